@@ -1,11 +1,35 @@
+import { playwright } from '@vitest/browser-playwright';
 import { defineConfig } from 'vitest/config';
+import { chromiumArgs, findChromium } from './tools/chromium.ts';
+
+const folders = '{src,art,server,tools,test}';
 
 export default defineConfig({
   test: {
-    include: ['{src,art,server,tools,test}/**/*.test.{ts,tsx}'],
-    exclude: ['**/*.browser.test.ts'],
-    environment: 'node',
-    pool: 'threads',
-    isolate: true,
+    projects: [
+      {
+        test: {
+          name: 'node',
+          include: [`${folders}/**/*.test.{ts,tsx}`],
+          exclude: ['**/*.browser.test.ts'],
+          environment: 'node',
+          pool: 'threads',
+        },
+      },
+      {
+        test: {
+          name: 'browser',
+          include: [`${folders}/**/*.browser.test.ts`],
+          browser: {
+            enabled: true,
+            headless: true,
+            screenshotFailures: false,
+            viewport: { width: 720, height: 1280 },
+            provider: playwright({ launchOptions: { executablePath: findChromium(), args: chromiumArgs } }),
+            instances: [{ browser: 'chromium' }],
+          },
+        },
+      },
+    ],
   },
 });

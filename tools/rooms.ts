@@ -1,0 +1,23 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { dirname, join, relative, sep } from 'node:path';
+
+const root = join(import.meta.dirname, '..');
+
+/** Lowest first: a room imports itself and the rooms before it. */
+const rooms = ['engine', 'core', 'net', 'platform', 'ui', 'game', 'minigames', 'start'];
+
+/** Imports that reach up, or that take the renderer library past its own folder. */
+export function misplacedImports(): string[] {
+  const found: string[] = [];
+  for (const name of readdirSync(join(root, 'src'), { recursive: true, encoding: 'utf8' })) {
+    const own = rooms.indexOf(name.split(sep)[0]);
+    if (own < 0 || !name.endsWith('.ts') || /\.test\.ts$|(^|\/)(server|art)\.ts$/.test(name)) continue;
+    const file = join(root, 'src', name);
+    for (const [, path] of readFileSync(file, 'utf8').matchAll(/^\s*(?:import|export)\b[^'"]*?from ['"]([^'"]+)['"]/gm)) {
+      const other = path.startsWith('.') ? relative(join(root, 'src'), join(dirname(file), path)).split(sep)[0] : '';
+      if (rooms.indexOf(other) > own) found.push(`src/${name} imports ${path}`);
+      if (path.startsWith('pixi.js') && !name.startsWith(join('engine', 'display'))) found.push(`src/${name} imports ${path}`);
+    }
+  }
+  return found;
+}

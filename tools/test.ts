@@ -1,0 +1,48 @@
+import { spawn } from 'node:child_process';
+import { join } from 'node:path';
+import { startVitest } from 'vitest/node';
+import { generate } from './generate';
+import { misplacedImports } from './rooms';
+
+// `npm test`, or `npm test -- <folder>` for the tests of one feature.
+const folders = process.argv.slice(2);
+const root = join(import.meta.dirname, '..');
+
+await generate();
+
+let passed = 0;
+let failed = 0;
+function report(name: string, trouble: string) {
+  if (trouble) {
+    failed++;
+    console.log(`\n${name}:\n${trouble}`);
+  } else passed++;
+}
+
+const checks = [
+  run('Types', 'tsc', []),
+  run('Format and lint', 'biome', ['check', '--reporter=concise', ...(folders.length ? folders : ['.'])]),
+];
+const vitest = await startVitest('test', folders, { watch: false, passWithNoTests: true });
+for (const module of vitest.state.getTestModules()) {
+  for (const error of module.errors()) report(module.moduleId, error.message);
+  for (const test of module.children.allTests())
+    test.result().state === 'failed' ? failed++ : test.result().state === 'passed' && passed++;
+}
+for (const error of vitest.state.getUnhandledErrors()) report('Unhandled error', String((error as Error).stack ?? error));
+await vitest.close();
+for (const check of await Promise.all(checks)) report(...check);
+report('Imports between rooms', misplacedImports().join('\n'));
+
+console.log(`\n${passed} passed, ${failed} failed`);
+process.exit(failed ? 1 : 0);
+
+function run(name: string, command: string, args: string[]): Promise<[string, string]> {
+  return new Promise(done => {
+    const child = spawn(join(root, 'node_modules', '.bin', command), args, { cwd: root });
+    let output = '';
+    child.stdout.on('data', data => (output += data));
+    child.stderr.on('data', data => (output += data));
+    child.on('close', code => done([name, code ? output || `${command} ended with ${code}` : '']));
+  });
+}
