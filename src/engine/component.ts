@@ -1,0 +1,147 @@
+import { Event, type Press } from './event';
+import type { Fn } from './events';
+import type { Sprite } from './sprite';
+import { timer } from './timers';
+import { Tween } from './tween';
+
+/** Behaviour attached to a node. Only the hooks that a class overrides cost anything. */
+export class Component {
+  /** Set by the attaching. */
+  declare owner: Sprite;
+
+  private $enabled = true;
+  private $awake = false;
+  private $running = false;
+  private $destroyed = false;
+  $started = false;
+
+  /** Once in its life, when its node first comes onto the stage with all properties set. */
+  onAwake(): void {}
+  onEnable(): void {}
+  /** Before the first update. */
+  onStart(): void {}
+  onUpdate(): void {}
+  onDisable(): void {}
+  onDestroy(): void {}
+
+  onMouseDown(_press: Press): void {}
+  onMouseMove(_press: Press): void {}
+  onMouseUp(_press: Press): void {}
+  onClick(_press: Press): void {}
+  onMouseOver(_press: Press): void {}
+  onMouseOut(_press: Press): void {}
+
+  get enabled(): boolean {
+    return this.$enabled;
+  }
+
+  set enabled(value: boolean) {
+    this.$enabled = value;
+    this.$refresh();
+  }
+
+  get destroyed(): boolean {
+    return this.$destroyed;
+  }
+
+  destroy(): void {
+    if (this.$destroyed) return;
+    this.$destroyed = true;
+    this.$refresh();
+    const owner: Sprite | undefined = this.owner;
+    if (owner) owner.$components = owner.$components.filter(component => component !== this);
+    if (this.$awake) this.onDestroy();
+    timer.clearAll(this);
+    Tween.clearAll(this);
+  }
+
+  /** Wakes, enables or disables the component as its node and its own switches demand. */
+  $refresh(): void {
+    const owner: Sprite | undefined = this.owner;
+    if (!owner) return;
+    if (owner.$entered && !this.$awake && !this.$destroyed) {
+      this.$awake = true;
+      this.onAwake();
+    }
+    const run = this.$awake && this.$enabled && !this.$destroyed && owner.$entered && isActive(owner);
+    if (run === this.$running) return;
+    this.$running = run;
+    const traits = traitsOf(this);
+    if (run) {
+      if (traits.steps) running.push(this);
+      for (const [type, fn] of traits.pointer) owner.hook(type, this, fn);
+      this.onEnable();
+    } else {
+      if (traits.steps) running[running.indexOf(this)] = null;
+      for (const [type, fn] of traits.pointer) owner.unhook(type, this, fn);
+      this.onDisable();
+    }
+  }
+}
+
+const pointerHooks = [
+  [Event.MOUSE_DOWN, 'onMouseDown'],
+  [Event.MOUSE_MOVE, 'onMouseMove'],
+  [Event.MOUSE_UP, 'onMouseUp'],
+  [Event.CLICK, 'onClick'],
+  [Event.MOUSE_OVER, 'onMouseOver'],
+  [Event.MOUSE_OUT, 'onMouseOut'],
+] as const;
+
+interface Traits {
+  steps: boolean;
+  pointer: [type: string, fn: Fn][];
+}
+
+const traitsByClass = new Map<Function, Traits>();
+
+function traitsOf(component: Component): Traits {
+  const type = component.constructor;
+  let traits = traitsByClass.get(type);
+  if (traits === undefined) {
+    const base = Component.prototype;
+    traits = {
+      steps: component.onUpdate !== base.onUpdate || component.onStart !== base.onStart,
+      pointer: pointerHooks.filter(([, hook]) => component[hook] !== base[hook]).map(([event, hook]) => [event, component[hook]]),
+    };
+    traitsByClass.set(type, traits);
+  }
+  return traits;
+}
+
+function isActive(node: Sprite): boolean {
+  for (let at: Sprite | null = node; at !== null; at = at.$parent) if (!at.$active) return false;
+  return true;
+}
+
+/** Those with something to do in a step, in the order of their enabling; a place is emptied when its component stops. */
+const running: (Component | null)[] = [];
+
+export function updateComponents(): void {
+  const count = running.length;
+  for (let i = 0; i < count; i++) {
+    const component = running[i];
+    if (component === null) continue;
+    if (!component.$started) {
+      component.$started = true;
+      component.onStart();
+      if (running[i] !== component) continue;
+    }
+    component.onUpdate();
+  }
+  let kept = 0;
+  for (const component of running) if (component !== null) running[kept++] = component;
+  running.length = kept;
+}
+
+export function componentsEntered(node: Sprite): void {
+  for (const component of node.$components) component.$refresh();
+}
+
+export const componentsLeft = componentsEntered;
+
+/** After a change of `active`: the node's own components, then those below. */
+export function refreshComponents(node: Sprite): void {
+  for (const component of node.$components) component.$refresh();
+  for (const child of node.$children.slice()) refreshComponents(child);
+}

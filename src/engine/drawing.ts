@@ -1,0 +1,169 @@
+import type { Texture } from './texture';
+
+export type DrawCommand =
+  | {
+      kind: 'rect';
+      x: number;
+      y: number;
+      w: number;
+      h: number;
+      radius: number;
+      fill: string | null;
+      line: string | null;
+      lineWidth: number;
+    }
+  | { kind: 'circle'; x: number; y: number; r: number; fill: string | null; line: string | null; lineWidth: number }
+  | { kind: 'polygon'; x: number; y: number; points: number[]; fill: string | null; line: string | null; lineWidth: number }
+  | {
+      kind: 'pie';
+      x: number;
+      y: number;
+      r: number;
+      startAngle: number;
+      endAngle: number;
+      fill: string | null;
+      line: string | null;
+      lineWidth: number;
+    }
+  | { kind: 'polyline'; x: number; y: number; points: number[]; line: string; lineWidth: number }
+  | { kind: 'picture'; texture: Texture | string; x: number; y: number; w: number | undefined; h: number | undefined }
+  | {
+      kind: 'part';
+      texture: Texture | string;
+      sx: number;
+      sy: number;
+      sw: number;
+      sh: number;
+      x: number;
+      y: number;
+      w: number;
+      h: number;
+    };
+
+/** A node's own drawing: a list of commands that the display reads. */
+export class Drawing {
+  readonly commands: readonly DrawCommand[] = [];
+
+  constructor(private readonly changed: () => void = () => {}) {}
+
+  clear(): this {
+    if (this.commands.length > 0) {
+      (this.commands as DrawCommand[]).length = 0;
+      this.changed();
+    }
+    return this;
+  }
+
+  rect(
+    x: number,
+    y: number,
+    w: number,
+    h: number,
+    fill: string | null,
+    line: string | null = null,
+    lineWidth = 1,
+    radius = 0,
+  ): this {
+    return this.add({ kind: 'rect', x, y, w, h, radius, fill, line, lineWidth });
+  }
+
+  circle(x: number, y: number, r: number, fill: string | null, line: string | null = null, lineWidth = 1): this {
+    return this.add({ kind: 'circle', x, y, r, fill, line, lineWidth });
+  }
+
+  polygon(x: number, y: number, points: number[], fill: string | null, line: string | null = null, lineWidth = 1): this {
+    return this.add({ kind: 'polygon', x, y, points, fill, line, lineWidth });
+  }
+
+  /** Degrees clockwise, 270 is up. A start above the end goes on through 360. */
+  pie(
+    x: number,
+    y: number,
+    r: number,
+    startAngle: number,
+    endAngle: number,
+    fill: string | null,
+    line: string | null = null,
+    lineWidth = 1,
+  ): this {
+    return this.add({ kind: 'pie', x, y, r, startAngle, endAngle, fill, line, lineWidth });
+  }
+
+  line(x1: number, y1: number, x2: number, y2: number, line: string, lineWidth = 1): this {
+    return this.polyline(0, 0, [x1, y1, x2, y2], line, lineWidth);
+  }
+
+  polyline(x: number, y: number, points: number[], line: string, lineWidth = 1): this {
+    return this.add({ kind: 'polyline', x, y, points, line, lineWidth });
+  }
+
+  /** Without a size the picture has its own. */
+  picture(texture: Texture | string, x = 0, y = 0, w?: number, h?: number): this {
+    return this.add({ kind: 'picture', texture, x, y, w, h });
+  }
+
+  /** A part of a picture, stretched over a rectangle. */
+  part(
+    texture: Texture | string,
+    sx: number,
+    sy: number,
+    sw: number,
+    sh: number,
+    x: number,
+    y: number,
+    w: number,
+    h: number,
+  ): this {
+    return this.add({ kind: 'part', texture, sx, sy, sw, sh, x, y, w, h });
+  }
+
+  /** Whether a shape or picture of the drawing covers the point; lines cover nothing. */
+  hit(x: number, y: number): boolean {
+    return this.commands.some(command => covers(command, x - command.x, y - command.y));
+  }
+
+  private add(command: DrawCommand): this {
+    (this.commands as DrawCommand[]).push(command);
+    this.changed();
+    return this;
+  }
+}
+
+/** The point is relative to the command's own place. */
+function covers(command: DrawCommand, x: number, y: number): boolean {
+  switch (command.kind) {
+    case 'rect':
+    case 'picture':
+    case 'part':
+      return x >= 0 && y >= 0 && x < (command.w ?? 0) && y < (command.h ?? 0);
+    case 'circle':
+      return x * x + y * y <= command.r * command.r;
+    case 'pie':
+      return x * x + y * y <= command.r * command.r && inSector(x, y, command.startAngle, command.endAngle);
+    case 'polygon':
+      return inPolygon(x, y, command.points);
+    case 'polyline':
+      return false;
+  }
+}
+
+function inSector(x: number, y: number, start: number, end: number): boolean {
+  const sweep = end - start;
+  if (Math.abs(sweep) >= 360) return true;
+  const angle = (Math.atan2(y, x) * 180) / Math.PI;
+  return turn(angle - start) <= turn(sweep);
+}
+
+/** An angle within 0 to 360. */
+function turn(degrees: number): number {
+  return ((degrees % 360) + 360) % 360;
+}
+
+function inPolygon(x: number, y: number, points: readonly number[]): boolean {
+  let inside = false;
+  for (let i = 0, j = points.length - 2; i < points.length; j = i, i += 2) {
+    const [x1, y1, x2, y2] = [points[i], points[i + 1], points[j], points[j + 1]];
+    if (y1 > y !== y2 > y && x < ((x2 - x1) * (y - y1)) / (y2 - y1) + x1) inside = !inside;
+  }
+  return inside;
+}

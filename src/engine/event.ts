@@ -1,0 +1,77 @@
+import type { Sprite } from './sprite';
+
+export const Event = {
+  MOUSE_DOWN: 'mousedown',
+  MOUSE_MOVE: 'mousemove',
+  MOUSE_UP: 'mouseup',
+  CLICK: 'click',
+  MOUSE_OVER: 'mouseover',
+  MOUSE_OUT: 'mouseout',
+  DRAG_START: 'dragstart',
+  DRAG_MOVE: 'dragmove',
+  DRAG_END: 'dragend',
+  KEY_DOWN: 'keydown',
+  KEY_UP: 'keyup',
+  /** The node entered the stage. */
+  DISPLAY: 'display',
+  /** The node left the stage. */
+  UNDISPLAY: 'undisplay',
+  RESIZE: 'resize',
+  VISIBILITY_CHANGE: 'visibilitychange',
+  FOCUS: 'focus',
+  BLUR: 'blur',
+  INPUT: 'input',
+  ENTER: 'enter',
+  CHANGE: 'change',
+  LINK: 'link',
+  CELL_MOUSE: 'cellmouse',
+  LOADED: 'loaded',
+  LOAD_ERROR: 'loaderror',
+  PLAYED: 'played',
+  STOPPED: 'stopped',
+  ENDED: 'ended',
+  LABEL: 'label',
+  ROUND: 'round',
+} as const;
+
+export type EventType = (typeof Event)[keyof typeof Event];
+
+const pointerTypes: ReadonlySet<string> = new Set([
+  Event.MOUSE_DOWN,
+  Event.MOUSE_MOVE,
+  Event.MOUSE_UP,
+  Event.CLICK,
+  Event.MOUSE_OVER,
+  Event.MOUSE_OUT,
+]);
+
+export function isPointerEvent(type: string): boolean {
+  return pointerTypes.has(type);
+}
+
+/** What a pointer or key listener is given. */
+export class Press {
+  currentTarget: Sprite;
+  /** Whether the press became a drag; told by the release. */
+  dragged = false;
+  stopped = false;
+  key?: string;
+  code?: string;
+  shift?: boolean;
+  ctrl?: boolean;
+  alt?: boolean;
+
+  constructor(
+    public type: string,
+    public target: Sprite,
+    public stageX = 0,
+    public stageY = 0,
+  ) {
+    this.currentTarget = target;
+  }
+
+  /** Ends the climb: the ancestors of the present node do not hear of it. */
+  stop(): void {
+    this.stopped = true;
+  }
+}

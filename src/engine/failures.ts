@@ -1,0 +1,13 @@
+const failures: unknown[] = [];
+
+/** Keeps an error of one callback, so that the others of the step run all the same. */
+export function failed(error: unknown): void {
+  failures.push(error);
+}
+
+/** Throws what went wrong since the last call. */
+export function throwFailures(): void {
+  if (failures.length === 0) return;
+  const errors = failures.splice(0);
+  throw errors.length === 1 ? errors[0] : new AggregateError(errors, errors.map(String).join('\n'));
+}

@@ -1,0 +1,71 @@
+export class Point {
+  constructor(
+    public x = 0,
+    public y = 0,
+  ) {}
+
+  set(x: number, y: number): this {
+    this.x = x;
+    this.y = y;
+    return this;
+  }
+}
+
+export class Rect {
+  constructor(
+    public x = 0,
+    public y = 0,
+    public width = 0,
+    public height = 0,
+  ) {}
+
+  get right(): number {
+    return this.x + this.width;
+  }
+
+  get bottom(): number {
+    return this.y + this.height;
+  }
+
+  contains(x: number, y: number): boolean {
+    return x >= this.x && y >= this.y && x < this.x + this.width && y < this.y + this.height;
+  }
+}
+
+/** x' = a·x + c·y + tx, y' = b·x + d·y + ty */
+export class Matrix {
+  constructor(
+    public a = 1,
+    public b = 0,
+    public c = 0,
+    public d = 1,
+    public tx = 0,
+    public ty = 0,
+  ) {}
+
+  apply(point: Point): Point {
+    const { x, y } = point;
+    return point.set(this.a * x + this.c * y + this.tx, this.b * x + this.d * y + this.ty);
+  }
+
+  /** The way back. A matrix that flattens everything leads to the origin. */
+  applyInverse(point: Point): Point {
+    const det = this.a * this.d - this.b * this.c;
+    if (det === 0) return point.set(0, 0);
+    const x = point.x - this.tx;
+    const y = point.y - this.ty;
+    return point.set((this.d * x - this.c * y) / det, (this.a * y - this.b * x) / det);
+  }
+
+  /** This matrix, then the outer one. */
+  append(outer: Matrix): this {
+    const { a, b, c, d, tx, ty } = this;
+    this.a = outer.a * a + outer.c * b;
+    this.b = outer.b * a + outer.d * b;
+    this.c = outer.a * c + outer.c * d;
+    this.d = outer.b * c + outer.d * d;
+    this.tx = outer.a * tx + outer.c * ty + outer.tx;
+    this.ty = outer.b * tx + outer.d * ty + outer.ty;
+    return this;
+  }
+}

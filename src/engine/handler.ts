@@ -1,0 +1,33 @@
+import { call, type Fn } from './events';
+
+/** A call kept for later. One that is for `once` is spent by its first run. */
+export class Handler {
+  constructor(
+    public owner: unknown,
+    public fn: Fn | null,
+    public args: unknown[] | null = null,
+    public once = false,
+  ) {}
+
+  static create(owner: unknown, fn: Fn, args: unknown[] | null = null, once = true): Handler {
+    return new Handler(owner, fn, args, once);
+  }
+
+  run(): unknown {
+    return this.runWith(undefined);
+  }
+
+  runWith(data: unknown): unknown {
+    const { owner, fn, args } = this;
+    if (fn === null) return undefined;
+    if (this.once) this.clear();
+    return call(fn, owner, args, data);
+  }
+
+  clear(): this {
+    this.owner = null;
+    this.fn = null;
+    this.args = null;
+    return this;
+  }
+}

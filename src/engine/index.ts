@@ -1,0 +1,17 @@
+export { Change } from './change';
+export { clock, runFrame, step } from './clock';
+export { Component } from './component';
+export { type DrawCommand, Drawing } from './drawing';
+export { Ease, type EaseFn, type EaseName, easeNamed } from './ease';
+export { Event, type EventType, Press } from './event';
+export { EventSource, type Fn } from './events';
+export { ColourFilter } from './filters';
+export { Matrix, Point, Rect } from './geometry';
+export { Handler } from './handler';
+export { pool } from './pool';
+export { type Bitmap2D, type Ports, ports, setPorts } from './ports';
+export { Box, type Size, Sprite } from './sprite';
+export { type ScaleMode, type Stage, stage } from './stage';
+export { storage } from './storage';
+export { timer } from './timers';
+export { Tween } from './tween';
