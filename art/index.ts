@@ -1,0 +1,38 @@
+import { existsSync, readdirSync } from 'node:fs';
+import { join } from 'node:path';
+import { pathToFileURL } from 'node:url';
+import './pictures';
+import { type Found, find } from './rules';
+
+export type { Art } from './kit';
+export { namedAddresses } from './rules';
+
+const source = join(import.meta.dirname, '../src');
+for (const room of ['game', 'minigames'])
+  for (const feature of readdirSync(join(source, room)).sort()) {
+    const file = join(source, room, feature, 'art.ts');
+    if (existsSync(file)) await import(pathToFileURL(file).href);
+  }
+
+const found = new Map<string, Found>();
+
+/** The picture of an address, like `res/image/com/equipment/101.png`. Its size is known without drawing it. */
+export const artFor = (address: string) => lookUp(address).art;
+
+function lookUp(address: string): Found {
+  const short = address.replace(/^res\/image\//, '');
+  let result = found.get(short);
+  if (!result) {
+    // A language without a picture of its own has the Chinese one.
+    result = find(short.replace(/^(?!com\/|cn\/|res\/|assets\/)\w+\//, 'cn/'))!;
+    found.set(short, result);
+  }
+  return result;
+}
+
+/** The atlas that holds a picture; none for large pictures, photographs and the thousands addressed by number. */
+export function atlasOf(address: string): string | null {
+  const { art, numbered } = lookUp(address);
+  const single = numbered || art.width > 512 || art.height > 512 || address.endsWith('.jpg');
+  return single ? null : address.replace(/\/[^/]+$/, '.atlas');
+}

@@ -1,0 +1,6 @@
+export * from './colours';
+export * from './frames';
+export * from './icons';
+export * from './ink';
+export * from './letters';
+export * from './picture';

@@ -1,0 +1,2 @@
+import './fallback';
+import './house';

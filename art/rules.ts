@@ -1,0 +1,73 @@
+import type { Art } from './kit/picture';
+
+type Names<P extends string> = P extends `${string}{${infer Name}}${infer Rest}`
+  ? (Name extends `${infer Word}:${string}` ? Word : Name) | Names<Rest>
+  : never;
+
+interface Rule {
+  pattern: string;
+  test: RegExp;
+  draw(values: Record<string, string>): Art;
+}
+
+const rules = new Map<string, Rule>();
+let sorted: Rule[] | null = null;
+
+/**
+ * Says how the pictures of an address pattern look. Addresses stand below res/image/.
+ * `{name}` is any text, `{name:a|b}` and `{name:1-6}` are closed lists, and `**` at the start is any folder.
+ */
+export function rule<const P extends string>(pattern: P, draw: (values: Record<Names<P>, string>) => Art): void {
+  const source = pattern
+    .split(/(\*\*|\{[^}]+\})/)
+    .map(part => {
+      if (part === '**') return '.+';
+      if (!part.startsWith('{')) return part.replace(/[.+*?^$()[\]\\|]/g, '\\$&');
+      const [name, list] = part.slice(1, -1).split(':');
+      return `(?<${name}>${list === undefined ? '[^/]+' : choices(list).join('|')})`;
+    })
+    .join('');
+  rules.set(pattern, { pattern, test: new RegExp(`^${source}$`), draw });
+  sorted = null;
+}
+
+function choices(list: string): string[] {
+  return list.split('|').flatMap(part => {
+    const range = /^(\d+)-(\d+)$/.exec(part);
+    if (!range) return part;
+    const first = Number(range[1]);
+    return Array.from({ length: Number(range[2]) - first + 1 }, (_, i) => String(first + i));
+  });
+}
+
+/** A rule for any folder yields to those for one; then the longer fixed text wins, then the closed list. */
+function weight({ pattern }: Rule): number {
+  const fixed = pattern.replace(/\{[^}]+\}|\*\*/g, '').length;
+  return fixed * 2 + (/\{[^}:]+\}/.test(pattern) ? 0 : 1) - (pattern.startsWith('**') ? 1000 : 0);
+}
+
+export interface Found {
+  art: Art;
+  /** The file name is a bare number that an open pattern took: one of thousands, and no part of an atlas. */
+  numbered: boolean;
+}
+
+export function find(address: string): Found | null {
+  sorted ??= [...rules.values()].sort((a, b) => weight(b) - weight(a));
+  for (const { pattern, test, draw } of sorted) {
+    const match = test.exec(address);
+    if (match)
+      return { art: draw({ ...match.groups }), numbered: /\{[^}:]+\}\.\w+$/.test(pattern) && /\/\d+\.\w+$/.test(address) };
+  }
+  return null;
+}
+
+/** Every address that the rules name in full. */
+export function namedAddresses(): string[] {
+  return [...rules.keys()].filter(pattern => !/\*\*|\{[^}:]+\}/.test(pattern)).flatMap(expand);
+}
+
+function expand(pattern: string): string[] {
+  const part = /\{\w+:([^}]*)\}/.exec(pattern);
+  return part ? choices(part[1]).flatMap(choice => expand(pattern.replace(part[0], choice))) : [pattern];
+}

@@ -1,0 +1,55 @@
+// `npx tsx tools/resources/sheet.ts <address or part of a pattern> ... [--out file.png] [--zoom 1]`
+import { parseArgs } from 'node:util';
+import sharp from 'sharp';
+import { artFor, namedAddresses } from '../../art';
+import { paint } from './draw';
+
+const { values, positionals } = parseArgs({
+  allowPositionals: true,
+  options: {
+    out: { type: 'string', default: 'sheet.png' },
+    zoom: { type: 'string', default: '1' },
+    back: { type: 'string', default: '#b9a27c' },
+    width: { type: 'string', default: '1200' },
+  },
+});
+const zoom = Number(values.zoom);
+const addresses = positionals.flatMap(expand);
+
+/** `com/head/{1..20}.png` and `com/common/*` are written by the shell or here; a plain word takes every named address with it. */
+function expand(word: string): string[] {
+  const range = /\{(\d+)\.\.(\d+)\}/.exec(word);
+  if (range) {
+    const first = Number(range[1]);
+    return Array.from({ length: Number(range[2]) - first + 1 }, (_, i) => word.replace(range[0], String(first + i))).flatMap(
+      expand,
+    );
+  }
+  return /\.\w+$/.test(word) ? [word] : namedAddresses().filter(address => address.includes(word));
+}
+
+const gap = 10;
+const width = Number(values.width);
+const placed: { input: Buffer; left: number; top: number }[] = [];
+let left = gap;
+let top = gap;
+let row = 0;
+for (const address of addresses) {
+  const drawing = await paint(artFor(address), zoom);
+  const { data, info } = await drawing.png().toBuffer({ resolveWithObject: true });
+  if (left + info.width + gap > width && left > gap) {
+    left = gap;
+    top += row + gap;
+    row = 0;
+  }
+  placed.push({ input: data, left, top });
+  left += info.width + gap;
+  row = Math.max(row, info.height);
+}
+await sharp({
+  create: { width: Math.max(width, ...placed.map(p => p.left)), height: top + row + gap, channels: 4, background: values.back },
+})
+  .composite(placed)
+  .png()
+  .toFile(values.out);
+console.log(`${addresses.length} pictures: ${values.out}`);
