@@ -169,14 +169,14 @@ states('subtab', 96, 48, on =>
 
 const tick = (x: number, y: number, k: number) =>
   at(x, y, line('M0 10L10 20L28 -4', '#0e3a24', 10) + line('M0 10L10 20L28 -4', '#6fd39b', 5.5), k);
-states('check', 44, 44, on =>
+states('check', 64, 44, on =>
   [
     box(3, 3, 38, 38, 9, fade('#d9c294', '#fbf2dc'), C.text, 2.6),
     box(6.4, 6.4, 31.2, 31.2, 6, 'none', C.paper3, 1.6),
     on ? tick(9, 15, 0.95) : '',
   ].join(''),
 );
-states('radio', 44, 44, on =>
+states('radio', 64, 44, on =>
   [
     `<circle cx="22" cy="22" r="18.5" fill="${fade('#d9c294', '#fbf2dc')}" stroke="${C.text}" stroke-width="2.6"/><circle cx="22" cy="22" r="15" fill="none" stroke="${C.paper3}" stroke-width="1.6"/>`,
     on
