@@ -5,7 +5,7 @@ import './pictures';
 import { type Found, find } from './rules';
 
 export type { Art } from './kit';
-export { namedAddresses } from './rules';
+export { namedAddresses, numberedAddresses } from './rules';
 
 const source = join(import.meta.dirname, '../src');
 for (const room of ['game', 'minigames'])

@@ -8,6 +8,7 @@ interface Rule {
   pattern: string;
   test: RegExp;
   draw(values: Record<string, string>): Art;
+  ids?: () => Iterable<string | number>;
 }
 
 const rules = new Map<string, Rule>();
@@ -16,8 +17,13 @@ let sorted: Rule[] | null = null;
 /**
  * Says how the pictures of an address pattern look. Addresses stand below res/image/.
  * `{name}` is any text, `{name:a|b}` and `{name:1-6}` are closed lists, and `**` at the start is any folder.
+ * `ids` are the values of the one open name that the game's own world has: a full build draws these ahead.
  */
-export function rule<const P extends string>(pattern: P, draw: (values: Record<Names<P>, string>) => Art): void {
+export function rule<const P extends string>(
+  pattern: P,
+  draw: (values: Record<Names<P>, string>) => Art,
+  ids?: () => Iterable<string | number>,
+): void {
   const source = pattern
     .split(/(\*\*|\{[^}]+\})/)
     .map(part => {
@@ -27,7 +33,7 @@ export function rule<const P extends string>(pattern: P, draw: (values: Record<N
       return `(?<${name}>${list === undefined ? '[^/]+' : choices(list).join('|')})`;
     })
     .join('');
-  rules.set(pattern, { pattern, test: new RegExp(`^${source}$`), draw });
+  rules.set(pattern, { pattern, test: new RegExp(`^${source}$`), draw, ids });
   sorted = null;
 }
 
@@ -65,6 +71,13 @@ export function find(address: string): Found | null {
 /** Every address that the rules name in full. */
 export function namedAddresses(): string[] {
   return [...rules.keys()].filter(pattern => !/\*\*|\{[^}:]+\}/.test(pattern)).flatMap(expand);
+}
+
+/** Every address of the thousands that differ by a number, as far as the rules know their numbers. */
+export function numberedAddresses(): string[] {
+  return [...rules.values()].flatMap(({ pattern, ids }) =>
+    ids ? Array.from(ids(), id => pattern.replace(/\{[^}:]+\}/, String(id))).flatMap(expand) : [],
+  );
 }
 
 function expand(pattern: string): string[] {

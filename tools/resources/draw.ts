@@ -1,7 +1,7 @@
 import { createRequire } from 'node:module';
 import { renderAsync } from '@resvg/resvg-js';
-import sharp, { type Sharp } from 'sharp';
-import type { Art } from '../../art/kit';
+import sharp from 'sharp';
+import type { Pixels } from './atlas';
 
 const fonts = {
   loadSystemFonts: false,
@@ -9,9 +9,13 @@ const fonts = {
   defaultFontFamily: 'Noto Serif SC',
 };
 
-/** The picture as pixels, ready to be encoded or laid onto a page. */
-export async function paint(art: Art, scale: number): Promise<Sharp> {
-  const svg = art.svg(scale);
+export async function draw(svg: string): Promise<Pixels> {
   const { pixels, width, height } = await renderAsync(svg, { font: svg.includes('<text') ? fonts : { loadSystemFonts: false } });
-  return sharp(pixels, { raw: { width, height, channels: 4, premultiplied: true } });
+  return { width, height, data: pixels };
+}
+
+export function encode({ data, width, height }: Pixels, kind: 'jpg' | 'png' | 'few colours'): Promise<Buffer> {
+  const image = sharp(data, { raw: { width, height, channels: 4, premultiplied: true } });
+  if (kind === 'jpg') return image.flatten().jpeg({ quality: 84, chromaSubsampling: '4:4:4', mozjpeg: true }).toBuffer();
+  return image.png(kind === 'png' ? { compressionLevel: 9 } : { palette: true, quality: 95, effort: 7 }).toBuffer();
 }

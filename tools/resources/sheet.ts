@@ -2,7 +2,7 @@
 import { parseArgs } from 'node:util';
 import sharp from 'sharp';
 import { artFor, namedAddresses } from '../../art';
-import { paint } from './draw';
+import { draw, encode } from './draw';
 
 const { values, positionals } = parseArgs({
   allowPositionals: true,
@@ -35,16 +35,15 @@ let left = gap;
 let top = gap;
 let row = 0;
 for (const address of addresses) {
-  const drawing = await paint(artFor(address), zoom);
-  const { data, info } = await drawing.png().toBuffer({ resolveWithObject: true });
-  if (left + info.width + gap > width && left > gap) {
+  const drawing = await draw(artFor(address).svg(zoom));
+  if (left + drawing.width + gap > width && left > gap) {
     left = gap;
     top += row + gap;
     row = 0;
   }
-  placed.push({ input: data, left, top });
-  left += info.width + gap;
-  row = Math.max(row, info.height);
+  placed.push({ input: await encode(drawing, 'png'), left, top });
+  left += drawing.width + gap;
+  row = Math.max(row, drawing.height);
 }
 await sharp({
   create: { width: Math.max(width, ...placed.map(p => p.left)), height: top + row + gap, channels: 4, background: values.back },
