@@ -1,0 +1,8 @@
+import { upper } from '../core/upper';
+import { requests } from '../generated/net/requests';
+import { connection } from './connection';
+
+/** The connection's state and one function for each message that the client sends. */
+export const Msg = Object.assign(connection, requests);
+
+upper.Msg = Msg;
