@@ -10,7 +10,8 @@ export interface Ports {
   /** Rejects when there is no such file. */
   fetch(address: string, kind: 'text' | 'bytes'): Promise<string | ArrayBuffer>;
   picture(address: string): Promise<Bitmap2D>;
-  font(family: string, address: string): Promise<void>;
+  /** Adds one weight of a family: 400 is normal, 700 bold. */
+  font(family: string, address: string, weight: number): Promise<void>;
   /** Asked only for characters outside the width tables. */
   measureChar(font: string, size: number, char: string): number | null;
   /** Wall clock in ms. */

@@ -1,0 +1,135 @@
+import type { Size } from '../sprite';
+import { fonts } from './fonts';
+import { layOutText, type TextLayout } from './textLayout';
+import { parsePadding, TextNode, textProperties } from './textNode';
+
+/** Text of one look. */
+export class Label extends TextNode {
+  /** Labels, captions of buttons and prompts of inputs pass through here: the language table takes its place. */
+  static translate: (text: string) => string = text => text;
+
+  /** Empty for the default font. */
+  declare font: string;
+  declare fontSize: number;
+  declare color: string;
+  declare bold: boolean;
+  declare italic: boolean;
+  declare underline: boolean;
+  /** Width of the outline. */
+  declare stroke: number;
+  declare strokeColor: string;
+  declare align: 'left' | 'center' | 'right';
+  declare valign: 'top' | 'middle' | 'bottom';
+  /** Breaks lines that are wider than the label's written width. */
+  declare wordWrap: boolean;
+  /** Between two lines. */
+  declare leading: number;
+  /** "top,right,bottom,left" */
+  declare padding: string;
+  /** How far a text with `overflow` "scroll" is scrolled. */
+  declare scrollX: number;
+  declare scrollY: number;
+
+  private $text = '';
+  private $overflow: 'visible' | 'hidden' | 'scroll' = 'visible';
+
+  constructor(text: string | number = '') {
+    super();
+    this.text = text;
+  }
+
+  get text(): string {
+    return this.$text;
+  }
+
+  set text(value: string | number) {
+    const text = String(value ?? '');
+    if (text === this.$text) return;
+    this.$text = text;
+    this.relayout();
+  }
+
+  /** What to do with text beyond a written size: show it, cut it off, or keep it on its lines to be scrolled. */
+  get overflow(): 'visible' | 'hidden' | 'scroll' {
+    return this.$overflow;
+  }
+
+  set overflow(value: 'visible' | 'hidden' | 'scroll') {
+    if (value === this.$overflow) return;
+    this.$overflow = value;
+    this.clip = value !== 'visible';
+    this.relayout();
+  }
+
+  get textWidth(): number {
+    return this.layout.width;
+  }
+
+  get textHeight(): number {
+    return this.layout.height;
+  }
+
+  /** For subclasses: the text as it is shown. */
+  protected shownText(): string {
+    return Label.translate(this.$text);
+  }
+
+  protected override measureNatural(): Size {
+    const [top, right, bottom, left] = parsePadding(this.padding);
+    return { width: this.layout.width + left + right, height: this.layout.height + top + bottom };
+  }
+
+  protected override layOut(): TextLayout {
+    const [top, right, bottom, left] = parsePadding(this.padding);
+    const scrolls = this.$overflow === 'scroll';
+    const look = {
+      font: fonts.resolve(this.font),
+      size: this.fontSize,
+      color: this.color || '#000000',
+      bold: this.bold,
+      italic: this.italic,
+      underline: this.underline,
+      stroke: this.stroke,
+      strokeColor: this.strokeColor || '#000000',
+    };
+    const frame = {
+      width: this.widthSet ? Math.max(this.width - left - right, 0) : undefined,
+      height: this.heightSet ? Math.max(this.height - top - bottom, 0) : undefined,
+      wrap: this.wordWrap && !scrolls,
+      align: this.align,
+      valign: this.valign,
+      leading: this.leading,
+      cut: this.$overflow !== 'visible',
+    };
+    const layout = layOutText([{ text: this.shownText(), look }], frame);
+    const x = left - (scrolls ? clamp(this.scrollX, layout.width - (frame.width ?? layout.width)) : 0);
+    const y = top - (scrolls ? clamp(this.scrollY, layout.height - (frame.height ?? layout.height)) : 0);
+    for (const run of layout.runs) {
+      run.x += x;
+      run.y += y;
+    }
+    return layout;
+  }
+}
+
+function clamp(scrolled: number, most: number): number {
+  return Math.max(0, Math.min(scrolled, most));
+}
+
+textProperties(Label, {
+  font: '',
+  fontSize: 22,
+  color: '#000000',
+  bold: false,
+  italic: false,
+  underline: false,
+  stroke: 0,
+  strokeColor: '#000000',
+  align: 'left',
+  valign: 'top',
+  wordWrap: false,
+  leading: 0,
+  padding: '',
+  scrollX: 0,
+  scrollY: 0,
+});

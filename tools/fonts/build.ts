@@ -1,0 +1,94 @@
+import { createHash } from 'node:crypto';
+import { existsSync, mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
+import { dirname, join } from 'node:path';
+import { Worker } from 'node:worker_threads';
+import opentype from 'opentype.js';
+import type { FontFace } from '../../src/engine/text/fonts';
+import { isWide } from '../../src/engine/text/wide';
+import { charactersInUse, traditionalForms } from './characters';
+
+const root = join(import.meta.dirname, '../..');
+const sources = 'node_modules/@expo-google-fonts/noto-serif-sc';
+const table = 'src/generated/fonts.ts';
+
+// The second name is the one under which the client asks for the traditional characters.
+const families = [
+  { name: 'NotoSerifSC', forms: (characters: string) => characters, weights: { 400: '400Regular', 700: '700Bold' } },
+  { name: 'NotoSansTC-Bold', forms: traditionalForms, weights: { 700: '700Bold' } },
+];
+
+/** Cuts the fonts down to the characters in use, and writes down their widths for measuring without a page. */
+export async function buildFonts(): Promise<void> {
+  const characters = charactersInUse();
+  const mark = `// ${hashOf(characters)}`;
+  const files = families.flatMap(({ name, weights }) => Object.keys(weights).map(weight => fileOf(name, weight)));
+  if (existsSync(join(root, table)) && read(table).startsWith(mark) && files.every(file => existsSync(join(root, file)))) return;
+
+  const fonts: Record<string, FontFace[]> = {};
+  await Promise.all(
+    families.map(async ({ name, forms, weights }) => {
+      const faces = Object.entries(weights).map(async ([weight, folder]) => {
+        const source = join(root, sources, folder, `NotoSerifSC_${folder}.ttf`);
+        const kept = forms(characters);
+        const { plain, packed } = await subset(source, kept);
+        const file = fileOf(name, weight);
+        write(file, packed);
+        return { weight: Number(weight), file, ...measuresOf(plain, kept) };
+      });
+      fonts[name] = await Promise.all(faces);
+    }),
+  );
+  const sorted = Object.fromEntries(families.map(({ name }) => [name, fonts[name]]));
+  write(
+    table,
+    `${mark}\nimport type { FontFace } from '../engine/text/fonts';\n\nexport const fontFaces: Record<string, FontFace[]> = ${JSON.stringify(sorted, null, 1)};\n`,
+  );
+}
+
+function fileOf(family: string, weight: string): string {
+  return `res/font/${family}-${weight}.woff2`;
+}
+
+function hashOf(characters: string): string {
+  const hash = createHash('sha1')
+    .update(characters)
+    .update(read(`${sources}/package.json`));
+  for (const part of ['build.ts', 'characters.ts', 'subset.worker.mjs'])
+    hash.update(readFileSync(join(import.meta.dirname, part)));
+  return hash.digest('hex');
+}
+
+function subset(source: string, characters: string): Promise<{ plain: Uint8Array; packed: Uint8Array }> {
+  return new Promise((done, fail) => {
+    const worker = new Worker(join(import.meta.dirname, 'subset.worker.mjs'), { workerData: { source, characters } });
+    worker.once('message', done).once('error', fail);
+  });
+}
+
+/** Ascent, descent and the characters by width, all in thousandths of the font size. Wide characters measure 1000 and stay out. */
+function measuresOf(bytes: Uint8Array, characters: string): Pick<FontFace, 'ascent' | 'descent' | 'widths'> {
+  const font = opentype.parse(bytes.slice().buffer);
+  const scale = 1000 / font.unitsPerEm;
+  const widths: Record<number, string> = {};
+  for (const character of characters) {
+    if (!font.hasChar(character)) continue;
+    const width = Math.round(font.charToGlyph(character).advanceWidth! * scale);
+    if (width !== 1000 || !isWide(character.codePointAt(0)!)) widths[width] = (widths[width] ?? '') + character;
+  }
+  return { ascent: font.tables.os2.sTypoAscender * scale, descent: -font.tables.os2.sTypoDescender * scale, widths };
+}
+
+function read(path: string): string {
+  return readFileSync(join(root, path), 'utf8');
+}
+
+// Another run may read or write the same file at this moment.
+function write(path: string, data: string | Uint8Array): void {
+  const target = join(root, path);
+  mkdirSync(dirname(target), { recursive: true });
+  if (existsSync(target) && readFileSync(target).equals(Buffer.from(data))) return;
+  writeFileSync(`${target}.${process.pid}`, data);
+  renameSync(`${target}.${process.pid}`, target);
+}
+
+if (import.meta.filename === process.argv[1]) await buildFonts();
