@@ -14,16 +14,20 @@ export const Change = {
   Skeleton: 128,
 } as const;
 
-let changes: Sprite[] = [];
+/** Kept only once there is a display that takes them. */
+let changes: Sprite[] | null = null;
 
 export function noteChange(node: Sprite): void {
+  if (changes === null) return;
   node.$noted = true;
   changes.push(node);
 }
 
-export function takeChanges(): Sprite[] {
+/** Null at the first call: nothing was kept until then. */
+export function takeChanges(): Sprite[] | null {
   const taken = changes;
   changes = [];
+  if (taken === null) return null;
   for (const node of taken) node.$noted = false;
-  return taken.filter(node => node.onStage);
+  return taken.filter(node => node.$staged);
 }

@@ -1,5 +1,6 @@
 import { Event, type Press } from './event';
 import type { Fn } from './events';
+import { failed } from './failures';
 import type { Sprite } from './sprite';
 import { timer } from './timers';
 import { Tween } from './tween';
@@ -110,7 +111,7 @@ function traitsOf(component: Component): Traits {
 }
 
 function isActive(node: Sprite): boolean {
-  for (let at: Sprite | null = node; at !== null; at = at.$parent) if (!at.$active) return false;
+  for (let at: Sprite | null = node; at !== null; at = at.$parent) if (!at.active) return false;
   return true;
 }
 
@@ -122,26 +123,17 @@ export function updateComponents(): void {
   for (let i = 0; i < count; i++) {
     const component = running[i];
     if (component === null) continue;
-    if (!component.$started) {
-      component.$started = true;
-      component.onStart();
-      if (running[i] !== component) continue;
+    try {
+      if (!component.$started) {
+        component.$started = true;
+        component.onStart();
+      }
+      if (running[i] === component) component.onUpdate();
+    } catch (error) {
+      failed(error);
     }
-    component.onUpdate();
   }
   let kept = 0;
   for (const component of running) if (component !== null) running[kept++] = component;
   running.length = kept;
-}
-
-export function componentsEntered(node: Sprite): void {
-  for (const component of node.$components) component.$refresh();
-}
-
-export const componentsLeft = componentsEntered;
-
-/** After a change of `active`: the node's own components, then those below. */
-export function refreshComponents(node: Sprite): void {
-  for (const component of node.$components) component.$refresh();
-  for (const child of node.$children.slice()) refreshComponents(child);
 }

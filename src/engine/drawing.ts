@@ -1,44 +1,22 @@
+import { Rect } from './geometry';
+import { loader } from './loader';
 import type { Texture } from './texture';
 
-export type DrawCommand =
-  | {
-      kind: 'rect';
-      x: number;
-      y: number;
-      w: number;
-      h: number;
-      radius: number;
-      fill: string | null;
-      line: string | null;
-      lineWidth: number;
-    }
-  | { kind: 'circle'; x: number; y: number; r: number; fill: string | null; line: string | null; lineWidth: number }
-  | { kind: 'polygon'; x: number; y: number; points: number[]; fill: string | null; line: string | null; lineWidth: number }
-  | {
-      kind: 'pie';
-      x: number;
-      y: number;
-      r: number;
-      startAngle: number;
-      endAngle: number;
-      fill: string | null;
-      line: string | null;
-      lineWidth: number;
-    }
-  | { kind: 'polyline'; x: number; y: number; points: number[]; line: string; lineWidth: number }
-  | { kind: 'picture'; texture: Texture | string; x: number; y: number; w: number | undefined; h: number | undefined }
-  | {
-      kind: 'part';
-      texture: Texture | string;
-      sx: number;
-      sy: number;
-      sw: number;
-      sh: number;
-      x: number;
-      y: number;
-      w: number;
-      h: number;
-    };
+interface Paint {
+  fill: string | null;
+  line: string | null;
+  lineWidth: number;
+}
+
+export type DrawCommand = { x: number; y: number } & (
+  | ({ kind: 'rect'; w: number; h: number; radius: number } & Paint)
+  | ({ kind: 'circle'; r: number } & Paint)
+  | ({ kind: 'polygon'; points: readonly number[] } & Paint)
+  | ({ kind: 'pie'; r: number; startAngle: number; endAngle: number } & Paint)
+  | { kind: 'polyline'; points: readonly number[]; line: string; lineWidth: number }
+  | { kind: 'picture'; texture: Texture; w: number | undefined; h: number | undefined }
+  | { kind: 'part'; texture: Texture; sx: number; sy: number; sw: number; sh: number; w: number; h: number }
+);
 
 /** A node's own drawing: a list of commands that the display reads. */
 export class Drawing {
@@ -47,10 +25,9 @@ export class Drawing {
   constructor(private readonly changed: () => void = () => {}) {}
 
   clear(): this {
-    if (this.commands.length > 0) {
-      (this.commands as DrawCommand[]).length = 0;
-      this.changed();
-    }
+    if (this.commands.length === 0) return this;
+    (this.commands as DrawCommand[]).length = 0;
+    this.changed();
     return this;
   }
 
@@ -99,7 +76,7 @@ export class Drawing {
 
   /** Without a size the picture has its own. */
   picture(texture: Texture | string, x = 0, y = 0, w?: number, h?: number): this {
-    return this.add({ kind: 'picture', texture, x, y, w, h });
+    return this.add({ kind: 'picture', texture: textureOf(texture), x, y, w, h });
   }
 
   /** A part of a picture, stretched over a rectangle. */
@@ -114,12 +91,28 @@ export class Drawing {
     w: number,
     h: number,
   ): this {
-    return this.add({ kind: 'part', texture, sx, sy, sw, sh, x, y, w, h });
+    return this.add({ kind: 'part', texture: textureOf(texture), sx, sy, sw, sh, x, y, w, h });
   }
 
   /** Whether a shape or picture of the drawing covers the point; lines cover nothing. */
   hit(x: number, y: number): boolean {
     return this.commands.some(command => covers(command, x - command.x, y - command.y));
+  }
+
+  /** The rectangle around all that is drawn. */
+  bounds(): Rect {
+    let left = Infinity;
+    let top = Infinity;
+    let right = -Infinity;
+    let bottom = -Infinity;
+    for (const command of this.commands) {
+      const [x1, y1, x2, y2] = extent(command);
+      left = Math.min(left, command.x + x1);
+      top = Math.min(top, command.y + y1);
+      right = Math.max(right, command.x + x2);
+      bottom = Math.max(bottom, command.y + y2);
+    }
+    return left > right ? new Rect() : new Rect(left, top, right - left, bottom - top);
   }
 
   private add(command: DrawCommand): this {
@@ -129,13 +122,35 @@ export class Drawing {
   }
 }
 
+/** Left, top, right and bottom around the command's own place. */
+function extent(command: DrawCommand): [number, number, number, number] {
+  switch (command.kind) {
+    case 'rect':
+    case 'part':
+      return [0, 0, command.w, command.h];
+    case 'picture':
+      return [0, 0, command.w ?? command.texture.width, command.h ?? command.texture.height];
+    case 'circle':
+    case 'pie':
+      return [-command.r, -command.r, command.r, command.r];
+    case 'polygon':
+    case 'polyline': {
+      const across = command.points.filter((_, i) => i % 2 === 0);
+      const down = command.points.filter((_, i) => i % 2 === 1);
+      return [Math.min(...across), Math.min(...down), Math.max(...across), Math.max(...down)];
+    }
+  }
+}
+
 /** The point is relative to the command's own place. */
 function covers(command: DrawCommand, x: number, y: number): boolean {
   switch (command.kind) {
     case 'rect':
-    case 'picture':
     case 'part':
-      return x >= 0 && y >= 0 && x < (command.w ?? 0) && y < (command.h ?? 0);
+    case 'picture': {
+      const [, , width, height] = extent(command);
+      return x >= 0 && y >= 0 && x < width && y < height;
+    }
     case 'circle':
       return x * x + y * y <= command.r * command.r;
     case 'pie':
@@ -166,4 +181,8 @@ function inPolygon(x: number, y: number, points: readonly number[]): boolean {
     if (y1 > y !== y2 > y && x < ((x2 - x1) * (y - y1)) / (y2 - y1) + x1) inside = !inside;
   }
   return inside;
+}
+
+function textureOf(picture: Texture | string): Texture {
+  return typeof picture === 'string' ? loader.texture(picture) : picture;
 }

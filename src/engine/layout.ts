@@ -1,46 +1,64 @@
 import type { Sprite } from './sprite';
 
-/**
- * Where a node stands in its parent. Nothing is placed when it is written: a place that is no longer sure is marked
- * stale and worked out when somebody reads it, so that a hundred changes in a row cost one reckoning.
- */
+/** How a node is held along one axis of its parent: by its start (left, top), its end (right, bottom) or its centre. */
+export class Hold {
+  start: number | undefined = undefined;
+  end: number | undefined = undefined;
+  center: number | undefined = undefined;
+  /** The place must be worked out anew before it is read, so that a hundred changes in a row cost one reckoning. */
+  stale = false;
+  /** What the last reckoning gave. A node moved by hand stays there until a reckoning gives something else. */
+  placed = Number.NaN;
+
+  get holds(): boolean {
+    return this.start !== undefined || this.end !== undefined || this.center !== undefined;
+  }
+
+  /** Where the node's origin comes to stand, so that its box, as seen, is held. A mirrored node has a negative size. */
+  place(room: number, size: number, origin: number): number {
+    if (this.center !== undefined) return room / 2 + this.center + origin - size / 2;
+    if (this.start !== undefined) return this.start + origin - Math.min(size, 0);
+    return room - this.end! + origin - Math.max(size, 0);
+  }
+
+  /** The room that a parent which fits its children must have for this one. */
+  room(size: number): number {
+    if (this.center !== undefined) return Math.abs(size) + 2 * Math.abs(this.center);
+    return Math.abs(size) + (this.start ?? this.end!);
+  }
+}
+
 export class Layout {
-  left: number | undefined = undefined;
-  right: number | undefined = undefined;
-  centerX: number | undefined = undefined;
-  top: number | undefined = undefined;
-  bottom: number | undefined = undefined;
-  centerY: number | undefined = undefined;
-  staleX = false;
-  staleY = false;
+  readonly x = new Hold();
+  readonly y = new Hold();
 
-  get holdsX(): boolean {
-    return this.left !== undefined || this.right !== undefined || this.centerX !== undefined;
+  /** In a new parent the node is placed whatever its place was. */
+  renew(): void {
+    this.x.placed = Number.NaN;
+    this.y.placed = Number.NaN;
+    this.spoil();
   }
 
-  get holdsY(): boolean {
-    return this.top !== undefined || this.bottom !== undefined || this.centerY !== undefined;
+  /** Something that decides the place may have changed. */
+  spoil(): void {
+    this.x.stale = this.x.holds;
+    this.y.stale = this.y.holds;
   }
 }
 
-/** The x that puts the node's box, as seen, where its layout wants it. */
-export function laidOutX(node: Sprite, layout: Layout, parent: Sprite): number {
-  return along(layout.left, layout.right, layout.centerX, parent.width, node.width * node.scaleX, node.originX * node.scaleX);
-}
+const FREE = new Layout();
 
-export function laidOutY(node: Sprite, layout: Layout, parent: Sprite): number {
-  return along(layout.top, layout.bottom, layout.centerY, parent.height, node.height * node.scaleY, node.originY * node.scaleY);
-}
-
-function along(
-  start: number | undefined,
-  end: number | undefined,
-  center: number | undefined,
-  room: number,
-  size: number,
-  origin: number,
-): number {
-  if (center !== undefined) return room / 2 + center + origin - size / 2;
-  if (start !== undefined) return start + origin - Math.min(size, 0);
-  return room - end! + origin - Math.max(size, 0);
+/** The natural size of a node that fits its visible children, measured from its own corner. */
+export function measureChildren(node: Sprite): { width: number; height: number } {
+  let width = 0;
+  let height = 0;
+  for (const child of node.$children) {
+    if (!child.visible) continue;
+    const across = child.width * child.scaleX;
+    const down = child.height * child.scaleY;
+    const { x, y } = child.$layout ?? FREE;
+    width = Math.max(width, x.holds ? x.room(across) : child.x - child.originX * child.scaleX + Math.max(across, 0));
+    height = Math.max(height, y.holds ? y.room(down) : child.y - child.originY * child.scaleY + Math.max(down, 0));
+  }
+  return { width, height };
 }

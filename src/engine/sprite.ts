@@ -1,16 +1,18 @@
 import { Change, noteChange } from './change';
-import { type Component, componentsEntered, componentsLeft, refreshComponents } from './component';
+import type { Component } from './component';
 import { dragging } from './drag';
 import { Drawing } from './drawing';
 import { Event, isPointerEvent, Press } from './event';
 import { EventSource } from './events';
 import { ColourFilter } from './filters';
-import { Point, type Rect } from './geometry';
-import { Layout, laidOutX, laidOutY } from './layout';
+import { Point, Rect } from './geometry';
+import { Layout, measureChildren } from './layout';
+import { loader } from './loader';
 import type { Stage } from './stage';
-import type { Texture } from './texture';
+import type { Texture, Viewer } from './texture';
 import { timer } from './timers';
 import { boundsIn, fromAncestor, toAncestor } from './transform';
+import { attach, detach, NONE } from './tree';
 import { Tween } from './tween';
 
 export interface Size {
@@ -19,15 +21,12 @@ export interface Size {
 }
 
 const NO_SIZE: Size = { width: 0, height: 0 };
-const NONE: readonly never[] = Object.freeze([]);
-
-type LayoutSide = 'left' | 'right' | 'centerX' | 'top' | 'bottom' | 'centerY';
 
 /**
  * A node of the scene tree: plain data. Fields that start with `$` are the engine's own; other code hangs its free
  * fields on nodes with `_` or a plain name.
  */
-export class Sprite extends EventSource {
+export class Sprite extends EventSource implements Viewer {
   [field: `_${string}`]: any;
 
   name = '';
@@ -47,7 +46,6 @@ export class Sprite extends EventSource {
   /** Has been told that it is on the stage; follows `$staged` node by node. */
   $entered = false;
   $destroyed = false;
-  $active = true;
   $components: readonly Component[] = NONE;
 
   /** Whether the natural size is measured from the children. */
@@ -76,12 +74,19 @@ export class Sprite extends EventSource {
   private $masked: Sprite[] | null = null;
   private $filters: readonly ColourFilter[] | null = null;
   private $disabled = false;
+  private $active = true;
   private $texture: Texture | string | null = null;
+  private $picture: Texture | null = null;
   private $drawing: Drawing | null = null;
 
-  private $placesChildren = false;
+  /** Whether a child may be held by its sides. */
+  private $holdsChildren = false;
+  /** Whether a child may have a zOrder. */
   private $ordersChildren = false;
   private $drawn: Sprite[] | null = null;
+  private $drawnStale = false;
+  /** Place among the siblings, as the last reckoning of their order of drawing saw it. */
+  private $index = 0;
 
   private $mouseEnabled: boolean | undefined = undefined;
   private $pointerTypes = 0;
@@ -90,33 +95,23 @@ export class Sprite extends EventSource {
   // ── place
 
   get x(): number {
-    const layout = this.$layout;
-    if (layout?.staleX && this.$parent !== null) {
-      layout.staleX = false;
-      this.$x = laidOutX(this, layout, this.$parent);
-    }
+    if (this.$layout?.x.stale) this.placeX();
     return this.$x;
   }
 
   set x(value: number) {
-    if (this.$layout !== null) this.$layout.staleX = false;
-    if (value === this.$x) return;
+    if (value === this.x) return;
     this.$x = value;
     this.moved();
   }
 
   get y(): number {
-    const layout = this.$layout;
-    if (layout?.staleY && this.$parent !== null) {
-      layout.staleY = false;
-      this.$y = laidOutY(this, layout, this.$parent);
-    }
+    if (this.$layout?.y.stale) this.placeY();
     return this.$y;
   }
 
   set y(value: number) {
-    if (this.$layout !== null) this.$layout.staleY = false;
-    if (value === this.$y) return;
+    if (value === this.y) return;
     this.$y = value;
     this.moved();
   }
@@ -259,10 +254,10 @@ export class Sprite extends EventSource {
 
   /** For subclasses: the size without a written one. Asked once until `naturalChanged`. */
   protected measureNatural(): Size {
-    return NO_SIZE;
+    return this.$fitsChildren ? measureChildren(this) : (this.$picture ?? NO_SIZE);
   }
 
-  /** For subclasses: the natural size is no longer sure. Costs nothing while nobody has asked for it. */
+  /** For subclasses: the natural size is no longer sure. Costs nothing until somebody asks for it again. */
   naturalChanged(): void {
     if (this.$natural === null) return;
     this.$natural = null;
@@ -274,14 +269,14 @@ export class Sprite extends EventSource {
 
   private resized(): void {
     this.touch(Change.Size);
-    if (this.$placesChildren) for (const child of this.$children) child.replace();
+    if (this.$holdsChildren) for (const child of this.$children) child.unplace();
     this.reshaped();
     this.onSized();
   }
 
-  /** The box as seen changed: what holds it by its sides must place it anew. */
+  /** The box as seen changed. */
   private reshaped(): void {
-    if (this.$layout !== null) this.replace();
+    this.unplace();
     this.moved();
   }
 
@@ -294,70 +289,90 @@ export class Sprite extends EventSource {
   // ── relative layout
 
   get left(): number | undefined {
-    return this.$layout?.left;
+    return this.$layout?.x.start;
   }
 
   set left(value: number | undefined) {
-    this.hold('left', value);
+    this.hold('x', 'start', value);
   }
 
   get right(): number | undefined {
-    return this.$layout?.right;
+    return this.$layout?.x.end;
   }
 
   set right(value: number | undefined) {
-    this.hold('right', value);
+    this.hold('x', 'end', value);
   }
 
   get centerX(): number | undefined {
-    return this.$layout?.centerX;
+    return this.$layout?.x.center;
   }
 
   set centerX(value: number | undefined) {
-    this.hold('centerX', value);
+    this.hold('x', 'center', value);
   }
 
   get top(): number | undefined {
-    return this.$layout?.top;
+    return this.$layout?.y.start;
   }
 
   set top(value: number | undefined) {
-    this.hold('top', value);
+    this.hold('y', 'start', value);
   }
 
   get bottom(): number | undefined {
-    return this.$layout?.bottom;
+    return this.$layout?.y.end;
   }
 
   set bottom(value: number | undefined) {
-    this.hold('bottom', value);
+    this.hold('y', 'end', value);
   }
 
   get centerY(): number | undefined {
-    return this.$layout?.centerY;
+    return this.$layout?.y.center;
   }
 
   set centerY(value: number | undefined) {
-    this.hold('centerY', value);
+    this.hold('y', 'center', value);
   }
 
-  private hold(side: LayoutSide, value: number | undefined): void {
+  private hold(axis: 'x' | 'y', side: 'start' | 'end' | 'center', value: number | undefined): void {
     if (value === undefined && this.$layout === null) return;
-    // What stands now stays when the last side is cleared.
-    if (value === undefined) void (this.x + this.y);
     this.$layout ??= new Layout();
-    this.$layout[side] = value;
-    if (this.$parent !== null) this.$parent.$placesChildren = true;
-    this.replace();
-    this.moved();
+    this.settlePlace();
+    const hold = this.$layout[axis];
+    hold[side] = value;
+    hold.placed = Number.NaN;
+    if (this.$parent !== null) this.$parent.$holdsChildren = true;
+    this.reshaped();
   }
 
-  private replace(): void {
-    const layout = this.$layout;
-    if (layout === null) return;
-    layout.staleX = layout.holdsX;
-    layout.staleY = layout.holdsY;
+  private unplace(): void {
+    if (this.$layout === null) return;
+    this.$layout.spoil();
     this.touch(Change.Place);
+  }
+
+  /** Works the place out while it still can be: what the layout has placed stays there when nothing holds it any more. */
+  private settlePlace(): void {
+    if (this.$layout?.x.stale) this.placeX();
+    if (this.$layout?.y.stale) this.placeY();
+  }
+
+  private placeX(): void {
+    const hold = this.$layout!.x;
+    hold.stale = false;
+    if (this.$parent === null) return;
+    const x = hold.place(this.$parent.width, this.width * this.$scaleX, this.originX * this.$scaleX);
+    if (x !== hold.placed) this.$x = hold.placed = x;
+  }
+
+  private placeY(): void {
+    const hold = this.$layout!.y;
+    hold.stale = false;
+    if (this.$parent === null) return;
+    const y = hold.place(this.$parent.height, this.height * this.$scaleY, this.originY * this.$scaleY);
+    if (y !== hold.placed) this.$y = hold.placed = y;
   }
 
   // ── look
@@ -392,18 +407,28 @@ export class Sprite extends EventSource {
     if (value === this.$zOrder) return;
     this.$zOrder = value;
     this.touch(Change.Look);
-    if (this.$parent !== null) this.$parent.reorder(true);
+    if (this.$parent !== null) this.$parent.childOrdered();
   }
 
   /** The children from back to front. */
   get inDrawOrder(): readonly Sprite[] {
     if (!this.$ordersChildren) return this.$children;
-    return (this.$drawn ??= this.$children.toSorted((a, b) => a.$zOrder - b.$zOrder));
+    if (this.$drawn === null) {
+      this.$drawn = this.$children.slice();
+      for (let i = 0; i < this.$drawn.length; i++) this.$drawn[i].$index = i;
+      this.$drawnStale = true;
+    }
+    if (this.$drawnStale) {
+      // Starts from the last order, which is nearly right where units change places step by step.
+      this.$drawn.sort((a, b) => a.$zOrder - b.$zOrder || a.$index - b.$index);
+      this.$drawnStale = false;
+    }
+    return this.$drawn;
   }
 
-  private reorder(byZOrder: boolean): void {
-    this.$drawn = null;
-    if (byZOrder) this.$ordersChildren = true;
+  private childOrdered(): void {
+    this.$ordersChildren = true;
+    this.$drawnStale = true;
     this.touch(Change.Children);
   }
 
@@ -428,11 +453,13 @@ export class Sprite extends EventSource {
       old.$masked = old.$masked!.filter(node => node !== this);
       if (old.$masked.length === 0) old.$masked = null;
       old.touch(Change.Look);
+      old.showPicture();
     }
     this.$mask = mask;
     if (mask !== null) {
       mask.$masked = [...(mask.$masked ?? []), this];
       mask.touch(Change.Look);
+      mask.showPicture();
     }
     this.touch(Change.Look);
   }
@@ -457,8 +484,9 @@ export class Sprite extends EventSource {
   }
 
   set gray(value: boolean) {
-    const others = this.$filters?.filter(filter => filter !== ColourFilter.grey) ?? [];
-    this.filters = value ? [...others, ColourFilter.grey] : others;
+    const filters = this.$filters ?? [];
+    if (value === filters.includes(ColourFilter.grey)) return;
+    this.filters = value ? [...filters, ColourFilter.grey] : filters.filter(filter => filter !== ColourFilter.grey);
   }
 
   /** Grey, deaf with all below, and still in the way of what lies behind. */
@@ -474,7 +502,7 @@ export class Sprite extends EventSource {
     this.touch(Change.Look);
   }
 
-  /** A picture of the node's own. */
+  /** A picture of the node's own; reads back as it was written. */
   get texture(): Texture | string | null {
     return this.$texture;
   }
@@ -482,8 +510,28 @@ export class Sprite extends EventSource {
   set texture(value: Texture | string | null) {
     if (value === this.$texture) return;
     this.$texture = value;
+    this.$picture?.hide(this);
+    this.$picture = typeof value === 'string' && value !== '' ? loader.texture(value) : value || null;
+    this.$picture?.prepare(this);
+    this.showPicture();
+    this.pictureChanged();
+  }
+
+  /** The texture behind `texture`, loaded or not. */
+  get picture(): Texture | null {
+    return this.$picture;
+  }
+
+  pictureChanged(): void {
     this.touch(Change.Picture);
     this.naturalChanged();
+  }
+
+  /** Keeps the picture of what is on the stage loaded, of masks as well. */
+  private showPicture(): void {
+    if (this.$picture === null) return;
+    if (this.$entered || this.$masked?.some(node => node.$entered)) this.$picture.show(this);
+    else this.$picture.hide(this);
   }
 
   get drawing(): Drawing {
@@ -530,19 +578,19 @@ export class Sprite extends EventSource {
     return this.$destroyed;
   }
 
-  /** An own child goes to the top. */
+  /** Moves the child from its old parent; an own child goes to the top. */
   addChild<T extends Sprite>(child: T): T {
-    this.attach(child, this.$children.length);
+    attach(this, child, this.$children.length);
     return child;
   }
 
   addChildAt<T extends Sprite>(child: T, index: number): T {
-    this.attach(child, index);
+    attach(this, child, index);
     return child;
   }
 
   removeChild(child: Sprite): void {
-    if (child.$parent === this) child.detach();
+    if (child.$parent === this) detach(child);
   }
 
   removeChildAt(index: number): Sprite | null {
@@ -557,7 +605,7 @@ export class Sprite extends EventSource {
   }
 
   removeSelf(): this {
-    this.detach();
+    detach(this);
     return this;
   }
 
@@ -584,7 +632,7 @@ export class Sprite extends EventSource {
   }
 
   setChildIndex(child: Sprite, index: number): void {
-    if (child.$parent === this) this.attach(child, index);
+    if (child.$parent === this) attach(this, child, index);
   }
 
   contains(node: Sprite): boolean {
@@ -592,107 +640,57 @@ export class Sprite extends EventSource {
     return false;
   }
 
-  private attach(child: Sprite, index: number): void {
-    if (child.$destroyed) return;
-    if (this.$destroyed) {
-      child.detach();
-      return;
-    }
-    if (child === this || (child.$children.length > 0 && child.contains(this)))
-      throw new Error('a node cannot be put into itself');
-    const old = child.$parent;
-    if (old !== null) {
-      if (child.$staged && !this.$staged && !child.leave()) return;
-      old.unlink(child);
-    }
-    const children = this.$children === NONE ? (this.$children = []) : (this.$children as Sprite[]);
-    if (index >= children.length) children.push(child);
-    else children.splice(Math.max(index, 0), 0, child);
+  $linked(child: Sprite): void {
     child.$parent = this;
     if (child.$layout !== null) {
-      this.$placesChildren = true;
-      child.replace();
+      this.$holdsChildren = true;
+      child.$layout.renew();
     }
-    this.reorder(child.$zOrder !== 0);
-    if (this.$fitsChildren) this.naturalChanged();
-    if (child.hearsPointer) this.childHearing(1);
-    if (this.$staged && !child.$staged) {
-      child.setStaged(true);
-      child.settle();
-    }
+    if (child.$zOrder !== 0) this.$ordersChildren = true;
+    if (child.hearsPointer) this.childHears(1);
   }
 
-  private detach(): void {
-    if (this.$parent === null || (this.$staged && !this.leave())) return;
-    this.$parent.unlink(this);
-  }
-
-  private unlink(child: Sprite): void {
-    // What the layout had placed stays where it is.
-    if (child.$layout !== null) void (child.x + child.y);
+  $unlink(child: Sprite): void {
+    child.settlePlace();
     const children = this.$children as Sprite[];
     children.splice(children.indexOf(child), 1);
     child.$parent = null;
-    this.reorder(false);
+    if (child.hearsPointer) this.childHears(-1);
+    this.$childrenChanged();
+  }
+
+  $childrenChanged(): void {
+    this.$drawn = null;
+    this.touch(Change.Children);
     if (this.$fitsChildren) this.naturalChanged();
-    if (child.hearsPointer) this.childHearing(-1);
   }
 
-  /**
-   * Takes the subtree off the stage while the tree is still whole. False when a handler of the leaving has put the
-   * node elsewhere meanwhile: then that counts.
-   */
-  private leave(): boolean {
-    const parent = this.$parent;
-    this.setStaged(false);
-    this.settle();
-    return this.$parent === parent && parent !== null && !this.$staged;
-  }
-
-  private setStaged(staged: boolean): void {
-    this.$staged = staged;
-    for (const child of this.$children) child.setStaged(staged);
-  }
-
-  /**
-   * Tells each node, the upper ones first, when it has entered or left the stage. Every change of the tree settles its
-   * own part, so whatever the handlers do, what is left to tell here is told once.
-   */
-  private settle(): void {
-    if (this.$staged !== this.$entered) {
-      this.$entered = this.$staged;
-      if (this.$staged) this.enter();
-      else this.exit();
-    }
-    if (this.$children.length > 0) for (const child of this.$children.slice()) child.settle();
-  }
-
-  private enter(): void {
-    this.onStaged();
-    if (this.$components.length > 0) componentsEntered(this);
-    if (this.$listeners !== null) this.emit(Event.DISPLAY);
-  }
-
-  private exit(): void {
-    if (this.$components.length > 0) componentsLeft(this);
-    this.onUnstaged();
-    if (this.$listeners !== null) this.emit(Event.UNDISPLAY);
-  }
-
-  /** For subclasses: the node entered the stage. */
+  /** For subclasses: the node entered the stage, before its components and listeners hear of it. */
   protected onStaged(): void {}
 
   protected onUnstaged(): void {}
 
-  /** Destroys the node and all below it. What a handler of the leaving takes out of the tree survives. */
+  $crossed(): void {
+    this.showPicture();
+    this.$mask?.showPicture();
+    if (this.$entered) this.onStaged();
+    else this.onUnstaged();
+  }
+
+  /** Destroys the node and all below it. What a handler of its leaving the stage takes out of the tree survives. */
   destroy(): void {
     if (this.$destroyed) return;
-    this.detach();
-    if (this.$destroyed) return;
     this.$destroyed = true;
-    for (const component of this.$components.slice()) component.destroy();
+    detach(this);
+    for (const component of this.$components) component.destroy();
+    this.texture = null;
     this.onDestroyed();
-    for (const child of this.$children.slice()) child.destroy();
+    const children = this.$children;
+    this.$children = NONE;
+    for (const child of children) {
+      child.$parent = null;
+      child.destroy();
+    }
     this.mask = null;
     if (this.$masked !== null) for (const node of this.$masked) node.mask = null;
     timer.clearAll(this);
@@ -718,8 +716,14 @@ export class Sprite extends EventSource {
     return fromAncestor(new Point(point.x, point.y), this.stage, this);
   }
 
+  /** The upright rectangle, in an ancestor's coordinates, around all that the node shows. */
   boundsIn(ancestor: Sprite): Rect {
     return boundsIn(this, ancestor);
+  }
+
+  /** For subclasses that show something outside the rectangle of their size. */
+  ownBounds(): Rect {
+    return new Rect(0, 0, this.width, this.height);
   }
 
   // ── pointer
@@ -752,7 +756,7 @@ export class Sprite extends EventSource {
     this.passHearing(heard);
   }
 
-  private childHearing(by: number): void {
+  private childHears(by: number): void {
     const heard = this.hearsPointer;
     this.$childrenHearing += by;
     this.passHearing(heard);
@@ -760,7 +764,7 @@ export class Sprite extends EventSource {
 
   private passHearing(before: boolean): void {
     const hears = this.hearsPointer;
-    if (hears !== before && this.$parent !== null) this.$parent.childHearing(hears ? 1 : -1);
+    if (hears !== before && this.$parent !== null) this.$parent.childHears(hears ? 1 : -1);
   }
 
   /**
@@ -821,24 +825,16 @@ export class Sprite extends EventSource {
   set active(value: boolean) {
     if (value === this.$active) return;
     this.$active = value;
-    if (this.$entered) refreshComponents(this);
+    this.refreshComponents();
+  }
+
+  private refreshComponents(): void {
+    for (const component of this.$components) component.$refresh();
+    for (const child of this.$children.slice()) child.refreshComponents();
   }
 }
 
 /** A container whose natural size is the measure of its visible children. */
 export class Box extends Sprite {
   override $fitsChildren = true;
-
-  protected override measureNatural(): Size {
-    let width = 0;
-    let height = 0;
-    for (const child of this.$children) {
-      if (!child.visible) continue;
-      const across = child.width * child.scaleX;
-      const down = child.height * child.scaleY;
-      width = Math.max(width, child.x - child.originX * child.scaleX + Math.max(across, 0));
-      height = Math.max(height, child.y - child.originY * child.scaleY + Math.max(down, 0));
-    }
-    return { width, height };
-  }
 }

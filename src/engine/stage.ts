@@ -53,6 +53,8 @@ export class Stage extends Sprite {
 
   /** Fits the stage into the browser: all of the design shown, or its full width with the height that remains. */
   layout(browserWidth: number, browserHeight: number, pixelRatio: number): void {
+    // A minimised window has no size.
+    if (!(browserWidth > 0 && browserHeight > 0)) return;
     this.browserWidth = browserWidth;
     this.browserHeight = browserHeight;
     this.pixelRatio = pixelRatio;
@@ -62,9 +64,12 @@ export class Stage extends Sprite {
     this.emit(Event.RESIZE);
   }
 
-  /** Each node on the stage that changed since the last call, once. Nodes that entered are told by their parent's bit. */
+  /**
+   * Each node on the stage that changed since the last call, once. What entered the stage is told by the `Children` bit
+   * of its parent alone; so is the whole stage at the first call.
+   */
   takeChanges(): Sprite[] {
-    return takeChanges();
+    return takeChanges() ?? [this];
   }
 }
 

@@ -27,6 +27,8 @@ const later: Call[] = [];
 
 const byOwner = new Map<unknown, Call[]>();
 
+const MOST_ROUNDS = 10;
+
 let elapsed = 0;
 
 export const timer = {
@@ -63,7 +65,7 @@ export const timer = {
   /** Adds a pending call; several of one function stand side by side. */
   after(ms: number, owner: unknown, fn: Fn, args?: unknown[]): void {
     if (ms > 0) add(new Call(owner, fn, args, clock.now + Math.max(ms, 1), 0, timed));
-    else run(new Call(owner, fn, args, 0, 0, timed));
+    else invoke(new Call(owner, fn, args, 0, 0, timed));
   },
 
   /** Later in this step; asked again before that, it runs once, with the latest arguments. */
@@ -113,25 +115,33 @@ export function runTimers(): void {
 }
 
 export function runLaterCalls(): void {
-  for (let i = 0; i < later.length; i++) {
-    const each = later[i];
-    if (each.gone) continue;
-    remove(each);
-    run(each);
+  // Calls that ask for one another without end go on in the next step.
+  for (let round = 0; round < MOST_ROUNDS && later.length > 0; round++) {
+    for (const each of later.splice(0)) {
+      if (each.gone) continue;
+      remove(each);
+      run(each);
+    }
   }
-  later.length = 0;
 }
 
 function run(each: Call): void {
+  try {
+    invoke(each);
+  } catch (error) {
+    failed(error);
+  }
+}
+
+function invoke(each: Call): void {
   const outer = elapsed;
   elapsed = clock.now - each.last;
   each.last = clock.now;
   try {
     call(each.fn, each.owner, each.args);
-  } catch (error) {
-    failed(error);
+  } finally {
+    elapsed = outer;
   }
-  elapsed = outer;
 }
 
 function add(each: Call): void {

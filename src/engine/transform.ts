@@ -38,21 +38,46 @@ export function fromAncestor(point: Point, ancestor: Sprite | null, node: Sprite
   return localMatrix(node, step).applyInverse(point);
 }
 
+/** The upright rectangle around all that a node and those below it show, in the coordinates of an ancestor. */
+export function boundsIn(node: Sprite, ancestor: Sprite): Rect {
+  const matrix = new Matrix();
+  for (let at: Sprite | null = node; at !== null && at !== ancestor; at = at.$parent) matrix.append(localMatrix(at, step));
+  const frame = new Frame();
+  include(node, matrix, frame);
+  if (frame.left > frame.right) frame.add(matrix, 0, 0);
+  return new Rect(frame.left, frame.top, frame.right - frame.left, frame.bottom - frame.top);
+}
+
+class Frame {
+  left = Infinity;
+  top = Infinity;
+  right = -Infinity;
+  bottom = -Infinity;
+
+  add(matrix: Matrix, x: number, y: number): void {
+    matrix.apply(corner.set(x, y));
+    this.left = Math.min(this.left, corner.x);
+    this.top = Math.min(this.top, corner.y);
+    this.right = Math.max(this.right, corner.x);
+    this.bottom = Math.max(this.bottom, corner.y);
+  }
+
+  addRect(matrix: Matrix, rect: Rect): void {
+    if (rect.width === 0 || rect.height === 0) return;
+    this.add(matrix, rect.x, rect.y);
+    this.add(matrix, rect.right, rect.y);
+    this.add(matrix, rect.x, rect.bottom);
+    this.add(matrix, rect.right, rect.bottom);
+  }
+}
+
 const corner = new Point();
 
-/** The upright rectangle around a node's own rectangle, in the coordinates of an ancestor. */
-export function boundsIn(node: Sprite, ancestor: Sprite | null): Rect {
-  const { width, height } = node;
-  let left = Infinity;
-  let top = Infinity;
-  let right = -Infinity;
-  let bottom = -Infinity;
-  for (let i = 0; i < 4; i++) {
-    toAncestor(corner.set(i & 1 ? width : 0, i & 2 ? height : 0), node, ancestor);
-    left = Math.min(left, corner.x);
-    top = Math.min(top, corner.y);
-    right = Math.max(right, corner.x);
-    bottom = Math.max(bottom, corner.y);
+function include(node: Sprite, matrix: Matrix, frame: Frame): void {
+  frame.addRect(matrix, node.ownBounds());
+  if (node.clip) return;
+  if (node.hasDrawing) frame.addRect(matrix, node.drawing.bounds());
+  for (const child of node.$children) {
+    if (child.visible && !child.isMask) include(child, localMatrix(child).append(matrix), frame);
   }
-  return new Rect(left, top, right - left, bottom - top);
 }
