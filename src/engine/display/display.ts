@@ -1,0 +1,89 @@
+import { WebGLRenderer } from 'pixi.js';
+import { runFrame } from '../clock';
+import { Event } from '../event';
+import { Matrix } from '../geometry';
+import { stage } from '../stage';
+import { fonts } from '../text/fonts';
+import { Batch } from './batch';
+import { DrawingInk } from './drawingInk';
+import { frame } from './frame';
+import { glyphs } from './glyphs';
+import { Painter } from './painter';
+
+export interface Display {
+  /** Draws the stage as it is now. */
+  draw(): void;
+  /** Of the last drawing. */
+  readonly drawCalls: number;
+}
+
+/** Shows the stage on a canvas, and keeps the game running. */
+export async function startDisplay(canvas: HTMLCanvasElement): Promise<Display> {
+  const renderer = new WebGLRenderer();
+  await renderer.init({
+    canvas,
+    antialias: devicePixelRatio < 2,
+    // Without it iOS shows an empty canvas when the page comes back.
+    preserveDrawingBuffer: isIOS(),
+    skipExtensionImports: true,
+    gcActive: false,
+  });
+  const batch = new Batch(renderer);
+  const painter = new Painter(batch);
+  const toCanvas = new Matrix();
+
+  const display = {
+    drawCalls: 0,
+    draw() {
+      frame.wanted = false;
+      frame.number++;
+      glyphs.dropIfFull();
+      batch.begin({ x: 0, y: 0, width: canvas.width, height: canvas.height });
+      painter.paint(stage, toCanvas, 1);
+      for (const page of glyphs.pages) page.flush();
+      display.drawCalls = batch.draw();
+      DrawingInk.releaseUnseen();
+    },
+  };
+
+  const fit = () => {
+    frame.scale = toCanvas.a = toCanvas.d = stage.canvasScale * stage.pixelRatio;
+    frame.wanted = true;
+    renderer.resize(Math.round(stage.width * frame.scale), Math.round(stage.height * frame.scale));
+    const width = canvas.width / stage.pixelRatio;
+    const height = canvas.height / stage.pixelRatio;
+    Object.assign(canvas.style, {
+      position: 'absolute',
+      width: `${width}px`,
+      height: `${height}px`,
+      left: `${(stage.browserWidth - width) / 2}px`,
+      top: `${(stage.browserHeight - height) / 2}px`,
+    });
+  };
+  const layOut = () => stage.layout(innerWidth, innerHeight, devicePixelRatio);
+  stage.on(Event.RESIZE, display, fit);
+  addEventListener('resize', layOut);
+  layOut();
+
+  const renewTexts = () => {
+    glyphs.drop();
+    frame.wanted = true;
+  };
+  fonts.on(Event.CHANGE, display, renewTexts);
+  canvas.addEventListener('webglcontextrestored', renewTexts);
+
+  const onFrame = (now: number) => {
+    requestAnimationFrame(onFrame);
+    runFrame(now);
+    // The canvas keeps what it shows: a still picture costs nothing.
+    const changed = stage.takeChanges().length > 0;
+    frame.wanted ||= changed;
+    if (frame.wanted && !renderer.context.isLost) display.draw();
+  };
+  requestAnimationFrame(onFrame);
+  return display;
+}
+
+function isIOS(): boolean {
+  return /iPhone|iPad|iPod/.test(navigator.userAgent) || (navigator.userAgent.includes('Mac') && navigator.maxTouchPoints > 1);
+}

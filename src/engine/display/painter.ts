@@ -1,0 +1,162 @@
+import { Change } from '../change';
+import { ColourFilter } from '../filters';
+import { Matrix } from '../geometry';
+import type { Sprite } from '../sprite';
+import { localMatrix } from '../transform';
+import type { Area, Batch } from './batch';
+import { DrawingInk } from './drawingInk';
+import { combine } from './filters';
+import { solidTexel } from './glyphPage';
+import { glyphs } from './glyphs';
+import { type Ink, makeInk } from './ink';
+import { PictureInk } from './pictureInk';
+
+const everything = ~0;
+const disabledLook = [ColourFilter.grey];
+
+/** What the display keeps of a node: plain data that goes with the node. */
+class View {
+  /** From the node's px to its parent's. */
+  readonly local = new Matrix();
+  /** From the node's px to canvas pixels. */
+  readonly at = new Matrix();
+  private readonly ink: Ink | null;
+  private picture: PictureInk | null = null;
+  private drawing: DrawingInk | null = null;
+
+  constructor(private readonly node: Sprite) {
+    this.ink = makeInk(node);
+    this.update(everything);
+  }
+
+  update(changed: number): void {
+    const { node } = this;
+    if (changed & Change.Place) localMatrix(node, this.local);
+    if (node.picture !== null) this.picture ??= new PictureInk(node);
+    if (node.hasDrawing) this.drawing ??= new DrawingInk(node);
+    this.picture?.update(changed);
+    this.drawing?.update(changed);
+    this.ink?.update(changed);
+    node.changed = 0;
+  }
+
+  draw(batch: Batch, alpha: number): void {
+    this.picture?.draw(batch, this.at, alpha);
+    this.drawing?.draw(batch, this.at, alpha);
+    this.ink?.draw(batch, this.at, alpha);
+  }
+}
+
+/** Walks the tree from back to front and puts all that is visible into the batch. */
+export class Painter {
+  constructor(private readonly batch: Batch) {}
+
+  paint(node: Sprite, outer: Matrix, alpha: number): void {
+    const opacity = alpha * node.alpha;
+    if (!node.visible || node.isMask || opacity <= 0) return;
+    const { batch } = this;
+    const { filter } = batch;
+    const at = place(node, outer);
+    if (node.filters !== null) batch.filter = combine(node.filters, filter);
+    if (node.disabled) batch.filter = combine(disabledLook, batch.filter);
+    if (node.clip) this.paintClipped(node, at, opacity);
+    else if (node.mask !== null) this.paintMasked(node, at, opacity);
+    else this.paintWhole(node, at, opacity);
+    if (batch.filter !== filter) batch.filter = filter;
+  }
+
+  private paintWhole(node: Sprite, at: Matrix, alpha: number): void {
+    (node.view as View).draw(this.batch, alpha);
+    const children = node.inDrawOrder;
+    for (let i = 0; i < children.length; i++) this.paint(children[i], at, alpha);
+  }
+
+  private paintClipped(node: Sprite, at: Matrix, alpha: number): void {
+    const { width, height } = node;
+    const content = () => (node.mask === null ? this.paintWhole(node, at, alpha) : this.paintMasked(node, at, alpha));
+    if (isUpright(at)) this.within(areaOf(at, 0, 0, width, height), content);
+    else {
+      const rect = new Float32Array([0, 0, width, height, solidTexel, solidTexel, solidTexel, solidTexel]);
+      this.through(() => this.batch.rects(glyphs.pages[0], rect, 0, 1, at, 0xffffffff), content);
+    }
+  }
+
+  /** The mask stands in the node's own coordinates, wherever it hangs. */
+  private paintMasked(node: Sprite, at: Matrix, alpha: number): void {
+    const mask = node.mask!;
+    const maskAt = place(mask, at);
+    const content = () => this.paintWhole(node, at, alpha);
+    const rect = soleRect(mask);
+    if (rect !== null && isUpright(maskAt)) this.within(areaOf(maskAt, rect.x, rect.y, rect.w, rect.h), content);
+    else this.through(() => this.paintWhole(mask, maskAt, 1), content);
+  }
+
+  /** Paints only what lies within the area. */
+  private within(area: Area, content: () => void): void {
+    const { batch } = this;
+    const outside = batch.clip;
+    const inside = overlap(area, outside);
+    if (inside === null) return;
+    batch.clip = inside;
+    content();
+    batch.clip = outside;
+  }
+
+  /** Paints the content as far as the alpha of the mask lets it through. */
+  private through(mask: () => void, content: () => void): void {
+    const { batch } = this;
+    const { clip, filter } = batch;
+    batch.filter = null;
+    batch.beginLayer(clip);
+    mask();
+    const shape = batch.endLayer(clip, true);
+    batch.filter = filter;
+    if (shape === null) return;
+    batch.beginLayer(shape.area);
+    content();
+    batch.masked(batch.endLayer(clip, false, shape.area)!, shape);
+  }
+}
+
+/** Brings the node's view up to date and works out where it stands on the canvas. */
+function place(node: Sprite, outer: Matrix): Matrix {
+  let view = node.view as View | null;
+  if (view === null) node.view = view = new View(node);
+  else if (node.changed !== 0) view.update(node.changed);
+  const { at, local } = view;
+  at.a = outer.a * local.a + outer.c * local.b;
+  at.b = outer.b * local.a + outer.d * local.b;
+  at.c = outer.a * local.c + outer.c * local.d;
+  at.d = outer.b * local.c + outer.d * local.d;
+  at.tx = outer.a * local.tx + outer.c * local.ty + outer.tx;
+  at.ty = outer.b * local.tx + outer.d * local.ty + outer.ty;
+  return at;
+}
+
+function isUpright({ a, b, c, d }: Matrix): boolean {
+  return (b === 0 && c === 0) || (a === 0 && d === 0);
+}
+
+/** The canvas pixels of a rectangle that stands upright. */
+function areaOf(at: Matrix, x: number, y: number, width: number, height: number): Area {
+  const xs = [at.a * x + at.c * y + at.tx, at.a * (x + width) + at.c * (y + height) + at.tx];
+  const ys = [at.b * x + at.d * y + at.ty, at.b * (x + width) + at.d * (y + height) + at.ty];
+  const left = Math.round(Math.min(...xs));
+  const top = Math.round(Math.min(...ys));
+  return { x: left, y: top, width: Math.round(Math.max(...xs)) - left, height: Math.round(Math.max(...ys)) - top };
+}
+
+function overlap(a: Area, b: Area): Area | null {
+  const x = Math.max(a.x, b.x);
+  const y = Math.max(a.y, b.y);
+  const width = Math.min(a.x + a.width, b.x + b.width) - x;
+  const height = Math.min(a.y + a.height, b.y + b.height) - y;
+  return width > 0 && height > 0 ? { x, y, width, height } : null;
+}
+
+/** Most masks are a single rectangle, which needs no layer. */
+function soleRect(mask: Sprite): { x: number; y: number; w: number; h: number } | null {
+  if (!mask.hasDrawing || mask.picture !== null || mask.childCount > 0 || mask.drawing.commands.length !== 1) return null;
+  const [command] = mask.drawing.commands;
+  return command.kind === 'rect' && command.radius === 0 ? command : null;
+}
