@@ -87,8 +87,9 @@ class Loader extends EventSource {
     for (const item of items) {
       const { url, type: own = type } = typeof item === 'string' ? { url: item } : item;
       this.fetch(url, own ?? kindOf(url), priority, cache, ignoreCache, resource => {
+        open--;
         if (resource === undefined) missing++;
-        progress?.runWith((items.length - --open) / items.length);
+        progress?.runWith((items.length - open) / items.length);
         if (open === 0) complete?.runWith(typeof what === 'string' ? resource : missing === 0);
       });
     }

@@ -69,8 +69,8 @@ export class NumberClip extends Sprite {
 
   protected override measureNatural(): Size {
     const count = String(this.$value).length;
-    if (count === 0) return { width: 0, height: 0 };
-    return { width: count * this.$cell + (count - 1) * this.$spaceX, height: this.$strip?.height ?? 0 };
+    if (count === 0 || this.$strip === null || this.$strip.width === 0) return { width: 0, height: 0 };
+    return { width: count * this.$cell + (count - 1) * this.$spaceX, height: this.$strip.height };
   }
 
   protected override onStaged(): void {
