@@ -14,6 +14,11 @@ export class Hold {
     return this.start !== undefined || this.end !== undefined || this.center !== undefined;
   }
 
+  /** Held at both sides, which also decides the size. */
+  get spans(): boolean {
+    return this.start !== undefined && this.end !== undefined && this.center === undefined;
+  }
+
   /** Where the node's origin comes to stand, so that its box, as seen, is held. A mirrored node has a negative size. */
   place(room: number, size: number, origin: number): number {
     if (this.center !== undefined) return room / 2 + this.center + origin - size / 2;
@@ -31,6 +36,10 @@ export class Hold {
 export class Layout {
   readonly x = new Hold();
   readonly y = new Hold();
+
+  get spans(): boolean {
+    return this.x.spans || this.y.spans;
+  }
 
   /** In a new parent the node is placed whatever its place was. */
   renew(): void {

@@ -217,7 +217,7 @@ export class Sprite extends EventSource implements Viewer {
   // ── size
 
   get width(): number {
-    return this.$width ?? this.natural.width;
+    return this.$width ?? this.spanned('x') ?? this.natural.width;
   }
 
   /** `undefined` gives the natural width back; 0 draws nothing. */
@@ -229,7 +229,7 @@ export class Sprite extends EventSource implements Viewer {
   }
 
   get height(): number {
-    return this.$height ?? this.natural.height;
+    return this.$height ?? this.spanned('y') ?? this.natural.height;
   }
 
   set height(value: number | undefined) {
@@ -239,13 +239,22 @@ export class Sprite extends EventSource implements Viewer {
     this.resized();
   }
 
-  /** Whether the width was written, and is not the natural one. */
+  /** Whether the width was written or is given by both sides, and is not the natural one. */
   get widthSet(): boolean {
-    return this.$width !== undefined;
+    return this.$width !== undefined || this.spanned('x') !== undefined;
   }
 
   get heightSet(): boolean {
-    return this.$height !== undefined;
+    return this.$height !== undefined || this.spanned('y') !== undefined;
+  }
+
+  /** A node held at both sides, without a written size, is as large as the parent's size leaves. */
+  private spanned(axis: 'x' | 'y'): number | undefined {
+    const hold = this.$layout?.[axis];
+    const parent = this.$parent;
+    if (!hold?.spans || parent === null || !(axis === 'x' ? parent.widthSet : parent.heightSet)) return undefined;
+    const [room, scale] = axis === 'x' ? [parent.width, this.$scaleX] : [parent.height, this.$scaleY];
+    return Math.max(room - hold.start! - hold.end!, 0) / Math.abs(scale || 1);
   }
 
   get natural(): Size {
@@ -269,7 +278,11 @@ export class Sprite extends EventSource implements Viewer {
 
   private resized(): void {
     this.touch(Change.Size);
-    if (this.$holdsChildren) for (const child of this.$children) child.unplace();
+    if (this.$holdsChildren)
+      for (const child of this.$children) {
+        if (child.$layout?.spans) child.resized();
+        else child.unplace();
+      }
     this.reshaped();
     this.onSized();
   }
@@ -341,10 +354,12 @@ export class Sprite extends EventSource implements Viewer {
     this.$layout ??= new Layout();
     this.settlePlace();
     const hold = this.$layout[axis];
+    const spanned = hold.spans;
     hold[side] = value;
     hold.placed = Number.NaN;
     if (this.$parent !== null) this.$parent.$holdsChildren = true;
-    this.reshaped();
+    if (spanned || hold.spans) this.resized();
+    else this.reshaped();
   }
 
   private unplace(): void {
@@ -645,6 +660,7 @@ export class Sprite extends EventSource implements Viewer {
     if (child.$layout !== null) {
       this.$holdsChildren = true;
       child.$layout.renew();
+      if (child.$layout.spans) child.resized();
     }
     if (child.$zOrder !== 0) this.$ordersChildren = true;
     if (child.hearsPointer) this.childHears(1);
@@ -774,7 +790,7 @@ export class Sprite extends EventSource implements Viewer {
   hitTest(x: number, y: number): boolean {
     const area = this.hitArea;
     if (area !== null) return area instanceof Drawing ? area.hit(x, y) : area.contains(x, y);
-    if (this.$fitsChildren && (this.$width === undefined || this.$height === undefined)) return false;
+    if (this.$fitsChildren && !(this.widthSet && this.heightSet)) return false;
     return x >= 0 && y >= 0 && x < this.width && y < this.height;
   }
 
