@@ -81,12 +81,40 @@ export function crystal(t: Tone = tones.purple): string {
 }
 const sweepOf = (t: Tone) => fade(t.light, t.base);
 
-export function pearl(t: Tone = tones.white): string {
+export function pearl(t: Tone = tones.white, mark = ''): string {
   return (
     shadow(50, 90, 26, 6) +
     disc(50, 50, 37, glow(t.light, t.deep, 0.85, 0.3)) +
-    `<circle cx="50" cy="50" r="28" fill="none" stroke="${t.light}" stroke-width="3" opacity=".45"/>` +
-    `<ellipse cx="36" cy="32" rx="11" ry="7" fill="#fff" opacity=".85" transform="rotate(-35 36 32)"/>`
+    `<circle cx="50" cy="50" r="31" fill="none" stroke="${t.light}" stroke-width="2.5" stroke-opacity=".45"/>` +
+    (mark && icon(mark, 27, 29, 46, t.deep, 'fill-opacity=".55"') + icon(mark, 27, 27, 46, lighter(t.light, 0.6))) +
+    `<ellipse cx="33" cy="30" rx="10" ry="6" fill="#fff" fill-opacity=".85" transform="rotate(-38 33 30)"/>`
+  );
+}
+
+export function lotus(t: Tone = tones.pink): string {
+  const petal = (turn: number, length: number) =>
+    `<g transform="rotate(${turn} 50 76)">${shape(`M50 78Q28 ${78 - length * 0.5} 50 ${76 - length}Q72 ${78 - length * 0.5} 50 78Z`, fade(t.deep, t.base, t.light), 3.5)}</g>`;
+  return (
+    shadow(50, 90, 36, 5) +
+    shape('M10 80Q30 66 50 78Q70 66 90 80Q70 94 50 86Q30 94 10 80Z', fade(tones.jade.light, tones.jade.deep)) +
+    petal(-72, 44) +
+    petal(72, 44) +
+    petal(-42, 58) +
+    petal(42, 58) +
+    petal(0, 64) +
+    petal(-20, 48) +
+    petal(20, 48)
+  );
+}
+
+/** Rice wrapped in leaves. */
+export function dumpling(t: Tone = tones.jade): string {
+  return (
+    shadow(50, 88, 38, 6) +
+    shape('M50 10Q58 12 62 20L92 74Q94 86 82 86H18Q6 86 8 74L38 20Q42 12 50 10Z', fade(t.light, t.base, t.deep)) +
+    line('M50 12L38 84M50 12L66 84M30 36L56 84', t.deep, 3, 0.8) +
+    rod('M20 58Q50 70 80 58', tones.red.base, 4, 4) +
+    rod('M44 66Q34 76 40 82M46 66Q56 74 54 82', tones.red.base, 3, 4)
   );
 }
 
@@ -413,6 +441,31 @@ export function feather(t: Tone = tones.jade): string {
     shape('M14 92Q16 40 78 8Q94 30 72 54Q52 74 26 74Z', fade(t.light, t.base, t.deep)) +
     rod('M10 94Q34 56 72 18', t.light, 2, 4) +
     line('M40 56L62 56M50 44L72 40M34 66L50 68M44 40V24M32 54L32 42', C.ink, 2.5, 0.5)
+  );
+}
+
+/** The strategist's fan of white feathers. */
+export function fan(t: Tone = tones.white): string {
+  const plume = (turn: number) =>
+    `<g transform="rotate(${turn} 50 78)">${shape('M50 78Q34 50 40 22Q44 6 50 4Q56 6 60 22Q66 50 50 78Z', fade(t.light, t.base), 3.5)}${line('M50 72V14', t.deep, 2.5)}</g>`;
+  return (
+    [-50, 50, -26, 26, 0].map(plume).join('') +
+    rod('M50 76V94', tones.wood.base, 6) +
+    shape('M36 70Q50 60 64 70L58 82H42Z', paint(tones.gold), 3.5) +
+    disc(50, 74, 4, tones.red.base, 2.5)
+  );
+}
+
+export function mooncake(t: Tone = tones.orange): string {
+  const rim = Array.from({ length: 12 }, (_, i) => {
+    const a = (i / 12) * Math.PI * 2;
+    return disc(Math.round(50 + Math.cos(a) * 34), Math.round(50 + Math.sin(a) * 34), 10, t.base);
+  });
+  return (
+    shadow(50, 92, 36, 5) +
+    rim.join('') +
+    `<circle cx="50" cy="50" r="37" fill="${glow(t.light, t.base, 0.8, 0.3)}"/><circle cx="50" cy="50" r="25" fill="none" stroke="${t.deep}" stroke-width="3.5"/>` +
+    icon('lotus-flower', 33, 32, 34, t.deep)
   );
 }
 

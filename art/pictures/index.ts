@@ -1,2 +1,3 @@
 import './fallback';
 import './house';
+import './items';
