@@ -4,11 +4,15 @@ import { Event } from '../event';
 import { Matrix } from '../geometry';
 import { stage } from '../stage';
 import { fonts } from '../text/fonts';
+import { TextNode } from '../text/textNode';
 import { Batch } from './batch';
-import { DrawingInk } from './drawingInk';
 import { frame } from './frame';
 import { glyphs } from './glyphs';
+import { drawWith } from './ink';
 import { Painter } from './painter';
+import { TextInk } from './textInk';
+
+drawWith(TextNode, node => new TextInk(node));
 
 export interface Display {
   /** Draws the stage as it is now. */
@@ -36,13 +40,11 @@ export async function startDisplay(canvas: HTMLCanvasElement): Promise<Display> 
     drawCalls: 0,
     draw() {
       frame.wanted = false;
-      frame.number++;
       glyphs.dropIfFull();
       batch.begin({ x: 0, y: 0, width: canvas.width, height: canvas.height });
       painter.paint(stage, toCanvas, 1);
       for (const page of glyphs.pages) page.flush();
       display.drawCalls = batch.draw();
-      DrawingInk.releaseUnseen();
     },
   };
 
@@ -61,7 +63,7 @@ export async function startDisplay(canvas: HTMLCanvasElement): Promise<Display> 
     });
   };
   const layOut = () => stage.layout(innerWidth, innerHeight, devicePixelRatio);
-  stage.on(Event.RESIZE, display, fit);
+  stage.hook(Event.RESIZE, display, fit);
   addEventListener('resize', layOut);
   layOut();
 
@@ -69,7 +71,7 @@ export async function startDisplay(canvas: HTMLCanvasElement): Promise<Display> 
     glyphs.drop();
     frame.wanted = true;
   };
-  fonts.on(Event.CHANGE, display, renewTexts);
+  fonts.hook(Event.CHANGE, display, renewTexts);
   canvas.addEventListener('webglcontextrestored', renewTexts);
 
   const onFrame = (now: number) => {

@@ -1,6 +1,7 @@
 import { Change } from '../change';
 import type { DrawCommand } from '../drawing';
-import { Matrix } from '../geometry';
+import { Event } from '../event';
+import type { Matrix } from '../geometry';
 import { loader } from '../loader';
 import type { Sprite } from '../sprite';
 import type { Texture, Viewer } from '../texture';
@@ -14,70 +15,66 @@ import { sourceOf } from './uploads';
 
 type PictureCommand = Extract<DrawCommand, { kind: 'picture' | 'part' }>;
 
-interface PlacedPicture {
-  readonly picture: Texture;
-  readonly command: PictureCommand;
-}
+/** A picture within a drawing. */
+class Inset {
+  private rects: Float32Array | null = null;
 
-const place = new Matrix();
+  constructor(
+    readonly picture: Texture,
+    private readonly command: PictureCommand,
+  ) {}
+
+  draw(batch: Batch, at: Matrix, alpha: number): void {
+    const source = sourceOf(this.picture);
+    if (source === null) return;
+    this.rects ??= this.layOut(source);
+    batch.rects(source, this.rects, 0, this.rects.length / 8, at, withAlpha(0xffffffff, alpha));
+  }
+
+  private layOut(page: { width: number; height: number }): Float32Array {
+    const { picture, command } = this;
+    const { x, y, w = picture.width, h = picture.height } = command;
+    const { sx, sy, sw, sh } = command.kind === 'part' ? command : { sx: 0, sy: 0, sw: picture.width, sh: picture.height };
+    const part = { width: sw, height: sh, offsetX: picture.offsetX - sx, offsetY: picture.offsetY - sy, frame: picture.frame };
+    return pictureRects(part, page, w, h, null).map((value, i) => (i % 8 > 3 ? value : value + (i & 1 ? y : x)));
+  }
+}
 
 /** A node's own drawing. */
 export class DrawingInk implements Viewer {
-  /** Those whose pictures are kept loaded. */
-  private static readonly showing = new Set<DrawingInk>();
-
-  private parts: (Shape | PlacedPicture)[] | null = null;
-  private lastFrame = 0;
+  private parts: (Shape | Inset)[] | null = null;
 
   constructor(private readonly node: Sprite) {}
-
-  /** Lets go of the pictures of drawings that are out of sight. */
-  static releaseUnseen(): void {
-    for (const ink of DrawingInk.showing) if (ink.lastFrame < frame.number - 1) ink.clear();
-  }
 
   update(changed: number): void {
     if (changed & Change.Drawing) this.clear();
   }
 
+  draw(batch: Batch, at: Matrix, alpha: number): void {
+    this.parts ??= this.node.drawing.commands.flatMap<Shape | Inset>(command =>
+      command.kind === 'picture' || command.kind === 'part' ? this.show(command) : shapesOf(command),
+    );
+    for (const part of this.parts)
+      if (part instanceof Inset) part.draw(batch, at, alpha);
+      else batch.triangles(glyphs.pages[0], part.corners, at, withAlpha(part.colour, alpha));
+  }
+
   pictureChanged(): void {
+    this.clear();
     frame.wanted = true;
   }
 
-  draw(batch: Batch, at: Matrix, alpha: number): void {
-    this.parts ??= this.read();
-    this.lastFrame = frame.number;
-    for (const part of this.parts)
-      if ('corners' in part) batch.triangles(glyphs.pages[0], part.corners, at, withAlpha(part.colour, alpha));
-      else drawPicture(part, batch, at, alpha);
-  }
-
-  private read(): (Shape | PlacedPicture)[] {
-    return this.node.drawing.commands.flatMap<Shape | PlacedPicture>(command => {
-      if (command.kind !== 'picture' && command.kind !== 'part') return shapesOf(command);
-      const picture = typeof command.texture === 'string' ? loader.texture(command.texture) : command.texture;
-      picture.show(this);
-      DrawingInk.showing.add(this);
-      return [{ picture, command }];
-    });
+  /** Keeps the picture loaded while the node is on the stage. */
+  private show(command: PictureCommand): Inset {
+    const picture = typeof command.texture === 'string' ? loader.texture(command.texture) : command.texture;
+    picture.show(this);
+    this.node.hook(Event.UNDISPLAY, this, this.clear);
+    return new Inset(picture, command);
   }
 
   private clear(): void {
-    for (const part of this.parts ?? []) if ('picture' in part) part.picture.hide(this);
-    DrawingInk.showing.delete(this);
+    if (this.parts === null) return;
+    for (const part of this.parts) if (part instanceof Inset) part.picture.hide(this);
     this.parts = null;
   }
-}
-
-function drawPicture({ picture, command }: PlacedPicture, batch: Batch, at: Matrix, alpha: number): void {
-  const source = sourceOf(picture);
-  if (source === null) return;
-  const { x, y, w = picture.width, h = picture.height } = command;
-  const { sx, sy, sw, sh } = command.kind === 'part' ? command : { sx: 0, sy: 0, sw: picture.width, sh: picture.height };
-  const cut = { width: sw, height: sh, offsetX: picture.offsetX - sx, offsetY: picture.offsetY - sy, frame: picture.frame };
-  const rects = pictureRects(cut, source, w, h, null);
-  Object.assign(place, at);
-  place.tx += at.a * x + at.c * y;
-  place.ty += at.b * x + at.d * y;
-  batch.rects(source, rects, 0, rects.length / 8, place, withAlpha(0xffffffff, alpha));
 }

@@ -1,7 +1,6 @@
 import { Change } from '../change';
 import { Matrix } from '../geometry';
-import type { Sprite } from '../sprite';
-import type { TextLayout } from '../text/textLayout';
+import type { TextNode } from '../text/textNode';
 import type { Batch } from './batch';
 import { withAlpha } from './colour';
 import { frame } from './frame';
@@ -16,7 +15,7 @@ export class TextInk implements Ink {
   private generation = 0;
   private lastScale = 0;
 
-  constructor(private readonly node: Sprite & { readonly layout: TextLayout }) {}
+  constructor(private readonly node: TextNode) {}
 
   update(changed: number): void {
     if (changed & (Change.Text | Change.Size)) this.text = null;

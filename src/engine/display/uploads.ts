@@ -12,14 +12,14 @@ export function sourceOf(picture: Texture): TextureSource | null {
     if (!page.bitmap?.source) return null;
     source = new ImageSource({ resource: page.bitmap.source as ImageBitmap });
     sources.set(page, source);
-    page.on(Event.CHANGE, sources, drop, [page]);
+    page.hook(Event.CHANGE, page, drop);
   }
   return source;
 }
 
 /** The bitmap went or was replaced. */
-function drop(page: Texture): void {
-  page.off(Event.CHANGE, sources, drop);
-  sources.get(page)?.destroy();
-  sources.delete(page);
+function drop(this: Texture): void {
+  this.unhook(Event.CHANGE, this, drop);
+  sources.get(this)?.destroy();
+  sources.delete(this);
 }
