@@ -11,9 +11,10 @@ const root = join(import.meta.dirname, '../..');
 const sources = 'node_modules/@expo-google-fonts/noto-serif-sc';
 const table = 'src/generated/fonts.ts';
 
-// The second name is the one under which the client asks for the traditional characters.
+// Thinner strokes than Medium's fade at the size of notes. The second name is the one under which the client asks for the
+// traditional characters.
 const families = [
-  { name: 'NotoSerifSC', forms: (characters: string) => characters, weights: { 400: '400Regular', 700: '700Bold' } },
+  { name: 'NotoSerifSC', forms: (characters: string) => characters, weights: { 400: '500Medium', 700: '700Bold' } },
   { name: 'NotoSansTC-Bold', forms: traditionalForms, weights: { 700: '700Bold' } },
 ];
 
@@ -24,25 +25,31 @@ export async function buildFonts(): Promise<void> {
   const files = families.flatMap(({ name, weights }) => Object.keys(weights).map(weight => fileOf(name, weight)));
   if (existsSync(join(root, table)) && read(table).startsWith(mark) && files.every(file => existsSync(join(root, file)))) return;
 
-  const fonts: Record<string, FontFace[]> = {};
-  await Promise.all(
+  const faces = await Promise.all(
     families.map(async ({ name, forms, weights }) => {
-      const faces = Object.entries(weights).map(async ([weight, folder]) => {
-        const source = join(root, sources, folder, `NotoSerifSC_${folder}.ttf`);
-        const kept = forms(characters);
-        const { plain, packed } = await subset(source, kept);
-        const file = fileOf(name, weight);
-        write(file, packed);
-        return { weight: Number(weight), file, ...measuresOf(plain, kept) };
-      });
-      fonts[name] = await Promise.all(faces);
+      const kept = forms(characters);
+      const built = Object.entries(weights).map(([weight, folder]) =>
+        buildFace(fileOf(name, weight), Number(weight), folder, kept),
+      );
+      return [name, await Promise.all(built)];
     }),
   );
-  const sorted = Object.fromEntries(families.map(({ name }) => [name, fonts[name]]));
+  // The fonts' licence wants to go with them.
+  write('res/font/LICENSE.txt', read(`${sources}/LICENSE_FONT`));
   write(
     table,
-    `${mark}\nimport type { FontFace } from '../engine/text/fonts';\n\nexport const fontFaces: Record<string, FontFace[]> = ${JSON.stringify(sorted, null, 1)};\n`,
+    `${mark}
+import type { FontFace } from '../engine/text/fonts';
+
+export const fontFaces: Record<string, FontFace[]> = ${JSON.stringify(Object.fromEntries(faces), null, 1)};
+`,
   );
+}
+
+async function buildFace(file: string, weight: number, folder: string, characters: string): Promise<FontFace> {
+  const { plain, packed } = await subset(join(root, sources, folder, `NotoSerifSC_${folder}.ttf`), characters);
+  write(file, packed);
+  return { weight, file, ...measuresOf(plain, characters) };
 }
 
 function fileOf(family: string, weight: string): string {
