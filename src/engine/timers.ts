@@ -166,9 +166,13 @@ function replace(owner: unknown, fn: Fn): void {
 }
 
 function insert(each: Call): void {
-  let at = timed.length;
-  while (at > 0 && timed[at - 1].due > each.due) at--;
-  timed.splice(at, 0, each);
+  let [from, to] = [0, timed.length];
+  while (from < to) {
+    const middle = (from + to) >> 1;
+    if (timed[middle].due > each.due) to = middle;
+    else from = middle + 1;
+  }
+  timed.splice(from, 0, each);
 }
 
 function sweep(list: Call[]): void {
