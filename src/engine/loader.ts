@@ -188,16 +188,17 @@ class Loader extends EventSource {
       resource = undefined;
     }
     this.running--;
-    if (this.jobs.get(job.address) === job) {
-      if (resource !== undefined)
-        this.settle(job, job.kind === 'image' ? this.texture(job.address).fill(resource as Bitmap2D) : resource);
-      else if (job.tries++ < RETRIES) timer.after(RETRY_DELAY, this, this.retry, [job]);
-      else {
-        this.settle(job, undefined);
-        this.emit(Event.LOAD_ERROR, job.address);
-      }
-    }
     this.startNext();
+    // Called off, or found in an atlas meanwhile.
+    if (this.jobs.get(job.address) !== job) return;
+    if (resource !== undefined) {
+      this.settle(job, job.kind === 'image' ? this.texture(job.address).fill(resource as Bitmap2D) : resource);
+    } else if (job.tries++ < RETRIES) {
+      timer.after(RETRY_DELAY, this, this.retry, [job]);
+    } else {
+      this.settle(job, undefined);
+      this.emit(Event.LOAD_ERROR, job.address);
+    }
   }
 
   private retry(job: Job): void {

@@ -3,7 +3,8 @@ import { type Ports, ports } from '../ports';
 const pen = document.createElement('canvas').getContext('2d')!;
 
 async function get(address: string): Promise<Response> {
-  const response = await fetch(address);
+  // Some file names hold a plain per cent sign.
+  const response = await fetch(address.replace(/%(?![\da-f]{2})/gi, '%25'));
   if (!response.ok) throw new Error(`${response.status} ${address}`);
   return response;
 }

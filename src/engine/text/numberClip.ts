@@ -32,7 +32,6 @@ export class NumberClip extends Sprite {
     this.$strip?.hide(this.$viewer);
     this.$strip = address ? loader.texture(address) : null;
     this.$strip?.prepare(this.$viewer);
-    if (this.onStage) this.$strip?.show(this.$viewer);
     this.redraw();
   }
 
@@ -71,14 +70,6 @@ export class NumberClip extends Sprite {
     const count = String(this.$value).length;
     if (count === 0 || this.$strip === null || this.$strip.width === 0) return { width: 0, height: 0 };
     return { width: count * this.$cell + (count - 1) * this.$spaceX, height: this.$strip.height };
-  }
-
-  protected override onStaged(): void {
-    this.$strip?.show(this.$viewer);
-  }
-
-  protected override onUnstaged(): void {
-    this.$strip?.hide(this.$viewer);
   }
 
   protected override onSized(): void {
