@@ -105,18 +105,20 @@ it('cancels a load: what arrives afterwards is dropped', async () => {
 const frame = { page: 0, x: 4, y: 6, w: 10, h: 12, ox: 1, oy: 2, sw: 20, sh: 30 };
 
 it('finds the frames of an atlas under their own addresses, also when asked for earlier', async () => {
-  const early = new Picture('atlas/icons/gold.png');
+  const early = new Picture('res/image/icons/gold.png');
   await settle();
-  expect([early.width, early.skin]).toEqual([0, 'atlas/icons/gold.png']);
-  files['atlas/icons.atlas'] = JSON.stringify({ pages: ['icons0.png'], frames: { 'gold.png': frame } });
-  files['atlas/icons0.png'] = { width: 64, height: 64 };
+  expect([early.width, early.skin]).toEqual([0, 'res/image/icons/gold.png']);
+  files['res/image/icons.atlas'] = JSON.stringify({ pages: ['icons0.png'], frames: { 'gold.png': frame } });
+  files['res/image/icons0.png'] = { width: 96, height: 48 };
   const { log, complete } = record();
-  loader.load('atlas/icons.atlas', complete);
+  loader.load('res/image/icons.atlas', complete);
   await settle();
   expect(log).toHaveLength(1);
-  const late = new Picture('atlas/icons/gold.png');
+  const late = new Picture('res/image/icons/gold.png');
   for (const picture of [early, late]) expect([picture.width, picture.height]).toEqual([20, 30]);
   expect(late.picture).toBe(early.picture);
+  // Drawn at 1.5 pixels for each design unit.
+  expect(late.picture!.page).toMatchObject({ width: 64, height: 32 });
   expect(late.picture).toMatchObject({ offsetX: 1, offsetY: 2, frame: { x: 4, y: 6, width: 10, height: 12 } });
 });
 

@@ -38,6 +38,11 @@ export class Texture extends EventSource implements Viewer {
     super();
   }
 
+  /** Pixels for each design unit: the pictures that we draw ourselves are finer. Nothing else needs to know. */
+  private get density(): number {
+    return this.address.startsWith('res/image/') ? 1.5 : 1;
+  }
+
   get loaded(): boolean {
     return (this.page ?? this).bitmap !== null;
   }
@@ -83,8 +88,8 @@ export class Texture extends EventSource implements Viewer {
   fill(bitmap: Bitmap2D | null): this {
     this.bitmap = bitmap;
     if (bitmap !== null) {
-      this.width = this.frame.width = bitmap.width;
-      this.height = this.frame.height = bitmap.height;
+      this.width = this.frame.width = Math.floor(bitmap.width / this.density);
+      this.height = this.frame.height = Math.floor(bitmap.height / this.density);
     }
     this.pictureChanged();
     return this;
