@@ -14,7 +14,7 @@ export interface LoadItem {
 }
 
 /** What a loaded atlas file leaves behind; its frames are found under their own addresses. */
-export class Atlas {
+class Atlas {
   constructor(readonly pages: readonly Texture[]) {}
 
   get loaded(): boolean {
