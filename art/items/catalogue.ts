@@ -193,8 +193,8 @@ const metals = [t.iron, t.silver, t.silver, t.silver, t.gold, t.gold, t.white];
 const accents = [t.wood, t.jade, t.blue, t.purple, t.orange, t.red, t.gold];
 const slots: [name: string, draw: ((metal: o.Tone, accent: o.Tone) => string)[]][] = [
   ['武器', gear.weapon],
-  ['头盔', gear.head],
-  ['铠甲', gear.body],
+  ['衣甲', gear.clothes],
+  ['战靴', gear.shoes],
   ['饰品', gear.ornament],
   [
     '水晶',

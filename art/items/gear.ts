@@ -134,7 +134,7 @@ function armour(metal: Tone, accent: Tone, style = 0): string {
     shape(body, fade(metal.light, metal.base, metal.deep)) +
     clipped(
       `<path d="${body}"/>`,
-      inside + `<path d="M40 20H60V96H40Z" fill="${accent.base}" fill-opacity="${style === 2 ? 0 : 0.85}"/>`,
+      `${inside}<path d="M40 20H60V96H40Z" fill="${accent.base}" fill-opacity="${style === 2 ? 0 : 0.85}"/>`,
     ) +
     shape(body, 'none') +
     disc(50, 42, 13, fade(tones.gold.light, tones.gold.deep)) +
@@ -181,13 +181,14 @@ function bracer(metal: Tone, accent: Tone): string {
   );
 }
 
-function boots(metal: Tone, accent: Tone): string {
+function boots(metal: Tone, accent: Tone, style = 0): string {
   const one = (x: number) =>
     `<g transform="translate(${x} 0)">${
       shape('M6 12H34V56Q52 62 54 78V86H4Z', fade(accent.light, accent.base, accent.deep)) +
       shape('M4 84H55V92H4Z', '#fff4dc', 3.5) +
       shape('M4 10H36V22H4Z', paint(tones.gold), 3) +
-      shape('M8 30H33V52Q20 58 8 52Z', paint(metal), 3) +
+      (style === 1 ? line('M8 32H32M8 42H32M8 52H34', tones.gold.base, 3) : shape('M8 30H33V52Q20 58 8 52Z', paint(metal), 3)) +
+      (style === 2 ? shape('M8 44Q-14 40 -8 20Q0 28 12 28Q4 34 14 40Z', '#fff7e4', 3) : '') +
       line('M34 62Q44 66 46 76', '#fff', 3, 0.5)
     }</g>`;
   return shadow(50, 95, 42, 4) + one(2) + one(40);
@@ -195,10 +196,17 @@ function boots(metal: Tone, accent: Tone): string {
 
 type Gear = (metal: Tone, accent: Tone) => string;
 
-/** What is worn, by slot: weapon, head, body, ornament. */
-export const gear: Record<'weapon' | 'head' | 'body' | 'ornament', Gear[]> = {
+/** What is worn, by slot. */
+export const gear: Record<'weapon' | 'clothes' | 'shoes' | 'ornament', Gear[]> = {
   weapon: [sword, glaive, spear, sabre, bow, halberd, metal => fan(metal)],
-  head: [helmet, (m, a) => helmet(m, a, 1), (m, a) => helmet(m, a, 2)],
-  body: [armour, (m, a) => armour(m, a, 1), (m, a) => armour(m, a, 2)],
-  ornament: [pendant, ring, bracer, boots],
+  clothes: [
+    armour,
+    (metal, accent) => armour(metal, accent, 1),
+    (metal, accent) => armour(metal, accent, 2),
+    helmet,
+    (metal, accent) => helmet(metal, accent, 1),
+    (metal, accent) => helmet(metal, accent, 2),
+  ],
+  shoes: [boots, (metal, accent) => boots(metal, accent, 1), (metal, accent) => boots(metal, accent, 2)],
+  ornament: [pendant, ring, bracer],
 };

@@ -3,4 +3,5 @@ export * from './frames';
 export * from './icons';
 export * from './ink';
 export * from './letters';
+export * from './marks';
 export * from './picture';

@@ -13,6 +13,7 @@ import {
   light,
   line,
   lozenge,
+  padlock,
   panel,
   picture,
   plate,
@@ -20,6 +21,7 @@ import {
   shadow,
   shape,
   sweep,
+  tick,
 } from '../kit';
 import { rule } from '../rules';
 
@@ -167,13 +169,11 @@ states('subtab', 96, 48, on =>
     : box(1.5, 1.5, 93, 43, 21.5, '#fffaf0', '', 0, 'opacity=".55"') + box(1.5, 1.5, 93, 43, 21.5, 'none', C.paper3, 1.8),
 );
 
-const tick = (x: number, y: number, k: number) =>
-  at(x, y, line('M0 10L10 20L28 -4', '#0e3a24', 10) + line('M0 10L10 20L28 -4', '#6fd39b', 5.5), k);
 states('check', 64, 44, on =>
   [
     box(3, 3, 38, 38, 9, fade('#d9c294', '#fbf2dc'), C.text, 2.6),
     box(6.4, 6.4, 31.2, 31.2, 6, 'none', C.paper3, 1.6),
-    on ? tick(9, 15, 0.95) : '',
+    on ? tick(9, 15, 27) : '',
   ].join(''),
 );
 states('radio', 64, 44, on =>
@@ -216,15 +216,7 @@ const arrow = (d: string) => line(d, '#140a06', 11) + line(d, C.gold, 6.5);
 piece('left', 60, 60, () => round(60, 'dark', arrow('M35 17L22 30L35 43')));
 piece('right', 60, 60, () => round(60, 'dark', arrow('M25 17L38 30L25 43')));
 
-piece('lock', 48, 48, () => {
-  return (
-    shadow(24, 44, 15, 3) +
-    line('M15 23V16Q15 7 24 7Q33 7 33 16V23', C.ink, 9.5) +
-    line('M15 23V16Q15 7 24 7Q33 7 33 16V23', '#d9c9a4', 4) +
-    shape('M9 21H39V39Q39 43 35 43H13Q9 43 9 39Z', fade('#fff9e6', '#f0d9a0', '#c69a4e'), 3) +
-    `<circle cx="24" cy="30" r="3.4" fill="${C.ink}"/><path d="M22.6 31h2.8v7h-2.8z" fill="${C.ink}"/>`
-  );
-});
+piece('lock', 48, 48, () => padlock(0, 0, 48));
 
 piece('nothing', 180, 150, () => {
   const soft = (d: string, width = 3) => line(d, '#a98458', width);

@@ -1,3 +1,5 @@
+import './camps';
 import './fallback';
+import './grid';
 import './house';
 import './items';

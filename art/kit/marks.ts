@@ -1,0 +1,52 @@
+import { C, darker, lighter } from './colours';
+import { thing } from './icons';
+import { disc, light, line, shape } from './ink';
+import { fade } from './picture';
+
+export function star(x: number, y: number, r: number, tone: readonly [light: string, base: string, deep: string]): string {
+  const points = Array.from({ length: 10 }, (_, i) => {
+    const angle = (i * Math.PI) / 5 - Math.PI / 2;
+    const radius = i % 2 ? r * 0.52 : r;
+    return `${(x + Math.cos(angle) * radius).toFixed(2)} ${(y + Math.sin(angle) * radius).toFixed(2)}`;
+  });
+  const d = `M${points.join('L')}Z`;
+  return (
+    shape(d, C.ink, r * 0.42) +
+    `<path d="${d}" fill="${fade(...tone)}" stroke="${fade(...tone)}" stroke-width="${r * 0.12}" stroke-linejoin="round"/>` +
+    `<path d="M${points[0]}L${points[1]}L${points[2]}L${x} ${y}L${points[8]}L${points[9]}Z" fill="#fff" fill-opacity=".35"/>`
+  );
+}
+
+/** A painted icon on a lacquered disc. */
+export function emblem(size: number, name: string, colour: string, mark: string = C.cream): string {
+  const r = size / 2;
+  return (
+    `<circle cx="${r}" cy="${r + 1}" r="${r - 1}" fill="#000" fill-opacity=".3"/>` +
+    disc(r, r, r - 2, fade(lighter(colour, 0.28), colour, darker(colour, 0.35)), size * 0.05) +
+    `<circle cx="${r}" cy="${r}" r="${r * 0.84}" fill="none" stroke="${C.gold}" stroke-width="${size * 0.038}"/>` +
+    thing(name, size * 0.22, size * 0.21, size * 0.56, mark, 30)
+  );
+}
+
+export const tick = (x: number, y: number, size: number, colour = '#6fd39b') => {
+  const k = size / 28;
+  const d = `M${x} ${y + 10 * k}L${x + 10 * k} ${y + 20 * k}L${x + 28 * k} ${y - 2 * k}`;
+  return line(d, '#0e3a24', 10 * k) + line(d, colour, 5.5 * k);
+};
+
+export const cross = (x: number, y: number, size: number, colour = '#ff8a70') => {
+  const d = `M${x} ${y}L${x + size} ${y + size}M${x + size} ${y}L${x} ${y + size}`;
+  return line(d, '#5a120e', size * 0.42) + line(d, colour, size * 0.24);
+};
+
+export function padlock(x: number, y: number, size: number): string {
+  const k = size / 48;
+  const bow = 'M15 23V16Q15 7 24 7Q33 7 33 16V23';
+  return `<g transform="translate(${x} ${y}) scale(${k})">${
+    line(bow, C.ink, 9.5) +
+    line(bow, '#d9c9a4', 4) +
+    shape('M9 21H39V39Q39 43 35 43H13Q9 43 9 39Z', fade('#fff9e6', '#f0d9a0', '#c69a4e'), 3) +
+    `<circle cx="24" cy="30" r="3.4" fill="${C.ink}"/><path d="M22.6 31h2.8v7h-2.8z" fill="${C.ink}"/>` +
+    light('M12 24H24V27H12Z', 0.6)
+  }</g>`;
+}
