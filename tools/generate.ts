@@ -4,10 +4,10 @@ import { buildResources } from './resources/build';
 import { buildScenes } from './scene/build';
 
 /** Makes every generated file that is missing or out of date. */
-export async function generate(): Promise<void> {
+export async function generate({ ids = 'none' }: { ids?: 'none' | 'world' } = {}): Promise<void> {
   await Promise.all([buildFonts(), generateNet()]);
   await buildScenes();
-  await buildResources();
+  await buildResources({ ids });
 }
 
-if (import.meta.filename === process.argv[1]) await generate();
+if (process.argv[1] === import.meta.filename) await generate();

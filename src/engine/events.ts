@@ -29,8 +29,8 @@ export class EventSource {
     return this;
   }
 
-  off(type: string, owner: unknown, fn: Fn): this {
-    this.drop(type, l => l.turn === Turn.Code && l.owner === owner && l.fn === fn);
+  off(type: string, owner: unknown, fn: Fn, onceOnly = false): this {
+    this.drop(type, l => l.turn === Turn.Code && l.owner === owner && l.fn === fn && (l.once || !onceOnly));
     return this;
   }
 

@@ -1,0 +1,64 @@
+import { type Handler, type Kind, loader } from '../engine';
+import { Global } from './Global';
+
+export type Load = { url: string; type?: Kind };
+
+/** The one door through which the client loads, looks up and releases resources. */
+export class MassLoader {
+  private static _init = false;
+
+  static isInit(): boolean {
+    return MassLoader._init;
+  }
+
+  static init(): void {
+    if (MassLoader._init) return;
+    MassLoader._init = true;
+    if (Global.GLOBAL_RESOURCE_HOST) loader.basePath = Global.GLOBAL_RESOURCE_HOST;
+  }
+
+  static load(
+    url: string | (string | Load)[],
+    complete?: Handler | null,
+    progress?: Handler | null,
+    type?: Kind | null,
+    priority?: number,
+    cache?: boolean,
+    group?: string,
+    ignoreCache?: boolean,
+  ): void {
+    loader.load(url, complete, progress, type, priority, cache, group, ignoreCache);
+  }
+
+  /** Loads in the background, never ahead of what a screen needs now. */
+  static preLoad(
+    url: string | (string | Load)[],
+    complete?: Handler | null,
+    progress?: Handler | null,
+    type?: Kind | null,
+    _priority?: number,
+    cache?: boolean,
+    group?: string,
+    ignoreCache?: boolean,
+  ): void {
+    loader.load(url, complete, progress, type, 4, cache, group, ignoreCache);
+  }
+
+  static getRes(url: string): any {
+    return loader.get(url);
+  }
+
+  /** Frees the picture's memory; its entry stays and can be drawn again. */
+  static clearTextureRes(url: string): void {
+    loader.releaseTexture(url);
+  }
+
+  static clearRes(url: string): void {
+    loader.remove(url);
+  }
+
+  static clearAndUnloadRes(url: string): void {
+    if (loader.get(url)) loader.remove(url);
+    else loader.cancel(url);
+  }
+}

@@ -1,0 +1,102 @@
+import { clock, Event, stage, timer } from '../engine';
+import { Debug } from './Debug';
+import { device } from './device';
+import { Global } from './Global';
+import { MassLoader } from './MassLoader';
+import { upper } from './upper';
+
+const heartbeatEvery = 30000;
+/** Height to width from which a phone counts as tall: its content keeps to the middle. */
+const tall = 2.05;
+
+/** The stage, its layers and what happens on every frame. */
+export class StageManager {
+  static _engineStarted = false;
+  static stagePosX = 0;
+  static stagePosY = 0;
+  static hearTime = 0;
+
+  static startEngine(): void {
+    if (StageManager._engineStarted) return;
+    StageManager._engineStarted = true;
+    stage.scaleMode = Global.getScaleMode();
+    console.log('browser size: ', stage.browserWidth, stage.browserHeight, stage.scaleMode);
+  }
+
+  static init(): void {
+    StageManager.startEngine();
+    stage.on(Event.RESIZE, StageManager, StageManager.onResize);
+    timer.once(1, StageManager, StageManager.onResize);
+    timer.frame(StageManager, StageManager.update);
+    stage.on(Event.MOUSE_DOWN, StageManager, StageManager.onMouseDown);
+    stage.on(Event.VISIBILITY_CHANGE, StageManager, StageManager.onVisibility);
+    const { shakeLayer } = Global;
+    stage.addChild(shakeLayer).name = 'shakeLayer';
+    if (upper.Shake) upper.Shake.startX = upper.Shake.startY = 0;
+    for (const name of ['mapLayer', 'unitLayer', 'unitMiddleLayer'] as const) shakeLayer.addChild(Global[name]).name = name;
+    for (const name of [
+      'unitTopLayer',
+      'uiBottomLayer',
+      'uiLayer',
+      'topuiLayer',
+      'dialogLayer',
+      'broadcastLayer',
+      'maskLayer',
+    ] as const)
+      stage.addChild(Global[name]).name = name;
+    StageManager.stagePosX = stage.x;
+    StageManager.stagePosY = stage.y;
+    Global.SIGHT_MASK.drawing.rect(0, 0, Global.STAGE_MAX_WIGTH, Global.STAGE_MAX_HEIGHT, '#000000');
+  }
+
+  static onResize(): void {
+    const isTall = StageManager.isTall();
+    Global.SIGHT_HEIGHT = Math.min(Global.STAGE_MAX_HEIGHT, isTall ? stage.height * 0.9 : stage.height);
+    stage.y = (stage.height - Global.SIGHT_HEIGHT) / 2 + StageManager.hostOffset();
+    upper.MapManager?.onResize();
+    upper.BattleManager?.onResize();
+    upper.UIManager?.onResize();
+    if (Debug.isDebug || device === 'pc') upper.ScriptLogic?.onResize();
+    upper.GameMap?.onResize();
+    const mode = Global.getScaleMode();
+    if (stage.scaleMode !== mode) stage.scaleMode = mode;
+  }
+
+  static onMouseDown(): void {
+    if (!MassLoader.isInit()) return;
+    upper.clickEffect?.(Global.broadcastLayer, stage.pointerX, stage.pointerY - stage.y + StageManager.hostOffset());
+  }
+
+  static update(): void {
+    const now = Date.now();
+    // After a sleep every resource looks idle: let the screens touch theirs first.
+    const maySweep = now - Global.now < 10000;
+    Global.now = now;
+    upper.MapManager?.update();
+    upper.GameUnitManager?.update();
+    upper.Magic?.update();
+    if (maySweep) upper.ResManager?.update();
+    StageManager.heartbeat();
+  }
+
+  private static heartbeat(): void {
+    const { Msg } = upper;
+    if (!Msg?.isConnect || clock.now - StageManager.hearTime <= heartbeatEvery) return;
+    Msg.CG_HEART_BEAT();
+    if (Msg.isConnectM) Msg.CG_HEART_BEAT_M();
+    StageManager.hearTime = clock.now;
+  }
+
+  private static onVisibility(): void {
+    if (stage.pageVisible && upper.ResManager) upper.ResManager.stamp = Date.now();
+  }
+
+  private static isTall(): boolean {
+    return stage.browserHeight / stage.browserWidth >= tall;
+  }
+
+  /** The mini-game hosts draw their own buttons over the top of tall phones. */
+  private static hostOffset(): number {
+    return StageManager.isTall() && upper.PlatformManager?.checkMinGamePlatform() ? 55 : 0;
+  }
+}

@@ -1,0 +1,40 @@
+import type { Sprite } from '../engine';
+
+/**
+ * What the core calls in the rooms above it. Each enters itself here as it loads; an empty place does nothing.
+ */
+export interface Upper {
+  Msg: {
+    isConnect: boolean;
+    isConnectM: boolean;
+    CG_HEART_BEAT(): void;
+    CG_HEART_BEAT_M(): void;
+    CG_CLIENT_ERROR(err: string): void;
+    CG_CLIENT_LOAD_ERROR(err: string): void;
+  };
+  PlatformManager: {
+    checkMinGamePlatform(): boolean;
+    isWxgame(): boolean;
+    /** The device system as the host tells it, or none where the browser's own word counts. */
+    hostSystem(): string | undefined;
+    /** Registers an error listener where the host reports errors itself; none where the page does. */
+    errorHook(): ((listener: (error: unknown) => void) => void) | undefined;
+    /** The native shell's word on the device, as JSON; empty elsewhere. */
+    deviceInfo(): string;
+    /** True when the client is to load the font file itself. */
+    loadFont(url: string, callback: (family: string) => void): boolean;
+  };
+  MapManager: { init(): void; update(): void; onResize(): void };
+  BattleManager: { onResize(): void };
+  UIManager: { init(): void; onResize(): void };
+  ScriptLogic: { onResize(): void };
+  GameMap: { onResize(): void };
+  GameUnitManager: { update(): void };
+  Shake: { startX: number; startY: number };
+  /** The spark under a touch. */
+  clickEffect(layer: Sprite, x: number, y: number): void;
+  ResManager: { stamp: number; update(): void };
+  Magic: { update(): void };
+}
+
+export const upper: Partial<Upper> = {};

@@ -1,0 +1,60 @@
+import { createReadStream } from 'node:fs';
+import { stat } from 'node:fs/promises';
+import { createServer, type Server } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { extname, join, normalize } from 'node:path';
+import { drawPicture } from './resources/build';
+
+const root = join(import.meta.dirname, '..');
+
+const types: Record<string, string> = {
+  '.html': 'text/html; charset=utf-8',
+  '.js': 'text/javascript; charset=utf-8',
+  '.json': 'application/json',
+  '.atlas': 'application/json',
+  '.png': 'image/png',
+  '.jpg': 'image/jpeg',
+  '.mp3': 'audio/mpeg',
+  '.woff2': 'font/woff2',
+  '.ttf': 'font/ttf',
+};
+
+export interface WebServer {
+  url: string;
+  server: Server;
+}
+
+/** Serves a built client. Pictures that no build drew are drawn when they are first asked for. */
+export async function serveWeb(folder: string, port = 0): Promise<WebServer> {
+  const server = createServer(async (request, response) => {
+    try {
+      const file = await find(request.url!);
+      if (!file) return void response.writeHead(404).end();
+      const { size, mtime } = await stat(file);
+      response.writeHead(200, {
+        'content-type': types[extname(file)] ?? 'application/octet-stream',
+        'content-length': size,
+        'cache-control': 'no-cache',
+        'last-modified': mtime.toUTCString(),
+      });
+      createReadStream(file).pipe(response);
+    } catch (error) {
+      console.error(request.url, error);
+      response.writeHead(400).end();
+    }
+  });
+
+  async function find(url: string): Promise<string | undefined> {
+    const { pathname } = new URL(url, 'http://localhost');
+    // An absolute path normalised has no way out of its folder.
+    const path = normalize(decodeURIComponent(pathname === '/' ? '/_index.html' : pathname));
+    const places = path.startsWith('/res/') ? [join(root, path)] : [join(folder, path), join(root, 'res/root', path)];
+    for (const file of places) if ((await stat(file).catch(() => null))?.isFile()) return file;
+    if (!/^\/res\/image\/.+\.(png|jpg)$/.test(path)) return;
+    await drawPicture(path.slice(1));
+    return places[0];
+  }
+
+  await new Promise<void>((done, fail) => server.once('error', fail).listen(port, done));
+  return { url: `http://localhost:${(server.address() as AddressInfo).port}/`, server };
+}
