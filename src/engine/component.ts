@@ -1,5 +1,4 @@
 import { Event, type Press } from './event';
-import type { Fn } from './events';
 import { failed } from './failures';
 import type { Sprite } from './sprite';
 import { timer } from './timers';
@@ -70,11 +69,11 @@ export class Component {
     const traits = traitsOf(this);
     if (run) {
       if (traits.steps) running.push(this);
-      for (const [type, fn] of traits.pointer) owner.hook(type, this, fn);
+      for (const [type, hook] of traits.pointer) owner.hook(type, this, this[hook]);
       this.onEnable();
     } else {
       if (traits.steps) running[running.indexOf(this)] = null;
-      for (const [type, fn] of traits.pointer) owner.unhook(type, this, fn);
+      for (const [type, hook] of traits.pointer) owner.unhook(type, this, this[hook]);
       this.onDisable();
     }
   }
@@ -89,9 +88,10 @@ const pointerHooks = [
   [Event.MOUSE_OUT, 'onMouseOut'],
 ] as const;
 
+/** What a class overrides. */
 interface Traits {
   steps: boolean;
-  pointer: [type: string, fn: Fn][];
+  pointer: (typeof pointerHooks)[number][];
 }
 
 const traitsByClass = new Map<Function, Traits>();
@@ -103,7 +103,7 @@ function traitsOf(component: Component): Traits {
     const base = Component.prototype;
     traits = {
       steps: component.onUpdate !== base.onUpdate || component.onStart !== base.onStart,
-      pointer: pointerHooks.filter(([, hook]) => component[hook] !== base[hook]).map(([event, hook]) => [event, component[hook]]),
+      pointer: pointerHooks.filter(([, hook]) => component[hook] !== base[hook]),
     };
     traitsByClass.set(type, traits);
   }

@@ -58,10 +58,10 @@ export class Layout {
 const FREE = new Layout();
 
 /** The natural size of a node that fits its visible children, measured from its own corner. */
-export function measureChildren(node: Sprite): { width: number; height: number } {
+export function measureChildren(children: readonly Sprite[]): { width: number; height: number } {
   let width = 0;
   let height = 0;
-  for (const child of node.$children) {
+  for (const child of children) {
     if (!child.visible) continue;
     const across = child.width * child.scaleX;
     const down = child.height * child.scaleY;

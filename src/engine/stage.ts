@@ -6,8 +6,8 @@ export type ScaleMode = 'showall' | 'fixedwidth';
 
 /** The root of all that is shown. Width and height are in design units. */
 export class Stage extends Sprite {
-  readonly designWidth = 720;
-  readonly designHeight = 1280;
+  designWidth = 720;
+  designHeight = 1280;
   browserWidth = 720;
   browserHeight = 1280;
   pixelRatio = 1;

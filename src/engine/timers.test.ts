@@ -65,6 +65,12 @@ test('those due together run by due time, then by creation; what is cleared neve
   run(100);
   expect(log).toEqual(['first', 'second', 'third']);
   expect(timer.has(owner, cleared)).toBe(false);
+
+  log = [];
+  timer.loop(50, owner, () => say('older loop'));
+  timer.after(100, owner, say, ['one-shot']);
+  run(100);
+  expect(log.slice(-2)).toEqual(['older loop', 'one-shot']);
 });
 
 test('a step runs its parts in order: callbacks, timers, tweens, components, what was put off', () => {

@@ -2,7 +2,10 @@ import { call, type Fn } from './events';
 import { failed } from './failures';
 import { clock } from './time';
 
+let made = 0;
+
 class Call {
+  readonly order = made++;
   gone = false;
   /** When it ran last, or was made. */
   last = clock.now;
@@ -19,7 +22,7 @@ class Call {
   ) {}
 }
 
-/** Sorted by due time, then by creation. */
+/** In the order in which they will run. */
 const timed: Call[] = [];
 /** In order of registration. */
 const perStep: Call[] = [];
@@ -165,11 +168,16 @@ function replace(owner: unknown, fn: Fn): void {
   for (const each of [...(byOwner.get(owner) ?? [])]) if (each.fn === fn && each.list !== later) remove(each);
 }
 
+/** By due time, then by creation. Times that were reckoned in different steps differ by a trifle. */
+function runsBefore(a: Call, b: Call): boolean {
+  return Math.abs(a.due - b.due) < 0.001 ? a.order < b.order : a.due < b.due;
+}
+
 function insert(each: Call): void {
   let [from, to] = [0, timed.length];
   while (from < to) {
     const middle = (from + to) >> 1;
-    if (timed[middle].due > each.due) to = middle;
+    if (runsBefore(each, timed[middle])) to = middle;
     else from = middle + 1;
   }
   timed.splice(from, 0, each);
