@@ -6,11 +6,14 @@ import { stage } from '../stage';
 import { fonts } from '../text/fonts';
 import { TextNode } from '../text/textNode';
 import { Batch } from './batch';
+import { listenToInput } from './browserInput';
 import { frame } from './frame';
 import { glyphs } from './glyphs';
 import { drawWith } from './ink';
 import { Painter } from './painter';
+import { offerTextField } from './textField';
 import { TextInk } from './textInk';
+import { letGoOfUndrawn } from './uploads';
 
 drawWith(TextNode, node => new TextInk(node));
 
@@ -27,7 +30,7 @@ export async function startDisplay(canvas: HTMLCanvasElement): Promise<Display> 
   await renderer.init({
     canvas,
     antialias: devicePixelRatio < 2,
-    // Without it iOS shows an empty canvas when the page comes back.
+    // iOS may forget what the canvas shows while nothing new is drawn.
     preserveDrawingBuffer: isIOS(),
     skipExtensionImports: true,
     gcActive: false,
@@ -45,6 +48,7 @@ export async function startDisplay(canvas: HTMLCanvasElement): Promise<Display> 
       painter.paint(stage, toCanvas, 1);
       for (const page of glyphs.pages) page.flush();
       display.drawCalls = batch.draw();
+      letGoOfUndrawn();
     },
   };
 
@@ -62,7 +66,11 @@ export async function startDisplay(canvas: HTMLCanvasElement): Promise<Display> 
       top: `${(stage.browserHeight - height) / 2}px`,
     });
   };
-  const layOut = () => stage.layout(innerWidth, innerHeight, devicePixelRatio);
+  const layOut = () => {
+    // A phone's keyboard takes height from the page: the stage stays as it is behind it.
+    const keyboard = stage.focus !== null && innerWidth === stage.browserWidth;
+    if (!keyboard) stage.layout(innerWidth, innerHeight, devicePixelRatio);
+  };
   stage.hook(Event.RESIZE, display, fit);
   addEventListener('resize', layOut);
   layOut();
@@ -74,13 +82,23 @@ export async function startDisplay(canvas: HTMLCanvasElement): Promise<Display> 
   fonts.hook(Event.CHANGE, display, renewTexts);
   canvas.addEventListener('webglcontextrestored', renewTexts);
 
+  addEventListener('focus', () => stage.emit(Event.FOCUS));
+  document.addEventListener('visibilitychange', () => {
+    stage.pageVisible = !document.hidden;
+    frame.wanted = true;
+  });
+  listenToInput(canvas);
+  const followInput = offerTextField(canvas);
+
   const onFrame = (now: number) => {
     requestAnimationFrame(onFrame);
     runFrame(now);
     // The canvas keeps what it shows: a still picture costs nothing.
     const changed = stage.takeChanges().length > 0;
     frame.wanted ||= changed;
-    if (frame.wanted && !renderer.context.isLost) display.draw();
+    if (!frame.wanted || renderer.context.isLost) return;
+    display.draw();
+    followInput();
   };
   requestAnimationFrame(onFrame);
   return display;

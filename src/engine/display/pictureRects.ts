@@ -1,3 +1,5 @@
+import type { PageSize } from './laidPicture';
+
 /** Where a picture lies on its page, as far as it is drawn: clear margins are cut away. In picture px. */
 export interface Placed {
   width: number;
@@ -20,13 +22,7 @@ export interface Grid {
 type Span = [from: number, to: number, start: number, end: number];
 
 /** The fields of a picture that fills a size: place on the node, then place on the page from 0 to 1. */
-export function pictureRects(
-  picture: Placed,
-  page: { width: number; height: number },
-  width: number,
-  height: number,
-  grid: Grid | null,
-): Float32Array {
+export function pictureRects(picture: Placed, page: PageSize, width: number, height: number, grid: Grid | null): Float32Array {
   const { frame, offsetX, offsetY } = picture;
   const across = spans(picture.width, width, grid?.left ?? 0, grid?.right ?? 0, grid?.repeat ?? false, offsetX, frame.width);
   const down = spans(picture.height, height, grid?.top ?? 0, grid?.bottom ?? 0, grid?.repeat ?? false, offsetY, frame.height);

@@ -1,12 +1,12 @@
 import { ImageSource, type TextureSource } from 'pixi.js';
 import { Event } from '../event';
 import type { Texture } from '../texture';
+import { frame } from './frame';
 
 const sources = new Map<Texture, TextureSource>();
 
-/** What the graphics memory holds of a picture, or will when it is drawn. Null while the picture is not loaded. */
-export function sourceOf(picture: Texture): TextureSource | null {
-  const page = picture.page ?? picture;
+/** What the graphics memory holds of a picture's page, or will when it is drawn. Null while it is not loaded. */
+export function sourceOf(page: Texture): TextureSource | null {
   let source = sources.get(page);
   if (source === undefined) {
     if (!page.bitmap?.source) return null;
@@ -22,4 +22,30 @@ function drop(this: Texture): void {
   this.unhook(Event.CHANGE, this, drop);
   sources.get(this)?.destroy();
   sources.delete(this);
+}
+
+const viewer = {
+  pictureChanged() {
+    frame.wanted = true;
+  },
+};
+const kept = new Set<Texture>();
+const drawn = new Set<Texture>();
+
+/** For pictures that no node on the stage keeps loaded: those of drawings and of masks that hang nowhere. */
+export function keepWhileDrawn(picture: Texture): void {
+  drawn.add(picture);
+  if (kept.has(picture)) return;
+  kept.add(picture);
+  picture.show(viewer);
+}
+
+/** Called after each frame. */
+export function letGoOfUndrawn(): void {
+  for (const picture of kept)
+    if (!drawn.has(picture)) {
+      kept.delete(picture);
+      picture.hide(viewer);
+    }
+  drawn.clear();
 }

@@ -1,0 +1,71 @@
+import { beforeAll, beforeEach, expect, test } from 'vitest';
+import { cdp, userEvent } from 'vitest/browser';
+import { Event } from '../event';
+import { TextInput } from '../input/textInput';
+import { Sprite } from '../sprite';
+import { stage } from '../stage';
+import { startDisplay } from './display';
+
+let canvas: HTMLCanvasElement;
+let heard: string[];
+
+beforeAll(async () => {
+  canvas = document.body.appendChild(document.createElement('canvas'));
+  await startDisplay(canvas);
+  for (const type of [Event.MOUSE_DOWN, Event.MOUSE_UP, Event.CLICK])
+    stage.on(type, null, press => heard.push(`${type} ${press.target.name}`));
+});
+
+beforeEach(() => {
+  heard = [];
+  stage.removeChildren();
+});
+
+function area(name: string, x: number, y: number): Sprite {
+  return stage.addChild(Object.assign(new Sprite(), { name, x, y, width: 100, height: 100, mouseEnabled: true }));
+}
+
+/** Real fingers, at places in design units. */
+async function touch(type: 'touchStart' | 'touchMove' | 'touchEnd' | 'touchCancel', ...fingers: [x: number, y: number][]) {
+  const page = window.frameElement!.getBoundingClientRect();
+  const zoom = page.width / innerWidth;
+  const { left, top } = canvas.getBoundingClientRect();
+  const place = (start: number, edge: number, at: number) => start + (edge + at * stage.canvasScale) * zoom;
+  await (cdp() as any).send('Input.dispatchTouchEvent', {
+    type,
+    touchPoints: fingers.map(([x, y], id) => ({ x: place(page.x, left, x), y: place(page.y, top, y), id })),
+  });
+}
+
+test('only the first finger counts', async () => {
+  area('one', 100, 100);
+  area('two', 300, 100);
+  await touch('touchStart', [150, 150]);
+  await touch('touchStart', [150, 150], [350, 150]);
+  await touch('touchEnd', [150, 150]);
+  await touch('touchEnd');
+  expect(heard).toEqual(['mousedown one', 'mouseup one', 'click one']);
+});
+
+test('a touch that the system takes away ends without a click', async () => {
+  area('one', 100, 100);
+  await touch('touchStart', [150, 150]);
+  await touch('touchCancel');
+  expect(heard).toEqual(['mousedown one', 'mouseup stage']);
+});
+
+test('an input shows the field of the page, and a press outside ends the typing first', async () => {
+  const input = stage.addChild(Object.assign(new TextInput('ab'), { x: 100, y: 300, width: 300, height: 40, maxChars: 4 }));
+  const outside = area('outside', 100, 500);
+  await touch('touchStart', [200, 320]);
+  await touch('touchEnd');
+  await userEvent.keyboard('cdef');
+  expect(input.text).toBe('abcd');
+  input.on(Event.BLUR, null, () => heard.push(`blur ${input.text}`));
+  outside.on(Event.MOUSE_DOWN, null, () => heard.push('press'));
+  heard = [];
+  await touch('touchStart', [150, 550]);
+  await touch('touchEnd');
+  expect(heard).toEqual(['blur abcd', 'press', 'mousedown outside', 'mouseup outside', 'click outside']);
+  expect(document.querySelector('input')).toBeNull();
+});

@@ -1,0 +1,33 @@
+import type { TextureSource } from 'pixi.js';
+import type { Matrix } from '../geometry';
+import type { Texture } from '../texture';
+import type { Batch } from './batch';
+import { withAlpha } from './colour';
+import { sourceOf } from './uploads';
+
+export interface PageSize {
+  width: number;
+  height: number;
+}
+
+/** A picture and the rectangles it is drawn with, worked out anew when its page comes or goes. */
+export class LaidPicture {
+  private source: TextureSource | null = null;
+  private version = -1;
+  private rects!: Float32Array;
+
+  constructor(
+    readonly picture: Texture,
+    private readonly layOut: (page: PageSize) => Float32Array,
+  ) {}
+
+  draw(batch: Batch, at: Matrix, alpha: number): void {
+    const page = this.picture.page ?? this.picture;
+    if (page.version !== this.version) {
+      this.version = page.version;
+      this.source = sourceOf(page);
+      if (this.source !== null) this.rects = this.layOut(page);
+    }
+    if (this.source !== null) batch.rects(this.source, this.rects, 0, this.rects.length / 8, at, withAlpha(0xffffffff, alpha));
+  }
+}
