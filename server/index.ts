@@ -118,11 +118,12 @@ async function loadAnswers(): Promise<Map<string, Answer[]>> {
   return all;
 }
 
+const question = /_QUERY_|_(QUERY|INFO|LIST|DETAIL|RANK|RECORD|BOARD|LOGS?|BOOK|PREVIEW|VIEW|STATUS|STATIC|DYNAMIC|DOTS)$/;
+
 /** A question that nobody answers gets the message of the same name, filled with made-up values. */
 function answerByRule(schema: WholeSchema, session: Session, name: string): void {
   const twin = name.replace('CG_', 'GC_') as keyof ServerFields;
-  if (/_(QUERY|INFO|LIST|DETAIL|RANK|RECORD)(_|$)/.test(name) && schema.server.has(twin))
-    session.push(twin, session.plausible(twin));
+  if (question.test(name) && schema.server.has(twin)) session.push(twin, session.plausible(twin));
   else console.log(`Nobody answers ${name}`);
 }
 

@@ -18,7 +18,7 @@ export interface Timing {
 
 /** Times two long messages, written and read, beside protobufjs with equal fields. */
 export function bench(): Timing[] {
-  return [...compare('GC_HERO_BAG_LIST', 200), ...compare('GC_COMBAT_FRAME', 60)];
+  return [...compare('GC_HERO_BAG_LIST', 200), ...compare('GC_COMBAT_FRAME', 18)];
 }
 
 function compare(name: keyof typeof timed, count: number): Timing[] {

@@ -90,13 +90,6 @@ function map(fields: Fields, each: (name: string, type: FieldType) => string, se
     .join(separator);
 }
 
-const reserved = new Set(
-  'arguments break case catch class const continue debugger default delete do else enum eval export extends false finally for function if implements import in instanceof interface let new null package private protected public return static super switch this throw true try typeof var void while with yield'.split(
-    ' ',
-  ),
-);
-const parameter = (name: string) => (reserved.has(name) ? `${name}_` : name);
-
 const readerImport =
   "import { readArray, readArrayObj, readByte, readDouble, readInt, readList, readShort, readString, readUint } from '../../net/reader';\n";
 const recordsImport = ({ records }: WholeSchema) => `import type { ${[...records.keys()].join(', ')} } from './records';\n`;
@@ -106,8 +99,8 @@ function recordsSource({ records }: WholeSchema): string {
   for (const [name, fields] of records)
     source += `
 export class ${name} {
-${map(fields, (field, type) => `  declare ${field}: ${typed(type)};\n`, '')}  constructor(${map(fields, (field, type) => `${parameter(field)}: ${typed(type)} = ${empty(type)}`)}) {
-${map(fields, field => `    this.${field} = ${parameter(field)};\n`, '')}  }
+${map(fields, (field, type) => `  declare ${field}: ${typed(type)};\n`, '')}  constructor(${map(fields, (field, type) => `${field}: ${typed(type)} = ${empty(type)}`)}) {
+${map(fields, field => `    this.${field} = ${field};\n`, '')}  }
   static readData(): ${name} {
     return new ${name}(${map(fields, (_, type) => read(type))});
   }
@@ -122,9 +115,9 @@ function requestsSource(schema: WholeSchema, messages: WholeSchema['client']): s
 export const requests = {
 `;
   for (const [name, [id, fields]] of messages)
-    source += `  ${name}(${map(fields, (field, type) => `${parameter(field)}: ${typed(type, ' | boolean')}`)}): void {
+    source += `  ${name}(${map(fields, (field, type) => `${field}: ${typed(type, ' | boolean')}`)}): void {
     begin(${id});
-${map(fields, (field, type) => `    ${write(parameter(field), type, schema)};\n`, '')}    ${name === 'CG_HEART_BEAT_M' ? 'sendM' : 'send'}();
+${map(fields, (field, type) => `    ${write(field, type, schema)};\n`, '')}    ${name === 'CG_HEART_BEAT_M' ? 'sendM' : 'send'}();
   },
 `;
   return `${source}};\n`;
@@ -133,7 +126,7 @@ ${map(fields, (field, type) => `    ${write(parameter(field), type, schema)};\n`
 function messagesSource({ records, server }: WholeSchema): string {
   const handlers = new Map<string, string>();
   for (const [name, [, handler, fields]] of server) {
-    const taker = `    ${name}(${map(fields, (field, type) => `${parameter(field)}: ${typed(type)}`)}): void;\n`;
+    const taker = `    ${name}(${map(fields, (field, type) => `${field}: ${typed(type)}`)}): void;\n`;
     handlers.set(handler, (handlers.get(handler) ?? '') + taker);
   }
   let source = `${readerImport}import { ${[...records.keys()].join(', ')} } from './records';
