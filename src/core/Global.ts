@@ -1,4 +1,4 @@
-import { Sprite, type Stage, setDefaultFont, stage, type View } from '../engine';
+import { setDefaultFont, Sprite, type Stage, stage } from '../engine';
 import { device } from './device';
 import { upper } from './upper';
 

@@ -49,7 +49,7 @@ test.each([
 
 test('error reports travel in pieces of 400 characters', () => {
   const sent: string[] = [];
-  upper.Msg = { CG_CLIENT_ERROR: err => sent.push(err) } as any;
+  upper.Msg = { CG_CLIENT_ERROR: (err: string) => sent.push(err) } as any;
   Debug.sendError('x'.repeat(1000));
   Debug.sendError('');
   expect(sent.map(piece => piece.length)).toEqual([400, 400, 200]);
