@@ -1,0 +1,6 @@
+import './nodes';
+
+export type * from './format';
+export { registerComponent, registerNode } from './registry';
+export { Timeline } from './timeline';
+export { buildNode, buildNodes, View, view } from './view';

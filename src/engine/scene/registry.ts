@@ -1,0 +1,25 @@
+import type { Component } from '../component';
+import type { Sprite } from '../sprite';
+
+const nodeTypes = new Map<string, new () => Sprite>();
+const componentTypes = new Map<string, new () => Component>();
+
+/** Gives a node type of scene files its class. The path of a scene may be a type: where it is nested, it becomes that class. */
+export function registerNode(type: string, make: new () => Sprite): void {
+  nodeTypes.set(type, make);
+}
+
+export function registerComponent(type: string, make: new () => Component): void {
+  componentTypes.set(type, make);
+}
+
+export const nodeType = (type: string) => nodeTypes.get(type);
+
+/** Upper rooms fill this table as they load; what none has filled does nothing, but is told once. */
+export function componentType(type: string): (new () => Component) | null {
+  const known = componentTypes.get(type);
+  if (known) return known;
+  if (known === undefined) console.warn(`No component is registered as "${type}"`);
+  componentTypes.set(type, null!);
+  return null;
+}

@@ -1,0 +1,104 @@
+import { loader } from '../loader';
+import { Box, type Sprite } from '../sprite';
+import { type SceneFile, type SceneNode, type SceneRefs, TEMPLATE } from './format';
+import { componentType, nodeType } from './registry';
+import { Timeline } from './timeline';
+
+/** The top node of a scene. It is empty until `createView`. */
+export class View extends Box {
+  /** Address of the scene file without its ending; on the prototype, so that a class tells it too. */
+  declare readonly __path: string;
+  private $built = false;
+
+  createView(json: SceneFile): void {
+    if (this.$built) return;
+    this.$built = true;
+    const named = build(this, json);
+    for (const data of json.timelines ?? []) (this as any)[data.name] = new Timeline(data, this, named);
+  }
+}
+
+type ViewOf<P extends keyof ScenePaths> = View & ScenePaths[P];
+
+/** The view class of a scene, like `view('alert/Alert')`. The named nodes of the scene are its members. */
+export function view<P extends keyof ScenePaths>(path: P): new () => ViewOf<P> {
+  const made = class extends View {};
+  Object.defineProperty(made.prototype, '__path', { value: `res/image/com/config/${path}` });
+  return made as new () => ViewOf<P>;
+}
+
+/** Builds fresh nodes from scene data and adds them to `into`. The named ones become members of `members`. */
+export function buildNodes(nodes: SceneNode[], into: Sprite, members: object = into): Sprite {
+  build(into, { type: '', props: {}, child: nodes }, members);
+  return into;
+}
+
+/** Builds one node with everything below it, like a row from its template. The named nodes below are its members. */
+export function buildNode(data: SceneNode): Sprite {
+  const node = make(data.type);
+  build(node, data);
+  return node;
+}
+
+function make(type: string): Sprite {
+  const known = nodeType(type);
+  if (known) return new known();
+  if (!type.includes('/')) throw new Error(`No node is registered as "${type}"`);
+  return new (view(type as keyof ScenePaths))();
+}
+
+type Named = Map<string, Sprite>;
+
+/** Fills a node from its data. It may be on the stage: what is below it joins it last, complete, and wakes then. */
+function build(root: Sprite, data: SceneNode, members: object = root): Named {
+  const named: Named = new Map();
+  const later: [Sprite, SceneNode][] = [];
+
+  const fill = (node: Sprite, { props, child }: SceneNode): Sprite[] => {
+    for (const key in props) (node as any)[key] = props[key];
+    const below: Sprite[] = [];
+    for (const data of child ?? []) {
+      if (data.type === TEMPLATE) {
+        if ('itemRender' in node) node.itemRender = data.child![0];
+        continue;
+      }
+      const made = make(data.type);
+      const { name } = data.props;
+      if (name && !named.has(name)) named.set(name, made);
+      for (const each of fill(made, data)) made.addChild(each);
+      if (data.refs || data.comps) later.push([made, data]);
+      if (made instanceof View) buildNested(made);
+      below.push(made);
+    }
+    return below;
+  };
+
+  const below = fill(root, data);
+  for (const [node, data] of later) complete(node, data, named);
+  for (const [name, node] of named) if (!(name in members)) (members as any)[name] = node;
+  for (const node of below) root.addChild(node);
+  complete(root, data, named);
+  return named;
+}
+
+/** Sets what needs all nodes of the scene: references and components. */
+function complete(node: Sprite, { refs, comps }: SceneNode, named: Named): void {
+  Object.assign(node, resolve(refs, named));
+  for (const { type, props, refs } of comps ?? []) {
+    const known = componentType(type);
+    if (known) node.addComponent(known, { ...props, ...resolve(refs, named) });
+  }
+}
+
+function resolve(refs: SceneRefs | undefined, named: Named): Record<string, unknown> {
+  const find = (name: string) => named.get(name) ?? null;
+  const found: Record<string, unknown> = {};
+  for (const key in refs) found[key] = typeof refs[key] === 'string' ? find(refs[key]) : refs[key].map(find);
+  return found;
+}
+
+/** A nested scene that is not loaded yet is built by whoever loads it. */
+function buildNested(node: View): void {
+  const json = loader.get(`${node.__path}.json`);
+  if (json) node.createView(json);
+}

@@ -1,0 +1,110 @@
+import { readdirSync } from 'node:fs';
+import { mkdir, readFile, rename, rm, writeFile } from 'node:fs/promises';
+import { dirname, join } from 'node:path';
+import { pathToFileURL } from 'node:url';
+import { build } from 'esbuild';
+import { type Compiled, compile } from './compile';
+import type { Scene } from './index';
+import { scenes } from './nested';
+
+const root = join(import.meta.dirname, '../..');
+
+/** Writes the scene file of every `*.scene.tsx` and the types of their nodes. What has not changed is left alone. */
+export async function buildScenes(): Promise<void> {
+  const read = await readScenes();
+  scenes.clear();
+  for (const { file, path, root } of read) {
+    if (scenes.has(path)) throw new Error(`${file}: there is another scene "${path}"`);
+    scenes.set(path, root);
+  }
+  const compiled = read.map(({ file, path, root }) => within(file, () => ({ path, ...compile(path, root) })));
+  await Promise.all([
+    ...compiled.map(({ path, file }) => writeChanged(`res/image/com/config/${path}.json`, JSON.stringify(file))),
+    writeChanged('src/generated/scenes.ts', typesOf(compiled)),
+    writeChanged('src/generated/sceneTexts.json', JSON.stringify(textsIn(compiled.map(({ file }) => file)), null, 1)),
+  ]);
+}
+
+function within<T>(file: string, work: () => T): T {
+  try {
+    return work();
+  } catch (error) {
+    throw new Error(`${file}: ${(error as Error).message}`, { cause: error });
+  }
+}
+
+/** Evaluates all scene sources in one bundle, so that they may share pieces and need nothing compiled beforehand. */
+async function readScenes(): Promise<(Scene & { file: string })[]> {
+  const files = readdirSync(join(root, 'src'), { recursive: true, encoding: 'utf8' })
+    .filter(name => name.endsWith('.scene.tsx'))
+    .map(name => `./src/${name.replaceAll('\\', '/')}`)
+    .sort();
+  const imports = files.map((file, i) => `import s${i} from ${JSON.stringify(file)};`);
+  const { outputFiles } = await build({
+    stdin: { contents: `${imports.join('\n')}\nexport default [${files.map((_, i) => `s${i}`)}];`, resolveDir: root },
+    bundle: true,
+    format: 'esm',
+    platform: 'node',
+    jsx: 'automatic',
+    jsxImportSource: '#scene',
+    sourcemap: 'inline',
+    write: false,
+    logLevel: 'silent',
+  });
+  const bundle = join(root, `.cache/scenes.${process.pid}.${Date.now()}.mjs`);
+  await mkdir(dirname(bundle), { recursive: true });
+  await writeFile(bundle, outputFiles[0].contents);
+  try {
+    const { default: read }: { default: Scene[] } = await import(pathToFileURL(bundle).href);
+    return read.map((scene, i) => ({ file: files[i], ...scene }));
+  } finally {
+    await rm(bundle);
+  }
+}
+
+function typesOf(compiled: ({ path: string } & Compiled)[]): string {
+  const paths = compiled.map(({ path, members }) => `    '${path}': ${members};`);
+  const rows = compiled
+    .filter(({ rows }) => Object.keys(rows).length > 0)
+    .map(
+      ({ path, rows }) =>
+        `    '${path}': { ${Object.entries(rows)
+          .map(([name, type]) => `${name}: ${type}`)
+          .join('; ')} };`,
+    );
+  return `// Made of the scenes by tools/scene.
+import type * as Engine from '../engine';
+import type { ListOf, NestedView, Row } from '../engine/scene/types';
+
+declare global {
+  interface ScenePaths {
+${paths.join('\n')}
+  }
+  interface SceneRows {
+${rows.join('\n')}
+  }
+}
+`;
+}
+
+/** The Chinese texts that pass through the language table when they are shown. */
+function textsIn(files: unknown[]): string[] {
+  const texts = new Set<string>();
+  JSON.stringify(files, (key, value) => {
+    if ((key === 'text' || key === 'label' || key === 'prompt') && /[\u3400-\u9fff]/.test(value)) texts.add(value);
+    return value;
+  });
+  return [...texts].sort();
+}
+
+/** Whoever reads meanwhile gets the old file or the new one, never half of it. */
+async function writeChanged(name: string, text: string): Promise<void> {
+  const path = join(root, name);
+  if ((await readFile(path, 'utf8').catch(() => null)) === text) return;
+  await mkdir(dirname(path), { recursive: true });
+  const fresh = `${path}.${process.pid}`;
+  await writeFile(fresh, text);
+  await rename(fresh, path);
+}
+
+if (import.meta.filename === process.argv[1]) await buildScenes();

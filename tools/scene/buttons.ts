@@ -1,0 +1,77 @@
+import type { ButtonProps, ChoiceProps, NodeProps } from './elements';
+import { group } from './groups';
+import { elementsIn, hold, type Item, makers, node } from './item';
+import { addressOf, pictureSize, textSize } from './measure';
+import { buttonKinds, colours, onWood, type Tone } from './style';
+
+function button({ kind = 'red', label, small, src, sizeGrid, states = 1, children, ...props }: ButtonProps): Item {
+  const size = small || src ? 24 : 28;
+  const caption = {
+    ...(label && { label }),
+    labelSize: size,
+    labelBold: true,
+    labelColors: colours.cream,
+    labelStroke: 4,
+    labelStrokeColor: buttonKinds[kind],
+    labelPadding: '0,0,4,0',
+  };
+  const own = src
+    ? { skin: addressOf(src), ...(sizeGrid && { sizeGrid }) }
+    : { skin: addressOf(`ui/button-${kind}.png`), sizeGrid: '26,30,32,30' };
+  const parts = elementsIn(children);
+  const item = node('Button', props, {
+    // A button with texts of its own has no caption; one without a label may still be given it by code.
+    props: { ...own, stateNum: states, ...((label || (!src && parts.length === 0)) && caption) },
+    comps: [{ type: 'ScaleButton' }],
+    natural: () => pictureSize(own.skin, states),
+  });
+  if (!src) {
+    item.place.width ??= Math.max(small ? 150 : 220, textSize({ text: label, fontSize: size, bold: true }).width + 56);
+    item.place.height ??= small ? 64 : 74;
+  }
+  const tone: Tone = { text: colours.cream, soft: colours.cream, line: buttonKinds[kind], size, bold: true };
+  return hold(item, parts, tone);
+}
+
+/** A picture with the caption beside it, both of which take the tap. */
+function ticked(type: 'CheckBox' | 'Radio', label: string | undefined, props: NodeProps): Item {
+  const labelSize = 22;
+  const width = label ? 64 + textSize({ text: label, fontSize: labelSize }).width : 44;
+  const caption = { label, labelSize, labelColors: colours.text, labelAlign: 'left', labelPadding: '0,0,0,54' };
+  return node(
+    type,
+    { width, height: 44, ...props },
+    {
+      props: {
+        skin: addressOf(type === 'Radio' ? 'ui/radio.png' : 'ui/check.png'),
+        sizeGrid: '0,10,0,46',
+        stateNum: 2,
+        ...(label && caption),
+      },
+    },
+  );
+}
+
+const tabKinds = {
+  tab: { height: 54, sizeGrid: '20,22,8,22', labelColors: '#e8cf9f,#84201a' },
+  subtab: { height: 48, sizeGrid: '0,24,0,24', labelColors: '#8a6543,#fff4d8' },
+};
+
+function choice(type: string, { labels, gap, ...props }: ChoiceProps, make: (label: string, name: string) => Item): Item {
+  const item = group('row', { ...props, gap }, onWood);
+  const children = labels.split(',').map((label, i) => make(label.trim(), `item${i}`));
+  return { ...item, type, props: { ...item.props, space: gap }, children };
+}
+
+Object.assign(makers, {
+  button,
+  check: ({ label, ...props }) => ticked('CheckBox', label, props),
+  radios: ({ gap = 24, ...props }) => choice('RadioGroup', { ...props, gap }, (label, name) => ticked('Radio', label, { name })),
+  tabs: ({ kind = 'tab', gap = 6, ...props }) => {
+    const { height, ...look } = tabKinds[kind];
+    const style = { skin: addressOf(`ui/${kind}.png`), ...look, stateNum: 2, labelSize: 24, labelBold: true };
+    return choice('TabBar', { ...props, gap }, (label, name) =>
+      node('Button', { name, height, fill: true }, { props: { ...style, label } }),
+    );
+  },
+} satisfies typeof makers);

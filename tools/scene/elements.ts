@@ -1,0 +1,241 @@
+import type { Component } from '../../src/engine/component';
+import type { Sprite } from '../../src/engine/sprite';
+import type { Ref } from './index';
+import type { Content } from './jsx-runtime';
+import type { ButtonKind, Colour, Ground, TextKind } from './style';
+
+/** Where an element stands. Without any of x to centerY it takes its turn in the row or column around it. */
+export interface Place {
+  /** The node becomes a member of the view under this name. */
+  name?: string;
+  width?: number;
+  height?: number;
+  /** Takes the room that its row or column leaves; in a box, the whole box. */
+  fill?: boolean;
+  /** Distances from the edges of the element around it. An axis without any is centred. */
+  x?: number;
+  y?: number;
+  right?: number;
+  bottom?: number;
+  /** Distance of the centres. */
+  centerX?: number;
+  centerY?: number;
+  /** In a template: the layer that this lies in, with all below it that names no other. */
+  layer?: string;
+}
+
+/** Properties that every node of the engine has. */
+export interface NodeProps extends Place, Partial<Pick<Sprite, EngineProps>> {
+  /** Name of the node that masks this one. */
+  mask?: string;
+}
+
+type EngineProps =
+  | ('visible' | 'alpha' | 'gray' | 'disabled' | 'active' | 'mouseEnabled' | 'mouseThrough' | 'zOrder' | 'clip')
+  | ('scaleX' | 'scaleY' | 'rotation' | 'skewX' | 'skewY' | 'anchorX' | 'anchorY' | 'pivotX' | 'pivotY');
+
+/** One distance for all sides, or [above and below, at the sides], or [top, right, bottom, left]. */
+export type Padding = number | [number, number] | [number, number, number, number];
+
+export interface GroupProps extends NodeProps {
+  gap?: number;
+  padding?: Padding;
+  /** How the children stand across the direction of the group. */
+  align?: 'start' | 'center' | 'end';
+  /** How they share the room that is left along it. */
+  justify?: 'start' | 'center' | 'end' | 'between' | 'around';
+  /** The frame or card behind the group; the texts on it take their colours from it. */
+  ground?: Ground;
+  children?: Content;
+}
+
+export interface GridProps extends GroupProps {
+  columns: number;
+  /** Gap between rows, where it differs. */
+  rowGap?: number;
+}
+
+export interface ScrollProps extends Omit<GroupProps, 'ground'> {
+  horizontal?: boolean;
+}
+
+export interface ListProps extends NodeProps {
+  /** Cells side by side. */
+  columns?: number;
+  gap?: number;
+  /** So many rows are seen at once, unless the height is given or filled. */
+  rows?: number;
+  horizontal?: boolean;
+  /** The row, written once. What has a name in it is a member of each cell. */
+  children: Content;
+}
+
+export interface TemplateProps {
+  name: string;
+  /** The row, written once. The layers lie above one another in the order in which they are first named. */
+  children: Content;
+}
+
+export interface PictureProps extends NodeProps {
+  /** Below res/image/com/; below res/image/ when it begins with "cn/". */
+  src?: string;
+  /** "top,right,bottom,left" */
+  sizeGrid?: string;
+  children?: Content;
+}
+
+export interface TextProps extends NodeProps {
+  text?: string;
+  kind?: TextKind;
+  size?: number;
+  color?: Colour;
+  bold?: boolean;
+  stroke?: number;
+  strokeColor?: Colour;
+  underline?: boolean;
+  align?: 'left' | 'center' | 'right';
+  /** Wraps, and keeps room for so many lines. */
+  lines?: number;
+  leading?: number;
+  /** Keeps room for a text like this, which code will write. */
+  sample?: string;
+  children?: Content;
+}
+
+export interface ButtonProps extends NodeProps {
+  label?: string;
+  kind?: ButtonKind;
+  small?: boolean;
+  /** A picture of its own in place of the house style. */
+  src?: string;
+  sizeGrid?: string;
+  /** States that lie one above the other in the picture. */
+  states?: number;
+  children?: Content;
+}
+
+export interface ChoiceProps extends NodeProps {
+  /** The captions, parted by commas. */
+  labels: string;
+  gap?: number;
+}
+
+export interface InputProps extends Omit<TextProps, 'children' | 'text' | 'sample' | 'kind'> {
+  prompt?: string;
+  maxChars?: number;
+  /** Characters that may be typed, as in "0-9". */
+  restrict?: string;
+  type?: string;
+}
+
+export interface BarProps extends NodeProps {
+  kind?: 'jade' | 'red' | 'gold' | 'blue';
+}
+
+interface ScreenProps {
+  /** Shown by the label `txtTitle`. */
+  title?: string;
+  /** Name of the button that closes the screen, or `false` for none. */
+  close?: string | false;
+  /** Name of a button with a question mark. */
+  help?: string;
+  gap?: number;
+  padding?: Padding;
+  children?: Content;
+}
+
+export interface DialogProps extends ScreenProps {
+  width?: number;
+  /** As high as its content needs, unless given. */
+  height?: number;
+}
+
+export interface FullscreenProps extends ScreenProps {
+  /** The picture behind everything. */
+  src?: string;
+}
+
+/** What scene data can set of a component: fields that hold a node are given `ref('its name')`. */
+type Settable<T> = {
+  [K in keyof T as T[K] extends (...args: any[]) => unknown ? never : K]?: NonNullable<T[K]> extends Sprite
+    ? Ref
+    : NonNullable<T[K]> extends readonly Sprite[]
+      ? Ref[]
+      : T[K];
+};
+
+type ComponentProps = {
+  [K in keyof SceneComponents]: { type: K } & Settable<Omit<SceneComponents[K], keyof Component>>;
+}[keyof SceneComponents];
+
+type ProjectNodeProps = NodeProps & { type: keyof SceneClasses | keyof ScenePaths; children?: Content };
+
+export interface TimelineProps {
+  name: string;
+  /** Frames for each second. */
+  rate?: number;
+  labels?: Record<string, number>;
+  /** `<track>` elements. */
+  children: Content;
+}
+
+/** The values of a node's properties by frame, like `scaleX={{ 0: 0.5, 6: 1 }}`. */
+export interface TrackProps {
+  node: string;
+  ease?: string;
+  x?: Record<number, number>;
+  y?: Record<number, number>;
+  scaleX?: Record<number, number>;
+  scaleY?: Record<number, number>;
+  rotation?: Record<number, number>;
+  alpha?: Record<number, number>;
+}
+
+export interface Elements {
+  /** Children side by side. Groups without a name or a ground leave no node. */
+  row: GroupProps;
+  /** Children one below the other. */
+  column: GroupProps;
+  grid: GridProps;
+  /** Children one above the other, or free by x, y, right, bottom. */
+  box: GroupProps;
+  /** A column that scrolls. */
+  scroll: ScrollProps;
+  list: ListProps;
+  /** In a scroll: the rows of a virtual list, which draws them layer by layer. */
+  template: TemplateProps;
+
+  picture: PictureProps;
+  text: TextProps;
+  /** Text with marks, written by code. */
+  rich: TextProps;
+  button: ButtonProps;
+  check: NodeProps & { label?: string };
+  tabs: ChoiceProps & { kind?: 'tab' | 'subtab' };
+  radios: ChoiceProps;
+  input: InputProps;
+  /** A bar whose filling, the named node, is as wide as the value: its full width is the one given here. */
+  bar: BarProps;
+  slider: NodeProps & { min?: number; max?: number; tick?: number };
+  /** A number in digits that are pictures. */
+  digits: NodeProps & { src: string; sheet?: string; spaceX?: number; align?: string; value?: string };
+  /** A class of the project, or another scene. */
+  node: ProjectNodeProps;
+
+  /** The root of what a container puts into itself; it is as high as the phone's stage, like those of the two below. */
+  page: GroupProps;
+  dialog: DialogProps;
+  fullscreen: FullscreenProps;
+  /** The buttons that end a screen. */
+  actions: GroupProps;
+  heading: NodeProps & { text: string };
+  line: NodeProps;
+  /** The red dot at the upper right corner of what it stands in. */
+  dot: NodeProps;
+
+  /** Behaviour of the element around it. */
+  component: ComponentProps;
+  timeline: TimelineProps;
+  track: TrackProps;
+  fragment: { children?: Content };
+}

@@ -1,0 +1,73 @@
+import type { GroupProps, ListProps, Padding, ScrollProps } from './elements';
+import { elementsIn, hold, type Item, itemOf, makers, node } from './item';
+import { type Flow, sizeOf } from './layout';
+import { addressOf } from './measure';
+import { type GroundStyle, grounds, type Tone } from './style';
+
+function sides(padding: Padding): Flow['padding'] {
+  if (typeof padding === 'number') return [padding, padding, padding, padding];
+  return padding.length === 2 ? [padding[0], padding[1], padding[0], padding[1]] : padding;
+}
+
+type AnyGroup = GroupProps & { columns?: number; rowGap?: number };
+
+export function group(kind: Flow['kind'], given: AnyGroup, tone: Tone): Item {
+  const { gap = 12, rowGap = gap, columns = 1, align = 'center', justify = 'start', padding, ground, children, ...props } = given;
+  const style: GroundStyle | undefined = ground && grounds[ground];
+  const flow: Flow = { kind, gap, rowGap, columns, align, justify, padding: sides(padding ?? style?.padding ?? 0) };
+  const item = node(null, props, {
+    flow,
+    props: style && { skin: addressOf(style.src), sizeGrid: style.sizeGrid },
+  });
+  hold(item, children, style?.tone ?? tone);
+  if (style) item.type = 'Picture';
+  else if (Object.keys(item.props).length + item.comps.length + Object.keys(item.refs).length > 0) item.type = 'Box';
+  return item;
+}
+
+/** Its children are equal cells, whose template is the element in it. */
+function list({ columns = 1, gap = 12, rows = 4, horizontal, children, ...props }: ListProps, tone: Tone): Item {
+  const row = itemOf(elementsIn(children)[0], tone);
+  row.type ??= 'Box';
+  const room = (width: number) => (horizontal ? Infinity : (width + gap) / columns - gap);
+  const along = horizontal ? { repeatY: columns, hScrollBarSkin: '' } : { repeatX: columns, vScrollBarSkin: '' };
+  return node('List', props, {
+    props: { ...along, spaceX: gap, spaceY: gap },
+    wants: horizontal ? 'width' : 'both',
+    inner: { kind: 'row', item: row, room },
+    natural: (width = Infinity) => {
+      const cell = sizeOf(row, room(width));
+      const lines = horizontal ? columns : rows;
+      return { width: Math.min(width, (cell.width + gap) * columns - gap), height: (cell.height + gap) * lines - gap };
+    },
+  });
+}
+
+function scroll({ horizontal, gap, padding, align, justify, children, ...props }: ScrollProps, tone: Tone): Item {
+  const content = group(horizontal ? 'row' : 'column', { gap, padding, align, justify, children }, tone);
+  if (!horizontal) content.wants = 'width';
+  return node('ScrollPanel', props, {
+    props: horizontal ? { hScrollBarSkin: '' } : { vScrollBarSkin: '' },
+    wants: 'both',
+    inner: { kind: 'content', item: content, room: width => (horizontal ? Infinity : width) },
+    natural: width => ({ width: width ?? 0, height: sizeOf(content, width).height }),
+  });
+}
+
+Object.assign(makers, {
+  row: (props, tone) => group('row', props, tone),
+  column: (props, tone) => group('column', props, tone),
+  grid: (props, tone) => group('grid', props, tone),
+  box: (props, tone) => group('box', props, tone),
+  page: (props, tone) => ({ ...group('column', { width: 720, height: 1280, gap: 0, ...props }, tone), type: 'Page' }),
+  list,
+  scroll,
+  template: ({ name, children }, tone) => {
+    const row = itemOf(elementsIn(children)[0], tone);
+    return node(
+      'Template',
+      { name, x: 0, y: 0 },
+      { wants: 'width', natural: width => sizeOf(row, width), inner: { kind: 'layers', item: row, room: width => width } },
+    );
+  },
+} satisfies typeof makers);

@@ -1,0 +1,72 @@
+import type { Elements } from './elements';
+import { itemOf, makers } from './item';
+import type { Element } from './jsx-runtime';
+import { grounds, type Tone } from './style';
+
+/** Elements of the house style that are made of others. */
+const blocks: { [K in keyof Elements]?: (props: Elements[K]) => Element } = {
+  dialog: ({ title, close = 'btnClose', help, width = 660, height, gap = 20, padding, children }) => (
+    <page>
+      <column ground="dialog" mouseEnabled centerX={0} centerY={0} width={width} height={height} gap={gap} padding={padding}>
+        {children}
+        {title !== undefined && (
+          <column ground="title" y={-26} width={Math.max(360, 36 * title.length + 190)} height={64} justify="center">
+            <text name="txtTitle" kind="title" text={title} />
+          </column>
+        )}
+        {help && <button name={help} src="common/btn_wenhao.png" x={22} y={18} />}
+        {close && <button name={close} src="common/btn_close.png" right={-6} y={-8} />}
+      </column>
+    </page>
+  ),
+
+  fullscreen: props => {
+    const { title, close = 'btnClose', help, src = 'ui/hall.png', gap = 20, padding = [20, 24], children } = props;
+    return (
+      <page>
+        <picture src={src} centerX={0} centerY={0} />
+        <column ground="topbar" width={720} height={92} justify="center">
+          <text name="txtTitle" kind="title" text={title} />
+          {close && <button name={close} src="common/btn_fanhui.png" x={16} y={11} />}
+          {help && <button name={help} src="common/btn_wenhao.png" right={16} y={17} />}
+        </column>
+        <column fill width={720} gap={gap} padding={padding}>
+          {children}
+        </column>
+      </page>
+    );
+  },
+
+  actions: props => <row justify="around" {...props} />,
+
+  heading: ({ text, ...props }) => (
+    <column ground="heading" height={40} justify="center" {...props}>
+      <text size={24} bold color="red" text={text} />
+    </column>
+  ),
+
+  dot: props => <picture name="redPoint" src="common/frame_tishi.png" right={-8} y={-8} {...props} />,
+
+  bar: ({ kind = 'jade', name, width = 300, height = 22, ...props }) => (
+    <box ground="track" width={width} height={height} {...props}>
+      <picture
+        name={name}
+        src={kind === 'jade' ? 'ui/track$bar.png' : `ui/track-${kind}$bar.png`}
+        sizeGrid={grounds.track.sizeGrid}
+        x={0}
+        y={0}
+        width={width}
+        height={height}
+      />
+    </box>
+  ),
+
+  line: props => (
+    <row {...props}>
+      <picture src="ui/line.png" sizeGrid="0,40,0,40" fill height={6} />
+    </row>
+  ),
+};
+
+for (const [tag, block] of Object.entries(blocks))
+  makers[tag as keyof Elements] = (props: any, tone: Tone) => itemOf((block as (props: any) => Element)(props), tone);

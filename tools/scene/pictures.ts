@@ -1,0 +1,22 @@
+import { hold, makers, node } from './item';
+import { addressOf, pictureSize } from './measure';
+
+const nothing = { width: 0, height: 0 };
+
+Object.assign(makers, {
+  picture: ({ src, children, ...props }, tone) => {
+    const skin = src && addressOf(src);
+    const item = node('Picture', props, { props: skin ? { skin } : {}, natural: () => (skin ? pictureSize(skin) : nothing) });
+    return hold(item, children, tone);
+  },
+  digits: ({ src, ...props }) => {
+    const skin = addressOf(src);
+    return node('NumberClip', props, { props: { skin }, natural: () => pictureSize(skin) });
+  },
+  slider: props =>
+    node('Slider', props, {
+      props: { skin: addressOf('ui/slider.png') },
+      wants: 'width',
+      natural: width => ({ width: width ?? 0, height: 44 }),
+    }),
+} satisfies typeof makers);
