@@ -97,6 +97,10 @@ test('masks cut by shape and by alpha, in the coordinates of what they mask', ()
 });
 
 test('clipping cuts all below a node, turned ones as well', () => {
+  const half = stage.addChild(Object.assign(new Sprite(), { x: 300, width: 15, height: 300, clip: true }));
+  half.addChild(new Picture('bordered.png')).height = 600;
+  expect(seen([305, 150], [311, 150], [311, 250], [314, 299], [315, 299], [311, 301])).toBe('bbrr..');
+
   for (const rotation of [0, 45]) {
     const window = stage.addChild(Object.assign(new Sprite(), { x: 100, y: 100, width: 20, height: 20, clip: true, rotation }));
     window.addChild(new Picture('bordered.png')).width = 300;
@@ -142,10 +146,10 @@ test('text is drawn where it was measured, with its outline around it', () => {
   expect(seen(...column)).toMatch(/^\.+$/);
 });
 
-test('a crowd of pictures and texts, grey or not, takes one call', () => {
+test('a crowd of pictures and texts, grey or cut off or not, takes one call', () => {
   for (let i = 0; i < 300; i++) {
     picture({ x: i, gray: i % 2 === 0 });
-    stage.addChild(new Label(i)).disabled = i % 3 === 0;
+    stage.addChild(Object.assign(new Label(i), { disabled: i % 3 === 0, overflow: 'hidden', width: 20 }));
   }
   display.draw();
   expect(display.drawCalls).toBe(1);

@@ -11,6 +11,7 @@ import { frame } from './frame';
 import { glyphs } from './glyphs';
 import { drawWith } from './ink';
 import { Painter } from './painter';
+import { QuadRenderer } from './quadRenderer';
 import { offerTextField } from './textField';
 import { TextInk } from './textInk';
 import { letGoOfUndrawn } from './uploads';
@@ -35,7 +36,8 @@ export async function startDisplay(canvas: HTMLCanvasElement): Promise<Display> 
     skipExtensionImports: true,
     gcActive: false,
   });
-  const batch = new Batch(renderer);
+  const quads = new QuadRenderer(renderer);
+  const batch = new Batch(renderer.limits.maxBatchableTextures, renderer.context.supports.msaa);
   const painter = new Painter(batch);
   const toCanvas = new Matrix();
 
@@ -47,7 +49,7 @@ export async function startDisplay(canvas: HTMLCanvasElement): Promise<Display> 
       batch.begin({ x: 0, y: 0, width: canvas.width, height: canvas.height });
       painter.paint(stage, toCanvas, 1);
       for (const page of glyphs.pages) page.flush();
-      display.drawCalls = batch.draw();
+      display.drawCalls = quads.draw(batch);
       letGoOfUndrawn();
     },
   };

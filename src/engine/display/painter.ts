@@ -105,16 +105,16 @@ export class Painter {
   /** Paints the content as far as the alpha of the mask lets it through. */
   private through(mask: () => void, content: () => void): void {
     const { batch } = this;
-    const { clip, filter } = batch;
+    const { filter } = batch;
     batch.filter = null;
-    batch.beginLayer(clip);
+    batch.beginLayer(batch.clip);
     mask();
-    const shape = batch.endLayer(clip, true);
+    const shape = batch.endLayer(true);
     batch.filter = filter;
     if (shape === null) return;
     batch.beginLayer(shape.area);
     content();
-    batch.masked(batch.endLayer(clip, false, shape.area)!, shape);
+    batch.masked(batch.endLayer(false, shape.area)!, shape);
   }
 }
 

@@ -1,0 +1,103 @@
+import { Buffer, BufferUsage, Geometry, Shader, State, TexturePool, UniformGroup, type WebGLRenderer } from 'pixi.js';
+import { type Batch, type Pass, quadWords, type Run } from './batch';
+import { filterSlots, quadProgram } from './shader';
+
+/** Hands what a batch has gathered to the graphics card. */
+export class QuadRenderer {
+  private readonly vertices = new Buffer({ data: new Float32Array(0), usage: BufferUsage.VERTEX | BufferUsage.COPY_DST });
+  private readonly indices = new Buffer({ data: new Uint16Array(0), usage: BufferUsage.INDEX | BufferUsage.COPY_DST });
+  private readonly geometry: Geometry;
+  /** Scale and shift that turn canvas pixels into the -1 to 1 of the surface. */
+  private readonly view = new Float32Array(4);
+  private readonly filters = new Float32Array(filterSlots * 20);
+  private readonly uniforms: UniformGroup;
+  private readonly shader: Shader;
+  private readonly state = State.for2d();
+
+  constructor(private readonly renderer: WebGLRenderer) {
+    const corner = { buffer: this.vertices, stride: 24 };
+    this.geometry = new Geometry({
+      attributes: {
+        aPosition: { ...corner, format: 'float32x2', offset: 0 },
+        aUV: { ...corner, format: 'float32x2', offset: 8 },
+        aColour: { ...corner, format: 'unorm8x4', offset: 16 },
+        aSlots: { ...corner, format: 'uint8x4', offset: 20 },
+      },
+      indexBuffer: this.indices,
+    });
+    const slots = Int32Array.from({ length: renderer.limits.maxBatchableTextures }, (_, slot) => slot);
+    this.uniforms = new UniformGroup(
+      {
+        uTextures: { value: slots, type: 'i32', size: slots.length },
+        uView: { value: this.view, type: 'vec4<f32>' },
+        uFilters: { value: this.filters, type: 'vec4<f32>', size: filterSlots * 5 },
+      },
+      { isStatic: true },
+    );
+    this.shader = new Shader({ glProgram: quadProgram(slots.length), resources: { uniforms: this.uniforms } });
+  }
+
+  /** Tells in how many calls it was done. */
+  draw(batch: Batch): number {
+    if (this.vertices.data !== batch.floats) {
+      this.vertices.data = batch.floats;
+      this.indices.data = quadIndices(batch.floats.length / quadWords);
+    }
+    this.vertices.update(batch.count * quadWords * 4);
+    this.renderer.state.set(this.state);
+    let calls = 0;
+    for (const layer of batch.layers) calls += this.drawPass(layer);
+    calls += this.drawPass(batch.canvas);
+    for (const { texture } of batch.layers) TexturePool.returnTexture(texture);
+    return calls;
+  }
+
+  private drawPass({ area, texture, runs }: Pass): number {
+    const { renderTarget, view, gl } = this.renderer;
+    const onCanvas = texture === null;
+    renderTarget.bind({ target: texture ?? view.renderTarget, clear: true, clearColor: [0, 0, 0, onCanvas ? 1 : 0] });
+    // The canvas counts its rows from below, a texture from above.
+    const down = onCanvas ? -1 : 1;
+    const across = 2 / area.width;
+    this.view.set([across, (2 / area.height) * down, -1 - area.x * across, -down - ((2 * area.y) / area.height) * down]);
+    this.uniforms.update();
+    gl.enable(gl.SCISSOR_TEST);
+    let calls = 0;
+    for (const run of runs) {
+      if (run.to === run.from) continue;
+      const { x, y, width, height } = run.scissor;
+      const top = y - area.y;
+      gl.scissor(x - area.x, onCanvas ? area.height - top - height : top, width, height);
+      this.drawRun(run);
+      calls++;
+    }
+    gl.disable(gl.SCISSOR_TEST);
+    renderTarget.finishRenderPass();
+    return calls;
+  }
+
+  private drawRun({ from, to, textures, filters }: Run): void {
+    const { shader, texture, geometry } = this.renderer;
+    if (filters.length > 0) {
+      for (let slot = 0; slot < filters.length; slot++) this.filters.set(filters[slot], slot * 20);
+      this.uniforms.update();
+    }
+    shader.bind(this.shader);
+    geometry.bind(this.geometry, this.shader.glProgram);
+    for (let slot = 0; slot < textures.length; slot++) texture.bind(textures[slot], slot);
+    geometry.draw('triangle-list', (to - from) * 6, from * 6);
+  }
+}
+
+/** Two triangles a quad. */
+function quadIndices(quads: number): Uint16Array | Uint32Array {
+  const indices = quads > 16384 ? new Uint32Array(quads * 6) : new Uint16Array(quads * 6);
+  for (let i = 0, corner = 0; i < indices.length; i += 6, corner += 4) {
+    indices[i] = corner;
+    indices[i + 1] = corner + 1;
+    indices[i + 2] = indices[i + 3] = corner + 2;
+    indices[i + 4] = corner + 3;
+    indices[i + 5] = corner;
+  }
+  return indices;
+}
