@@ -66,12 +66,18 @@ export class EventSource {
   emit(type: string, data?: unknown): boolean {
     const list = this.$listeners?.get(type);
     if (list === undefined) return false;
-    for (const listener of list) {
-      if (listener.gone) continue;
-      if (listener.once) this.drop(type, l => l === listener);
-      call(listener.fn, listener.owner, listener.args, data);
-    }
+    let own = 0;
+    while (own < list.length && list[own].turn === Turn.First) this.notify(type, list[own++], data);
+    // The control's own reaction may have bound the listeners anew, as lists do when a selection draws their cells.
+    const others = own === 0 ? list : (this.$listeners?.get(type) ?? []).filter(l => l.turn !== Turn.First);
+    for (const listener of others) this.notify(type, listener, data);
     return true;
+  }
+
+  private notify(type: string, listener: Listener, data: unknown): void {
+    if (listener.gone) return;
+    if (listener.once) this.drop(type, l => l === listener);
+    call(listener.fn, listener.owner, listener.args, data);
   }
 
   /** Called when the first listener of a type came or the last one went. */

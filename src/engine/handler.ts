@@ -14,14 +14,15 @@ export class Handler {
   }
 
   run(): unknown {
-    return this.runWith(undefined);
+    return this.runWith();
   }
 
-  runWith(data: unknown): unknown {
+  /** The kept arguments come first, then what is given here. */
+  runWith(data?: unknown, more?: unknown): unknown {
     const { owner, fn, args } = this;
     if (fn === null) return undefined;
     if (this.once) this.clear();
-    return call(fn, owner, args, data);
+    return more === undefined ? call(fn, owner, args, data) : call(fn, owner, [...(args ?? []), data], more);
   }
 
   clear(): this {

@@ -1,0 +1,268 @@
+import { ScrollArea } from '../controls/scrollArea';
+import { dragging } from '../drag';
+import { Event, Press } from '../event';
+import { failed, throwFailures } from '../failures';
+import { Point } from '../geometry';
+import type { Sprite } from '../sprite';
+import { stage } from '../stage';
+import { nodeAt } from './hit';
+import { endTyping } from './textInput';
+
+/** A finger trembles: under this, in design px, it has not moved. */
+const TREMBLE = 4;
+/** Beyond this a press that drags or scrolls something is no click any more. */
+const GESTURE = 10;
+
+/** A press in progress. Chains of nodes lead from the deepest up to the stage. */
+class Hold {
+  /** Where on each node of the chain the press was. */
+  readonly spots: Point[];
+  readonly scrollAreas: ScrollArea[];
+  scrolling: ScrollArea | null = null;
+  dragging: Sprite | null = null;
+  dragStarted = false;
+  moved = false;
+  /** Whether the press has dragged or scrolled anything. */
+  becameDrag = false;
+  mayClick = true;
+  lastX: number;
+  lastY: number;
+
+  constructor(
+    readonly chain: readonly Sprite[],
+    under: readonly Sprite[],
+    readonly x: number,
+    readonly y: number,
+  ) {
+    const at = new Point(x, y - stage.y);
+    this.spots = chain.map(node => node.fromStage(at));
+    this.scrollAreas = under.filter(node => node instanceof ScrollArea);
+    this.lastX = x;
+    this.lastY = y;
+  }
+}
+
+/**
+ * Mouse and first finger alike. The display calls it inside the browser's own events, with the place on the canvas in
+ * design units.
+ */
+class Pointer {
+  private held: Hold | null = null;
+  /** The nodes that the pointer is over. */
+  private over: readonly Sprite[] = [];
+
+  down(x: number, y: number): void {
+    if (this.held !== null) this.cancel();
+    place(x, y);
+    const under = nodesAt(x, y);
+    const chain = this.hearing(under);
+    const held = new Hold(chain, under, x, y);
+    held.mayClick = chain === under;
+    this.held = held;
+    guard(() => endTyping(under));
+    for (const area of held.scrollAreas) if (area.halt()) held.mayClick = false;
+    this.hover(chain);
+    climb(Event.MOUSE_DOWN, chain);
+    throwFailures();
+  }
+
+  move(x: number, y: number): void {
+    if (x === stage.pointerX && y === stage.pointerY) return;
+    place(x, y);
+    const held = this.held;
+    if (held !== null && !held.moved) {
+      if (Math.hypot(x - held.x, y - held.y) < TREMBLE) return;
+      held.moved = true;
+    }
+    const chain = this.hearing(nodesAt(x, y));
+    this.hover(chain);
+    climb(Event.MOUSE_MOVE, chain);
+    if (held !== null && held === this.held) this.pull(held, x, y);
+    throwFailures();
+  }
+
+  up(x: number, y: number): void {
+    place(x, y);
+    this.release(nodesAt(x, y));
+    throwFailures();
+  }
+
+  /** The system took the touch away. */
+  cancel(): void {
+    this.release([]);
+    this.leave();
+  }
+
+  /** The mouse left the canvas, or the finger was lifted from it. */
+  leave(): void {
+    this.hover([]);
+    throwFailures();
+  }
+
+  /** The present press ends without a click: it has done something else already. */
+  callOffClick(): void {
+    if (this.held !== null) this.held.mayClick = false;
+  }
+
+  wheel(x: number, y: number, across: number, down: number): void {
+    nodesAt(x, y).some(node => node instanceof ScrollArea && node.wheel(across, down));
+    throwFailures();
+  }
+
+  startDrag(node: Sprite): void {
+    const held = this.held;
+    if (held === null || held.scrolling !== null) return;
+    held.dragging = node;
+    held.dragStarted = false;
+    held.lastX = stage.pointerX;
+    held.lastY = stage.pointerY;
+  }
+
+  stopDrag(node: Sprite): void {
+    const held = this.held;
+    if (held?.dragging === node) endDrag(held);
+  }
+
+  /** Those of a chain that hear the pointer: only the stage, when a disabled node is in the way. */
+  private hearing(chain: readonly Sprite[]): readonly Sprite[] {
+    // What was disabled while it is held still hears how the press ends.
+    return chain.some(node => node.disabled && !this.held?.chain.includes(node)) ? [stage] : chain;
+  }
+
+  private hover(chain: readonly Sprite[]): void {
+    // What is being scrolled is not under the finger, it goes with it.
+    if (this.held?.scrolling && chain.length > 0) chain = chainOf(this.held.scrolling);
+    const before = this.over;
+    this.over = chain;
+    for (const node of before) if (!chain.includes(node)) send(node, Event.MOUSE_OUT, before[0]);
+    for (const node of chain) if (!before.includes(node)) send(node, Event.MOUSE_OVER, chain[0]);
+  }
+
+  /** Moves what the press drags or scrolls. */
+  private pull(held: Hold, x: number, y: number): void {
+    const far = Math.hypot(x - held.x, y - held.y);
+    if (held.dragging !== null) {
+      if (far > GESTURE) held.mayClick = false;
+      drag(held, held.dragging, x, y);
+      return;
+    }
+    if (held.scrolling === null) {
+      if (far <= GESTURE) return;
+      held.scrolling = held.scrollAreas.find(area => area.takesPull(x - held.x, y - held.y)) ?? null;
+      if (held.scrolling === null) return;
+      held.mayClick = false;
+      held.becameDrag = true;
+      // The content starts from where it is, without a leap.
+      held.lastX = held.x + ((x - held.x) * GESTURE) / far;
+      held.lastY = held.y + ((y - held.y) * GESTURE) / far;
+      this.hover(this.over);
+      held.scrolling.beginPull();
+    }
+    held.scrolling.pull(new Point(held.lastX, held.lastY), new Point(x, y));
+    held.lastX = x;
+    held.lastY = y;
+  }
+
+  /** Ends the press over a chain of nodes, which is empty off the canvas. */
+  private release(under: readonly Sprite[]): void {
+    const held = this.held;
+    if (held === null) return;
+    const chain = this.hearing(under);
+    const clicked = chain === under ? this.clickedBy(held, chain) : [];
+    guard(() => held.scrolling?.endPull());
+    climb(Event.MOUSE_UP, chain, held.becameDrag);
+    endDrag(held);
+    this.held = null;
+    if (held.mayClick && clicked.length > 0 && !clicked.some(node => node.disabled)) climb(Event.CLICK, clicked);
+  }
+
+  /** The chain from the deepest node up that press and release both hit. */
+  private clickedBy(held: Hold, chain: readonly Sprite[]): readonly Sprite[] {
+    if (chain.length === 0) return [];
+    const node = held.chain.find((node, i) => chain.includes(node) || this.movedAway(node, held, held.spots[i]));
+    return node === undefined ? [] : chainOf(node);
+  }
+
+  /** Whether the node would have been hit again, had it not moved since the press. */
+  private movedAway(node: Sprite, held: Hold, spot: Point): boolean {
+    if (!node.onStage) return false;
+    const now = node.toStage(spot);
+    const x = now.x - held.x;
+    const y = now.y + stage.y - held.y;
+    if (Math.abs(x) + Math.abs(y) < 0.01) return false;
+    return this.hearing(nodesAt(stage.pointerX + x, stage.pointerY + y)).includes(node);
+  }
+}
+
+/** From the deepest node under a place of the canvas up to the stage; none beyond its edge. */
+function nodesAt(x: number, y: number): Sprite[] {
+  if (x < 0 || y < 0 || x >= stage.width || y >= stage.height) return [];
+  return chainOf(nodeAt(stage, x, y - stage.y) ?? stage);
+}
+
+function place(x: number, y: number): void {
+  stage.pointerX = x;
+  stage.pointerY = y;
+}
+
+function chainOf(node: Sprite): Sprite[] {
+  const chain = [];
+  for (let at: Sprite | null = node; at !== null; at = at.parent) chain.push(at);
+  return chain;
+}
+
+/** An error of one handler keeps none of the others from hearing; it is thrown when all have. */
+function guard(run: () => void): void {
+  try {
+    run();
+  } catch (error) {
+    failed(error);
+  }
+}
+
+function send(node: Sprite, type: string, target: Sprite): void {
+  const press = new Press(type, target, stage.pointerX, stage.pointerY);
+  press.currentTarget = node;
+  guard(() => node.emit(type, press));
+}
+
+function climb(type: string, chain: readonly Sprite[], dragged = false): void {
+  // Off the canvas the stage still hears what becomes of the press.
+  if (chain.length === 0) chain = [stage];
+  const press = new Press(type, chain[0], stage.pointerX, stage.pointerY);
+  press.dragged = dragged;
+  for (const node of chain) {
+    press.currentTarget = node;
+    guard(() => node.emit(type, press));
+    if (press.stopped) return;
+  }
+}
+
+function drag(held: Hold, node: Sprite, x: number, y: number): void {
+  if (!held.dragStarted) {
+    held.dragStarted = true;
+    held.becameDrag = true;
+    send(node, Event.DRAG_START, node);
+    if (held.dragging !== node) return;
+  }
+  if (node.parent !== null) {
+    const from = node.parent.fromStage(new Point(held.lastX, held.lastY));
+    const to = node.parent.fromStage(new Point(x, y));
+    node.x += to.x - from.x;
+    node.y += to.y - from.y;
+  }
+  held.lastX = x;
+  held.lastY = y;
+  send(node, Event.DRAG_MOVE, node);
+}
+
+function endDrag(held: Hold): void {
+  const node = held.dragging;
+  held.dragging = null;
+  if (node !== null && held.dragStarted) send(node, Event.DRAG_END, node);
+}
+
+export const pointer = new Pointer();
+
+dragging.start = node => pointer.startDrag(node);
+dragging.stop = node => pointer.stopDrag(node);
