@@ -53,7 +53,9 @@ export function offerTextField(canvas: HTMLCanvasElement): () => void {
     const scale = (stage.canvasScale * width) / input.width;
     const [top, right, bottom, left] = parsePadding(input.padding);
     const room = input.height - top - bottom;
-    const lineHeight = input.textHeight / Math.max(1, input.text.split('\n').length);
+    const family = fonts.resolve(input.font);
+    const { ascent, descent } = fonts.measures(family, input.bold);
+    const lineHeight = (ascent + descent) * input.fontSize + (input.multiline ? input.leading : 0);
     const free = input.multiline ? 0 : room - lineHeight;
     const above = input.valign === 'middle' ? free / 2 : input.valign === 'bottom' ? free : 0;
     Object.assign(field.style, {
@@ -64,7 +66,7 @@ export function offerTextField(canvas: HTMLCanvasElement): () => void {
       width: `${input.width * scale}px`,
       height: `${(input.multiline ? room : lineHeight) * scale}px`,
       padding: `0 ${right * scale}px 0 ${left * scale}px`,
-      font: `${input.italic ? 'italic' : ''} ${input.bold ? 'bold' : ''} ${input.fontSize * scale}px/${lineHeight * scale}px ${fonts.resolve(input.font)}`,
+      font: `${input.italic ? 'italic' : ''} ${input.bold ? 'bold' : ''} ${input.fontSize * scale}px/${lineHeight * scale}px ${family}`,
       color: input.color,
       textAlign: input.align,
       background: 'none',
