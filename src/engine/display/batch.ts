@@ -120,7 +120,7 @@ export class Batch {
 
   /**
    * Rectangles, eight numbers each: left, top, right, bottom, and the same on the texture from 0 to 1. The colour has
-   * its alpha multiplied in.
+   * its alpha multiplied in; one with an alpha of 0 is added as light.
    */
   rects(source: TextureSource, rects: Float32Array, from: number, to: number, at: Matrix, colour: number): void {
     if (at.b === 0 && at.c === 0 && at.a > 0 && at.d > 0) this.addUpright(rects, from, to, at, colour, this.slots(source));
@@ -130,27 +130,24 @@ export class Batch {
     }
   }
 
-  /** Triangles with x, y, u and v for each corner. */
-  triangles(source: TextureSource, corners: Float32Array, at: Matrix, colour: number): void {
+  /** Quads of any form: x, y, u and v for each corner in turn. A triangle has its last corner twice. */
+  quads(source: TextureSource, corners: Float32Array, at: Matrix, colour: number): void {
     this.cutByCard();
     const slots = this.slots(source);
     const { a, b, c, d, tx, ty } = at;
-    let o = this.reserve(corners.length / 12);
+    let o = this.reserve(corners.length / 16);
     const { floats, words } = this;
-    for (let i = 0; i < corners.length; i += 12)
-      for (let corner = 0; corner < 4; corner++) {
-        // The third corner, taken twice, makes a quad of the triangle.
-        const from = i + Math.min(corner, 2) * 4;
-        const x = corners[from];
-        const y = corners[from + 1];
-        floats[o] = a * x + c * y + tx;
-        floats[o + 1] = b * x + d * y + ty;
-        floats[o + 2] = corners[from + 2];
-        floats[o + 3] = corners[from + 3];
-        words[o + 4] = colour;
-        words[o + 5] = slots;
-        o += 6;
-      }
+    for (let i = 0; i < corners.length; i += 4) {
+      const x = corners[i];
+      const y = corners[i + 1];
+      floats[o] = a * x + c * y + tx;
+      floats[o + 1] = b * x + d * y + ty;
+      floats[o + 2] = corners[i + 2];
+      floats[o + 3] = corners[i + 3];
+      words[o + 4] = colour;
+      words[o + 5] = slots;
+      o += 6;
+    }
     this.finish(o);
   }
 

@@ -8,7 +8,7 @@ import { withAlpha } from './colour';
 import { glyphs } from './glyphs';
 import type { Ink } from './ink';
 import { LaidPicture } from './laidPicture';
-import { pictureRects } from './pictureRects';
+import { partOf, pictureRects } from './pictureRects';
 import { type Shape, shapesOf } from './shapes';
 import { keepWhileDrawn } from './uploads';
 
@@ -30,7 +30,7 @@ export class DrawingInk implements Ink {
       if (part instanceof LaidPicture) {
         keepWhileDrawn(part.picture);
         part.draw(batch, at, alpha);
-      } else batch.triangles(glyphs.pages[0], part.corners, at, withAlpha(part.colour, alpha));
+      } else batch.quads(glyphs.pages[0], part.corners, at, withAlpha(part.colour, alpha));
   }
 }
 
@@ -38,8 +38,7 @@ function layPicture(command: Extract<DrawCommand, { kind: 'picture' | 'part' }>)
   const picture = typeof command.texture === 'string' ? loader.texture(command.texture) : command.texture;
   return new LaidPicture(picture, page => {
     const { x, y, w = picture.width, h = picture.height } = command;
-    const { sx, sy, sw, sh } = command.kind === 'part' ? command : { sx: 0, sy: 0, sw: picture.width, sh: picture.height };
-    const part = { width: sw, height: sh, offsetX: picture.offsetX - sx, offsetY: picture.offsetY - sy, frame: picture.frame };
+    const part = command.kind === 'part' ? partOf(picture, command.sx, command.sy, command.sw, command.sh) : picture;
     return pictureRects(part, page, w, h, null).map((value, i) => (i % 8 > 3 ? value : value + (i & 1 ? y : x)));
   });
 }

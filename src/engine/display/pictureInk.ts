@@ -4,14 +4,14 @@ import type { Sprite } from '../sprite';
 import type { Batch } from './batch';
 import type { Ink } from './ink';
 import { LaidPicture } from './laidPicture';
-import { type Grid, pictureRects } from './pictureRects';
+import { type Grid, partOf, pictureRects } from './pictureRects';
 import { keepWhileDrawn } from './uploads';
 
 /** A node's own picture, stretched over its size. */
 export class PictureInk implements Ink {
   private laid: LaidPicture | null = null;
 
-  constructor(private readonly node: Sprite & { sizeGrid?: string }) {}
+  constructor(private readonly node: Sprite & { sizeGrid?: string; band?: readonly [index: number, count: number] }) {}
 
   update(changed: number): void {
     if (changed & (Change.Picture | Change.Size)) this.laid = null;
@@ -22,9 +22,12 @@ export class PictureInk implements Ink {
     const { picture } = node;
     if (picture === null) return;
     if (!node.onStage) keepWhileDrawn(picture);
-    this.laid ??= new LaidPicture(picture, page =>
-      pictureRects(picture, page, node.width, node.height, node.sizeGrid ? gridOf(node.sizeGrid) : null),
-    );
+    this.laid ??= new LaidPicture(picture, page => {
+      const { width, height, sizeGrid, band: [index, count] = [0, 1] } = node;
+      const bandHeight = picture.height / count;
+      const part = partOf(picture, 0, index * bandHeight, picture.width, bandHeight);
+      return pictureRects(part, page, width, height, sizeGrid ? gridOf(sizeGrid) : null);
+    });
     this.laid.draw(batch, at, alpha);
   }
 }

@@ -9,6 +9,11 @@ export interface Placed {
   frame: { x: number; y: number; width: number; height: number };
 }
 
+/** A part of a picture, as a picture of its own. */
+export function partOf({ offsetX, offsetY, frame }: Placed, x: number, y: number, width: number, height: number): Placed {
+  return { width, height, offsetX: offsetX - x, offsetY: offsetY - y, frame };
+}
+
 /** Borders that keep their size, and whether the middle is repeated instead of stretched. */
 export interface Grid {
   top: number;

@@ -5,7 +5,7 @@ import { solidTexel } from './glyphPage';
 
 export type ShapeCommand = Exclude<DrawCommand, { kind: 'picture' | 'part' }>;
 
-/** Triangles of one colour: x, y, u and v of each corner. */
+/** An area of one colour, as quads for the batch. */
 export interface Shape {
   colour: number;
   corners: Float32Array;
@@ -35,13 +35,11 @@ export function shapesOf(command: ShapeCommand): Shape[] {
 }
 
 function cornersOf(vertices: number[], indices: number[]): Float32Array {
-  const corners = new Float32Array(indices.length * 4);
-  for (let i = 0; i < indices.length; i++) {
-    corners[i * 4] = vertices[indices[i] * 2];
-    corners[i * 4 + 1] = vertices[indices[i] * 2 + 1];
-    corners[i * 4 + 2] = corners[i * 4 + 3] = solidTexel;
-  }
-  return corners;
+  const corners: number[] = [];
+  for (let i = 0; i < indices.length; i += 3)
+    for (const vertex of [indices[i], indices[i + 1], indices[i + 2], indices[i + 2]])
+      corners.push(vertices[vertex * 2], vertices[vertex * 2 + 1], solidTexel, solidTexel);
+  return new Float32Array(corners);
 }
 
 function outlineOf(command: ShapeCommand): number[] {
