@@ -1,4 +1,4 @@
-import { readdirSync } from 'node:fs';
+import { existsSync, readdirSync } from 'node:fs';
 import { mkdir, readFile, rename, rm, writeFile } from 'node:fs/promises';
 import { dirname, join } from 'node:path';
 import { pathToFileURL } from 'node:url';
@@ -8,6 +8,7 @@ import type { Scene } from './index';
 import { scenes } from './nested';
 
 const root = join(import.meta.dirname, '../..');
+const folder = 'res/image/com/config';
 
 /** Writes the scene file of every `*.scene.tsx` and the types of their nodes. What has not changed is left alone. */
 export async function buildScenes(): Promise<void> {
@@ -19,10 +20,20 @@ export async function buildScenes(): Promise<void> {
   }
   const compiled = read.map(({ file, path, root }) => within(file, () => ({ path, ...compile(path, root) })));
   await Promise.all([
-    ...compiled.map(({ path, file }) => writeChanged(`res/image/com/config/${path}.json`, JSON.stringify(file))),
+    ...filesIn(folder, '.json').map(name => scenes.has(name.slice(0, -5)) || rm(join(root, folder, name), { force: true })),
+    ...compiled.map(({ path, file }) => writeChanged(`${folder}/${path}.json`, JSON.stringify(file))),
     writeChanged('src/generated/scenes.ts', typesOf(compiled)),
     writeChanged('src/generated/sceneTexts.json', JSON.stringify(textsIn(compiled.map(({ file }) => file)), null, 1)),
   ]);
+}
+
+function filesIn(folder: string, ending: string): string[] {
+  if (!existsSync(join(root, folder))) return [];
+  const names = readdirSync(join(root, folder), { recursive: true, encoding: 'utf8' });
+  return names
+    .filter(name => name.endsWith(ending))
+    .map(name => name.replaceAll('\\', '/'))
+    .sort();
 }
 
 function within<T>(file: string, work: () => T): T {
@@ -35,10 +46,7 @@ function within<T>(file: string, work: () => T): T {
 
 /** Evaluates all scene sources in one bundle, so that they may share pieces and need nothing compiled beforehand. */
 async function readScenes(): Promise<(Scene & { file: string })[]> {
-  const files = readdirSync(join(root, 'src'), { recursive: true, encoding: 'utf8' })
-    .filter(name => name.endsWith('.scene.tsx'))
-    .map(name => `./src/${name.replaceAll('\\', '/')}`)
-    .sort();
+  const files = filesIn('src', '.scene.tsx').map(name => `./src/${name}`);
   const imports = files.map((file, i) => `import s${i} from ${JSON.stringify(file)};`);
   const { outputFiles } = await build({
     stdin: { contents: `${imports.join('\n')}\nexport default [${files.map((_, i) => `s${i}`)}];`, resolveDir: root },

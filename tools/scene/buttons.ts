@@ -21,7 +21,7 @@ function button({ kind = 'red', label, small, src, sizeGrid, states = 1, childre
   const parts = elementsIn(children);
   const item = node('Button', props, {
     // A button with texts of its own has no caption; one without a label may still be given it by code.
-    props: { ...own, stateNum: states, ...((label || (!src && parts.length === 0)) && caption) },
+    props: { ...own, ...(states > 1 && { stateNum: states }), ...((label || (!src && parts.length === 0)) && caption) },
     comps: [{ type: 'ScaleButton' }],
     natural: () => pictureSize(own.skin, states),
   });

@@ -20,7 +20,9 @@ export interface Compiled {
 }
 
 export function compile(path: string, root: Element): Compiled {
-  const item = itemOf(root);
+  let item = itemOf(root);
+  // A list or picture is no view: it lies in one.
+  if (item.natural) item = itemOf({ tag: 'box', props: { children: root } });
   const { width, height } = sizeOf(item);
   const tall = item.type === 'Page';
   const frame: Frame = { ...frameOf(width, height), bottom: { at: height, follows: tall ? 1 : 0 } };

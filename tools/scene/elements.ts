@@ -2,7 +2,7 @@ import type { Component } from '../../src/engine/component';
 import type { Sprite } from '../../src/engine/sprite';
 import type { Ref } from './index';
 import type { Content } from './jsx-runtime';
-import type { ButtonKind, Colour, Ground, TextKind } from './style';
+import type { BarKind, ButtonKind, Colour, Ground, TextKind } from './style';
 
 /** Where an element stands. Without any of x to centerY it takes its turn in the row or column around it. */
 export interface Place {
@@ -129,7 +129,7 @@ export interface InputProps extends Omit<TextProps, 'children' | 'text' | 'sampl
 }
 
 export interface BarProps extends NodeProps {
-  kind?: 'jade' | 'red' | 'gold' | 'blue';
+  kind?: BarKind;
 }
 
 interface ScreenProps {
@@ -216,6 +216,8 @@ export interface Elements {
   input: InputProps;
   /** A bar whose filling, the named node, is as wide as the value: its full width is the one given here. */
   bar: BarProps;
+  /** A bar that code gives a `value` from 0 to 1. */
+  progress: BarProps;
   slider: NodeProps & { min?: number; max?: number; tick?: number };
   /** A number in digits that are pictures. */
   digits: NodeProps & { src: string; sheet?: string; spaceX?: number; align?: string; value?: string };
@@ -230,6 +232,8 @@ export interface Elements {
   actions: GroupProps;
   heading: NodeProps & { text: string };
   line: NodeProps;
+  /** What stands in place of an empty list; hidden until code shows it. */
+  nothing: NodeProps & { text: string };
   /** The red dot at the upper right corner of what it stands in. */
   dot: NodeProps;
 

@@ -1,5 +1,5 @@
 import type { GroupProps, ListProps, Padding, ScrollProps } from './elements';
-import { elementsIn, hold, type Item, itemOf, makers, node } from './item';
+import { apart, hold, type Item, itemOf, makers, node } from './item';
 import { type Flow, sizeOf } from './layout';
 import { addressOf } from './measure';
 import { type GroundStyle, grounds, type Tone } from './style';
@@ -27,11 +27,12 @@ export function group(kind: Flow['kind'], given: AnyGroup, tone: Tone): Item {
 
 /** Its children are equal cells, whose template is the element in it. */
 function list({ columns = 1, gap = 12, rows = 4, horizontal, children, ...props }: ListProps, tone: Tone): Item {
-  const row = itemOf(elementsIn(children)[0], tone);
+  const [own, [template]] = apart(children);
+  const row = itemOf(template, tone);
   row.type ??= 'Box';
   const room = (width: number) => (horizontal ? Infinity : (width + gap) / columns - gap);
   const along = horizontal ? { repeatY: columns, hScrollBarSkin: '' } : { repeatX: columns, vScrollBarSkin: '' };
-  return node('List', props, {
+  const item = node('List', props, {
     props: { ...along, spaceX: gap, spaceY: gap },
     wants: horizontal ? 'width' : 'both',
     inner: { kind: 'row', item: row, room },
@@ -41,17 +42,20 @@ function list({ columns = 1, gap = 12, rows = 4, horizontal, children, ...props 
       return { width: Math.min(width, (cell.width + gap) * columns - gap), height: (cell.height + gap) * lines - gap };
     },
   });
+  return hold(item, own, tone);
 }
 
 function scroll({ horizontal, gap, padding, align, justify, children, ...props }: ScrollProps, tone: Tone): Item {
-  const content = group(horizontal ? 'row' : 'column', { gap, padding, align, justify, children }, tone);
+  const [own, nodes] = apart(children);
+  const content = group(horizontal ? 'row' : 'column', { gap, padding, align, justify, children: nodes }, tone);
   if (!horizontal) content.wants = 'width';
-  return node('ScrollPanel', props, {
+  const item = node('ScrollPanel', props, {
     props: horizontal ? { hScrollBarSkin: '' } : { vScrollBarSkin: '' },
     wants: 'both',
     inner: { kind: 'content', item: content, room: width => (horizontal ? Infinity : width) },
     natural: width => ({ width: width ?? 0, height: sizeOf(content, width).height }),
   });
+  return hold(item, own, tone);
 }
 
 Object.assign(makers, {
@@ -63,7 +67,7 @@ Object.assign(makers, {
   list,
   scroll,
   template: ({ name, children }, tone) => {
-    const row = itemOf(elementsIn(children)[0], tone);
+    const row = itemOf(apart(children)[1][0], tone);
     return node(
       'Template',
       { name, x: 0, y: 0 },

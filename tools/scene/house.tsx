@@ -1,7 +1,7 @@
 import type { Elements } from './elements';
 import { itemOf, makers } from './item';
 import type { Element } from './jsx-runtime';
-import { grounds, type Tone } from './style';
+import { grounds, type Tone, trackOf } from './style';
 
 /** Elements of the house style that are made of others. */
 const blocks: { [K in keyof Elements]?: (props: Elements[K]) => Element } = {
@@ -47,11 +47,18 @@ const blocks: { [K in keyof Elements]?: (props: Elements[K]) => Element } = {
 
   dot: props => <picture name="redPoint" src="common/frame_tishi.png" right={-8} y={-8} {...props} />,
 
+  nothing: ({ text, ...props }) => (
+    <column visible={false} {...props}>
+      <picture src="ui/nothing.png" />
+      <text color="soft" text={text} />
+    </column>
+  ),
+
   bar: ({ kind = 'jade', name, width = 300, height = 22, ...props }) => (
     <box ground="track" width={width} height={height} {...props}>
       <picture
         name={name}
-        src={kind === 'jade' ? 'ui/track$bar.png' : `ui/track-${kind}$bar.png`}
+        src={trackOf(kind).replace('.png', '$bar.png')}
         sizeGrid={grounds.track.sizeGrid}
         x={0}
         y={0}

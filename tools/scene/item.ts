@@ -77,7 +77,15 @@ export function elementsIn(content: Content): Element[] {
   return element.tag === 'fragment' ? elementsIn(element.props.children) : [element];
 }
 
-/** Adds the children of an element: nodes, and what belongs to the element itself. */
+const belongs = (element: Element) => element.tag === 'component' || element.tag === 'timeline';
+
+/** Parts what belongs to an element itself from the nodes in it. */
+export function apart(content: Content): [own: Element[], nodes: Element[]] {
+  const elements = elementsIn(content);
+  return [elements.filter(belongs), elements.filter(element => !belongs(element))];
+}
+
+/** Adds the children of an element, and what belongs to the element itself. */
 export function hold(item: Item, children: Content, tone: Tone): Item {
   for (const element of elementsIn(children)) {
     if (element.tag === 'component') item.comps.push(componentOf(element.props));

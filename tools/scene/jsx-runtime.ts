@@ -14,7 +14,7 @@ export function jsx(tag: string | Piece, props: Record<string, any>): Element {
   return typeof tag === 'function' ? tag(props) : { tag, props };
 }
 
-export const jsxs = jsx;
+export { jsx as jsxDEV, jsx as jsxs };
 
 /** Several elements where one is asked for: they stand in the parent as if written there. */
 export const Fragment = ({ children }: { children?: Content }): Element => ({ tag: 'fragment', props: { children } });

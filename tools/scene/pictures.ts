@@ -1,5 +1,6 @@
 import { hold, makers, node } from './item';
 import { addressOf, pictureSize } from './measure';
+import { grounds, trackOf } from './style';
 
 const nothing = { width: 0, height: 0 };
 
@@ -12,6 +13,10 @@ Object.assign(makers, {
   digits: ({ src, ...props }) => {
     const skin = addressOf(src);
     return node('NumberClip', props, { props: { skin }, natural: () => pictureSize(skin) });
+  },
+  progress: ({ kind = 'jade', width = 300, height = 22, ...props }) => {
+    const skin = addressOf(trackOf(kind));
+    return node('ProgressBar', { ...props, width, height }, { props: { skin, sizeGrid: grounds.track.sizeGrid } });
   },
   slider: props =>
     node('Slider', props, {

@@ -68,3 +68,8 @@ export type TextKind = keyof typeof textKinds;
 export const buttonKinds = { red: '#5a120e', wood: colours.ink, jade: '#173d29', gold: '#5f3c0b' } as const;
 
 export type ButtonKind = keyof typeof buttonKinds;
+
+export type BarKind = 'jade' | 'red' | 'gold' | 'blue';
+
+/** The ground of a bar; its filling has `$bar` before the ending. */
+export const trackOf = (kind: BarKind) => (kind === 'jade' ? 'ui/track.png' : `ui/track-${kind}.png`);

@@ -14,7 +14,7 @@ function styled<T extends Look>(given: T, tone: Tone) {
   const look = {
     fontSize: size ?? tone.size ?? style.size,
     color: color ? colourOf(color) : kind === 'note' ? tone.soft : tone.text,
-    bold: bold ?? tone.bold ?? style.bold,
+    ...((bold ?? tone.bold ?? style.bold) && { bold: true }),
     ...((stroke ?? line) && { stroke: stroke ?? 4, strokeColor: line ?? colours.ink }),
     ...(leading && { leading }),
     ...(underline && { underline }),

@@ -1,8 +1,10 @@
 import { Button } from '../controls/button';
 import { CheckBox, Radio } from '../controls/choices';
 import { List } from '../controls/list';
+import { ProgressBar } from '../controls/progressBar';
 import { ScrollPanel } from '../controls/scrollPanel';
 import { RadioGroup, TabBar } from '../controls/selectionGroup';
+import { Slider } from '../controls/slider';
 import { TextInput } from '../input/textInput';
 import { Picture } from '../picture';
 import { Box, Sprite } from '../sprite';
@@ -13,7 +15,7 @@ import { registerNode } from './registry';
 
 const nodes = {
   ...{ Sprite, Box, Picture, Label, RichText, NumberClip },
-  ...{ Button, CheckBox, Radio, RadioGroup, TabBar, TextInput, List, ScrollPanel },
+  ...{ Button, CheckBox, Radio, RadioGroup, TabBar, TextInput, Slider, ProgressBar, List, ScrollPanel },
 };
 
 for (const [name, type] of Object.entries(nodes)) registerNode(name, type);
