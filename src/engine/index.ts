@@ -24,6 +24,7 @@ export { Picture } from './picture';
 export { pool } from './pool';
 export { type Bitmap2D, type Ports, ports, setPorts } from './ports';
 export * from './scene';
+export { Skeleton, type SkeletonAnimation, type SkeletonEvent, SkeletonTemplate } from './skeleton';
 export { Box, type Size, Sprite } from './sprite';
 export { type ScaleMode, type Stage, stage } from './stage';
 export { storage } from './storage';

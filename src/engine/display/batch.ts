@@ -131,13 +131,13 @@ export class Batch {
   }
 
   /** Quads of any form: x, y, u and v for each corner in turn. A triangle has its last corner twice. */
-  quads(source: TextureSource, corners: Float32Array, at: Matrix, colour: number): void {
+  quads(source: TextureSource, corners: Float32Array, at: Matrix, colour: number, length = corners.length): void {
     this.cutByCard();
     const slots = this.slots(source);
     const { a, b, c, d, tx, ty } = at;
-    let o = this.reserve(corners.length / 16);
+    let o = this.reserve(length / 16);
     const { floats, words } = this;
-    for (let i = 0; i < corners.length; i += 4) {
+    for (let i = 0; i < length; i += 4) {
       const x = corners[i];
       const y = corners[i + 1];
       floats[o] = a * x + c * y + tx;

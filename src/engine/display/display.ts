@@ -2,6 +2,7 @@ import { WebGLRenderer } from 'pixi.js';
 import { runFrame } from '../clock';
 import { Event } from '../event';
 import { Matrix } from '../geometry';
+import { Skeleton } from '../skeleton/skeleton';
 import { stage } from '../stage';
 import { fonts } from '../text/fonts';
 import { TextNode } from '../text/textNode';
@@ -12,11 +13,13 @@ import { glyphs } from './glyphs';
 import { drawWith } from './ink';
 import { Painter } from './painter';
 import { QuadRenderer } from './quadRenderer';
+import { SkeletonInk } from './skeletonInk';
 import { offerTextField } from './textField';
 import { TextInk } from './textInk';
 import { letGoOfUndrawn } from './uploads';
 
 drawWith(TextNode, node => new TextInk(node));
+drawWith(Skeleton, node => new SkeletonInk(node));
 
 export interface Display {
   /** Draws the stage as it is now. */

@@ -7,10 +7,10 @@ import { withAlpha } from './colour';
 import type { Ink } from './ink';
 import { sourceOf } from './uploads';
 
-// Skeletons are drawn one after another: they share the memory for their pose and for their corners.
+// Skeletons are drawn one after another: they share the memory for their pose and for the corners of their quads.
 const pose = new Pose();
 let corners = new Float32Array(64 * 16);
-let length = 0;
+let filled = 0;
 
 export class SkeletonInk implements Ink {
   constructor(private readonly node: Skeleton) {}
@@ -22,38 +22,91 @@ export class SkeletonInk implements Ink {
     const rig = template?.rig;
     const source = template?.page && sourceOf(template.page);
     if (!rig || !source) return;
+
     pose.take(rig, shown?.animation ?? null, shown?.time ?? 0);
-    const before = shown?.before;
-    if (before?.animation && shown!.age < rig.blend)
-      pose.lean(rig, before.animation, before.time, 1 - shown!.age / rig.blend);
+    const before = shown?.before?.animation;
+    if (before && shown.age < rig.blend) pose.lean(rig, before, shown.before!.time, 1 - shown.age / rig.blend);
     pose.settle(rig);
 
+    const { slots, bones } = rig;
+    const { values } = pose;
+    let value = bones.length * 5;
     let colour = 0;
-    let value = rig.bones.length * 5;
-    for (const slot of rig.slots) {
-      const opacity = pose.values[value++] * alpha;
-      const piece = slot.displays[pose.values[value++]];
-      if (piece === undefined || opacity <= 0.002 || (hiddenBones.size > 0 && hiddenBones.has(rig.bones[slot.bone]))) continue;
-      let own = withAlpha(slot.tint, opacity);
-      if (slot.glow) own &= 0xffffff;
-      if (own !== colour && length > 0) flush();
-      colour = own;
-      addPiece(piece, slot.bone);
+    for (let i = 0; i < slots.length; i++, value += 2) {
+      const { bone, displays, tint, glow } = slots[i];
+      const piece = displays[values[value + 1]];
+      const opacity = values[value] * alpha;
+      if (piece === undefined || opacity < 0.002 || (hiddenBones.size > 0 && hiddenBones.has(bones[bone]))) continue;
+      // Light is a colour without alpha.
+      const own = glow ? withAlpha(tint, opacity) & 0xffffff : withAlpha(tint, opacity);
+      if (own !== colour) {
+        if (filled > 0) batch.quads(source, corners, at, colour, filled);
+        filled = 0;
+        colour = own;
+      }
+      if (piece.lines === null) addPlain(piece, bone * 6);
+      else addBent(piece);
     }
-    if (length > 0) flush();
-
-    function flush() {
-      batch.quads(source!, corners.subarray(0, length), at, colour);
-      length = 0;
-    }
+    if (filled > 0) batch.quads(source, corners, at, colour, filled);
+    filled = 0;
   }
 }
 
-function addPiece({ place, page, lines }: Piece, bone: number): void {
-  const needed = length + (lines === null ? 16 : lines.length * 16);
-  if (needed > corners.length) {
-    const old = corners;
-    corners = new Float32Array(Math.max(needed, old.length * 2));
-    corners.set(old);
+function addPlain({ place: [left, top, right, bottom], page: [u0, v0, u1, v1] }: Piece, bone: number): void {
+  reserve(1);
+  corner(bone, left, top, u0, v0);
+  corner(bone, right, top, u1, v0);
+  corner(bone, right, bottom, u1, v1);
+  corner(bone, left, bottom, u0, v1);
+}
+
+function corner(bone: number, x: number, y: number, u: number, v: number): void {
+  const { world } = pose;
+  corners[filled++] = world[bone] * x + world[bone + 2] * y + world[bone + 4];
+  corners[filled++] = world[bone + 1] * x + world[bone + 3] * y + world[bone + 5];
+  corners[filled++] = u;
+  corners[filled++] = v;
+}
+
+/** A strip of quads, from each line to the next. */
+function addBent({ lines, page: [u0, , u1] }: Piece): void {
+  reserve(lines!.length);
+  for (let i = 0; i < lines!.length; i++) {
+    const { bones, share, ends, v } = lines![i];
+    // The line ends the quad above it, from right to left, and begins the one below.
+    const end = filled;
+    for (let side = 0; side < 2; side++) {
+      const from = side * 2;
+      let x = 0;
+      let y = 0;
+      for (let carrier = 0; carrier < 2; carrier++) {
+        const { world } = pose;
+        const bone = bones[carrier] * 6;
+        const part = carrier === 0 ? 1 - share : share;
+        const ownX = ends[carrier * 4 + from];
+        const ownY = ends[carrier * 4 + from + 1];
+        x += part * (world[bone] * ownX + world[bone + 2] * ownY + world[bone + 4]);
+        y += part * (world[bone + 1] * ownX + world[bone + 3] * ownY + world[bone + 5]);
+      }
+      const u = side === 0 ? u0 : u1;
+      if (i > 0) put(end + (1 - side) * 4, x, y, u, v);
+      if (i < lines!.length - 1) put(end + (i > 0 ? 8 : 0) + side * 4, x, y, u, v);
+    }
+    filled = end + (i > 0 ? 8 : 0) + (i < lines!.length - 1 ? 8 : 0);
   }
+}
+
+function put(at: number, x: number, y: number, u: number, v: number): void {
+  corners[at] = x;
+  corners[at + 1] = y;
+  corners[at + 2] = u;
+  corners[at + 3] = v;
+}
+
+function reserve(quads: number): void {
+  const needed = filled + quads * 16;
+  if (needed <= corners.length) return;
+  const old = corners;
+  corners = new Float32Array(Math.max(needed, old.length * 2));
+  corners.set(old);
 }
