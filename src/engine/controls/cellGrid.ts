@@ -42,7 +42,7 @@ export class CellGrid {
 
   /** The entries that can be seen through a window of this length, from the first up to and without the last. */
   inView(from: number, length: number): [first: number, end: number] {
-    const size = this.sideways ? this.cell.width : this.cell.height;
+    const size = Math.max(this.sideways ? this.cell.width : this.cell.height, 1);
     const first = Math.max(Math.floor((from - size) / this.step) + 1, 0);
     const end = Math.ceil((from + length) / this.step);
     return [Math.min(first * this.across, this.count), Math.min(end * this.across, this.count)];

@@ -51,6 +51,8 @@ export class List extends ScrollArea {
   private first = 0;
   private end = 0;
   private drawings = 0;
+  /** A list without a written size changes it as it arranges its cells. */
+  private arranging = false;
 
   get array(): any[] {
     return this.data;
@@ -233,7 +235,7 @@ export class List extends ScrollArea {
 
   /** Gives each entry in view a cell, and draws those that are new or all. */
   private update(redraw: boolean): void {
-    if (this.destroyed || this.template === null) return;
+    if (this.arranging || this.destroyed || this.template === null) return;
     if (this.cellSize === null && this.data.length > 0) {
       const cell = this.makeCell();
       this.cellSize = { width: cell.width * Math.abs(cell.scaleX), height: cell.height * Math.abs(cell.scaleY) };
@@ -241,9 +243,11 @@ export class List extends ScrollArea {
     }
     const grid = this.arrange(this.cellSize ?? { width: 0, height: 0 });
     this.grid = grid;
+    this.arranging = true;
     this.content.width = grid.width;
     this.content.height = grid.height;
     super.$scrolled();
+    this.arranging = false;
 
     const open = this.scrollBar === null || !(this.sideways ? this.widthSet : this.heightSet);
     const room = this.sideways ? this.width : this.height;

@@ -86,6 +86,7 @@ export class ScrollBar extends Picture {
   /** Ends a running scroll. True when the content was so fast that a finger on it can only have meant to halt it. */
   stopScroll(): boolean {
     const fast = Math.abs(this.speed) > FAST;
+    this.speed = 0;
     Tween.clearAll(this);
     if (this.beyond === 0) this.run(null);
     return fast;
