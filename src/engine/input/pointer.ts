@@ -67,7 +67,7 @@ class Pointer {
   }
 
   move(x: number, y: number): void {
-    if (x === stage.pointerX && y === stage.pointerY) return;
+    if (x === stage.pointerX && y === stage.pointerY && this.over.length > 0) return;
     place(x, y);
     const held = this.held;
     if (held !== null && !held.moved) {
