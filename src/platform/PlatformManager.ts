@@ -1,0 +1,114 @@
+import { upper } from '../core';
+import { callHost, type Hooks, logics, publishers, type ShareMessage } from './adapters';
+import { channels, hosts } from './ids';
+import { inKwFamily, predicates } from './predicates';
+
+const reportEvery = 15000;
+
+/** Hooks that are passed on as they are; without them nothing happens. */
+const passed = [
+  ...([
+    'init',
+    'afterEngineInit',
+    'onShow',
+    'onHide',
+    'onOpenID',
+    'onConnect',
+    'enterCity',
+    'onExitGame',
+    'onLoginError',
+  ] as const),
+  ...(['exitMiniProgram', 'share', 'sendShare2Php', 'pay', 'reportLogin', 'reportCreate', 'reportEnterCreate'] as const),
+  ...(['reportLevelUp', 'reportChatMessage', 'pavChatContent', 'pavCheckChatContent', 'checkCassovUic', 'addDesktop'] as const),
+  ...(['showGameRecommend', 'changeAccount', 'openCustomerService', 'fcm', 'bindPhone', 'isBindPhone', 'getPhoneCode'] as const),
+  ...(['bindPhoneWithYzm', 'platORCode', 'miniGameToH5', 'startH5Download', 'getEventMethod', 'versionInfo', 'openGov'] as const),
+  ...(['hostSystem', 'errorHook'] as const),
+];
+const passOn = Object.fromEntries(
+  passed.map(name => [name, (...args: any[]) => (callHost as (name: keyof Hooks, ...args: unknown[]) => unknown)(name, ...args)]),
+) as Pick<Hooks, (typeof passed)[number]>;
+
+/** The one door between the game and whatever runs it. */
+export const PlatformManager = {
+  ...hosts,
+  ...channels,
+  ...predicates,
+  ...passOn,
+  logics,
+
+  get isKwplat(): boolean {
+    return inKwFamily();
+  },
+
+  /** Panels whose entries this platform hides. */
+  pfSystemCloseList: [] as number[],
+  lastTime: 0,
+
+  isInCloseList(panelID: number): boolean {
+    return PlatformManager.pfSystemCloseList.includes(panelID);
+  },
+
+  onShareAppMessage(): ShareMessage {
+    return callHost('onShareAppMessage') ?? {};
+  },
+
+  onShareTimeline(): ShareMessage {
+    return callHost('onShareTimeline') ?? {};
+  },
+
+  /** What comes too soon after the last report is dropped. */
+  reportPowerChange(): void {
+    const now = Date.now();
+    if (now - PlatformManager.lastTime < reportEvery) return;
+    PlatformManager.lastTime = now;
+    callHost('reportPowerChange');
+  },
+
+  playAd(callback: () => void): void {
+    if (PlatformManager.isRB()) publishers.RBLogic?.playAd(callback);
+    else callHost('playAd', callback);
+  },
+
+  isshowService(): void {
+    if (PlatformManager.iswx5186()) publishers.belk_5186Logic?.isshowService();
+  },
+
+  /** True when the client is to load the font file itself. */
+  loadFont(url: string, callback: (family: string) => void): boolean {
+    return !callHost('loadFont', url, callback);
+  },
+
+  deviceInfo(): string {
+    return callHost('deviceInfo') ?? '';
+  },
+
+  /** Background of the loading screen. */
+  getLoadingPathHead(): string {
+    return `assets/image/${loadingPicture()}.jpg`;
+  },
+
+  getLoginLogo(): string {
+    return `assets/image/${PlatformManager.isJU() ? 'logo_ju' : PlatformManager.isRB() ? 'LOGO_meskel' : 'LOGO'}.png`;
+  },
+
+  /** The operator's logo on the loading screen; our own builds bear none. */
+  getLoadingLogoPath(): { x: number; y: number; path: string } | undefined {
+    return undefined;
+  },
+
+  /** Background of the server screen. */
+  getServerPath(): string {
+    return 'res/image/com/server/bg.jpg';
+  },
+};
+
+function loadingPicture(): string {
+  const { iswx5186, isRUD8, isRUD7, isRUD5, isIOS, isWz } = PlatformManager;
+  if (iswx5186()) return '5186';
+  if (isRUD8()) return Math.random() < 0.5 ? 'rud8_1' : 'rud8_2';
+  if (isRUD7()) return 'rud7';
+  if (isRUD5() && isIOS()) return 'rud5';
+  return isWz() ? 'wz' : 'login1';
+}
+
+upper.PlatformManager = PlatformManager;

@@ -1,0 +1,88 @@
+import { Global } from '../core';
+import type { BuyItem } from '../net';
+
+export interface ShareMessage {
+  title?: string;
+  imageUrl?: string;
+  query?: string;
+}
+
+/** What a host can be told and asked. Its adapter offers any part of it. */
+export interface Hooks {
+  /** Prepares the host: from then on its events reach `onShow`, `onHide`, `onOpenID` and the two share messages. */
+  init(): void;
+  /** The stage exists. */
+  afterEngineInit(): void;
+  onShow(record?: unknown): void;
+  onHide(record?: unknown): void;
+  onOpenID(): void;
+  onConnect(): void;
+  enterCity(): void;
+  onExitGame(): void;
+  onLoginError(): void;
+  exitMiniProgram(): void;
+
+  onShareAppMessage(): ShareMessage;
+  onShareTimeline(): ShareMessage;
+  share(): void;
+  sendShare2Php(): void;
+
+  pay(item: BuyItem): void;
+  reportLogin(): void;
+  reportCreate(): void;
+  reportEnterCreate(): void;
+  reportLevelUp(): void;
+  reportPowerChange(): void;
+  reportChatMessage(text: string, channel: number): void;
+  pavChatContent(text: string): void;
+  pavCheckChatContent(text: string, callback: (result: any) => void, kind: number): void;
+  checkCassovUic(text: string, source: string, callback: (result: any) => void): void;
+
+  playAd(callback: () => void): void;
+  addDesktop(callback: () => void): void;
+  showGameRecommend(): void;
+  changeAccount(): void;
+  openCustomerService(): void;
+  fcm(): void;
+  bindPhone(): void;
+  isBindPhone(callback: (bound: boolean) => void): void;
+  getPhoneCode(phone: string): void;
+  bindPhoneWithYzm(phone: string, code: string): void;
+  platORCode(): void;
+  miniGameToH5(): void;
+  startH5Download(): void;
+  getEventMethod(): void;
+  versionInfo(): void;
+  openGov(): void;
+
+  /** Loads a font file and calls back with its family. False: the client is to load it itself. */
+  loadFont(url: string, callback: (family: string) => void): boolean;
+  /** "android", "ios", "windows" or "mac". */
+  hostSystem(): string | undefined;
+  /** What the host's shell says of the device, as JSON. */
+  deviceInfo(): string;
+  /** Registers a listener for the errors that the host catches before the page sees them. */
+  errorHook(): ((listener: (error: unknown) => void) => void) | undefined;
+}
+
+/** The adapter of each host, by its id. Each enters itself as it loads; a plain page has none. */
+export const logics: Partial<Record<string, Partial<Hooks>>> = {};
+
+/** Publishers' page functions that are reached past the host. They enter themselves like the adapters. */
+export const publishers: {
+  RBLogic?: { playAd(callback: () => void): void };
+  belk_5186Logic?: { isshowService(): void };
+} = {};
+
+/** The one way into the host. What it lacks gives nothing, and its errors stay its own. */
+export function callHost<Name extends keyof Hooks>(
+  name: Name,
+  ...args: Parameters<Hooks[Name]>
+): ReturnType<Hooks[Name]> | undefined {
+  const adapter = logics[Global.GLOBAL_PF ?? ''];
+  try {
+    return (adapter?.[name] as ((...args: unknown[]) => any) | undefined)?.call(adapter, ...args);
+  } catch (error) {
+    console.error(`The host failed in ${name}`, error);
+  }
+}

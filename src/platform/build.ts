@@ -1,0 +1,39 @@
+import type { Global } from '../core';
+
+/** What the hosts and publishers gave to single builds of ours. */
+export type AppName =
+  | ('PAV_WXAPPID_2' | 'RUD8_WXAPPID_1' | 'RUD8_WXAPPID_2' | 'RUD8_WXAPPID_3' | 'ZV_APPID_PWX' | 'ZV_APPID_TRBN' | 'PA_APPID_QZ')
+  | ('DNH2_APP_ID' | 'DNH3_APP_ID' | 'DNH4_APP_ID' | 'DNH5_APP_ID' | 'DNHXX_APP_ID' | 'VJ2_APP_ID')
+  | ('PAV_MT_APPID' | 'PAV_ALIPAY_APPID' | 'MOFE');
+
+/** What only the build itself knows, and no id tells. */
+export const traits = [
+  ...(['isOppoQuickGame', 'isFr', 'isDorn7', 'isCassov', 'isKW6152', 'isKWUC', 'isKWHuaWei', 'isKW58', 'isKWKS'] as const),
+  ...(['isPAVSDK', 'isDYXYX', 'isNeedCheckChat', 'isCheckCassovContent', 'checkChargeIos', 'canUserAd', 'isIosTest'] as const),
+];
+export type Trait = (typeof traits)[number];
+
+/** The settings of one build of the client. */
+export interface Build {
+  /** Start values of `Global`. */
+  global: Partial<Omit<typeof Global, 'prototype'>>;
+  /** Origins that a page's `host` may name as its entry server, besides the page's own. */
+  entryHosts: string[];
+  appIds: Partial<Record<AppName, string>>;
+  /** Those that hold. */
+  traits: Trait[];
+  /** Devices, as `getPlatform` of `Global` numbers them, on which purchases are offered whatever the server says. */
+  alwaysCharging: number[];
+}
+
+/** Put here by the build (see vite.config.ts). */
+declare const BUILD: Partial<Build> | undefined;
+
+export const build: Build = {
+  global: {},
+  entryHosts: [],
+  appIds: {},
+  traits: [],
+  alwaysCharging: [],
+  ...(typeof BUILD === 'undefined' ? {} : BUILD),
+};
