@@ -158,5 +158,5 @@ function overlap(a: Area, b: Area): Area | null {
 function soleRect(mask: Sprite): { x: number; y: number; w: number; h: number } | null {
   if (!mask.hasDrawing || mask.picture !== null || mask.childCount > 0 || mask.drawing.commands.length !== 1) return null;
   const [command] = mask.drawing.commands;
-  return command.kind === 'rect' && command.radius === 0 ? command : null;
+  return command.kind === 'rect' && command.radius === 0 && command.fill !== null ? command : null;
 }

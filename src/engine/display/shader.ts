@@ -44,7 +44,9 @@ export function quadProgram(textureSlots: number): GlProgram {
       }
 
       vec4 filtered(vec4 colour, float slot) {
-        vec4 plain = vec4(colour.rgb / max(colour.a, 0.001), colour.a);
+        // Light has no alpha that could be taken out of it.
+        bool isLight = colour.a == 0.0;
+        vec4 plain = isLight ? colour : vec4(colour.rgb / colour.a, colour.a);
         vec4 result = plain;
         for (int i = 0; i < ${filterSlots}; i++) {
           if (abs(slot - float(i) - 1.0) > 0.5) continue;
@@ -56,14 +58,14 @@ export function quadProgram(textureSlots: number): GlProgram {
           );
         }
         result = clamp(result, 0.0, 1.0);
-        return vec4(result.rgb * result.a, result.a);
+        return isLight ? vec4(result.rgb, 0.0) : vec4(result.rgb * result.a, result.a);
       }
 
       void main() {
         vec4 colour = texel(vSlots.x, vUV);
         if (vSlots.w > 0.5) colour = vec4(colour.a);
         colour *= vColour;
-        if (vSlots.y > 0.5 && colour.a > 0.0) colour = filtered(colour, vSlots.y);
+        if (vSlots.y > 0.5 && colour != vec4(0.0)) colour = filtered(colour, vSlots.y);
         if (vSlots.z > 0.5) colour *= texel(vSlots.z - 1.0, vUV).a;
         gl_FragColor = colour;
       }`,

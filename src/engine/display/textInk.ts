@@ -13,7 +13,7 @@ const place = new Matrix();
 export class TextInk implements Ink {
   private text: TextRects | null = null;
   private generation = 0;
-  private lastScale = 0;
+  private lastSeen = 0;
 
   constructor(private readonly node: TextNode) {}
 
@@ -22,7 +22,9 @@ export class TextInk implements Ink {
   }
 
   draw(batch: Batch, at: Matrix, alpha: number): void {
-    const { rects, parts, scale } = this.rectsFor(Math.hypot(at.a, at.b));
+    const seen = Math.hypot(at.a, at.b);
+    if (seen === 0) return;
+    const { rects, parts, scale } = this.textFor(seen);
     place.a = at.a / scale;
     place.b = at.b / scale;
     place.c = at.c / scale;
@@ -34,18 +36,13 @@ export class TextInk implements Ink {
     for (const { page, colour, from, to } of parts) batch.rects(page, rects, from, to, place, withAlpha(colour, alpha));
   }
 
-  /** Glyphs are made for the scale of the stage, and once a text keeps another scale, for that: not while it grows. */
-  private rectsFor(scale: number): TextRects {
-    const steady = scale === this.lastScale;
-    this.lastScale = scale;
-    let { text } = this;
-    const sharp = text !== null && (scale === text.scale || !steady);
-    if (!sharp || this.generation !== glyphs.generation) {
-      text = new TextRects(this.node.layout.runs, steady ? scale : frame.scale, glyphs);
-      this.text = text;
-      this.generation = glyphs.generation;
-    }
-    if (scale !== text!.scale) frame.wanted = true;
-    return text!;
+  /** Glyphs are made for the scale of the stage, or for another that the text keeps: not for each while it grows. */
+  private textFor(seen: number): TextRects {
+    const scale = seen === this.lastSeen ? seen : (this.text?.scale ?? frame.scale);
+    this.lastSeen = seen;
+    if (scale !== seen) frame.wanted = true;
+    if (this.text?.scale === scale && this.generation === glyphs.generation) return this.text;
+    this.generation = glyphs.generation;
+    return (this.text = new TextRects(this.node.layout.runs, scale, glyphs));
   }
 }

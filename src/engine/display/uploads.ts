@@ -1,12 +1,12 @@
-import { ImageSource, type TextureSource } from 'pixi.js';
+import { ImageSource } from 'pixi.js';
 import { Event } from '../event';
 import type { Texture } from '../texture';
 import { frame } from './frame';
 
-const sources = new Map<Texture, TextureSource>();
+const sources = new Map<Texture, ImageSource>();
 
 /** What the graphics memory holds of a picture's page, or will when it is drawn. Null while it is not loaded. */
-export function sourceOf(page: Texture): TextureSource | null {
+export function sourceOf(page: Texture): ImageSource | null {
   let source = sources.get(page);
   if (source === undefined) {
     if (!page.bitmap?.source) return null;
@@ -20,7 +20,9 @@ export function sourceOf(page: Texture): TextureSource | null {
 /** The bitmap went or was replaced. */
 function drop(this: Texture): void {
   this.unhook(Event.CHANGE, this, drop);
-  sources.get(this)?.destroy();
+  const source = sources.get(this)!;
+  (source.resource as ImageBitmap).close();
+  source.destroy();
   sources.delete(this);
 }
 
