@@ -57,6 +57,8 @@ export interface GridProps extends GroupProps {
 
 export interface ScrollProps extends Omit<GroupProps, 'ground'> {
   horizontal?: boolean;
+  /** What it says in place of an empty list. */
+  empty?: string;
 }
 
 export interface ListProps extends NodeProps {
@@ -66,6 +68,8 @@ export interface ListProps extends NodeProps {
   /** So many rows are seen at once, unless the height is given or filled. */
   rows?: number;
   horizontal?: boolean;
+  /** What it says while it is empty. */
+  empty?: string;
   /** The row, written once. What has a name in it is a member of each cell. */
   children: Content;
 }
@@ -232,7 +236,7 @@ export interface Elements {
   actions: GroupProps;
   heading: NodeProps & { text: string };
   line: NodeProps;
-  /** What stands in place of an empty list; hidden until code shows it. */
+  /** An emblem and words where nothing is; hidden until code shows it, or the list that it belongs to. */
   nothing: NodeProps & { text: string };
   /** The red dot at the upper right corner of what it stands in. */
   dot: NodeProps;

@@ -25,11 +25,22 @@ export function group(kind: Flow['kind'], given: AnyGroup, tone: Tone): Item {
   return item;
 }
 
+/** Lays the words for an empty list over it; the list shows and hides them. */
+function withNote(list: Item, text: string | undefined, tone: Tone): Item {
+  if (text === undefined) return list;
+  const { place, wants, natural } = list;
+  const note = itemOf({ tag: 'nothing', props: { name: `${list.props.name}Empty`, text } }, tone);
+  list.refs.emptyNote = note.props.name;
+  return { ...group('box', {}, tone), place, wants, natural, children: [{ ...list, place: { fill: true } }, note] };
+}
+
 /** Its children are equal cells, whose template is the element in it. */
-function list({ columns = 1, gap = 12, rows = 4, horizontal, children, ...props }: ListProps, tone: Tone): Item {
+function list({ columns = 1, gap = 12, rows = 4, horizontal, empty, children, ...props }: ListProps, tone: Tone): Item {
   const [own, [template]] = apart(children);
   const row = itemOf(template, tone);
   row.type ??= 'Box';
+  // A cell that is one thing keeps its size; a row of several takes the width there is.
+  if (!row.natural && !horizontal) row.wants = 'width';
   const room = (width: number) => (horizontal ? Infinity : (width + gap) / columns - gap);
   const along = horizontal ? { repeatY: columns, hScrollBarSkin: '' } : { repeatX: columns, vScrollBarSkin: '' };
   const item = node('List', props, {
@@ -42,10 +53,10 @@ function list({ columns = 1, gap = 12, rows = 4, horizontal, children, ...props 
       return { width: Math.min(width, (cell.width + gap) * columns - gap), height: (cell.height + gap) * lines - gap };
     },
   });
-  return hold(item, own, tone);
+  return withNote(hold(item, own, tone), empty, tone);
 }
 
-function scroll({ horizontal, gap, padding, align, justify, children, ...props }: ScrollProps, tone: Tone): Item {
+function scroll({ horizontal, gap, padding, align, justify, empty, children, ...props }: ScrollProps, tone: Tone): Item {
   const [own, nodes] = apart(children);
   const content = group(horizontal ? 'row' : 'column', { gap, padding, align, justify, children: nodes }, tone);
   if (!horizontal) content.wants = 'width';
@@ -55,7 +66,7 @@ function scroll({ horizontal, gap, padding, align, justify, children, ...props }
     inner: { kind: 'content', item: content, room: width => (horizontal ? Infinity : width) },
     natural: width => ({ width: width ?? 0, height: sizeOf(content, width).height }),
   });
-  return hold(item, own, tone);
+  return withNote(hold(item, own, tone), empty, tone);
 }
 
 Object.assign(makers, {

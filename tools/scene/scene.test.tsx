@@ -98,6 +98,19 @@ it('gives what a taller phone adds to the element that fills', () => {
   expect(built(screen).heroes.itemRender.props.width).toBe((720 - 48 - 12) / 2);
 });
 
+it('says in words that a list is empty', () => {
+  const ui = built(
+    <list name="mails" width={300} height={200} empty="暂无邮件">
+      <picture width={10} height={10} />
+    </list>,
+  );
+  expect(ui.mailsEmpty.visible).toBe(false);
+  ui.mails.array = [];
+  expect(ui.mailsEmpty.visible).toBe(true);
+  ui.mails.array = [1];
+  expect(ui.mailsEmpty.visible).toBe(false);
+});
+
 it('takes the rows of a virtual list apart into their layers', () => {
   const { file, rows } = compile(
     'test/Test',

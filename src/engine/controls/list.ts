@@ -62,6 +62,7 @@ export class List extends ScrollArea {
   set array(value: any[] | null) {
     this.data = value ?? [];
     this.refresh();
+    this.noteEmpty();
   }
 
   get length(): number {
@@ -174,11 +175,17 @@ export class List extends ScrollArea {
   addItem(item: any): void {
     this.data.push(item);
     this.update(false);
+    this.noteEmpty();
   }
 
   deleteItem(index: number): void {
     this.data.splice(index, 1);
     this.refresh();
+    this.noteEmpty();
+  }
+
+  private noteEmpty(): void {
+    if (this.emptyNote !== null) this.emptyNote.visible = this.data.length === 0;
   }
 
   /** Draws each cell in view anew. */

@@ -9,6 +9,8 @@ export abstract class ScrollArea extends Box {
   readonly content: Box = new Content(this);
   /** Whether the content can be pulled beyond its ends. */
   elasticEnabled = true;
+  /** Shown in place of the content while there is no data for any. */
+  emptyNote: Sprite | null = null;
 
   private $hScrollBar: ScrollBar | null = null;
   private $vScrollBar: ScrollBar | null = null;
