@@ -143,6 +143,19 @@ test('other nodes in the content keep their place behind and above the cells', (
   }
 });
 
+test('a cell that is shown elsewhere for a while stays there, and still selects', () => {
+  const { list } = makeList();
+  stage.addChild(list);
+  list.array = numbers(3);
+  const cell = Object.assign(stage.addChild(list.cells[1]), { x: 7 });
+  list.refresh();
+  cell.click();
+  expect([cell.parent, cell.x, list.selectedIndex]).toEqual([stage, 7, 1]);
+  list.content.addChildAt(cell, 1);
+  list.refresh();
+  expect([list.children, cell.x]).toEqual([list.cells, 100]);
+});
+
 test('cells from a class, from a part of a scene and from several', () => {
   class Row extends Sprite {
     constructor() {

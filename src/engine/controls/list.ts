@@ -2,7 +2,7 @@ import { Ease } from '../ease';
 import { Event, type Press } from '../event';
 import type { Handler } from '../handler';
 import type { SceneNode } from '../scene/format';
-import { buildNode, buildNodes } from '../scene/view';
+import { buildLoaded, buildNode, buildNodes, View } from '../scene/view';
 import { Box, type Size, Sprite } from '../sprite';
 import { Tween } from '../tween';
 import { CellGrid, fitting } from './cellGrid';
@@ -62,7 +62,6 @@ export class List extends ScrollArea {
   set array(value: any[] | null) {
     this.data = value ?? [];
     this.refresh();
-    this.noteEmpty();
   }
 
   get length(): number {
@@ -175,17 +174,11 @@ export class List extends ScrollArea {
   addItem(item: any): void {
     this.data.push(item);
     this.update(false);
-    this.noteEmpty();
   }
 
   deleteItem(index: number): void {
     this.data.splice(index, 1);
     this.refresh();
-    this.noteEmpty();
-  }
-
-  private noteEmpty(): void {
-    if (this.emptyNote !== null) this.emptyNote.visible = this.data.length === 0;
   }
 
   /** Draws each cell in view anew. */
@@ -242,6 +235,7 @@ export class List extends ScrollArea {
 
   /** Gives each entry in view a cell, and draws those that are new or all. */
   private update(redraw: boolean): void {
+    if (this.emptyNote !== null) this.emptyNote.visible = this.data.length === 0;
     if (this.arranging || this.destroyed || this.template === null) return;
     if (this.cellSize === null && this.data.length > 0) {
       const cell = this.makeCell();
@@ -269,6 +263,7 @@ export class List extends ScrollArea {
       if (redraw || !this.shown.has(index)) undrawn.push(index);
       const cell = this.shown.get(index) ?? this.idle.pop() ?? this.makeCell();
       this.shown.set(index, cell);
+      if (isLifted(cell, this.content)) continue;
       cell.x = grid.xOf(index) + cell.originX * cell.scaleX;
       cell.y = grid.yOf(index) + cell.originY * cell.scaleY;
     }
@@ -288,7 +283,8 @@ export class List extends ScrollArea {
     const lowest = cells.find(cell => cell.parent === content);
     let at = (lowest === undefined ? content.childCount : content.indexOf(lowest)) - 1;
     for (const cell of cells) {
-      if (cell.parent !== content) content.addChildAt(cell, at + 1);
+      if (isLifted(cell, content)) continue;
+      if (cell.parent === null) content.addChildAt(cell, at + 1);
       const index = content.indexOf(cell);
       if (index < at) content.setChildIndex(cell, at);
       else at = index;
@@ -318,8 +314,15 @@ export class List extends ScrollArea {
   }
 }
 
+/** Whether a cell is shown elsewhere for a while, as the tutorial does. */
+function isLifted(cell: Sprite, content: Sprite): boolean {
+  return cell.parent !== null && cell.parent !== content;
+}
+
 function build(template: CellTemplate): Sprite {
   if (Array.isArray(template)) return buildNodes(template, new Box());
   if (typeof template !== 'function') return buildNode(template);
-  return template.prototype instanceof Sprite ? new (template as new () => Sprite)() : (template as () => Sprite)();
+  const cell = template.prototype instanceof Sprite ? new (template as new () => Sprite)() : (template as () => Sprite)();
+  if (cell instanceof View) buildLoaded(cell);
+  return cell;
 }

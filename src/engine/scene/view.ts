@@ -37,6 +37,7 @@ export function buildNodes(nodes: SceneNode[], into: Sprite, members: object = i
 export function buildNode(data: SceneNode): Sprite {
   const node = make(data.type);
   build(node, data);
+  if (node instanceof View) buildLoaded(node);
   return node;
 }
 
@@ -67,7 +68,7 @@ function build(root: Sprite, data: SceneNode, members: object = root): Named {
       if (name && !named.has(name)) named.set(name, made);
       for (const each of fill(made, data)) made.addChild(each);
       if (data.refs || data.comps) later.push([made, data]);
-      if (made instanceof View) buildNested(made);
+      if (made instanceof View) buildLoaded(made);
       below.push(made);
     }
     return below;
@@ -97,8 +98,8 @@ function resolve(refs: SceneRefs | undefined, named: Named): Record<string, unkn
   return found;
 }
 
-/** A nested scene that is not loaded yet is built by whoever loads it. */
-function buildNested(node: View): void {
+/** A scene that is not loaded yet is built by whoever loads it. */
+export function buildLoaded(node: View): void {
   const json = loader.get(`${node.__path}.json`);
   if (json) node.createView(json);
 }
