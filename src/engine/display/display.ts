@@ -8,6 +8,7 @@ import { fonts } from '../text/fonts';
 import { TextNode } from '../text/textNode';
 import { Batch } from './batch';
 import { listenToInput } from './browserInput';
+import { keepFitted } from './fitting';
 import { frame } from './frame';
 import { glyphs } from './glyphs';
 import { drawWith } from './ink';
@@ -42,7 +43,6 @@ export async function startDisplay(canvas: HTMLCanvasElement): Promise<Display> 
   const quads = new QuadRenderer(renderer);
   const batch = new Batch(renderer.limits.maxBatchableTextures, renderer.context.supports.msaa);
   const painter = new Painter(batch);
-  const toCanvas = new Matrix();
 
   const display = {
     drawCalls: 0,
@@ -50,35 +50,14 @@ export async function startDisplay(canvas: HTMLCanvasElement): Promise<Display> 
       frame.wanted = false;
       glyphs.dropIfFull();
       batch.begin({ x: 0, y: 0, width: canvas.width, height: canvas.height });
-      painter.paint(stage, toCanvas, 1);
+      painter.paint(stage, new Matrix(frame.scale, 0, 0, frame.scale), 1);
       for (const page of glyphs.pages) page.flush();
       display.drawCalls = quads.draw(batch);
       letGoOfUndrawn();
     },
   };
 
-  const fit = () => {
-    frame.scale = toCanvas.a = toCanvas.d = stage.canvasScale * stage.pixelRatio;
-    frame.wanted = true;
-    renderer.resize(Math.round(stage.width * frame.scale), Math.round(stage.height * frame.scale));
-    const width = canvas.width / stage.pixelRatio;
-    const height = canvas.height / stage.pixelRatio;
-    Object.assign(canvas.style, {
-      position: 'absolute',
-      width: `${width}px`,
-      height: `${height}px`,
-      left: `${(stage.browserWidth - width) / 2}px`,
-      top: `${(stage.browserHeight - height) / 2}px`,
-    });
-  };
-  const layOut = () => {
-    // A phone's keyboard takes height from the page: the stage stays as it is behind it.
-    const keyboard = stage.focus !== null && innerWidth === stage.browserWidth;
-    if (!keyboard) stage.layout(innerWidth, innerHeight, devicePixelRatio);
-  };
-  stage.hook(Event.RESIZE, display, fit);
-  addEventListener('resize', layOut);
-  layOut();
+  keepFitted(canvas, (width, height) => renderer.resize(width, height));
 
   const renewTexts = () => {
     glyphs.drop();
