@@ -38,7 +38,7 @@ export class ScrollBar extends Picture {
   private motion: Motion | null = null;
   private speed = 0;
   private goal = 0;
-  /** The finger's way in px, now and at each step of the present pull. */
+  /** The finger's way in px, now and at its last steps. */
   private way = 0;
   private trail: number[] = [];
 
@@ -102,25 +102,25 @@ export class ScrollBar extends Picture {
     Tween.clearAll(this);
     this.way = 0;
     this.trail = [0];
-    this.run(() => this.trail.push(this.way) > 0);
+    this.run(() => {
+      this.trail.push(this.way);
+      if (this.trail.length > LAST_STEPS + 1) this.trail.shift();
+      return true;
+    });
   }
 
   /** The finger went so far. */
   pull(by: number): void {
     this.way += by;
-    const { elastic, beyond } = this;
-    const before = beyond === 0 ? 0 : (Math.sign(beyond) * elastic * (1 / (1 - Math.abs(beyond) / elastic) - 1)) / GIVE;
-    const to = this.value + before + by;
+    const to = this.value + unstretched(this.beyond, this.elastic) + by;
     const value = this.clamp(to);
-    const over = Math.abs(to - value);
-    this.moveTo(value, over > 0 && elastic > 0 ? Math.sign(to - value) * elastic * (1 - 1 / ((over * GIVE) / elastic + 1)) : 0);
+    this.moveTo(value, stretched(to - value, this.elastic));
   }
 
   endPull(): void {
-    const steps = Math.min(this.trail.length - 1, LAST_STEPS);
-    const speed = steps > 0 ? (this.way - this.trail[this.trail.length - 1 - steps]) / (steps * STEP) : 0;
+    const steps = this.trail.length - 1;
     if (this.beyond !== 0) this.springBack(0);
-    else this.fling(speed);
+    else this.fling(steps > 0 ? (this.way - this.trail[0]) / (steps * STEP) : 0);
   }
 
   /** Scrolls softly by a turn of the wheel. False when it is at its end. */
@@ -205,4 +205,16 @@ export class ScrollBar extends Picture {
     this[along] = ((room - this[length]) * this.value) / max;
     this[other] = area[breadth] - this[breadth];
   }
+}
+
+/** How far content that gives way ever less, and never by `limit`, follows a pull beyond its end. */
+function stretched(pull: number, limit: number): number {
+  return limit > 0 ? (limit * GIVE * pull) / (limit + GIVE * Math.abs(pull)) : 0;
+}
+
+/** The pull that has stretched it so far. */
+function unstretched(beyond: number, limit: number): number {
+  if (limit <= 0) return 0;
+  const share = Math.min(Math.abs(beyond) / limit, 0.95);
+  return (Math.sign(beyond) * share * limit) / (GIVE * (1 - share));
 }

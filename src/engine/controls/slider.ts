@@ -12,6 +12,8 @@ import { barSkin } from './progressBar';
 export class Slider extends Sprite {
   /** Runs at every change of the value, with it. */
   changeHandler: Handler | null = null;
+  /** The finger chooses only multiples of it, counted from the least value; 0 leaves all values open. */
+  tick = 1;
   /** Whether the value stands over the knob while it is held. */
   showLabel = true;
 
@@ -23,7 +25,6 @@ export class Slider extends Sprite {
   private $value = 0;
   private $min = 0;
   private $max = 100;
-  private $tick = 1;
   /** Where on the knob the finger holds it. */
   private grip = 0;
 
@@ -79,15 +80,6 @@ export class Slider extends Sprite {
     this.place();
   }
 
-  /** The finger chooses only multiples of it, from the least value on; 0 leaves all values open. */
-  get tick(): number {
-    return this.$tick;
-  }
-
-  set tick(value: number) {
-    this.$tick = value;
-  }
-
   /** Puts the knob where the value is. */
   place(): void {
     const range = this.$max - this.$min;
@@ -119,7 +111,7 @@ export class Slider extends Sprite {
     const way = this.width - this.bar.width;
     if (way <= 0) return;
     const chosen = ((this.xOf(press) - this.grip) / way) * (this.$max - this.$min);
-    this.value = this.$min + (this.$tick > 0 ? Math.round(chosen / this.$tick) * this.$tick : chosen);
+    this.value = this.$min + (this.tick > 0 ? Math.round(chosen / this.tick) * this.tick : chosen);
   }
 
   private onRelease(): void {

@@ -146,21 +146,23 @@ class Pointer {
       drag(held, held.dragging, x, y);
       return;
     }
+    if (held.scrolling === null && far <= GESTURE) return;
+    const area = held.scrolling ?? held.scrollAreas.find(area => area.takesPull(x - held.x, y - held.y));
+    if (area === undefined) return;
     if (held.scrolling === null) {
-      if (far <= GESTURE) return;
-      held.scrolling = held.scrollAreas.find(area => area.takesPull(x - held.x, y - held.y)) ?? null;
-      if (held.scrolling === null) return;
+      held.scrolling = area;
       held.mayClick = false;
       held.becameDrag = true;
       // The content starts from where it is, without a leap.
       held.lastX = held.x + ((x - held.x) * GESTURE) / far;
       held.lastY = held.y + ((y - held.y) * GESTURE) / far;
       this.hover(this.over);
-      held.scrolling.beginPull();
+      guard(() => area.beginPull());
     }
-    held.scrolling.pull(new Point(held.lastX, held.lastY), new Point(x, y));
+    const from = new Point(held.lastX, held.lastY);
     held.lastX = x;
     held.lastY = y;
+    guard(() => area.pull(from, new Point(x, y)));
   }
 
   /** Ends the press over a chain of nodes, which is empty off the canvas. */
@@ -168,7 +170,7 @@ class Pointer {
     const held = this.held;
     if (held === null) return;
     const chain = this.hearing(under);
-    const clicked = chain === under ? this.clickedBy(held, chain) : [];
+    const clicked = held.mayClick && chain === under ? this.clickedBy(held, chain) : [];
     guard(() => held.scrolling?.endPull());
     climb(Event.MOUSE_UP, chain, held.becameDrag);
     endDrag(held);
