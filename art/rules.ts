@@ -7,7 +7,7 @@ type Names<P extends string> = P extends `${string}{${infer Name}}${infer Rest}`
 interface Rule {
   pattern: string;
   test: RegExp;
-  draw(values: Record<string, string>): Art;
+  draw(values: Record<string, string>, address: string): Art;
   ids?: () => Iterable<string | number>;
 }
 
@@ -15,27 +15,29 @@ const rules = new Map<string, Rule>();
 let sorted: Rule[] | null = null;
 
 /**
- * Says how the pictures of an address pattern look. Addresses stand below res/image/.
+ * Says how the pictures of an address pattern look. Addresses stand below res/image/, unless they begin with res/ or assets/.
  * `{name}` is any text, `{name:a|b}` and `{name:1-6}` are closed lists, and `**` at the start is any folder.
  * `ids` are the values of the one open name that the game's own world has: a full build draws these ahead.
  */
 export function rule<const P extends string>(
   pattern: P,
-  draw: (values: Record<Names<P>, string>) => Art,
+  draw: (values: Record<Names<P>, string>, address: string) => Art,
   ids?: () => Iterable<string | number>,
 ): void {
   const source = pattern
-    .split(/(\*\*|\{[^}]+\})/)
+    .split(/(\*\*\/|\{[^}]+\})/)
     .map(part => {
-      if (part === '**') return '.+';
-      if (!part.startsWith('{')) return part.replace(/[.+*?^$()[\]\\|]/g, '\\$&');
+      if (part === '**/') return '(?:.+/)?';
+      if (!part.startsWith('{')) return plain(part);
       const [name, list] = part.slice(1, -1).split(':');
-      return `(?<${name}>${list === undefined ? '[^/]+' : choices(list).join('|')})`;
+      return `(?<${name}>${list === undefined ? '[^/]+' : choices(list).map(plain).join('|')})`;
     })
     .join('');
   rules.set(pattern, { pattern, test: new RegExp(`^${source}$`), draw, ids });
   sorted = null;
 }
+
+const plain = (text: string) => text.replace(/[.+*?^$()[\]\\|]/g, '\\$&');
 
 function choices(list: string): string[] {
   return list.split('|').flatMap(part => {
@@ -56,27 +58,39 @@ export interface Found {
   art: Art;
   /** The file name is a bare number that an open pattern took: one of thousands, and no part of an atlas. */
   numbered: boolean;
+  /** Nothing but a rule for any folder knows it. */
+  general: boolean;
 }
 
-export function find(address: string): Found | null {
+export function find(address: string): Found {
   sorted ??= [...rules.values()].sort((a, b) => weight(b) - weight(a));
   for (const { pattern, test, draw } of sorted) {
     const match = test.exec(address);
     if (match)
-      return { art: draw({ ...match.groups }), numbered: /\{[^}:]+\}\.\w+$/.test(pattern) && /\/\d+\.\w+$/.test(address) };
+      return {
+        art: draw({ ...match.groups }, address),
+        numbered: /\{[^}:]+\}\.\w+$/.test(pattern) && /\/\d+\.\w+$/.test(address),
+        general: pattern.startsWith('**'),
+      };
   }
-  return null;
+  throw new Error(`Pictures are .png or .jpg files: ${address}`);
 }
+
+/** Rules leave out where most pictures lie. */
+const whole = (address: string) => (/^(?:res|assets)\//.test(address) ? address : `res/image/${address}`);
 
 /** Every address that the rules name in full. */
 export function namedAddresses(): string[] {
-  return [...rules.keys()].filter(pattern => !/\*\*|\{[^}:]+\}/.test(pattern)).flatMap(expand);
+  return [...rules.keys()]
+    .filter(pattern => !/\*\*|\{[^}:]+\}/.test(pattern))
+    .flatMap(expand)
+    .map(whole);
 }
 
 /** Every address of the thousands that differ by a number, as far as the rules know their numbers. */
 export function numberedAddresses(): string[] {
   return [...rules.values()].flatMap(({ pattern, ids }) =>
-    ids ? Array.from(ids(), id => pattern.replace(/\{[^}:]+\}/, String(id))).flatMap(expand) : [],
+    ids ? Array.from(ids(), id => whole(pattern.replace(/\{[^}:]+\}/, String(id)))).flatMap(expand) : [],
   );
 }
 

@@ -3,7 +3,7 @@ import { stat } from 'node:fs/promises';
 import { createServer, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { extname, join, normalize } from 'node:path';
-import { drawPicture } from './resources/build';
+import { drawPicture, isDrawn } from './resources/build';
 
 const root = join(import.meta.dirname, '..');
 
@@ -50,9 +50,9 @@ export async function serveWeb(folder: string, port = 0): Promise<WebServer> {
     const path = normalize(decodeURIComponent(pathname === '/' ? '/_index.html' : pathname));
     const places = path.startsWith('/res/') ? [join(root, path)] : [join(folder, path), join(root, 'res/root', path)];
     for (const file of places) if ((await stat(file).catch(() => null))?.isFile()) return file;
-    if (!/^\/res\/image\/.+\.(png|jpg)$/.test(path)) return;
+    if (!isDrawn(path.slice(1))) return;
     await drawPicture(path.slice(1));
-    return places[0];
+    return places.at(-1);
   }
 
   await new Promise<void>((done, fail) => server.once('error', fail).listen(port, done));

@@ -17,16 +17,18 @@ export function star(x: number, y: number, r: number, tone: readonly [light: str
   );
 }
 
-/** A painted icon on a lacquered disc. */
-export function emblem(size: number, name: string, colour: string, mark: string = C.cream): string {
+/** A lacquered disc with a gold ring. */
+export function medallion(size: number, colour: string): string {
   const r = size / 2;
   return (
     `<circle cx="${r}" cy="${r + 1}" r="${r - 1}" fill="#000" fill-opacity=".3"/>` +
     disc(r, r, r - 2, fade(lighter(colour, 0.28), colour, darker(colour, 0.35)), size * 0.05) +
-    `<circle cx="${r}" cy="${r}" r="${r * 0.84}" fill="none" stroke="${C.gold}" stroke-width="${size * 0.038}"/>` +
-    thing(name, size * 0.22, size * 0.21, size * 0.56, mark, 30)
+    `<circle cx="${r}" cy="${r}" r="${r * 0.84}" fill="none" stroke="${C.gold}" stroke-width="${size * 0.038}"/>`
   );
 }
+
+export const emblem = (size: number, name: string, colour: string, mark: string = C.cream) =>
+  medallion(size, colour) + thing(name, size * 0.22, size * 0.21, size * 0.56, mark, 30);
 
 export const tick = (x: number, y: number, size: number, colour = '#6fd39b') => {
   const k = size / 28;
@@ -50,3 +52,10 @@ export function padlock(x: number, y: number, size: number): string {
     light('M12 24H24V27H12Z', 0.6)
   }</g>`;
 }
+
+/** The cloud of old embroideries as a gold ornament, opening to the right or (-1) to the left. */
+export const cloudScroll = (x: number, y: number, side: 1 | -1) => {
+  const d =
+    'M-52 14Q-70 12 -66 -4Q-60 -18 -44 -12Q-40 -34 -18 -30Q2 -44 18 -26Q44 -30 48 -8Q66 -8 64 6Q62 16 48 14ZM-26 -8Q-22 -18 -10 -14Q-2 -6 -12 0M18 -8Q28 -12 32 -2';
+  return `<g transform="translate(${x} ${y}) scale(${side} 1)">${line(d, C.ink, 10)}${line(d, C.gold, 4.5)}</g>`;
+};

@@ -8,10 +8,11 @@ export interface Art {
 
 // Gradients and clips that the picture being drawn refers to. Equal ones are shared, and numbering starts anew
 // with every picture, so that the same picture is always the same text.
-let defs = new Map<string, string>();
+let defs: Map<string, string> | null = null;
 
 /** Registers a definition (`markup` gets its id) and returns the reference to it. */
 function define(markup: (id: string) => string): string {
+  if (!defs) throw new Error('Gradients and clips belong to a picture: call this inside its drawing function');
   const key = markup('');
   let id = defs.get(key);
   if (!id) defs.set(key, (id = `d${defs.size}`));
@@ -53,13 +54,17 @@ export function picture(width: number, height: number, draw: () => string): Art 
     width,
     height,
     svg(scale = 1) {
-      defs = new Map();
-      const content = draw();
       // Whole pixels: what an odd size lacks is added at the right and at the bottom.
       const w = Math.ceil(width * scale);
       const h = Math.ceil(height * scale);
-      const markup = [...defs].map(([key, id]) => key.replace('id=""', `id="${id}"`)).join('');
-      return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${w / scale} ${h / scale}" width="${w}" height="${h}"><defs>${markup}</defs>${content}</svg>`;
+      defs = new Map();
+      try {
+        const content = draw();
+        const markup = [...defs].map(([key, id]) => key.replace('id=""', `id="${id}"`)).join('');
+        return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${w / scale} ${h / scale}" width="${w}" height="${h}"><defs>${markup}</defs>${content}</svg>`;
+      } finally {
+        defs = null;
+      }
     },
   };
 }

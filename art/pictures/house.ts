@@ -6,6 +6,7 @@ import {
   C,
   clipped,
   corners,
+  darker,
   disc,
   fade,
   glow,
@@ -145,7 +146,7 @@ piece(
 
 for (const tone of ['red', 'wood', 'jade', 'gold'] as const) piece(`button-${tone}`, 120, 74, () => button(120, 74, tone));
 
-states('tab', 96, 54, on => {
+export function tab(on: boolean): string {
   const edge = (inset: number) =>
     `M${inset} 55V${15 + inset / 2}Q${inset} ${inset} ${15 + inset / 2} ${inset}H${81 - inset / 2}Q${96 - inset} ${inset} ${96 - inset} ${15 + inset / 2}V55`;
   return clipped(
@@ -159,7 +160,8 @@ states('tab', 96, 54, on => {
           line('M17 8H79', '#fff', 2, 0.14) +
           `<path d="M3 46H93V54H3Z" fill="#000" opacity=".22"/>`,
   );
-});
+}
+states('tab', 96, 54, on => tab(on === 1));
 states('subtab', 96, 48, on =>
   on
     ? box(1.5, 2.5, 93, 44, 22, C.ink, '', 0, 'opacity=".25"') +
@@ -231,10 +233,10 @@ piece('nothing', 180, 150, () => {
   );
 });
 
-piece('hall', 720, 1600, hall);
+piece('hall', 720, 1600, () => hall());
 
 /** A dark wooden hall: beam and lattice above, pillars at the sides, an even wall between. */
-function hall(): string {
+export function hall(colour = '#933024', beams = '#2c5f57'): string {
   let lattice = '';
   for (let x = 60; x < 660; x += 40)
     for (let y = 132; y < 252; y += 40)
@@ -242,7 +244,7 @@ function hall(): string {
   let boards = '';
   for (let y = 300; y < 1360; y += 132) boards += `M56 ${y}H664`;
   const pillar = (x: number) =>
-    box(x, 84, 60, 1440, 0, sweep('#4a130e', '#933024', '#4a130e'), C.ink, 3) +
+    box(x, 84, 60, 1440, 0, sweep(darker(colour, 0.55), colour, darker(colour, 0.55)), C.ink, 3) +
     box(x + 13, 84, 7, 1440, 0, '#fff', '', 0, 'opacity=".08"') +
     box(x - 6, 108, 72, 22, 4, fade(C.gold, C.gold3), C.ink, 3) +
     box(x - 9, 1490, 78, 48, 8, fade('#8f8474', '#4e463b'), C.ink, 3);
@@ -256,7 +258,7 @@ function hall(): string {
     box(60, 132, 600, 120, 0, '#e9b866', '', 0, 'opacity=".16"') +
     line(lattice, '#23120a', 5, 0.75) +
     box(56, 250, 608, 12, 0, fade('#7a4a2c', '#3b2115'), C.ink, 2.5) +
-    box(0, 0, 720, 92, 0, fade('#2c5f57', '#173a38'), C.ink, 3) +
+    box(0, 0, 720, 92, 0, fade(beams, darker(beams, 0.45)), C.ink, 3) +
     box(0, 84, 720, 14, 0, fade(C.gold, C.gold3), C.ink, 2.5) +
     [90, 250, 410, 570].map(cloud).join('') +
     pillar(-12) +

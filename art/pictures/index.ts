@@ -1,5 +1,12 @@
+import './battle';
 import './camps';
-import './fallback';
+import './city';
 import './grid';
 import './house';
 import './items';
+import './kinds';
+import './marks';
+import './people';
+import './signs';
+import './start';
+import './words';

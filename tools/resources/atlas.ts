@@ -12,34 +12,47 @@ export interface Pixels {
 export interface Piece extends Pixels {
   name: string;
   /** Natural size in design units. */
-  natural: [width: number, height: number];
+  natural: { width: number; height: number };
 }
 
-export interface Frame {
+/** Place and size of a picture in design units. Nothing is trimmed: offsets are 0 and both sizes are equal. */
+interface Frame {
   page: number;
   x: number;
   y: number;
   w: number;
   h: number;
+  ox: number;
+  oy: number;
   sw: number;
   sh: number;
 }
 
 /** Lays pictures onto as few pages as they need. */
-export function pack(pieces: Piece[]): { frames: Record<string, Frame>; pages: Pixels[] } {
-  // Each frame has its edge pixels repeated once around it, so that sampling takes nothing from its neighbours.
-  const packer = new MaxRectsPacker(2048, 2048, 0, { smart: true, pot: false, square: false, allowRotation: false });
-  packer.addArray(
-    pieces.map(piece => Object.assign({ x: 0, y: 0, width: piece.width + 2, height: piece.height + 2 }, { piece })) as any[],
-  );
+export function pack(pieces: Piece[], scale: number): { frames: Record<string, Frame>; pages: Pixels[] } {
+  // Each picture has its edge pixels repeated once around it, so that sampling takes nothing from its neighbours.
+  const packer = new MaxRectsPacker(2046, 2046, 0, { smart: true, pot: false, square: false, allowRotation: false });
+  const size = ({ width, height }: Pixels) => Math.max(width, height) * 4096 + Math.min(width, height);
+  for (const piece of pieces.toSorted((a, b) => size(b) - size(a))) packer.add(piece.width + 2, piece.height + 2, piece);
   const frames: Record<string, Frame> = {};
   const pages = packer.bins.map((bin, page) => {
-    const sheet = { width: bin.width, height: bin.height, data: Buffer.alloc(bin.width * bin.height * 4) };
-    for (const rect of bin.rects as unknown as { x: number; y: number; piece: Piece }[]) {
-      const { piece } = rect;
-      lay(piece, sheet, rect.x + 1, rect.y + 1);
-      const [sw, sh] = piece.natural;
-      frames[piece.name] = { page, x: rect.x + 1, y: rect.y + 1, w: piece.width, h: piece.height, sw, sh };
+    // Sides that the scale divides evenly.
+    const [width, height] = [bin.width, bin.height].map(side => Math.ceil(side / 3) * 3);
+    const sheet = { width, height, data: Buffer.alloc(width * height * 4) };
+    for (const { x, y, data } of bin.rects) {
+      const { name, natural }: Piece = data;
+      lay(data, sheet, x + 1, y + 1);
+      frames[name] = {
+        page,
+        x: (x + 1) / scale,
+        y: (y + 1) / scale,
+        w: natural.width,
+        h: natural.height,
+        ox: 0,
+        oy: 0,
+        sw: natural.width,
+        sh: natural.height,
+      };
     }
     return sheet;
   });

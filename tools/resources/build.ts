@@ -1,12 +1,13 @@
 import { existsSync } from 'node:fs';
-import { join } from 'node:path';
-import { artFor, atlasOf, namedAddresses, numberedAddresses } from '../../art';
+import { readdir } from 'node:fs/promises';
+import { basename, join } from 'node:path';
+import { artFor, atlasOf, languages, namedAddresses, numberedAddresses } from '../../art';
 import { pack } from './atlas';
 import { draw, encode } from './draw';
 import { cached, each, place, root } from './files';
 import { named } from './named';
 
-/** Pixels per design unit of the pictures below res/image/. */
+/** Pixels for each design unit. */
 const scale = 1.5;
 
 /**
@@ -16,61 +17,75 @@ const scale = 1.5;
 export async function buildResources({ ids = 'none' }: { ids?: 'none' | 'world' } = {}): Promise<void> {
   const { pictures, atlases, scenes } = await named();
   const contents = new Map<string, string[]>(atlases.map(atlas => [atlas, []]));
-  const single = new Set<string>();
-  for (const address of new Set([...namedAddresses().map(name => `res/image/${name}`), ...pictures])) {
+  const alone: string[] = [];
+  for (const address of new Set([...namedAddresses(), ...pictures])) {
     const atlas = atlasOf(address);
     if (atlas) contents.set(atlas, [...(contents.get(atlas) ?? []), address]);
-    if (!atlas || ids === 'world') single.add(address);
+    else alone.push(address);
   }
-  if (ids === 'world') for (const name of numberedAddresses()) single.add(`res/image/${name}`);
+  for (const [atlas, members] of [...contents])
+    if (atlas.startsWith('res/image/cn/'))
+      for (const language of languages) {
+        const own = (address: string) => address.replace('/cn/', `/${language}/`);
+        contents.set(own(atlas), members.map(own));
+      }
+
+  // Pictures that were drawn on demand are kept up to date.
+  const single = new Set([...alone, ...(await drawnSingles())]);
+  if (ids === 'world') for (const address of [...numberedAddresses(), ...[...contents.values()].flat()]) single.add(address);
 
   await each(contents, ([atlas, members]) => buildAtlas(atlas, members.sort()));
   await each(single, async address => void (await drawPicture(address)));
+  await place('res/root/unpack.json', JSON.stringify(alone.filter(address => address.startsWith('res/image/')).sort()));
 
   const missing = scenes.filter(({ scene }) => !existsSync(join(root, scene)));
   if (missing.length)
     throw new Error(missing.map(({ scene, file }) => `${file} names ${scene}, which does not exist`).join('\n'));
 }
 
+async function drawnSingles(): Promise<string[]> {
+  const files = new Set(await readdir(join(root, 'res'), { recursive: true }).catch(() => []));
+  const isPage = (file: string) => /\d+\.png$/.test(file) && files.has(file.replace(/\d+\.png$/, '.atlas'));
+  return [...files]
+    .map(file => `res/${file}`.replace(/^res\/root\//, ''))
+    .filter(file => isDrawn(file) && !isPage(file.slice(4)));
+}
+
 async function buildAtlas(atlas: string, members: string[]): Promise<void> {
   const folder = atlas.replace(/\.atlas$/, '');
-  const name = folder.replace(/.*\//, '');
-  const arts = members.map(address => ({ name: address.slice(folder.length + 1), art: artFor(address) }));
-  const drawings = arts.map(({ name, art }) => ({ name, art, svg: art.svg(scale) }));
-  const key = drawings.map(({ name, svg }) => `${name}\n${svg}`).join('\n');
+  const name = basename(folder);
+  const drawings = members.map(address => {
+    const art = artFor(address);
+    return { name: address.slice(folder.length + 1), natural: { width: art.width, height: art.height }, svg: art.svg(scale) };
+  });
+  const key = JSON.stringify([name, drawings]);
 
-  let sheets: ReturnType<typeof pack> | undefined;
-  const packed = async () =>
-    (sheets ??= pack(
-      await Promise.all(
-        drawings.map(async ({ name, art, svg }) => ({
-          name,
-          natural: [art.width, art.height] as [number, number],
-          ...(await draw(svg)),
-        })),
-      ),
+  let packed: Promise<ReturnType<typeof pack>> | undefined;
+  const sheets = () =>
+    (packed ??= Promise.all(drawings.map(async ({ svg, ...rest }) => ({ ...rest, ...(await draw(svg)) }))).then(pieces =>
+      pack(pieces, scale),
     ));
-  const index = await cached(`atlas ${name}\n${key}`, async () => {
-    const { frames, pages } = await packed();
-    return Buffer.from(JSON.stringify({ scale, pages: pages.map((_, i) => `${name}${i}.png`), frames }));
+  const index = await cached(`index ${key}`, async () => {
+    const { frames, pages } = await sheets();
+    return Buffer.from(JSON.stringify({ pages: pages.map((_, i) => `${name}${i}.png`), frames }));
   });
   const pages: string[] = JSON.parse(index.toString()).pages;
   for (const [i, page] of pages.entries())
-    await place(
-      join(folder, '..', page),
-      await cached(`page ${i}\n${key}`, async () => encode((await packed()).pages[i], 'png')),
-    );
+    await place(join(folder, '..', page), await cached(`page ${i} ${key}`, async () => encode((await sheets()).pages[i], 'png')));
   await place(atlas, index);
 }
 
-/** One picture as a file of its own, drawn into res/ unless it stands there already. */
+/** Whether an address is that of a picture which the art rules draw. */
+export const isDrawn = (address: string) =>
+  /^(?:res\/image|res\/map|assets\/image)\/.+\.(?:png|jpg)$/.test(address) && !/(?:^|[/\\])\.\.?(?:[/\\]|$)|\0/.test(address);
+
+/** Draws one picture as a file of its own, unless it stands there already. */
 export async function drawPicture(address: string): Promise<Buffer> {
-  if (!/^res\/image\/.+\.(png|jpg)$/.test(address) || /(^|[/\\])\.\.?([/\\]|$)|\0/.test(address))
-    throw new Error(`Not a picture of ours: ${address}`);
+  if (!isDrawn(address)) throw new Error(`Not a picture of ours: ${address}`);
   const svg = artFor(address).svg(scale);
   const kind = address.endsWith('.jpg') ? 'jpg' : 'few colours';
-  const content = await cached(`${kind}\n${svg}`, async () => encode(await draw(svg), kind));
-  await place(address, content);
+  const content = await cached(`${kind} ${svg}`, async () => encode(await draw(svg), kind));
+  await place(address.startsWith('res/') ? address : `res/root/${address}`, content);
   return content;
 }
 

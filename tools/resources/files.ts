@@ -1,4 +1,5 @@
-import { createHash } from 'node:crypto';
+import { createHash, randomUUID } from 'node:crypto';
+import { readFileSync } from 'node:fs';
 import { mkdir, readFile, rename, writeFile } from 'node:fs/promises';
 import { dirname, join } from 'node:path';
 
@@ -10,21 +11,29 @@ export async function place(path: string, content: Buffer | string): Promise<voi
   const old = await readFile(file).catch(() => null);
   if (old?.equals(Buffer.from(content))) return;
   await mkdir(dirname(file), { recursive: true });
-  const draft = `${file}.${process.pid}.tmp`;
+  const draft = `${file}.${randomUUID()}`;
   await writeFile(draft, content);
   await rename(draft, file);
 }
 
+// What the tools themselves do with a drawing counts as input too.
+const tools = ['atlas.ts', 'draw.ts'].map(name => readFileSync(join(import.meta.dirname, name), 'utf8')).join('');
+const running = new Map<string, Promise<Buffer>>();
+
 /** What `make` gives for an input seen before is read from the cache. */
-export async function cached(input: string, make: () => Promise<Buffer>): Promise<Buffer> {
-  const path = join('.cache/pictures', createHash('sha1').update(input).digest('hex'));
-  try {
-    return await readFile(join(root, path));
-  } catch {
-    const content = await make();
-    await place(path, content);
-    return content;
+export function cached(input: string, make: () => Promise<Buffer>): Promise<Buffer> {
+  const path = join('.cache/pictures', createHash('sha1').update(tools).update(input).digest('hex'));
+  let result = running.get(path);
+  if (!result) {
+    result = readFile(join(root, path)).catch(async () => {
+      const content = await make();
+      await place(path, content);
+      return content;
+    });
+    running.set(path, result);
+    result.finally(() => running.delete(path)).catch(() => {});
   }
+  return result;
 }
 
 /** Runs `work` over a list, a few at a time. */

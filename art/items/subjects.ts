@@ -1,0 +1,83 @@
+import { padlock, pick, star } from '../kit';
+import * as o from './objects';
+import { painted, tones as t } from './objects';
+
+// File names say in pinyin or English what they show. The first word found decides.
+const subjects: [words: string, draw: () => string][] = [
+  ['baoxiang|chest|box|xiangzi|guanzi', () => o.chest()],
+  ['libao|gift|lb$|_lg|haoli|youli|jiangli|prize|reward', () => o.gift()],
+  ['hongbao|_hb|red_?packet', () => o.envelope()],
+  ['yuanbao|zuanshi|diamond|chongzhi|charge|jijin|fund', () => o.ingot()],
+  ['jinbi|gold|coin|money|caishen', () => o.coin()],
+  ['yaoqianshu|moneytree|tree', () => painted('tree-growth', t.jade)],
+  ['yueka|tequan|vip|zhizun|huangguan|crown|mengzhu|guanyuan', () => painted('imperial-crown', t.gold)],
+  ['youjian|mail|xitong|weidu|yidu|letter', () => painted('envelope', t.paper)],
+  ['haoyou|friend|yaoqing|invite', () => painted('three-friends', t.orange)],
+  ['liaotian|ltian|chat|talk|hudong|bubble', () => painted('talk', t.white)],
+  ['gonggao|notice|tieshi|jianwen', () => painted('scroll-unfurled', t.paper)],
+  ['beibao|bag|wupin', () => painted('knapsack', t.wood)],
+  ['shangdian|shangcheng|shop|store|jishi|market|duihuan', () => painted('shop', t.red)],
+  ['paihang|rank|billboard|bangdan|guanjun|cup|trophy', () => painted('trophy-cup', t.gold)],
+  ['duanzao|smithy|qianghua|hammer|chuizi|anvil|forge', () => o.hammer()],
+  ['shenbing|weapon|wuqi|atk|gongji', () => painted('crossed-swords', t.silver)],
+  ['shield|fangyu|gedang|wofang|defen', () => painted('checked-shield', t.blue)],
+  ['zhuangbei|equip|kuijia|armor', () => painted('chest-armor', t.iron)],
+  ['zuoqi|mount|horse|qibing|pao', () => painted('horse-head', t.wood)],
+  ['lingshou|chongwu|pet|tiger|tunbing', () => painted('tiger-head', t.orange)],
+  ['long|dragon', () => painted('dragon-head', t.jade)],
+  ['wujiang|yingxiong|hero|dajiang|jiang$|duishou|role|enemy', () => painted('samurai-helmet', t.gold)],
+  ['gonghui|lianmeng|family|guild|gh_|qizhi|flag|banner', () => o.banner()],
+  ['jineng|skill|zhanfa|tactics', () => o.book(t.purple, 'sword-spin')],
+  ['fuwen|rune|lingwen', () => o.rune()],
+  ['shuijing|crystal|baoshi|gem', () => o.crystal()],
+  ['suipian|chip|fragment', () => o.shard()],
+  ['zhaohuan|zhaomu|summon|call|draw', () => o.tablet(t.red, '招')],
+  ['renwu|task|richang|zhouchang|mubiao|target|quest', () => painted('scroll-quill', t.paper)],
+  ['shijian|time|clock|daojishi|djs|kuaisu|speed', () => o.hourglass()],
+  ['ditu|map|daohang|zuobiao|didian', () => painted('treasure-map', t.paper)],
+  ['tansuo|find|search|sousuo', () => painted('magnifying-glass', t.blue)],
+  ['jianzao|jianzhu|build|shengji|levelup', () => painted('hammer-nails', t.wood)],
+  ['liangshi|food|grain', () => o.sack()],
+  ['tili|stamina', () => o.drumstick()],
+  ['jingyan|exp', () => o.pearl(t.jade, 'star-swirl')],
+  ['zhan|fight|battle|combat|juezhan|tiaozhan|pk|vs', () => painted('crossed-swords', t.silver)],
+  ['sheng|win|victory', () => painted('laurels-trophy', t.gold)],
+  ['shibai|bai$|lose|loss|fail', () => painted('broken-shield', t.iron)],
+  ['kulou|skull|siwang|dead|xiuluo', () => painted('horned-skull', t.white)],
+  ['shandian|lightning|dian$', () => painted('lightning-trio', t.gold)],
+  ['huo|fire|fog', () => painted('flame', t.orange)],
+  ['chuan|ship|boat|caoyun', () => painted('sailboat', t.wood)],
+  ['yu$|fish|diaogan', () => painted('fishing-pole', t.wood)],
+  ['tower|tongtian|ta$', () => painted('pagoda', t.red)],
+  ['denglong|lantern|light', () => o.lantern()],
+  ['yaoshi|key', () => o.key()],
+  ['suo|lock', () => padlock(2, 2, 96)],
+  ['xing|star', () => star(50, 52, 42, ['#fff6b8', '#ffd23f', '#e08a12'])],
+  ['gou$|right|ok|jihuo', () => painted('check-mark', t.jade)],
+  ['cha$|wrong|guanbi', () => painted('cross-mark', t.red)],
+  ['jiahao|jia$|add|tianjia', () => painted('health-normal', t.jade)],
+  ['gantanhao|warn|tishi', () => painted('hazard-sign', t.gold)],
+  ['wenhao|help|unknow', () => painted('uncertainty', t.gold)],
+  ['fenxiang|share', () => painted('share', t.blue)],
+  ['shezhi|setting', () => painted('gears', t.iron)],
+  ['qiehuan|change|switch|refresh|shuaxin|cycle|chongzhu|teb', () => painted('cycle', t.jade)],
+  ['luzhi|video|camera', () => painted('video-camera', t.dark)],
+  ['zanting|pause', () => painted('pause-button', t.white)],
+  ['bofang|play|start|kaishi', () => painted('play-button', t.jade)],
+  ['shang(?:sheng)?$|up$|lv_j', () => painted('up-card', t.jade)],
+  ['jiantou|jtou|arrow', () => painted('plain-arrow', t.gold)],
+  ['qita|other', () => o.pouch()],
+  ['zhangpeng|tent|camp', () => painted('barracks-tent', t.paper)],
+  ['shuji|book|gonglue|guide', () => o.book()],
+  ['jiu|wine', () => o.wine()],
+  ['sign|qiandao|day|calendar', () => painted('calendar', t.red)],
+  ['jiao|foot|speedup', () => painted('wingfoot', t.jade)],
+];
+const matchers = subjects.map(([words, draw]) => [new RegExp(words, 'i'), draw] as const);
+
+const others = [o.pouch, o.scroll, o.tablet, o.medal, o.lantern, o.rune, o.book, o.gourd];
+
+/** The thing that a file name speaks of, in a box of 100 x 100 units. */
+export function subject(name: string): () => string {
+  return matchers.find(([words]) => words.test(name))?.[1] ?? (() => pick(others, name)());
+}

@@ -1,0 +1,54 @@
+import { building } from '../city/buildings';
+import { cityGround, citySize } from '../city/ground';
+import { painted, tones } from '../items/objects';
+import { subject } from '../items/subjects';
+import { at, box, C, cell, fade, picture, rarity, sweep } from '../kit';
+import { rule } from '../rules';
+import { tent } from '../scenery/buildings';
+
+// The city is so wide that it is drawn at two thirds of its size: the scene shows the picture as large as `citySize` says.
+rule('com/buildMap/bg.jpg', () =>
+  picture(citySize.width / 1.5, citySize.height / 1.5, () => `<g transform="scale(${1 / 1.5})">${cityGround()}</g>`),
+);
+rule('com/buildMap/zhangpeng.png', () => picture(200, 190, () => at(100, 176, tent('#d4b890', C.red), 1.35)));
+
+const small = (body: string) => picture(160, 150, () => at(80, 138, building(body), 0.62));
+rule('com/build/buildIcon/{body}.png', ({ body }) => small(body));
+rule('com/fief/building/{name}.png', ({ name }) => picture(240, 230, () => at(118, 212, building(name), 0.95)));
+rule('com/family/buildIcon/{name}.png', ({ name }) => small(name));
+rule('com/build/assetsBg/{rare}.png', ({ rare }) => picture(110, 110, () => cell(110, rarity[Number(rare) % 7])));
+rule('com/build/assetsIcon/{icon}.png', ({ icon }) => picture(96, 96, () => `<g transform="scale(.96)">${subject(icon)()}</g>`));
+rule('com/army/kuang{rare:0-7}.png', ({ rare }) => picture(110, 110, () => cell(110, rarity[Math.max(Number(rare) - 1, 0)])));
+rule('com/army/bing_nameBg{rare:0-7}.png', ({ rare }) =>
+  picture(160, 36, () => {
+    const [high, deep] = rarity[Math.max(Number(rare) - 1, 0)];
+    return (
+      box(0, 0, 160, 36, 0, sweep(`${deep}00`, deep, `${deep}00`)) + box(0, 0, 160, 2, 0, sweep(`${high}00`, high, `${high}00`))
+    );
+  }),
+);
+
+// What the quick tag over a building offers.
+const tags: [icon: string, tone: keyof typeof tones][] = [
+  ['up-card', 'jade'],
+  ['hammer-nails', 'wood'],
+  ['upgrade', 'gold'],
+  ['three-friends', 'orange'],
+  ['scroll-quill', 'paper'],
+  ['up-card', 'orange'],
+  ['medicines', 'red'],
+  ['crossed-swords', 'silver'],
+  ['wheat', 'gold'],
+  ['star-medal', 'gold'],
+];
+tags.forEach(([icon, tone], i) => {
+  rule(`com/buildMap/btn_quick${i + 1}.png`, () =>
+    picture(64, 72, () => {
+      const bubble = 'M32 3Q61 3 61 31Q61 54 41 59L32 69L23 59Q3 54 3 31Q3 3 32 3Z';
+      return (
+        `<path d="${bubble}" fill="${fade('#fffaf0', '#ecd9b0')}" stroke="${C.ink}" stroke-width="3.5"/><path d="M32 8Q56 8 56 31Q56 53 32 54Q8 53 8 31Q8 8 32 8Z" fill="none" stroke="${C.gold2}" stroke-width="2"/>` +
+        at(12, 11, painted(icon, tones[tone]), 0.4)
+      );
+    }),
+  );
+});

@@ -1,0 +1,149 @@
+import { painted, type Tone, tones } from '../items/objects';
+import { box, C, emblem, fade, glow, icon, lighter, mix, pick, picture } from '../kit';
+import { rule } from '../rules';
+
+// Attributes: attack, defence, life and speed stand on every screen, the rest share a set of signs.
+const attributes: Record<string, readonly [icon: string, tone: Tone]> = {
+  101: ['broadsword', tones.red],
+  102: ['checked-shield', tones.blue],
+  103: ['hearts', tones.red],
+  104: ['wingfoot', tones.jade],
+};
+const others = [
+  'sword-slice',
+  'shield-reflect',
+  'bullseye',
+  'crossed-swords',
+  'armor-upgrade',
+  'heart-plus',
+  'lightning-trio',
+  'sharp-halberd',
+  'shield-impact',
+  'flame',
+  'eye-target',
+  'fast-arrow',
+  'fist',
+  'healing',
+  'aura',
+  'crystal-shine',
+];
+const toneList = [tones.red, tones.orange, tones.gold, tones.jade, tones.blue, tones.purple];
+rule('com/ui/attrs/{key}.png', ({ key }) =>
+  picture(40, 40, () => {
+    const [name, tone] = attributes[key] ?? [pick(others, key), pick(toneList, `tone ${key}`)];
+    return `<g transform="scale(.4)">${painted(name, tone)}</g>`;
+  }),
+);
+
+// Skills: an icon in the light of one colour, on a dark tile.
+const skills = [
+  'sword-slice',
+  'flame-spin',
+  'charging-bull',
+  'shield-echoes',
+  'lightning-storm',
+  'arrow-cluster',
+  'spinning-blades',
+  'dragon-breath',
+  'burning-meteor',
+  'wind-slap',
+  'ice-spear',
+  'healing',
+  'heart-wings',
+  'sun-spear',
+  'saber-slash',
+  'thrown-spear',
+  'fire-wave',
+  'aura',
+  'crossed-slashes',
+  'tornado-discs',
+  'sonic-shout',
+  'poison-cloud',
+  'wolf-howl',
+  'sunbeams',
+  'evil-hand',
+  'shield-bash',
+  'quake-stomp',
+  'sword-spin',
+  'fire-ring',
+  'striking-arrows',
+  'war-axe',
+  'time-trap',
+  'fast-arrow',
+  'mighty-force',
+  'rally-the-troops',
+  'tiger-head',
+  'energy-shield',
+  'lotus',
+  'whirlwind',
+  'splashy-stream',
+  'beams-aura',
+  'dragon-spiral',
+  'moon-claws',
+  'ember-shot',
+];
+const lights = ['#e8574a', '#f0a23c', '#ffd75e', '#5fb98a', '#5d9fe0', '#b073dc', '#ec7f9f'];
+const tile = (size: number, id: string, list: readonly string[]) =>
+  picture(size, size, () => {
+    const colour = pick(lights, `light ${id}`);
+    return (
+      box(0, 0, size, size, size * 0.13, C.ink) +
+      box(2, 2, size - 4, size - 4, size * 0.115, fade('#ffeab8', C.gold, C.gold2)) +
+      box(4.5, 4.5, size - 9, size - 9, size * 0.09, glow(lighter(colour, 0.1), mix(colour, '#2a1230', 0.72), 0.78, 0.42)) +
+      icon(pick(list, id), size * 0.16, size * 0.175, size * 0.68, C.ink, 'fill-opacity=".5"') +
+      icon(pick(list, id), size * 0.16, size * 0.145, size * 0.68, fade('#ffffff', '#fff1cc', lighter(colour, 0.45))) +
+      `<path d="M5 ${size * 0.13}Q5 5 ${size * 0.13} 5H${size * 0.87}Q${size - 5} 5 ${size - 5} ${size * 0.13}V${size * 0.3}Q${size / 2} ${size * 0.42} 5 ${size * 0.3}Z" fill="#fff" fill-opacity=".12"/>`
+    );
+  });
+rule('com/skill/{icon}.png', ({ icon: id }) => tile(88, id, skills));
+rule('com/ui/talent/{icon}.png', ({ icon: id }) => tile(88, `talent ${id}`, skills));
+rule('com/tech/icon/{icon}.png', ({ icon: id }) => tile(80, `tech ${id}`, crafts));
+const crafts = [
+  'anvil',
+  'wheat',
+  'wood-axe',
+  'stone-crafting',
+  'gold-mine',
+  'water-mill',
+  'scroll-quill',
+  'book-pile',
+  'hammer-nails',
+  'plow',
+  'abacus',
+  'granary',
+  'village',
+  'stone-wall',
+  'horse-head',
+  'bow-arrow',
+  'chest-armor',
+  'medicines',
+  'trade',
+  'compass',
+  'farmer',
+  'well',
+  'yarn',
+];
+
+const buffs = [
+  'broadsword',
+  'checked-shield',
+  'hearts',
+  'wingfoot',
+  'flame',
+  'ice-cube',
+  'lightning-trio',
+  'poison-bottle',
+  'knocked-out-stars',
+  'silenced',
+  'armor-downgrade',
+  'armor-upgrade',
+  'healing',
+  'bleeding-wound',
+  'sleepy',
+  'shield-reflect',
+  'eye-target',
+  'muscle-up',
+  'chained-heart',
+  'aura',
+];
+rule('com/buff/{id}.png', ({ id }) => picture(36, 36, () => emblem(36, pick(buffs, id), pick(lights, `buff ${id}`))));

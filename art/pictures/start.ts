@@ -1,0 +1,51 @@
+import { figure } from '../figure/parts';
+import { at, bands, box, C, cloudScroll, fade, glow, letters, light, picture } from '../kit';
+import { rule } from '../rules';
+import { moods, view } from '../scenery/view';
+import { lookOf } from './people';
+
+// What stands before any atlas is there: the first picture, the name of the game, the bar below it.
+
+rule('assets/image/{name}.jpg', ({ name }) =>
+  picture(720, 1600, () => {
+    const mood =
+      name === 'login1' ? 'dawn' : (Object.keys(moods) as (keyof typeof moods)[])[name.charCodeAt(name.length - 1) % 5];
+    const hero = (id: string, x: number, y: number, k: number) => at(x, y, figure(lookOf(id)), k);
+    return (
+      view(720, 1600, `first ${name}`, { mood, place: 'city', horizon: 0.38, open: true }) +
+      hero('600011', 190, 1150, 1.5) +
+      hero('500021', 545, 1165, 1.5) +
+      hero('100002', 365, 1255, 2) +
+      box(0, 1000, 720, 600, 0, bands([0, C.ink, 0], [0.75, C.ink, 0.8], [1, C.ink, 0.95]))
+    );
+  }),
+);
+
+rule('assets/image/{name:LOGO|LOGO_meskel|logo_ju}.png', () =>
+  picture(480, 260, () => {
+    const seal = '王城';
+    const word = (paint: string, width = 0, colour = '') =>
+      letters(seal, 240, 186, 168, paint, { width, line: colour, spacing: 6 });
+    return (
+      `<circle cx="240" cy="128" r="118" fill="${glow('#d8483a', '#7d1b16', 0.7, 0.35)}" stroke="${C.ink}" stroke-width="6"/>` +
+      `<circle cx="240" cy="128" r="108" fill="none" stroke="${fade('#ffeab0', C.gold2)}" stroke-width="5"/>` +
+      cloudScroll(70, 214, 1) +
+      cloudScroll(410, 214, -1) +
+      word(C.ink, 34, C.ink) +
+      word('#8c2015', 20, '#8c2015') +
+      word(fade('#fffbe0', '#ffd75e', '#d9861c'))
+    );
+  }),
+);
+
+rule('assets/image/LOADING_jingdutiao2.png', () =>
+  picture(
+    720,
+    24,
+    () =>
+      box(0, 0, 720, 24, 0, fade('#140a06', '#3a251a')) + box(0, 0, 720, 2.5, 0, C.gold2) + box(0, 21.5, 720, 2.5, 0, C.gold2),
+  ),
+);
+rule('assets/image/LOADING_jingdutiao2bar.png', () =>
+  picture(721, 24, () => box(0, 4, 721, 16, 0, fade('#ffdf9a', '#f08a2c', '#b3261c')) + light('M0 6H721V10H0Z', 0.4)),
+);

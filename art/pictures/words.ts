@@ -1,0 +1,152 @@
+import { at, box, C, clipped, fade, letters, line, lozenge, picture, shape, sweep } from '../kit';
+import { rule } from '../rules';
+
+// Words that the code itself shows as pictures: results, stamps, corner marks. All others are text in scenes.
+
+const wide = (text: string, size: number) => [...text].length * size * 1.04;
+
+/** Large golden words on a red sweep, for moments of triumph. */
+const triumph = (text: string, tone: 'gold' | 'red' | 'grey' = 'gold', size = 64) => {
+  const width = Math.ceil(wide(text, size) + 120);
+  const fills = {
+    gold: ['#fffbd8', '#ffd23f', '#e8820e', '#7a1a0c'],
+    red: ['#ffe0c0', '#ff7a4a', '#c62a1a', '#4d0f0b'],
+    grey: ['#f4f6f8', '#b9c4ce', '#71808e', '#28323c'],
+  }[tone];
+  return picture(width, size * 1.5, () => {
+    const y = size * 0.75;
+    return (
+      box(0, y - size * 0.36, width, size * 0.78, 0, sweep(`${fills[3]}00`, `${fills[3]}d0`, `${fills[3]}00`)) +
+      letters(text, width / 2, y + size * 0.36, size, '#000', { width: size * 0.2, line: fills[3], spacing: 2 }) +
+      letters(text, width / 2, y + size * 0.36, size, fade(fills[0], fills[1], fills[2]), { spacing: 2 })
+    );
+  });
+};
+
+/** A seal pressed on slantwise. */
+const stamp = (text: string, colour = C.red as string, size = 34) => {
+  const width = Math.ceil(wide(text, size) + 26);
+  const height = size + 26;
+  return picture(width + 14, height + 26, () =>
+    at(
+      (width + 14) / 2,
+      (height + 26) / 2,
+      box(-width / 2, -height / 2, width, height, 8, '#fff4d8', '', 0, 'fill-opacity=".82"') +
+        box(-width / 2 + 2, -height / 2 + 2, width - 4, height - 4, 7, 'none', colour, 3.5) +
+        box(-width / 2 + 7, -height / 2 + 7, width - 14, height - 14, 4, 'none', colour, 1.5) +
+        letters(text, 0, size * 0.36, size, colour, { spacing: 1 }),
+      1,
+      -9,
+    ),
+  );
+};
+
+/** A ribbon for the corner of a cell. */
+const ribbon = (text: string, tones: readonly [string, string] = ['#ff7a5c', '#b3261c'], size = 19) => {
+  const width = Math.ceil(wide(text, size) + 26);
+  return picture(width, 32, () => {
+    return (
+      shape(`M1.5 2H${width - 2}L${width - 10} 14L${width - 2} 26H1.5Z`, fade(...tones), 2.5) +
+      line(`M4 5.5H${width - 9}M4 22.5H${width - 9}`, '#ffe29a', 1.5, 0.8) +
+      letters(text, width / 2 - 3, 20.5, size, C.cream, { width: 3.5, line: '#5a120e' })
+    );
+  });
+};
+
+const word = (pattern: string, art: () => ReturnType<typeof picture>) => rule(pattern, art);
+
+word('cn/commonpanel/font_gongxihuode.png', () => triumph('恭喜获得'));
+word('cn/vip/font_shuangbeijiangli.png', () => triumph('双倍奖励', 'gold', 44));
+word('cn/platform/vellumor/bindphone/font_lingqujiangli.png', () => triumph('领取奖励', 'gold', 44));
+word('cn/platform/vellumor/bindphone/font_bangding.png', () => triumph('绑定', 'gold', 44));
+word('cn/dragonTreasure/font_wodejilu.png', () => triumph('我的记录', 'gold', 32));
+word('cn/dragonTreasure/font_quanbujilu.png', () => triumph('全部记录', 'gold', 32));
+word('cn/battleEnd/win_icon.png', () => triumph('胜利', 'gold', 96));
+word('cn/battleEnd/lose_icon.png', () => triumph('失败', 'grey', 96));
+word('cn/familyMj/image_sheng.png', () => triumph('胜', 'gold', 56));
+word('cn/familyMj/image_bai.png', () => triumph('败', 'grey', 56));
+word('com/battle/gh_img_sheng.png', () => triumph('胜', 'gold', 56));
+word('com/battle/gh_img_bai.png', () => triumph('败', 'grey', 56));
+word('com/jingji/image_win.png', () => triumph('胜', 'gold', 44));
+word('com/jingji/image_lose.png', () => triumph('负', 'grey', 44));
+word('cn/battle/zd_txt_gedang.png', () => triumph('格挡', 'grey', 40));
+word('cn/battle/zd_txt_wushuanggedang.png', () => triumph('无双格挡', 'gold', 40));
+word('cn/zhengzhan/zz_btn_zhengzhan.png', () => triumph('征战', 'red', 44));
+word('cn/zhengzhan/zz_btn_juezhan.png', () => triumph('决战', 'red', 44));
+word('cn/common/img_yilingqu.png', () => stamp('已领取', '#2c8a5a', 28));
+word('cn/battlefield/dzc_kesuzhan.png', () => stamp('可速战', C.red, 24));
+word('cn/common/frame_shoutong.png', () => ribbon('首通'));
+word('cn/common/image_chaozhi.png', () => ribbon('超值', ['#ffb84a', '#d0601a']));
+word('cn/common/image_xiyou.png', () => ribbon('稀有', ['#c98af2', '#6a2b9c']));
+word('cn/common/image_gailv.png', () => ribbon('概率', ['#6fb4f0', '#23548f']));
+word('com/copy/image_gailv.png', () => ribbon('概率', ['#6fb4f0', '#23548f']));
+word('cn/common/scdj_jiaobiao.png', () => ribbon('推荐'));
+
+/** One letter in a round seal. */
+const seal = (text: string, size: number, tones: readonly [string, string]) =>
+  picture(size, size, () => {
+    const r = size / 2;
+    return `<circle cx="${r}" cy="${r}" r="${r - 2}" fill="${fade(...tones)}" stroke="${C.ink}" stroke-width="3"/><circle cx="${r}" cy="${r}" r="${r - 5.5}" fill="none" stroke="#ffe29a" stroke-width="1.6"/>${letters(text, r, r + size * 0.18, size * 0.5, C.cream, { width: 4 })}`;
+  });
+word('cn/common/icon_zhu.png', () => seal('助', 44, ['#7cc79a', '#2c6c4a']));
+word('com/worldwar/icon_zhan.png', () => seal('战', 48, ['#f0705a', '#96261d']));
+word('com/worldwar/icon_jiang.png', () => seal('将', 48, ['#ffc95c', '#b06f16']));
+word('cn/worldwar/dajiang.png', () => seal('将', 64, ['#f0705a', '#96261d']));
+
+word('cn/buildMap/btn_jianzao.png', () =>
+  picture(96, 50, () => {
+    const body = 'M12 2H84Q92 2 92 10V30Q92 38 84 38H56L48 48L40 38H12Q4 38 4 30V10Q4 2 12 2Z';
+    return (
+      shape(body, fade('#ffe7a6', '#ecba52', '#b97f22'), 3) + letters('建造', 48, 29, 24, C.cream, { width: 5, line: '#573607' })
+    );
+  }),
+);
+
+/** Plate for a screen's own title picture: an empty band, for the words come as text. */
+export const emptyTitle = (width: number, height: number) =>
+  clipped(`<rect width="${width}" height="${height}"/>`, '') +
+  box(0, 4, width, height - 8, 0, sweep('#84201a00', '#84201a', '#84201a00')) +
+  box(0, 4, width, 2, 0, sweep('#e6bd6800', C.gold, '#e6bd6800')) +
+  box(0, height - 6, width, 2, 0, sweep('#e6bd6800', C.gold, '#e6bd6800')) +
+  lozenge(width * 0.12, height / 2, 6) +
+  lozenge(width * 0.88, height / 2, 6);
+
+// Digits and signs for number strips: damage, healing, values. Each set has its own colour.
+const digitTones = [
+  ['#fff3b0', '#ffb02e', '#8c1d12'],
+  ['#e4ffd8', '#5fd06a', '#12512a'],
+  ['#ffe0d4', '#ff5a3c', '#5a0f0b'],
+  ['#e2f4ff', '#5db4f0', '#123f6b'],
+  ['#f6e2ff', '#b76af0', '#3f1560'],
+] as const;
+rule('com/battle/firstBattle/n{set:1-5}_{sign:0-9|+|-}.png', ({ set, sign }) => {
+  const [high, base, edge] = digitTones[Number(set) - 1];
+  return picture(sign === '1' ? 26 : 32, 50, () =>
+    letters(sign === '-' ? '−' : sign, sign === '1' ? 13 : 16, 40, 44, fade(high, base), { width: 9, line: edge }),
+  );
+});
+
+/** The glyphs of a number strip, in their order. */
+const strip = '0123456789+-x/.万亿';
+['gold', 'green', 'red', 'blue', 'violet'].forEach((name, set) => {
+  const [high, base, edge] = digitTones[set];
+  rule(`com/fontclip/${name}.png`, () =>
+    picture(strip.length * 30, 44, () =>
+      [...strip]
+        .map((glyph, i) =>
+          letters(glyph === '-' ? '−' : glyph, 15 + i * 30, 35, /\d/.test(glyph) ? 40 : 28, fade(high, base), {
+            width: 7,
+            line: edge,
+          }),
+        )
+        .join(''),
+    ),
+  );
+});
+rule('com/merge/font_hefuziti.png', () =>
+  picture(400, 56, () =>
+    [...'0123456789']
+      .map((glyph, i) => letters(glyph, 20 + i * 40, 44, 50, fade('#fff3b0', '#ffb02e'), { width: 9, line: '#8c1d12' }))
+      .join(''),
+  ),
+);
