@@ -1,4 +1,7 @@
-/** Changes the colours of a node and all below it: 20 numbers, a row of five each for red, green, blue and alpha. */
+/**
+ * Changes the colours of a node and all below it: 20 numbers, a row of five each for red, green, blue and alpha. The
+ * fifth of a row is added, 255 being full.
+ */
 export class ColourFilter {
   readonly matrix: readonly number[];
 

@@ -295,7 +295,7 @@ export class Batch {
     if (texturesFull || filtersFull) this.startRun(scissor);
     let slots = slotOf(this.run.textures, source);
     if (filter !== null) slots |= (slotOf(this.run.filters, filter) + 1) << 8;
-    if (source instanceof GlyphPage) slots |= 1 << 24;
+    if (source instanceof GlyphPage && !source.coloured) slots |= 1 << 24;
     this.lastSource = source;
     this.lastSlots = slots;
     return slots;

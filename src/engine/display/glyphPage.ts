@@ -1,20 +1,22 @@
 import { ExtensionType, extensions, type GLTextureUploader, TextureSource } from 'pixi.js';
 
-export const pageSize = 2048;
-
-/** The corner of every page that is filled, for lines and shapes. */
-const solidSize = 4;
-export const solidTexel = solidSize / 2 / pageSize;
-
 interface Patch {
   x: number;
   y: number;
   width: number;
   height: number;
-  alpha: Uint8Array;
+  pixels: Uint8Array;
 }
 
-/** A texture that many glyphs share. It holds alpha alone, a quarter of what colours would take. */
+const plainSize = 2048;
+/** Emoji are few, and each pixel takes four times as much. */
+const colouredSize = 512;
+
+/** The corner of every plain page that is filled, for lines and shapes. */
+const solidSize = 4;
+export const solidTexel = solidSize / 2 / plainSize;
+
+/** A texture that many glyphs share. A plain one holds alpha alone, to be drawn in any colour. */
 export class GlyphPage extends TextureSource {
   override uploadMethodId = 'glyphs';
   /** Not yet in the graphics memory. */
@@ -22,27 +24,25 @@ export class GlyphPage extends TextureSource {
   private readonly rows: { y: number; height: number; used: number }[] = [];
   private bottom = 0;
 
-  constructor() {
-    super({ width: pageSize, height: pageSize, autoGarbageCollect: false });
-    this.place(solidSize, solidSize);
-    this.put({ x: 0, y: 0, width: solidSize, height: solidSize, alpha: new Uint8Array(solidSize ** 2).fill(255) });
+  constructor(readonly coloured: boolean) {
+    const size = coloured ? colouredSize : plainSize;
+    super({ width: size, height: size, autoGarbageCollect: false });
+    if (!coloured) this.add(solidSize, solidSize, new Uint8Array(solidSize ** 2).fill(255));
   }
 
-  /** A free place in a row of about that height, or null when the page is full. */
-  place(width: number, height: number): { x: number; y: number } | null {
-    let row = this.rows.find(row => row.height >= height && row.height <= height * 1.3 && row.used + width <= pageSize);
+  /** Where the pixels lie now, in a row of about their height. Null when the page is full. */
+  add(width: number, height: number, pixels: Uint8Array): { x: number; y: number } | null {
+    const { rows, width: size } = this;
+    let row = rows.find(row => row.height >= height && row.height <= height * 1.3 && row.used + width <= size);
     if (row === undefined) {
-      if (this.bottom + height > pageSize || width > pageSize) return null;
-      this.rows.push((row = { y: this.bottom, height, used: 0 }));
+      if (this.bottom + height > size || width > size) return null;
+      rows.push((row = { y: this.bottom, height, used: 0 }));
       this.bottom += height;
     }
-    const x = row.used;
+    const place = { x: row.used, y: row.y };
     row.used += width;
-    return { x, y: row.y };
-  }
-
-  put(patch: Patch): void {
-    this.patches.push(patch);
+    this.patches.push({ ...place, width, height, pixels });
+    return place;
   }
 
   /** Sends what is new to the graphics memory. */
@@ -54,14 +54,15 @@ export class GlyphPage extends TextureSource {
 const uploader: GLTextureUploader = {
   id: 'glyphs',
   upload(source, texture, gl) {
-    if (texture.width !== pageSize) {
-      gl.texImage2D(gl.TEXTURE_2D, 0, gl.ALPHA, pageSize, pageSize, 0, gl.ALPHA, gl.UNSIGNED_BYTE, null);
-      texture.width = texture.height = pageSize;
+    const { patches, coloured, width: size } = source as GlyphPage;
+    const format = coloured ? gl.RGBA : gl.ALPHA;
+    if (texture.width !== size) {
+      gl.texImage2D(gl.TEXTURE_2D, 0, format, size, size, 0, format, gl.UNSIGNED_BYTE, null);
+      texture.width = texture.height = size;
     }
-    const { patches } = source as GlyphPage;
     gl.pixelStorei(gl.UNPACK_ALIGNMENT, 1);
-    for (const { x, y, width, height, alpha } of patches)
-      gl.texSubImage2D(gl.TEXTURE_2D, 0, x, y, width, height, gl.ALPHA, gl.UNSIGNED_BYTE, alpha);
+    for (const { x, y, width, height, pixels } of patches)
+      gl.texSubImage2D(gl.TEXTURE_2D, 0, x, y, width, height, format, gl.UNSIGNED_BYTE, pixels);
     gl.pixelStorei(gl.UNPACK_ALIGNMENT, 4);
     patches.length = 0;
   },

@@ -1,7 +1,9 @@
-import { GlyphPage, pageSize } from './glyphPage';
+import { GlyphPage } from './glyphPage';
 
 /** More pages than this are dropped together; what is still on the screen is drawn anew at once. */
-const mostPages = 4;
+const mostPages = 5;
+
+const coloured = /\p{Emoji_Presentation}/u;
 
 /** Where a character's picture goes, as seen from the pen in canvas pixels, and where it lies on its page from 0 to 1. */
 export interface Glyph {
@@ -27,7 +29,7 @@ export interface GlyphSet {
 export class Glyphs {
   /** Grows when the glyphs are dropped: what was laid out with them is void. */
   generation = 0;
-  pages = [new GlyphPage()];
+  pages = [new GlyphPage(false)];
   private readonly sets = new Map<string, GlyphSet>();
   private readonly pen = document.createElement('canvas').getContext('2d', { willReadFrequently: true })!;
 
@@ -35,7 +37,7 @@ export class Glyphs {
     this.generation++;
     this.sets.clear();
     for (const page of this.pages) page.destroy();
-    this.pages = [new GlyphPage()];
+    this.pages = [new GlyphPage(false)];
   }
 
   /** Called between two frames: the quads of a frame must not lose their glyphs. */
@@ -60,6 +62,8 @@ export class Glyphs {
 
   private draw({ font, outline }: GlyphSet, char: string): Glyph | null {
     const { pen } = this;
+    const inColour = coloured.test(char);
+    if (inColour && outline > 0) return null;
     pen.font = font;
     const box = pen.measureText(char);
     // One clear pixel around, so that a neighbour never shines through.
@@ -81,31 +85,43 @@ export class Glyphs {
       pen.strokeText(char, -left, -top);
     } else pen.fillText(char, -left, -top);
     const { data } = pen.getImageData(0, 0, width, height);
-    const alpha = new Uint8Array(width * height);
-    for (let i = 0; i < alpha.length; i++) alpha[i] = data[i * 4 + 3];
-
-    let page = this.pages[this.pages.length - 1];
-    let place = page.place(width, height);
-    if (place === null) {
-      page = new GlyphPage();
-      this.pages.push(page);
-      place = page.place(width, height);
-      if (place === null) return null;
-    }
-    page.put({ ...place, width, height, alpha });
-    const { x, y } = place;
+    const place = this.lay(width, height, inColour ? new Uint8Array(data.buffer) : alphaOf(data), inColour);
+    if (place === null) return null;
+    const { page, x, y } = place;
     return {
       page,
       left,
       top,
       right: left + width,
       bottom: top + height,
-      u0: x / pageSize,
-      v0: y / pageSize,
-      u1: (x + width) / pageSize,
-      v1: (y + height) / pageSize,
+      u0: x / page.width,
+      v0: y / page.height,
+      u1: (x + width) / page.width,
+      v1: (y + height) / page.height,
     };
   }
+
+  /** Onto the last page of the kind, or a new one. */
+  private lay(
+    width: number,
+    height: number,
+    pixels: Uint8Array,
+    inColour: boolean,
+  ): { page: GlyphPage; x: number; y: number } | null {
+    let page = this.pages.findLast(page => page.coloured === inColour);
+    let place = page?.add(width, height, pixels) ?? null;
+    if (place === null) {
+      this.pages.push((page = new GlyphPage(inColour)));
+      place = page.add(width, height, pixels);
+    }
+    return place && { page: page!, ...place };
+  }
+}
+
+function alphaOf(pixels: Uint8ClampedArray): Uint8Array {
+  const alpha = new Uint8Array(pixels.length / 4);
+  for (let i = 0; i < alpha.length; i++) alpha[i] = pixels[i * 4 + 3];
+  return alpha;
 }
 
 export const glyphs = new Glyphs();

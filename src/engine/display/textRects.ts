@@ -45,7 +45,7 @@ export class TextRects {
       const glyph = glyphs.glyph(set, character);
       if (glyph !== null) {
         const x = Math.round(pen * scale);
-        this.part(glyph.page, colour).to++;
+        this.part(glyph.page, glyph.page.coloured ? colour | 0xffffff : colour).to++;
         this.numbers.push(x + glyph.left, baseline + glyph.top, x + glyph.right, baseline + glyph.bottom);
         this.numbers.push(glyph.u0, glyph.v0, glyph.u1, glyph.v1);
       }
