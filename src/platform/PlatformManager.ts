@@ -22,7 +22,7 @@ const passed = [
   ...(['reportLevelUp', 'reportChatMessage', 'pavChatContent', 'pavCheckChatContent', 'checkCassovUic', 'addDesktop'] as const),
   ...(['showGameRecommend', 'changeAccount', 'openCustomerService', 'fcm', 'bindPhone', 'isBindPhone', 'getPhoneCode'] as const),
   ...(['bindPhoneWithYzm', 'platORCode', 'miniGameToH5', 'startH5Download', 'getEventMethod', 'versionInfo', 'openGov'] as const),
-  ...(['hostSystem', 'errorHook'] as const),
+  ...(['subscribeAppMsg', 'hostSystem', 'errorHook'] as const),
 ];
 const passOn = Object.fromEntries(
   passed.map(name => [name, (...args: any[]) => (callHost as (name: keyof Hooks, ...args: unknown[]) => unknown)(name, ...args)]),
@@ -84,11 +84,17 @@ export const PlatformManager = {
 
   /** Background of the loading screen. */
   getLoadingPathHead(): string {
-    return `assets/image/${loadingPicture()}.jpg`;
+    const { iswx5186, isRUD8, isRUD7, isRUD5, isIOS, isWz } = PlatformManager;
+    if (iswx5186()) return 'assets/image/5186.jpg';
+    if (isRUD8()) return Math.random() < 0.5 ? 'assets/image/rud8_1.jpg' : 'assets/image/rud8_2.jpg';
+    if (isRUD7()) return 'assets/image/rud7.jpg';
+    if (isRUD5() && isIOS()) return 'assets/image/rud5.jpg';
+    return isWz() ? 'assets/image/wz.jpg' : 'assets/image/login1.jpg';
   },
 
   getLoginLogo(): string {
-    return `assets/image/${PlatformManager.isJU() ? 'logo_ju' : PlatformManager.isRB() ? 'LOGO_meskel' : 'LOGO'}.png`;
+    if (PlatformManager.isJU()) return 'assets/image/logo_ju.png';
+    return PlatformManager.isRB() ? 'assets/image/LOGO_meskel.png' : 'assets/image/LOGO.png';
   },
 
   /** The operator's logo on the loading screen; our own builds bear none. */
@@ -98,17 +104,8 @@ export const PlatformManager = {
 
   /** Background of the server screen. */
   getServerPath(): string {
-    return 'res/image/com/server/bg.jpg';
+    return 'assets/image/login1.jpg';
   },
 };
-
-function loadingPicture(): string {
-  const { iswx5186, isRUD8, isRUD7, isRUD5, isIOS, isWz } = PlatformManager;
-  if (iswx5186()) return '5186';
-  if (isRUD8()) return Math.random() < 0.5 ? 'rud8_1' : 'rud8_2';
-  if (isRUD7()) return 'rud7';
-  if (isRUD5() && isIOS()) return 'rud5';
-  return isWz() ? 'wz' : 'login1';
-}
 
 upper.PlatformManager = PlatformManager;

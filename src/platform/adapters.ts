@@ -26,6 +26,7 @@ export interface Hooks {
   onShareTimeline(): ShareMessage;
   share(): void;
   sendShare2Php(): void;
+  subscribeAppMsg(subscribe: boolean): void;
 
   pay(item: BuyItem): void;
   reportLogin(): void;

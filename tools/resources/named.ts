@@ -22,7 +22,7 @@ export async function named(): Promise<Named> {
   await Promise.all(
     texts.map(async file => {
       const text = await readFile(join(root, file), 'utf8');
-      for (const [, address] of text.matchAll(/["'`](res\/image\/[^"'`$<>{}\n]+\.(?:png|jpg|atlas|json|scene))["'`]/g))
+      for (const [, address] of text.matchAll(/["'`]((?:res|assets)\/image\/[^"'`$<>{}\n]+\.(?:png|jpg|atlas|json|scene))["'`]/g))
         take(address, file);
       // A screen lists the atlases that it opens with by their short names.
       for (const [, list] of text.matchAll(/\bres\s*(?::[^=\n]*)?=\s*\[([^\]]*)\]/g))
