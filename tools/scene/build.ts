@@ -3,16 +3,20 @@ import { mkdir, readFile, rename, rm, writeFile } from 'node:fs/promises';
 import { dirname, join } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import { build } from 'esbuild';
+import { startScenes } from '../../src/start/scenes';
 import { type Compiled, compile } from './compile';
 import type { Scene } from './index';
 import { scenes } from './nested';
 
 const root = join(import.meta.dirname, '../..');
 const folder = 'res/image/com/config';
+const empty = { tag: 'page', props: {} };
 
 /** Writes the scene file of every `*.scene.tsx` and the types of their nodes. What has not changed is left alone. */
 export async function buildScenes(): Promise<void> {
   const read = await readScenes();
+  for (const path of startScenes)
+    if (!read.some(scene => scene.path === path)) read.push({ file: 'src/start/scenes.ts', path, root: empty });
   scenes.clear();
   for (const { file, path, root } of read) {
     if (scenes.has(path)) throw new Error(`${file}: there is another scene "${path}"`);
@@ -48,6 +52,7 @@ function within<T>(file: string, work: () => T): T {
 async function readScenes(): Promise<(Scene & { file: string })[]> {
   const files = filesIn('src', '.scene.tsx').map(name => `./src/${name}`);
   const imports = files.map((file, i) => `import s${i} from ${JSON.stringify(file)};`);
+  const bundle = join(root, `.cache/scenes.${process.pid}.${Date.now()}.mjs`);
   const { outputFiles } = await build({
     stdin: { contents: `${imports.join('\n')}\nexport default [${files.map((_, i) => `s${i}`)}];`, resolveDir: root },
     bundle: true,
@@ -56,10 +61,10 @@ async function readScenes(): Promise<(Scene & { file: string })[]> {
     jsx: 'automatic',
     jsxImportSource: '#scene',
     sourcemap: 'inline',
+    outfile: bundle,
     write: false,
     logLevel: 'silent',
   });
-  const bundle = join(root, `.cache/scenes.${process.pid}.${Date.now()}.mjs`);
   await mkdir(dirname(bundle), { recursive: true });
   await writeFile(bundle, outputFiles[0].contents);
   try {

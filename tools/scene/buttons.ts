@@ -34,10 +34,10 @@ function button({ kind = 'red', label, small, src, sizeGrid, states = 1, childre
 }
 
 /** A picture with the caption beside it, both of which take the tap. */
-function ticked(type: 'CheckBox' | 'Radio', label: string | undefined, props: NodeProps): Item {
+function ticked(type: 'CheckBox' | 'Radio', label: string | undefined, props: NodeProps, tone: Tone): Item {
   const labelSize = 22;
   const width = label ? 64 + textSize({ text: label, fontSize: labelSize }).width : 44;
-  const caption = { label, labelSize, labelColors: colours.text, labelAlign: 'left', labelPadding: '0,0,0,54' };
+  const caption = { label, labelSize, labelColors: tone.text, labelAlign: 'left', labelPadding: '0,0,0,54' };
   return node(
     type,
     { width, height: 44, ...props },
@@ -65,8 +65,9 @@ function choice(type: string, { labels, gap, ...props }: ChoiceProps, make: (lab
 
 Object.assign(makers, {
   button,
-  check: ({ label, ...props }) => ticked('CheckBox', label, props),
-  radios: ({ gap = 24, ...props }) => choice('RadioGroup', { ...props, gap }, (label, name) => ticked('Radio', label, { name })),
+  check: ({ label, ...props }, tone) => ticked('CheckBox', label, props, tone),
+  radios: ({ gap = 24, ...props }, tone) =>
+    choice('RadioGroup', { ...props, gap }, (label, name) => ticked('Radio', label, { name }, tone)),
   tabs: ({ kind = 'tab', gap = 6, ...props }) => {
     const { height, ...look } = tabKinds[kind];
     const style = { skin: addressOf(`ui/${kind}.png`), ...look, stateNum: 2, labelSize: 24, labelBold: true };

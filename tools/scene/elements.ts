@@ -10,7 +10,7 @@ export interface Place {
   name?: string;
   width?: number;
   height?: number;
-  /** Takes the room that its row or column leaves; in a box, the whole box. */
+  /** Takes the room that others leave: of a row the width, of a column the height and all the width, of a box the whole. */
   fill?: boolean;
   /** Distances from the edges of the element around it. An axis without any is centred. */
   x?: number;

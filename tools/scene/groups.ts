@@ -1,7 +1,7 @@
 import type { GroupProps, ListProps, Padding, ScrollProps } from './elements';
 import { apart, hold, type Item, itemOf, makers, node } from './item';
-import { type Flow, sizeOf } from './layout';
 import { addressOf } from './measure';
+import { type Flow, sizeOf } from './sizes';
 import { type GroundStyle, grounds, type Tone } from './style';
 
 function sides(padding: Padding): Flow['padding'] {

@@ -30,7 +30,7 @@ const blocks: { [K in keyof Elements]?: (props: Elements[K]) => Element } = {
           {close && <button name={close} src="common/btn_fanhui.png" x={16} y={11} />}
           {help && <button name={help} src="common/btn_wenhao.png" right={16} y={17} />}
         </column>
-        <column fill width={720} gap={gap} padding={padding}>
+        <column fill gap={gap} padding={padding}>
           {children}
         </column>
       </page>

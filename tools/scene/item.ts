@@ -2,7 +2,7 @@ import type { SceneComponent, SceneRefs, TimelineData, TimelineTrack } from '../
 import type { Elements, NodeProps } from './elements';
 import type { Ref } from './index';
 import type { Content, Element } from './jsx-runtime';
-import type { Flow, LaidOut } from './layout';
+import type { Flow, LaidOut } from './sizes';
 import { onWood, type Tone } from './style';
 
 /** An element on its way to becoming a node. */

@@ -1,6 +1,6 @@
 import { artFor } from '../../art';
 import { Label } from '../../src/engine';
-import type { Size } from './layout';
+import type { Size } from './sizes';
 
 /** The address under which the engine knows a picture. */
 export const addressOf = (src: string) => `res/image/${/^(cn|com)\//.test(src) ? '' : 'com/'}${src}`;

@@ -1,6 +1,6 @@
 import { hold, itemOf, makers, node } from './item';
 import type { Element } from './jsx-runtime';
-import { type Size, sizeOf } from './layout';
+import { type Size, sizeOf } from './sizes';
 
 /** All scenes by path, for those that others are nested in. */
 export const scenes = new Map<string, Element>();

@@ -1,5 +1,5 @@
 import type { Item } from './item';
-import type { Frame } from './layout';
+import type { Frame } from './sizes';
 
 /**
  * Where a node stands in the one around it, as its properties say it: plain numbers, except for what must keep its

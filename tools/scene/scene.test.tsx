@@ -1,6 +1,5 @@
 import { expect, it } from 'vitest';
-import { type Sprite, View, view } from '../../src/engine';
-import type { Row } from '../../src/engine/scene/types';
+import { type Row, type Sprite, View, view } from '../../src/engine';
 import { compile } from './compile';
 import type { Element } from './jsx-runtime';
 
