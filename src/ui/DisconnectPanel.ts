@@ -1,0 +1,80 @@
+import { Global } from '../core';
+import { Event, stage, timer, view } from '../engine';
+import { Msg, upper as netUpper } from '../net';
+import { PlatformManager } from '../platform';
+import { DisconnectDefine } from './DisconnectDefine';
+import { LoadingPanel } from './LoadingPanel';
+import { Panel } from './Panel';
+import { UIManager } from './UIManager';
+import { upper } from './upper';
+
+const lost = 1;
+const enteredElsewhere = 4;
+
+/** The connection has ended. Was it merely lost, this makes a new one by itself. */
+export class DisconnectPanel extends Panel {
+  static readonly instance = new DisconnectPanel();
+  uiClass = view('disconnect/DisconnectPanel');
+  override showLoading = false;
+
+  /** Of the last attempt, in ms. */
+  private connectCD = 0;
+  /** From when on the next attempt waits. */
+  private checkTime = 0;
+
+  show(): void {
+    if (!Msg.isConnect) UIManager.onDisconnect();
+    // The next city entry is the first of a new connection, whether or not this notice is ever seen.
+    Global.isFirst = false;
+    this.open();
+    this.checkTime = 0;
+    timer.loop(1, this, this.tick);
+  }
+
+  override onFirst(): void {
+    this.setDialog(false);
+    this.setParent(stage);
+    this.ui.zOrder = 1000;
+    this.ui.btnConfirm.on(Event.CLICK, this, this.onConfirm);
+    stage.on(Event.RESIZE, this, this.onResize);
+  }
+
+  override onShow(): void {
+    const reconnects = Global.disconnectCode === lost;
+    this.ui.txtContent.text = this.ui.txtLoading.text = DisconnectDefine.getTip();
+    this.ui.boxLoading.visible = reconnects;
+    this.ui.box.visible = !reconnects;
+    this.setBlackMask(reconnects ? 0 : 0.8);
+    if (LoadingPanel.instance.inStage()) LoadingPanel.instance.close();
+  }
+
+  override onHide(): void {
+    Global.disconnectCode = lost;
+  }
+
+  private tick(): void {
+    if (Msg.isConnect) {
+      timer.clear(this, this.tick);
+      this.close();
+      return;
+    }
+    if (Global.disconnectCode === lost && Global.now - this.checkTime > 1000) this.connect();
+    if (this.initFlag) this.ui.imgLoading.rotation += 5;
+  }
+
+  private connect(): void {
+    if (Global.now - this.connectCD <= 500) return;
+    this.checkTime = this.connectCD = Global.now;
+    if (upper.CavePanel?.inStage()) upper.CavePanel.close();
+    Msg.connect(Global.GLOBAL_IP, Global.getAccount());
+  }
+
+  private onConfirm(): void {
+    if (Msg.isConnect) this.close();
+    else if (Global.disconnectCode === enteredElsewhere) PlatformManager.onLoginError();
+    else if (Global.disconnectCode === lost) this.connect();
+    else PlatformManager.exitMiniProgram();
+  }
+}
+
+netUpper.showDisconnect = () => DisconnectPanel.instance.show();

@@ -1,0 +1,122 @@
+import { Global, MassLoader } from '../core';
+import { Label, Picture, Sprite, stage } from '../engine';
+import { upper } from '../net';
+import { PlatformManager } from '../platform';
+
+/** Covers everything while the game, the city or a battle is loaded. */
+export class LoadingPanel extends Sprite {
+  private static _instance: LoadingPanel | undefined;
+
+  /** While this is off the progress stands still. */
+  isShowProgText = true;
+  private bgUrl = '';
+  private _progValue = 0;
+  private readonly bg2 = new Picture();
+  /** For the picture of one caller; gone when it has served. */
+  private bg: Picture | null = new Picture();
+  private readonly imgLogo = new Picture();
+  private readonly di = new Picture();
+  private readonly bar = new Picture();
+  private readonly txt = new Label();
+  private readonly txtProgress = new Label();
+
+  static get instance(): LoadingPanel {
+    LoadingPanel._instance ??= new LoadingPanel();
+    return LoadingPanel._instance;
+  }
+
+  private constructor() {
+    super();
+    this.name = 'LoadingPanel';
+    const host = Global.GLOBAL_RESOURCE_HOST;
+    this.di.skin = `${host}assets/image/LOADING_jingdutiao2.png`;
+    this.bar.skin = `${host}assets/image/LOADING_jingdutiao2bar.png`;
+    // All of it is border: a narrower bar is cut off, not squeezed.
+    this.bar.sizeGrid = '0,0,0,720';
+    this.di.width = 720;
+    Object.assign(this.txt, { x: 11, fontSize: 18, color: '#fffefe' });
+    Object.assign(this.txtProgress, { x: 607, width: 100, fontSize: 24, color: '#ffffff', align: 'right', skewX: -7 });
+    for (const ground of [this.bg2, this.bg!]) {
+      ground.width = Global.STAGE_MAX_WIGTH;
+      ground.height = Global.STAGE_MAX_HEIGHT;
+      ground.mouseEnabled = true;
+    }
+    for (const part of [this.bg2, this.bg!, this.imgLogo, this.di, this.bar, this.txt, this.txtProgress]) this.addChild(part);
+    this.width = Global.STAGE_MAX_WIGTH;
+    this.height = Global.STAGE_MAX_HEIGHT;
+  }
+
+  /** Without a picture of the caller's, shows the host's. `showYunying`: with the publisher's logo. */
+  open(str = '', bgUrl = '', isShowProgress = true, showYunying = false): void {
+    this.bgUrl = bgUrl;
+    this._progValue = 0;
+    if (this.bg) {
+      this.bg.skin = bgUrl;
+      this.bg.visible = bgUrl !== '';
+    }
+    if (!this.bg?.visible) this.bg2.skin = PlatformManager.getLoadingPathHead();
+    const logo = showYunying ? PlatformManager.getLoadingLogoPath() : undefined;
+    this.imgLogo.visible = logo !== undefined;
+    if (logo) Object.assign(this.imgLogo, { x: logo.x, y: logo.y, skin: logo.path });
+    this.tip = str;
+    this.onResize();
+    stage.addChild(this);
+    for (const part of [this.di, this.bar, this.txt, this.txtProgress]) part.visible = isShowProgress;
+    this.bar.width = 0;
+    this.isShowProgText = isShowProgress;
+    this.progValue = 0;
+  }
+
+  close(): void {
+    if (this.bgUrl && this.bg) {
+      this.bg.destroy();
+      this.bg = null;
+      MassLoader.clearTextureRes(this.bgUrl);
+    }
+    this.bgUrl = '';
+    this.removeSelf();
+    this.isShowProgText = false;
+  }
+
+  inStage(): boolean {
+    return this.parent !== null;
+  }
+
+  set tip(value: string) {
+    this.txt.text = value;
+  }
+
+  /** From 0 to 1. */
+  get progValue(): number {
+    return this._progValue;
+  }
+
+  set progValue(value: number) {
+    if (!this.isShowProgText) return;
+    if (value !== 0) this.di.visible = this.bar.visible = true;
+    this._progValue = value;
+    this.bar.width = value * 720;
+    this.txtProgress.text = `${Math.floor(value * 100)}%`;
+  }
+
+  getBgRes(): Picture | null {
+    return this.bg;
+  }
+
+  getAdRes(): Picture {
+    return this.bar;
+  }
+
+  onResize(): void {
+    const height = Global.SIGHT_HEIGHT;
+    this.bg2.y = (height - Global.STAGE_MAX_HEIGHT) / 2;
+    if (this.bg) this.bg.y = this.bg2.y;
+    this.di.y = this.bar.y = height - 11;
+    this.txt.y = height - 39;
+    this.txtProgress.y = height - 43;
+  }
+}
+
+upper.showTip = text => {
+  LoadingPanel.instance.tip = text;
+};

@@ -1,0 +1,342 @@
+import { GameEvent, GameEventManager, Global, LangManager, MassLoader } from '../core';
+import { Event, EventSource, type Fn, type Handler, type SceneNode, Sprite, stage, Tween, timer, type View } from '../engine';
+import { LoadPanel } from './LoadPanel';
+import { playOpenEffect } from './openEffect';
+import { PanelLogic } from './PanelLogic';
+import { addressOf, loadFiles, picturesByFolder } from './screenFiles';
+import { upper } from './upper';
+
+/** Raised through `GameEventManager` each time a screen was put on the stage: the effects of its nodes start. */
+export const OPEN_WINDOW = 'openWindow';
+
+/**
+ * A screen or dialog. Each class has one instance, which keeps its view from the first opening on:
+ *
+ *     export class MailPanel extends Panel {
+ *       static readonly instance = new MailPanel();
+ *       uiClass = view('mail/MailPanel');
+ *
+ *       override onFirst(): void {
+ *         this.setFull();
+ *         this.ui.btnGetAll.on(Event.CLICK, this, this.getAll);
+ *       }
+ *     }
+ */
+export abstract class Panel extends EventSource {
+  /** Every screen there is. */
+  static readonly all: Panel[] = [];
+  /** The pictures that lie outside the atlases, by the short name of their folder. */
+  static unpack: Record<string, string[]> = {};
+
+  /** The start has loaded their list. */
+  static onUnpackLoaded(): void {
+    Panel.unpack = picturesByFolder(MassLoader.getRes('unpack.json'));
+  }
+
+  /** The scene. What it shows is loaded with it, nested scenes as well. */
+  abstract uiClass: new () => View;
+  ui!: InstanceType<this['uiClass']>;
+  /** What code needs besides before the first showing: atlases by short name, like "bag" or "cn/worldwar", and files. */
+  res: string[] = [];
+  name = '';
+  /** Whether a cover lies over the stage while the screen is loaded. */
+  showLoading = true;
+
+  /** The view is built. */
+  initFlag = false;
+  loading = false;
+  /** The screen is coming back with others that were recorded; until it hides. */
+  isRestore = false;
+
+  readonly onShowedCallbacks = new Set<Handler>();
+  readonly onHidedCallbacks = new Set<Handler>();
+
+  protected _tipData: any = null;
+  protected maskEffType = 1;
+  /** Wanted on the stage. One that the stack has put away still is. */
+  private _open = false;
+  private _isFull = false;
+  private _isDialog = false;
+  private _parent: Sprite | null = null;
+  private _childIndex = -1;
+  private _autoManager = true;
+  private _blackMask = false;
+  private _dialogAlpha = 0.5;
+  private _closeDialogOnSide = false;
+  private _maskEffect = false;
+  private __bg: Sprite | null = null;
+  private readonly _ticks = new Set<Fn>();
+
+  constructor() {
+    super();
+    Panel.all.push(this);
+  }
+
+  /** Before the first loading: the last moment to add to `res`. */
+  onInit(): void {}
+  initBefore(): void {}
+  /** Once, when the view is built: binds the controls, and says what kind of screen this is. */
+  onFirst(): void {}
+  onShow(): void {}
+  /** `manualClose` is false when the stack has put the screen away. */
+  onHide(_manualClose: boolean): void {}
+  /** The screen was recorded when others took its place, and is to come back. */
+  restore(): void {}
+
+  open(): void {
+    this._open = true;
+    if (this.loading || this.inStage()) return;
+    if (this.initFlag) {
+      this.add2stage();
+      this.onShow();
+    } else {
+      this.onInit();
+      this._load();
+    }
+  }
+
+  /** Called by the containers of tab screens. */
+  appear(_args: unknown = null): void {
+    this.open();
+  }
+
+  /** Brings back the screens below. */
+  close(): void {
+    this._open = false;
+    this.directClose(true);
+    if (this._autoManager) PanelLogic.onPanelClose(this);
+  }
+
+  /** Leaves the stack alone. */
+  directClose(manual = false): void {
+    if (!this.inStage()) return;
+    this.ui.removeSelf();
+    this._tipData = null;
+    for (const tick of this._ticks) timer.clear(this, tick);
+    this._ticks.clear();
+    for (const callback of [...this.onHidedCallbacks]) callback.run();
+    this.onHide(manual);
+    this.isRestore = false;
+    upper.Magic?.dispose();
+  }
+
+  toggle(): void {
+    if (this.inStage()) this.close();
+    else this.open();
+  }
+
+  inStage(): boolean {
+    const parent = this.initFlag ? this.ui.parent : null;
+    return parent !== null && (this._parent === null || parent === this._parent);
+  }
+
+  /** Opening a full screen puts away all others. */
+  setFull(): void {
+    this._isFull = true;
+  }
+
+  getFull(): boolean {
+    return this._isFull;
+  }
+
+  /** `maskEffType`: 0 appears at once, 1 pops up, 2 slides in from the left, 3 has bars above and below that slide in. */
+  setDialog(closeDialogOnSide = true, alpha = 0.8, maskEffType = 1): void {
+    this._isDialog = true;
+    this._parent = Global.dialogLayer;
+    this.maskEffType = maskEffType;
+    this.setCloseDialogOnSide(closeDialogOnSide);
+    this.setBlackMask(alpha);
+    this.setMaskEffect(true);
+  }
+
+  getDialog(): boolean {
+    return this._isDialog;
+  }
+
+  setCloseDialogOnSide(value: boolean): void {
+    this._closeDialogOnSide = value;
+  }
+
+  /** One that nobody sees still takes every press. */
+  setBlackMask(alpha = 0.5): void {
+    this._blackMask = true;
+    this._dialogAlpha = alpha;
+    if (this.__bg) this.__bg.alpha = alpha;
+  }
+
+  setMaskEffect(value: boolean): void {
+    this._maskEffect = value;
+  }
+
+  getMaskEffect(): boolean {
+    return this._maskEffect;
+  }
+
+  /** Only with `autoManager` does the stack know of a screen that lies somewhere else than on its layer. */
+  setParent(parent: Sprite, autoManager = false): void {
+    this._parent = parent;
+    this._autoManager = autoManager;
+  }
+
+  getParent(): Sprite | null {
+    return this._parent;
+  }
+
+  /** -1 is on top. */
+  setChildIndex(index: number): void {
+    this._childIndex = index;
+  }
+
+  setTop(): void {
+    this.ui?.parent?.addChild(this.ui);
+  }
+
+  setBottom(): void {
+    this.ui?.parent?.addChildAt(this.ui, 0);
+  }
+
+  setCenter(): void {
+    if (!this.inStage()) return;
+    this.ui.x = (Global.STAGE_WIGTH - this.ui.width) / 2;
+    this.ui.y = (Global.SIGHT_HEIGHT - this.ui.height) / 2;
+  }
+
+  /** For the next showing only. */
+  setTip(value: unknown): void {
+    this._tipData = value;
+  }
+
+  pushShowedCallback(handler: Handler): void {
+    this.onShowedCallbacks.add(handler);
+  }
+
+  popShowedCallback(handler: Handler): void {
+    this.onShowedCallbacks.delete(handler);
+  }
+
+  pushHidedCallback(handler: Handler): void {
+    this.onHidedCallbacks.add(handler);
+  }
+
+  popHidedCallback(handler: Handler): void {
+    this.onHidedCallbacks.delete(handler);
+  }
+
+  /** A timer that ends when the screen hides. */
+  protected whileShown(ms: number, tick: () => void): void {
+    this._ticks.add(tick);
+    timer.loop(ms, this, tick);
+  }
+
+  /** What lies in a node of the scene, as data to build rows from; null when there is no such node. */
+  getItemJsonByName(nodeName: string): SceneNode[] | null {
+    const json = MassLoader.getRes(`${this.ui.__path}.json`);
+    return json ? childOf(json.child, nodeName) : [];
+  }
+
+  /** Builds a view that stands by itself, like a cell. Its scene must be loaded. */
+  static createView(view: View): void {
+    view.createView(MassLoader.getRes(`${view.__path}.json`));
+  }
+
+  onResize(): void {
+    if (!this.initFlag) return;
+    const fits = [this.ui, ...this.ui.children.filter(child => child.name === '_autosize')];
+    for (const node of fits) {
+      node.width = Global.STAGE_WIGTH;
+      node.height = Global.SIGHT_HEIGHT;
+    }
+    this.resizeBlackBg();
+  }
+
+  /** Called by the sweep of the resources when the screen has long been closed. Its pictures stay. */
+  clearTex(): void {}
+
+  private _load(): void {
+    this.loading = true;
+    this.ui = new this.uiClass() as typeof this.ui;
+    this.ui.name = this.name;
+    if (this.showLoading) LoadPanel.instance.open();
+    loadFiles([...this.res.map(addressOf), `${this.ui.__path}.json`], complete => {
+      // Not a timer of the screen's own: those may be cleared by whatever it does meanwhile.
+      timer.frameOnce(1, this.ui, () => this._loaded(complete));
+    });
+  }
+
+  private _loaded(complete: boolean): void {
+    this.loading = false;
+    LoadPanel.instance.close();
+    if (!complete) {
+      this._open = false;
+      upper.toast?.(LangManager.getLang('资源加载失败，请重试'));
+      return;
+    }
+    Panel.createView(this.ui);
+    this.initFlag = true;
+    this.initBefore();
+    this.onFirst();
+    this.bindClose();
+    this.makeMask();
+    if (!this._open) return;
+    this.add2stage();
+    this.onShow();
+  }
+
+  /** A close button to which the screen has given no other meaning. */
+  private bindClose(): void {
+    const { btnClose } = this.ui as { btnClose?: Sprite };
+    if (btnClose && !btnClose.has(Event.CLICK)) btnClose.on(Event.CLICK, this, () => this.close());
+  }
+
+  private makeMask(): void {
+    if (!this._blackMask) return;
+    this.__bg = new Sprite();
+    this.__bg.alpha = this._dialogAlpha;
+    this.__bg.on(Event.MOUSE_DOWN, this, this.onMaskPress);
+    this.ui.addChildAt(this.__bg, 0);
+    this.resizeBlackBg();
+  }
+
+  /** Covers the whole canvas, also what a tall phone leaves free above and below. */
+  private resizeBlackBg(): void {
+    const { __bg: mask, ui } = this;
+    if (!mask) return;
+    mask.width = Global.STAGE_WIGTH;
+    mask.height = stage.height;
+    mask.x = (ui.width - Global.STAGE_WIGTH) / 2;
+    mask.y = (ui.height - Global.SIGHT_HEIGHT) / 2 - stage.y;
+    mask.drawing.clear().rect(0, 0, mask.width, mask.height, '#000000');
+  }
+
+  private onMaskPress(): void {
+    if (!this._closeDialogOnSide) return;
+    GameEventManager.event(GameEvent.CLOSE_WINDOW);
+    this.close();
+  }
+
+  private add2stage(): void {
+    this.onResize();
+    const parent = this._parent ?? Global.uiLayer;
+    if (this._parent && this._childIndex >= 0) parent.addChildAt(this.ui, this._childIndex);
+    else parent.addChild(this.ui);
+    Global.ui2panel.set(this.ui, this);
+    for (const callback of [...this.onShowedCallbacks]) callback.run();
+    Tween.clearAll(this.ui);
+    this.ui.alpha = 1;
+    if (this.__bg && this._maskEffect) {
+      this.__bg.alpha = this._dialogAlpha;
+      playOpenEffect(this.ui, this.maskEffType);
+    } else this.ui.mouseEnabled = true;
+    GameEventManager.event(OPEN_WINDOW);
+    if (this._autoManager) PanelLogic.onPanelOpen(this);
+  }
+}
+
+function childOf(nodes: SceneNode[], name: string): SceneNode[] | null {
+  for (const node of nodes) {
+    if (node.props.name === name) return node.child ?? [];
+    const found = childOf(node.child ?? [], name);
+    if (found) return found;
+  }
+  return null;
+}

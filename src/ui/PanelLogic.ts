@@ -1,0 +1,62 @@
+import { Global } from '../core';
+import { View } from '../engine';
+import type { Panel } from './Panel';
+
+/** The history of the screens that the player can go back to. Those that a full screen has put away stay in it. */
+export class PanelLogic {
+  /** Oldest first. */
+  static panels: Panel[] = [];
+  private static restorePanels: Panel[] = [];
+
+  static onPanelOpen(panel: Panel): void {
+    if (!PanelLogic.panels.includes(panel)) {
+      if (panel.getFull()) PanelLogic.clear(false);
+      PanelLogic.panels.push(panel);
+    }
+    Global.ui2time.set(panel.ui, Global.now);
+  }
+
+  /** Brings back what the closed screen had put away. */
+  static onPanelClose(panel: Panel): void {
+    PanelLogic.panels = PanelLogic.panels.filter(other => other !== panel);
+    for (const below of PanelLogic.getLastPanels()) below.open();
+  }
+
+  /** The topmost full screen, and all that were opened above it. */
+  static getLastPanels(): Panel[] {
+    return PanelLogic.panels.slice(
+      Math.max(
+        PanelLogic.panels.findLastIndex(panel => panel.getFull()),
+        0,
+      ),
+    );
+  }
+
+  static getLastPanel(): Panel | null {
+    const places = [null, Global.topuiLayer, Global.dialogLayer];
+    return PanelLogic.panels.findLast(panel => places.includes(panel.getParent())) ?? null;
+  }
+
+  /** Puts every screen away; without `remove` they come back when what covers them closes. */
+  static clear(remove = true): void {
+    for (const panel of [...PanelLogic.panels]) panel.directClose();
+    if (remove) PanelLogic.panels = [];
+  }
+
+  static push(panel: Panel): void {
+    if (!PanelLogic.panels.includes(panel)) PanelLogic.panels.push(panel);
+  }
+
+  static recordRestorePanels(): void {
+    const shown = [...Global.uiLayer.children, ...Global.dialogLayer.children];
+    PanelLogic.restorePanels = shown.filter(node => node instanceof View).map(view => Global.ui2panel.get(view) as Panel);
+  }
+
+  static restoreRecordPanels(): void {
+    for (const panel of PanelLogic.restorePanels) {
+      panel.isRestore = true;
+      panel.restore();
+    }
+    PanelLogic.restorePanels = [];
+  }
+}

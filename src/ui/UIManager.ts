@@ -1,0 +1,96 @@
+import { upper as coreUpper, Global } from '../core';
+import { Sprite } from '../engine';
+import { type CombatFinishData, Msg } from '../net';
+import { LoadingPanel } from './LoadingPanel';
+import { LoadPanel } from './LoadPanel';
+import { PanelLogic } from './PanelLogic';
+import { StageMaskPanel } from './StageMaskPanel';
+import { upper } from './upper';
+
+/** The layers of the screens, and the change between city and battle. */
+export class UIManager {
+  static readonly views: Sprite[] = [];
+  /** Ids of the screens to open at the next city entry. */
+  static lastPanels: number[] = [];
+  /** How the last battle ended, until the city has been entered. */
+  static combateEndData: CombatFinishData | null = null;
+
+  static init(): void {
+    const { uiLayer, topuiLayer, dialogLayer, broadcastLayer, maskLayer } = Global;
+    UIManager.views.push(uiLayer, topuiLayer, dialogLayer, broadcastLayer, maskLayer);
+    for (const layer of UIManager.views) layer.mouseThrough = true;
+  }
+
+  static enterCity(): void {
+    upper.GameMaskPanel?.open();
+    if (upper.BuildInfoPanel?.inStage()) upper.BuildInfoPanel.close();
+    upper.BattlePanel?.checkGuide();
+    UIManager.closeAllPanel();
+    upper.MainPanel?.open();
+    const lookType = UIManager.combateEndData?.lookType ?? 0;
+    UIManager.combateEndData = null;
+    if (lookType === 0) {
+      const ids = UIManager.lastPanels;
+      UIManager.lastPanels = [];
+      for (const id of ids) upper.PanelManager?.open(id);
+    } else if (lookType === 1) upper.ChatPanel?.open();
+    else if (lookType === 2) {
+      upper.RoleInfoPanel?.open();
+      upper.GameHelpPanel?.showVideoRecord();
+    }
+  }
+
+  static enterBattle(): void {
+    UIManager.closeAllPanel();
+    upper.BattlePanel?.show();
+  }
+
+  static closeAllPanel(): void {
+    PanelLogic.clear();
+    StageMaskPanel.instance.close();
+  }
+
+  static onResize(): void {
+    for (const cover of [LoadPanel, LoadingPanel, StageMaskPanel]) cover.instance.onResize();
+    upper.GameMaskPanel?.onResize();
+    UIManager.resizeui();
+  }
+
+  static resizeui(): void {
+    for (const panel of [...PanelLogic.panels, upper.GuidePanel]) if (panel?.inStage()) panel.onResize();
+  }
+
+  static onDisconnect(): void {
+    upper.ChatData?.clear();
+    UIManager.combateEndData = null;
+  }
+
+  /** Each `true` adds a cover that takes every press on the stage; `false` removes them all. */
+  static showMaskClick(show: boolean): void {
+    if (!show) {
+      Global.maskLayer.removeChildren();
+      return;
+    }
+    const cover = new Sprite();
+    cover.mouseEnabled = true;
+    cover.width = cover.height = 9999;
+    // A tall phone has room above the layers.
+    cover.y = -Global.STAGE_MAX_HEIGHT;
+    Global.maskLayer.addChild(cover);
+  }
+
+  /** Ends a tutorial that is stuck, and tells the server that it is done with. */
+  static stopGuide(): void {
+    const { SystemGuideManager: feature, GuideManager: task } = upper;
+    if (feature && feature.list.length > 0) {
+      Msg.CG_GUIDETASK_FINISH(feature.list[feature.curIndex].id);
+      feature.stopGuide();
+    }
+    if (task && task.stepList.length > 0) {
+      task.stopGuide();
+      if (task.taskData?.skip) Msg.CG_MAINTASK_FINISH();
+    }
+  }
+}
+
+coreUpper.UIManager = UIManager;

@@ -1,0 +1,11 @@
+export { DisconnectDefine } from './DisconnectDefine';
+export { DisconnectPanel } from './DisconnectPanel';
+export { FcmPanel } from './FcmPanel';
+export { LoadingPanel } from './LoadingPanel';
+export { LoadPanel } from './LoadPanel';
+export { OrderOpenLogic } from './OrderOpenLogic';
+export { OPEN_WINDOW, Panel } from './Panel';
+export { PanelLogic } from './PanelLogic';
+export { StageMaskPanel } from './StageMaskPanel';
+export { UIManager } from './UIManager';
+export { upper } from './upper';
