@@ -6,7 +6,7 @@ import { rule } from '../rules';
 const wide = (text: string, size: number) => [...text].length * size * 1.04;
 
 /** Large golden words on a red sweep, for moments of triumph. */
-const triumph = (text: string, tone: 'gold' | 'red' | 'grey' = 'gold', size = 64) => {
+export const triumph = (text: string, tone: 'gold' | 'red' | 'grey' = 'gold', size = 64) => {
   const width = Math.ceil(wide(text, size) + 120);
   const fills = {
     gold: ['#fffbd8', '#ffd23f', '#e8820e', '#7a1a0c'],
@@ -24,7 +24,7 @@ const triumph = (text: string, tone: 'gold' | 'red' | 'grey' = 'gold', size = 64
 };
 
 /** A seal pressed on slantwise. */
-const stamp = (text: string, colour = C.red as string, size = 34) => {
+export const stamp = (text: string, colour = C.red as string, size = 34) => {
   const width = Math.ceil(wide(text, size) + 26);
   const height = size + 26;
   return picture(width + 14, height + 26, () =>
@@ -42,7 +42,7 @@ const stamp = (text: string, colour = C.red as string, size = 34) => {
 };
 
 /** A ribbon for the corner of a cell. */
-const ribbon = (text: string, tones: readonly [string, string] = ['#ff7a5c', '#b3261c'], size = 19) => {
+export const ribbon = (text: string, tones: readonly [string, string] = ['#ff7a5c', '#b3261c'], size = 19) => {
   const width = Math.ceil(wide(text, size) + 26);
   return picture(width, 32, () => {
     return (
@@ -83,7 +83,7 @@ word('com/copy/image_gailv.png', () => ribbon('概率', ['#6fb4f0', '#23548f']))
 word('cn/common/scdj_jiaobiao.png', () => ribbon('推荐'));
 
 /** One letter in a round seal. */
-const seal = (text: string, size: number, tones: readonly [string, string]) =>
+export const seal = (text: string, size: number, tones: readonly [string, string]) =>
   picture(size, size, () => {
     const r = size / 2;
     return `<circle cx="${r}" cy="${r}" r="${r - 2}" fill="${fade(...tones)}" stroke="${C.ink}" stroke-width="3"/><circle cx="${r}" cy="${r}" r="${r - 5.5}" fill="none" stroke="#ffe29a" stroke-width="1.6"/>${letters(text, r, r + size * 0.18, size * 0.5, C.cream, { width: 4 })}`;

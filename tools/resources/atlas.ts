@@ -1,6 +1,4 @@
-import { createRequire } from 'node:module';
-
-const { MaxRectsPacker } = createRequire(import.meta.url)('maxrects-packer') as typeof import('maxrects-packer');
+import { MaxRectsPacker } from 'maxrects-packer/dist/maxrects-packer.mjs';
 
 export interface Pixels {
   width: number;
