@@ -1,3 +1,4 @@
+import { atlasOf } from '../../art';
 import * as Engine from '../../src/engine';
 import { type SceneFile, type SceneNode, TEMPLATE, type TimelineData } from '../../src/engine/scene/format';
 import './buttons';
@@ -84,7 +85,7 @@ class Writer {
   node(item: Item, parent: Frame, scope: Scope): SceneNode {
     const type = item.type!;
     const props = { ...item.props, ...placeIn(item, parent) };
-    if (props.skin) this.loadList.add(props.skin);
+    if (props.skin) this.loadList.add(atlasOf(props.skin) ?? props.skin);
     if (type.includes('/')) this.loadList.add(`res/image/com/config/${type}.scene`);
     for (const refs of [item.refs, ...item.comps.map(comp => comp.refs ?? {})]) scope.refer(...Object.values(refs).flat());
 
