@@ -172,7 +172,10 @@ type ComponentProps = {
   [K in keyof SceneComponents]: { type: K } & Settable<Omit<SceneComponents[K], keyof Component>>;
 }[keyof SceneComponents];
 
-type ProjectNodeProps = NodeProps & { type: keyof SceneClasses | keyof ScenePaths; children?: Content };
+/** A class of the project is given its own fields, too. */
+type OwnNodeProps =
+  | { [K in keyof SceneClasses]: { type: K } & Settable<Omit<SceneClasses[K], keyof Sprite>> }[keyof SceneClasses]
+  | { type: Exclude<keyof ScenePaths, keyof SceneClasses> };
 
 export interface TimelineProps {
   name: string;
@@ -226,7 +229,7 @@ export interface Elements {
   /** A number in digits that are pictures. */
   digits: NodeProps & { src: string; sheet?: string; spaceX?: number; align?: string; value?: string };
   /** A class of the project, or another scene. */
-  node: ProjectNodeProps;
+  node: NodeProps & OwnNodeProps & { children?: Content };
 
   /** The root of what a container puts into itself; it is as high as the phone's stage, like those of the two below. */
   page: GroupProps;

@@ -62,7 +62,7 @@ function scroll({ horizontal, gap, padding, align, justify, empty, children, ...
   if (!horizontal) content.wants = 'width';
   const item = node('ScrollPanel', props, {
     props: horizontal ? { hScrollBarSkin: '' } : { vScrollBarSkin: '' },
-    wants: 'both',
+    wants: horizontal ? 'width' : 'both',
     inner: { kind: 'content', item: content, room: width => (horizontal ? Infinity : width) },
     natural: width => ({ width: width ?? 0, height: sizeOf(content, width).height }),
   });
