@@ -3,13 +3,10 @@ import { scene } from '#scene';
 export default scene(
   'disconnect/DisconnectPanel',
   <page>
-    <column name="box" ground="dialog" mouseEnabled centerX={0} centerY={0} width={600} gap={32}>
-      <column ground="title" y={-26} width={330} height={64} justify="center">
-        <text kind="title" text="连接中断" />
-      </column>
+    <frame name="box" title="连接中断" close={false} width={600} gap={32}>
       <text name="txtContent" size={26} align="center" lines={3} />
       <button name="btnConfirm" label="确认" />
-    </column>
+    </frame>
     <column name="boxLoading" ground="plate" centerX={0} centerY={0} padding={[26, 34]} gap={18}>
       <picture name="imgLoading" src="common/image_diandiandian.png" anchorX={0.5} anchorY={0.5} />
       <text name="txtLoading" align="center" sample="网络出现问题，请稍后重试" />

@@ -148,11 +148,8 @@ interface ScreenProps {
   children?: Content;
 }
 
-export interface DialogProps extends ScreenProps {
-  width?: number;
-  /** As high as its content needs, unless given. */
-  height?: number;
-}
+/** As high as its content needs, unless a height is given. */
+export type DialogProps = ScreenProps & NodeProps;
 
 export interface FullscreenProps extends ScreenProps {
   /** The picture behind everything. */
@@ -234,6 +231,8 @@ export interface Elements {
   /** The root of what a container puts into itself; it is as high as the phone's stage, like those of the two below. */
   page: GroupProps;
   dialog: DialogProps;
+  /** The dialog itself, for a page that shows more than that. */
+  frame: DialogProps;
   fullscreen: FullscreenProps;
   /** The buttons that end a screen. */
   actions: GroupProps;

@@ -5,19 +5,23 @@ import { grounds, type Tone, trackOf } from './style';
 
 /** Elements of the house style that are made of others. */
 const blocks: { [K in keyof Elements]?: (props: Elements[K]) => Element } = {
-  dialog: ({ title, close = 'btnClose', help, width = 660, height, gap = 20, padding, children }) => (
+  dialog: props => (
     <page>
-      <column ground="dialog" mouseEnabled centerX={0} centerY={0} width={width} height={height} gap={gap} padding={padding}>
-        {children}
-        {title !== undefined && (
-          <column ground="title" y={-26} width={Math.max(360, 36 * title.length + 190)} height={64} justify="center">
-            <text name="txtTitle" kind="title" text={title} />
-          </column>
-        )}
-        {help && <button name={help} src="common/btn_wenhao.png" x={22} y={18} />}
-        {close && <button name={close} src="common/btn_close.png" right={-6} y={-8} />}
-      </column>
+      <frame {...props} />
     </page>
+  ),
+
+  frame: ({ title, close = 'btnClose', help, children, ...props }) => (
+    <column ground="dialog" mouseEnabled centerX={0} centerY={0} width={660} gap={20} {...props}>
+      {children}
+      {title !== undefined && (
+        <column ground="title" y={-26} width={Math.max(360, 36 * title.length + 190)} height={64} justify="center">
+          <text name="txtTitle" kind="title" text={title} />
+        </column>
+      )}
+      {help && <button name={help} src="common/btn_wenhao.png" x={22} y={18} />}
+      {close && <button name={close} src="common/btn_close.png" right={-6} y={-8} />}
+    </column>
   ),
 
   fullscreen: props => {
