@@ -1,0 +1,157 @@
+import { C, darker, disc, light, lighter, line, shape } from '../../kit';
+import type { Look, Weapon } from './look';
+
+const steel = '#dfe6ec';
+const pole = (from: number, to: number, colour: string) =>
+  line(`M0 ${from}V${to}`, C.ink, 10.5) +
+  line(`M0 ${from}V${to}`, colour, 5.4) +
+  line(`M-1.4 ${from}V${to}`, lighter(colour, 0.35), 1.6, 0.8);
+const butt = (y: number, trim: string) => shape(`M-5 ${y}H5L0 ${y + 14}Z`, trim, 3);
+const tassel = (y: number, colour: string) =>
+  shape(
+    `M-8 ${y}Q0 ${y + 5} 8 ${y}L14 ${y + 23}Q7 ${y + 17} 3 ${y + 25}Q-2 ${y + 18}-6 ${y + 24}Q-9 ${y + 17}-14 ${y + 21}Z`,
+    colour,
+    3.2,
+  );
+
+const poles: ReadonlySet<Weapon> = new Set(['spear', 'glaive', 'halberd', 'snake', 'axe']);
+
+/** Held with both hands, the second one further down. */
+export const isPole = (weapon: Weapon) => poles.has(weapon);
+
+/** Held at (0, 0), pointing up. */
+export function weapon({ weapon: kind, trim, accent, plate }: Look): string {
+  switch (kind) {
+    case 'none':
+      return '';
+    case 'spear':
+      return (
+        pole(76, -92, '#9a6236') +
+        butt(74, trim) +
+        tassel(-94, accent) +
+        shape('M0-146L12-108Q9-96 0-92Q-9-96-12-108Z', steel, 3.8) +
+        light('M0-140V-96Q-7-98-9-107Z', 0.4, '#7b8b98')
+      );
+    case 'glaive':
+      return (
+        pole(78, -70, '#7e3b2a') +
+        butt(76, trim) +
+        shape('M-6-66Q-12-118 20-152Q46-120 30-92L36-84L24-80Q16-70 6-64Z', steel, 3.8) +
+        light('M2-70Q4-112 22-138Q34-116 24-92Q14-76 2-70Z', 0.35, '#7b8b98') +
+        shape('M-10-68H11L8-54H-7Z', trim, 3.4) +
+        disc(0, -61, 3, accent, 1.8)
+      );
+    case 'halberd':
+      return (
+        pole(78, -84, '#8a2f26') +
+        butt(76, trim) +
+        tassel(-74, accent) +
+        shape('M0-148L10-114Q8-98 0-92Q-8-98-10-114Z', steel, 3.6) +
+        shape('M6-100H18Q20-92 18-84H6V-88Q12-92 6-96Z', steel, 3.2) +
+        shape('M16-118Q40-92 16-68Q26-92 16-118Z', steel, 3.6) +
+        shape('M-10-102L10-102L8-82H-8Z', trim, 3.2)
+      );
+    case 'snake':
+      return (
+        pole(78, -84, '#6b4a2c') +
+        butt(76, trim) +
+        shape('M-6-84Q-18-96-6-106Q6-114-6-126Q-10-138 2-154Q14-140 8-128Q-2-116 8-104Q18-94 7-84Z', steel, 3.6) +
+        line('M0-90Q-8-98 2-108Q10-118 0-130', '#7b8b98', 2.4) +
+        shape('M-9-86H9L7-72H-7Z', trim, 3.2)
+      );
+    case 'axe':
+      return (
+        pole(74, -96, '#8a5a34') +
+        butt(72, trim) +
+        shape('M4-104Q26-122 46-112Q56-92 44-66Q24-60 4-76Z', steel, 3.8) +
+        light('M36-108Q48-92 40-70Q46-92 36-108Z', 0.8) +
+        shape('M-6-100L-22-96V-84L-6-80Z', plate, 3.4) +
+        shape('M-8-108H8V-72H-8Z', trim, 3.2)
+      );
+    case 'hammer':
+      return (
+        pole(24, -44, '#6b4a2c') +
+        [0, 45, 90, 135]
+          .map(
+            turn =>
+              `<g transform="translate(0-64) rotate(${turn})">${shape('M-24 0L-14-8H14L24 0L14 8H-14Z', darker(trim, 0.1), 3)}</g>`,
+          )
+          .join('') +
+        disc(0, -64, 17, trim, 3.8) +
+        light('M-2-76Q11-75 12-63Q5-70-4-70Z', 0.5)
+      );
+    case 'sword':
+      return (
+        line('M0 14V-4', C.ink, 10) +
+        line('M0 13V-4', '#7e3b2a', 5) +
+        shape('M-5-10L-6-78L0-92L6-78L5-10Z', steel, 3.6) +
+        line('M0-14V-80', '#8fa0ae', 2.2) +
+        shape('M-15-14Q0-8 15-14L13-4Q0-1-13-4Z', trim, 3.2) +
+        disc(0, 17, 4.4, accent, 2.6)
+      );
+    case 'sabre':
+      return (
+        line('M0 14V-4', C.ink, 10) +
+        line('M0 13V-4', '#3b2317', 5) +
+        shape('M-6-8Q-10-52 4-88Q24-72 20-46Q16-24 8-8Z', steel, 3.7) +
+        light('M0-12Q-4-52 7-78Q16-64 12-44Q8-24 0-12Z', 0.35, '#7b8b98') +
+        shape('M-13-12H16L14-3H-11Z', trim, 3.2) +
+        shape('M-3 15Q-12 24-6 38Q2 30 4 16Z', accent, 2.8)
+      );
+    case 'bow':
+      return (
+        line('M-12-62Q34-38 12 0Q34 38-12 62', C.ink, 11) +
+        line('M-12-62Q34-38 12 0Q34 38-12 62', '#a0622f', 5.4) +
+        line('M-10-60Q28-38 11-4', '#d49a5c', 1.8, 0.9) +
+        line('M13-9Q10 0 13 9', trim, 7)
+      );
+    case 'fan':
+      return (
+        `<g transform="rotate(16)">${line('M0 12V-18', C.ink, 9)}${line('M0 11V-18', trim, 4)}` +
+        shape('M0-14Q-30-26-38-52Q-36-70-25-72Q-24-88-10-88Q0-98 10-88Q24-88 25-72Q36-70 38-52Q30-26 0-14Z', '#faf5e9', 3.6) +
+        light('M0-14Q-30-26-38-52Q-36-62-32-66Q-26-38 0-14Z', 0.35, '#b7a98a') +
+        line('M0-18V-86M-3-20L-20-78M3-20L20-78M-5-22L-32-58M5-22L32-58', '#b7aa8c', 2.2) +
+        `${disc(0, -16, 5, accent, 2.4)}</g>`
+      );
+    case 'staff':
+      return (
+        pole(76, -82, '#6b4a2c') +
+        `<circle cy="-98" r="15" fill="none" stroke="${C.ink}" stroke-width="10"/><circle cy="-98" r="15" fill="none" stroke="${trim}" stroke-width="4.6"/>` +
+        disc(0, -98, 6.5, accent, 2.6) +
+        light('M-2-102q4-2 5 2z', 0.7) +
+        shape('M-7-84H7L5-74H-5Z', trim, 3)
+      );
+    case 'shield':
+      return (
+        line('M0 14V-4', C.ink, 10) +
+        line('M0 13V-4', '#3b2317', 5) +
+        shape('M-5-8L-6-62L0-76L6-62L5-8Z', steel, 3.6) +
+        shape('M-12-12H12L10-3H-10Z', trim, 3.2)
+      );
+  }
+}
+
+/** On the free arm. */
+export const buckler = ({ cloth, trim, plate }: Look) =>
+  shape('M-24-26Q0-36 24-26Q28 8 0 34Q-28 8-24-26Z', plate) +
+  shape('M-15-18Q0-24 15-18Q17 4 0 22Q-17 4-15-18Z', cloth, 3) +
+  disc(0, -3, 6, trim, 2.6) +
+  light('M4-28Q18-27 20-22Q20-10 14 4Q18-14 4-28Z', 0.4);
+
+/** Stands from -62 to 62 beside the bow, and follows the hand that draws it. */
+export const bowString = () => line('M-12-62V62', '#f4e6c8', 2.4);
+
+/** Lies on the string, pointing ahead. */
+export const arrow = () =>
+  line('M0 0H58', C.ink, 7) +
+  line('M0 0H58', '#c99a5c', 3) +
+  shape('M56-6L74 0L56 6Z', steel, 2.6) +
+  shape('M-2-5H10L14 0L10 5H-2L2 0Z', '#fff4d8', 2.2);
+
+/** The light that a swung blade leaves: a crescent around (0, 0), open to the left. */
+export const swoosh = () =>
+  `<path d="M-40-118A124 124 0 0 1 60 108A150 150 0 0 0 -40-118Z" fill="#fff" fill-opacity=".9"/><path d="M-64-110A128 128 0 0 1 36 122A128 128 0 0 0 -64-110Z" fill="#fff" fill-opacity=".35"/>`;
+
+/** The light ahead of a thrust. */
+export const thrust = () =>
+  '<path d="M0-236Q10-150 4-40H-4Q-10-150 0-236Z" fill="#fff" fill-opacity=".9"/><path d="M0-210Q26-140 12-60H-12Q-26-140 0-210Z" fill="#fff" fill-opacity=".3"/>';

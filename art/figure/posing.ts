@@ -1,0 +1,99 @@
+import type { Joint, Motion, Puppet } from './puppet';
+
+/** Turn in degrees, place and scale of a joint in its parent. */
+export interface Placed {
+  turn: number;
+  x: number;
+  y: number;
+  scaleX: number;
+  scaleY: number;
+}
+
+/** a, b, c, d, x, y */
+export type Matrix = [number, number, number, number, number, number];
+
+export type Pose = Map<string, Placed>;
+
+const degree = Math.PI / 180;
+
+/** How a puppet stands at one moment of a motion, its limbs reaching where they should. Swaying joints are at rest. */
+export function poseAt(puppet: Puppet, motion: Motion | null, tick: number): Pose {
+  const value = (joint: Joint, channel: string, none: number) => motion?.moves[`${joint.name}.${channel}`]?.(tick) ?? none;
+  const pose: Pose = new Map(
+    puppet.joints.map(joint => [
+      joint.name,
+      {
+        turn: (joint.turn ?? 0) + value(joint, 'turn', 0),
+        x: joint.x + value(joint, 'x', 0),
+        y: joint.y + value(joint, 'y', 0),
+        scaleX: (joint.scale ?? 1) * value(joint, 'scaleX', 1),
+        scaleY: (joint.scale ?? 1) * value(joint, 'scaleY', 1),
+      },
+    ]),
+  );
+  for (const limb of puppet.limbs) {
+    const hold = motion?.moves[`${limb.upper}.hold`]?.(tick) ?? 0;
+    const parent = puppet.joints.find(joint => joint.name === limb.upper)!.parent!;
+    const toParent = invert(matrixOf(puppet, pose, parent));
+    const targets = limb.reach.map(name => {
+      const [, , , , x, y] = matrixOf(puppet, pose, name);
+      return apply(toParent, x, y);
+    });
+    const [first, second = first] = targets;
+    const upper = pose.get(limb.upper)!;
+    const lower = pose.get(limb.lower)!;
+    const dx = first[0] + (second[0] - first[0]) * hold - upper.x;
+    const dy = first[1] + (second[1] - first[1]) * hold - upper.y;
+    const [a, b] = limb.lengths;
+    const wanted = Math.hypot(dx, dy);
+    // Too far away, the limb grows a little: cartoons may.
+    const stretch = Math.max(1, wanted / (a + b));
+    const way = Math.max(Math.min(wanted / stretch, a + b), Math.abs(a - b) + 0.01);
+    const bend = Math.acos(clamp((a * a + way * way - b * b) / (2 * a * way)));
+    const knee = Math.acos(clamp((a * a + b * b - way * way) / (2 * a * b)));
+    // Links hang along their y.
+    upper.turn = Math.atan2(dy, dx) / degree - 90 + (limb.side * bend) / degree;
+    upper.scaleY = stretch;
+    lower.turn = (-limb.side * (Math.PI - knee)) / degree;
+  }
+  return pose;
+}
+
+const clamp = (value: number) => Math.max(-1, Math.min(1, value));
+
+export function local({ turn, x, y, scaleX, scaleY }: Placed): Matrix {
+  const cos = Math.cos(turn * degree);
+  const sin = Math.sin(turn * degree);
+  return [cos * scaleX, sin * scaleX, -sin * scaleY, cos * scaleY, x, y];
+}
+
+export function times([a, b, c, d, x, y]: Matrix, [e, f, g, h, u, v]: Matrix): Matrix {
+  return [a * e + c * f, b * e + d * f, a * g + c * h, b * g + d * h, a * u + c * v + x, b * u + d * v + y];
+}
+
+export function apply([a, b, c, d, tx, ty]: Matrix, x: number, y: number): [number, number] {
+  return [a * x + c * y + tx, b * x + d * y + ty];
+}
+
+export function invert([a, b, c, d, x, y]: Matrix): Matrix {
+  const det = a * d - b * c;
+  return [d / det, -b / det, -c / det, a / det, (c * y - d * x) / det, (b * x - a * y) / det];
+}
+
+export function matrixOf(puppet: Puppet, pose: Pose, name: string): Matrix {
+  const joint = puppet.joints.find(each => each.name === name)!;
+  const own = local(pose.get(name)!);
+  return joint.parent === null ? own : times(matrixOf(puppet, pose, joint.parent), own);
+}
+
+/** A puppet standing still, as a picture. What bends is drawn straight. */
+export function still(puppet: Puppet, motion: Motion | null = null, tick = 0, without: (joint: string) => boolean = () => false) {
+  const pose = poseAt(puppet, motion, tick);
+  return puppet.parts
+    .map(({ joint, draw, shown = 0, alpha = 1, glow }) => {
+      if (glow || alpha === 0 || !draw[shown] || without(joint)) return '';
+      const matrix = matrixOf(puppet, pose, joint).map(value => Math.round(value * 1000) / 1000);
+      return `<g transform="matrix(${matrix.join(' ')})"${alpha < 1 ? ` opacity="${alpha}"` : ''}>${draw[shown]()}</g>`;
+    })
+    .join('');
+}

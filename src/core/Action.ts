@@ -1,0 +1,26 @@
+/** The names of movements and of their events, as every skeleton file has them. */
+export const Action = {
+  DEFAULT: 'animation',
+  IDLE: 'idle',
+  STAND: 'stand',
+  RUN: 'run',
+  ATTACT1: 'attack1',
+  SKILL1: 'skill1',
+  SKILL2: 'skill2',
+  SKILL3: 'skill3',
+  // The events "Hit", "Hit2" and "Hit3" of an attack name the reaction of whom it strikes.
+  HIT: 'hit',
+  HIT2: 'hit2',
+  HIT3: 'hit3',
+  DEAD: 'dead',
+  DEAD2: 'dead2',
+  JUMP1: 'jump1',
+  JUMP2: 'jump2',
+  ENTER: 'enter',
+  STUN: 'stun',
+  SHOW: 'show',
+  FLY_START: 'FlyStart',
+  FLY_OVER: 'FlyOver',
+  BIG_START: 'BigStart',
+  BIG_OVER: 'BigOver',
+} as const;

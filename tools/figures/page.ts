@@ -1,0 +1,135 @@
+import { MaxRectsPacker } from 'maxrects-packer/dist/maxrects-packer.mjs';
+import type { Part, Puppet } from '../../art/figure/puppet';
+import { at, picture } from '../../art/kit';
+import type { Display, SlotSetup } from '../../src/engine/skeleton/file';
+import type { Pixels } from '../resources/atlas';
+import { draw } from '../resources/draw';
+
+/** Half the side of the field in which parts are looked for, and px for a unit there. */
+const field = 720;
+const fine = 0.5;
+
+interface Piece {
+  draw: () => string;
+  /** In units of the drawing, clear margin included. */
+  box: [left: number, top: number, right: number, bottom: number];
+  scale: number;
+  x: number;
+  y: number;
+  width: number;
+  height: number;
+}
+
+/** Draws all parts of a puppet onto one page, and tells where they are. */
+export async function drawPage(puppet: Puppet): Promise<{ page: Pixels; slots: SlotSetup[] }> {
+  const index = (name: string) => puppet.joints.findIndex(joint => joint.name === name);
+  const pieces = new Map<string, Piece | null>();
+  const drawings = puppet.parts.map(part => {
+    const scale = puppet.density * scaleOf(puppet, part.joint);
+    return part.draw.map(content => ({ content, scale, key: `${scale} ${picture(1, 1, content).svg()}` }));
+  });
+  await Promise.all(
+    drawings.flat().map(async ({ content, scale, key }) => {
+      if (pieces.has(key)) return;
+      pieces.set(key, null);
+      pieces.set(key, await measure(content, scale));
+    }),
+  );
+
+  const packer = new MaxRectsPacker(2048, 2048, 1, { smart: true, pot: false, square: false, border: 1 });
+  packer.addArray([...pieces.values()].filter(piece => piece !== null) as never[]);
+  if (packer.bins.length > 1) throw new Error('The parts of a skeleton do not fit on one page');
+  const { width = 4, height = 4 } = packer.bins[0] ?? {};
+  const page = await draw(
+    picture(width, height, () =>
+      [...pieces.values()]
+        .map(piece =>
+          piece === null
+            ? ''
+            : at(piece.x - piece.box[0] * piece.scale, piece.y - piece.box[1] * piece.scale, piece.draw(), piece.scale),
+        )
+        .join(''),
+    ).svg(),
+  );
+
+  const slots = puppet.parts.map((part, i): SlotSetup => {
+    const displays = drawings[i].map(({ key }): Display => {
+      const piece = pieces.get(key);
+      // Nothing is drawn: an empty field in the corner.
+      if (!piece) return { place: [0, 0, 0, 0], page: [0, 0, 0, 0] };
+      const { box, x, y, width: w, height: h } = piece;
+      return {
+        place: box.map(value => round(value, 100)),
+        page: [x / width, y / height, (x + w) / width, (y + h) / height].map(value => round(value, 100_000)),
+        lines: linesOf(part, puppet, box[1], box[3])?.map(([height, first, second, share]) => [
+          round(height, 100),
+          index(first),
+          index(second),
+          share,
+        ]),
+      };
+    });
+    return {
+      bone: index(part.joint),
+      displays,
+      ...(part.shown && { shown: part.shown }),
+      ...(part.alpha !== undefined && { alpha: part.alpha }),
+      ...(part.tint && { tint: [1, 3, 5].map(at => Number.parseInt(part.tint!.slice(at, at + 2), 16)) }),
+      ...(part.glow && { glow: true }),
+    };
+  });
+  return { page, slots };
+}
+
+const round = (value: number, parts: number) => Math.round(value * parts) / parts;
+
+function scaleOf({ joints }: Puppet, name: string | null): number {
+  const joint = joints.find(each => each.name === name);
+  return joint ? (joint.scale ?? 1) * scaleOf({ joints } as Puppet, joint.parent) : 1;
+}
+
+async function measure(content: () => string, scale: number): Promise<Piece | null> {
+  const { data, width, height } = await draw(picture(field * 2, field * 2, () => at(field, field, content())).svg(fine));
+  const words = new Uint32Array(data.buffer, data.byteOffset, width * height);
+  let [left, top, right, bottom] = [width, height, -1, -1];
+  for (let y = 0, i = 0; y < height; y++)
+    for (let x = 0; x < width; x++, i++)
+      if (words[i] !== 0) {
+        if (x < left) left = x;
+        if (x > right) right = x;
+        if (y < top) top = y;
+        bottom = y;
+      }
+  if (right < 0) return null;
+  // A px on the page around it, so that its edge is soft.
+  const margin = 1 / scale;
+  const toUnits = (px: number) => px / fine - field;
+  const box: Piece['box'] = [
+    toUnits(left) - margin,
+    toUnits(top) - margin,
+    toUnits(right + 1) + margin,
+    toUnits(bottom + 1) + margin,
+  ];
+  const [w, h] = [Math.ceil((box[2] - box[0]) * scale), Math.ceil((box[3] - box[1]) * scale)];
+  return { draw: content, box: [box[0], box[1], box[0] + w / scale, box[1] + h / scale], scale, x: 0, y: 0, width: w, height: h };
+}
+
+type Line = [y: number, first: string, second: string, share: number];
+
+/** A piece turns stiffly in the middle of each link and bends at the joints. */
+function linesOf({ joint, bend, carried }: Part, { joints }: Puppet, top: number, bottom: number): Line[] | undefined {
+  if (carried) return carried.map(([y, carrier]) => [y, carrier, carrier, 0]);
+  if (!bend) return undefined;
+  const lines: Line[] = [[top, joint, joint, 0]];
+  let y = 0;
+  let before = joint;
+  for (const link of bend) {
+    const next = y + joints.find(each => each.name === link)!.y;
+    const soft = (next - y) * 0.3;
+    lines.push([next - soft, before, link, 0.08], [next, before, link, 0.5], [next + soft, before, link, 0.92]);
+    y = next;
+    before = link;
+  }
+  lines.push([bottom, before, before, 0]);
+  return lines.filter(([height], i) => i === 0 || i === lines.length - 1 || (height > top && height < bottom));
+}
