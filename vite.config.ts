@@ -1,20 +1,41 @@
+import { readFileSync } from 'node:fs';
 import { defineConfig } from 'vite';
+import pkg from './package.json' with { type: 'json' };
+
+/** What the client knows of its build: see src/platform/build.ts. The setting BUILD names a JSON file with more. */
+function settings(mode: string): object {
+  const own = process.env.BUILD ? JSON.parse(readFileSync(process.env.BUILD, 'utf8')) : {};
+  const global = mode === 'development' ? { SHOW_DEBUG_LOGIN: true, GLOBAL_SHOW_IP: true } : {};
+  return { ...own, global: { ...global, ...own.global } };
+}
 
 /** The pages in bin/ are copied as they are and load the game script under its fixed name. */
-export default defineConfig({
+export default defineConfig(({ mode }) => ({
   base: './',
   publicDir: 'bin',
+  define: { BUILD: JSON.stringify(settings(mode)) },
+  plugins: [
+    {
+      name: 'version',
+      generateBundle() {
+        this.emitFile({ type: 'asset', fileName: 'version.json', source: JSON.stringify({ version: pkg.version }) });
+      },
+    },
+  ],
   build: {
     target: 'es2022',
     outDir: 'dist',
     chunkSizeWarningLimit: 4000,
     rolldownOptions: {
+      preserveEntrySignatures: 'strict',
       input: { game: 'src/start/main.ts', 'debug/Main': 'src/start/debug.ts' },
       output: {
         entryFileNames: 'js/[name].js',
         chunkFileNames: 'js/[name]-[hash].js',
         assetFileNames: 'js/[name]-[hash][extname]',
+        // The pages ask for the entry under a new address each time: nothing else may import it, or all would exist twice.
+        codeSplitting: { groups: [{ name: 'client', test: /(?<!start\/(debug|main)\.ts)$/ }] },
       },
     },
   },
-});
+}));

@@ -104,7 +104,7 @@ export const PlatformManager = {
 
   /** Background of the server screen. */
   getServerPath(): string {
-    return 'assets/image/login1.jpg';
+    return 'res/image/com/server/bg.jpg';
   },
 };
 

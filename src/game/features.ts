@@ -1,0 +1,40 @@
+import type { Sprite } from '../engine';
+import type { LevelUpData } from '../net';
+
+/**
+ * What features call in the start, and in other features whether these are there or not. Each enters itself as it loads;
+ * an empty place does nothing.
+ */
+export interface Features {
+  GameWorld: { connect(): void };
+
+  KeyboardManager: { init(): void };
+  MySoundManager: { init(): void; playLoginMusic(): void };
+  TipLogic: { init(): void };
+  GridsManager: { initPool(): void };
+
+  LoginPanel: { open(): void };
+  ServerMainPanel: { open(): void };
+  ServerData: { query(): void; sendLogin2php(serverIndex: number): void };
+  /** The hub of the stand-alone mini games. */
+  RodaRozeVovuvir: {
+    /** Opens the build's own game, unless it was shown before; that game connects when it ends. */
+    getStandAloneGames(): boolean;
+    openZavoGame(): void;
+  };
+
+  BattleManager: { state: number; readonly STATE_STOP: number; enterCity(): void };
+  BuildMapPanel: {
+    readonly initFlag: boolean;
+    readonly ui: { imgCaijizhe: Sprite };
+    moveMapToTarget(target: Sprite): void;
+    updateCaiJiZhe(): void;
+  };
+  RoleLvupPanel: { GC_LEVEL_UP(data: LevelUpData): void };
+  SystemGuideManager: { readonly list: readonly unknown[] };
+  GuideManager: { readonly curStep: number };
+  WxFirstSharePanel: { show(): void };
+  HappyFishLoginTipPanel: { isComplete: boolean; emit(type: 'city_complete'): void };
+}
+
+export const features: Partial<Features> = {};

@@ -1,0 +1,80 @@
+import { Global, LangManager, MassLoader } from '../../core';
+import { Event, Handler, stage, storage, type TabBar, view } from '../../engine';
+import { PlatformManager } from '../../platform';
+import { LoadingPanel, Panel } from '../../ui';
+import { features } from '../features';
+
+const languages = ['cn', 'tw', 'hk', 'us', 'vi', 'kr', 'ru', 'en'];
+
+/** The login of builds without an entry server. What is typed and chosen here is remembered for the next start. */
+export class LoginPanel extends Panel {
+  static readonly instance = new LoginPanel();
+  uiClass = view('login/LoginPanel');
+  override res = ['server', 'cn/server'];
+  override showLoading = false;
+
+  override onFirst(): void {
+    this.setFull();
+    const { imgBg, imgLogo, tabLang, tabRegion, btnEnter } = this.ui;
+    imgBg.skin = PlatformManager.getServerPath();
+    imgLogo.skin = PlatformManager.getLoginLogo();
+    tabLang.selectHandler = new Handler(this, this.chooseLanguage);
+    tabRegion.selectHandler = new Handler(this, this.chooseRegion);
+    btnEnter.on(Event.CLICK, this, this.enter);
+  }
+
+  override onResize(): void {
+    super.onResize();
+    if (!this.initFlag) return;
+    const shape = stage.browserHeight / stage.browserWidth;
+    if (shape > 2.1875) this.ui.imgBg.height = Math.min(720 * shape, 1700);
+  }
+
+  override onShow(): void {
+    features.MySoundManager?.playLoginMusic();
+    const { inputName, inputIp, inputPort, boxIp, boxPort, tabLang, tabRegion } = this.ui;
+    boxIp.visible = boxPort.visible = Global.GLOBAL_SHOW_IP;
+    inputName.text = storage.get('zevName') ?? 'test';
+    inputIp.text = storage.get('zevIp') || (Global.GLOBAL_SHOW_IP ? Global.DEFAULT_LOGIN_IP : '');
+    inputPort.text = storage.get('zevPort') || (Global.GLOBAL_SHOW_IP ? Global.DEFAULT_LOGIN_PORT : '');
+    select(tabLang, storage.get('r1redio'), Global.GLOBAL_LANG);
+    select(tabRegion, storage.get('r2redio'), Global.GLOBAL_REGION);
+  }
+
+  private chooseLanguage(index: number): void {
+    Global.GLOBAL_LANG = languages[index];
+    storage.set('lang', Global.GLOBAL_LANG);
+    storage.set('r1redio', String(index));
+  }
+
+  private chooseRegion(index: number): void {
+    Global.GLOBAL_REGION = languages[index].toUpperCase();
+    storage.set('region', Global.GLOBAL_REGION);
+    storage.set('r2redio', String(index));
+  }
+
+  private enter(): void {
+    const { inputName, inputIp, inputPort } = this.ui;
+    Global.GLOBAL_ACCOUNT = inputName.text;
+    if (Global.GLOBAL_SHOW_IP) Global.GLOBAL_IP = `ws://${inputIp.text}:${inputPort.text}/`;
+    storage.set('zevName', inputName.text);
+    storage.set('zevIp', inputIp.text);
+    storage.set('zevPort', inputPort.text);
+    LoadingPanel.instance.open(LangManager.getLang('正在加载版本文件'));
+    MassLoader.load(`version.json?${Date.now()}`, Handler.create(this, this.onVersion), null, 'json', 0, false);
+    this.close();
+  }
+
+  /** Without the file the version is unknown, which keeps nobody out. */
+  private onVersion(version: unknown): void {
+    Global.version = version;
+    if (!features.RodaRozeVovuvir?.getStandAloneGames()) features.GameWorld?.connect();
+  }
+}
+
+function select(choice: TabBar, stored: string | null, present: string): void {
+  const position = stored !== null && languages[Number(stored)] ? Number(stored) : languages.indexOf(present.toLowerCase());
+  choice.selectedIndex = position;
+}
+
+features.LoginPanel = LoginPanel.instance;

@@ -1,0 +1,153 @@
+import { ConfigManager, Global, LangManager, MassLoader, StageManager, TTF_TYPE, TTFUtils, upper } from '../core';
+import { Handler, storage } from '../engine';
+import { features } from '../game/features';
+import { Msg, upper as netUpper } from '../net';
+import { PlatformManager } from '../platform';
+import { LoadingPanel, UIManager } from '../ui';
+import { firstPhase, neededFiles, secondPhase } from './resources';
+import { offerRetry } from './retry';
+
+/** Fonts of the kinds `TEXT` and `TEXT1`, where a language has its own. */
+const languageFonts: Record<string, string> = {
+  tw: 'NotoSansTC-Bold',
+  hk: 'NotoSansTC-Bold',
+  vi: 'UTM Cafeta',
+  kr: 'H-SiuNiu-Bold',
+};
+
+/** Brings the client from the page to the login request. Two joins wait for what may be ready in any order. */
+export class GameWorld {
+  static readonly instance = new GameWorld();
+
+  isFirstShow = false;
+  /** The server lists are in, the first phase is loaded. */
+  readonly loadFirstList = [0, 0];
+  /** The connection is open, the second phase is loaded. */
+  readonly loginSecondList = [0, 0];
+  loginAccount = '';
+
+  init(): void {
+    PlatformManager.init();
+    PlatformManager.afterEngineInit();
+    if (!this.isFirstShow) this.firstShow(true);
+    features.KeyboardManager?.init();
+    features.MySoundManager?.init();
+    features.TipLogic?.init();
+    MassLoader.init();
+    if (Global.SHOW_DEBUG_LOGIN) {
+      Global.GLOBAL_LANG = storage.get('lang') ?? Global.GLOBAL_LANG;
+      Global.GLOBAL_REGION = storage.get('region') ?? Global.GLOBAL_REGION;
+    }
+    this.chooseFonts();
+    if (!Global.GLOBAL_PLATEFORM) this.showLoading();
+    this.firstLoad();
+    if (Global.GLOBAL_PLATEFORM) features.ServerData?.query();
+    else this.load(0);
+    Global.XYX_STARTTIME = Date.now();
+  }
+
+  /** `isNeedCheck`: the loading screen comes later. */
+  firstShow(isNeedCheck = false): void {
+    this.isFirstShow = true;
+    StageManager.init();
+    upper.MapManager?.init();
+    UIManager.init();
+    if (!isNeedCheck) LoadingPanel.instance.open('', '', false, true);
+  }
+
+  firstLoad(): void {
+    MassLoader.load(firstPhase(), Handler.create(this, this.onFirstLoaded), new Handler(this, this.progress));
+  }
+
+  secondLoad(): void {
+    MassLoader.load(secondPhase(), Handler.create(this, this.askLogin, [1]), new Handler(this, this.showProgress));
+  }
+
+  progress(value: number): void {
+    LoadingPanel.instance.tip = LangManager.getLang('资源加载中...');
+    this.showProgress(value);
+  }
+
+  load = (index = 0): void => {
+    if (index === 0) PlatformManager.sendShare2Php();
+    this.loadFirstList[index] = 1;
+    if (this.loadFirstList.every(Boolean)) this.onLoadCompleted();
+  };
+
+  onLoadCompleted = (): void => {
+    ConfigManager.init();
+    LangManager.init();
+    if (Global.GLOBAL_PLATEFORM) {
+      if (Global.GLOBAL_DIRECT_ENTER) this.enterGame();
+      else features.ServerMainPanel?.open();
+    } else {
+      LoadingPanel.instance.close();
+      if (Global.SHOW_DEBUG_LOGIN) features.LoginPanel?.open();
+      else this.connect();
+    }
+    if (PlatformManager.isNABz()) PlatformManager.subscribeAppMsg(true);
+  };
+
+  enterGame(): void {
+    LoadingPanel.instance.close();
+    this.connect();
+  }
+
+  connect(): void {
+    this.showLoading();
+    LoadingPanel.instance.tip = LangManager.getLang('正在连接服务器');
+    Msg.connect(Global.GLOBAL_IP, Global.getAccount());
+  }
+
+  onConnect(account: string): void {
+    LoadingPanel.instance.tip = LangManager.getLang('正在登录服务器');
+    this.loginAccount = account;
+    this.askLogin(0);
+  }
+
+  /** Both flags stay set, so that a new connection logs in at once. */
+  askLogin(index = 0): void {
+    if (index === 1) features.GridsManager?.initPool();
+    this.loginSecondList[index] = 1;
+    if (!this.loginSecondList.every(Boolean)) return;
+    Msg.CG_ASK_LOGIN(
+      this.loginAccount,
+      Global.GLOBAL_TIMESTAMP ?? '',
+      Global.GLOBAL_AUTHKEY ?? '',
+      Global.GLOBAL_LANG,
+      Global.GLOBAL_REGION,
+      Global.GLOBAL_USER_IP ?? '',
+      Global.getPfJson(),
+    );
+    PlatformManager.onConnect();
+  }
+
+  private onFirstLoaded(): void {
+    if (neededFiles().every(url => MassLoader.getRes(url))) {
+      this.load(1);
+      this.secondLoad();
+    } else offerRetry('资源加载失败，请检查网络', () => this.firstLoad());
+  }
+
+  private showLoading(): void {
+    if (!LoadingPanel.instance.inStage()) LoadingPanel.instance.open('', '', !PlatformManager.isIosTest(), true);
+  }
+
+  private showProgress(value: number): void {
+    LoadingPanel.instance.progValue = value;
+  }
+
+  private chooseFonts(): void {
+    const own = languageFonts[Global.GLOBAL_LANG];
+    if (own) Global.wordFont = Global.wordFont2 = own;
+    const fonts = TTFUtils.getInstance();
+    fonts.initLoadFunc((url, complete) => {
+      if (PlatformManager.loadFont(url, complete)) MassLoader.load(url, Handler.create(null, complete), null, 'font');
+    });
+    fonts.init(TTF_TYPE.TEXT, Global.wordFont);
+    fonts.init(TTF_TYPE.TEXT1, Global.wordFont2);
+  }
+}
+
+features.GameWorld = GameWorld.instance;
+netUpper.login = account => GameWorld.instance.onConnect(account);

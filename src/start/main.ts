@@ -1,0 +1,23 @@
+import { Global } from '../core';
+import { setPorts } from '../engine';
+import { browserPorts } from '../engine/display/browserPorts';
+import { startDisplay } from '../engine/display/display';
+import { build } from '../platform';
+import { enterGame, first } from './entries';
+import { GameWorld } from './GameWorld';
+
+// Every module of the features enters itself where it is called from.
+import.meta.glob(['../{game,minigames}/**/*.ts', '!**/*.test.ts', '!**/{server,art}.ts'], { eager: true });
+
+export { readAddress } from './address';
+export { first, Global };
+
+Object.assign(Global, build.global);
+setPorts(browserPorts);
+startDisplay(document.body.appendChild(document.createElement('canvas'))).catch(error => {
+  document.body.append('无法显示游戏画面，请更新浏览器或打开硬件加速');
+  throw error;
+});
+
+// The boot script, the native shell and the server lists call these by name.
+Object.assign(globalThis, { first, enterGame, 'GameWorld.instance.load': GameWorld.instance.load });
