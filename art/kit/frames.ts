@@ -41,7 +41,7 @@ export function panel(w: number, h: number): string {
     shape('M-1 44V12Q-1 -1 12 -1H44Q50 4 44 9H30Q24 9 24 15V18Q24 24 18 24H15Q9 24 9 30V44Q4 50 -1 44Z', metal(), 2.5) +
     line('M4 40V13Q4 4 13 4H40', '#fff6d6', 1.6, 0.8) +
     disc(13, 13, 4, C.red, 2);
-  const fret = line('M18 66V18H66M28 50V28H50M28 38H38V28', C.paper3, 2, 0.75);
+  const fret = line('M20 50V20H50M28 44V28H44V36H36', C.paper3, 2, 0.75);
   return (
     box(1, 7, w - 2, height - 1, 20, '#000', '', 0, 'opacity=".35"') +
     box(

@@ -1,6 +1,7 @@
 import './battle';
 import './camps';
 import './city';
+import './common';
 import './grid';
 import './house';
 import './items';

@@ -78,7 +78,11 @@ const kinds: [words: RegExp, draw: (name: string) => Art][] = [
     /frame|fram_|frmae|kuang|tiao|(?:wenzi|shuzi|zi)di|tips?_?bg|ditiao/i,
     name => (/tiao|wenzi|shuzi|shuzhi|zidi|name/i.test(name) ? picture(88, 40, () => plate(88, 40, 19)) : picture(80, 80, paper)),
   ],
-  [/icon|image|img|_/i, name => thing(name, /icon/i.test(name) ? 64 : 96, /bg|di$|di\d$/i.test(name) ? 'tile' : undefined)],
+  [/bubble|qipao/i, () => picture(130, 138, bubble)],
+  [/icon/i, name => thing(name, 64)],
+  [/tubiaodi|touxiangdi|kapaidi/i, name => picture(110, 110, () => cell(110, pick(rarity, name)))],
+  [/(?:^|_)bg|bg\d*(?:_|$)|di\d*$/i, () => picture(80, 80, paper)],
+  [/image|img|_/i, name => thing(name, 96)],
 ];
 
 const paper = () =>
@@ -86,6 +90,11 @@ const paper = () =>
   box(1.5, 1.5, 77, 73, 12, bands([0, '#fbf3de'], [0.4, '#f6e9cb'], [1, '#ead6ab']), C.ink, 2.5) +
   box(4, 4, 72, 68, 9.5, 'none', C.gold2, 2) +
   corners(4, 4, 72, 68, line('M5 16V9Q5 5 9 5H16', C.gold2, 1.4, 0.7));
+
+const bubble = () => {
+  const shape = 'M24 4H106Q126 4 126 24V90Q126 110 106 110H78L65 130L52 110H24Q4 110 4 90V24Q4 4 24 4Z';
+  return `<path d="${shape}" fill="${fade('#fffaf0', '#f1e0b8')}" stroke="${C.ink}" stroke-width="4" stroke-linejoin="round"/><path d="M24 9H106Q121 9 121 24V90Q121 105 106 105H24Q9 105 9 90V24Q9 9 24 9Z" fill="none" stroke="${C.gold2}" stroke-width="2"/>`;
+};
 
 const lacquers = ['#a8362b', '#3f7d5a', '#3b6c94', '#75479c', '#b5701f', '#5a3a28'];
 
