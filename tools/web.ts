@@ -9,6 +9,7 @@ const root = join(import.meta.dirname, '..');
 
 const types: Record<string, string> = {
   '.html': 'text/html; charset=utf-8',
+  '.css': 'text/css; charset=utf-8',
   '.js': 'text/javascript; charset=utf-8',
   '.json': 'application/json',
   '.atlas': 'application/json',
