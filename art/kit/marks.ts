@@ -59,3 +59,9 @@ export const cloudScroll = (x: number, y: number, side: 1 | -1) => {
     'M-52 14Q-70 12 -66 -4Q-60 -18 -44 -12Q-40 -34 -18 -30Q2 -44 18 -26Q44 -30 48 -8Q66 -8 64 6Q62 16 48 14ZM-26 -8Q-22 -18 -10 -14Q-2 -6 -12 0M18 -8Q28 -12 32 -2';
   return `<g transform="translate(${x} ${y}) scale(${side} 1)">${line(d, C.ink, 10)}${line(d, C.gold, 4.5)}</g>`;
 };
+
+export const question = (x: number, y: number, size: number, colour: string = '#ffdf8e') => {
+  const k = size / 40;
+  const d = 'M10 12Q10 2 20 2Q31 2 31 12Q31 18 25 21Q20 24 20 29M20 39V39.2';
+  return `<g transform="translate(${x} ${y}) scale(${k})">${line(d, C.ink, 13)}${line(d, colour, 7)}</g>`;
+};

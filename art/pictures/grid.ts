@@ -16,6 +16,7 @@ import {
   padlock,
   picture,
   plate,
+  question,
   rarity,
   shape,
   star,
@@ -60,7 +61,7 @@ for (const [name, size] of [
   grid(name, size, size, () => padlock(0, 0, size));
 grid('image_gou', 44, 44, () => tick(7, 14, 30));
 grid('frame_tishi', 32, 32, () => redDot(32));
-grid('image_unknowncat', 96, 96, () => letters('?', 48, 78, 84, '#f3d38a', { width: 12 }));
+grid('image_unknowncat', 96, 96, () => question(12, 14, 68, '#f3d38a'));
 grid('frame_select', 122, 122, () => {
   const ring = [0.12, 0.2, 0.3].map((opacity, i) =>
     box(2 + i * 1.5, 2 + i * 1.5, 118 - i * 3, 118 - i * 3, 16 - i, 'none', '#ffd75e', 5 - i, `stroke-opacity="${opacity}"`),

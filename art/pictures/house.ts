@@ -10,7 +10,6 @@ import {
   disc,
   fade,
   glow,
-  letters,
   light,
   line,
   lozenge,
@@ -18,6 +17,7 @@ import {
   panel,
   picture,
   plate,
+  question,
   round,
   shadow,
   shape,
@@ -280,7 +280,7 @@ common('btn_close', 60, () =>
 common('btn_fanhui', 64, () =>
   round(64, 'red', line('M36 19L23 32L36 45', '#5a120e', 12) + line('M36 19L23 32L36 45', C.cream, 7)),
 );
-common('btn_wenhao', 52, () => round(52, 'wood', letters('?', 26, 37, 31, '#ffdf8e', { width: 5 })));
+common('btn_wenhao', 52, () => round(52, 'wood', question(13.5, 12.5, 25)));
 common('frame_tishi', 32, () => redDot(32));
 
 export function redDot(size: number): string {

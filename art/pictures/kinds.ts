@@ -21,6 +21,7 @@ import {
   sweep,
 } from '../kit';
 import { rule } from '../rules';
+import { furniture } from '../scenery/room';
 import { type MoodName, type Place, view } from '../scenery/view';
 import { hall, tab } from './house';
 import { emptyTitle } from './words';
@@ -139,6 +140,11 @@ export function landscape(name: string, width: number, height: number): Art {
 rule('**/{name}.png', ({ name }) => (kinds.find(([words]) => words.test(name))?.[1] ?? (() => thing(name, 96, 'tile')))(name));
 rule('**/{name}.jpg', ({ name }, address) => {
   if (/banner/i.test(name)) return landscape(address, 640, 190);
-  if (indoors.test(address)) return picture(720, 1600, () => hall(pick(lacquers, name), pick(lacquers, address)));
+  if (indoors.test(address))
+    return picture(720, 1600, () => {
+      const colour = pick(lacquers, address);
+      const things = [address.split('/').at(-2)!, name, `${address} more`].map(word => subject(word)());
+      return hall(colour, pick(lacquers, name)) + furniture(colour, address, things);
+    });
   return landscape(address, 720, 1600);
 });

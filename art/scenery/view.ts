@@ -224,7 +224,7 @@ export function view(
   }
   for (let i = 0; i < (width * (height - foot)) / 14000; i++) {
     const depth = next();
-    layer(grass(next() * width, foot + 20 + depth * (height - foot), darker(m.ground[1], 0.25)));
+    layer(grass(next() * width * (water ? 0.3 : 1), foot + 20 + depth * (height - foot), darker(m.ground[1], 0.25)));
   }
   layer(
     line(
