@@ -1,0 +1,72 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { open, pass, press, tap, texts } from '../../test/harness';
+import { Global } from '../core';
+import { Msg } from '../net';
+import { PlatformManager } from '../platform';
+import { DisconnectPanel, FcmPanel, LoadingPanel } from '.';
+
+const notice = DisconnectPanel.instance;
+const connect = vi.spyOn(Msg, 'connect').mockImplementation(() => {});
+const exit = vi.spyOn(PlatformManager, 'exitMiniProgram').mockImplementation(() => {});
+const loginError = vi.spyOn(PlatformManager, 'onLoginError').mockImplementation(() => {});
+const verify = vi.spyOn(PlatformManager, 'fcm').mockImplementation(() => {});
+
+beforeEach(() => {
+  Msg.isConnect = false;
+  vi.clearAllMocks();
+});
+afterEach(() => {
+  Msg.isConnect = true;
+  pass(20);
+});
+
+test('a lost connection is made anew, at once and then every second, until it stands', async () => {
+  Global.isFirst = true;
+  LoadingPanel.instance.open();
+  await open(notice, () => notice.show());
+  expect([connect.mock.calls.length, Global.isFirst, LoadingPanel.instance.inStage()]).toEqual([1, false, false]);
+  expect(notice.ui.box.visible).toBe(false);
+  pass(3100);
+  expect(connect).toHaveBeenCalledTimes(4);
+  // What the failed attempt reports lets the next one come sooner, but not at once.
+  notice.show();
+  pass(100);
+  expect(connect).toHaveBeenCalledTimes(4);
+  pass(450);
+  expect(connect).toHaveBeenCalledTimes(5);
+  Msg.isConnect = true;
+  pass(20);
+  expect(notice.inStage()).toBe(false);
+});
+
+test.each([
+  [4, '账号在别处登录,请重启游戏', loginError],
+  [7, '网络出现问题，请稍后重试', exit],
+  [99, '网络出现问题，请稍后重试', exit],
+])('code %i is final: its text, a button, and no new connection', async (code, text, reaction) => {
+  Global.disconnectCode = code;
+  await open(notice, () => notice.show());
+  pass(3000);
+  press(20, 20);
+  expect(texts(notice.ui)).toContain(text);
+  tap(notice.ui.btnConfirm);
+  expect([connect.mock.calls.length, reaction.mock.calls.length, notice.inStage()]).toEqual([0, 1, true]);
+  notice.close();
+  expect(Global.disconnectCode).toBe(1);
+});
+
+test('the play-time notice stays, and leads only those who are not verified to the verification', async () => {
+  Global.disconnectCode = 10;
+  const { instance } = FcmPanel;
+  await open(instance);
+  press(20, 20);
+  tap(instance.ui.btnConfirm);
+  expect(texts(instance.ui)).toContain('立即认证');
+  expect([verify.mock.calls.length, instance.inStage()]).toEqual([1, true]);
+  instance.close();
+  Global.fcmState = 1;
+  await open(instance);
+  tap(instance.ui.btnConfirm);
+  expect(texts(instance.ui)).toContain('确认');
+  expect(verify).toHaveBeenCalledOnce();
+});

@@ -1,0 +1,195 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { open, pass, press, resize, settle, tap } from '../../test/harness';
+import { GameEvent, GameEventManager, Global } from '../core';
+import { Component, Handler, loader, ports, setPorts, stage, view } from '../engine';
+import { LoadPanel, OPEN_WINDOW, Panel, PanelLogic, upper } from '.';
+
+class Screen extends Panel {
+  uiClass = view('fcm/FcmPanel');
+
+  constructor(
+    override readonly name: string,
+    private readonly kind: (screen: Screen) => void = () => {},
+  ) {
+    super();
+  }
+
+  override onInit(): void {
+    note('onInit', this);
+  }
+  override initBefore(): void {
+    note('initBefore', this);
+  }
+  override onFirst(): void {
+    this.kind(this);
+    this.ui.addComponent(Awake, { screen: this });
+    note('onFirst', this);
+  }
+  override onShow(): void {
+    note('onShow', this);
+  }
+  override onHide(manualClose: boolean): void {
+    note(manualClose ? 'closed' : 'put away', this);
+  }
+}
+
+class Awake extends Component {
+  screen!: Screen;
+  override onEnable(): void {
+    note('components', this.screen);
+  }
+}
+
+let notes: string[] = [];
+/** Writes down what has happened, and how far the screen has come by then. */
+function note(event: string, screen: Screen): void {
+  const { ui, initFlag } = screen;
+  const content = initFlag ? ui.txtContent.parent! : null;
+  const state = {
+    masked: content?.parent?.indexOf(content) === 1,
+    added: screen.inStage(),
+    moving: ui?.mouseEnabled === false && content?.scaleX === 0.5,
+    stacked: PanelLogic.panels.includes(screen),
+  };
+  const reached = Object.entries(state).filter(([, value]) => value);
+  notes.push([`${screen.name} ${event}`, ...reached.map(([name]) => name)].join(', '));
+}
+
+const dialog = (screen: Screen) => screen.setDialog();
+const full = (screen: Screen) => screen.setFull();
+
+beforeEach(() => {
+  notes = [];
+  resize(720, 1280);
+});
+
+test('a first opening goes its steps in order, a later one only those of the showing', async () => {
+  const screen = new Screen('A', dialog);
+  screen.pushShowedCallback(new Handler(null, note, ['callback', screen]));
+  GameEventManager.on(OPEN_WINDOW, screen, note, ['open window', screen]);
+  screen.open();
+  screen.open();
+  expect(LoadPanel.instance.onStage).toBe(true);
+  await settle();
+  const showing = [
+    'A components, masked, added',
+    'A callback, masked, added',
+    'A open window, masked, added, moving',
+    'A onShow, masked, added, moving, stacked',
+  ];
+  expect(notes).toEqual(['A onInit', 'A initBefore', 'A onFirst', ...showing]);
+  expect(LoadPanel.instance.onStage).toBe(false);
+
+  pass(100);
+  notes = [];
+  screen.open();
+  screen.close();
+  screen.open();
+  GameEventManager.off(OPEN_WINDOW, screen, note);
+  expect(notes).toEqual(['A closed, masked, stacked', ...showing]);
+});
+
+test('the history brings back what a full screen has put away, the oldest first', async () => {
+  const [a, d, f, e] = [new Screen('A', full), new Screen('D', dialog), new Screen('F', full), new Screen('E', dialog)];
+  for (const screen of [a, d, f, e]) await open(screen);
+  expect([a, d, f, e].map(screen => screen.inStage())).toEqual([false, false, true, true]);
+
+  notes = [];
+  e.close();
+  expect(notes.map(shorten)).toEqual(['E closed']);
+  f.close();
+  expect(notes.map(shorten)).toEqual(['E closed', 'F closed', 'A components', 'A onShow', 'D components', 'D onShow']);
+
+  // One that lies elsewhere leaves the others alone.
+  const tab = new Screen('T', screen => {
+    screen.setFull();
+    screen.setParent(a.ui);
+  });
+  await open(tab);
+  expect([a.inStage(), PanelLogic.panels]).toEqual([true, [a, d]]);
+
+  notes = [];
+  PanelLogic.clear();
+  expect(notes.map(shorten)).toEqual(['A put away', 'D put away']);
+  d.close();
+  expect(a.inStage()).toBe(false);
+});
+
+const shorten = (note: string) => note.split(',')[0];
+
+test('one closed while it is loaded is built, and stays away until it is opened again', async () => {
+  const screen = new Screen('A');
+  screen.open();
+  screen.close();
+  await settle();
+  expect([screen.initFlag, screen.inStage()]).toEqual([true, false]);
+  screen.open();
+  expect(screen.inStage()).toBe(true);
+});
+
+test('a failed load takes the cover away, tells the player, and can be tried again', async () => {
+  const scene = 'res/image/com/config/fcm/FcmPanel.json';
+  loader.remove(scene);
+  const { fetch } = ports;
+  setPorts({ fetch: (address, kind) => (address === scene ? Promise.reject(new Error('offline')) : fetch(address, kind)) });
+  upper.toast = vi.fn();
+  const screen = new Screen('A');
+  screen.open();
+  for (let tries = 0; tries < 3; tries++) {
+    await settle();
+    expect([screen.loading, LoadPanel.instance.onStage]).toEqual([true, true]);
+    pass(2000);
+  }
+  await settle();
+  expect([screen.loading, LoadPanel.instance.onStage, screen.inStage()]).toEqual([false, false, false]);
+  expect(upper.toast).toHaveBeenCalledOnce();
+
+  setPorts({ fetch });
+  await open(screen);
+});
+
+test('a dialog covers the whole canvas of a tall phone, and a tap beside it closes it', async () => {
+  resize(360, 780);
+  const closed = vi.fn();
+  GameEventManager.on(GameEvent.CLOSE_WINDOW, null, closed);
+  const [behind, strict, mild] = [
+    new Screen('B', full),
+    new Screen('S', screen => screen.setDialog(false, 0.5, 0)),
+    new Screen('M', dialog),
+  ];
+  for (const screen of [behind, strict, mild]) await open(screen);
+  const mask = mild.ui.childAt(0)!;
+  expect([mask.alpha, mask.toStage().y, mask.height]).toEqual([0.8, -78, 1560]);
+  expect(() => tap(behind.ui.btnConfirm)).toThrow('lies under');
+  press(20, -70);
+  expect([mild.inStage(), closed.mock.calls.length]).toEqual([false, 1]);
+  press(20, -70);
+  expect(strict.inStage()).toBe(true);
+
+  resize(720, 1280);
+  const { width, height, y } = strict.ui.childAt(0)!;
+  expect([width, height, y, stage.y, Global.SIGHT_HEIGHT]).toEqual([720, 1280, 0, 0, 1280]);
+});
+
+test.each([
+  [1, [0.5, 1.05, 1], 'scaleX'],
+  [2, [-670, 30, 0], 'centerX'],
+] as const)(
+  'open effect %i ends where the scene has put the content, which takes input from then on',
+  async (type, way, property) => {
+    const screen = new Screen('A', screen => screen.setDialog(true, 0.8, type));
+    await open(screen);
+    const content = screen.ui.childAt(1)!;
+    const place = content.boundsIn(stage);
+    screen.close();
+    screen.open();
+    const seen: number[] = [content[property]!];
+    pass(80);
+    seen.push(content[property]!);
+    expect(screen.ui.mouseEnabled).toBe(false);
+    pass(35);
+    seen.push(content[property]!);
+    expect(seen).toEqual(way);
+    expect([screen.ui.mouseEnabled, content.boundsIn(stage)]).toEqual([true, place]);
+  },
+);

@@ -1,0 +1,180 @@
+import { readFile } from 'node:fs/promises';
+import { join } from 'node:path';
+import { afterEach, expect, vi } from 'vitest';
+import { artFor } from '../art';
+import { loadGame } from '../server/game';
+import { decode, encode, split, type Values } from '../server/wire';
+import { StageManager } from '../src/core';
+import { clock, Label, pointer, RichText, type Sprite, setPorts, stage, step } from '../src/engine';
+import { nodeAt } from '../src/engine/input/hit';
+import type { ServerFields } from '../src/generated/net/fields';
+import { Msg, MsgHandler } from '../src/net';
+import { LoadingPanel, Panel, PanelLogic, UIManager } from '../src/ui';
+import { loadSchema } from '../tools/net/schema';
+
+// Runs the client in Node: real scenes and messages, a pointer, and a clock that the test moves.
+//
+//     await open(MailPanel.instance);
+//     receive('GC_MAIL_QUERY', { mails: [{ id: 7, title: '捷报' }] });
+//     tap(MailPanel.instance.ui.btnGetAll);
+//     expect(sent()).toEqual([['CG_MAIL_GET', { id: 7 }]]);
+
+const root = join(import.meta.dirname, '..');
+const schema = await loadSchema();
+const clientNames = new Map([...schema.client].map(([name, [id]]) => [id, name]));
+
+/** Requests that are not answered yet. */
+let waiting = 0;
+const counted =
+  <A extends unknown[], R>(work: (...args: A) => Promise<R>) =>
+  async (...args: A): Promise<R> => {
+    waiting++;
+    try {
+      return await work(...args);
+    } finally {
+      waiting--;
+    }
+  };
+
+setPorts({
+  fetch: counted(async (address, kind) => {
+    const file = await readFile(join(root, address.startsWith('res/') ? '' : 'res/root', address));
+    return kind === 'text' ? file.toString() : new Uint8Array(file).buffer;
+  }),
+  picture: counted(async address => {
+    const { width, height } = artFor(address);
+    return { width: width * 1.5, height: height * 1.5 };
+  }),
+});
+
+const startTime = Date.UTC(2026, 0, 5, 4);
+vi.useFakeTimers({ toFake: ['Date'], now: startTime });
+
+type Message = [name: string, fields: Values];
+let outbox: Message[] = [];
+let answer: ((frame: Buffer) => Promise<void>) | null = null;
+
+function send(bytes: Uint8Array): void {
+  const frame = Buffer.from(bytes);
+  for (const [id, body] of split(frame)) {
+    const name = clientNames.get(id)!;
+    outbox.push([name, decode(schema, schema.client.get(name)![1], body)]);
+  }
+  answer?.(frame);
+}
+
+Msg.websocket = { readyState: 1, send, close() {} } as unknown as WebSocket;
+Msg.isConnect = true;
+StageManager.init();
+UIManager.init();
+resize(720, 1280);
+
+const faults = vi.spyOn(console, 'error');
+afterEach(() => {
+  for (const panel of Panel.all) panel.directClose();
+  PanelLogic.clear();
+  if (LoadingPanel.instance.inStage()) LoadingPanel.instance.close();
+  outbox = [];
+  const reported = faults.mock.calls.splice(0);
+  expect(reported, 'what the console reported').toEqual([]);
+});
+
+/** Lets time pass, in steps like those of the game. */
+export function pass(ms: number): void {
+  for (const end = clock.now + ms; clock.now < end - 0.01; ) {
+    vi.setSystemTime(startTime + clock.now);
+    step();
+  }
+}
+
+/** Until everything that was asked for is loaded, and has been shown for a step. Slow files take no game time. */
+export async function settle(): Promise<void> {
+  do {
+    do await new Promise(setImmediate);
+    while (waiting > 0);
+    pass(1);
+    await new Promise(setImmediate);
+  } while (waiting > 0);
+}
+
+/** Opens a screen, by itself or by what leads a player there, and waits until it can be tapped. */
+export async function open(panel: Panel, way: () => void = () => panel.open()): Promise<void> {
+  way();
+  await settle();
+  if (!panel.inStage()) throw new Error(`${panel.constructor.name} did not open`);
+  while (panel.ui.mouseEnabled === false) pass(1);
+}
+
+export function resize(width: number, height: number): void {
+  stage.layout(width, height, 1);
+}
+
+type Partly<T> = T extends (infer Item)[] ? Partly<Item>[] : T extends object ? { [name in keyof T]?: Partly<T[name]> } : T;
+
+/** Gives the client a message of the server. What is left out is 0, an empty text or an empty list. */
+export function receive<Name extends keyof ServerFields>(name: Name, fields: Partly<ServerFields[Name]>): void {
+  const [id, , types] = schema.server.get(name)!;
+  deliver(encode(schema, id, types, fields));
+}
+
+function deliver(frame: Buffer): void {
+  MsgHandler.onMessage({ data: new Uint8Array(frame).buffer });
+}
+
+/** What the client has sent since the last call. */
+export function sent(): Message[] {
+  const messages = outbox;
+  outbox = [];
+  return messages;
+}
+
+/** From now on the local game server answers, with sample data where it has nothing better. */
+export async function play(): Promise<void> {
+  const game = await loadGame();
+  const session = game.join({ send: deliver, close() {} });
+  answer = counted(frame => game.receive(session, frame));
+}
+
+/** The foremost node of this name that can be seen. */
+export function find(name: string): Sprite {
+  const search = (node: Sprite): Sprite | null => {
+    if (!node.visible || node.alpha === 0) return null;
+    for (const child of [...node.inDrawOrder].reverse()) {
+      const found = search(child);
+      if (found) return found;
+    }
+    return node.name === name ? node : null;
+  };
+  const found = search(stage);
+  if (!found) throw new Error(`No "${name}" can be seen`);
+  return found;
+}
+
+export function isSeen(node: Sprite): boolean {
+  for (let at: Sprite | null = node; at !== stage; at = at.parent) if (!at?.visible || at.alpha === 0) return false;
+  return true;
+}
+
+/** Taps the middle of a node, or of the foremost one of a name. Refuses when something else is in the way. */
+export function tap(target: Sprite | string): void {
+  const node = typeof target === 'string' ? find(target) : target;
+  if (!isSeen(node)) throw new Error(`"${node.name}" cannot be seen`);
+  const { x, y, width, height } = node.boundsIn(stage);
+  const hit = nodeAt(stage, x + width / 2, y + height / 2);
+  if (!hit || !(node.contains(hit) || hit.contains(node))) throw new Error(`"${node.name}" lies under "${hit?.name}"`);
+  press(x + width / 2, y + height / 2);
+}
+
+/** Taps a place of the stage. */
+export function press(x: number, y: number): void {
+  pointer.down(x, y + stage.y);
+  pointer.up(x, y + stage.y);
+  pointer.leave();
+}
+
+/** The texts that can be seen in a node, from back to front. */
+export function texts(node: Sprite = stage): string[] {
+  if (!node.visible || node.alpha === 0) return [];
+  const own = node instanceof Label ? node.text : node instanceof RichText ? node.layout.runs.map(run => run.text).join('') : '';
+  return [...(own ? [own] : []), ...node.inDrawOrder.flatMap(texts)];
+}
