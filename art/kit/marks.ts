@@ -36,11 +36,6 @@ export const tick = (x: number, y: number, size: number, colour = '#6fd39b') => 
   return line(d, '#0e3a24', 10 * k) + line(d, colour, 5.5 * k);
 };
 
-export const cross = (x: number, y: number, size: number, colour = '#ff8a70') => {
-  const d = `M${x} ${y}L${x + size} ${y + size}M${x + size} ${y}L${x} ${y + size}`;
-  return line(d, '#5a120e', size * 0.42) + line(d, colour, size * 0.24);
-};
-
 export function padlock(x: number, y: number, size: number): string {
   const k = size / 48;
   const bow = 'M15 23V16Q15 7 24 7Q33 7 33 16V23';

@@ -16,7 +16,7 @@ const { values, positionals } = parseArgs({
 const zoom = Number(values.zoom);
 const addresses = positionals.flatMap(expand);
 
-/** `com/head/{1..20}.png` and `com/common/*` are written by the shell or here; a plain word takes every named address with it. */
+/** Writes out a range like {101..120}. A word without a file ending stands for every address of the rules that contains it. */
 function expand(word: string): string[] {
   const range = /\{(\d+)\.\.(\d+)\}/.exec(word);
   if (range) {
