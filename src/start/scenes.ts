@@ -4,4 +4,6 @@ export const startScenes = [
   ...['grid/Grid', 'grid/GridBg', 'grid/GridIcon', 'grid/GridInfo', 'grid/GridLabel', 'grid/HeroGrid', 'grid/GridAnim'],
   'commonpanel/StageMaskPanel',
   'component/MoneyItem',
+  // Nothing can be loaded any more when it is needed.
+  'disconnect/DisconnectPanel',
 ];
