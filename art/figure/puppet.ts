@@ -47,7 +47,7 @@ export interface Limb {
   lower: string;
   /** Lengths of the two. */
   lengths: [number, number];
-  /** The joints it reaches for. With two, the channel `<upper>.hold` leads from the first to the second. */
+  /** The joints it reaches for. With two, the channel `hold` leads from the first to the second. */
   reach: string[];
   /** To which side it bends: 1 or -1. */
   side: number;
@@ -73,6 +73,8 @@ export interface Motion {
   ticks: number;
   loops?: boolean;
   events?: [name: string, tick: number][];
+  /** Air that blows against it, as when it runs: 1 is a storm. */
+  headwind?: number;
   /**
    * By `<joint>.turn`, `.x`, `.y`, added to the rest, `.scaleX` and `.scaleY`, multiplied into it; and by `<part>.alpha` and
    * `.display`.
@@ -121,21 +123,46 @@ export const sum =
   tick =>
     curves.reduce((value, curve) => value + curve(tick), 0);
 
+const signs: Record<string, string> = { '@': 'turn', '*': 'scaleX', '^': 'scaleY', '%': 'alpha', '=': 'display' };
+
+/**
+ * Reads `hips 4 -2 @10 footN . -5 eyes =2 hold:1`: for each joint or part its x and y (a dot leaves one out), then with a
+ * sign its turn (@), scaleX (*), scaleY (^), alpha (%) and display (=). A channel of its own has a colon. Later words win.
+ */
+function readPose(text: string): Record<string, number> {
+  const pose: Record<string, number> = {};
+  let name = '';
+  let place = 0;
+  for (const word of text.split(/\s+/).filter(Boolean)) {
+    if (/^[a-z]\w*$/i.test(word)) {
+      name = word;
+      place = 0;
+    } else if (word.includes(':')) pose[word.split(':')[0]] = Number(word.split(':')[1]);
+    else if (word[0] in signs) pose[`${name}.${signs[word[0]]}`] = Number(word.slice(1));
+    else {
+      if (word !== '.') pose[`${name}.${'xy'[place]}`] = Number(word);
+      place++;
+    }
+  }
+  return pose;
+}
+
 /**
  * From pose to pose: each lists what it sets, and all else passes through. What a motion moves begins and ends at rest,
  * unless its first or last pose says otherwise.
  */
-export function through(...poses: [tick: number, pose: Record<string, number>][]): Record<string, Curve> {
+export function through(...list: [tick: number, pose: string][]): Record<string, Curve> {
+  const poses = list.map(([tick, text]) => [tick, readPose(text)] as const);
   const first = poses[0][0];
   const last = poses.at(-1)![0];
   const channels = new Set(poses.flatMap(([, pose]) => Object.keys(pose)));
   return Object.fromEntries(
     Array.from(channels, channel => {
-      const none = /scale|alpha/.test(channel) ? 1 : 0;
-      const list: Key[] = poses.flatMap(([tick, pose]): Key[] => (channel in pose ? [[tick, pose[channel]]] : []));
-      if (list[0][0] > first) list.unshift([first, none]);
-      if (list.at(-1)![0] < last) list.push([last, none]);
-      return [channel, channel.endsWith('.display') ? jumps(...list) : keys(...list)];
+      const rest = /scale|alpha/.test(channel) ? 1 : 0;
+      const known = poses.flatMap(([tick, pose]): Key[] => (channel in pose ? [[tick, pose[channel]]] : []));
+      if (known[0][0] > first) known.unshift([first, rest]);
+      if (known.at(-1)![0] < last) known.push([last, rest]);
+      return [channel, /display$|^behind$/.test(channel) ? jumps(...known) : keys(...known)];
     }),
   );
 }

@@ -102,7 +102,7 @@ class Swaying {
     const [restX, restY] = direction(parent, placed.turn);
     const gusts = this.motion.loops ? Math.max(1, Math.round(this.motion.ticks / 130)) / this.motion.ticks : 1 / 130;
     const breeze = Math.sin((tick * gusts + placed.x * 0.013 + length * 0.01) * Math.PI * 2) * wind * degree;
-    const aimX = restX * (1 - hang) + Math.sin(breeze);
+    const aimX = restX * (1 - hang) + Math.sin(breeze) - hang * (this.motion.headwind ?? 0);
     const aimY = restY * (1 - hang) + hang;
     const size = Math.hypot(aimX, aimY) || 1;
     const goal = { x: x + (aimX / size) * reach, y: y + (aimY / size) * reach };
@@ -113,7 +113,8 @@ class Swaying {
     end.vx += (pull * (goal.x - end.x) - drag * end.vx) * second;
     end.vy += (pull * (goal.y - end.y) - drag * end.vy) * second;
     const nextX = end.x + end.vx * second;
-    const nextY = end.y + end.vy * second;
+    // It lies on the ground rather than go through it.
+    const nextY = Math.min(end.y + end.vy * second, Math.max(0, y));
     // It keeps its length.
     const way = Math.hypot(nextX - x, nextY - y) || 1;
     const atX = x + ((nextX - x) / way) * reach;

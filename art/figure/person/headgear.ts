@@ -205,7 +205,7 @@ export function headwear(look: Look): Headwear {
       };
     case 'phoenix':
       return {
-        back:
+        back: () =>
           shape('M-36-44Q-50 18-37 46Q-20 32-20 0Z', hair) +
           shape('M8-80Q34-112 58-96Q44-94 46-86Q36-88 34-76Q24-80 18-70Z', trim, 3.2),
         front: () =>

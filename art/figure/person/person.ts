@@ -104,7 +104,13 @@ export function person(look: Look): Puppet {
   joints.push(...skirtLinks);
 
   const held: Part[] = [];
-  if (look.weapon !== 'none') held.push({ joint: 'weapon', name: 'weapon', draw: [() => weapon(look)] });
+  const hands: Part = { joint: 'farHand', name: 'farHand', draw: [() => hand(look.skin)] };
+  // A blade swung back goes behind the head.
+  const behind: Part[] = [];
+  if (look.weapon !== 'none') {
+    held.push({ joint: 'weapon', name: 'weapon', draw: [() => weapon(look)] });
+    behind.push(...[...held, hands].map(part => ({ ...part, name: `${part.name}Behind`, shown: -1 })));
+  }
   if (look.weapon === 'bow') {
     joints.push({ name: 'string', parent: 'weapon', x: -12, y: 0 }, { name: 'arrow', parent: 'string', x: 0, y: 0 });
     held.push(
@@ -128,6 +134,7 @@ export function person(look: Look): Puppet {
     parts: [
       { joint: 'bone_Shadow', draw: [() => shadow(2, 0, 52, 12)] },
       ...back,
+      ...behind,
       ...farArm,
       ...(padded ? [{ joint: 'farPad', draw: [() => pauldron(look)] }] : []),
       { joint: 'thighF', bend: ['shinF'], draw: [() => leg(look)] },
@@ -139,9 +146,9 @@ export function person(look: Look): Puppet {
       ...middle,
       ...face,
       ...held,
-      ...(pole ? [{ joint: 'weapon', name: 'lance', alpha: 0, glow: true, tint: look.trim, draw: [thrust] }] : []),
-      { joint: 'arc', name: 'arc', alpha: 0, glow: true, tint: look.trim, draw: [swoosh] },
-      { joint: 'farHand', draw: [() => hand(look.skin)] },
+      ...(pole ? [{ joint: 'weapon', name: 'lance', alpha: 0, draw: [() => thrust(look.accent)] }] : []),
+      { joint: 'arc', name: 'arc', alpha: 0, draw: [() => swoosh(look.accent)] },
+      hands,
       ...nearArm,
       { joint: 'nearHand', draw: [() => hand(look.skin)] },
       ...(look.weapon === 'shield' ? [{ joint: 'nearHand', draw: [() => buckler(look)] }] : []),

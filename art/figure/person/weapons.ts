@@ -149,9 +149,11 @@ export const arrow = () =>
   shape('M-2-5H10L14 0L10 5H-2L2 0Z', '#fff4d8', 2.2);
 
 /** The light that a swung blade leaves: a crescent around (0, 0), open to the left. */
-export const swoosh = () =>
-  `<path d="M-40-118A124 124 0 0 1 60 108A150 150 0 0 0 -40-118Z" fill="#fff" fill-opacity=".9"/><path d="M-64-110A128 128 0 0 1 36 122A128 128 0 0 0 -64-110Z" fill="#fff" fill-opacity=".35"/>`;
+export const swoosh = (colour: string) =>
+  light('M-66-112A130 130 0 0 1 44 122A116 116 0 0 0-66-112Z', 0.4, colour) +
+  light('M-40-122A130 130 0 0 1 62 114A150 150 0 0 0-40-122Z', 0.6, lighter(colour, 0.5)) +
+  light('M-14-129A130 130 0 0 1 84 98A172 172 0 0 0-14-129Z', 0.95);
 
 /** The light ahead of a thrust. */
-export const thrust = () =>
-  '<path d="M0-236Q10-150 4-40H-4Q-10-150 0-236Z" fill="#fff" fill-opacity=".9"/><path d="M0-210Q26-140 12-60H-12Q-26-140 0-210Z" fill="#fff" fill-opacity=".3"/>';
+export const thrust = (colour: string) =>
+  light('M0-216Q30-140 13-56H-13Q-30-140 0-216Z', 0.4, colour) + light('M0-244Q11-150 5-40H-5Q-11-150 0-244Z', 0.95);
