@@ -1,5 +1,6 @@
 import type { Component } from '../../src/engine/component';
 import type { Sprite } from '../../src/engine/sprite';
+import type { Entrance } from './effects';
 import type { Ref } from './index';
 import type { Content } from './jsx-runtime';
 import type { BarKind, ButtonKind, Colour, Ground, TextKind } from './style';
@@ -28,6 +29,8 @@ export interface Place {
 export interface NodeProps extends Place, Partial<Pick<Sprite, EngineProps>> {
   /** Name of the node that masks this one. */
   mask?: string;
+  /** Comes in when its screen opens; of a list or scroll the rows do, one after another. */
+  enter?: Entrance;
 }
 
 type EngineProps =
@@ -46,6 +49,8 @@ export interface GroupProps extends NodeProps {
   justify?: 'start' | 'center' | 'end' | 'between' | 'around';
   /** The frame or card behind the group; the texts on it take their colours from it. */
   ground?: Ground;
+  /** The children come in one after another when the screen opens. */
+  enterEach?: Entrance;
   children?: Content;
 }
 
@@ -55,7 +60,7 @@ export interface GridProps extends GroupProps {
   rowGap?: number;
 }
 
-export interface ScrollProps extends Omit<GroupProps, 'ground'> {
+export interface ScrollProps extends Omit<GroupProps, 'ground' | 'enterEach'> {
   horizontal?: boolean;
   /** What it says in place of an empty list. */
   empty?: string;
@@ -103,6 +108,8 @@ export interface TextProps extends NodeProps {
   leading?: number;
   /** Keeps room for a text like this, which code will write. */
   sample?: string;
+  /** A new number counts up; a power is shortened, and given to the component. */
+  rolls?: boolean | 'power';
   children?: Content;
 }
 
@@ -224,7 +231,7 @@ export interface Elements {
   progress: BarProps;
   slider: NodeProps & { min?: number; max?: number; tick?: number };
   /** A number in digits that are pictures. */
-  digits: NodeProps & { src: string; sheet?: string; spaceX?: number; align?: string; value?: string };
+  digits: NodeProps & { src: string; sheet?: string; spaceX?: number; align?: string; value?: string; rolls?: boolean };
   /** A class of the project, or another scene. */
   node: NodeProps & OwnNodeProps & { children?: Content };
 

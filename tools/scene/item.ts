@@ -1,4 +1,5 @@
 import type { SceneComponent, SceneRefs, TimelineData, TimelineTrack } from '../../src/engine/scene/format';
+import { type Effects, effectsOf } from './effects';
 import type { Elements, NodeProps } from './elements';
 import type { Ref } from './index';
 import type { Content, Element } from './jsx-runtime';
@@ -39,14 +40,18 @@ export function itemOf({ tag, props }: Element, tone = onWood): Item {
 const noFlow: Flow = { kind: 'box', gap: 0, rowGap: 0, columns: 1, padding: [0, 0, 0, 0], align: 'center', justify: 'start' };
 const placeKeys = new Set(['width', 'height', 'fill', 'x', 'y', 'right', 'bottom', 'centerX', 'centerY', 'layer']);
 
-export function node(type: string | null, { mask, ...given }: NodeProps, own: Partial<Item> = {}): Item {
+export function node(
+  type: string | null,
+  { mask, enter, enterEach, rolls, ...given }: NodeProps & Effects,
+  own: Partial<Item> = {},
+): Item {
   const entries = Object.entries(given).filter(([, value]) => value !== undefined);
   const item: Item = {
     flow: noFlow,
     wants: null,
     pliable: false,
-    comps: [],
     ...own,
+    comps: [...(own.comps ?? []), ...effectsOf(own.inner ? { enterEach: enter } : { enter, enterEach, rolls })],
     type,
     place: Object.fromEntries(entries.filter(([key]) => placeKeys.has(key))),
     props: { ...Object.fromEntries(entries.filter(([key]) => !placeKeys.has(key))), ...own.props },
