@@ -8,11 +8,11 @@ export type { Art } from './kit';
 export { namedAddresses, numberedAddresses } from './rules';
 
 const source = join(import.meta.dirname, '../src');
-for (const room of ['game', 'minigames'])
-  for (const feature of readdirSync(join(source, room)).sort()) {
-    const file = join(source, room, feature, 'art.ts');
-    if (existsSync(file)) await import(pathToFileURL(file).href);
-  }
+const features = ['game', 'minigames'].flatMap(room => readdirSync(join(source, room)).map(name => join(room, name)));
+for (const folder of ['ui', ...features.sort()]) {
+  const file = join(source, folder, 'art.ts');
+  if (existsSync(file)) await import(pathToFileURL(file).href);
+}
 
 /** Folders of pictures with words in them, beside the Chinese one. */
 export const languages = ['tw', 'us', 'vi', 'kr', 'ru', 'en'];

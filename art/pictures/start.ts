@@ -7,16 +7,16 @@ import { lookOf } from './people';
 // What stands before any atlas is there: the first picture, the name of the game, the bar below it.
 
 rule('assets/image/{name}.jpg', ({ name }) =>
-  picture(720, 1600, () => {
+  picture(720, 1680, () => {
     const mood =
       name === 'login1' ? 'dawn' : (Object.keys(moods) as (keyof typeof moods)[])[name.charCodeAt(name.length - 1) % 5];
     const hero = (id: string, x: number, y: number, k: number) => at(x, y, figure(lookOf(id)), k);
     return (
-      view(720, 1600, `first ${name}`, { mood, place: 'city', horizon: 0.38, open: true }) +
-      hero('600011', 190, 1150, 1.5) +
-      hero('500021', 545, 1165, 1.5) +
-      hero('100002', 365, 1255, 2) +
-      box(0, 1000, 720, 600, 0, bands([0, C.ink, 0], [0.75, C.ink, 0.8], [1, C.ink, 0.95]))
+      view(720, 1680, `first ${name}`, { mood, place: 'city', horizon: 0.38, open: true }) +
+      hero('600011', 190, 1190, 1.5) +
+      hero('500021', 545, 1205, 1.5) +
+      hero('100002', 365, 1295, 2) +
+      box(0, 1040, 720, 640, 0, bands([0, C.ink, 0], [0.75, C.ink, 0.8], [1, C.ink, 0.95]))
     );
   }),
 );
@@ -38,14 +38,10 @@ rule('assets/image/{name:LOGO|LOGO_meskel|logo_ju}.png', () =>
   }),
 );
 
+// Only so much is seen of them: they stand at the very bottom.
 rule('assets/image/LOADING_jingdutiao2.png', () =>
-  picture(
-    720,
-    24,
-    () =>
-      box(0, 0, 720, 24, 0, fade('#140a06', '#3a251a')) + box(0, 0, 720, 2.5, 0, C.gold2) + box(0, 21.5, 720, 2.5, 0, C.gold2),
-  ),
+  picture(720, 11, () => box(0, 0, 720, 11, 0, fade('#3a251a', '#140a06')) + box(0, 0, 720, 2, 0, C.gold2)),
 );
 rule('assets/image/LOADING_jingdutiao2bar.png', () =>
-  picture(721, 24, () => box(0, 4, 721, 16, 0, fade('#ffdf9a', '#f08a2c', '#b3261c')) + light('M0 6H721V10H0Z', 0.4)),
+  picture(721, 11, () => box(0, 2, 721, 9, 0, fade('#ffdf9a', '#f08a2c', '#b3261c')) + light('M0 3H721V5H0Z', 0.4)),
 );

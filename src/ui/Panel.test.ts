@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { open, pass, press, resize, settle, tap } from '../../test/harness';
 import { GameEvent, GameEventManager, Global } from '../core';
-import { Component, Handler, loader, ports, setPorts, stage, view } from '../engine';
+import { Component, Handler, loader, ports, setPorts, stage, timer, view } from '../engine';
 import { LoadPanel, OPEN_WINDOW, Panel, PanelLogic, upper } from '.';
 
 class Screen extends Panel {
@@ -116,6 +116,28 @@ test('the history brings back what a full screen has put away, the oldest first'
 });
 
 const shorten = (note: string) => note.split(',')[0];
+
+test('timers of the showing end with it, others go on; the close button needs no word', async () => {
+  const ticks: string[] = [];
+  class Busy extends Panel {
+    uiClass = view('fcm/FcmPanel');
+    override onFirst(): void {
+      Object.assign(this.ui, { btnClose: this.ui.btnConfirm });
+    }
+    override onShow(): void {
+      this.whileShown(1000, () => ticks.push('shown'));
+      timer.loop(1000, this, () => ticks.push('always'));
+    }
+  }
+  const screen = new Busy();
+  await open(screen);
+  pass(1010);
+  tap(screen.ui.btnConfirm);
+  expect(screen.inStage()).toBe(false);
+  pass(1010);
+  timer.clearAll(screen);
+  expect(ticks).toEqual(['shown', 'always', 'always']);
+});
 
 test('one closed while it is loaded is built, and stays away until it is opened again', async () => {
   const screen = new Screen('A');

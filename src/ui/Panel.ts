@@ -1,5 +1,17 @@
 import { GameEvent, GameEventManager, Global, LangManager, MassLoader } from '../core';
-import { Event, EventSource, type Fn, type Handler, type SceneNode, Sprite, stage, Tween, timer, type View } from '../engine';
+import {
+  type Button,
+  Event,
+  EventSource,
+  type Fn,
+  type Handler,
+  type SceneNode,
+  Sprite,
+  stage,
+  Tween,
+  timer,
+  type View,
+} from '../engine';
 import { LoadPanel } from './LoadPanel';
 import { playOpenEffect } from './openEffect';
 import { PanelLogic } from './PanelLogic';
@@ -284,8 +296,8 @@ export abstract class Panel extends EventSource {
 
   /** A close button to which the screen has given no other meaning. */
   private bindClose(): void {
-    const { btnClose } = this.ui as { btnClose?: Sprite };
-    if (btnClose && !btnClose.has(Event.CLICK)) btnClose.on(Event.CLICK, this, () => this.close());
+    const { btnClose } = this.ui as { btnClose?: Button };
+    if (btnClose && !btnClose.clickHandler && !btnClose.has(Event.CLICK)) btnClose.on(Event.CLICK, this, () => this.close());
   }
 
   private makeMask(): void {

@@ -1,0 +1,15 @@
+import { at, box, C, hall, picture, rule } from '#art';
+
+// The hall behind full screens, so that one that opens seems to be there before its parts.
+rule('com/loading/load.jpg', () => picture(720, 1680, () => box(0, 0, 720, 1680, 0, '#24140c') + at(0, 40, hall())));
+
+/** Dots in a ring, the last one the largest: turning, they seem to run. */
+rule('com/common/image_diandiandian.png', () =>
+  picture(112, 112, () =>
+    Array.from({ length: 9 }, (_, i) => {
+      const angle = (i / 9) * 2 * Math.PI;
+      const place = `cx="${56 + 42 * Math.cos(angle)}" cy="${56 + 42 * Math.sin(angle)}"`;
+      return `<circle ${place} r="${4 + i * 0.75}" fill="${C.gold}" stroke="${C.ink}" stroke-width="4" opacity="${0.2 + i * 0.1}"/>`;
+    }).join(''),
+  ),
+);
