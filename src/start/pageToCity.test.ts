@@ -1,0 +1,123 @@
+import { rm } from 'node:fs/promises';
+import { type Browser, chromium, type Page } from 'playwright';
+import { afterAll, afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { type Server, startServer } from '../../server';
+import { chromiumArgs, findChromium } from '../../tools/chromium';
+import { servePlay } from '../../tools/play';
+import type { WebServer } from '../../tools/web';
+import { Player } from '../game/login/server';
+
+const folder = `.cache/road-${process.pid}`;
+const patience = { timeout: 15000 };
+
+let web: WebServer;
+let browser: Browser;
+let server: Server;
+let page: Page;
+let errors: string[];
+
+beforeAll(async () => {
+  [web, browser, server] = await Promise.all([
+    servePlay({ folder, quick: true }),
+    chromium.launch({ executablePath: findChromium(), args: chromiumArgs }),
+    startServer({ port: 0 }),
+  ]);
+}, 120_000);
+
+afterAll(async () => {
+  await browser.close();
+  web.server.close();
+  await server.close();
+  await rm(folder, { recursive: true });
+});
+
+beforeEach(async () => {
+  errors = [];
+  page = await browser.newPage({ viewport: { width: 720, height: 1280 } });
+  page.on('console', message => message.type() === 'error' && errors.push(message.text()));
+  page.on('pageerror', error => errors.push(String(error.stack)));
+  await page.addInitScript(port => localStorage.setItem('zevPort', port), String(server.port));
+});
+
+afterEach(async () => {
+  await page.close();
+  // The browser itself reports each attempt that the absent game server refuses.
+  expect(errors.filter(error => !error.includes('ERR_CONNECTION_REFUSED'))).toEqual([]);
+});
+
+/** Looks for a node of the running game by its text; the page's own import gives the same module again. */
+function place(text: string): Promise<{ x: number; y: number } | null> {
+  return page.evaluate(`(async () => {
+    const script = performance.getEntriesByType('resource').find(({ name }) => name.includes('/js/game.js'));
+    if (!script) return null;
+    const { Global } = await import(script.name);
+    const stage = Global.uiLayer.parent;
+    const look = node => {
+      if (!node.visible) return null;
+      if (node.text === ${JSON.stringify(text)}) return node;
+      for (const child of node.children) {
+        const found = look(child);
+        if (found) return found;
+      }
+      return null;
+    };
+    const node = stage && look(stage);
+    if (!node) return null;
+    const { x, y, width, height } = node.boundsIn(stage);
+    return { x: x + width / 2, y: y + height / 2 + stage.y };
+  })()`);
+}
+
+const sees = (text: string) => vi.waitUntil(() => place(text), patience);
+
+async function tap(text: string): Promise<void> {
+  const { x, y } = (await sees(text))!;
+  await page.mouse.click(x, y);
+}
+
+/** Keeps files from arriving until the returned function is called. */
+async function hold(files: string): Promise<() => void> {
+  let release!: () => void;
+  const free = new Promise<void>(done => {
+    release = done;
+  });
+  await page.route(files, async route => {
+    await free;
+    await route.continue();
+  });
+  return release;
+}
+
+const accounts = () => [...server.sessions].map(session => session.state(Player).account);
+
+test('leads from the page through loading and login into the city, and back after the connection was lost', async () => {
+  const first = await hold('**/data.bytes');
+  const second = await hold('**/grid.atlas');
+  await page.goto(web.url);
+  await sees('资源加载中...');
+  first();
+  await tap('进入游戏');
+  await sees('正在登录服务器');
+  expect(accounts()).toEqual(['']);
+  second();
+  await sees('云中君');
+  expect(accounts()).toEqual(['test']);
+
+  const { port } = server;
+  await server.close();
+  await sees('网络出现问题，请稍后重试');
+  server = await startServer({ port });
+  await vi.waitUntil(() => accounts()[0] === 'test', patience);
+  await vi.waitUntil(async () => !(await place('网络出现问题，请稍后重试')), patience);
+  expect(await place('云中君')).not.toBeNull();
+}, 60_000);
+
+test('waits for a game server that is away at the start', async () => {
+  const { port } = server;
+  await server.close();
+  await page.goto(web.url);
+  await tap('进入游戏');
+  await sees('网络出现问题，请稍后重试');
+  server = await startServer({ port });
+  await sees('云中君');
+}, 60_000);
