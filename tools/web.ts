@@ -3,6 +3,7 @@ import { stat } from 'node:fs/promises';
 import { createServer, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { extname, join, normalize } from 'node:path';
+import { drawSkeleton, isSkeleton } from './figures/build';
 import { drawPicture, isDrawn } from './resources/build';
 
 const root = join(import.meta.dirname, '..');
@@ -25,7 +26,7 @@ export interface WebServer {
   server: Server;
 }
 
-/** Serves a built client. Pictures that no build drew are drawn when they are first asked for. */
+/** Serves a built client, on another port where the wanted one is taken. Pictures that no build drew are drawn when they are first asked for. */
 export async function serveWeb(folder: string, port = 0): Promise<WebServer> {
   const server = createServer(async (request, response) => {
     try {
@@ -51,11 +52,15 @@ export async function serveWeb(folder: string, port = 0): Promise<WebServer> {
     const path = normalize(decodeURIComponent(pathname === '/' ? '/_index.html' : pathname));
     const places = path.startsWith('/res/') ? [join(root, path)] : [join(folder, path), join(root, 'res/root', path)];
     for (const file of places) if ((await stat(file).catch(() => null))?.isFile()) return file;
-    if (!isDrawn(path.slice(1))) return;
-    await drawPicture(path.slice(1));
+    const address = path.slice(1);
+    if (isSkeleton(address)) await drawSkeleton(address);
+    else if (isSound(address)) await makeSound(address);
+    else if (isDrawn(address)) await drawPicture(address);
+    else return;
     return places.at(-1);
   }
 
-  await new Promise<void>((done, fail) => server.once('error', fail).listen(port, done));
+  const listen = (at: number) => new Promise<void>((done, fail) => server.once('error', fail).listen(at, done));
+  await listen(port).catch(() => listen(0));
   return { url: `http://localhost:${(server.address() as AddressInfo).port}/`, server };
 }

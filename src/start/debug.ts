@@ -1,8 +1,39 @@
 import * as core from '../core';
 import * as engine from '../engine';
-import { Msg } from '../net';
+import { features } from '../game/features';
+import * as net from '../net';
+import { Panel, PanelLogic, upper as ui } from '../ui';
 
 export * from './main';
 
+const wait = (ms: number) => new Promise(done => setTimeout(done, ms));
+
+async function until(ready: () => unknown): Promise<void> {
+  for (let i = 0; i < 300 && !ready(); i++) await wait(50);
+}
+
+/** Passes the debug login and waits for the city. */
+async function logIn(account: string, address: string): Promise<void> {
+  await until(() => Panel.all.some(panel => panel === features.LoginPanel && panel.inStage()));
+  (features.LoginPanel as Panel).close();
+  Object.assign(core.Global, { GLOBAL_ACCOUNT: account, GLOBAL_IP: address });
+  features.GameWorld?.connect();
+  await until(() => core.Global.isFirst);
+}
+
+const screenNames = () => Panel.all.map(panel => panel.constructor.name);
+
+/** Shows one screen by the name of its class, over the main screen. */
+async function showScreen(name: string): Promise<Panel | undefined> {
+  const panel = Panel.all.find(panel => panel.constructor.name === name);
+  if (!panel) return undefined;
+  PanelLogic.clear();
+  for (const other of Panel.all) if (other.inStage()) other.close();
+  ui.MainPanel?.open();
+  panel.open();
+  await until(() => panel.inStage());
+  return panel;
+}
+
 // At hand in the browser's console.
-Object.assign(globalThis, { core, engine, Msg });
+Object.assign(globalThis, { game: { ...core, ...engine, ...net, Panel, features }, logIn, screenNames, showScreen });
