@@ -113,6 +113,8 @@ export const SceneHandler = {
       return;
     }
     Msg.websocket?.close();
+    // The end of a connection takes a while, in which the notice must not take it for a new one and go on as usual.
+    Msg.isConnect = false;
     if (code === ELSEWHERE && !PlatformManager.isRUD12()) PlatformManager.onLoginError();
     DisconnectPanel.instance.show();
   },

@@ -1,0 +1,79 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { pass, settle, tap, texts } from '../../test/harness';
+import { Global } from '../core';
+import { ports, setPorts } from '../engine';
+import { build, native } from '../platform';
+import { readAddress } from './address';
+import { enterGame } from './entries';
+import { GameWorld } from './GameWorld';
+import '../game/login/LoginPanel';
+
+const fresh = { ...Global };
+beforeEach(() => void Object.assign(Global, fresh));
+
+test('a file that the start needs fails to come: the player is told, and may try again', async () => {
+  Global.SHOW_DEBUG_LOGIN = true;
+  const { fetch } = ports;
+  let away = true;
+  setPorts({ fetch: (file, kind) => (away && file === 'data.bytes' ? Promise.reject(new Error('away')) : fetch(file, kind)) });
+  GameWorld.instance.isFirstShow = true;
+  GameWorld.instance.init();
+  for (let tries = 0; tries < 4; tries++) {
+    await settle();
+    expect(texts()).toContain('资源加载中...');
+    expect(texts()).not.toContain('进入游戏');
+    pass(2000);
+  }
+  expect(texts()).toContain('资源加载失败，请检查网络');
+  away = false;
+  tap('retry');
+  await settle();
+  expect(texts()).toContain('进入游戏');
+});
+
+const own = 'https://play.example';
+
+test.each([
+  ['its own origin', '?host=https://play.example', 'https://play.example/game/getServerList.php'],
+  ['a host that the build allows', '?host=https%3A%2F%2Fentry.example', 'https://entry.example/game/getServerList.php'],
+  ['any other', '?host=https://play.example.evil.example', ''],
+  ['its own as a user name', '?host=https://play.example@evil.example', ''],
+  ['none', '', ''],
+])('the entry server that a page names: %s', (_, search, expected) => {
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  build.entryHosts = ['https://entry.example'];
+  readAddress({ search, origin: own });
+  expect([Global.GLOBAL_ALL_SERVER_LIST, Global.GLOBAL_LAST_SERVER_LIST]).toEqual([expected, expected]);
+});
+
+test("the page's address gives the login data as the portal wrote it", () => {
+  readAddress({ search: '?myaccount=x&account=a%20b+c&pf=wx&authkey=100%&v=7', origin: own });
+  const { GLOBAL_ACCOUNT, GLOBAL_PF, GLOBAL_AUTHKEY, GLOBAL_TIMESTAMP, GLOBAL_MINI_GAME_VERSION, GLOBAL_PLATEFORM } = Global;
+  expect([GLOBAL_ACCOUNT, GLOBAL_PF, GLOBAL_AUTHKEY, GLOBAL_TIMESTAMP]).toEqual(['a b+c', 'wx', '100%', undefined]);
+  expect([GLOBAL_MINI_GAME_VERSION, GLOBAL_PLATEFORM]).toEqual([7, true]);
+  readAddress({ search: '?v=', origin: own });
+  expect(Global.GLOBAL_MINI_GAME_VERSION).toBe(1);
+});
+
+test('the native shell starts the client once its login is valid, and never logs its token', () => {
+  const init = vi.spyOn(GameWorld.instance, 'init').mockImplementation(() => {});
+  const log: string[] = [];
+  const reply = { data: { openid: 'o1' }, resourceHost: 'https://files.example/', userIp: '1.2.3.4' };
+  native.SdkBridge = {
+    bridge: {},
+    isIos: true,
+    PLATFORM_CONFIG: { 7: { serverUrl: 'https://entry.example/' } },
+    create() {},
+    initGame() {},
+    log: text => log.push(text),
+    login: (start, callback) => start.access_token === 'secret' && callback(reply as any),
+  };
+  enterGame(JSON.stringify({ channel_num: 8, access_token: 'secret' }));
+  expect(init).not.toHaveBeenCalled();
+  enterGame(JSON.stringify({ channel_num: 7, access_token: 'secret', region: 'TW' }));
+  expect(init).toHaveBeenCalledOnce();
+  const { GLOBAL_PF, GLOBAL_LANG, GLOBAL_REGION, GLOBAL_ACCOUNT, GLOBAL_RESOURCE_HOST, GLOBAL_PLATEFORM } = Global;
+  expect([GLOBAL_PF, GLOBAL_LANG, GLOBAL_REGION, GLOBAL_ACCOUNT]).toEqual(['ios', 'cn', 'TW', 'o1']);
+  expect([GLOBAL_RESOURCE_HOST, GLOBAL_PLATEFORM]).toEqual(['https://files.example/', true]);
+  expect(log.join()).not.toContain('secret');
+});
