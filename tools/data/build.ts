@@ -5,7 +5,10 @@ const tables = [
   ...['loveAttr', 'attrCalcu', 'zdlShowList', 'staffPlace', 'staffClass', 'staffBonds', 'staffList'],
 ];
 
-/** Writes the tables that the client reads at its start. They hold no rows yet. */
+const languages = ['tw', 'hk', 'us', 'vi', 'kr', 'ru', 'en'];
+
+/** Writes what the client reads at its start: tables without rows, and languages whose texts are still the Chinese ones. */
 export async function buildData(): Promise<void> {
   await place('res/root/data.bytes', JSON.stringify(Object.fromEntries(tables.map(name => [name, []]))));
+  for (const name of languages) await place(`res/image/${name}/${name}.json`, JSON.stringify({ lang: {}, svr: {} }));
 }
