@@ -1,11 +1,16 @@
 import { spawn } from 'node:child_process';
 import { join } from 'node:path';
+import { parseArgs } from 'node:util';
 import { startVitest } from 'vitest/node';
 import { generate } from './generate';
+import { openProduction } from './production';
 import { misplacedImports } from './rooms';
 
-// `npm test`, or `npm test -- <folder>` for the tests of one feature.
-const folders = process.argv.slice(2);
+// `npm test`, or `npm test -- <folder>` for the tests of one feature. With --production, the build for players as well.
+const {
+  values: { production },
+  positionals: folders,
+} = parseArgs({ allowPositionals: true, options: { production: { type: 'boolean' } } });
 const root = join(import.meta.dirname, '..');
 
 await generate();
@@ -33,6 +38,7 @@ for (const error of vitest.state.getUnhandledErrors()) report('Unhandled error',
 await vitest.close();
 for (const check of await Promise.all(checks)) report(...check);
 report('Imports between rooms', misplacedImports().join('\n'));
+if (production) report('Production build', (await openProduction()).errors.join('\n'));
 
 console.log(`\n${passed} passed, ${failed} failed`);
 process.exit(failed ? 1 : 0);

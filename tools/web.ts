@@ -5,6 +5,7 @@ import type { AddressInfo } from 'node:net';
 import { extname, join, normalize } from 'node:path';
 import { drawSkeleton, isSkeleton } from './figures/build';
 import { drawPicture, isDrawn } from './resources/build';
+import { isSound, makeSound } from './sound/build';
 
 const root = join(import.meta.dirname, '..');
 
@@ -27,7 +28,7 @@ export interface WebServer {
 }
 
 /** Serves a built client, on another port where the wanted one is taken. Pictures that no build drew are drawn when they are first asked for. */
-export async function serveWeb(folder: string, port = 0): Promise<WebServer> {
+export async function serveWeb(folder: string, port = 0, draws = true): Promise<WebServer> {
   const server = createServer(async (request, response) => {
     try {
       const file = await find(request.url!);
@@ -50,7 +51,11 @@ export async function serveWeb(folder: string, port = 0): Promise<WebServer> {
     const { pathname } = new URL(url, 'http://localhost');
     // An absolute path normalised has no way out of its folder.
     const path = normalize(decodeURIComponent(pathname === '/' ? '/_index.html' : pathname));
-    const places = path.startsWith('/res/') ? [join(root, path)] : [join(folder, path), join(root, 'res/root', path)];
+    const places = !draws
+      ? [join(folder, path)]
+      : path.startsWith('/res/')
+        ? [join(root, path)]
+        : [join(folder, path), join(root, 'res/root', path)];
     for (const file of places) if ((await stat(file).catch(() => null))?.isFile()) return file;
     const address = path.slice(1);
     if (isSkeleton(address)) await drawSkeleton(address);
