@@ -1,0 +1,176 @@
+import { drum, fiddle, flute, gong, string, wood } from './instruments';
+import { Sound } from './sound';
+
+// Notes as in a song book: 1 2 3 5 6 are the five tones, a dash behind one is an octave up, a comma one down, 0 is a rest;
+// the number after the colon is the length in half beats. Bars are for the eye.
+
+interface Note {
+  tone: number | null;
+  start: number;
+  length: number;
+}
+
+const steps: Record<string, number> = { 1: 0, 2: 2, 3: 4, 4: 5, 5: 7, 6: 9, 7: 11 };
+
+function read(text: string): Note[] {
+  let start = 0;
+  return text
+    .split(/[\s|]+/)
+    .filter(Boolean)
+    .map(word => {
+      const [, digit, octaves, length = '1'] = /^(\d)(['`,]*)(?::(\d+))?$/.exec(word)!;
+      const shift = [...octaves].reduce((sum, mark) => sum + (mark === ',' ? -12 : 12), 0);
+      const note = { tone: digit === '0' ? null : steps[digit] + shift, start, length: Number(length) };
+      start += note.length;
+      return note;
+    });
+}
+
+interface Track {
+  /** Half beats a minute, and the pitch of tone 1. */
+  pace: number;
+  key: number;
+  melody: string;
+  /** What leads, and how loud. */
+  lead: [kind: 'flute' | 'fiddle' | 'string', volume: number];
+  /** The lowest tones of the bars, taken in turn. */
+  ground: string;
+  /** Which of the four tones of a bar's chord each half beat plucks; a dot plucks none. */
+  figure: string;
+  plucks: number;
+  /** For each half beat: D deep, d high drum, w wood, a dot none. */
+  beat: string;
+  drums: number;
+  gongs?: number;
+  room: number;
+}
+
+const tracks: Record<string, Track> = {
+  'bgm/main': {
+    pace: 186,
+    key: 293.66,
+    melody: `3:2 5 6 1':2 6 5 | 6 5 3:2 5:4 | 3:2 5 6 1':2 2' 1' | 6 1' 5:6 |
+      3:2 5 6 1':2 6 5 | 6 5 3:2 5:4 | 2 3 5:2 3 2 1:2 | 2 1 6,:2 1:4 |
+      1':2 2' 3' 2':2 1' 6 | 1' 6 5:2 6:4 | 5 6 1' 2' 6:2 5 3 | 5 3 2:6 |
+      3:2 5 6 1':2 6 5 | 6 5 3:2 5:4 | 2 3 5:2 3 2 1:2 | 2 6, 1:4 0:2`,
+    lead: ['flute', 0.2],
+    ground: '1, 6,, 1, 5,, 1, 6,, 2, 1, 6,, 5,, 2, 5,, 1, 6,, 5,, 1,',
+    figure: '01232321',
+    plucks: 0.26,
+    beat: 'D...w...',
+    drums: 0.12,
+    room: 0.34,
+  },
+  'bgm/login': {
+    pace: 132,
+    key: 261.63,
+    melody: `0:4 5:2 6:2 | 1':6 2':2 | 3':3 2' 1':2 6:2 | 5:6 0:2 |
+      3:2 5:2 6:3 1' | 2':6 1':2 | 6:3 5 3:2 2:2 | 1:6 0:2 |
+      6,:2 1:2 2:3 3 | 5:6 6:2 | 5:2 3:2 2 3 1:2 | 1:4 0:4`,
+    lead: ['flute', 0.24],
+    ground: '1, 6,, 5,, 1, 6,, 2, 5,, 1, 6,, 1, 5,, 1,',
+    figure: '0.1.2.3.',
+    plucks: 0.3,
+    beat: 'D.......',
+    drums: 0.2,
+    gongs: 4,
+    room: 0.5,
+  },
+  'bgm/battle': {
+    pace: 288,
+    key: 220,
+    melody: `6:2 6 1' 2':2 1' 6 | 3':3 2' 1':4 | 6:2 6 1' 2':2 3' 5' | 3':6 0:2 |
+      6:2 6 1' 2':2 1' 6 | 5:3 6 1':4 | 2':2 1' 6 5:2 3 5 | 6:6 0:2 |
+      3':2 3' 5' 6':2 5' 3' | 2':3 3' 5':4 | 3':2 2' 1' 2':2 1' 6 | 1':3 2' 3':4 |
+      6:2 6 1' 2':2 1' 6 | 5:3 6 1':4 | 2':2 1' 6 5:2 3 5 | 6:4 0:4`,
+    lead: ['fiddle', 0.15],
+    ground: '6,, 6,, 6,, 3,, 6,, 5,, 2,, 6,, 6,, 5,, 2,, 3,, 6,, 5,, 2,, 6,,',
+    figure: '00200203',
+    plucks: 0.3,
+    beat: 'D.dD.dDd',
+    drums: 0.5,
+    gongs: 8,
+    room: 0.22,
+  },
+  'bgm/1001': {
+    pace: 232,
+    key: 246.94,
+    melody: `6,:2 1:2 2:2 3:2 | 5:3 3 2:4 | 3:2 5:2 6:2 5 3 | 2:6 0:2 |
+      6,:2 1:2 2:2 3:2 | 5:3 6 1':4 | 6:2 5:2 3:2 2 1 | 6,:6 0:2 |
+      6:2 1':2 6:2 5:2 | 3:3 5 6:4 | 5:2 3:2 2:2 1 2 | 3:6 0:2 |
+      6,:2 1:2 2:2 3:2 | 5:3 3 2:4 | 1:2 2 3 2:2 1 5, | 6,:4 0:4`,
+    lead: ['string', 0.42],
+    ground: '6,, 5,, 3,, 2,, 6,, 1, 3,, 6,, 6,, 3,, 5,, 3,, 6,, 5,, 2,, 6,,',
+    figure: '0.20.203',
+    plucks: 0.24,
+    beat: 'D..dD.d.',
+    drums: 0.42,
+    room: 0.26,
+  },
+  'miniGame/bg1': {
+    pace: 264,
+    key: 329.63,
+    melody: `5 6 1' 6 5:2 3:2 | 5 3 2 3 5:4 | 5 6 1' 2' 3':2 1':2 | 2' 1' 6 1' 5:4 |
+      3' 2' 1' 2' 6:2 5:2 | 6 5 3 5 6:4 | 5 6 1' 6 5 3 2 3 | 1:4 0:4`,
+    lead: ['string', 0.5],
+    ground: '1, 5,, 6,, 5,, 6,, 2, 5,, 1,',
+    figure: '0.2.1.2.',
+    plucks: 0.22,
+    beat: 'D.w.dww.',
+    drums: 0.24,
+    room: 0.2,
+  },
+};
+tracks['miniGame/bg2'] = { ...tracks['miniGame/bg1'], key: 293.66, pace: 232, lead: ['flute', 0.2], beat: 'w.w.D.w.' };
+
+export const trackNames = Object.keys(tracks);
+
+export function playTrack(name: string): Sound {
+  const { pace, key, melody, lead, ground, figure, plucks, beat, drums, gongs = 0, room } = tracks[name];
+  const step = 60 / pace;
+  const notes = read(melody);
+  const last = notes.at(-1)!;
+  const bars = (last.start + last.length) / 8;
+  const sound = new Sound(bars * 8 * step);
+  const round = { round: true };
+  const pitch = (tone: number) => key * 2 ** (tone / 12);
+
+  for (const { tone, start, length } of notes) {
+    if (tone === null) continue;
+    const at = start * step;
+    const long = length * step;
+    const [kind, volume] = lead;
+    if (kind === 'flute')
+      sound.add(at, long + 0.1, flute(pitch(tone), long + 0.1, length > 2 ? 0.05 : 0), { volume, side: 0.15, ...round });
+    if (kind === 'fiddle') sound.add(at, long + 0.05, fiddle(pitch(tone), long + 0.05), { volume, side: 0.2, ...round });
+    if (kind === 'string') {
+      sound.add(at, 2, string(pitch(tone), 0.8, 0.995), { volume, side: 0.15, ...round });
+      // Long notes are plucked on and on.
+      for (let i = 2; i < length - 1; i++)
+        sound.add(at + i * step, 1, string(pitch(tone), 0.6, 0.993), { volume: volume * 0.4, side: 0.15, ...round });
+    }
+  }
+
+  const grounds = read(ground);
+  for (let bar = 0; bar < bars; bar++) {
+    const low = grounds[bar % grounds.length].tone!;
+    // Fifth, octave and the tone above: always within the five.
+    const chord = [low, low + 7, low + 12, low + (low % 12 === 0 || low % 12 === 7 ? 16 : 19)];
+    for (let half = 0; half < 8; half++) {
+      const at = (bar * 8 + half) * step;
+      const which = figure[half];
+      if (which !== '.')
+        sound.add(at + (half % 2) * 0.012, 2.6, string(pitch(chord[Number(which)]), half ? 0.35 : 0.55, 0.9965), {
+          volume: plucks * (half ? 0.72 : 1),
+          side: -0.35 + half * 0.06,
+          ...round,
+        });
+      const hit = beat[half];
+      if (hit === 'D') sound.add(at, 0.8, drum(62, 0.8), { volume: drums, ...round });
+      if (hit === 'd') sound.add(at, 0.4, drum(104, 0.34, 0.6), { volume: drums * 0.55, side: 0.3, ...round });
+      if (hit === 'w') sound.add(at, 0.15, wood(880), { volume: drums * 0.7, side: -0.3, ...round });
+    }
+    if (gongs && bar % gongs === 0) sound.add(bar * 8 * step, 5, gong(118), { volume: 0.12, side: -0.2, ...round });
+  }
+  return sound.echo(room, 1, true).level(0.72, 0.004);
+}

@@ -1,0 +1,77 @@
+export const rate = 32000;
+
+/** Two channels into which instruments play. */
+export class Sound {
+  readonly left: Float32Array;
+  readonly right: Float32Array;
+
+  constructor(readonly seconds: number) {
+    this.left = new Float32Array(Math.ceil(seconds * rate));
+    this.right = new Float32Array(this.left.length);
+  }
+
+  /** Adds a voice: `value` is asked sample by sample. `side` is -1 left, 1 right. What passes the end is cut, or begins anew. */
+  add(
+    start: number,
+    length: number,
+    value: (t: number, i: number) => number,
+    { volume = 1, side = 0, round = false } = {},
+  ): this {
+    const from = Math.round(start * rate);
+    const count = Math.round(length * rate);
+    const left = volume * Math.min(1, 1 - side);
+    const right = volume * Math.min(1, 1 + side);
+    for (let i = 0; i < count; i++) {
+      let at = from + i;
+      if (at >= this.left.length) {
+        if (!round) break;
+        at %= this.left.length;
+      }
+      const sample = value(i / rate, i);
+      this.left[at] += sample * left;
+      this.right[at] += sample * right;
+    }
+    return this;
+  }
+
+  /** A room around it. A loop hears the end of its last turn. */
+  echo(share: number, size = 1, round = false): this {
+    for (const [channel, shift] of [
+      [this.left, 0],
+      [this.right, 23],
+    ] as const) {
+      const wet = new Float32Array(channel.length);
+      for (const length of [1116, 1277, 1422, 1617]) {
+        const line = new Float32Array(Math.round((length + shift) * size));
+        let damp = 0;
+        for (let turn = round ? 0 : 1; turn < 2; turn++)
+          for (let i = 0, at = 0; i < channel.length; i++, at = (at + 1) % line.length) {
+            const out = line[at];
+            damp = out * 0.72 + damp * 0.28;
+            line[at] = channel[i] + damp * 0.8;
+            if (turn === 1) wet[i] += out * 0.25;
+          }
+      }
+      for (const length of [225, 556]) {
+        const line = new Float32Array(length + shift);
+        for (let i = 0, at = 0; i < wet.length; i++, at = (at + 1) % line.length) {
+          const out = line[at] - wet[i] * 0.5;
+          line[at] = wet[i] + line[at] * 0.5;
+          wet[i] = out;
+        }
+      }
+      for (let i = 0; i < channel.length; i++) channel[i] += wet[i] * share;
+    }
+    return this;
+  }
+
+  /** As loud as it may be, without clipping, its end faded out. */
+  level(peak = 0.8, fade = 0.02): this {
+    let most = 0;
+    for (const channel of [this.left, this.right]) for (const value of channel) most = Math.max(most, Math.abs(value));
+    const out = fade * rate;
+    for (const channel of [this.left, this.right])
+      for (let i = 0; i < channel.length; i++) channel[i] *= (peak / (most || 1)) * Math.min(1, (channel.length - i) / out);
+    return this;
+  }
+}
