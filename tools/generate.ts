@@ -2,12 +2,13 @@ import { buildData } from './data/build';
 import { buildFonts } from './fonts/build';
 import { generateNet } from './net/generate';
 import { buildResources } from './resources/build';
-import { buildScenes } from './scene/build';
 import { buildSounds } from './sound/build';
 
 /** Makes every generated file that is missing or out of date. */
 export async function generate({ ids = 'none' }: { ids?: 'none' | 'world' } = {}): Promise<void> {
   await Promise.all([buildFonts(), generateNet(), buildData(), buildSounds()]);
+  // Scenes are measured with the engine's own text, which needs the widths of the fonts to load.
+  const { buildScenes } = await import('./scene/build');
   await buildScenes();
   await buildResources({ ids });
 }
