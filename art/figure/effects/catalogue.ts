@@ -1,0 +1,207 @@
+import { C, pick, random } from '../../kit';
+import type { Puppet } from '../puppet';
+import { Actor } from './actor';
+import * as f from './families';
+import { petal, sparkle } from './lights';
+
+const tones = {
+  gold: '#f0b440',
+  red: '#e8503a',
+  blue: '#4aa0f0',
+  purple: '#b060e8',
+  jade: '#4fc98a',
+  white: '#dfe8f4',
+  pink: '#f08ab0',
+  sand: '#e2cda6',
+} as const;
+type ToneName = keyof typeof tones;
+
+type Entry = [family: f.Family, size: number, tone: ToneName];
+
+const cell = f.outline(108, 108, 14);
+const falling = f.drift(petal);
+const glimmer = f.drift(size => sparkle(size), { up: true, solid: false, count: 18 });
+
+/** Effects whose place in the game is known. */
+const known: Record<string, Entry> = {
+  dianjitexiao: [f.touch, 46, 'gold'],
+  2001: [f.shine, 60, 'jade'],
+  2002: [f.shine, 60, 'gold'],
+  2003: [f.shine, 70, 'gold'],
+  2004: [f.shine, 70, 'red'],
+  2006: [f.water, 320, 'blue'],
+  2018: [f.cloud(false), 200, 'white'],
+  2019: [f.water, 110, 'blue'],
+  10030: [f.outline(130, 54, 12), 54, 'gold'],
+  10040: [f.shine, 70, 'gold'],
+  10051: [f.marker, 52, 'gold'],
+  10152: [f.burst, 190, 'gold'],
+  10160: [f.burst, 230, 'gold'],
+  10161: [f.sweep(1200, 200), 200, 'gold'],
+  10171: [f.burst, 170, 'blue'],
+  10172: [f.burst, 240, 'gold'],
+  10181: [f.burst, 130, 'gold'],
+  10182: [f.burst, 120, 'gold'],
+  10183: [f.burst, 360, 'gold'],
+  10190: [f.burst, 100, 'gold'],
+  10191: [cell, 108, 'gold'],
+  10192: [f.burst, 420, 'gold'],
+  10193: [f.burst, 90, 'gold'],
+  10194: [cell, 108, 'purple'],
+  10195: [f.shine, 90, 'gold'],
+  10200: [f.marker, 70, 'red'],
+  10211: [f.burst, 80, 'gold'],
+  10214: [f.burst, 460, 'gold'],
+  10215: [f.shine, 420, 'gold'],
+  10221: [f.shine, 110, 'jade'],
+  10350: [f.cloud(true), 190, 'sand'],
+  10410: [f.rise, 90, 'gold'],
+  10420: [f.shine, 86, 'gold'],
+  10440: [cell, 108, 'gold'],
+  10441: [cell, 108, 'red'],
+  10443: [cell, 108, 'purple'],
+  10457: [f.burst, 240, 'red'],
+  10468: [f.rise, 150, 'gold'],
+  10476: [f.burst, 80, 'gold'],
+  10483: [f.burst, 80, 'blue'],
+  10484: [f.burst, 150, 'gold'],
+  10485: [f.burst, 200, 'purple'],
+  10487: [f.shine, 260, 'purple'],
+  10488: [cell, 108, 'jade'],
+  10491: [f.shine, 110, 'blue'],
+  10492: [f.pointing, 80, 'gold'],
+  10495: [f.marker, 50, 'gold'],
+  10496: [glimmer, 12, 'gold'],
+  10497: [f.shine, 250, 'gold'],
+  10499: [glimmer, 12, 'gold'],
+  10504: [f.shine, 56, 'gold'],
+  10510: [f.confetti, 300, 'gold'],
+  10513: [f.burst, 150, 'gold'],
+  10514: [f.shine, 90, 'jade'],
+  10515: [f.shine, 70, 'gold'],
+  10519: [f.shine, 90, 'gold'],
+  10522: [f.sweep(90, 24), 24, 'gold'],
+  900510: [f.marker, 90, 'red'],
+  xuanyun: [f.daze, 70, 'gold'],
+  bingdong: [f.ice, 110, 'blue'],
+  tongyongshifa: [f.rise, 100, 'gold'],
+  buff_tuteng: [f.blessing, 90, 'purple'],
+  HuanYing_skill: [f.slash, 170, 'purple'],
+  HuanYing_skill2: [f.slash, 170, 'blue'],
+  'zhengzhan/qunjiayanwu': [f.cloud(false), 230, 'sand'],
+  'createRole/luoye': [falling, 12, 'red'],
+  'createRole/yinghuochong': [
+    f.drift(size => sparkle(size), { up: true, solid: false, count: 12, width: 220, height: 220 }),
+    14,
+    'jade',
+  ],
+  'createRole/guangshu': [f.shine, 420, 'gold'],
+  'main/lizi': [f.drift(size => sparkle(size), { up: true, solid: false, count: 9, width: 130, height: 110 }), 9, 'gold'],
+  'boxPanel/baoxiangxuanzhong': [f.shine, 110, 'gold'],
+};
+
+const titles: Record<string, [text: string, size: number, glum?: boolean]> = {
+  Win: ['胜利', 130],
+  Lose: ['战败', 130, true],
+  10100: ['胜利', 130],
+  10101: ['失败', 130, true],
+  10210: ['恭喜获得', 62],
+  10213: ['失败', 62, true],
+  10218: ['晋级失败', 78, true],
+  10219: ['晋级成功', 78],
+  dengjitisheng: ['等级提升', 74],
+  chuanqi: ['传奇', 40],
+  xiyou: ['稀有', 34],
+  mijingtiaozhan_tx: ['挑战', 90],
+  mijingshengli_tx: ['胜利', 110],
+  mijingshibai_tx: ['失败', 110, true],
+  'qdlx-wenzhi': ['群雄逐鹿', 80],
+  xinpinjiedadao: ['品阶提升', 70],
+  'guwen-xsdc': ['学识大成', 70],
+  shengzhi: ['圣旨', 90],
+  7000011: ['第一战', 72],
+  7000012: ['第二战', 72],
+  7000013: ['决战', 84],
+};
+
+/** What the words of a name tell about an effect that is not listed. */
+const hints: [pattern: RegExp, family: f.Family, size: number, tone: ToneName][] = [
+  [/huo|fire|yan(?!wu)|ran/i, f.fire, 110, 'red'],
+  [/bing|ice|xue|shuang/i, f.ice, 110, 'blue'],
+  [/lei|dian(?!ji)|thunder/i, f.thunder, 110, 'purple'],
+  [/zhan(?!li)|dao|jian(?!zao)|slash|attack|hit/i, f.slash, 130, 'white'],
+  [/jian(?=_)|gong|arrow|fly|zidan|feixing/i, f.missile, 60, 'gold'],
+  [/buff|hudun|dun|shield|jiaxue|heal|zhiliao|tuteng/i, f.blessing, 90, 'jade'],
+  [/saoguang|sweep/i, f.sweep(160, 160), 160, 'gold'],
+  [/xuanzhong|select/i, cell, 108, 'gold'],
+  [/yun|yan|wu$|chen/i, f.cloud(false), 150, 'white'],
+  [/denglong/i, f.hanging(f.lantern(70)), 60, 'gold'],
+  [/yanhua|lihua/i, f.confetti, 260, 'gold'],
+  [/hua|luoye|ye$/i, falling, 12, 'pink'],
+  [/shui|boat|chuan|river/i, f.water, 140, 'blue'],
+  [/jinbi|coin|qian/i, f.coins, 200, 'gold'],
+  [/shanguang|baozha|boom|zhakai|jihuo|dianji/i, f.burst, 200, 'gold'],
+  [/shou|hand|zhiyin|yindao/i, f.pointing, 80, 'gold'],
+  [/guang|light|anniu|qianxi|lizi|xingxing/i, f.shine, 90, 'gold'],
+];
+
+const combat: f.Family[] = [f.slash, f.fire, f.ice, f.thunder, f.burst, f.rise];
+
+function starRows(): Puppet {
+  const actor = new Actor();
+  for (let count = 1; count <= 7; count++)
+    actor.action([`animation${count}`], 96, f.stars(Math.min(count, 6), count > 1 ? C.gold : '#cfd6de'));
+  return actor.done();
+}
+
+function oneStar(): Puppet {
+  const actor = new Actor();
+  for (const [name, colour] of [
+    ['animation', C.gold],
+    ['huangxing', C.gold],
+    ['hongxing', C.red],
+    ['caixing', '#c080f0'],
+  ])
+    actor.action([name], 96, f.stars(1, colour));
+  return actor.done();
+}
+
+/** The same effect in the colours that its actions name. */
+function putOn(seed: string): Puppet {
+  const blue = f.burst({ size: 260, colour: tones.blue, seed });
+  const gold = f.burst({ size: 260, colour: tones.gold, seed });
+  const shift = (name: string) => `g${name}`;
+  return {
+    ...blue,
+    joints: [...blue.joints, ...gold.joints.map(joint => ({ ...joint, name: shift(joint.name) }))],
+    parts: [...blue.parts, ...gold.parts.map(part => ({ ...part, joint: shift(part.joint), name: shift(part.name!) }))],
+    motions: [
+      { ...blue.motions[0], names: ['animation_lan', ...blue.motions[0].names] },
+      {
+        ...gold.motions[0],
+        names: ['animation_huang'],
+        moves: Object.fromEntries(Object.entries(gold.motions[0].moves).map(([channel, curve]) => [shift(channel), curve])),
+      },
+    ],
+  };
+}
+
+/** `path` is what follows `res/spine/`, without its ending. */
+export function effect(path: string): Puppet {
+  const name = path.replace(/^.*\//, '');
+  if (name === '10150') return starRows();
+  if (path === 'grid/xingxing') return oneStar();
+  if (name === '10162' || name === 'yingxiongzhuangbei_uitx') return putOn(name);
+  const words = titles[name];
+  if (words) return f.title(words[0], words[2])({ size: words[1], colour: tones.gold, seed: name });
+  const [family, size, tone] = known[path] ?? known[name] ?? guess(path, name);
+  return family({ size, colour: tones[tone], seed: name });
+}
+
+function guess(path: string, name: string): Entry {
+  const hint = hints.find(([pattern]) => pattern.test(name));
+  if (hint) return [hint[1], hint[2], hint[3]];
+  const tone = pick(['gold', 'red', 'blue', 'purple', 'jade'] as const, name);
+  if (path.startsWith('skill/')) return [combat[Math.floor(random(name)() * combat.length)], 130, tone];
+  return [f.shine, 90, tone];
+}
