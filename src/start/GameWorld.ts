@@ -1,5 +1,6 @@
 import { ConfigManager, Global, LangManager, MassLoader, StageManager, TTF_TYPE, TTFUtils, upper } from '../core';
 import { Handler, storage } from '../engine';
+import { MapManager } from '../game/city/MapManager';
 import { features } from '../game/features';
 import { Msg, upper as netUpper } from '../net';
 import { PlatformManager } from '../platform';
@@ -100,6 +101,8 @@ export class GameWorld {
   }
 
   onConnect(account: string): void {
+    // The notice of an earlier failure has taken the loading screen away.
+    if (!MapManager.cityRes) this.showLoading();
     LoadingPanel.instance.tip = LangManager.getLang('正在登录服务器');
     this.loginAccount = account;
     this.askLogin(0);

@@ -65,9 +65,24 @@ export const SceneHandler = {
   },
 
   GC_ZZ_HUMAN_INFO(
-    ...[roleBase, identity, bannerID, unionName, unionIdentity, unionFrame, vipLv, debug, noCharge, towerLv, , ...more]
+    roleBase,
+    identity,
+    bannerID,
+    unionName,
+    unionIdentity,
+    unionFrame,
+    vipLv,
+    debug,
+    noCharge,
+    towerLv,
+    _dayNight,
+    createTimeTS,
+    projectName,
+    showPriceType,
+    isNew,
+    serverOpenTime,
+    serverOpenDay,
   ): void {
-    const [createTimeTS, projectName, showPriceType, isNew, serverOpenTime, serverOpenDay] = more;
     Object.assign(Hero, { vipLv, towerLv, createTimeTS, projectName, showPriceType });
     Global.noCharge = PlatformManager.isShowChargeAdd(Global.getPlatform()) ? 0 : noCharge;
     Debug.setDebug(debug);
