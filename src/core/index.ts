@@ -1,3 +1,4 @@
+export * from './Action';
 export * from './ConfigManager';
 export * from './Debug';
 export * from './device';
@@ -5,10 +6,13 @@ export * from './GameEvent';
 export * from './GameEventManager';
 export * from './Global';
 export * from './Hero';
+export * from './ids';
 export * from './LangManager';
 export * from './LogManager';
 export * from './MassLoader';
+export * from './RoleAttr';
 export * from './StageManager';
 export * from './TTFComponent';
 export * from './TTFUtils';
 export * from './upper';
+export * as Utils from './utils';

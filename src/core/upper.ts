@@ -1,5 +1,23 @@
 import type { Sprite } from '../engine';
 
+/** A skeleton that plays and goes: what `Magic` gives out. */
+export interface Effect extends Sprite {
+  /** Whether it goes back to its pool. */
+  isPool: boolean;
+  /** Whether it goes by itself at the end of a play that does not loop. */
+  autoDispose: boolean;
+  action: string;
+  actionLoop: boolean;
+  playSpeed: number;
+  get body(): unknown;
+  set body(id: string | number);
+  setScale(scale: number): void;
+  setEnd(caller: object, call: (effect: Effect) => void): void;
+  show(): void;
+  play(action: string, loop?: boolean, speed?: number): void;
+  dispose(): void;
+}
+
 /**
  * What the core calls in the rooms above it. Each enters itself here as it loads; an empty place does nothing.
  */
@@ -11,6 +29,7 @@ export interface Upper {
     CG_HEART_BEAT_M(): void;
     CG_CLIENT_ERROR(err: string): void;
     CG_CLIENT_LOAD_ERROR(err: string): void;
+    CG_ITEM_PATH(itemID: number, showType: number): void;
   };
   PlatformManager: {
     checkMinGamePlatform(): boolean;
@@ -34,7 +53,7 @@ export interface Upper {
   /** The spark under a touch. */
   clickEffect(layer: Sprite, x: number, y: number): void;
   ResManager: { stamp: number; update(): void };
-  Magic: { update(): void };
+  Magic: { update(): void; getMagic(body: string | number, type?: number): Effect };
 }
 
 export const upper: Partial<Upper> = {};

@@ -233,6 +233,14 @@ export class List extends ScrollArea {
     return this.hScrollBar !== null && this.vScrollBar === null;
   }
 
+  /** Puts the cell of an entry where it belongs, wherever a motion has left it. */
+  placeCell(index: number): void {
+    const cell = this.shown.get(index);
+    if (cell === undefined || isLifted(cell, this.content)) return;
+    cell.x = this.grid.xOf(index) + cell.originX * cell.scaleX;
+    cell.y = this.grid.yOf(index) + cell.originY * cell.scaleY;
+  }
+
   /** Gives each entry in view a cell, and draws those that are new or all. */
   private update(redraw: boolean): void {
     if (this.emptyNote !== null) this.emptyNote.visible = this.data.length === 0;
@@ -263,9 +271,7 @@ export class List extends ScrollArea {
       if (redraw || !this.shown.has(index)) undrawn.push(index);
       const cell = this.shown.get(index) ?? this.idle.pop() ?? this.makeCell();
       this.shown.set(index, cell);
-      if (isLifted(cell, this.content)) continue;
-      cell.x = grid.xOf(index) + cell.originX * cell.scaleX;
-      cell.y = grid.yOf(index) + cell.originY * cell.scaleY;
+      this.placeCell(index);
     }
     for (const index of undrawn) this.shown.get(index)!.dataSource = this.data[index];
     this.stack();

@@ -1,0 +1,4 @@
+export * from './HelpDefine';
+export * from './ItemDefine';
+export * from './ProductId';
+export * from './RoleSystemId';

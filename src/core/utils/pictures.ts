@@ -1,0 +1,70 @@
+import { Handler, type Picture, type Texture, timer } from '../../engine';
+import { Global } from '../Global';
+import { LangManager } from '../LangManager';
+import { MassLoader } from '../MassLoader';
+
+/** What each node asked for last: whatever arrives for it besides comes too late. */
+const wanted = new WeakMap<Picture, string>();
+
+/** Heads are few and come back often: they stay until the next one is there, and in memory. */
+const isHead = (path: string) => path.includes('image/com/head/');
+
+/** Shows a picture once it is loaded, and nothing meanwhile. Of several asked for one node the last one stays. */
+export function loadImage(node: Picture, path: string, handler?: Handler | null): void {
+  wanted.set(node, path);
+  if (node.skin === path && node.picture?.loaded) {
+    handler?.run();
+    return;
+  }
+  if (!isHead(path)) node.skin = '';
+  if (!path) return;
+  // Whoever waits for a picture that does not exist goes on as well.
+  load(node, path, 2, () => {
+    node.skin = path;
+    handler?.run();
+  });
+}
+
+/** The same for a picture with words in it. The handler gets the node and the texture. */
+export function loadLangImage(node: Picture, path: string, handler?: Handler | null): void {
+  if (!path) return;
+  const address = LangManager.getPath(path);
+  wanted.set(node, address);
+  node.skin = '';
+  load(node, address, undefined, texture => {
+    if (!texture) return;
+    node.skin = address;
+    handler?.runWith(node, texture);
+  });
+}
+
+function load(node: Picture, path: string, priority: number | undefined, show: (texture?: Texture) => void): void {
+  const cached = MassLoader.getRes(path);
+  if (cached) {
+    show(cached);
+    return;
+  }
+  const loaded = (texture?: Texture) => {
+    if (texture) Global.resource[path] = 1;
+    if (node.destroyed) return;
+    if (wanted.get(node) === path) show(texture);
+    // Another node may be about to show it.
+    else if (!isHead(path)) timer.after(1, MassLoader, MassLoader.clearTextureRes, [path]);
+  };
+  MassLoader.load(path, Handler.create(null, loaded), null, 'image', priority);
+}
+
+export function setItemIcon(node: Picture, icon: number | string): void {
+  loadImage(node, `res/image/com/equipment/${icon}.png`);
+}
+
+/** Stars come in tiers: up to 5, up to 9, then one for each. */
+export function getHeroStarSkin(stars: number): string {
+  const tier = stars < 6 ? '' : stars < 10 ? 2 : stars - 7;
+  return `res/image/com/grid/image_xingxing${tier}.png`;
+}
+
+/** The file ending of a battlefield's pictures. */
+export function getMapBg(_mapId: number): string {
+  return '.jpg';
+}
