@@ -17,7 +17,21 @@ export interface Ports {
   /** Wall clock in ms. */
   now(): number;
   storage: { getItem(key: string): string | null; setItem(key: string, value: string): void; removeItem(key: string): void };
-  sound?: unknown;
+  /** Without it nothing is heard. */
+  sound?: SoundPort;
+}
+
+export interface SoundPort {
+  /** Whether the browser lets us be heard already. */
+  readonly awake: boolean;
+  decode(file: ArrayBuffer): Promise<unknown>;
+  /** `ended` is not called after a stop. */
+  play(sound: unknown, how: { volume: number; rate: number; endless: boolean }, ended: () => void): Playing;
+}
+
+export interface Playing {
+  volume: number;
+  stop(): void;
 }
 
 const kept = new Map<string, string>();

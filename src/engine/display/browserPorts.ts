@@ -1,4 +1,5 @@
 import { type Ports, ports } from '../ports';
+import { browserSound } from './browserSound';
 
 const pen = document.createElement('canvas').getContext('2d')!;
 
@@ -32,6 +33,8 @@ export const browserPorts: Partial<Ports> = {
   },
 
   storage: browserStorage(),
+
+  sound: browserSound(),
 };
 
 /** A page may forbid its storage: then what is stored lasts as long as the page. */

@@ -1,0 +1,111 @@
+import { Handler } from './handler';
+import { loader } from './loader';
+import { type Playing, ports } from './ports';
+import { timer } from './timers';
+
+/** One sound while it plays. */
+export class SoundChannel {
+  private voice: Playing | null = null;
+  private $playing = true;
+
+  constructor(
+    readonly address: string,
+    private complete: Handler | null,
+  ) {}
+
+  get playing(): boolean {
+    return this.$playing;
+  }
+
+  /** What waits for its end waits in vain. */
+  stop(): void {
+    this.$playing = false;
+    this.complete = null;
+    this.voice?.stop();
+  }
+
+  /** Once what it plays on is there. */
+  $start(voice: Playing): void {
+    this.voice = voice;
+  }
+
+  $volume(value: number): void {
+    if (this.voice !== null) this.voice.volume = value;
+  }
+
+  $end(): void {
+    if (!this.$playing) return;
+    this.$playing = false;
+    this.complete?.run();
+  }
+}
+
+/** An effect that comes later than this after what it belongs to is left out. */
+const LATE = 1000;
+
+const decoded = new Map<string, Promise<unknown>>();
+
+let music: SoundChannel | null = null;
+let musicVolume = 1;
+
+/** One track of music, and effects. Where nothing can be heard they end at once, in a later step. */
+export const sound = {
+  /** For the effects that follow. */
+  volume: 1,
+  /** The same; the music keeps its pace. */
+  rate: 1,
+
+  get musicVolume(): number {
+    return musicVolume;
+  },
+
+  set musicVolume(value: number) {
+    musicVolume = value;
+    music?.$volume(value);
+  },
+
+  /** Takes the place of the track before, and goes on without end. */
+  playMusic(address: string): SoundChannel {
+    music?.stop();
+    const channel = new SoundChannel(address, null);
+    music = channel;
+    void begin(channel, true, () => musicVolume, 1);
+    return channel;
+  },
+
+  stopMusic(): void {
+    music?.stop();
+    music = null;
+  },
+
+  /** Plays once. `complete` comes at the end, not after a stop. */
+  play(address: string, complete: Handler | null = null): SoundChannel {
+    const channel = new SoundChannel(address, complete);
+    const { volume, rate } = sound;
+    void begin(channel, false, () => volume, rate);
+    return channel;
+  },
+};
+
+async function begin(channel: SoundChannel, endless: boolean, volume: () => number, rate: number): Promise<void> {
+  const asked = ports.now();
+  const { sound: port } = ports;
+  // Until the first touch a page may not be heard; music waits for it.
+  const found = port && (endless || port.awake) ? await load(channel.address) : null;
+  if (!channel.playing) return;
+  if (found === null || (!endless && ports.now() - asked > LATE)) timer.frameOnce(1, channel, channel.$end);
+  else channel.$start(port!.play(found, { volume: volume(), rate, endless }, () => channel.$end()));
+}
+
+function load(address: string): Promise<unknown> {
+  let result = decoded.get(address);
+  if (result === undefined) {
+    result = new Promise<ArrayBuffer | undefined>(done =>
+      loader.load(address, Handler.create(null, done), null, 'sound', 4, false),
+    ).then(bytes => (bytes ? ports.sound!.decode(bytes).catch(() => null) : null));
+    decoded.set(address, result);
+    // What could not be loaded is tried again the next time.
+    void result.then(found => found ?? decoded.delete(address));
+  }
+  return result;
+}
