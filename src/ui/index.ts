@@ -1,11 +1,16 @@
 export { DisconnectDefine } from './DisconnectDefine';
 export { DisconnectPanel } from './DisconnectPanel';
+export * from './dialogs';
+export * from './effects';
 export { FcmPanel } from './FcmPanel';
 export { LoadingPanel } from './LoadingPanel';
 export { LoadPanel } from './LoadPanel';
+export * from './notices';
 export { OrderOpenLogic } from './OrderOpenLogic';
 export { OPEN_WINDOW, Panel } from './Panel';
+export { PanelDefine } from './PanelDefine';
 export { PanelLogic } from './PanelLogic';
+export { PanelManager } from './PanelManager';
 export { StageMaskPanel } from './StageMaskPanel';
 export { UIManager } from './UIManager';
 export { upper } from './upper';

@@ -2,19 +2,21 @@ import { scene } from '#scene';
 
 export default scene(
   'alert/Alert',
-  <dialog title="提示" close={false}>
-    <rich name="txtContent" align="center" lines={4} />
-    <row gap={4}>
+  <dialog name="box" title="提示" close={false} width={600} gap={24}>
+    <rich name="txtContent" align="center" size={26} lines={3} />
+    <row name="boxCheck" gap={4}>
       <check name="btnLogin" />
       <text name="labLogin" text="本次登录不再提示" />
     </row>
-    <box>
+    <box name="boxButtons">
       <button name="btnConfirmOne" label="确认" />
       <actions name="boxTwo">
         <button name="btnCancel" kind="wood">
           <text name="txtCancel" text="取消" />
         </button>
-        <button name="btnConfirm" label="确认" />
+        <button name="btnConfirm">
+          <text name="txtConfirm" text="确认" />
+        </button>
       </actions>
     </box>
   </dialog>,

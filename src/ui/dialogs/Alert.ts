@@ -1,0 +1,98 @@
+import { Event, view } from '../../engine';
+import { Panel } from '../Panel';
+import { PanelLogic } from '../PanelLogic';
+import { stack } from './stack';
+
+type Answer = (result: number, checked: boolean) => void;
+
+/** Asks the player a question, or tells something that is to be confirmed. */
+export class Alert extends Panel {
+  static readonly instance = new Alert();
+  uiClass = view('alert/Alert');
+
+  // Layouts, by the number of buttons.
+  static readonly ONE = 1;
+  static readonly TWO = 2;
+  // Answers. The last one is a tap beside the dialog, or whatever else has closed it.
+  static readonly CONFIRM = 1;
+  static readonly CANCEL = 2;
+  static readonly BLACK = 3;
+
+  private content = '';
+  private callback: Answer | null = null;
+  private type = Alert.TWO;
+  private check = false;
+  private txtDesc = '';
+  private cancelText = '';
+  private confirmText = '';
+  private linkBack: ((link: string) => void) | null = null;
+  private answered = true;
+
+  /**
+   * The content is rich text, in which `Utils.font` and `escapeMarkup` guard what players have typed. `check` adds a box to
+   * tick, with `txtDesc` beside it. The callback gets the answer, and whether the box is ticked.
+   */
+  static show(
+    content: string,
+    callback: Answer | null = null,
+    type = Alert.TWO,
+    check = false,
+    txtDesc = '本次登录不再提示',
+    cancelText = '',
+    confirmText = '',
+  ): void {
+    const { instance } = Alert;
+    const unanswered = instance.answered ? null : instance.callback;
+    Object.assign(instance, { content, callback, type, check, txtDesc, answered: false });
+    instance.cancelText = cancelText || '取消';
+    instance.confirmText = confirmText || '确认';
+    if (instance.inStage()) instance.onShow();
+    else instance.open();
+    unanswered?.(Alert.BLACK, instance.checked);
+  }
+
+  /** For the links in the content; stays until another takes its place. */
+  static setLinkClick(linkBack: (link: string) => void): void {
+    Alert.instance.linkBack = linkBack;
+  }
+
+  override onFirst(): void {
+    this.setDialog();
+    const { btnConfirm, btnConfirmOne, btnCancel, txtContent } = this.ui;
+    for (const button of [btnConfirm, btnConfirmOne]) button.on(Event.CLICK, this, this.answer, [Alert.CONFIRM]);
+    btnCancel.on(Event.CLICK, this, this.answer, [Alert.CANCEL]);
+    txtContent.on(Event.LINK, this, (link: string) => this.linkBack?.(link));
+  }
+
+  override onShow(): void {
+    const { box, txtContent, boxCheck, labLogin, boxButtons, btnConfirmOne, boxTwo, txtCancel, txtConfirm } = this.ui;
+    txtContent.innerHTML = this.content;
+    txtContent.height = Math.max(txtContent.contentHeight, 110);
+    txtCancel.text = this.cancelText;
+    txtConfirm.text = this.confirmText;
+    boxCheck.visible = this.check;
+    labLogin.text = this.txtDesc;
+    btnConfirmOne.visible = this.type === Alert.ONE;
+    boxTwo.visible = !btnConfirmOne.visible;
+    stack(box, [txtContent, boxCheck, boxButtons], 24);
+  }
+
+  override onHide(): void {
+    // Put away with other screens, it must not come back with them: its question is answered.
+    PanelLogic.panels = PanelLogic.panels.filter(panel => panel !== this);
+    if (this.answered) return;
+    this.answered = true;
+    this.callback?.(Alert.BLACK, this.checked);
+  }
+
+  private answer(result: number): void {
+    const { callback, checked } = this;
+    this.answered = true;
+    this.close();
+    callback?.(result, checked);
+  }
+
+  private get checked(): boolean {
+    return this.initFlag && this.ui.btnLogin.selected;
+  }
+}

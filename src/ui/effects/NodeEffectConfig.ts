@@ -1,0 +1,201 @@
+import { GameEventManager } from '../../core';
+import { Component, Ease, type EaseName, List, registerComponent, Sprite, Tween, timer } from '../../engine';
+import { OPEN_WINDOW } from '../Panel';
+import { NumberTextTweenCom } from './NumberTextTweenCom';
+
+type State = Partial<Record<'alpha' | 'scaleX' | 'scaleY' | 'rotation' | 'x' | 'y', number>>;
+
+/** How each node was when an effect first touched it: the state to which all its effects come back. */
+const rests = new WeakMap<Sprite, Required<State>>();
+
+/** Lets a node, or its children one after another, come in from a displaced state when its screen opens. Times are in ms. */
+export class NodeEffectConfig extends Component {
+  /** An entrance plays when the screen opens, an exit and a manual effect when code starts them. */
+  when: 'jinru' | 'tuichu' | 'shoudong' = 'jinru';
+  ease: EaseName = 'linear';
+  delay = 50;
+  duration = 280;
+
+  /** Up to 1 a part of the node's size, beyond that px. */
+  xoff = 0;
+  yoff = 0;
+  /** What is missing of the alpha and the scales, as a part of them. */
+  alphaOff = 0;
+  scaleXOff = 0;
+  scaleYOff = 0;
+  rotationOff = 0;
+  /** Not 0: the node's number counts up. */
+  textOff = 0;
+  /** Goes to the displaced state, on the other side, in place of coming from it. */
+  isOff = false;
+
+  activeChiren = false;
+  /** Only so many children; 0 means all. */
+  activeChirenNum = 0;
+  chirenDelay = 80;
+  chirenRowNum = 0;
+  /** From the start of one row to that of the next. */
+  chirenRowDelay = 200;
+  exclude: Sprite[] = [];
+
+  /** Whether code or a layout moves the nodes between their effects. */
+  layOut = false;
+  /** Waits until this node's own effect has begun. */
+  floow: Sprite | null = null;
+
+  private node!: Sprite;
+  private begun = false;
+  /** What the nodes get back if the effect ends early. */
+  private readonly owed = new Map<Sprite, State>();
+  /** Keeps the player from scrolling or tapping a list whose rows are on their way. */
+  private readonly cover = new Sprite();
+
+  override onEnable(): void {
+    if (this.when === 'jinru') GameEventManager.once(OPEN_WINDOW, this, this.onOpenWindow);
+  }
+
+  override onDisable(): void {
+    GameEventManager.off(OPEN_WINDOW, this, this.onOpenWindow);
+    this.breakEffect();
+  }
+
+  startEffect(node: Sprite): void {
+    this.breakEffect();
+    this.node = node;
+    this.begun = false;
+    // A screen fills its lists just after it has opened, and no row is to be seen before its turn.
+    timer.later(this, this.prepare);
+  }
+
+  /** Puts everything where it belongs. */
+  breakEffect(): void {
+    timer.clearAll(this);
+    this.giveBack();
+    this.cover.removeSelf();
+  }
+
+  private onOpenWindow(): void {
+    this.startEffect(this.owner);
+  }
+
+  private prepare(): void {
+    const turns = this.turns();
+    if (turns.length === 0) {
+      timer.frameOnce(1, this, this.prepare);
+      return;
+    }
+    this.hide(turns);
+    this.follow();
+  }
+
+  private follow(): void {
+    const other = this.floow?.getComponent(NodeEffectConfig);
+    if (other && other.when === this.when && !other.begun) timer.frameOnce(1, this, this.follow);
+    else timer.once(this.delay, this, this.run);
+  }
+
+  private run(): void {
+    this.begun = true;
+    // The list may have other rows by now.
+    this.giveBack();
+    const turns = this.turns();
+    this.hide(turns);
+    for (const [node, start] of turns) timer.after(start, this, this.play, [node]);
+    timer.after(Math.max(0, ...turns.map(([, start]) => start)) + this.duration, this, this.finish);
+  }
+
+  private finish(): void {
+    // What has left stays away as long as its screen is open.
+    if (!this.isOff) this.owed.clear();
+    this.cover.removeSelf();
+  }
+
+  private giveBack(): void {
+    for (const [node, state] of this.owed) {
+      Tween.clearAll(node);
+      Object.assign(node, state);
+    }
+    this.owed.clear();
+  }
+
+  /** The nodes that are to move, with the times of their starts. */
+  private turns(): [Sprite, number][] {
+    if (!this.activeChiren && this.activeChirenNum === 0) return [[this.node, 0]];
+    const turns: [Sprite, number][] = [];
+    let [start, rowStart, count] = [0, 0, 0];
+    for (const [i, child] of (this.node instanceof List ? this.node.cells : this.node.children).entries()) {
+      if (this.activeChirenNum > 0 && count === this.activeChirenNum) break;
+      if (this.chirenRowNum > 0 && i > 0 && i % this.chirenRowNum === 0) start = rowStart += this.chirenRowDelay;
+      if (this.exclude.includes(child)) continue;
+      turns.push([child, start]);
+      start += this.chirenDelay;
+      count++;
+    }
+    return turns;
+  }
+
+  private hide(turns: [Sprite, number][]): void {
+    if (this.when === 'tuichu') return;
+    for (const [node] of turns) {
+      this.owed.set(node, { alpha: restOf(node).alpha });
+      node.alpha = 0;
+    }
+    const { node, cover } = this;
+    if (!(node instanceof List) || !node.parent) return;
+    const { x, y, width, height } = node.boundsIn(node.parent);
+    Object.assign(cover, { x, y, width, height, mouseEnabled: true });
+    node.parent.addChild(cover);
+  }
+
+  private play(node: Sprite): void {
+    const rest = restOf(node);
+    if (this.layOut || this.node instanceof List) Object.assign(rest, { x: node.x, y: node.y });
+    const away = this.displaced(node, rest);
+    const here = Object.fromEntries(Object.keys(away).map(name => [name, rest[name as keyof State]]));
+    this.owed.set(node, { ...here, alpha: rest.alpha });
+    Tween.clearAll(node);
+    Object.assign(node, { alpha: rest.alpha }, this.isOff ? here : away);
+    Tween.to(node, this.isOff ? away : here, this.duration, Ease[this.ease]);
+    if (!this.textOff) return;
+    const { duration, ease } = this;
+    const roller = node.getComponent(NumberTextTweenCom) ?? node.addComponent(NumberTextTweenCom, { duration, ease });
+    roller.replay();
+  }
+
+  /** Scales come before places, as a held node is placed anew when it is scaled. */
+  private displaced(node: Sprite, rest: Required<State>): Record<string, number> {
+    const { xoff, yoff, alphaOff, scaleXOff, scaleYOff, rotationOff } = this;
+    const side = this.isOff ? -1 : 1;
+    const away: Record<string, number> = {};
+    if (alphaOff) away.alpha = rest.alpha * (1 - alphaOff);
+    if (rotationOff) away.rotation = rest.rotation - rotationOff * side;
+    if (scaleXOff) {
+      away.scaleX = rest.scaleX * (1 - scaleXOff * side);
+      away.x = rest.x + (node.width / 2 - node.originX) * (rest.scaleX - away.scaleX);
+    }
+    if (scaleYOff) {
+      away.scaleY = rest.scaleY * (1 - scaleYOff * side);
+      away.y = rest.y + (node.height / 2 - node.originY) * (rest.scaleY - away.scaleY);
+    }
+    if (xoff) away.x = rest.x - xoff * side * (Math.abs(xoff) <= 1 ? node.width : 1);
+    if (yoff) away.y = rest.y - yoff * side * (Math.abs(yoff) <= 1 ? node.height : 1);
+    return away;
+  }
+}
+
+function restOf(node: Sprite): Required<State> {
+  let rest = rests.get(node);
+  if (!rest) {
+    const { alpha, scaleX, scaleY, rotation, x, y } = node;
+    rests.set(node, (rest = { alpha, scaleX, scaleY, rotation, x, y }));
+  }
+  return rest;
+}
+
+registerComponent('NodeEffectConfig', NodeEffectConfig);
+
+declare global {
+  interface SceneComponents {
+    NodeEffectConfig: NodeEffectConfig;
+  }
+}

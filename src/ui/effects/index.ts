@@ -1,0 +1,5 @@
+export { HtmlElement } from './HtmlElement';
+export { NodeEffectConfig } from './NodeEffectConfig';
+export { NumberTextTweenCom } from './NumberTextTweenCom';
+export { PanelEffect } from './PanelEffect';
+export { ScaleButton } from './ScaleButton';

@@ -1,0 +1,54 @@
+import { Global, LangManager } from '../../core';
+import { pool, Tween } from '../../engine';
+import type { ItemData } from '../../net';
+import { upper } from '../upper';
+import { BroadcastItem } from './BroadcastItem';
+
+const GAP = 12;
+
+/** Short notices in the middle of the stage. New ones push the older ones up. */
+export class CenterBroadcast {
+  /** Those on the stage, the oldest first. */
+  static readonly now: BroadcastItem[] = [];
+
+  /**
+   * A rich text, in which `escapeMarkup` guards what players have typed, or an item that was gained. `label` takes the place
+   * of the item's own line. The notice stays for `alpha_wait_time` ms.
+   */
+  static show(msg: string | ItemData, label = '', alpha_wait_time = 800): void {
+    const row = pool.take('BroadcastItem', () => new BroadcastItem());
+    row.show(msg, label);
+    row.alpha = 1;
+    row.x = (Global.STAGE_WIGTH - row.width) / 2;
+    row.y = Global.SIGHT_HEIGHT / 2;
+    Global.broadcastLayer.addChild(row);
+    CenterBroadcast.now.push(row);
+    CenterBroadcast.stack();
+    Tween.to(row, { alpha: 0.2 }, 500, null, () => CenterBroadcast.remove(row), alpha_wait_time);
+  }
+
+  static showItem(list: readonly ItemData[]): void {
+    for (const item of list) CenterBroadcast.show(item);
+  }
+
+  /** For what is there to be tapped, and leads nowhere yet. */
+  static notYet(): void {
+    CenterBroadcast.show(LangManager.getLang('功能尚未开放，敬请期待'));
+  }
+
+  private static stack(): void {
+    let y = Global.SIGHT_HEIGHT / 2;
+    for (const row of CenterBroadcast.now.toReversed()) {
+      y -= row.height + GAP;
+      Tween.to(row, { y }, 250);
+    }
+  }
+
+  private static remove(row: BroadcastItem): void {
+    CenterBroadcast.now.splice(CenterBroadcast.now.indexOf(row), 1);
+    Tween.clearAll(row);
+    pool.give('BroadcastItem', row);
+  }
+}
+
+upper.toast = text => CenterBroadcast.show(text);

@@ -1,0 +1,2 @@
+export { CenterBroadcast } from './CenterBroadcast';
+export { ValueBroadcast } from './ValueBroadcast';
