@@ -1,0 +1,3 @@
+export { GridMarks } from './GridMarks';
+export * from './GridType';
+export { autos, needText, updateNeeds } from './needCounts';

@@ -1,0 +1,17 @@
+import { Event } from '../../engine';
+import { BagData } from '../items';
+
+/** Cells that show how many there are of how many are needed. */
+export const autos = new Set<{ updateNeedNum(): void }>();
+
+/** Writes a count beside the need, and says by the colour whether it is enough. */
+export function needText(id: number, need: number): { text: string; color: string; stroke: number } {
+  const count = BagData.getCountByID(id);
+  return { text: `${count}/${need}`, color: count >= need ? '#42b272' : '#eb6453', stroke: 0 };
+}
+
+export function updateNeeds(): void {
+  for (const cell of autos) cell.updateNeedNum();
+}
+
+BagData.changes.on(Event.CHANGE, null, updateNeeds);
