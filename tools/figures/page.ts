@@ -36,7 +36,7 @@ export async function drawPage(puppet: Puppet): Promise<{ page: Pixels; slots: S
     }),
   );
 
-  const packer = new MaxRectsPacker(2048, 2048, 1, { smart: true, pot: false, square: false, border: 1 });
+  const packer = new MaxRectsPacker(2048, 2048, 2, { smart: true, pot: false, square: false, border: 1 });
   packer.addArray([...pieces.values()].filter(piece => piece !== null) as never[]);
   if (packer.bins.length > 1) throw new Error('The parts of a skeleton do not fit on one page');
   const { width = 4, height = 4 } = packer.bins[0] ?? {};

@@ -22,6 +22,8 @@ export class SkeletonInk implements Ink {
     const rig = template?.rig;
     const source = template?.page && sourceOf(template.page);
     if (!rig || !source) return;
+    // Figures are drawn at many sizes, most of them small.
+    source.autoGenerateMipmaps = true;
 
     pose.take(rig, shown?.animation ?? null, shown?.time ?? 0);
     const before = shown?.before?.animation;
