@@ -1,10 +1,10 @@
 import { ConfigManager, Global, LangManager, MassLoader, StageManager, TTF_TYPE, TTFUtils, upper } from '../core';
-import { Handler, storage } from '../engine';
+import { Handler, storage, timer } from '../engine';
 import { MapManager } from '../game/city/MapManager';
 import { features } from '../game/features';
 import { Msg, upper as netUpper } from '../net';
 import { PlatformManager } from '../platform';
-import { LoadingPanel, UIManager } from '../ui';
+import { DisconnectPanel, LoadingPanel, UIManager } from '../ui';
 import { firstPhase, neededFiles, secondPhase } from './resources';
 import { offerRetry } from './retry';
 
@@ -53,6 +53,7 @@ export class GameWorld {
     StageManager.init();
     upper.MapManager?.init();
     UIManager.init();
+    DisconnectPanel.instance.pushShowedCallback(new Handler(timer, timer.later, [this, this.coverStage]));
     if (!isNeedCheck) LoadingPanel.instance.open('', '', false, true);
   }
 
@@ -101,8 +102,6 @@ export class GameWorld {
   }
 
   onConnect(account: string): void {
-    // The notice of an earlier failure has taken the loading screen away.
-    if (!MapManager.cityRes) this.showLoading();
     LoadingPanel.instance.tip = LangManager.getLang('正在登录服务器');
     this.loginAccount = account;
     this.askLogin(0);
@@ -130,6 +129,11 @@ export class GameWorld {
       this.load(1);
       this.secondLoad();
     } else offerRetry('资源加载失败，请检查网络', () => this.firstLoad());
+  }
+
+  /** The notice of a lost connection takes the loading screen away: before the city there is nothing else behind it. */
+  private coverStage(): void {
+    if (!MapManager.cityRes) this.showLoading();
   }
 
   private showLoading(): void {

@@ -3,7 +3,7 @@ import { scene } from '#scene';
 export default scene(
   'login/LoginPanel',
   <page>
-    <picture name="imgBg" centerX={0} centerY={0} width={720} height={1600} />
+    <picture name="imgBg" centerX={0} centerY={0} width={720} height={1700} />
     <column fill width={720} justify="center" gap={10}>
       <picture name="imgLogo" width={480} height={260} />
       <column ground="dialog" width={660} gap={18} padding={[44, 42, 36, 42]}>

@@ -1,5 +1,5 @@
 import { Global, LangManager, MassLoader } from '../../core';
-import { Event, Handler, stage, storage, type TabBar, view } from '../../engine';
+import { Event, Handler, storage, type TabBar, view } from '../../engine';
 import { PlatformManager } from '../../platform';
 import { LoadingPanel, Panel } from '../../ui';
 import { features } from '../features';
@@ -21,13 +21,6 @@ export class LoginPanel extends Panel {
     tabLang.selectHandler = new Handler(this, this.chooseLanguage);
     tabRegion.selectHandler = new Handler(this, this.chooseRegion);
     btnEnter.on(Event.CLICK, this, this.enter);
-  }
-
-  override onResize(): void {
-    super.onResize();
-    if (!this.initFlag) return;
-    const shape = stage.browserHeight / stage.browserWidth;
-    if (shape > 2.1875) this.ui.imgBg.height = Math.min(720 * shape, 1700);
   }
 
   override onShow(): void {
