@@ -10,8 +10,7 @@ const connect = vi.fn();
 
 beforeEach(() => {
   connect.mockClear();
-  features.GameWorld = { connect };
-  features.RodaRozeVovuvir = undefined;
+  Object.assign(features, { GameWorld: { connect }, RodaRozeVovuvir: undefined });
   Global.GLOBAL_IP = 'ws://page/';
 });
 
