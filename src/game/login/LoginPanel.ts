@@ -3,7 +3,6 @@ import { Event, Handler, storage, type TabBar, view } from '../../engine';
 import { PlatformManager } from '../../platform';
 import { LoadingPanel, Panel } from '../../ui';
 import { features } from '../features';
-import { coverStage } from './background';
 
 const languages = ['cn', 'tw', 'hk', 'us', 'vi', 'kr', 'ru', 'en'];
 
