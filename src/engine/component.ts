@@ -63,7 +63,7 @@ export class Component {
       this.$awake = true;
       this.onAwake();
     }
-    const run = this.$awake && this.$enabled && !this.$destroyed && owner.$entered && isActive(owner);
+    const run = this.$awake && this.$enabled && !this.$destroyed && owner.$entered && owner.activeInTree;
     if (run === this.$running) return;
     this.$running = run;
     const traits = traitsOf(this);
@@ -108,11 +108,6 @@ function traitsOf(component: Component): Traits {
     traitsByClass.set(type, traits);
   }
   return traits;
-}
-
-function isActive(node: Sprite): boolean {
-  for (let at: Sprite | null = node; at !== null; at = at.$parent) if (!at.active) return false;
-  return true;
 }
 
 /** Those with something to do in a step, in the order of their enabling; a place is emptied when its component stops. */

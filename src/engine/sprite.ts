@@ -172,6 +172,8 @@ export class Sprite extends ShownNode {
     if (this.$destroyed) return;
     this.$destroyed = true;
     detach(this);
+    // A handler may have put an ancestor back onto the stage meanwhile.
+    if (this.$parent !== null) detach(this);
     for (const component of this.$components) component.destroy();
     this.texture = null;
     this.onDestroyed();
@@ -322,12 +324,17 @@ export class Sprite extends ShownNode {
   set active(value: boolean) {
     if (value === this.$active) return;
     this.$active = value;
-    this.refreshComponents();
+    this.$refreshComponents();
   }
 
-  private refreshComponents(): void {
+  get activeInTree(): boolean {
+    for (let at: Sprite | null = this; at !== null; at = at.$parent) if (!at.$active) return false;
+    return true;
+  }
+
+  $refreshComponents(): void {
     for (const component of this.$components) component.$refresh();
-    for (const child of this.$children.slice()) child.refreshComponents();
+    for (const child of this.$children.slice()) child.$refreshComponents();
   }
 }
 

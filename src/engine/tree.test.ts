@@ -64,8 +64,10 @@ test('components wake inside the adding call, upper nodes first, and only once',
   late.enabled = false;
   screen.active = false;
   expect(take()).toEqual(['disable screen', 'disable screen', 'disable a', 'disable a1', 'disable b']);
+  stage.addChild(screen.childAt(1)!);
+  expect(take()).toEqual(['enable b']);
   screen.active = true;
-  expect(take()).toEqual(['enable screen', 'enable a', 'enable a1', 'enable b']);
+  expect(take()).toEqual(['enable screen', 'enable a', 'enable a1']);
 });
 
 test('a move between parents on the stage is neither entering nor leaving', () => {
@@ -124,27 +126,29 @@ const disturbances: [string, (a: Sprite, screen: Sprite) => void][] = [
   ['empties the screen', (_, screen) => screen.removeChildren()],
   ['adds another', (_, screen) => screen.addChildAt(reporting('new'), 0)],
   ['moves to the stage', a => stage.addChild(a)],
+  ['moves its child, which has not been told yet', a => stage.addChild(a.childAt(0)!)],
   ['puts the screen elsewhere', (_, screen) => stage.addChildAt(screen, 0)],
 ];
 
 test.each(disturbances)('the walk survives a handler that %s', (_, disturb) => {
   for (const event of [Event.DISPLAY, Event.UNDISPLAY]) {
-    const a = reporting('a', reporting('a1'));
-    const screen = reporting('screen', a, reporting('b'));
+    const [a1, b] = [reporting('a1'), reporting('b')];
+    const a = reporting('a', a1);
+    const screen = reporting('screen', a, b);
     if (event === Event.UNDISPLAY) stage.addChild(screen);
     a.once(event, null, () => disturb(a, screen));
     if (event === Event.UNDISPLAY) screen.removeSelf();
     else stage.addChild(screen);
-    stage.removeChildren();
 
-    // Whatever happened, each node was enabled as often as it was disabled, and by turns.
-    for (const name of ['screen', 'a', 'a1', 'b', 'new']) {
-      const turns = log.filter(line => line === `enable ${name}` || line === `disable ${name}`);
-      expect(turns.length % 2).toBe(0);
+    // Whatever happened, each node was enabled and disabled by turns, and ended as it now stands.
+    for (const node of [screen, a, a1, b]) {
+      const turns = log.filter(line => line === `enable ${node.name}` || line === `disable ${node.name}`);
       turns.forEach((line, i) => {
-        expect(line).toBe(`${i % 2 === 0 ? 'enable' : 'disable'} ${name}`);
+        expect(line).toBe(`${i % 2 === 0 ? 'enable' : 'disable'} ${node.name}`);
       });
+      expect([node.name, turns.length % 2 === 1]).toEqual([node.name, node.onStage]);
     }
+    stage.removeChildren();
     take();
   }
 });

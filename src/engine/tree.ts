@@ -11,32 +11,38 @@ export function attach(parent: Sprite, child: Sprite, index: number): void {
     detach(child);
     return;
   }
-  if (child === parent || (child.$children.length > 0 && child.contains(parent)))
-    throw new Error('a node cannot be put into itself');
+  if (isWithin(parent, child)) throw new Error('a node cannot be put into itself');
 
   const old = child.$parent;
+  const wasActive = old?.activeInTree;
   if (old === parent) {
     const children = parent.$children as Sprite[];
     children.splice(children.indexOf(child), 1);
     insert(children, child, index);
   } else {
     if (old !== null) {
-      if (child.$staged && !parent.$staged && !leaveStage(child)) return;
+      if (!parent.$staged && !cross(child, false)) return;
       old.$unlink(child);
+      // What handlers have done meanwhile counts.
+      if (child.$parent !== null || parent.destroyed || isWithin(parent, child)) return;
     }
     if (parent.$children === NONE) parent.$children = [];
     insert(parent.$children as Sprite[], child, index);
     parent.$linked(child);
   }
   parent.$childrenChanged();
-  if (parent.$staged && !child.$staged) {
-    setStaged(child, true);
-    settle(child);
-  }
+  if (!parent.$staged || child.$parent !== parent) return;
+  cross(child, true);
+  if (wasActive !== undefined && wasActive !== child.parent?.activeInTree) child.$refreshComponents();
 }
 
 export function detach(child: Sprite): void {
-  if (child.$parent !== null && (!child.$staged || leaveStage(child))) child.$parent.$unlink(child);
+  const parent = child.$parent;
+  if (parent !== null && cross(child, false)) parent.$unlink(child);
+}
+
+function isWithin(node: Sprite, other: Sprite): boolean {
+  return node === other || (other.$children.length > 0 && other.contains(node));
 }
 
 function insert(children: Sprite[], child: Sprite, index: number): void {
@@ -44,15 +50,24 @@ function insert(children: Sprite[], child: Sprite, index: number): void {
   else children.splice(Math.max(index, 0), 0, child);
 }
 
+/** How many walks that tell nodes of their entering or leaving are going on. */
+let walks = 0;
+
 /**
- * Takes a subtree off the stage while the tree is still whole. False when a handler has put the node elsewhere
- * meanwhile: then that counts.
+ * Takes a subtree onto the stage, or off it while the tree is still whole. False when a handler has put the node
+ * elsewhere meanwhile: then that counts.
  */
-function leaveStage(node: Sprite): boolean {
+function cross(node: Sprite, staged: boolean): boolean {
   const parent = node.$parent;
-  setStaged(node, false);
-  settle(node);
-  return node.$parent === parent && !node.$staged;
+  if (node.$staged !== staged) setStaged(node, staged);
+  else if (walks === 0) return true;
+  walks++;
+  try {
+    settle(node);
+  } finally {
+    walks--;
+  }
+  return node.$parent === parent && node.$staged === staged;
 }
 
 function setStaged(node: Sprite, staged: boolean): void {
