@@ -1,4 +1,4 @@
-import { upper } from '../core';
+import { Global, upper } from '../core';
 import { callHost, type Hooks, logics, publishers, type ShareMessage } from './adapters';
 import { channels, hosts } from './ids';
 import { inKwFamily, predicates } from './predicates';
@@ -62,6 +62,11 @@ export const PlatformManager = {
     if (now - PlatformManager.lastTime < reportEvery) return;
     PlatformManager.lastTime = now;
     callHost('reportPowerChange');
+  },
+
+  /** Whether there is anybody to show a rewarded ad. */
+  canUserAd(): boolean {
+    return !!(PlatformManager.isRB() ? publishers.RBLogic : logics[Global.GLOBAL_PF ?? '']?.playAd);
   },
 
   playAd(callback: () => void): void {

@@ -1,5 +1,6 @@
 import type { Sprite } from '../engine';
 import type { Building, BuildingArmy } from '../net';
+import type { DataSkill } from './items';
 import type { Panel } from './Panel';
 
 /** What screens and their history call in the rooms above. Each enters itself as it loads; an empty place does nothing. */
@@ -15,7 +16,7 @@ export interface Upper {
   /** The floating button that records the screen. */
   GameMaskPanel: Panel;
   PanelManager: { open(panelID: number): void };
-  RoleSystemData: { isOpen(id: number, showErr: boolean, showPlayRecommend: boolean): boolean };
+  RoleSystemData: { isOpen(id: number, showErr: boolean, showPlayRecommend: boolean): boolean; isRed(id: number): boolean };
   /** The city's map, with its places in order. */
   BuildMapPanel: {
     readonly buildList: readonly Sprite[];
@@ -24,13 +25,37 @@ export interface Upper {
   };
   /** A hand that points at one control after another. */
   ClickGuidePanel: { show(steps: { targetName: string; paneId: number }[]): void };
+  /** The bets on the peak championship. */
+  KWDFGuessPanel: { readonly initFlag: boolean; readonly ui: { txtGuess: { text: string } } };
+  /** The line-up editor, which begins the fight. */
+  ZZTeamShapePanel: { show(type: number, para: string): void };
   MySoundManager: { playUISound(name: string): void };
   BattlePanel: { checkGuide(): void; show(): void };
   BattleManager: { readonly state: number; readonly STATE_STOP: number };
   ChatData: { clear(): void };
-  SystemGuideManager: { readonly list: readonly { id: number }[]; readonly curIndex: number; stopGuide(): void };
+  SystemGuideManager: {
+    readonly list: readonly { id: number; guideList: readonly { id: number }[] }[];
+    readonly curIndex: number;
+    readonly curStep: number;
+    skipStep(): void;
+    stopGuide(): void;
+  };
   GuideManager: { readonly stepList: readonly unknown[]; readonly taskData: { skip: number } | null; stopGuide(): void };
   Magic: { dispose(): void };
+  /** By the number in the hero bag: those of the main line-up, and those with something to do. */
+  HeroBagPanel: {
+    readonly fightList: Readonly<Record<number, boolean>>;
+    readonly redList: Readonly<Record<number, { isDot: number } | undefined>> | null;
+  };
+  TipLogic: {
+    show(data: DataSkill, panel: null, locked: boolean, isWuHun: boolean, x: number, y: number): void;
+  };
+  Skill1TipPanel: { show(skill: DataSkill, locked: boolean): void; setTip(skill: DataSkill): void; open(): void };
+  /** What the city makes. */
+  ProductManager: { getValueByIcon(icon: number): number | undefined };
+  FiefPanel: { readonly violet: number };
+  /** Packs of resources on sale; the tabs count from 1. */
+  ResourceLBPanel: { show(tab: number): void };
   /** A short notice in the middle of the stage. */
   toast(text: string): void;
 }

@@ -1,0 +1,10 @@
+import { scene } from '#scene';
+
+export default scene(
+  'tip/CommonHelpPanel',
+  <dialog name="box" title="帮助" close={false}>
+    <scroll name="panel" height={300}>
+      <rich name="txtHtml" lines={8} leading={8} />
+    </scroll>
+  </dialog>,
+);

@@ -1,0 +1,68 @@
+import { LangManager } from '../../core';
+import { escapeMarkup, view } from '../../engine';
+import { Msg } from '../../net';
+import { Panel } from '../Panel';
+import { upper } from '../upper';
+import { stack } from './stack';
+
+/** The text under this number belongs on a screen of its own. */
+const GUESS = 182;
+/** Under this number the server answers what may be in a box, whatever box it was asked for. */
+const CONTENTS = 150;
+
+const isBox = (id: number) => (id >= 142 && id <= 144) || (id >= 149 && id <= 181);
+
+/** Help texts, and what may be in a random box. Both come from the server. */
+export class CommonHelpPanel extends Panel {
+  static readonly instance = new CommonHelpPanel();
+  uiClass = view('tip/CommonHelpPanel');
+
+  /** What was asked for last. */
+  private type = 0;
+  private title = '';
+  private content = '';
+
+  show(type: number, itemID = 0): void {
+    this.type = type;
+    if (isBox(type)) Msg.CG_ITEM_RANDOM_CONTENT_HELP(itemID);
+    else Msg.CG_HELP_MISC_QUERY(type);
+  }
+
+  GC_HELP_MISC_QUERY(id: number, title: string, content: string): void {
+    // An answer may come when the player has asked for something else.
+    if (isBox(id) ? id !== CONTENTS || !isBox(this.type) : id !== this.type) return;
+    if (id === GUESS) {
+      const guess = upper.KWDFGuessPanel;
+      if (guess?.initFlag) guess.ui.txtGuess.text = content;
+      return;
+    }
+    this.title = title;
+    this.content = content.includes('|') ? oddsOf(content) : LangManager.getLang(content);
+    if (this.inStage()) this.onShow();
+    else this.open();
+  }
+
+  override onFirst(): void {
+    this.setDialog(true);
+  }
+
+  override onShow(): void {
+    const { box, txtTitle, txtHtml, panel } = this.ui;
+    txtTitle.text = this.title;
+    txtHtml.innerHTML = this.content;
+    txtHtml.height = txtHtml.contentHeight + 10;
+    panel.height = Math.min(Math.max(txtHtml.height, 200), 620);
+    panel.scrollTo(0, 0);
+    stack(box, [panel], 0);
+  }
+}
+
+/** Lines of name, count and odds, from a text like "元宝;100;25|". */
+function oddsOf(content: string): string {
+  const word = LangManager.getLang('概率');
+  const lines = content.split('|').slice(0, -1);
+  return lines
+    .map(line => line.split(';'))
+    .map(([name, count, odds], i) => `${i + 1}、${escapeMarkup(LangManager.getLang(name))}x${count}${word}---${odds}%<br/>`)
+    .join('');
+}
