@@ -10,4 +10,5 @@ import './marks';
 import './people';
 import './signs';
 import './start';
+import './widgets';
 import './words';

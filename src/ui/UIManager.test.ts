@@ -43,7 +43,8 @@ test('covers of a tutorial take every tap, and one call removes them all', () =>
 
 test('a stuck tutorial is ended and reported; none is not', () => {
   const stopGuide = vi.fn();
-  upper.SystemGuideManager = { list: [{ id: 3 }, { id: 4 }], curIndex: 1, stopGuide };
+  const guides = [3, 4].map(id => ({ id, guideList: [] }));
+  upper.SystemGuideManager = { list: guides, curIndex: 1, curStep: 0, skipStep() {}, stopGuide };
   upper.GuideManager = { stepList: [{}], taskData: { skip: 1 }, stopGuide };
   UIManager.stopGuide();
   expect([sent(), stopGuide.mock.calls.length]).toEqual([
@@ -53,7 +54,7 @@ test('a stuck tutorial is ended and reported; none is not', () => {
     ],
     2,
   ]);
-  upper.SystemGuideManager = { list: [], curIndex: 0, stopGuide };
+  upper.SystemGuideManager = { list: [], curIndex: 0, curStep: 0, skipStep() {}, stopGuide };
   upper.GuideManager = { stepList: [], taskData: { skip: 1 }, stopGuide };
   UIManager.stopGuide();
   expect([sent(), stopGuide.mock.calls.length]).toEqual([[], 2]);

@@ -12,7 +12,7 @@ const root = join(import.meta.dirname, '../..');
 const folder = 'res/image/com/config';
 const empty = { tag: 'page', props: {} };
 
-/** Writes the scene file of every `*.scene.tsx` and the types of their nodes. What has not changed is left alone. */
+/** Writes the scene files of every `*.scene.tsx`, which holds one scene or a list, and the types of their nodes. What has not changed is left alone. */
 export async function buildScenes(): Promise<void> {
   const read = await readScenes();
   for (const path of startScenes)
@@ -68,8 +68,8 @@ async function readScenes(): Promise<(Scene & { file: string })[]> {
   await mkdir(dirname(bundle), { recursive: true });
   await writeFile(bundle, outputFiles[0].contents);
   try {
-    const { default: read }: { default: Scene[] } = await import(pathToFileURL(bundle).href);
-    return read.map((scene, i) => ({ file: files[i], ...scene }));
+    const { default: read }: { default: (Scene | Scene[])[] } = await import(pathToFileURL(bundle).href);
+    return read.flatMap((scenes, i) => [scenes].flat().map(scene => ({ file: files[i], ...scene })));
   } finally {
     await rm(bundle);
   }
@@ -87,7 +87,7 @@ function typesOf(compiled: ({ path: string } & Compiled)[]): string {
     );
   return `// Made of the scenes by tools/scene.
 import type * as Engine from '../engine';
-import type { ListOf, NestedView, Row } from '../engine/scene/types';
+import type { ListOf, NestedView, PanelOf, Row } from '../engine/scene/types';
 
 declare global {
   interface ScenePaths {

@@ -68,11 +68,11 @@ Object.assign(makers, {
   check: ({ label, ...props }, tone) => ticked('CheckBox', label, props, tone),
   radios: ({ gap = 24, ...props }, tone) =>
     choice('RadioGroup', { ...props, gap }, (label, name) => ticked('Radio', label, { name }, tone)),
-  tabs: ({ kind = 'tab', gap = 6, ...props }) => {
+  tabs: ({ kind = 'tab', gap = 6, children, ...props }) => {
     const { height, ...look } = tabKinds[kind];
     const style = { skin: addressOf(`ui/${kind}.png`), ...look, stateNum: 2, labelSize: 24, labelBold: true };
     return choice('TabBar', { ...props, gap }, (label, name) =>
-      node('Button', { name, height, fill: true }, { props: { ...style, label } }),
+      hold(node('Button', { name, height, fill: true }, { props: { ...style, ...(label && { label }) } }), children, onWood),
     );
   },
 } satisfies typeof makers);

@@ -8,6 +8,7 @@ import { filled, type Inner, type Item, itemOf } from './item';
 import './nested';
 import './pictures';
 import './texts';
+import './widgets';
 import { arrange } from './arrange';
 import type { Element } from './jsx-runtime';
 import { placeIn } from './place';
@@ -86,12 +87,12 @@ class Writer {
     const type = item.type!;
     const props = { ...item.props, ...placeIn(item, parent) };
     if (props.skin) this.loadList.add(atlasOf(props.skin) ?? props.skin);
-    if (type.includes('/')) this.loadList.add(`res/image/com/config/${type}.scene`);
+    const scene = item.scene ?? (type.includes('/') && type);
+    if (scene) this.loadList.add(`res/image/com/config/${scene}.scene`);
     for (const refs of [item.refs, ...item.comps.map(comp => comp.refs ?? {})]) scope.refer(...Object.values(refs).flat());
 
     const child = [...(item.inner ? this.inside(item, item.inner, scope) : []), ...this.below(item, item.frame!, scope)];
-    if (props.name && type !== TEMPLATE)
-      scope.note(props.name, item.inner?.kind === 'row' ? `ListOf<Row<'${this.path}', '${props.name}'>>` : typeOf(type));
+    if (props.name && type !== TEMPLATE) scope.note(props.name, this.memberType(item));
     return {
       type,
       props,
@@ -99,6 +100,12 @@ class Writer {
       ...(item.comps.length > 0 && { comps: item.comps }),
       ...(child.length > 0 && { child }),
     };
+  }
+
+  private memberType({ type, props, inner }: Item): string {
+    if (inner?.kind === 'row') return `ListOf<Row<'${this.path}', '${props.name}'>>`;
+    const template = inner?.item.children.find(child => child.type === TEMPLATE);
+    return template ? `PanelOf<Row<'${this.path}', '${template.props.name}'>>` : typeOf(type!);
   }
 
   private inside({ props: { name }, frame }: Item, { kind, item, room }: Inner, scope: Scope): SceneNode[] {

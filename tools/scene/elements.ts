@@ -137,6 +137,8 @@ export interface InputProps extends Omit<TextProps, 'children' | 'text' | 'sampl
   /** Characters that may be typed, as in "0-9". */
   restrict?: string;
   type?: string;
+  /** Without the field around it. */
+  bare?: boolean;
 }
 
 export interface BarProps extends NodeProps {
@@ -222,18 +224,38 @@ export interface Elements {
   rich: TextProps;
   button: ButtonProps;
   check: NodeProps & { label?: string };
-  tabs: ChoiceProps & { kind?: 'tab' | 'subtab' };
+  /** What lies in it stands in each tab. */
+  tabs: ChoiceProps & { kind?: 'tab' | 'subtab'; children?: Content };
   radios: ChoiceProps;
   input: InputProps;
   /** A bar whose filling, the named node, is as wide as the value: its full width is the one given here. */
   bar: BarProps;
   /** A bar that code gives a `value` from 0 to 1. */
   progress: BarProps;
-  slider: NodeProps & { min?: number; max?: number; tick?: number };
+  slider: NodeProps & { min?: number; max?: number; tick?: number; src?: string };
   /** A number in digits that are pictures. */
   digits: NodeProps & { src: string; sheet?: string; spaceX?: number; align?: string; value?: string; rolls?: boolean };
   /** A class of the project, or another scene. */
   node: NodeProps & OwnNodeProps & { children?: Content };
+
+  /** A bar with the amount of a currency, which it keeps up to date; the name of its type as in `MoneyItem`. */
+  money: NodeProps & { type?: SceneClasses['MoneyItem']['currency'] };
+  /** The same for amounts that the screen gives it. */
+  amount: NodeProps;
+  /** A picture with a count that is needed, red while it is more than the player has. */
+  cost: NodeProps;
+  /** Chooses a count by typing, on a slider, or with a knob on a bar. */
+  stepper: NodeProps & { kind?: 'typed' | 'slider' | 'drag' };
+  /** A player's picture in its frame. One that is `toned` can turn grey alone. */
+  head: NodeProps & { toned?: boolean };
+  /** Shows an item, a hero and the like. */
+  cell: NodeProps;
+  /** `plate` has the level on a plate, and the second kind of tip. */
+  skill: NodeProps & { plate?: boolean };
+  /** The stars of a hero. */
+  stars: NodeProps;
+  /** A player's title. */
+  honour: NodeProps;
 
   /** The root of what a container puts into itself; it is as high as the phone's stage, like those of the two below. */
   page: GroupProps;

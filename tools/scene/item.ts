@@ -15,6 +15,8 @@ export interface Item extends LaidOut {
   refs: SceneRefs;
   comps: SceneComponent[];
   timelines: TimelineData[];
+  /** The scene that a class of the project builds itself from. */
+  scene?: string;
   inner?: Inner;
 }
 

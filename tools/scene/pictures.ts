@@ -18,9 +18,9 @@ Object.assign(makers, {
     const skin = addressOf(trackOf(kind));
     return node('ProgressBar', { ...props, width, height }, { props: { skin, sizeGrid: grounds.track.sizeGrid } });
   },
-  slider: props =>
+  slider: ({ src = 'ui/slider.png', ...props }) =>
     node('Slider', props, {
-      props: { skin: addressOf('ui/slider.png') },
+      props: { skin: addressOf(src) },
       wants: 'width',
       natural: width => ({ width: width ?? 0, height: 44 }),
     }),

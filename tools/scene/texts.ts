@@ -55,22 +55,19 @@ function rich(given: TextProps, tone: Tone): Item {
 
 function input(given: InputProps): Item {
   const { look, rest } = styled(given, grounds.field.tone);
-  const { name, align, lines, prompt, maxChars, restrict, type, ...props } = rest;
-  const field = node(
-    'TextInput',
-    { name, fill: true },
-    {
-      props: {
-        ...look,
-        ...(align && { align }),
-        ...(lines ? { multiline: true, wordWrap: true } : { valign: 'middle' }),
-        ...(prompt && { prompt, promptColor: colours.soft }),
-        ...(maxChars && { maxChars }),
-        ...(restrict && { restrict }),
-        ...(type && { type }),
-      },
+  const { name, align, lines, prompt, maxChars, restrict, type, bare, ...props } = rest;
+  const field = node('TextInput', bare ? { name, height: 60, ...props } : { name, fill: true }, {
+    props: {
+      ...look,
+      ...(align && { align }),
+      ...(lines ? { multiline: true, wordWrap: true } : { valign: 'middle' }),
+      ...(prompt && { prompt, promptColor: colours.soft }),
+      ...(maxChars && { maxChars }),
+      ...(restrict && { restrict }),
+      ...(type && { type }),
     },
-  );
+  });
+  if (bare) return field;
   const frame = group(
     'box',
     { height: lines ? 24 + textSize(look).height * lines : 60, ...props, ground: 'field' },

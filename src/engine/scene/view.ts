@@ -18,13 +18,17 @@ export class View extends Box {
   }
 }
 
-type ViewOf<P extends keyof ScenePaths> = View & ScenePaths[P];
-
-/** The view class of a scene, like `view('alert/Alert')`. The named nodes of the scene are its members. */
-export function view<P extends keyof ScenePaths>(path: P): new () => ViewOf<P> {
-  const made = class extends View {};
+/**
+ * The view class of a scene, like `view('alert/Alert')`. The named nodes of the scene are its members. With a base, what
+ * several views have in common.
+ */
+export function view<P extends keyof ScenePaths, Base extends View = View>(
+  path: P,
+  base?: new () => Base,
+): new () => Base & ScenePaths[P] {
+  const made = class extends ((base ?? View) as new () => View) {};
   Object.defineProperty(made.prototype, '__path', { value: `res/image/com/config/${path}` });
-  return made as new () => ViewOf<P>;
+  return made as new () => Base & ScenePaths[P];
 }
 
 /** Builds fresh nodes from scene data and adds them to `into`. The named ones become members of `members`. */
@@ -61,6 +65,7 @@ function build(root: Sprite, data: SceneNode, members: object = root): Named {
     for (const data of child ?? []) {
       if (data.type === TEMPLATE) {
         if ('itemRender' in node) node.itemRender = data.child![0];
+        else if ('rowLayers' in node) node.rowLayers = data.child;
         continue;
       }
       const made = make(data.type);

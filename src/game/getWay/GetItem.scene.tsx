@@ -1,0 +1,45 @@
+import { scene } from '#scene';
+
+const Price = ({ icon, text }: { icon: string; text: string }) => (
+  <row gap={2}>
+    <picture name={icon} width={28} height={28} />
+    <text name={text} size={20} bold color="text" stroke={0} sample="0" />
+  </row>
+);
+
+// Right of the texts stands one way or two: the plain one, and before it one that gets all that is missing.
+export default scene(
+  'tip/GetItem',
+  <row ground="row" width={576} height={116} gap={12} padding={[10, 12, 14, 12]}>
+    <box width={80} height={84}>
+      <picture name="imgIcon" centerX={0} centerY={0} width={72} height={72} />
+      <cell name="grid" scaleX={0.72} scaleY={0.72} centerX={0} centerY={0} />
+    </box>
+    <column align="start" gap={2} fill>
+      <text name="txtName" size={24} bold sample="主公" />
+      <text name="txtDesc" kind="note" size={18} lines={2} leading={-2} />
+      <text name="txtHave" size={18} color="jade" sample="0" />
+    </column>
+    <box width={112} height={90}>
+      <column name="boxQuickBuy" gap={4}>
+        <Price icon="imgQuickPrice" text="txtQuickPrice" />
+        <button name="btnQuickBuy" small kind="gold" width={112} height={58}>
+          <text name="txtQuickCnt" text="一键购买" size={20} />
+        </button>
+      </column>
+      <button name="btnQuickUse" small kind="jade" width={112} height={58}>
+        <text name="txtQuickUse" text="使用" size={20} />
+      </button>
+    </box>
+    <box width={112} height={90}>
+      <column name="boxPrice" gap={4}>
+        <Price icon="imgPrice" text="txtPrice" />
+        <box width={112} height={58} />
+      </column>
+      <button name="btnBuyUse" small label="购买" width={112} height={58} bottom={0} />
+      <button name="btnBuy" small label="购买" width={112} height={58} bottom={0} />
+      <button name="btnUse" small kind="jade" label="使用" width={112} height={58} />
+      <button name="btnGo" small kind="wood" label="前往" width={112} height={58} />
+    </box>
+  </row>,
+);

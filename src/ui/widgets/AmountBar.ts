@@ -1,0 +1,113 @@
+import { Global, Utils } from '../../core';
+import { type Button, Event, type Handler, type Label, Picture, type Press, registerNode, view } from '../../engine';
+import { PlatformManager } from '../../platform';
+import { ScaleButton } from '../effects';
+import { upper } from '../upper';
+import { Widget } from './Widget';
+
+const DIAMONDS = 'res/image/com/equipment/102.png';
+
+/** Whether the player can buy diamonds. */
+export const canCharge = () => Global.noCharge === 0 || PlatformManager.isIOS();
+
+/** A bar for an amount that its screen gives it. */
+class AmountBar extends Widget {
+  declare bg: Picture;
+  declare txtMoney: Label;
+  declare btnAdd: Button;
+
+  bgCallback: Handler | null = null;
+  btnCallback: Handler | null = null;
+  protected readonly background: string = '';
+
+  constructor() {
+    super();
+    this.btnAdd.mouseEnabled = false;
+    this.btnAdd.on(Event.CLICK, this, this.onAdd);
+    this.on(Event.CLICK, this, this.onBar);
+  }
+
+  protected get iconNode(): Picture {
+    return new Picture();
+  }
+
+  /** The callbacks run at every tap: on the bar, and on its button, which shows only when it has one. */
+  init(
+    bgCallback: Handler | null = null,
+    btnCallback: Handler | null = null,
+    icon = DIAMONDS,
+    background = this.background,
+    color = '#e6e6e6',
+  ): void {
+    this.bgCallback = bgCallback;
+    this.btnCallback = btnCallback;
+    this.btnAdd.visible = this.btnAdd.mouseEnabled = btnCallback !== null;
+    this.setIcon(icon);
+    this.txtMoney.width = btnCallback ? 88 : 100;
+    this.txtMoney.color = color;
+    this.bg.skin = background;
+  }
+
+  setIcon(picture: string): void {
+    Utils.loadImage(this.iconNode, picture);
+    if (picture !== DIAMONDS) return;
+    this.mouseEnabled = canCharge();
+    if (!this.mouseEnabled) this.btnAdd.visible = false;
+  }
+
+  /** With what the player has before it, unless that is -1. `noFix` writes large numbers in full. */
+  updateMoney(value: number, color = '', noFix = false, haveCnt = -1): void {
+    const write = noFix ? String : Utils.numberFix;
+    this.txtMoney.text = haveCnt >= 0 ? `${write(haveCnt)}/${write(value)}` : write(value);
+    if (color) this.txtMoney.color = color;
+  }
+
+  hideBg(): void {
+    this.bg.visible = false;
+  }
+
+  setBgWidth(width: number): void {
+    const { bg, txtMoney, btnAdd } = this;
+    bg.width = width;
+    btnAdd.x = bg.x + width - 33;
+    txtMoney.width = btnAdd.x - txtMoney.x;
+    btnAdd.getComponent(ScaleButton)?.updateXY();
+  }
+
+  private onBar(): void {
+    this.bgCallback?.run();
+    upper.MySoundManager?.playUISound('click');
+  }
+
+  /** The button has a sound of its own. */
+  private onAdd(press: Press): void {
+    press.stop();
+    this.btnCallback?.run();
+  }
+}
+
+export class MoneyItem2 extends view('component/MoneyItem2', AmountBar) {
+  protected override readonly background = 'res/image/com/common/yuanbao_bg.png';
+
+  protected override get iconNode(): Picture {
+    return this.imgIcon;
+  }
+}
+
+export class MoneyItem4 extends view('component/MoneyItem4', AmountBar) {
+  protected override readonly background = 'res/image/com/common/cm_wenzidi.png';
+
+  protected override get iconNode(): Picture {
+    return this.icon;
+  }
+}
+
+registerNode('component/MoneyItem2', MoneyItem2);
+registerNode('component/MoneyItem4', MoneyItem4);
+
+declare global {
+  interface SceneClasses {
+    'component/MoneyItem2': MoneyItem2;
+    'component/MoneyItem4': MoneyItem4;
+  }
+}

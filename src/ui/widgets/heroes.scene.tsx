@@ -1,0 +1,58 @@
+import { scene } from '#scene';
+
+const Mark = ({ name, text, src, y }: { name: string; text: string; src: string; y: number }) => (
+  <picture name={name} src={src} sizeGrid="0,16,0,16" right={4} y={y} width={52} visible={false}>
+    <text text={text} size={18} bold y={1} />
+  </picture>
+);
+
+const camps = [1, 2, 3, 4, 5];
+
+export default [
+  scene(
+    'grid/HeroGrid',
+    <box width={160} height={200}>
+      <picture name="imgBg" x={0} y={0} width={160} height={200} />
+      <picture name="imgIcon" x={0} y={0} width={160} height={200} />
+      <picture src="ui/cardfoot.png" x={6} y={126} />
+      <picture name="imgJob" x={5} y={5} />
+      <text name="txtLevel" right={10} y={7} size={20} bold sample="1级" />
+      <Mark name="imgZheng" text="上阵" src="ui/tag-red.png" y={36} />
+      <Mark name="imgWei" text="任职" src="ui/tag-jade.png" y={64} />
+      <picture name="imgRare" src="cn/common/image_xiyou.png" x={-4} y={48} visible={false} />
+      <text name="txtName" y={144} width={160} align="center" size={22} bold sample="主公" />
+      <box name="boxStar" x={31} y={176} width={103} height={20} />
+      <dot name="imgRed" />
+    </box>,
+  ),
+  scene(
+    'grid/HeroRankItem',
+    <box width={110} height={154}>
+      <cell name="grid" x={0} y={0} />
+      <box name="box" x={-5} y={110} width={120} height={44}>
+        <picture name="rankBg" src="ui/plate.png" sizeGrid="18,18,18,18" x={0} y={0} width={120} height={44} />
+        <picture name="infoRank" src="ui/pill.png" sizeGrid="0,30,0,30" x={0} y={0} width={120} />
+        <text name="rankTxt" centerX={0} centerY={0} align="center" size={20} color="#ffe27a" />
+      </box>
+    </box>,
+  ),
+  scene(
+    'component/CampStat',
+    <row gap={4}>
+      {camps.map(camp => (
+        <box name={`spCamp${camp}`} width={84} height={40}>
+          <picture src="ui/pill.png" sizeGrid="0,30,0,30" x={12} y={4} width={72} height={34} />
+          <picture src={`cn/common/icon_camp_${camp}.png`} x={0} y={0} width={40} height={40} />
+          <text name={`labCampNum${camp}`} x={40} y={6} width={36} align="center" size={20} bold sample="0" />
+        </box>
+      ))}
+    </row>,
+  ),
+  scene(
+    'component/JoinTipsItem',
+    <box width={130} height={36}>
+      <picture src="ui/tag-jade.png" sizeGrid="0,16,0,16" x={0} y={0} width={130} height={36} />
+      <text name="txt" x={22} size={20} bold text="可参与" />
+    </box>,
+  ),
+];

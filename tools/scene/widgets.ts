@@ -1,0 +1,19 @@
+import { makers, node } from './item';
+import { sceneSize } from './nested';
+
+const widget = (scene: string, props: object, type = scene) =>
+  node(type, props, { ...(type !== scene && { scene }), natural: () => sceneSize(scene) });
+
+const steppers = { typed: 'NumberStepper', slider: 'NumberStepper1', drag: 'NumberStepperDrag' };
+
+Object.assign(makers, {
+  money: ({ type, ...props }) => widget('component/MoneyItem', { ...props, currency: type }, 'MoneyItem'),
+  amount: props => widget('component/MoneyItem2', props),
+  cost: props => widget('component/MoneyItem3', props),
+  stepper: ({ kind = 'typed', ...props }) => widget(`component/${steppers[kind]}`, props),
+  head: ({ toned, ...props }) => widget('grid/Head', props, toned ? 'HeadNew' : 'grid/Head'),
+  cell: props => widget('grid/Grid', props),
+  skill: ({ plate, ...props }) => widget(plate ? 'grid/SkillGrid1' : 'grid/SkillGrid', props),
+  stars: props => node('HeroStars', props, { natural: () => ({ width: 130, height: 28 }) }),
+  honour: props => widget('component/Chenghao', props),
+} satisfies typeof makers);
