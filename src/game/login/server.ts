@@ -1,19 +1,35 @@
-import type { Answers } from '../../../server';
+import type { Answers, Session } from '../../../server';
+import { attributes } from '../../core/ids/attributes';
+
+type Attrs = Partial<Record<keyof typeof attributes, number>>;
 
 /** The player as every feature's answers may need him. An account whose name begins with "new" starts from nothing. */
 export class Player {
   account = '';
   name = '云中君';
-  lv = 56;
   epoch = 4;
   /** Territory of the city, in thousandths of a screen's width. */
   zone = 4000;
   isNew = 0;
+  readonly attrs: Attrs = {
+    ...{ LEVEL: 56, EXP: 4200, EXP_MAX: 5000, ZHANDOULI: 1_286_000, FLOWER: 98_000 },
+    ...{ ZUANSHI: 12_680, JINBI: 3_580_000, POP: 8600, POPMAX: 12_000 },
+  };
 
   enter(account: string): void {
     // The client puts the server's id before the name.
     this.account = account.replace(/^\d+-/, '');
-    if (this.account.startsWith('new')) Object.assign(this, { name: '新主公', lv: 1, epoch: 1, zone: 1000, isNew: 1 });
+    if (!this.account.startsWith('new')) return;
+    Object.assign(this, { name: '新主公', epoch: 1, zone: 1000, isNew: 1 });
+    Object.assign(this.attrs, { LEVEL: 1, EXP: 0, EXP_MAX: 100, ZHANDOULI: 1000, FLOWER: 0 });
+    Object.assign(this.attrs, { ZUANSHI: 0, JINBI: 1000, POP: 10, POPMAX: 50 });
+  }
+
+  /** Changes what he has, and tells the client. */
+  set(session: Session, attrs: Attrs): void {
+    Object.assign(this.attrs, attrs);
+    const names = Object.keys(attrs) as (keyof Attrs)[];
+    session.push('GC_ROLE_ATTR', { attrs: names.map(name => ({ key: attributes[name][0], value: attrs[name] })) });
   }
 }
 
@@ -22,11 +38,11 @@ export const answers: Answers = {
     const player = session.state(Player);
     player.enter(account);
     const now = Math.floor(Date.now() / 1000);
-    const { name, lv, epoch, isNew } = player;
+    const { name, epoch, isNew, attrs } = player;
     session.push('GC_ZZ_HUMAN_INFO', {
       roleBase: {
-        ...{ uuid: `local-${player.account}`, name, lv, epoch, sex: 1, maxLv: 120, svrIndex: 1, svrName: '本地' },
-        ...{ head: 100002, headFrame: 1, body: '100002', identity: '100001', zhandouli: lv * 23000, flower: lv * 1800 },
+        ...{ uuid: `local-${player.account}`, name, lv: attrs.LEVEL, epoch, sex: 1, maxLv: 120, svrIndex: 1, svrName: '本地' },
+        ...{ head: 100002, headFrame: 1, body: '100002', identity: '100001', zhandouli: attrs.ZHANDOULI, flower: attrs.FLOWER },
       },
       identity: '100001',
       createTimeTS: isNew ? now : now - 30 * 86400,
@@ -34,6 +50,7 @@ export const answers: Answers = {
       serverOpenTime: now - 30 * 86400,
       serverOpenDay: 30,
     });
+    player.set(session, attrs);
     session.push('GC_ENTER_CITY', {});
   },
 
