@@ -1,13 +1,32 @@
-import { camps } from '../pictures/camps';
+import { beast } from './beast/beast';
+import { beastLook } from './beast/look';
+import { citizen, figureOf } from './cast';
 import { effect } from './effects/catalogue';
-import { general } from './person/look';
 import { person } from './person/person';
+import { still } from './posing';
 import type { Puppet } from './puppet';
 
 /** The puppet behind a skeleton's address, like `res/spine/hero/205012.sk`. */
 export function puppetFor(address: string): Puppet {
   const path = address.replace(/^res\/(spine|cg)\//, '').replace(/\.\w+$/, '');
-  const id = path.replace(/^.*\//, '');
-  if (path.startsWith('hero/')) return person(general(id, camps[id[0]]?.[1] ?? camps[1][1]));
+  const name = path.replace(/^.*\//, '');
+  if (/^(hero|panel)\//.test(path)) return figureOf(name);
+  if (/^mount\//.test(path))
+    return beast(beastLook(name, { gear: 'saddle', ...(/ma(che)?$/.test(name) && { species: 'horse' }) }));
+  if (/xiongmao|xiong\d|xingxing\d/.test(name))
+    return beast(beastLook(name, { species: name === 'xiongmao' ? 'panda' : 'bear', gear: 'none' }));
+  if (/^(npcBody|build\/(add)?people|buildBody)\//i.test(path)) return person(citizen(name));
   return effect(path);
 }
+
+const bustJoints = /^(root|torso|head|.*Pad|tail|beard|cape|trunk)/;
+
+/** Head and shoulders of the one whom an id stands for, some 100 high, the chin at (0, 0). */
+export function bust(id: string): string {
+  const puppet = figureOf(id);
+  const [x, y, scale] = puppet.joints.some(({ name }) => name === 'trunk') ? [-90, 110, 0.62] : [-1, 187, 0.7042];
+  return `<g transform="scale(${scale}) translate(${x} ${y})">${still(puppet, 'stand', 0, ({ joint }) => bustJoints.test(joint))}</g>`;
+}
+
+/** The whole figure on the point (0, 0), some 310 high, at one moment of a movement. */
+export const portrait = (id: string, motion = 'stand', tick = 0) => still(figureOf(id), motion, tick);

@@ -1,4 +1,5 @@
-import type { Joint, Motion, Puppet } from './puppet';
+import { at, clipped } from '../kit';
+import type { Joint, Motion, Part, Puppet } from './puppet';
 
 /** Turn in degrees, place and scale of a joint in its parent. */
 export interface Placed {
@@ -86,14 +87,34 @@ export function matrixOf(puppet: Puppet, pose: Pose, name: string): Matrix {
   return joint.parent === null ? own : times(matrixOf(puppet, pose, joint.parent), own);
 }
 
-/** A puppet standing still, as a picture. What bends is drawn straight. */
-export function still(puppet: Puppet, motion: Motion | null = null, tick = 0, without: (joint: string) => boolean = () => false) {
+/** A puppet at one moment of a motion, as a picture. */
+export function still(puppet: Puppet, motionName: string, tick = 0, shows: (part: Part) => boolean = () => true): string {
+  const motion = puppet.motions.find(({ names }) => names.includes(motionName)) ?? null;
   const pose = poseAt(puppet, motion, tick);
   return puppet.parts
-    .map(({ joint, draw, shown = 0, alpha = 1, glow }) => {
-      if (glow || alpha === 0 || !draw[shown] || without(joint)) return '';
-      const matrix = matrixOf(puppet, pose, joint).map(value => Math.round(value * 1000) / 1000);
-      return `<g transform="matrix(${matrix.join(' ')})"${alpha < 1 ? ` opacity="${alpha}"` : ''}>${draw[shown]()}</g>`;
+    .map(part => {
+      const { name, draw, glow } = part;
+      const shown = motion?.moves[`${name}.display`]?.(tick) ?? part.shown ?? 0;
+      const alpha = motion?.moves[`${name}.alpha`]?.(tick) ?? part.alpha ?? 1;
+      if (glow || alpha <= 0 || !draw[shown] || !shows(part)) return '';
+      const content = links(puppet, part)
+        .map(([joint, from, to]) => {
+          const matrix = matrixOf(puppet, pose, joint).map(value => Math.round(value * 1000) / 1000);
+          // Stretches overlap a little, so that no gap shows.
+          const band = `<rect x="-300" y="${from - 1.5}" width="600" height="${to - from + 3}"/>`;
+          const whole = draw[shown]();
+          const stretch = part.bend ? at(0, -Math.max(from, 0), clipped(band, whole)) : whole;
+          return `<g transform="matrix(${matrix.join(' ')})">${stretch}</g>`;
+        })
+        .join('');
+      return alpha < 1 ? `<g opacity="${alpha}">${content}</g>` : content;
     })
     .join('');
+}
+
+/** The stretches of a part that turn with one joint each. */
+function links({ joints }: Puppet, { joint, bend = [] }: Part): [joint: string, from: number, to: number][] {
+  let y = 0;
+  const ends = bend.map(name => (y += joints.find(each => each.name === name)!.y));
+  return [joint, ...bend].map((name, i) => [name, ends[i - 1] ?? -300, ends[i] ?? 300]);
 }

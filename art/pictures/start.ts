@@ -1,8 +1,7 @@
-import { figure } from '../figure/parts';
+import { portrait } from '../figure';
 import { at, bands, box, C, cloudScroll, fade, glow, letters, light, picture } from '../kit';
 import { rule } from '../rules';
 import { moods, view } from '../scenery/view';
-import { lookOf } from './people';
 
 // What stands before any atlas is there: the first picture, the name of the game, the bar below it.
 
@@ -10,12 +9,12 @@ rule('assets/image/{name}.jpg', ({ name }) =>
   picture(720, 1680, () => {
     const mood =
       name === 'login1' ? 'dawn' : (Object.keys(moods) as (keyof typeof moods)[])[name.charCodeAt(name.length - 1) % 5];
-    const hero = (id: string, x: number, y: number, k: number) => at(x, y, figure(lookOf(id)), k);
+    const hero = (id: string, x: number, y: number, k: number) => at(x, y, portrait(id), k);
     return (
       view(720, 1680, `first ${name}`, { mood, place: 'city', horizon: 0.38, open: true }) +
-      hero('600011', 190, 1190, 1.5) +
-      hero('500021', 545, 1205, 1.5) +
-      hero('100002', 365, 1295, 2) +
+      hero('600011', 190, 1190, 1.08) +
+      hero('500021', 545, 1205, 1.08) +
+      hero('100002', 365, 1295, 1.42) +
       box(0, 1040, 720, 640, 0, bands([0, C.ink, 0], [0.75, C.ink, 0.8], [1, C.ink, 0.95]))
     );
   }),
