@@ -1,5 +1,6 @@
 import { buildData } from './data/build';
 import { buildFonts } from './fonts/build';
+import { buildLang } from './lang/build';
 import { generateNet } from './net/generate';
 import { buildResources } from './resources/build';
 import { buildSounds } from './sound/build';
@@ -10,7 +11,7 @@ export async function generate({ ids = 'none' }: { ids?: 'none' | 'world' } = {}
   // Scenes are measured with the engine's own text, which needs the widths of the fonts to load.
   const { buildScenes } = await import('./scene/build');
   await buildScenes();
-  await buildResources({ ids });
+  await Promise.all([buildLang(), buildResources({ ids })]);
 }
 
 if (process.argv[1] === import.meta.filename) await generate();

@@ -1,0 +1,43 @@
+import { Converter } from 'opencc-js/cn2t';
+import { place } from '../resources/files';
+import { files, read, textsInUse } from './texts';
+
+/** Chinese in other characters is made, not written. */
+const converted = { tw: 'twp', hk: 'hk' } as const;
+/** The client calls itself "us" where it speaks English to the world. */
+const written: Record<string, string> = { us: 'en', en: 'en', vi: 'vi', kr: 'kr', ru: 'ru' };
+
+type Texts = Record<string, string>;
+
+/** Writes the language tables. What a table lacks is shown in Chinese. */
+export async function buildLang(): Promise<void> {
+  const sources = [...(await textsInUse()).keys()];
+  const write = (code: string, lang: Texts) => place(`res/image/${code}/${code}.json`, JSON.stringify({ lang, svr: {} }));
+  for (const [code, to] of Object.entries(converted)) await write(code, tableOf(sources, Converter({ from: 'cn', to })));
+  for (const [code, language] of Object.entries(written)) {
+    const texts = await translations(language);
+    await write(
+      code,
+      tableOf(sources, source => texts[source]),
+    );
+  }
+}
+
+/** Patterns are looked up with their line breaks, whole texts without them. */
+export function tableOf(sources: Iterable<string>, translate: (source: string) => string | undefined): Texts {
+  const table: Texts = {};
+  for (const source of sources) {
+    const text = translate(source);
+    if (text && text !== source) table[source] = table[source.replaceAll('\n', '')] = text;
+  }
+  return table;
+}
+
+/** What rooms and features say in a language: each in its folder, as `lang.en.json`. */
+export async function translations(language: string): Promise<Texts> {
+  const own = new RegExp(`/lang\\.${language}\\.json$`);
+  const found = [...(await files('src', own)), ...(await files('server', own))];
+  return Object.assign({}, ...(await Promise.all(found.map(async file => JSON.parse(await read(file))))));
+}
+
+if (import.meta.filename === process.argv[1]) await buildLang();

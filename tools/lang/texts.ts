@@ -1,0 +1,54 @@
+import { readdir, readFile } from 'node:fs/promises';
+import { dirname, join } from 'node:path';
+import { parseSync, Visitor } from 'vite';
+import { tables } from '../data/tables';
+import { root } from '../resources/files';
+
+const chinese = /[\u3400-\u9fff]/;
+
+/** Every Chinese text that the client may look up when it shows it, and the folder that brings its translations. */
+export async function textsInUse(): Promise<Map<string, string>> {
+  const found = new Map<string, string>();
+  const take = (texts: Iterable<string>, folder: string) => {
+    for (const text of texts) if (!found.has(text)) found.set(text, folder);
+  };
+  // Pictures have their words drawn; what the scenes say stands in a list of its own.
+  const code = /^(?!src\/generated).*(?<!\.test|\.scene|\/art)\.tsx?$/;
+  for (const file of [...(await files('src', code)), ...(await files('server', code))])
+    take(textsIn(await read(file)), dirname(file));
+  take(JSON.parse(await read('src/generated/sceneTexts.json')), 'src/ui');
+  JSON.stringify(tables, (_, value) => {
+    if (typeof value === 'string' && chinese.test(value)) take([value], 'server/world');
+    return value;
+  });
+  return found;
+}
+
+/** The Chinese strings of a program. One with a value in its middle is no key of a table, and what is logged is not shown. */
+export function textsIn(code: string): Set<string> {
+  const texts = new Set<string>();
+  let logged = 0;
+  new Visitor({
+    CallExpression({ callee, end }) {
+      if (callee.type === 'MemberExpression' && callee.object.type === 'Identifier' && callee.object.name === 'console')
+        logged = end;
+    },
+    Literal({ value, start }) {
+      if (typeof value === 'string' && start > logged && chinese.test(value)) texts.add(value);
+    },
+    TemplateLiteral({ quasis }) {
+      const { cooked } = quasis[0].value;
+      if (quasis.length === 1 && cooked && chinese.test(cooked)) texts.add(cooked);
+    },
+  }).visit(parseSync('code.tsx', code).program);
+  return texts;
+}
+
+export async function files(folder: string, kind: RegExp): Promise<string[]> {
+  const names = await readdir(join(root, folder), { recursive: true });
+  return names.map(name => join(folder, name)).filter(name => kind.test(name));
+}
+
+export function read(file: string): Promise<string> {
+  return readFile(join(root, file), 'utf8');
+}
