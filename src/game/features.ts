@@ -1,12 +1,12 @@
 import type { Sprite } from '../engine';
-import type { LevelUpData } from '../net';
+import type { LevelUpData, sysOderList } from '../net';
 
 /**
  * What features call in the start, and in other features whether these are there or not. Each enters itself as it loads;
  * an empty place does nothing.
  */
 export interface Features {
-  GameWorld: { connect(): void };
+  GameWorld: { load(): void; connect(): void };
 
   KeyboardManager: { init(): void };
   MySoundManager: { init(): void; playLoginMusic(): void };
@@ -33,6 +33,15 @@ export interface Features {
   RoleLvupPanel: { GC_LEVEL_UP(data: LevelUpData): void };
   SystemGuideManager: { readonly list: readonly unknown[] };
   GuideManager: { readonly curStep: number };
+  /** What the server has opened, and what it tells of single features. */
+  PlayRecommendDialog: { Show(id: number): void };
+  MainPanel: { showFirstCharge(index: number): void };
+  MailWritePanel: { open(): void };
+  ItemInfoPanel: { isOpenQianghua(): void };
+  SmithyPanel: { isOpenQianghua(isOpen: boolean): void };
+  RoleFuncData: { GC_ROLESYSTEM_QUERY(closed: readonly number[]): void };
+  UpPlayListPanel: { GC_SYSORDER_LIST_QUERY(list: readonly sysOderList[]): void };
+
   WxFirstSharePanel: { show(): void };
   HappyFishLoginTipPanel: { isComplete: boolean; emit(type: 'city_complete'): void };
 }

@@ -1,0 +1,48 @@
+import { Hero, LangManager, RoleSystemId } from '../../core';
+import { type Handlers, handlers } from '../../net';
+import { features } from '../features';
+import { RoleSystemData } from './RoleSystemData';
+import { SystemOpenPanel } from './SystemOpenPanel';
+
+const { ROLE_SYSTEM_ID10011: MAIL, ROLE_SYSTEM_ID10012: STRENGTHENING } = RoleSystemId;
+
+/** Gifts for the first purchase, by the feature with which they begin. */
+const firstCharges: Record<number, number> = {
+  [RoleSystemId.ROLE_SYSTEM_ID10027]: 1,
+  [RoleSystemId.ROLE_SYSTEM_ID10029]: 2,
+};
+
+/** The icons under which the opening of a feature is announced. */
+const announced: Record<number, number> = { 101: 1, 10006: 2, 106: 3, 309: 4, 202: 6, 208: 7, 303: 8, 10014: 9 };
+
+export const RoleSystemHandler = {
+  GC_ROLESYSTEM_QUERY(list, [role], unlock, openDay): void {
+    Hero.serverOpenDay = openDay;
+    RoleSystemData.GC_ROLESYSTEM_QUERY(list);
+    if (role) Hero.roleBase = role;
+    if (unlock !== 1 || list.length === 0) return;
+    const [{ id }] = list;
+    if (firstCharges[id]) features.MainPanel?.showFirstCharge(firstCharges[id]);
+    // A tutorial leads to its feature by itself.
+    if (announced[id] && !features.SystemGuideManager?.list.length)
+      SystemOpenPanel.instance.show(announced[id], LangManager.getLang('新的功能已经开启，快去看看吧'));
+  },
+
+  /** The answer about one feature, asked for by the screen that leads there. */
+  GC_ROLESYSTEM_IS_OPEN(id, isOpen): void {
+    if (id === MAIL && isOpen === 1) features.MailWritePanel?.open();
+    if (id !== STRENGTHENING) return;
+    if (isOpen === 1) features.ItemInfoPanel?.isOpenQianghua();
+    features.SmithyPanel?.isOpenQianghua(isOpen === 1);
+  },
+
+  GC_ROLEFUNC_QUERY(lists): void {
+    features.RoleFuncData?.GC_ROLESYSTEM_QUERY(lists);
+  },
+
+  GC_SYSORDER_LIST_QUERY(list): void {
+    features.UpPlayListPanel?.GC_SYSORDER_LIST_QUERY(list);
+  },
+} satisfies Handlers['RoleSystemHandler'];
+
+handlers.RoleSystemHandler = RoleSystemHandler;

@@ -1,0 +1,75 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { open, pass, receive, settle, tap, texts } from '../../../test/harness';
+import { GameEvent, GameEventManager, Global, Hero } from '../../core';
+import { PanelManager, upper } from '../../ui';
+import '../city/MainPanel';
+import { features } from '../features';
+import './RoleSystemHandler';
+import { RoleSystemData } from './RoleSystemData';
+import { SystemOpenPanel } from './SystemOpenPanel';
+
+const toasts = () => texts(Global.broadcastLayer);
+
+beforeEach(() => {
+  pass(2000);
+  receive('GC_ROLESYSTEM_QUERY', {
+    list: [
+      { id: 302, isOpen: 1 },
+      { id: 303, lv: 30 },
+      { id: 304, lv: 30, openSvrDay: 3 },
+      { id: 312, lv: 30 },
+    ],
+    openDay: 9,
+  });
+});
+
+test.each([
+  [302, 20, true, []],
+  [303, 20, false, ['30级解锁']],
+  [303, 35, false, []],
+  [304, 35, false, ['开服3天后开放']],
+  [304, 20, false, ['30级解锁']],
+  [312, 20, false, []],
+  [999, 20, false, ['功能尚未开放，敬请期待']],
+])('feature %i at level %i', (id, lv, open, told) => {
+  Hero.roleBase = { ...Hero.roleBase, lv };
+  expect([RoleSystemData.isOpen(id), toasts()]).toEqual([open, told]);
+});
+
+test('a change of one feature leaves the others, and tells the red dots and the first-charge offer', () => {
+  const heard = vi.fn();
+  const showFirstCharge = vi.fn();
+  features.MainPanel = { showFirstCharge };
+  GameEventManager.on(GameEvent.REFRESH_RED, null, heard);
+  receive('GC_ROLESYSTEM_QUERY', {
+    list: [{ id: 10029, isOpen: 1, dot: 1 }],
+    unlock: 1,
+    role: [{ lv: 41, name: '主公' }],
+    openDay: 10,
+  });
+  expect([RoleSystemData.isOpen(302), RoleSystemData.isRed(10029), Hero.roleBase.lv, Hero.serverOpenDay]).toEqual([
+    true,
+    true,
+    41,
+    10,
+  ]);
+  expect([heard.mock.calls.length, showFirstCharge.mock.calls]).toEqual([1, [[2]]]);
+});
+
+test('the opening of a feature is announced, and the notice leads back to the city', async () => {
+  await open(SystemOpenPanel.instance, () => receive('GC_ROLESYSTEM_QUERY', { list: [{ id: 202, isOpen: 1 }], unlock: 1 }));
+  expect(texts(SystemOpenPanel.instance.ui)).toContain('联盟');
+  tap(SystemOpenPanel.instance.ui.box);
+  await settle();
+  expect([SystemOpenPanel.instance.inStage(), upper.MainPanel!.inStage()]).toEqual([false, true]);
+});
+
+test('screens are kept shut with their features, without the advice on how to get there', () => {
+  const Show = vi.fn();
+  features.PlayRecommendDialog = { Show };
+  Hero.roleBase = { ...Hero.roleBase, lv: 20 };
+  PanelManager.open(12);
+  expect([toasts(), Show.mock.calls]).toEqual([['30级解锁'], []]);
+  RoleSystemData.isOpen(303);
+  expect(Show).toHaveBeenCalledWith(303);
+});

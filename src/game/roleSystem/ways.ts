@@ -1,0 +1,5 @@
+import { SystemOpenPanel } from './SystemOpenPanel';
+
+export default {
+  SystemOpenPanel: () => SystemOpenPanel.instance.show(7, '招贤纳士，广募天下英才。'),
+};
