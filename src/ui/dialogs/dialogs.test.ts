@@ -1,0 +1,85 @@
+import { expect, test, vi } from 'vitest';
+import { isSeen, open, press, receive, sent, settle, tap, texts } from '../../../test/harness';
+import { Hero } from '../../core';
+import { logics } from '../../platform';
+import '../../game/settings/SettingHandler';
+import { AdPanel, Alert, CommonHelpPanel } from '.';
+
+const { CONFIRM, CANCEL, BLACK, ONE, TWO } = Alert;
+const alert = Alert.instance;
+const help = CommonHelpPanel.instance;
+
+test('a question is answered once, by a button or by a tap beside it', async () => {
+  const answered = vi.fn();
+  await open(alert, () => Alert.show('出兵吗', answered));
+  expect(texts(alert.ui)).toEqual(expect.arrayContaining(['出兵吗', '取消', '确认']));
+  expect([isSeen(alert.ui.btnLogin), isSeen(alert.ui.btnConfirmOne)]).toEqual([false, false]);
+  tap('btnCancel');
+  await open(alert, () => Alert.show('出兵吗', answered, ONE));
+  expect(isSeen(alert.ui.btnCancel)).toBe(false);
+  tap('btnConfirmOne');
+  await open(alert, () => Alert.show('出兵吗', answered, TWO, true, '今日不再提示', '', '前往'));
+  tap('btnLogin');
+  press(20, 20);
+  expect(answered.mock.calls).toEqual([
+    [CANCEL, false],
+    [CONFIRM, false],
+    [BLACK, true],
+  ]);
+});
+
+test('a question over an open one dismisses that, and gets its own answer', async () => {
+  const [first, second] = [vi.fn(), vi.fn()];
+  await open(alert, () => Alert.show('第一问', first));
+  Alert.show('第二问', second);
+  expect([first.mock.calls.length, first.mock.lastCall![0]]).toEqual([1, BLACK]);
+  expect(texts(alert.ui)).toContain('第二问');
+  // An answer may lead to the next question at once.
+  second.mockImplementation(() => Alert.show('第三问'));
+  tap('btnConfirm');
+  await settle();
+  expect([second.mock.calls.length, first.mock.calls.length, texts(alert.ui).includes('第三问')]).toEqual([1, 1, true]);
+});
+
+test('the help shows what was asked for last', async () => {
+  help.show(12);
+  help.show(13);
+  receive('GC_HELP_MISC_QUERY', { id: 12, title: '帮助', content: '旧' });
+  await settle();
+  expect([sent().length, help.inStage()]).toEqual([2, false]);
+  await open(help, () => receive('GC_HELP_MISC_QUERY', { id: 13, title: '封地', content: '一<br/>二' }));
+  expect(texts(help.ui)).toEqual(expect.arrayContaining(['封地', '一二']));
+  const { height } = help.ui.box;
+  receive('GC_HELP_MISC_QUERY', { id: 13, title: '封地', content: '长<br/>'.repeat(60) });
+  expect(help.ui.box.height).toBeGreaterThan(height);
+  expect(help.ui.panel.vScrollBar!.max).toBeGreaterThan(0);
+});
+
+test('the contents of a box are listed with their odds, under the number that the server has for all boxes', async () => {
+  help.show(160, 4711);
+  expect(sent()).toEqual([['CG_ITEM_RANDOM_CONTENT_HELP', { itemID: 4711 }]]);
+  receive('GC_HELP_MISC_QUERY', { id: 160, title: '概率', content: '错' });
+  await open(help, () => receive('GC_HELP_MISC_QUERY', { id: 150, title: '概率', content: '元宝;100;25|<b>剑;1;75|' }));
+  expect(help.ui.txtHtml.layout.runs.map(run => run.text)).toEqual(['1、元宝x100概率---25%', '2、<b>剑x1概率---75%']);
+});
+
+test('an ad grants its action once; without ads, and to holders of a card, it is granted at once', async () => {
+  const granted = vi.fn();
+  const ad = AdPanel.instance;
+  ad.show('免费祝福', granted);
+  expect([granted.mock.calls.length, sent()]).toEqual([1, [['CG_BUSINESS_PLAY_AD', {}]]]);
+
+  let watched = () => {};
+  logics[''] = { playAd: done => (watched = done) };
+  await open(ad, () => ad.show('免费祝福', granted));
+  tap('btnPlayAd');
+  expect([ad.inStage(), granted.mock.calls.length]).toEqual([false, 1]);
+  watched();
+  watched();
+  expect([granted.mock.calls.length, sent().length]).toEqual([2, 1]);
+  Hero.monthCard = true;
+  ad.show('免费祝福', granted);
+  expect(granted).toHaveBeenCalledTimes(3);
+  Hero.monthCard = false;
+  delete logics[''];
+});
