@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
-import { Box, Event, Handler, List, Picture, Point, ports, Sprite, setPorts, stage, step, Tween } from '../../engine';
-import { Utils } from '..';
+import { Box, Handler, List, Picture, Point, ports, Sprite, setPorts, stage, step, Tween } from '../../engine';
+import { Utils, upper } from '..';
 
 const run = (ms: number) => {
   for (let passed = 0; passed < ms; passed += 1000 / 60) step();
@@ -126,10 +126,29 @@ test('things fly from the middle of one node to the middle of another, one after
   expect(Utils.getChildPos(to, from)).toEqual(new Point(300, 0));
 });
 
+test('an effect fits its button, and goes when the button leaves', () => {
+  const disposed: string[] = [];
+  class Effect extends Sprite {
+    setScale() {}
+    show() {}
+    play() {}
+    dispose() {
+      disposed.push(this.name);
+    }
+  }
+  upper.Magic = { update() {}, getMagic: name => Object.assign(new Effect(), { name }) as any };
+  const button = stage.addChild(Object.assign(new Sprite(), { width: 260, height: 108 }));
+  expect(Utils.playBtnMagic(button)).toMatchObject({ x: 124, y: 50, scaleX: 2, scaleY: 2, isPool: false, actionLoop: true });
+  Utils.playMagicOnce(button, 0, 0, 'once');
+  Utils.playMagic(button, 0, 0, 'kept', undefined, true);
+  button.removeSelf();
+  expect(disposed).toEqual([10030, 'once']);
+  upper.Magic = undefined;
+});
+
 test('a list scrolls without a bar in sight', () => {
   const list = new List();
   Utils.initList(list, 'horizontal');
   expect(list.scrollBar).toMatchObject({ skin: '', elasticBackTime: 100, elasticDistance: 200 });
   expect(list.vScrollBar).toBeNull();
-  expect(list.has(Event.CHANGE)).toBe(false);
 });

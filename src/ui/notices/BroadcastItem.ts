@@ -1,5 +1,5 @@
 import { Global, Utils } from '../../core';
-import { escapeMarkup, Picture, RichText, Sprite } from '../../engine';
+import { Picture, RichText, Sprite } from '../../engine';
 import type { ItemData } from '../../net';
 
 const SIDE = 24;
@@ -33,5 +33,5 @@ export class BroadcastItem extends Sprite {
 }
 
 function lineOf({ name, rare, cnt }: ItemData): string {
-  return `${Utils.font(escapeMarkup(name), Global.color2[rare])} X${Utils.formatNumber(cnt)}`;
+  return `${Utils.font(name, Global.color2[rare])} X${Utils.formatNumber(cnt)}`;
 }
