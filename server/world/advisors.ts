@@ -15,7 +15,7 @@ export const seats: readonly Seat[] = [
   { post: '主簿', learning: 1, city: 22, people: ['陆文简', '裴守正', '顾临川', '温如晦'] },
   { post: '功曹', learning: 1, heroes: hero.ATK_RATE, people: ['石敢', '韩破虏', '燕长风', '霍云旗'] },
   { post: '仓曹', learning: 1, city: 1, people: ['田五谷', '米有余', '廪仲和', '丰年公'] },
-  { post: '兵曹', learning: 2, heroes: hero.HP_RATE, people: ['牛大壮', '铁心兰', '岳镇山', '盘石翁'] },
+  { post: '兵曹', learning: 2, heroes: hero.HP_RATE, people: ['牛大壮', '铁如兰', '岳镇山', '盘石翁'] },
   { post: '户曹', learning: 3, city: 15, people: ['丁口清', '籍无双', '安宅仁', '怀远君'] },
   { post: '决曹', learning: 4, heroes: hero.GEDANG, people: ['明察', '包不平', '律子衡', '獬豸先生'] },
   { post: '工曹', learning: 5, city: 23, people: ['鲁小班', '梁榫', '墨玄机', '天工叟'] },
@@ -87,7 +87,7 @@ export const bonds: readonly Bond[] = [
       [15, 500],
     ],
   },
-  { name: '铁骨柔肠', tier: 2, text: '边关明月，照见铁衣。', members: ['铁心兰', '边月娘'], bonuses: [[154, 200]] },
+  { name: '铁骨柔肠', tier: 2, text: '边关明月，照见铁衣。', members: ['铁如兰', '边月娘'], bonuses: [[154, 200]] },
   {
     name: '铁面双璧',
     tier: 2,

@@ -12,7 +12,7 @@ export const strategy: readonly { title: string; content: string }[] = [
   },
   {
     title: '阵容',
-    content: `${head('兵种相克')}枪克骑，骑克弓，弓克枪，盾守前排。看清对手的阵容再布阵。<br/><br/>${head('同阵营加成')}同一阵营的武将越多，全队攻击与生命加成越高。`,
+    content: `${head('阵营克制')}克制对手的阵营，伤害与精准都会提高。盾守前排，弓与牧师居后。<br/><br/>${head('同阵营加成')}同一阵营的武将越多，全队攻击与生命加成越高。`,
   },
   {
     title: '养成',
