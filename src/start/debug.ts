@@ -2,7 +2,9 @@ import * as core from '../core';
 import * as engine from '../engine';
 import { features } from '../game/features';
 import * as net from '../net';
-import { Panel, PanelLogic, upper as ui } from '../ui';
+import * as ui from '../ui';
+
+const { Panel, PanelLogic, upper } = ui;
 
 export * from './main';
 
@@ -15,7 +17,7 @@ async function until(ready: () => unknown): Promise<void> {
 /** Passes the debug login and waits for the city. */
 async function logIn(account: string, address: string): Promise<void> {
   await until(() => Panel.all.some(panel => panel === features.LoginPanel && panel.inStage()));
-  (features.LoginPanel as Panel).close();
+  (features.LoginPanel as ui.Panel).close();
   Object.assign(core.Global, { GLOBAL_ACCOUNT: account, GLOBAL_IP: address });
   features.GameWorld?.connect();
   await until(() => core.Global.isFirst);
@@ -24,16 +26,16 @@ async function logIn(account: string, address: string): Promise<void> {
 const screenNames = () => Panel.all.map(panel => panel.constructor.name);
 
 /** Shows one screen by the name of its class, over the main screen. */
-async function showScreen(name: string): Promise<Panel | undefined> {
+async function showScreen(name: string): Promise<ui.Panel | undefined> {
   const panel = Panel.all.find(panel => panel.constructor.name === name);
   if (!panel) return undefined;
   PanelLogic.clear();
   for (const other of Panel.all) if (other.inStage()) other.close();
-  ui.MainPanel?.open();
+  upper.MainPanel?.open();
   panel.open();
   await until(() => panel.inStage());
   return panel;
 }
 
 // At hand in the browser's console.
-Object.assign(globalThis, { game: { ...core, ...engine, ...net, Panel, features }, logIn, screenNames, showScreen });
+Object.assign(globalThis, { game: { ...core, ...engine, ...net, ...ui, features }, logIn, screenNames, showScreen });
