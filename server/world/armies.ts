@@ -52,7 +52,7 @@ export const soldiers = troops.flatMap(({ building, type, attack, life, names })
     level: i + 1,
     /** The grade from which it can be trained. */
     group: Math.ceil(((i + 1) * 10) / names.length),
-    body: `${type}900${String(i + 1).padStart(2, '0')}`,
+    body: String(900000 + type * 10000 + i + 1),
     attack: Math.round(strength[i] * attack),
     life: Math.round(strength[i] * life * 8),
   })),
