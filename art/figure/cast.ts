@@ -1,66 +1,124 @@
+import { people } from '../../server/world';
+import { C } from '../kit';
 import { camps } from '../pictures/camps';
 import { beast } from './beast/beast';
 import { beastLook } from './beast/look';
+import { wall } from './effects/props';
+import { together } from './merge';
 import { chooser, general, type Look } from './person/look';
 import { person } from './person/person';
 import type { Puppet } from './puppet';
 
-const troops: Partial<Look>[] = [
-  { weapon: 'bow', headgear: 'band', dress: 'fur' },
-  { weapon: 'spear', headgear: 'pot', dress: 'lamellar' },
-  { weapon: 'sabre', headgear: 'crest', dress: 'mirror' },
-  { weapon: 'shield', headgear: 'pot', dress: 'lamellar' },
-];
-
-/** A soldier of a troop type, 1 to 4, in a camp's colour; all others are brigands. */
-function soldier(id: string, troop: number): Look {
-  const uniform = troops[troop - 1];
-  const common: Partial<Look> = { woman: false, cape: false, girth: 1, beard: 'none', mark: 0.2 };
-  if (uniform) return general(`troop ${troop}`, camps[troop][1], { ...common, ...uniform, eyes: chooser(id).next() });
-  return general(id, '#6b5a3c', {
-    ...common,
-    headgear: 'turban',
-    beard: 'wild',
-    dress: 'plain',
-    weapon: chooser(id).from(['sabre', 'axe', 'hammer'] as const),
-  });
-}
-
-/** Everybody who wears no armour: in the streets, at the gates, in the fields. */
-export function citizen(name: string): Look {
-  const { from, chance } = chooser(`citizen ${name}`);
-  const woman = /woman|nv|laopopo|niang|furen/i.test(name) || chance(0.4);
-  const cloth = from(['#7f8f5a', '#b98a5c', '#6f8aa8', '#a8685a', '#8a7aa8', '#c9a45c', '#5f9a8a']);
-  return general(name, cloth, {
-    woman,
-    dress: woman ? 'robe' : from(['plain', 'plain', 'robe'] as const),
-    headgear: woman ? from(['bun', 'rings', 'tail'] as const) : from(['straw', 'pin', 'scarf', 'band', 'turban'] as const),
-    weapon: 'none',
-    cape: false,
-    girth: woman ? 0.94 : from([0.96, 1, 1.12]),
-    ...(/laopopo|lao/i.test(name) && { hair: '#d8d3ca' }),
-  });
-}
-
 /** The one figure that an id stands for, wherever it is shown. */
 export function figureOf(id: string): Puppet {
-  // Five digits from 90000 on are animals, six digits from 900000 on are troops, the second digit being their type.
+  // What stands in the way on a map.
+  if (/^2\d{4}$/.test(id)) return wall();
   if (/^9\d{4}$/.test(id)) return beast(beastLook(id));
-  if (/^9\d{5}$/.test(id)) return person(soldier(id, Number(id[1])));
+  if (/^9\d{5}$/.test(id)) return person(brigand(id));
+  const troop = /^([1-4])900(\d\d)$/.exec(id);
+  if (troop) return soldier(Number(troop[1]), Number(troop[2]));
+  if (/^400[01]\d\d$/.test(id)) return person(scholar(id, chooser(id).chance(0.2)));
   // The player.
-  if (/^80\d{4}$/.test(id))
-    return person(
-      general(id, '#b5302a', {
-        woman: false,
-        headgear: 'plumes',
-        weapon: 'sword',
-        dress: 'mirror',
-        cape: true,
-        beard: 'none',
-        hair: '#2b1c16',
-      }),
-    );
-  if (/^81\d{4}$/.test(id))
-    return person(general(id, '#c9577e', { woman: true, headgear: 'phoenix', weapon: 'sword', dress: 'mirror', cape: true }));
+  if (/^80\d{4}$/.test(id)) return person(general(id, '#b5302a', { ...lord, woman: false, headgear: 'plumes' }));
+  if (/^81\d{4}$/.test(id)) return person(general(id, '#c9577e', { ...lord, woman: true, headgear: 'phoenix' }));
   return person(general(id, camps[id[0]]?.[1] ?? camps[8][1]));
+}
+
+/** Who is meant by a name in one of the folders of the streets and halls; null where it is nobody. */
+export function namedFigure(path: string): Puppet | null {
+  const [, folder = '', name] = /^(?:(.*)\/)?([^/]+)$/.exec(path)!;
+  const animal = /xiongmao|wawa|xiong\d|xingxing\d/.test(name) && !folder.endsWith('effect');
+  if (animal) return beast(beastLook(name, { species: /\d/.test(name) ? 'bear' : 'panda', gear: 'none' }));
+  if (folder === 'mount') return beast(beastLook(name, { gear: 'saddle', ...(/ma(che)?$/.test(name) && { species: 'horse' }) }));
+  if (/renqun|qianxi$/.test(name)) return crowd(name);
+  if (/^[1-8]\d{5}$/.test(name)) return figureOf(name);
+  if (/^(npcBody|buildBody|build\/(people|addPeople))$/.test(folder) || path === 'build/ji') return person(citizen(name));
+  if (/guang|xsdc|texiao/.test(name)) return null;
+  if (folder === 'confidant') return person(scholar(name, true));
+  if (folder === 'consultant' || name === 'xuezhe') return person(scholar(name, false));
+  if (/xiake/.test(name)) return person(general(name, '#6f8aa8', { woman: false, headgear: 'straw', weapon: 'sword' }));
+  if (/archer|shejian/i.test(name)) return person(general(name, '#43934f', { weapon: 'bow' }));
+  return null;
+}
+
+const lord: Partial<Look> = { weapon: 'sword', dress: 'mirror', cape: true, beard: 'none', hair: '#2b1c16' };
+
+const troops: Partial<Look>[] = [
+  { weapon: 'bow', headgear: 'band' },
+  { weapon: 'spear', headgear: 'pot' },
+  { weapon: 'spear', headgear: 'crest' },
+  { weapon: 'shield', headgear: 'pot' },
+];
+
+/** A soldier of a troop type, 1 to 4: the higher his level, the better his gear. */
+function soldier(type: number, level: number): Puppet {
+  const colour = camps[type][1];
+  const look = general(`troop ${type}`, colour, {
+    ...{ woman: false, girth: 1, beard: 'none', hair: '#2b1c16', accent: C.red, trim: level > 4 ? C.gold : '#cdb692' },
+    ...{ cloth: colour, cape: level > 8, mark: level > 10 ? 0.9 : 0.2 },
+    ...troops[type - 1],
+    ...(level < 5 ? { dress: 'plain', headgear: 'turban' } : { dress: level < 9 ? 'lamellar' : 'mirror' }),
+    ...(level > 8 && { headgear: type === 3 ? 'wings' : 'crest', plate: '#c9a45c', plate2: '#8a6a32' }),
+  });
+  if (type !== 3) return person(look);
+  // The horse does the running.
+  const sitting = /^(run|hit3|dead|jump|enter)/;
+  return together(beast(beastLook('troop', { species: 'horse', gear: 'saddle', accent: colour })), {
+    puppet: person(look),
+    ...{ x: -4, y: 24, scale: 0.56, on: 'trunk' },
+    motion: ([name]) => (sitting.test(name) ? 'stand' : name),
+    without: joint => joint === 'bone_Shadow',
+  });
+}
+
+const brigand = (id: string): Look =>
+  general(id, '#6b5a3c', {
+    ...{ woman: false, cape: false, beard: 'wild', dress: 'plain', headgear: 'turban' },
+    weapon: chooser(id).from(['sabre', 'axe', 'hammer'] as const),
+  });
+
+const scholar = (name: string, woman: boolean): Look =>
+  general(name, woman ? '#c9577e' : '#4a7f7a', {
+    ...{ woman, dress: 'robe', cape: false },
+    weapon: woman ? 'none' : chooser(name).from(['fan', 'none'] as const),
+    headgear: woman
+      ? chooser(name).from(['phoenix', 'tiara', 'rings', 'bun'] as const)
+      : chooser(name).from(['scarf', 'cap'] as const),
+  });
+
+/** What shows somebody's trade. */
+const trades: [pattern: RegExp, look: Partial<Look>][] = [
+  [/farmer|Picker|fisher|hermit/, { headgear: 'straw', dress: 'plain' }],
+  [/woodcutter/, { weapon: 'axe', headgear: 'turban', dress: 'plain' }],
+  [/mason|miner|smith|armourer|craftsman/, { weapon: 'hammer', headgear: 'band', dress: 'plain' }],
+  [/escort|trainer/, { weapon: 'sabre', headgear: 'band', dress: 'plain' }],
+  [/swordsman/, { weapon: 'sword', headgear: 'straw', dress: 'robe' }],
+  [/bowyer/, { weapon: 'bow', headgear: 'band', dress: 'plain' }],
+  [/scribe|Clerk|teacher|physician|greatDoctor|astronomer|scholar/, { headgear: 'cap', dress: 'robe' }],
+  [/merchant|tycoon|envoy/, { headgear: 'scarf', dress: 'robe', girth: 1.16 }],
+];
+
+/** Everybody who wears no armour: in the streets, at the gates, in the fields. */
+function citizen(name: string): Look {
+  const { from, chance } = chooser(`citizen ${name}`);
+  const settler = people.find(({ figure }) => figure === name);
+  const woman = settler ? settler.sex === '女' : /laopopo/.test(name) || chance(0.4);
+  const cloth = from(['#7f8f5a', '#b98a5c', '#6f8aa8', '#a8685a', '#8a7aa8', '#c9a45c', '#5f9a8a']);
+  return general(name, cloth, {
+    ...{ woman, weapon: 'none', cape: false, girth: woman ? 0.94 : from([0.96, 1, 1.12]) },
+    dress: from(['plain', 'plain', 'robe'] as const),
+    headgear: from(['straw', 'pin', 'scarf', 'band', 'turban'] as const),
+    ...(/laopopo|hermit/.test(name) && { hair: '#d8d3ca' }),
+    ...trades.find(([pattern]) => pattern.test(name))?.[1],
+    ...(woman && { dress: 'robe', headgear: name === 'princess' ? 'phoenix' : from(['bun', 'rings', 'tail'] as const) }),
+  });
+}
+
+/** Several people who watch and talk. */
+function crowd(name: string): Puppet {
+  const one = (i: number) => person(citizen(`${name}${i}`));
+  return {
+    ...together(one(0), { puppet: one(1), x: -120, y: 24 }, { puppet: one(2), x: 118, y: 30 }, { puppet: one(3), x: 34, y: 56 }),
+    ground: 60,
+  };
 }

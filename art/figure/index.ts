@@ -1,22 +1,13 @@
-import { beast } from './beast/beast';
-import { beastLook } from './beast/look';
-import { citizen, figureOf } from './cast';
+import { figureOf, namedFigure } from './cast';
 import { effect } from './effects/catalogue';
-import { person } from './person/person';
 import { still } from './posing';
 import type { Puppet } from './puppet';
 
 /** The puppet behind a skeleton's address, like `res/spine/hero/205012.sk`. */
 export function puppetFor(address: string): Puppet {
-  const path = address.replace(/^res\/(spine|cg)\//, '').replace(/\.\w+$/, '');
-  const name = path.replace(/^.*\//, '');
-  if (/^(hero|panel)\//.test(path)) return figureOf(name);
-  if (/^mount\//.test(path))
-    return beast(beastLook(name, { gear: 'saddle', ...(/ma(che)?$/.test(name) && { species: 'horse' }) }));
-  if (/xiongmao|xiong\d|xingxing\d/.test(name))
-    return beast(beastLook(name, { species: name === 'xiongmao' ? 'panda' : 'bear', gear: 'none' }));
-  if (/^(npcBody|build\/(add)?people|buildBody)\//i.test(path)) return person(citizen(name));
-  return effect(path);
+  const path = address.replace(/^res\/(spine|cg|image\/com)\//, '').replace(/\.\w+$/, '');
+  if (/^(hero|panel)\//.test(path)) return figureOf(path.replace(/^.*\//, ''));
+  return namedFigure(path) ?? effect(path);
 }
 
 const bustJoints = /^(root|torso|head|.*Pad|tail|beard|cape|trunk)/;

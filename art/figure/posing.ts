@@ -33,7 +33,7 @@ export function poseAt(puppet: Puppet, motion: Motion | null, tick: number): Pos
     ]),
   );
   for (const limb of puppet.limbs) {
-    const hold = motion?.moves.hold?.(tick) ?? 0;
+    const hold = motion?.moves[limb.hold ?? 'hold']?.(tick) ?? 0;
     const parent = puppet.joints.find(joint => joint.name === limb.upper)!.parent!;
     const toParent = invert(matrixOf(puppet, pose, parent));
     const targets = limb.reach.map(name => {

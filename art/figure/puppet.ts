@@ -47,8 +47,9 @@ export interface Limb {
   lower: string;
   /** Lengths of the two. */
   lengths: [number, number];
-  /** The joints it reaches for. With two, the channel `hold` leads from the first to the second. */
+  /** The joints it reaches for. With two, the channel named by `hold` leads from the first to the second. */
   reach: string[];
+  hold?: string;
   /** To which side it bends: 1 or -1. */
   side: number;
 }
@@ -63,6 +64,8 @@ export interface Puppet {
   density: number;
   /** See the skeleton file. */
   blend: number;
+  /** The y below which nothing hangs. */
+  ground?: number;
 }
 
 /** A value over time, in ticks of a sixtieth of a second. */

@@ -114,7 +114,7 @@ class Swaying {
     end.vy += (pull * (goal.y - end.y) - drag * end.vy) * second;
     const nextX = end.x + end.vx * second;
     // It lies on the ground rather than go through it.
-    const nextY = Math.min(end.y + end.vy * second, Math.max(0, y));
+    const nextY = Math.min(end.y + end.vy * second, Math.max(this.puppet.ground ?? 0, y));
     // It keeps its length.
     const way = Math.hypot(nextX - x, nextY - y) || 1;
     const atX = x + ((nextX - x) / way) * reach;

@@ -2,7 +2,7 @@ import { shadow } from '../../kit';
 import { chain, type Joint, type Limb, type Part, type Puppet } from '../puppet';
 import type { BeastLook } from './look';
 import { beastMotions } from './motions';
-import { body, claws, eyes, head, jaws, leg, mane, moods, paw, tail } from './parts';
+import { body, claws, eyes, head, hoofed, jaws, leg, mane, moods, paw, tail } from './parts';
 
 const size = 1.5;
 
@@ -61,7 +61,7 @@ export function beast(look: BeastLook): Puppet {
       { joint: 'head', draw: [() => head(look)] },
       { joint: 'head', name: 'eyes', draw: moods.map(mood => () => eyes(look, mood)) },
       { joint: 'head', name: 'jaws', shown: -1, draw: [() => jaws(look)] },
-      { joint: 'claw', name: 'claw', alpha: 0, draw: [() => claws(look.accent)] },
+      ...(hoofed.has(look.species) ? [] : [{ joint: 'claw', name: 'claw', alpha: 0, draw: [() => claws(look.accent)] }]),
     ],
   };
 }

@@ -1,8 +1,8 @@
 import { C, clipped, darker, disc, light, lighter, line, shape } from '../../kit';
 import type { BeastLook } from './look';
 
-const hoofed = new Set(['ox', 'boar', 'deer', 'qilin', 'horse']);
-const longFaced = new Set(['ox', 'boar', 'deer', 'horse', 'qilin']);
+export const hoofed: ReadonlySet<string> = new Set(['ox', 'boar', 'deer', 'qilin', 'horse']);
+const longFaced: ReadonlySet<string> = new Set(['ox', 'boar', 'deer', 'horse', 'qilin']);
 
 const trunk = 'M-56-6Q-60-36-26-39Q8-45 38-37Q60-31 58-2Q55 24 20 26Q-18 32-44 22Q-57 14-56-6Z';
 const shell = 'M-58 2Q-58-52-4-56Q54-54 56 2Q0 16-58 2Z';

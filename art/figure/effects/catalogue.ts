@@ -3,6 +3,7 @@ import type { Puppet } from '../puppet';
 import { Actor } from './actor';
 import * as f from './families';
 import { petal, sparkle } from './lights';
+import * as props from './props';
 
 const tones = {
   gold: '#f0b440',
@@ -138,7 +139,7 @@ const hints: [pattern: RegExp, family: f.Family, size: number, tone: ToneName][]
   [/denglong/i, f.hanging(f.lantern(70)), 60, 'gold'],
   [/yanhua|lihua/i, f.confetti, 260, 'gold'],
   [/hua|luoye|ye$/i, falling, 12, 'pink'],
-  [/shui|boat|chuan|river/i, f.water, 140, 'blue'],
+  [/shui|river/i, f.water, 140, 'blue'],
   [/jinbi|coin|qian/i, f.coins, 200, 'gold'],
   [/shanguang|baozha|boom|zhakai|jihuo|dianji/i, f.burst, 200, 'gold'],
   [/shou|hand|zhiyin|yindao/i, f.pointing, 80, 'gold'],
@@ -154,6 +155,7 @@ function starRows(): Puppet {
   return actor.done();
 }
 
+/** The one large star of a hero who has more than five rows would hold. Its number stands at the lower right. */
 function oneStar(): Puppet {
   const actor = new Actor();
   for (const [name, colour] of [
@@ -162,7 +164,11 @@ function oneStar(): Puppet {
     ['hongxing', C.red],
     ['caixing', '#c080f0'],
   ])
-    actor.action([name], 96, f.stars(1, colour));
+    actor.action(
+      [name],
+      96,
+      f.stars(1, colour, 26).map(show => ({ ...show, x: -25, y: -52 })),
+    );
   return actor.done();
 }
 
@@ -186,12 +192,28 @@ function putOn(seed: string): Puppet {
   };
 }
 
+const things: [pattern: RegExp, make: () => Puppet][] = [
+  [/^10082$/, props.guardianEgg],
+  [/^10801$/, () => props.fishingRod(false)],
+  [/^10802$/, () => props.fishingRod(true)],
+  [/^10478$|tree/, props.moneyTree],
+  [/^10332$/, props.hammer],
+  [/^10461$/, props.verdict],
+  [/qiaogu|zhangu/, props.warDrum],
+  [/niao|^20056$|effect_20056/, () => props.birds(4, 34)],
+  [/bubble|paopao/i, () => props.bubble(tones.blue)],
+  [/boat/i, () => props.boat('#f0e2c0', true)],
+  [/chuan/, () => props.boat('#d9553f', false)],
+];
+
 /** `path` is what follows `res/spine/`, without its ending. */
 export function effect(path: string): Puppet {
   const name = path.replace(/^.*\//, '');
   if (name === '10150') return starRows();
   if (path === 'grid/xingxing') return oneStar();
   if (name === '10162' || name === 'yingxiongzhuangbei_uitx') return putOn(name);
+  const thing = things.find(([pattern]) => pattern.test(name));
+  if (thing) return thing[1]();
   const words = titles[name];
   if (words) return f.title(words[0], words[2])({ size: words[1], colour: tones.gold, seed: name });
   const [family, size, tone] = known[path] ?? known[name] ?? guess(path, name);

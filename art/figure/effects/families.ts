@@ -170,19 +170,19 @@ export const outline =
       return [-width / 2, height / 2 - (way - 2 * width - height)];
     };
     const runner = (start: number, lag: number): Show => ({
-      draw: spot(Math.min(width, height) * 0.34),
-      tint: lighter(colour, 0.5 - lag * 3),
+      draw: spot(Math.min(width, height) * 0.2),
+      tint: lighter(colour, 0.3 - lag),
       moves: {
         x: tick => around(tick / ticks + start - lag)[0],
         y: tick => around(tick / ticks + start - lag)[1],
-        scale: () => 1 - lag * 7,
-        alpha: () => 1 - lag * 8,
+        scale: () => 1 - lag * 5,
+        alpha: () => 0.55 - lag * 3,
       },
     });
     return new Actor()
       .action(anyAction, ticks, [
         { draw: frame(width, height, round), tint: colour, moves: { alpha: wave(ticks, 0.25, 0, 2, 0.72) } },
-        ...[0, 0.5].flatMap(start => [0, 0.02, 0.04, 0.06, 0.08].map(lag => runner(start, lag))),
+        ...[0, 0.5].flatMap(start => [0, 0.025, 0.05, 0.075, 0.1, 0.125].map(lag => runner(start, lag))),
         ...twinkles(5, { size: Math.min(width, height) * 0.16, colour, seed }, ticks, next => around(next())),
       ])
       .done();
@@ -770,12 +770,17 @@ export const missile: Family = ({ size, colour, seed }) => {
 };
 
 /** A row of stars, one after another. */
-export const stars = (count: number, colour: string): Show[] =>
+export const stars = (count: number, colour: string, radius = 11): Show[] =>
   Array.from({ length: count }, (_, i): Show[] => {
     const x = (i - (count - 1) / 2) * 20;
     return [
-      { draw: spot(20), tint: colour, x, moves: { alpha: wave(96, 0.3, -i / 7, 1, 0.5) } },
-      { draw: star(11, colour), solid: true, x, moves: { scale: wave(96, 0.09, -i / 7, 1, 1), turn: wave(96, 6, -i / 7, 1) } },
+      { draw: spot(radius * 1.8), tint: colour, x, moves: { alpha: wave(96, 0.3, -i / 7, 1, 0.5) } },
+      {
+        draw: star(radius, colour),
+        solid: true,
+        x,
+        moves: { scale: wave(96, 0.09, -i / 7, 1, 1), turn: wave(96, 6, -i / 7, 1) },
+      },
     ];
   }).flat();
 

@@ -62,7 +62,7 @@ function eye({ woman, eyes: style, hair }: Look, mood: Mood, x: number, width: n
 }
 
 function brow({ woman, brows, hair }: Look, mood: Mood, x: number, side: number): string {
-  const down = mood === 'fierce' ? 5 : mood === 'hurt' ? -4 : woman ? -1 : 1.5 + brows * 2;
+  const down = mood === 'fierce' ? 5 : mood === 'hurt' ? -4 : woman ? -1 : brows * 4 - 1;
   const thick = woman ? 2.8 : 4 + brows * 3.5;
   const y = mood === 'fierce' ? -23 : -27;
   // The inner end sinks in anger and rises in pain.

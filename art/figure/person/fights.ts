@@ -237,7 +237,7 @@ function bowFight(): Fight {
       flight([32, 0, 0], [48, -20, -170], [62, -30, -196], [68, -36, -204], [84, -74, 0]),
     ),
     skill3: act(
-      [Action.SKILL3],
+      [Action.SKILL3, 'xuli'],
       [
         [0, rest],
         [14, `${aim} hips . 10 torso @-14 weapon @-48 grip2 0 string 0 arrow %1`],

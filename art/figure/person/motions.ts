@@ -1,5 +1,5 @@
 import { Action } from '../../../src/core/Action';
-import { type Curve, jumps, keys, type Motion, sum, wave } from '../puppet';
+import { type Curve, jumps, keys, type Motion, sum, through, wave } from '../puppet';
 import { fight } from './fights';
 import type { Look } from './look';
 import { act, calm, fierce, hurt, open, pain, ready, shout, shut } from './poses';
@@ -176,6 +176,25 @@ export function personMotions(look: Look): Motion[] {
         [48, calm],
       ],
     ),
+    // Work in the fields and in the streets.
+    loop(['caiji', 'caiji1', 'caji', 'work', 'gongji'], 72, {
+      ...through(
+        [0, 'hips . 2 torso @-4 free 18 -18 weapon -14 -26'],
+        [22, 'hips . 0 torso @-10 head @-6 free 20 -30 weapon -14 -36 @-30'],
+        [34, 'hips . 12 torso @24 head @-12 free 26 8 weapon -6 12 @40'],
+        [44, 'hips . 11 torso @22 head @-10 free 25 6 weapon -6 10 @36'],
+        [72, 'hips . 2 torso @-4 head @0 free 18 -18 weapon -14 -26 @0'],
+      ),
+    }),
+    loop(['zuo', 'sit'], 130, {
+      ...breath(130),
+      'hips.y': wave(130, 0.8, 0, 1, 31),
+      'footN.x': () => 14,
+      'footF.x': () => 15,
+      'footN.turn': () => -12,
+      'footF.turn': () => -12,
+      'eyes.display': blink(40, 96),
+    }),
     loop([Action.STUN], 84, {
       'hips.x': wave(84, 4, 0, 1),
       'hips.y': wave(84, 2, 0.2, 2, 6),
