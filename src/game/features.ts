@@ -1,5 +1,6 @@
 import type { Sprite } from '../engine';
-import type { LevelUpData, sysOderList } from '../net';
+import type { GetWayShop, LevelUpData, sysOderList } from '../net';
+import type { GridData } from '../ui';
 
 /**
  * What features call in the start, and in other features whether these are there or not. Each enters itself as it loads;
@@ -43,6 +44,9 @@ export interface Features {
   UpPlayListPanel: { GC_SYSORDER_LIST_QUERY(list: readonly sysOderList[]): void };
 
   WxFirstSharePanel: { show(): void };
+  /** The count dialogs of items in use and of offers of shops. */
+  BagUsePanel: { show(item: GridData): void };
+  CommonShopBuyPanel: { show(offer: GetWayShop): void };
   HappyFishLoginTipPanel: { isComplete: boolean; emit(type: 'city_complete'): void };
 }
 

@@ -3,8 +3,23 @@ export { DisconnectPanel } from './DisconnectPanel';
 export * from './dialogs';
 export * from './effects';
 export { FcmPanel } from './FcmPanel';
+export {
+  cellList,
+  GridAnim,
+  GridBase,
+  GridBg,
+  GridIcon,
+  GridInfo,
+  GridLabel,
+  GridsManager,
+  GridType,
+  LineGrids,
+  weightPicture,
+} from './grids';
+export * from './items';
 export { LoadingPanel } from './LoadingPanel';
 export { LoadPanel } from './LoadPanel';
+export * from './list';
 export * from './notices';
 export { OrderOpenLogic } from './OrderOpenLogic';
 export { OPEN_WINDOW, Panel } from './Panel';
@@ -14,3 +29,4 @@ export { PanelManager } from './PanelManager';
 export { StageMaskPanel } from './StageMaskPanel';
 export { UIManager } from './UIManager';
 export { upper } from './upper';
+export * from './widgets';

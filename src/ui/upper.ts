@@ -52,7 +52,7 @@ export interface Upper {
   };
   Skill1TipPanel: { show(skill: DataSkill, locked: boolean): void; setTip(skill: DataSkill): void; open(): void };
   /** What the city makes. */
-  ProductManager: { getValueByIcon(icon: number): number | undefined };
+  ProductManager: { getValueByIcon(icon: number): number | undefined; getSpeedByIcon(icon: number): number | undefined };
   FiefPanel: { readonly violet: number };
   /** Packs of resources on sale; the tabs count from 1. */
   ResourceLBPanel: { show(tab: number): void };

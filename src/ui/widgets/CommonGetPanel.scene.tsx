@@ -3,9 +3,12 @@ import { scene } from '#scene';
 export default scene(
   'tip/CommonGetPanel',
   <dialog title="获取途径" height={980} gap={14}>
-    <tabs name="btnType" labels=",,,,">
-      <picture name="imgIcon" width={46} height={46} />
-    </tabs>
+    <box height={54}>
+      <heading name="boxSingle" text="尚缺" />
+      <tabs name="btnType" labels=",,,,">
+        <picture name="imgIcon" width={46} height={46} />
+      </tabs>
+    </box>
     <row gap={18} align="start">
       <cell name="grid" />
       <column align="start" gap={6} fill>
@@ -13,15 +16,12 @@ export default scene(
           <text name="txtItemName" size={26} bold fill sample="主公" />
           <money name="monney" type="ZUANSHI" />
         </row>
-        <row gap={0}>
-          <text text="已有 " color="soft" />
-          <text name="txtHaveCnt" size={24} bold color="text" sample="0" />
-          <text name="txtNeedCnt" size={24} bold sample="0" />
-        </row>
-        <box width={416} height={22}>
-          <picture src="ui/track.png" sizeGrid="0,12,0,12" x={0} y={0} width={416} />
-          <picture src="ui/track-gold$bar.png" sizeGrid="0,12,0,12" x={0} y={0} width={416} mask="imgPro" />
+        <box width={416} height={32}>
+          <picture src="ui/track.png" sizeGrid="0,12,0,12" x={0} centerY={0} width={416} />
+          <picture src="ui/track-gold$bar.png" sizeGrid="0,12,0,12" x={0} centerY={0} width={416} mask="imgPro" />
           <box name="imgPro" x={0} y={0} width={417} height={22} />
+          <text name="txtHaveCnt" right={208} size={22} bold stroke={4} strokeColor="#24150e" sample="0" />
+          <text name="txtNeedCnt" x={208} size={22} bold color="#ffffff" stroke={4} strokeColor="#24150e" sample="0" />
         </box>
       </column>
     </row>

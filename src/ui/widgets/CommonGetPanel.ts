@@ -1,0 +1,179 @@
+import { GameEvent, GameEventManager, Hero, LangManager, RoleAttr, Utils } from '../../core';
+import { Event, Handler, type Picture, timer, view } from '../../engine';
+import { type GetWayBuy, type GetWayCard, type GetWayNomal, type GetWayShop, handlers, type ItemData, Msg } from '../../net';
+import { GridType } from '../grids';
+import { BagData } from '../items';
+import { Panel } from '../Panel';
+import { PanelManager } from '../PanelManager';
+import { UIManager } from '../UIManager';
+import { upper } from '../upper';
+import { MoneyItem } from './MoneyItem';
+
+type Way = GetWayNomal | GetWayBuy | GetWayCard | GetWayShop;
+
+/** A way that leads nowhere. */
+const NOWHERE = 200;
+/** The steps of the feature tutorials that lead here themselves. */
+const isOwnStep = (id: number) => id >= 125 && id <= 128;
+
+/** Says where there is more of what the player lacks: one tab for each thing, with the ways to get it. */
+export class CommonGetPanel extends Panel {
+  static readonly instance = new CommonGetPanel();
+  uiClass = view('tip/CommonGetPanel');
+
+  /** What is needed; `cnt` says how much. */
+  itemList: ItemData[] = [];
+  /** How much of each was missing at the opening. */
+  needBuyCnt: number[] = [];
+  dataList: Way[] = [];
+  curIndex = -1;
+  /** Runs once, when the dialog closes. */
+  callBack: (() => void) | null = null;
+  private roleAttrKey = 0;
+  /** Answers still to come, and from where. They do not say which thing they are about. */
+  private awaited = 0;
+  private source: unknown = null;
+
+  /** With `RoleAttr.EXP` the amounts are those of the player's experience. */
+  show(value: ItemData | readonly ItemData[] | null, roleAttrKey = 0): void {
+    const list = value ? [value].flat() : [];
+    if (list.length === 0) return;
+    this.itemList = list;
+    this.needBuyCnt = list.map(item => item.cnt - ownedOf(item));
+    this.roleAttrKey = roleAttrKey;
+    if (this.inStage()) this.onShow();
+    else this.open();
+  }
+
+  override onFirst(): void {
+    this.setDialog();
+    this.ui.btnType.selectHandler = new Handler(this, this.choose);
+    this.ui.list.renderHandler = new Handler(this, this.drawWay);
+    this.ui.grid.setType(GridType.ITEM1);
+    GameEventManager.on(GameEvent.OPEN_TUJIN, this, this.follow);
+  }
+
+  override onShow(): void {
+    this.showTabs();
+    timer.once(500, this, this.endGuide);
+  }
+
+  override onHide(): void {
+    this.curIndex = -1;
+    timer.clearAll(this);
+    const { callBack } = this;
+    this.callBack = null;
+    callBack?.();
+  }
+
+  /** The bag has changed. */
+  updateUI(): void {
+    if (this.inStage()) timer.once(200, this, this.check);
+  }
+
+  GC_ITEM_GETWAY(places: GetWayNomal[], purchases: GetWayBuy[], cards: GetWayCard[], offers: GetWayShop[]): void {
+    this.awaited = Math.max(this.awaited - 1, 0);
+    if (!this.inStage() || this.awaited > 0) return;
+    if (this.itemList.length === 0) {
+      this.close();
+      return;
+    }
+    const open = offers.filter(({ item }) => item.nowBuy < item.maxCanBuy);
+    this.dataList = [...purchases, ...cards, ...open, ...places];
+    this.showItem(this.itemList[this.curIndex]);
+    this.ui.list.array = this.dataList;
+    this.ui.list.scrollTo(0);
+  }
+
+  private showItem(item: ItemData): void {
+    const { txtItemName, txtHaveCnt, txtNeedCnt, imgPro, grid } = this.ui;
+    const isExp = this.roleAttrKey === RoleAttr.EXP;
+    const owned = isExp ? Hero.getAttr(RoleAttr.EXP) : ownedOf(item);
+    const needed = isExp ? Hero.getAttr(RoleAttr.EXP_MAX) : item.cnt;
+    txtItemName.text = LangManager.getLang(item.name);
+    txtHaveCnt.text = Utils.formatNumber(owned);
+    txtHaveCnt.color = owned < needed ? '#ff8282' : '#ffffff';
+    txtNeedCnt.text = `/${Utils.formatNumber(needed)}`;
+    const share = needed > 0 ? Math.min(owned / needed, 1) : 1;
+    imgPro.drawing.clear().rect(0, 0, 416 * share + 1, 21, '#000000');
+    grid.setItemData(item);
+    grid.setCount(isExp ? MoneyItem.getValue(item.id) : owned);
+  }
+
+  private drawWay(cell: { setData(way: Way): void }, index: number): void {
+    cell.setData(this.dataList[index]);
+  }
+
+  private showTabs(): void {
+    const { btnType, boxSingle } = this.ui;
+    if (this.itemList.length === 0) {
+      this.close();
+      return;
+    }
+    btnType.visible = this.itemList.length > 1;
+    boxSingle.visible = !btnType.visible;
+    btnType.items.forEach((tab, i) => {
+      const item = this.itemList[i];
+      tab.visible = item !== undefined;
+      if (item) Utils.setItemIcon(tab.childNamed('imgIcon') as Picture, item.icon);
+    });
+    this.curIndex = 0;
+    btnType.selectedIndex = 0;
+    this.ask();
+  }
+
+  private choose(index: number): void {
+    if (index === this.curIndex) return;
+    this.curIndex = index;
+    this.ask();
+  }
+
+  private ask(): void {
+    // What was asked through a lost connection is never answered.
+    if (this.source !== Msg.websocket) this.awaited = 0;
+    this.source = Msg.websocket;
+    this.awaited++;
+    Msg.CG_ITEM_GETWAY(this.itemList[this.curIndex].id);
+  }
+
+  /** Drops what the player has enough of by now. */
+  private check(): void {
+    const item = this.itemList[this.curIndex];
+    if (!item) this.close();
+    else if (ownedOf(item) < item.cnt) this.ask();
+    else {
+      this.itemList.splice(this.curIndex, 1);
+      this.needBuyCnt.splice(this.curIndex, 1);
+      this.showTabs();
+    }
+  }
+
+  private follow([panelID, arg]: [number, unknown]): void {
+    if (panelID === NOWHERE) return;
+    PanelManager.open(panelID, [arg]);
+    this.close();
+  }
+
+  private endGuide(): void {
+    const guide = upper.SystemGuideManager;
+    const step = guide?.list[guide.curIndex]?.guideList[guide.curStep];
+    if (step && isOwnStep(step.id)) guide!.skipStep();
+    else UIManager.stopGuide();
+  }
+}
+
+/** City products are known by their pictures. */
+function ownedOf({ id, icon }: ItemData): number {
+  if (id >= 900 && id <= 950) return upper.ProductManager?.getValueByIcon(icon) ?? 0;
+  return MoneyItem.getValue(id);
+}
+
+const dialog = CommonGetPanel.instance;
+
+BagData.changes.on(Event.CHANGE, dialog, dialog.updateUI);
+Object.assign((handlers.ItemHandler ??= {}), {
+  GC_ITEM_GETWAY: dialog.GC_ITEM_GETWAY.bind(dialog),
+  GC_ITEM_QUERY(item: ItemData | null): void {
+    if (item) dialog.show(Object.assign(item, { cnt: 1 }));
+  },
+});

@@ -1,0 +1,24 @@
+import './captions';
+import './selectedPictures';
+import './TabScaleButton';
+
+export { canCharge, MoneyItem2, MoneyItem4 } from './AmountBar';
+export { CampStat } from './CampStat';
+export { Chenghao } from './Chenghao';
+export { CommonGetPanel } from './CommonGetPanel';
+export { Grid } from './Grid';
+export { Head, HeadNew } from './Head';
+export { HeroGrid } from './HeroGrid';
+export { HeroRankItem } from './HeroRankItem';
+export { HeroStars } from './HeroStars';
+export { JoinTipsItem } from './JoinTipsItem';
+export { LineStars } from './LineStars';
+export { MoneyBarPanel } from './MoneyBarPanel';
+export { MoneyItem } from './MoneyItem';
+export { MoneyItem3 } from './MoneyItem3';
+export { NumberStepper } from './NumberStepper';
+export { NumberStepper1 } from './NumberStepper1';
+export { NumberStepperDrag } from './NumberStepperDrag';
+export { BillboardTypeItem, ChatListTimeItem, ExpeditionGiftItem, RareItem, RatingItem } from './rows';
+export { SkillGrid, SkillGrid1 } from './SkillGrid';
+export { Widget } from './Widget';
