@@ -6,7 +6,7 @@ import { logics } from '../../platform';
 import { DisconnectPanel, upper } from '../../ui';
 import { features } from '../features';
 import './SceneHandler';
-import './MainPanel';
+import '../main/MainPanel';
 
 const told: string[] = [];
 

@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { open, pass, receive, settle, tap, texts } from '../../../test/harness';
 import { GameEvent, GameEventManager, Global, Hero } from '../../core';
 import { PanelManager, upper } from '../../ui';
-import '../city/MainPanel';
+import '../main/MainPanel';
 import { features } from '../features';
 import './RoleSystemHandler';
 import { RoleSystemData } from './RoleSystemData';

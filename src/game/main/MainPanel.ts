@@ -12,7 +12,7 @@ export class MainPanel extends Panel {
   }
 
   override onShow(): void {
-    this.ui.txtName.text = Hero.roleBase.name;
+    this.ui.txtHeroName.text = Hero.roleBase.name;
   }
 }
 

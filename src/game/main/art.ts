@@ -1,0 +1,198 @@
+import {
+  at,
+  bands,
+  box,
+  building,
+  C,
+  corners,
+  darker,
+  disc,
+  emblem,
+  fade,
+  glow,
+  light,
+  lighter,
+  line,
+  lozenge,
+  medallion,
+  picture,
+  plate,
+  rule,
+  shape,
+  sweep,
+  things,
+} from '#art';
+
+const { painted, tones } = things;
+
+const piece = (name: string, width: number, height: number, draw: () => string) =>
+  rule(`com/main/${name}.png`, () => picture(width, height, draw));
+
+// ── the player's rank: his portrait in a ring that fills up to the next one
+
+const ring = (r: number, colour: string, width: number, extra = '') =>
+  `<circle cx="80" cy="80" r="${r}" fill="none" stroke="${colour}" stroke-width="${width}"${extra}/>`;
+
+piece('crest', 160, 160, () => {
+  const rays = Array.from(
+    { length: 12 },
+    (_, i) => `<path d="M80 80L72 26Q80 24 88 26Z" fill="#ffe9a8" fill-opacity=".16" transform="rotate(${i * 30} 80 80)"/>`,
+  ).join('');
+  return (
+    `<circle cx="80" cy="84" r="76" fill="#000" opacity=".3"/>` +
+    disc(80, 80, 75, fade('#ffeab0', '#e0ab4c', '#94601f'), 3.5) +
+    ring(69.5, C.ink, 1.5) +
+    ring(63, '#2a160d', 14) +
+    disc(80, 80, 56, glow('#d88a4a', '#6b1f18', 0.72, 0.42), 2.5) +
+    rays
+  );
+});
+/** All of the ring: a mask shows how much of it is filled. */
+piece('progress', 148, 148, () => {
+  const round = (r: number, colour: string, width: number) =>
+    `<circle cx="74" cy="74" r="${r}" fill="none" stroke="${colour}" stroke-width="${width}"/>`;
+  return round(63, fade('#ffe680', '#ffb52e', '#f0862a'), 11) + round(65.5, '#fff8d0', 2.5);
+});
+piece('rim', 160, 160, () => ring(56, C.ink, 6) + ring(56, fade('#fff2bd', C.gold, C.gold2), 3));
+piece('ribbon', 176, 42, () => {
+  const tail = (side: number) =>
+    `<g transform="translate(88 0) scale(${side} 1)">${shape('M60 12H86L78 24L86 36H60Z', fade('#9c2a20', '#6b1712'), 2.5)}</g>`;
+  const body = 'M22 3H154Q156 8 162 9V30Q156 32 154 37H22Q20 32 14 30V9Q20 8 22 3Z';
+  return (
+    tail(1) +
+    tail(-1) +
+    shape(body, bands([0, '#e2584a'], [0.5, '#b93228'], [1, '#7d1a14']), 3) +
+    `<path d="M25 7H151Q153 11 158 12V28Q153 29 151 33H25Q23 29 18 28V12Q23 11 25 7Z" fill="none" stroke="${C.gold}" stroke-width="1.8"/>` +
+    light('M26 8H150V17Q88 21 26 17Z', 0.13)
+  );
+});
+
+// ── what lies beside it
+
+piece('wing', 120, 108, () => plate(120, 100, 16) + corners(5, 5, 110, 90, line('M4 16V9Q4 4 9 4H16', C.gold2, 1.4, 0.8)));
+piece('shade', 8, 240, () => box(0, 0, 8, 240, 0, bands([0, '#120a06', 0.5], [0.45, '#120a06', 0.2], [1, '#120a06', 0])));
+piece('full', 40, 22, () => box(1, 1, 38, 20, 10, fade('#ee6a56', '#b92f24'), '#4d0f0b', 2) + box(3, 3, 34, 16, 8, 'none', '#f3cf7e', 1));
+
+// ── the shelf over the menu: one compartment for each feature
+
+piece('shelf', 72, 84, () => {
+  return (
+    box(0, 0, 72, 84, 0, bands([0, '#5a3522', 0.96], [0.5, '#432718', 0.96], [1, '#2c180f', 0.98])) +
+    box(0, 0, 72, 5, 0, C.ink) +
+    box(0, 1.2, 72, 2.8, 0, fade('#ffe6a4', C.gold2)) +
+    box(0, 12, 1.5, 60, 0, '#1a0e08', '', 0, 'opacity=".7"') +
+    box(1.5, 12, 1.2, 60, 0, '#a87246', '', 0, 'opacity=".4"')
+  );
+});
+
+const features: Record<string, () => string> = {
+  shop: () => painted('shop', tones.red),
+  tasks: () => painted('scroll-quill', tones.paper),
+  fief: () => at(50, 92, building('202'), 0.44),
+  tour: () => painted('horse-head', tones.wood),
+  advisors: () => things.fan(tones.white),
+  bank: () => things.ingot(),
+  rank: () => painted('trophy-cup', tones.gold),
+  wish: () => things.lantern(),
+  friends: () => painted('three-friends', tones.orange),
+  mail: () => things.envelope(tones.red),
+};
+for (const [name, draw] of Object.entries(features)) piece(name, 54, 54, () => `<g transform="scale(.54)">${draw()}</g>`);
+
+piece('chat', 40, 40, () => `<g transform="scale(.4)">${painted('talk', tones.white)}</g>`);
+piece('output', 48, 48, () => `<g transform="scale(.48)">${things.coin()}</g>`);
+
+const chevron = (turn: number) => {
+  const d = 'M22 12L14 20L22 28';
+  return (
+    disc(20, 20, 17, fade('#4c2d1d', '#24140c'), 2.5) +
+    `<circle cx="20" cy="20" r="14.5" fill="none" stroke="${C.gold2}" stroke-width="1.5"/>` +
+    `<g transform="rotate(${turn} 20 20)">${line(d, C.ink, 7)}${line(d, C.gold, 3.6)}</g>`
+  );
+};
+piece('hide', 40, 40, () => chevron(0));
+piece('show', 40, 40, () => chevron(180));
+piece('up', 40, 40, () => chevron(90));
+piece('down', 40, 40, () => chevron(-90));
+
+// ── the main task
+
+piece('task', 96, 96, () => {
+  return (
+    box(2, 6, 92, 88, 15, '#000', '', 0, 'opacity=".3"') +
+    box(1.5, 1.5, 93, 87, 14, fade('#4a2d1e', '#2a180f'), C.ink, 3, 'fill-opacity=".94"') +
+    box(4.5, 4.5, 87, 81, 11.5, 'none', C.gold2, 2) +
+    corners(8, 8, 80, 74, line('M0 13V5Q0 0 5 0H13', C.gold, 1.8, 0.8))
+  );
+});
+piece('taskdone', 96, 96, () => {
+  const glows = [0.1, 0.16, 0.26].map((opacity, i) => box(4 - i, 4 - i, 88 + 2 * i, 82 + 2 * i, 13, 'none', '#ffd75e', 7 - 2 * i, `stroke-opacity="${opacity}"`));
+  return glows.join('') + box(4.5, 4.5, 87, 81, 11.5, 'none', fade('#fff2bd', '#f2bd4a', '#c98a26'), 3);
+});
+
+// ── icons of events: the name stands below the disc, the time that is left on it
+
+const lacquers = ['#b8342a', '#7d4aa0', '#c87a22', '#2f7a5c', '#2f6ea6', '#a8436a'];
+const events: (() => string)[] = [
+  () => things.gift(),
+  () => things.firework(),
+  () => things.lantern(),
+  () => things.chest(tones.gold, tones.red, true),
+  () => things.envelope(),
+  () => things.lotus(),
+  () => things.peach(),
+  () => things.gem(),
+  () => things.mooncake(),
+  () => things.tally(),
+  () => things.medal(),
+  () => things.hourglass(),
+  () => things.banner(tones.red, '战'),
+  () => things.ingot(),
+  () => painted('imperial-crown', tones.gold),
+  () => painted('conversation', tones.white),
+];
+rule('com/yunying/main/{icon}.png', ({ icon }) =>
+  picture(84, 104, () => {
+    const number = Number(icon) || 0;
+    return medallion(84, lacquers[number % lacquers.length]) + at(13, 10, events[number % events.length](), 0.58);
+  }),
+);
+piece('clock', 40, 24, () => box(0, 0, 40, 24, 12, '#1a0e08', '', 0, 'fill-opacity=".78"') + box(1, 1, 38, 22, 11, 'none', C.gold2, 1));
+piece('shine', 84, 84, () =>
+  [0, 1, 2].map(i => `<circle cx="42" cy="42" r="${38 + i}" fill="none" stroke="#ffe27a" stroke-width="${6 - i * 2}" stroke-opacity="${0.25 + i * 0.2}"/>`).join(''),
+);
+
+// ── the menu at the foot of the city and of the main screens
+
+const menu = (name: string, width: number, height: number, draw: () => string) =>
+  rule(`com/menu/${name}.png`, () => picture(width, height, draw));
+// Below the bar the wood goes on: tall phones have room there.
+menu('bar', 64, 220, () => {
+  return (
+    box(0, 8, 64, 212, 0, bands([0, '#6f4229'], [0.12, '#54311f'], [0.5, '#311b11'], [1, '#1f110a'])) +
+    box(0, 8, 64, 7, 0, C.ink) +
+    box(0, 9.5, 64, 4, 0, fade('#ffe6a4', C.gold2)) +
+    box(0, 19, 64, 1.5, 0, C.gold3, '', 0, 'opacity=".8"') +
+    box(0, 0, 64, 8, 0, bands([0, '#000', 0], [1, '#000', 0.35]))
+  );
+});
+menu('chosen', 104, 128, () => {
+  const d = 'M6 128V26Q6 20 12 18Q34 14 52 3Q70 14 92 18Q98 20 98 26V128Z';
+  return (
+    shape(d, bands([0, '#e9604c'], [0.45, '#b73428'], [1, '#7a1c15']), 3.5) +
+    `<path d="M11 128V27Q11 23 15 22Q36 18 52 9Q68 18 89 22Q93 23 93 27V128" fill="none" stroke="${C.gold}" stroke-width="2.4"/>` +
+    `<path d="M14 60V30Q36 24 52 15Q68 24 90 30V60Q52 72 14 60Z" fill="#fff" fill-opacity=".1"/>` +
+    lozenge(52, 5, 5.5, '#ffe9ac')
+  );
+});
+const tabs: Record<string, () => string> = {
+  city: () => at(50, 94, building('301'), 0.37),
+  heroes: () => painted('samurai-helmet', tones.gold),
+  tech: () => painted('abacus', tones.wood),
+  campaign: () => painted('crossed-swords', tones.silver),
+  guild: () => things.banner(tones.red, '盟'),
+  growth: () => things.lotus(),
+  plays: () => painted('archery-target', tones.orange),
+};
+for (const [name, draw] of Object.entries(tabs)) menu(name, 68, 68, () => `<g transform="scale(.68)">${draw()}</g>`);
+menu('help', 72, 72, () => emblem(72, 'shaking-hands', '#2f7a5c'));
