@@ -1,4 +1,5 @@
 import { buildData } from './data/build';
+import { buildSkeletons } from './figures/build';
 import { buildFonts } from './fonts/build';
 import { buildLang } from './lang/build';
 import { generateNet } from './net/generate';
@@ -11,7 +12,7 @@ export async function generate({ ids = 'none' }: { ids?: 'none' | 'world' } = {}
   // Scenes are measured with the engine's own text, which needs the widths of the fonts to load.
   const { buildScenes } = await import('./scene/build');
   await buildScenes();
-  await Promise.all([buildLang(), buildResources({ ids })]);
+  await Promise.all([buildLang(), buildResources({ ids }), buildSkeletons({ ids })]);
 }
 
 if (process.argv[1] === import.meta.filename) await generate();

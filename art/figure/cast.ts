@@ -88,14 +88,14 @@ const scholar = (name: string, woman: boolean): Look =>
 
 /** What shows somebody's trade. */
 const trades: [pattern: RegExp, look: Partial<Look>][] = [
-  [/farmer|Picker|fisher|hermit/, { headgear: 'straw', dress: 'plain' }],
-  [/woodcutter/, { weapon: 'axe', headgear: 'turban', dress: 'plain' }],
+  [/farmer|refugee|salt|solitary/, { headgear: 'straw', dress: 'plain' }],
+  [/axeman/, { weapon: 'axe', headgear: 'turban', dress: 'plain' }],
   [/mason|miner|smith|armourer|craftsman/, { weapon: 'hammer', headgear: 'band', dress: 'plain' }],
   [/escort|trainer/, { weapon: 'sabre', headgear: 'band', dress: 'plain' }],
-  [/swordsman/, { weapon: 'sword', headgear: 'straw', dress: 'robe' }],
+  [/duellist/, { weapon: 'sword', headgear: 'straw', dress: 'robe' }],
   [/bowyer/, { weapon: 'bow', headgear: 'band', dress: 'plain' }],
-  [/scribe|Clerk|teacher|physician|greatDoctor|astronomer|scholar/, { headgear: 'cap', dress: 'robe' }],
-  [/merchant|tycoon|envoy/, { headgear: 'scarf', dress: 'robe', girth: 1.16 }],
+  [/clerk|Clerk|Keeper|master$|physician|Doctor|stargazer|sage/, { headgear: 'cap', dress: 'robe' }],
+  [/merchant|tycoon|foreigner/, { headgear: 'scarf', dress: 'robe', girth: 1.16 }],
 ];
 
 /** Everybody who wears no armour: in the streets, at the gates, in the fields. */
@@ -108,9 +108,9 @@ function citizen(name: string): Look {
     ...{ woman, weapon: 'none', cape: false, girth: woman ? 0.94 : from([0.96, 1, 1.12]) },
     dress: from(['plain', 'plain', 'robe'] as const),
     headgear: from(['straw', 'pin', 'scarf', 'band', 'turban'] as const),
-    ...(/laopopo|hermit/.test(name) && { hair: '#d8d3ca' }),
+    ...(/laopopo|solitary/.test(name) && { hair: '#d8d3ca' }),
     ...trades.find(([pattern]) => pattern.test(name))?.[1],
-    ...(woman && { dress: 'robe', headgear: name === 'princess' ? 'phoenix' : from(['bun', 'rings', 'tail'] as const) }),
+    ...(woman && { dress: 'robe', headgear: name === 'nobleWoman' ? 'phoenix' : from(['bun', 'rings', 'tail'] as const) }),
   });
 }
 

@@ -1,5 +1,6 @@
+import { advisors, people, soldiers } from '../../server/world';
 import { figureOf, namedFigure } from './cast';
-import { effect } from './effects/catalogue';
+import { effect, knownEffects } from './effects/catalogue';
 import { still } from './posing';
 import type { Puppet } from './puppet';
 
@@ -8,6 +9,14 @@ export function puppetFor(address: string): Puppet {
   const path = address.replace(/^res\/(spine|cg|image\/com)\//, '').replace(/\.\w+$/, '');
   if (/^(hero|panel)\//.test(path)) return figureOf(path.replace(/^.*\//, ''));
   return namedFigure(path) ?? effect(path);
+}
+
+/** The skeletons of those who live in the game's own world, and the effects that are known by name. */
+export function worldSkeletons(): string[] {
+  const bodies = [...soldiers.map(({ body }) => body), ...advisors.map(({ body }) => body), '800001', '810001'];
+  return [...bodies.map(body => `hero/${body}`), ...people.map(({ figure }) => `build/people/${figure}`), ...knownEffects()].map(
+    path => `res/spine/${path}.sk`,
+  );
 }
 
 const bustJoints = /^(root|torso|head|.*Pad|tail|beard|cape|trunk)/;

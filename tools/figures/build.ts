@@ -2,9 +2,29 @@ import { createHash } from 'node:crypto';
 import { readFileSync } from 'node:fs';
 import { readdir, readFile, rm } from 'node:fs/promises';
 import { join } from 'node:path';
-import { puppetFor } from '../../art/figure';
-import { place, root } from '../resources/files';
+import { puppetFor, worldSkeletons } from '../../art/figure';
+import { each, place, root } from '../resources/files';
 import { buildSkeleton } from './skeleton';
+
+/** Removes the skeletons that older sources drew. `world` draws all that the game's own world has, to be served as plain files. */
+export async function buildSkeletons({ ids = 'none' }: { ids?: 'none' | 'world' } = {}): Promise<void> {
+  const stamp = '.cache/skeletons';
+  const sources = await sourcesOf('art/figure', 'art/kit', 'tools/figures', 'src/engine/skeleton');
+  if ((await readFile(join(root, stamp), 'utf8').catch(() => '')) !== sources) {
+    for (const folder of ['res/spine', 'res/cg']) await rm(join(root, folder), { recursive: true, force: true });
+    await place(stamp, sources);
+  }
+  if (ids === 'world') await each(worldSkeletons(), drawSkeleton);
+}
+
+async function sourcesOf(...folders: string[]): Promise<string> {
+  const hash = createHash('sha1');
+  for (const folder of folders) {
+    const names = await readdir(join(root, folder), { recursive: true });
+    for (const name of names.filter(name => name.endsWith('.ts')).sort()) hash.update(readFileSync(join(root, folder, name)));
+  }
+  return hash.digest('hex');
+}
 
 export const isSkeleton = (address: string) => /^res\/(spine|cg)\/[\w/-]+\.(sk|png)$|^res\/[\w/-]+\.sk$/.test(address);
 
@@ -28,3 +48,5 @@ async function draw(path: string): Promise<void> {
   await place(`${path}.png`, picture);
   await place(`${path}.sk`, skeleton);
 }
+
+if (import.meta.filename === process.argv[1]) await buildSkeletons({ ids: process.argv.includes('world') ? 'world' : 'none' });

@@ -7,11 +7,11 @@ const second = 1 / 60;
 
 /** How far a key may be from the true value: degrees, px, scale, alpha. */
 const tolerance: Record<Channel, number> = {
-  rotation: 0.4,
-  x: 0.2,
-  y: 0.2,
-  scaleX: 0.004,
-  scaleY: 0.004,
+  rotation: 0.8,
+  x: 0.35,
+  y: 0.35,
+  scaleX: 0.006,
+  scaleY: 0.006,
   alpha: 0.02,
   display: 0,
 };

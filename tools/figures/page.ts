@@ -9,6 +9,9 @@ import { draw } from '../resources/draw';
 const field = 720;
 const fine = 0.5;
 
+/** Light has no edges: more px than this across are wasted on it. */
+const softest = 200;
+
 interface Piece {
   draw: () => string;
   /** In units of the drawing, clear margin included. */
@@ -26,13 +29,14 @@ export async function drawPage(puppet: Puppet): Promise<{ page: Pixels; slots: S
   const pieces = new Map<string, Piece | null>();
   const drawings = puppet.parts.map(part => {
     const scale = puppet.density * scaleOf(puppet, part.joint);
-    return part.draw.map(content => ({ content, scale, key: `${scale} ${picture(1, 1, content).svg()}` }));
+    const most = part.glow ? softest : Infinity;
+    return part.draw.map(content => ({ content, scale, most, key: `${scale} ${most} ${picture(1, 1, content).svg()}` }));
   });
   await Promise.all(
-    drawings.flat().map(async ({ content, scale, key }) => {
+    drawings.flat().map(async ({ content, scale, most, key }) => {
       if (pieces.has(key)) return;
       pieces.set(key, null);
-      pieces.set(key, await measure(content, scale));
+      pieces.set(key, await measure(content, scale, most));
     }),
   );
 
@@ -88,7 +92,7 @@ function scaleOf({ joints }: Puppet, name: string | null): number {
   return joint ? (joint.scale ?? 1) * scaleOf({ joints } as Puppet, joint.parent) : 1;
 }
 
-async function measure(content: () => string, scale: number): Promise<Piece | null> {
+async function measure(content: () => string, wanted: number, most: number): Promise<Piece | null> {
   const { data, width, height } = await draw(picture(field * 2, field * 2, () => at(field, field, content())).svg(fine));
   const words = new Uint32Array(data.buffer, data.byteOffset, width * height);
   let [left, top, right, bottom] = [width, height, -1, -1];
@@ -101,6 +105,7 @@ async function measure(content: () => string, scale: number): Promise<Piece | nu
         bottom = y;
       }
   if (right < 0) return null;
+  const scale = Math.min(wanted, (most * fine) / Math.max(right - left, bottom - top));
   // A px on the page around it, so that its edge is soft.
   const margin = 1 / scale;
   const toUnits = (px: number) => px / fine - field;

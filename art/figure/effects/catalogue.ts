@@ -227,3 +227,9 @@ function guess(path: string, name: string): Entry {
   if (path.startsWith('skill/')) return [combat[Math.floor(random(name)() * combat.length)], 130, tone];
   return [f.shine, 90, tone];
 }
+
+/** The addresses of the effects that are known by name. */
+export const knownEffects = (): string[] => [
+  ...Object.keys(known).flatMap(name => (name.includes('/') ? name : [name, `ui/${name}`])),
+  ...Object.keys(titles).map(name => `cn/${name}`),
+];

@@ -4,6 +4,7 @@ export const slotChannels = ['alpha', 'display'] as const;
 export const valuesPerBone = boneChannels.length;
 export const valuesPerSlot = slotChannels.length;
 export type Channel = (typeof boneChannels)[number] | (typeof slotChannels)[number];
+const channels: readonly Channel[] = [...boneChannels, ...slotChannels];
 
 export interface BoneSetup {
   name: string;
@@ -81,9 +82,10 @@ export function writeSkeleton(file: SkeletonFile): Uint8Array {
   const keys: number[] = [];
   const animations = file.animations.map(animation => ({
     ...animation,
-    tracks: animation.tracks.map(({ of, channel, times, values }) => {
+    // Three numbers each, in one list: what moves, its channel, and how many keys it has.
+    tracks: animation.tracks.flatMap(({ of, channel, times, values }) => {
       keys.push(...times, ...values.map(value => Math.round(value * precision[channel])));
-      return [of, channel, times.length];
+      return [of, channels.indexOf(channel), times.length];
     }),
   }));
   const description = new TextEncoder().encode(JSON.stringify({ ...file, animations }));
@@ -105,12 +107,13 @@ export function readSkeleton(bytes: ArrayBuffer): SkeletonFile {
       at += 2;
       return keys.getInt16(at - 2, true) / unit;
     });
-  for (const animation of file.animations)
-    animation.tracks = animation.tracks.map(([of, channel, count]: [number, Channel, number]) => ({
-      of,
-      channel,
-      times: take(count, 1),
-      values: take(count, precision[channel]),
-    }));
+  for (const animation of file.animations) {
+    const numbers: number[] = animation.tracks;
+    animation.tracks = Array.from({ length: numbers.length / 3 }, (_, i): Track => {
+      const [of, index, count] = numbers.slice(i * 3);
+      const channel = channels[index];
+      return { of, channel, times: take(count, 1), values: take(count, precision[channel]) };
+    });
+  }
   return file;
 }
