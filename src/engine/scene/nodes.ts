@@ -7,6 +7,7 @@ import { RadioGroup, TabBar } from '../controls/selectionGroup';
 import { Slider } from '../controls/slider';
 import { TextInput } from '../input/textInput';
 import { Picture } from '../picture';
+import { Skeleton } from '../skeleton';
 import { Box, Sprite } from '../sprite';
 import { Label } from '../text/label';
 import { NumberClip } from '../text/numberClip';
@@ -14,7 +15,7 @@ import { RichText } from '../text/richText';
 import { registerNode } from './registry';
 
 const nodes = {
-  ...{ Sprite, Box, Picture, Label, RichText, NumberClip },
+  ...{ Sprite, Box, Picture, Skeleton, Label, RichText, NumberClip },
   ...{ Button, CheckBox, Radio, RadioGroup, TabBar, TextInput, Slider, ProgressBar, List, ScrollPanel },
 };
 
