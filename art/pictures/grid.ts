@@ -112,7 +112,9 @@ const starPicture = (size: number, tone: readonly [string, string, string]) =>
 rule('com/grid/image_xingxing.png', () => starPicture(28, starTones.gold));
 rule('com/grid/image_xingxing{tier:0|2-9}.png', ({ tier }) => starPicture(28, tiers[Math.min(Number(tier), 7)]));
 rule('com/grid/image_xingxingV.png', () => starPicture(28, starTones.gold));
-rule('com/grid/cm_star_{tier:0-9}.png', ({ tier }) => starPicture(36, tiers[Math.min(Number(tier), 7)]));
+// From the seventh on one large star stands for all.
+rule('com/grid/cm_star_{tier:0-6}.png', ({ tier }) => starPicture(36, tiers[Number(tier)]));
+rule('com/grid/cm_star_{tier:7-9}.png', ({ tier }) => starPicture(60, tiers[[1, 2, 3][Number(tier) - 7]]));
 rule('com/common/icon_xingxing.png', () => starPicture(32, starTones.gold));
 rule('com/common/icon_xingxingweixuan.png', () => starPicture(32, starTones.grey));
 rule('com/shilian/icon_xingxing.png', () => starPicture(32, starTones.gold));
@@ -126,12 +128,13 @@ grid(
   25,
   () => `<path d="M0 0H108V17Q108 25 100 25H8Q0 25 0 17Z" fill="${sweep('#0f080500', '#0f0805b0')}"/>`,
 );
-grid('cm_dengjibg', 56, 30, () => {
-  return (
-    `<path d="M0 12Q0 0 12 0H56L44 30H0Z" fill="${sweep('#1c100bd8', '#1c100b60')}"/>` +
-    line('M1.5 28V13Q1.5 1.5 13 1.5H52', C.gold2, 2)
-  );
-});
+// Lies in the upper right corner, mirrored.
+grid(
+  'cm_dengjibg',
+  60,
+  36,
+  () => `<path d="M6 13Q6 6 13 6H58L50 29Q48 34 42 34H6Z" fill="${sweep('#1c100bd0', '#1c100bb0', '#1c100b70')}"/>`,
+);
 grid('bg_bannerzi', 130, 24, () => box(0, 0, 130, 24, 0, sweep('#1c100b00', C.ink, C.ink, '#1c100b00')));
 grid('frame_jindutiaodi1', 48, 20, () => box(1, 1, 46, 18, 9, fade('#140a06', '#3a251a'), C.gold3, 2));
 grid('frame_jindutiao1', 108, 16, () => {

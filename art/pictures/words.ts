@@ -88,7 +88,7 @@ export const seal = (text: string, size: number, tones: readonly [string, string
     const r = size / 2;
     return `<circle cx="${r}" cy="${r}" r="${r - 2}" fill="${fade(...tones)}" stroke="${C.ink}" stroke-width="3"/><circle cx="${r}" cy="${r}" r="${r - 5.5}" fill="none" stroke="#ffe29a" stroke-width="1.6"/>${letters(text, r, r + size * 0.18, size * 0.5, C.cream, { width: 4 })}`;
   });
-word('cn/common/icon_zhu.png', () => seal('助', 44, ['#7cc79a', '#2c6c4a']));
+word('cn/common/icon_zhu.png', () => seal('助', 34, ['#7cc79a', '#2c6c4a']));
 word('com/worldwar/icon_zhan.png', () => seal('战', 48, ['#f0705a', '#96261d']));
 word('com/worldwar/icon_jiang.png', () => seal('将', 48, ['#ffc95c', '#b06f16']));
 word('cn/worldwar/dajiang.png', () => seal('将', 64, ['#f0705a', '#96261d']));

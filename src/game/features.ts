@@ -12,7 +12,6 @@ export interface Features {
   KeyboardManager: { init(): void };
   MySoundManager: { init(): void; playLoginMusic(): void };
   TipLogic: { init(): void };
-  GridsManager: { initPool(): void };
 
   LoginPanel: { open(): void };
   ServerMainPanel: { open(): void };

@@ -4,7 +4,7 @@ import { MapManager } from '../game/city/MapManager';
 import { features } from '../game/features';
 import { Msg, upper as netUpper } from '../net';
 import { PlatformManager } from '../platform';
-import { DisconnectPanel, LoadingPanel, UIManager } from '../ui';
+import { DisconnectPanel, FuwenData, GridsManager, LoadingPanel, UIManager } from '../ui';
 import { firstPhase, neededFiles, secondPhase } from './resources';
 import { offerRetry } from './retry';
 
@@ -109,9 +109,11 @@ export class GameWorld {
 
   /** Both flags stay set, so that a new connection logs in at once. */
   askLogin(index = 0): void {
-    if (index === 1) features.GridsManager?.initPool();
+    if (index === 1) GridsManager.initPool();
     this.loginSecondList[index] = 1;
     if (!this.loginSecondList.every(Boolean)) return;
+    // The server tells of every rune anew, and of none that is gone.
+    FuwenData.clear();
     Msg.CG_ASK_LOGIN(
       this.loginAccount,
       Global.GLOBAL_TIMESTAMP ?? '',

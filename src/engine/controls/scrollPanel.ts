@@ -1,7 +1,11 @@
+import type { SceneNode } from '../scene/format';
 import { ScrollArea } from './scrollArea';
 
 /** A window onto children that are larger than it. */
 export class ScrollPanel extends ScrollArea {
+  /** What the scene says of the rows of a virtual list on this panel: one node for each layer. */
+  rowLayers: SceneNode[] | null = null;
+
   /** Follows the children until it is written. */
   get contentWidth(): number {
     return this.content.width;

@@ -3,5 +3,5 @@ import './nodes';
 export type * from './format';
 export { registerComponent, registerNode } from './registry';
 export { Timeline } from './timeline';
-export type { Row } from './types';
+export type { PanelOf, Row } from './types';
 export { buildNode, buildNodes, View, view } from './view';

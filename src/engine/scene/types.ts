@@ -1,4 +1,5 @@
 import type { List } from '../controls/list';
+import type { ScrollPanel } from '../controls/scrollPanel';
 import type { Sprite } from '../sprite';
 import type { View } from './view';
 
@@ -28,3 +29,6 @@ export type NestedView<P extends string> = P extends keyof SceneClasses
 
 /** A list whose cells are rows of this kind. */
 export type ListOf<R> = { getCell(index: number): R | null; readonly cells: readonly R[] } & List;
+
+/** A panel for a virtual list whose rows have these layers. */
+export type PanelOf<R> = { readonly row?: R } & ScrollPanel;

@@ -1,5 +1,6 @@
 import { Label, Picture } from '../../engine';
 import { WIDTH } from './GridType';
+import { CREAM, INK } from './inks';
 
 const GROUND = 'res/image/com/grid/frame_jindutiaodi1.png';
 const FILL = 'res/image/com/grid/frame_jindutiao1.png';
@@ -62,6 +63,6 @@ export function progressText(now: number, max: number, isPercent: boolean): stri
 export function makeNumbers(): Label {
   return Object.assign(new Label(), {
     ...{ width: WIDTH + 2, height: 20, fontSize: 20, align: 'center', valign: 'middle' },
-    ...{ color: '#fffbfa', stroke: 2, strokeColor: '#696273' },
+    ...{ color: CREAM, stroke: 4, strokeColor: INK },
   });
 }

@@ -3,8 +3,9 @@ import { type Box, Picture, type Timeline } from '../../engine';
 import { Widget } from '../widgets/Widget';
 import { CellOverlay, middled } from './CellOverlay';
 import { ExpBar, makeNumbers, progressText } from './ExpBar';
-import { EffectTable, playAround, SELECTED } from './effects';
+import { EffectTable, playAround, playFlash, SELECTED } from './effects';
 import { GRID_TYPE7, HEIGHT, WIDTH } from './GridType';
+import { CREAM, INK } from './inks';
 import { reveal } from './reveal';
 
 /**
@@ -137,10 +138,8 @@ export class GridMarks extends Widget {
     this.effects.play(this, id, x);
   }
 
-  /** One that nobody hears of. */
   playMagic1(id: number, x = 0): void {
-    this.effects.play(this, id, x);
-    this.effects.get(id)?.offAll();
+    this.playMagic(id, x);
   }
 
   delMagic(id: number): void {
@@ -160,7 +159,8 @@ export class GridMarks extends Widget {
   }
 
   PlayGetAni(done?: () => void): void {
-    reveal(this, this, true, done);
+    playFlash(this);
+    reveal(this, this, done);
   }
 
   // ── bar
@@ -180,9 +180,9 @@ export class GridMarks extends Widget {
     fill = '',
     groundHeight = 20,
     fillHeight = 16,
-    color = '#fffbfa',
-    stroke = 2,
-    strokeColor = '#696273',
+    color = CREAM,
+    stroke = 4,
+    strokeColor = INK,
   ): void {
     if (max > 0 && (rebuild || !this.bar)) {
       this.bar ??= this.makeBar();

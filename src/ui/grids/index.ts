@@ -1,3 +1,13 @@
+export { cellList } from './cellList';
+export { GridAnim } from './GridAnim';
+export { GridBase } from './GridBase';
+export { GridBg } from './GridBg';
+export { GridIcon } from './GridIcon';
+export { GridInfo } from './GridInfo';
+export { GridLabel } from './GridLabel';
 export { GridMarks } from './GridMarks';
+export { GridsManager } from './GridsManager';
 export * from './GridType';
+export { LineGrids } from './LineGrids';
 export { autos, needText, updateNeeds } from './needCounts';
+export { weightPicture } from './weight';

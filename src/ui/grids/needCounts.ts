@@ -1,13 +1,14 @@
 import { Event } from '../../engine';
 import { BagData } from '../items';
+import { INK } from './inks';
 
 /** Cells that show how many there are of how many are needed. */
 export const autos = new Set<{ updateNeedNum(): void }>();
 
 /** Writes a count beside the need, and says by the colour whether it is enough. */
-export function needText(id: number, need: number): { text: string; color: string; stroke: number } {
+export function needText(id: number, need: number): { text: string; color: string; stroke: number; strokeColor: string } {
   const count = BagData.getCountByID(id);
-  return { text: `${count}/${need}`, color: count >= need ? '#42b272' : '#eb6453', stroke: 0 };
+  return { text: `${count}/${need}`, color: count >= need ? '#42b272' : '#eb6453', stroke: 4, strokeColor: INK };
 }
 
 export function updateNeeds(): void {

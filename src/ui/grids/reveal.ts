@@ -1,8 +1,9 @@
 import { type Sprite, type Timeline, timer } from '../../engine';
-import { playFlash } from './effects';
 
 /** How long the flash hides the change, in ms. */
 const FLASH_TIME = 350;
+/** The frame at which a cell has appeared. */
+export const APPEARED = 7;
 
 /** The view of a cell: its content, and how that appears. */
 export interface Content {
@@ -10,9 +11,8 @@ export interface Content {
   readonly ani1: Timeline;
 }
 
-/** Lets a cell's content come up out of a flash. Clearing the cell's timers ends it. */
-export function reveal(cell: Sprite, view: Content, hasFlash: boolean, done?: () => void): void {
-  if (hasFlash) playFlash(cell);
+/** Lets a cell's content come up when the flash is over. Clearing the cell's timers ends it. */
+export function reveal(cell: Sprite, view: Content, done?: () => void): void {
   cell.visible = true;
   view.box.visible = false;
   timer.once(FLASH_TIME, cell, appear, [view, done]);

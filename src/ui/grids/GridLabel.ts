@@ -1,0 +1,183 @@
+import { Global, Utils } from '../../core';
+import { type Label, view } from '../../engine';
+import type { GridData } from '../items';
+import { DataHero } from '../items';
+import { Widget } from '../widgets/Widget';
+import { makeNumbers, progressText } from './ExpBar';
+import { GridBase } from './GridBase';
+import { GRID_TYPE5, GRID_TYPE6, GRID_TYPE7, GRID_TYPE9, GRID_TYPE14, HEIGHT, WIDTH } from './GridType';
+import { CREAM, INK } from './inks';
+import { autos, needText, updateNeeds } from './needCounts';
+
+const LabelView = view('grid/GridLabel', Widget);
+
+type Align = Label['align'];
+
+/** The texts of the layer, each made when it is first written. */
+const texts = {
+  camp: { x: 86, y: 9, fontSize: 28, color: CREAM, stroke: 4 },
+  top: { y: 7, width: 81, height: 28, fontSize: 24 },
+  center: { y: 45, width: WIDTH, height: 22, fontSize: 22 },
+  name: { width: WIDTH, height: 25, align: 'center' as Align },
+  team: { width: WIDTH, height: 25, fontSize: 20, align: 'center' as Align, zOrder: 1000 },
+  below: { width: WIDTH, height: 22 },
+  corner: { x: 3, y: -7, fontSize: 20, color: CREAM },
+} satisfies Record<string, Partial<Label>>;
+
+type Text = keyof typeof texts;
+
+/** The layer with all texts. */
+export class GridLabel extends GridBase<InstanceType<typeof LabelView>> {
+  static override readonly sign = 'GridLabel';
+
+  /** Whether the numbers over the bar are a percentage. */
+  isPercentExp = false;
+  private readonly labels: { [text in Text]?: Label } = {};
+  private txtExp: Label | null = null;
+  private _needNum = 0;
+
+  static update = updateNeeds;
+
+  constructor() {
+    super(GridLabel.sign, new LabelView());
+  }
+
+  protected override draw(data: GridData | null): void {
+    const shows = (flag: number) => data !== null && (this.type & flag) !== 0;
+    this.setNeedNum(0);
+    this.setCount(data ? data.cnt : Number.NaN);
+    const isResonating = data instanceof DataHero && data.isGongMing !== 0;
+    this.setTopText(shows(GRID_TYPE9) ? data!.getLevelText() : '', isResonating ? '#61e9f4' : CREAM);
+    const color = data ? Global.color[data.getColor()] : undefined;
+    this.setName(shows(GRID_TYPE6) ? data!.name : '', color);
+    if (shows(GRID_TYPE5 | GRID_TYPE7)) this.setExp(data!.getExp(), data!.getExpMax());
+    else this.setExp(0, 0);
+    for (const text of ['camp', 'center', 'team', 'below', 'corner'] as const) this.write(text, '');
+  }
+
+  /** Hides an empty text. */
+  private write(name: Text, text: string, look?: Partial<Label>): void {
+    let label = this.labels[name];
+    if (text === '') {
+      if (label) label.visible = false;
+      return;
+    }
+    label ??= this.labels[name] = this.ui.box.addChild(Object.assign(Utils.getNewLabel(), texts[name]));
+    Object.assign(label, look, { text, visible: true });
+  }
+
+  // ── count
+
+  /** One piece needs no count. */
+  setCount(count: number): void {
+    if (count > 1 || (count >= 0 && this.type & GRID_TYPE14)) this.setBottomText(Utils.numberFix(count));
+    else this.ui.txtCount.visible = false;
+  }
+
+  setBottomText(text: string | number, color = CREAM, align: Align = 'right', stroke = 4, strokeColor = INK): void {
+    Object.assign(this.ui.txtCount, { text, color, align, stroke, strokeColor, visible: true });
+  }
+
+  /** -1 keeps the place. */
+  setCountSize(fontSize: number, y = -1): void {
+    this.ui.txtCount.fontSize = fontSize;
+    if (y !== -1) this.ui.txtCount.y = y;
+  }
+
+  /** Shows how many there are of how many are needed, for as long as the cell has this datum. 0 ends it. */
+  setNeedNum(need: number): void {
+    this._needNum = need;
+    if (need === 0) autos.delete(this);
+    else autos.add(this);
+    this.updateNeedNum();
+  }
+
+  updateNeedNum(): void {
+    const data = this.getData();
+    if (data && this._needNum !== 0 && this.onStage)
+      Object.assign(this.ui.txtCount, needText(data.id, this._needNum), { align: 'center', visible: true });
+  }
+
+  // ── the other texts; an empty one is none
+
+  setTopText(text: string | number, color = CREAM, align: Align = 'right', stroke = 4, strokeColor = INK, x = 0): void {
+    this.write('top', String(text), { x: (this.isHero ? 22 : 21) + x, color, align, stroke, strokeColor });
+  }
+
+  setCenterText(text: string, color = CREAM, align: Align = 'center', stroke = 4, strokeColor = INK): void {
+    this.write('center', text, { color, align, stroke, strokeColor });
+  }
+
+  setOverBottomText(
+    text: string,
+    color = '#ffffff',
+    align: Align = 'right',
+    fontSize = 22,
+    stroke = 0,
+    strokeColor = '',
+    y = 0,
+  ): void {
+    this.write('below', text, { y: 123 + y, color, align, fontSize, stroke, strokeColor });
+  }
+
+  /** By the camps of `getCampStr`; any other number shows none. */
+  showCampText(camp = -1, scale = 0.75): void {
+    if (this.isHero) scale = 0.75;
+    this.write('camp', Utils.getCampStr(camp), {
+      strokeColor: Utils.getCampTextOutlineColor(camp),
+      scaleX: scale,
+      scaleY: scale,
+    });
+  }
+
+  setTeamName(text = '', color = '#00ff00', y = 0, [stroke, strokeColor]: [number, string] = [4, INK]): void {
+    this.write('team', text, { y: 70 + y, color, stroke, strokeColor });
+  }
+
+  /** Below the cell. */
+  setName(text: string, color = '#8a4e26', fontSize = 20, y = 11): void {
+    this.write('name', text, { y: HEIGHT + y, color, fontSize });
+  }
+
+  setNameFormat(bold: boolean, strokeColor: string): void {
+    if (this.labels.name) Object.assign(this.labels.name, { fontSize: 18, bold, strokeColor });
+  }
+
+  setLeftCorner(text: string): void {
+    this.write('corner', text);
+  }
+
+  // ── the numbers over the bar, which is the info layer's
+
+  setExp(now: number, max: number): void {
+    this.writeExp(now, max, { y: 120, color: CREAM, stroke: 4, strokeColor: INK });
+  }
+
+  setExp1(
+    now = 0,
+    max = 0,
+    _rebuild = false,
+    _ground = '',
+    _fill = '',
+    groundHeight = 20,
+    _fillHeight = 16,
+    color = CREAM,
+    stroke = 4,
+    strokeColor = INK,
+  ): void {
+    this.writeExp(now, max, { y: 123 + (groundHeight - 20) / 2, color, stroke, strokeColor });
+  }
+
+  setExpText(text: string): void {
+    if (this.txtExp) this.txtExp.text = text;
+  }
+
+  private writeExp(now: number, max: number, look: Partial<Label>): void {
+    const isShown = max > 0 && !(this.type & GRID_TYPE7);
+    if (isShown) {
+      this.txtExp ??= this.ui.box.addChild(makeNumbers());
+      Object.assign(this.txtExp, look, { x: -1, text: progressText(now, max, this.isPercentExp) });
+    }
+    if (this.txtExp) this.txtExp.visible = isShown;
+  }
+}

@@ -1,0 +1,141 @@
+import { LangManager } from '../../core';
+import { type Label, registerNode, Sprite } from '../../engine';
+import { HeroSimple } from '../../net';
+import { type CellLayers, GridsManager, layerNames } from './GridsManager';
+import { GRID_TYPE5, GRID_TYPE7 } from './GridType';
+
+type Cell = CellLayers[keyof CellLayers][];
+
+/** Between two cells, before what a screen adds. */
+const GAP = 18;
+
+/**
+ * A row of cells that does not scroll: rewards, costs, the heroes of a line-up. What is set counts from the next
+ * `setDatas` on. Off the stage the row is empty, so that others have its cells.
+ */
+export class LineGrids extends Sprite {
+  private _gridType: number | undefined;
+  private _spaceX = 0;
+  private _centerX = -1;
+  private _gridClick: ((index: number) => void) | null = null;
+  private _graySingle = false;
+  private bottomText = false;
+  private bottomName = false;
+  private below: [color: string, align: Label['align'], size: number] = ['#000000', 'center', 22];
+  private marked: ReadonlySet<number> = new Set();
+  private expSkin: [bar: string, ground: string] = ['', ''];
+  private cells: Cell[] = [];
+
+  setGridType(type: number): void {
+    this._gridType = type;
+  }
+
+  /** Added to the gap between two cells. */
+  setSpaceX(space: number): void {
+    this._spaceX = space;
+  }
+
+  /** The x on which the middle of the row stands; -1 leaves the row where it is. */
+  setCenterX(x: number): void {
+    this._centerX = x;
+  }
+
+  resetCenterX(): void {
+    if (this._centerX !== -1) this.x = this._centerX - (this.width * this.scaleX) / 2;
+  }
+
+  setGridClick(call: (index: number) => void): void {
+    this._gridClick = call;
+  }
+
+  /** The count below each hero. */
+  setBottomText(on: boolean, color = '#000000', align: Label['align'] = 'center'): void {
+    this.bottomText = on;
+    this.below = [color, align, 22];
+  }
+
+  /** The name below each hero, in place of the count. */
+  setBottomName(on: boolean, color = '#665e6d', align: Label['align'] = 'center', size = 22): void {
+    this.bottomName = on;
+    this.below = [color, align, size];
+  }
+
+  /** Marks the items of these records as a bargain. */
+  setLRIcons(records: readonly { itemID: number }[], on = false): void {
+    this.marked = new Set(on ? records.map(record => record.itemID) : []);
+  }
+
+  /** Of the heroes' hit points. */
+  setExpSkin(bar: string, ground: string): void {
+    this.expSkin = [bar, ground];
+  }
+
+  /** Shows heroes grey that the player does not have. */
+  setSingleGray(on = false): void {
+    this._graySingle = on;
+  }
+
+  /** Without a list the row is only emptied. */
+  setDatas(entries?: readonly any[] | null): void {
+    this.clear();
+    if (!entries) return;
+    this.cells = entries.map((entry, i) => this.makeCell(entry, i));
+    const last = this.cells.at(-1)?.[0];
+    this.width = last ? last.x + last.width : 0;
+    this.resetCenterX();
+  }
+
+  private makeCell(entry: any, index: number): Cell {
+    const cell = layerNames.map((name, layer) => {
+      const part = this.addChild(GridsManager.getItemModuleByName(name));
+      if (this._gridType !== undefined) part.setType(this._gridType);
+      part.setItemModuleInfo(entry, index);
+      part.x = (part.width + this._spaceX + GAP) * index;
+      part.zOrder = 10 + layer;
+      part.setGray(this._graySingle && entry instanceof HeroSimple && entry.isget === 0);
+      return part;
+    });
+    const [bg, , info, label] = cell as [CellLayers['GridBg'], unknown, CellLayers['GridInfo'], CellLayers['GridLabel']];
+    if (this._gridClick) bg.setClickCallFun((_, i) => this._gridClick?.(i));
+    if (entry instanceof HeroSimple) this.addHero(entry, info, label);
+    if (this.marked.has(entry.id)) for (const part of [info, label]) part.setLeftCorner(LangManager.getLang('超值'));
+    return cell;
+  }
+
+  private addHero(hero: HeroSimple, info: CellLayers['GridInfo'], label: CellLayers['GridLabel']): void {
+    const [bar, ground] = this.expSkin;
+    if (ground && (this._gridType ?? 0) & (GRID_TYPE5 | GRID_TYPE7)) info.setExp1(hero.hp, hero.hpMax, true, ground, bar);
+    if (this.bottomName) label.setOverBottomText(hero.name, ...this.below);
+    else if (this.bottomText) label.setOverBottomText(`x${hero.cnt}`, ...this.below);
+  }
+
+  setGray(on = false): void {
+    for (const part of this.cells.flat()) part.setGray(on);
+  }
+
+  setChoose(on: boolean): void {
+    for (const cell of this.cells) (cell[2] as CellLayers['GridInfo']).setChoose(on);
+  }
+
+  /** The layers of one cell from the lowest up; none where there is no such cell. */
+  getItemListByIndex(index = 0): Cell {
+    return this.cells[index] ?? [];
+  }
+
+  clear(): void {
+    this.cells = [];
+    GridsManager.recycleAllItemModule(this);
+  }
+
+  protected override onUnstaged(): void {
+    this.clear();
+  }
+}
+
+registerNode('LineGrids', LineGrids);
+
+declare global {
+  interface SceneClasses {
+    LineGrids: LineGrids;
+  }
+}
