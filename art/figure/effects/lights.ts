@@ -34,8 +34,8 @@ export const ray =
 /** Rays all round, fading outwards. */
 export const rays = (radius: number, count: number) => () => {
   const wedge = (i: number) => {
-    const [wide, long] = i % 2 ? [0.1, 0.78] : [0.17, 1];
-    return `<path transform="rotate(${(i * 360) / count})" d="M${-radius * 0.015} 0L${-radius * wide} ${-radius * long}H${radius * wide}L${radius * 0.015} 0Z" fill="url(#rays${radius})"/>`;
+    const wide = i % 2 ? 0.08 : 0.17;
+    return `<path transform="rotate(${(i * 360) / count})" d="M${-radius * 0.015} 0L${-radius * wide} ${-radius}H${radius * wide}L${radius * 0.015} 0Z" fill="url(#rays${radius})"/>`;
   };
   return (
     `<defs><radialGradient id="rays${radius}" gradientUnits="userSpaceOnUse" cx="0" cy="0" r="${radius}"><stop offset="0" stop-color="#fff" stop-opacity=".6"/><stop offset=".5" stop-color="#fff" stop-opacity=".36"/><stop offset="1" stop-color="#fff" stop-opacity="0"/></radialGradient></defs>` +

@@ -1,7 +1,7 @@
 import type { SoundPort } from '../ports';
 
 /** What an mp3 has before its first and after its last tone. */
-const silence = 1e-4;
+const silence = 0.01;
 
 /** Sound through the page's mixer, which sleeps until the first touch and while nobody looks at the page. */
 export function browserSound(): SoundPort | undefined {

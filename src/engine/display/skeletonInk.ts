@@ -25,7 +25,8 @@ export class SkeletonInk implements Ink {
     // Figures are drawn at many sizes, most of them small.
     source.autoGenerateMipmaps = true;
 
-    pose.take(rig, shown?.animation ?? null, shown?.time ?? 0);
+    // Before the first play it stands as its first animation begins.
+    pose.take(rig, shown?.animation ?? rig.animations[0] ?? null, shown?.time ?? 0);
     const before = shown?.before?.animation;
     if (before && shown.age < rig.blend) pose.lean(rig, before, shown.before!.time, 1 - shown.age / rig.blend);
     pose.settle(rig);
