@@ -1,0 +1,242 @@
+import { attributes } from '../../src/core/ids/attributes';
+import { ItemDefine } from '../../src/core/ids/ItemDefine';
+
+const { ATK, DEF, HP, SPEED, BAOJI, GEDANG, ATK_RATE, HP_RATE, JINGZHUN } = attributes;
+type Attribute = readonly [key: number, ...unknown[]];
+
+const [LOOK, DETAIL, USE, USE_MANY] = [
+  ItemDefine.ITEM_OP_YULAN,
+  ItemDefine.ITEM_OP_DETAIL,
+  ItemDefine.ITEM_OP_USE,
+  ItemDefine.ITEM_OP_USE_BATCH,
+].map(bit => 1 << bit);
+
+/** What a record of an item holds. The number is also that of its picture, unless `icon` says otherwise. */
+export interface Item {
+  id: number;
+  name: string;
+  /** 1 is common, 7 the best. */
+  rare: number;
+  desc1: string;
+  desc2?: string;
+  icon?: number;
+  iconEffect?: number;
+  mainType: number;
+  subType: number;
+  price?: number;
+  opflag?: number;
+  useMax?: number;
+  /** The details of its kind, as in the record. */
+  equip?: object[];
+  suipian?: object[];
+  fuwen?: object[];
+  gem?: object[];
+}
+
+type Row = readonly [id: number, name: string, rare: number, text: string];
+
+const currencies: readonly Row[] = [
+  [101, '银两', 2, '城中流通的官银，养兵、筑城、练将都少不了它。'],
+  [102, '元宝', 5, '沉甸甸的足金元宝，有钱能使鬼推磨。'],
+  [103, '经验', 3, '久经沙场的心得，可令武将精进。'],
+  [104, '悬赏值', 3, '揭下榜文、擒来贼寇，功劳自有人记着。'],
+  [105, '将魂', 4, '名将远去，英气长存。可在将魂商店换取宝物。'],
+  [106, '竞技币', 3, '擂台上赢来的铜符，可在竞技商店兑换。'],
+  [107, '斩将币', 3, '于万军之中取上将首级者，方有此币。'],
+  [108, '许愿币', 3, '投入池中，听个响儿，许个愿。'],
+  [109, '联盟币', 3, '为联盟出力所得，可在联盟商店兑换。'],
+  [110, '符文币', 4, '刻着古老纹样的钱币，只有制符师认得。'],
+  [111, '英魂', 4, '武将进阶所需的精魄。'],
+  [112, '进阶果', 4, '三年开花，三年结果。食之可突破瓶颈。'],
+  [113, '水晶精粹', 4, '提炼自水晶，可提升水晶等级。'],
+  [114, '通宝', 3, '虎符商店里用的钱。'],
+  [115, '玉石', 4, '未经雕琢的好玉，可换取佩玉。'],
+  [116, '兽灵丹', 4, '灵兽最爱的丹丸，喂上一颗便摇头摆尾。'],
+  [117, '符文精华', 4, '分解符文所得，可用来重炼符文。'],
+  [120, '许愿铜牌', 3, '挂在许愿轮上，转一转便知分晓。'],
+  [121, '许愿金牌', 5, '金牌一挂，好运自来。'],
+  [122, '神将令', 6, '持此令者，神将亦肯出山。'],
+  [123, '招募令', 4, '盖着大印的招贤文书，可招募一名武将。'],
+  [124, '阵营令', 5, '指名道姓，只招一个阵营的武将。'],
+  [125, '聚贤旗', 4, '旗立城头，四方贤士闻风而来。'],
+  [126, '祈愿灯', 4, '写上名字放入河中，愿望顺水而去。'],
+  [127, '圣灵卷轴', 5, '古卷展开，英灵应声而至。'],
+  [128, '替换卷轴', 5, '可将一名武将换为同阵营的另一名武将。'],
+  [129, '天书', 6, '无字之书，有缘者自能读懂。'],
+  [130, '典诰', 4, '历代典章，研习科技时必备。'],
+  [131, '红泥', 3, '封地里的好泥，烧砖制陶皆宜。'],
+  [132, '竞技门票', 3, '一张门票，一场较量。'],
+  [133, '改名帖', 4, '行不更名，坐不改姓——除非有它。'],
+  [136, '加速卡', 4, '工匠们看见它，手脚便快了三分。'],
+  [137, '砖头', 2, '营造用的青砖，垒一块是一块。'],
+  [138, '时空碎片', 5, '碎片中映着另一处山河。'],
+  [139, '雕像之令', 4, '可为名将立像。'],
+  [140, '过关令', 4, '守关士卒见令即放行。'],
+  [141, '寻宝图', 4, '图上画着一个红叉。'],
+  [142, '紫罗兰', 4, '封地花圃里开得最好的花。'],
+  [143, '幸运石', 5, '据说摸一摸，运气便会好上一整天。'],
+  [144, '龙珠', 6, '夜里会自己发光，照得满室通明。'],
+  [146, '佩玉', 4, '君子无故，玉不去身。'],
+  [147, '代金券', 4, '购买时可抵现银。'],
+  [148, '神兵令', 6, '神兵有灵，见令方醒。'],
+  [154, '神器灵髓', 6, '滋养神器的灵髓，一滴千金。'],
+  [155, '神器灵尘', 5, '神器磨砺时落下的微尘。'],
+  [184, '行动力', 2, '走路也要吃饱饭。'],
+];
+
+const materials: readonly Row[] = [
+  [206, '精钢', 4, '百炼所得，寒光逼人。'],
+  [207, '玄铁', 5, '天外飞来，重逾千斤。'],
+  [210, '锻造锤', 2, '一锤一锤，敲出好兵器。'],
+  [211, '黄金锤', 5, '连锤子都是金的，铁匠舍不得用力。'],
+  [212, '磨刀石', 2, '磨刀不误砍柴工。'],
+  [217, '凤羽', 6, '落在雪地上，雪便化了。'],
+  [220, '灵芝', 4, '长在悬崖背阴处，采它的人要胆大。'],
+  [221, '人参', 3, '据说挖的时候不能出声，否则它会跑。'],
+  [409, '虎符', 4, '两半相合，方可调兵。'],
+  [410, '金虎符', 6, '见符如见君。'],
+  [415, '免战牌', 3, '高挂此牌，八个时辰内无人来犯。'],
+];
+
+/** Used from the bag, and gone. */
+const consumables: readonly Row[] = [
+  [300, '小还丹', 2, '军中常备的丹药，提神醒脑。'],
+  [301, '大还丹', 3, '一颗下肚，精神百倍。'],
+  [302, '九转金丹', 6, '炼丹人守了九九八十一天。'],
+  [307, '美酒', 3, '开坛香十里，将士笑开颜。'],
+  [308, '寿桃', 3, '又大又红，是王母园里偷来的吗？'],
+  [311, '粽子', 2, '甜的咸的都有，吃之前猜一猜。'],
+  [313, '月饼', 2, '五仁馅的，不许挑食。'],
+  [318, '红包', 3, '恭喜发财，万事如意。'],
+  [320, '锦囊', 4, '军师说，危急时方可打开。'],
+  [323, '沙漏', 4, '翻转它，两个时辰的产出立刻到手。'],
+];
+
+const plain = ([id, name, rare, text]: Row): Item => ({
+  ...{ id, name, rare, desc1: text },
+  mainType: ItemDefine.MAINTYPE_ITEM,
+  subType: ItemDefine.ITEM_SUBTYPE_COMMON,
+});
+
+/** One of each grade: from 1, common, to 7. */
+const graded = <T>(make: (grade: number, word: string) => T): T[] =>
+  ['粗制', '精良', '稀有', '史诗', '传说', '绝世', '神话'].map((word, i) => make(i + 1, word));
+
+const chests = graded((rare, word) => ({
+  ...plain([999 + rare, `${word}宝箱`, rare, '沉甸甸的，摇一摇叮当作响。']),
+  opflag: LOOK | USE | USE_MANY,
+  useMax: 100,
+  price: rare * 200,
+  iconEffect: rare === 7 ? 10440 : 0,
+}));
+
+// ── worn things, by the slot on a hero
+
+interface Slot {
+  subType: number;
+  names: readonly string[];
+  attr: Attribute;
+  value: number;
+  text: string;
+}
+
+const slots: readonly Slot[] = [
+  {
+    subType: ItemDefine.EQUIP_SUBTYPE_WEAPON,
+    names: ['长剑', '偃月刀', '长枪', '战刀', '强弓', '画戟', '羽扇'],
+    ...{ attr: ATK, value: 120, text: '出鞘时，风声都停了。' },
+  },
+  {
+    subType: ItemDefine.EQUIP_SUBTYPE_CLOTH,
+    names: ['皮甲', '鳞甲', '山文甲', '铁盔', '凤翅盔', '狮头盔'],
+    ...{ attr: HP, value: 900, text: '穿上它，刀箭也要绕道走。' },
+  },
+  {
+    subType: ItemDefine.EQUIP_SUBTYPE_SHOES,
+    names: ['快靴', '战靴', '云履'],
+    ...{ attr: DEF, value: 60, text: '踏雪无痕，日行百里。' },
+  },
+  {
+    subType: ItemDefine.EQUIP_SUBTYPE_SHIPIN,
+    names: ['玉佩', '指环', '护腕'],
+    ...{ attr: SPEED, value: 4, text: '家传之物，片刻不离身。' },
+  },
+  {
+    subType: ItemDefine.EQUIP_SUBTYPE_SHENQI,
+    names: ['水晶球', '龙珠', '七星珠', '两仪镜', '灵枢杖'],
+    ...{ attr: ATK_RATE, value: 150, text: '上古遗物，非有缘者不能驾驭。' },
+  },
+];
+
+const gear = slots.flatMap(({ subType, names, attr, value, text }) =>
+  graded((rare, word) =>
+    names.map((name, i): Item => {
+      const level = Math.max(rare - 3, 0);
+      const job = subType === ItemDefine.EQUIP_SUBTYPE_WEAPON ? (i % 4) + 1 : 0;
+      const attrs = [{ key: attr[0], value: value * rare * rare }];
+      return {
+        ...{ id: 20000 + subType * 1000 + rare * 100 + i + 1, name: `${word}${name}`, rare, desc1: text },
+        ...{ mainType: ItemDefine.MAINTYPE_EQUIP, subType, price: rare * rare * 300 },
+        equip: [
+          { rare, level, attr: attrs, job, jobAttr: job ? [{ key: BAOJI[0], value: rare * 50 }] : [], zhanli: `${value * rare}` },
+        ],
+      };
+    }),
+  ).flat(),
+);
+
+const gems = graded(
+  (rare, word): Item => ({
+    ...{ id: 1039 + rare, name: `${word}宝石`, rare, desc1: '切面里藏着一点星光，可镶嵌在装备上。' },
+    ...{ mainType: ItemDefine.MAINTYPE_GEM, subType: 1, price: rare * 150 },
+    gem: [{ gemType: 1, attrs: [{ key: HP_RATE[0], value: rare * 40 }] }],
+  }),
+);
+
+/** Fifty make the whole. */
+const fragments = graded(
+  (rare, word): Item => ({
+    ...{ id: 1099 + rare, name: `${word}装备碎片`, rare, desc1: '集齐后可合成一件同品质的装备。' },
+    ...{ mainType: ItemDefine.MAINTYPE_ITEM, subType: ItemDefine.ITEM_SUBTYPE_SUIPIAN, opflag: DETAIL | USE },
+    suipian: [{ star: 0, job: 0, fullcnt: 50 }],
+  }),
+);
+
+export const items: ReadonlyMap<number, Item> = new Map(
+  [
+    ...[...currencies, ...materials].map(plain),
+    ...consumables.map(row => ({ ...plain(row), opflag: USE | USE_MANY, useMax: 99, price: row[2] * 100 })),
+    ...[...chests, ...gear, ...gems, ...fragments],
+  ].map(item => [item.id, item]),
+);
+
+/** The record of so many pieces, as messages carry it. */
+export function itemRecord(id: number, cnt = 1): Item & { cnt: number; icon: number } {
+  const item = items.get(id);
+  if (!item) throw new Error(`There is no item ${id}`);
+  return { icon: id, ...item, cnt };
+}
+
+// ── runes: each piece is one of its kind
+
+const runeAttributes = [ATK, DEF, HP, JINGZHUN, GEDANG, BAOJI];
+const runeSkills = [
+  ['破阵', '攻击时有几率无视部分防御。'],
+  ['坚壁', '受到攻击时有几率减免伤害。'],
+  ['疾风', '首回合速度提升。'],
+  ['回春', '回合结束时恢复少量生命。'],
+];
+
+/** The rune at this place of the bag. */
+export function runeRecord(index: number): object {
+  const rare = 2 + (index % 5);
+  const skills = runeSkills.slice(0, 1 + (index % 3)).map(([skillName, skillDesc], i) => {
+    return { skillID: 70001 + i, skillIcon: 70001 + i, skillName, skillDesc, isRare: Number(i === 1), lv: 1 + ((index + i) % 3) };
+  });
+  const attrs = [0, 1].map(i => ({ key: runeAttributes[(index + i) % 6][0], value: rare * 120 }));
+  return {
+    ...{ id: 70000 + rare, icon: 1069 + rare, name: `${'一二三四五六'[rare - 1]}品符文`, rare, cnt: 1 },
+    ...{ mainType: ItemDefine.MAINTYPE_ITEM, subType: 1 + (index % 4), desc1: '纹路随呼吸明灭，佩于武将身上方显其力。' },
+    fuwen: [{ id: 70000 + rare, index, lv: 1 + (index % 10), fenjieGet: rare * 10, attrs, skills, zhanli: `${rare * 860}` }],
+  };
+}
