@@ -1,15 +1,18 @@
+import { existsSync } from 'node:fs';
 import { readFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import { afterEach, expect, vi } from 'vitest';
 import { artFor } from '../art';
 import { loadGame } from '../server/game';
 import { decode, encode, split, type Values } from '../server/wire';
-import { StageManager } from '../src/core';
+import { MassLoader, StageManager } from '../src/core';
 import { clock, Label, pointer, RichText, type Sprite, setPorts, stage, step } from '../src/engine';
 import { nodeAt } from '../src/engine/input/hit';
 import type { ServerFields } from '../src/generated/net/fields';
 import { Msg, MsgHandler } from '../src/net';
+import { startScenes } from '../src/start/scenes';
 import { LoadingPanel, Panel, PanelLogic, UIManager } from '../src/ui';
+import { drawSkeleton, isSkeleton } from '../tools/figures/build';
 import { loadSchema } from '../tools/net/schema';
 
 // Runs the client in Node: real scenes and messages, a pointer, and a clock that the test moves.
@@ -38,7 +41,9 @@ const counted =
 
 setPorts({
   fetch: counted(async (address, kind) => {
-    const file = await readFile(join(root, address.startsWith('res/') ? '' : 'res/root', address));
+    const path = join(root, address.startsWith('res/') ? '' : 'res/root', address);
+    if (isSkeleton(address) && !existsSync(path)) await drawSkeleton(address);
+    const file = await readFile(path);
     return kind === 'text' ? file.toString() : new Uint8Array(file).buffer;
   }),
   picture: counted(async address => {
@@ -68,6 +73,9 @@ Msg.isConnect = true;
 StageManager.init();
 UIManager.init();
 resize(720, 1280);
+// Cells and other widgets are made at once, so theirs are there before any screen opens.
+MassLoader.load(startScenes.map(path => `res/image/com/config/${path}.json`));
+await settle();
 
 const faults = vi.spyOn(console, 'error');
 afterEach(() => {
