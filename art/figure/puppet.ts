@@ -165,7 +165,7 @@ export function through(...list: [tick: number, pose: string][]): Record<string,
       const known = poses.flatMap(([tick, pose]): Key[] => (channel in pose ? [[tick, pose[channel]]] : []));
       if (known[0][0] > first) known.unshift([first, rest]);
       if (known.at(-1)![0] < last) known.push([last, rest]);
-      return [channel, /display$|^behind$/.test(channel) ? jumps(...known) : keys(...known)];
+      return [channel, channel.endsWith('.display') ? jumps(...known) : keys(...known)];
     }),
   );
 }

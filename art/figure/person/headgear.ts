@@ -46,7 +46,7 @@ const ribbon = (length: number, colour: string) => () =>
 
 const plume = (length: number, colour: string) => () =>
   shape(
-    `M-4-2Q-16 ${length * 0.4}-8 ${length * 0.8}Q-4 ${length}4 ${length}Q16 ${length * 0.6} 12 ${length * 0.3}Q10 0 4-2Z`,
+    `M-4-2Q-16 ${length * 0.4}-8 ${length * 0.8}Q-4 ${length} 4 ${length}Q16 ${length * 0.6} 12 ${length * 0.3}Q10 0 4-2Z`,
     colour,
   ) + line(`M2 6Q4 ${length * 0.5} 2 ${length * 0.8}`, darker(colour, 0.35), 2.4);
 

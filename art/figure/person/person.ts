@@ -99,18 +99,14 @@ export function person(look: Look): Puppet {
 
   const padded = pauldron(look) !== '';
   const { joints: skirtLinks, bend: skirtBend } = chain('skirt', 'hips', {
-    ...{ x: 0, y: 0, length: 40, links: 2, speed: 2.6, loss: 0.4, hang: 0.3 },
+    ...{ x: 0, y: 0, length: 40, links: 2, speed: 3.4, loss: 0.45, hang: 0.2 },
   });
+  // Its upper half is part of the hips.
+  delete skirtLinks[0].sway;
   joints.push(...skirtLinks);
 
   const held: Part[] = [];
-  const hands: Part = { joint: 'farHand', name: 'farHand', draw: [() => hand(look.skin)] };
-  // A blade swung back goes behind the head.
-  const behind: Part[] = [];
-  if (look.weapon !== 'none') {
-    held.push({ joint: 'weapon', name: 'weapon', draw: [() => weapon(look)] });
-    behind.push(...[...held, hands].map(part => ({ ...part, name: `${part.name}Behind`, shown: -1 })));
-  }
+  if (look.weapon !== 'none') held.push({ joint: 'weapon', draw: [() => weapon(look)] });
   if (look.weapon === 'bow') {
     joints.push({ name: 'string', parent: 'weapon', x: -12, y: 0 }, { name: 'arrow', parent: 'string', x: 0, y: 0 });
     held.push(
@@ -134,7 +130,6 @@ export function person(look: Look): Puppet {
     parts: [
       { joint: 'bone_Shadow', draw: [() => shadow(2, 0, 52, 12)] },
       ...back,
-      ...behind,
       ...farArm,
       ...(padded ? [{ joint: 'farPad', draw: [() => pauldron(look)] }] : []),
       { joint: 'thighF', bend: ['shinF'], draw: [() => leg(look)] },
@@ -148,7 +143,7 @@ export function person(look: Look): Puppet {
       ...held,
       ...(pole ? [{ joint: 'weapon', name: 'lance', alpha: 0, draw: [() => thrust(look.accent)] }] : []),
       { joint: 'arc', name: 'arc', alpha: 0, draw: [() => swoosh(look.accent)] },
-      hands,
+      { joint: 'farHand', draw: [() => hand(look.skin)] },
       ...nearArm,
       { joint: 'nearHand', draw: [() => hand(look.skin)] },
       ...(look.weapon === 'shield' ? [{ joint: 'nearHand', draw: [() => buckler(look)] }] : []),

@@ -11,13 +11,6 @@ export const shout = `eyes =${fierce} mouth =${open}`;
 export const pain = `eyes =${hurt} mouth =${teeth}`;
 export const calm = 'eyes =0 mouth =0';
 
-/** `behind` in a pose is 1 from there on while the weapon goes behind the head. */
 export function act(names: string[], poses: Poses, events: Motion['events'] = [], more: Record<string, Curve> = {}): Motion {
-  const { behind, ...moves } = through(...poses);
-  if (behind)
-    for (const part of ['weapon', 'farHand']) {
-      moves[`${part}.display`] = tick => (behind(tick) ? -1 : 0);
-      moves[`${part}Behind.display`] = tick => (behind(tick) ? 0 : -1);
-    }
-  return { names, ticks: poses.at(-1)![0], events, moves: { ...moves, ...more } };
+  return { names, ticks: poses.at(-1)![0], events, moves: { ...through(...poses), ...more } };
 }

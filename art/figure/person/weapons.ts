@@ -156,4 +156,4 @@ export const swoosh = (colour: string) =>
 
 /** The light ahead of a thrust. */
 export const thrust = (colour: string) =>
-  light('M0-216Q30-140 13-56H-13Q-30-140 0-216Z', 0.4, colour) + light('M0-244Q11-150 5-40H-5Q-11-150 0-244Z', 0.95);
+  light('M0-224Q28-130 0-44Q-28-130 0-224Z', 0.4, colour) + light('M0-250Q12-140 0-36Q-12-140 0-250Z', 0.95);
