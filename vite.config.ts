@@ -2,10 +2,19 @@ import { readFileSync } from 'node:fs';
 import { defineConfig } from 'vite';
 import pkg from './package.json' with { type: 'json' };
 
+/** For trying out, against the local servers. */
+const trial = {
+  SHOW_DEBUG_LOGIN: true,
+  GLOBAL_SHOW_IP: true,
+  GLOBAL_NOTICE_QUERY: 'game/notice.php',
+  GLOBAL_AGE_QUERY: 'game/age.php',
+  GLOBAL_USRE_AGGREMENT: 'game/agreement.php',
+};
+
 /** What the client knows of its build: see src/platform/build.ts. The setting BUILD names a JSON file with more. */
 function settings(mode: string): object {
   const own = process.env.BUILD ? JSON.parse(readFileSync(process.env.BUILD, 'utf8')) : {};
-  const global = mode === 'development' ? { SHOW_DEBUG_LOGIN: true, GLOBAL_SHOW_IP: true } : {};
+  const global = mode === 'development' ? trial : {};
   return { ...own, global: { ...global, ...own.global } };
 }
 

@@ -1,5 +1,6 @@
 // What a feature's own picture rules are written with: `import { rule, things, view } from '#art'`.
 export { building } from './city/buildings';
+export { bust, portrait } from './figure';
 export { gear } from './items/gear';
 export { itemIcon } from './items/icon';
 export * as things from './items/objects';

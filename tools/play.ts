@@ -4,7 +4,7 @@ import { generate } from './generate';
 import { serveWeb, type WebServer } from './web';
 
 /** Builds the client for trying out, with the debug login, into a folder of its own, and serves it. */
-export async function servePlay({ folder = '.cache/play', port = 0, quick = false } = {}): Promise<WebServer> {
+export async function servePlay({ folder = '.cache/play', port = 0, gamePort = 8192, quick = false } = {}): Promise<WebServer> {
   await generate();
   const outDir = join(import.meta.dirname, '..', folder);
   await build({
@@ -12,5 +12,5 @@ export async function servePlay({ folder = '.cache/play', port = 0, quick = fals
     logLevel: 'warn',
     build: { outDir, emptyOutDir: true, sourcemap: !quick, minify: false, reportCompressedSize: false },
   });
-  return serveWeb(outDir, port);
+  return serveWeb(outDir, port, gamePort);
 }

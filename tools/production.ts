@@ -19,7 +19,7 @@ export interface Opened {
 export async function openProduction(): Promise<Opened> {
   await buildClient();
   const [web, game, schema, browser] = await Promise.all([
-    serveWeb(join(import.meta.dirname, '../dist'), 0, false),
+    serveWeb(join(import.meta.dirname, '../dist')),
     loadGame(),
     loadSchema(),
     chromium.launch({ executablePath: findChromium(), args: chromiumArgs }),

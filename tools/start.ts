@@ -5,3 +5,4 @@ import { servePlay } from './play';
 await startServer();
 const { url } = await servePlay({ port: 8080 });
 console.log(`\nPlay at ${url}`);
+console.log(`As from a publisher's portal: ${url}_app.html?host=${new URL(url).origin}&account=test`);

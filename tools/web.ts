@@ -3,6 +3,7 @@ import { stat } from 'node:fs/promises';
 import { createServer, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { extname, join, normalize } from 'node:path';
+import { answerEntry } from '../server/entry';
 import { drawSkeleton, isSkeleton } from './figures/build';
 import { drawPicture, isDrawn } from './resources/build';
 import { isSound, makeSound } from './sound/build';
@@ -27,11 +28,18 @@ export interface WebServer {
   server: Server;
 }
 
-/** Serves a built client, on another port where the wanted one is taken. Pictures that no build drew are drawn when they are first asked for. */
-export async function serveWeb(folder: string, port = 0, draws = true): Promise<WebServer> {
+/**
+ * Serves a built client, on another port where the wanted one is taken. With the port of a game server it is for trying
+ * out: the entry server is played as well, and pictures that no build drew are drawn when they are first asked for.
+ */
+export async function serveWeb(folder: string, port = 0, gamePort?: number): Promise<WebServer> {
   const server = createServer(async (request, response) => {
     try {
-      const file = await find(request.url!);
+      const url = new URL(request.url!, `http://${request.headers.host}`);
+      const reply = gamePort && answerEntry(url, gamePort);
+      if (typeof reply === 'string')
+        return void response.writeHead(200, { 'content-type': 'text/plain; charset=utf-8' }).end(reply);
+      const file = await find(url);
       if (!file) return void response.writeHead(404).end();
       const { size, mtime } = await stat(file);
       response.writeHead(200, {
@@ -47,16 +55,16 @@ export async function serveWeb(folder: string, port = 0, draws = true): Promise<
     }
   });
 
-  async function find(url: string): Promise<string | undefined> {
-    const { pathname } = new URL(url, 'http://localhost');
+  async function find({ pathname }: URL): Promise<string | undefined> {
     // An absolute path normalised has no way out of its folder.
     const path = normalize(decodeURIComponent(pathname === '/' ? '/_index.html' : pathname));
-    const places = !draws
+    const places = !gamePort
       ? [join(folder, path)]
       : path.startsWith('/res/')
         ? [join(root, path)]
         : [join(folder, path), join(root, 'res/root', path)];
     for (const file of places) if ((await stat(file).catch(() => null))?.isFile()) return file;
+    if (!gamePort) return;
     const address = path.slice(1);
     if (isSkeleton(address)) await drawSkeleton(address);
     else if (isSound(address)) await makeSound(address);

@@ -4,7 +4,7 @@ import type { Global } from '../core';
 export type AppName =
   | ('PAV_WXAPPID_2' | 'RUD8_WXAPPID_1' | 'RUD8_WXAPPID_2' | 'RUD8_WXAPPID_3' | 'ZV_APPID_PWX' | 'ZV_APPID_TRBN' | 'PA_APPID_QZ')
   | ('DNH2_APP_ID' | 'DNH3_APP_ID' | 'DNH4_APP_ID' | 'DNH5_APP_ID' | 'DNHXX_APP_ID' | 'VJ2_APP_ID')
-  | ('PAV_MT_APPID' | 'PAV_ALIPAY_APPID' | 'MOFE');
+  | ('PAV_MT_APPID' | 'PAV_ALIPAY_APPID' | 'MOFE' | 'RUD11_APPID');
 
 /** What only the build itself knows, and no id tells. */
 export const traits = [
@@ -20,6 +20,8 @@ export interface Build {
   /** Origins that a page's `host` may name as its entry server, besides the page's own. */
   entryHosts: string[];
   appIds: Partial<Record<AppName, string>>;
+  /** What the law has the channel say on the server screen, in place of the usual advice. */
+  legalText: string;
   /** Those that hold. */
   traits: Trait[];
   /** Devices, as `getPlatform` of `Global` numbers them, on which purchases are offered whatever the server says. */
@@ -33,6 +35,7 @@ export const build: Build = {
   global: {},
   entryHosts: [],
   appIds: {},
+  legalText: '',
   traits: [],
   alwaysCharging: [],
   ...(typeof BUILD === 'undefined' ? {} : BUILD),

@@ -4,9 +4,8 @@ import { MapManager } from '../game/city/MapManager';
 import { features } from '../game/features';
 import { Msg, upper as netUpper } from '../net';
 import { PlatformManager } from '../platform';
-import { DisconnectPanel, FuwenData, GridsManager, LoadingPanel, UIManager } from '../ui';
+import { DisconnectPanel, FuwenData, GridsManager, LoadingPanel, offerRetry, UIManager } from '../ui';
 import { firstPhase, neededFiles, secondPhase } from './resources';
-import { offerRetry } from './retry';
 
 /** Fonts of the kinds `TEXT` and `TEXT1`, where a language has its own. */
 const languageFonts: Record<string, string> = {

@@ -19,5 +19,5 @@ startDisplay(document.body.appendChild(document.createElement('canvas'))).catch(
   throw error;
 });
 
-// The boot script, the native shell and the server lists call these by name.
+// The boot script, the native shell and the pages of publishers call these by name.
 Object.assign(globalThis, { first, enterGame, 'GameWorld.instance.load': GameWorld.instance.load });

@@ -1,2 +1,3 @@
 export { CenterBroadcast } from './CenterBroadcast';
+export { offerRetry } from './retry';
 export { ValueBroadcast } from './ValueBroadcast';

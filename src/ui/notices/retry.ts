@@ -1,5 +1,5 @@
-import { LangManager } from '../core';
-import { Event, Label, Sprite, stage } from '../engine';
+import { LangManager } from '../../core';
+import { Event, Label, Sprite, stage } from '../../engine';
 
 /** Says what went wrong and tries again at a tap. It is drawn here, as no picture may have come. */
 export function offerRetry(message: string, retry: () => void): void {
