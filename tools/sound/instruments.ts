@@ -38,6 +38,9 @@ export function string(frequency: number, bright = 0.5, ring = 0.996): Voice {
   const line = Float32Array.from({ length: Math.floor(length) }, hiss);
   // Plucked near its end: no very high tones.
   for (let turn = 0; turn < 4 - bright * 3; turn++) for (let i = 1; i < line.length; i++) line[i] = (line[i] + line[i - 1]) / 2;
+  // What does not swing would stay for long.
+  const middle = line.reduce((sum, value) => sum + value, 0) / line.length;
+  for (let i = 0; i < line.length; i++) line[i] -= middle;
   let at = 0;
   let last = 0;
   let fine = 0;

@@ -53,7 +53,7 @@ const tracks: Record<string, Track> = {
       3:2 5 6 1':2 6 5 | 6 5 3:2 5:4 | 2 3 5:2 3 2 1:2 | 2 1 6,:2 1:4 |
       1':2 2' 3' 2':2 1' 6 | 1' 6 5:2 6:4 | 5 6 1' 2' 6:2 5 3 | 5 3 2:6 |
       3:2 5 6 1':2 6 5 | 6 5 3:2 5:4 | 2 3 5:2 3 2 1:2 | 2 6, 1:4 0:2`,
-    lead: ['flute', 0.2],
+    lead: ['flute', 0.16],
     ground: '1, 6,, 1, 5,, 1, 6,, 2, 1, 6,, 5,, 2, 5,, 1, 6,, 5,, 1,',
     figure: '01232321',
     plucks: 0.26,
@@ -67,7 +67,7 @@ const tracks: Record<string, Track> = {
     melody: `0:4 5:2 6:2 | 1':6 2':2 | 3':3 2' 1':2 6:2 | 5:6 0:2 |
       3:2 5:2 6:3 1' | 2':6 1':2 | 6:3 5 3:2 2:2 | 1:6 0:2 |
       6,:2 1:2 2:3 3 | 5:6 6:2 | 5:2 3:2 2 3 1:2 | 1:4 0:4`,
-    lead: ['flute', 0.24],
+    lead: ['flute', 0.19],
     ground: '1, 6,, 5,, 1, 6,, 2, 5,, 1, 6,, 1, 5,, 1,',
     figure: '0.1.2.3.',
     plucks: 0.3,
@@ -154,8 +154,9 @@ export function playTrack(name: string): Sound {
   const grounds = read(ground);
   for (let bar = 0; bar < bars; bar++) {
     const low = grounds[bar % grounds.length].tone!;
-    // Fifth, octave and the tone above: always within the five.
-    const chord = [low, low + 7, low + 12, low + (low % 12 === 0 || low % 12 === 7 ? 16 : 19)];
+    // A fifth, the octave and a tone above it, all of them among the five.
+    const within = ((low % 12) + 12) % 12;
+    const chord = [low, low + (within === 4 ? 5 : 7), low + 12, low + ({ 0: 16, 4: 15 }[within] ?? 19)];
     for (let half = 0; half < 8; half++) {
       const at = (bar * 8 + half) * step;
       const which = figure[half];
