@@ -16,7 +16,7 @@ type Align = Label['align'];
 const texts = {
   top: { y: 7, width: 81, height: 21, fontSize: 24, stroke: 3, strokeColor: '#433c37' },
   name: { x: -20, width: 150, height: 25, align: 'center' },
-  team: { y: 70, width: 110, height: 25, fontSize: 20, align: 'center', zOrder: 1000 },
+  team: { y: 70, width: 110, height: 25, fontSize: 20, align: 'center', zOrder: 1000, stroke: 4, strokeColor: '#24150e' },
   below: { x: 16, y: 123, width: 81, height: 22, fontSize: 22 },
 } satisfies Record<string, LabelLook>;
 
@@ -169,6 +169,8 @@ export class Grid extends view('grid/Grid', GridMarks) {
       this.setTopText(data.getLevelText(), isResonating ? '#61e9f4' : '#ffffff');
     }
     if (shows(types.GRID_TYPE4)) this.setTopRightImage(data.getImage2());
+    // The mark of a hero's camp stands where the level ends.
+    if (this.isHero && this.labels.top) this.labels.top.x = shows(types.GRID_TYPE4) ? -8 : 22;
     if (shows(types.GRID_TYPE5 | types.GRID_TYPE7)) this.setExp(data.getExp(), data.getExpMax());
     if (shows(types.GRID_TYPE6)) this.setName(data.name, Global.color[grade] ?? '#8a4e26');
     if (shows(types.GRID_TYPE10)) this.setGray(data.getExp() === 0 && data.getExpMax() > 0);

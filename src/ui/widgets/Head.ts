@@ -25,7 +25,7 @@ export class Head extends view('grid/Head', Widget) {
   protected readonly levelLooks: LabelLook[] = [
     { ...onBadge, width: 57, x: -3, y: 10 },
     { ...onBadge, width: 40, x: -10, y: 12 },
-    { ...onBadge, width: 40, x: 20, y: 10 },
+    { ...onBadge, width: 40, x: 1, y: 7 },
   ];
   protected readonly badgePlaces = [
     { x: 5, y: 0 },
@@ -166,7 +166,7 @@ export class HeadNew extends Head {
   protected override readonly levelLooks: LabelLook[] = [
     { width: 57, height: 17, x: -5, y: 10, fontSize: 18, color: '#ffffff', align: 'center' },
     { width: 57, height: 18, x: -8, y: 10, fontSize: 18, color: '#e6e3be', align: 'center' },
-    { width: 57, height: 18, x: -13, y: 7, fontSize: 18, color: '#e6e3be', align: 'center' },
+    { width: 57, height: 18, x: -7, y: 10, fontSize: 18, color: '#e6e3be', align: 'center' },
   ];
   protected override readonly badgePlaces = [
     { x: 5, y: 0 },

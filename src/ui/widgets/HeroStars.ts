@@ -52,7 +52,7 @@ export class HeroStars extends Sprite {
 
   private makeCount(): Label {
     const place = { name: 'starCount', x: 53, y: -6, width: 30, zOrder: 100 };
-    return addLabel(this, { ...place, fontSize: 30, color: '#faf2e7', stroke: 2, strokeColor: '#24150e', align: 'center' });
+    return addLabel(this, { ...place, fontSize: 30, color: '#faf2e7', stroke: 5, strokeColor: '#24150e', align: 'center' });
   }
 }
 

@@ -120,8 +120,8 @@ export class SkillGrid extends view('grid/SkillGrid', SkillCell) {
   /** Across the cell. */
   setOpenStar(text = ''): void {
     const { width, height } = this;
-    const look = { y: (height - 20) / 2, width, fontSize: 20, color: '#f96161', align: 'center' } as const;
-    this.txtOpenStar ??= addLabel(this, look);
+    const look = { y: (height - 20) / 2, width, fontSize: 20, color: '#f96161', stroke: 4, strokeColor: '#24150e' };
+    this.txtOpenStar ??= addLabel(this, { ...look, align: 'center' });
     this.txtOpenStar.text = text;
   }
 
@@ -155,7 +155,7 @@ export class SkillGrid1 extends view('grid/SkillGrid1', SkillCell) {
   /** Below the middle of the cell. */
   setOpenStar(text = ''): void {
     const { width, height } = this;
-    const look = { x: 10, y: height - 10, width, fontSize: 20, color: '#a44a4a', stroke: 3, strokeColor: '#fffaee' };
+    const look = { y: height - 10, width, fontSize: 20, color: '#a44a4a', stroke: 3, strokeColor: '#fffaee' };
     this.txtOpenStar ??= addLabel(this, { ...look, align: 'center' });
     this.txtOpenStar.text = text;
   }

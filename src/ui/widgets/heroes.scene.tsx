@@ -12,7 +12,7 @@ export default [
   scene(
     'grid/HeroGrid',
     <box width={160} height={200}>
-      <picture name="imgBg" x={0} y={0} width={160} height={200} />
+      <picture name="imgBg" x={0} y={0} width={160} height={200} clip />
       <picture name="imgIcon" x={0} y={0} width={160} height={200} />
       <picture src="ui/cardfoot.png" x={6} y={126} />
       <picture name="imgJob" x={5} y={5} />

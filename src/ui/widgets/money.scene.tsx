@@ -9,11 +9,13 @@ interface Props {
 const Bar = ({ icon = 'icon', src }: Props) => (
   <box width={149} height={44}>
     <picture name="bg" src={src} sizeGrid="0,30,0,30" x={0} y={0} width={149} height={44} />
-    <picture name={icon} x={-6} y={-3} width={48} height={48} />
-    <text name="txtMoney" x={30} y={7} width={88} size={20} align="center" sample="0" />
+    <picture name={icon} x={-9} y={0} width={42} height={42} />
+    <text name="txtMoney" x={29} y={8} width={88} size={19} align="center" sample="0" />
     <button name="btnAdd" src="ui/add.png" x={115} y={5} />
   </box>
 );
+
+const Money = (props: { name: string; x: number; y: number }) => <money scaleX={0.94} scaleY={0.94} {...props} />;
 
 export default [
   scene('component/MoneyItem', <Bar src="common/yuanbao_bg.png" />),
@@ -28,23 +30,23 @@ export default [
   ),
   scene(
     'commonpanel/MoneyBarPanel',
-    <box width={720} height={92} mouseThrough>
-      <picture src="ui/topbar.png" sizeGrid="0,20,0,20" x={0} y={0} width={720} height={92} />
-      <head name="head" x={6} y={-2} scaleX={0.8} scaleY={0.8} />
-      <dot name="redHead" x={68} y={0} />
-      <picture src="common/image_dengjidi.png" x={92} y={5} />
-      <text name="txtLv" x={92} y={13} width={42} align="center" size={20} sample="99" />
-      <text name="txtName" x={138} y={9} width={126} size={22} sample="主公" />
-      <picture src="ui/attrs/4.png" x={96} y={44} width={24} height={24} />
-      <text name="txtZhanli" x={124} y={42} width={140} size={20} color="#ffe27a" sample="1" />
-      <progress name="exp" kind="gold" x={96} y={70} width={160} height={10} />
-      <box name="box" x={266} y={0} width={454} height={92} mouseThrough>
-        <money name="money1" x={8} y={-1} />
-        <money name="money2" x={176} y={-1} />
-        <money name="money3" x={8} y={39} />
-        <money name="money4" x={176} y={39} />
+    <box width={720} height={100} mouseThrough>
+      <picture src="ui/topbar.png" sizeGrid="0,20,0,20" x={0} y={0} width={720} height={100} />
+      <head name="head" x={4} y={2} scaleX={0.84} scaleY={0.84} />
+      <picture name="redHead" src="common/frame_tishi.png" x={0} y={0} />
+      <picture src="common/image_dengjidi.png" x={84} y={5} />
+      <text name="txtLv" x={84} y={13} width={42} align="center" size={20} sample="99" />
+      <text name="txtName" x={132} y={13} width={124} size={18} sample="主公" />
+      <picture src="ui/attrs/4.png" x={98} y={49} width={24} height={24} />
+      <text name="txtZhanli" x={126} y={46} width={140} size={20} color="#ffe27a" sample="1" />
+      <progress name="exp" kind="gold" x={98} y={75} width={160} height={12} />
+      <box name="box" x={266} y={0} width={454} height={100} mouseThrough>
+        <Money name="money1" x={6} y={4} />
+        <Money name="money2" x={156} y={4} />
+        <Money name="money3" x={306} y={4} />
+        <Money name="money4" x={306} y={49} />
       </box>
-      <dot name="redJinbi" x={402} y={-4} />
+      <picture name="redJinbi" src="common/frame_tishi.png" x={402} y={-6} />
     </box>,
   ),
 ];

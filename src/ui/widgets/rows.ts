@@ -13,6 +13,8 @@ export class ChatListTimeItem extends view('chat/ChatListTimeItem', Widget) {
 export class BillboardTypeItem extends view('billboard/BillboardTypeItem', Widget) {
   setData(name: string, selected: boolean): void {
     this.txt0.text = name;
+    this.txt0.color = selected ? '#fff4d8' : '#8a6543';
+    this.txt0.stroke = selected ? 4 : 0;
     this.btnItem.selected = selected;
   }
 }
