@@ -125,12 +125,16 @@ tracks['miniGame/bg2'] = { ...tracks['miniGame/bg1'], key: 293.66, pace: 232, le
 
 export const trackNames = Object.keys(tracks);
 
+export function barsOf(name: string): number {
+  const last = read(tracks[name].melody).at(-1)!;
+  return (last.start + last.length) / 8;
+}
+
 export function playTrack(name: string): Sound {
   const { pace, key, melody, lead, ground, figure, plucks, beat, drums, gongs = 0, room } = tracks[name];
   const step = 60 / pace;
   const notes = read(melody);
-  const last = notes.at(-1)!;
-  const bars = (last.start + last.length) / 8;
+  const bars = barsOf(name);
   const sound = new Sound(bars * 8 * step);
   const round = { round: true };
   const pitch = (tone: number) => key * 2 ** (tone / 12);
