@@ -38,13 +38,12 @@ function breath(ticks: number, depth = 1): Record<string, Curve> {
 function run(pole: boolean): Motion {
   const ticks = 34;
   const stride = 27;
-  // A foot goes back on the ground and comes forward through the air.
+  // A foot goes back on the ground and comes forward through the air, from its toes onto its heel.
+  const roll = keys([0, -8], [0.06, 0], [0.44, 0], [0.62, 46], [0.82, 16], [0.94, -14], [1, -8]);
   const foot = (phase: number, rest: number): Record<'x' | 'y' | 'turn', Curve> => ({
     x: tick => stride * Math.cos((tick / ticks + phase) * Math.PI * 2) - rest + 2,
     y: tick => Math.min(0, 24 * Math.sin((tick / ticks + phase) * Math.PI * 2)),
-    turn: tick =>
-      Math.max(-24, 52 * Math.sin((tick / ticks + phase - 0.56) * Math.PI * 2)) *
-      (Math.sin((tick / ticks + phase) * Math.PI * 2) < 0.2 ? 1 : 0.12),
+    turn: tick => roll((tick / ticks + phase) % 1),
   });
   const near = foot(0, -15);
   const far = foot(0.5, 16);
