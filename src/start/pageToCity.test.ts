@@ -17,10 +17,10 @@ let page: Page;
 let errors: string[];
 
 beforeAll(async () => {
-  [web, browser, server] = await Promise.all([
-    servePlay({ folder, quick: true }),
+  server = await startServer({ port: 0 });
+  [web, browser] = await Promise.all([
+    servePlay({ folder, gamePort: server.port, quick: true }),
     chromium.launch({ executablePath: findChromium(), args: chromiumArgs }),
-    startServer({ port: 0 }),
   ]);
 }, 120_000);
 
@@ -45,7 +45,7 @@ afterEach(async () => {
   expect(errors.filter(error => !error.includes('ERR_CONNECTION_REFUSED'))).toEqual([]);
 });
 
-/** Looks for a node of the running game by its text; the page's own import gives the same module again. */
+/** Looks for a node of the running game by its text or name; the page's own import gives the same module again. */
 function place(text: string): Promise<{ x: number; y: number } | null> {
   return page.evaluate(`(async () => {
     const script = performance.getEntriesByType('resource').find(({ name }) => name.includes('/js/game.js'));
@@ -54,7 +54,7 @@ function place(text: string): Promise<{ x: number; y: number } | null> {
     const stage = Global.uiLayer.parent;
     const look = node => {
       if (!node.visible) return null;
-      if (node.text === ${JSON.stringify(text)}) return node;
+      if ([node.text, node.name].includes(${JSON.stringify(text)})) return node;
       for (const child of node.children) {
         const found = look(child);
         if (found) return found;
@@ -90,6 +90,16 @@ async function hold(files: string): Promise<() => void> {
 
 const accounts = () => [...server.sessions].map(session => session.state(Player).account);
 
+async function loseConnection(): Promise<void> {
+  const { port } = server;
+  await server.close();
+  await sees('网络出现问题，请稍后重试');
+  server = await startServer({ port });
+  await vi.waitUntil(() => accounts()[0] === 'test', patience);
+  await vi.waitUntil(async () => !(await place('网络出现问题，请稍后重试')), patience);
+  expect(await place('云中君')).not.toBeNull();
+}
+
 test('leads from the page through loading and login into the city, and back after the connection was lost', async () => {
   const first = await hold('**/data.bytes');
   const second = await hold('**/grid.atlas');
@@ -103,13 +113,23 @@ test('leads from the page through loading and login into the city, and back afte
   await sees('云中君');
   expect(accounts()).toEqual(['test']);
 
-  const { port } = server;
-  await server.close();
-  await sees('网络出现问题，请稍后重试');
-  server = await startServer({ port });
-  await vi.waitUntil(() => accounts()[0] === 'test', patience);
-  await vi.waitUntil(async () => !(await place('网络出现问题，请稍后重试')), patience);
-  expect(await place('云中君')).not.toBeNull();
+  await loseConnection();
+}, 60_000);
+
+test("leads from a publisher's page through the choice of a server into the city, and back to it", async () => {
+  await page.goto(`${web.url}_app.html?host=${new URL(web.url).origin}&account=test`);
+  await sees('btnClose');
+  await page.waitForTimeout(300);
+  await tap('btnClose');
+  await tap('46区 天下三分·龙争虎斗');
+  await sees('上次登录');
+  await page.waitForTimeout(300);
+  await tap('21-40区');
+  await tap('39区 长坂');
+  await tap('进入游戏');
+  await sees('云中君');
+  expect(accounts()).toEqual(['test']);
+  await loseConnection();
 }, 60_000);
 
 test('waits for a game server that is away at the start', async () => {
