@@ -87,7 +87,7 @@ type Answer = (session: Session, fields: Values) => void | Promise<void>;
 /** Several features may answer one message, each for the cases that are its own. */
 async function loadAnswers(): Promise<Map<string, Answer[]>> {
   const all = new Map<string, Answer[]>();
-  for (const room of ['game', 'minigames']) {
+  for (const room of ['ui', 'game', 'minigames']) {
     const folder = join(import.meta.dirname, '../src', room);
     for (const path of await readdir(folder, { recursive: true })) {
       if (basename(path) !== 'server.ts') continue;

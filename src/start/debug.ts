@@ -23,6 +23,12 @@ async function logIn(account: string, address: string): Promise<void> {
   await until(() => core.Global.isFirst);
 }
 
+/** How screens are opened that must be told what to show. */
+const ways: Record<string, () => void> = Object.assign(
+  {},
+  ...Object.values(import.meta.glob('../{ui,game,minigames}/**/ways.ts', { eager: true, import: 'default' })),
+);
+
 const screenNames = () => Panel.all.map(panel => panel.constructor.name);
 
 /** Shows one screen by the name of its class, over the main screen. */
@@ -32,7 +38,8 @@ async function showScreen(name: string): Promise<ui.Panel | undefined> {
   PanelLogic.clear();
   for (const other of Panel.all) if (other.inStage()) other.close();
   upper.MainPanel?.open();
-  panel.open();
+  if (ways[name]) ways[name]();
+  else panel.open();
   await until(() => panel.inStage());
   return panel;
 }

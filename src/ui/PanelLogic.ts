@@ -18,8 +18,13 @@ export class PanelLogic {
 
   /** Brings back what the closed screen had put away. */
   static onPanelClose(panel: Panel): void {
-    PanelLogic.panels = PanelLogic.panels.filter(other => other !== panel);
+    PanelLogic.remove(panel);
     for (const below of PanelLogic.getLastPanels()) below.open();
+  }
+
+  /** Forgets a screen that is not to come back. */
+  static remove(panel: Panel): void {
+    PanelLogic.panels = PanelLogic.panels.filter(other => other !== panel);
   }
 
   /** The topmost full screen, and all that were opened above it. */

@@ -77,19 +77,28 @@ export class Alert extends Panel {
     stack(box, [txtContent, boxCheck, boxButtons], 24);
   }
 
-  override onHide(): void {
+  override close(): void {
+    super.close();
+    this.report(Alert.BLACK);
+  }
+
+  override onHide(manualClose: boolean): void {
+    if (manualClose) return;
     // Put away with other screens, it must not come back with them: its question is answered.
-    PanelLogic.panels = PanelLogic.panels.filter(panel => panel !== this);
-    if (this.answered) return;
-    this.answered = true;
-    this.callback?.(Alert.BLACK, this.checked);
+    PanelLogic.remove(this);
+    this.report(Alert.BLACK);
   }
 
   private answer(result: number): void {
-    const { callback, checked } = this;
+    super.close();
+    this.report(result);
+  }
+
+  /** Each question has one answer. The next question may come from here. */
+  private report(result: number): void {
+    if (this.answered) return;
     this.answered = true;
-    this.close();
-    callback?.(result, checked);
+    this.callback?.(result, this.checked);
   }
 
   private get checked(): boolean {

@@ -1,4 +1,10 @@
 export { AdPanel } from './AdPanel';
 export { Alert } from './Alert';
+export { BuyTenPanel } from './BuyTenPanel';
+export { CailiaoChoosePanel } from './CailiaoChoosePanel';
+export { CommonBuyPanel } from './CommonBuyPanel';
 export { CommonHelpPanel } from './CommonHelpPanel';
 export { CommonTipPanel } from './CommonTipPanel';
+export { CXSweepCntDailog } from './CXSweepCntDailog';
+export { RewardCommonPanel } from './RewardCommonPanel';
+export { RewardPanel } from './RewardPanel';

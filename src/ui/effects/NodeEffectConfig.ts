@@ -1,5 +1,6 @@
 import { GameEventManager } from '../../core';
-import { Component, Ease, type EaseName, List, registerComponent, Sprite, Tween, timer } from '../../engine';
+import { Component, Ease, type EaseName, List, registerComponent, ScrollPanel, Sprite, Tween, timer } from '../../engine';
+import { RapidScrollView } from '../list';
 import { OPEN_WINDOW } from '../Panel';
 import { NumberTextTweenCom } from './NumberTextTweenCom';
 
@@ -80,12 +81,15 @@ export class NodeEffectConfig extends Component {
 
   private prepare(): void {
     const turns = this.turns();
-    if (turns.length === 0) {
-      timer.frameOnce(1, this, this.prepare);
-      return;
-    }
-    this.hide(turns);
-    this.follow();
+    if (turns.length > 0) {
+      this.hide(turns);
+      this.follow();
+    } else timer.frameOnce(1, this, this.await);
+  }
+
+  /** Rows may come at any time, and are looked for when the step has made them. */
+  private await(): void {
+    timer.later(this, this.prepare);
   }
 
   private follow(): void {
@@ -123,11 +127,12 @@ export class NodeEffectConfig extends Component {
     if (!this.activeChiren && this.activeChirenNum === 0) return [[this.node, 0]];
     const turns: [Sprite, number][] = [];
     let [start, rowStart, count] = [0, 0, 0];
-    for (const [i, child] of (this.node instanceof List ? this.node.cells : this.node.children).entries()) {
+    for (const [i, parts] of partsOf(this.node).entries()) {
       if (this.activeChirenNum > 0 && count === this.activeChirenNum) break;
       if (this.chirenRowNum > 0 && i > 0 && i % this.chirenRowNum === 0) start = rowStart += this.chirenRowDelay;
-      if (this.exclude.includes(child)) continue;
-      turns.push([child, start]);
+      const moving = parts.filter(part => !this.exclude.includes(part));
+      if (moving.length === 0) continue;
+      for (const part of moving) turns.push([part, start]);
       start += this.chirenDelay;
       count++;
     }
@@ -141,7 +146,7 @@ export class NodeEffectConfig extends Component {
       node.alpha = 0;
     }
     const { node, cover } = this;
-    if (!(node instanceof List) || !node.parent) return;
+    if (!isScrolled(node) || !node.parent) return;
     const { x, y, width, height } = node.boundsIn(node.parent);
     Object.assign(cover, { x, y, width, height, mouseEnabled: true });
     node.parent.addChild(cover);
@@ -149,7 +154,12 @@ export class NodeEffectConfig extends Component {
 
   private play(node: Sprite): void {
     const rest = restOf(node);
-    if (this.layOut || this.node instanceof List) Object.assign(rest, { x: node.x, y: node.y });
+    if (!this.node.contains(node)) {
+      // Its list has given it up, and another may be using it.
+      node.alpha = rest.alpha;
+      return;
+    }
+    if (this.layOut || isScrolled(this.node)) Object.assign(rest, { x: node.x, y: node.y });
     const away = this.displaced(node, rest);
     const here = Object.fromEntries(Object.keys(away).map(name => [name, rest[name as keyof State]]));
     this.owed.set(node, { ...here, alpha: rest.alpha });
@@ -181,6 +191,17 @@ export class NodeEffectConfig extends Component {
     if (yoff) away.y = rest.y - yoff * side * (Math.abs(yoff) <= 1 ? node.height : 1);
     return away;
   }
+}
+
+const isScrolled = (node: Sprite) => node instanceof List || node instanceof ScrollPanel;
+
+/** What comes in one after another. A row of a virtual list has a node in each of its layers. */
+function partsOf(node: Sprite): readonly (readonly Sprite[])[] {
+  if (node instanceof List) return node.cells.map(cell => [cell]);
+  const list = node.getComponent(RapidScrollView);
+  if (!list) return node.children.map(child => [child]);
+  const rows = list.getListData().map((_, i) => list.getItemListByIndex(i));
+  return rows.filter(parts => parts !== undefined);
 }
 
 function restOf(node: Sprite): Required<State> {

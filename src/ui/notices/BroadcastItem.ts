@@ -1,15 +1,19 @@
 import { Global, Utils } from '../../core';
 import { Picture, RichText, Sprite } from '../../engine';
 import type { ItemData } from '../../net';
+import { GridType } from '../grids';
+import { Grid } from '../widgets/Grid';
 
 const SIDE = 24;
 const TOP = 8;
 const WIDEST = 600;
+const CELL = 52;
 
 /** One row of the notices in the middle of the stage. */
 export class BroadcastItem extends Sprite {
   private readonly bg = new Picture('res/image/com/ui/plate.png');
   private readonly label = new RichText();
+  private grid: Grid | null = null;
 
   constructor() {
     super();
@@ -23,12 +27,23 @@ export class BroadcastItem extends Sprite {
 
   show(value: string | ItemData, text = ''): void {
     const { bg, label } = this;
-    label.x = SIDE;
+    const isText = typeof value === 'string';
+    this.grid?.removeSelf();
+    if (!isText) this.showItem(value);
+    label.x = isText ? SIDE : SIDE + CELL;
     label.width = WIDEST;
-    label.innerHTML = typeof value === 'string' ? value : text || lineOf(value);
+    label.innerHTML = isText ? value : text || lineOf(value);
     label.width = label.contentWidth;
-    this.width = bg.width = label.width + 2 * SIDE;
+    this.width = bg.width = label.x + label.width + SIDE;
     this.height = bg.height = label.contentHeight + 2 * TOP;
+  }
+
+  private showItem(item: ItemData): void {
+    this.grid ??= Object.assign(new Grid(), { x: 8, scaleX: CELL / Grid.WIDTH, scaleY: CELL / Grid.WIDTH, centerY: 0 });
+    this.grid.setType(GridType.ITEM2);
+    this.grid.setItemData(item);
+    this.grid.setCount(0);
+    this.addChild(this.grid);
   }
 }
 

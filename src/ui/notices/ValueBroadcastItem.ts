@@ -15,7 +15,7 @@ export class ValueBroadcastItem extends Sprite {
   static readonly HEIGHT = 64;
 
   type: ValueKind = 1;
-  private readonly bg = new Picture('res/image/com/ui/pill.png');
+  private readonly bg = new Picture('res/image/com/ui/plate.png');
   private readonly icon = new Picture();
   private readonly title = new Label();
   private readonly txtTotalValue = new Label();
@@ -26,7 +26,7 @@ export class ValueBroadcastItem extends Sprite {
     super();
     this.mouseEnabled = false;
     this.height = this.bg.height = ValueBroadcastItem.HEIGHT;
-    this.bg.sizeGrid = '0,30,0,30';
+    this.bg.sizeGrid = '18,18,18,18';
     Object.assign(this.icon, { x: 14, width: 44, height: 44, centerY: 0 });
     const look = { fontSize: 30, bold: true, stroke: 4, strokeColor: '#24150e', centerY: -2 };
     Object.assign(this.title, look, { x: 66, fontSize: 24, color: '#ffe27a' });
@@ -64,7 +64,7 @@ export class ValueBroadcastItem extends Sprite {
     const { txtTotalValue: total, txtAddValue: add } = this;
     this.jianTou.visible = false;
     total.text = value;
-    Tween.to(add, { x: total.x + 30 }, 500);
+    Tween.to(add, { x: total.x + total.width + 8 }, 500);
     Tween.to(add, { alpha: 0 }, 800);
   }
 }

@@ -1,0 +1,107 @@
+import { Hero, ItemDefine, LangManager, RoleAttr, Utils } from '../../core';
+import { Event, Handler, type Picture, view } from '../../engine';
+import { handlers, type ItemData, Msg } from '../../net';
+import { GridType } from '../grids';
+import { CenterBroadcast } from '../notices';
+import { Panel } from '../Panel';
+import { upper } from '../upper';
+
+const MOST = 99;
+
+/** Sells a thing to draw with for diamonds, one piece or a pack of ten at a time, so often a day. */
+export class BuyTenPanel extends Panel {
+  static readonly instance = new BuyTenPanel();
+  uiClass = view('commonpanel/BuyTenPanel');
+
+  /** What was asked for. */
+  private id = 0;
+  private target!: ItemData;
+  private price1!: ItemData;
+  private price10!: ItemData;
+  private sum = 0;
+  /** Purchases a day, and those of today. */
+  private limit = 0;
+  private cur = 0;
+
+  show(id: number): void {
+    this.id = id;
+    Msg.CG_ITEM_BUY_QUERY(id);
+  }
+
+  GC_ITEM_BUY_QUERY([target]: ItemData[], [price1]: ItemData[], [price10]: ItemData[], cur: number, limit: number): void {
+    if (target?.id !== this.id) return;
+    const sum = price1.id === ItemDefine.ITEM_ZUANSHI ? Hero.getAttr(RoleAttr.ZUANSHI) : 0;
+    Object.assign(this, { target, price1, price10, sum, cur, limit });
+    if (this.inStage()) this.onShow();
+    else this.open();
+  }
+
+  override onFirst(): void {
+    this.setDialog();
+    const { grid, btnTab, numstep, btnclose, btnBuy } = this.ui;
+    grid.setType(GridType.ITEM1);
+    btnTab.selectHandler = new Handler(this, this.choose);
+    numstep.change = count => this.showCost(count);
+    btnclose.on(Event.CLICK, this, () => this.close());
+    btnBuy.on(Event.CLICK, this, this.buy);
+  }
+
+  override onShow(): void {
+    const { grid, btnTab, numstep, btnBuy, txtName, txtPrice1, txtPrice10, txtLimit } = this.ui;
+    const { target, price1, price10, limit, cur } = this;
+    grid.setItemData(target);
+    txtName.text = target.name;
+    txtPrice1.text = price1.cnt;
+    txtPrice10.text = price10.cnt;
+    for (const i of [1, 2, 3]) Utils.setItemIcon(this.ui[`imgCurrency${i}`] as Picture, price1.icon);
+    txtLimit.text = limit > 0 ? LangManager.getLangArg('剩余购买数量：{1}/{2}', [limit - cur, limit]) : '';
+    btnBuy.gray = cur === limit;
+    btnTab.selectedIndex = -1;
+    btnTab.selectedIndex = 0;
+    numstep.setMaxCount(Math.min(this.affordable, limit - cur));
+    numstep.setCount(1);
+  }
+
+  override onHide(): void {
+    this.ui.numstep.stopAddReduceOne();
+  }
+
+  private get isPack(): boolean {
+    return this.ui.btnTab.selectedIndex === 1;
+  }
+
+  private get price(): number {
+    return (this.isPack ? this.price10 : this.price1).cnt;
+  }
+
+  private get affordable(): number {
+    return Math.floor(this.sum / this.price);
+  }
+
+  private choose(index: number): void {
+    if (index < 0) return;
+    upper.MySoundManager?.playUISound('page');
+    this.ui.numstep.setMaxCount(Math.min(this.affordable, MOST));
+    this.ui.numstep.setCount(1);
+  }
+
+  private showCost(count: number): void {
+    const { grid, txtCost } = this.ui;
+    txtCost.text = `${Utils.numberFix(this.sum)}/${Utils.numberFix(count * this.price)}`;
+    grid.setCount((this.isPack ? 10 : 1) * count);
+  }
+
+  private buy(): void {
+    const count = this.ui.numstep.getCount();
+    if (count <= 0 || count > this.limit - this.cur) {
+      CenterBroadcast.show(LangManager.getLangArg('每日最多可用元宝购买{1}次', [this.limit]));
+      return;
+    }
+    Msg.CG_ITEM_BUY(this.id, this.isPack ? 10 : 1, count);
+    this.close();
+  }
+}
+
+Object.assign((handlers.ItemHandler ??= {}), {
+  GC_ITEM_BUY_QUERY: BuyTenPanel.instance.GC_ITEM_BUY_QUERY.bind(BuyTenPanel.instance),
+});

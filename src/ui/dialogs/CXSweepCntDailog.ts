@@ -1,0 +1,58 @@
+import { LangManager, Utils } from '../../core';
+import { Event, view } from '../../engine';
+import { CenterBroadcast } from '../notices';
+import { Panel } from '../Panel';
+import { upper } from '../upper';
+import { stack } from './stack';
+
+/** Asks how often to fight, and leads on to the line-up. */
+export class CXSweepCntDailog extends Panel {
+  static readonly instance = new CXSweepCntDailog();
+  uiClass = view('copy/xiuluo/CXSweepCntDailog');
+
+  private itemID = 0;
+  private maxNum = 0;
+  private battleType = 0;
+  private param = '';
+  private freeSweepCnt = 0;
+
+  /** Each fight costs one piece of the item; free ones count in `maxNum`. The line-up is given `param` and the count. */
+  show(itemID: number, maxNum: number, battleType: number, param: string | number = '', freeSweepCnt = 0): void {
+    Object.assign(this, { itemID, maxNum, battleType, param: String(param), freeSweepCnt });
+    if (this.inStage()) this.onShow();
+    else this.open();
+  }
+
+  override onFirst(): void {
+    this.setDialog(true);
+    const { numstep, btnConfirm } = this.ui;
+    numstep.change = count => {
+      this.ui.txtMaxCnt.text = `${count}/${this.maxNum}`;
+    };
+    btnConfirm.on(Event.CLICK, this, this.confirm);
+  }
+
+  override onShow(): void {
+    const { box, boxCost, imgIcon, numstep, txtTip, btnConfirm } = this.ui;
+    const { maxNum, freeSweepCnt } = this;
+    Utils.setItemIcon(imgIcon, this.itemID);
+    numstep.setMaxCount(maxNum);
+    if (freeSweepCnt > 0) numstep.setCount(freeSweepCnt);
+    txtTip.visible = freeSweepCnt > 0;
+    const words = Utils.font(LangManager.getLang('剩余免费挑战次数：'), '#665e6d', 24);
+    txtTip.innerHTML = words + Utils.font(freeSweepCnt, '#42b272', 24);
+    stack(box, [boxCost, numstep, txtTip, btnConfirm], 20);
+  }
+
+  override onHide(): void {
+    this.ui.numstep.stopAddReduceOne();
+  }
+
+  private confirm(): void {
+    const { param } = this;
+    const count = String(this.ui.numstep.getCount());
+    if (upper.ZZTeamShapePanel) upper.ZZTeamShapePanel.show(this.battleType, param ? `${param}|${count}` : count);
+    else CenterBroadcast.notYet();
+    this.close();
+  }
+}

@@ -1,0 +1,45 @@
+import { view } from '../../engine';
+import type { HeroSimple, ItemData } from '../../net';
+import { cellList, GridType } from '../grids';
+import type { RapidScrollView } from '../list';
+import { Panel } from '../Panel';
+import { stack } from './stack';
+
+const ROW = 131;
+
+/** Shows what something may give. */
+export class RewardPanel extends Panel {
+  static readonly instance = new RewardPanel();
+  uiClass = view('commonpanel/RewardPanel');
+
+  private datas: (ItemData | HeroSimple)[] = [];
+  private txtTitle = '';
+  private txtDes = '';
+  private list!: RapidScrollView;
+
+  show(datas: readonly (ItemData | HeroSimple)[], title = '奖励预览', desc = ''): void {
+    Object.assign(this, { datas: [...datas], txtTitle: title, txtDes: desc });
+    if (this.inStage()) this.onShow();
+    else this.open();
+  }
+
+  override onFirst(): void {
+    this.setDialog();
+    const layout = { type: GridType.ITEM1, paddingTop: 6, paddingLeft: 6, spacingX: 5, spacingY: 21 };
+    this.list = cellList(this.ui.gridPanel, layout, {
+      GridLabel: (cell, { qilingItem }: Partial<ItemData>) => {
+        if (qilingItem?.length) cell.setTopText(`+${qilingItem[0].lv}`);
+      },
+    });
+  }
+
+  override onShow(): void {
+    const { box, txtTitle, txtDesc, gridPanel } = this.ui;
+    txtTitle.text = this.txtTitle;
+    txtDesc.text = this.txtDes;
+    txtDesc.visible = this.txtDes !== '';
+    gridPanel.height = Math.min(Math.max(Math.ceil(this.datas.length / 5), 2), 5) * ROW;
+    stack(box, [txtDesc, gridPanel], 14);
+    this.list.updateView(this.datas, 'top');
+  }
+}
