@@ -12,6 +12,7 @@ import type { ServerFields } from '../src/generated/net/fields';
 import { Msg, MsgHandler } from '../src/net';
 import { startScenes } from '../src/start/scenes';
 import { LoadingPanel, Panel, PanelLogic, UIManager } from '../src/ui';
+import { loadFiles } from '../src/ui/screenFiles';
 import { drawSkeleton, isSkeleton } from '../tools/figures/build';
 import { loadSchema } from '../tools/net/schema';
 
@@ -103,6 +104,15 @@ export async function settle(): Promise<void> {
     pass(1);
     await new Promise(setImmediate);
   } while (waiting > 0);
+}
+
+/** Loads scenes, with all that they name, as the screen in which they lie would. */
+export async function loadScenes(...paths: string[]): Promise<void> {
+  loadFiles(
+    paths.map(path => `res/image/com/config/${path}.json`),
+    () => {},
+  );
+  await settle();
 }
 
 /** Opens a screen, by itself or by what leads a player there, and waits until it can be tapped. */

@@ -1,6 +1,5 @@
-import { type Effect, Utils } from '../../core';
+import { Action, type Magic, Utils } from '../../core';
 import { registerNode, view } from '../../engine';
-import { playLoop } from './effects';
 import { Widget } from './Widget';
 
 /** Where the name stands, and the middle of the effect, in the titles that have a picture. */
@@ -18,7 +17,7 @@ const places: Record<number, readonly [name: number, effect: number]> = {
 
 /** A player's title of honour. */
 export class Chenghao extends view('component/Chenghao', Widget) {
-  private magic: Effect | null = null;
+  private magic: Magic | null = null;
 
   /** Grey unless `isActive` is 1. */
   setData(id: number, isActive = 1, scale = 1): void {
@@ -35,7 +34,7 @@ export class Chenghao extends view('component/Chenghao', Widget) {
       y: nameY,
     });
     this.magic?.dispose();
-    this.magic = playLoop(boxMagic, 0, effectY, id);
+    this.magic = Utils.playMagic(boxMagic, 0, effectY, id, Action.DEFAULT, true);
     this.scaleX = this.scaleY = scale;
   }
 }

@@ -1,4 +1,4 @@
-import { type Effect, GameEvent, GameEventManager, Global, TTF_TYPE, Utils } from '../../core';
+import { GameEvent, GameEventManager, Global, type Magic, TTF_TYPE, Utils } from '../../core';
 import { Event, type Handler, type Label, Picture, registerNode, timer, view } from '../../engine';
 import { GridMarks } from '../grids';
 import { playQuality } from '../grids/effects';
@@ -51,7 +51,7 @@ export class Grid extends view('grid/Grid', GridMarks) {
   private _useItemData = false;
   private _click: Handler | null = null;
   private _needNum = 0;
-  private colorEffect: Effect | null = null;
+  private colorEffect: Magic | null = null;
   private readonly labels: { [text in keyof typeof texts]?: Label } = {};
   private _imgTopRight: Picture | null = null;
   private txtCamp: Label | null = null;

@@ -1,8 +1,7 @@
-import { type Effect, LangManager, Utils } from '../../core';
+import { LangManager, type Magic, Utils } from '../../core';
 import { registerNode, view } from '../../engine';
 import type { DataHero } from '../items';
 import { upper } from '../upper';
-import { playLoop } from './effects';
 import { HeroStars } from './HeroStars';
 import { Widget } from './Widget';
 
@@ -12,7 +11,7 @@ const RARE = 4;
 /** A general's card. */
 export class HeroGrid extends view('grid/HeroGrid', Widget) {
   private readonly stars = this.boxStar.addChild(new HeroStars());
-  private ani: Effect | null = null;
+  private ani: Magic | null = null;
 
   constructor() {
     super();
@@ -32,7 +31,8 @@ export class HeroGrid extends view('grid/HeroGrid', Widget) {
     this.txtName.text = hero.name;
     this.stars.setCount(hero.star, 0.6);
     this.ani?.dispose();
-    this.ani = hero.rating < RARE ? null : playLoop(this.imgBg, 80, 77, 'drawCard/paimiansaoguang', 'paimiansaoguang');
+    this.ani = null;
+    if (hero.rating >= RARE) this.ani = Utils.playMagic(this.imgBg, 80, 77, 'drawCard/paimiansaoguang', 'paimiansaoguang', true);
   }
 }
 

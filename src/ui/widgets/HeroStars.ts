@@ -1,6 +1,5 @@
-import type { Effect } from '../../core';
+import { type Magic, Utils } from '../../core';
 import { type Label, type Picture, registerNode, Sprite } from '../../engine';
-import { playLoop } from './effects';
 import { addLabel } from './labels';
 import { addStar, removeStars } from './starPictures';
 
@@ -14,7 +13,7 @@ const shining: Record<number, string> = { 10: 'huangxing', 11: 'hongxing', 12: '
 export class HeroStars extends Sprite {
   private space = 0;
   private readonly nowStars: Picture[] = [];
-  private nowAni: Effect | null = null;
+  private nowAni: Magic | null = null;
   private starCount: Label | null = null;
 
   /** Added to the distance between two stars. */
@@ -32,7 +31,7 @@ export class HeroStars extends Sprite {
       for (let i = 0; i < 5; i++) this.add(Math.max(tier - 1, 0), i);
       for (let i = 0; stars > 0 && i < inTier; i++) this.add(tier, i);
     } else if (stars <= MOST) {
-      if (shining[tier]) this.nowAni = playLoop(this, 68, 60, 'grid/xingxing', shining[tier]);
+      if (shining[tier]) this.nowAni = Utils.playMagic(this, 68, 60, 'grid/xingxing', shining[tier], true);
       else this.nowStars.push(addStar(this, pictureOf(tier), 13, -20));
       this.starCount ??= this.makeCount();
       this.starCount.visible = true;

@@ -5,8 +5,6 @@ import { canCharge } from './AmountBar';
 import { MoneyItem } from './MoneyItem';
 import { Widget } from './Widget';
 
-const MoneyView = view('component/MoneyItem4');
-
 const RED_HEAD = 401;
 const RED_GOLD = 402;
 
@@ -36,7 +34,7 @@ export class MoneyBarPanel extends view('commonpanel/MoneyBarPanel', Widget) {
       const type = types[i];
       bar.visible = type !== undefined;
       if (!bar.visible) return;
-      bar.setType(type, MoneyView);
+      bar.setType(type);
       if (type !== MoneyItem.JINBI) bar.hideAdd(canCharge());
     });
     this.updateHeroData();

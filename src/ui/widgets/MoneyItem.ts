@@ -3,12 +3,11 @@ import { Box, Event, registerNode, view } from '../../engine';
 import { Msg } from '../../net';
 import { ScaleButton } from '../effects';
 import { BagData } from '../items';
-import { Panel } from '../Panel';
 import { PanelDefine } from '../PanelDefine';
 import { upper } from '../upper';
+import { Widget } from './Widget';
 
-const BarView = view('component/MoneyItem');
-type Bar = InstanceType<typeof BarView>;
+const BarView = view('component/MoneyItem', Widget);
 
 /** The bar of one currency: it knows the amount, and where there is more. */
 export class MoneyItem extends Box {
@@ -39,7 +38,7 @@ export class MoneyItem extends Box {
   static readonly list = new Set<MoneyItem>();
 
   /** Made with the first type or icon. */
-  ui!: Bar;
+  ui!: InstanceType<typeof BarView>;
   /** Runs at a tap on the bar itself. */
   bgClkFn: (() => void) | null = null;
   private _type = 0;
@@ -83,9 +82,8 @@ export class MoneyItem extends Box {
     this.setType(MoneyItem[name]);
   }
 
-  /** Another view has the same nodes. */
-  setType(type: number, viewClass: new () => Bar = BarView): void {
-    this.build(viewClass);
+  setType(type: number): void {
+    this.build();
     this._type = type;
     Utils.setItemIcon(this.ui.icon, icons[type] ?? type);
     if (withoutMore.has(type)) this.hideAdd(false);
@@ -102,7 +100,7 @@ export class MoneyItem extends Box {
 
   /** Shows what is no currency. */
   setIcon(picture: string, text: string | number, onAdd: (() => void) | null = null): void {
-    this.build(BarView);
+    this.build();
     this.ui.txtMoney.text = text;
     Utils.loadImage(this.ui.icon, picture);
     this.onAdd = onAdd;
@@ -138,10 +136,9 @@ export class MoneyItem extends Box {
     if (picture) this.ui.bg.skin = picture;
   }
 
-  private build(viewClass: new () => Bar): void {
+  private build(): void {
     if (this.ui) return;
-    this.ui = this.addChild(new viewClass());
-    Panel.createView(this.ui);
+    this.ui = this.addChild(new BarView());
     const { bg, icon, btnAdd } = this.ui;
     bg.on(Event.CLICK, this, () => this.bgClkFn?.());
     icon.on(Event.CLICK, this, this.getMore);

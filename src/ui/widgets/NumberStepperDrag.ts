@@ -57,7 +57,6 @@ export class NumberStepperDrag extends view('component/NumberStepperDrag', Stepp
     this.startX = this.dragPoint.x;
     stage.on(Event.MOUSE_MOVE, this, this.onDrag);
     stage.on(Event.MOUSE_UP, this, this.onDrop);
-    stage.on(Event.MOUSE_OUT, this, this.onDrop);
   }
 
   private onDrag(): void {

@@ -1,5 +1,5 @@
+import { Action, Utils } from '../../core';
 import { registerNode, view } from '../../engine';
-import { playLoop } from './effects';
 import { Widget } from './Widget';
 
 /** Stands between messages of different minutes. */
@@ -23,7 +23,7 @@ export class BillboardTypeItem extends view('billboard/BillboardTypeItem', Widge
 export class RatingItem extends view('component/RatingItem', Widget) {
   constructor() {
     super();
-    playLoop(this, 60, 180, 'cn/chuanqi');
+    Utils.playMagic(this, 60, 180, 'cn/chuanqi', Action.DEFAULT, true);
   }
 }
 
@@ -31,7 +31,7 @@ export class RatingItem extends view('component/RatingItem', Widget) {
 export class RareItem extends view('component/RareItem', Widget) {
   constructor() {
     super();
-    playLoop(this, 30, 20, 'cn/xiyou');
+    Utils.playMagic(this, 30, 20, 'cn/xiyou', Action.DEFAULT, true);
   }
 }
 

@@ -1,0 +1,106 @@
+import { expect, test, vi } from 'vitest';
+import { open, pass, receive, sent, settle, tap, texts } from '../../../test/harness';
+import '../../game/getWay/GetItem';
+import { GameEvent, GameEventManager, Hero, RoleAttr } from '../../core';
+import { ItemData } from '../../net';
+import { BagData } from '../items';
+import { PanelManager } from '../PanelManager';
+import { upper } from '../upper';
+import { CommonGetPanel } from '.';
+
+const dialog = CommonGetPanel.instance;
+const item = (id: number, cnt: number, fields = {}) =>
+  Object.assign(new ItemData(), { id, cnt, icon: id, name: `物${id}`, ...fields });
+const show = (needs: ItemData[], roleAttrKey?: number) => open(dialog, () => dialog.show(needs, roleAttrKey));
+const asked = () => sent().flatMap(([name, { itemID }]) => (name === 'CG_ITEM_GETWAY' ? [itemID] : []));
+const place = (name: string) => ({ name, icon: '1', panel: 6 });
+const rows = () => dialog.dataList.map(way => ('name' in way ? way.name : way.item.name));
+
+test('each missing thing has a tab; only the answer to the last question is drawn', async () => {
+  BagData.GC_BAG_LIST([item(112, 3)], 1);
+  const needs = [item(112, 10), item(123, 5)];
+  await show(needs);
+  const { btnType, boxSingle, txtHaveCnt, txtNeedCnt } = dialog.ui;
+  expect([asked(), btnType.visible, boxSingle.visible, dialog.needBuyCnt]).toEqual([[112], true, false, [7, 5]]);
+  tap(btnType.items[1]);
+  expect(asked()).toEqual([123]);
+  receive('GC_ITEM_GETWAY', { nomal: [place('旧')] });
+  expect(rows()).toEqual([]);
+  receive('GC_ITEM_GETWAY', { nomal: [place('新')] });
+  expect([rows(), txtHaveCnt.text, txtNeedCnt.text]).toEqual([['新'], '0', '/5']);
+});
+
+test('purchases come first, places last, and what is sold out not at all', async () => {
+  await show([item(112, 10)]);
+  expect(dialog.ui.btnType.visible).toBe(false);
+  receive('GC_ITEM_GETWAY', {
+    nomal: [place('地')],
+    buy: [{ name: '买', num: 1 }],
+    card: [{ item: { name: '卡' } }],
+    shop: [
+      { name: '尽', item: { nowBuy: 2, maxCanBuy: 2 } },
+      { name: '店', item: { nowBuy: 1, maxCanBuy: 2 } },
+    ],
+  });
+  expect(rows()).toEqual(['买', '卡', '店', '地']);
+});
+
+test('it follows the bag, drops what there is enough of, and closes with the last', async () => {
+  BagData.GC_BAG_LIST([], 1);
+  const needs = [item(112, 10), item(123, 5)];
+  dialog.callBack = vi.fn();
+  const { callBack } = dialog;
+  await show(needs);
+  expect(asked()).toEqual([112]);
+  receive('GC_ITEM_BAG_CHANGE', { itemID: 112, itemCnt: 4, itemData: [item(112, 4)] });
+  pass(250);
+  expect(asked()).toEqual([112]);
+  receive('GC_ITEM_BAG_CHANGE', { itemID: 112, itemCnt: 10 });
+  pass(250);
+  expect([asked(), dialog.ui.btnType.visible]).toEqual([[123], false]);
+  // The caller's own list stays whole.
+  expect(needs).toHaveLength(2);
+  receive('GC_ITEM_BAG_CHANGE', { itemID: 123, itemCnt: 5, itemData: [item(123, 5)] });
+  pass(250);
+  expect([dialog.inStage(), dialog.curIndex]).toEqual([false, -1]);
+  expect(callBack).toHaveBeenCalledOnce();
+  dialog.close();
+  expect(callBack).toHaveBeenCalledOnce();
+  for (let i = 0; i < 3; i++) receive('GC_ITEM_GETWAY', {});
+});
+
+test('experience and city products are counted where they are kept', async () => {
+  Hero.attrs = { [RoleAttr.EXP]: 40, [RoleAttr.EXP_MAX]: 100 };
+  upper.ProductManager = { getValueByIcon: icon => icon * 10, getSpeedByIcon: () => 1 };
+  const { txtHaveCnt, txtNeedCnt } = dialog.ui;
+  const amounts = async (need: ItemData, key?: number) => {
+    await show([need], key);
+    receive('GC_ITEM_GETWAY', {});
+    return [txtHaveCnt.text, txtNeedCnt.text, txtHaveCnt.color];
+  };
+  expect(await amounts(item(103, 1), RoleAttr.EXP)).toEqual(['40', '/100', '#ff8282']);
+  dialog.close();
+  expect(await amounts(item(901, 50, { icon: 9 }))).toEqual(['90', '/50', '#ffffff']);
+});
+
+test('a way leads to its screen, and number 200 nowhere', () => {
+  const opened = vi.spyOn(PanelManager, 'open').mockImplementation(() => {});
+  GameEventManager.event(GameEvent.OPEN_TUJIN, [200, 1]);
+  GameEventManager.event(GameEvent.OPEN_TUJIN, [6, 1]);
+  expect(opened.mock.calls).toEqual([[6, [1]]]);
+  opened.mockRestore();
+});
+
+test.each([
+  [126, 1, []],
+  [7, 0, [['CG_GUIDETASK_FINISH', { id: 4 }]]],
+])('a tutorial at step %i', async (id, skips, messages) => {
+  const skipStep = vi.fn();
+  upper.SystemGuideManager = { list: [{ id: 4, guideList: [{ id }] }], curIndex: 0, curStep: 0, skipStep, stopGuide() {} };
+  await show([item(112, 1e9)]);
+  pass(600);
+  expect([skipStep.mock.calls.length, sent().filter(([name]) => name !== 'CG_ITEM_GETWAY')]).toEqual([skips, messages]);
+  upper.SystemGuideManager = undefined;
+  await settle();
+  expect(texts(dialog.ui)).toContain('尚缺');
+});
