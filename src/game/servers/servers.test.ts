@@ -11,8 +11,8 @@ import { ServerNoticePanel } from './ServerNoticePanel';
 import { ServerSelectPanel } from './ServerSelectPanel';
 import { ServerYinsiPanel } from './ServerYinsiPanel';
 
-/** What the entry server says; null when it is away. */
-let reply: (url: URL) => string | null;
+/** What the entry server says, or the number of its error; null when it is away. */
+let reply: (url: URL) => string | number | null;
 let asked: URL[];
 
 vi.stubGlobal(
@@ -27,7 +27,7 @@ vi.stubGlobal(
 
     send(): void {
       const response = reply(asked.at(-1)!);
-      Object.assign(this, { status: 200, response });
+      Object.assign(this, { status: typeof response === 'number' ? response : 200, response });
       queueMicrotask(() => (response === null ? this.onerror() : this.onload()));
     }
   },
@@ -76,7 +76,7 @@ test('the lists come in pages of 20, the newest first; the account begins where 
 
 test.each([
   ['all', null],
-  ['last', null],
+  ['last', 500],
   ['all', '<html>'],
   ['last', '{}'],
 ])('the list of %s servers fails with %s: the player may ask again', async (list, fault) => {
