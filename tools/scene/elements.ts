@@ -103,6 +103,8 @@ export interface TextProps extends NodeProps {
   strokeColor?: Colour;
   underline?: boolean;
   align?: 'left' | 'center' | 'right';
+  /** Where it stands in the room of more lines than it has. */
+  valign?: 'top' | 'middle' | 'bottom';
   /** Wraps, and keeps room for so many lines. */
   lines?: number;
   leading?: number;
@@ -131,7 +133,7 @@ export interface ChoiceProps extends NodeProps {
   gap?: number;
 }
 
-export interface InputProps extends Omit<TextProps, 'children' | 'text' | 'sample' | 'kind'> {
+export interface InputProps extends Omit<TextProps, 'children' | 'text' | 'sample' | 'kind' | 'valign'> {
   prompt?: string;
   maxChars?: number;
   /** Characters that may be typed, as in "0-9". */

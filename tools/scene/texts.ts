@@ -24,10 +24,10 @@ function styled<T extends Look>(given: T, tone: Tone) {
 
 function text(given: TextProps, tone: Tone): Item {
   const { look, rest } = styled(given, tone);
-  const { text, align, lines, sample, children, ...props } = rest;
+  const { text, align, valign, lines, sample, children, ...props } = rest;
   const style = { ...look, ...(lines && { wordWrap: true }) };
   const item = node('Label', props, {
-    props: { ...(text && { text }), ...style, ...(align && align !== 'left' && { align }) },
+    props: { ...(text && { text }), ...style, ...(align && align !== 'left' && { align }), ...(valign && { valign }) },
     pliable: true,
     natural: width => {
       const size = textSize({ ...style, text: text ?? sample }, width);
@@ -43,10 +43,10 @@ function text(given: TextProps, tone: Tone): Item {
 /** Its look is given by a component, which also keeps the text aligned in its box. */
 function rich(given: TextProps, tone: Tone): Item {
   const { look, rest } = styled(given, { ...tone, line: undefined });
-  const { text, align, lines = 1, sample, children, ...props } = rest;
+  const { text, align, valign, lines = 1, sample, children, ...props } = rest;
   const item = node('RichText', props, {
     props: text ? { innerHTML: text } : {},
-    comps: [{ type: 'HtmlElement', props: { ...look, ...(align && { align }) } }],
+    comps: [{ type: 'HtmlElement', props: { ...look, ...(align && { align }), ...(valign && { valign }) } }],
     wants: 'width',
     natural: width => ({ width: width ?? 0, height: textSize(look).height * lines }),
   });

@@ -3,7 +3,7 @@ import { scene } from '#scene';
 export default scene(
   'commonpanel/AdPanel',
   <dialog name="box" title="免费获取" width={620} gap={24}>
-    <rich name="txtContent" align="center" size={26} lines={3} leading={6} />
+    <rich name="txtContent" align="center" size={26} valign="middle" lines={3} leading={6} />
     <row name="buyMontyCard" ground="row" gap={16}>
       <picture src="commonpanel/card_zhongshen.png" width={72} height={72} />
       <column fill align="start" gap={4}>

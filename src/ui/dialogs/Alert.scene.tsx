@@ -3,11 +3,8 @@ import { scene } from '#scene';
 export default scene(
   'alert/Alert',
   <dialog name="box" title="提示" close={false} width={600} gap={24}>
-    <rich name="txtContent" align="center" size={26} lines={3} />
-    <row name="boxCheck" gap={4}>
-      <check name="btnLogin" />
-      <text name="labLogin" text="本次登录不再提示" />
-    </row>
+    <rich name="txtContent" align="center" valign="middle" size={26} lines={3} leading={6} />
+    <check name="btnLogin" label="本次登录不再提示" />
     <box name="boxButtons">
       <button name="btnConfirmOne" label="确认" />
       <actions name="boxTwo">

@@ -65,16 +65,16 @@ export class Alert extends Panel {
   }
 
   override onShow(): void {
-    const { box, txtContent, boxCheck, labLogin, boxButtons, btnConfirmOne, boxTwo, txtCancel, txtConfirm } = this.ui;
+    const { box, txtContent, btnLogin, boxButtons, btnConfirmOne, boxTwo, txtCancel, txtConfirm } = this.ui;
     txtContent.innerHTML = this.content;
     txtContent.height = Math.max(txtContent.contentHeight, 110);
     txtCancel.text = this.cancelText;
     txtConfirm.text = this.confirmText;
-    boxCheck.visible = this.check;
-    labLogin.text = this.txtDesc;
+    btnLogin.visible = this.check;
+    btnLogin.label = this.txtDesc;
     btnConfirmOne.visible = this.type === Alert.ONE;
     boxTwo.visible = !btnConfirmOne.visible;
-    stack(box, [txtContent, boxCheck, boxButtons], 24);
+    stack(box, [txtContent, btnLogin, boxButtons], 24);
   }
 
   override close(): void {
