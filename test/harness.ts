@@ -120,7 +120,8 @@ export async function open(panel: Panel, way: () => void = () => panel.open()): 
   way();
   await settle();
   if (!panel.inStage()) throw new Error(`${panel.constructor.name} did not open`);
-  while (panel.ui.mouseEnabled === false) pass(1);
+  // It may still be coming in, or the rows of its lists.
+  while (panel.ui.mouseEnabled === false || panel.ui.find('entering')) pass(1);
 }
 
 export function resize(width: number, height: number): void {
