@@ -1,4 +1,5 @@
 import { advisors, people, soldiers } from '../../server/world';
+import { cityFigure, citySkeletons } from '../city/figures';
 import { figureOf, namedFigure } from './cast';
 import { effect, knownEffects } from './effects/catalogue';
 import { still } from './posing';
@@ -8,15 +9,18 @@ import type { Puppet } from './puppet';
 export function puppetFor(address: string): Puppet {
   const path = address.replace(/^res\/(spine|cg|image\/com)\//, '').replace(/\.\w+$/, '');
   if (/^(hero|panel)\//.test(path)) return figureOf(path.replace(/^.*\//, ''));
-  return namedFigure(path) ?? effect(path);
+  return cityFigure(path) ?? namedFigure(path) ?? effect(path);
 }
 
 /** The skeletons of those who live in the game's own world, and the effects that are known by name. */
 export function worldSkeletons(): string[] {
   const bodies = [...soldiers.map(({ body }) => body), ...advisors.map(({ body }) => body), '800001', '810001'];
-  return [...bodies.map(body => `hero/${body}`), ...people.map(({ figure }) => `build/people/${figure}`), ...knownEffects()].map(
-    path => `res/spine/${path}.sk`,
-  );
+  return [
+    ...bodies.map(body => `hero/${body}`),
+    ...people.map(({ figure }) => `build/people/${figure}`),
+    ...citySkeletons(),
+    ...knownEffects(),
+  ].map(path => `res/spine/${path}.sk`);
 }
 
 const bustJoints = /^(root|torso|head|.*Pad|tail|beard|cape|trunk)/;

@@ -50,6 +50,10 @@ export class SkeletonTemplate extends EventSource implements Viewer {
     this.emit(Event.LOADED);
   }
 
+  get loaded(): boolean {
+    return this.rig !== null;
+  }
+
   get animations(): readonly SkeletonAnimation[] {
     return this.rig?.animations ?? [];
   }
