@@ -18,7 +18,6 @@ export default scene(
     <column align="start" gap={2} fill>
       <text name="txtName" size={24} bold sample="主公" />
       <text name="txtDesc" kind="note" size={18} lines={2} leading={-2} />
-      <text name="txtHave" size={18} color="jade" sample="0" />
     </column>
     <box width={112} height={90}>
       <column name="boxQuickBuy" gap={4}>
@@ -27,7 +26,7 @@ export default scene(
           <text name="txtQuickCnt" text="一键购买" size={20} />
         </button>
       </column>
-      <button name="btnQuickUse" small kind="jade" width={112} height={58}>
+      <button name="btnQuickUse" small kind="jade" width={112} height={58} bottom={0}>
         <text name="txtQuickUse" text="使用" size={20} />
       </button>
     </box>
@@ -38,7 +37,8 @@ export default scene(
       </column>
       <button name="btnBuyUse" small label="购买" width={112} height={58} bottom={0} />
       <button name="btnBuy" small label="购买" width={112} height={58} bottom={0} />
-      <button name="btnUse" small kind="jade" label="使用" width={112} height={58} />
+      <text name="txtHave" y={0} size={20} color="jade" sample="0" />
+      <button name="btnUse" small kind="jade" label="使用" width={112} height={58} bottom={0} />
       <button name="btnGo" small kind="wood" label="前往" width={112} height={58} />
     </box>
   </row>,

@@ -63,7 +63,7 @@ export class GetItem extends view('tip/GetItem', Widget) {
     this.txtPrice.text = price;
     const times = this.timesMissing();
     const isAffordable = MoneyItem.getValue(MoneyItem.ZUANSHI) >= times * price;
-    this.txtQuickCnt.text = `x${times}`;
+    this.txtQuickCnt.text = LangManager.getLangArg('补齐x{1}', [times]);
     this.txtQuickPrice.text = Utils.formatNumber(times * price);
     this.txtQuickPrice.color = isAffordable ? '#3ea437' : '#ff4040';
     this.btnQuickBuy.disabled = !isAffordable;

@@ -174,6 +174,7 @@ BagData.changes.on(Event.CHANGE, dialog, dialog.updateUI);
 Object.assign((handlers.ItemHandler ??= {}), {
   GC_ITEM_GETWAY: dialog.GC_ITEM_GETWAY.bind(dialog),
   GC_ITEM_QUERY(item: ItemData | null): void {
-    if (item) dialog.show(Object.assign(item, { cnt: 1 }));
+    if (upper.MainLevelInfoPanel?.inStage()) upper.MainLevelInfoPanel.openGetWayPanel(item);
+    else if (item) dialog.show(Object.assign(item, { cnt: 1 }));
   },
 });

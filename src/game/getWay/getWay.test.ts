@@ -1,0 +1,79 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import { open, pass, play, receive, sent, settle, tap } from '../../../test/harness';
+import { GameEvent, GameEventManager, Hero, RoleAttr } from '../../core';
+import { ItemData, Msg } from '../../net';
+import { Alert, BagData, CommonGetPanel, upper } from '../../ui';
+import type { GetItem } from './GetItem';
+import './GetItem';
+
+const dialog = CommonGetPanel.instance;
+const item = (id: number, cnt: number, fields = {}) => Object.assign(new ItemData(), { id, cnt, icon: id, ...fields });
+
+afterEach(() => {
+  upper.ProductManager = undefined;
+});
+
+/** The row of one way to get what is missing. */
+async function row(need: ItemData, way: Parameters<typeof receive<'GC_ITEM_GETWAY'>>[1]): Promise<GetItem> {
+  await open(dialog, () => dialog.show(need));
+  receive('GC_ITEM_GETWAY', way);
+  await settle();
+  sent();
+  return dialog.ui.list.getCell(0)!;
+}
+
+test('one purchase gets all that is missing, if the player can pay', async () => {
+  BagData.GC_BAG_LIST([], 1);
+  Hero.attrs = { [RoleAttr.ZUANSHI]: 60 };
+  const buy = { id: 4, num: 10, price: 20 };
+  const way = await row(item(112, 25), { buy: [buy] });
+  expect([way.txtQuickCnt.text, way.txtQuickPrice.text]).toEqual(['补齐x3', '60']);
+  tap(way.btnQuickBuy);
+  await settle();
+  pass(300);
+  expect(sent()).toEqual([]);
+  tap(Alert.instance.ui.btnConfirm);
+  expect([sent(), dialog.inStage()]).toEqual([[['CG_ITEM_GETWAY_BUY', { id: 4, cnt: 3 }]], false]);
+
+  Hero.attrs = { [RoleAttr.ZUANSHI]: 59 };
+  expect((await row(item(112, 25), { buy: [buy] })).btnQuickBuy.disabled).toBe(true);
+});
+
+test.each([
+  ['as many as are needed', { type: 2, value: 500, useMax: 3 }, 4, 2],
+  ['no more than can be used at once', { type: 2, value: 100, useMax: 3 }, 4, 3],
+  ['none that the player does not have', { type: 2, value: 100, useMax: 3 }, 0, 0],
+  ['the hours that the city needs', { id: 962 }, 5, 2],
+])(
+  'cards are used together: %s',
+  async (_, { type = 1, value = 1, useMax = 0, id = 320 }: Record<string, number>, owned, used) => {
+    BagData.GC_BAG_LIST(owned ? [item(id, owned)] : [], 1);
+    upper.ProductManager = { getValueByIcon: () => 0, getSpeedByIcon: () => 1 };
+    const way = await row(item(901, id === 962 ? 5000 : 1000), { card: [{ type, value, item: item(id, 1, { useMax }) }] });
+    expect([way.btnQuickUse.visible, way.btnUse.disabled]).toEqual([used > 0, owned === 0]);
+    if (used === 0) return;
+    tap(way.btnQuickUse);
+    const request = id === 962 ? ['CG_BOX_GET_ITEM', { id, selectID: 901, cnt: used }] : ['CG_ITEM_USE', { id, cnt: used }];
+    expect(sent()).toEqual([request]);
+  },
+);
+
+test('a place is gone to from the city', async () => {
+  const led = vi.fn();
+  GameEventManager.on(GameEvent.OPEN_TUJIN, null, led);
+  tap((await row(item(112, 1), { nomal: [{ panel: 200, arg: 3 }] })).btnGo);
+  pass(20);
+  expect([led.mock.calls, dialog.inStage()]).toEqual([[[[200, 3]]], false]);
+  GameEventManager.off(GameEvent.OPEN_TUJIN, null, led);
+});
+
+test('the local server sells what it was asked about', async () => {
+  await play();
+  Msg.CG_ASK_LOGIN('someone', '', '', 'cn', 'CN', '', '{}');
+  await settle();
+  const before = BagData.getCountByID(112);
+  Msg.CG_ITEM_GETWAY(112);
+  Msg.CG_ITEM_GETWAY_BUY(1, 2);
+  await settle();
+  expect(BagData.getCountByID(112)).toBe(before + 20);
+});
