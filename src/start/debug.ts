@@ -38,6 +38,8 @@ async function showScreen(name: string): Promise<ui.Panel | undefined> {
   PanelLogic.clear();
   for (const other of Panel.all) if (other.inStage()) other.close();
   upper.MainPanel?.open();
+  // As a full screen it puts away what is opened before it.
+  await until(() => upper.MainPanel?.inStage());
   if (ways[name]) ways[name]();
   else panel.open();
   await until(() => panel.inStage());
