@@ -6,7 +6,7 @@ import { NumberTextTweenCom } from './NumberTextTweenCom';
 
 type State = Partial<Record<'alpha' | 'scaleX' | 'scaleY' | 'rotation' | 'x' | 'y', number>>;
 
-/** How each node was when an effect first touched it: the state to which all its effects come back. */
+/** How each node was when an effect touched it first: the state to which all its effects come back. */
 const rests = new WeakMap<Sprite, Required<State>>();
 
 /** Lets a node, or its children one after another, come in from a displaced state when its screen opens. Times are in ms. */
@@ -49,7 +49,7 @@ export class NodeEffectConfig extends Component {
   /** What the nodes get back if the effect ends early. */
   private readonly owed = new Map<Sprite, State>();
   /** Keeps the player from scrolling or tapping a list whose rows are on their way. */
-  private readonly cover = new Sprite();
+  private readonly cover = Object.assign(new Sprite(), { name: 'entering' });
 
   override onEnable(): void {
     if (this.when === 'jinru') GameEventManager.once(OPEN_WINDOW, this, this.onOpenWindow);
@@ -84,11 +84,11 @@ export class NodeEffectConfig extends Component {
     if (turns.length > 0) {
       this.hide(turns);
       this.follow();
-    } else timer.frameOnce(1, this, this.await);
+    } else timer.frameOnce(1, this, this.lookAgain);
   }
 
   /** Rows may come at any time, and are looked for when the step has made them. */
-  private await(): void {
+  private lookAgain(): void {
     timer.later(this, this.prepare);
   }
 
@@ -110,7 +110,7 @@ export class NodeEffectConfig extends Component {
 
   private finish(): void {
     // What has left stays away as long as its screen is open.
-    if (!this.isOff) this.owed.clear();
+    if (!this.isOff) this.forget();
     this.cover.removeSelf();
   }
 
@@ -119,7 +119,17 @@ export class NodeEffectConfig extends Component {
       Tween.clearAll(node);
       Object.assign(node, state);
     }
+    this.forget();
+  }
+
+  private forget(): void {
+    if (this.isMoved) for (const node of this.owed.keys()) rests.delete(node);
     this.owed.clear();
+  }
+
+  /** Whether the nodes may be elsewhere at the next effect. */
+  private get isMoved(): boolean {
+    return this.layOut || isScrolled(this.node);
   }
 
   /** The nodes that are to move, with the times of their starts. */
@@ -159,7 +169,7 @@ export class NodeEffectConfig extends Component {
       node.alpha = rest.alpha;
       return;
     }
-    if (this.layOut || isScrolled(this.node)) Object.assign(rest, { x: node.x, y: node.y });
+    if (this.isMoved) Object.assign(rest, { x: node.x, y: node.y });
     const away = this.displaced(node, rest);
     const here = Object.fromEntries(Object.keys(away).map(name => [name, rest[name as keyof State]]));
     this.owed.set(node, { ...here, alpha: rest.alpha });
