@@ -1,5 +1,5 @@
 import { Global, Utils } from '../../core';
-import { type Button, Event, type Handler, type Label, Picture, type Press, registerNode, view } from '../../engine';
+import { type Button, Event, type Handler, type Label, Picture, type Press, Rect, registerNode, view } from '../../engine';
 import { PlatformManager } from '../../platform';
 import { ScaleButton } from '../effects';
 import { upper } from '../upper';
@@ -9,6 +9,9 @@ const DIAMONDS = 'res/image/com/equipment/102.png';
 
 /** Whether the player can buy diamonds. */
 export const canCharge = () => Global.noCharge === 0 || PlatformManager.isIOS();
+
+/** What a finger hits of an add button, which is smaller. */
+export const addArea = new Rect(-15, -15, 64, 64);
 
 /** A bar for an amount that its screen gives it. */
 class AmountBar extends Widget {
@@ -23,6 +26,7 @@ class AmountBar extends Widget {
   constructor() {
     super();
     this.btnAdd.mouseEnabled = false;
+    this.btnAdd.hitArea = addArea;
     this.btnAdd.on(Event.CLICK, this, this.onAdd);
     this.on(Event.CLICK, this, this.onBar);
   }

@@ -252,8 +252,9 @@ export class Grid extends view('grid/Grid', GridMarks) {
     const isEquip = this.gridType === 2;
     const place = isEquip ? { x: 85, y: 5, scaleX: scale, scaleY: scale } : { x: 78, y: 0, scaleX: 0.7, scaleY: 0.7 };
     Utils.loadImage(this.box.addChild(Object.assign(this._imgTopRight, place)), picture);
+    // Its wide outline covers the emblem of the camp.
     const camp = isEquip ? -1 : (this._data?.getCamp() ?? -1);
-    if (camp > 0) this.txtCamp ??= addLabel(this._imgTopRight, { x: 80, y: 22, fontSize: 28, color: '#fffdef', stroke: 4 });
+    if (camp > 0) this.txtCamp ??= addLabel(this._imgTopRight, { x: 12, y: 6, fontSize: 28, color: '#fffdef', stroke: 12 });
     if (!this.txtCamp) return;
     this.txtCamp.text = Utils.getCampStr(camp);
     this.txtCamp.strokeColor = Utils.getCampTextOutlineColor(camp) ?? '';

@@ -5,6 +5,7 @@ import { ScaleButton } from '../effects';
 import { BagData } from '../items';
 import { PanelDefine } from '../PanelDefine';
 import { upper } from '../upper';
+import { addArea } from './AmountBar';
 import { Widget } from './Widget';
 
 const BarView = view('component/MoneyItem', Widget);
@@ -140,6 +141,7 @@ export class MoneyItem extends Box {
     if (this.ui) return;
     this.ui = this.addChild(new BarView());
     const { bg, icon, btnAdd } = this.ui;
+    btnAdd.hitArea = addArea;
     bg.on(Event.CLICK, this, () => this.bgClkFn?.());
     icon.on(Event.CLICK, this, this.getMore);
     btnAdd.on(Event.CLICK, this, () => (this.onAdd ?? this.getMore).call(this));

@@ -120,7 +120,7 @@ export class SkillGrid extends view('grid/SkillGrid', SkillCell) {
   /** Across the cell. */
   setOpenStar(text = ''): void {
     const { width, height } = this;
-    const look = { y: (height - 20) / 2, width, fontSize: 20, color: '#f96161', stroke: 4, strokeColor: '#24150e' };
+    const look = { y: (height - 20) / 2, width, fontSize: 20, color: '#ffa294', stroke: 4, strokeColor: '#24150e' };
     this.txtOpenStar ??= addLabel(this, { ...look, align: 'center' });
     this.txtOpenStar.text = text;
   }
