@@ -97,6 +97,11 @@ it('gives what a taller phone adds to the element that fills', () => {
   expect(built(screen).heroes.itemRender.props.width).toBe((720 - 48 - 12) / 2);
 });
 
+it('has the scene that a widget builds itself from loaded beforehand', () => {
+  const { file } = compile('test/Test', <head toned width={104} height={104} />);
+  expect([file.loadList, file.child[0].type]).toEqual([['res/image/com/config/grid/Head.scene'], 'HeadNew']);
+});
+
 it('says in words that a list is empty', () => {
   const ui = built(
     <list name="mails" width={300} height={200} empty="暂无邮件">
