@@ -1,6 +1,7 @@
 /** The names of the game-wide events. */
 export const GameEvent = {
   OPEN_TIP: 'openTip',
+  /** With [panelID, argument]. */
   OPEN_TUJIN: 'openTujin',
   OPEN_MENU: 'openMenu',
   CLOSE_MENU: 'closeMenu',
