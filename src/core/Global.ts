@@ -1,4 +1,4 @@
-import { setDefaultFont, Sprite, type Stage, stage } from '../engine';
+import { Sprite, type Stage, setDefaultFont, stage } from '../engine';
 import { device } from './device';
 import { upper } from './upper';
 

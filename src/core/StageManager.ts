@@ -3,7 +3,9 @@ import { Debug } from './Debug';
 import { device } from './device';
 import { Global } from './Global';
 import { MassLoader } from './MassLoader';
+import { Magic, ResManager } from './units';
 import { upper } from './upper';
+import { playMagicOnce } from './utils/effects';
 
 const heartbeatEvery = 30000;
 /** Height to width from which a phone counts as tall: its content keeps to the middle. */
@@ -64,7 +66,8 @@ export class StageManager {
 
   static onMouseDown(): void {
     if (!MassLoader.isInit()) return;
-    upper.clickEffect?.(Global.broadcastLayer, stage.pointerX, stage.pointerY - stage.y + StageManager.hostOffset());
+    const y = stage.pointerY - stage.y + StageManager.hostOffset();
+    playMagicOnce(Global.broadcastLayer, stage.pointerX, y, 'dianjitexiao', 'dianji');
   }
 
   static update(): void {
@@ -74,8 +77,8 @@ export class StageManager {
     Global.now = now;
     upper.MapManager?.update();
     upper.GameUnitManager?.update();
-    upper.Magic?.update();
-    if (maySweep) upper.ResManager?.update();
+    Magic.update();
+    if (maySweep) ResManager.update();
     StageManager.heartbeat();
   }
 
@@ -88,7 +91,7 @@ export class StageManager {
   }
 
   private static onVisibility(): void {
-    if (stage.pageVisible && upper.ResManager) upper.ResManager.stamp = Date.now();
+    if (stage.pageVisible) ResManager.stamp = Date.now();
   }
 
   private static isTall(): boolean {

@@ -1,22 +1,7 @@
-import type { Sprite } from '../engine';
+import type { SoundHost } from './sound/host';
+import type { Magic } from './units/Magic';
 
-/** A skeleton that plays and goes: what `Magic` gives out. */
-export interface Effect extends Sprite {
-  /** Whether it goes back to its pool. */
-  isPool: boolean;
-  /** Whether it goes by itself at the end of a play that does not loop. */
-  autoDispose: boolean;
-  action: string;
-  actionLoop: boolean;
-  playSpeed: number;
-  get body(): unknown;
-  set body(id: string | number);
-  setScale(scale: number): void;
-  setEnd(caller: object, call: (effect: Effect) => void): void;
-  show(): void;
-  play(action: string, loop?: boolean, speed?: number): void;
-  dispose(): void;
-}
+export type Effect = Magic;
 
 /**
  * What the core calls in the rooms above it. Each enters itself here as it loads; an empty place does nothing.
@@ -34,6 +19,7 @@ export interface Upper {
   PlatformManager: {
     checkMinGamePlatform(): boolean;
     isWxgame(): boolean;
+    isQQgame(): boolean;
     /** The device system as the host tells it, or none where the browser's own word counts. */
     hostSystem(): string | undefined;
     /** Registers an error listener where the host reports errors itself; none where the page does. */
@@ -42,6 +28,10 @@ export interface Upper {
     deviceInfo(): string;
     /** True when the client is to load the font file itself. */
     loadFont(url: string, callback: (family: string) => void): boolean;
+    /** Music through the host's own player; the engine plays it where this is not true. */
+    playMusic(track: string, volume: number, off: boolean): boolean | undefined;
+    /** The host, where sounds are heard only through its own players. */
+    soundHost(): SoundHost | undefined;
   };
   MapManager: { init(): void; update(): void; onResize(): void };
   BattleManager: { onResize(): void };
@@ -50,10 +40,7 @@ export interface Upper {
   GameMap: { onResize(): void };
   GameUnitManager: { update(): void };
   Shake: { startX: number; startY: number };
-  /** The spark under a touch. */
-  clickEffect(layer: Sprite, x: number, y: number): void;
-  ResManager: { stamp: number; update(): void };
-  Magic: { update(): void; getMagic(body: string | number, type?: number): Effect };
+  Magic: { update(): void; getMagic(body: string | number, type?: number): Magic };
 }
 
 export const upper: Partial<Upper> = {};

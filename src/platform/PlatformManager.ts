@@ -22,7 +22,7 @@ const passed = [
   ...(['reportLevelUp', 'reportChatMessage', 'pavChatContent', 'pavCheckChatContent', 'checkCassovUic', 'addDesktop'] as const),
   ...(['showGameRecommend', 'changeAccount', 'openCustomerService', 'fcm', 'bindPhone', 'isBindPhone', 'getPhoneCode'] as const),
   ...(['bindPhoneWithYzm', 'platORCode', 'miniGameToH5', 'startH5Download', 'getEventMethod', 'versionInfo', 'openGov'] as const),
-  ...(['subscribeAppMsg', 'hostSystem', 'errorHook'] as const),
+  ...(['subscribeAppMsg', 'hostSystem', 'errorHook', 'playMusic', 'soundHost'] as const),
 ];
 const passOn = Object.fromEntries(
   passed.map(name => [name, (...args: any[]) => (callHost as (name: keyof Hooks, ...args: unknown[]) => unknown)(name, ...args)]),

@@ -1,4 +1,4 @@
-import { Global } from '../core';
+import { Global, type SoundHost } from '../core';
 import type { BuyItem } from '../net';
 
 export interface ShareMessage {
@@ -58,6 +58,10 @@ export interface Hooks {
 
   /** Loads a font file and calls back with its family. False: the client is to load it itself. */
   loadFont(url: string, callback: (family: string) => void): boolean;
+  /** Plays a track without end, by its name; stops the music without one, or when it is off. False: the engine is to play. */
+  playMusic(track: string, volume: number, off: boolean): boolean;
+  /** The host, where sounds must be downloaded and played by the host itself. */
+  soundHost(): SoundHost | undefined;
   /** "android", "ios", "windows" or "mac". */
   hostSystem(): string | undefined;
   /** What the host's shell says of the device, as JSON. */

@@ -1,0 +1,153 @@
+import { clock, type SoundChannel, sound } from '../../engine';
+import { GameEvent } from '../GameEvent';
+import { GameEventManager } from '../GameEventManager';
+import { Global } from '../Global';
+import { LangManager } from '../LangManager';
+import { upper } from '../upper';
+import type { DownloadedFile, HostPlayer, SoundHost } from './host';
+
+/** What several call for at once is heard once. */
+const repeatGuard = 50;
+const fastest = 2;
+
+let musicOff = false;
+let soundOff = false;
+/** Asked for last, whether it may be heard or not. */
+let targetMusic = '';
+let channel: SoundChannel | null = null;
+let roleCv: SoundChannel | undefined;
+/** When each sound began last. */
+const dictSound = new Map<string, number>();
+/** Those of the host that are silent. */
+const soundPool: HostPlayer[] = [];
+/** On one host a test server has a single track, which has begun. */
+let isHasBgMusic = false;
+
+/** Music, sounds and voices, and their two switches. */
+export class MySoundManager {
+  static readonly soundFormat = '.mp3';
+  static readonly soundVolume = 0.7;
+
+  static init(): void {
+    GameEventManager.on(GameEvent.CLOSE_WINDOW, MySoundManager, MySoundManager.onClosePanel);
+  }
+
+  static onClosePanel(): void {
+    MySoundManager.playUISound('back');
+  }
+
+  /** Without a track the music stops. */
+  static playMusic(track = '', volume = 0.4): void {
+    targetMusic = track;
+    sound.musicVolume = volume;
+    if (playOnHost(track, volume)) return;
+    const address = `res/sound/${track}.mp3`;
+    if (!track || musicOff) sound.stopMusic();
+    else if (!channel?.playing || channel.address !== address) channel = sound.playMusic(address);
+  }
+
+  /** Switched on again, the track that was asked for last begins. */
+  static stopMusic(off: boolean): void {
+    if (off === musicOff) return;
+    musicOff = off;
+    if (targetMusic) MySoundManager.playMusic(targetMusic, sound.musicVolume);
+  }
+
+  static getStopMusic(): boolean {
+    return musicOff;
+  }
+
+  static stopSound(off: boolean): void {
+    soundOff = off;
+  }
+
+  static onDisconnect(): void {
+    MySoundManager.stopMusic(true);
+  }
+
+  /** Gives nothing back when the host plays it. */
+  static playSound(name: string, volume = MySoundManager.soundVolume, rate = 1): SoundChannel | undefined {
+    if (soundOff || !name || clock.now - (dictSound.get(name) ?? -repeatGuard) < repeatGuard) return;
+    dictSound.set(name, clock.now);
+    const address = `res/sound/${name}${MySoundManager.soundFormat}`;
+    const host = upper.PlatformManager?.soundHost();
+    if (!host) {
+      sound.volume = volume;
+      sound.rate = Math.min(rate, fastest);
+      return sound.play(address);
+    }
+    host.downloadFile({
+      url: Global.GLOBAL_RESOURCE_HOST + address,
+      success: file => {
+        if (file.statusCode === 200) MySoundManager.playPlatformSound(file, host);
+      },
+    });
+  }
+
+  static playPlatformSound(file: DownloadedFile, host: SoundHost): void {
+    const player = soundPool.pop() ?? newPlayer(host);
+    player.src = file.tempFilePath;
+    player.loop = false;
+    player.volume = MySoundManager.soundVolume;
+    player.play();
+  }
+
+  static playUISound(name: string, volume?: number, rate?: number): void {
+    MySoundManager.playSound(`ui/${name}`, volume, rate);
+  }
+
+  static playOnClickSound(): void {
+    MySoundManager.playUISound('click');
+  }
+
+  static playSkillSound(id: number | string, volume = 0.7, rate = 1): void {
+    MySoundManager.playSound(`skill/${id}`, volume, rate);
+  }
+
+  /** 0 is no voice. */
+  static playGuideSound(id: number | string, volume = 0.7, rate = 1): void {
+    if (id) MySoundManager.playSound(`guide/${id}`, volume, rate);
+  }
+
+  /** A hero's voice takes the place of the one that speaks; with `wait` it is left out until that one has ended. */
+  static playCvSound(body: number | string, volume = 0.8, rate = 1, wait = false): void {
+    if (wait && roleCv?.playing) return;
+    MySoundManager.stopCvSound();
+    roleCv = MySoundManager.playSound(`${LangManager.getSoundCvUrl()}cv/${body}/1`, volume, rate);
+  }
+
+  static stopCvSound(): void {
+    roleCv?.stop();
+  }
+
+  static playCityMusic(): void {
+    MySoundManager.playMusic('bgm/main', 0.3);
+  }
+
+  static playBattleMusic(): void {
+    MySoundManager.playMusic('bgm/battle');
+  }
+
+  static playBattleLevelMusic(): void {
+    MySoundManager.playMusic('bgm/1001', 0.15);
+  }
+
+  static playLoginMusic(): void {
+    MySoundManager.playMusic('bgm/login');
+  }
+}
+
+function playOnHost(track: string, volume: number): boolean {
+  const host = upper.PlatformManager;
+  if (!host?.isQQgame() || Global.isTest !== 1) return host?.playMusic(track, volume, musicOff) ?? false;
+  if (!isHasBgMusic) host.playMusic('bgm/main', volume, false);
+  isHasBgMusic = true;
+  return true;
+}
+
+function newPlayer(host: SoundHost): HostPlayer {
+  const player = host.createInnerAudioContext();
+  player.onEnded(() => player.stop());
+  player.onStop(() => soundPool.push(player));
+  return player;
+}

@@ -1,0 +1,11 @@
+export { type Anchor, TFRoleMagicPos } from './anchors';
+export * as DataUtils from './dataUtils';
+export * as DisplayUtils from './displayUtils';
+export type { Flyer } from './flyHit';
+export { GameUnit } from './GameUnit';
+export { Magic } from './Magic';
+export { Res } from './Res';
+export { type ParkedRole, ResManager } from './ResManager';
+export { TFGameUnit, TFGlobal } from './TFGameUnit';
+export { TFUtils } from './TFUtils';
+export { Vector2D } from './Vector2D';
