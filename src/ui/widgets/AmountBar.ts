@@ -5,6 +5,7 @@ import { ScaleButton } from '../effects';
 import { upper } from '../upper';
 import { Widget } from './Widget';
 
+const FONT_SIZE = 19;
 const DIAMONDS = 'res/image/com/equipment/102.png';
 
 /** Whether the player can buy diamonds. */
@@ -64,6 +65,15 @@ class AmountBar extends Widget {
     const write = noFix ? String : Utils.numberFix;
     this.txtMoney.text = haveCnt >= 0 ? `${write(haveCnt)}/${write(value)}` : write(value);
     if (color) this.txtMoney.color = color;
+    this.fit();
+  }
+
+  /** Long texts are written smaller: they end at the button. */
+  private fit(): void {
+    const { txtMoney } = this;
+    txtMoney.fontSize = FONT_SIZE;
+    const share = txtMoney.width / txtMoney.textWidth;
+    if (share < 1) txtMoney.fontSize = Math.floor(FONT_SIZE * share);
   }
 
   hideBg(): void {
@@ -75,6 +85,7 @@ class AmountBar extends Widget {
     bg.width = width;
     btnAdd.x = bg.x + width - 33;
     txtMoney.width = btnAdd.x - txtMoney.x;
+    this.fit();
     btnAdd.getComponent(ScaleButton)?.updateXY();
   }
 

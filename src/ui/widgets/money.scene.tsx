@@ -10,7 +10,7 @@ const Bar = ({ icon = 'icon', src }: Props) => (
   <box width={149} height={44}>
     <picture name="bg" src={src} sizeGrid="0,30,0,30" x={0} y={0} width={149} height={44} />
     <picture name={icon} x={-9} y={0} width={42} height={42} />
-    <text name="txtMoney" x={29} y={8} width={88} size={19} align="center" sample="0" />
+    <text name="txtMoney" x={29} centerY={-1} width={88} size={19} align="center" sample="0" />
     <button name="btnAdd" src="ui/add.png" x={115} y={5} />
   </box>
 );
