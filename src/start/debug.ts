@@ -4,7 +4,7 @@ import { features } from '../game/features';
 import * as net from '../net';
 import * as ui from '../ui';
 
-const { Panel, PanelLogic, upper } = ui;
+const { Panel, UIManager, upper } = ui;
 
 export * from './main';
 
@@ -35,9 +35,8 @@ const screenNames = () => Panel.all.map(panel => panel.constructor.name);
 async function showScreen(name: string): Promise<ui.Panel | undefined> {
   const panel = Panel.all.find(panel => panel.constructor.name === name);
   if (!panel) return undefined;
-  PanelLogic.clear();
-  for (const other of Panel.all) if (other.inStage()) other.close();
-  upper.MainPanel?.open();
+  for (const other of Panel.all) if (other.inStage() && other.getDialog()) other.directClose();
+  UIManager.enterCity();
   // As a full screen it puts away what is opened before it.
   await until(() => upper.MainPanel?.inStage());
   if (ways[name]) ways[name]();
