@@ -5,14 +5,15 @@ import { afterEach, expect, vi } from 'vitest';
 import { artFor } from '../art';
 import { loadGame } from '../server/game';
 import { decode, encode, split, type Values } from '../server/wire';
-import { MassLoader, StageManager } from '../src/core';
-import { clock, Label, pointer, RichText, type Sprite, setPorts, stage, step } from '../src/engine';
+import { ConfigManager, MassLoader, StageManager } from '../src/core';
+import { clock, Label, loader, pointer, RichText, type Sprite, setPorts, stage, step } from '../src/engine';
 import { nodeAt } from '../src/engine/input/hit';
 import type { ServerFields } from '../src/generated/net/fields';
 import { Msg, MsgHandler } from '../src/net';
 import { startScenes } from '../src/start/scenes';
 import { LoadingPanel, Panel, PanelLogic, UIManager } from '../src/ui';
 import { loadFiles } from '../src/ui/screenFiles';
+import { tables } from '../tools/data/tables';
 import { drawSkeleton, isSkeleton } from '../tools/figures/build';
 import { loadSchema } from '../tools/net/schema';
 
@@ -68,6 +69,10 @@ function send(bytes: Uint8Array): void {
   }
   answer?.(frame);
 }
+
+// As the start has read them, long before any screen.
+loader.put('data.bytes', structuredClone(tables));
+ConfigManager.init();
 
 Msg.websocket = { readyState: 1, send, close() {} } as unknown as WebSocket;
 Msg.isConnect = true;
