@@ -1,10 +1,9 @@
-import { Hero, ItemDefine, LangManager, RoleAttr, Utils } from '../../core';
+import { Hero, ItemDefine, LangManager, MySoundManager, RoleAttr, Utils } from '../../core';
 import { Event, Handler, type Picture, view } from '../../engine';
 import { handlers, type ItemData, Msg } from '../../net';
 import { GridType } from '../grids';
 import { CenterBroadcast } from '../notices';
 import { Panel } from '../Panel';
-import { upper } from '../upper';
 
 const MOST = 99;
 
@@ -80,7 +79,7 @@ export class BuyTenPanel extends Panel {
 
   private choose(index: number): void {
     if (index < 0) return;
-    upper.MySoundManager?.playUISound('page');
+    MySoundManager.playUISound('page');
     this.ui.numstep.setMaxCount(Math.min(this.affordable, MOST));
     this.ui.numstep.setCount(1);
   }

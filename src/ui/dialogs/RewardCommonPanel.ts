@@ -1,10 +1,9 @@
-import { upper as coreUpper, LangManager, Utils } from '../../core';
+import { LangManager, MySoundManager, Utils } from '../../core';
 import { Event, timer, view } from '../../engine';
 import { type HeroSimple, ItemData } from '../../net';
 import { GridType } from '../grids';
 import { Panel } from '../Panel';
 import { PanelLogic } from '../PanelLogic';
-import { upper } from '../upper';
 import { Grid } from '../widgets/Grid';
 import { stack } from './stack';
 
@@ -47,7 +46,7 @@ export class RewardCommonPanel extends Panel {
 
   override onShow(): void {
     const { box, bg, boxTitle, imgTitle, txtDesc, panel, btnGuide } = this.ui;
-    upper.MySoundManager?.playUISound('get');
+    MySoundManager.playUISound('get');
     Utils.loadImage(imgTitle, this.imgTitlePath);
     txtDesc.text = this.desc;
     txtDesc.visible = this.desc !== '';
@@ -56,7 +55,7 @@ export class RewardCommonPanel extends Panel {
     panel.scrollTo(0, 0);
     stack(box, [boxTitle, txtDesc, panel, btnGuide], 16);
     bg.height = box.height;
-    this.play(box, box.width / 2, 0, 10210);
+    Utils.playMagicOnce(box, box.width / 2, 0, 10210);
   }
 
   override close(): void {
@@ -100,10 +99,6 @@ export class RewardCommonPanel extends Panel {
   private reveal(cell: Grid): void {
     cell.visible = true;
     cell.playAni();
-    this.play(cell, Grid.WIDTH / 2, Grid.HEIGHT / 2, 10211);
-  }
-
-  private play(...[parent, x, y, effect]: Parameters<typeof Utils.playMagicOnce>): void {
-    if (coreUpper.Magic) Utils.playMagicOnce(parent, x, y, effect);
+    Utils.playMagicOnce(cell, Grid.WIDTH / 2, Grid.HEIGHT / 2, 10211);
   }
 }

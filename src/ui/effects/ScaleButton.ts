@@ -1,5 +1,5 @@
+import { MySoundManager } from '../../core';
 import { Button, Component, Event, Picture, registerComponent, stage, Tween, timer } from '../../engine';
-import { upper } from '../upper';
 
 const places = ['x', 'y', 'scaleX', 'scaleY'] as const;
 type State = Record<(typeof places)[number], number>;
@@ -47,7 +47,7 @@ export class ScaleButton extends Component {
     this.reset();
     Tween.to(this, { growth: 1 }, 80);
     stage.once(Event.MOUSE_UP, this, this.mouseUp);
-    if (this.play) upper.MySoundManager?.playUISound(this.sound);
+    if (this.play) MySoundManager.playUISound(this.sound);
   }
 
   override onMouseOut(): void {

@@ -1,8 +1,9 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { pass, press } from '../../../test/harness';
-import { GameEventManager, Global } from '../../core';
-import { Box, Button, Event, Label, List, pointer, RichText, Sprite } from '../../engine';
-import { OPEN_WINDOW, upper } from '..';
+import { GameEventManager, Global, MySoundManager } from '../../core';
+import { Box, Button, Event, Label, List, pointer, RichText, ScrollPanel, Sprite } from '../../engine';
+import { ItemData } from '../../net';
+import { cellList, GridType, OPEN_WINDOW } from '..';
 import { HtmlElement, NodeEffectConfig, NumberTextTweenCom, PanelEffect, ScaleButton } from '.';
 
 const made: Sprite[] = [];
@@ -58,8 +59,7 @@ test('a button keeps the place that its own click gives it', () => {
 });
 
 test('the sound follows the picture, and a button for single clicks is silent until half a second has passed', () => {
-  const played = vi.fn();
-  upper.MySoundManager = { playUISound: played };
+  const played = vi.spyOn(MySoundManager, 'playUISound').mockImplementation(() => undefined);
   const button = shown(new Button('res/image/com/common/btn_close.png'));
   const scaling = button.addComponent(ScaleButton);
   click();
@@ -119,6 +119,27 @@ test('a run that is broken off gives back every place and alpha, also of rows th
   pass(600);
   // Only the rows that move decide when the list takes taps again.
   expect(list.parent!.indexOf(list)).toBe(list.parent!.childCount - 1);
+
+  // A locked row is pale, whatever it was at its first entrance.
+  list.getCell(1)!.alpha = 0.5;
+  effect.startEffect(list);
+  pass(600);
+  expect(list.getCell(1)!.alpha).toBe(0.5);
+});
+
+test('the rows of a virtual list come in with all their layers', () => {
+  const panel = shown(new ScrollPanel(), { width: 110, height: 330 });
+  const list = cellList<ItemData>(panel, { type: GridType.ITEM2 });
+  panel.addComponent(NodeEffectConfig, { activeChiren: true, xoff: 30 });
+  openWindow();
+  list.updateView([new ItemData(101, 1), new ItemData(102, 2)], 'top');
+  const alphas = () => [0, 1].map(i => list.getItemListByIndex(i)?.map(node => node.alpha));
+  pass(60);
+  expect(alphas()).toEqual([Array(5).fill(0), Array(5).fill(0)]);
+  pass(50 + 40);
+  expect(alphas()).toEqual([Array(5).fill(1), Array(5).fill(0)]);
+  pass(400);
+  expect(list.getItemListByIndex(1)!.map(node => [node.x, node.alpha])).toEqual(Array(5).fill([0, 1]));
 });
 
 test('an entrance waits for the one it follows, plays once for each opening, and rows of children keep their pace', () => {
