@@ -1,6 +1,42 @@
 import type { Sprite } from '../engine';
-import type { GetWayShop, LevelUpData, sysOderList } from '../net';
+import type {
+  BuildingInfo,
+  Collect,
+  GetWayShop,
+  Handlers,
+  LevelUpData,
+  MainTaskNet,
+  PatrolNet,
+  sysOderList,
+  TaskGuide,
+} from '../net';
 import type { GridData } from '../ui';
+import type { Camera } from './city/Camera';
+
+type Business = Handlers['BusinessHandler'];
+
+interface Shown {
+  inStage(): boolean;
+}
+
+interface Bar extends Shown {
+  readonly ui: { visible: boolean };
+}
+
+/** One that has no `show` is just opened. */
+export interface Screen {
+  open(): void;
+  show?(tab?: number): void;
+}
+
+/** What a tab of the menu leads to. */
+export type TabScreen = Shown & Screen & { close(): void };
+
+interface Naming extends Shown {
+  readonly heroName: string;
+  close(): void;
+  GC_ROLE_RANDOM_NAME(surname: string, name: string): void;
+}
 
 /**
  * What features call in the start, and in other features whether these are there or not. Each enters itself as it loads;
@@ -10,7 +46,6 @@ export interface Features {
   GameWorld: { load(): void; connect(): void };
 
   KeyboardManager: { init(): void };
-  MySoundManager: { init(): void; playLoginMusic(): void };
   TipLogic: { init(): void };
 
   LoginPanel: { open(): void };
@@ -30,12 +65,89 @@ export interface Features {
     moveMapToTarget(target: Sprite): void;
     updateCaiJiZhe(): void;
   };
+  /** The details of a building, and the dialogs around it. */
+  BuildInfoPanel: {
+    /** Whether buildings are raised by many levels in one go. */
+    getQuickUpStatu(): boolean;
+    GC_BUSINESS_INFO(building: BuildingInfo): void;
+    GC_BUSINESS_LV_UP_RESULT(...result: Parameters<Business['GC_BUSINESS_LV_UP_RESULT']>): void;
+  };
+  buildUpLevelSuccessPanel: Pick<Business, 'GC_BUSINESS_LV_UP_RESULT'>;
+  BuildRepairArmyPanel: Shown & Pick<Business, 'GC_BUSINESS_ARMY_QUERY'>;
+  BuildConscriptionPanel: Shown & Pick<Business, 'GC_BUSINESS_ARMY_QUERY'>;
+  BuildSpeedTipsPanel: Shown & Pick<Business, 'GC_BUSINESS_ATTR_PREVIEW'>;
+  BuildPeopleMoveSpeedTipsPanel: Shown & Pick<Business, 'GC_BUSINESS_ATTR_PREVIEW'>;
+  BuildArmyTipsPanel: Shown & Pick<Business, 'GC_BUSINESS_ATTR_PREVIEW'>;
+  /** The dialog of the gatherer, who works at the first of these places. */
+  BuildCollectPanel: { collect: Collect[]; show(): void };
+  /** The bars above and below the screens. */
+  MenuPanel: Bar;
+  HeroHeadPanel: Bar;
+  /** The camera of battles, and the utility that shakes it. */
+  MapView: new () => Camera;
+  Shake: { stop(): void };
+  HeroBagPanel: TabScreen & { readonly HERO: number };
+  TechPanel: TabScreen & { techXZ: number; showPNC(): void };
+  HeroTrainPanel: { techHeroOneKeyUp: number };
+  ZhengZhanPanel: TabScreen & { techAutoBattle: number };
+  FamilyPanel: TabScreen;
+  GamePlayListPanel: TabScreen;
+  /** Tours of inspection: the screen, what they bring, and the visitors who want to talk. */
+  InspectionPanel: Bar & Screen;
+  InspectionRewardPanel: { show(): void };
+  InspectionTaskTalkPanel: { show(npc: PatrolNet): void };
+  /** The opening story. */
+  ArgueInfoPanel: { show(): void };
+  NpcBattlePanel: { show(body: number): void };
+  DefetInfoPanel: { show(): void };
+  GuidePanel: { next(): void };
   RoleLvupPanel: { GC_LEVEL_UP(data: LevelUpData): void };
+  FirePanel: Shown & { show(isStart: boolean): void; close(): void };
   SystemGuideManager: { readonly list: readonly unknown[] };
-  GuideManager: { readonly curStep: number };
+  /** The tutorial of the main task, with its loaded steps. */
+  GuideManager: {
+    readonly curStep: number;
+    readonly stepList: readonly unknown[];
+    taskData: MainTaskNet | null;
+    /** `isAuto`: the player has not asked for it. */
+    setData(steps: readonly TaskGuide[], isAuto: boolean): void;
+  };
   /** What the server has opened, and what it tells of single features. */
   PlayRecommendDialog: { Show(id: number): void };
-  MainPanel: { showFirstCharge(index: number): void };
+  MainPanel: Shown & {
+    /** Where collected goods fly to. */
+    readonly ui: { btnJingJi: Sprite };
+    showFirstCharge(index: number): void;
+    showCaijiBox(): void;
+    setGuideUI(isGuideMap: boolean): void;
+  };
+  /** The player's own looks and name; the name is the one that stands in the input. */
+  ChangeHeadPanel: Pick<Handlers['RoleHandler'], 'GC_ROLE_HEAD_QUERY' | 'GC_CHENGHAO_QUERY'> & {
+    updateHeroHead(): void;
+    updateHeroBody(): void;
+  };
+  ChangeNamePanel: Naming & { setChangeNamePrice(price: number): void };
+  ChangeName1st: Naming;
+  RoleInfoPanel: { heroName: string };
+  HeroData: { updataHeroZdl(list: readonly { index: number; zhandouli: number }[]): void };
+  /** Where the main screen leads to. */
+  PromotionPanel: Screen;
+  DailyTaskPanel: Screen;
+  FiefPanel: Screen & { checkLevelUp(): void };
+  ConsultantPanel: Screen;
+  ZahuopuPanel: Screen;
+  BillboardMainPanel: Screen;
+  FriendPanel: Screen;
+  MailPanel: Screen;
+  OnlineRewardPanel: Screen;
+  /** The blessings that the player has received today, and how many there can be. */
+  WishPanel: Screen & { readonly wishFdCnt: number; readonly wishFdMax: number };
+  BuildProductPanel: Screen;
+  BuildPeopleFullPanel: Screen;
+  OffLinePanel: Screen & { readonly list: readonly unknown[] };
+  H5DownloadPanel: { show(status: number): void };
+  DyRecommendPanel: Screen;
+  GamerecommendPanel: { onMainPanelOpen(): void };
   MailWritePanel: { open(): void };
   ItemInfoPanel: { isOpenQianghua(): void };
   SmithyPanel: { isOpenQianghua(isOpen: boolean): void };

@@ -1,11 +1,13 @@
 import type { Sprite } from '../engine';
-import type { Building, BuildingArmy } from '../net';
+import type { Building, BuildingArmy, ItemData } from '../net';
 import type { DataSkill } from './items';
 import type { Panel } from './Panel';
 
 /** What screens and their history call in the rooms above. Each enters itself as it loads; an empty place does nothing. */
 export interface Upper {
   MainPanel: Panel;
+  /** What the next level of the player asks for, and where to get it. */
+  MainLevelInfoPanel: { inStage(): boolean; openGetWayPanel(item: ItemData | null): void };
   BuildInfoPanel: Panel;
   ChatPanel: Panel;
   RoleInfoPanel: Panel;
@@ -29,7 +31,6 @@ export interface Upper {
   KWDFGuessPanel: { readonly initFlag: boolean; readonly ui: { txtGuess: { text: string } } };
   /** The line-up editor, which begins the fight. */
   ZZTeamShapePanel: { show(type: number, para: string): void };
-  MySoundManager: { playUISound(name: string): void };
   BattlePanel: { checkGuide(): void; show(): void };
   BattleManager: { readonly state: number; readonly STATE_STOP: number };
   ChatData: { clear(): void };
@@ -41,7 +42,6 @@ export interface Upper {
     stopGuide(): void;
   };
   GuideManager: { readonly stepList: readonly unknown[]; readonly taskData: { skip: number } | null; stopGuide(): void };
-  Magic: { dispose(): void };
   /** By the number in the hero bag: those of the main line-up, and those with something to do. */
   HeroBagPanel: {
     readonly fightList: Readonly<Record<number, boolean>>;

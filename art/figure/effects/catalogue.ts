@@ -108,6 +108,9 @@ const known: Record<string, Entry> = {
   ],
   'createRole/guangshu': [f.shine, 420, 'gold'],
   'main/lizi': [f.drift(size => sparkle(size), { up: true, solid: false, count: 9, width: 130, height: 110 }), 9, 'gold'],
+  // Over an event icon, and over the box of the main task.
+  'main/saoguang2': [f.sweep(72, 62), 62, 'gold'],
+  saoguang4: [f.sweep(300, 76), 76, 'gold'],
   'boxPanel/baoxiangxuanzhong': [f.shine, 110, 'gold'],
 };
 

@@ -30,7 +30,8 @@ test('the city is loaded at the first entry, and confirmed once for each connect
   receive('GC_ENTER_CITY', {});
   expect(names()).toEqual(['CG_MAINTASK_QUERY', 'CG_MAINTASK_QUERY']);
   await settle();
-  expect(names()).toEqual(['CG_ENTER_CITY_OK']);
+  // The main screen asks for itself when it is built.
+  expect(names()).toEqual(['CG_ENTER_CITY_OK', 'CG_MAINTASK_QUERY']);
   expect(texts()).toContain('云长');
   expect([Hero.uuid, Hero.vipLv, Global.GLOBAL_ISNEW]).toEqual(['u1', 3, 1]);
   expect(told).toEqual(['reportCreate', 'reportLogin', 'enterCity']);
@@ -75,7 +76,7 @@ test.each([
 test('no level-up screen interrupts a tutorial, and one family of channels counts the login from level 2 on', () => {
   const shown = vi.fn();
   features.RoleLvupPanel = { GC_LEVEL_UP: shown };
-  features.GuideManager = { curStep: 2 };
+  features.GuideManager = { curStep: 2, stepList: [1, 2, 3], taskData: null, setData() {} };
   Global.GAME_PLATFORM = 'kwmo';
   receive('GC_ZZ_HUMAN_INFO', { roleBase: { lv: 1 } });
   expect(told).toEqual([]);

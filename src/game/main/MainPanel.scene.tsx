@@ -1,75 +1,146 @@
 import { scene } from '#scene';
+import { TaskBox } from './taskBox';
 
-const Amount = ({ name, icon, x, y }: { name: string; icon: string; x: number; y: number }) => (
-  <box name={`box_${name}`} x={x} y={y} width={138} height={44} mouseThrough>
-    <bar name={name} kind={name === 'people' ? 'blue' : 'jade'} x={5} y={16} width={133} height={24} />
-    <picture src={icon} x={-8} y={0} width={42} height={42} />
-    <text name={`${name}Count`} x={26} y={16} width={108} align="center" size={18} bold sample="0" />
-    <picture name={`${name}Full`} src="main/full.png" sizeGrid="0,12,0,12" x={96} y={0} width={46} visible={false}>
-      <text text="已满" size={18} y={-2} width={46} align="center" />
+interface FullnessProps {
+  name: 'people' | 'land';
+  box: string;
+  icon: string;
+  x: number;
+}
+
+/** How full the city is of something. The filling is 133 wide when there is no room left. */
+const Fullness = ({ name, box, icon, x }: FullnessProps) => (
+  <box name={box} x={x} y={56} width={140} height={50}>
+    <bar name={name} kind={name === 'people' ? 'blue' : 'jade'} x={5} y={14} width={133} height={24} />
+    <picture src={icon} x={-6} y={2} width={40} height={40} />
+    <text name={`${name}Count`} x={32} y={13} width={106} align="center" size={18} bold sample="0" />
+    <picture name={`${name}Full`} src="main/full.png" sizeGrid="0,12,0,12" x={94} y={-4} width={46} visible={false}>
+      <text text="已满" size={18} y={-2} width={46} align="center" stroke={0} />
     </picture>
   </box>
 );
 
 /** A compartment of the shelf over the menu. */
-const Feature = ({ name, src, label }: { name: string; src: string; label: string }) => (
-  <button name={`btn${name}`} src="main/shelf.png" width={72} height={84}>
-    <picture src={`main/${src}.png`} x={9} y={10} />
-    <text text={label} size={18} bold y={58} width={72} align="center" />
-    <dot name={`red${name}`} right={2} y={4} />
+const Feature = ({ name, src, label, width }: { name: string; src: string; label: string; width: number }) => (
+  <button name={`btn${name}`} src="main/shelf.png" sizeGrid="0,30,0,30" width={width} height={84}>
+    <picture name={`icon${name}`} src={`main/${src}.png`} y={10} centerX={0} />
+    <text text={label} size={18} bold y={58} width={width} align="center" />
+    <picture name={`lock${name}`} src="ui/lock.png" centerX={16} y={28} scaleX={0.6} scaleY={0.6} visible={false} />
+    <dot name={`red${name}`} right={4} y={5} visible={false} />
   </button>
+);
+
+/** Pushes event icons aside, and brings them back. */
+const Toggle = ({ name, src, x, red }: { name: string; src: string; x: number; red?: string }) => (
+  <button name={name} src={`main/${src}.png`} x={x} y={4}>
+    {red && <dot name={red} right={-10} y={-8} visible={false} />}
+  </button>
+);
+
+/** A value of the player with its sign. */
+const Value = ({ name, icon, y }: { name: string; icon: string; y: number }) => (
+  <fragment>
+    <picture src={`commonpanel/${icon}.png`} x={184} y={y} width={28} height={28} />
+    <text name={name} x={216} y={y} size={20} bold width={80} color="#ffe27a" sample="1" />
+  </fragment>
 );
 
 export default scene(
   'main/MainPanel',
   <page mouseThrough>
-    <picture src="main/shade.png" x={0} y={0} width={720} mouseEnabled={false} />
+    <picture src="main/shade.png" x={0} y={-140} width={720} height={400} mouseEnabled={false} />
 
-    <box name="topLeft" x={0} y={176} width={600} height={230} mouseThrough>
-      <box name="boxYyIcons" x={57} y={0} width={532} height={104} mouseThrough />
+    <box name="topLeft" x={0} y={124} width={600} height={290} mouseThrough>
+      <box name="boxYyIcons" x={57} y={56} width={532} height={230} mouseThrough />
+      <Toggle name="btnIconHide" src="hide" x={12} />
+      <Toggle name="btnIconShow" src="show" x={12} red="redLeft" />
     </box>
-    <box name="topRight" x={608} y={176} width={112} height={600} mouseThrough>
-      <box name="boxSubyy1" x={0} y={0} width={112} height={600} mouseThrough />
+    <box name="topRight" x={608} y={124} width={112} height={680} mouseThrough>
+      <box name="boxSubyy1" x={0} y={56} width={112} height={620} mouseThrough />
+      <Toggle name="btnIcon1Hide" src="show" x={60} />
+      <Toggle name="btnIcon1Show" src="hide" x={60} red="redRight" />
     </box>
 
     <box name="boxTop" x={0} y={126} width={720} height={0} mouseThrough>
-      <box name="btnPromotion" x={280} y={-122} width={160} height={160} mouseThrough>
+      <box name="boxHead" x={0} y={-126} width={720} height={120} mouseThrough>
+        <picture src="main/wing.png" sizeGrid="30,30,38,30" x={44} y={4} width={260} height={110} />
+        <head name="head" x={2} y={5} />
+        <text name="txtHeroName" x={112} y={12} width={170} size={24} bold sample="主公" />
+        <button name="boxLevel" src="main/level.png" x={110} y={46}>
+          <text name="txtLevel" size={22} bold y={12} width={68} align="center" sample="99" />
+        </button>
+        <Value name="txtPower" icon="icon_zhangli" y={44} />
+        <Value name="txtFlower" icon="icon_fangrong" y={74} />
+        <picture src="main/wing.png" sizeGrid="30,30,38,30" x={416} y={4} width={300} height={110} />
+        <money name="jinbi" type="ZUANSHI" x={440} y={10} />
+        <box name="btnJingJi" x={582} y={10} width={130} height={44}>
+          <picture src="common/yuanbao_bg.png" sizeGrid="0,30,0,30" x={0} y={0} width={130} height={44} />
+          <picture src="main/output.png" x={-4} y={2} width={40} height={40} />
+          <text name="txtTotalWorth" x={36} y={7} width={88} align="center" size={20} sample="0" />
+        </box>
+        <Fullness name="people" box="btnKry" icon="equipment/913.png" x={438} />
+        <Fullness name="land" box="boxLand" icon="equipment/918.png" x={576} />
+      </box>
+      <box name="btnPromotion" x={280} y={-122} width={160} height={164}>
         <picture src="main/crest.png" x={0} y={0} />
-        <picture name="imgPromotionBar" src="main/progress.png" x={80} y={80} anchorX={0.5} anchorY={0.5} rotation={125} />
-        <picture name="imgSex" x={29} y={26} width={102} height={102} />
+        <picture name="imgPromotionBar" src="main/progress.png" x={6} y={6} anchorX={0.5} anchorY={0.5} rotation={125} />
+        <picture name="imgSex" x={30} y={28} width={100} height={100} />
         <picture src="main/rim.png" x={0} y={0} />
-        <picture src="main/ribbon.png" x={-8} y={121}>
+        <picture src="main/ribbon.png" x={-8} y={122}>
           <text name="txtName" y={6} width={176} align="center" size={20} bold sample="主公" />
         </picture>
         <dot name="imgPromotionRed" right={8} y={8} />
       </box>
-      <box name="boxHead" x={0} y={-126} width={720} height={120} mouseThrough>
-        <picture src="main/wing.png" sizeGrid="30,30,38,30" x={44} y={6} width={240} height={104} />
-        <head name="head" x={4} y={4} />
-        <text name="txtHeroName" x={112} y={14} width={168} size={24} bold sample="主公" />
-        <picture src="commonpanel/icon_fangrong.png" x={110} y={48} width={26} height={26} />
-        <text name="txtFlower" x={140} y={48} width={140} size={22} bold color="#ffe27a" sample="1" />
-        <money name="jinbi" type="ZUANSHI" x={444} y={8} />
-        <Amount name="people" icon="equipment/913.png" x={444} y={56} />
-        <Amount name="land" icon="equipment/918.png" x={582} y={56} />
-      </box>
     </box>
 
-    <box name="boxLeft" x={0} bottom={116} width={330} height={84} mouseThrough>
+    <box name="boxCaiji" x={540} y={440} width={200} height={270} visible={false}>
+      <picture src="ui/plate.png" sizeGrid="18,18,18,18" x={0} y={0} width={200} height={270} />
+      {[0, 1, 2, 3, 4].map(i => (
+        <fragment>
+          <picture name={`imgProduct${i}`} x={14} y={12 + 50 * i} width={44} height={44} />
+          <text name={`txtProduct${i}`} x={66} y={20 + 50 * i} width={100} size={22} bold sample="0" />
+        </fragment>
+      ))}
+    </box>
+
+    <TaskBox x={8} bottom={270} />
+    <box name="boxChat" x={8} bottom={202} width={400} height={62}>
+      <picture src="ui/plate.png" sizeGrid="18,18,18,18" x={0} y={4} width={400} height={54} />
+      <picture src="main/chat.png" x={10} y={10} />
+      <text name="txtChat" x={58} y={18} width={330} size={20} color="#e0c796" text="点此与各路主公畅谈" />
+    </box>
+
+    <box name="onlineIconBox" x={620} bottom={300} width={92} height={104} visible={false}>
+      <picture src="main/gift.png" x={4} y={0} />
+      <box name="onlineEff" x={46} y={42} width={0} height={0} />
+      <picture name="onlineIcon" x={20} y={16} width={52} height={52} />
+      <text name="txtOnlineNum" x={6} y={52} width={74} align="right" size={18} bold sample="0" />
+      <picture src="main/clock.png" sizeGrid="0,12,0,12" x={0} y={78} width={92} />
+      <text name="txtTime" y={78} width={92} align="center" size={18} color="#bff3a4" sample="0" />
+      <dot name="onlineRed" right={2} y={-2} />
+    </box>
+    <button name="btnWish" src="main/wishdisc.png" x={624} bottom={204}>
+      <text text="祝福" size={20} bold y={64} width={84} align="center" />
+      <dot name="redWish" right={2} y={-2} visible={false} />
+    </button>
+    <button name="btnTuiJian" src="main/again.png" x={530} bottom={208} visible={false} />
+    <button name="btnH5Download" src="main/download.png" x={436} bottom={208} visible={false} />
+
+    <box name="boxLeft" x={0} bottom={112} width={330} height={84} mouseThrough>
       <row gap={0} x={0} y={0}>
-        <Feature name="Shop" src="shop" label="商城" />
-        <Feature name="ChengJiu" src="tasks" label="任务" />
-        <Feature name="FengDi" src="fief" label="封地" />
-        <Feature name="XunShi" src="tour" label="巡察" />
+        <Feature name="Shop" src="shop" label="商城" width={83} />
+        <Feature name="ChengJiu" src="tasks" label="任务" width={83} />
+        <Feature name="FengDi" src="fief" label="封地" width={82} />
+        <Feature name="XunShi" src="tour" label="巡察" width={82} />
       </row>
     </box>
-    <box name="boxRight" x={330} bottom={116} width={390} height={84} mouseThrough>
+    <box name="boxRight" x={330} bottom={112} width={390} height={84} mouseThrough>
       <row gap={0} x={0} y={0}>
-        <Feature name="GuWen" src="advisors" label="幕僚" />
-        <Feature name="QianZhuang" src="bank" label="钱庄" />
-        <Feature name="Rank" src="rank" label="排行" />
-        <Feature name="Friend" src="friends" label="好友" />
-        <Feature name="Mail" src="mail" label="邮件" />
+        <Feature name="GuWen" src="advisors" label="幕僚" width={78} />
+        <Feature name="QianZhuang" src="bank" label="钱庄" width={78} />
+        <Feature name="Rank" src="rank" label="排行" width={78} />
+        <Feature name="Friend" src="friends" label="好友" width={78} />
+        <Feature name="Mail" src="mail" label="邮件" width={78} />
       </row>
     </box>
   </page>,

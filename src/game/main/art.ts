@@ -4,23 +4,26 @@ import {
   box,
   building,
   C,
+  cell,
+  clipped,
   corners,
-  darker,
   disc,
   emblem,
   fade,
   glow,
   light,
-  lighter,
   line,
   lozenge,
+  type MoodName,
   medallion,
+  type Place,
+  padlock,
   picture,
   plate,
   rule,
   shape,
-  sweep,
   things,
+  view,
 } from '#art';
 
 const { painted, tones } = things;
@@ -51,7 +54,7 @@ piece('crest', 160, 160, () => {
 piece('progress', 148, 148, () => {
   const round = (r: number, colour: string, width: number) =>
     `<circle cx="74" cy="74" r="${r}" fill="none" stroke="${colour}" stroke-width="${width}"/>`;
-  return round(63, fade('#ffe680', '#ffb52e', '#f0862a'), 11) + round(65.5, '#fff8d0', 2.5);
+  return round(63, fade('#b6f7cf', '#45cf8c', '#1c9a62'), 11) + round(66, '#eafff2', 2.5);
 });
 piece('rim', 160, 160, () => ring(56, C.ink, 6) + ring(56, fade('#fff2bd', C.gold, C.gold2), 3));
 piece('ribbon', 176, 42, () => {
@@ -70,8 +73,21 @@ piece('ribbon', 176, 42, () => {
 // ── what lies beside it
 
 piece('wing', 120, 108, () => plate(120, 100, 16) + corners(5, 5, 110, 90, line('M4 16V9Q4 4 9 4H16', C.gold2, 1.4, 0.8)));
+piece('level', 68, 56, () => {
+  return (
+    box(1, 4, 66, 51, 9, '#000', '', 0, 'opacity=".35"') +
+    box(1.5, 1.5, 65, 50, 8, fade('#ee6a56', '#bb3428', '#84201a'), '#4d0f0b', 3) +
+    box(5, 5, 58, 43, 5, 'none', '#f3cf7e', 1.8) +
+    light('M8 8H60V22Q34 28 8 22Z', 0.16)
+  );
+});
 piece('shade', 8, 240, () => box(0, 0, 8, 240, 0, bands([0, '#120a06', 0.5], [0.45, '#120a06', 0.2], [1, '#120a06', 0])));
-piece('full', 40, 22, () => box(1, 1, 38, 20, 10, fade('#ee6a56', '#b92f24'), '#4d0f0b', 2) + box(3, 3, 34, 16, 8, 'none', '#f3cf7e', 1));
+piece(
+  'full',
+  40,
+  22,
+  () => box(1, 1, 38, 20, 10, fade('#ee6a56', '#b92f24'), '#4d0f0b', 2) + box(3, 3, 34, 16, 8, 'none', '#f3cf7e', 1),
+);
 
 // ── the shelf over the menu: one compartment for each feature
 
@@ -88,7 +104,7 @@ piece('shelf', 72, 84, () => {
 const features: Record<string, () => string> = {
   shop: () => painted('shop', tones.red),
   tasks: () => painted('scroll-quill', tones.paper),
-  fief: () => at(50, 92, building('202'), 0.44),
+  fief: () => things.tablet(tones.jade, '封'),
   tour: () => painted('horse-head', tones.wood),
   advisors: () => things.fan(tones.white),
   bank: () => things.ingot(),
@@ -99,6 +115,12 @@ const features: Record<string, () => string> = {
 };
 for (const [name, draw] of Object.entries(features)) piece(name, 54, 54, () => `<g transform="scale(.54)">${draw()}</g>`);
 
+piece('wishdisc', 84, 84, () => emblem(84, 'prayer', '#a8436a'));
+piece('again', 72, 72, () => emblem(72, 'return-arrow', '#2f6ea6'));
+piece('download', 72, 72, () => emblem(72, 'save-arrow', '#2f7a5c'));
+piece('gift', 84, 84, () => medallion(84, '#7a3fa8'));
+piece('rise', 28, 28, () => line('M5 14H21M14 7L21 14L14 21', C.ink, 8) + line('M5 14H21M14 7L21 14L14 21', '#a9e88a', 4));
+piece('crestsmall', 110, 110, () => medallion(110, '#a8362b'));
 piece('chat', 40, 40, () => `<g transform="scale(.4)">${painted('talk', tones.white)}</g>`);
 piece('output', 48, 48, () => `<g transform="scale(.48)">${things.coin()}</g>`);
 
@@ -126,7 +148,9 @@ piece('task', 96, 96, () => {
   );
 });
 piece('taskdone', 96, 96, () => {
-  const glows = [0.1, 0.16, 0.26].map((opacity, i) => box(4 - i, 4 - i, 88 + 2 * i, 82 + 2 * i, 13, 'none', '#ffd75e', 7 - 2 * i, `stroke-opacity="${opacity}"`));
+  const glows = [0.1, 0.16, 0.26].map((opacity, i) =>
+    box(4 - i, 4 - i, 88 + 2 * i, 82 + 2 * i, 13, 'none', '#ffd75e', 7 - 2 * i, `stroke-opacity="${opacity}"`),
+  );
   return glows.join('') + box(4.5, 4.5, 87, 81, 11.5, 'none', fade('#fff2bd', '#f2bd4a', '#c98a26'), 3);
 });
 
@@ -157,9 +181,19 @@ rule('com/yunying/main/{icon}.png', ({ icon }) =>
     return medallion(84, lacquers[number % lacquers.length]) + at(13, 10, events[number % events.length](), 0.58);
   }),
 );
-piece('clock', 40, 24, () => box(0, 0, 40, 24, 12, '#1a0e08', '', 0, 'fill-opacity=".78"') + box(1, 1, 38, 22, 11, 'none', C.gold2, 1));
+piece(
+  'clock',
+  40,
+  24,
+  () => box(0, 0, 40, 24, 12, '#1a0e08', '', 0, 'fill-opacity=".78"') + box(1, 1, 38, 22, 11, 'none', C.gold2, 1),
+);
 piece('shine', 84, 84, () =>
-  [0, 1, 2].map(i => `<circle cx="42" cy="42" r="${38 + i}" fill="none" stroke="#ffe27a" stroke-width="${6 - i * 2}" stroke-opacity="${0.25 + i * 0.2}"/>`).join(''),
+  [0, 1, 2]
+    .map(
+      i =>
+        `<circle cx="42" cy="42" r="${38 + i}" fill="none" stroke="#ffe27a" stroke-width="${6 - i * 2}" stroke-opacity="${0.25 + i * 0.2}"/>`,
+    )
+    .join(''),
 );
 
 // ── the menu at the foot of the city and of the main screens
@@ -196,3 +230,36 @@ const tabs: Record<string, () => string> = {
 };
 for (const [name, draw] of Object.entries(tabs)) menu(name, 68, 68, () => `<g transform="scale(.68)">${draw()}</g>`);
 menu('help', 72, 72, () => emblem(72, 'shaking-hands', '#2f7a5c'));
+
+// ── what grows: a card for each, with its own corner of the world
+
+const growth = (name: string, width: number, height: number, draw: () => string) =>
+  rule(`com/GamePlayList/${name}.png`, () => picture(width, height, draw));
+growth('card', 140, 140, () => cell(140, ['#8a5a3a', '#3a2115']));
+const places: Record<string, [mood: MoodName, place: Place, content: () => string]> = {
+  merits: ['dusk', 'temple', () => things.roll(tones.red)],
+  market: ['day', 'city', () => things.coin()],
+  mounts: ['spring', 'plain', () => painted('horse-head', tones.wood)],
+  furnace: ['dusk', 'camp', () => things.hammer()],
+  confidants: ['spring', 'garden', () => things.fan(tones.pink)],
+  store: ['autumn', 'village', () => things.chest()],
+  weapons: ['night', 'peaks', () => painted('broadsword', tones.blue)],
+  gods: ['spirit', 'peaks', () => things.lotus()],
+};
+for (const [name, [mood, place, content]] of Object.entries(places))
+  growth(name, 298, 168, () =>
+    clipped(
+      '<rect width="298" height="168" rx="9"/>',
+      view(298, 168, name, { mood, place, horizon: 0.5 }) +
+        `<rect width="298" height="168" fill="${bands([0, '#140a06', 0], [0.5, '#140a06', 0.1], [1, '#140a06', 0.85])}"/>` +
+        `<circle cx="226" cy="66" r="54" fill="#fff6d0" opacity=".28"/>` +
+        at(176, 16, content()),
+    ),
+  );
+growth('locked', 298, 168, () => {
+  return (
+    box(0, 0, 298, 168, 9, fade('#4a3a30', '#261a14')) +
+    at(184, 28, padlock(0, 0, 84)) +
+    box(0, 96, 298, 72, 0, bands([0, '#140a06', 0], [1, '#140a06', 0.7]))
+  );
+});

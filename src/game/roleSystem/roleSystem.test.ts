@@ -2,8 +2,8 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { open, pass, receive, settle, tap, texts } from '../../../test/harness';
 import { GameEvent, GameEventManager, Global, Hero } from '../../core';
 import { PanelManager, upper } from '../../ui';
-import '../main/MainPanel';
 import { features } from '../features';
+import { MainPanel } from '../main/MainPanel';
 import './RoleSystemHandler';
 import { RoleSystemData } from './RoleSystemData';
 import { SystemOpenPanel } from './SystemOpenPanel';
@@ -38,8 +38,7 @@ test.each([
 
 test('a change of one feature leaves the others, and tells the red dots and the first-charge offer', () => {
   const heard = vi.fn();
-  const showFirstCharge = vi.fn();
-  features.MainPanel = { showFirstCharge };
+  const showFirstCharge = vi.spyOn(MainPanel.instance, 'showFirstCharge').mockReturnValue();
   GameEventManager.on(GameEvent.REFRESH_RED, null, heard);
   receive('GC_ROLESYSTEM_QUERY', {
     list: [{ id: 10029, isOpen: 1, dot: 1 }],

@@ -12,7 +12,7 @@ const levels: Record<number, number> = {
 };
 const serverDays: Record<number, number> = { 10007: 3, 10024: 7, 10031: 7 };
 
-function tableFor({ attrs }: Player) {
+export function tableFor({ attrs }: Player) {
   const lv = attrs.LEVEL!;
   return Object.values(RoleSystemId).map(id => {
     const own = levels[id] ?? 1;

@@ -1,0 +1,77 @@
+import { Event, Tween } from '../../engine';
+import type { MainView } from './mainView';
+import { YunyingIcon } from './YunyingIcon';
+import { YunyingLogic } from './YunyingLogic';
+
+const LINE_CNT = 5;
+const GAP = 10;
+/** Where the grid rests. Its icons begin to the left of that. */
+const GRID_X = 57;
+
+/** The event icons of the main screen: a grid at the left and a column at the right, which the player can push aside. */
+export class EventIcons {
+  private icons: YunyingIcon[] = [];
+
+  constructor(private readonly ui: MainView) {
+    ui.btnIconShow.on(Event.CLICK, this, this.showLeft, [true]);
+    ui.btnIconHide.on(Event.CLICK, this, this.showLeft, [false]);
+    ui.btnIcon1Show.on(Event.CLICK, this, this.showRight, [true]);
+    ui.btnIcon1Hide.on(Event.CLICK, this, this.showRight, [false]);
+    this.showLeft(true);
+  }
+
+  draw(actType: number): void {
+    this.clear();
+    const { WIDTH, HEIGHT } = YunyingIcon;
+    const { boxYyIcons, boxSubyy1 } = this.ui;
+    let [left, right] = [0, 0];
+    for (const data of YunyingLogic.getDatas()) {
+      const icon = YunyingIcon.getInstance();
+      this.icons.push(icon);
+      if (data.pos === YunyingLogic.POS_RIGHT) {
+        boxSubyy1.addChild(Object.assign(icon, { x: 0, y: right * (HEIGHT + GAP), zOrder: 0 }));
+        right++;
+      } else {
+        const [column, row] = [left % LINE_CNT, Math.floor(left / LINE_CNT)];
+        // The names of the later ones lie below the pictures of the earlier ones.
+        const place = { x: column * (WIDTH + 25) - 45, y: row * (HEIGHT + GAP), zOrder: 999 - left };
+        boxYyIcons.addChild(Object.assign(icon, place));
+        left++;
+      }
+      icon.setData(data, actType);
+    }
+    this.showRight(true);
+    this.refreshRed();
+  }
+
+  refresh(): void {
+    for (const icon of this.icons) icon.refresh();
+    this.refreshRed();
+  }
+
+  clear(): void {
+    for (const icon of this.icons) icon.dispose();
+    this.icons = [];
+  }
+
+  showLeft(show: boolean): void {
+    const { btnIconHide, btnIconShow, boxYyIcons } = this.ui;
+    btnIconHide.visible = show;
+    btnIconShow.visible = !show;
+    Tween.to(boxYyIcons, { x: show ? GRID_X : -boxYyIcons.width - GRID_X }, 200);
+  }
+
+  showRight(show: boolean): void {
+    const { btnIcon1Hide, btnIcon1Show, boxSubyy1 } = this.ui;
+    btnIcon1Hide.visible = show;
+    btnIcon1Show.visible = !show;
+    boxSubyy1.mouseEnabled = show ? undefined : false;
+    Tween.to(boxSubyy1, { x: show ? 0 : boxSubyy1.width + 100 }, 200);
+  }
+
+  private refreshRed(): void {
+    const isRed = (side: number) => YunyingLogic.getDatas().some(({ pos, red }) => pos === side && red === 1);
+    this.ui.redLeft.visible = isRed(YunyingLogic.POS_LEFT);
+    this.ui.redRight.visible = isRed(YunyingLogic.POS_RIGHT);
+  }
+}

@@ -1,0 +1,71 @@
+import { GameEvent, GameEventManager, Hero, LangManager, MySoundManager, RoleAttr, Utils } from '../../core';
+import { Event, Tween, view } from '../../engine';
+import { Panel, upper } from '../../ui';
+import { ProductManager } from '../city/ProductManager';
+import { features } from '../features';
+import { openScreen } from './entrances';
+
+const { LINGTU } = ProductManager;
+
+/** The player and his means, above a full screen that asks for it with `OPEN_HEAD` and itself. */
+export class HeroHeadPanel extends Panel {
+  static readonly instance = new HeroHeadPanel();
+  uiClass = view('main/HeroHeadPanel');
+  override res = ['main'];
+  override showLoading = false;
+
+  constructor() {
+    super();
+    GameEventManager.on(GameEvent.OPEN_HEAD, this, this.onOpenHead);
+    GameEventManager.on(GameEvent.CLOSE_HEAD, this, () => this.inStage() && this.close());
+    GameEventManager.on(GameEvent.UPDATE_POWER, this, this.updateZdl);
+    GameEventManager.on(GameEvent.UPDATE_PRODUCT, this, this.updateLand);
+  }
+
+  override onFirst(): void {
+    const { head, box } = this.ui;
+    head.setLv(-1);
+    head.on(Event.CLICK, this, () => {
+      MySoundManager.playOnClickSound();
+      openScreen(upper.RoleInfoPanel);
+    });
+    box.y = -box.height;
+    Tween.to(box, { y: 0 }, 150);
+  }
+
+  override onShow(): void {
+    this.updateZdl();
+    this.updateHeroHead();
+    this.updateHeroInfo();
+    this.updateLand();
+  }
+
+  private onOpenHead(): void {
+    if (this.inStage()) this.setTop();
+    else this.open();
+  }
+
+  updateHeroInfo(): void {
+    if (!this.initFlag) return;
+    const level = LangManager.getLangArg('{1}级', [Hero.getAttr(RoleAttr.LEVEL)]);
+    this.ui.txtName.text = `${level} ${Hero.roleBase.name}`;
+  }
+
+  updateZdl(): void {
+    if (this.initFlag) this.ui.txtZdl.text = Utils.getZdlNum(Hero.getAttr(RoleAttr.ZHANDOULI));
+  }
+
+  updateHeroHead(): void {
+    if (!this.initFlag) return;
+    this.ui.head.setHead(Hero.roleBase.head);
+    this.ui.head.setHeadBg(Hero.roleBase.headFrame);
+  }
+
+  private updateLand(): void {
+    if (!this.inStage()) return;
+    const land = Utils.formatNumber(ProductManager.getValueById(LINGTU) ?? 0);
+    this.ui.money2.setIcon(`res/image/com/equipment/${LINGTU}.png`, land);
+  }
+}
+
+features.HeroHeadPanel = HeroHeadPanel.instance;

@@ -1,0 +1,60 @@
+import { ConfigManager, GameEvent, GameEventManager, Hero, LangManager, ProductId, RoleAttr, Utils } from '../../core';
+import { Event, view } from '../../engine';
+import { type ItemData, Msg } from '../../net';
+import { CommonGetPanel, Panel, upper } from '../../ui';
+import { EpochData } from '../city/EpochData';
+import { shareOf } from './shareOf';
+
+const FULL_BAR = 330;
+const [ENOUGH, SHORT] = ['#3d8a5f', '#c23a2e'];
+
+/** What the next level of the player asks for. */
+export class MainLevelInfoPanel extends Panel {
+  static readonly instance = new MainLevelInfoPanel();
+  uiClass = view('main/MainLevelInfoPanel');
+
+  show(): void {
+    this.open();
+  }
+
+  override onFirst(): void {
+    this.setDialog(true, 0);
+    this.ui.btnPop.on(Event.CLICK, this, () => Msg.CG_ITEM_QUERY(ProductId.RENKOU));
+    this.ui.btnLand.on(Event.CLICK, this, () => Msg.CG_ITEM_QUERY(ProductId.LINGTU));
+    GameEventManager.on(GameEvent.UPDATE_ATTR, this, this.updateProductInfo);
+  }
+
+  override onShow(): void {
+    this.updateProductInfo();
+  }
+
+  updateProductInfo(): void {
+    if (!this.inStage()) return;
+    this.showNeed('Pop', Hero.getAttr(RoleAttr.POP), Hero.getAttr(RoleAttr.POPMAX));
+    this.showNeed('Land', Hero.getAttr(RoleAttr.EXP), Hero.getAttr(RoleAttr.EXP_MAX));
+    const { lv } = Hero.roleBase;
+    const highest = ConfigManager.epochList[EpochData.curEpoch - 1]?.[10].lvMax ?? Infinity;
+    this.ui.txtCond.innerHTML =
+      lv >= highest
+        ? Utils.font(LangManager.getLang('需要提升官职才能升级'), SHORT)
+        : LangManager.getLangArg('满足以下条件可晋升至{1}', [Utils.font(LangManager.getLangArg('{1}级', [lv + 1]), ENOUGH)]);
+  }
+
+  /** The ways to get more people or land, when the item that stands for them has been asked for here. */
+  openGetWayPanel(item: ItemData | null): void {
+    if (item?.id === ProductId.RENKOU) CommonGetPanel.instance.show(Object.assign(item, { cnt: Hero.getAttr(RoleAttr.POPMAX) }));
+    else if (item) CommonGetPanel.instance.show(Object.assign(item, { cnt: Hero.getAttr(RoleAttr.EXP) }), RoleAttr.EXP);
+  }
+
+  private showNeed(name: 'Pop' | 'Land', value: number, needed: number): void {
+    const { ui } = this;
+    const isEnough = value >= needed;
+    ui[`txt${name}`].text = value;
+    ui[`txt${name}`].color = isEnough ? ENOUGH : SHORT;
+    ui[`txt${name}Max`].text = `/${needed}`;
+    ui[`img${name}Full`].visible = isEnough;
+    ui[`img${name}`].width = FULL_BAR * shareOf(value, needed);
+  }
+}
+
+upper.MainLevelInfoPanel = MainLevelInfoPanel.instance;

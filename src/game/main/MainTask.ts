@@ -1,0 +1,77 @@
+import { timer } from '../../engine';
+import { type MainTaskNet, Msg } from '../../net';
+import { UIManager, upper } from '../../ui';
+import { BuildMapPanel } from '../city/map/BuildMapPanel';
+import { features } from '../features';
+import type { MainView } from './mainView';
+import { TaskBox } from './TaskBox';
+import { TaskItemPanel } from './TaskItemPanel';
+
+/** Crowds wait on the city's map for the player to deal with them. */
+const EVENT_TASK = 1006;
+/** The task with which the city burns. */
+const FIRE_TASK = 14;
+const OPEN = 0;
+
+/** The main task of the main screen. What it puts off is to happen also when another screen has come meanwhile. */
+export class MainTask {
+  data: MainTaskNet | null = null;
+  private isTapped = false;
+  private readonly box: TaskBox;
+
+  constructor(private readonly ui: MainView) {
+    ui.boxTaskGuide.visible = false;
+    this.box = new TaskBox(ui);
+  }
+
+  receive(task: MainTaskNet): void {
+    this.data = task;
+    const { taskId, type, state, skip, isConstrain, cusor } = task;
+    const { boxTaskGuide } = this.ui;
+    const isEvent = type === EVENT_TASK;
+    if (features.GuideManager) features.GuideManager.taskData = task;
+    if (isEvent && state === OPEN) BuildMapPanel.instance.showManyPeople(1);
+    boxTaskGuide.visible = skip === 0 || isEvent;
+    const isForced = isConstrain === 1 || cusor === 1;
+    if ((isForced || (skip === 1 && !isEvent)) && state === OPEN && !features.GuideManager?.stepList.length)
+      timer.after(200, boxTaskGuide, () => guide(task, isForced));
+    this.box.fill(task);
+    timer.after(500, boxTaskGuide, () => TaskItemPanel.instance.GC_MAINTASK_QUERY(task));
+    if (taskId === FIRE_TASK) timer.after(1000, boxTaskGuide, startFire);
+    else if (taskId > FIRE_TASK) endFire();
+  }
+
+  click(): void {
+    if (this.isTapped) return;
+    this.isTapped = true;
+    timer.after(300, this.ui.boxTaskGuide, () => {
+      this.isTapped = false;
+    });
+    if (!this.data) return;
+    const { state, guideList } = this.data;
+    if (state === OPEN && !upper.GuidePanel?.inStage()) features.GuideManager?.setData(guideList, false);
+    Msg.CG_MAINTASK_GET();
+  }
+}
+
+const inFeatureTutorial = () => !!features.SystemGuideManager?.list.length;
+
+function guide({ guideList }: MainTaskNet, fromCity: boolean): void {
+  if (inFeatureTutorial()) return;
+  if (fromCity) UIManager.enterCity();
+  features.GuideManager?.setData(guideList, true);
+}
+
+function startFire(): void {
+  if (!inFeatureTutorial()) return;
+  BuildMapPanel.instance.showDefet();
+  features.FirePanel?.show(true);
+}
+
+function endFire(): void {
+  if (!features.FirePanel?.inStage()) return;
+  const map = BuildMapPanel.instance;
+  map.hideDefet();
+  features.FirePanel.close();
+  map.setNpcVisible(2, 0, false);
+}

@@ -1,0 +1,198 @@
+import { GameEvent, GameEventManager, Global, LangManager, RoleSystemId } from '../../core';
+import { type Button, Event, view } from '../../engine';
+import { Msg } from '../../net';
+import { CenterBroadcast, Panel, PanelLogic } from '../../ui';
+import { features, type TabScreen } from '../features';
+import { RoleSystemData } from '../roleSystem/RoleSystemData';
+import { openScreen } from './entrances';
+import { MainPanel } from './MainPanel';
+import { MenuBg } from './MenuBg';
+import { slideUp } from './slideUp';
+import { UpPlayListPanel } from './UpPlayListPanel';
+
+const MenuView = view('menu/MenuPanel');
+type Ui = InstanceType<typeof MenuView>;
+
+interface Tab {
+  button: keyof Ui & `btn${string}`;
+  screen(): TabScreen | undefined;
+  /** The feature that must be open. */
+  gate?: number;
+  lock?: keyof Ui & `img${string}`;
+  red?: keyof Ui & `red${string}`;
+  /** Features whose news show at the tab. */
+  news?: number[];
+}
+
+const { ROLE_SYSTEM_ID201, ROLE_SYSTEM_ID202, ROLE_SYSTEM_ID203, ROLE_SYSTEM_ID205 } = RoleSystemId;
+const { ROLE_SYSTEM_ID207, ROLE_SYSTEM_ID306, ROLE_SYSTEM_ID10033 } = RoleSystemId;
+
+const gated = (gate: number) => ({ gate, news: [gate] });
+
+const tabs: readonly Tab[] = [
+  { button: 'btnCity', screen: () => MainPanel.instance },
+  {
+    ...{ button: 'btnHero', red: 'redHero', lock: 'imgWJLock', screen: () => features.HeroBagPanel },
+    ...{ gate: ROLE_SYSTEM_ID205, news: [ROLE_SYSTEM_ID205, ROLE_SYSTEM_ID207] },
+  },
+  { button: 'btnTech', red: 'redTech', screen: () => features.TechPanel, news: [ROLE_SYSTEM_ID306] },
+  { button: 'btnZhengZhan', red: 'redZz', lock: 'imgZZLock', screen: () => features.ZhengZhanPanel, ...gated(ROLE_SYSTEM_ID203) },
+  { button: 'btnFamily', red: 'redFamily', lock: 'imgLMLock', screen: () => features.FamilyPanel, ...gated(ROLE_SYSTEM_ID202) },
+  { button: 'btnUp', red: 'redUp', screen: () => UpPlayListPanel.instance, ...gated(ROLE_SYSTEM_ID10033) },
+  { button: 'btnCopy', red: 'redCopy', lock: 'imgWFLock', screen: () => features.GamePlayListPanel, ...gated(ROLE_SYSTEM_ID201) },
+];
+
+const NONE = -1;
+/** How far the picture of the chosen tab stands out. */
+const LIFT = 12;
+
+/**
+ * The menu at the foot of the city and of the main screens. A screen that wants it raises `OPEN_MENU` when it shows, with
+ * itself and its tab, if it has one.
+ */
+export class MenuPanel extends Panel {
+  static readonly instance = new MenuPanel();
+  static readonly HOME = 0;
+  static readonly HERO = 1;
+  static readonly TECH = 2;
+  static readonly ZZ = 3;
+  static readonly FAMILY = 4;
+  static readonly UP = 5;
+  static readonly PLAY = 6;
+
+  uiClass = MenuView;
+  override res = ['menu'];
+  override showLoading = false;
+
+  btnList: Button[] = [];
+  /** The tab that the screen on the stage has asked for. */
+  private _selectIndex = MenuPanel.HOME;
+  private lit = NONE;
+  private lastIndex = MenuPanel.HOME;
+  /** The screens are being closed for another tab. */
+  private tabing = false;
+
+  constructor() {
+    super();
+    this.setParent(Global.topuiLayer, true);
+    GameEventManager.on(GameEvent.OPEN_MENU, this, this.onOpenMenu);
+    GameEventManager.on(GameEvent.CLOSE_MENU, this, this.onCloseMenu);
+    GameEventManager.on(GameEvent.REFRESH_RED, this, this.refreshRed);
+  }
+
+  get selectIndex(): number {
+    return this._selectIndex;
+  }
+
+  override onFirst(): void {
+    this.btnList = tabs.map(({ button }) => this.ui[button]);
+    this.btnList.forEach((button, index) => {
+      button.on(Event.CLICK, this, this.light, [index]);
+    });
+    this.ui.btnHelp.on(Event.CLICK, this, this.onHelp);
+    slideUp(this.ui.box);
+  }
+
+  override onShow(): void {
+    this.light(this._selectIndex);
+    this.refreshRed();
+  }
+
+  override onHide(): void {
+    this.light(NONE);
+  }
+
+  private onOpenMenu([, index = NONE]: [screen: Panel, index?: number]): void {
+    this._selectIndex = index;
+    if (this.inStage()) {
+      this.setTop();
+      this.light(index);
+    } else this.open();
+  }
+
+  private onCloseMenu(): void {
+    if (this.inStage()) this.close();
+  }
+
+  onHomeClick(): void {
+    this.light(MenuPanel.HOME);
+  }
+
+  override directClose(manual = false): void {
+    if (this.tabing) return;
+    MenuBg.instance.directClose();
+    super.directClose(manual);
+  }
+
+  /** Every tab that lights up leads to its screen, unless that is there already. */
+  private light(index: number): void {
+    // The screens that close for a tab may ask for tabs themselves: the player's choice stands.
+    if (index === this.lit || this.tabing) return;
+    this.stress(this.lit, false);
+    this.lit = index;
+    this.stress(index, true);
+    this.onTab(index);
+  }
+
+  private stress(index: number, isLit: boolean): void {
+    const button = this.btnList[index];
+    if (!button) return;
+    const icon = button.childNamed('icon')!;
+    button.childNamed('light')!.visible = isLit;
+    icon.y += isLit ? -LIFT : LIFT;
+  }
+
+  onTab(index: number): void {
+    if (index === NONE) return;
+    const { gate, screen } = tabs[index];
+    const target = screen();
+    if (target?.inStage()) {
+      this.lastIndex = index;
+      // What the second server shows may be out of date.
+      if (!Msg.isConnectM || Number(Global.MIDDLE_LOGIN_PARAM) !== 1) return;
+      target.close();
+    } else if (gate && !RoleSystemData.isOpen(gate, true, false)) {
+      this.light(this.lastIndex);
+      return;
+    }
+    if (!target) {
+      CenterBroadcast.notYet();
+      this.light(this.lastIndex);
+      return;
+    }
+    this.tabing = true;
+    PanelLogic.clear();
+    this.tabing = false;
+    openScreen(target, index === MenuPanel.HERO ? features.HeroBagPanel!.HERO : undefined);
+    this.lastIndex = index;
+    PanelLogic.push(this);
+  }
+
+  refreshRed(): void {
+    if (!this.inStage()) return;
+    const { ui } = this;
+    tabs.forEach(({ red, news = [], lock, gate }, index) => {
+      if (red) ui[red].visible = news.some(RoleSystemData.isRed);
+      if (!lock) return;
+      const isOpen = RoleSystemData.isOpen(gate!, false);
+      ui[lock].visible = !isOpen;
+      this.btnList[index].gray = !isOpen;
+      this.btnList[index].childNamed('txtName')!.visible = isOpen;
+    });
+  }
+
+  /** How many members of the guild want help. */
+  GC_UNION_BUILD_HELP_DOT(helpCnt: number): void {
+    if (!this.inStage()) return;
+    this.ui.btnHelp.visible = helpCnt > 0;
+    this.ui.txtHelpCnt.text = helpCnt;
+  }
+
+  private onHelp(): void {
+    Msg.CG_UNION_BUILD_HELP_DO();
+    this.ui.btnHelp.visible = false;
+    CenterBroadcast.show(LangManager.getLang('成功帮助盟友加速科技研发进度!'));
+  }
+}
+
+features.MenuPanel = MenuPanel.instance;

@@ -1,0 +1,69 @@
+import { type Magic, RoleAttr, Utils } from '../../core';
+import { Event, Tween, view } from '../../engine';
+import type { LevelUpData } from '../../net';
+import { Panel } from '../../ui';
+import { features } from '../features';
+
+const ROWS = 5;
+
+/** Celebrates a new level of the player, and what it has brought. */
+export class RoleLvupPanel extends Panel {
+  static readonly instance = new RoleLvupPanel();
+  uiClass = view('rolelvup/RoleLvupPanel');
+  override res = ['cn/rolelvup'];
+
+  private data: LevelUpData | null = null;
+  private effect: Magic | null = null;
+
+  GC_LEVEL_UP(data: LevelUpData): void {
+    this.data = data;
+    this.open();
+  }
+
+  override onFirst(): void {
+    this.setDialog();
+    this.ui.zOrder = 999;
+    this.ui.box.on(Event.CLICK, this, () => this.close());
+  }
+
+  override onShow(): void {
+    if (!this.data) {
+      this.close();
+      return;
+    }
+    const { newLv, buildAttr, nbuildAttr, attr, nattr } = this.data;
+    this.celebrate(newLv);
+    const changes = [
+      ['采集效率', buildAttr, nbuildAttr],
+      ...attr.map((old, i) => [RoleAttr.getAttrName(old), RoleAttr.getAttrValue(old), RoleAttr.getAttrValue(nattr[i] ?? old)]),
+    ];
+    const { ui } = this;
+    for (let i = 0; i < ROWS; i++) {
+      const change = changes[i];
+      ui[`boxAttr${i}`].visible = change !== undefined;
+      if (!change) continue;
+      const [name, before, after] = change;
+      ui[`txtAttr${i}`].text = name;
+      ui[`txtOld${i}`].text = before;
+      ui[`txtNew${i}`].text = after;
+    }
+  }
+
+  override onHide(): void {
+    this.effect?.dispose();
+    this.effect = null;
+  }
+
+  private celebrate(level: number): void {
+    const { boxAni, boxLv, txtLv } = this.ui;
+    const effect = Utils.playMagic(boxAni, 355, 210, 'cn/dengjitisheng', undefined, false, 1, 1, false);
+    effect.autoDispose = false;
+    effect.setEnd(this, () => effect.play('animation2', true));
+    this.effect = effect;
+    txtLv.text = level;
+    Object.assign(boxLv, { alpha: 0, anchorX: 0.5, anchorY: 0.5, scaleX: 1.2, scaleY: 1.2 });
+    Tween.to(boxLv, { alpha: 1, scaleX: 0.9, scaleY: 0.9 }, 200, null, null, 300, true);
+  }
+}
+
+features.RoleLvupPanel = RoleLvupPanel.instance;

@@ -1,0 +1,23 @@
+import { LangManager, type Magic, Utils } from '../../core';
+import type { MainTaskNet } from '../../net';
+import type { MainView } from './mainView';
+
+type Ui = Pick<MainView, 'taskItem' | 'txtTaskInfo' | 'txtTaskCnt' | 'imgTaskDone' | 'imgTaskGet' | 'boxTaskAni'>;
+
+const DONE = 1;
+
+/** Shows a main task: what there is to gain, what is to be done, and a light that runs over it once it is done. */
+export class TaskBox {
+  private sweep: Magic | null = null;
+
+  constructor(private readonly ui: Ui) {}
+
+  fill({ item, desc, nowCnt, maxCnt, state }: MainTaskNet): void {
+    const { taskItem, txtTaskInfo, txtTaskCnt, imgTaskDone, imgTaskGet, boxTaskAni } = this.ui;
+    taskItem.setItemData(item);
+    txtTaskInfo.text = LangManager.getLang(desc);
+    txtTaskCnt.text = maxCnt > 0 ? `${nowCnt}/${maxCnt}` : '';
+    boxTaskAni.visible = imgTaskDone.visible = imgTaskGet.visible = state === DONE;
+    if (state === DONE) this.sweep ??= Utils.playMagic(boxTaskAni, 154, 30, 'saoguang4', undefined, true, 1, 0.5);
+  }
+}

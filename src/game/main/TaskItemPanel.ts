@@ -1,0 +1,61 @@
+import { Global } from '../../core';
+import { Ease, Event, Tween, view } from '../../engine';
+import { type MainTaskNet, Msg } from '../../net';
+import { Panel, UIManager } from '../../ui';
+import { features } from '../features';
+import { MainPanel } from './MainPanel';
+import { MenuPanel } from './MenuPanel';
+import { TaskBox } from './TaskBox';
+
+/** Kinds of tasks that are done in the campaign, which tells of them itself. */
+const campaignTasks = [1011, 1024, 1055];
+
+const inTutorial = () => !!features.SystemGuideManager?.list.length;
+
+/** Tells that the main task is done while the main screen is out of view. A tap claims the reward and leads home. */
+export class TaskItemPanel extends Panel {
+  static readonly instance = new TaskItemPanel();
+  uiClass = view('main/TaskItemPanel');
+  override res = ['main'];
+  override showLoading = false;
+
+  private taskData: MainTaskNet | null = null;
+  private box!: TaskBox;
+
+  GC_MAINTASK_QUERY(task: MainTaskNet, isShowZZ = false): void {
+    this.taskData = task;
+    const { skip, state, type } = task;
+    if (skip === 1 || state === 0 || inTutorial()) return;
+    // There its own box says so.
+    if (MainPanel.instance.inStage() && Global.dialogLayer.childCount === 0) return;
+    if ((campaignTasks.includes(type) && !isShowZZ) || !MenuPanel.instance.inStage()) return;
+    if (this.inStage()) this.onShow();
+    else this.open();
+  }
+
+  override onFirst(): void {
+    this.setParent(Global.broadcastLayer);
+    this.setBlackMask(0);
+    this.setCloseDialogOnSide(true);
+    this.ui.zOrder = 1100;
+    this.box = new TaskBox(this.ui);
+    this.ui.boxTaskGuide.on(Event.CLICK, this, this.taskClick);
+  }
+
+  override onShow(): void {
+    const { boxTaskGuide } = this.ui;
+    this.box.fill(this.taskData!);
+    Tween.clearAll(boxTaskGuide);
+    Object.assign(boxTaskGuide, { x: -400, alpha: 1 });
+    Tween.to(boxTaskGuide, { x: 8 }, 300, Ease.quadOut, () => {
+      Tween.to(boxTaskGuide, { alpha: 0 }, 300, null, () => this.close(), 3000);
+    });
+  }
+
+  private taskClick(): void {
+    if (!this.taskData?.state || inTutorial()) return;
+    Msg.CG_MAINTASK_GET();
+    this.close();
+    if (!inTutorial()) UIManager.enterCity();
+  }
+}

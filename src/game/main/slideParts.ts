@@ -1,0 +1,18 @@
+import { Tween } from '../../engine';
+import type { MainView } from './mainView';
+
+/** Where the parts at the edges of the main screen stand, and where they go to clear the view of the city. */
+const parts = {
+  boxHead: ['y', -126, -246],
+  topRight: ['x', 608, 750],
+  topLeft: ['x', 0, -720],
+  boxRight: ['x', 330, 700],
+  boxLeft: ['x', 0, -500],
+} as const;
+
+export function slideParts(ui: MainView, show: boolean): void {
+  for (const [name, [axis, shown, hidden]] of Object.entries(parts)) {
+    const part = ui[name as keyof typeof parts];
+    Tween.to(part, { [axis]: show ? shown : hidden }, 200, null, null, 0, true);
+  }
+}

@@ -1,0 +1,117 @@
+import { GameEvent, GameEventManager, Hero, LangManager, RoleAttr } from '../../core';
+import { type Handlers, handlers, Msg } from '../../net';
+import { PlatformManager } from '../../platform';
+import { Alert, CenterBroadcast, MoneyItem, ValueBroadcast } from '../../ui';
+import { features } from '../features';
+import { HeroHeadPanel } from '../main/HeroHeadPanel';
+import { MainPanel } from '../main/MainPanel';
+import { PlayRecommendDialog } from './PlayRecommendDialog';
+
+const { ZUANSHI, JINBI, LEVEL, EXP, EXP_MAX, POP, POPMAX, ZHANDOULI, FLOWER } = RoleAttr;
+
+/** What the server tells of the player himself. */
+export const RoleHandler = {
+  GC_ROLE_ATTR(attrs): void {
+    const [power, flower] = [Hero.getAttr(ZHANDOULI), Hero.getAttr(FLOWER)];
+    for (const attr of attrs) Hero.setAttr(attr);
+    const has = (...keys: number[]) => attrs.some(({ key }) => keys.includes(key));
+    if (has(ZUANSHI, JINBI)) MoneyItem.attrUpdate();
+    if (has(JINBI)) features.FiefPanel?.checkLevelUp();
+    if (has(LEVEL)) updateHeroInfo();
+    if (has(EXP, EXP_MAX, POP, POPMAX)) GameEventManager.event(GameEvent.UPDATE_ATTR);
+    const [newPower, newFlower] = [Hero.getAttr(ZHANDOULI), Hero.getAttr(FLOWER)];
+    if (newFlower !== flower || newPower !== power) MainPanel.instance.updateZdl();
+    ValueBroadcast.show(flower, newFlower, ValueBroadcast.FANRONGDU);
+    if (newPower === power) return;
+    PlatformManager.reportPowerChange();
+    ValueBroadcast.show(power, newPower, ValueBroadcast.ZHANDOULI);
+    HeroHeadPanel.instance.updateZdl();
+  },
+
+  GC_HERO_LIST_ZDL(list): void {
+    features.HeroData?.updataHeroZdl(list);
+  },
+
+  // ── looks
+
+  GC_ROLE_HEAD_SET(headID): void {
+    Hero.roleBase.head = headID;
+    updateHeroHead();
+  },
+
+  GC_ROLE_FRAME_SET(frameID): void {
+    Hero.roleBase.headFrame = frameID;
+    updateHeroHead();
+  },
+
+  GC_ROLE_BODY_SET(bodyID): void {
+    Hero.roleBase.body = String(bodyID);
+    features.ChangeHeadPanel?.updateHeroBody();
+  },
+
+  GC_ROLE_HEAD_QUERY(...page): void {
+    features.ChangeHeadPanel?.GC_ROLE_HEAD_QUERY(...page);
+  },
+
+  GC_CHENGHAO_QUERY(list, id): void {
+    features.ChangeHeadPanel?.GC_CHENGHAO_QUERY(list, id);
+  },
+
+  // ── name
+
+  /** A refused name changes nothing, and its screen stays. */
+  GC_ROLE_CHANGE_NAME(sex, ret, tip): void {
+    if (ret === 0) {
+      CenterBroadcast.show(tip);
+      return;
+    }
+    const { ChangeName1st: first, ChangeNamePanel: other, RoleInfoPanel } = features;
+    const screen = first?.inStage() ? first : other;
+    const name = screen?.heroName || Hero.roleBase.name;
+    if (screen === first) Msg.CG_MAINTASK_FINISH();
+    else CenterBroadcast.show(LangManager.getLang('修改成功！'));
+    screen?.close();
+    Object.assign(Hero.roleBase, { name, sex });
+    updateHeroInfo();
+    GameEventManager.event(GameEvent.REFRESH_NAME);
+    if (RoleInfoPanel) RoleInfoPanel.heroName = name;
+  },
+
+  GC_ROLE_CHANGE_NAME_QUERY(price): void {
+    features.ChangeNamePanel?.setChangeNamePrice(price);
+  },
+
+  GC_ROLE_RANDOM_NAME(surname, name): void {
+    const { ChangeName1st: first, ChangeNamePanel: other } = features;
+    (other?.inStage() ? other : first)?.GC_ROLE_RANDOM_NAME(surname, name);
+  },
+
+  // ── questions and advice
+
+  GC_ROLE_SECOND_QUERY(question): void {
+    Alert.show(question, answer => {
+      if (answer === Alert.CONFIRM) Msg.CG_ROLE_SECOND_SURE();
+    });
+  },
+
+  GC_WANFA_TUIJIAN_QUERY(list, lv, openday): void {
+    PlayRecommendDialog.instance.GC_WANFA_TUIJIAN_QUERY(list, lv, openday);
+  },
+
+  /** The power of a single hero, which no screen shows any more. */
+  GC_ROLE_COMBATHERO_QUERY(): void {},
+} satisfies Handlers['RoleHandler'];
+
+function updateHeroInfo(): void {
+  HeroHeadPanel.instance.updateHeroInfo();
+  MainPanel.instance.updateHeroInfo();
+}
+
+function updateHeroHead(): void {
+  HeroHeadPanel.instance.updateHeroHead();
+  MainPanel.instance.updateHeroHead();
+  features.ChangeHeadPanel?.updateHeroHead();
+  GameEventManager.event(GameEvent.REFRESH_HEAD);
+}
+
+handlers.RoleHandler = RoleHandler;

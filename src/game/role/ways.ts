@@ -1,0 +1,5 @@
+import { PlayRecommendDialog } from './PlayRecommendDialog';
+
+export default {
+  PlayRecommendDialog: () => PlayRecommendDialog.instance.Show(10031),
+};
