@@ -1,6 +1,4 @@
 import { clock, Event, stage, timer } from '../engine';
-import { Debug } from './Debug';
-import { device } from './device';
 import { Global } from './Global';
 import { MassLoader } from './MassLoader';
 import { Magic, ResManager } from './units';
@@ -58,7 +56,6 @@ export class StageManager {
     upper.MapManager?.onResize();
     upper.BattleManager?.onResize();
     upper.UIManager?.onResize();
-    if (Debug.isDebug || device === 'pc') upper.ScriptLogic?.onResize();
     upper.GameMap?.onResize();
     const mode = Global.getScaleMode();
     if (stage.scaleMode !== mode) stage.scaleMode = mode;
