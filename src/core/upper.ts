@@ -1,7 +1,4 @@
 import type { SoundHost } from './sound/host';
-import type { Magic } from './units/Magic';
-
-export type Effect = Magic;
 
 /**
  * What the core calls in the rooms above it. Each enters itself here as it loads; an empty place does nothing.
@@ -36,11 +33,9 @@ export interface Upper {
   MapManager: { init(): void; update(): void; onResize(): void };
   BattleManager: { onResize(): void };
   UIManager: { init(): void; onResize(): void };
-  ScriptLogic: { onResize(): void };
   GameMap: { onResize(): void };
   GameUnitManager: { update(): void };
   Shake: { startX: number; startY: number };
-  Magic: { update(): void; getMagic(body: string | number, type?: number): Magic };
 }
 
 export const upper: Partial<Upper> = {};

@@ -1,4 +1,4 @@
-import { ConfigManager, Global, LangManager, MassLoader, StageManager, TTF_TYPE, TTFUtils, upper } from '../core';
+import { ConfigManager, Global, LangManager, MassLoader, MySoundManager, StageManager, TTF_TYPE, TTFUtils, upper } from '../core';
 import { Handler, storage, timer } from '../engine';
 import { MapManager } from '../game/city/MapManager';
 import { features } from '../game/features';
@@ -31,7 +31,7 @@ export class GameWorld {
     PlatformManager.afterEngineInit();
     if (!this.isFirstShow) this.firstShow(true);
     features.KeyboardManager?.init();
-    features.MySoundManager?.init();
+    MySoundManager.init();
     features.TipLogic?.init();
     MassLoader.init();
     if (Global.SHOW_DEBUG_LOGIN) {

@@ -1,4 +1,4 @@
-import { GameEvent, GameEventManager, Global, LangManager, MassLoader } from '../core';
+import { GameEvent, GameEventManager, Global, LangManager, Magic, MassLoader } from '../core';
 import {
   type Button,
   Event,
@@ -129,7 +129,7 @@ export abstract class Panel extends EventSource {
     for (const callback of [...this.onHidedCallbacks]) callback.run();
     this.onHide(manual);
     this.isRestore = false;
-    upper.Magic?.dispose();
+    Magic.dispose();
   }
 
   toggle(): void {

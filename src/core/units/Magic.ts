@@ -1,6 +1,5 @@
 import type { Label } from '../../engine';
 import { Action } from '../Action';
-import { upper } from '../upper';
 import { getNewText } from '../utils/nodes';
 import { GameUnit } from './GameUnit';
 import { TFGameUnit } from './TFGameUnit';
@@ -124,8 +123,6 @@ export class Magic extends TFGameUnit {
     this.addChild(this.zlNum);
   }
 }
-
-upper.Magic = Magic;
 
 function idOf(body: string | number): string {
   return String(body).split('|', 1)[0];

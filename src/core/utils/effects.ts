@@ -1,6 +1,6 @@
 import { Event, type Sprite } from '../../engine';
 import { Action } from '../Action';
-import { type Effect, upper } from '../upper';
+import { Magic } from '../units/Magic';
 
 /** Plays an effect that goes back to its pool by itself. */
 export function playMagicOnce(
@@ -13,7 +13,7 @@ export function playMagicOnce(
   scale = 1,
   speed = 1,
 ): void {
-  const effect = take(body);
+  const effect = Magic.getMagic(body);
   endWithDisplay(effect);
   place(effect, parent, x, y, { body, action, loop, scale, speed });
 }
@@ -30,8 +30,8 @@ export function playMagic(
   speed = 1,
   watchRemoval = true,
   type = -1,
-): Effect {
-  const effect = take(body, type);
+): Magic {
+  const effect = Magic.getMagic(body, type);
   if (!loop && watchRemoval) endWithDisplay(effect);
   effect.isPool = false;
   place(effect, parent, x, y, { body, action, loop, scale, speed });
@@ -50,8 +50,8 @@ export function playBtnMagic(
   _scale = 1,
   speed = 1,
   watchRemoval = true,
-): Effect {
-  const effect = take(body);
+): Magic {
+  const effect = Magic.getMagic(body);
   if (watchRemoval) endWithDisplay(effect);
   effect.isPool = false;
   place(effect, parent, parent.width / 2 - 6, parent.height / 2 - 4, { body, action, loop, scale: 1, speed });
@@ -60,15 +60,11 @@ export function playBtnMagic(
   return effect;
 }
 
-export function onUndisplay(effect: Effect): void {
+export function onUndisplay(effect: Magic): void {
   effect.dispose();
 }
 
-function take(body: string | number, type = -1): Effect {
-  return upper.Magic!.getMagic(body, type);
-}
-
-function endWithDisplay(effect: Effect): void {
+function endWithDisplay(effect: Magic): void {
   effect.once(Event.UNDISPLAY, null, onUndisplay, [effect]);
 }
 
@@ -80,7 +76,7 @@ interface Play {
   speed: number;
 }
 
-function place(effect: Effect, parent: Sprite, x: number, y: number, play: Play): void {
+function place(effect: Magic, parent: Sprite, x: number, y: number, play: Play): void {
   effect.x = x;
   effect.y = y;
   effect.setScale(play.scale);

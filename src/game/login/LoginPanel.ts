@@ -1,4 +1,4 @@
-import { Global, LangManager, MassLoader } from '../../core';
+import { Global, LangManager, MassLoader, MySoundManager } from '../../core';
 import { Event, Handler, storage, type TabBar, view } from '../../engine';
 import { PlatformManager } from '../../platform';
 import { LoadingPanel, Panel } from '../../ui';
@@ -24,7 +24,7 @@ export class LoginPanel extends Panel {
   }
 
   override onShow(): void {
-    features.MySoundManager?.playLoginMusic();
+    MySoundManager.playLoginMusic();
     const { inputName, inputIp, inputPort, boxIp, boxPort, tabLang, tabRegion } = this.ui;
     boxIp.visible = boxPort.visible = Global.GLOBAL_SHOW_IP;
     inputName.text = storage.get('zevName') ?? 'test';

@@ -1,4 +1,4 @@
-import { Global, LangManager } from '../../core';
+import { Global, LangManager, MySoundManager } from '../../core';
 import { Event, view } from '../../engine';
 import { build, native, PlatformManager } from '../../platform';
 import { CenterBroadcast, LoadingPanel, Panel } from '../../ui';
@@ -44,7 +44,7 @@ export class ServerMainPanel extends Panel {
 
   override onShow(): void {
     LoadingPanel.instance.close();
-    features.MySoundManager?.playLoginMusic();
+    MySoundManager.playLoginMusic();
     const { imgLogo, txtLegal, boxConsent, btnAgree, btnAge } = this.ui;
     this.setData(Global.serverData as ServerData | undefined);
     this.onShowChangeAccount(PlatformManager.isRB() ? 0 : 1);

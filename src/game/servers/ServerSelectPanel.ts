@@ -1,6 +1,6 @@
-import { LangManager } from '../../core';
+import { LangManager, MySoundManager } from '../../core';
 import { Handler, view } from '../../engine';
-import { Panel, upper } from '../../ui';
+import { Panel } from '../../ui';
 import './ServerButton';
 import type { ServerButton } from './ServerButton';
 import { PAGE, ServerData } from './ServerData';
@@ -49,7 +49,7 @@ export class ServerSelectPanel extends Panel {
 
   private chooseGroup(index: number): void {
     if (index < 0) return;
-    upper.MySoundManager?.playUISound('page');
+    MySoundManager.playUISound('page');
     this.ui.listServer.array = ServerData.getDatas(index);
     this.ui.listServer.scrollTo(0);
   }
@@ -57,7 +57,7 @@ export class ServerSelectPanel extends Panel {
   private pick(index: number): void {
     const server = this.ui.listServer.array[index];
     if (!server) return;
-    upper.MySoundManager?.playUISound('click');
+    MySoundManager.playUISound('click');
     this.close();
     this.callback?.(server);
   }

@@ -1,8 +1,7 @@
-import { Global, Utils } from '../../core';
+import { Global, MySoundManager, Utils } from '../../core';
 import { type Button, Event, type Handler, type Label, Picture, type Press, Rect, registerNode, view } from '../../engine';
 import { PlatformManager } from '../../platform';
 import { ScaleButton } from '../effects';
-import { upper } from '../upper';
 import { Widget } from './Widget';
 
 const FONT_SIZE = 19;
@@ -91,7 +90,7 @@ class AmountBar extends Widget {
 
   private onBar(): void {
     this.bgCallback?.run();
-    upper.MySoundManager?.playUISound('click');
+    MySoundManager.playOnClickSound();
   }
 
   /** The button has a sound of its own. */

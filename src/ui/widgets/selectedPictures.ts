@@ -1,6 +1,5 @@
-import { Global } from '../../core';
+import { Global, MySoundManager } from '../../core';
 import { type Button, Component, Event, Picture, registerComponent, stage } from '../../engine';
-import { upper } from '../upper';
 
 /** Lights a picture up in the middle of a button while that is selected. */
 abstract class SelectedPicture extends Component {
@@ -20,7 +19,7 @@ abstract class SelectedPicture extends Component {
   }
 
   override onClick(): void {
-    upper.MySoundManager?.playUISound(this.sound);
+    MySoundManager.playUISound(this.sound);
   }
 
   protected abstract place(image: Picture): void;

@@ -1,8 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { pass, tap } from '../../../test/harness';
-import { Global } from '../../core';
+import { Global, MySoundManager } from '../../core';
 import { Button, Event, Label, Picture, pointer, Sprite, stage } from '../../engine';
-import { upper } from '../upper';
 import { BButtonLabel, LetterSpace } from './captions';
 import { ChecklButton, TabLabelButton1 } from './selectedPictures';
 import { TabScaleButton } from './TabScaleButton';
@@ -10,8 +9,7 @@ import { TabScaleButton } from './TabScaleButton';
 const button = () => stage.addChild(Object.assign(new Button(), { x: 100, y: 100, width: 100, height: 50 }));
 
 test('a picture in the player’s language lights up while the button is pressed or selected', () => {
-  const playUISound = vi.fn();
-  upper.MySoundManager = { playUISound };
+  const playUISound = vi.spyOn(MySoundManager, 'playUISound').mockImplementation(() => {});
   Global.GLOBAL_LANG = 'tw';
   const owner = button();
   owner.addComponent(ChecklButton, { skin: 'res/image/cn/cn.png' });
