@@ -32,7 +32,11 @@ export default {
   Alert: () => Alert.show("是否花费<span style='color:#c23a2e'>200元宝</span>刷新商店？", null, Alert.TWO, true),
   CommonHelpPanel: () => CommonHelpPanel.instance.show(14),
   CommonTipPanel: () => CommonTipPanel.instance.show('固若金汤', '每回合开始时，恢复自身12%的生命，持续3回合。'),
-  AdPanel: () => Object.assign(AdPanel.instance, { content: '观看广告后，将获取免费的祝福，是否确定观看？' }).open(),
+  AdPanel: () => {
+    // Where there are no ads, nothing is offered.
+    Object.assign(AdPanel.instance, { content: '观看广告后，将获取免费的祝福，是否确定观看？' });
+    AdPanel.instance.open();
+  },
   CommonBuyPanel: () =>
     CommonBuyPanel.instance.show(items[1], 'res/image/com/equipment/102.png', 200, 12_680, null, 1, false, true, false),
   BuyTenPanel: () => BuyTenPanel.instance.show(122),
