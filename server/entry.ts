@@ -1,3 +1,4 @@
+import { takeOrder } from '../src/game/shop/server';
 import { texts } from './entryTexts';
 
 const names = ['赤壁', '官渡', '长坂', '虎牢', '新野', '白门', '街亭', '五丈原', '定军山', '许昌', '洛阳', '建业'];
@@ -39,6 +40,10 @@ function list({ url, gamePort }: Question) {
 const pages: Record<string, (question: Question) => string> = {
   '/game/getServerList.php': question => JSON.stringify(list(question)),
   '/game/login.php': () => '',
+  '/game/pay.php': ({ url }) => {
+    takeOrder(url.searchParams);
+    return '';
+  },
   '/game/notice.php': () => JSON.stringify(texts.notices),
   '/game/age.php': () => texts.age,
   '/game/agreement.php': ({ url }) => (url.searchParams.get('type') === 'user' ? texts.user : texts.privacy),

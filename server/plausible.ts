@@ -23,6 +23,9 @@ const meanings: [RegExp, (random: Random, position: number) => number][] = [
 const itemDetails = /^(equip|suipian|fuwen|gem|yupei|qilingItem)$/;
 const widest: Record<string, number> = { i8: 3, i16: 300, i32: 9000, u32: 9000, f64: 900_000 };
 
+/** Records that a feature makes up better, by their name. */
+export const samples: { [record: string]: (position: number) => Values } = {};
+
 /** Made-up values for a server message, the same at every call; the row's own sample goes first. */
 export function plausible(schema: WholeSchema, name: string): Values {
   const [id, , fields, sample] = schema.server.get(name)!;
@@ -40,7 +43,7 @@ export function plausible(schema: WholeSchema, name: string): Values {
       );
     }
     if (type === 'string') return text(field, random, position);
-    if (!widest[type]) return all(schema.records.get(type)!, depth + 1, position);
+    if (!widest[type]) return samples[type]?.(position) ?? all(schema.records.get(type)!, depth + 1, position);
     const meaning = meanings.find(([pattern]) => pattern.test(field));
     const value = meaning ? meaning[1](random, position) : random(1, widest[type]);
     return type === 'i8' ? Math.min(value, 127) : type === 'i16' ? Math.min(value, 32767) : value;

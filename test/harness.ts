@@ -156,7 +156,11 @@ export function sent(): Message[] {
 export async function play(): Promise<void> {
   const game = await loadGame();
   const session = game.join({ send: deliver, close() {} });
-  answer = counted(frame => game.receive(session, frame));
+  answer = counted(async frame => {
+    // As over a real connection, never in the middle of an answer.
+    await new Promise(setImmediate);
+    await game.receive(session, frame);
+  });
 }
 
 /** The foremost node of this name that can be seen. */

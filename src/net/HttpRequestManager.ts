@@ -36,8 +36,13 @@ export class HttpRequestManager {
   }
 }
 
-/** An address with its query. Nothing that a value holds can change what is asked. */
+/** Pairs of names and values. Nothing that a value holds can change what is asked. */
+export function toQuery(values: Record<string, string | number | undefined>): string {
+  return Object.entries(values)
+    .map(([key, value]) => `${key}=${encodeURIComponent(value ?? '')}`)
+    .join('&');
+}
+
 export function withQuery(address: string, values: Record<string, string | number | undefined>): string {
-  const pairs = Object.entries(values).map(([key, value]) => `${key}=${encodeURIComponent(value ?? '')}`);
-  return `${address}?${pairs.join('&')}`;
+  return `${address}?${toQuery(values)}`;
 }

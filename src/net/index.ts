@@ -1,6 +1,6 @@
 export type { Handlers } from '../generated/net/messages';
 export * from '../generated/net/records';
-export { type HttpRequestInfo, HttpRequestManager, withQuery } from './HttpRequestManager';
+export { type HttpRequestInfo, HttpRequestManager, toQuery, withQuery } from './HttpRequestManager';
 export { Msg } from './Msg';
 export { handlers, MsgHandler } from './MsgHandler';
 export { upper } from './upper';

@@ -1,9 +1,15 @@
-import { Global, upper } from '../core';
+import { Debug, Global, upper } from '../core';
+import { type BuyItem, Msg } from '../net';
 import { callHost, type Hooks, logics, publishers, type ShareMessage } from './adapters';
+import { webCopyString } from './clipboard';
 import { channels, hosts } from './ids';
 import { inKwFamily, predicates } from './predicates';
+import { orderFor } from './purchase';
+import { toast } from './upper';
+import { checkMessage, checkWords } from './wordFilters';
 
 const reportEvery = 15000;
+const orderEvery = 3000;
 
 /** Hooks that are passed on as they are; without them nothing happens. */
 const passed = [
@@ -18,7 +24,7 @@ const passed = [
     'onExitGame',
     'onLoginError',
   ] as const),
-  ...(['exitMiniProgram', 'share', 'sendShare2Php', 'pay', 'reportLogin', 'reportCreate', 'reportEnterCreate'] as const),
+  ...(['exitMiniProgram', 'share', 'sendShare2Php', 'reportLogin', 'reportCreate', 'reportEnterCreate'] as const),
   ...(['reportLevelUp', 'reportChatMessage', 'pavChatContent', 'pavCheckChatContent', 'checkCassovUic', 'addDesktop'] as const),
   ...(['showGameRecommend', 'changeAccount', 'openCustomerService', 'fcm', 'bindPhone', 'isBindPhone', 'getPhoneCode'] as const),
   ...(['bindPhoneWithYzm', 'platORCode', 'miniGameToH5', 'startH5Download', 'getEventMethod', 'versionInfo', 'openGov'] as const),
@@ -35,6 +41,9 @@ export const PlatformManager = {
   ...predicates,
   ...passOn,
   logics,
+  checkWords,
+  checkMessage,
+  webCopyString,
 
   get isKwplat(): boolean {
     return inKwFamily();
@@ -62,6 +71,22 @@ export const PlatformManager = {
     if (now - PlatformManager.lastTime < reportEvery) return;
     PlatformManager.lastTime = now;
     callHost('reportPowerChange');
+  },
+
+  buyTime: 0,
+
+  /** The last step of a purchase: the order goes to whoever takes the money. What was bought comes from the server. */
+  pay(item: BuyItem, count = 1): void {
+    const now = Date.now();
+    if (now - PlatformManager.buyTime < orderEvery) {
+      toast('操作过于频繁，请稍等再试');
+      return;
+    }
+    PlatformManager.buyTime = now;
+    if (Debug.isDebug) Msg.CG_CHAT(1, `buy ${item.buyID}`);
+    else if (globalThis.loadPayPage) globalThis.loadPayPage(orderFor(item, count));
+    else if (Global.GAME_PLATFORM === channels.QQGAME) Msg.CG_BUY_TOKEN(item.buyID);
+    else callHost('pay', item);
   },
 
   /** Whether there is anybody to show a rewarded ad. */

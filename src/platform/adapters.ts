@@ -1,5 +1,6 @@
 import { Global, type SoundHost } from '../core';
 import type { BuyItem } from '../net';
+import type { Answer } from './answer';
 
 export interface ShareMessage {
   title?: string;
@@ -36,8 +37,8 @@ export interface Hooks {
   reportPowerChange(): void;
   reportChatMessage(text: string, channel: number): void;
   pavChatContent(text: string): void;
-  pavCheckChatContent(text: string, callback: (result: any) => void, kind: number): void;
-  checkCassovUic(text: string, source: string, callback: (result: any) => void): void;
+  pavCheckChatContent(text: string, answer: Answer, kind: number): void;
+  checkCassovUic(text: string, source: string, answer: Answer): void;
 
   playAd(callback: () => void): void;
   addDesktop(callback: () => void): void;
@@ -73,11 +74,22 @@ export interface Hooks {
 /** The adapter of each host, by its id. Each enters itself as it loads; a plain page has none. */
 export const logics: Partial<Record<string, Partial<Hooks>>> = {};
 
-/** Publishers' page functions that are reached past the host. They enter themselves like the adapters. */
-export const publishers: {
-  RBLogic?: { playAd(callback: () => void): void };
-  belk_5186Logic?: { isshowService(): void };
-} = {};
+type Kind = number | string;
+
+/** What publishers offer past the host. They enter themselves like the adapters. */
+export const publishers: Partial<{
+  RBLogic: { playAd(callback: () => void): void; checkContent(text: string, answer: Answer): void };
+  belk_5186Logic: { isshowService(): void; checkContent(text: string, answer: Answer, kind: Kind): void };
+  KWLogic: { checkUic(text: string, kind: Kind, answer: Answer): void };
+  MTLogic: { checkUic(text: string, kind: Kind, answer: Answer): void };
+  FpLogic: { checkWords(text: string, kind: Kind, answer: Answer): void };
+  PAVLogic: { checkContent(text: string, answer: Answer, kind: Kind): void };
+  WZLogic: { checkContent(text: string, answer: Answer, kind: Kind): void };
+  BmrLogic: { checkWords(text: string, answer: Answer): void };
+  GQLogic: { checkWords(text: string, answer: Answer): void };
+  /** A word filter of the page. Calls back with the text as it has cleaned it, and 1 when there was nothing to clean. */
+  textFilter(text: string, callback: (cleaned: string, code: number) => void, server: number, kind: number): void;
+}> = {};
 
 /** The one way into the host. What it lacks gives nothing, and its errors stay its own. */
 export function callHost<Name extends keyof Hooks>(

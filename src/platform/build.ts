@@ -22,6 +22,12 @@ export interface Build {
   appIds: Partial<Record<AppName, string>>;
   /** What the law has the channel say on the server screen, in place of the usual advice. */
   legalText: string;
+  /** The word filters on servers of others. What signs the requests is sent in none, but stands in the built client. */
+  wordFilters: {
+    chatFilter6152?: { address: string; app: string; secret: string };
+    chatFilterDorn7?: { address: string };
+    chatFilterVJ?: { address: string };
+  };
   /** Those that hold. */
   traits: Trait[];
   /** Devices, as `getPlatform` of `Global` numbers them, on which purchases are offered whatever the server says. */
@@ -36,6 +42,7 @@ export const build: Build = {
   entryHosts: [],
   appIds: {},
   legalText: '',
+  wordFilters: {},
   traits: [],
   alwaysCharging: [],
   ...(typeof BUILD === 'undefined' ? {} : BUILD),

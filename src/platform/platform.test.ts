@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { Global } from '../core';
-import { build, logics, PlatformManager, publishers } from '.';
+import { Debug, Global, Hero } from '../core';
+import { BuyItem, Msg } from '../net';
+import { build, logics, PlatformManager, publishers, upper } from '.';
 import { predicates } from './predicates';
 
 beforeEach(() => {
@@ -79,10 +80,51 @@ test('power is reported at most every 15 seconds', () => {
 test('one channel has its own advertisements', () => {
   const asked: string[] = [];
   logics.ios = { playAd: () => asked.push('host') };
-  publishers.RBLogic = { playAd: () => asked.push('publisher') };
+  publishers.RBLogic = { playAd: () => asked.push('publisher'), checkContent() {} };
   Global.GLOBAL_PF = 'ios';
   PlatformManager.playAd(() => {});
   Global.GAME_PLATFORM = 'torvik';
   PlatformManager.playAd(() => {});
   expect(asked).toEqual(['host', 'publisher']);
+});
+
+test('an order goes to the first who can take it, and the next one has to wait', () => {
+  vi.useFakeTimers({ now: 2e6 });
+  const taken: unknown[] = [];
+  const order = (item: Partial<BuyItem>) => Object.assign(new BuyItem(), item);
+  const sword = order({ buyID: 7, name: '刀&money=0', cost: 30, firstCost: 6, isFirst: 1 });
+  vi.spyOn(Msg, 'CG_CHAT').mockImplementation((...fields) => taken.push(fields));
+  vi.spyOn(Msg, 'CG_BUY_TOKEN').mockImplementation(id => taken.push(['token', id]));
+  upper.toast = text => taken.push(text);
+  logics.ios = { pay: item => taken.push(['host', item.buyID]) };
+  globalThis.loadPayPage = query => taken.push(Object.fromEntries(new URLSearchParams(query)));
+  Object.assign(Hero, { uuid: 'u1', roleBase: { name: '云长' } });
+  Object.assign(Global, { GLOBAL_PF: 'ios', GAME_PLATFORM: 'qqgame', GLOBAL_ACCOUNT: 'me', GLOBAL_SERVER_ID: 3 });
+  Debug.isDebug = true;
+
+  const goesAway = [
+    () => (Debug.isDebug = false),
+    () => (globalThis.loadPayPage = undefined),
+    () => (Global.GAME_PLATFORM = ''),
+    () => (Global.GLOBAL_PF = ''),
+    () => {},
+  ];
+  for (const leave of goesAway) {
+    PlatformManager.pay(sword);
+    leave();
+    vi.advanceTimersByTime(2999);
+    PlatformManager.pay(sword);
+    vi.advanceTimersByTime(1);
+  }
+  const wait = '操作过于频繁，请稍等再试';
+  const page = { account: '3-me', payid: '7', role: '云长', money: '6', cnt: '1', name: '刀&money=0', desc: '', sid: '3' };
+  expect(taken).toEqual([
+    ...[[1, 'buy 7'], wait],
+    ...[{ ...page, uuid: 'u1', openid: '' }, wait],
+    ...[['token', 7], wait],
+    ...[['host', 7], wait],
+    wait,
+  ]);
+  vi.useRealTimers();
+  vi.restoreAllMocks();
 });

@@ -3,7 +3,10 @@ import { attributes } from '../../core/ids/attributes';
 
 type Attrs = Partial<Record<keyof typeof attributes, number>>;
 
-/** The player as every feature's answers may need him. An account whose name begins with "new" starts from nothing. */
+/**
+ * The player as every feature's answers may need him. An account whose name begins with "new" starts from nothing; one that
+ * begins with "debug" plays in debug mode.
+ */
 export class Player {
   account = '';
   name = '云中君';
@@ -11,6 +14,7 @@ export class Player {
   /** Territory of the city, in thousandths of a screen's width. */
   zone = 4000;
   isNew = 0;
+  debug = 0;
   readonly attrs: Attrs = {
     ...{ LEVEL: 56, EXP: 4200, EXP_MAX: 5000, ZHANDOULI: 1_286_000, FLOWER: 98_000 },
     ...{ ZUANSHI: 12_680, JINBI: 3_580_000, POP: 8600, POPMAX: 12_000 },
@@ -19,6 +23,7 @@ export class Player {
   enter(account: string): void {
     // The client puts the server's id before the name.
     this.account = account.replace(/^\d+-/, '');
+    this.debug = Number(this.account.startsWith('debug'));
     if (!this.account.startsWith('new')) return;
     Object.assign(this, { name: '新主公', epoch: 1, zone: 1000, isNew: 1 });
     Object.assign(this.attrs, { LEVEL: 1, EXP: 0, EXP_MAX: 100, ZHANDOULI: 1000, FLOWER: 0 });
@@ -38,7 +43,7 @@ export const answers: Answers = {
     const player = session.state(Player);
     player.enter(account);
     const now = Math.floor(Date.now() / 1000);
-    const { name, epoch, isNew, attrs } = player;
+    const { name, epoch, isNew, debug, attrs } = player;
     session.push('GC_ZZ_HUMAN_INFO', {
       roleBase: {
         ...{ uuid: `local-${player.account}`, name, lv: attrs.LEVEL, epoch, sex: 1, maxLv: 120, svrIndex: 1, svrName: '本地' },
@@ -47,6 +52,7 @@ export const answers: Answers = {
       identity: '100001',
       createTimeTS: isNew ? now : now - 30 * 86400,
       isNew,
+      debug,
       serverOpenTime: now - 30 * 86400,
       serverOpenDay: 30,
     });

@@ -1,6 +1,7 @@
 import { Global, LangManager } from '../../core';
 import { pool, Tween } from '../../engine';
 import type { ItemData } from '../../net';
+import { upper as platformUpper } from '../../platform';
 import { upper } from '../upper';
 import { BroadcastItem } from './BroadcastItem';
 
@@ -51,4 +52,4 @@ export class CenterBroadcast {
   }
 }
 
-upper.toast = text => CenterBroadcast.show(text);
+upper.toast = platformUpper.toast = text => CenterBroadcast.show(text);

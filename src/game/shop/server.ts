@@ -1,0 +1,58 @@
+import type { Answers, Session } from '../../../server';
+import { samples } from '../../../server/plausible';
+import { ItemDefine } from '../../core/ids/ItemDefine';
+import type { BuyItem } from '../../net';
+import { Bag } from '../bag/server';
+import { Player } from '../login/server';
+
+type Product = Pick<BuyItem, 'buyID' | 'name' | 'cost'> & Partial<BuyItem>;
+
+const products = new Map<number, { item: Product; deliver(session: Session): void }>();
+
+/** Puts something on sale for real money, and returns the record of it for the messages of the feature that shows it. */
+export function sell(item: Omit<Product, 'buyID'>, deliver: (session: Session) => void): Product {
+  const numbered = { ...item, buyID: products.size + 1 };
+  products.set(numbered.buyID, { item: numbered, deliver });
+  return numbered;
+}
+
+const diamonds = [6, 30, 68, 128, 328, 648].map(cost =>
+  sell({ name: `${cost * 10}元宝`, cost, icon: ItemDefine.ITEM_ZUANSHI }, session => {
+    session.state(Bag).change(session, ItemDefine.ITEM_ZUANSHI, cost * 10);
+  }),
+);
+
+// Screens whose feature sells nothing itself yet can be tried with these.
+samples.BuyItem = position => diamonds[position % diamonds.length];
+
+/** Who is in the game, by the account that he has logged in with. */
+const players = new Map<string, Session>();
+
+/** The page's order is as good as paid. */
+export function takeOrder(order: URLSearchParams): void {
+  const session = players.get(order.get('account') ?? '');
+  if (session) products.get(Number(order.get('payid')))?.deliver(session);
+}
+
+export const answers: Answers = {
+  CG_ASK_LOGIN(session, { account }) {
+    players.set(account, session);
+  },
+
+  CG_BUY_CHECK(session, { buyID }) {
+    const product = products.get(buyID);
+    if (product) session.push('GC_BUY_CHECK', { item: product.item });
+  },
+
+  CG_BUY_VOUCHER(session, { buyID }) {
+    const product = products.get(buyID);
+    if (!product || product.item.noCash) return;
+    if (session.state(Bag).change(session, ItemDefine.ITEM_DJQ, -product.item.cost)) product.deliver(session);
+  },
+
+  /** Whoever tries out the game buys by chat, and pays nothing. */
+  CG_CHAT(session, { content }) {
+    const [, buyID] = content.match(/^buy (\d+)$/) ?? [];
+    if (buyID && session.state(Player).debug) products.get(Number(buyID))?.deliver(session);
+  },
+};

@@ -1,0 +1,111 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { answerEntry } from '../../../server/entry';
+import { pass, play, press, receive, sent, settle, tap, texts } from '../../../test/harness';
+import { Debug, Global, ItemDefine } from '../../core';
+import { BuyItem, ItemData, Msg } from '../../net';
+import { Alert, BagData } from '../../ui';
+import '../city/SceneHandler';
+import { Bag } from '../bag/server';
+import { ShopDefine } from './ShopDefine';
+import { sell } from './server';
+
+const { ITEM_DJQ, ITEM_SHENBING } = ItemDefine;
+const alert = Alert.instance;
+
+await play();
+
+/** A product that brings one piece. */
+const product = (name: string, cost: number) =>
+  Object.assign(
+    new BuyItem(),
+    sell({ name, cost }, session => void session.state(Bag).change(session, ITEM_SHENBING, 1)),
+  );
+const pieces = () => BagData.getCountByID(ITEM_SHENBING);
+
+async function logIn(account: string): Promise<void> {
+  Global.GLOBAL_ACCOUNT = account;
+  Msg.CG_ASK_LOGIN(Global.getAccount(), '', '', 'cn', 'CN', '', '{}');
+  await settle();
+  sent();
+}
+
+/** Without the heartbeat. */
+const asked = () => sent().filter(([name]) => name !== 'CG_HEART_BEAT');
+
+async function buy(item: BuyItem): Promise<void> {
+  pass(3000);
+  ShopDefine.payItem(item);
+  await settle();
+  pass(500);
+}
+
+beforeEach(() => {
+  globalThis.loadPayPage = vi.fn(order => void answerEntry(new URL(`http://play.example/game/pay.php?${order}`), 0));
+});
+
+test('what is bought arrives: through the page, or for vouchers when these suffice and the player wants it', async () => {
+  await logIn('someone');
+  const [had, vouchers] = [pieces(), BagData.getCountByID(ITEM_DJQ)];
+  expect(vouchers).toBeGreaterThan(0);
+  await buy(product('神兵', vouchers + 1));
+  expect([pieces() - had, alert.inStage()]).toEqual([1, false]);
+
+  const affordable = product('神兵', vouchers);
+  await buy(affordable);
+  expect(texts(alert.ui)).toContain(`当前剩余${vouchers}张代金券，是否使用代金券进行购买？`);
+  press(360, 30);
+  await settle();
+  expect([pieces() - had, alert.inStage()]).toEqual([1, false]);
+
+  await buy(affordable);
+  tap(alert.ui.btnCancel);
+  await settle();
+  expect([pieces() - had, BagData.getCountByID(ITEM_DJQ)]).toEqual([2, vouchers]);
+  expect(loadPayPage).toHaveBeenCalledTimes(2);
+
+  await buy(affordable);
+  tap(alert.ui.btnConfirm);
+  await settle();
+  expect([pieces() - had, BagData.getCountByID(ITEM_DJQ)]).toEqual([3, 0]);
+  expect(loadPayPage).toHaveBeenCalledTimes(2);
+});
+
+test('who is no debug player for the server buys nothing by chat', async () => {
+  const item = product('神兵', 9999);
+  await logIn('debugger');
+  const had = pieces();
+  await buy(item);
+  expect([pieces() - had, asked().map(([name]) => name)]).toEqual([1, ['CG_BUY_CHECK', 'CG_CHAT']]);
+
+  await logIn('someone');
+  expect(Debug.isDebug).toBe(false);
+  Msg.CG_CHAT(1, `buy ${item.buyID}`);
+  await settle();
+  expect(pieces() - had).toBe(1);
+});
+
+test.each([
+  ['the price of a first purchase is not that of vouchers', { cost: 30, isFirst: 1, firstCost: 6 }, { buyID: 7 }, true],
+  ['some goods are not for vouchers', { cost: 5 }, { buyID: 7, noCash: 1 }, true],
+  ['a confirmation of what was chosen before comes too late', { cost: 5 }, { buyID: 6 }, false],
+])('%s', async (_, chosen, confirmed, isPaid) => {
+  BagData.GC_BAG_LIST([Object.assign(new ItemData(ITEM_DJQ, 29), { mainType: 1 })], 1);
+  ShopDefine.nowItem = Object.assign(new BuyItem(), { buyID: 7 }, chosen);
+  pass(3000);
+  receive('GC_BUY_CHECK', { item: confirmed });
+  await settle();
+  expect([vi.mocked(loadPayPage!).mock.calls.length, alert.inStage()]).toEqual([Number(isPaid), false]);
+});
+
+test('where the law wants it, the player first agrees that there is no refund', async () => {
+  const item = Object.assign(new BuyItem(), { buyID: 7, cost: 30, firstCost: 6, isFirst: 1, notRefund: 1 });
+  expect([ShopDefine.getPrice(item), ShopDefine.getSourcePrice(item)]).toEqual(['￥6', '￥30']);
+  Global.GLOBAL_LANG = 'kr';
+  await buy(item);
+  tap(alert.ui.btnCancel);
+  expect(asked()).toEqual([]);
+  await buy(item);
+  tap(alert.ui.btnConfirm);
+  expect(asked()).toEqual([['CG_BUY_CHECK', { buyID: 7 }]]);
+  Global.GLOBAL_LANG = 'cn';
+});

@@ -1,0 +1,59 @@
+import { md5 } from '@noble/hashes/legacy.js';
+import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
+import { Global } from '../core';
+import { HttpRequestManager, withQuery } from '../net';
+import { type Answer, refuse } from './answer';
+import { build } from './build';
+
+export const NO_REPLY = '文字检查没有回应，请稍后再试';
+const ODD_REPLY = '接口错误';
+
+// Word filters that are asked over HTTPS. Where they lie is a setting of the build.
+
+export function chatFilter6152(text: string, answer: Answer): void {
+  const { address, app, secret = '' } = build.wordFilters.chatFilter6152 ?? {};
+  const sig = bytesToHex(md5(utf8ToBytes(secret + text)));
+  const question = { app, byPinyin: 'false', sig, toCheck: text };
+  ask(address, '/test/matchService.do', question, answer, reply => (reply === '{}' ? answer({ text }) : refuse(answer)));
+}
+
+export function chatFilterDorn7(text: string, answer: Answer): void {
+  const { address } = build.wordFilters.chatFilterDorn7 ?? {};
+  ask(address, '/dornev/messageDetect.php', { uid: Global.GLOBAL_OPENID, msg: text }, answer, reply => {
+    if (reply === '1') answer({ text });
+    else refuse(answer, reply === '-1' ? undefined : ODD_REPLY);
+  });
+}
+
+export function chatFilterVJ(text: string, answer: Answer): void {
+  const { address } = build.wordFilters.chatFilterVJ ?? {};
+  const question = { sub_gid: Global.SDK_CONF?.sub_gid, uid: Global.VJ_UID, msg: text };
+  const judge = (reply: string) => {
+    const { code, data } = parse(reply);
+    const verdict = code === 200 ? data?.code : undefined;
+    if (verdict === 200) answer({ text });
+    else refuse(answer, verdict === 500 ? undefined : ODD_REPLY);
+  };
+  ask(address, '/wxmini/program/msgSecCheck', question, answer, judge, 'post');
+}
+
+function ask(
+  address: string | undefined,
+  path: string,
+  question: Record<string, string | undefined>,
+  answer: Answer,
+  judge: (reply: string) => void,
+  method = 'get',
+): void {
+  const fail = () => refuse(answer, NO_REPLY);
+  if (!address) fail();
+  else HttpRequestManager.send(withQuery(address + path, question), (_, reply) => judge(reply), null, fail, null, method);
+}
+
+function parse(reply: string): { code?: number; data?: { code: number } } {
+  try {
+    return JSON.parse(reply) ?? {};
+  } catch {
+    return {};
+  }
+}
