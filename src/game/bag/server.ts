@@ -36,7 +36,7 @@ export class Bag {
 function fill(bag: Bag): void {
   for (const [id, { rare, equip }] of items) {
     if (id === ItemDefine.ITEM_GOLD || id === ItemDefine.ITEM_ZUANSHI) continue;
-    if (!equip) bag.counts.set(id, Math.ceil(9000 / rare ** 4));
+    if (!equip) bag.counts.set(id, Math.ceil((900 / rare ** 4) * (1 + ((id * 7) % 10))));
     else if (id % 3 === 0) bag.counts.set(id, 1);
   }
 }

@@ -1,4 +1,4 @@
-import type { Effect } from '../../core';
+import type { Magic } from '../../core';
 import { view } from '../../engine';
 import type { GridData } from '../items';
 import { Widget } from '../widgets/Widget';
@@ -12,9 +12,9 @@ const AnimView = view('grid/GridAnim', Widget);
 export class GridAnim extends GridBase<InstanceType<typeof AnimView>> {
   static override readonly sign = 'GridAnim';
 
-  selectEffect: Effect | null = null;
-  private colorEffect: Effect | null = null;
-  private starMagic: Effect | null = null;
+  selectEffect: Magic | null = null;
+  private colorEffect: Magic | null = null;
+  private starMagic: Magic | null = null;
   private readonly effects = new EffectTable();
 
   constructor() {
@@ -61,7 +61,7 @@ export class GridAnim extends GridBase<InstanceType<typeof AnimView>> {
     this.effects.stop(id);
   }
 
-  getMagic(id: number): Effect | null {
+  getMagic(id: number): Magic | null {
     return this.effects.get(id);
   }
 

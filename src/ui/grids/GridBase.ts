@@ -1,9 +1,9 @@
+import { MySoundManager } from '../../core';
 import { Event, pointer, Sprite, stage, timer } from '../../engine';
-import { DataEquip, DataHero, DataMonsterSimple, DataPet, GridData, GridLogic } from '../items';
+import { DataEquip, DataHero, DataMonsterSimple, DataPet, DataSuiPian, GridData, GridLogic } from '../items';
 import { RapidItem } from '../list';
-import { upper } from '../upper';
 import type { Widget } from '../widgets/Widget';
-import { GRID_TYPE10, HEIGHT, WIDTH } from './GridType';
+import { GRID_TYPE4, GRID_TYPE10, HEIGHT, WIDTH } from './GridType';
 import { APPEARED, type Content, reveal } from './reveal';
 
 /** Gets what the cell shows, and its index. */
@@ -56,6 +56,12 @@ export abstract class GridBase<View extends Widget & Content = Widget & Content>
 
   protected get isHero(): boolean {
     return this.gridType === 1;
+  }
+
+  /** Whether a mark of the datum stands at the upper right, where the level would end. */
+  protected get hasCornerMark(): boolean {
+    const data = this._itemModuleData;
+    return !!data && (this.type & GRID_TYPE4) !== 0 && !(data instanceof DataSuiPian) && data.getImage2() !== '';
   }
 
   onShow(data: object | null, _call: unknown, index: number): void {
@@ -144,7 +150,7 @@ export abstract class GridBase<View extends Widget & Content = Widget & Content>
 
   private onTap(): void {
     if (!this.clickCallFun) return;
-    upper.MySoundManager?.playUISound('click');
+    MySoundManager.playOnClickSound();
     this.clickCallFun(this.getData(), this._index);
   }
 

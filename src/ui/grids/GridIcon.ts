@@ -42,7 +42,7 @@ export class GridIcon extends GridBase<InstanceType<typeof IconView>> {
   }
 
   private isNumbered(first: number, last: number): boolean {
-    const id = this.getItemModuleInfo()?.id ?? 0;
+    const id = this.getData()?.id ?? 0;
     return id >= first && id <= last;
   }
 }

@@ -50,12 +50,12 @@ export class GridInfo extends GridBase<InstanceType<typeof InfoView>> {
     this.setStarsH(shows(flags.GRID_TYPE2) ? data!.getStars() : 0);
     this.setStarsV(shows(flags.GRID_TYPE8) ? data!.getVStars() : 0);
     this.setTopRightImage(shows(flags.GRID_TYPE4) ? data!.getImage2() : '');
-    this.setLevelDi(shows(flags.GRID_TYPE9) && data!.getLevelText() !== '');
+    this.setLevelDi(shows(flags.GRID_TYPE9) && data!.getLevelText() !== '' && !this.hasCornerMark);
     if (shows(flags.GRID_TYPE5 | flags.GRID_TYPE7)) this.setExp(data!.getExp(), data!.getExpMax());
     else this.bar?.show(0, 0);
     this.setWeightImg(shows(flags.GRID_TYPE11) && data instanceof DataHero ? data.weightLv : 0);
     const mark = shows(flags.GRID_TYPE13) ? data!.getImage2() : shows(flags.GRID_TYPE3) ? data!.getImage1() : '';
-    this.setTopLeftImage(mark, 1, 9, 9);
+    this.setTopLeftImage(mark, 0.8, 9, 9);
     this.setChoose(false);
     this.setLock(false);
     this.setCenter(false);
@@ -99,9 +99,7 @@ export class GridInfo extends GridBase<InstanceType<typeof InfoView>> {
 
   setTopRightImage(skin: string, scale = 0.7, x = 0, y = 0): void {
     const isShown = skin !== '' && !(this.getItemModuleInfo() instanceof DataSuiPian);
-    // The level has the corner itself.
-    const below = this.type & flags.GRID_TYPE9 ? 32 : 0;
-    const place = this.gridType === 2 ? { x: WIDTH - 25, y: 5 + below } : { x: WIDTH - 45 + x, y: y + below };
+    const place = this.gridType === 2 ? { x: WIDTH - 25, y: 5 } : { x: WIDTH - 45 + x, y };
     this.put('topRight', isShown, { skin, ...place, scaleX: scale, scaleY: scale });
   }
 

@@ -48,6 +48,7 @@ export class GridLabel extends GridBase<InstanceType<typeof LabelView>> {
     this.setCount(data ? data.cnt : Number.NaN);
     const isResonating = data instanceof DataHero && data.isGongMing !== 0;
     this.setTopText(shows(GRID_TYPE9) ? data!.getLevelText() : '', isResonating ? '#61e9f4' : CREAM);
+    if (this.labels.top && this.hasCornerMark) this.labels.top.x = this.gridType === 2 ? 0 : -20;
     const color = data ? Global.color[data.getColor()] : undefined;
     this.setName(shows(GRID_TYPE6) ? data!.name : '', color);
     if (shows(GRID_TYPE5 | GRID_TYPE7)) this.setExp(data!.getExp(), data!.getExpMax());

@@ -1,4 +1,4 @@
-import type { Effect } from '../../core';
+import type { Magic } from '../../core';
 import { type Box, Picture, type Timeline } from '../../engine';
 import { Widget } from '../widgets/Widget';
 import { CellOverlay, middled } from './CellOverlay';
@@ -23,12 +23,12 @@ export class GridMarks extends Widget {
   _type = 0;
   /** Whether the numbers of the bar are a percentage. */
   isPercentExp = false;
-  selectEffect: Effect | null = null;
+  selectEffect: Magic | null = null;
 
   protected _imgTopLeft: Picture | null = null;
   protected _gray = false;
   private readonly effects = new EffectTable();
-  private greyed: readonly (Picture | Box | Effect)[] = [];
+  private greyed: readonly (Picture | Box | Magic)[] = [];
   private overlay: CellOverlay | null = null;
   private tick: Picture | null = null;
   private center: Picture | null = null;
@@ -146,7 +146,7 @@ export class GridMarks extends Widget {
     this.effects.stop(id);
   }
 
-  getMagic(id: number): Effect | null {
+  getMagic(id: number): Magic | null {
     return this.effects.get(id);
   }
 

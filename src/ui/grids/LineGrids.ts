@@ -104,9 +104,10 @@ export class LineGrids extends Sprite {
 
   private addHero(hero: HeroSimple, info: CellLayers['GridInfo'], label: CellLayers['GridLabel']): void {
     const [bar, ground] = this.expSkin;
-    if (ground && (this._gridType ?? 0) & (GRID_TYPE5 | GRID_TYPE7)) info.setExp1(hero.hp, hero.hpMax, true, ground, bar);
-    if (this.bottomName) label.setOverBottomText(hero.name, ...this.below);
-    else if (this.bottomText) label.setOverBottomText(`x${hero.cnt}`, ...this.below);
+    const hasBar = ((this._gridType ?? 0) & (GRID_TYPE5 | GRID_TYPE7)) !== 0;
+    if (hasBar && ground) info.setExp1(hero.hp, hero.hpMax, true, ground, bar);
+    const text = this.bottomName ? hero.name : this.bottomText ? `x${hero.cnt}` : '';
+    label.setOverBottomText(text, ...this.below, 0, '', hasBar ? 24 : 0);
   }
 
   setGray(on = false): void {

@@ -1,4 +1,4 @@
-import { Action, type Effect, Utils, upper } from '../../core';
+import { Action, type Magic, Utils } from '../../core';
 import type { Sprite } from '../../engine';
 
 /** The middle of a cell. */
@@ -20,30 +20,29 @@ export function playAround(
   scale = 1,
   speed = 1,
   action: string = Action.DEFAULT,
-): Effect | null {
-  return upper.Magic ? Utils.playMagic(parent, MIDDLE + x, MIDDLE + y, id, action, true, scale, speed) : null;
+): Magic {
+  return Utils.playMagic(parent, MIDDLE + x, MIDDLE + y, id, action, true, scale, speed);
 }
 
 /** The shine around the picture of something precious. */
-export function playQuality(parent: Sprite, id: number, isHero: boolean): Effect | null {
+export function playQuality(parent: Sprite, id: number, isHero: boolean): Magic {
   return playAround(parent, id, ...(fitted[id] ?? [0, 0]), fitted[id] ? 1 : isHero ? 1.25 : 1.1);
 }
 
 export function playFlash(parent: Sprite): void {
-  if (upper.Magic) Utils.playMagicOnce(parent, MIDDLE, MIDDLE, FLASH);
+  Utils.playMagicOnce(parent, MIDDLE, MIDDLE, FLASH);
 }
 
 /** Effects that a screen has started on a cell, by their ids. */
 export class EffectTable {
-  private readonly running = new Map<number, Effect>();
+  private readonly running = new Map<number, Magic>();
 
   play(parent: Sprite, id: number, x?: number, y?: number, action?: string): void {
     this.stop(id);
-    const effect = playAround(parent, id, x, y, 1, 1, action);
-    if (effect) this.running.set(id, effect);
+    this.running.set(id, playAround(parent, id, x, y, 1, 1, action));
   }
 
-  get(id: number): Effect | null {
+  get(id: number): Magic | null {
     return this.running.get(id) ?? null;
   }
 

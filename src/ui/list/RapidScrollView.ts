@@ -1,5 +1,5 @@
+import { MySoundManager, Utils } from '../../core';
 import { Component, Event, type ScrollPanel, type Sprite, stage, timer } from '../../engine';
-import { upper } from '../upper';
 import type { ItemCall } from './RapidItem';
 import { type Layer, RowNodes } from './RowNodes';
 import { type RapidLayout, SlotGrid } from './SlotGrid';
@@ -253,5 +253,5 @@ export class RapidScrollView<Entry = any> extends Component {
 }
 
 function playSound(): void {
-  upper.MySoundManager?.playUISound(`slide${1 + Math.floor(Math.random() * 3)}`);
+  MySoundManager.playUISound(`slide${Utils.random(1, 3)}`);
 }

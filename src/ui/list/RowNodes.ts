@@ -102,6 +102,7 @@ export class RowNodes {
     const nodes = this.layers.map(layer =>
       typeof layer === 'function' ? pool.take(layer.sign, () => new layer()) : buildNode(layer),
     );
+    for (const node of nodes) if (!node.getComponent(RapidItem)) node.addComponent(RapidItem);
     parent.addChild(nodes[0]);
     return { parent, nodes };
   }

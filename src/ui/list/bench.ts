@@ -26,6 +26,8 @@ export async function bench(): Promise<Record<number, Figures>> {
     name => `res/image/com/config/grid/${name}.json`,
   );
   await new Promise<void>(done => loader.load([...scenes, 'res/image/com/grid.atlas'], Handler.create(null, done)));
+  // The first list pays for what all need: pictures, cells, compiled code.
+  scroll(500, display.draw);
   return Object.fromEntries([1000, 10000].map(count => [count, scroll(count, display.draw)]));
 }
 

@@ -6,13 +6,14 @@ import type { RapidLayout } from './SlotGrid';
 export type DrawRow<Layers, Entry> = { [name in keyof Layers]?: (node: Layers[name], entry: Entry, index: number) => void };
 
 /**
- * A virtual list of the rows that the scene describes by a `<template>` in the panel:
+ * A virtual list of the rows that the scene describes by a `<template>` in the panel. Each layer is told how it shows an
+ * entry:
  *
- *     this.mails = rapidList(this.ui.panelMails, { spacingY: 8 }, {
- *       ItemText: (row, mail: MailNet) => void (row.txtTitle.text = mail.title),
- *       ItemButton: (row, mail) => void row.btnGet.on(Event.CLICK, this, this.take, [mail]),
+ *     this.tasks = rapidList(this.ui.panelTasks, { spacingY: 8 }, {
+ *       ItemText: (row, task: DailyShareData) => void (row.txtDesc.text = task.desc),
+ *       ItemButton: (row, task) => void row.btnGet.on(Event.CLICK, this, this.take, [task]),
  *     });
- *     this.mails.updateView(mails, 'top');
+ *     this.tasks.updateView(tasks, 'top');
  */
 export function rapidList<Layers, Entry>(
   panel: PanelOf<Layers>,
