@@ -79,7 +79,7 @@ export const PlatformManager = {
   pay(item: BuyItem, count = 1): void {
     const now = Date.now();
     if (now - PlatformManager.buyTime < orderEvery) {
-      toast('操作过于频繁，请稍等再试');
+      toast('操作过于频繁，清稍等再试');
       return;
     }
     PlatformManager.buyTime = now;

@@ -116,7 +116,7 @@ test('an order goes to the first who can take it, and the next one has to wait',
     PlatformManager.pay(sword);
     vi.advanceTimersByTime(1);
   }
-  const wait = '操作过于频繁，请稍等再试';
+  const wait = '操作过于频繁，清稍等再试';
   const page = { account: '3-me', payid: '7', role: '云长', money: '6', cnt: '1', name: '刀&money=0', desc: '', sid: '3' };
   expect(taken).toEqual([
     ...[[1, 'buy 7'], wait],
