@@ -72,7 +72,7 @@ export default schema({
     },
     JJC_CROSS_TEAM: { roleBase: 'RoleBase', isMaster: 'i32' },
     JJC_CROSS_DEFENCE_TEAM: { roleBase: 'RoleBase', defence: 'HeroSimple[]', isMaster: 'i32' },
-    BoutTeam: { heroList: 'HeroSimple[]' }, // A line-up of one bout
+    BoutTeam: { defence: 'HeroSimple[]' }, // A line-up of one bout
     BoutResult: { result: 'i32' }, // result: 1 the attacker won
 
     // The six thrones (THE_STARS)

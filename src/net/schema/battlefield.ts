@@ -70,6 +70,7 @@ export default schema({
     GBRewardBag: { id: 'i32', body: 'string', name: 'string', item: 'ItemData[]' },
     // An own army
     GBArmyNet: {
+      id: 'i32', // row of the army table
       num: 'f64',
       product: 'i32', // product kind of its barracks
       body: 'string',

@@ -83,7 +83,7 @@ export default schema({
     GC_CAVE_COPY_RESET_TIP: [7605, 'CaveHandler', { tip: 'string' }],
     GC_CAVE_ENTER: [7606, 'CaveHandler', { mapID: 'i32' }],
     GC_CAVE_LEAVE: [7607, 'CaveHandler', { mapID: 'i32', panelID: 'i32' }],
-    GC_CAVE_FINISH: [7608, 'CaveHandler', { mapID: 'i32', name: 'string' }],
+    GC_CAVE_FINISH: [7608, 'CaveHandler', {}],
     GC_CAVE_DATAS: [
       7609,
       'CaveHandler',

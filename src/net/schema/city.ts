@@ -70,7 +70,7 @@ export default schema({
       cmd: 'string', // its kind
       unlock: 'i8', // not 0 once met
     },
-    HeroPatch: { hero: 'HeroSimple[]' }, // A hero slot of a building, empty or taken
+    HeroPatch: { hero: 'HeroSimple' }, // A hero slot of a building; a hero with id 0 leaves it empty
     Product: {
       id: 'i32',
       name: 'string',

@@ -51,6 +51,7 @@ export default schema({
     DilaoBuffNet: { item: 'ItemData', maxCnt: 'i32' },
 
     // The hero trial boss (HEROSHILIAN)
+    HeroShiLianMonsterNet: { body: 'string' },
     HeroShiLianBoardNet: { rank: 'i32', roleBase: 'RoleBase', svrName: 'string', hurt: 'f64' }, // hurt: damage
   },
   client: {
@@ -123,7 +124,7 @@ export default schema({
         hpItem: 'ItemData[]',
         bufferItem: 'DilaoBuffNet[]',
         heroList: 'DilaoHeroNet[]',
-        monsterList: 'HeroSimple[]',
+        monsterList: [{ heroSimple: 'HeroSimple' }],
         showMonster: 'i32',
         isQuickFight: 'i32',
       },
@@ -143,7 +144,7 @@ export default schema({
       7219,
       'CopyHandler',
       {
-        monster: [{ body: 'string' }],
+        monster: 'HeroShiLianMonsterNet',
         rank: [{ roleBase: 'RoleBase' }],
         buff: [{ icon: 'i32', desc: 'string' }],
         leftTime: 'i32',

@@ -87,7 +87,7 @@ export default schema({
     GC_ABS_ACT_ITEM_EXCHANGE_QUERY: [
       11402,
       'AbsActHandler',
-      { absActShop: 'AbsActShop[]', absActCake: 'ItemData[]', panelID: 'i32', ad: 'i32', adDesc: 'string', leftTime: 'i32' },
+      { absActShop: 'AbsActShop[]', absActCake: 'ItemData', panelID: 'i32', ad: 'i32', adDesc: 'string', leftTime: 'i32' },
     ],
     GC_ABS_ACT_DIAMOND_BOX_QUERY: [
       11403,
@@ -138,6 +138,10 @@ export default schema({
     // libao: pack
     GC_PRESENT_TUISONGLIBAO_QUERY: [11411, 'AbsActHandler', { absActID: 'i32', isEnd: 'i32', libao: 'TuiSongLiBao[]' }],
     GC_PRESENT_TUISONGLIBAO_BUY: [11412, 'AbsActHandler', { id: 'i32' }],
-    GC_PRESENT_TUISONGLIBAO_LIST: [11413, 'AbsActHandler', { idList: 'i32[]', absActID: 'i32', eventType: 'i32' }],
+    GC_PRESENT_TUISONGLIBAO_LIST: [
+      11413,
+      'AbsActHandler',
+      { idList: [{ id: 'i32', eventType: 'string', time: 'i32' }], absActID: 'i32', eventType: 'string' },
+    ],
   },
 });

@@ -99,11 +99,11 @@ export default schema({
     CG_GARDEN_TREASURE_GIVEUP_COPY: [212, { index: 'i8' }],
   },
   server: {
-    // ziluolan: violet tickets
+    // violet: tickets held; dot: 1 shows the red dot
     GC_GARDEN_QUERY: [
       8401,
       'GardenHandler',
-      { lv: 'i32', main: 'gardenBuild', func: 'gardenBuild[]', mine: 'gardenBuild[]', ziluolan: 'i32', red: 'i32' },
+      { mainLv: 'i32', mainCity: 'gardenBuild', builds: 'gardenBuild[]', mines: 'gardenBuild[]', violet: 'i32', dot: 'i32' },
     ],
     GC_GARDEN_BUILD_INFO: [8402, 'GardenHandler', { type: 'i32', list: 'gardenBuildInfo[]' }],
     GC_GARDEN_BUILD: [8403, 'GardenHandler', {}],

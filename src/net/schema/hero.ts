@@ -122,7 +122,7 @@ export default schema({
       strengthenLvs: 'i16[]', // of the equipment in the same place
       zhanfas: 'ZhanfaGridNet[]', // tactics
     },
-    FuwenMsg: { pos: 'i8', fuwen: 'ItemData[]' }, // A rune slot, empty or taken; fuwen: rune
+    FuwenMsg: { pos: 'i8', fuwen: 'ItemData' }, // A rune in its slot
     MonsterSimpleData: { id: 'i32', icon: 'i32', lv: 'i16', camp: 'i8', star: 'i8' },
     HeroInfo: { id: 'i32', icon: 'i32', lv: 'i32', camp: 'i8', star: 'i8' },
     // A hero and its owner
@@ -290,7 +290,7 @@ export default schema({
         heroIndex: 'i32',
         oldSimple: 'HeroSimple',
         newSimple: 'HeroSimple',
-        needItem: 'ItemData[]',
+        needItem: 'ItemData',
         returnItems: 'ItemData[]',
         returnHeros: 'HeroSimple[]',
       },

@@ -45,7 +45,7 @@ export default schema({
       { camp: 'i32', list: 'HeroBook[]', attr: 'Attr[]', lv: 'i32', exp: 'f64', expMax: 'f64', isEnd: 'i32' },
     ],
     // isget: state of the activation reward
-    GC_HERO_BOOK_DYNAMIC_QUERY: [4202, 'HeroHandler', { id: 'i32', data: 'HeroDynamic', isget: 'i32', actReward: 'ItemData[]' }],
+    GC_HERO_BOOK_DYNAMIC_QUERY: [4202, 'HeroHandler', { id: 'i32', data: 'HeroDynamic', isget: 'i32', actReward: 'ItemData' }],
     GC_HERO_BOOK_GET_REWARD: [4203, 'HeroHandler', { id: 'i32' }],
     GC_HERO_BOOK_GET_EXP: [4204, 'HeroHandler', { hero: 'HeroBook', exp: 'f64' }],
     GC_HERO_BOOK_GET_LV: [4205, 'HeroHandler', { attr: 'Attr[]', lv: 'i32', exp: 'f64', expMax: 'f64' }],

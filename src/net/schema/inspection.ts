@@ -44,11 +44,17 @@ export default schema({
     GC_BUSINESS_PATROL_DO: [3002, 'BusinessHandler', { event: 'PatrolEvent', loveEvent: 'PatrolLove[]' }],
     GC_BUSINESS_PATROL_REFRESH: [3003, 'BusinessHandler', { isEnd: 'i32', list: 'PatrolNet[]' }],
     GC_BUSINESS_PATROL_UPDATE: [3004, 'BusinessHandler', { data: 'PatrolNet' }],
-    // gdItem: sure rewards
+    // gdItem: sure rewards; hpRate: health left in ten-thousandths
     GC_BUSINESS_PATROL_FIGHT: [
       3005,
       'BusinessHandler',
-      { id: 'i32', name: 'string', desc: 'string', gdItem: 'ItemData[]', list: 'HeroSimple[]' },
+      {
+        id: 'i32',
+        name: 'string',
+        desc: 'string',
+        gdItem: 'ItemData[]',
+        list: [{ monster: 'MonsterSimpleData', hpRate: 'i32' }],
+      },
     ],
     GC_BUSINESS_PATROL_SHOP: [3006, 'BusinessHandler', { id: 'i32', name: 'string', desc: 'string', gdItem: 'ItemData[]' }],
     GC_BUSINESS_PATROL_GAME: [3007, 'BusinessHandler', { id: 'i32', name: 'string', desc: 'string', type: 'i32' }],

@@ -26,6 +26,7 @@ export default schema({
     CombatPosDefend: { heros: 'CombatPosDefendHero[]', zhandouli: 'f64', moshouBody: 'i32' },
     CombatPosDefendHero: { pos: 'i8', body: 'string', camp: 'i8' },
     FormationBonus: { num: 'i32', attrs: 'Attr[]' }, // num: heroes of one camp
+    CampBonus: { camp: 'i32', attrs: 'Attr[]' },
   },
   client: {
     CG_COMBAT_POS_QUERY: [2201, { param: 'string', combatType: 'i32' }],
@@ -43,7 +44,7 @@ export default schema({
     GC_COMBAT_POS_ATTR_QUERY: [
       5806,
       'CombatHandler',
-      { basicsAttr: 'FormationBonus[]', expandAttr: 'FormationBonus[]', chaosAttr: 'FormationBonus[]' },
+      { basicsAttr: 'FormationBonus[]', expandAttr: 'CampBonus[]', chaosAttr: 'CampBonus[]' },
     ],
     GC_COMBAT_POS_HELP_LIST: [5807, 'CombatHandler', { combatType: 'i32', heros: 'HeroSimple[]', isFirst: 'i32' }],
   },

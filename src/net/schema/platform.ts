@@ -21,6 +21,7 @@ export default schema({
     SharePlatformBoardNet: { rank: 'i32', roleBase: 'RoleBase', value: 'i32' },
 
     // Other hosts and publishers
+    AddDesktopNet: { state: 'i32', items: 'ItemData[]' }, // state: 0 no shortcut yet, 1 claimable, 2 claimed
     Tencent_lvup_reward_msg: { reward: 'ItemData[]', isGet: 'i8', lv: 'i32', id: 'i8' },
   },
   client: {
@@ -108,7 +109,7 @@ export default schema({
     GC_ZV_VIPQQ_QUERY: [2019, 'PresentHandler', { needCharge: 'i32', nowCharge: 'i32', iconPath: 'string', weixin: 'string' }],
     GC_SUPER_VIP: [2020, 'PresentHandler', { code: 'string' }],
     GC_CDK: [2021, 'PresentHandler', {}],
-    GC_ADD_DESKTOP_QUERY: [2022, 'AbsActHandler', { absActID: 'i32', data: [{ state: 'i32', items: 'ItemData[]' }] }],
+    GC_ADD_DESKTOP_QUERY: [2022, 'AbsActHandler', { absActID: 'i32', data: 'AddDesktopNet' }],
     GC_METASTASIS_PF_QUERY: [2023, 'AbsActHandler', { absActID: 'i32', ad: 'i32', panelID: 'i32', reward: 'ItemData[]' }],
     GC_WEIDUAN_DOWNLOAD_REWARD_QUERY: [2024, 'PresentHandler', { reward: 'ItemData[]' }],
     GC_WEIDUAN_DOWNLOAD_REWARD_GET: [2025, 'PresentHandler', { ret: 'i32' }],

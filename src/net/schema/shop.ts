@@ -84,10 +84,11 @@ export default schema({
     GC_SHOP_DOT: [1803, 'ShopHandler', { dotList: 'i32' }], // one bit a shop
     GC_SHOP_ACTIVE_QUERY: [1804, 'ShopHandler', { isActive: 'i32', shopType: 'i32' }],
     GC_SHOP_AUTO_LIST_QUERY: [1805, 'ShopHandler', { autoBuyList: 'AutoBuyItem[]', shopType: 'i32' }],
+    // record: time and texts joined by "|"
     GC_SHOP_AUTO_LIST_RECORD: [
       1806,
       'ShopHandler',
-      { recordList: [{ time: 'i32', item: 'ItemData', needItemID: 'i32', price: 'i32' }], isLast: 'i32', shopType: 'i32' },
+      { recordList: [{ day: 'i32', record: 'string' }], isLast: 'i32', shopType: 'i32' },
     ],
     // jinbiCnt: gold of each tier; needItemCnt: cost of each tier
     GC_JINBI_EXCHANGE_QUERY: [1807, 'ShopHandler', { jinbiCnt: 'f64[]', leftExchange: 'i32', needItemCnt: 'i32[]' }],

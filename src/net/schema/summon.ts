@@ -133,7 +133,7 @@ export default schema({
     GC_DRAWCARD_QUERY: [
       5201,
       'DrawCardHandler',
-      { list: 'DrawCardNet[]', drawSc: 'i8', wishCard: 'WishCardNet', bless: 'BlessNet' },
+      { list: 'DrawCardNet[]', drawSc: 'i32', wishCard: 'WishCardNet', bless: 'BlessNet' },
     ],
     GC_DRAWCARD_OP: [5202, 'DrawCardHandler', { data: 'DrawCardOpNet' }],
     GC_DRAWCARD_OP_PREVIEW: [5203, 'DrawCardHandler', { isEnd: 'i32', list: 'DrawCardPreNet[]', heroList: 'HeroSimple[]' }],
@@ -179,7 +179,7 @@ export default schema({
     GC_ABS_ACT_SUMMON_ELITE_XINYI: [
       5215,
       'AbsActHandler',
-      { absActID: 'i32', heroItems: 'HeroSimple[]', heroID: 'i32', newHero: 'i32' },
+      { absActID: 'i32', heroItems: 'HeroSimple[]', heroID: 'i32', newHero: 'i32[]' },
     ],
     // status: group chosen, 0 none; heroList: the groups kept
     GC_THOUSAND_QUERY: [

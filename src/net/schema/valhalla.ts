@@ -107,11 +107,7 @@ export default schema({
       },
     ],
     GC_VALHALLA_SHENGXIANG_UP: [9403, 'ValhallaHandler', {}],
-    GC_VALHALLA_SHENGXIANG_ITEM_GET: [
-      9404,
-      'ValhallaHandler',
-      { heroList: 'HeroSimple[]', itemList: 'ItemData[]', item: 'ItemData' },
-    ],
+    GC_VALHALLA_SHENGXIANG_ITEM_GET: [9404, 'ValhallaHandler', { heroList: 'HeroSimple[]', itemList: 'i32[]', item: 'ItemData' }],
     GC_VALHALLA_GONGMING_QUERY: [
       9405,
       'ValhallaHandler',
