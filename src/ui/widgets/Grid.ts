@@ -3,6 +3,7 @@ import { Event, type Handler, type Label, Picture, registerNode, timer, view } f
 import { GridMarks } from '../grids';
 import { playQuality } from '../grids/effects';
 import * as types from '../grids/GridType';
+import { CREAM, INK } from '../grids/inks';
 import { autos, needText, updateNeeds } from '../grids/needCounts';
 import { weightPicture } from '../grids/weight';
 import { DataEquip, DataHero, DataMonsterSimple, DataPet, DataSuiPian, type GridData, GridLogic } from '../items';
@@ -14,9 +15,9 @@ type Align = Label['align'];
 
 /** Texts that a cell has only when it needs them. */
 const texts = {
-  top: { y: 7, width: 81, height: 21, fontSize: 24, stroke: 3, strokeColor: '#433c37' },
+  top: { y: 7, width: 81, height: 21, fontSize: 24, stroke: 4, strokeColor: INK },
   name: { x: -20, width: 150, height: 25, align: 'center' },
-  team: { y: 70, width: 110, height: 25, fontSize: 20, align: 'center', zOrder: 1000, stroke: 4, strokeColor: '#24150e' },
+  team: { y: 70, width: 110, height: 25, fontSize: 20, align: 'center', zOrder: 1000, stroke: 4, strokeColor: INK },
   below: { x: 16, y: 123, width: 81, height: 22, fontSize: 22 },
 } satisfies Record<string, LabelLook>;
 
@@ -166,7 +167,7 @@ export class Grid extends view('grid/Grid', GridMarks) {
     if (shows(types.GRID_TYPE8)) this.setStarsV(data.getVStars());
     if (shows(types.GRID_TYPE9)) {
       const isResonating = data instanceof DataHero && data.isGongMing !== 0;
-      this.setTopText(data.getLevelText(), isResonating ? '#61e9f4' : '#ffffff');
+      this.setTopText(data.getLevelText(), isResonating ? '#61e9f4' : CREAM);
     }
     if (shows(types.GRID_TYPE4)) this.setTopRightImage(data.getImage2());
     // The mark of a hero's camp stands where the level ends.
@@ -207,7 +208,7 @@ export class Grid extends view('grid/Grid', GridMarks) {
     this.setBottomText(count > 1 ? Utils.numberFix(count) : '');
   }
 
-  setBottomText(text: string, color = '#ffffff', align: Align = 'right', stroke = 2, strokeColor = '#4f4f4f'): void {
+  setBottomText(text: string, color = CREAM, align: Align = 'right', stroke = 4, strokeColor = INK): void {
     Object.assign(this.txtCount, { text, color, align, stroke, strokeColor });
   }
 
@@ -303,7 +304,7 @@ export class Grid extends view('grid/Grid', GridMarks) {
 
   // ── texts
 
-  setTopText(text: string, color = '#ffffff', align: Align = 'right', dx = 0): void {
+  setTopText(text: string, color = CREAM, align: Align = 'right', dx = 0): void {
     this.write('top', text, { x: this.isHero ? 22 : 21 + dx, color, align });
   }
 
