@@ -22,6 +22,7 @@ export interface Socket {
 /** One connected client. */
 export class Session {
   private readonly states = new Map<new () => object, object>();
+  private readonly timers: NodeJS.Timeout[] = [];
 
   constructor(
     private readonly schema: WholeSchema,
@@ -46,8 +47,18 @@ export class Session {
     return state as T;
   }
 
+  /** Repeats something as long as the client is connected. */
+  every(ms: number, tick: () => void): void {
+    this.timers.push(setInterval(tick, ms).unref());
+  }
+
   close(): void {
     this.socket.close();
+  }
+
+  /** The client is gone. */
+  end(): void {
+    for (const timer of this.timers) clearInterval(timer);
   }
 }
 

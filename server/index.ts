@@ -21,7 +21,10 @@ export async function startServer({ port = 8192 } = {}): Promise<Server> {
   server.on('connection', socket => {
     const session = game.join(socket);
     sessions.add(session);
-    socket.on('close', () => sessions.delete(session));
+    socket.on('close', () => {
+      sessions.delete(session);
+      session.end();
+    });
     socket.on('error', error => console.error(error.message));
     socket.on('message', (frame: Buffer) => game.receive(session, frame));
   });

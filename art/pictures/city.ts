@@ -1,16 +1,18 @@
 import { building } from '../city/buildings';
-import { cityGround, citySize } from '../city/ground';
+import { cityGround, villageGround } from '../city/ground';
+import { citySize } from '../city/plan';
 import { painted, tones } from '../items/objects';
 import { subject } from '../items/subjects';
 import { at, box, C, cell, fade, picture, rarity, sweep } from '../kit';
 import { rule } from '../rules';
 import { tent } from '../scenery/buildings';
 
-// The city is so wide that it is drawn at two thirds of its size: the scene shows the picture as large as `citySize` says.
-rule('com/buildMap/bg.jpg', () =>
-  picture(citySize.width / 1.5, citySize.height / 1.5, () => `<g transform="scale(${1 / 1.5})">${cityGround()}</g>`),
-);
-rule('com/buildMap/zhangpeng.png', () => picture(200, 190, () => at(100, 176, tent('#d4b890', C.red), 1.35)));
+// The city is so wide that its ground is drawn at five sixths of its size: the scene shows it as large as `citySize` says.
+const ground = (width: number, draw: () => string) =>
+  picture(width / 1.2, citySize.height / 1.2, () => at(0, 0, draw(), 1 / 1.2));
+rule('com/buildMap/bg.jpg', () => ground(citySize.width, cityGround));
+rule('com/buildMap/xinshoucun_bg.png', () => ground(880, () => villageGround(880)));
+rule('com/buildMap/zhangpeng.png', () => picture(200, 180, () => at(100, 180, tent('#d4b890', C.red), 1.35)));
 
 const small = (body: string) => picture(160, 150, () => at(80, 138, building(body), 0.62));
 rule('com/build/buildIcon/{body}.png', ({ body }) => small(body));

@@ -34,18 +34,20 @@ export function pine(colour = '#3f7258'): string {
 }
 
 export function bamboo(colour = '#6aa35a'): string {
-  const cane = (x: number, h: number, lean: number) =>
-    line(`M${x} 0Q${x + lean * 0.3} ${-h / 2} ${x + lean} ${-h}`, C.ink, 8) +
-    line(`M${x} 0Q${x + lean * 0.3} ${-h / 2} ${x + lean} ${-h}`, colour, 4) +
-    [0.45, 0.7, 0.95]
-      .map(t =>
-        shape(
-          `M${x + lean * t} ${-h * t}q14 -14 30 -8q-12 12 -30 8ZM${x + lean * t} ${-h * t}q-14 -10 -28 -2q12 10 28 2Z`,
-          lighter(colour, 0.12),
-          2.2,
-        ),
-      )
+  const cane = (x: number, h: number, lean: number) => {
+    const d = `M${x} 0Q${x + lean * 0.3} ${-h / 2} ${x + lean} ${-h}`;
+    const leaves = [0.5, 0.72, 0.96]
+      .map(t => {
+        const at = `M${x + lean * t} ${-h * t}`;
+        return `${at}q14 -18 34 -12q-13 17 -34 12Z${at}q-16 -14 -33 -4q14 14 33 4Z`;
+      })
       .join('');
+    return (
+      line(d, C.ink, 10) +
+      line(d, colour, 6) +
+      `<path d="${leaves}" fill="${lighter(colour, 0.2)}" stroke="${darker(colour, 0.55)}" stroke-width="2.6" stroke-linejoin="round"/>`
+    );
+  };
   return shadow(0, 2, 26, 5, 0.25) + cane(-12, 92, -8) + cane(8, 110, 10) + cane(20, 72, 14);
 }
 

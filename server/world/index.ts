@@ -7,5 +7,6 @@ export * from './confidants';
 export * from './epochs';
 export * from './people';
 export * from './plays';
+export * from './products';
 export * from './strategy';
 export * from './technologies';

@@ -120,6 +120,7 @@ export interface Features {
     showFirstCharge(index: number): void;
     showCaijiBox(): void;
     setGuideUI(isGuideMap: boolean): void;
+    updateEpochInfo(): void;
   };
   /** The player's own looks and name; the name is the one that stands in the input. */
   ChangeHeadPanel: Pick<Handlers['RoleHandler'], 'GC_ROLE_HEAD_QUERY' | 'GC_CHENGHAO_QUERY'> & {

@@ -1,51 +1,35 @@
-import { Event, EventSource } from '../../engine';
-import type { EpochNeedNet, ItemData } from '../../net';
+import type { EpochNeedNet, Handlers, ItemData } from '../../net';
+import { features } from '../features';
+import { BuildMapPanel } from './map/BuildMapPanel';
 
-/** The player's official rank, and how far he is on the way to the next one. The server tells it at the login. */
+/** How far the lord has risen, and what the next promotion asks for. */
 export class EpochData {
-  /** Raises `Event.CHANGE` when the server has told the state anew. */
-  static readonly changes = new EventSource();
-
-  /** From 1 on; its row of `epochList` stands one lower. */
+  /** Counts from 1; 0 until the server has told. */
   static curEpoch = 0;
   static curGroup = 0;
   /** In hundredths of a percent. */
   static curProgress = 0;
+  /** Each requirement is a list whose first entry tells how it stands: technology, economy, people, land, army. */
+  static ech: EpochNeedNet[] = [];
+  static eco: EpochNeedNet[] = [];
+  static pop: EpochNeedNet[] = [];
+  static terr: EpochNeedNet[] = [];
+  static mili: EpochNeedNet[] = [];
   /** How much of the city's map is open, in thousandths of a screen's width. */
   static zone = 0;
-
-  // What the next rank asks for: technologies, output, people, land and the stage of the campaign.
-  static ech: readonly EpochNeedNet[] = [];
-  static eco: readonly EpochNeedNet[] = [];
-  static pop: readonly EpochNeedNet[] = [];
-  static terr: readonly EpochNeedNet[] = [];
-  static mili: readonly EpochNeedNet[] = [];
-  static isCanUpEpoch = 0;
-
-  /** 1 while the reward of the day waits. */
+  /** 1 while there is a daily reward to claim. */
   static status = 0;
-  static dayReward: readonly ItemData[] = [];
+  static dayReward: ItemData[] = [];
   static isDot = 0;
   static billboardDot = 0;
+  static isCanUpEpoch = 0;
 
-  static GC_BUSINESS_EPOCH_QUERY(
-    curEpoch: number,
-    curProgress: number,
-    ech: EpochNeedNet[],
-    eco: EpochNeedNet[],
-    pop: EpochNeedNet[],
-    terr: EpochNeedNet[],
-    mili: EpochNeedNet[],
-    zone: number,
-    status: number,
-    dayReward: ItemData[],
-    isDot: number,
-    billboardDot: number,
-    curGroup: number,
-    isCanUpEpoch: number,
-  ): void {
-    Object.assign(EpochData, { curEpoch, curProgress, ech, eco, pop, terr, mili, zone, status, dayReward });
-    Object.assign(EpochData, { isDot, billboardDot, curGroup, isCanUpEpoch });
-    EpochData.changes.emit(Event.CHANGE);
+  static GC_BUSINESS_EPOCH_QUERY(...state: Parameters<Handlers['BusinessHandler']['GC_BUSINESS_EPOCH_QUERY']>): void {
+    const [curEpoch, curProgress, ech, eco, pop, terr, mili, zone, status, dayReward, isDot, billboardDot] = state;
+    const [curGroup, isCanUpEpoch] = state.slice(12) as [number, number];
+    Object.assign(EpochData, { curEpoch, curGroup, curProgress, ech, eco, pop, terr, mili, zone });
+    Object.assign(EpochData, { status, dayReward, isDot, billboardDot, isCanUpEpoch });
+    BuildMapPanel.instance.onEpoch();
+    features.MainPanel?.updateEpochInfo();
   }
 }

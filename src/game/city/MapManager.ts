@@ -1,8 +1,208 @@
-import type { Load } from '../../core';
+import { Global, type Load, MassLoader, Utils, upper } from '../../core';
+import { Ease, type EaseFn, Rect, ScrollPanel, Sprite, stage, timer } from '../../engine';
+import { features } from '../features';
+import type { Camera } from './Camera';
+import { BuildMapPanel } from './map/BuildMapPanel';
 
-/** The city's map, or the battle's. */
+/** Height for which the battlefields are painted. */
+const BATTLE_HEIGHT = 1660;
+
+/** What lies below the screens: the city, or a battlefield with its camera. Times are in ms. */
 export class MapManager {
   static isInCity = false;
   /** What the city still loads; none before the first entry. */
   static cityRes: Load[] | undefined;
+
+  /** The city's own layers below its map. */
+  static readonly skyLayer = new Sprite();
+  static readonly bgLayer = new Sprite();
+  static readonly middleLayer = new Sprite();
+  static cityLayer: ScrollPanel | null = null;
+
+  static readonly battleLayer = new Sprite();
+  /** One picture three times: the outer ones are mirrored, so that a wide move of the camera finds no edge. */
+  static readonly battleBgImg = ['bg', 'bg', 'bg'];
+  static readonly battleBg: Sprite[] = [];
+  static battleTex: string[] = [];
+  static mapID = 0;
+
+  /** None before the first battle. */
+  static mapView: Camera | null = null;
+  /** The camera moves. */
+  static isCamera = false;
+  static isQuake = false;
+  /** The camera goes home after a battle, and takes no orders meanwhile. */
+  static noTimeScaleModel = false;
+  /** The zoom that was asked for last. */
+  static camScale = 1;
+  private static isResizeDue = false;
+
+  static init(): void {}
+  static update(): void {}
+
+  // ── city
+
+  static showMapLayer(value: boolean): void {
+    if (!MapManager.isInCity) return;
+    show(value);
+    if (value) MapManager.checkInit();
+  }
+
+  static enterCity(): void {
+    show(true);
+    MapManager.checkInit();
+  }
+
+  static checkInit(): void {
+    if (!MapManager.cityLayer) MapManager.initCity();
+    const { mapLayer } = Global;
+    const { cityLayer, skyLayer, bgLayer, middleLayer, battleLayer } = MapManager;
+    cityLayer!.y = Global.STAGE_MAX_HEIGHT - cityLayer!.height;
+    mapLayer.removeChild(battleLayer);
+    for (const layer of [skyLayer, bgLayer, middleLayer, cityLayer!]) mapLayer.addChild(layer);
+    for (const bar of [features.MenuPanel, features.HeroHeadPanel]) if (bar?.inStage()) bar.ui.visible = true;
+  }
+
+  static initCity(): void {
+    const panel = new ScrollPanel();
+    panel.width = Global.STAGE_WIGTH;
+    panel.height = 1678;
+    panel.hScrollBarSkin = '';
+    Object.assign(panel.hScrollBar!, { elasticDistance: 0, elasticBackTime: 100 });
+    MapManager.cityLayer = panel;
+    BuildMapPanel.instance.show();
+  }
+
+  // ── battle
+
+  static initBattle(): void {
+    for (const [i] of MapManager.battleBgImg.entries()) {
+      const tile = MapManager.battleLayer.addChild(new Sprite());
+      if (i > 0) tile.scaleX = -1;
+      MapManager.battleBg.push(tile);
+    }
+  }
+
+  /** Shows a battlefield whose pictures are loaded; one that is not leaves the last one in its place. */
+  static enterBattle(mapId: number): void {
+    const { battleBg, battleLayer, battleBgImg, skyLayer, bgLayer, middleLayer, cityLayer } = MapManager;
+    const { mapLayer, STAGE_WIGTH, SIGHT_HEIGHT } = Global;
+    show(true);
+    if (battleBg.length === 0) MapManager.initBattle();
+    MapManager.mapID = mapId;
+    for (const layer of [skyLayer, bgLayer, middleLayer, cityLayer]) layer?.removeSelf();
+    mapLayer.addChild(battleLayer);
+    MapManager.battleTex = battleBgImg.map(name => `res/map/${mapId}/${name}${Utils.getMapBg(mapId)}`);
+    MapManager.battleTex.forEach((path, i) => {
+      const picture = MassLoader.getRes(path);
+      if (!picture?.loaded) return;
+      const tile = battleBg[i];
+      tile.drawing.clear().picture(picture);
+      tile.x = (STAGE_WIGTH - picture.width) / 2 + (i === 2 ? 2 * picture.width : 0);
+      tile.y = (SIGHT_HEIGHT - BATTLE_HEIGHT) / 2 - mapLayer.y;
+    });
+  }
+
+  static onResize(): void {
+    BuildMapPanel.instance.onResize();
+    // The camera has the layers in its hands; they follow when it lets go.
+    MapManager.isResizeDue = MapManager.isCamera;
+    if (MapManager.isCamera) return;
+    const { mapLayer, unitLayer, unitMiddleLayer, SIGHT_HEIGHT, STAGE_MAX_HEIGHT } = Global;
+    for (const layer of [mapLayer, unitLayer, unitMiddleLayer]) layer.y = SIGHT_HEIGHT - STAGE_MAX_HEIGHT;
+    mapLayer.hitArea = new Rect(0, 0, stage.width, stage.height - mapLayer.y);
+  }
+
+  // ── camera; it follows the pace of the battle, unless told otherwise
+
+  static initCamera(): void {
+    if (!MapManager.mapView && features.MapView) MapManager.mapView = Global.shakeLayer.addComponent(features.MapView);
+    MapManager.mapView?.initLayer();
+  }
+
+  static resetCamera(isStop = false): void {
+    MapManager.noTimeScaleModel = false;
+    MapManager.mapView?.resetCamera(isStop);
+  }
+
+  static moveCamera(
+    offX: number,
+    _isOff = true,
+    duration = 300,
+    delay = 0,
+    offY: number | null = null,
+    ease: EaseFn = Ease.quadOut,
+    _over = true,
+  ): void {
+    if (!MapManager.noTimeScaleModel) move(offX, offY, duration / Global.playSpeed, ease, delay / Global.playSpeed);
+  }
+
+  /** Whatever the pace, and also while it takes no orders. */
+  static moveCameraTo(offX: number, duration = 300, delay = 0, offY: number | null = null): void {
+    move(offX, offY, duration, Ease.linear, delay);
+  }
+
+  static scaleCamera(value: number, duration: number, delay = 0, isState = false): void {
+    MapManager.camScale = value;
+    if (!MapManager.noTimeScaleModel) zoom(value, duration, delay, isState, Ease.quadOut);
+  }
+
+  /** From here on only orders of this kind count, until the camera is reset. */
+  static scaleCameraNoTimeScale(value: number, duration: number, delay = 0, isState = false): void {
+    MapManager.noTimeScaleModel = true;
+    zoom(value, duration, delay, isState, Ease.sineOut);
+  }
+
+  static moveCameraNoTimeScale(
+    offX: number,
+    _isOff = true,
+    duration = 300,
+    delay = 0,
+    offY: number | null = null,
+    isState = false,
+  ): void {
+    MapManager.noTimeScaleModel = true;
+    if (isState) MapManager.changeCameraState(true, (duration + delay) / Global.playSpeed);
+    move(offX, offY, duration / Global.playSpeed, Ease.sineOut, delay / Global.playSpeed);
+  }
+
+  /** A busy camera is free again after the duration; the last word counts. */
+  static changeCameraState(state: boolean, duration = 0): void {
+    timer.clear(MapManager, MapManager.changeCameraState);
+    MapManager.isCamera = state;
+    if (state) timer.once(duration, MapManager, MapManager.changeCameraState, [false]);
+    else if (MapManager.isResizeDue) MapManager.onResize();
+  }
+
+  /** `a` is the number of swings, `b` the share of them that is left at the end. */
+  static quake(offX: number, offY = 1, time = 100, type = 1, index = 0, a = 0, b = 0): void {
+    MapManager.mapView?.quake(offX, offY, time, type, index, a, b);
+    MapManager.changeQuakeState(true, time);
+  }
+
+  static changeQuakeState(state: boolean, duration = 0): void {
+    timer.clear(MapManager, MapManager.changeQuakeState);
+    MapManager.isQuake = state;
+    if (state) timer.once(duration, MapManager, MapManager.changeQuakeState, [false]);
+  }
+
+  static stopQuake(): void {
+    features.Shake?.stop();
+  }
 }
+
+function show(value: boolean): void {
+  Global.mapLayer.visible = Global.mapLayer.active = value;
+}
+
+function move(viewX: number, offY: number | null, duration: number, ease: EaseFn, delay: number): void {
+  MapManager.mapView?.moveTo({ viewX, ...(offY !== null && { y: offY }) }, duration, ease, null, delay);
+}
+
+function zoom(value: number, duration: number, delay: number, isState: boolean, ease: EaseFn): void {
+  const { playSpeed } = Global;
+  if (isState) MapManager.changeCameraState(true, (duration + delay) / playSpeed);
+  MapManager.mapView?.zoomTo(value, duration / playSpeed, ease, null, delay / playSpeed);
+}
+
+upper.MapManager = MapManager;

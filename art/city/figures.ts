@@ -1,0 +1,198 @@
+import { buildings as world } from '../../server/world';
+import { beast } from '../figure/beast/beast';
+import { beastLook } from '../figure/beast/look';
+import { figureOf, namedFigure } from '../figure/cast';
+import { Actor } from '../figure/effects/actor';
+import { birds, boat } from '../figure/effects/props';
+import { together } from '../figure/merge';
+import { general, type Look } from '../figure/person/look';
+import { person } from '../figure/person/person';
+import { type Curve, keys, type Motion, type Puppet, through } from '../figure/puppet';
+import { disc, line, random } from '../kit';
+import { livingBuilding } from './buildings';
+import { cart } from './buildings/parts';
+import { field } from './fields';
+
+// Who and what lives on the map of the city: small, and drawn a little finer than the screen needs.
+
+/** People of the city are some 90 px high. */
+const SMALL = 0.29;
+const FINE = 1.5;
+/** The map sets a building down by the middle of its picture, which is 180 high. */
+const BODY_GROUND = 90;
+/** And a field by a point at its left edge. */
+const FIELD = { x: 140, y: 62 };
+
+/** The same puppet, smaller or elsewhere. */
+function set(puppet: Puppet, { x = 0, y = 0, scale = 1, density = puppet.density }): Puppet {
+  const joints = puppet.joints.map(joint =>
+    joint.parent === null
+      ? { ...joint, x: joint.x * scale + x, y: joint.y * scale + y, scale: (joint.scale ?? 1) * scale }
+      : joint,
+  );
+  return { ...puppet, joints, density };
+}
+
+const motionOf = (puppet: Puppet, name: string) => puppet.motions.find(({ names }) => names.includes(name))!;
+
+/** A run that has become a walk: longer, and with shorter steps. */
+function stroll({ names, ticks, moves, ...rest }: Motion): Motion {
+  const [pace, reach] = [1.9, 0.5];
+  const calm = (channel: string, curve: Curve): Curve => {
+    const middle = /scale|alpha/.test(channel) ? 1 : 0;
+    return /display|behind/.test(channel) ? tick => curve(tick / pace) : tick => middle + (curve(tick / pace) - middle) * reach;
+  };
+  const calmed = Object.entries(moves).map(([channel, curve]) => [channel, calm(channel, curve)]);
+  return { ...rest, names, ticks: Math.round(ticks * pace), headwind: 0.2, moves: Object.fromEntries(calmed) };
+}
+
+/** Somebody who lives in the city, with what he does besides standing and walking. */
+function citizen(puppet: Puppet, more: Motion[] = []): Puppet {
+  const motions = [motionOf(puppet, 'idle'), motionOf(puppet, 'stand'), stroll(motionOf(puppet, 'run')), ...more];
+  return set({ ...puppet, motions }, { scale: SMALL, density: FINE });
+}
+
+const dressed = (name: string, cloth: string, look: Partial<Look>) =>
+  person(general(name, cloth, { woman: false, dress: 'plain', cape: false, headgear: 'straw', weapon: 'none', ...look }));
+
+/** Strikes with what he holds, again and again. */
+const work: Motion = {
+  names: ['caiji', 'caiji1', 'caji'],
+  ticks: 64,
+  loops: true,
+  moves: through(
+    [0, 'torso @4'],
+    [18, 'torso @-12 hips -3 weapon -12 -34 @-62 free -8 -18'],
+    [27, 'torso @22 hips 4 7 weapon 6 20 @58 free 12 8 head @8'],
+    [34, 'torso @19 hips 3 6 weapon 4 17 @52 free 10 6'],
+    [64, 'torso @4'],
+  ),
+};
+
+/** Sits on his heels. */
+const sit = (puppet: Puppet): Motion => {
+  const { moves, ...rest } = motionOf(puppet, 'stand');
+  const lower: Curve = tick => 32 + (moves['hips.y']?.(tick) ?? 0);
+  return { ...rest, names: ['zuo'], moves: { ...moves, 'hips.y': lower, 'footN.x': () => -7, 'footF.x': () => 9 } };
+};
+
+/** Comes along the road and goes into the house. */
+function newcomer(trade: string): Puppet {
+  const puppet = namedFigure(`npcBody/${trade}`)!;
+  const { ticks, moves } = stroll(motionOf(puppet, 'run'));
+  const arrive: Motion = {
+    names: ['animation'],
+    ticks: 84,
+    moves: {
+      ...Object.fromEntries(Object.entries(moves).map(([channel, curve]) => [channel, (tick: number) => curve(tick % ticks)])),
+      'way.x': keys([0, -86], [84, 0]),
+      'way.y': keys([0, 74], [60, 12], [84, 0]),
+      'way.scaleX': keys([0, 0], [8, 1], [72, 1], [84, 0.2]),
+      'way.scaleY': keys([0, 0], [8, 1], [72, 1], [84, 0.2]),
+    },
+  };
+  const small = set(puppet, { scale: SMALL, density: FINE });
+  return {
+    ...small,
+    joints: [
+      { name: 'way', parent: null, x: 0, y: 0 },
+      ...small.joints.map(joint => (joint.parent === null ? { ...joint, parent: 'way' } : joint)),
+    ],
+    motions: [arrive],
+  };
+}
+
+/** An ox before its cart. */
+function oxCart(): Puppet {
+  const wheel = () =>
+    disc(0, 0, 30, '#d9b98a', 8) +
+    line('M0 -26V26M-26 0H26M-18 -18L18 18M18 -18L-18 18', '#7a4e2c', 5) +
+    disc(0, 0, 7, '#3a2115', 0);
+  const load = new Actor()
+    .action(['idle'], 104, [
+      { draw: () => `<g transform="scale(2.3)">${cart()}</g>`, solid: true },
+      { draw: wheel, solid: true, x: -14, y: -28 },
+    ])
+    .action(['run'], 104, [
+      { draw: () => `<g transform="scale(2.3)">${cart()}</g>`, solid: true },
+      { draw: wheel, solid: true, x: -14, y: -28, moves: { turn: tick => (tick / 104) * 360 } },
+    ])
+    .done();
+  const ox = beast(beastLook('ox cart', { species: 'ox', gear: 'none' }));
+  return together(ox, { puppet: load, x: -190, y: 4, motion: ([name]) => (name === 'run' ? 'run' : 'idle') });
+}
+
+/** Light that plays on a stretch of water. */
+function ripples(): Puppet {
+  const next = random('ripples');
+  const ticks = 300;
+  const wave = (length: number) => () => line(`M${-length} 0Q${-length / 2} -7 0 0T${length} 0`, '#eafcff', 4);
+  const shows = Array.from({ length: 9 }, (_, i) => {
+    const begin = (i * ticks) / 9;
+    const since = (tick: number) => (tick - begin + ticks) % ticks;
+    return {
+      ...{ draw: wave(11 + next() * 8), solid: true, x: (next() - 0.5) * 64, y: (next() - 0.5) * 120 },
+      moves: {
+        alpha: (tick: number) =>
+          0.8 * Math.max(0, Math.sin((since(tick) / (ticks * 0.5)) * Math.PI)) * Number(since(tick) < ticks / 2),
+        y: (tick: number) => since(tick) * 0.09,
+      },
+    };
+  });
+  return new Actor(1.2).action(['idle'], ticks, shows).done();
+}
+
+const residents: Record<string, () => Puppet> = {
+  water: ripples,
+  boat: () => set(boat('#f4e2bd', true), { scale: 0.5, density: 2 }),
+  junk: () => set(boat('#d8553f', false), { scale: 0.62, density: 2 }),
+  birds: () => birds(3, 30),
+  scholar: () => citizen(dressed('scholar', '#5f8aa8', { dress: 'robe', headgear: 'scarf' })),
+  maid: () => citizen(dressed('maid', '#6fae8a', { woman: true, dress: 'robe', headgear: 'bun' })),
+  monk: () => citizen(dressed('monk', '#d89a3c', { dress: 'robe', headgear: 'bald', weapon: 'staff', beard: 'none' })),
+  child: () => set(citizen(dressed('child', '#e0705a', { headgear: 'pin', beard: 'none' })), { scale: 0.72 }),
+  bailangqi: () => citizen(oxCart()),
+  jinjiahu: () => citizen(figureOf('390011')),
+  nanmanwang: () => citizen(dressed('peddler', '#b98a5c', { girth: 1.12 })),
+  wazhanshi: () => citizen(figureOf('290010')),
+  yaoyaoqie: () => citizen(dressed('lady', '#d87a9a', { woman: true, dress: 'robe', headgear: 'rings' })),
+  yangzhengmian: () => citizen(dressed('reaper', '#7f9f5a', { weapon: 'sabre' }), [work]),
+  'yangbeimian-a': () => citizen(dressed('woodcutter', '#a8685a', { weapon: 'axe', headgear: 'turban' }), [work]),
+  xiong: () => citizen(dressed('miner', '#6f8aa8', { weapon: 'hammer', headgear: 'band', girth: 1.16 }), [work]),
+  laoshubei: () => citizen(dressed('mason', '#c9a45c', { weapon: 'hammer' }), [work]),
+  laoshuzhengmian: () => citizen(dressed('digger', '#8a7aa8', { weapon: 'axe', headgear: 'band' }), [work]),
+  ji: () => {
+    const gatherer = dressed('gatherer', '#4f9a72', { headgear: 'straw', beard: 'goatee' });
+    return citizen(gatherer, [sit(gatherer)]);
+  },
+};
+
+/** Who comes to settle. */
+const newcomers: Record<string, string> = { laopopo: 'laopopo', xingxing3: 'farmer', xiong2: 'mason', xiongmao: 'merchant' };
+
+/** The puppet behind a path below `res/spine/`; null where it is nobody of the city. */
+export function cityFigure(path: string): Puppet | null {
+  const [, folder = '', name] = /^(?:(.*)\/)?([^/]+)$/.exec(path)!;
+  if (folder === 'buildBody') return set(livingBuilding(name), { y: BODY_GROUND });
+  if (folder === 'build/addPeople') return newcomer(newcomers[name] ?? name);
+  if (folder === 'npcBody') return citizen(namedFigure(path)!);
+  if (folder === 'guide' && /renqun|xiake/.test(name)) return set(namedFigure(path)!, { scale: SMALL, density: FINE });
+  if (folder !== 'build') return null;
+  if (/^2[4-8]$/.test(name)) return set(field(Number(name)), FIELD);
+  return residents[name]?.() ?? null;
+}
+
+/** All of them, by path. */
+export function citySkeletons(): string[] {
+  const bodies = world.flatMap(({ kind, names, picture }, i) =>
+    kind === 'collect' || kind === 'wonder' ? [] : names.map((_, stage) => `buildBody/${(stage + 1) * 100 + (picture ?? i + 1)}`),
+  );
+  const people = Object.keys(newcomers).map(name => `build/addPeople/${name}`);
+  return [
+    ...bodies,
+    ...people,
+    ...[24, 25, 26, 27, 28, ...Object.keys(residents)].map(name => `build/${name}`),
+    'guide/renqun',
+    'guide/xiake',
+  ];
+}

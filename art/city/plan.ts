@@ -1,0 +1,147 @@
+// Where everything stands in the city, in units of its map. Shared by the picture of the ground and the scene of the map.
+
+/** Size of the city map. */
+export const citySize = { width: 2880, height: 1760 };
+
+export type Point = readonly [x: number, y: number];
+
+/**
+ * By place number: the middle of a building's lower edge. The city opens from the left to the right, so those that are
+ * built first stand in the west. 24 to 28 are places to gather at.
+ */
+export const plots: Readonly<Record<number, Point>> = {
+  1: [652, 838],
+  2: [838, 540],
+  3: [610, 512],
+  4: [205, 1385],
+  5: [885, 1405],
+  6: [960, 820],
+  7: [1650, 1062],
+  8: [1392, 764],
+  9: [2010, 776],
+  10: [1905, 528],
+  11: [2085, 1395],
+  12: [2235, 505],
+  13: [235, 800],
+  14: [615, 1135],
+  15: [935, 1118],
+  16: [1385, 1090],
+  17: [2060, 1095],
+  18: [2455, 470],
+  19: [2700, 560],
+  20: [2300, 1010],
+  21: [2660, 1190],
+  22: [2590, 880],
+  23: [1490, 402],
+  24: [215, 1098],
+  25: [570, 1415],
+  26: [1075, 536],
+  27: [1420, 1420],
+  28: [1690, 520],
+  29: [2370, 1380],
+};
+
+/** The middles of the streets. Those who walk in the city keep to them. */
+export const streets = {
+  avenues: [
+    [
+      ...[
+        [-60, 462],
+        [120, 474],
+        [364, 543],
+        [600, 570],
+        [824, 594],
+        [1034, 594],
+        [1262, 564],
+        [1490, 530],
+      ],
+      ...[
+        [1760, 604],
+        [1960, 588],
+        [2200, 562],
+        [2500, 604],
+        [2940, 650],
+      ],
+    ],
+    [
+      ...[
+        [-60, 985],
+        [200, 975],
+        [517, 918],
+        [745, 869],
+        [1000, 872],
+        [1291, 843],
+        [1474, 773],
+        [1608, 781],
+      ],
+      ...[
+        [1885, 823],
+        [2041, 822],
+        [2328, 729],
+        [2560, 716],
+        [2940, 752],
+      ],
+    ],
+    [
+      [1951, 810],
+      [1857, 950],
+      [1816, 1102],
+      [1857, 1282],
+      [1862, 1450],
+      [1830, 1820],
+    ],
+  ],
+  lanes: [
+    [
+      [364, 543],
+      [458, 670],
+      [484, 800],
+      [517, 918],
+    ],
+    [
+      [1830, 1140],
+      [1786, 1161],
+      [1558, 1255],
+      [1185, 1298],
+      [1000, 1290],
+      [700, 1280],
+      [400, 1296],
+      [-60, 1282],
+    ],
+    [
+      [1000, 872],
+      [1048, 1010],
+      [1060, 1160],
+      [1030, 1292],
+    ],
+    [
+      [2200, 790],
+      [2196, 960],
+      [2186, 1180],
+      [2230, 1440],
+      [2200, 1820],
+    ],
+  ],
+} satisfies Record<string, readonly number[][][]>;
+
+/** Where visitors wait, along the streets. */
+export const visitorPlaces: readonly Point[] = [
+  [420, 975],
+  [560, 620],
+  [780, 640],
+  [820, 915],
+  [1120, 640],
+  [1060, 905],
+  [1560, 600],
+  [1540, 830],
+  [1760, 660],
+  [1900, 880],
+  [2140, 860],
+  [2200, 620],
+];
+
+/** What else must be seen: the gatherer, and the button beside the houses of newcomers. */
+export const clearings: readonly Point[] = [
+  [380, 1006],
+  [372, 776],
+];

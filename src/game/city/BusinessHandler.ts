@@ -1,0 +1,103 @@
+import type { Handlers } from '../../net';
+import { type Building, type BuildingArmy, type Collect, handlers } from '../../net';
+import { features } from '../features';
+import { BuildCreatePanel } from './create/BuildCreatePanel';
+import { EpochData } from './EpochData';
+import { MapRoleManager, type Place } from './MapRoleManager';
+import { BuildMapPanel } from './map/BuildMapPanel';
+import { ProductManager } from './ProductManager';
+
+/** The messages about the city's buildings and what they make. */
+export const BusinessHandler = {
+  GC_BUSINESS_QUERY(buildingList, collect, wonder, army): void {
+    MapRoleManager.buildingDataList = [...buildingList, ...collect, ...army, ...wonder];
+    if (features.BuildCollectPanel) features.BuildCollectPanel.collect = collect;
+    showBuildings();
+  },
+
+  GC_BUSINESS_BUILDING_REFRESH(buildingList: Building[], collect: Collect[], army: BuildingArmy[]): void {
+    for (const record of [...buildingList, ...collect, ...army]) put(record);
+    showBuildings();
+  },
+
+  /** The details of a building. One that still has a cost waits to be built. */
+  GC_BUSINESS_INFO(buildingInfo): void {
+    const dialog = BuildCreatePanel.instance;
+    if (buildingInfo.unlockNeed.length > 0) dialog.GC_BUSINESS_INFO(buildingInfo);
+    // It has just been built.
+    else if (dialog.inStage()) dialog.close();
+    else features.BuildInfoPanel?.GC_BUSINESS_INFO(buildingInfo);
+  },
+
+  GC_BUSINESS_PRODUCT(list): void {
+    ProductManager.updateProductData(list);
+  },
+
+  GC_BUSINESS_ARMY_QUERY(injured): void {
+    for (const dialog of [features.BuildRepairArmyPanel, features.BuildConscriptionPanel])
+      if (dialog?.inStage()) dialog.GC_BUSINESS_ARMY_QUERY(injured);
+  },
+
+  GC_BUSINESS_LV_UP_RESULT(...result): void {
+    features.buildUpLevelSuccessPanel?.GC_BUSINESS_LV_UP_RESULT(...result);
+    features.BuildInfoPanel?.GC_BUSINESS_LV_UP_RESULT(...result);
+  },
+
+  GC_BUSINESS_ATTR_PREVIEW(preView): void {
+    for (const tips of [features.BuildSpeedTipsPanel, features.BuildPeopleMoveSpeedTipsPanel, features.BuildArmyTipsPanel])
+      if (tips?.inStage()) tips.GC_BUSINESS_ATTR_PREVIEW(preView);
+  },
+
+  /** The conveniences that technologies have brought. */
+  GC_BUSINESS_ONEKEY_REFRESH(
+    _techSl,
+    oneKey,
+    isStart,
+    techXZ,
+    techAutoZm,
+    techHeroOneKeyUp,
+    _techPatrolTs,
+    _techPatrolLove,
+    _techJjcreward,
+    techAutoBattle,
+    collectCnt,
+    lefTime,
+  ): void {
+    Object.assign(MapRoleManager, { isStart, oneKey, collectCnt });
+    const { TechPanel, ZhengZhanPanel, HeroTrainPanel } = features;
+    if (TechPanel) TechPanel.techXZ = techXZ;
+    Object.assign(BuildMapPanel.instance, { techAutoZm, leftAutoCollectTime: lefTime });
+    if (ZhengZhanPanel) ZhengZhanPanel.techAutoBattle = techAutoBattle;
+    MapRoleManager.updateCollector();
+    TechPanel?.showPNC();
+    if (HeroTrainPanel) HeroTrainPanel.techHeroOneKeyUp = techHeroOneKeyUp;
+  },
+
+  GC_BUSINESS_BUILDING_CANUP(list): void {
+    BuildMapPanel.instance.GC_BUSINESS_BUILDING_CANUP(list);
+  },
+
+  GC_BUSINESS_PATROL_REFRESH(isEnd, list): void {
+    BuildMapPanel.instance.GC_BUSINESS_PATROL_REFRESH(isEnd, list);
+  },
+
+  GC_BUSINESS_EPOCH_QUERY(...state): void {
+    EpochData.GC_BUSINESS_EPOCH_QUERY(...state);
+  },
+} satisfies Partial<Handlers['BusinessHandler']>;
+
+function put(record: Place): void {
+  const places = MapRoleManager.buildingDataList;
+  const isKnown = places.some(({ id }) => id === record.id);
+  MapRoleManager.buildingDataList = isKnown
+    ? places.map(place => (place.id === record.id ? record : place))
+    : [...places, record];
+}
+
+function showBuildings(): void {
+  MapRoleManager.updateBuild();
+  ProductManager.updateBuildInfo();
+}
+
+// Advisors, technologies and promotions add theirs.
+Object.assign((handlers.BusinessHandler ??= {}), BusinessHandler);

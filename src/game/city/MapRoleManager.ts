@@ -1,0 +1,41 @@
+import { GameEvent, GameEventManager } from '../../core';
+import { type Building, type BuildingArmy, Collect, type Wonder } from '../../net';
+import { BuildMapPanel } from './map/BuildMapPanel';
+
+/** What stands on a place of the map. The kinds differ by their class alone. */
+export type Place = Building | BuildingArmy | Collect | Wonder;
+
+/** The places of the city as the server tells them; the number of a record is that of its place. */
+export class MapRoleManager {
+  static buildingDataList: Place[] = [];
+  /** The same as it was when the map was last drawn. */
+  static lastBuildingDataList: Place[] = [];
+
+  /** Goods are being gathered while it is above 0. */
+  static isStart = 0;
+  /** From 1 on, one gathering by hand shows at every place to gather. */
+  static oneKey = 0;
+  /** Gathered goods that wait with the gatherer. */
+  static collectCnt = 0;
+
+  static updateBuild(): void {
+    if (MapRoleManager.buildingDataList.length === 0) return;
+    BuildMapPanel.instance.updateBuild();
+    MapRoleManager.lastBuildingDataList = [...MapRoleManager.buildingDataList];
+  }
+
+  /** Whether a building has been built since the map was last drawn. */
+  static isUnlocking(id: number): boolean {
+    return lockOf(MapRoleManager.buildingDataList, id) === 0 && (lockOf(MapRoleManager.lastBuildingDataList, id) ?? 0) !== 0;
+  }
+
+  static updateCollector(): void {
+    BuildMapPanel.instance.updateCollector();
+    GameEventManager.event(GameEvent.COLLECT_AUTO);
+  }
+}
+
+function lockOf(places: readonly Place[], id: number): number | undefined {
+  const place = places.find(each => each.id === id && !(each instanceof Collect));
+  return place && 'lock' in place ? place.lock : undefined;
+}

@@ -1,0 +1,156 @@
+import {
+  at,
+  box,
+  building,
+  C,
+  disc,
+  fade,
+  land,
+  light,
+  line,
+  picture,
+  rod,
+  round,
+  rule,
+  shape,
+  structures,
+  sweep,
+  things,
+} from '#art';
+
+// ── the map
+
+const paper = () => fade('#fffaf0', '#f0dfb8');
+
+/** To be stretched: what somebody says, the tail at its lower left. */
+rule('com/buildMap/talk.png', () =>
+  picture(110, 78, () => {
+    const bubble = 'M16 3H94Q107 3 107 16V44Q107 57 94 57H48L30 74L32 57H16Q3 57 3 44V16Q3 3 16 3Z';
+    return (
+      shape(bubble, paper(), 3.4) +
+      `<path d="M17 8H93Q102 8 102 17V43Q102 52 93 52H17Q8 52 8 43V17Q8 8 17 8Z" fill="none" stroke="${C.gold2}" stroke-width="1.8"/>`
+    );
+  }),
+);
+
+const thought = (content: string) =>
+  shape('M12 3H64Q73 3 73 12V50Q73 59 64 59H48L38 72L28 59H12Q3 59 3 50V12Q3 3 12 3Z', paper(), 3.4) + content;
+
+rule('com/buildMap/bubble.png', () => picture(76, 76, () => thought(at(15, 7, things.pouch(things.tones.orange), 0.46))));
+rule('com/buildMap/tip.png', () => picture(76, 76, () => thought(at(15, 8, things.hourglass(), 0.46))));
+
+rule('com/buildMap/level.png', () =>
+  picture(
+    40,
+    40,
+    () =>
+      disc(20, 20, 17.5, fade('#f0705a', '#cc3f31', '#96261d'), 3) +
+      `<circle cx="20" cy="20" r="14.4" fill="none" stroke="${C.gold}" stroke-width="1.8"/>`,
+  ),
+);
+
+rule('com/buildMap/btn_people.png', () =>
+  picture(
+    84,
+    84,
+    () =>
+      round(84, 'jade', at(17, 15, things.painted('three-friends', things.tones.paper), 0.5)) +
+      disc(66, 66, 13, '#f6c84c', 3) +
+      line('M59 66H73M66 59V73', C.ink, 4.4),
+  ),
+);
+
+/** A plot that waits for its builders. */
+rule('com/buildMap/none.png', () =>
+  picture(230, 130, () => {
+    const stake = (x: number, y: number) => rod(`M${x} ${y}V${y - 34}`, '#a1703f', 5, 4);
+    return (
+      shape('M34 58Q116 40 196 58L214 104Q116 128 16 104Z', '#c9a468', 0) +
+      line('M34 58Q116 40 196 58L214 104Q116 128 16 104Z', '#8f7442', 4) +
+      light('M52 66Q116 54 180 66L190 92Q116 106 42 92Z', 0.2) +
+      at(128, 28, things.logs(), 0.62) +
+      at(34, 46, things.stones(), 0.5) +
+      [stake(34, 60), stake(196, 60), stake(214, 106), stake(16, 106)].join('') +
+      line('M34 34Q116 50 196 34M16 80Q116 100 214 80M34 34Q28 60 16 80M196 34Q200 60 214 80', '#f4e2b0', 3.4) +
+      at(74, 34, things.hammer(), 0.56)
+    );
+  }),
+);
+
+/** What the story leaves of a house. */
+rule('com/buildMap/defeat.png', () =>
+  picture(220, 200, () => {
+    const flame = (x: number, y: number, k: number) =>
+      at(
+        x,
+        y,
+        shape(
+          'M0 0Q-30 -6 -24 -38Q-14 -30 -12 -42Q-12 -70 8 -84Q4 -60 18 -50Q24 -58 22 -66Q40 -38 28 -14Q20 2 0 0Z',
+          fade('#ffd75e', '#f0642c'),
+          3.4,
+        ) + `<path d="M2 -2Q-14 -8 -8 -28Q4 -26 4 -44Q20 -22 14 -8Q10 0 2 -2Z" fill="#fff0a8"/>`,
+        k,
+      );
+    return (
+      at(110, 170, structures.house({ width: 150, tile: '#5a5048', wall: '#8a7460', pillar: '#4a2c1a' })) +
+      `<path d="M40 60H180V170H40Z" fill="#24150e" fill-opacity=".25"/>` +
+      flame(66, 104, 0.9) +
+      flame(120, 84, 1.05) +
+      flame(168, 112, 0.8) +
+      flame(96, 168, 0.7)
+    );
+  }),
+);
+
+/** The fence of the first village, with a gate on each of its streets. */
+rule('com/buildMap/zhalan.png', () =>
+  picture(150, 1400, () => {
+    const gates = [232, 508];
+    const posts = Array.from({ length: 30 }, (_, i): [number, number] => [92 + Math.sin(i / 4) * 6, 86 + i * 44]);
+    const isOpen = (y: number) => gates.some(gate => Math.abs(gate - y) < 62);
+    const rails = posts
+      .slice(1)
+      .map(([x, y], i) => (isOpen(y) || isOpen(posts[i][1]) ? '' : `M${posts[i][0]} ${posts[i][1] - 30}L${x} ${y - 30}`))
+      .join('');
+    const gate = (y: number) =>
+      at(
+        88,
+        y,
+        rod('M-46 34V-74M46 34V-74', '#a1703f', 9, 5) +
+          rod('M-58 -66H58M-50 -48H50', '#b58a54', 7, 5) +
+          at(0, -76, structures.roof(124, 24, '#c9a45a')) +
+          at(-17, -50, things.lantern(), 0.34),
+      );
+    return (
+      rod(rails, '#b58a54', 6, 5) +
+      posts
+        .map(([x, y]) =>
+          isOpen(y)
+            ? ''
+            : shape(`M${x - 7} ${y}V${y - 40}L${x} ${y - 50}L${x + 7} ${y - 40}V${y}Z`, fade('#c1935c', '#85592f'), 3),
+        )
+        .join('') +
+      gates.map(gate).join('')
+    );
+  }),
+);
+
+/** Mist over the land that is not the player's yet. */
+rule('com/buildMap/zhezhao.png', () =>
+  picture(260, 1760, () => {
+    const puff = (i: number) =>
+      land.cloud(150 + Math.sin(i * 2.3) * 34, 330 + i * 74, 1.15 + (i % 3) * 0.16, i % 2 ? '#ffffff' : '#eef6f2', 0.9);
+    return (
+      box(0, 300, 260, 1460, 0, sweep('#eef6f200', '#eef6f2b0', '#eef6f2')) +
+      Array.from({ length: 20 }, (_, i) => puff(i)).join('')
+    );
+  }),
+);
+
+const wonder = (body: string, width: number, height: number) =>
+  picture(width, height, () => at(width / 2, height - 10, building(body)));
+rule('com/buildMap/wonder18.png', () => wonder('118', 150, 270));
+rule('com/buildMap/wonder19.png', () => wonder('119', 290, 250));
+rule('com/buildMap/wonder21.png', () => wonder('121', 150, 330));
+rule('com/buildMap/wonder23.png', () => wonder('123', 290, 270));
+rule('com/buildMap/wonder29.png', () => wonder('119', 290, 250));

@@ -1,0 +1,297 @@
+import { GameEvent, GameEventManager, Global, RoleSystemId, Utils } from '../../../core';
+import { Event, Point, type Skeleton, type Sprite, stage, Tween, timer, view } from '../../../engine';
+import { Building, BuildingArmy, Collect, Msg, type PatrolNet } from '../../../net';
+import { CenterBroadcast, Panel, PanelDefine, PanelManager, upper } from '../../../ui';
+import { features } from '../../features';
+import { EpochData } from '../EpochData';
+import { MapRoleManager } from '../MapRoleManager';
+import { BuildItem } from './BuildItem';
+import { driveCarriage } from './carriage';
+import { figure } from './figure';
+import { Gatherers } from './Gatherers';
+import { showNewcomers } from './newcomers';
+import { Story } from './Story';
+import { startBirds, startWater } from './scenery';
+import { Visitors } from './Visitors';
+import { startTownsfolk, startWalkers } from './walkers';
+
+const PLACES = 29;
+const WALKERS = 10;
+const WIDEST = 2880;
+/** The last epoch in which the city is still a fenced village. */
+const VILLAGE = 2;
+/** Of the map, on a screen of the usual height: what lies above is sky for taller ones. */
+const ABOVE = 116;
+
+const [CLAIM_GOODS, ADD_PEOPLE] = [8, 12];
+
+/** Hidden, it is off the stage: its people rest, and cost nothing. */
+class CityMap extends view('buildMap/BuildMapPanel') {
+  override get visible(): boolean {
+    return super.visible;
+  }
+
+  override set visible(value: boolean) {
+    super.visible = value;
+    if (value) this.panelMap.addChild(this.boxMap);
+    else this.boxMap.removeSelf();
+  }
+}
+
+/** The city: its places, and everybody who is about. It opens once and lies below all screens. */
+export class BuildMapPanel extends Panel {
+  static readonly instance = new BuildMapPanel();
+  /** Where people move in. */
+  static readonly peopleBuildId = 13;
+  /** What the quick tag of a building offers. */
+  static readonly CHEK_LVUP_1 = 1;
+  static readonly CHEK_LVUP_2 = 2;
+  /** All levels in one go. */
+  static readonly CHEK_LVUP_3 = 3;
+  static readonly CHEK_LVUP_4 = 4;
+  static readonly CHEK_LVUP_5 = 5;
+  static readonly CHEK_LVUP_6 = 6;
+  static readonly CHEK_LVUP_7 = 7;
+  static readonly CHEK_LVUP_8 = 8;
+  static readonly CHEK_LVUP_9 = 9;
+  static readonly CHEK_LVUP_10 = 10;
+
+  uiClass = CityMap;
+  override res = ['buildMap', 'cn/buildMap'];
+  override showLoading = false;
+
+  /** The places in the order of their numbers. */
+  buildList: Sprite[] = [];
+  npcList: PatrolNet[] = [];
+  /** People are recruited by themselves while it is above 0. */
+  techAutoZm = 0;
+  /** Seconds of gathering that are left. */
+  leftAutoCollectTime = 0;
+
+  private tempDatas: PatrolNet[] = [];
+  /** Who gathers on the map; 0 at the next show means nobody. */
+  private peopleType = 0;
+  private collector!: Skeleton;
+  private gatherers!: Gatherers;
+  private visitors!: Visitors;
+  private story!: Story;
+
+  show(): void {
+    this.open();
+  }
+
+  get isGuideMap(): boolean {
+    return EpochData.curEpoch <= VILLAGE;
+  }
+
+  override onFirst(): void {
+    this.setParent(Global.uiBottomLayer);
+    const { ui } = this;
+    ui.imgCaijizhe.on(Event.CLICK, this, this.collectorClick);
+    ui.boxQuickAddPeople.on(Event.CLICK, this, this.addPeople);
+    this.buildList = numbered(PLACES).map(i => ui.boxMap.childNamed(`build${i + 1}`)!);
+    for (const place of this.buildList) place.addComponent(BuildItem);
+    this.collector = figure(ui.ani, 'build/ji', 50, 110, { action: 'zuo' });
+    this.gatherers = new Gatherers(place => this.getBuildById(place)!.childNamed('boxMagic')!);
+    GameEventManager.on(GameEvent.COLLECT_AUTO, this, this.showGatherers);
+    this.visitors = new Visitors(ui.boxNPC.children);
+    this.story = new Story(ui);
+    startWalkers(numbered(WALKERS).map(i => ui[`boxMove${i}`]));
+    startTownsfolk(numbered(WALKERS).map(i => ui[`boxStroll${i}`]));
+    startWater(ui.boxWater);
+    startBirds(ui.boxAni);
+    // What a tall phone shows above the picture.
+    ui.boxMap.drawing.rect(0, -400, WIDEST, 402, '#86ccec');
+  }
+
+  override onShow(): void {
+    this.updateCollector();
+    this.showGatherers();
+    this.updateBuild();
+    this.setZone();
+    this.showNpc();
+    if (this.peopleType > 0) this.story.showManyPeople(this.peopleType);
+  }
+
+  /** Covers the canvas, also what a tall phone leaves free above and below the screens. */
+  override onResize(): void {
+    super.onResize();
+    if (!this.initFlag) return;
+    const { panelMap, boxMap } = this.ui;
+    panelMap.y = -stage.y;
+    panelMap.height = stage.height;
+    boxMap.y = (stage.height - Global.STAGE_HEIGHT) / 2 - ABOVE;
+  }
+
+  // ── places
+
+  updateBuild(): void {
+    if (!this.initFlag) return;
+    const { boxZhaLan, boxQuickAddPeople } = this.ui;
+    boxZhaLan.visible = this.isGuideMap;
+    boxQuickAddPeople.visible = false;
+    for (const record of MapRoleManager.buildingDataList) {
+      const place = this.getBuildById(record.id);
+      if (!place) continue;
+      place.getComponent(BuildItem)!.setData(record);
+      place.visible = true;
+      if (record.id === BuildMapPanel.peopleBuildId && 'lock' in record && record.lock === 0)
+        boxQuickAddPeople.visible = this.techAutoZm === 0;
+    }
+  }
+
+  getBuildById(id: number): Sprite | undefined {
+    return this.buildList[id - 1];
+  }
+
+  getBuilding(place: Sprite): Building | BuildingArmy | null {
+    const data = place.getComponent(BuildItem)?.data;
+    return data instanceof Building || data instanceof BuildingArmy ? data : null;
+  }
+
+  GC_BUSINESS_BUILDING_CANUP(list: readonly { id: number; canUp: number }[]): void {
+    for (const { id, canUp } of list) this.getBuildById(id)?.getComponent(BuildItem)?.setCanUpData(canUp);
+  }
+
+  showXunShi(isOn: boolean): void {
+    for (const place of this.buildList) place.getComponent(BuildItem)!.showXunShi(isOn);
+  }
+
+  // ── ground
+
+  /** A promotion has opened more of the land, or made a city of the village. */
+  onEpoch(): void {
+    this.setZone();
+    this.updateBuild();
+  }
+
+  setZone(): void {
+    if (!this.inStage()) return;
+    const { panelMap, boxMap, imgZhezhao, imgGuideBg } = this.ui;
+    boxMap.width = this.landWidth;
+    panelMap.contentWidth = boxMap.width * boxMap.scaleX;
+    imgZhezhao.visible = this.isGuideMap;
+    imgGuideBg.skin = this.isGuideMap ? 'res/image/com/buildMap/xinshoucun_bg.png' : '';
+    features.MainPanel?.setGuideUI(this.isGuideMap);
+  }
+
+  private get landWidth(): number {
+    return Math.min((Global.STAGE_WIGTH * EpochData.zone) / 1000, WIDEST);
+  }
+
+  /** Brings something on the map to the middle of the screen. */
+  moveMapToTarget(target: Sprite, duration = 200): void {
+    if (!this.inStage()) return;
+    const { panelMap, boxMap } = this.ui;
+    const { x } = target.toNode(new Point(target.originX, 0), boxMap);
+    panelMap.halt();
+    Tween.to(panelMap.hScrollBar!, { value: x * boxMap.scaleX - Global.STAGE_WIGTH / 2 }, duration);
+  }
+
+  // ── gathering
+
+  /** The server opens gathering to the player at some level. */
+  updateCaiJiZhe(): void {
+    if (this.inStage())
+      this.ui.imgCaijizhe.visible = upper.RoleSystemData?.isOpen(RoleSystemId.ROLE_SYSTEM_ID320, false, false) !== false;
+  }
+
+  updateCollector(): void {
+    if (!this.inStage()) return;
+    this.updateCaiJiZhe();
+    const { imgRed, imgQipao, txtCnt, imgTip, txtAutoCollectTime } = this.ui;
+    const { collectCnt, isStart } = MapRoleManager;
+    imgRed.visible = imgQipao.visible = collectCnt > 0;
+    txtCnt.text = collectCnt;
+    this.collector.play(isStart > 0 ? 'zhan' : 'zuo');
+    imgTip.visible = this.leftAutoCollectTime >= 120 && isStart <= 0;
+    txtAutoCollectTime.visible = false;
+    this.setNpcVisible(1, 0, false);
+  }
+
+  private showGatherers(): void {
+    this.gatherers.update(MapRoleManager.isStart);
+  }
+
+  private collectorClick(): void {
+    if (features.InspectionPanel?.inStage()) return;
+    const first = MapRoleManager.buildingDataList.find(place => place instanceof Collect);
+    if (MapRoleManager.collectCnt > 0 && first) Msg.CG_BUSINESS_OP(first.id, CLAIM_GOODS, '');
+    else if (features.BuildCollectPanel) features.BuildCollectPanel.show();
+    else CenterBroadcast.notYet();
+  }
+
+  // ── people
+
+  private addPeople(): void {
+    Msg.CG_BUSINESS_OP(BuildMapPanel.peopleBuildId, ADD_PEOPLE, '');
+    this.playAddPeopleAni();
+  }
+
+  playAddPeopleAni(count = 1): void {
+    if (this.inStage()) showNewcomers(this.ui.boxPeopleAni, count);
+  }
+
+  /** Visitors come in several messages. */
+  GC_BUSINESS_PATROL_REFRESH(isEnd: number, list: readonly PatrolNet[]): void {
+    this.tempDatas.push(...list);
+    if (!isEnd) return;
+    this.npcList = this.tempDatas;
+    this.tempDatas = [];
+    this.showNpc();
+  }
+
+  showNpc(): void {
+    if (this.inStage()) this.visitors.show(this.npcList);
+  }
+
+  updateNpc(npc: PatrolNet): void {
+    if (this.inStage()) this.visitors.update(npc);
+  }
+
+  /** The carriage of a tour of inspection arrives where something has happened. */
+  playXunShiAni(eventId: number): void {
+    if (!this.inStage()) return;
+    const { boxNPC, boxMap, boxAni } = this.ui;
+    const slot = boxNPC.childAt(eventId - 1) ?? boxMap.childNamed('boxTag')!;
+    slot.x = Utils.random(200, this.landWidth - 200);
+    this.moveMapToTarget(slot);
+    const tour = features.InspectionPanel;
+    if (tour) tour.ui.visible = false;
+    timer.once(200, this, () =>
+      driveCarriage(boxAni, slot.x, slot.y, () => {
+        if (tour) tour.ui.visible = true;
+        features.InspectionRewardPanel?.show();
+      }),
+    );
+  }
+
+  // ── the opening story
+
+  setNpcVisible(spot: number, body: number, isShown: boolean): void {
+    if (this.initFlag) this.story.setNpcVisible(spot, body, isShown);
+  }
+
+  showManyPeople(type: number): void {
+    this.peopleType = type;
+    if (this.inStage()) this.story.showManyPeople(type);
+  }
+
+  hideManyPeople(): void {
+    if (this.initFlag) this.story.hideManyPeople();
+  }
+
+  showDefet(): void {
+    if (this.initFlag) this.ui.boxDefet.visible = true;
+  }
+
+  hideDefet(): void {
+    if (this.initFlag) this.ui.boxDefet.visible = false;
+  }
+}
+
+const numbered = (count: number) => [...Array(count).keys()];
+
+features.BuildMapPanel = BuildMapPanel.instance;
+upper.BuildMapPanel = BuildMapPanel.instance;
+PanelManager.register([PanelDefine.PANEL_ID_8007], BuildMapPanel.instance);

@@ -1,0 +1,44 @@
+import { LangManager } from '../../../core';
+import { Event, type Picture } from '../../../engine';
+import { type Building, type BuildingArmy, Msg } from '../../../net';
+import { features } from '../../features';
+import { BuildMapPanel } from './BuildMapPanel';
+
+const LEVEL_UP = 3;
+
+/** The sign over a building that says what can be done there. */
+export class QuickTag {
+  /** One of `BuildMapPanel.CHEK_LVUP_1` to `CHEK_LVUP_10`, or 0 for none. */
+  code = 0;
+  private building: Building | BuildingArmy | null = null;
+
+  constructor(
+    private readonly picture: Picture,
+    private readonly open: () => void,
+  ) {
+    picture.on(Event.CLICK, this, this.onClick);
+  }
+
+  draw(building: Building | BuildingArmy | null): void {
+    this.building = building;
+    const { picture } = this;
+    const isLocked = building !== null && building.lock !== 0;
+    picture.visible = isLocked || this.code !== 0;
+    if (isLocked) {
+      picture.skin = LangManager.getPath('buildMap/btn_jianzao.png');
+      picture.y = 15;
+      return;
+    }
+    // Without the card for it there is no raising in one go.
+    if (this.code === BuildMapPanel.CHEK_LVUP_3 && !features.BuildInfoPanel?.getQuickUpStatu())
+      this.code = BuildMapPanel.CHEK_LVUP_1;
+    if (this.code !== 0) picture.skin = `res/image/com/buildMap/btn_quick${this.code}.png`;
+    picture.y = 55;
+  }
+
+  private onClick(): void {
+    const { building } = this;
+    if (building?.lock === 0 && this.code === BuildMapPanel.CHEK_LVUP_3) Msg.CG_BUSINESS_OP(building.id, LEVEL_UP, '1');
+    else this.open();
+  }
+}

@@ -1,0 +1,93 @@
+import { Action } from '../../../core';
+import { Event, Picture, pool, type Skeleton, Sprite, timer } from '../../../engine';
+import { Msg, type PatrolNet } from '../../../net';
+import { features } from '../../features';
+import { figure } from './figure';
+
+/** What a visitor has for the player. */
+const [TALKS, BUSY, DONE] = [0, 1, 2];
+const CLAIM = 2;
+const RADIUS = 29;
+
+const picture = (name: string) => new Picture(`res/image/com/buildMap/${name}.png`);
+
+/** A visitor on the map: he wants to talk, is busy with a task, or has brought a reward. */
+export class RoleItem extends Sprite {
+  private readonly marks = [picture('cj_hudong1'), picture('shijian_jindubg'), picture('btn_baoxiang')];
+  private readonly ring = picture('shijian_jindu');
+  private readonly pie = new Sprite();
+  private body: Skeleton | null = null;
+  private data: PatrolNet | null = null;
+  private timeLeft = 0;
+  private timeNeeded = 0;
+
+  static getInstance(): RoleItem {
+    return pool.take('RoleItem', () => new RoleItem());
+  }
+
+  constructor() {
+    super();
+    this.width = 40;
+    this.height = 60;
+    const places = [
+      { y: -35, centerX: -5, scale: 0.7 },
+      { y: -35, centerX: -5, scale: 0.5 },
+      { y: -55, centerX: 0, scale: 0.7 },
+    ];
+    this.marks.forEach((mark, i) => {
+      const { scale, ...place } = places[i];
+      Object.assign(this.addChild(mark), place, { scaleX: scale, scaleY: scale });
+    });
+    this.marks[BUSY].addChild(this.ring);
+    this.ring.centerX = this.ring.centerY = 0;
+    this.ring.mask = this.pie;
+    this.on(Event.CLICK, this, this.onClick);
+  }
+
+  /** Goes home, until another visitor takes his place. */
+  leave(): void {
+    timer.clearAll(this);
+    this.data = null;
+    pool.give('RoleItem', this);
+  }
+
+  setData(data: PatrolNet): void {
+    this.data = data;
+    this.body?.destroy();
+    this.body = figure(this, `npcBody/${data.body}`, 20, 45, { action: Action.DEFAULT });
+    const { leftTime = 0, needTime = 0 } = data.param ? JSON.parse(data.param) : {};
+    this.timeLeft = leftTime;
+    this.timeNeeded = needTime;
+    this.pie.drawing.clear().pie(RADIUS, RADIUS, RADIUS, -90, 90, '#000000');
+    this.showMark();
+  }
+
+  private showMark(): void {
+    const { status } = this.data!;
+    this.marks.forEach((mark, i) => {
+      mark.visible = i === status;
+    });
+    timer.clear(this, this.tick);
+    if (status !== BUSY) return;
+    timer.loop(1000, this, this.tick);
+    this.tick();
+  }
+
+  private tick(): void {
+    if (this.timeLeft <= 0) return;
+    this.timeLeft--;
+    if (this.timeLeft === 0) {
+      this.data!.status = DONE;
+      this.showMark();
+      return;
+    }
+    const from = 270 + (this.timeNeeded > 0 ? (360 * this.timeLeft) / this.timeNeeded : 0);
+    this.pie.drawing.clear().pie(RADIUS, RADIUS, RADIUS, from, 270, '#000000');
+  }
+
+  private onClick(): void {
+    const { data } = this;
+    if (data?.status === DONE) Msg.CG_BUSINESS_PATROL_OP(data.id, CLAIM, '');
+    else if (data?.status === TALKS) features.InspectionTaskTalkPanel?.show(data);
+  }
+}

@@ -1,0 +1,18 @@
+import { Action } from '../../../core';
+import { Skeleton, type Sprite } from '../../../engine';
+
+interface Playing {
+  action?: string;
+  loop?: boolean;
+  scale?: number;
+}
+
+/** Somebody or something that lives on the map. It stands on its place. */
+export function figure(parent: Sprite, name: string, x: number, y: number, playing: Playing = {}): Skeleton {
+  const { action = Action.IDLE, loop = true, scale = 1 } = playing;
+  const skeleton = new Skeleton(`res/spine/${name}.sk`);
+  Object.assign(skeleton, { x, y, scaleX: scale, scaleY: scale });
+  parent.addChild(skeleton);
+  skeleton.play(action, loop);
+  return skeleton;
+}

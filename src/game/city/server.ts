@@ -1,0 +1,248 @@
+import type { Answers, Session } from '../../../server';
+import { buildings, lookLevels, products } from '../../../server/world';
+import { ProductId } from '../../core/ids/ProductId';
+import { Player } from '../login/server';
+
+const { SHIWU, MUCAI, SHITOU, TIEKUANG, RENKOU, LINGTU } = ProductId;
+/** Where newcomers move in. */
+const RECEPTION = 13;
+/** Levels that are raised in one go. */
+const MANY = 10;
+const SECOND = 1000;
+
+/** What a player of some weeks has built, by place. Those at 0 wait to be built. */
+const grown: Record<number, number> = {
+  ...{ 1: 104, 2: 38, 3: 52, 4: 61, 5: 24, 6: 47, 7: 33, 8: 55, 9: 12, 10: 18, 11: 0, 12: 101, 13: 56 },
+  ...{ 14: 64, 15: 40, 16: 22, 17: 8, 20: 0, 22: 51 },
+};
+
+type Cost = readonly { id: number; cnt: number }[];
+
+/** A city, for as long as its player is connected. */
+export class City {
+  readonly levels = new Map<number, number>();
+  readonly stocks = new Map<number, number>();
+  tags = new Map<number, number>();
+  isGathering = false;
+  gatheringTime = 7200;
+  gathered = 0;
+
+  found({ isNew, epoch }: Player): void {
+    const isKnown = (group: number) => !isNew || group <= gradeOf(epoch);
+    buildings.forEach(({ kind, group }, i) => {
+      const id = i + 1;
+      if (kind === 'collect' || kind === 'wonder' || !isKnown(group)) return;
+      this.levels.set(id, isNew ? Number(id === RECEPTION) : grown[id]);
+    });
+    for (const id of Object.keys(products).map(Number)) this.stocks.set(id, isNew ? 0 : 5000 * (1 + ((id * 7) % 23)));
+    if (isNew) for (const id of [SHIWU, MUCAI]) this.stocks.set(id, 300);
+  }
+}
+
+const gradeOf = (epoch: number) => Math.ceil(epoch / 3);
+const isPlace = (id: number) => id > 0 && id <= buildings.length;
+
+/** How much a building makes in a second. */
+function speedOf(id: number, level: number): number {
+  const { kind, product } = buildings[id - 1];
+  if (kind === 'barracks' || level === 0) return 0;
+  return Math.ceil(product === RENKOU || product === LINGTU ? level / 12 : 2 * level ** 1.2);
+}
+
+/** What the next level takes; that of one at level 0 is the building itself. */
+function costOf(id: number, level: number): Cost {
+  const { group } = buildings[id - 1];
+  const size = Math.round(60 * group * (level + 1) ** 1.7);
+  const stone = group > 1 || level >= 20 ? [{ id: SHITOU, cnt: Math.round(size * 0.8) }] : [];
+  const iron = group > 2 || level >= 50 ? [{ id: TIEKUANG, cnt: Math.round(size * 0.6) }] : [];
+  return [{ id: SHIWU, cnt: size }, { id: MUCAI, cnt: size }, ...stone, ...iron];
+}
+
+function recordOf(id: number, level: number) {
+  const { names, product, group, picture = id } = buildings[id - 1];
+  const stage = Math.min(
+    lookLevels.findIndex(last => level <= last),
+    names.length - 1,
+  );
+  const speed = speedOf(id, level);
+  const body = String((stage + 1) * 100 + picture);
+  return { id, name: names[stage], lv: level, body, lock: Number(level === 0), worth: speed * (group + 4), speed, product };
+}
+
+const productRecord = (id: number, num: number) => ({ id, name: products[id], icon: id, num: Math.floor(num), type: 1 });
+const itemsOf = (cost: Cost) => cost.map(({ id, cnt }) => ({ id, icon: id, cnt, name: products[id], rare: 2 }));
+
+function tellBuildings(session: Session): void {
+  const { levels } = session.state(City);
+  const { isNew, epoch } = session.state(Player);
+  const ofKind = (wanted: string) =>
+    buildings.flatMap(({ kind, group, names }, i) =>
+      kind === wanted && (!isNew || group <= gradeOf(epoch)) ? [{ id: i + 1, name: names[0], speed: 10 * group }] : [],
+    );
+  const isArmy = (id: number) => buildings[id - 1].kind === 'barracks';
+  const records = Array.from(levels, ([id, level]) => recordOf(id, level));
+  session.push('GC_BUSINESS_QUERY', {
+    buildingList: records.filter(({ id }) => !isArmy(id)),
+    collect: ofKind('collect'),
+    wonder: ofKind('wonder'),
+    army: records.filter(({ id }) => isArmy(id)),
+  });
+}
+
+function tellStocks(session: Session, ids: Iterable<number>): void {
+  const { stocks } = session.state(City);
+  session.push('GC_BUSINESS_PRODUCT', { list: Array.from(new Set(ids), id => productRecord(id, stocks.get(id) ?? 0)) });
+}
+
+function tellGathering(session: Session): void {
+  const { isGathering, gatheringTime, gathered } = session.state(City);
+  session.push('GC_BUSINESS_ONEKEY_REFRESH', {
+    isStart: Number(isGathering),
+    collectCnt: gathered,
+    lefTime: gatheringTime,
+  });
+}
+
+/** Signs over what can be raised; the client learns of changes only. */
+function tellTags(session: Session): void {
+  const city = session.state(City);
+  const tags = new Map(
+    Array.from(city.levels, ([id, level]) => [id, Number(level > 0 && covers(city, costOf(id, level)))] as const),
+  );
+  const changed = [...tags].filter(([id, canUp]) => canUp !== (city.tags.get(id) ?? 0));
+  city.tags = tags;
+  if (changed.length) session.push('GC_BUSINESS_BUILDING_CANUP', { list: changed.map(([id, canUp]) => ({ id, canUp })) });
+}
+
+const covers = ({ stocks }: City, cost: Cost) => cost.every(({ id, cnt }) => (stocks.get(id) ?? 0) >= cnt);
+
+/** Takes the cost and raises the building by a level. False when there is too little. */
+function raise(session: Session, id: number): boolean {
+  const city = session.state(City);
+  const level = city.levels.get(id);
+  if (level === undefined || level >= lookLevels.at(-1)!) return false;
+  const cost = costOf(id, level);
+  if (!covers(city, cost)) return false;
+  for (const { id, cnt } of cost) city.stocks.set(id, city.stocks.get(id)! - cnt);
+  city.levels.set(id, level + 1);
+  return true;
+}
+
+function raised(session: Session, id: number, oldLv: number): void {
+  const lv = session.state(City).levels.get(id)!;
+  const record = recordOf(id, lv);
+  const list = buildings[id - 1].kind === 'barracks' ? { army: [record] } : { buildingList: [record] };
+  session.push('GC_BUSINESS_BUILDING_REFRESH', list);
+  tellStocks(session, [SHIWU, MUCAI, SHITOU, TIEKUANG]);
+  if (oldLv > 0) session.push('GC_BUSINESS_LV_UP_RESULT', { id, lv, oldLv, flower: lv * 10, oldFlower: oldLv * 10 });
+  tellTags(session);
+}
+
+function tellDetails(session: Session, id: number): void {
+  const level = session.state(City).levels.get(id);
+  if (level === undefined) return;
+  const { product, kind, group } = buildings[id - 1];
+  const uses = {
+    production: `城中${products[product]}出自此处，等级越高，产出越多。`,
+    residence: '百姓在此安家落户，人丁随之兴旺。',
+    barracks: '在此招募士兵，操练成军。',
+  };
+  session.push('GC_BUSINESS_INFO', {
+    buildingInfo: {
+      ...{ id, name: recordOf(id, level).name, desc: uses[kind as keyof typeof uses], product, productIcon: product, level },
+      type: kind === 'residence' ? 2 : kind === 'barracks' ? 3 : 1,
+      speed: speedOf(id, level),
+      unlockNeed: level === 0 ? itemsOf(costOf(id, 0)) : [],
+      limit: level === 0 && group > 2 ? [{ id: 1, name: '营造法式', cmd: 'tech', unlock: 1 }] : [],
+    },
+  });
+}
+
+/** A second goes by. */
+function produce(session: Session): void {
+  const city = session.state(City);
+  const player = session.state(Player);
+  const made = new Map<number, number>();
+  for (const [id, level] of city.levels) {
+    const { product } = buildings[id - 1];
+    made.set(product, (made.get(product) ?? 0) + speedOf(id, level));
+  }
+  const { POP = 0, POPMAX = 0, EXP = 0, EXP_MAX = 0 } = player.attrs;
+  const people = Math.min(made.get(RENKOU) ?? 0, POPMAX - POP);
+  const land = Math.min(made.get(LINGTU) ?? 0, EXP_MAX - EXP);
+  if (people > 0 || land > 0) player.set(session, { POP: POP + people, EXP: EXP + land });
+  for (const [id, amount] of made) city.stocks.set(id, (city.stocks.get(id) ?? 0) + amount);
+  city.stocks.set(RENKOU, player.attrs.POP ?? 0);
+  city.stocks.set(LINGTU, player.attrs.EXP ?? 0);
+  tellStocks(session, made.keys());
+  tellTags(session);
+  if (!city.isGathering) return;
+  city.gathered += 5;
+  city.gatheringTime--;
+  if (city.gatheringTime === 0) city.isGathering = false;
+  if (city.gatheringTime % 10 === 0) tellGathering(session);
+}
+
+/** What is asked of a place to gather, by its code. */
+function gather(session: Session, id: number, op: number): void {
+  const city = session.state(City);
+  const { product, group } = buildings[id - 1];
+  const give = (amount: number) => {
+    city.stocks.set(product, (city.stocks.get(product) ?? 0) + amount);
+    tellStocks(session, [product]);
+  };
+  if (op === 4) give(10 * group);
+  else if (op === 5)
+    session.push('GC_BUSINESS_ONEKEY_QUERY', {
+      list: [SHIWU, MUCAI, SHITOU].map((product, i) => ({
+        ...{ cur: city.gathered, max: 1000, needLv: 10 + 10 * i },
+        item: itemsOf([{ id: product, cnt: 1 }])[0],
+      })),
+      leftCnt: 3,
+      leftTime: city.gatheringTime,
+    });
+  else if (op === 6) city.gatheringTime += 300;
+  else if (op === 7) city.isGathering = !city.isGathering && city.gatheringTime > 0;
+  else if (op === 8) {
+    give(city.gathered);
+    city.gathered = 0;
+  }
+  if (op > 5) tellGathering(session);
+}
+
+export const answers: Answers = {
+  CG_ASK_LOGIN(session, { account }) {
+    const player = session.state(Player);
+    const city = session.state(City);
+    player.enter(account);
+    if (city.levels.size === 0) {
+      city.found(player);
+      session.every(SECOND, () => produce(session));
+    }
+    const { epoch, zone } = player;
+    session.push('GC_BUSINESS_EPOCH_QUERY', { curEpoch: epoch, curGroup: gradeOf(epoch), curProgress: 4200, zone });
+    tellStocks(session, city.stocks.keys());
+    tellBuildings(session);
+    tellGathering(session);
+    tellTags(session);
+  },
+
+  CG_BUSINESS_OP(session, { id, op, param }) {
+    if (!isPlace(id)) return;
+    const level = session.state(City).levels.get(id) ?? 0;
+    if (buildings[id - 1].kind === 'collect') gather(session, id, op);
+    else if (op === 0) tellDetails(session, id);
+    else if (op === 1 && level === 0 && raise(session, id)) {
+      raised(session, id, 0);
+      tellDetails(session, id);
+    } else if (op === 3) {
+      let steps = param === '1' ? MANY : 1;
+      while (steps > 0 && raise(session, id)) steps--;
+      if (session.state(City).levels.get(id) !== level) raised(session, id, level);
+    } else if (op === 12) {
+      const player = session.state(Player);
+      const { POP = 0, POPMAX = 0 } = player.attrs;
+      player.set(session, { POP: Math.min(POP + 5, POPMAX) });
+    }
+  },
+};
