@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
-import { loader, stage, timer } from '../engine';
-import { Debug, Global, LangManager, StageManager, TTFUtils, upper } from '.';
+import { loader, pointer, stage, timer } from '../engine';
+import { Debug, Global, LangManager, MassLoader, StageManager, TTFUtils, upper } from '.';
 
 beforeEach(() => {
   Global.GLOBAL_LANG = 'cn';
@@ -45,6 +45,17 @@ test.each([
   stage.scaleMode = Global.getScaleMode();
   StageManager.onResize();
   expect([stage.scaleMode, Math.round(Global.SIGHT_HEIGHT), Math.round(stage.y)]).toEqual([mode, sight, y]);
+});
+
+test('a touch sparks where the finger is, as soon as there is a loader', () => {
+  pointer.down(100, 200);
+  stage.y = 30;
+  StageManager.onMouseDown();
+  MassLoader.init();
+  StageManager.onMouseDown();
+  expect(Global.broadcastLayer.children).toMatchObject([{ x: 100, y: 170, body: 'dianjitexiao', action: 'dianji' }]);
+  Global.broadcastLayer.removeChildren();
+  stage.y = 0;
 });
 
 test('error reports travel in pieces of 400 characters', () => {
