@@ -67,6 +67,8 @@ export interface Features {
   };
   /** The details of a building, and the dialogs around it. */
   BuildInfoPanel: {
+    readonly buildingInfo: BuildingInfo;
+    addOrRemoveHero(id: number, index: number): void;
     /** Whether buildings are raised by many levels in one go. */
     getQuickUpStatu(): boolean;
     GC_BUSINESS_INFO(building: BuildingInfo): void;

@@ -49,9 +49,7 @@ export class MainLevelInfoPanel extends Panel {
   private showNeed(name: 'Pop' | 'Land', value: number, needed: number): void {
     const { ui } = this;
     const isEnough = value >= needed;
-    ui[`txt${name}`].text = value;
-    ui[`txt${name}`].color = isEnough ? ENOUGH : SHORT;
-    ui[`txt${name}Max`].text = `/${needed}`;
+    ui[`txt${name}`].innerHTML = `${Utils.font(value, isEnough ? ENOUGH : SHORT)}/${needed}`;
     ui[`img${name}Full`].visible = isEnough;
     ui[`img${name}`].width = FULL_BAR * shareOf(value, needed);
   }

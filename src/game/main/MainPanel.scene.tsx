@@ -67,7 +67,7 @@ export default scene(
         <head name="head" x={2} y={5} />
         <text name="txtHeroName" x={112} y={12} width={170} size={24} bold sample="主公" />
         <button name="boxLevel" src="main/level.png" x={110} y={46}>
-          <text name="txtLevel" size={22} bold y={12} width={68} align="center" sample="99" />
+          <text name="txtLevel" size={20} bold y={13} width={68} align="center" sample="99" />
         </button>
         <Value name="txtPower" icon="icon_zhangli" y={44} />
         <Value name="txtFlower" icon="icon_fangrong" y={74} />

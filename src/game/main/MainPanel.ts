@@ -28,7 +28,7 @@ import { MenuPanel } from './MenuPanel';
 import { MainView } from './mainView';
 import { OnlineBox } from './OnlineBox';
 import { shareOf } from './shareOf';
-import { slideParts } from './slideParts';
+import { slideParts, tweenBoxs } from './slideParts';
 
 /** The ring around the rank leaves room for its name. */
 const FULL_RING = 290;
@@ -100,6 +100,7 @@ export class MainPanel extends Panel {
   }
 
   override onShow(): void {
+    if (!this.isOpen) tweenBoxs(this.ui);
     this.isOpen = true;
     MySoundManager.playCityMusic();
     timer.frameOnce(1, this, () => GameEventManager.event(GameEvent.CLOSE_HEAD, this));

@@ -3,7 +3,7 @@ import { view } from '../../engine';
 import { Panel } from '../../ui';
 import { slideUp } from './slideUp';
 
-/** The bar behind the menu. It lies below the screens, whose pictures may hang over it. */
+/** The bar behind the menu, over whatever screen is shown. */
 export class MenuBg extends Panel {
   static readonly instance = new MenuBg();
   uiClass = view('menu/MenuBg');
@@ -12,7 +12,7 @@ export class MenuBg extends Panel {
 
   constructor() {
     super();
-    this.setParent(Global.uiLayer);
+    this.setParent(Global.topuiLayer);
     this.setChildIndex(0);
     GameEventManager.on(GameEvent.OPEN_MENU, this, () => this.open());
   }

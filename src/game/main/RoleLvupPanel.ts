@@ -5,6 +5,9 @@ import { Panel } from '../../ui';
 import { features } from '../features';
 
 const ROWS = 5;
+const ROW = 48;
+/** What the band holds besides the rows. */
+const ABOVE = 252;
 
 /** Celebrates a new level of the player, and what it has brought. */
 export class RoleLvupPanel extends Panel {
@@ -38,6 +41,9 @@ export class RoleLvupPanel extends Panel {
       ...attr.map((old, i) => [RoleAttr.getAttrName(old), RoleAttr.getAttrValue(old), RoleAttr.getAttrValue(nattr[i] ?? old)]),
     ];
     const { ui } = this;
+    const shown = Math.min(changes.length, ROWS);
+    ui.bg.height = ABOVE + shown * ROW;
+    ui.txtGoOn.y = ui.bg.y + ui.bg.height + 16;
     for (let i = 0; i < ROWS; i++) {
       const change = changes[i];
       ui[`boxAttr${i}`].visible = change !== undefined;
@@ -61,7 +67,7 @@ export class RoleLvupPanel extends Panel {
     effect.setEnd(this, () => effect.play('animation2', true));
     this.effect = effect;
     txtLv.text = level;
-    Object.assign(boxLv, { alpha: 0, anchorX: 0.5, anchorY: 0.5, scaleX: 1.2, scaleY: 1.2 });
+    Object.assign(boxLv, { alpha: 0, scaleX: 1.2, scaleY: 1.2 });
     Tween.to(boxLv, { alpha: 1, scaleX: 0.9, scaleY: 0.9 }, 200, null, null, 300, true);
   }
 }

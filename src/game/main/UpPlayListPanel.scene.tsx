@@ -8,11 +8,11 @@ interface CardProps {
 }
 
 const Card = ({ name, src, title, note }: CardProps) => (
-  <picture name={name} src="GamePlayList/card.png" sizeGrid="60,60,60,60" width={326} height={196}>
+  <picture name={name} src="GamePlayList/card.png" sizeGrid="60,60,60,60" width={326} height={232}>
     <picture name="imgIcon" src={`GamePlayList/${src}.png`} x={14} y={14} visible={false} />
     <picture name="imgLock" src="GamePlayList/locked.png" x={14} y={14} />
-    <text text={title} size={28} bold x={30} y={110} />
-    <text text={note} kind="note" x={30} y={148} />
+    <text text={title} size={28} bold x={30} y={144} />
+    <text text={note} kind="note" x={30} y={182} />
     <dot name="imgRed" right={4} y={4} />
   </picture>
 );

@@ -105,7 +105,7 @@ const features: Record<string, () => string> = {
   shop: () => painted('shop', tones.red),
   tasks: () => painted('scroll-quill', tones.paper),
   fief: () => things.tablet(tones.jade, '封'),
-  tour: () => painted('horse-head', tones.wood),
+  tour: () => painted('horse-head', tones.copper),
   advisors: () => things.fan(tones.white),
   bank: () => things.ingot(),
   rank: () => painted('trophy-cup', tones.gold),
@@ -222,7 +222,7 @@ menu('chosen', 104, 128, () => {
 const tabs: Record<string, () => string> = {
   city: () => at(50, 94, building('301'), 0.37),
   heroes: () => painted('samurai-helmet', tones.gold),
-  tech: () => painted('abacus', tones.wood),
+  tech: () => painted('abacus', tones.copper),
   campaign: () => painted('crossed-swords', tones.silver),
   guild: () => things.banner(tones.red, '盟'),
   growth: () => things.lotus(),
@@ -247,19 +247,19 @@ const places: Record<string, [mood: MoodName, place: Place, content: () => strin
   gods: ['spirit', 'peaks', () => things.lotus()],
 };
 for (const [name, [mood, place, content]] of Object.entries(places))
-  growth(name, 298, 168, () =>
+  growth(name, 298, 204, () =>
     clipped(
-      '<rect width="298" height="168" rx="9"/>',
-      view(298, 168, name, { mood, place, horizon: 0.5 }) +
-        `<rect width="298" height="168" fill="${bands([0, '#140a06', 0], [0.5, '#140a06', 0.1], [1, '#140a06', 0.85])}"/>` +
-        `<circle cx="226" cy="66" r="54" fill="#fff6d0" opacity=".28"/>` +
-        at(176, 16, content()),
+      '<rect width="298" height="204" rx="9"/>',
+      view(298, 204, name, { mood, place, horizon: 0.5 }) +
+        `<rect width="298" height="204" fill="${bands([0, '#140a06', 0], [0.5, '#140a06', 0.1], [1, '#140a06', 0.85])}"/>` +
+        `<circle cx="226" cy="80" r="54" fill="#fff6d0" opacity=".28"/>` +
+        at(176, 30, content()),
     ),
   );
-growth('locked', 298, 168, () => {
+growth('locked', 298, 204, () => {
   return (
-    box(0, 0, 298, 168, 9, fade('#4a3a30', '#261a14')) +
-    at(184, 28, padlock(0, 0, 84)) +
-    box(0, 96, 298, 72, 0, bands([0, '#140a06', 0], [1, '#140a06', 0.7]))
+    box(0, 0, 298, 204, 9, fade('#4a3a30', '#261a14')) +
+    at(184, 44, padlock(0, 0, 84)) +
+    box(0, 120, 298, 84, 0, bands([0, '#140a06', 0], [1, '#140a06', 0.7]))
   );
 });

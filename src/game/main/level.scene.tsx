@@ -5,10 +5,9 @@ const Need = ({ name, icon, label }: { name: 'Pop' | 'Land'; icon: string; label
   <row ground="row" width={576} height={124} gap={14}>
     <picture src={icon} width={72} height={72} />
     <column align="start" gap={8} fill>
-      <row gap={2}>
+      <row gap={10}>
         <text text={label} bold />
-        <text name={`txt${name}`} size={24} bold sample="0" />
-        <text name={`txt${name}Max`} size={24} color="soft" sample="0" />
+        <rich name={`txt${name}`} size={24} width={270} />
       </row>
       <box width={330} height={26}>
         <bar name={`img${name}`} kind={name === 'Pop' ? 'blue' : 'jade'} width={330} height={22} x={0} y={2} />
@@ -36,8 +35,8 @@ export default [
     'main/MainLevelInfoPanel',
     <dialog title="晋升条件" gap={16}>
       <rich name="txtCond" align="center" size={24} />
-      <Need name="Pop" icon="equipment/913.png" label="人口 " />
-      <Need name="Land" icon="equipment/918.png" label="领地 " />
+      <Need name="Pop" icon="equipment/913.png" label="人口" />
+      <Need name="Land" icon="equipment/918.png" label="领地" />
     </dialog>,
   ),
   scene(
@@ -45,18 +44,18 @@ export default [
     <page>
       <box name="box" centerX={0} centerY={-40} width={720} height={660} mouseEnabled>
         <picture src="commonpanel/rays.png" x={0} y={-90} />
-        <picture src="common/bg_alert4.png" sizeGrid="40,0,40,0" x={0} y={170} width={720} height={420} />
+        <picture name="bg" src="common/bg_alert4.png" sizeGrid="40,0,40,0" x={0} y={170} width={720} height={420} />
         <box name="boxAni" x={0} y={0} width={0} height={0} />
-        <box name="boxLv" x={300} y={196} width={120} height={90}>
-          <picture src="main/crestsmall.png" x={5} y={-4} />
-          <text name="txtLv" width={120} y={22} align="center" size={44} bold color="#ffe27a" sample="0" />
+        <box name="boxLv" x={300} y={262} width={120} height={110} anchorX={0.5} anchorY={0.5}>
+          <picture src="main/crestsmall.png" x={5} y={0} />
+          <text name="txtLv" width={120} y={26} align="center" size={44} bold color="#ffe27a" sample="0" />
         </box>
-        <column y={306} gap={4}>
+        <column y={384} gap={4}>
           {[0, 1, 2, 3, 4].map(i => (
             <Change i={i} />
           ))}
         </column>
-        <text text="点击任意处继续" kind="note" y={604} width={720} align="center" />
+        <text name="txtGoOn" text="点击任意处继续" kind="note" y={604} width={720} align="center" />
       </box>
     </page>,
   ),

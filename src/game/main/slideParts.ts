@@ -1,3 +1,4 @@
+import { Global } from '../../core';
 import { Tween } from '../../engine';
 import type { MainView } from './mainView';
 
@@ -15,4 +16,14 @@ export function slideParts(ui: MainView, show: boolean): void {
     const part = ui[name as keyof typeof parts];
     Tween.to(part, { [axis]: show ? shown : hidden }, 200, null, null, 0, true);
   }
+}
+
+/** Brings three of them in from outside. */
+export function tweenBoxs({ topLeft, topRight, boxRight }: MainView): void {
+  for (const [part, from] of [
+    [topLeft, -topLeft.width],
+    [topRight, Global.STAGE_WIGTH],
+    [boxRight, Global.STAGE_WIGTH + boxRight.width],
+  ] as const)
+    Tween.from(part, { x: from }, 150, null, null, 0, true);
 }

@@ -1,0 +1,257 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { open, pass, receive, sent, settle, tap, texts } from '../../../test/harness';
+import { GameEvent, GameEventManager, Global, Hero, ProductId, RoleAttr } from '../../core';
+import { CommonGetPanel, Panel, PanelManager, upper } from '../../ui';
+import '../city/BusinessHandler';
+import { MapManager } from '../city/MapManager';
+import { features } from '../features';
+import '../role/RoleHandler';
+import '../roleSystem/RoleSystemHandler';
+import { HeroHeadPanel } from './HeroHeadPanel';
+import { MainLevelInfoPanel } from './MainLevelInfoPanel';
+import { MainPanel } from './MainPanel';
+import { MenuPanel } from './MenuPanel';
+import './TaskHandler';
+import { TaskItemPanel } from './TaskItemPanel';
+import { UpPlayListPanel } from './UpPlayListPanel';
+import './YunyingHandler';
+import { YunyingLogic } from './YunyingLogic';
+
+const main = MainPanel.instance;
+const menu = MenuPanel.instance;
+const names = () => sent().map(([name]) => name);
+const toasts = () => texts(Global.broadcastLayer);
+
+Hero.roleBase = { uuid: 'u', name: '云长', lv: 20, epoch: 4, sex: 1, head: 1, headFrame: 1 };
+MapManager.isInCity = true;
+
+beforeEach(async () => {
+  const opened = [101, 102, 103, 201, 203, 205, 307, 10033].map(id => ({ id, isOpen: 1 }));
+  receive('GC_ROLESYSTEM_QUERY', { list: [...opened, { id: 202, lv: 30 }] });
+  await open(main);
+  await settle();
+  pass(5000);
+  sent();
+});
+afterEach(() => {
+  features.SystemGuideManager = undefined;
+});
+
+const task = { taskId: 3, type: 1001, desc: '建造粮仓', nowCnt: 1, maxCnt: 2 };
+
+test('the main task is shown, a tap counts once, and its end is told where its box is out of view', async () => {
+  receive('GC_MAINTASK_QUERY', { task });
+  expect(texts(main.ui.boxTaskGuide)).toEqual(expect.arrayContaining(['建造粮仓', '1/2']));
+  tap(main.ui.boxTaskGuide);
+  tap(main.ui.boxTaskGuide);
+  expect(names()).toEqual(['CG_MAINTASK_GET']);
+  receive('GC_MAINTASK_QUERY', { task: { ...task, skip: 1, type: 1006 } });
+  expect(main.ui.boxTaskGuide.visible).toBe(true);
+  receive('GC_MAINTASK_QUERY', { task: { ...task, skip: 1, type: 1001 } });
+  expect(main.ui.boxTaskGuide.visible).toBe(false);
+
+  const notice = TaskItemPanel.instance;
+  receive('GC_MAINTASK_QUERY', { task: { ...task, state: 1 } });
+  pass(600);
+  await settle();
+  expect(notice.inStage()).toBe(false);
+  await open(UpPlayListPanel.instance);
+  // One kind is told by the campaign itself.
+  for (const [type, isTold] of [
+    [1055, false],
+    [1001, true],
+  ] as const) {
+    receive('GC_MAINTASK_QUERY', { task: { ...task, type, state: 1 } });
+    pass(600);
+    await settle();
+    expect(notice.inStage()).toBe(isTold);
+  }
+  pass(400);
+  sent();
+  tap(notice.ui.boxTaskGuide);
+  expect([names()[0], notice.inStage(), main.inStage()]).toEqual(['CG_MAINTASK_GET', false, true]);
+});
+
+test.each([
+  [0, 0, 0, true],
+  [5, 0, 133, true],
+  [30, 60, 66.5, false],
+  [30, 20, 133, true],
+])('%i people where %i find room fill %f of the bar', (people, room, width, isFull) => {
+  const attrs = { POP: people, POPMAX: room } as const;
+  receive('GC_ROLE_ATTR', { attrs: Object.entries(attrs).map(([name, value]) => ({ key: (RoleAttr as any)[name], value })) });
+  expect([main.ui.people.width, main.ui.peopleFull.visible]).toEqual([width, isFull]);
+});
+
+test('the ring around the rank leaves room for its name, and follows the server', () => {
+  for (const [curProgress, end] of [
+    [5000, 145],
+    [15000, 290],
+  ]) {
+    receive('GC_BUSINESS_EPOCH_QUERY', { curEpoch: 4, curProgress, zone: 4000, billboardDot: 1 });
+    expect(main.ui.imgPromotionBar.mask!.drawing.commands[0]).toMatchObject({ startAngle: 0, endAngle: end });
+  }
+  expect([main.ui.txtName.text, main.ui.imgPromotionRed.visible]).toEqual(['八品 县尉', true]);
+});
+
+test('the next reward for staying counts down', () => {
+  const online = { item: { id: 102, icon: 102, cnt: 50 }, allItem: [{ status: 2 }], leftTime: 3 };
+  receive('GC_ONLINE_REWARD_DATA', online);
+  const { onlineIconBox, txtTime, onlineRed } = main.ui;
+  expect([onlineIconBox.visible, txtTime.text]).toEqual([true, '00:00:03']);
+  pass(3000);
+  expect([txtTime.text, onlineRed.visible]).toEqual(['可领取', true]);
+  receive('GC_ONLINE_REWARD_DATA', { ...online, isAllGet: 1 });
+  expect(onlineIconBox.visible).toBe(false);
+});
+
+test('the stocks look in for a second after the last gathering', () => {
+  main.showCaijiBox();
+  pass(900);
+  main.showCaijiBox();
+  pass(950);
+  expect(main.ui.boxCaiji.visible).toBe(true);
+  pass(300);
+  expect(main.ui.boxCaiji.visible).toBe(false);
+});
+
+test('the first-charge offer waits for the end of a tutorial', () => {
+  const offered = vi.spyOn(PanelManager, 'open').mockReturnValue();
+  features.SystemGuideManager = { list: [1] };
+  main.showFirstCharge(2);
+  expect(offered).not.toHaveBeenCalled();
+  features.SystemGuideManager = undefined;
+  main.close();
+  main.open();
+  expect(offered.mock.calls).toEqual([[50, [2]]]);
+  offered.mockRestore();
+});
+
+test('of icons that lead to one screen the first counts; an end is asked about once', () => {
+  const [LEFT, RIGHT] = [YunyingLogic.POS_LEFT, YunyingLogic.POS_RIGHT];
+  YunyingLogic.addSpecialData(145, 7);
+  receive('GC_YUNYING_LIST', {
+    list: [
+      { id: 1, panelID: 45, pos: RIGHT, sortID: 1 },
+      { id: 2, panelID: 45, pos: RIGHT, sortID: 9 },
+      { id: 3, panelID: 145, pos: LEFT },
+      { id: 4, panelID: 6010 },
+      { id: 5, panelID: 46, pos: 3 },
+      { id: 6, panelID: 47, pos: LEFT, sortID: 5, leftTime: 90, red: 1 },
+    ],
+  });
+  expect(YunyingLogic.getDatas().map(({ panelID }) => panelID)).toEqual([47, 45, 145]);
+  expect([texts(main.ui.boxYyIcons), main.ui.redLeft.visible]).toEqual([['1分30秒'], true]);
+  pass(91000);
+  YunyingLogic.update();
+  pass(2000);
+  expect(names().filter(name => name === 'CG_YUNYING_UPDATE')).toHaveLength(1);
+  receive('GC_YUNYING_UPDATE', { data: { id: 6, panelID: 47, pos: LEFT, leftTime: 5 } });
+  expect(texts(main.ui.boxYyIcons)).toEqual(['5秒']);
+  receive('GC_YUNYING_DEL', { id: 6 });
+  YunyingLogic.delSpecialData(145);
+  expect(YunyingLogic.getDatas().map(({ id }) => id)).toEqual([1]);
+});
+
+const lit = () => menu.btnList.findIndex(button => button.childNamed('light')!.visible);
+
+test('the menu leads to its screens and stays; a tab that is closed or has no screen yet changes nothing', async () => {
+  expect(lit()).toBe(MenuPanel.HOME);
+  tap(menu.ui.btnFamily);
+  expect([toasts(), lit(), main.inStage()]).toEqual([['30级解锁'], MenuPanel.HOME, true]);
+  expect(menu.ui.imgLMLock.visible).toBe(true);
+  tap(menu.ui.btnCopy);
+  expect([lit(), main.inStage()]).toEqual([MenuPanel.HOME, true]);
+
+  tap(menu.ui.btnUp);
+  await settle();
+  expect([UpPlayListPanel.instance.inStage(), main.inStage(), menu.inStage(), lit()]).toEqual([true, false, true, MenuPanel.UP]);
+  menu.onHomeClick();
+  expect([UpPlayListPanel.instance.inStage(), main.inStage(), menu.inStage(), lit()]).toEqual([
+    false,
+    true,
+    true,
+    MenuPanel.HOME,
+  ]);
+});
+
+test('screens light their tabs, and one that closes for a tab cannot choose another', async () => {
+  class Heroes extends Panel {
+    uiClass = UpPlayListPanel.instance.uiClass;
+    HERO = 1;
+    override onFirst() {
+      this.setFull();
+    }
+    override onShow() {
+      GameEventManager.event(GameEvent.OPEN_MENU, [this, MenuPanel.HERO]);
+    }
+    override onHide() {
+      menu.onHomeClick();
+    }
+  }
+  const heroes = new Heroes();
+  features.HeroBagPanel = heroes;
+  await open(heroes);
+  await settle();
+  expect([lit(), main.inStage()]).toEqual([MenuPanel.HERO, false]);
+  tap(menu.ui.btnUp);
+  await settle();
+  expect([lit(), UpPlayListPanel.instance.inStage(), main.inStage()]).toEqual([MenuPanel.UP, true, false]);
+  features.HeroBagPanel = undefined;
+});
+
+test('the growth list says why something is closed, and knows nothing of what the server leaves out', async () => {
+  await open(UpPlayListPanel.instance);
+  const { ui } = UpPlayListPanel.instance;
+  receive('GC_SYSORDER_LIST_QUERY', {
+    list: [
+      { panelID: 314, roleSystemID: 202 },
+      { panelID: 318, roleSystemID: 202 },
+    ],
+  });
+  tap(ui.imgZuoQi);
+  expect(toasts()).toEqual([]);
+  tap(ui.imgHongYan);
+  expect(toasts()).toEqual(['通关主线115关后解锁']);
+  tap(ui.imgGongJi);
+  expect(toasts()).toContain('30级解锁');
+  await settle();
+});
+
+test('people and land are asked for apart, each with its own figures', async () => {
+  const dialog = MainLevelInfoPanel.instance;
+  receive('GC_ROLE_ATTR', {
+    attrs: [
+      { key: RoleAttr.POP, value: 10 },
+      { key: RoleAttr.POPMAX, value: 50 },
+      { key: RoleAttr.EXP, value: 70 },
+      { key: RoleAttr.EXP_MAX, value: 70 },
+    ],
+  });
+  upper.ProductManager = { getValueByIcon: () => 10, getSpeedByIcon: () => 0 };
+  await open(dialog, () => tap(main.ui.boxLevel));
+  expect(texts(dialog.ui)).toEqual(expect.arrayContaining(['满足以下条件可晋升至21级', '10/50', '70/70']));
+  for (const [button, id, shown] of [
+    [dialog.ui.btnPop, ProductId.RENKOU, ['10', '/50']],
+    [dialog.ui.btnLand, ProductId.LINGTU, ['70', '/70']],
+  ] as const) {
+    sent();
+    tap(button);
+    expect(sent()).toEqual([['CG_ITEM_QUERY', { itemID: id }]]);
+    receive('GC_ITEM_QUERY', { item: { id, icon: id } });
+    await settle();
+    receive('GC_ITEM_GETWAY', {});
+    expect(texts(CommonGetPanel.instance.ui)).toEqual(expect.arrayContaining([...shown]));
+    CommonGetPanel.instance.close();
+  }
+});
+
+test('the head bar comes with the screens that ask for it, and never to the main screen', async () => {
+  GameEventManager.event(GameEvent.OPEN_HEAD, main);
+  await settle();
+  expect(texts(HeroHeadPanel.instance.ui)).toContain('0级 云长');
+  main.close();
+  main.open();
+  pass(20);
+  expect(HeroHeadPanel.instance.inStage()).toBe(false);
+});
