@@ -1,11 +1,22 @@
-import { ConfigManager, Global, LangManager, MassLoader, MySoundManager, StageManager, TTF_TYPE, TTFUtils, upper } from '../core';
+import {
+  ConfigManager,
+  Global,
+  LangManager,
+  type Load,
+  MassLoader,
+  MySoundManager,
+  StageManager,
+  TTF_TYPE,
+  TTFUtils,
+  upper,
+} from '../core';
 import { Handler, storage, timer } from '../engine';
 import { MapManager } from '../game/city/MapManager';
 import { features } from '../game/features';
 import { Msg, upper as netUpper } from '../net';
 import { PlatformManager } from '../platform';
-import { DisconnectPanel, FuwenData, GridsManager, LoadingPanel, offerRetry, UIManager } from '../ui';
-import { firstPhase, neededFiles, secondPhase } from './resources';
+import { DisconnectPanel, FuwenData, GridsManager, LoadingPanel, offerRetry, Panel, UIManager } from '../ui';
+import { firstPhase, secondPhase } from './resources';
 
 /** Fonts of the kinds `TEXT` and `TEXT1`, where a language has its own. */
 const languageFonts: Record<string, string> = {
@@ -57,11 +68,14 @@ export class GameWorld {
   }
 
   firstLoad(): void {
-    MassLoader.load(firstPhase(), Handler.create(this, this.onFirstLoaded), new Handler(this, this.progress));
+    this.loadPhase(firstPhase(), this.progress, () => {
+      this.load(1);
+      this.secondLoad();
+    });
   }
 
   secondLoad(): void {
-    MassLoader.load(secondPhase(), Handler.create(this, this.askLogin, [1]), new Handler(this, this.showProgress));
+    this.loadPhase(secondPhase(), this.showProgress, () => this.askLogin(1));
   }
 
   progress(value: number): void {
@@ -77,6 +91,7 @@ export class GameWorld {
 
   onLoadCompleted = (): void => {
     ConfigManager.init();
+    Panel.onUnpackLoaded();
     LangManager.init();
     if (Global.GLOBAL_PLATEFORM) {
       if (Global.GLOBAL_DIRECT_ENTER) this.enterGame();
@@ -125,11 +140,13 @@ export class GameWorld {
     PlatformManager.onConnect();
   }
 
-  private onFirstLoaded(): void {
-    if (neededFiles().every(url => MassLoader.getRes(url))) {
-      this.load(1);
-      this.secondLoad();
-    } else offerRetry('资源加载失败，请检查网络', () => this.firstLoad());
+  /** A missing picture is asked for again when it is shown. Without a file that code reads the client cannot go on. */
+  private loadPhase(files: Load[], progress: (value: number) => void, done: () => void): void {
+    const loaded = () => {
+      if (files.every(({ url, type }) => type !== 'json' || MassLoader.getRes(url))) done();
+      else offerRetry('资源加载失败，请检查网络', () => this.loadPhase(files, progress, done));
+    };
+    MassLoader.load(files, Handler.create(null, loaded), new Handler(this, progress));
   }
 
   /** The notice of a lost connection takes the loading screen away: before the city there is nothing else behind it. */
@@ -148,6 +165,8 @@ export class GameWorld {
   private chooseFonts(): void {
     const own = languageFonts[Global.GLOBAL_LANG];
     if (own) Global.wordFont = Global.wordFont2 = own;
+    // The usual font has no traditional characters.
+    if (LangManager.checkTWCN()) Global.setDefaultFont(own);
     const fonts = TTFUtils.getInstance();
     fonts.initLoadFunc((url, complete) => {
       if (PlatformManager.loadFont(url, complete)) MassLoader.load(url, Handler.create(null, complete), null, 'font');

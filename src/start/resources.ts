@@ -2,20 +2,16 @@ import { Global, LangManager, type Load } from '../core';
 import { PlatformManager } from '../platform';
 import { startScenes } from './scenes';
 
-/** Without these the client cannot go on. */
-export function neededFiles(): string[] {
-  return ['data.bytes', ...(LangManager.checkChinese() ? [] : [LangManager.tablePath()])];
-}
-
 /** What the login needs. */
 export function firstPhase(): Load[] {
-  const { serverData, GLOBAL_PLATEFORM } = Global;
+  const { serverData, GLOBAL_PLATEFORM, font } = Global;
   const choosesServer = (GLOBAL_PLATEFORM && serverData && !serverData.isNewAccount) || PlatformManager.isVarnelle();
   return [
-    ...neededFiles().map((url): Load => ({ url, type: 'json' })),
-    { url: `${Global.font}.ttf`, type: 'font' },
-    ...(LangManager.checkTWCN() ? [{ url: 'NotoSansTC-Bold.ttf' }] : []),
+    { url: 'unpack.json', type: 'json' },
     { url: 'res/image/com/common.atlas' },
+    { url: 'data.bytes', type: 'json' },
+    { url: `${font}.ttf` },
+    ...(LangManager.checkChinese() ? [] : [{ url: LangManager.tablePath(), type: 'json' as const }]),
     ...(choosesServer ? [{ url: inLanguage('res/image/cn/server.atlas') }, { url: 'res/image/com/server.atlas' }] : []),
   ];
 }
@@ -30,10 +26,11 @@ export function secondPhase(): Load[] {
     { url: inLanguage('res/image/cn/battle.atlas') },
     { url: 'res/image/com/buildMap.atlas' },
     { url: 'res/image/com/buildMap/bg.jpg' },
-    ...startScenes.map(path => ({ url: `res/image/com/config/${path}.json` })),
+    ...startScenes.map((path): Load => ({ url: `res/image/com/config/${path}.json`, type: 'json' })),
   ];
 }
 
+/** The build makes what the code names, so the addresses stand here in full. */
 function inLanguage(address: string): string {
-  return LangManager.getPath(address.replace('res/image/cn/', ''));
+  return address.replace('/cn/', `/${LangManager.getAssetsLang()}/`);
 }

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { pass, settle, tap, texts } from '../../test/harness';
 import { Global } from '../core';
-import { ports, setPorts } from '../engine';
+import { loader, ports, setPorts } from '../engine';
 import { build, native } from '../platform';
 import { readAddress } from './address';
 import { enterGame } from './entries';
@@ -11,24 +11,28 @@ import '../game/login/LoginPanel';
 const fresh = { ...Global };
 beforeEach(() => void Object.assign(Global, fresh));
 
-test('a file that the start needs fails to come: the player is told, and may try again', async () => {
-  Global.SHOW_DEBUG_LOGIN = true;
+test.each([
+  ['unpack.json', 'loadFirstList'],
+  ['res/image/com/config/grid/Grid.json', 'loginSecondList'],
+] as const)('%s fails to come: the player is told, and may try again', async (file, join) => {
+  const world = GameWorld.instance;
+  Global.SHOW_DEBUG_LOGIN = world.isFirstShow = true;
+  world[join][1] = 0;
+  loader.remove(file);
   const { fetch } = ports;
-  let away = true;
-  setPorts({ fetch: (file, kind) => (away && file === 'data.bytes' ? Promise.reject(new Error('away')) : fetch(file, kind)) });
-  GameWorld.instance.isFirstShow = true;
-  GameWorld.instance.init();
-  for (let tries = 0; tries < 4; tries++) {
+  setPorts({ fetch: (asked, kind) => (asked === file ? Promise.reject(new Error('away')) : fetch(asked, kind)) });
+  world.init();
+  for (let retries = 0; retries < 3; retries++) {
     await settle();
-    expect(texts()).toContain('资源加载中...');
-    expect(texts()).not.toContain('进入游戏');
+    expect(texts()).not.toContain('重试');
     pass(2000);
   }
-  expect(texts()).toContain('资源加载失败，请检查网络');
-  away = false;
+  await settle();
+  expect([texts().includes('资源加载失败，请检查网络'), world[join][1]]).toEqual([true, 0]);
+  setPorts({ fetch });
   tap('retry');
   await settle();
-  expect(texts()).toContain('进入游戏');
+  expect([texts().includes('进入游戏'), world[join][1]]).toEqual([true, 1]);
 });
 
 const own = 'https://play.example';
