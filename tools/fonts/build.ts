@@ -11,22 +11,24 @@ const root = join(import.meta.dirname, '../..');
 const sources = 'node_modules/@expo-google-fonts/noto-serif-sc';
 const table = 'src/generated/fonts.ts';
 
-// Thinner strokes than Medium's fade at the size of notes. The second name is the one under which the client asks for the
-// traditional characters.
+// Thinner strokes than Medium's fade at the size of notes.
+const weights = { 400: '500Medium', 700: '700Bold' };
+
+/** The second name is the one under which the client asks for the traditional characters. */
 const families = [
-  { name: 'NotoSerifSC', forms: (characters: string) => characters, weights: { 400: '500Medium', 700: '700Bold' } },
-  { name: 'NotoSansTC-Bold', forms: traditionalForms, weights: { 700: '700Bold' } },
+  { name: 'NotoSerifSC', forms: (characters: string) => characters },
+  { name: 'NotoSansTC-Bold', forms: traditionalForms },
 ];
 
 /** Cuts the fonts down to the characters in use, and writes down their widths for measuring without a page. */
 export async function buildFonts(): Promise<void> {
   const characters = charactersInUse();
   const mark = `// ${hashOf(characters)}`;
-  const files = families.flatMap(({ name, weights }) => Object.keys(weights).map(weight => fileOf(name, weight)));
+  const files = families.flatMap(({ name }) => Object.keys(weights).map(weight => fileOf(name, weight)));
   if (existsSync(join(root, table)) && read(table).startsWith(mark) && files.every(file => existsSync(join(root, file)))) return;
 
   const faces = await Promise.all(
-    families.map(async ({ name, forms, weights }) => {
+    families.map(async ({ name, forms }) => {
       const kept = forms(characters);
       const built = Object.entries(weights).map(([weight, folder]) =>
         buildFace(fileOf(name, weight), Number(weight), folder, kept),
