@@ -4,6 +4,9 @@ import { MassLoader } from './MassLoader';
 
 const priceChars: Record<string, string> = { TW: 'NT$ ', HK: 'HK$ ', EN: '$', KR: '₩', RU: '$', TL: '฿', JP: 'DP' };
 
+/** Names of players are looked up as well, and one may be "constructor". */
+const entry = (table: Record<string, string>, text: string) => (Object.hasOwn(table, text) ? table[text] : '');
+
 /** Texts are written in Chinese and translated when they are shown. */
 export class LangManager {
   static readonly CN = 'cn';
@@ -32,18 +35,17 @@ export class LangManager {
   static getLang<T>(value: T): T extends string ? string : T | string {
     if (Global.GLOBAL_LANG === LangManager.CN) return value as any;
     const text = String(value);
-    const found = LangManager.langPacks[text.replaceAll('\n', '')];
-    return (found ? LangManager.price(String(found)) : text) as any;
+    return (LangManager.price(entry(LangManager.langPacks, text.replaceAll('\n', ''))) || text) as any;
   }
 
   /** Fills "{1}" to "{9}" of the translated pattern with the translated arguments. */
   static getLangArg(value: string, targets: readonly unknown[]): string {
-    const pattern = LangManager.price(String(LangManager.langPacks[value] ?? value));
+    const pattern = LangManager.price(entry(LangManager.langPacks, value) || value);
     return pattern.replace(/\{(\d)\}/g, (_, digit) => String(LangManager.getLang(targets[digit - 1])));
   }
 
   static svrLang(key: string): string {
-    return LangManager.checkChinese() ? key : (LangManager.langSvrDict[key] ?? '');
+    return LangManager.checkChinese() ? key : entry(LangManager.langSvrDict, key);
   }
 
   static get PriceChar(): string {

@@ -18,6 +18,7 @@ test('texts are found without their line breaks, and placeholders take translate
   LangManager.init();
   expect(LangManager.getLang('你\n好')).toBe('您好');
   expect(LangManager.getLang('没\n有')).toBe('没\n有');
+  expect(LangManager.getLang('constructor')).toBe('constructor');
   expect(LangManager.getLangArg('{1}级', ['甲'])).toBe('乙級');
   expect(LangManager.getLang('价格')).toBe('HK$ $30');
   expect([LangManager.svrLang('k'), LangManager.svrLang('x'), LangManager.getAssetsLang()]).toEqual(['鍵', '', 'tw']);
