@@ -1,8 +1,16 @@
 const failures: unknown[] = [];
 
-/** Keeps an error of one callback, so that the others of the step run all the same. */
+/** Keeps an error of one callback, so that the others run all the same. It is thrown at the end of the step or press. */
 export function failed(error: unknown): void {
   failures.push(error);
+}
+
+export function guard(run: () => void): void {
+  try {
+    run();
+  } catch (error) {
+    failed(error);
+  }
 }
 
 /** Throws what went wrong since the last call. */

@@ -1,4 +1,5 @@
 import { afterEach, expect, test } from 'vitest';
+import { step } from './clock';
 import { Component } from './component';
 import { Event } from './event';
 import { pool } from './pool';
@@ -177,6 +178,20 @@ test('destroying first leaves the stage with the tree whole, so that cells go ba
 
   stage.addChild(screen);
   expect([screen.onStage, stage.childCount]).toEqual([false, 0]);
+});
+
+test('an error of one handler keeps no node on the stage, and no other from hearing', () => {
+  const [broken, other] = [reporting('broken'), reporting('other')];
+  const screen = node('screen', broken, other);
+  stage.addChild(screen);
+  broken.on(Event.UNDISPLAY, null, () => {
+    throw new Error('broken');
+  });
+  take();
+  screen.destroy();
+  expect(take()).toEqual(['disable broken', 'disable other', 'destroy broken', 'destroy other']);
+  expect([stage.childCount, other.destroyed]).toEqual([0, true]);
+  expect(step).toThrow('broken');
 });
 
 test('the display is told of each changed node once, and of new ones by their parent', () => {

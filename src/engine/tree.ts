@@ -1,4 +1,5 @@
 import { Event } from './event';
+import { guard } from './failures';
 import type { Sprite } from './sprite';
 
 /** Shared by all nodes without children. */
@@ -77,15 +78,16 @@ function setStaged(node: Sprite, staged: boolean): void {
 
 /**
  * Tells each node, the upper ones first, that it has entered or left the stage. A handler may change the tree at will:
- * every change settles its own part at once, and this walk tells only those that still have something to be told.
+ * every change settles its own part at once, and this walk tells only those that still have something to be told. An error
+ * of a handler must not leave half a screen standing.
  */
 function settle(node: Sprite): void {
   const staged = node.$staged;
   if (staged !== node.$entered) {
     node.$entered = staged;
-    node.$crossed();
-    for (const component of node.$components) component.$refresh();
-    if (node.$entered === staged) node.emit(staged ? Event.DISPLAY : Event.UNDISPLAY);
+    guard(() => node.$crossed());
+    for (const component of node.$components) guard(() => component.$refresh());
+    if (node.$entered === staged) guard(() => node.emit(staged ? Event.DISPLAY : Event.UNDISPLAY));
   }
   if (node.$children.length > 0) for (const child of node.$children.slice()) settle(child);
 }

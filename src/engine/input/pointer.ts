@@ -1,7 +1,7 @@
 import { ScrollArea } from '../controls/scrollArea';
 import { dragging } from '../drag';
 import { Event, Press } from '../event';
-import { failed, throwFailures } from '../failures';
+import { guard, throwFailures } from '../failures';
 import { Point } from '../geometry';
 import type { Sprite } from '../sprite';
 import { stage } from '../stage';
@@ -211,15 +211,6 @@ function chainOf(node: Sprite): Sprite[] {
   const chain = [];
   for (let at: Sprite | null = node; at !== null; at = at.parent) chain.push(at);
   return chain;
-}
-
-/** An error of one handler keeps none of the others from hearing; it is thrown when all have. */
-function guard(run: () => void): void {
-  try {
-    run();
-  } catch (error) {
-    failed(error);
-  }
 }
 
 function send(node: Sprite, type: string, target: Sprite): void {
