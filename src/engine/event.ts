@@ -1,3 +1,4 @@
+import { Point } from './geometry';
 import type { Sprite } from './sprite';
 
 export const Event = {
@@ -68,6 +69,11 @@ export class Press {
     public stageY = 0,
   ) {
     this.currentTarget = target;
+  }
+
+  /** Its place in the coordinates of a node on the stage. */
+  placeOn(node: Sprite): Point {
+    return node.fromStage(new Point(this.stageX, this.stageY - node.stage!.y));
   }
 
   /** Ends the climb: the ancestors of the present node do not hear of it. */

@@ -1,5 +1,5 @@
 import { afterEach, expect, test } from 'vitest';
-import { Event, Label, type RichText, stage } from '../../engine';
+import { Event, Label, Press, type RichText, stage } from '../../engine';
 import { Global, LangManager, RoleAttr, Utils } from '..';
 
 afterEach(() => {
@@ -88,7 +88,7 @@ test('what players write cannot act as markup, in texts or in links', () => {
   const links: string[] = [];
   node.on(Event.LINK, null, link => links.push(link));
   const { x, y } = runs.at(-1)!;
-  node.emit(Event.CLICK, { stageX: x + 2, stageY: y - 2 });
+  node.emit(Event.CLICK, new Press(Event.CLICK, node, x + 2, y - 2));
   expect(links).toEqual(["a'b<br>"]);
 });
 

@@ -1,5 +1,4 @@
 import { Event, type Press } from '../event';
-import { Point } from '../geometry';
 import { fonts } from './fonts';
 import { parseMarkup } from './markup';
 import { layOutText, type TextLayout } from './textLayout';
@@ -95,7 +94,7 @@ export class RichText extends TextNode {
   }
 
   private $clicked(press: Press): void {
-    const { x, y } = this.fromStage(new Point(press.stageX, press.stageY));
+    const { x, y } = press.placeOn(this);
     const hit = this.layout.runs.find(
       run => run.link !== undefined && x >= run.x && x < run.x + run.width && y >= run.y - run.size && y < run.y + run.size * 0.3,
     );

@@ -147,13 +147,12 @@ describe('RichText', () => {
     expect(text.takesPointer).toBe(true);
     const links: unknown[] = [];
     text.on(Event.LINK, null, value => links.push(value));
+    stage.y = 100;
     for (const x of [10, 50]) {
-      const press = new Press(Event.CLICK, text);
-      press.stageX = x;
-      press.stageY = 10;
-      text.emit(Event.CLICK, press);
+      text.emit(Event.CLICK, new Press(Event.CLICK, text, x, 110));
     }
     expect(links).toEqual(['1']);
+    stage.y = 0;
     text.destroy();
   });
 });
