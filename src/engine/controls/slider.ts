@@ -1,5 +1,4 @@
 import { Event, type Press } from '../event';
-import { Point } from '../geometry';
 import type { Handler } from '../handler';
 import { Picture } from '../picture';
 import { Sprite } from '../sprite';
@@ -97,7 +96,7 @@ export class Slider extends Sprite {
   }
 
   private onPress(press: Press): void {
-    const x = this.xOf(press);
+    const { x } = press.placeOn(this);
     const onKnob = x >= this.bar.x && x < this.bar.x + this.bar.width;
     this.grip = onKnob ? x - this.bar.x : this.bar.width / 2;
     this.shownValue.visible = this.showLabel;
@@ -110,19 +109,25 @@ export class Slider extends Sprite {
   private onMove(press: Press): void {
     const way = this.width - this.bar.width;
     if (way <= 0) return;
-    const chosen = ((this.xOf(press) - this.grip) / way) * (this.$max - this.$min);
+    const chosen = ((press.placeOn(this).x - this.grip) / way) * (this.$max - this.$min);
     this.value = this.$min + (this.tick > 0 ? Math.round(chosen / this.tick) * this.tick : chosen);
   }
 
   private onRelease(): void {
-    stage.unhook(Event.MOUSE_MOVE, this, this.onMove);
-    stage.unhook(Event.MOUSE_UP, this, this.onRelease);
-    this.shownValue.visible = false;
+    this.letGo();
     this.emit(Event.DRAG_END);
   }
 
-  private xOf(press: Press): number {
-    return this.fromStage(new Point(press.stageX, press.stageY - stage.y)).x;
+  /** Also when its screen closes under the finger. */
+  private letGo(): void {
+    stage.unhook(Event.MOUSE_MOVE, this, this.onMove);
+    stage.unhook(Event.MOUSE_UP, this, this.onRelease);
+    this.shownValue.visible = false;
+  }
+
+  protected override onUnstaged(): void {
+    super.onUnstaged();
+    this.letGo();
   }
 }
 
