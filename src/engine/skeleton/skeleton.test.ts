@@ -83,6 +83,12 @@ test('a loop tells its turns and never ends; stop does not count as an end', asy
   skeleton.stop();
   steps(10);
   expect(heard.slice(6)).toEqual(['stopped']);
+
+  skeleton.once(Event.LABEL, null, () => skeleton.stop());
+  skeleton.playbackRate = 60; // all of it in one step
+  skeleton.play('attack', false);
+  steps(3);
+  expect(heard.slice(7)).toEqual(['played attack', 'label Hit', 'stopped']);
 });
 
 test('a play that is replaced raises nothing more, in its own handler neither', async () => {

@@ -173,7 +173,7 @@ export class Skeleton extends Sprite {
     }
   }
 
-  /** Raises the events of a stretch of time. Tells whether the play still goes on. */
+  /** Raises the events of a stretch of time, and tells the same. */
   private tell(play: Play, from: number, to: number): boolean {
     for (const { name, time } of play.animation!.events)
       if (time >= from && time < to && !this.raise(play, Event.LABEL, name)) return false;
@@ -183,12 +183,14 @@ export class Skeleton extends Sprite {
   private end(play: Play): void {
     play.over = true;
     this.move();
-    if (this.raise(play, Event.ENDED)) this.emit(Event.STOPPED);
+    this.emit(Event.ENDED);
+    if (this.$play === play) this.emit(Event.STOPPED);
   }
 
+  /** Tells whether the play still goes on. */
   private raise(play: Play, type: string, data?: string): boolean {
     this.emit(type, data);
-    return this.$play === play;
+    return this.$play === play && !play.over;
   }
 
   protected override onStaged(): void {
