@@ -80,6 +80,12 @@ export class EventSource {
     call(listener.fn, listener.owner, listener.args, data);
   }
 
+  /** Nobody hears anything more, not even of what is being told just now. */
+  protected silence(): void {
+    for (const list of this.$listeners?.values() ?? []) for (const listener of list) listener.gone = true;
+    this.$listeners = null;
+  }
+
   /** Called when the first listener of a type came or the last one went. */
   protected onListening(_type: string, _any: boolean): void {}
 

@@ -187,7 +187,7 @@ export class Sprite extends ShownNode {
     if (this.$masked !== null) for (const node of this.$masked) node.mask = null;
     timer.clearAll(this);
     Tween.clearAll(this);
-    this.$listeners = null;
+    this.silence();
   }
 
   /** For subclasses: let go of what the node holds. */

@@ -132,6 +132,21 @@ test('a handler that replaces the data while it is drawn has each cell drawn onc
   expect(drawn).toEqual(['old', 'new', 'newer']);
 });
 
+test('a list that ends while it is drawn draws no more, and all cells it has made end with it', () => {
+  const { list } = makeList();
+  list.array = numbers(4);
+  const { cells } = list;
+  list.array = numbers(2);
+  const drawn: number[] = [];
+  list.renderHandler = new Handler(null, (_: Cell, index: number) => {
+    drawn.push(index);
+    list.destroy();
+  });
+  list.refresh();
+  expect(drawn).toEqual([0]);
+  expect(cells.filter(cell => !cell.destroyed)).toEqual([]);
+});
+
 test('other nodes in the content keep their place behind and above the cells', () => {
   const { list } = makeList({ vScrollBarSkin: '', width: 100, height: 100 });
   list.array = numbers(9);

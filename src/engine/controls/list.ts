@@ -134,6 +134,7 @@ export class List extends ScrollArea {
     if (index === this.selected) return;
     this.selected = index;
     this.selectHandler?.runWith(index);
+    if (index !== this.selected) return;
     this.refresh();
     if (index === this.selected) this.emit(Event.CHANGE, index);
   }
@@ -214,6 +215,14 @@ export class List extends ScrollArea {
   protected override onSized(): void {
     super.onSized();
     this.update(false);
+  }
+
+  protected override onDestroyed(): void {
+    super.onDestroyed();
+    for (const cell of this.idle) cell.destroy();
+    // Whatever is still being drawn ends here.
+    this.shown.clear();
+    this.end = this.first;
   }
 
   private arrange(cell: Size): CellGrid {

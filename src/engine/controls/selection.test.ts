@@ -54,6 +54,16 @@ test.each(Object.entries(makers))('the selection rule: %s', (_name, make) => {
   expect(after(() => tap(50, 20))).toEqual([0, 2, 'now 2']);
 });
 
+test('an item whose click closes the screen is not selected any more', () => {
+  const tabs = makers['tab bar']() as TabBar;
+  stage.addChild(tabs);
+  tabs.selectHandler = new Handler(null, () => expect.unreachable());
+  tabs.items[0].on(Event.CLICK, null, () => tabs.destroy());
+  tabs.items[0].on(Event.CLICK, null, () => expect.unreachable());
+  tap(50, 20);
+  expect(tabs.destroyed).toBe(true);
+});
+
 test('new data leaves the selection alone, silently', () => {
   const list = makers.list() as List;
   list.selectedIndex = 2;

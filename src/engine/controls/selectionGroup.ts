@@ -34,7 +34,8 @@ export abstract class SelectionGroup extends Box {
     if (index === this.$selectedIndex) return;
     this.$selectedIndex = index;
     this.showSelected();
-    this.selectHandler?.runWith(index);
+    // Whoever heard of it may have selected another one.
+    if (index === this.$selectedIndex) this.selectHandler?.runWith(index);
     if (index === this.$selectedIndex) this.emit(Event.CHANGE, index);
   }
 
