@@ -34,14 +34,18 @@ export class LoginPanel extends Panel {
     select(tabRegion, storage.get('r2redio'), Global.GLOBAL_REGION);
   }
 
+  /** What the build itself has set is no choice of the player's, and not remembered. */
   private chooseLanguage(index: number): void {
+    if (languages[index] === Global.GLOBAL_LANG) return;
     Global.GLOBAL_LANG = languages[index];
     storage.set('lang', Global.GLOBAL_LANG);
     storage.set('r1redio', String(index));
   }
 
   private chooseRegion(index: number): void {
-    Global.GLOBAL_REGION = languages[index].toUpperCase();
+    const region = languages[index].toUpperCase();
+    if (region === Global.GLOBAL_REGION) return;
+    Global.GLOBAL_REGION = region;
     storage.set('region', Global.GLOBAL_REGION);
     storage.set('r2redio', String(index));
   }

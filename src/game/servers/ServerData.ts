@@ -68,7 +68,10 @@ export class ServerData {
     if (!ServerData.query1 || !ServerData.query2) return;
     const server = ServerData.failed ? undefined : (ServerData.last[0] ?? newest());
     if (!server) {
-      offerRetry('服务器列表加载失败，请检查网络', ServerData.query);
+      offerRetry(
+        Global.GLOBAL_ALL_SERVER_LIST ? '服务器列表加载失败，请检查网络' : '登录地址有误，请从平台重新进入',
+        ServerData.query,
+      );
       return;
     }
     Global.last0 = server;
