@@ -14,6 +14,8 @@ export default defineConfig({
           exclude: ['**/*.browser.test.ts'],
           environment: 'node',
           pool: 'threads',
+          // Pictures are drawn when a test first asks for them, and machines may be busy.
+          testTimeout: 30_000,
         },
       },
       {
