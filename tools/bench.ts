@@ -1,0 +1,24 @@
+import { chromium } from 'playwright';
+import { createServer } from 'vite';
+import { chromiumArgs, findChromium } from './chromium';
+import { generate } from './generate';
+import { openProduction } from './production';
+
+// `npm run bench`: figures to look at, not to pass. Each module's own bench() runs in the page.
+const modules = ['src/engine/display/bench.ts', 'src/net/bench.ts', 'src/ui/list/bench.ts'];
+
+await generate();
+const vite = await createServer({ server: { port: 0 }, logLevel: 'error' });
+await vite.listen();
+const browser = await chromium.launch({ executablePath: findChromium(), args: chromiumArgs });
+for (const module of modules) {
+  const page = await browser.newPage({ viewport: { width: 720, height: 1280 } });
+  await page.goto(`${vite.resolvedUrls!.local[0]}page.css`);
+  console.log(module, await page.evaluate(`import('/${module}').then(({ bench }) => bench())`));
+  await page.close();
+}
+await browser.close();
+await vite.close();
+const { megabytes, seconds } = await openProduction();
+console.log('first screen of the build for players', { megabytes, seconds });
+process.exit();
