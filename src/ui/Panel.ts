@@ -1,4 +1,4 @@
-import { GameEvent, GameEventManager, Global, LangManager, Magic, MassLoader } from '../core';
+import { GameEvent, GameEventManager, Global, LangManager, Magic, MassLoader, Utils } from '../core';
 import {
   type Button,
   Event,
@@ -242,8 +242,7 @@ export abstract class Panel extends EventSource {
 
   /** What lies in a node of the scene, as data to build rows from; null when there is no such node. */
   getItemJsonByName(nodeName: string): SceneNode[] | null {
-    const json = MassLoader.getRes(`${this.ui.__path}.json`);
-    return json ? childOf(json.child, nodeName) : [];
+    return Utils.getItemJsonByName(this.ui, nodeName);
   }
 
   /** Builds a view that stands by itself, like a cell. Its scene must be loaded. */
@@ -342,13 +341,4 @@ export abstract class Panel extends EventSource {
     GameEventManager.event(OPEN_WINDOW);
     if (this._autoManager) PanelLogic.onPanelOpen(this);
   }
-}
-
-function childOf(nodes: SceneNode[], name: string): SceneNode[] | null {
-  for (const node of nodes) {
-    if (node.props.name === name) return node.child ?? [];
-    const found = childOf(node.child ?? [], name);
-    if (found) return found;
-  }
-  return null;
 }
