@@ -9,7 +9,7 @@ export type AppName =
 /** What only the build itself knows, and no id tells. */
 export const traits = [
   ...(['isOppoQuickGame', 'isFr', 'isDorn7', 'isCassov', 'isKW6152', 'isKWUC', 'isKWHuaWei', 'isKW58', 'isKWKS'] as const),
-  ...(['isPAVSDK', 'isDYXYX', 'isNeedCheckChat', 'isCheckCassovContent', 'checkChargeIos', 'canUserAd', 'isIosTest'] as const),
+  ...(['isPAVSDK', 'isDYXYX', 'isNeedCheckChat', 'isCheckCassovContent', 'checkChargeIos', 'isIosTest'] as const),
 ];
 export type Trait = (typeof traits)[number];
 
