@@ -4,10 +4,11 @@ import { bamboo, blossom, cloud, grass, hills, mountains, pine, stone, tree, wav
 import { fence } from './buildings/parts';
 import { along, band, smooth } from './curve';
 import { afloat, ornaments, waterGate } from './ornaments';
-import { citySize, clearings, plots, streets } from './plan';
+import { citySize, clearings, type Point, plots, streets } from './plan';
 
 const WALL = 404;
 
+/** Its middle, and how wide it is there. */
 const river = [
   ...[
     [1273, 392, 44],
@@ -18,9 +19,9 @@ const river = [
     [1150, 1000, 78],
   ],
   ...[
-    [1165, 1150, 84],
-    [1185, 1296, 92],
-    [1130, 1450, 112],
+    [1160, 1120, 84],
+    [1172, 1224, 92],
+    [1130, 1400, 112],
     [1085, 1600, 140],
     [1070, 1830, 190],
   ],
@@ -38,13 +39,13 @@ const water = (d: string) =>
     `<path d="${d}" fill="none" stroke="#9fe0e6" stroke-width="34" stroke-opacity=".45"/><path d="${d}" fill="none" stroke="#c9f1ee" stroke-width="13" stroke-opacity=".7"/>`,
   );
 
-const street = (lines: readonly number[][][], width: number, [edge, low, high]: readonly [string, string, string]) => {
+const street = (lines: readonly (readonly Point[])[], width: number, [edge, low, high]: readonly [string, string, string]) => {
   const d = lines.map(smooth).join('');
   return line(d, '#5f7a34', width + 16, 0.28) + line(d, edge, width + 6) + line(d, low, width) + line(d, high, width - 12);
 };
 
 /** Slabs, a little darker and lighter than the rest. */
-function paving(lines: readonly number[][][], width: number, seed: string): string {
+function paving(lines: readonly (readonly Point[])[], width: number, seed: string): string {
   const next = random(seed);
   let dark = '';
   let light = '';
@@ -259,7 +260,7 @@ export function cityGround(): string {
     paving(streets.avenues, 76, 'paving') +
     bridge(1262, 566, 128, -5) +
     bridge(1192, 858, 138, -6) +
-    bridge(1182, 1297, 160, 1) +
+    bridge(1174, 1224, 158, 1) +
     place([...growth(width, false, built), ...ornaments.map(thing)])
   );
 }

@@ -88,7 +88,7 @@ export const ornaments: readonly (readonly [x: number, y: number, draw: () => st
   [1560, 712, wishingTree],
   [1740, 948, () => pavilion('#4a9a74'), 0.78],
   [1905, 1010, garden, 0.9],
-  [1300, 1240, homestead('#9a7a62')],
+  [1600, 1400, homestead('#9a7a62')],
   [2440, 652, homestead('#7a8f7a')],
   [2280, 680, () => stall('#e0a030'), 0.6],
   [1290, 968, cart, 0.7],
@@ -107,6 +107,9 @@ export const ornaments: readonly (readonly [x: number, y: number, draw: () => st
     [1700, 860],
     [2140, 830],
     [1910, 1230],
+    [300, 1200],
+    [780, 1190],
+    [1260, 1190],
   ].map(([x, y]) => [x, y, streetLamp, 0.9] as const),
 ];
 

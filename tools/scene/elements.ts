@@ -242,6 +242,8 @@ export interface Elements {
 
   /** A bar with the amount of a currency, which it keeps up to date; the name of its type as in `MoneyItem`. */
   money: NodeProps & { type?: SceneClasses['MoneyItem']['currency'] };
+  /** The same for what the city makes; the name of the product as in `ProductManager`. */
+  stock: NodeProps & { type?: SceneClasses['ProductItem']['product'] };
   /** The same for amounts that the screen gives it. */
   amount: NodeProps;
   /** A picture with a count that is needed, red while it is more than the player has. */

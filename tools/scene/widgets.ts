@@ -8,6 +8,7 @@ const steppers = { typed: 'NumberStepper', slider: 'NumberStepper1', drag: 'Numb
 
 Object.assign(makers, {
   money: ({ type, ...props }) => widget('component/MoneyItem', { ...props, currency: type }, 'MoneyItem'),
+  stock: ({ type, ...props }) => widget('component/ProductItem', { ...props, product: type }, 'ProductItem'),
   amount: props => widget('component/MoneyItem2', props),
   cost: props => widget('component/MoneyItem3', props),
   stepper: ({ kind = 'typed', ...props }) => widget(`component/${steppers[kind]}`, props),

@@ -5,7 +5,7 @@ import {
   C,
   disc,
   fade,
-  land,
+  glow,
   light,
   line,
   picture,
@@ -137,13 +137,10 @@ rule('com/buildMap/zhalan.png', () =>
 
 /** Mist over the land that is not the player's yet. */
 rule('com/buildMap/zhezhao.png', () =>
-  picture(260, 1760, () => {
+  picture(200, 1760, () => {
     const puff = (i: number) =>
-      land.cloud(150 + Math.sin(i * 2.3) * 34, 330 + i * 74, 1.15 + (i % 3) * 0.16, i % 2 ? '#ffffff' : '#eef6f2', 0.9);
-    return (
-      box(0, 300, 260, 1460, 0, sweep('#eef6f200', '#eef6f2b0', '#eef6f2')) +
-      Array.from({ length: 20 }, (_, i) => puff(i)).join('')
-    );
+      `<circle cx="${(118 + Math.sin(i * 2.3) * 30).toFixed(0)}" cy="${310 + i * 38}" r="${64 + (i % 4) * 9}" fill="${glow('#ffffff', '#ffffff00', 0.5, 0.5)}"/>`;
+    return box(40, 300, 160, 1460, 0, sweep('#f4faf600', '#f4faf6')) + Array.from({ length: 38 }, (_, i) => puff(i)).join('');
   }),
 );
 

@@ -9,10 +9,10 @@ export class BuildBodyListPanel extends Panel {
   static readonly instance = new BuildBodyListPanel();
   uiClass = view('build/BuildBodyListPanel');
 
-  private buildingInfo!: BuildingInfo;
+  private buildingId = 0;
 
-  show(buildingInfo: BuildingInfo): void {
-    this.buildingInfo = buildingInfo;
+  show({ id }: Pick<BuildingInfo, 'id'>): void {
+    this.buildingId = id;
     this.open();
   }
 
@@ -22,7 +22,7 @@ export class BuildBodyListPanel extends Panel {
   }
 
   override onShow(): void {
-    this.ui.list.array = looksOf(this.buildingInfo.id);
+    this.ui.list.array = looksOf(this.buildingId);
   }
 
   private drawRow(row: Row<'build/BuildBodyListPanel', 'list'>, index: number): void {

@@ -95,7 +95,7 @@ const layers = (name: string, ways: number[]) =>
   ways.map((y, i) => ({ y, node: <box name={`${name}${i}`} x={0} y={0} width={0} height={0} /> }));
 const walkers = [
   ...layers('boxMove', [567, 802, 894, 1208, 880, 594, 776, 1192, 607, 808]),
-  ...layers('boxStroll', [505, 971, 1298, 598, 1287, 798, 1055, 737, 1445, 602]),
+  ...layers('boxStroll', [505, 971, 1233, 598, 1244, 798, 1055, 737, 1445, 602]),
 ];
 
 const people = [

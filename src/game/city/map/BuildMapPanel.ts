@@ -16,12 +16,14 @@ import { Visitors } from './Visitors';
 import { startTownsfolk, startWalkers } from './walkers';
 
 const PLACES = 29;
+/** What the map shows first. */
+const PALACE = 1;
 const WALKERS = 10;
 const WIDEST = 2880;
 /** The last epoch in which the city is still a fenced village. */
 const VILLAGE = 2;
 /** Of the map, on a screen of the usual height: what lies above is sky for taller ones. */
-const ABOVE = 116;
+const ABOVE = 126;
 
 const [CLAIM_GOODS, ADD_PEOPLE] = [8, 12];
 
@@ -111,6 +113,7 @@ export class BuildMapPanel extends Panel {
     this.setZone();
     this.showNpc();
     if (this.peopleType > 0) this.story.showManyPeople(this.peopleType);
+    this.moveMapToTarget(this.getBuildById(PALACE)!, 0);
   }
 
   /** Covers the canvas, also what a tall phone leaves free above and below the screens. */

@@ -1,0 +1,198 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { isSeen, open, pass, receive, sent, tap, texts } from '../../../../test/harness';
+import { Global, Hero } from '../../../core';
+import { type Picture, pointer, type Skeleton, type Sprite, stage } from '../../../engine';
+import { PanelManager } from '../../../ui';
+import { features } from '../../features';
+import '../BusinessHandler';
+import { MapManager } from '../MapManager';
+import { BuildMapPanel } from './BuildMapPanel';
+
+const map = BuildMapPanel.instance;
+const toasts = () => texts(Global.broadcastLayer);
+const place = (id: number) => map.getBuildById(id)!;
+const goTo = (id: number) => {
+  map.moveMapToTarget(place(id), 0);
+  pass(20);
+};
+const part = (id: number, name: string) => place(id).childNamed(name) as Sprite;
+const lookOf = (id: number) => (part(id, 'bg').childAt(0) as Skeleton).url;
+
+Hero.roleBase = { uuid: 'u', name: '云长', lv: 20, epoch: 4 };
+
+const building = (id: number, more = {}) => ({
+  id,
+  name: `楼${id}`,
+  lv: 20,
+  body: `20${id}`,
+  worth: 10,
+  speed: 3,
+  product: 900,
+  ...more,
+});
+const city = {
+  buildingList: [building(1), building(3), building(6, { lock: 1 }), building(13, { product: 913, speed: 0 })],
+  army: [{ id: 14, name: '枪兵营', body: '214' }],
+  collect: [24, 26].map(id => ({ id, name: '麦田', speed: 5 })),
+  wonder: [{ id: 19, name: '宗庙' }],
+};
+
+beforeEach(async () => {
+  receive('GC_BUSINESS_EPOCH_QUERY', { curEpoch: 4, zone: 4000 });
+  receive('GC_BUSINESS_QUERY', city);
+  await open(map, () => map.show());
+  pass(1000);
+  sent();
+});
+afterEach(() => {
+  features.BuildInfoPanel = undefined;
+  receive('GC_BUSINESS_ONEKEY_REFRESH', {});
+});
+
+test('a tap opens the building, a drag that starts on it only moves the land', () => {
+  const show = vi.spyOn(PanelManager, 'open');
+  tap(part(1, 'boxEvent'));
+  expect(show.mock.lastCall).toEqual([8004, [1]]);
+  expect(toasts()).toEqual(['功能尚未开放，敬请期待']);
+
+  const { x, y } = part(1, 'boxEvent').boundsIn(stage);
+  const before = map.ui.panelMap.hScrollBar!.value;
+  pointer.down(x + 90, y + 60);
+  for (let way = 0; way <= 60; way += 12) {
+    pointer.move(x + 90 - way, y + 60);
+    pass(16);
+  }
+  pointer.up(x + 30, y + 60);
+  pointer.leave();
+  expect(show).toHaveBeenCalledOnce();
+  expect(map.ui.panelMap.hScrollBar!.value).toBeGreaterThan(before + 40);
+  show.mockRestore();
+});
+
+test('a refresh applies every record of its lists, and a building looks as its record says at once', () => {
+  receive('GC_BUSINESS_BUILDING_REFRESH', {
+    buildingList: [building(1, { lv: 50, body: '301' }), building(3, { name: '太仓' }), building(8)],
+    army: [{ id: 15, name: '弓兵营', body: '215' }],
+  });
+  expect(lookOf(1)).toBe('res/spine/buildBody/301.sk');
+  expect([3, 8, 15].map(id => texts(place(id)).includes(id === 3 ? '太仓' : id === 8 ? '楼8' : '弓兵营'))).toEqual([
+    true,
+    true,
+    true,
+  ]);
+});
+
+test('the scaffolding of a new building comes down once, and it takes no taps meanwhile', () => {
+  const show = vi.spyOn(PanelManager, 'open');
+  goTo(6);
+  expect(isSeen(part(6, 'bg'))).toBe(false);
+  receive('GC_BUSINESS_BUILDING_REFRESH', { buildingList: [building(6)] });
+  tap(part(6, 'boxEvent'));
+  expect([show.mock.calls, isSeen(part(6, 'bg'))]).toEqual([[], false]);
+  pass(1300);
+  expect(isSeen(part(6, 'bg'))).toBe(true);
+  receive('GC_BUSINESS_BUILDING_REFRESH', { buildingList: [building(6)] });
+  tap(part(6, 'boxEvent'));
+  expect(show).toHaveBeenCalledOnce();
+  show.mockRestore();
+});
+
+test.each([
+  [true, 3, [['CG_BUSINESS_OP', { id: 1, op: 3, param: '1' }]]],
+  [false, 1, []],
+])('raising in one go, with the card %s, shows tag %i', (hasCard, tag, asked) => {
+  features.BuildInfoPanel = { getQuickUpStatu: () => hasCard } as typeof features.BuildInfoPanel;
+  receive('GC_BUSINESS_BUILDING_CANUP', {
+    list: [
+      { id: 1, canUp: 3 },
+      { id: 29, canUp: 1 },
+    ],
+  });
+  const sign = part(1, 'imgQuickTag') as Picture;
+  expect(sign.skin).toBe(`res/image/com/buildMap/btn_quick${tag}.png`);
+  tap(sign);
+  expect(sent()).toEqual(asked);
+});
+
+test('goods are gathered by hand, at all places with the skill for it, and claimed from the gatherer', () => {
+  const gains = () => [24, 26].map(id => texts(place(id)).filter(text => text === '+5').length);
+  goTo(24);
+  tap(part(24, 'boxEvent'));
+  expect([sent(), gains()]).toEqual([[['CG_BUSINESS_OP', { id: 24, op: 4, param: '' }]], [1, 0]]);
+  pass(1000);
+  receive('GC_BUSINESS_ONEKEY_REFRESH', { oneKey: 1, collectCnt: 8 });
+  tap(part(24, 'boxEvent'));
+  expect([sent().length, gains()]).toEqual([1, [1, 1]]);
+  expect(texts(map.ui.imgCaijizhe)).toContain('8');
+  tap(map.ui.ani);
+  expect(sent()).toEqual([['CG_BUSINESS_OP', { id: 24, op: 8, param: '' }]]);
+});
+
+test('the land opens with the rank; the first ranks live in a fenced village, in a tent', () => {
+  const width = (zone: number, curEpoch = 4) => {
+    receive('GC_BUSINESS_EPOCH_QUERY', { curEpoch, zone });
+    return map.ui.boxMap.width;
+  };
+  const tent = () => (part(13, 'bg') as Picture).skin;
+  expect([width(1500), width(5000)]).toEqual([1080, 2880]);
+  expect([map.ui.boxZhaLan.visible, tent()]).toEqual([false, '']);
+  width(1000, 2);
+  expect([map.ui.boxZhaLan.visible, tent()]).toEqual([true, 'res/image/com/buildMap/zhangpeng.png']);
+  width(1700, 3);
+  expect([map.ui.boxZhaLan.visible, tent()]).toEqual([false, '']);
+});
+
+test('visitors come in several messages, bring what they were sent for, and go', () => {
+  const npc = (id: number, more = {}) => ({ id, body: 'merchant', leftTime: 60, ...more });
+  const slots = () => map.ui.boxNPC.children.map((slot, i) => (slot.visible ? i + 1 : 0)).filter(Boolean);
+  map.ui.panelMap.scrollTo(0);
+  receive('GC_BUSINESS_PATROL_REFRESH', { list: [npc(1), npc(2, { status: 1, param: '{"leftTime":2,"needTime":9}' })] });
+  expect(slots()).toEqual([]);
+  receive('GC_BUSINESS_PATROL_REFRESH', { isEnd: 1, list: [npc(5)] });
+  expect(slots()).toEqual([1, 2, 5]);
+  tap(map.ui.boxNPC.childAt(1)!);
+  expect(sent()).toEqual([]);
+  pass(1100);
+  tap(map.ui.boxNPC.childAt(1)!);
+  expect(sent()).toEqual([['CG_BUSINESS_PATROL_OP', { id: 2, op: 2, param: '' }]]);
+  map.updateNpc({ ...npc(5), leftTime: 0 } as never);
+  expect(slots()).toEqual([1, 2]);
+});
+
+test('the house that burns in the story is there to be tapped', () => {
+  const show = vi.fn();
+  features.DefetInfoPanel = { show };
+  features.SystemGuideManager = { list: [1] } as typeof features.SystemGuideManager;
+  map.ui.panelMap.scrollTo(0);
+  map.showDefet();
+  tap(map.ui.boxDefet);
+  map.hideDefet();
+  expect([show.mock.calls.length, map.ui.boxDefet.visible]).toEqual([1, false]);
+  features.SystemGuideManager = undefined;
+});
+
+test('hidden behind another screen the city rests, and is as it was when it comes back', () => {
+  const { boxMap, panelMap } = map.ui;
+  goTo(19);
+  const at = panelMap.hScrollBar!.value;
+  map.ui.visible = false;
+  pass(100);
+  expect(boxMap.onStage).toBe(false);
+  map.ui.visible = true;
+  expect([boxMap.onStage, panelMap.hScrollBar!.value, at > 1000]).toEqual([true, at, true]);
+});
+
+test('a resize while the camera moves ends with the layers in place', () => {
+  const { mapLayer, unitLayer } = Global;
+  MapManager.onResize();
+  const rest = mapLayer.y;
+  MapManager.changeCameraState(true, 500);
+  pass(100);
+  MapManager.changeCameraState(true, 1000);
+  stage.layout(720, 1400, 1);
+  pass(950);
+  expect([MapManager.isCamera, mapLayer.y]).toEqual([true, rest]);
+  pass(100);
+  expect([MapManager.isCamera, mapLayer.y, unitLayer.y]).toEqual([false, rest + 120, rest + 120]);
+  stage.layout(720, 1280, 1);
+});

@@ -1,0 +1,58 @@
+import { scene } from '#scene';
+
+const Value = ({ name, title }: { name: string; title: string }) => (
+  <column width={120} gap={0}>
+    <text kind="note" text={title} />
+    <text name={name} size={22} bold align="center" width={120} sample="0" />
+  </column>
+);
+
+const Mark = ({ name, text, src, y }: { name: string; text: string; src: string; y: number }) => (
+  <picture name={name} src={src} sizeGrid="0,16,0,16" x={4} y={y} width={52} visible={false}>
+    <text text={text} size={18} bold centerX={0} y={1} />
+  </picture>
+);
+
+export default [
+  scene(
+    'component/ProductItem',
+    <box width={149} height={44}>
+      <picture name="bg" src="ui/pill.png" sizeGrid="0,30,0,30" x={8} y={2} width={141} height={40} />
+      <picture name="icon" x={0} y={0} width={44} height={44} />
+      <text name="txtMoney" x={48} y={9} width={92} size={20} bold align="center" sample="0" />
+      <button name="btnAdd" src="ui/add.png" x={115} y={5} />
+    </box>,
+  ),
+
+  scene(
+    'build/BuildProductItem',
+    <row ground="row" width={576} height={96} gap={14}>
+      <picture name="imgIcon" width={64} height={64} />
+      <column align="start" gap={2} fill>
+        <text name="txtName" size={24} bold sample="粮食" />
+        <text name="txtNum" size={22} color="soft" sample="0" />
+      </column>
+      <Value name="txtSpeed" title="产速" />
+      <Value name="txtWorth" title="产值" />
+    </row>,
+  ),
+
+  scene(
+    'build/BuildHeroItem',
+    <box width={160} height={252}>
+      <box name="boxAppoint" x={0} y={0} width={160} height={252}>
+        <picture name="imgFrame" x={0} y={0} width={160} height={200} />
+        <picture name="imgIcon" x={0} y={0} width={160} height={200} />
+        <picture src="ui/cardfoot.png" x={6} y={126} />
+        <Mark name="imgRecommend" text="推荐" src="ui/tag-jade.png" y={8} />
+        <Mark name="imgUsed" text="任职" src="ui/tag-red.png" y={36} />
+        <picture name="imgRare" src="cn/common/image_xiyou.png" right={2} y={4} visible={false} />
+        <picture name="imgSelected" src="common/image_gou.png" centerX={0} y={66} visible={false} />
+        <text name="txtBuild" y={136} width={160} align="center" size={18} sample="粮仓" />
+        <text name="txtInfo" y={164} width={160} align="center" size={18} bold stroke={3} strokeColor="ink" sample="粮食产速" />
+        <picture src="ui/plate.png" sizeGrid="18,18,18,18" x={14} y={206} width={132} height={42} />
+        <text name="txtValue" y={213} width={160} align="center" size={22} bold color="#ffe27a" sample="+10%" />
+      </box>
+    </box>,
+  ),
+];
