@@ -103,28 +103,30 @@ export default scene(
       ))}
     </box>
 
-    <TaskBox x={8} bottom={270} />
-    <box name="boxChat" x={8} bottom={202} width={400} height={62}>
-      <picture src="ui/plate.png" sizeGrid="18,18,18,18" x={0} y={4} width={400} height={54} />
-      <picture src="main/chat.png" x={10} y={10} />
-      <text name="txtChat" x={58} y={18} width={330} size={20} color="#e0c796" text="点此与各路主公畅谈" />
-    </box>
+    <box name="boxFoot" x={0} bottom={112} width={720} height={300} mouseThrough>
+      <TaskBox x={8} bottom={158} />
+      <box name="boxChat" x={8} bottom={90} width={400} height={62}>
+        <picture src="ui/plate.png" sizeGrid="18,18,18,18" x={0} y={4} width={400} height={54} />
+        <picture src="main/chat.png" x={10} y={10} />
+        <text name="txtChat" x={58} y={18} width={330} size={20} color="#e0c796" text="点此与各路主公畅谈" />
+      </box>
 
-    <box name="onlineIconBox" x={620} bottom={300} width={92} height={104} visible={false}>
-      <picture src="main/gift.png" x={4} y={0} />
-      <box name="onlineEff" x={46} y={42} width={0} height={0} />
-      <picture name="onlineIcon" x={20} y={16} width={52} height={52} />
-      <text name="txtOnlineNum" x={6} y={52} width={74} align="right" size={18} bold sample="0" />
-      <picture src="main/clock.png" sizeGrid="0,12,0,12" x={0} y={78} width={92} />
-      <text name="txtTime" y={78} width={92} align="center" size={18} color="#bff3a4" sample="0" />
-      <dot name="onlineRed" right={2} y={-2} />
+      <box name="onlineIconBox" x={620} bottom={188} width={92} height={104} visible={false}>
+        <picture src="main/gift.png" x={4} y={0} />
+        <box name="onlineEff" x={46} y={42} width={0} height={0} />
+        <picture name="onlineIcon" x={20} y={16} width={52} height={52} />
+        <text name="txtOnlineNum" x={6} y={52} width={74} align="right" size={18} bold sample="0" />
+        <picture src="main/clock.png" sizeGrid="0,12,0,12" x={0} y={78} width={92} />
+        <text name="txtTime" y={78} width={92} align="center" size={18} color="#bff3a4" sample="0" />
+        <dot name="onlineRed" right={2} y={-2} />
+      </box>
+      <button name="btnWish" src="main/wishdisc.png" x={624} bottom={92}>
+        <text text="祝福" size={20} bold y={64} width={84} align="center" />
+        <dot name="redWish" right={2} y={-2} visible={false} />
+      </button>
+      <button name="btnTuiJian" src="main/again.png" x={530} bottom={96} visible={false} />
+      <button name="btnH5Download" src="main/download.png" x={436} bottom={96} visible={false} />
     </box>
-    <button name="btnWish" src="main/wishdisc.png" x={624} bottom={204}>
-      <text text="祝福" size={20} bold y={64} width={84} align="center" />
-      <dot name="redWish" right={2} y={-2} visible={false} />
-    </button>
-    <button name="btnTuiJian" src="main/again.png" x={530} bottom={208} visible={false} />
-    <button name="btnH5Download" src="main/download.png" x={436} bottom={208} visible={false} />
 
     <box name="boxLeft" x={0} bottom={112} width={330} height={84} mouseThrough>
       <row gap={0} x={0} y={0}>

@@ -285,7 +285,7 @@ export class MainPanel extends Panel {
     if (!this.initFlag) return;
     const { ui } = this;
     slideParts(ui, show);
-    ui.boxChat.visible = ui.btnPromotion.visible = show;
+    ui.boxFoot.visible = ui.btnPromotion.visible = show;
     const menu = MenuPanel.instance;
     if (menu.initFlag) menu.ui.visible = show;
   }

@@ -1,13 +1,11 @@
 import { GameEvent, GameEventManager, Global, LangManager, RoleSystemId } from '../../core';
-import { type Button, Event, view } from '../../engine';
+import { type Button, Event, Tween, view } from '../../engine';
 import { Msg } from '../../net';
 import { CenterBroadcast, Panel, PanelLogic } from '../../ui';
 import { features, type TabScreen } from '../features';
 import { RoleSystemData } from '../roleSystem/RoleSystemData';
 import { openScreen } from './entrances';
 import { MainPanel } from './MainPanel';
-import { MenuBg } from './MenuBg';
-import { slideUp } from './slideUp';
 import { UpPlayListPanel } from './UpPlayListPanel';
 
 const MenuView = view('menu/MenuPanel');
@@ -90,7 +88,10 @@ export class MenuPanel extends Panel {
       button.on(Event.CLICK, this, this.light, [index]);
     });
     this.ui.btnHelp.on(Event.CLICK, this, this.onHelp);
-    slideUp(this.ui.box);
+    const { box, imgBg } = this.ui;
+    if (Global.HALL_STYLE === 1) imgBg.skin = 'res/image/com/main1/dongbu_bg.png';
+    box.bottom = -2 * box.height;
+    Tween.to(box, { bottom: 0 }, 150);
   }
 
   override onShow(): void {
@@ -119,9 +120,7 @@ export class MenuPanel extends Panel {
   }
 
   override directClose(manual = false): void {
-    if (this.tabing) return;
-    MenuBg.instance.directClose();
-    super.directClose(manual);
+    if (!this.tabing) super.directClose(manual);
   }
 
   /** Every tab that lights up leads to its screen, unless that is there already. */

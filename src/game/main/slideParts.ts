@@ -1,5 +1,5 @@
 import { Global } from '../../core';
-import { Tween } from '../../engine';
+import { stage, Tween } from '../../engine';
 import type { MainView } from './mainView';
 
 /** Where the parts at the edges of the main screen stand, and where they go to clear the view of the city. */
@@ -14,7 +14,9 @@ const parts = {
 export function slideParts(ui: MainView, show: boolean): void {
   for (const [name, [axis, shown, hidden]] of Object.entries(parts)) {
     const part = ui[name as keyof typeof parts];
-    Tween.to(part, { [axis]: show ? shown : hidden }, 200, null, null, 0, true);
+    // Tall phones also show what lies above the screens.
+    const away = axis === 'y' ? hidden - stage.y : hidden;
+    Tween.to(part, { [axis]: show ? shown : away }, 200, null, null, 0, true);
   }
 }
 
