@@ -110,6 +110,8 @@ export interface TextProps extends NodeProps {
   leading?: number;
   /** Keeps room for a text like this, which code will write. */
   sample?: string;
+  /** Written smaller where it would be wider than `width` or `fill` let it be: for names and large numbers. */
+  shrink?: boolean;
   /** A new number counts up; a power is shortened, and given to the component. */
   rolls?: boolean | 'power';
   children?: Content;
@@ -133,7 +135,7 @@ export interface ChoiceProps extends NodeProps {
   gap?: number;
 }
 
-export interface InputProps extends Omit<TextProps, 'children' | 'text' | 'sample' | 'kind' | 'valign'> {
+export interface InputProps extends Omit<TextProps, 'children' | 'text' | 'sample' | 'shrink' | 'kind' | 'valign'> {
   prompt?: string;
   maxChars?: number;
   /** Characters that may be typed, as in "0-9". */

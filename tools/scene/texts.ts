@@ -24,10 +24,16 @@ function styled<T extends Look>(given: T, tone: Tone) {
 
 function text(given: TextProps, tone: Tone): Item {
   const { look, rest } = styled(given, tone);
-  const { text, align, valign, lines, sample, children, ...props } = rest;
+  const { text, align, valign, lines, sample, shrink, children, ...props } = rest;
   const style = { ...look, ...(lines && { wordWrap: true }) };
   const item = node('Label', props, {
-    props: { ...(text && { text }), ...style, ...(align && align !== 'left' && { align }), ...(valign && { valign }) },
+    props: {
+      ...(text && { text }),
+      ...style,
+      ...(align && align !== 'left' && { align }),
+      ...(valign && { valign }),
+      ...(shrink && { overflow: 'shrink' }),
+    },
     pliable: true,
     natural: width => {
       const size = textSize({ ...style, text: text ?? sample }, width);

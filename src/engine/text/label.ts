@@ -1,7 +1,9 @@
 import type { Size } from '../sprite';
 import { fonts } from './fonts';
-import { layOutText, type TextLayout } from './textLayout';
+import { layOutText, type Piece, type TextFrame, type TextLayout } from './textLayout';
 import { parsePadding, TextNode, textProperties } from './textNode';
+
+type Overflow = 'visible' | 'hidden' | 'scroll' | 'shrink';
 
 /** Text of one look. */
 export class Label extends TextNode {
@@ -31,7 +33,7 @@ export class Label extends TextNode {
   declare scrollY: number;
 
   private $text = '';
-  private $overflow: 'visible' | 'hidden' | 'scroll' = 'visible';
+  private $overflow: Overflow = 'visible';
 
   constructor(text: string | number = '') {
     super();
@@ -49,16 +51,23 @@ export class Label extends TextNode {
     this.relayout();
   }
 
-  /** What to do with text beyond a written size: show it, cut it off, or keep it on its lines to be scrolled. */
-  get overflow(): 'visible' | 'hidden' | 'scroll' {
+  /**
+   * What to do with text beyond a written size: show it, cut it off, keep it on its lines to be scrolled, or write it
+   * smaller, so that each line is as wide as the label at most.
+   */
+  get overflow(): Overflow {
     return this.$overflow;
   }
 
-  set overflow(value: 'visible' | 'hidden' | 'scroll') {
+  set overflow(value: Overflow) {
     if (value === this.$overflow) return;
     this.$overflow = value;
-    this.clip = value !== 'visible';
+    this.clip = this.cutsOff;
     this.relayout();
+  }
+
+  private get cutsOff(): boolean {
+    return this.$overflow === 'hidden' || this.$overflow === 'scroll';
   }
 
   get textWidth(): number {
@@ -99,9 +108,11 @@ export class Label extends TextNode {
       align: this.align,
       valign: this.valign,
       leading: this.leading,
-      cut: this.$overflow !== 'visible',
+      cut: this.cutsOff,
     };
-    const layout = layOutText([{ text: this.shownText(), look }], frame);
+    const piece = { text: this.shownText(), look };
+    const full = layOutText([piece], frame);
+    const layout = this.$overflow === 'shrink' ? shrink(piece, frame, full) : full;
     const x = left - (scrolls ? clamp(this.scrollX, layout.width - (frame.width ?? layout.width)) : 0);
     const y = top - (scrolls ? clamp(this.scrollY, layout.height - (frame.height ?? layout.height)) : 0);
     for (const run of layout.runs) {
@@ -110,6 +121,14 @@ export class Label extends TextNode {
     }
     return layout;
   }
+}
+
+/** The lines stay as high as they were, with the small text in their middle. */
+function shrink({ text, look }: Piece, frame: TextFrame, full: TextLayout): TextLayout {
+  if (!frame.width || full.width <= frame.width) return full;
+  const size = Math.floor((look.size * frame.width) / full.width);
+  const room = frame.height === undefined ? { height: full.height, valign: 'middle' } : {};
+  return { ...layOutText([{ text, look: { ...look, size } }], { ...frame, ...room }), height: full.height };
 }
 
 function clamp(scrolled: number, most: number): number {

@@ -76,6 +76,19 @@ describe('Label', () => {
     expect(label.layout.runs[0].x).toBe(-20);
   });
 
+  it('writes a text smaller that is wider than its room, in the middle of its line', () => {
+    const label = new Label('一二三四五');
+    label.fontSize = 20;
+    const { height } = label;
+    label.width = 50;
+    label.overflow = 'shrink';
+    const [{ size, x, y }] = label.layout.runs;
+    expect([size, x, label.textWidth, label.height]).toEqual([10, 0, 50, height]);
+    label.text = '一二';
+    const [full] = label.layout.runs;
+    expect([full.size, full.y > y]).toEqual([20, true]);
+  });
+
   it('shows the translation and keeps the text', () => {
     const label = new Label('攻击');
     Label.translate = text => `${text}力`;
