@@ -1,5 +1,5 @@
 import { Global } from '../core';
-import { Event, stage, view } from '../engine';
+import { Event, view } from '../engine';
 import { PlatformManager } from '../platform';
 import { DisconnectDefine } from './DisconnectDefine';
 import { Panel } from './Panel';
@@ -13,7 +13,6 @@ export class FcmPanel extends Panel {
     this.setDialog(false);
     this.setParent(Global.topuiLayer);
     this.ui.btnConfirm.on(Event.CLICK, this, this.onConfirm);
-    stage.on(Event.RESIZE, this, this.onResize);
   }
 
   override onShow(): void {

@@ -176,7 +176,10 @@ test('a dialog covers the whole canvas of a tall phone, and a tap beside it clos
   GameEventManager.on(GameEvent.CLOSE_WINDOW, null, closed);
   const [behind, strict, mild] = [
     new Screen('B', full),
-    new Screen('S', screen => screen.setDialog(false, 0.5, 0)),
+    new Screen('S', screen => {
+      screen.setDialog(false, 0.5, 0);
+      screen.setParent(Global.topuiLayer);
+    }),
     new Screen('M', dialog),
   ];
   for (const screen of [behind, strict, mild]) await open(screen);

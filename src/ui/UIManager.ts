@@ -3,6 +3,7 @@ import { Sprite } from '../engine';
 import { type CombatFinishData, Msg } from '../net';
 import { LoadingPanel } from './LoadingPanel';
 import { LoadPanel } from './LoadPanel';
+import { Panel } from './Panel';
 import { PanelLogic } from './PanelLogic';
 import { StageMaskPanel } from './StageMaskPanel';
 import { upper } from './upper';
@@ -51,13 +52,12 @@ export class UIManager {
   }
 
   static onResize(): void {
-    for (const cover of [LoadPanel, LoadingPanel, StageMaskPanel]) cover.instance.onResize();
-    upper.GameMaskPanel?.onResize();
+    for (const cover of [LoadPanel, LoadingPanel]) cover.instance.onResize();
     UIManager.resizeui();
   }
 
   static resizeui(): void {
-    for (const panel of [...PanelLogic.panels, upper.GuidePanel]) if (panel?.inStage()) panel.onResize();
+    for (const panel of Panel.all) if (panel.inStage()) panel.onResize();
   }
 
   static onDisconnect(): void {

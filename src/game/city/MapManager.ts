@@ -104,7 +104,6 @@ export class MapManager {
   }
 
   static onResize(): void {
-    BuildMapPanel.instance.onResize();
     // The camera has the layers in its hands; they follow when it lets go.
     MapManager.isResizeDue = MapManager.isCamera;
     if (MapManager.isCamera) return;
