@@ -39,6 +39,17 @@ test('a lost connection is made anew, at once and then every second, until it st
   expect(notice.inStage()).toBe(false);
 });
 
+test('while it waits for a new connection, the server may end that for good', async () => {
+  await open(notice, () => notice.show());
+  expect(notice.ui.box.visible).toBe(false);
+  Global.disconnectCode = 8;
+  notice.show();
+  expect(texts(notice.ui)).toContain('您已被系统封号,可联系GM解决');
+  tap(notice.ui.btnConfirm);
+  expect(exit).toHaveBeenCalledOnce();
+  notice.close();
+});
+
 test.each([
   [4, '账号在别处登录,请重启游戏', loginError],
   [7, '网络出现问题，请稍后重试', exit],

@@ -26,7 +26,7 @@ export class DisconnectPanel extends Panel {
     if (!Msg.isConnect) UIManager.onDisconnect();
     // The next city entry is the first of a new connection, whether or not this notice is ever seen.
     Global.isFirst = false;
-    this.open();
+    this.openAnew();
     this.checkTime = 0;
     timer.loop(1, this, this.tick);
   }
@@ -36,7 +36,6 @@ export class DisconnectPanel extends Panel {
     this.setParent(stage);
     this.ui.zOrder = 1000;
     this.ui.btnConfirm.on(Event.CLICK, this, this.onConfirm);
-    stage.on(Event.RESIZE, this, this.onResize);
   }
 
   override onShow(): void {

@@ -107,6 +107,12 @@ export abstract class Panel extends EventSource {
     }
   }
 
+  /** For new content: a screen that is open already shows it at once. */
+  openAnew(): void {
+    if (this.inStage()) this.onShow();
+    else this.open();
+  }
+
   /** Called by the containers of tab screens. */
   appear(_args: unknown = null): void {
     this.open();

@@ -29,8 +29,7 @@ export class TaskItemPanel extends Panel {
     // There its own box says so.
     if (MainPanel.instance.inStage() && Global.dialogLayer.childCount === 0) return;
     if ((campaignTasks.includes(type) && !isShowZZ) || !MenuPanel.instance.inStage()) return;
-    if (this.inStage()) this.onShow();
-    else this.open();
+    this.openAnew();
   }
 
   override onFirst(): void {

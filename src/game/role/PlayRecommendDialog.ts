@@ -17,8 +17,7 @@ export class PlayRecommendDialog extends Panel {
 
   Show(id: number): void {
     this.systemId = id;
-    if (this.inStage()) this.onShow();
-    else this.open();
+    this.openAnew();
   }
 
   override onFirst(): void {

@@ -15,8 +15,7 @@ export class ServerYinsiPanel extends Panel {
   showText(text: string, type: Agreement): void {
     this.text = text;
     this.type = type;
-    if (this.inStage()) this.onShow();
-    else this.open();
+    this.openAnew();
   }
 
   override onFirst(): void {

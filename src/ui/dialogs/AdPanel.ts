@@ -20,8 +20,7 @@ export class AdPanel extends Panel {
     this.content = content;
     this.calFunc = calFunc;
     if (!PlatformManager.canUserAd() || Hero.monthCard || Hero.finalCard) grant(calFunc);
-    else if (this.inStage()) this.onShow();
-    else this.open();
+    else this.openAnew();
   }
 
   override onFirst(): void {

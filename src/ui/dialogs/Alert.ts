@@ -46,8 +46,7 @@ export class Alert extends Panel {
     Object.assign(instance, { content, callback, type, check, txtDesc, answered: false });
     instance.cancelText = cancelText || '取消';
     instance.confirmText = confirmText || '确认';
-    if (instance.inStage()) instance.onShow();
-    else instance.open();
+    instance.openAnew();
     unanswered?.(Alert.BLACK, instance.checked);
   }
 

@@ -31,8 +31,7 @@ export class BuyTenPanel extends Panel {
     if (target?.id !== this.id) return;
     const sum = price1.id === ItemDefine.ITEM_ZUANSHI ? Hero.getAttr(RoleAttr.ZUANSHI) : 0;
     Object.assign(this, { target, price1, price10, sum, cur, limit });
-    if (this.inStage()) this.onShow();
-    else this.open();
+    this.openAnew();
   }
 
   override onFirst(): void {

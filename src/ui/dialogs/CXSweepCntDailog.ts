@@ -19,8 +19,7 @@ export class CXSweepCntDailog extends Panel {
   /** Each fight costs one piece of the item; free ones count in `maxNum`. The line-up is given `param` and the count. */
   show(itemID: number, maxNum: number, battleType: number, param: string | number = '', freeSweepCnt = 0): void {
     Object.assign(this, { itemID, maxNum, battleType, param: String(param), freeSweepCnt });
-    if (this.inStage()) this.onShow();
-    else this.open();
+    this.openAnew();
   }
 
   override onFirst(): void {

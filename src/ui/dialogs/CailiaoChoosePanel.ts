@@ -42,8 +42,7 @@ export class CailiaoChoosePanel extends Panel {
     canSelectHero.sort((a, b) => a.weightLv - b.weightLv);
     Object.assign(this, { cnt, canSelectHero, index, callback, selectCondion, isShowJD, lockAry });
     this.selectHero = [...selectHero];
-    if (this.inStage()) this.onShow();
-    else this.open();
+    this.openAnew();
   }
 
   override onFirst(): void {

@@ -50,8 +50,7 @@ export class CommonBuyPanel extends Panel {
     stepDisapled = false,
   ): void {
     Object.assign(this, { target, currency, price, sum, callback, limitCnt, showMax, stepDisapled });
-    if (this.inStage()) this.onShow();
-    else this.open();
+    this.openAnew();
   }
 
   override onFirst(): void {

@@ -38,8 +38,7 @@ export class CommonHelpPanel extends Panel {
     }
     this.title = title;
     this.content = content.includes('|') ? oddsOf(content) : LangManager.getLang(content);
-    if (this.inStage()) this.onShow();
-    else this.open();
+    this.openAnew();
   }
 
   override onFirst(): void {

@@ -16,8 +16,7 @@ export class CommonTipPanel extends Panel {
   show(title: string, desc: string): void {
     this.title = title;
     this.desc = desc;
-    if (this.inStage()) this.onShow();
-    else this.open();
+    this.openAnew();
   }
 
   override onFirst(): void {

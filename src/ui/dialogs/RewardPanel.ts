@@ -19,8 +19,7 @@ export class RewardPanel extends Panel {
 
   show(datas: readonly (ItemData | HeroSimple)[], title = '奖励预览', desc = ''): void {
     Object.assign(this, { datas: [...datas], txtTitle: title, txtDes: desc });
-    if (this.inStage()) this.onShow();
-    else this.open();
+    this.openAnew();
   }
 
   override onFirst(): void {

@@ -41,8 +41,7 @@ export class CommonGetPanel extends Panel {
     this.itemList = list;
     this.needBuyCnt = list.map(item => item.cnt - ownedOf(item));
     this.roleAttrKey = roleAttrKey;
-    if (this.inStage()) this.onShow();
-    else this.open();
+    this.openAnew();
   }
 
   override onFirst(): void {

@@ -23,8 +23,7 @@ export class BuildCreatePanel extends Panel {
 
   GC_BUSINESS_INFO(buildingInfo: BuildingInfo): void {
     this.buildingInfo = buildingInfo;
-    if (this.inStage()) this.onShow();
-    else this.open();
+    this.openAnew();
   }
 
   override onFirst(): void {
