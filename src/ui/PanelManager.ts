@@ -39,8 +39,8 @@ export class PanelManager {
 
   /** `mainPanelId` names a container that is to open with this screen selected. */
   static open(panelID: number, args: unknown[] | null = null, mainPanelId = 0): void {
-    if (mainPanelId === PANEL_ID_3760) PanelManager.show(mainPanelId, [mainPanelId, panelID]);
-    else if (mainPanelId === 0) PanelManager.show(panelID, args ?? []);
+    if (mainPanelId <= 0) PanelManager.show(panelID, args ?? []);
+    else if (mainPanelId === PANEL_ID_3760) PanelManager.show(mainPanelId, [mainPanelId, panelID]);
   }
 
   /** Tells the player why, if not. */
