@@ -3,6 +3,7 @@ export const GameEvent = {
   OPEN_TIP: 'openTip',
   /** With [panelID, argument]. */
   OPEN_TUJIN: 'openTujin',
+  /** With the screen that wants the menu, and its tab if it has one: `[this, MenuPanel.HERO]`. */
   OPEN_MENU: 'openMenu',
   CLOSE_MENU: 'closeMenu',
   OPEN_HEAD: 'openHead',

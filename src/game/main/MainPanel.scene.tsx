@@ -1,5 +1,5 @@
 import { scene } from '#scene';
-import { TaskBox } from './taskBox';
+import { TaskBox } from './taskPiece';
 
 interface FullnessProps {
   name: 'people' | 'land';
@@ -11,6 +11,7 @@ interface FullnessProps {
 /** How full the city is of something. The filling is 133 wide when there is no room left. */
 const Fullness = ({ name, box, icon, x }: FullnessProps) => (
   <box name={box} x={x} y={56} width={140} height={50}>
+    <component type="ScaleButton" />
     <bar name={name} kind={name === 'people' ? 'blue' : 'jade'} x={5} y={14} width={133} height={24} />
     <picture src={icon} x={-6} y={2} width={40} height={40} />
     <text name={`${name}Count`} x={32} y={13} width={106} align="center" size={18} bold sample="0" />
@@ -74,6 +75,7 @@ export default scene(
         <picture src="main/wing.png" sizeGrid="30,30,38,30" x={416} y={4} width={300} height={110} />
         <money name="jinbi" type="ZUANSHI" x={440} y={10} />
         <box name="btnJingJi" x={582} y={10} width={130} height={44}>
+          <component type="ScaleButton" />
           <picture src="common/yuanbao_bg.png" sizeGrid="0,30,0,30" x={0} y={0} width={130} height={44} />
           <picture src="main/output.png" x={-4} y={2} width={40} height={40} />
           <text name="txtTotalWorth" x={36} y={7} width={88} align="center" size={20} sample="0" />
@@ -82,6 +84,7 @@ export default scene(
         <Fullness name="land" box="boxLand" icon="equipment/918.png" x={576} />
       </box>
       <box name="btnPromotion" x={280} y={-122} width={160} height={164}>
+        <component type="ScaleButton" />
         <picture src="main/crest.png" x={0} y={0} />
         <picture name="imgPromotionBar" src="main/progress.png" x={6} y={6} anchorX={0.5} anchorY={0.5} rotation={125} />
         <picture name="imgSex" x={30} y={28} width={100} height={100} />
@@ -106,12 +109,14 @@ export default scene(
     <box name="boxFoot" x={0} bottom={112} width={720} height={300} mouseThrough>
       <TaskBox x={8} bottom={158} />
       <box name="boxChat" x={8} bottom={90} width={400} height={62}>
+        <component type="ScaleButton" />
         <picture src="ui/plate.png" sizeGrid="18,18,18,18" x={0} y={4} width={400} height={54} />
         <picture src="main/chat.png" x={10} y={10} />
         <text name="txtChat" x={58} y={18} width={330} size={20} color="#e0c796" text="点此与各路主公畅谈" />
       </box>
 
       <box name="onlineIconBox" x={620} bottom={188} width={92} height={104} visible={false}>
+        <component type="ScaleButton" />
         <picture src="main/gift.png" x={4} y={0} />
         <box name="onlineEff" x={46} y={42} width={0} height={0} />
         <picture name="onlineIcon" x={20} y={16} width={52} height={52} />

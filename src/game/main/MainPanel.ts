@@ -140,6 +140,7 @@ export class MainPanel extends Panel {
   // ── the player
 
   private openProfile(): void {
+    MySoundManager.playOnClickSound();
     openScreen(upper.RoleInfoPanel);
   }
 

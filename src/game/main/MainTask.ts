@@ -1,6 +1,6 @@
 import { timer } from '../../engine';
 import { type MainTaskNet, Msg } from '../../net';
-import { UIManager, upper } from '../../ui';
+import { ScaleButton, UIManager, upper } from '../../ui';
 import { BuildMapPanel } from '../city/map/BuildMapPanel';
 import { features } from '../features';
 import type { MainView } from './mainView';
@@ -21,6 +21,7 @@ export class MainTask {
 
   constructor(private readonly ui: MainView) {
     ui.boxTaskGuide.visible = false;
+    ui.boxTaskGuide.addComponent(ScaleButton);
     this.box = new TaskBox(ui);
   }
 

@@ -9,12 +9,16 @@ const DONE = 1;
 /** Shows a main task: what there is to gain, what is to be done, and a light that runs over it once it is done. */
 export class TaskBox {
   private sweep: Magic | null = null;
+  /** Tasks are told again and again while they are being done. */
+  private reward = '';
 
   constructor(private readonly ui: Ui) {}
 
   fill({ item, desc, nowCnt, maxCnt, state }: MainTaskNet): void {
     const { taskItem, txtTaskInfo, txtTaskCnt, imgTaskDone, imgTaskGet, boxTaskAni } = this.ui;
-    taskItem.setItemData(item);
+    const reward = `${item.id} ${item.cnt}`;
+    if (reward !== this.reward) taskItem.setItemData(item);
+    this.reward = reward;
     txtTaskInfo.text = LangManager.getLang(desc);
     txtTaskCnt.text = maxCnt > 0 ? `${nowCnt}/${maxCnt}` : '';
     boxTaskAni.visible = imgTaskDone.visible = imgTaskGet.visible = state === DONE;

@@ -1,5 +1,5 @@
 import { scene } from '#scene';
-import { TaskBox } from './taskBox';
+import { TaskBox } from './taskPiece';
 
 export default [
   scene(
