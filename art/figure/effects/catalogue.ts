@@ -225,10 +225,10 @@ export function effect(path: string): Puppet {
   if (name === '10150') return starRows();
   if (path === 'grid/xingxing') return oneStar();
   if (name === '10162' || name === 'yingxiongzhuangbei_uitx') return putOn(name);
-  const thing = things.find(([pattern]) => pattern.test(name));
-  if (thing) return thing[1]();
   const words = titles[name];
   if (words) return f.title(words[0], words[2])({ size: words[1], colour: tones.gold, seed: name });
+  const thing = things.find(([pattern]) => pattern.test(name));
+  if (thing) return thing[1]();
   const [family, size, tone] = known[path] ?? known[name] ?? guess(path, name);
   return family({ size, colour: tones[tone], seed: name });
 }
