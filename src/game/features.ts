@@ -66,7 +66,8 @@ export interface Features {
     updateCaiJiZhe(): void;
   };
   /** The details of a building, and the dialogs around it. */
-  BuildInfoPanel: {
+  BuildInfoPanel: Shown & {
+    readonly ui: { boxUpLevel: Sprite };
     readonly buildingInfo: BuildingInfo;
     addOrRemoveHero(id: number, index: number): void;
     /** Whether buildings are raised by many levels in one go. */

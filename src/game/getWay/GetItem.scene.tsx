@@ -16,18 +16,18 @@ export default scene(
       <cell name="grid" scaleX={0.72} scaleY={0.72} centerX={0} centerY={0} />
     </box>
     <column align="start" gap={2} fill>
-      <text name="txtName" size={24} bold sample="主公" />
+      <text name="txtName" size={24} bold fill sample="主公" shrink />
       <text name="txtDesc" kind="note" size={18} lines={2} leading={-2} />
     </column>
     <box width={112} height={90}>
       <column name="boxQuickBuy" gap={4}>
         <Price icon="imgQuickPrice" text="txtQuickPrice" />
         <button name="btnQuickBuy" small kind="gold" width={112} height={58}>
-          <text name="txtQuickCnt" text="一键购买" size={20} />
+          <text name="txtQuickCnt" text="一键购买" width={92} align="center" size={20} shrink />
         </button>
       </column>
       <button name="btnQuickUse" small kind="jade" width={112} height={58} bottom={0}>
-        <text name="txtQuickUse" text="使用" size={20} />
+        <text name="txtQuickUse" text="使用" width={92} align="center" size={20} shrink />
       </button>
     </box>
     <box width={112} height={90}>

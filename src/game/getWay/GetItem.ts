@@ -13,6 +13,9 @@ const PRODUCT_BOX = 961;
 /** A card that is used without asking how many. */
 const AT_ONCE = 2;
 
+/** What is done with a building. */
+const RAISE = 3;
+
 const DIAMONDS = 'res/image/com/common/icon_zuanshi.png';
 
 /** One way to get what is missing: a place to go to, a purchase, something in the bag, or an offer of a shop. */
@@ -130,8 +133,16 @@ export class GetItem extends view('tip/GetItem', Widget) {
   private useMissing(): void {
     const way = this.way as GetWayCard;
     const count = this.cardsUseful(way);
-    if (way.item.id === HOURLY_BOX) Msg.CG_BOX_GET_ITEM(HOURLY_BOX, wanted()?.id ?? 0, count);
-    else Msg.CG_ITEM_USE(way.item.id, count);
+    if (way.item.id !== HOURLY_BOX) {
+      Msg.CG_ITEM_USE(way.item.id, count);
+      return;
+    }
+    Msg.CG_BOX_GET_ITEM(HOURLY_BOX, wanted()?.id ?? 0, count);
+    const building = features.BuildInfoPanel;
+    if (!building?.inStage() || !building.ui.boxUpLevel.visible) return;
+    // It was for the next level that the player was short.
+    CommonGetPanel.instance.close();
+    Msg.CG_BUSINESS_OP(building.buildingInfo.id, RAISE, '');
   }
 }
 

@@ -1,8 +1,10 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { open, pass, play, receive, sent, settle, tap } from '../../../test/harness';
 import { GameEvent, GameEventManager, Hero, RoleAttr } from '../../core';
+import { Sprite } from '../../engine';
 import { ItemData, Msg } from '../../net';
 import { Alert, BagData, CommonGetPanel, upper } from '../../ui';
+import { features } from '../features';
 import type { GetItem } from './GetItem';
 import './GetItem';
 
@@ -57,6 +59,21 @@ test.each([
     expect(sent()).toEqual([request]);
   },
 );
+
+test('hours that the next level of a building lacked raise it at once', async () => {
+  BagData.GC_BAG_LIST([item(962, 5)], 1);
+  upper.ProductManager = { getValueByIcon: () => 0, getSpeedByIcon: () => 1 };
+  const boxUpLevel = new Sprite();
+  Object.assign(features, { BuildInfoPanel: { inStage: () => true, ui: { boxUpLevel }, buildingInfo: { id: 4 } } });
+  tap((await row(item(901, 3600), { card: [{ item: item(962, 1) }] })).btnQuickUse);
+  expect(sent().slice(1)).toEqual([['CG_BUSINESS_OP', { id: 4, op: 3, param: '' }]]);
+  expect(dialog.inStage()).toBe(false);
+
+  boxUpLevel.visible = false;
+  tap((await row(item(901, 3600), { card: [{ item: item(962, 1) }] })).btnQuickUse);
+  expect([sent().length, dialog.inStage()]).toEqual([1, true]);
+  features.BuildInfoPanel = undefined;
+});
 
 test('a place is gone to from the city', async () => {
   const led = vi.fn();

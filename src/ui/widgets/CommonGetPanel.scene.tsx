@@ -13,7 +13,7 @@ export default scene(
       <cell name="grid" />
       <column align="start" gap={6} fill>
         <row fill justify="between">
-          <text name="txtItemName" size={26} bold fill sample="主公" />
+          <text name="txtItemName" size={26} bold fill sample="主公" shrink />
           <money name="monney" type="ZUANSHI" />
         </row>
         <box width={416} height={32}>

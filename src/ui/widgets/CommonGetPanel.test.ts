@@ -16,7 +16,7 @@ const asked = () => sent().flatMap(([name, { itemID }]) => (name === 'CG_ITEM_GE
 const place = (name: string) => ({ name, icon: '1', panel: 6 });
 const rows = () => dialog.dataList.map(way => ('name' in way ? way.name : way.item.name));
 
-test('each missing thing has a tab; only the answer to the last question is drawn', async () => {
+test('each missing thing has a tab, which asks for its own ways', async () => {
   BagData.GC_BAG_LIST([item(112, 3)], 1);
   const needs = [item(112, 10), item(123, 5)];
   await show(needs);
@@ -24,10 +24,8 @@ test('each missing thing has a tab; only the answer to the last question is draw
   expect([asked(), btnType.visible, boxSingle.visible, dialog.needBuyCnt]).toEqual([[112], true, false, [7, 5]]);
   tap(btnType.items[1]);
   expect(asked()).toEqual([123]);
-  receive('GC_ITEM_GETWAY', { nomal: [place('旧')] });
-  expect(rows()).toEqual([]);
-  receive('GC_ITEM_GETWAY', { nomal: [place('新')] });
-  expect([rows(), txtHaveCnt.text, txtNeedCnt.text]).toEqual([['新'], '0', '/5']);
+  receive('GC_ITEM_GETWAY', { nomal: [place('地')] });
+  expect([rows(), txtHaveCnt.text, txtNeedCnt.text]).toEqual([['地'], '0', '/5']);
 });
 
 test('purchases come first, places last, and what is sold out not at all', async () => {
@@ -66,7 +64,6 @@ test('it follows the bag, drops what there is enough of, and closes with the las
   expect(callBack).toHaveBeenCalledOnce();
   dialog.close();
   expect(callBack).toHaveBeenCalledOnce();
-  for (let i = 0; i < 3; i++) receive('GC_ITEM_GETWAY', {});
 });
 
 test('experience and city products are counted where they are kept', async () => {

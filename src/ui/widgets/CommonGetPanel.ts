@@ -30,9 +30,6 @@ export class CommonGetPanel extends Panel {
   /** Runs once, when the dialog closes. */
   callBack: (() => void) | null = null;
   private roleAttrKey = 0;
-  /** Answers still to come, and from where. They do not say which thing they are about. */
-  private awaited = 0;
-  private source: unknown = null;
 
   /** With `RoleAttr.EXP` the amounts are those of the player's experience. */
   show(value: ItemData | readonly ItemData[] | null, roleAttrKey = 0): void {
@@ -59,7 +56,7 @@ export class CommonGetPanel extends Panel {
 
   override onHide(): void {
     this.curIndex = -1;
-    timer.clearAll(this);
+    timer.clear(this, this.check);
     const { callBack } = this;
     this.callBack = null;
     callBack?.();
@@ -71,12 +68,7 @@ export class CommonGetPanel extends Panel {
   }
 
   GC_ITEM_GETWAY(places: GetWayNomal[], purchases: GetWayBuy[], cards: GetWayCard[], offers: GetWayShop[]): void {
-    this.awaited = Math.max(this.awaited - 1, 0);
-    if (!this.inStage() || this.awaited > 0) return;
-    if (this.itemList.length === 0) {
-      this.close();
-      return;
-    }
+    if (!this.inStage()) return;
     const open = offers.filter(({ item }) => item.nowBuy < item.maxCanBuy);
     this.dataList = [...purchases, ...cards, ...open, ...places];
     this.showItem(this.itemList[this.curIndex]);
@@ -128,10 +120,6 @@ export class CommonGetPanel extends Panel {
   }
 
   private ask(): void {
-    // What was asked through a lost connection is never answered.
-    if (this.source !== Msg.websocket) this.awaited = 0;
-    this.source = Msg.websocket;
-    this.awaited++;
     Msg.CG_ITEM_GETWAY(this.itemList[this.curIndex].id);
   }
 
