@@ -1,10 +1,10 @@
 import { Global, MySoundManager, Utils } from '../../core';
-import { type Button, Event, type Handler, type Label, Picture, type Press, Rect, registerNode, view } from '../../engine';
+import { type Button, Event, type Handler, type Label, type Picture, type Press, Rect, registerNode, view } from '../../engine';
 import { PlatformManager } from '../../platform';
 import { ScaleButton } from '../effects';
+import { CREAM } from '../grids/inks';
 import { Widget } from './Widget';
 
-const FONT_SIZE = 19;
 const DIAMONDS = 'res/image/com/equipment/102.png';
 
 /** Whether the player can buy diamonds. */
@@ -18,21 +18,21 @@ class AmountBar extends Widget {
   declare bg: Picture;
   declare txtMoney: Label;
   declare btnAdd: Button;
+  // Each of the two scenes has a name of its own for it.
+  declare icon?: Picture;
+  declare imgIcon?: Picture;
 
   bgCallback: Handler | null = null;
   btnCallback: Handler | null = null;
-  protected readonly background: string = '';
+  private readonly background: string;
 
   constructor() {
     super();
+    this.background = this.bg.skin;
     this.btnAdd.mouseEnabled = false;
     this.btnAdd.hitArea = addArea;
     this.btnAdd.on(Event.CLICK, this, this.onAdd);
     this.on(Event.CLICK, this, this.onBar);
-  }
-
-  protected get iconNode(): Picture {
-    return new Picture();
   }
 
   /** The callbacks run at every tap: on the bar, and on its button, which shows only when it has one. */
@@ -41,7 +41,7 @@ class AmountBar extends Widget {
     btnCallback: Handler | null = null,
     icon = DIAMONDS,
     background = this.background,
-    color = '#e6e6e6',
+    color = CREAM,
   ): void {
     this.bgCallback = bgCallback;
     this.btnCallback = btnCallback;
@@ -53,7 +53,7 @@ class AmountBar extends Widget {
   }
 
   setIcon(picture: string): void {
-    Utils.loadImage(this.iconNode, picture);
+    Utils.loadImage((this.icon ?? this.imgIcon)!, picture);
     if (picture !== DIAMONDS) return;
     this.mouseEnabled = canCharge();
     if (!this.mouseEnabled) this.btnAdd.visible = false;
@@ -64,15 +64,6 @@ class AmountBar extends Widget {
     const write = noFix ? String : Utils.numberFix;
     this.txtMoney.text = haveCnt >= 0 ? `${write(haveCnt)}/${write(value)}` : write(value);
     if (color) this.txtMoney.color = color;
-    this.fit();
-  }
-
-  /** Long texts are written smaller: they end at the button. */
-  private fit(): void {
-    const { txtMoney } = this;
-    txtMoney.fontSize = FONT_SIZE;
-    const share = txtMoney.width / txtMoney.textWidth;
-    if (share < 1) txtMoney.fontSize = Math.floor(FONT_SIZE * share);
   }
 
   hideBg(): void {
@@ -84,7 +75,6 @@ class AmountBar extends Widget {
     bg.width = width;
     btnAdd.x = bg.x + width - 33;
     txtMoney.width = btnAdd.x - txtMoney.x;
-    this.fit();
     btnAdd.getComponent(ScaleButton)?.updateXY();
   }
 
@@ -100,21 +90,8 @@ class AmountBar extends Widget {
   }
 }
 
-export class MoneyItem2 extends view('component/MoneyItem2', AmountBar) {
-  protected override readonly background = 'res/image/com/common/yuanbao_bg.png';
-
-  protected override get iconNode(): Picture {
-    return this.imgIcon;
-  }
-}
-
-export class MoneyItem4 extends view('component/MoneyItem4', AmountBar) {
-  protected override readonly background = 'res/image/com/common/cm_wenzidi.png';
-
-  protected override get iconNode(): Picture {
-    return this.icon;
-  }
-}
+export class MoneyItem2 extends view('component/MoneyItem2', AmountBar) {}
+export class MoneyItem4 extends view('component/MoneyItem4', AmountBar) {}
 
 registerNode('component/MoneyItem2', MoneyItem2);
 registerNode('component/MoneyItem4', MoneyItem4);

@@ -125,7 +125,7 @@ export class MoneyItem extends Box {
     const { bg, txtMoney, btnAdd } = this.ui;
     bg.width = width;
     btnAdd.x = width - 34;
-    txtMoney.width = width - 55;
+    txtMoney.width = btnAdd.x - txtMoney.x;
     btnAdd.getComponent(ScaleButton)?.updateXY();
   }
 
