@@ -10,7 +10,7 @@ export default scene(
       <picture name="imgIcon" x={55} y={55} anchorX={0.5} anchorY={0.5} />
       <picture name="bgUpper" src="grid/frame_hero.png" x={0} y={0} visible={false} />
       <picture name="countBg" src="grid/frame_shuliang.png" x={1} y={84} visible={false} />
-      <text name="txtCount" x={10} y={83} width={90} align="right" size={20} bold color="#ffffff" sample="0" />
+      <text name="txtCount" x={10} y={83} width={90} align="right" size={20} bold sample="0" shrink />
     </box>
     <timeline name="ani1">
       <track node="box" ease="sineOut" scaleX={appear} scaleY={appear} alpha={{ 0: 0, 4: 1 }} />

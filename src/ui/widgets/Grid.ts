@@ -16,7 +16,7 @@ type Align = Label['align'];
 /** Texts that a cell has only when it needs them. */
 const texts = {
   top: { y: 7, width: 81, height: 21, fontSize: 24, stroke: 4, strokeColor: INK },
-  name: { x: -20, width: 150, height: 25, align: 'center' },
+  name: { x: -20, width: 150, height: 25, align: 'center', overflow: 'shrink' },
   team: { y: 70, width: 110, height: 25, fontSize: 20, align: 'center', zOrder: 1000, stroke: 4, strokeColor: INK },
   below: { x: 16, y: 123, width: 81, height: 22, fontSize: 22 },
 } satisfies Record<string, LabelLook>;
@@ -170,8 +170,8 @@ export class Grid extends view('grid/Grid', GridMarks) {
       this.setTopText(data.getLevelText(), isResonating ? '#61e9f4' : CREAM);
     }
     if (shows(types.GRID_TYPE4)) this.setTopRightImage(data.getImage2());
-    // The mark of a hero's camp stands where the level ends.
-    if (this.isHero && this.labels.top) this.labels.top.x = shows(types.GRID_TYPE4) ? -8 : 22;
+    // The level ends where the mark begins.
+    if (this.labels.top && this._imgTopRight?.parent) this.labels.top.x = this.isHero ? -8 : 0;
     if (shows(types.GRID_TYPE5 | types.GRID_TYPE7)) this.setExp(data.getExp(), data.getExpMax());
     if (shows(types.GRID_TYPE6)) this.setName(data.name, Global.color[grade] ?? '#8a4e26');
     if (shows(types.GRID_TYPE10)) this.setGray(data.getExp() === 0 && data.getExpMax() > 0);
@@ -285,7 +285,7 @@ export class Grid extends view('grid/Grid', GridMarks) {
   /** They lie outside the content: grey leaves them their colours. Fragments have none. */
   setStarsH(stars: number): void {
     if (!stars || this._data instanceof DataSuiPian) {
-      this.starsH?.removeSelf();
+      this.starsH?.clear();
       return;
     }
     this.starsH ??= Object.assign(new HeroStars(), { x: 15, y: 90 });
@@ -293,13 +293,8 @@ export class Grid extends view('grid/Grid', GridMarks) {
   }
 
   setStarsV(stars: number): void {
-    if (!stars) {
-      this.starsV?.removeSelf();
-      return;
-    }
-    this.starsV ??= column();
-    this.box.addChildAt(this.starsV, this.box.indexOf(this.txtCount));
-    this.starsV.setCount(stars);
+    if (stars) this.starsV ??= this.box.addChildAt(column(), this.box.indexOf(this.txtCount));
+    this.starsV?.setCount(stars);
   }
 
   // ── texts

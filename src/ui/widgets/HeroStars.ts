@@ -1,5 +1,6 @@
 import { type Magic, Utils } from '../../core';
 import { type Label, type Picture, registerNode, Sprite } from '../../engine';
+import { INK } from '../grids/inks';
 import { addLabel } from './labels';
 import { addStar, removeStars } from './starPictures';
 
@@ -26,7 +27,6 @@ export class HeroStars extends Sprite {
     this.scaleX = this.scaleY = scale;
     const tier = Math.ceil(stars / 5);
     const inTier = ((stars - 1) % 5) + 1;
-    if (this.starCount) this.starCount.visible = false;
     if (stars <= LARGE) {
       for (let i = 0; i < 5; i++) this.add(Math.max(tier - 1, 0), i);
       for (let i = 0; stars > 0 && i < inTier; i++) this.add(tier, i);
@@ -43,6 +43,7 @@ export class HeroStars extends Sprite {
     removeStars(this.nowStars);
     this.nowAni?.dispose();
     this.nowAni = null;
+    if (this.starCount) this.starCount.visible = false;
   }
 
   private add(tier: number, place: number): void {
@@ -51,7 +52,7 @@ export class HeroStars extends Sprite {
 
   private makeCount(): Label {
     const place = { name: 'starCount', x: 53, y: -6, width: 30, zOrder: 100 };
-    return addLabel(this, { ...place, fontSize: 30, color: '#faf2e7', stroke: 5, strokeColor: '#24150e', align: 'center' });
+    return addLabel(this, { ...place, fontSize: 30, color: '#faf2e7', stroke: 5, strokeColor: INK, align: 'center' });
   }
 }
 

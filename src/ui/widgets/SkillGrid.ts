@@ -1,10 +1,14 @@
 import { LangManager, TTF_TYPE, Utils } from '../../core';
 import { type Box, Event, type Label, Picture, registerNode, stage, view } from '../../engine';
 import { type FuwenSkillInfo, SkillNet } from '../../net';
+import { CREAM, INK } from '../grids/inks';
 import { DataSkill } from '../items';
 import { upper } from '../upper';
 import { addLabel } from './labels';
 import { Widget } from './Widget';
+
+const BROWN = '#4a2c1a';
+const nameLook = { height: 22, fontSize: 22, align: 'center', overflow: 'shrink' } as const;
 
 /** What the two kinds of skill cells have in common. */
 class SkillCell extends Widget {
@@ -16,7 +20,7 @@ class SkillCell extends Widget {
   isTip = true;
   protected _data: DataSkill | null = null;
   protected txtName: Label | null = null;
-  protected txtOpenStar: Label | null = null;
+  private txtOpenStar: Label | null = null;
   private _tmpData: DataSkill | null = null;
   private skill: SkillNet | null = null;
   private _gray = false;
@@ -75,15 +79,23 @@ class SkillCell extends Widget {
     if (grey === this._gray) return;
     this._gray = grey;
     this.icon.gray = grey;
-    this.txtLv.color = grey ? '#676464' : '#ffffff';
-    this.txtLv.strokeColor = grey ? '#bbb4c5' : '#453b53';
+    Object.assign(this.txtLv, grey ? { color: '#676464', strokeColor: '#bbb4c5' } : { color: CREAM, strokeColor: INK });
+  }
+
+  /** A notice across the cell. */
+  setOpenStar(text = ''): void {
+    const { width, height } = this;
+    const look = { y: (height - 20) / 2, width, fontSize: 20, color: '#ffa294', stroke: 4, strokeColor: INK } as const;
+    this.txtOpenStar ??= addLabel(this, { ...look, align: 'center', overflow: 'shrink' });
+    this.txtOpenStar.text = text;
   }
 
   /** The quality of the hero: the skill may need a higher one. */
   set unLock(quality: number) {
     if (!this.skill) return;
-    this._gray1 = this.skill.need > quality;
-    this.gray = this._gray1;
+    const locked = this.skill.need > quality;
+    // Whatever else has made the cell grey stays.
+    if (locked !== this._gray1) this._gray1 = this.gray = locked;
   }
 
   get isLock(): boolean {
@@ -112,17 +124,9 @@ export class SkillGrid extends view('grid/SkillGrid', SkillCell) {
   /** The tip is the same for tactics. */
   setZhanfaVis(_isZhanfa = false): void {}
 
-  setName(text: string, color = '#8679a2'): void {
-    this.txtName ??= addLabel(this, { y: 96, width: 88, height: 22, fontSize: 22, align: 'center' }, TTF_TYPE.TEXT1);
+  setName(text: string, color = BROWN): void {
+    this.txtName ??= addLabel(this, { ...nameLook, y: 96, width: 88 }, TTF_TYPE.TEXT1);
     Object.assign(this.txtName, { text, color });
-  }
-
-  /** Across the cell. */
-  setOpenStar(text = ''): void {
-    const { width, height } = this;
-    const look = { y: (height - 20) / 2, width, fontSize: 20, color: '#ffa294', stroke: 4, strokeColor: '#24150e' };
-    this.txtOpenStar ??= addLabel(this, { ...look, align: 'center' });
-    this.txtOpenStar.text = text;
   }
 
   protected override openTip(skill: DataSkill): void {
@@ -147,17 +151,9 @@ export class SkillGrid1 extends view('grid/SkillGrid1', SkillCell) {
   }
 
   /** The first colour stays. */
-  setName(text: string, color = '#8679a2'): void {
-    this.txtName ??= addLabel(this, { y: 98, width: 90, height: 22, fontSize: 22, align: 'center', color });
+  setName(text: string, color = BROWN): void {
+    this.txtName ??= addLabel(this, { ...nameLook, y: 98, width: 90, color });
     this.txtName.text = text;
-  }
-
-  /** Below the middle of the cell. */
-  setOpenStar(text = ''): void {
-    const { width, height } = this;
-    const look = { y: height - 10, width, fontSize: 20, color: '#a44a4a', stroke: 3, strokeColor: '#fffaee' };
-    this.txtOpenStar ??= addLabel(this, { ...look, align: 'center' });
-    this.txtOpenStar.text = text;
   }
 
   protected override openTip(skill: DataSkill): void {

@@ -1,5 +1,5 @@
 import { TTFComponent } from '../../core';
-import { Button, Component, type Label, registerComponent } from '../../engine';
+import { Button, Component, Label, registerComponent } from '../../engine';
 
 /** Parts the two characters of a Chinese caption, so that it is as wide as its neighbours. */
 export class LetterSpace extends Component {
@@ -19,7 +19,10 @@ export class LetterSpace extends Component {
   private part(): void {
     const { owner } = this;
     const label = owner instanceof Button ? owner.text : owner;
-    if (this.isButtonType && label && /^[\u4e00-\uffff]{2}$/.test(label.text)) label.text = [...label.text].join(' ');
+    if (!this.isButtonType || !label) return;
+    // The language table knows the caption only whole.
+    const caption = Label.translate(label.text);
+    if (/^[\u4e00-\uffff]{2}$/.test(caption)) label.text = [...caption].join(' ');
   }
 }
 

@@ -20,7 +20,7 @@ export default [
       <Mark name="imgZheng" text="上阵" src="ui/tag-red.png" y={36} />
       <Mark name="imgWei" text="任职" src="ui/tag-jade.png" y={64} />
       <picture name="imgRare" src="cn/common/image_xiyou.png" x={-4} y={48} visible={false} />
-      <text name="txtName" y={144} width={160} align="center" size={22} bold sample="主公" />
+      <text name="txtName" y={144} width={140} align="center" size={22} bold sample="主公" shrink />
       <box name="boxStar" x={31} y={176} width={103} height={20} />
       <dot name="imgRed" />
     </box>,
@@ -32,7 +32,7 @@ export default [
       <box name="box" x={-5} y={110} width={120} height={44}>
         <picture name="rankBg" src="ui/plate.png" sizeGrid="18,18,18,18" x={0} y={0} width={120} height={44} />
         <picture name="infoRank" src="ui/pill.png" sizeGrid="0,30,0,30" x={0} y={0} width={120} />
-        <text name="rankTxt" centerX={0} centerY={0} align="center" size={20} color="#ffe27a" />
+        <text name="rankTxt" centerX={0} centerY={0} width={104} align="center" size={20} color="#ffe27a" shrink />
       </box>
     </box>,
   ),

@@ -17,6 +17,7 @@ export type LabelLook = Partial<
     | 'valign'
     | 'stroke'
     | 'strokeColor'
+    | 'overflow'
   >
 >;
 

@@ -11,7 +11,7 @@ export default [
     'billboard/BillboardTypeItem',
     <box width={150} height={48}>
       <button name="btnItem" src="ui/subtab.png" sizeGrid="0,24,0,24" states={2} x={0} y={0} width={150} height={48} />
-      <text name="txt0" width={150} align="center" bold />
+      <text name="txt0" width={130} align="center" bold shrink />
     </box>,
   ),
   scene('component/RatingItem', <box width={120} height={200} />),
