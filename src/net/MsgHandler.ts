@@ -9,10 +9,9 @@ import {
   readShort,
   readString,
   readUint,
-  SEPARATOR,
-  SEPARATOR_JSON,
   stringFormat,
 } from './reader';
+import { SEPARATOR, SEPARATOR_JSON } from './separators';
 import { upper } from './upper';
 
 const HEADER = 4;

@@ -1,8 +1,5 @@
 import { LangManager } from '../core/LangManager';
-
-/** Control characters, which no player can type: a chat text must not pass for a formatted one. */
-export const SEPARATOR = '\u0001';
-export const SEPARATOR_JSON = '\u0002';
+import { SEPARATOR } from './separators';
 
 const placeholder = /\{(\d)\}/g;
 

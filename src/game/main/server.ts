@@ -5,6 +5,7 @@ import { products } from '../../../server/world/products';
 import { attributes } from '../../core/ids/attributes';
 import { ItemDefine } from '../../core/ids/ItemDefine';
 import { RoleSystemId } from '../../core/ids/RoleSystemId';
+import { SEPARATOR } from '../../net/separators';
 import { Bag } from '../bag/server';
 import { City } from '../city/server';
 import { Player } from '../login/server';
@@ -43,7 +44,8 @@ function nextGrowth(session: Session): Task {
   const [place, level] = built[0] ?? [3, 0];
   const { names } = buildings[place - 1];
   const name = names[lookLevels.findIndex(last => level <= last)] ?? names[0];
-  return { desc: `将${name}升至${level + 1}级`, goal: level + 1, reward: [ITEM_ZUANSHI, 50], reached: levelOf(place) };
+  const desc = ['将{1}升至{2}级', name, level + 1].join(SEPARATOR);
+  return { desc, goal: level + 1, reward: [ITEM_ZUANSHI, 50], reached: levelOf(place) };
 }
 
 class Tasks {
