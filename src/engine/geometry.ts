@@ -1,8 +1,13 @@
+// The fields have their numbers before the constructors set them: one that was undefined for a moment costs the browser
+// an object at every change, and these change thousands of times a frame.
+
 export class Point {
-  constructor(
-    public x = 0,
-    public y = 0,
-  ) {}
+  x = 0;
+  y = 0;
+
+  constructor(x = 0, y = 0) {
+    this.set(x, y);
+  }
 
   set(x: number, y: number): this {
     this.x = x;
@@ -34,14 +39,21 @@ export class Rect {
 
 /** x' = a·x + c·y + tx, y' = b·x + d·y + ty */
 export class Matrix {
-  constructor(
-    public a = 1,
-    public b = 0,
-    public c = 0,
-    public d = 1,
-    public tx = 0,
-    public ty = 0,
-  ) {}
+  a = 1;
+  b = 0;
+  c = 0;
+  d = 1;
+  tx = 0;
+  ty = 0;
+
+  constructor(a = 1, b = 0, c = 0, d = 1, tx = 0, ty = 0) {
+    this.a = a;
+    this.b = b;
+    this.c = c;
+    this.d = d;
+    this.tx = tx;
+    this.ty = ty;
+  }
 
   apply(point: Point): Point {
     const { x, y } = point;
@@ -59,7 +71,11 @@ export class Matrix {
 
   /** This matrix, then the outer one. */
   append(outer: Matrix): this {
-    const { a, b, c, d, tx, ty } = this;
+    return this.join(this, outer);
+  }
+
+  /** The inner matrix, then the outer one. */
+  join({ a, b, c, d, tx, ty }: Matrix, outer: Matrix): this {
     this.a = outer.a * a + outer.c * b;
     this.b = outer.b * a + outer.d * b;
     this.c = outer.a * c + outer.c * d;

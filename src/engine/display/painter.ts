@@ -123,14 +123,7 @@ function place(node: Sprite, outer: Matrix): Matrix {
   let view = node.view as View | null;
   if (view === null) node.view = view = new View(node);
   else if (node.changed !== 0) view.update(node.changed);
-  const { at, local } = view;
-  at.a = outer.a * local.a + outer.c * local.b;
-  at.b = outer.b * local.a + outer.d * local.b;
-  at.c = outer.a * local.c + outer.c * local.d;
-  at.d = outer.b * local.c + outer.d * local.d;
-  at.tx = outer.a * local.tx + outer.c * local.ty + outer.tx;
-  at.ty = outer.b * local.tx + outer.d * local.ty + outer.ty;
-  return at;
+  return view.at.join(view.local, outer);
 }
 
 function isUpright({ a, b, c, d }: Matrix): boolean {

@@ -55,12 +55,13 @@ export class SkeletonInk implements Ink {
   }
 }
 
-function addPlain({ place: [left, top, right, bottom], page: [u0, v0, u1, v1] }: Piece, bone: number): void {
+/** Left, top, right, bottom. Taking the lists apart would leave garbage behind, thousands of times a frame. */
+function addPlain({ place, page }: Piece, bone: number): void {
   reserve(1);
-  corner(bone, left, top, u0, v0);
-  corner(bone, right, top, u1, v0);
-  corner(bone, right, bottom, u1, v1);
-  corner(bone, left, bottom, u0, v1);
+  corner(bone, place[0], place[1], page[0], page[1]);
+  corner(bone, place[2], place[1], page[2], page[1]);
+  corner(bone, place[2], place[3], page[2], page[3]);
+  corner(bone, place[0], place[3], page[0], page[3]);
 }
 
 function corner(bone: number, x: number, y: number, u: number, v: number): void {
@@ -72,7 +73,7 @@ function corner(bone: number, x: number, y: number, u: number, v: number): void 
 }
 
 /** A strip of quads, from each line to the next. */
-function addBent({ lines, page: [u0, , u1] }: Piece): void {
+function addBent({ lines, page }: Piece): void {
   reserve(lines!.length);
   for (let i = 0; i < lines!.length; i++) {
     const { bones, share, ends, v } = lines![i];
@@ -91,7 +92,7 @@ function addBent({ lines, page: [u0, , u1] }: Piece): void {
         x += part * (world[bone] * ownX + world[bone + 2] * ownY + world[bone + 4]);
         y += part * (world[bone + 1] * ownX + world[bone + 3] * ownY + world[bone + 5]);
       }
-      const u = side === 0 ? u0 : u1;
+      const u = page[side * 2];
       if (i > 0) put(end + (1 - side) * 4, x, y, u, v);
       if (i < lines!.length - 1) put(end + (i > 0 ? 8 : 0) + side * 4, x, y, u, v);
     }
