@@ -30,7 +30,7 @@ export interface Screen {
 }
 
 /** What a tab of the menu leads to. */
-export type TabScreen = Shown & Screen & { close(): void };
+export type TabScreen = Shown & Screen;
 
 interface Naming extends Shown {
   readonly heroName: string;

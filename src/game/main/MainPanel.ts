@@ -67,10 +67,6 @@ export class MainPanel extends Panel {
     GameEventManager.on(GameEvent.REFRESH_RED, this, this.refreshRed);
   }
 
-  show(): void {
-    this.open();
-  }
-
   override onFirst(): void {
     this.setFull();
     const { ui } = this;
@@ -85,7 +81,8 @@ export class MainPanel extends Panel {
     tap(ui.onlineIconBox, () => openScreen(features.OnlineRewardPanel));
     tap(ui.btnTuiJian, () => openScreen(features.DyRecommendPanel));
     ui.btnTuiJian.on(Event.MOUSE_DOWN, this, () => ui.btnTuiJian.startDrag());
-    for (const level of [ui.boxLevel, ui.boxLand]) level.on(Event.MOUSE_DOWN, this, () => MainLevelInfoPanel.instance.show());
+    tap(ui.boxLand, () => MainLevelInfoPanel.instance.show());
+    ui.boxLevel.on(Event.MOUSE_DOWN, this, () => MainLevelInfoPanel.instance.show());
     for (const { name, open } of entrances) tap(ui[`btn${name}`], open);
     ui.btnTuiJian.visible = PlatformManager.isDYGame() || PlatformManager.isBiliGame();
     ui.imgPromotionBar.mask = this.epochBar;

@@ -11,7 +11,7 @@ interface TabProps {
 
 /** The chosen tab stands out of the bar. */
 const Tab = ({ name, src, label, width, red, lock }: TabProps) => (
-  <button name={name} src="common/blank.png" width={width} height={112}>
+  <button name={name} kind="wood" src="common/blank.png" width={width} height={112}>
     <picture name="light" src="menu/chosen.png" centerX={0} y={-10} visible={false} />
     <picture name="icon" src={`menu/${src}.png`} centerX={0} y={12} />
     <text name="txtName" text={label} size={22} bold y={78} width={width} align="center" />

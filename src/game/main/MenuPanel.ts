@@ -147,9 +147,8 @@ export class MenuPanel extends Panel {
     const target = screen();
     if (target?.inStage()) {
       this.lastIndex = index;
-      // What the second server shows may be out of date.
+      // What it shows of a second server may be out of date: it opens anew.
       if (!Msg.isConnectM || Number(Global.MIDDLE_LOGIN_PARAM) !== 1) return;
-      target.close();
     } else if (gate && !RoleSystemData.isOpen(gate, true, false)) {
       this.light(this.lastIndex);
       return;
