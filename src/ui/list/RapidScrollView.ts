@@ -221,18 +221,14 @@ export class RapidScrollView<Entry = any> extends Component {
   }
 
   private fill(from: number, to: number): boolean {
-    const rows = this.rows!;
-    const first = rows.first ?? from;
-    let added = 0;
-    // Away from those that are there, so that in each layer the nodes stay in the order of their rows.
-    for (let i = first - 1; i >= from; i--, added++) this.add(i);
-    for (let i = first; i < to; i++) {
-      if (rows.has(i)) continue;
+    let added = false;
+    for (let i = from; i < to; i++) {
+      if (this.rows!.has(i)) continue;
       this.add(i);
-      added++;
+      added = true;
     }
-    rows.tidy();
-    return added > 0;
+    this.rows!.tidy();
+    return added;
   }
 
   private fillNext(): void {

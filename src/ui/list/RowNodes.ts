@@ -8,10 +8,11 @@ export type LayerClass = (new () => Sprite) & { readonly sign: string };
 /** What one layer of every row is made from. */
 export type Layer = LayerClass | SceneNode;
 
-/** The nodes of one row, from the lowest layer up. The lowest lies in a parent of the slot's size. */
+/** The nodes of one row, from the lowest layer up. */
 interface Slot {
-  readonly parent: Sprite;
   readonly nodes: readonly Sprite[];
+  /** What lies in the containers: the nodes, the lowest in a parent of the slot's size. */
+  readonly parts: readonly Sprite[];
 }
 
 /** The nodes of the rows that a list shows. All of one layer lie in one container, so that like is drawn with like. */
@@ -40,30 +41,22 @@ export class RowNodes {
     return this.live.get(index)?.nodes;
   }
 
-  /** The first row that has nodes. */
-  get first(): number | undefined {
-    return this.live.size > 0 ? Math.min(...this.live.keys()) : undefined;
-  }
-
-  /** Gives nodes to a row before all others or behind them. */
+  /** Gives nodes to a row. In each layer they lie in the order of the rows, which may overlap. */
   add(index: number, { slot: size }: SlotGrid): void {
-    const isFirst = index < (this.first ?? 0);
     const slot = this.idle.pop() ?? this.make();
+    const next = this.live.get(Math.min(...[...this.live.keys()].filter(other => other > index)));
     this.live.set(index, slot);
-    slot.parent.width = size.width;
-    slot.parent.height = size.height;
-    for (const [i, container] of this.containers.entries()) {
-      const node = i === 0 ? slot.parent : slot.nodes[i];
-      container.addChildAt(node, isFirst ? 0 : container.childCount);
-    }
+    slot.parts[0].width = size.width;
+    slot.parts[0].height = size.height;
+    for (const [i, container] of this.containers.entries()) putBefore(container, slot.parts[i], next?.parts[i]);
     for (const node of slot.nodes) node.visible = true;
   }
 
   show(index: number, grid: SlotGrid, entry: unknown, call: ItemCall | null): void {
-    const { parent, nodes } = this.live.get(index)!;
-    for (const node of [parent, ...nodes.slice(1)]) {
-      node.x = grid.xOf(index);
-      node.y = grid.yOf(index);
+    const { parts, nodes } = this.live.get(index)!;
+    for (const part of parts) {
+      part.x = grid.xOf(index);
+      part.y = grid.yOf(index);
     }
     for (const node of nodes) node.getComponent(RapidItem)!.onShow(entry, call, index);
   }
@@ -80,10 +73,7 @@ export class RowNodes {
   }
 
   tidy(): void {
-    for (const { parent, nodes } of this.idle) {
-      parent.removeSelf();
-      for (const node of nodes.slice(1)) node.removeSelf();
-    }
+    for (const { parts } of this.idle) for (const part of parts) part.removeSelf();
   }
 
   /** Empties every row, and lets others have the nodes that are anybody's. */
@@ -97,13 +87,20 @@ export class RowNodes {
   }
 
   private make(): Slot {
-    const parent = new Sprite();
-    parent.name = 'itemParent';
     const nodes = this.layers.map(layer =>
       typeof layer === 'function' ? pool.take(layer.sign, () => new layer()) : buildNode(layer),
     );
     for (const node of nodes) if (!node.getComponent(RapidItem)) node.addComponent(RapidItem);
+    const parent = new Sprite();
+    parent.name = 'itemParent';
     parent.addChild(nodes[0]);
-    return { parent, nodes };
+    return { nodes, parts: [parent, ...nodes.slice(1)] };
   }
+}
+
+/** Puts a node below another, or above all. It may lie there already: then it moves without leaving the stage. */
+function putBefore(container: Sprite, node: Sprite, next: Sprite | undefined): void {
+  const at = next ? container.indexOf(next) : container.childCount;
+  const isBelow = node.parent === container && container.indexOf(node) < at;
+  container.addChildAt(node, isBelow ? at - 1 : at);
 }

@@ -3,7 +3,7 @@ import type { Size } from '../../engine';
 /** Distances in px; what is left out is 0. */
 export interface RapidLayout {
   paddingTop?: number;
-  /** These two count only when the columns are worked out. */
+  paddingBottom?: number;
   paddingLeft?: number;
   paddingRight?: number;
   spacingX?: number;
@@ -19,7 +19,7 @@ export class SlotGrid {
   private readonly stepX: number;
   private readonly stepY: number;
 
-  /** A column of which at least half fits counts. */
+  /** A column of which at least half fits counts: then all move closer together, so that none is cut off. */
   constructor(
     private readonly layout: RapidLayout,
     readonly slot: Size,
@@ -27,9 +27,12 @@ export class SlotGrid {
     columns?: number,
   ) {
     const { paddingLeft = 0, paddingRight = 0, spacingX = 0, spacingY = 0 } = layout;
-    this.stepX = slot.width + spacingX;
+    const width = room - paddingLeft - paddingRight;
+    const wanted = Math.round((width + spacingX) / (slot.width + spacingX));
+    this.columns = columns ?? Math.max(1, Math.min(wanted, Math.floor(width / slot.width)));
+    const widest = Math.floor((width - slot.width) / Math.max(this.columns - 1, 1));
+    this.stepX = Math.min(slot.width + spacingX, widest);
     this.stepY = slot.height + spacingY;
-    this.columns = columns ?? Math.max(1, Math.round((room - paddingLeft - paddingRight + spacingX) / this.stepX));
   }
 
   xOf(index: number): number {
@@ -40,9 +43,9 @@ export class SlotGrid {
     return (this.layout.paddingTop ?? 0) + Math.floor(index / this.columns) * this.stepY;
   }
 
-  /** Down to the lower edge of the last of so many slots. */
+  /** Of so many slots, with the room around them. */
   heightOf(count: number): number {
-    return count === 0 ? 0 : this.yOf(count - 1) + this.slot.height;
+    return count === 0 ? 0 : this.yOf(count - 1) + this.slot.height + (this.layout.paddingBottom ?? 0);
   }
 
   /** The slots in view, with those within one slot's height of it: from the first up to and without the last. */

@@ -144,8 +144,11 @@ test('off the stage the rows are empty; what they were given there is drawn when
 });
 
 test('distances and sizes can change', () => {
-  make({ paddingTop: 10, spacingY: 5 });
+  make({ paddingTop: 10, paddingBottom: 30, spacingY: 5 });
+  list.updateView(entries(2));
+  expect(panel.contentHeight).toBe(300);
   list.updateView(entries(50));
+  expect(panel.contentHeight).toBe(10 + 50 * 105 - 5 + 30);
   expect(list.getItemList(2, 1)!.y).toBe(220);
   list.updateLayoutData({ spacingY: 20 });
   expect(list.getItemList(2, 1)!.y).toBe(240);
@@ -156,9 +159,12 @@ test('distances and sizes can change', () => {
 test.each([
   [600, 110, 21, 5],
   [540, 110, 21, 4],
+  [165, 110, 0, 1],
   [100, 300, 0, 1],
-])('%i px hold cells of %i px with gaps of %i px in %i columns', (room, width, spacingX, columns) => {
-  expect(new SlotGrid({ spacingX }, { width, height: 1 }, room).columns).toBe(columns);
+])('%i px hold cells of %i px with gaps of %i px in %i columns, and cut none off', (room, width, spacingX, columns) => {
+  const grid = new SlotGrid({ spacingX }, { width, height: 1 }, room);
+  expect(grid.columns).toBe(columns);
+  expect(grid.xOf(columns - 1) + width).toBeLessThanOrEqual(Math.max(room, width));
 });
 
 test('a list without rows says so and shows nothing', () => {
