@@ -3,6 +3,7 @@ import { MIDDLE } from './effects';
 import { HEIGHT, WIDTH } from './GridType';
 
 interface Mark {
+  /** Empty for the shade alone. */
   skin: string;
   /** Which shade lies over the cell; 0 for none. */
   mask: number;
@@ -16,36 +17,39 @@ export class CellOverlay extends Sprite {
   private readonly shade = this.addChild(middled(new Picture()));
   private readonly mark = this.addChild(middled(new Picture()));
 
-  constructor() {
+  constructor(private readonly content: Sprite) {
     super();
     this.width = WIDTH;
     this.height = HEIGHT;
-    this.visible = false;
   }
 
   holds(name: string): boolean {
     return this.marks.has(name);
   }
 
-  put(name: string, mark: Mark): void {
+  set(name: string, on: boolean, mark: Mark): void {
     this.marks.delete(name);
-    this.marks.set(name, mark);
+    if (on) this.marks.set(name, mark);
     this.show();
   }
 
-  take(name: string): void {
-    if (this.marks.delete(name)) this.show();
+  clear(): void {
+    this.marks.clear();
+    this.show();
   }
 
   private show(): void {
     const latest = [...this.marks.values()].at(-1);
-    this.visible = latest !== undefined;
-    if (!latest) return;
+    if (!latest) {
+      this.removeSelf();
+      return;
+    }
     const { skin, mask, x = MIDDLE, y = MIDDLE } = latest;
     this.shade.skin = mask ? `res/image/com/grid/image_mask${mask}.png` : '';
     // The smaller one leaves the lower and right edges free.
     this.shade.x = this.shade.y = mask === 1 ? MIDDLE : MIDDLE - 4;
     Object.assign(this.mark, { skin, x, y });
+    this.content.addChild(this);
   }
 }
 

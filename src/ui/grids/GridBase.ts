@@ -1,9 +1,10 @@
 import { MySoundManager } from '../../core';
 import { Event, pointer, Sprite, stage, timer } from '../../engine';
-import { DataEquip, DataHero, DataMonsterSimple, DataPet, DataSuiPian, GridData, GridLogic } from '../items';
+import { DataSuiPian, GridData, GridLogic } from '../items';
 import { RapidItem } from '../list';
 import type { Widget } from '../widgets/Widget';
 import { GRID_TYPE4, GRID_TYPE10, HEIGHT, WIDTH } from './GridType';
+import { gridTypeOf } from './gridTypeOf';
 import { APPEARED, type Content, reveal } from './reveal';
 
 /** Gets what the cell shows, and its index. */
@@ -14,8 +15,7 @@ const LONG_PRESS = 1000;
 
 /**
  * One layer of a cell. Five of them lie on one another, all given the same data and flags: together they show an item, a
- * hero or whatever it is. A cell takes data only once it has been on the stage; whatever else it was given before stays.
- * Each new datum wipes what screens have put on it, so flags come before the data, and marks after.
+ * hero or whatever it is. Each new datum wipes what screens have put on it, so flags come before the data, and marks after.
  */
 export abstract class GridBase<View extends Widget & Content = Widget & Content> extends Sprite {
   /** The layer's name, and that of its pool. */
@@ -29,7 +29,6 @@ export abstract class GridBase<View extends Widget & Content = Widget & Content>
   longClickFun: CellCall | null = null;
 
   protected _gray = false;
-  private _isLoaded = false;
   private _index = 0;
   private _itemModuleData: GridData | null = null;
   /** The record, where the cell was given one: its display data belong to all cells. */
@@ -48,10 +47,6 @@ export abstract class GridBase<View extends Widget & Content = Widget & Content>
     this.mouseEnabled = false;
     this.addChild(ui);
     this.addComponent(RapidItem);
-  }
-
-  protected override onStaged(): void {
-    this._isLoaded = true;
   }
 
   protected get isHero(): boolean {
@@ -74,13 +69,12 @@ export abstract class GridBase<View extends Widget & Content = Widget & Content>
 
   /** Takes display data as well as a record of the server. */
   setItemModuleInfo(data: object | null | undefined, index = 0): void {
-    if (!this._isLoaded) return;
     const isRecord = !!data && !(data instanceof GridData);
     const info = isRecord ? GridLogic.getStaticGridData(data) : ((data as GridData) ?? null);
     this._itemData = isRecord ? data : null;
     this._itemModuleData = info;
     this._index = index;
-    this.gridType = kindOf(info);
+    this.gridType = gridTypeOf(info);
     this.width = WIDTH;
     this.height = HEIGHT;
     if (info && this.type & GRID_TYPE10) this.setGray(info.getExp() === 0 && info.getExpMax() > 0);
@@ -231,8 +225,3 @@ const blank = {
   width: WIDTH,
   height: HEIGHT,
 };
-
-function kindOf(data: GridData | null): number {
-  if (data instanceof DataHero || data instanceof DataMonsterSimple || data instanceof DataPet) return 1;
-  return data instanceof DataEquip ? 2 : 0;
-}

@@ -1,3 +1,4 @@
+import { Utils } from '../../core';
 import { view } from '../../engine';
 import type { GridData } from '../items';
 import { Widget } from '../widgets/Widget';
@@ -18,7 +19,7 @@ export class GridIcon extends GridBase<InstanceType<typeof IconView>> {
   }
 
   setIcon(picture: string): void {
-    this.ui.imgIcon.skin = picture;
+    Utils.loadImage(this.ui.imgIcon, picture);
   }
 
   override setGray2(on: boolean): void {

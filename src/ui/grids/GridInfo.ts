@@ -37,7 +37,7 @@ export class GridInfo extends GridBase<InstanceType<typeof InfoView>> {
   private starsH: HeroStars | null = null;
   private starsV: LineStars | null = null;
   private bar: ExpBar | null = null;
-  private overlay: CellOverlay | null = null;
+  private readonly overlay = new CellOverlay(this.ui.box);
   private redPoint: Picture | null = null;
 
   constructor() {
@@ -56,8 +56,7 @@ export class GridInfo extends GridBase<InstanceType<typeof InfoView>> {
     this.setWeightImg(shows(flags.GRID_TYPE11) && data instanceof DataHero ? data.weightLv : 0);
     const mark = shows(flags.GRID_TYPE13) ? data!.getImage2() : shows(flags.GRID_TYPE3) ? data!.getImage1() : '';
     this.setTopLeftImage(mark, 0.8, 9, 9);
-    this.setChoose(false);
-    this.setLock(false);
+    this.overlay.clear();
     this.setCenter(false);
     this.setGet(false);
     this.setLeftCorner('');
@@ -200,7 +199,7 @@ export class GridInfo extends GridBase<InstanceType<typeof InfoView>> {
   }
 
   getChoose(): boolean {
-    return this.overlay?.holds('choose') ?? false;
+    return this.overlay.holds('choose');
   }
 
   setLock(on: boolean, skin = `${grid}image_lock${this.isHero ? 3 : 2}.png`, style = 1): void {
@@ -208,19 +207,13 @@ export class GridInfo extends GridBase<InstanceType<typeof InfoView>> {
   }
 
   getLock(): boolean {
-    return this.overlay?.holds('lock') ?? false;
+    return this.overlay.holds('lock');
   }
 
   private mark(name: string, on: boolean, skin: string, style = 1): void {
-    if (!on) {
-      this.overlay?.take(name);
-      return;
-    }
     const { topLeft } = this.pictures;
     const mask = topLeft?.visible && topLeft.skin.includes(`${grid}camp`) ? 2 : style;
-    this.overlay ??= new CellOverlay();
-    this.overlay.put(name, { skin, mask });
-    this.ui.box.addChild(this.overlay);
+    this.overlay.set(name, on, { skin, mask });
   }
 
   /** That the reward has been taken. */

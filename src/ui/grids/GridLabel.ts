@@ -18,8 +18,8 @@ const texts = {
   camp: { x: 86, y: 9, fontSize: 28, color: CREAM, stroke: 4 },
   top: { y: 7, width: 81, height: 28, fontSize: 24 },
   center: { y: 45, width: WIDTH, height: 22, fontSize: 22 },
-  name: { width: WIDTH, height: 25, align: 'center' as Align },
-  team: { width: WIDTH, height: 25, fontSize: 20, align: 'center' as Align, zOrder: 1000 },
+  name: { width: WIDTH, height: 25, align: 'center' },
+  team: { width: WIDTH, height: 25, fontSize: 20, align: 'center', zOrder: 1000 },
   below: { width: WIDTH, height: 22 },
   corner: { x: 3, y: -7, fontSize: 20, color: CREAM },
 } satisfies Record<string, Partial<Label>>;
@@ -63,7 +63,7 @@ export class GridLabel extends GridBase<InstanceType<typeof LabelView>> {
       if (label) label.visible = false;
       return;
     }
-    label ??= this.labels[name] = this.ui.box.addChild(Object.assign(Utils.getNewLabel(), texts[name]));
+    label ??= this.labels[name] = this.ui.box.addChild(Object.assign(Utils.getNewLabel(), texts[name], { overflow: 'shrink' }));
     Object.assign(label, look, { text, visible: true });
   }
 
@@ -95,7 +95,7 @@ export class GridLabel extends GridBase<InstanceType<typeof LabelView>> {
 
   updateNeedNum(): void {
     const data = this.getData();
-    if (data && this._needNum !== 0 && this.onStage)
+    if (data && this._needNum !== 0)
       Object.assign(this.ui.txtCount, needText(data.id, this._needNum), { align: 'center', visible: true });
   }
 
@@ -177,7 +177,7 @@ export class GridLabel extends GridBase<InstanceType<typeof LabelView>> {
     const isShown = max > 0 && !(this.type & GRID_TYPE7);
     if (isShown) {
       this.txtExp ??= this.ui.box.addChild(makeNumbers());
-      Object.assign(this.txtExp, look, { x: -1, text: progressText(now, max, this.isPercentExp) });
+      Object.assign(this.txtExp, look, { x: 3, text: progressText(now, max, this.isPercentExp) });
     }
     if (this.txtExp) this.txtExp.visible = isShown;
   }

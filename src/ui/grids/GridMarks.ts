@@ -29,12 +29,17 @@ export class GridMarks extends Widget {
   protected _gray = false;
   private readonly effects = new EffectTable();
   private greyed: readonly (Picture | Box | Magic)[] = [];
-  private overlay: CellOverlay | null = null;
+  private readonly overlay: CellOverlay;
   private tick: Picture | null = null;
   private center: Picture | null = null;
   private redPoint: Picture | null = null;
   private bar: ExpBar | null = null;
   private readonly numbers = makeNumbers();
+
+  constructor() {
+    super();
+    this.overlay = new CellOverlay(this.box);
+  }
 
   protected get isHero(): boolean {
     return this.gridType === 1;
@@ -44,33 +49,23 @@ export class GridMarks extends Widget {
 
   /** Shades the cell without a mark; 0 takes the shade away. */
   setMask(style = 1): void {
-    this.mark('mask', style > 0, '', style);
+    this.overlay.set('mask', style > 0, { skin: '', mask: style });
   }
 
-  setChoose(on: boolean, picture = 'res/image/com/grid/frame_select.png', style = 1): void {
-    this.mark('choose', on, picture, style);
+  setChoose(on: boolean, skin = 'res/image/com/grid/frame_select.png', style = 1): void {
+    this.overlay.set('choose', on, { skin, mask: style });
   }
 
   getChoose(): boolean {
-    return this.overlay?.holds('choose') ?? false;
+    return this.overlay.holds('choose');
   }
 
-  setLock(on: boolean, picture = `res/image/com/grid/image_lock${this.isHero ? 3 : 2}.png`, style = 1, x = 55, y = 55): void {
-    this.mark('lock', on, picture, style, x, y);
+  setLock(on: boolean, skin = `res/image/com/grid/image_lock${this.isHero ? 3 : 2}.png`, style = 1, x = 55, y = 55): void {
+    this.overlay.set('lock', on, { skin, mask: style, x, y });
   }
 
   getLock(): boolean {
-    return this.overlay?.holds('lock') ?? false;
-  }
-
-  private mark(name: string, on: boolean, skin: string, mask: number, x?: number, y?: number): void {
-    if (!on) {
-      this.overlay?.take(name);
-      return;
-    }
-    this.overlay ??= new CellOverlay();
-    this.overlay.put(name, { skin, mask, x, y });
-    this.box.addChild(this.overlay);
+    return this.overlay.holds('lock');
   }
 
   /** That the reward has been taken. */

@@ -11,7 +11,15 @@ const layers = { GridBg, GridIcon, GridInfo, GridLabel, GridAnim };
 export type CellLayers = { [name in keyof typeof layers]: InstanceType<(typeof layers)[name]> };
 
 /** A cell from the lowest layer up. */
-export const layerNames = ['GridBg', 'GridIcon', 'GridInfo', 'GridLabel', 'GridAnim'] as const satisfies (keyof CellLayers)[];
+export type Cell = readonly [GridBg, GridIcon, GridInfo, GridLabel, GridAnim];
+
+interface Place {
+  /** Goes to the callbacks of the cell. */
+  index?: number;
+  x?: number;
+  y?: number;
+  scale?: number;
+}
 
 /** Made before the login, so that the first lists need not wait for their cells. */
 const READY = 20;
@@ -23,13 +31,26 @@ export class GridsManager {
   static initPool(): void {
     if (GridsManager.isInit) return;
     GridsManager.isInit = true;
-    for (const name of layerNames) {
-      const cells = Array.from({ length: READY }, () => GridsManager.getItemModuleByName(name));
+    for (const name in layers) {
+      const cells = Array.from({ length: READY }, () => GridsManager.getItemModuleByName(name)!);
       cells.forEach(GridsManager.recycleItemModule);
     }
   }
 
-  /** It takes data only when it stands on the stage: add it first. */
+  /**
+   * Puts a whole cell into a container, with flags of `GridType`. A screen empties the container with
+   * `recycleAllItemModule` before it fills it again, and when it closes.
+   */
+  static addCell(container: Sprite, data: object | null, type: number, { index, x = 0, y = 0, scale = 1 }: Place = {}): Cell {
+    const cell = Object.keys(layers).map((name, layer) => {
+      const part = container.addChild(GridsManager.getItemModuleByName(name)!);
+      part.setType(type);
+      part.setItemModuleInfo(data, index);
+      return Object.assign(part, { x, y, scaleX: scale, scaleY: scale, zOrder: 10 + layer });
+    });
+    return cell as unknown as Cell;
+  }
+
   static getItemModuleByName<Name extends keyof CellLayers>(name: Name): CellLayers[Name];
   static getItemModuleByName(name: string): GridBase | null;
   static getItemModuleByName(name: string): GridBase | null {
@@ -55,6 +76,6 @@ export class GridsManager {
   }
 
   static checkIsPropItem(name: string): name is keyof CellLayers {
-    return name in layers;
+    return Object.hasOwn(layers, name);
   }
 }

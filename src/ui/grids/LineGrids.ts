@@ -1,20 +1,22 @@
 import { LangManager } from '../../core';
 import { type Label, registerNode, Sprite } from '../../engine';
 import { HeroSimple } from '../../net';
-import { type CellLayers, GridsManager, layerNames } from './GridsManager';
-import { GRID_TYPE5, GRID_TYPE7 } from './GridType';
-
-type Cell = CellLayers[keyof CellLayers][];
+import type { GridInfo } from './GridInfo';
+import type { GridLabel } from './GridLabel';
+import { type Cell, GridsManager } from './GridsManager';
+import { GRID_TYPE5, GRID_TYPE7, WIDTH } from './GridType';
 
 /** Between two cells, before what a screen adds. */
 const GAP = 18;
+/** What stands below a cell makes room for its bar. */
+const BAR = 24;
 
 /**
  * A row of cells that does not scroll: rewards, costs, the heroes of a line-up. What is set counts from the next
  * `setDatas` on. Off the stage the row is empty, so that others have its cells.
  */
 export class LineGrids extends Sprite {
-  private _gridType: number | undefined;
+  private _gridType = 0;
   private _spaceX = 0;
   private _centerX = -1;
   private _gridClick: ((index: number) => void) | null = null;
@@ -81,33 +83,27 @@ export class LineGrids extends Sprite {
     if (!entries) return;
     this.cells = entries.map((entry, i) => this.makeCell(entry, i));
     const last = this.cells.at(-1)?.[0];
-    this.width = last ? last.x + last.width : 0;
+    this.width = last ? last.x + WIDTH : 0;
     this.resetCenterX();
   }
 
   private makeCell(entry: any, index: number): Cell {
-    const cell = layerNames.map((name, layer) => {
-      const part = this.addChild(GridsManager.getItemModuleByName(name));
-      if (this._gridType !== undefined) part.setType(this._gridType);
-      part.setItemModuleInfo(entry, index);
-      part.x = (part.width + this._spaceX + GAP) * index;
-      part.zOrder = 10 + layer;
-      part.setGray(this._graySingle && entry instanceof HeroSimple && entry.isget === 0);
-      return part;
-    });
-    const [bg, , info, label] = cell as [CellLayers['GridBg'], unknown, CellLayers['GridInfo'], CellLayers['GridLabel']];
+    const cell = GridsManager.addCell(this, entry, this._gridType, { index, x: (WIDTH + this._spaceX + GAP) * index });
+    const [bg, , info, label] = cell;
     if (this._gridClick) bg.setClickCallFun((_, i) => this._gridClick?.(i));
     if (entry instanceof HeroSimple) this.addHero(entry, info, label);
+    const isMissing = this._graySingle && entry instanceof HeroSimple && entry.isget === 0;
+    for (const part of cell) part.setGray(isMissing);
     if (this.marked.has(entry.id)) for (const part of [info, label]) part.setLeftCorner(LangManager.getLang('超值'));
     return cell;
   }
 
-  private addHero(hero: HeroSimple, info: CellLayers['GridInfo'], label: CellLayers['GridLabel']): void {
+  private addHero(hero: HeroSimple, info: GridInfo, label: GridLabel): void {
     const [bar, ground] = this.expSkin;
-    const hasBar = ((this._gridType ?? 0) & (GRID_TYPE5 | GRID_TYPE7)) !== 0;
+    const hasBar = (this._gridType & (GRID_TYPE5 | GRID_TYPE7)) !== 0;
     if (hasBar && ground) info.setExp1(hero.hp, hero.hpMax, true, ground, bar);
     const text = this.bottomName ? hero.name : this.bottomText ? `x${hero.cnt}` : '';
-    label.setOverBottomText(text, ...this.below, 0, '', hasBar ? 24 : 0);
+    label.setOverBottomText(text, ...this.below, 0, '', hasBar ? BAR : 0);
   }
 
   setGray(on = false): void {
@@ -115,11 +111,11 @@ export class LineGrids extends Sprite {
   }
 
   setChoose(on: boolean): void {
-    for (const cell of this.cells) (cell[2] as CellLayers['GridInfo']).setChoose(on);
+    for (const [, , info] of this.cells) info.setChoose(on);
   }
 
   /** The layers of one cell from the lowest up; none where there is no such cell. */
-  getItemListByIndex(index = 0): Cell {
+  getItemListByIndex(index = 0): Cell | [] {
     return this.cells[index] ?? [];
   }
 

@@ -31,7 +31,7 @@ export default [
   scene(
     'grid/GridLabel',
     <Layer>
-      <text name="txtCount" x={8} y={82} width={94} align="right" size={22} bold color="#ffffff" visible={false} />
+      <text name="txtCount" x={8} y={82} width={94} align="right" size={22} bold visible={false} shrink />
     </Layer>,
   ),
   scene('grid/GridAnim', <Layer />),

@@ -45,16 +45,13 @@ function press(ms: number, then: () => void = () => {}): void {
   pointer.up(50, 50);
 }
 
-test('a cell takes data once it is on the stage, and keeps all else that it was given before', () => {
-  const made = GridsManager.getItemModuleByName('GridBg');
+test('a cell that is filled before it comes onto the stage is seen there', () => {
+  BagData.GC_BAG_LIST([item({ id: 3, cnt: 3 })], 1);
   const place = new Sprite();
-  made.zOrder = 3;
-  place.addChild(made).setItemModuleInfo(item());
-  expect(made.getData()).toBe(null);
+  const [bg, , , label] = GridsManager.addCell(place, item({ id: 3 }), 0);
+  label.setNeedNum(5);
   box().addChild(place);
-  expect([made.getData(), made.zOrder]).toEqual([null, 3]);
-  made.setItemModuleInfo(item());
-  expect(pictures(made)).toEqual(['image_gridBg2']);
+  expect([pictures(bg), texts(label)]).toEqual([['image_gridBg2'], ['3/5']]);
 });
 
 test('frames tell the quality, and an empty one that there is nothing', () => {
@@ -180,6 +177,7 @@ test('the latest of the marks over a cell is seen, and the other when it goes', 
   expect(pictures(info)).toEqual(['image_mask1', 'image_lock2']);
   info.setLock(false);
   expect([pictures(info), info.getChoose(), info.getLock()]).toEqual([['image_mask1', 'frame_select'], true, false]);
+  info.setMask();
   info.setItemModuleInfo(item());
   expect([pictures(info), info.getChoose()]).toEqual([[], false]);
 });
@@ -266,7 +264,7 @@ test('a row of cells is centred, marks what it is told to, and leaves nothing be
   row.setGridType(GridType.ITEM1);
   row.setLRIcons([{ itemID: 2 }], true);
   row.setDatas([1, 2, 3].map(id => item({ id })));
-  expect([row.x, row.width, row.getItemListByIndex(2)[0].x]).toEqual([127, 346, 236]);
+  expect([row.x, row.width, row.getItemListByIndex(2)[0]?.x]).toEqual([127, 346, 236]);
   expect(texts(row)).toEqual(['超值']);
 
   const tapped = vi.fn();
@@ -279,7 +277,7 @@ test('a row of cells is centred, marks what it is told to, and leaves nothing be
     Array(5).fill(false),
     Array(5).fill(true),
   ]);
-  row.getItemListByIndex(1)[0].click();
+  row.getItemListByIndex(1)[0]?.click();
   expect(tapped).toHaveBeenCalledExactlyOnceWith(1);
 
   row.setDatas(null);

@@ -1,3 +1,4 @@
+import { Utils } from '../../core';
 import { Event } from '../../engine';
 import { BagData } from '../items';
 import { INK } from './inks';
@@ -8,7 +9,8 @@ export const autos = new Set<{ updateNeedNum(): void }>();
 /** Writes a count beside the need, and says by the colour whether it is enough. */
 export function needText(id: number, need: number): { text: string; color: string; stroke: number; strokeColor: string } {
   const count = BagData.getCountByID(id);
-  return { text: `${count}/${need}`, color: count >= need ? '#42b272' : '#eb6453', stroke: 4, strokeColor: INK };
+  const text = `${Utils.numberFix(count)}/${Utils.numberFix(need)}`;
+  return { text, color: count >= need ? '#42b272' : '#eb6453', stroke: 4, strokeColor: INK };
 }
 
 export function updateNeeds(): void {
