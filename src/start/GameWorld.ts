@@ -10,12 +10,11 @@ import {
   TTFUtils,
   upper,
 } from '../core';
-import { Handler, storage, timer } from '../engine';
-import { MapManager } from '../game/city/MapManager';
+import { Handler, storage } from '../engine';
 import { features } from '../game/features';
 import { Msg, upper as netUpper } from '../net';
 import { PlatformManager } from '../platform';
-import { DisconnectPanel, FuwenData, GridsManager, LoadingPanel, offerRetry, Panel, UIManager } from '../ui';
+import { FuwenData, GridsManager, LoadingPanel, offerRetry, Panel, UIManager } from '../ui';
 import { firstPhase, secondPhase } from './resources';
 
 /** Fonts of the kinds `TEXT` and `TEXT1`, where a language has its own. */
@@ -63,7 +62,6 @@ export class GameWorld {
     StageManager.init();
     upper.MapManager?.init();
     UIManager.init();
-    DisconnectPanel.instance.pushShowedCallback(new Handler(timer, timer.later, [this, this.coverStage]));
     if (!isNeedCheck) LoadingPanel.instance.open('', '', false, true);
   }
 
@@ -147,11 +145,6 @@ export class GameWorld {
       else offerRetry('资源加载失败，请检查网络', () => this.loadPhase(files, progress, done));
     };
     MassLoader.load(files, Handler.create(null, loaded), new Handler(this, progress));
-  }
-
-  /** The notice of a lost connection takes the loading screen away: before the city there is nothing else behind it. */
-  private coverStage(): void {
-    if (!MapManager.cityRes) this.showLoading();
   }
 
   private showLoading(): void {

@@ -3,7 +3,7 @@ import { open, pass, press, tap, texts } from '../../test/harness';
 import { Global } from '../core';
 import { Msg } from '../net';
 import { PlatformManager } from '../platform';
-import { DisconnectPanel, FcmPanel, LoadingPanel } from '.';
+import { DisconnectPanel, FcmPanel, LoadingPanel, type Panel, upper } from '.';
 
 const notice = DisconnectPanel.instance;
 const connect = vi.spyOn(Msg, 'connect').mockImplementation(() => {});
@@ -22,9 +22,8 @@ afterEach(() => {
 
 test('a lost connection is made anew, at once and then every second, until it stands', async () => {
   Global.isFirst = true;
-  LoadingPanel.instance.open();
   await open(notice, () => notice.show());
-  expect([connect.mock.calls.length, Global.isFirst, LoadingPanel.instance.inStage()]).toEqual([1, false, false]);
+  expect([connect.mock.calls.length, Global.isFirst]).toEqual([1, false]);
   expect(notice.ui.box.visible).toBe(false);
   pass(3100);
   expect(connect).toHaveBeenCalledTimes(4);
@@ -37,6 +36,14 @@ test('a lost connection is made anew, at once and then every second, until it st
   Msg.isConnect = true;
   pass(20);
   expect(notice.inStage()).toBe(false);
+});
+
+test.each([true, false])('the loading screen stays behind it unless the city is there: %s', async inCity => {
+  upper.MainPanel = { inStage: () => inCity } as Panel;
+  LoadingPanel.instance.open();
+  await open(notice, () => notice.show());
+  expect(LoadingPanel.instance.inStage()).toBe(!inCity);
+  upper.MainPanel = undefined;
 });
 
 test('while it waits for a new connection, the server may end that for good', async () => {

@@ -44,7 +44,8 @@ export class DisconnectPanel extends Panel {
     this.ui.boxLoading.visible = reconnects;
     this.ui.box.visible = !reconnects;
     this.setBlackMask(reconnects ? 0 : 0.8);
-    if (LoadingPanel.instance.inStage()) LoadingPanel.instance.close();
+    // Before the city there is nothing else to see behind this.
+    if (upper.MainPanel?.inStage()) LoadingPanel.instance.close();
   }
 
   override onHide(): void {
