@@ -1,7 +1,7 @@
-import { type Handler, type Kind, loader } from '../engine';
+import { type Handler, type Kind, type LoadItem, loader } from '../engine';
 import { Global } from './Global';
 
-export type Load = { url: string; type?: Kind };
+export type Load = LoadItem;
 
 /** The one door through which the client loads, looks up and releases resources. */
 export class MassLoader {

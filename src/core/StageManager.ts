@@ -1,4 +1,4 @@
-import { clock, Event, stage, timer } from '../engine';
+import { clock, Event, setDefaultFont, stage, timer } from '../engine';
 import { Global } from './Global';
 import { MassLoader } from './MassLoader';
 import { Magic, ResManager } from './units';
@@ -46,6 +46,7 @@ export class StageManager {
       stage.addChild(Global[name]).name = name;
     StageManager.stagePosX = stage.x;
     StageManager.stagePosY = stage.y;
+    setDefaultFont(Global.font);
     Global.SIGHT_MASK.drawing.rect(0, 0, Global.STAGE_MAX_WIGTH, Global.STAGE_MAX_HEIGHT, '#000000');
   }
 
