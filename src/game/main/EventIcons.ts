@@ -40,6 +40,8 @@ export class EventIcons {
       }
       icon.setData(data, actType);
     }
+    this.ui.boxToggle.visible = left > 0;
+    this.ui.boxToggle1.visible = right > 0;
     this.showRight(true);
     this.refreshRed();
   }

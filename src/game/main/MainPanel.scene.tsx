@@ -31,11 +31,22 @@ const Feature = ({ name, src, label, width }: { name: string; src: string; label
   </button>
 );
 
+interface ToggleProps {
+  n?: 1;
+  x: number;
+  hide: string;
+  show: string;
+  red: string;
+}
+
 /** Pushes event icons aside, and brings them back. */
-const Toggle = ({ name, src, x, red }: { name: string; src: string; x: number; red?: string }) => (
-  <button name={name} src={`main/${src}.png`} x={x} y={4}>
-    {red && <dot name={red} right={-10} y={-8} visible={false} />}
-  </button>
+const Toggle = ({ n, x, hide, show, red }: ToggleProps) => (
+  <box name={`boxToggle${n ?? ''}`} x={x} y={-8} width={64} height={64} mouseThrough>
+    <button name={`btnIcon${n ?? ''}Hide`} src={`main/${hide}.png`} x={0} y={0} />
+    <button name={`btnIcon${n ?? ''}Show`} src={`main/${show}.png`} x={0} y={0}>
+      <dot name={red} right={4} y={4} visible={false} />
+    </button>
+  </box>
 );
 
 /** A value of the player with its sign. */
@@ -53,13 +64,11 @@ export default scene(
 
     <box name="topLeft" x={0} y={124} width={600} height={290} mouseThrough>
       <box name="boxYyIcons" x={57} y={56} width={532} height={230} mouseThrough />
-      <Toggle name="btnIconHide" src="hide" x={12} />
-      <Toggle name="btnIconShow" src="show" x={12} red="redLeft" />
+      <Toggle x={0} hide="left" show="right" red="redLeft" />
     </box>
     <box name="topRight" x={608} y={124} width={112} height={680} mouseThrough>
       <box name="boxSubyy1" x={0} y={56} width={112} height={620} mouseThrough />
-      <Toggle name="btnIcon1Hide" src="show" x={60} />
-      <Toggle name="btnIcon1Show" src="hide" x={60} red="redRight" />
+      <Toggle n={1} x={48} hide="right" show="left" red="redRight" />
     </box>
 
     <box name="boxTop" x={0} y={126} width={720} height={0} mouseThrough>

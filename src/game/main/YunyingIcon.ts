@@ -13,6 +13,9 @@ const marked: Record<number, number> = { 2: PANEL_ID_4000, 4: PANEL_ID_4200 };
 /** The red dot of this picture is gone with the first look. */
 const SEEN_ONCE = 103200;
 
+/** What a name can take without running into the next one. */
+const ROOM = 106;
+
 const outlined = { bold: true, stroke: 4, strokeColor: '#24150e', align: 'center' } as const;
 
 /** One event icon: its name below it, and on it the time that is left. */
@@ -57,7 +60,8 @@ export class YunyingIcon extends Box {
     const { name, icon, leftTime } = data;
     Utils.loadImage(this.image, `res/image/com/yunying/main/${icon}.png`);
     this.txtName.text = name;
-    this.txtName.fontSize = name.length > 5 ? 18 : 20;
+    this.txtName.scaleX = 1;
+    this.txtName.scaleX = Math.min(ROOM / this.txtName.width, 1);
     this.red.visible = isRed(data);
     this.showBadge(marked[actType] === data.panelID);
     this.showEffects(leftTime > 0);

@@ -132,10 +132,9 @@ const chevron = (turn: number) => {
     `<g transform="rotate(${turn} 20 20)">${line(d, C.ink, 7)}${line(d, C.gold, 3.6)}</g>`
   );
 };
-piece('hide', 40, 40, () => chevron(0));
-piece('show', 40, 40, () => chevron(180));
-piece('up', 40, 40, () => chevron(90));
-piece('down', 40, 40, () => chevron(-90));
+// As large as a finger.
+piece('left', 64, 64, () => at(12, 12, chevron(0)));
+piece('right', 64, 64, () => at(12, 12, chevron(180)));
 
 // ── the main task
 
