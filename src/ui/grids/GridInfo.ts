@@ -2,12 +2,12 @@ import { Global, LangManager, Utils } from '../../core';
 import { Picture, view } from '../../engine';
 import { DataHero, DataSuiPian, type GridData } from '../items';
 import { HeroStars } from '../widgets/HeroStars';
-import { LineStars } from '../widgets/LineStars';
 import { Widget } from '../widgets/Widget';
 import { CellOverlay } from './CellOverlay';
-import { ExpBar } from './ExpBar';
+import { type BarStyle, ExpBar } from './ExpBar';
 import { GridBase } from './GridBase';
 import * as flags from './GridType';
+import { StarColumn } from './StarColumn';
 import { weightPicture } from './weight';
 
 const { WIDTH, HEIGHT } = flags;
@@ -35,7 +35,7 @@ export class GridInfo extends GridBase<InstanceType<typeof InfoView>> {
 
   private readonly pictures: { [mark in Mark]?: Picture } = {};
   private starsH: HeroStars | null = null;
-  private starsV: LineStars | null = null;
+  private starsV: StarColumn | null = null;
   private bar: ExpBar | null = null;
   private readonly overlay = new CellOverlay(this.ui.box);
   private redPoint: Picture | null = null;
@@ -114,23 +114,14 @@ export class GridInfo extends GridBase<InstanceType<typeof InfoView>> {
 
   setStarsH(count: number): void {
     if (this.getItemModuleInfo() instanceof DataSuiPian) count = 0;
-    if (count > 0 && !this.starsH) {
-      this.starsH = this.ui.box.addChildAt(new HeroStars(), 0);
-      this.starsH.x = 15;
-      this.starsH.y = 86;
-    }
-    if (count > 0) this.starsH!.setCount(count, 0.6);
-    else this.starsH?.clear();
+    if (count > 0) {
+      this.starsH ??= this.ui.box.addChildAt(Object.assign(new HeroStars(), { x: 15, y: 86 }), 0);
+      this.starsH.setCount(count, 0.6);
+    } else this.starsH?.clear();
   }
 
   setStarsV(count: number): void {
-    if (count > 0 && !this.starsV) {
-      this.starsV = this.ui.box.addChildAt(new LineStars(), 0);
-      this.starsV.setDirection(LineStars.VERTICAL);
-      this.starsV.setSpace(-6);
-      this.starsV.setSkins(`${grid}image_xingxingV.png`, `${grid}image_xingxingV.png`);
-      Object.assign(this.starsV, { x: 7, y: 12, scaleX: 0.8, scaleY: 0.8 });
-    }
+    if (count > 0) this.starsV ??= this.ui.box.addChildAt(new StarColumn(), 0);
     this.starsV?.setCount(count);
   }
 
@@ -138,7 +129,7 @@ export class GridInfo extends GridBase<InstanceType<typeof InfoView>> {
 
   /** A maximum of 0 hides it. */
   setExp(now: number, max: number): void {
-    this.fillBar(now, max, 120, {});
+    this.fillBar(now, max, 120);
   }
 
   setExp1(
@@ -150,32 +141,29 @@ export class GridInfo extends GridBase<InstanceType<typeof InfoView>> {
     groundHeight = 20,
     fillHeight = 16,
     _color = '',
-    fillGrid = '0,12,0,12',
-    groundGrid = '0,12,0,12',
+    fillGrid = '',
+    groundGrid = '',
   ): void {
     this.fillBar(now, max, 123, { ground, fill, groundHeight, fillHeight, fillGrid, groundGrid });
   }
 
   /** Until the next `setExp`. */
   setExpStyle(fill: string, fillGrid?: string, ground?: string, groundGrid?: string): void {
-    this.bar ??= this.makeBar();
-    this.bar.restyle(fill, fillGrid, ground, groundGrid);
+    this.makeBar().restyle(fill, fillGrid, ground, groundGrid);
   }
 
-  private fillBar(now: number, max: number, y: number, style: Parameters<ExpBar['dress']>[0]): void {
+  private fillBar(now: number, max: number, y: number, style?: BarStyle): void {
     if (max > 0) {
-      this.bar ??= this.makeBar();
-      this.bar.dress(style);
-      this.bar.y = y;
+      const bar = this.makeBar();
+      bar.dress(style);
+      bar.y = y;
     }
     this.bar?.show(now, max);
   }
 
   private makeBar(): ExpBar {
-    const bar = this.ui.box.addChild(new ExpBar());
-    bar.dress();
-    bar.y = 120;
-    return bar;
+    this.bar ??= this.ui.box.addChild(new ExpBar());
+    return this.bar;
   }
 
   // ── what screens say of the cell

@@ -13,12 +13,15 @@ const LabelView = view('grid/GridLabel', Widget);
 
 type Align = Label['align'];
 
+/** How far below the cell a name stands that makes room for the bar. */
+const BELOW_BAR = 33;
+
 /** The texts of the layer, each made when it is first written. */
 const texts = {
-  camp: { x: 86, y: 9, fontSize: 28, color: CREAM, stroke: 4 },
+  camp: { x: 82, y: 9, fontSize: 28, color: CREAM, stroke: 4 },
   top: { y: 7, width: 81, height: 28, fontSize: 24 },
   center: { y: 45, width: WIDTH, height: 22, fontSize: 22 },
-  name: { width: WIDTH, height: 25, align: 'center' },
+  name: { x: -4, width: WIDTH + 8, height: 25, align: 'center' },
   team: { width: WIDTH, height: 25, fontSize: 20, align: 'center', zOrder: 1000 },
   below: { width: WIDTH, height: 22 },
   corner: { x: 3, y: -7, fontSize: 20, color: CREAM },
@@ -49,10 +52,10 @@ export class GridLabel extends GridBase<InstanceType<typeof LabelView>> {
     const isResonating = data instanceof DataHero && data.isGongMing !== 0;
     this.setTopText(shows(GRID_TYPE9) ? data!.getLevelText() : '', isResonating ? '#61e9f4' : CREAM);
     if (this.labels.top && this.hasCornerMark) this.labels.top.x = this.gridType === 2 ? 0 : -20;
+    const max = shows(GRID_TYPE5 | GRID_TYPE7) ? data!.getExpMax() : 0;
+    this.setExp(data ? data.getExp() : 0, max);
     const color = data ? Global.color[data.getColor()] : undefined;
-    this.setName(shows(GRID_TYPE6) ? data!.name : '', color);
-    if (shows(GRID_TYPE5 | GRID_TYPE7)) this.setExp(data!.getExp(), data!.getExpMax());
-    else this.setExp(0, 0);
+    this.setName(shows(GRID_TYPE6) ? data!.name : '', color, 20, max > 0 ? BELOW_BAR : undefined);
     for (const text of ['camp', 'center', 'team', 'below', 'corner'] as const) this.write(text, '');
   }
 
@@ -133,6 +136,9 @@ export class GridLabel extends GridBase<InstanceType<typeof LabelView>> {
 
   setTeamName(text = '', color = '#00ff00', y = 0, [stroke, strokeColor]: [number, string] = [4, INK]): void {
     this.write('team', text, { y: 70 + y, color, stroke, strokeColor });
+    // It may lie over the stars.
+    const { team } = this.labels;
+    if (team && !team.hasDrawing) team.drawing.rect(4, 0, WIDTH - 8, 23, `${INK}e0`, null, 0, 5);
   }
 
   /** Below the cell. */

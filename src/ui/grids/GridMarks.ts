@@ -181,7 +181,7 @@ export class GridMarks extends Widget {
   ): void {
     if (max > 0 && (rebuild || !this.bar)) {
       this.bar ??= this.makeBar();
-      this.bar.dress({ ground, fill, groundHeight, fillHeight, groundGrid: '', fillGrid: '' });
+      this.bar.dress({ ground, fill, groundHeight, fillHeight });
       this.bar.y = 123;
       Object.assign(this.numbers, { color, stroke, strokeColor });
     }
@@ -199,8 +199,7 @@ export class GridMarks extends Widget {
 
   private makeBar(): ExpBar {
     const bar = this.box.addChild(new ExpBar());
-    bar.dress();
-    bar.y = this.isHero ? 120 : 106;
+    if (!this.isHero) bar.y = 106;
     Object.assign(bar.addChild(this.numbers), { centerX: 0, centerY: 0 });
     return bar;
   }

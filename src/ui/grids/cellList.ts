@@ -1,5 +1,5 @@
 import type { ScrollPanel } from '../../engine';
-import { type DrawRow, type RapidLayout, RapidScrollView } from '../list';
+import { type DrawRow, RapidItem, type RapidLayout, RapidScrollView } from '../list';
 import { GridAnim } from './GridAnim';
 import type { GridBase } from './GridBase';
 import { GridBg } from './GridBg';
@@ -11,9 +11,11 @@ import { HEIGHT, WIDTH } from './GridType';
 
 const layers = [GridBg, GridIcon, GridAnim, GridInfo, GridLabel];
 
-interface CellLayout extends RapidLayout {
+interface CellLayout<Entry> extends RapidLayout {
   /** Flags of `GridType` for every cell. */
   type: number;
+  /** What the cell shows, where the entries hold more than that: `recipe => recipe.product`. */
+  shows?: (entry: Entry) => object | null;
 }
 
 /**
@@ -27,14 +29,19 @@ interface CellLayout extends RapidLayout {
  */
 export function cellList<Entry>(
   panel: ScrollPanel,
-  { type: flags, ...layout }: CellLayout,
+  { type: flags, shows, ...layout }: CellLayout<Entry>,
   draw: DrawRow<CellLayers, Entry> = {},
 ): RapidScrollView<Entry> {
   const list: RapidScrollView<Entry> = panel.addComponent(RapidScrollView<Entry>);
   list.init({ itemWidth: WIDTH, itemHeight: HEIGHT, ...layout }, layers);
   list.addListenItemCallFunc((type, cell: GridBase, entry, index) => {
-    if (type === 'onInit') cell.setType(flags);
-    else if (type === 'onShow') draw[cell.name as keyof CellLayers]?.(cell as never, entry, index!);
+    if (type === 'onInit') {
+      cell.setType(flags);
+      cell.getComponent(RapidItem)!.isAutoShow = !shows;
+    } else if (type === 'onShow') {
+      if (shows) cell.setItemModuleInfo(shows(entry), index);
+      draw[cell.name as keyof CellLayers]?.(cell as never, entry, index!);
+    }
   });
   return list;
 }

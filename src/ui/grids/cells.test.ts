@@ -257,6 +257,21 @@ test('a list of cells gives them the flags, and the screen each layer', () => {
   expect(GridsManager.getItemModuleByName('GridBg').getData()).toBe(null);
 });
 
+test('a list of cells may show a part of each entry', () => {
+  const panel = box().addChild(Object.assign(new ScrollPanel(), { width: 360, height: 200 }));
+  const recipes = [3, 4].map(rare => ({ price: rare, product: item({ rare }) }));
+  const chosen: object[] = [];
+  const list = cellList(
+    panel,
+    { type: GridType.ITEM2, shows: (recipe: (typeof recipes)[0]) => recipe.product },
+    { GridBg: (bg, recipe) => bg.setClickCallFun(() => chosen.push(recipe)) },
+  );
+  list.updateView(recipes);
+  const [bg] = list.getItemListByIndex(1)!;
+  bg.click();
+  expect([pictures(bg), chosen]).toEqual([['image_gridBg4'], [recipes[1]]]);
+});
+
 test('a row of cells is centred, marks what it is told to, and leaves nothing behind', () => {
   const row = box().addChild(new LineGrids());
   row.setSpaceX(-10);

@@ -9,9 +9,12 @@ export const autos = new Set<{ updateNeedNum(): void }>();
 /** Writes a count beside the need, and says by the colour whether it is enough. */
 export function needText(id: number, need: number): { text: string; color: string; stroke: number; strokeColor: string } {
   const count = BagData.getCountByID(id);
-  const text = `${Utils.numberFix(count)}/${Utils.numberFix(need)}`;
+  const text = `${short(count)}/${short(need)}`;
   return { text, color: count >= need ? '#42b272' : '#eb6453', stroke: 4, strokeColor: INK };
 }
+
+/** Cut off, not rounded: what falls short never looks enough. */
+const short = (count: number): string => (count < 100000 ? String(count) : Utils.formatNumber(count));
 
 export function updateNeeds(): void {
   for (const cell of autos) cell.updateNeedNum();
