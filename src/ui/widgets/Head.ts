@@ -1,17 +1,33 @@
 import { Utils } from '../../core';
 import { type Label, Picture, registerNode, Sprite, view } from '../../engine';
 import type { RoleBase } from '../../net';
+import { CREAM, INK } from '../grids/inks';
 import { addLabel, type LabelLook } from './labels';
 import { Widget } from './Widget';
 
 /** The frame of the customers' service, which nobody is to see. */
 const UNSEEN = 888001;
 
-const onBadge = { fontSize: 22, color: '#fffded', stroke: 2, strokeColor: '#3e385e', height: 22, align: 'center' } as const;
+/** Those of the three badges with the level. */
+const places = (secondX: number) => [
+  { x: 5, y: 0 },
+  { x: secondX, y: 2 },
+  { x: 19, y: 19, anchorX: 0.5, anchorY: 0.5 },
+];
 
-interface Badge {
-  picture: Picture;
-  text: Label;
+/** A picture with a level on it, as long as there is one. */
+class Badge extends Picture {
+  private readonly label: Label;
+
+  constructor(skin: string, look: LabelLook) {
+    super(`res/image/com/common/${skin}.png`);
+    this.label = addLabel(this, { centerX: 0, centerY: 0, ...look });
+  }
+
+  write(level: number | string): void {
+    this.visible = level !== '';
+    this.label.text = level;
+  }
 }
 
 /** A player's picture in a round frame, used for one player after another. */
@@ -21,17 +37,8 @@ export class Head extends view('grid/Head', Widget) {
     Head.circle.drawing.circle(45.5, 45.5, 45.5, '#ffffff');
   }
 
-  /** How the levels on the three badges are written. */
-  protected readonly levelLooks: LabelLook[] = [
-    { ...onBadge, width: 57, x: -3, y: 10 },
-    { ...onBadge, width: 40, x: -10, y: 12 },
-    { ...onBadge, width: 40, x: 1, y: 7 },
-  ];
-  protected readonly badgePlaces = [
-    { x: 5, y: 0 },
-    { x: -11, y: 2 },
-    { x: 19, y: 19, anchorX: 0.5, anchorY: 0.5 },
-  ];
+  protected readonly levelLook: LabelLook = { fontSize: 20, color: CREAM, stroke: 4, strokeColor: INK };
+  protected readonly badgePlaces = places(-11);
 
   private _Lv = 0;
   private _select = false;
@@ -101,35 +108,27 @@ export class Head extends view('grid/Head', Widget) {
   setTopLeftLv2(level: number, scale = 1, y = 19): void {
     this.showBadge(1, '');
     this.showBadge(2, level || '');
-    if (this.badges[2]) Object.assign(this.badges[2].picture, { y, scaleX: scale, scaleY: scale });
+    if (this.badges[2]) Object.assign(this.badges[2], { y, scaleX: scale, scaleY: scale });
   }
 
   private showBadge(which: number, level: number | ''): void {
     this.txtLv.text = '';
     if (level !== '') this.badges[which] ??= this.makeBadge(which);
-    const badge = this.badges[which];
-    if (!badge) return;
-    badge.picture.visible = level !== '';
-    badge.text.text = level;
+    this.badges[which]?.write(level);
   }
 
   private makeBadge(which: number): Badge {
-    const picture = this.addChild(new Picture('res/image/com/common/image_dengjidi.png'));
-    Object.assign(picture, this.badgePlaces[which]);
-    return { picture, text: addLabel(which === 2 ? picture : this, this.levelLooks[which]) };
+    return this.addChild(Object.assign(new Badge('image_dengjidi', this.levelLook), this.badgePlaces[which]));
   }
 
   /** The last level on a plate below the picture. */
   setLvBox(visible = false): void {
-    this.plate ??= this.makePlate();
-    this.plate.text.text = `Lv.${this._Lv}`;
-    this.plate.picture.visible = this.plate.text.visible = visible;
+    this.plate ??= this.addChildAt(this.makePlate(), 4);
+    this.plate.write(visible ? `Lv.${this._Lv}` : '');
   }
 
   private makePlate(): Badge {
-    const picture = this.addChildAt(new Picture('res/image/com/common/image_wusedengjidi.png'), 4);
-    const look = { x: 21, y: 80, width: 57, height: 17, fontSize: 18, color: '#f6d24c', align: 'center' } as const;
-    return { picture: Object.assign(picture, { x: 18, y: 74 }), text: addLabel(this, look) };
+    return Object.assign(new Badge('image_wusedengjidi', { fontSize: 18, color: '#f6d24c' }), { x: 18, y: 74 });
   }
 
   /** A ring around everything. */
@@ -154,25 +153,15 @@ export class Head extends view('grid/Head', Widget) {
   }
 
   clearData(): void {
-    const badge = this.badges[0];
-    if (badge) badge.text.text = '';
-    this.txtLv.text = '';
+    this.showBadge(0, '');
     Utils.loadImage(this.head, '');
   }
 }
 
 /** The picture alone can turn grey, for one who has lost. */
 export class HeadNew extends Head {
-  protected override readonly levelLooks: LabelLook[] = [
-    { width: 57, height: 17, x: -5, y: 10, fontSize: 18, color: '#ffffff', align: 'center' },
-    { width: 57, height: 18, x: -8, y: 10, fontSize: 18, color: '#e6e3be', align: 'center' },
-    { width: 57, height: 18, x: -7, y: 10, fontSize: 18, color: '#e6e3be', align: 'center' },
-  ];
-  protected override readonly badgePlaces = [
-    { x: 5, y: 0 },
-    { x: -1, y: 2 },
-    { x: 19, y: 19, anchorX: 0.5, anchorY: 0.5 },
-  ];
+  protected override readonly levelLook: LabelLook = { fontSize: 18, color: CREAM };
+  protected override readonly badgePlaces = places(-1);
 
   override setRoleBase(role: RoleBase): void {
     super.setRoleBase(role);

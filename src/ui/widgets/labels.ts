@@ -7,6 +7,8 @@ export type LabelLook = Partial<
     | 'name'
     | 'x'
     | 'y'
+    | 'centerX'
+    | 'centerY'
     | 'width'
     | 'height'
     | 'zOrder'
