@@ -11,22 +11,24 @@ export class NumberStepper1 extends view('component/NumberStepper1', Stepper) {
     this.hslider.showLabel = false;
     this.hslider.changeHandler = new Handler(this, this.onSlide);
     this.hslider.on(Event.DRAG_END, this, this.onSlid);
-    this.takeTyping(this.txtCnt, count => this.moveTo(count));
+    this.takeTyping(this.txtCnt, count => this.setCount(count));
   }
 
   override setMaxCount(count: number): void {
-    this.hslider.max = this._maxCnt = count;
-    this.moveTo(count);
+    this.hslider.max = count;
+    super.setMaxCount(count);
   }
 
   override setMinCount(count: number): void {
     this._minCnt = count;
-    this.moveTo(count);
+    this.setCount(count);
   }
 
-  /** The slider stays where it is. */
   override setCount(count: number): void {
     super.setCount(count);
+    this.following = true;
+    this.hslider.value = this._nowCount;
+    this.following = false;
     this.fill();
   }
 
@@ -53,26 +55,9 @@ export class NumberStepper1 extends view('component/NumberStepper1', Stepper) {
     this.txtCnt.color = color;
   }
 
-  protected override step(by: number): void {
-    super.step(by);
-    this.follow();
-  }
-
   protected override showBounds(): void {
     this.btnReduce.disabled = this._nowCount <= this._minCnt;
     this.btnAdd.disabled = this._nowCount >= this._maxCnt;
-  }
-
-  private moveTo(count: number): void {
-    this.setCount(count);
-    this.follow();
-  }
-
-  private follow(): void {
-    this.following = true;
-    this.hslider.value = this._nowCount;
-    this.following = false;
-    this.fill();
   }
 
   private onSlide(value: number): void {
@@ -80,12 +65,13 @@ export class NumberStepper1 extends view('component/NumberStepper1', Stepper) {
   }
 
   private onSlid(): void {
-    this.moveTo(Math.max(this.hslider.value, this._minCnt));
+    this.setCount(Math.max(this.hslider.value, this._minCnt));
   }
 
   private updateUI(): void {
     this.fill();
-    if (this.hslider.value === 0 && this._nowCount !== 1) this.setCount(1);
+    // The knob stays under the finger.
+    if (this.hslider.value === 0 && this._nowCount !== 1) super.setCount(1);
   }
 
   /** Up to the middle of the knob. */

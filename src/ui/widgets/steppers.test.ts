@@ -90,6 +90,8 @@ test('a slider and its count follow one another; at its beginning it counts as 1
   stepper.setMinCount(3);
   stepper.setMaxCount(20);
   expect([stepper.getCount(), stepper.hslider.value]).toEqual([20, 20]);
+  stepper.setCount(5);
+  expect(stepper.hslider.value).toBe(5);
   stepper.hslider.value = 8;
   expect([stepper.getCount(), stepper.txtCnt.text]).toEqual([8, '数量：8/20']);
   stepper.hslider.value = 0;
