@@ -16,7 +16,7 @@ export default scene(
       <cell name="grid" scaleX={0.72} scaleY={0.72} centerX={0} centerY={0} />
     </box>
     <column align="start" gap={2} fill>
-      <text name="txtName" size={24} bold fill sample="主公" shrink />
+      <text name="txtName" width={212} size={24} bold sample="主公" shrink />
       <text name="txtDesc" kind="note" size={18} lines={2} leading={-2} />
     </column>
     <box width={112} height={90}>

@@ -18,7 +18,7 @@ const texts = {
   top: { y: 7, width: 81, height: 21, fontSize: 24, stroke: 4, strokeColor: INK },
   name: { x: -20, width: 150, height: 25, align: 'center', overflow: 'shrink' },
   team: { y: 70, width: 110, height: 25, fontSize: 20, align: 'center', zOrder: 1000, stroke: 4, strokeColor: INK },
-  below: { x: 16, y: 123, width: 81, height: 22, fontSize: 22 },
+  below: { x: 16, y: 123, width: 81, height: 22, fontSize: 22, stroke: 4, strokeColor: INK },
 } satisfies Record<string, LabelLook>;
 
 /**
@@ -97,7 +97,7 @@ export class Grid extends view('grid/Grid', GridMarks) {
   }
 
   private askTip(): void {
-    if (this._type > 0 && this.getData() && this.parent) timer.once(1, this, this.openTip);
+    if (this.getData() && this.parent) timer.once(1, this, this.openTip);
   }
 
   private openTip(): void {

@@ -1,3 +1,4 @@
+import { LangManager } from '../../core';
 import { registerNode, timer, view } from '../../engine';
 import { Widget } from './Widget';
 
@@ -13,7 +14,7 @@ export class JoinTipsItem extends view('component/JoinTipsItem', Widget) {
   }
 
   private tick(): void {
-    this.txt.text = `可参与${'.'.repeat(this.txtCnt)}`;
+    this.txt.text = LangManager.getLang('可参与') + '.'.repeat(this.txtCnt);
     this.txtCnt = (this.txtCnt + 1) % 5;
   }
 }

@@ -22,7 +22,7 @@ export default [
       <picture name="imgRare" src="cn/common/image_xiyou.png" x={-4} y={48} visible={false} />
       <text name="txtName" y={144} width={140} align="center" size={22} bold sample="主公" shrink />
       <box name="boxStar" x={31} y={176} width={103} height={20} />
-      <dot name="imgRed" />
+      <dot name="imgRed" right={-14} y={-14} />
     </box>,
   ),
   scene(

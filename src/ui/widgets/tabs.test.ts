@@ -70,6 +70,16 @@ test.each([
   owner.destroy();
 });
 
+test('a caption is parted in the player’s language', () => {
+  Label.translate = text => (text === '确认' ? '確認' : text);
+  const owner = button();
+  owner.label = '确认';
+  owner.addComponent(LetterSpace, { isButtonType: true });
+  expect(owner.label).toBe('確 認');
+  Label.translate = text => text;
+  owner.destroy();
+});
+
 test('captions take the look of their component, and keep a text that they have', () => {
   const text = stage.addChild(new Label('原文'));
   text.addComponent(BButtonLabel, { label: '新文', labelSize: -1, labelStroke: 2, labelStrokeColor: '#123456' });
