@@ -51,7 +51,7 @@ test('a touch that the system takes away ends without a click', async () => {
   area('one', 100, 100);
   await touch('touchStart', [150, 150]);
   await touch('touchCancel');
-  expect(heard).toEqual(['mousedown one', 'mouseup stage']);
+  await expect.poll(() => heard).toEqual(['mousedown one', 'mouseup stage']);
 });
 
 test('an input shows the field of the page, and a press outside ends the typing first', async () => {
@@ -68,4 +68,9 @@ test('an input shows the field of the page, and a press outside ends the typing 
   await touch('touchEnd');
   expect(heard).toEqual(['blur abcd', 'press', 'mousedown outside', 'mouseup outside', 'click outside']);
   expect(document.querySelector('input')).toBeNull();
+
+  input.focus();
+  expect(document.querySelector('input')).not.toBeNull();
+  input.visible = false;
+  await expect.poll(() => document.querySelector('input')).toBeNull();
 });

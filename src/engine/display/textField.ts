@@ -1,4 +1,5 @@
 import { type TextInput, typing } from '../input/textInput';
+import type { Sprite } from '../sprite';
 import { stage } from '../stage';
 import { fonts } from '../text/fonts';
 import { Label } from '../text/label';
@@ -49,6 +50,10 @@ export function offerTextField(canvas: HTMLCanvasElement): () => void {
 
   function place(): void {
     if (input === null) return;
+    if (isHidden(input)) {
+      input.blur();
+      return;
+    }
     const { x, y, width } = input.boundsIn(stage);
     const scale = (stage.canvasScale * width) / input.width;
     const [top, right, bottom, left] = parsePadding(input.padding);
@@ -76,4 +81,8 @@ export function offerTextField(canvas: HTMLCanvasElement): () => void {
     });
     field.style.setProperty('--prompt', input.promptColor);
   }
+}
+
+function isHidden(node: Sprite): boolean {
+  return !node.visible || (node.parent !== null && isHidden(node.parent));
 }
