@@ -75,7 +75,7 @@ class Fonts extends EventSource {
 
   set default(family: string) {
     if (!family || family === this.usual) return;
-    this.add(family);
+    if (!this.families.has(family)) this.add(family);
     this.usual = family;
     this.changed();
   }
@@ -95,13 +95,13 @@ class Fonts extends EventSource {
     const family = address.replace(/^.*\//, '').replace(/\.\w+$/, '');
     const faces = fontFaces[family] ?? [{ file: address, weight: 400 }];
     await Promise.all(faces.map(face => ports.font(family, locate(face.file), face.weight)));
-    this.add(family);
+    // Texts measured before its file was there were measured in another font.
+    if (!fontFaces[family]) this.add(family);
     this.changed();
     return family;
   }
 
   private add(family: string): void {
-    if (this.families.has(family)) return;
     const measures = new FontMeasures(family);
     this.families.set(family, { normal: measures, bold: measures });
   }

@@ -113,6 +113,20 @@ describe('Label', () => {
   });
 });
 
+it('measures anew when the file of a font arrives that the host brought', async () => {
+  const { measureChar } = ports;
+  const usual = fonts.default;
+  const label = new Label('12');
+  setPorts({ measureChar: () => 30 });
+  setDefaultFont('Host');
+  const early = label.width;
+  setPorts({ measureChar: () => 60 });
+  await fonts.load('font/Host.ttf', file => file);
+  expect(label.width).toBe(early * 2);
+  setPorts({ measureChar });
+  setDefaultFont(usual);
+});
+
 describe('RichText', () => {
   it.each([
     [
