@@ -13,6 +13,14 @@ export const canCharge = () => Global.noCharge === 0 || PlatformManager.isIOS();
 /** What a finger hits of an add button, which is smaller. */
 export const addArea = new Rect(-15, -15, 64, 64);
 
+/** Makes a bar so wide, with the button at its end and the text before that. */
+export function widenBar({ bg, txtMoney, btnAdd }: Pick<AmountBar, 'bg' | 'txtMoney' | 'btnAdd'>, width: number): void {
+  bg.width = width;
+  btnAdd.x = width - 34;
+  txtMoney.width = btnAdd.x - txtMoney.x;
+  btnAdd.getComponent(ScaleButton)?.updateXY();
+}
+
 /** A bar for an amount that its screen gives it. */
 class AmountBar extends Widget {
   declare bg: Picture;
@@ -71,11 +79,7 @@ class AmountBar extends Widget {
   }
 
   setBgWidth(width: number): void {
-    const { bg, txtMoney, btnAdd } = this;
-    bg.width = width;
-    btnAdd.x = bg.x + width - 33;
-    txtMoney.width = btnAdd.x - txtMoney.x;
-    btnAdd.getComponent(ScaleButton)?.updateXY();
+    widenBar(this, width);
   }
 
   private onBar(): void {

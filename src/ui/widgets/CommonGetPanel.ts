@@ -1,4 +1,4 @@
-import { GameEvent, GameEventManager, Hero, LangManager, RoleAttr, Utils } from '../../core';
+import { GameEvent, GameEventManager, Hero, RoleAttr, Utils } from '../../core';
 import { Event, Handler, type Picture, timer, view } from '../../engine';
 import { type GetWayBuy, type GetWayCard, type GetWayNomal, type GetWayShop, handlers, type ItemData, Msg } from '../../net';
 import { GridType } from '../grids';
@@ -81,7 +81,7 @@ export class CommonGetPanel extends Panel {
     const isExp = this.roleAttrKey === RoleAttr.EXP;
     const owned = isExp ? Hero.getAttr(RoleAttr.EXP) : ownedOf(item);
     const needed = isExp ? Hero.getAttr(RoleAttr.EXP_MAX) : item.cnt;
-    txtItemName.text = LangManager.getLang(item.name);
+    txtItemName.text = item.name;
     txtHaveCnt.text = Utils.formatNumber(owned);
     txtHaveCnt.color = owned < needed ? '#ff8282' : '#ffffff';
     txtNeedCnt.text = `/${Utils.formatNumber(needed)}`;

@@ -49,7 +49,6 @@ export class Grid extends view('grid/Grid', GridMarks) {
   private _data: GridData | null = null;
   /** The record, where the cell was given one: its display data belong to all cells. */
   private _itemData: object | null = null;
-  private _useItemData = false;
   private _click: Handler | null = null;
   private _needNum = 0;
   private colorEffect: Magic | null = null;
@@ -106,21 +105,19 @@ export class Grid extends view('grid/Grid', GridMarks) {
 
   /** The record or the display data, whichever the cell was given. */
   getData(): any {
-    return this._useItemData ? this._itemData : this._data;
+    return this._itemData ?? this._data;
   }
 
   /** Shows a record as the server sends it. */
   setItemData(record: object | null | undefined): void {
     this.setData(GridLogic.getStaticGridData(record));
     this._itemData = record ?? null;
-    this._useItemData = true;
   }
 
   setData(data: GridData | null): void {
     this.gridType = kindOf(data);
     this._data = data;
     this._itemData = null;
-    this._useItemData = false;
     this.width = types.WIDTH;
     this.height = types.HEIGHT + (this._fixheight ?? 0);
     const shift = this.isHero ? 10 : 0;

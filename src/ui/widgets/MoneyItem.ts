@@ -1,11 +1,10 @@
 import { Hero, ItemDefine, RoleAttr, Utils } from '../../core';
 import { Box, Event, registerNode, view } from '../../engine';
 import { Msg } from '../../net';
-import { ScaleButton } from '../effects';
 import { BagData } from '../items';
 import { PanelDefine } from '../PanelDefine';
 import { upper } from '../upper';
-import { addArea } from './AmountBar';
+import { addArea, widenBar } from './AmountBar';
 import { Widget } from './Widget';
 
 const BarView = view('component/MoneyItem', Widget);
@@ -122,11 +121,7 @@ export class MoneyItem extends Box {
   }
 
   setBgWidth(width = 149): void {
-    const { bg, txtMoney, btnAdd } = this.ui;
-    bg.width = width;
-    btnAdd.x = width - 34;
-    txtMoney.width = btnAdd.x - txtMoney.x;
-    btnAdd.getComponent(ScaleButton)?.updateXY();
+    widenBar(this.ui, width);
   }
 
   showBlankBg(): void {
