@@ -3,12 +3,12 @@ import { beast } from '../figure/beast/beast';
 import { beastLook } from '../figure/beast/look';
 import { figureOf, namedFigure } from '../figure/cast';
 import { Actor } from '../figure/effects/actor';
-import { birds, boat } from '../figure/effects/props';
+import { boat } from '../figure/effects/props';
 import { together } from '../figure/merge';
 import { general, type Look } from '../figure/person/look';
 import { person } from '../figure/person/person';
 import { type Curve, keys, type Motion, type Puppet, through } from '../figure/puppet';
-import { disc, line, random } from '../kit';
+import { C, disc, light, line, random, shape } from '../kit';
 import { livingBuilding } from './buildings';
 import { cart } from './buildings/parts';
 import { field } from './fields';
@@ -87,8 +87,8 @@ function newcomer(trade: string): Puppet {
       ...Object.fromEntries(Object.entries(moves).map(([channel, curve]) => [channel, (tick: number) => curve(tick % ticks)])),
       'way.x': keys([0, -86], [84, 0]),
       'way.y': keys([0, 74], [60, 12], [84, 0]),
-      'way.scaleX': keys([0, 0], [8, 1], [72, 1], [84, 0.2]),
-      'way.scaleY': keys([0, 0], [8, 1], [72, 1], [84, 0.2]),
+      'way.scaleX': keys([0, 0.5], [8, 1], [70, 1], [84, 0.5]),
+      'way.scaleY': keys([0, 0.5], [8, 1], [70, 1], [84, 0.5]),
     },
   };
   const small = set(puppet, { scale: SMALL, density: FINE });
@@ -131,7 +131,7 @@ function ripples(): Puppet {
     const begin = (i * ticks) / 9;
     const since = (tick: number) => (tick - begin + ticks) % ticks;
     return {
-      ...{ draw: wave(11 + next() * 8), solid: true, x: (next() - 0.5) * 64, y: (next() - 0.5) * 120 },
+      ...{ draw: wave(8 + next() * 7), solid: true, x: (next() - 0.5) * 34, y: (next() - 0.6) * 110 },
       moves: {
         alpha: (tick: number) =>
           0.8 * Math.max(0, Math.sin((since(tick) / (ticks * 0.5)) * Math.PI)) * Number(since(tick) < ticks / 2),
@@ -142,11 +142,33 @@ function ripples(): Puppet {
   return new Actor(1.2).action(['idle'], ticks, shows).done();
 }
 
+/** Three cranes that cross the sky one behind the other. */
+function cranes(): Puppet {
+  const ticks = 1500;
+  const wing = () =>
+    shape('M0 2Q10 -16 30 -18Q46 -16 54 -6Q34 -10 20 0Q10 6 0 6Z', '#fdfaf2', 3) +
+    light('M34 -15Q48 -13 54 -6Q44 -10 34 -9Z', 1, C.ink);
+  const body = () => shape('M-26 3Q-6 -7 12 -4L32 -10L34 -7L14 4Q-4 9 -26 3Z', '#fdfaf2', 2.6) + disc(31, -8, 2.6, C.red, 0);
+  const shows = [0, 1, 2].flatMap(i => {
+    const glide = {
+      x: (tick: number) => (tick / ticks - 0.5) * 1500 - i * 56,
+      y: (tick: number) => 26 * Math.sin((tick / ticks) * 9) + (i % 2 ? 34 : 0) + i * 6,
+    };
+    const flap = (tick: number) => 0.25 + 0.85 * Math.sin((tick / 50 + i * 0.27) * Math.PI * 2);
+    return [
+      { draw: wing, solid: true, moves: { ...glide, scaleX: () => 0.8, scaleY: (tick: number) => flap(tick) * 0.9 } },
+      { draw: body, solid: true, moves: glide },
+      { draw: wing, solid: true, moves: { ...glide, scaleX: () => -0.62, scaleY: flap } },
+    ];
+  });
+  return set(new Actor(1.4).action(['idle'], ticks, shows).done(), { scale: 0.8 });
+}
+
 const residents: Record<string, () => Puppet> = {
   water: ripples,
   boat: () => set(boat('#f4e2bd', true), { scale: 0.5, density: 2 }),
   junk: () => set(boat('#d8553f', false), { scale: 0.62, density: 2 }),
-  birds: () => birds(3, 30),
+  birds: cranes,
   scholar: () => citizen(dressed('scholar', '#5f8aa8', { dress: 'robe', headgear: 'scarf' })),
   maid: () => citizen(dressed('maid', '#6fae8a', { woman: true, dress: 'robe', headgear: 'bun' })),
   monk: () => citizen(dressed('monk', '#d89a3c', { dress: 'robe', headgear: 'bald', weapon: 'staff', beard: 'none' })),

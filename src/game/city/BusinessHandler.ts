@@ -1,3 +1,4 @@
+import { GameEvent, GameEventManager } from '../../core';
 import type { Handlers } from '../../net';
 import { type Building, type BuildingArmy, type Collect, handlers } from '../../net';
 import { features } from '../features';
@@ -41,6 +42,7 @@ export const BusinessHandler = {
   GC_BUSINESS_LV_UP_RESULT(...result): void {
     features.buildUpLevelSuccessPanel?.GC_BUSINESS_LV_UP_RESULT(...result);
     features.BuildInfoPanel?.GC_BUSINESS_LV_UP_RESULT(...result);
+    GameEventManager.event(GameEvent.BUILD_UPLEVEL, result[0]);
   },
 
   GC_BUSINESS_ATTR_PREVIEW(preView): void {

@@ -24,12 +24,9 @@ const paper = () => fade('#fffaf0', '#f0dfb8');
 
 /** To be stretched: what somebody says, the tail at its lower left. */
 rule('com/buildMap/talk.png', () =>
-  picture(110, 78, () => {
-    const bubble = 'M16 3H94Q107 3 107 16V44Q107 57 94 57H48L30 74L32 57H16Q3 57 3 44V16Q3 3 16 3Z';
-    return (
-      shape(bubble, paper(), 3.4) +
-      `<path d="M17 8H93Q102 8 102 17V43Q102 52 93 52H17Q8 52 8 43V17Q8 8 17 8Z" fill="none" stroke="${C.gold2}" stroke-width="1.8"/>`
-    );
+  picture(110, 66, () => {
+    const bubble = 'M15 3H95Q107 3 107 15V39Q107 51 95 51H46L32 63L33 51H15Q3 51 3 39V15Q3 3 15 3Z';
+    return shape(bubble, paper(), 3.4) + box(7, 7, 96, 40, 8, 'none', C.gold2, 1.6);
   }),
 );
 
@@ -38,6 +35,14 @@ const thought = (content: string) =>
 
 rule('com/buildMap/bubble.png', () => picture(76, 76, () => thought(at(15, 7, things.pouch(things.tones.orange), 0.46))));
 rule('com/buildMap/tip.png', () => picture(76, 76, () => thought(at(15, 8, things.hourglass(), 0.46))));
+
+// How long a visitor is still busy: the ring is cut to the time that is left.
+rule('com/buildMap/shijian_jindubg.png', () =>
+  picture(66, 66, () => disc(33, 33, 30, '#3a251a', 3.4) + at(15, 13, things.hourglass(), 0.36)),
+);
+rule('com/buildMap/shijian_jindu.png', () =>
+  picture(58, 58, () => `<circle cx="29" cy="29" r="24.5" fill="none" stroke="#5fd08a" stroke-width="7"/>`),
+);
 
 rule('com/buildMap/level.png', () =>
   picture(
@@ -88,7 +93,7 @@ rule('com/buildMap/defeat.png', () =>
           'M0 0Q-30 -6 -24 -38Q-14 -30 -12 -42Q-12 -70 8 -84Q4 -60 18 -50Q24 -58 22 -66Q40 -38 28 -14Q20 2 0 0Z',
           fade('#ffd75e', '#f0642c'),
           3.4,
-        ) + `<path d="M2 -2Q-14 -8 -8 -28Q4 -26 4 -44Q20 -22 14 -8Q10 0 2 -2Z" fill="#fff0a8"/>`,
+        ) + light('M2 -2Q-14 -8 -8 -28Q4 -26 4 -44Q20 -22 14 -8Q10 0 2 -2Z', 1, '#fff0a8'),
         k,
       );
     return (

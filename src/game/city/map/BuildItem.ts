@@ -18,6 +18,8 @@ const GATHERING = 300;
 const UNLOCKING = 1200;
 
 const COLLECT = 4;
+/** Of a name plate, what the level covers. */
+const BADGE = 16;
 
 /** Effects: a place to build on, a building that has been built, and one that has been raised. */
 const [SITE, BUILT, RAISED] = [10514, 10513, 10410];
@@ -90,8 +92,10 @@ export class BuildItem extends Component {
       const sign = this.part(name);
       if (!sign) continue;
       const text = sign.childAt(0) as Label;
+      const badge = sign.childAt(1)?.visible ? BADGE : 0;
       text.text = LangManager.getLang(data.name);
-      sign.width = text.width + 44;
+      text.centerX = badge / 2;
+      sign.width = text.width + badge + 36;
     }
   }
 
@@ -130,7 +134,8 @@ export class BuildItem extends Component {
       this.isBuilding = false;
       site?.destroy();
       this.imgLockBuild = null;
-      this.show('bg', true);
+      // It may have grown meanwhile.
+      this.setData(this.data!);
     });
   }
 

@@ -39,8 +39,8 @@ const Building = ({ place }: { place: number }) => (
     </Sign>
     <Sign name="imgName" text="txtName" />
     <picture name="imgQuickTag" centerX={0} y={55} />
-    <picture name="boxTalk" src="buildMap/talk.png" sizeGrid="20,30,30,50" x={70} y={40} width={200} height={70}>
-      <text name="txtTalk" size={20} color="text" stroke={0} x={16} y={12} width={168} lines={1} />
+    <picture name="boxTalk" src="buildMap/talk.png" sizeGrid="20,20,26,50" x={74} y={0} width={196} height={60}>
+      <text name="txtTalk" size={20} color="text" stroke={0} x={16} y={9} width={166} lines={1} />
     </picture>
   </box>
 );
@@ -120,7 +120,7 @@ const people = [
   { y: 991, node: <box name="boxNpc2" x={640} y={930} width={100} height={110} visible={false} /> },
   {
     y: 992,
-    node: <picture name="boxDefet" src="buildMap/defeat.png" x={470} y={700} visible={false} />,
+    node: <picture name="boxDefet" src="buildMap/defeat.png" x={14} y={560} visible={false} />,
   },
 ];
 

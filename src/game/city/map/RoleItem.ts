@@ -1,5 +1,5 @@
 import { Action } from '../../../core';
-import { Event, Picture, pool, type Skeleton, Sprite, timer } from '../../../engine';
+import { Event, Picture, pool, Rect, type Skeleton, Sprite, timer } from '../../../engine';
 import { Msg, type PatrolNet } from '../../../net';
 import { features } from '../../features';
 import { figure } from './figure';
@@ -29,15 +29,12 @@ export class RoleItem extends Sprite {
     super();
     this.width = 40;
     this.height = 60;
-    const places = [
-      { y: -35, centerX: -5, scale: 0.7 },
-      { y: -35, centerX: -5, scale: 0.5 },
-      { y: -55, centerX: 0, scale: 0.7 },
-    ];
-    this.marks.forEach((mark, i) => {
-      const { scale, ...place } = places[i];
-      Object.assign(this.addChild(mark), place, { scaleX: scale, scaleY: scale });
-    });
+    this.hitArea = new Rect(-12, -45, 64, 95);
+    for (const mark of this.marks) {
+      // Over his head.
+      Object.assign(mark, { centerX: 0, bottom: 106, scaleX: 0.7, scaleY: 0.7, mouseEnabled: true });
+      this.addChild(mark);
+    }
     this.marks[BUSY].addChild(this.ring);
     this.ring.centerX = this.ring.centerY = 0;
     this.ring.mask = this.pie;
@@ -55,6 +52,7 @@ export class RoleItem extends Sprite {
     this.data = data;
     this.body?.destroy();
     this.body = figure(this, `npcBody/${data.body}`, 20, 45, { action: Action.DEFAULT });
+    this.setChildIndex(this.body, 0);
     const { leftTime = 0, needTime = 0 } = data.param ? JSON.parse(data.param) : {};
     this.timeLeft = leftTime;
     this.timeNeeded = needTime;

@@ -2,6 +2,7 @@ import { LangManager, Utils } from '../../../core';
 import { type Label, type Sprite, timer } from '../../../engine';
 
 const SECOND = 1000;
+const ROOF = 92;
 
 /** What people at a building say now and then. */
 export class Talk {
@@ -28,6 +29,8 @@ export class Talk {
     const text = bubble.childNamed('txtTalk') as Label;
     text.text = LangManager.getLang(line);
     bubble.height = text.height + 30;
+    // It grows upwards: the tail stays at the roof.
+    bubble.y = ROOF - bubble.height;
     bubble.visible = true;
     timer.after(5 * SECOND, this, () => {
       bubble.visible = false;
