@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { Change } from './change';
 import { Point, Rect } from './geometry';
 import { Box, Sprite } from './sprite';
 
@@ -74,6 +75,9 @@ test('the place follows the sizes of node and parent in the next line', () => {
   child.centerX = 0;
   child.removeSelf();
   expect(child.x).toBe(175);
+  child.changed = 0; // drawn, and closed until the phone was turned
+  make({ width: 500 }).addChild(child);
+  expect([child.x, child.changed]).toEqual([225, Change.Place]);
 });
 
 test('a node held at both sides takes the room between them', () => {
@@ -83,6 +87,8 @@ test('a node held at both sides takes the room between them', () => {
   expect([child.x, child.width, inner.x]).toEqual([10, 80, 75]);
   parent.width = 100;
   expect([child.x, child.width, inner.x]).toEqual([10, 30, 25]);
+  child.scaleX = 1;
+  expect([child.x, child.width, inner.x]).toEqual([10, 60, 55]);
   child.width = 7;
   expect(child.width).toBe(7);
 });

@@ -68,7 +68,7 @@ export abstract class PlacedNode extends EventSource {
   set scaleX(value: number) {
     if (value === this.$scaleX) return;
     this.$scaleX = value;
-    this.reshaped();
+    this.rescaled();
   }
 
   get scaleY(): number {
@@ -78,7 +78,7 @@ export abstract class PlacedNode extends EventSource {
   set scaleY(value: number) {
     if (value === this.$scaleY) return;
     this.$scaleY = value;
-    this.reshaped();
+    this.rescaled();
   }
 
   /** Degrees clockwise. */
@@ -231,6 +231,12 @@ export abstract class PlacedNode extends EventSource {
     this.onSized();
   }
 
+  /** Held at both sides, a node keeps its size as seen. */
+  private rescaled(): void {
+    if (this.$layout?.spans) this.resized();
+    else this.reshaped();
+  }
+
   /** The box as seen changed. */
   private reshaped(): void {
     this.unplace();
@@ -338,6 +344,7 @@ export abstract class PlacedNode extends EventSource {
     parent.$holdsChildren = true;
     this.$layout.renew();
     if (this.$layout.spans) this.resized();
+    else this.touch(Change.Place);
   }
 
   protected leaveParent(): void {

@@ -179,6 +179,7 @@ export class Sprite extends ShownNode {
     this.onDestroyed();
     const children = this.$children;
     this.$children = NONE;
+    this.$drawn = null;
     for (const child of children) {
       child.$parent = null;
       child.destroy();
