@@ -6,7 +6,7 @@ import { frame } from './frame';
 export function keepFitted(canvas: HTMLCanvasElement, resize: (width: number, height: number) => void): void {
   stage.hook(Event.RESIZE, canvas, () => {
     const { browserWidth, browserHeight, pixelRatio } = stage;
-    frame.scale = stage.canvasScale * pixelRatio;
+    frame.scale = Math.fround(stage.canvasScale * pixelRatio);
     frame.wanted = true;
     resize(Math.round(stage.width * frame.scale), Math.round(stage.height * frame.scale));
     // In whole pixels of the screen, or the browser would blur it.

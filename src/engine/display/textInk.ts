@@ -22,7 +22,8 @@ export class TextInk implements Ink {
   }
 
   draw(batch: Batch, at: Matrix, alpha: number): void {
-    const seen = Math.hypot(at.a, at.b);
+    // In single precision: a text that turns must not seem to change its size, and have its glyphs made anew.
+    const seen = Math.fround(Math.hypot(at.a, at.b));
     if (seen === 0) return;
     const { rects, parts, scale } = this.textFor(seen);
     place.a = at.a / scale;
