@@ -71,9 +71,9 @@ export class Press {
     this.currentTarget = target;
   }
 
-  /** Its place in the coordinates of a node on the stage. */
+  /** Its place in the coordinates of a node. */
   placeOn(node: Sprite): Point {
-    return node.fromStage(new Point(this.stageX, this.stageY - node.stage!.y));
+    return node.fromStage(new Point(this.stageX, this.stageY - (node.stage?.y ?? 0)));
   }
 
   /** Ends the climb: the ancestors of the present node do not hear of it. */

@@ -96,6 +96,8 @@ export class Slider extends Sprite {
   }
 
   private onPress(press: Press): void {
+    // The press may have closed the screen on its way up.
+    if (!this.onStage) return;
     const { x } = press.placeOn(this);
     const onKnob = x >= this.bar.x && x < this.bar.x + this.bar.width;
     this.grip = onKnob ? x - this.bar.x : this.bar.width / 2;
