@@ -1,5 +1,5 @@
 import { expect, it, vi } from 'vitest';
-import { Component, Event, loader, Sprite, stage, step } from '..';
+import { Component, clock, Event, loader, Sprite, stage, step } from '..';
 import { buildNode, registerComponent, registerNode, type SceneFile, type Timeline, View, view } from '.';
 
 const woken: [string, unknown][] = [];
@@ -121,6 +121,10 @@ it('plays a timeline to its end, or in a loop until it is stopped at a frame', (
   ani.play('half');
   for (let i = 0; i < 3; i++) step();
   expect(ui.box.x).toBeCloseTo(10);
+  heard.length = 0;
+  clock.advance(150); // into the middle of a later turn
+  step();
+  expect(heard).toEqual(['half', 'half']);
   ani.stop(4);
   step();
   expect(ui.box.x).toBe(40);

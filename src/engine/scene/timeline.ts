@@ -40,16 +40,28 @@ export class Timeline extends EventSource {
   }
 
   private advance(): void {
-    if (this.root.destroyed) timer.clearAll(this);
-    const { frames, labels, rate } = this.data;
+    if (this.root.destroyed) {
+      this.stop();
+      return;
+    }
+    const { frames, rate } = this.data;
     const from = this.frame;
     const to = from + (clock.delta * rate) / 1000;
     const over = to >= frames;
     this.show(over ? (this.loop ? to % frames : frames) : to);
-    for (const label in labels) if (labels[label] > from && labels[label] <= Math.min(to, frames)) this.emit(Event.LABEL, label);
-    if (!over || this.loop || !this.playing) return;
-    this.stop();
-    this.emit(Event.ENDED);
+    this.tell(from, Math.min(to, frames));
+    if (!over || !this.playing) return;
+    if (this.loop) this.tell(-1, to % frames);
+    else {
+      this.stop();
+      this.emit(Event.ENDED);
+    }
+  }
+
+  /** The labels after one frame, up to another. */
+  private tell(from: number, to: number): void {
+    const { labels } = this.data;
+    for (const label in labels) if (labels[label] > from && labels[label] <= to) this.emit(Event.LABEL, label);
   }
 
   private show(frame: number): void {
