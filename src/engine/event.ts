@@ -35,8 +35,6 @@ export const Event = {
   ROUND: 'round',
 } as const;
 
-export type EventType = (typeof Event)[keyof typeof Event];
-
 const pointerTypes: ReadonlySet<string> = new Set([
   Event.MOUSE_DOWN,
   Event.MOUSE_MOVE,

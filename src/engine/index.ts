@@ -11,7 +11,7 @@ export { RadioGroup, SelectionGroup, TabBar } from './controls/selectionGroup';
 export { Slider } from './controls/slider';
 export { type DrawCommand, Drawing } from './drawing';
 export { Ease, type EaseFn, type EaseName, easeNamed } from './ease';
-export { Event, type EventType, Press } from './event';
+export { Event, Press } from './event';
 export { EventSource, type Fn } from './events';
 export { ColourFilter } from './filters';
 export { Matrix, Point, Rect } from './geometry';

@@ -1,7 +1,6 @@
 import { Change } from '../change';
 import type { DrawCommand } from '../drawing';
 import type { Matrix } from '../geometry';
-import { loader } from '../loader';
 import type { Sprite } from '../sprite';
 import type { Batch } from './batch';
 import { withAlpha } from './colour';
@@ -35,7 +34,7 @@ export class DrawingInk implements Ink {
 }
 
 function layPicture(command: Extract<DrawCommand, { kind: 'picture' | 'part' }>): LaidPicture {
-  const picture = typeof command.texture === 'string' ? loader.texture(command.texture) : command.texture;
+  const picture = command.texture;
   return new LaidPicture(picture, page => {
     const { x, y, w = picture.width, h = picture.height } = command;
     const part = command.kind === 'part' ? partOf(picture, command.sx, command.sy, command.sw, command.sh) : picture;
