@@ -1,4 +1,4 @@
-import { call, type Fn } from './events';
+import { call, type Fn } from './eventSource';
 
 /** A call kept for later. One that is for `once` is spent by its first run. */
 export class Handler {

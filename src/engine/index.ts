@@ -1,5 +1,5 @@
 export { Change } from './change';
-export { clock, runFrame, step } from './clock';
+export { clock } from './clock';
 export { Component } from './component';
 export { Button } from './controls/button';
 export { CheckBox, Radio } from './controls/choices';
@@ -12,8 +12,9 @@ export { Slider } from './controls/slider';
 export { type DrawCommand, Drawing } from './drawing';
 export { Ease, type EaseFn, type EaseName, easeNamed } from './ease';
 export { Event, Press } from './event';
-export { EventSource, type Fn } from './events';
+export { EventSource, type Fn } from './eventSource';
 export { ColourFilter } from './filters';
+export { runFrame, step } from './frameLoop';
 export { Matrix, Point, Rect } from './geometry';
 export { Handler } from './handler';
 export { keys, type Modifiers } from './input/keys';

@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, it } from 'vitest';
-import { clock, step } from './clock';
+import { clock } from './clock';
 import { Event } from './event';
+import { step } from './frameLoop';
 import { Handler } from './handler';
 import { loader } from './loader';
 import { Picture } from './picture';

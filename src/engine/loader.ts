@@ -1,5 +1,5 @@
 import { Event } from './event';
-import { EventSource } from './events';
+import { EventSource } from './eventSource';
 import type { Handler } from './handler';
 import { type Bitmap2D, ports } from './ports';
 import { fonts } from './text/fonts';

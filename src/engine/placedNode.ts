@@ -1,5 +1,5 @@
 import { Change } from './change';
-import { EventSource } from './events';
+import { EventSource } from './eventSource';
 import { Layout, measureChildren } from './layout';
 import type { Sprite } from './sprite';
 import { NONE } from './tree';

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
-import { step } from './clock';
+import { step } from './frameLoop';
 import { Handler } from './handler';
 import { ports, setPorts } from './ports';
 import { sound } from './sound';

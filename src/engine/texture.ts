@@ -1,8 +1,8 @@
+import { clock } from './clock';
 import { Event } from './event';
-import { EventSource } from './events';
+import { EventSource } from './eventSource';
 import { Rect } from './geometry';
 import type { Bitmap2D } from './ports';
-import { clock } from './time';
 
 /** Whatever shows a texture, or waits for its size. */
 export interface Viewer {

@@ -1,6 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
-import { clock, runFrame, step } from './clock';
+import { clock } from './clock';
 import { Component } from './component';
+import { runFrame, step } from './frameLoop';
 import { Sprite } from './sprite';
 import { stage } from './stage';
 import { timer } from './timers';

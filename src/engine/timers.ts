@@ -1,6 +1,6 @@
-import { call, type Fn } from './events';
+import { clock } from './clock';
+import { call, type Fn } from './eventSource';
 import { failed } from './failures';
-import { clock } from './time';
 
 let made = 0;
 

@@ -1,7 +1,7 @@
 import { afterEach, expect, test } from 'vitest';
-import { step } from './clock';
 import { Component } from './component';
 import { Event } from './event';
+import { step } from './frameLoop';
 import { pool } from './pool';
 import { Sprite } from './sprite';
 import { stage } from './stage';

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
-import { clock, step } from './clock';
+import { clock } from './clock';
 import { Ease, easeNamed } from './ease';
+import { step } from './frameLoop';
 import { Sprite } from './sprite';
 import { Tween } from './tween';
 

@@ -1,8 +1,8 @@
+import { clock } from './clock';
 import type { EaseFn } from './ease';
-import type { Fn } from './events';
+import type { Fn } from './eventSource';
 import { failed } from './failures';
 import { Handler } from './handler';
-import { clock } from './time';
 
 interface Track {
   name: string;

@@ -1,6 +1,6 @@
+import { clock, STEP } from '../clock';
 import { Event } from '../event';
 import { Picture } from '../picture';
-import { clock, STEP } from '../time';
 import { timer } from '../timers';
 import { Tween } from '../tween';
 import type { ScrollArea } from './scrollArea';

@@ -1,6 +1,6 @@
 import { WebGLRenderer } from 'pixi.js';
-import { runFrame } from '../clock';
 import { Event } from '../event';
+import { runFrame } from '../frameLoop';
 import { Matrix } from '../geometry';
 import { Skeleton } from '../skeleton/skeleton';
 import { stage } from '../stage';

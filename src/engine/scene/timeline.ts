@@ -1,8 +1,8 @@
+import { clock } from '../clock';
 import { Ease } from '../ease';
 import { Event } from '../event';
-import { EventSource } from '../events';
+import { EventSource } from '../eventSource';
 import type { Sprite } from '../sprite';
-import { clock } from '../time';
 import { timer } from '../timers';
 import type { TimelineData, TimelineTrack } from './format';
 

@@ -1,6 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
-import { clock, step } from '../clock';
+import { clock } from '../clock';
 import { Event } from '../event';
+import { step } from '../frameLoop';
 import { setPorts } from '../ports';
 import { Sprite } from '../sprite';
 import { stage } from '../stage';

@@ -1,7 +1,7 @@
 import { Change } from '../change';
+import { clock } from '../clock';
 import { Event } from '../event';
 import { Sprite } from '../sprite';
-import { clock } from '../time';
 import { timer } from '../timers';
 import type { SkeletonAnimation } from './rig';
 import { type SkeletonTemplate, sharedTemplate } from './template';

@@ -1,5 +1,5 @@
 import { Event } from '../event';
-import { EventSource } from '../events';
+import { EventSource } from '../eventSource';
 import type { Matrix } from '../geometry';
 import { Handler } from '../handler';
 import { loader } from '../loader';

@@ -1,6 +1,6 @@
 import { fontFaces } from '../../generated/fonts';
 import { Event } from '../event';
-import { EventSource } from '../events';
+import { EventSource } from '../eventSource';
 import { ports } from '../ports';
 import { isWide } from './wide';
 

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { EventSource } from './events';
+import { EventSource } from './eventSource';
 import { Handler } from './handler';
 
 test('listeners run in order of registration, fixed arguments first, a list as one argument', () => {
