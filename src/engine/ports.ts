@@ -22,7 +22,7 @@ export interface Ports {
 }
 
 export interface SoundPort {
-  /** Whether the browser lets us be heard already. */
+  /** Whether we can be heard now: not before the first touch, nor while nobody looks. */
   readonly awake: boolean;
   decode(file: ArrayBuffer): Promise<unknown>;
   /** `ended` is not called after a stop. */

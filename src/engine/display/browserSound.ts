@@ -8,21 +8,26 @@ export function browserSound(): SoundPort | undefined {
   if (typeof AudioContext === 'undefined') return undefined;
   const context = new AudioContext();
   let touched = false;
+  let watched = true;
 
+  const look = (there = !document.hidden) => {
+    watched = there;
+    void (touched && watched ? context.resume() : context.suspend());
+  };
   const wake = () => {
     touched = true;
-    if (!document.hidden) void context.resume();
+    look();
   };
   // In the browser's own event, before our handlers: what a tap plays is heard at once.
   for (const type of ['pointerdown', 'pointerup', 'keydown']) addEventListener(type, wake, { capture: true });
-  const look = () => void (document.hidden ? context.suspend() : touched && context.resume());
-  document.addEventListener('visibilitychange', look);
-  addEventListener('blur', () => void context.suspend());
-  addEventListener('focus', look);
+  document.addEventListener('visibilitychange', () => look());
+  addEventListener('focus', () => look());
+  addEventListener('blur', () => look(false));
 
   return {
+    // A mixer that sleeps would play all it was given meanwhile at once when it wakes.
     get awake() {
-      return touched;
+      return touched && watched;
     },
 
     decode: file => context.decodeAudioData(file),
