@@ -58,24 +58,18 @@ export const kinds: readonly Draw[] = [
   // 官署
   stage => {
     const style: Style = { tile: '#d89c35', wall: '#f4e2bd', pillar: '#b5362a' };
-    const main = () =>
-      stage === 1
-        ? at(0, -4, hut(150))
-        : at(-92, -14, house({ ...style, width: 100, terrace: 8, floors: stage === 4 ? 2 : 1 }), stage === 2 ? 0 : 0.78) +
-          at(92, -14, house({ ...style, width: 100, terrace: 8, floors: stage === 4 ? 2 : 1 }), stage === 2 ? 0 : 0.78) +
-          house({ ...style, width: 142 + stage * 10, floors: stage - 1, terrace: 12 + stage * 5 });
+    const pair = (x: number, y: number, size: number, art: (side: -1 | 1) => string) =>
+      at(-x, y, art(-1), size) + at(x, y, art(1), size);
+    const wing = () => house({ ...style, width: 100, terrace: 8, floors: stage === 4 ? 2 : 1 });
+    const palace = () =>
+      (stage > 2 ? pair(92, -14, 0.78, wing) : '') +
+      house({ ...style, width: 142 + stage * 10, floors: stage - 1, terrace: 12 + stage * 5 }) +
+      pair(54, 8, 0.9, lion);
     const banners = [-1, 1].map(side => flag(side * (stage === 4 ? 138 : 104), 0, C.red, 96));
     return site(
       [
-        solid(
-          () =>
-            banners.map(({ pole }) => pole).join('') +
-            main() +
-            at(-54, 8, lion(-1), stage > 1 ? 0.9 : 0) +
-            at(54, 8, lion(1), stage > 1 ? 0.9 : 0),
-        ),
-        ...(stage > 1 ? [lamp(-40, -62, 0), lamp(40, -62, 0.3)] : []),
-        ...smoke(26, stage === 1 ? -70 : -400, stage === 1 ? 0.6 : 0.01),
+        solid(() => banners.map(({ pole }) => pole).join('') + (stage === 1 ? at(0, -4, hut(150)) : palace())),
+        ...(stage === 1 ? smoke(26, -70, 0.6) : [lamp(-40, -62, 0), lamp(40, -62, 0.3)]),
       ],
       banners.map(({ cloth }) => cloth),
     );
@@ -84,20 +78,17 @@ export const kinds: readonly Draw[] = [
   stage => {
     const home = (x: number, y: number, size: number, tile: string, floors = 1) =>
       at(x, y, stage === 1 ? hut(110) : house({ width: 108, tile, floors, terrace: 6 }), size);
-    return site(
-      [
-        solid(
-          () =>
-            (stage > 2 ? home(66, -42, 0.66, '#8f7a68') : '') +
-            (stage > 1 ? home(-58, -34, 0.74, '#7d97a3') : '') +
-            home(stage === 1 ? 0 : 30, -4, 0.94, '#5f8399', stage > 2 ? 2 : 1) +
-            (stage > 3 ? home(-66, 8, 0.7, '#a8705a') : at(-70, 8, jars(2))) +
-            at(96, 8, fence(48), 0.8),
-        ),
-        ...smoke(46, stage > 2 ? -138 : -84, 0.7),
-      ],
-      stage > 1 ? [] : [],
-    );
+    return site([
+      solid(
+        () =>
+          (stage > 2 ? home(66, -42, 0.66, '#8f7a68') : '') +
+          (stage > 1 ? home(-58, -34, 0.74, '#7d97a3') : '') +
+          home(stage === 1 ? 0 : 30, -4, 0.94, '#5f8399', stage > 2 ? 2 : 1) +
+          (stage > 3 ? home(-66, 8, 0.7, '#a8705a') : at(-70, 8, jars(2))) +
+          at(96, 8, fence(48), 0.8),
+      ),
+      ...smoke(46, stage > 2 ? -138 : -84, 0.7),
+    ]);
   },
   // 粮仓
   stage =>
@@ -284,24 +275,21 @@ export const kinds: readonly Draw[] = [
   stage => barracks(stage, '#4a7cc4', () => at(70, 16, horse(), 0.42) + at(84, 14, fence(70))),
   // 烽火台
   () =>
-    site(
-      [
-        solid(
-          () =>
-            shadow(0, 4, 66, 13, 0.3) +
-            shape('M-56 0L-42 -132H42L56 0Z', '#bfa37a') +
-            Array.from({ length: 8 }, (_, i) =>
-              light(`M${-52 + i * 1.6} ${-14 - i * 15}H${52 - i * 1.6}v3H${-52 + i * 1.6}Z`, 0.22, '#5a3a20'),
-            ).join('') +
-            shape('M-50 -132V-152H-36V-142H-22V-152H-7V-142H7V-152H22V-142H36V-152H50V-132Z', '#d2b98f') +
-            shape('M-15 0V-30Q0 -46 15 -30V0Z', '#3a2115') +
-            shape('M-20 -150Q-24 -168 0 -168Q24 -168 20 -150Z', '#7a5a48'),
-        ),
-        flicker(0, -182, 46),
-        ...smoke(0, -178, 1.5, '#e8e2d6'),
-      ],
-      [],
-    ),
+    site([
+      solid(
+        () =>
+          shadow(0, 4, 66, 13, 0.3) +
+          shape('M-56 0L-42 -132H42L56 0Z', '#bfa37a') +
+          Array.from({ length: 8 }, (_, i) =>
+            light(`M${-52 + i * 1.6} ${-14 - i * 15}H${52 - i * 1.6}v3H${-52 + i * 1.6}Z`, 0.22, '#5a3a20'),
+          ).join('') +
+          shape('M-50 -132V-152H-36V-142H-22V-152H-7V-142H7V-152H22V-142H36V-152H50V-132Z', '#d2b98f') +
+          shape('M-15 0V-30Q0 -46 15 -30V0Z', '#3a2115') +
+          shape('M-20 -150Q-24 -168 0 -168Q24 -168 20 -150Z', '#7a5a48'),
+      ),
+      flicker(0, -182, 46),
+      ...smoke(0, -178, 1.5, '#e8e2d6'),
+    ]),
   // 宗庙
   () =>
     site([
