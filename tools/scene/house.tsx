@@ -16,7 +16,7 @@ const blocks: { [K in keyof Elements]?: (props: Elements[K]) => Element } = {
       {children}
       {title !== undefined && (
         <column ground="title" y={-26} width={Math.max(360, 36 * title.length + 190)} height={64} justify="center">
-          <text name="txtTitle" kind="title" text={title} />
+          <text name="txtTitle" kind="title" text={title} shrink />
         </column>
       )}
       {help && <button name={help} src="common/btn_wenhao.png" x={22} y={18} />}
