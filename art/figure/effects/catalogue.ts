@@ -61,6 +61,8 @@ const known: Record<string, Entry> = {
   10194: [cell, 108, 'purple'],
   10195: [f.shine, 90, 'gold'],
   10200: [f.marker, 70, 'red'],
+  // Behind pictures of titles, which have the words.
+  10210: [f.burst, 260, 'gold'],
   10211: [f.burst, 80, 'gold'],
   10214: [f.burst, 460, 'gold'],
   10215: [f.shine, 420, 'gold'],
@@ -110,6 +112,8 @@ const known: Record<string, Entry> = {
   'main/lizi': [f.drift(size => sparkle(size), { up: true, solid: false, count: 9, width: 130, height: 110 }), 9, 'gold'],
   // Over an event icon, and over the box of the main task.
   'main/saoguang2': [f.sweep(72, 62), 62, 'gold'],
+  // Over the banner of a value that has risen.
+  piaozi: [f.sweep(440, 60), 60, 'gold'],
   saoguang4: [f.sweep(300, 76), 76, 'gold'],
   'boxPanel/baoxiangxuanzhong': [f.shine, 110, 'gold'],
 };
@@ -119,7 +123,6 @@ const titles: Record<string, [text: string, size: number, glum?: boolean]> = {
   Lose: ['战败', 130, true],
   10100: ['胜利', 130],
   10101: ['失败', 130, true],
-  10210: ['恭喜获得', 62],
   10213: ['失败', 62, true],
   10218: ['晋级失败', 78, true],
   10219: ['晋级成功', 78],

@@ -1,4 +1,4 @@
-import { Global } from '../../core';
+import { Global, Utils } from '../../core';
 import { Label, Picture, Sprite, Tween, timer } from '../../engine';
 import { NumberTextTweenCom } from '../effects/NumberTextTweenCom';
 
@@ -57,6 +57,7 @@ export class ValueBroadcastItem extends Sprite {
     jianTou.visible = true;
     this.width = bg.width = add.x + add.width + 26;
     this.x = (Global.STAGE_WIGTH - this.width) / 2;
+    Utils.playMagicOnce(this, this.width / 2, this.height / 2, 'piaozi');
     timer.once(500, this, this.merge, [value]);
   }
 
