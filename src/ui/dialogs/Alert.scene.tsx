@@ -9,10 +9,10 @@ export default scene(
       <button name="btnConfirmOne" label="确认" />
       <actions name="boxTwo">
         <button name="btnCancel" kind="wood">
-          <text name="txtCancel" text="取消" />
+          <text name="txtCancel" text="取消" width={190} align="center" shrink />
         </button>
         <button name="btnConfirm">
-          <text name="txtConfirm" text="确认" />
+          <text name="txtConfirm" text="确认" width={190} align="center" shrink />
         </button>
       </actions>
     </box>

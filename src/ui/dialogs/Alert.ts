@@ -3,6 +3,9 @@ import { Panel } from '../Panel';
 import { PanelLogic } from '../PanelLogic';
 import { stack } from './stack';
 
+/** The box to tick, with its distance to the words. */
+const TICK = 58;
+
 type Answer = (result: number, checked: boolean) => void;
 
 /** Asks the player a question, or tells something that is to be confirmed. */
@@ -57,6 +60,7 @@ export class Alert extends Panel {
 
   override onFirst(): void {
     this.setDialog();
+    this.ui.btnLogin.centerX = 0;
     const { btnConfirm, btnConfirmOne, btnCancel, txtContent } = this.ui;
     for (const button of [btnConfirm, btnConfirmOne]) button.on(Event.CLICK, this, this.answer, [Alert.CONFIRM]);
     btnCancel.on(Event.CLICK, this, this.answer, [Alert.CANCEL]);
@@ -71,6 +75,7 @@ export class Alert extends Panel {
     txtConfirm.text = this.confirmText;
     btnLogin.visible = this.check;
     btnLogin.label = this.txtDesc;
+    btnLogin.width = TICK + (btnLogin.text?.textWidth ?? 0);
     btnConfirmOne.visible = this.type === Alert.ONE;
     boxTwo.visible = !btnConfirmOne.visible;
     stack(box, [txtContent, btnLogin, boxButtons], 24);

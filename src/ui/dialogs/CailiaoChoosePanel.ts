@@ -39,8 +39,8 @@ export class CailiaoChoosePanel extends Panel {
     isShowJD: number | boolean = 0,
     lockAry: readonly { bagIndex: number }[] | null = null,
   ): void {
-    canSelectHero.sort((a, b) => a.weightLv - b.weightLv);
-    Object.assign(this, { cnt, canSelectHero, index, callback, selectCondion, isShowJD, lockAry });
+    Object.assign(this, { cnt, index, callback, selectCondion, isShowJD, lockAry });
+    this.canSelectHero = canSelectHero.toSorted((a, b) => a.weightLv - b.weightLv);
     this.selectHero = [...selectHero];
     this.openAnew();
   }
@@ -48,7 +48,7 @@ export class CailiaoChoosePanel extends Panel {
   override onFirst(): void {
     this.setDialog();
     const { heroPanel, btnSure, btnBack } = this.ui;
-    const layout = { type: GridType.HERO2, paddingTop: 10, paddingLeft: 10, itemHeight: 150, spacingX: 4, spacingY: 10 };
+    const layout = { type: GridType.HERO2, paddingTop: 10, paddingLeft: 5, itemHeight: 150, spacingX: 10, spacingY: 10 };
     this.list = cellList(heroPanel, layout, {
       GridBg: cell => cell.setClickCallFun((hero: Candidate) => this.pick(hero)),
       GridInfo: (cell, hero: Candidate) => {

@@ -61,9 +61,9 @@ export class CommonBuyPanel extends Panel {
   }
 
   override onShow(): void {
-    const { box, boxItem, grid, boxPrice, imgCurrency, numberStep1, txtLeftCnt, btnSure } = this.ui;
+    const { box, boxItem, grid, txtName, boxPrice, imgCurrency, numberStep1, txtLeftCnt, btnSure } = this.ui;
     grid.setItemData(this.target);
-    grid.setName(LangManager.getLang(this.target.name), '#81523a', 24, 10);
+    txtName.text = this.target.name;
     Utils.loadImage(imgCurrency, this.currency);
     const most = Math.min(this.maxCnt >= 0 ? this.maxCnt : Math.floor(this.sum / this.price), MOST);
     numberStep1.setMinCount(1);

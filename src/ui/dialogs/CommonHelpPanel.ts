@@ -50,9 +50,9 @@ export class CommonHelpPanel extends Panel {
     txtTitle.text = this.title;
     txtHtml.innerHTML = this.content;
     txtHtml.height = txtHtml.contentHeight + 10;
-    panel.height = Math.min(Math.max(txtHtml.height, 200), 620);
+    panel.height = Math.min(Math.max(txtHtml.height, 284), 658);
     panel.scrollTo(0, 0);
-    stack(box, [panel], 0);
+    stack(box, [panel], 0, 58);
   }
 }
 

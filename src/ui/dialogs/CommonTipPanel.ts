@@ -29,6 +29,6 @@ export class CommonTipPanel extends Panel {
     txtTitle.text = this.title;
     txtDesc.innerHTML = this.desc;
     txtDesc.height = Math.max(txtDesc.contentHeight, 90);
-    stack(box, [txtDesc], 0);
+    stack(box, [txtDesc], 0, 58);
   }
 }

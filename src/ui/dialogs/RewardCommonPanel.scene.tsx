@@ -9,7 +9,7 @@ export default scene(
       <box name="boxTitle" y={-48} width={720} height={96}>
         <picture name="imgTitle" />
       </box>
-      <text name="txtDesc" y={56} width={660} align="center" size={22} color="#ffe2a0" />
+      <text name="txtDesc" y={56} width={640} lines={1} align="center" size={22} color="#ffe2a0" />
       <scroll name="panel" y={90} width={660} height={130} />
       <button name="btnGuide" label="确认" y={300} />
     </box>

@@ -24,7 +24,7 @@ export class RewardPanel extends Panel {
 
   override onFirst(): void {
     this.setDialog();
-    const layout = { type: GridType.ITEM1, paddingTop: 6, paddingLeft: 6, spacingX: 5, spacingY: 21 };
+    const layout = { type: GridType.ITEM1, paddingTop: 6, paddingLeft: 5, spacingX: 10, spacingY: 21 };
     this.list = cellList(this.ui.gridPanel, layout, {
       GridLabel: (cell, { qilingItem }: Partial<ItemData>) => {
         if (qilingItem?.length) cell.setTopText(`+${qilingItem[0].lv}`);

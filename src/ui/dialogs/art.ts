@@ -23,7 +23,7 @@ rule('com/commonpanel/rays.png', () =>
     const rays = Array.from({ length: 15 }, (_, i) => {
       const angle = ((i - 7) / 15) * Math.PI;
       const [x, y] = [360 + Math.sin(angle) * 300, 300 - Math.cos(angle) * 300];
-      const spread = i % 2 ? 16 : 34;
+      const spread = i % 2 ? 7 : 18;
       return `<path d="M360 300L${x - spread} ${y}L${x + spread} ${y}Z" fill="${fade('#ffdf8a00', '#ffdf8a55')}"/>`;
     });
     return clipped('<rect width="720" height="300"/>', rays.join(''));

@@ -139,7 +139,7 @@ test('heroes are chosen up to the number needed; a single choice moves', async (
   pick(2);
   tap('btnSure');
   expect(toasts()).toEqual(['该武将已被锁定']);
-  await open(panel, () => panel.show(2, heroes, [heroes[1]], 6, chosen, null, 1, []));
+  await open(panel, () => panel.show(2, heroes, [heroes[2]], 6, chosen, null, 1, []));
   pass(100);
   pick(0);
   pick(3);
