@@ -1,7 +1,8 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { open, pass, receive, settle, tap, texts } from '../../../test/harness';
+import { isSeen, open, pass, receive, settle, tap, texts } from '../../../test/harness';
 import { GameEvent, GameEventManager, Global, Hero } from '../../core';
 import { PanelManager, upper } from '../../ui';
+import { BuildMapPanel } from '../city/map/BuildMapPanel';
 import { features } from '../features';
 import { MainPanel } from '../main/MainPanel';
 import './RoleSystemHandler';
@@ -53,6 +54,14 @@ test('a change of one feature leaves the others, and tells the red dots and the 
     10,
   ]);
   expect([heard.mock.calls.length, showFirstCharge.mock.calls]).toEqual([1, [[2]]]);
+});
+
+test('the gatherer comes to the city with his feature', async () => {
+  const city = BuildMapPanel.instance;
+  await open(city, () => city.show());
+  expect(isSeen(city.ui.imgCaijizhe)).toBe(false);
+  receive('GC_ROLESYSTEM_QUERY', { list: [{ id: 320, isOpen: 1 }] });
+  expect(isSeen(city.ui.imgCaijizhe)).toBe(true);
 });
 
 test('the opening of a feature is announced, and the notice leads back to the city', async () => {

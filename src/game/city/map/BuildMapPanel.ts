@@ -96,6 +96,7 @@ export class BuildMapPanel extends Panel {
     this.collector = figure(ui.ani, 'build/ji', 50, 110, { action: 'zuo' });
     this.gatherers = new Gatherers(place => this.getBuildById(place)!.childNamed('boxMagic')!);
     GameEventManager.on(GameEvent.COLLECT_AUTO, this, this.showGatherers);
+    GameEventManager.on(GameEvent.REFRESH_RED, this, this.updateCollector);
     this.visitors = new Visitors(ui.boxNPC.children);
     this.story = new Story(ui);
     startWalkers(numbered(WALKERS).map(i => ui[`boxMove${i}`]));
