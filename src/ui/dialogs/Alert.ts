@@ -1,4 +1,4 @@
-import { Event, view } from '../../engine';
+import { Event, Rect, view } from '../../engine';
 import { Panel } from '../Panel';
 import { PanelLogic } from '../PanelLogic';
 import { stack } from './stack';
@@ -76,6 +76,7 @@ export class Alert extends Panel {
     btnLogin.visible = this.check;
     btnLogin.label = this.txtDesc;
     btnLogin.width = TICK + (btnLogin.text?.textWidth ?? 0);
+    btnLogin.hitArea = new Rect(0, -10, btnLogin.width, 64);
     btnConfirmOne.visible = this.type === Alert.ONE;
     boxTwo.visible = !btnConfirmOne.visible;
     stack(box, [txtContent, btnLogin, boxButtons], 24);
