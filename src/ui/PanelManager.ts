@@ -65,8 +65,6 @@ export class PanelManager {
     else CenterBroadcast.notYet();
   }
 
-  // ── from a screen to a building of the city
-
   static openLowerBuild(): void {
     pointAt(lowestBuilding(false));
   }
