@@ -2,7 +2,7 @@ import type { Matrix } from '../geometry';
 import { Pose } from '../skeleton/pose';
 import type { Piece } from '../skeleton/rig';
 import type { Skeleton } from '../skeleton/skeleton';
-import type { Batch } from './batch';
+import type { Area, Batch } from './batch';
 import { withAlpha } from './colour';
 import type { Ink } from './ink';
 import { sourceOf } from './uploads';
@@ -21,7 +21,7 @@ export class SkeletonInk implements Ink {
     const { template, hiddenBones, shown } = this.node;
     const rig = template?.rig;
     const source = template?.page && sourceOf(template.page);
-    if (!rig || !source) return;
+    if (!rig || !source || isBeyond(batch.clip, at, rig.reach)) return;
     // Figures are drawn at many sizes, most of them small.
     source.autoGenerateMipmaps = true;
 
@@ -53,6 +53,12 @@ export class SkeletonInk implements Ink {
     if (filled > 0) batch.quads(source, corners, at, colour, filled);
     filled = 0;
   }
+}
+
+/** A city is full of people, most of them out of view. */
+function isBeyond({ x, y, width, height }: Area, { a, b, c, d, tx, ty }: Matrix, reach: number): boolean {
+  const radius = reach * Math.sqrt(a * a + b * b + c * c + d * d);
+  return tx + radius < x || ty + radius < y || tx - radius > x + width || ty - radius > y + height;
 }
 
 /** Left, top, right, bottom. Taking the lists apart would leave garbage behind, thousands of times a frame. */

@@ -70,6 +70,8 @@ export class Rig {
   readonly animations: readonly SkeletonAnimation[];
   /** The values of the pose at rest: the bones' first, then the slots'. */
   readonly rest: Float32Array;
+  /** No part ever gets farther than this from the skeleton's own point. */
+  readonly reach: number;
 
   constructor(bytes: ArrayBuffer) {
     const file = readSkeleton(bytes);
@@ -100,6 +102,36 @@ export class Rig {
       };
       return names.map(name => ({ name, ...movement }));
     });
+    this.reach = this.measureReach();
+  }
+
+  /** Adds up the longest ways from bone to bone: more than the truth, and quickly found. */
+  private measureReach(): number {
+    const most = this.rest.map(Math.abs);
+    for (const { tracks } of this.animations)
+      for (const { value, keys } of tracks) for (const key of keys) most[value] = Math.max(most[value], Math.abs(key));
+    const far: number[] = [];
+    const grown: number[] = [];
+    this.parents.forEach((parent, bone) => {
+      const [, x, y, scaleX, scaleY] = most.subarray(bone * valuesPerBone);
+      const around = grown[parent] ?? 1;
+      far.push((far[parent] ?? 0) + around * Math.hypot(x, y));
+      grown.push(around * Math.max(scaleX, scaleY));
+    });
+    let reach = 0;
+    const include = (bone: number, x: number, y: number) => {
+      reach = Math.max(reach, far[bone] + grown[bone] * Math.hypot(x, y));
+    };
+    for (const { bone, displays } of this.slots)
+      for (const {
+        place: [left, top, right, bottom],
+        lines,
+      } of displays) {
+        include(bone, Math.max(-left, right), Math.max(-top, bottom));
+        for (const { bones, ends } of lines ?? [])
+          for (let i = 0; i < ends.length; i += 2) include(bones[i >> 2], ends[i], ends[i + 1]);
+      }
+    return reach;
   }
 
   private placeOf(of: number, channel: Channel): number {
