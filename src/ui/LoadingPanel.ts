@@ -34,8 +34,17 @@ export class LoadingPanel extends Sprite {
     // All of it is border: a narrower bar is cut off, not squeezed.
     this.bar.sizeGrid = '0,0,0,720';
     this.di.width = 720;
-    Object.assign(this.txt, { x: 11, fontSize: 18, color: '#fffefe' });
-    Object.assign(this.txtProgress, { x: 607, width: 100, fontSize: 24, color: '#ffffff', align: 'right', skewX: -7 });
+    const outline = { stroke: 3, strokeColor: '#24150e' };
+    Object.assign(this.txt, { x: 11, width: 590, overflow: 'shrink', fontSize: 18, color: '#fffefe', ...outline });
+    Object.assign(this.txtProgress, {
+      x: 607,
+      width: 100,
+      fontSize: 24,
+      color: '#ffffff',
+      align: 'right',
+      skewX: -7,
+      ...outline,
+    });
     for (const ground of [this.bg2, this.bg!]) {
       ground.width = Global.STAGE_MAX_WIGTH;
       ground.height = Global.STAGE_MAX_HEIGHT;
