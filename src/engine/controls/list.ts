@@ -123,8 +123,6 @@ export class List extends ScrollArea {
     return this.vScrollBar ?? this.hScrollBar;
   }
 
-  // ── selection
-
   /** -1 while nothing is selected. New data leaves it as it is, and it may lie beyond the data. */
   get selectedIndex(): number {
     return this.selected;
@@ -146,8 +144,6 @@ export class List extends ScrollArea {
   set selectedItem(item: any) {
     this.selectedIndex = this.data.indexOf(item);
   }
-
-  // ── cells
 
   /** Those in view, in the order of their entries. */
   get cells(): readonly Sprite[] {

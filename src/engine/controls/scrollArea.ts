@@ -88,8 +88,6 @@ export abstract class ScrollArea extends Box {
     if (this.$vScrollBar !== null) this.content.y = -this.$vScrollBar.position;
   }
 
-  // ── the finger, in px of the stage
-
   /** Ends a running scroll; true when that is all the finger can have meant. */
   halt(): boolean {
     const across = this.$hScrollBar?.stopScroll() ?? false;
@@ -110,6 +108,7 @@ export abstract class ScrollArea extends Box {
     this.emit(Event.DRAG_START);
   }
 
+  /** The finger went from one place of the stage to another. */
   pull(from: Point, to: Point): void {
     const start = this.fromStage(from);
     const end = this.fromStage(to);
@@ -128,8 +127,6 @@ export abstract class ScrollArea extends Box {
     const moved = v?.glide(down) ?? false;
     return (h?.glide(v === null ? across || down : across) ?? false) || moved;
   }
-
-  // ── children
 
   override get children(): readonly Sprite[] {
     return this.content.children;
