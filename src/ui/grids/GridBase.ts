@@ -28,6 +28,8 @@ export abstract class GridBase<View extends Widget & Content = Widget & Content>
   clickCallFun: CellCall | null = null;
   longClickFun: CellCall | null = null;
 
+  /** Whether a mark of the datum stands at the upper right, where its level would end. */
+  protected hasCornerMark = false;
   protected _gray = false;
   private _index = 0;
   private _itemModuleData: GridData | null = null;
@@ -53,12 +55,6 @@ export abstract class GridBase<View extends Widget & Content = Widget & Content>
     return this.gridType === 1;
   }
 
-  /** Whether a mark of the datum stands at the upper right, where the level would end. */
-  protected get hasCornerMark(): boolean {
-    const data = this._itemModuleData;
-    return !!data && (this.type & GRID_TYPE4) !== 0 && !(data instanceof DataSuiPian) && data.getImage2() !== '';
-  }
-
   onShow(data: object | null, _call: unknown, index: number): void {
     this.setItemModuleInfo(data, index);
   }
@@ -75,6 +71,7 @@ export abstract class GridBase<View extends Widget & Content = Widget & Content>
     this._itemModuleData = info;
     this._index = index;
     this.gridType = gridTypeOf(info);
+    this.hasCornerMark = (this.type & GRID_TYPE4) !== 0 && !(info instanceof DataSuiPian) && !!info?.getImage2();
     this.width = WIDTH;
     this.height = HEIGHT;
     if (info && this.type & GRID_TYPE10) this.setGray(info.getExp() === 0 && info.getExpMax() > 0);
@@ -99,9 +96,6 @@ export abstract class GridBase<View extends Widget & Content = Widget & Content>
 
   /** Back to blank, all but the flags. */
   resetItemModule(): void {
-    this._itemModuleData = null;
-    this._itemData = null;
-    this._index = 0;
     this.clickCallFun = null;
     this.longClickFun = null;
     // A press that is being held, a tip that is about to open, a flash.
@@ -112,7 +106,7 @@ export abstract class GridBase<View extends Widget & Content = Widget & Content>
     this.ui.box.visible = true;
     if (this.ui.ani1.playing) this.ui.ani1.stop(APPEARED);
     this.setGray(false);
-    this.draw(null);
+    this.setItemModuleInfo(null);
   }
 
   setType(type: number): void {
@@ -122,8 +116,6 @@ export abstract class GridBase<View extends Widget & Content = Widget & Content>
   getType(): number {
     return this.type;
   }
-
-  // ── pointer
 
   /** Only a cell with a callback, or with a tip, is in the way of a tap: the others let it through to the lowest layer. */
   setClickCallFun(call: CellCall | null): void {
@@ -169,8 +161,6 @@ export abstract class GridBase<View extends Widget & Content = Widget & Content>
     if (typeof operation === 'function') operation.apply(this, args);
     else console.warn(`${this.name}方法未定义：${name}`);
   }
-
-  // ── look
 
   setGray(on: boolean): void {
     this.grey(on, [this]);
@@ -222,6 +212,4 @@ const blank = {
   pivotY: 0,
   zOrder: 0,
   visible: true,
-  width: WIDTH,
-  height: HEIGHT,
 };

@@ -125,8 +125,6 @@ export class GridInfo extends GridBase<InstanceType<typeof InfoView>> {
     this.starsV?.setCount(count);
   }
 
-  // ── bar; the numbers over it are the label layer's
-
   /** A maximum of 0 hides it. */
   setExp(now: number, max: number): void {
     this.fillBar(now, max, 120);
@@ -165,8 +163,6 @@ export class GridInfo extends GridBase<InstanceType<typeof InfoView>> {
     this.bar ??= this.ui.box.addChild(new ExpBar());
     return this.bar;
   }
-
-  // ── what screens say of the cell
 
   setCenter(on: boolean, skin = ''): void {
     if (!on) this.setLockShake(false);

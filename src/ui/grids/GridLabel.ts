@@ -1,7 +1,6 @@
 import { Global, Utils } from '../../core';
 import { type Label, view } from '../../engine';
-import type { GridData } from '../items';
-import { DataHero } from '../items';
+import { DataHero, type GridData } from '../items';
 import { Widget } from '../widgets/Widget';
 import { makeNumbers, progressText } from './ExpBar';
 import { GridBase } from './GridBase';
@@ -51,7 +50,6 @@ export class GridLabel extends GridBase<InstanceType<typeof LabelView>> {
     this.setCount(data ? data.cnt : Number.NaN);
     const isResonating = data instanceof DataHero && data.isGongMing !== 0;
     this.setTopText(shows(GRID_TYPE9) ? data!.getLevelText() : '', isResonating ? '#61e9f4' : CREAM);
-    if (this.labels.top && this.hasCornerMark) this.labels.top.x = this.gridType === 2 ? 0 : -20;
     const max = shows(GRID_TYPE5 | GRID_TYPE7) ? data!.getExpMax() : 0;
     this.setExp(data ? data.getExp() : 0, max);
     const color = data ? Global.color[data.getColor()] : undefined;
@@ -69,8 +67,6 @@ export class GridLabel extends GridBase<InstanceType<typeof LabelView>> {
     label ??= this.labels[name] = this.ui.box.addChild(Object.assign(Utils.getNewLabel(), texts[name], { overflow: 'shrink' }));
     Object.assign(label, look, { text, visible: true });
   }
-
-  // ── count
 
   /** One piece needs no count. */
   setCount(count: number): void {
@@ -102,10 +98,10 @@ export class GridLabel extends GridBase<InstanceType<typeof LabelView>> {
       Object.assign(this.ui.txtCount, needText(data.id, this._needNum), { align: 'center', visible: true });
   }
 
-  // ── the other texts; an empty one is none
-
+  /** At the upper right, or beside the mark that stands there. */
   setTopText(text: string | number, color = CREAM, align: Align = 'right', stroke = 4, strokeColor = INK, x = 0): void {
-    this.write('top', String(text), { x: (this.isHero ? 22 : 21) + x, color, align, stroke, strokeColor });
+    const left = this.hasCornerMark ? (this.isHero ? -20 : 0) : 22;
+    this.write('top', String(text), { x: left + x, color, align, stroke, strokeColor });
   }
 
   setCenterText(text: string, color = CREAM, align: Align = 'center', stroke = 4, strokeColor = INK): void {
@@ -154,8 +150,7 @@ export class GridLabel extends GridBase<InstanceType<typeof LabelView>> {
     this.write('corner', text);
   }
 
-  // ── the numbers over the bar, which is the info layer's
-
+  /** The numbers alone: the bar under them is the info layer's. */
   setExp(now: number, max: number): void {
     this.writeExp(now, max, { y: 120, color: CREAM, stroke: 4, strokeColor: INK });
   }

@@ -45,8 +45,6 @@ export class GridMarks extends Widget {
     return this.gridType === 1;
   }
 
-  // ── marks
-
   /** Shades the cell without a mark; 0 takes the shade away. */
   setMask(style = 1): void {
     this.overlay.set('mask', style > 0, { skin: '', mask: style });
@@ -91,8 +89,6 @@ export class GridMarks extends Widget {
     } else this.redPoint?.removeSelf();
   }
 
-  // ── grey
-
   setGray(on: boolean): void {
     const { selectEffect } = this;
     this.grey(on, selectEffect?.parent && selectEffect.visible ? [this.box, selectEffect] : [this.box]);
@@ -117,8 +113,6 @@ export class GridMarks extends Widget {
     if (on) this.greyed = parts;
     for (const part of this.greyed) part.gray = on;
   }
-
-  // ── effects
 
   /** A ring around the cell that the player is at. */
   setSelect(on: boolean, id = 0, scale = 1, speed = 1, x = 0, y = 0): void {
@@ -157,8 +151,6 @@ export class GridMarks extends Widget {
     playFlash(this);
     reveal(this, this, done);
   }
-
-  // ── bar
 
   /** A maximum of 0 hides it. */
   setExp(now: number, max: number): void {

@@ -55,8 +55,6 @@ export class RapidScrollView<Entry = any> extends Component {
     this.call = call;
   }
 
-  // ── entries
-
   /** "top" and "bottom" scroll there, otherwise the list stays where it is. With `isFirst` the rows appear one after another. */
   updateView(entries: Entry[] | null, scrollType?: 'top' | 'bottom' | '' | null, isFirst = false): void {
     this.entries = entries ?? [];
@@ -83,8 +81,7 @@ export class RapidScrollView<Entry = any> extends Component {
     return this.entries;
   }
 
-  // ── nodes: none where the row is out of view
-
+  /** Rows out of view have no nodes. */
   getItemList(index: number, layer = 0): Sprite | undefined {
     return this.rows?.of(index)?.[layer];
   }
@@ -98,8 +95,6 @@ export class RapidScrollView<Entry = any> extends Component {
   getItemByData(entry: Entry, upperLayer = 0): Sprite | null {
     return this.rows?.of(this.entries.indexOf(entry))?.[upperLayer + 1] ?? null;
   }
-
-  // ── places
 
   /** Changes distances; the size of the slots and the number of columns stay. */
   updateLayoutData(layout: RapidLayout): void {
