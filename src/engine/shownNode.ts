@@ -1,10 +1,13 @@
 import { Change } from './change';
 import { Drawing } from './drawing';
 import { ColourFilter } from './filters';
+import { Point } from './geometry';
 import { loader } from './loader';
 import { PlacedNode, type Size } from './placedNode';
 import type { Sprite } from './sprite';
 import type { Texture, Viewer } from './texture';
+
+const none = new Point();
 
 /** What a node knows of its look. */
 export abstract class ShownNode extends PlacedNode implements Viewer {
@@ -94,6 +97,11 @@ export abstract class ShownNode extends PlacedNode implements Viewer {
     if (value === this.$clip) return;
     this.$clip = value;
     this.touch(Change.Look);
+  }
+
+  /** How far beyond the sides of a node that clips its content is still seen. */
+  get overhang(): Readonly<Point> {
+    return none;
   }
 
   get mask(): Sprite | null {

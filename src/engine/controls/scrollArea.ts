@@ -1,8 +1,12 @@
 import { Event } from '../event';
-import type { Point } from '../geometry';
+import { Point } from '../geometry';
 import { Box, type Sprite } from '../sprite';
 import { timer } from '../timers';
 import { ScrollBar } from './scrollBar';
+
+/** Room for the glows, frames and dots of what lies at an edge along which nothing scrolls. */
+const beside = new Point(12, 0);
+const aboveAndBelow = new Point(0, 12);
 
 /** What scrolls: a window onto its content. Its children are those of the content. */
 export abstract class ScrollArea extends Box {
@@ -20,6 +24,11 @@ export abstract class ScrollArea extends Box {
     super();
     this.clip = true;
     super.addChild(this.content);
+  }
+
+  override get overhang(): Readonly<Point> {
+    if ((this.$hScrollBar === null) === (this.$vScrollBar === null)) return super.overhang;
+    return this.$vScrollBar ? beside : aboveAndBelow;
   }
 
   get hScrollBar(): ScrollBar | null {

@@ -1,4 +1,5 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { ScrollPanel } from '../controls/scrollPanel';
 import { ColourFilter } from '../filters';
 import { loader } from '../loader';
 import { Picture } from '../picture';
@@ -107,6 +108,22 @@ test('clipping cuts all below a node, turned ones as well', () => {
   }
   // The turned one reaches below the corner of the upright one.
   expect(seen([105, 105], [119, 105], [121, 105], [100, 115], [100, 131], [85, 110])).toBe('bb.b..');
+});
+
+test('content may stand out a little at the sides along which it does not scroll', () => {
+  const panel: ScrollPanel = stage.addChild(new ScrollPanel());
+  Object.assign(panel, { x: 100, y: 100, width: 100, height: 100, vScrollBarSkin: '' });
+  panel.addChild(Object.assign(new Picture('bordered.png'), { x: -20, y: -20 }));
+  const places = [
+    [105, 105],
+    [95, 105],
+    [85, 105],
+    [105, 95],
+  ] as [number, number][];
+  expect(seen(...places)).toBe('bb..');
+  panel.vScrollBarSkin = null;
+  panel.hScrollBarSkin = '';
+  expect(seen(...places)).toBe('b..b');
 });
 
 test('colour filters reach pictures, texts and shapes below, and add up', () => {
