@@ -11,6 +11,9 @@ import { HEIGHT, WIDTH } from './GridType';
 
 const layers = [GridBg, GridIcon, GridAnim, GridInfo, GridLabel];
 
+/** Above and below all cells: their ribbons, red dots and frames stand out. */
+const ROOM = { paddingTop: 10, paddingBottom: 10 };
+
 interface CellLayout<Entry> extends RapidLayout {
   /** Flags of `GridType` for every cell. */
   type: number;
@@ -33,7 +36,7 @@ export function cellList<Entry>(
   draw: DrawRow<CellLayers, Entry> = {},
 ): RapidScrollView<Entry> {
   const list: RapidScrollView<Entry> = panel.addComponent(RapidScrollView<Entry>);
-  list.init({ itemWidth: WIDTH, itemHeight: HEIGHT, ...layout }, layers);
+  list.init({ itemWidth: WIDTH, itemHeight: HEIGHT, ...ROOM, ...layout }, layers);
   list.addListenItemCallFunc((type, cell: GridBase, entry, index) => {
     if (type === 'onInit') {
       cell.setType(flags);
