@@ -8,7 +8,7 @@ export default scene(
       <text name="txtCur" bold color="jade" width={40} align="right" sample="0" />
       <text name="txtNeed" bold width={60} sample="/0" />
     </row>
-    <scroll name="heroPanel" height={490} empty="暂无可选的武将" />
+    <scroll name="heroPanel" height={506} empty="暂无可选的武将" />
     <actions name="boxButtons">
       <button name="btnBack" kind="wood" label="返回" />
       <button name="btnSure" label="确认" />

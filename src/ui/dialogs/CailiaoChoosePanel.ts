@@ -48,7 +48,7 @@ export class CailiaoChoosePanel extends Panel {
   override onFirst(): void {
     this.setDialog();
     const { heroPanel, btnSure, btnBack } = this.ui;
-    const layout = { type: GridType.HERO2, paddingTop: 10, paddingLeft: 5, itemHeight: 150, spacingX: 10, spacingY: 10 };
+    const layout = { type: GridType.HERO2, paddingTop: 10, paddingLeft: 5, itemHeight: 150, spacingX: 10, spacingY: 20 };
     this.list = cellList(heroPanel, layout, {
       GridBg: cell => cell.setClickCallFun((hero: Candidate) => this.pick(hero)),
       GridInfo: (cell, hero: Candidate) => {
