@@ -124,7 +124,7 @@ export const SceneHandler = {
   GC_DISCONNECT(code): void {
     Global.disconnectCode = code;
     if (playTimeOver.includes(code)) {
-      FcmPanel.instance.open();
+      FcmPanel.instance.openAnew();
       return;
     }
     Msg.websocket?.close();
