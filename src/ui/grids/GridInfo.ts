@@ -208,7 +208,13 @@ export class GridInfo extends GridBase<InstanceType<typeof InfoView>> {
   /** Above all else, and never grey with it. */
   showRedPoint(on: boolean): void {
     if (on) {
-      this.redPoint ??= Object.assign(new Picture(`${grid}frame_tishi.png`), { x: 85, y: -8, zOrder: 999 });
+      this.redPoint ??= Object.assign(new Picture(`${grid}frame_tishi.png`), {
+        x: 90,
+        y: -12,
+        scaleX: 0.8,
+        scaleY: 0.8,
+        zOrder: 999,
+      });
       this.ui.addChild(this.redPoint);
     } else this.redPoint?.removeSelf();
   }

@@ -13,8 +13,7 @@ export function needText(id: number, need: number): { text: string; color: strin
   return { text, color: count >= need ? '#42b272' : '#eb6453', stroke: 4, strokeColor: INK };
 }
 
-/** Cut off, not rounded: what falls short never looks enough. */
-const short = (count: number): string => (count < 100000 ? String(count) : Utils.formatNumber(count));
+const short = (count: number): string => Utils.numberFix(count, 100000, 1);
 
 export function updateNeeds(): void {
   for (const cell of autos) cell.updateNeedNum();
