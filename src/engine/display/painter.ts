@@ -73,11 +73,12 @@ export class Painter {
 
   private paintClipped(node: Sprite, at: Matrix, alpha: number): void {
     const { x, y } = node.overhang;
-    const [width, height] = [node.width + 2 * x, node.height + 2 * y];
+    const right = node.width + x;
+    const bottom = node.height + y;
     const content = () => (node.mask === null ? this.paintWhole(node, at, alpha) : this.paintMasked(node, at, alpha));
-    if (isUpright(at)) this.within(areaOf(at, -x, -y, width, height), content);
+    if (isUpright(at)) this.within(areaOf(at, -x, -y, right + x, bottom + y), content);
     else {
-      const rect = new Float32Array([-x, -y, width, height, solidTexel, solidTexel, solidTexel, solidTexel]);
+      const rect = new Float32Array([-x, -y, right, bottom, solidTexel, solidTexel, solidTexel, solidTexel]);
       this.through(() => this.batch.rects(glyphs.pages[0], rect, 0, 1, at, 0xffffffff), content);
     }
   }
