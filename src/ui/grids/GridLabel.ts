@@ -2,6 +2,7 @@ import { Global, Utils } from '../../core';
 import { type Label, view } from '../../engine';
 import { DataHero, type GridData } from '../items';
 import { Widget } from '../widgets/Widget';
+import { addBand } from './band';
 import { makeNumbers, progressText } from './ExpBar';
 import { GridBase } from './GridBase';
 import { GRID_TYPE5, GRID_TYPE6, GRID_TYPE7, GRID_TYPE9, GRID_TYPE14, HEIGHT, WIDTH } from './GridType';
@@ -110,11 +111,11 @@ export class GridLabel extends GridBase<InstanceType<typeof LabelView>> {
 
   setOverBottomText(
     text: string,
-    color = '#ffffff',
+    color = CREAM,
     align: Align = 'right',
     fontSize = 22,
-    stroke = 0,
-    strokeColor = '',
+    stroke = color === CREAM ? 4 : 0,
+    strokeColor = INK,
     y = 0,
   ): void {
     this.write('below', text, { y: 123 + y, color, align, fontSize, stroke, strokeColor });
@@ -132,9 +133,7 @@ export class GridLabel extends GridBase<InstanceType<typeof LabelView>> {
 
   setTeamName(text = '', color = '#00ff00', y = 0, [stroke, strokeColor]: [number, string] = [4, INK]): void {
     this.write('team', text, { y: 70 + y, color, stroke, strokeColor });
-    // It may lie over the stars.
-    const { team } = this.labels;
-    if (team && !team.hasDrawing) team.drawing.rect(4, 0, WIDTH - 8, 23, `${INK}e0`, null, 0, 5);
+    if (this.labels.team) addBand(this.labels.team);
   }
 
   /** Below the cell. */

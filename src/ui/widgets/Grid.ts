@@ -1,14 +1,16 @@
 import { GameEvent, GameEventManager, Global, type Magic, TTF_TYPE, Utils } from '../../core';
 import { Event, type Handler, type Label, Picture, registerNode, timer, view } from '../../engine';
 import { GridMarks } from '../grids';
+import { addBand } from '../grids/band';
 import { playQuality } from '../grids/effects';
 import * as types from '../grids/GridType';
+import { gridTypeOf } from '../grids/gridTypeOf';
 import { CREAM, INK } from '../grids/inks';
 import { autos, needText, updateNeeds } from '../grids/needCounts';
+import { StarColumn } from '../grids/StarColumn';
 import { weightPicture } from '../grids/weight';
-import { DataEquip, DataHero, DataMonsterSimple, DataPet, DataSuiPian, type GridData, GridLogic } from '../items';
+import { DataHero, DataSuiPian, type GridData, GridLogic } from '../items';
 import { HeroStars } from './HeroStars';
-import { LineStars } from './LineStars';
 import { addLabel, type LabelLook } from './labels';
 
 type Align = Label['align'];
@@ -16,8 +18,8 @@ type Align = Label['align'];
 /** Texts that a cell has only when it needs them. */
 const texts = {
   top: { y: 7, width: 81, height: 21, fontSize: 24, stroke: 4, strokeColor: INK },
-  name: { x: -20, width: 150, height: 25, align: 'center', overflow: 'shrink' },
-  team: { y: 70, width: 110, height: 25, fontSize: 20, align: 'center', zOrder: 1000, stroke: 4, strokeColor: INK },
+  name: { x: -10, width: 130, height: 25, align: 'center', overflow: 'shrink' },
+  team: { y: 82, width: 110, height: 25, fontSize: 20, align: 'center', zOrder: 1000, stroke: 4, strokeColor: INK },
   below: { x: 16, y: 123, width: 81, height: 22, fontSize: 22, stroke: 4, strokeColor: INK },
 } satisfies Record<string, LabelLook>;
 
@@ -59,7 +61,7 @@ export class Grid extends view('grid/Grid', GridMarks) {
   private txtCorner: Label | null = null;
   private imgWeightLv: Picture | null = null;
   private starsH: HeroStars | null = null;
-  private starsV: LineStars | null = null;
+  private starsV: StarColumn | null = null;
 
   /** Lists leave room for what stands below the cell. */
   override get height(): number {
@@ -115,7 +117,7 @@ export class Grid extends view('grid/Grid', GridMarks) {
   }
 
   setData(data: GridData | null): void {
-    this.gridType = kindOf(data);
+    this.gridType = gridTypeOf(data);
     this._data = data;
     this._itemData = null;
     this.width = types.WIDTH;
@@ -169,8 +171,10 @@ export class Grid extends view('grid/Grid', GridMarks) {
     if (shows(types.GRID_TYPE4)) this.setTopRightImage(data.getImage2());
     // The level ends where the mark begins.
     if (this.labels.top && this._imgTopRight?.parent) this.labels.top.x = this.isHero ? -8 : 0;
-    if (shows(types.GRID_TYPE5 | types.GRID_TYPE7)) this.setExp(data.getExp(), data.getExpMax());
-    if (shows(types.GRID_TYPE6)) this.setName(data.name, Global.color[grade] ?? '#8a4e26');
+    const max = shows(types.GRID_TYPE5 | types.GRID_TYPE7) ? data.getExpMax() : 0;
+    if (max > 0) this.setExp(data.getExp(), max);
+    const below = this.isHero && max > 0 ? 33 : 25;
+    if (shows(types.GRID_TYPE6)) this.setName(data.name, Global.color[grade] ?? '#8a4e26', 20, below);
     if (shows(types.GRID_TYPE10)) this.setGray(data.getExp() === 0 && data.getExpMax() > 0);
     if (shows(types.GRID_TYPE11) && data instanceof DataHero) this.setWeightImg(data.weightLv);
     if (shows(types.GRID_TYPE3)) this.setTopLeftImage(data.getImage1(), 0.75);
@@ -225,7 +229,7 @@ export class Grid extends view('grid/Grid', GridMarks) {
 
   updateNeedNum(): void {
     const data = this.getData();
-    if (data && this._needNum && this.onStage) Object.assign(this.txtCount, needText(data.id, this._needNum));
+    if (data && this._needNum) Object.assign(this.txtCount, needText(data.id, this._needNum));
   }
 
   // ── marks in the corners; an empty text or picture takes one away
@@ -290,7 +294,7 @@ export class Grid extends view('grid/Grid', GridMarks) {
   }
 
   setStarsV(stars: number): void {
-    if (stars) this.starsV ??= this.box.addChildAt(column(), this.box.indexOf(this.txtCount));
+    if (stars) this.starsV ??= this.box.addChildAt(new StarColumn(), this.box.indexOf(this.txtCount));
     this.starsV?.setCount(stars);
   }
 
@@ -309,6 +313,7 @@ export class Grid extends view('grid/Grid', GridMarks) {
 
   setTeamName(text: string, color = '#00ff00'): void {
     this.write('team', text, { color });
+    if (this.labels.team) addBand(this.labels.team);
   }
 
   setOverBottomText(text: string, color = '#ffffff', align: Align = 'right'): void {
@@ -318,7 +323,7 @@ export class Grid extends view('grid/Grid', GridMarks) {
   private write(name: keyof typeof texts, text: string, look: LabelLook): void {
     if (text) this.labels[name] ??= addLabel(this.box, texts[name], name === 'name' ? TTF_TYPE.TEXT1 : undefined);
     const label = this.labels[name];
-    if (label) Object.assign(label, look, { text });
+    if (label) Object.assign(label, look, { text, visible: text !== '' });
   }
 
   /** Before a screen puts the cell into its pool. Flags and grey stay; `setType` brings the tip back. */
@@ -330,20 +335,6 @@ export class Grid extends view('grid/Grid', GridMarks) {
     this.ani1.stop(7);
     this.clearMagicList();
   }
-}
-
-function kindOf(data: GridData | null): number {
-  if (data instanceof DataHero || data instanceof DataMonsterSimple || data instanceof DataPet) return 1;
-  return data instanceof DataEquip ? 2 : 0;
-}
-
-function column(): LineStars {
-  const stars = Object.assign(new LineStars(), { x: 7, y: 12, scaleX: 0.8, scaleY: 0.8 });
-  const star = 'res/image/com/grid/image_xingxingV.png';
-  stars.setDirection(LineStars.VERTICAL);
-  stars.setSpace(-6);
-  stars.setSkins(star, star);
-  return stars;
 }
 
 registerNode('grid/Grid', Grid);
