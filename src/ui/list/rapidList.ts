@@ -7,7 +7,7 @@ export type DrawRow<Layers, Entry> = { [name in keyof Layers]?: (node: Layers[na
 
 /**
  * A virtual list of the rows that the scene describes by a `<template>` in the panel. Each layer is told how it shows an
- * entry:
+ * entry. It does so again and again, so listeners are methods with arguments, which stay one when they are bound anew:
  *
  *     this.tasks = rapidList(this.ui.panelTasks, { spacingY: 8 }, {
  *       ItemText: (row, task: DailyShareData) => void (row.txtDesc.text = task.desc),
