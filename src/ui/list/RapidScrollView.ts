@@ -196,6 +196,7 @@ export class RapidScrollView<Entry = any> extends Component {
     rows.keep(from, to);
     for (let i = from; i < to; i++) if (rows.has(i)) this.show(i);
     if (isFirst) {
+      rows.tidy();
       timer.frame(this, this.fillNext);
       this.fillNext();
     } else this.fill(from, to);

@@ -110,6 +110,8 @@ test('rows may appear one a step, and all at once for who scrolls meanwhile', ()
   expect(shown()[0]).toEqual([0, 1, 2, 3, 4, 5]);
   pass(100);
   expect(shown()[0]).toHaveLength(6);
+  list.updateView(['alone'], null, true);
+  expect(container(1).childCount).toBe(1);
 });
 
 test('a node shows its entry itself between the calls, unless it is told not to, and also one that is none', () => {
