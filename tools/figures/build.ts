@@ -9,7 +9,8 @@ import { buildSkeleton } from './skeleton';
 /** Removes the skeletons that older sources drew. `world` draws all that the game's own world has, to be served as plain files. */
 export async function buildSkeletons({ ids = 'none' }: { ids?: 'none' | 'world' } = {}): Promise<void> {
   const stamp = '.cache/skeletons';
-  const sources = await sourcesOf('art/figure', 'art/kit', 'tools/figures', 'src/engine/skeleton');
+  const art = ['city', 'figure', 'items', 'kit', 'scenery'].map(room => `art/${room}`);
+  const sources = await sourcesOf(...art, 'tools/figures', 'src/engine/skeleton');
   if ((await readFile(join(root, stamp), 'utf8').catch(() => '')) !== sources) {
     for (const folder of ['res/spine', 'res/cg']) await rm(join(root, folder), { recursive: true, force: true });
     await place(stamp, sources);
