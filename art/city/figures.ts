@@ -22,6 +22,8 @@ const FINE = 1.5;
 const BODY_GROUND = 90;
 /** And a field by a point at its left edge. */
 const FIELD = { x: 140, y: 62 };
+/** And a visitor by his middle. */
+const VISITOR_FEET = 46;
 
 /** The same puppet, smaller or elsewhere. */
 function set(puppet: Puppet, { x = 0, y = 0, scale = 1, density = puppet.density }): Puppet {
@@ -76,7 +78,7 @@ const sit = (puppet: Puppet): Motion => {
   return { ...rest, names: ['zuo'], moves: { ...moves, 'hips.y': lower, 'footN.x': () => -7, 'footF.x': () => 9 } };
 };
 
-/** Comes along the road and goes into the house. */
+/** Comes across the yard and goes into the house. */
 function newcomer(trade: string): Puppet {
   const puppet = namedFigure(`npcBody/${trade}`)!;
   const { ticks, moves } = stroll(motionOf(puppet, 'run'));
@@ -85,8 +87,8 @@ function newcomer(trade: string): Puppet {
     ticks: 84,
     moves: {
       ...Object.fromEntries(Object.entries(moves).map(([channel, curve]) => [channel, (tick: number) => curve(tick % ticks)])),
-      'way.x': keys([0, -86], [84, 0]),
-      'way.y': keys([0, 74], [60, 12], [84, 0]),
+      'way.x': keys([0, -116], [84, 0]),
+      'way.y': keys([0, 8], [60, 6], [84, 0]),
       'way.scaleX': keys([0, 0.5], [8, 1], [70, 1], [84, 0.5]),
       'way.scaleY': keys([0, 0.5], [8, 1], [70, 1], [84, 0.5]),
     },
@@ -197,7 +199,7 @@ export function cityFigure(path: string): Puppet | null {
   const [, folder = '', name] = /^(?:(.*)\/)?([^/]+)$/.exec(path)!;
   if (folder === 'buildBody') return set(livingBuilding(name), { y: BODY_GROUND });
   if (folder === 'build/addPeople') return newcomer(newcomers[name] ?? name);
-  if (folder === 'npcBody') return citizen(namedFigure(path)!);
+  if (folder === 'npcBody') return set(citizen(namedFigure(path)!), { y: VISITOR_FEET });
   if (folder === 'guide' && /renqun|xiake/.test(name)) return set(namedFigure(path)!, { scale: SMALL, density: FINE });
   if (folder !== 'build') return null;
   if (/^2[4-8]$/.test(name)) return set(field(Number(name)), FIELD);

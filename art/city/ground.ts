@@ -126,7 +126,7 @@ function growth(width: number, isWild: boolean, built: readonly number[]): Thing
     }) &&
     [...clearings, ...(isWild ? [] : ornaments)].every(([px, py]) => Math.abs(px - x) > 84 || y < py - 90 || y > py + 90) &&
     // What grows below a street would hide it with its crown.
-    ways.every(([px, py]) => Math.hypot(px - x, (y - py) * (y > py ? 0.6 : 1.2)) > room) &&
+    ways.every(([px, py]) => Math.hypot(px - x, (y - py) * (y > py ? 0.42 : 1.2)) > room) &&
     (isWild || x < 2440 || y < 860);
   const kinds = [
     [roundTree('#4f9a4c'), roundTree('#6cb04f'), roundTree('#4f9a4c')],

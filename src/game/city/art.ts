@@ -121,9 +121,9 @@ rule('com/buildMap/zhalan.png', () =>
       at(
         88,
         y,
-        rod('M-46 34V-74M46 34V-74', '#a1703f', 9, 5) +
-          rod('M-58 -66H58M-50 -48H50', '#b58a54', 7, 5) +
-          at(0, -76, structures.roof(124, 24, '#c9a45a')) +
+        rod('M-38 34V-74M38 34V-74', '#a1703f', 9, 5) +
+          rod('M-48 -66H48M-42 -48H42', '#b58a54', 7, 5) +
+          at(0, -76, structures.roof(102, 24, '#c9a45a')) +
           at(-17, -50, things.lantern(), 0.34),
       );
     return (

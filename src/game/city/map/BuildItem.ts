@@ -195,7 +195,7 @@ export class BuildItem extends Component {
     const row = ConfigManager.buildList[data.id - 1];
     this.talk?.onSecond(row.at(-1)!.dialog);
     if (!(data instanceof Building) || data.speed === 0) return;
-    Gain.show(this.owner, data.speed, row[2].product, 100, { ms: SECOND });
+    Gain.show(this.owner, data.speed, row[2].product, 40, { ms: SECOND });
     if (data.id === BuildMapPanel.peopleBuildId) BuildMapPanel.instance.playAddPeopleAni(data.speed);
   }
 

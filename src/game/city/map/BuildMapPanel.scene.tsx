@@ -1,5 +1,6 @@
 import { scene } from '#scene';
 import { citySize, plots, visitorPlaces } from '../../../../art/city/plan';
+import { type Route, townsfolk, travellers } from './routes';
 
 // Nodes stand by the middle of their lower edge: their x is the middle of what they show.
 
@@ -8,7 +9,7 @@ const FRONT = 10;
 
 /** A plate with a name, as wide as that needs. */
 const Sign = ({ name, text, children }: { name: string; text: string; children?: object }) => (
-  <picture name={name} src="ui/pill.png" sizeGrid="0,30,0,30" centerX={0} bottom={-28} width={120} height={34}>
+  <picture name={name} src="ui/pill.png" sizeGrid="0,30,0,30" centerX={0} bottom={-20} width={120} height={34}>
     <text name={text} size={20} bold centerX={0} y={3} sample="主城" />
     {children as never}
   </picture>
@@ -24,9 +25,9 @@ const Building = ({ place }: { place: number }) => (
   <box
     name={`build${place}`}
     x={plots[place][0] - 130}
-    y={plots[place][1] - 250}
+    y={plots[place][1] - 190}
     width={260}
-    height={260}
+    height={200}
     anchorX={0.5}
     mouseThrough
     visible={false}
@@ -91,12 +92,12 @@ const places = Object.entries(plots).map(([key, [, y]]) => {
 });
 
 /** A layer for each who walks about, by the middle of his way. */
-const layers = (name: string, ways: number[]) =>
-  ways.map((y, i) => ({ y, node: <box name={`${name}${i}`} x={0} y={0} width={0} height={0} /> }));
-const walkers = [
-  ...layers('boxMove', [567, 802, 894, 1208, 880, 594, 776, 1192, 607, 808]),
-  ...layers('boxStroll', [505, 971, 1233, 598, 1244, 798, 1055, 737, 1445, 602]),
-];
+const layers = (name: string, routes: readonly Route[]) =>
+  routes.map(([[, from], [, to]], i) => ({
+    y: (from + to) / 2,
+    node: <box name={`${name}${i}`} x={0} y={0} width={0} height={0} />,
+  }));
+const walkers = [...layers('boxMove', travellers), ...layers('boxStroll', townsfolk)];
 
 const people = [
   {
@@ -113,7 +114,7 @@ const people = [
       </box>
     ),
   },
-  { y: 820, node: <box name="boxPeopleAni" x={235} y={815} width={0} height={0} /> },
+  { y: 801, node: <box name="boxPeopleAni" x={235} y={798} width={0} height={0} /> },
   { y: 880, node: <box name="boxPeople" x={270} y={880} width={0} height={0} /> },
   { y: 860, node: <box name="boxPeople2" x={580} y={860} width={0} height={0} /> },
   { y: 990, node: <box name="boxNpc1" x={420} y={930} width={100} height={110} visible={false} /> },
@@ -138,13 +139,13 @@ export default scene(
         {standing}
         <box name="boxNPC" x={0} y={0} width={0} height={0}>
           {visitorPlaces.map(([x, y]) => (
-            <box x={x - 20} y={y - 50} width={40} height={60} visible={false} />
+            <box x={x - 20} y={y - 91} width={40} height={60} visible={false} />
           ))}
         </box>
         <box name="boxTag" x={700} y={900} width={0} height={0} />
         <box name="boxAni" x={0} y={0} width={0} height={0} />
-        <picture name="boxZhaLan" src="buildMap/zhalan.png" x={676} y={360} visible={false} />
-        <picture name="imgZhezhao" src="buildMap/zhezhao.png" x={735} y={0} visible={false} />
+        <picture name="boxZhaLan" src="buildMap/zhalan.png" x={690} y={360} visible={false} />
+        <picture name="imgZhezhao" src="buildMap/zhezhao.png" x={745} y={0} visible={false} />
         <picture name="boxQuickAddPeople" src="buildMap/btn_people.png" x={330} y={690} visible={false} />
         <picture name="btnPeopleSpeak" src="buildMap/cj_hudong1.png" x={300} y={740} visible={false} />
       </box>

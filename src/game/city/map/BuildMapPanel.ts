@@ -13,12 +13,11 @@ import { showNewcomers } from './newcomers';
 import { Story } from './Story';
 import { startBirds, startWater } from './scenery';
 import { Visitors } from './Visitors';
-import { startTownsfolk, startWalkers } from './walkers';
+import { startWalkers } from './walkers';
 
 const PLACES = 29;
 /** What the map shows first. */
 const PALACE = 1;
-const WALKERS = 10;
 const WIDEST = 2880;
 /** The last epoch in which the city is still a fenced village. */
 const VILLAGE = 2;
@@ -91,7 +90,7 @@ export class BuildMapPanel extends Panel {
     const { ui } = this;
     ui.imgCaijizhe.on(Event.CLICK, this, this.collectorClick);
     ui.boxQuickAddPeople.on(Event.CLICK, this, this.addPeople);
-    this.buildList = numbered(PLACES).map(i => ui.boxMap.childNamed(`build${i + 1}`)!);
+    this.buildList = Array.from({ length: PLACES }, (_, i) => ui[`build${i + 1}`]);
     for (const place of this.buildList) place.addComponent(BuildItem);
     this.collector = figure(ui.ani, 'build/ji', 50, 110, { action: 'zuo' });
     this.gatherers = new Gatherers(place => this.getBuildById(place)!.childNamed('boxMagic')!);
@@ -99,8 +98,7 @@ export class BuildMapPanel extends Panel {
     GameEventManager.on(GameEvent.REFRESH_RED, this, this.updateCollector);
     this.visitors = new Visitors(ui.boxNPC.children);
     this.story = new Story(ui);
-    startWalkers(numbered(WALKERS).map(i => ui[`boxMove${i}`]));
-    startTownsfolk(numbered(WALKERS).map(i => ui[`boxStroll${i}`]));
+    startWalkers(ui);
     startWater(ui.boxWater);
     startBirds(ui.boxAni);
     // What a tall phone shows above the picture.
@@ -293,8 +291,6 @@ export class BuildMapPanel extends Panel {
     if (this.initFlag) this.ui.boxDefet.visible = false;
   }
 }
-
-const numbered = (count: number) => [...Array(count).keys()];
 
 features.BuildMapPanel = BuildMapPanel.instance;
 upper.BuildMapPanel = BuildMapPanel.instance;

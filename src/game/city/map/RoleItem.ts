@@ -9,12 +9,17 @@ const [TALKS, BUSY, DONE] = [0, 1, 2];
 const CLAIM = 2;
 const RADIUS = 29;
 
-const picture = (name: string) => new Picture(`res/image/com/buildMap/${name}.png`);
+const picture = (name: string, place = {}) => Object.assign(new Picture(`res/image/com/buildMap/${name}.png`), place);
 
 /** A visitor on the map: he wants to talk, is busy with a task, or has brought a reward. */
 export class RoleItem extends Sprite {
-  private readonly marks = [picture('cj_hudong1'), picture('shijian_jindubg'), picture('btn_baoxiang')];
-  private readonly ring = picture('shijian_jindu');
+  /** Over his head, by status. */
+  private readonly marks = [
+    picture('cj_hudong1', { scaleX: 0.7, scaleY: 0.7, centerX: -5, y: -35 }),
+    picture('shijian_jindubg', { scaleX: 0.5, scaleY: 0.5, centerX: -5, y: -35 }),
+    picture('btn_baoxiang', { scaleX: 0.7, scaleY: 0.7, centerX: 0, y: -55 }),
+  ];
+  private readonly ring = picture('shijian_jindu', { centerX: 0, centerY: 0 });
   private readonly pie = new Sprite();
   private body: Skeleton | null = null;
   private data: PatrolNet | null = null;
@@ -29,14 +34,10 @@ export class RoleItem extends Sprite {
     super();
     this.width = 40;
     this.height = 60;
-    this.hitArea = new Rect(-12, -45, 64, 95);
-    for (const mark of this.marks) {
-      // Over his head.
-      Object.assign(mark, { centerX: 0, bottom: 106, scaleX: 0.7, scaleY: 0.7, mouseEnabled: true });
-      this.addChild(mark);
-    }
+    // From the mark down to his feet.
+    this.hitArea = new Rect(-12, -55, 64, 150);
+    for (const mark of this.marks) this.addChild(mark);
     this.marks[BUSY].addChild(this.ring);
-    this.ring.centerX = this.ring.centerY = 0;
     this.ring.mask = this.pie;
     this.on(Event.CLICK, this, this.onClick);
   }

@@ -2,7 +2,7 @@ import { LangManager, Utils } from '../../../core';
 import { type Label, type Sprite, timer } from '../../../engine';
 
 const SECOND = 1000;
-const ROOF = 92;
+const ROOF = 32;
 
 /** What people at a building say now and then. */
 export class Talk {

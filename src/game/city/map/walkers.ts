@@ -1,73 +1,43 @@
 import { Action } from '../../../core';
 import { type Skeleton, type Sprite, Tween, timer } from '../../../engine';
 import { figure } from './figure';
+import { type Route, townsfolk, travellers } from './routes';
 
-type Point = readonly [x: number, y: number];
-type Way = readonly [from: Point, to: Point, name: string];
+/** The layers of the map that they walk in. */
+type Layers = Readonly<Record<`boxMove${number}` | `boxStroll${number}`, Sprite>>;
 
-/** Who is on the road, and rests at its end, in units of the map. The streets lie under these ways. */
-const travellers: readonly Way[] = [
-  [[1490, 530], [1760, 604], 'bailangqi'],
-  [[1608, 781], [1885, 823], 'jinjiahu'],
-  [[517, 918], [745, 869], 'nanmanwang'],
-  [[1558, 1255], [1786, 1161], 'wazhanshi'],
-  [[1857, 950], [1951, 810], 'yaoyaoqie'],
-  [[824, 594], [1034, 594], 'bailangqi'],
-  [[2041, 822], [2328, 729], 'jinjiahu'],
-  [[1816, 1102], [1857, 1282], 'nanmanwang'],
-  [[364, 543], [458, 670], 'wazhanshi'],
-  [[1291, 843], [1474, 773], 'yaoyaoqie'],
-];
-
-/** Who strolls about without end. */
-const townsfolk: readonly Way[] = [
-  [[150, 485], [320, 525], 'scholar'],
-  [[120, 992], [360, 950], 'maid'],
-  [[440, 1240], [760, 1226], 'monk'],
-  [[1040, 610], [1190, 586], 'child'],
-  [[1330, 1238], [1520, 1250], 'maid'],
-  [[1588, 796], [1440, 800], 'child'],
-  [[2196, 930], [2190, 1180], 'scholar'],
-  [[2400, 736], [2700, 738], 'monk'],
-  [[1862, 1330], [1858, 1560], 'maid'],
-  [[2330, 588], [2540, 616], 'scholar'],
-];
-
-export function startWalkers(nodes: readonly Sprite[]): void {
-  nodes.forEach((node, i) => travel(place(node, travellers[i]), travellers[i]));
-}
-
-export function startTownsfolk(nodes: readonly Sprite[]): void {
-  nodes.forEach((node, i) => {
-    const walker = place(node, townsfolk[i]);
+export function startWalkers(map: Layers): void {
+  travellers.forEach((route, i) => travel(place(map[`boxMove${i}`], route), route));
+  townsfolk.forEach((route, i) => {
+    const walker = place(map[`boxStroll${i}`], route);
     walker.play(Action.RUN);
-    stroll(walker, townsfolk[i]);
+    stroll(walker, route);
   });
 }
 
-function place(node: Sprite, [[x, y], , name]: Way): Skeleton {
+function place(node: Sprite, [[x, y], , name]: Route): Skeleton {
   return figure(node, `build/${name}`, x, y);
 }
 
 /** Turns to the other end of the way. */
-function turn(walker: Skeleton, [from, to]: Way): { x: number; y: number } {
+function turn(walker: Skeleton, [from, to]: Route): { x: number; y: number } {
   const [x, y] = walker.x === from[0] && walker.y === from[1] ? to : from;
   walker.scaleX = x > walker.x ? 1 : -1;
   return { x, y };
 }
 
-function travel(walker: Skeleton, way: Way): void {
-  const goal = turn(walker, way);
+function travel(walker: Skeleton, route: Route): void {
+  const goal = turn(walker, route);
   walker.visible = false;
   timer.once(someTime(), walker, () => {
     walker.visible = true;
     walker.play(Action.RUN);
-    Tween.to(walker, goal, someTime(), null, () => travel(walker, way));
+    Tween.to(walker, goal, someTime(), null, () => travel(walker, route));
   });
 }
 
-function stroll(walker: Skeleton, way: Way): void {
-  Tween.to(walker, turn(walker, way), someTime(), null, () => stroll(walker, way));
+function stroll(walker: Skeleton, route: Route): void {
+  Tween.to(walker, turn(walker, route), someTime(), null, () => stroll(walker, route));
 }
 
 const someTime = () => 15000 + Math.floor(Math.random() * 15000);
