@@ -6,6 +6,7 @@ const folders = '{src,art,server,tools,test}';
 
 export default defineConfig({
   test: {
+    silent: 'passed-only',
     projects: [
       {
         test: {
