@@ -110,7 +110,7 @@ export interface TextProps extends NodeProps {
   leading?: number;
   /** Keeps room for a text like this, which code will write. */
   sample?: string;
-  /** Written smaller where it would be wider than `width` or `fill` let it be: for names and large numbers. */
+  /** Written smaller where it would be wider than `width` or `fill` let it be, or more `lines` than its `height`. */
   shrink?: boolean;
   /** A new number counts up; a power is shortened, and given to the component. */
   rolls?: boolean | 'power';

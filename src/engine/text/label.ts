@@ -123,12 +123,18 @@ export class Label extends TextNode {
   }
 }
 
-/** The lines stay as high as they were, with the small text in their middle. */
+/** One line stays as high as it was, with the small text in its middle; more of them get smaller until they all have room. */
 function shrink({ text, look }: Piece, frame: TextFrame, full: TextLayout): TextLayout {
+  const smaller = (size: number, room = frame) => layOutText([{ text, look: { ...look, size } }], room);
+  if (frame.wrap) {
+    let layout = full;
+    for (let size = look.size - 1; size > 0 && layout.height > (frame.height ?? Infinity) + 0.01; size--) layout = smaller(size);
+    return layout;
+  }
   if (!frame.width || full.width <= frame.width) return full;
-  const size = Math.floor((look.size * frame.width) / full.width);
   const room = frame.height === undefined ? { height: full.height, valign: 'middle' } : {};
-  return { ...layOutText([{ text, look: { ...look, size } }], { ...frame, ...room }), height: full.height };
+  const size = Math.floor((look.size * frame.width) / full.width);
+  return { ...smaller(size, { ...frame, ...room }), height: full.height };
 }
 
 function clamp(scrolled: number, most: number): number {

@@ -89,6 +89,14 @@ describe('Label', () => {
     expect([full.size, full.y > y]).toEqual([20, true]);
   });
 
+  it('writes wrapped lines smaller until they all have room', () => {
+    const label = new Label('一二三四五六七八');
+    Object.assign(label, { fontSize: 20, wordWrap: true, width: 40, overflow: 'shrink' });
+    expect(label.layout.runs).toHaveLength(4);
+    label.height = 60;
+    expect([label.layout.runs.length, label.layout.runs[0].size, label.textHeight <= 60]).toEqual([3, 13, true]);
+  });
+
   it('shows the translation and keeps the text', () => {
     const label = new Label('攻击');
     Label.translate = text => `${text}力`;
