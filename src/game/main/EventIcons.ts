@@ -4,6 +4,8 @@ import { YunyingIcon } from './YunyingIcon';
 import { YunyingLogic } from './YunyingLogic';
 
 const LINE_CNT = 5;
+/** So many stand one below the other before they reach the reward for staying. */
+const COLUMN_CNT = 6;
 const GAP = 10;
 /** Where the grid rests. Its icons begin to the left of that. */
 const GRID_X = 57;
@@ -29,7 +31,10 @@ export class EventIcons {
       const icon = YunyingIcon.getInstance();
       this.icons.push(icon);
       if (data.pos === YunyingLogic.POS_RIGHT) {
-        boxSubyy1.addChild(Object.assign(icon, { x: 0, y: right * (HEIGHT + GAP), zOrder: 0 }));
+        // A second column begins at the foot of the first, where the grid does not reach.
+        const [column, row] = [Math.floor(right / COLUMN_CNT), right % COLUMN_CNT];
+        const place = { x: -column * (WIDTH + 25), y: (column > 0 ? COLUMN_CNT - 1 - row : row) * (HEIGHT + GAP), zOrder: 0 };
+        boxSubyy1.addChild(Object.assign(icon, place));
         right++;
       } else {
         const [column, row] = [left % LINE_CNT, Math.floor(left / LINE_CNT)];

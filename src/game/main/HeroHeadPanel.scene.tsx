@@ -7,11 +7,11 @@ export default scene(
     <box name="box" x={0} y={0} width={720} height={92}>
       <picture src="ui/topbar.png" sizeGrid="10,20,24,20" x={0} y={-140} width={720} height={232} />
       <head name="head" x={6} y={-2} scaleX={0.82} scaleY={0.82} />
-      <text name="txtName" x={100} y={10} width={240} size={22} bold sample="主公" />
+      <text name="txtName" x={100} y={10} width={262} size={22} bold sample="主公" shrink />
       <picture src="ui/attrs/4.png" x={98} y={44} width={28} height={28} />
       <text name="txtZdl" x={130} y={44} width={200} size={22} bold color="#ffe27a" sample="1" />
       <money name="money1" type="JINBI" x={372} y={20} />
-      <money name="money2" x={546} y={20} />
+      <stock type="LINGTU" x={546} y={20} />
     </box>
   </page>,
 );

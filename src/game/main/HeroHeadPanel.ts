@@ -1,11 +1,9 @@
 import { GameEvent, GameEventManager, Hero, LangManager, MySoundManager, RoleAttr, Utils } from '../../core';
 import { Event, Tween, view } from '../../engine';
 import { Panel, upper } from '../../ui';
-import { ProductManager } from '../city/ProductManager';
+import '../city/widgets/ProductItem';
 import { features } from '../features';
 import { openScreen } from './entrances';
-
-const { LINGTU } = ProductManager;
 
 /** The player and his means, above a full screen that asks for it with `OPEN_HEAD` and itself. */
 export class HeroHeadPanel extends Panel {
@@ -19,7 +17,6 @@ export class HeroHeadPanel extends Panel {
     GameEventManager.on(GameEvent.OPEN_HEAD, this, this.onOpenHead);
     GameEventManager.on(GameEvent.CLOSE_HEAD, this, () => this.inStage() && this.close());
     GameEventManager.on(GameEvent.UPDATE_POWER, this, this.updateZdl);
-    GameEventManager.on(GameEvent.UPDATE_PRODUCT, this, this.updateLand);
   }
 
   override onFirst(): void {
@@ -37,7 +34,6 @@ export class HeroHeadPanel extends Panel {
     this.updateZdl();
     this.updateHeroHead();
     this.updateHeroInfo();
-    this.updateLand();
   }
 
   private onOpenHead(): void {
@@ -59,12 +55,6 @@ export class HeroHeadPanel extends Panel {
     if (!this.initFlag) return;
     this.ui.head.setHead(Hero.roleBase.head);
     this.ui.head.setHeadBg(Hero.roleBase.headFrame);
-  }
-
-  private updateLand(): void {
-    if (!this.inStage()) return;
-    const land = Utils.formatNumber(ProductManager.getValueById(LINGTU) ?? 0);
-    this.ui.money2.setIcon(`res/image/com/equipment/${LINGTU}.png`, land);
   }
 }
 

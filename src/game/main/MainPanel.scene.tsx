@@ -10,12 +10,12 @@ interface FullnessProps {
 
 /** How full the city is of something. The filling is 133 wide when there is no room left. */
 const Fullness = ({ name, box, icon, x }: FullnessProps) => (
-  <box name={box} x={x} y={56} width={140} height={50}>
+  <box name={box} x={x} y={62} width={140} height={64}>
     <component type="ScaleButton" />
-    <bar name={name} kind={name === 'people' ? 'blue' : 'jade'} x={5} y={14} width={133} height={24} />
-    <picture src={icon} x={-6} y={2} width={40} height={40} />
-    <text name={`${name}Count`} x={32} y={13} width={106} align="center" size={18} bold sample="0" />
-    <picture name={`${name}Full`} src="main/full.png" sizeGrid="0,12,0,12" x={94} y={-4} width={46} visible={false}>
+    <bar name={name} kind={name === 'people' ? 'blue' : 'jade'} x={5} y={8} width={133} height={24} />
+    <picture src={icon} x={-6} y={-4} width={40} height={40} />
+    <text name={`${name}Count`} x={32} y={7} width={104} align="center" size={18} bold sample="0" shrink />
+    <picture name={`${name}Full`} src="main/full.png" sizeGrid="0,12,0,12" x={94} y={-10} width={46} visible={false}>
       <text text="已满" size={18} y={-2} width={46} align="center" stroke={0} />
     </picture>
   </box>
@@ -52,8 +52,8 @@ const Toggle = ({ n, x, hide, show, red }: ToggleProps) => (
 /** A value of the player with its sign. */
 const Value = ({ name, icon, y }: { name: string; icon: string; y: number }) => (
   <fragment>
-    <picture src={`commonpanel/${icon}.png`} x={184} y={y} width={28} height={28} />
-    <text name={name} x={216} y={y} size={20} bold width={80} color="#ffe27a" sample="1" />
+    <picture src={`commonpanel/${icon}.png`} x={181} y={y} width={28} height={28} />
+    <text name={name} x={211} y={y} size={20} bold width={72} color="#ffe27a" sample="1" shrink />
   </fragment>
 );
 
@@ -75,19 +75,19 @@ export default scene(
       <box name="boxHead" x={0} y={-126} width={720} height={120} mouseThrough>
         <picture src="main/wing.png" sizeGrid="30,30,38,30" x={44} y={4} width={260} height={110} />
         <head name="head" x={2} y={5} />
-        <text name="txtHeroName" x={112} y={12} width={170} size={24} bold sample="主公" />
-        <button name="boxLevel" src="main/level.png" x={110} y={46}>
-          <text name="txtLevel" size={20} bold y={13} width={68} align="center" sample="99" />
+        <text name="txtHeroName" x={112} y={10} width={180} size={24} bold sample="主公" shrink />
+        <button name="boxLevel" src="main/level.png" x={110} y={43}>
+          <text name="txtLevel" size={20} bold x={5} y={17} width={58} align="center" sample="99" shrink />
         </button>
         <Value name="txtPower" icon="icon_zhangli" y={44} />
         <Value name="txtFlower" icon="icon_fangrong" y={74} />
         <picture src="main/wing.png" sizeGrid="30,30,38,30" x={416} y={4} width={300} height={110} />
         <money name="jinbi" type="ZUANSHI" x={440} y={10} />
-        <box name="btnJingJi" x={582} y={10} width={130} height={44}>
+        <box name="btnJingJi" x={582} y={0} width={130} height={64}>
           <component type="ScaleButton" />
-          <picture src="common/yuanbao_bg.png" sizeGrid="0,30,0,30" x={0} y={0} width={130} height={44} />
-          <picture src="main/output.png" x={-4} y={2} width={40} height={40} />
-          <text name="txtTotalWorth" x={36} y={7} width={88} align="center" size={20} sample="0" />
+          <picture src="common/yuanbao_bg.png" sizeGrid="0,30,0,30" x={0} y={10} width={130} height={44} />
+          <picture src="main/output.png" x={-4} y={12} width={40} height={40} />
+          <text name="txtTotalWorth" x={36} y={17} width={88} align="center" size={20} sample="0" shrink />
         </box>
         <Fullness name="people" box="btnKry" icon="equipment/913.png" x={438} />
         <Fullness name="land" box="boxLand" icon="equipment/918.png" x={576} />
@@ -105,23 +105,24 @@ export default scene(
       </box>
     </box>
 
-    <box name="boxCaiji" x={540} y={440} width={200} height={270} visible={false}>
-      <picture src="ui/plate.png" sizeGrid="18,18,18,18" x={0} y={0} width={200} height={270} />
-      {[0, 1, 2, 3, 4].map(i => (
-        <fragment>
-          <picture name={`imgProduct${i}`} x={14} y={12 + 50 * i} width={44} height={44} />
-          <text name={`txtProduct${i}`} x={66} y={20 + 50 * i} width={100} size={22} bold sample="0" />
-        </fragment>
-      ))}
+    <box name="boxCaiji" x={540} y={440} width={200} height={280} visible={false}>
+      <picture src="ui/plate.png" sizeGrid="18,18,18,18" x={0} y={0} width={200} height={280} />
+      <column x={14} y={14} gap={8}>
+        <stock type="SHIWU" />
+        <stock type="TIEKUANG" />
+        <stock type="MUCAI" />
+        <stock type="TONGKUANG" />
+        <stock type="SHITOU" />
+      </column>
     </box>
 
     <box name="boxFoot" x={0} bottom={112} width={720} height={300} mouseThrough>
       <TaskBox x={8} bottom={158} />
-      <box name="boxChat" x={8} bottom={90} width={400} height={62}>
+      <box name="boxChat" x={8} bottom={90} width={400} height={64}>
         <component type="ScaleButton" />
-        <picture src="ui/plate.png" sizeGrid="18,18,18,18" x={0} y={4} width={400} height={54} />
-        <picture src="main/chat.png" x={10} y={10} />
-        <text name="txtChat" x={58} y={18} width={330} size={20} color="#e0c796" text="点此与各路主公畅谈" />
+        <picture src="ui/plate.png" sizeGrid="18,18,18,18" x={0} y={6} width={400} height={54} />
+        <picture src="main/chat.png" x={10} y={12} />
+        <text name="txtChat" x={58} y={20} width={330} size={20} color="#e0c796" text="点此与各路主公畅谈" />
       </box>
 
       <box name="onlineIconBox" x={620} bottom={188} width={92} height={104} visible={false}>
@@ -135,11 +136,12 @@ export default scene(
         <dot name="onlineRed" right={2} y={-2} />
       </box>
       <button name="btnWish" src="main/wishdisc.png" x={624} bottom={92}>
-        <text text="祝福" size={20} bold y={64} width={84} align="center" />
+        <picture src="main/nameplate.png" sizeGrid="0,12,0,12" x={14} y={64} width={56} />
+        <text text="祝福" size={20} bold y={62} width={84} align="center" />
         <dot name="redWish" right={2} y={-2} visible={false} />
       </button>
       <button name="btnTuiJian" src="main/again.png" x={530} bottom={96} visible={false} />
-      <button name="btnH5Download" src="main/download.png" x={436} bottom={96} visible={false} />
+      <button name="btnH5Download" src="main/download.png" x={436} bottom={184} visible={false} />
     </box>
 
     <box name="boxLeft" x={0} bottom={112} width={330} height={84} mouseThrough>

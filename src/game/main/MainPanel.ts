@@ -17,6 +17,7 @@ import { EpochData } from '../city/EpochData';
 import { MapManager } from '../city/MapManager';
 import { BuildMapPanel } from '../city/map/BuildMapPanel';
 import { ProductManager } from '../city/ProductManager';
+import '../city/widgets/ProductItem';
 import { features } from '../features';
 import { RoleSystemData } from '../roleSystem/RoleSystemData';
 import { CollectBox } from './CollectBox';

@@ -26,6 +26,7 @@ export class YunyingIcon extends Box {
   private data: YunyingData | null = null;
   private actType = 0;
   private readonly image = this.addChild(new Picture());
+  private readonly plate = this.addChild(new Picture('res/image/com/main/nameplate.png'));
   private readonly txtName = this.addChild(new Label());
   private readonly clock = this.addChild(new Picture('res/image/com/main/clock.png'));
   private readonly txtTime = this.addChild(new Label());
@@ -38,9 +39,21 @@ export class YunyingIcon extends Box {
     super();
     const { WIDTH, HEIGHT } = YunyingIcon;
     Object.assign(this, { width: WIDTH, height: HEIGHT });
-    Object.assign(this.txtName, outlined, { fontSize: 20, color: '#fff4d8', centerX: 0, bottom: 0 });
+    Object.assign(this.plate, { sizeGrid: '0,12,0,12', centerX: 0, y: HEIGHT - 25 });
+    Object.assign(this.txtName, outlined, {
+      fontSize: 20,
+      color: '#fff4d8',
+      width: ROOM,
+      overflow: 'shrink',
+      centerX: 0,
+      bottom: 0,
+    });
     Object.assign(this.clock, { sizeGrid: '0,12,0,12', width: 92, centerX: 0, y: HEIGHT - 50 });
-    Object.assign(this.txtTime, { ...outlined, bold: false, stroke: 0 }, { fontSize: 18, color: '#bff3a4', y: HEIGHT - 50 });
+    Object.assign(
+      this.txtTime,
+      { ...outlined, bold: false, stroke: 0 },
+      { fontSize: 18, color: '#bff3a4', centerX: 0, y: HEIGHT - 50 },
+    );
     Object.assign(this.red, { x: WIDTH - 28, y: -4 });
     this.addComponent(ScaleButton).setQuickClick(false);
     this.on(Event.CLICK, this, this.onClick);
@@ -60,16 +73,14 @@ export class YunyingIcon extends Box {
     const { name, icon, leftTime } = data;
     Utils.loadImage(this.image, `res/image/com/yunying/main/${icon}.png`);
     this.txtName.text = name;
-    this.txtName.scaleX = 1;
-    this.txtName.scaleX = Math.min(ROOM / this.txtName.width, 1);
+    this.plate.width = name ? this.txtName.textWidth + 16 : 0;
     this.red.visible = isRed(data);
     this.showBadge(marked[actType] === data.panelID);
     this.showEffects(leftTime > 0);
     this.clock.visible = this.txtTime.visible = leftTime > 0;
     timer.clear(this, this.countDown);
     if (leftTime <= 0) return;
-    const width = YunyingIcon.getIconWidth(data.pos);
-    Object.assign(this.txtTime, { width, x: (YunyingIcon.WIDTH - width) / 2 });
+    this.txtTime.width = YunyingIcon.getIconWidth(data.pos);
     timer.loop(1000, this, this.countDown);
     this.countDown();
   }

@@ -73,11 +73,11 @@ piece('ribbon', 176, 42, () => {
 // ── what lies beside it
 
 piece('wing', 120, 108, () => plate(120, 100, 16) + corners(5, 5, 110, 90, line('M4 16V9Q4 4 9 4H16', C.gold2, 1.4, 0.8)));
-piece('level', 68, 56, () => {
+piece('level', 68, 64, () => {
   return (
-    box(1, 4, 66, 51, 9, '#000', '', 0, 'opacity=".35"') +
-    box(1.5, 1.5, 65, 50, 8, fade('#ee6a56', '#bb3428', '#84201a'), '#4d0f0b', 3) +
-    box(5, 5, 58, 43, 5, 'none', '#f3cf7e', 1.8) +
+    box(1, 4, 66, 59, 9, '#000', '', 0, 'opacity=".35"') +
+    box(1.5, 1.5, 65, 58, 8, fade('#ee6a56', '#bb3428', '#84201a'), '#4d0f0b', 3) +
+    box(5, 5, 58, 51, 5, 'none', '#f3cf7e', 1.8) +
     light('M8 8H60V22Q34 28 8 22Z', 0.16)
   );
 });
@@ -186,14 +186,8 @@ piece(
   24,
   () => box(0, 0, 40, 24, 12, '#1a0e08', '', 0, 'fill-opacity=".78"') + box(1, 1, 38, 22, 11, 'none', C.gold2, 1),
 );
-piece('shine', 84, 84, () =>
-  [0, 1, 2]
-    .map(
-      i =>
-        `<circle cx="42" cy="42" r="${38 + i}" fill="none" stroke="#ffe27a" stroke-width="${6 - i * 2}" stroke-opacity="${0.25 + i * 0.2}"/>`,
-    )
-    .join(''),
-);
+// Keeps the name apart from those of the buildings behind it.
+piece('nameplate', 40, 24, () => box(0, 0, 40, 24, 12, '#1a0e08', '', 0, 'fill-opacity=".72"'));
 
 // ── the menu at the foot of the city and of the main screens
 
@@ -209,11 +203,11 @@ menu('bar', 64, 220, () => {
     box(0, 0, 64, 8, 0, bands([0, '#000', 0], [1, '#000', 0.35]))
   );
 });
-menu('chosen', 104, 128, () => {
-  const d = 'M6 128V26Q6 20 12 18Q34 14 52 3Q70 14 92 18Q98 20 98 26V128Z';
+menu('chosen', 104, 240, () => {
+  const d = 'M6 244V26Q6 20 12 18Q34 14 52 3Q70 14 92 18Q98 20 98 26V244Z';
   return (
-    shape(d, bands([0, '#e9604c'], [0.45, '#b73428'], [1, '#7a1c15']), 3.5) +
-    `<path d="M11 128V27Q11 23 15 22Q36 18 52 9Q68 18 89 22Q93 23 93 27V128" fill="none" stroke="${C.gold}" stroke-width="2.4"/>` +
+    shape(d, bands([0, '#e9604c'], [0.24, '#b73428'], [0.53, '#7a1c15'], [1, '#3d0e0a']), 3.5) +
+    `<path d="M11 244V27Q11 23 15 22Q36 18 52 9Q68 18 89 22Q93 23 93 27V244" fill="none" stroke="${C.gold}" stroke-width="2.4"/>` +
     `<path d="M14 60V30Q36 24 52 15Q68 24 90 30V60Q52 72 14 60Z" fill="#fff" fill-opacity=".1"/>` +
     lozenge(52, 5, 5.5, '#ffe9ac')
   );
