@@ -1,5 +1,5 @@
 import { GameEvent, GameEventManager, LangManager, RoleSystemId } from '../../core';
-import { Event, type Sprite, view } from '../../engine';
+import { Event, type Label, type Sprite, view } from '../../engine';
 import { Msg, type sysOderList } from '../../net';
 import { CenterBroadcast, Panel, PanelDefine, PanelManager } from '../../ui';
 import { features } from '../features';
@@ -50,11 +50,14 @@ export class UpPlayListPanel extends Panel {
     if (menu.inStage() && list.slice(0, entries.length).some(({ isRed }) => isRed)) menu.ui.redUp.visible = true;
     if (!this.initFlag) return;
     this.refreshRed();
-    for (const [name, panelID] of entries) {
+    for (const [name, panelID, closed] of entries) {
       const record = this.getItemData(panelID);
       const isOpen = record !== undefined && RoleSystemData.isOpen(record.roleSystemID, false);
+      const lock = this.child(name, 'imgLock');
       this.child(name, 'imgIcon').visible = isOpen;
-      this.child(name, 'imgLock').visible = !isOpen;
+      lock.visible = !isOpen;
+      const why = record?.lv ? LangManager.getLangArg('{1}级解锁', [record.lv]) : '';
+      (lock.childNamed('txtWhy') as Label).text = record && !record.isOpen && closed ? LangManager.getLang(closed) : why;
     }
   }
 

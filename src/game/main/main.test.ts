@@ -206,9 +206,10 @@ test('the growth list says why something is closed, and knows nothing of what th
   receive('GC_SYSORDER_LIST_QUERY', {
     list: [
       { panelID: 314, roleSystemID: 202 },
-      { panelID: 318, roleSystemID: 202 },
+      { panelID: 318, roleSystemID: 202, lv: 30 },
     ],
   });
+  expect([ui.imgHongYan, ui.imgGongJi].flatMap(texts)).toEqual(['通关主线115关后解锁', '知己', '30级解锁', '功绩']);
   tap(ui.imgZuoQi);
   expect(toasts()).toEqual([]);
   tap(ui.imgHongYan);
