@@ -59,8 +59,9 @@ export const RoleHandler = {
 
   // ── name
 
-  /** A refused name changes nothing, and its screen stays. */
+  /** The answer bears no name. The screen of a refused one stays. */
   GC_ROLE_CHANGE_NAME(sex, ret, tip): void {
+    Hero.roleBase.sex = sex;
     if (ret === 0) {
       CenterBroadcast.show(tip);
       return;
@@ -71,7 +72,7 @@ export const RoleHandler = {
     if (screen === first) Msg.CG_MAINTASK_FINISH();
     else CenterBroadcast.show(LangManager.getLang('修改成功！'));
     screen?.close();
-    Object.assign(Hero.roleBase, { name, sex });
+    Hero.roleBase.name = name;
     updateHeroInfo();
     GameEventManager.event(GameEvent.REFRESH_NAME);
     if (RoleInfoPanel) RoleInfoPanel.heroName = name;
