@@ -73,7 +73,6 @@ export class StageManager {
     // After a sleep every resource looks idle: let the screens touch theirs first.
     const maySweep = now - Global.now < 10000;
     Global.now = now;
-    upper.MapManager?.update();
     upper.GameUnitManager?.update();
     Magic.update();
     if (maySweep) ResManager.update();

@@ -30,7 +30,7 @@ export interface Upper {
     /** The host, where sounds are heard only through its own players. */
     soundHost(): SoundHost | undefined;
   };
-  MapManager: { init(): void; update(): void; onResize(): void };
+  MapManager: { onResize(): void };
   BattleManager: { onResize(): void };
   UIManager: { init(): void; onResize(): void };
   GameMap: { onResize(): void };

@@ -59,12 +59,6 @@ export interface Features {
   };
 
   BattleManager: { state: number; readonly STATE_STOP: number; enterCity(): void };
-  BuildMapPanel: {
-    readonly initFlag: boolean;
-    readonly ui: { imgCaijizhe: Sprite };
-    moveMapToTarget(target: Sprite): void;
-    updateCaiJiZhe(): void;
-  };
   /** The details of a building, and the dialogs around it. */
   BuildInfoPanel: Shown & {
     readonly ui: { boxUpLevel: Sprite };
@@ -118,6 +112,8 @@ export interface Features {
   /** What the server has opened, and what it tells of single features. */
   PlayRecommendDialog: { Show(id: number): void };
   MainPanel: Shown & {
+    /** It has been shown since the start. */
+    readonly isOpen: boolean;
     /** Where collected goods fly to. */
     readonly ui: { btnJingJi: Sprite };
     showFirstCharge(index: number): void;

@@ -8,7 +8,6 @@ import {
   StageManager,
   TTF_TYPE,
   TTFUtils,
-  upper,
 } from '../core';
 import { Handler, storage } from '../engine';
 import { features } from '../game/features';
@@ -60,7 +59,6 @@ export class GameWorld {
   firstShow(isNeedCheck = false): void {
     this.isFirstShow = true;
     StageManager.init();
-    upper.MapManager?.init();
     UIManager.init();
     if (!isNeedCheck) LoadingPanel.instance.open('', '', false, true);
   }

@@ -1,5 +1,5 @@
 import { Global, type Load, MassLoader, Utils, upper } from '../../core';
-import { Ease, type EaseFn, Rect, ScrollPanel, Sprite, stage, timer } from '../../engine';
+import { Ease, type EaseFn, Rect, Sprite, stage, timer } from '../../engine';
 import { features } from '../features';
 import type { Camera } from './Camera';
 import { BuildMapPanel } from './map/BuildMapPanel';
@@ -12,12 +12,6 @@ export class MapManager {
   static isInCity = false;
   /** What the city still loads; none before the first entry. */
   static cityRes: Load[] | undefined;
-
-  /** The city's own layers below its map. */
-  static readonly skyLayer = new Sprite();
-  static readonly bgLayer = new Sprite();
-  static readonly middleLayer = new Sprite();
-  static cityLayer: ScrollPanel | null = null;
 
   static readonly battleLayer = new Sprite();
   /** One picture three times: the outer ones are mirrored, so that a wide move of the camera finds no edge. */
@@ -37,40 +31,20 @@ export class MapManager {
   static camScale = 1;
   private static isResizeDue = false;
 
-  static init(): void {}
-  static update(): void {}
-
   // ── city
 
   static showMapLayer(value: boolean): void {
     if (!MapManager.isInCity) return;
-    show(value);
-    if (value) MapManager.checkInit();
+    if (value) MapManager.enterCity();
+    else show(false);
   }
 
+  /** The city's map lies on a layer of its own, and stays there. */
   static enterCity(): void {
     show(true);
-    MapManager.checkInit();
-  }
-
-  static checkInit(): void {
-    if (!MapManager.cityLayer) MapManager.initCity();
-    const { mapLayer } = Global;
-    const { cityLayer, skyLayer, bgLayer, middleLayer, battleLayer } = MapManager;
-    cityLayer!.y = Global.STAGE_MAX_HEIGHT - cityLayer!.height;
-    mapLayer.removeChild(battleLayer);
-    for (const layer of [skyLayer, bgLayer, middleLayer, cityLayer!]) mapLayer.addChild(layer);
-    for (const bar of [features.MenuPanel, features.HeroHeadPanel]) if (bar?.inStage()) bar.ui.visible = true;
-  }
-
-  static initCity(): void {
-    const panel = new ScrollPanel();
-    panel.width = Global.STAGE_WIGTH;
-    panel.height = 1678;
-    panel.hScrollBarSkin = '';
-    Object.assign(panel.hScrollBar!, { elasticDistance: 0, elasticBackTime: 100 });
-    MapManager.cityLayer = panel;
+    MapManager.battleLayer.removeSelf();
     BuildMapPanel.instance.show();
+    for (const bar of [features.MenuPanel, features.HeroHeadPanel]) if (bar?.inStage()) bar.ui.visible = true;
   }
 
   // ── battle
@@ -85,12 +59,11 @@ export class MapManager {
 
   /** Shows a battlefield whose pictures are loaded; one that is not leaves the last one in its place. */
   static enterBattle(mapId: number): void {
-    const { battleBg, battleLayer, battleBgImg, skyLayer, bgLayer, middleLayer, cityLayer } = MapManager;
+    const { battleBg, battleLayer, battleBgImg } = MapManager;
     const { mapLayer, STAGE_WIGTH, SIGHT_HEIGHT } = Global;
     show(true);
     if (battleBg.length === 0) MapManager.initBattle();
     MapManager.mapID = mapId;
-    for (const layer of [skyLayer, bgLayer, middleLayer, cityLayer]) layer?.removeSelf();
     mapLayer.addChild(battleLayer);
     MapManager.battleTex = battleBgImg.map(name => `res/map/${mapId}/${name}${Utils.getMapBg(mapId)}`);
     MapManager.battleTex.forEach((path, i) => {

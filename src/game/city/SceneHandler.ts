@@ -5,6 +5,7 @@ import { PlatformManager } from '../../platform';
 import { DisconnectPanel, FcmPanel, LoadingPanel, OrderOpenLogic, UIManager, upper } from '../../ui';
 import { features } from '../features';
 import { MapManager } from './MapManager';
+import { BuildMapPanel } from './map/BuildMapPanel';
 
 /** Panels that offer a privilege card, by the level that opens them. */
 const cardOffers: Record<number, number> = { 8: 3073, 15: 3074 };
@@ -103,11 +104,11 @@ export const SceneHandler = {
     Hero.towerLv = towerLv;
     const offer = cardOffers[newLv];
     if (offer && (Global.noCharge === 0 || PlatformManager.isIOS())) upper.PanelManager?.open(offer);
-    const map = features.BuildMapPanel;
-    if (newLv === 10 && map?.initFlag) map.moveMapToTarget(map.ui.imgCaijizhe);
+    const map = BuildMapPanel.instance;
+    if (newLv === 10 && map.initFlag) map.moveMapToTarget(map.ui.imgCaijizhe);
     const inTutorial = !!features.SystemGuideManager?.list.length || (features.GuideManager?.curStep ?? 0) > 0;
     if (!inTutorial) features.RoleLvupPanel?.GC_LEVEL_UP(data);
-    map?.updateCaiJiZhe();
+    map.updateCaiJiZhe();
     Hero.roleBase.lv = newLv;
     if (newLv === 2 && PlatformManager.isCassovReport()) PlatformManager.reportLogin();
     PlatformManager.reportLevelUp();

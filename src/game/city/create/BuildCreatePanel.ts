@@ -38,7 +38,7 @@ export class BuildCreatePanel extends Panel {
     txtTitle.text = name;
     txtDesc.text = desc;
     imgIcon.skin = buildIcon(looksOf(id)[0].body);
-    const tech = limit.find(({ cmd }) => cmd === 'tech');
+    const tech = limit.findLast(({ cmd }) => cmd === 'tech');
     txtLimit.visible = tech !== undefined;
     if (tech) txtLimit.text = LangManager.getLangArg('开发技术“{1}”', [tech.name]);
     txtLimit.color = tech?.unlock ? '#3ea437' : '#ff4040';

@@ -1,4 +1,4 @@
-import { Action, ConfigManager, GameEvent, GameEventManager, LangManager, Utils } from '../../../core';
+import { Action, ConfigManager, GameEvent, GameEventManager, LangManager, type Magic, Utils } from '../../../core';
 import { Component, Ease, Event, type Label, Picture, type Skeleton, type Sprite, Tween, timer } from '../../../engine';
 import { Building, BuildingArmy, Collect, Msg, Wonder } from '../../../net';
 import { PanelDefine, PanelManager } from '../../../ui';
@@ -39,6 +39,7 @@ export class BuildItem extends Component {
   private isInXunshi = false;
   private body: Skeleton | null = null;
   private imgLockBuild: Picture | null = null;
+  private siteMagic: Magic | null = null;
   private tag: QuickTag | null = null;
   private talk: Talk | null = null;
 
@@ -55,8 +56,7 @@ export class BuildItem extends Component {
     GameEventManager.on(GameEvent.BUILD_COLLECT, this, this.onCollect);
     GameEventManager.on(GameEvent.BUILD_UPLEVEL, this, this.onLevelUp);
     GameEventManager.on(GameEvent.BUILD_QUICK_UP, this, this.drawQuickTag);
-    // The buildings take turns within the second.
-    timer.once(Utils.random(1, SECOND), this, () => timer.loop(SECOND, this, this.onSecond));
+    timer.loop(SECOND, this, this.onSecond);
     timer.loop(GATHERING, this, this.gather);
   }
 
@@ -73,10 +73,9 @@ export class BuildItem extends Component {
 
   setData(data: Place): void {
     this.data = data;
-    this.owner.active = true;
     this.writeSigns(data);
     if (data instanceof Wonder || this.isBuilding) return;
-    if (data instanceof Collect) this.showBody(`build/${data.id}`, 0, 50);
+    if (data instanceof Collect) this.showBody(`build/${data.id}`, 0, 50, Action.IDLE);
     else this.drawBuilding(data);
   }
 
@@ -103,7 +102,7 @@ export class BuildItem extends Component {
     const bg = this.part<Picture>('bg')!;
     const isTent = id === BuildMapPanel.peopleBuildId && BuildMapPanel.instance.isGuideMap;
     bg.skin = isTent ? 'res/image/com/buildMap/zhangpeng.png' : '';
-    if (!isTent) this.showBody(`buildBody/${body}`, bg.width / 2, bg.height / 2);
+    if (!isTent) this.showBody(`buildBody/${body}`, bg.width / 2, bg.height / 2, Action.DEFAULT);
     bg.visible = lock === 0;
     this.drawQuickTag();
     if (lock !== 0) this.showSite();
@@ -111,9 +110,9 @@ export class BuildItem extends Component {
   }
 
   /** The look follows the record, so that a building grows with its level. */
-  private showBody(name: string, x: number, y: number): void {
+  private showBody(name: string, x: number, y: number, action: string): void {
     const url = `res/spine/${name}.sk`;
-    if (!this.body) this.body = figure(this.part('bg')!, name, x, y);
+    if (!this.body) this.body = figure(this.part('bg')!, name, x, y, { action });
     else if (this.body.url !== url) this.body.url = url;
   }
 
@@ -122,11 +121,12 @@ export class BuildItem extends Component {
     const site = new Picture('res/image/com/buildMap/none.png');
     site.centerX = site.bottom = 0;
     this.imgLockBuild = this.part('boxMagic')!.addChild(site);
-    Utils.playMagic(site, 120, 80, SITE, Action.DEFAULT, true, 0.6);
+    this.siteMagic = Utils.playMagic(site, 120, 80, SITE, Action.DEFAULT, true, 0.6);
   }
 
   private unlock(): void {
     const site = this.imgLockBuild;
+    this.siteMagic?.dispose();
     if (site) Utils.playMagicOnce(site, 100, 0, BUILT);
     this.isBuilding = true;
     this.show('bg', false);

@@ -139,7 +139,7 @@ export default scene(
         {standing}
         <box name="boxNPC" x={0} y={0} width={0} height={0}>
           {visitorPlaces.map(([x, y]) => (
-            <box x={x - 20} y={y - 91} width={40} height={60} visible={false} />
+            <box x={x - 20} y={y - 91} width={40} height={60} pivotX={20} pivotY={91} visible={false} />
           ))}
         </box>
         <box name="boxTag" x={700} y={900} width={0} height={0} />

@@ -1,6 +1,6 @@
 import { GameEvent, GameEventManager, Global, RoleSystemId, Utils } from '../../../core';
 import { Event, Point, type Skeleton, type Sprite, stage, Tween, timer, view } from '../../../engine';
-import { Building, BuildingArmy, Collect, Msg, type PatrolNet } from '../../../net';
+import { Building, BuildingArmy, Collect, type Handlers, Msg, type PatrolNet } from '../../../net';
 import { CenterBroadcast, Panel, PanelDefine, PanelManager, upper } from '../../../ui';
 import { features } from '../../features';
 import { EpochData } from '../EpochData';
@@ -21,10 +21,14 @@ const PALACE = 1;
 const WIDEST = 2880;
 /** The last epoch in which the city is still a fenced village. */
 const VILLAGE = 2;
+/** Where the street along the wall is free at every x. */
+const HIGH_STREET = 596;
 /** Of the map, on a screen of the usual height: what lies above is sky for taller ones. */
 const ABOVE = 126;
 
 const [CLAIM_GOODS, ADD_PEOPLE] = [8, 12];
+
+type CanUp = Parameters<Handlers['BusinessHandler']['GC_BUSINESS_BUILDING_CANUP']>[0];
 
 /** Hidden, it is off the stage: its people rest, and cost nothing. */
 class CityMap extends view('buildMap/BuildMapPanel') {
@@ -70,6 +74,8 @@ export class BuildMapPanel extends Panel {
   leftAutoCollectTime = 0;
 
   private tempDatas: PatrolNet[] = [];
+  /** What the buildings offer, from before they were there. */
+  private readonly earlyTags: CanUp = [];
   /** Who gathers on the map; 0 at the next show means nobody. */
   private peopleType = 0;
   private collector!: Skeleton;
@@ -109,10 +115,14 @@ export class BuildMapPanel extends Panel {
     this.updateCollector();
     this.showGatherers();
     this.updateBuild();
+    this.GC_BUSINESS_BUILDING_CANUP(this.earlyTags.splice(0));
     this.setZone();
     this.showNpc();
     if (this.peopleType > 0) this.story.showManyPeople(this.peopleType);
     this.moveMapToTarget(this.getBuildById(PALACE)!, 0);
+    // The main screen shows and hides it, and may have gone again while it was loaded.
+    const main = features.MainPanel;
+    this.ui.visible = !main?.isOpen || main.inStage();
   }
 
   /** Covers the canvas, also what a tall phone leaves free above and below the screens. */
@@ -151,7 +161,8 @@ export class BuildMapPanel extends Panel {
     return data instanceof Building || data instanceof BuildingArmy ? data : null;
   }
 
-  GC_BUSINESS_BUILDING_CANUP(list: readonly { id: number; canUp: number }[]): void {
+  GC_BUSINESS_BUILDING_CANUP(list: CanUp): void {
+    if (!this.initFlag) this.earlyTags.push(...list);
     for (const { id, canUp } of list) this.getBuildById(id)?.getComponent(BuildItem)?.setCanUpData(canUp);
   }
 
@@ -257,6 +268,8 @@ export class BuildMapPanel extends Panel {
     const { boxNPC, boxMap, boxAni } = this.ui;
     const slot = boxNPC.childAt(eventId - 1) ?? boxMap.childNamed('boxTag')!;
     slot.x = Utils.random(200, this.landWidth - 200);
+    // Elsewhere he might stand on a roof, or in the river.
+    slot.y = HIGH_STREET;
     this.moveMapToTarget(slot);
     const tour = features.InspectionPanel;
     if (tour) tour.ui.visible = false;
@@ -292,6 +305,5 @@ export class BuildMapPanel extends Panel {
   }
 }
 
-features.BuildMapPanel = BuildMapPanel.instance;
 upper.BuildMapPanel = BuildMapPanel.instance;
 PanelManager.register([PanelDefine.PANEL_ID_8007], BuildMapPanel.instance);

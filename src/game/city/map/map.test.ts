@@ -40,6 +40,8 @@ const city = {
 beforeEach(async () => {
   receive('GC_BUSINESS_EPOCH_QUERY', { curEpoch: 4, zone: 4000 });
   receive('GC_BUSINESS_QUERY', city);
+  // Sent before there is a map.
+  if (!map.initFlag) receive('GC_BUSINESS_BUILDING_CANUP', { list: [{ id: 3, canUp: 6 }] });
   await open(map, () => map.show());
   pass(1000);
   sent();
@@ -95,6 +97,10 @@ test('the scaffolding of a new building comes down once, and it takes no taps me
   tap(part(6, 'boxEvent'));
   expect(show).toHaveBeenCalledOnce();
   show.mockRestore();
+});
+
+test('what a building offers is not lost when it was told before the map was there', () => {
+  expect((part(3, 'imgQuickTag') as Picture).skin).toBe('res/image/com/buildMap/btn_quick6.png');
 });
 
 test.each([
