@@ -61,14 +61,27 @@ function soldier(type: number, level: number): Puppet {
     ...(level > 8 && { headgear: type === 3 ? 'wings' : 'crest', plate: '#c9a45c', plate2: '#8a6a32' }),
   });
   if (type !== 3) return person(look);
-  // The horse does the running.
+  // The horse does the running, and hides a leg.
   const sitting = /^(run|hit3|dead|jump|enter)/;
   return together(beast(beastLook('troop', { species: 'horse', gear: 'saddle', accent: colour })), {
-    puppet: person(look),
+    puppet: astride(person(look)),
     ...{ x: -4, y: 24, scale: 0.56, on: 'trunk' },
     motion: ([name]) => (sitting.test(name) ? 'stand' : name),
-    without: joint => joint === 'bone_Shadow',
+    without: joint => /^(bone_Shadow|thighF|footF)$/.test(joint),
   });
+}
+
+/** One leg to each side, and never out of the saddle: the horse does the leaping as well. */
+function astride(rider: Puppet): Puppet {
+  const forward: Record<string, number> = { thighN: 12, footN: 22 };
+  return {
+    ...rider,
+    joints: rider.joints.map(joint => ({ ...joint, x: joint.x + (forward[joint.name] ?? 0) })),
+    motions: rider.motions.map(motion => ({
+      ...motion,
+      moves: Object.fromEntries(Object.entries(motion.moves).filter(([channel]) => !channel.startsWith('body.'))),
+    })),
+  };
 }
 
 const brigand = (id: string): Look =>

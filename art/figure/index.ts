@@ -2,7 +2,7 @@ import { advisors, people, soldiers } from '../../server/world';
 import { cityFigure, citySkeletons } from '../city/figures';
 import { figureOf, namedFigure } from './cast';
 import { effect, knownEffects } from './effects/catalogue';
-import { still } from './posing';
+import { matrixOf, poseAt, still } from './posing';
 import type { Puppet } from './puppet';
 
 /** The puppet behind a skeleton's address, like `res/spine/hero/205012.sk`. */
@@ -28,8 +28,13 @@ const bustJoints = /^(root|torso|head|.*Pad|tail|beard|cape|trunk)/;
 /** Head and shoulders of the one whom an id stands for, some 100 high, the chin at (0, 0). */
 export function bust(id: string): string {
   const puppet = figureOf(id);
-  const [x, y, scale] = puppet.joints.some(({ name }) => name === 'trunk') ? [-90, 110, 0.62] : [-1, 187, 0.7042];
-  return `<g transform="scale(${scale}) translate(${x} ${y})">${still(puppet, 'stand', 0, ({ joint }) => bustJoints.test(joint))}</g>`;
+  const has = (name: string) => puppet.joints.some(joint => joint.name === name);
+  // A rider is shown without his horse.
+  const own = has('head_0') ? '_0' : '';
+  const picture = still(puppet, 'stand', 0, ({ joint }) => bustJoints.test(joint) && joint.endsWith(own));
+  const isAnimal = has('trunk') && !own;
+  const [size, , , , x, y] = isAnimal ? [1.6, 0, 0, 0, 90, -110] : matrixOf(puppet, poseAt(puppet, null, 0), `head${own}`);
+  return `<g transform="scale(${1 / size}) translate(${-x} ${-y})">${picture}</g>`;
 }
 
 /** The whole figure on the point (0, 0), some 310 high, at one moment of a movement. */

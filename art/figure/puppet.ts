@@ -21,6 +21,8 @@ export interface Sway {
   hang?: number;
   /** Degrees that the air moves it by itself. */
   wind?: number;
+  /** How far it can turn from its rest, in degrees to either side: what hangs down a back does not go through it. */
+  free?: [least: number, most: number];
 }
 
 /** What is drawn at a joint, in its coordinates. */

@@ -94,7 +94,7 @@ class Swaying {
   }
 
   private turn(joint: Joint, placed: Placed, parent: Matrix, tick: number, before: number): number {
-    const { length, speed, loss, hang = 0, wind = 0 } = joint.sway!;
+    const { length, speed, loss, hang = 0, wind = 0, free = [-Infinity, Infinity] } = joint.sway!;
     const [x, y] = apply(parent, placed.x, placed.y);
     const scale = Math.hypot(parent[0], parent[1]);
     const reach = length * scale;
@@ -127,6 +127,13 @@ class Swaying {
 
     const [localX, localY] = apply(invert([parent[0], parent[1], parent[2], parent[3], 0, 0]), atX - x, atY - y);
     const turn = Math.atan2(localY, localX) / degree - 90;
+    const swung = turn + Math.round((placed.turn - turn) / 360) * 360 - placed.turn;
+    const held = Math.max(free[0], Math.min(free[1], swung));
+    if (held !== swung) {
+      const [heldX, heldY] = direction(parent, placed.turn + held);
+      Object.assign(end, { x: x + heldX * reach, y: y + heldY * reach, vx: 0, vy: 0 });
+      return placed.turn + held;
+    }
     return turn + Math.round((before - turn) / 360) * 360;
   }
 }

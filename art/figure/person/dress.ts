@@ -176,23 +176,25 @@ export function pauldron({ plate, plate2, trim, accent, dress, mark }: Look): st
   return (
     shape('M-18 9Q-24-6-15-12L-14-21L-5-17Q1-20 8-17L16-21L17-11Q25-4 19 9Q11 19 1 19Q-10 19-18 9Z', trim) +
     light('M-14 8Q-19-4-12-10Q-14 2-6 14Z', 0.3, '#7a4e17') +
-    `<circle cx="-6" cy="-4" r="2.8" fill="${C.ink}"/><circle cx="9" cy="-4" r="2.8" fill="${C.ink}"/>` +
-    line('M-8 7Q1 13 11 7M-4 8V11M6 8V11', C.ink, 2.6)
+    light('M-10 4Q1-3 12 4L9 15Q1 19-7 15Z', 0.45, '#fff') +
+    line('M-12-8L-3-4M15-8L6-4', C.ink, 3.2) +
+    `<circle cx="-6" cy="-2" r="2.4" fill="${C.ink}"/><circle cx="9" cy="-2" r="2.4" fill="${C.ink}"/>` +
+    line('M-8 13Q-4 8 1 9Q7 8 11 13', C.ink, 2.6) +
+    light('M-5 10L-3 15L0 9.6ZM3 9.6L6 15L8 10Z', 1)
   );
 }
 
 /** Hangs from the shoulders behind the body, 118 long. */
-export function cape({ under, cloth, trim }: Look): string {
-  const colour = lighter(under, 0.06);
-  const form = 'M-21-4Q0-12 21-4Q28 36 30 78Q32 104 27 116Q14 108 4 116Q-8 108-18 117Q-30 108-42 114Q-40 74-30 36Z';
+export function cape({ cloth, trim }: Look): string {
+  const colour = darker(cloth, 0.36);
+  const form = 'M-20-4Q0-12 21-4Q27 36 26 78Q26 102 20 112Q8 104-4 113Q-16 104-28 114Q-40 106-52 112Q-48 72-36 36Q-28 12-20-4Z';
   return (
     shape(form, colour) +
     clipped(
       `<path d="${form}"/>`,
-      light('M-24-6Q-36 60-44 116L-30 120Q-24 60-14-6Z', 0.3, '#000') +
-        line('M-6 10Q-14 60-16 112M10 12Q12 62 8 112', darker(colour, 0.4), 3) +
-        line('M-44 112Q-30 106-18 115Q-8 106 4 114Q14 106 30 114', lighter(cloth, 0.05), 10) +
-        line('M-44 106Q-30 100-18 109Q-8 100 4 108Q14 100 30 108', trim, 2.4),
+      light('M-24-6Q-44 50-56 116L-36 120Q-28 60-14-6Z', 0.28, lighter(cloth, 0.1)) +
+        line('M-8 8Q-18 60-24 108M6 12Q4 62-3 108', darker(colour, 0.45), 3) +
+        line('M-54 107Q-40 101-28 109Q-16 99-4 108Q8 99 24 107', trim, 4),
     ) +
     shape(form, 'none')
   );

@@ -25,7 +25,7 @@ export function head(look: Look): string {
       light('M-40-70H-20Q-28-20-16 2Q-4 16 24 14L10 30H-40Z', 0.35, shade) +
         light('M-40-44Q0-30 40-46V-36Q0-20-40-34Z', 0.28, shade) +
         (mark > 0.9 ? line('M20-30l6 20', '#a8442f', 3.5) : '') +
-        (mark < 0.07 ? light('M8-40L2-22L-14-4L26-4L16-22Z', 0.3, C.red) : ''),
+        (mark < 0.12 ? (look.woman ? blossom : warPaint) : ''),
     ) +
     `<ellipse cx="-14" cy="0" rx="7" ry="3.6" fill="#e2705a" fill-opacity="${look.woman ? 0.5 : 0.3}"/>` +
     `<ellipse cx="25" cy="0" rx="4" ry="3.2" fill="#e2705a" fill-opacity="${look.woman ? 0.45 : 0.25}"/>` +
@@ -33,21 +33,28 @@ export function head(look: Look): string {
   );
 }
 
+const blossom = [0, 72, 144, 216, 288]
+  .map(turn => `<ellipse transform="translate(8-33) rotate(${turn})" cy="-3" rx="1.7" ry="2.6" fill="${C.red}"/>`)
+  .join('');
+const warPaint = line('M-15 2L3-1M16-1L28 1', '#b8402e', 5, 0.85);
+
 /** Eyes and brows. */
 export function eyes(look: Look, mood: Mood): string {
   return eye(look, mood, -4, 1) + eye(look, mood, 19, 0.88) + brow(look, mood, -5, -1) + brow(look, mood, 20, 1);
 }
 
-function eye({ woman, eyes: style, hair }: Look, mood: Mood, x: number, width: number): string {
+function eye({ woman, eyes: style }: Look, mood: Mood, x: number, width: number): string {
   const at = (content: string) => `<g transform="translate(${x}-12) scale(${width} 1)">${content}</g>`;
-  if (mood === 'shut') return at(line('M-7-1Q0 5 7-1', C.ink, 3.4) + (woman ? line('M-7-1l-4-2', C.ink, 2.4) : ''));
-  if (mood === 'hurt') return at(line(x < 8 ? 'M-6-6L5 0L-6 6' : 'M6-6L-5 0L6 6', C.ink, 3.6));
+  const outside = x < 8 ? -1 : 1;
+  const lash = (y: number, width: number) => line(`M${outside * 7} ${y}l${outside * 4.5}-3`, C.ink, width);
+  if (mood === 'shut') return at(line('M-7-1Q0 5 7-1', C.ink, 3.4) + (woman ? lash(-1, 2.4) : ''));
+  if (mood === 'hurt') return at(line(`M${outside * 6}-6L${-outside * 5} 0L${outside * 6} 6`, C.ink, 3.6));
   const fierce = mood === 'fierce';
   const shine = '<circle cx="2" cy="-3" r="2.1" fill="#fff"/>';
   if (woman) {
     const iris = ['#6b3a24', '#3d5a3a', '#4a3a6e', '#7a3a2a'][Math.floor(style * 4)];
     return at(
-      `<ellipse rx="6" ry="${fierce ? 6.5 : 8}" fill="${C.ink}"/><ellipse cy="2.4" rx="4.2" ry="4.2" fill="${iris}"/>${shine}<circle cx="-2" cy="3.4" r="1.2" fill="#fff" fill-opacity=".8"/>${line(`M-8-${fierce ? 4 : 6}Q0-${fierce ? 8 : 11} 8-${fierce ? 3 : 6}`, C.ink, 3)}${line('M-7-6l-5-3', C.ink, 2.6)}`,
+      `<ellipse rx="6" ry="${fierce ? 6.5 : 8}" fill="${C.ink}"/><ellipse cy="2.4" rx="4.2" ry="4.2" fill="${iris}"/>${shine}<circle cx="-2" cy="3.4" r="1.2" fill="#fff" fill-opacity=".8"/>${line(`M-8-${fierce ? 4 : 6}Q0-${fierce ? 8 : 11} 8-${fierce ? 3 : 6}`, C.ink, 3)}${lash(-6, 2.6)}`,
     );
   }
   if (style < 0.4) return at(`<ellipse rx="5" ry="${fierce ? 5 : 6.6}" fill="${C.ink}"/>${shine}`);
@@ -57,7 +64,7 @@ function eye({ woman, eyes: style, hair }: Look, mood: Mood, x: number, width: n
     );
   // Long eyes that rise to the outside.
   return at(
-    `<path d="M-9-3Q-1-8 9-1Q2 5-4 3.5Q-8 1-9-3Z" fill="#fff" stroke="${C.ink}" stroke-width="2.4" stroke-linejoin="round"/><circle cx="1" cy="-1" r="3.6" fill="${C.ink}"/><circle cx="2.2" cy="-2.2" r="1.2" fill="#fff"/>${line('M-10-4Q-1-9 9-1', hair === '#d8d3ca' ? C.ink : C.ink, 3)}`,
+    `<path d="M-9-3Q-1-8 9-1Q2 5-4 3.5Q-8 1-9-3Z" fill="#fff" stroke="${C.ink}" stroke-width="2.4" stroke-linejoin="round"/><circle cx="1" cy="-1" r="3.6" fill="${C.ink}"/><circle cx="2.2" cy="-2.2" r="1.2" fill="#fff"/>${line('M-10-4Q-1-9 9-1', C.ink, 3)}`,
   );
 }
 
@@ -69,7 +76,7 @@ function brow({ woman, brows, hair }: Look, mood: Mood, x: number, side: number)
   const inner = y + down * 0.9;
   const outer = y - down * 0.5;
   const [left, right] = side < 0 ? [outer, inner] : [inner, outer];
-  return line(`M${x - 8} ${left}Q${x} ${y - 5} ${x + 8} ${right}`, woman ? hair : hair, thick);
+  return line(`M${x - 8} ${left}Q${x} ${y - 5} ${x + 8} ${right}`, hair, thick);
 }
 
 export const mouths = ['calm', 'open', 'teeth'] as const;

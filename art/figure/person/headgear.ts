@@ -234,7 +234,7 @@ export function headwear(look: Look): Headwear {
       return {
         front: () =>
           shape('M-40-28Q-48-72-4-80Q44-78 40-28Q0-48-40-28Z', cloth) +
-          line('M-36-42Q0-62 30-72M-38-54Q-14-68 8-78M-16-42Q14-50 38-48', darker(cloth, 0.3), 3) +
+          line('M-38-42Q-6-62 24-70M-37-55Q-18-69 0-76M-16-42Q12-50 36-47', darker(cloth, 0.3), 3) +
           disc(14, -62, 8, lighter(cloth, 0.15), 3.2),
         tails: [{ x: -32, y: -36, turn: 28, length: 34, draw: ribbon(34, cloth) }],
       };

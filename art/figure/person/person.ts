@@ -54,7 +54,19 @@ export function person(look: Look): Puppet {
   if (look.cape)
     hang(
       'cape',
-      { parent: 'torso', x: -4, y: -58, turn: 5, length: 112, links: 3, speed: 1.5, loss: 0.42, hang: 0.62, wind: 3 },
+      {
+        parent: 'torso',
+        x: -6,
+        y: -58,
+        turn: 15,
+        length: 112,
+        links: 3,
+        speed: 1.7,
+        loss: 0.5,
+        hang: 0.4,
+        wind: 3,
+        free: [-14, 80],
+      },
       () => cape(look),
       back,
     );
