@@ -55,8 +55,8 @@ export function weapon({ weapon: kind, trim, accent, plate }: Look): string {
       return (
         pole(78, -84, '#6b4a2c') +
         butt(76, trim) +
-        shape('M-6-84Q-18-96-6-106Q6-114-6-126Q-10-138 2-154Q14-140 8-128Q-2-116 8-104Q18-94 7-84Z', steel, 3.6) +
-        line('M0-90Q-8-98 2-108Q10-118 0-130', '#7b8b98', 2.4) +
+        shape('M-6-84Q-17-94-8-106Q2-116-7-127Q-14-140 1-160Q3-148 8-141Q15-130 7-119Q-1-109 7-99Q13-91 6-84Z', steel, 3.4) +
+        line('M0-88Q-7-96 0-106Q8-117 1-130Q-4-140 1-150', '#7b8b98', 2) +
         shape('M-9-86H9L7-72H-7Z', trim, 3.2)
       );
     case 'axe':
