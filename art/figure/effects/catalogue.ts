@@ -1,4 +1,4 @@
-import { C, pick, random } from '../../kit';
+import { C, pick } from '../../kit';
 import type { Puppet } from '../puppet';
 import { Actor } from './actor';
 import * as f from './families';
@@ -162,7 +162,18 @@ const hints: [pattern: RegExp, family: f.Family, size: number, tone: ToneName][]
   [/guang|light|anniu|qianxi|lizi|xingxing/i, f.shine, 90, 'gold'],
 ];
 
-const combat: f.Family[] = [f.slash, f.fire, f.ice, f.thunder, f.burst, f.rise];
+/** Skills that only have a number. */
+const combat: Entry[] = [
+  [f.slash, 130, 'white'],
+  [f.slash, 130, 'red'],
+  [f.fire, 130, 'red'],
+  [f.fire, 130, 'purple'],
+  [f.ice, 130, 'blue'],
+  [f.thunder, 130, 'purple'],
+  [f.thunder, 130, 'gold'],
+  [f.burst, 130, 'gold'],
+  [f.rise, 130, 'jade'],
+];
 
 function starRows(): Puppet {
   const actor = new Actor();
@@ -239,9 +250,8 @@ export function effect(path: string): Puppet {
 function guess(path: string, name: string): Entry {
   const hint = hints.find(([pattern]) => pattern.test(name));
   if (hint) return [hint[1], hint[2], hint[3]];
-  const tone = pick(['gold', 'red', 'blue', 'purple', 'jade'] as const, name);
-  if (path.startsWith('skill/')) return [combat[Math.floor(random(name)() * combat.length)], 130, tone];
-  return [f.shine, 90, tone];
+  if (path.startsWith('skill/')) return pick(combat, name);
+  return [f.shine, 90, pick(['gold', 'red', 'blue', 'purple', 'jade'] as const, name)];
 }
 
 /** The addresses of the effects that are known by name. */
