@@ -40,7 +40,7 @@ const FULL_BAR = 133;
 export class MainPanel extends Panel {
   static readonly instance = new MainPanel();
   uiClass = MainView;
-  override res = ['main', 'cn/main'];
+  override res = ['main', 'cn/main', 'res/image/com/config/main/YunyingIcon.json'];
   override showLoading = false;
 
   /** It has been shown since the start. */

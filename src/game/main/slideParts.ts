@@ -5,9 +5,9 @@ import type { MainView } from './mainView';
 /** Where the parts at the edges of the main screen stand, and where they go to clear the view of the city. */
 const parts = {
   boxHead: ['y', -126, -246],
-  topRight: ['x', 608, 750],
+  topRight: ['x', 608, 860],
   topLeft: ['x', 0, -720],
-  boxRight: ['x', 330, 700],
+  boxRight: ['x', 330, 720],
   boxLeft: ['x', 0, -500],
 } as const;
 
