@@ -192,11 +192,10 @@ export class MainPanel extends Panel {
     if (dress) Utils.loadImage(imgSex, `res/image/com/head/${sex === 2 ? dress[15].grilBody : dress[14].manBody}.png`);
   }
 
-  /** Where people find no room any more, the way to more houses. */
+  /** Tells how many more people the next level asks for, or that they find no room any more. */
   private showFullPanel(): void {
     if (Hero.getAttr(RoleAttr.POP) < Hero.getAttr(RoleAttr.POPMAX)) MainLevelInfoPanel.instance.show();
-    else if (features.BuildPeopleFullPanel) openScreen(features.BuildPeopleFullPanel);
-    else PanelManager.openLowerPeoPleBuild();
+    else openScreen(features.BuildPeopleFullPanel);
   }
 
   // ── news, events and offers

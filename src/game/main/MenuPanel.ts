@@ -30,8 +30,12 @@ const gated = (gate: number) => ({ gate, news: [gate] });
 const tabs: readonly Tab[] = [
   { button: 'btnCity', screen: () => MainPanel.instance },
   {
-    ...{ button: 'btnHero', red: 'redHero', lock: 'imgWJLock', screen: () => features.HeroBagPanel },
-    ...{ gate: ROLE_SYSTEM_ID205, news: [ROLE_SYSTEM_ID205, ROLE_SYSTEM_ID207] },
+    button: 'btnHero',
+    red: 'redHero',
+    lock: 'imgWJLock',
+    screen: () => features.HeroBagPanel,
+    gate: ROLE_SYSTEM_ID205,
+    news: [ROLE_SYSTEM_ID205, ROLE_SYSTEM_ID207],
   },
   { button: 'btnTech', red: 'redTech', screen: () => features.TechPanel, news: [ROLE_SYSTEM_ID306] },
   { button: 'btnZhengZhan', red: 'redZz', lock: 'imgZZLock', screen: () => features.ZhengZhanPanel, ...gated(ROLE_SYSTEM_ID203) },

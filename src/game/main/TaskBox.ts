@@ -2,7 +2,7 @@ import { LangManager, type Magic, Utils } from '../../core';
 import type { MainTaskNet } from '../../net';
 import type { MainView } from './mainView';
 
-type Ui = Pick<MainView, 'taskItem' | 'txtTaskInfo' | 'txtTaskCnt' | 'imgTaskDone' | 'imgTaskGet' | 'boxTaskAni'>;
+type Ui = Pick<MainView, 'taskItem' | 'imgTaskDone' | 'imgTaskGet' | 'boxTaskAni' | `txtTask${'Gain' | 'Info' | 'Cnt'}`>;
 
 const DONE = 1;
 
@@ -15,10 +15,15 @@ export class TaskBox {
   constructor(private readonly ui: Ui) {}
 
   fill({ item, desc, nowCnt, maxCnt, state }: MainTaskNet): void {
-    const { taskItem, txtTaskInfo, txtTaskCnt, imgTaskDone, imgTaskGet, boxTaskAni } = this.ui;
+    const { taskItem, txtTaskGain, txtTaskInfo, txtTaskCnt, imgTaskDone, imgTaskGet, boxTaskAni } = this.ui;
     const reward = `${item.id} ${item.cnt}`;
-    if (reward !== this.reward) taskItem.setItemData(item);
-    this.reward = reward;
+    if (reward !== this.reward) {
+      this.reward = reward;
+      taskItem.setItemData(item);
+      // The cell is small, its own count too small to read.
+      taskItem.setCount(0);
+      txtTaskGain.text = item.cnt > 1 ? Utils.formatNumber(item.cnt) : '';
+    }
     txtTaskInfo.text = LangManager.getLang(desc);
     txtTaskCnt.text = maxCnt > 0 ? `${nowCnt}/${maxCnt}` : '';
     boxTaskAni.visible = imgTaskDone.visible = imgTaskGet.visible = state === DONE;

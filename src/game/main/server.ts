@@ -91,8 +91,12 @@ function checkLevel(session: Session): void {
   const newLv = LEVEL + 1;
   session.push('GC_LEVEL_UP', {
     data: {
-      ...{ oldLv: LEVEL, newLv, buildAttr: 100 + 5 * LEVEL, nbuildAttr: 105 + 5 * LEVEL },
-      ...{ attr: pairs({ FLOWER, ZHANDOULI }), nattr: pairs(grown) },
+      oldLv: LEVEL,
+      newLv,
+      buildAttr: 100 + 5 * LEVEL,
+      nbuildAttr: 105 + 5 * LEVEL,
+      attr: pairs({ FLOWER, ZHANDOULI }),
+      nattr: pairs(grown),
     },
   });
   player.set(session, { LEVEL: newLv, POPMAX: Math.ceil(POPMAX * 1.3), EXP_MAX: Math.ceil(EXP_MAX * 1.3), ...grown });
@@ -104,7 +108,14 @@ function checkLevel(session: Session): void {
 
 const [LEFT, RIGHT] = [1, 2];
 const event = (id: number, panelID: number, icon: number, name: string, pos: number, red = 0, leftTime = 0) => ({
-  ...{ id, panelID, icon, name, pos, red, leftTime, sortID: 100 - id },
+  id,
+  panelID,
+  icon,
+  name,
+  pos,
+  red,
+  leftTime,
+  sortID: 100 - id,
 });
 const events = [
   event(1, 3760, 48, '福利', RIGHT, 1),
@@ -135,7 +146,9 @@ class Stay {
       id: this.claimed + 1,
       item: itemRecord(...next[1]),
       allItem: stays.map(([seconds, reward], i) => ({
-        ...{ ID: i + 1, item: itemRecord(...reward), status: i < this.claimed ? 0 : passed >= seconds ? 1 : 2 },
+        ID: i + 1,
+        item: itemRecord(...reward),
+        status: i < this.claimed ? 0 : passed >= seconds ? 1 : 2,
       })),
       leftTime: Math.max(Math.ceil(next[0] - passed), 0),
       isAllGet: Number(this.claimed === stays.length),

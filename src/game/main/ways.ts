@@ -26,7 +26,9 @@ export default {
   TaskMoshouPanel: () => {
     const task = { desc: '通关主线第30关', nowCnt: 30, maxCnt: 30, state: 2, panelID: 6, item: ingots };
     TaskMoshouPanel.instance.GC_MAINTASK_QUERY({
-      ...{ nowCnt: 2, maxCnt: 4, rewards: [ingots, ingots, ingots] },
+      nowCnt: 2,
+      maxCnt: 4,
+      rewards: [ingots, ingots, ingots],
       tasks: [
         task,
         { ...task, desc: '粮仓升至60级', state: 1 },
