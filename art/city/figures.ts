@@ -8,7 +8,8 @@ import { together } from '../figure/merge';
 import { general, type Look } from '../figure/person/look';
 import { person } from '../figure/person/person';
 import { type Curve, keys, type Motion, type Puppet, through } from '../figure/puppet';
-import { C, disc, light, line, random, shape } from '../kit';
+import { at, C, disc, fade, light, line, random, rod, shape } from '../kit';
+import { roof } from '../scenery/buildings';
 import { livingBuilding } from './buildings';
 import { cart } from './buildings/parts';
 import { field } from './fields';
@@ -21,7 +22,7 @@ const FINE = 1.5;
 /** The map sets a building down by the middle of its picture, which is 180 high. */
 const BODY_GROUND = 90;
 /** And a field by a point at its left edge. */
-const FIELD = { x: 140, y: 62 };
+const FIELD = { x: 140, y: 12 };
 /** And a visitor by his middle. */
 const VISITOR_FEET = 46;
 
@@ -104,24 +105,34 @@ function newcomer(trade: string): Puppet {
   };
 }
 
-/** An ox before its cart. */
-function oxCart(): Puppet {
+const oxCart = () => wagon('ox', () => at(0, 0, cart(), 2.3));
+
+const coach = () =>
+  rod('M50 -58L150 -40', '#a1703f', 8, 8) +
+  shape('M-84 -64V-146H50V-64Z', fade('#cf4d3c', '#96301f'), 8) +
+  shape('M-60 -88V-132H-22V-88ZM-10 -88V-132H28V-88Z', '#3a2115', 6) +
+  light('M-57 -91V-129H-46Q-44 -104 -57 -91ZM25 -91V-129H14Q12 -104 25 -91Z', 1, '#f4d890') +
+  shape('M-94 -52H62V-66H-94Z', '#b57d4b', 7) +
+  at(-17, -144, roof(86, 24, '#4d6f9f'), 2);
+
+/** Drawn by an animal. */
+function wagon(species: 'ox' | 'horse', draw: () => string): Puppet {
   const wheel = () =>
     disc(0, 0, 30, '#d9b98a', 8) +
     line('M0 -26V26M-26 0H26M-18 -18L18 18M18 -18L-18 18', '#7a4e2c', 5) +
     disc(0, 0, 7, '#3a2115', 0);
   const load = new Actor()
     .action(['idle'], 104, [
-      { draw: () => `<g transform="scale(2.3)">${cart()}</g>`, solid: true },
+      { draw, solid: true },
       { draw: wheel, solid: true, x: -14, y: -28 },
     ])
     .action(['run'], 104, [
-      { draw: () => `<g transform="scale(2.3)">${cart()}</g>`, solid: true },
+      { draw, solid: true },
       { draw: wheel, solid: true, x: -14, y: -28, moves: { turn: tick => (tick / 104) * 360 } },
     ])
     .done();
-  const ox = beast(beastLook('ox cart', { species: 'ox', gear: 'none' }));
-  return together(ox, { puppet: load, x: -190, y: 4, motion: ([name]) => (name === 'run' ? 'run' : 'idle') });
+  const animal = beast(beastLook(`${species} cart`, { species, gear: 'none' }));
+  return together(animal, { puppet: load, x: -190, y: 4, motion: ([name]) => (name === 'run' ? 'run' : 'idle') });
 }
 
 /** Light that plays on a stretch of water. */
@@ -196,6 +207,7 @@ const newcomers: Record<string, string> = { laopopo: 'laopopo', xingxing3: 'farm
 
 /** The puppet behind a path below `res/spine/`; null where it is nobody of the city. */
 export function cityFigure(path: string): Puppet | null {
+  if (path === 'mount/mache') return citizen(wagon('horse', coach));
   const [, folder = '', name] = /^(?:(.*)\/)?([^/]+)$/.exec(path)!;
   if (folder === 'buildBody') return set(livingBuilding(name), { y: BODY_GROUND });
   if (folder === 'build/addPeople') return newcomer(newcomers[name] ?? name);

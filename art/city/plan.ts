@@ -64,5 +64,5 @@ export const visitorPlaces = way(
   '470,560 140,967 724,583 790,853 960,597 1130,866 1330,556 1520,784 1586,550 1730,799 1860,930 2250,756',
 );
 
-/** What else must be seen: the gatherer, and the button beside the houses of newcomers. */
-export const clearings = way('380,1006 372,776');
+/** What else must be seen: the gatherer, the button beside the houses of newcomers, and a house of the story. */
+export const clearings = way('415,1070 372,776 100,740');

@@ -235,7 +235,7 @@ export const answers: Answers = {
     else if (op === 1 && level === 0 && raise(session, id)) {
       raised(session, id, 0);
       tellDetails(session, id);
-    } else if (op === 3) {
+    } else if (op === 3 && level > 0) {
       let steps = param === '1' ? MANY : 1;
       while (steps > 0 && raise(session, id)) steps--;
       if (session.state(City).levels.get(id) !== level) raised(session, id, level);

@@ -68,16 +68,16 @@ const Field = ({ place }: { place: number }) => (
   <box
     name={`build${place}`}
     x={plots[place][0] - 140}
-    y={plots[place][1] - 150}
+    y={plots[place][1] - 100}
     width={280}
-    height={160}
+    height={110}
     anchorX={0.5}
     mouseThrough
     visible={false}
   >
     <box name="bg" fill />
     <box name="boxEvent" fill />
-    <box name="boxMagic" x={10} y={50} width={260} height={110} mouseThrough />
+    <box name="boxMagic" x={10} y={0} width={260} height={110} mouseThrough />
     <Sign name="boxTag" text="txtTag" />
   </box>
 );
@@ -101,9 +101,9 @@ const walkers = [...layers('boxMove', travellers), ...layers('boxStroll', townsf
 
 const people = [
   {
-    y: 1010,
+    y: 1070,
     node: (
-      <box name="imgCaijizhe" x={330} y={880} width={100} height={130} anchorX={0.5}>
+      <box name="imgCaijizhe" x={365} y={960} width={100} height={130} anchorX={0.5}>
         <box name="ani" x={0} y={0} width={100} height={130} />
         <picture name="imgTip" src="buildMap/tip.png" centerX={0} y={-44} visible={false} />
         <picture name="imgQipao" src="buildMap/bubble.png" centerX={0} y={-50}>
@@ -117,11 +117,11 @@ const people = [
   { y: 801, node: <box name="boxPeopleAni" x={235} y={798} width={0} height={0} /> },
   { y: 880, node: <box name="boxPeople" x={270} y={880} width={0} height={0} /> },
   { y: 860, node: <box name="boxPeople2" x={580} y={860} width={0} height={0} /> },
-  { y: 990, node: <box name="boxNpc1" x={420} y={930} width={100} height={110} visible={false} /> },
-  { y: 991, node: <box name="boxNpc2" x={640} y={930} width={100} height={110} visible={false} /> },
+  { y: 925, node: <box name="boxNpc1" x={400} y={870} width={100} height={110} visible={false} /> },
+  { y: 880, node: <box name="boxNpc2" x={665} y={825} width={100} height={110} visible={false} /> },
   {
-    y: 992,
-    node: <picture name="boxDefet" src="buildMap/defeat.png" x={14} y={560} visible={false} />,
+    y: 745,
+    node: <picture name="boxDefet" src="buildMap/defeat.png" x={-10} y={545} visible={false} />,
   },
 ];
 

@@ -22,7 +22,7 @@ const WIDEST = 2880;
 /** The last epoch in which the city is still a fenced village. */
 const VILLAGE = 2;
 /** Where the street along the wall is free at every x. */
-const HIGH_STREET = 596;
+const HIGH_STREET = 580;
 /** Of the map, on a screen of the usual height: what lies above is sky for taller ones. */
 const ABOVE = 126;
 
