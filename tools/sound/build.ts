@@ -1,12 +1,11 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { createMp3Encoder } from 'wasm-media-encoders';
 import { cached, place } from '../resources/files';
 import { effectNames, playEffect } from './effects';
+import { mp3 } from './mp3';
 import { playTrack, trackNames } from './music';
-import { rate, type Sound } from './sound';
 
-const sources = ['sound', 'instruments', 'music', 'effects']
+const sources = ['sound', 'instruments', 'music', 'effects', 'mp3']
   .map(name => readFileSync(join(import.meta.dirname, `${name}.ts`), 'utf8'))
   .join('');
 
@@ -21,15 +20,10 @@ export async function buildSounds(): Promise<void> {
 export async function makeSound(address: string): Promise<void> {
   if (!isSound(address)) throw new Error(`Not a sound of ours: ${address}`);
   const name = address.replace(/^res\/(sound\/)?/, '').replace(/\.mp3$/, '');
-  const music = trackNames.includes(name);
   await place(
     address,
-    await cached(`sound ${name}\n${sources}`, async () => encode(music ? playTrack(name) : playEffect(name), music ? 64 : 48)),
+    await cached(`sound ${name}\n${sources}`, async () =>
+      Buffer.from(await mp3(trackNames.includes(name) ? playTrack(name) : playEffect(name))),
+    ),
   );
-}
-
-async function encode({ left, right }: Sound, bitrate: 48 | 64): Promise<Buffer> {
-  const encoder = await createMp3Encoder();
-  encoder.configure({ sampleRate: rate, channels: 2, bitrate });
-  return Buffer.concat([Buffer.from(encoder.encode([left, right])), Buffer.from(encoder.finalize())]);
 }

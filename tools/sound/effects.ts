@@ -216,6 +216,9 @@ const speech: Effect = next => {
   ).echo(0.3);
 };
 
+/** Heard at every tap. */
+const small: ReadonlySet<Effect> = new Set([click, back, page]);
+
 /** The sound of an effect file. What is not known by its name gets one of its kind, always the same. */
 export function playEffect(name: string): Sound {
   const next = random(name);
@@ -229,7 +232,7 @@ export function playEffect(name: string): Sound {
         : folder === 'ui'
           ? click
           : spells[Math.floor(next() * spells.length)]);
-  return effect(next).level(0.8);
+  return effect(next).level(small.has(effect) ? 0.12 : 0.27);
 }
 
 const games = [

@@ -177,5 +177,5 @@ export function playTrack(name: string): Sound {
     }
     if (gongs && bar % gongs === 0) sound.add(bar * 8 * step, 5, gong(118), { volume: 0.12, side: -0.2, ...round });
   }
-  return sound.echo(room, 1, true).level(0.72, 0.004);
+  return sound.echo(room, 1, true).level(0.18, true);
 }

@@ -10,7 +10,10 @@ export class Sound {
     this.right = new Float32Array(this.left.length);
   }
 
-  /** Adds a voice: `value` is asked sample by sample. `side` is -1 left, 1 right. What passes the end is cut, or begins anew. */
+  /**
+   * Adds a voice: `value` is asked sample by sample. `side` is -1 left, 1 right. It dies away within its length; what passes
+   * the end of the sound is cut, or begins anew.
+   */
   add(
     start: number,
     length: number,
@@ -21,13 +24,14 @@ export class Sound {
     const count = Math.round(length * rate);
     const left = volume * Math.min(1, 1 - side);
     const right = volume * Math.min(1, 1 + side);
+    const dying = Math.min(0.04 * rate, count / 4);
     for (let i = 0; i < count; i++) {
       let at = from + i;
       if (at >= this.left.length) {
         if (!round) break;
         at %= this.left.length;
       }
-      const sample = value(i / rate, i);
+      const sample = value(i / rate, i) * Math.min(1, (count - i) / dying);
       this.left[at] += sample * left;
       this.right[at] += sample * right;
     }
@@ -65,13 +69,28 @@ export class Sound {
     return this;
   }
 
-  /** As loud as it may be, without clipping, its end faded out. */
-  level(peak = 0.8, fade = 0.02): this {
+  /**
+   * Makes its loudest moments, or all of a loop, as loud as those of other sounds. What would clip is rounded off.
+   */
+  level(loudness: number, round = false): this {
+    const channels = [this.left, this.right];
+    const span = round ? this.left.length : Math.round(0.05 * rate);
+    let power = 0;
     let most = 0;
-    for (const channel of [this.left, this.right]) for (const value of channel) most = Math.max(most, Math.abs(value));
-    const out = fade * rate;
-    for (const channel of [this.left, this.right])
-      for (let i = 0; i < channel.length; i++) channel[i] *= (peak / (most || 1)) * Math.min(1, (channel.length - i) / out);
+    for (let i = 0; i < this.left.length; i++) {
+      for (const channel of channels) power += channel[i] ** 2 - (i < span ? 0 : channel[i - span] ** 2);
+      most = Math.max(most, power);
+    }
+    const gain = loudness / Math.sqrt(most / span / 2 || 1);
+    const out = round ? 0 : 0.02 * rate;
+    for (const channel of channels)
+      for (let i = 0; i < channel.length; i++) channel[i] = rounded(channel[i] * gain) * Math.min(1, (channel.length - i) / out);
     return this;
   }
+}
+
+/** Straight up to a half, and never more than 0.9. */
+function rounded(value: number): number {
+  const over = Math.abs(value) - 0.5;
+  return over <= 0 ? value : Math.sign(value) * (0.5 + 0.4 * Math.tanh(over / 0.4));
 }
