@@ -111,9 +111,9 @@ export class Global {
   static font = 'NotoSerifSC';
   static wordFont = 'NotoSerifSC';
   static wordFont2 = 'NotoSerifSC';
-  /** Text colours by rarity: on paper, and on dark ground. */
-  static color = ['#6f685c', '#35702d', '#23548f', '#7a3fa8', '#b35c0c', '#b3261e', '#a8690a'];
-  static color2 = ['#d8d2c4', '#8fdc78', '#7cbcf5', '#d49bf2', '#ffb84f', '#ff7a6b', '#ffe27a'];
+  /** Text colours by rarity, which begins at 1: on paper, and on dark ground. */
+  static color = ['#6f685c', '#6f685c', '#35702d', '#23548f', '#7a3fa8', '#b35c0c', '#b3261e', '#a8690a'];
+  static color2 = ['#d8d2c4', '#d8d2c4', '#8fdc78', '#7cbcf5', '#d49bf2', '#ffb84f', '#ff7a6b', '#ffe27a'];
   static skillColor = ['#4a2c1a', '#35702d', '#23548f', '#7a3fa8', '#b35c0c', '#b3261e'];
 
   // ── flags and shared tables
