@@ -173,7 +173,7 @@ export class Grid extends view('grid/Grid', GridMarks) {
     if (this.labels.top && this._imgTopRight?.parent) this.labels.top.x = this.isHero ? -8 : 0;
     const max = shows(types.GRID_TYPE5 | types.GRID_TYPE7) ? data.getExpMax() : 0;
     if (max > 0) this.setExp(data.getExp(), max);
-    const below = this.isHero && max > 0 ? 33 : 25;
+    const below = max === 0 ? 11 : this.isHero ? 33 : 25;
     if (shows(types.GRID_TYPE6)) this.setName(data.name, Global.color[grade] ?? '#8a4e26', 20, below);
     if (shows(types.GRID_TYPE10)) this.setGray(data.getExp() === 0 && data.getExpMax() > 0);
     if (shows(types.GRID_TYPE11) && data instanceof DataHero) this.setWeightImg(data.weightLv);
@@ -313,11 +313,12 @@ export class Grid extends view('grid/Grid', GridMarks) {
 
   setTeamName(text: string, color = '#00ff00'): void {
     this.write('team', text, { color });
-    if (this.labels.team) addBand(this.labels.team);
+    // Above the stars, which lie outside the content.
+    if (this.labels.team) addBand(this.addChild(this.labels.team));
   }
 
   setOverBottomText(text: string, color = '#ffffff', align: Align = 'right'): void {
-    this.write('below', text, { color, align });
+    this.write('below', text, { color, align, stroke: color === '#ffffff' ? 4 : 0 });
   }
 
   private write(name: keyof typeof texts, text: string, look: LabelLook): void {
