@@ -63,11 +63,14 @@ grid('image_gou', 44, 44, () => tick(7, 14, 30));
 grid('frame_tishi', 32, 32, () => redDot(32));
 grid('image_unknowncat', 96, 96, () => question(12, 14, 68, '#f3d38a'));
 grid('frame_select', 122, 122, () => {
-  const ring = [0.12, 0.2, 0.3].map((opacity, i) =>
-    box(2 + i * 1.5, 2 + i * 1.5, 118 - i * 3, 118 - i * 3, 16 - i, 'none', '#ffd75e', 5 - i, `stroke-opacity="${opacity}"`),
+  const gold = fade('#fff6cf', '#f2bd4a');
+  const corner = shape('M2 34V14Q2 2 14 2H34V9H16Q9 9 9 16V34Z', gold, 2.6);
+  return (
+    box(6, 6, 110, 110, 14, 'none', C.ink, 7) +
+    box(6, 6, 110, 110, 14, 'none', gold, 3.4) +
+    corners(1, 1, 120, 120, corner) +
+    tick(37, 44, 48)
   );
-  const corner = shape('M2 34V14Q2 2 14 2H34V9H16Q9 9 9 16V34Z', fade('#fff6cf', '#f2bd4a'), 2.6);
-  return ring.join('') + box(7, 7, 108, 108, 13, 'none', '#ffe79a', 2.5) + corners(1, 1, 120, 120, corner);
 });
 grid(
   'frame_zuanzhong',

@@ -146,27 +146,33 @@ piece(
 
 for (const tone of ['red', 'wood', 'jade', 'gold'] as const) piece(`button-${tone}`, 120, 74, () => button(120, 74, tone));
 
+/** What tabs stand on, alike to the upper edge of a sheet. */
+const ledge = () => box(0, 0, 96, 3, 0, C.ink) + box(0, 2.8, 96, 2.4, 0, C.gold2);
+piece('ledge', 96, 6, ledge);
+
 export function tab(on: boolean): string {
-  const edge = (inset: number) =>
-    `M${inset} 55V${15 + inset / 2}Q${inset} ${inset} ${15 + inset / 2} ${inset}H${81 - inset / 2}Q${96 - inset} ${inset} ${96 - inset} ${15 + inset / 2}V55`;
+  /** Below it turns outwards into the ledge. */
+  const edge = (inset: number, foot = 55) =>
+    `M-2 ${foot}H${inset}V${15 + inset / 2}Q${inset} ${inset} ${15 + inset / 2} ${inset}H${81 - inset / 2}Q${96 - inset} ${inset} ${96 - inset} ${15 + inset / 2}V${foot}H98`;
   return clipped(
-    '<rect width="96" height="54"/>',
+    `<rect width="96" height="${on ? 54 : 53.2}"/>`,
     on
-      ? `<path d="${edge(1.5)}" fill="${fade('#fff9ea', '#f6e9cb')}" stroke="${C.ink}" stroke-width="3"/><path d="${edge(4)}" fill="none" stroke="${C.gold2}" stroke-width="2"/>` +
+      ? `<path d="${edge(1.5)}" fill="${fade('#fff9ea', '#f8eed5')}"/><path d="${edge(1.5, 49.5)}" fill="none" stroke="${C.ink}" stroke-width="3"/><path d="${edge(4, 52)}" fill="none" stroke="${C.gold2}" stroke-width="2.4"/>` +
           line('M17 8.5H79', C.red, 4.5) +
           lozenge(17, 8.5, 4, C.gold) +
           lozenge(79, 8.5, 4, C.gold)
       : `<path d="${edge(1.5)}" fill="${fade('#8b5c3b', '#5f3a25', '#472917')}" stroke="${C.ink}" stroke-width="3"/><path d="${edge(4.5)}" fill="none" stroke="${C.gold3}" stroke-width="1.6"/>` +
           line('M17 8H79', '#fff', 2, 0.14) +
-          `<path d="M3 46H93V54H3Z" fill="#000" opacity=".22"/>`,
+          `<path d="M3 42H93V48H3Z" fill="#000" opacity=".22"/>` +
+          at(0, 48, ledge()),
   );
 }
 states('tab', 96, 54, on => tab(on === 1));
 states('subtab', 96, 48, on =>
   on
     ? box(1.5, 2.5, 93, 44, 22, C.ink, '', 0, 'opacity=".25"') +
-      box(1.5, 1.5, 93, 43, 21.5, fade('#e2584a', '#b93228', '#8f241c'), '#5a120e', 2.5) +
-      box(4.5, 4.5, 87, 37, 18.5, 'none', '#f3cf7e', 1.8) +
+      box(1.5, 2.3, 93, 42.2, 21, fade('#e2584a', '#b93228', '#8f241c'), '#5a120e', 2.5) +
+      box(4.5, 5.3, 87, 36.2, 18, 'none', '#f3cf7e', 1.8) +
       light('M22 8H74Q84 10 88 19Q48 24 8 19Q12 10 22 8Z', 0.15)
     : box(1.5, 1.5, 93, 43, 21.5, '#fffaf0', '', 0, 'opacity=".55"') + box(1.5, 1.5, 93, 43, 21.5, 'none', C.paper3, 1.8),
 );

@@ -128,13 +128,14 @@ rule('com/battle/firstBattle/n{set:1-5}_{sign:0-9|+|-}.png', ({ set, sign }) => 
 
 /** The glyphs of a number strip, in their order. */
 const strip = '0123456789+-x/.万亿';
+const glyphSize = (glyph: string) => (/\d/.test(glyph) ? 40 : /[万亿]/.test(glyph) ? 23 : 28);
 ['gold', 'green', 'red', 'blue', 'violet'].forEach((name, set) => {
   const [high, base, edge] = digitTones[set];
   rule(`com/fontclip/${name}.png`, () =>
     picture(strip.length * 30, 44, () =>
       [...strip]
         .map((glyph, i) =>
-          letters(glyph === '-' ? '−' : glyph, 15 + i * 30, 35, /\d/.test(glyph) ? 40 : 28, fade(high, base), {
+          letters(glyph === '-' ? '−' : glyph, 15 + i * 30, 35, glyphSize(glyph), fade(high, base), {
             width: 7,
             line: edge,
           }),

@@ -71,8 +71,14 @@ Object.assign(makers, {
   tabs: ({ kind = 'tab', gap = 6, children, ...props }) => {
     const { height, ...look } = tabKinds[kind];
     const style = { skin: addressOf(`ui/${kind}.png`), ...look, stateNum: 2, labelSize: 24, labelBold: true };
-    return choice('TabBar', { ...props, gap }, (label, name) =>
+    const bar = choice('TabBar', { ...props, gap }, (label, name) =>
       hold(node('Button', { name, height, fill: true }, { props: { ...style, ...(label && { label }) } }), children, onWood),
     );
+    // The chosen one covers it, and is one with the paper below.
+    if (kind === 'tab')
+      bar.children.unshift(
+        node('Picture', { x: -12, right: -12, bottom: 0, height: 6 }, { props: { skin: addressOf('ui/ledge.png') } }),
+      );
+    return bar;
   },
 } satisfies typeof makers);
