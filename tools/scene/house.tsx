@@ -19,7 +19,7 @@ const blocks: { [K in keyof Elements]?: (props: Elements[K]) => Element } = {
           <text name="txtTitle" kind="title" text={title} shrink />
         </column>
       )}
-      {help && <button name={help} src="common/btn_wenhao.png" x={22} y={18} />}
+      {help && <button name={help} src="common/btn_wenhao.png" x={-4} y={-4} />}
       {close && <button name={close} src="common/btn_close.png" right={-6} y={-8} />}
     </column>
   ),
