@@ -103,7 +103,7 @@ const scholar = (name: string, woman: boolean): Look =>
 const trades: [pattern: RegExp, look: Partial<Look>][] = [
   [/farmer|refugee|salt|solitary/, { headgear: 'straw', dress: 'plain' }],
   [/axeman/, { weapon: 'axe', headgear: 'turban', dress: 'plain' }],
-  [/mason|miner|smith|armourer|craftsman/, { weapon: 'hammer', headgear: 'band', dress: 'plain' }],
+  [/mason|miner|smith|armourer|craftsman/, { weapon: 'maul', headgear: 'band', dress: 'plain' }],
   [/escort|trainer/, { weapon: 'sabre', headgear: 'band', dress: 'plain' }],
   [/duellist/, { weapon: 'sword', headgear: 'straw', dress: 'robe' }],
   [/bowyer/, { weapon: 'bow', headgear: 'band', dress: 'plain' }],

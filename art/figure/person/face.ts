@@ -14,7 +14,8 @@ function outline({ woman, jaw }: Look): string {
 
 /** The bare head, chin a little below (0, 0). */
 export function head(look: Look): string {
-  const { skin, mark } = look;
+  const { skin, mark, dress } = look;
+  const isCivil = dress === 'robe' || dress === 'plain';
   const form = outline(look);
   const shade = darker(skin, 0.22);
   return (
@@ -25,7 +26,7 @@ export function head(look: Look): string {
       light('M-40-70H-20Q-28-20-16 2Q-4 16 24 14L10 30H-40Z', 0.35, shade) +
         light('M-40-44Q0-30 40-46V-36Q0-20-40-34Z', 0.28, shade) +
         (mark > 0.9 ? line('M20-30l6 20', '#a8442f', 3.5) : '') +
-        (mark < 0.12 ? (look.woman ? blossom : warPaint) : ''),
+        (mark < 0.12 ? (look.woman ? blossom : isCivil ? '' : warPaint) : ''),
     ) +
     `<ellipse cx="-14" cy="0" rx="7" ry="3.6" fill="#e2705a" fill-opacity="${look.woman ? 0.5 : 0.3}"/>` +
     `<ellipse cx="25" cy="0" rx="4" ry="3.2" fill="#e2705a" fill-opacity="${look.woman ? 0.45 : 0.25}"/>` +

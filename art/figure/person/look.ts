@@ -7,7 +7,7 @@ export const headgears = {
 export type Headgear = (typeof headgears)['man' | 'woman'][number] | 'turban' | 'pot' | 'straw' | 'bald';
 
 export const weapons = ['spear', 'glaive', 'halberd', 'snake', 'sword', 'sabre', 'axe', 'hammer', 'bow', 'fan', 'staff'] as const;
-export type Weapon = (typeof weapons)[number] | 'shield' | 'none';
+export type Weapon = (typeof weapons)[number] | 'shield' | 'maul' | 'none';
 
 export type Beard = 'none' | 'moustache' | 'goatee' | 'full' | 'long' | 'wild';
 export type Dress = 'mirror' | 'lamellar' | 'robe' | 'fur' | 'plain';

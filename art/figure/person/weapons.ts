@@ -80,6 +80,13 @@ export function weapon({ weapon: kind, trim, accent, plate }: Look): string {
         disc(0, -64, 17, trim, 3.8) +
         light('M-2-76Q11-75 12-63Q5-70-4-70Z', 0.5)
       );
+    case 'maul':
+      return (
+        pole(22, -52, '#8a5a34') +
+        shape('M-22-70Q-24-72-21-73H17L24-66V-50L17-44H-21Q-24-45-22-47Z', '#7d8791', 3.6) +
+        light('M-18-70H15L20-64H-18Z', 0.45) +
+        line('M8-72V-45', C.ink, 2.2)
+      );
     case 'sword':
       return (
         line('M0 14V-4', C.ink, 10) +
