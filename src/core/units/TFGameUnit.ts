@@ -18,7 +18,7 @@ export class TFGameUnit extends GameUnit {
 
   readonly uid = TFGameUnit.ID_PH++;
 
-  private $halted = false;
+  private halted = false;
   private leader: TFGameUnit | null = null;
   private readonly offset = new Vector2D();
   private readonly place = new Vector2D();
@@ -29,7 +29,7 @@ export class TFGameUnit extends GameUnit {
   }
 
   get paused(): boolean {
-    return this.$halted;
+    return this.halted;
   }
 
   /** The same vector each time: clone it to keep it. */
@@ -62,14 +62,14 @@ export class TFGameUnit extends GameUnit {
   updateLogic(): void {}
 
   pause(): void {
-    if (this.$halted) return;
-    this.$halted = true;
+    if (this.halted) return;
+    this.halted = true;
     this.skeleton?.pause();
   }
 
   resume(): void {
-    if (!this.$halted) return;
-    this.$halted = false;
+    if (!this.halted) return;
+    this.halted = false;
     this.skeleton?.resume();
   }
 

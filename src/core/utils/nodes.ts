@@ -3,9 +3,10 @@ import { Global } from '../Global';
 import { MassLoader } from '../MassLoader';
 import { TTFUtils } from '../TTFUtils';
 
-/** The scene file of a view class. */
+/** The scene file of a view class; none for one that has no scene. */
 export function getClassJson(type: new () => View): string {
-  return `${type.prototype.__path}.json`;
+  const path: string | undefined = type.prototype.__path;
+  return path ? `${path}.json` : '';
 }
 
 /** What lies in the first node of this name, as data to build rows from. */
