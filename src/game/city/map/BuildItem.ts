@@ -44,7 +44,8 @@ export class BuildItem extends Component {
   private talk: Talk | null = null;
 
   override onAwake(): void {
-    this.part('boxEvent')!.on(Event.CLICK, this, this.onTap);
+    // The middle of the first is where tutorials point, clear of the quick tag; the second reaches up to the roof.
+    for (const name of ['boxEvent', 'bg']) this.part(name)!.on(Event.CLICK, this, this.onTap);
     const tag = this.part<Picture>('imgQuickTag');
     if (tag) this.tag = new QuickTag(tag, () => this.open());
     const bubble = this.part('boxTalk');

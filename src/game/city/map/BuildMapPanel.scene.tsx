@@ -33,7 +33,7 @@ const Building = ({ place }: { place: number }) => (
     visible={false}
   >
     <picture name="bg" centerX={0} bottom={FRONT} width={200} height={180} />
-    <box name="boxEvent" centerX={0} bottom={0} width={212} height={170} />
+    <box name="boxEvent" centerX={0} bottom={0} width={212} height={116} />
     <box name="boxMagic" fill mouseThrough />
     <Sign name="boxTag" text="txtTag">
       <Level />

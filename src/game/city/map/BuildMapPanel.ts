@@ -216,7 +216,7 @@ export class BuildMapPanel extends Panel {
     const { collectCnt, isStart } = MapRoleManager;
     imgRed.visible = imgQipao.visible = collectCnt > 0;
     txtCnt.text = collectCnt;
-    this.collector.play(isStart > 0 ? 'zhan' : 'zuo');
+    this.collector.play(isStart > 0 ? 'zhan' : 'zuo', true, false);
     imgTip.visible = this.leftAutoCollectTime >= 120 && isStart <= 0;
     txtAutoCollectTime.visible = false;
     this.setNpcVisible(1, 0, false);

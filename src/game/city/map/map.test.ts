@@ -177,6 +177,37 @@ test('the house that burns in the story is there to be tapped', () => {
   features.SystemGuideManager = undefined;
 });
 
+test('on a tour of inspection buildings show their names and take no taps; a coach brings what was found', () => {
+  const show = vi.spyOn(PanelManager, 'open');
+  const tour = { ui: { visible: true }, inStage: () => true, open() {} };
+  const reward = { show: vi.fn() };
+  Object.assign(features, { InspectionPanel: tour, InspectionRewardPanel: reward });
+  map.showXunShi(true);
+  tap(part(1, 'boxEvent'));
+  expect([isSeen(part(1, 'imgName')), show.mock.calls]).toEqual([true, []]);
+
+  map.playXunShiAni(3);
+  expect(tour.ui.visible).toBe(false);
+  pass(2000);
+  expect([tour.ui.visible, reward.show.mock.calls.length]).toEqual([true, 1]);
+
+  map.showXunShi(false);
+  goTo(1);
+  tap(part(1, 'boxEvent'));
+  expect(show).toHaveBeenCalledOnce();
+  show.mockRestore();
+  features.InspectionPanel = features.InspectionRewardPanel = undefined;
+});
+
+test('a city that was loaded too late, when the main screen had gone again, stays hidden', () => {
+  features.MainPanel = { isOpen: true, inStage: () => false, setGuideUI() {} } as unknown as typeof features.MainPanel;
+  map.directClose();
+  map.show();
+  expect(isSeen(map.ui.boxMap)).toBe(false);
+  map.ui.visible = true;
+  features.MainPanel = undefined;
+});
+
 test('hidden behind another screen the city rests, and is as it was when it comes back', () => {
   const { boxMap, panelMap } = map.ui;
   goTo(19);
