@@ -10,10 +10,14 @@ export async function place(path: string, content: Buffer | string): Promise<voi
   const file = join(root, path);
   const old = await readFile(file).catch(() => null);
   if (old?.equals(Buffer.from(content))) return;
-  await mkdir(dirname(file), { recursive: true });
   const draft = `${file}.${randomUUID()}`;
-  await writeFile(draft, content);
-  await rename(draft, file);
+  const write = async () => {
+    await mkdir(dirname(file), { recursive: true });
+    await writeFile(draft, content);
+    await rename(draft, file);
+  };
+  // Another run may clear the folder of what is out of date at this moment.
+  await write().catch(write);
 }
 
 // What the tools themselves do with a drawing counts as input too.
