@@ -1,4 +1,4 @@
-import { C, clipped, darker, disc, light, line, shape } from '../../kit';
+import { C, clipped, darker, light, line, shape } from '../../kit';
 import type { Look } from './look';
 
 export const moods = ['calm', 'shut', 'fierce', 'hurt'] as const;
@@ -128,6 +128,3 @@ export function beard({ beard: kind, hair }: Look): { fixed: string; hanging?: s
       };
   }
 }
-
-/** A disc of hair behind and above, for whoever wears little on the head. */
-export const topknot = (hair: string, accent: string) => disc(-4, -80, 13, hair) + line('M-15-72Q-4-67 7-72', accent, 5);
