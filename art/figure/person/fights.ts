@@ -185,16 +185,21 @@ function bladeFight(): Fight {
 }
 
 function bowFight(): Fight {
-  const aim = 'weapon 8 -17 @-4 hold:1';
-  const drawn = `${aim} ${ready} hips -6 5 torso @-7 head @4 grip2 -34 string -34 arrow %1 footN -10`;
-  const loosed = `${aim} ${shout} hips -10 torso @-12 head @2 grip2 -42 string 0 arrow %0 footN -10`;
+  const aim = 'weapon 8 -17 @3 hold:1';
+  const drawn = `${aim} ${ready} hips -6 5 torso @-7 head @4 grip2 -34 string -34 arrow %1 streak %0 footN -10`;
+  const loosed = `${aim} ${shout} weapon @8 hips -10 torso @-12 head @2 grip2 -42 string 0 arrow 90 %1 streak %1 footN -10`;
+  const flying = (loosed: number): Poses => [
+    [loosed + 5, 'arrow 400 %0 streak %0'],
+    [loosed + 6, 'arrow 0 %0'],
+  ];
   const shot = (at: number): Poses => [
     [at, `${aim} grip2 0 string 0 arrow %1`],
     [at + 13, drawn],
     [at + 18, `${drawn} grip2 -37 string -37`],
     [at + 20, loosed],
+    ...flying(at + 20),
   ];
-  const rest = `${calm} arrow %0 hold:0`;
+  const rest = `${calm} arrow %0 streak %0 hold:0`;
   return {
     attack1: act(
       [Action.ATTACT1, 'attack', 'attack2', 'sheji'],
@@ -218,10 +223,12 @@ function bowFight(): Fight {
         [26, `${drawn} body . -70 @14 hips . 0 footN . -12 footF . -24 bone_Shadow *0.7`],
         [30, `${drawn} body . -74 @16 grip2 -37 string -37`],
         [32, `${loosed} body . -72 @12`],
+        ...flying(32),
         [46, `${aim} body . 0 @0 hips . 16 grip2 -10 string 0 arrow %1 footN . 0 footF . 0 bone_Shadow *1.1`],
         [60, `${drawn} torso @-18 weapon @-34`],
         [64, `${drawn} torso @-18 weapon @-34 grip2 -37 string -37`],
         [66, `${loosed} torso @-22 weapon @-34`],
+        ...flying(66),
         [80, `${aim} grip2 -20`],
         [98, rest],
       ],
@@ -241,6 +248,7 @@ function bowFight(): Fight {
         [34, `${drawn} hips . 13 torso @-20 head @-6 weapon @-50 grip2 -40 string -40`],
         [44, `${drawn} hips . 13 torso @-21 head @-6 weapon @-50 grip2 -42 string -42`],
         [46, `${loosed} hips . 4 torso @-26 weapon @-50`],
+        ...flying(46),
         [62, `${aim} weapon @-30 grip2 -30`],
         [80, rest],
       ],

@@ -5,7 +5,7 @@ import { beard, eyes, head, moods, mouth, mouths } from './face';
 import { headwear } from './headgear';
 import type { Look } from './look';
 import { personMotions } from './motions';
-import { arrow, bowString, buckler, isPole, swoosh, thrust, weapon } from './weapons';
+import { arrow, bowString, buckler, isPole, streak, swoosh, thrust, weapon } from './weapons';
 
 /** Units of the drawing are this many px at a skeleton's own size: some 310 px from sole to crown. */
 const size = 1.42;
@@ -131,6 +131,7 @@ export function person(look: Look): Puppet {
           [62, 'weapon'],
         ],
       },
+      { joint: 'arrow', name: 'streak', alpha: 0, draw: [streak] },
       { joint: 'arrow', name: 'arrow', alpha: 0, draw: [arrow] },
     );
   }

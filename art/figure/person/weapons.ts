@@ -155,6 +155,9 @@ export const arrow = () =>
   shape('M56-6L74 0L56 6Z', steel, 2.6) +
   shape('M-2-5H10L14 0L10 5H-2L2 0Z', '#fff4d8', 2.2);
 
+/** What a flying arrow draws behind it. */
+export const streak = () => light('M30-7L-190 0L30 7Z', 0.35) + light('M40-3.5L-140 0L40 3.5Z', 0.95);
+
 /** The light that a swung blade leaves: a crescent around (0, 0), open to the left. */
 export const swoosh = (colour: string) =>
   light('M-66-112A130 130 0 0 1 44 122A116 116 0 0 0-66-112Z', 0.4, colour) +
