@@ -1,7 +1,9 @@
 import type { SoundHost } from './sound/host';
 
 /**
- * What the core calls in the rooms above it. Each enters itself here as it loads; an empty place does nothing.
+ * What the core calls in the rooms above it. Whoever is called enters itself here once, as it loads; an empty place does
+ * nothing. All rooms share the table, and each knows it with its own calls: see the `upper.ts` of each, and
+ * `features.ts` of the game.
  */
 export interface Upper {
   Msg: {

@@ -11,6 +11,7 @@ import type {
   TaskGuide,
 } from '../net';
 import type { GridData } from '../ui';
+import { type Upper, upper } from '../ui/upper';
 import type { Camera } from './city/Camera';
 
 type Business = Handlers['BusinessHandler'];
@@ -38,11 +39,8 @@ interface Naming extends Shown {
   GC_ROLE_RANDOM_NAME(surname: string, name: string): void;
 }
 
-/**
- * What features call in the start, and in other features whether these are there or not. Each enters itself as it loads;
- * an empty place does nothing.
- */
-export interface Features {
+/** What features call in the start, and in other features whether these are there or not. */
+export type Features = Upper & {
   GameWorld: { load(): void; connect(): void };
 
   KeyboardManager: { init(): void };
@@ -58,9 +56,9 @@ export interface Features {
     openZavoGame(): void;
   };
 
-  BattleManager: { state: number; readonly STATE_STOP: number; enterCity(): void };
+  BattleManager: { state: number; enterCity(): void };
   /** The details of a building, and the dialogs around it. */
-  BuildInfoPanel: Shown & {
+  BuildInfoPanel: {
     readonly ui: { boxUpLevel: Sprite };
     readonly buildingInfo: BuildingInfo;
     addOrRemoveHero(id: number, index: number): void;
@@ -76,7 +74,7 @@ export interface Features {
   BuildPeopleMoveSpeedTipsPanel: Shown & Pick<Business, 'GC_BUSINESS_ATTR_PREVIEW'>;
   BuildArmyTipsPanel: Shown & Pick<Business, 'GC_BUSINESS_ATTR_PREVIEW'>;
   /** The dialog of the gatherer, who works at the first of these places. */
-  BuildCollectPanel: { collect: Collect[]; show(): void };
+  BuildCollectPanel: Screen & { collect: Collect[] };
   /** The bars above and below the screens. */
   MenuPanel: Bar;
   HeroHeadPanel: Bar;
@@ -100,18 +98,16 @@ export interface Features {
   GuidePanel: { next(): void };
   RoleLvupPanel: { GC_LEVEL_UP(data: LevelUpData): void };
   FirePanel: Shown & { show(isStart: boolean): void; close(): void };
-  SystemGuideManager: { readonly list: readonly unknown[] };
   /** The tutorial of the main task, with its loaded steps. */
   GuideManager: {
     readonly curStep: number;
-    readonly stepList: readonly unknown[];
     taskData: MainTaskNet | null;
     /** `isAuto`: the player has not asked for it. */
     setData(steps: readonly TaskGuide[], isAuto: boolean): void;
   };
   /** What the server has opened, and what it tells of single features. */
   PlayRecommendDialog: { Show(id: number): void };
-  MainPanel: Shown & {
+  MainPanel: {
     /** It has been shown since the start. */
     readonly isOpen: boolean;
     /** Where collected goods fly to. */
@@ -159,6 +155,7 @@ export interface Features {
   BagUsePanel: { show(item: GridData): void };
   CommonShopBuyPanel: { show(offer: GetWayShop): void };
   HappyFishLoginTipPanel: { isComplete: boolean; emit(type: 'city_complete'): void };
-}
+};
 
-export const features: Partial<Features> = {};
+/** The table that lower rooms know as `upper`. Whoever is called enters itself once, as it loads; an empty place does nothing. */
+export const features = upper as Partial<Features>;

@@ -16,8 +16,13 @@ import { upper } from './upper';
 
 const HEADER = 4;
 
-/** The namespaces that take the server's messages; features enter theirs as they load. */
+/** The namespaces that take the server's messages. */
 export const handlers: { [name in keyof Handlers]?: Partial<Handlers[name]> } = {};
+
+/** Enters functions that take messages. Several features may have their part of one namespace. */
+export function handle<Name extends keyof Handlers>(name: Name, functions: Partial<Handlers[Name]>): void {
+  handlers[name] = Object.assign(handlers[name] ?? {}, functions);
+}
 
 /** A frame holds one message or several, back to back. */
 function onMessage({ data }: { data: ArrayBuffer }): void {

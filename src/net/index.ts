@@ -2,5 +2,5 @@ export type { Handlers } from '../generated/net/messages';
 export * from '../generated/net/records';
 export { type HttpRequestInfo, HttpRequestManager, toQuery, withQuery } from './HttpRequestManager';
 export { Msg } from './Msg';
-export { handlers, MsgHandler } from './MsgHandler';
+export { handle, handlers, MsgHandler } from './MsgHandler';
 export { upper } from './upper';

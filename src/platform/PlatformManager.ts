@@ -1,11 +1,11 @@
-import { Debug, Global, upper } from '../core';
+import { Debug, Global } from '../core';
 import { type BuyItem, Msg } from '../net';
 import { callHost, type Hooks, logics, publishers, type ShareMessage } from './adapters';
 import { webCopyString } from './clipboard';
 import { channels, hosts } from './ids';
 import { inKwFamily, predicates } from './predicates';
 import { orderFor } from './purchase';
-import { toast } from './upper';
+import { toast, upper } from './upper';
 import { checkMessage, checkWords } from './wordFilters';
 
 const reportEvery = 15000;

@@ -11,7 +11,7 @@ import {
 } from '../core';
 import { Handler, storage } from '../engine';
 import { features } from '../game/features';
-import { Msg, upper as netUpper } from '../net';
+import { Msg } from '../net';
 import { PlatformManager } from '../platform';
 import { FuwenData, GridsManager, LoadingPanel, offerRetry, Panel, UIManager } from '../ui';
 import { firstPhase, secondPhase } from './resources';
@@ -168,4 +168,4 @@ export class GameWorld {
 }
 
 features.GameWorld = GameWorld.instance;
-netUpper.login = account => GameWorld.instance.onConnect(account);
+features.login = account => GameWorld.instance.onConnect(account);

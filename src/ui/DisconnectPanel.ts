@@ -1,6 +1,6 @@
 import { Global } from '../core';
 import { Event, stage, timer, view } from '../engine';
-import { Msg, upper as netUpper } from '../net';
+import { Msg } from '../net';
 import { PlatformManager } from '../platform';
 import { DisconnectDefine } from './DisconnectDefine';
 import { LoadingPanel } from './LoadingPanel';
@@ -77,4 +77,4 @@ export class DisconnectPanel extends Panel {
   }
 }
 
-netUpper.showDisconnect = () => DisconnectPanel.instance.show();
+upper.showDisconnect = () => DisconnectPanel.instance.show();

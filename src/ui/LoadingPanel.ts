@@ -1,7 +1,7 @@
 import { Global, MassLoader } from '../core';
 import { Label, Picture, Sprite, stage } from '../engine';
-import { upper } from '../net';
 import { PlatformManager } from '../platform';
+import { upper } from './upper';
 
 /** Covers everything while the game, the city or a battle is loaded. */
 export class LoadingPanel extends Sprite {

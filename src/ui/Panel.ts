@@ -1,4 +1,4 @@
-import { GameEvent, GameEventManager, Global, LangManager, Magic, MassLoader, Utils } from '../core';
+import { GameEvent, GameEventManager, Global, Magic, MassLoader, Utils } from '../core';
 import {
   type Button,
   Event,
@@ -12,11 +12,11 @@ import {
   timer,
   type View,
 } from '../engine';
+import { toast } from '../platform';
 import { LoadPanel } from './LoadPanel';
 import { playOpenEffect } from './openEffect';
 import { PanelLogic } from './PanelLogic';
 import { addressOf, loadFiles, picturesByFolder } from './screenFiles';
-import { upper } from './upper';
 
 /** Raised through `GameEventManager` each time a screen was put on the stage: the effects of its nodes start. */
 export const OPEN_WINDOW = 'openWindow';
@@ -285,7 +285,7 @@ export abstract class Panel extends EventSource {
     LoadPanel.instance.close();
     if (!complete) {
       this._open = false;
-      upper.toast?.(LangManager.getLang('资源加载失败，请重试'));
+      toast('资源加载失败，请重试');
       return;
     }
     Panel.createView(this.ui);

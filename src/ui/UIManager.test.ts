@@ -62,7 +62,7 @@ test('a stuck tutorial is ended and reported; none is not', () => {
 
 test('pop-ups wait for the end of a battle and come one by one, those of a lower order first', () => {
   const [late, first, second] = ['late', 'first', 'second'].map(screen);
-  upper.BattleManager = { state: 1, STATE_STOP: 0 };
+  upper.BattleManager = { state: 1, STATE_STOP: 0 } as never;
   OrderOpenLogic.push(late, 3);
   OrderOpenLogic.push(second, 1);
   OrderOpenLogic.push(first, 1);
@@ -71,7 +71,7 @@ test('pop-ups wait for the end of a battle and come one by one, those of a lower
   OrderOpenLogic.open();
   expect(opened).toEqual([]);
 
-  upper.BattleManager = { state: 0, STATE_STOP: 0 };
+  upper.BattleManager = { state: 0, STATE_STOP: 0 } as never;
   OrderOpenLogic.push(screen('held'), 9);
   expect(opened).toEqual([]);
   for (let i = 0; i < 5; i++) OrderOpenLogic.open();

@@ -1,4 +1,4 @@
-import { upper as coreUpper, Global } from '../core';
+import { Global } from '../core';
 import { Sprite } from '../engine';
 import { type CombatFinishData, Msg } from '../net';
 import { LoadingPanel } from './LoadingPanel';
@@ -93,4 +93,4 @@ export class UIManager {
   }
 }
 
-coreUpper.UIManager = UIManager;
+upper.UIManager = UIManager;

@@ -1,10 +1,11 @@
 import type { Sprite } from '../engine';
 import type { Building, BuildingArmy, ItemData } from '../net';
+import { type Upper as Lower, upper as table } from '../platform/upper';
 import type { DataSkill } from './items';
 import type { Panel } from './Panel';
 
-/** What screens and their history call in the rooms above. Each enters itself as it loads; an empty place does nothing. */
-export interface Upper {
+/** What screens and their history call in the rooms above, and in parts of this one that are loaded after them. */
+export type Upper = Lower & {
   MainPanel: Panel;
   /** What the next level of the player asks for, and where to get it. */
   MainLevelInfoPanel: { inStage(): boolean; openGetWayPanel(item: ItemData | null): void };
@@ -56,8 +57,6 @@ export interface Upper {
   FiefPanel: { readonly violet: number };
   /** Packs of resources on sale; the tabs count from 1. */
   ResourceLBPanel: { show(tab: number): void };
-  /** A short notice in the middle of the stage. */
-  toast(text: string): void;
-}
+};
 
-export const upper: Partial<Upper> = {};
+export const upper = table as Partial<Upper>;

@@ -1,6 +1,6 @@
 import { GameEvent, GameEventManager } from '../../core';
 import type { Handlers } from '../../net';
-import { type Building, type BuildingArmy, type Collect, handlers } from '../../net';
+import { type Building, type BuildingArmy, type Collect, handle } from '../../net';
 import { features } from '../features';
 import { BuildCreatePanel } from './create/BuildCreatePanel';
 import { EpochData } from './EpochData';
@@ -102,4 +102,4 @@ function showBuildings(): void {
 }
 
 // Advisors, technologies and promotions add theirs.
-Object.assign((handlers.BusinessHandler ??= {}), BusinessHandler);
+handle('BusinessHandler', BusinessHandler);

@@ -1,4 +1,4 @@
-import { Global, type Load, MassLoader, Utils, upper } from '../../core';
+import { Global, type Load, MassLoader, Utils } from '../../core';
 import { Ease, type EaseFn, Rect, Sprite, stage, timer } from '../../engine';
 import { features } from '../features';
 import type { Camera } from './Camera';
@@ -177,4 +177,4 @@ function zoom(value: number, duration: number, delay: number, isState: boolean, 
   MapManager.mapView?.zoomTo(value, duration / playSpeed, ease, null, delay / playSpeed);
 }
 
-upper.MapManager = MapManager;
+features.MapManager = MapManager;

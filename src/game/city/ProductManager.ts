@@ -1,6 +1,7 @@
 import { GameEvent, GameEventManager, ProductId } from '../../core';
 import { Building, type ItemData, type Product } from '../../net';
-import { MoneyItem, upper, ValueBroadcast } from '../../ui';
+import { MoneyItem, ValueBroadcast } from '../../ui';
+import { features } from '../features';
 import { MapRoleManager } from './MapRoleManager';
 
 const [FIRST, LAST] = [900, 950];
@@ -102,4 +103,4 @@ function withIcon(icon: number | string): Product | undefined {
   return ProductManager.productDataList.find(product => product.icon === Number(icon));
 }
 
-upper.ProductManager = ProductManager;
+features.ProductManager = ProductManager;

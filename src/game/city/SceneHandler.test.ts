@@ -3,7 +3,7 @@ import { pass, receive, sent, settle, texts } from '../../../test/harness';
 import { Global, Hero } from '../../core';
 import { Msg } from '../../net';
 import { logics } from '../../platform';
-import { DisconnectPanel, upper } from '../../ui';
+import { DisconnectPanel, PanelManager } from '../../ui';
 import { features } from '../features';
 import './SceneHandler';
 import '../main/MainPanel';
@@ -66,9 +66,10 @@ test.each([
   [9, 0, '', []],
 ])('level %i with purchases hidden %i on host "%s" offers %j', (newLv, noCharge, host, offers) => {
   const opened: number[] = [];
-  upper.PanelManager = { open: id => opened.push(id) };
+  const open = vi.spyOn(PanelManager, 'open').mockImplementation(id => void opened.push(id));
   Object.assign(Global, { noCharge, GLOBAL_PF: host });
   receive('GC_LEVEL_UP', { data: { newLv, towerLv: 4 } });
+  open.mockRestore();
   expect(opened).toEqual(offers);
   expect([Hero.roleBase.lv, Hero.towerLv]).toEqual([newLv, 4]);
 });
@@ -76,7 +77,7 @@ test.each([
 test('no level-up screen interrupts a tutorial, and one family of channels counts the login from level 2 on', () => {
   const shown = vi.fn();
   features.RoleLvupPanel = { GC_LEVEL_UP: shown };
-  features.GuideManager = { curStep: 2, stepList: [1, 2, 3], taskData: null, setData() {} };
+  features.GuideManager = { curStep: 2, stepList: [1, 2, 3] } as never;
   Global.GAME_PLATFORM = 'kwmo';
   receive('GC_ZZ_HUMAN_INFO', { roleBase: { lv: 1 } });
   expect(told).toEqual([]);

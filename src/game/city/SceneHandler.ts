@@ -1,8 +1,8 @@
 import { Debug, GameEvent, GameEventManager, Global, Hero, LangManager, MassLoader } from '../../core';
 import { Handler, timer } from '../../engine';
-import { type Handlers, handlers, Msg } from '../../net';
+import { type Handlers, handle, Msg } from '../../net';
 import { PlatformManager } from '../../platform';
-import { DisconnectPanel, FcmPanel, LoadingPanel, OrderOpenLogic, UIManager, upper } from '../../ui';
+import { DisconnectPanel, FcmPanel, LoadingPanel, OrderOpenLogic, PanelManager, UIManager } from '../../ui';
 import { features } from '../features';
 import { MapManager } from './MapManager';
 import { BuildMapPanel } from './map/BuildMapPanel';
@@ -103,7 +103,7 @@ export const SceneHandler = {
     const { newLv, towerLv } = data;
     Hero.towerLv = towerLv;
     const offer = cardOffers[newLv];
-    if (offer && (Global.noCharge === 0 || PlatformManager.isIOS())) upper.PanelManager?.open(offer);
+    if (offer && (Global.noCharge === 0 || PlatformManager.isIOS())) PanelManager.open(offer);
     const map = BuildMapPanel.instance;
     if (newLv === 10 && map.initFlag) map.moveMapToTarget(map.ui.imgCaijizhe);
     const inTutorial = !!features.SystemGuideManager?.list.length || (features.GuideManager?.curStep ?? 0) > 0;
@@ -144,4 +144,4 @@ function offerMiniGame(): void {
   features.RodaRozeVovuvir?.openZavoGame();
 }
 
-handlers.SceneHandler = SceneHandler;
+handle('SceneHandler', SceneHandler);

@@ -1,7 +1,7 @@
 import { GameEvent, GameEventManager, LangManager, Utils } from '../../core';
 import { Event, registerNode, timer, view } from '../../engine';
 import { GetWayBuy, GetWayCard, GetWayNomal, type GetWayShop, type ItemData, Msg } from '../../net';
-import { Alert, BagData, CommonGetPanel, Grid, GridLogic, MoneyItem, UIManager, upper, Widget } from '../../ui';
+import { Alert, BagData, CommonGetPanel, Grid, GridLogic, MoneyItem, UIManager, Widget } from '../../ui';
 import { features } from '../features';
 
 type Way = GetWayNomal | GetWayBuy | GetWayCard | GetWayShop;
@@ -102,7 +102,7 @@ export class GetItem extends view('tip/GetItem', Widget) {
     const needed = wanted();
     if (item.id === HOURLY_BOX) {
       if (!needed) return Math.min(owned, 1);
-      const missing = needed.cnt - (upper.ProductManager?.getValueByIcon(needed.icon) ?? 0);
+      const missing = needed.cnt - (features.ProductManager?.getValueByIcon(needed.icon) ?? 0);
       return speed() > 0 ? Math.min(owned, Math.ceil(missing / (speed() * 3600))) : 0;
     }
     return type === AT_ONCE && needed ? Math.min(owned, Math.ceil(needed.cnt / value), item.useMax) : 0;
@@ -154,7 +154,7 @@ function wanted(): ItemData | undefined {
 
 /** How much of it the city makes in a second. */
 function speed(): number {
-  return upper.ProductManager?.getSpeedByIcon(wanted()?.icon ?? 0) ?? 0;
+  return features.ProductManager?.getSpeedByIcon(wanted()?.icon ?? 0) ?? 0;
 }
 
 registerNode('tip/GetItem', GetItem);

@@ -3,7 +3,7 @@ import { open, pass, play, receive, sent, settle, tap } from '../../../test/harn
 import { GameEvent, GameEventManager, Hero, RoleAttr } from '../../core';
 import { Sprite } from '../../engine';
 import { ItemData, Msg } from '../../net';
-import { Alert, BagData, CommonGetPanel, upper } from '../../ui';
+import { Alert, BagData, CommonGetPanel } from '../../ui';
 import { features } from '../features';
 import type { GetItem } from './GetItem';
 import './GetItem';
@@ -12,7 +12,7 @@ const dialog = CommonGetPanel.instance;
 const item = (id: number, cnt: number, fields = {}) => Object.assign(new ItemData(), { id, cnt, icon: id, ...fields });
 
 afterEach(() => {
-  upper.ProductManager = undefined;
+  features.ProductManager = undefined;
 });
 
 /** The row of one way to get what is missing. */
@@ -50,7 +50,7 @@ test.each([
   'cards are used together: %s',
   async (_, { type = 1, value = 1, useMax = 0, id = 320 }: Record<string, number>, owned, used) => {
     BagData.GC_BAG_LIST(owned ? [item(id, owned)] : [], 1);
-    upper.ProductManager = { getValueByIcon: () => 0, getSpeedByIcon: () => 1 };
+    features.ProductManager = { getValueByIcon: () => 0, getSpeedByIcon: () => 1 };
     const way = await row(item(901, id === 962 ? 5000 : 1000), { card: [{ type, value, item: item(id, 1, { useMax }) }] });
     expect([way.btnQuickUse.visible, way.btnUse.disabled]).toEqual([used > 0, owned === 0]);
     if (used === 0) return;
@@ -62,7 +62,7 @@ test.each([
 
 test('hours that the next level of a building lacked raise it at once', async () => {
   BagData.GC_BAG_LIST([item(962, 5)], 1);
-  upper.ProductManager = { getValueByIcon: () => 0, getSpeedByIcon: () => 1 };
+  features.ProductManager = { getValueByIcon: () => 0, getSpeedByIcon: () => 1 };
   const boxUpLevel = new Sprite();
   Object.assign(features, { BuildInfoPanel: { inStage: () => true, ui: { boxUpLevel }, buildingInfo: { id: 4 } } });
   tap((await row(item(901, 3600), { card: [{ item: item(962, 1) }] })).btnQuickUse);

@@ -1,9 +1,9 @@
 import { GameEvent, GameEventManager, Hero, LangManager, MySoundManager, RoleAttr, Utils } from '../../core';
 import { Event, Tween, view } from '../../engine';
-import { Panel, upper } from '../../ui';
+import { Panel } from '../../ui';
 import '../city/widgets/ProductItem';
 import { features } from '../features';
-import { openScreen } from './entrances';
+import { openScreen } from '../openScreen';
 
 /** The player and his means, above a full screen that asks for it with `OPEN_HEAD` and itself. */
 export class HeroHeadPanel extends Panel {
@@ -24,7 +24,7 @@ export class HeroHeadPanel extends Panel {
     head.setLv(-1);
     head.on(Event.CLICK, this, () => {
       MySoundManager.playOnClickSound();
-      openScreen(upper.RoleInfoPanel);
+      openScreen(features.RoleInfoPanel);
     });
     box.y = -box.height;
     Tween.to(box, { y: 0 }, 150);

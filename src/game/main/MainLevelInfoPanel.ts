@@ -1,8 +1,9 @@
 import { ConfigManager, GameEvent, GameEventManager, Hero, LangManager, ProductId, RoleAttr, Utils } from '../../core';
 import { Event, view } from '../../engine';
 import { type ItemData, Msg } from '../../net';
-import { CommonGetPanel, Panel, upper } from '../../ui';
+import { CommonGetPanel, Panel } from '../../ui';
 import { EpochData } from '../city/EpochData';
+import { features } from '../features';
 import { shareOf } from './shareOf';
 
 const FULL_BAR = 330;
@@ -55,4 +56,4 @@ export class MainLevelInfoPanel extends Panel {
   }
 }
 
-upper.MainLevelInfoPanel = MainLevelInfoPanel.instance;
+features.MainLevelInfoPanel = MainLevelInfoPanel.instance;

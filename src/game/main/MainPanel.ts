@@ -12,17 +12,18 @@ import {
 import { Event, Sprite, timer } from '../../engine';
 import { type HeroSimple, type ItemData, type MainTaskNet, Msg } from '../../net';
 import { PlatformManager } from '../../platform';
-import { canCharge, Panel, PanelDefine, PanelManager, RewardCommonPanel, upper } from '../../ui';
+import { canCharge, Panel, PanelDefine, PanelManager, RewardCommonPanel } from '../../ui';
 import { EpochData } from '../city/EpochData';
 import { MapManager } from '../city/MapManager';
 import { BuildMapPanel } from '../city/map/BuildMapPanel';
 import { ProductManager } from '../city/ProductManager';
 import '../city/widgets/ProductItem';
 import { features } from '../features';
+import { openScreen } from '../openScreen';
 import { RoleSystemData } from '../roleSystem/RoleSystemData';
 import { CollectBox } from './CollectBox';
 import { EventIcons } from './EventIcons';
-import { entrances, openScreen } from './entrances';
+import { entrances } from './entrances';
 import { MainLevelInfoPanel } from './MainLevelInfoPanel';
 import { MainTask } from './MainTask';
 import { MenuPanel } from './MenuPanel';
@@ -77,7 +78,7 @@ export class MainPanel extends Panel {
     tap(ui.btnJingJi, () => openScreen(features.BuildProductPanel));
     tap(ui.btnKry, this.showFullPanel);
     tap(ui.boxTaskGuide, this.taskClick);
-    tap(ui.boxChat, () => openScreen(upper.ChatPanel));
+    tap(ui.boxChat, () => openScreen(features.ChatPanel));
     tap(ui.btnWish, () => openScreen(features.WishPanel));
     tap(ui.onlineIconBox, () => openScreen(features.OnlineRewardPanel));
     tap(ui.btnTuiJian, () => openScreen(features.DyRecommendPanel));
@@ -139,7 +140,7 @@ export class MainPanel extends Panel {
 
   private openProfile(): void {
     MySoundManager.playOnClickSound();
-    openScreen(upper.RoleInfoPanel);
+    openScreen(features.RoleInfoPanel);
   }
 
   updateHeroHead(): void {
@@ -309,5 +310,4 @@ export class MainPanel extends Panel {
   }
 }
 
-upper.MainPanel = MainPanel.instance;
 features.MainPanel = MainPanel.instance;

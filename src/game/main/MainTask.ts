@@ -1,6 +1,6 @@
 import { timer } from '../../engine';
 import { type MainTaskNet, Msg } from '../../net';
-import { ScaleButton, UIManager, upper } from '../../ui';
+import { ScaleButton, UIManager } from '../../ui';
 import { BuildMapPanel } from '../city/map/BuildMapPanel';
 import { features } from '../features';
 import type { MainView } from './mainView';
@@ -50,7 +50,7 @@ export class MainTask {
     });
     if (!this.data) return;
     const { state, guideList } = this.data;
-    if (state === OPEN && !upper.GuidePanel?.inStage()) features.GuideManager?.setData(guideList, false);
+    if (state === OPEN && !features.GuidePanel?.inStage()) features.GuideManager?.setData(guideList, false);
     Msg.CG_MAINTASK_GET();
   }
 }

@@ -3,8 +3,8 @@ import { type Button, Event, Tween, view } from '../../engine';
 import { Msg } from '../../net';
 import { CenterBroadcast, Panel, PanelLogic } from '../../ui';
 import { features, type TabScreen } from '../features';
+import { openScreen } from '../openScreen';
 import { RoleSystemData } from '../roleSystem/RoleSystemData';
-import { openScreen } from './entrances';
 import { MainPanel } from './MainPanel';
 import { UpPlayListPanel } from './UpPlayListPanel';
 

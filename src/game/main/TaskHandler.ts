@@ -1,5 +1,5 @@
 import { Global } from '../../core';
-import { type Handlers, handlers } from '../../net';
+import { type Handlers, handle } from '../../net';
 import { MainPanel } from './MainPanel';
 
 const CLAIMABLE = 1;
@@ -16,4 +16,4 @@ export const TaskHandler = {
 } satisfies Partial<Handlers['TaskHandler']>;
 
 // Daily tasks, achievements and the bounty board add theirs.
-Object.assign((handlers.TaskHandler ??= {}), TaskHandler);
+handle('TaskHandler', TaskHandler);

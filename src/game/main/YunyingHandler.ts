@@ -1,4 +1,4 @@
-import { type Handlers, handlers, type YunYingIconNet } from '../../net';
+import { type Handlers, handle, type YunYingIconNet } from '../../net';
 import { PlatformManager } from '../../platform';
 import { PanelDefine } from '../../ui';
 import { YunyingLogic } from './YunyingLogic';
@@ -24,4 +24,4 @@ export const YunyingHandler = {
 } satisfies Partial<Handlers['YunyingHandler']>;
 
 // The containers of events add theirs.
-Object.assign((handlers.YunyingHandler ??= {}), YunyingHandler);
+handle('YunyingHandler', YunyingHandler);

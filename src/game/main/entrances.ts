@@ -1,13 +1,8 @@
 import { RoleSystemId } from '../../core';
-import { CenterBroadcast, PanelDefine, PanelManager } from '../../ui';
-import { features, type Screen } from '../features';
+import { PanelDefine, PanelManager } from '../../ui';
+import { features } from '../features';
+import { openScreen } from '../openScreen';
 import { RoleSystemData } from '../roleSystem/RoleSystemData';
-
-export function openScreen(screen: Screen | undefined, tab?: number): void {
-  if (!screen) CenterBroadcast.notYet();
-  else if (screen.show) screen.show(tab);
-  else screen.open();
-}
 
 /** Its tab in the street market. */
 const BANK = 2;

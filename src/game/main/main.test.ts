@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { open, pass, receive, sent, settle, tap, texts } from '../../../test/harness';
 import { GameEvent, GameEventManager, Global, Hero, ProductId, RoleAttr } from '../../core';
-import { CommonGetPanel, Panel, PanelManager, upper } from '../../ui';
+import { CommonGetPanel, Panel, PanelManager } from '../../ui';
 import '../city/BusinessHandler';
 import { MapManager } from '../city/MapManager';
 import { features } from '../features';
@@ -117,7 +117,7 @@ test('the stocks look in for a second after the last gathering', () => {
 
 test('the first-charge offer waits for the end of a tutorial', () => {
   const offered = vi.spyOn(PanelManager, 'open').mockReturnValue();
-  features.SystemGuideManager = { list: [1] };
+  features.SystemGuideManager = { list: [1] } as never;
   main.showFirstCharge(2);
   expect(offered).not.toHaveBeenCalled();
   features.SystemGuideManager = undefined;
@@ -190,7 +190,7 @@ test('screens light their tabs, and one that closes for a tab cannot choose anot
     }
   }
   const heroes = new Heroes();
-  features.HeroBagPanel = heroes;
+  features.HeroBagPanel = heroes as never;
   await open(heroes);
   await settle();
   expect([lit(), main.inStage()]).toEqual([MenuPanel.HERO, false]);
@@ -229,7 +229,7 @@ test('people and land are asked for apart, each with its own figures', async () 
       { key: RoleAttr.EXP_MAX, value: 70 },
     ],
   });
-  upper.ProductManager = { getValueByIcon: () => 10, getSpeedByIcon: () => 0 };
+  features.ProductManager = { getValueByIcon: () => 10, getSpeedByIcon: () => 0 };
   await open(dialog, () => tap(main.ui.boxLevel));
   expect(texts(dialog.ui)).toEqual(expect.arrayContaining(['满足以下条件可晋升至21级', '10/50', '70/70']));
   for (const [button, id, shown] of [

@@ -3,7 +3,7 @@ import { Event, view } from '../../engine';
 import { Msg } from '../../net';
 import { Panel } from '../../ui';
 import { features } from '../features';
-import { openScreen } from '../main/entrances';
+import { openScreen } from '../openScreen';
 
 const [WHEN, WHAT] = ['#3d8a5f', '#b98230'];
 const SIZE = 24;

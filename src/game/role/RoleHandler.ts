@@ -1,5 +1,5 @@
 import { GameEvent, GameEventManager, Hero, LangManager, RoleAttr } from '../../core';
-import { type Handlers, handlers, Msg } from '../../net';
+import { type Handlers, handle, Msg } from '../../net';
 import { PlatformManager } from '../../platform';
 import { Alert, CenterBroadcast, MoneyItem, ValueBroadcast } from '../../ui';
 import { features } from '../features';
@@ -115,4 +115,4 @@ function updateHeroHead(): void {
   GameEventManager.event(GameEvent.REFRESH_HEAD);
 }
 
-handlers.RoleHandler = RoleHandler;
+handle('RoleHandler', RoleHandler);

@@ -26,7 +26,7 @@ afterEach(() => {
 
 test('new values are stored, and told where they count', () => {
   const [power, fief, values] = [vi.spyOn(PlatformManager, 'reportPowerChange'), vi.fn(), vi.fn()];
-  features.FiefPanel = { open() {}, checkLevelUp: fief };
+  features.FiefPanel = { checkLevelUp: fief } as never;
   GameEventManager.on(GameEvent.UPDATE_ATTR, null, values);
   attrs({ ZHANDOULI: 500, FLOWER: 10 });
   attrs({});

@@ -1,6 +1,6 @@
 import { GameEvent, GameEventManager, Hero, LangManager, RoleSystemId } from '../../core';
 import type { RoleSystemNet } from '../../net';
-import { CenterBroadcast, upper } from '../../ui';
+import { CenterBroadcast } from '../../ui';
 import { features } from '../features';
 
 const { ROLE_SYSTEM_ID301, ROLE_SYSTEM_ID312 } = RoleSystemId;
@@ -60,4 +60,4 @@ function tellWhyClosed(data: RoleSystemNet | undefined): void {
   else if (data.openSvrDay > 0) CenterBroadcast.show(LangManager.getLangArg('开服{1}天后开放', [data.openSvrDay]));
 }
 
-upper.RoleSystemData = RoleSystemData;
+features.RoleSystemData = RoleSystemData;

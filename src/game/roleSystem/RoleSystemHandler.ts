@@ -1,5 +1,5 @@
 import { Hero, LangManager, RoleSystemId } from '../../core';
-import { type Handlers, handlers } from '../../net';
+import { type Handlers, handle } from '../../net';
 import { features } from '../features';
 import { RoleSystemData } from './RoleSystemData';
 import { SystemOpenPanel } from './SystemOpenPanel';
@@ -45,4 +45,4 @@ export const RoleSystemHandler = {
   },
 } satisfies Handlers['RoleSystemHandler'];
 
-handlers.RoleSystemHandler = RoleSystemHandler;
+handle('RoleSystemHandler', RoleSystemHandler);

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { isSeen, open, pass, receive, settle, tap, texts } from '../../../test/harness';
 import { GameEvent, GameEventManager, Global, Hero } from '../../core';
-import { PanelManager, upper } from '../../ui';
+import { PanelManager } from '../../ui';
 import { BuildMapPanel } from '../city/map/BuildMapPanel';
 import { features } from '../features';
 import { MainPanel } from '../main/MainPanel';
@@ -69,7 +69,7 @@ test('the opening of a feature is announced, and the notice leads back to the ci
   expect(texts(SystemOpenPanel.instance.ui)).toContain('联盟');
   tap(SystemOpenPanel.instance.ui.box);
   await settle();
-  expect([SystemOpenPanel.instance.inStage(), upper.MainPanel!.inStage()]).toEqual([false, true]);
+  expect([SystemOpenPanel.instance.inStage(), features.MainPanel!.inStage()]).toEqual([false, true]);
 });
 
 test('screens are kept shut with their features, without the advice on how to get there', () => {

@@ -1,7 +1,7 @@
 import { Global, LangManager, MySoundManager } from '../../core';
 import { Event, view } from '../../engine';
-import { build, native, PlatformManager } from '../../platform';
-import { CenterBroadcast, LoadingPanel, Panel } from '../../ui';
+import { build, native, PlatformManager, toast } from '../../platform';
+import { LoadingPanel, Panel } from '../../ui';
 import { features } from '../features';
 import { OldRoleNoticePanel } from './OldRoleNoticePanel';
 import { ReadMePanel } from './ReadMePanel';
@@ -98,10 +98,6 @@ export class ServerMainPanel extends Panel {
     if (native.SdkBridge?.bridge) PlatformManager.versionInfo();
     else PlatformManager.openGov();
   }
-}
-
-function toast(text: string): void {
-  CenterBroadcast.show(LangManager.getLang(text));
 }
 
 features.ServerMainPanel = ServerMainPanel.instance;

@@ -1,4 +1,4 @@
-import { type Handlers, handlers } from '../../net';
+import { type Handlers, handle } from '../../net';
 import { CommonHelpPanel } from '../../ui';
 
 export const SettingHandler = {
@@ -7,4 +7,4 @@ export const SettingHandler = {
   },
 } satisfies Partial<Handlers['SettingHandler']>;
 
-handlers.SettingHandler = SettingHandler;
+handle('SettingHandler', SettingHandler);

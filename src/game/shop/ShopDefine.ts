@@ -1,5 +1,5 @@
 import { Global, ItemDefine, LangManager } from '../../core';
-import { type BuyItem, handlers, Msg } from '../../net';
+import { type BuyItem, handle, Msg } from '../../net';
 import { PlatformManager, priceOf } from '../../platform';
 import { Alert, BagData } from '../../ui';
 
@@ -55,4 +55,4 @@ export class ShopDefine {
   }
 }
 
-Object.assign((handlers.ShopHandler ??= {}), { GC_BUY_CHECK: ShopDefine.GC_BUY_CHECK });
+handle('ShopHandler', { GC_BUY_CHECK: ShopDefine.GC_BUY_CHECK });

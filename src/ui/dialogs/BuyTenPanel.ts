@@ -1,6 +1,6 @@
 import { Hero, ItemDefine, LangManager, MySoundManager, RoleAttr, Utils } from '../../core';
 import { Event, Handler, type Picture, view } from '../../engine';
-import { handlers, type ItemData, Msg } from '../../net';
+import { handle, type ItemData, Msg } from '../../net';
 import { GridType } from '../grids';
 import { CenterBroadcast } from '../notices';
 import { Panel } from '../Panel';
@@ -100,6 +100,6 @@ export class BuyTenPanel extends Panel {
   }
 }
 
-Object.assign((handlers.ItemHandler ??= {}), {
+handle('ItemHandler', {
   GC_ITEM_BUY_QUERY: BuyTenPanel.instance.GC_ITEM_BUY_QUERY.bind(BuyTenPanel.instance),
 });

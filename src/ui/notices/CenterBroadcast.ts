@@ -1,7 +1,6 @@
 import { Global, LangManager } from '../../core';
 import { pool, Tween } from '../../engine';
 import type { ItemData } from '../../net';
-import { upper as platformUpper } from '../../platform';
 import { upper } from '../upper';
 import { BroadcastItem } from './BroadcastItem';
 
@@ -52,4 +51,4 @@ export class CenterBroadcast {
   }
 }
 
-upper.toast = platformUpper.toast = text => CenterBroadcast.show(text);
+upper.toast = text => CenterBroadcast.show(text);

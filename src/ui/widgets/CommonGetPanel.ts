@@ -1,6 +1,6 @@
 import { GameEvent, GameEventManager, Hero, RoleAttr, Utils } from '../../core';
 import { Event, Handler, type Picture, timer, view } from '../../engine';
-import { type GetWayBuy, type GetWayCard, type GetWayNomal, type GetWayShop, handlers, type ItemData, Msg } from '../../net';
+import { type GetWayBuy, type GetWayCard, type GetWayNomal, type GetWayShop, handle, type ItemData, Msg } from '../../net';
 import { GridType } from '../grids';
 import { BagData } from '../items';
 import { Panel } from '../Panel';
@@ -158,7 +158,7 @@ function ownedOf({ id, icon }: ItemData): number {
 const dialog = CommonGetPanel.instance;
 
 BagData.changes.on(Event.CHANGE, dialog, dialog.updateUI);
-Object.assign((handlers.ItemHandler ??= {}), {
+handle('ItemHandler', {
   GC_ITEM_GETWAY: dialog.GC_ITEM_GETWAY.bind(dialog),
   GC_ITEM_QUERY(item: ItemData | null): void {
     if (upper.MainLevelInfoPanel?.inStage()) upper.MainLevelInfoPanel.openGetWayPanel(item);

@@ -1,8 +1,9 @@
 import { GameEvent, GameEventManager, Global, RoleSystemId, Utils } from '../../../core';
 import { Event, Point, type Skeleton, type Sprite, stage, Tween, timer, view } from '../../../engine';
 import { Building, BuildingArmy, Collect, type Handlers, Msg, type PatrolNet } from '../../../net';
-import { CenterBroadcast, Panel, PanelDefine, PanelManager, upper } from '../../../ui';
+import { Panel, PanelDefine, PanelManager } from '../../../ui';
 import { features } from '../../features';
+import { openScreen } from '../../openScreen';
 import { EpochData } from '../EpochData';
 import { MapRoleManager } from '../MapRoleManager';
 import { BuildItem } from './BuildItem';
@@ -206,7 +207,7 @@ export class BuildMapPanel extends Panel {
   /** The server opens gathering to the player at some level. */
   updateCaiJiZhe(): void {
     if (this.inStage())
-      this.ui.imgCaijizhe.visible = upper.RoleSystemData?.isOpen(RoleSystemId.ROLE_SYSTEM_ID320, false, false) !== false;
+      this.ui.imgCaijizhe.visible = features.RoleSystemData?.isOpen(RoleSystemId.ROLE_SYSTEM_ID320, false, false) !== false;
   }
 
   updateCollector(): void {
@@ -230,8 +231,7 @@ export class BuildMapPanel extends Panel {
     if (features.InspectionPanel?.inStage()) return;
     const first = MapRoleManager.buildingDataList.find(place => place instanceof Collect);
     if (MapRoleManager.collectCnt > 0 && first) Msg.CG_BUSINESS_OP(first.id, CLAIM_GOODS, '');
-    else if (features.BuildCollectPanel) features.BuildCollectPanel.show();
-    else CenterBroadcast.notYet();
+    else openScreen(features.BuildCollectPanel);
   }
 
   // ── people
@@ -305,5 +305,5 @@ export class BuildMapPanel extends Panel {
   }
 }
 
-upper.BuildMapPanel = BuildMapPanel.instance;
+features.BuildMapPanel = BuildMapPanel.instance;
 PanelManager.register([PanelDefine.PANEL_ID_8007], BuildMapPanel.instance);

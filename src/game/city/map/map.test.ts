@@ -168,7 +168,7 @@ test('visitors come in several messages, bring what they were sent for, and go',
 test('the house that burns in the story is there to be tapped', () => {
   const show = vi.fn();
   features.DefetInfoPanel = { show };
-  features.SystemGuideManager = { list: [1] } as typeof features.SystemGuideManager;
+  features.SystemGuideManager = { list: [1] } as never;
   map.ui.panelMap.scrollTo(0);
   map.showDefet();
   tap(map.ui.boxDefet);
