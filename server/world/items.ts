@@ -130,7 +130,7 @@ const chests = graded((rare, word) => ({
   iconEffect: rare === 7 ? 10440 : 0,
 }));
 
-// ── worn things, by the slot on a hero
+// Worn things, by the slot on a hero.
 
 interface Slot {
   subType: number;
@@ -217,7 +217,7 @@ export function itemRecord(id: number, cnt = 1): Item & { cnt: number; icon: num
   return { icon: id, ...item, cnt };
 }
 
-// ── runes: each piece is one of its kind
+// Runes: each piece is one of its kind.
 
 const runeAttributes = [ATK, DEF, HP, JINGZHUN, GEDANG, BAOJI];
 const runeSkills = [

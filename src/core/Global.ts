@@ -13,7 +13,7 @@ export interface ServerEntry {
 
 /** The client's run-time state: stage and layers, clock, login, server, host and build. */
 export class Global {
-  // ── stage and layers
+  // Stage and layers.
   static readonly STAGE_WIGTH = 720;
   static readonly STAGE_HEIGHT = 1280;
   static readonly STAGE_MAX_WIGTH = 720;
@@ -32,7 +32,7 @@ export class Global {
   static readonly broadcastLayer = new Sprite();
   static readonly maskLayer = new Sprite();
 
-  // ── clock and speeds
+  // Clock and speeds.
   /** Wall-clock time of the current frame, ms. */
   static now = Date.now();
   static playSpeed = 1;
@@ -40,7 +40,7 @@ export class Global {
   /** Seconds after which the mini-game hub lets the player skip into the game. */
   static XYX_DELAYTIME = 60;
 
-  // ── login and server
+  // Login and server.
   static GLOBAL_IP = '';
   static GLOBAL_SERVER_ID = 0;
   static GLOBAL_SERVER_INDEX = 0;
@@ -71,7 +71,7 @@ export class Global {
   static version: any;
   static GLOBAL_MINI_GAME_VERSION: number | string = 1;
 
-  // ── addresses of the entry server and other services; empty: none
+  // Addresses of the entry server and other services; empty: none.
   static GLOBAL_ENTRY_DOMAIN = '';
   static GLOBAL_LOG_LOGIN = '';
   static GLOBAL_ALL_SERVER_LIST = '';
@@ -84,7 +84,7 @@ export class Global {
   static GLOBAL_PAY_NOTIFY = '';
   static GLOBAL_REPORT_CHAT = '';
 
-  // ── host and channel
+  // Host and channel.
   static GLOBAL_PLATEFORM = false;
   static GLOBAL_PF: string | undefined;
   static GAME_PLATFORM: string | undefined;
@@ -104,7 +104,7 @@ export class Global {
   static num2pf: Record<number, string> = { 0: 'android', 1: 'ios', 2: 'pc', 3: 'mac' };
   static SMALL_GAME_ID = 0;
 
-  // ── edition, style and fonts
+  // Edition, style and fonts.
   static EDITION = 1;
   static HALL_STYLE = 0;
   static FR = 0;
@@ -116,7 +116,7 @@ export class Global {
   static color2 = ['#d8d2c4', '#d8d2c4', '#8fdc78', '#7cbcf5', '#d49bf2', '#ffb84f', '#ff7a6b', '#ffe27a'];
   static skillColor = ['#4a2c1a', '#35702d', '#23548f', '#7a3fa8', '#b35c0c', '#b3261e'];
 
-  // ── flags and shared tables
+  // Flags and shared tables.
   static SHOW_DEBUG_LOGIN = false;
   static GLOBAL_SHOW_IP = false;
   static DEFAULT_LOGIN_IP = '127.0.0.1';

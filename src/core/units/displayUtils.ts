@@ -27,7 +27,7 @@ export function getNodeDefaultPos(node: Sprite): { readonly x: number; readonly 
   return (node._startPos ??= { x: node.x, y: node.y });
 }
 
-// ── the movements of a unit
+// The movements of a unit.
 
 type Unit = GameUnit | null | undefined;
 

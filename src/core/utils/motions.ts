@@ -28,7 +28,7 @@ function run(done: Done): void {
   else done?.();
 }
 
-// ── shaking, for what wants attention
+// Shaking, for what wants attention.
 
 export const props: readonly Step[] = [14, -12, 10, -8, 5, 0].map(rotation => ({ rotation }));
 const pause = 1200;
@@ -53,7 +53,7 @@ export function onShakeComplete(node: Sprite): void {
   if (shakedict.get(node)) timer.once(pause, node, onShakeOnce, [node]);
 }
 
-// ── pictures that fly
+// Pictures that fly.
 
 /** Swells where it starts, and shrinks into the place where it belongs. */
 export function playFlyAnim(path: string, start: Point, end: Point, parent: Sprite = stage, done: Done = null): void {
@@ -84,7 +84,7 @@ export function playGetItemAnimation(from: Sprite, to: Sprite, icon: number | st
   }
 }
 
-// ── motions without end: clearing the node's tweens stops them
+// Motions without end: clearing the node's tweens stops them.
 
 /** Rises and sinks, never at the pace of its neighbours. */
 export function tweenObject(node: Sprite, baseY: number, distance = 25, duration = 2000, delay = 1000): void {

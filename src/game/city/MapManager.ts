@@ -31,8 +31,6 @@ export class MapManager {
   static camScale = 1;
   private static isResizeDue = false;
 
-  // ── city
-
   static showMapLayer(value: boolean): void {
     if (!MapManager.isInCity) return;
     if (value) MapManager.enterCity();
@@ -46,8 +44,6 @@ export class MapManager {
     BuildMapPanel.instance.show();
     for (const bar of [features.MenuPanel, features.HeroHeadPanel]) if (bar?.inStage()) bar.ui.visible = true;
   }
-
-  // ── battle
 
   static initBattle(): void {
     for (const [i] of MapManager.battleBgImg.entries()) {
@@ -85,7 +81,7 @@ export class MapManager {
     mapLayer.hitArea = new Rect(0, 0, stage.width, stage.height - mapLayer.y);
   }
 
-  // ── camera; it follows the pace of the battle, unless told otherwise
+  // The camera follows the pace of the battle, unless told otherwise.
 
   static initCamera(): void {
     if (!MapManager.mapView && features.MapView) MapManager.mapView = Global.shakeLayer.addComponent(features.MapView);

@@ -18,7 +18,7 @@ import {
   things,
 } from '#art';
 
-// ── the map
+// The map.
 
 const paper = () => fade('#fffaf0', '#f0dfb8');
 

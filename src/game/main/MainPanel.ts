@@ -136,8 +136,6 @@ export class MainPanel extends Panel {
     if (map.initFlag) map.ui.visible = visible;
   }
 
-  // ── the player
-
   private openProfile(): void {
     MySoundManager.playOnClickSound();
     openScreen(features.RoleInfoPanel);
@@ -199,8 +197,6 @@ export class MainPanel extends Panel {
     else openScreen(features.BuildPeopleFullPanel);
   }
 
-  // ── news, events and offers
-
   refreshRed(): void {
     if (!this.inStage()) return;
     const { ui } = this;
@@ -259,8 +255,6 @@ export class MainPanel extends Panel {
     btnH5Download.on(Event.CLICK, this, () => features.H5DownloadPanel?.show(status));
   }
 
-  // ── the main task
-
   GC_MAINTASK_QUERY(task: MainTaskNet): void {
     if (this.initFlag) this.task.receive(task);
   }
@@ -272,8 +266,6 @@ export class MainPanel extends Panel {
   showTaskItem(): void {
     if (this.initFlag && this.task.data) this.ui.boxTaskGuide.visible = true;
   }
-
-  // ── what others show and hide here
 
   showCaijiBox(): void {
     if (this.initFlag) this.collected.show();

@@ -31,7 +31,7 @@ const { painted, tones } = things;
 const piece = (name: string, width: number, height: number, draw: () => string) =>
   rule(`com/main/${name}.png`, () => picture(width, height, draw));
 
-// ── the player's rank: his portrait in a ring that fills up to the next one
+// The player's rank: his portrait in a ring that fills up to the next one.
 
 const ring = (r: number, colour: string, width: number, extra = '') =>
   `<circle cx="80" cy="80" r="${r}" fill="none" stroke="${colour}" stroke-width="${width}"${extra}/>`;
@@ -70,7 +70,7 @@ piece('ribbon', 176, 42, () => {
   );
 });
 
-// ── what lies beside it
+// What lies beside it.
 
 piece('wing', 120, 108, () => plate(120, 100, 16) + corners(5, 5, 110, 90, line('M4 16V9Q4 4 9 4H16', C.gold2, 1.4, 0.8)));
 piece('level', 68, 64, () => {
@@ -89,7 +89,7 @@ piece(
   () => box(1, 1, 38, 20, 10, fade('#ee6a56', '#b92f24'), '#4d0f0b', 2) + box(3, 3, 34, 16, 8, 'none', '#f3cf7e', 1),
 );
 
-// ── the shelf over the menu: one compartment for each feature
+// The shelf over the menu: one compartment for each feature.
 
 piece('shelf', 72, 84, () => {
   return (
@@ -136,7 +136,7 @@ const chevron = (turn: number) => {
 piece('left', 64, 64, () => at(12, 12, chevron(0)));
 piece('right', 64, 64, () => at(12, 12, chevron(180)));
 
-// ── the main task
+// The main task.
 
 piece('task', 96, 96, () => {
   return (
@@ -153,7 +153,7 @@ piece('taskdone', 96, 96, () => {
   return glows.join('') + box(4.5, 4.5, 87, 81, 11.5, 'none', fade('#fff2bd', '#f2bd4a', '#c98a26'), 3);
 });
 
-// ── icons of events: the name stands below the disc, the time that is left on it
+// Icons of events: the name stands below the disc, the time that is left on it.
 
 const lacquers = ['#b8342a', '#7d4aa0', '#c87a22', '#2f7a5c', '#2f6ea6', '#a8436a'];
 const events: (() => string)[] = [
@@ -189,7 +189,7 @@ piece(
 // Keeps the name apart from those of the buildings behind it.
 piece('nameplate', 40, 24, () => box(0, 0, 40, 24, 12, '#1a0e08', '', 0, 'fill-opacity=".72"'));
 
-// ── the menu at the foot of the city and of the main screens
+// The menu at the foot of the city and of the main screens.
 
 const menu = (name: string, width: number, height: number, draw: () => string) =>
   rule(`com/menu/${name}.png`, () => picture(width, height, draw));
@@ -224,7 +224,7 @@ const tabs: Record<string, () => string> = {
 for (const [name, draw] of Object.entries(tabs)) menu(name, 68, 68, () => `<g transform="scale(.68)">${draw()}</g>`);
 menu('help', 72, 72, () => emblem(72, 'shaking-hands', '#2f7a5c'));
 
-// ── what grows: a card for each, with its own corner of the world
+// What grows: a card for each, with its own corner of the world.
 
 const growth = (name: string, width: number, height: number, draw: () => string) =>
   rule(`com/GamePlayList/${name}.png`, () => picture(width, height, draw));

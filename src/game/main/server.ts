@@ -17,7 +17,7 @@ const HOUR = 3600;
 
 type Reward = readonly [item: number, count: number];
 
-// ── the main task
+// The main task.
 
 interface Task {
   desc: string;
@@ -78,7 +78,7 @@ class Tasks {
   }
 }
 
-// ── levels
+// Levels.
 
 /** People and land carry the player to the next level, as far as his rank allows. */
 function checkLevel(session: Session): void {
@@ -104,7 +104,7 @@ function checkLevel(session: Session): void {
   if (opened.length > 0) session.push('GC_ROLESYSTEM_QUERY', { list: opened, unlock: 1, openDay: 30 });
 }
 
-// ── events
+// Events.
 
 const [LEFT, RIGHT] = [1, 2];
 const event = (id: number, panelID: number, icon: number, name: string, pos: number, red = 0, leftTime = 0) => ({
@@ -127,7 +127,7 @@ const events = [
   event(7, 152, 11, '限时礼包', LEFT, 0, 95),
 ];
 
-// ── rewards for staying
+// Rewards for staying.
 
 const stays: readonly [seconds: number, reward: Reward][] = [
   [60, [ITEM_GOLD, 2000]],
@@ -156,7 +156,7 @@ class Stay {
   }
 }
 
-// ── what grows
+// What grows.
 
 /** The features behind the entries, and the screens that they lead to. */
 const growth: readonly [panelID: number, feature: number][] = [

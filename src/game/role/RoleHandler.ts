@@ -32,8 +32,6 @@ export const RoleHandler = {
     features.HeroData?.updataHeroZdl(list);
   },
 
-  // ── looks
-
   GC_ROLE_HEAD_SET(headID): void {
     Hero.roleBase.head = headID;
     updateHeroHead();
@@ -56,8 +54,6 @@ export const RoleHandler = {
   GC_CHENGHAO_QUERY(list, id): void {
     features.ChangeHeadPanel?.GC_CHENGHAO_QUERY(list, id);
   },
-
-  // ── name
 
   /** The answer bears no name. The screen of a refused one stays. */
   GC_ROLE_CHANGE_NAME(sex, ret, tip): void {
@@ -86,8 +82,6 @@ export const RoleHandler = {
     const { ChangeName1st: first, ChangeNamePanel: other } = features;
     (other?.inStage() ? other : first)?.GC_ROLE_RANDOM_NAME(surname, name);
   },
-
-  // ── questions and advice
 
   GC_ROLE_SECOND_QUERY(question): void {
     Alert.show(question, answer => {

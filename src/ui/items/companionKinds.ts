@@ -1,6 +1,7 @@
+import { Utils } from '../../core';
 import { type Attr, type HeroSimple, ItemData, type PET_BASE_INFO, type SHENBING_BASE_INFO, SkillNet } from '../../net';
 import { GridData } from './GridData';
-import { starPicture, starsOfTier } from './stars';
+import { starsOfTier } from './stars';
 
 /** Pets and divine weapons: each there is once, shown by its head picture in the grade of the item that wakes it. */
 abstract class Companion extends GridData {
@@ -44,7 +45,7 @@ export class DataPet extends Companion {
   endTime = 0;
 
   static getPetStarCnt = starsOfTier;
-  static getPetStarSkin = starPicture;
+  static getPetStarSkin = Utils.getHeroStarSkin;
 
   override setData(pet: PET_BASE_INFO): void {
     this.takeCompanion(pet);
@@ -66,7 +67,7 @@ export class DataShenbing extends Companion {
 
   /** One without stars has a grey one; the last tier is one for all. */
   static getPetStarSkin(stars: number): string {
-    return stars === 0 ? 'res/image/com/grid/image_xingxing0.png' : starPicture(Math.min(stars, 10));
+    return stars === 0 ? 'res/image/com/grid/image_xingxing0.png' : Utils.getHeroStarSkin(Math.min(stars, 10));
   }
 
   override setData(weapon: SHENBING_BASE_INFO): void {

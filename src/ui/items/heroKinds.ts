@@ -1,7 +1,8 @@
+import { Utils } from '../../core';
 import { type BusinessAttr, HeroSimple, MonsterSimpleData } from '../../net';
 import { GridData } from './GridData';
 import { jobMark } from './itemKinds';
-import { gradeOfStars, starPicture, starsOfTier } from './stars';
+import { gradeOfStars, starsOfTier } from './stars';
 
 /** Shines around heroes of ten stars and more. */
 const HIGH_STARS = 10443;
@@ -42,7 +43,7 @@ export class DataHero extends GridData {
   helphero = false;
 
   static getHeroStarCnt = starsOfTier;
-  static getHeroStarSkin = starPicture;
+  static getHeroStarSkin = Utils.getHeroStarSkin;
 
   /** Takes other records of heroes as well, as far as they go. */
   override setData(hero: Partial<HeroSimple>): void {

@@ -1,3 +1,4 @@
+import { Utils } from '../../core';
 import { Picture, registerNode, Sprite } from '../../engine';
 import { addStar, removeStars } from './starPictures';
 
@@ -77,8 +78,7 @@ export class LineStars extends Sprite {
 
   setDefaultSkin(): void {
     const count = this._count;
-    const tier = count < 6 ? '' : count < 10 ? 2 : count - 7;
-    this.setSkins(...twice(`res/image/com/grid/image_xingxing${tier}.png`));
+    this.setSkins(...twice(Utils.getHeroStarSkin(count)));
     this._count = count < 6 ? count : count < 10 ? count - 5 : 1;
     this._centerx = count < 10 ? 0 : 10;
   }

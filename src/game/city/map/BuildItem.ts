@@ -70,8 +70,6 @@ export class BuildItem extends Component {
     if (part) part.visible = visible;
   }
 
-  // ── look
-
   setData(data: Place): void {
     this.data = data;
     this.writeSigns(data);
@@ -171,8 +169,6 @@ export class BuildItem extends Component {
     this.show('boxTag', !isOn);
   }
 
-  // ── taps
-
   private onTap(): void {
     const { data } = this;
     if (!data || this.isInXunshi || this.isBuilding || data instanceof Wonder) return;
@@ -187,8 +183,6 @@ export class BuildItem extends Component {
     if (lock !== 0) BuildCreatePanel.instance.show(id);
     else PanelManager.open(PanelDefine.PANEL_ID_8004, [id]);
   }
-
-  // ── what it brings
 
   private onSecond(): void {
     const { data } = this;

@@ -136,8 +136,6 @@ export class BuildMapPanel extends Panel {
     boxMap.y = (stage.height - Global.STAGE_HEIGHT) / 2 - ABOVE;
   }
 
-  // ── places
-
   updateBuild(): void {
     if (!this.initFlag) return;
     const { boxZhaLan, boxQuickAddPeople } = this.ui;
@@ -171,8 +169,6 @@ export class BuildMapPanel extends Panel {
     for (const place of this.buildList) place.getComponent(BuildItem)!.showXunShi(isOn);
   }
 
-  // ── ground
-
   /** A promotion has opened more of the land, or made a city of the village. */
   onEpoch(): void {
     this.setZone();
@@ -201,8 +197,6 @@ export class BuildMapPanel extends Panel {
     panelMap.halt();
     Tween.to(panelMap.hScrollBar!, { value: x * boxMap.scaleX - Global.STAGE_WIGTH / 2 }, duration);
   }
-
-  // ── gathering
 
   /** The server opens gathering to the player at some level. */
   updateCaiJiZhe(): void {
@@ -233,8 +227,6 @@ export class BuildMapPanel extends Panel {
     if (MapRoleManager.collectCnt > 0 && first) Msg.CG_BUSINESS_OP(first.id, CLAIM_GOODS, '');
     else openScreen(features.BuildCollectPanel);
   }
-
-  // ── people
 
   private addPeople(): void {
     Msg.CG_BUSINESS_OP(BuildMapPanel.peopleBuildId, ADD_PEOPLE, '');
@@ -280,8 +272,6 @@ export class BuildMapPanel extends Panel {
       }),
     );
   }
-
-  // ── the opening story
 
   setNpcVisible(spot: number, body: number, isShown: boolean): void {
     if (this.initFlag) this.story.setNpcVisible(spot, body, isShown);
