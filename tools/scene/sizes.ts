@@ -65,7 +65,7 @@ export const isFree = ({ place }: LaidOut) =>
 /** The children that take their turn, and do not stand by distances of their own. */
 export const inTurn = (group: LaidOut) => group.children.filter(child => !isFree(child));
 
-export function wantsWidth(item: LaidOut): boolean {
+function wantsWidth(item: LaidOut): boolean {
   if (item.place.width !== undefined) return false;
   const { flow } = item;
   if (item.wants || flow.justify === 'between' || flow.justify === 'around') return true;

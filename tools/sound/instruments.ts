@@ -9,7 +9,7 @@ const hiss = () => noise() * 2 - 1;
 const sine = (turns: number) => Math.sin(turns * Math.PI * 2);
 
 /** Keeps what lies below a frequency, given sample by sample. */
-export function lowPass(frequency: number | ((t: number) => number), voice: Voice): Voice {
+function lowPass(frequency: number | ((t: number) => number), voice: Voice): Voice {
   let held = 0;
   return (t, i) => {
     const at = typeof frequency === 'number' ? frequency : frequency(t);
@@ -19,7 +19,7 @@ export function lowPass(frequency: number | ((t: number) => number), voice: Voic
 }
 
 /** Keeps what lies around a frequency. */
-export function bandPass(frequency: number | ((t: number) => number), narrow: number, voice: Voice): Voice {
+function bandPass(frequency: number | ((t: number) => number), narrow: number, voice: Voice): Voice {
   let low = 0;
   let band = 0;
   return (t, i) => {

@@ -715,7 +715,7 @@ export const title =
   };
 
 /** Coins, petals or paper thrown up and coming down. */
-export const shower =
+const shower =
   (draw: (size: number, i: number) => () => string): Family =>
   tone => {
     const { size, seed } = tone;

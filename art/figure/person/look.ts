@@ -1,6 +1,6 @@
 import { C, darker, lighter, mix, random } from '../../kit';
 
-export const headgears = {
+const headgears = {
   man: ['crest', 'wings', 'horns', 'plumes', 'pin', 'cap', 'scarf', 'crown', 'band'],
   woman: ['bun', 'rings', 'tail', 'phoenix', 'tiara'],
 } as const;
