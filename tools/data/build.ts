@@ -1,4 +1,4 @@
-import { place } from '../resources/files';
+import { place } from '../files';
 import { tables } from './tables';
 
 /** Writes the tables that the client reads at its start. */

@@ -3,7 +3,7 @@ import { readFileSync } from 'node:fs';
 import { readdir, readFile, rm } from 'node:fs/promises';
 import { join } from 'node:path';
 import { puppetFor, worldSkeletons } from '../../art/figure';
-import { each, place, root } from '../resources/files';
+import { each, place, root } from '../files';
 import { buildSkeleton } from './skeleton';
 
 /** Removes the skeletons that older sources drew. `world` draws all that the game's own world has, to be served as plain files. */

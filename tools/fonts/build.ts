@@ -1,13 +1,13 @@
 import { createHash } from 'node:crypto';
-import { existsSync, mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
-import { dirname, join } from 'node:path';
+import { existsSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
 import { Worker } from 'node:worker_threads';
 import opentype from 'opentype.js';
 import type { FontFace } from '../../src/engine/text/fonts';
 import { isWide } from '../../src/engine/text/wide';
+import { place, root } from '../files';
 import { charactersInUse, traditionalForms } from './characters';
 
-const root = join(import.meta.dirname, '../..');
 const sources = 'node_modules/@expo-google-fonts/noto-serif-sc';
 const table = 'src/generated/fonts.ts';
 
@@ -37,8 +37,8 @@ export async function buildFonts(): Promise<void> {
     }),
   );
   // The fonts' licence wants to go with them.
-  write('res/font/LICENSE.txt', read(`${sources}/LICENSE_FONT`));
-  write(
+  await place('res/font/LICENSE.txt', read(`${sources}/LICENSE_FONT`));
+  await place(
     table,
     `${mark}
 import type { FontFace } from '../engine/text/fonts';
@@ -50,7 +50,7 @@ export const fontFaces: Record<string, FontFace[]> = ${JSON.stringify(Object.fro
 
 async function buildFace(file: string, weight: number, folder: string, characters: string): Promise<FontFace> {
   const { plain, packed } = await subset(join(root, sources, folder, `NotoSerifSC_${folder}.ttf`), characters);
-  write(file, packed);
+  await place(file, packed);
   return { weight, file, ...measuresOf(plain, characters) };
 }
 
@@ -89,15 +89,6 @@ function measuresOf(bytes: Uint8Array, characters: string): Pick<FontFace, 'asce
 
 function read(path: string): string {
   return readFileSync(join(root, path), 'utf8');
-}
-
-// Another run may read or write the same file at this moment.
-function write(path: string, data: string | Uint8Array): void {
-  const target = join(root, path);
-  mkdirSync(dirname(target), { recursive: true });
-  if (existsSync(target) && readFileSync(target).equals(Buffer.from(data))) return;
-  writeFileSync(`${target}.${process.pid}`, data);
-  renameSync(`${target}.${process.pid}`, target);
 }
 
 if (import.meta.filename === process.argv[1]) await buildFonts();

@@ -1,6 +1,6 @@
 import { Converter } from 'opencc-js/cn2t';
-import { place } from '../resources/files';
-import { files, read, textsInUse } from './texts';
+import { filesIn, place } from '../files';
+import { read, textsInUse } from './texts';
 
 /** Chinese in other characters is made, not written. */
 const converted = { tw: 'twp', hk: 'hk' } as const;
@@ -36,7 +36,7 @@ export function tableOf(sources: Iterable<string>, translate: (source: string) =
 /** What rooms and features say in a language: each in its folder, as `lang.en.json`. */
 export async function translations(language: string): Promise<Texts> {
   const own = new RegExp(`/lang\\.${language}\\.json$`);
-  const found = [...(await files('src', own)), ...(await files('server', own))];
+  const found = [...(await filesIn('src', own)), ...(await filesIn('server', own))];
   return Object.assign({}, ...(await Promise.all(found.map(async file => JSON.parse(await read(file))))));
 }
 

@@ -1,8 +1,8 @@
-import { readdir, readFile } from 'node:fs/promises';
+import { readFile } from 'node:fs/promises';
 import { dirname, join } from 'node:path';
 import { parseSync, Visitor } from 'vite';
 import { tables } from '../data/tables';
-import { root } from '../resources/files';
+import { filesIn, root } from '../files';
 
 const chinese = /[\u3400-\u9fff]/;
 
@@ -14,7 +14,7 @@ export async function textsInUse(): Promise<Map<string, string>> {
   };
   // Pictures have their words drawn; what the scenes say stands in a list of its own.
   const code = /^(?!src\/generated).*(?<!\.test|\.scene|\/art)\.tsx?$/;
-  for (const file of [...(await files('src', code)), ...(await files('server', code))])
+  for (const file of [...(await filesIn('src', code)), ...(await filesIn('server', code))])
     take(textsIn(await read(file)), dirname(file));
   take(JSON.parse(await read('src/generated/sceneTexts.json')), 'src/ui');
   JSON.stringify(tables, (_, value) => {
@@ -42,11 +42,6 @@ export function textsIn(code: string): Set<string> {
     },
   }).visit(parseSync('code.tsx', code).program);
   return texts;
-}
-
-export async function files(folder: string, kind: RegExp): Promise<string[]> {
-  const names = await readdir(join(root, folder), { recursive: true });
-  return names.map(name => join(folder, name)).filter(name => kind.test(name));
 }
 
 export function read(file: string): Promise<string> {

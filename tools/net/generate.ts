@@ -1,9 +1,6 @@
-import { mkdir, readFile, rename, writeFile } from 'node:fs/promises';
-import { join } from 'node:path';
 import type { Fields, FieldType } from '../../src/net/schema/format';
+import { place } from '../files';
 import { loadSchema, type WholeSchema } from './schema';
-
-const folder = join(import.meta.dirname, '../../src/generated/net');
 
 /** Server messages that the bench also writes, to time both directions on one shape. */
 const timed = ['GC_HERO_BAG_LIST', 'GC_COMBAT_FRAME'];
@@ -20,17 +17,7 @@ export async function generateNet(): Promise<void> {
     'timed.ts':
       recordsImport(schema) + requestsSource(schema, new Map(both.map(([name, [id, , fields]]) => [name, [id, fields]]))),
   };
-  await mkdir(folder, { recursive: true });
-  await Promise.all(Object.entries(files).map(([name, source]) => writeChanged(name, source)));
-}
-
-/** Builds that run side by side must never read half a file. */
-async function writeChanged(name: string, source: string): Promise<void> {
-  const path = join(folder, name);
-  if ((await readFile(path, 'utf8').catch(() => '')) === source) return;
-  const fresh = `${path}.${process.pid}`;
-  await writeFile(fresh, source);
-  await rename(fresh, path);
+  await Promise.all(Object.entries(files).map(([name, source]) => place(`src/generated/net/${name}`, source)));
 }
 
 const readers: Record<string, string> = {

@@ -2,9 +2,9 @@ import { existsSync } from 'node:fs';
 import { readdir } from 'node:fs/promises';
 import { basename, join } from 'node:path';
 import { artFor, atlasOf, languages, namedAddresses, numberedAddresses } from '../../art';
+import { cached, each, place, root } from '../files';
 import { pack } from './atlas';
 import { draw, encode } from './draw';
-import { cached, each, place, root } from './files';
 import { named } from './named';
 
 /** Pixels for each design unit. */

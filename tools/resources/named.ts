@@ -1,6 +1,6 @@
-import { readdir, readFile } from 'node:fs/promises';
+import { readFile } from 'node:fs/promises';
 import { join } from 'node:path';
-import { root } from './files';
+import { filesIn, root } from '../files';
 
 export interface Named {
   pictures: string[];
@@ -18,7 +18,7 @@ export async function named(): Promise<Named> {
     else if (address.endsWith('.atlas')) atlases.add(address);
     else scenes.set(address.replace(/\.scene$/, '.json'), file);
   };
-  const texts = [...(await files('res/image/com/config', /\.json$/)), ...(await files('src', /(?<!\.test|\.d)\.tsx?$/))];
+  const texts = [...(await filesIn('res/image/com/config', /\.json$/)), ...(await filesIn('src', /(?<!\.test|\.d)\.tsx?$/))];
   await Promise.all(
     texts.map(async file => {
       const text = await readFile(join(root, file), 'utf8');
@@ -31,9 +31,4 @@ export async function named(): Promise<Named> {
     }),
   );
   return { pictures: [...pictures], atlases: [...atlases], scenes: Array.from(scenes, ([scene, file]) => ({ scene, file })) };
-}
-
-async function files(folder: string, kind: RegExp): Promise<string[]> {
-  const names = await readdir(join(root, folder), { recursive: true }).catch(() => []);
-  return names.filter(name => kind.test(name)).map(name => join(folder, name));
 }

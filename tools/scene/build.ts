@@ -1,14 +1,13 @@
-import { existsSync, readdirSync } from 'node:fs';
-import { mkdir, readFile, rename, rm, writeFile } from 'node:fs/promises';
+import { mkdir, rm, writeFile } from 'node:fs/promises';
 import { dirname, join } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import { build } from 'esbuild';
 import { startScenes } from '../../src/start/scenes';
+import { filesIn, place, root } from '../files';
 import { type Compiled, compile } from './compile';
 import type { Scene } from './index';
 import { scenes } from './nested';
 
-const root = join(import.meta.dirname, '../..');
 const folder = 'res/image/com/config';
 const empty = { tag: 'page', props: {} };
 
@@ -23,21 +22,13 @@ export async function buildScenes(): Promise<void> {
     scenes.set(path, root);
   }
   const compiled = read.map(({ file, path, root }) => within(file, () => ({ path, ...compile(path, root) })));
+  const built = await filesIn(folder, /\.json$/);
   await Promise.all([
-    ...filesIn(folder, '.json').map(name => scenes.has(name.slice(0, -5)) || rm(join(root, folder, name), { force: true })),
-    ...compiled.map(({ path, file }) => writeChanged(`${folder}/${path}.json`, JSON.stringify(file))),
-    writeChanged('src/generated/scenes.ts', typesOf(compiled)),
-    writeChanged('src/generated/sceneTexts.json', JSON.stringify(textsIn(compiled.map(({ file }) => file)), null, 1)),
+    ...built.filter(file => !scenes.has(file.slice(folder.length + 1, -5))).map(file => rm(join(root, file), { force: true })),
+    ...compiled.map(({ path, file }) => place(`${folder}/${path}.json`, JSON.stringify(file))),
+    place('src/generated/scenes.ts', typesOf(compiled)),
+    place('src/generated/sceneTexts.json', JSON.stringify(textsIn(compiled.map(({ file }) => file)), null, 1)),
   ]);
-}
-
-function filesIn(folder: string, ending: string): string[] {
-  if (!existsSync(join(root, folder))) return [];
-  const names = readdirSync(join(root, folder), { recursive: true, encoding: 'utf8' });
-  return names
-    .filter(name => name.endsWith(ending))
-    .map(name => name.replaceAll('\\', '/'))
-    .sort();
 }
 
 function within<T>(file: string, work: () => T): T {
@@ -50,7 +41,7 @@ function within<T>(file: string, work: () => T): T {
 
 /** Evaluates all scene sources in one bundle, so that they may share pieces and need nothing compiled beforehand. */
 async function readScenes(): Promise<(Scene & { file: string })[]> {
-  const files = filesIn('src', '.scene.tsx').map(name => `./src/${name}`);
+  const files = (await filesIn('src', /\.scene\.tsx$/)).map(name => `./${name}`);
   const imports = files.map((file, i) => `import s${i} from ${JSON.stringify(file)};`);
   const bundle = join(root, `.cache/scenes.${process.pid}.${Date.now()}.mjs`);
   const { outputFiles } = await build({
@@ -108,16 +99,6 @@ function textsIn(files: unknown[]): string[] {
     return value;
   });
   return [...texts].sort();
-}
-
-/** Whoever reads meanwhile gets the old file or the new one, never half of it. */
-async function writeChanged(name: string, text: string): Promise<void> {
-  const path = join(root, name);
-  if ((await readFile(path, 'utf8').catch(() => null)) === text) return;
-  await mkdir(dirname(path), { recursive: true });
-  const fresh = `${path}.${process.pid}`;
-  await writeFile(fresh, text);
-  await rename(fresh, path);
 }
 
 if (import.meta.filename === process.argv[1]) await buildScenes();

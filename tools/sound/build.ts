@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { cached, place } from '../resources/files';
+import { cached, place } from '../files';
 import { effectNames, playEffect } from './effects';
 import { mp3 } from './mp3';
 import { playTrack, trackNames } from './music';

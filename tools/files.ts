@@ -1,12 +1,21 @@
 import { createHash, randomUUID } from 'node:crypto';
 import { readFileSync } from 'node:fs';
-import { mkdir, readFile, rename, writeFile } from 'node:fs/promises';
+import { mkdir, readdir, readFile, rename, writeFile } from 'node:fs/promises';
 import { dirname, join } from 'node:path';
 
-export const root = join(import.meta.dirname, '../..');
+export const root = join(import.meta.dirname, '..');
+
+/** The files of a kind below a folder, with their paths from the project's own folder. */
+export async function filesIn(folder: string, kind: RegExp): Promise<string[]> {
+  const names = await readdir(join(root, folder), { recursive: true }).catch(() => []);
+  return names
+    .map(name => join(folder, name).replaceAll('\\', '/'))
+    .filter(path => kind.test(path))
+    .sort();
+}
 
 /** Writes a file whole or not at all, and only when its content changes. */
-export async function place(path: string, content: Buffer | string): Promise<void> {
+export async function place(path: string, content: Uint8Array | string): Promise<void> {
   const file = join(root, path);
   const old = await readFile(file).catch(() => null);
   if (old?.equals(Buffer.from(content))) return;
@@ -21,7 +30,7 @@ export async function place(path: string, content: Buffer | string): Promise<voi
 }
 
 // What the tools themselves do with a drawing counts as input too.
-const tools = ['atlas.ts', 'draw.ts'].map(name => readFileSync(join(import.meta.dirname, name), 'utf8')).join('');
+const tools = ['atlas.ts', 'draw.ts'].map(name => readFileSync(join(root, 'tools/resources', name), 'utf8')).join('');
 const running = new Map<string, Promise<Buffer>>();
 
 /** What `make` gives for an input seen before is read from the cache. */
