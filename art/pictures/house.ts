@@ -65,9 +65,10 @@ piece('title', 260, 64, () => {
 });
 
 const lacquer = () => bands([0, '#7b4a2d'], [0.12, '#5c3522'], [0.7, '#3a2116'], [1, '#27150d']);
+// Stretched upwards it covers what tall phones show above a page: the light lies where the page begins.
 piece('topbar', 64, 92, () => {
   return (
-    box(0, 0, 64, 86, 0, lacquer()) +
+    box(0, 0, 64, 86, 0, bands([0, '#3a2116'], [0.5, '#74462c'], [0.8, '#3a2116'], [1, '#27150d'])) +
     box(0, 0, 64, 2, 0, '#a87246', '', 0, 'opacity=".7"') +
     box(0, 74, 64, 1.5, 0, C.gold3, '', 0, 'opacity=".8"') +
     box(0, 79, 64, 7, 0, C.ink) +

@@ -15,12 +15,11 @@ export function group(kind: Flow['kind'], given: AnyGroup, tone: Tone): Item {
   const { gap = 12, rowGap = gap, columns = 1, align = 'center', justify = 'start', padding, ground, children, ...props } = given;
   const style: GroundStyle | undefined = ground && grounds[ground];
   const flow: Flow = { kind, gap, rowGap, columns, align, justify, padding: sides(padding ?? style?.padding ?? 0) };
-  const item = node(null, props, {
-    flow,
-    props: style && { skin: addressOf(style.src), sizeGrid: style.sizeGrid },
-  });
+  const frame = style && { skin: addressOf(style.src), sizeGrid: style.sizeGrid };
+  const item = node(null, props, { flow, props: style?.below ? {} : frame });
+  if (style?.below) item.children.push(node('Picture', { x: 0, y: 0, right: 0, bottom: -style.below }, { props: frame }));
   hold(item, children, style?.tone ?? tone);
-  if (style) item.type = 'Picture';
+  if (style) item.type = style.below ? 'Box' : 'Picture';
   else if (Object.keys(item.props).length + item.comps.length + Object.keys(item.refs).length > 0) item.type = 'Box';
   return item;
 }

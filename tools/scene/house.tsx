@@ -29,7 +29,8 @@ const blocks: { [K in keyof Elements]?: (props: Elements[K]) => Element } = {
     return (
       <page>
         <picture src={src} centerX={0} centerY={0} />
-        <column ground="topbar" width={720} height={92} justify="center">
+        <column width={720} height={92} padding={[0, 16, 6, 16]} justify="center">
+          <picture src="ui/topbar.png" sizeGrid="10,20,24,20" y={-140} width={720} height={232} />
           <text name="txtTitle" kind="title" text={title} />
           {close && <button name={close} src="common/btn_fanhui.png" x={16} y={11} />}
           {help && <button name={help} src="common/btn_wenhao.png" right={16} y={17} />}

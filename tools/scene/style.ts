@@ -35,18 +35,19 @@ export interface GroundStyle {
   tone: Tone;
   /** Top, right, bottom, left. */
   padding: [number, number, number, number];
+  /** How far it goes on below: tall phones show more than the page there. */
+  below?: number;
 }
 
 export const grounds = {
   dialog: { src: 'ui/dialog.png', sizeGrid: '62,62,68,62', tone: onPaper, padding: [64, 42, 40, 42] },
   title: { src: 'ui/title.png', sizeGrid: '0,110,0,110', tone: onRed, padding: [0, 70, 4, 70] },
-  topbar: { src: 'ui/topbar.png', sizeGrid: '0,20,0,20', tone: onWood, padding: [0, 16, 6, 16] },
-  footbar: { src: 'ui/footbar.png', sizeGrid: '16,20,16,20', tone: onWood, padding: [18, 24, 18, 24] },
+  footbar: { src: 'ui/footbar.png', sizeGrid: '16,20,16,20', tone: onWood, padding: [18, 24, 18, 24], below: 160 },
   heading: { src: 'ui/heading.png', sizeGrid: '0,90,0,90', tone: onPaper, padding: [0, 90, 0, 90] },
   field: { src: 'ui/field.png', sizeGrid: '20,20,20,20', tone: onPaper, padding: [6, 18, 6, 18] },
   track: { src: 'ui/track.png', sizeGrid: '0,12,0,12', tone: onWood, padding: [0, 0, 0, 0] },
   paper: { src: 'ui/paper.png', sizeGrid: '26,26,30,26', tone: onPaper, padding: [20, 20, 20, 20] },
-  sheet: { src: 'ui/sheet.png', sizeGrid: '40,40,20,40', tone: onPaper, padding: [30, 30, 30, 30] },
+  sheet: { src: 'ui/sheet.png', sizeGrid: '40,40,20,40', tone: onPaper, padding: [30, 30, 30, 30], below: 160 },
   inset: { src: 'ui/inset.png', sizeGrid: '16,16,16,16', tone: onPaper, padding: [12, 16, 12, 16] },
   row: { src: 'ui/row.png', sizeGrid: '24,24,28,24', tone: onPaper, padding: [14, 16, 14, 16] },
   plate: { src: 'ui/plate.png', sizeGrid: '18,18,18,18', tone: onWood, padding: [10, 18, 10, 18] },

@@ -76,7 +76,12 @@ function input(given: InputProps): Item {
   if (bare) return field;
   const frame = group(
     'box',
-    { height: lines ? 24 + textSize(look).height * lines : 60, ...props, ground: 'field' },
+    {
+      height: lines ? 28 + textSize(look).height * lines : 60,
+      ...(lines && { padding: [14, 18] as const }),
+      ...props,
+      ground: 'field',
+    },
     grounds.field.tone,
   );
   return { ...frame, wants: 'width', children: [field] };

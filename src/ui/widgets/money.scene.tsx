@@ -31,7 +31,7 @@ export default [
   scene(
     'commonpanel/MoneyBarPanel',
     <box width={720} height={100} mouseThrough>
-      <picture src="ui/topbar.png" sizeGrid="0,20,0,20" x={0} y={0} width={720} height={100} />
+      <picture src="ui/topbar.png" sizeGrid="10,20,24,20" x={0} y={-140} width={720} height={240} />
       <head name="head" x={4} y={2} scaleX={0.84} scaleY={0.84} />
       <picture name="redHead" src="common/frame_tishi.png" x={0} y={0} />
       <picture src="common/image_dengjidi.png" x={84} y={5} />
