@@ -117,7 +117,10 @@ rule('com/grid/image_xingxing{tier:0|2-9}.png', ({ tier }) => starPicture(28, ti
 rule('com/grid/image_xingxingV.png', () => starPicture(28, starTones.gold));
 // From the seventh on one large star stands for all.
 rule('com/grid/cm_star_{tier:0-6}.png', ({ tier }) => starPicture(36, tiers[Number(tier)]));
-rule('com/grid/cm_star_{tier:7-9}.png', ({ tier }) => starPicture(60, tiers[[1, 2, 3][Number(tier) - 7]]));
+// The number stands at its right.
+rule('com/grid/cm_star_{tier:7-9}.png', ({ tier }) =>
+  picture(60, 60, () => star(24, 32, 23, tiers[[1, 2, 3][Number(tier) - 7]])),
+);
 rule('com/common/icon_xingxing.png', () => starPicture(32, starTones.gold));
 rule('com/common/icon_xingxingweixuan.png', () => starPicture(32, starTones.grey));
 rule('com/shilian/icon_xingxing.png', () => starPicture(32, starTones.gold));

@@ -256,7 +256,7 @@ export class Grid extends view('grid/Grid', GridMarks) {
     Utils.loadImage(this.box.addChild(Object.assign(this._imgTopRight, place)), picture);
     // Its wide outline covers the emblem of the camp.
     const camp = isEquip ? -1 : (this._data?.getCamp() ?? -1);
-    if (camp > 0) this.txtCamp ??= addLabel(this._imgTopRight, { x: 12, y: 6, fontSize: 28, color: '#fffdef', stroke: 12 });
+    if (camp > 0) this.txtCamp ??= addLabel(this._imgTopRight, { x: 11, y: 9, fontSize: 28, color: '#fffdef', stroke: 12 });
     if (!this.txtCamp) return;
     this.txtCamp.text = Utils.getCampStr(camp);
     this.txtCamp.strokeColor = Utils.getCampTextOutlineColor(camp) ?? '';
