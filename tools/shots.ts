@@ -1,7 +1,7 @@
 import { mkdir, rm } from 'node:fs/promises';
 import { join } from 'node:path';
 import { parseArgs } from 'node:util';
-import { chromium, type Page } from 'playwright';
+import { chromium, type Page, type Request } from 'playwright';
 import sharp from 'sharp';
 import { startServer } from '../server';
 import { chromiumArgs, findChromium } from './chromium';
@@ -32,6 +32,11 @@ async function shoot(height: number): Promise<string[]> {
   const page = await browser.newPage({ viewport: { width: 720, height } });
   page.on('console', message => message.type() === 'error' && console.log(`${height}:`, message.text()));
   page.on('pageerror', error => console.log(`${height}:`, error.stack));
+  // Pictures that no build has drawn yet take their time.
+  const loading = new Set<Request>();
+  page.on('request', request => loading.add(request));
+  page.on('requestfinished', request => loading.delete(request));
+  page.on('requestfailed', request => loading.delete(request));
   await page.goto(`${web.url}debug.html`);
   await logIn(page);
   const wanted = positionals.length ? positionals : await page.evaluate(() => (globalThis as any).screenNames());
@@ -45,7 +50,8 @@ async function shoot(height: number): Promise<string[]> {
       console.log(`No screen is called ${name}`);
       continue;
     }
-    await page.waitForTimeout(700);
+    do await page.waitForTimeout(700);
+    while (loading.size > 0);
     const file = join(out, `${String(taken.length).padStart(3, '0')}-${name}-${height}.png`);
     await page.screenshot({ path: file });
     taken.push(file);
