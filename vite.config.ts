@@ -43,7 +43,7 @@ export default defineConfig(({ mode }) => ({
         chunkFileNames: 'js/[name]-[hash].js',
         assetFileNames: 'js/[name]-[hash][extname]',
         // The pages ask for the entry under a new address each time: nothing else may import it, or all would exist twice.
-        codeSplitting: { groups: [{ name: 'client', test: /(?<!start\/(debug|main)\.ts)$/ }] },
+        codeSplitting: { groups: [{ name: 'client', test: /^(?!.*(start\/(debug|main)\.ts$|game\/gallery\/))/ }] },
       },
     },
   },

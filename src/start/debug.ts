@@ -8,6 +8,9 @@ const { Panel, UIManager, upper } = ui;
 
 export * from './main';
 
+// Screens that show each part of the kit, to look at and to copy from.
+import.meta.glob('../game/gallery/*Gallery.ts', { eager: true });
+
 const wait = (ms: number) => new Promise(done => setTimeout(done, ms));
 
 async function until(ready: () => unknown): Promise<void> {

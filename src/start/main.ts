@@ -7,7 +7,7 @@ import { enterGame, first } from './entries';
 import { GameWorld } from './GameWorld';
 
 // Every module of the features enters itself where it is called from.
-import.meta.glob(['../{game,minigames}/**/*.ts', '!**/*.test.ts', '!**/{server,art,ways}.ts'], { eager: true });
+import.meta.glob(['../{game,minigames}/**/*.ts', '!**/*.test.ts', '!**/{server,art,ways}.ts', '!**/gallery/*'], { eager: true });
 
 export { readAddress } from './address';
 export { first, Global };

@@ -12,8 +12,8 @@ export async function textsInUse(): Promise<Map<string, string>> {
   const take = (texts: Iterable<string>, folder: string) => {
     for (const text of texts) if (!found.has(text)) found.set(text, folder);
   };
-  // Pictures have their words drawn; what the scenes say stands in a list of its own.
-  const code = /^(?!src\/generated).*(?<!\.test|\.scene|\/art)\.tsx?$/;
+  // Pictures have their words drawn; what the scenes say stands in a list of its own; the galleries are for the team.
+  const code = /^(?!src\/(generated|game\/gallery)).*(?<!\.test|\.scene|\/art)\.tsx?$/;
   for (const file of [...(await filesIn('src', code)), ...(await filesIn('server', code))])
     take(textsIn(await read(file)), dirname(file));
   take(JSON.parse(await read('src/generated/sceneTexts.json')), 'src/ui');

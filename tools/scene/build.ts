@@ -22,12 +22,13 @@ export async function buildScenes(): Promise<void> {
     scenes.set(path, root);
   }
   const compiled = read.map(({ file, path, root }) => within(file, () => ({ path, ...compile(path, root) })));
+  const translated = compiled.filter(({ path }) => !path.startsWith('gallery/'));
   const built = await filesIn(folder, /\.json$/);
   await Promise.all([
     ...built.filter(file => !scenes.has(file.slice(folder.length + 1, -5))).map(file => rm(join(root, file), { force: true })),
     ...compiled.map(({ path, file }) => place(`${folder}/${path}.json`, JSON.stringify(file))),
     place('src/generated/scenes.ts', typesOf(compiled)),
-    place('src/generated/sceneTexts.json', JSON.stringify(textsIn(compiled.map(({ file }) => file)), null, 1)),
+    place('src/generated/sceneTexts.json', JSON.stringify(textsIn(translated.map(({ file }) => file)), null, 1)),
   ]);
 }
 

@@ -154,7 +154,7 @@ it.each<[string, Element, string]>([
 
 it('knows the nodes of each scene by their types', () => {
   const ui = new (view('alert/Alert'))();
-  const row = {} as Row<'welcome/Welcome', 'listMatters'>;
+  const row = {} as Row<'gallery/DialogGallery', 'listMatters'>;
   // @ts-expect-error a misspelt node
   expect(ui.btnConfrim ?? row.txtNmae).toBeUndefined();
   // @ts-expect-error a misspelt node of a row

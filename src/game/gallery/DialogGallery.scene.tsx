@@ -1,10 +1,10 @@
 import { scene } from '#scene';
 
 export default scene(
-  'welcome/Welcome',
-  <dialog title="议事厅">
+  'gallery/DialogGallery',
+  <dialog title="议事厅" help="btnHelp">
     <tabs name="tabTopics" labels="军务,内政,人才" />
-    <list name="listMatters" rows={5} gap={8}>
+    <list name="listMatters" rows={4} gap={8} empty="今日无事">
       <row ground="row" gap={14}>
         <picture name="imgIcon" width={64} height={64} />
         <column align="start" gap={2} fill>
@@ -14,7 +14,7 @@ export default scene(
         <button name="btnGo" small kind="wood" label="前往" />
       </row>
     </list>
-    <column ground="inset" fill>
+    <column ground="inset">
       <rich name="txtAdvice" lines={3} />
     </column>
     <input name="inputName" prompt="请输入主公的名号" maxChars={7} />
