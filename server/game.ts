@@ -6,7 +6,8 @@ import { loadSchema, type WholeSchema } from '../tools/net/schema';
 import { plausible } from './plausible';
 import { decode, encode, split, type Values } from './wire';
 
-type Partly<T> = T extends (infer Item)[] ? Partly<Item>[] : T extends object ? { [name in keyof T]?: Partly<T[name]> } : T;
+/** With any of the fields, those of records within as well. */
+export type Partly<T> = T extends (infer Item)[] ? Partly<Item>[] : T extends object ? { [name in keyof T]?: Partly<T[name]> } : T;
 
 /** What a feature answers: one function for each message of the client. */
 export type Answers = {

@@ -3,7 +3,7 @@ import { readFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import { afterEach, expect, vi } from 'vitest';
 import { artFor } from '../art';
-import { loadGame } from '../server/game';
+import { loadGame, type Partly } from '../server/game';
 import { decode, encode, split, type Values } from '../server/wire';
 import { ConfigManager, MassLoader, StageManager } from '../src/core';
 import { clock, Label, loader, pointer, RichText, type Sprite, setPorts, stage, step } from '../src/engine';
@@ -132,8 +132,6 @@ export async function open(panel: Panel, way: () => void = () => panel.open()): 
 export function resize(width: number, height: number): void {
   stage.layout(width, height, 1);
 }
-
-type Partly<T> = T extends (infer Item)[] ? Partly<Item>[] : T extends object ? { [name in keyof T]?: Partly<T[name]> } : T;
 
 /** Gives the client a message of the server. What is left out is 0, an empty text or an empty list. */
 export function receive<Name extends keyof ServerFields>(name: Name, fields: Partly<ServerFields[Name]>): void {
