@@ -7,7 +7,11 @@ import { plausible } from './plausible';
 import { decode, encode, split, type Values } from './wire';
 
 /** With any of the fields, those of records within as well. */
-export type Partly<T> = T extends (infer Item)[] ? Partly<Item>[] : T extends object ? { [name in keyof T]?: Partly<T[name]> } : T;
+export type Partly<T> = T extends (infer Item)[]
+  ? Partly<Item>[]
+  : T extends object
+    ? { [name in keyof T]?: Partly<T[name]> }
+    : T;
 
 /** What a feature answers: one function for each message of the client. */
 export type Answers = {
