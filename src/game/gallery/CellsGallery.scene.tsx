@@ -7,7 +7,7 @@ export default scene(
       <heading text="一体的格子" />
       <list name="listCells" columns={5} gap={4} height={512}>
         <box width={126} height={168}>
-          <cell name="cell" x={8} y={12} />
+          <cell name="cell" x={15} y={12} />
         </box>
       </list>
       <heading text="分层的格子" />

@@ -46,7 +46,7 @@ export default [
         <Money name="money3" x={306} y={4} />
         <Money name="money4" x={306} y={49} />
       </box>
-      <picture name="redJinbi" src="common/frame_tishi.png" x={402} y={-6} />
+      <picture name="redJinbi" src="common/frame_tishi.png" x={402} y={-2} />
     </box>,
   ),
 ];
