@@ -1,8 +1,9 @@
+import { readFileSync } from 'node:fs';
 import { readFile } from 'node:fs/promises';
 import { dirname, join } from 'node:path';
 import { parseSync, Visitor } from 'vite';
 import { tables } from '../data/tables';
-import { filesIn, root } from '../files';
+import { cached, filesIn, root } from '../files';
 
 const chinese = /[\u3400-\u9fff]/;
 
@@ -15,13 +16,22 @@ export async function textsInUse(): Promise<Map<string, string>> {
   // Pictures have their words drawn; what the scenes say stands in a list of its own; the galleries are for the team.
   const code = /^(?!src\/(generated|game\/gallery)).*(?<!\.test|\.scene|\/art)\.tsx?$/;
   for (const file of [...(await filesIn('src', code)), ...(await filesIn('server', code))])
-    take(textsIn(await read(file)), dirname(file));
+    take(await textsOf(await read(file)), dirname(file));
   take(JSON.parse(await read('src/generated/sceneTexts.json')), 'src/ui');
   JSON.stringify(tables, (_, value) => {
     if (typeof value === 'string' && chinese.test(value)) take([value], 'server/world');
     return value;
   });
   return found;
+}
+
+const parser = readFileSync(import.meta.filename, 'utf8');
+
+/** Parsing takes its time: a file is parsed once for each of its versions. */
+async function textsOf(code: string): Promise<string[]> {
+  if (!chinese.test(code)) return [];
+  const found = await cached(`texts ${parser}${code}`, async () => Buffer.from(JSON.stringify([...textsIn(code)])));
+  return JSON.parse(found.toString());
 }
 
 /** The Chinese strings of a program. One with a value in its middle is no key of a table, and what is logged is not shown. */
