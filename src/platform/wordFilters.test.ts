@@ -1,36 +1,21 @@
 import { createHash } from 'node:crypto';
-import { beforeEach, expect, test, vi } from 'vitest';
-import { pass } from '../../test/harness';
+import { beforeEach, expect, test } from 'vitest';
+import { pass, settle } from '../../test/harness';
+import { answerHttp, type Reply } from '../../test/http';
 import { Global } from '../core';
 import { build, logics, PlatformManager, publishers, upper } from '.';
 import type { Answer } from './answer';
 import type { Build, Trait } from './build';
 import type { Place } from './wordFilters';
 
-/** What the service says, or the number of its error; null when it is away. */
-let reply: string | number | null;
-let asked: [method: string, url: URL][];
-vi.stubGlobal(
-  'XMLHttpRequest',
-  class {
-    onload!: () => void;
-    onerror!: () => void;
-
-    open(method: string, url: string): void {
-      asked.push([method, new URL(url)]);
-    }
-
-    send(): void {
-      Object.assign(this, { status: typeof reply === 'number' ? reply : 200, response: reply });
-      reply === null ? this.onerror() : this.onload();
-    }
-  },
-);
-
+/** What the service says. */
+let reply: Reply;
+let asked: URL[];
 let heard: string[];
 
 beforeEach(() => {
-  [asked, heard] = [[], []];
+  heard = [];
+  asked = answerHttp(() => reply);
   upper.toast = text => heard.push(text);
   Object.assign(Global, { GLOBAL_PF: 'test', GAME_PLATFORM: '', GLOBAL_SERVER_ID: 3, GLOBAL_OPENID: 'o1' });
   Object.assign(build, { traits: [], wordFilters: {} });
@@ -57,7 +42,7 @@ test.each([
   ['test', traits.slice(2), '> 你好 own31', '包含敏感词'],
   ['test', traits.slice(3), '> 你好 chat', '> 你好'],
   ['test', [], '> 你好 own31', '> 你好'],
-])('the first filter decides: host "%s", traits %j', (host, traits, chat, mail) => {
+])('the first filter decides: host "%s", traits %j', async (host, traits, chat, mail) => {
   Object.assign(Global, { GLOBAL_PF: host, GAME_PLATFORM: 'wz' });
   Object.assign(build, { traits, wordFilters: services });
   reply = '1';
@@ -70,8 +55,10 @@ test.each([
     textFilter: (text: string, back: (text: string, code: number) => void, server: number, kind: number) =>
       back(`${text} own${server}${kind}`, 0),
   });
-  send('chat');
-  send('mail');
+  for (const place of ['chat', 'mail'] as const) {
+    send(place);
+    await settle();
+  }
   expect(heard).toEqual([chat, mail]);
 });
 
@@ -86,15 +73,16 @@ test.each([
   ['kwh5', 'chatFilter6152', null, '文字检查没有回应，请稍后再试'],
   ['', 'chatFilterDorn7', '-1', '包含敏感词'],
   ['', 'chatFilterDorn7', '', '接口错误'],
-] as const)('channel "%s": %s replies %s', (channel, service, said, outcome) => {
+] as const)('channel "%s": %s replies %s', async (channel, service, said, outcome) => {
   build.wordFilters = { [service]: services[service] };
   Object.assign(Global, { GAME_PLATFORM: channel, GLOBAL_PF: channel === 'vj' ? 'wx' : '' });
   build.traits = ['isDorn7'].filter(() => channel === '') as Trait[];
   reply = said;
   send('chat', '刀&x=1');
+  await settle();
   pass(20000);
   expect(heard).toEqual([outcome]);
-  const [[, { searchParams }]] = asked;
+  const [{ searchParams }] = asked;
   expect([...searchParams.values()]).toContain('刀&x=1');
   expect(String(searchParams)).not.toContain(services.chatFilter6152!.secret);
   if (service === 'chatFilter6152')

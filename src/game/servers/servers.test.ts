@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { answerEntry } from '../../../server/entry';
 import { open, pass, settle, tap, texts } from '../../../test/harness';
+import { answerHttp, type Reply } from '../../../test/http';
 import { Global } from '../../core';
 import { features } from '../features';
 import { OldRoleNoticePanel } from './OldRoleNoticePanel';
@@ -11,27 +12,9 @@ import { ServerNoticePanel } from './ServerNoticePanel';
 import { ServerSelectPanel } from './ServerSelectPanel';
 import { ServerYinsiPanel } from './ServerYinsiPanel';
 
-/** What the entry server says, or the number of its error; null when it is away. */
-let reply: (url: URL) => string | number | null;
+/** What the entry server says. */
+let reply: (url: URL) => Reply;
 let asked: URL[];
-
-vi.stubGlobal(
-  'XMLHttpRequest',
-  class {
-    onload!: () => void;
-    onerror!: () => void;
-
-    open(_method: string, url: string): void {
-      asked.push(new URL(url, 'http://play.example'));
-    }
-
-    send(): void {
-      const response = reply(asked.at(-1)!);
-      Object.assign(this, { status: typeof response === 'number' ? response : 200, response });
-      queueMicrotask(() => (response === null ? this.onerror() : this.onload()));
-    }
-  },
-);
 
 const fresh = { ...Global };
 const load = vi.fn();
@@ -39,8 +22,8 @@ const connect = vi.fn();
 
 beforeEach(() => {
   vi.clearAllMocks();
-  asked = [];
   reply = url => answerEntry(url, 8192) ?? null;
+  asked = answerHttp(url => reply(url));
   Object.assign(Global, fresh, {
     GLOBAL_ACCOUNT: 'test',
     GLOBAL_ALL_SERVER_LIST: '/game/getServerList.php',

@@ -1,0 +1,27 @@
+import { vi } from 'vitest';
+
+/** A text, or the number of an error; null when nobody is there. */
+export type Reply = string | number | null;
+
+/** Answers what the client asks over HTTP from now on, and keeps the addresses in the list that it returns. */
+export function answerHttp(reply: (url: URL) => Reply): URL[] {
+  const asked: URL[] = [];
+  vi.stubGlobal(
+    'XMLHttpRequest',
+    class {
+      onload!: () => void;
+      onerror!: () => void;
+
+      open(_method: string, url: string): void {
+        asked.push(new URL(url, 'http://play.example'));
+      }
+
+      send(): void {
+        const response = reply(asked.at(-1)!);
+        Object.assign(this, { status: typeof response === 'number' ? response : 200, response });
+        queueMicrotask(() => (response === null ? this.onerror() : this.onload()));
+      }
+    },
+  );
+  return asked;
+}
