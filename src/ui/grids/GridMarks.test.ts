@@ -1,14 +1,8 @@
-import { beforeAll, expect, test, vi } from 'vitest';
-import { pass, settle, texts } from '../../../test/harness';
-import { loader, type Picture, type Sprite, stage, view } from '../../engine';
-import { startScenes } from '../../start/scenes';
+import { expect, test, vi } from 'vitest';
+import { pass, texts } from '../../../test/harness';
+import { type Picture, type Sprite, stage, view } from '../../engine';
 import { GridMarks } from './GridMarks';
 import { GRID_TYPE7 } from './GridType';
-
-beforeAll(async () => {
-  loader.load(startScenes.map(path => `res/image/com/config/${path}.json`));
-  await settle();
-});
 
 const make = (): GridMarks => stage.addChild(new (view('grid/Grid', GridMarks))());
 

@@ -1,9 +1,8 @@
-import { afterEach, beforeAll, expect, test, vi } from 'vitest';
-import { pass, settle, texts } from '../../../test/harness';
+import { afterEach, expect, test, vi } from 'vitest';
+import { pass, texts } from '../../../test/harness';
 import { GameEvent, GameEventManager, Magic } from '../../core';
-import { loader, Picture, pointer, ScrollPanel, Sprite, stage } from '../../engine';
+import { Picture, pointer, ScrollPanel, Sprite, stage } from '../../engine';
 import { Equip, FuWen, HeroSimple, ItemData, SuiPian, YupeiNet } from '../../net';
-import { startScenes } from '../../start/scenes';
 import { BagData, GridLogic } from '../items';
 import { cellList, type GridBase, GridsManager, GridType, LineGrids } from '.';
 import type { CellLayers } from './GridsManager';
@@ -11,11 +10,6 @@ import * as flags from './GridType';
 
 const item = (fields: Partial<ItemData> = {}) => Object.assign(new ItemData(), { id: 1, cnt: 1, icon: 101, rare: 2, ...fields });
 const hero = (fields: Partial<HeroSimple> = {}) => Object.assign(new HeroSimple(), { id: 1, icon: 5, lv: 9, ...fields });
-
-beforeAll(async () => {
-  loader.load(startScenes.map(path => `res/image/com/config/${path}.json`));
-  await settle();
-});
 
 afterEach(() => {
   for (const child of [...stage.children]) if (child.name === 'box') child.destroy();

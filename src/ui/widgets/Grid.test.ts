@@ -1,5 +1,5 @@
-import { afterEach, beforeAll, expect, test, vi } from 'vitest';
-import { loadScenes, pass, settle, tap, texts } from '../../../test/harness';
+import { afterEach, expect, test, vi } from 'vitest';
+import { pass, settle, tap, texts } from '../../../test/harness';
 import { GameEvent, GameEventManager } from '../../core';
 import { Handler, Picture, type Sprite, stage } from '../../engine';
 import { Equip, HeroSimple, ItemData, SuiPian } from '../../net';
@@ -7,7 +7,6 @@ import { GridType } from '../grids';
 import { BagData } from '../items';
 import { Grid } from '.';
 
-beforeAll(() => loadScenes('grid/Grid'));
 afterEach(() => {
   for (const node of [...stage.children]) if (node instanceof Grid) node.destroy();
 });
