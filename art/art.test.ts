@@ -1,4 +1,4 @@
-import { expect, it } from 'vitest';
+import { expect, test } from 'vitest';
 import { artFor, atlasOf, namedAddresses } from '.';
 import { picture } from './kit';
 import { rule } from './rules';
@@ -6,7 +6,7 @@ import { rule } from './rules';
 const size = (address: string) => artFor(address).width;
 const square = (width: number) => () => picture(width, width, () => '');
 
-it('takes the most specific rule, whatever their order', () => {
+test('takes the most specific rule, whatever their order', () => {
   rule('com/trial/{name}_{grade:1-3}.png', square(4));
   rule('com/trial/{name}.png', square(3));
   rule('com/trial/odd_2.png', square(5));
@@ -16,14 +16,14 @@ it('takes the most specific rule, whatever their order', () => {
   ).toEqual([3, 4, 5, 3, 2]);
 });
 
-it('gives a language its own picture, or else the Chinese one', () => {
+test('gives a language its own picture, or else the Chinese one', () => {
   rule('cn/trial/word.png', square(6));
   rule('cn/trial/other.png', square(7));
   rule('tw/trial/other.png', square(8));
   expect(['cn/trial/word.png', 'tw/trial/word.png', 'kr/trial/other.png', 'tw/trial/other.png'].map(size)).toEqual([6, 6, 7, 8]);
 });
 
-it('draws an address that nobody thought of, always the same', () => {
+test('draws an address that nobody thought of, always the same', () => {
   for (const address of ['res/image/com/nowhere/thing_7.png', 'res/image/cn/nowhere/scene.jpg', 'res/image/odd.png']) {
     const first = artFor(address).svg();
     expect(first).toMatch(/<(path|rect|circle)/);
@@ -31,14 +31,14 @@ it('draws an address that nobody thought of, always the same', () => {
   }
 });
 
-it('keeps large pictures and numbered ones out of the atlases', () => {
+test('keeps large pictures and numbered ones out of the atlases', () => {
   expect(atlasOf('res/image/com/common/btn_close.png')).toBe('res/image/com/common.atlas');
   expect(atlasOf('res/image/com/ui/hall.png')).toBeNull();
   expect(atlasOf('res/image/com/equipment/101.png')).toBeNull();
   expect(atlasOf('res/image/com/grid/camp3.png')).toBe('res/image/com/grid.atlas');
 });
 
-it('can draw every picture that a rule names', () => {
+test('can draw every picture that a rule names', () => {
   for (const address of namedAddresses()) {
     const svg = artFor(address).svg();
     expect(svg, address).not.toMatch(/undefined|NaN/);

@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, it } from 'vitest';
+import { afterEach, beforeEach, expect, test } from 'vitest';
 import { clock } from './clock';
 import { Event } from './event';
 import { step } from './frameLoop';
@@ -45,7 +45,7 @@ afterEach(() => {
   loader.basePath = '';
 });
 
-it('completes a list once, never inside the call, cached or not', async () => {
+test('completes a list once, never inside the call, cached or not', async () => {
   files['list/a.json'] = '{"a":1}';
   files['list/data.bytes'] = '[2]';
   for (let i = 0; i < 2; i++) {
@@ -59,7 +59,7 @@ it('completes a list once, never inside the call, cached or not', async () => {
   expect(loader.get('list/data.bytes')).toEqual([2]);
 });
 
-it('asks for a missing file four times, then reports it and completes without it', async () => {
+test('asks for a missing file four times, then reports it and completes without it', async () => {
   const { log, complete } = record();
   loader.on(Event.LOAD_ERROR, log, address => log.push(address));
   loader.load('missing/a.json', complete);
@@ -73,7 +73,7 @@ it('asks for a missing file four times, then reports it and completes without it
   loader.offOwner(log);
 });
 
-it('loads what is needed now ahead of what waits in the background', async () => {
+test('loads what is needed now ahead of what waits in the background', async () => {
   const names = Array.from({ length: 12 }, (_, i) => `queue/${i}.json`);
   for (const name of names) files[name] = '1';
   loader.load(names.slice(0, 11), null, null, null, 4);
@@ -83,7 +83,7 @@ it('loads what is needed now ahead of what waits in the background', async () =>
   expect(asked).toHaveLength(12);
 });
 
-it('keeps addresses relative to the base path', async () => {
+test('keeps addresses relative to the base path', async () => {
   loader.basePath = 'https://host/v2';
   files['https://host/v2/base/a.txt'] = 'text';
   loader.load('base/a.txt');
@@ -91,7 +91,7 @@ it('keeps addresses relative to the base path', async () => {
   expect(loader.get('base/a.txt')).toBe('text');
 });
 
-it('cancels a load: what arrives afterwards is dropped', async () => {
+test('cancels a load: what arrives afterwards is dropped', async () => {
   let arrive = (_: unknown) => {};
   setPorts({ picture: () => new Promise<any>(done => (arrive = done)) });
   const { log, complete } = record();
@@ -105,7 +105,7 @@ it('cancels a load: what arrives afterwards is dropped', async () => {
 
 const frame = { page: 0, x: 4, y: 6, w: 10, h: 12, ox: 1, oy: 2, sw: 20, sh: 30 };
 
-it('finds the frames of an atlas under their own addresses, also when asked for earlier', async () => {
+test('finds the frames of an atlas under their own addresses, also when asked for earlier', async () => {
   const early = new Picture('res/image/icons/gold.png');
   await settle();
   expect([early.width, early.skin]).toEqual([0, 'res/image/icons/gold.png']);
@@ -123,7 +123,7 @@ it('finds the frames of an atlas under their own addresses, also when asked for 
   expect(late.picture).toMatchObject({ offsetX: 1, offsetY: 2, frame: { x: 4, y: 6, width: 10, height: 12 } });
 });
 
-it('shows the picture asked for last, whichever arrives last', async () => {
+test('shows the picture asked for last, whichever arrives last', async () => {
   const arrive: Record<string, (size: unknown) => void> = {};
   setPorts({ picture: address => new Promise<any>(done => (arrive[address] = done)) });
   const picture = new Picture('last/slow.png');
@@ -137,7 +137,7 @@ it('shows the picture asked for last, whichever arrives last', async () => {
   expect([picture.width, picture.skin, picture.picture]).toEqual([0, '', null]);
 });
 
-it('frees a picture that nobody shows, and loads it again when somebody does', async () => {
+test('frees a picture that nobody shows, and loads it again when somebody does', async () => {
   files['free/a.png'] = { width: 5, height: 5 };
   const picture = stage.addChild(new Picture('free/a.png'));
   await settle();

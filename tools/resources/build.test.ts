@@ -1,5 +1,5 @@
 import sharp from 'sharp';
-import { expect, it } from 'vitest';
+import { expect, test } from 'vitest';
 import { artFor } from '../../art';
 import { pack } from './atlas';
 import { drawPicture } from './build';
@@ -7,7 +7,7 @@ import { draw, encode } from './draw';
 
 const scale = 1.5;
 
-it('puts the frames of an atlas where their pictures lie on the page', async () => {
+test('puts the frames of an atlas where their pictures lie on the page', async () => {
   const colours = { 'a.png': '#ff0000', 'b.png': '#00ff00', 'c.png': '#0000ff' };
   const pieces = await Promise.all(
     Object.entries(colours).map(async ([name, colour], i) => {
@@ -39,7 +39,7 @@ it('puts the frames of an atlas where their pictures lie on the page', async () 
   }
 });
 
-it('draws a picture as large as its rule says', async () => {
+test('draws a picture as large as its rule says', async () => {
   for (const address of ['res/image/com/equipment/101.png', 'res/image/com/fontclip/gold.png']) {
     const { width, height } = await sharp(await drawPicture(address)).metadata();
     const art = artFor(address);
@@ -47,7 +47,7 @@ it('draws a picture as large as its rule says', async () => {
   }
 });
 
-it.each(['res/image/../../secret.png', 'res/image/com/..\\x.png', 'res/config.json', '/etc/x.png', 'server/x.png'])(
+test.each(['res/image/../../secret.png', 'res/image/com/..\\x.png', 'res/config.json', '/etc/x.png', 'server/x.png'])(
   'refuses %s',
   async address => {
     await expect(drawPicture(address)).rejects.toThrow('Not a picture');

@@ -1,4 +1,4 @@
-import { expect, it } from 'vitest';
+import { expect, test } from 'vitest';
 import { type Row, type Sprite, View, view } from '../../src/engine';
 import { compile } from './compile';
 import type { Element } from './jsx-runtime';
@@ -13,7 +13,7 @@ function built(root: Element, height?: number): View & Record<string, any> {
 
 const frame = (node: Sprite) => [node.x, node.y, node.width, node.height];
 
-it('lays out rows, columns and grids, and leaves no node for those that nobody needs', () => {
+test('lays out rows, columns and grids, and leaves no node for those that nobody needs', () => {
   const ui = built(
     <column width={300} padding={10} gap={5}>
       <row gap={10}>
@@ -46,7 +46,7 @@ it('lays out rows, columns and grids, and leaves no node for those that nobody n
   expect([ui.height, ui.icon.parent === ui]).toEqual([148, true]);
 });
 
-it('makes a dialog as high as its content, centred as the first child of the view', () => {
+test('makes a dialog as high as its content, centred as the first child of the view', () => {
   const { file } = compile(
     'test/Test',
     <dialog title="提示" help="btnHelp">
@@ -71,7 +71,7 @@ it('makes a dialog as high as its content, centred as the first child of the vie
   expect([frame.height, frame.y]).toEqual([324, 638]);
 });
 
-it('gives what a taller phone adds to the element that fills', () => {
+test('gives what a taller phone adds to the element that fills', () => {
   const screen = (
     <fullscreen title="武将">
       <box name="head" width={100} height={50} />
@@ -97,12 +97,12 @@ it('gives what a taller phone adds to the element that fills', () => {
   expect(built(screen).heroes.itemRender.props.width).toBe((720 - 48 - 12) / 2);
 });
 
-it('has the scene that a widget builds itself from loaded beforehand', () => {
+test('has the scene that a widget builds itself from loaded beforehand', () => {
   const { file } = compile('test/Test', <head toned width={104} height={104} />);
   expect([file.loadList, file.child[0].type]).toEqual([['res/image/com/config/grid/Head.scene'], 'HeadNew']);
 });
 
-it('says in words that a list is empty', () => {
+test('says in words that a list is empty', () => {
   const ui = built(
     <list name="mails" width={300} height={200} empty="暂无邮件">
       <picture width={10} height={10} />
@@ -115,7 +115,7 @@ it('says in words that a list is empty', () => {
   expect(ui.mailsEmpty.visible).toBe(false);
 });
 
-it('takes the rows of a virtual list apart into their layers', () => {
+test('takes the rows of a virtual list apart into their layers', () => {
   const { file, rows } = compile(
     'test/Test',
     <scroll name="panel" width={400} height={600}>
@@ -138,7 +138,7 @@ it('takes the rows of a virtual list apart into their layers', () => {
   expect(rows.itemParent).toContain('ItemBtn: Engine.Box & { btnGet: Engine.Button }');
 });
 
-it.each<[string, Element, string]>([
+test.each<[string, Element, string]>([
   ['a missing node', <picture mask="gone" />, 'gone'],
   [
     'a list without a name',
@@ -152,7 +152,7 @@ it.each<[string, Element, string]>([
   expect(() => compile('test/Test', <box>{element}</box>)).toThrow(message);
 });
 
-it('knows the nodes of each scene by their types', () => {
+test('knows the nodes of each scene by their types', () => {
   const ui = new (view('alert/Alert'))();
   const row = {} as Row<'gallery/DialogGallery', 'listMatters'>;
   // @ts-expect-error a misspelt node

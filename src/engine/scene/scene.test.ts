@@ -1,4 +1,4 @@
-import { expect, it, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { Component, clock, Event, loader, Sprite, stage, step } from '..';
 import { buildNode, registerComponent, registerNode, type SceneFile, type Timeline, View, view } from '.';
 
@@ -59,7 +59,7 @@ function built(): View & Record<string, any> {
   return made;
 }
 
-it('builds the nodes once, as members, and leaves the data as it was', () => {
+test('builds the nodes once, as members, and leaves the data as it was', () => {
   const before = structuredClone(file);
   const ui = built();
   ui.createView(file);
@@ -71,7 +71,7 @@ it('builds the nodes once, as members, and leaves the data as it was', () => {
   expect(ui.row).toBeUndefined();
 });
 
-it('wakes components with all their properties, also when the view is built on the stage', () => {
+test('wakes components with all their properties, also when the view is built on the stage', () => {
   woken.length = 0;
   const ui = stage.addChild(new View());
   ui.createView(file);
@@ -79,14 +79,14 @@ it('wakes components with all their properties, also when the view is built on t
   ui.destroy();
 });
 
-it('builds a fresh row from a template each time', () => {
+test('builds a fresh row from a template each time', () => {
   const template = { type: 'Box', props: { width: 50 }, child: [{ type: 'Cell', props: { name: 'cell' } }] };
   const [one, two] = [buildNode(template), buildNode(template)] as any[];
   expect(one.cell).not.toBe(two.cell);
   expect(one.cell.parent).toBe(one);
 });
 
-it('builds a nested scene with the one around it when its file is there, and else leaves it to the loading', () => {
+test('builds a nested scene with the one around it when its file is there, and else leaves it to the loading', () => {
   const outer: SceneFile = { loadList: [], type: 'View', props: {}, child: [{ type: 'test/Inner', props: { name: 'inner' } }] };
   const make = () => {
     const ui = new View() as any;
@@ -98,7 +98,7 @@ it('builds a nested scene with the one around it when its file is there, and els
   expect(make().box.name).toBe('box');
 });
 
-it('skips components that nobody has registered, and refuses such nodes', () => {
+test('skips components that nobody has registered, and refuses such nodes', () => {
   const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
   const odd = { type: 'Sprite', props: {}, comps: [{ type: 'Nobody' }] };
   expect(buildNode(odd).components).toHaveLength(0);
@@ -107,7 +107,7 @@ it('skips components that nobody has registered, and refuses such nodes', () => 
   expect(() => buildNode({ type: 'Nobody', props: {} })).toThrow('Nobody');
 });
 
-it('plays a timeline to its end, or in a loop until it is stopped at a frame', () => {
+test('plays a timeline to its end, or in a loop until it is stopped at a frame', () => {
   const ui = built();
   const ani: Timeline = ui.ani1;
   const heard: unknown[] = [];

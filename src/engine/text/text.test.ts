@@ -1,4 +1,4 @@
-import { describe, expect, it } from 'vitest';
+import { describe, expect, test } from 'vitest';
 import { Event, Press } from '../event';
 import { ports, setPorts } from '../ports';
 import { Box } from '../sprite';
@@ -121,7 +121,7 @@ describe('Label', () => {
   });
 });
 
-it('measures anew when the file of a font arrives that the host brought', async () => {
+test('measures anew when the file of a font arrives that the host brought', async () => {
   const { measureChar } = ports;
   const usual = fonts.default;
   const label = new Label('12');
@@ -192,7 +192,7 @@ describe('RichText', () => {
   });
 });
 
-it('NumberClip places the pictures of its characters from their strip', async () => {
+test('NumberClip places the pictures of its characters from their strip', async () => {
   const { picture } = ports;
   setPorts({ picture: async () => ({ width: 120, height: 16 }) });
   const clip = new NumberClip();
