@@ -16,7 +16,7 @@ function lines(text: Label | RichText): string[] {
 }
 
 describe('Label', () => {
-  it('measures in the next line, and so does the box around it', () => {
+  test('measures in the next line, and so does the box around it', () => {
     const label = new Label('等级');
     label.fontSize = 20;
     const box = new Box();
@@ -32,7 +32,7 @@ describe('Label', () => {
     expect(label.textWidth).toBeCloseTo(width);
   });
 
-  it.each([
+  test.each([
     ['between any two Chinese characters', '一二三四五六七', ['一二三四五', '六七']],
     ['at a line feed', '一二\n\n三', ['一二', '三']],
     ['never before closing punctuation', '一二三四五，六', ['一二三四', '五，六']],
@@ -48,7 +48,7 @@ describe('Label', () => {
     expect(lines(label)).toEqual(expected);
   });
 
-  it('grows in height with its lines, and keeps a text that fits its own width on one', () => {
+  test('grows in height with its lines, and keeps a text that fits its own width on one', () => {
     const label = new Label('购买 3 次需要 120 元宝');
     const { width, height } = label;
     label.wordWrap = true;
@@ -61,7 +61,7 @@ describe('Label', () => {
     expect([label.width, label.height]).toEqual([width, height]);
   });
 
-  it('aligns in a written size, and shows the beginning of what it cuts off', () => {
+  test('aligns in a written size, and shows the beginning of what it cuts off', () => {
     const label = new Label('一二三');
     label.fontSize = 20;
     label.align = 'right';
@@ -76,7 +76,7 @@ describe('Label', () => {
     expect(label.layout.runs[0].x).toBe(-20);
   });
 
-  it('writes a text smaller that is wider than its room, in the middle of its line', () => {
+  test('writes a text smaller that is wider than its room, in the middle of its line', () => {
     const label = new Label('一二三四五');
     label.fontSize = 20;
     const { height } = label;
@@ -89,7 +89,7 @@ describe('Label', () => {
     expect([full.size, full.y > y]).toEqual([20, true]);
   });
 
-  it('writes wrapped lines smaller until they all have room', () => {
+  test('writes wrapped lines smaller until they all have room', () => {
     const label = new Label('一二三四五六七八');
     Object.assign(label, { fontSize: 20, wordWrap: true, width: 40, overflow: 'shrink' });
     expect(label.layout.runs).toHaveLength(4);
@@ -97,7 +97,7 @@ describe('Label', () => {
     expect([label.layout.runs.length, label.layout.runs[0].size, label.textHeight <= 60]).toEqual([3, 13, true]);
   });
 
-  it('shows the translation and keeps the text', () => {
+  test('shows the translation and keeps the text', () => {
     const label = new Label('攻击');
     Label.translate = text => `${text}力`;
     label.relayout();
@@ -105,7 +105,7 @@ describe('Label', () => {
     Label.translate = text => text;
   });
 
-  it('is measured anew when the default font changes, on the stage and off it', () => {
+  test('is measured anew when the default font changes, on the stage and off it', () => {
     const usual = fonts.default;
     const [shown, kept, own] = ['12', '12', '12'].map(text => new Label(text));
     own.font = usual;
@@ -136,7 +136,7 @@ test('measures anew when the file of a font arrives that the host brought', asyn
 });
 
 describe('RichText', () => {
-  it.each([
+  test.each([
     [
       'style and bare attributes in either quote',
       `<span style="color:#f00;font-size:30px">a</span><font color='#0f0' size=18>b</font>`,
@@ -163,7 +163,7 @@ describe('RichText', () => {
     expect(found.join('|')).toBe(expected);
   });
 
-  it('tells its content size in the change event', () => {
+  test('tells its content size in the change event', () => {
     const text = new RichText();
     const heights: number[] = [];
     text.on(Event.CHANGE, null, () => heights.push(text.contentHeight));
@@ -174,7 +174,7 @@ describe('RichText', () => {
     expect(heights.slice(-2)).toEqual([72, 48]);
   });
 
-  it('raises the value of a tapped link, and takes taps only for links', () => {
+  test('raises the value of a tapped link, and takes taps only for links', () => {
     const text = stage.addChild(new RichText());
     text.innerHTML = '用户';
     expect(text.takesPointer).toBe(false);
