@@ -14,8 +14,12 @@ export async function generateNet(): Promise<void> {
     'requests.ts': requestsSource(schema, schema.client),
     'messages.ts': messagesSource(schema),
     'fields.ts': fieldsSource(schema),
-    'timed.ts':
-      recordsImport(schema) + requestsSource(schema, new Map(both.map(([name, [id, , fields]]) => [name, [id, fields]]))),
+    'timed.ts': importing(
+      'import type',
+      schema.records.keys(),
+      './records',
+      requestsSource(schema, new Map(both.map(([name, [id, , fields]]) => [name, [id, fields]]))),
+    ),
   };
   await Promise.all(Object.entries(files).map(([name, source]) => place(`src/generated/net/${name}`, source)));
 }
@@ -77,12 +81,18 @@ function map(fields: Fields, each: (name: string, type: FieldType) => string, se
     .join(separator);
 }
 
-const readerImport =
-  "import { readArray, readArrayObj, readByte, readDouble, readInt, readList, readShort, readString, readUint } from '../../net/reader';\n";
-const recordsImport = ({ records }: WholeSchema) => `import type { ${[...records.keys()].join(', ')} } from './records';\n`;
+/** Begins a source with the import of those names that it uses. */
+function importing(kind: 'import' | 'import type', names: Iterable<string>, from: string, source: string): string {
+  const words = new Set(source.match(/\w+/g));
+  return `${kind} { ${[...names].filter(name => words.has(name)).join(', ')} } from '${from}';\n${source}`;
+}
+
+const reading = 'readArray readArrayObj readByte readDouble readInt readList readShort readString readUint'.split(' ');
+const writing = 'begin send sendM writeByte writeDouble writeInt writeList writeShort writeString'.split(' ');
+const withReader = (source: string) => importing('import', reading, '../../net/reader', source);
 
 function recordsSource({ records }: WholeSchema): string {
-  let source = readerImport;
+  let source = '';
   for (const [name, fields] of records)
     source += `
 export class ${name} {
@@ -93,12 +103,11 @@ ${map(fields, field => `    this.${field} = ${field};\n`, '')}  }
   }
 }
 `;
-  return source;
+  return withReader(source);
 }
 
 function requestsSource(schema: WholeSchema, messages: WholeSchema['client']): string {
-  let source = `import { begin, send, sendM, writeByte, writeDouble, writeInt, writeList, writeShort, writeString } from '../../net/writer';
-
+  let source = `
 export const requests = {
 `;
   for (const [name, [id, fields]] of messages)
@@ -107,7 +116,7 @@ export const requests = {
 ${map(fields, (field, type) => `    ${write(field, type, schema)};\n`, '')}    ${name === 'CG_HEART_BEAT_M' ? 'sendM' : 'send'}();
   },
 `;
-  return `${source}};\n`;
+  return importing('import', writing, '../../net/writer', `${source}};\n`);
 }
 
 function messagesSource({ records, server }: WholeSchema): string {
@@ -116,8 +125,7 @@ function messagesSource({ records, server }: WholeSchema): string {
     const taker = `    ${name}(${map(fields, (field, type) => `${field}: ${typed(type)}`)}): void;\n`;
     handlers.set(handler, (handlers.get(handler) ?? '') + taker);
   }
-  let source = `${readerImport}import { ${[...records.keys()].join(', ')} } from './records';
-
+  let source = `
 /** What the namespace of each feature may take. */
 export interface Handlers {
 `;
@@ -128,17 +136,17 @@ export const messages: Record<number, [handler: keyof Handlers, name: string, re
 `;
   for (const [name, [id, handler, fields]] of server)
     source += `  ${id}: ['${handler}', '${name}', () => [${map(fields, (_, type) => read(type))}]],\n`;
-  return `${source}};\n`;
+  return withReader(importing('import', records.keys(), './records', `${source}};\n`));
 }
 
 /** Types alone, for the local server, which reads and writes by the schema itself. */
 function fieldsSource(schema: WholeSchema): string {
   const members = (fields: Fields) => `{ ${map(fields, (name, type) => `${name}: ${typed(type)}`, '; ')} }`;
-  let source = `${recordsImport(schema)}\nexport interface ClientFields {\n`;
+  let source = '\nexport interface ClientFields {\n';
   for (const [name, [, fields]] of schema.client) source += `  ${name}: ${members(fields)};\n`;
   source += '}\n\nexport interface ServerFields {\n';
   for (const [name, [, , fields]] of schema.server) source += `  ${name}: ${members(fields)};\n`;
-  return `${source}}\n`;
+  return importing('import type', schema.records.keys(), './records', `${source}}\n`);
 }
 
 if (import.meta.filename === process.argv[1]) await generateNet();
