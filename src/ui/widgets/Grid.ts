@@ -181,8 +181,6 @@ export class Grid extends view('grid/Grid', GridMarks) {
     if (shows(types.GRID_TYPE13)) this.setTopLeftImage(data.getImage2(), 0.75);
   }
 
-  // ── frame, picture, count
-
   /** The frame of a quality grade. */
   setBroder(grade: number): void {
     this.setGridBg(`res/image/com/grid/image_gridBg${Math.max(grade, 1)}.png`);
@@ -232,7 +230,7 @@ export class Grid extends view('grid/Grid', GridMarks) {
     if (data && this._needNum) Object.assign(this.txtCount, needText(data.id, this._needNum));
   }
 
-  // ── marks in the corners; an empty text or picture takes one away
+  // Marks in the corners: an empty text or picture takes one away.
 
   setTopLeftImage(picture: string, scale = 0.8): void {
     if (!picture) {
@@ -297,8 +295,6 @@ export class Grid extends view('grid/Grid', GridMarks) {
     if (stars) this.starsV ??= this.box.addChildAt(new StarColumn(), this.box.indexOf(this.txtCount));
     this.starsV?.setCount(stars);
   }
-
-  // ── texts
 
   setTopText(text: string, color = CREAM, align: Align = 'right', dx = 0): void {
     this.write('top', text, { x: this.isHero ? 22 : 21 + dx, color, align });
