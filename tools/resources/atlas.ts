@@ -1,4 +1,5 @@
 import { MaxRectsPacker } from 'maxrects-packer/dist/maxrects-packer.mjs';
+import type { AtlasFrame } from '../../src/engine/texture';
 
 export interface Pixels {
   width: number;
@@ -13,26 +14,13 @@ export interface Piece extends Pixels {
   natural: { width: number; height: number };
 }
 
-/** Place and size of a picture in design units. Nothing is trimmed: offsets are 0 and both sizes are equal. */
-interface Frame {
-  page: number;
-  x: number;
-  y: number;
-  w: number;
-  h: number;
-  ox: number;
-  oy: number;
-  sw: number;
-  sh: number;
-}
-
-/** Lays pictures onto as few pages as they need. */
-export function pack(pieces: Piece[], scale: number): { frames: Record<string, Frame>; pages: Pixels[] } {
+/** Lays pictures onto as few pages as they need. Frames are in design units, and nothing is trimmed. */
+export function pack(pieces: Piece[], scale: number): { frames: Record<string, AtlasFrame>; pages: Pixels[] } {
   // Each picture has its edge pixels repeated once around it, so that sampling takes nothing from its neighbours.
   const packer = new MaxRectsPacker(2046, 2046, 0, { smart: true, pot: false, square: false, allowRotation: false });
   const size = ({ width, height }: Pixels) => Math.max(width, height) * 4096 + Math.min(width, height);
   for (const piece of pieces.toSorted((a, b) => size(b) - size(a))) packer.add(piece.width + 2, piece.height + 2, piece);
-  const frames: Record<string, Frame> = {};
+  const frames: Record<string, AtlasFrame> = {};
   const pages = packer.bins.map((bin, page) => {
     // Sides that the scale divides evenly.
     const [width, height] = [bin.width, bin.height].map(side => Math.ceil(side / 3) * 3);
