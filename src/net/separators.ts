@@ -1,4 +1,4 @@
-// Control characters, which no player can type: a chat text must not pass for a formatted one.
+// Control characters, which inputs take out: a chat text must not pass for a formatted one.
 
 /** Stands between a server text's template and what fills its placeholders. */
 export const SEPARATOR = '\u0001';

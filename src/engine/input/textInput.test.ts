@@ -42,7 +42,8 @@ test('what can be typed', () => {
     [{ maxChars: 3 }, 'ab😀', 'ab'],
     [{ restrict: '0-9' }, '1a-2', '12'],
     [{}, 'one\ntwo', 'onetwo'],
-    [{ multiline: true }, 'one\ntwo', 'one\ntwo'],
+    [{ multiline: true }, 'one\r\ntwo', 'one\ntwo'],
+    [{}, 'a\u0001b\u0002c', 'abc'],
   ];
   for (const [props, typed, text] of cases) {
     const field = Object.assign(new TextInput(), props);

@@ -75,7 +75,8 @@ export class TextInput extends Label {
 
   /** Takes what the player typed, as far as it is allowed. */
   typed(value: string): void {
-    let text = this.multiline ? value : value.replace(/[\r\n]+/g, '');
+    // Control characters have a meaning in messages, and come in with what is pasted.
+    let text = value.replace(this.multiline ? /(?!\n)\p{Cc}/gu : /\p{Cc}/gu, '');
     if (this.restrict !== '') text = text.replace(new RegExp(`[^${this.restrict}]`, 'gu'), '');
     // A limit must not cut a character in half.
     if (this.maxChars > 0) text = text.slice(0, this.maxChars).replace(/[\uD800-\uDBFF]$/, '');
