@@ -3,6 +3,7 @@ import { stat } from 'node:fs/promises';
 import { createServer, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { extname, join, normalize } from 'node:path';
+import { createGzip } from 'node:zlib';
 import { answerEntry } from '../server/entry';
 import { drawSkeleton, isSkeleton } from './figures/build';
 import { drawPicture, isDrawn } from './resources/build';
@@ -42,13 +43,17 @@ export async function serveWeb(folder: string, port = 0, gamePort?: number): Pro
       const file = await find(url);
       if (!file) return void response.writeHead(404).end();
       const { size, mtime } = await stat(file);
-      response.writeHead(200, {
-        'content-type': types[extname(file)] ?? 'application/octet-stream',
-        'content-length': size,
-        'cache-control': 'no-cache',
-        'last-modified': mtime.toUTCString(),
-      });
-      createReadStream(file).pipe(response);
+      const type = types[extname(file)] ?? 'application/octet-stream';
+      const changed = mtime.toUTCString();
+      const headers = { 'content-type': type, 'cache-control': 'no-cache', 'last-modified': changed };
+      if (request.headers['if-modified-since'] === changed) return void response.writeHead(304, headers).end();
+      if (/text|json/.test(type) && request.headers['accept-encoding']?.includes('gzip')) {
+        response.writeHead(200, { ...headers, 'content-encoding': 'gzip' });
+        createReadStream(file).pipe(createGzip()).pipe(response);
+      } else {
+        response.writeHead(200, { ...headers, 'content-length': size });
+        createReadStream(file).pipe(response);
+      }
     } catch (error) {
       console.error(request.url, error);
       response.writeHead(400).end();
