@@ -34,6 +34,8 @@ export async function startDisplay(canvas: HTMLCanvasElement): Promise<Display> 
   const renderer = new WebGLRenderer();
   await renderer.init({
     canvas,
+    // Until the stage covers it, the page shows its own picture.
+    backgroundAlpha: 0,
     antialias: devicePixelRatio < 2,
     // iOS may forget what the canvas shows while nothing new is drawn.
     preserveDrawingBuffer: isIOS(),

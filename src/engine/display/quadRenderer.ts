@@ -55,7 +55,7 @@ export class QuadRenderer {
   private drawPass({ area, texture, runs }: Pass): number {
     const { renderTarget, view, gl } = this.renderer;
     const onCanvas = texture === null;
-    renderTarget.bind({ target: texture ?? view.renderTarget, clear: true, clearColor: [0, 0, 0, onCanvas ? 1 : 0] });
+    renderTarget.bind({ target: texture ?? view.renderTarget, clear: true, clearColor: [0, 0, 0, 0] });
     // The canvas counts its rows from below, a texture from above.
     const down = onCanvas ? -1 : 1;
     const across = 2 / area.width;
