@@ -36,6 +36,8 @@ interface Job {
 const RETRIES = 3;
 const RETRY_DELAY = 2000;
 const MOST_AT_ONCE = 8;
+/** The priority of what nobody waits for. */
+const BACKGROUND = 4;
 
 const endings: Record<string, Kind> = {
   json: 'json',
@@ -93,6 +95,12 @@ class Loader extends EventSource {
         if (open === 0) complete?.runWith(typeof what === 'string' ? resource : missing === 0);
       });
     }
+  }
+
+  /** Something is being loaded that is needed now. What has failed once may never come. */
+  get busy(): boolean {
+    for (const { priority, tries } of this.jobs.values()) if (priority < BACKGROUND && tries === 0) return true;
+    return false;
   }
 
   /** The resource of an address, or null while it is not loaded. */

@@ -13,8 +13,8 @@ import { Handler, storage } from '../engine';
 import { features } from '../game/features';
 import { Msg } from '../net';
 import { PlatformManager } from '../platform';
-import { FuwenData, GridsManager, LoadingPanel, offerRetry, Panel, UIManager } from '../ui';
-import { firstPhase, secondPhase } from './resources';
+import { FuwenData, GridsManager, LoadingPanel, loadInBackground, offerRetry, Panel, UIManager } from '../ui';
+import { firstPhase, home, secondPhase } from './resources';
 
 /** Fonts of the kinds `TEXT` and `TEXT1`, where a language has its own. */
 const languageFonts: Record<string, string> = {
@@ -71,7 +71,10 @@ export class GameWorld {
   }
 
   secondLoad(): void {
-    this.loadPhase(secondPhase(), this.showProgress, () => this.askLogin(1));
+    this.loadPhase(secondPhase(), this.showProgress, () => {
+      this.askLogin(1);
+      loadInBackground(home);
+    });
   }
 
   progress(value: number): void {

@@ -30,6 +30,14 @@ export function secondPhase(): Load[] {
   ];
 }
 
+/** The home of the game as the player first sees it; loaded in the background while he logs in. */
+export const home = [
+  ...['main/MainPanel', 'main/YunyingIcon', 'menu/MenuPanel', 'buildMap/BuildMapPanel'].map(
+    path => `res/image/com/config/${path}.json`,
+  ),
+  'res/sound/bgm/main.mp3',
+];
+
 /** The build makes what the code names, so the addresses stand here in full. */
 function inLanguage(address: string): string {
   return address.replace('/cn/', `/${LangManager.getAssetsLang()}/`);

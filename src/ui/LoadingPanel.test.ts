@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
-import { resize, texts } from '../../test/harness';
-import { stage } from '../engine';
+import { pass, resize, settle, texts } from '../../test/harness';
+import { loader, stage } from '../engine';
 import { LoadingPanel } from '.';
 
 const screen = LoadingPanel.instance;
@@ -41,4 +41,16 @@ test('a picture of the caller serves once, then the host has its own again', () 
   screen.close();
   screen.open('', 'res/image/com/login/two.jpg');
   expect(skin()).toBe('assets/image/login1.jpg');
+});
+
+test('the cover goes when what lies below it is there', async () => {
+  screen.open();
+  await settle();
+  screen.closeWhenLoaded();
+  loader.load('res/image/com/loading/load.jpg');
+  pass(500);
+  expect(screen.inStage()).toBe(true);
+  await settle();
+  pass(500);
+  expect(screen.inStage()).toBe(false);
 });

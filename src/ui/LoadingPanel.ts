@@ -1,7 +1,12 @@
 import { Global, MassLoader } from '../core';
-import { Label, Picture, Sprite, stage } from '../engine';
+import { clock, Label, loader, Picture, Sprite, stage, Tween, timer } from '../engine';
 import { PlatformManager } from '../platform';
+import { LoadingDots } from './LoadingDots';
 import { upper } from './upper';
+
+/** Frames without anything to load after which all is there: what has come may ask for more. */
+const QUIET = 4;
+const LONGEST_WAIT = 8000;
 
 /** Covers everything while the game, the city or a battle is loaded. */
 export class LoadingPanel extends Sprite {
@@ -10,6 +15,8 @@ export class LoadingPanel extends Sprite {
   /** While this is off the progress stands still. */
   isShowProgText = true;
   private bgUrl = '';
+  private quiet = 0;
+  private waitsUntil = 0;
   private _progValue = 0;
   private readonly bg2 = new Picture();
   /** For the picture of one caller; gone when it has served. */
@@ -17,6 +24,7 @@ export class LoadingPanel extends Sprite {
   private readonly imgLogo = new Picture();
   private readonly di = new Picture();
   private readonly bar = new Picture();
+  private readonly dots = new LoadingDots();
   private readonly txt = new Label();
   private readonly txtProgress = new Label();
 
@@ -50,13 +58,15 @@ export class LoadingPanel extends Sprite {
       ground.height = Global.STAGE_MAX_HEIGHT;
       ground.mouseEnabled = true;
     }
-    for (const part of [this.bg2, this.bg!, this.imgLogo, this.di, this.bar, this.txt, this.txtProgress]) this.addChild(part);
+    for (const part of [this.bg2, this.bg!, this.imgLogo, this.dots, this.di, this.bar, this.txt, this.txtProgress])
+      this.addChild(part);
     this.width = Global.STAGE_MAX_WIGTH;
     this.height = Global.STAGE_MAX_HEIGHT;
   }
 
   /** Without a picture of the caller's, shows the host's. `showYunying`: with the publisher's logo. */
   open(str = '', bgUrl = '', isShowProgress = true, showYunying = false): void {
+    this.stay();
     this.bgUrl = bgUrl;
     this._progValue = 0;
     if (this.bg) {
@@ -71,12 +81,34 @@ export class LoadingPanel extends Sprite {
     this.onResize();
     stage.addChild(this);
     for (const part of [this.di, this.bar, this.txt, this.txtProgress]) part.visible = isShowProgress;
+    this.dots.running = !isShowProgress;
     this.bar.width = 0;
     this.isShowProgText = isShowProgress;
     this.progValue = 0;
   }
 
+  /** Lets the player see what lies below when its pictures are there, and not piece by piece. */
+  closeWhenLoaded(): void {
+    this.quiet = 0;
+    this.waitsUntil = clock.now + LONGEST_WAIT;
+    timer.frame(this, this.fadeWhenLoaded);
+  }
+
+  private fadeWhenLoaded(): void {
+    this.quiet = loader.busy ? 0 : this.quiet + 1;
+    if (this.quiet < QUIET && clock.now < this.waitsUntil) return;
+    timer.clear(this, this.fadeWhenLoaded);
+    Tween.to(this, { alpha: 0 }, 250, null, () => this.close());
+  }
+
+  private stay(): void {
+    timer.clear(this, this.fadeWhenLoaded);
+    Tween.clearAll(this);
+    this.alpha = 1;
+  }
+
   close(): void {
+    this.stay();
     if (this.bgUrl && this.bg) {
       this.bg.destroy();
       this.bg = null;
@@ -84,6 +116,7 @@ export class LoadingPanel extends Sprite {
     }
     this.bgUrl = '';
     this.removeSelf();
+    this.dots.running = false;
     this.isShowProgText = false;
   }
 
@@ -120,6 +153,8 @@ export class LoadingPanel extends Sprite {
     const height = Global.SIGHT_HEIGHT;
     this.bg2.y = (height - Global.STAGE_MAX_HEIGHT) / 2;
     if (this.bg) this.bg.y = this.bg2.y;
+    this.dots.x = Global.STAGE_WIGTH / 2;
+    this.dots.y = height - 90;
     this.di.y = this.bar.y = height - 11;
     this.txt.y = height - 39;
     this.txtProgress.y = height - 43;

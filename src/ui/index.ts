@@ -27,6 +27,7 @@ export { PanelDefine } from './PanelDefine';
 export { PanelLogic } from './PanelLogic';
 export { PanelManager } from './PanelManager';
 export { StageMaskPanel } from './StageMaskPanel';
+export { loadInBackground } from './screenFiles';
 export { UIManager } from './UIManager';
 export { upper } from './upper';
 export * from './widgets';

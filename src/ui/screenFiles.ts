@@ -11,7 +11,7 @@ export function addressOf(name: string): string {
  * Loads files, and all that the scenes among them name. `done` learns whether every scene is there; a missing picture
  * is asked for again when it is shown.
  */
-export function loadFiles(addresses: string[], done: (complete: boolean) => void): void {
+export function loadFiles(addresses: string[], done: (complete: boolean) => void, priority = 0): void {
   const loaded = () => {
     const scenes: (SceneFile | null)[] = addresses.filter(name => name.endsWith('.json')).map(MassLoader.getRes);
     if (scenes.includes(null)) return done(false);
@@ -20,10 +20,15 @@ export function loadFiles(addresses: string[], done: (complete: boolean) => void
       if (!LangManager.checkChinese()) translatePictures(scene!.child);
       for (const name of scene!.loadList ?? []) named.add(addressOf(name.replace('.scene', '.json')));
     }
-    if (named.size > 0) loadFiles([...named], done);
+    if (named.size > 0) loadFiles([...named], done, priority);
     else done(true);
   };
-  MassLoader.load(addresses, Handler.create(null, loaded), null, null, 0);
+  MassLoader.load(addresses, Handler.create(null, loaded), null, null, priority);
+}
+
+/** For what is going to be needed soon. */
+export function loadInBackground(addresses: string[]): void {
+  loadFiles(addresses, () => {}, 4);
 }
 
 /** "res/image/com/bag/a.jpg" goes under "bag", and "res/image/cn/bag/a.png" under "cn/bag" with its address in this language. */

@@ -50,7 +50,7 @@ export const SceneHandler = {
     features.BattleManager?.enterCity();
     UIManager.enterCity();
     features.WxFirstSharePanel?.show();
-    LoadingPanel.instance.close();
+    LoadingPanel.instance.closeWhenLoaded();
     OrderOpenLogic.open();
     const invitation = features.HappyFishLoginTipPanel;
     if (invitation) {

@@ -13,6 +13,10 @@ export class LoginPanel extends Panel {
   override res = ['server', 'cn/server'];
   override showLoading = false;
 
+  override onInit(): void {
+    this.res.push(PlatformManager.getServerPath(), PlatformManager.getLoginLogo());
+  }
+
   override onFirst(): void {
     this.setFull();
     const { imgBg, imgLogo, tabLang, tabRegion, btnEnter } = this.ui;

@@ -22,7 +22,7 @@ export class ServerMainPanel extends Panel {
   override showLoading = false;
 
   override onInit(): void {
-    this.res.push(PlatformManager.getServerPath());
+    this.res.push(PlatformManager.getServerPath(), PlatformManager.getLoginLogo());
   }
 
   override onFirst(): void {

@@ -105,6 +105,8 @@ export class BuildMapPanel extends Panel {
     GameEventManager.on(GameEvent.REFRESH_RED, this, this.updateCollector);
     this.visitors = new Visitors(ui.boxNPC.children);
     this.story = new Story(ui);
+    // The buildings are asked for before the people.
+    this.updateBuild();
     startWalkers(ui);
     startWater(ui.boxWater);
     startBirds(ui.boxAni);
