@@ -57,11 +57,11 @@ export const RoleHandler = {
 
   /** The answer bears no name. The screen of a refused one stays. */
   GC_ROLE_CHANGE_NAME(sex, ret, tip): void {
-    Hero.roleBase.sex = sex;
     if (ret === 0) {
       CenterBroadcast.show(tip);
       return;
     }
+    Hero.roleBase.sex = sex;
     const { ChangeName1st: first, ChangeNamePanel: other, RoleInfoPanel } = features;
     const screen = first?.inStage() ? first : other;
     const name = screen?.heroName || Hero.roleBase.name;

@@ -38,10 +38,10 @@ test('new values are stored, and told where they count', () => {
   features.FiefPanel = undefined;
 });
 
-test('a refused name is not taken', () => {
+test('a refused name changes nothing', () => {
   features.ChangeNamePanel = naming('奉先');
   receive('GC_ROLE_CHANGE_NAME', { sex: 2, ret: 0, tip: '名字已被使用' });
-  expect([Hero.roleBase.name, Hero.roleBase.sex, toasts()]).toEqual(['云长', 2, ['名字已被使用']]);
+  expect([Hero.roleBase.name, Hero.roleBase.sex, toasts()]).toEqual(['云长', 1, ['名字已被使用']]);
   expect(features.ChangeNamePanel.close).not.toHaveBeenCalled();
 });
 
