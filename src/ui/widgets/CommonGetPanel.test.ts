@@ -24,6 +24,8 @@ test('each missing thing has a tab, which asks for its own ways', async () => {
   expect([asked(), btnType.visible, boxSingle.visible, dialog.needBuyCnt]).toEqual([[112], true, false, [7, 5]]);
   tap(btnType.items[1]);
   expect(asked()).toEqual([123]);
+  receive('GC_ITEM_GETWAY', { nomal: [place('旧')] });
+  expect(rows()).toEqual([]);
   receive('GC_ITEM_GETWAY', { nomal: [place('地')] });
   expect([rows(), txtHaveCnt.text, txtNeedCnt.text]).toEqual([['地'], '0', '/5']);
 });
@@ -73,6 +75,8 @@ test('experience and city products are counted where they are kept', async () =>
   const amounts = async (need: ItemData, key?: number) => {
     await show([need], key);
     receive('GC_ITEM_GETWAY', {});
+    // Not every question before it has been answered.
+    pass(1000);
     return [txtHaveCnt.text, txtNeedCnt.text, txtHaveCnt.color];
   };
   expect(await amounts(item(103, 1), RoleAttr.EXP)).toEqual(['40', '/100', '#ff8282']);

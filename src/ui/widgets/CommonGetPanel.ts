@@ -11,6 +11,8 @@ import { MoneyItem } from './MoneyItem';
 
 type Way = GetWayNomal | GetWayBuy | GetWayCard | GetWayShop;
 
+/** How long an answer waits, in ms, when the player has asked for something else since. */
+const PATIENCE = 1000;
 /** A way that leads nowhere. */
 const NOWHERE = 200;
 /** The steps of the feature tutorials that lead here themselves. */
@@ -30,6 +32,8 @@ export class CommonGetPanel extends Panel {
   /** Runs once, when the dialog closes. */
   callBack: (() => void) | null = null;
   private roleAttrKey = 0;
+  /** Questions that are not answered yet. */
+  private awaited = 0;
 
   /** With `RoleAttr.EXP` the amounts are those of the player's experience. */
   show(value: ItemData | readonly ItemData[] | null, roleAttrKey = 0): void {
@@ -68,9 +72,17 @@ export class CommonGetPanel extends Panel {
   }
 
   GC_ITEM_GETWAY(places: GetWayNomal[], purchases: GetWayBuy[], cards: GetWayCard[], offers: GetWayShop[]): void {
-    if (!this.inStage()) return;
     const open = offers.filter(({ item }) => item.nowBuy < item.maxCanBuy);
-    this.dataList = [...purchases, ...cards, ...open, ...places];
+    const ways = [...purchases, ...cards, ...open, ...places];
+    this.awaited = Math.max(this.awaited - 1, 0);
+    // An answer does not say what it is about: only the last one is sure to fit. That one may never come.
+    timer.once(this.awaited > 0 ? PATIENCE : 0, this, this.showWays, [ways]);
+  }
+
+  private showWays(ways: Way[]): void {
+    this.awaited = 0;
+    if (!this.inStage()) return;
+    this.dataList = ways;
     this.showItem(this.itemList[this.curIndex]);
     this.ui.list.array = this.dataList;
     this.ui.list.scrollTo(0);
@@ -120,6 +132,7 @@ export class CommonGetPanel extends Panel {
   }
 
   private ask(): void {
+    this.awaited++;
     Msg.CG_ITEM_GETWAY(this.itemList[this.curIndex].id);
   }
 
