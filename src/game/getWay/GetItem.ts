@@ -1,7 +1,7 @@
 import { GameEvent, GameEventManager, LangManager, Utils } from '../../core';
 import { Event, registerNode, timer, view } from '../../engine';
 import { GetWayBuy, GetWayCard, GetWayNomal, type GetWayShop, type ItemData, Msg } from '../../net';
-import { Alert, BagData, CommonGetPanel, Grid, GridLogic, MoneyItem, UIManager, Widget } from '../../ui';
+import { Alert, BagData, CenterBroadcast, CommonGetPanel, Grid, GridLogic, MoneyItem, UIManager, Widget } from '../../ui';
 import { features } from '../features';
 
 type Way = GetWayNomal | GetWayBuy | GetWayCard | GetWayShop;
@@ -30,7 +30,7 @@ export class GetItem extends view('tip/GetItem', Widget) {
     this.btnQuickBuy.on(Event.CLICK, this, this.buy, [true]);
     this.btnUse.on(Event.CLICK, this, this.use);
     this.btnQuickUse.on(Event.CLICK, this, this.useMissing);
-    this.btnBuy.on(Event.CLICK, this, () => features.CommonShopBuyPanel?.show(this.way as GetWayShop));
+    this.btnBuy.on(Event.CLICK, this, this.buyOffer);
   }
 
   setData(way: Way): void {
@@ -124,10 +124,16 @@ export class GetItem extends view('tip/GetItem', Widget) {
     });
   }
 
+  private buyOffer(): void {
+    if (features.CommonShopBuyPanel) features.CommonShopBuyPanel.show(this.way as GetWayShop);
+    else CenterBroadcast.notYet();
+  }
+
   private use(): void {
     const { type, item } = this.way as GetWayCard;
     if (type === AT_ONCE) Msg.CG_ITEM_USE(item.id, 1);
-    else features.BagUsePanel?.show(GridLogic.create(item)!);
+    else if (features.BagUsePanel) features.BagUsePanel.show(GridLogic.create(item)!);
+    else CenterBroadcast.notYet();
   }
 
   private useMissing(): void {

@@ -1,7 +1,7 @@
 import { Global, LangManager, MySoundManager } from '../../core';
 import { Event, view } from '../../engine';
-import { build, native, PlatformManager, toast } from '../../platform';
-import { LoadingPanel, Panel } from '../../ui';
+import { build, logics, native, PlatformManager, toast } from '../../platform';
+import { CenterBroadcast, LoadingPanel, Panel } from '../../ui';
 import { features } from '../features';
 import { OldRoleNoticePanel } from './OldRoleNoticePanel';
 import { ReadMePanel } from './ReadMePanel';
@@ -33,7 +33,7 @@ export class ServerMainPanel extends Panel {
     btnEnter.on(Event.CLICK, this, this.enter);
     btnSelect.on(Event.CLICK, this, () => ServerSelectPanel.instance.open());
     btnNotice.on(Event.CLICK, this, () => ServerNoticePanel.instance.show());
-    btnAccount.on(Event.CLICK, this, () => PlatformManager.changeAccount());
+    btnAccount.on(Event.CLICK, this, this.changeAccount);
     btnExit.on(Event.CLICK, this, () => PlatformManager.onExitGame());
     btnAge.on(Event.CLICK, this, this.showAge);
     txtUser.on(Event.CLICK, this, () => ReadMePanel.instance.getText('user'));
@@ -73,6 +73,11 @@ export class ServerMainPanel extends Panel {
     btnAccount.visible = status === 1;
     const shown = [btnNotice, btnAccount, btnExit].filter(button => button.visible);
     for (const [i, button] of shown.entries()) button.y = places[i];
+  }
+
+  private changeAccount(): void {
+    if (logics[Global.GLOBAL_PF ?? '']?.changeAccount) PlatformManager.changeAccount();
+    else CenterBroadcast.notYet();
   }
 
   private enter(): void {

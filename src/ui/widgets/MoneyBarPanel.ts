@@ -1,5 +1,6 @@
 import { GameEvent, GameEventManager, Hero, RoleAttr, Utils } from '../../core';
 import { Event, registerNode, view } from '../../engine';
+import { CenterBroadcast } from '../notices/CenterBroadcast';
 import { upper } from '../upper';
 import { canCharge } from './AmountBar';
 import { MoneyItem } from './MoneyItem';
@@ -17,7 +18,7 @@ export class MoneyBarPanel extends view('commonpanel/MoneyBarPanel', Widget) {
     // Screens stretch what bears this name over the stage.
     this.name = '_autosize';
     this.redJinbi.x = 402;
-    this.head.on(Event.CLICK, this, () => upper.RoleInfoPanel?.open());
+    this.head.on(Event.CLICK, this, () => (upper.RoleInfoPanel ? upper.RoleInfoPanel.open() : CenterBroadcast.notYet()));
     GameEventManager.on(GameEvent.HERO_CHANGE, this, this.updateZdl);
     GameEventManager.on(GameEvent.REFRESH_RED, this, this.refreshRed);
     GameEventManager.on(GameEvent.REFRESH_HEAD, this, this.updateHeroHead);

@@ -2,7 +2,9 @@ import { Hero, ItemDefine, RoleAttr, Utils } from '../../core';
 import { Box, Event, registerNode, view } from '../../engine';
 import { Msg } from '../../net';
 import { BagData } from '../items';
+import { CenterBroadcast } from '../notices/CenterBroadcast';
 import { PanelDefine } from '../PanelDefine';
+import { PanelManager } from '../PanelManager';
 import { upper } from '../upper';
 import { addArea, widenBar } from './AmountBar';
 import { Widget } from './Widget';
@@ -158,12 +160,22 @@ const withoutMore = new Set<number>([
   ...[M.SHENGLINGTM, M.TIANSHU, M.SHUIJING, M.JUXIANQI, M.DIANJI],
 ]);
 
+/** The server's answer opens the screen that sells them. */
+function buyDiamonds(): void {
+  if (PanelManager.getPanel(PanelDefine.PANEL_ID_99)) Msg.CG_YUNYING_GROUP_LIST(PanelDefine.PANEL_ID_99);
+  else CenterBroadcast.notYet();
+}
+
 /** The screen of resource packs, which one edition does not have. */
-const pack = (tab: number) => (type: number) => (Utils.isDLMT() ? waysTo(type) : upper.ResourceLBPanel?.show(tab));
+const pack = (tab: number) => (type: number) => {
+  if (Utils.isDLMT()) waysTo(type);
+  else if (upper.ResourceLBPanel) upper.ResourceLBPanel.show(tab);
+  else CenterBroadcast.notYet();
+};
 const waysTo = (type: number) => ItemDefine.CG_ITEM_PATH(type, 1);
 
 const sources: Record<number, (type: number) => void> = {
-  [M.ZUANSHI]: () => Msg.CG_YUNYING_GROUP_LIST(PanelDefine.PANEL_ID_99),
+  [M.ZUANSHI]: buyDiamonds,
   [M.ZILUOLAN]: () => Msg.CG_GARDEN_BUY_VIOLET_QUERY(),
   [M.YINHUN]: pack(1),
   [M.JINJIEGUO]: pack(2),

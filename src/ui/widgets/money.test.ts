@@ -1,9 +1,11 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import { loadScenes, sent, settle, tap } from '../../../test/harness';
+import { loadScenes, sent, settle, tap, texts } from '../../../test/harness';
 import { Global, Hero, RoleAttr } from '../../core';
 import { Handler, type Sprite, stage } from '../../engine';
 import { ItemData } from '../../net';
+import { Alert } from '../dialogs';
 import { BagData } from '../items';
+import { PanelManager } from '../PanelManager';
 import { upper } from '../upper';
 import { MoneyBarPanel, MoneyItem, MoneyItem2, MoneyItem3 } from '.';
 
@@ -35,6 +37,15 @@ test('a bar follows the amount of its currency, wherever that is kept', () => {
   expect(amounts()).toEqual(['12.34万', '7', '3']);
   for (const each of [diamonds, fruits, violets]) each.destroy();
   expect(MoneyItem.list.has(diamonds)).toBe(false);
+});
+
+test('diamonds are not for sale before there is a screen for it', async () => {
+  const made = bar(MoneyItem.ZUANSHI);
+  await settle();
+  tap(made.ui.btnAdd);
+  expect([sent(), texts(Global.broadcastLayer)]).toEqual([[], ['功能尚未开放，敬请期待']]);
+  made.destroy();
+  PanelManager.register([99], Alert.instance);
 });
 
 test.each<[string, number, 1 | 2, [string, object][]]>([
