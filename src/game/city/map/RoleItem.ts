@@ -1,6 +1,7 @@
 import { Action } from '../../../core';
 import { Event, Picture, pool, Rect, type Skeleton, Sprite, timer } from '../../../engine';
 import { Msg, type PatrolNet } from '../../../net';
+import { CenterBroadcast } from '../../../ui';
 import { features } from '../../features';
 import { figure } from './figure';
 
@@ -87,6 +88,9 @@ export class RoleItem extends Sprite {
   private onClick(): void {
     const { data } = this;
     if (data?.status === DONE) Msg.CG_BUSINESS_PATROL_OP(data.id, CLAIM, '');
-    else if (data?.status === TALKS) features.InspectionTaskTalkPanel?.show(data);
+    else if (data?.status === TALKS) {
+      if (features.InspectionTaskTalkPanel) features.InspectionTaskTalkPanel.show(data);
+      else CenterBroadcast.notYet();
+    }
   }
 }
