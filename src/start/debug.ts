@@ -4,7 +4,7 @@ import { features } from '../game/features';
 import * as net from '../net';
 import * as ui from '../ui';
 
-const { Panel, UIManager, upper } = ui;
+const { LoadingPanel, Panel, UIManager, upper } = ui;
 
 export * from './main';
 
@@ -44,7 +44,7 @@ async function showScreen(name: string): Promise<ui.Panel | undefined> {
   await until(() => upper.MainPanel?.inStage());
   if (ways[name]) ways[name]();
   else panel.open();
-  await until(() => panel.inStage());
+  await until(() => panel.inStage() && !LoadingPanel.instance.inStage());
   return panel;
 }
 
