@@ -14,8 +14,12 @@ export async function filesIn(folder: string, kind: RegExp): Promise<string[]> {
     .sort();
 }
 
+/** What this run has written or found up to date. */
+export const placed = new Set<string>();
+
 /** Writes a file whole or not at all, and only when its content changes. */
 export async function place(path: string, content: Uint8Array | string): Promise<void> {
+  placed.add(path);
   const file = join(root, path);
   const old = await readFile(file).catch(() => null);
   if (old?.equals(Buffer.from(content))) return;

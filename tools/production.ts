@@ -5,6 +5,7 @@ import { split } from '../server/wire';
 import { buildClient } from './build';
 import { chromiumArgs, findChromium } from './chromium';
 import { loadSchema } from './net/schema';
+import { quietOf } from './quiet';
 import { serveWeb } from './web';
 
 export interface Opened {
@@ -15,7 +16,7 @@ export interface Opened {
   seconds: number;
 }
 
-/** Builds the client for players and opens it as they do, until it stands in the city. */
+/** Builds the client for players and opens it as they do, until it stands in the city with all its pictures. */
 export async function openProduction(): Promise<Opened> {
   await buildClient();
   const [web, game, schema, browser] = await Promise.all([
@@ -25,8 +26,9 @@ export async function openProduction(): Promise<Opened> {
     chromium.launch({ executablePath: findChromium(), args: chromiumArgs }),
   ]);
   const page = await browser.newPage({ viewport: { width: 720, height: 1280 } });
+  const quiet = quietOf(page);
   const opened: Opened = { errors: [], megabytes: 0, seconds: 0 };
-  page.on('console', message => message.type() === 'error' && opened.errors.push(message.text()));
+  page.on('console', message => message.type() === 'error' && opened.errors.push(`${message.text()} ${message.location().url}`));
   page.on('pageerror', error => opened.errors.push(String(error.stack)));
   page.on('requestfinished', async request => {
     const { responseBodySize } = await request.sizes();
@@ -47,7 +49,7 @@ export async function openProduction(): Promise<Opened> {
     });
   });
   await page.goto(web.url);
-  await entered.catch(error => opened.errors.push(String(error)));
+  await entered.then(quiet).catch(error => opened.errors.push(String(error)));
   await browser.close();
   web.server.close();
   return opened;

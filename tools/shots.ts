@@ -1,11 +1,12 @@
 import { mkdir, rm } from 'node:fs/promises';
 import { join } from 'node:path';
 import { parseArgs } from 'node:util';
-import { chromium, type Page, type Request } from 'playwright';
+import { chromium, type Page } from 'playwright';
 import sharp from 'sharp';
 import { startServer } from '../server';
 import { chromiumArgs, findChromium } from './chromium';
 import { servePlay } from './play';
+import { quietOf } from './quiet';
 
 // `npm run shots [Screen ...]`: pictures of the screens, at both heights, with a contact sheet, in shots/.
 // Without names, of all screens. `Screen:code` runs code in the page when the screen is open, with `panel` and `game` at hand.
@@ -33,10 +34,7 @@ async function shoot(height: number): Promise<string[]> {
   page.on('console', message => message.type() === 'error' && console.log(`${height}:`, message.text()));
   page.on('pageerror', error => console.log(`${height}:`, error.stack));
   // Pictures that no build has drawn yet take their time.
-  const loading = new Set<Request>();
-  page.on('request', request => loading.add(request));
-  page.on('requestfinished', request => loading.delete(request));
-  page.on('requestfailed', request => loading.delete(request));
+  const quiet = quietOf(page);
   await page.goto(`${web.url}debug.html`);
   await logIn(page);
   const wanted = positionals.length ? positionals : await page.evaluate(() => (globalThis as any).screenNames());
@@ -50,8 +48,7 @@ async function shoot(height: number): Promise<string[]> {
       console.log(`No screen is called ${name}`);
       continue;
     }
-    do await page.waitForTimeout(700);
-    while (loading.size > 0);
+    await quiet();
     const file = join(out, `${String(taken.length).padStart(3, '0')}-${name}-${height}.png`);
     await page.screenshot({ path: file });
     taken.push(file);

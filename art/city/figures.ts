@@ -1,4 +1,4 @@
-import { buildings as world } from '../../server/world';
+import { bodyOf, buildings as world } from '../../server/world';
 import { beast } from '../figure/beast/beast';
 import { beastLook } from '../figure/beast/look';
 import { figureOf, namedFigure } from '../figure/cast';
@@ -220,8 +220,8 @@ export function cityFigure(path: string): Puppet | null {
 
 /** All of them, by path. */
 export function citySkeletons(): string[] {
-  const bodies = world.flatMap(({ kind, names, picture }, i) =>
-    kind === 'collect' || kind === 'wonder' ? [] : names.map((_, stage) => `buildBody/${(stage + 1) * 100 + (picture ?? i + 1)}`),
+  const bodies = world.flatMap(({ kind, names }, i) =>
+    kind === 'collect' || kind === 'wonder' ? [] : names.map((_, stage) => `buildBody/${bodyOf(i + 1, stage)}`),
   );
   const people = Object.keys(newcomers).map(name => `build/addPeople/${name}`);
   return [

@@ -1,4 +1,4 @@
-import { advisors, people, soldiers } from '../../server/world';
+import { advisors, epochs, firstBody, people, soldiers } from '../../server/world';
 import { cityFigure, citySkeletons } from '../city/figures';
 import { figureOf, namedFigure } from './cast';
 import { effect, knownEffects } from './effects/catalogue';
@@ -12,12 +12,18 @@ export function puppetFor(address: string): Puppet {
   return cityFigure(path) ?? namedFigure(path) ?? effect(path);
 }
 
+/** Who bears arms or an office in the game's own world, and its lords. */
+export const worldBodies = (): string[] => {
+  const lords = epochs.flatMap(({ man, woman }) => [man, woman]);
+  return [...new Set([firstBody, ...lords, ...[...soldiers, ...advisors].map(({ body }) => body)])];
+};
+
 /** The skeletons of those who live in the game's own world, and the effects that are known by name. */
 export function worldSkeletons(): string[] {
-  const bodies = [...soldiers.map(({ body }) => body), ...advisors.map(({ body }) => body), '800001', '810001'];
   return [
-    ...bodies.map(body => `hero/${body}`),
-    ...people.map(({ figure }) => `build/people/${figure}`),
+    ...worldBodies().map(body => `hero/${body}`),
+    // As settlers, and as visitors on the streets.
+    ...people.flatMap(({ figure }) => [`build/people/${figure}`, `npcBody/${figure}`]),
     ...citySkeletons(),
     ...knownEffects(),
   ].map(path => `res/spine/${path}.sk`);

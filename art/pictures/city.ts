@@ -1,3 +1,4 @@
+import { bodyOf, buildings } from '../../server/world';
 import { building } from '../city/buildings';
 import { cityGround, villageGround } from '../city/ground';
 import { citySize } from '../city/plan';
@@ -15,7 +16,11 @@ rule('com/buildMap/xinshoucun_bg.png', () => ground(880, () => villageGround(880
 rule('com/buildMap/zhangpeng.png', () => picture(200, 180, () => at(100, 180, tent('#d4b890', C.red), 1.35)));
 
 const small = (body: string) => picture(160, 150, () => at(80, 138, building(body), 0.62));
-rule('com/build/buildIcon/{body}.png', ({ body }) => small(body));
+rule(
+  'com/build/buildIcon/{body}.png',
+  ({ body }) => small(body),
+  () => buildings.flatMap(({ names }, i) => names.map((_, look) => bodyOf(i + 1, look))),
+);
 rule('com/fief/building/{name}.png', ({ name }) => picture(240, 230, () => at(118, 212, building(name), 0.95)));
 rule('com/family/buildIcon/{name}.png', ({ name }) => small(name));
 rule('com/build/assetsBg/{rare}.png', ({ rare }) => picture(110, 110, () => cell(110, rarity[Number(rare) % 7])));

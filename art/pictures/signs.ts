@@ -1,9 +1,11 @@
+import { technologies } from '../../server/world';
+import { attributes } from '../../src/core/ids/attributes';
 import { painted, type Tone, tones } from '../items/objects';
 import { box, C, emblem, fade, glow, icon, lighter, mix, pick, picture } from '../kit';
 import { rule } from '../rules';
 
 // Attributes: attack, defence, life and speed stand on every screen, the rest share a set of signs.
-const attributes: Record<string, readonly [icon: string, tone: Tone]> = {
+const known: Record<string, readonly [icon: string, tone: Tone]> = {
   101: ['broadsword', tones.red],
   102: ['checked-shield', tones.blue],
   103: ['hearts', tones.red],
@@ -28,11 +30,14 @@ const others = [
   'crystal-shine',
 ];
 const toneList = [tones.red, tones.orange, tones.gold, tones.jade, tones.blue, tones.purple];
-rule('com/ui/attrs/{key}.png', ({ key }) =>
-  picture(40, 40, () => {
-    const [name, tone] = attributes[key] ?? [pick(others, key), pick(toneList, `tone ${key}`)];
-    return `<g transform="scale(.4)">${painted(name, tone)}</g>`;
-  }),
+rule(
+  'com/ui/attrs/{key}.png',
+  ({ key }) =>
+    picture(40, 40, () => {
+      const [name, tone] = known[key] ?? [pick(others, key), pick(toneList, `tone ${key}`)];
+      return `<g transform="scale(.4)">${painted(name, tone)}</g>`;
+    }),
+  () => Object.values(attributes).map(([key]) => key),
 );
 
 // Skills: an icon in the light of one colour, on a dark tile.
@@ -97,7 +102,11 @@ const tile = (size: number, id: string, list: readonly string[]) =>
   });
 rule('com/skill/{icon}.png', ({ icon: id }) => tile(88, id, skills));
 rule('com/ui/talent/{icon}.png', ({ icon: id }) => tile(88, `talent ${id}`, skills));
-rule('com/tech/icon/{icon}.png', ({ icon: id }) => tile(80, `tech ${id}`, crafts));
+rule(
+  'com/tech/icon/{icon}.png',
+  ({ icon: id }) => tile(80, `tech ${id}`, crafts),
+  () => technologies.map((_, i) => i + 1),
+);
 const crafts = [
   'anvil',
   'wheat',

@@ -163,3 +163,6 @@ export const buildings: readonly Building[] = [
   { kind: 'collect', group: 3, product: p.TONGKUANG, names: ['铜山'], picture: 6 },
   { kind: 'wonder', group: 10, product: 0, names: ['功臣阁'], picture: 19 },
 ];
+
+/** The picture of a building at one of its looks, counted from 0. */
+export const bodyOf = (id: number, look: number): string => String((look + 1) * 100 + (buildings[id - 1].picture ?? id));

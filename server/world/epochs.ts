@@ -1,3 +1,6 @@
+/** The portrait with which every player begins. */
+export const firstBody = '100002';
+
 /** The grades, lowest first. Three ranks share each. */
 export const grades = ['九品', '八品', '七品', '六品', '五品', '四品', '三品', '二品', '一品', '超品'];
 

@@ -37,14 +37,14 @@ const epochList = world.epochs.map(({ needs, ...epoch }) =>
 );
 
 const buildTypes: Record<string, number> = { residence: 2, barracks: 3 };
-const buildList = world.buildings.map(({ kind, product, names, talk = [], picture }, i) => [
+const buildList = world.buildings.map(({ kind, product, names, talk = [] }, i) => [
   ...cells({ id: i + 1, type: buildTypes[kind] ?? 1, product }),
   ...names.flatMap((bodyName, stage) =>
     cells({
       lv: stage === 0 ? 1 : world.lookLevels[stage - 1] + 1,
       lvEnd: names.length === 1 ? world.lookLevels.at(-1) : world.lookLevels[stage],
       bodyName,
-      body: String((stage + 1) * 100 + (picture ?? i + 1)),
+      body: world.bodyOf(i + 1, stage),
     }),
   ),
   { dialog: talk.join('|') },

@@ -3,17 +3,20 @@ import { readFileSync } from 'node:fs';
 import { readdir, readFile, rm } from 'node:fs/promises';
 import { join } from 'node:path';
 import { puppetFor, worldSkeletons } from '../../art/figure';
-import { each, place, root } from '../files';
+import { cached, each, place, root } from '../files';
 import { buildSkeleton } from './skeleton';
+
+const art = ['city', 'figure', 'items', 'kit', 'scenery'].map(room => `art/${room}`);
+const sources = sourcesOf(...art, 'tools/figures', 'src/engine/skeleton');
 
 /** Removes the skeletons that older sources drew. `world` draws all that the game's own world has, to be served as plain files. */
 export async function buildSkeletons({ ids = 'none' }: { ids?: 'none' | 'world' } = {}): Promise<void> {
   const stamp = '.cache/skeletons';
-  const art = ['city', 'figure', 'items', 'kit', 'scenery'].map(room => `art/${room}`);
-  const sources = await sourcesOf(...art, 'tools/figures', 'src/engine/skeleton');
-  if ((await readFile(join(root, stamp), 'utf8').catch(() => '')) !== sources) {
-    for (const folder of ['res/spine', 'res/cg']) await rm(join(root, folder), { recursive: true, force: true });
-    await place(stamp, sources);
+  if ((await readFile(join(root, stamp), 'utf8').catch(() => '')) !== (await sources)) {
+    // Another run may be drawing into them.
+    const options = { recursive: true, force: true, maxRetries: 9 };
+    for (const folder of ['res/spine', 'res/cg']) await rm(join(root, folder), options);
+    await place(stamp, await sources);
   }
   if (ids === 'world') await each(worldSkeletons(), drawSkeleton);
 }
@@ -45,9 +48,11 @@ export function drawSkeleton(address: string): Promise<void> {
 }
 
 async function draw(path: string): Promise<void> {
-  const { skeleton, picture } = await buildSkeleton(puppetFor(path));
-  await place(`${path}.png`, picture);
-  await place(`${path}.sk`, skeleton);
+  const input = `${path} ${await sources}`;
+  let made: ReturnType<typeof buildSkeleton> | undefined;
+  const make = () => (made ??= buildSkeleton(puppetFor(path)));
+  await place(`${path}.png`, await cached(`picture ${input}`, async () => (await make()).picture));
+  await place(`${path}.sk`, await cached(`skeleton ${input}`, async () => (await make()).skeleton));
 }
 
 if (import.meta.filename === process.argv[1]) await buildSkeletons({ ids: process.argv.includes('world') ? 'world' : 'none' });

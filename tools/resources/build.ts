@@ -31,8 +31,8 @@ export async function buildResources({ ids = 'none' }: { ids?: 'none' | 'world' 
       }
 
   // Pictures that were drawn on demand are kept up to date.
-  const single = new Set([...alone, ...(await drawnSingles())]);
-  if (ids === 'world') for (const address of [...numberedAddresses(), ...[...contents.values()].flat()]) single.add(address);
+  const more = ids === 'world' ? [...numberedAddresses(), ...[...contents.values()].flat()] : await drawnSingles();
+  const single = new Set([...alone, ...more]);
 
   await each(contents, ([atlas, members]) => buildAtlas(atlas, members.sort()));
   await each(single, async address => void (await drawPicture(address)));

@@ -112,6 +112,8 @@ const known: Record<string, Entry> = {
   'main/lizi': [f.drift(size => sparkle(size), { up: true, solid: false, count: 9, width: 130, height: 110 }), 9, 'gold'],
   // Over an event icon, and over the box of the main task.
   'main/saoguang2': [f.sweep(72, 62), 62, 'gold'],
+  'consultant/saoguang3': [f.sweep(160, 160), 160, 'gold'],
+  'drawCard/paimiansaoguang': [f.sweep(160, 160), 160, 'gold'],
   // Over the banner of a value that has risen.
   piaozi: [f.sweep(440, 60), 60, 'gold'],
   saoguang4: [f.sweep(300, 76), 76, 'gold'],
@@ -219,6 +221,14 @@ function putOn(seed: string): Puppet {
   };
 }
 
+/** Effects with several actions. */
+const composed: Record<string, (name: string) => Puppet> = {
+  10150: starRows,
+  'grid/xingxing': oneStar,
+  10162: putOn,
+  yingxiongzhuangbei_uitx: putOn,
+};
+
 const things: [pattern: RegExp, make: () => Puppet][] = [
   [/^10082$/, props.guardianEgg],
   [/^10801$/, () => props.fishingRod(false)],
@@ -236,9 +246,8 @@ const things: [pattern: RegExp, make: () => Puppet][] = [
 /** `path` is what follows `res/spine/`, without its ending. */
 export function effect(path: string): Puppet {
   const name = path.replace(/^.*\//, '');
-  if (name === '10150') return starRows();
-  if (path === 'grid/xingxing') return oneStar();
-  if (name === '10162' || name === 'yingxiongzhuangbei_uitx') return putOn(name);
+  const own = composed[path] ?? composed[name];
+  if (own) return own(name);
   const words = titles[name];
   if (words) return f.title(words[0], words[2])({ size: words[1], colour: tones.gold, seed: name });
   const thing = things.find(([pattern]) => pattern.test(name));
@@ -256,6 +265,6 @@ function guess(path: string, name: string): Entry {
 
 /** The addresses of the effects that are known by name. */
 export const knownEffects = (): string[] => [
-  ...Object.keys(known).flatMap(name => (name.includes('/') ? name : [name, `ui/${name}`])),
+  ...Object.keys({ ...known, ...composed }).flatMap(name => (name.includes('/') ? name : [name, `ui/${name}`])),
   ...Object.keys(titles).map(name => `cn/${name}`),
 ];

@@ -1,5 +1,5 @@
 import type { Answers, Session } from '../../../server';
-import { buildings, lookLevels, products } from '../../../server/world';
+import { bodyOf, buildings, lookLevels, products } from '../../../server/world';
 import { ProductId } from '../../core/ids/ProductId';
 import { Player } from '../login/server';
 
@@ -59,13 +59,13 @@ function costOf(id: number, level: number): Cost {
 }
 
 function recordOf(id: number, level: number) {
-  const { names, product, group, picture = id } = buildings[id - 1];
+  const { names, product, group } = buildings[id - 1];
   const stage = Math.min(
     lookLevels.findIndex(last => level <= last),
     names.length - 1,
   );
   const speed = speedOf(id, level);
-  const body = String((stage + 1) * 100 + picture);
+  const body = bodyOf(id, stage);
   return { id, name: names[stage], lv: level, body, lock: Number(level === 0), worth: speed * (group + 4), speed, product };
 }
 

@@ -1,4 +1,5 @@
 import type { Answers, Session } from '../../../server';
+import { firstBody } from '../../../server/world';
 import { attributes } from '../../core/ids/attributes';
 
 type Attrs = Partial<Record<keyof typeof attributes, number>>;
@@ -47,7 +48,8 @@ export const answers: Answers = {
     session.push('GC_ZZ_HUMAN_INFO', {
       roleBase: {
         ...{ uuid: `local-${player.account}`, name, lv: attrs.LEVEL, epoch, sex: 1, maxLv: 120, svrIndex: 1, svrName: '本地' },
-        ...{ head: 100002, headFrame: 1, body: '100002', identity: '100001', zhandouli: attrs.ZHANDOULI, flower: attrs.FLOWER },
+        ...{ head: Number(firstBody), headFrame: 1, body: firstBody },
+        ...{ identity: '100001', zhandouli: attrs.ZHANDOULI, flower: attrs.FLOWER },
       },
       identity: '100001',
       createTimeTS: isNew ? now : now - 30 * 86400,

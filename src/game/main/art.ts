@@ -25,6 +25,7 @@ import {
   things,
   view,
 } from '#art';
+import { events } from './server';
 
 const { painted, tones } = things;
 
@@ -156,7 +157,7 @@ piece('taskdone', 96, 96, () => {
 // Icons of events: the name stands below the disc, the time that is left on it.
 
 const lacquers = ['#b8342a', '#7d4aa0', '#c87a22', '#2f7a5c', '#2f6ea6', '#a8436a'];
-const events: (() => string)[] = [
+const signs: (() => string)[] = [
   () => things.gift(),
   () => things.firework(),
   () => things.lantern(),
@@ -174,11 +175,14 @@ const events: (() => string)[] = [
   () => painted('imperial-crown', tones.gold),
   () => painted('conversation', tones.white),
 ];
-rule('com/yunying/main/{icon}.png', ({ icon }) =>
-  picture(84, 104, () => {
-    const number = Number(icon) || 0;
-    return medallion(84, lacquers[number % lacquers.length]) + at(13, 10, events[number % events.length](), 0.58);
-  }),
+rule(
+  'com/yunying/main/{icon}.png',
+  ({ icon }) =>
+    picture(84, 104, () => {
+      const number = Number(icon) || 0;
+      return medallion(84, lacquers[number % lacquers.length]) + at(13, 10, signs[number % signs.length](), 0.58);
+    }),
+  () => events.map(({ icon }) => icon),
 );
 piece(
   'clock',

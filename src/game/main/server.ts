@@ -117,7 +117,7 @@ const event = (id: number, panelID: number, icon: number, name: string, pos: num
   leftTime,
   sortID: 100 - id,
 });
-const events = [
+export const events = [
   event(1, 3760, 48, '福利', RIGHT, 1),
   event(2, 43, 49, '活动', RIGHT),
   event(3, 50, 3, '首充', RIGHT, 1),

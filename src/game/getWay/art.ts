@@ -1,0 +1,10 @@
+import { emblem, picture, rule } from '#art';
+
+// Places that things come from, by the number of their screen.
+const places: Record<string, [icon: string, colour: string]> = {
+  2: ['shop', '#b9823a'],
+  6: ['crossed-swords', '#a8362b'],
+  46: ['dungeon-gate', '#4a4f66'],
+};
+
+rule('com/commonpanel/getWayIcon/{panel:2|6|46}.png', ({ panel }) => picture(72, 72, () => emblem(72, ...places[panel])));
