@@ -13,7 +13,7 @@ export function misplacedImports(): string[] {
     const own = rooms.indexOf(name.split(sep)[0]);
     if (own < 0 || !name.endsWith('.ts') || /\.test\.ts$|(^|\/)(server|art)\.ts$/.test(name)) continue;
     const file = join(root, 'src', name);
-    for (const [, path] of readFileSync(file, 'utf8').matchAll(/^\s*(?:import|export)\b[^'"]*?from ['"]([^'"]+)['"]/gm)) {
+    for (const [, path] of readFileSync(file, 'utf8').matchAll(/^\s*(?:import|export)\b(?:[^'"]*?\bfrom)? ['"]([^'"]+)['"]/gm)) {
       const other = path.startsWith('.') ? relative(join(root, 'src'), join(dirname(file), path)).split(sep)[0] : '';
       if (rooms.indexOf(other) > own) found.push(`src/${name} imports ${path}`);
       if (path.startsWith('pixi.js') && !name.startsWith(join('engine', 'display'))) found.push(`src/${name} imports ${path}`);
