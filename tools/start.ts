@@ -2,7 +2,15 @@ import { startServer } from '../server';
 import { servePlay } from './play';
 
 // `npm start`: plays the client against the local game server.
-await startServer();
+try {
+  await startServer();
+} catch (error) {
+  if ((error as NodeJS.ErrnoException).code !== 'EADDRINUSE') throw error;
+  // The pages look for the server at this port.
+  console.error('Port 8192 is taken: the game seems to be running already.');
+  process.exit(1);
+}
+console.log('Building the client ...');
 const { url } = await servePlay({ port: 8080 });
 console.log(`\nPlay at ${url}`);
 console.log(`As from a publisher's portal: ${url}_app.html?host=${new URL(url).origin}&account=test`);
