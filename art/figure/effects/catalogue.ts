@@ -116,7 +116,7 @@ const known: Record<string, Entry> = {
   'drawCard/paimiansaoguang': [f.sweep(160, 160), 160, 'gold'],
   // Over the banner of a value that has risen.
   piaozi: [f.sweep(440, 60), 60, 'gold'],
-  saoguang4: [f.sweep(300, 76), 76, 'gold'],
+  saoguang4: [f.sweep(400, 84), 84, 'gold'],
   'boxPanel/baoxiangxuanzhong': [f.shine, 110, 'gold'],
 };
 

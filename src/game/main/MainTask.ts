@@ -1,6 +1,6 @@
 import { timer } from '../../engine';
 import { type MainTaskNet, Msg } from '../../net';
-import { ScaleButton, UIManager } from '../../ui';
+import { CenterBroadcast, ScaleButton, UIManager } from '../../ui';
 import { BuildMapPanel } from '../city/map/BuildMapPanel';
 import { features } from '../features';
 import type { MainView } from './mainView';
@@ -12,6 +12,7 @@ const EVENT_TASK = 1006;
 /** The task with which the city burns. */
 const FIRE_TASK = 14;
 const OPEN = 0;
+const DONE = 1;
 
 /** The main task of the main screen. What it puts off is to happen also when another screen has come meanwhile. */
 export class MainTask {
@@ -26,6 +27,9 @@ export class MainTask {
   }
 
   receive(task: MainTaskNet): void {
+    const before = this.data;
+    // The next task is the answer to a claim.
+    if (before?.state === DONE && before.taskId !== task.taskId) CenterBroadcast.show(before.item);
     this.data = task;
     const { taskId, type, state, skip, isConstrain, cusor } = task;
     const { boxTaskGuide } = this.ui;

@@ -120,10 +120,18 @@ piece('wishdisc', 84, 84, () => emblem(84, 'prayer', '#a8436a'));
 piece('again', 72, 72, () => emblem(72, 'return-arrow', '#2f6ea6'));
 piece('download', 72, 72, () => emblem(72, 'save-arrow', '#2f7a5c'));
 piece('gift', 84, 84, () => medallion(84, '#7a3fa8'));
-piece('rise', 28, 28, () => line('M5 14H21M14 7L21 14L14 21', C.ink, 8) + line('M5 14H21M14 7L21 14L14 21', '#a9e88a', 4));
+const arrow = (outer: number, inner: number) =>
+  line('M5 14H21M14 7L21 14L14 21', C.ink, outer) + line('M5 14H21M14 7L21 14L14 21', '#a9e88a', inner);
+piece('rise', 28, 28, () => arrow(8, 4));
 piece('crestsmall', 110, 110, () => medallion(110, '#a8362b'));
 piece('chat', 40, 40, () => `<g transform="scale(.4)">${painted('talk', tones.white)}</g>`);
-piece('output', 48, 48, () => `<g transform="scale(.48)">${things.coin()}</g>`);
+/** Coins with an arrow: not what there is, but what the city makes. */
+piece(
+  'output',
+  48,
+  48,
+  () => `<g transform="scale(.44)">${things.coin()}</g>${at(22, 21, `<g transform="rotate(-90 14 14)">${arrow(11, 5.5)}</g>`)}`,
+);
 
 const chevron = (turn: number) => {
   const d = 'M22 12L14 20L22 28';

@@ -10,6 +10,8 @@ export const TaskBox = (place: { x: number; y?: number; bottom?: number }) => (
     <picture name="imgTaskGet" src="ui/tag-red.png" sizeGrid="0,16,0,16" right={12} bottom={14} width={76} height={34}>
       <text text="领取" size={20} bold y={2} width={76} align="center" />
     </picture>
-    <box name="boxTaskAni" x={0} y={0} width={0} height={0} />
+    <box x={5} y={5} width={390} height={78} clip>
+      <box name="boxTaskAni" x={41} y={10} width={0} height={0} />
+    </box>
   </box>
 );
