@@ -1,3 +1,4 @@
+import { networkInterfaces } from 'node:os';
 import { startServer } from '../server';
 import { servePlay } from './play';
 
@@ -13,4 +14,8 @@ try {
 console.log('Building the client ...');
 const { url } = await servePlay({ port: 8080 });
 console.log(`\nPlay at ${url}`);
+const inNetwork = Object.values(networkInterfaces())
+  .flat()
+  .find(address => address?.family === 'IPv4' && !address.internal);
+if (inNetwork) console.log(`On a phone in the same network: ${url.replace('localhost', inNetwork.address)}`);
 console.log(`As from a publisher's portal: ${url}_app.html?host=${new URL(url).origin}&account=test`);

@@ -25,6 +25,10 @@ export class BroadcastItem extends Sprite {
     this.addChild(this.label);
   }
 
+  get text(): string {
+    return this.label.innerHTML;
+  }
+
   show(value: string | ItemData, text = ''): void {
     const { bg, label } = this;
     const isText = typeof value === 'string';

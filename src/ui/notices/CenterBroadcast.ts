@@ -33,7 +33,11 @@ export class CenterBroadcast {
 
   /** For what is there to be tapped, and leads nowhere yet. */
   static notYet(): void {
-    CenterBroadcast.show(LangManager.getLang('功能尚未开放，敬请期待'));
+    const text = LangManager.getLang('功能尚未开放，敬请期待');
+    // One answer is enough for taps here and there.
+    const before = CenterBroadcast.now.find(row => row.text === text);
+    if (before) CenterBroadcast.remove(before);
+    CenterBroadcast.show(text);
   }
 
   private static stack(): void {
