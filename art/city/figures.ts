@@ -85,13 +85,13 @@ function newcomer(trade: string): Puppet {
   const { ticks, moves } = stroll(motionOf(puppet, 'run'));
   const arrive: Motion = {
     names: ['animation'],
-    ticks: 84,
+    ticks: 116,
     moves: {
       ...Object.fromEntries(Object.entries(moves).map(([channel, curve]) => [channel, (tick: number) => curve(tick % ticks)])),
-      'way.x': keys([0, -116], [84, 0]),
-      'way.y': keys([0, 8], [60, 6], [84, 0]),
-      'way.scaleX': keys([0, 0.5], [8, 1], [70, 1], [84, 0.5]),
-      'way.scaleY': keys([0, 0.5], [8, 1], [70, 1], [84, 0.5]),
+      'way.x': keys([0, -190], [116, 0]),
+      'way.y': keys([0, 8], [92, 6], [116, 0]),
+      'way.scaleX': keys([0, 0.5], [8, 1], [102, 1], [116, 0.5]),
+      'way.scaleY': keys([0, 0.5], [8, 1], [102, 1], [116, 0.5]),
     },
   };
   const small = set(puppet, { scale: SMALL, density: FINE });
