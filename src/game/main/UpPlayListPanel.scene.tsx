@@ -9,6 +9,7 @@ interface CardProps {
 
 const Card = ({ name, src, title, note }: CardProps) => (
   <picture name={name} src="GamePlayList/card.png" sizeGrid="60,60,60,60" width={326} height={232}>
+    <component type="ScaleButton" downscale={1.03} />
     <picture name="imgIcon" src={`GamePlayList/${src}.png`} x={14} y={14} visible={false}>
       <text text={note} kind="note" x={16} y={168} />
     </picture>

@@ -1,7 +1,16 @@
-import { Action, ConfigManager, GameEvent, GameEventManager, LangManager, type Magic, Utils } from '../../../core';
+import {
+  Action,
+  ConfigManager,
+  GameEvent,
+  GameEventManager,
+  LangManager,
+  type Magic,
+  MySoundManager,
+  Utils,
+} from '../../../core';
 import { Component, Ease, Event, type Label, Picture, type Skeleton, type Sprite, Tween, timer } from '../../../engine';
 import { Building, BuildingArmy, Collect, Msg, Wonder } from '../../../net';
-import { PanelDefine, PanelManager } from '../../../ui';
+import { PanelDefine, PanelManager, ScaleButton } from '../../../ui';
 import { features } from '../../features';
 import { BuildCreatePanel } from '../create/BuildCreatePanel';
 import { MapRoleManager, type Place } from '../MapRoleManager';
@@ -42,6 +51,7 @@ export class BuildItem extends Component {
   private siteMagic: Magic | null = null;
   private tag: QuickTag | null = null;
   private talk: Talk | null = null;
+  private press: ScaleButton | null = null;
 
   override onAwake(): void {
     // The middle of the first is where tutorials point, clear of the quick tag; the second reaches up to the roof.
@@ -74,6 +84,8 @@ export class BuildItem extends Component {
     this.data = data;
     this.writeSigns(data);
     if (data instanceof Wonder || this.isBuilding) return;
+    // It sounds when it opens: most presses only move the land.
+    this.press ??= Object.assign(this.owner.addComponent(ScaleButton), { downscale: 1.04, play: false });
     if (data instanceof Collect) this.showBody(`build/${data.id}`, 0, 50, Action.IDLE);
     else this.drawBuilding(data);
   }
@@ -172,6 +184,7 @@ export class BuildItem extends Component {
   private onTap(): void {
     const { data } = this;
     if (!data || this.isInXunshi || this.isBuilding || data instanceof Wonder) return;
+    MySoundManager.playOnClickSound();
     if (data instanceof Collect) {
       Msg.CG_BUSINESS_OP(data.id, COLLECT, '');
       gathered({ id: data.id, auto: 0 });

@@ -104,6 +104,7 @@ const people = [
     y: 1070,
     node: (
       <box name="imgCaijizhe" x={365} y={960} width={100} height={130} anchorX={0.5}>
+        <component type="ScaleButton" />
         <box name="ani" x={0} y={0} width={100} height={130} />
         <picture name="imgTip" src="buildMap/tip.png" centerX={0} y={-44} visible={false} />
         <picture name="imgQipao" src="buildMap/bubble.png" centerX={0} y={-50}>
@@ -146,7 +147,9 @@ export default scene(
         <box name="boxAni" x={0} y={0} width={0} height={0} />
         <picture name="boxZhaLan" src="buildMap/zhalan.png" x={690} y={360} visible={false} />
         <picture name="imgZhezhao" src="buildMap/zhezhao.png" x={745} y={0} visible={false} />
-        <picture name="boxQuickAddPeople" src="buildMap/btn_people.png" x={330} y={690} visible={false} />
+        <picture name="boxQuickAddPeople" src="buildMap/btn_people.png" x={330} y={690} visible={false}>
+          <component type="ScaleButton" />
+        </picture>
         <picture name="btnPeopleSpeak" src="buildMap/cj_hudong1.png" x={300} y={740} visible={false} />
       </box>
     </scroll>

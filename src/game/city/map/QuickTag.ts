@@ -1,4 +1,4 @@
-import { LangManager } from '../../../core';
+import { LangManager, MySoundManager } from '../../../core';
 import { Event, type Picture } from '../../../engine';
 import { type Building, type BuildingArmy, Msg } from '../../../net';
 import { features } from '../../features';
@@ -38,6 +38,7 @@ export class QuickTag {
 
   private onClick(): void {
     const { building } = this;
+    MySoundManager.playOnClickSound();
     if (building?.lock === 0 && this.code === BuildMapPanel.CHEK_LVUP_3) Msg.CG_BUSINESS_OP(building.id, LEVEL_UP, '1');
     else this.open();
   }
