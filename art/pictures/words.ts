@@ -3,7 +3,8 @@ import { rule } from '../rules';
 
 // Words that the code itself shows as pictures: results, stamps, corner marks. All others are text in scenes.
 
-const wide = (text: string, size: number) => [...text].length * size * 1.04;
+const wide = (text: string, size: number) =>
+  [...text].reduce((width, letter) => width + (letter > '\u2e80' ? 1.04 : 0.6), 0) * size;
 
 /** Large golden words on a red sweep, for moments of triumph. */
 export const triumph = (text: string, tone: 'gold' | 'red' | 'grey' = 'gold', size = 64) => {
@@ -54,8 +55,11 @@ export const ribbon = (text: string, tones: readonly [string, string] = ['#ff7a5
 };
 
 const word = (pattern: string, art: () => ReturnType<typeof picture>) => rule(pattern, art);
+/** For all who do not read Chinese. */
+const english = (name: string, art: () => ReturnType<typeof picture>) => rule(`{language:en|us|vi|kr|ru}/${name}.png`, art);
 
 word('cn/commonpanel/font_gongxihuode.png', () => triumph('恭喜获得'));
+english('commonpanel/font_gongxihuode', () => triumph('Rewards'));
 word('cn/vip/font_shuangbeijiangli.png', () => triumph('双倍奖励', 'gold', 44));
 word('cn/platform/vellumor/bindphone/font_lingqujiangli.png', () => triumph('领取奖励', 'gold', 44));
 word('cn/platform/vellumor/bindphone/font_bangding.png', () => triumph('绑定', 'gold', 44));
@@ -74,6 +78,7 @@ word('cn/battle/zd_txt_wushuanggedang.png', () => triumph('无双格挡', 'gold'
 word('cn/zhengzhan/zz_btn_zhengzhan.png', () => triumph('征战', 'red', 44));
 word('cn/zhengzhan/zz_btn_juezhan.png', () => triumph('决战', 'red', 44));
 word('cn/common/img_yilingqu.png', () => stamp('已领取', '#2c8a5a', 28));
+english('common/img_yilingqu', () => stamp('Claimed', '#2c8a5a', 24));
 word('cn/battlefield/dzc_kesuzhan.png', () => stamp('可速战', C.red, 24));
 word('cn/common/frame_shoutong.png', () => ribbon('首通'));
 word('cn/common/image_chaozhi.png', () => ribbon('超值', ['#ffb84a', '#d0601a']));
@@ -93,14 +98,15 @@ word('com/worldwar/icon_zhan.png', () => seal('战', 48, ['#f0705a', '#96261d'])
 word('com/worldwar/icon_jiang.png', () => seal('将', 48, ['#ffc95c', '#b06f16']));
 word('cn/worldwar/dajiang.png', () => seal('将', 64, ['#f0705a', '#96261d']));
 
-word('cn/buildMap/btn_jianzao.png', () =>
+const signpost = (text: string) =>
   picture(96, 50, () => {
     const body = 'M12 2H84Q92 2 92 10V30Q92 38 84 38H56L48 48L40 38H12Q4 38 4 30V10Q4 2 12 2Z';
     return (
-      shape(body, fade('#ffe7a6', '#ecba52', '#b97f22'), 3) + letters('建造', 48, 29, 24, C.cream, { width: 5, line: '#573607' })
+      shape(body, fade('#ffe7a6', '#ecba52', '#b97f22'), 3) + letters(text, 48, 29, 24, C.cream, { width: 5, line: '#573607' })
     );
-  }),
-);
+  });
+word('cn/buildMap/btn_jianzao.png', () => signpost('建造'));
+english('buildMap/btn_jianzao', () => signpost('Build'));
 
 /** Plate for a screen's own title picture: an empty band, for the words come as text. */
 export const emptyTitle = (width: number, height: number) =>

@@ -16,7 +16,7 @@ export async function textsInUse(): Promise<Map<string, string>> {
   // Pictures have their words drawn; what the scenes say stands in a list of its own; the galleries are for the team.
   const code = /^(?!src\/(generated|game\/gallery)).*(?<!\.test|\.scene|\/art)\.tsx?$/;
   for (const file of [...(await filesIn('src', code)), ...(await filesIn('server', code))])
-    take(await textsOf(await read(file)), dirname(file));
+    take(await textsOf(await read(file), file.endsWith('x') ? 'tsx' : 'ts'), dirname(file));
   take(JSON.parse(await read('src/generated/sceneTexts.json')), 'src/ui');
   JSON.stringify(tables, (_, value) => {
     if (typeof value === 'string' && chinese.test(value)) take([value], 'server/world');
@@ -28,14 +28,14 @@ export async function textsInUse(): Promise<Map<string, string>> {
 const parser = readFileSync(import.meta.filename, 'utf8');
 
 /** Parsing takes its time: a file is parsed once for each of its versions. */
-async function textsOf(code: string): Promise<string[]> {
+async function textsOf(code: string, kind: 'ts' | 'tsx'): Promise<string[]> {
   if (!chinese.test(code)) return [];
-  const found = await cached(`texts ${parser}${code}`, async () => Buffer.from(JSON.stringify([...textsIn(code)])));
+  const found = await cached(`texts ${parser}${code}`, async () => Buffer.from(JSON.stringify([...textsIn(code, kind)])));
   return JSON.parse(found.toString());
 }
 
 /** The Chinese strings of a program. One with a value in its middle is no key of a table, and what is logged is not shown. */
-export function textsIn(code: string): Set<string> {
+export function textsIn(code: string, kind: 'ts' | 'tsx' = 'tsx'): Set<string> {
   const texts = new Set<string>();
   let logged = 0;
   new Visitor({
@@ -50,7 +50,7 @@ export function textsIn(code: string): Set<string> {
       const { cooked } = quasis[0].value;
       if (quasis.length === 1 && cooked && chinese.test(cooked)) texts.add(cooked);
     },
-  }).visit(parseSync('code.tsx', code).program);
+  }).visit(parseSync(`code.${kind}`, code).program);
   return texts;
 }
 

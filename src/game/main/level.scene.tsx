@@ -5,9 +5,9 @@ const Need = ({ name, icon, label }: { name: 'Pop' | 'Land'; icon: string; label
   <row ground="row" width={576} height={124} gap={14}>
     <picture src={icon} width={72} height={72} />
     <column align="start" gap={8} fill>
-      <row gap={10}>
+      <row width={330} justify="between">
         <text text={label} bold />
-        <rich name={`txt${name}`} size={24} width={270} />
+        <rich name={`txt${name}`} size={24} width={230} align="right" />
       </row>
       <box width={330} height={26}>
         <bar name={`img${name}`} kind={name === 'Pop' ? 'blue' : 'jade'} width={330} height={22} x={0} y={2} />

@@ -17,7 +17,7 @@ export default [
         </box>
         <column align="start" gap={10} fill>
           <text name="txtDesc" width={336} lines={4} />
-          <text name="txtLimit" size={22} bold sample="开发技术" />
+          <text name="txtLimit" size={22} bold width={336} sample="开发技术" shrink />
         </column>
       </row>
       <heading text="所需资源" />
