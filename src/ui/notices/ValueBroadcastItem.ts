@@ -34,7 +34,7 @@ export class ValueBroadcastItem extends Sprite {
     Object.assign(this.txtAddValue, look, { color: '#bcff7b' });
     this.jianTou.centerY = 0;
     for (const part of [this.bg, this.icon, this.title, this.txtTotalValue, this.jianTou, this.txtAddValue]) this.addChild(part);
-    this.txtTotalValue.addComponent(NumberTextTweenCom);
+    this.txtTotalValue.addComponent(NumberTextTweenCom).startWith0 = false;
   }
 
   show(old: number, value: number, type: ValueKind): void {
