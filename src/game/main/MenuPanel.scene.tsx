@@ -25,6 +25,7 @@ export default scene(
   <page mouseThrough>
     <box name="box" bottom={0} width={720} height={116}>
       <picture name="imgBg" src="menu/bar.png" sizeGrid="30,0,20,0" x={0} y={-8} width={720} height={230} />
+      <picture src="menu/skirt.png" x={0} y={116} />
       <row gap={0} x={0} y={4}>
         <Tab name="btnCity" src="city" label="主城" width={103} />
         <Tab name="btnHero" src="heroes" label="武将" width={103} red="redHero" lock="imgWJLock" />

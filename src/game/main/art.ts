@@ -215,6 +215,17 @@ menu('bar', 64, 220, () => {
     box(0, 0, 64, 8, 0, bands([0, '#000', 0], [1, '#000', 0.35]))
   );
 });
+/** What tall phones show below the menu, where they have their own bar. */
+menu('skirt', 720, 96, () => {
+  const key = 'M2 26V2H30V20H12V12H22';
+  const keys = Array.from({ length: 18 }, (_, i) => at(i * 40 + 4, 16, line(key, C.gold3, 2.4))).join('');
+  return (
+    box(0, 0, 720, 2, 0, '#160c07') +
+    box(0, 2, 720, 1.5, 0, C.gold3, '', 0, 'opacity=".55"') +
+    `<g opacity=".42">${keys}</g>` +
+    box(0, 50, 720, 1.5, 0, C.gold3, '', 0, 'opacity=".3"')
+  );
+});
 menu('chosen', 104, 240, () => {
   const d = 'M6 244V26Q6 20 12 18Q34 14 52 3Q70 14 92 18Q98 20 98 26V244Z';
   return (
