@@ -18,7 +18,7 @@ export default scene(
     </box>
     <Sign name="btnAge" src="btn_shiling" text="适龄提示" x={24} y={33} />
 
-    <picture src="server/heroes.png" centerX={0} centerY={-10} />
+    <picture src="server/heroes.png" centerX={0} centerY={-5} />
     <column fill justify="end" gap={22} padding={[0, 40, 36, 40]}>
       <button name="btnSelect" kind="wood" src="ui/plate.png" sizeGrid="18,18,18,18" width={560} height={76}>
         <row fill gap={12} padding={[0, 24, 0, 24]}>

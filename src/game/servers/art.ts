@@ -21,7 +21,7 @@ for (const [name, [mark, colour]] of Object.entries(signs))
   rule(`com/server/${name}.png`, () => picture(64, 64, () => emblem(64, mark, colour)));
 
 rule('com/server/heroes.png', () =>
-  picture(720, 450, () => {
+  picture(720, 460, () => {
     const hero = (id: string, x: number, y: number, k: number) => at(x, y, portrait(id), k);
     return hero('600011', 150, 395, 1) + hero('500021', 535, 397, 1) + hero('100002', 345, 430, 1.25);
   }),
