@@ -4,9 +4,10 @@ import { cityGround, villageGround } from '../city/ground';
 import { citySize } from '../city/plan';
 import { painted, tones } from '../items/objects';
 import { subject } from '../items/subjects';
-import { at, box, C, cell, fade, picture, rarity, sweep } from '../kit';
+import { at, box, C, cell, clipped, fade, picture, rarity, sweep } from '../kit';
 import { rule } from '../rules';
 import { tent } from '../scenery/buildings';
+import { view } from '../scenery/view';
 
 // The city is so wide that its ground is drawn at five sixths of its size: the scene shows it as large as `citySize` says.
 const ground = (width: number, draw: () => string) =>
@@ -16,9 +17,20 @@ rule('com/buildMap/xinshoucun_bg.png', () => ground(880, () => villageGround(880
 rule('com/buildMap/zhangpeng.png', () => picture(200, 180, () => at(100, 180, tent('#d4b890', C.red), 1.35)));
 
 const small = (body: string) => picture(160, 150, () => at(80, 138, building(body), 0.62));
+/** On its own piece of land. */
+const settled = (body: string) =>
+  picture(160, 150, () => {
+    const frame = (line: string, width: number) => box(2, 2, 156, 146, 12, 'none', line, width);
+    return (
+      clipped('<rect x="2" y="2" width="156" height="146" rx="12"/>', view(160, 150, 'site', { horizon: 0.5, open: true })) +
+      at(80, 132, building(body), 0.62) +
+      frame(C.ink, 4) +
+      frame(C.gold2, 1.5)
+    );
+  });
 rule(
   'com/build/buildIcon/{body}.png',
-  ({ body }) => small(body),
+  ({ body }) => settled(body),
   () => buildings.flatMap(({ names }, i) => names.map((_, look) => bodyOf(i + 1, look))),
 );
 rule('com/fief/building/{name}.png', ({ name }) => picture(240, 230, () => at(118, 212, building(name), 0.95)));

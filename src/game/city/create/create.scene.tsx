@@ -12,9 +12,7 @@ export default [
     'build/BuildCreatePanel',
     <dialog title="建造" gap={18}>
       <row gap={20}>
-        <box ground="inset" width={220} height={206}>
-          <picture name="imgIcon" width={200} height={188} centerX={0} centerY={0} />
-        </box>
+        <picture name="imgIcon" width={220} height={206} />
         <column align="start" gap={10} fill>
           <text name="txtDesc" width={336} lines={4} />
           <text name="txtLimit" size={22} bold width={336} sample="开发技术" shrink />
