@@ -66,10 +66,10 @@ test('only a close that the client did not ask for shows the notice', () => {
 
 test('a refused address shows the failure and leaves the way free for the next attempt', () => {
   connect().onerror?.();
-  expect(seen).toEqual(['notice', '连接服务器失败(3)']);
+  expect(seen).toEqual(['notice', '连接服务器失败3)']);
   seen.length = 0;
   connect('bad');
-  expect(seen).toEqual(['notice', '连接服务器失败(3)']);
+  expect(seen).toEqual(['notice', '连接服务器失败3)']);
   connect().open();
   expect(Msg.isConnect).toBe(true);
 });

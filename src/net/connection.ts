@@ -108,5 +108,5 @@ function closeBoth(): void {
 }
 
 function showFailure(): void {
-  upper.showTip?.(`${LangManager.getLang('连接服务器失败')}(${connection.websocket?.readyState ?? 3})`);
+  upper.showTip?.(`${LangManager.getLang('连接服务器失败')}${connection.websocket?.readyState ?? 3})`);
 }
