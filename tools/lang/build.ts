@@ -9,14 +9,13 @@ const written: Record<string, string> = { us: 'en', en: 'en', vi: 'vi', kr: 'kr'
 
 type Texts = Record<string, string>;
 
-/** Writes the language tables. What a language lacks is shown in English, or else in Chinese. */
+/** Writes the language tables. What a table lacks is shown in Chinese. */
 export async function buildLang(): Promise<void> {
   const sources = [...(await textsInUse()).keys()];
   const write = (code: string, lang: Texts) => place(`res/image/${code}/${code}.json`, JSON.stringify({ lang, svr: {} }));
   for (const [code, to] of Object.entries(converted)) await write(code, tableOf(sources, Converter({ from: 'cn', to })));
-  const english = await translations('en');
   for (const [code, language] of Object.entries(written)) {
-    const texts = { ...english, ...(await translations(language)) };
+    const texts = await translations(language);
     await write(
       code,
       tableOf(sources, source => texts[source]),
