@@ -61,6 +61,8 @@ const endings: Record<string, Kind> = {
 class Loader extends EventSource {
   /** Relative addresses resolve against it; the names under which resources are kept do not contain it. */
   basePath = '';
+  /** How many loads have ended, well or not. */
+  ended = 0;
 
   private readonly resources = new Map<string, unknown>();
   private readonly textures = new Map<string, Texture>();
@@ -217,6 +219,7 @@ class Loader extends EventSource {
 
   private settle(job: Job, resource: unknown): void {
     this.jobs.delete(job.address);
+    this.ended++;
     const queued = this.queue.indexOf(job);
     if (queued >= 0) this.queue.splice(queued, 1);
     if (resource !== undefined && job.keep && !(resource instanceof Texture)) this.resources.set(job.address, resource);

@@ -7,6 +7,8 @@ import { upper } from './upper';
 /** Frames without anything to load after which all is there: what has come may ask for more. */
 const QUIET = 4;
 const LONGEST_WAIT = 8000;
+/** Files that a city takes, more or less. */
+const USUAL = 120;
 
 /** Covers everything while the game, the city or a battle is loaded. */
 export class LoadingPanel extends Sprite {
@@ -17,6 +19,8 @@ export class LoadingPanel extends Sprite {
   private bgUrl = '';
   private quiet = 0;
   private waitsUntil = 0;
+  /** Of the progress and of the loader, when the wait began. */
+  private begun = { progress: 0, ended: 0 };
   private _progValue = 0;
   private readonly bg2 = new Picture();
   /** For the picture of one caller; gone when it has served. */
@@ -91,10 +95,13 @@ export class LoadingPanel extends Sprite {
   closeWhenLoaded(): void {
     this.quiet = 0;
     this.waitsUntil = clock.now + LONGEST_WAIT;
+    this.begun = { progress: this._progValue, ended: loader.ended };
     timer.frame(this, this.fadeWhenLoaded);
   }
 
   private fadeWhenLoaded(): void {
+    const { progress, ended } = this.begun;
+    this.progValue = progress + (1 - progress) * Math.min((loader.ended - ended) / USUAL, 1);
     this.quiet = loader.busy ? 0 : this.quiet + 1;
     if (this.quiet < QUIET && clock.now < this.waitsUntil) return;
     timer.clear(this, this.fadeWhenLoaded);

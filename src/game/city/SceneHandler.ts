@@ -42,7 +42,8 @@ export const SceneHandler = {
   },
 
   onProgress(value: number): void {
-    LoadingPanel.instance.progValue = value;
+    // Most of the city is still to come.
+    LoadingPanel.instance.progValue = value / 4;
   },
 
   onCityComplete(): void {
