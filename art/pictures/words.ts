@@ -55,8 +55,7 @@ export const ribbon = (text: string, tones: readonly [string, string] = ['#ff7a5
 };
 
 const word = (pattern: string, art: () => ReturnType<typeof picture>) => rule(pattern, art);
-/** For all who do not read Chinese. */
-const english = (name: string, art: () => ReturnType<typeof picture>) => rule(`{language:en|us|vi|kr|ru}/${name}.png`, art);
+const english = (name: string, art: () => ReturnType<typeof picture>) => rule(`{language:en|us}/${name}.png`, art);
 
 word('cn/commonpanel/font_gongxihuode.png', () => triumph('恭喜获得'));
 english('commonpanel/font_gongxihuode', () => triumph('Rewards'));

@@ -15,7 +15,7 @@ export { first, Global };
 Object.assign(Global, build.global);
 setPorts(browserPorts);
 startDisplay(document.body.appendChild(document.createElement('canvas'))).catch(error => {
-  document.body.append('无法显示游戏画面，请更新浏览器或打开硬件加速');
+  document.body.appendChild(document.createElement('p')).textContent = '无法显示游戏画面，请更新浏览器或打开硬件加速';
   throw error;
 });
 
