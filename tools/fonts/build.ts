@@ -20,6 +20,9 @@ const families = [
   { name: 'NotoSansTC-Bold', forms: traditionalForms },
 ];
 
+/** Under these names the client asks for the fonts of Vietnamese and Korean: the first family stands in for them. */
+const others = ['UTM Cafeta', 'H-SiuNiu-Bold'];
+
 /** Cuts the fonts down to the characters in use, and writes down their widths for measuring without a page. */
 export async function buildFonts(): Promise<void> {
   const characters = charactersInUse();
@@ -44,6 +47,7 @@ export async function buildFonts(): Promise<void> {
 import type { FontFace } from '../engine/text/fonts';
 
 export const fontFaces: Record<string, FontFace[]> = ${JSON.stringify(Object.fromEntries(faces), null, 1)};
+for (const name of ${JSON.stringify(others)}) fontFaces[name] = fontFaces.${families[0].name};
 `,
   );
 }
