@@ -1,6 +1,7 @@
 import type { Answers, Session } from '../../../server';
 import { bodyOf, buildings, lookLevels, products } from '../../../server/world';
 import { ProductId } from '../../core/ids/ProductId';
+import { SEPARATOR } from '../../net/separators';
 import { Player } from '../login/server';
 
 const { SHIWU, MUCAI, SHITOU, TIEKUANG, RENKOU, LINGTU } = ProductId;
@@ -143,7 +144,7 @@ function tellDetails(session: Session, id: number): void {
   if (level === undefined) return;
   const { product, kind, group } = buildings[id - 1];
   const uses = {
-    production: `城中${products[product]}出自此处，等级越高，产出越多。`,
+    production: ['城中{1}出自此处，等级越高，产出越多。', products[product]].join(SEPARATOR),
     residence: '百姓在此安家落户，人丁随之兴旺。',
     barracks: '在此招募士兵，操练成军。',
   };

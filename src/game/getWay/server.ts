@@ -1,6 +1,7 @@
 import type { Answers } from '../../../server';
 import { itemRecord, items } from '../../../server/world/items';
 import { ItemDefine } from '../../core/ids/ItemDefine';
+import { SEPARATOR } from '../../net/separators';
 import { Bag } from '../bag/server';
 
 /** What a player has asked about last: purchases and cards give it to him. */
@@ -24,7 +25,7 @@ export const answers: Answers = {
     const name = items.get(itemID)?.name ?? '资源';
     session.push('GC_ITEM_GETWAY', {
       nomal: [
-        { id: 1, name: '征战', desc: `通关章节，有机会获得${name}`, icon: '6', panel: 6 },
+        { id: 1, name: '征战', desc: ['通关章节，有机会获得{1}', name].join(SEPARATOR), icon: '6', panel: 6 },
         { id: 2, name: '资源副本', desc: '每日三次，越打越多', icon: '46', panel: 46 },
       ],
       buy: Object.entries(purchases).map(([id, { num, price }]) => ({
@@ -32,7 +33,7 @@ export const answers: Answers = {
       })),
       card: [{ type: 2, value: card.value, item: itemRecord(card.id) }],
       shop: [false, true].map(soldOut => ({
-        ...{ shopType: 1, name: '商城', desc: `每日限购${name}`, icon: '2' },
+        ...{ shopType: 1, name: '商城', desc: ['每日限购{1}', name].join(SEPARATOR), icon: '2' },
         item: {
           ...{ itemData: items.has(itemID) ? itemRecord(itemID, 5) : {}, itemIndex: 1 },
           ...{ needItemID: ItemDefine.ITEM_GOLD, price: 5000, nowBuy: soldOut ? 5 : 1, maxCanBuy: 5 },

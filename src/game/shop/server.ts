@@ -2,6 +2,7 @@ import type { Answers, Session } from '../../../server';
 import { samples } from '../../../server/plausible';
 import { ItemDefine } from '../../core/ids/ItemDefine';
 import type { BuyItem } from '../../net';
+import { SEPARATOR } from '../../net/separators';
 import { Bag } from '../bag/server';
 import { Player } from '../login/server';
 
@@ -17,7 +18,7 @@ export function sell(item: Omit<Product, 'buyID'>, deliver: (session: Session) =
 }
 
 const diamonds = [6, 30, 68, 128, 328, 648].map(cost =>
-  sell({ name: `${cost * 10}元宝`, cost, icon: ItemDefine.ITEM_ZUANSHI }, session => {
+  sell({ name: ['{1}元宝', cost * 10].join(SEPARATOR), cost, icon: ItemDefine.ITEM_ZUANSHI }, session => {
     session.state(Bag).change(session, ItemDefine.ITEM_ZUANSHI, cost * 10);
   }),
 );
