@@ -1,6 +1,6 @@
-import { beforeEach, expect, test } from 'vitest';
-import { loader, pointer, stage, timer } from '../engine';
-import { Debug, Global, LangManager, MassLoader, StageManager, TTFUtils, upper } from '.';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { Label, loader, pointer, stage, timer } from '../engine';
+import { Debug, Global, LangManager, LogManager, MassLoader, StageManager, TTFComponent, TTFUtils, upper } from '.';
 
 beforeEach(() => {
   Global.GLOBAL_LANG = 'cn';
@@ -68,6 +68,17 @@ test('error reports travel in pieces of 400 characters', () => {
   timer.clearAll(StageManager);
 });
 
+test("the host's errors are heard once, however often the player logs in", () => {
+  const errorHook = vi.fn(() => vi.fn());
+  upper.PlatformManager = { errorHook } as any;
+  Debug.setDebug(0);
+  Debug.setDebug(0);
+  LogManager.openLog(true);
+  expect(errorHook).toHaveBeenCalledOnce();
+  expect(errorHook.mock.results[0].value).toHaveBeenCalledOnce();
+  delete upper.PlatformManager;
+});
+
 test('a font is loaded once for all who wait, and again after a failure', () => {
   const loads: ((result: unknown) => void)[] = [];
   const fonts = new TTFUtils();
@@ -85,4 +96,11 @@ test('a font is loaded once for all who wait, and again after a failure', () => 
   loads[1]({});
   fonts.setCustomTTF(1, font => got.push(`4${font}`));
   expect([got.slice(3), loads.length]).toEqual([['3Song', '4Song'], 2]);
+});
+
+test('a text keeps its font when the file of another one fails', () => {
+  const label = new Label('text');
+  label.font = 'Song';
+  label.addComponent(TTFComponent).setLabelFont('');
+  expect(label.font).toBe('Song');
 });
