@@ -1,5 +1,5 @@
 import { mkdir, rm } from 'node:fs/promises';
-import { join } from 'node:path';
+import { join, resolve } from 'node:path';
 import { parseArgs } from 'node:util';
 import { chromium, type Page } from 'playwright';
 import sharp from 'sharp';
@@ -15,7 +15,7 @@ const { values, positionals } = parseArgs({
   options: { out: { type: 'string', default: 'shots' }, account: { type: 'string', default: 'shots' } },
 });
 const heights = [1280, 1560];
-const out = join(import.meta.dirname, '..', values.out);
+const out = resolve(import.meta.dirname, '..', values.out);
 await rm(out, { recursive: true, force: true });
 await mkdir(out, { recursive: true });
 
