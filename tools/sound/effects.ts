@@ -93,6 +93,12 @@ const click: Effect = () =>
 const back: Effect = () => new Sound(0.18).add(0, 0.1, wood(620), { volume: 0.7 }).add(0.05, 0.12, wood(430), { volume: 0.6 });
 const page: Effect = () =>
   new Sound(0.32).add(0, 0.22, swish(900, 3400, 0.2, 1.6), { volume: 1.2 }).add(0.13, 0.16, dust(3400, 0.03), { volume: 0.4 });
+/** The rows of a long list go by. */
+const rolls = [560, 640, 720].map(
+  (pitch): Effect =>
+    () =>
+      new Sound(0.1).add(0, 0.09, wood(pitch), { volume: 0.5 }),
+);
 const gallop: Effect = () => {
   const sound = new Sound(1.4);
   for (let i = 0; i < 4; i++)
@@ -117,6 +123,9 @@ const named: Record<string, Effect> = {
   page,
   button_click: click,
   slide: page,
+  slide1: rolls[0],
+  slide2: rolls[1],
+  slide3: rolls[2],
   tip: () => run([4, 7], 0.08, 0.4, bell, 0.4),
   get: () => run([2, 4, 5, 7], 0.055, 0.5, bell, 0.4).echo(0.2),
   heroAdd: () => run([0, 2, 4, 7], 0.08, 0.9, pluck, 0.6).echo(0.3),
@@ -216,8 +225,11 @@ const speech: Effect = next => {
   ).echo(0.3);
 };
 
-/** Heard at every tap. */
-const small: ReadonlySet<Effect> = new Set([click, back, page]);
+/** What is heard again and again is softer. */
+const levels = new Map<Effect, number>([
+  ...[click, back, page].map(each => [each, 0.12] as const),
+  ...rolls.map(each => [each, 0.06] as const),
+]);
 
 /** The sound of an effect file. What is not known by its name gets one of its kind, always the same. */
 export function playEffect(name: string): Sound {
@@ -232,7 +244,7 @@ export function playEffect(name: string): Sound {
         : folder === 'ui'
           ? click
           : spells[Math.floor(next() * spells.length)]);
-  return effect(next).level(small.has(effect) ? 0.12 : 0.27);
+  return effect(next).level(levels.get(effect) ?? 0.27);
 }
 
 const games = [
