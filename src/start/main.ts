@@ -3,21 +3,26 @@ import { setPorts } from '../engine';
 import { browserPorts } from '../engine/display/browserPorts';
 import { startDisplay } from '../engine/display/display';
 import { build } from '../platform';
-import { enterGame, first } from './entries';
+import { enterGame, first as start } from './entries';
 import { GameWorld } from './GameWorld';
 
 // Every module of the features enters itself where it is called from.
 import.meta.glob(['../{game,minigames}/**/*.ts', '!**/*.test.ts', '!**/{server,art,ways}.ts', '!**/gallery/*'], { eager: true });
 
 export { readAddress } from './address';
-export { first, Global };
+export { Global };
 
 Object.assign(Global, build.global);
 setPorts(browserPorts);
-startDisplay(document.body.appendChild(document.createElement('canvas'))).catch(error => {
-  document.body.appendChild(document.createElement('p')).textContent = '无法显示游戏画面，请更新浏览器或打开硬件加速';
-  throw error;
-});
+
+/** The page has set what it knows. The first files are on their way while the browser prepares its graphics. */
+export function first(): void {
+  start();
+  startDisplay(document.body.appendChild(document.createElement('canvas'))).catch(error => {
+    document.body.appendChild(document.createElement('p')).textContent = '无法显示游戏画面，请更新浏览器或打开硬件加速';
+    throw error;
+  });
+}
 
 // The boot script, the native shell and the pages of publishers call these by name.
 Object.assign(globalThis, { first, enterGame, 'GameWorld.instance.load': GameWorld.instance.load });
