@@ -1,7 +1,7 @@
-import { GameEvent, GameEventManager } from '../../core';
-import { Event, timer, view } from '../../engine';
+import { Event, view } from '../../engine';
 import type { GridData } from '../items';
 import { Widget } from '../widgets/Widget';
+import { askTip } from './askTip';
 import { GridBase } from './GridBase';
 import { GRID_TYPE1, HEIGHT, WIDTH } from './GridType';
 
@@ -47,19 +47,11 @@ export class GridBg extends GridBase<InstanceType<typeof BgView>> {
 
   override setType(type: number): void {
     super.setType(type);
-    if (!(type & GRID_TYPE1)) this.off(Event.CLICK, this, this.askTip);
+    if (!(type & GRID_TYPE1)) this.off(Event.CLICK, this, askTip);
     else {
       this.mouseEnabled = true;
-      if (!this.has(Event.CLICK)) this.on(Event.CLICK, this, this.askTip);
+      if (!this.has(Event.CLICK)) this.on(Event.CLICK, this, askTip);
     }
-  }
-
-  private askTip(): void {
-    if (this.getData() && this.parent) timer.once(1, this, this.openTip);
-  }
-
-  private openTip(): void {
-    GameEventManager.event(GameEvent.OPEN_TIP, this.getData());
   }
 
   override setGray3(on: boolean): void {

@@ -1,6 +1,7 @@
-import { GameEvent, GameEventManager, Global, type Magic, TTF_TYPE, Utils } from '../../core';
+import { Global, type Magic, TTF_TYPE, Utils } from '../../core';
 import { Event, type Handler, type Label, Picture, registerNode, timer, view } from '../../engine';
 import { GridMarks } from '../grids';
+import { askTip } from '../grids/askTip';
 import { addBand } from '../grids/band';
 import { playQuality } from '../grids/effects';
 import * as types from '../grids/GridType';
@@ -79,8 +80,8 @@ export class Grid extends view('grid/Grid', GridMarks) {
   /** `Grid.GRID_TYPE1` and others, added up, or a set of `GridType`. */
   setType(type: number): void {
     this._type = type;
-    if (type & types.GRID_TYPE1) this.on(Event.CLICK, this, this.askTip);
-    else this.off(Event.CLICK, this, this.askTip);
+    if (type & types.GRID_TYPE1) this.on(Event.CLICK, this, askTip);
+    else this.off(Event.CLICK, this, askTip);
   }
 
   getType(): number {
@@ -95,14 +96,6 @@ export class Grid extends view('grid/Grid', GridMarks) {
 
   private onClick(): void {
     this._click?.run();
-  }
-
-  private askTip(): void {
-    if (this.getData() && this.parent) timer.once(1, this, this.openTip);
-  }
-
-  private openTip(): void {
-    GameEventManager.event(GameEvent.OPEN_TIP, this.getData());
   }
 
   /** The record or the display data, whichever the cell was given. */

@@ -1,0 +1,15 @@
+import { GameEvent, GameEventManager } from '../../core';
+import { type Sprite, timer } from '../../engine';
+import { CenterBroadcast } from '../notices/CenterBroadcast';
+
+type Cell = Sprite & { getData(): unknown };
+
+/** What a tap on a cell does: its content is shown in full, once the tap's other listeners have run. */
+export function askTip(this: Cell): void {
+  if (this.getData() && this.parent) timer.once(1, this, openTip);
+}
+
+function openTip(this: Cell): void {
+  if (GameEventManager.hasListener(GameEvent.OPEN_TIP)) GameEventManager.event(GameEvent.OPEN_TIP, this.getData());
+  else CenterBroadcast.notYet();
+}
