@@ -19,6 +19,7 @@ for (const module of modules) {
 }
 await browser.close();
 await vite.close();
-const { megabytes, seconds } = await openProduction();
+const { megabytes, seconds, frames } = await openProduction();
 console.log('first screen of the build for players', { megabytes, seconds });
+console.log('city without a graphics card', { frames });
 process.exit();

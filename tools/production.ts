@@ -14,6 +14,8 @@ export interface Opened {
   megabytes: number;
   /** From the first request to the loaded first phase. */
   seconds: number;
+  /** Pictures a second that the city shows without a graphics card. */
+  frames: number;
 }
 
 /** Builds the client for players and opens it as they do, until it stands in the city with all its pictures. */
@@ -27,7 +29,7 @@ export async function openProduction(): Promise<Opened> {
   ]);
   const page = await browser.newPage({ viewport: { width: 720, height: 1280 } });
   const quiet = quietOf(page);
-  const opened: Opened = { errors: [], megabytes: 0, seconds: 0 };
+  const opened: Opened = { errors: [], megabytes: 0, seconds: 0, frames: 0 };
   page.on('console', message => message.type() === 'error' && opened.errors.push(`${message.text()} ${message.location().url}`));
   page.on('pageerror', error => opened.errors.push(String(error.stack)));
   page.on('requestfinished', async request => {
@@ -50,6 +52,12 @@ export async function openProduction(): Promise<Opened> {
   });
   await page.goto(web.url);
   await entered.then(quiet).catch(error => opened.errors.push(String(error)));
+  opened.frames = await page.evaluate(async () => {
+    const end = performance.now() + 3000;
+    let frames = 0;
+    for (; performance.now() < end; frames++) await new Promise(requestAnimationFrame);
+    return Math.round(frames / 3);
+  });
   await browser.close();
   web.server.close();
   return opened;

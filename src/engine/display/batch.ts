@@ -2,7 +2,7 @@ import { type Texture, TexturePool, type TextureSource } from 'pixi.js';
 import { Matrix } from '../geometry';
 import type { FilterMatrix } from './filters';
 import { GlyphPage } from './glyphPage';
-import { filterSlots } from './shader';
+import { filterSlots, textureSlots } from './shader';
 
 /** Whole pixels of the canvas. */
 export interface Area {
@@ -23,6 +23,8 @@ export interface Run {
   readonly scissor: Area;
   readonly textures: TextureSource[];
   readonly filters: FilterMatrix[];
+  /** It is not drawn: of what lies there already, it leaves as much as its alpha says. */
+  readonly masks: boolean;
 }
 
 /** What goes onto one surface: the canvas, or the texture of a layer. */
@@ -61,11 +63,6 @@ export class Batch {
   /** The last texture, and its slots word as long as run and filter stay. */
   private lastSource: TextureSource | null = null;
   private lastSlots = 0;
-
-  constructor(
-    private readonly textureSlots: number,
-    private readonly smoothLayers: boolean,
-  ) {}
 
   /** Starts a frame. */
   begin(canvas: Area): void {
@@ -106,13 +103,13 @@ export class Batch {
   }
 
   /** What was drawn since `beginLayer`, on a texture for the area, or else for what is covered. Null when that is nothing. */
-  endLayer(smooth: boolean, area = this.covered()): Layer | null {
+  endLayer(area = this.covered()): Layer | null {
     const { runs } = this.surface;
     this.surface = this.outer.pop()!;
     this.startRun(this.surface.area);
     if (area === null) return null;
     const { width, height } = area;
-    const texture = TexturePool.getOptimalTexture({ width, height, antialias: smooth && this.smoothLayers });
+    const texture = TexturePool.getOptimalTexture({ width, height });
     const layer = { area, texture, runs };
     this.layers.push(layer);
     return layer;
@@ -151,14 +148,20 @@ export class Batch {
     this.finish(o);
   }
 
-  /** A layer as far as the alpha of another, made for the same area, lets it through. */
-  masked({ area, texture }: Layer, mask: Layer): void {
-    if (this.run.textures.length + 2 > this.textureSlots) this.startRun(this.run.scissor);
-    const { textures } = this.run;
-    const slots = slotOf(textures, texture.source) | ((slotOf(textures, mask.texture.source) + 1) << 16);
-    const { x, y, width, height } = area;
+  /** Ends a layer and draws it as far as the alpha of another, whose area it takes, lets it through. */
+  endMasked(mask: Layer): void {
+    const { filter } = this;
+    // What is in the layers has been filtered.
+    this.filter = null;
+    this.startRun(this.surface.area, true);
+    this.addLayer(mask);
+    this.addLayer(this.endLayer(mask.area)!);
+    this.filter = filter;
+  }
+
+  private addLayer({ area: { x, y, width, height }, texture }: Layer): void {
     const { x2, y2 } = texture.uvs;
-    this.addUpright(new Float32Array([x, y, x + width, y + height, 0, 0, x2, y2]), 0, 1, unmoved, 0xffffffff, slots);
+    this.rects(texture.source, new Float32Array([x, y, x + width, y + height, 0, 0, x2, y2]), 0, 1, unmoved, 0xffffffff);
   }
 
   private addUpright(rects: Float32Array, from: number, to: number, at: Matrix, colour: number, slots: number): void {
@@ -275,8 +278,8 @@ export class Batch {
     this.startRun(area);
   }
 
-  private startRun(scissor: Area): void {
-    this.run = { from: this.count, to: this.count, scissor, textures: [], filters: [] };
+  private startRun(scissor: Area, masks = false): void {
+    this.run = { from: this.count, to: this.count, scissor, textures: [], filters: [], masks };
     this.surface.runs.push(this.run);
     this.lastSource = null;
   }
@@ -288,14 +291,14 @@ export class Batch {
   /** The slots word for a texture and the present filter. Where there is no slot left, a new run begins. */
   private slots(source: TextureSource): number {
     if (source === this.lastSource) return this.lastSlots;
-    const { filterMatrix: filter, textureSlots } = this;
+    const { filterMatrix: filter } = this;
     const { textures, filters, scissor } = this.run;
     const texturesFull = textures.length === textureSlots && !textures.includes(source);
     const filtersFull = filter !== null && filters.length === filterSlots && !filters.includes(filter);
     if (texturesFull || filtersFull) this.startRun(scissor);
     let slots = slotOf(this.run.textures, source);
     if (filter !== null) slots |= (slotOf(this.run.filters, filter) + 1) << 8;
-    if (source instanceof GlyphPage && !source.coloured) slots |= 1 << 24;
+    if (source instanceof GlyphPage && !source.coloured) slots |= 1 << 16;
     this.lastSource = source;
     this.lastSlots = slots;
     return slots;

@@ -137,6 +137,9 @@ test('colour filters reach pictures, texts and shapes below, and add up', () => 
   inner.disabled = false;
   plain.filters = [new ColourFilter('0,0,1,0,0, 0,1,0,0,0, 1,0,0,0,0, 0,0,0,1,0'), ColourFilter.dim];
   expect(seen([15, 15], [45, 10], [15, 115], [5, 115])).toBe('rgbr');
+  // Drawn apart first, it is filtered once as well.
+  plain.mask = shape(drawing => drawing.circle(15, 15, 15, '#ffffff'));
+  expect(seen([15, 115], [5, 115])).toBe('br');
 });
 
 test('order of drawing follows zOrder, then the child list; a hidden node and its children are not drawn', () => {

@@ -36,14 +36,13 @@ export async function startDisplay(canvas: HTMLCanvasElement): Promise<Display> 
     canvas,
     // Until the stage covers it, the page shows its own picture.
     backgroundAlpha: 0,
-    antialias: devicePixelRatio < 2,
     // iOS may forget what the canvas shows while nothing new is drawn.
     preserveDrawingBuffer: isIOS(),
     skipExtensionImports: true,
     gcActive: false,
   });
   const quads = new QuadRenderer(renderer);
-  const batch = new Batch(renderer.limits.maxBatchableTextures, renderer.context.supports.msaa);
+  const batch = new Batch();
   const painter = new Painter(batch);
 
   const display = {

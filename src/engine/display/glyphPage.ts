@@ -15,6 +15,9 @@ const colouredSize = 512;
 /** The corner of every plain page that is filled, for lines and shapes. */
 const solidSize = 4;
 export const solidTexel = solidSize / 2 / plainSize;
+/** From here to there it fades: what lies beside it begins with a clear pixel. */
+export const lastSolidTexel = (solidSize - 0.5) / plainSize;
+export const clearTexel = (solidSize + 0.5) / plainSize;
 
 /** A texture that many glyphs share. A plain one holds alpha alone, to be drawn in any colour. */
 export class GlyphPage extends TextureSource {

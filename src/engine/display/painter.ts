@@ -12,7 +12,8 @@ import { type Ink, makeInk } from './ink';
 import { PictureInk } from './pictureInk';
 
 const everything = ~0;
-const disabledLook = [ColourFilter.grey];
+const row = [0.3086 * 0.5, 0.6094 * 0.5, 0.082 * 0.5, 0, 62];
+const disabledLook = [new ColourFilter([...row, ...row, ...row, 0, 0, 0, 1, 0])];
 
 /** What the display keeps of a node: plain data that goes with the node. */
 class View {
@@ -111,12 +112,12 @@ export class Painter {
     batch.filter = null;
     batch.beginLayer(batch.clip);
     mask();
-    const shape = batch.endLayer(true);
+    const shape = batch.endLayer();
     batch.filter = filter;
     if (shape === null) return;
     batch.beginLayer(shape.area);
     content();
-    batch.masked(batch.endLayer(false, shape.area)!, shape);
+    batch.endMasked(shape);
   }
 }
 

@@ -1,6 +1,6 @@
 import { Buffer, BufferUsage, Geometry, Shader, State, TexturePool, UniformGroup, type WebGLRenderer } from 'pixi.js';
 import { type Batch, type Pass, quadWords, type Run } from './batch';
-import { filterSlots, quadProgram } from './shader';
+import { filterSlots, quadProgram, textureSlots } from './shader';
 
 /** Hands what a batch has gathered to the graphics card. */
 export class QuadRenderer {
@@ -11,7 +11,9 @@ export class QuadRenderer {
   private readonly view = new Float32Array(4);
   private readonly filters = new Float32Array(filterSlots * 20);
   private readonly uniforms: UniformGroup;
-  private readonly shader: Shader;
+  private readonly plain: Shader;
+  /** Takes longer for each pixel: only for runs that need it. */
+  private readonly filtering: Shader;
   private readonly state = State.for2d();
 
   constructor(private readonly renderer: WebGLRenderer) {
@@ -25,7 +27,7 @@ export class QuadRenderer {
       },
       indexBuffer: this.indices,
     });
-    const slots = Int32Array.from({ length: renderer.limits.maxBatchableTextures }, (_, slot) => slot);
+    const slots = Int32Array.from({ length: textureSlots }, (_, slot) => slot);
     this.uniforms = new UniformGroup(
       {
         uTextures: { value: slots, type: 'i32', size: slots.length },
@@ -34,7 +36,10 @@ export class QuadRenderer {
       },
       { isStatic: true },
     );
-    this.shader = new Shader({ glProgram: quadProgram(slots.length), resources: { uniforms: this.uniforms } });
+    const shader = (filtering: boolean) =>
+      new Shader({ glProgram: quadProgram(filtering), resources: { uniforms: this.uniforms } });
+    this.plain = shader(false);
+    this.filtering = shader(true);
   }
 
   /** Tells in how many calls it was done. */
@@ -68,7 +73,9 @@ export class QuadRenderer {
       const { x, y, width, height } = run.scissor;
       const top = y - area.y;
       gl.scissor(x - area.x, onCanvas ? area.height - top - height : top, width, height);
+      if (run.masks) gl.blendFunc(gl.ZERO, gl.SRC_ALPHA);
       this.drawRun(run);
+      if (run.masks) gl.blendFunc(gl.ONE, gl.ONE_MINUS_SRC_ALPHA);
       calls++;
     }
     gl.disable(gl.SCISSOR_TEST);
@@ -78,12 +85,14 @@ export class QuadRenderer {
 
   private drawRun({ from, to, textures, filters }: Run): void {
     const { shader, texture, geometry } = this.renderer;
+    let quads = this.plain;
     if (filters.length > 0) {
+      quads = this.filtering;
       for (let slot = 0; slot < filters.length; slot++) this.filters.set(filters[slot], slot * 20);
       this.uniforms.update();
     }
-    shader.bind(this.shader);
-    geometry.bind(this.geometry, this.shader.glProgram);
+    shader.bind(quads);
+    geometry.bind(this.geometry, quads.glProgram);
     for (let slot = 0; slot < textures.length; slot++) texture.bind(textures[slot], slot);
     geometry.draw('triangle-list', (to - from) * 6, from * 6);
   }
