@@ -1,0 +1,116 @@
+import { LangManager, MySoundManager, Utils } from '../../core';
+import { Event, Handler, view } from '../../engine';
+import { type MailNet, Msg } from '../../net';
+import { Alert, CenterBroadcast, Panel, type RapidScrollView, rapidList } from '../../ui';
+import { features } from '../features';
+import { MailReadPanel } from './MailReadPanel';
+
+/** Kinds of mails. Their tabs stand in the same order. */
+const SYSTEM = 1;
+const PLAYER = 2;
+
+/** The mails of the player: those of the game, and those of other players. */
+export class MailPanel extends Panel {
+  static readonly instance = new MailPanel();
+  uiClass = view('mail/MailPanel');
+
+  /** Of the mails in the chosen tab. */
+  private type = SYSTEM;
+  private mails: MailNet[] = [];
+  /** What has news: 1 are the players' mails, 2 those of the game. */
+  private dotFlag = 0;
+  private list!: RapidScrollView<MailNet>;
+
+  /** Opens when the answer comes. */
+  show(type = SYSTEM): void {
+    this.type = type;
+    Msg.CG_MAIL_QUERY(type);
+  }
+
+  GC_MAIL_QUERY(mails: readonly MailNet[], dotFlag: number): void {
+    this.mails = [...mails].sort(byNews);
+    this.dotFlag = dotFlag;
+    if (this.inStage()) this.setInfo();
+    else this.open();
+  }
+
+  GC_MAIL_ALL_DEL(): void {
+    CenterBroadcast.show(LangManager.getLang('删除邮件成功'));
+  }
+
+  override onFirst(): void {
+    this.setDialog(true, 0.8, 2);
+    const { btnSelect, btnDelete, btnAutoGet, panelMails } = this.ui;
+    btnSelect.selectHandler = new Handler(this, this.onTab);
+    btnDelete.on(Event.CLICK, this, this.deleteAll);
+    btnAutoGet.on(Event.CLICK, this, this.claimAll);
+    this.list = rapidList(
+      panelMails,
+      { spacingY: 8 },
+      {
+        ItemBg: ({ imgBg }, mail: MailNet) => {
+          imgBg.skin = `res/image/com/mail/${mail.read === 1 ? 'img_yidu' : 'img_weidu'}.png`;
+          imgBg.on(Event.CLICK, this, this.read, [mail]);
+        },
+        ItemIcon: ({ imgSystem, imgBox }, mail) => {
+          imgSystem.visible = mail.type === SYSTEM;
+          imgBox.visible = mail.type === SYSTEM && mail.flag === 1;
+          imgBox.gray = mail.get === 1;
+        },
+        ItemHead: ({ head }, mail) => {
+          head.visible = mail.type === PLAYER;
+          if (head.visible) head.setHead(mail.head);
+        },
+        ItemText: ({ txtName, txtDate, txtLingqu }, mail) => {
+          txtName.text = mail.senderName;
+          txtDate.text = Utils.toDate(mail.sendTime, '-');
+          txtLingqu.visible = mail.type === SYSTEM && mail.flag === 1 && mail.get === 1;
+        },
+        ItemRed: ({ imgRed }, mail) => void (imgRed.visible = mail.read !== 1),
+      },
+    );
+  }
+
+  override onShow(): void {
+    this.ui.btnSelect.selectedIndex = this.type - 1;
+    this.setInfo();
+  }
+
+  private setInfo(): void {
+    const { item0, item1 } = this.ui;
+    this.list.updateView(this.mails, 'top');
+    item0.childNamed('redPoint')!.visible = (this.dotFlag & 2) !== 0;
+    item1.childNamed('redPoint')!.visible = (this.dotFlag & 1) !== 0;
+  }
+
+  private onTab(index: number): void {
+    this.show(index + 1);
+  }
+
+  private read(mail: MailNet): void {
+    MySoundManager.playUISound('click');
+    MailReadPanel.instance.show(mail);
+  }
+
+  private deleteAll(): void {
+    if (this.mails.length === 0) CenterBroadcast.show(LangManager.getLang('没有邮件可删哦'));
+    else
+      Alert.show(LangManager.getLang('是否确认删除所有已读邮件（有未领取附件的邮件不会被删除）'), answer => {
+        if (answer === Alert.CONFIRM) Msg.CG_MAIL_ALL_DEL(this.type);
+      });
+  }
+
+  private claimAll(): void {
+    if (this.type === PLAYER) CenterBroadcast.show(LangManager.getLang('没有附件可领取哦'));
+    else Msg.CG_MAIL_ALL_GET();
+  }
+}
+
+/** Unread ones first, then those with something to claim, then the latest. */
+function byNews(a: MailNet, b: MailNet): number {
+  return a.read - b.read || waits(b) - waits(a) || b.sendTime - a.sendTime || a.head - b.head;
+}
+
+const waits = ({ flag, get }: MailNet) => Number(flag === 1 && get !== 1);
+
+features.MailPanel = MailPanel.instance;

@@ -1,0 +1,107 @@
+import { afterEach, expect, test } from 'vitest';
+import { open, pass, play, receive, sent, settle, tap, texts } from '../../../test/harness';
+import { Global, Hero } from '../../core';
+import { ItemData, MailNet, Msg } from '../../net';
+import { Alert, BagData } from '../../ui';
+import { MailPanel } from './MailPanel';
+import { MailReadPanel } from './MailReadPanel';
+import { MailWritePanel } from './MailWritePanel';
+import './MailHandler';
+import '../roleSystem/RoleSystemHandler';
+
+const [mailbox, reader, writer] = [MailPanel.instance, MailReadPanel.instance, MailWritePanel.instance];
+const toasts = () => texts(Global.broadcastLayer);
+const mail = (fields: Partial<MailNet>) => Object.assign(new MailNet(), { uuid: 'a', type: 1, ...fields });
+
+afterEach(() => pass(5000));
+
+async function read(entry: Partial<MailNet>, answer: Parameters<typeof receive<'GC_MAIL_READ'>>[1] = {}): Promise<void> {
+  await open(mailbox);
+  await open(reader, () => reader.show(mail(entry)));
+  receive('GC_MAIL_READ', { uuid: 'a', ...answer });
+  sent();
+}
+
+test('unread mails stand first, then gifts, then the latest; a tap opens one', async () => {
+  const list = [
+    { uuid: 'read', read: 1, sendTime: 9, senderName: '甲' },
+    { uuid: 'old', sendTime: 1, senderName: '乙' },
+    { uuid: 'new', sendTime: 5, senderName: '丙' },
+    { uuid: 'gift', flag: 1, senderName: '丁' },
+  ];
+  await open(mailbox, () => receive('GC_MAIL_QUERY', { list: list.map(each => ({ type: 1, ...each })), dotFlag: 2 }));
+  pass(100);
+  expect(texts(mailbox.ui.panelMails).filter(text => text.length === 1)).toEqual(['丁', '丙', '乙', '甲']);
+  expect([mailbox.ui.item0, mailbox.ui.item1].map(tab => tab.childNamed('redPoint')!.visible)).toEqual([true, false]);
+  sent();
+  await open(reader, () => tap('imgBg'));
+  expect(sent()).toHaveLength(1);
+});
+
+test('the buttons below mean the mails of the chosen tab', async () => {
+  await open(mailbox, () => mailbox.show() ?? receive('GC_MAIL_QUERY', {}));
+  tap('btnDelete');
+  expect([mailbox.ui.panelMailsEmpty.visible, toasts()]).toEqual([true, ['没有邮件可删哦']]);
+  tap('item1');
+  receive('GC_MAIL_QUERY', { list: [mail({ type: 2 })] });
+  sent();
+  tap('btnAutoGet');
+  await open(Alert.instance, () => tap('btnDelete'));
+  expect(sent()).toEqual([]);
+  tap('btnConfirm');
+  expect(sent()).toEqual([['CG_MAIL_ALL_DEL', { type: 2 }]]);
+});
+
+test.each([
+  ['one stands in the middle', 1, 0, [250], 'btnGet', 'CG_MAIL_GET'],
+  ['many begin at the edge, and those taken can only be thrown away', 7, 1, [0, 90, 180], 'btnDel', 'CG_MAIL_DEL'],
+])('attachments: %s', async (_, count, get, places, button, message) => {
+  await read({ get }, { items: Array.from({ length: count }, () => Object.assign(new ItemData(), { icon: 101 })) });
+  const cells = reader.ui.panelItems.children.filter(({ name }) => name === 'GridBg');
+  expect([cells.length, cells.slice(0, 3).map(({ x }) => x)]).toEqual([count, places]);
+  tap(button);
+  expect(sent()).toEqual([[message, { uuid: 'a' }]]);
+});
+
+test('what comes for another mail changes nothing', async () => {
+  await read({}, { title: '捷报' });
+  receive('GC_MAIL_READ', { uuid: 'b', title: '噩耗' });
+  receive('GC_MAIL_DEL', { uuid: 'b' });
+  expect([reader.inStage(), reader.ui.txtMailTitle.text, sent()]).toEqual([true, '捷报', []]);
+  receive('GC_MAIL_DEL', { uuid: 'a' });
+  expect([reader.inStage(), sent()]).toEqual([false, [['CG_MAIL_QUERY', { type: 1 }]]]);
+});
+
+test('a report and its answer stand one below the other', async () => {
+  Hero.roleBase = { uuid: 'u', name: '云长', lv: 20, epoch: 4 };
+  await read({}, { content: '已修好', fbContent: '<b>门坏了' });
+  expect(texts(reader.ui.boxTalk)).toEqual(expect.arrayContaining(['<b>门坏了', '已修好']));
+  expect(reader.ui.boxReply.y).toBeGreaterThan(reader.ui.boxOwn.height);
+});
+
+test('a reply goes to the sender, if mails may be written', async () => {
+  await read({ type: 2, identity: '77', svrIndex: 3 });
+  tap('btnUseWri');
+  expect([reader.inStage(), sent()]).toEqual([false, [['CG_ROLESYSTEM_IS_OPEN', { id: 10011 }]]]);
+  receive('GC_ROLESYSTEM_IS_OPEN', { id: 10011, isOpen: 0 });
+  await settle();
+  expect(writer.inStage()).toBe(false);
+  await open(writer, () => receive('GC_ROLESYSTEM_IS_OPEN', { id: 10011, isOpen: 1 }));
+  tap('btnSend');
+  expect([sent(), toasts()]).toEqual([[], ['邮件内容不能为空']]);
+  writer.ui.txtContent.text = '字'.repeat(150);
+  tap('btnSend');
+  expect(sent()).toEqual([['CG_MAIL_SEND', { identity: '77', content: '字'.repeat(150), svrIndex: 3 }]]);
+  receive('GC_MAIL_SEND', {});
+  expect(writer.inStage()).toBe(false);
+});
+
+test('the local server hands out attachments once', async () => {
+  await play();
+  Msg.CG_ASK_LOGIN('someone', '', '', 'cn', 'CN', '', '{}');
+  await settle();
+  const before = BagData.getCountByID(123);
+  for (let i = 0; i < 2; i++) Msg.CG_MAIL_GET('season');
+  await settle();
+  expect(BagData.getCountByID(123)).toBe(before + 5);
+});
