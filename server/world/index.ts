@@ -5,6 +5,7 @@ export * from './buildings';
 export * from './cityAttributes';
 export * from './confidants';
 export * from './epochs';
+export * from './heroes';
 export * from './people';
 export * from './plays';
 export * from './products';

@@ -7,10 +7,11 @@ import type {
   LevelUpData,
   MainTaskNet,
   PatrolNet,
+  RoleBase,
   sysOderList,
   TaskGuide,
 } from '../net';
-import type { GridData } from '../ui';
+import type { DataHero, GridData } from '../ui';
 import { type Upper, upper } from '../ui/upper';
 import type { Camera } from './city/Camera';
 
@@ -23,6 +24,9 @@ interface Shown {
 interface Bar extends Shown {
   readonly ui: { visible: boolean };
 }
+
+/** Whoever a mail can go to. */
+export type Addressee = Pick<RoleBase, 'identity' | 'svrIndex'>;
 
 /** One that has no `show` is just opened. */
 export interface Screen {
@@ -82,6 +86,9 @@ export type Features = Upper & {
   MapView: new () => Camera;
   Shake: { stop(): void };
   HeroBagPanel: TabScreen & { readonly HERO: number };
+  HeroBookListPanel: Screen;
+  /** One hero, and the list through which the player pages on from him; `army` is the troop type of that list, or 0. */
+  HeroMainPanel: { readonly TRAIN: number; show(hero: DataHero, list: readonly DataHero[], tab: number, army: number): void };
   TechPanel: TabScreen & { techXZ: number; showPNC(): void };
   HeroTrainPanel: { techHeroOneKeyUp: number };
   ZhengZhanPanel: TabScreen & { techAutoBattle: number };
@@ -144,7 +151,8 @@ export type Features = Upper & {
   H5DownloadPanel: { show(status: number): void };
   DyRecommendPanel: Screen;
   GamerecommendPanel: { onMainPanelOpen(): void };
-  MailWritePanel: { open(): void };
+  /** Writes to the player that it was given. */
+  MailWritePanel: { toData: Addressee | null; open(): void };
   ItemInfoPanel: { isOpenQianghua(): void };
   SmithyPanel: { isOpenQianghua(isOpen: boolean): void };
   RoleFuncData: { GC_ROLESYSTEM_QUERY(closed: readonly number[]): void };

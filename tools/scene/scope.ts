@@ -32,10 +32,12 @@ export class Scope {
     const single = [...this.types]
       .filter(([name, types]) => types.length === 1 && !(name in this.owner))
       .map(([name, [type]]) => [name, type]);
+    const stemOf = (name: string) => name.replace(/\d+$/, '');
+    const unsure = new Set([...this.types].filter(([, types]) => types.length > 1).map(([name]) => stemOf(name)));
     const families = new Map<string, Set<string>>();
     for (const [name, type] of single) {
-      const stem = name.replace(/\d+$/, '');
-      if (stem !== name) families.set(stem, (families.get(stem) ?? new Set()).add(type));
+      const stem = stemOf(name);
+      if (stem !== name && !unsure.has(stem)) families.set(stem, (families.get(stem) ?? new Set()).add(type));
     }
     const numbered = [...families].map(([stem, types]) => [`[name: \`${stem}\${number}\`]`, [...types].join(' | ')]);
     return `{ ${[...single, ...numbered].map(([name, type]) => `${name}: ${type}`).join('; ')} }`;

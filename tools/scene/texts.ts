@@ -15,7 +15,10 @@ function styled<T extends Look>(given: T, tone: Tone) {
     fontSize: size ?? tone.size ?? style.size,
     color: color ? colourOf(color) : kind === 'note' ? tone.soft : tone.text,
     ...((bold ?? tone.bold ?? style.bold) && { bold: true }),
-    ...((stroke ?? line) && { stroke: stroke ?? 4, strokeColor: line ?? colours.ink }),
+    ...((stroke ?? line) && {
+      stroke: stroke ?? Math.max(2, Math.round((size ?? tone.size ?? style.size) * 0.13)),
+      strokeColor: line ?? colours.ink,
+    }),
     ...(leading && { leading }),
     ...(underline && { underline }),
   };

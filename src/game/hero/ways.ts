@@ -1,0 +1,3 @@
+import { HeroBagPanel } from './HeroBagPanel';
+
+export default { HeroBagPanel: () => HeroBagPanel.instance.show() };
