@@ -12,6 +12,7 @@ import type { ServerFields } from '../src/generated/net/fields';
 import { Msg, MsgHandler } from '../src/net';
 import { startScenes } from '../src/start/scenes';
 import { LoadingPanel, Panel, PanelLogic, UIManager } from '../src/ui';
+import { NodeEffectConfig } from '../src/ui/effects/NodeEffectConfig';
 import { loadFiles } from '../src/ui/screenFiles';
 import { tables } from '../tools/data/tables';
 import { drawSkeleton, isSkeleton } from '../tools/figures/build';
@@ -109,6 +110,7 @@ export async function settle(): Promise<void> {
     pass(1);
     await new Promise(setImmediate);
   } while (waiting > 0);
+  while (NodeEffectConfig.entering.size > 0) pass(1);
 }
 
 /** Loads scenes, with all that they name, as the screen in which they lie would. */
@@ -125,8 +127,8 @@ export async function open(panel: Panel, way: () => void = () => panel.open()): 
   way();
   await settle();
   if (!panel.inStage()) throw new Error(`${panel.constructor.name} did not open`);
-  // It may still be coming in, or the rows of its lists.
-  while (panel.ui.mouseEnabled === false || panel.ui.find('entering')) pass(1);
+  // It may still be coming in.
+  while (panel.ui.mouseEnabled === false) pass(1);
 }
 
 export function resize(width: number, height: number): void {

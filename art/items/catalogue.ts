@@ -161,7 +161,7 @@ export const items: Record<number, Item> = {
   910: thing('战马', 'horse-head', t.wood),
   911: thing('兵器', 'crossed-swords', t.silver),
   912: thing('铠甲', 'chest-armor', t.iron),
-  913: thing('人口', 'three-friends', t.orange),
+  913: ['人口', () => o.people()],
   914: thing('药材', 'herbs-bundle', t.jade),
   915: thing('陶土', 'painted-pottery', t.copper),
   916: ['砖瓦', () => o.painted('brick-pile', t.red)],

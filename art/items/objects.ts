@@ -490,3 +490,21 @@ export function painted(name: string, t: Tone = tones.silver): string {
     icon(name, 6, 6, 88, fade(t.light, t.base, t.deep))
   );
 }
+
+/** Three townsfolk, the middle one in front. */
+export const people = (): string => {
+  const person = (x: number, y: number, k: number, coat: string, hair: string) =>
+    `<g transform="translate(${x} ${y}) scale(${k})">${
+      shape('M-24 50Q-26 20 -10 15H10Q26 20 24 50Z', fade(lighter(coat, 0.25), coat, darker(coat, 0.3)), 5) +
+      line('M-7 17L0 28L7 17', C.cream, 4) +
+      disc(0, -16, 6.5, hair, 4.5) +
+      disc(0, 2, 16.5, '#f3c79b', 5) +
+      `<path d="M-16.5 1Q-18 -15 0 -15Q18 -15 16.5 1Q8 -7 0 -7Q-8 -7 -16.5 1Z" fill="${hair}"/>` +
+      `<circle cx="-5.5" cy="5" r="2.2" fill="${C.ink}"/><circle cx="5.5" cy="5" r="2.2" fill="${C.ink}"/>`
+    }</g>`;
+  return (
+    person(24, 42, 0.86, '#3f8a5a', '#3a2418') +
+    person(76, 42, 0.86, '#3b78b4', '#5a5148') +
+    person(50, 46, 1, '#d8742a', '#24150e')
+  );
+};

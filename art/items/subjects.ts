@@ -12,7 +12,7 @@ const subjects: [words: string, draw: () => string][] = [
   ['yaoqianshu|moneytree|tree', () => painted('tree-growth', t.jade)],
   ['yueka|tequan|vip|zhizun|huangguan|crown|mengzhu|guanyuan', () => painted('imperial-crown', t.gold)],
   ['youjian|mail|xitong|weidu|yidu|letter', () => painted('envelope', t.paper)],
-  ['haoyou|friend|yaoqing|invite', () => painted('three-friends', t.orange)],
+  ['haoyou|friend|yaoqing|invite', () => o.people()],
   ['liaotian|ltian|chat|talk|hudong|bubble', () => painted('talk', t.white)],
   ['gonggao|notice|tieshi|jianwen', () => painted('scroll-unfurled', t.paper)],
   ['beibao|bag|wupin', () => painted('knapsack', t.wood)],

@@ -22,8 +22,8 @@ export function medallion(size: number, colour: string): string {
   const r = size / 2;
   return (
     `<circle cx="${r}" cy="${r + 1}" r="${r - 1}" fill="#000" fill-opacity=".3"/>` +
-    disc(r, r, r - 2, fade(lighter(colour, 0.28), colour, darker(colour, 0.35)), size * 0.05) +
-    `<circle cx="${r}" cy="${r}" r="${r * 0.84}" fill="none" stroke="${C.gold}" stroke-width="${size * 0.038}"/>`
+    disc(r, r - 0.5, r - 1.5 - size * 0.025, fade(lighter(colour, 0.28), colour, darker(colour, 0.35)), size * 0.05) +
+    `<circle cx="${r}" cy="${r}" r="${r * 0.82}" fill="none" stroke="${C.gold}" stroke-width="${size * 0.038}"/>`
   );
 }
 

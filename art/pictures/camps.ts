@@ -25,12 +25,12 @@ rule('com/grid/icon_job{id:1-5}.png', ({ id }) => sign(40, [jobs[id], camps[id][
 rule('com/grid/icon_zhiye{id:1-5}.png', ({ id }) => sign(40, [jobs[id], '#5a3a28']));
 rule('com/common/icon_army{id:1-4}.png', ({ id }) => sign(40, [jobs[id], camps[id][1]]));
 
-// Filters by troop type: quiet, and lit when chosen. 0 takes all.
-const all = ['yin-yang', '#8a6543'] as const;
-rule('com/common/icon_type{id:0-7}_nornal.png', ({ id }) =>
-  picture(56, 56, () => emblem(56, (camps[id] ?? all)[0], '#6b5545', '#cdb692')),
+// Filters by troop type: quiet, and lit when chosen. The last one takes all.
+const filters = [camps[1], camps[2], camps[3], camps[4], ['yin-yang', '#8a6543']] as const;
+rule('com/common/icon_type{id:0-4}_nornal.png', ({ id }) =>
+  picture(56, 56, () => emblem(56, filters[Number(id)][0], '#6b5545', '#cdb692')),
 );
-rule('com/common/icon_type{id:0-7}_select.png', ({ id }) => sign(56, camps[id] ?? all));
+rule('com/common/icon_type{id:0-4}_select.png', ({ id }) => sign(56, filters[Number(id)]));
 
 // The six houses of the valhalla have names in place of numbers.
 const houses: Record<string, string> = { wu: '7', shu: '6', wei: '5', qun: '8', mo: '4', xian: '3' };

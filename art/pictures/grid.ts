@@ -69,7 +69,9 @@ grid('frame_select', 122, 122, () => {
     box(6, 6, 110, 110, 14, 'none', C.ink, 7) +
     box(6, 6, 110, 110, 14, 'none', gold, 3.4) +
     corners(1, 1, 120, 120, corner) +
-    tick(37, 44, 48)
+    disc(24, 24, 19, fade('#7fdca4', '#2f8a5c'), 3.5) +
+    line('M15 24L22 31L34 17', '#0e3a24', 9) +
+    line('M15 24L22 31L34 17', '#fff', 5)
   );
 });
 grid(
@@ -135,12 +137,7 @@ grid(
   () => `<path d="M0 0H108V17Q108 25 100 25H8Q0 25 0 17Z" fill="${sweep('#0f080500', '#0f0805b0')}"/>`,
 );
 // Lies in the upper right corner, mirrored.
-grid(
-  'cm_dengjibg',
-  60,
-  36,
-  () => `<path d="M6 13Q6 6 13 6H58L50 29Q48 34 42 34H6Z" fill="${sweep('#1c100bd0', '#1c100bb0', '#1c100b70')}"/>`,
-);
+grid('cm_dengjibg', 60, 36, () => '');
 grid('bg_bannerzi', 130, 24, () => box(0, 0, 130, 24, 0, sweep('#1c100b00', C.ink, C.ink, '#1c100b00')));
 grid('frame_jindutiaodi1', 48, 20, () => box(1, 1, 46, 18, 9, fade('#140a06', '#3a251a'), C.gold3, 2));
 grid('frame_jindutiao1', 108, 16, () => {

@@ -246,7 +246,7 @@ piece('hall', 720, 1600, () => hall());
 export function hall(colour = '#933024', beams = '#2c5f57'): string {
   let lattice = '';
   for (let x = 60; x < 660; x += 40)
-    for (let y = 132; y < 252; y += 40)
+    for (let y = 100; y < 220; y += 40)
       lattice += `M${x + 8} ${y + 8}H${x + 32}V${y + 32}H${x + 8}ZM${x} ${y + 20}H${x + 8}M${x + 32} ${y + 20}H${x + 40}M${x + 20} ${y}V${y + 8}M${x + 20} ${y + 32}V${y + 40}`;
   let boards = '';
   for (let y = 300; y < 1360; y += 132) boards += `M56 ${y}H664`;
@@ -262,9 +262,9 @@ export function hall(colour = '#933024', beams = '#2c5f57'): string {
     `<ellipse cx="360" cy="620" rx="420" ry="620" fill="${glow('#a06a3c', '#a06a3c00', 0.5, 0.5)}" opacity=".55"/>` +
     line(boards, '#1d0f08', 3, 0.35) +
     line(boards.replaceAll('M56', 'M57'), '#fff', 1, 0.03) +
-    box(60, 132, 600, 120, 0, '#e9b866', '', 0, 'opacity=".16"') +
+    box(60, 100, 600, 120, 0, '#e9b866', '', 0, 'opacity=".16"') +
     line(lattice, '#23120a', 5, 0.75) +
-    box(56, 250, 608, 12, 0, fade('#7a4a2c', '#3b2115'), C.ink, 2.5) +
+    box(56, 218, 608, 12, 0, fade('#7a4a2c', '#3b2115'), C.ink, 2.5) +
     box(0, 0, 720, 92, 0, fade(beams, darker(beams, 0.45)), C.ink, 3) +
     box(0, 84, 720, 14, 0, fade(C.gold, C.gold3), C.ink, 2.5) +
     [90, 250, 410, 570].map(cloud).join('') +
@@ -292,5 +292,5 @@ common('frame_tishi', 32, () => redDot(32));
 
 export function redDot(size: number): string {
   const r = size / 2;
-  return `<circle cx="${r}" cy="${r + 1}" r="${r - 3}" fill="#000" opacity=".35"/><circle cx="${r}" cy="${r}" r="${r - 4}" fill="${glow('#ff7a5c', '#e2231a', 0.8, 0.25)}" stroke="#fff" stroke-width="2.6"/><ellipse cx="${r - 2}" cy="${r * 0.68}" rx="${r * 0.3}" ry="${r * 0.16}" fill="#fff" opacity=".7"/>`;
+  return `<circle cx="${r}" cy="${r + 1}" r="${r - 5.5}" fill="#000" opacity=".35"/><circle cx="${r}" cy="${r}" r="${r - 6.5}" fill="${glow('#ff7a5c', '#e2231a', 0.8, 0.25)}" stroke="#fff" stroke-width="2.6"/><ellipse cx="${r - 2}" cy="${r * 0.68}" rx="${r * 0.22}" ry="${r * 0.12}" fill="#fff" opacity=".7"/>`;
 }

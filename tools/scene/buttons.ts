@@ -26,7 +26,8 @@ function button({ kind = 'red', label, small, src, sizeGrid, states = 1, childre
     natural: () => pictureSize(own.skin, states),
   });
   if (!src) {
-    item.place.width ??= Math.max(small ? 150 : 220, textSize({ text: label, fontSize: size, bold: true }).width + 56);
+    if (!item.place.fill)
+      item.place.width ??= Math.max(small ? 150 : 220, textSize({ text: label, fontSize: size, bold: true }).width + 56);
     item.place.height ??= small ? 64 : 74;
   }
   const tone: Tone = { text: colours.cream, soft: colours.cream, line: buttonKinds[kind], size, bold: true };

@@ -21,7 +21,7 @@ export interface Effects {
 export function effectsOf({ enter, enterEach, rolls }: Effects): SceneComponent[] {
   const effects: SceneComponent[] = [];
   if (enter) effects.push(entrance(enter));
-  if (enterEach) effects.push(entrance(enterEach, { activeChiren: true, chirenDelay: 40 }));
+  if (enterEach) effects.push(entrance(enterEach, { activeChiren: true, chirenDelay: 30, duration: 160, delay: 10 }));
   if (rolls) effects.push({ type: 'NumberTextTweenCom', ...(rolls === 'power' && { props: { zdlUnit: true } }) });
   return effects;
 }

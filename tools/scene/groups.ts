@@ -34,7 +34,8 @@ function withNote(list: Item, text: string | undefined, tone: Tone): Item {
 }
 
 /** Its children are equal cells, whose template is the element in it. */
-function list({ columns = 1, gap = 12, rows = 4, horizontal, empty, children, ...props }: ListProps, tone: Tone): Item {
+function list({ columns = 1, gap = 12, rows = 4, horizontal, empty, children, ...given }: ListProps, tone: Tone): Item {
+  const props = { ...(!horizontal && { enter: 'below' as const }), ...given };
   const [own, [template]] = apart(children);
   const row = itemOf(template, tone);
   row.type ??= 'Box';
@@ -55,7 +56,10 @@ function list({ columns = 1, gap = 12, rows = 4, horizontal, empty, children, ..
   return withNote(hold(item, own, tone), empty, tone);
 }
 
-function scroll({ horizontal, gap, padding, align, justify, empty, children, ...props }: ScrollProps, tone: Tone): Item {
+function scroll({ horizontal, gap, padding, align, justify, empty, children, ...given }: ScrollProps, tone: Tone): Item {
+  // Rows come in one after another; a text to be read stands there at once.
+  const isRows = !horizontal && apart(children)[1].every(({ tag }) => tag === 'template');
+  const props = { ...(isRows && { enter: 'below' as const }), ...given };
   const [own, nodes] = apart(children);
   const content = group(horizontal ? 'row' : 'column', { gap, padding, align, justify, children: nodes }, tone);
   if (!horizontal) content.wants = 'width';

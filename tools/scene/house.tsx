@@ -46,7 +46,7 @@ const blocks: { [K in keyof Elements]?: (props: Elements[K]) => Element } = {
 
   heading: ({ text, ...props }) => (
     <column ground="heading" height={40} justify="center" {...props}>
-      <text size={24} bold color="red" text={text} width={Math.max(96, 24 * text.length + 6)} align="center" shrink />
+      <text size={24} bold color="text" text={text} width={Math.max(96, 24 * text.length + 6)} align="center" shrink />
     </column>
   ),
 

@@ -3,11 +3,11 @@
 export const colours = {
   ink: '#24150e',
   text: '#4a2c1a',
-  soft: '#8a6543',
+  soft: '#6f4c30',
   cream: '#fff4d8',
-  gold: '#b98230',
-  red: '#c23a2e',
-  jade: '#3d8a5f',
+  gold: '#8a5a12',
+  red: '#a82a20',
+  jade: '#26704a',
   blue: '#3a6c9b',
 } as const;
 
@@ -60,7 +60,7 @@ export const textKinds = {
   title: { size: 34, bold: true },
   heading: { size: 28, bold: true },
   body: { size: 24, bold: false },
-  note: { size: 20, bold: false },
+  note: { size: 22, bold: false },
 } as const;
 
 export type TextKind = keyof typeof textKinds;

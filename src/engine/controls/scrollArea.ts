@@ -19,6 +19,7 @@ export abstract class ScrollArea extends Box {
   private $hScrollBar: ScrollBar | null = null;
   private $vScrollBar: ScrollBar | null = null;
   private pulled: ScrollBar[] = [];
+  private readonly edges = [new Box(), new Box()].map(edge => Object.assign(edge, { mouseEnabled: false }));
 
   constructor() {
     super();
@@ -64,7 +65,13 @@ export abstract class ScrollArea extends Box {
     }
     // The gaps between the children scroll as well.
     this.mouseEnabled ??= true;
-    bar ??= super.addChild(new ScrollBar(this, side));
+    if (!bar) {
+      bar = super.addChild(new ScrollBar(this, side));
+      if (side === 'y') {
+        for (const edge of this.edges) super.addChild(edge);
+        bar.on(Event.CHANGE, this, this.shadeEdges);
+      }
+    }
     bar.skin = skin;
     bar.refresh();
     return bar;
@@ -81,6 +88,23 @@ export abstract class ScrollArea extends Box {
   protected refreshBars(): void {
     this.$hScrollBar?.refresh();
     this.$vScrollBar?.refresh();
+    this.shadeEdges();
+  }
+
+  /** Rows that go on beyond an edge slide under it. */
+  private shadeEdges(): void {
+    const bar = this.$vScrollBar;
+    if (!bar) return;
+    this.edges.forEach((edge, i) => {
+      edge.visible = i === 0 ? bar.value > 2 : bar.max - bar.value > 2;
+      edge.drawing.clear();
+      for (let step = 0; step < 9; step++) {
+        const alpha = Math.round(78 * (1 - step / 9) ** 2)
+          .toString(16)
+          .padStart(2, '0');
+        edge.drawing.rect(-12, i === 0 ? step * 2 : this.height - step * 2 - 2, this.width + 24, 2, `#3b2317${alpha}`);
+      }
+    });
   }
 
   protected override onSized(): void {

@@ -111,7 +111,7 @@ const features: Record<string, () => string> = {
   bank: () => things.ingot(),
   rank: () => painted('trophy-cup', tones.gold),
   wish: () => things.lantern(),
-  friends: () => painted('three-friends', tones.orange),
+  friends: () => things.people(),
   mail: () => things.envelope(tones.red),
 };
 for (const [name, draw] of Object.entries(features)) piece(name, 54, 54, () => `<g transform="scale(.54)">${draw()}</g>`);

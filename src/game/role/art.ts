@@ -1,7 +1,7 @@
 import { at, cell, picture, rarity, rule, things } from '#art';
 
 const signs: Record<string, [rare: number, draw: () => string]> = {
-  people: [4, () => things.painted('three-friends', things.tones.orange)],
+  people: [4, () => things.people()],
   rank: [5, () => things.painted('imperial-crown', things.tones.gold)],
   land: [1, () => things.banner(things.tones.jade, '地')],
 };

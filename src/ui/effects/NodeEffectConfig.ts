@@ -1,5 +1,16 @@
 import { GameEventManager } from '../../core';
-import { Component, Ease, type EaseName, List, registerComponent, ScrollPanel, Sprite, Tween, timer } from '../../engine';
+import {
+  Component,
+  Ease,
+  type EaseName,
+  Event,
+  List,
+  registerComponent,
+  ScrollPanel,
+  type Sprite,
+  Tween,
+  timer,
+} from '../../engine';
 import { RapidScrollView } from '../list';
 import { OPEN_WINDOW } from '../Panel';
 import { NumberTextTweenCom } from './NumberTextTweenCom';
@@ -48,8 +59,9 @@ export class NodeEffectConfig extends Component {
   private begun = false;
   /** What the nodes get back if the effect ends early. */
   private readonly owed = new Map<Sprite, State>();
-  /** Keeps the player from scrolling or tapping a list whose rows are on their way. */
-  private readonly cover = Object.assign(new Sprite(), { name: 'entering' });
+
+  /** Nodes that are on their way, or whose children are. */
+  static readonly entering = new Set<Sprite>();
 
   override onEnable(): void {
     if (this.when === 'jinru') GameEventManager.once(OPEN_WINDOW, this, this.onOpenWindow);
@@ -72,7 +84,7 @@ export class NodeEffectConfig extends Component {
   breakEffect(): void {
     timer.clearAll(this);
     this.giveBack();
-    this.cover.removeSelf();
+    this.arrive();
   }
 
   private onOpenWindow(): void {
@@ -111,7 +123,13 @@ export class NodeEffectConfig extends Component {
   private finish(): void {
     // What has left stays away as long as its screen is open.
     if (!this.isOff) this.forget();
-    this.cover.removeSelf();
+    this.arrive();
+  }
+
+  private arrive(): void {
+    if (!this.node) return;
+    NodeEffectConfig.entering.delete(this.node);
+    this.node.off(Event.MOUSE_DOWN, this, this.breakEffect);
   }
 
   private giveBack(): void {
@@ -137,13 +155,16 @@ export class NodeEffectConfig extends Component {
     if (!this.activeChiren && this.activeChirenNum === 0) return [[this.node, 0]];
     const turns: [Sprite, number][] = [];
     let [start, rowStart, count] = [0, 0, 0];
+    let line: number | null = null;
     for (const [i, parts] of partsOf(this.node).entries()) {
       if (this.activeChirenNum > 0 && count === this.activeChirenNum) break;
       if (this.chirenRowNum > 0 && i > 0 && i % this.chirenRowNum === 0) start = rowStart += this.chirenRowDelay;
       const moving = parts.filter(part => !this.exclude.includes(part));
       if (moving.length === 0) continue;
+      // Those side by side come together.
+      if (line !== null && moving.at(-1)!.y !== line) start += this.chirenDelay;
+      line = moving.at(-1)!.y;
       for (const part of moving) turns.push([part, start]);
-      start += this.chirenDelay;
       count++;
     }
     return turns;
@@ -155,11 +176,9 @@ export class NodeEffectConfig extends Component {
       this.owed.set(node, { alpha: restOf(node).alpha });
       node.alpha = 0;
     }
-    const { node, cover } = this;
-    if (!isScrolled(node) || !node.parent) return;
-    const { x, y, width, height } = node.boundsIn(node.parent);
-    Object.assign(cover, { x, y, width, height, mouseEnabled: true });
-    node.parent.addChild(cover);
+    NodeEffectConfig.entering.add(this.node);
+    // Who scrolls or taps a list finds its rows in their places.
+    if (isScrolled(this.node)) this.node.on(Event.MOUSE_DOWN, this, this.breakEffect);
   }
 
   private play(node: Sprite): void {

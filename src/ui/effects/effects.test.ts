@@ -82,7 +82,7 @@ function listOf(count: number): List {
   return list;
 }
 
-test('the rows of a list come in one after another, and take taps when the last one has arrived', () => {
+test('the rows of a list come in one after another; a tap puts them all in their places, and is not lost', () => {
   const list = listOf(0);
   const clicked = vi.fn();
   list.on(Event.CELL_MOUSE, null, clicked);
@@ -98,11 +98,8 @@ test('the rows of a list come in one after another, and take taps when the last 
   expect(second[1]).toBeLessThan(first[1]);
   expect(third).toEqual([0, 0]);
   click();
-  expect(clicked).not.toHaveBeenCalled();
-  pass(300);
-  expect(seen()).toEqual([0, 0, 0].map(x => [x, 1]));
-  click();
   expect(clicked).toHaveBeenCalled();
+  expect(seen()).toEqual([0, 0, 0].map(x => [x, 1]));
 });
 
 test('a run that is broken off gives back every place and alpha, also of rows that are left out or waited for their turn', () => {
@@ -117,9 +114,6 @@ test('a run that is broken off gives back every place and alpha, also of rows th
   Global.dialogLayer.addChild(list);
   effect.startEffect(list);
   pass(600);
-  // Only the rows that move decide when the list takes taps again.
-  expect(list.parent!.indexOf(list)).toBe(list.parent!.childCount - 1);
-
   // A locked row is pale, whatever it was at its first entrance.
   list.getCell(1)!.alpha = 0.5;
   effect.startEffect(list);

@@ -40,6 +40,7 @@ export class CellOverlay extends Sprite {
 
   private show(): void {
     const latest = [...this.marks.values()].at(-1);
+    this.shade.alpha = [...this.marks.keys()].at(-1) === 'choose' ? 0.25 : 1;
     if (!latest) {
       this.removeSelf();
       return;

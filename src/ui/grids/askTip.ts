@@ -1,6 +1,6 @@
 import { GameEvent, GameEventManager } from '../../core';
 import { type Sprite, timer } from '../../engine';
-import { CenterBroadcast } from '../notices/CenterBroadcast';
+import { toast } from '../../platform';
 
 type Cell = Sprite & { getData(): unknown };
 
@@ -11,5 +11,5 @@ export function askTip(this: Cell): void {
 
 function openTip(this: Cell): void {
   if (GameEventManager.hasListener(GameEvent.OPEN_TIP)) GameEventManager.event(GameEvent.OPEN_TIP, this.getData());
-  else CenterBroadcast.notYet();
+  else toast('敬请期待');
 }

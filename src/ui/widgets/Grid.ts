@@ -1,9 +1,9 @@
 import { Global, type Magic, TTF_TYPE, Utils } from '../../core';
 import { Event, type Handler, type Label, Picture, registerNode, timer, view } from '../../engine';
-import { GridMarks } from '../grids';
 import { askTip } from '../grids/askTip';
 import { addBand } from '../grids/band';
 import { playQuality } from '../grids/effects';
+import { GridMarks } from '../grids/GridMarks';
 import * as types from '../grids/GridType';
 import { gridTypeOf } from '../grids/gridTypeOf';
 import { CREAM, INK } from '../grids/inks';
