@@ -69,12 +69,15 @@ Object.assign(makers, {
   check: ({ label, ...props }, tone) => ticked('CheckBox', label, props, tone),
   radios: ({ gap = 24, ...props }, tone) =>
     choice('RadioGroup', { ...props, gap }, (label, name) => ticked('Radio', label, { name }, tone)),
-  tabs: ({ kind = 'tab', gap = 6, children, ...props }) => {
+  tabs: ({ kind = 'tab', gap = 6, dots = '', children, ...props }) => {
     const { height, ...look } = tabKinds[kind];
     const style = { skin: addressOf(`ui/${kind}.png`), ...look, stateNum: 2, labelSize: 24, labelBold: true };
-    const bar = choice('TabBar', { ...props, gap }, (label, name) =>
-      hold(node('Button', { name, height, fill: true }, { props: { ...style, ...(label && { label }) } }), children, onWood),
-    );
+    const dotNames = dots.split(',');
+    const bar = choice('TabBar', { ...props, gap }, (label, name) => {
+      const dot = dotNames.shift()?.trim();
+      const parts = dot ? [children, { tag: 'dot', props: { name: dot, visible: false } }] : children;
+      return hold(node('Button', { name, height, fill: true }, { props: { ...style, ...(label && { label }) } }), parts, onWood);
+    });
     // The chosen one covers it, and is one with the paper below.
     if (kind === 'tab')
       bar.children.unshift(

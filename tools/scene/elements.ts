@@ -165,6 +165,10 @@ interface ScreenProps {
 export type DialogProps = ScreenProps & NodeProps;
 
 export interface FullscreenProps extends ScreenProps {
+  /** Leaves room for the bar with the player's means. A bar of its own stands below that only if it has something to show. */
+  head?: boolean;
+  /** Leaves room for the menu. */
+  menu?: boolean;
   /** The picture behind everything. */
   src?: string;
 }
@@ -228,8 +232,8 @@ export interface Elements {
   rich: TextProps;
   button: ButtonProps;
   check: NodeProps & { label?: string };
-  /** What lies in it stands in each tab. */
-  tabs: ChoiceProps & { kind?: 'tab' | 'subtab'; children?: Content };
+  /** What lies in it stands in each tab. `dots` names their red dots, as in "redBag,,redShop". */
+  tabs: ChoiceProps & { kind?: 'tab' | 'subtab'; dots?: string; children?: Content };
   radios: ChoiceProps;
   input: InputProps;
   /** A bar whose filling, the named node, is as wide as the value: its full width is the one given here. */

@@ -3,6 +3,10 @@ import { itemOf, makers } from './item';
 import type { Element } from './jsx-runtime';
 import { grounds, type Tone, trackOf } from './style';
 
+// The bars that `HeroHeadPanel` and `MenuPanel` lay over a screen, as far as they cover it.
+const HEAD = 92;
+const MENU = 108;
+
 /** Elements of the house style that are made of others. */
 const blocks: { [K in keyof Elements]?: (props: Elements[K]) => Element } = {
   dialog: props => (
@@ -25,19 +29,25 @@ const blocks: { [K in keyof Elements]?: (props: Elements[K]) => Element } = {
   ),
 
   fullscreen: props => {
-    const { title, close = 'btnClose', help, src = 'ui/hall.png', gap = 20, padding = [20, 24], children } = props;
+    const { head, menu, title, close = head ? false : 'btnClose', help, src = 'ui/hall.png' } = props;
+    const { gap = 20, padding = [20, 24], children } = props;
+    const hasBar = !head || title !== undefined || close || help;
     return (
       <page>
         <picture src={src} centerX={0} centerY={0} />
-        <column width={720} height={92} padding={[0, 16, 6, 16]} justify="center">
-          <picture src="ui/topbar.png" sizeGrid="10,20,24,20" y={-140} width={720} height={232} />
-          <text name="txtTitle" kind="title" text={title} />
-          {close && <button name={close} src="common/btn_fanhui.png" x={16} y={11} />}
-          {help && <button name={help} src="common/btn_wenhao.png" right={16} y={17} />}
-        </column>
+        {head && <row height={HEAD} />}
+        {hasBar && (
+          <column width={720} height={92} padding={[0, 16, 6, 16]} justify="center">
+            <picture src="ui/topbar.png" sizeGrid="10,20,24,20" y={head ? 0 : -140} width={720} height={head ? 92 : 232} />
+            <text name="txtTitle" kind="title" text={title} />
+            {close && <button name={close} src="common/btn_fanhui.png" x={16} y={11} />}
+            {help && <button name={help} src="common/btn_wenhao.png" right={16} y={17} />}
+          </column>
+        )}
         <column fill gap={gap} padding={padding}>
           {children}
         </column>
+        {menu && <row height={MENU} />}
       </page>
     );
   },

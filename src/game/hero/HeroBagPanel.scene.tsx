@@ -9,17 +9,13 @@ const Filter = ({ index }: { index: number }) => (
 
 const sorts = ['默认排序', '实力排序', '星级排序'];
 
-// The bar with the player's means lies above it, and the menu below.
 export default scene(
   'heroSystem/HeroBagPanel',
-  <page>
-    <picture src="ui/hall.png" centerX={0} centerY={0} />
+  <fullscreen head menu padding={0}>
     <box fill>
-      <column fill padding={[164, 0, 108, 0]}>
+      <column fill padding={[72, 0, 0, 0]}>
         <column ground="sheet" fill gap={12} padding={[26, 24, 16, 24]}>
-          <tabs name="tabMain" y={-48} width={640} labels="武将,招募">
-            <dot visible={false} />
-          </tabs>
+          <tabs name="tabMain" y={-48} width={640} labels="武将,招募" dots="redMain0,redMain1" />
           <column name="boxHero" fill gap={12}>
             <row justify="between">
               <row gap={12}>
@@ -61,12 +57,12 @@ export default scene(
         </column>
       </column>
       <box name="boxSort" fill visible={false} mouseEnabled>
-        <column ground="paper" x={476} y={262} gap={8} mouseEnabled>
+        <column ground="paper" x={476} y={170} gap={8} mouseEnabled>
           {sorts.map((label, i) => (
             <button name={`btnSort${i}`} small kind="wood" label={label} width={176} />
           ))}
         </column>
       </box>
     </box>
-  </page>,
+  </fullscreen>,
 );

@@ -114,7 +114,7 @@ export class HeroBagPanel extends Panel {
   GC_HERO_BAG_DOTS(list: readonly { bagIndex: number; isDot: number }[]): void {
     if (!this.inStage()) return;
     this.redList = Object.fromEntries(list.map(dot => [dot.bagIndex, dot]));
-    this.ui.tabMain.items[this.HERO].childNamed('redPoint')!.visible = list.some(({ isDot }) => isDot > 0);
+    this.ui.redMain0.visible = list.some(({ isDot }) => isDot > 0);
     this.updateSubType(this.subIndex);
     this.refreshRed();
   }

@@ -3,9 +3,7 @@ import { scene } from '#scene';
 export default scene(
   'mail/MailPanel',
   <dialog title="邮件">
-    <tabs name="btnSelect" labels="系统邮件,玩家邮件">
-      <dot visible={false} />
-    </tabs>
+    <tabs name="btnSelect" labels="系统邮件,玩家邮件" dots="redSystem,redPlayer" />
     <scroll name="panelMails" height={720} empty="暂无邮件">
       <template name="itemMail">
         <picture name="imgBg" src="mail/img_weidu.png" sizeGrid="24,24,28,24" width={576} height={112} layer="ItemBg">

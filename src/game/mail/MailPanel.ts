@@ -77,10 +77,10 @@ export class MailPanel extends Panel {
   }
 
   private setInfo(): void {
-    const { item0, item1 } = this.ui;
+    const { redSystem, redPlayer } = this.ui;
     this.list.updateView(this.mails, 'top');
-    item0.childNamed('redPoint')!.visible = (this.dotFlag & 2) !== 0;
-    item1.childNamed('redPoint')!.visible = (this.dotFlag & 1) !== 0;
+    redSystem.visible = (this.dotFlag & 2) !== 0;
+    redPlayer.visible = (this.dotFlag & 1) !== 0;
   }
 
   private onTab(index: number): void {

@@ -32,7 +32,7 @@ test('unread mails stand first, then gifts, then the latest; a tap opens one', a
   await open(mailbox, () => receive('GC_MAIL_QUERY', { list: list.map(each => ({ type: 1, ...each })), dotFlag: 2 }));
   pass(100);
   expect(texts(mailbox.ui.panelMails).filter(text => text.length === 1)).toEqual(['丁', '丙', '乙', '甲']);
-  expect([mailbox.ui.item0, mailbox.ui.item1].map(tab => tab.childNamed('redPoint')!.visible)).toEqual([true, false]);
+  expect([mailbox.ui.redSystem.visible, mailbox.ui.redPlayer.visible]).toEqual([true, false]);
   sent();
   await open(reader, () => tap('imgBg'));
   expect(sent()).toHaveLength(1);
