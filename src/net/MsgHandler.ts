@@ -19,9 +19,15 @@ const HEADER = 4;
 /** The namespaces that take the server's messages. */
 export const handlers: { [name in keyof Handlers]?: Partial<Handlers[name]> } = {};
 
-/** Enters functions that take messages. Several features may have their part of one namespace. */
+type Taker = (...fields: unknown[]) => void;
+
+/** Enters functions that take messages. Where several features take the same one, they do so in the order in which they entered. */
 export function handle<Name extends keyof Handlers>(name: Name, functions: Partial<Handlers[Name]>): void {
-  handlers[name] = Object.assign(handlers[name] ?? {}, functions);
+  const entered = (handlers[name] ??= {}) as Record<string, Taker>;
+  for (const [message, take] of Object.entries(functions as Record<string, Taker>)) {
+    const earlier = entered[message];
+    entered[message] = earlier ? (...fields) => [earlier, take].forEach(taker => void taker(...fields)) : take;
+  }
 }
 
 /** A frame holds one message or several, back to back. */

@@ -3,7 +3,7 @@ import { decode, encode, split, type Values } from '../../server/wire';
 import { loadSchema } from '../../tools/net/schema';
 import { Global } from '../core/Global';
 import { LangManager } from '../core/LangManager';
-import { CombatSkillData, handlers, Msg, MsgHandler } from '.';
+import { CombatSkillData, handle, handlers, Msg, MsgHandler } from '.';
 import { readFrom } from './reader';
 import type { Fields, FieldType } from './schema/format';
 
@@ -168,3 +168,12 @@ function anyValue(type: FieldType, depth: number): unknown {
   const half = { i8: 2 ** 7, i16: 2 ** 15, i32: 2 ** 31 }[type as string];
   return half ? Math.floor(random() * 2 * half) - half : anyFields(schema.records.get(type)!, depth + 1);
 }
+
+test('several features take one message, the first to enter first', () => {
+  const taken: string[] = [];
+  handle('RoleHandler', { GC_HERO_LIST_ZDL: list => void taken.push(`store ${list.length}`) });
+  handle('RoleHandler', { GC_HERO_LIST_ZDL: list => void taken.push(`screen ${list.length}`) });
+  const fields = schema.server.get('GC_HERO_LIST_ZDL')!;
+  MsgHandler.onMessage({ data: new Uint8Array(encode(schema, fields[0], fields[2], { list: [{ index: 1 }] })).buffer });
+  expect(taken).toEqual(['store 1', 'screen 1']);
+});

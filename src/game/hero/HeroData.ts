@@ -1,5 +1,5 @@
 import { GameEvent, GameEventManager, Utils } from '../../core';
-import { type CombatPosQueryData, type HeroDynamic, HeroSimple, type HeroStatic, Msg } from '../../net';
+import { type CombatPosQueryData, type HeroDynamic, HeroSimple, type HeroStatic, handle, Msg } from '../../net';
 import { DataHero, GridLogic, weightPicture } from '../../ui';
 import { features } from '../features';
 
@@ -20,24 +20,28 @@ const CAMPAIGN = 1;
 const letters = ['', 'S', 'SS', 'SSS', 'A', 'B', 'C'];
 const starLetters = ['', 'D', 'C', 'B', 'A'];
 
-/** The player's heroes, kept as the server tells, and the one that is being looked at. */
+/**
+ * The player's heroes, kept as the server tells, and the one that is being looked at. Copies of one hero share their id:
+ * what happens to one of them goes by his bag index.
+ */
 export class HeroData {
-  /** By bag index, which is also their order. What leaves is emptied, and never filled anew: screens may still be showing it. */
+  /** By bag index, which is also their order. Who leaves is emptied, and never filled anew: screens may still be showing him. */
   static datas: Record<number, DataHero> = {};
   /** By hero id. */
   static readonly heroStaticDic = new Map<number, HeroStaticDic>();
 
-  static curData: DataHero | null = null;
+  private static curIndex = -1;
   static curDynamicData: HeroDynamic | null = null;
+  /** Whose record that is. */
   static curDynamicIndex = 0;
-  static curStaticData: HeroStaticDic | null = null;
 
-  /** The answer of `getActiveHeros` and `getActiveHerosInHeroBag`, until the next one: whoever keeps it takes a copy. */
-  static readonly list: DataHero[] = [];
   /** By bag index: these come first in the bag. */
   static fightList: Record<number, HeroDot> = {};
   /** By the type of the team: who stands where, by his body. */
   static readonly fightTeamResDic: Record<number, string[]> = {};
+
+  /** The bodies that have a full-length portrait. */
+  static readonly LHHeroID: readonly string[] = ['305011', '405010', '405011', '405035', '504007', '605011'];
 
   // Line-ups, by bag index, which others write.
   static defendHero: number[] = [];
@@ -45,6 +49,20 @@ export class HeroData {
   static teamJJCHero: number[] = [];
   static fogBattleHero: HeroSimple[] = [];
   static benchHeros: HeroSimple[] = [];
+
+  /** The hero that is being looked at. Who has left the bag is it no longer. */
+  static get curData(): DataHero | null {
+    return HeroData.getGridDataByIndex(HeroData.curIndex);
+  }
+
+  static set curData(hero: DataHero | null) {
+    HeroData.curIndex = hero?.index ?? -1;
+  }
+
+  /** Of that hero, whoever else was asked about meanwhile. */
+  static get curStaticData(): HeroStaticDic | null {
+    return HeroData.curData && HeroData.getHeroStaticDicDataById(HeroData.curData.id);
+  }
 
   static GC_HERO_BAG_LIST(list: HeroSimple[], isFirst: number): void {
     if (list.length === 0 || isFirst === 1) HeroData.datas = {};
@@ -67,21 +85,18 @@ export class HeroData {
   }
 
   static GC_HERO_BAG_STATIC(staticData: HeroStatic, dynamicData: HeroDynamic): void {
-    const pair = HeroData.heroStaticDic.get(staticData.id) ?? ({} as HeroStaticDic);
-    HeroData.heroStaticDic.set(staticData.id, Object.assign(pair, { staticData, dynamicData }));
-    HeroData.curStaticData = pair;
+    HeroData.heroStaticDic.set(staticData.id, { staticData, dynamicData });
   }
 
   static GC_HERO_BAG_DYNAMIC(index: number, data: HeroDynamic): void {
-    HeroData.curData = HeroData.getGridDataByIndex(index);
+    HeroData.curIndex = index;
     HeroData.curDynamicData = data;
     HeroData.curDynamicIndex = index;
   }
 
   static GC_HERO_JUEXING_DO(id: number, index: number, data: HeroDynamic): void {
     HeroData.GC_HERO_BAG_DYNAMIC(index, data);
-    HeroData.curStaticData = HeroData.getHeroStaticDicDataById(id);
-    if (!HeroData.curStaticData) Msg.CG_HERO_BAG_STATIC(id);
+    if (!HeroData.getHeroStaticDicDataById(id)) Msg.CG_HERO_BAG_STATIC(id);
   }
 
   static GC_HERO_BAG_DOTS(list: readonly HeroDot[]): void {
@@ -135,8 +150,7 @@ export class HeroData {
   }
 
   static getActiveHeros(ignoreGongMing = true): DataHero[] {
-    const heroes = HeroData.those(hero => isOwned(hero) && (ignoreGongMing || hero.isGongMing === 0));
-    return HeroData.share(heroes.sort(HeroData.sortHeros));
+    return HeroData.those(hero => isOwned(hero) && (ignoreGongMing || hero.isGongMing === 0)).sort(HeroData.sortHeros);
   }
 
   static getTeamHeros(): DataHero[] {
@@ -144,8 +158,16 @@ export class HeroData {
   }
 
   static getActiveHerosInHeroBag(ignoreGongMing = true): DataHero[] {
-    const heroes = HeroData.those(hero => ignoreGongMing || hero.isGongMing === 0);
-    return HeroData.share(heroes.sort(HeroData.sortHerosInHeroBag));
+    return HeroData.those(hero => ignoreGongMing || hero.isGongMing === 0).sort(HeroData.sortHerosInHeroBag);
+  }
+
+  /** Nobody in any line-up has this body. */
+  static checkTeamRes(body: string): boolean {
+    return !Object.values(HeroData.fightTeamResDic).some(bodies => bodies.includes(body));
+  }
+
+  static hasLH(body: string): boolean {
+    return HeroData.LHHeroID.includes(body);
   }
 
   static getFogBattleHeros(): DataHero[] {
@@ -154,11 +176,6 @@ export class HeroData {
 
   private static those(choose: (hero: DataHero) => boolean): DataHero[] {
     return Object.values(HeroData.datas).filter(choose);
-  }
-
-  private static share(heroes: DataHero[]): DataHero[] {
-    HeroData.list.splice(0, Infinity, ...heroes);
-    return HeroData.list;
   }
 
   static sortHeros(a: DataHero, b: DataHero): number {
@@ -189,3 +206,13 @@ export class HeroData {
 const isOwned = ({ source }: DataHero) => source instanceof HeroSimple && source.uuid !== '';
 
 features.HeroData = HeroData;
+
+// Entered here, and not with the screens, so that the store is always the first to know.
+handle('HeroHandler', {
+  GC_HERO_BAG_LIST: HeroData.GC_HERO_BAG_LIST,
+  GC_HERO_BAG_ADD: HeroData.GC_HERO_BAG_ADD,
+  GC_HERO_BAG_DELETE: HeroData.GC_HERO_BAG_DELETE,
+  GC_HERO_BAG_DOTS: HeroData.GC_HERO_BAG_DOTS,
+  GC_HERO_BAG_STATIC: HeroData.GC_HERO_BAG_STATIC,
+});
+handle('CombatHandler', { GC_COMBAT_POS_QUERY: HeroData.GC_COMBAT_POS_QUERY });

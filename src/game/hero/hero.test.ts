@@ -33,6 +33,16 @@ test('the bag follows the server, and what leaves it is emptied for whoever stil
   expect(HeroData.getActiveHerosInHeroBag()).toEqual([]);
 });
 
+test('the current hero goes by his place in the bag, and his traits are his own', () => {
+  HeroData.curData = HeroData.getGridDataByIndex(2);
+  for (const id of [12, 13]) receive('GC_HERO_BAG_STATIC', { data: { id, name: `武将${id}` }, dynamicData: {} });
+  expect(HeroData.curStaticData?.staticData.name).toBe('武将12');
+  receive('GC_HERO_BAG_LIST', { list: heroes, isFirst: 1 });
+  expect(HeroData.curData).toBe(HeroData.getGridDataByIndex(2));
+  receive('GC_HERO_BAG_DELETE', { index: 2 });
+  expect(HeroData.curData).toBeNull();
+});
+
 test('a line-up of the campaign leaves the first of each team before the others', () => {
   receive('GC_HERO_BAG_DOTS', { list: heroes.map(({ index }) => ({ bagIndex: index })) });
   const team = {
