@@ -1,22 +1,27 @@
-import { people } from '../../server/world';
+import { heroes, monsters, people } from '../../server/world';
 import { C } from '../kit';
 import { camps } from '../pictures/camps';
 import { beast } from './beast/beast';
-import { beastLook } from './beast/look';
+import { beastLook, type Species } from './beast/look';
 import { wall } from './effects/props';
 import { together } from './merge';
-import { chooser, general, type Look } from './person/look';
+import { chooser, general, type Look, type Weapon } from './person/look';
 import { person } from './person/person';
 import type { Puppet } from './puppet';
 
 /** The one figure that an id stands for, wherever it is shown. */
 export function figureOf(id: string): Puppet {
+  const hero = heroes.find(({ body }) => body === id);
+  if (hero) return person(general(id, camps[hero.camp][1], armed(hero)));
   // What stands in the way on a map.
   if (/^2\d{4}$/.test(id)) return wall();
-  if (/^9\d{4}$/.test(id)) return beast(beastLook(id));
-  if (/^9\d{5}$/.test(id)) return person(brigand(id));
-  const troop = /^([1-4])900(\d\d)$/.exec(id);
+  if (/^9\d{4}$/.test(id)) {
+    const species = monsters.find(({ body }) => body === id)?.species as Species | undefined;
+    return beast(beastLook(id, species && { species, gear: 'none' }));
+  }
+  const troop = /^9([1-4])00(\d\d)$/.exec(id) ?? /^([1-4])900(\d\d)$/.exec(id);
   if (troop) return soldier(Number(troop[1]), Number(troop[2]));
+  if (/^9\d{5}$/.test(id)) return person(brigand(id));
   if (/^400[01]\d\d$/.test(id)) return person(scholar(id, chooser(id).chance(0.2)));
   // The player.
   if (/^80\d{4}$/.test(id)) return person(general(id, '#b5302a', { ...lord, woman: false, headgear: 'plumes' }));
@@ -39,6 +44,20 @@ export function namedFigure(path: string): Puppet | null {
   if (/xiake/.test(name)) return person(general(name, '#6f8aa8', { woman: false, headgear: 'straw', weapon: 'sword' }));
   if (/archer|shejian/i.test(name)) return person(general(name, '#43934f', { weapon: 'bow' }));
   return null;
+}
+
+const arms: readonly (readonly Weapon[])[] = [
+  ['bow'],
+  ['spear', 'halberd', 'snake'],
+  ['glaive', 'sabre', 'spear'],
+  ['shield', 'hammer', 'axe', 'shield'],
+];
+
+/** A hero bears what his troop type does, but those who heal or conjure. */
+function armed({ id, sex, army, skill }: (typeof heroes)[number]): Partial<Look> {
+  const isSage = [103, 105, 109, 119, 120].includes(skill);
+  const weapon = chooser(`arms ${id}`).from(isSage && army !== 4 ? (['fan', 'staff'] as const) : arms[army - 1]);
+  return { woman: sex === '女', weapon };
 }
 
 const lord: Partial<Look> = { weapon: 'sword', dress: 'mirror', cape: true, beard: 'none', hair: '#2b1c16' };

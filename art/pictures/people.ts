@@ -2,7 +2,7 @@ import { bust, portrait, worldBodies } from '../figure';
 import { at, C, clipped, darker, fade, lighter, picture, random } from '../kit';
 import { rule } from '../rules';
 
-const headOf = (id: string) =>
+export const headOf = (id: string) =>
   picture(96, 96, () => clipped('<path d="M0 0H96V88Q96 96 88 96H8Q0 96 0 88Z"/>', at(47, 74, bust(id), 0.66)));
 for (const folder of ['head', 'god/head', 'consultant/head', 'confidant/heroHead', 'streetmarket/streetHeroIcon'])
   rule(`com/${folder}/{id}.png`, ({ id }) => headOf(id), folder === 'head' ? worldBodies : undefined);

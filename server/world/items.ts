@@ -1,5 +1,6 @@
 import { attributes } from '../../src/core/ids/attributes';
 import { ItemDefine } from '../../src/core/ids/ItemDefine';
+import { heroes } from './heroes';
 
 const { ATK, DEF, HP, SPEED, BAOJI, GEDANG, ATK_RATE, HP_RATE, JINGZHUN } = attributes;
 type Attribute = readonly [key: number, ...unknown[]];
@@ -202,11 +203,20 @@ const fragments = graded(
   }),
 );
 
+/** Fifty make the hero whose number they bear. */
+const heroFragments = heroes.map(
+  ({ id, name, rating, army }): Item => ({
+    ...{ id, name: `${name}碎片`, rare: rating + 2, desc1: '集齐五十枚，便可请他出山。' },
+    ...{ mainType: ItemDefine.MAINTYPE_ITEM, subType: ItemDefine.ITEM_SUBTYPE_SUIPIAN_HERO, opflag: DETAIL | USE },
+    suipian: [{ star: 1, job: army, fullcnt: 50 }],
+  }),
+);
+
 export const items: ReadonlyMap<number, Item> = new Map(
   [
     ...[...currencies, ...materials].map(plain),
     ...consumables.map(row => ({ ...plain(row), opflag: USE | USE_MANY, useMax: 99, price: row[2] * 100 })),
-    ...[...chests, ...gear, ...gems, ...fragments],
+    ...[...chests, ...gear, ...gems, ...fragments, ...heroFragments],
   ].map(item => [item.id, item]),
 );
 
@@ -215,6 +225,20 @@ export function itemRecord(id: number, cnt = 1): Item & { cnt: number; icon: num
   const item = items.get(id);
   if (!item) throw new Error(`There is no item ${id}`);
   return { icon: id, ...item, cnt };
+}
+
+const SILVER = 101;
+const INGOT = 102;
+const LAST_CURRENCY = 119;
+
+/** The price of one piece, in ingots. */
+export function worth(id: number): number {
+  if (id === SILVER) return 0.001;
+  if (id === INGOT) return 1;
+  if (id <= LAST_CURRENCY) return 0.1;
+  const item = items.get(id);
+  if (!item) throw new Error(`There is no item ${id}`);
+  return 5 ** (item.rare - 1);
 }
 
 // Runes: each piece is one of its kind.

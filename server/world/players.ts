@@ -1,0 +1,61 @@
+import { type Hero, heroes, powerOf, strengthOf } from './heroes';
+import { guilds } from './rivals';
+
+export const PLAYERS = 128;
+
+/** One of the other players: all of him follows from his number. 1 is the strongest. */
+export interface Rival {
+  number: number;
+  uuid: string;
+  name: string;
+  /** Number of his guild, whose strongest member leads it. */
+  guild: number;
+  sex: '男' | '女';
+  lv: number;
+  /** His picture and his figure are those of his best hero. */
+  head: number;
+  body: string;
+  lineUp: { hero: Hero; pos: number; lv: number; star: number }[];
+  power: number;
+}
+
+const known = new Map<number, Rival>();
+
+export function rival(number: number): Rival {
+  if (!Number.isInteger(number) || number < 1 || number > PLAYERS) throw new Error(`There is no player ${number}`);
+  let one = known.get(number);
+  if (!one) known.set(number, (one = make(number)));
+  return one;
+}
+
+/** The player whom a message names; none where it means the one who asks, or nobody. */
+export function rivalOf(uuid: string): Rival | null {
+  const number = Number(/^rival-(\d{1,3})$/.exec(uuid)?.[1]);
+  return number >= 1 && number <= PLAYERS ? rival(number) : null;
+}
+
+function make(number: number): Rival {
+  const guild = guilds[(number - 1) % guilds.length];
+  const lv = Math.max(1, Math.round(200 * 0.967 ** number));
+  const star = Math.min(1 + Math.floor(lv / 16), 13);
+  const lineUp = chosen(number).map((hero, i) => ({ hero, pos: i + 1, lv, star }));
+  const best = [...lineUp].sort((a, b) => b.hero.grade - a.hero.grade)[0].hero;
+  return {
+    ...{ number, uuid: `rival-${number}`, guild: guild.id, lv, lineUp },
+    name: guild.members[Math.floor((number - 1) / guilds.length)],
+    ...{ sex: best.sex, head: best.icon, body: best.body },
+    power: lineUp.reduce((sum, { hero }) => sum + powerOf(strengthOf(hero, lv, star)), 0),
+  };
+}
+
+/** Six heroes, the sturdy ones in front. Strong players have the better ones. */
+function chosen(number: number): Hero[] {
+  const lowest = number < 40 ? 5 : number < 80 ? 4 : number < 110 ? 3 : 2;
+  const pool = heroes.filter(({ grade }) => grade >= lowest && grade <= lowest + 1);
+  // A step without common factors meets nobody twice.
+  const step = [7, 11, 13].find(step => pool.length % step !== 0)!;
+  const six = Array.from({ length: 6 }, (_, i) => pool[(number * 5 + i * step) % pool.length]);
+  return six.sort((a, b) => sturdy(b) - sturdy(a));
+}
+
+const sturdy = ({ army }: Hero) => [0, 2, 1, 3][army - 1];
