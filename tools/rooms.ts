@@ -6,6 +6,27 @@ const root = join(import.meta.dirname, '..');
 /** Lowest first: a room imports itself and the rooms before it. */
 const rooms = ['engine', 'core', 'net', 'platform', 'ui', 'game', 'minigames', 'start'];
 
+/** Where the class of a feature stands that others call, but that never entered itself where they call it. */
+export function missingEntries(): string[] {
+  const sources = readdirSync(join(root, 'src'), { recursive: true, encoding: 'utf8' })
+    .filter(name => name.endsWith('.ts') && !name.endsWith('.test.ts'))
+    .map(name => [name, readFileSync(join(root, 'src', name), 'utf8')] as const);
+  const entered = new Set(sources.flatMap(([, text]) => [...text.matchAll(/^features\.(\w+) = /gm)].map(([, name]) => name)));
+  const classes = new Map(
+    sources.flatMap(([file, text]) =>
+      [...text.matchAll(/^export (?:abstract )?(?:class|const|function) (\w+)/gm)].map(([, name]) => [name, file] as const),
+    ),
+  );
+  const found: string[] = [];
+  for (const [file, text] of sources)
+    for (const [, entries] of text.matchAll(/^ {2}interface Features \{\n(.*?)^ {2}\}/gms))
+      for (const [, name] of entries.matchAll(/^ {4}(\w+)[:(]/gm)) {
+        const place = file.endsWith('calls.ts') ? classes.get(name) : file;
+        if (place && !entered.has(name)) found.push(`src/${place}: features.${name} = … is missing`);
+      }
+  return found;
+}
+
 /** Imports that reach up, or that take the renderer library past its own folder. */
 export function misplacedImports(): string[] {
   const found: string[] = [];

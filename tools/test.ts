@@ -4,7 +4,7 @@ import { parseArgs } from 'node:util';
 import { startVitest } from 'vitest/node';
 import { generate } from './generate';
 import { openProduction } from './production';
-import { misplacedImports } from './rooms';
+import { misplacedImports, missingEntries } from './rooms';
 
 // `npm test`, or `npm test -- <folder>` for the tests of one feature. With --production, the build for players as well.
 const {
@@ -38,6 +38,7 @@ for (const error of vitest.state.getUnhandledErrors()) report('Unhandled error',
 await vitest.close();
 for (const check of await Promise.all(checks)) report(...check);
 report('Imports between rooms', misplacedImports().join('\n'));
+report('Features that others call', missingEntries().join('\n'));
 if (production) report('Production build', (await openProduction()).errors.join('\n'));
 
 console.log(`\n${passed} passed, ${failed} failed`);

@@ -1,8 +1,8 @@
 import { Event, loader, textureMemory } from '../engine';
 import { device } from './device';
+import { features } from './features';
 import { Global } from './Global';
 import { LogManager } from './LogManager';
-import { upper } from './upper';
 
 const pieceLength = 400;
 
@@ -18,19 +18,19 @@ export class Debug {
     if (Debug.hooked) return;
     Debug.hooked = true;
     loader.on(Event.LOAD_ERROR, Debug, Debug.onLoadError);
-    const host = upper.PlatformManager?.errorHook();
+    const host = features.PlatformManager?.errorHook();
     if (host) host((error: any) => Debug.report(error?.stack || error?.message || String(error)));
     else if (typeof window !== 'undefined') window.onerror = Debug.onPageError;
   }
 
   static onLoadError(e: unknown): void {
     console.log(' == onLoadError ', e);
-    if (Debug.isDebug) upper.Msg?.CG_CLIENT_LOAD_ERROR(String(e));
+    if (Debug.isDebug) features.Msg?.CG_CLIENT_LOAD_ERROR(String(e));
   }
 
   /** Sends a report in pieces that the server accepts. */
   static sendError(err: string): void {
-    for (let i = 0; i < err.length; i += pieceLength) upper.Msg?.CG_CLIENT_ERROR(err.slice(i, i + pieceLength));
+    for (let i = 0; i < err.length; i += pieceLength) features.Msg?.CG_CLIENT_ERROR(err.slice(i, i + pieceLength));
   }
 
   static logbattle(message: string, ...rest: unknown[]): void {
@@ -57,7 +57,7 @@ export class Debug {
     const { cpu, gpu } = textureMemory();
     const parts = [text, `where=${place}`, `cpuMemory=${megabytes(cpu)}`, `gpuMemory=${megabytes(gpu)}`];
     parts.push(`platform=${Global.GAME_PLATFORM}`, `pf=${Global.GLOBAL_PF}`);
-    const shell = upper.PlatformManager?.deviceInfo();
+    const shell = features.PlatformManager?.deviceInfo();
     if (shell) parts.push(`devInfo=${shell}`);
     Debug.sendError(parts.join(','));
   }

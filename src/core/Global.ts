@@ -1,6 +1,6 @@
 import { Sprite, type Stage, setDefaultFont, stage } from '../engine';
 import { device } from './device';
-import { upper } from './upper';
+import { features } from './features';
 
 /** A server of the entry server's lists. */
 export interface ServerEntry {
@@ -140,7 +140,7 @@ export class Global {
 
   /** 0 Android, 1 iOS, 2 Windows or PC, 3 Mac. */
   static getPlatform(): number {
-    const host = upper.PlatformManager?.hostSystem();
+    const host = features.PlatformManager?.hostSystem();
     if (host !== undefined) return Math.max(0, ['android', 'ios', 'windows', 'mac'].indexOf(host.toLowerCase()));
     return device === 'ios' ? 1 : device === 'pc' ? 2 : 0;
   }

@@ -1,8 +1,8 @@
 import { clock, Event, setDefaultFont, stage, timer } from '../engine';
+import { features } from './features';
 import { Global } from './Global';
 import { MassLoader } from './MassLoader';
 import { Magic, ResManager } from './units';
-import { upper } from './upper';
 import { playMagicOnce } from './utils/effects';
 
 const heartbeatEvery = 30000;
@@ -32,7 +32,7 @@ export class StageManager {
     stage.on(Event.VISIBILITY_CHANGE, StageManager, StageManager.onVisibility);
     const { shakeLayer } = Global;
     stage.addChild(shakeLayer).name = 'shakeLayer';
-    if (upper.Shake) upper.Shake.startX = upper.Shake.startY = 0;
+    if (features.Shake) features.Shake.startX = features.Shake.startY = 0;
     for (const name of ['mapLayer', 'unitLayer', 'unitMiddleLayer'] as const) shakeLayer.addChild(Global[name]).name = name;
     for (const name of [
       'unitTopLayer',
@@ -54,10 +54,10 @@ export class StageManager {
     const isTall = StageManager.isTall();
     Global.SIGHT_HEIGHT = Math.min(Global.STAGE_MAX_HEIGHT, isTall ? stage.height * 0.9 : stage.height);
     stage.y = (stage.height - Global.SIGHT_HEIGHT) / 2 + StageManager.hostOffset();
-    upper.MapManager?.onResize();
-    upper.BattleManager?.onResize();
-    upper.UIManager?.onResize();
-    upper.GameMap?.onResize();
+    features.MapManager?.onResize();
+    features.BattleManager?.onResize();
+    features.UIManager?.onResize();
+    features.GameMap?.onResize();
     const mode = Global.getScaleMode();
     if (stage.scaleMode !== mode) stage.scaleMode = mode;
   }
@@ -73,14 +73,14 @@ export class StageManager {
     // After a sleep every resource looks idle: let the screens touch theirs first.
     const maySweep = now - Global.now < 10000;
     Global.now = now;
-    upper.GameUnitManager?.update();
+    features.GameUnitManager?.update();
     Magic.update();
     if (maySweep) ResManager.update();
     StageManager.heartbeat();
   }
 
   private static heartbeat(): void {
-    const { Msg } = upper;
+    const { Msg } = features;
     if (!Msg?.isConnect || clock.now - StageManager.hearTime <= heartbeatEvery) return;
     Msg.CG_HEART_BEAT();
     if (Msg.isConnectM) Msg.CG_HEART_BEAT_M();
@@ -97,6 +97,6 @@ export class StageManager {
 
   /** The mini-game hosts draw their own buttons over the top of tall phones. */
   private static hostOffset(): number {
-    return StageManager.isTall() && upper.PlatformManager?.checkMinGamePlatform() ? 55 : 0;
+    return StageManager.isTall() && features.PlatformManager?.checkMinGamePlatform() ? 55 : 0;
   }
 }

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { Label, loader, pointer, stage, timer } from '../engine';
-import { Debug, Global, LangManager, LogManager, MassLoader, StageManager, TTFComponent, TTFUtils, upper } from '.';
+import { Debug, features, Global, LangManager, LogManager, MassLoader, StageManager, TTFComponent, TTFUtils } from '.';
 
 beforeEach(() => {
   Global.GLOBAL_LANG = 'cn';
@@ -61,7 +61,7 @@ test('a touch sparks where the finger is, as soon as there is a loader', () => {
 
 test('error reports travel in pieces of 400 characters', () => {
   const sent: string[] = [];
-  upper.Msg = { CG_CLIENT_ERROR: (err: string) => sent.push(err) } as any;
+  features.Msg = { CG_CLIENT_ERROR: (err: string) => sent.push(err) } as any;
   Debug.sendError('x'.repeat(1000));
   Debug.sendError('');
   expect(sent.map(piece => piece.length)).toEqual([400, 400, 200]);
@@ -70,13 +70,13 @@ test('error reports travel in pieces of 400 characters', () => {
 
 test("the host's errors are heard once, however often the player logs in", () => {
   const errorHook = vi.fn(() => vi.fn());
-  upper.PlatformManager = { errorHook } as any;
+  features.PlatformManager = { errorHook } as any;
   Debug.setDebug(0);
   Debug.setDebug(0);
   LogManager.openLog(true);
   expect(errorHook).toHaveBeenCalledOnce();
   expect(errorHook.mock.results[0].value).toHaveBeenCalledOnce();
-  delete upper.PlatformManager;
+  delete features.PlatformManager;
 });
 
 test('a font is loaded once for all who wait, and again after a failure', () => {

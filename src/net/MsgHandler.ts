@@ -1,3 +1,4 @@
+import { features } from '../core';
 import { type Handlers, messages } from '../generated/net/messages';
 import {
   readArray,
@@ -12,7 +13,6 @@ import {
   stringFormat,
 } from './reader';
 import { SEPARATOR, SEPARATOR_JSON } from './separators';
-import { upper } from './upper';
 
 const HEADER = 4;
 
@@ -63,7 +63,7 @@ function receive(id: number, body: DataView): void {
 export const MsgHandler = {
   onMessage,
   onMessageM: onMessage,
-  onConnect: (account: string): void => upper.login?.(account),
+  onConnect: (account: string): void => features.login?.(account),
   readByte,
   readShort,
   readInt,

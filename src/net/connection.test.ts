@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { Msg, upper } from '.';
+import { features } from '../core';
+import { Msg } from '.';
 
 class FakeSocket {
   static last: FakeSocket;
@@ -34,9 +35,9 @@ beforeEach(() => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
   Object.assign(Msg, { isConnect: false, isConnecting: false, isInitiative: false, isConnectM: false, isConnectingM: false });
   seen.length = 0;
-  upper.login = account => seen.push(`login ${account}`);
-  upper.showTip = text => seen.push(text);
-  upper.showDisconnect = () => seen.push('notice');
+  features.login = account => seen.push(`login ${account}`);
+  features.showTip = text => seen.push(text);
+  features.showDisconnect = () => seen.push('notice');
 });
 
 function connect(url = 'wss://game.example:8192'): FakeSocket {

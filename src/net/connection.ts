@@ -1,6 +1,6 @@
+import { features } from '../core';
 import { LangManager } from '../core/LangManager';
 import { MsgHandler } from './MsgHandler';
-import { upper } from './upper';
 
 /** The ready state of an open socket. */
 export const OPEN = 1;
@@ -33,7 +33,7 @@ export const connection = {
     connection.isConnecting = false;
     if (connection.websocket?.readyState === OPEN && !connection.isConnect) {
       connection.isConnect = true;
-      upper.showTip?.(LangManager.getLang('连接成功'));
+      features.showTip?.(LangManager.getLang('连接成功'));
       MsgHandler.onConnect(connection.account);
     } else showFailure();
   },
@@ -41,12 +41,12 @@ export const connection = {
   onClose(): void {
     closeBoth();
     if (connection.isInitiative) connection.isInitiative = false;
-    else upper.showDisconnect?.();
+    else features.showDisconnect?.();
   },
 
   onError(): void {
     closeBoth();
-    upper.showDisconnect?.();
+    features.showDisconnect?.();
     showFailure();
   },
 
@@ -108,5 +108,5 @@ function closeBoth(): void {
 }
 
 function showFailure(): void {
-  upper.showTip?.(`${LangManager.getLang('连接服务器失败')}${connection.websocket?.readyState ?? 3})`);
+  features.showTip?.(`${LangManager.getLang('连接服务器失败')}${connection.websocket?.readyState ?? 3})`);
 }

@@ -3,4 +3,3 @@ export * from '../generated/net/records';
 export { type HttpRequestInfo, HttpRequestManager, toQuery, withQuery } from './HttpRequestManager';
 export { Msg } from './Msg';
 export { handle, handlers, MsgHandler } from './MsgHandler';
-export { upper } from './upper';

@@ -1,11 +1,11 @@
-import { Debug, Global } from '../core';
+import { Debug, features, Global } from '../core';
 import { type BuyItem, Msg } from '../net';
 import { callHost, type Hooks, logics, publishers, type ShareMessage } from './adapters';
 import { webCopyString } from './clipboard';
 import { channels, hosts } from './ids';
 import { inKwFamily, predicates } from './predicates';
 import { orderFor } from './purchase';
-import { toast, upper } from './upper';
+import { toast } from './toast';
 import { checkMessage, checkWords } from './wordFilters';
 
 const reportEvery = 15000;
@@ -138,4 +138,10 @@ export const PlatformManager = {
   },
 };
 
-upper.PlatformManager = PlatformManager;
+declare global {
+  interface Features {
+    PlatformManager: typeof PlatformManager;
+  }
+}
+
+features.PlatformManager = PlatformManager;

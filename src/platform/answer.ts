@@ -1,4 +1,4 @@
-import { toast } from './upper';
+import { toast } from './toast';
 
 /** A text that may be shown. Some filters have put others in the place of words, and tell how many. */
 export interface Checked {

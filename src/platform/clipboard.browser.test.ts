@@ -1,10 +1,11 @@
 import { expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
-import { PlatformManager, upper } from '.';
+import { features } from '../core';
+import { PlatformManager } from '.';
 
 test('a tap copies a text, and leaves the page as it was', async () => {
   const toast = vi.fn();
-  upper.toast = toast;
+  features.toast = toast;
   document.body.innerHTML = '<button>copy</button><p>chosen</p><textarea></textarea>';
   const [button, chosen, field] = document.body.children as unknown as [HTMLElement, HTMLElement, HTMLTextAreaElement];
   let seen: unknown[] = [];

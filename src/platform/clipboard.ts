@@ -1,4 +1,4 @@
-import { toast } from './upper';
+import { toast } from './toast';
 
 /** Copies a text out of the page. False when the browser does not let it. */
 export function webCopyString(value: string | number): boolean {

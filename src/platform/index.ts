@@ -4,4 +4,4 @@ export { channels, hosts, KW_allPlat, MIN_GAME_TYPE } from './ids';
 export { type NativeLogin, native } from './native';
 export { PlatformManager } from './PlatformManager';
 export { priceOf } from './purchase';
-export { toast, upper } from './upper';
+export { toast } from './toast';

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { Debug, Global, Hero } from '../core';
+import { Debug, features, Global, Hero } from '../core';
 import { BuyItem, Msg } from '../net';
-import { build, logics, PlatformManager, publishers, upper } from '.';
+import { build, logics, PlatformManager, publishers } from '.';
 import { predicates } from './predicates';
 
 beforeEach(() => {
@@ -95,7 +95,7 @@ test('an order goes to the first who can take it, and the next one has to wait',
   const sword = order({ buyID: 7, name: '刀&money=0', cost: 30, firstCost: 6, isFirst: 1 });
   vi.spyOn(Msg, 'CG_CHAT').mockImplementation((...fields) => taken.push(fields));
   vi.spyOn(Msg, 'CG_BUY_TOKEN').mockImplementation(id => taken.push(['token', id]));
-  upper.toast = text => taken.push(text);
+  features.toast = text => taken.push(text);
   logics.ios = { pay: item => taken.push(['host', item.buyID]) };
   globalThis.loadPayPage = query => taken.push(Object.fromEntries(new URLSearchParams(query)));
   Object.assign(Hero, { uuid: 'u1', roleBase: { name: '云长' } });

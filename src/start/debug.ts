@@ -4,7 +4,7 @@ import { features } from '../game/features';
 import * as net from '../net';
 import * as ui from '../ui';
 
-const { LoadingPanel, Panel, UIManager, upper } = ui;
+const { LoadingPanel, Panel, UIManager } = ui;
 
 export * from './main';
 
@@ -41,7 +41,7 @@ async function showScreen(name: string): Promise<ui.Panel | undefined> {
   for (const other of Panel.all) if (other.inStage() && other.getDialog()) other.directClose();
   UIManager.enterCity();
   // As a full screen it puts away what is opened before it.
-  await until(() => upper.MainPanel?.inStage());
+  await until(() => features.MainPanel?.inStage());
   if (ways[name]) ways[name]();
   else panel.open();
   await until(() => panel.inStage() && !LoadingPanel.instance.inStage());

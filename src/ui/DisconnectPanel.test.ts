@@ -1,9 +1,9 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { open, pass, press, tap, texts } from '../../test/harness';
-import { Global } from '../core';
+import { features, Global } from '../core';
 import { Msg } from '../net';
 import { PlatformManager } from '../platform';
-import { DisconnectPanel, FcmPanel, LoadingPanel, type Panel, upper } from '.';
+import { DisconnectPanel, FcmPanel, LoadingPanel } from '.';
 
 const notice = DisconnectPanel.instance;
 const connect = vi.spyOn(Msg, 'connect').mockImplementation(() => {});
@@ -39,11 +39,11 @@ test('a lost connection is made anew, at once and then every second, until it st
 });
 
 test.each([true, false])('the loading screen stays behind it unless the city is there: %s', async inCity => {
-  upper.MainPanel = { inStage: () => inCity } as Panel;
+  features.MainPanel = { inStage: () => inCity } as never;
   LoadingPanel.instance.open();
   await open(notice, () => notice.show());
   expect(LoadingPanel.instance.inStage()).toBe(!inCity);
-  upper.MainPanel = undefined;
+  features.MainPanel = undefined;
 });
 
 test('while it waits for a new connection, the server may end that for good', async () => {

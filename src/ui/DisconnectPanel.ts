@@ -1,4 +1,4 @@
-import { Global } from '../core';
+import { features, Global } from '../core';
 import { Event, stage, timer, view } from '../engine';
 import { Msg } from '../net';
 import { PlatformManager } from '../platform';
@@ -6,7 +6,6 @@ import { DisconnectDefine } from './DisconnectDefine';
 import { LoadingPanel } from './LoadingPanel';
 import { Panel } from './Panel';
 import { UIManager } from './UIManager';
-import { upper } from './upper';
 
 const lost = 1;
 const enteredElsewhere = 4;
@@ -45,7 +44,7 @@ export class DisconnectPanel extends Panel {
     this.ui.box.visible = !reconnects;
     this.setBlackMask(reconnects ? 0 : 0.8);
     // Before the city there is nothing else to see behind this.
-    if (upper.MainPanel?.inStage()) LoadingPanel.instance.close();
+    if (features.MainPanel?.inStage()) LoadingPanel.instance.close();
   }
 
   override onHide(): void {
@@ -65,7 +64,7 @@ export class DisconnectPanel extends Panel {
   private connect(): void {
     if (Global.now - this.connectCD <= 500) return;
     this.checkTime = this.connectCD = Global.now;
-    if (upper.CavePanel?.inStage()) upper.CavePanel.close();
+    if (features.CavePanel?.inStage()) features.CavePanel.close();
     Msg.connect(Global.GLOBAL_IP, Global.getAccount());
   }
 
@@ -77,4 +76,10 @@ export class DisconnectPanel extends Panel {
   }
 }
 
-upper.showDisconnect = () => DisconnectPanel.instance.show();
+declare global {
+  interface Features {
+    showDisconnect(): void;
+  }
+}
+
+features.showDisconnect = () => DisconnectPanel.instance.show();

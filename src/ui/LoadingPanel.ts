@@ -1,8 +1,7 @@
-import { Global, MassLoader } from '../core';
+import { features, Global, MassLoader } from '../core';
 import { clock, Label, loader, Picture, Sprite, stage, Tween, timer } from '../engine';
 import { PlatformManager } from '../platform';
 import { LoadingDots } from './LoadingDots';
-import { upper } from './upper';
 
 /** Frames without anything to load after which all is there: what has come may ask for more. */
 const QUIET = 4;
@@ -168,6 +167,13 @@ export class LoadingPanel extends Sprite {
   }
 }
 
-upper.showTip = text => {
+declare global {
+  interface Features {
+    /** The text line of the loading screen. */
+    showTip(text: string): void;
+  }
+}
+
+features.showTip = text => {
   LoadingPanel.instance.tip = text;
 };

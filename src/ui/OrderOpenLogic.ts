@@ -1,4 +1,4 @@
-import { upper } from './upper';
+import { features } from '../core';
 
 interface OrderArg {
   panel: { open(): void };
@@ -25,7 +25,7 @@ export class OrderOpenLogic {
   }
 
   static open(): void {
-    const battle = upper.BattleManager;
+    const battle = features.BattleManager;
     if (battle && battle.state !== battle.STATE_STOP) return;
     OrderOpenLogic._handup = false;
     OrderOpenLogic.list.pop()?.panel.open();

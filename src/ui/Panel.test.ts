@@ -1,8 +1,8 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { open, pass, press, resize, settle, tap } from '../../test/harness';
-import { GameEvent, GameEventManager, Global } from '../core';
+import { features, GameEvent, GameEventManager, Global } from '../core';
 import { Component, Handler, loader, ports, setPorts, stage, timer, view } from '../engine';
-import { LoadPanel, OPEN_WINDOW, Panel, PanelLogic, upper } from '.';
+import { LoadPanel, OPEN_WINDOW, Panel, PanelLogic } from '.';
 
 class Screen extends Panel {
   uiClass = view('fcm/FcmPanel');
@@ -154,7 +154,7 @@ test('a failed load takes the cover away, tells the player, and can be tried aga
   loader.remove(scene);
   const { fetch } = ports;
   setPorts({ fetch: (address, kind) => (address === scene ? Promise.reject(new Error('offline')) : fetch(address, kind)) });
-  upper.toast = vi.fn();
+  features.toast = vi.fn();
   const screen = new Screen('A');
   screen.open();
   for (let tries = 0; tries < 3; tries++) {
@@ -164,7 +164,7 @@ test('a failed load takes the cover away, tells the player, and can be tried aga
   }
   await settle();
   expect([screen.loading, LoadPanel.instance.onStage, screen.inStage()]).toEqual([false, false, false]);
-  expect(upper.toast).toHaveBeenCalledOnce();
+  expect(features.toast).toHaveBeenCalledOnce();
 
   setPorts({ fetch });
   await open(screen);

@@ -1,9 +1,9 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { pass, texts } from '../../test/harness';
-import { ConfigManager, Global, Hero, ProductId } from '../core';
+import { ConfigManager, features, Global, Hero, ProductId } from '../core';
 import { Sprite, view } from '../engine';
 import { Building, BuildingArmy } from '../net';
-import { Panel, PanelDefine, PanelManager, upper } from '.';
+import { Panel, PanelDefine, PanelManager } from '.';
 
 class Screen extends Panel {
   uiClass = view('fcm/FcmPanel');
@@ -37,13 +37,13 @@ test('a screen opens by its id with what it is handed, in its own way if it has 
 
 test('a closed feature keeps its screen shut', () => {
   const isOpen = vi.fn(() => false);
-  upper.RoleSystemData = { isOpen, isRed: () => false };
+  features.RoleSystemData = { isOpen, isRed: () => false } as never;
   const screen = new Screen();
   PanelManager.register([24, 25], screen);
   PanelManager.open(24);
   PanelManager.open(25);
   expect([isOpen.mock.calls, screen.open.mock.calls.length]).toEqual([[[202, true, false]], 1]);
-  upper.RoleSystemData = undefined;
+  features.RoleSystemData = undefined;
 });
 
 test('the month cards wait for the third day of the server', () => {
@@ -75,12 +75,12 @@ const show = vi.fn();
 beforeEach(() => {
   show.mockClear();
   const buildList = [null, ...records].map((_, i) => Object.assign(new Sprite(), { name: `build${i}` }));
-  upper.BuildMapPanel = {
+  features.BuildMapPanel = {
     buildList,
-    getBuilding: place => records[buildList.indexOf(place as never) - 1] ?? null,
+    getBuilding: (place: Sprite) => records[buildList.indexOf(place) - 1] ?? null,
     moveMapToTarget: () => {},
-  };
-  upper.ClickGuidePanel = { show };
+  } as never;
+  features.ClickGuidePanel = { show };
   ConfigManager.buildList = records.map(({ id }) => [{ id }, { type: id === 2 || id === 5 ? 2 : 1 }]);
 });
 

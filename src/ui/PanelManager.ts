@@ -1,16 +1,15 @@
-import { ConfigManager, Global, Hero, LangManager, ProductId } from '../core';
+import { ConfigManager, features, Global, Hero, LangManager, ProductId } from '../core';
 import { type Sprite, timer } from '../engine';
 import { Building, BuildingArmy } from '../net';
 import { CenterBroadcast } from './notices/CenterBroadcast';
 import type { Panel } from './Panel';
 import { PanelDefine } from './PanelDefine';
 import { UIManager } from './UIManager';
-import { upper } from './upper';
 
 const { PANEL_ID_87, PANEL_ID_88, PANEL_ID_3760, PANEL_ID_8007 } = PanelDefine;
 
 /** The feature that must be open for a screen, by the screen's id. */
-const features: Record<number, number> = {
+const featureOf: Record<number, number> = {
   ...{ 1: 305, 2: 307, 4: 304, 6: 303, 10: 302, 11: 10001, 12: 303, 13: 10006, 15: 309, 24: 202, 33: 306, 37: 10007 },
   ...{ 38: 10031, 46: 10006, 47: 10008, 85: 10014, 119: 310, 191: 10015, 246: 309, 268: 312, 270: 10035, 313: 404 },
   ...{ 314: 10027, 316: 10029, 515: 10019, 5010: 10020, 5030: 10021, 5060: 315, 6010: 10024, 8002: 10034, 8039: 10031 },
@@ -45,8 +44,8 @@ export class PanelManager {
 
   /** Tells the player why, if not. */
   static isOpen(panelID: number): boolean {
-    const feature = features[panelID];
-    return feature === undefined || upper.RoleSystemData?.isOpen(feature, true, false) !== false;
+    const feature = featureOf[panelID];
+    return feature === undefined || features.RoleSystemData?.isOpen(feature, true, false) !== false;
   }
 
   /** The month cards are sold from the third day of a server on. */
@@ -92,7 +91,7 @@ interface Place {
 
 /** Those that are built on, in the order of the map. */
 function places(): Place[] {
-  const map = upper.BuildMapPanel;
+  const map = features.BuildMapPanel;
   return (map?.buildList ?? []).flatMap(node => {
     const data = map!.getBuilding(node);
     return data ? [{ node, data }] : [];
@@ -114,9 +113,15 @@ function isHouse(id: number): boolean {
 function pointAt(place: Place | undefined): void {
   if (!place) return;
   UIManager.enterCity();
-  upper.BuildMapPanel?.moveMapToTarget(place.node);
+  features.BuildMapPanel?.moveMapToTarget(place.node);
   const step = { targetName: place.node.name, paneId: PANEL_ID_8007 };
-  timer.once(300, null, () => upper.ClickGuidePanel?.show([step]));
+  timer.once(300, null, () => features.ClickGuidePanel?.show([step]));
 }
 
-upper.PanelManager = PanelManager;
+declare global {
+  interface Features {
+    PanelManager: typeof PanelManager;
+  }
+}
+
+features.PanelManager = PanelManager;

@@ -1,16 +1,17 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { press, sent } from '../../test/harness';
+import { features } from '../core';
 import { Event, stage } from '../engine';
-import { OrderOpenLogic, type Panel, UIManager, upper } from '.';
+import { OrderOpenLogic, type Panel, UIManager } from '.';
 
 let opened: string[] = [];
 const screen = (name: string) => ({ open: () => opened.push(name), inStage: () => false }) as unknown as Panel;
 
 beforeEach(() => {
   opened = [];
-  for (const name of ['MainPanel', 'ChatPanel', 'RoleInfoPanel'] as const) upper[name] = screen(name);
-  upper.PanelManager = { open: id => opened.push(String(id)) };
-  upper.GameHelpPanel = { showVideoRecord: () => opened.push('records') };
+  for (const name of ['MainPanel', 'ChatPanel', 'RoleInfoPanel'] as const) features[name] = screen(name) as never;
+  features.PanelManager = { open: (id: number) => opened.push(String(id)) } as never;
+  features.GameHelpPanel = { showVideoRecord: () => opened.push('records') };
 });
 
 test.each([
@@ -44,8 +45,8 @@ test('covers of a tutorial take every tap, and one call removes them all', () =>
 test('a stuck tutorial is ended and reported; none is not', () => {
   const stopGuide = vi.fn();
   const guides = [3, 4].map(id => ({ id, guideList: [] }));
-  upper.SystemGuideManager = { list: guides, curIndex: 1, curStep: 0, skipStep() {}, stopGuide };
-  upper.GuideManager = { stepList: [{}], taskData: { skip: 1 }, stopGuide };
+  features.SystemGuideManager = { list: guides, curIndex: 1, curStep: 0, skipStep() {}, stopGuide };
+  features.GuideManager = { stepList: [{}], taskData: { skip: 1 }, stopGuide } as never;
   UIManager.stopGuide();
   expect([sent(), stopGuide.mock.calls.length]).toEqual([
     [
@@ -54,15 +55,15 @@ test('a stuck tutorial is ended and reported; none is not', () => {
     ],
     2,
   ]);
-  upper.SystemGuideManager = { list: [], curIndex: 0, curStep: 0, skipStep() {}, stopGuide };
-  upper.GuideManager = { stepList: [], taskData: { skip: 1 }, stopGuide };
+  features.SystemGuideManager = { list: [], curIndex: 0, curStep: 0, skipStep() {}, stopGuide };
+  features.GuideManager = { stepList: [], taskData: { skip: 1 }, stopGuide } as never;
   UIManager.stopGuide();
   expect([sent(), stopGuide.mock.calls.length]).toEqual([[], 2]);
 });
 
 test('pop-ups wait for the end of a battle and come one by one, those of a lower order first', () => {
   const [late, first, second] = ['late', 'first', 'second'].map(screen);
-  upper.BattleManager = { state: 1, STATE_STOP: 0 } as never;
+  features.BattleManager = { state: 1, STATE_STOP: 0 } as never;
   OrderOpenLogic.push(late, 3);
   OrderOpenLogic.push(second, 1);
   OrderOpenLogic.push(first, 1);
@@ -71,7 +72,7 @@ test('pop-ups wait for the end of a battle and come one by one, those of a lower
   OrderOpenLogic.open();
   expect(opened).toEqual([]);
 
-  upper.BattleManager = { state: 0, STATE_STOP: 0 } as never;
+  features.BattleManager = { state: 0, STATE_STOP: 0 } as never;
   OrderOpenLogic.push(screen('held'), 9);
   expect(opened).toEqual([]);
   for (let i = 0; i < 5; i++) OrderOpenLogic.open();

@@ -1,4 +1,4 @@
-import { Global } from '../core';
+import { features, Global } from '../core';
 import { Sprite } from '../engine';
 import { type CombatFinishData, Msg } from '../net';
 import { LoadingPanel } from './LoadingPanel';
@@ -6,7 +6,6 @@ import { LoadPanel } from './LoadPanel';
 import { Panel } from './Panel';
 import { PanelLogic } from './PanelLogic';
 import { StageMaskPanel } from './StageMaskPanel';
-import { upper } from './upper';
 
 /** The layers of the screens, and the change between city and battle. */
 export class UIManager {
@@ -23,27 +22,27 @@ export class UIManager {
   }
 
   static enterCity(): void {
-    upper.GameMaskPanel?.open();
-    if (upper.BuildInfoPanel?.inStage()) upper.BuildInfoPanel.close();
-    upper.BattlePanel?.checkGuide();
+    features.GameMaskPanel?.open();
+    if (features.BuildInfoPanel?.inStage()) features.BuildInfoPanel.close();
+    features.BattlePanel?.checkGuide();
     UIManager.closeAllPanel();
-    upper.MainPanel?.open();
+    features.MainPanel?.open();
     const lookType = UIManager.combateEndData?.lookType ?? 0;
     UIManager.combateEndData = null;
     if (lookType === 0) {
       const ids = UIManager.lastPanels;
       UIManager.lastPanels = [];
-      for (const id of ids) upper.PanelManager?.open(id);
-    } else if (lookType === 1) upper.ChatPanel?.open();
+      for (const id of ids) features.PanelManager?.open(id);
+    } else if (lookType === 1) features.ChatPanel?.open();
     else if (lookType === 2) {
-      upper.RoleInfoPanel?.open();
-      upper.GameHelpPanel?.showVideoRecord();
+      features.RoleInfoPanel?.open();
+      features.GameHelpPanel?.showVideoRecord();
     }
   }
 
   static enterBattle(): void {
     UIManager.closeAllPanel();
-    upper.BattlePanel?.show();
+    features.BattlePanel?.show();
   }
 
   static closeAllPanel(): void {
@@ -61,7 +60,7 @@ export class UIManager {
   }
 
   static onDisconnect(): void {
-    upper.ChatData?.clear();
+    features.ChatData?.clear();
     UIManager.combateEndData = null;
   }
 
@@ -81,7 +80,7 @@ export class UIManager {
 
   /** Ends a tutorial that is stuck, and tells the server that it is done with. */
   static stopGuide(): void {
-    const { SystemGuideManager: feature, GuideManager: task } = upper;
+    const { SystemGuideManager: feature, GuideManager: task } = features;
     if (feature && feature.list.length > 0) {
       Msg.CG_GUIDETASK_FINISH(feature.list[feature.curIndex].id);
       feature.stopGuide();
@@ -93,4 +92,10 @@ export class UIManager {
   }
 }
 
-upper.UIManager = UIManager;
+declare global {
+  interface Features {
+    UIManager: typeof UIManager;
+  }
+}
+
+features.UIManager = UIManager;

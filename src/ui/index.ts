@@ -29,5 +29,4 @@ export { PanelManager } from './PanelManager';
 export { StageMaskPanel } from './StageMaskPanel';
 export { loadInBackground } from './screenFiles';
 export { UIManager } from './UIManager';
-export { upper } from './upper';
 export * from './widgets';

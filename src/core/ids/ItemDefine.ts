@@ -1,4 +1,4 @@
-import { upper } from '../upper';
+import { features } from '../features';
 
 /** Items that code knows by name. Their numbers are also those of the pictures `com/equipment/<number>.png`. */
 export class ItemDefine {
@@ -94,6 +94,6 @@ export class ItemDefine {
 
   /** Asks for the ways to get an item; the answer shows them. */
   static CG_ITEM_PATH(itemID: number, showType = 0): void {
-    upper.Msg?.CG_ITEM_PATH(itemID, showType);
+    features.Msg?.CG_ITEM_PATH(itemID, showType);
   }
 }

@@ -1,9 +1,9 @@
 import { clock, type SoundChannel, sound } from '../../engine';
+import { features } from '../features';
 import { GameEvent } from '../GameEvent';
 import { GameEventManager } from '../GameEventManager';
 import { Global } from '../Global';
 import { LangManager } from '../LangManager';
-import { upper } from '../upper';
 import type { DownloadedFile, HostPlayer, SoundHost } from './host';
 
 /** What several call for at once is heard once. */
@@ -70,7 +70,7 @@ export class MySoundManager {
     if (soundOff || !name || clock.now - (dictSound.get(name) ?? -repeatGuard) < repeatGuard) return;
     dictSound.set(name, clock.now);
     const address = `res/sound/${name}${MySoundManager.soundFormat}`;
-    const host = upper.PlatformManager?.soundHost();
+    const host = features.PlatformManager?.soundHost();
     if (!host) {
       sound.volume = volume;
       sound.rate = Math.min(rate, fastest);
@@ -138,7 +138,7 @@ export class MySoundManager {
 }
 
 function playOnHost(track: string, volume: number): boolean {
-  const host = upper.PlatformManager;
+  const host = features.PlatformManager;
   if (!host?.isQQgame() || Global.isTest !== 1) return host?.playMusic(track, volume, musicOff) ?? false;
   if (!isHasBgMusic) host.playMusic('bgm/main', volume, false);
   isHasBgMusic = true;

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { clock, setPorts, step } from '../../engine';
-import { Global, MySoundManager, type SoundHost, upper } from '..';
+import { features, Global, MySoundManager, type SoundHost } from '..';
 
 interface Heard {
   file: string;
@@ -98,7 +98,7 @@ test('a host plays what it wants to play itself, with players that are used agai
       return player;
     },
   };
-  upper.PlatformManager = {
+  features.PlatformManager = {
     isQQgame: () => false,
     playMusic: (...how: unknown[]) => music.push(how) > 0,
     soundHost: () => host,
@@ -114,5 +114,5 @@ test('a host plays what it wants to play itself, with players that are used agai
   expect(players.map(({ src }) => src)).toEqual(['tmp/res/sound/ui/c.mp3', 'tmp/res/sound/ui/b.mp3']);
   step();
   expect(heard).toEqual([]);
-  upper.PlatformManager = undefined;
+  features.PlatformManager = undefined;
 });

@@ -173,4 +173,10 @@ function zoom(value: number, duration: number, delay: number, isState: boolean, 
   MapManager.mapView?.zoomTo(value, duration / playSpeed, ease, null, delay / playSpeed);
 }
 
+declare global {
+  interface Features {
+    MapManager: typeof MapManager;
+  }
+}
+
 features.MapManager = MapManager;

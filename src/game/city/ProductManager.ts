@@ -103,4 +103,10 @@ function withIcon(icon: number | string): Product | undefined {
   return ProductManager.productDataList.find(product => product.icon === Number(icon));
 }
 
+declare global {
+  interface Features {
+    ProductManager: typeof ProductManager;
+  }
+}
+
 features.ProductManager = ProductManager;

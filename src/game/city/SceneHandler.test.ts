@@ -76,7 +76,7 @@ test.each([
 
 test('no level-up screen interrupts a tutorial, and one family of channels counts the login from level 2 on', () => {
   const shown = vi.fn();
-  features.RoleLvupPanel = { GC_LEVEL_UP: shown };
+  features.RoleLvupPanel = { GC_LEVEL_UP: shown } as never;
   features.GuideManager = { curStep: 2, stepList: [1, 2, 3] } as never;
   Global.GAME_PLATFORM = 'kwmo';
   receive('GC_ZZ_HUMAN_INFO', { roleBase: { lv: 1 } });

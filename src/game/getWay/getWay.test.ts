@@ -50,7 +50,7 @@ test.each([
   'cards are used together: %s',
   async (_, { type = 1, value = 1, useMax = 0, id = 320 }: Record<string, number>, owned, used) => {
     BagData.GC_BAG_LIST(owned ? [item(id, owned)] : [], 1);
-    features.ProductManager = { getValueByIcon: () => 0, getSpeedByIcon: () => 1 };
+    features.ProductManager = { getValueByIcon: () => 0, getSpeedByIcon: () => 1 } as never;
     const way = await row(item(901, id === 962 ? 5000 : 1000), { card: [{ type, value, item: item(id, 1, { useMax }) }] });
     expect([way.btnQuickUse.visible, way.btnUse.disabled]).toEqual([used > 0, owned === 0]);
     if (used === 0) return;
@@ -62,7 +62,7 @@ test.each([
 
 test('hours that the next level of a building lacked raise it at once', async () => {
   BagData.GC_BAG_LIST([item(962, 5)], 1);
-  features.ProductManager = { getValueByIcon: () => 0, getSpeedByIcon: () => 1 };
+  features.ProductManager = { getValueByIcon: () => 0, getSpeedByIcon: () => 1 } as never;
   const boxUpLevel = new Sprite();
   Object.assign(features, { BuildInfoPanel: { inStage: () => true, ui: { boxUpLevel }, buildingInfo: { id: 4 } } });
   tap((await row(item(901, 3600), { card: [{ item: item(962, 1) }] })).btnQuickUse);

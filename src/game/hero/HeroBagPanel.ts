@@ -205,4 +205,10 @@ export class HeroBagPanel extends Panel {
   }
 }
 
+declare global {
+  interface Features {
+    HeroBagPanel: HeroBagPanel;
+  }
+}
+
 features.HeroBagPanel = HeroBagPanel.instance;

@@ -205,6 +205,12 @@ export class HeroData {
 
 const isOwned = ({ source }: DataHero) => source instanceof HeroSimple && source.uuid !== '';
 
+declare global {
+  interface Features {
+    HeroData: typeof HeroData;
+  }
+}
+
 features.HeroData = HeroData;
 
 // Entered here, and not with the screens, so that the store is always the first to know.

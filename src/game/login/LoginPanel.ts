@@ -78,4 +78,10 @@ function select(choice: TabBar, stored: string | null, present: string): void {
   choice.selectedIndex = position;
 }
 
+declare global {
+  interface Features {
+    LoginPanel: LoginPanel;
+  }
+}
+
 features.LoginPanel = LoginPanel.instance;

@@ -113,4 +113,10 @@ function byNews(a: MailNet, b: MailNet): number {
 
 const waits = ({ flag, get }: MailNet) => Number(flag === 1 && get !== 1);
 
+declare global {
+  interface Features {
+    MailPanel: MailPanel;
+  }
+}
+
 features.MailPanel = MailPanel.instance;

@@ -1,11 +1,14 @@
 import { LangManager } from '../../core';
 import { Event, view } from '../../engine';
-import { Msg } from '../../net';
+import { Msg, type RoleBase } from '../../net';
 import { PlatformManager } from '../../platform';
 import { CenterBroadcast, Panel } from '../../ui';
-import { type Addressee, features } from '../features';
+import { features } from '../features';
 
 const LONGEST = 150;
+
+/** Whoever a mail can go to. */
+export type Addressee = Pick<RoleBase, 'identity' | 'svrIndex'>;
 
 /** The player writes to another one. */
 export class MailWritePanel extends Panel {
@@ -51,6 +54,12 @@ export class MailWritePanel extends Panel {
         Msg.CG_MAIL_SEND(toData.identity, checked, toData.svrIndex);
         PlatformManager.pavChatContent(checked);
       });
+  }
+}
+
+declare global {
+  interface Features {
+    MailWritePanel: MailWritePanel;
   }
 }
 

@@ -58,4 +58,10 @@ export class HeroHeadPanel extends Panel {
   }
 }
 
+declare global {
+  interface Features {
+    HeroHeadPanel: HeroHeadPanel;
+  }
+}
+
 features.HeroHeadPanel = HeroHeadPanel.instance;

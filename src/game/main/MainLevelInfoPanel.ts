@@ -56,4 +56,10 @@ export class MainLevelInfoPanel extends Panel {
   }
 }
 
+declare global {
+  interface Features {
+    MainLevelInfoPanel: MainLevelInfoPanel;
+  }
+}
+
 features.MainLevelInfoPanel = MainLevelInfoPanel.instance;

@@ -302,4 +302,10 @@ export class MainPanel extends Panel {
   }
 }
 
+declare global {
+  interface Features {
+    MainPanel: MainPanel;
+  }
+}
+
 features.MainPanel = MainPanel.instance;

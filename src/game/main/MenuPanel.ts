@@ -197,4 +197,10 @@ export class MenuPanel extends Panel {
   }
 }
 
+declare global {
+  interface Features {
+    MenuPanel: MenuPanel;
+  }
+}
+
 features.MenuPanel = MenuPanel.instance;

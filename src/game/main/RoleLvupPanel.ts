@@ -72,4 +72,10 @@ export class RoleLvupPanel extends Panel {
   }
 }
 
+declare global {
+  interface Features {
+    RoleLvupPanel: RoleLvupPanel;
+  }
+}
+
 features.RoleLvupPanel = RoleLvupPanel.instance;

@@ -84,4 +84,10 @@ export class UpPlayListPanel extends Panel {
   }
 }
 
+declare global {
+  interface Features {
+    UpPlayListPanel: UpPlayListPanel;
+  }
+}
+
 features.UpPlayListPanel = UpPlayListPanel.instance;

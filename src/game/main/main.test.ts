@@ -229,7 +229,7 @@ test('people and land are asked for apart, each with its own figures', async () 
       { key: RoleAttr.EXP_MAX, value: 70 },
     ],
   });
-  features.ProductManager = { getValueByIcon: () => 10, getSpeedByIcon: () => 0 };
+  features.ProductManager = { getValueByIcon: () => 10, getSpeedByIcon: () => 0 } as never;
   await open(dialog, () => tap(main.ui.boxLevel));
   expect(texts(dialog.ui)).toEqual(expect.arrayContaining(['满足以下条件可晋升至21级', '10/50', '70/70']));
   for (const [button, id, shown] of [

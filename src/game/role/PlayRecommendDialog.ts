@@ -57,4 +57,10 @@ export class PlayRecommendDialog extends Panel {
   }
 }
 
+declare global {
+  interface Features {
+    PlayRecommendDialog: PlayRecommendDialog;
+  }
+}
+
 features.PlayRecommendDialog = PlayRecommendDialog.instance;

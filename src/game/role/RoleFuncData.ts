@@ -16,4 +16,10 @@ export class RoleFuncData {
   }
 }
 
+declare global {
+  interface Features {
+    RoleFuncData: typeof RoleFuncData;
+  }
+}
+
 features.RoleFuncData = RoleFuncData;

@@ -60,4 +60,10 @@ function tellWhyClosed(data: RoleSystemNet | undefined): void {
   else if (data.openSvrDay > 0) CenterBroadcast.show(LangManager.getLangArg('开服{1}天后开放', [data.openSvrDay]));
 }
 
+declare global {
+  interface Features {
+    RoleSystemData: typeof RoleSystemData;
+  }
+}
+
 features.RoleSystemData = RoleSystemData;

@@ -74,7 +74,7 @@ test('the opening of a feature is announced, and the notice leads back to the ci
 
 test('screens are kept shut with their features, without the advice on how to get there', () => {
   const Show = vi.fn();
-  features.PlayRecommendDialog = { Show };
+  features.PlayRecommendDialog = { Show } as never;
   Hero.roleBase = { ...Hero.roleBase, lv: 20 };
   PanelManager.open(12);
   expect([toasts(), Show.mock.calls]).toEqual([['30级解锁'], []]);

@@ -145,4 +145,10 @@ function ask(address: string, lst: string, receive: typeof ServerData.onAllList)
   HttpRequestManager.send(url, receive, null, request => receive(request, ''));
 }
 
+declare global {
+  interface Features {
+    ServerData: typeof ServerData;
+  }
+}
+
 features.ServerData = ServerData;

@@ -105,4 +105,10 @@ export class ServerMainPanel extends Panel {
   }
 }
 
+declare global {
+  interface Features {
+    ServerMainPanel: ServerMainPanel;
+  }
+}
+
 features.ServerMainPanel = ServerMainPanel.instance;

@@ -1,8 +1,7 @@
-import { LangManager, Utils } from '../../core';
+import { features, LangManager, Utils } from '../../core';
 import { Event, view } from '../../engine';
 import { CenterBroadcast } from '../notices';
 import { Panel } from '../Panel';
-import { upper } from '../upper';
 import { stack } from './stack';
 
 /** Asks how often to fight, and leads on to the line-up. */
@@ -50,7 +49,7 @@ export class CXSweepCntDailog extends Panel {
   private confirm(): void {
     const { param } = this;
     const count = String(this.ui.numstep.getCount());
-    if (upper.ZZTeamShapePanel) upper.ZZTeamShapePanel.show(this.battleType, param ? `${param}|${count}` : count);
+    if (features.ZZTeamShapePanel) features.ZZTeamShapePanel.show(this.battleType, param ? `${param}|${count}` : count);
     else CenterBroadcast.notYet();
     this.close();
   }

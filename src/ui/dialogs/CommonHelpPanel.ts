@@ -1,8 +1,7 @@
-import { LangManager } from '../../core';
+import { features, LangManager } from '../../core';
 import { escapeMarkup, view } from '../../engine';
 import { Msg } from '../../net';
 import { Panel } from '../Panel';
-import { upper } from '../upper';
 import { stack } from './stack';
 
 /** The text under this number belongs on a screen of its own. */
@@ -32,7 +31,7 @@ export class CommonHelpPanel extends Panel {
     // An answer may come when the player has asked for something else.
     if (isBox(id) ? id !== CONTENTS || !isBox(this.type) : id !== this.type) return;
     if (id === GUESS) {
-      const guess = upper.KWDFGuessPanel;
+      const guess = features.KWDFGuessPanel;
       if (guess?.initFlag) guess.ui.txtGuess.text = content;
       return;
     }

@@ -1,10 +1,9 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { open, pass, press, receive, sent, tap, texts } from '../../../test/harness';
-import { Global, Hero, RoleAttr } from '../../core';
+import { features, Global, Hero, RoleAttr } from '../../core';
 import { HeroSimple, ItemData } from '../../net';
 import { CenterBroadcast } from '../notices';
 import { PanelLogic } from '../PanelLogic';
-import { upper } from '../upper';
 import { BuyTenPanel, CailiaoChoosePanel, CommonBuyPanel, CXSweepCntDailog, RewardCommonPanel, RewardPanel } from '.';
 
 const items = (count: number) => Array.from({ length: count }, (_, i) => new ItemData(101 + i, i + 1));
@@ -106,12 +105,12 @@ test('a preview is drawn anew while it is open', async () => {
 
 test('the number of fights goes on to the line-up', async () => {
   const panel = CXSweepCntDailog.instance;
-  upper.ZZTeamShapePanel = undefined;
+  features.ZZTeamShapePanel = undefined;
   await open(panel, () => panel.show(130, 7, 9));
   tap('btnConfirm');
   expect(toasts()).toEqual(['功能尚未开放，敬请期待']);
   const show = vi.fn();
-  upper.ZZTeamShapePanel = { show };
+  features.ZZTeamShapePanel = { show };
   await open(panel, () => panel.show(130, 7, 9, 3, 2));
   expect(texts(panel.ui)).toEqual(expect.arrayContaining(['2/7', '剩余免费挑战次数：2']));
   tap('btnAdd');

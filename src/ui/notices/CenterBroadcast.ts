@@ -1,7 +1,6 @@
-import { Global, LangManager } from '../../core';
+import { features, Global, LangManager } from '../../core';
 import { pool, Tween } from '../../engine';
 import type { ItemData } from '../../net';
-import { upper } from '../upper';
 import { BroadcastItem } from './BroadcastItem';
 
 const GAP = 12;
@@ -55,4 +54,11 @@ export class CenterBroadcast {
   }
 }
 
-upper.toast = text => CenterBroadcast.show(text);
+declare global {
+  interface Features {
+    /** A short notice in the middle of the stage. */
+    toast(text: string): void;
+  }
+}
+
+features.toast = text => CenterBroadcast.show(text);

@@ -1,11 +1,10 @@
 import { expect, test, vi } from 'vitest';
 import { open, pass, receive, sent, settle, tap, texts } from '../../../test/harness';
 import '../../game/getWay/GetItem';
-import { GameEvent, GameEventManager, Hero, RoleAttr } from '../../core';
+import { features, GameEvent, GameEventManager, Hero, RoleAttr } from '../../core';
 import { ItemData } from '../../net';
 import { BagData } from '../items';
 import { PanelManager } from '../PanelManager';
-import { upper } from '../upper';
 import { CommonGetPanel } from '.';
 
 const dialog = CommonGetPanel.instance;
@@ -70,7 +69,7 @@ test('it follows the bag, drops what there is enough of, and closes with the las
 
 test('experience and city products are counted where they are kept', async () => {
   Hero.attrs = { [RoleAttr.EXP]: 40, [RoleAttr.EXP_MAX]: 100 };
-  upper.ProductManager = { getValueByIcon: icon => icon * 10, getSpeedByIcon: () => 1 };
+  features.ProductManager = { getValueByIcon: (icon: number) => icon * 10, getSpeedByIcon: () => 1 } as never;
   const { txtHaveCnt, txtNeedCnt } = dialog.ui;
   const amounts = async (need: ItemData, key?: number) => {
     await show([need], key);
@@ -97,11 +96,11 @@ test.each([
   [7, 0, [['CG_GUIDETASK_FINISH', { id: 4 }]]],
 ])('a tutorial at step %i', async (id, skips, messages) => {
   const skipStep = vi.fn();
-  upper.SystemGuideManager = { list: [{ id: 4, guideList: [{ id }] }], curIndex: 0, curStep: 0, skipStep, stopGuide() {} };
+  features.SystemGuideManager = { list: [{ id: 4, guideList: [{ id }] }], curIndex: 0, curStep: 0, skipStep, stopGuide() {} };
   await show([item(112, 1e9)]);
   pass(600);
   expect([skipStep.mock.calls.length, sent().filter(([name]) => name !== 'CG_ITEM_GETWAY')]).toEqual([skips, messages]);
-  upper.SystemGuideManager = undefined;
+  features.SystemGuideManager = undefined;
   await settle();
   expect(texts(dialog.ui)).toContain('尚缺');
 });

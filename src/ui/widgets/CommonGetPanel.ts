@@ -1,4 +1,4 @@
-import { GameEvent, GameEventManager, Hero, RoleAttr, Utils } from '../../core';
+import { features, GameEvent, GameEventManager, Hero, RoleAttr, Utils } from '../../core';
 import { Event, Handler, type Picture, timer, view } from '../../engine';
 import { type GetWayBuy, type GetWayCard, type GetWayNomal, type GetWayShop, handle, type ItemData, Msg } from '../../net';
 import { GridType } from '../grids';
@@ -6,7 +6,6 @@ import { BagData } from '../items';
 import { Panel } from '../Panel';
 import { PanelManager } from '../PanelManager';
 import { UIManager } from '../UIManager';
-import { upper } from '../upper';
 import { MoneyItem } from './MoneyItem';
 
 type Way = GetWayNomal | GetWayBuy | GetWayCard | GetWayShop;
@@ -155,7 +154,7 @@ export class CommonGetPanel extends Panel {
   }
 
   private endGuide(): void {
-    const guide = upper.SystemGuideManager;
+    const guide = features.SystemGuideManager;
     const step = guide?.list[guide.curIndex]?.guideList[guide.curStep];
     if (step && isOwnStep(step.id)) guide!.skipStep();
     else UIManager.stopGuide();
@@ -164,7 +163,7 @@ export class CommonGetPanel extends Panel {
 
 /** City products are known by their pictures. */
 function ownedOf({ id, icon }: ItemData): number {
-  if (id >= 900 && id <= 950) return upper.ProductManager?.getValueByIcon(icon) ?? 0;
+  if (id >= 900 && id <= 950) return features.ProductManager?.getValueByIcon(icon) ?? 0;
   return MoneyItem.getValue(id);
 }
 
@@ -174,7 +173,7 @@ BagData.changes.on(Event.CHANGE, dialog, dialog.updateUI);
 handle('ItemHandler', {
   GC_ITEM_GETWAY: dialog.GC_ITEM_GETWAY.bind(dialog),
   GC_ITEM_QUERY(item: ItemData | null): void {
-    if (upper.MainLevelInfoPanel?.inStage()) upper.MainLevelInfoPanel.openGetWayPanel(item);
+    if (features.MainLevelInfoPanel?.inStage()) features.MainLevelInfoPanel.openGetWayPanel(item);
     else if (item) dialog.show(Object.assign(item, { cnt: 1 }));
   },
 });

@@ -1,7 +1,6 @@
-import { LangManager, type Magic, Utils } from '../../core';
+import { features, LangManager, type Magic, Utils } from '../../core';
 import { registerNode, view } from '../../engine';
 import type { DataHero } from '../items';
-import { upper } from '../upper';
 import { HeroStars } from './HeroStars';
 import { Widget } from './Widget';
 
@@ -19,7 +18,7 @@ export class HeroGrid extends view('grid/HeroGrid', Widget) {
   }
 
   setData(hero: DataHero, isOther = false): void {
-    const own = isOther ? undefined : upper.HeroBagPanel;
+    const own = isOther ? undefined : features.HeroBagPanel;
     Utils.loadImage(this.imgIcon, `res/image/com/heroImg/${hero.body}.png`);
     Utils.loadImage(this.imgBg, `res/image/com/grid/image_heroKuang_${hero.rating}.png`);
     Utils.loadImage(this.imgJob, `res/image/com/grid/icon_job${hero.army}.png`);

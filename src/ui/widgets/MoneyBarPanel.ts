@@ -1,7 +1,6 @@
-import { GameEvent, GameEventManager, Hero, RoleAttr, Utils } from '../../core';
+import { features, GameEvent, GameEventManager, Hero, RoleAttr, Utils } from '../../core';
 import { Event, registerNode, view } from '../../engine';
 import { CenterBroadcast } from '../notices/CenterBroadcast';
-import { upper } from '../upper';
 import { canCharge } from './AmountBar';
 import { MoneyItem } from './MoneyItem';
 import { Widget } from './Widget';
@@ -18,7 +17,7 @@ export class MoneyBarPanel extends view('commonpanel/MoneyBarPanel', Widget) {
     // Screens stretch what bears this name over the stage.
     this.name = '_autosize';
     this.redJinbi.x = 402;
-    this.head.on(Event.CLICK, this, () => (upper.RoleInfoPanel ? upper.RoleInfoPanel.open() : CenterBroadcast.notYet()));
+    this.head.on(Event.CLICK, this, () => (features.RoleInfoPanel ? features.RoleInfoPanel.open() : CenterBroadcast.notYet()));
     GameEventManager.on(GameEvent.HERO_CHANGE, this, this.updateZdl);
     GameEventManager.on(GameEvent.REFRESH_RED, this, this.refreshRed);
     GameEventManager.on(GameEvent.REFRESH_HEAD, this, this.updateHeroHead);
@@ -51,8 +50,8 @@ export class MoneyBarPanel extends view('commonpanel/MoneyBarPanel', Widget) {
   }
 
   refreshRed(): void {
-    this.redHead.visible = upper.RoleSystemData?.isRed(RED_HEAD) ?? false;
-    this.redJinbi.visible = upper.RoleSystemData?.isRed(RED_GOLD) ?? false;
+    this.redHead.visible = features.RoleSystemData?.isRed(RED_HEAD) ?? false;
+    this.redJinbi.visible = features.RoleSystemData?.isRed(RED_GOLD) ?? false;
   }
 
   updateExp(): void {

@@ -1,11 +1,10 @@
-import { Hero, ItemDefine, RoleAttr, Utils } from '../../core';
+import { features, Hero, ItemDefine, RoleAttr, Utils } from '../../core';
 import { Box, Event, registerNode, view } from '../../engine';
 import { Msg } from '../../net';
 import { BagData } from '../items';
 import { CenterBroadcast } from '../notices/CenterBroadcast';
 import { PanelDefine } from '../PanelDefine';
 import { PanelManager } from '../PanelManager';
-import { upper } from '../upper';
 import { addArea, widenBar } from './AmountBar';
 import { Widget } from './Widget';
 
@@ -58,7 +57,7 @@ export class MoneyItem extends Box {
 
   static getValue(type: number): number {
     if (type === MoneyItem.ZUANSHI || type === MoneyItem.JINBI) return Hero.getAttr(type);
-    return type === MoneyItem.ZILUOLAN ? (upper.FiefPanel?.violet ?? 0) : BagData.getCountByID(type);
+    return type === MoneyItem.ZILUOLAN ? (features.FiefPanel?.violet ?? 0) : BagData.getCountByID(type);
   }
 
   static getValueByItemId(id: number): number {
@@ -169,7 +168,7 @@ function buyDiamonds(): void {
 /** The screen of resource packs, which one edition does not have. */
 const pack = (tab: number) => (type: number) => {
   if (Utils.isDLMT()) waysTo(type);
-  else if (upper.ResourceLBPanel) upper.ResourceLBPanel.show(tab);
+  else if (features.ResourceLBPanel) features.ResourceLBPanel.show(tab);
   else CenterBroadcast.notYet();
 };
 const waysTo = (type: number) => ItemDefine.CG_ITEM_PATH(type, 1);

@@ -1,9 +1,8 @@
-import { LangManager, TTF_TYPE, Utils } from '../../core';
+import { features, LangManager, TTF_TYPE, Utils } from '../../core';
 import { type Box, Event, type Label, Picture, registerNode, stage, view } from '../../engine';
 import { type FuwenSkillInfo, SkillNet } from '../../net';
 import { CREAM, INK } from '../grids/inks';
 import { DataSkill } from '../items';
-import { upper } from '../upper';
 import { addLabel } from './labels';
 import { Widget } from './Widget';
 
@@ -131,7 +130,7 @@ export class SkillGrid extends view('grid/SkillGrid', SkillCell) {
 
   protected override openTip(skill: DataSkill): void {
     const { x, y } = Utils.getChildPos(this, stage);
-    upper.TipLogic?.show(skill, null, this.isLock, this.isWuHun, x, y);
+    features.TipLogic?.show(skill, null, this.isLock, this.isWuHun, x, y);
   }
 }
 
@@ -157,7 +156,7 @@ export class SkillGrid1 extends view('grid/SkillGrid1', SkillCell) {
   }
 
   protected override openTip(skill: DataSkill): void {
-    const tip = upper.Skill1TipPanel;
+    const tip = features.Skill1TipPanel;
     tip?.show(skill, this.isLock);
     tip?.setTip(skill);
     tip?.open();

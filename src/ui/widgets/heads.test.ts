@@ -1,8 +1,8 @@
 import { beforeAll, expect, test, vi } from 'vitest';
 import { loadScenes, settle, tap, texts } from '../../../test/harness';
+import { features } from '../../core';
 import { stage } from '../../engine';
 import { FuwenSkillInfo, RoleBase, SkillNet } from '../../net';
-import { upper } from '../upper';
 import { Chenghao, Head, HeadNew, SkillGrid, SkillGrid1 } from '.';
 
 beforeAll(() => loadScenes('grid/Head', 'grid/SkillGrid', 'grid/SkillGrid1', 'component/Chenghao'));
@@ -61,7 +61,7 @@ test('a player who lost is grey until another one is shown', () => {
 
 test('a skill opens its tip where it stands, locked below the quality that it needs', async () => {
   const show = vi.fn();
-  upper.TipLogic = { show };
+  features.TipLogic = { show } as never;
   const cell = stage.addChild(Object.assign(new SkillGrid(), { x: 100, y: 200 }));
   cell.setSource(Object.assign(new SkillNet(), { icon: '1001', lv: 3, need: 4 }));
   await settle();
@@ -85,7 +85,7 @@ test('a skill opens its tip where it stands, locked below the quality that it ne
 
 test('the second kind of skill cell has a tip of its own, and no plate without a level', () => {
   const tip = { show: vi.fn(), setTip: vi.fn(), open: vi.fn() };
-  upper.Skill1TipPanel = tip;
+  features.Skill1TipPanel = tip;
   const cell = stage.addChild(new SkillGrid1());
   cell.setSource(Object.assign(new SkillNet(), { icon: '1001', lv: 3 }));
   tap(cell);

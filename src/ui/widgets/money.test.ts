@@ -1,12 +1,11 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { loadScenes, sent, settle, tap, texts } from '../../../test/harness';
-import { Global, Hero, RoleAttr } from '../../core';
+import { features, Global, Hero, RoleAttr } from '../../core';
 import { Handler, type Sprite, stage } from '../../engine';
 import { ItemData } from '../../net';
 import { Alert } from '../dialogs';
 import { BagData } from '../items';
 import { PanelManager } from '../PanelManager';
-import { upper } from '../upper';
 import { MoneyBarPanel, MoneyItem, MoneyItem2, MoneyItem3 } from '.';
 
 beforeAll(() => loadScenes('component/MoneyItem2', 'component/MoneyItem3', 'commonpanel/MoneyBarPanel'));
@@ -32,7 +31,7 @@ test('a bar follows the amount of its currency, wherever that is kept', () => {
   Hero.attrs = { [RoleAttr.ZUANSHI]: 123456 };
   MoneyItem.attrUpdate();
   BagData.GC_BAG_CHANGE(MoneyItem.JINJIEGUO, 7, [item(MoneyItem.JINJIEGUO, 7)]);
-  upper.FiefPanel = { violet: 3 };
+  features.FiefPanel = { violet: 3 } as never;
   MoneyItem.updateType(MoneyItem.ZILUOLAN);
   expect(amounts()).toEqual(['12.34万', '7', '3']);
   for (const each of [diamonds, fruits, violets]) each.destroy();
@@ -64,11 +63,11 @@ test.each<[string, number, 1 | 2, [string, object][]]>([
 });
 
 test('packs of resources open on the tab of the currency', async () => {
-  upper.ResourceLBPanel = { show: vi.fn() };
+  features.ResourceLBPanel = { show: vi.fn() };
   const made = bar(MoneyItem.UNIONCOIN);
   await settle();
   tap(made.ui.btnAdd);
-  expect(upper.ResourceLBPanel.show).toHaveBeenCalledExactlyOnceWith(5);
+  expect(features.ResourceLBPanel.show).toHaveBeenCalledExactlyOnceWith(5);
   made.destroy();
 });
 

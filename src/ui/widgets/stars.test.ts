@@ -1,9 +1,9 @@
 import { beforeAll, expect, test } from 'vitest';
 import { loadScenes, pass, settle, texts } from '../../../test/harness';
+import { features } from '../../core';
 import { Picture, type Sprite, stage } from '../../engine';
 import { HeroSimple } from '../../net';
 import { DataHero } from '../items';
-import { upper } from '../upper';
 import { CampStat, HeroGrid, HeroRankItem, HeroStars, JoinTipsItem, LineStars } from '.';
 
 beforeAll(() => loadScenes('grid/HeroGrid', 'grid/HeroRankItem', 'component/CampStat', 'component/JoinTipsItem'));
@@ -67,7 +67,7 @@ test.each([
 });
 
 test('a hero’s card marks what its owner is told: line-up, post and red dot', () => {
-  upper.HeroBagPanel = { fightList: { 3: true }, redList: { 3: { isDot: 1 } } };
+  features.HeroBagPanel = { fightList: { 3: true }, redList: { 3: { isDot: 1 } } } as never;
   const card = new HeroGrid();
   const hero = Object.assign(new DataHero(), { index: 3, rating: 4, buildID: 2, lv: 86, name: '子龙', star: 3 });
   const marks = () => [card.imgRare, card.imgZheng, card.imgWei, card.imgRed].map(({ visible }) => visible);
@@ -75,7 +75,7 @@ test('a hero’s card marks what its owner is told: line-up, post and red dot', 
   expect([marks(), card.txtLevel.text, card.imgBg.childCount]).toEqual([[true, true, true, true], '86级', 1]);
   card.setData(hero, true);
   expect([marks(), card.imgBg.childCount]).toEqual([[true, false, false, false], 1]);
-  upper.HeroBagPanel = { fightList: {}, redList: null };
+  features.HeroBagPanel = { fightList: {}, redList: null } as never;
   card.setData(Object.assign(hero, { rating: 3 }));
   expect([marks(), card.imgBg.childCount]).toEqual([[false, false, true, false], 0]);
 });

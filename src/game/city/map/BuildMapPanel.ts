@@ -297,5 +297,11 @@ export class BuildMapPanel extends Panel {
   }
 }
 
+declare global {
+  interface Features {
+    BuildMapPanel: BuildMapPanel;
+  }
+}
+
 features.BuildMapPanel = BuildMapPanel.instance;
 PanelManager.register([PanelDefine.PANEL_ID_8007], BuildMapPanel.instance);

@@ -1,0 +1,7 @@
+import type { Screen } from '../features';
+
+declare global {
+  interface Features {
+    ConsultantPanel: Screen;
+  }
+}

@@ -1,0 +1,7 @@
+import type { Panel } from '../../ui';
+
+declare global {
+  interface Features {
+    CavePanel: Panel;
+  }
+}

@@ -1,0 +1,9 @@
+import type { Panel } from '../../ui';
+
+declare global {
+  interface Features {
+    ChatPanel: Panel;
+    ChatData: { clear(): void };
+    KeyboardManager: { init(): void };
+  }
+}

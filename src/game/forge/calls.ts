@@ -1,0 +1,7 @@
+declare global {
+  interface Features {
+    SmithyPanel: { isOpenQianghua(isOpen: boolean): void };
+  }
+}
+
+export {};

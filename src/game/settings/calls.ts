@@ -1,0 +1,7 @@
+declare global {
+  interface Features {
+    GameHelpPanel: { showVideoRecord(): void };
+  }
+}
+
+export {};

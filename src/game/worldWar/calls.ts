@@ -1,0 +1,7 @@
+declare global {
+  interface Features {
+    GameMap: { onResize(): void };
+  }
+}
+
+export {};
