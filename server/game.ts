@@ -1,71 +1,12 @@
 import { readdir } from 'node:fs/promises';
-import { basename, join } from 'node:path';
+import { join } from 'node:path';
 import { pathToFileURL } from 'node:url';
-import type { ClientFields, ServerFields } from '../src/generated/net/fields';
+import type { ServerFields } from '../src/generated/net/fields';
 import { loadSchema, type WholeSchema } from '../tools/net/schema';
-import { plausible } from './plausible';
-import { decode, encode, split, type Values } from './wire';
-
-/** With any of the fields, those of records within as well. */
-export type Partly<T> = T extends (infer Item)[]
-  ? Partly<Item>[]
-  : T extends object
-    ? { [name in keyof T]?: Partly<T[name]> }
-    : T;
-
-/** What a feature answers: one function for each message of the client. */
-export type Answers = {
-  [name in keyof ClientFields]?: (session: Session, fields: ClientFields[name]) => void | Promise<void>;
-};
-
-/** The way to a client. */
-export interface Socket {
-  send(frame: Buffer): void;
-  close(): void;
-}
-
-/** One connected client. */
-export class Session {
-  private readonly states = new Map<new () => object, object>();
-  private readonly timers: NodeJS.Timeout[] = [];
-
-  constructor(
-    private readonly schema: WholeSchema,
-    private readonly socket: Socket,
-  ) {}
-
-  /** Sends a message; what is left out is 0, an empty text or an empty list. */
-  push<Name extends keyof ServerFields>(name: Name, fields: Partly<ServerFields[Name]>): void {
-    const [id, , types] = this.schema.server.get(name)!;
-    this.socket.send(encode(this.schema, id, types, fields));
-  }
-
-  /** Made-up values for a message, to fill in around what a feature knows. */
-  plausible<Name extends keyof ServerFields>(name: Name): ServerFields[Name] {
-    return plausible(this.schema, name) as ServerFields[Name];
-  }
-
-  /** What a feature remembers of this player: one object of its own class, made at the first use. */
-  state<T extends object>(type: new () => T): T {
-    let state = this.states.get(type);
-    if (!state) this.states.set(type, (state = new type()));
-    return state as T;
-  }
-
-  /** Repeats something as long as the client is connected. */
-  every(ms: number, tick: () => void): void {
-    this.timers.push(setInterval(tick, ms).unref());
-  }
-
-  close(): void {
-    this.socket.close();
-  }
-
-  /** The client is gone. */
-  end(): void {
-    for (const timer of this.timers) clearInterval(timer);
-  }
-}
+import { Accounts } from './accounts';
+import type { Answers, Feature } from './feature';
+import { attempt, Session, type Socket } from './session';
+import { decode, split, type Values } from './wire';
 
 export interface Game {
   join(socket: Socket): Session;
@@ -73,50 +14,69 @@ export interface Game {
   receive(session: Session, frame: Buffer): Promise<void>;
 }
 
-/** What lies behind the connections: the answers of all features. */
-export async function loadGame(): Promise<Game> {
+/** What the client is told when somebody else has logged in with his account. */
+const ELSEWHERE = 4;
+
+/** What lies behind the connections: the answers of all features. What players have is kept in a folder, if there is one. */
+export async function loadGame({ accounts: folder = '' } = {}): Promise<Game> {
   const schema = await loadSchema();
-  const answers = await loadAnswers();
+  const features = await loadFeatures();
   const names = new Map([...schema.client].map(([name, [id]]) => [id, name]));
+  const accounts = new Accounts(folder);
+  const present = new Map<string, Session>();
+
+  /** The client puts the number of the chosen server before the name. All of them lead to the same city. */
+  function enter(session: Session, account: string): void {
+    const name = account.replace(/^\d+-/, '');
+    const other = present.get(name);
+    if (other && other !== session && other.name === name) {
+      other.push('GC_DISCONNECT', { code: ELSEWHERE });
+      other.end();
+      other.close();
+    }
+    session.end();
+    session.enter(accounts.open(name));
+    present.set(name, session);
+  }
 
   async function answer(session: Session, id: number, body: Buffer): Promise<void> {
     const name = names.get(id);
     try {
       if (!name) throw new Error('The client sent an unknown message');
       const fields = decode(schema, schema.client.get(name)![1], body);
-      const own = answers.get(name);
-      if (own) for (const answer of own) await answer(session, fields);
-      else answerByRule(schema, session, name);
+      if (name === 'CG_ASK_LOGIN') enter(session, fields.account);
+      const own = features.flatMap(({ answers }) => answers?.[name as keyof Answers] ?? []) as Answer[];
+      if (own.length === 0) answerByRule(schema, session, name);
+      await Promise.all(own.map(answer => attempt(name, () => answer(session, fields))));
+      session.compare();
+      session.save();
     } catch (error) {
       console.error(name ?? id, error);
     }
   }
 
   return {
-    join: socket => new Session(schema, socket),
+    join: socket => new Session(schema, socket, features),
     receive: async (session, frame) => void (await Promise.all([...split(frame)].map(message => answer(session, ...message)))),
   };
 }
 
 type Answer = (session: Session, fields: Values) => void | Promise<void>;
 
+/** At a login the player's record goes first, and the city, with which the client sets out, last. */
+const order = (path: string) => (path === 'game/login/server.ts' ? 0 : path === 'game/city/server.ts' ? 2 : 1);
+
 /** Several features may answer one message, each for the cases that are its own. */
-async function loadAnswers(): Promise<Map<string, Answer[]>> {
-  const all = new Map<string, Answer[]>();
-  for (const room of ['ui', 'game', 'minigames']) {
-    const folder = join(import.meta.dirname, '../src', room);
-    for (const path of await readdir(folder, { recursive: true })) {
-      if (basename(path) !== 'server.ts') continue;
-      try {
-        const { answers } = await import(pathToFileURL(join(folder, path)).href);
-        for (const [name, answer] of Object.entries<Answer>(answers)) all.set(name, [...(all.get(name) ?? []), answer]);
-      } catch (error) {
-        // One feature's fault must not keep the others from being played.
-        console.error(path, error);
-      }
-    }
-  }
-  return all;
+async function loadFeatures(): Promise<Feature[]> {
+  const source = join(import.meta.dirname, '../src');
+  const paths = (await readdir(source, { recursive: true }))
+    .map(path => path.replaceAll('\\', '/'))
+    .filter(path => /^(ui|game|minigames)\/.*\/server\.ts$/.test(path))
+    .sort((a, b) => order(a) - order(b) || (a < b ? -1 : 1));
+  const features: Feature[] = [];
+  for (const path of paths)
+    await attempt(path, async () => void features.push(await import(pathToFileURL(join(source, path)).href)));
+  return features;
 }
 
 const question = /_QUERY_|_(QUERY|INFO|LIST|DETAIL|RANK|RECORD|BOARD|LOGS?|BOOK|PREVIEW|VIEW|STATUS|STATIC|DYNAMIC|DOTS)$/;

@@ -1,9 +1,12 @@
 import { once } from 'node:events';
 import type { AddressInfo } from 'node:net';
+import { resolve } from 'node:path';
 import { WebSocketServer } from 'ws';
-import { loadGame, type Session } from './game';
+import { loadGame } from './game';
+import type { Session } from './session';
 
-export type { Answers, Session } from './game';
+export type { Answers, Feature } from './feature';
+export type { Session } from './session';
 
 export interface Server {
   port: number;
@@ -11,9 +14,12 @@ export interface Server {
   close(): Promise<void>;
 }
 
-/** Starts the local stand-in for the game server; port 0 takes a free one. */
-export async function startServer({ port = 8192 } = {}): Promise<Server> {
-  const game = await loadGame();
+/** Where players keep what they have; the setting `ACCOUNTS` names another folder. */
+export const accountsFolder = resolve(import.meta.dirname, '..', process.env.ACCOUNTS || 'accounts');
+
+/** Starts the local stand-in for the game server; port 0 takes a free one. Without a folder nothing outlives it. */
+export async function startServer({ port = 8192, accounts = '' } = {}): Promise<Server> {
+  const game = await loadGame({ accounts });
   const sessions = new Set<Session>();
   const server = new WebSocketServer({ port });
   await once(server, 'listening');
@@ -33,6 +39,7 @@ export async function startServer({ port = 8192 } = {}): Promise<Server> {
     port: (server.address() as AddressInfo).port,
     sessions,
     async close() {
+      for (const session of sessions) session.end();
       for (const socket of server.clients) socket.terminate();
       server.close();
       await once(server, 'close');
@@ -41,6 +48,6 @@ export async function startServer({ port = 8192 } = {}): Promise<Server> {
 }
 
 if (import.meta.filename === process.argv[1]) {
-  const { port } = await startServer();
+  const { port } = await startServer({ accounts: accountsFolder });
   console.log(`The local game server listens on port ${port}`);
 }

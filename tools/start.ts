@@ -1,9 +1,9 @@
 import { networkInterfaces } from 'node:os';
-import { startServer } from '../server';
+import { accountsFolder, startServer } from '../server';
 import { servePlay } from './play';
 
 // `npm start`: plays the client against the local game server.
-await startServer().catch(error => {
+await startServer({ accounts: accountsFolder }).catch(error => {
   if (error.code !== 'EADDRINUSE') throw error;
   console.error(`Port ${error.port} is taken: does the game run already?`);
   process.exit(1);

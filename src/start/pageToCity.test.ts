@@ -5,7 +5,6 @@ import { type Server, startServer } from '../../server';
 import { chromiumArgs, findChromium } from '../../tools/chromium';
 import { servePlay } from '../../tools/play';
 import type { WebServer } from '../../tools/web';
-import { Player } from '../game/login/server';
 
 const folder = `.cache/road-${process.pid}`;
 const patience = { timeout: 15000 };
@@ -88,7 +87,7 @@ async function hold(files: string): Promise<() => void> {
   return release;
 }
 
-const accounts = () => [...server.sessions].map(session => session.state(Player).account);
+const accounts = () => [...server.sessions].map(session => session.name);
 
 async function loseConnection(): Promise<void> {
   const { port } = server;

@@ -9,7 +9,12 @@ const RUNES = 24;
 
 /** What the player has. Gold and diamonds are attributes of his, and change with the rest. */
 export class Bag {
-  readonly counts = new Map<number, number>();
+  static readonly kept = 'bag';
+  counts = new Map<number, number>();
+
+  begin(session: Session): void {
+    if (!session.isNew) fill(this);
+  }
 
   count(id: number): number {
     return this.counts.get(id) ?? 0;
@@ -42,14 +47,11 @@ function fill(bag: Bag): void {
 }
 
 export const answers: Answers = {
-  CG_ASK_LOGIN(session, { account }) {
-    const bag = session.state(Bag);
-    const isNew = /^(\d+-)?new/.test(account);
-    if (!isNew && bag.counts.size === 0) fill(bag);
-    const list = Array.from(bag.counts, ([id, count]) => itemRecord(id, count));
+  CG_ASK_LOGIN(session) {
+    const list = Array.from(session.state(Bag).counts, ([id, count]) => itemRecord(id, count));
     for (let i = 0; i === 0 || i < list.length; i += IN_ONE_MESSAGE)
       session.push('GC_BAG_LIST', { list: list.slice(i, i + IN_ONE_MESSAGE), isFirst: i === 0 ? 1 : 0 });
-    session.push('GC_FUWEN_BAG_LIST', { list: Array.from({ length: isNew ? 0 : RUNES }, (_, i) => runeRecord(i + 1)) });
+    session.push('GC_FUWEN_BAG_LIST', { list: Array.from({ length: session.isNew ? 0 : RUNES }, (_, i) => runeRecord(i + 1)) });
   },
 
   CG_BAG_ITEM_SELL(session, { id, cnt }) {

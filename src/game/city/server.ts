@@ -1,4 +1,5 @@
 import type { Answers, Session } from '../../../server';
+import { now } from '../../../server/clock';
 import { bodyOf, buildings, lookLevels, products } from '../../../server/world';
 import { ProductId } from '../../core/ids/ProductId';
 import { SEPARATOR } from '../../net/separators';
@@ -10,44 +11,57 @@ const RECEPTION = 13;
 /** Levels that are raised in one go. */
 const MANY = 10;
 const SECOND = 1000;
+/** The city works on for so many seconds while its player is away. */
+const MOST_AWAY = 12 * 3600;
 
-/** What a player of some weeks has built, by place. Those at 0 wait to be built. */
+/** What a player of some weeks has built, by place. */
 const grown: Record<number, number> = {
-  ...{ 1: 104, 2: 38, 3: 52, 4: 61, 5: 24, 6: 47, 7: 33, 8: 55, 9: 12, 10: 18, 11: 0, 12: 101, 13: 56 },
-  ...{ 14: 64, 15: 40, 16: 22, 17: 8, 20: 0, 22: 51 },
+  ...{ 1: 104, 2: 38, 3: 52, 4: 61, 5: 24, 6: 47, 7: 33, 8: 55, 9: 12, 10: 18, 12: 101, 13: 56 },
+  ...{ 14: 64, 15: 40, 16: 22, 17: 8, 22: 51 },
 };
 
 type Cost = readonly { id: number; cnt: number }[];
 
-/** A city, for as long as its player is connected. */
 export class City {
-  readonly levels = new Map<number, number>();
-  readonly stocks = new Map<number, number>();
-  tags = new Map<number, number>();
+  static readonly kept = 'city';
+  /** By place. What has none is not built. */
+  levels = new Map<number, number>();
+  stocks = new Map<number, number>();
+  /** Until when it has worked. */
+  seen = now();
   isGathering = false;
   gatheringTime = 7200;
   gathered = 0;
 
-  found({ isNew, epoch }: Player): void {
-    const isKnown = (group: number) => !isNew || group <= gradeOf(epoch);
-    buildings.forEach(({ kind, group }, i) => {
-      const id = i + 1;
-      if (kind === 'collect' || kind === 'wonder' || !isKnown(group)) return;
-      this.levels.set(id, isNew ? Number(id === RECEPTION) : grown[id]);
-    });
+  begin({ isNew }: Session): void {
+    if (isNew) this.levels.set(RECEPTION, 1);
+    else this.levels = new Map(Object.entries(grown).map(([id, level]) => [Number(id), level]));
     for (const id of Object.keys(products).map(Number)) this.stocks.set(id, isNew ? 0 : 5000 * (1 + ((id * 7) % 23)));
     if (isNew) for (const id of [SHIWU, MUCAI]) this.stocks.set(id, 300);
+  }
+
+  levelOf(id: number): number {
+    return this.levels.get(id) ?? 0;
   }
 }
 
 const gradeOf = (epoch: number) => Math.ceil(epoch / 3);
-const isPlace = (id: number) => id > 0 && id <= buildings.length;
+
+/** Territory, in thousandths of a screen's width. */
+const zoneOf = (epoch: number) => Math.min(500 + 500 * epoch, 4000);
+
+/** Whether he can build there: a new player's places come with his grades. */
+const isKnown = (session: Session, id: number) =>
+  !session.isNew || (buildings[id - 1]?.group ?? Infinity) <= gradeOf(session.state(Player).epoch);
+
+const places = (session: Session, ...kinds: string[]) =>
+  buildings.flatMap(({ kind }, i) => (kinds.includes(kind) && isKnown(session, i + 1) ? [i + 1] : []));
 
 /** How much a building makes in a second. */
 function speedOf(id: number, level: number): number {
   const { kind, product } = buildings[id - 1];
   if (kind === 'barracks' || level === 0) return 0;
-  return Math.ceil(product === RENKOU || product === LINGTU ? level / 12 : 2 * level ** 1.2);
+  return Math.ceil(product === RENKOU || product === LINGTU ? level / 100 : 2 * level ** 1.2);
 }
 
 /** What the next level takes; that of one at level 0 is the building itself. */
@@ -74,19 +88,25 @@ const productRecord = (id: number, num: number) => ({ id, name: products[id], ic
 const itemsOf = (cost: Cost) => cost.map(({ id, cnt }) => ({ id, icon: id, cnt, name: products[id], rare: 2 }));
 
 function tellBuildings(session: Session): void {
-  const { levels } = session.state(City);
-  const { isNew, epoch } = session.state(Player);
-  const ofKind = (wanted: string) =>
-    buildings.flatMap(({ kind, group, names }, i) =>
-      kind === wanted && (!isNew || group <= gradeOf(epoch)) ? [{ id: i + 1, name: names[0], speed: 10 * group }] : [],
-    );
-  const isArmy = (id: number) => buildings[id - 1].kind === 'barracks';
-  const records = Array.from(levels, ([id, level]) => recordOf(id, level));
+  const city = session.state(City);
+  const records = (...kinds: string[]) => places(session, ...kinds).map(id => recordOf(id, city.levelOf(id)));
+  const named = (kind: string) =>
+    places(session, kind).map(id => ({ id, name: buildings[id - 1].names[0], speed: 10 * buildings[id - 1].group }));
   session.push('GC_BUSINESS_QUERY', {
-    buildingList: records.filter(({ id }) => !isArmy(id)),
-    collect: ofKind('collect'),
-    wonder: ofKind('wonder'),
-    army: records.filter(({ id }) => isArmy(id)),
+    buildingList: records('production', 'residence'),
+    collect: named('collect'),
+    wonder: named('wonder'),
+    army: records('barracks'),
+  });
+}
+
+function tellEpoch(session: Session): void {
+  const { epoch } = session.state(Player);
+  session.push('GC_BUSINESS_EPOCH_QUERY', {
+    curEpoch: epoch,
+    curGroup: gradeOf(epoch),
+    curProgress: 4200,
+    zone: zoneOf(epoch),
   });
 }
 
@@ -104,15 +124,17 @@ function tellGathering(session: Session): void {
   });
 }
 
-/** Signs over what can be raised; the client learns of changes only. */
-function tellTags(session: Session): void {
+/** Signs over what can be raised. */
+function signs(session: Session): { id: number; canUp: number }[] {
   const city = session.state(City);
-  const tags = new Map(
-    Array.from(city.levels, ([id, level]) => [id, Number(level > 0 && covers(city, costOf(id, level)))] as const),
-  );
-  const changed = [...tags].filter(([id, canUp]) => canUp !== (city.tags.get(id) ?? 0));
-  city.tags = tags;
-  if (changed.length) session.push('GC_BUSINESS_BUILDING_CANUP', { list: changed.map(([id, canUp]) => ({ id, canUp })) });
+  return Array.from(city.levels, ([id, level]) => ({ id, canUp: Number(covers(city, costOf(id, level))) }));
+}
+
+/** The client knows none at first, and learns of changes only. */
+function tellSigns(session: Session, signs: { id: number; canUp: number }[], before: typeof signs): void {
+  const known = new Map(before.map(({ id, canUp }) => [id, canUp]));
+  const list = signs.filter(({ id, canUp }) => canUp !== (known.get(id) ?? 0));
+  if (list.length) session.push('GC_BUSINESS_BUILDING_CANUP', { list });
 }
 
 const covers = ({ stocks }: City, cost: Cost) => cost.every(({ id, cnt }) => (stocks.get(id) ?? 0) >= cnt);
@@ -120,8 +142,8 @@ const covers = ({ stocks }: City, cost: Cost) => cost.every(({ id, cnt }) => (st
 /** Takes the cost and raises the building by a level. False when there is too little. */
 function raise(session: Session, id: number): boolean {
   const city = session.state(City);
-  const level = city.levels.get(id);
-  if (level === undefined || level >= lookLevels.at(-1)!) return false;
+  const level = city.levelOf(id);
+  if (level >= lookLevels.at(-1)!) return false;
   const cost = costOf(id, level);
   if (!covers(city, cost)) return false;
   for (const { id, cnt } of cost) city.stocks.set(id, city.stocks.get(id)! - cnt);
@@ -130,18 +152,16 @@ function raise(session: Session, id: number): boolean {
 }
 
 function raised(session: Session, id: number, oldLv: number): void {
-  const lv = session.state(City).levels.get(id)!;
+  const lv = session.state(City).levelOf(id);
   const record = recordOf(id, lv);
   const list = buildings[id - 1].kind === 'barracks' ? { army: [record] } : { buildingList: [record] };
   session.push('GC_BUSINESS_BUILDING_REFRESH', list);
   tellStocks(session, [SHIWU, MUCAI, SHITOU, TIEKUANG]);
   if (oldLv > 0) session.push('GC_BUSINESS_LV_UP_RESULT', { id, lv, oldLv, flower: lv * 10, oldFlower: oldLv * 10 });
-  tellTags(session);
 }
 
 function tellDetails(session: Session, id: number): void {
-  const level = session.state(City).levels.get(id);
-  if (level === undefined) return;
+  const level = session.state(City).levelOf(id);
   const { product, kind, group } = buildings[id - 1];
   const uses = {
     production: ['城中{1}出自此处，等级越高，产出越多。', products[product]].join(SEPARATOR),
@@ -159,14 +179,17 @@ function tellDetails(session: Session, id: number): void {
   });
 }
 
-/** A second goes by. */
+/** What has been made since it was last looked at, be it a second ago or yesterday. */
 function produce(session: Session): void {
   const city = session.state(City);
   const player = session.state(Player);
+  const seconds = Math.min(now() - city.seen, MOST_AWAY);
+  city.seen = now();
+  if (seconds <= 0) return;
   const made = new Map<number, number>();
   for (const [id, level] of city.levels) {
     const { product } = buildings[id - 1];
-    made.set(product, (made.get(product) ?? 0) + speedOf(id, level));
+    made.set(product, (made.get(product) ?? 0) + speedOf(id, level) * seconds);
   }
   const { POP = 0, POPMAX = 0, EXP = 0, EXP_MAX = 0 } = player.attrs;
   const people = Math.min(made.get(RENKOU) ?? 0, POPMAX - POP);
@@ -176,10 +199,10 @@ function produce(session: Session): void {
   city.stocks.set(RENKOU, player.attrs.POP ?? 0);
   city.stocks.set(LINGTU, player.attrs.EXP ?? 0);
   tellStocks(session, made.keys());
-  tellTags(session);
   if (!city.isGathering) return;
-  city.gathered += 5;
-  city.gatheringTime--;
+  const worked = Math.min(seconds, city.gatheringTime);
+  city.gathered += 5 * worked;
+  city.gatheringTime -= worked;
   if (city.gatheringTime === 0) city.isGathering = false;
   if (city.gatheringTime % 10 === 0) tellGathering(session);
 }
@@ -212,26 +235,35 @@ function gather(session: Session, id: number, op: number): void {
 }
 
 export const answers: Answers = {
-  CG_ASK_LOGIN(session, { account }) {
-    const player = session.state(Player);
+  CG_ASK_LOGIN(session) {
     const city = session.state(City);
-    player.enter(account);
-    if (city.levels.size === 0) {
-      city.found(player);
-      session.every(SECOND, () => produce(session));
-    }
-    const { epoch, zone } = player;
-    session.push('GC_BUSINESS_EPOCH_QUERY', { curEpoch: epoch, curGroup: gradeOf(epoch), curProgress: 4200, zone });
+    produce(session);
+    session.every(SECOND, () => produce(session));
+    tellEpoch(session);
     tellStocks(session, city.stocks.keys());
     tellBuildings(session);
     tellGathering(session);
-    tellTags(session);
+    tellSigns(session, signs(session), []);
+    session.watch(
+      () => signs(session),
+      (now, before) => tellSigns(session, now, before),
+    );
+    session.watch(
+      () => session.state(Player).epoch,
+      () => {
+        tellEpoch(session);
+        tellBuildings(session);
+      },
+    );
+    session.push('GC_ENTER_CITY', {});
   },
 
   CG_BUSINESS_OP(session, { id, op, param }) {
-    if (!isPlace(id)) return;
-    const level = session.state(City).levels.get(id) ?? 0;
-    if (buildings[id - 1].kind === 'collect') gather(session, id, op);
+    if (!buildings[id - 1] || !isKnown(session, id)) return;
+    const level = session.state(City).levelOf(id);
+    const { kind } = buildings[id - 1];
+    if (kind === 'wonder') return;
+    if (kind === 'collect') gather(session, id, op);
     else if (op === 0) tellDetails(session, id);
     else if (op === 1 && level === 0 && raise(session, id)) {
       raised(session, id, 0);
@@ -239,7 +271,7 @@ export const answers: Answers = {
     } else if (op === 3 && level > 0) {
       let steps = param === '1' ? MANY : 1;
       while (steps > 0 && raise(session, id)) steps--;
-      if (session.state(City).levels.get(id) !== level) raised(session, id, level);
+      if (session.state(City).levelOf(id) !== level) raised(session, id, level);
     } else if (op === 12) {
       const player = session.state(Player);
       const { POP = 0, POPMAX = 0 } = player.attrs;

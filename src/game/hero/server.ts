@@ -1,6 +1,5 @@
 import type { Answers } from '../../../server';
 import { heroes } from '../../../server/world';
-import { Player } from '../login/server';
 
 /** Records are long, and a message holds only so many bytes. */
 const IN_ONE_MESSAGE = 40;
@@ -36,11 +35,9 @@ function recruit(i: number) {
 }
 
 export const answers: Answers = {
-  CG_ASK_LOGIN(session, { account }) {
-    const player = session.state(Player);
-    player.enter(account);
+  CG_ASK_LOGIN(session) {
     const roster = session.state(Roster);
-    roster.fill(player.isNew ? 2 : 96);
+    roster.fill(session.isNew ? 2 : 96);
     for (let i = 0; i < roster.heroes.length; i += IN_ONE_MESSAGE)
       session.push('GC_HERO_BAG_LIST', { list: roster.heroes.slice(i, i + IN_ONE_MESSAGE), isFirst: i === 0 ? 1 : 0 });
   },

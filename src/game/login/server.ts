@@ -1,34 +1,27 @@
 import type { Answers, Session } from '../../../server';
+import { now } from '../../../server/clock';
 import { firstBody } from '../../../server/world';
 import { attributes } from '../../core/ids/attributes';
 
+const DAY = 86400;
+
 type Attrs = Partial<Record<keyof typeof attributes, number>>;
 
-/**
- * The player as every feature's answers may need him. An account whose name begins with "new" starts from nothing; one that
- * begins with "debug" plays in debug mode.
- */
+/** The player as every feature's answers may need him. */
 export class Player {
-  account = '';
+  static readonly kept = 'player';
   name = '云中君';
-  epoch = 4;
-  /** Territory of the city, in thousandths of a screen's width. */
-  zone = 4000;
-  isNew = 0;
-  debug = 0;
-  readonly attrs: Attrs = {
-    ...{ LEVEL: 56, EXP: 4200, EXP_MAX: 5000, ZHANDOULI: 1_286_000, FLOWER: 98_000 },
-    ...{ ZUANSHI: 12_680, JINBI: 3_580_000, POP: 8600, POPMAX: 12_000 },
+  epoch = 7;
+  created = now() - 30 * DAY;
+  attrs: Attrs = {
+    ...{ LEVEL: 80, EXP: 6200, EXP_MAX: 8000, ZHANDOULI: 1_286_000, FLOWER: 98_000 },
+    ...{ ZUANSHI: 12_680, JINBI: 3_580_000, POP: 2600, POPMAX: 4000 },
   };
 
-  enter(account: string): void {
-    // The client puts the server's id before the name.
-    this.account = account.replace(/^\d+-/, '');
-    this.debug = Number(this.account.startsWith('debug'));
-    if (!this.account.startsWith('new')) return;
-    Object.assign(this, { name: '新主公', epoch: 1, zone: 1000, isNew: 1 });
-    Object.assign(this.attrs, { LEVEL: 1, EXP: 0, EXP_MAX: 100, ZHANDOULI: 1000, FLOWER: 0 });
-    Object.assign(this.attrs, { ZUANSHI: 0, JINBI: 1000, POP: 10, POPMAX: 50 });
+  begin(session: Session): void {
+    if (!session.isNew) return;
+    Object.assign(this, { name: '新主公', epoch: 1, created: now() });
+    this.attrs = { LEVEL: 1, EXP: 0, EXP_MAX: 100, ZHANDOULI: 1000, FLOWER: 0, ZUANSHI: 0, JINBI: 1000, POP: 10, POPMAX: 50 };
   }
 
   /** Changes what he has, and tells the client. */
@@ -40,30 +33,27 @@ export class Player {
 }
 
 export const answers: Answers = {
-  CG_ASK_LOGIN(session, { account }) {
+  CG_ASK_LOGIN(session) {
     const player = session.state(Player);
-    player.enter(account);
-    const now = Math.floor(Date.now() / 1000);
-    const { name, epoch, isNew, debug, attrs } = player;
+    const { name, epoch, created, attrs } = player;
     session.push('GC_ZZ_HUMAN_INFO', {
       roleBase: {
-        ...{ uuid: `local-${player.account}`, name, lv: attrs.LEVEL, epoch, sex: 1, maxLv: 120, svrIndex: 1, svrName: '本地' },
+        ...{ uuid: `local-${session.name}`, name, lv: attrs.LEVEL, epoch, sex: 1, maxLv: 120, svrIndex: 1, svrName: '本地' },
         ...{ head: Number(firstBody), headFrame: 1, body: firstBody },
         ...{ identity: '100001', zhandouli: attrs.ZHANDOULI, flower: attrs.FLOWER },
       },
       identity: '100001',
-      createTimeTS: isNew ? now : now - 30 * 86400,
-      isNew,
-      debug,
-      serverOpenTime: now - 30 * 86400,
+      createTimeTS: created,
+      isNew: Number(session.isNew && attrs.LEVEL === 1),
+      debug: Number(session.isDebug),
+      serverOpenTime: now() - 30 * DAY,
       serverOpenDay: 30,
     });
     player.set(session, attrs);
-    session.push('GC_ENTER_CITY', {});
   },
 
   CG_HEART_BEAT(session) {
-    session.push('GC_HEART_BEAT', { timeStamp: Math.floor(Date.now() / 1000) });
+    session.push('GC_HEART_BEAT', { timeStamp: now() });
   },
 
   CG_ENTER_CITY_OK() {},

@@ -1,4 +1,5 @@
 import type { Answers, Session } from '../../../server';
+import { now } from '../../../server/clock';
 import { itemRecord } from '../../../server/world/items';
 import { ItemDefine } from '../../core/ids/ItemDefine';
 import { Bag } from '../bag/server';
@@ -67,14 +68,16 @@ const samples: readonly Mail[] = [
 
 /** The mails of one player. */
 class Post {
+  static readonly kept = 'mail';
   mails = samples.map(mail => ({ ...mail }));
+  /** The mails count their age back from here, in seconds. */
+  since = now();
 
   find(uuid: string): Mail | undefined {
     return this.mails.find(mail => mail.uuid === uuid);
   }
 
   tell(session: Session, type: number): void {
-    const now = Math.floor(Date.now() / 1000);
     const hasNews = (kind: number) => this.mails.some(mail => mail.type === kind && !mail.read);
     session.push('GC_MAIL_QUERY', {
       isEnd: 1,
@@ -82,7 +85,7 @@ class Post {
         .filter(mail => mail.type === type)
         .map(({ age, items, report = '', title, content, ...mail }) => ({
           ...mail,
-          ...{ sendTime: now - age * DAY, flag: items ? 1 : 0, svrIndex: 1, fbContent: report },
+          ...{ sendTime: this.since - age * DAY, flag: items ? 1 : 0, svrIndex: 1, fbContent: report },
         })),
       dotFlag: (hasNews(PLAYER) ? 1 : 0) + (hasNews(SYSTEM) ? 2 : 0),
     });
@@ -99,13 +102,14 @@ export const answers: Answers = {
   CG_MAIL_QUERY: (session, { type }) => session.state(Post).tell(session, type),
 
   CG_MAIL_READ(session, { uuid }) {
-    const mail = session.state(Post).find(uuid);
+    const post = session.state(Post);
+    const mail = post.find(uuid);
     if (!mail) return;
     mail.read = 1;
     const { title, content, senderName: name, items = [], report = '', age } = mail;
     session.push('GC_MAIL_READ', {
       ...{ uuid, title, content, name, items: items.map(item => itemRecord(...item)) },
-      ...(report && { fbContent: report, fbTime: Math.floor(Date.now() / 1000) - (age + 1) * DAY, fbHead: 1, fbLv: 55 }),
+      ...(report && { fbContent: report, fbTime: post.since - (age + 1) * DAY, fbHead: 1, fbLv: 55 }),
     });
   },
 

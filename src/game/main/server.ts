@@ -26,7 +26,7 @@ interface Task {
   reached(session: Session): number;
 }
 
-const levelOf = (place: number) => (session: Session) => session.state(City).levels.get(place) ?? 0;
+const levelOf = (place: number) => (session: Session) => session.state(City).levelOf(place);
 const people = (session: Session) => session.state(Player).attrs.POP ?? 0;
 
 const firstSteps: readonly Task[] = [
@@ -49,20 +49,22 @@ function nextGrowth(session: Session): Task {
 }
 
 class Tasks {
+  static readonly kept = 'tasks';
   done = 0;
-  private now: Task | null = null;
-  private told = '';
+  #now: Task | null = null;
 
   current(session: Session): Task {
-    return (this.now ??= (session.state(Player).isNew && firstSteps[this.done]) || nextGrowth(session));
+    return (this.#now ??= (session.isNew && firstSteps[this.done]) || nextGrowth(session));
   }
 
-  tell(session: Session, onlyNews = false): void {
-    const { desc, goal, reward, reached } = this.current(session);
-    const nowCnt = Math.min(reached(session), goal);
-    const news = `${this.done} ${nowCnt}`;
-    if (onlyNews && news === this.told) return;
-    this.told = news;
+  progress(session: Session): number {
+    const { goal, reached } = this.current(session);
+    return Math.min(reached(session), goal);
+  }
+
+  tell(session: Session): void {
+    const { desc, goal, reward } = this.current(session);
+    const nowCnt = this.progress(session);
     const state = Number(nowCnt === goal);
     const task = { taskId: 100 + this.done, type: 1001, desc, nowCnt, maxCnt: goal, state, item: itemRecord(...reward) };
     session.push('GC_MAINTASK_QUERY', { task });
@@ -73,8 +75,7 @@ class Tasks {
     if (reached(session) < goal) return;
     session.state(Bag).change(session, ...reward);
     this.done++;
-    this.now = null;
-    this.tell(session);
+    this.#now = null;
   }
 }
 
@@ -99,7 +100,7 @@ function checkLevel(session: Session): void {
       nattr: pairs(grown),
     },
   });
-  player.set(session, { LEVEL: newLv, POPMAX: Math.ceil(POPMAX * 1.3), EXP_MAX: Math.ceil(EXP_MAX * 1.3), ...grown });
+  player.set(session, { LEVEL: newLv, POPMAX: POPMAX + 50, EXP_MAX: EXP_MAX + 100, ...grown });
   const opened = tableFor(player).filter(({ lv }) => lv === newLv);
   if (opened.length > 0) session.push('GC_ROLESYSTEM_QUERY', { list: opened, unlock: 1, openDay: 30 });
 }
@@ -174,10 +175,12 @@ export const answers: Answers = {
   CG_ASK_LOGIN(session) {
     session.push('GC_YUNYING_LIST', { list: events });
     session.state(Stay).tell(session);
-    session.every(SECOND, () => {
-      session.state(Tasks).tell(session, true);
-      checkLevel(session);
-    });
+    const tasks = session.state(Tasks);
+    session.watch(
+      () => [tasks.done, tasks.progress(session)],
+      () => tasks.tell(session),
+    );
+    session.every(SECOND, () => checkLevel(session));
   },
 
   CG_MAINTASK_QUERY: session => session.state(Tasks).tell(session),

@@ -24,10 +24,8 @@ const isOpen = (session: Session, id: number) =>
   tableFor(session.state(Player)).some(each => each.id === id && each.isOpen === 1);
 
 export const answers: Answers = {
-  CG_ASK_LOGIN(session, { account }) {
-    const player = session.state(Player);
-    player.enter(account);
-    session.push('GC_ROLESYSTEM_QUERY', { list: tableFor(player), openDay: 30 });
+  CG_ASK_LOGIN(session) {
+    session.push('GC_ROLESYSTEM_QUERY', { list: tableFor(session.state(Player)), openDay: 30 });
   },
 
   CG_ROLESYSTEM_IS_OPEN(session, { id }) {

@@ -4,7 +4,6 @@ import { ItemDefine } from '../../core/ids/ItemDefine';
 import type { BuyItem } from '../../net';
 import { SEPARATOR } from '../../net/separators';
 import { Bag } from '../bag/server';
-import { Player } from '../login/server';
 
 type Product = Pick<BuyItem, 'buyID' | 'name' | 'cost'> & Partial<BuyItem>;
 
@@ -54,6 +53,6 @@ export const answers: Answers = {
   /** Whoever tries out the game buys by chat, and pays nothing. */
   CG_CHAT(session, { content }) {
     const [, buyID] = content.match(/^buy (\d+)$/) ?? [];
-    if (buyID && session.state(Player).debug) products.get(Number(buyID))?.deliver(session);
+    if (buyID && session.isDebug) products.get(Number(buyID))?.deliver(session);
   },
 };

@@ -79,9 +79,10 @@ test('who is no debug player for the server buys nothing by chat', async () => {
 
   await logIn('someone');
   expect(Debug.isDebug).toBe(false);
+  const others = pieces();
   Msg.CG_CHAT(1, `buy ${item.buyID}`);
   await settle();
-  expect(pieces() - had).toBe(1);
+  expect(pieces()).toBe(others);
 });
 
 test.each([

@@ -1,7 +1,6 @@
 import type { Answers, Session } from '../../../../server';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { Bag } from '../../bag/server';
-import { Player } from '../../login/server';
 
 const SECOND = 1000;
 /** How long an errand takes, in seconds. */
@@ -20,7 +19,8 @@ const visitors = [
 
 /** When those who run errands are back, in ms. The others want to talk. */
 class Errands {
-  readonly ends = new Map([
+  static readonly kept = 'errands';
+  ends = new Map([
     [4, Date.now()],
     [9, Date.now() + ERRAND * SECOND],
   ]);
@@ -39,10 +39,8 @@ function tellVisitors(session: Session): void {
 }
 
 export const answers: Answers = {
-  CG_ASK_LOGIN(session, { account }) {
-    const player = session.state(Player);
-    player.enter(account);
-    if (!player.isNew) tellVisitors(session);
+  CG_ASK_LOGIN(session) {
+    if (!session.isNew) tellVisitors(session);
   },
 
   CG_BUSINESS_PATROL_OP(session, { id, op }) {

@@ -1,0 +1,91 @@
+import { mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { Bag } from '../src/game/bag/server';
+import { City } from '../src/game/city/server';
+import { enter } from '../test/world';
+import { Accounts } from './accounts';
+import { loadGame } from './game';
+
+let folder: string;
+beforeEach(() => {
+  folder = mkdtempSync(join(tmpdir(), 'accounts-'));
+});
+afterEach(() => rmSync(folder, { recursive: true }));
+
+class Garden {
+  static readonly kept = 'garden';
+  size = 1;
+  beds = new Map([[1, { flower: 'rose', since: [0] }]]);
+  #visitors = 0;
+
+  visit(): number {
+    return ++this.#visitors;
+  }
+}
+
+test('what a player has built and won outlives the server', async () => {
+  const first = await enter('1-new lord', loadGame({ accounts: folder }));
+  await first.ask('CG_BUSINESS_OP', { id: 4, op: 1 });
+  first.session.state(Bag).change(first.session, 318, 5);
+  first.session.end();
+  const { session, names } = await enter('2-new lord', loadGame({ accounts: folder }));
+  expect([session.state(City).levels.get(4), session.state(Bag).count(318)]).toEqual([1, 5]);
+  expect([names[0], names.at(-1)]).toEqual(['GC_ZZ_HUMAN_INFO', 'GC_ENTER_CITY']);
+});
+
+test('a second login takes over from the first, with all that he had', async () => {
+  const game = loadGame({ accounts: folder });
+  const first = await enter('someone', game);
+  first.session.state(Bag).change(first.session, 318, 5);
+  const count = first.session.state(Bag).count(318);
+  const second = await enter('someone', game);
+  expect([first.names.at(-1), first.isClosed, second.session.state(Bag).count(318)]).toEqual(['GC_DISCONNECT', true, count]);
+  await second.ask('CG_ITEM_USE', { id: 318, cnt: count });
+  await first.ask('CG_HEART_BEAT');
+  first.session.end();
+  expect((await enter('someone', game)).session.state(Bag).count(318)).toBe(0);
+});
+
+test('a field of another kind starts anew, and what no class asks for stays', () => {
+  const accounts = new Accounts(folder);
+  const account = accounts.open('甲/../乙');
+  const { state, isNew } = account.take(Garden, 'garden');
+  Object.assign(state, { size: 'large' }).beds.set(2, { flower: 'lily', since: [7] });
+  state.visit();
+  account.save();
+  expect(isNew).toBe(true);
+
+  accounts.open('甲/../乙').save();
+  const again = accounts.open('甲/../乙').take(Garden, 'garden');
+  expect([again.isNew, again.state.size, again.state.beds.get(2), again.state.visit()]).toEqual([
+    false,
+    1,
+    { flower: 'lily', since: [7] },
+    1,
+  ]);
+});
+
+test.each(['', '{"account":', 'null', '{"garden":{}}'])('a broken file is put aside: %s', broken => {
+  const accounts = new Accounts(folder);
+  accounts.open('someone').save();
+  const [file] = readdirSync(folder);
+  writeFileSync(join(folder, file), broken);
+  const told = vi.spyOn(console, 'error').mockReturnValue();
+  accounts.open('someone').save();
+  expect(told).toHaveBeenCalled();
+  told.mockRestore();
+  const aside = readdirSync(folder).filter(name => name !== file);
+  expect(aside.map(name => readFileSync(join(folder, name), 'utf8'))).toEqual([broken]);
+});
+
+test('what would come back as something else is refused, and the last good file stays', () => {
+  const accounts = new Accounts(folder);
+  const account = accounts.open('someone');
+  const { state } = account.take(Garden, 'garden');
+  account.save();
+  Object.assign(state, { size: new Date() });
+  expect(() => account.save()).toThrow('size');
+  expect(accounts.open('someone').take(Garden, 'garden').state.size).toBe(1);
+});

@@ -1,0 +1,130 @@
+import type { ServerFields } from '../src/generated/net/fields';
+import type { WholeSchema } from '../tools/net/schema';
+import { type Account, Accounts, type State } from './accounts';
+import type { Feature } from './feature';
+import { plausible } from './plausible';
+import { encode } from './wire';
+
+/** With any of the fields, those of records within as well. */
+export type Partly<T> = T extends (infer Item)[]
+  ? Partly<Item>[]
+  : T extends object
+    ? { [name in keyof T]?: Partly<T[name]> }
+    : T;
+
+/** The way to a client. */
+export interface Socket {
+  send(frame: Buffer): void;
+  close(): void;
+}
+
+const SECOND = 1000;
+const nobody = () => new Accounts().open('');
+
+/** One connected client, and the account with which he plays. */
+export class Session {
+  private account = nobody();
+  private readonly states = new Map<State<object>, object>();
+  private timers: NodeJS.Timeout[] = [];
+  private watches: (() => void)[] = [];
+
+  constructor(
+    private readonly schema: WholeSchema,
+    private readonly socket: Socket,
+    readonly features: readonly Feature[],
+  ) {}
+
+  /** Empty until he has logged in. */
+  get name(): string {
+    return this.account.name;
+  }
+
+  /** He began with nothing, not as a player of some weeks. */
+  get isNew(): boolean {
+    return this.name.startsWith('new');
+  }
+
+  get isDebug(): boolean {
+    return this.name.startsWith('debug');
+  }
+
+  /** Sends a message; what is left out is 0, an empty text or an empty list. */
+  push<Name extends keyof ServerFields>(name: Name, fields: Partly<ServerFields[Name]>): void {
+    const [id, , types] = this.schema.server.get(name)!;
+    this.socket.send(encode(this.schema, id, types, fields));
+  }
+
+  /** Made-up values for a message, to fill in around what a feature knows. */
+  plausible<Name extends keyof ServerFields>(name: Name): ServerFields[Name] {
+    return plausible(this.schema, name) as ServerFields[Name];
+  }
+
+  /**
+   * What a feature remembers of this player: one object of its own class, made at the first use. Its `begin(session)` runs
+   * once: for each account where the class is kept, else for each connection.
+   */
+  state<T extends object>(type: State<T>): T {
+    const known = this.states.get(type);
+    if (known) return known as T;
+    const { state, isNew } = type.kept ? this.account.take(type, type.kept) : { state: new type(), isNew: true };
+    this.states.set(type, state);
+    if (isNew) (state as { begin?(session: Session): void }).begin?.(this);
+    return state;
+  }
+
+  /** Repeats something as long as the client is connected. */
+  every(ms: number, tick: () => void): void {
+    this.timers.push(setInterval(() => attempt('tick', tick), ms).unref());
+  }
+
+  /** Looks after each message and each second whether something is still as it was, and tells when it is not. */
+  watch<T>(look: () => T, tell: (now: T, before: T) => void): void {
+    let before = look();
+    let known = JSON.stringify(before);
+    this.watches.push(() => {
+      const now = look();
+      const text = JSON.stringify(now);
+      if (text === known) return;
+      const last = before;
+      before = now;
+      known = text;
+      tell(now, last);
+    });
+  }
+
+  enter(account: Account): void {
+    this.account = account;
+    this.every(SECOND, () => this.compare());
+  }
+
+  compare(): void {
+    for (const watch of this.watches) attempt('watch', watch);
+  }
+
+  save(): void {
+    this.account.save();
+  }
+
+  close(): void {
+    this.socket.close();
+  }
+
+  /** The client is gone, or plays on with another connection. */
+  end(): void {
+    this.account.save();
+    this.account = nobody();
+    this.states.clear();
+    this.watches = [];
+    for (const timer of this.timers) clearInterval(timer);
+    this.timers = [];
+  }
+}
+
+/** One feature's fault must not keep the others from being played. */
+export async function attempt(name: string, work: () => void | Promise<void>): Promise<void> {
+  try {
+    await work();
+  } catch (error) {
+    console.error(name, error);
+  }
+}
