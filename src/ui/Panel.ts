@@ -258,6 +258,15 @@ export abstract class Panel extends EventSource {
 
   onResize(): void {
     if (!this.initFlag) return;
+    const { _parent: parent, ui } = this;
+    // A page in another screen fills the box that it is given there.
+    const isPage = parent !== null && parent !== stage && parent.parent !== stage;
+    const edge = isPage ? 0 : undefined;
+    if (ui.left !== edge) ui.left = ui.right = ui.top = ui.bottom = edge;
+    if (isPage) {
+      ui.width = ui.height = undefined;
+      return;
+    }
     const fits = [this.ui, ...this.ui.children.filter(child => child.name === '_autosize')];
     for (const node of fits) {
       node.width = Global.STAGE_WIGTH;

@@ -28,5 +28,6 @@ export { PanelLogic } from './PanelLogic';
 export { PanelManager } from './PanelManager';
 export { StageMaskPanel } from './StageMaskPanel';
 export { loadInBackground } from './screenFiles';
+export { showTabs, TabHub, type TabPage } from './TabHub';
 export { UIManager } from './UIManager';
 export * from './widgets';

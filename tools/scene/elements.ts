@@ -273,6 +273,8 @@ export interface Elements {
   /** The dialog itself, for a page that shows more than that. */
   frame: DialogProps;
   fullscreen: FullscreenProps;
+  /** The paper of a full screen without padding, with tabs standing out of it, in 640 by 54. */
+  folder: Omit<GroupProps, 'ground'> & { tabs: Content };
   /** The buttons that end a screen. */
   actions: GroupProps;
   heading: NodeProps & { text: string };

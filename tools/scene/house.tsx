@@ -52,6 +52,17 @@ const blocks: { [K in keyof Elements]?: (props: Elements[K]) => Element } = {
     );
   },
 
+  folder: ({ tabs, gap = 12, padding = [26, 24, 16, 24], children, ...props }) => (
+    <column fill padding={[72, 0, 0, 0]}>
+      <column ground="sheet" fill gap={gap} padding={padding} {...props}>
+        <box x={40} y={-48} width={640}>
+          {tabs}
+        </box>
+        {children}
+      </column>
+    </column>
+  ),
+
   actions: props => <row justify="around" {...props} />,
 
   heading: ({ text, ...props }) => (

@@ -13,49 +13,46 @@ export default scene(
   'heroSystem/HeroBagPanel',
   <fullscreen head menu padding={0}>
     <box fill>
-      <column fill padding={[72, 0, 0, 0]}>
-        <column ground="sheet" fill gap={12} padding={[26, 24, 16, 24]}>
-          <tabs name="tabMain" y={-48} width={640} labels="武将,招募" dots="redMain0,redMain1" />
-          <column name="boxHero" fill gap={12}>
-            <row justify="between">
-              <row gap={12}>
-                {[0, 1, 2, 3, 4].map(index => (
-                  <Filter index={index} />
-                ))}
+      <folder tabs={<tabs name="tabMain" width={640} labels="武将,招募" dots="redMain0,redMain1" />}>
+        <column name="boxHero" fill gap={12}>
+          <row justify="between">
+            <row gap={12}>
+              {[0, 1, 2, 3, 4].map(index => (
+                <Filter index={index} />
+              ))}
+            </row>
+            <button name="btnSort" small kind="wood" width={196}>
+              <row gap={8} centerX={0} centerY={-2}>
+                <text name="txtSort" text={sorts[0]} size={22} bold />
+                <picture name="imgArrow" src="heroSystem/down.png" anchorX={0.5} anchorY={0.5} />
               </row>
-              <button name="btnSort" small kind="wood" width={196}>
-                <row gap={8} centerX={0} centerY={-2}>
-                  <text name="txtSort" text={sorts[0]} size={22} bold />
-                  <picture name="imgArrow" src="heroSystem/down.png" anchorX={0.5} anchorY={0.5} />
-                </row>
-              </button>
+            </button>
+          </row>
+          <scroll name="panelHeroes" fill empty="暂无武将" enter="below">
+            <template name="itemHero">
+              <box width={160} height={200} layer="ItemHero">
+                <node type="grid/HeroGrid" name="card" x={0} y={0} />
+              </box>
+            </template>
+          </scroll>
+          <row justify="between">
+            <text name="txtCount" kind="note" sample="武将数量:100" />
+            <row gap={4}>
+              <picture src="ui/attrs/4.png" width={28} height={28} />
+              <text name="txtPower" size={22} bold sample="1000.00万" />
             </row>
-            <scroll name="panelHeroes" fill empty="暂无武将" enter="below">
-              <template name="itemHero">
-                <box width={160} height={200} layer="ItemHero">
-                  <node type="grid/HeroGrid" name="card" x={0} y={0} />
-                </box>
-              </template>
-            </scroll>
-            <row justify="between">
-              <text name="txtCount" kind="note" sample="武将数量:100" />
-              <row gap={4}>
-                <picture src="ui/attrs/4.png" width={28} height={28} />
-                <text name="txtPower" size={22} bold sample="1000.00万" />
-              </row>
-            </row>
-            <row gap={16}>
-              <button name="btnHelp" src="common/btn_wenhao.png" />
-              <button name="btnBook" kind="wood" label="图鉴" fill>
-                <dot name="redBook" visible={false} />
-              </button>
-              <button name="btnTeam" label="布阵" fill>
-                <dot name="redTeam" visible={false} />
-              </button>
-            </row>
-          </column>
+          </row>
+          <row gap={16}>
+            <button name="btnHelp" src="common/btn_wenhao.png" />
+            <button name="btnBook" kind="wood" label="图鉴" fill>
+              <dot name="redBook" visible={false} />
+            </button>
+            <button name="btnTeam" label="布阵" fill>
+              <dot name="redTeam" visible={false} />
+            </button>
+          </row>
         </column>
-      </column>
+      </folder>
       <box name="boxSort" fill visible={false} mouseEnabled>
         <column ground="paper" x={476} y={170} gap={8} mouseEnabled>
           {sorts.map((label, i) => (

@@ -22,3 +22,4 @@ export { NumberStepperDrag } from './NumberStepperDrag';
 export { BillboardTypeItem, ChatListTimeItem, ExpeditionGiftItem, RareItem, RatingItem } from './rows';
 export { SkillGrid, SkillGrid1 } from './SkillGrid';
 export { Widget } from './Widget';
+export { WonderfulWelfareItem } from './WonderfulWelfareItem';

@@ -14,6 +14,15 @@ export default [
       <text name="txt0" width={130} align="center" bold shrink />
     </box>,
   ),
+  scene(
+    'yuying/welfare/WonderfulWelfareItem',
+    <box width={168} height={54}>
+      <button name="btn" src="ui/tab.png" sizeGrid="20,22,8,22" states={2} x={0} y={0} width={168} height={54} />
+      <box name="boxAni" x={0} y={0} width={40} height={54} />
+      <text name="itemName" width={148} align="center" bold shrink stroke={0} />
+      <dot />
+    </box>,
+  ),
   scene('component/RatingItem', <box width={120} height={200} />),
   scene('component/RareItem', <box width={60} height={40} />),
   scene('expedition/ExpeditionGiftItem', <picture src="seventarget/img_chest10.png" />),
