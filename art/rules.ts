@@ -1,3 +1,4 @@
+import { Entries } from '../src/engine/entries';
 import type { Art } from './kit/picture';
 
 type Names<P extends string> = P extends `${string}{${infer Name}}${infer Rest}`
@@ -11,7 +12,7 @@ interface Rule {
   ids?: () => Iterable<string | number>;
 }
 
-const rules = new Map<string, Rule>();
+const rules = new Entries<string, Rule>();
 let sorted: Rule[] | null = null;
 
 /**
@@ -33,7 +34,7 @@ export function rule<const P extends string>(
       return `(?<${name}>${list === undefined ? '[^/]+' : choices(list).map(plain).join('|')})`;
     })
     .join('');
-  rules.set(pattern, { pattern, test: new RegExp(`^${source}$`), draw, ids });
+  rules.enter(pattern.replace(/\{\w+/g, '{'), { pattern, test: new RegExp(`^${source}$`), draw, ids });
   sorted = null;
 }
 
@@ -81,7 +82,8 @@ const whole = (address: string) => (/^(?:res|assets)\//.test(address) ? address 
 
 /** Every address that the rules name in full. */
 export function namedAddresses(): string[] {
-  return [...rules.keys()]
+  return [...rules.values()]
+    .map(({ pattern }) => pattern)
     .filter(pattern => !/\*\*|\{[^}:]+\}/.test(pattern))
     .flatMap(expand)
     .map(whole);

@@ -152,7 +152,6 @@ const eventDisc = (size: number) => (id: string) =>
     const n = numbered(id);
     return medallion(size, lacquers[n % 6]) + at(size * 0.18, size * 0.16, festive[n % festive.length](), (size * 0.64) / 100);
   });
-rule('com/yunying/main/{icon}.png', ({ icon: id }) => eventDisc(84)(id));
 rule('com/yunying/sub/{icon}.png', ({ icon: id }) => eventDisc(72)(id));
 rule('com/tequan/icon_{id}.png', ({ id }) => eventDisc(84)(id));
 rule('com/commonpanel/getWayIcon/{icon}.png', ({ icon: id }) => eventDisc(72)(id));

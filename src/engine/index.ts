@@ -11,6 +11,7 @@ export { RadioGroup, SelectionGroup, TabBar } from './controls/selectionGroup';
 export { Slider } from './controls/slider';
 export { type DrawCommand, Drawing } from './drawing';
 export { Ease, type EaseFn, type EaseName, easeNamed } from './ease';
+export { Entries } from './entries';
 export { Event, Press } from './event';
 export { EventSource, type Fn } from './eventSource';
 export { ColourFilter } from './filters';

@@ -1,4 +1,5 @@
 import { features } from '../core';
+import { Entries } from '../engine';
 import { type Handlers, messages } from '../generated/net/messages';
 import {
   readArray,
@@ -21,12 +22,20 @@ export const handlers: { [name in keyof Handlers]?: Partial<Handlers[name]> } = 
 
 type Taker = (...fields: unknown[]) => void;
 
-/** Enters functions that take messages. Where several features take the same one, they do so in the order in which they entered. */
+const entries = new Entries<string, Taker>();
+const listeners = new Map<string, Taker[]>();
+
+/** Enters the functions that take messages. Each message has one; whoever else needs it listens. */
 export function handle<Name extends keyof Handlers>(name: Name, functions: Partial<Handlers[Name]>): void {
-  const entered = (handlers[name] ??= {}) as Record<string, Taker>;
+  for (const [message, take] of Object.entries(functions as Record<string, Taker>)) entries.enter(`${name}.${message}`, take);
+  handlers[name] = { ...handlers[name], ...functions };
+}
+
+/** Listens to messages that another feature handles: that one always hears them first. */
+export function listen<Name extends keyof Handlers>(name: Name, functions: Partial<Handlers[Name]>): void {
   for (const [message, take] of Object.entries(functions as Record<string, Taker>)) {
-    const earlier = entered[message];
-    entered[message] = earlier ? (...fields) => [earlier, take].forEach(taker => void taker(...fields)) : take;
+    const key = `${name}.${message}`;
+    listeners.set(key, [...(listeners.get(key) ?? []), take]);
   }
 }
 
@@ -45,16 +54,25 @@ function onMessage({ data }: { data: ArrayBuffer }): void {
 
 function receive(id: number, body: DataView): void {
   const [handler, name, read] = messages[id] ?? [];
-  const namespace = handler && (handlers[handler] as Record<string, (...fields: unknown[]) => void> | undefined);
-  if (!read || !namespace?.[name]) {
+  const own = handler && (handlers[handler] as Record<string, Taker> | undefined)?.[name];
+  const takers = [...(own ? [own] : []), ...(listeners.get(`${handler}.${name}`) ?? [])];
+  if (!read || takers.length === 0) {
     console.log(`Nobody takes message ${id} ${name ?? ''}`);
     return;
   }
-  try {
+  guarded(name, () => {
     readFrom(body);
-    namespace[name](...read());
+    const fields = read();
+    for (const take of takers) guarded(name, () => take(...fields));
+  });
+}
+
+/** What one taker gets wrong keeps neither the others nor the messages behind from being handled. */
+function guarded(name: string, work: () => void): void {
+  try {
+    work();
   } catch (error) {
-    // The page's error hook still learns of it, and the messages behind this one are handled.
+    // The page's error hook still learns of it.
     if ('reportError' in globalThis) reportError(error);
     else console.error(name, error);
   }

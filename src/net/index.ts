@@ -2,4 +2,4 @@ export type { Handlers } from '../generated/net/messages';
 export * from '../generated/net/records';
 export { type HttpRequestInfo, HttpRequestManager, toQuery, withQuery } from './HttpRequestManager';
 export { Msg } from './Msg';
-export { handle, handlers, MsgHandler } from './MsgHandler';
+export { handle, handlers, listen, MsgHandler } from './MsgHandler';

@@ -3,7 +3,7 @@ import { decode, encode, split, type Values } from '../../server/wire';
 import { loadSchema } from '../../tools/net/schema';
 import { Global } from '../core/Global';
 import { LangManager } from '../core/LangManager';
-import { CombatSkillData, handle, handlers, Msg, MsgHandler } from '.';
+import { CombatSkillData, handle, handlers, listen, Msg, MsgHandler } from '.';
 import { readFrom } from './reader';
 import type { Fields, FieldType } from './schema/format';
 
@@ -169,11 +169,20 @@ function anyValue(type: FieldType, depth: number): unknown {
   return half ? Math.floor(random() * 2 * half) - half : anyFields(schema.records.get(type)!, depth + 1);
 }
 
-test('several features take one message, the first to enter first', () => {
+test('a message has one feature that handles it; others listen, and hear it afterwards even when it fails', () => {
   const taken: string[] = [];
-  handle('RoleHandler', { GC_HERO_LIST_ZDL: list => void taken.push(`store ${list.length}`) });
-  handle('RoleHandler', { GC_HERO_LIST_ZDL: list => void taken.push(`screen ${list.length}`) });
+  const faults = vi.spyOn(console, 'error').mockImplementation(() => {});
+  listen('RoleHandler', { GC_HERO_LIST_ZDL: list => void taken.push(`screen ${list.length}`) });
+  handle('RoleHandler', {
+    GC_HERO_LIST_ZDL(list) {
+      taken.push(`store ${list.length}`);
+      throw new Error('fault');
+    },
+  });
   const fields = schema.server.get('GC_HERO_LIST_ZDL')!;
   MsgHandler.onMessage({ data: new Uint8Array(encode(schema, fields[0], fields[2], { list: [{ index: 1 }] })).buffer });
   expect(taken).toEqual(['store 1', 'screen 1']);
+  expect(faults).toHaveBeenLastCalledWith('GC_HERO_LIST_ZDL', new Error('fault'));
+  expect(() => handle('RoleHandler', { GC_HERO_LIST_ZDL() {} })).toThrow('GC_HERO_LIST_ZDL is entered a second time');
+  faults.mockRestore();
 });

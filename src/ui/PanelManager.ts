@@ -1,5 +1,5 @@
 import { ConfigManager, features, Global, Hero, LangManager, ProductId } from '../core';
-import { type Sprite, timer } from '../engine';
+import { Entries, type Sprite, timer } from '../engine';
 import { Building, BuildingArmy } from '../net';
 import { CenterBroadcast } from './notices/CenterBroadcast';
 import type { Panel } from './Panel';
@@ -21,7 +21,7 @@ type Show = (...args: any[]) => void;
 
 /** Opens screens by their ids. */
 export class PanelManager {
-  private static readonly screens = new Map<number, { panel: Panel; show: Show }>();
+  private static readonly screens = new Entries<number, { panel: Panel; show: Show }>();
 
   /**
    * Features enter their screens as they load. `show` is given what the caller of `open` hands over; left out, it is the
@@ -29,7 +29,7 @@ export class PanelManager {
    */
   static register(ids: number[], panel: Panel & { show?: Show }, show?: Show): void {
     for (const id of ids)
-      PanelManager.screens.set(id, { panel, show: show ?? ((...args) => (panel.show ? panel.show(...args) : panel.open())) });
+      PanelManager.screens.enter(id, { panel, show: show ?? ((...args) => (panel.show ? panel.show(...args) : panel.open())) });
   }
 
   static getPanel(panelID: number): Panel | undefined {

@@ -1,16 +1,17 @@
 import type { Component } from '../component';
+import { Entries } from '../entries';
 import type { Sprite } from '../sprite';
 
-const nodeTypes = new Map<string, new () => Sprite>();
-const componentTypes = new Map<string, new () => Component>();
+const nodeTypes = new Entries<string, new () => Sprite>();
+const componentTypes = new Entries<string, new () => Component>();
 
 /** Gives a node type of scene files its class. The path of a scene may be a type: where it is nested, it becomes that class. */
 export function registerNode(type: string, make: new () => Sprite): void {
-  nodeTypes.set(type, make);
+  nodeTypes.enter(type, make);
 }
 
 export function registerComponent(type: string, make: new () => Component): void {
-  componentTypes.set(type, make);
+  componentTypes.enter(type, make);
 }
 
 export const nodeType = (type: string) => nodeTypes.get(type);

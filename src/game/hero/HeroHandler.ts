@@ -1,7 +1,7 @@
-import { handle } from '../../net';
+import { handle, listen } from '../../net';
 import { HeroBagPanel } from './HeroBagPanel';
 
-handle('HeroHandler', {
+listen('HeroHandler', {
   GC_HERO_BAG_DOTS: list => HeroBagPanel.instance.GC_HERO_BAG_DOTS(list),
 });
 
