@@ -11,6 +11,7 @@ export * from './ids';
 export * from './LangManager';
 export * from './LogManager';
 export * from './MassLoader';
+export * from './MathUtils';
 export * from './RoleAttr';
 export * from './StageManager';
 export type { SoundHost } from './sound/host';

@@ -26,7 +26,14 @@ export { Picture } from './picture';
 export { pool } from './pool';
 export { type Bitmap2D, type Playing, type Ports, ports, type SoundPort, setPorts } from './ports';
 export * from './scene';
-export { Skeleton, type SkeletonAnimation, type SkeletonEvent, SkeletonTemplate } from './skeleton';
+export {
+  Skeleton,
+  type SkeletonAnimation,
+  type SkeletonEvent,
+  SkeletonTemplate,
+  sharedTemplate,
+  sharedTemplates,
+} from './skeleton';
 export { type SoundChannel, sound } from './sound';
 export { Box, type Size, Sprite } from './sprite';
 export { type ScaleMode, type Stage, stage } from './stage';

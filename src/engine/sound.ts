@@ -40,7 +40,7 @@ export class SoundChannel {
   }
 }
 
-/** An effect that comes later than this after what it belongs to is left out. */
+/** In ms: an effect that comes later than this after what it belongs to is left out. */
 const LATE = 1000;
 
 const decoded = new Map<string, Promise<unknown>>();
@@ -69,7 +69,7 @@ export const sound = {
     music?.stop();
     const channel = new SoundChannel(address, null);
     music = channel;
-    void begin(channel, true, () => musicVolume, 1);
+    void begin(channel, true, () => musicVolume, 1, Infinity);
     return channel;
   },
 
@@ -78,22 +78,22 @@ export const sound = {
     music = null;
   },
 
-  /** Plays once. `complete` comes at the end, not after a stop. */
-  play(address: string, complete: Handler | null = null): SoundChannel {
+  /** Plays once, unless its file takes longer than `late`. `complete` comes at the end, not after a stop. */
+  play(address: string, complete: Handler | null = null, late = LATE): SoundChannel {
     const channel = new SoundChannel(address, complete);
     const { volume, rate } = sound;
-    void begin(channel, false, () => volume, rate);
+    void begin(channel, false, () => volume, rate, late);
     return channel;
   },
 };
 
-async function begin(channel: SoundChannel, endless: boolean, volume: () => number, rate: number): Promise<void> {
+async function begin(channel: SoundChannel, endless: boolean, volume: () => number, rate: number, late: number): Promise<void> {
   const asked = ports.now();
   const { sound: port } = ports;
   // Until the first touch a page may not be heard; music waits for it.
   const found = port && (endless || port.awake) ? await load(channel.address) : null;
   if (!channel.playing) return;
-  if (found === null || (!endless && ports.now() - asked > LATE)) timer.frameOnce(1, channel, channel.$end);
+  if (found === null || ports.now() - asked > late) timer.frameOnce(1, channel, channel.$end);
   else channel.$start(port!.play(found, { volume: volume(), rate, endless }, () => channel.$end()));
 }
 

@@ -30,4 +30,5 @@ export { StageMaskPanel } from './StageMaskPanel';
 export { loadInBackground } from './screenFiles';
 export { showTabs, TabHub, type TabPage } from './TabHub';
 export { UIManager } from './UIManager';
+export * from './units';
 export * from './widgets';

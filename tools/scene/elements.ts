@@ -264,6 +264,9 @@ export interface Elements {
   skill: NodeProps & { plate?: boolean };
   /** The stars of a hero. */
   stars: NodeProps;
+  /** Where a hero, soldier, pet, mount or anybody else stands: feet at the middle of the lower edge. */
+  figure: NodeProps &
+    Settable<Pick<SceneClasses['Figure'], 'body' | 'size' | 'mirrored' | 'action' | 'loop' | 'shadow' | 'strikes'>>;
   /** A player's title. */
   honour: NodeProps;
 

@@ -16,5 +16,6 @@ Object.assign(makers, {
   cell: props => widget('grid/Grid', props),
   skill: ({ plate, ...props }) => widget(plate ? 'grid/SkillGrid1' : 'grid/SkillGrid', props),
   stars: props => node('HeroStars', props, { natural: () => ({ width: 130, height: 28 }) }),
+  figure: props => node('Figure', props, { natural: () => ({ width: 180, height: 260 }) }),
   honour: props => widget('component/Chenghao', props),
 } satisfies typeof makers);

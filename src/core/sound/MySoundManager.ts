@@ -9,6 +9,8 @@ import type { DownloadedFile, HostPlayer, SoundHost } from './host';
 /** What several call for at once is heard once. */
 const repeatGuard = 50;
 const fastest = 2;
+/** In ms: somebody may begin to speak so long after he was asked to. */
+const voiceDelay = 5000;
 
 let musicOff = false;
 let soundOff = false;
@@ -66,7 +68,7 @@ export class MySoundManager {
   }
 
   /** Gives nothing back when the host plays it. */
-  static playSound(name: string, volume = MySoundManager.soundVolume, rate = 1): SoundChannel | undefined {
+  static playSound(name: string, volume = MySoundManager.soundVolume, rate = 1, late?: number): SoundChannel | undefined {
     if (soundOff || !name || clock.now - (dictSound.get(name) ?? -repeatGuard) < repeatGuard) return;
     dictSound.set(name, clock.now);
     const address = `res/sound/${name}${MySoundManager.soundFormat}`;
@@ -74,7 +76,7 @@ export class MySoundManager {
     if (!host) {
       sound.volume = volume;
       sound.rate = Math.min(rate, fastest);
-      return sound.play(address);
+      return sound.play(address, null, late);
     }
     host.downloadFile({
       url: Global.GLOBAL_RESOURCE_HOST + address,
@@ -113,7 +115,7 @@ export class MySoundManager {
   static playCvSound(body: number | string, volume = 0.8, rate = 1, wait = false): void {
     if (wait && roleCv?.playing) return;
     MySoundManager.stopCvSound();
-    roleCv = MySoundManager.playSound(`${LangManager.getSoundCvUrl()}cv/${body}/1`, volume, rate);
+    roleCv = MySoundManager.playSound(`${LangManager.getSoundCvUrl()}cv/${body}/1`, volume, rate, voiceDelay);
   }
 
   static stopCvSound(): void {

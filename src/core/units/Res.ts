@@ -1,4 +1,4 @@
-import { Event, SkeletonTemplate } from '../../engine';
+import { Event, type SkeletonTemplate, sharedTemplate } from '../../engine';
 import { Global } from '../Global';
 import { MassLoader } from '../MassLoader';
 
@@ -40,9 +40,9 @@ export class Res {
 
   loadAni(): void {
     this.failedAt = 0;
-    this.template = new SkeletonTemplate();
-    this.template.on(Event.LOADED, this, this.onLoaded).on(Event.LOAD_ERROR, this, this.onFailed);
-    this.template.load(this.path);
+    this.template = sharedTemplate(this.path);
+    this.isReady = this.template.loaded;
+    if (!this.isReady) this.template.on(Event.LOADED, this, this.onLoaded).on(Event.LOAD_ERROR, this, this.onFailed);
   }
 
   private onLoaded(): void {
@@ -55,7 +55,7 @@ export class Res {
   }
 
   dispose(): void {
-    this.template?.offAll().destroy();
+    this.template?.off(Event.LOADED, this, this.onLoaded).off(Event.LOAD_ERROR, this, this.onFailed).destroy();
     this.template = null;
     this.isReady = false;
     MassLoader.clearRes(this.path);

@@ -1,4 +1,4 @@
-import { clock, stage, type Texture, textureMemory } from '../../engine';
+import { clock, sharedTemplates, stage, type Texture, textureMemory } from '../../engine';
 import { Global } from '../Global';
 import { MassLoader } from '../MassLoader';
 import type { GameUnit } from './GameUnit';
@@ -57,8 +57,17 @@ export class ResManager {
     ResManager.checkRolePool();
   }
 
+  /** Skeletons that name their file themselves keep it as long as they are on the stage. */
+  private static touchKept(): void {
+    for (const [path, template] of sharedTemplates) {
+      if (template.isKept) ResManager.getRes(path).touch();
+      else if (!ResManager.map.has(path)) ResManager.getRes(path);
+    }
+  }
+
   /** `cacheOut` spares the files of the keep-list. */
   static clear(cacheOut = false): void {
+    ResManager.touchKept();
     for (const [path, res] of ResManager.map) {
       if (path === permanent || !res.isIdle(templateIdle) || ResManager.cache.has(path)) continue;
       if (cacheOut && ResManager.outCaches.has(path)) continue;

@@ -1,5 +1,19 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { ColourFilter, clock, loader, Picture, ports, Sprite, setPorts, stage, step, type Texture, timer } from '../../engine';
+import {
+  ColourFilter,
+  clock,
+  loader,
+  Picture,
+  ports,
+  Skeleton,
+  Sprite,
+  setPorts,
+  sharedTemplates,
+  stage,
+  step,
+  type Texture,
+  timer,
+} from '../../engine';
 import { type AnimationSetup, writeSkeleton } from '../../engine/skeleton/file';
 import { Action, GameUnit, Global, Magic, type ParkedRole, ResManager, StageManager, TFGameUnit, Utils } from '..';
 
@@ -46,6 +60,7 @@ beforeEach(() => {
 afterEach(() => {
   Magic.dispose();
   for (const child of [...stage.children]) child.destroy();
+  for (const template of sharedTemplates.values()) template.destroy();
   ResManager.map.clear();
   ResManager.cache.clear();
   ResManager.cacheRolePool.clear();
@@ -99,6 +114,21 @@ test('the sweep releases what nobody uses: not what is shown, rests in the pool 
   expect(ready()).toContain('parked');
   await pass(120_000);
   expect(ready()).not.toContain('parked');
+});
+
+test('a skeleton that names its file itself keeps it while it is on the stage, and shares it with the units', async () => {
+  const walker = stage.addChild(new Skeleton('res/spine/walker.sk'));
+  walker.play(Action.STAND);
+  unit('walker').destroy();
+  await pass(25_000);
+  expect([asked.filter(path => path === 'walker.sk').length, walker.template!.loaded]).toEqual([1, true]);
+  expect(walker.template!.page).not.toBeNull();
+  walker.removeSelf();
+  await pass(25_000);
+  expect(ready()).toEqual([]);
+  stage.addChild(walker);
+  await pass(100);
+  expect(walker.shown).toMatchObject({ animation: { name: Action.STAND } });
 });
 
 test('what a sweep spares: files just used, the keep-list while there is memory, pictures shown of late, a hidden page', async () => {

@@ -1,3 +1,3 @@
 export type { SkeletonAnimation, SkeletonEvent } from './rig';
 export { Skeleton } from './skeleton';
-export { SkeletonTemplate } from './template';
+export { SkeletonTemplate, sharedTemplate, sharedTemplates } from './template';

@@ -40,10 +40,13 @@ export class Skeleton extends Sprite {
   private $paused = false;
   private $moving = false;
   private $hiddenBones: ReadonlySet<string> = new Set();
+  /** It asked for the file itself, and does so again when that was released while it was off the stage. */
+  private $named = false;
 
   constructor(template: SkeletonTemplate | string | null = null) {
     super();
-    this.template = typeof template === 'string' ? sharedTemplate(template) : template;
+    if (typeof template === 'string') this.url = template;
+    else this.template = template;
   }
 
   get template(): SkeletonTemplate | null {
@@ -56,6 +59,7 @@ export class Skeleton extends Sprite {
     this.awaitTemplate(false);
     this.$template?.hide(this);
     this.$template = template;
+    this.$named = false;
     if (this.$entered) template?.show(this);
     this.touch(Change.Skeleton);
     if (this.$play !== null) this.play(this.$play.what, this.$play.loop);
@@ -68,6 +72,8 @@ export class Skeleton extends Sprite {
 
   set url(path: string) {
     this.template = path === '' ? null : sharedTemplate(path);
+    this.$named = path !== '';
+    if (this.$entered) this.$template?.show(this, this.$named);
   }
 
   /**
@@ -194,7 +200,9 @@ export class Skeleton extends Sprite {
   }
 
   protected override onStaged(): void {
-    this.$template?.show(this);
+    const { $template: template } = this;
+    if (this.$named && !template!.loaded && !template!.awaited) this.url = template!.path;
+    else template?.show(this, this.$named);
     this.move();
   }
 

@@ -24,6 +24,7 @@ export class SkeletonTemplate extends EventSource implements Viewer {
 
   private picture: Texture | null = null;
   private readonly shown = new Set<Viewer>();
+  private readonly keepers = new Set<Viewer>();
   private readonly transforms = new Map<string, Matrix[]>();
 
   load(path: string): this {
@@ -47,6 +48,7 @@ export class SkeletonTemplate extends EventSource implements Viewer {
       return;
     }
     this.picture = loader.texture(picturePath(this.path));
+    if (this.shown.size > 0) this.picture.show(this);
     this.emit(Event.LOADED);
   }
 
@@ -90,15 +92,21 @@ export class SkeletonTemplate extends EventSource implements Viewer {
     return this.picture?.loaded ? this.picture : null;
   }
 
-  /** A skeleton on the stage: the picture is kept loaded for it. */
-  show(viewer: Viewer): void {
+  /** A skeleton on the stage: the picture is kept loaded for it. One that `keeps` needs the whole file. */
+  show(viewer: Viewer, keeps = false): void {
     this.shown.add(viewer);
+    if (keeps) this.keepers.add(viewer);
     this.picture?.show(this);
   }
 
   hide(viewer: Viewer): void {
     this.shown.delete(viewer);
+    this.keepers.delete(viewer);
     if (this.shown.size === 0) this.picture?.hide(this);
+  }
+
+  get isKept(): boolean {
+    return this.keepers.size > 0;
   }
 
   pictureChanged(): void {
@@ -110,6 +118,7 @@ export class SkeletonTemplate extends EventSource implements Viewer {
     const { awaited } = this;
     this.awaited = false;
     this.rig = null;
+    if (shared.get(this.path) === this) shared.delete(this.path);
     this.transforms.clear();
     this.picture?.hide(this);
     this.picture?.release();
@@ -124,8 +133,9 @@ function picturePath(path: string): string {
 }
 
 const shared = new Map<string, SkeletonTemplate>();
+export const sharedTemplates: ReadonlyMap<string, SkeletonTemplate> = shared;
 
-/** The template that all who name it by its path have in common. */
+/** The template that all who name it by its path have in common, until somebody destroys it. */
 export function sharedTemplate(path: string): SkeletonTemplate {
   let template = shared.get(path);
   if (template === undefined || (template.rig === null && !template.awaited)) {
