@@ -1,5 +1,6 @@
 import { attributes } from '../../src/core/ids/attributes';
 import { ItemDefine } from '../../src/core/ids/ItemDefine';
+import { SEPARATOR } from '../../src/net/separators';
 import { heroes } from './heroes';
 
 const { ATK, DEF, HP, SPEED, BAOJI, GEDANG, ATK_RATE, HP_RATE, JINGZHUN } = attributes;
@@ -206,7 +207,7 @@ const fragments = graded(
 /** Fifty make the hero whose number they bear. */
 const heroFragments = heroes.map(
   ({ id, name, rating, army }): Item => ({
-    ...{ id, name: `${name}碎片`, rare: rating + 2, desc1: '集齐五十枚，便可请他出山。' },
+    ...{ id, name: ['{1}碎片', name].join(SEPARATOR), rare: rating + 2, desc1: '集齐五十枚，便可请他出山。' },
     ...{ mainType: ItemDefine.MAINTYPE_ITEM, subType: ItemDefine.ITEM_SUBTYPE_SUIPIAN_HERO, opflag: DETAIL | USE },
     suipian: [{ star: 1, job: army, fullcnt: 50 }],
   }),
