@@ -8,6 +8,8 @@ const rows: readonly Row[] = [
   [4, '石化', 'shihua', 1, 0],
   [5, '中毒', 'zhongdu', 3, 4],
   [6, '流血', 'liuxue', 2, 6],
+  // Not for the one who is struck: the bearer of the skill himself comes back once.
+  [7, '轮回', 'revive', 1, 0],
 ];
 
 /** Who bears one of these misses his turn. */

@@ -48,6 +48,14 @@ function make(number: number): Rival {
   };
 }
 
+/** How others see him. */
+export function roleOf({ uuid, lv, head, body, name, power, guild, sex, number }: Rival) {
+  return {
+    ...{ uuid, lv, head, body, name, zhandouli: power, sex: sex === '女' ? 2 : 1, identity: String(10_000 + number) },
+    ...{ unionUuid: `guild-${guild}`, unionName: guilds[guild - 1].name, headFrame: 1, maxLv: lv, svrIndex: 1, svrName: '' },
+  };
+}
+
 /** Six heroes, the sturdy ones in front. Strong players have the better ones. */
 function chosen(number: number): Hero[] {
   const lowest = number < 40 ? 5 : number < 80 ? 4 : number < 110 ? 3 : 2;

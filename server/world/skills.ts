@@ -24,7 +24,7 @@ const rows: readonly Row[] = [
   [117, '惊雷', 'all', 90, 0],
   [118, '点石成阵', 'front', 100, 4],
   [119, '奇门遁甲', 'one', 170, 4],
-  [120, '月华', 'friends', 120, 0],
+  [120, '月华', 'friends', 120, 7],
 ];
 
 export const skills = rows.map(([id, name, reach, attack, buff]) => ({ id, name, reach, attack, buff }));

@@ -1,0 +1,342 @@
+import { attributes } from '../src/core/ids/attributes';
+import type { ServerFields } from '../src/generated/net/fields';
+import { bufferConfs, type DivineWeapon, PET_SKILL, skillConfs, WEAPON_SKILL } from './battleLooks';
+import type { Partly, Session } from './session';
+import { type Buff, buffs, type Skill, type Strength, skills } from './world';
+
+type Begin = ServerFields['GC_COMBAT_BEGIN'];
+type Frame = Partly<ServerFields['GC_COMBAT_FRAME']['list'][number]>;
+type Result = ServerFields['GC_COMBAT_FINISH']['data'];
+
+export interface Fighter extends Strength {
+  /** 1 to 6: the first two are the front row. */
+  pos: number;
+  id: number;
+  name: string;
+  body: string;
+  icon: number;
+  camp: number;
+  /** Troop type. */
+  army: number;
+  lv: number;
+  star: number;
+  skill: number;
+  /** Where they last from one battle to the next. */
+  hpNow?: number;
+  mpNow?: number;
+  isBoss?: boolean;
+  weapon?: DivineWeapon;
+}
+
+export interface Pet {
+  body: number;
+  head: number;
+  camp: number;
+  atk: number;
+}
+
+/** Plain data: a replay keeps the two sides and the seed. */
+export interface Side {
+  role: Partly<Result['self']>;
+  fighters: Fighter[];
+  pet?: Pet;
+}
+
+export interface Battle {
+  /** By the attacker. */
+  won: boolean;
+  begin: Partly<Begin>;
+  frames: Frame[];
+  results: Partly<Result['result']>;
+  /** The attackers who still stand, with their life and energy. */
+  left: Fighter[];
+  roles: [attacker: Side['role'], defender: Side['role']];
+}
+
+/** How a battle ended, as the mode tells it: its type, its rewards, the screens to return to. */
+export type Finish = Partly<Result>;
+
+/** What a feature says of one of its types of combat. */
+export interface Fight {
+  /** One for each bout. */
+  foes(session: Session, param: string): Side[];
+  /** Without it the saved line-up fights. */
+  own?(session: Session, param: string): Side[];
+  /** What the line-up editor is told before. */
+  editor?(session: Session, param: string): Partly<ServerFields['GC_COMBAT_POS_QUERY']['data']>;
+  /** Gives the rewards and sends the messages of its own. */
+  ended(session: Session, bouts: Battle[], param: string): Finish;
+}
+
+const FULL = 100;
+const CRITICAL = 2;
+const PUT_ON = 1;
+const WORKS = 2;
+const ENDS = 3;
+const ROWS_END = 2;
+const CAVALRY = 3;
+const { HP_COMBAT } = attributes;
+
+/** Fights a battle out; after the last round the attacker has lost. Bosses get 5 rounds. */
+export function fight(attacker: Side, defender: Side, seed: number, rounds = 15): Battle {
+  return new Fray([attacker, defender], seed).fight(rounds);
+}
+
+interface Unit extends Fighter {
+  side: number;
+  /** 1 to 6 attack, 7 to 12 defend. */
+  place: number;
+  now: number;
+  mp: number;
+  hurt: number;
+  beHurt: number;
+  buff: (Buff & { left: number }) | null;
+  /** He comes back once: before, while he lies there, and after. */
+  revival: 'ready' | 'due' | null;
+}
+
+const byId = <T extends { id: number }>(rows: readonly T[], id: number): T => {
+  const row = rows.find(row => row.id === id);
+  if (!row) throw new Error(`There is no number ${id}`);
+  return row;
+};
+const skillOf = ({ skill }: Fighter): Skill => byId(skills, skill);
+const REVIVAL = buffs.find(({ effect }) => effect === 'revive')!;
+const isUp = ({ now }: Unit) => now > 0;
+
+class Fray {
+  private readonly units: Unit[];
+  private readonly frames: Frame[] = [];
+  private readonly petEnergy = [0, 0];
+  private round = 0;
+  private state: number;
+
+  constructor(
+    private readonly sides: [Side, Side],
+    private readonly seed: number,
+  ) {
+    this.state = (Math.abs(Math.trunc(seed)) % 2147483646) + 1;
+    this.units = sides.flatMap(({ fighters }, side) =>
+      fighters.map(fighter => ({
+        ...fighter,
+        ...{ side, place: fighter.pos + 6 * side, now: fighter.hpNow ?? fighter.hp, mp: fighter.mpNow ?? FULL / 2 },
+        ...{ hurt: 0, beHurt: 0, buff: null, revival: skillOf(fighter).buff === REVIVAL.id ? 'ready' : null },
+      })),
+    );
+  }
+
+  fight(rounds: number): Battle {
+    const begin = this.begin();
+    while (!this.isOver() && this.round < rounds) {
+      this.round++;
+      const order = this.units.map(unit => ({ unit, speed: unit.speed * this.random(0.8, 1.2) }));
+      for (const { unit } of order.sort((a, b) => b.speed - a.speed)) if (!this.isOver()) this.turn(unit);
+      for (const side of [0, 1]) if (!this.isOver()) this.petTurn(side);
+    }
+    const [attacker, defender] = this.sides;
+    return {
+      won: !this.stands(1),
+      ...{ begin, frames: this.frames, results: this.units.map(unit => this.result(unit)) },
+      left: attacker.fighters.flatMap((fighter, i) => {
+        const { now, mp } = this.units[i];
+        return now > 0 ? { ...fighter, hpNow: now, mpNow: mp } : [];
+      }),
+      roles: [attacker.role, defender.role],
+    };
+  }
+
+  private random(from: number, to: number): number {
+    this.state = (this.state * 48271) % 2147483647;
+    return from + (this.state / 2147483647) * (to - from);
+  }
+
+  private of(side: number): Unit[] {
+    return this.units.filter(unit => unit.side === side && isUp(unit));
+  }
+
+  private stands(side: number): boolean {
+    return this.units.some(unit => unit.side === side && (isUp(unit) || unit.revival === 'due'));
+  }
+
+  private isOver(): boolean {
+    return !this.stands(0) || !this.stands(1);
+  }
+
+  private turn(unit: Unit): void {
+    if (unit.revival === 'due') this.revive(unit);
+    else if (isUp(unit) && !this.suffer(unit)) this.strike(unit);
+  }
+
+  private revive(unit: Unit): void {
+    unit.revival = null;
+    unit.now = Math.round(unit.hp * 0.3);
+    unit.mp = 0;
+    this.tellBuff(unit, { op: ENDS, bufferID: REVIVAL.id, cnt: 1 });
+  }
+
+  /** A buff works when its bearer's turn comes. Returns whether he misses it. */
+  private suffer(unit: Unit): boolean {
+    const { buff } = unit;
+    if (!buff) return false;
+    const loss = Math.min(Math.round((unit.hp * buff.loss) / 100), unit.now - 1);
+    if (loss > 0) {
+      unit.now -= loss;
+      unit.beHurt += loss;
+      this.tellBuff(unit, { op: WORKS, bufferID: buff.id, attrs: [{ key: HP_COMBAT[0], value: -loss }] });
+    }
+    if (--buff.left === 0) {
+      unit.buff = null;
+      this.tellBuff(unit, { op: ENDS, bufferID: buff.id, cnt: 1 });
+    }
+    return buff.stops;
+  }
+
+  private tellBuff(unit: Unit, event: object): void {
+    const told = { ...event, hpNow: unit.now, mpNow: unit.mp };
+    this.frames.push({ round: this.round, bufferList: [{ pos: unit.place, list: [told] }] });
+  }
+
+  private strike(unit: Unit): void {
+    const skill = unit.mp >= FULL ? skillOf(unit) : null;
+    // The last of the enemies may lie there, about to come back.
+    if (this.of(1 - unit.side).length === 0) return;
+    const targets = skill ? this.reached(unit, skill) : [this.nearest(unit)];
+    unit.mp = skill ? 0 : unit.mp + FULL / 2;
+    const power = (skill?.attack ?? 100) / 100;
+    const hitList = targets.map(target =>
+      skill?.reach === 'friends' ? this.heal(unit, target, power) : this.hit(unit, target, power),
+    );
+    this.petEnergy[unit.side] = Math.min(this.petEnergy[unit.side] + 10, FULL);
+    const skillID = skill?.id ?? unit.army;
+    this.frames.push({
+      round: this.round,
+      skillList: [{ attackPos: unit.place, skillID, mpNow: unit.mp, hitList, petList: this.petList(unit.side) }],
+      bufferList: targets.flatMap(target => this.leave(skill, target)),
+      sayList: skill && unit.weapon ? [{ pos: unit.place, skillID: WEAPON_SKILL + unit.weapon.id }] : [],
+    });
+  }
+
+  /** He strikes whom he faces, if there is one in that row. */
+  private nearest(unit: Unit): Unit {
+    const row = this.row(unit, unit.army === CAVALRY);
+    return row.find(({ pos }) => pos % 2 === unit.pos % 2) ?? row[0];
+  }
+
+  /** A row of the enemies; when it is empty, the other one. */
+  private row(unit: Unit, isBack: boolean): Unit[] {
+    const foes = this.of(1 - unit.side);
+    const row = foes.filter(({ pos }) => pos > ROWS_END === isBack);
+    return row.length > 0 ? row : foes;
+  }
+
+  private reached(unit: Unit, { reach }: Skill): Unit[] {
+    if (reach === 'one') return [this.nearest(unit)];
+    if (reach === 'friends') return this.of(unit.side);
+    return reach === 'all' ? this.of(1 - unit.side) : this.row(unit, reach === 'back');
+  }
+
+  private heal(unit: Unit, target: Unit, power: number) {
+    const gain = Math.min(Math.round(unit.atk * power * this.random(0.9, 1.1)), target.hp - target.now);
+    target.now += gain;
+    return this.told(target, 0, gain);
+  }
+
+  private hit(unit: Unit, target: Unit, power: number) {
+    const isCritical = this.random(0, 1) < 0.15;
+    const advantage = target.army === (unit.army % 4) + 1 ? 1.3 : 1;
+    const force = (3 * unit.atk * unit.atk) / (unit.atk + target.def);
+    const damage = force * power * advantage * (isCritical ? 1.5 : 1) * this.random(0.75, 1.25);
+    return this.wound(unit, target, damage, isCritical ? CRITICAL : 0);
+  }
+
+  private wound(unit: Unit | null, target: Unit, damage: number, flag: number) {
+    const loss = Math.min(Math.max(Math.round(damage), 1), target.now);
+    target.now -= loss;
+    target.mp = Math.min(target.mp + 10, FULL);
+    target.beHurt += loss;
+    if (unit) unit.hurt += loss;
+    return this.told(target, flag, -loss);
+  }
+
+  private told({ place, now, mp }: Unit, flag: number, change: number) {
+    return { pos: place, flag, hpNow: now, mpNow: mp, attrs: [{ key: HP_COMBAT[0], value: change }] };
+  }
+
+  /** What a blow leaves on the one it struck. */
+  private leave(skill: Skill | null, target: Unit) {
+    const put = (buff: Buff) => ({
+      pos: target.place,
+      list: [{ op: PUT_ON, bufferID: buff.id, cnt: 1, round: buff.turns, hpNow: target.now, mpNow: target.mp }],
+    });
+    if (!isUp(target)) {
+      target.buff = null;
+      if (target.revival !== 'ready') return [];
+      target.revival = 'due';
+      return [put(REVIVAL)];
+    }
+    if (!skill?.buff || skill.reach === 'friends' || target.buff) return [];
+    const buff = byId(buffs, skill.buff);
+    target.buff = { ...buff, left: buff.turns };
+    return [put(buff)];
+  }
+
+  private petTurn(side: number): void {
+    const { pet } = this.sides[side];
+    if (!pet || this.petEnergy[side] < FULL) return;
+    this.petEnergy[side] = 0;
+    const targets = this.of(1 - side);
+    if (targets.length === 0) return;
+    const hitList = targets.map(target => this.wound(null, target, pet.atk * this.random(0.8, 1.2), 0));
+    this.frames.push({
+      round: this.round,
+      skillList: [{ attackPos: 13 + side, skillID: PET_SKILL, hitList, petList: this.petList(side) }],
+      bufferList: targets.flatMap(target => this.leave(null, target)),
+    });
+  }
+
+  private petList(side: number) {
+    return this.sides[side].pet ? [{ pos: 13 + side, mpNow: this.petEnergy[side] }] : [];
+  }
+
+  private begin(): Partly<Begin> {
+    const weapons = this.units.flatMap(({ weapon }) => weapon ?? []);
+    return {
+      heros: this.units.map(unit => ({
+        ...{ pos: unit.place, heroID: unit.id, icon: unit.icon, name: unit.name, body: unit.body, star: unit.star, lv: unit.lv },
+        ...{ camp: unit.camp, job: unit.army, isBoss: Number(unit.isBoss ?? false), width: 90, height: 170, size: 10000 },
+        ...{ hpMax: unit.hp, hpNow: unit.now, mpNow: unit.mp, mpMax: FULL },
+        shenBing: unit.weapon ? [{ shenBingID: unit.weapon.id }] : [],
+      })),
+      pets: this.sides.flatMap(({ pet }, side) =>
+        pet ? { pos: 13 + side, camp: pet.camp, body: pet.body, head: pet.head, size: 10000 } : [],
+      ),
+      mapID: (Math.abs(this.seed) % 9) + 1,
+      speed: 1,
+      skillList: skillConfs(this.units.map(skillOf), weapons),
+      bufferList: bufferConfs,
+      shenBing: weapons.map(({ id, name, body, head, rare }) => ({ shenBingID: id, name, body, head, rare })),
+    };
+  }
+
+  private result(unit: Unit) {
+    const { place: pos, hurt, beHurt, now: hp, id: heroID, body, name, icon: head, lv, camp, star } = unit;
+    return { pos, hurt, hp, beHurt, bout: this.round, isDie: Number(!isUp(unit)), heroID, body, name, head, lv, camp, star };
+  }
+}
+
+const FRAMES_IN_ONE_MESSAGE = 100;
+
+/** Shows a battle to the player. One that he skips has only its result. */
+export function play(session: Session, battle: Battle, finish: Finish, isSkipped = false): void {
+  if (!isSkipped) {
+    session.push('GC_COMBAT_BEGIN', battle.begin);
+    for (let i = 0; i < battle.frames.length; i += FRAMES_IN_ONE_MESSAGE) {
+      const list = battle.frames.slice(i, i + FRAMES_IN_ONE_MESSAGE);
+      session.push('GC_COMBAT_FRAME', { list, isEnd: Number(i + FRAMES_IN_ONE_MESSAGE >= battle.frames.length) });
+    }
+  }
+  const [self, target] = battle.roles;
+  session.push('GC_COMBAT_FINISH', {
+    data: { ret: Number(battle.won), self, target, result: battle.results, ...finish },
+  });
+}

@@ -1,0 +1,34 @@
+import type { Fighter, Side } from './battle';
+import { enemies, type Hero, type Rival, roleOf, strengthOf } from './world';
+
+/** A hero as he fights: with what he has by himself, unless his owner improves him. */
+export function heroFighter(hero: Hero, pos: number, lv: number, star: number, strength = strengthOf(hero, lv, star)): Fighter {
+  const { id, name, body, icon, camp, army, skill } = hero;
+  return { id, name, body, icon, camp, army, skill, pos, lv, star, ...strength };
+}
+
+export const rivalSide = (rival: Rival): Side => ({
+  role: roleOf(rival),
+  fighters: rival.lineUp.map(({ hero, pos, lv, star }) => heroFighter(hero, pos, lv, star)),
+});
+
+/** What monsters of each troop type can do. */
+const skillOfArmy = [111, 110, 102, 108];
+
+/** Monsters of a level, led by the first of them. */
+export function monsterSide(level: number): Side {
+  const foes = enemies(level);
+  return {
+    role: { name: foes[0].name, lv: foes[0].lv, head: foes[0].icon, body: foes[0].body },
+    fighters: foes.map(({ id, name, body, icon, army, pos, lv, star, strength }) => {
+      return { id, name, body, icon, camp: army, army, skill: skillOfArmy[army - 1], pos, lv, star, ...strength };
+    }),
+  };
+}
+
+/** One against all: he is stronger than six of his level, and comes with nobody. */
+export function bossSide(level: number): Side {
+  const { role, fighters } = monsterSide(level);
+  const [boss] = fighters;
+  return { role, fighters: [{ ...boss, atk: boss.atk * 2, hp: boss.hp * 10, isBoss: true }] };
+}
