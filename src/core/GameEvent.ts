@@ -11,6 +11,8 @@ export const GameEvent = {
   PANEL_OPEN: 'panelOpen',
   CLOSE_WINDOW: 'closeWindow',
   UPDATE_ATTR: 'updateAttr',
+  /** Of items, diamonds or gold there are more or fewer. */
+  UPDATE_MONEY: 'updateMoney',
   UPDATE_POWER: 'updatePower',
   UPDATE_PRODUCT: 'updateProduct',
   REFRESH_HEAD: 'refreshHead',

@@ -1,4 +1,4 @@
-import { at, box, C, hall, picture, rule } from '#art';
+import { at, box, C, hall, line, picture, rule, tick } from '#art';
 import './dialogs/art';
 
 // The hall behind full screens, so that one that opens seems to be there before its parts.
@@ -13,4 +13,9 @@ rule('com/common/image_diandiandian.png', () =>
       return `<circle ${place} r="${4 + i * 0.75}" fill="${C.gold}" stroke="${C.ink}" stroke-width="4" opacity="${0.2 + i * 0.1}"/>`;
     }).join(''),
   ),
+);
+
+rule('com/ui/met.png', () => picture(36, 36, () => tick(4, 10, 28)));
+rule('com/ui/unmet.png', () =>
+  picture(36, 36, () => line('M8 8L28 28M28 8L8 28', '#4d100b', 10) + line('M8 8L28 28M28 8L8 28', '#e8705c', 5.5)),
 );

@@ -254,6 +254,10 @@ export interface Elements {
   amount: NodeProps;
   /** A picture with a count that is needed, red while it is more than the player has. */
   cost: NodeProps;
+  /** What something costs: for each thing its picture, held and needed, which follow the bag. As wide as it can be. */
+  costs: NodeProps & { size?: number };
+  /** A condition with a tick or a cross, and a way to meet it. */
+  condition: NodeProps;
   /** Chooses a count by typing, on a slider, or with a knob on a bar. */
   stepper: NodeProps & { kind?: 'typed' | 'slider' | 'drag' };
   /** A player's picture in its frame. One that is `toned` can turn grey alone. */

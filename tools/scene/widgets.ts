@@ -11,6 +11,13 @@ Object.assign(makers, {
   stock: ({ type, ...props }) => widget('component/ProductItem', { ...props, product: type }, 'ProductItem'),
   amount: props => widget('component/MoneyItem2', props),
   cost: props => widget('component/MoneyItem3', props),
+  costs: ({ size, ...props }, tone) =>
+    node('Costs', props, {
+      props: { ...(tone.line && { outlined: true }), ...(size && { fontSize: size }) },
+      wants: 'width',
+      natural: () => ({ width: 300, height: 44 }),
+    }),
+  condition: props => widget('component/Condition', props),
   stepper: ({ kind = 'typed', ...props }) => widget(`component/${steppers[kind]}`, props),
   head: ({ toned, ...props }) => widget('grid/Head', props, toned ? 'HeadNew' : 'grid/Head'),
   cell: props => widget('grid/Grid', props),

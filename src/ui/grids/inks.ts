@@ -1,3 +1,11 @@
 /** Texts on pictures: cream, outlined in ink. */
 export const CREAM = '#fff4d8';
 export const INK = '#24150e';
+/** Texts on paper. */
+export const BROWN = '#4a2c1a';
+
+/** What is reached or gained, and what is lacking: on paper, and outlined on all else. */
+const onPaper = { good: '#26704a', bad: '#a82a20' };
+const outlined = { good: '#6fd99b', bad: '#ffb29e' };
+
+export const signals = (label: { stroke: number }) => (label.stroke > 0 ? outlined : onPaper);

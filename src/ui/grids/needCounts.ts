@@ -1,5 +1,4 @@
-import { Utils } from '../../core';
-import { Event } from '../../engine';
+import { GameEvent, GameEventManager, Utils } from '../../core';
 import { BagData } from '../items';
 import { INK } from './inks';
 
@@ -19,4 +18,4 @@ export function updateNeeds(): void {
   for (const cell of autos) cell.updateNeedNum();
 }
 
-BagData.changes.on(Event.CHANGE, null, updateNeeds);
+GameEventManager.on(GameEvent.UPDATE_MONEY, null, updateNeeds);

@@ -6,6 +6,7 @@ import { BagData } from '../items';
 import { Panel } from '../Panel';
 import { PanelManager } from '../PanelManager';
 import { UIManager } from '../UIManager';
+import { heldOf } from './costs';
 import { MoneyItem } from './MoneyItem';
 
 type Way = GetWayNomal | GetWayBuy | GetWayCard | GetWayShop;
@@ -39,7 +40,7 @@ export class CommonGetPanel extends Panel {
     const list = value ? [value].flat() : [];
     if (list.length === 0) return;
     this.itemList = list;
-    this.needBuyCnt = list.map(item => item.cnt - ownedOf(item));
+    this.needBuyCnt = list.map(item => item.cnt - heldOf(item));
     this.roleAttrKey = roleAttrKey;
     this.openAnew();
   }
@@ -90,7 +91,7 @@ export class CommonGetPanel extends Panel {
   private showItem(item: ItemData): void {
     const { txtItemName, txtHaveCnt, txtNeedCnt, imgPro, grid } = this.ui;
     const isExp = this.roleAttrKey === RoleAttr.EXP;
-    const owned = isExp ? Hero.getAttr(RoleAttr.EXP) : ownedOf(item);
+    const owned = isExp ? Hero.getAttr(RoleAttr.EXP) : heldOf(item);
     const needed = isExp ? Hero.getAttr(RoleAttr.EXP_MAX) : item.cnt;
     txtItemName.text = item.name;
     txtHaveCnt.text = Utils.formatNumber(owned);
@@ -139,7 +140,7 @@ export class CommonGetPanel extends Panel {
   private check(): void {
     const item = this.itemList[this.curIndex];
     if (!item) this.close();
-    else if (ownedOf(item) < item.cnt) this.ask();
+    else if (heldOf(item) < item.cnt) this.ask();
     else {
       this.itemList.splice(this.curIndex, 1);
       this.needBuyCnt.splice(this.curIndex, 1);
@@ -159,12 +160,6 @@ export class CommonGetPanel extends Panel {
     if (step && isOwnStep(step.id)) guide!.skipStep();
     else UIManager.stopGuide();
   }
-}
-
-/** City products are known by their pictures. */
-function ownedOf({ id, icon }: ItemData): number {
-  if (id >= 900 && id <= 950) return features.ProductManager?.getValueByIcon(icon) ?? 0;
-  return MoneyItem.getValue(id);
 }
 
 const dialog = CommonGetPanel.instance;

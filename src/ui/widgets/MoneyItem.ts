@@ -1,4 +1,4 @@
-import { features, Hero, ItemDefine, RoleAttr, Utils } from '../../core';
+import { features, GameEvent, GameEventManager, Hero, ItemDefine, RoleAttr, Utils } from '../../core';
 import { Box, Event, registerNode, view } from '../../engine';
 import { Msg } from '../../net';
 import { BagData } from '../items';
@@ -67,6 +67,7 @@ export class MoneyItem extends Box {
   /** Diamonds or gold have changed. */
   static attrUpdate(): void {
     for (const bar of MoneyItem.list) bar.update();
+    GameEventManager.event(GameEvent.UPDATE_MONEY);
   }
 
   static updateType(type: number): void {
