@@ -1,0 +1,120 @@
+import { features, Global, type Load, type Magic } from '../../core';
+import type {
+  CombatBufferConf,
+  CombatCmdConf,
+  CombatFrameNet,
+  CombatPetBeginNet,
+  CombatShenBingConf,
+  CombatSkillConf,
+  CombatSkillSkinConf,
+} from '../../net';
+import { Role } from '../../ui';
+import { GameUnitManager } from './GameUnitManager';
+import { type Place, rolePosDic } from './positions';
+
+/** The one battle that can run: its state, and what the server told of it. */
+export class BattleManager {
+  static readonly STATE_STOP = 0;
+  static readonly STATE_LOADING = 1;
+  static readonly STATE_PLAYING = 2;
+
+  static state = BattleManager.STATE_STOP;
+  /** The scene is entered. */
+  static isLoad = false;
+  static loadTime = 0;
+  static isReceiveFrame = false;
+  static frames: CombatFrameNet[] = [];
+  static nowFrame: CombatFrameNet | undefined;
+  /** Frames taken so far. */
+  static nowFrameIndex = 0;
+  /** Fighters and pets at the beginning. */
+  static roleNumber = 0;
+
+  static readonly skills = new Map<number, CombatSkillConf>();
+  static readonly buffs = new Map<number, CombatBufferConf>();
+  static readonly cmds = new Map<number, CombatCmdConf>();
+  static skins: readonly CombatSkillSkinConf[] = [];
+  static petList: readonly CombatPetBeginNet[] = [];
+  static shenbingList: readonly CombatShenBingConf[] = [];
+
+  static readonly rolePosDic = rolePosDic;
+  /** The same on the present screen. */
+  static rolePosDicNow: Record<number, Place> = {};
+  static isInitRolePos = false;
+  static DEFAULT_POS_OFFSET = 0;
+  static DEFAULT_POS_CENTER_Y = 0;
+  static teamCenterOffset = 0;
+
+  /** As the player chose it: 1, 2 or 4. */
+  static playSpeed = 1;
+  /** Below 1 in slow motion. */
+  static speedRatio = 1;
+
+  static battleFirstRes: Load[] = [];
+  static battleRes: Load[] = [];
+  static loaderSrcList: Load[] = [];
+  /** Effects above the battlefield. */
+  static readonly magicsInUI: Magic[] = [];
+
+  static fitPositions(): void {
+    const dy = (Global.SIGHT_HEIGHT - 1280) / 2 - Global.mapLayer.y;
+    const now = Object.fromEntries(Object.entries(rolePosDic).map(([pos, { x, y }]) => [pos, { x, y: y + dy }]));
+    BattleManager.rolePosDicNow = now;
+    BattleManager.DEFAULT_POS_OFFSET = BattleManager.DEFAULT_POS_CENTER_Y = (now[1].y + now[2].y) / 2;
+    BattleManager.teamCenterOffset = (now[1].x + now[4].x) / 2;
+    BattleManager.isInitRolePos = true;
+  }
+
+  static getTeamCenterOffset(side = 1): number {
+    const { teamCenterOffset } = BattleManager;
+    return side > 0 ? teamCenterOffset : Global.STAGE_WIGTH - teamCenterOffset;
+  }
+
+  static get speed(): number {
+    return BattleManager.playSpeed;
+  }
+
+  static set speed(value: number) {
+    BattleManager.changeFrightSpeed(value);
+  }
+
+  static changeFrightSpeed(speed: number): void {
+    BattleManager.playSpeed = speed;
+    const pace = speed * BattleManager.speedRatio;
+    if (pace === Global.playSpeed) return;
+    Global.playSpeed = pace;
+    BattleManager.setSpeed();
+  }
+
+  static setSpeedRatio(ratio: number): void {
+    BattleManager.speedRatio = ratio;
+    BattleManager.changeFrightSpeed(BattleManager.playSpeed);
+  }
+
+  /** Everything that moves takes the present pace. */
+  static setSpeed(): void {
+    const { playSpeed } = Global;
+    for (const unit of GameUnitManager.unitList.values()) {
+      if (unit.skeleton) unit.skeleton.playbackRate = playSpeed;
+      if (unit instanceof Role) unit.setMagicRate(playSpeed);
+    }
+    for (const effect of BattleManager.magicsInUI) effect.setPlaySpeed(playSpeed);
+  }
+
+  static onResize(): void {
+    BattleManager.isInitRolePos = false;
+  }
+
+  /** Takes the next frame, or ends the battle. */
+  static start(): void {}
+
+  static enterCity(): void {}
+}
+
+declare global {
+  interface Features {
+    BattleManager: typeof BattleManager;
+  }
+}
+
+features.BattleManager = BattleManager;
