@@ -124,9 +124,14 @@ export async function loadScenes(...paths: string[]): Promise<void> {
 }
 
 /** Opens a screen, by itself or by what leads a player there, and waits until it can be tapped. */
-export async function open(panel: Panel, way: () => void = () => panel.open()): Promise<void> {
-  way();
-  await settle();
+export async function open(panel: Panel, way: () => void | Promise<void> = () => panel.open()): Promise<void> {
+  let there = false;
+  const led = Promise.resolve(way()).finally(() => {
+    there = true;
+  });
+  do await settle();
+  while (!there);
+  await led;
   if (!panel.inStage()) throw new Error(`${panel.constructor.name} did not open`);
   // It may still be coming in.
   while (panel.ui.mouseEnabled === false) pass(1);

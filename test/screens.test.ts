@@ -4,8 +4,11 @@ import { Panel } from '../src/ui';
 import { open, pass, play, resize, settle } from './harness';
 
 import.meta.glob(['../src/{game,minigames}/**/*.ts', '!**/*.test.ts', '!**/{server,art,ways}.ts'], { eager: true });
-/** A screen that needs to be told what to show has an entry, by the name of its class, in the `ways.ts` of its feature. */
-const ways: Record<string, () => void> = Object.assign(
+/**
+ * A screen that needs to be told what to show has an entry, by the name of its class, in the `ways.ts` of its feature;
+ * its further states have one each, as `Screen:state`.
+ */
+const ways: Record<string, () => void | Promise<void>> = Object.assign(
   {},
   ...Object.values(import.meta.glob('../src/{ui,game,minigames}/**/ways.ts', { eager: true, import: 'default' })),
 );
@@ -14,7 +17,11 @@ await play();
 Msg.CG_ASK_LOGIN('someone', '', '', 'cn', 'CN', '', '{}');
 await settle();
 
-const screens = Panel.all.map(panel => [panel.constructor.name.replace(/^_/, ''), panel] as const);
+const screens = Panel.all.flatMap(panel => {
+  const own = panel.constructor.name.replace(/^_/, '');
+  const states = Object.keys(ways).filter(way => way.startsWith(`${own}:`));
+  return [own, ...states].map(name => [name, panel] as const);
+});
 
 test.each(screens)('%s opens, follows the size of the stage, closes and opens again', async (name, panel) => {
   await open(panel, ways[name]);

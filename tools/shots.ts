@@ -1,77 +1,74 @@
-import { mkdir, rm } from 'node:fs/promises';
-import { join, resolve } from 'node:path';
+import { spawn } from 'node:child_process';
+import { mkdirSync, openSync } from 'node:fs';
+import { connect, type Socket } from 'node:net';
+import { join } from 'node:path';
 import { parseArgs } from 'node:util';
-import { chromium, type Page } from 'playwright';
-import sharp from 'sharp';
-import { startServer } from '../server';
-import { chromiumArgs, findChromium } from './chromium';
-import { servePlay } from './play';
-import { quietOf } from './quiet';
+import { root } from './files';
+import { door } from './shots/door';
 
-// `npm run shots [Screen ...]`: pictures of the screens, at both heights, with a contact sheet, in shots/.
-// Without names, of all screens. `Screen:code` runs code in the page when the screen is open, with `panel` and `game` at hand.
+// `npm run shots [Screen ...]`: pictures of the screens with all their states, at both heights, and a contact sheet, in
+// shots/. Without names, of all screens. `Screen:state` takes one state, as the `ways.ts` of the feature names it;
+// `Screen:code` runs code in the page when the screen is open, with `panel` and `game` at hand.
 const { values, positionals } = parseArgs({
   allowPositionals: true,
-  options: { out: { type: 'string', default: 'shots' }, account: { type: 'string', default: 'shots' } },
+  options: {
+    out: { type: 'string', default: 'shots' },
+    account: { type: 'string', default: 'shots' },
+    lang: { type: 'string', default: 'cn' },
+  },
 });
-const heights = [1280, 1560];
-const out = resolve(import.meta.dirname, '..', values.out);
-await rm(out, { recursive: true, force: true });
-await mkdir(out, { recursive: true });
+const wish = { screens: positionals, ...values };
 
-const game = await startServer({ port: 0 });
-const web = await servePlay({ folder: `.cache/shots-${process.pid}`, quick: true });
-const browser = await chromium.launch({ executablePath: findChromium(), args: chromiumArgs });
-const files = (await Promise.all(heights.map(shoot))).flat().sort();
-await browser.close();
-await sheet(files);
-await rm(join(import.meta.dirname, `../.cache/shots-${process.pid}`), { recursive: true });
-console.log(`${files.length} pictures in ${values.out}/`);
-process.exit();
+process.chdir(root);
+if (process.env.CI) {
+  const { Studio } = await import('./shots/studio');
+  const studio = new Studio();
+  await studio.open();
+  await studio.shoot(wish, '');
+  await studio.close();
+  process.exit();
+}
+// The keeper leaves when the code that it runs itself has changed.
+while (!(await ask(await reach()))) {}
 
-async function shoot(height: number): Promise<string[]> {
-  const page = await browser.newPage({ viewport: { width: 720, height } });
-  page.on('console', message => message.type() === 'error' && console.log(`${height}:`, message.text()));
-  page.on('pageerror', error => console.log(`${height}:`, error.stack));
-  // Pictures that no build has drawn yet take their time.
-  const quiet = quietOf(page);
-  await page.goto(`${web.url}debug.html`);
-  await logIn(page);
-  const wanted = positionals.length ? positionals : await page.evaluate(() => (globalThis as any).screenNames());
-  const taken: string[] = [];
-  for (const entry of wanted) {
-    const [name, code] = entry.split(/:(.*)/s);
-    const found = await page.evaluate(
-      `(async () => { const panel = await showScreen(${JSON.stringify(name)}); if (panel) { ${code ?? ''} } return !!panel; })()`,
-    );
-    if (!found) {
-      console.log(`No screen is called ${name}`);
-      continue;
-    }
-    await quiet();
-    const file = join(out, `${String(taken.length).padStart(3, '0')}-${name}-${height}.png`);
-    await page.screenshot({ path: file });
-    taken.push(file);
+/** The keeper's attention; one is started where none is. */
+async function reach(): Promise<Socket> {
+  for (let tries = 0; ; tries++) {
+    const socket = await new Promise<Socket | null>(done => {
+      const socket = connect(door, () => done(socket)).once('error', () => done(null));
+    });
+    if (socket) return socket;
+    if (tries === 0) startKeeper();
+    if (tries > 600) throw new Error('See .cache/shots.log');
+    await new Promise(done => setTimeout(done, 50));
   }
-  return taken;
 }
 
-async function logIn(page: Page): Promise<void> {
-  await page.waitForFunction('globalThis.logIn');
-  await page.evaluate(
-    ([account, port]) => (globalThis as any).logIn(account, `ws://localhost:${port}/`),
-    [values.account, game.port],
-  );
+function startKeeper(): void {
+  mkdirSync('.cache', { recursive: true });
+  const log = openSync('.cache/shots.log', 'w');
+  spawn(process.execPath, ['--import', 'tsx', join(root, 'tools/shots/keeper.ts')], {
+    detached: true,
+    stdio: ['ignore', log, log],
+  }).unref();
 }
 
-async function sheet(files: string[]): Promise<void> {
-  const [width, height, columns] = [240, 520, 8];
-  const tiles = await Promise.all(files.map(file => sharp(file).resize(width, height, { fit: 'inside' }).toBuffer()));
-  const rows = Math.ceil(tiles.length / columns);
-  await sharp({ create: { width: columns * (width + 8), height: rows * (height + 8), channels: 3, background: '#444' } })
-    .composite(
-      tiles.map((input, i) => ({ input, left: (i % columns) * (width + 8), top: Math.floor(i / columns) * (height + 8) })),
-    )
-    .png()
-    .toFile(join(out, 'sheet.png'));
+/** Whether the keeper has taken the pictures, or failed to; what it says in the meantime is printed. */
+function ask(socket: Socket): Promise<boolean> {
+  return new Promise(done => {
+    let said = '';
+    socket.setEncoding('utf8').on('data', text => {
+      said += text;
+      const end = said.lastIndexOf('\n') + 1;
+      for (const line of said.slice(0, end).split('\n').slice(0, -1)) {
+        const message = JSON.parse(line);
+        if (message.text) process.stdout.write(message.text);
+        if (message.failed) process.exitCode = 1;
+        if (message.done) done(true);
+      }
+      said = said.slice(end);
+    });
+    socket.on('error', () => {}).on('close', () => done(false));
+    socket.write(`${JSON.stringify(wish)}\n`);
+  });
 }

@@ -22,6 +22,7 @@ export { LoadPanel } from './LoadPanel';
 export * from './list';
 export * from './notices';
 export { OrderOpenLogic } from './OrderOpenLogic';
+export { opened } from './opened';
 export { OPEN_WINDOW, Panel } from './Panel';
 export { PanelDefine } from './PanelDefine';
 export { PanelLogic } from './PanelLogic';

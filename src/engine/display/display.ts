@@ -29,8 +29,8 @@ export interface Display {
   readonly drawCalls: number;
 }
 
-/** Shows the stage on a canvas, and keeps the game running. */
-export async function startDisplay(canvas: HTMLCanvasElement): Promise<Display> {
+/** Shows the stage on a canvas, and keeps the game running, unless the caller does both by hand. */
+export async function startDisplay(canvas: HTMLCanvasElement, running = true): Promise<Display> {
   const renderer = new WebGLRenderer();
   await renderer.init({
     canvas,
@@ -85,7 +85,7 @@ export async function startDisplay(canvas: HTMLCanvasElement): Promise<Display> 
     display.draw();
     followInput();
   };
-  requestAnimationFrame(onFrame);
+  if (running) requestAnimationFrame(onFrame);
   return display;
 }
 

@@ -1,5 +1,5 @@
-import { Handler } from '../../engine';
 import { MailNet } from '../../net';
+import { opened } from '../../ui';
 import { MailPanel } from './MailPanel';
 import { MailReadPanel } from './MailReadPanel';
 import { MailWritePanel } from './MailWritePanel';
@@ -10,17 +10,9 @@ export default {
   MailPanel: () => MailPanel.instance.show(),
 
   /** After the mailbox: it is drawn anew when a mail has been read, and would open over it. */
-  MailReadPanel: () => {
-    const mailbox = MailPanel.instance;
-    const read = new Handler(null, () => {
-      mailbox.popShowedCallback(read);
-      MailReadPanel.instance.show(victory);
-    });
-    if (mailbox.inStage()) read.run();
-    else {
-      mailbox.pushShowedCallback(read);
-      mailbox.open();
-    }
+  MailReadPanel: async () => {
+    await opened(MailPanel.instance);
+    MailReadPanel.instance.show(victory);
   },
 
   MailWritePanel: () => MailWritePanel.instance.show({ identity: '100002', svrIndex: 1 }),

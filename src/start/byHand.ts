@@ -1,0 +1,104 @@
+import { Global } from '../core';
+import { loader, stage, step } from '../engine';
+import { type Display, startDisplay } from '../engine/display/display';
+import { features } from '../game/features';
+import { LoadingPanel, LoadPanel, Panel, UIManager } from '../ui';
+import { NodeEffectConfig } from '../ui/effects/NodeEffectConfig';
+import { first } from './entries';
+
+// The game without a clock of its own, for pictures of its screens: time passes when we say so, as fast as the steps go,
+// and nothing is drawn unasked.
+
+type Way = () => void | Promise<void>;
+
+/** How screens are opened that must be told what to show, and their further states, as `Screen:state`. */
+const ways: Record<string, Way> = Object.assign(
+  {},
+  ...Object.values(import.meta.glob('../{ui,game,minigames}/**/ways.ts', { eager: true, import: 'default' })),
+);
+
+/** What takes longer is shown as it is by then. */
+const LONGEST_WAIT = 15_000;
+/** Of game time, for what comes in, pops up or counts. */
+const ENTRANCE = 1500;
+
+const canvas = document.createElement('canvas');
+let display: Display;
+
+/** Messages that the server is still at. */
+let asked = 0;
+export const answered = () => void asked--;
+
+function countQuestions(): void {
+  const { send } = WebSocket.prototype;
+  WebSocket.prototype.send = function (data) {
+    asked++;
+    send.call(this, data);
+  };
+}
+
+function pass(ms: number): void {
+  for (let left = ms; left > 0; left -= 1000 / 60)
+    try {
+      step();
+    } catch (error) {
+      console.error((error as Error).stack ?? error);
+    }
+}
+
+const isBusy = () =>
+  asked > 0 || loader.busy || LoadPanel.instance.onStage || LoadingPanel.instance.inStage() || NodeEffectConfig.entering.size > 0;
+
+/** Runs the game until something is so; slow files take no game time worth the name. */
+async function until(ready: () => boolean): Promise<void> {
+  for (const end = performance.now() + LONGEST_WAIT; performance.now() < end; ) {
+    pass(1);
+    if (ready()) return;
+    await new Promise(done => setTimeout(done, 4));
+  }
+}
+
+/** Until everything is there and in its place. */
+async function settle(): Promise<void> {
+  await until(() => !isBusy());
+  pass(ENTRANCE);
+  await until(() => !isBusy());
+}
+
+export async function logIn(account: string, lang: string): Promise<void> {
+  display = await startDisplay(document.body.appendChild(canvas), false);
+  countQuestions();
+  const here = { GLOBAL_LANG: lang, SHOW_DEBUG_LOGIN: false, GLOBAL_ACCOUNT: account, GLOBAL_IP: `ws://${location.hostname}:1/` };
+  Object.assign(Global, here);
+  first();
+  await until(() => Global.isFirst);
+  await settle();
+}
+
+/** All screens with their further states. */
+export const names = () =>
+  Panel.all.flatMap(({ constructor: { name } }) => [name, ...Object.keys(ways).filter(way => way.startsWith(`${name}:`))]);
+
+/** Opens a screen over the main one, on a stage of this height. */
+export async function show(name: string, height: number): Promise<Panel> {
+  const panel = Panel.all.find(panel => panel.constructor.name === name.split(':')[0])!;
+  for (const other of Panel.all) if (other.inStage() && other.getDialog()) other.directClose();
+  stage.layout(720, height, 1);
+  UIManager.enterCity();
+  // As a full screen it puts away what is opened before it.
+  await until(() => Boolean(features.MainPanel?.inStage()));
+  let there = false;
+  Promise.resolve((ways[name] ?? (() => panel.open()))()).then(() => {
+    there = true;
+  });
+  await until(() => there && panel.inStage());
+  return panel;
+}
+
+/** The stage as it is when all is in its place, as PNG in base 64. */
+export async function draw(): Promise<string> {
+  await settle();
+  stage.takeChanges();
+  display.draw();
+  return canvas.toDataURL('image/png').split(',')[1];
+}

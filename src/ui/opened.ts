@@ -1,0 +1,15 @@
+import { Handler } from '../engine';
+import type { Panel } from './Panel';
+
+/** Opens a screen and waits until it is there: for the ways that lead to another over it. */
+export function opened(panel: Panel): Promise<void> {
+  return new Promise(done => {
+    const there = new Handler(null, () => {
+      panel.popShowedCallback(there);
+      done();
+    });
+    if (panel.inStage()) return done();
+    panel.pushShowedCallback(there);
+    panel.open();
+  });
+}
