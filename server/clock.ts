@@ -1,2 +1,30 @@
+const DAY = 86400;
+/** Weeks begin on Monday; the days are counted from a Thursday on. */
+const FROM_MONDAY = 3;
+
 /** In seconds, as messages count. */
 export const now = (): number => Math.floor(Date.now() / 1000);
+
+const local = () => now() - new Date().getTimezoneOffset() * 60;
+
+/** The number of the day, which ends at midnight. */
+export const today = (): number => Math.floor(local() / DAY);
+
+/** The number of the week, which ends on Sunday. */
+export const thisWeek = (): number => Math.floor((today() + FROM_MONDAY) / 7);
+
+/** Seconds until midnight, and until that of Sunday. */
+export const leftToday = (): number => DAY - (local() % DAY);
+export const leftThisWeek = (): number => leftToday() + (6 - ((today() + FROM_MONDAY) % 7)) * DAY;
+
+/**
+ * Where a season stands that goes through phases of so many seconds again and again. Nothing of it is remembered: the same
+ * moment is the same for everybody.
+ */
+export function phaseOf(seconds: readonly number[]): { round: number; phase: number; left: number } {
+  const whole = seconds.reduce((sum, each) => sum + each, 0);
+  let left = now() % whole;
+  let phase = 0;
+  while (left >= seconds[phase]) left -= seconds[phase++];
+  return { round: Math.floor(now() / whole), phase, left: seconds[phase] - left };
+}

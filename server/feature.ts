@@ -1,4 +1,6 @@
+import type { Owned } from '../src/game/hero/server';
 import type { ClientFields } from '../src/generated/net/fields';
+import type { Attrs } from './attributes';
 import type { Session } from './session';
 
 /** What a feature answers: one function for each message of the client. */
@@ -6,9 +8,37 @@ export type Answers = {
   [name in keyof ClientFields]?: (session: Session, fields: ClientFields[name]) => void | Promise<void>;
 };
 
+/** What is given, or what something costs. */
+export type Pieces = readonly (readonly [item: number, count: number])[];
+
+/** One event: a tab among others of its group. */
+export interface Event {
+  /** The screen that holds the tabs, and that of this one. */
+  group: number;
+  screen: number;
+  name: string;
+  icon?: number;
+  /** Seconds until it ends; without them it never does. */
+  left?(session: Session): number;
+  /** Whether there is something to take. */
+  red?(session: Session): boolean;
+  /** Sends the message with its state, when the client asks and after each taking. */
+  tell(session: Session): void;
+  /** What the player takes there is given to him; nothing when it is not his to take. */
+  take?(session: Session, index: number, subIndex: number, count: number): Pieces | null;
+}
+
 /** What the `server.ts` of a feature exports. */
 export interface Feature {
   answers?: Answers;
+  /** What it adds to a hero. */
+  bonuses?(session: Session, hero: Owned): Attrs;
   /** Whether there is something to do or to take, by the number of the feature. */
   dots?: Record<number, (session: Session) => boolean>;
+  /** By their numbers. */
+  events?: Record<number, Event>;
+  /** What the player does there, by the name under which it is counted: a text with {1} for the number, and the screen. */
+  deeds?: Record<string, readonly [text: string, screen: number]>;
+  /** The main tasks that lead there: so often the deed, from a level on. */
+  path?: readonly (readonly [level: number, deed: string, times: number, text: string])[];
 }

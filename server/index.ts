@@ -5,7 +5,7 @@ import { WebSocketServer } from 'ws';
 import { loadGame } from './game';
 import type { Session } from './session';
 
-export type { Answers, Feature } from './feature';
+export type { Answers, Feature, Pieces } from './feature';
 export type { Session } from './session';
 
 export interface Server {

@@ -2,6 +2,7 @@ import { attributes } from '../../src/core/ids/attributes';
 import { ItemDefine } from '../../src/core/ids/ItemDefine';
 import { SEPARATOR } from '../../src/net/separators';
 import { heroes } from './heroes';
+import { products } from './products';
 
 const { ATK, DEF, HP, SPEED, BAOJI, GEDANG, ATK_RATE, HP_RATE, JINGZHUN } = attributes;
 type Attribute = readonly [key: number, ...unknown[]];
@@ -114,6 +115,9 @@ const consumables: readonly Row[] = [
   [323, '沙漏', 4, '翻转它，两个时辰的产出立刻到手。'],
 ];
 
+/** What the city makes is kept there, and can be paid and given like the rest. */
+const goods = Object.entries(products).map(([id, name]): Row => [Number(id), name, 2, '城中所产，越多越好。']);
+
 const plain = ([id, name, rare, text]: Row): Item => ({
   ...{ id, name, rare, desc1: text },
   mainType: ItemDefine.MAINTYPE_ITEM,
@@ -215,7 +219,7 @@ const heroFragments = heroes.map(
 
 export const items: ReadonlyMap<number, Item> = new Map(
   [
-    ...[...currencies, ...materials].map(plain),
+    ...[...currencies, ...materials, ...goods].map(plain),
     ...consumables.map(row => ({ ...plain(row), opflag: USE | USE_MANY, useMax: 99, price: row[2] * 100 })),
     ...[...chests, ...gear, ...gems, ...fragments, ...heroFragments],
   ].map(item => [item.id, item]),

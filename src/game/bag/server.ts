@@ -1,70 +1,116 @@
-import type { Answers, Session } from '../../../server';
+import type { Answers, Pieces, Session } from '../../../server';
+import { type Attrs, attrList } from '../../../server/attributes';
 import { itemRecord, items, runeRecord } from '../../../server/world/items';
 import { ItemDefine } from '../../core/ids/ItemDefine';
-import { Player } from '../login/server';
 
+const { ITEM_GOLD, ITEM_ZUANSHI } = ItemDefine;
 /** Records are long, and a message holds only so many bytes. */
 const IN_ONE_MESSAGE = 40;
 const RUNES = 24;
 
-/** What the player has. Gold and diamonds are attributes of his, and change with the rest. */
+/** The client knows them as attributes of the player. */
+const money: Record<number, keyof Attrs> = { [ITEM_GOLD]: 'JINBI', [ITEM_ZUANSHI]: 'ZUANSHI' };
+
+/** What lies elsewhere, by item: the city has its goods. */
+export const purses = new Map<number, { count(session: Session): number; set(session: Session, count: number): void }>();
+
+/** What comes of an item when it is used. Whatever has no entry turns into silver, the more the better it was. */
+export const uses = new Map<number, (session: Session, count: number) => void>();
+
+/** The player's items, silver and ingots. */
 export class Bag {
   static readonly kept = 'bag';
   counts = new Map<number, number>();
 
   begin(session: Session): void {
     if (!session.isNew) fill(this);
+    this.counts.set(ITEM_GOLD, session.isNew ? 1000 : 3_580_000);
+    this.counts.set(ITEM_ZUANSHI, session.isNew ? 0 : 12_680);
   }
 
   count(id: number): number {
     return this.counts.get(id) ?? 0;
   }
 
+  get money(): Attrs {
+    return { JINBI: this.count(ITEM_GOLD), ZUANSHI: this.count(ITEM_ZUANSHI) };
+  }
+
   /** Gives pieces, or takes them, and tells the client. False when there are too few. */
   change(session: Session, id: number, by: number): boolean {
-    const player = session.state(Player);
-    const money = ({ [ItemDefine.ITEM_GOLD]: 'JINBI', [ItemDefine.ITEM_ZUANSHI]: 'ZUANSHI' } as const)[id];
-    const count = (money ? (player.attrs[money] ?? 0) : this.count(id)) + by;
-    if (count < 0) return false;
-    if (money) player.set(session, { [money]: count });
-    else {
-      const isNew = !this.counts.has(id);
-      if (count > 0) this.counts.set(id, count);
-      else this.counts.delete(id);
-      session.push('GC_ITEM_BAG_CHANGE', { itemID: id, itemCnt: count, itemData: isNew ? [itemRecord(id, count)] : [] });
+    const count = countOf(session, id) + by;
+    if (!(count >= 0)) return false;
+    const record = itemRecord(id, count);
+    const purse = purses.get(id);
+    if (purse) {
+      purse.set(session, count);
+      return true;
     }
+    const isNew = !this.counts.has(id);
+    if (count > 0) this.counts.set(id, count);
+    else this.counts.delete(id);
+    if (money[id]) session.push('GC_ROLE_ATTR', { attrs: attrList({ [money[id]]: count }) });
+    else session.push('GC_ITEM_BAG_CHANGE', { itemID: id, itemCnt: count, itemData: isNew ? [record] : [] });
     return true;
   }
 }
 
+/** How many the player has, wherever they lie. */
+export const countOf = (session: Session, id: number): number => purses.get(id)?.count(session) ?? session.state(Bag).count(id);
+
+/** Whether he has all of it. Nothing that costs less than nothing is for sale. */
+export function affords(session: Session, cost: Pieces): boolean {
+  return cost.every(([, count]) => count >= 0) && [...sums(cost)].every(([id, count]) => countOf(session, id) >= count);
+}
+
+/** Takes all of it, or nothing. */
+export function pay(session: Session, cost: Pieces): boolean {
+  if (!affords(session, cost)) return false;
+  for (const [id, count] of sums(cost)) session.state(Bag).change(session, id, -count);
+  return true;
+}
+
+export function give(session: Session, pieces: Pieces): void {
+  for (const [id, count] of sums(pieces)) session.state(Bag).change(session, id, count);
+}
+
+/** As messages carry them. */
+export const records = (pieces: Pieces) => pieces.map(([id, count]) => itemRecord(id, count));
+
+function sums(pieces: Pieces): Map<number, number> {
+  const all = new Map<number, number>();
+  for (const [id, count] of pieces) all.set(id, (all.get(id) ?? 0) + count);
+  return all;
+}
+
 /** A player of some weeks has a little of everything, and the less the better it is. Of the gear he has every third piece. */
-function fill(bag: Bag): void {
+function fill({ counts }: Bag): void {
   for (const [id, { rare, equip }] of items) {
-    if (id === ItemDefine.ITEM_GOLD || id === ItemDefine.ITEM_ZUANSHI) continue;
-    if (!equip) bag.counts.set(id, Math.ceil((900 / rare ** 4) * (1 + ((id * 7) % 10))));
-    else if (id % 3 === 0) bag.counts.set(id, 1);
+    if (purses.has(id)) continue;
+    if (!equip) counts.set(id, Math.ceil((900 / rare ** 4) * (1 + ((id * 7) % 10))));
+    else if (id % 3 === 0) counts.set(id, 1);
   }
 }
 
 export const answers: Answers = {
   CG_ASK_LOGIN(session) {
-    const list = Array.from(session.state(Bag).counts, ([id, count]) => itemRecord(id, count));
+    const list = [...session.state(Bag).counts].filter(([id]) => !money[id]).map(([id, count]) => itemRecord(id, count));
     for (let i = 0; i === 0 || i < list.length; i += IN_ONE_MESSAGE)
       session.push('GC_BAG_LIST', { list: list.slice(i, i + IN_ONE_MESSAGE), isFirst: i === 0 ? 1 : 0 });
     session.push('GC_FUWEN_BAG_LIST', { list: Array.from({ length: session.isNew ? 0 : RUNES }, (_, i) => runeRecord(i + 1)) });
   },
 
   CG_BAG_ITEM_SELL(session, { id, cnt }) {
-    const bag = session.state(Bag);
     const price = items.get(id)?.price;
-    if (!price || cnt <= 0 || !bag.change(session, id, -cnt)) return;
-    bag.change(session, ItemDefine.ITEM_GOLD, price * cnt);
+    if (!price || cnt <= 0 || !pay(session, [[id, cnt]])) return;
+    give(session, [[ITEM_GOLD, price * cnt]]);
     session.push('GC_BAG_ITEM_SELL', { id, cnt });
   },
 
-  /** Whatever is used turns into silver, the more the better it was. */
   CG_ITEM_USE(session, { id, cnt }) {
-    const bag = session.state(Bag);
-    if (cnt > 0 && bag.change(session, id, -cnt)) bag.change(session, ItemDefine.ITEM_GOLD, 1000 * cnt * items.get(id)!.rare);
+    if (cnt <= 0 || !pay(session, [[id, cnt]])) return;
+    const use = uses.get(id);
+    if (use) use(session, cnt);
+    else give(session, [[ITEM_GOLD, 1000 * cnt * items.get(id)!.rare]]);
   },
 };

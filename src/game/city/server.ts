@@ -1,8 +1,11 @@
-import type { Answers, Session } from '../../../server';
+import type { Answers, Feature, Pieces, Session } from '../../../server';
 import { now } from '../../../server/clock';
+import { reached } from '../../../server/deeds';
 import { bodyOf, buildings, lookLevels, products } from '../../../server/world';
+import { itemRecord } from '../../../server/world/items';
 import { ProductId } from '../../core/ids/ProductId';
 import { SEPARATOR } from '../../net/separators';
+import { affords, countOf, give, pay, purses, records } from '../bag/server';
 import { Player } from '../login/server';
 
 const { SHIWU, MUCAI, SHITOU, TIEKUANG, RENKOU, LINGTU } = ProductId;
@@ -20,8 +23,6 @@ const grown: Record<number, number> = {
   ...{ 14: 64, 15: 40, 16: 22, 17: 8, 22: 51 },
 };
 
-type Cost = readonly { id: number; cnt: number }[];
-
 export class City {
   static readonly kept = 'city';
   /** By place. What has none is not built. */
@@ -33,16 +34,40 @@ export class City {
   gatheringTime = 7200;
   gathered = 0;
 
-  begin({ isNew }: Session): void {
+  begin(session: Session): void {
+    const { isNew } = session;
     if (isNew) this.levels.set(RECEPTION, 1);
     else this.levels = new Map(Object.entries(grown).map(([id, level]) => [Number(id), level]));
     for (const id of Object.keys(products).map(Number)) this.stocks.set(id, isNew ? 0 : 5000 * (1 + ((id * 7) % 23)));
     if (isNew) for (const id of [SHIWU, MUCAI]) this.stocks.set(id, 300);
+    for (const [id, level] of this.levels) reached(session, deedOf(id), level);
   }
 
   levelOf(id: number): number {
     return this.levels.get(id) ?? 0;
   }
+
+  stock(id: number): number {
+    return this.stocks.get(id) ?? 0;
+  }
+}
+
+/** How far a building has been brought counts as a deed. */
+const deedOf = (place: number) => `build${place}`;
+
+/** People and land are the player's own. */
+const ofPlayer: Record<number, 'POP' | 'EXP'> = { [RENKOU]: 'POP', [LINGTU]: 'EXP' };
+
+for (const id of Object.keys(products).map(Number)) {
+  const name = ofPlayer[id];
+  purses.set(id, {
+    count: session => (name ? (session.state(Player).attrs[name] ?? 0) : session.state(City).stock(id)),
+    set(session, count) {
+      if (name) session.state(Player).set(session, { [name]: count });
+      else session.state(City).stocks.set(id, count);
+      tellStocks(session, [id]);
+    },
+  });
 }
 
 const gradeOf = (epoch: number) => Math.ceil(epoch / 3);
@@ -65,12 +90,16 @@ function speedOf(id: number, level: number): number {
 }
 
 /** What the next level takes; that of one at level 0 is the building itself. */
-function costOf(id: number, level: number): Cost {
+function costOf(id: number, level: number): Pieces {
   const { group } = buildings[id - 1];
   const size = Math.round(60 * group * (level + 1) ** 1.7);
-  const stone = group > 1 || level >= 20 ? [{ id: SHITOU, cnt: Math.round(size * 0.8) }] : [];
-  const iron = group > 2 || level >= 50 ? [{ id: TIEKUANG, cnt: Math.round(size * 0.6) }] : [];
-  return [{ id: SHIWU, cnt: size }, { id: MUCAI, cnt: size }, ...stone, ...iron];
+  const cost: Pieces = [
+    [SHIWU, size],
+    [MUCAI, size],
+    [SHITOU, group > 1 || level >= 20 ? Math.round(size * 0.8) : 0],
+    [TIEKUANG, group > 2 || level >= 50 ? Math.round(size * 0.6) : 0],
+  ];
+  return cost.filter(([, count]) => count > 0);
 }
 
 function recordOf(id: number, level: number) {
@@ -83,9 +112,6 @@ function recordOf(id: number, level: number) {
   const body = bodyOf(id, stage);
   return { id, name: names[stage], lv: level, body, lock: Number(level === 0), worth: speed * (group + 4), speed, product };
 }
-
-const productRecord = (id: number, num: number) => ({ id, name: products[id], icon: id, num: Math.floor(num), type: 1 });
-const itemsOf = (cost: Cost) => cost.map(({ id, cnt }) => ({ id, icon: id, cnt, name: products[id], rare: 2 }));
 
 function tellBuildings(session: Session): void {
   const city = session.state(City);
@@ -111,8 +137,10 @@ function tellEpoch(session: Session): void {
 }
 
 function tellStocks(session: Session, ids: Iterable<number>): void {
-  const { stocks } = session.state(City);
-  session.push('GC_BUSINESS_PRODUCT', { list: Array.from(new Set(ids), id => productRecord(id, stocks.get(id) ?? 0)) });
+  const list = Array.from(new Set(ids), id => {
+    return { id, name: products[id], icon: id, num: Math.floor(countOf(session, id)), type: 1 };
+  });
+  session.push('GC_BUSINESS_PRODUCT', { list });
 }
 
 function tellGathering(session: Session): void {
@@ -126,8 +154,8 @@ function tellGathering(session: Session): void {
 
 /** Signs over what can be raised. */
 function signs(session: Session): { id: number; canUp: number }[] {
-  const city = session.state(City);
-  return Array.from(city.levels, ([id, level]) => ({ id, canUp: Number(covers(city, costOf(id, level))) }));
+  const { levels } = session.state(City);
+  return Array.from(levels, ([id, level]) => ({ id, canUp: Number(affords(session, costOf(id, level))) }));
 }
 
 /** The client knows none at first, and learns of changes only. */
@@ -137,17 +165,13 @@ function tellSigns(session: Session, signs: { id: number; canUp: number }[], bef
   if (list.length) session.push('GC_BUSINESS_BUILDING_CANUP', { list });
 }
 
-const covers = ({ stocks }: City, cost: Cost) => cost.every(({ id, cnt }) => (stocks.get(id) ?? 0) >= cnt);
-
 /** Takes the cost and raises the building by a level. False when there is too little. */
 function raise(session: Session, id: number): boolean {
   const city = session.state(City);
   const level = city.levelOf(id);
-  if (level >= lookLevels.at(-1)!) return false;
-  const cost = costOf(id, level);
-  if (!covers(city, cost)) return false;
-  for (const { id, cnt } of cost) city.stocks.set(id, city.stocks.get(id)! - cnt);
+  if (level >= lookLevels.at(-1)! || !pay(session, costOf(id, level))) return false;
   city.levels.set(id, level + 1);
+  reached(session, deedOf(id), level + 1);
   return true;
 }
 
@@ -156,8 +180,12 @@ function raised(session: Session, id: number, oldLv: number): void {
   const record = recordOf(id, lv);
   const list = buildings[id - 1].kind === 'barracks' ? { army: [record] } : { buildingList: [record] };
   session.push('GC_BUSINESS_BUILDING_REFRESH', list);
-  tellStocks(session, [SHIWU, MUCAI, SHITOU, TIEKUANG]);
-  if (oldLv > 0) session.push('GC_BUSINESS_LV_UP_RESULT', { id, lv, oldLv, flower: lv * 10, oldFlower: oldLv * 10 });
+  if (oldLv === 0) return;
+  const player = session.state(Player);
+  const { FLOWER: oldFlower = 0 } = player.attrs;
+  const flower = oldFlower + 10 * (lv - oldLv);
+  player.set(session, { FLOWER: flower });
+  session.push('GC_BUSINESS_LV_UP_RESULT', { id, lv, oldLv, flower, oldFlower });
 }
 
 function tellDetails(session: Session, id: number): void {
@@ -173,7 +201,7 @@ function tellDetails(session: Session, id: number): void {
       ...{ id, name: recordOf(id, level).name, desc: uses[kind as keyof typeof uses], product, productIcon: product, level },
       type: kind === 'residence' ? 2 : kind === 'barracks' ? 3 : 1,
       speed: speedOf(id, level),
-      unlockNeed: level === 0 ? itemsOf(costOf(id, 0)) : [],
+      unlockNeed: level === 0 ? records(costOf(id, 0)) : [],
       limit: level === 0 && group > 2 ? [{ id: 1, name: '营造法式', cmd: 'tech', unlock: 1 }] : [],
     },
   });
@@ -192,12 +220,11 @@ function produce(session: Session): void {
     made.set(product, (made.get(product) ?? 0) + speedOf(id, level) * seconds);
   }
   const { POP = 0, POPMAX = 0, EXP = 0, EXP_MAX = 0 } = player.attrs;
-  const people = Math.min(made.get(RENKOU) ?? 0, POPMAX - POP);
-  const land = Math.min(made.get(LINGTU) ?? 0, EXP_MAX - EXP);
+  const people = Math.max(Math.min(made.get(RENKOU) ?? 0, POPMAX - POP), 0);
+  const land = Math.max(Math.min(made.get(LINGTU) ?? 0, EXP_MAX - EXP), 0);
   if (people > 0 || land > 0) player.set(session, { POP: POP + people, EXP: EXP + land });
-  for (const [id, amount] of made) city.stocks.set(id, (city.stocks.get(id) ?? 0) + amount);
-  city.stocks.set(RENKOU, player.attrs.POP ?? 0);
-  city.stocks.set(LINGTU, player.attrs.EXP ?? 0);
+  reached(session, 'people', POP + people);
+  for (const [id, amount] of made) if (!ofPlayer[id]) city.stocks.set(id, city.stock(id) + amount);
   tellStocks(session, made.keys());
   if (!city.isGathering) return;
   const worked = Math.min(seconds, city.gatheringTime);
@@ -211,16 +238,12 @@ function produce(session: Session): void {
 function gather(session: Session, id: number, op: number): void {
   const city = session.state(City);
   const { product, group } = buildings[id - 1];
-  const give = (amount: number) => {
-    city.stocks.set(product, (city.stocks.get(product) ?? 0) + amount);
-    tellStocks(session, [product]);
-  };
-  if (op === 4) give(10 * group);
+  if (op === 4) give(session, [[product, 10 * group]]);
   else if (op === 5)
     session.push('GC_BUSINESS_ONEKEY_QUERY', {
       list: [SHIWU, MUCAI, SHITOU].map((product, i) => ({
         ...{ cur: city.gathered, max: 1000, needLv: 10 + 10 * i },
-        item: itemsOf([{ id: product, cnt: 1 }])[0],
+        item: itemRecord(product),
       })),
       leftCnt: 3,
       leftTime: city.gatheringTime,
@@ -228,19 +251,28 @@ function gather(session: Session, id: number, op: number): void {
   else if (op === 6) city.gatheringTime += 300;
   else if (op === 7) city.isGathering = !city.isGathering && city.gatheringTime > 0;
   else if (op === 8) {
-    give(city.gathered);
+    give(session, [[product, city.gathered]]);
     city.gathered = 0;
   }
   if (op > 5) tellGathering(session);
 }
 
+export const path: Feature['path'] = [
+  [1, 'people', 15, '广纳流民，人口达到{1}'],
+  [1, 'build3', 1, '建造打谷场，囤积粮草'],
+  [1, 'build1', 1, '建造草堂，开疆拓土'],
+  [1, 'build4', 1, '建造樵棚，采伐木材'],
+  [1, 'build3', 3, '将打谷场升至{1}级'],
+  [2, 'build14', 1, '搭建枪兵棚，操练乡勇'],
+  [2, 'people', 100, '休养生息，人口达到{1}'],
+];
+
 export const answers: Answers = {
   CG_ASK_LOGIN(session) {
-    const city = session.state(City);
     produce(session);
     session.every(SECOND, () => produce(session));
     tellEpoch(session);
-    tellStocks(session, city.stocks.keys());
+    tellStocks(session, Object.keys(products).map(Number));
     tellBuildings(session);
     tellGathering(session);
     tellSigns(session, signs(session), []);

@@ -2,7 +2,7 @@ import type { Answers } from '../../../server';
 import { itemRecord, items } from '../../../server/world/items';
 import { ItemDefine } from '../../core/ids/ItemDefine';
 import { SEPARATOR } from '../../net/separators';
-import { Bag } from '../bag/server';
+import { give, pay, uses } from '../bag/server';
 
 /** What a player has asked about last: purchases and cards give it to him. */
 class Asked {
@@ -14,6 +14,10 @@ const purchases: Record<number, { num: number; price: number }> = { 1: { num: 10
 
 /** A card that holds as many pieces of anything. */
 const card = { id: 320, value: 50 };
+uses.set(card.id, (session, count) => {
+  const { id } = session.state(Asked);
+  if (items.has(id)) give(session, [[id, card.value * count]]);
+});
 
 export const answers: Answers = {
   CG_ITEM_PATH(session, { itemID }) {
@@ -43,17 +47,10 @@ export const answers: Answers = {
   },
 
   CG_ITEM_GETWAY_BUY(session, { id, cnt }) {
-    const bag = session.state(Bag);
     const offer = purchases[id];
-    if (!offer || cnt <= 0) return;
-    if (bag.change(session, ItemDefine.ITEM_ZUANSHI, -offer.price * cnt))
-      bag.change(session, session.state(Asked).id, offer.num * cnt);
+    const { id: asked } = session.state(Asked);
+    if (!offer || cnt <= 0 || !items.has(asked)) return;
+    if (pay(session, [[ItemDefine.ITEM_ZUANSHI, offer.price * cnt]])) give(session, [[asked, offer.num * cnt]]);
     else session.push('GC_BAG_NORMB', {});
-  },
-
-  /** The bag takes the card away. */
-  CG_ITEM_USE(session, { id, cnt }) {
-    const asked = session.state(Asked).id;
-    if (id === card.id && cnt > 0 && items.has(asked)) session.state(Bag).change(session, asked, card.value * cnt);
   },
 };

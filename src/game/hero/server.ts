@@ -1,55 +1,163 @@
-import type { Answers } from '../../../server';
-import { heroes } from '../../../server/world';
+import type { Answers, Session } from '../../../server';
+import { type AttrList, type Attrs, addAttrs } from '../../../server/attributes';
+import { heroes, heroOf, powerOf, type Strength, strengthOf } from '../../../server/world';
+import { items } from '../../../server/world/items';
+import { Bag } from '../bag/server';
 
 /** Records are long, and a message holds only so many bytes. */
 const IN_ONE_MESSAGE = 40;
-const LINE_UP = 6;
+const BEST = 6;
+/** With whom a new player sets out: a shieldman and a bowman. */
+const companions = [402022, 102022];
 
-/** The heroes of a player, for as long as he is connected. */
+/** One of the player's heroes, and how far he has brought him. */
+export interface Owned {
+  /** His number in the roster, for ever. */
+  index: number;
+  /** The number of the general, as in the catalogue. */
+  id: number;
+  lv: number;
+  star: number;
+  quality: number;
+  /** Items, by the place where he wears them. */
+  gear: Record<number, number>;
+  isLock: number;
+}
+
+/** The heroes of a player. */
 export class Roster {
-  /** By bag index, from 1 on. */
-  readonly heroes: ReturnType<typeof recruit>[] = [];
+  static readonly kept = 'roster';
+  heroes = new Map<number, Owned>();
+  last = 0;
 
-  /** A player of some weeks has each at least once, and many of the plain ones several times. */
-  fill(count: number): void {
-    for (let i = this.heroes.length; i < count; i++) this.heroes.push(recruit(i));
+  begin(session: Session): void {
+    if (session.isNew) for (const id of companions) this.add(id);
+    else for (let i = 0; i < 96; i++) this.add(...veteran(i));
   }
 
-  get lineUp(): number[] {
-    return [...this.heroes]
-      .sort((a, b) => b.zhandouli - a.zhandouli)
-      .slice(0, LINE_UP)
-      .map(({ index }) => index);
+  get(index: number): Owned | undefined {
+    return this.heroes.get(index);
+  }
+
+  /** A hero joins. */
+  recruit(session: Session, id: number, star = 1): Owned {
+    const hero = this.add(id, star);
+    session.push('GC_HERO_BAG_ADD', { data: heroRecord(session, hero) });
+    return hero;
+  }
+
+  /** Changes a hero, and tells the client. */
+  change(session: Session, index: number, changes: Partial<Omit<Owned, 'index'>>): void {
+    const hero = Object.assign(this.heroes.get(index)!, changes);
+    session.push('GC_HERO_BAG_ADD', { data: heroRecord(session, hero) });
+  }
+
+  /** A hero leaves. What he wore comes back. */
+  dismiss(session: Session, index: number): void {
+    for (const item of Object.values(this.heroes.get(index)!.gear)) session.state(Bag).change(session, item, 1);
+    this.heroes.delete(index);
+    session.push('GC_HERO_BAG_DELETE', { index });
+  }
+
+  /** He puts on an item of the bag, or takes off what he wears there when there is none. False when he has none of it. */
+  wear(session: Session, index: number, place: number, item = 0): boolean {
+    const bag = session.state(Bag);
+    if (item && !bag.change(session, item, -1)) return false;
+    const { [place]: worn, ...gear } = this.heroes.get(index)!.gear;
+    if (worn) bag.change(session, worn, 1);
+    this.change(session, index, { gear: item ? { ...gear, [place]: item } : gear });
+    return true;
+  }
+
+  private add(id: number, star = 1, lv = 1): Owned {
+    const hero = { index: ++this.last, id, lv, star, quality: 1, gear: {}, isLock: 0 };
+    this.heroes.set(hero.index, hero);
+    return hero;
   }
 }
 
-function recruit(i: number) {
-  const hero = heroes[(i * 7) % heroes.length];
-  const star = Math.max(1, hero.rating * 3 - Math.floor(i / 8));
-  const lv = Math.max(1, 90 - i);
+/** A player of some weeks has each at least once, and many of the plain ones several times. */
+function veteran(i: number): [id: number, star: number, lv: number] {
+  const ordered = [...heroes].sort((a, b) => b.grade - a.grade);
+  const { id, rating } = ordered[i % ordered.length];
+  return [id, Math.max(1, rating * 2 - Math.floor(i / 12)), Math.max(1, 90 - i)];
+}
+
+/** All attributes of a hero: what he has by himself, what he wears, and what the features add. */
+export function attributesOf(session: Session, hero: Owned): Attrs {
+  const { army, camp } = heroOf(hero.id);
+  const { atk, def, hp, speed } = strengthOf(heroOf(hero.id), hero.lv, hero.star);
+  const attrs: Attrs = { ATK: atk, DEF: def, HP: hp, SPEED: speed };
+  for (const item of Object.values(hero.gear))
+    for (const piece of (items.get(item)?.equip ?? []) as { attr: AttrList; job: number; jobAttr: AttrList }[]) {
+      addAttrs(attrs, piece.attr);
+      if (piece.job === army) addAttrs(attrs, piece.jobAttr);
+    }
+  for (const feature of session.features) if (feature.bonuses) addAttrs(attrs, feature.bonuses(session, hero));
+  const raised = (value = 0, ...rates: (keyof Attrs)[]) =>
+    Math.round(value * (1 + rates.reduce((sum, rate) => sum + (attrs[rate] ?? 0), 0) / 10_000));
   return {
-    ...hero,
-    ...{ uuid: `hero-${i + 1}`, index: i + 1, fatherID: hero.id, job: hero.army, isPhy: hero.army % 2, isget: 1 },
-    ...{ lv, star, quality: hero.rating + 1, zhandouli: lv * 900 * hero.rating + star * 4000 },
+    ...attrs,
+    ATK: raised(attrs.ATK, 'ATK_RATE', `JOB_ATK_RATE${army as 1}`, `CAMP_ATK_RATE${camp as 1}`),
+    DEF: raised(attrs.DEF, 'DEF_RATE'),
+    HP: raised(attrs.HP, 'HP_RATE', `JOB_HP_RATE${army as 1}`, `CAMP_HP_RATE${camp as 1}`),
+    SPEED: raised(attrs.SPEED, 'SPEED_RATE'),
   };
 }
 
+/** As battles count it. */
+export function ownStrength(session: Session, hero: Owned): Strength {
+  const { ATK = 0, DEF = 0, HP = 0, SPEED = 0 } = attributesOf(session, hero);
+  return { atk: ATK, def: DEF, hp: HP, speed: SPEED };
+}
+
+/** All of them, the strongest first. */
+export function strongest(session: Session): { hero: Owned; power: number }[] {
+  const all = Array.from(session.state(Roster).heroes.values(), hero => ({ hero, power: powerOf(ownStrength(session, hero)) }));
+  return all.sort((a, b) => b.power - a.power);
+}
+
+/** The player's power is that of his six strongest heroes. */
+export const ownPower = (session: Session): number =>
+  strongest(session)
+    .slice(0, BEST)
+    .reduce((sum, { power }) => sum + power, 0);
+
+export function heroRecord(session: Session, hero: Owned) {
+  const { id, name, icon, body, rating, camp, army } = heroOf(hero.id);
+  const { index, lv, star, quality, isLock } = hero;
+  return {
+    ...{ uuid: `hero-${index}`, index, id, fatherID: id, name, icon, body, rating, camp, job: army, isPhy: army % 2 },
+    ...{ lv, star, quality, isLock, isget: 1, zhandouli: powerOf(ownStrength(session, hero)) },
+  };
+}
+
+const powers = (session: Session) => strongest(session).map(({ hero, power }) => ({ index: hero.index, zhandouli: power }));
+
 export const answers: Answers = {
   CG_ASK_LOGIN(session) {
-    const roster = session.state(Roster);
-    roster.fill(session.isNew ? 2 : 96);
-    for (let i = 0; i < roster.heroes.length; i += IN_ONE_MESSAGE)
-      session.push('GC_HERO_BAG_LIST', { list: roster.heroes.slice(i, i + IN_ONE_MESSAGE), isFirst: i === 0 ? 1 : 0 });
+    const list = Array.from(session.state(Roster).heroes.values(), hero => heroRecord(session, hero));
+    for (let i = 0; i < list.length; i += IN_ONE_MESSAGE)
+      session.push('GC_HERO_BAG_LIST', { list: list.slice(i, i + IN_ONE_MESSAGE), isFirst: i === 0 ? 1 : 0 });
+    session.watch(
+      () => powers(session),
+      (now, before) => {
+        const known = new Map(before.map(({ index, zhandouli }) => [index, zhandouli]));
+        const list = now.filter(({ index, zhandouli }) => known.has(index) && known.get(index) !== zhandouli);
+        if (list.length > 0) session.push('GC_HERO_LIST_ZDL', { list });
+      },
+    );
   },
 
-  CG_COMBAT_POS_QUERY_INDEX(session) {
-    session.push('GC_COMBAT_POS_QUERY_INDEX', { bagIndex: session.state(Roster).lineUp, dot: 1 });
+  CG_HERO_BAG_LOCK(session, { type, heroID, heroIndex }) {
+    const roster = session.state(Roster);
+    if (!roster.get(heroIndex)) return;
+    roster.change(session, heroIndex, { isLock: type });
+    session.push('GC_HERO_BAG_LOCK', { type, heroID, heroIndex });
   },
 
   CG_HERO_BAG_DOTS(session) {
-    const { heroes, lineUp } = session.state(Roster);
-    session.push('GC_HERO_BAG_DOTS', {
-      list: heroes.map(({ index }) => ({ bagIndex: index, isDot: Number(index === lineUp[0] || index === lineUp[3]) })),
-    });
+    const list = Array.from(session.state(Roster).heroes.keys(), bagIndex => ({ bagIndex, isDot: 0 }));
+    session.push('GC_HERO_BAG_DOTS', { list });
   },
 };

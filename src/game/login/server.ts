@@ -1,55 +1,93 @@
 import type { Answers, Session } from '../../../server';
+import { type Attrs, attrList } from '../../../server/attributes';
 import { now } from '../../../server/clock';
-import { firstBody } from '../../../server/world';
-import { attributes } from '../../core/ids/attributes';
+import { epochs, firstBody, guilds } from '../../../server/world';
+import { Bag } from '../bag/server';
+import { Guild } from '../guild/server';
+import { ownPower } from '../hero/server';
 
+const SECOND = 1000;
 const DAY = 86400;
+/** What each level asks for: people and land. */
+const [PEOPLE, LAND] = [50, 100];
 
-type Attrs = Partial<Record<keyof typeof attributes, number>>;
-
-/** The player as every feature's answers may need him. */
+/** The player himself: name and looks, rank, and what the client calls his attributes. */
 export class Player {
   static readonly kept = 'player';
   name = '云中君';
+  sex = 1;
+  head = Number(firstBody);
+  headFrame = 1;
+  body = firstBody;
+  /** The title he wears. */
+  title = 0;
   epoch = 7;
   created = now() - 30 * DAY;
-  attrs: Attrs = {
-    ...{ LEVEL: 80, EXP: 6200, EXP_MAX: 8000, ZHANDOULI: 1_286_000, FLOWER: 98_000 },
-    ...{ ZUANSHI: 12_680, JINBI: 3_580_000, POP: 2600, POPMAX: 4000 },
-  };
+  attrs: Attrs = { LEVEL: 80, POP: 3600, POPMAX: 80 * PEOPLE, EXP: 7200, EXP_MAX: 80 * LAND, FLOWER: 98_000 };
 
   begin(session: Session): void {
     if (!session.isNew) return;
     Object.assign(this, { name: '新主公', epoch: 1, created: now() });
-    this.attrs = { LEVEL: 1, EXP: 0, EXP_MAX: 100, ZHANDOULI: 1000, FLOWER: 0, ZUANSHI: 0, JINBI: 1000, POP: 10, POPMAX: 50 };
+    this.attrs = { LEVEL: 1, POP: 10, POPMAX: PEOPLE, EXP: 0, EXP_MAX: LAND, FLOWER: 0 };
+  }
+
+  get level(): number {
+    return this.attrs.LEVEL!;
   }
 
   /** Changes what he has, and tells the client. */
   set(session: Session, attrs: Attrs): void {
     Object.assign(this.attrs, attrs);
-    const names = Object.keys(attrs) as (keyof Attrs)[];
-    session.push('GC_ROLE_ATTR', { attrs: names.map(name => ({ key: attributes[name][0], value: attrs[name] })) });
+    session.push('GC_ROLE_ATTR', { attrs: attrList(attrs) });
   }
+}
+
+/** The player's record, as others see him. */
+export function ownRole(session: Session) {
+  const { name, sex, head, headFrame, body, title, epoch, level, attrs } = session.state(Player);
+  const { id } = session.state(Guild);
+  return {
+    ...{ uuid: `local-${session.name}`, identity: '100001', name, sex, head, headFrame, body, chenghao: title, epoch },
+    ...{ lv: level, maxLv: epochs[epoch - 1].level, flower: attrs.FLOWER, zhandouli: ownPower(session) },
+    ...{ unionUuid: id ? `guild-${id}` : '', unionName: guilds[id - 1]?.name ?? '', svrIndex: 1, svrName: '本地' },
+  };
+}
+
+/** People and land carry him to the next level, as far as his rank allows. */
+function checkLevel(session: Session): void {
+  const player = session.state(Player);
+  const { level: oldLv, epoch } = player;
+  const { POP = 0, POPMAX = 0, EXP = 0, EXP_MAX = 0, FLOWER = 0 } = player.attrs;
+  if (POP < POPMAX || EXP < EXP_MAX || oldLv >= epochs[epoch - 1].level) return;
+  const newLv = oldLv + 1;
+  const flower = FLOWER + 10 * oldLv;
+  session.push('GC_LEVEL_UP', {
+    data: {
+      ...{ oldLv, newLv, buildAttr: 100 + 5 * oldLv, nbuildAttr: 105 + 5 * oldLv },
+      attr: attrList({ FLOWER }),
+      nattr: attrList({ FLOWER: flower }),
+    },
+  });
+  player.set(session, { LEVEL: newLv, POPMAX: newLv * PEOPLE, EXP_MAX: newLv * LAND, FLOWER: flower });
 }
 
 export const answers: Answers = {
   CG_ASK_LOGIN(session) {
     const player = session.state(Player);
-    const { name, epoch, created, attrs } = player;
+    const roleBase = ownRole(session);
+    const { id } = session.state(Guild);
     session.push('GC_ZZ_HUMAN_INFO', {
-      roleBase: {
-        ...{ uuid: `local-${session.name}`, name, lv: attrs.LEVEL, epoch, sex: 1, maxLv: 120, svrIndex: 1, svrName: '本地' },
-        ...{ head: Number(firstBody), headFrame: 1, body: firstBody },
-        ...{ identity: '100001', zhandouli: attrs.ZHANDOULI, flower: attrs.FLOWER },
-      },
-      identity: '100001',
-      createTimeTS: created,
-      isNew: Number(session.isNew && attrs.LEVEL === 1),
-      debug: Number(session.isDebug),
-      serverOpenTime: now() - 30 * DAY,
-      serverOpenDay: 30,
+      ...{ roleBase, identity: roleBase.identity, createTimeTS: player.created, debug: Number(session.isDebug) },
+      ...{ unionName: roleBase.unionName, unionIdentity: id ? String(10_000 + id) : '', bannerID: guilds[id - 1]?.banner },
+      isNew: Number(session.isNew && player.level === 1),
+      ...{ serverOpenTime: now() - 30 * DAY, serverOpenDay: 30 },
     });
-    player.set(session, attrs);
+    player.set(session, { ...player.attrs, ...session.state(Bag).money, ZHANDOULI: roleBase.zhandouli });
+    session.watch(
+      () => ownPower(session),
+      power => player.set(session, { ZHANDOULI: power }),
+    );
+    session.every(SECOND, () => checkLevel(session));
   },
 
   CG_HEART_BEAT(session) {

@@ -1,8 +1,9 @@
-import type { Answers, Session } from '../../../server';
+import type { Answers, Feature, Session } from '../../../server';
 import { now } from '../../../server/clock';
 import { itemRecord } from '../../../server/world/items';
 import { ItemDefine } from '../../core/ids/ItemDefine';
-import { Bag } from '../bag/server';
+import { RoleSystemId } from '../../core/ids/RoleSystemId';
+import { give } from '../bag/server';
 
 const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_ZHAOJINLIN } = ItemDefine;
 const [SYSTEM, PLAYER] = [1, 2];
@@ -73,6 +74,10 @@ class Post {
   /** The mails count their age back from here, in seconds. */
   since = now();
 
+  get hasNews(): boolean {
+    return this.mails.some(({ read }) => !read);
+  }
+
   find(uuid: string): Mail | undefined {
     return this.mails.find(mail => mail.uuid === uuid);
   }
@@ -94,9 +99,13 @@ class Post {
   claim(session: Session, mail: Mail): void {
     if (mail.get || !mail.items) return;
     mail.get = mail.read = 1;
-    for (const [id, count] of mail.items) session.state(Bag).change(session, id, count);
+    give(session, mail.items);
   }
 }
+
+export const dots: Feature['dots'] = {
+  [RoleSystemId.ROLE_SYSTEM_ID103]: session => session.state(Post).hasNews,
+};
 
 export const answers: Answers = {
   CG_MAIL_QUERY: (session, { type }) => session.state(Post).tell(session, type),

@@ -25,7 +25,7 @@ import {
   things,
   view,
 } from '#art';
-import { events } from './server';
+import { icons } from './server';
 
 const { painted, tones } = things;
 
@@ -162,7 +162,7 @@ piece('taskdone', 96, 96, () => {
   return glows.join('') + box(4.5, 4.5, 87, 81, 11.5, 'none', fade('#fff2bd', '#f2bd4a', '#c98a26'), 3);
 });
 
-// Icons of events: the name stands below the disc, the time that is left on it.
+// Icons of icons: the name stands below the disc, the time that is left on it.
 
 const lacquers = ['#b8342a', '#7d4aa0', '#c87a22', '#2f7a5c', '#2f6ea6', '#a8436a'];
 const signs: (() => string)[] = [
@@ -190,7 +190,7 @@ rule(
       const number = Number(icon) || 0;
       return medallion(84, lacquers[number % lacquers.length]) + at(13, 10, signs[number % signs.length](), 0.58);
     }),
-  () => events.map(({ icon }) => icon),
+  () => icons.map(({ icon }) => icon),
 );
 piece(
   'clock',

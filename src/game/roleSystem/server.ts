@@ -10,25 +10,43 @@ const levels: Record<number, number> = {
   ...{ 10007: 40, 10008: 42, 10009: 45, 10015: 45, 10016: 46, 10019: 48, 10021: 50, 10024: 50, 10023: 52, 319: 55, 315: 55 },
   ...{ 10031: 60, 10042: 60, 10043: 65, 10044: 65, 10045: 70, 301: 70 },
 };
+/** Since the server opened. */
+const DAYS = 30;
 const serverDays: Record<number, number> = { 10007: 3, 10024: 7, 10031: 7 };
 
-export function tableFor({ attrs }: Player) {
-  const lv = attrs.LEVEL!;
+export function tableFor(session: Session) {
+  const { level } = session.state(Player);
   return Object.values(RoleSystemId).map(id => {
-    const own = levels[id] ?? 1;
-    return { id, isOpen: lv >= own ? 1 : 0, lv: own, dot: lv >= own && id % 5 === 2 ? 1 : 0, openSvrDay: serverDays[id] ?? 0 };
+    const lv = levels[id] ?? 1;
+    const isOpen = Number(level >= lv);
+    const isRed = isOpen && session.features.some(({ dots }) => dots?.[id]?.(session));
+    return { id, isOpen, lv, dot: Number(isRed), openSvrDay: serverDays[id] ?? 0 };
   });
 }
 
-const isOpen = (session: Session, id: number) =>
-  tableFor(session.state(Player)).some(each => each.id === id && each.isOpen === 1);
+type Table = ReturnType<typeof tableFor>;
+
+/** What has just opened is announced by itself. */
+function tellChanges(session: Session, table: Table, before: Table): void {
+  const isOpened = (i: number) => table[i].isOpen > before[i].isOpen;
+  const opened = table.filter((_, i) => isOpened(i));
+  const changed = table.filter(({ dot }, i) => dot !== before[i].dot && !isOpened(i));
+  if (opened.length > 0) session.push('GC_ROLESYSTEM_QUERY', { list: opened, unlock: 1, openDay: DAYS });
+  if (changed.length > 0) session.push('GC_ROLESYSTEM_QUERY', { list: changed, openDay: DAYS });
+}
+
+export const isOpen = (session: Session, id: number) => session.state(Player).level >= (levels[id] ?? 1);
 
 export const answers: Answers = {
   CG_ASK_LOGIN(session) {
-    session.push('GC_ROLESYSTEM_QUERY', { list: tableFor(session.state(Player)), openDay: 30 });
+    session.push('GC_ROLESYSTEM_QUERY', { list: tableFor(session), openDay: DAYS });
+    session.watch(
+      () => tableFor(session),
+      (table, before) => tellChanges(session, table, before),
+    );
   },
 
   CG_ROLESYSTEM_IS_OPEN(session, { id }) {
-    session.push('GC_ROLESYSTEM_IS_OPEN', { id, isOpen: isOpen(session, id) ? 1 : 0 });
+    session.push('GC_ROLESYSTEM_IS_OPEN', { id, isOpen: Number(isOpen(session, id)) });
   },
 };

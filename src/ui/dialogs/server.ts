@@ -1,34 +1,35 @@
 import type { Answers } from '../../../server';
-import { Player } from '../../game/login/server';
+import { did, done } from '../../../server/deeds';
+import { itemRecord, items, worth } from '../../../server/world/items';
+import { give, pay } from '../../game/bag/server';
 
 const DIAMONDS = 102;
-const PRICE = 150;
 const LIMIT = 30;
 
-class Purchases {
-  today = 0;
-}
+const TEN = 10;
 
-const diamonds = (cnt: number) => [{ id: DIAMONDS, icon: DIAMONDS, name: '元宝', cnt }];
+/** In ingots; a pack of ten costs as much as nine. */
+const priceOf = (id: number, size: number) => Math.ceil(worth(id)) * (size === TEN ? 9 : 1);
+
+/** How often a day is counted for each item. */
+const deedOf = (id: number) => `buyItem${id}`;
 
 export const answers: Answers = {
   CG_ITEM_BUY_QUERY(session, { id }) {
     session.push('GC_ITEM_BUY_QUERY', {
-      item: [{ id, icon: id, cnt: 1, name: '招贤令', rare: 4 }],
-      costOne: diamonds(PRICE),
-      costTen: diamonds(PRICE * 9),
-      buyCnt: session.state(Purchases).today,
+      item: [itemRecord(id)],
+      costOne: [itemRecord(DIAMONDS, priceOf(id, 1))],
+      costTen: [itemRecord(DIAMONDS, priceOf(id, TEN))],
+      buyCnt: done(session, deedOf(id), 'today'),
       maxCnt: LIMIT,
     });
   },
 
   CG_ITEM_BUY(session, { id, buyType, cnt }) {
-    const player = session.state(Player);
-    const purchases = session.state(Purchases);
-    const left = player.attrs.ZUANSHI! - (buyType === 10 ? PRICE * 9 : PRICE) * cnt;
-    if (cnt < 1 || left < 0 || purchases.today + cnt > LIMIT) return;
-    purchases.today += cnt;
-    player.set(session, { ZUANSHI: left });
+    if (!items.has(id) || cnt < 1 || done(session, deedOf(id), 'today') + cnt > LIMIT) return;
+    if (!pay(session, [[DIAMONDS, priceOf(id, buyType) * cnt]])) return;
+    did(session, deedOf(id), cnt);
+    give(session, [[id, buyType === TEN ? cnt * TEN : cnt]]);
     session.push('GC_ITEM_BUY', { id });
   },
 

@@ -1,6 +1,6 @@
 import type { Answers, Session } from '../../../../server';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
-import { Bag } from '../../bag/server';
+import { give } from '../../bag/server';
 
 const SECOND = 1000;
 /** How long an errand takes, in seconds. */
@@ -48,7 +48,7 @@ export const answers: Answers = {
     // The client may count a little faster.
     if (op !== CLAIM || (ends.get(id) ?? Infinity) > Date.now() + SECOND) return;
     ends.set(id, Date.now() + ERRAND * SECOND);
-    session.state(Bag).change(session, ItemDefine.ITEM_ZUANSHI, 20);
+    give(session, [[ItemDefine.ITEM_ZUANSHI, 20]]);
     tellVisitors(session);
   },
 };

@@ -1,0 +1,105 @@
+import type { Answers, Pieces, Session } from '../../../server';
+import { done } from '../../../server/deeds';
+import { buildings, lookLevels } from '../../../server/world';
+import { ItemDefine } from '../../core/ids/ItemDefine';
+import { SEPARATOR } from '../../net/separators';
+import { give, records } from '../bag/server';
+import { Player } from '../login/server';
+
+const { ITEM_ZUANSHI, ITEM_GOLD } = ItemDefine;
+const FIRST = 100;
+const LEVEL = 'level';
+
+interface Task {
+  deed: string;
+  times: number;
+  /** With {1} for the number, and {2} for what it is about. */
+  text: string;
+  about?: string;
+}
+
+/** The main task, which leads the player from feature to feature. */
+class MainTask {
+  static readonly kept = 'mainTask';
+  /** The steps that lie behind him, by deed and number: features that come later add theirs between them. */
+  passed: string[] = [];
+  finished = 0;
+  /** What he is at, if anything. */
+  tasks: Task[] = [];
+
+  begin(session: Session): void {
+    if (!session.isNew) this.passed = path(session).map(nameOf);
+  }
+
+  current(session: Session): Task {
+    if (this.tasks.length === 0) this.tasks.push(this.next(session));
+    return this.tasks[0];
+  }
+
+  progress(session: Session): number {
+    const { deed, times } = this.current(session);
+    return Math.min(deed === LEVEL ? session.state(Player).level : done(session, deed), times);
+  }
+
+  tell(session: Session): void {
+    const { times: maxCnt, text, about = '' } = this.current(session);
+    const nowCnt = this.progress(session);
+    const [item] = records(this.reward(session));
+    const desc = text.includes('{1}') ? [text, maxCnt, about].join(SEPARATOR) : text;
+    const task = { taskId: FIRST + this.finished, type: 1001, desc, nowCnt, maxCnt, state: Number(nowCnt === maxCnt), item };
+    session.push('GC_MAINTASK_QUERY', { task });
+  }
+
+  finish(session: Session): void {
+    if (this.progress(session) < this.current(session).times) return;
+    give(session, this.reward(session));
+    this.passed.push(nameOf(this.current(session)));
+    this.finished++;
+    this.tasks = [];
+  }
+
+  private next(session: Session): Task {
+    const [step] = path(session).filter(step => !this.passed.includes(nameOf(step)));
+    if (!step) return growth(session);
+    return step.level <= session.state(Player).level ? step : { deed: LEVEL, times: step.level, text: '主公升至{1}级' };
+  }
+
+  /** Ingots and silver in turn. */
+  private reward(session: Session): Pieces {
+    const { level } = session.state(Player);
+    return [this.finished % 2 ? [ITEM_ZUANSHI, 20 + level] : [ITEM_GOLD, 500 * level]];
+  }
+}
+
+const nameOf = ({ deed, times }: Task) => `${deed} ${times}`;
+
+/** The steps of all features, in the order of their levels. */
+const path = (session: Session) =>
+  session.features
+    .flatMap(({ path = [] }) => path.map(([level, deed, times, text]) => ({ level, deed, times, text })))
+    .sort((a, b) => a.level - b.level);
+
+/** At the end of the path the smallest building is to grow. */
+function growth(session: Session): Task {
+  const levels = buildings.map((_, i) => done(session, `build${i + 1}`)).map(level => level || Infinity);
+  const level = Math.min(...levels);
+  if (level === Infinity) return { deed: 'build3', times: 1, text: '建造打谷场，囤积粮草' };
+  const place = levels.indexOf(level);
+  const { names } = buildings[place];
+  const name = names[lookLevels.findIndex(last => level <= last)] ?? names[0];
+  return { deed: `build${place + 1}`, times: level + 1, text: '将{2}升至{1}级', about: name };
+}
+
+export const answers: Answers = {
+  CG_ASK_LOGIN(session) {
+    const task = session.state(MainTask);
+    session.watch(
+      () => [task.finished, task.progress(session)],
+      () => task.tell(session),
+    );
+  },
+
+  CG_MAINTASK_QUERY: session => session.state(MainTask).tell(session),
+  CG_MAINTASK_GET: session => session.state(MainTask).finish(session),
+  CG_MAINTASK_FINISH: session => session.state(MainTask).finish(session),
+};
