@@ -27,7 +27,7 @@ export function missingEntries(): string[] {
   return found;
 }
 
-/** Imports that reach up, or that take the renderer library past its own folder. */
+/** Imports that reach up, that bring drawing, server or tools into the client, or the renderer library past its own folder. */
 export function misplacedImports(): string[] {
   const found: string[] = [];
   for (const name of readdirSync(join(root, 'src'), { recursive: true, encoding: 'utf8' })) {
@@ -36,8 +36,9 @@ export function misplacedImports(): string[] {
     const file = join(root, 'src', name);
     for (const [, path] of readFileSync(file, 'utf8').matchAll(/^\s*(?:import|export)\b(?:[^'"]*?\bfrom)? ['"]([^'"]+)['"]/gm)) {
       const other = path.startsWith('.') ? relative(join(root, 'src'), join(dirname(file), path)).split(sep)[0] : '';
-      if (rooms.indexOf(other) > own) found.push(`src/${name} imports ${path}`);
-      if (path.startsWith('pixi.js') && !name.startsWith(join('engine', 'display'))) found.push(`src/${name} imports ${path}`);
+      const isRenderer = path.startsWith('pixi.js') && !name.startsWith(join('engine', 'display'));
+      const isForeign = other === '..' || path.startsWith('#') || /^\.{1,2}\/.*\b(server|art)$/.test(path);
+      if (rooms.indexOf(other) > own || isRenderer || isForeign) found.push(`src/${name} imports ${path}`);
     }
   }
   return found;

@@ -1,6 +1,8 @@
 import type { EpochNeedNet, Handlers, ItemData } from '../../net';
 import { features } from '../features';
-import { BuildMapPanel } from './map/BuildMapPanel';
+
+/** The last epoch in which the city is still a fenced village. */
+const VILLAGE = 2;
 
 /** How far the lord has risen, and what the next promotion asks for. */
 export class EpochData {
@@ -24,12 +26,16 @@ export class EpochData {
   static billboardDot = 0;
   static isCanUpEpoch = 0;
 
+  static get isVillage(): boolean {
+    return EpochData.curEpoch <= VILLAGE;
+  }
+
   static GC_BUSINESS_EPOCH_QUERY(...state: Parameters<Handlers['BusinessHandler']['GC_BUSINESS_EPOCH_QUERY']>): void {
     const [curEpoch, curProgress, ech, eco, pop, terr, mili, zone, status, dayReward, isDot, billboardDot] = state;
     const [curGroup, isCanUpEpoch] = state.slice(12) as [number, number];
     Object.assign(EpochData, { curEpoch, curGroup, curProgress, ech, eco, pop, terr, mili, zone });
     Object.assign(EpochData, { status, dayReward, isDot, billboardDot, isCanUpEpoch });
-    BuildMapPanel.instance.onEpoch();
+    features.BuildMapPanel?.onEpoch();
     features.MainPanel?.updateEpochInfo();
   }
 }

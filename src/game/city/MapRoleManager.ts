@@ -1,12 +1,15 @@
 import { GameEvent, GameEventManager } from '../../core';
 import { type Building, type BuildingArmy, Collect, type Wonder } from '../../net';
-import { BuildMapPanel } from './map/BuildMapPanel';
+import { features } from '../features';
 
 /** What stands on a place of the map. The kinds differ by their class alone. */
 export type Place = Building | BuildingArmy | Collect | Wonder;
 
 /** The places of the city as the server tells them; the number of a record is that of its place. */
 export class MapRoleManager {
+  /** The place where people move in. */
+  static readonly PEOPLE = 13;
+
   static buildingDataList: Place[] = [];
   /** The same as it was when the map was last drawn. */
   static lastBuildingDataList: Place[] = [];
@@ -20,7 +23,7 @@ export class MapRoleManager {
 
   static updateBuild(): void {
     if (MapRoleManager.buildingDataList.length === 0) return;
-    BuildMapPanel.instance.updateBuild();
+    features.BuildMapPanel?.updateBuild();
     MapRoleManager.lastBuildingDataList = [...MapRoleManager.buildingDataList];
   }
 
@@ -30,7 +33,7 @@ export class MapRoleManager {
   }
 
   static updateCollector(): void {
-    BuildMapPanel.instance.updateCollector();
+    features.BuildMapPanel?.updateCollector();
     GameEventManager.event(GameEvent.COLLECT_AUTO);
   }
 }

@@ -5,8 +5,6 @@ import { CenterBroadcast, Panel, PanelLogic } from '../../ui';
 import { features, type TabScreen } from '../features';
 import { openScreen } from '../openScreen';
 import { RoleSystemData } from '../roleSystem/RoleSystemData';
-import { MainPanel } from './MainPanel';
-import { UpPlayListPanel } from './UpPlayListPanel';
 
 const MenuView = view('menu/MenuPanel');
 type Ui = InstanceType<typeof MenuView>;
@@ -28,7 +26,7 @@ const { ROLE_SYSTEM_ID207, ROLE_SYSTEM_ID306, ROLE_SYSTEM_ID10033 } = RoleSystem
 const gated = (gate: number) => ({ gate, news: [gate] });
 
 const tabs: readonly Tab[] = [
-  { button: 'btnCity', screen: () => MainPanel.instance },
+  { button: 'btnCity', screen: () => features.MainPanel },
   {
     button: 'btnHero',
     red: 'redHero',
@@ -40,7 +38,7 @@ const tabs: readonly Tab[] = [
   { button: 'btnTech', red: 'redTech', screen: () => features.TechPanel, news: [ROLE_SYSTEM_ID306] },
   { button: 'btnZhengZhan', red: 'redZz', lock: 'imgZZLock', screen: () => features.ZhengZhanPanel, ...gated(ROLE_SYSTEM_ID203) },
   { button: 'btnFamily', red: 'redFamily', lock: 'imgLMLock', screen: () => features.FamilyPanel, ...gated(ROLE_SYSTEM_ID202) },
-  { button: 'btnUp', red: 'redUp', screen: () => UpPlayListPanel.instance, ...gated(ROLE_SYSTEM_ID10033) },
+  { button: 'btnUp', red: 'redUp', screen: () => features.UpPlayListPanel, ...gated(ROLE_SYSTEM_ID10033) },
   { button: 'btnCopy', red: 'redCopy', lock: 'imgWFLock', screen: () => features.GamePlayListPanel, ...gated(ROLE_SYSTEM_ID201) },
 ];
 

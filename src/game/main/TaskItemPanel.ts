@@ -3,8 +3,6 @@ import { Ease, Event, Tween, view } from '../../engine';
 import { type MainTaskNet, Msg } from '../../net';
 import { Panel, UIManager } from '../../ui';
 import { features } from '../features';
-import { MainPanel } from './MainPanel';
-import { MenuPanel } from './MenuPanel';
 import { TaskBox } from './TaskBox';
 
 /** Kinds of tasks that are done in the campaign, which tells of them itself. */
@@ -27,8 +25,8 @@ export class TaskItemPanel extends Panel {
     const { skip, state, type } = task;
     if (skip === 1 || state === 0 || inTutorial()) return;
     // There its own box says so.
-    if (MainPanel.instance.inStage() && Global.dialogLayer.childCount === 0) return;
-    if ((campaignTasks.includes(type) && !isShowZZ) || !MenuPanel.instance.inStage()) return;
+    if (features.MainPanel?.inStage() && Global.dialogLayer.childCount === 0) return;
+    if ((campaignTasks.includes(type) && !isShowZZ) || !features.MenuPanel?.inStage()) return;
     this.openAnew();
   }
 

@@ -2,7 +2,7 @@ import { Global, LangManager } from '../../core';
 import { Event, view } from '../../engine';
 import { PlatformManager } from '../../platform';
 import { Panel } from '../../ui';
-import { ServerMainPanel } from './ServerMainPanel';
+import { features } from '../features';
 import { type Agreement, ServerYinsiPanel } from './ServerYinsiPanel';
 import { askText, write } from './texts';
 
@@ -38,7 +38,7 @@ export class ReadMePanel extends Panel {
   }
 
   private agree(): void {
-    if (Global.GLOBAL_PRIVATE_POLICY !== 4) ServerMainPanel.instance.ui.btnAgree.selected = true;
+    if (Global.GLOBAL_PRIVATE_POLICY !== 4) features.ServerMainPanel!.ui.btnAgree.selected = true;
     this.close();
   }
 

@@ -13,8 +13,8 @@ import { Building, BuildingArmy, Collect, Msg, Wonder } from '../../../net';
 import { PanelDefine, PanelManager, ScaleButton } from '../../../ui';
 import { features } from '../../features';
 import { BuildCreatePanel } from '../create/BuildCreatePanel';
+import { EpochData } from '../EpochData';
 import { MapRoleManager, type Place } from '../MapRoleManager';
-import { BuildMapPanel } from './BuildMapPanel';
 import { figure } from './figure';
 import { Gain } from './Gain';
 import { QuickTag } from './QuickTag';
@@ -111,7 +111,7 @@ export class BuildItem extends Component {
 
   private drawBuilding({ id, body, lock }: Building | BuildingArmy): void {
     const bg = this.part<Picture>('bg')!;
-    const isTent = id === BuildMapPanel.peopleBuildId && BuildMapPanel.instance.isGuideMap;
+    const isTent = id === MapRoleManager.PEOPLE && EpochData.isVillage;
     bg.skin = isTent ? 'res/image/com/buildMap/zhangpeng.png' : '';
     if (!isTent) this.showBody(`buildBody/${body}`, bg.width / 2, bg.height / 2, Action.DEFAULT);
     bg.visible = lock === 0;
@@ -204,7 +204,7 @@ export class BuildItem extends Component {
     this.talk?.onSecond(row.at(-1)!.dialog);
     if (!(data instanceof Building) || data.speed === 0) return;
     Gain.show(this.owner, data.speed, row[2].product, 40, { ms: SECOND });
-    if (data.id === BuildMapPanel.peopleBuildId) BuildMapPanel.instance.playAddPeopleAni(data.speed);
+    if (data.id === MapRoleManager.PEOPLE) features.BuildMapPanel?.playAddPeopleAni(data.speed);
   }
 
   private gather(): void {

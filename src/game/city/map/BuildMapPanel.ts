@@ -20,8 +20,6 @@ const PLACES = 29;
 /** What the map shows first. */
 const PALACE = 1;
 const WIDEST = 2880;
-/** The last epoch in which the city is still a fenced village. */
-const VILLAGE = 2;
 /** Where the street along the wall is free at every x. */
 const HIGH_STREET = 580;
 /** Of the map, on a screen of the usual height: what lies above is sky for taller ones. */
@@ -48,7 +46,7 @@ class CityMap extends view('buildMap/BuildMapPanel') {
 export class BuildMapPanel extends Panel {
   static readonly instance = new BuildMapPanel();
   /** Where people move in. */
-  static readonly peopleBuildId = 13;
+  static readonly peopleBuildId = MapRoleManager.PEOPLE;
   /** What the quick tag of a building offers. */
   static readonly CHEK_LVUP_1 = 1;
   static readonly CHEK_LVUP_2 = 2;
@@ -89,7 +87,7 @@ export class BuildMapPanel extends Panel {
   }
 
   get isGuideMap(): boolean {
-    return EpochData.curEpoch <= VILLAGE;
+    return EpochData.isVillage;
   }
 
   override onFirst(): void {

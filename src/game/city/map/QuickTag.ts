@@ -2,9 +2,10 @@ import { LangManager, MySoundManager } from '../../../core';
 import { Event, type Picture } from '../../../engine';
 import { type Building, type BuildingArmy, Msg } from '../../../net';
 import { features } from '../../features';
-import { BuildMapPanel } from './BuildMapPanel';
 
 const LEVEL_UP = 3;
+/** What the sign offers. */
+const [ONE_LEVEL, ALL_LEVELS] = [1, 3];
 
 /** The sign over a building that says what can be done there. */
 export class QuickTag {
@@ -30,8 +31,7 @@ export class QuickTag {
       return;
     }
     // Without the card for it there is no raising in one go.
-    if (this.code === BuildMapPanel.CHEK_LVUP_3 && !features.BuildInfoPanel?.getQuickUpStatu())
-      this.code = BuildMapPanel.CHEK_LVUP_1;
+    if (this.code === ALL_LEVELS && !features.BuildInfoPanel?.getQuickUpStatu()) this.code = ONE_LEVEL;
     if (this.code !== 0) picture.skin = `res/image/com/buildMap/btn_quick${this.code}.png`;
     picture.y = 55;
   }
@@ -39,7 +39,7 @@ export class QuickTag {
   private onClick(): void {
     const { building } = this;
     MySoundManager.playOnClickSound();
-    if (building?.lock === 0 && this.code === BuildMapPanel.CHEK_LVUP_3) Msg.CG_BUSINESS_OP(building.id, LEVEL_UP, '1');
+    if (building?.lock === 0 && this.code === ALL_LEVELS) Msg.CG_BUSINESS_OP(building.id, LEVEL_UP, '1');
     else this.open();
   }
 }
