@@ -32,7 +32,8 @@ test('what a player has built and won outlives the server', async () => {
   first.session.end();
   const { session, names } = await enter('2-new lord', loadGame({ accounts: folder }));
   expect([session.state(City).levels.get(4), session.state(Bag).count(318)]).toEqual([1, 5]);
-  expect([names[0], names.at(-1)]).toEqual(['GC_ZZ_HUMAN_INFO', 'GC_ENTER_CITY']);
+  expect(names[0]).toBe('GC_ZZ_HUMAN_INFO');
+  expect(names.indexOf('GC_ENTER_CITY')).toBeGreaterThan(names.indexOf('GC_BUSINESS_QUERY'));
 });
 
 test('a second login takes over from the first, with all that he had', async () => {

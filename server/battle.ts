@@ -58,7 +58,7 @@ export type Finish = Partly<Result>;
 
 /** What a feature says of one of its types of combat. */
 export interface Fight {
-  /** One for each bout. */
+  /** One for each bout; none while he may not fight. The line-up editor shows them as well. */
   foes(session: Session, param: string): Side[];
   /** Without it the saved line-up fights. */
   own?(session: Session, param: string): Side[];

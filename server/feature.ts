@@ -1,6 +1,7 @@
 import type { Owned } from '../src/game/hero/server';
 import type { ClientFields } from '../src/generated/net/fields';
 import type { Attrs } from './attributes';
+import type { Fight } from './battle';
 import type { Session } from './session';
 
 /** What a feature answers: one function for each message of the client. */
@@ -35,6 +36,8 @@ export interface Feature {
   bonuses?(session: Session, hero: Owned): Attrs;
   /** Whether there is something to do or to take, by the number of the feature. */
   dots?: Record<number, (session: Session) => boolean>;
+  /** Its battles, by combat type. */
+  fights?: Record<number, Fight>;
   /** By their numbers. */
   events?: Record<number, Event>;
   /** What the player does there, by the name under which it is counted: a text with {1} for the number, and the screen. */

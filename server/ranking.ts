@@ -1,0 +1,32 @@
+import { ownPower } from '../src/game/hero/server';
+import { ownRole } from '../src/game/login/server';
+import type { Session } from './session';
+import { PLAYERS, type Rival, rival, roleOf } from './world';
+
+/** All other players, the strongest first. */
+export const rivals = (): Rival[] => Array.from({ length: PLAYERS }, (_, i) => rival(i + 1)).sort((a, b) => b.power - a.power);
+
+/** Opponents of about the player's strength, the strongest first. */
+export function near(session: Session, count = 5): Rival[] {
+  const all = rivals();
+  const power = ownPower(session);
+  const stronger = all.filter(rival => rival.power > power).length;
+  const first = Math.min(Math.max(stronger - Math.ceil(count / 2), 0), PLAYERS - count);
+  return all.slice(first, first + count);
+}
+
+export interface Ranked {
+  rank: number;
+  role: ReturnType<typeof roleOf> | ReturnType<typeof ownRole>;
+  value: number;
+  /** None for the player himself. */
+  rival: Rival | null;
+}
+
+/** All players by what each has reached, the player himself among them; at a tie he goes first. */
+export function ranking(session: Session, reached: (rival: Rival) => number, own: number): Ranked[] {
+  const others = rivals().map(rival => ({ role: roleOf(rival), value: reached(rival), rival }));
+  return [{ role: ownRole(session), value: own, rival: null }, ...others]
+    .sort((a, b) => b.value - a.value)
+    .map((one, i) => ({ rank: i + 1, ...one }));
+}

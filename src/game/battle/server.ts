@@ -1,0 +1,38 @@
+import type { Answers } from '../../../server';
+import { type Battle, type Finish, fight, play } from '../../../server/battle';
+import { fightOf, isQuick, sidesOf } from '../lineup/server';
+
+const ROUNDS = 15;
+const ROUNDS_WITH_BOSS = 5;
+
+/** The last battle, whose further bouts are shown when the client asks for them. */
+class Bouts {
+  fought: Battle[] = [];
+  finish: Finish = {};
+}
+
+export const answers: Answers = {
+  CG_COMBAT_BEGIN(session, { combatType: type, param }) {
+    const rules = fightOf(session, type);
+    const foes = rules?.foes(session, param) ?? [];
+    if (!rules || foes.length === 0) return;
+    const own = rules.own?.(session, param) ?? sidesOf(session, type, foes.length);
+    const fought = foes.map((foe, i) => {
+      const rounds = foe.fighters.some(({ isBoss }) => isBoss) ? ROUNDS_WITH_BOSS : ROUNDS;
+      return fight(own[i] ?? own[0], foe, Date.now() + i, rounds);
+    });
+    const finish = { type, ...rules.ended(session, fought, param) };
+    Object.assign(session.state(Bouts), { fought, finish });
+    if (fought.length === 1) play(session, fought[0], finish, isQuick(session, type));
+  },
+
+  /** A bout by its number alone, or between the record's name and the kind of fight. */
+  CG_COMBAT_REPEAT(session, { type, param }) {
+    const { fought, finish } = session.state(Bouts);
+    const parts = param.split('|');
+    const bout = fought[Number(parts[1] ?? parts[0]) - 1];
+    if (bout && finish.type === type) play(session, bout, finish);
+  },
+
+  CG_COMBAT_SPEED() {},
+};
