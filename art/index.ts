@@ -2,16 +2,18 @@ import { existsSync, readdirSync } from 'node:fs';
 import { join } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import './pictures';
-import { type Found, find } from './rules';
+import { type Found, find, statedIn } from './rules';
 
 export type { Art } from './kit';
 export { namedAddresses, numberedAddresses } from './rules';
 
 const source = join(import.meta.dirname, '../src');
-const features = ['game', 'minigames'].flatMap(room => readdirSync(join(source, room)).map(name => join(room, name)));
+const features = ['game', 'minigames'].flatMap(room => readdirSync(join(source, room)).map(name => `${room}/${name}`));
 for (const folder of ['ui', ...features.sort()]) {
   const file = join(source, folder, 'art.ts');
-  if (existsSync(file)) await import(pathToFileURL(file).href);
+  if (!existsSync(file)) continue;
+  statedIn(`src/${folder}/art.ts`);
+  await import(pathToFileURL(file).href);
 }
 
 /** Folders of pictures with words in them, beside the Chinese one. */
@@ -22,6 +24,9 @@ const found = new Map<string, Found>();
 
 /** The picture of an address, like `res/image/com/equipment/101.png`. Its size is known without drawing it. */
 export const artFor = (address: string) => lookUp(address).art;
+
+/** The file whose code draws a picture, be it through what it imports. */
+export const sourceOf = (address: string) => lookUp(address).source;
 
 function lookUp(address: string): Found {
   const short = address.replace(/^res\/image\//, '');

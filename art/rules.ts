@@ -10,10 +10,21 @@ interface Rule {
   test: RegExp;
   draw(values: Record<string, string>, address: string): Art;
   ids?: () => Iterable<string | number>;
+  /** The folder that its pictures lie in or below, as far as it is fixed. */
+  folder: string;
+  /** The file that states it. */
+  source: string;
 }
 
 const rules = new Entries<string, Rule>();
-let sorted: Rule[] | null = null;
+/** Those that may know the pictures of a folder, the most specific first. */
+const byFolder = new Map<string, Rule[]>();
+let source = 'art/index.ts';
+
+/** Whatever is stated from now on stands in this file, or is imported by it. */
+export function statedIn(file: string): void {
+  source = file;
+}
 
 /**
  * Says how the pictures of an address pattern look. Addresses stand below res/image/, unless they begin with res/ or assets/.
@@ -25,7 +36,7 @@ export function rule<const P extends string>(
   draw: (values: Record<Names<P>, string>, address: string) => Art,
   ids?: () => Iterable<string | number>,
 ): void {
-  const source = pattern
+  const expression = pattern
     .split(/(\*\*\/|\{[^}]+\})/)
     .map(part => {
       if (part === '**/') return '(?:.+/)?';
@@ -34,8 +45,9 @@ export function rule<const P extends string>(
       return `(?<${name}>${list === undefined ? '[^/]+' : choices(list).map(plain).join('|')})`;
     })
     .join('');
-  rules.enter(pattern.replace(/\{\w+/g, '{'), { pattern, test: new RegExp(`^${source}$`), draw, ids });
-  sorted = null;
+  const folder = /^[^{*]*\/|^/.exec(pattern)![0];
+  rules.enter(pattern.replace(/\{\w+/g, '{'), { pattern, test: new RegExp(`^${expression}$`), draw, ids, folder, source });
+  byFolder.clear();
 }
 
 const plain = (text: string) => text.replace(/[.+*?^$()[\]\\|]/g, '\\$&');
@@ -61,17 +73,29 @@ export interface Found {
   numbered: boolean;
   /** Nothing but a rule for any folder knows it. */
   general: boolean;
+  /** The file whose code draws it. */
+  source: string;
+}
+
+function rulesFor(address: string): Rule[] {
+  const folder = address.slice(0, address.lastIndexOf('/') + 1);
+  let found = byFolder.get(folder);
+  if (!found) {
+    found = [...rules.values()].filter(rule => folder.startsWith(rule.folder)).sort((a, b) => weight(b) - weight(a));
+    byFolder.set(folder, found);
+  }
+  return found;
 }
 
 export function find(address: string): Found {
-  sorted ??= [...rules.values()].sort((a, b) => weight(b) - weight(a));
-  for (const { pattern, test, draw } of sorted) {
+  for (const { pattern, test, draw, source } of rulesFor(address)) {
     const match = test.exec(address);
     if (match)
       return {
         art: draw({ ...match.groups }, address),
         numbered: /\{[^}:]+\}\.\w+$/.test(pattern) && /\/\d+\.\w+$/.test(address),
         general: pattern.startsWith('**'),
+        source,
       };
   }
   throw new Error(`Pictures are .png or .jpg files: ${address}`);

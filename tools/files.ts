@@ -1,5 +1,6 @@
+import { AsyncLocalStorage } from 'node:async_hooks';
 import { createHash, randomUUID } from 'node:crypto';
-import { readFileSync } from 'node:fs';
+import { readFileSync, statSync } from 'node:fs';
 import { mkdir, readdir, readFile, rename, writeFile } from 'node:fs/promises';
 import { dirname, join } from 'node:path';
 
@@ -17,9 +18,58 @@ export async function filesIn(folder: string, kind: RegExp): Promise<string[]> {
 /** What this run has written or found up to date. */
 export const placed = new Set<string>();
 
+interface Done {
+  input: string;
+  /** When each file was written that came of it. */
+  made: Record<string, number>;
+}
+
+const record = '.cache/done.json';
+let steps: Record<string, Done> | null = null;
+let changed = false;
+/** What the step in which the present code runs has made so far. */
+const within = new AsyncLocalStorage<Set<string>>();
+
+const writtenAt = (path: string) => statSync(join(root, path), { throwIfNoEntry: false })?.mtimeMs;
+
+/** Does a step of the build, unless it was done with the same input before and all that it made still stands. */
+export async function once(step: string, input: string, work: () => Promise<unknown>): Promise<void> {
+  steps ??= readJson(record) as Record<string, Done>;
+  const last = steps[step];
+  let made = new Set<string>();
+  if (last?.input === input && Object.entries(last.made).every(([path, time]) => writtenAt(path) === time))
+    made = new Set(Object.keys(last.made));
+  else {
+    await within.run(made, work);
+    steps[step] = { input, made: Object.fromEntries([...made].map(path => [path, writtenAt(path)!])) };
+    changed = true;
+  }
+  const outer = within.getStore();
+  for (const path of made) {
+    placed.add(path);
+    outer?.add(path);
+  }
+}
+
+/** For the next run. */
+export async function keepRecord(): Promise<void> {
+  if (changed) await place(record, JSON.stringify(steps));
+  changed = false;
+}
+
+/** Empty when there is no such file, or only a part of it. */
+export function readJson(path: string): Record<string, unknown> {
+  try {
+    return JSON.parse(readFileSync(join(root, path), 'utf8'));
+  } catch {
+    return {};
+  }
+}
+
 /** Writes a file whole or not at all, and only when its content changes. */
 export async function place(path: string, content: Uint8Array | string): Promise<void> {
   placed.add(path);
+  if (!path.startsWith('.cache/')) within.getStore()?.add(path);
   const file = join(root, path);
   const old = await readFile(file).catch(() => null);
   if (old?.equals(Buffer.from(content))) return;

@@ -5,5 +5,3 @@ import { tables } from './tables';
 export async function buildData(): Promise<void> {
   await place('res/root/data.bytes', JSON.stringify(tables));
 }
-
-if (import.meta.filename === process.argv[1]) await buildData();

@@ -54,5 +54,3 @@ async function draw(path: string): Promise<void> {
   await place(`${path}.png`, await cached(`picture ${input}`, async () => (await make()).picture));
   await place(`${path}.sk`, await cached(`skeleton ${input}`, async () => (await make()).skeleton));
 }
-
-if (import.meta.filename === process.argv[1]) await buildSkeletons({ ids: process.argv.includes('world') ? 'world' : 'none' });

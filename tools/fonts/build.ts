@@ -2,7 +2,6 @@ import { createHash } from 'node:crypto';
 import { existsSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { Worker } from 'node:worker_threads';
-import opentype from 'opentype.js';
 import type { FontFace } from '../../src/engine/text/fonts';
 import { isWide } from '../../src/engine/text/wide';
 import { place, root } from '../files';
@@ -16,7 +15,7 @@ const weights = { 400: '500Medium', 700: '700Bold' };
 
 /** The second name is the one under which the client asks for the traditional characters. */
 const families = [
-  { name: 'NotoSerifSC', forms: (characters: string) => characters },
+  { name: 'NotoSerifSC', forms: async (characters: string) => characters },
   { name: 'NotoSansTC-Bold', forms: traditionalForms },
 ];
 
@@ -25,14 +24,14 @@ const others = ['UTM Cafeta', 'H-SiuNiu-Bold'];
 
 /** Cuts the fonts down to the characters in use, and writes down their widths for measuring without a page. */
 export async function buildFonts(): Promise<void> {
-  const characters = charactersInUse();
+  const characters = await charactersInUse();
   const mark = `// ${hashOf(characters)}`;
   const files = families.flatMap(({ name }) => Object.keys(weights).map(weight => fileOf(name, weight)));
   if (existsSync(join(root, table)) && read(table).startsWith(mark) && files.every(file => existsSync(join(root, file)))) return;
 
   const faces = await Promise.all(
     families.map(async ({ name, forms }) => {
-      const kept = forms(characters);
+      const kept = await forms(characters);
       const built = Object.entries(weights).map(([weight, folder]) =>
         buildFace(fileOf(name, weight), Number(weight), folder, kept),
       );
@@ -55,7 +54,7 @@ for (const name of ${JSON.stringify(others)}) fontFaces[name] = fontFaces.${fami
 async function buildFace(file: string, weight: number, folder: string, characters: string): Promise<FontFace> {
   const { plain, packed } = await subset(join(root, sources, folder, `NotoSerifSC_${folder}.ttf`), characters);
   await place(file, packed);
-  return { weight, file, ...measuresOf(plain, characters) };
+  return { weight, file, ...(await measuresOf(plain, characters)) };
 }
 
 function fileOf(family: string, weight: string): string {
@@ -79,7 +78,8 @@ function subset(source: string, characters: string): Promise<{ plain: Uint8Array
 }
 
 /** Ascent, descent and the characters by width, all in thousandths of the font size. Wide characters measure 1000 and stay out. */
-function measuresOf(bytes: Uint8Array, characters: string): Pick<FontFace, 'ascent' | 'descent' | 'widths'> {
+async function measuresOf(bytes: Uint8Array, characters: string): Promise<Pick<FontFace, 'ascent' | 'descent' | 'widths'>> {
+  const { default: opentype } = await import('opentype.js');
   const font = opentype.parse(bytes.slice().buffer);
   const scale = 1000 / font.unitsPerEm;
   const widths: Record<number, string> = {};
@@ -94,5 +94,3 @@ function measuresOf(bytes: Uint8Array, characters: string): Pick<FontFace, 'asce
 function read(path: string): string {
   return readFileSync(join(root, path), 'utf8');
 }
-
-if (import.meta.filename === process.argv[1]) await buildFonts();

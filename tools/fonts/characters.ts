@@ -1,8 +1,6 @@
-import { readdirSync, readFileSync } from 'node:fs';
-import { join } from 'node:path';
-import { Converter } from 'opencc-js/t2cn';
+import { filesIn } from '../files';
+import { inFile } from '../sources';
 
-const root = join(import.meta.dirname, '../..');
 const written = /\.(tsx?|json|txt|csv)$/;
 
 /** What any text may need: Latin, Chinese punctuation and signs, and the 3,755 commonest characters. */
@@ -21,20 +19,19 @@ function commonCharacters(): string {
 }
 
 /** Every character that the client's own texts use or that players commonly type, sorted. */
-export function charactersInUse(): string {
+export async function charactersInUse(): Promise<string> {
   const found = new Set(commonCharacters());
-  for (const folder of ['src', 'art', 'server']) {
-    for (const entry of readdirSync(join(root, folder), { recursive: true, withFileTypes: true })) {
-      if (!entry.isFile() || !written.test(entry.name)) continue;
-      for (const run of readFileSync(join(entry.parentPath, entry.name), 'utf8').match(/[\u0100-\uffef]+/g) ?? [])
-        for (const character of run) found.add(character);
-    }
-  }
+  for (const folder of ['src', 'art', 'server'])
+    for (const file of await filesIn(folder, written))
+      for (const character of await inFile(file, 'characters', charactersIn)) found.add(character);
   return [...found].sort().join('');
 }
 
+const charactersIn = (text: string) => [...new Set(text.match(/[\u0100-\uffef]+/g)?.join(''))].join('');
+
 /** The same characters with each Chinese one in all its traditional forms. */
-export function traditionalForms(characters: string): string {
+export async function traditionalForms(characters: string): Promise<string> {
+  const { Converter } = await import('opencc-js/t2cn');
   const simplify = Converter({ from: 't', to: 'cn' });
   const known = new Set(characters);
   let found = characters.replace(/[\u4e00-\u9fff]/g, '');

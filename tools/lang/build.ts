@@ -1,6 +1,6 @@
-import { Converter } from 'opencc-js/cn2t';
-import { filesIn, place } from '../files';
-import { read, textsInUse } from './texts';
+import { filesIn, place, readJson } from '../files';
+import { hashOf, inFile } from '../sources';
+import { textsInUse } from './texts';
 
 /** Chinese in other characters is made, not written. */
 const converted = { tw: 'twp', hk: 'hk' } as const;
@@ -13,7 +13,13 @@ type Texts = Record<string, string>;
 export async function buildLang(): Promise<void> {
   const sources = [...(await textsInUse()).keys()];
   const write = (code: string, lang: Texts) => place(`res/image/${code}/${code}.json`, JSON.stringify({ lang, svr: {} }));
-  for (const [code, to] of Object.entries(converted)) await write(code, tableOf(sources, Converter({ from: 'cn', to })));
+  for (const [code, to] of Object.entries(converted)) {
+    const known = await traditional(to, sources);
+    await write(
+      code,
+      tableOf(sources, source => known[source]),
+    );
+  }
   for (const [code, language] of Object.entries(written)) {
     const texts = await translations(language);
     await write(
@@ -21,6 +27,20 @@ export async function buildLang(): Promise<void> {
       tableOf(sources, source => texts[source]),
     );
   }
+}
+
+/** The converter takes its time: each text passes it once. */
+async function traditional(to: 'twp' | 'hk', sources: string[]): Promise<Texts> {
+  const store = `.cache/${to}-${await inFile('package-lock.json', 'hash', hashOf)}.json`;
+  const known = readJson(store) as Texts;
+  const fresh = sources.filter(source => !(source in known));
+  if (fresh.length > 0) {
+    const { Converter } = await import('opencc-js/cn2t');
+    const convert = Converter({ from: 'cn', to });
+    for (const source of fresh) known[source] = convert(source);
+    await place(store, JSON.stringify(known));
+  }
+  return known;
 }
 
 /** Patterns are looked up with their line breaks, whole texts without them. */
@@ -37,7 +57,5 @@ export function tableOf(sources: Iterable<string>, translate: (source: string) =
 export async function translations(language: string): Promise<Texts> {
   const own = new RegExp(`/lang\\.${language}\\.json$`);
   const found = [...(await filesIn('src', own)), ...(await filesIn('server', own))];
-  return Object.assign({}, ...(await Promise.all(found.map(async file => JSON.parse(await read(file))))));
+  return Object.assign({}, ...(await Promise.all(found.map(file => inFile(file, 'json', JSON.parse)))));
 }
-
-if (import.meta.filename === process.argv[1]) await buildLang();

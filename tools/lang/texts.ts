@@ -1,9 +1,8 @@
 import { readFileSync } from 'node:fs';
-import { readFile } from 'node:fs/promises';
-import { dirname, join } from 'node:path';
-import { parseSync, Visitor } from 'vite';
+import { dirname } from 'node:path';
 import { tables } from '../data/tables';
-import { cached, filesIn, root } from '../files';
+import { filesIn, readJson } from '../files';
+import { hashOf, inFile } from '../sources';
 
 const chinese = /[\u3400-\u9fff]/;
 
@@ -16,8 +15,9 @@ export async function textsInUse(): Promise<Map<string, string>> {
   // Pictures have their words drawn; what the scenes say stands in a list of its own; the galleries are for the team.
   const code = /^(?!src\/(generated|game\/gallery)).*(?<!\.test|\.scene|\/art)\.tsx?$/;
   for (const file of [...(await filesIn('src', code)), ...(await filesIn('server', code))])
-    take(await textsOf(await read(file), file.endsWith('x') ? 'tsx' : 'ts'), dirname(file));
-  take(JSON.parse(await read('src/generated/sceneTexts.json')), 'src/ui');
+    take(await inFile(file, parser, text => textsOf(text, file.endsWith('x') ? 'tsx' : 'ts')), dirname(file));
+  for (const [folder, texts] of Object.entries(readJson('src/generated/sceneTexts.json')))
+    if (folder !== 'src/game/gallery') take(texts as string[], folder);
   JSON.stringify(tables, (_, value) => {
     if (typeof value === 'string' && chinese.test(value)) take([value], 'server/world');
     return value;
@@ -25,17 +25,13 @@ export async function textsInUse(): Promise<Map<string, string>> {
   return found;
 }
 
-const parser = readFileSync(import.meta.filename, 'utf8');
+const parser = `texts ${hashOf(readFileSync(import.meta.filename, 'utf8'))}`;
 
-/** Parsing takes its time: a file is parsed once for each of its versions. */
-async function textsOf(code: string, kind: 'ts' | 'tsx'): Promise<string[]> {
-  if (!chinese.test(code)) return [];
-  const found = await cached(`texts ${parser}${code}`, async () => Buffer.from(JSON.stringify([...textsIn(code, kind)])));
-  return JSON.parse(found.toString());
-}
+const textsOf = async (code: string, kind: 'ts' | 'tsx') => (chinese.test(code) ? [...(await textsIn(code, kind))] : []);
 
 /** The Chinese strings of a program. One with a value in its middle is no key of a table, and what is logged is not shown. */
-export function textsIn(code: string, kind: 'ts' | 'tsx' = 'tsx'): Set<string> {
+export async function textsIn(code: string, kind: 'ts' | 'tsx' = 'tsx'): Promise<Set<string>> {
+  const { parseSync, Visitor } = await import('vite');
   const texts = new Set<string>();
   let logged = 0;
   new Visitor({
@@ -52,8 +48,4 @@ export function textsIn(code: string, kind: 'ts' | 'tsx' = 'tsx'): Set<string> {
     },
   }).visit(parseSync(`code.${kind}`, code).program);
   return texts;
-}
-
-export function read(file: string): Promise<string> {
-  return readFile(join(root, file), 'utf8');
 }

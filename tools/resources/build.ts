@@ -1,8 +1,9 @@
 import { existsSync } from 'node:fs';
 import { readdir } from 'node:fs/promises';
 import { basename, join } from 'node:path';
-import { artFor, atlasOf, languages, namedAddresses, numberedAddresses } from '../../art';
-import { cached, each, place, root } from '../files';
+import { artFor, atlasOf, languages, namedAddresses, numberedAddresses, sourceOf } from '../../art';
+import { cached, each, once, place, root } from '../files';
+import { codeOf } from '../sources';
 import { pack } from './atlas';
 import { draw, encode } from './draw';
 import { named } from './named';
@@ -34,13 +35,22 @@ export async function buildResources({ ids = 'none' }: { ids?: 'none' | 'world' 
   const more = ids === 'world' ? [...numberedAddresses(), ...[...contents.values()].flat()] : await drawnSingles();
   const single = new Set([...alone, ...more]);
 
-  await each(contents, ([atlas, members]) => buildAtlas(atlas, members.sort()));
-  await each(single, async address => void (await drawPicture(address)));
+  await each(contents, async ([atlas, members]) => once(atlas, await codeFor(members.sort()), () => buildAtlas(atlas, members)));
+  await each(single, async address => once(`picture ${address}`, await codeFor([address]), () => drawPicture(address)));
   await place('res/root/unpack.json', JSON.stringify(alone.filter(address => address.startsWith('res/image/')).sort()));
 
   const missing = scenes.filter(({ scene }) => !existsSync(join(root, scene)));
   if (missing.length)
     throw new Error(missing.map(({ scene, file }) => `${file} names ${scene}, which does not exist`).join('\n'));
+}
+
+const codes = new Map<string, Promise<string>>();
+
+/** Changes with whatever may change the look of one of these pictures. */
+async function codeFor(addresses: string[]): Promise<string> {
+  const sources = new Set(addresses.map(sourceOf));
+  for (const source of sources) if (!codes.has(source)) codes.set(source, codeOf('tools/resources/build.ts', source));
+  return [...(await Promise.all(Array.from(sources, source => codes.get(source)))), ...addresses].join();
 }
 
 async function drawnSingles(): Promise<string[]> {
@@ -88,5 +98,3 @@ export async function drawPicture(address: string): Promise<Buffer> {
   await place(address.startsWith('res/') ? address : `res/root/${address}`, content);
   return content;
 }
-
-if (import.meta.filename === process.argv[1]) await buildResources({ ids: process.argv.includes('world') ? 'world' : 'none' });

@@ -1,6 +1,5 @@
-import { readFile } from 'node:fs/promises';
-import { join } from 'node:path';
-import { filesIn, root } from '../files';
+import { filesIn } from '../files';
+import { inFile } from '../sources';
 
 export interface Named {
   pictures: string[];
@@ -19,16 +18,17 @@ export async function named(): Promise<Named> {
     else scenes.set(address.replace(/\.scene$/, '.json'), file);
   };
   const texts = [...(await filesIn('res/image/com/config', /\.json$/)), ...(await filesIn('src', /(?<!\.test|\.d)\.tsx?$/))];
-  await Promise.all(
-    texts.map(async file => {
-      const text = await readFile(join(root, file), 'utf8');
-      for (const [, address] of text.matchAll(/["'`]((?:res|assets)\/image\/[^"'`$<>{}\n]+\.(?:png|jpg|atlas|json|scene))["'`]/g))
-        take(address, file);
-      // A screen lists the atlases that it opens with by their short names.
-      for (const [, list] of text.matchAll(/\bres\s*(?::[^=\n]*)?=\s*\[([^\]]*)\]/g))
-        for (const [, name] of list.matchAll(/["'`]([\w/]+)["'`]/g))
-          take(`res/image/${/^cn\//.test(name) ? '' : 'com/'}${name}.atlas`, file);
-    }),
-  );
+  for (const file of texts) for (const address of await inFile(file, 'addresses', addressesIn)) take(address, file);
   return { pictures: [...pictures], atlases: [...atlases], scenes: Array.from(scenes, ([scene, file]) => ({ scene, file })) };
+}
+
+function addressesIn(text: string): string[] {
+  const found = [...text.matchAll(/["'`]((?:res|assets)\/image\/[^"'`$<>{}\n]+\.(?:png|jpg|atlas|json|scene))["'`]/g)].map(
+    ([, address]) => address,
+  );
+  // A screen lists the atlases that it opens with by their short names.
+  for (const [, list] of text.matchAll(/\bres\s*(?::[^=\n]*)?=\s*\[([^\]]*)\]/g))
+    for (const [, name] of list.matchAll(/["'`]([\w/]+)["'`]/g))
+      found.push(`res/image/${/^cn\//.test(name) ? '' : 'com/'}${name}.atlas`);
+  return found;
 }

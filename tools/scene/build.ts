@@ -21,14 +21,13 @@ export async function buildScenes(): Promise<void> {
     if (scenes.has(path)) throw new Error(`${file}: there is another scene "${path}"`);
     scenes.set(path, root);
   }
-  const compiled = read.map(({ file, path, root }) => within(file, () => ({ path, ...compile(path, root) })));
-  const translated = compiled.filter(({ path }) => !path.startsWith('gallery/'));
+  const compiled = read.map(({ file, path, root }) => within(file, () => ({ source: file, path, ...compile(path, root) })));
   const built = await filesIn(folder, /\.json$/);
   await Promise.all([
     ...built.filter(file => !scenes.has(file.slice(folder.length + 1, -5))).map(file => rm(join(root, file), { force: true })),
     ...compiled.map(({ path, file }) => place(`${folder}/${path}.json`, JSON.stringify(file))),
     place('src/generated/scenes.ts', typesOf(compiled)),
-    place('src/generated/sceneTexts.json', JSON.stringify(textsIn(translated.map(({ file }) => file)), null, 1)),
+    place('src/generated/sceneTexts.json', JSON.stringify(textsByFolder(compiled), null, 1)),
   ]);
 }
 
@@ -42,8 +41,8 @@ function within<T>(file: string, work: () => T): T {
 
 /** Evaluates all scene sources in one bundle, so that they may share pieces and need nothing compiled beforehand. */
 async function readScenes(): Promise<(Scene & { file: string })[]> {
-  const files = (await filesIn('src', /\.scene\.tsx$/)).map(name => `./${name}`);
-  const imports = files.map((file, i) => `import s${i} from ${JSON.stringify(file)};`);
+  const files = await filesIn('src', /\.scene\.tsx$/);
+  const imports = files.map((file, i) => `import s${i} from ${JSON.stringify(`./${file}`)};`);
   const bundle = join(root, `.cache/scenes.${process.pid}.${Date.now()}.mjs`);
   const { outputFiles } = await build({
     stdin: { contents: `${imports.join('\n')}\nexport default [${files.map((_, i) => `s${i}`)}];`, resolveDir: root },
@@ -92,14 +91,17 @@ ${rows.join('\n')}
 `;
 }
 
-/** The Chinese texts that pass through the language table when they are shown. */
-function textsIn(files: unknown[]): string[] {
-  const texts = new Set<string>();
-  JSON.stringify(files, (key, value) => {
-    if ((key === 'text' || key === 'label' || key === 'prompt') && /[\u3400-\u9fff]/.test(value)) texts.add(value);
-    return value;
-  });
-  return [...texts].sort();
+/** The Chinese texts that pass through the language table when they are shown, by the folder that brings their translations. */
+function textsByFolder(compiled: { source: string; file: unknown }[]): Record<string, string[]> {
+  const folders: Record<string, Set<string>> = {};
+  for (const { source, file } of compiled) {
+    const texts = (folders[dirname(source)] ??= new Set());
+    JSON.stringify(file, (key, value) => {
+      if ((key === 'text' || key === 'label' || key === 'prompt') && /[\u3400-\u9fff]/.test(value)) texts.add(value);
+      return value;
+    });
+  }
+  return Object.fromEntries(
+    Object.entries(folders).flatMap(([folder, texts]) => (texts.size ? [[folder, [...texts].sort()]] : [])),
+  );
 }
-
-if (import.meta.filename === process.argv[1]) await buildScenes();
