@@ -54,6 +54,8 @@ export class MainPanel extends Panel {
   private firstCharge = 0;
   private onlineData: ItemData | null = null;
   private onlineLeftTime = 0;
+  /** What the host's page has told of the download of its own client; none until it has. */
+  private downloadStatus: number | null = null;
 
   private events!: EventIcons;
   private task!: MainTask;
@@ -82,6 +84,7 @@ export class MainPanel extends Panel {
     tap(ui.btnWish, () => openScreen(features.WishPanel));
     tap(ui.onlineIconBox, () => openScreen(features.OnlineRewardPanel));
     tap(ui.btnTuiJian, () => openScreen(features.DyRecommendPanel));
+    tap(ui.btnH5Download, () => features.H5DownloadPanel?.show(this.downloadStatus!));
     ui.btnTuiJian.on(Event.MOUSE_DOWN, this, () => ui.btnTuiJian.startDrag());
     tap(ui.boxLand, () => MainLevelInfoPanel.instance.show());
     ui.boxLevel.on(Event.MOUSE_DOWN, this, () => MainLevelInfoPanel.instance.show());
@@ -116,6 +119,8 @@ export class MainPanel extends Panel {
     this.updateZdl();
     this.updateProductInfo();
     this.updateEpochInfo();
+    this.setGuideUI(EpochData.isVillage);
+    this.updateH5Btn();
     this.ui.jinbi.hideAdd(canCharge());
     if (this.firstCharge > 0) this.showFirstCharge(this.firstCharge);
     if (this.hasRewards.length === 0) return;
@@ -248,11 +253,12 @@ export class MainPanel extends Panel {
 
   /** The host's page offers its own client for download. */
   showH5Download(status: number): void {
-    if (!this.initFlag) return;
-    const { btnH5Download } = this.ui;
-    btnH5Download.visible = true;
-    btnH5Download.offAll(Event.CLICK);
-    btnH5Download.on(Event.CLICK, this, () => features.H5DownloadPanel?.show(status));
+    this.downloadStatus = status;
+    this.updateH5Btn();
+  }
+
+  private updateH5Btn(): void {
+    if (this.initFlag) this.ui.btnH5Download.visible = this.downloadStatus !== null;
   }
 
   GC_MAINTASK_QUERY(task: MainTaskNet): void {

@@ -24,6 +24,8 @@ const toasts = () => texts(Global.broadcastLayer);
 
 Hero.roleBase = { uuid: 'u', name: '云长', lv: 20, epoch: 4, sex: 1, head: 1, headFrame: 1 };
 MapManager.isInCity = true;
+// The host's page tells it before any screen is there.
+main.showH5Download(3);
 
 beforeEach(async () => {
   const opened = [101, 102, 103, 201, 203, 205, 307, 10033].map(id => ({ id, isOpen: 1 }));
@@ -35,6 +37,14 @@ beforeEach(async () => {
 });
 afterEach(() => {
   features.SystemGuideManager = undefined;
+});
+
+test('the download that the host offered before the first showing leads to its screen', () => {
+  const show = vi.fn();
+  features.H5DownloadPanel = { show };
+  tap(main.ui.btnH5Download);
+  expect(show).toHaveBeenCalledWith(3);
+  features.H5DownloadPanel = undefined;
 });
 
 const task = { taskId: 3, type: 1001, desc: '建造粮仓', nowCnt: 1, maxCnt: 2 };
