@@ -5,6 +5,7 @@ import type { ServerFields } from '../src/generated/net/fields';
 import { loadSchema, type WholeSchema } from '../tools/net/schema';
 import { Accounts } from './accounts';
 import type { Answers, Feature } from './feature';
+import './samples';
 import { attempt, Session, type Socket } from './session';
 import { decode, split, type Values } from './wire';
 

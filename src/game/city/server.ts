@@ -16,6 +16,8 @@ const MANY = 10;
 const SECOND = 1000;
 /** The city works on for so many seconds while its player is away. */
 const MOST_AWAY = 12 * 3600;
+/** From when on he is told what it made meanwhile. */
+const AWAY = 60;
 
 /** What a player of some weeks has built, by place. */
 const grown: Record<number, number> = {
@@ -53,7 +55,7 @@ export class City {
 }
 
 /** How far a building has been brought counts as a deed. */
-const deedOf = (place: number) => `build${place}`;
+export const deedOf = (place: number) => `build${place}`;
 
 /** People and land are the player's own. */
 const ofPlayer: Record<number, 'POP' | 'EXP'> = { [RENKOU]: 'POP', [LINGTU]: 'EXP' };
@@ -224,8 +226,10 @@ function produce(session: Session): void {
   const land = Math.max(Math.min(made.get(LINGTU) ?? 0, EXP_MAX - EXP), 0);
   if (people > 0 || land > 0) player.set(session, { POP: POP + people, EXP: EXP + land });
   reached(session, 'people', POP + people);
-  for (const [id, amount] of made) if (!ofPlayer[id]) city.stocks.set(id, city.stock(id) + amount);
+  const goods = [...made].filter(([id, amount]) => amount > 0 && !ofPlayer[id]);
+  for (const [id, amount] of goods) city.stocks.set(id, city.stock(id) + amount);
   tellStocks(session, made.keys());
+  if (seconds > AWAY) session.push('GC_BUSINESS_BUILDING_OFFLINE', { list: records(goods), ts: seconds });
   if (!city.isGathering) return;
   const worked = Math.min(seconds, city.gatheringTime);
   city.gathered += 5 * worked;

@@ -3,7 +3,7 @@ import { samples } from '../../../server/plausible';
 import { ItemDefine } from '../../core/ids/ItemDefine';
 import type { BuyItem } from '../../net';
 import { SEPARATOR } from '../../net/separators';
-import { Bag } from '../bag/server';
+import { give, pay } from '../bag/server';
 
 type Product = Pick<BuyItem, 'buyID' | 'name' | 'cost'> & Partial<BuyItem>;
 
@@ -18,7 +18,7 @@ export function sell(item: Omit<Product, 'buyID'>, deliver: (session: Session) =
 
 const diamonds = [6, 30, 68, 128, 328, 648].map(cost =>
   sell({ name: ['{1}元宝', cost * 10].join(SEPARATOR), cost, icon: ItemDefine.ITEM_ZUANSHI }, session => {
-    session.state(Bag).change(session, ItemDefine.ITEM_ZUANSHI, cost * 10);
+    give(session, [[ItemDefine.ITEM_ZUANSHI, cost * 10]]);
   }),
 );
 
@@ -31,7 +31,9 @@ const players = new Map<string, Session>();
 /** The page's order is as good as paid. */
 export function takeOrder(order: URLSearchParams): void {
   const session = players.get(order.get('account') ?? '');
-  if (session) products.get(Number(order.get('payid')))?.deliver(session);
+  if (!session) return;
+  products.get(Number(order.get('payid')))?.deliver(session);
+  session.save();
 }
 
 export const answers: Answers = {
@@ -47,7 +49,7 @@ export const answers: Answers = {
   CG_BUY_VOUCHER(session, { buyID }) {
     const product = products.get(buyID);
     if (!product || product.item.noCash) return;
-    if (session.state(Bag).change(session, ItemDefine.ITEM_DJQ, -product.item.cost)) product.deliver(session);
+    if (pay(session, [[ItemDefine.ITEM_DJQ, product.item.cost]])) product.deliver(session);
   },
 
   /** Whoever tries out the game buys by chat, and pays nothing. */

@@ -4,6 +4,7 @@ import { buildings, lookLevels } from '../../../server/world';
 import { ItemDefine } from '../../core/ids/ItemDefine';
 import { SEPARATOR } from '../../net/separators';
 import { give, records } from '../bag/server';
+import { City, deedOf } from '../city/server';
 import { Player } from '../login/server';
 
 const { ITEM_ZUANSHI, ITEM_GOLD } = ItemDefine;
@@ -81,13 +82,10 @@ const path = (session: Session) =>
 
 /** At the end of the path the smallest building is to grow. */
 function growth(session: Session): Task {
-  const levels = buildings.map((_, i) => done(session, `build${i + 1}`)).map(level => level || Infinity);
-  const level = Math.min(...levels);
-  if (level === Infinity) return { deed: 'build3', times: 1, text: '建造打谷场，囤积粮草' };
-  const place = levels.indexOf(level);
-  const { names } = buildings[place];
+  const [[place, level]] = [...session.state(City).levels].sort(([, a], [, b]) => a - b);
+  const { names } = buildings[place - 1];
   const name = names[lookLevels.findIndex(last => level <= last)] ?? names[0];
-  return { deed: `build${place + 1}`, times: level + 1, text: '将{2}升至{1}级', about: name };
+  return { deed: deedOf(place), times: level + 1, text: '将{2}升至{1}级', about: name };
 }
 
 export const answers: Answers = {
