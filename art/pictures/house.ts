@@ -11,6 +11,7 @@ import {
   fade,
   glow,
   light,
+  lighter,
   line,
   lozenge,
   padlock,
@@ -133,6 +134,24 @@ piece('chosen', 64, 64, () => {
 });
 piece('plate', 64, 54, () => plate(64, 54, 12) + corners(4, 4, 56, 46, line('M3 12V7Q3 3 7 3H12', C.gold2, 1.2, 0.7)));
 piece('pill', 88, 44, () => plate(88, 44, 21));
+
+piece(
+  'range',
+  72,
+  46,
+  () => box(1.5, 1.5, 69, 43, 21.5, fade('#fff6df', '#ecd6a4'), C.text, 2.6) + box(5, 5, 62, 36, 18, 'none', C.gold2, 1.6),
+);
+// The steps of the first three, with their names on the front.
+for (const [place, height] of [130, 110, 94].entries())
+  piece(`step${place + 1}`, 206, height, () => {
+    const tone = ['#b9861f', '#8d959c', '#a8643a'][place];
+    return (
+      `<path d="M18 2H188L204 24H2Z" fill="${fade(lighter(tone, 0.45), tone)}" stroke="${C.ink}" stroke-width="3" stroke-linejoin="round"/>` +
+      box(2, 24, 202, height - 26, 5, fade('#7b3226', '#54180f'), C.ink, 3) +
+      box(7, 29, 192, height - 36, 3, 'none', C.gold2, 1.8) +
+      corners(7, 29, 192, height - 36, line('M5 16V5H16', C.gold, 1.8, 0.8))
+    );
+  });
 
 piece('heading', 240, 40, () => {
   const side = `<g>${box(0, 4, 120, 32, 0, sweep('#a3402c00', '#a3402c'), '', 0, 'opacity=".2"')}${box(0, 4, 120, 1.6, 0, sweep('#b9823000', C.gold2))}${box(0, 34.4, 120, 1.6, 0, sweep('#b9823000', C.gold2))}${lozenge(70, 20, 6, C.red)}${lozenge(70, 20, 3, C.gold)}${line('M58 20H36', C.gold2, 1.6, 0.7)}${lozenge(34, 20, 2.6)}</g>`;

@@ -14,6 +14,7 @@ export {
   GridsManager,
   GridType,
   LineGrids,
+  Rewards,
   weightPicture,
 } from './grids';
 export * from './items';

@@ -4,6 +4,7 @@ import { type SceneFile, type SceneNode, TEMPLATE, type TimelineData } from '../
 import './buttons';
 import './groups';
 import './house';
+import './rows';
 import { filled, type Inner, type Item, itemOf } from './item';
 import './nested';
 import './pictures';

@@ -271,6 +271,14 @@ export interface Elements {
   /** Where a hero, soldier, pet, mount or anybody else stands: feet at the middle of the lower edge. */
   figure: NodeProps &
     Settable<Pick<SceneClasses['Figure'], 'body' | 'size' | 'mirrored' | 'action' | 'loop' | 'shadow' | 'strikes'>>;
+  /** A place in a ranking. */
+  medal: NodeProps;
+  /** A range of places. */
+  ranks: NodeProps;
+  /** The first three of a ranking: as figures, or with their heads or banners. */
+  podium: NodeProps;
+  /** Items to be had, side by side; room for so many, and more of them become smaller. */
+  rewards: NodeProps & { count?: number; size?: number; align?: 'left' | 'center' | 'right' };
   /** A player's title. */
   honour: NodeProps;
 
@@ -290,6 +298,16 @@ export interface Elements {
   nothing: NodeProps & { text: string };
   /** The red dot at the upper right corner of what it stands in. */
   dot: NodeProps;
+
+  /**
+   * A player's row: `head`, `lines` of text, whose names are parted by commas, and what stands at its end. One that is
+   * `ranked` has a `medal`, the player's `own` one stands out. `whose` is added to all names in it.
+   */
+  player: GroupProps & { whose?: string; ranked?: boolean; own?: boolean; lines?: string };
+  /** The power of a player or a team, as a text of this name. */
+  power: Pick<TextProps, 'name' | 'size' | 'width'> & Place;
+  /** The row of some places of a ranking, `ranks`, and their `rewards`. */
+  tier: GroupProps & { count?: number };
 
   /** Behaviour of the element around it. */
   component: ComponentProps;

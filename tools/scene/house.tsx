@@ -1,14 +1,12 @@
-import type { Elements } from './elements';
-import { itemOf, makers } from './item';
-import type { Element } from './jsx-runtime';
-import { grounds, type Tone, trackOf } from './style';
+import { addBlocks } from './item';
+import { grounds, trackOf } from './style';
 
 // The bars that `HeroHeadPanel` and `MenuPanel` lay over a screen, as far as they cover it.
 const HEAD = 92;
 const MENU = 108;
 
-/** Elements of the house style that are made of others. */
-const blocks: { [K in keyof Elements]?: (props: Elements[K]) => Element } = {
+// The elements of the house style that are made of others.
+addBlocks({
   dialog: props => (
     <page>
       <frame {...props} />
@@ -99,7 +97,4 @@ const blocks: { [K in keyof Elements]?: (props: Elements[K]) => Element } = {
       <picture src="ui/line.png" sizeGrid="0,40,0,40" fill height={6} />
     </row>
   ),
-};
-
-for (const [tag, block] of Object.entries(blocks))
-  makers[tag as keyof Elements] = (props: any, tone: Tone) => itemOf((block as (props: any) => Element)(props), tone);
+});

@@ -39,6 +39,12 @@ export function itemOf({ tag, props }: Element, tone = onWood): Item {
   return make(props, tone);
 }
 
+/** Enters elements that are made of others. */
+export function addBlocks(blocks: { [K in keyof Elements]?: (props: Elements[K]) => Element }): void {
+  for (const [tag, block] of Object.entries(blocks))
+    makers[tag as keyof Elements] = (props: any, tone: Tone) => itemOf((block as (props: any) => Element)(props), tone);
+}
+
 const noFlow: Flow = { kind: 'box', gap: 0, rowGap: 0, columns: 1, padding: [0, 0, 0, 0], align: 'center', justify: 'start' };
 const placeKeys = new Set(['width', 'height', 'fill', 'x', 'y', 'right', 'bottom', 'centerX', 'centerY', 'layer']);
 

@@ -4,6 +4,8 @@ import { sceneSize } from './nested';
 const widget = (scene: string, props: object, type = scene) =>
   node(type, props, { ...(type !== scene && { scene }), natural: () => sceneSize(scene) });
 
+const REWARD_GAP = 10;
+
 const steppers = { typed: 'NumberStepper', slider: 'NumberStepper1', drag: 'NumberStepperDrag' };
 
 Object.assign(makers, {
@@ -24,5 +26,10 @@ Object.assign(makers, {
   skill: ({ plate, ...props }) => widget(plate ? 'grid/SkillGrid1' : 'grid/SkillGrid', props),
   stars: props => node('HeroStars', props, { natural: () => ({ width: 130, height: 28 }) }),
   figure: props => node('Figure', props, { natural: () => ({ width: 180, height: 260 }) }),
+  medal: props => widget('component/Medal', props),
+  ranks: props => widget('component/RankRange', props),
+  podium: props => widget('component/Podium', props),
+  rewards: ({ count = 3, size = 76, ...props }) =>
+    node('Rewards', { height: size, ...(!props.fill && { width: count * (size + REWARD_GAP) - REWARD_GAP }), ...props }),
   honour: props => widget('component/Chenghao', props),
 } satisfies typeof makers);

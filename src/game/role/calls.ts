@@ -1,4 +1,4 @@
-import type { Handlers } from '../../net';
+import type { Handlers, RoleBase } from '../../net';
 import type { Panel } from '../../ui';
 import type { Shown } from '../features';
 
@@ -16,6 +16,8 @@ declare global {
       GC_ROLE_RANDOM_NAME(surname: string, name: string): void;
       setChangeNamePrice(price: number): void;
     };
+    /** Shows who somebody is; `isKuafu`: he is asked for on the server of all servers. */
+    HeroInfoDialog: { show(role: RoleBase, isKuafu?: boolean): void };
     RoleInfoPanel: Panel & { heroName: string };
   }
 }

@@ -10,4 +10,5 @@ export { GridsManager } from './GridsManager';
 export * from './GridType';
 export { LineGrids } from './LineGrids';
 export { autos, needText, updateNeeds } from './needCounts';
+export { Rewards } from './Rewards';
 export { weightPicture } from './weight';

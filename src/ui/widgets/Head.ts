@@ -1,7 +1,8 @@
-import { Utils } from '../../core';
-import { type Label, Picture, registerNode, Sprite, view } from '../../engine';
+import { features, MySoundManager, Utils } from '../../core';
+import { Event, type Label, Picture, registerNode, Sprite, view } from '../../engine';
 import type { RoleBase } from '../../net';
 import { CREAM, INK } from '../grids/inks';
+import { CenterBroadcast } from '../notices';
 import { addLabel, type LabelLook } from './labels';
 import { Widget } from './Widget';
 
@@ -14,6 +15,9 @@ const places = (secondX: number) => [
   { x: secondX, y: 2 },
   { x: 19, y: 19, anchorX: 0.5, anchorY: 0.5 },
 ];
+
+/** Levels of three digits are written smaller. */
+const withinBadge: LabelLook = { width: 32, align: 'center', overflow: 'shrink' };
 
 /** A picture with a level on it, as long as there is one. */
 class Badge extends Picture {
@@ -56,6 +60,26 @@ export class Head extends view('grid/Head', Widget) {
     this.setLv(lv);
     this.setHead(head);
     this.setHeadBg(headFrame);
+  }
+
+  /** With the level on a badge. A tap opens the player's card; `null` leaves the place vacant. */
+  showPlayer(role: RoleBase | null, isKuafu = false): void {
+    this.offAll(Event.CLICK);
+    if (role) {
+      this.setRoleBase(role);
+      this.on(Event.CLICK, this, this.openCard, [role, isKuafu]);
+    } else {
+      this.clearData();
+      this.setHeadBg(-1);
+    }
+    this.setLv(-1);
+    this.setTopLeftLv1(role?.lv ?? 0);
+  }
+
+  private openCard(role: RoleBase, isKuafu: boolean): void {
+    MySoundManager.playOnClickSound();
+    if (features.HeroInfoDialog) features.HeroInfoDialog.show(role, isKuafu);
+    else CenterBroadcast.notYet();
   }
 
   setHead(id: number): void {
@@ -118,7 +142,9 @@ export class Head extends view('grid/Head', Widget) {
   }
 
   private makeBadge(which: number): Badge {
-    return this.addChild(Object.assign(new Badge('image_dengjidi', this.levelLook), this.badgePlaces[which]));
+    return this.addChild(
+      Object.assign(new Badge('image_dengjidi', { ...this.levelLook, ...withinBadge }), this.badgePlaces[which]),
+    );
   }
 
   /** The last level on a plate below the picture. */

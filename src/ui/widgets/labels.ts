@@ -1,4 +1,4 @@
-import { Utils } from '../../core';
+import { LangManager, Utils } from '../../core';
 import type { Label, Sprite } from '../../engine';
 
 export type LabelLook = Partial<
@@ -26,4 +26,10 @@ export type LabelLook = Partial<
 /** A text that a widget has only when it needs one. `fontKind` is one of `TTF_TYPE`. */
 export function addLabel(parent: Sprite, look: LabelLook, fontKind?: number): Label {
   return parent.addChild(Object.assign(Utils.getNewLabel('', fontKind), look));
+}
+
+/** Whether somebody is there, or how long ago he left. */
+export function writeOnline(label: Label, isOnline: boolean, secondsAgo: number): void {
+  label.text = isOnline ? LangManager.getLang('在线') : Utils.toClockHMSBefore(secondsAgo);
+  label.color = isOnline ? '#26704a' : '#6f4c30';
 }

@@ -1,0 +1,42 @@
+import { addBlocks } from './item';
+
+// The rows that many lists are made of. Their parts lie in the layers ItemBg, ItemHead, ItemText and ItemButton.
+addBlocks({
+  player: ({ whose = '', ranked, own, lines = 'txtName', children, ...props }) => (
+    <row ground={own ? 'plate' : 'row'} height={112} gap={12} padding={[8, 16, 12, 14]} layer="ItemBg" {...props}>
+      {ranked && <medal name={`medal${whose}`} layer="ItemHead" />}
+      <head name={`head${whose}`} scaleX={0.84} scaleY={0.84} layer="ItemHead" />
+      <column align="start" gap={4} fill layer="ItemText">
+        {lines.split(',').map((line, i) => (
+          <text
+            name={line + whose}
+            kind={i === 0 ? 'body' : 'note'}
+            bold={i === 0}
+            color={i === 0 ? undefined : own ? '#e0c796' : 'soft'}
+            shrink
+          />
+        ))}
+      </column>
+      <row gap={10} layer="ItemButton">
+        {children}
+      </row>
+    </row>
+  ),
+
+  power: ({ name, size = 22, width = 146, ...props }) => (
+    <row gap={4} {...props}>
+      <picture src="ui/attrs/4.png" width={28} height={28} />
+      <text name={name} size={size} bold width={width - 32} shrink />
+    </row>
+  ),
+
+  tier: ({ count = 4, children, ...props }) => (
+    <row ground="row" height={112} gap={14} padding={[8, 16, 12, 14]} layer="ItemBg" {...props}>
+      <ranks name="ranks" layer="ItemText" />
+      <rewards name="rewards" count={count} fill layer="ItemRewards" />
+      <row gap={10} layer="ItemButton">
+        {children}
+      </row>
+    </row>
+  ),
+});
