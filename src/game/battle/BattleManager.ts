@@ -1,4 +1,5 @@
 import { features, Global, type Load, type Magic } from '../../core';
+import type { Sprite } from '../../engine';
 import type {
   CombatBufferConf,
   CombatCmdConf,
@@ -6,11 +7,19 @@ import type {
   CombatPetBeginNet,
   CombatShenBingConf,
   CombatSkillConf,
+  CombatSkillData,
   CombatSkillSkinConf,
 } from '../../net';
 import { Role } from '../../ui';
+import { Attack } from './Attack';
+import { buffStart } from './buffs';
+import { disposeAllMagicsInUI } from './effects';
 import { GameUnitManager } from './GameUnitManager';
+import type { HeroFrightShow } from './HeroFrightShow';
+import { checkAttackBJ, getBJEffect } from './looks';
+import { removeMask } from './mask';
 import { type Place, rolePosDic } from './positions';
+import { stopMovieEffect } from './splash';
 
 /** The one battle that can run: its state, and what the server told of it. */
 export class BattleManager {
@@ -55,6 +64,32 @@ export class BattleManager {
   static loaderSrcList: Load[] = [];
   /** Effects above the battlefield. */
   static readonly magicsInUI: Magic[] = [];
+
+  /** The moment at which the camera has done all that a skill wants. */
+  static cameraEndTime = 0;
+  static skillEffectSp: HeroFrightShow | null = null;
+  /** The field is white, and the user of the skill above it. */
+  static isMovieMode = false;
+  static UIRole: Role | null = null;
+  static movieMask: Sprite | null = null;
+
+  // What one frame shows.
+
+  static attactStart(unit: Role, conf: CombatSkillConf, use: CombatSkillData): void {
+    new Attack(unit, conf, use).attactStart();
+  }
+
+  /** A divine weapon tells its skill. */
+  static shenbingSkillStart(unit: Role, conf: CombatSkillConf | undefined): void {
+    if (conf) unit.setShenbingName(conf.content);
+  }
+
+  static readonly buffStart = buffStart;
+  static readonly getBJEffect = getBJEffect;
+  static readonly checkAttackBJ = checkAttackBJ;
+  static readonly removeMask = removeMask;
+  static readonly stopMovieEffect = stopMovieEffect;
+  static readonly disposeAllMagicsInUI = disposeAllMagicsInUI;
 
   static fitPositions(): void {
     const dy = (Global.SIGHT_HEIGHT - 1280) / 2 - Global.mapLayer.y;

@@ -1,0 +1,141 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { pass, settle } from '../../../test/harness';
+import { Action, Global, Magic, RoleAttr } from '../../core';
+import { timer } from '../../engine';
+import { CombatBufferConf, CombatBufferNet, CombatHeroNet, CombatHitNet, CombatSkillConf, CombatSkillData } from '../../net';
+import { DamageNum, Role } from '../../ui';
+import { MapManager } from '../city/MapManager';
+import { BattleManager } from './BattleManager';
+import { GameUnitManager } from './GameUnitManager';
+
+const BODY = '203012';
+const steps = vi.spyOn(BattleManager, 'start').mockImplementation(() => {});
+
+function fighter(id: number, body = BODY): Role {
+  const role = Role.getRole(body);
+  const side = id <= 6 ? 1 : -1;
+  const { x, y } = BattleManager.rolePosDicNow[id];
+  Object.assign(role, { data: Object.assign(new CombatHeroNet(), { pos: id }), id, side, scaleX: side, width: 90, height: 170 });
+  Object.assign(role, { body, hpMax: 100, mpMax: 100, hp: 100, mp: 0, x, y, initX: x, initY: y });
+  role.setScale(0.5);
+  GameUnitManager.addUnit(role);
+  return role;
+}
+
+const change = (key: number, value: number) => ({ key, value });
+const hit = (pos: number, hpNow: number, flag = 0) =>
+  Object.assign(new CombatHitNet(), { pos, hpNow, flag, attrs: [change(RoleAttr.HP_COMBAT, hpNow - 100)] });
+const skill = (look: Partial<CombatSkillConf>) =>
+  Object.assign(new CombatSkillConf(), { attackAction: Action.ATTACT1, hitEffect: 'dao_hit', ...look });
+const use = (...hitList: CombatHitNet[]) => Object.assign(new CombatSkillData(), { hitList, extraList: [], mpNow: 50 });
+
+beforeEach(async () => {
+  BattleManager.fitPositions();
+  MapManager.initCamera();
+  for (const id of [1, 7, 8, 9]) fighter(id);
+  BattleManager.roleNumber = 4;
+  await settle();
+  pass(50);
+  steps.mockClear();
+});
+
+afterEach(() => {
+  timer.clearAll(BattleManager);
+  BattleManager.disposeAllMagicsInUI();
+  BattleManager.stopMovieEffect(BattleManager.UIRole);
+  BattleManager.removeMask();
+  BattleManager.setSpeedRatio(1);
+  GameUnitManager.dispose();
+  DamageNum.dispose();
+});
+
+test.each([0, 1, 2, 3, 4, 6, 7, 8, 10, 11, 12, 13, 15, 16, 17, 18, 20, 21, 51])(
+  'a skill of type %i strikes everybody, takes its user home, and asks for one step',
+  async fireType => {
+    const attacker = GameUnitManager.find(1) as Role;
+    BattleManager.attactStart(attacker, skill({ fireType, flyEffect: 'gong_fly' }), use(hit(7, 60), hit(8, 0, 2), hit(9, 20)));
+    pass(25_000);
+    // Effects that came late have been seen by now.
+    await settle();
+    pass(1000);
+    const [first, second, third] = [7, 8, 9].map(id => GameUnitManager.find(id) as Role);
+    expect([first.hp, second.hp, third.hp]).toEqual([60, 0, 20]);
+    expect([first.isDead, second.isDead, second.action]).toEqual([false, true, Action.DEAD]);
+    expect(attacker).toMatchObject({ x: attacker.initX, y: attacker.initY, alpha: 1, scaleX: 1, mp: 50 });
+    expect(steps).toHaveBeenCalledTimes(1);
+    expect([BattleManager.magicsInUI.length, GameUnitManager.unitList.size]).toEqual([0, 4]);
+  },
+);
+
+test('a great skill: the hero is shown, the field darkens but for those it is about, time slows, and all is as before', async () => {
+  const attacker = GameUnitManager.find(1) as Role;
+  const look = { fireType: 1, attackAction: Action.SKILL1, name: '青龙斩', screenMask: '0,60,700', bullet: '0,300,0.5' };
+  BattleManager.attactStart(attacker, skill({ ...look, splashScreen: '100,300', screenCam: '3,1.2,800' }), use(hit(7, 50)));
+  pass(900);
+  expect(BattleManager.skillEffectSp!.parent).toBe(Global.uiLayer);
+  const mask = GameUnitManager.blackMask!;
+  expect([mask.parent, mask.alpha]).toEqual([Global.unitLayer, 0.6]);
+  const bands = () => [1, 7, 8].map(id => GameUnitManager.findUnit(id)!.layer);
+  expect(bands()).toEqual([4, 3, 0]);
+  pass(700);
+  expect([BattleManager.skillEffectSp!.parent, Global.playSpeed]).toEqual([null, 0.5]);
+  await settle();
+  pass(4000);
+  expect([Global.playSpeed, mask.parent, bands()]).toEqual([1, null, [0, 0, 0]]);
+  expect([BattleManager.isMovieMode, attacker.parent]).toEqual([false, Global.unitLayer]);
+  expect(steps).toHaveBeenCalledTimes(1);
+});
+
+test('damage over several blows adds up to what the server says', () => {
+  const attacker = GameUnitManager.find(1) as Role;
+  const target = GameUnitManager.find(7) as Role;
+  const shown = vi.spyOn(DamageNum.prototype, 'setValue');
+  BattleManager.attactStart(attacker, skill({ fireType: 51, attackPart: '100,300,500' }), use(hit(7, 31, 4)));
+  pass(350);
+  expect(target.hp).toBeLessThan(100);
+  expect(target.hp).toBeGreaterThan(31);
+  pass(3000);
+  const values = shown.mock.calls.map(([value]) => value);
+  expect([values.length, values.reduce((sum, value) => sum + value, 0), target.hp]).toEqual([3, -69, 31]);
+  shown.mockRestore();
+});
+
+test('a user who is gone when his skill begins does not hold the battle up', () => {
+  const attacker = GameUnitManager.find(1) as Role;
+  BattleManager.attactStart(attacker, skill({ fireType: 1, attackAction: Action.SKILL1, name: '斩' }), use(hit(7, 50)));
+  pass(700);
+  GameUnitManager.delUnit(attacker);
+  pass(2000);
+  expect(steps).toHaveBeenCalledTimes(1);
+});
+
+const buff = (keepEffect: string, cmd = '') => Object.assign(new CombatBufferConf(), { icon: keepEffect, keepEffect, cmd });
+const event = (op: number, hpNow = 100) => Object.assign(new CombatBufferNet(), { op, cnt: 1, hpNow, mpNow: 10, attrs: [] });
+
+test('a stunned and frozen fighter is stunned on when the ice melts; then he stands', () => {
+  const unit = GameUnitManager.find(7) as Role;
+  const [stun, ice, stone] = [buff('xuanyun'), buff('bingdong'), buff('shihua')];
+  BattleManager.buffStart(unit, stun, event(1));
+  BattleManager.buffStart(unit, ice, event(1));
+  expect(unit.state).toBe(Role.STATE_BINGDONG);
+  BattleManager.buffStart(unit, ice, event(3));
+  expect([unit.state, unit.action]).toEqual([Role.STATE_XUANYUN, Action.STUN]);
+  BattleManager.buffStart(unit, stun, event(3));
+  expect([unit.state, unit.action, unit.magicList]).toEqual([Role.STATE_NORMAL, Action.STAND, []]);
+  BattleManager.buffStart(unit, stone, event(1));
+  expect(unit.skeleton!.filters).toHaveLength(1);
+  BattleManager.buffStart(unit, stone, event(3));
+  expect([unit.state, unit.skeleton!.filters]).toEqual([Role.STATE_NORMAL, null]);
+});
+
+test('who comes back to life lies under a light until then', () => {
+  const unit = GameUnitManager.find(7) as Role;
+  const revival = { ...buff('fuhuo', 'revive'), dieEffect: 'zhiliao' } as CombatBufferConf;
+  BattleManager.buffStart(unit, revival, event(1, 0));
+  expect([unit.isDead, unit.reviveMagic!.parent]).toEqual([true, Global.unitLayer]);
+  BattleManager.buffStart(unit, revival, event(3, 30));
+  pass(1200);
+  expect(unit).toMatchObject({ isDead: false, hp: 30, mp: 10, alpha: 1, reviveMagic: null, isRevive: 0 });
+});
+
+afterEach(() => Magic.dispose());
