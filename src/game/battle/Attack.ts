@@ -10,24 +10,12 @@ import { attactFire } from './fire';
 import { GameUnitManager } from './GameUnitManager';
 import { HeroFrightShow } from './HeroFrightShow';
 import { attactHit, showNumber } from './hits';
-import { getBJEffect } from './looks';
+import { FireType, getBJEffect } from './looks';
 import { getMaskAlpha, getRoleBottomLayer, openMask } from './mask';
 import { nextStep, wait } from './pace';
 import type { Place } from './positions';
 import { splashScreenEffect } from './splash';
 
-/** How a skill reaches its targets. The other types strike from where their user stands. */
-export const FireType = {
-  AT_ONCE: 0,
-  TO_TARGET: 1,
-  TO_ROW: 2,
-  TO_MIDDLE: 6,
-  TO_OTHER_HALF: 7,
-  PHANTOM: 10,
-  VANISHED: 11,
-  SHAPES: 16,
-  IN_PLACE: 51,
-} as const;
 /** These strike each target once, whatever their animation says. */
 const single: readonly number[] = [17, 21];
 
@@ -407,3 +395,10 @@ export class Attack {
     }
   }
 }
+
+BattleManager.attactStart = (unit, conf, use) => new Attack(unit, conf, use).attactStart();
+
+/** A divine weapon tells its skill. */
+BattleManager.shenbingSkillStart = (unit, conf) => {
+  if (conf) unit.setShenbingName(conf.content);
+};

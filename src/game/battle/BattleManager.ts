@@ -2,6 +2,7 @@ import { features, Global, type Load, type Magic } from '../../core';
 import type { Sprite } from '../../engine';
 import type {
   CombatBufferConf,
+  CombatBufferNet,
   CombatCmdConf,
   CombatFrameNet,
   CombatPetBeginNet,
@@ -11,15 +12,9 @@ import type {
   CombatSkillSkinConf,
 } from '../../net';
 import { Role } from '../../ui';
-import { Attack } from './Attack';
-import { buffStart } from './buffs';
-import { disposeAllMagicsInUI } from './effects';
 import { GameUnitManager } from './GameUnitManager';
 import type { HeroFrightShow } from './HeroFrightShow';
-import { checkAttackBJ, getBJEffect } from './looks';
-import { removeMask } from './mask';
 import { type Place, rolePosDic } from './positions';
-import { stopMovieEffect } from './splash';
 
 /** The one battle that can run: its state, and what the server told of it. */
 export class BattleManager {
@@ -73,23 +68,17 @@ export class BattleManager {
   static UIRole: Role | null = null;
   static movieMask: Sprite | null = null;
 
-  // What one frame shows.
-
-  static attactStart(unit: Role, conf: CombatSkillConf, use: CombatSkillData): void {
-    new Attack(unit, conf, use).attactStart();
-  }
-
-  /** A divine weapon tells its skill. */
-  static shenbingSkillStart(unit: Role, conf: CombatSkillConf | undefined): void {
-    if (conf) unit.setShenbingName(conf.content);
-  }
-
-  static readonly buffStart = buffStart;
-  static readonly getBJEffect = getBJEffect;
-  static readonly checkAttackBJ = checkAttackBJ;
-  static readonly removeMask = removeMask;
-  static readonly stopMovieEffect = stopMovieEffect;
-  static readonly disposeAllMagicsInUI = disposeAllMagicsInUI;
+  // Each of these is set by the file that holds it, as that loads.
+  declare static start: () => void;
+  declare static enterCity: () => void;
+  declare static attactStart: (unit: Role, conf: CombatSkillConf, use: CombatSkillData) => void;
+  declare static shenbingSkillStart: (unit: Role, conf: CombatSkillConf | undefined) => void;
+  declare static buffStart: (unit: Role, conf: CombatBufferConf | undefined, event: CombatBufferNet) => void;
+  declare static getBJEffect: (conf: CombatSkillConf, use: CombatSkillData, kind: number) => string;
+  declare static checkAttackBJ: (use: CombatSkillData) => boolean;
+  declare static removeMask: (unit?: Role | null, positions?: readonly number[]) => void;
+  declare static stopMovieEffect: (unit: Role | null) => void;
+  declare static disposeAllMagicsInUI: () => void;
 
   static fitPositions(): void {
     const dy = (Global.SIGHT_HEIGHT - 1280) / 2 - Global.mapLayer.y;
@@ -139,11 +128,6 @@ export class BattleManager {
   static onResize(): void {
     BattleManager.isInitRolePos = false;
   }
-
-  /** Takes the next frame, or ends the battle. */
-  static start(): void {}
-
-  static enterCity(): void {}
 }
 
 declare global {

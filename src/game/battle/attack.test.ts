@@ -5,11 +5,14 @@ import { timer } from '../../engine';
 import { CombatBufferConf, CombatBufferNet, CombatHeroNet, CombatHitNet, CombatSkillConf, CombatSkillData } from '../../net';
 import { DamageNum, Role } from '../../ui';
 import { MapManager } from '../city/MapManager';
+import './Attack';
 import { BattleManager } from './BattleManager';
+import './buffs';
 import { GameUnitManager } from './GameUnitManager';
 
 const BODY = '203012';
-const steps = vi.spyOn(BattleManager, 'start').mockImplementation(() => {});
+const steps = vi.fn();
+BattleManager.start = steps;
 
 function fighter(id: number, body = BODY): Role {
   const role = Role.getRole(body);

@@ -2,6 +2,7 @@ import { Action, Global } from '../../core';
 import { ColourFilter } from '../../engine';
 import type { CombatBufferConf, CombatBufferNet } from '../../net';
 import { Role } from '../../ui';
+import { BattleManager } from './BattleManager';
 import { addMagicToMap, FRONT, release } from './effects';
 import { attactHit } from './hits';
 
@@ -86,3 +87,5 @@ export function buffFire(unit: Role, text: string): void {
   const [effect, place = 'bottom'] = text.split(',');
   unit.addMagic(effect, false, place.startsWith('bottom') ? Role.MAGIC_POS_BOTTOM : Role.MAGIC_POS_MIDDLE);
 }
+
+BattleManager.buffStart = buffStart;

@@ -96,3 +96,5 @@ export function release(effect: Magic | null): void {
   if (BattleManager.magicsInUI.includes(effect)) onUIMagicEnd(effect);
   else GameUnitManager.delUnit(effect);
 }
+
+BattleManager.disposeAllMagicsInUI = disposeAllMagicsInUI;

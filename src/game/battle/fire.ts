@@ -2,11 +2,12 @@ import { Global, type Magic, Utils } from '../../core';
 import { Ease, Tween } from '../../engine';
 import type { CombatHitNet } from '../../net';
 import type { Role } from '../../ui';
-import { type Attack, FireType } from './Attack';
+import type { Attack } from './Attack';
 import { BattleManager } from './BattleManager';
 import { addMagicToMap, addMagicToUI, FRONT, release } from './effects';
 import { GameUnitManager } from './GameUnitManager';
 import { attactHit } from './hits';
+import { FireType } from './looks';
 import { wait } from './pace';
 import type { Place } from './positions';
 

@@ -1,4 +1,18 @@
 import type { CombatSkillConf, CombatSkillData } from '../../net';
+import { BattleManager } from './BattleManager';
+
+/** How a skill reaches its targets. The other types strike from where their user stands. */
+export const FireType = {
+  AT_ONCE: 0,
+  TO_TARGET: 1,
+  TO_ROW: 2,
+  TO_MIDDLE: 6,
+  TO_OTHER_HALF: 7,
+  PHANTOM: 10,
+  VANISHED: 11,
+  SHAPES: 16,
+  IN_PLACE: 51,
+} as const;
 
 const CRITICAL = 2;
 
@@ -15,3 +29,6 @@ export function getBJEffect(conf: CombatSkillConf, use: CombatSkillData, kind: n
   const field = fields[kind - 1];
   return (checkAttackBJ(use) && conf[`${field}BJ`]) || conf[field];
 }
+
+BattleManager.checkAttackBJ = checkAttackBJ;
+BattleManager.getBJEffect = getBJEffect;

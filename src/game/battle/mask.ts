@@ -63,3 +63,5 @@ export function removeMask(unit: Role | null = null, positions: readonly number[
   GameUnitManager.removeMask();
   showMaskRole(unit, positions);
 }
+
+BattleManager.removeMask = removeMask;

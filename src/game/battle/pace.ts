@@ -13,5 +13,5 @@ export function waitSteadily(ms: number, call: () => void): void {
 }
 
 export function nextStep(ms: number): void {
-  wait(ms, BattleManager.start);
+  wait(ms, () => BattleManager.start());
 }

@@ -46,3 +46,5 @@ function newBackdrop(): Sprite {
   white.drawing.rect(0, 0, WIDTH, STAGE_MAX_HEIGHT, '#FFFFFF');
   return white;
 }
+
+BattleManager.stopMovieEffect = stopMovieEffect;
