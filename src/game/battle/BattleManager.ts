@@ -70,7 +70,7 @@ export class BattleManager {
 
   // Each of these is set by the file that holds it, as that loads.
   declare static start: () => void;
-  declare static enterCity: () => void;
+  static enterCity: () => void = () => {};
   declare static attactStart: (unit: Role, conf: CombatSkillConf, use: CombatSkillData) => void;
   declare static shenbingSkillStart: (unit: Role, conf: CombatSkillConf | undefined) => void;
   declare static buffStart: (unit: Role, conf: CombatBufferConf | undefined, event: CombatBufferNet) => void;
