@@ -49,6 +49,25 @@ test('a second login takes over from the first, with all that he had', async () 
   expect((await enter('someone', game)).session.state(Bag).count(318)).toBe(0);
 });
 
+test('what fails to begin begins once it is mended', async () => {
+  let isMended = false;
+  class Orchard {
+    static readonly kept = 'orchard';
+    trees = 0;
+
+    begin(): void {
+      this.trees = 3;
+      if (!isMended) throw new Error('No ground');
+    }
+  }
+  const first = await enter('gardener', loadGame({ accounts: folder }));
+  expect(() => first.session.state(Orchard)).toThrow('No ground');
+  first.session.end();
+  isMended = true;
+  const { session } = await enter('gardener', loadGame({ accounts: folder }));
+  expect(session.state(Orchard).trees).toBe(3);
+});
+
 test('a field of another kind starts anew, and what no class asks for stays', () => {
   const accounts = new Accounts(folder);
   const account = accounts.open('甲/../乙');

@@ -74,6 +74,10 @@ export class Account {
     return { state, isNew: !saved };
   }
 
+  drop(kept: string): void {
+    this.states.delete(kept);
+  }
+
   save(): void {
     // Features that were not asked today keep what they had.
     const text = JSON.stringify({ ...this.saved, ...Object.fromEntries(this.states), account: { name: this.name } }, pack);

@@ -76,8 +76,31 @@ async function loadFeatures(): Promise<Feature[]> {
     .sort((a, b) => order(a) - order(b) || (a < b ? -1 : 1));
   const features: Feature[] = [];
   for (const path of paths)
-    await attempt(path, async () => void features.push(await import(pathToFileURL(join(source, path)).href)));
+    await attempt(path, async () => void features.push(guarded(path, await import(pathToFileURL(join(source, path)).href))));
   return features;
+}
+
+/** What is asked of all features at once answers with nothing where one of them fails. */
+function guarded(path: string, feature: Feature): Feature {
+  const guard = <Args extends unknown[], Result>(ask: (...args: Args) => Result, otherwise: Result) => {
+    let told = '';
+    return (...args: Args): Result => {
+      try {
+        return ask(...args);
+      } catch (error) {
+        // It is asked every second.
+        if (told !== String(error)) console.error(path, error);
+        told = String(error);
+        return otherwise;
+      }
+    };
+  };
+  const { bonuses, dots = {} } = feature;
+  return {
+    ...feature,
+    ...(bonuses && { bonuses: guard(bonuses, {}) }),
+    dots: Object.fromEntries(Object.entries(dots).map(([id, dot]) => [id, guard(dot, false)])),
+  };
 }
 
 const question = /_QUERY_|_(QUERY|INFO|LIST|DETAIL|RANK|RECORD|BOARD|LOGS?|BOOK|PREVIEW|VIEW|STATUS|STATIC|DYNAMIC|DOTS)$/;

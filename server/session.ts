@@ -68,8 +68,19 @@ export class Session {
     if (known) return known as T;
     const { state, isNew } = type.kept ? this.account.take(type, type.kept) : { state: new type(), isNew: true };
     this.states.set(type, state);
-    if (isNew) (state as { begin?(session: Session): void }).begin?.(this);
+    if (isNew) this.begin(type, state);
     return state;
+  }
+
+  /** What fails to begin is not kept: it begins once it is mended. */
+  private begin(type: State<object>, state: { begin?(session: Session): void }): void {
+    try {
+      state.begin?.(this);
+    } catch (error) {
+      this.states.delete(type);
+      if (type.kept) this.account.drop(type.kept);
+      throw error;
+    }
   }
 
   /** Repeats something as long as the client is connected. */
