@@ -4,12 +4,14 @@ import { painted, type Tone, tones } from '../items/objects';
 import { box, C, emblem, fade, glow, icon, lighter, mix, pick, picture } from '../kit';
 import { rule } from '../rules';
 
-// Attributes: attack, defence, life and speed stand on every screen, the rest share a set of signs.
+// Attributes: attack, defence, life and speed stand on every screen, as numbers and as rates. The rest share a set of signs.
+const attack = ['broadsword', tones.red] as const;
+const defence = ['checked-shield', tones.blue] as const;
+const life = ['hearts', tones.red] as const;
+const speed = ['wingfoot', tones.jade] as const;
 const known: Record<string, readonly [icon: string, tone: Tone]> = {
-  101: ['broadsword', tones.red],
-  102: ['checked-shield', tones.blue],
-  103: ['hearts', tones.red],
-  104: ['wingfoot', tones.jade],
+  ...{ 101: attack, 102: defence, 103: life, 104: speed, 105: defence },
+  ...{ 121: attack, 122: defence, 123: life, 124: speed },
 };
 const others = [
   'sword-slice',

@@ -15,6 +15,10 @@ rule('com/common/image_diandiandian.png', () =>
   ),
 );
 
+/** From what is to what will be. */
+rule('com/ui/toward.png', () =>
+  picture(30, 22, () => line('M4 11H24M16 4L25 11L16 18', '#0e3a24', 8) + line('M4 11H24M16 4L25 11L16 18', '#6fd39b', 4)),
+);
 rule('com/ui/met.png', () => picture(36, 36, () => tick(4, 10, 28)));
 rule('com/ui/unmet.png', () =>
   picture(36, 36, () => line('M8 8L28 28M28 8L8 28', '#4d100b', 10) + line('M8 8L28 28M28 8L8 28', '#e8705c', 5.5)),

@@ -256,6 +256,8 @@ export interface Elements {
   cost: NodeProps;
   /** What something costs: for each thing its picture, held and needed, which follow the bag. As wide as it can be. */
   costs: NodeProps & { size?: number };
+  /** Attributes with what they gain or become. It keeps room for so many, and is as wide as it can be. */
+  attrs: NodeProps & { count?: number; columns?: number; size?: number };
   /** A condition with a tick or a cross, and a way to meet it. */
   condition: NodeProps;
   /** Chooses a count by typing, on a slider, or with a knob on a bar. */

@@ -1,10 +1,14 @@
 import { makers, node } from './item';
 import { sceneSize } from './nested';
+import type { Tone } from './style';
 
 const widget = (scene: string, props: object, type = scene) =>
   node(type, props, { ...(type !== scene && { scene }), natural: () => sceneSize(scene) });
 
 const REWARD_GAP = 10;
+/** A class that writes texts of its own, as wide as there is room. */
+const texts = (type: string, props: object, height: number, tone: Tone) =>
+  node(type, props, { props: { ...(tone.line && { outlined: true }) }, wants: 'width', natural: () => ({ width: 300, height }) });
 
 const steppers = { typed: 'NumberStepper', slider: 'NumberStepper1', drag: 'NumberStepperDrag' };
 
@@ -13,12 +17,9 @@ Object.assign(makers, {
   stock: ({ type, ...props }) => widget('component/ProductItem', { ...props, product: type }, 'ProductItem'),
   amount: props => widget('component/MoneyItem2', props),
   cost: props => widget('component/MoneyItem3', props),
-  costs: ({ size, ...props }, tone) =>
-    node('Costs', props, {
-      props: { ...(tone.line && { outlined: true }), ...(size && { fontSize: size }) },
-      wants: 'width',
-      natural: () => ({ width: 300, height: 44 }),
-    }),
+  costs: ({ size, ...props }, tone) => texts('Costs', { ...props, fontSize: size }, 44, tone),
+  attrs: ({ count = 4, columns = 1, size, ...props }, tone) =>
+    texts('Attributes', { ...props, columns, fontSize: size }, 44 * Math.ceil(count / columns), tone),
   condition: props => widget('component/Condition', props),
   stepper: ({ kind = 'typed', ...props }) => widget(`component/${steppers[kind]}`, props),
   head: ({ toned, ...props }) => widget('grid/Head', props, toned ? 'HeadNew' : 'grid/Head'),

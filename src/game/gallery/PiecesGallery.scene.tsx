@@ -24,6 +24,14 @@ export default scene(
         <text name="txtTime1" sample="00:00:00后刷新" />
         <text name="txtTime2" sample="00:00" />
       </row>
+      <heading text="属性" />
+      <attrs name="attrs" columns={2} count={4} />
+      <row gap={20}>
+        <attrs name="attrsNext" count={3} width={360} />
+        <column ground="plate" fill>
+          <attrs name="attrsOnWood" count={3} />
+        </column>
+      </row>
     </column>
   </fullscreen>,
 );

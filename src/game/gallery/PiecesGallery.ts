@@ -1,6 +1,8 @@
-import { Utils } from '../../core';
+import { RoleAttr, Utils } from '../../core';
 import { Event, view } from '../../engine';
-import { countdown, Panel } from '../../ui';
+import { attrLines, countdown, Panel, UNKNOWN } from '../../ui';
+
+const { ATK, HP, DEF_SHOW, BAOJI } = RoleAttr;
 
 const GOLD = { id: 101, cnt: 2000 };
 const TOO_MUCH = { id: 123, cnt: 1234567 };
@@ -20,6 +22,16 @@ export class PiecesGallery extends Panel {
     need0.btnToGet.on(Event.CLICK, this, this.close);
     need0.setCondition('个人等级', 12, 15);
     need1.setCondition('晋升至公爵', 1, 1);
+    this.showAttributes();
+  }
+
+  private showAttributes(): void {
+    const { attrs, attrsNext, attrsOnWood } = this.ui;
+    const now = [ATK, HP, DEF_SHOW, BAOJI].map((key, i) => ({ key, value: 1240 * (i + 1) }));
+    const after = now.map(({ key, value }, i) => ({ key, value: value + 300 - i * 200 }));
+    attrs.setAttrs(now, after);
+    attrsNext.setAttrs(now.slice(0, 3), after, 'next');
+    attrsOnWood.setLines([attrLines(now)[0], { ...attrLines(now)[1], note: '5星激活' }, UNKNOWN]);
   }
 
   override onShow(): void {

@@ -1,7 +1,7 @@
 import { features, GameEvent, GameEventManager, Utils } from '../../core';
 import { Box, Component, type Label, Picture, registerNode } from '../../engine';
-import { BROWN, CREAM, INK, signals } from '../grids/inks';
-import { addLabel } from './labels';
+import { signals } from '../grids/inks';
+import { addLabel, textLook } from './labels';
 import { MoneyItem } from './MoneyItem';
 
 /** Of an item of the bag, of gold or diamonds, or of what the city makes. */
@@ -104,8 +104,8 @@ export class Costs extends Box {
       const picture = this.addChild(new Picture());
       Object.assign(picture, { width: ICON, height: ICON, centerY: 0 });
       Utils.setItemIcon(picture, icon);
-      const ink = this.outlined ? { color: CREAM, stroke: 3, strokeColor: INK } : { color: BROWN };
-      return { icon: picture, label: addLabel(this, { fontSize: this.fontSize, bold: true, centerY: 0, ...ink }) };
+      const look = { ...textLook(this.outlined), fontSize: this.fontSize, bold: true, centerY: 0 };
+      return { icon: picture, label: addLabel(this, look) };
     });
     this.update();
   }

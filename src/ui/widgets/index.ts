@@ -3,6 +3,7 @@ import './selectedPictures';
 import './TabScaleButton';
 
 export { canCharge, MoneyItem2, MoneyItem4 } from './AmountBar';
+export { Attributes, type AttrLine, attrLines, cityLines, UNKNOWN } from './Attributes';
 export { CampStat } from './CampStat';
 export { Chenghao } from './Chenghao';
 export { CommonGetPanel } from './CommonGetPanel';
