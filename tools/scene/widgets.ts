@@ -18,8 +18,8 @@ Object.assign(makers, {
   amount: props => widget('component/MoneyItem2', props),
   cost: props => widget('component/MoneyItem3', props),
   costs: ({ size, ...props }, tone) => texts('Costs', { ...props, fontSize: size }, 44, tone),
-  attrs: ({ count = 4, columns = 1, size, ...props }, tone) =>
-    texts('Attributes', { ...props, columns, fontSize: size }, 44 * Math.ceil(count / columns), tone),
+  attrs: ({ count = 4, columns = 1, size, enter, ...props }, tone) =>
+    texts('Attributes', { ...props, enterEach: enter, columns, fontSize: size }, 44 * Math.ceil(count / columns), tone),
   condition: props => widget('component/Condition', props),
   stepper: ({ kind = 'typed', ...props }) => widget(`component/${steppers[kind]}`, props),
   head: ({ toned, ...props }) => widget('grid/Head', props, toned ? 'HeadNew' : 'grid/Head'),

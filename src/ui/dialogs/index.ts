@@ -8,3 +8,4 @@ export { CommonTipPanel } from './CommonTipPanel';
 export { CXSweepCntDailog } from './CXSweepCntDailog';
 export { RewardCommonPanel } from './RewardCommonPanel';
 export { RewardPanel } from './RewardPanel';
+export { type Success, SuccessDialog } from './SuccessDialog';

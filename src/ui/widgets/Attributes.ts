@@ -24,7 +24,7 @@ export function attrLines(attrs: readonly Attr[], after: readonly Attr[] = [], k
   const count = Math.max(attrs.length, after.length);
   return Array.from({ length: count }, (_, i) => {
     const { key } = attrs[i] ?? after[i];
-    const write = (value: number) => (RoleAttr.mianyiList[key] ? '' : RoleAttr.formatAttrValue(key, value));
+    const write = (value: number) => (RoleAttr.mianyiList[key] ? '' : RoleAttr.formatAttrValue(key, Math.round(value)));
     const now = attrs[i]?.value ?? 0;
     const then = after[i]?.value ?? now;
     return {
