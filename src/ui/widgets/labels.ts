@@ -34,6 +34,7 @@ export function writeOnline(label: Label, isOnline: boolean, secondsAgo: number)
   label.text = isOnline ? LangManager.getLang('在线') : Utils.toClockHMSBefore(secondsAgo);
   label.color = isOnline ? '#26704a' : '#6f4c30';
 }
+
 /** The colours of texts: on paper, or `outlined` on wood, pictures and buttons. */
 export const textLook = (outlined: boolean): LabelLook =>
   outlined ? { color: CREAM, stroke: 3, strokeColor: INK } : { color: BROWN };
