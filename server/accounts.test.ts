@@ -100,12 +100,18 @@ test.each(['', '{"account":', 'null', '{"garden":{}}'])('a broken file is put as
   expect(aside.map(name => readFileSync(join(folder, name), 'utf8'))).toEqual([broken]);
 });
 
-test('what would come back as something else is refused, and the last good file stays', () => {
+test('what would come back as something else stays as it last was, and keeps nothing else from being saved', () => {
   const accounts = new Accounts(folder);
   const account = accounts.open('someone');
   const { state } = account.take(Garden, 'garden');
+  const { state: bag } = account.take(Bag, 'bag');
   account.save();
   Object.assign(state, { size: new Date() });
-  expect(() => account.save()).toThrow('size');
-  expect(accounts.open('someone').take(Garden, 'garden').state.size).toBe(1);
+  bag.counts.set(318, 5);
+  const told = vi.spyOn(console, 'error').mockReturnValue();
+  account.save();
+  expect(String(told.mock.lastCall)).toContain('size');
+  told.mockRestore();
+  const again = accounts.open('someone');
+  expect([again.take(Garden, 'garden').state.size, again.take(Bag, 'bag').state.count(318)]).toEqual([1, 5]);
 });

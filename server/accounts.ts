@@ -53,13 +53,16 @@ export class Accounts {
 export class Account {
   private readonly states = new Map<string, object>();
   private readonly saved: Saved;
+  /** Each state as it was last written. Features that were not asked today keep what they had. */
+  private readonly texts: Map<string, string>;
   private written = '';
 
   constructor(
     readonly name: string,
     private readonly accounts: Accounts,
   ) {
-    this.saved = this.load();
+    this.saved = { ...this.load(), account: { name } };
+    this.texts = new Map(Object.entries(this.saved).map(([kept, state]) => [kept, JSON.stringify(state, pack)]));
   }
 
   /** A state as it was kept, and whether it begins only now. */
@@ -79,8 +82,13 @@ export class Account {
   }
 
   save(): void {
-    // Features that were not asked today keep what they had.
-    const text = JSON.stringify({ ...this.saved, ...Object.fromEntries(this.states), account: { name: this.name } }, pack);
+    for (const [kept, state] of this.states)
+      try {
+        this.texts.set(kept, JSON.stringify(state, pack));
+      } catch (error) {
+        console.error(`The state "${kept}" of ${this.name}`, error);
+      }
+    const text = `{${Array.from(this.texts, ([kept, text]) => `${JSON.stringify(kept)}:${text}`)}}`;
     if (text === this.written) return;
     this.accounts.write(this.name, text);
     this.written = text;

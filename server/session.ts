@@ -90,16 +90,14 @@ export class Session {
 
   /** Looks after each message and each second whether something is still as it was, and tells when it is not. */
   watch<T>(look: () => T, tell: (now: T, before: T) => void): void {
-    let before = look();
-    let known = JSON.stringify(before);
+    let known = JSON.stringify(look());
     this.watches.push(() => {
       const now = look();
       const text = JSON.stringify(now);
       if (text === known) return;
-      const last = before;
-      before = now;
+      const before = JSON.parse(known);
       known = text;
-      tell(now, last);
+      tell(now, before);
     });
   }
 
@@ -113,7 +111,7 @@ export class Session {
   }
 
   save(): void {
-    this.account.save();
+    attempt('save', () => this.account.save());
   }
 
   close(): void {
@@ -122,7 +120,7 @@ export class Session {
 
   /** The client is gone, or plays on with another connection. */
   end(): void {
-    this.account.save();
+    this.save();
     this.account = nobody();
     this.states.clear();
     this.watches = [];
