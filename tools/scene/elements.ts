@@ -285,7 +285,10 @@ export interface Elements {
   honour: NodeProps;
 
   /** The root of what a container puts into itself; it is as high as the phone's stage, like those of the two below. */
-  page: GroupProps;
+  page: GroupProps & {
+    /** What it lies on in another screen, where the texts take their colours from. */
+    on?: Ground;
+  };
   dialog: DialogProps;
   /** The dialog itself, for a page that shows more than that. */
   frame: DialogProps;

@@ -77,7 +77,10 @@ Object.assign(makers, {
   column: (props, tone) => group('column', props, tone),
   grid: (props, tone) => group('grid', props, tone),
   box: (props, tone) => group('box', props, tone),
-  page: (props, tone) => ({ ...group('column', { width: 720, height: 1280, gap: 0, ...props }, tone), type: 'Page' }),
+  page: ({ on, ...props }, tone) => {
+    const column = group('column', { width: 720, height: 1280, gap: 0, ...props }, on ? grounds[on].tone : tone);
+    return { ...column, type: 'Page' };
+  },
   list,
   scroll,
   template: ({ name, children }, tone) => {

@@ -15,6 +15,7 @@ import { MenuPanel } from '../main/MenuPanel';
 import { openScreen } from '../openScreen';
 import { RoleSystemData } from '../roleSystem/RoleSystemData';
 import { HeroData } from './HeroData';
+import { HeroMainPanel } from './HeroMainPanel';
 
 const HEROES_HELP = 220;
 /** The line-up of the campaign. */
@@ -199,9 +200,8 @@ export class HeroBagPanel extends Panel {
   }
 
   private gridClick(hero: DataHero): void {
-    if (features.HeroMainPanel)
-      features.HeroMainPanel.show(hero, this.datas, features.HeroMainPanel.TRAIN, armies[this.subIndex]);
-    else CenterBroadcast.notYet();
+    const { instance } = HeroMainPanel;
+    instance.show(hero, this.datas, instance.TRAIN, armies[this.subIndex]);
   }
 }
 

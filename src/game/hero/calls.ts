@@ -1,9 +1,9 @@
-import type { DataHero } from '../../ui';
+import type { Screen } from '../features';
 
 declare global {
   interface Features {
-    /** One hero, and the list through which the player pages on from him; `army` is the troop type of that list, or 0. */
-    HeroMainPanel: { readonly TRAIN: number; show(hero: DataHero, list: readonly DataHero[], tab: number, army: number): void };
-    HeroTrainPanel: { techHeroOneKeyUp: number };
+    /** What players say of a hero: `openType` 0 is the one of the hero screen. */
+    HeroCommentPanel: Screen & { openType: number };
+    HeroSharePanel: { show(heroIndex: number): void };
   }
 }

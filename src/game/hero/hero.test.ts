@@ -1,10 +1,9 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { find, open, pass, receive, sent, tap, texts } from '../../../test/harness';
-import { Global } from '../../core';
 import '../roleSystem/RoleSystemHandler';
-import { features } from '../features';
 import { HeroBagPanel } from './HeroBagPanel';
 import { HeroData } from './HeroData';
+import { HeroMainPanel } from './HeroMainPanel';
 import './HeroHandler';
 
 const panel = HeroBagPanel.instance;
@@ -82,11 +81,8 @@ test('heroes are filtered, sorted and handed on as they are shown', async () => 
   pass(1000);
   expect(shown()).toBe('乙丙');
 
-  const opened: unknown[] = [];
-  features.HeroMainPanel = { TRAIN: 0, show: (hero, list, ...rest) => opened.push(hero.name, names(list), ...rest) };
+  const show = vi.spyOn(HeroMainPanel.instance, 'show').mockImplementation(() => {});
   tap(find('card'));
-  features.HeroMainPanel = undefined;
-  expect(opened).toEqual(['丙', '乙丙', 0, 2]);
-  tap(find('card'));
-  expect(texts(Global.broadcastLayer)).not.toEqual([]);
+  const [hero, list, ...rest] = show.mock.calls[0];
+  expect([hero.name, names(list!), ...rest]).toEqual(['丙', '乙丙', 0, 2]);
 });

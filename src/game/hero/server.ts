@@ -7,6 +7,8 @@ import { Bag } from '../bag/server';
 /** Records are long, and a message holds only so many bytes. */
 const IN_ONE_MESSAGE = 40;
 const BEST = 6;
+/** That each quality opens. */
+export const LEVELS = 20;
 /** With whom a new player sets out: a shieldman and a bowman. */
 const companions = [402022, 102022];
 
@@ -70,7 +72,7 @@ export class Roster {
   }
 
   private add(id: number, star = 1, lv = 1): Owned {
-    const hero = { index: ++this.last, id, lv, star, quality: 1, gear: {}, isLock: 0 };
+    const hero = { index: ++this.last, id, lv, star, quality: Math.ceil(lv / LEVELS), gear: {}, isLock: 0 };
     this.heroes.set(hero.index, hero);
     return hero;
   }
@@ -154,10 +156,5 @@ export const answers: Answers = {
     if (!roster.get(heroIndex)) return;
     roster.change(session, heroIndex, { isLock: type });
     session.push('GC_HERO_BAG_LOCK', { type, heroID, heroIndex });
-  },
-
-  CG_HERO_BAG_DOTS(session) {
-    const list = Array.from(session.state(Roster).heroes.keys(), bagIndex => ({ bagIndex, isDot: 0 }));
-    session.push('GC_HERO_BAG_DOTS', { list });
   },
 };

@@ -51,7 +51,6 @@ const LIFT = 12;
  * itself and its tab, if it has one.
  */
 export class MenuPanel extends Panel {
-  static readonly instance = new MenuPanel();
   static readonly HOME = 0;
   static readonly HERO = 1;
   static readonly TECH = 2;
@@ -59,6 +58,7 @@ export class MenuPanel extends Panel {
   static readonly FAMILY = 4;
   static readonly UP = 5;
   static readonly PLAY = 6;
+  static readonly instance = new MenuPanel();
 
   uiClass = MenuView;
   override res = ['menu'];

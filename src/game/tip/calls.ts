@@ -1,4 +1,6 @@
-import type { DataSkill, GridData } from '../../ui';
+import type { QilingEquipNet } from '../../net';
+import type { DataHero, DataSkill, GridData } from '../../ui';
+import type { Shown } from '../features';
 
 declare global {
   interface Features {
@@ -7,8 +9,8 @@ declare global {
       show(data: DataSkill, panel: null, locked: boolean, isWuHun: boolean, x: number, y: number): void;
     };
     Skill1TipPanel: { show(skill: DataSkill, locked: boolean): void; setTip(skill: DataSkill): void; open(): void };
-    ItemInfoPanel: { isOpenQianghua(): void };
-    /** The count dialog of items in use. */
-    BagUsePanel: { show(item: GridData): void };
+    ItemInfoPanel: Shown & { isOpenQianghua(): void; close(): void };
+    /** The details of an item; of a piece that a hero wears, with how many of its suit he wears and the spirits in it. */
+    BagUsePanel: { show(item: GridData, worn?: [hero: DataHero, suitCount: number, spirits: QilingEquipNet | undefined]): void };
   }
 }

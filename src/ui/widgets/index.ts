@@ -24,6 +24,7 @@ export { MoneyItem3 } from './MoneyItem3';
 export { NumberStepper } from './NumberStepper';
 export { NumberStepper1 } from './NumberStepper1';
 export { NumberStepperDrag } from './NumberStepperDrag';
+export { RisingGains } from './RisingGains';
 export { Medal, Podium, RankRange } from './ranking';
 export { BillboardTypeItem, ChatListTimeItem, ExpeditionGiftItem, RareItem, RatingItem } from './rows';
 export { SkillGrid, SkillGrid1 } from './SkillGrid';

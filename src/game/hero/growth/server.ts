@@ -1,0 +1,291 @@
+import type { Answers, Pieces, Session } from '../../../../server';
+import { type Attrs, attrList } from '../../../../server/attributes';
+import { did, done } from '../../../../server/deeds';
+import { heroOf, powerOf, skills } from '../../../../server/world';
+import { itemRecord } from '../../../../server/world/items';
+import { ItemDefine } from '../../../core/ids/ItemDefine';
+import { SEPARATOR } from '../../../net/separators';
+import { countOf, give, pay, records } from '../../bag/server';
+import { attributesOf, heroRecord, LEVELS, type Owned, ownStrength, Roster, strongest } from '../server';
+
+const { ITEM_GOLD: SILVER, ITEM_ZUANSHI: INGOT, ITEM_JINJIEGUO: FRUIT } = ItemDefine;
+
+const MOST_STARS = 15;
+const AT_ONCE = 10;
+const RESET_PRICE = 50;
+const FREE_RESETS = 1;
+/** Of the strongest heroes, who are worth a red dot. */
+const MINDED = 6;
+
+const sumOf = (from: number, to: number, cost: (lv: number) => number) => {
+  let sum = 0;
+  for (let lv = from; lv < to; lv++) sum += cost(lv);
+  return sum;
+};
+
+const mostQuality = (id: number) => 2 + 2 * heroOf(id).rating;
+const capOf = ({ quality }: Owned) => quality * LEVELS;
+const levelPrice = (lv: number) => 50 * Math.round(lv ** 1.6);
+const upgradeCost = ({ quality }: Pick<Owned, 'quality'>): Pieces => [
+  [SILVER, 10 * levelPrice(quality * LEVELS)],
+  [FRUIT, 5 * quality],
+];
+const starCost = ({ id, star }: Owned): Pieces => [[id, 5 + 5 * star]];
+
+/** How far he comes with the silver there is: at least one level. */
+function stepOf(session: Session, hero: Owned): { levels: number; price: number } {
+  const most = Math.max(Math.min(capOf(hero) - hero.lv, AT_ONCE), 1);
+  const silver = countOf(session, SILVER);
+  let levels = 1;
+  while (levels < most && sumOf(hero.lv, hero.lv + levels + 1, levelPrice) <= silver) levels++;
+  return { levels, price: sumOf(hero.lv, hero.lv + levels, levelPrice) };
+}
+
+// Skills. The first is the one he fights with; the others come with his quality, and make him stronger.
+
+type Passive = readonly [id: number, name: string, text: string, attr: keyof Attrs, value: number];
+
+const passives: readonly Passive[] = [
+  [201, '铁骨', '生命提升{1}%', 'HP_RATE', 500],
+  [202, '锐意', '攻击提升{1}%', 'ATK_RATE', 400],
+  [203, '磐石', '防御提升{1}%', 'DEF_RATE', 800],
+  [204, '疾行', '速度提升{1}%', 'SPEED_RATE', 300],
+  [205, '百战', '攻击提升{1}%', 'ATK_RATE', 600],
+  [206, '不屈', '生命提升{1}%', 'HP_RATE', 700],
+];
+/** The qualities that open them. */
+const needs = [2, 4, 6];
+const civil = [
+  [301, '屯田', '坐镇城中时，粮草丰足'],
+  [302, '劝学', '坐镇城中时，百工精进'],
+  [303, '安民', '坐镇城中时，百姓归心'],
+] as const;
+
+const passivesOf = (id: number) => needs.map((need, i) => ({ need, passive: passives[(id + i * 5) % passives.length] }));
+/** Every third star makes his skills better. */
+const skillLv = (star: number) => 1 + Math.floor(star / 3);
+
+const reaches = { one: '敌方一人', front: '敌方前排', back: '敌方后排', all: '敌方全体', friends: '我方全体' };
+
+function skillsOf({ id, star }: Owned) {
+  const lv = skillLv(star);
+  const { skill } = heroOf(id);
+  const { name, reach, attack } = skills.find(each => each.id === skill)!;
+  const text = reach === 'friends' ? '为{1}恢复生命，为攻击的{2}%' : '对{1}造成攻击{2}%的伤害';
+  return {
+    skillID: { id: skill, icon: String(skill), name, desc: [text, reaches[reach], attack].join(SEPARATOR), lv },
+    beSkill: passivesOf(id).map(({ need, passive: [number, title, effect, , value] }) => {
+      return { id: number, icon: String(number), name: title, desc: [effect, (value * lv) / 100].join(SEPARATOR), need, lv };
+    }),
+    poliSkill: [0, 1].map(i => {
+      const [number, title, desc] = civil[(id + i) % civil.length];
+      return { id: number, icon: String(number), name: title, desc, lv };
+    }),
+  };
+}
+
+/** What quality and skills add to a hero. */
+export function bonuses(_session: Session, { id, star, quality }: Owned): Attrs {
+  const attrs: Attrs = { ATK_RATE: 200 * (quality - 1), HP_RATE: 200 * (quality - 1) };
+  for (const { need, passive } of passivesOf(id)) {
+    const [, , , attr, value] = passive;
+    if (quality >= need) attrs[attr] = (attrs[attr] ?? 0) + value * skillLv(star);
+  }
+  return attrs;
+}
+
+// Records.
+
+function staticRecord(id: number) {
+  const { name, body, army, rating } = heroOf(id);
+  return { id, name, body, job: army, army, isPhy: army % 2, maxQuality: mostQuality(id), weightLv: [0, 6, 5, 4, 1][rating] };
+}
+
+function dynamicRecord(session: Session, hero: Owned) {
+  const { id, lv, quality } = hero;
+  const { levels, price } = stepOf(session, hero);
+  const { DEF = 0, ...attrs } = attributesOf(session, hero);
+  return {
+    ...{ id, lv, quality, head: id, maxLv: capOf(hero), zhandouli: powerOf(ownStrength(session, hero)) },
+    ...{ upLv: 1, upLvJinbi: levelPrice(lv), upLvE: levels, upLvEJinbi: price },
+    ...{ attrs: attrList({ ...attrs, DEF, DEF_SHOW: DEF }), ...skillsOf(hero) },
+  };
+}
+
+/** The hero on the player's screen: whatever changes him is told at once. */
+class Viewed {
+  index = 0;
+
+  begin(session: Session): void {
+    session.watch(
+      () => {
+        const hero = session.state(Roster).get(this.index);
+        return hero ? { index: hero.index, data: dynamicRecord(session, hero) } : null;
+      },
+      (now, before) => {
+        if (now && now.index === before?.index) session.push('GC_HERO_BAG_DYNAMIC', now);
+      },
+    );
+  }
+}
+
+/** A player of some weeks has what his strongest hero needs for the next star. */
+class Supplies {
+  static readonly kept = 'heroSupplies';
+
+  begin(session: Session): void {
+    if (session.isNew) return;
+    const [{ hero }] = strongest(session);
+    give(session, [...starCost(hero), [FRUIT, 60]]);
+  }
+}
+
+const ownHero = (session: Session, index: number): Owned | undefined => session.state(Roster).get(index);
+
+/** Takes the cost, or shows where to get what is lacking. */
+function charge(session: Session, cost: Pieces): boolean {
+  if (pay(session, cost)) return true;
+  const [lacking] = cost.find(([id, count]) => countOf(session, id) < count)!;
+  session.push('GC_ITEM_QUERY', { item: itemRecord(lacking) });
+  return false;
+}
+
+const canRise = (session: Session, hero: Owned) =>
+  hero.star < MOST_STARS && starCost(hero).every(([id, count]) => countOf(session, id) >= count);
+
+function tellStar(session: Session, hero: Owned): void {
+  const { id, index, star } = hero;
+  if (star >= MOST_STARS) {
+    session.push('GC_HERO_JUEXING_QUERY_MAX', { id, index });
+    return;
+  }
+  const next = { ...hero, star: star + 1 };
+  const [now, then] = [attributesOf(session, hero), attributesOf(session, next)];
+  const better = skillLv(star) < skillLv(star + 1) ? [skillsOf(hero).skillID] : [];
+  session.push('GC_HERO_JUEXING_QUERY', {
+    ...{ id, index, nextStar: star + 1, maxLv: capOf(hero), skill: better, itemList: records(starCost(hero)) },
+    ...{ canUp: Number(canRise(session, hero)), oldHpRate: star * 1000, oldAtkRate: star * 1000 },
+    ...{ newHpRate: (star + 1) * 1000, newAtkRate: (star + 1) * 1000 },
+    ...{ oldHpValue: now.HP, oldAtkValue: now.ATK, newHpValue: then.HP, newAtkValue: then.ATK },
+  });
+}
+
+/** All that his levels and qualities have cost. */
+function invested({ lv, quality }: Owned): Pieces {
+  let silver = sumOf(1, lv, levelPrice);
+  let fruits = 0;
+  for (let from = 1; from < quality; from++) {
+    const [[, price], [, count]] = upgradeCost({ quality: from });
+    silver += price;
+    fruits += count;
+  }
+  return (
+    [
+      [SILVER, silver],
+      [FRUIT, fruits],
+    ] as const
+  ).filter(([, count]) => count > 0);
+}
+
+export const answers: Answers = {
+  CG_ASK_LOGIN(session) {
+    session.state(Supplies);
+    session.state(Viewed);
+  },
+
+  CG_HERO_BAG_DOTS(session) {
+    const minded = new Set(
+      strongest(session)
+        .slice(0, MINDED)
+        .map(({ hero }) => hero),
+    );
+    const list = Array.from(session.state(Roster).heroes.values(), hero => {
+      return { bagIndex: hero.index, isDot: Number(minded.has(hero) && canRise(session, hero)) };
+    });
+    session.push('GC_HERO_BAG_DOTS', { list });
+  },
+
+  CG_HERO_BAG_STATIC(session, { id }) {
+    const hero: Owned = { index: 0, id, lv: 1, star: 1, quality: 1, gear: {}, isLock: 0 };
+    session.push('GC_HERO_BAG_STATIC', { data: staticRecord(id), dynamicData: dynamicRecord(session, hero) });
+  },
+
+  CG_HERO_BAG_DYNAMIC(session, { index }) {
+    const hero = ownHero(session, index);
+    if (!hero) return;
+    session.state(Viewed).index = index;
+    session.push('GC_HERO_BAG_DYNAMIC', { index, data: dynamicRecord(session, hero) });
+  },
+
+  CG_HERO_LEVEL_UP(session, { index, op }) {
+    const hero = ownHero(session, index);
+    if (!hero || hero.lv >= capOf(hero)) return;
+    const { levels, price } = op === 2 ? stepOf(session, hero) : { levels: 1, price: levelPrice(hero.lv) };
+    if (!charge(session, [[SILVER, price]])) return;
+    session.state(Roster).change(session, index, { lv: hero.lv + levels });
+    did(session, 'heroLevel', levels);
+    session.compare();
+    session.push('GC_HERO_LEVEL_UP', { id: hero.id, index });
+  },
+
+  CG_HERO_UPGRADE_QUERY(session, { index }) {
+    const hero = ownHero(session, index);
+    if (!hero) return;
+    const next = { ...hero, quality: hero.quality + 1 };
+    const [[, needJinbi], [, needItemCnt]] = upgradeCost(hero);
+    const attr = attrList(attributesOf(session, next));
+    const data = {
+      id: hero.id,
+      maxLv: capOf(next),
+      zhandouli: powerOf(ownStrength(session, next)),
+      attr,
+      needJinbi,
+      needItemCnt,
+    };
+    session.push('GC_HERO_UPGRADE_QUERY', { id: hero.id, index, data });
+  },
+
+  CG_HERO_UPGRADE_DO(session, { index }) {
+    const hero = ownHero(session, index);
+    if (!hero || hero.lv < capOf(hero) || hero.quality >= mostQuality(hero.id) || !charge(session, upgradeCost(hero))) return;
+    session.state(Roster).change(session, index, { quality: hero.quality + 1 });
+    did(session, 'heroQuality');
+    // The client compares with what he has become.
+    session.compare();
+    session.push('GC_HERO_UPGRADE_DO', { id: hero.id, index });
+  },
+
+  CG_HERO_JUEXING_QUERY(session, { index }) {
+    const hero = ownHero(session, index);
+    if (hero) tellStar(session, hero);
+  },
+
+  CG_HERO_JUEXING_DO(session, { index }) {
+    const hero = ownHero(session, index);
+    if (!hero || hero.star >= MOST_STARS || !charge(session, starCost(hero))) return;
+    const [dataOld, oldSimple] = [dynamicRecord(session, hero), heroRecord(session, hero)];
+    session.state(Roster).change(session, index, { star: hero.star + 1 });
+    did(session, 'heroStar');
+    const [dataNew, newSimple] = [dynamicRecord(session, hero), heroRecord(session, hero)];
+    session.push('GC_HERO_JUEXING_DO', { id: hero.id, index, dataOld, dataNew, oldSimple, newSimple });
+  },
+
+  CG_HERO_RESET_QUERY(session, { heroIndex }) {
+    const hero = ownHero(session, heroIndex);
+    if (!hero) return;
+    const leftFreeCnt = Math.max(FREE_RESETS - done(session, 'heroReset', 'today'), 0);
+    session.push('GC_HERO_RESET_QUERY', { needZuanshi: RESET_PRICE, leftFreeCnt, items: records(invested(hero)) });
+  },
+
+  CG_HERO_RESET(session, { heroID, heroIndex }) {
+    const hero = ownHero(session, heroIndex);
+    if (!hero) return;
+    const isFree = done(session, 'heroReset', 'today') < FREE_RESETS;
+    if (!isFree && !charge(session, [[INGOT, RESET_PRICE]])) return;
+    const back = invested(hero);
+    give(session, back);
+    session.state(Roster).change(session, heroIndex, { lv: 1, quality: 1 });
+    did(session, 'heroReset');
+    session.push('GC_HERO_RESET', { heroID, heroIndex, items: records(back) });
+  },
+};
