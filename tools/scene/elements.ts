@@ -273,13 +273,19 @@ export interface Elements {
   /** Where a hero, soldier, pet, mount or anybody else stands: feet at the middle of the lower edge. */
   figure: NodeProps &
     Settable<Pick<SceneClasses['Figure'], 'body' | 'size' | 'mirrored' | 'action' | 'loop' | 'shadow' | 'strikes'>>;
+  /** The button of a reward: leads to where it is earned, then gives it, then bears the stamp. */
+  claim: NodeProps;
+  /** A box with rewards. */
+  chest: NodeProps;
+  /** A bar with such boxes at its thresholds. */
+  chests: NodeProps & { proportional?: boolean; upright?: boolean };
   /** A place in a ranking. */
   medal: NodeProps;
   /** A range of places. */
   ranks: NodeProps;
   /** The first three of a ranking: as figures, or with their heads or banners. */
   podium: NodeProps;
-  /** Items to be had, side by side; room for so many, and more of them become smaller. */
+  /** Items to be had, side by side in the width there is, or in that of `count`. More of them become smaller. */
   rewards: NodeProps & { count?: number; size?: number; align?: 'left' | 'center' | 'right' };
   /** A player's title. */
   honour: NodeProps;
@@ -311,8 +317,10 @@ export interface Elements {
   player: GroupProps & { whose?: string; ranked?: boolean; own?: boolean; lines?: string };
   /** The power of a player or a team, as a text of this name. */
   power: Pick<TextProps, 'name' | 'size' | 'width'> & Place;
+  /** What is to be done, `txtDesc` and `txtProgress`, its `rewards`, and the button `claim`. */
+  task: GroupProps;
   /** The row of some places of a ranking, `ranks`, and their `rewards`. */
-  tier: GroupProps & { count?: number };
+  tier: GroupProps;
 
   /** Behaviour of the element around it. */
   component: ComponentProps;

@@ -30,10 +30,24 @@ addBlocks({
     </row>
   ),
 
-  tier: ({ count = 4, children, ...props }) => (
+  task: ({ children, ...props }) => (
+    <row ground="row" height={142} gap={14} padding={[10, 16, 14, 18]} layer="ItemBg" {...props}>
+      <column fill align="start" gap={8} layer="ItemText">
+        <row gap={8}>
+          <text name="txtDesc" bold fill shrink />
+          <text name="txtProgress" kind="note" align="right" width={120} shrink />
+        </row>
+        <rewards name="rewards" layer="ItemRewards" />
+      </column>
+      {children}
+      <claim name="claim" layer="ItemButton" />
+    </row>
+  ),
+
+  tier: ({ children, ...props }) => (
     <row ground="row" height={112} gap={14} padding={[8, 16, 12, 14]} layer="ItemBg" {...props}>
       <ranks name="ranks" layer="ItemText" />
-      <rewards name="rewards" count={count} fill layer="ItemRewards" />
+      <rewards name="rewards" layer="ItemRewards" />
       <row gap={10} layer="ItemButton">
         {children}
       </row>

@@ -27,10 +27,22 @@ Object.assign(makers, {
   skill: ({ plate, ...props }) => widget(plate ? 'grid/SkillGrid1' : 'grid/SkillGrid', props),
   stars: props => node('HeroStars', props, { natural: () => ({ width: 130, height: 28 }) }),
   figure: props => node('Figure', props, { natural: () => ({ width: 180, height: 260 }) }),
+  claim: props => widget('component/ClaimButton', props),
+  chest: props => widget('component/RewardBox', props),
+  chests: ({ upright, ...props }) =>
+    node(
+      'RewardTrack',
+      { ...(upright ? { width: 96 } : { height: 118 }), ...props },
+      { props: { ...(upright && { upright }) }, scene: 'component/RewardBox', wants: upright ? 'both' : 'width' },
+    ),
   medal: props => widget('component/Medal', props),
   ranks: props => widget('component/RankRange', props),
   podium: props => widget('component/Podium', props),
-  rewards: ({ count = 3, size = 76, ...props }) =>
-    node('Rewards', { height: size, ...(!props.fill && { width: count * (size + REWARD_GAP) - REWARD_GAP }), ...props }),
+  rewards: ({ count, size = 76, ...props }) =>
+    node(
+      'Rewards',
+      { height: size, ...(count && { width: count * (size + REWARD_GAP) - REWARD_GAP }), ...props },
+      { wants: 'width' },
+    ),
   honour: props => widget('component/Chenghao', props),
 } satisfies typeof makers);

@@ -3,6 +3,7 @@ import { view } from '../../engine';
 import { Panel, TabHub } from '../../ui';
 import { PlayersGallery } from './PlayersGallery';
 import { RankingGallery } from './RankingGallery';
+import { TasksGallery } from './TasksGallery';
 
 /** Below the player's bar and above the menu: tabs that hold other screens. */
 export class HubGallery extends Panel {
@@ -14,7 +15,7 @@ export class HubGallery extends Panel {
   override onFirst(): void {
     this.setFull();
     const { tabs: bar, boxPage: box, redTasks } = this.ui;
-    const pages = [RankingGallery.instance, PlayersGallery.instance];
+    const pages = [RankingGallery.instance, PlayersGallery.instance, TasksGallery.instance];
     this.hub = new TabHub(this, { bar, box, page: index => pages[index] });
     redTasks.visible = true;
   }

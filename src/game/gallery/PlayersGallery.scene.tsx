@@ -24,7 +24,7 @@ export default scene(
     <heading text="排名奖励" />
     <scroll name="panelTiers" fill>
       <template name="itemTier">
-        <tier count={5} />
+        <tier />
       </template>
     </scroll>
   </page>,

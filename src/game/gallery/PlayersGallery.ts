@@ -1,10 +1,8 @@
 import { Utils } from '../../core';
 import { view } from '../../engine';
 import { Panel, type RapidScrollView, rapidList, writeOnline } from '../../ui';
-import { item, role } from './records';
+import { rewards, role } from './records';
 
-const rewards = (count: number) =>
-  Array.from({ length: count }, (_, i) => item({ icon: 101 + i, rare: i + 1, cnt: 1000 * (i + 1) }));
 const tiers = [
   { minRank: 1, maxRank: 1, items: rewards(5) },
   { minRank: 2, maxRank: 2, items: rewards(7) },

@@ -39,3 +39,6 @@ export const pet = maker(PET_BASE_INFO, { head: 3002, lv: 12, star: 4, activeIte
 export const weapon = maker(SHENBING_BASE_INFO, { head: 5003, lv: 7, star: 3, activeItem: item({ rare: 6 }) });
 export const skill = maker(SkillNet, { icon: '1001', lv: 3, name: '青龙斩' });
 export const role = maker(RoleBase, { lv: 86, head: 3, headFrame: 1, name: '云中君' });
+
+export const rewards = (count: number) =>
+  Array.from({ length: count }, (_, i) => item({ icon: 101 + i, rare: i + 1, cnt: 1000 * (i + 1) }));

@@ -38,3 +38,9 @@ export function writeOnline(label: Label, isOnline: boolean, secondsAgo: number)
 /** The colours of texts: on paper, or `outlined` on wood, pictures and buttons. */
 export const textLook = (outlined: boolean): LabelLook =>
   outlined ? { color: CREAM, stroke: 3, strokeColor: INK } : { color: BROWN };
+
+/** "3/10", jade once it is reached. `words` stand around it, as in "（{1}）". */
+export function writeProgress(label: Label, now: number, need: number, words = '{1}'): void {
+  label.text = LangManager.getLangArg(words, [`${now}/${need}`]);
+  label.color = now >= need ? '#26704a' : '#6f4c30';
+}

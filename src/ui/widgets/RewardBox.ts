@@ -1,0 +1,82 @@
+import { Action, type Magic, MySoundManager, Utils } from '../../core';
+import { Event, registerNode, Tween, view } from '../../engine';
+import type { HeroSimple, ItemData } from '../../net';
+import { RewardPanel } from '../dialogs/RewardPanel';
+import { ClaimState } from './claims';
+import { Widget } from './Widget';
+
+const GLOW = 10420;
+const SWING = 12;
+
+export interface BoxOfRewards {
+  state: number;
+  items: readonly (ItemData | HeroSimple)[];
+  /** What is written below. */
+  need?: number | string;
+}
+
+/** A box with rewards. It swings and glows while it can be opened; before that a tap tells what is in it. */
+export class RewardBox extends view('component/RewardBox', Widget) {
+  private content: BoxOfRewards = { state: ClaimState.OPEN, items: [] };
+  private take = () => {};
+  private glow: Magic | null = null;
+
+  constructor() {
+    super();
+    this.on(Event.CLICK, this, this.onTap);
+  }
+
+  show(content: BoxOfRewards, take: () => void): void {
+    Object.assign(this, { content, take });
+    this.imgBox.skin = `res/image/com/seventarget/img_chest0${content.state}.png`;
+    this.red.visible = this.isReady;
+    this.txtNeed.text = content.need ?? '';
+    this.move();
+  }
+
+  protected override onStaged(): void {
+    this.move();
+  }
+
+  protected override onUnstaged(): void {
+    this.move();
+  }
+
+  private get isReady(): boolean {
+    return this.content.state === ClaimState.READY;
+  }
+
+  private move(): void {
+    const moves = this.isReady && this.onStage;
+    if (moves === (this.glow !== null)) return;
+    if (moves) {
+      this.glow = Utils.playMagic(this.boxGlow, 0, 0, GLOW, Action.DEFAULT, true, 0.55);
+      this.swing(SWING);
+    } else {
+      this.glow?.dispose();
+      this.glow = null;
+      Tween.clearAll(this.imgBox);
+      this.imgBox.rotation = 0;
+    }
+  }
+
+  private swing(angle: number): void {
+    Tween.to(this.imgBox, { rotation: angle }, 300, null, () => this.swing(-angle));
+  }
+
+  private onTap(): void {
+    const { state, items } = this.content;
+    if (state === ClaimState.TAKEN) return;
+    MySoundManager.playOnClickSound();
+    if (this.isReady) this.take();
+    else RewardPanel.instance.show(items);
+  }
+}
+
+registerNode('component/RewardBox', RewardBox);
+
+declare global {
+  interface SceneClasses {
+    'component/RewardBox': RewardBox;
+  }
+}

@@ -1,0 +1,47 @@
+import { MySoundManager } from '../../core';
+import { Event, registerNode, view } from '../../engine';
+import { Widget } from './Widget';
+
+/** How far a reward is, as the server tells it for most of them. */
+export const ClaimState: Readonly<Record<'OPEN' | 'READY' | 'TAKEN', number>> = { OPEN: 0, READY: 1, TAKEN: 2 };
+
+const order = [1, 0, 2];
+
+/** Sorts what is ready first, then what is open, then what is taken; among equals by a number. */
+export function byClaim<Entry>(state: (entry: Entry) => number, number: (entry: Entry) => number) {
+  return (a: Entry, b: Entry): number => order[state(a)] - order[state(b)] || number(a) - number(b);
+}
+
+/** Leads to where something is done, then gives the reward, then bears the stamp. */
+export class ClaimButton extends view('component/ClaimButton', Widget) {
+  private take = () => {};
+  private go: (() => void) | null = null;
+
+  constructor() {
+    super();
+    this.btnGet.on(Event.CLICK, this, () => this.take());
+    this.btnGo.on(Event.CLICK, this, () => {
+      MySoundManager.playOnClickSound();
+      this.go?.();
+    });
+  }
+
+  /** Without a way to go, the button for taking stands there, disabled. */
+  show(state: number, take: () => void, go: (() => void) | null = null): void {
+    Object.assign(this, { take, go });
+    const isOpen = state === ClaimState.OPEN;
+    this.btnGo.visible = isOpen && go !== null;
+    this.btnGet.visible = state === ClaimState.READY || (isOpen && !go);
+    this.btnGet.disabled = isOpen;
+    this.red.visible = !isOpen;
+    this.imgTaken.visible = state === ClaimState.TAKEN;
+  }
+}
+
+registerNode('component/ClaimButton', ClaimButton);
+
+declare global {
+  interface SceneClasses {
+    'component/ClaimButton': ClaimButton;
+  }
+}
