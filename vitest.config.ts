@@ -7,6 +7,7 @@ const folders = '{src,art,server,tools,test}';
 export default defineConfig({
   test: {
     silent: 'passed-only',
+    experimental: { fsModuleCache: true, fsModuleCachePath: '.cache/modules' },
     projects: [
       {
         test: {

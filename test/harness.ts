@@ -2,7 +2,6 @@ import { existsSync } from 'node:fs';
 import { readFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import { afterEach, expect, vi } from 'vitest';
-import { artFor } from '../art';
 import { loadGame } from '../server/game';
 import type { Partly } from '../server/session';
 import { decode, encode, split, type Values } from '../server/wire';
@@ -16,8 +15,8 @@ import { LoadingPanel, Panel, PanelLogic, UIManager } from '../src/ui';
 import { NodeEffectConfig } from '../src/ui/effects/NodeEffectConfig';
 import { loadFiles } from '../src/ui/screenFiles';
 import { tables } from '../tools/data/tables';
-import { drawSkeleton, isSkeleton } from '../tools/figures/build';
 import { loadSchema } from '../tools/net/schema';
+import { artFor } from '../tools/resources/packedArt';
 
 // Runs the client in Node: real scenes and messages, a pointer, and a clock that the test moves.
 //
@@ -27,6 +26,7 @@ import { loadSchema } from '../tools/net/schema';
 //     expect(sent()).toEqual([['CG_MAIL_GET', { id: 7 }]]);
 
 const root = join(import.meta.dirname, '..');
+const pathOf = (address: string) => join(root, address.startsWith('res/') ? '' : 'res/root', address);
 const schema = await loadSchema();
 const clientNames = new Map([...schema.client].map(([name, [id]]) => [id, name]));
 
@@ -45,8 +45,8 @@ const counted =
 
 setPorts({
   fetch: counted(async (address, kind) => {
-    const path = join(root, address.startsWith('res/') ? '' : 'res/root', address);
-    if (isSkeleton(address) && !existsSync(path)) await drawSkeleton(address);
+    const path = pathOf(address);
+    if (/\.sk$/.test(address) && !existsSync(path)) await (await import('../tools/figures/build')).drawSkeleton(address);
     const file = await readFile(path);
     return kind === 'text' ? file.toString() : new Uint8Array(file).buffer;
   }),

@@ -38,6 +38,9 @@ export async function generate({ ids = 'none' }: { ids?: 'none' | 'world' } = {}
   await once(`pictures ${ids}`, [await codeOf('tools/resources/build.ts', ...art), wanted].join(), async () =>
     (await import('./resources/build')).buildResources({ ids }),
   );
+  await once('art', await codeOf('tools/resources/packedArt.ts', ...art), async () =>
+    (await import('./resources/packedArt')).packArt(art.slice(1)),
+  );
   await once(`skeletons ${ids}`, await codeOf('tools/figures/build.ts'), async () =>
     (await import('./figures/build')).buildSkeletons({ ids }),
   );

@@ -1,12 +1,16 @@
 import { createRequire } from 'node:module';
 import { C } from './colours';
 
-const icons: Record<string, { body: string }> = createRequire(import.meta.url)('@iconify-json/game-icons/icons.json').icons;
+let icons: Record<string, { body: string }> | null = null;
+
+/** They take a moment to read, and who only asks for sizes needs none. */
+const allIcons = () => (icons ??= createRequire(import.meta.url)('@iconify-json/game-icons/icons.json').icons as typeof icons)!;
 
 /** The plain silhouette of an icon of the Game Icons set, `size` units wide and high. */
 export function icon(name: string, x: number, y: number, size: number, fill: string, extra = ''): string {
-  if (!icons[name]) throw new Error(`no icon named ${name}`);
-  const body = icons[name].body.replaceAll(' fill="currentColor"', '');
+  const found = allIcons()[name];
+  if (!found) throw new Error(`no icon named ${name}`);
+  const body = found.body.replaceAll(' fill="currentColor"', '');
   return `<g transform="translate(${x} ${y}) scale(${size / 512})" fill="${fill}"${extra && ` ${extra}`}>${body}</g>`;
 }
 
