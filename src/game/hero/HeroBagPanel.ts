@@ -200,6 +200,8 @@ export class HeroBagPanel extends Panel {
   }
 
   private gridClick(hero: DataHero): void {
+    // He may have left since the list was drawn.
+    if (!hero.source) return;
     const { instance } = HeroMainPanel;
     instance.show(hero, this.datas, instance.TRAIN, armies[this.subIndex]);
   }

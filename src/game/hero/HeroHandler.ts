@@ -55,10 +55,10 @@ handle('HeroHandler', {
     star.GC_HERO_JUEXING_QUERY(...preview);
   },
   GC_HERO_JUEXING_QUERY_MAX: (_id, index) => star.GC_HERO_JUEXING_QUERY_MAX(index),
-  GC_HERO_JUEXING_DO(id, index, _dataOld, dataNew): void {
+  GC_HERO_JUEXING_DO(id, index, dataOld, dataNew, oldSimple): void {
     if (features.DianJiangTaiPanel?.inStage()) return;
     HeroData.GC_HERO_JUEXING_DO(id, index, dataNew);
-    star.GC_HERO_JUEXING_DO(id, index);
+    star.GC_HERO_JUEXING_DO(id, index, dataOld, dataNew, oldSimple);
     panel.GC_HERO_JUEXING_DO(index);
   },
 

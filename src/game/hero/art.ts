@@ -5,8 +5,6 @@ const piece = (name: string, width: number, height: number, draw: () => string) 
 
 /** Opens what lies below it. */
 piece('down', 24, 24, () => line('M4 8L12 16L20 8', C.cream, 4));
-/** Between what is and what will be. */
-piece('becomes', 36, 24, () => line('M4 12H29M21 4L30 12L21 20', C.gold2, 4.5));
 
 // Where the hero stands.
 

@@ -152,7 +152,7 @@ test('a star needs its material', async () => {
   receive('GC_HERO_JUEXING_QUERY', preview);
   pass(300);
   const { ui } = features.HeroStarPanel!;
-  expect([ui.txtNew1.text, ui.row5.visible, panel.ui.redStar.visible]).toEqual(['+12.5%', false, true]);
+  expect([texts(ui.attrs).slice(0, 3), panel.ui.redStar.visible]).toEqual([['攻击', '+0%', '+12.5%'], true]);
   sent();
   tap(ui.btnUp);
   await settle();

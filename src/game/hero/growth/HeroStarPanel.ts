@@ -1,8 +1,9 @@
-import { features, LangManager, MySoundManager, RoleAttr, Utils } from '../../../core';
+import { features, LangManager, RoleAttr, Utils } from '../../../core';
 import { Event, Tween, timer, view } from '../../../engine';
-import { type Attr, ItemData, Msg, type SkillNet } from '../../../net';
+import { type HeroDynamic, type HeroSimple, ItemData, Msg, type SkillNet } from '../../../net';
 import { BagData, CommonGetPanel, Grid, Panel, showCost } from '../../../ui';
 import { HeroData } from '../HeroData';
+import { HeroStarSucessDialog } from './HeroStarSucessDialog';
 
 const { ATK, HP } = RoleAttr;
 
@@ -98,26 +99,9 @@ export class HeroStarPanel extends Panel {
     ui.txtStarNew.text = `(${nextStar})`;
     this.showItem(item);
     const levels = (lv: number) => LangManager.getLangArg('{1}级', [lv]);
-    const rows = bonuses.map(([attr, now, then]) => [RoleAttr.getKeyName(attr), now, then]);
-    if (skill) rows.push([LangManager.getLang(skill.name), levels(skill.lv), levels(skill.lv + 1)]);
-    ui.row5.visible = rows.length > 4;
-    rows.forEach(([name, now, then], i) => {
-      const [txtName, txtOld, txtNew] = this.rowLabels[i];
-      txtName.text = name;
-      txtOld.text = now;
-      txtNew.text = then;
-    });
-  }
-
-  private get rowLabels() {
-    const { ui } = this;
-    return [
-      [ui.txtName1, ui.txtOld1, ui.txtNew1],
-      [ui.txtName2, ui.txtOld2, ui.txtNew2],
-      [ui.txtName3, ui.txtOld3, ui.txtNew3],
-      [ui.txtName4, ui.txtOld4, ui.txtNew4],
-      [ui.txtName5, ui.txtOld5, ui.txtNew5],
-    ];
+    const lines = bonuses.map(([attr, value, next]) => ({ name: RoleAttr.getKeyName(attr), value, next }));
+    if (skill) lines.push({ name: LangManager.getLang(skill.name), value: levels(skill.lv), next: levels(skill.lv + 1) });
+    ui.attrs.setLines(lines);
   }
 
   private showItem(item: ItemData): void {
@@ -130,16 +114,10 @@ export class HeroStarPanel extends Panel {
   }
 
   private setMaxPanelData(star: number): void {
-    const { starsMax, txtMaxName1, txtMaxValue1, txtMaxName2, txtMaxValue2 } = this.ui;
+    const { starsMax, attrsMax } = this.ui;
     starsMax.setCount(star, 0.6);
     const attrs = HeroData.curDynamicData?.attrs ?? [];
-    const show = (key: number, name: typeof txtMaxName1, value: typeof txtMaxName1) => {
-      const attr: Attr = attrs.find(each => each.key === key) ?? { key, value: 0 };
-      name.text = RoleAttr.getAttrName(attr);
-      value.text = RoleAttr.getAttrValue(attr);
-    };
-    show(ATK, txtMaxName1, txtMaxValue1);
-    show(HP, txtMaxName2, txtMaxValue2);
+    attrsMax.setAttrs(attrs.filter(({ key }) => key === ATK || key === HP));
   }
 
   private findItem(): void {
@@ -154,8 +132,8 @@ export class HeroStarPanel extends Panel {
     else Msg.CG_HERO_JUEXING_DO(hero.id, hero.index, [], []);
   }
 
-  GC_HERO_JUEXING_DO(id: number, index: number): void {
-    MySoundManager.playUISound('breakout');
+  GC_HERO_JUEXING_DO(id: number, index: number, dataOld: HeroDynamic, dataNew: HeroDynamic, oldSimple: HeroSimple): void {
+    HeroStarSucessDialog.instance.show(dataOld, dataNew, oldSimple);
     Msg.CG_HERO_JUEXING_QUERY(id, index);
     const { HeroMainPanel } = features;
     if (!HeroMainPanel) return;

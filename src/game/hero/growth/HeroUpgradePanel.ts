@@ -1,57 +1,58 @@
-import { ItemDefine, LangManager, RoleAttr, Utils } from '../../../core';
+import { ItemDefine, LangManager, Utils } from '../../../core';
 import { Event, view } from '../../../engine';
-import { type Attr, type HeroUpgadeData, Msg } from '../../../net';
-import { Panel, showCost } from '../../../ui';
+import { type HeroDynamic, type HeroUpgadeData, Msg } from '../../../net';
+import { Panel } from '../../../ui';
 import { HeroData } from '../HeroData';
+import { HeroUpgradeSuccess } from './HeroUpgradeSuccess';
+import { upgradeLines } from './upgradeLines';
 
 const { ITEM_GOLD, ITEM_JINJIEGUO } = ItemDefine;
 
-/** What the next quality makes of a hero, and what it costs. */
+/** What the next quality would make of a hero, and what it costs. */
 export class HeroUpgradePanel extends Panel {
   static readonly instance = new HeroUpgradePanel();
   uiClass = view('heroSystem/HeroUpgradePanel');
+
   private curData!: HeroUpgadeData;
+  /** The hero as the dialog shows him. */
+  private oldData!: HeroDynamic;
 
   override onFirst(): void {
     this.setDialog();
-    const { btnJie, imgGold, imgItem } = this.ui;
-    btnJie.on(Event.CLICK, this, this.onJinjie);
-    Utils.setItemIcon(imgGold, ITEM_GOLD);
-    Utils.setItemIcon(imgItem, ITEM_JINJIEGUO);
+    this.ui.btnJie.on(Event.CLICK, this, this.onJinjie);
   }
 
   override onShow(): void {
-    const { ui, curData } = this;
-    const { curDynamicData: old } = HeroData;
-    if (!old) return;
-    const write = (side: 'Old' | 'New', lv: number, power: number, attrs: readonly Attr[]) => {
-      const amountOf = (key: number) => Math.round(attrs.find(attr => attr.key === key)?.value ?? 0);
-      ui[`txt${side}Lv`].text = lv;
-      ui[`txt${side}Power`].text = Utils.getZdlNum(power);
-      ui[`txt${side}Atk`].text = amountOf(RoleAttr.ATK);
-      ui[`txt${side}Speed`].text = amountOf(RoleAttr.SPEED);
-      ui[`txt${side}Hp`].text = amountOf(RoleAttr.HP);
-    };
-    write('Old', old.lv, old.zhandouli, old.attrs);
-    write('New', curData.maxLv, curData.zhandouli, curData.attr);
-    const skill = old.beSkill.find(({ need }) => need - old.quality === 1) ?? null;
-    ui.boxSkill.visible = skill !== null;
+    const { attrs, boxSkill, skill: cell, txtSkill, costs } = this.ui;
+    const { maxLv, zhandouli, attr, needJinbi, needItemCnt } = this.curData;
+    const { beSkill, quality } = this.oldData;
+    attrs.setLines(upgradeLines(this.oldData, { maxLv, zhandouli, attrs: attr }));
+    const skill = beSkill.find(({ need }) => need - quality === 1) ?? null;
+    HeroUpgradeSuccess.instance.setUnLockSkill(skill);
+    boxSkill.visible = skill !== null;
     if (skill) {
-      ui.skill.setSource(skill);
-      ui.txtSkill.text = LangManager.getLang(skill.name);
+      cell.setSource(skill);
+      txtSkill.text = LangManager.getLang(skill.name);
     }
-    const costs = { alone: true, format: (count: number) => Utils.numberFix(count) };
-    showCost(ui.txtGold, { id: ITEM_GOLD, cnt: curData.needJinbi }, costs);
-    showCost(ui.txtItem, { id: ITEM_JINJIEGUO, cnt: curData.needItemCnt }, costs);
+    const needs = [
+      { id: ITEM_GOLD, cnt: needJinbi },
+      { id: ITEM_JINJIEGUO, cnt: needItemCnt },
+    ];
+    costs.setCosts(needs, { alone: true, format: count => Utils.numberFix(count) });
   }
 
   GC_HERO_UPGRADE_QUERY(data: HeroUpgadeData): void {
+    const { curDynamicData: now } = HeroData;
+    if (!now) return;
     this.curData = data;
+    this.oldData = now;
     this.openAnew();
   }
 
   GC_HERO_UPGRADE_DO(): void {
+    if (!this.inStage()) return;
     this.close();
+    HeroUpgradeSuccess.instance.show(this.oldData);
   }
 
   private onJinjie(): void {
