@@ -1,5 +1,5 @@
 import type { Attr } from '../../net';
-import type { TabPage } from '../../ui';
+import type { DataFuwen, TabPage } from '../../ui';
 import type { RuneSlot } from '../hero/gear/HeroGear';
 
 type Slots = (fuwens: readonly RuneSlot[], lockFuwen: readonly number[]) => void;
@@ -23,5 +23,8 @@ declare global {
       GC_FUWEN_PUTOFF: SlotsAt;
       GC_FUWEN_LV_UP_QUERY(pos: number, curAttrs: readonly Attr[]): void;
     };
+    /** The details of a rune that the player owns, and those of any other. */
+    BagFuwenPanel: { show(rune: DataFuwen): void };
+    FuwenPrePanel: { show(rune: DataFuwen): void };
   }
 }

@@ -1,0 +1,8 @@
+declare global {
+  interface Features {
+    /** Curios. */
+    QWZTip: { showTip(itemID: number): void };
+  }
+}
+
+export {};
