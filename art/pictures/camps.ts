@@ -1,4 +1,4 @@
-import { emblem, picture } from '../kit';
+import { emblem, lighter, picture, rarity } from '../kit';
 import { rule } from '../rules';
 
 /** The four troop types, then the three kingdoms. */
@@ -31,6 +31,17 @@ rule('com/common/icon_type{id:0-4}_nornal.png', ({ id }) =>
   picture(56, 56, () => emblem(56, filters[Number(id)][0], '#6b5545', '#cdb692')),
 );
 rule('com/common/icon_type{id:0-4}_select.png', ({ id }) => sign(56, filters[Number(id)]));
+
+const quiet = ['#6b5545', '#cdb692'] as const;
+rule('com/ui/filter-{kind:army|camp}{id:0-8}{off:|-off}.png', ({ id, off }) => {
+  const [icon, colour] = camps[id] ?? filters[4];
+  return picture(56, 56, () => (off ? emblem(56, icon, ...quiet) : emblem(56, icon, colour)));
+});
+rule('com/ui/filter-grade{id:0-7}{off:|-off}.png', ({ id, off }) => {
+  const [light, deep] = rarity[Number(id) - 1] ?? ['#cdb692', '#8a6543'];
+  const icon = id === '0' ? 'yin-yang' : 'cut-diamond';
+  return picture(56, 56, () => (off ? emblem(56, icon, quiet[0], light) : emblem(56, icon, deep, lighter(light, 0.3))));
+});
 
 // The six houses of the valhalla have names in place of numbers.
 const houses: Record<string, string> = { wu: '7', shu: '6', wei: '5', qun: '8', mo: '4', xian: '3' };

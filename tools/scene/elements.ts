@@ -258,6 +258,8 @@ export interface Elements {
   costs: NodeProps & { size?: number };
   /** Attributes with what they gain or become. It keeps room for so many, and is as wide as it can be. */
   attrs: NodeProps & { count?: number; columns?: number; size?: number };
+  /** Buttons that narrow a list to a troop type, a camp or a grade. */
+  filters: NodeProps & { by?: SceneClasses['Filters']['by']; all?: boolean };
   /** A condition with a tick or a cross, and a way to meet it. */
   condition: NodeProps;
   /** Chooses a count by typing, on a slider, or with a knob on a bar. */

@@ -20,6 +20,11 @@ Object.assign(makers, {
   costs: ({ size, ...props }, tone) => texts('Costs', { ...props, fontSize: size }, 44, tone),
   attrs: ({ count = 4, columns = 1, size, enter, ...props }, tone) =>
     texts('Attributes', { ...props, enterEach: enter, columns, fontSize: size }, 44 * Math.ceil(count / columns), tone),
+  filters: ({ by = 'army', all, ...props }) =>
+    node('Filters', props, {
+      props: { ...(all && { all }), by },
+      natural: () => ({ width: ({ army: 4, camp: 6, grade: 5 }[by] + Number(all ?? false)) * 68 - 12, height: 56 }),
+    }),
   condition: props => widget('component/Condition', props),
   stepper: ({ kind = 'typed', ...props }) => widget(`component/${steppers[kind]}`, props),
   head: ({ toned, ...props }) => widget('grid/Head', props, toned ? 'HeadNew' : 'grid/Head'),

@@ -1,11 +1,8 @@
-import { LangManager } from '../../core';
 import { Event, view } from '../../engine';
 import type { HeroSimple } from '../../net';
-import { cellList, GridType } from '../grids';
-import { DataHero } from '../items';
-import type { RapidScrollView } from '../list';
-import { CenterBroadcast } from '../notices';
+import type { DataHero } from '../items';
 import { Panel } from '../Panel';
+import { HeroPicker } from '../widgets/HeroPicker';
 import { stack } from './stack';
 
 type Candidate = HeroSimple | DataHero;
@@ -17,13 +14,13 @@ export class CailiaoChoosePanel extends Panel {
 
   private cnt = 1;
   private canSelectHero: Candidate[] = [];
-  private selectHero: Candidate[] = [];
+  private selectHero: readonly Candidate[] = [];
   private index = 0;
   private callback: ((chosen: any[], index: number) => void) | null = null;
   private selectCondion: ((chosen: any[], hero: any) => boolean) | null = null;
   private isShowJD = 0;
   private lockAry: readonly { bagIndex: number }[] | null = null;
-  private list!: RapidScrollView<Candidate>;
+  private picker!: HeroPicker<Candidate>;
 
   /**
    * At most `cnt` of the candidates; `index` goes back to the caller with the choice. `selectCondion` may refuse a hero.
@@ -48,17 +45,10 @@ export class CailiaoChoosePanel extends Panel {
   override onFirst(): void {
     this.setDialog();
     const { heroPanel, btnSure, btnBack } = this.ui;
-    const layout = { type: GridType.HERO2, paddingTop: 10, paddingLeft: 5, itemHeight: 150, spacingX: 10, spacingY: 20 };
-    this.list = cellList(heroPanel, layout, {
-      GridBg: cell => cell.setClickCallFun((hero: Candidate) => this.pick(hero)),
-      GridInfo: (cell, hero: Candidate) => {
-        cell.setLock(this.isLocked(hero));
-        cell.setChoose(this.isChosen(hero));
-      },
-      GridLabel: (cell, hero) => {
-        if (hero instanceof DataHero) cell.setName(LangManager.getLang(hero.source.name), '#68646c', 22, 18);
-        cell.setTopText(String(hero.lv));
-      },
+    this.picker = new HeroPicker<Candidate>(heroPanel, {
+      lock: hero => this.isLocked(hero) && '该武将已被锁定',
+      refuse: (hero, chosen) => this.selectCondion?.([...chosen], hero) === false,
+      changed: () => this.showCount(),
     });
     btnSure.on(Event.CLICK, this, this.confirm);
     btnBack.on(Event.CLICK, this, () => this.close());
@@ -68,16 +58,13 @@ export class CailiaoChoosePanel extends Panel {
     const { box, imgCnt, heroPanel, boxButtons } = this.ui;
     imgCnt.visible = !!this.isShowJD;
     stack(box, [imgCnt, heroPanel, boxButtons], 16);
-    this.list.updateView(this.canSelectHero, 'top');
+    this.picker.rules.most = this.cnt;
+    this.picker.show(this.canSelectHero, this.selectHero);
     this.showCount();
   }
 
-  override onHide(): void {
-    this.selectHero = [];
-  }
-
   private showCount(): void {
-    this.ui.txtCur.text = this.selectHero.length;
+    this.ui.txtCur.text = this.picker.chosen.length;
     this.ui.txtNeed.text = `/${this.cnt}`;
   }
 
@@ -85,30 +72,8 @@ export class CailiaoChoosePanel extends Panel {
     return this.lockAry ? this.lockAry.some(({ bagIndex }) => bagIndex === hero.index) : hero.isLock === 1;
   }
 
-  private isChosen(hero: Candidate): boolean {
-    return this.selectHero.some(chosen => chosen.index === hero.index);
-  }
-
-  private pick(hero: Candidate): void {
-    const { selectHero, cnt } = this;
-    if (this.isLocked(hero)) {
-      CenterBroadcast.show(LangManager.getLang('该武将已被锁定'));
-      return;
-    }
-    if (this.selectCondion && !this.selectCondion(selectHero, hero)) return;
-    if (this.isChosen(hero)) this.selectHero = selectHero.filter(({ index }) => index !== hero.index);
-    else if (cnt <= 1) this.selectHero = [hero];
-    else if (selectHero.length < cnt) this.selectHero = [...selectHero, hero];
-    else {
-      CenterBroadcast.show(LangManager.getLang('选择数量已达上限'));
-      return;
-    }
-    this.list.updateView(this.canSelectHero);
-    this.showCount();
-  }
-
   private confirm(): void {
-    this.callback?.(this.selectHero, this.index);
+    this.callback?.([...this.picker.chosen], this.index);
     this.close();
   }
 }
