@@ -1,18 +1,34 @@
 import { networkInterfaces } from 'node:os';
+import { join } from 'node:path';
 import { accountsFolder, startServer } from '../server';
-import { servePlay } from './play';
+import { root } from './files';
+import { buildPlay } from './play';
+import { GAME_PORT, serveWeb } from './web';
 
 // `npm start`: plays the client against the local game server.
-await startServer({ accounts: accountsFolder }).catch(error => {
-  if (error.code !== 'EADDRINUSE') throw error;
-  console.error(`Port ${error.port} is taken: does the game run already?`);
-  process.exit(1);
-});
+const folder = '.cache/play';
+const { url } = await serve();
 console.log('Building the client ...');
-const { url } = await servePlay({ port: 8080 });
+await buildPlay(folder);
 console.log(`\nPlay at ${url}`);
 const inNetwork = Object.values(networkInterfaces())
   .flat()
   .find(address => address?.family === 'IPv4' && !address.internal);
 if (inNetwork) console.log(`On a phone in the same network: ${url.replace('localhost', inNetwork.address)}`);
 console.log(`As from a publisher's portal: ${url}_app.html?host=${new URL(url).origin}&account=test`);
+
+/** Several may play side by side: each takes the first pair of ports that is free. */
+async function serve(nth = 0) {
+  try {
+    const game = await startServer({ port: GAME_PORT + nth, accounts: accountsFolder });
+    try {
+      return await serveWeb(join(root, folder), 8080 + nth, game.port);
+    } catch (error) {
+      await game.close();
+      throw error;
+    }
+  } catch (error) {
+    if ((error as NodeJS.ErrnoException).code !== 'EADDRINUSE' || nth > 99) throw error;
+    return serve(nth + 1);
+  }
+}

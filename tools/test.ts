@@ -3,7 +3,6 @@ import { join } from 'node:path';
 import { parseArgs } from 'node:util';
 import { startVitest } from 'vitest/node';
 import { generate } from './generate';
-import { openProduction } from './production';
 import { misplacedImports, missingEntries } from './rooms';
 
 // `npm test`, or `npm test -- <folder>` for the tests of one feature. With --production, the build for players as well.
@@ -25,7 +24,7 @@ function report(name: string, trouble: string) {
 }
 
 const checks = [
-  run('Types', 'tsc', []),
+  run('Types', 'tsc', ['--incremental', '--tsBuildInfoFile', '.cache/types.json']),
   run('Format and lint', 'biome', ['check', '--reporter=concise', ...(folders.length ? folders : ['.'])]),
 ];
 const vitest = await startVitest('test', folders, { watch: false, passWithNoTests: true });
@@ -39,7 +38,10 @@ await vitest.close();
 for (const check of await Promise.all(checks)) report(...check);
 report('Imports between rooms', misplacedImports().join('\n'));
 report('Features that others call', missingEntries().join('\n'));
-if (production) report('Production build', (await openProduction()).errors.join('\n'));
+if (production) {
+  const { openProduction } = await import('./production');
+  report('Production build', (await openProduction()).errors.join('\n'));
+}
 
 console.log(`\n${passed} passed, ${failed} failed`);
 process.exit(failed ? 1 : 0);

@@ -1,5 +1,5 @@
 import { createReadStream } from 'node:fs';
-import { stat } from 'node:fs/promises';
+import { readFile, stat } from 'node:fs/promises';
 import { createServer, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { extname, join, normalize } from 'node:path';
@@ -29,9 +29,12 @@ export interface WebServer {
   server: Server;
 }
 
+/** Where the pages look for the game server. */
+export const GAME_PORT = 8192;
+
 /**
- * Serves a built client, on another port where the wanted one is taken. With the port of a game server it is for trying
- * out: the entry server is played as well, and pictures that no build drew are drawn when they are first asked for.
+ * Serves a built client; port 0 takes a free one. With the port of a game server it is for trying out: the entry server
+ * is played as well, and pictures that no build drew are drawn when they are first asked for.
  */
 export async function serveWeb(folder: string, port = 0, gamePort?: number): Promise<WebServer> {
   const server = createServer(async (request, response) => {
@@ -42,6 +45,10 @@ export async function serveWeb(folder: string, port = 0, gamePort?: number): Pro
         return void response.writeHead(200, { 'content-type': 'text/plain; charset=utf-8' }).end(reply);
       const file = await find(url);
       if (!file) return void response.writeHead(404).end();
+      if (gamePort && file.endsWith('.html')) {
+        const page = (await readFile(file, 'utf8')).replaceAll(String(GAME_PORT), String(gamePort));
+        return void response.writeHead(200, { 'content-type': types['.html'], 'cache-control': 'no-cache' }).end(page);
+      }
       const { size, mtime } = await stat(file);
       const type = types[extname(file)] ?? 'application/octet-stream';
       const changed = mtime.toUTCString();
@@ -78,7 +85,6 @@ export async function serveWeb(folder: string, port = 0, gamePort?: number): Pro
     return places.at(-1);
   }
 
-  const listen = (at: number) => new Promise<void>((done, fail) => server.once('error', fail).listen(at, done));
-  await listen(port).catch(() => listen(0));
+  await new Promise<void>((done, fail) => server.once('error', fail).listen(port, done));
   return { url: `http://localhost:${(server.address() as AddressInfo).port}/`, server };
 }

@@ -1,10 +1,12 @@
 import { rm } from 'node:fs/promises';
+import { join } from 'node:path';
 import { type Browser, chromium, type Page } from 'playwright';
 import { afterAll, afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { type Server, startServer } from '../../server';
 import { chromiumArgs, findChromium } from '../../tools/chromium';
-import { servePlay } from '../../tools/play';
-import type { WebServer } from '../../tools/web';
+import { root } from '../../tools/files';
+import { buildPlay } from '../../tools/play';
+import { serveWeb, type WebServer } from '../../tools/web';
 
 const folder = `.cache/road-${process.pid}`;
 const patience = { timeout: 15000 };
@@ -18,8 +20,9 @@ let errors: string[];
 beforeAll(async () => {
   server = await startServer({ port: 0 });
   [web, browser] = await Promise.all([
-    servePlay({ folder, gamePort: server.port, quick: true }),
+    serveWeb(join(root, folder), 0, server.port),
     chromium.launch({ executablePath: findChromium(), args: chromiumArgs }),
+    buildPlay(folder, { quick: true }),
   ]);
 }, 120_000);
 
@@ -35,7 +38,6 @@ beforeEach(async () => {
   page = await browser.newPage({ viewport: { width: 720, height: 1280 } });
   page.on('console', message => message.type() === 'error' && errors.push(message.text()));
   page.on('pageerror', error => errors.push(String(error.stack)));
-  await page.addInitScript(port => localStorage.setItem('zevPort', port), String(server.port));
 });
 
 afterEach(async () => {

@@ -2,11 +2,10 @@ import { randomUUID } from 'node:crypto';
 import { mkdir, rm, writeFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import { type Browser, chromium, type Page } from 'playwright';
-import { build } from 'vite';
 import { loadGame } from '../../server/game';
 import { chromiumArgs, findChromium } from '../chromium';
 import { root } from '../files';
-import { generate } from '../generate';
+import { buildPlay } from '../play';
 import { serveWeb, type WebServer } from '../web';
 import { layOut, type Shot } from './sheet';
 
@@ -25,7 +24,7 @@ const mostPages = 4;
 
 /** Takes pictures of the screens, of the sources as they are at each call. */
 export class Studio {
-  private readonly folder = join(root, `.cache/shots-${randomUUID()}`);
+  private readonly folder = `.cache/shots-${randomUUID()}`;
   private browser!: Browser;
   private web!: WebServer;
   private pages: Page[] = [];
@@ -35,14 +34,14 @@ export class Studio {
   async open(): Promise<void> {
     [this.browser, this.web] = await Promise.all([
       chromium.launch({ executablePath: findChromium(), args: chromiumArgs }),
-      serveWeb(this.folder, 0, 1),
+      serveWeb(join(root, this.folder), 0, 1),
     ]);
   }
 
   async close(): Promise<void> {
     await this.browser.close();
     this.web.server.close();
-    await rm(this.folder, { recursive: true, force: true });
+    await rm(join(root, this.folder), { recursive: true, force: true });
   }
 
   /** `sources` tells their present state: pages that show it already are used again. */
@@ -51,8 +50,7 @@ export class Studio {
     if (this.shown !== wanted) {
       this.shown = '';
       await Promise.all(this.pages.splice(0).map(page => page.close()));
-      await generate();
-      await this.build();
+      await buildPlay(this.folder, { quick: true });
     }
     const first = (this.pages[0] ??= await this.enter(account, lang));
     this.shown = wanted;
@@ -88,15 +86,6 @@ export class Studio {
       }),
     ]);
     console.log(`${shots.length} pictures in ${out}/`);
-  }
-
-  private async build(): Promise<void> {
-    await build({
-      root,
-      mode: 'development',
-      logLevel: 'warn',
-      build: { outDir: this.folder, emptyOutDir: true, minify: false, reportCompressedSize: false },
-    });
   }
 
   /** A page that stands in the city, in a world of its own. */
