@@ -168,6 +168,11 @@ const slots: readonly Slot[] = [
     ...{ attr: SPEED, value: 4, text: '家传之物，片刻不离身。' },
   },
   {
+    subType: ItemDefine.EQUIP_SUBTYPE_SHUIJIN,
+    names: ['护心晶'],
+    ...{ attr: HP_RATE, value: 40, text: '贴身而佩，与主人同生同长。' },
+  },
+  {
     subType: ItemDefine.EQUIP_SUBTYPE_SHENQI,
     names: ['水晶球', '龙珠', '七星珠', '两仪镜', '灵枢杖'],
     ...{ attr: ATK_RATE, value: 150, text: '上古遗物，非有缘者不能驾驭。' },

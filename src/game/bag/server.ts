@@ -85,8 +85,9 @@ function sums(pieces: Pieces): Map<number, number> {
 
 /** A player of some weeks has a little of everything, and the less the better it is. Of the gear he has every third piece. */
 function fill({ counts }: Bag): void {
-  for (const [id, { rare, equip }] of items) {
-    if (purses.has(id)) continue;
+  for (const [id, { rare, equip, subType }] of items) {
+    // Crystals never lie in a bag: they open on a hero.
+    if (purses.has(id) || (equip && subType === ItemDefine.EQUIP_SUBTYPE_SHUIJIN)) continue;
     if (!equip) counts.set(id, Math.ceil((900 / rare ** 4) * (1 + ((id * 7) % 10))));
     else if (id % 3 === 0) counts.set(id, 1);
   }

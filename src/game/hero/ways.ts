@@ -17,7 +17,7 @@ const tab = (index: number) => () => panel.show(heroes()[0], heroes(), index);
 const { ATK, HP, DEF_SHOW, SPEED, JINGZHUN, GEDANG, BAOJI, POJIA } = RoleAttr;
 const attrs = [ATK, HP, DEF_SHOW, SPEED, JINGZHUN, GEDANG, BAOJI, POJIA].map(key => ({ key, value: key * 13 }));
 
-const skill = (lv: number) => Object.assign(new SkillNet(), { id: 106, icon: '106', name: '踏雪寻梅', desc: '踏雪而来', lv });
+const skill = (lv: number) => Object.assign(new SkillNet(), { id: 106, icon: '106', name: '踏雪寻梅', lv });
 const young = Object.assign(new HeroDynamic(), { lv: 40, maxLv: 40, zhandouli: 182300, attrs, skillID: skill(3) });
 const grown = Object.assign(new HeroDynamic(), {
   ...{ lv: 40, maxLv: 60, zhandouli: 328450, skillID: skill(4) },

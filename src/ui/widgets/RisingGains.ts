@@ -26,7 +26,8 @@ export class RisingGains extends Sprite {
       .filter(({ value }) => value !== 0);
     const { label } = this;
     Tween.clearAll(label);
-    label.text = changes.map(change => RoleAttr.toString(change)).join('\n');
+    // Some count twice, as what they are and as what is shown of them.
+    label.text = [...new Set(changes.map(change => RoleAttr.toString(change)))].join('\n');
     if (changes.length > 0) label.color = changes.at(-1)!.value > 0 ? GAIN : LOSS;
     Object.assign(label, { y: 0, alpha: 1 });
     Tween.to(label, { y: -RISE }, 600, null, () => Tween.to(label, { alpha: 0 }, 300));

@@ -78,7 +78,6 @@ export class HeroSlots {
   checkShuiJingOpen(): void {
     const { txtLv } = this.panel.ui;
     this.panel.showUpRed('shuijingOpen', this.canOpenCrystal);
-    txtLv.text = LangManager.getLangArg('达到{1}星解锁', [LEFTLV]);
     txtLv.visible = !HeroGear.equipList[CRYSTAL] && !this.canOpenCrystal && Hero.serverOpenDay >= GEAR_DAY;
   }
 

@@ -1,6 +1,13 @@
 import type { Answers, Session } from '../../../../server';
 import { itemRecord, items } from '../../../../server/world/items';
+import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { Roster } from '../server';
+
+const { EQUIP_SUBTYPE_SHUIJIN } = ItemDefine;
+
+/** Stars that open the crystal, and the one that a hero begins with. */
+const CRYSTAL_STARS = 6;
+const FIRST_CRYSTAL = 25101;
 
 /** Slots of pieces that a player chooses. */
 const slots = [1, 2, 3, 4, 6];
@@ -16,6 +23,13 @@ function tellAll(session: Session, index: number): void {
 
 export const answers: Answers = {
   CG_HERO_EQUIP_QUERY: (session, { index }) => tellAll(session, index),
+
+  CG_SHUIJING_JIHUO(session, { heroID, heroIndex }) {
+    const hero = session.state(Roster).get(heroIndex);
+    if (!hero || hero.star < CRYSTAL_STARS || hero.gear[EQUIP_SUBTYPE_SHUIJIN]) return;
+    session.state(Roster).change(session, heroIndex, { gear: { ...hero.gear, [EQUIP_SUBTYPE_SHUIJIN]: FIRST_CRYSTAL } });
+    session.push('GC_HERO_EQUIP_PUTON', { heroID, heroIndex, equip: itemRecord(FIRST_CRYSTAL) });
+  },
 
   CG_HERO_EQUIP_PUTON(session, { heroID, heroIndex, equipID }) {
     const place = placeOf(equipID);

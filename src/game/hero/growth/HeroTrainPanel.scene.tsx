@@ -13,11 +13,11 @@ export default scene(
     <column fill justify="between" gap={6}>
       <row gap={8}>
         <picture name="imgArmy" width={40} height={40} />
-        <text name="txtArmy" bold sample="盾兵" />
-        <text name="txtPhy" kind="note" sample="（物理）" />
-        <text text="等级" color="soft" />
-        <text name="txtLv" bold width={84} />
-        <progress name="barLv" width={220} />
+        <text name="txtArmy" bold width={68} shrink />
+        <text name="txtPhy" kind="note" width={92} shrink />
+        <text text="等级" color="soft" width={52} shrink />
+        <text name="txtLv" bold width={90} shrink />
+        <progress name="barLv" width={196} />
         <button name="btnAttr" src="heroSystem/attributes.png" />
       </row>
       <grid columns={2} gap={12} rowGap={8}>
@@ -31,9 +31,12 @@ export default scene(
           </row>
         ))}
       </grid>
-      <row justify="between" padding={[0, 6, 26, 6]}>
+      <row justify="between" gap={8}>
         {[1, 2, 3, 4].map(i => (
-          <skill name={`skill${i}`} />
+          <column gap={4}>
+            <skill name={`skill${i}`} />
+            <text name={`txtName${i}`} size={22} width={130} align="center" shrink />
+          </column>
         ))}
         <button name="btnSwitch" kind="wood" small width={116} label="内政" />
       </row>

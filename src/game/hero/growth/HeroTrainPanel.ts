@@ -95,12 +95,14 @@ export class HeroTrainPanel extends Panel {
     this.isCivil = isCivil;
     const { skillID, beSkill, poliSkill, quality } = HeroData.curDynamicData!;
     const skills = isCivil ? poliSkill : [skillID, ...beSkill];
+    const { txtName1, txtName2, txtName3, txtName4 } = this.ui;
+    const labels = [txtName1, txtName2, txtName3, txtName4];
     this.skillCells.forEach((cell, i) => {
-      cell.visible = i < skills.length;
+      cell.visible = labels[i].visible = i < skills.length;
       if (!cell.visible) return;
       cell.setSource(skills[i]);
       cell.unLock = quality;
-      cell.setName(LangManager.getLang(skills[i].name));
+      labels[i].text = LangManager.getLang(skills[i].name);
     });
     this.ui.btnSwitch.label = isCivil ? '战斗' : '内政';
   }

@@ -1,9 +1,10 @@
-import type { Answers, Pieces, Session } from '../../../../server';
+import type { Answers, Feature, Pieces, Session } from '../../../../server';
 import { type Attrs, attrList } from '../../../../server/attributes';
 import { did, done } from '../../../../server/deeds';
 import { heroOf, powerOf, skills } from '../../../../server/world';
 import { itemRecord } from '../../../../server/world/items';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
+import { RoleSystemId } from '../../../core/ids/RoleSystemId';
 import { SEPARATOR } from '../../../net/separators';
 import { countOf, give, pay, records } from '../../bag/server';
 import { attributesOf, heroRecord, LEVELS, type Owned, ownStrength, Roster, strongest } from '../server';
@@ -187,6 +188,17 @@ function invested({ lv, quality }: Owned): Pieces {
   ).filter(([, count]) => count > 0);
 }
 
+const minded = (session: Session) =>
+  strongest(session)
+    .slice(0, MINDED)
+    .map(({ hero }) => hero);
+
+export const dots: Feature['dots'] = {
+  [RoleSystemId.ROLE_SYSTEM_ID205]: session => minded(session).some(hero => canRise(session, hero)),
+};
+
+export const path: Feature['path'] = [[2, 'heroLevel', 3, '操练武将，提升{1}级']];
+
 export const answers: Answers = {
   CG_ASK_LOGIN(session) {
     session.state(Supplies);
@@ -194,13 +206,9 @@ export const answers: Answers = {
   },
 
   CG_HERO_BAG_DOTS(session) {
-    const minded = new Set(
-      strongest(session)
-        .slice(0, MINDED)
-        .map(({ hero }) => hero),
-    );
+    const strong = minded(session);
     const list = Array.from(session.state(Roster).heroes.values(), hero => {
-      return { bagIndex: hero.index, isDot: Number(minded.has(hero) && canRise(session, hero)) };
+      return { bagIndex: hero.index, isDot: Number(strong.includes(hero) && canRise(session, hero)) };
     });
     session.push('GC_HERO_BAG_DOTS', { list });
   },
