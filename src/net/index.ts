@@ -3,3 +3,4 @@ export * from '../generated/net/records';
 export { type HttpRequestInfo, HttpRequestManager, toQuery, withQuery } from './HttpRequestManager';
 export { Msg } from './Msg';
 export { handle, handlers, listen, MsgHandler } from './MsgHandler';
+export { Pages } from './Pages';

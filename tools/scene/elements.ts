@@ -222,6 +222,8 @@ export interface Elements {
   box: GroupProps;
   /** A column that scrolls. */
   scroll: ScrollProps;
+  /** A scroll for news of different heights, which `Log` fills. */
+  log: NodeProps & { empty?: string };
   list: ListProps;
   /** In a scroll: the rows of a virtual list, which draws them layer by layer. */
   template: TemplateProps;
@@ -281,6 +283,10 @@ export interface Elements {
   chest: NodeProps;
   /** A bar with such boxes at its thresholds. */
   chests: NodeProps & { proportional?: boolean; upright?: boolean };
+  /** Something that a shop sells for currencies. */
+  goods: NodeProps;
+  /** Sells something for real money. */
+  pay: NodeProps;
   /** A place in a ranking. */
   medal: NodeProps;
   /** A range of places. */
@@ -321,6 +327,8 @@ export interface Elements {
   power: Pick<TextProps, 'name' | 'size' | 'width'> & Place;
   /** What is to be done, `txtDesc` and `txtProgress`, its `rewards`, and the button `claim`. */
   task: GroupProps;
+  /** A pack on sale for real money, `txtName` and `txtLimit`, its `rewards`, and the button `pay`. */
+  pack: GroupProps;
   /** The row of some places of a ranking, `ranks`, and their `rewards`. */
   tier: GroupProps;
 

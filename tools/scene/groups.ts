@@ -56,7 +56,11 @@ function list({ columns = 1, gap = 12, rows = 4, horizontal, empty, children, ..
   return withNote(hold(item, own, tone), empty, tone);
 }
 
-function scroll({ horizontal, gap, padding, align, justify, empty, children, ...given }: ScrollProps, tone: Tone): Item {
+function scroll(
+  { horizontal, gap, padding, align, justify, empty, children, ...given }: ScrollProps,
+  tone: Tone,
+  rows?: string,
+): Item {
   // Rows come in one after another; a text to be read stands there at once.
   const isRows = !horizontal && apart(children)[1].every(({ tag }) => tag === 'template');
   const props = { ...(isRows && { enter: 'below' as const }), ...given };
@@ -64,6 +68,7 @@ function scroll({ horizontal, gap, padding, align, justify, empty, children, ...
   const content = group(horizontal ? 'row' : 'column', { gap, padding, align, justify, children: nodes }, tone);
   if (!horizontal) content.wants = 'width';
   const item = node('ScrollPanel', props, {
+    scene: rows,
     props: horizontal ? { hScrollBarSkin: '' } : { vScrollBarSkin: '' },
     wants: horizontal ? 'width' : 'both',
     inner: { kind: 'content', item: content, room: width => (horizontal ? Infinity : width) },
@@ -82,7 +87,8 @@ Object.assign(makers, {
     return { ...column, type: 'Page' };
   },
   list,
-  scroll,
+  scroll: (props, tone) => scroll(props, tone),
+  log: (props, tone) => scroll(props, tone, 'component/LogLine'),
   template: ({ name, children }, tone) => {
     const row = itemOf(apart(children)[1][0], tone);
     return node(

@@ -1,4 +1,27 @@
+import type { GroupProps } from './elements';
 import { addBlocks } from './item';
+import type { Element } from './jsx-runtime';
+
+interface RewardingProps extends GroupProps {
+  title: string;
+  note: string;
+  button: Element;
+}
+
+/** Something that brings rewards. */
+const Rewarding = ({ title, note, button, children, ...props }: RewardingProps) => (
+  <row ground="row" height={142} gap={14} padding={[10, 16, 14, 18]} layer="ItemBg" {...props}>
+    <column fill align="start" gap={8} layer="ItemText">
+      <row gap={8}>
+        <text name={title} bold fill shrink />
+        <text name={note} kind="note" align="right" width={120} shrink />
+      </row>
+      <rewards name="rewards" layer="ItemRewards" />
+    </column>
+    {children}
+    {button}
+  </row>
+);
 
 // The rows that many lists are made of. Their parts lie in the layers ItemBg, ItemHead, ItemText and ItemButton.
 addBlocks({
@@ -30,19 +53,8 @@ addBlocks({
     </row>
   ),
 
-  task: ({ children, ...props }) => (
-    <row ground="row" height={142} gap={14} padding={[10, 16, 14, 18]} layer="ItemBg" {...props}>
-      <column fill align="start" gap={8} layer="ItemText">
-        <row gap={8}>
-          <text name="txtDesc" bold fill shrink />
-          <text name="txtProgress" kind="note" align="right" width={120} shrink />
-        </row>
-        <rewards name="rewards" layer="ItemRewards" />
-      </column>
-      {children}
-      <claim name="claim" layer="ItemButton" />
-    </row>
-  ),
+  task: props => <Rewarding title="txtDesc" note="txtProgress" button={<claim name="claim" layer="ItemButton" />} {...props} />,
+  pack: props => <Rewarding title="txtName" note="txtLimit" button={<pay name="pay" layer="ItemButton" />} {...props} />,
 
   tier: ({ children, ...props }) => (
     <row ground="row" height={112} gap={14} padding={[8, 16, 12, 14]} layer="ItemBg" {...props}>

@@ -40,6 +40,8 @@ Object.assign(makers, {
       { ...(upright ? { width: 96 } : { height: 118 }), ...props },
       { props: { ...(upright && { upright }) }, scene: 'component/RewardBox', wants: upright ? 'both' : 'width' },
     ),
+  goods: props => widget('component/GoodsCell', props),
+  pay: props => widget('component/PayButton', props),
   medal: props => widget('component/Medal', props),
   ranks: props => widget('component/RankRange', props),
   podium: props => widget('component/Podium', props),

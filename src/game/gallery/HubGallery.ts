@@ -1,6 +1,8 @@
 import { GameEvent, GameEventManager } from '../../core';
 import { view } from '../../engine';
 import { Panel, TabHub } from '../../ui';
+import { GoodsGallery } from './GoodsGallery';
+import { LogGallery } from './LogGallery';
 import { PlayersGallery } from './PlayersGallery';
 import { RankingGallery } from './RankingGallery';
 import { TasksGallery } from './TasksGallery';
@@ -15,7 +17,13 @@ export class HubGallery extends Panel {
   override onFirst(): void {
     this.setFull();
     const { tabs: bar, boxPage: box, redTasks } = this.ui;
-    const pages = [RankingGallery.instance, PlayersGallery.instance, TasksGallery.instance];
+    const pages = [
+      RankingGallery.instance,
+      PlayersGallery.instance,
+      TasksGallery.instance,
+      GoodsGallery.instance,
+      LogGallery.instance,
+    ];
     this.hub = new TabHub(this, { bar, box, page: index => pages[index] });
     redTasks.visible = true;
   }

@@ -6,4 +6,4 @@ const tab = (index: number) => async () => {
   HubGallery.instance.show(index);
 };
 
-export default { RankingGallery: tab(0), PlayersGallery: tab(1), TasksGallery: tab(2) };
+export default { RankingGallery: tab(0), PlayersGallery: tab(1), TasksGallery: tab(2), GoodsGallery: tab(3), LogGallery: tab(4) };

@@ -1,7 +1,13 @@
-import { Global, ItemDefine, LangManager } from '../../core';
+import { features, Global, ItemDefine, LangManager } from '../../core';
 import { type BuyItem, handle, Msg } from '../../net';
 import { PlatformManager, priceOf } from '../../platform';
 import { Alert, BagData } from '../../ui';
+
+declare global {
+  interface Features {
+    ShopDefine: typeof ShopDefine;
+  }
+}
 
 /** Purchases with real money. Whether one has succeeded shows only in what the server then adds to the player's things. */
 export class ShopDefine {
@@ -55,4 +61,5 @@ export class ShopDefine {
   }
 }
 
+features.ShopDefine = ShopDefine;
 handle('ShopHandler', { GC_BUY_CHECK: ShopDefine.GC_BUY_CHECK });

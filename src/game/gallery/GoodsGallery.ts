@@ -1,0 +1,60 @@
+import { LangManager } from '../../core';
+import { view } from '../../engine';
+import { BuyItem } from '../../net';
+import { CenterBroadcast, type Offer, Panel, type RapidScrollView, rapidList } from '../../ui';
+import { item, rewards } from './records';
+
+const offers: Offer[] = [
+  { item: item({ name: '石料', rare: 1, icon: 201, cnt: 100 }), currency: 101, price: 20000 },
+  { item: item({ name: '大还丹', rare: 3, icon: 300 }), currency: 102, price: 75, discount: 75, bought: 2, limit: 5 },
+  { item: item({ name: '招募令', rare: 5, icon: 123 }), currency: 102, price: 1234567, discount: 80, bought: 1, limit: 1 },
+  { item: item({ name: '上古神兵图谱残卷', rare: 6, icon: 405 }), currency: 102, price: 9, lock: '5层解锁' },
+  { item: item({ name: '神将令', rare: 7, icon: 122 }), currency: 7, price: 9, bought: 0, limit: 99 },
+];
+
+const packs = [0, 1, 2].map(id => ({
+  name: ['每日礼包', '全民礼包', '尊享礼包'][id],
+  bought: id === 2 ? 1 : 0,
+  items: rewards(id * 2 + 2),
+  product: id === 0 ? null : Object.assign(new BuyItem(), { buyID: 1, cost: 30 * id }),
+}));
+
+/** What shops sell, for currencies and for real money. */
+export class GoodsGallery extends Panel {
+  static readonly instance = new GoodsGallery();
+  uiClass = view('gallery/GoodsGallery');
+
+  private goods!: RapidScrollView<Offer>;
+  private packs!: RapidScrollView<(typeof packs)[number]>;
+
+  override onFirst(): void {
+    const { panelGoods, panelPacks } = this.ui;
+    this.goods = rapidList(
+      panelGoods,
+      { spacingX: 20, spacingY: 12 },
+      { Item: ({ goods }, offer: Offer) => goods.show(offer, count => CenterBroadcast.show(`${offer.item.name} x${count}`)) },
+    );
+    this.packs = rapidList(
+      panelPacks,
+      { spacingY: 8 },
+      {
+        ItemText: ({ txtName, txtLimit }, { name, bought }: (typeof packs)[number]) => {
+          txtName.text = name;
+          txtLimit.text = LangManager.getLangArg('限购:{1}', [`${bought}/1`]);
+        },
+        ItemRewards: ({ rewards }, { items, bought }) => rewards.show(items, bought > 0),
+        ItemButton: ({ pay }, pack) => pay.show(pack.product, pack.bought > 0, pack.product ? undefined : () => this.take(pack)),
+      },
+    );
+  }
+
+  override onShow(): void {
+    this.goods.updateView(offers, 'top');
+    this.packs.updateView(packs, 'top');
+  }
+
+  private take(pack: (typeof packs)[number]): void {
+    pack.bought = 1;
+    this.packs.updateItemData(pack);
+  }
+}

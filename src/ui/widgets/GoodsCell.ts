@@ -1,0 +1,92 @@
+import { LangManager, MySoundManager, Utils } from '../../core';
+import { Event, registerNode, view } from '../../engine';
+import type { GOODS, ItemData } from '../../net';
+import { CommonBuyPanel } from '../dialogs/CommonBuyPanel';
+import { GridType } from '../grids';
+import { CenterBroadcast } from '../notices';
+import { heldOf } from './costs';
+import { Widget } from './Widget';
+
+/** What a shop sells for something that the player has. */
+export interface Offer {
+  item: ItemData;
+  /** The item that is paid. */
+  currency: number;
+  price: number;
+  bought?: number;
+  /** How many can be bought at all; 0 for any number. */
+  limit?: number;
+  /** Percent of the full price, of which 75 reads "7.5折"; 0 for none. */
+  discount?: number;
+  /** What opens it, as long as it is locked. */
+  lock?: string;
+  /** How many can be bought at once, where that is not what is left. */
+  most?: number;
+}
+
+export const offerOf = ({ itemData, needItemID, price, nowBuy, maxCanBuy, zhekou }: GOODS): Offer => ({
+  item: itemData,
+  currency: needItemID,
+  price,
+  bought: nowBuy,
+  limit: maxCanBuy,
+  discount: zhekou,
+});
+
+/** Something on sale. A tap asks how many of it. */
+export class GoodsCell extends view('component/GoodsCell', Widget) {
+  private offer!: Offer;
+  private buy: (count: number) => void = () => {};
+
+  constructor() {
+    super();
+    this.cell.setType(GridType.ITEM2);
+    this.on(Event.CLICK, this, this.onTap);
+  }
+
+  show(offer: Offer, buy: (count: number) => void): void {
+    Object.assign(this, { offer, buy });
+    const { item, price, bought = 0, limit = 0, discount = 0, lock } = offer;
+    this.txtName.text = item.name;
+    this.cell.setItemData(item);
+    this.cell.setGray(this.isSold || lock !== undefined);
+    this.imgLock.visible = lock !== undefined;
+    this.imgSold.visible = this.isSold;
+    this.imgDiscount.visible = discount !== 0;
+    // Other languages tell what is taken off.
+    this.txtDiscount.text = LangManager.getLangArg('{1}折', [discount / 10, 100 - discount]);
+    this.txtLimit.text = lock ?? (limit > 0 ? LangManager.getLangArg('限购:{1}', [`${bought}/${limit}`]) : '');
+    this.imgCurrency.skin = this.currencyPicture;
+    this.txtPrice.text = Utils.numberFix(price);
+  }
+
+  private get isSold(): boolean {
+    const { limit = 0, bought = 0 } = this.offer;
+    return limit !== 0 && bought >= limit;
+  }
+
+  private get currencyPicture(): string {
+    return `res/image/com/equipment/${this.offer.currency}.png`;
+  }
+
+  private onTap(): void {
+    const { item, currency, price, bought = 0, limit = 0, lock, most = limit > 1 ? limit - bought : 1 } = this.offer;
+    if (this.isSold) return;
+    MySoundManager.playOnClickSound();
+    if (lock !== undefined) {
+      CenterBroadcast.show(lock);
+      return;
+    }
+    CommonBuyPanel.instance.setMaxCnt(most);
+    const held = heldOf({ id: currency });
+    CommonBuyPanel.instance.show(item, this.currencyPicture, price, held, this.buy, 1, false, true, false);
+  }
+}
+
+registerNode('component/GoodsCell', GoodsCell);
+
+declare global {
+  interface SceneClasses {
+    'component/GoodsCell': GoodsCell;
+  }
+}
