@@ -1,4 +1,5 @@
 import { C, pick } from '../../kit';
+import { battleEffects } from '../battle';
 import type { Puppet } from '../puppet';
 import { Actor } from './actor';
 import * as f from './families';
@@ -246,7 +247,7 @@ const things: [pattern: RegExp, make: () => Puppet][] = [
 /** `path` is what follows `res/spine/`, without its ending. */
 export function effect(path: string): Puppet {
   const name = path.replace(/^.*\//, '');
-  const own = composed[path] ?? composed[name];
+  const own = composed[path] ?? composed[name] ?? battleEffects[name];
   if (own) return own(name);
   const words = titles[name];
   if (words) return f.title(words[0], words[2])({ size: words[1], colour: tones.gold, seed: name });

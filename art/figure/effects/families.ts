@@ -29,13 +29,13 @@ export interface Tone {
 }
 export type Family = (tone: Tone) => Puppet;
 
-const scattered = (count: number, seed: string, make: (next: () => number, i: number) => Show): Show[] => {
+export const scattered = (count: number, seed: string, make: (next: () => number, i: number) => Show): Show[] => {
   const next = random(seed);
   return Array.from({ length: count }, (_, i) => make(next, i));
 };
 
 /** Comes and goes within a loop, shifted by a part of it. */
-const pulse =
+export const pulse =
   (ticks: number, at: number, curve: Curve): Curve =>
   tick =>
     curve((tick + at * ticks) % ticks);
@@ -45,7 +45,7 @@ const turning =
     (tick / ticks) * degrees;
 
 /** Sparks flying out from the middle, slowing down and sinking. */
-function sparks(count: number, { size, colour, seed }: Tone, at = 0, length = 30): Show[] {
+export function sparks(count: number, { size, colour, seed }: Tone, at = 0, length = 30): Show[] {
   return scattered(count, seed, (next, i) => {
     const angle = ((i + next() * 0.8) / count) * Math.PI * 2;
     const way = size * (0.6 + next() * 0.5);
@@ -65,7 +65,7 @@ function sparks(count: number, { size, colour, seed }: Tone, at = 0, length = 30
 }
 
 /** Small stars that light up here and there. */
-function twinkles(
+export function twinkles(
   count: number,
   { size, colour, seed }: Tone,
   ticks: number,
