@@ -1,4 +1,5 @@
-import { at, box, C, clipped, emblem, fade, picture } from '../kit';
+import { advances, type GlyphKind, glyphSizes } from '../../src/ui/units/glyphs';
+import { at, box, C, clipped, fade, letters, picture } from '../kit';
 import { rule } from '../rules';
 import { type MoodName, type Place, view } from '../scenery/view';
 
@@ -23,12 +24,49 @@ rule('res/map/{id}/{piece}.jpg', ({ id }) =>
 
 const bar = (name: string, width: number, height: number, draw: () => string) =>
   rule(`com/battle/firstBattle/${name}.png`, () => picture(width, height, draw));
-bar('bloodDi', 92, 14, () => box(0, 0, 92, 14, 7, '#000') + box(1.5, 1.5, 89, 11, 5.5, fade('#2a160d', '#4a2f20')));
-bar('bloodG', 88, 10, () => box(0, 0, 88, 10, 5, fade('#b8f2a0', '#63c455', '#347a2c')));
-bar('bloodR', 88, 10, () => box(0, 0, 88, 10, 5, fade('#ffb09a', '#ea4f3c', '#97241b')));
-bar('mpBar', 88, 5, () => box(0, 0, 88, 5, 2.5, fade('#b4e2ff', '#3f9be0')));
-bar('shenxian_buffbg', 44, 44, () => emblem(44, 'aura', '#5a3a28', '#cdb692'));
-bar('shenxian_buff', 44, 44, () => emblem(44, 'aura', '#c08a22'));
+/** Lit from above, and with an edge below: a bar that is read at a glance. */
+const filling = (width: number, height: number, ...tones: [string, string, string]) =>
+  box(0, 0, width, height, 2, fade(...tones)) + box(0, 1, width, height * 0.3, 1, '#ffffff66');
+bar('bloodDi', 100, 22, () => box(0, 0, 100, 22, 6, C.ink) + box(2, 2, 96, 18, 4.5, fade('#1c0f09', '#4a2f20')));
+bar('bloodG', 95, 10, () => filling(95, 10, '#c4f8a8', '#62cf52', '#2f8426'));
+bar('bloodR', 95, 10, () => filling(95, 10, '#ffb8a0', '#f0503c', '#9c2419'));
+bar('mpBar', 95, 5, () => filling(95, 5, '#d0f0ff', '#52b4f0', '#2a74b0'));
+bar(
+  'shenxian_buffbg',
+  183,
+  26,
+  () => box(0, 0, 183, 26, 12, C.gold2) + box(2, 2, 179, 22, 10, C.ink) + box(5, 4, 173, 18, 8, fade('#1c0f09', '#4a2f20')),
+);
+bar('shenxian_buff', 168, 15, () => filling(168, 15, '#fff3b8', '#f0b440', '#b9701c'));
+
+/** Damage, critical damage, healing, what buffs take, and peerless damage. */
+const digitTones: Record<string, readonly [high: string, base: string, edge: string]> = {
+  n1_: ['#ffffff', '#ffd9a8', '#7a1a10'],
+  n2_: ['#fff8b0', '#ffb01e', '#a0160c'],
+  n3_: ['#f0ffe0', '#6be06a', '#0f4a22'],
+  n4_: ['#fbe6ff', '#d08af8', '#3f1560'],
+  n5_: ['#fffbd8', '#ff7ad0', '#5a0f4a'],
+};
+rule('com/battle/firstBattle/{kind:n1_|n2_|n3_|n4_|n5_}{sign:0-9|+|-}.png', ({ kind, sign }) => {
+  const [high, base, edge] = digitTones[kind];
+  const size = glyphSizes[kind as GlyphKind];
+  const width = advances[kind as GlyphKind][sign] + 10;
+  const line = sign === '-' ? 0.42 : 0.82;
+  return picture(width, size + 10, () =>
+    letters(sign === '-' ? '−' : sign, width / 2, size * line + 4, size, fade(high, base), { width: size * 0.2, line: edge }),
+  );
+});
+
+const blocked = (text: string, tone: readonly [string, string, string]) =>
+  picture([...text].length * 32 + 16, 46, () =>
+    letters(text, [...text].length * 16 + 8, 34, 32, fade(tone[0], tone[1]), { width: 7, line: tone[2] }),
+  );
+const block = ['#ffffff', '#9fd0ff', '#123f6b'] as const;
+const peerless = ['#fffbd8', '#ffb01e', '#5a0f4a'] as const;
+rule('{language}/battle/zd_txt_gedang.png', ({ language }) => blocked(/en|us/.test(language) ? 'Block' : '格挡', block));
+rule('{language}/battle/zd_txt_wushuanggedang.png', ({ language }) =>
+  blocked(/en|us/.test(language) ? 'Perfect' : '无双格挡', peerless),
+);
 
 rule('com/battle/Bg_{end:shengli|shibai}.jpg', ({ end }) =>
   picture(720, 1280, () =>

@@ -1,4 +1,4 @@
-import { emblem, lighter, picture, rarity } from '../kit';
+import { emblem, lighter, medallion, picture, rarity } from '../kit';
 import { rule } from '../rules';
 
 /** The four troop types, then the three kingdoms. */
@@ -19,7 +19,8 @@ const sign = (size: number, [icon, colour]: readonly [string, string]) => pictur
 rule('com/grid/camp{id:1-8}.png', ({ id }) => sign(44, camps[id]));
 rule('cn/common/icon_camp_{id:1-8}.png', ({ id }) => sign(52, camps[id]));
 rule('cn/heroSystem/icon_camp{id:1-8}.png', ({ id }) => sign(52, camps[id]));
-rule('com/common/ck_zhenrong{id:1-8}.png', ({ id }) => sign(48, camps[id]));
+// The camp's letter stands on it.
+rule('com/common/ck_zhenrong{id:1-8}.png', ({ id }) => picture(48, 48, () => medallion(48, camps[id][1])));
 rule('cn/bag/ck_zhenrong{id:1-8}.png', ({ id }) => sign(48, camps[id]));
 rule('com/grid/icon_job{id:1-5}.png', ({ id }) => sign(40, [jobs[id], camps[id][1]]));
 rule('com/grid/icon_zhiye{id:1-5}.png', ({ id }) => sign(40, [jobs[id], '#5a3a28']));

@@ -129,12 +129,6 @@ const digitTones = [
   ['#e2f4ff', '#5db4f0', '#123f6b'],
   ['#f6e2ff', '#b76af0', '#3f1560'],
 ] as const;
-rule('com/battle/firstBattle/n{set:1-5}_{sign:0-9|+|-}.png', ({ set, sign }) => {
-  const [high, base, edge] = digitTones[Number(set) - 1];
-  return picture(sign === '1' ? 26 : 32, 50, () =>
-    letters(sign === '-' ? '−' : sign, sign === '1' ? 13 : 16, 40, 44, fade(high, base), { width: 9, line: edge }),
-  );
-});
 
 /** The glyphs of a number strip, in their order. */
 const strip = '0123456789+-x/.万亿';

@@ -1,4 +1,5 @@
 import { Action } from '../../../src/core/Action';
+import { hurts } from '../person/poses';
 import { type Curve, jumps, type Motion, through, wave } from '../puppet';
 import { moods } from './parts';
 
@@ -173,6 +174,7 @@ export function beastMotions(): Motion[] {
         [28, `${ready} body -10 0`],
         [38, calm],
       ],
+      hurts,
     ),
     act(
       [Action.HIT3],
@@ -182,6 +184,7 @@ export function beastMotions(): Motion[] {
         [22, `${tumbling} body 0 -20 @-40 foreN 16 -10`],
         [32, tumbling],
       ],
+      hurts,
     ),
     act(
       [Action.DEAD, 'die'],

@@ -2,7 +2,7 @@ import { Action } from '../../../src/core/Action';
 import { type Curve, jumps, keys, type Motion, sum, through, wave } from '../puppet';
 import { fight } from './fights';
 import type { Look } from './look';
-import { act, calm, fierce, hurt, open, pain, ready, shout, shut } from './poses';
+import { act, calm, fierce, hurt, hurts, open, pain, ready, shout, shut } from './poses';
 import { isPole } from './weapons';
 
 function loop(names: string[], ticks: number, moves: Record<string, Curve>, headwind = 0): Motion {
@@ -111,6 +111,7 @@ export function personMotions(look: Look): Motion[] {
         [26, `${calm} eyes =${fierce} hips -10 6 footN -8 footF -6`],
         [38, calm],
       ],
+      hurts,
     ),
     act(
       [Action.HIT3],
@@ -120,6 +121,7 @@ export function personMotions(look: Look): Motion[] {
         [22, `${airborne} body @-46 weapon @-30 free . -42 footF . -8`],
         [32, airborne],
       ],
+      hurts,
     ),
     act(
       [Action.DEAD, 'die'],

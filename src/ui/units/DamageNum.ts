@@ -1,12 +1,9 @@
-import { features, MathUtils } from '../../core';
+import { features, LangManager, MathUtils } from '../../core';
 import { Ease, Picture, Sprite, Tween, timer } from '../../engine';
-import { advances, type GlyphKind, glyphKinds } from './glyphs';
+import { advances, type GlyphKind } from './glyphs';
 
 const digits = 'res/image/com/battle/firstBattle/';
-const marks: Record<string, string> = {
-  g: 'res/image/cn/battle/zd_txt_gedang.png',
-  s: 'res/image/cn/battle/zd_txt_wushuanggedang.png',
-};
+const marks: Record<string, string> = { g: 'battle/zd_txt_gedang.png', s: 'battle/zd_txt_wushuanggedang.png' };
 const MARK_Y = -50;
 const restingY: Record<string, number> = { '+': 5, '-': 15 };
 const STAYS = 1250;
@@ -17,7 +14,7 @@ export class DamageNum extends Sprite {
   static readonly pool: DamageNum[] = [];
   static readonly imgPool: Picture[] = [];
   static readonly list: DamageNum[] = [];
-  static readonly pos = Object.fromEntries(glyphKinds.map(kind => [kind, advances]));
+  static readonly pos = advances;
 
   readonly imgList: Picture[] = [];
   side = 1;
@@ -74,7 +71,7 @@ export class DamageNum extends Sprite {
     [...text].forEach((glyph, i) => {
       const image = this.glyph(i);
       image.visible = true;
-      image.skin = marks[glyph] ?? `${digits}${kind}${glyph}.png`;
+      image.skin = glyph in marks ? LangManager.getPath(marks[glyph]) : `${digits}${kind}${glyph}.png`;
       image.x = glyph in marks ? 0 : width;
       image.y = this.restOf(glyph);
       width += glyph in marks ? 0 : DamageNum.pos[kind][glyph];

@@ -1,9 +1,13 @@
-/** Kinds of battle numbers. */
-export const glyphKinds = ['n1_', 'n2_', 'n3_', 'n4_', 'n5_'] as const;
-export type GlyphKind = (typeof glyphKinds)[number];
+/** Kinds of battle numbers, and how large each is written. */
+export const glyphSizes = { n1_: 44, n2_: 56, n3_: 46, n4_: 38, n5_: 56 } as const;
+export type GlyphKind = keyof typeof glyphSizes;
+
+const advance = (size: number, glyph: string) => Math.round(size * (glyph === '1' ? 0.5 : glyph === '+' ? 0.62 : 0.57));
 
 /** How far each glyph moves the next one on. Their outlines overlap. */
-export const advances: Readonly<Record<string, number>> = {
-  ...{ '+': 30, '-': 26, 1: 21 },
-  ...Object.fromEntries([0, 2, 3, 4, 5, 6, 7, 8, 9].map(digit => [digit, 26])),
-};
+export const advances = Object.fromEntries(
+  Object.entries(glyphSizes).map(([kind, size]) => [
+    kind,
+    Object.fromEntries([...'+-0123456789'].map(glyph => [glyph, advance(size, glyph)])),
+  ]),
+) as Readonly<Record<GlyphKind, Readonly<Record<string, number>>>>;
