@@ -23,41 +23,92 @@ const [STAND, RUN, MIDDLE, OVER, ARROWS, ARROW, PHANTOM, VANISH, BEAM, BACK_AND_
   12, 1, 6, 7, 4, 8, 10, 11, 13, 15, 17,
 ];
 
+/** Sounds. */
+const [CUT, BLOW, BOW, FLAMES, FROST, STORM, BLESSING, LANDSLIDE, ROAR] = [1, 2, 3, 4, 5, 6, 7, 8, 9];
+
+/** The camera waits until the hero has been shown, comes near, and is back before he is. */
+const closeUp = '0,1,1300;2,1.3,1000,250;1,1,300,300';
+const onEnemies = '0,1,1200;4,1.12,1200,300;1,1,300,300';
+
 /** The plain strikes of the troop types. */
 const strikes: Look[] = [
-  { fireType: ARROW, flyEffect: 'gong_fly', hitEffect: 'jian_hit' },
-  { fireType: RUN, hitEffect: 'qiang_hit' },
-  { fireType: RUN, hitEffect: 'dao_hit' },
-  { fireType: RUN, hitEffect: 'dun_hit' },
+  { fireType: ARROW, flyEffect: 'gong_fly', hitEffect: 'jian_hit', fireSound: BOW, hitSound: [BLOW] },
+  { fireType: RUN, hitEffect: 'qiang_hit', hitSound: [CUT] },
+  { fireType: RUN, hitEffect: 'dao_hit', hitSound: [CUT] },
+  { fireType: RUN, hitEffect: 'dun_hit', hitSound: [BLOW], hitBack: 1 },
 ].map((look, i) => ({ skillID: i + 1, attackAction: 'attack1', ...look }));
 
 /** How skills look, by their number. */
 const looks: Record<number, Look> = {
-  101: { fireType: MIDDLE, hitEffect: 'dao_hit', quake: '10,4,300' },
-  102: { fireType: RUN, hitEffect: 'qiang_hit;;baozha_hit', screenCam: '3,1.15,900,300', hitBack: 1 },
-  103: { fireType: STAND, hitEffect: 'zhiliao' },
-  104: { fireType: ARROWS, flyEffect: 'gong_fly', hitEffect: 'jian_hit' },
-  105: { fireType: STAND, hitEffect: 'huo_hit', largeEffect: 'huo_large,3', quake: '8,4,500' },
-  106: { fireType: ARROW, flyEffect: 'bing_fly', hitEffect: 'bing_hit' },
-  107: { fireType: DART, flyEffect: 'gong_fly', hitEffect: 'jian_hit' },
-  108: { fireType: OVER, hitEffect: 'baozha_hit', attackAction: 'skill2', quake: '0,16,500' },
-  109: { fireType: STAND, hitEffect: 'duwu', unifyCast: 1 },
-  110: { fireType: RUN, hitEffect: 'dao_hit', screenCam: '2,1.25,1200,300', bullet: '200,300,0.4', quake: '0,14,300' },
-  111: { fireType: ARROWS, flyEffect: 'gong_fly', hitEffect: 'jian_hit' },
-  112: { fireType: BEAM, flyEffect: 'guang_fly', hitEffect: 'jian_hit', splashScreen: '100,600' },
-  113: { fireType: STAND, hitEffect: 'luohua', unifyCast: 1 },
-  114: { fireType: PHANTOM, hitEffect: 'dao_hit' },
-  115: { fireType: OVER, hitEffect: 'lei_hit', quake: '12,6,400' },
-  116: { fireType: BACK_AND_FORTH, flyEffect: 'huo_fly', hitEffect: 'huo_hit' },
-  117: { fireType: VANISH, hitEffect: 'lei_hit', largeEffect: 'lei_large,3', quake: '8,8,600' },
-  118: { fireType: MIDDLE, hitEffect: 'baozha_hit', quake: '0,12,400' },
-  119: { fireType: ARROW, flyEffect: 'guang_fly', hitEffect: 'lei_hit', unifyCast: 1 },
-  120: { fireType: STAND, hitEffect: 'zhiliao', largeEffect: 'yuehua_large,4' },
+  101: { fireType: MIDDLE, attackEffect: 'hengsao', hitEffect: 'dao_hit', quake: '10,4,300', hitSound: [CUT, CUT], hitBack: 1 },
+  102: {
+    fireType: RUN,
+    attackEffect: 'tuzhen',
+    hitEffect: 'qiang_hit;baozha_hit',
+    screenCam: closeUp,
+    hitSound: [CUT, BLOW],
+    hitBack: 1,
+  },
+  103: { fireType: STAND, hitEffect: 'zhiliao', unifyCast: 1, fireSound: BLESSING },
+  104: {
+    fireType: STAND,
+    hitEffect: 'jian_hit',
+    largeEffect: 'jianyu_large,3',
+    screenCam: onEnemies,
+    fireSound: BOW,
+    hitSound: [BOW, BOW, BOW],
+  },
+  105: { fireType: STAND, hitEffect: 'huo_hit', largeEffect: 'huo_large,3', quake: '8,4,500', fireSound: FLAMES },
+  106: { fireType: ARROW, flyEffect: 'bing_fly', hitEffect: 'bing_hit', screenCam: closeUp, hitSound: [FROST] },
+  107: { fireType: DART, flyEffect: 'chuanyun_fly', hitEffect: 'jian_hit', fireSound: BOW, hitSound: [BLOW], hitBack: 1 },
+  108: {
+    fireType: OVER,
+    attackAction: 'skill2',
+    hitEffect: 'lieshi_hit',
+    largeEffect: 'liedi_large,3',
+    quake: '0,16,500',
+    fireSound: LANDSLIDE,
+  },
+  109: { fireType: STAND, hitEffect: 'duwu', unifyCast: 1, fireSound: STORM },
+  110: {
+    fireType: RUN,
+    attackEffect: 'pishan',
+    hitEffect: 'dao_hit;baozha_hit',
+    screenCam: closeUp,
+    bullet: '200,300,0.4',
+    quake: '0,14,300',
+    hitSound: [BLOW, LANDSLIDE],
+  },
+  111: {
+    fireType: ARROWS,
+    flyEffect: 'lianzhu_fly',
+    hitEffect: 'jian_hit',
+    screenCam: closeUp,
+    fireSound: BOW,
+    hitSound: [BLOW, BLOW, BLOW],
+  },
+  112: { fireType: BEAM, flyEffect: 'guang_fly', hitEffect: 'baozha_hit', splashScreen: '150,250', hitSound: [STORM] },
+  113: { fireType: STAND, hitEffect: 'luohua', largeEffect: 'hua_large,3', unifyCast: 1, fireSound: BLESSING, hitSound: [CUT] },
+  114: { fireType: PHANTOM, hitEffect: 'huanying_hit', hitSound: [CUT, CUT] },
+  115: {
+    fireType: STAND,
+    attackPart: '500,800',
+    hitEffect: 'baozha_hit;lei_hit',
+    largeEffect: 'long_large,3',
+    quake: '12,6,400',
+    fireSound: ROAR,
+  },
+  116: { fireType: BACK_AND_FORTH, flyEffect: 'huo_fly', hitEffect: 'huo_hit', hitSound: [FLAMES] },
+  117: { fireType: VANISH, hitEffect: 'lei_hit', largeEffect: 'lei_large,3', quake: '8,8,600', fireSound: STORM },
+  118: { fireType: MIDDLE, hitEffect: 'lieshi_hit', quake: '0,12,400', hitSound: [LANDSLIDE] },
+  119: { fireType: ARROW, flyEffect: 'ling_fly', hitEffect: 'bagua_hit', screenCam: closeUp, unifyCast: 1, hitSound: [STORM] },
+  120: { fireType: STAND, hitEffect: 'zhiliao', largeEffect: 'yuehua_large,4', fireSound: BLESSING },
 };
 
 const pet: Look = {
-  ...{ skillID: PET_SKILL, fireType: STAND, attackAction: 'attack1', attackTime: 3200 },
-  ...{ attackEffect: 'lei_large,baozha_large,fazhen', hitEffect: 'baozha_hit', quake: '10,10,500' },
+  ...{ skillID: PET_SKILL, fireType: STAND, attackAction: 'attack1', attackTime: 3200, screenMask: '0,70,3000' },
+  ...{ attackEffect: 'shenshou_lei,shenshou_po,shenshou_zhen', hitEffect: 'baozha_hit' },
+  ...{ quake: '10,10,500', fireSound: ROAR, hitSound: [LANDSLIDE] },
 };
 
 /** How everything looks that happens in a battle with these skills and divine weapons. */

@@ -69,7 +69,22 @@ const storm: Effect = next => {
 
 const blessing: Effect = () => run([0, 2, 4, 5, 7, 9], 0.07, 0.9, bell, 0.32).echo(0.4);
 
-const spells: Effect[] = [slash(), slash(0.8), blow, arrow, flames, frost, storm, blessing];
+const roar: Effect = () =>
+  new Sound(1.8)
+    .add(0, 1.5, shout(62, [420, 880], 1.4), { volume: 1 })
+    .add(0, 1.4, swish(120, 700, 1.2, 1.3), { volume: 1.5 })
+    .add(0.3, 1.2, drum(44, 1), { volume: 0.8 })
+    .echo(0.34);
+
+const landslide: Effect = next => {
+  const sound = new Sound(1.3).add(0, 1.1, drum(42, 1, 1.4), { volume: 1.1 });
+  for (let i = 0; i < 12; i++)
+    sound.add(next() * 0.8, 0.2, dust(700 + next() * 900, 0.06), { volume: 1.1 * next(), side: next() - 0.5 });
+  return sound;
+};
+
+/** The sounds of skills have numbers, from 1 on. Others get one of these. */
+const spells: Effect[] = [slash(), blow, arrow, flames, frost, storm, blessing, landslide, roar, slash(0.8)];
 
 const fanfare: Effect = () => {
   const sound = run([0, 2, 4, 5], 0.13, 1.2, pluck, 0.6);
@@ -243,7 +258,7 @@ export function playEffect(name: string): Sound {
         ? speech
         : folder === 'ui'
           ? click
-          : spells[Math.floor(next() * spells.length)]);
+          : (spells[Number(id) - 1] ?? spells[Math.floor(next() * spells.length)]));
   return effect(next).level(levels.get(effect) ?? 0.27);
 }
 

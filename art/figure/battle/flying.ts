@@ -34,6 +34,26 @@ const streak = (length: number, colour: string, width = length * 0.07): Show => 
 const flyingArrow = (turn: number): Puppet =>
   loop({ draw: ray(300, 13), tint: '#ffe9b0', turn: turn ? 90 : -90 }, { draw: arrow(170), solid: true, turn });
 
+/** One that goes through clouds. */
+const cloudPiercer = () =>
+  loop(
+    streak(520, '#ffd27a', 44),
+    { draw: spot(90), tint: '#ffb02e', x: -60 },
+    { draw: arrow(250, '#ffe27a'), solid: true, turn: 180 },
+    [0, 1, 2].map(
+      (i): Show => ({
+        draw: halo(70),
+        tint: '#fff0c8',
+        moves: {
+          x: pulse(TICKS, i / 3, keys([0, -60], [TICKS, 200])),
+          scaleX: pulse(TICKS, i / 3, keys([0, 0.1], [TICKS, 0.4])),
+          scaleY: pulse(TICKS, i / 3, keys([0, 0.2], [TICKS, 1])),
+          alpha: pulse(TICKS, i / 3, keys([0, 0], [5, 1], [TICKS, 0])),
+        },
+      }),
+    ),
+  );
+
 const fireball = () =>
   loop(
     { draw: spot(120), tint: '#ff6a2a', moves: { scale: wave(TICKS, 0.1, 0, 2, 1) } },
@@ -101,6 +121,7 @@ export const missiles: Record<string, () => Puppet> = {
   gong_fly: () => flyingArrow(180),
   // One after another, from before the bow: these go to the right.
   lianzhu_fly: () => flyingArrow(0),
+  chuanyun_fly: cloudPiercer,
   huo_fly: fireball,
   bing_fly: icicle,
   guang_fly: beam,

@@ -213,7 +213,7 @@ const blossoms = () =>
 const dragon = () => {
   const links = 17;
   const [green, belly] = ['#3f9a7a', '#ffe9a8'];
-  const way = (tick: number): [number, number] => [620 - tick * 15.5, Math.sin(tick * 0.105) * 130 - 20];
+  const way = (tick: number): [number, number] => [640 - tick * 21, Math.sin(tick * 0.13) * 130 - 20];
   const follow = (lag: number): Record<string, Curve> => ({
     x: tick => way(tick - lag)[0],
     y: tick => way(tick - lag)[1],
@@ -227,7 +227,7 @@ const dragon = () => {
   const flip = (draw: () => string) => () => `<g transform="scale(-1 1)">${draw()}</g>`;
   const body = Array.from({ length: links }, (_, i): Show => {
     const size = 56 * (1 - Math.max(0, i - 6) / 17);
-    return { draw: flip(dragonLink(Math.round(size), green, belly)), solid: true, moves: follow(6 + i * 3.9) };
+    return { draw: flip(dragonLink(Math.round(size), green, belly)), solid: true, moves: follow(5 + i * 2.9) };
   });
   return once(
     110,
@@ -236,7 +236,7 @@ const dragon = () => {
       tint: '#ffd060',
       moves: { x: tick => way(tick - 14)[0], alpha: keys([0, 0], [10, 0.8], [80, 0.7], [108, 0]) },
     },
-    { draw: flip(dragonTail(32, green)), solid: true, moves: follow(6 + links * 3.9) },
+    { draw: flip(dragonTail(32, green)), solid: true, moves: follow(5 + links * 2.9) },
     ...body.reverse(),
     { draw: flip(dragonHead(92, green, belly)), solid: true, moves: follow(0) },
     spots(16, 'scales', (_, y, next, i) => ({
@@ -293,49 +293,48 @@ const quake = () =>
     }),
   );
 
-/** A blade out of the sky comes down on one. */
+/** A giant's blade comes down on who stands before its user; in the size of his figure. */
 const mountainSplitter = () =>
   once(
-    52,
+    50,
     {
-      draw: cleaver(300),
+      draw: cleaver(560),
       solid: true,
-      x: 130,
-      y: -90,
-      turn: 180,
+      x: -20,
+      y: -190,
       moves: {
-        turn: keys([0, 96], [12, 104], [20, -22], [36, -22]),
-        scale: keys([0, 0.5], [8, 1.05]),
-        alpha: keys([0, 0], [5, 1], [32, 1], [42, 0]),
+        turn: keys([0, -96], [11, -112], [20, 24], [34, 24]),
+        scale: keys([0, 0.4], [9, 1.05]),
+        alpha: keys([0, 0], [4, 1], [32, 1], [42, 0]),
       },
     },
     {
-      draw: gash(260, '#ffb02e'),
+      draw: gash(430, '#ffb02e'),
       solid: true,
       x: 40,
-      y: -70,
-      turn: 200,
+      y: -190,
       moves: {
-        turn: keys([15, -60], [21, 10]),
-        scaleX: keys([15, 0.6], [30, 0.4]),
-        alpha: keys([15, 0], [17, 1], [22, 1], [30, 0]),
+        turn: keys([12, -84], [20, 0]),
+        scaleX: keys([12, 0.7], [22, 0.9], [30, 0.5]),
+        alpha: keys([12, 0], [15, 1], [22, 1], [30, 0]),
       },
     },
     {
-      draw: bang(120, '#ff7a2e', 12),
+      draw: bang(190, '#ff7a2e', 12),
       solid: true,
-      x: -60,
+      x: 260,
+      y: -70,
       moves: { scale: keys([20, 0.3], [24, 1.2], [36, 0.8]), alpha: keys([20, 0], [21, 1], [30, 1], [36, 0]) },
     },
     {
-      draw: cracks(330, '#ffb04a'),
+      draw: cracks(560, '#ffb04a'),
       solid: true,
-      x: -60,
-      y: 60,
+      x: 260,
+      y: 10,
       moves: {
         scaleX: keys([21, 0.1], [26, 1]),
         scaleY: keys([21, 0.1], [26, 0.6]),
-        alpha: keys([21, 0], [22, 1], [42, 1], [51, 0]),
+        alpha: keys([21, 0], [22, 1], [40, 1], [49, 0]),
       },
     },
   );
@@ -370,6 +369,25 @@ const circle = () =>
       },
     })),
   );
+
+/** In the size of a figure, whose drawing is twice as large as it is seen; somewhat aside, and later. */
+function forFigures({ density, joints, motions, ...rest }: Puppet, x = 0, later = 0): Puppet {
+  return {
+    ...rest,
+    density: density / 2,
+    joints: [
+      { name: 'large', parent: null, x, y: 0, scale: 2 },
+      ...joints.map(joint => ({ ...joint, parent: joint.parent ?? 'large' })),
+    ],
+    motions: motions.map(({ ticks, moves, ...motion }) => ({
+      ...motion,
+      ticks: ticks + later,
+      moves: Object.fromEntries(
+        Object.entries(moves).map(([name, curve]): [string, Curve] => [name, tick => curve(tick - later)]),
+      ),
+    })),
+  };
+}
 
 /** The hero's own strike, at his feet and in the size of his figure; he looks to the right. */
 const sweep = () =>
@@ -449,8 +467,11 @@ const showBack = () => {
   );
 };
 
-const showFront = () =>
-  showLoop(
+/** Its lower part lies over the cut edge of the hero's picture, and under the name of his skill. */
+const showFront = () => {
+  const strip = () => shape('M-400 70L400 -50V150L-400 270Z', '#5a1815', 0) + shape('M-400 62L400 -58V-46L-400 74Z', C.gold, 0);
+  return showLoop(
+    { draw: strip, solid: true },
     scattered(12, 'front', (next, i) => ({
       draw: i % 3 ? sparkle(20) : petal(14, '#ffb070'),
       solid: i % 3 === 0,
@@ -462,6 +483,7 @@ const showFront = () =>
       },
     })),
   );
+};
 
 // One who strikes and is gone.
 
@@ -513,7 +535,10 @@ export const greatSkills: Record<string, () => Puppet> = {
   long_large: dragon,
   liedi_large: quake,
   pishan: mountainSplitter,
-  fazhen: circle,
+  // What a pet calls up: the field hears it for two seconds before it strikes.
+  shenshou_zhen: () => forFigures(circle()),
+  shenshou_lei: () => forFigures(storm(), -430, 84),
+  shenshou_po: () => forFigures(explosions(), -430, 108),
   hengsao: sweep,
   tuzhen: rush,
   Skill_B: showBack,
