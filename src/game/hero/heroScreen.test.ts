@@ -93,7 +93,7 @@ test('the best piece goes by rarity, level, camp and troop type, and a worn one 
   receive('GC_BAG_LIST', { list: pieces, isFirst: 1 });
   const best = (...equips: object[]) => {
     receive('GC_HERO_EQUIP_QUERY', { id: 202, index: 2, equips, fuwenGrid: [0, 0], strengthenLvs: [3, 0, 0, 0] });
-    return HeroGear.best(1)?.id;
+    return HeroGear.checkBestEquip(1)?.id;
   };
   expect([
     best(),

@@ -63,8 +63,8 @@ export class HeroGear {
   }
 
   /** The piece of the bag that would do more for the hero than what he wears there. */
-  static best(slot: number): DataEquip | null {
-    return HeroData.curData && bestGear(HeroData.curData, slot, HeroGear.equipList[slot]);
+  static checkBestEquip(slot: number): DataEquip | null {
+    return HeroData.curData && bestEquip(HeroData.curData, slot, HeroGear.equipList[slot]);
   }
 
   /** How many pieces of the same suit he wears, this one included. */
@@ -86,7 +86,7 @@ export function compareGear(hero: Wearer, a: Piece, b: Piece): number {
 }
 
 /** The best piece of the bag for a slot, unless the worn one is as good. */
-export function bestGear(hero: Wearer, slot: number, worn?: ItemData | null): DataEquip | null {
+export function bestEquip(hero: Wearer, slot: number, worn?: ItemData | null): DataEquip | null {
   const [best] = BagData.getEquipsByPos(slot).sort((a, b) => compareGear(hero, a, b));
   if (!best) return null;
   return worn && compareGear(hero, best, { ...worn.equip[0], rare: worn.rare }) >= 0 ? null : best;

@@ -63,7 +63,7 @@ export class HeroSlots {
       bg.setGridBg('res/image/com/grid/image_gridBgGray.png');
       info.setCenter(true, `res/image/com/grid/${slot === CRYSTAL ? 'image_lock1' : `image_equip${slot}`}.png`);
     }
-    info.showRedPoint(slot === CRYSTAL ? this.canOpenCrystal : HeroGear.best(slot) !== null);
+    info.showRedPoint(slot === CRYSTAL ? this.canOpenCrystal : HeroGear.checkBestEquip(slot) !== null);
     const strengthen = HeroGear.strengthenOf(slot);
     info.showCountBg(strengthen > 0);
     label.setBottomText(strengthen > 0 ? `+${strengthen}` : '');
@@ -86,7 +86,7 @@ export class HeroSlots {
     const { btnPut, btnOff, boxEquip } = this.panel.ui;
     btnPut.visible = btnOff.visible = false;
     if (!boxEquip.visible) return;
-    const isBetter = gearSlots.some(slot => HeroGear.best(slot));
+    const isBetter = gearSlots.some(slot => HeroGear.checkBestEquip(slot));
     this.panel.showUpRed('bestEquip', isBetter);
     if (Hero.serverOpenDay < GEAR_DAY) return;
     btnOff.visible = !isBetter && gearSlots.some(slot => HeroGear.equipList[slot]);
@@ -96,7 +96,7 @@ export class HeroSlots {
   private onEquip(): void {
     const { curData: hero } = HeroData;
     if (!hero) return;
-    const [first, second, third, fourth, artifact] = gearSlots.map(slot => HeroGear.best(slot)?.id ?? 0);
+    const [first, second, third, fourth, artifact] = gearSlots.map(slot => HeroGear.checkBestEquip(slot)?.id ?? 0);
     Msg.CG_HERO_EQUIP_PUTON_QUICK(hero.id, hero.index, first, second, third, fourth, artifact);
   }
 

@@ -36,6 +36,8 @@ export class HeroStarPanel extends Panel {
     const { ui } = this;
     for (const stars of [ui.starsOld, ui.starsNew, ui.starsMax]) stars.setSpace(15);
     ui.cellItem.setType(Grid.GRID_TYPE3);
+    // The material may be bought from here.
+    BagData.changes.on(Event.CHANGE, this, this.draw);
     ui.btnUp.on(Event.CLICK, this, this.onUpStar);
     ui.btnAdd.on(Event.CLICK, this, this.findItem);
   }
