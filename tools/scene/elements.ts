@@ -260,6 +260,12 @@ export interface Elements {
   costs: NodeProps & { size?: number };
   /** Attributes with what they gain or become. It keeps room for so many, and is as wide as it can be. */
   attrs: NodeProps & { count?: number; columns?: number; size?: number };
+  /** A place for gear, a gem, a rune. */
+  slot: NodeProps;
+  /** The player's heroes side by side, one of them chosen. */
+  strip: NodeProps;
+  /** Six heroes in their places, side by side or in formation. As wide as it can be. */
+  lineup: NodeProps & { formation?: boolean; mirrored?: boolean };
   /** Buttons that narrow a list to a troop type, a camp or a grade. */
   filters: NodeProps & { by?: SceneClasses['Filters']['by']; all?: boolean };
   /** A condition with a tick or a cross, and a way to meet it. */

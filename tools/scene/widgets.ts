@@ -20,6 +20,17 @@ Object.assign(makers, {
   costs: ({ size, ...props }, tone) => texts('Costs', { ...props, fontSize: size }, 44, tone),
   attrs: ({ count = 4, columns = 1, size, enter, ...props }, tone) =>
     texts('Attributes', { ...props, enterEach: enter, columns, fontSize: size }, 44 * Math.ceil(count / columns), tone),
+  slot: props => widget('grid/Grid', props, 'Slot'),
+  strip: props => widget('component/HeroStrip', props),
+  lineup: ({ formation, mirrored, ...props }) =>
+    node('LineUp', props, {
+      props: { ...(formation && { formation }), ...(mirrored && { mirrored }) },
+      wants: 'width',
+      natural: (width = 660) => {
+        const cell = Math.min(110, (width + 10) / (formation ? 3 : 6) - 10);
+        return { width, height: formation ? cell * 2 + 10 : cell };
+      },
+    }),
   filters: ({ by = 'army', all, ...props }) =>
     node('Filters', props, {
       props: { ...(all && { all }), by },
