@@ -315,6 +315,8 @@ export interface Elements {
   fullscreen: FullscreenProps;
   /** The paper of a full screen without padding, with tabs standing out of it, in 640 by 54. */
   folder: Omit<GroupProps, 'ground'> & { tabs: Content };
+  /** The tabs of events that the server has named. */
+  events: NodeProps;
   /** The buttons that end a screen. */
   actions: GroupProps;
   heading: NodeProps & { text: string };

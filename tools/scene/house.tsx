@@ -50,6 +50,12 @@ addBlocks({
     );
   },
 
+  events: props => (
+    <list horizontal width={640} height={54} gap={6} {...props}>
+      <node type="yuying/welfare/WonderfulWelfareItem" />
+    </list>
+  ),
+
   folder: ({ tabs, gap = 12, padding = [26, 24, 16, 24], children, ...props }) => (
     <column fill padding={[72, 0, 0, 0]}>
       <column ground="sheet" fill gap={gap} padding={padding} {...props}>

@@ -18,7 +18,7 @@ export default [
     'yuying/welfare/WonderfulWelfareItem',
     <box width={168} height={54}>
       <button name="btn" src="ui/tab.png" sizeGrid="20,22,8,22" states={2} x={0} y={0} width={168} height={54} />
-      <box name="boxAni" x={0} y={0} width={40} height={54} />
+      <box name="boxAni" x={0} y={0} width={16} height={64} />
       <text name="itemName" width={148} align="center" bold shrink stroke={0} />
       <dot />
     </box>,
