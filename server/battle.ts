@@ -1,6 +1,8 @@
 import { attributes } from '../src/core/ids/attributes';
 import type { ServerFields } from '../src/generated/net/fields';
+import { attrList } from './attributes';
 import { bufferConfs, type DivineWeapon, PET_SKILL, skillConfs, WEAPON_SKILL } from './battleLooks';
+import { formationOf } from './formation';
 import type { Partly, Session } from './session';
 import { type Buff, buffs, type Skill, type Strength, skills } from './world';
 
@@ -102,6 +104,7 @@ const byId = <T extends { id: number }>(rows: readonly T[], id: number): T => {
 };
 const skillOf = ({ skill }: Fighter): Skill => byId(skills, skill);
 const REVIVAL = buffs.find(({ effect }) => effect === 'revive')!;
+const raised = (value: number, rate: number) => Math.round(value * (1 + rate / 10_000));
 const isUp = ({ now }: Unit) => now > 0;
 
 class Fray {
@@ -116,13 +119,16 @@ class Fray {
     private readonly seed: number,
   ) {
     this.state = (Math.abs(Math.trunc(seed)) % 2147483646) + 1;
-    this.units = sides.flatMap(({ fighters }, side) =>
-      fighters.map(fighter => ({
+    this.units = sides.flatMap(({ fighters }, side) => {
+      const { ATK_RATE = 0, HP_RATE = 0 } = formationOf(fighters);
+      return fighters.map(fighter => ({
         ...fighter,
-        ...{ side, place: fighter.pos + 6 * side, now: fighter.hpNow ?? fighter.hp, mp: fighter.mpNow ?? FULL / 2 },
-        ...{ hurt: 0, beHurt: 0, buff: null, revival: skillOf(fighter).buff === REVIVAL.id ? 'ready' : null },
-      })),
-    );
+        ...{ atk: raised(fighter.atk, ATK_RATE), hp: raised(fighter.hp, HP_RATE) },
+        ...{ now: raised(fighter.hpNow ?? fighter.hp, HP_RATE), mp: fighter.mpNow ?? FULL / 2 },
+        ...{ side, place: fighter.pos + 6 * side, hurt: 0, beHurt: 0, buff: null },
+        revival: skillOf(fighter).buff === REVIVAL.id ? 'ready' : null,
+      }));
+    });
   }
 
   fight(rounds: number): Battle {
@@ -138,8 +144,9 @@ class Fray {
       won: !this.stands(1),
       ...{ begin, frames: this.frames, results: this.units.map(unit => this.result(unit)) },
       left: attacker.fighters.flatMap((fighter, i) => {
-        const { now, mp } = this.units[i];
-        return now > 0 ? { ...fighter, hpNow: now, mpNow: mp } : [];
+        const { now, hp, mp } = this.units[i];
+        // Without what this line-up gave him.
+        return now > 0 ? { ...fighter, hpNow: Math.ceil((now / hp) * fighter.hp), mpNow: mp } : [];
       }),
       roles: [attacker.role, defender.role],
     };
@@ -312,6 +319,8 @@ class Fray {
       ),
       mapID: (Math.abs(this.seed) % 9) + 1,
       speed: 1,
+      attrsAtk: [...attrList(formationOf(this.sides[0].fighters))],
+      attrsDef: [...attrList(formationOf(this.sides[1].fighters))],
       skillList: skillConfs(this.units.map(skillOf), weapons),
       bufferList: bufferConfs,
       shenBing: weapons.map(({ id, name, body, head, rare }) => ({ shenBingID: id, name, body, head, rare })),

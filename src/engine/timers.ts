@@ -86,8 +86,9 @@ export const timer = {
     for (const each of [...(byOwner.get(owner) ?? [])]) remove(each);
   },
 
-  has(owner: unknown, fn: Fn): boolean {
-    return byOwner.get(owner)?.some(each => each.fn === fn) ?? false;
+  /** Of one function, or of any. */
+  has(owner: unknown, fn?: Fn): boolean {
+    return byOwner.get(owner)?.some(each => !fn || each.fn === fn) ?? false;
   },
 };
 

@@ -11,7 +11,7 @@ beforeEach(() => {
   opened = [];
   for (const name of ['MainPanel', 'ChatPanel', 'RoleInfoPanel'] as const) features[name] = screen(name) as never;
   features.PanelManager = { open: (id: number) => opened.push(String(id)) } as never;
-  features.GameHelpPanel = { showVideoRecord: () => opened.push('records') };
+  features.GameHelpPanel = { showVideoRecord: () => opened.push('records') } as never;
 });
 
 test.each([

@@ -1,3 +1,4 @@
+export * from './CombatDefine';
 export * from './HelpDefine';
 export * from './ItemDefine';
 export * from './ProductId';

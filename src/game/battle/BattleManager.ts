@@ -1,10 +1,11 @@
-import { features, Global, type Load, type Magic } from '../../core';
-import type { Sprite } from '../../engine';
+import { features, type GameUnit, Global, type Load, type Magic } from '../../core';
+import { type Sprite, timer } from '../../engine';
 import type {
   CombatBufferConf,
   CombatBufferNet,
   CombatCmdConf,
   CombatFrameNet,
+  CombatHeroNet,
   CombatPetBeginNet,
   CombatShenBingConf,
   CombatSkillConf,
@@ -54,6 +55,17 @@ export class BattleManager {
   /** Below 1 in slow motion. */
   static speedRatio = 1;
 
+  /** Both sides, as the server has told them. */
+  static heros: readonly CombatHeroNet[] = [];
+  /** From the server's start message to the end, pauses included. */
+  static isFighting = false;
+  /** All frames are there. */
+  static isComplete = false;
+  /** The next step could not be taken yet. */
+  static isStepDue = false;
+  /** The server has told how this battle ends. */
+  static hasResult = false;
+
   static battleFirstRes: Load[] = [];
   static battleRes: Load[] = [];
   static loaderSrcList: Load[] = [];
@@ -69,8 +81,20 @@ export class BattleManager {
   static movieMask: Sprite | null = null;
 
   // Each of these is set by the file that holds it, as that loads.
+  declare static initBattleHero: (
+    heros: readonly CombatHeroNet[],
+    pets: readonly CombatPetBeginNet[],
+    skills: readonly CombatSkillConf[],
+    buffs: readonly CombatBufferConf[],
+    cmds: readonly CombatCmdConf[],
+    skins: readonly CombatSkillSkinConf[],
+  ) => void;
+  declare static enterBattle: (heros: readonly CombatHeroNet[], pets: readonly CombatPetBeginNet[], delay?: number) => void;
   declare static start: () => void;
   static enterCity: () => void = () => {};
+  declare static endBattle: (showEnd?: boolean) => void;
+  declare static getLoadNextSrc: (index: number) => void;
+  declare static loadNextSrc: (index?: number) => void;
   declare static attactStart: (unit: Role, conf: CombatSkillConf, use: CombatSkillData) => void;
   declare static shenbingSkillStart: (unit: Role, conf: CombatSkillConf | undefined) => void;
   declare static buffStart: (unit: Role, conf: CombatBufferConf | undefined, event: CombatBufferNet) => void;
@@ -127,8 +151,35 @@ export class BattleManager {
 
   static onResize(): void {
     BattleManager.isInitRolePos = false;
+    BattleManager.skillEffectSp?.setDY();
   }
+
+  /** What has begun goes on to its end; no new step follows. */
+  static paused(): void {
+    BattleManager.state = BattleManager.STATE_STOP;
+    for (const unit of GameUnitManager.unitList.values()) unit.skeleton?.pause();
+  }
+
+  static resume(): void {
+    BattleManager.state = BattleManager.isComplete ? BattleManager.STATE_PLAYING : BattleManager.STATE_LOADING;
+    for (const unit of GameUnitManager.unitList.values()) if (!isHeld(unit)) unit.skeleton?.resume();
+    if (BattleManager.isStepDue) BattleManager.start();
+  }
+
+  static dispose(): void {
+    BattleManager.state = BattleManager.STATE_STOP;
+    BattleManager.stopMovieEffect(BattleManager.UIRole);
+    timer.clearAll(BattleManager);
+    BattleManager.disposeAllMagicsInUI();
+  }
+
+  /** The line-up editor has places of its own. */
+  static setRolePosDic(_nodes: unknown, _kind: unknown): void {}
 }
+
+/** Frozen ones and those of stone stay as they are. */
+const isHeld = (unit: GameUnit) =>
+  unit instanceof Role && (unit.state === Role.STATE_BINGDONG || unit.state === Role.STATE_SHIHUA);
 
 declare global {
   interface Features {

@@ -1,10 +1,8 @@
-import type { Camera } from '../city/Camera';
-
 declare global {
   interface Features {
-    BattlePanel: { checkGuide(): void; show(): void };
-    /** The camera of battles, and the utility that shakes it. */
-    MapView: new () => Camera;
+    /** What shakes the screen. */
     Shake: { startX: number; startY: number; stop(): void };
   }
 }
+
+export {};

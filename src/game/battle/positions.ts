@@ -9,14 +9,14 @@ const mirrored = ([x, y]: readonly [number, number]): [number, number] => [Globa
 
 /** Two in front, four behind them. */
 const side: readonly (readonly [number, number])[] = [
-  [262, 612],
-  [262, 778],
-  [118, 470],
-  [88, 620],
-  [88, 770],
-  [118, 920],
+  [262, 700],
+  [262, 866],
+  [118, 560],
+  [90, 712],
+  [90, 864],
+  [118, 1016],
 ];
-const pet = [128, 1066] as const;
+const pet = [256, 1034] as const;
 
 /** Where everybody stands, by his number from 1, in a frame 1280 high: attackers, defenders, and the pet of each. */
 export const rolePosDic: Readonly<Record<number, Place>> = Object.fromEntries(

@@ -1,5 +1,8 @@
 import type { Answers } from '../../../server';
-import { type Battle, type Finish, fight, play } from '../../../server/battle';
+import { type Battle, type Fight, type Finish, fight, play } from '../../../server/battle';
+import { basicsAttr, expandAttr } from '../../../server/formation';
+import { bossSide } from '../../../server/sides';
+import { give, records } from '../bag/server';
 import { fightOf, isQuick, sidesOf } from '../lineup/server';
 
 const ROUNDS = 15;
@@ -35,4 +38,26 @@ export const answers: Answers = {
   },
 
   CG_COMBAT_SPEED() {},
+
+  CG_COMBAT_POS_ATTR_QUERY: session => session.push('GC_COMBAT_POS_ATTR_QUERY', { basicsAttr, expandAttr }),
 };
+
+const loot = [
+  [101, 5000],
+  [103, 200],
+  [300, 2],
+] as const;
+
+/** Until there is a campaign: one beast against the strongest heroes. */
+const trial: Fight = {
+  foes(session) {
+    const levels = sidesOf(session, 1)[0].fighters.map(({ lv }) => lv);
+    return [bossSide(Math.max(...levels) * 1.2)];
+  },
+  ended(session, [{ won }]) {
+    if (won) give(session, loot);
+    return { type: 39, items: won ? records(loot) : [] };
+  },
+};
+
+export const fights = { 1: trial };

@@ -2,6 +2,6 @@ import type { Panel } from '../../ui';
 
 declare global {
   interface Features {
-    CavePanel: Panel;
+    CavePanel: Panel & { pause(): void; hide(): void; resume(): void };
   }
 }

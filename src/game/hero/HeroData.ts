@@ -1,5 +1,5 @@
 import { GameEvent, GameEventManager, Utils } from '../../core';
-import { type CombatPosQueryData, type HeroDynamic, HeroSimple, type HeroStatic, handle, Msg } from '../../net';
+import { type CombatPosQueryData, type HeroDynamic, HeroSimple, type HeroStatic, handle, listen, Msg } from '../../net';
 import { DataHero, GridLogic, weightPicture } from '../../ui';
 import { features } from '../features';
 
@@ -221,4 +221,4 @@ handle('HeroHandler', {
   GC_HERO_BAG_DOTS: HeroData.GC_HERO_BAG_DOTS,
   GC_HERO_BAG_STATIC: HeroData.GC_HERO_BAG_STATIC,
 });
-handle('CombatHandler', { GC_COMBAT_POS_QUERY: HeroData.GC_COMBAT_POS_QUERY });
+listen('CombatHandler', { GC_COMBAT_POS_QUERY: HeroData.GC_COMBAT_POS_QUERY });

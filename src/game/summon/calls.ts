@@ -4,5 +4,11 @@ declare global {
   interface Features {
     /** Shows off one hero. */
     NiceHeroPanel: { show(hero: HeroNiceNet): void };
+    LimitHeroPanel: {
+      /** The panel to come back to after a trial of the featured hero; 0 without one. */
+      bLimitHeroVideo: number;
+      showBigPic: boolean;
+      getLimitHeroData(): { readonly body: string | number } | undefined;
+    };
   }
 }

@@ -110,7 +110,7 @@ test('the number of fights goes on to the line-up', async () => {
   tap('btnConfirm');
   expect(toasts()).toEqual(['功能尚未开放，敬请期待']);
   const show = vi.fn();
-  features.ZZTeamShapePanel = { show };
+  features.ZZTeamShapePanel = { show } as never;
   await open(panel, () => panel.show(130, 7, 9, 3, 2));
   expect(texts(panel.ui)).toEqual(expect.arrayContaining(['2/7', '剩余免费挑战次数：2']));
   tap('btnAdd');

@@ -1,0 +1,16 @@
+import type { CombatPosNetList } from '../../net';
+
+declare global {
+  interface Features {
+    /** Sets the order of three teams. */
+    JunZhuAdjustPanel: {
+      inStage(): boolean;
+      GC_COMBAT_POS_QUERY(teamType: number, list: readonly CombatPosNetList[], isQuick: number): void;
+    };
+    /** The heroes of the campaign and of the defence, by their bag index. */
+    QunYingJJPanel: { teamList: readonly number[]; teamList1: readonly number[] };
+    /** Results of matches that have no bout to show. */
+    JJCChampionEndPanel: { open(): void };
+    JJCTeamEndPanel: { open(): void };
+  }
+}

@@ -1,0 +1,10 @@
+declare global {
+  interface Features {
+    /** `jinji_flag`: the last match has decided on a promotion. */
+    KingWarMainPanel: { readonly data?: { teamCnt: number }; jinji_flag: boolean };
+    KingWarEndPanel: { open(): void };
+    KingWarJinjiPanel: { JinjiSuccess: boolean };
+  }
+}
+
+export {};

@@ -1,0 +1,198 @@
+import { afterEach, beforeAll, expect, test, vi } from 'vitest';
+import { type Battle, fight, type Side } from '../../../server/battle';
+import { bossSide, monsterSide, rivalSide } from '../../../server/sides';
+import { rival } from '../../../server/world';
+import { open, pass, receive, sent, settle, tap, texts } from '../../../test/harness';
+import { Global, Hero } from '../../core';
+import { timer } from '../../engine';
+import { ItemData, type RoleBase } from '../../net';
+import { Alert, LoadingPanel, OrderOpenLogic } from '../../ui';
+import { MapManager } from '../city/MapManager';
+import { SceneHandler } from '../city/SceneHandler';
+import { BattleManager } from './BattleManager';
+import './BattlePanel';
+import { BattleRt } from './BattleRt';
+import { BattleTop } from './BattleTop';
+import { CombatHandler } from './CombatHandler';
+import { GameUnitManager } from './GameUnitManager';
+import { BattleBoxRewardDialog } from './result/BattleBoxRewardDialog';
+import { BattleEndPanel } from './result/BattleEndPanel';
+
+const fireTypes = [0, 1, 2, 3, 4, 6, 7, 8, 10, 11, 12, 13, 15, 16, 17, 18, 20, 21, 51];
+const weapon = { id: 7, name: '斩月', skill: '月落', body: 5007, head: 5007, rare: 5 };
+const pet = { body: 90008, head: 90008, camp: 1, atk: 3000 };
+
+beforeAll(async () => {
+  Hero.roleBase = { uuid: 'u', name: '云长', lv: 80, epoch: 4 } as RoleBase;
+  SceneHandler.GC_ENTER_CITY();
+  await settle();
+  sent();
+});
+
+/** Six against six, a boss or monsters, with whatever a battle can have. */
+function battleOf(seed: number): Battle {
+  const own = rivalSide(rival((seed % 60) + 1));
+  const foes = [rivalSide(rival((seed % 50) + 5)), monsterSide(seed + 20), bossSide(seed + 20)][seed % 3];
+  const equip = (side: Side): Side => ({
+    ...side,
+    pet,
+    fighters: side.fighters.map(fighter => ({ ...fighter, weapon, mpNow: 100 })),
+  });
+  const battle = fight(equip(own), seed % 2 ? equip(foes) : foes, seed, 2);
+  for (const [i, skill] of battle.begin.skillList!.entries()) skill.fireType = fireTypes[(seed + i) % fireTypes.length];
+  battle.begin.speed = 4;
+  return battle;
+}
+
+type Message = () => void;
+
+const messages = (battle: Battle, type = 5): Message[] => [
+  () => receive('GC_COMBAT_BEGIN', battle.begin),
+  () => receive('GC_COMBAT_FRAME', { list: battle.frames.slice(0, 5) }),
+  () => receive('GC_COMBAT_FRAME', { list: battle.frames.slice(5), isEnd: 1 }),
+  () => receive('GC_COMBAT_FINISH', { data: { ret: Number(battle.won), type, result: battle.results } }),
+];
+
+/** Until the player is back in the city; he closes what a battle leaves. Returns the seconds that it took. */
+async function home(): Promise<number> {
+  for (let seconds = 0; seconds < 120; seconds++) {
+    pass(1000);
+    await settle();
+    if (BattleEndPanel.instance.inStage()) BattleEndPanel.instance.onClose();
+    if (MapManager.isInCity) return seconds;
+  }
+  return Number.POSITIVE_INFINITY;
+}
+
+const remains = () => ({
+  state: BattleManager.state,
+  units: GameUnitManager.unitList.size,
+  effects: BattleManager.magicsInUI.length,
+  shown: [Global.unitLayer, Global.unitMiddleLayer, Global.unitTopLayer].map(layer => layer.childCount),
+  waits: [BattleManager, CombatHandler].some(owner => timer.has(owner)),
+});
+const nothing = { state: 0, units: 0, effects: 0, shown: [0, 0, 0], waits: false };
+
+test('every battle ends in the city, and leaves nothing behind, whatever the server forgets, repeats or tells late', async () => {
+  for (let seed = 0; seed < 100; seed++) {
+    const battle = battleOf(seed);
+    const all = messages(battle);
+    const victim = Math.floor(seed / 5) % all.length;
+    if (seed % 5 === 1) all.splice(victim, 1);
+    if (seed % 5 === 2) all.splice(victim, 0, all[victim]);
+    if (seed % 5 === 3) all.push(...all.splice(victim, 1));
+    for (const tell of all) {
+      tell();
+      if (seed % 5 === 4) {
+        pass(700);
+        await settle();
+      }
+    }
+    expect(await home(), `battle ${seed}`).toBeLessThan(60);
+    if (seed % 5 === 0) expect(BattleManager.nowFrameIndex, `battle ${seed}`).toBe(battle.frames.length + 1);
+    pass(2000);
+    expect(remains(), `battle ${seed}`).toEqual(nothing);
+  }
+}, 120_000);
+
+/** A battle that goes on, seen by a player of this level. */
+async function fighting(lv = 80, type = 5): Promise<void> {
+  Object.assign(Hero, { firstCharge: false, monthCard: false });
+  Hero.roleBase.lv = lv;
+  for (const tell of messages({ ...battleOf(3), begin: { ...battleOf(3).begin, speed: 1 } }, type)) tell();
+  await settle();
+  pass(2500);
+  await settle();
+  sent();
+}
+
+afterEach(async () => {
+  if (!MapManager.isInCity) SceneHandler.GC_ENTER_CITY();
+  Hero.roleBase.lv = 80;
+  pass(5000);
+  sent();
+});
+
+test('the loading screen stays for a moment, and pop-ups wait for the city', async () => {
+  const popUp = { open: vi.fn() };
+  for (const tell of messages(battleOf(2))) tell();
+  OrderOpenLogic.push(popUp, 1);
+  await settle();
+  pass(900);
+  expect([LoadingPanel.instance.inStage(), BattleTop.instance.inStage()]).toEqual([true, false]);
+  pass(400);
+  await settle();
+  expect([LoadingPanel.instance.inStage(), BattleTop.instance.inStage()]).toEqual([false, true]);
+  expect(popUp.open).not.toHaveBeenCalled();
+  await home();
+  expect(popUp.open).toHaveBeenCalledOnce();
+});
+
+test.each([
+  [39, false, 2, '四倍速需要购买6元档首充或等级≥40级开启', 1],
+  [39, true, 2, '', 4],
+  [40, false, 2, '', 4],
+  [5, false, 4, '', 1],
+  [5, false, 1, '', 2],
+])('at level %i (has paid: %s) the speed after %i', async (lv, firstCharge, before, refusal, after) => {
+  await fighting(lv);
+  Hero.firstCharge = firstCharge;
+  BattleRt.instance.setSpeed(before, false);
+  tap('btnSpeed');
+  expect([sent(), BattleManager.speed]).toEqual([[['CG_COMBAT_SPEED', { speed: after }]], after]);
+  expect(texts(Global.broadcastLayer)).toEqual(refusal ? [refusal] : []);
+});
+
+test('leaving asks first; who stays fights on, who goes is in the city without a result', async () => {
+  await fighting(9);
+  tap('btnBack');
+  expect(texts(Global.broadcastLayer)).toEqual(['10级开启']);
+  Hero.roleBase.lv = 10;
+  await open(Alert.instance, () => tap('btnBack'));
+  pass(8000);
+  const index = BattleManager.nowFrameIndex;
+  tap('btnCancel');
+  pass(3000);
+  expect(BattleManager.nowFrameIndex).toBeGreaterThan(index);
+  await open(Alert.instance, () => tap('btnBack'));
+  tap('btnConfirm');
+  await settle();
+  expect([MapManager.isInCity, BattleEndPanel.instance.inStage()]).toEqual([true, false]);
+});
+
+test('a skipped battle shows its result over the field; a tap on it leads home', async () => {
+  await fighting(19);
+  tap('btnExit');
+  expect(texts(Global.broadcastLayer)).toEqual(['开通月卡或等级≥20级']);
+  Hero.monthCard = true;
+  await open(BattleEndPanel.instance, () => tap('btnExit'));
+  expect(GameUnitManager.unitList.size).toBeGreaterThan(0);
+  pass(500);
+  tap('btnOK');
+  await settle();
+  expect([MapManager.isInCity, remains()]).toEqual([true, nothing]);
+});
+
+test('a series of bouts: each asks for the next one, and the last for its boxes', async () => {
+  const { instance } = BattleEndPanel;
+  const boxes = [Object.assign(new ItemData(), { id: 102 })];
+  instance.GC_JJC_CROSS_AFTER_FIGHT(7, 2, boxes);
+  expect([sent(), instance.selectItems]).toEqual([[['CG_COMBAT_REPEAT', { type: 11, param: '1' }]], []]);
+  await fighting(80, 11);
+  await open(instance, () => tap('btnExit'));
+  pass(500);
+  tap('btnOK');
+  expect([sent(), instance.selectItems]).toEqual([[['CG_COMBAT_REPEAT', { type: 11, param: '2' }]], boxes]);
+  await fighting(80, 11);
+  await open(instance, () => tap('btnExit'));
+  instance.onClose();
+  expect(instance.inStage()).toBe(true);
+  await open(BattleBoxRewardDialog.instance, () => pass(800));
+  tap('box2');
+  pass(1000);
+  BattleBoxRewardDialog.instance.close();
+  tap('btnOK');
+  await settle();
+  expect([sent().map(([name]) => name), MapManager.isInCity]).toEqual([['CG_MAINTASK_QUERY'], true]);
+  instance.championIndex = 0;
+});

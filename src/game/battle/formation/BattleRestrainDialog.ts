@@ -1,0 +1,16 @@
+import { LangManager, Utils } from '../../../core';
+import { view } from '../../../engine';
+import { Panel } from '../../../ui';
+
+/** How the troop types get the better of one another. */
+export class BattleRestrainDialog extends Panel {
+  static readonly instance = new BattleRestrainDialog();
+  uiClass = view('battle/BattleRestrainDialog');
+  override res = ['battle'];
+
+  override onFirst(): void {
+    this.setDialog();
+    const amounts = ['30%', '15%'].map(amount => Utils.font(amount, '#26704a', 24));
+    this.ui.txtDesc.innerHTML = LangManager.getLangArg('阵营克制将造成额外的{1}伤害和增加{2}精准', amounts);
+  }
+}

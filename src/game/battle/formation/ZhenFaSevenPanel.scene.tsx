@@ -1,0 +1,35 @@
+import { scene } from '#scene';
+import { Camps, Total } from './formationBlock';
+
+const names = ['吴国', '蜀国', '魏国', '群雄', '魔族', '仙人', '混沌'];
+
+export default scene(
+  'zhengzhan/ZhenFaSevenPanel',
+  <dialog title="阵法" gap={14}>
+    <Camps />
+    <Total />
+    <heading text="同阵营加成" />
+    <column gap={6}>
+      {[1, 2, 3, 4, 5, 6].map(i => (
+        <row gap={10} width={600}>
+          <box width={24} height={24}>
+            <picture src="zhengzhan/team/zd_dian_weijihuo.png" />
+            <picture name={`dian${i}`} src="zhengzhan/team/zd_dian_jihuo.png" />
+          </box>
+          <text name={`txtTierName${i}`} width={210} size={22} shrink text={`${i}个同阵营武将：`} />
+          <text name={`txtTier${i}`} size={22} fill shrink sample="+10%" />
+        </row>
+      ))}
+    </column>
+    <heading text="单个武将加成" />
+    <column gap={6}>
+      {names.map((name, i) => (
+        <row gap={10} width={600}>
+          <picture src={`common/ck_zhenrong${i + 1}.png`} width={30} height={30} />
+          <text name={`txtEachName${i + 1}`} width={204} size={22} text={name} />
+          <text name={`txtEach${i + 1}`} size={22} fill shrink sample="+10%" />
+        </row>
+      ))}
+    </column>
+  </dialog>,
+);

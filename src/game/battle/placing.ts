@@ -1,0 +1,101 @@
+import { Action, Global, MySoundManager } from '../../core';
+import { Tween, timer } from '../../engine';
+import type {
+  CombatBufferConf,
+  CombatCmdConf,
+  CombatHeroNet,
+  CombatPetBeginNet,
+  CombatSkillConf,
+  CombatSkillSkinConf,
+} from '../../net';
+import { Role } from '../../ui';
+import { MapManager } from '../city/MapManager';
+import { BattleManager } from './BattleManager';
+import { GameUnitManager } from './GameUnitManager';
+
+/** Of the drawing on which a unit is based. */
+const SIZE = 0.5;
+const LAST_ATTACKER = 6;
+const TICK = 50;
+
+/** Puts both sides on the field, still unseen, and keeps how everything looks. */
+function initBattleHero(
+  heros: readonly CombatHeroNet[],
+  pets: readonly CombatPetBeginNet[],
+  skills: readonly CombatSkillConf[],
+  buffs: readonly CombatBufferConf[],
+  cmds: readonly CombatCmdConf[],
+  skins: readonly CombatSkillSkinConf[],
+): void {
+  BattleManager.petList = pets;
+  if (!BattleManager.isInitRolePos) BattleManager.fitPositions();
+  heros.forEach(placeHero);
+  pets.forEach(placePet);
+  for (const skill of skills) BattleManager.skills.set(skill.skillID, skill);
+  for (const buff of buffs) BattleManager.buffs.set(buff.bufferID, buff);
+  for (const cmd of cmds) BattleManager.cmds.set(cmd.cmd, cmd);
+  BattleManager.skins = skins;
+}
+
+function placeHero(hero: CombatHeroNet): void {
+  const { pos, lv, job, width, height, name, body, hpMax, hpNow, mpMax, mpNow, star, shenBing } = hero;
+  const place = BattleManager.rolePosDicNow[pos];
+  if (!place || GameUnitManager.find(pos)) return;
+  hero.posX = place.x;
+  hero.posY = place.y;
+  const role = Role.getRole(body);
+  const side = pos <= LAST_ATTACKER ? 1 : -1;
+  Object.assign(role, { data: hero, id: pos, side, lv, camp: job, width, height, initSize: SIZE, scaleX: side, scaleY: 1 });
+  role.setScale(SIZE);
+  Object.assign(role, { name, body, hpMax, mpMax, star, hp: hpNow, mp: mpNow });
+  Object.assign(role, { ...place, initX: place.x, initY: place.y, alpha: 0, layer: 0, initLayer: 0 });
+  role.shenbingshow = shenBing;
+  if (role.isCache) role.showBloodBar();
+  GameUnitManager.addUnit(role);
+}
+
+function placePet({ pos, body, camp }: CombatPetBeginNet): void {
+  const place = BattleManager.rolePosDicNow[pos];
+  if (!place || GameUnitManager.find(pos)) return;
+  const role = Role.getRole();
+  const side = pos === Role.PET_POS_ATTACK ? 1 : -1;
+  Object.assign(role, { id: pos, data: null, side, initSize: SIZE, scaleX: side, scaleY: 1, body, camp, alpha: 0 });
+  role.setScale(SIZE);
+  // It comes from beyond the edge.
+  const x = place.x - (side * Global.STAGE_WIGTH) / 2;
+  Object.assign(role, { initX: place.x, initY: place.y, x, y: place.y });
+  if (side === 1) role.showEnergyBar();
+  GameUnitManager.addUnit(role);
+}
+
+/** Both sides leap in; the first step follows when the delay is over. */
+function enterBattle(_heros: readonly CombatHeroNet[], _pets: readonly CombatPetBeginNet[], delay = 0): void {
+  MySoundManager.playUISound('start');
+  MySoundManager.playBattleMusic();
+  BattleManager.nowFrameIndex = 0;
+  MapManager.initCamera();
+  const units = [...GameUnitManager.unitList.values()].filter(unit => unit instanceof Role);
+  BattleManager.roleNumber = units.length;
+  for (const unit of units) {
+    unit.alpha = 1;
+    if (unit.id >= Role.PET_POS_ATTACK) walkIn(unit);
+    else unit.play(Action.JUMP1, false, Global.playSpeed);
+  }
+  let left = delay;
+  const wait = () => {
+    left -= TICK;
+    if (left >= 0) return;
+    timer.clearAll(BattleManager);
+    BattleManager.start();
+  };
+  timer.loop(TICK, BattleManager, wait);
+}
+
+function walkIn(pet: Role): void {
+  pet.play(Action.RUN, true, Global.playSpeed);
+  Tween.to(pet, { x: pet.initX, y: pet.initY }, 1000 / Global.playSpeed, null, () =>
+    pet.play(Action.STAND, true, Global.playSpeed),
+  );
+}
+
+Object.assign(BattleManager, { initBattleHero, enterBattle });

@@ -1,0 +1,78 @@
+import { MySoundManager, Utils } from '../../../core';
+import { Ease, Event, type Picture, Tween, timer, view } from '../../../engine';
+import type { ItemData } from '../../../net';
+import { type Grid, GridType, Panel } from '../../../ui';
+
+const [CLOSED, OPEN] = ['icon_boxClose2', 'icon_boxOpen2'].map(name => `res/image/com/battle/${name}.png`);
+const wobble = [15, 0, 15, 0].map(rotation => ({ rotation }));
+
+/** Three boxes, of which the player opens one. The others show what he has missed. */
+export class BattleBoxRewardDialog extends Panel {
+  static readonly instance = new BattleBoxRewardDialog();
+  uiClass = view('battle/battlereward/BattleBoxRewardDialog');
+  override res = ['battle'];
+
+  private rewardArr: readonly ItemData[] = [];
+  private boxs: Picture[] = [];
+  private grids: Grid[] = [];
+  private openBox = false;
+  private canClose = false;
+
+  /** The first one is the player's. */
+  show(items: readonly ItemData[]): void {
+    this.rewardArr = items;
+    if (!this.inStage()) this.open();
+  }
+
+  override onFirst(): void {
+    this.setDialog();
+    const { box1, box2, box3, grid1, grid2, grid3 } = this.ui;
+    this.boxs = [box1, box2, box3];
+    this.grids = [grid1, grid2, grid3];
+    for (const grid of this.grids) grid.setType(GridType.ITEM1);
+    this.boxs.forEach((box, i) => {
+      box.on(Event.CLICK, this, this.onBox, [i]);
+    });
+  }
+
+  override onShow(): void {
+    this.openBox = this.canClose = false;
+    for (const box of this.boxs) Object.assign(box, { skin: CLOSED, rotation: 0 });
+    for (const grid of this.grids) grid.visible = false;
+    const { boxReward } = this.ui;
+    boxReward.scaleX = boxReward.scaleY = 0.5;
+    Tween.to(boxReward, { scaleX: 1, scaleY: 1 }, 250, Ease.backOut);
+    this.whileShown(1000, this.wobble);
+  }
+
+  /** Not before a box is open. */
+  override close(): void {
+    if (this.canClose) super.close();
+  }
+
+  private wobble(): void {
+    if (!this.openBox) for (const box of this.boxs) Utils.timeline(box, wobble, 100);
+  }
+
+  private onBox(chosen: number): void {
+    if (this.openBox) return;
+    this.openBox = true;
+    MySoundManager.playOnClickSound();
+    const [own, ...missed] = this.rewardArr;
+    if (Math.random() < 0.5) missed.reverse();
+    const others = [0, 1, 2].filter(i => i !== chosen);
+    this.reveal(chosen, own);
+    timer.after(800, this, () => {
+      others.forEach((i, j) => {
+        this.reveal(i, missed[j]);
+      });
+      this.canClose = true;
+    });
+  }
+
+  private reveal(i: number, item: ItemData | undefined): void {
+    this.boxs[i].skin = OPEN;
+    this.grids[i].visible = item !== undefined;
+    if (item) this.grids[i].setItemData(item);
+  }
+}

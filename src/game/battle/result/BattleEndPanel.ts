@@ -1,0 +1,352 @@
+import { Action, CombatDefine, features, GameUnit, type Magic, MySoundManager, Utils } from '../../../core';
+import { Event, Tween, timer, view } from '../../../engine';
+import { type CombatFinishData, type ItemData, Msg, type RoleBase } from '../../../net';
+import { Panel, PanelDefine, PanelManager, StageMaskPanel } from '../../../ui';
+import { SceneHandler } from '../../city/SceneHandler';
+import { BattleManager } from '../BattleManager';
+import { BattleBoxRewardDialog } from './BattleBoxRewardDialog';
+import { BattleDataDetailDialog } from './BattleDataDetailDialog';
+import { BattleShareDialog } from './BattleShareDialog';
+import { guide, guidesFor } from './guidance';
+import { HeroStand } from './HeroStand';
+import { fillMainArea } from './mainArea';
+import { RewardRow } from './RewardRow';
+
+const C = CombatDefine;
+const { PANEL_ID_288 } = PanelDefine;
+const picture = 'res/image/com/battleEnd/';
+
+/** Won or lost, these are shown as won. */
+const gentle: number[] = [C.COMBAT_TYPE8, C.COMBAT_TYPE9, C.COMBAT_TYPE14];
+/** Battles that show one hero. */
+const trials: number[] = [C.COMBAT_TYPE53, C.COMBAT_TYPE57];
+const crossServer: number[] = [C.COMBAT_TYPE11, C.COMBAT_TYPE12];
+const series: number[] = [...crossServer, C.COMBAT_TYPE47];
+const kingWar: number[] = [46, 47, 48, 49, 50, 51];
+/** The first stages of the campaign lead to the city. */
+const FIRST_STAGES = 3;
+
+/** How a battle has ended, over the field on which it was fought. */
+export class BattleEndPanel extends Panel {
+  static readonly instance = new BattleEndPanel();
+  uiClass = view('battle/BattleEnd');
+  override res = [
+    ...['battleEnd', 'cn/battleEnd', 'jingji/kingWarSaicheng', 'fog'],
+    'res/image/com/config/battle/FailGuideItem.json',
+  ];
+  override name = 'BattleEnd';
+
+  isVictory = false;
+  type = 0;
+  self: RoleBase | null = null;
+  target: RoleBase | null = null;
+  lookType = 0;
+  isVideo = 0;
+  param = '';
+  /** None before the first battle. */
+  data: CombatFinishData | null = null;
+  items: readonly ItemData[] = [];
+  /** Boxes of which the player may open one, and those that wait for the last bout of a series. */
+  selectItems: readonly ItemData[] = [];
+  championItems: readonly ItemData[] = [];
+
+  /** A series: its bouts, the present one from 1, 0 without a series. */
+  atklen = 3;
+  championIndex = 0;
+  videoUuid = '';
+  /** Another bout follows. */
+  nextBtn = false;
+  /** The player has started the series himself. */
+  dianfengFight = false;
+  isJJCPlayback = false;
+  hurtNum = 0;
+
+  private enterMagic: Magic | null = null;
+  private roleUI!: HeroStand;
+  private rewards!: RewardRow;
+
+  // What the server tells.
+
+  setData(
+    ret: number,
+    type: number,
+    self: RoleBase,
+    target: RoleBase,
+    items: readonly ItemData[],
+    param: string,
+    isVideo: number,
+    lookType: number,
+    data: CombatFinishData,
+  ): void {
+    Object.assign(this, { isVictory: ret === 1, type, self, target, param, isVideo, lookType, data });
+    // The hero dungeon has told them before.
+    if (type !== C.COMBAT_TYPE6 || this.items.length === 0) this.items = items;
+  }
+
+  GC_JJC_AFTER_FIGHT(items: readonly ItemData[]): void {
+    this.selectItems = items;
+  }
+
+  setBoxDatas(items: readonly ItemData[]): void {
+    this.selectItems = items;
+  }
+
+  GC_JJC_CROSS_AFTER_FIGHT(_identityMax: number, atklen: number, items: readonly ItemData[]): void {
+    Object.assign(this, { championItems: items, selectItems: [] });
+    this.beginSeries(C.COMBAT_TYPE11, atklen);
+  }
+
+  GC_JJC_CROSS_AFTER_FIGHT_TEAM(_identityMax: number, atklen: number): void {
+    this.championItems = [];
+    this.beginSeries(C.COMBAT_TYPE12, atklen);
+  }
+
+  private beginSeries(type: number, atklen: number): void {
+    Object.assign(this, { type, atklen, championIndex: 0, isJJCPlayback: false });
+    this.playChampionCombat(type);
+  }
+
+  GC_JKINGBATTLE_AFTER_FIGHT_TEAM(videoUuid: string, teamCnt: number): void {
+    Object.assign(this, { videoUuid, atklen: teamCnt });
+    this.championIndex++;
+  }
+
+  GC_THE_STARS_CHALLENGE(_atkData: unknown, _defData: unknown, result: number): void {
+    Object.assign(this, { type: C.COMBAT_TYPE23, isVictory: result === 1 });
+  }
+
+  GC_DILAO_FIGHT_RESULT(result: number, _itemType: number, items: readonly ItemData[]): void {
+    Object.assign(this, { type: C.COMBAT_TYPE6, items, isVictory: result === 1 });
+  }
+
+  GC_UNION_ECTYPE_REWARD(result: number, hurt: number, reward: readonly ItemData[]): void {
+    Object.assign(this, { type: C.COMBAT_TYPE14, isVictory: result === 1, hurtNum: hurt, items: reward });
+  }
+
+  /** Asks for the next bout. */
+  playChampionCombat(type: number): void {
+    if (this.championIndex >= this.atklen) {
+      if (this.atklen > 0) return;
+      if (type === C.COMBAT_TYPE11) features.JJCChampionEndPanel?.open();
+      else features.JJCTeamEndPanel?.open();
+      return;
+    }
+    this.championIndex++;
+    if (this.championIndex === this.atklen && this.championItems.length > 0) this.selectItems = this.championItems;
+    Msg.CG_COMBAT_REPEAT(type, String(this.championIndex));
+  }
+
+  // The screen.
+
+  override onFirst(): void {
+    this.setDialog(false, 0);
+    this.setMaskEffect(false);
+    const { btnOK, btnClose, boxClose, btnNext, btnDetail, btnCk, btnDownload, btnShare, panel, heroBox } = this.ui;
+    for (const button of [btnOK, btnClose, boxClose]) button.on(Event.CLICK, this, this.onClose);
+    btnNext.on(Event.CLICK, this, this.onNext);
+    for (const button of [btnDetail, btnCk]) button.on(Event.CLICK, this, this.onDetail);
+    btnDownload.on(Event.CLICK, this, this.onDownload);
+    btnShare.on(Event.CLICK, this, this.onShare);
+    this.rewards = new RewardRow(panel);
+    this.roleUI = new HeroStand(heroBox);
+  }
+
+  override onShow(): void {
+    StageMaskPanel.instance.open();
+    const isWon = this.isVictory || gentle.includes(this.type);
+    this.frame(isWon);
+    this.rewards.clear();
+    this.reset();
+    fillMainArea(this, isWon);
+    if (trials.includes(this.type)) this.roleUI.showFeatured(this);
+    if (this.type === C.COMBAT_TYPE52) this.roleUI.showBest(this);
+    MySoundManager.playMusic();
+    MySoundManager.playUISound(isWon ? 'victory' : 'fail');
+  }
+
+  override onHide(): void {
+    this.items = [];
+    this.selectItems = [];
+    this.enterMagic?.dispose();
+    this.enterMagic = null;
+    this.roleUI.clear();
+    Tween.clearAll(this);
+  }
+
+  /** Title, ground and lines. */
+  private frame(isWon: boolean): void {
+    const { imgXia, imgLine1, imgLine2, fog, bgFog, bgBest, imgResult, imgWord, perBox, heroBox, txtName } = this.ui;
+    const isFog = this.type === C.COMBAT_TYPE52;
+    const isTrial = trials.includes(this.type);
+    fog.visible = isFog || isTrial;
+    for (const part of [imgWord, bgBest, imgResult, perBox, heroBox, txtName]) part.visible = false;
+    const [first, second] = isWon ? [117, 434] : [40, 511];
+    Object.assign(imgLine1, { x: first });
+    Object.assign(imgLine2, { x: second });
+    for (const line of [imgLine1, imgLine2]) Utils.loadImage(line, `${picture}img_btzs${isWon ? 1 : 2}.png`);
+    Utils.loadImage(imgXia, isTrial ? '' : `${picture}img_xiadi${isWon ? 1 : 2}.png`);
+    if (fog.visible) Utils.loadImage(bgFog, `${picture}${isTrial || isWon ? 'swzh_BG' : 'scdj_bg_shibai'}.png`);
+    if (isFog) Object.assign(perBox, { x: 58, y: 736, visible: true });
+    if (isTrial) {
+      Object.assign(perBox, { x: 247, y: 904, visible: true });
+      imgResult.visible = true;
+      Utils.loadImage(imgResult, 'res/image/cn/battleEnd/win_icon.png');
+    }
+    this.enterMagic?.dispose();
+    this.enterMagic = isFog || isTrial ? null : this.playTitle(isWon);
+  }
+
+  private playTitle(isWon: boolean): Magic {
+    const isTower = this.type === C.COMBAT_TYPE60 && this.isVictory;
+    const name = isWon ? 'Win' : 'Lose';
+    const title = Utils.playMagic(
+      this.ui.boxEff,
+      360,
+      isTower ? 410 : 510,
+      name,
+      Action.ENTER,
+      false,
+      1,
+      1,
+      true,
+      GameUnit.TYPE_LANG,
+    );
+    title.autoDispose = false;
+    title.setEnd(this, () => title.play(Action.IDLE, true));
+    return title;
+  }
+
+  /** As every result begins. */
+  private reset(): void {
+    const { ui } = this;
+    for (const part of [
+      ...[ui.boxFight1, ui.imgLine4, ui.simple, ui.team, ui.boxFail, ui.panel, ui.fontReward, ui.boxNext, ui.btnShare],
+      ...[ui.txtDes1, ui.txtDes2, ui.txtScoreMy, ui.txtScoreEn, ui.fontKill, ui.txtRewardDes, ui.fontNewRecord],
+      ...[ui.fontNowDamage, ui.boxFog, ui.txtDamage, ui.spStar, ui.fontsxjl, ui.btnCk, ui.flag],
+    ])
+      part.visible = false;
+    for (const part of [ui.imgLine1, ui.imgLine2, ui.imgLine3, ui.btnDownload, ui.btnDetail, ui.btnOK]) part.visible = true;
+    ui.btnOKfont.text = '确定';
+    Object.assign(ui.btnDetail, { x: 11 });
+    Object.assign(ui.btnDownload, { x: 121 });
+    Object.assign(ui.btnShare, { x: 230 });
+    for (const [part, y] of [
+      ...([
+        [ui.imgLine1, 574],
+        [ui.imgLine2, 574],
+        [ui.imgLine3, 809],
+        [ui.fontReward, 567],
+      ] as const),
+      ...([
+        [ui.panel, 606],
+        [ui.boxBtn, 920],
+        [ui.btnOK, 1030],
+      ] as const),
+    ])
+      part.y = y;
+  }
+
+  showRewards(): void {
+    const { panel, fontReward } = this.ui;
+    panel.visible = fontReward.visible = this.items.length > 0;
+    this.rewards.show(this.items, this.type === C.COMBAT_TYPE65 ? firstRewards(this.param) : 0);
+  }
+
+  // The ways out.
+
+  onClose(): void {
+    if (this.selectItems.length > 0 && !BattleBoxRewardDialog.instance.inStage()) return;
+    if (this.nextBtn) {
+      BattleManager.enterCity();
+      this.nextBtn = false;
+      if (series.includes(this.type)) {
+        // Closing forgets the boxes; those of the last bout come with the asking.
+        this.close();
+        this.askNextBout();
+        return;
+      }
+    }
+    const { data } = this;
+    if (data?.type === C.COMBAT_TYPE38) features.MJFightPanel?.getFightResult(data.ret);
+    SceneHandler.GC_ENTER_CITY();
+    this.reopenSummon();
+    if (this.inStage()) this.close();
+    if (data && this.leadOn(data.type)) return;
+    features.CavePanel?.resume();
+  }
+
+  private askNextBout(): void {
+    if (this.type !== C.COMBAT_TYPE47) {
+      this.playChampionCombat(this.type);
+      return;
+    }
+    this.championIndex++;
+    Msg.CG_COMBAT_REPEAT(this.type, `${this.videoUuid}|${this.championIndex}|1`);
+  }
+
+  private reopenSummon(): void {
+    const summon = features.LimitHeroPanel;
+    if (!summon?.bLimitHeroVideo) return;
+    const id = summon.bLimitHeroVideo;
+    summon.bLimitHeroVideo = 0;
+    PanelManager.open(id);
+  }
+
+  /** To the screen of what was fought for. Returns whether the way ends there. */
+  private leadOn(type: number): boolean {
+    if (kingWar.includes(type)) {
+      if (this.dianfengFight) features.KingWarEndPanel?.open();
+      else PanelManager.open(PANEL_ID_288);
+      return this.dianfengFight;
+    }
+    if (type === C.COMBAT_TYPE52) features.FogBattleField?.open();
+    const campaign = features.ZhengZhanPanel;
+    if (type === C.COMBAT_TYPE1 && campaign && campaign.curBattleID > FIRST_STAGES) campaign.show();
+    return false;
+  }
+
+  onNext(): void {
+    BattleManager.enterCity();
+    features.ZZTeamShapePanel?.onStartBattle(true, true);
+    this.onClose();
+  }
+
+  onDetail(): void {
+    Object.assign(BattleDataDetailDialog.instance, { isWin: this.isVictory, play1: this.self, play2: this.target });
+    BattleDataDetailDialog.instance.open();
+  }
+
+  onDownload(): void {
+    Msg.CG_COMBAT_SAVE_VIDEO();
+  }
+
+  onShare(): void {
+    BattleShareDialog.instance.open();
+  }
+
+  showGuides(): void {
+    guidesFor(this.ui.guideList, this.data?.guidance ?? [], entry => this.onGuideSelect(entry));
+  }
+
+  private onGuideSelect(entry: number): void {
+    this.onClose();
+    timer.after(500, this, guide, [entry]);
+  }
+}
+
+/** How many of the rewards are for the first time: `param` is JSON of the server. */
+function firstRewards(param: string): number {
+  try {
+    return Math.min(Number(JSON.parse(param).firstRewardIdx) || 0, 2);
+  } catch {
+    return 0;
+  }
+}
+
+declare global {
+  interface Features {
+    BattleEndPanel: BattleEndPanel;
+  }
+}
+
+features.BattleEndPanel = BattleEndPanel.instance;

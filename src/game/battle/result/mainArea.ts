@@ -1,0 +1,146 @@
+import { CombatDefine, LangManager, Utils } from '../../../core';
+import { type Sprite, timer } from '../../../engine';
+import { features } from '../../features';
+import { BattleBoxRewardDialog } from './BattleBoxRewardDialog';
+import type { BattleEndPanel } from './BattleEndPanel';
+import { own, showShare } from './HeroStand';
+
+const C = CombatDefine;
+
+/** Against another player. */
+const duels: number[] = [2, 7, 11, 12, 22, 25, 31, 47, 54, 56, 61, 63, 67];
+/** What counts is how much was done to one who cannot be beaten, or not at once. */
+const bosses: number[] = [8, 9, 14, 18, 28, 39];
+/** Can be fought again as often as the player likes to. */
+const repeatable: number[] = [4, 5, 8, 9, 14, 18, 32, 33, 34, 35, 36, 37, 39, 60];
+const series: number[] = [C.COMBAT_TYPE11, C.COMBAT_TYPE12, C.COMBAT_TYPE47];
+
+const TOP = 567;
+const BLOCK = 242;
+const [GAIN, LOSS] = ['#63eb9d', '#ffbb5a'];
+
+/** What a result has to say, from top to bottom: how to get on, the rewards, the opponent, the damage, a note. */
+export function fillMainArea(screen: BattleEndPanel, isWon: boolean): void {
+  const { ui, type, data, items } = screen;
+  const isFog = type === C.COMBAT_TYPE52;
+  const isPlain = !isFog && type !== C.COMBAT_TYPE53 && type !== C.COMBAT_TYPE57;
+  let y = TOP;
+  const place = (node: Sprite, height: number) => {
+    Object.assign(node, { y, visible: true });
+    y += height;
+  };
+  if (!isWon && isPlain) {
+    place(ui.boxFail, BLOCK - 12);
+    screen.showGuides();
+  }
+  ui.fontReward.y = y;
+  ui.panel.y = y + 39;
+  if (items.length > 0) y += BLOCK;
+  screen.showRewards();
+  if (isFog) setFog(screen);
+  if (duels.includes(type)) {
+    place(ui.simple, 124);
+    showDuel(screen);
+  }
+  if (bosses.includes(type)) {
+    place(ui.fontNowDamage, 44);
+    place(ui.txtDamage, 52);
+    ui.txtDamage.text = Utils.numberFix(damageOf(screen));
+  }
+  const note = describe(data?.tip ?? '');
+  if (note) place(ui.txtDes1, 48);
+  ui.txtDes1.text = note;
+  if (isPlain) finish(screen, Math.max(y, 700));
+  const hasLines = isPlain && (!isWon || items.length > 0);
+  ui.imgLine1.visible = ui.imgLine2.visible = hasLines;
+  announceNextBout(screen);
+  offerBoxes(screen);
+}
+
+/** The buttons stand below what there is. */
+function finish({ ui, type, isVideo }: BattleEndPanel, y: number): void {
+  const isAgain = repeatable.includes(type) && isVideo !== 1 && features.ZZTeamShapePanel !== undefined;
+  ui.imgLine3.y = y;
+  ui.boxBtn.y = Math.max(y + 20, 829);
+  ui.btnOK.y = ui.boxNext.y = ui.boxBtn.y + 120;
+  ui.btnOK.x = isAgain ? 96 : 240;
+  ui.boxNext.visible = isAgain;
+  ui.imgXia.height = ui.boxBtn.y + 126 - ui.imgXia.y;
+}
+
+function announceNextBout(screen: BattleEndPanel): void {
+  const { type, championIndex, atklen, ui } = screen;
+  screen.nextBtn = series.includes(type) && championIndex > 0 && championIndex < atklen;
+  if (screen.nextBtn) ui.btnOKfont.text = '下一场';
+}
+
+/** Once the player has seen how it ended. */
+function offerBoxes(screen: BattleEndPanel): void {
+  const { selectItems } = screen;
+  if (selectItems.length === 0) return;
+  timer.after(400, BattleBoxRewardDialog.instance, () => {
+    BattleBoxRewardDialog.instance.show(selectItems);
+    if (screen.selectItems === selectItems) screen.selectItems = [];
+  });
+}
+
+/** `param` may hold the change of points of both, parted by "|". */
+function showDuel({ ui, self, target, param }: BattleEndPanel): void {
+  const changes = param.split('|').slice(0, 2).map(Number);
+  const sides = [
+    [ui.headMy, ui.txtNameMy, ui.txtScoreMy, self],
+    [ui.headEn, ui.txtNameEn, ui.txtScoreEn, target],
+  ] as const;
+  sides.forEach(([head, name, score, role], i) => {
+    if (!role) return;
+    head.setRoleBase(role);
+    head.setTopLeftLv(role.lv);
+    name.text = role.name;
+    const change = changes[i];
+    score.visible = changes.length === 2 && Number.isInteger(change);
+    score.text = change > 0 ? `+${change}` : change;
+    score.color = change > 0 ? GAIN : LOSS;
+  });
+}
+
+function damageOf({ type, hurtNum, data }: BattleEndPanel): number {
+  return type === C.COMBAT_TYPE14 ? hurtNum : own(data?.result ?? []).reduce((sum, { hurt }) => sum + hurt, 0);
+}
+
+/** A template and what belongs into it, parted by "-". */
+function describe(text: string): string {
+  const [template, ...args] = text.split('-').map(piece => LangManager.getLang(piece));
+  return template && LangManager.getLangArg(template, args);
+}
+
+const LOSSES = [1, 2, 3] as const;
+
+/** The streak of the war in the fog. */
+function setFog({ ui, self, target, param, isVictory, data }: BattleEndPanel): void {
+  ui.boxFog.visible = ui.imgResult.visible = ui.flag.visible = ui.btnCk.visible = true;
+  ui.btnDetail.visible = false;
+  const sides = [
+    [ui.fogHeadMy, ui.txtFogMy, self],
+    [ui.fogHeadEn, ui.txtFogEn, target],
+  ] as const;
+  for (const [head, name, role] of sides) {
+    if (!role) continue;
+    head.setRoleBase(role);
+    head.setTopLeftLv(role.lv);
+    name.text = role.name;
+  }
+  const [count, most] = param.split('|');
+  ui.boxFogWin.visible = isVictory;
+  ui.boxFogFail.visible = !isVictory;
+  Utils.loadImage(ui.imgResult, `res/image/cn/battleEnd/${isVictory ? 'win' : 'lose'}_icon.png`);
+  if (isVictory) ui.txtFog.text = LangManager.getLangArg('当前累胜：{1}/{2}', [count, most]);
+  else
+    for (const i of LOSSES) {
+      ui[`txtFail${i}`].visible = false;
+      const mark = ui[`imgFail${i}`];
+      mark.visible = i <= Number(count);
+      Utils.loadImage(mark, mark.visible ? 'res/image/cn/fog/scdj_bai_an.png' : '');
+    }
+  const fighters = own(data?.result ?? []);
+  showShare(ui, Math.max(0, ...fighters.map(({ hurt }) => hurt)), fighters);
+}

@@ -1,0 +1,7 @@
+declare global {
+  interface Features {
+    FogBattleField: { open(): void };
+  }
+}
+
+export {};
