@@ -6,6 +6,7 @@ export * from './features';
 export * from './GameEvent';
 export * from './GameEventManager';
 export * from './Global';
+export { guarded } from './guarded';
 export * from './Hero';
 export * from './ids';
 export * from './LangManager';

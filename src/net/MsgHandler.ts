@@ -1,4 +1,4 @@
-import { features } from '../core';
+import { features, guarded } from '../core';
 import { Entries } from '../engine';
 import { type Handlers, messages } from '../generated/net/messages';
 import {
@@ -60,22 +60,12 @@ function receive(id: number, body: DataView): void {
     console.log(`Nobody takes message ${id} ${name ?? ''}`);
     return;
   }
+  // What one taker gets wrong keeps neither the others nor the messages behind from being handled.
   guarded(name, () => {
     readFrom(body);
     const fields = read();
     for (const take of takers) guarded(name, () => take(...fields));
   });
-}
-
-/** What one taker gets wrong keeps neither the others nor the messages behind from being handled. */
-function guarded(name: string, work: () => void): void {
-  try {
-    work();
-  } catch (error) {
-    // The page's error hook still learns of it.
-    if ('reportError' in globalThis) reportError(error);
-    else console.error(name, error);
-  }
 }
 
 export const MsgHandler = {

@@ -3,6 +3,8 @@ import { decode, encode, split, type Values } from '../../server/wire';
 import { loadSchema } from '../../tools/net/schema';
 import { Global } from '../core/Global';
 import { LangManager } from '../core/LangManager';
+import { parseMarkup } from '../engine/text/markup';
+import type { TextLook } from '../engine/text/textLayout';
 import { CombatSkillData, handle, handlers, listen, Msg, MsgHandler } from '.';
 import { readFrom } from './reader';
 import type { Fields, FieldType } from './schema/format';
@@ -80,6 +82,13 @@ test('texts arrive translated, templates with their arguments', () => {
   expect(MsgHandler.stringFormat(text)).toBe('Guan Yu beat Lu');
   expect(MsgHandler.stringFormat('关羽')).toBe('Guan Yu');
   Global.GLOBAL_LANG = 'cn';
+});
+
+test('what fills a template bears no markup, and makes no megabytes', () => {
+  const fill = (...parts: string[]) => MsgHandler.stringFormat(parts.join(MsgHandler.SEPARATOR));
+  const pieces = parseMarkup(fill('<b>{1}</b>', "<a href='x'>&lt;"), { bold: false } as TextLook).filter(({ text }) => text);
+  expect(pieces.map(({ text, look }) => [text.replaceAll('\u2060', ''), look])).toEqual([["<a href='x'>&lt;", { bold: true }]]);
+  expect(fill('{1}'.repeat(1000), 'x'.repeat(1000)).length).toBeLessThan(40000);
 });
 
 test('a message with nested records is read from its bytes', () => {

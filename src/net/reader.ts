@@ -2,6 +2,8 @@ import { LangManager } from '../core/LangManager';
 import { SEPARATOR } from './separators';
 
 const placeholder = /\{(\d)\}/g;
+/** Of a filled template: a few placeholders too many would make megabytes of one message. */
+const LONGEST = 0x7fff;
 
 // The view covers one message only, so that no read reaches into the next one.
 let recvBufDV: DataView = new DataView(new ArrayBuffer(0));
@@ -72,7 +74,21 @@ function character(code: number): string {
 export function stringFormat(text: string): string {
   if (!text.includes(SEPARATOR)) return LangManager.getLang(text);
   const parts = text.split(SEPARATOR);
-  return LangManager.getLang(parts[0]).replace(placeholder, (_, number) => LangManager.getLang(parts[number] || ''));
+  const template = LangManager.getLang(parts[0]);
+  let room = LONGEST - template.length;
+  return template.replace(placeholder, (_, number) => {
+    const part = literal(LangManager.getLang(parts[number] || ''));
+    room -= part.length;
+    return room < 0 ? '' : part;
+  });
+}
+
+/**
+ * Only templates bear markup; what fills them may be the name of a player. It goes to labels as well as to rich texts, so
+ * what would begin a mark is broken by a character that nobody sees.
+ */
+function literal(text: string): string {
+  return text.replace(/[<&]/g, '$&\u2060');
 }
 
 const numbers = { int: readInt, uint: readUint, double: readDouble, short: readShort, byte: readByte };

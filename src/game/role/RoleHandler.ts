@@ -65,7 +65,7 @@ export const RoleHandler = {
     const { ChangeName1st: first, ChangeNamePanel: other, RoleInfoPanel } = features;
     const screen = first?.inStage() ? first : other;
     const name = screen?.heroName || Hero.roleBase.name;
-    if (screen === first) Msg.CG_MAINTASK_FINISH();
+    if (screen && screen === first) Msg.CG_MAINTASK_FINISH();
     else CenterBroadcast.show(LangManager.getLang('修改成功！'));
     screen?.close();
     Hero.roleBase.name = name;

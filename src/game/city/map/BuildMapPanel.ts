@@ -1,11 +1,11 @@
-import { GameEvent, GameEventManager, Global, RoleSystemId, Utils } from '../../../core';
+import { GameEvent, GameEventManager, Global, guarded, RoleSystemId, Utils } from '../../../core';
 import { Event, Point, type Skeleton, type Sprite, stage, Tween, timer, view } from '../../../engine';
 import { Building, BuildingArmy, Collect, type Handlers, Msg, type PatrolNet } from '../../../net';
 import { Panel, PanelDefine, PanelManager } from '../../../ui';
 import { features } from '../../features';
 import { openScreen } from '../../openScreen';
 import { EpochData } from '../EpochData';
-import { MapRoleManager } from '../MapRoleManager';
+import { MapRoleManager, type Place } from '../MapRoleManager';
 import { BuildItem } from './BuildItem';
 import { driveCarriage } from './carriage';
 import { figure } from './figure';
@@ -141,14 +141,16 @@ export class BuildMapPanel extends Panel {
     const { boxZhaLan, boxQuickAddPeople } = this.ui;
     boxZhaLan.visible = this.isGuideMap;
     boxQuickAddPeople.visible = false;
-    for (const record of MapRoleManager.buildingDataList) {
-      const place = this.getBuildById(record.id);
-      if (!place) continue;
-      place.getComponent(BuildItem)!.setData(record);
-      place.visible = true;
-      if (record.id === BuildMapPanel.peopleBuildId && 'lock' in record && record.lock === 0)
-        boxQuickAddPeople.visible = this.techAutoZm === 0;
-    }
+    for (const record of MapRoleManager.buildingDataList) guarded(`place ${record.id}`, () => this.updatePlace(record));
+  }
+
+  private updatePlace(record: Place): void {
+    const place = this.getBuildById(record.id);
+    if (!place) return;
+    place.getComponent(BuildItem)!.setData(record);
+    place.visible = true;
+    if (record.id === BuildMapPanel.peopleBuildId && 'lock' in record && record.lock === 0)
+      this.ui.boxQuickAddPeople.visible = this.techAutoZm === 0;
   }
 
   getBuildById(id: number): Sprite | undefined {

@@ -51,11 +51,11 @@ export class RoleItem extends Sprite {
   }
 
   setData(data: PatrolNet): void {
+    const { leftTime = 0, needTime = 0 } = data.param ? JSON.parse(data.param) : {};
     this.data = data;
     this.body?.destroy();
     this.body = figure(this, `npcBody/${data.body}`, 20, 45, { action: Action.DEFAULT });
     this.setChildIndex(this.body, 0);
-    const { leftTime = 0, needTime = 0 } = data.param ? JSON.parse(data.param) : {};
     this.timeLeft = leftTime;
     this.timeNeeded = needTime;
     this.pie.drawing.clear().pie(RADIUS, RADIUS, RADIUS, -90, 90, '#000000');

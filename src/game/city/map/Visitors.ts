@@ -1,3 +1,4 @@
+import { guarded } from '../../../core';
 import type { Sprite } from '../../../engine';
 import type { PatrolNet } from '../../../net';
 import { RoleItem } from './RoleItem';
@@ -9,7 +10,7 @@ export class Visitors {
   /** All there are. */
   show(npcs: readonly PatrolNet[]): void {
     for (const slot of this.slots) slot.visible = false;
-    for (const npc of npcs) this.place(npc);
+    for (const npc of npcs) guarded(`visitor ${npc.id}`, () => this.place(npc));
   }
 
   /** One has come, has changed or has gone. */
@@ -27,8 +28,8 @@ export class Visitors {
   private place(npc: PatrolNet): void {
     const slot = this.slots[npc.id - 1];
     if (!slot) return;
-    slot.visible = true;
     (visitorIn(slot) ?? slot.addChild(RoleItem.getInstance())).setData(npc);
+    slot.visible = true;
   }
 }
 
