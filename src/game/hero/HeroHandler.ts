@@ -20,10 +20,7 @@ const isShown = (heroIndex: number) => heroIndex === panel.herIndex;
 // What the store has taken.
 listen('HeroHandler', {
   GC_HERO_BAG_DOTS: list => HeroBagPanel.instance.GC_HERO_BAG_DOTS(list),
-  GC_HERO_BAG_STATIC(): void {
-    panel.GC_HERO_BAG_STATIC();
-    train.GC_HERO_BAG_STATIC();
-  },
+  GC_HERO_BAG_STATIC: () => panel.GC_HERO_BAG_STATIC(),
 });
 
 handle('HeroHandler', {

@@ -66,9 +66,6 @@ const FIGURE = 245;
 /** For a tab that needs all the room. */
 const RAISED_Y = 132;
 
-/** A page of the tabs, which may draw what has arrived. */
-type HeroPage = TabPage & { setStaticData?(): void };
-
 /** One hero: how he stands, what he wears, and in tabs all that helps him on. */
 export class HeroMainPanel extends Panel {
   static readonly instance = new HeroMainPanel();
@@ -121,9 +118,8 @@ export class HeroMainPanel extends Panel {
     ui.btnGift.on(Event.CLICK, this, () => features.GiftPanel?.openByType(GIFT));
     ui.btnCK.on(Event.CLICK, this, this.onCK);
     ui.boxFigure.on(Event.MOUSE_DOWN, this, this.onPress);
-    ui.boxFigure.on(Event.MOUSE_UP, this, this.onRelease);
     ui.boxFigure.on(Event.CLICK, this, this.strike);
-    const pages = (): (HeroPage | undefined)[] => [
+    const pages = (): (TabPage | undefined)[] => [
       ...[HeroTrainPanel.instance, HeroStarPanel.instance],
       ...[features.HeroFuWenPanel, features.HeroWuHunPanel, features.HeroTacticsPanel],
     ];
@@ -201,6 +197,7 @@ export class HeroMainPanel extends Panel {
 
   private onPress(): void {
     this.pressX = stage.pointerX;
+    stage.once(Event.MOUSE_UP, this, this.onRelease);
   }
 
   private onRelease(): void {
@@ -251,6 +248,7 @@ export class HeroMainPanel extends Panel {
     Utils.loadImage(ui.imgRating, hero.rating > 0 ? `res/image/com/heroSystem/rating${hero.rating}.png` : '');
     ui.boxStars.setCount(hero.star);
     this.setReset();
+    HeroTrainPanel.instance.setStaticData();
     if (HeroData.curDynamicIndex === hero.index) this.setRole();
   }
 

@@ -1,6 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { find, isSeen, open, pass, receive, sent, settle, tap, texts } from '../../../test/harness';
 import { features, Hero, RoleAttr } from '../../core';
+import { pointer } from '../../engine';
 import { CommonGetPanel } from '../../ui';
 import { spread } from './gear/EquipSelectPanel';
 import { HeroGear } from './gear/HeroGear';
@@ -43,8 +44,11 @@ beforeEach(async () => {
 test('what comes for a hero who is not on the screen changes nothing there', () => {
   receive('GC_HERO_BAG_DYNAMIC', { index: 1, data: dynamic(201, 999) });
   expect(HeroData.curDynamicData?.id).toBe(202);
+  receive('GC_HERO_BAG_STATIC', { data: { id: 203, name: '三将', army: 3 } });
+  expect(panel.ui.txtName.text).toBe('二将');
   tap('btnRight');
   expect([panel.herIndex, panel.ui.btnRight.disabled]).toEqual([3, true]);
+  expect([panel.ui.txtName.text, features.HeroTrainPanel!.ui.txtArmy.text]).toEqual(['三将', '骑兵']);
   receive('GC_HERO_BAG_DYNAMIC', { index: 2, data: dynamic(202, 101) });
   expect(HeroData.curDynamicIndex).toBe(2);
   expect(HeroData.curDynamicData?.attrs[0].value).toBe(100);
@@ -54,7 +58,10 @@ test('a hero who has left the bag is stepped over, and his screen closes', () =>
   receive('GC_HERO_BAG_DELETE', { index: 3 });
   tap('btnLeft');
   expect([panel.herIndex, panel.ui.btnLeft.disabled]).toEqual([1, true]);
-  tap('btnRight');
+  // A swipe does the same, also when it ends beside the hero.
+  pointer.down(380, 400);
+  pointer.move(100, 400);
+  pointer.up(100, 400);
   expect([panel.herIndex, panel.ui.btnRight.disabled]).toEqual([2, true]);
   receive('GC_HERO_BAG_DELETE', { index: 2 });
   panel.queryData();

@@ -32,13 +32,13 @@ export class HeroTrainPanel extends Panel {
   }
 
   override onShow(): void {
-    this.GC_HERO_BAG_STATIC();
+    this.setStaticData();
     this.GC_HERO_BAG_DYNAMIC();
     this.ui.btnTen.visible = this.techHeroOneKeyUp !== 0;
     if (!this.ui.btnTen.visible) this.setTenBtnStatu(false);
   }
 
-  GC_HERO_BAG_STATIC(): void {
+  setStaticData(): void {
     const data = HeroData.curStaticData?.staticData;
     if (!this.inStage() || !data) return;
     const { imgArmy, txtArmy, txtPhy } = this.ui;
