@@ -37,8 +37,8 @@ export class RewardTrack extends Sprite {
     while (this.boxes.length > steps.length) this.boxes.pop()!.destroy();
     steps.forEach((step, i) => {
       const box = (this.boxes[i] ??= this.addChild(new RewardBox()));
-      if (upright) box.y = length - ends[i] - HALF;
-      else box.x = ends[i] - HALF;
+      box.x = upright ? 0 : ends[i] - HALF;
+      box.y = upright ? length - ends[i] - HALF : 0;
       box.show(step, () => take(i));
     });
   }
