@@ -4,7 +4,7 @@ import { attrList } from './attributes';
 import { bufferConfs, type DivineWeapon, PET_SKILL, skillConfs, WEAPON_SKILL } from './battleLooks';
 import { formationOf } from './formation';
 import type { Partly, Session } from './session';
-import { type Buff, buffs, type Skill, type Strength, skills } from './world';
+import { attackShare, type Buff, buffs, type Skill, type Strength, skillLevel, skills } from './world';
 
 type Begin = ServerFields['GC_COMBAT_BEGIN'];
 type Frame = Partly<ServerFields['GC_COMBAT_FRAME']['list'][number]>;
@@ -209,7 +209,7 @@ class Fray {
     if (this.of(1 - unit.side).length === 0) return;
     const targets = skill ? this.reached(unit, skill) : [this.nearest(unit)];
     unit.mp = skill ? 0 : unit.mp + FULL / 2;
-    const power = (skill?.attack ?? 100) / 100;
+    const power = (skill ? attackShare(skill, skillLevel(unit.star)) : 100) / 100;
     const hitList = targets.map(target =>
       skill?.reach === 'friends' ? this.heal(unit, target, power) : this.hit(unit, target, power),
     );

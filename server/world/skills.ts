@@ -29,3 +29,9 @@ const rows: readonly Row[] = [
 
 export const skills = rows.map(([id, name, reach, attack, buff]) => ({ id, name, reach, attack, buff }));
 export type Skill = (typeof skills)[number];
+
+/** Every third star makes a hero's skills better. */
+export const skillLevel = (star: number): number => 1 + Math.floor(star / 3);
+
+/** The share of the attack that a skill of this level has. */
+export const attackShare = ({ attack }: Skill, lv: number): number => Math.round(attack * (0.95 + 0.05 * lv));

@@ -1,6 +1,18 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { Label, loader, pointer, stage, timer } from '../engine';
-import { Debug, features, Global, LangManager, LogManager, MassLoader, StageManager, TTFComponent, TTFUtils } from '.';
+import {
+  Debug,
+  features,
+  Global,
+  LangManager,
+  LogManager,
+  MassLoader,
+  RoleAttr,
+  StageManager,
+  TFRoleAttr,
+  TTFComponent,
+  TTFUtils,
+} from '.';
 
 beforeEach(() => {
   Global.GLOBAL_LANG = 'cn';
@@ -103,4 +115,18 @@ test('a text keeps its font when the file of another one fails', () => {
   label.font = 'Song';
   label.addComponent(TTFComponent).setLabelFont('');
   expect(label.font).toBe('Song');
+});
+
+test('attributes of battles in real time come to what a unit fights with', () => {
+  const { ATK, ATK_RATE, HP, HP_RATE, BAOJI, TF_SPEED, TF_SPEED_RATE, FANSHE_ZHUANGJIA } = RoleAttr;
+  const attrs: Record<number, number> = {};
+  TFRoleAttr.initCombatAttr(attrs);
+  expect(Object.keys(attrs)).toHaveLength(97);
+  Object.assign(attrs, { [ATK]: 100, [ATK_RATE]: 2500, [TF_SPEED]: 80, [TF_SPEED_RATE]: -8000, [BAOJI]: -5 });
+  for (const value of [30, 20]) for (const key of [HP, FANSHE_ZHUANGJIA]) TFRoleAttr.updateValue(key, value, attrs);
+  TFRoleAttr.calcFinalAttr(attrs);
+  expect([ATK, TF_SPEED, BAOJI, HP, FANSHE_ZHUANGJIA].map(key => attrs[key])).toEqual([125, 40, 0, 50, 20]);
+  expect([{}, { [HP]: 1000, [HP_RATE]: 2500 }, { [HP]: 1000, [HP_RATE]: -1000 }].map(TFRoleAttr.getHpMax)).toEqual([
+    50, 1250, 1000,
+  ]);
 });

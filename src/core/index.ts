@@ -17,6 +17,7 @@ export * from './RoleAttr';
 export * from './StageManager';
 export type { SoundHost } from './sound/host';
 export { MySoundManager } from './sound/MySoundManager';
+export * from './TFRoleAttr';
 export * from './TTFComponent';
 export * from './TTFUtils';
 export * from './units';

@@ -9,3 +9,4 @@ export { CXSweepCntDailog } from './CXSweepCntDailog';
 export { RewardCommonPanel } from './RewardCommonPanel';
 export { RewardPanel } from './RewardPanel';
 export { type Success, SuccessDialog } from './SuccessDialog';
+export { stack } from './stack';

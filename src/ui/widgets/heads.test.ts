@@ -85,7 +85,7 @@ test('a skill opens its tip where it stands, locked below the quality that it ne
 
 test('the second kind of skill cell has a tip of its own, and no plate without a level', () => {
   const tip = { show: vi.fn(), setTip: vi.fn(), open: vi.fn() };
-  features.Skill1TipPanel = tip;
+  features.Skill1TipPanel = tip as never;
   const cell = stage.addChild(new SkillGrid1());
   cell.setSource(Object.assign(new SkillNet(), { icon: '1001', lv: 3 }));
   tap(cell);

@@ -1,7 +1,7 @@
 import type { Answers, Feature, Pieces, Session } from '../../../../server';
 import { type Attrs, attrList } from '../../../../server/attributes';
 import { did, done } from '../../../../server/deeds';
-import { heroOf, powerOf, skills } from '../../../../server/world';
+import { attackShare, heroOf, powerOf, type Skill, skillLevel, skills } from '../../../../server/world';
 import { itemRecord } from '../../../../server/world/items';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { RoleSystemId } from '../../../core/ids/RoleSystemId';
@@ -63,25 +63,31 @@ const civil = [
 ] as const;
 
 const passivesOf = (id: number) => needs.map((need, i) => ({ need, passive: passives[(id + i * 5) % passives.length] }));
-/** Every third star makes his skills better. */
-const skillLv = (star: number) => 1 + Math.floor(star / 3);
 
 const reaches = { one: '敌方一人', front: '敌方前排', back: '敌方后排', all: '敌方全体', friends: '我方全体' };
 
+/** What each skill does at a level. */
+const skillTexts = new Map<number, (lv: number) => { name: string; desc: string }>([
+  ...skills.map(skill => [skill.id, (lv: number) => ({ name: skill.name, desc: combatText(skill, lv) })] as const),
+  ...passives.map(
+    ([id, name, text, , value]) => [id, (lv: number) => ({ name, desc: [text, (value * lv) / 100].join(SEPARATOR) })] as const,
+  ),
+  ...civil.map(([id, name, desc]) => [id, () => ({ name, desc })] as const),
+]);
+
+function combatText(skill: Skill, lv: number): string {
+  const text = skill.reach === 'friends' ? '为{1}恢复生命，为攻击的{2}%' : '对{1}造成攻击{2}%的伤害';
+  return [text, reaches[skill.reach], attackShare(skill, lv)].join(SEPARATOR);
+}
+
+const skillRecord = (id: number, lv: number) => ({ id, icon: String(id), lv, ...skillTexts.get(id)!(lv) });
+
 function skillsOf({ id, star }: Owned) {
-  const lv = skillLv(star);
-  const { skill } = heroOf(id);
-  const { name, reach, attack } = skills.find(each => each.id === skill)!;
-  const text = reach === 'friends' ? '为{1}恢复生命，为攻击的{2}%' : '对{1}造成攻击{2}%的伤害';
+  const lv = skillLevel(star);
   return {
-    skillID: { id: skill, icon: String(skill), name, desc: [text, reaches[reach], attack].join(SEPARATOR), lv },
-    beSkill: passivesOf(id).map(({ need, passive: [number, title, effect, , value] }) => {
-      return { id: number, icon: String(number), name: title, desc: [effect, (value * lv) / 100].join(SEPARATOR), need, lv };
-    }),
-    poliSkill: [0, 1].map(i => {
-      const [number, title, desc] = civil[(id + i) % civil.length];
-      return { id: number, icon: String(number), name: title, desc, lv };
-    }),
+    skillID: skillRecord(heroOf(id).skill, lv),
+    beSkill: passivesOf(id).map(({ need, passive: [number] }) => ({ ...skillRecord(number, lv), need })),
+    poliSkill: [0, 1].map(i => skillRecord(civil[(id + i) % civil.length][0], lv)),
   };
 }
 
@@ -90,7 +96,7 @@ export function bonuses(_session: Session, { id, star, quality }: Owned): Attrs 
   const attrs: Attrs = { ATK_RATE: 200 * (quality - 1), HP_RATE: 200 * (quality - 1) };
   for (const { need, passive } of passivesOf(id)) {
     const [, , , attr, value] = passive;
-    if (quality >= need) attrs[attr] = (attrs[attr] ?? 0) + value * skillLv(star);
+    if (quality >= need) attrs[attr] = (attrs[attr] ?? 0) + value * skillLevel(star);
   }
   return attrs;
 }
@@ -113,20 +119,27 @@ function dynamicRecord(session: Session, hero: Owned) {
   };
 }
 
-/** The hero on the player's screen: whatever changes him is told at once. */
+/** The heroes on the player's screen, and on a card above it: whatever changes them is told at once. */
 class Viewed {
-  index = 0;
+  indexes: number[] = [];
 
   begin(session: Session): void {
     session.watch(
-      () => {
-        const hero = session.state(Roster).get(this.index);
-        return hero ? { index: hero.index, data: dynamicRecord(session, hero) } : null;
-      },
+      () =>
+        this.indexes.flatMap(index => {
+          const hero = session.state(Roster).get(index);
+          return hero ? [{ index, data: dynamicRecord(session, hero) }] : [];
+        }),
       (now, before) => {
-        if (now && now.index === before?.index) session.push('GC_HERO_BAG_DYNAMIC', now);
+        const known = new Map(before.map(hero => [hero.index, JSON.stringify(hero)]));
+        for (const hero of now)
+          if (known.has(hero.index) && known.get(hero.index) !== JSON.stringify(hero)) session.push('GC_HERO_BAG_DYNAMIC', hero);
       },
     );
+  }
+
+  add(index: number): void {
+    this.indexes = [index, ...this.indexes.filter(each => each !== index)].slice(0, 2);
   }
 }
 
@@ -162,7 +175,7 @@ function tellStar(session: Session, hero: Owned): void {
   }
   const next = { ...hero, star: star + 1 };
   const [now, then] = [attributesOf(session, hero), attributesOf(session, next)];
-  const better = skillLv(star) < skillLv(star + 1) ? [skillsOf(hero).skillID] : [];
+  const better = skillLevel(star) < skillLevel(star + 1) ? [skillsOf(hero).skillID] : [];
   session.push('GC_HERO_JUEXING_QUERY', {
     ...{ id, index, nextStar: star + 1, maxLv: capOf(hero), skill: better, itemList: records(starCost(hero)) },
     ...{ canUp: Number(canRise(session, hero)), oldHpRate: star * 1000, oldAtkRate: star * 1000 },
@@ -218,10 +231,16 @@ export const answers: Answers = {
     session.push('GC_HERO_BAG_STATIC', { data: staticRecord(id), dynamicData: dynamicRecord(session, hero) });
   },
 
+  CG_HERO_SKILL_DETAIL(session, { id }) {
+    if (!skillTexts.has(id)) return;
+    const list = Array.from({ length: skillLevel(MOST_STARS) }, (_, i) => ({ ...skillRecord(id, i + 1), needStar: 3 * i }));
+    session.push('GC_HERO_SKILL_DETAIL', { isEnd: 1, list });
+  },
+
   CG_HERO_BAG_DYNAMIC(session, { index }) {
     const hero = ownHero(session, index);
     if (!hero) return;
-    session.state(Viewed).index = index;
+    session.state(Viewed).add(index);
     session.push('GC_HERO_BAG_DYNAMIC', { index, data: dynamicRecord(session, hero) });
   },
 

@@ -1,0 +1,148 @@
+import { LangManager, RoleAttr, Utils } from '../../core';
+import { view } from '../../engine';
+import { type HeroDynamic, type HeroSimple, type HeroStatic, handle, listen, Msg } from '../../net';
+import { Grid, Panel } from '../../ui';
+import { features } from '../features';
+import { HeroData } from '../hero/HeroData';
+
+const { ATK, DEF, DEF_SHOW, HP, SPEED, TF_ATK_SPEED } = RoleAttr;
+/** By line; the first that the hero has. */
+const lines = [[ATK], [DEF, DEF_SHOW], [HP], [SPEED, TF_ATK_SPEED]];
+const places = [1, 2, 3, 4] as const;
+
+/** Qualities. */
+const REACHED = 'res/image/com/heroSystem/frame_jinjie.png';
+const AHEAD = 'res/image/com/heroSystem/frame_jinjiedi.png';
+
+/** The card of a hero: his strength and his skills. */
+export class HeroInfoSimple extends Panel {
+  static readonly instance = new HeroInfoSimple();
+  uiClass = view('heroSystem/HeroInfoSimple');
+  override res = [REACHED, AHEAD];
+
+  heroData!: HeroSimple;
+  heroStatic: HeroStatic | null = null;
+  heroDynamic: HeroDynamic | null = null;
+  /** The records came with the hero. */
+  private bHasData = false;
+
+  show(hero: HeroSimple): void {
+    Object.assign(this, { heroData: hero, heroStatic: null, heroDynamic: null, bHasData: false });
+    this.openAnew();
+  }
+
+  GC_HEROWAR_HEROS_DYNAMIC_QUERY(heroData: HeroSimple, heroDynamic: HeroDynamic, heroStatic: HeroStatic): void {
+    Object.assign(this, { heroData, heroDynamic, heroStatic, bHasData: true });
+    this.openAnew();
+  }
+
+  override onFirst(): void {
+    this.setDialog();
+    const { heroHead, pinJieBox } = this.ui;
+    heroHead.setType(Grid.GRID_TYPE2 | Grid.GRID_TYPE3 | Grid.GRID_TYPE9);
+    pinJieBox.setSkins(REACHED, AHEAD);
+  }
+
+  override onShow(): void {
+    const { id, index } = this.heroData;
+    this.ui.heroHead.setItemData(this.heroData);
+    this.draw();
+    if (this.bHasData) return;
+    Msg.CG_HERO_BAG_STATIC(id);
+    // The server knows places in the player's own bag only.
+    if (this.isOwn) Msg.CG_HERO_BAG_DYNAMIC(id, index);
+  }
+
+  private get isOwn(): boolean {
+    return HeroData.getGridDataByIndex(this.heroData.index)?.id === this.heroData.id;
+  }
+
+  GC_HERO_BAG_STATIC(data: HeroStatic, dynamicData: HeroDynamic): void {
+    if (!this.inStage() || data.id !== this.heroData.id) return;
+    this.setStaticData(data);
+    // What the player has made of his own hero comes by itself.
+    if (!this.isOwn) this.setDynamicData(dynamicData);
+  }
+
+  GC_HERO_BAG_DYNAMIC(index: number, data: HeroDynamic): void {
+    if (this.inStage() && this.isOwn && index === this.heroData.index) this.setDynamicData(data);
+  }
+
+  setStaticData(data: HeroStatic): void {
+    this.heroStatic = data;
+    this.draw();
+  }
+
+  setDynamicData(data: HeroDynamic): void {
+    this.heroDynamic = data;
+    this.draw();
+  }
+
+  private draw(): void {
+    this.drawStatic();
+    this.drawAttributes();
+    this.drawSkills();
+  }
+
+  private drawStatic(): void {
+    const { txtName, weightLv, iconCamp, pinJieBox } = this.ui;
+    const { heroData, heroStatic } = this;
+    txtName.text = heroStatic?.name ?? heroData.name;
+    const letter = heroStatic?.weightLv
+      ? HeroData.GetHeroWeightImgPath(heroStatic.weightLv)
+      : HeroData.GetHeroWeightImgPath2(heroData.star);
+    Utils.loadImage(weightLv, letter);
+    Utils.loadImage(iconCamp, `res/image/com/grid/icon_job${heroStatic?.army ?? heroData.job}.png`);
+    weightLv.x = txtName.x + txtName.width + 20;
+    iconCamp.x = weightLv.x + weightLv.width + 20;
+    pinJieBox.setMaxCount(heroStatic?.maxQuality ?? 0);
+    pinJieBox.setCount(this.isOwn ? heroData.quality : 0);
+  }
+
+  private drawAttributes(): void {
+    const { ui, heroDynamic } = this;
+    ui.txtZdl.text = Utils.getZdlNum(heroDynamic?.zhandouli ?? this.heroData.zhandouli);
+    lines.forEach((keys, i) => {
+      const attr = keys.map(key => heroDynamic?.attrs.find(each => each.key === key)).find(Boolean);
+      ui[`iconAttr${places[i]}`].skin = `res/image/com/ui/attrs/${attr?.key ?? keys[0]}.png`;
+      ui[`txtAttr${places[i]}`].text = !attr
+        ? ''
+        : attr.key === TF_ATK_SPEED
+          ? LangManager.getLangArg('{1}次/秒', [(attr.value / 10000).toFixed(1)])
+          : Math.round(attr.value);
+    });
+  }
+
+  private drawSkills(): void {
+    const { ui, heroDynamic } = this;
+    const skills = heroDynamic ? [heroDynamic.skillID, ...heroDynamic.beSkill] : [];
+    places.forEach((place, i) => {
+      const cell = ui[`skill${place}`];
+      cell.visible = i < skills.length;
+      if (!cell.visible) return;
+      cell.setSource(skills[i]);
+      cell.setName(skills[i].name);
+      cell.unLock = heroDynamic!.quality;
+    });
+  }
+}
+
+declare global {
+  interface Features {
+    HeroInfoSimple: HeroInfoSimple;
+    /** The same card, as summons call it. */
+    HeroDetailPanel: HeroInfoSimple;
+  }
+}
+
+features.HeroInfoSimple = HeroInfoSimple.instance;
+features.HeroDetailPanel = HeroInfoSimple.instance;
+
+listen('HeroHandler', {
+  GC_HERO_BAG_STATIC: (data, dynamicData) => HeroInfoSimple.instance.GC_HERO_BAG_STATIC(data, dynamicData),
+  GC_HERO_BAG_DYNAMIC: (index, data) => HeroInfoSimple.instance.GC_HERO_BAG_DYNAMIC(index, data),
+});
+
+handle('HeroWarHandler', {
+  GC_HEROWAR_HEROS_DYNAMIC_QUERY: (...records) => HeroInfoSimple.instance.GC_HEROWAR_HEROS_DYNAMIC_QUERY(...records),
+});
