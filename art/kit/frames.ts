@@ -144,3 +144,13 @@ export function cell(size: number, [high, deep]: readonly [string, string]): str
     corners(7, 7, size - 14, size - 14, line('M2.5 15V2.5H15', '#fff3cf', 1.6, 0.55))
   );
 }
+
+/** The card of a row, 80 px wide and high, to be stretched between borders of 24 px. */
+export const rowCard = (
+  [high, base, deep]: readonly [high: string, base: string, deep: string],
+  edge: string = C.paper3,
+  ornament: string = C.gold2,
+) =>
+  box(2, 5, 76, 74, 12, '#6b4a28', '', 0, 'opacity=".28"') +
+  box(1, 1, 78, 75, 12, bands([0, high], [0.4, base], [1, deep]), edge, 1.8) +
+  corners(5, 5, 70, 67, line('M1 11V5Q1 1 5 1H11', ornament, 1.6, 0.7));

@@ -20,6 +20,7 @@ import {
   plate,
   question,
   round,
+  rowCard,
   shadow,
   shape,
   sweep,
@@ -114,14 +115,12 @@ piece(
   48,
   () => box(1, 1, 46, 46, 10, '#fff', '', 0, 'opacity=".38"') + box(1, 1, 46, 46, 10, 'none', C.paper3, 1.5),
 );
-piece('row', 80, 80, () => {
-  return (
-    box(2, 5, 76, 74, 12, '#6b4a28', '', 0, 'opacity=".28"') +
-    box(1, 1, 78, 75, 12, bands([0, '#fffaf0'], [0.4, '#fdf4e0'], [1, '#f6e7c6']), C.paper3, 1.8) +
-    box(4, 4, 72, 69, 9, 'none', '#fff', 1.4, 'opacity=".8"') +
-    corners(5, 5, 70, 67, line('M1 11V5Q1 1 5 1H11', C.gold2, 1.6, 0.7))
-  );
-});
+piece(
+  'row',
+  80,
+  80,
+  () => rowCard(['#fffaf0', '#fdf4e0', '#f6e7c6']) + box(4, 4, 72, 69, 9, 'none', '#fff', 1.4, 'opacity=".8"'),
+);
 piece('chosen', 64, 64, () => {
   const glowing = [10, 8, 6, 4].map((inset, i) =>
     box(inset, inset, 64 - inset * 2, 64 - inset * 2, 13 - inset / 2, 'none', '#ffd75e', 4, `opacity="${0.1 + i * 0.09}"`),

@@ -3,7 +3,6 @@ import * as o from '../items/objects';
 import { subject } from '../items/subjects';
 import {
   at,
-  bands,
   box,
   C,
   corners,
@@ -21,6 +20,7 @@ import {
   plate,
   rarity,
   rod,
+  rowCard,
   shape,
   star,
 } from '../kit';
@@ -60,21 +60,9 @@ rule('com/friend/icon_rank{rank:1-4}.png', ({ rank }) => square(64, place(Number
 /** A row of a ranking, to be stretched. */
 const placeRow = (rank: string) =>
   picture(80, 80, () => {
-    const tone = places[Number(rank) - 1];
-    return (
-      box(2, 5, 76, 74, 12, '#6b4a28', '', 0, 'fill-opacity=".28"') +
-      box(
-        1,
-        1,
-        78,
-        75,
-        12,
-        bands([0, mix('#fffaf0', tone.light, 0.55)], [1, mix('#f6e7c6', tone.base, 0.35)]),
-        mix(C.paper3, tone.deep, 0.5),
-        2,
-      ) +
-      corners(5, 5, 70, 67, line('M1 11V5Q1 1 5 1H11', tone.deep, 1.8, 0.8))
-    );
+    const { light, base, deep } = places[Number(rank) - 1];
+    const [high, low] = [mix('#fffaf0', light, 0.55), mix('#f6e7c6', base, 0.35)];
+    return rowCard([high, mix(high, low, 0.5), low], mix(C.paper3, deep, 0.5), deep);
   });
 rule('com/billboard/bg_level{rank:1-4}.png', ({ rank }) => placeRow(rank));
 rule('com/friend/bg_rank{rank:1-4}.png', ({ rank }) => placeRow(rank));

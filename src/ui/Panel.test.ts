@@ -44,7 +44,7 @@ let notes: string[] = [];
 /** Writes down what has happened, and how far the screen has come by then. */
 function note(event: string, screen: Screen): void {
   const { ui, initFlag } = screen;
-  const content = initFlag ? ui.txtContent.parent! : null;
+  const content = initFlag ? ui.btnConfirm.parent! : null;
   const state = {
     masked: content?.parent?.indexOf(content) === 1,
     added: screen.inStage(),

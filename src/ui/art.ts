@@ -23,3 +23,4 @@ rule('com/ui/met.png', () => picture(36, 36, () => tick(4, 10, 28)));
 rule('com/ui/unmet.png', () =>
   picture(36, 36, () => line('M8 8L28 28M28 8L8 28', '#4d100b', 10) + line('M8 8L28 28M28 8L8 28', '#e8705c', 5.5)),
 );
+rule('com/ui/down.png', () => picture(26, 18, () => line('M4 4L13 13L22 4', C.ink, 9) + line('M4 4L13 13L22 4', C.gold, 5)));

@@ -54,6 +54,11 @@ export interface GroupProps extends NodeProps {
   children?: Content;
 }
 
+export interface ColumnProps extends GroupProps {
+  /** When a part hides or changes its height the others close up, and the column gets as high as they need. */
+  closes?: boolean;
+}
+
 export interface GridProps extends GroupProps {
   columns: number;
   /** Gap between rows, where it differs. */
@@ -161,7 +166,7 @@ interface ScreenProps {
   children?: Content;
 }
 
-/** As high as its content needs, unless a height is given. */
+/** As high as its content needs, also when parts of it hide, unless a height is given. */
 export type DialogProps = ScreenProps & NodeProps;
 
 export interface FullscreenProps extends ScreenProps {
@@ -216,7 +221,7 @@ export interface Elements {
   /** Children side by side. Groups without a name or a ground leave no node. */
   row: GroupProps;
   /** Children one below the other. */
-  column: GroupProps;
+  column: ColumnProps;
   grid: GridProps;
   /** Children one above the other, or free by x, y, right, bottom. */
   box: GroupProps;
@@ -230,13 +235,15 @@ export interface Elements {
 
   picture: PictureProps;
   text: TextProps;
-  /** Text with marks, written by code. */
-  rich: TextProps;
+  /** Text with marks, written by code. One that `grows` is as high as its text, and so is the scroll's content around it. */
+  rich: TextProps & { grows?: boolean };
   button: ButtonProps;
   check: NodeProps & { label?: string };
   /** What lies in it stands in each tab. `dots` names their red dots, as in "redBag,,redShop". */
   tabs: ChoiceProps & { kind?: 'tab' | 'subtab'; dots?: string; children?: Content };
   radios: ChoiceProps;
+  /** A button that offers one of several, like the order of a list. */
+  dropdown: NodeProps & { labels: string };
   input: InputProps;
   /** A bar whose filling, the named node, is as wide as the value: its full width is the one given here. */
   bar: BarProps;

@@ -1,7 +1,7 @@
 import type { GroupProps, ListProps, Padding, ScrollProps } from './elements';
 import { apart, hold, type Item, itemOf, makers, node } from './item';
 import { addressOf } from './measure';
-import { type Flow, sizeOf } from './sizes';
+import { type Flow, isFree, sizeOf } from './sizes';
 import { type GroundStyle, grounds, type Tone } from './style';
 
 function sides(padding: Padding): Flow['padding'] {
@@ -9,19 +9,38 @@ function sides(padding: Padding): Flow['padding'] {
   return padding.length === 2 ? [padding[0], padding[1], padding[0], padding[1]] : padding;
 }
 
-type AnyGroup = GroupProps & { columns?: number; rowGap?: number };
+type AnyGroup = GroupProps & { columns?: number; rowGap?: number; closes?: boolean };
 
 export function group(kind: Flow['kind'], given: AnyGroup, tone: Tone): Item {
-  const { gap = 12, rowGap = gap, columns = 1, align = 'center', justify = 'start', padding, ground, children, ...props } = given;
+  const {
+    gap = 12,
+    rowGap = gap,
+    columns = 1,
+    align = 'center',
+    justify = 'start',
+    padding,
+    ground,
+    closes,
+    children,
+    ...props
+  } = given;
   const style: GroundStyle | undefined = ground && grounds[ground];
   const flow: Flow = { kind, gap, rowGap, columns, align, justify, padding: sides(padding ?? style?.padding ?? 0) };
   const frame = style && { skin: addressOf(style.src), sizeGrid: style.sizeGrid };
   const item = node(null, props, { flow, props: style?.below ? {} : frame });
   if (style?.below) item.children.push(node('Picture', { x: 0, y: 0, right: 0, bottom: -style.below }, { props: frame }));
   hold(item, children, style?.tone ?? tone);
+  if (closes) closeUp(item);
   if (style) item.type = style.below ? 'Box' : 'Picture';
   else if (Object.keys(item.props).length + item.comps.length + Object.keys(item.refs).length > 0) item.type = 'Box';
   return item;
+}
+
+function closeUp({ flow, children, comps }: Item): void {
+  // Each part has to be a node that can be moved.
+  for (const child of children) child.type ??= 'Box';
+  const parts = children.flatMap((child, i) => (isFree(child) ? [] : i));
+  comps.push({ type: 'CloseUp', props: { parts, top: flow.padding[0], gap: flow.gap, below: flow.padding[2] } });
 }
 
 /** Lays the words for an empty list over it; the list shows and hides them. */

@@ -1,4 +1,4 @@
-import type { InputProps, TextProps } from './elements';
+import type { Elements, InputProps, TextProps } from './elements';
 import { group } from './groups';
 import { hold, type Item, makers, node } from './item';
 import { textSize } from './measure';
@@ -50,13 +50,13 @@ function text(given: TextProps, tone: Tone): Item {
 }
 
 /** Its look is given by a component, which also keeps the text aligned in its box. */
-function rich(given: TextProps, tone: Tone): Item {
+function rich({ grows, ...given }: Elements['rich'], tone: Tone): Item {
   const { look, rest } = styled(given, { ...tone, line: undefined });
   const { text, align, valign, lines = 1, sample, children, ...props } = rest;
   const item = node('RichText', props, {
     props: text ? { innerHTML: text } : {},
     comps: [{ type: 'HtmlElement', props: { ...look, ...(align && { align }), ...(valign && { valign }) } }],
-    wants: 'width',
+    ...(grows ? { pliable: true } : { wants: 'width' }),
     natural: width => ({ width: width ?? 0, height: textSize(look).height * lines }),
   });
   return hold(item, children, tone);

@@ -20,6 +20,7 @@ Object.assign(makers, {
   costs: ({ size, ...props }, tone) => texts('Costs', { ...props, fontSize: size }, 44, tone),
   attrs: ({ count = 4, columns = 1, size, enter, ...props }, tone) =>
     texts('Attributes', { ...props, enterEach: enter, columns, fontSize: size }, 44 * Math.ceil(count / columns), tone),
+  dropdown: ({ labels, ...props }) => ({ ...widget('component/DropDown', props), props: { ...props, labels } }),
   slot: props => widget('grid/Grid', props, 'Slot'),
   strip: props => widget('component/HeroStrip', props),
   lineup: ({ formation, mirrored, ...props }) =>

@@ -27,9 +27,17 @@ export default scene(
       <heading text="属性" />
       <attrs name="attrs" columns={2} count={4} />
       <row gap={20}>
-        <attrs name="attrsNext" count={3} width={360} />
+        <attrs name="attrsNext" count={4} width={360} />
         <column ground="plate" fill>
           <attrs name="attrsOnWood" count={3} />
+        </column>
+      </row>
+      <row gap={20}>
+        <dropdown name="order" labels="默认排序,实力排序,星级排序" />
+        <column ground="inset" fill>
+          <scroll name="panelNews" height={96}>
+            <rich name="txtNews" grows />
+          </scroll>
         </column>
       </row>
     </column>

@@ -23,6 +23,7 @@ export class PiecesGallery extends Panel {
     need0.setCondition('个人等级', 12, 15);
     need1.setCondition('晋升至公爵', 1, 1);
     this.showAttributes();
+    this.ui.txtNews.innerHTML = Array.from({ length: 9 }, (_, i) => `第${i + 1}战<b>告捷</b>`).join('<br/>');
   }
 
   private showAttributes(): void {

@@ -5,7 +5,6 @@ import { PlatformManager } from '../../platform';
 import { Panel } from '../Panel';
 import { PanelDefine } from '../PanelDefine';
 import { PanelManager } from '../PanelManager';
-import { stack } from './stack';
 
 /** Offers a free action for watching an ad. Holders of a card, and players where there are no ads, get it at once. */
 export class AdPanel extends Panel {
@@ -32,11 +31,10 @@ export class AdPanel extends Panel {
   }
 
   override onShow(): void {
-    const { box, txtContent, buyMontyCard, boxButtons } = this.ui;
+    const { txtContent, buyMontyCard } = this.ui;
     txtContent.innerHTML = this.content;
     txtContent.height = Math.max(txtContent.contentHeight, 80);
     buyMontyCard.visible = Global.noCharge === 0 || PlatformManager.isIOS();
-    stack(box, [txtContent, buyMontyCard, boxButtons], 24);
   }
 
   private playAd(): void {

@@ -1,7 +1,6 @@
 import { Event, Rect, view } from '../../engine';
 import { Panel } from '../Panel';
 import { PanelLogic } from '../PanelLogic';
-import { stack } from './stack';
 
 /** The box to tick, with its distance to the words. */
 const TICK = 58;
@@ -68,7 +67,7 @@ export class Alert extends Panel {
   }
 
   override onShow(): void {
-    const { box, txtContent, btnLogin, boxButtons, btnConfirmOne, boxTwo, txtCancel, txtConfirm } = this.ui;
+    const { txtContent, btnLogin, btnConfirmOne, boxTwo, txtCancel, txtConfirm } = this.ui;
     txtContent.innerHTML = this.content;
     txtContent.height = Math.max(txtContent.contentHeight, 110);
     txtCancel.text = this.cancelText;
@@ -79,7 +78,6 @@ export class Alert extends Panel {
     btnLogin.hitArea = new Rect(0, -10, btnLogin.width, 64);
     btnConfirmOne.visible = this.type === Alert.ONE;
     boxTwo.visible = !btnConfirmOne.visible;
-    stack(box, [txtContent, btnLogin, boxButtons], 24);
   }
 
   override close(): void {

@@ -2,7 +2,6 @@ import { features, LangManager, Utils } from '../../core';
 import { Event, view } from '../../engine';
 import { CenterBroadcast } from '../notices';
 import { Panel } from '../Panel';
-import { stack } from './stack';
 
 /** Asks how often to fight, and leads on to the line-up. */
 export class CXSweepCntDailog extends Panel {
@@ -31,7 +30,7 @@ export class CXSweepCntDailog extends Panel {
   }
 
   override onShow(): void {
-    const { box, boxCost, imgIcon, numstep, txtTip, btnConfirm } = this.ui;
+    const { imgIcon, numstep, txtTip } = this.ui;
     const { maxNum, freeSweepCnt } = this;
     Utils.setItemIcon(imgIcon, this.itemID);
     numstep.setMaxCount(maxNum);
@@ -39,7 +38,6 @@ export class CXSweepCntDailog extends Panel {
     txtTip.visible = freeSweepCnt > 0;
     const words = Utils.font(LangManager.getLang('剩余免费挑战次数：'), '#665e6d', 24);
     txtTip.innerHTML = words + Utils.font(freeSweepCnt, '#42b272', 24);
-    stack(box, [boxCost, numstep, txtTip, btnConfirm], 20);
   }
 
   override onHide(): void {

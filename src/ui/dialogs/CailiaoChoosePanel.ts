@@ -3,7 +3,6 @@ import type { HeroSimple } from '../../net';
 import type { DataHero } from '../items';
 import { Panel } from '../Panel';
 import { HeroPicker } from '../widgets/HeroPicker';
-import { stack } from './stack';
 
 type Candidate = HeroSimple | DataHero;
 
@@ -55,9 +54,8 @@ export class CailiaoChoosePanel extends Panel {
   }
 
   override onShow(): void {
-    const { box, imgCnt, heroPanel, boxButtons } = this.ui;
+    const { imgCnt } = this.ui;
     imgCnt.visible = !!this.isShowJD;
-    stack(box, [imgCnt, heroPanel, boxButtons], 16);
     this.picker.rules.most = this.cnt;
     this.picker.show(this.canSelectHero, this.selectHero);
     this.showCount();

@@ -3,7 +3,6 @@ import { Event, view } from '../../engine';
 import type { ItemData } from '../../net';
 import { GridType } from '../grids';
 import { Panel } from '../Panel';
-import { stack } from './stack';
 
 const MOST = 99;
 
@@ -61,7 +60,7 @@ export class CommonBuyPanel extends Panel {
   }
 
   override onShow(): void {
-    const { box, boxItem, grid, txtName, boxPrice, imgCurrency, numberStep1, txtLeftCnt, btnSure } = this.ui;
+    const { grid, txtName, imgCurrency, numberStep1, txtLeftCnt } = this.ui;
     grid.setItemData(this.target);
     txtName.text = this.target.name;
     Utils.loadImage(imgCurrency, this.currency);
@@ -73,7 +72,6 @@ export class CommonBuyPanel extends Panel {
     numberStep1.openUpdateUI();
     txtLeftCnt.visible = this.limitCnt;
     txtLeftCnt.text = this._desc || LangManager.getLangArg('剩余可兑换次数：{1}', [this.maxCnt < 0 ? most : this.maxCnt]);
-    stack(box, [boxItem, boxPrice, numberStep1, txtLeftCnt, btnSure], 18);
   }
 
   override onHide(): void {

@@ -2,7 +2,6 @@ import { features, LangManager } from '../../core';
 import { escapeMarkup, view } from '../../engine';
 import { Msg } from '../../net';
 import { Panel } from '../Panel';
-import { stack } from './stack';
 
 /** The text under this number belongs on a screen of its own. */
 const GUESS = 182;
@@ -45,13 +44,12 @@ export class CommonHelpPanel extends Panel {
   }
 
   override onShow(): void {
-    const { box, txtTitle, txtHtml, panel } = this.ui;
+    const { txtTitle, txtHtml, panel } = this.ui;
     txtTitle.text = this.title;
     txtHtml.innerHTML = this.content;
     txtHtml.height = txtHtml.contentHeight + 10;
     panel.height = Math.min(Math.max(txtHtml.height, 284), 658);
     panel.scrollTo(0, 0);
-    stack(box, [panel], 0, 58);
   }
 }
 

@@ -2,7 +2,6 @@ import { Global } from '../../core';
 import { view } from '../../engine';
 import { HtmlElement } from '../effects';
 import { Panel } from '../Panel';
-import { stack } from './stack';
 
 /** A title and a description. */
 export class CommonTipPanel extends Panel {
@@ -25,10 +24,9 @@ export class CommonTipPanel extends Panel {
   }
 
   override onShow(): void {
-    const { box, txtTitle, txtDesc } = this.ui;
+    const { txtTitle, txtDesc } = this.ui;
     txtTitle.text = this.title;
     txtDesc.innerHTML = this.desc;
     txtDesc.height = Math.max(txtDesc.contentHeight, 90);
-    stack(box, [txtDesc], 0, 58);
   }
 }

@@ -3,7 +3,6 @@ import type { HeroSimple, ItemData } from '../../net';
 import { cellList, GridType } from '../grids';
 import type { RapidScrollView } from '../list';
 import { Panel } from '../Panel';
-import { stack } from './stack';
 
 const ROW = 131;
 
@@ -33,12 +32,11 @@ export class RewardPanel extends Panel {
   }
 
   override onShow(): void {
-    const { box, txtTitle, txtDesc, gridPanel } = this.ui;
+    const { txtTitle, txtDesc, gridPanel } = this.ui;
     txtTitle.text = this.txtTitle;
     txtDesc.text = this.txtDes;
     txtDesc.visible = this.txtDes !== '';
     gridPanel.height = Math.min(Math.max(Math.ceil(this.datas.length / 5), 2), 5) * ROW;
-    stack(box, [txtDesc, gridPanel], 14);
     this.list.updateView(this.datas, 'top');
   }
 }

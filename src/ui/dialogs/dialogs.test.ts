@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { isSeen, open, press, receive, sent, settle, tap, texts } from '../../../test/harness';
+import { isSeen, open, pass, press, receive, sent, settle, tap, texts } from '../../../test/harness';
 import { Hero } from '../../core';
 import { logics } from '../../platform';
 import '../../game/settings/SettingHandler';
@@ -51,6 +51,7 @@ test('the help shows what was asked for last', async () => {
   expect(texts(help.ui)).toEqual(expect.arrayContaining(['封地', '一二']));
   const { height } = help.ui.box;
   receive('GC_HELP_MISC_QUERY', { id: 13, title: '封地', content: '长<br/>'.repeat(60) });
+  pass(20);
   expect(help.ui.box.height).toBeGreaterThan(height);
   expect(help.ui.panel.vScrollBar!.max).toBeGreaterThan(0);
 });

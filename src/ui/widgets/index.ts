@@ -1,3 +1,4 @@
+import './CloseUp';
 import './captions';
 import './selectedPictures';
 import './TabScaleButton';
@@ -11,6 +12,7 @@ export { Condition } from './Condition';
 export { byClaim, ClaimButton, ClaimState } from './claims';
 export { type Cost, type CostLook, Costs, heldOf, lacking, showCost, showNeed } from './costs';
 export { type CountdownLook, countdown } from './countdown';
+export { DropDown } from './DropDown';
 export { Filters } from './Filters';
 export { GoodsCell, type Offer, offerOf } from './GoodsCell';
 export { Grid } from './Grid';

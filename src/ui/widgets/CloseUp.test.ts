@@ -1,0 +1,19 @@
+import { expect, test } from 'vitest';
+import { pass } from '../../../test/harness';
+import { Box, stage } from '../../engine';
+import { CloseUp } from './CloseUp';
+
+test('parts close up when one hides or grows, and the column is as high as they need', () => {
+  const column = new Box();
+  const parts = [0, 1, 2].map(i => column.addChild(Object.assign(new Box(), { y: 10 + i * 60, height: 50 })));
+  const title = column.addChild(Object.assign(new Box(), { y: -20, height: 40 }));
+  column.addComponent(CloseUp, { parts: [0, 1, 2], top: 10, gap: 10, below: 30 });
+  stage.addChild(column);
+  parts[1].visible = false;
+  pass(20);
+  expect([parts[2].y, column.height]).toEqual([70, 150]);
+  Object.assign(parts[1], { visible: true, height: 80 });
+  pass(20);
+  expect([parts[1].y, parts[2].y, column.height, title.y]).toEqual([70, 160, 240, -20]);
+  column.destroy();
+});
