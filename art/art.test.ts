@@ -1,14 +1,14 @@
 import { expect, test } from 'vitest';
 import { artFor, atlasOf, namedAddresses } from '.';
 import { picture } from './kit';
-import { rule } from './rules';
+import { namedInFull, rule } from './rules';
 
 const size = (address: string) => artFor(address).width;
 const square = (width: number) => () => picture(width, width, () => '');
 
 test('takes the most specific rule, whatever their order', () => {
-  rule('com/trial/{name}_{grade:1-3}.png', square(4));
-  rule('com/trial/{name}.png', square(3));
+  rule('com/trial/{name}_{grade:1-3}.png', square(4), namedInFull);
+  rule('com/trial/{name}.png', square(3), namedInFull);
   rule('com/trial/odd_2.png', square(5));
   rule('**/odd_{name}.png', square(2));
   expect(

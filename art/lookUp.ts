@@ -12,6 +12,9 @@ export const artFor = (address: string) => lookUp(address).art;
 /** The file whose code draws a picture, be it through what it imports. */
 export const sourceOf = (address: string) => lookUp(address).source;
 
+/** Whether only its name tells how a picture may look. */
+export const isGuessed = (address: string) => lookUp(address).general;
+
 function lookUp(address: string): Found {
   const short = address.replace(/^res\/image\//, '');
   let result = found.get(short);

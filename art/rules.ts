@@ -5,11 +5,22 @@ type Names<P extends string> = P extends `${string}{${infer Name}}${infer Rest}`
   ? (Name extends `${infer Word}:${string}` ? Word : Name) | Names<Rest>
   : never;
 
+/** Whether a name stands for any text. A rule for any folder serves what is named in full. */
+type IsOpen<P> = P extends `**${string}`
+  ? false
+  : P extends `${string}{${infer Name}}${infer Rest}`
+    ? Name extends `${string}:${string}`
+      ? IsOpen<Rest>
+      : true
+    : false;
+
+type Ids = () => Iterable<string | number>;
+
 interface Rule {
   pattern: string;
   test: RegExp;
   draw(values: Record<string, string>, address: string): Art;
-  ids?: () => Iterable<string | number>;
+  ids?: Ids;
   /** The folder that its pictures lie in or below, as far as it is fixed. */
   folder: string;
   /** The file that states it. */
@@ -29,12 +40,13 @@ export function statedIn(file: string): void {
 /**
  * Says how the pictures of an address pattern look. Addresses stand below res/image/, unless they begin with res/ or assets/.
  * `{name}` is any text, `{name:a|b}` and `{name:1-6}` are closed lists, and `**` at the start is any folder.
- * `ids` are the values of the one open name that the game's own world has: a full build draws these ahead.
+ * `ids` are the values of the one open name that the game's own world has: the build for players holds these, and what
+ * scenes and code name in full.
  */
 export function rule<const P extends string>(
   pattern: P,
   draw: (values: Record<Names<P>, string>, address: string) => Art,
-  ids?: () => Iterable<string | number>,
+  ...[ids]: IsOpen<P> extends true ? [ids: Ids] : []
 ): void {
   const expression = pattern
     .split(/(\*\*\/|\{[^}]+\})/)
@@ -49,6 +61,21 @@ export function rule<const P extends string>(
   rules.enter(pattern.replace(/\{\w+/g, '{'), { pattern, test: new RegExp(`^${expression}$`), draw, ids, folder, source });
   byFolder.clear();
 }
+
+const further: string[] = [];
+
+/**
+ * The build for players holds these, too: numbers of a feature's own, for a rule that stands elsewhere, as in
+ * `wanted('com/skill/{icon:201-206}.png')`.
+ */
+export function wanted(pattern: string): void {
+  further.push(pattern);
+}
+
+/** For an open name whose pictures are all named in full by scenes and code. */
+export const namedInFull = () => [];
+
+export const upTo = (count: number) => Array.from({ length: count }, (_, i) => i + 1);
 
 const plain = (text: string) => text.replace(/[.+*?^$()[\]\\|]/g, '\\$&');
 
@@ -115,9 +142,10 @@ export function namedAddresses(): string[] {
 
 /** Every address of the thousands that differ by a number, as far as the rules know their numbers. */
 export function numberedAddresses(): string[] {
-  return [...rules.values()].flatMap(({ pattern, ids }) =>
-    ids ? Array.from(ids(), id => whole(pattern.replace(/\{[^}:]+\}/, String(id)))).flatMap(expand) : [],
+  const own = [...rules.values()].flatMap(({ pattern, ids }) =>
+    ids ? Array.from(ids(), id => pattern.replace(/\{[^}:]+\}/, String(id))) : [],
   );
+  return [...own, ...further].flatMap(expand).map(whole);
 }
 
 function expand(pattern: string): string[] {

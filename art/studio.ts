@@ -9,7 +9,7 @@ export * from './kit';
 export { hall, redDot, tab } from './pictures/house';
 export { landscape } from './pictures/kinds';
 export { ribbon, seal, stamp, triumph } from './pictures/words';
-export { rule } from './rules';
+export { namedInFull, rule, upTo, wanted } from './rules';
 export * as structures from './scenery/buildings';
 export * as land from './scenery/land';
 export { type MoodName, moods, type Place, view } from './scenery/view';

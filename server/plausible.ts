@@ -1,6 +1,7 @@
 import type { Fields, FieldType } from '../src/net/schema/format';
 import type { WholeSchema } from '../tools/net/schema';
 import type { Values } from './wire';
+import { heroes } from './world/heroes';
 
 type Random = (from: number, to: number) => number;
 
@@ -15,6 +16,8 @@ const meanings: [RegExp, (random: Random, position: number) => number][] = [
   [/lv|level/i, random => random(1, 100)],
   [/rate$/i, random => random(100, 9900)],
   [/^key$/, (_, position) => position + 101],
+  // Everywhere a hero's number is also that of a picture.
+  [/icon|head$|^body$/i, (_, position) => heroes[position % heroes.length].id],
   [/^(index|pos|rank|id)$/i, (_, position) => position + 1],
   [/max$|^max/i, random => random(50, 100)],
   [/cnt|num|count/i, random => random(1, 50)],
@@ -54,7 +57,7 @@ export function plausible(schema: WholeSchema, name: string): Values {
 
 function text(field: string, random: Random, position: number): string {
   if (/name|title/i.test(field)) return names[random(0, names.length - 1)];
-  if (/icon|body|head/i.test(field)) return String(1001 + position);
+  if (/icon|body|head/i.test(field)) return String(heroes[position % heroes.length].id);
   return /desc|tip|content|msg/i.test(field) ? '大军已集结于城外，只待主公一声令下。' : '';
 }
 

@@ -1,6 +1,9 @@
 import { expect, test } from 'vitest';
+import { namedAddresses, numberedAddresses } from '../art';
+import { loader } from '../src/engine';
 import { Msg } from '../src/net';
 import { Panel } from '../src/ui';
+import { named } from '../tools/resources/named';
 import { open, pass, play, resize, settle } from './harness';
 
 import.meta.glob(['../src/{game,minigames}/**/*.ts', '!**/*.test.ts', '!**/{server,art,ways}.ts'], { eager: true });
@@ -23,6 +26,21 @@ const screens = Panel.all.flatMap(panel => {
   return [own, ...states].map(name => [name, panel] as const);
 });
 
+const held = new Set([...namedAddresses(), ...numberedAddresses(), ...(await named()).pictures]);
+
+/** Pictures that are drawn here when they are first asked for, but that the build for players would lack. */
+function missingPictures(): string[] {
+  const textures = [...loader.allTextures()];
+  const pages = new Set(textures.map(({ page }) => page));
+  const missing = textures.filter(({ address, page }) => {
+    const isOurs = /^res\/(image|map)\/.*[^/]\.\w+$/.test(address);
+    return isOurs && !page && !held.has(address);
+  });
+  const found = missing.filter(texture => !pages.has(texture)).map(({ address }) => address);
+  for (const address of found) held.add(address);
+  return found;
+}
+
 test.each(screens)('%s opens, follows the size of the stage, closes and opens again', async (name, panel) => {
   await open(panel, ways[name]);
   pass(1000);
@@ -34,4 +52,6 @@ test.each(screens)('%s opens, follows the size of the stage, closes and opens ag
   await open(panel, ways[name]);
   resize(720, 1280);
   await settle();
+  const missing = missingPictures();
+  if (!name.endsWith('Gallery')) expect(missing, 'no rule of art.ts states these numbers').toEqual([]);
 });

@@ -1,6 +1,6 @@
 import { advances, type GlyphKind, glyphSizes } from '../../src/ui/units/glyphs';
 import { at, box, C, clipped, fade, letters, picture } from '../kit';
-import { rule } from '../rules';
+import { namedInFull, rule, upTo } from '../rules';
 import { type MoodName, type Place, view } from '../scenery/view';
 
 // Battlefields by map number: open ground in front, the land behind.
@@ -15,11 +15,14 @@ const fields: [mood: MoodName, place: Place][] = [
   ['night', 'camp'],
   ['spirit', 'peaks'],
 ];
-rule('res/map/{id}/{piece}.jpg', ({ id }) =>
-  picture(720, 1600, () => {
-    const [mood, place] = fields[(Number(id) + fields.length - 1) % fields.length];
-    return view(720, 1600, `field ${id}`, { mood, place, horizon: 0.3, open: true });
-  }),
+rule(
+  'res/map/{id}/bg.jpg',
+  ({ id }) =>
+    picture(720, 1600, () => {
+      const [mood, place] = fields[(Number(id) + fields.length - 1) % fields.length];
+      return view(720, 1600, `field ${id}`, { mood, place, horizon: 0.3, open: true });
+    }),
+  () => upTo(9),
 );
 
 const bar = (name: string, width: number, height: number, draw: () => string) =>
@@ -63,8 +66,10 @@ const blocked = (text: string, tone: readonly [string, string, string]) =>
   );
 const block = ['#ffffff', '#9fd0ff', '#123f6b'] as const;
 const peerless = ['#fffbd8', '#ffb01e', '#5a0f4a'] as const;
-rule('{language}/battle/zd_txt_gedang.png', ({ language }) => blocked(/en|us/.test(language) ? 'Block' : '格挡', block));
-rule('{language}/battle/zd_txt_wushuanggedang.png', ({ language }) =>
+rule('{language:cn|tw|us|vi|kr|ru|en}/battle/zd_txt_gedang.png', ({ language }) =>
+  blocked(/en|us/.test(language) ? 'Block' : '格挡', block),
+);
+rule('{language:cn|tw|us|vi|kr|ru|en}/battle/zd_txt_wushuanggedang.png', ({ language }) =>
   blocked(/en|us/.test(language) ? 'Perfect' : '无双格挡', peerless),
 );
 
@@ -75,24 +80,30 @@ rule('com/battle/Bg_{end:shengli|shibai}.jpg', ({ end }) =>
 );
 
 // Campaign backgrounds stand side by side in a row.
-rule('com/tfcombat/map/{bg}.jpg', ({ bg }) =>
-  picture(720, 1280, () => {
-    const [mood, place] = fields[[...bg].reduce((sum, char) => sum + char.charCodeAt(0), 0) % fields.length];
-    return clipped(
-      '<rect width="720" height="1280"/>',
-      view(720, 1280, `campaign ${bg}`, { mood, place, horizon: 0.3, joins: true }),
-    );
-  }),
+rule(
+  'com/tfcombat/map/{bg}.jpg',
+  ({ bg }) =>
+    picture(720, 1280, () => {
+      const [mood, place] = fields[[...bg].reduce((sum, char) => sum + char.charCodeAt(0), 0) % fields.length];
+      return clipped(
+        '<rect width="720" height="1280"/>',
+        view(720, 1280, `campaign ${bg}`, { mood, place, horizon: 0.3, joins: true }),
+      );
+    }),
+  namedInFull,
 );
 
 /** A scroll painting in its frame. */
-rule('com/painting/icon/{icon}.jpg', ({ icon }) =>
-  picture(280, 400, () => {
-    const [mood, place] = fields[(Number(icon) || 0) % fields.length];
-    return (
-      box(0, 0, 280, 400, 0, fade('#8a5a34', '#5a3622')) +
-      box(12, 12, 256, 376, 0, '#f4e6c8', C.gold2, 3) +
-      at(26, 34, clipped('<rect width="228" height="332"/>', view(228, 332, `painting ${icon}`, { mood, place })))
-    );
-  }),
+rule(
+  'com/painting/icon/{icon}.jpg',
+  ({ icon }) =>
+    picture(280, 400, () => {
+      const [mood, place] = fields[(Number(icon) || 0) % fields.length];
+      return (
+        box(0, 0, 280, 400, 0, fade('#8a5a34', '#5a3622')) +
+        box(12, 12, 256, 376, 0, '#f4e6c8', C.gold2, 3) +
+        at(26, 34, clipped('<rect width="228" height="332"/>', view(228, 332, `painting ${icon}`, { mood, place })))
+      );
+    }),
+  namedInFull,
 );

@@ -5,7 +5,7 @@ import { citySize } from '../city/plan';
 import { painted, tones } from '../items/objects';
 import { subject } from '../items/subjects';
 import { at, box, C, cell, clipped, fade, picture, rarity, sweep } from '../kit';
-import { rule } from '../rules';
+import { namedInFull, rule, upTo } from '../rules';
 import { tent } from '../scenery/buildings';
 import { view } from '../scenery/view';
 
@@ -33,10 +33,18 @@ rule(
   ({ body }) => settled(body),
   () => buildings.flatMap(({ names }, i) => names.map((_, look) => bodyOf(i + 1, look))),
 );
-rule('com/fief/building/{name}.png', ({ name }) => picture(240, 230, () => at(118, 212, building(name), 0.95)));
-rule('com/family/buildIcon/{name}.png', ({ name }) => small(name));
-rule('com/build/assetsBg/{rare}.png', ({ rare }) => picture(110, 110, () => cell(110, rarity[Number(rare) % 7])));
-rule('com/build/assetsIcon/{icon}.png', ({ icon }) => picture(96, 96, () => `<g transform="scale(.96)">${subject(icon)()}</g>`));
+rule('com/fief/building/{name}.png', ({ name }) => picture(240, 230, () => at(118, 212, building(name), 0.95)), namedInFull);
+rule('com/family/buildIcon/{name}.png', ({ name }) => small(name), namedInFull);
+rule(
+  'com/build/assetsBg/{rare}.png',
+  ({ rare }) => picture(110, 110, () => cell(110, rarity[Number(rare) % 7])),
+  () => upTo(7),
+);
+rule(
+  'com/build/assetsIcon/{icon}.png',
+  ({ icon }) => picture(96, 96, () => `<g transform="scale(.96)">${subject(icon)()}</g>`),
+  namedInFull,
+);
 rule('com/army/kuang{rare:0-7}.png', ({ rare }) => picture(110, 110, () => cell(110, rarity[Math.max(Number(rare) - 1, 0)])));
 rule('com/army/bing_nameBg{rare:0-7}.png', ({ rare }) =>
   picture(160, 36, () => {

@@ -1,3 +1,4 @@
+import { RoleSystemId } from '../../src/core/ids/RoleSystemId';
 import { gear } from '../items/gear';
 import * as o from '../items/objects';
 import { subject } from '../items/subjects';
@@ -24,7 +25,7 @@ import {
   shape,
   star,
 } from '../kit';
-import { rule } from '../rules';
+import { namedInFull, rule, upTo } from '../rules';
 import { pagoda } from '../scenery/buildings';
 import { starTones } from './grid';
 
@@ -140,28 +141,35 @@ const eventDisc = (size: number) => (id: string) =>
     const n = numbered(id);
     return medallion(size, lacquers[n % 6]) + at(size * 0.18, size * 0.16, festive[n % festive.length](), (size * 0.64) / 100);
   });
-rule('com/yunying/sub/{icon}.png', ({ icon: id }) => eventDisc(72)(id));
-rule('com/tequan/icon_{id}.png', ({ id }) => eventDisc(84)(id));
-rule('com/commonpanel/getWayIcon/{icon}.png', ({ icon: id }) => eventDisc(72)(id));
+rule('com/yunying/sub/{icon}.png', ({ icon: id }) => eventDisc(72)(id), namedInFull);
+rule('com/tequan/icon_{id}.png', ({ id }) => eventDisc(84)(id), namedInFull);
+rule(
+  'com/commonpanel/getWayIcon/{icon}.png',
+  ({ icon: id }) => eventDisc(72)(id),
+  () => Object.values(RoleSystemId),
+);
 
 // Packs of ingots on sale: the more, the higher the number.
-rule('com/vip/{icon}.png', ({ icon: id }) =>
-  picture(130, 110, () => {
-    const count = 1 + (numbered(id) % 6);
-    const spots = [
-      [0, 40],
-      [50, 42],
-      [25, 18],
-      [-14, 22],
-      [66, 22],
-      [26, -6],
-    ];
-    return spots
-      .slice(0, count)
-      .toReversed()
-      .map(([x, y]) => at(18 + x, 4 + y, o.ingot(), 0.66))
-      .join('');
-  }),
+rule(
+  'com/vip/{icon}.png',
+  ({ icon: id }) =>
+    picture(130, 110, () => {
+      const count = 1 + (numbered(id) % 6);
+      const spots = [
+        [0, 40],
+        [50, 42],
+        [25, 18],
+        [-14, 22],
+        [66, 22],
+        [26, -6],
+      ];
+      return spots
+        .slice(0, count)
+        .toReversed()
+        .map(([x, y]) => at(18 + x, 4 + y, o.ingot(), 0.66))
+        .join('');
+    }),
+  () => upTo(6),
 );
 
 // Tiers of the league: a shield that grows wings, gems and a crown.
@@ -210,39 +218,48 @@ rule('com/common/Tips_bg_{rare:0-8}.png', ({ rare }) =>
 );
 
 // Divine weapons, mounts, curios, towers.
-rule('com/shenbing/{id}.png', ({ id }) =>
-  picture(300, 300, () => {
-    const rays = Array.from(
-      { length: 14 },
-      (_, i) => `<path d="M150 150L138 4H162Z" fill="#ffe9a8" fill-opacity=".18" transform="rotate(${i * 25.7} 150 150)"/>`,
-    ).join('');
-    return (
-      rays +
-      at(
-        25,
-        25,
-        gear.weapon[numbered(id) % gear.weapon.length](
-          tones.gold,
-          [tones.blue, tones.jade, tones.red, tones.purple][numbered(id) % 4],
-        ),
-        2.5,
-      )
-    );
-  }),
+rule(
+  'com/shenbing/{id}.png',
+  ({ id }) =>
+    picture(300, 300, () => {
+      const rays = Array.from(
+        { length: 14 },
+        (_, i) => `<path d="M150 150L138 4H162Z" fill="#ffe9a8" fill-opacity=".18" transform="rotate(${i * 25.7} 150 150)"/>`,
+      ).join('');
+      return (
+        rays +
+        at(
+          25,
+          25,
+          gear.weapon[numbered(id) % gear.weapon.length](
+            tones.gold,
+            [tones.blue, tones.jade, tones.red, tones.purple][numbered(id) % 4],
+          ),
+          2.5,
+        )
+      );
+    }),
+  namedInFull,
 );
-rule('com/mount/icon/{icon}.png', ({ icon: id }) =>
-  square(96, () =>
-    o.painted(
-      'horse-head',
-      [tones.wood, tones.white, tones.dark, tones.red, tones.copper, tones.blue, tones.gold][numbered(id) % 7],
+rule(
+  'com/mount/icon/{icon}.png',
+  ({ icon: id }) =>
+    square(96, () =>
+      o.painted(
+        'horse-head',
+        [tones.wood, tones.white, tones.dark, tones.red, tones.copper, tones.blue, tones.gold][numbered(id) % 7],
+      ),
     ),
-  ),
+  namedInFull,
 );
-rule('com/qiwu/{icon}.png', ({ icon: id }) => square(96, () => festive[(numbered(id) * 3) % festive.length]()));
-rule('com/huanjing/ttt_rukou_{id}.png', ({ id }) =>
-  picture(300, 360, () =>
-    at(150, 340, pagoda(7, ['#3f6a7d', '#8a3f3a', '#3f7d5a', '#6a58a0', '#c8912f'][numbered(id) % 5]), 1.12),
-  ),
+rule('com/qiwu/{icon}.png', ({ icon: id }) => square(96, () => festive[(numbered(id) * 3) % festive.length]()), namedInFull);
+rule(
+  'com/huanjing/ttt_rukou_{id}.png',
+  ({ id }) =>
+    picture(300, 360, () =>
+      at(150, 340, pagoda(7, ['#3f6a7d', '#8a3f3a', '#3f7d5a', '#6a58a0', '#c8912f'][numbered(id) % 5]), 1.12),
+    ),
+  namedInFull,
 );
 for (const lit of ['', '_1'])
   rule(`com/huanjing/img_tower{camp:1-7}${lit}.png`, ({ camp }) =>
@@ -262,13 +279,16 @@ rule('com/buildMap/cj_hudong1.png', () => square(64, subject('talk')));
 rule('com/buildMap/btn_baoxiang.png', () => square(72, () => ready() + chest(4, false)));
 
 // Titles of honour: a plate whose words are text.
-rule('com/roleInfo/{title}.png', ({ title }) =>
-  picture(180, 56, () => {
-    const colour = lacquers[numbered(title) % 6];
-    const end = (side: number) =>
-      `<g transform="translate(90 28) scale(${side} 1)">${shape('M66 -16Q88 -20 86 0Q88 20 66 16Z', fade('#fff0bf', C.gold2), 3)}${disc(76, 0, 5, colour, 2.5)}</g>`;
-    return (
-      plate(180, 56, 14) + box(10, 8, 160, 40, 9, fade(lighter(colour, 0.2), darker(colour, 0.3)), C.gold, 2) + end(1) + end(-1)
-    );
-  }),
+rule(
+  'com/roleInfo/{title}.png',
+  ({ title }) =>
+    picture(180, 56, () => {
+      const colour = lacquers[numbered(title) % 6];
+      const end = (side: number) =>
+        `<g transform="translate(90 28) scale(${side} 1)">${shape('M66 -16Q88 -20 86 0Q88 20 66 16Z', fade('#fff0bf', C.gold2), 3)}${disc(76, 0, 5, colour, 2.5)}</g>`;
+      return (
+        plate(180, 56, 14) + box(10, 8, 160, 40, 9, fade(lighter(colour, 0.2), darker(colour, 0.3)), C.gold, 2) + end(1) + end(-1)
+      );
+    }),
+  namedInFull,
 );

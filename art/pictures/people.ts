@@ -1,18 +1,28 @@
+import { confidants, heroes } from '../../server/world';
 import { bust, portrait, worldBodies } from '../figure';
 import { at, C, clipped, darker, fade, lighter, picture, random } from '../kit';
-import { rule } from '../rules';
+import { rule, upTo } from '../rules';
 
 export const headOf = (id: string) =>
   picture(96, 96, () => clipped('<path d="M0 0H96V88Q96 96 88 96H8Q0 96 0 88Z"/>', at(47, 74, bust(id), 0.66)));
 for (const folder of ['head', 'god/head', 'consultant/head', 'confidant/heroHead', 'streetmarket/streetHeroIcon'])
-  rule(`com/${folder}/{id}.png`, ({ id }) => headOf(id), folder === 'head' ? worldBodies : undefined);
+  rule(
+    `com/${folder}/{id}.png`,
+    ({ id }) => headOf(id),
+    () => [...worldBodies(), ...upTo(9)],
+  );
 
 const card = (id: string) =>
   picture(160, 200, () => clipped('<rect x="8" y="8" width="144" height="184" rx="8"/>', at(70, 232, portrait(id), 0.68)));
-rule('com/heroImg/{body}.png', ({ body }) => card(body));
-rule('com/confidant/heroImg/{body}.png', ({ body }) => card(body));
-rule('com/battleSkillHero/{body}.png', ({ body }) => picture(480, 480, () => at(210, 560, portrait(body, 'show', 60), 1.6)));
-rule('com/confidant/heroLH/{body}.png', ({ body }) => picture(480, 720, () => at(205, 680, portrait(body), 1.9)));
+rule('com/heroImg/{body}.png', ({ body }) => card(body), worldBodies);
+const ladies = () => upTo(confidants.length);
+rule('com/confidant/heroImg/{body}.png', ({ body }) => card(body), ladies);
+rule(
+  'com/battleSkillHero/{body}.png',
+  ({ body }) => picture(480, 480, () => at(210, 560, portrait(body, 'show', 60), 1.6)),
+  () => heroes.map(({ body }) => body),
+);
+rule('com/confidant/heroLH/{body}.png', ({ body }) => picture(480, 720, () => at(205, 680, portrait(body), 1.9)), ladies);
 
 /** An avatar's frame: a ring of one metal with a mark of its own. */
 rule(
@@ -31,6 +41,5 @@ rule(
         studs.join('')
       );
     }),
-  // Everybody begins with the first.
-  () => [1],
+  () => upTo(9),
 );

@@ -1,8 +1,8 @@
-import { technologies } from '../../server/world';
+import { technologies, buffs as worldBuffs, skills as worldSkills } from '../../server/world';
 import { attributes } from '../../src/core/ids/attributes';
 import { painted, type Tone, tones } from '../items/objects';
 import { box, C, emblem, fade, glow, icon, lighter, mix, pick, picture } from '../kit';
-import { rule } from '../rules';
+import { namedInFull, rule } from '../rules';
 
 // Attributes: attack, defence, life and speed stand on every screen, as numbers and as rates. The rest share a set of signs.
 const attack = ['broadsword', tones.red] as const;
@@ -102,8 +102,12 @@ const tile = (size: number, id: string, list: readonly string[]) =>
       `<path d="M5 ${size * 0.13}Q5 5 ${size * 0.13} 5H${size * 0.87}Q${size - 5} 5 ${size - 5} ${size * 0.13}V${size * 0.3}Q${size / 2} ${size * 0.42} 5 ${size * 0.3}Z" fill="#fff" fill-opacity=".12"/>`
     );
   });
-rule('com/skill/{icon}.png', ({ icon: id }) => tile(88, id, skills));
-rule('com/ui/talent/{icon}.png', ({ icon: id }) => tile(88, `talent ${id}`, skills));
+rule(
+  'com/skill/{icon}.png',
+  ({ icon: id }) => tile(88, id, skills),
+  () => worldSkills.map(({ id }) => id),
+);
+rule('com/ui/talent/{icon}.png', ({ icon: id }) => tile(88, `talent ${id}`, skills), namedInFull);
 rule(
   'com/tech/icon/{icon}.png',
   ({ icon: id }) => tile(80, `tech ${id}`, crafts),
@@ -157,4 +161,8 @@ const buffs = [
   'chained-heart',
   'aura',
 ];
-rule('com/buff/{id}.png', ({ id }) => picture(36, 36, () => emblem(36, pick(buffs, id), pick(lights, `buff ${id}`))));
+rule(
+  'com/buff/{id}.png',
+  ({ id }) => picture(36, 36, () => emblem(36, pick(buffs, id), pick(lights, `buff ${id}`))),
+  () => worldBuffs.map(({ id }) => id),
+);

@@ -1,23 +1,26 @@
 import { portrait } from '../figure';
 import { at, bands, box, C, cloudScroll, fade, glow, letters, light, picture } from '../kit';
-import { rule } from '../rules';
+import { namedInFull, rule } from '../rules';
 import { moods, view } from '../scenery/view';
 
 // What stands before any atlas is there: the first picture, the name of the game, the bar below it.
 
-rule('assets/image/{name}.jpg', ({ name }) =>
-  picture(720, 1680, () => {
-    const mood =
-      name === 'login1' ? 'dawn' : (Object.keys(moods) as (keyof typeof moods)[])[name.charCodeAt(name.length - 1) % 5];
-    const hero = (id: string, x: number, y: number, k: number) => at(x, y, portrait(id), k);
-    return (
-      view(720, 1680, `first ${name}`, { mood, place: 'city', horizon: 0.38, open: true }) +
-      hero('600011', 190, 1190, 1.08) +
-      hero('500021', 545, 1205, 1.08) +
-      hero('100002', 365, 1295, 1.42) +
-      box(0, 1040, 720, 640, 0, bands([0, C.ink, 0], [0.75, C.ink, 0.8], [1, C.ink, 0.95]))
-    );
-  }),
+rule(
+  'assets/image/{name}.jpg',
+  ({ name }) =>
+    picture(720, 1680, () => {
+      const mood =
+        name === 'login1' ? 'dawn' : (Object.keys(moods) as (keyof typeof moods)[])[name.charCodeAt(name.length - 1) % 5];
+      const hero = (id: string, x: number, y: number, k: number) => at(x, y, portrait(id), k);
+      return (
+        view(720, 1680, `first ${name}`, { mood, place: 'city', horizon: 0.38, open: true }) +
+        hero('600011', 190, 1190, 1.08) +
+        hero('500021', 545, 1205, 1.08) +
+        hero('100002', 365, 1295, 1.42) +
+        box(0, 1040, 720, 640, 0, bands([0, C.ink, 0], [0.75, C.ink, 0.8], [1, C.ink, 0.95]))
+      );
+    }),
+  namedInFull,
 );
 
 rule('assets/image/{name:LOGO|LOGO_meskel|logo_ju}.png', () =>

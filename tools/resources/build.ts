@@ -1,7 +1,7 @@
 import { existsSync } from 'node:fs';
 import { readdir } from 'node:fs/promises';
 import { basename, join } from 'node:path';
-import { artFor, atlasOf, languages, namedAddresses, numberedAddresses, sourceOf } from '../../art';
+import { artFor, atlasOf, isGuessed, languages, namedAddresses, numberedAddresses, sourceOf } from '../../art';
 import { cached, each, once, place, root } from '../files';
 import { codeOf } from '../sources';
 import { pack } from './atlas';
@@ -17,6 +17,9 @@ const scale = 1.5;
  */
 export async function buildResources({ ids = 'none' }: { ids?: 'none' | 'world' } = {}): Promise<void> {
   const { pictures, atlases, scenes } = await named();
+  // The house style is stated picture by picture: another name there is a slip of the pen.
+  const unknown = pictures.filter(address => address.startsWith('res/image/com/ui/') && isGuessed(address));
+  if (unknown.length) throw new Error(`No rule knows ${unknown.join(', ')}`);
   const contents = new Map<string, string[]>(atlases.map(atlas => [atlas, []]));
   const alone: string[] = [];
   for (const address of new Set([...namedAddresses(), ...pictures])) {

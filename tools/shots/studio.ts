@@ -71,6 +71,7 @@ export class Studio {
         for (const height of heights) shots.push({ ...next, height, png: await this.take(page, next.screen, height) });
     };
     await Promise.all(this.pages.slice(0, count).map(work));
+    await Promise.all(this.pages.splice(1).map(page => page.close()));
 
     await rm(out, { recursive: true, force: true });
     await mkdir(out, { recursive: true });

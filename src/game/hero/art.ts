@@ -1,4 +1,4 @@
-import { C, emblem, fade, glow, letters, line, picture, plate, rule, shadow } from '#art';
+import { C, emblem, fade, glow, letters, line, picture, plate, rule, shadow, wanted } from '#art';
 
 const piece = (name: string, width: number, height: number, draw: () => string) =>
   rule(`com/heroSystem/${name}.png`, () => picture(width, height, draw));
@@ -52,3 +52,6 @@ const ratings = [
 ratings.forEach(([text, high, deep], i) => {
   piece(`rating${i + 1}`, 76, 38, () => plate(76, 38, 10) + letters(text, 38, 29, 26, fade(high, deep), { width: 6 }));
 });
+
+// Skills that come with a hero's quality, and those for the city.
+wanted('com/skill/{icon:201-206|301-303}.png');

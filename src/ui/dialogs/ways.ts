@@ -19,7 +19,7 @@ const heroes = ['子龙', '云长', '孟起', '文远', '公瑾', '奉先'].map(
     id: 1001 + i,
     index: i,
     name,
-    icon: 1001 + i,
+    icon: 205010 + (i % 3),
     lv: 20 + i * 9,
     star: 2 + i,
     weightLv: i,
