@@ -1,8 +1,9 @@
 const heading = (text: string) => `<span style="color:#c23a2e;font-size:26px"><b>${text}</b></span><br/>`;
+/** Whole pages, as publishers write them. */
 const chapters = (parts: Record<string, string>) =>
-  Object.entries(parts)
-    .map(([title, text]) => `${heading(title)}${text}`)
-    .join('<br/><br/>');
+  `<html><body>${Object.entries(parts)
+    .map(([title, text]) => `<h3>${title}</h3><p>${text}</p>`)
+    .join('\n')}</body></html>`;
 
 /** What the local entry server has to read. */
 export const texts = {

@@ -17,11 +17,14 @@ export interface Server {
 /** Where players keep what they have; the setting `ACCOUNTS` names another folder. */
 export const accountsFolder = resolve(import.meta.dirname, '..', process.env.ACCOUNTS || 'accounts');
 
+/** Of a frame of the client, in bytes: its longest message has half of that. */
+const LARGEST = 0x10000;
+
 /** Starts the local stand-in for the game server; port 0 takes a free one. Without a folder nothing outlives it. */
 export async function startServer({ port = 8192, accounts = '' } = {}): Promise<Server> {
   const game = await loadGame({ accounts });
   const sessions = new Set<Session>();
-  const server = new WebSocketServer({ port });
+  const server = new WebSocketServer({ port, maxPayload: LARGEST });
   await once(server, 'listening');
 
   server.on('connection', socket => {

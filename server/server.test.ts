@@ -38,6 +38,15 @@ test('the server speaks first, and refuses what is too long for one message', as
   expect(received).toHaveBeenCalledWith(10, '');
 });
 
+test('a frame larger than any message ends its connection', async () => {
+  const socket = new WebSocket(`ws://localhost:${server.port}`);
+  const closed = new Promise(done => socket.on('close', done));
+  const faults = vi.spyOn(console, 'error').mockImplementation(() => {});
+  socket.on('open', () => socket.send(Buffer.alloc(1e6)));
+  expect(await closed).toBe(1009);
+  faults.mockRestore();
+});
+
 test('made-up values fit into every message', async () => {
   const schema = await loadSchema();
   for (const [name, [id, , fields]] of schema.server)

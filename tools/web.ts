@@ -3,6 +3,7 @@ import { readFile, stat } from 'node:fs/promises';
 import { createServer, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { extname, join, normalize } from 'node:path';
+import { pipeline } from 'node:stream';
 import { createGzip } from 'node:zlib';
 import { answerEntry } from '../server/entry';
 import { drawSkeleton, isSkeleton } from './figures/build';
@@ -23,6 +24,9 @@ const types: Record<string, string> = {
   '.woff2': 'font/woff2',
   '.ttf': 'font/ttf',
 };
+
+/** Players leave in the middle of a download; the file is closed with it. */
+const brokenOff = () => {};
 
 export interface WebServer {
   url: string;
@@ -56,10 +60,10 @@ export async function serveWeb(folder: string, port = 0, gamePort?: number): Pro
       if (request.headers['if-modified-since'] === changed) return void response.writeHead(304, headers).end();
       if (/text|json/.test(type) && request.headers['accept-encoding']?.includes('gzip')) {
         response.writeHead(200, { ...headers, 'content-encoding': 'gzip' });
-        createReadStream(file).pipe(createGzip()).pipe(response);
+        pipeline(createReadStream(file), createGzip(), response, brokenOff);
       } else {
         response.writeHead(200, { ...headers, 'content-length': size });
-        createReadStream(file).pipe(response);
+        pipeline(createReadStream(file), response, brokenOff);
       }
     } catch (error) {
       console.error(request.url, error);

@@ -76,6 +76,7 @@ test.each([
 test('the play-time notice stays, and leads only those who are not verified to the verification', async () => {
   Global.disconnectCode = 10;
   const { instance } = FcmPanel;
+  LoadingPanel.instance.open();
   await open(instance);
   press(20, 20);
   tap(instance.ui.btnConfirm);

@@ -1,5 +1,5 @@
 import { Global } from '../core';
-import { Event, view } from '../engine';
+import { Event, stage, view } from '../engine';
 import { PlatformManager } from '../platform';
 import { DisconnectDefine } from './DisconnectDefine';
 import { Panel } from './Panel';
@@ -11,7 +11,9 @@ export class FcmPanel extends Panel {
 
   override onFirst(): void {
     this.setDialog(false);
-    this.setParent(Global.topuiLayer);
+    // Above the loading screen: most are kept out as they log in.
+    this.setParent(stage);
+    this.ui.zOrder = 1000;
     this.ui.btnConfirm.on(Event.CLICK, this, this.onConfirm);
   }
 

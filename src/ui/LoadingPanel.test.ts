@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { pass, resize, settle, texts } from '../../test/harness';
 import { loader, stage } from '../engine';
 import { LoadingPanel } from '.';
@@ -43,14 +43,15 @@ test('a picture of the caller serves once, then the host has its own again', () 
   expect(skin()).toBe('assets/image/login1.jpg');
 });
 
-test('the cover goes when what lies below it is there', async () => {
+test('the cover goes when what lies below it is there, and what waits for that comes then', async () => {
   screen.open();
   await settle();
-  screen.closeWhenLoaded();
+  const next = vi.fn();
+  screen.closeWhenLoaded(next);
   loader.load('res/image/com/loading/load.jpg');
   pass(500);
-  expect(screen.inStage()).toBe(true);
+  expect([screen.inStage(), next.mock.calls.length]).toEqual([true, 0]);
   await settle();
   pass(500);
-  expect(screen.inStage()).toBe(false);
+  expect([screen.inStage(), next.mock.calls.length]).toEqual([false, 1]);
 });

@@ -18,6 +18,8 @@ export class LoadingPanel extends Sprite {
   private bgUrl = '';
   private quiet = 0;
   private waitsUntil = 0;
+  /** What waits until the player sees what lies below. */
+  private next: (() => void) | null = null;
   /** Of the progress and of the loader, when the wait began. */
   private begun = { progress: 0, ended: 0 };
   private _progValue = 0;
@@ -90,8 +92,13 @@ export class LoadingPanel extends Sprite {
     this.progValue = 0;
   }
 
-  /** Lets the player see what lies below when its pictures are there, and not piece by piece. */
-  closeWhenLoaded(): void {
+  /** Lets the player see what lies below when its pictures are there, and not piece by piece. Then comes `next`. */
+  closeWhenLoaded(next: () => void): void {
+    if (!this.inStage()) {
+      next();
+      return;
+    }
+    this.next = next;
     this.quiet = 0;
     this.waitsUntil = clock.now + LONGEST_WAIT;
     this.begun = { progress: this._progValue, ended: loader.ended };
@@ -124,6 +131,9 @@ export class LoadingPanel extends Sprite {
     this.removeSelf();
     this.dots.running = false;
     this.isShowProgText = false;
+    const { next } = this;
+    this.next = null;
+    next?.();
   }
 
   inStage(): boolean {

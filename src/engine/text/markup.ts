@@ -4,7 +4,24 @@ import type { Piece, TextLook } from './textLayout';
 const tags = /<(\/?)(span|font|b|u|br|a)((?:\s+[\w-]+\s*=\s*(?:"[^"]*"|'[^']*'|[^\s"'<>]+))*)\s*\/?>/gi;
 const attributes = /([\w-]+)\s*=\s*(?:"([^"]*)"|'([^']*)'|([^\s"'<>]+))/g;
 
-const entities: Record<string, string> = { nbsp: '\u00a0', lt: '<', gt: '>', amp: '&', quot: '"', apos: "'" };
+const entities: Record<string, string> = {
+  nbsp: '\u00a0',
+  lt: '<',
+  gt: '>',
+  amp: '&',
+  quot: '"',
+  apos: "'",
+  ldquo: '“',
+  rdquo: '”',
+  lsquo: '‘',
+  rsquo: '’',
+  hellip: '…',
+  mdash: '—',
+  ndash: '–',
+  middot: '·',
+  bull: '•',
+  copy: '©',
+};
 
 /** Cuts marked-up text into pieces of one look each. Tags left open reach to the end; a closing tag without a partner does nothing. */
 export function parseMarkup(markup: string, look: TextLook): Piece[] {

@@ -28,6 +28,7 @@ export const SceneHandler = {
       const battle = features.BattleManager;
       if (battle) battle.state = battle.STATE_STOP;
       if (!MapManager.cityRes) {
+        OrderOpenLogic.handup(true);
         LoadingPanel.instance.tip = LangManager.getLang('正在加载场景数据');
         MapManager.cityRes = [
           { url: 'res/image/com/buildMap/bg.jpg', type: 'image' },
@@ -51,8 +52,8 @@ export const SceneHandler = {
     features.BattleManager?.enterCity();
     UIManager.enterCity();
     features.WxFirstSharePanel?.show();
-    LoadingPanel.instance.closeWhenLoaded();
-    OrderOpenLogic.open();
+    // Beneath the cover nobody would see them.
+    LoadingPanel.instance.closeWhenLoaded(OrderOpenLogic.open);
     const invitation = features.HappyFishLoginTipPanel;
     if (invitation) {
       invitation.isComplete = true;

@@ -151,6 +151,25 @@ test('the player picks another server; the flags stay those of the last one', as
   expect([listGroup.selectedIndex, listServer.selectedIndex, listServer.length]).toEqual([0, -1, 4]);
 });
 
+test('agreements that are whole pages show as headings, paragraphs and lists', async () => {
+  reply = () => `<!DOCTYPE html><html><head><title>x</title><style>p { margin: 0 }</style></head><body>
+    <h2 class="t">协议</h2>
+    <p>甲<strong>乙</strong>&mdash;<i>丙</i></p><p>丁</p>
+    <ol><li>一</li><li>二<ul><li>三</li></ul></li></ol></body></html>`;
+  ReadMePanel.instance.getText('user');
+  await settle();
+  const lines = new Map<number, string>();
+  for (const { y, text } of ServerYinsiPanel.instance.ui.txtContent.layout.runs) lines.set(y, (lines.get(y) ?? '') + text);
+  expect([...lines.values()].map(line => line.trim()).filter(Boolean)).toEqual([
+    '协议',
+    '甲乙—丙',
+    '丁',
+    '1. 一',
+    '2. 二',
+    '· 三',
+  ]);
+});
+
 test('an empty reply shows as empty, not as what was read before', async () => {
   const shown = () => texts(ServerYinsiPanel.instance.ui);
   ReadMePanel.instance.getText('user');

@@ -12,8 +12,35 @@ export function askText(address: string, values: Record<string, string | undefin
 /** Shows a text from its beginning, or that there is none. */
 export function write(ui: { panel: ScrollPanel; panelEmpty: Sprite; txtContent: RichText }, text: string): void {
   const { panel, panelEmpty, txtContent } = ui;
-  txtContent.innerHTML = text;
+  txtContent.innerHTML = fromPage(text);
   txtContent.height = txtContent.contentHeight;
   panelEmpty.visible = text.trim() === '';
   panel.scrollTo();
+}
+
+const unseen = /<!--[\s\S]*?-->|<!doctype[^>]*>|<(head|style|script)\b[\s\S]*?<\/\1\s*>/gi;
+const block = /<\/?(?:h[1-6]|p|div|section|article|ul|ol|li|table|tr|body)\b/i;
+const known = /^(?:span|font|b|u|br|a)$/;
+
+/** Publishers write whole pages; a rich text knows neither headings nor paragraphs nor lists. */
+function fromPage(text: string): string {
+  if (!block.test(text)) return text;
+  const lists: number[] = [];
+  const markup = text
+    .replace(unseen, '')
+    .replace(/\s+/g, ' ')
+    .replace(/<(\/?)([a-z][a-z0-9]*)\b[^>]*>/gi, (tag, closing, name) => {
+      const word = name.toLowerCase();
+      if (known.test(word)) return tag;
+      if (word === 'strong') return `<${closing}b>`;
+      if (/^h\d$/.test(word)) return closing ? '</b></span><br/>' : '<br/><br/><span style="color:#c23a2e;font-size:26px"><b>';
+      if (word === 'ul' || word === 'ol') {
+        if (closing) lists.pop();
+        else lists.push(word === 'ol' ? 1 : 0);
+        return '<br/>';
+      }
+      if (word === 'li') return closing ? '' : `<br/>${lists.at(-1) ? `${lists[lists.length - 1]++}. ` : '· '}`;
+      return block.test(tag) ? '<br/>' : '';
+    });
+  return markup.replace(/(?: *<br\s*\/?> *){3,}/gi, '<br/><br/>').replace(/^(?: |<br\s*\/?>)+|(?: |<br\s*\/?>)+$/gi, '');
 }
