@@ -1,4 +1,4 @@
-import { existsSync } from 'node:fs';
+import { existsSync, readFileSync } from 'node:fs';
 import { readFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import { afterEach, expect, vi } from 'vitest';
@@ -14,7 +14,6 @@ import { startScenes } from '../src/start/scenes';
 import { LoadingPanel, Panel, PanelLogic, UIManager } from '../src/ui';
 import { NodeEffectConfig } from '../src/ui/effects/NodeEffectConfig';
 import { loadFiles } from '../src/ui/screenFiles';
-import { tables } from '../tools/data/tables';
 import { loadSchema } from '../tools/net/schema';
 import { artFor } from '../tools/resources/packedArt';
 
@@ -73,7 +72,7 @@ function send(bytes: Uint8Array): void {
 }
 
 // As the start has read them, long before any screen.
-loader.put('data.bytes', structuredClone(tables));
+loader.put('data.bytes', JSON.parse(readFileSync(pathOf('data.bytes'), 'utf8')));
 ConfigManager.init();
 
 Msg.websocket = { readyState: 1, send, close() {} } as unknown as WebSocket;
@@ -167,6 +166,13 @@ export async function play(): Promise<void> {
     await new Promise(setImmediate);
     await game.receive(session, frame);
   });
+}
+
+/** The same, and the player has just come into his city. A name that begins with `new` starts from nothing. */
+export async function logIn(account = 'someone'): Promise<void> {
+  await play();
+  Msg.CG_ASK_LOGIN(account, '', '', 'cn', 'CN', '', '{}');
+  await settle();
 }
 
 /** The foremost node of this name that can be seen. */

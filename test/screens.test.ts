@@ -1,10 +1,9 @@
 import { expect, test } from 'vitest';
 import { namedAddresses, numberedAddresses } from '../art';
 import { loader } from '../src/engine';
-import { Msg } from '../src/net';
 import { Panel } from '../src/ui';
 import { named } from '../tools/resources/named';
-import { open, pass, play, resize, settle } from './harness';
+import { logIn, open, pass, resize, settle } from './harness';
 
 import.meta.glob(['../src/{game,minigames}/**/*.ts', '!**/*.test.ts', '!**/{server,art,ways}.ts'], { eager: true });
 /**
@@ -16,9 +15,7 @@ const ways: Record<string, () => void | Promise<void>> = Object.assign(
   ...Object.values(import.meta.glob('../src/{ui,game,minigames}/**/ways.ts', { eager: true, import: 'default' })),
 );
 
-await play();
-Msg.CG_ASK_LOGIN('someone', '', '', 'cn', 'CN', '', '{}');
-await settle();
+await logIn();
 
 const screens = Panel.all.flatMap(panel => {
   const own = panel.constructor.name.replace(/^_/, '');

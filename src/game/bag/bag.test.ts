@@ -1,13 +1,9 @@
 import { beforeAll, expect, test } from 'vitest';
-import { play, settle } from '../../../test/harness';
+import { logIn, settle } from '../../../test/harness';
 import { Msg } from '../../net';
 import { BagData, FuwenData } from '../../ui';
 
-beforeAll(async () => {
-  await play();
-  Msg.CG_ASK_LOGIN('1-someone', '', '', '', '', '', '');
-  await settle();
-});
+beforeAll(() => logIn());
 
 test('a login brings bag and runes, in as many messages as it takes', () => {
   const tabs = [0, 1, 2, 3, 10].map(tab => BagData.getDatasByBagMainIndex(tab).length);

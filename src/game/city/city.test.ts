@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { loadScenes, open, pass, play, receive, sent, settle, tap, texts } from '../../../test/harness';
+import { loadScenes, logIn, open, pass, receive, sent, settle, tap, texts } from '../../../test/harness';
 import { Global, Hero } from '../../core';
 import { type Building, type HeroSimple, Msg, Product } from '../../net';
 import { Alert, BagData, CommonGetPanel } from '../../ui';
@@ -160,9 +160,7 @@ test('a hero serves where he is called, from another building only with consent'
 });
 
 test('the local server lets a new city grow: a site is tapped, paid for and built, and raises what it makes', async () => {
-  await play();
-  Msg.CG_ASK_LOGIN('new city', '', '', 'cn', 'CN', '', '{}');
-  await settle();
+  await logIn('new city');
   const map = BuildMapPanel.instance;
   await open(map, () => map.show());
   const mill = () => MapRoleManager.buildingDataList.find(({ id }) => id === 4) as Building;

@@ -1,5 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { open, pass, play, receive, sent, settle, tap } from '../../../test/harness';
+import { logIn, open, pass, receive, sent, settle, tap } from '../../../test/harness';
 import { GameEvent, GameEventManager, Hero, RoleAttr } from '../../core';
 import { Sprite } from '../../engine';
 import { ItemData, Msg } from '../../net';
@@ -85,9 +85,7 @@ test('a place is gone to from the city', async () => {
 });
 
 test('the local server sells what it was asked about', async () => {
-  await play();
-  Msg.CG_ASK_LOGIN('someone', '', '', 'cn', 'CN', '', '{}');
-  await settle();
+  await logIn();
   const before = BagData.getCountByID(112);
   Msg.CG_ITEM_GETWAY(112);
   Msg.CG_ITEM_GETWAY_BUY(1, 2);

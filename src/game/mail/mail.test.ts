@@ -1,5 +1,5 @@
 import { afterEach, expect, test } from 'vitest';
-import { open, pass, play, receive, sent, settle, tap, texts } from '../../../test/harness';
+import { logIn, open, pass, receive, sent, settle, tap, texts } from '../../../test/harness';
 import { Global, Hero } from '../../core';
 import { ItemData, MailNet, Msg } from '../../net';
 import { Alert, BagData } from '../../ui';
@@ -97,9 +97,7 @@ test('a reply goes to the sender, if mails may be written', async () => {
 });
 
 test('the local server hands out attachments once', async () => {
-  await play();
-  Msg.CG_ASK_LOGIN('someone', '', '', 'cn', 'CN', '', '{}');
-  await settle();
+  await logIn();
   const before = BagData.getCountByID(123);
   for (let i = 0; i < 2; i++) Msg.CG_MAIL_GET('season');
   await settle();
