@@ -1,7 +1,64 @@
 import { takeOrder } from '../src/game/shop/server';
 import { texts } from './entryTexts';
 
-const names = ['赤壁', '官渡', '长坂', '虎牢', '新野', '白门', '街亭', '五丈原', '定军山', '许昌', '洛阳', '建业'];
+/** In full, so that they are translated. */
+const names = [
+  ...[
+    '1区 赤壁',
+    '2区 官渡',
+    '3区 长坂',
+    '4区 虎牢',
+    '5区 新野',
+    '6区 白门',
+    '7区 街亭',
+    '8区 五丈原',
+    '9区 定军山',
+    '10区 许昌',
+    '11区 洛阳',
+    '12区 建业',
+  ],
+  ...[
+    '13区 赤壁',
+    '14区 官渡',
+    '15区 长坂',
+    '16区 虎牢',
+    '17区 新野',
+    '18区 白门',
+    '19区 街亭',
+    '20区 五丈原',
+    '21区 定军山',
+    '22区 许昌',
+    '23区 洛阳',
+    '24区 建业',
+  ],
+  ...[
+    '25区 赤壁',
+    '26区 官渡',
+    '27区 长坂',
+    '28区 虎牢',
+    '29区 新野',
+    '30区 白门',
+    '31区 街亭',
+    '32区 五丈原',
+    '33区 定军山',
+    '34区 许昌',
+    '35区 洛阳',
+    '36区 建业',
+  ],
+  ...[
+    '37区 赤壁',
+    '38区 官渡',
+    '39区 长坂',
+    '40区 虎牢',
+    '41区 新野',
+    '42区 白门',
+    '43区 街亭',
+    '44区 五丈原',
+    '45区 定军山',
+    '46区 天下三分·龙争虎斗',
+    '47区 洛阳',
+  ],
+];
 
 /** The states that a server can be in, as the lists tell them. */
 const open = { status: 0, can_create_role: 1 };
@@ -19,10 +76,10 @@ interface Question {
 
 function list({ url, gamePort }: Question) {
   const isNew = url.searchParams.get('ac')?.startsWith('new');
-  const servers = Array.from({ length: 47 }, (_, i) => ({
+  const servers = names.map((name, i) => ({
     id: i + 1,
     sid: 1000 + i + 1,
-    name: i === 45 ? '46区 天下三分·龙争虎斗' : `${i + 1}区 ${names[i % names.length]}`,
+    name,
     server: `ws://${url.hostname}:${gamePort}/`,
     ...(i > 43 ? fresh : states[i % states.length]),
     isNewAccount: isNew ? 1 : 0,

@@ -24,6 +24,15 @@ const languageFonts: Record<string, string> = {
   kr: 'H-SiuNiu-Bold',
 };
 
+/** What the browser says its user reads, as far as we have it. */
+function preferredLanguage(): string | undefined {
+  for (const language of globalThis.navigator?.languages ?? []) {
+    if (/^en\b/.test(language)) return LangManager.EN;
+    if (/^zh\b/.test(language)) return /-(TW|HK|Hant)/.test(language) ? LangManager.TW : LangManager.CN;
+  }
+  return undefined;
+}
+
 /** Brings the client from the page to the login request. Two joins wait for what may be ready in any order. */
 export class GameWorld {
   static readonly instance = new GameWorld();
@@ -44,7 +53,7 @@ export class GameWorld {
     features.TipLogic?.init();
     MassLoader.init();
     if (Global.SHOW_DEBUG_LOGIN) {
-      Global.GLOBAL_LANG = storage.get('lang') ?? Global.GLOBAL_LANG;
+      Global.GLOBAL_LANG = storage.get('lang') ?? preferredLanguage() ?? Global.GLOBAL_LANG;
       Global.GLOBAL_REGION = storage.get('region') ?? Global.GLOBAL_REGION;
     }
     this.chooseFonts();

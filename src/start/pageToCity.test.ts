@@ -35,7 +35,7 @@ afterAll(async () => {
 
 beforeEach(async () => {
   errors = [];
-  page = await browser.newPage({ viewport: { width: 720, height: 1280 } });
+  page = await browser.newPage({ viewport: { width: 720, height: 1280 }, locale: 'zh-CN' });
   page.on('console', message => message.type() === 'error' && errors.push(message.text()));
   page.on('pageerror', error => errors.push(String(error.stack)));
 });

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { pass, settle, tap, texts } from '../../test/harness';
 import { Global } from '../core';
-import { loader, ports, setPorts } from '../engine';
+import { loader, ports, setPorts, storage } from '../engine';
 import { build, native } from '../platform';
 import { readAddress } from './address';
 import { enterGame } from './entries';
@@ -33,6 +33,25 @@ test.each([
   tap('retry');
   await settle();
   expect([texts().includes('进入游戏'), world[join][1]]).toEqual([true, 1]);
+});
+
+test.each([
+  [['en-GB', 'zh'], 'en'],
+  [['fr', 'zh-TW'], 'tw'],
+  [['zh-CN'], 'cn'],
+  [['fr'], 'cn'],
+])('a browser for %s meets a login in %s, until the player chooses', (languages, expected) => {
+  vi.stubGlobal('navigator', { languages });
+  const lang = () => {
+    GameWorld.instance.init();
+    return Global.GLOBAL_LANG;
+  };
+  Global.SHOW_DEBUG_LOGIN = true;
+  expect(lang()).toBe(expected);
+  storage.set('lang', 'vi');
+  expect(lang()).toBe('vi');
+  storage.remove('lang');
+  vi.unstubAllGlobals();
 });
 
 const own = 'https://play.example';

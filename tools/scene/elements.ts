@@ -55,7 +55,10 @@ export interface GroupProps extends NodeProps {
 }
 
 export interface ColumnProps extends GroupProps {
-  /** When a part hides or changes its height the others close up, and the column gets as high as they need. */
+  /**
+   * When a part hides or changes its height the others close up, and the column gets as high as they need. The parts of a
+   * row do so with their widths, as words of other languages ask for.
+   */
   closes?: boolean;
 }
 
@@ -219,7 +222,7 @@ export interface TrackProps {
 
 export interface Elements {
   /** Children side by side. Groups without a name or a ground leave no node. */
-  row: GroupProps;
+  row: ColumnProps;
   /** Children one below the other. */
   column: ColumnProps;
   grid: GridProps;

@@ -40,7 +40,9 @@ function closeUp({ flow, children, comps }: Item): void {
   // Each part has to be a node that can be moved.
   for (const child of children) child.type ??= 'Box';
   const parts = children.flatMap((child, i) => (isFree(child) ? [] : i));
-  comps.push({ type: 'CloseUp', props: { parts, top: flow.padding[0], gap: flow.gap, below: flow.padding[2] } });
+  const [top, right, bottom, left] = flow.padding;
+  const ends = flow.kind === 'row' ? { isRow: true, before: left, after: right } : { before: top, after: bottom };
+  comps.push({ type: 'CloseUp', props: { parts, gap: flow.gap, ...ends } });
 }
 
 /** Lays the words for an empty list over it; the list shows and hides them. */

@@ -1,23 +1,34 @@
 import type { Label } from '../../engine';
+import { Global } from '../Global';
 import { LangManager } from '../LangManager';
 
-/** Rounded to `decimals` in ten thousands or hundred millions, from a limit on. */
-export function numberFix(value: number, limit = 100000, decimals = 2): string {
-  if (value < limit) return String(value);
-  const [unit, word] = value >= 1e8 ? [1e8, '亿'] : [1e4, '万'];
-  const count = value / unit;
-  return (decimals > 0 ? count.toFixed(decimals) : String(Math.trunc(count))) + LangManager.getLang(word);
-}
+type Units = readonly [size: number, word: string][];
 
-const units: [size: number, word: string][] = [
+const units: Units = [
   [1e12, '万亿'],
   [1e8, '亿'],
   [1e4, '万'],
 ];
+/** English counts in thousands. */
+const thousands: Units = [
+  [1e12, 'T'],
+  [1e9, 'B'],
+  [1e6, 'M'],
+  [1e3, 'K'],
+];
+const unitsInUse = () => (/^(en|us)$/.test(Global.GLOBAL_LANG) ? thousands : units);
+
+/** Rounded to `decimals` in ten thousands or hundred millions, from a limit on. */
+export function numberFix(value: number, limit = 100000, decimals = 2): string {
+  if (value < limit) return String(value);
+  const [unit, word] = unitsInUse().find(([size, word]) => value >= size && word !== '万亿') ?? [1e4, '万'];
+  const count = value / unit;
+  return (decimals > 0 ? count.toFixed(decimals) : String(Math.trunc(count))) + LangManager.getLang(word);
+}
 
 /** Four digits and a unit; the rest is cut off, never rounded up to what is not there. */
 export function formatNumber(value: number): string {
-  const unit = units.find(([size]) => value >= size);
+  const unit = value >= 1e4 && unitsInUse().find(([size]) => value >= size);
   return unit ? keepFourNumber(value / unit[0]) + unit[1] : String(value);
 }
 

@@ -23,8 +23,18 @@ test.each([
   expect([Utils.numberFix(value), Utils.formatNumber(value)]).toEqual([rounded, cut]);
 });
 
-test('which words of numbers and times are translated, and which stay', () => {
+test.each([
+  [9999, '9999', '9999'],
+  [123456, '123.46K', '123.4K'],
+  [123456789, '123.46M', '123.4M'],
+  [1.5e12, '1.50T', '1.5T'],
+])('in English %d is %s or %s', (value, rounded, cut) => {
   Global.GLOBAL_LANG = 'en';
+  expect([Utils.numberFix(value), Utils.formatNumber(value)]).toEqual([rounded, cut]);
+});
+
+test('which words of numbers and times are translated, and which stay', () => {
+  Global.GLOBAL_LANG = 'vi';
   LangManager.langPacks = { 万: 'w', '{1}天{2}时': '{2}h and {1}d', 小于1小时: 'soon', 年: 'Y', 星期一: 'Mon' };
   const noon = new Date(2024, 2, 5, 12, 3, 9).getTime() / 1000;
   expect(Utils.numberFix(123456, 10, 0)).toBe('12w');

@@ -21,14 +21,14 @@ export default scene(
     <picture src="server/heroes.png" centerX={0} centerY={-5} />
     <column fill justify="end" gap={22} padding={[0, 40, 36, 40]}>
       <button name="btnSelect" kind="wood" src="ui/plate.png" sizeGrid="18,18,18,18" width={560} height={76}>
-        <row fill gap={12} padding={[0, 24, 0, 24]}>
+        <row fill gap={12} padding={[0, 120, 0, 24]}>
           <picture name="imgStatus" width={36} height={36} />
           <text name="txtName" size={26} fill />
-          <text text="换区" size={22} color="#ffdf8e" />
         </row>
+        <text text="换区" size={22} color="#ffdf8e" right={24} centerY={0} />
       </button>
       <button name="btnEnter" label="进入游戏" width={320} height={86} />
-      <row name="boxConsent" ground="plate" gap={4}>
+      <row name="boxConsent" ground="plate" gap={4} closes>
         <check name="btnAgree" label="我已阅读并同意" />
         <text name="txtUser" text="《用户协议》" size={22} color="#ffdf8e" />
         <text text="和" size={22} />

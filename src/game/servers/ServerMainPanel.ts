@@ -27,6 +27,8 @@ export class ServerMainPanel extends Panel {
 
   override onFirst(): void {
     this.setFull();
+    // It is as wide as the language makes it.
+    this.ui.boxConsent.centerX = 0;
     const { imgBg, btnEnter, btnSelect, btnNotice, btnAccount, btnExit, btnAge, txtUser, txtPrivate, txtLegal } = this.ui;
     imgBg.skin = PlatformManager.getServerPath();
     btnExit.visible = PlatformManager.isRUD11() && PlatformManager.isApp('RUD11_APPID');

@@ -1,13 +1,13 @@
 import { expect, test } from 'vitest';
 import { pass } from '../../../test/harness';
-import { Box, stage } from '../../engine';
+import { Box, Label, stage } from '../../engine';
 import { CloseUp } from './CloseUp';
 
 test('parts close up when one hides or grows, and the column is as high as they need', () => {
   const column = new Box();
   const parts = [0, 1, 2].map(i => column.addChild(Object.assign(new Box(), { y: 10 + i * 60, height: 50 })));
   const title = column.addChild(Object.assign(new Box(), { y: -20, height: 40 }));
-  column.addComponent(CloseUp, { parts: [0, 1, 2], top: 10, gap: 10, below: 30 });
+  column.addComponent(CloseUp, { parts: [0, 1, 2], before: 10, gap: 10, after: 30 });
   stage.addChild(column);
   parts[1].visible = false;
   pass(20);
@@ -16,4 +16,13 @@ test('parts close up when one hides or grows, and the column is as high as they 
   pass(20);
   expect([parts[1].y, parts[2].y, column.height, title.y]).toEqual([70, 160, 240, -20]);
   column.destroy();
+});
+
+test('the words of a row stand side by side in every language', () => {
+  const row = new Box();
+  const [first, second] = ['Terms of Use', 'and'].map((text, i) => row.addChild(Object.assign(new Label(), { text, x: i * 50 })));
+  row.addComponent(CloseUp, { parts: [0, 1], isRow: true, before: 20, gap: 4, after: 20 });
+  stage.addChild(row);
+  expect([first.x, second.x, row.width]).toEqual([20, 24 + first.width, first.width + second.width + 44]);
+  row.destroy();
 });

@@ -1,12 +1,16 @@
 import { Component, registerComponent, type Sprite } from '../../engine';
 
-/** Lets the visible parts of a column close up when others hide or change their height, and makes it as high as they need. */
+/**
+ * Lets the visible parts of a column close up when others hide or change their height, and makes it as high as they need.
+ * The parts of a row do so with their widths, so that words of any language find their room.
+ */
 export class CloseUp extends Component {
-  /** Which children stand one below the other. */
+  /** Which children stand one after the other. */
   parts: number[] = [];
-  top = 0;
+  isRow = false;
+  before = 0;
   gap = 0;
-  below = 0;
+  after = 0;
 
   private nodes: Sprite[] = [];
   private seen = '';
@@ -14,7 +18,7 @@ export class CloseUp extends Component {
   override onAwake(): void {
     this.nodes = this.parts.map(index => this.owner.children[index]);
     this.seen = this.look();
-    if (this.nodes.some(({ visible }) => !visible)) this.arrange();
+    if (this.isRow || this.nodes.some(({ visible }) => !visible)) this.arrange();
   }
 
   override onUpdate(): void {
@@ -24,18 +28,22 @@ export class CloseUp extends Component {
     this.arrange();
   }
 
+  private sizeOf({ width, height, scaleX, scaleY }: Sprite): number {
+    return this.isRow ? width * Math.abs(scaleX) : height * Math.abs(scaleY);
+  }
+
   private look(): string {
-    return this.nodes.map(({ visible, height }) => (visible ? height : '')).join();
+    return this.nodes.map(node => (node.visible ? this.sizeOf(node) : '')).join();
   }
 
   private arrange(): void {
-    let y = this.top;
+    let at = this.before;
     for (const node of this.nodes) {
       if (!node.visible) continue;
-      node.y = y;
-      y += node.height * Math.abs(node.scaleY) + this.gap;
+      node[this.isRow ? 'x' : 'y'] = at;
+      at += this.sizeOf(node) + this.gap;
     }
-    this.owner.height = y - this.gap + this.below;
+    this.owner[this.isRow ? 'width' : 'height'] = at - this.gap + this.after;
   }
 }
 

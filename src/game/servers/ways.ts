@@ -1,0 +1,9 @@
+import { Global } from '../../core';
+import { ServerMainPanel } from './ServerMainPanel';
+
+export default {
+  'ServerMainPanel:consent': () => {
+    Global.GLOBAL_PRIVATE_POLICY = 2;
+    ServerMainPanel.instance.open();
+  },
+};
