@@ -1,4 +1,4 @@
-import { at, cell, picture, rarity, rule, things } from '#art';
+import { at, cell, emblem, picture, rarity, rule, things } from '#art';
 
 const signs: Record<string, [rare: number, draw: () => string]> = {
   people: [4, () => things.people()],
@@ -7,3 +7,15 @@ const signs: Record<string, [rare: number, draw: () => string]> = {
 };
 for (const [name, [rare, draw]] of Object.entries(signs))
   rule(`com/recommend/${name}.png`, () => picture(96, 96, () => cell(96, rarity[rare]) + at(16, 14, draw(), 0.64)));
+
+// What one can do for or against another player.
+const acts: Record<string, readonly [sign: string, colour: string]> = {
+  mail: ['envelope', '#2f6ea6'],
+  wish: ['prayer', '#a8436a'],
+  befriend: ['heart-plus', '#2f7a5c'],
+  part: ['heart-minus', '#6b4128'],
+  ban: ['speaker-off', '#6b4128'],
+  report: ['gavel', '#6b4128'],
+};
+for (const [name, [sign, colour]] of Object.entries(acts))
+  rule(`com/roleInfo/${name}.png`, () => picture(72, 72, () => emblem(72, sign, colour)));

@@ -16,8 +16,8 @@ declare global {
       GC_ROLE_RANDOM_NAME(surname: string, name: string): void;
       setChangeNamePrice(price: number): void;
     };
-    /** Shows who somebody is; `isKuafu`: he is asked for on the server of all servers. */
-    HeroInfoDialog: { show(role: RoleBase, isKuafu?: boolean): void };
+    RoleInfoDetailPanel: { show(): void };
+    ComparisonPanel: { show(role: RoleBase): void };
     RoleInfoPanel: Panel & { heroName: string };
   }
 }

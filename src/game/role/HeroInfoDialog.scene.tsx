@@ -1,0 +1,62 @@
+import { scene } from '#scene';
+
+interface ActProps {
+  name: string;
+  src: string;
+  label?: string;
+  text?: string;
+  counts?: boolean;
+}
+
+const Act = ({ name, src, label, text, counts }: ActProps) => (
+  <button name={name} src={`roleInfo/${src}.png`} width={72} height={72}>
+    <text name={text} text={label} size={20} y={72} centerX={0} width={96} align="center" color="text" stroke={0} shrink />
+    {counts && <text name="txtWish" size={22} bold right={0} y={46} sample="0" />}
+    {counts && <dot name="redWish" right={-6} y={-6} />}
+  </button>
+);
+
+const Place = ({ place }: { place: number }) => (
+  <box width={91} height={126}>
+    <picture name={`imgEmpty${place}`} src="grid/image_gridBgKong.png" x={0} y={0} width={91} height={91} />
+    <node type="grid/HeroRankItem" name={`hero${place}`} x={0} y={0} scaleX={0.82} scaleY={0.82} />
+  </box>
+);
+
+export default scene(
+  'roleInfo/HeroInfoDialog',
+  <dialog title="玩家信息" gap={16}>
+    <row gap={18}>
+      <head name="head" />
+      <column align="start" gap={4} fill>
+        <text name="txtName" kind="heading" shrink sample="主公" />
+        <text name="txtUnion" kind="note" shrink sample="联盟：" />
+        <text name="txtID" kind="note" shrink sample="ID：100001" />
+      </column>
+      <node type="promotion/EpochItem" name="epoch" />
+    </row>
+    <row ground="inset" justify="between">
+      <power name="txtZdl" width={240} size={26} />
+      <text name="txtServer" color="soft" align="right" width={240} shrink />
+    </row>
+    <heading text="防守阵容" />
+    <row name="boxHeroes" gap={6} align="start">
+      {[1, 2, 3, 4, 5, 6].map(place => (
+        <Place place={place} />
+      ))}
+    </row>
+    <line />
+    <box name="boxActs" width={576} height={116}>
+      <Act name="btnMail" src="mail" label="写信" />
+      <Act name="btnWish" src="wish" label="祝福" counts />
+      <Act name="btnAdd" src="befriend" label="加为好友" />
+      <Act name="btnDel" src="part" label="删除好友" />
+      <Act name="btnBan" src="ban" text="txtBan" />
+      <Act name="btnReport" src="report" label="举报" />
+    </box>
+    <actions>
+      <button name="btnCompare" kind="jade" label="实力对比" />
+      <button name="btnDetail" label="详情" />
+    </actions>
+  </dialog>,
+);
