@@ -1,5 +1,4 @@
 import { emblem, picture, rule } from '#art';
-import { grades } from '../../../server/world';
 
 // What those of each grade bear, from the village elder's scroll to the crown.
 const signs: readonly [sign: string, colour: string][] = [
@@ -14,11 +13,7 @@ const signs: readonly [sign: string, colour: string][] = [
   ['queen-crown', '#b4572a'],
   ['imperial-crown', '#a8281f'],
 ];
-rule(
-  'com/promotion/pinleiIcon/{grade:1-10}.png',
-  ({ grade }) => {
-    const [sign, colour] = signs[Number(grade) - 1];
-    return picture(76, 76, () => emblem(76, sign, colour, '#ffe9a8'));
-  },
-  () => grades.map((_, i) => i + 1),
-);
+rule('com/promotion/pinleiIcon/{grade:1-10}.png', ({ grade }) => {
+  const [sign, colour] = signs[Number(grade) - 1];
+  return picture(76, 76, () => emblem(76, sign, colour, '#ffe9a8'));
+});

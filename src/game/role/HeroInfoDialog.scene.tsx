@@ -40,11 +40,13 @@ export default scene(
       <text name="txtServer" color="soft" align="right" width={240} shrink />
     </row>
     <heading text="防守阵容" />
-    <row name="boxHeroes" gap={6} align="start">
-      {[1, 2, 3, 4, 5, 6].map(place => (
-        <Place place={place} />
-      ))}
-    </row>
+    <box name="lineUp" width={576} height={126}>
+      <row name="boxHeroes" gap={6}>
+        {[1, 2, 3, 4, 5, 6].map(place => (
+          <Place place={place} />
+        ))}
+      </row>
+    </box>
     <line />
     <box name="boxActs" width={576} height={116}>
       <Act name="btnMail" src="mail" label="写信" />
@@ -54,7 +56,7 @@ export default scene(
       <Act name="btnBan" src="ban" text="txtBan" />
       <Act name="btnReport" src="report" label="举报" />
     </box>
-    <actions>
+    <actions name="boxMain">
       <button name="btnCompare" kind="jade" label="实力对比" />
       <button name="btnDetail" label="详情" />
     </actions>

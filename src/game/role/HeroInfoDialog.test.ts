@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
-import { isSeen, open, pass, play, receive, sent, settle, tap, texts } from '../../../test/harness';
+import { isSeen, logIn, open, pass, receive, sent, settle, tap, texts } from '../../../test/harness';
 import { Global, Hero } from '../../core';
 import { Msg, RoleBase } from '../../net';
 import { Alert } from '../../ui';
@@ -117,9 +117,7 @@ test('a blessing is celebrated when the server has taken it', async () => {
 });
 
 test('the local server knows its players, and whom one has had enough of', async () => {
-  await play();
-  Msg.CG_ASK_LOGIN('someone', '', '', 'cn', 'CN', '', '{}');
-  await settle();
+  await logIn();
   await show(role({ uuid: 'rival-9' }));
   expect(card.ui.hero6.visible).toBe(true);
   Msg.CG_CHAT_BAN('rival-9', 1);

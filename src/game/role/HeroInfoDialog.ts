@@ -46,12 +46,13 @@ export class HeroInfoDialog extends Panel {
     this.roleData = info;
     this.roleBase.identity = info.identity;
     this.heroList = info.defenceList;
-    const { txtUnion, txtID, txtZdl, btnDetail, btnCompare } = this.ui;
+    const { txtUnion, txtID, txtZdl, btnDetail, btnCompare, boxMain } = this.ui;
     txtUnion.text = info.unionName && LangManager.getLangArg('联盟：{1}', [info.unionName]);
     txtID.text = `ID：${info.identity}`;
     txtZdl.text = Utils.getZdlNum(info.zhandouli);
     btnDetail.visible = info.isNpc === 0;
     btnCompare.visible = !this.isOwn && isLocal === 1 && info.isNpc === 0;
+    boxMain.visible = btnDetail.visible;
     spread([btnCompare, btnDetail]);
     this.showHeroes();
   }
@@ -93,6 +94,7 @@ export class HeroInfoDialog extends Panel {
     const { ui, roleBase } = this;
     this.heroList = [];
     this.blessed = null;
+    ui.boxMain.visible = true;
     ui.boxHeroes.visible = ui.btnDetail.visible = ui.btnCompare.visible = false;
     Msg.CG_CHAT_MID_PLAYER_INFO(HeroInfoDialog.INFOTYPE0, roleBase.uuid, roleBase.svrIndex);
     ui.head.setRoleBase(roleBase);
