@@ -186,21 +186,23 @@ class Fray {
     const { buff } = unit;
     if (!buff) return false;
     const loss = Math.min(Math.round((unit.hp * buff.loss) / 100), unit.now - 1);
+    const events: object[] = [];
     if (loss > 0) {
       unit.now -= loss;
       unit.beHurt += loss;
-      this.tellBuff(unit, { op: WORKS, bufferID: buff.id, attrs: [{ key: HP_COMBAT[0], value: -loss }] });
+      events.push({ op: WORKS, bufferID: buff.id, attrs: [{ key: HP_COMBAT[0], value: -loss }] });
     }
     if (--buff.left === 0) {
       unit.buff = null;
-      this.tellBuff(unit, { op: ENDS, bufferID: buff.id, cnt: 1 });
+      events.push({ op: ENDS, bufferID: buff.id, cnt: 1 });
     }
+    if (events.length > 0) this.tellBuff(unit, ...events);
     return buff.stops;
   }
 
-  private tellBuff(unit: Unit, event: object): void {
-    const told = { ...event, hpNow: unit.now, mpNow: unit.mp };
-    this.frames.push({ round: this.round, bufferList: [{ pos: unit.place, list: [told] }] });
+  private tellBuff(unit: Unit, ...events: object[]): void {
+    const list = events.map(event => ({ ...event, hpNow: unit.now, mpNow: unit.mp }));
+    this.frames.push({ round: this.round, bufferList: [{ pos: unit.place, list }] });
   }
 
   private strike(unit: Unit): void {
@@ -218,9 +220,9 @@ class Fray {
     this.frames.push({
       round: this.round,
       skillList: [{ attackPos: unit.place, skillID, mpNow: unit.mp, hitList, petList: this.petList(unit.side) }],
-      bufferList: targets.flatMap(target => this.leave(skill, target)),
       sayList: skill && unit.weapon ? [{ pos: unit.place, skillID: WEAPON_SKILL + unit.weapon.id }] : [],
     });
+    this.leaveOn(targets, skill);
   }
 
   /** He strikes whom he faces, if there is one in that row. */
@@ -266,7 +268,7 @@ class Fray {
   }
 
   private told({ place, now, mp }: Unit, flag: number, change: number) {
-    return { pos: place, flag, hpNow: now, mpNow: mp, attrs: [{ key: HP_COMBAT[0], value: change }] };
+    return { pos: place, flag, hpNow: now, mpNow: mp, attrs: change ? [{ key: HP_COMBAT[0], value: change }] : [] };
   }
 
   /** What a blow leaves on the one it struck. */
@@ -297,8 +299,14 @@ class Fray {
     this.frames.push({
       round: this.round,
       skillList: [{ attackPos: 13 + side, skillID: PET_SKILL, hitList, petList: this.petList(side) }],
-      bufferList: targets.flatMap(target => this.leave(null, target)),
     });
+    this.leaveOn(targets, null);
+  }
+
+  /** In a frame of its own: the client shows the buffs of a frame before its blows. */
+  private leaveOn(targets: readonly Unit[], skill: Skill | null): void {
+    const bufferList = targets.flatMap(target => this.leave(skill, target));
+    if (bufferList.length > 0) this.frames.push({ round: this.round, bufferList });
   }
 
   private petList(side: number) {
@@ -310,7 +318,7 @@ class Fray {
     return {
       heros: this.units.map(unit => ({
         ...{ pos: unit.place, heroID: unit.id, icon: unit.icon, name: unit.name, body: unit.body, star: unit.star, lv: unit.lv },
-        ...{ camp: unit.camp, job: unit.army, isBoss: Number(unit.isBoss ?? false), width: 90, height: 170, size: 10000 },
+        ...{ camp: unit.camp, job: unit.army, isBoss: Number(unit.isBoss ?? false), width: 90, height: 190, size: 10000 },
         ...{ hpMax: unit.hp, hpNow: unit.now, mpNow: unit.mp, mpMax: FULL },
         shenBing: unit.weapon ? [{ shenBingID: unit.weapon.id }] : [],
       })),

@@ -54,7 +54,8 @@ rule('com/battle/firstBattle/{kind:n1_|n2_|n3_|n4_|n5_}{sign:0-9|+|-}.png', ({ k
   const [high, base, edge] = digitTones[kind];
   const size = glyphSizes[kind as GlyphKind];
   const width = advances[kind as GlyphKind][sign] + 10;
-  const line = sign === '-' ? 0.42 : 0.82;
+  // The sign hangs a little lower than the digits.
+  const line = sign === '-' ? 0.62 : 0.82;
   return picture(width, size + 10, () =>
     letters(sign === '-' ? '−' : sign, width / 2, size * line + 4, size, fade(high, base), { width: size * 0.2, line: edge }),
   );

@@ -1,4 +1,4 @@
-import { confidants, heroes } from '../../server/world';
+import { confidants, heroes, monsters } from '../../server/world';
 import { bust, portrait, worldBodies } from '../figure';
 import { at, C, clipped, darker, fade, lighter, picture, random } from '../kit';
 import { rule, upTo } from '../rules';
@@ -20,7 +20,7 @@ rule('com/confidant/heroImg/{body}.png', ({ body }) => card(body), ladies);
 rule(
   'com/battleSkillHero/{body}.png',
   ({ body }) => picture(480, 480, () => at(210, 560, portrait(body, 'show', 60), 1.6)),
-  () => heroes.map(({ body }) => body),
+  () => [...heroes, ...monsters].map(({ body }) => body),
 );
 rule('com/confidant/heroLH/{body}.png', ({ body }) => picture(480, 720, () => at(205, 680, portrait(body), 1.9)), ladies);
 

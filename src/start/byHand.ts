@@ -22,6 +22,9 @@ const LONGEST_WAIT = 15_000;
 /** Of game time, for what comes in, pops up or counts. */
 const ENTRANCE = 1500;
 
+/** Of game time, between two looks at what is to be loaded. */
+const FILM_STEP = 50;
+
 const canvas = document.createElement('canvas');
 let display: Display;
 
@@ -101,4 +104,15 @@ export async function draw(): Promise<string> {
   stage.takeChanges();
   display.draw();
   return canvas.toDataURL('image/png').split(',')[1];
+}
+
+/** The game goes on for a while, once all that it asked for is there; then the stage as it is. */
+export async function film(ms: number): Promise<string> {
+  for (let left = ms; left > 0; left -= FILM_STEP) {
+    await until(() => asked === 0 && !loader.busy);
+    pass(Math.min(left, FILM_STEP));
+  }
+  stage.takeChanges();
+  display.draw();
+  return canvas.toDataURL('image/jpeg', 0.9).split(',')[1];
 }

@@ -89,6 +89,19 @@ export class Studio {
     console.log(`${shots.length} pictures in ${out}/`);
   }
 
+  /** Moments of something in motion, which code in the page sets going. */
+  async film(code: string, every: number, count: number, file: string): Promise<void> {
+    await buildPlay(this.folder, { quick: true });
+    const page = await this.enter('film', 'cn');
+    await page.evaluate(`(async () => { ${code} })()`);
+    const shots: Shot[] = [];
+    for (let i = 0; i < count; i++) {
+      const png = Buffer.from(await page.evaluate<string>(`byHand.film(${every})`), 'base64');
+      shots.push({ screen: 'film', i, height: heights[0], png });
+    }
+    await layOut(shots, file);
+  }
+
   /** A page that stands in the city, in a world of its own. */
   private async enter(account: string, lang: string): Promise<Page> {
     const game = await loadGame();

@@ -107,7 +107,7 @@ const arrowRain = () =>
         alpha: keys([at, 0], [at + 2, 1], [at + 26, 1], [at + 32, 0]),
       };
       return [
-        { draw: arrow(150, '#ffe27a'), solid: true, x, y: y + 20, turn: 107, moves: fall },
+        { draw: arrow(150), solid: true, x, y: y + 20, turn: 107, moves: fall },
         {
           draw: i % 2 ? puff(18, '#e2d3b4') : bang(22, '#ffb02e', 7),
           solid: true,

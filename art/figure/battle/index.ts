@@ -4,5 +4,7 @@ import { missiles } from './flying';
 import { greatSkills } from './great';
 import { lasting } from './lasting';
 
+export { divineWeapon } from './lasting';
+
 /** The effects of battles, by name. */
 export const battleEffects: Record<string, () => Puppet> = { ...blows, ...missiles, ...lasting, ...greatSkills };

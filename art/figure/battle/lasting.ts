@@ -2,6 +2,8 @@ import { disc, light, lighter, shape } from '../../kit';
 import { Actor, anyAction, type Show } from '../effects/actor';
 import { pulse, scattered } from '../effects/families';
 import { flame, halo, pillar, ray, shard, sigil, sparkle, spot } from '../effects/lights';
+import type { Look } from '../person/look';
+import { weapon } from '../person/weapons';
 import { keys, type Puppet, wave } from '../puppet';
 import { bubble, drop } from './forms';
 
@@ -129,6 +131,26 @@ const ready = () =>
       moves: { x: keys([0, -42], [TICKS * 0.6, 42]), alpha: keys([0, 0], [6, 1], [TICKS * 0.5, 1], [TICKS * 0.6, 0]) },
     },
   );
+
+const weapons = ['sword', 'glaive', 'halberd', 'spear', 'axe', 'sabre'] as const;
+
+/** Floats beside its bearer; twice as large as it is seen. */
+export function divineWeapon(id: string): Puppet {
+  const glow = ['#ffb02e', '#7cc8ff', '#c99aff', '#ff8a6a', '#8ae0a0'][Number(id) % 5];
+  const look = { weapon: weapons[Number(id) % weapons.length], trim: '#e6bd68', accent: glow, plate: '#e6edf4' } as Look;
+  const floats = { y: wave(TICKS, 9, 0, 1), turn: wave(TICKS, 4, 0.25, 1, 16) };
+  return new Actor()
+    .action(anyAction, TICKS, [
+      {
+        draw: spot(120),
+        tint: glow,
+        moves: { ...floats, scaleX: wave(TICKS, 0.06, 0.2, 2, 0.7), scaleY: wave(TICKS, 0.06, 0.2, 2, 1.1) },
+      },
+      { draw: () => weapon(look), solid: true, moves: floats },
+      ...stream(6, `weapon ${id}`, 90, -110, 90, () => ({ draw: sparkle(14), tint: lighter(glow, 0.5) })),
+    ])
+    .done();
+}
 
 export const lasting: Record<string, () => Puppet> = {
   huo: burning,

@@ -1,5 +1,5 @@
 import { C, pick } from '../../kit';
-import { battleEffects } from '../battle';
+import { battleEffects, divineWeapon } from '../battle';
 import type { Puppet } from '../puppet';
 import { Actor } from './actor';
 import * as f from './families';
@@ -249,6 +249,7 @@ export function effect(path: string): Puppet {
   const name = path.replace(/^.*\//, '');
   const own = composed[path] ?? composed[name] ?? battleEffects[name];
   if (own) return own(name);
+  if (/^skill\/5\d{3}$/.test(path)) return divineWeapon(name);
   const words = titles[name];
   if (words) return f.title(words[0], words[2])({ size: words[1], colour: tones.gold, seed: name });
   const thing = things.find(([pattern]) => pattern.test(name));
@@ -267,5 +268,6 @@ function guess(path: string, name: string): Entry {
 /** The addresses of the effects that are known by name. */
 export const knownEffects = (): string[] => [
   ...Object.keys({ ...known, ...composed }).flatMap(name => (name.includes('/') ? name : [name, `ui/${name}`])),
+  ...['xuanyun', 'tongyongshifa', 'buff_tuteng', ...Object.keys(battleEffects)].map(name => `skill/${name}`),
   ...Object.keys(titles).map(name => `cn/${name}`),
 ];

@@ -10,7 +10,7 @@ import { attactFire } from './fire';
 import { GameUnitManager } from './GameUnitManager';
 import { HeroFrightShow } from './HeroFrightShow';
 import { attactHit, showNumber } from './hits';
-import { FireType, getBJEffect } from './looks';
+import { announces, FireType, getBJEffect } from './looks';
 import { getMaskAlpha, getRoleBottomLayer, openMask } from './mask';
 import { nextStep, wait } from './pace';
 import type { Place } from './positions';
@@ -179,7 +179,7 @@ export class Attack {
     const { unit, conf, action } = this;
     const { body } = unit;
     this.gatherForce();
-    if (action !== Action.SKILL1 || conf.nameAcg === 1 || this.isPet) {
+    if (!announces({ ...conf, attackAction: action }, unit.id)) {
       this.attactStartFunOver(body);
       return;
     }

@@ -6,6 +6,8 @@ const LASTS = 1000;
 const SLANT = 7;
 const [FIRST_SIZE, SIZE] = [68, 52];
 
+export const portraitOf = ({ bodyID }: GameUnit) => `res/image/com/battleSkillHero/${bodyID}.png`;
+
 /** Announces a great skill: its hero slides in, and its name flies in after him, letter by letter. */
 export class HeroFrightShow extends Sprite {
   dy = 0;
@@ -45,7 +47,7 @@ export class HeroFrightShow extends Sprite {
     this.magicB = play(this.spEffB, 'Skill_B');
     this.magicF = play(this, 'Skill_F');
     this.alpha = 1;
-    Utils.loadImage(this.portrait, `res/image/com/battleSkillHero/${hero.bodyID}.png`);
+    Utils.loadImage(this.portrait, portraitOf(hero));
     Object.assign(this.portrait, { x: 755, y: 562 + this.dy });
     Tween.to(this.portrait, this.rest(), 133.3, Ease.quadOut, () => this.flyName(skillName));
     timer.once(LASTS, this, onOver);

@@ -1,4 +1,6 @@
+import { Action } from '../../core';
 import type { CombatSkillConf, CombatSkillData } from '../../net';
+import { Role } from '../../ui';
 import { BattleManager } from './BattleManager';
 
 /** How a skill reaches its targets. The other types strike from where their user stands. */
@@ -28,6 +30,11 @@ export function checkAttackBJ({ hitList }: CombatSkillData): boolean {
 export function getBJEffect(conf: CombatSkillConf, use: CombatSkillData, kind: number): string {
   const field = fields[kind - 1];
   return (checkAttackBJ(use) && conf[`${field}BJ`]) || conf[field];
+}
+
+/** Whether the hero is shown before his skill begins. Pets never are. */
+export function announces({ attackAction, nameAcg }: CombatSkillConf, pos: number): boolean {
+  return attackAction === Action.SKILL1 && nameAcg !== 1 && pos < Role.PET_POS_ATTACK;
 }
 
 BattleManager.checkAttackBJ = checkAttackBJ;

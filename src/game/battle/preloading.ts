@@ -2,6 +2,8 @@ import { MassLoader } from '../../core';
 import { Handler } from '../../engine';
 import { BattleManager } from './BattleManager';
 import { GameUnitManager } from './GameUnitManager';
+import { portraitOf } from './HeroFrightShow';
+import { announces } from './looks';
 
 /** Takes note of effects to load: each part names one, and maybe how it is placed. */
 function loadSrc(effects: string, separator = ';'): void {
@@ -13,18 +15,24 @@ function loadSrc(effects: string, separator = ';'): void {
   }
 }
 
-/** The same for all that the skills of a waiting frame show. */
+/** The same for all that a waiting frame shows. */
 function getLoadNextSrc(index: number): void {
-  for (const { attackPos, skillID } of BattleManager.frames[index]?.skillList ?? []) {
-    const skill = BattleManager.skills.get(skillID);
-    if (!skill || !GameUnitManager.find(attackPos)) continue;
-    loadSrc(skill.readyEffect);
-    loadSrc(skill.attackEffect, ',');
-    loadSrc(skill.hitEffect);
-    loadSrc(skill.readyEffectBJ);
-    loadSrc(skill.attackEffectBJ, ',');
-    loadSrc(skill.hitEffectBJ);
-    loadSrc(skill.largeEffect);
+  const { frames, skills, buffs } = BattleManager;
+  for (const { attackPos, skillID } of frames[index]?.skillList ?? []) {
+    const skill = skills.get(skillID);
+    const unit = GameUnitManager.find(attackPos);
+    if (!skill || !unit) continue;
+    for (const effects of [skill.attackEffect, skill.attackEffectBJ]) loadSrc(effects, ',');
+    for (const effects of [skill.readyEffect, skill.hitEffect, skill.readyEffectBJ, skill.hitEffectBJ]) loadSrc(effects);
+    for (const effects of [skill.flyEffect, skill.flyEffectBJ, skill.largeEffect, skill.fireEffect]) loadSrc(effects);
+    if (announces(skill, unit.id)) {
+      loadSrc('Skill_B;Skill_F');
+      BattleManager.loaderSrcList.push({ url: portraitOf(unit), type: 'image' });
+    }
+  }
+  for (const { bufferID } of frames[index]?.bufferList.flatMap(({ list }) => list) ?? []) {
+    const buff = buffs.get(bufferID);
+    if (buff) for (const effects of [buff.hitEffect, buff.keepEffect, buff.validateEffect, buff.dieEffect]) loadSrc(effects);
   }
 }
 
@@ -33,6 +41,8 @@ function loadNextSrc(index = BattleManager.nowFrameIndex): void {
   BattleManager.loaderSrcList = [];
   getLoadNextSrc(index);
   const { loaderSrcList } = BattleManager;
+  // Released with the battle, also when it never comes to that frame.
+  BattleManager.battleRes.push(...loaderSrcList);
   if (loaderSrcList.length > 0) MassLoader.preLoad(loaderSrcList, Handler.create(null, onLoadSrcOver));
 }
 

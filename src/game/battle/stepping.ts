@@ -16,6 +16,8 @@ import { GameUnitManager } from './GameUnitManager';
 import { getBJEffect } from './looks';
 
 const PAUSE = 300;
+/** Who was struck last is seen to fall. */
+const FALL = 1000;
 /** Longer than any action takes, at the plain pace. */
 const STANDSTILL = 30000;
 /** After that the battle makes do with the frames it has. */
@@ -41,7 +43,7 @@ function start(): void {
   MapManager.resetCamera();
   BattleManager.stopMovieEffect(UIRole);
   if (!frame) {
-    BattleManager.endBattle();
+    timer.after(FALL / Global.playSpeed, BattleManager, end);
     return;
   }
   timer.once(STANDSTILL / BattleManager.playSpeed, BattleManager, goOn);
@@ -53,6 +55,11 @@ function start(): void {
   frame.bufferList.forEach(applyBuffs);
   frame.sayList.forEach(say);
   if (acts === 0) timer.after(PAUSE / Global.playSpeed, BattleManager, BattleManager.start);
+}
+
+function end(): void {
+  if (BattleManager.state === BattleManager.STATE_PLAYING) BattleManager.endBattle();
+  else BattleManager.isStepDue = true;
 }
 
 /** Whatever an action has lost on its way, the battle goes on. */
