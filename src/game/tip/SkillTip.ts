@@ -1,7 +1,7 @@
 import { LangManager } from '../../core';
 import { Event, view } from '../../engine';
 import { FuwenSkillInfo, type SkillNet } from '../../net';
-import { type DataSkill, Panel, stack } from '../../ui';
+import { type DataSkill, Panel } from '../../ui';
 import { features } from '../features';
 import { SkillPreviewPanel } from './SkillPreviewPanel';
 
@@ -21,7 +21,7 @@ export class SkillTip extends Panel {
   }
 
   override onShow(): void {
-    const { boxTip, boxHead, grid, txtName, txtJiesuo, btnPreview, txtDesc } = this.ui;
+    const { grid, txtName, txtJiesuo, btnPreview, txtDesc } = this.ui;
     const { skill } = this;
     const isRune = skill.source instanceof FuwenSkillInfo;
     grid.setData(skill);
@@ -31,8 +31,6 @@ export class SkillTip extends Panel {
     txtJiesuo.text = this.locked ? unlockText(skill) : '';
     btnPreview.visible = !isRune && skill.lv > 0;
     txtDesc.innerHTML = skill.desc1;
-    txtDesc.height = Math.max(txtDesc.contentHeight, 40);
-    stack(boxTip, [boxHead, txtDesc], 12, 20);
   }
 }
 

@@ -3,8 +3,8 @@ import { scene } from '#scene';
 export default scene(
   'tip/SkillTipPanel',
   <page>
-    <column name="boxTip" ground="paper" centerX={0} centerY={0} width={580} gap={12} mouseEnabled>
-      <row name="boxHead" width={540} gap={16}>
+    <column name="boxTip" ground="paper" centerX={0} centerY={0} closes width={580} gap={12} mouseEnabled>
+      <row width={540} gap={16}>
         <skill name="grid" />
         <column align="start" gap={4} fill>
           <text name="txtName" size={28} bold fill shrink sample="青龙偃月斩" />
@@ -12,7 +12,7 @@ export default scene(
         </column>
         <button name="btnPreview" kind="wood" small label="预览" />
       </row>
-      <rich name="txtDesc" width={540} lines={2} leading={6} />
+      <rich name="txtDesc" grows width={540} leading={6} />
     </column>
   </page>,
 );

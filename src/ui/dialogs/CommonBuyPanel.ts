@@ -1,24 +1,13 @@
 import { LangManager, Utils } from '../../core';
-import { Event, view } from '../../engine';
 import type { ItemData } from '../../net';
-import { GridType } from '../grids';
-import { Panel } from '../Panel';
+import { CountDialog } from './CountDialog';
 
 const MOST = 99;
 
 /** Lets the player choose how many pieces to buy. The caller sends the purchase. */
-export class CommonBuyPanel extends Panel {
+export class CommonBuyPanel extends CountDialog {
   static readonly instance = new CommonBuyPanel();
-  uiClass = view('commonpanel/CommonBuyPanel');
 
-  private target!: ItemData;
-  private currency = '';
-  private price = 0;
-  private sum = 0;
-  private callback: ((count: number) => void) | null = null;
-  private limitCnt = false;
-  private showMax = true;
-  private stepDisapled = false;
   /** Counts for the next openings as well; negative for none. */
   private maxCnt = -1;
   private _desc = '';
@@ -48,44 +37,19 @@ export class CommonBuyPanel extends Panel {
     showMax = true,
     stepDisapled = false,
   ): void {
-    Object.assign(this, { target, currency, price, sum, callback, limitCnt, showMax, stepDisapled });
-    this.openAnew();
+    const most = Math.min(this.maxCnt >= 0 ? this.maxCnt : Math.floor(sum / price), MOST);
+    const least = showMax || most > 1 ? 1 : 0;
+    const left = () => this._desc || LangManager.getLangArg('剩余可兑换次数：{1}', [this.maxCnt < 0 ? most : this.maxCnt]);
+    this.choose({
+      ...{ item: target, least, most, start: showMax ? most : least, isFixed: stepDisapled },
+      price: { icon: currency, text: count => `${Utils.numberFix(sum)}/${Utils.numberFix(count * price)}` },
+      note: limitCnt ? left() : '',
+      done: count => callback?.(count),
+    });
   }
 
-  override onFirst(): void {
-    this.setDialog();
-    this.ui.grid.setType(GridType.ITEM1);
-    this.ui.btnSure.on(Event.CLICK, this, this.buy);
-    this.ui.numberStep1.change = count => this.showPrice(count);
-  }
-
-  override onShow(): void {
-    const { grid, txtName, imgCurrency, numberStep1, txtLeftCnt } = this.ui;
-    grid.setItemData(this.target);
-    txtName.text = this.target.name;
-    Utils.loadImage(imgCurrency, this.currency);
-    const most = Math.min(this.maxCnt >= 0 ? this.maxCnt : Math.floor(this.sum / this.price), MOST);
-    numberStep1.setMinCount(1);
-    numberStep1.setMaxCount(most);
-    if (!this.showMax) numberStep1.setMinCount(most > 1 ? 1 : 0);
-    numberStep1.setBtnDisable(this.stepDisapled);
-    numberStep1.openUpdateUI();
-    txtLeftCnt.visible = this.limitCnt;
-    txtLeftCnt.text = this._desc || LangManager.getLangArg('剩余可兑换次数：{1}', [this.maxCnt < 0 ? most : this.maxCnt]);
-  }
-
-  override onHide(): void {
+  override onHide(manualClose: boolean): void {
     this._desc = '';
-    this.ui.numberStep1.stopAddReduceOne();
-    this.ui.numberStep1.closeUpdateUI();
-  }
-
-  private showPrice(count: number): void {
-    this.ui.txtPrice.text = `${Utils.numberFix(this.sum)}/${Utils.numberFix(count * this.price)}`;
-  }
-
-  private buy(): void {
-    this.callback?.(this.ui.numberStep1.getCount());
-    this.close();
+    super.onHide(manualClose);
   }
 }
