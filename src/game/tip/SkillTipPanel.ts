@@ -1,10 +1,12 @@
-import type { DataSkill } from '../../ui';
+import { type DataSkill, SkillGrid } from '../../ui';
 import { features } from '../features';
 import { SkillTip } from './SkillTip';
 
 /** How far to the right the bubble may begin. */
 const [LEFT, RIGHT] = [20, 100];
-const TOP = 20;
+/** Above a cell that stands higher there is too little room. */
+const ROOM = 320;
+const nowhere = { left: undefined, top: undefined, bottom: undefined, centerX: undefined, centerY: undefined };
 
 /** The tip of a skill as a bubble above its cell. */
 export class SkillTipPanel extends SkillTip {
@@ -27,12 +29,16 @@ export class SkillTipPanel extends SkillTip {
 
   override onShow(): void {
     super.onShow();
-    const { boxTip, grid } = this.ui;
-    if (this.isWuHun) grid.setLv(0);
-    boxTip.centerX = boxTip.centerY = this.y === 0 ? 0 : undefined;
-    if (this.y === 0) return;
-    boxTip.x = Math.min(Math.max(this.x - boxTip.width / 2, LEFT), RIGHT);
-    boxTip.y = Math.max(this.y - boxTip.height, TOP);
+    const { ui } = this;
+    if (this.isWuHun) ui.grid.setLv(0);
+    Object.assign(ui.boxTip, nowhere, this.place());
+  }
+
+  private place(): object {
+    const { ui, x, y } = this;
+    if (y === 0) return { centerX: 0, centerY: 0 };
+    const left = Math.min(Math.max(x - ui.boxTip.width / 2, LEFT), RIGHT);
+    return y < ROOM ? { left, top: y + SkillGrid.HEIGHT } : { left, bottom: ui.height - y };
   }
 }
 
