@@ -2,6 +2,7 @@ import { type AttrList, type Attrs, addAttrs, attrList } from './attributes';
 
 /** For so many heroes of one camp. */
 const tiers = new Map<number, Attrs>([
+  [1, { HP_RATE: 20 }],
   [2, { HP_RATE: 100 }],
   [3, { ATK_RATE: 150, HP_RATE: 150 }],
   [4, { ATK_RATE: 250, HP_RATE: 250 }],

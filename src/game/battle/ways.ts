@@ -17,7 +17,7 @@ const seven = [1, 2, 3, 4, 5, 6, 7].map(camp => Object.assign(new CampBonus(), {
 const end =
   (isVictory: boolean, type: number, more: object = {}) =>
   () => {
-    const target = { ...Hero.roleBase, name: '山大王', head: 900001 } as RoleBase;
+    const target = { ...Hero.roleBase, name: '黑风大王', head: 900001 } as RoleBase;
     Object.assign(BattleEndPanel.instance, { isVictory, type, self: Hero.roleBase, target, items: [], data: null, param: '' });
     Object.assign(BattleEndPanel.instance, more);
     BattleEndPanel.instance.openAnew();
@@ -62,7 +62,7 @@ export default {
   BattleDataDetailDialog: () => {
     const dialog = BattleDataDetailDialog.instance;
     dialog.setHurtData([1, 2, 3, 4, 5, 6, 7, 8, 9, 10].map(pos => unit(pos, pos * 5200, Number(pos > 6))) as never);
-    Object.assign(dialog, { isWin: true, play1: Hero.roleBase, play2: { ...Hero.roleBase, name: '山大王' } });
+    Object.assign(dialog, { isWin: true, play1: Hero.roleBase, play2: { ...Hero.roleBase, name: '黑风大王' } });
     dialog.open();
   },
 };

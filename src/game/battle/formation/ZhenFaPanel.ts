@@ -12,7 +12,7 @@ const style: Style = {
   active: '#0fa34e',
   campPicture: camp => `res/image/com/grid/camp${camp}.png`,
   tierText: attrs => attrs.map(attr => attrText(attr, '  ').padEnd(LINE)).join(''),
-  campText: attrs => attrs.map(attr => attrText(attr, '  ')).join(''),
+  campText: attrs => attrs.map(attr => attrText(attr, '  ')).join('  '),
   camps: 7,
 };
 

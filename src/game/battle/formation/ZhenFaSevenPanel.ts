@@ -9,7 +9,7 @@ const style: Style = {
   active: '#42b272',
   campPicture: camp => `res/image/com/common/ck_zhenrong${camp}.png`,
   tierText: attrs => attrs.map(attr => attrText(attr, '')).join('  '),
-  campText: attrs => attrs.map(attr => attrText(attr, '')).join(''),
+  campText: attrs => attrs.map(attr => attrText(attr, '')).join('  '),
   camps: 6,
 };
 

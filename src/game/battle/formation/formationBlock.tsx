@@ -17,7 +17,7 @@ export const Camps = () => (
 export const Total = () => (
   <grid columns={2} gap={12} rowGap={6} width={600}>
     {places.map(i => (
-      <text name={`txtAttr${i}`} width={290} size={22} shrink sample="+10%  攻击加成" />
+      <text name={`txtAttr${i}`} width={290} size={22} shrink sample="+10%  9999" />
     ))}
   </grid>
 );

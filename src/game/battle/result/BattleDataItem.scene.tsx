@@ -1,6 +1,6 @@
 import { scene } from '#scene';
 
-const columns = ['伤害', '治疗', '承伤'];
+const columns = ['伤害', '生命', '承伤'];
 
 export default scene(
   'battle/BattleDataItem',
