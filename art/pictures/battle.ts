@@ -18,9 +18,9 @@ const fields: [mood: MoodName, place: Place][] = [
 rule(
   'res/map/{id}/bg.jpg',
   ({ id }) =>
-    picture(720, 1600, () => {
+    picture(720, 1660, () => {
       const [mood, place] = fields[(Number(id) + fields.length - 1) % fields.length];
-      return view(720, 1600, `field ${id}`, { mood, place, horizon: 0.3, open: true });
+      return view(720, 1660, `field ${id}`, { mood, place, horizon: 0.3, open: true });
     }),
   () => upTo(9),
 );

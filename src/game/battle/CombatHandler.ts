@@ -1,4 +1,15 @@
-import { CombatDefine, features, Global, LangManager, type Load, MassLoader, ResManager, Utils } from '../../core';
+import {
+  CombatDefine,
+  features,
+  GameEvent,
+  GameEventManager,
+  Global,
+  LangManager,
+  type Load,
+  MassLoader,
+  ResManager,
+  Utils,
+} from '../../core';
 import { Handler, timer } from '../../engine';
 import {
   type Attr,
@@ -88,6 +99,7 @@ export const CombatHandler = {
       })),
     });
     BattleTop.instance.pets = pets;
+    GameEventManager.event(GameEvent.TF_ENTER_KP_COMBAT);
     const sides: Sides = [mapID, heros, pets, skillList, bufferList, cmdList];
     const placed = Handler.create(CombatHandler, CombatHandler.onBattleFirstComplete, [...sides, skinList]);
     MassLoader.load(BattleManager.battleFirstRes, placed, new Handler(CombatHandler, CombatHandler.onFirstProgress), null, 0);

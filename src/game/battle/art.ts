@@ -13,6 +13,7 @@ import {
   medallion,
   picture,
   rule,
+  seal,
   shape,
   sweep,
   thing,
@@ -147,3 +148,4 @@ const dot = (name: string, colours: readonly string[]) =>
   piece(`zhengzhan/team/zd_dian_${name}`, 24, 24, () => disc(12, 12, 8, fade(...colours), 2.5));
 dot('jihuo', ['#b6f2ca', '#2f9a62']);
 dot('weijihuo', ['#d8c8a8', '#a08c6c']);
+rule('cn/fog/scdj_bai_an.png', () => seal('败', 70, ['#8fa0b4', '#3c4a5c']));

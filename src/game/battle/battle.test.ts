@@ -3,10 +3,10 @@ import { type Battle, fight, type Side } from '../../../server/battle';
 import { bossSide, monsterSide, rivalSide } from '../../../server/sides';
 import { rival } from '../../../server/world';
 import { open, pass, receive, sent, settle, tap, texts } from '../../../test/harness';
-import { Global, Hero } from '../../core';
+import { features, Global, Hero } from '../../core';
 import { timer } from '../../engine';
 import { ItemData, type RoleBase } from '../../net';
-import { Alert, LoadingPanel, OrderOpenLogic } from '../../ui';
+import { Alert, LoadingPanel, OrderOpenLogic, PanelManager, RewardCommonPanel } from '../../ui';
 import { MapManager } from '../city/MapManager';
 import { SceneHandler } from '../city/SceneHandler';
 import { BattleManager } from './BattleManager';
@@ -173,9 +173,43 @@ test('a skipped battle shows its result over the field; a tap on it leads home',
   expect([MapManager.isInCity, remains()]).toEqual([true, nothing]);
 });
 
+const item = Object.assign(new ItemData(), { id: 102 });
+
+test.each<[string, { type: number; ret?: number; [field: string]: unknown }, number, string[]]>([
+  ['the championship', { type: 44 }, 0, ['championship']],
+  ['the ladder, seen again', { type: 47 }, 0, ['panel 288']],
+  ['the ladder, with a bout to come', { type: 47, dianfengFight: true, championIndex: 1, atklen: 3 }, 0, ['v|2|1']],
+  ['the ladder, after the last bout', { type: 47, dianfengFight: true, championIndex: 3, atklen: 3 }, 0, ['series']],
+  ['an early stage of the campaign', { type: 1, ret: 1 }, 2, ['rewards']],
+  ['a later one', { type: 1, ret: 1 }, 6, ['campaign']],
+  ['a later one, lost', { type: 1, ret: 0 }, 6, ['campaign', 'by hand', 'result']],
+])('after %s the player is led on', async (_, { type, ret = 1, ...series }, curBattleID, expected) => {
+  const ways: string[] = [];
+  const note = (way: string) => () => void ways.push(way);
+  const { instance } = BattleEndPanel;
+  Object.assign(instance, { championIndex: 0, dianfengFight: false, videoUuid: 'v', ...series });
+  features.KWDFMainPanel = { show: note('championship') };
+  features.KingWarEndPanel = { open: note('series') };
+  features.ZhengZhanPanel = { curBattleID, show: note('campaign'), setAutoFightBtnStatu: note('by hand') } as never;
+  const opened = vi.spyOn(PanelManager, 'open').mockImplementation(id => void ways.push(`panel ${id}`));
+  await fighting();
+  receive('GC_COMBAT_FINISH', { data: { type, ret, items: [item] } });
+  tap('btnExit');
+  await settle();
+  for (const [name, fields] of sent()) if (name === 'CG_COMBAT_REPEAT') ways.push(String(fields.param));
+  if (RewardCommonPanel.instance.inStage()) ways.push('rewards');
+  if (instance.inStage()) ways.push('result');
+  expect([ways, MapManager.isInCity]).toEqual([expected, true]);
+  opened.mockRestore();
+  RewardCommonPanel.instance.close();
+  instance.directClose();
+  Object.assign(instance, { championIndex: 0, dianfengFight: false });
+  Object.assign(features, { KWDFMainPanel: undefined, KingWarEndPanel: undefined, ZhengZhanPanel: undefined });
+});
+
 test('a series of bouts: each asks for the next one, and the last for its boxes', async () => {
   const { instance } = BattleEndPanel;
-  const boxes = [Object.assign(new ItemData(), { id: 102 })];
+  const boxes = [item];
   instance.GC_JJC_CROSS_AFTER_FIGHT(7, 2, boxes);
   expect([sent(), instance.selectItems]).toEqual([[['CG_COMBAT_REPEAT', { type: 11, param: '1' }]], []]);
   await fighting(80, 11);

@@ -1,4 +1,4 @@
-import type { Answers } from '../../../server';
+import type { Answers, Session } from '../../../server';
 import { type Battle, type Fight, type Finish, fight, play } from '../../../server/battle';
 import { basicsAttr, expandAttr } from '../../../server/formation';
 import { bossSide } from '../../../server/sides';
@@ -14,6 +14,17 @@ class Bouts {
   finish: Finish = {};
 }
 
+/** How fast the player likes it. */
+class Pace {
+  static readonly kept = 'battlePace';
+  speed = 1;
+}
+
+function show(session: Session, battle: Battle, finish: Finish, isSkipped = false): void {
+  const { speed } = session.state(Pace);
+  play(session, { ...battle, begin: { ...battle.begin, speed } }, finish, isSkipped);
+}
+
 export const answers: Answers = {
   CG_COMBAT_BEGIN(session, { combatType: type, param }) {
     const rules = fightOf(session, type);
@@ -26,7 +37,7 @@ export const answers: Answers = {
     });
     const finish = { type, ...rules.ended(session, fought, param) };
     Object.assign(session.state(Bouts), { fought, finish });
-    if (fought.length === 1) play(session, fought[0], finish, isQuick(session, type));
+    if (fought.length === 1) show(session, fought[0], finish, isQuick(session, type));
   },
 
   /** A bout by its number alone, or between the record's name and the kind of fight. */
@@ -34,10 +45,10 @@ export const answers: Answers = {
     const { fought, finish } = session.state(Bouts);
     const parts = param.split('|');
     const bout = fought[Number(parts[1] ?? parts[0]) - 1];
-    if (bout && finish.type === type) play(session, bout, finish);
+    if (bout && finish.type === type) show(session, bout, finish);
   },
 
-  CG_COMBAT_SPEED() {},
+  CG_COMBAT_SPEED: (session, { speed }) => void (session.state(Pace).speed = speed),
 
   CG_COMBAT_POS_ATTR_QUERY: session => session.push('GC_COMBAT_POS_ATTR_QUERY', { basicsAttr, expandAttr }),
 };

@@ -33,6 +33,8 @@ const unit = (pos: number, hurt: number, isDie = 0) => {
     bout: 5,
     isDie,
     heroID: hero,
+    body: String(hero),
+    name: '铁无衣',
     head: hero,
     lv: 80,
     camp: 4,
@@ -52,6 +54,8 @@ export default {
   BattleEndPanel: end(true, 5, { items: rewards }),
   'BattleEndPanel:duel': end(true, 2, { items: rewards.slice(0, 2), param: '12|-8' }),
   'BattleEndPanel:lost': end(false, 5),
+  'BattleEndPanel:fog': end(true, 52, { param: '3|12', data: { result: [unit(1, 5200), unit(2, 9100)] } }),
+  'BattleEndPanel:fogLost': end(false, 52, { param: '2|3', data: { result: [unit(1, 5200), unit(2, 9100)] } }),
   /** It cannot be left before a box is open. */
   BattleBoxRewardDialog: async () => {
     const dialog = BattleBoxRewardDialog.instance;

@@ -1,4 +1,4 @@
-import { features, LangManager } from '../../../core';
+import { features, LangManager, TTF_TYPE, TTFComponent } from '../../../core';
 import { view } from '../../../engine';
 import { Msg } from '../../../net';
 import { Panel } from '../../../ui';
@@ -33,8 +33,11 @@ export class ZhenFaPanel extends Panel {
   override onFirst(): void {
     this.setDialog();
     Msg.CG_COMBAT_POS_ATTR_QUERY();
-    for (const count of [1, 2, 3, 4, 5, 6] as const)
-      this.ui[`txtTierName${count}`].text = LangManager.getLangArg('{1}个同阵营武将：', [count]);
+    for (const count of [1, 2, 3, 4, 5, 6] as const) {
+      const [name, text] = [this.ui[`txtTierName${count}`], this.ui[`txtTier${count}`]];
+      name.text = LangManager.getLangArg('{1}个同阵营武将：', [count]);
+      for (const label of [name, text]) label.addComponent(TTFComponent).customType = TTF_TYPE.TEXT1;
+    }
   }
 
   override onShow(): void {

@@ -27,7 +27,7 @@ export class BattleDataDetailDialog extends Panel {
   }
 
   override onShow(): void {
-    const { panel, play1, play2 } = this.ui;
+    const { panel, boxSides, play1, play2 } = this.ui;
     panel.scrollTo(0, 0);
     const isOwn = ({ pos }: CombatResultNet) => pos <= LAST_ATTACKER || pos === OWN_PET;
     const own = this.results.filter(isOwn);
@@ -37,6 +37,7 @@ export class BattleDataDetailDialog extends Panel {
     play1.height = HEADER + ROW * own.length;
     play2.height = HEADER + ROW * others.length;
     play2.y = play1.y + play1.height + GAP;
+    boxSides.height = play2.y + play2.height;
   }
 }
 

@@ -49,7 +49,7 @@ export default scene(
       <box name="heroBox" x={0} y={0} width={720} height={10} visible={false} />
       <text name="txtName" x={0} y={826} width={720} align="center" kind="heading" color={gold} sample="武将" />
       <picture name="imgWord" x={470} y={300} width={160} height={360} visible={false} />
-      <picture name="imgResult" x={210} y={170} visible={false} />
+      <picture name="imgResult" x={370} y={170} visible={false} />
 
       <picture name="imgLine1" x={117} y={574} width={170} height={24} />
       <picture name="imgLine2" x={434} y={574} width={170} height={24} />
@@ -99,14 +99,13 @@ export default scene(
       <box name="spStar" x={260} y={820} width={200} height={40} visible={false} />
       <box name="boxFight1" x={0} y={820} width={720} height={40} visible={false} />
 
-      <box name="boxFog" x={0} y={330} width={720} height={380} visible={false}>
-        <Fogged side="My" x={110} />
-        <text x={0} y={32} width={720} align="center" kind="title" color={gold} text="VS" />
-        <Fogged side="En" x={450} />
-        <box name="boxFogWin" x={0} y={170} width={720} height={60}>
-          <text name="txtFog" width={720} align="center" kind="heading" color={cream} sample="当前累胜：3/12" />
+      <box name="boxFog" x={0} y={330} width={720} height={400} visible={false}>
+        <Fogged side="My" x={370} />
+        <Fogged side="En" x={546} />
+        <box name="boxFogWin" x={360} y={250} width={350} height={40}>
+          <text name="txtFog" width={350} align="center" kind="heading" color={cream} sample="当前累胜：3/12" />
         </box>
-        <row name="boxFogFail" x={225} y={160} width={270} height={80} gap={30}>
+        <row name="boxFogFail" x={405} y={230} width={270} height={80} gap={20}>
           {marks.map(i => (
             <box width={70} height={70}>
               <picture name={`imgFail${i}`} width={70} height={70} />
