@@ -22,6 +22,9 @@ const fireTypes = [0, 1, 2, 3, 4, 6, 7, 8, 10, 11, 12, 13, 15, 16, 17, 18, 20, 2
 const weapon = { id: 7, name: '斩月', skill: '月落', body: 5007, head: 5007, rare: 5 };
 const pet = { body: 90008, head: 90008, camp: 1, atk: 3000 };
 
+// The first time all figures are drawn.
+vi.setConfig({ testTimeout: 60_000, hookTimeout: 60_000 });
+
 beforeAll(async () => {
   Hero.roleBase = { uuid: 'u', name: '云长', lv: 80, epoch: 4 } as RoleBase;
   SceneHandler.GC_ENTER_CITY();
