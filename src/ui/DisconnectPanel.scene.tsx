@@ -11,7 +11,7 @@ export default scene(
     </frame>
     <column name="boxLoading" ground="plate" centerX={0} centerY={0} padding={[26, 34]} gap={18}>
       <picture name="imgLoading" src="common/image_diandiandian.png" anchorX={0.5} anchorY={0.5} />
-      <text name="txtLoading" align="center" sample="网络出现问题，请稍后重试" />
+      <text name="txtLoading" align="center" width={420} lines={2} />
     </column>
   </page>,
 );

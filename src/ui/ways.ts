@@ -10,6 +10,10 @@ export default {
     Global.disconnectCode = 4;
     DisconnectPanel.instance.open();
   },
+  'DisconnectPanel:lost': () => {
+    Global.disconnectCode = 1;
+    DisconnectPanel.instance.open();
+  },
   FcmPanel: () => {
     Global.disconnectCode = 10;
     FcmPanel.instance.open();

@@ -56,6 +56,8 @@ export class City {
 
 /** How far a building has been brought counts as a deed. */
 export const deedOf = (place: number) => `build${place}`;
+/** 0 where the deed is no building. */
+export const placeOf = (deed: string) => Number(/^build(\d+)$/.exec(deed)?.[1] ?? 0);
 
 /** People and land are the player's own. */
 const ofPlayer: Record<number, 'POP' | 'EXP'> = { [RENKOU]: 'POP', [LINGTU]: 'EXP' };

@@ -21,6 +21,7 @@ test('remembers what was typed and chosen; a missing version file keeps nobody o
   panel.ui.inputName.text = 'new1';
   panel.ui.inputPort.text = '9000';
   tap(panel.ui.tabLang.items[2]);
+  expect(storage.get('zevName')).toBe('new1');
   tap(panel.ui.tabRegion.items[1]);
   tap(panel.ui.btnEnter);
   expect([Global.GLOBAL_LANG, Global.GLOBAL_REGION, storage.get('lang'), storage.get('region')]).toEqual([

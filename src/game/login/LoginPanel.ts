@@ -44,6 +44,8 @@ export class LoginPanel extends Panel {
     Global.GLOBAL_LANG = languages[index];
     storage.set('lang', Global.GLOBAL_LANG);
     storage.set('r1redio', String(index));
+    // It takes a new start, which is not to cost what has been typed.
+    this.remember();
   }
 
   private chooseRegion(index: number): void {
@@ -58,12 +60,17 @@ export class LoginPanel extends Panel {
     const { inputName, inputIp, inputPort } = this.ui;
     Global.GLOBAL_ACCOUNT = inputName.text;
     if (Global.GLOBAL_SHOW_IP) Global.GLOBAL_IP = `ws://${inputIp.text}:${inputPort.text}/`;
-    storage.set('zevName', inputName.text);
-    storage.set('zevIp', inputIp.text);
-    storage.set('zevPort', inputPort.text);
+    this.remember();
     LoadingPanel.instance.open(LangManager.getLang('正在加载版本文件'));
     MassLoader.load(`version.json?${Date.now()}`, Handler.create(this, this.onVersion), null, 'json', 0, false);
     this.close();
+  }
+
+  private remember(): void {
+    const { inputName, inputIp, inputPort } = this.ui;
+    storage.set('zevName', inputName.text);
+    storage.set('zevIp', inputIp.text);
+    storage.set('zevPort', inputPort.text);
   }
 
   /** Without the file the version is unknown, which keeps nobody out. */

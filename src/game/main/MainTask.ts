@@ -1,5 +1,5 @@
 import { timer } from '../../engine';
-import { type MainTaskNet, Msg } from '../../net';
+import { type MainTaskNet, Msg, type TaskGuide } from '../../net';
 import { CenterBroadcast, ScaleButton, UIManager } from '../../ui';
 import { BuildMapPanel } from '../city/map/BuildMapPanel';
 import { features } from '../features';
@@ -29,7 +29,7 @@ export class MainTask {
   receive(task: MainTaskNet): void {
     const before = this.data;
     // The next task is the answer to a claim.
-    if (before?.state === DONE && before.taskId !== task.taskId) CenterBroadcast.show(before.item);
+    if (before?.state === DONE && before.taskId !== task.taskId && before.item.cnt > 0) CenterBroadcast.show(before.item);
     this.data = task;
     const { taskId, type, state, skip, isConstrain, cusor } = task;
     const { boxTaskGuide } = this.ui;
@@ -54,9 +54,18 @@ export class MainTask {
     });
     if (!this.data) return;
     const { state, guideList } = this.data;
-    if (state === OPEN && !features.GuidePanel?.inStage()) features.GuideManager?.setData(guideList, false);
+    if (state === OPEN && !features.GuideManager) showPlace(guideList);
+    else if (state === OPEN && !features.GuidePanel?.inStage()) features.GuideManager?.setData(guideList, false);
     Msg.CG_MAINTASK_GET();
   }
+}
+
+/** Without tutorials the city at least shows where the task is to be done. */
+function showPlace([step]: readonly TaskGuide[]): void {
+  const [action, [, id]] = step?.behavior ? JSON.parse(step.behavior) : ['', []];
+  const map = BuildMapPanel.instance;
+  const place = action === 'showBuild' && map.getBuildById(id);
+  if (place) map.moveMapToTarget(place);
 }
 
 const inFeatureTutorial = () => !!features.SystemGuideManager?.list.length;

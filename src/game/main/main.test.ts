@@ -4,6 +4,7 @@ import { GameEvent, GameEventManager, Global, Hero, ProductId, RoleAttr } from '
 import { CommonGetPanel, Panel, PanelManager } from '../../ui';
 import '../city/BusinessHandler';
 import { MapManager } from '../city/MapManager';
+import { BuildMapPanel } from '../city/map/BuildMapPanel';
 import { features } from '../features';
 import '../role/RoleHandler';
 import '../roleSystem/RoleSystemHandler';
@@ -80,6 +81,15 @@ test('the main task is shown, a tap counts once, and its end is told where its b
   sent();
   tap(notice.ui.boxTaskGuide);
   expect([names()[0], notice.inStage(), main.inStage()]).toEqual(['CG_MAINTASK_GET', false, true]);
+});
+
+test('without tutorials a tap on an open task shows where it is to be done', async () => {
+  const map = BuildMapPanel.instance;
+  const move = vi.spyOn(map, 'moveMapToTarget');
+  receive('GC_MAINTASK_QUERY', { task: { ...task, guideList: [{ behavior: '["showBuild",[2,3]]' }] } });
+  tap(main.ui.boxTaskGuide);
+  pass(400);
+  expect(move).toHaveBeenCalledWith(map.getBuildById(3));
 });
 
 test.each([

@@ -4,12 +4,14 @@ import { buildings, lookLevels } from '../../../server/world';
 import { ItemDefine } from '../../core/ids/ItemDefine';
 import { SEPARATOR } from '../../net/separators';
 import { give, records } from '../bag/server';
-import { City, deedOf } from '../city/server';
+import { City, deedOf, placeOf } from '../city/server';
 import { Player } from '../login/server';
 
 const { ITEM_ZUANSHI, ITEM_GOLD } = ItemDefine;
 const FIRST = 100;
 const LEVEL = 'level';
+/** The quick tag of a building, while it has one. */
+const POINT_AT_SIGN = 2;
 
 interface Task {
   deed: string;
@@ -43,11 +45,20 @@ class MainTask {
   }
 
   tell(session: Session): void {
-    const { times: maxCnt, text, about = '' } = this.current(session);
+    const { deed, times: maxCnt, text, about = '' } = this.current(session);
     const nowCnt = this.progress(session);
     const [item] = records(this.reward(session));
     const desc = text.includes('{1}') ? [text, maxCnt, about].join(SEPARATOR) : text;
-    const task = { taskId: FIRST + this.finished, type: 1001, desc, nowCnt, maxCnt, state: Number(nowCnt === maxCnt), item };
+    const task = {
+      guideList: guide(deed),
+      taskId: FIRST + this.finished,
+      type: 1001,
+      desc,
+      nowCnt,
+      maxCnt,
+      state: Number(nowCnt === maxCnt),
+      item,
+    };
     session.push('GC_MAINTASK_QUERY', { task });
   }
 
@@ -70,6 +81,12 @@ class MainTask {
     const { level } = session.state(Player);
     return [this.finished % 2 ? [ITEM_ZUANSHI, 20 + level] : [ITEM_GOLD, 500 * level]];
   }
+}
+
+/** The tutorial points at the building that is to grow. */
+function guide(deed: string) {
+  const place = placeOf(deed);
+  return place > 0 ? [{ behavior: JSON.stringify(['showBuild', [POINT_AT_SIGN, place]]), conditions: '[]' }] : [];
 }
 
 const nameOf = ({ deed, times }: Task) => `${deed} ${times}`;

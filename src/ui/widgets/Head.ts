@@ -160,7 +160,7 @@ export class Head extends view('grid/Head', Widget) {
   /** A ring around everything. */
   showBgQuan(visible: boolean): void {
     this.imgQuan ??= Object.assign(new Picture('res/image/com/common/frame_zhuangshiyuan.png'), { x: -1 });
-    if (visible) this.addChildAt(this.imgQuan, 0);
+    if (visible) this.addChildAt(this.imgQuan, 3);
     else this.imgQuan.removeSelf();
   }
 
