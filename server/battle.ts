@@ -53,6 +53,8 @@ export interface Battle {
   /** The attackers who still stand, with their life and energy. */
   left: Fighter[];
   roles: [attacker: Side['role'], defender: Side['role']];
+  /** What `fight` was told: with it the battle comes out the same again. */
+  replay: [attacker: Side, defender: Side, seed: number, rounds: number];
 }
 
 /** How a battle ended, as the mode tells it: its type, its rewards, the screens to return to. */
@@ -149,6 +151,7 @@ class Fray {
         return now > 0 ? { ...fighter, hpNow: Math.ceil((now / hp) * fighter.hp), mpNow: mp } : [];
       }),
       roles: [attacker.role, defender.role],
+      replay: [attacker, defender, this.seed, rounds],
     };
   }
 

@@ -22,6 +22,8 @@ export interface Build {
   appIds: Partial<Record<AppName, string>>;
   /** What the law has the channel say on the server screen, in place of the usual advice. */
   legalText: string;
+  /** How players reach the support of a publisher, told where they report faults. */
+  supportContact: string;
   /** The word filters on servers of others. What signs the requests is sent in none, but stands in the built client. */
   wordFilters: {
     chatFilter6152?: { address: string; app: string; secret: string };
@@ -42,6 +44,7 @@ export const build: Build = {
   entryHosts: [],
   appIds: {},
   legalText: '',
+  supportContact: '',
   wordFilters: {},
   traits: [],
   alwaysCharging: [],

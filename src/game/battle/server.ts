@@ -9,7 +9,7 @@ const ROUNDS = 15;
 const ROUNDS_WITH_BOSS = 5;
 
 /** The last battle, whose further bouts are shown when the client asks for them. */
-class Bouts {
+export class Bouts {
   fought: Battle[] = [];
   finish: Finish = {};
 }

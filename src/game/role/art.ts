@@ -1,4 +1,4 @@
-import { at, cell, emblem, picture, rarity, rule, things } from '#art';
+import { at, C, cell, emblem, line, picture, rarity, rule, things } from '#art';
 
 const signs: Record<string, [rare: number, draw: () => string]> = {
   people: [4, () => things.people()],
@@ -17,5 +17,8 @@ const acts: Record<string, readonly [sign: string, colour: string]> = {
   ban: ['speaker-off', '#6b4128'],
   report: ['gavel', '#6b4128'],
 };
+rule('com/roleInfo/back.png', () =>
+  picture(36, 36, () => line('M24 6L10 18L24 30', C.ink, 9) + line('M24 6L10 18L24 30', C.cream, 5)),
+);
 for (const [name, [sign, colour]] of Object.entries(acts))
   rule(`com/roleInfo/${name}.png`, () => picture(72, 72, () => emblem(72, sign, colour)));
