@@ -64,7 +64,8 @@ const looks: Record<number, Look> = {
   108: {
     fireType: OVER,
     attackAction: 'skill2',
-    hitEffect: 'lieshi_hit',
+    screenMask: '0,70,1500',
+    hitEffect: 'dun_hit;baozha_hit',
     largeEffect: 'liedi_large,3',
     quake: '0,16,500',
     fireSound: LANDSLIDE,

@@ -491,17 +491,17 @@ const vanish = (colour: string) => () =>
   once(
     26,
     scattered(7, colour, (next, i) => ({
-      draw: puff(58, lighter(colour, i % 2 ? 0.25 : 0)),
+      draw: puff(34, lighter(colour, i % 2 ? 0.25 : 0)),
       solid: true,
-      x: (next() - 0.5) * 120,
-      y: -40 - i * 34,
+      x: (next() - 0.5) * 64,
+      y: -18 - i * 20,
       moves: {
-        x: keys([0, 0], [24, (next() - 0.5) * 150]),
+        x: keys([0, 0], [24, (next() - 0.5) * 80]),
         scale: keys([0, 0.4], [8, 1], [24, 1.2]),
         alpha: keys([0, 0], [3, 0.95], [12, 0.8], [24, 0]),
       },
     })),
-    { draw: spot(190), tint: colour, y: -140, moves: { alpha: keys([0, 0], [3, 1], [20, 0]) } },
+    { draw: spot(110), tint: colour, y: -76, moves: { alpha: keys([0, 0], [3, 1], [20, 0]) } },
   );
 
 /** A cut that its user carries with him, in px of the screen. */

@@ -1,5 +1,5 @@
 import { Action, DisplayUtils, Global, type Magic, MathUtils, MySoundManager, RoleAttr } from '../../core';
-import { Tween } from '../../engine';
+import { Tween, timer } from '../../engine';
 import type { CombatSkillConf, CombatSkillData } from '../../net';
 import { Role } from '../../ui';
 import { MapManager } from '../city/MapManager';
@@ -25,6 +25,8 @@ const FAR = 50;
 const PET_OPENING = 2000;
 const PAUSE = 150;
 const LONGEST_MASK = 10000;
+/** So long the camera takes to come to rest. */
+const BACK = 300;
 
 /** What one who takes many shapes does in each: the way he looks, his action, effect, and when he strikes. */
 const shapes: readonly [facing: number, action: string, effect: string, time: number][] = [
@@ -68,11 +70,11 @@ export class Attack {
   // The way there.
 
   attactStart(): void {
-    const { unit, conf } = this;
+    const { unit, conf, action } = this;
     initCam(this);
     switch (conf.fireType) {
       case FireType.AT_ONCE:
-        this.attactFireDelay(0);
+        this.attactFireDelay(0, action);
         return;
       case FireType.IN_PLACE:
         this.attactStartFun();
@@ -238,9 +240,8 @@ export class Attack {
     if (!conf.screenMask) return;
     const [delay, , duration] = numbers(conf.screenMask);
     const length = duration || DisplayUtils.getSkeAniDuration(unit, action);
-    const open = () => openMask(unit, use, getMaskAlpha(conf, use), length);
-    if (delay) wait(delay, open);
-    else open();
+    const mask = [unit, use, getMaskAlpha(conf, use), length] as const;
+    timer.once(delay / Global.playSpeed, BattleManager, openMask, [...mask]);
   }
 
   /** An effect that fills the field, or stands over a team. */
@@ -276,9 +277,9 @@ export class Attack {
 
   // The blows.
 
-  attactFireDelay(byDefault: number): void {
+  attactFireDelay(byDefault: number, action = this.unit.action): void {
     const { unit, parts } = this;
-    const [event] = DisplayUtils.getSkeEvents(unit, unit.action);
+    const [event] = DisplayUtils.getSkeEvents(unit, action);
     wait(parts[0] ?? event?.time ?? byDefault, () => {
       unit.mp = this.use.mpNow;
       attactFire(this);
@@ -336,6 +337,7 @@ export class Attack {
     }
     BattleManager.cameraEndTime = 0;
     MapManager.resetCamera();
+    MapManager.scaleCamera(1, BACK, 0, true);
     if (!this.isPet && this.strikesOn()) return;
     const pause = conf.fireType === FireType.AT_ONCE ? 200 : PAUSE;
     const isAway = unit.x !== unit.initX || unit.y !== unit.initY;

@@ -50,7 +50,7 @@ export function attactHit(target: Role, hit: Hit, strike: Strike): void {
   let next = 0;
   times.forEach((time, i) => {
     let effect = '';
-    if (time <= 0) {
+    if (time < 0) {
       effect = list[next] || (list.slice(0, next).findLast(Boolean) ?? '');
       next++;
     }
@@ -67,7 +67,7 @@ export function attactHit(target: Role, hit: Hit, strike: Strike): void {
 function showFireEffects({ side }: Role, text: string): void {
   for (const [name, isOther] of text.split(';').map(part => part.split(','))) {
     const x = BattleManager.getTeamCenterOffset(Number(isOther) === 1 ? -side : side);
-    addMagicToUI(name, x, BattleManager.DEFAULT_POS_CENTER_Y, 100, { scaleX: side });
+    addMagicToUI(name, x, BattleManager.DEFAULT_POS_CENTER_Y, 100, { scaleX: side, scale: 1 });
   }
 }
 
