@@ -58,6 +58,10 @@ export class BattleBoxRewardDialog extends Panel {
     if (this.openBox) return;
     this.openBox = true;
     MySoundManager.playOnClickSound();
+    for (const box of this.boxs) {
+      Tween.clearAll(box);
+      box.rotation = 0;
+    }
     const [own, ...missed] = this.rewardArr;
     if (Math.random() < 0.5) missed.reverse();
     const others = [0, 1, 2].filter(i => i !== chosen);

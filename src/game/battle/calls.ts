@@ -1,8 +1,0 @@
-declare global {
-  interface Features {
-    /** What shakes the screen. */
-    Shake: { startX: number; startY: number; stop(): void };
-  }
-}
-
-export {};
