@@ -1,5 +1,5 @@
 import { Action, Global, MySoundManager } from '../../core';
-import { Tween, timer } from '../../engine';
+import { Ease, Tween, timer } from '../../engine';
 import type {
   CombatBufferConf,
   CombatCmdConf,
@@ -17,6 +17,7 @@ import { GameUnitManager } from './GameUnitManager';
 const SIZE = 0.5;
 const LAST_ATTACKER = 6;
 const TICK = 50;
+const LEAP = 170;
 
 /** Puts both sides on the field, still unseen, and keeps how everything looks. */
 function initBattleHero(
@@ -79,7 +80,7 @@ function enterBattle(_heros: readonly CombatHeroNet[], _pets: readonly CombatPet
   for (const unit of units) {
     unit.alpha = 1;
     if (unit.id >= Role.PET_POS_ATTACK) walkIn(unit);
-    else unit.play(Action.JUMP1, false, Global.playSpeed);
+    else leapIn(unit);
   }
   let left = delay;
   const wait = () => {
@@ -89,6 +90,14 @@ function enterBattle(_heros: readonly CombatHeroNet[], _pets: readonly CombatPet
     BattleManager.start();
   };
   timer.loop(TICK, BattleManager, wait);
+}
+
+/** His bars wait for him at his place. */
+function leapIn(hero: Role): void {
+  const { playSpeed } = Global;
+  hero.play(Action.JUMP1, false, playSpeed);
+  hero.sp.x = -LEAP;
+  Tween.to(hero.sp, { x: 0 }, 400 / playSpeed, Ease.quadOut, null, 130 / playSpeed);
 }
 
 function walkIn(pet: Role): void {
