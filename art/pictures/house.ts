@@ -196,6 +196,18 @@ states('subtab', 96, 48, on =>
     : box(1.5, 1.5, 93, 43, 21.5, '#fffaf0', '', 0, 'opacity=".55"') + box(1.5, 1.5, 93, 43, 21.5, 'none', C.paper3, 1.8),
 );
 
+// A tablet that hangs at the side of what it opens.
+states('sign', 80, 130, on => {
+  const [edge, trim] = on ? ['#5a120e', C.gold2] : [C.ink, C.gold3];
+  return (
+    box(3, 5, 76, 124, 10, '#000', '', 0, 'opacity=".3"') +
+    box(1.5, 1.5, 77, 123, 10, on ? fade('#fff9ea', '#f3e3bd') : fade('#8b5c3b', '#5f3a25', '#472917'), edge, 3) +
+    box(5.5, 5.5, 69, 115, 7, 'none', trim, 2) +
+    box(20, 10, 40, 4, 2, on ? C.red : '#000', '', 0, `opacity="${on ? 1 : 0.25}"`) +
+    corners(5.5, 5.5, 69, 115, line('M4 13V7Q4 4 7 4H13', trim, 1.4, 0.8))
+  );
+});
+
 states('check', 64, 44, on =>
   [
     box(3, 3, 38, 38, 9, fade('#d9c294', '#fbf2dc'), C.text, 2.6),

@@ -59,9 +59,10 @@ export class TabHub {
     page.open();
   }
 
-  /** The chosen tab cannot be entered: back to the one before. */
+  /** The chosen tab cannot be entered: back to the one before, or to the first. */
   refuse(): void {
     const { bar } = this.tabs;
+    if (this.shown < 0 && bar.selectedIndex > 0) this.shown = 0;
     const handler = bar.selectHandler;
     // Its page may stand there still.
     if (this.page) bar.selectHandler = null;

@@ -58,11 +58,22 @@ const tabKinds = {
   subtab: { height: 48, sizeGrid: '0,24,0,24', labelColors: '#8a6543,#fff4d8' },
 };
 
-function choice(type: string, { labels, gap, ...props }: ChoiceProps, make: (label: string, name: string) => Item): Item {
-  const item = group('row', { ...props, gap }, onWood);
-  const children = labels.split(',').map((label, i) => make(label.trim(), `item${i}`));
-  return { ...item, type, props: { ...item.props, space: gap }, children };
+function choice(
+  type: string,
+  { labels, gap, ...props }: ChoiceProps,
+  make: (label: string, name: string, index: number) => Item,
+  direction: 'row' | 'column' = 'row',
+): Item {
+  const item = group(direction, { ...props, gap }, onWood);
+  const children = labels.split(',').map((label, i) => make(label.trim(), `item${i}`, i));
+  const down = direction === 'column' && { direction: 'vertical' };
+  return { ...item, type, props: { ...item.props, space: gap, ...down }, children };
 }
+
+const hung = (names: string | undefined, index: number) => {
+  const name = names?.split(',')[index]?.trim();
+  return name ? [{ tag: 'dot', props: { name, visible: false } }] : [];
+};
 
 Object.assign(makers, {
   button,
@@ -72,11 +83,9 @@ Object.assign(makers, {
   tabs: ({ kind = 'tab', gap = 6, dots = '', children, ...props }) => {
     const { height, ...look } = tabKinds[kind];
     const style = { skin: addressOf(`ui/${kind}.png`), ...look, stateNum: 2, labelSize: 24, labelBold: true };
-    const dotNames = dots.split(',');
-    const bar = choice('TabBar', { ...props, gap }, (label, name) => {
-      const dot = dotNames.shift()?.trim();
-      const parts = dot ? [children, { tag: 'dot', props: { name: dot, visible: false } }] : children;
-      return hold(node('Button', { name, height, fill: true }, { props: { ...style, ...(label && { label }) } }), parts, onWood);
+    const bar = choice('TabBar', { ...props, gap }, (label, name, i) => {
+      const tab = node('Button', { name, height, fill: true }, { props: { ...style, ...(label && { label }) } });
+      return hold(tab, [children, hung(dots, i)], onWood);
     });
     // The chosen one covers it, and is one with the paper below.
     if (kind === 'tab')
@@ -84,5 +93,15 @@ Object.assign(makers, {
         node('Picture', { x: -12, right: -12, bottom: 0, height: 6 }, { props: { skin: addressOf('ui/ledge.png') } }),
       );
     return bar;
+  },
+  signs: ({ gap = 12, icons, dots, width = 80, ...props }) => {
+    const look = { skin: addressOf('ui/sign.png'), stateNum: 2, sizeGrid: '40,16,24,16', labelSize: 22, labelBold: true };
+    const caption = { labelColors: '#fff4d8,#84201a', labelPadding: '66,0,0,0' };
+    const make = (label: string, name: string, i: number) => {
+      const sign = node('Button', { name, width, height: 130 }, { props: { ...look, ...caption, label } });
+      const picture = { tag: 'picture', props: { src: icons.split(',')[i].trim(), y: 22, width: 52, height: 52 } };
+      return hold(sign, [picture, hung(dots, i)], onWood);
+    };
+    return choice('TabBar', { ...props, gap, width }, make, 'column');
   },
 } satisfies typeof makers);

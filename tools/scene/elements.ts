@@ -244,6 +244,8 @@ export interface Elements {
   check: NodeProps & { label?: string };
   /** What lies in it stands in each tab. `dots` names their red dots, as in "redBag,,redShop". */
   tabs: ChoiceProps & { kind?: 'tab' | 'subtab'; dots?: string; children?: Content };
+  /** Tabs below one another, at the side of what they open, each with a picture over its caption. */
+  signs: ChoiceProps & { icons: string; dots?: string };
   radios: ChoiceProps;
   /** A button that offers one of several, like the order of a list. */
   dropdown: NodeProps & { labels: string };
@@ -301,6 +303,8 @@ export interface Elements {
   chests: NodeProps & { proportional?: boolean; upright?: boolean };
   /** Something that a shop sells for currencies. */
   goods: NodeProps;
+  /** Such goods on boards, three side by side in 640; `fillShelves` lays them there. */
+  shelves: NodeProps;
   /** Sells something for real money. */
   pay: NodeProps;
   /** A place in a ranking. */

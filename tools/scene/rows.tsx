@@ -56,6 +56,15 @@ addBlocks({
   task: props => <Rewarding title="txtDesc" note="txtProgress" button={<claim name="claim" layer="ItemButton" />} {...props} />,
   pack: props => <Rewarding title="txtName" note="txtLimit" button={<pay name="pay" layer="ItemButton" />} {...props} />,
 
+  shelves: props => (
+    <list columns={3} gap={8} width={640} empty="暂无商品" {...props}>
+      <box width={208} height={250}>
+        <picture name="bgImage" src="shop/image_huawen.png" x={0} y={226} />
+        <goods name="goods" x={0} y={0} />
+      </box>
+    </list>
+  ),
+
   tier: ({ children, ...props }) => (
     <row ground="row" height={112} gap={14} padding={[8, 16, 12, 14]} layer="ItemBg" {...props}>
       <ranks name="ranks" layer="ItemText" />

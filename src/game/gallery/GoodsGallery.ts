@@ -1,7 +1,7 @@
 import { LangManager } from '../../core';
 import { view } from '../../engine';
 import { BuyItem } from '../../net';
-import { CenterBroadcast, type Offer, Panel, type RapidScrollView, rapidList } from '../../ui';
+import { CenterBroadcast, fillShelves, type Offer, Panel, type RapidScrollView, rapidList } from '../../ui';
 import { item, rewards } from './records';
 
 const offers: Offer[] = [
@@ -9,7 +9,14 @@ const offers: Offer[] = [
   { item: item({ name: '大还丹', rare: 3, icon: 300 }), currency: 102, price: 75, discount: 75, bought: 2, limit: 5 },
   { item: item({ name: '招募令', rare: 5, icon: 123 }), currency: 102, price: 1234567, discount: 80, bought: 1, limit: 1 },
   { item: item({ name: '上古神兵图谱残卷', rare: 6, icon: 405 }), currency: 102, price: 9, lock: '5层解锁' },
-  { item: item({ name: '神将令', rare: 7, icon: 122 }), currency: 7, price: 9, bought: 0, limit: 99 },
+  {
+    item: item({ name: '神将令', rare: 7, icon: 122 }),
+    currency: 7,
+    price: 9,
+    bought: 0,
+    limit: 99,
+    marks: ['res/image/com/shop/vip.png'],
+  },
 ];
 
 const packs = [0, 1, 2].map(id => ({
@@ -24,18 +31,11 @@ export class GoodsGallery extends Panel {
   static readonly instance = new GoodsGallery();
   uiClass = view('gallery/GoodsGallery');
 
-  private goods!: RapidScrollView<Offer>;
   private packs!: RapidScrollView<(typeof packs)[number]>;
 
   override onFirst(): void {
-    const { panelGoods, panelPacks } = this.ui;
-    this.goods = rapidList(
-      panelGoods,
-      { spacingX: 20, spacingY: 12 },
-      { Item: ({ goods }, offer: Offer) => goods.show(offer, count => CenterBroadcast.show(`${offer.item.name} x${count}`)) },
-    );
     this.packs = rapidList(
-      panelPacks,
+      this.ui.panelPacks,
       { spacingY: 8 },
       {
         ItemText: ({ txtName, txtLimit }, { name, bought }: (typeof packs)[number]) => {
@@ -49,7 +49,7 @@ export class GoodsGallery extends Panel {
   }
 
   override onShow(): void {
-    this.goods.updateView(offers, 'top');
+    fillShelves(this.ui.listGoods, offers, (index, count) => CenterBroadcast.show(`${offers[index].item.name} x${count}`));
     this.packs.updateView(packs, 'top');
   }
 

@@ -1,5 +1,5 @@
 import { LangManager, MySoundManager, Utils } from '../../core';
-import { Event, registerNode, view } from '../../engine';
+import { Event, type Press, registerNode, view } from '../../engine';
 import type { GOODS, ItemData } from '../../net';
 import { CommonBuyPanel } from '../dialogs/CommonBuyPanel';
 import { GridType } from '../grids';
@@ -22,6 +22,12 @@ export interface Offer {
   lock?: string;
   /** How many can be bought at once, where that is not what is left. */
   most?: number;
+  /** Pictures at the right edge, for whom or for what it is. */
+  marks?: readonly string[];
+  /** A tap on the item itself tells more of it, as it always does when none is left. */
+  tells?: boolean;
+  /** What a tap does in place of asking how many. */
+  open?: () => void;
 }
 
 export const offerOf = ({ itemData, needItemID, price, nowBuy, maxCanBuy, zhekou }: GOODS): Offer => ({
@@ -40,13 +46,13 @@ export class GoodsCell extends view('component/GoodsCell', Widget) {
 
   constructor() {
     super();
-    this.cell.setType(GridType.ITEM2);
     this.on(Event.CLICK, this, this.onTap);
   }
 
   show(offer: Offer, buy: (count: number) => void): void {
     Object.assign(this, { offer, buy });
-    const { item, price, bought = 0, limit = 0, discount = 0, lock } = offer;
+    const { item, price, bought = 0, limit = 0, discount = 0, lock, marks = [] } = offer;
+    this.cell.setType(this.tells ? GridType.ITEM1 : GridType.ITEM2);
     this.txtName.text = item.name;
     this.cell.setItemData(item);
     this.cell.setGray(this.isSold || lock !== undefined);
@@ -58,6 +64,11 @@ export class GoodsCell extends view('component/GoodsCell', Widget) {
     this.txtLimit.text = lock ?? (limit > 0 ? LangManager.getLangArg('限购:{1}', [`${bought}/${limit}`]) : '');
     this.imgCurrency.skin = this.currencyPicture;
     this.txtPrice.text = Utils.numberFix(price);
+    for (const [i, mark] of [this.imgMark1, this.imgMark2].entries()) mark.skin = marks[i] ?? '';
+  }
+
+  private get tells(): boolean {
+    return this.offer.tells || this.isSold;
   }
 
   private get isSold(): boolean {
@@ -69,10 +80,14 @@ export class GoodsCell extends view('component/GoodsCell', Widget) {
     return `res/image/com/equipment/${this.offer.currency}.png`;
   }
 
-  private onTap(): void {
-    const { item, currency, price, bought = 0, limit = 0, lock, most = limit > 1 ? limit - bought : 1 } = this.offer;
-    if (this.isSold) return;
+  private onTap({ target }: Press): void {
+    const { item, currency, price, bought = 0, limit = 0, lock, open, most = limit > 1 ? limit - bought : 1 } = this.offer;
+    if (this.isSold || (this.tells && this.cell.contains(target))) return;
     MySoundManager.playOnClickSound();
+    if (open) {
+      open();
+      return;
+    }
     if (lock !== undefined) {
       CenterBroadcast.show(lock);
       return;

@@ -42,5 +42,6 @@ export { Medal, Podium, RankRange } from './ranking';
 export { BillboardTypeItem, ChatListTimeItem, ExpeditionGiftItem, RareItem, RatingItem } from './rows';
 export { SkillGrid, SkillGrid1 } from './SkillGrid';
 export { Slot, type SlotLook } from './Slot';
+export { fillShelves } from './shelves';
 export { Widget } from './Widget';
 export { WonderfulWelfareItem } from './WonderfulWelfareItem';

@@ -63,11 +63,12 @@ test.each<[string, number, 1 | 2, [string, object][]]>([
 });
 
 test('packs of resources open on the tab of the currency', async () => {
-  features.ResourceLBPanel = { show: vi.fn() };
+  const show = vi.fn();
+  features.ResourceLBPanel = { show } as never;
   const made = bar(MoneyItem.UNIONCOIN);
   await settle();
   tap(made.ui.btnAdd);
-  expect(features.ResourceLBPanel.show).toHaveBeenCalledExactlyOnceWith(5);
+  expect(show).toHaveBeenCalledExactlyOnceWith(5);
   made.destroy();
 });
 

@@ -12,6 +12,8 @@ export default [
       <picture name="imgDiscount" src="ui/ribbon.png" x={0} y={36}>
         <text name="txtDiscount" size={20} bold x={2} y={0} width={74} align="center" shrink />
       </picture>
+      <picture name="imgMark1" right={6} y={42} width={40} height={40} />
+      <picture name="imgMark2" right={6} y={90} width={40} height={40} />
       <text name="txtLimit" size={20} color="soft" stroke={0} y={156} width={184} align="center" shrink />
       <row ground="pill" y={186} width={176} height={42} padding={0} justify="center" gap={6}>
         <picture name="imgCurrency" width={32} height={32} />
