@@ -14,5 +14,6 @@ export * from './plays';
 export * from './products';
 export * from './rivals';
 export * from './skills';
+export * from './spirits';
 export * from './strategy';
 export * from './technologies';
