@@ -55,7 +55,8 @@ const currencies: readonly Row[] = [
   [114, '通宝', 3, '虎符商店里用的钱。'],
   [115, '玉石', 4, '未经雕琢的好玉，可换取佩玉。'],
   [116, '兽灵丹', 4, '灵兽最爱的丹丸，喂上一颗便摇头摆尾。'],
-  [117, '符文精华', 4, '分解符文所得，可用来重炼符文。'],
+  [117, '兵符残片', 4, '分解兵符所得，可用来重炼兵符，也可在战法铺换取宝物。'],
+  [119, '全战币', 3, '全军出征所得，军中集市只认它。'],
   [120, '许愿铜牌', 3, '挂在许愿轮上，转一转便知分晓。'],
   [121, '许愿金牌', 5, '金牌一挂，好运自来。'],
   [122, '神将令', 6, '持此令者，神将亦肯出山。'],
@@ -82,6 +83,9 @@ const currencies: readonly Row[] = [
   [146, '佩玉', 4, '君子无故，玉不去身。'],
   [147, '代金券', 4, '购买时可抵现银。'],
   [148, '神兵令', 6, '神兵有灵，见令方醒。'],
+  [149, '鱼鳞币', 3, '鱼市里通行的贝钱，可在渔场商店兑换。'],
+  [150, '沙场令', 3, '沙场立功的凭证，可在沙场兑换宝物。'],
+  [151, '矿脉币', 3, '矿工们用它换酒喝，可在矿脉商店兑换。'],
   [154, '神器灵髓', 6, '滋养神器的灵髓，一滴千金。'],
   [155, '神器灵尘', 5, '神器磨砺时落下的微尘。'],
   [184, '行动力', 2, '走路也要吃饱饭。'],
@@ -239,16 +243,19 @@ export function itemRecord(id: number, cnt = 1): Item & { cnt: number; icon: num
 
 const SILVER = 101;
 const INGOT = 102;
-const LAST_CURRENCY = 119;
+/** Coins that only one feature's shop takes. */
+const isCoin = (id: number) => id <= 119 || (id >= 149 && id <= 151);
+const TO_A_WHOLE = 50;
 
 /** The price of one piece, in ingots. */
 export function worth(id: number): number {
   if (id === SILVER) return 0.001;
   if (id === INGOT) return 1;
-  if (id <= LAST_CURRENCY) return 0.1;
+  if (isCoin(id)) return 0.1;
+  if (id in products) return 0.01;
   const item = items.get(id);
   if (!item) throw new Error(`There is no item ${id}`);
-  return 5 ** (item.rare - 1);
+  return 5 ** (item.rare - 1) / (item.suipian ? TO_A_WHOLE : 1);
 }
 
 // Runes: each piece is one of its kind.

@@ -1,4 +1,4 @@
-import type { CombatPosNetList } from '../../net';
+import type { CombatPosNetList, Handlers } from '../../net';
 
 declare global {
   interface Features {
@@ -12,5 +12,6 @@ declare global {
     /** Results of matches that have no bout to show. */
     JJCChampionEndPanel: { open(): void };
     JJCTeamEndPanel: { open(): void };
+    kingwarShopPanel: Pick<Handlers['ShopHandler'], 'GC_SHOP_QUERY'>;
   }
 }

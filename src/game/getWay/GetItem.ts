@@ -3,6 +3,7 @@ import { Event, registerNode, timer, view } from '../../engine';
 import { GetWayBuy, GetWayCard, GetWayNomal, type GetWayShop, type ItemData, Msg } from '../../net';
 import { Alert, BagData, CenterBroadcast, CommonGetPanel, Grid, GridLogic, MoneyItem, UIManager, Widget } from '../../ui';
 import { features } from '../features';
+import { CommonShopBuyPanel } from './CommonShopBuyPanel';
 
 type Way = GetWayNomal | GetWayBuy | GetWayCard | GetWayShop;
 
@@ -125,8 +126,7 @@ export class GetItem extends view('tip/GetItem', Widget) {
   }
 
   private buyOffer(): void {
-    if (features.CommonShopBuyPanel) features.CommonShopBuyPanel.show(this.way as GetWayShop);
-    else CenterBroadcast.notYet();
+    CommonShopBuyPanel.instance.show(this.way as GetWayShop);
   }
 
   private use(): void {

@@ -90,5 +90,5 @@ test('the local server sells what it was asked about', async () => {
   Msg.CG_ITEM_GETWAY(112);
   Msg.CG_ITEM_GETWAY_BUY(1, 2);
   await settle();
-  expect(BagData.getCountByID(112)).toBe(before + 20);
+  expect(BagData.getCountByID(112)).toBe(before + 200);
 });

@@ -1,16 +1,22 @@
-import type { Answers } from '../../../server';
-import { itemRecord, items } from '../../../server/world/items';
+import type { Answers, Session } from '../../../server';
+import { itemRecord, items, worth } from '../../../server/world/items';
 import { ItemDefine } from '../../core/ids/ItemDefine';
 import { SEPARATOR } from '../../net/separators';
 import { give, pay, uses } from '../bag/server';
+import { sellersOf } from '../shop/goods/server';
+import { exchangeShops, SHOP_TYPE_MARKET, SHOP_TYPE_ZHANFA } from '../shop/shopTypes';
 
 /** What a player has asked about last: purchases and cards give it to him. */
 class Asked {
   id = 0;
 }
 
-/** So many pieces for so many diamonds, by the number of the way. */
-const purchases: Record<number, { num: number; price: number }> = { 1: { num: 10, price: 20 } };
+/** The number of the way that sells packs for ingots. */
+const PACK = 1;
+const packOf = (id: number) => {
+  const num = Math.max(10, Math.round(10 / worth(id)));
+  return { num, price: Math.round(worth(id) * num) };
+};
 
 /** A card that holds as many pieces of anything. */
 const card = { id: 320, value: 50 };
@@ -18,6 +24,19 @@ uses.set(card.id, (session, count) => {
   const { id } = session.state(Asked);
   if (items.has(id)) give(session, [[id, card.value * count]]);
 });
+
+const names: Record<number, string> = {
+  [SHOP_TYPE_MARKET]: '杂货铺',
+  [SHOP_TYPE_ZHANFA]: '战法铺',
+  7: '符文商店',
+  9: '符文商店',
+};
+
+const offersOf = (session: Session, id: number) =>
+  sellersOf(session, id).map(({ shopType, goods }) => ({
+    ...{ shopType, name: names[shopType] ?? exchangeShops[shopType].title, icon: '2', item: goods },
+    desc: ['每次可得{1}个', goods.itemData.cnt].join(SEPARATOR),
+  }));
 
 export const answers: Answers = {
   CG_ITEM_PATH(session, { itemID }) {
@@ -27,30 +46,28 @@ export const answers: Answers = {
   CG_ITEM_GETWAY(session, { itemID }) {
     session.state(Asked).id = itemID;
     const name = items.get(itemID)?.name ?? '资源';
+    const isMoney = itemID === ItemDefine.ITEM_ZUANSHI || !items.has(itemID);
     session.push('GC_ITEM_GETWAY', {
       nomal: [
+        ...(itemID === ItemDefine.ITEM_GOLD
+          ? [{ id: 3, name: '摇钱树', desc: '在杂货铺里，每日可免费摇几次', icon: '2', panel: 2 }]
+          : []),
         { id: 1, name: '征战', desc: ['通关章节，有机会获得{1}', name].join(SEPARATOR), icon: '6', panel: 6 },
         { id: 2, name: '资源副本', desc: '每日三次，越打越多', icon: '46', panel: 46 },
       ],
-      buy: Object.entries(purchases).map(([id, { num, price }]) => ({
-        ...{ id: Number(id), name: `${name} x${num}`, desc: '立即购买并使用', icon: String(itemID), price, num },
-      })),
-      card: [{ type: 2, value: card.value, item: itemRecord(card.id) }],
-      shop: [false, true].map(soldOut => ({
-        ...{ shopType: 1, name: '商城', desc: ['每日限购{1}', name].join(SEPARATOR), icon: '2' },
-        item: {
-          ...{ itemData: items.has(itemID) ? itemRecord(itemID, 5) : {}, itemIndex: 1 },
-          ...{ needItemID: ItemDefine.ITEM_GOLD, price: 5000, nowBuy: soldOut ? 5 : 1, maxCanBuy: 5 },
-        },
-      })),
+      buy: isMoney
+        ? []
+        : [{ ...packOf(itemID), id: PACK, name: `${name} x${packOf(itemID).num}`, desc: '立即购买并使用', icon: String(itemID) }],
+      card: isMoney ? [] : [{ type: 2, value: card.value, item: itemRecord(card.id) }],
+      shop: offersOf(session, itemID),
     });
   },
 
   CG_ITEM_GETWAY_BUY(session, { id, cnt }) {
-    const offer = purchases[id];
     const { id: asked } = session.state(Asked);
-    if (!offer || cnt <= 0 || !items.has(asked)) return;
-    if (pay(session, [[ItemDefine.ITEM_ZUANSHI, offer.price * cnt]])) give(session, [[asked, offer.num * cnt]]);
+    if (id !== PACK || cnt <= 0 || !items.has(asked)) return;
+    const { num, price } = packOf(asked);
+    if (pay(session, [[ItemDefine.ITEM_ZUANSHI, price * cnt]])) give(session, [[asked, num * cnt]]);
     else session.push('GC_BAG_NORMB', {});
   },
 };

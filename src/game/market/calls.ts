@@ -1,7 +1,8 @@
-import type { Screen } from '../features';
+import type { TabPage } from '../../ui';
 
 declare global {
   interface Features {
-    ZahuopuPanel: Screen;
+    StockPanel: TabPage;
+    StockMemorialGate: TabPage;
   }
 }

@@ -90,8 +90,8 @@ export default schema({
       'ShopHandler',
       { recordList: [{ day: 'i32', record: 'string' }], isLast: 'i32', shopType: 'i32' },
     ],
-    // jinbiCnt: gold of each tier; needItemCnt: cost of each tier
-    GC_JINBI_EXCHANGE_QUERY: [1807, 'ShopHandler', { jinbiCnt: 'f64[]', leftExchange: 'i32', needItemCnt: 'i32[]' }],
+    // jinbiCnt: gold of each tier; leftExchange: uses left of each; needItemCnt: costs of the two paid ones
+    GC_JINBI_EXCHANGE_QUERY: [1807, 'ShopHandler', { jinbiCnt: 'f64[]', leftExchange: 'i32[]', needItemCnt: 'i32[]' }],
     GC_ITEM_BUY_QUERY: [
       1808,
       'ItemHandler',

@@ -38,7 +38,7 @@ export default schema({
     CG_PAIFANG_GET: [2329, { id: 'i32' }],
   },
   server: {
-    GC_JIESHI_ENTER_QUERY: [3801, 'StockMarketHandler', {}],
+    GC_JIESHI_ENTER_QUERY: [3801, 'StockMarketHandler', { paiFangOpen: 'i32' }], // paiFangOpen: 1 for who may enter the gate
     // isBigYueKa: has the large month card
     GC_STOCK_QUERY: [
       3802,

@@ -1,0 +1,12 @@
+import { scene } from '#scene';
+
+export default scene(
+  'resourceLB/ResourceLBPanel',
+  <dialog title="资源" gap={0}>
+    <tabs name="btnMainType" width={576} gap={4} labels="英魂,进阶果,兽灵丹,水晶精粹,联盟币" />
+    <picture name="imgItem" width={576} height={400} />
+    <column height={110} justify="center">
+      <text name="txtDesc" width={540} lines={2} align="center" />
+    </column>
+  </dialog>,
+);

@@ -1,0 +1,82 @@
+import { Utils } from '../../core';
+import { type CheckBox, Event, Handler, type Label, type Picture, view } from '../../engine';
+import { type AutoBuyItem, Msg } from '../../net';
+import { type Grid, GridType, Panel } from '../../ui';
+import { ShopBuyRecordDialog } from './ShopBuyRecordDialog';
+
+interface Row {
+  grid: Grid;
+  txtName: Label;
+  imgPrice: Picture;
+  txtPrice: Label;
+  btnCheck: CheckBox;
+}
+
+/** What a shop may have, for the player to tick what the server is to buy as soon as it is there. */
+export class ShopZidongListDialog extends Panel {
+  static readonly instance = new ShopZidongListDialog();
+  uiClass = view('shop/ShopZidongListDialog');
+
+  private shopType = 0;
+  private goods: readonly AutoBuyItem[] = [];
+  /** What is ticked, in the order of the list, then of the ticking. */
+  private chosen: number[] = [];
+
+  show(shopType: number): void {
+    this.shopType = shopType;
+    this.open();
+  }
+
+  /** As the server is told it. */
+  get buyList(): string {
+    return this.chosen.join();
+  }
+
+  GC_SHOP_AUTO_LIST_QUERY(autoBuyList: readonly AutoBuyItem[], shopType: number): void {
+    this.goods = autoBuyList;
+    this.shopType = shopType;
+    if (this.inStage()) this.showGoods();
+  }
+
+  override onFirst(): void {
+    this.setDialog();
+    const { list, btnSure, btnRecord } = this.ui;
+    list.renderHandler = new Handler(this, this.draw);
+    btnSure.on(Event.CLICK, this, this.choose);
+    btnRecord.on(Event.CLICK, this, () => ShopBuyRecordDialog.instance.show(this.shopType));
+  }
+
+  override onShow(): void {
+    this.goods = [];
+    this.showGoods();
+    Msg.CG_SHOP_AUTO_LIST_QUERY(this.shopType);
+  }
+
+  private showGoods(): void {
+    this.chosen = this.goods.filter(({ state }) => state === 1).map(({ shopIndex }) => shopIndex);
+    this.ui.list.array = [...this.goods];
+  }
+
+  private draw({ grid, txtName, imgPrice, txtPrice, btnCheck }: Row, index: number): void {
+    const { item, needItemID, price, state } = this.goods[index];
+    grid.setType(GridType.ITEM1);
+    grid.setItemData(item);
+    txtName.text = item.name;
+    Utils.setItemIcon(imgPrice, needItemID);
+    txtPrice.text = Utils.numberFix(price);
+    btnCheck.selected = state === 1;
+    btnCheck.on(Event.CLICK, this, this.tick, [index]);
+  }
+
+  private tick(index: number): void {
+    const goods = this.goods[index];
+    goods.state = 1 - goods.state;
+    this.chosen = this.chosen.filter(other => other !== goods.shopIndex);
+    if (goods.state === 1) this.chosen.push(goods.shopIndex);
+  }
+
+  private choose(): void {
+    Msg.CG_SHOP_AUTO_LIST_SELECT(this.buyList, this.shopType);
+    this.close();
+  }
+}
