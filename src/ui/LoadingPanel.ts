@@ -48,7 +48,7 @@ export class LoadingPanel extends Sprite {
     this.bar.sizeGrid = '0,0,0,720';
     this.di.width = 720;
     const outline = { stroke: 3, strokeColor: '#24150e' };
-    Object.assign(this.txt, { x: 11, width: 590, overflow: 'shrink', fontSize: 18, color: '#fffefe', ...outline });
+    Object.assign(this.txt, { x: 11, width: 590, overflow: 'shrink', fontSize: 20, color: '#fffefe', ...outline });
     Object.assign(this.txtProgress, {
       x: 607,
       width: 100,

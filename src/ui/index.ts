@@ -17,6 +17,7 @@ export {
   Rewards,
   weightPicture,
 } from './grids';
+export { signals } from './grids/inks';
 export * from './items';
 export { LoadingPanel } from './LoadingPanel';
 export { LoadPanel } from './LoadPanel';

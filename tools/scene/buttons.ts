@@ -2,9 +2,23 @@ import type { ButtonProps, ChoiceProps, NodeProps } from './elements';
 import { group } from './groups';
 import { elementsIn, hold, type Item, makers, node } from './item';
 import { addressOf, pictureSize, textSize } from './measure';
-import { buttonKinds, colours, onWood, type Tone } from './style';
+import { type ButtonKind, buttonKinds, colours, onWood, type Tone } from './style';
 
-function button({ kind = 'red', label, small, src, sizeGrid, states = 1, children, ...props }: ButtonProps): Item {
+/** Captions that say what a button does. Those that say nothing of the kind are a screen's main step. */
+const deeds: [words: RegExp, kind: ButtonKind][] = [
+  [/充值|激活特权/, 'gold'],
+  [/^(前往|返回|取消|关闭|拒绝|忽略|稍后|再想想|删除|一键删除|卸下|一键卸下|预览|查看|回放|传书|图鉴|记录|规则)/, 'wood'],
+  [/领|^(使用|获取|收取|收获|免费|同意|穿戴|一键穿戴|装备|更换|兑换|激活|解锁)/, 'jade'],
+];
+
+function kindOf(label: string | undefined, small: boolean | undefined): ButtonKind {
+  const deed = label && deeds.find(([words]) => words.test(label));
+  if (deed) return deed[1];
+  // Many rows each have one of these.
+  return small && label?.startsWith('购买') ? 'jade' : 'red';
+}
+
+function button({ label, small, kind = kindOf(label, small), src, sizeGrid, states = 1, children, ...props }: ButtonProps): Item {
   const size = small || src ? 24 : 28;
   const caption = {
     ...(label && { label }),

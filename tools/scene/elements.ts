@@ -127,6 +127,7 @@ export interface TextProps extends NodeProps {
 
 export interface ButtonProps extends NodeProps {
   label?: string;
+  /** Follows the caption, unless it is given: red is the screen's main step, jade takes and uses, wood leads away, gold costs money. */
   kind?: ButtonKind;
   small?: boolean;
   /** A picture of its own in place of the house style. */

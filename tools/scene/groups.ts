@@ -30,18 +30,23 @@ export function group(kind: Flow['kind'], given: AnyGroup, tone: Tone): Item {
   const item = node(null, props, { flow, props: style?.below ? {} : frame });
   if (style?.below) item.children.push(node('Picture', { x: 0, y: 0, right: 0, bottom: -style.below }, { props: frame }));
   hold(item, children, style?.tone ?? tone);
-  if (closes) closeUp(item);
+  if (closes && (props.height === undefined || item.children.some(({ place }) => place.fill)))
+    closeUp(item, ground === 'dialog' ? LEAST : 0);
   if (style) item.type = style.below ? 'Box' : 'Picture';
   else if (Object.keys(item.props).length + item.comps.length + Object.keys(item.refs).length > 0) item.type = 'Box';
   return item;
 }
 
-function closeUp({ flow, children, comps }: Item): void {
+/** Of a dialog. */
+const LEAST = 240;
+
+function closeUp({ flow, children, comps }: Item, least: number): void {
   // Each part has to be a node that can be moved.
   for (const child of children) child.type ??= 'Box';
   const parts = children.flatMap((child, i) => (isFree(child) ? [] : i));
   const [top, right, bottom, left] = flow.padding;
-  const ends = flow.kind === 'row' ? { isRow: true, before: left, after: right } : { before: top, after: bottom };
+  const ends =
+    flow.kind === 'row' ? { isRow: true, before: left, after: right } : { before: top, after: bottom, ...(least && { least }) };
   comps.push({ type: 'CloseUp', props: { parts, gap: flow.gap, ...ends } });
 }
 

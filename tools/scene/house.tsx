@@ -14,7 +14,7 @@ addBlocks({
   ),
 
   frame: ({ title, close = 'btnClose', help, children, ...props }) => (
-    <column ground="dialog" mouseEnabled centerX={0} centerY={0} width={660} gap={20} closes={!props.height} {...props}>
+    <column ground="dialog" mouseEnabled centerX={0} centerY={0} width={660} gap={20} closes {...props}>
       {children}
       {title !== undefined && (
         <column ground="title" y={-26} width={Math.max(360, 36 * title.length + 190)} height={64} justify="center">

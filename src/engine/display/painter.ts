@@ -12,7 +12,8 @@ import { type Ink, makeInk } from './ink';
 import { PictureInk } from './pictureInk';
 
 const everything = ~0;
-const row = [0.3086 * 0.5, 0.6094 * 0.5, 0.082 * 0.5, 0, 62];
+// Light and dark ones come close to one another.
+const row = [0.3086 * 0.42, 0.6094 * 0.42, 0.082 * 0.42, 0, 74];
 const disabledLook = [new ColourFilter([...row, ...row, ...row, 0, 0, 0, 1, 0])];
 
 /** What the display keeps of a node: plain data that goes with the node. */

@@ -38,6 +38,17 @@ test('unread mails stand first, then gifts, then the latest; a tap opens one', a
   expect(sent()).toHaveLength(1);
 });
 
+test('the mailbox is as high as its mails, up to the height that the scene gives it', async () => {
+  await open(mailbox, () => mailbox.show() ?? receive('GC_MAIL_QUERY', {}));
+  const heights = [1, 3, 40, 3, 40].map(count => {
+    receive('GC_MAIL_QUERY', { list: Array.from({ length: count }, (_, i) => ({ uuid: `${i}`, type: 1, senderName: `${i}` })) });
+    pass(1000);
+    return mailbox.ui.panelMails.height;
+  });
+  expect(heights).toEqual([112, 352, 720, 352, 720]);
+  expect(texts(mailbox.ui.panelMails)).toContain('5');
+});
+
 test('the buttons below mean the mails of the chosen tab', async () => {
   await open(mailbox, () => mailbox.show() ?? receive('GC_MAIL_QUERY', {}));
   tap('btnDelete');

@@ -1,13 +1,13 @@
 import { ConfigManager, GameEvent, GameEventManager, Hero, LangManager, ProductId, RoleAttr, Utils } from '../../core';
 import { Event, view } from '../../engine';
 import { type ItemData, Msg } from '../../net';
-import { CommonGetPanel, Panel } from '../../ui';
+import { CommonGetPanel, Panel, signals } from '../../ui';
 import { EpochData } from '../city/EpochData';
 import { features } from '../features';
 import { shareOf } from './shareOf';
 
 const FULL_BAR = 330;
-const [ENOUGH, SHORT] = ['#3d8a5f', '#c23a2e'];
+const { good: ENOUGH, bad: SHORT } = signals();
 
 /** What the next level of the player asks for. */
 export class MainLevelInfoPanel extends Panel {

@@ -14,9 +14,9 @@ const Fullness = ({ name, box, icon, x }: FullnessProps) => (
     <component type="ScaleButton" />
     <bar name={name} kind={name === 'people' ? 'blue' : 'jade'} x={5} y={8} width={133} height={24} />
     <picture src={icon} x={-6} y={-4} width={40} height={40} />
-    <text name={`${name}Count`} x={32} y={7} width={104} align="center" size={18} bold sample="0" shrink />
+    <text name={`${name}Count`} x={32} y={7} width={104} align="center" size={20} bold sample="0" shrink />
     <picture name={`${name}Full`} src="main/full.png" sizeGrid="0,12,0,12" x={94} y={-10} width={46} visible={false}>
-      <text text="已满" size={18} y={-2} width={46} align="center" stroke={0} />
+      <text text="已满" size={20} y={-2} width={46} align="center" stroke={0} />
     </picture>
   </box>
 );
@@ -25,7 +25,7 @@ const Fullness = ({ name, box, icon, x }: FullnessProps) => (
 const Feature = ({ name, src, label, width }: { name: string; src: string; label: string; width: number }) => (
   <button name={`btn${name}`} kind="wood" src="main/shelf.png" sizeGrid="0,30,0,30" width={width} height={84}>
     <picture name={`icon${name}`} src={`main/${src}.png`} y={10} centerX={0} />
-    <text text={label} size={18} bold y={58} width={width} align="center" />
+    <text text={label} size={20} bold y={58} width={width} align="center" />
     <picture name={`lock${name}`} src="ui/lock.png" centerX={16} y={28} scaleX={0.6} scaleY={0.6} visible={false} />
     <dot name={`red${name}`} right={4} y={5} visible={false} />
   </button>
@@ -130,9 +130,9 @@ export default scene(
         <picture src="main/gift.png" x={4} y={0} />
         <box name="onlineEff" x={46} y={42} width={0} height={0} />
         <picture name="onlineIcon" x={20} y={16} width={52} height={52} />
-        <text name="txtOnlineNum" x={6} y={52} width={74} align="right" size={18} bold sample="0" />
+        <text name="txtOnlineNum" x={6} y={52} width={74} align="right" size={20} bold sample="0" />
         <picture src="main/clock.png" sizeGrid="0,12,0,12" x={0} y={78} width={92} />
-        <text name="txtTime" y={78} width={92} align="center" size={18} color="#bff3a4" sample="0" />
+        <text name="txtTime" y={78} width={92} align="center" size={20} color="#bff3a4" sample="0" />
         <dot name="onlineRed" right={2} y={-2} />
       </box>
       <button name="btnWish" src="main/wishdisc.png" x={624} bottom={92}>

@@ -1,14 +1,14 @@
 import { Hero, LangManager, Utils } from '../../core';
 import { Event, Handler, view } from '../../engine';
 import { type ItemData, Msg } from '../../net';
-import { CenterBroadcast, GridType, Panel, PanelDefine, PanelManager } from '../../ui';
+import { CenterBroadcast, GridType, Panel, PanelDefine, PanelManager, signals } from '../../ui';
 
 const ChapterView = view('taskMoshou/TaskMoshouPanel');
 type Rewards = InstanceType<typeof ChapterView>['listRewards']['cells'][number];
 type Row = InstanceType<typeof ChapterView>['listTasks']['cells'][number];
 
 const [TO_GO, DONE, CLAIMED] = [0, 1, 2];
-const [REACHED, MISSING] = ['#3d8a5f', '#c23a2e'];
+const inks = signals();
 const MOST = 4;
 
 interface ChapterTask {
@@ -59,7 +59,7 @@ export class TaskMoshouPanel extends Panel {
     const { nowCnt, maxCnt, rewards, tasks } = this.chapter;
     const { txtTaskJD, btnGet, listRewards, listTasks } = this.ui;
     txtTaskJD.text = `${nowCnt}/${maxCnt}`;
-    txtTaskJD.color = nowCnt < maxCnt ? MISSING : REACHED;
+    txtTaskJD.color = nowCnt < maxCnt ? inks.open : inks.good;
     btnGet.disabled = nowCnt < maxCnt;
     listRewards.array = [...rewards];
     listTasks.array = tasks.slice(0, MOST);
@@ -77,7 +77,7 @@ export class TaskMoshouPanel extends Panel {
     cell.setItemData(task.item);
     txtTitle.text = task.desc;
     txtCnt.text = `(${short(task.nowCnt)}/${short(task.maxCnt)})`;
-    txtCnt.color = task.nowCnt < task.maxCnt ? MISSING : REACHED;
+    txtCnt.color = task.nowCnt < task.maxCnt ? inks.open : inks.good;
     imgGet.visible = task.state === CLAIMED;
     btnGo.visible = !imgGet.visible;
     btnGo.skin = `res/image/com/ui/button-${task.state === DONE ? 'red' : 'wood'}.png`;

@@ -12,7 +12,7 @@ const Need = ({ name, icon, label }: { name: 'Pop' | 'Land'; icon: string; label
       <box width={330} height={26}>
         <bar name={`img${name}`} kind={name === 'Pop' ? 'blue' : 'jade'} width={330} height={22} x={0} y={2} />
         <picture name={`img${name}Full`} src="ui/tag-jade.png" sizeGrid="0,16,0,16" right={0} y={0} width={70}>
-          <text text="已满" size={18} bold color="cream" y={0} width={70} align="center" />
+          <text text="已满" size={20} bold color="cream" y={0} width={70} align="center" />
         </picture>
       </box>
     </column>

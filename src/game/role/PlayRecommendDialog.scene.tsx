@@ -4,10 +4,10 @@ const Advice = ({ i, src, title, note }: { i: number; src: string; title: string
   <row name={`box${i}`} ground="row" width={576} height={138} gap={16}>
     <picture src={`recommend/${src}.png`} />
     <column align="start" gap={6} fill>
-      <text text={title} kind="heading" size={26} color="red" />
+      <text text={title} kind="heading" size={26} />
       <text text={note} kind="note" size={20} />
     </column>
-    <button name={`btnSkip${i}`} small kind="jade" label="前往" width={118} />
+    <button name={`btnSkip${i}`} small label="前往" width={118} />
   </row>
 );
 

@@ -24,8 +24,8 @@ export default [
     'server/ReadMePanel',
     <Reading title="温馨提示" close={false} height={420}>
       <row gap={40}>
-        <text name="txtUser" text="《用户协议》" color="red" />
-        <text name="txtPrivate" text="《隐私协议》" color="red" />
+        <text name="txtUser" text="《用户协议》" color="blue" underline />
+        <text name="txtPrivate" text="《隐私协议》" color="blue" underline />
       </row>
       <actions>
         <button name="btnRefuse" kind="wood" label="拒绝" />

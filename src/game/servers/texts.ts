@@ -13,7 +13,8 @@ export function askText(address: string, values: Record<string, string | undefin
 export function write(ui: { panel: ScrollPanel; panelEmpty: Sprite; txtContent: RichText }, text: string): void {
   const { panel, panelEmpty, txtContent } = ui;
   txtContent.innerHTML = fromPage(text);
-  txtContent.height = txtContent.contentHeight;
+  // As high as it turns out to be: its look comes with the first showing.
+  txtContent.height = undefined;
   panelEmpty.visible = text.trim() === '';
   panel.scrollTo();
 }

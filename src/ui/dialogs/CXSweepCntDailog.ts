@@ -1,5 +1,6 @@
 import { features, LangManager, Utils } from '../../core';
 import { Event, view } from '../../engine';
+import { signals } from '../grids/inks';
 import { CenterBroadcast } from '../notices';
 import { Panel } from '../Panel';
 
@@ -36,8 +37,8 @@ export class CXSweepCntDailog extends Panel {
     numstep.setMaxCount(maxNum);
     if (freeSweepCnt > 0) numstep.setCount(freeSweepCnt);
     txtTip.visible = freeSweepCnt > 0;
-    const words = Utils.font(LangManager.getLang('剩余免费挑战次数：'), '#665e6d', 24);
-    txtTip.innerHTML = words + Utils.font(freeSweepCnt, '#42b272', 24);
+    const words = Utils.font(LangManager.getLang('剩余免费挑战次数：'), signals().open, 24);
+    txtTip.innerHTML = words + Utils.font(freeSweepCnt, signals().good, 24);
   }
 
   override onHide(): void {

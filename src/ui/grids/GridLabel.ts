@@ -142,7 +142,7 @@ export class GridLabel extends GridBase<InstanceType<typeof LabelView>> {
   }
 
   setNameFormat(bold: boolean, strokeColor: string): void {
-    if (this.labels.name) Object.assign(this.labels.name, { fontSize: 18, bold, strokeColor });
+    if (this.labels.name) Object.assign(this.labels.name, { fontSize: 20, bold, strokeColor });
   }
 
   setLeftCorner(text: string): void {

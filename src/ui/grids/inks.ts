@@ -4,8 +4,8 @@ export const INK = '#24150e';
 /** Texts on paper. */
 export const BROWN = '#4a2c1a';
 
-/** What is reached or gained, and what is lacking: on paper, and outlined on all else. */
-const onPaper = { good: '#26704a', bad: '#a82a20' };
-const outlined = { good: '#6fd99b', bad: '#ffb29e' };
+/** What is reached or gained, what is lacking, and what is under way: on paper, and outlined on all else. */
+const onPaper = { good: '#26704a', bad: '#a82a20', open: '#6f4c30' };
+const outlined = { good: '#6fd99b', bad: '#ffb29e', open: '#e0c796' };
 
-export const signals = (label: { stroke: number }) => (label.stroke > 0 ? outlined : onPaper);
+export const signals = (label: { stroke?: number } = {}) => (label.stroke ? outlined : onPaper);

@@ -159,6 +159,11 @@ export class RapidScrollView<Entry = any> extends Component {
   }
 
   /** Gives the content the height of its rows. */
+  /** What the rows take, be it less than the panel has. */
+  get rowsHeight(): number {
+    return this.rows ? this.grid.heightOf(this.entries.length) : 0;
+  }
+
   private fit(): void {
     const { owner, grid, entries } = this;
     this.isFitting = true;

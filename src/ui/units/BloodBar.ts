@@ -22,7 +22,7 @@ export class BloodBar extends Sprite {
     Object.assign(Utils.getNewLabel(), { centerX: 0, centerY: 0, fontSize: 24, color: '#ffffff', stroke: 2 }),
   );
   private readonly textLevel = this.box.addChild(
-    Object.assign(Utils.getNewText(), { x: 114, y: 4, fontSize: 18, color: '#ffffff', stroke: 2, strokeColor: '#503f5e' }),
+    Object.assign(Utils.getNewText(), { x: 114, y: 4, fontSize: 20, color: '#ffffff', stroke: 2, strokeColor: '#503f5e' }),
   );
   private readonly buffSp = this.box.addChild(Object.assign(new Sprite(), { x: 28, y: -20 }));
   private effect: Magic | null = null;

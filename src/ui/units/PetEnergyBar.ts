@@ -10,7 +10,7 @@ export class PetEnergyBar extends Sprite {
   private readonly bloodDi = this.box.addChild(Object.assign(new Picture(`${folder}shenxian_buffbg.png`), { x: 14 }));
   private readonly bloodBar = this.bloodDi.addChild(Object.assign(new Picture(), { x: 8, y: 5.5, sizeGrid: '0,0,0,88' }));
   private readonly textLevel = this.box.addChild(
-    Object.assign(Utils.getNewText(), { x: 83, y: 5, fontSize: 18, color: '#ffffff', stroke: 2, strokeColor: '#503f5e' }),
+    Object.assign(Utils.getNewText(), { x: 83, y: 5, fontSize: 20, color: '#ffffff', stroke: 2, strokeColor: '#503f5e' }),
   );
 
   init(_type: number, _lv: number, _camp: number): void {

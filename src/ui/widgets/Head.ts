@@ -154,7 +154,7 @@ export class Head extends view('grid/Head', Widget) {
   }
 
   private makePlate(): Badge {
-    return Object.assign(new Badge('image_wusedengjidi', { fontSize: 18, color: '#f6d24c' }), { x: 18, y: 74 });
+    return Object.assign(new Badge('image_wusedengjidi', { fontSize: 20, color: '#f6d24c' }), { x: 18, y: 74 });
   }
 
   /** A ring around everything. */
@@ -186,7 +186,7 @@ export class Head extends view('grid/Head', Widget) {
 
 /** The picture alone can turn grey, for one who has lost. */
 export class HeadNew extends Head {
-  protected override readonly levelLook: LabelLook = { fontSize: 18, color: CREAM };
+  protected override readonly levelLook: LabelLook = { fontSize: 20, color: CREAM };
   protected override readonly badgePlaces = places(-1);
 
   override setRoleBase(role: RoleBase): void {

@@ -70,7 +70,7 @@ export class MoneyBarPanel extends view('commonpanel/MoneyBarPanel', Widget) {
 
   updateLv(): void {
     const level = Hero.getAttr(RoleAttr.LEVEL);
-    const look = level < 100 ? { fontSize: 20, y: 13 } : { fontSize: 18, y: 14 };
+    const look = level < 100 ? { fontSize: 20, y: 13 } : { fontSize: 20, y: 14 };
     Object.assign(this.txtLv, look, { text: level });
   }
 

@@ -1,5 +1,6 @@
 import { Utils } from '../../core';
 import { registerNode, view } from '../../engine';
+import { signals } from '../grids/inks';
 import { BagData } from '../items';
 import { Widget } from './Widget';
 
@@ -11,7 +12,7 @@ export class MoneyItem3 extends view('component/MoneyItem3', Widget) {
 
   setCount(itemID: number, count: number): void {
     this.txtNeedItemCnt.text = Utils.numberFix(count);
-    this.txtNeedItemCnt.color = BagData.getCountByID(itemID) < count ? '#eb6453' : '#665e6d';
+    this.txtNeedItemCnt.color = BagData.getCountByID(itemID) < count ? signals().bad : signals().open;
   }
 }
 

@@ -10,7 +10,7 @@ const Bar = ({ icon = 'icon', src }: Props) => (
   <box width={149} height={44}>
     <picture name="bg" src={src} sizeGrid="0,30,0,30" x={0} y={0} width={149} height={44} />
     <picture name={icon} x={-9} y={0} width={42} height={42} />
-    <text name="txtMoney" x={29} centerY={-1} width={88} size={19} align="center" sample="0" shrink />
+    <text name="txtMoney" x={29} centerY={-1} width={88} size={20} align="center" sample="0" shrink />
     <button name="btnAdd" src="ui/add.png" x={115} y={5} />
   </box>
 );
@@ -36,7 +36,7 @@ export default [
       <picture name="redHead" src="common/frame_tishi.png" x={0} y={0} />
       <picture src="common/image_dengjidi.png" x={84} y={5} />
       <text name="txtLv" x={84} y={13} width={42} align="center" size={20} sample="99" />
-      <text name="txtName" x={132} y={13} width={124} size={18} sample="主公" shrink />
+      <text name="txtName" x={132} y={13} width={124} size={20} sample="主公" shrink />
       <picture src="ui/attrs/4.png" x={98} y={49} width={24} height={24} />
       <text name="txtZhanli" x={126} y={46} width={140} size={20} color="#ffe27a" sample="1" />
       <progress name="exp" kind="gold" x={98} y={75} width={160} height={12} />

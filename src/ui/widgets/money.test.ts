@@ -100,7 +100,7 @@ test('costs beyond what the player has are red', () => {
     made.setCount(112, count);
     return made.txtNeedItemCnt.color;
   });
-  expect(colours).toEqual(['#665e6d', '#eb6453']);
+  expect(colours).toEqual(['#6f4c30', '#a82a20']);
 });
 
 test('the player’s bar shows as many currencies as are asked for, and no experience while nobody knows how much there can be', () => {
@@ -113,6 +113,6 @@ test('the player’s bar shows as many currencies as are asked for, and no exper
   Hero.attrs = { [RoleAttr.EXP]: 25, [RoleAttr.EXP_MAX]: 100, [RoleAttr.LEVEL]: 100 };
   made.setMoneyTypes();
   expect([shown(), made.money2.ui.btnAdd.visible]).toEqual([[true, true, true, true], false]);
-  expect([made.exp.value, made.txtLv.fontSize, made.txtLv.y]).toEqual([0.25, 18, 14]);
+  expect([made.exp.value, made.txtLv.fontSize, made.txtLv.y]).toEqual([0.25, 20, 14]);
   made.destroy();
 });

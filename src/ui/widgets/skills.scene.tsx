@@ -14,7 +14,7 @@ export default [
     <box width={90} height={90}>
       <picture name="icon" x={1} y={1} width={88} height={88} />
       <picture name="lvDi" src="common/image_wusedengjidi.png" y={66} />
-      <text name="txtLv" width={90} align="center" y={66} size={18} bold sample="0" />
+      <text name="txtLv" width={90} align="center" y={66} size={20} bold sample="0" />
       <box name="box" x={0} y={0} width={90} height={90} />
     </box>,
   ),

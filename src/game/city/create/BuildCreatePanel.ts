@@ -1,7 +1,7 @@
 import { GameEvent, GameEventManager, LangManager, Utils } from '../../../core';
 import { Event, view } from '../../../engine';
 import { type BuildingInfo, type ItemData, Msg } from '../../../net';
-import { CommonGetPanel, MoneyItem, Panel } from '../../../ui';
+import { CommonGetPanel, MoneyItem, Panel, signals } from '../../../ui';
 import { ProductManager } from '../ProductManager';
 import { buildIcon, looksOf } from './looks';
 
@@ -41,7 +41,7 @@ export class BuildCreatePanel extends Panel {
     const tech = limit.findLast(({ cmd }) => cmd === 'tech');
     txtLimit.visible = tech !== undefined;
     if (tech) txtLimit.text = LangManager.getLangArg('开发技术“{1}”', [tech.name]);
-    txtLimit.color = tech?.unlock ? '#3ea437' : '#ff4040';
+    txtLimit.color = signals()[tech?.unlock ? 'good' : 'bad'];
     for (const slot of SLOTS) this.drawNeed(slot);
     this.centreNeeds();
   }
@@ -74,7 +74,7 @@ export class BuildCreatePanel extends Panel {
     Utils.setItemIcon(this.ui[`imgNeed${slot}`], need.icon);
     const text = this.ui[`txtNeed${slot}`];
     text.text = `${write(held)}/${write(need.cnt)}`;
-    text.color = held < need.cnt ? '#ff4040' : '#3ea437';
+    text.color = signals()[held < need.cnt ? 'bad' : 'good'];
   }
 
   createBuilder(): void {

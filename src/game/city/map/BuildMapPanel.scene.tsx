@@ -17,7 +17,7 @@ const Sign = ({ name, text, children }: { name: string; text: string; children?:
 
 const Level = () => (
   <picture name="imgLv" src="buildMap/level.png" x={-14} y={-3}>
-    <text name="txtLv" size={18} bold stroke={3} centerX={0} y={7} sample="0" />
+    <text name="txtLv" size={20} bold stroke={3} centerX={0} y={7} sample="0" />
   </picture>
 );
 

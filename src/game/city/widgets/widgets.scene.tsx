@@ -9,7 +9,7 @@ const Value = ({ name, title }: { name: string; title: string }) => (
 
 const Mark = ({ name, text, src, y }: { name: string; text: string; src: string; y: number }) => (
   <picture name={name} src={src} sizeGrid="0,16,0,16" x={4} y={y} width={52} visible={false}>
-    <text text={text} size={18} bold centerX={0} y={1} />
+    <text text={text} size={20} bold centerX={0} y={1} />
   </picture>
 );
 
@@ -48,8 +48,8 @@ export default [
         <Mark name="imgUsed" text="任职" src="ui/tag-red.png" y={36} />
         <picture name="imgRare" src="cn/common/image_xiyou.png" right={2} y={4} visible={false} />
         <picture name="imgSelected" src="common/image_gou.png" centerX={0} y={66} visible={false} />
-        <text name="txtBuild" y={136} width={160} align="center" size={18} sample="粮仓" />
-        <text name="txtInfo" y={164} width={160} align="center" size={18} bold stroke={3} strokeColor="ink" sample="粮食产速" />
+        <text name="txtBuild" y={136} width={160} align="center" size={20} sample="粮仓" />
+        <text name="txtInfo" y={164} width={160} align="center" size={20} bold stroke={3} strokeColor="ink" sample="粮食产速" />
         <picture src="ui/plate.png" sizeGrid="18,18,18,18" x={14} y={206} width={132} height={42} />
         <text name="txtValue" y={213} width={160} align="center" size={22} bold color="#ffe27a" sample="+10%" />
       </box>
