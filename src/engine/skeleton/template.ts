@@ -37,9 +37,15 @@ export class SkeletonTemplate extends EventSource implements Viewer {
   private arrived(all: boolean): void {
     // Destroyed meanwhile.
     if (!this.awaited) return;
+    const bytes = loader.get(this.path);
+    if (all && !bytes) {
+      // Somebody released it just now.
+      this.load(this.path);
+      return;
+    }
     this.awaited = false;
     try {
-      if (all) this.rig = new Rig(loader.get(this.path));
+      if (all) this.rig = new Rig(bytes);
     } catch (error) {
       console.error(`${this.path} is no skeleton:`, error);
     }

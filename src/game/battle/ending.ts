@@ -96,8 +96,10 @@ function celebrate(stage: number): void {
 
 /** Releases all that a battle has brought. Harmless when there is nothing. */
 function enterCity(): void {
+  MapManager.leaveBattle();
   for (const { url } of BattleManager.battleRes.reverse()) {
-    if (url.includes('res/map/')) MassLoader.clearTextureRes(url);
+    // The field is still on the screen: the next sweep takes its pictures.
+    if (url.includes('res/map/')) Global.resource[url] = 1;
     else MassLoader.clearRes(url);
   }
   BattleManager.battleRes = [];

@@ -53,6 +53,12 @@ export class MapManager {
     }
   }
 
+  /** Its pictures can go: they would be kept as long as they are shown. */
+  static leaveBattle(): void {
+    MapManager.battleLayer.removeSelf();
+    for (const tile of MapManager.battleBg) tile.drawing.clear();
+  }
+
   /** Shows a battlefield whose pictures are loaded; one that is not leaves the last one in its place. */
   static enterBattle(mapId: number): void {
     const { battleBg, battleLayer, battleBgImg } = MapManager;
