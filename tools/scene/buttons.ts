@@ -96,7 +96,8 @@ Object.assign(makers, {
     choice('RadioGroup', { ...props, gap }, (label, name) => ticked('Radio', label, { name }, tone)),
   tabs: ({ kind = 'tab', gap = 6, dots = '', children, ...props }) => {
     const { height, ...look } = tabKinds[kind];
-    const style = { skin: addressOf(`ui/${kind}.png`), ...look, stateNum: 2, labelSize: 24, labelBold: true };
+    const caption = { labelSize: 24, labelBold: true, labelOverflow: 'shrink', labelPadding: '0,8,0,8' };
+    const style = { skin: addressOf(`ui/${kind}.png`), ...look, stateNum: 2, ...caption };
     const bar = choice('TabBar', { ...props, gap }, (label, name, i) => {
       const tab = node('Button', { name, height, fill: true }, { props: { ...style, ...(label && { label }) } });
       return hold(tab, [children, hung(dots, i)], onWood);
@@ -110,7 +111,7 @@ Object.assign(makers, {
   },
   signs: ({ gap = 12, icons, dots, width = 80, ...props }) => {
     const look = { skin: addressOf('ui/sign.png'), stateNum: 2, sizeGrid: '40,16,24,16', labelSize: 22, labelBold: true };
-    const caption = { labelColors: '#fff4d8,#84201a', labelPadding: '66,0,0,0' };
+    const caption = { labelColors: '#fff4d8,#84201a', labelPadding: '66,3,0,3', labelOverflow: 'shrink' };
     const make = (label: string, name: string, i: number) => {
       const sign = node('Button', { name, width, height: 130 }, { props: { ...look, ...caption, label } });
       const picture = { tag: 'picture', props: { src: icons.split(',')[i].trim(), y: 22, width: 52, height: 52 } };

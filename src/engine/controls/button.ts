@@ -20,6 +20,7 @@ export class Button extends Picture {
   declare labelStroke: number;
   declare labelStrokeColor: string;
   declare labelAlign: 'left' | 'center' | 'right';
+  declare labelOverflow: Label['overflow'];
   /** "top,right,bottom,left" */
   declare labelPadding: string;
 
@@ -164,6 +165,7 @@ const captionProperties = {
   labelStroke: 'stroke',
   labelStrokeColor: 'strokeColor',
   labelAlign: 'align',
+  labelOverflow: 'overflow',
   labelPadding: 'padding',
 };
 

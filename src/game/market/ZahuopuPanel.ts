@@ -41,7 +41,9 @@ export class ZahuopuPanel extends Panel {
   /** The goods of the chosen shop are there. */
   GC_SHOP_QUERY(): void {
     const { curType } = this;
-    if (this.inStage() && curType <= ZahuopuPanel.ZHANFA) this.hub.enter(curType);
+    if (!this.inStage() || curType > ZahuopuPanel.ZHANFA) return;
+    if (this.hub.shown === curType && features.ShopPanel?.inStage()) features.ShopPanel.openAnew();
+    else this.hub.enter(curType);
   }
 
   showRed(dotList: number): void {

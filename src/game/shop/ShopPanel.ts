@@ -1,4 +1,4 @@
-import { LangManager, Utils } from '../../core';
+import { ItemDefine, LangManager, Utils } from '../../core';
 import { Event, view } from '../../engine';
 import { type GOODS, type Handlers, Msg } from '../../net';
 import { Alert, CenterBroadcast, countdown, fillShelves, heldOf, offerOf, Panel } from '../../ui';
@@ -136,8 +136,9 @@ export class ShopPanel extends Panel {
 
   private payRefresh(): void {
     const { type, refreshItemID: id, refreshItemCnt } = this.shop;
-    if (refreshItemCnt > heldOf({ id })) CenterBroadcast.show(LangManager.getLangArg('{1}不足', [currencyName(id)]));
-    else Msg.CG_SHOP_REFRESH(type);
+    const isMoney = id === ItemDefine.ITEM_GOLD || id === ItemDefine.ITEM_ZUANSHI;
+    if (refreshItemCnt <= heldOf({ id })) Msg.CG_SHOP_REFRESH(type);
+    else CenterBroadcast.show(LangManager.getLangArg('{1}不足', [isMoney ? currencyName(id) : '消耗品']));
   }
 
   private onSelect(): void {

@@ -1,6 +1,6 @@
 import { Event, view } from '../../engine';
 import { handle, Msg, type QilingData } from '../../net';
-import { CenterBroadcast, cellList, type GridData, GridLogic, GridType, Panel, type RapidScrollView } from '../../ui';
+import { CenterBroadcast, cellList, Grid, type GridData, GridLogic, GridType, Panel, type RapidScrollView } from '../../ui';
 import { features } from '../features';
 
 /** Grades that have a button. That of the rarest but one also shows the divine ones. */
@@ -36,7 +36,7 @@ export class QiLingBagPanel extends Panel {
     btnBack.on(Event.CLICK, this, this.close);
     this.list = cellList(
       panelSpirits,
-      { type: GridType.ITEM2, spacingX: 6, spacingY: 15 },
+      { type: GridType.ITEM2 + Grid.GRID_TYPE5, spacingX: 6, spacingY: 15 },
       {
         GridBg: cell => cell.setClickCallFun((spirit: GridData) => this.tell(spirit)),
         GridLabel: (cell, spirit: GridData) => cell.setTopText(`+${levelOf(spirit)}`),

@@ -14,7 +14,7 @@ export interface Offer {
   currency: number;
   price: number;
   bought?: number;
-  /** How many can be bought at all; 0 for any number. */
+  /** How many can be bought at all; 0 for any number. Left out, nothing is said of it. */
   limit?: number;
   /** Percent of the full price, of which 75 reads "7.5折"; 0 for none. */
   discount?: number;
@@ -51,7 +51,7 @@ export class GoodsCell extends view('component/GoodsCell', Widget) {
 
   show(offer: Offer, buy: (count: number) => void): void {
     Object.assign(this, { offer, buy });
-    const { item, price, bought = 0, limit = 0, discount = 0, lock, marks = [] } = offer;
+    const { item, price, bought = 0, limit, discount = 0, lock, marks = [] } = offer;
     this.cell.setType(this.tells ? GridType.ITEM1 : GridType.ITEM2);
     this.txtName.text = item.name;
     this.cell.setItemData(item);
@@ -61,7 +61,7 @@ export class GoodsCell extends view('component/GoodsCell', Widget) {
     this.imgDiscount.visible = discount !== 0;
     // Other languages tell what is taken off.
     this.txtDiscount.text = LangManager.getLangArg('{1}折', [discount / 10, 100 - discount]);
-    this.txtLimit.text = lock ?? (limit > 0 ? LangManager.getLangArg('限购:{1}', [`${bought}/${limit}`]) : '');
+    this.txtLimit.text = lock ?? (limit === undefined ? '' : LangManager.getLangArg('限购:{1}', [`${bought}/${limit}`]));
     this.imgCurrency.skin = this.currencyPicture;
     this.txtPrice.text = Utils.numberFix(price);
     for (const [i, mark] of [this.imgMark1, this.imgMark2].entries()) mark.skin = marks[i] ?? '';

@@ -23,7 +23,11 @@ test('a tap on goods asks how many, up to what is left', async () => {
       return [...texts(cell.imgDiscount), ...texts(cell.txtLimit), cell.imgSold.visible];
     },
   );
-  expect(told).toEqual([['7.5折', '限购:2/5', false], ['8折', '限购:1/1', true], [false]]);
+  expect(told).toEqual([
+    ['7.5折', '限购:2/5', false],
+    ['8折', '限购:1/1', true],
+    ['限购:0/0', false],
+  ]);
   const [ask, most] = [vi.spyOn(CommonBuyPanel.instance, 'show'), vi.spyOn(CommonBuyPanel.instance, 'setMaxCnt')];
   vi.spyOn(Hero, 'getAttr').mockImplementation(key => (key === RoleAttr.ZUANSHI ? 900 : 0));
   cell.show(goods({ nowBuy: 5, maxCanBuy: 5 }), buy);
