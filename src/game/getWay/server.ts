@@ -52,12 +52,20 @@ export const answers: Answers = {
         ...(itemID === ItemDefine.ITEM_GOLD
           ? [{ id: 3, name: '摇钱树', desc: '在杂货铺里，每日可免费摇几次', icon: '2', panel: 2 }]
           : []),
-        { id: 1, name: '征战', desc: ['通关章节，有机会获得{1}', name].join(SEPARATOR), icon: '6', panel: 6 },
+        { id: 1, name: '征战', desc: '通关章节，有机会获得', icon: '6', panel: 6 },
         { id: 2, name: '资源副本', desc: '每日三次，越打越多', icon: '46', panel: 46 },
       ],
       buy: isMoney
         ? []
-        : [{ ...packOf(itemID), id: PACK, name: `${name} x${packOf(itemID).num}`, desc: '立即购买并使用', icon: String(itemID) }],
+        : [
+            {
+              ...packOf(itemID),
+              id: PACK,
+              name,
+              desc: ['立即得到{1}个', packOf(itemID).num].join(SEPARATOR),
+              icon: String(itemID),
+            },
+          ],
       card: isMoney ? [] : [{ type: 2, value: card.value, item: itemRecord(card.id) }],
       shop: offersOf(session, itemID),
     });

@@ -6,6 +6,7 @@ import { type Shop, shops } from '../../../../server/world/shops';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { RoleSystemId } from '../../../core/ids/RoleSystemId';
 import type { GOODS } from '../../../net';
+import { SEPARATOR } from '../../../net/separators';
 import { affords, give, pay } from '../../bag/server';
 import { exchangeShops, SHOP_TYPE_MARKET, SHOP_TYPE_ZHANFA } from '../shopTypes';
 
@@ -147,6 +148,12 @@ function buyChosen(session: Session): void {
   state.records = state.records.filter(({ time }) => time > now() - DAYS * DAY);
 }
 
+/** In one piece: the record has a form of its own. */
+function plainName(item: number): string {
+  const [template, ...parts] = itemRecord(item).name.split(SEPARATOR);
+  return template.replace(/\{(\d)\}/g, (_, number) => parts[number - 1]);
+}
+
 const midnight = (time: number) => new Date(time * 1000).setHours(0, 0, 0, 0) / 1000;
 
 export const dots: Feature['dots'] = {
@@ -213,7 +220,7 @@ export const answers: Answers = {
   CG_SHOP_AUTO_LIST_RECORD(session, { shopType }) {
     const lines = session.state(Stalls).records.map(({ time, item, count }) => ({
       day: midnight(time),
-      record: [time, '购买', itemRecord(item).name, 'x', count].join('|'),
+      record: [time, '购买', plainName(item), 'x', count].join('|'),
     }));
     for (let i = 0; i === 0 || i < lines.length; i += PART)
       session.push('GC_SHOP_AUTO_LIST_RECORD', {
