@@ -183,12 +183,12 @@ const residents: Record<string, () => Puppet> = {
   junk: () => set(boat('#d8553f', false), { scale: 0.62, density: 2 }),
   birds: cranes,
   scholar: () => citizen(dressed('scholar', '#5f8aa8', { dress: 'robe', headgear: 'scarf' })),
-  maid: () => citizen(dressed('maid', '#6fae8a', { woman: true, dress: 'robe', headgear: 'bun' })),
+  maid: () => citizen(dressed('maid', '#6fae8a', { woman: true, dress: 'robe', headgear: 'bun', burden: 'basket' })),
   monk: () => citizen(dressed('monk', '#d89a3c', { dress: 'robe', headgear: 'bald', weapon: 'staff', beard: 'none' })),
-  child: () => set(citizen(dressed('child', '#e0705a', { headgear: 'pin', beard: 'none' })), { scale: 0.72 }),
+  child: () => set(citizen(dressed('child', '#e0705a', { headgear: 'pin', beard: 'none', hair: '#2b1c16' })), { scale: 0.72 }),
   bailangqi: () => citizen(oxCart()),
   jinjiahu: () => citizen(figureOf('390011')),
-  nanmanwang: () => citizen(dressed('peddler', '#b98a5c', { girth: 1.12 })),
+  nanmanwang: () => citizen(dressed('peddler', '#5f86a0', { girth: 1.06, burden: 'pole' })),
   wazhanshi: () => citizen(figureOf('290010')),
   yaoyaoqie: () => citizen(dressed('lady', '#d87a9a', { woman: true, dress: 'robe', headgear: 'rings' })),
   yangzhengmian: () => citizen(dressed('reaper', '#7f9f5a', { weapon: 'sabre' }), [work]),
@@ -197,7 +197,7 @@ const residents: Record<string, () => Puppet> = {
   laoshubei: () => citizen(dressed('mason', '#c9a45c', { weapon: 'hammer' }), [work]),
   laoshuzhengmian: () => citizen(dressed('digger', '#8a7aa8', { weapon: 'axe', headgear: 'band' }), [work]),
   ji: () => {
-    const gatherer = dressed('gatherer', '#4f9a72', { headgear: 'straw', beard: 'goatee' });
+    const gatherer = dressed('gatherer', '#4f9a72', { headgear: 'straw', beard: 'goatee', burden: 'basket' });
     return citizen(gatherer, [sit(gatherer)]);
   },
 };

@@ -120,7 +120,9 @@ const scholar = (name: string, woman: boolean): Look =>
 
 /** What shows somebody's trade. */
 const trades: [pattern: RegExp, look: Partial<Look>][] = [
-  [/farmer|refugee|salt|solitary/, { headgear: 'straw', dress: 'plain' }],
+  [/farmer|refugee|salt|solitary/, { headgear: 'straw', dress: 'plain', burden: 'basket' }],
+  [/peddler|fisher|tea/, { dress: 'plain', burden: 'pole' }],
+  [/mulberry|laopopo/, { burden: 'basket' }],
   [/axeman/, { weapon: 'axe', headgear: 'turban', dress: 'plain' }],
   [/mason|miner|smith|armourer|craftsman/, { weapon: 'maul', headgear: 'band', dress: 'plain' }],
   [/escort|trainer/, { weapon: 'sabre', headgear: 'band', dress: 'plain' }],

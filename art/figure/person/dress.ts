@@ -1,4 +1,4 @@
-import { C, clipped, darker, disc, light, lighter, line, shape } from '../../kit';
+import { C, clipped, darker, disc, light, lighter, line, mix, shape } from '../../kit';
 import type { Look } from './look';
 
 const torsoForm = (woman: boolean) =>
@@ -13,7 +13,7 @@ const scaleRow = (y: number, width: number, step: number, shift: number, colours
 
 /** From the hips up: drawn at the hips. */
 export function torso(look: Look): string {
-  const { cloth, under, plate, plate2, trim, accent, woman } = look;
+  const { cloth, under, plate, plate2, trim, accent, woman, dress } = look;
   const form = torsoForm(woman);
   const inside = {
     mirror: () =>
@@ -43,21 +43,26 @@ export function torso(look: Look): string {
       disc(2, -36, 7, accent, 2.6),
     plain: () =>
       light('M-34-72H-14Q-20-44-14-10L-36-10Z', 0.3, darker(cloth, 0.5)) +
-      line('M-16-70L4-44L22-70M4-44V-8', darker(cloth, 0.35), 4),
-  }[look.dress]();
+      shape('M-14-74L2-48L18-74Z', '#f3ead6', 2.2) +
+      line('M-18-74L5-38L8-4M22-75L5-43', C.ink, 10) +
+      line('M-18-74L5-38L8-4M22-75L5-43', under, 6) +
+      line('M-25-30Q-17-24-19-12M24-30Q18-24 21-14', darker(cloth, 0.35), 2.4),
+  }[dress]();
   const belt = 'M-33-10Q0 2 33-10';
   return (
     shape(form, cloth) +
     clipped(
       `<path d="${form}"/>`,
-      inside + line(belt, C.ink, 15) + line(belt, under, 9.5) + line('M-33-14Q0-2 33-14', trim, 1.8),
+      inside +
+        line(belt, C.ink, 15) +
+        (dress === 'plain' ? line(belt, sash(look), 10) : line(belt, under, 9.5) + line('M-33-14Q0-2 33-14', trim, 1.8)),
     ) +
     shape(form, 'none') +
-    (look.dress === 'plain'
+    (dress === 'plain'
       ? ''
       : `<rect x="-7" y="-13" width="17" height="14" rx="3.5" fill="${trim}" stroke="${C.ink}" stroke-width="3"/>` +
         disc(1.5, -6, 3.4, accent, 1.6)) +
-    (look.dress === 'fur'
+    (dress === 'fur'
       ? shape(
           'M-34-66L-30-56L-24-58L-20-48L-12-54L-4-46L4-54L12-47L19-55L26-49L29-58L35-66Q18-78 0-76Q-20-78-34-66Z',
           '#e9dcc3',
@@ -67,14 +72,26 @@ export function torso(look: Look): string {
   );
 }
 
+/** What ties a plain coat. */
+const sash = ({ accent, cloth }: Look) => mix(accent, darker(cloth, 0.3), 0.35);
+
 /** Below the belt: drawn at the hips, down to some 40. */
-export function skirt({ cloth, under, plate, plate2, trim, accent, woman, dress }: Look): string {
+export function skirt(look: Look): string {
+  const { cloth, under, plate, plate2, trim, accent, woman, dress } = look;
   if (dress === 'plain') {
-    const form = 'M-32-9Q0 3 32-9L37 24Q0 34-37 24Z';
+    const form = 'M-32-9Q0 3 32-9L40 25Q24 34 6 29Q-14 36-40 26Z';
     return (
       shape(form, cloth) +
-      light('M-32-9L-16-5L-18 28L-37 24Z', 0.3, darker(cloth, 0.5)) +
-      line('M-12 4V24M14 3V24', darker(cloth, 0.3), 2.6)
+      clipped(
+        `<path d="${form}"/>`,
+        light('M-34-9L-16-5L-18 34L-42 30Z', 0.3, darker(cloth, 0.5)) +
+          line('M10-4Q14 12 8 32M-14 2Q-18 14-17 32M24-4Q28 10 28 28', darker(cloth, 0.32), 2.6) +
+          line('M-42 23Q-14 32 6 26Q24 31 42 22', lighter(cloth, 0.4), 4),
+      ) +
+      shape(form, 'none') +
+      line('M-9-3Q-14 9-10 20M-6-3Q-2 8-3 17', C.ink, 8) +
+      line('M-9-3Q-14 9-10 20M-6-3Q-2 8-3 17', sash(look), 4.4) +
+      disc(-8, -4, 4.6, sash(look), 2.6)
     );
   }
   if (dress === 'robe' || woman) {
@@ -113,14 +130,29 @@ export function skirt({ cloth, under, plate, plate2, trim, accent, woman, dress 
 }
 
 /** Hangs from the hip joint, 24 and 24 long. */
-export function leg({ under, woman }: Look): string {
+export function leg({ under, woman, dress }: Look): string {
   const w = woman ? 8.5 : 10;
+  if (dress === 'plain') {
+    const trousers = `M-${w + 1}-8Q0-14 ${w + 1}-8L${w} 24Q0 30-${w} 24Z`;
+    return (
+      shape(`M-${w - 2} 18H${w - 2}V44Q0 48-${w - 2} 44Z`, '#e9dcc0') +
+      line(`M-${w - 2} 30L${w - 2} 26M-${w - 2} 37L${w - 2} 33`, '#b09a72', 2) +
+      shape(trousers, lighter(under, 0.12)) +
+      light(`M-${w + 1}-8H-${w * 0.3}V27H-${w}Z`, 0.25, '#000')
+    );
+  }
   const form = `M-${w}-8Q0-14 ${w}-8L${w - 1} 44Q0 48-${w - 1} 44Z`;
   return shape(form, under) + light(`M-${w}-8H-${w * 0.3}V46H-${w}Z`, 0.3, '#000');
 }
 
 /** Drawn at the ankle; the sole is 11 below. */
-export function boot({ trim, under }: Look): string {
+export function boot({ trim, under, dress }: Look): string {
+  if (dress === 'plain')
+    return (
+      shape('M-9-8Q0-11 9-8L12-2Q22 1 22 8Q22 12 17 12H-9Q-12 4-9-8Z', '#5a4634', 3.6) +
+      line('M-8-5Q2-7 10-2', '#e9dcc0', 3) +
+      line('M-9 10H20', '#d8bd84', 3.4)
+    );
   const leather = darker(under, 0.62);
   return (
     shape('M-10-15Q0-19 10-15L11-3Q23 0 23 8Q23 12 17 12H-10Q-14 6-10-15Z', leather, 3.8) +
@@ -131,7 +163,7 @@ export function boot({ trim, under }: Look): string {
 }
 
 /** Hangs from the shoulder, 16 and 15 long, and ends at the wrist. */
-export function sleeve({ cloth, under, plate, trim, dress, woman }: Look): string {
+export function sleeve({ cloth, plate, trim, dress, woman, skin }: Look): string {
   const w = woman ? 8 : 10;
   const form = `M-${w}-4Q0-14 ${w}-4L${w - 0.5} 29Q0 33-${w - 0.5} 29Z`;
   return (
@@ -139,9 +171,12 @@ export function sleeve({ cloth, under, plate, trim, dress, woman }: Look): strin
     clipped(
       `<path d="${form}"/>`,
       light(`M-${w + 2}-12H-${w * 0.3}V34H-${w + 2}Z`, 0.28, darker(cloth, 0.5)) +
-        (dress === 'robe' || dress === 'plain'
-          ? `<path d="M-14 23H14V34H-14Z" fill="${dress === 'robe' ? trim : under}"/>${line('M-12 23H12', C.ink, 2.2)}`
-          : `<path d="M-14 15H14V34H-14Z" fill="${plate}"/>${line('M-12 15H12M-12 28H12', C.ink, 2.4)}${line('M-12 18H12M-12 25.5H12', trim, 2)}`),
+        (dress === 'robe'
+          ? `<path d="M-14 23H14V34H-14Z" fill="${trim}"/>${line('M-12 23H12', C.ink, 2.2)}`
+          : dress === 'plain'
+            ? // Rolled up.
+              `<path d="M-14 16H14V34H-14Z" fill="${skin}"/>${line('M-13 15H13', C.ink, 9) + line('M-13 15H13', lighter(cloth, 0.35), 5)}`
+            : `<path d="M-14 15H14V34H-14Z" fill="${plate}"/>${line('M-12 15H12M-12 28H12', C.ink, 2.4)}${line('M-12 18H12M-12 25.5H12', trim, 2)}`),
     ) +
     shape(form, 'none')
   );

@@ -10,6 +10,8 @@ export const weapons = ['spear', 'glaive', 'halberd', 'snake', 'sword', 'sabre',
 export type Weapon = (typeof weapons)[number] | 'shield' | 'maul' | 'none';
 
 export type Beard = 'none' | 'moustache' | 'goatee' | 'full' | 'long' | 'wild';
+/** What people carry through the streets. */
+export type Burden = 'basket' | 'pole' | 'bundle';
 export type Dress = 'mirror' | 'lamellar' | 'robe' | 'fur' | 'plain';
 
 /** All that tells one person from another. */
@@ -36,6 +38,7 @@ export interface Look {
   cape: boolean;
   /** Breadth of the body: 1 is usual. */
   girth: number;
+  burden?: Burden;
 }
 
 const skins = ['#f6d0aa', '#f3c9a0', '#f0bf96', '#e6ae84', '#d99a70'];

@@ -1,5 +1,6 @@
 import { shadow } from '../../kit';
 import { chain, type Joint, type Part, type Puppet } from '../puppet';
+import { burdens } from './burdens';
 import { boot, cape, cuff, hand, leg, pauldron, skirt, sleeve, torso } from './dress';
 import { beard, eyes, head, moods, mouth, mouths } from './face';
 import { headwear } from './headgear';
@@ -70,6 +71,8 @@ export function person(look: Look): Puppet {
       () => cape(look),
       back,
     );
+  const { burden } = look;
+  if (burden) back.push({ joint: 'torso', draw: [burdens[burden]] });
   if (wear.back) back.push({ joint: 'head', draw: [wear.back] });
   wear.tails?.forEach(({ x, y, turn, length, draw, over, stiff }, i) => {
     const sway = stiff

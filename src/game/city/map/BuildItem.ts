@@ -8,7 +8,7 @@ import {
   MySoundManager,
   Utils,
 } from '../../../core';
-import { Component, Ease, Event, type Label, Picture, type Skeleton, type Sprite, Tween, timer } from '../../../engine';
+import { Box, Component, Ease, Event, type Label, Picture, type Skeleton, type Sprite, Tween, timer } from '../../../engine';
 import { Building, BuildingArmy, Collect, Msg, Wonder } from '../../../net';
 import { PanelDefine, PanelManager, ScaleButton } from '../../../ui';
 import { features } from '../../features';
@@ -52,8 +52,11 @@ export class BuildItem extends Component {
   private tag: QuickTag | null = null;
   private talk: Talk | null = null;
   private press: ScaleButton | null = null;
+  /** Names and talk, where nobody who walks by covers them. */
+  private readonly signs = new Box();
 
   override onAwake(): void {
+    this.raiseSigns();
     // The middle of the first is where tutorials point, clear of the quick tag; the second reaches up to the roof.
     for (const name of ['boxEvent', 'bg']) this.part(name)!.on(Event.CLICK, this, this.onTap);
     const tag = this.part<Picture>('imgQuickTag');
@@ -71,8 +74,19 @@ export class BuildItem extends Component {
     timer.loop(GATHERING, this, this.gather);
   }
 
+  private raiseSigns(): void {
+    const { owner, signs } = this;
+    const { x, y, width, height, anchorX } = owner;
+    Object.assign(signs, { name: `${owner.name}Signs`, x, y, width, height, anchorX, mouseThrough: true, visible: false });
+    for (const name of ['boxTag', 'imgName', 'boxTalk']) {
+      const sign = owner.childNamed(name);
+      if (sign) signs.addChild(sign);
+    }
+    owner.parent!.childNamed('boxSigns')!.addChild(signs);
+  }
+
   private part<T extends Sprite = Sprite>(name: string): T | null {
-    return this.owner.childNamed(name) as T | null;
+    return (this.owner.childNamed(name) ?? this.signs.childNamed(name)) as T | null;
   }
 
   private show(name: string, visible: boolean): void {
@@ -82,6 +96,7 @@ export class BuildItem extends Component {
 
   setData(data: Place): void {
     this.data = data;
+    this.signs.visible = true;
     this.writeSigns(data);
     if (data instanceof Wonder || this.isBuilding) return;
     // It sounds when it opens: most presses only move the land.
@@ -92,11 +107,11 @@ export class BuildItem extends Component {
 
   /** The plates are as wide as the name needs. */
   private writeSigns(data: Place): void {
-    const level = this.owner.find('txtLv') as Label | null;
+    const level = this.signs.find('txtLv') as Label | null;
     if (level) {
       level.parent!.visible = data instanceof Building && data.lv > 0;
       if (data instanceof Building) level.text = data.lv;
-      level.fontSize = Number(level.text) > 99 ? 15 : 18;
+      level.fontSize = Number(level.text) > 99 ? 16 : 20;
     }
     for (const name of ['boxTag', 'imgName']) {
       const sign = this.part(name);

@@ -138,6 +138,7 @@ export default scene(
         <box name="boxWater" x={0} y={0} width={0} height={0} />
         <picture name="imgGuideBg" x={0} y={0} width={880} height={citySize.height} />
         {standing}
+        <box name="boxSigns" x={0} y={0} width={0} height={0} />
         <box name="boxNPC" x={0} y={0} width={0} height={0}>
           {visitorPlaces.map(([x, y]) => (
             <box x={x - 20} y={y - 91} width={40} height={60} pivotX={20} pivotY={91} visible={false} />

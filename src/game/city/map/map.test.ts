@@ -15,7 +15,8 @@ const goTo = (id: number) => {
   map.moveMapToTarget(place(id), 0);
   pass(20);
 };
-const part = (id: number, name: string) => place(id).childNamed(name) as Sprite;
+const signs = (id: number) => map.ui.boxSigns.childNamed(`build${id}Signs`)!;
+const part = (id: number, name: string) => (place(id).childNamed(name) ?? signs(id).childNamed(name)) as Sprite;
 const lookOf = (id: number) => (part(id, 'bg').childAt(0) as Skeleton).url;
 
 Hero.roleBase = { uuid: 'u', name: '云长', lv: 20, epoch: 4 };
@@ -77,7 +78,7 @@ test('a refresh applies every record of its lists, and a building looks as its r
     army: [{ id: 15, name: '弓兵营', body: '215' }],
   });
   expect(lookOf(1)).toBe('res/spine/buildBody/301.sk');
-  expect([3, 8, 15].map(id => texts(place(id)).includes(id === 3 ? '太仓' : id === 8 ? '楼8' : '弓兵营'))).toEqual([
+  expect([3, 8, 15].map(id => texts(signs(id)).includes(id === 3 ? '太仓' : id === 8 ? '楼8' : '弓兵营'))).toEqual([
     true,
     true,
     true,
