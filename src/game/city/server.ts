@@ -1,6 +1,6 @@
 import type { Answers, Feature, Pieces, Session } from '../../../server';
 import { now } from '../../../server/clock';
-import { reached } from '../../../server/deeds';
+import { done, reached } from '../../../server/deeds';
 import { bodyOf, buildings, lookLevels, products } from '../../../server/world';
 import { itemRecord } from '../../../server/world/items';
 import { ProductId } from '../../core/ids/ProductId';
@@ -130,13 +130,14 @@ function tellBuildings(session: Session): void {
   });
 }
 
-function tellEpoch(session: Session): void {
+export function tellEpoch(session: Session): void {
   const { epoch } = session.state(Player);
   session.push('GC_BUSINESS_EPOCH_QUERY', {
     curEpoch: epoch,
     curGroup: gradeOf(epoch),
     curProgress: 4200,
     zone: zoneOf(epoch),
+    status: Number(!done(session, 'pay', 'today')),
   });
 }
 

@@ -1,11 +1,14 @@
 import { GameEvent, GameEventManager, Hero, LangManager, RoleAttr } from '../../core';
-import { type Handlers, handle, Msg } from '../../net';
+import { type Handlers, handle, listen, Msg } from '../../net';
 import { PlatformManager } from '../../platform';
 import { Alert, CenterBroadcast, MoneyItem, ValueBroadcast } from '../../ui';
 import { features } from '../features';
 import { HeroHeadPanel } from '../main/HeroHeadPanel';
 import { MainPanel } from '../main/MainPanel';
+import { ChangeHeadPanel } from './looks/ChangeHeadPanel';
+import { ChangeNamePanel } from './looks/ChangeNamePanel';
 import { PlayRecommendDialog } from './PlayRecommendDialog';
+import { RoleInfoPanel } from './RoleInfoPanel';
 
 const { ZUANSHI, JINBI, LEVEL, EXP, EXP_MAX, POP, POPMAX, ZHANDOULI, FLOWER } = RoleAttr;
 
@@ -44,15 +47,17 @@ export const RoleHandler = {
 
   GC_ROLE_BODY_SET(bodyID): void {
     Hero.roleBase.body = String(bodyID);
-    features.ChangeHeadPanel?.updateHeroBody();
+    ChangeHeadPanel.instance.updateHeroBody();
+    RoleInfoPanel.instance.updateHeroBody();
   },
 
   GC_ROLE_HEAD_QUERY(...page): void {
-    features.ChangeHeadPanel?.GC_ROLE_HEAD_QUERY(...page);
+    ChangeHeadPanel.instance.GC_ROLE_HEAD_QUERY(...page);
   },
 
   GC_CHENGHAO_QUERY(list, id): void {
-    features.ChangeHeadPanel?.GC_CHENGHAO_QUERY(list, id);
+    Hero.roleBase.chenghao = list.find(title => title.id === id)?.icon ?? 0;
+    ChangeHeadPanel.instance.GC_CHENGHAO_QUERY(list, id);
   },
 
   /** The answer bears no name. The screen of a refused one stays. */
@@ -62,25 +67,25 @@ export const RoleHandler = {
       return;
     }
     Hero.roleBase.sex = sex;
-    const { ChangeName1st: first, ChangeNamePanel: other, RoleInfoPanel } = features;
-    const screen = first?.inStage() ? first : other;
-    const name = screen?.heroName || Hero.roleBase.name;
-    if (screen && screen === first) Msg.CG_MAINTASK_FINISH();
+    const first = features.ChangeName1st;
+    const screen = first?.inStage() ? first : ChangeNamePanel.instance;
+    const name = screen.heroName || Hero.roleBase.name;
+    if (screen === first) Msg.CG_MAINTASK_FINISH();
     else CenterBroadcast.show(LangManager.getLang('修改成功！'));
-    screen?.close();
+    screen.close();
     Hero.roleBase.name = name;
     updateHeroInfo();
     GameEventManager.event(GameEvent.REFRESH_NAME);
-    if (RoleInfoPanel) RoleInfoPanel.heroName = name;
+    RoleInfoPanel.instance.heroName = name;
   },
 
   GC_ROLE_CHANGE_NAME_QUERY(price): void {
-    features.ChangeNamePanel?.setChangeNamePrice(price);
+    ChangeNamePanel.instance.setChangeNamePrice(price);
   },
 
   GC_ROLE_RANDOM_NAME(surname, name): void {
-    const { ChangeName1st: first, ChangeNamePanel: other } = features;
-    (other?.inStage() ? other : first)?.GC_ROLE_RANDOM_NAME(surname, name);
+    const other = ChangeNamePanel.instance;
+    (other.inStage() ? other : features.ChangeName1st)?.GC_ROLE_RANDOM_NAME(surname, name);
   },
 
   GC_ROLE_SECOND_QUERY(question): void {
@@ -105,8 +110,9 @@ function updateHeroInfo(): void {
 function updateHeroHead(): void {
   HeroHeadPanel.instance.updateHeroHead();
   MainPanel.instance.updateHeroHead();
-  features.ChangeHeadPanel?.updateHeroHead();
+  ChangeHeadPanel.instance.updateHeroHead();
   GameEventManager.event(GameEvent.REFRESH_HEAD);
 }
 
 handle('RoleHandler', RoleHandler);
+listen('BusinessHandler', { GC_BUSINESS_EPOCH_QUERY: () => RoleInfoPanel.instance.updateRewardStatus() });

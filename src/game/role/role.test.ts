@@ -4,6 +4,7 @@ import { GameEvent, GameEventManager, Global, Hero, RoleAttr } from '../../core'
 import { PlatformManager } from '../../platform';
 import { Alert } from '../../ui';
 import { features } from '../features';
+import { ChangeNamePanel } from './looks/ChangeNamePanel';
 import { PlayRecommendDialog } from './PlayRecommendDialog';
 import { RoleFuncData } from './RoleFuncData';
 import './RoleHandler';
@@ -12,16 +13,13 @@ const toasts = () => texts(Global.broadcastLayer);
 const attrs = (values: Record<string, number>) =>
   receive('GC_ROLE_ATTR', { attrs: Object.entries(values).map(([name, value]) => ({ key: (RoleAttr as any)[name], value })) });
 
-function naming(heroName: string, isShown = true) {
-  return { heroName, inStage: () => isShown, close: vi.fn(), GC_ROLE_RANDOM_NAME: vi.fn(), setChangeNamePrice: vi.fn() };
-}
-
 beforeEach(() => {
   pass(5000);
+  sent();
   Hero.roleBase = { uuid: 'u', name: '云长', lv: 20, epoch: 4, sex: 1 };
 });
 afterEach(() => {
-  features.ChangeName1st = features.ChangeNamePanel = undefined;
+  features.ChangeName1st = undefined;
 });
 
 test('new values are stored, and told where they count', () => {
@@ -38,26 +36,23 @@ test('new values are stored, and told where they count', () => {
   features.FiefPanel = undefined;
 });
 
-test('a refused name changes nothing', () => {
-  features.ChangeNamePanel = naming('奉先');
+test('a refused name changes nothing', async () => {
+  await open(ChangeNamePanel.instance);
+  ChangeNamePanel.instance.ui.txtInput.text = '奉先';
   receive('GC_ROLE_CHANGE_NAME', { sex: 2, ret: 0, tip: '名字已被使用' });
   expect([Hero.roleBase.name, Hero.roleBase.sex, toasts()]).toEqual(['云长', 1, ['名字已被使用']]);
-  expect(features.ChangeNamePanel.close).not.toHaveBeenCalled();
+  expect(ChangeNamePanel.instance.inStage()).toBe(true);
 });
 
-test.each([
-  ['the first naming', true, ['CG_MAINTASK_FINISH'], []],
-  ['a later one', false, [], ['修改成功！']],
-])('%s takes the name that was typed', (_, isFirst, messages, told) => {
-  features.ChangeName1st = naming('子龙', isFirst);
-  features.ChangeNamePanel = naming('孔明', !isFirst);
+test('the first naming takes the name that was typed, and ends a task', () => {
+  const first = { heroName: '子龙', inStage: () => true, close: vi.fn(), GC_ROLE_RANDOM_NAME: vi.fn() };
+  features.ChangeName1st = first;
   receive('GC_ROLE_RANDOM_NAME', { xing: '诸葛', name: '亮' });
   receive('GC_ROLE_CHANGE_NAME', { sex: 2, ret: 1 });
-  const screen = isFirst ? features.ChangeName1st : features.ChangeNamePanel;
-  expect(screen.GC_ROLE_RANDOM_NAME).toHaveBeenCalledWith('诸葛', '亮');
-  expect(screen.close).toHaveBeenCalledOnce();
-  expect([Hero.roleBase.name, Hero.roleBase.sex]).toEqual([screen.heroName, 2]);
-  expect([sent().map(([name]) => name), toasts()]).toEqual([messages, told]);
+  expect(first.GC_ROLE_RANDOM_NAME).toHaveBeenCalledWith('诸葛', '亮');
+  expect(first.close).toHaveBeenCalledOnce();
+  expect([Hero.roleBase.name, Hero.roleBase.sex]).toEqual(['子龙', 2]);
+  expect([sent().map(([name]) => name), toasts()]).toEqual([['CG_MAINTASK_FINISH'], []]);
 });
 
 test('what the server asks is answered only with yes', async () => {

@@ -1,6 +1,6 @@
 import { Hero } from '../../core';
 import { RoleBase } from '../../net';
-import { HeroInfoDialog } from './HeroInfoDialog';
+import { HeroInfoDialog } from './others/HeroInfoDialog';
 import { PlayRecommendDialog } from './PlayRecommendDialog';
 
 const own = () => Object.assign(new RoleBase(), Hero.roleBase);

@@ -8,7 +8,7 @@ export default {
   'GameHelpPanel:text': async () => {
     help.open();
     await opened(help);
-    help.GC_EXPLAIN_DETAIL(0, '', '帮助 '.repeat(300));
+    help.GC_EXPLAIN_DETAIL(0, '', '帮助'.repeat(300));
   },
   'GameHelpPanel:steps': async () => {
     help.open();

@@ -1,10 +1,10 @@
-import { CombatDefine, Hero, LangManager, RoleSystemId, Utils } from '../../core';
-import { Event, escapeMarkup, type Sprite, view } from '../../engine';
-import { ChatPlayInfo, type HeroSimple, Msg, type RoleBase } from '../../net';
-import { Alert, CenterBroadcast, Grid, Panel } from '../../ui';
-import '../epoch/EpochItem';
-import { features } from '../features';
-import { RoleSystemData } from '../roleSystem/RoleSystemData';
+import { CombatDefine, Hero, LangManager, RoleSystemId, Utils } from '../../../core';
+import { Event, escapeMarkup, type Sprite, view } from '../../../engine';
+import { ChatPlayInfo, type HeroSimple, Msg, type RoleBase } from '../../../net';
+import { Alert, CenterBroadcast, Grid, Panel } from '../../../ui';
+import '../../epoch/EpochItem';
+import { features } from '../../features';
+import { RoleSystemData } from '../../roleSystem/RoleSystemData';
 
 const places = [1, 2, 3, 4, 5, 6] as const;
 const { ROLE_SYSTEM_ID10011: MAIL, ROLE_SYSTEM_ID10046: WISH } = RoleSystemId;

@@ -1,9 +1,9 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
-import { isSeen, logIn, open, pass, receive, sent, settle, tap, texts } from '../../../test/harness';
-import { Global, Hero } from '../../core';
-import { Msg, RoleBase } from '../../net';
-import { Alert } from '../../ui';
-import { features } from '../features';
+import { isSeen, logIn, open, pass, receive, sent, settle, tap, texts } from '../../../../test/harness';
+import { Global, Hero } from '../../../core';
+import { Msg, RoleBase } from '../../../net';
+import { Alert } from '../../../ui';
+import { features } from '../../features';
 import { HeroInfoDialog } from './HeroInfoDialog';
 import './PlayerInfoHandler';
 

@@ -1,5 +1,5 @@
-import { Hero } from '../../core';
-import { handle } from '../../net';
+import { Hero } from '../../../core';
+import { handle } from '../../../net';
 import { HeroInfoDialog } from './HeroInfoDialog';
 
 // What the server tells of other players.

@@ -1,0 +1,87 @@
+import { Hero, ItemDefine, LangManager, RoleAttr, Utils } from '../../../core';
+import { Event, view } from '../../../engine';
+import { Msg } from '../../../net';
+import { PlatformManager } from '../../../platform';
+import { CenterBroadcast, Panel, showCost } from '../../../ui';
+import { features } from '../../features';
+
+const [SHORTEST, LONGEST] = [4, 14];
+/** How word filters know a name. */
+const NAME = 1;
+
+/** Gives the player another name. */
+export class ChangeNamePanel extends Panel {
+  static readonly instance = new ChangeNamePanel();
+  uiClass = view('roleInfo/ChangeNamePanel');
+
+  private changeCost = 0;
+  /** The one that the server has been asked for: the filter may have changed what was typed. */
+  private wished = '';
+
+  get heroName(): string {
+    return this.wished || (this.initFlag ? this.ui.txtInput.text : '');
+  }
+
+  override onFirst(): void {
+    this.setDialog();
+    const { txtInput, btnRadom, btnSure } = this.ui;
+    Utils.initTextInput(txtInput);
+    btnRadom.on(Event.CLICK, this, () => Msg.CG_ROLE_RANDOM_NAME());
+    btnSure.on(Event.CLICK, this, this.rename);
+  }
+
+  override onShow(): void {
+    this.wished = '';
+    Msg.CG_ROLE_CHANGE_NAME_QUERY();
+    Msg.CG_ROLE_RANDOM_NAME();
+  }
+
+  GC_ROLE_RANDOM_NAME(surname: string, name: string): void {
+    if (this.inStage()) this.ui.txtInput.text = LangManager.getLang(surname) + LangManager.getLang(name);
+  }
+
+  setChangeNamePrice(price: number): void {
+    if (!this.inStage()) return;
+    this.changeCost = price;
+    const { boxCost, zuanshi, txtCost } = this.ui;
+    boxCost.visible = price !== 0;
+    Utils.setItemIcon(zuanshi, ItemDefine.ITEM_ZUANSHI);
+    showCost(txtCost, { id: ItemDefine.ITEM_ZUANSHI, cnt: price }, { alone: true, format: String });
+  }
+
+  private rename(): void {
+    const { text } = this.ui.txtInput;
+    const fault = this.faultOf(text);
+    if (fault) CenterBroadcast.show(LangManager.getLang(fault));
+    else PlatformManager.checkWords(text, checked => this.ask(checked.text), NAME);
+  }
+
+  private faultOf(name: string): string | null {
+    const length = strlength(name);
+    if (name === '') return '命名不能为空';
+    if (length < SHORTEST) return '角色名字过短';
+    if (length > LONGEST) return '角色名字过长';
+    return Hero.getAttr(RoleAttr.ZUANSHI) < this.changeCost ? '元宝不足' : null;
+  }
+
+  private ask(name: string): void {
+    if (!name) return;
+    this.wished = name;
+    Msg.CG_ROLE_CHANGE_NAME(name, 0);
+  }
+}
+
+/** Chinese characters count twice. */
+function strlength(text: string): number {
+  let length = 0;
+  for (let i = 0; i < text.length; i++) length += text.charCodeAt(i) <= 128 ? 1 : 2;
+  return length;
+}
+
+declare global {
+  interface Features {
+    ChangeNamePanel: ChangeNamePanel;
+  }
+}
+
+features.ChangeNamePanel = ChangeNamePanel.instance;
