@@ -1,4 +1,4 @@
-import { confidants, heroes, monsters } from '../../server/world';
+import { confidants, frames, heroes, monsters } from '../../server/world';
 import { bust, portrait, worldBodies } from '../figure';
 import { at, C, clipped, darker, fade, lighter, picture, random } from '../kit';
 import { rule, upTo } from '../rules';

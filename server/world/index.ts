@@ -6,6 +6,7 @@ export * from './buildings';
 export * from './cityAttributes';
 export * from './confidants';
 export * from './epochs';
+export * from './frames';
 export * from './heroes';
 export * from './monsters';
 export * from './people';

@@ -1,6 +1,6 @@
 import type { Answers, Feature, Session } from '../../../../server';
 import { type Attrs, attrList } from '../../../../server/attributes';
-import { epochs, firstBody, grades, heroes, PLAYERS, rival } from '../../../../server/world';
+import { epochs, firstBody, frames, grades, heroes, PLAYERS, rival } from '../../../../server/world';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { SEPARATOR } from '../../../net/separators';
 import { pay } from '../../bag/server';
@@ -66,10 +66,10 @@ function faces(session: Session): Look[] {
   ];
 }
 
-const frames = (session: Session): Look[] =>
-  Array.from({ length: 18 }, (_, i) => {
-    const level = i * 8;
-    return { headID: i + 1, body: '', isActive: Number(session.state(Player).level >= level), desc: told('{1}级解锁', level) };
+const framesOf = (session: Session): Look[] =>
+  frames.map((level, i) => {
+    const isActive = Number(session.state(Player).level >= level);
+    return { headID: i + 1, body: '', isActive, desc: told('{1}级解锁', level) };
   });
 
 type Title = readonly [icon: number, text: string, attrs: Attrs, has: (session: Session) => boolean];
@@ -96,7 +96,7 @@ export const bonuses: Feature['bonuses'] = session => titles[wornTitle(session) 
 
 function tellLooks(session: Session, type: number): void {
   const { head, headFrame, body } = session.state(Player);
-  const list = type === 4 ? frames(session) : faces(session);
+  const list = type === 4 ? framesOf(session) : faces(session);
   const useID = type === 4 ? headFrame : type === 1 ? head : (list.find(look => look.body === body)?.headID ?? 0);
   for (let i = 0; i < list.length; i += IN_ONE_MESSAGE)
     session.push('GC_ROLE_HEAD_QUERY', {
@@ -133,7 +133,7 @@ export const answers: Answers = {
   },
 
   CG_ROLE_FRAME_SET(session, { frameID }) {
-    if (!has(frames(session), look => look.headID === frameID)) return;
+    if (!has(framesOf(session), look => look.headID === frameID)) return;
     session.state(Player).headFrame = frameID;
     session.push('GC_ROLE_FRAME_SET', { frameID });
     tellLooks(session, 4);
