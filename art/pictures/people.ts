@@ -41,5 +41,5 @@ rule(
         studs.join('')
       );
     }),
-  () => upTo(9),
+  () => upTo(frames.length),
 );
