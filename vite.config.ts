@@ -18,6 +18,9 @@ function settings(mode: string): object {
   return { ...own, global: { ...global, ...own.global } };
 }
 
+const features = 'src/(?:start/features\\.ts|(?:game|minigames)/(?!login|servers|hub|gallery)[^/]+/(?!ways))';
+const tools = 'src/(?:start/(?:debug|byHand|main)\\.ts|game/gallery/)|/ways\\.ts';
+
 /** The pages in bin/ are copied as they are and load the game script under its fixed name. */
 export default defineConfig(({ mode }) => ({
   base: './',
@@ -28,6 +31,15 @@ export default defineConfig(({ mode }) => ({
       name: 'version',
       generateBundle() {
         this.emitFile({ type: 'asset', fileName: 'version.json', source: JSON.stringify({ version: pkg.version }) });
+      },
+    },
+    {
+      // What the client begins with is asked for together with it, not after it.
+      name: 'runtime at once',
+      generateBundle(_, bundle) {
+        const runtime = Object.keys(bundle).find(name => name.includes('rolldown-runtime'));
+        const game = bundle['js/game.js'];
+        if (runtime && game.type === 'chunk') game.code += `import './${runtime.replace('js/', '')}';\n`;
       },
     },
   ],
@@ -43,7 +55,13 @@ export default defineConfig(({ mode }) => ({
         chunkFileNames: 'js/[name]-[hash].js',
         assetFileNames: 'js/[name]-[hash][extname]',
         // The pages ask for the entry under a new address each time: nothing else may import it, or all would exist twice.
-        codeSplitting: { groups: [{ name: 'client', test: /^(?!.*(start\/(debug|main)\.ts$|game\/gallery\/))/ }] },
+        codeSplitting: {
+          groups: [
+            // The way to the login, with all that it imports; the features come while the player is there.
+            { name: 'client', test: new RegExp(`^(?!.*(?:${tools}|${features}))`), priority: 1 },
+            { name: 'features', test: new RegExp(features) },
+          ],
+        },
       },
     },
   },

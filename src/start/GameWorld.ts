@@ -43,14 +43,14 @@ export class GameWorld {
   /** The connection is open, the second phase is loaded. */
   readonly loginSecondList = [0, 0];
   loginAccount = '';
+  /** What is not needed before the login. */
+  loadFeatures = async (): Promise<void> => {};
 
   init(): void {
     PlatformManager.init();
     PlatformManager.afterEngineInit();
     if (!this.isFirstShow) this.firstShow(true);
-    features.KeyboardManager?.init();
     MySoundManager.init();
-    features.TipLogic?.init();
     MassLoader.init();
     if (Global.SHOW_DEBUG_LOGIN) {
       Global.GLOBAL_LANG = storage.get('lang') ?? preferredLanguage() ?? Global.GLOBAL_LANG;
@@ -80,11 +80,16 @@ export class GameWorld {
   }
 
   secondLoad(): void {
-    this.loadPhase(secondPhase(), this.showProgress, () => {
-      this.askLogin(1);
-      loadInBackground(home);
-    });
+    const loaded = this.loadFeatures();
+    this.loadPhase(secondPhase(), this.showProgress, () => loaded.then(this.onFeatures));
   }
+
+  private onFeatures = (): void => {
+    features.KeyboardManager?.init();
+    features.TipLogic?.init();
+    this.askLogin(1);
+    loadInBackground(home);
+  };
 
   progress(value: number): void {
     LoadingPanel.instance.tip = LangManager.getLang('资源加载中...');

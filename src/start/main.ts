@@ -5,15 +5,19 @@ import { startDisplay } from '../engine/display/display';
 import { build } from '../platform';
 import { enterGame, first as start } from './entries';
 import { GameWorld } from './GameWorld';
+import { loadFeatures } from './loadFeatures';
 
-// Every module of the features enters itself where it is called from.
-import.meta.glob(['../{game,minigames}/**/*.ts', '!**/*.test.ts', '!**/{server,art,ways}.ts', '!**/gallery/*'], { eager: true });
+// The way to the login, and what that calls. All else is loaded while the player is there: see vite.config.ts.
+import.meta.glob(['../game/{login,servers}/*.ts', '../minigames/hub/*.ts', '!**/*.test.ts', '!**/{server,art,ways}.ts'], {
+  eager: true,
+});
 
 export { readAddress } from './address';
 export { Global };
 
 Object.assign(Global, build.global);
 setPorts(browserPorts);
+GameWorld.instance.loadFeatures = loadFeatures;
 
 /** The page has set what it knows. The first files are on their way while the browser prepares its graphics. */
 export function first(): void {

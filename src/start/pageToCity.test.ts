@@ -1,6 +1,6 @@
 import { rm } from 'node:fs/promises';
 import { join } from 'node:path';
-import { type Browser, chromium, type Page } from 'playwright';
+import { type Browser, chromium, type Page, type Route } from 'playwright';
 import { afterAll, afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { type Server, startServer } from '../../server';
 import { chromiumArgs, findChromium } from '../../tools/chromium';
@@ -104,12 +104,16 @@ async function loseConnection(): Promise<void> {
 test('leads from the page through loading and login into the city, and back after the connection was lost', async () => {
   const first = await hold('**/data.bytes');
   const second = await hold('**/grid.atlas');
+  // What is loaded beside the login comes only when it is asked for again.
+  const failed = vi.fn((route: Route) => route.abort('connectionrefused'));
+  await page.route('**/js/features-*', failed, { times: 1 });
   await page.goto(web.url);
   await sees('资源加载中...');
   first();
   await tap('进入游戏');
   await sees('正在登录服务器');
   expect(accounts()).toEqual(['']);
+  expect(failed).toHaveBeenCalledOnce();
   second();
   await sees('云中君');
   expect(accounts()).toEqual(['test']);
