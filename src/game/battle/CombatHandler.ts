@@ -63,6 +63,8 @@ type Sides = [
 
 /** The loading screen stays at least so long, and longer between the bouts of a series. */
 const [SHORTEST, BETWEEN_BOUTS] = [1200, 2200];
+/** Without its fighters a battle cannot begin: a slow connection is given so long. */
+const PATIENCE = 45000;
 const LONGEST = 15000;
 const POLL = 50;
 const C = CombatDefine;
@@ -146,7 +148,9 @@ export const CombatHandler = {
     timer.clear(CombatHandler, CombatHandler.onBattleComplete);
     if (!isAwaited(heros)) return;
     if (GameUnitManager.unitList.size === 0) {
-      giveUp();
+      const isLate = Global.now - BattleManager.loadTime > PATIENCE;
+      if (isLate) giveUp();
+      else timer.once(1000, CombatHandler, CombatHandler.onBattleComplete, [mapID, heros, pets, skills, buffs, cmds]);
       return;
     }
     const shortest = isBetweenBouts() ? BETWEEN_BOUTS : SHORTEST;
