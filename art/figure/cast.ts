@@ -1,4 +1,4 @@
-import { heroes, monsters, people } from '../../server/world';
+import { heroes, monsters, people, pets } from '../../server/world';
 import { C } from '../kit';
 import { camps } from '../pictures/camps';
 import { beast } from './beast/beast';
@@ -16,8 +16,9 @@ export function figureOf(id: string): Puppet {
   // What stands in the way on a map.
   if (/^2\d{4}$/.test(id)) return wall();
   if (/^9\d{4}$/.test(id)) {
-    const species = monsters.find(({ body }) => body === id)?.species as Species | undefined;
-    return beast(beastLook(id, species && { species, gear: 'none' }));
+    const wild = monsters.find(({ body }) => body === id)?.species as Species | undefined;
+    const tame = pets.find(({ body }) => body === id)?.species as Species | undefined;
+    return beast(beastLook(id, tame ? { species: tame, gear: 'armour' } : wild && { species: wild, gear: 'none' }));
   }
   const troop = /^9([1-4])00(\d\d)$/.exec(id) ?? /^([1-4])900(\d\d)$/.exec(id);
   if (troop) return soldier(Number(troop[1]), Number(troop[2]));

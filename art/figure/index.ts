@@ -1,4 +1,4 @@
-import { advisors, epochs, firstBody, heroes, monsters, people, soldiers } from '../../server/world';
+import { advisors, epochs, firstBody, heroes, monsters, people, pets, soldiers } from '../../server/world';
 import { cityFigure, citySkeletons } from '../city/figures';
 import { figureOf, namedFigure } from './cast';
 import { effect, knownEffects } from './effects/catalogue';
@@ -15,7 +15,9 @@ export function puppetFor(address: string): Puppet {
 /** Who bears arms or an office in the game's own world, and its lords. */
 export const worldBodies = (): string[] => {
   const lords = epochs.flatMap(({ man, woman }) => [man, woman]);
-  return [...new Set([firstBody, ...lords, ...[...heroes, ...monsters, ...soldiers, ...advisors].map(({ body }) => body)])];
+  return [
+    ...new Set([firstBody, ...lords, ...[...heroes, ...monsters, ...pets, ...soldiers, ...advisors].map(({ body }) => body)]),
+  ];
 };
 
 /** The skeletons of those who live in the game's own world, and the effects that are known by name. */

@@ -57,6 +57,7 @@ for (const [name, size] of [
   ['image_lock1', 44],
   ['image_lock2', 52],
   ['image_lock3', 52],
+  ['image_lock5', 52],
 ] as const)
   grid(name, size, size, () => padlock(0, 0, size));
 grid('image_gou', 44, 44, () => tick(7, 14, 30));

@@ -1,12 +1,11 @@
-import { heroes } from '../../server/world';
+import { heroes, pets } from '../../server/world';
 import { items } from '../items/catalogue';
 import { itemIcon } from '../items/icon';
 import { rule } from '../rules';
 import { headOf } from './people';
 
-const heads = new Set(heroes.map(({ body }) => body));
-
-// The fragments of a hero show his face.
+// The fragments of a hero show his face, and pets are shown like items.
+const heads = new Set([...heroes, ...pets].map(({ body }) => body));
 rule(
   'com/equipment/{icon}.png',
   ({ icon }) => (heads.has(icon) ? headOf(icon) : itemIcon(icon)),

@@ -10,6 +10,7 @@ export * from './frames';
 export * from './heroes';
 export * from './monsters';
 export * from './people';
+export * from './pets';
 export * from './players';
 export * from './plays';
 export * from './products';

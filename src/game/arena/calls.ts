@@ -5,8 +5,12 @@ declare global {
     /** Sets the order of three teams. */
     JunZhuAdjustPanel: {
       inStage(): boolean;
+      show(combatType: number, para: string): void;
       GC_COMBAT_POS_QUERY(teamType: number, list: readonly CombatPosNetList[], isQuick: number): void;
     };
+    /** The arena of three teams, and that of three players. */
+    JunZhuJJPanel: { show(): void };
+    JingjiTeamPanel: { show(tab: number): void };
     /** The heroes of the campaign and of the defence, by their bag index. */
     QunYingJJPanel: { teamList: readonly number[]; teamList1: readonly number[] };
     /** Results of matches that have no bout to show. */

@@ -5,7 +5,6 @@ import {
   GameEventManager,
   Global,
   LangManager,
-  type Load,
   MassLoader,
   ResManager,
   Utils,
@@ -31,7 +30,7 @@ import {
   type HeroSimple,
   handle,
 } from '../../net';
-import { CenterBroadcast, LoadingPanel, OrderOpenLogic, PanelDefine, Role, UIManager } from '../../ui';
+import { CenterBroadcast, figureFiles, LoadingPanel, OrderOpenLogic, PanelDefine, Role, UIManager } from '../../ui';
 import { MapManager } from '../city/MapManager';
 import { SceneHandler } from '../city/SceneHandler';
 import { HeroData } from '../hero/HeroData';
@@ -94,7 +93,10 @@ export const CombatHandler = {
     Object.assign(BattleManager, {
       ...{ isLoad: false, loadTime: Global.now, state: BattleManager.STATE_LOADING, shenbingList: shenBing },
       ...{ heros, isFighting: true, isComplete: false, isStepDue: false, hasResult: false, frames: [], isReceiveFrame: false },
-      battleFirstRes: [...figures(heros, pets), { url: 'res/sound/bgm/battle.mp3', type: 'sound' }],
+      battleFirstRes: [
+        ...figureFiles([...heros, ...pets].map(({ body }) => String(body || ''))),
+        { url: 'res/sound/bgm/battle.mp3', type: 'sound' },
+      ],
       battleRes: MapManager.battleBgImg.map(layer => ({
         url: `res/map/${mapID}/${layer}${Utils.getMapBg(mapID)}`,
         type: 'image',
@@ -236,17 +238,6 @@ export const CombatHandler = {
     features.GameHelpPanel?.GC_COMBAT_VIDEO_QUERY(list);
   },
 } satisfies Partial<Handlers['CombatHandler']> & Record<string, unknown>;
-
-function figures(heros: readonly CombatHeroNet[], pets: readonly CombatPetBeginNet[]): Load[] {
-  const bodies = [...heros.map(({ body }) => body.split('|')[0]), ...pets.map(({ body }) => (body ? String(body) : ''))];
-  return bodies.filter(Boolean).flatMap(body => {
-    const path = `res/spine/hero/${body}`;
-    return [
-      { url: `${path}.sk`, type: 'bytes' },
-      { url: `${path}.png`, type: 'image' },
-    ] as const;
-  });
-}
 
 /** What was asked for may arrive when its battle is over, or another one has begun. */
 const isAwaited = (heros: readonly CombatHeroNet[]) =>

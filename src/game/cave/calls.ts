@@ -1,7 +1,9 @@
-import type { Panel } from '../../ui';
+import type { DataHero, Panel } from '../../ui';
 
 declare global {
   interface Features {
-    CavePanel: Panel & { pause(): void; hide(): void; resume(): void };
+    CavePanel: Panel & { readonly isInCave: boolean; pause(): void; hide(): void; resume(): void };
+    /** Who can still fight there: the player's own heroes, and lent ones. */
+    CaveMonsterDialog: { readonly heroList: readonly DataHero[]; readonly helpheros: readonly DataHero[] };
   }
 }

@@ -1,9 +1,10 @@
 import type { Answers, Session } from '../../../server';
 import type { Fight, Side } from '../../../server/battle';
 import { heroFighter } from '../../../server/sides';
-import { heroOf, powerOf } from '../../../server/world';
+import { heroOf, pets, powerOf } from '../../../server/world';
 import { type Owned, ownStrength, Roster, strongest } from '../hero/server';
 import { ownRole } from '../login/server';
+import { fightingPet, petRecord } from '../pet/server';
 
 const PLACES = 6;
 /** Combat types that are fought by three teams. */
@@ -17,6 +18,9 @@ class LineUps {
   /** The heroes' numbers by place; 0 leaves it empty. */
   teams = new Map<number, number[][]>();
   quick = new Map<number, number>();
+  /** Heroes of others whom he has put into it, by place. */
+  lent = new Map<number, number[]>();
+  pets = new Map<number, number>();
 }
 
 /** The player's teams for a type of combat. Where he has saved none, the strongest of those who are left fight. */
@@ -34,11 +38,17 @@ export function teamsOf(session: Session, type: number, count = inTeams.includes
 const drawnUp = (team: Owned[]) =>
   team.sort((a, b) => front.indexOf(heroOf(a.id).army) - front.indexOf(heroOf(b.id).army)).map(({ index }) => index);
 
+/** The numbers of the lent heroes by place, as the feature has told them; 0 where there is none. */
+export const lentOf = (session: Session, type: number): number[] => session.state(LineUps).lent.get(type) ?? [];
+
+const petOf = (session: Session, type: number) => fightingPet(session, session.state(LineUps).pets.get(type));
+
 /** The same teams as they fight. */
 export function sidesOf(session: Session, type: number, count?: number): Side[] {
   const role = ownRole(session);
+  const pet = petOf(session, type);
   return teamsOf(session, type, count).map(team => ({
-    role,
+    ...{ role, pet },
     fighters: team.flatMap((index, i) => {
       const hero = session.state(Roster).get(index);
       return hero ? heroFighter(heroOf(hero.id), i + 1, hero.lv, hero.star, ownStrength(session, hero)) : [];
@@ -83,18 +93,33 @@ export const answers: Answers = {
         ...{ op: 1, combatType, teamType: combatType, isAttack: Number(foes.length > 0) },
         isQuick: Number(isQuick(session, combatType)),
         list: teamsOf(session, combatType, foes.length || undefined).map(team => ({
-          netList: team.map((bagIndex, i) => ({ pos: i + 1, bagIndex })).filter(({ bagIndex }) => bagIndex),
+          netList: team
+            .map((bagIndex, i) => ({ pos: i + 1, bagIndex, helpIndex: lentOf(session, combatType)[i] }))
+            .filter(({ bagIndex, helpIndex }) => bagIndex || helpIndex),
         })),
+        moshouBody: petOf(session, combatType)?.body,
         ...fight?.editor?.(session, param),
       },
     });
     if (foes.length > 0) session.push('GC_COMBAT_POS_DEFEND_QUERY', { targetInfo: foes.map(shown) });
   },
 
-  CG_COMBAT_POS_UPDATE(session, { combatType, bagIndex, isQuick }) {
-    const { teams, quick } = session.state(LineUps);
+  CG_COMBAT_POS_UPDATE(session, { combatType, bagIndex, helpIndex, isQuick }) {
+    const { teams, quick, lent } = session.state(LineUps);
     if (bagIndex) teams.set(combatType, parse(session, bagIndex));
+    if (helpIndex) lent.set(combatType, helpIndex.split('|').map(Number));
     quick.set(combatType, isQuick);
+  },
+
+  CG_PET_COMBAT_QUERY(session, { combatType, index }) {
+    const nowFightPetID = petOf(session, combatType)?.id;
+    const list = pets.map(pet => petRecord(session, pet));
+    session.push('GC_PET_COMBAT_QUERY', { combatType, index, nowFightPetID, list });
+  },
+
+  CG_PET_COMBAT_SET(session, { combatType, index, petID }) {
+    session.state(LineUps).pets.set(combatType, petID);
+    session.push('GC_PET_COMBAT_SET', { combatType, index, petID: petOf(session, combatType)?.id });
   },
 
   CG_COMBAT_SET_QUICK: (session, { combatType, isQuick }) => void session.state(LineUps).quick.set(combatType, isQuick),

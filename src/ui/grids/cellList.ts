@@ -15,8 +15,8 @@ const layers = [GridBg, GridIcon, GridAnim, GridInfo, GridLabel];
 const ROOM = { paddingTop: 10, paddingBottom: 10 };
 
 interface CellLayout<Entry> extends RapidLayout {
-  /** Flags of `GridType` for every cell. */
-  type: number;
+  /** Flags of `GridType` for every cell; a function where they change from one showing to the next. */
+  type: number | (() => number);
   /** What the cell shows, where the entries hold more than that: `recipe => recipe.product`. */
   shows?: (entry: Entry) => object | null;
 }
@@ -39,7 +39,7 @@ export function cellList<Entry>(
   list.init({ itemWidth: WIDTH, itemHeight: HEIGHT, ...ROOM, ...layout }, layers);
   list.addListenItemCallFunc((type, cell: GridBase, entry, index) => {
     if (type === 'onInit') {
-      cell.setType(flags);
+      cell.setType(typeof flags === 'number' ? flags : flags());
       cell.getComponent(RapidItem)!.isAutoShow = !shows;
     } else if (type === 'onShow') {
       if (shows) cell.setItemModuleInfo(shows(entry), index);

@@ -47,6 +47,12 @@ export class BattleData {
     BattleData.targetCampNumarr = countCamps(BattleData.targeCamparr);
   }
 
+  /** Those whom the player draws up, by place. */
+  static updateLineUp(heros: readonly ({ camp: number } | null)[]): void {
+    BattleData.camparr = bySlot(i => heros[i]?.camp);
+    BattleData.campNumarr = countCamps(BattleData.camparr);
+  }
+
   static findSameCamp(camp: number, value: readonly number[] = []): number {
     return value.filter(each => each === camp).length;
   }

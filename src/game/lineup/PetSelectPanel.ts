@@ -1,0 +1,111 @@
+import { LangManager } from '../../core';
+import { Event, view } from '../../engine';
+import { handle, Msg, type PET_BASE_INFO } from '../../net';
+import { CenterBroadcast, Panel, type RapidScrollView, rapidList } from '../../ui';
+import { GRID_TYPE1, GRID_TYPE2 } from '../../ui/grids/GridType';
+import { features } from '../features';
+import { PetInfoDailog } from './PetInfoDailog';
+
+const LONGEST = 24;
+
+/** Lets the player choose the pet that fights beside a line-up. */
+export class PetSelectPanel extends Panel {
+  static readonly instance = new PetSelectPanel();
+  uiClass = view('zhengzhan/PetSelectPanel');
+  override res = ['zhengzhan'];
+
+  private curType = 0;
+  private curFightPetID = 0;
+  private petList: PET_BASE_INFO[] = [];
+  private list!: RapidScrollView<PET_BASE_INFO>;
+
+  /** Each line-up has one pet, so there is no second `index`. */
+  showType(combatType: number, _index: number): void {
+    this.curType = combatType;
+    this.openAnew();
+  }
+
+  override onFirst(): void {
+    this.setDialog();
+    this.list = rapidList(
+      this.ui.panelPets,
+      { paddingTop: 2, paddingBottom: 2, spacingY: 11 },
+      {
+        ItemBg: ({ imgSearch }, pet: PET_BASE_INFO) =>
+          void imgSearch.on(Event.CLICK, PetInfoDailog.instance, PetInfoDailog.instance.show, [pet]),
+        ItemCell: ({ cell }, pet) => {
+          cell.setType(GRID_TYPE1 + GRID_TYPE2);
+          cell.setItemData(pet);
+        },
+        ItemLabel: (row, { name, skill, lv, status }) => {
+          row.txtName.text = name;
+          row.txtSkill.text = `${LangManager.getLang(skill.name)}   Lv.${lv}`;
+          const desc = LangManager.getLang(skill.desc);
+          row.txtDesc.text = desc.length > LONGEST ? `${desc.slice(0, LONGEST)}...` : desc;
+          row.txtNoActive.visible = status !== 1;
+        },
+        ItemBtn: ({ btnFight, btnFightYet }, { petID, status }) => {
+          const fights = petID === this.curFightPetID;
+          btnFight.visible = status === 1 && !fights;
+          btnFightYet.visible = status === 1 && fights;
+          btnFight.on(Event.CLICK, this, this.choose, [petID]);
+          btnFightYet.on(Event.CLICK, this, this.tellChosen);
+        },
+      },
+    );
+  }
+
+  override onShow(): void {
+    Msg.CG_PET_COMBAT_QUERY(this.curType, 1);
+  }
+
+  GC_PET_COMBAT_QUERY(
+    combatType: number,
+    _index: number,
+    nowFightPetID: number,
+    _nowHuanhuaID: number,
+    list: PET_BASE_INFO[],
+  ): void {
+    if (!this.inStage() || combatType !== this.curType) return;
+    this.petList = list;
+    this.mark(nowFightPetID);
+  }
+
+  GC_PET_COMBAT_SET(combatType: number, _index: number, petID: number): void {
+    if (!this.inStage() || combatType !== this.curType) return;
+    this.mark(petID);
+    const pet = this.petList.find(pet => pet.petID === petID);
+    if (pet) features.ZZTeamShapePanel?.updateFightPet(String(pet.body), petID);
+  }
+
+  /** The one that fights comes first, those that sleep last. */
+  private mark(fighting: number): void {
+    this.curFightPetID = fighting;
+    const rank = ({ petID, status }: PET_BASE_INFO) => (petID === fighting ? 2 : status);
+    this.list.updateView(
+      this.petList.sort((a, b) => rank(b) - rank(a)),
+      'top',
+    );
+  }
+
+  private choose(petID: number): void {
+    Msg.CG_PET_COMBAT_SET(this.curType, 1, petID);
+  }
+
+  private tellChosen(): void {
+    CenterBroadcast.show(LangManager.getLang('该仙灵已上阵'));
+  }
+}
+
+declare global {
+  interface Features {
+    PetSelectPanel: PetSelectPanel;
+  }
+}
+
+features.PetSelectPanel = PetSelectPanel.instance;
+
+handle('PetHandler', {
+  GC_PET_COMBAT_QUERY: (...fields) => PetSelectPanel.instance.GC_PET_COMBAT_QUERY(...fields),
+  GC_PET_COMBAT_SET: (...fields) => PetSelectPanel.instance.GC_PET_COMBAT_SET(...fields),
+});

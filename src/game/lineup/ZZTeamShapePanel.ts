@@ -1,0 +1,386 @@
+import { Global, Hero, LangManager, MassLoader } from '../../core';
+import { type Button, Event, Handler, timer, view } from '../../engine';
+import { type CombatPosDefend, CombatPosQueryData, type HeroSimple, Msg } from '../../net';
+import { CenterBroadcast, cellList, DataHero, figureFiles, GridType, LoadingPanel, Panel, type RapidScrollView } from '../../ui';
+import { BattleEndPanel } from '../battle/result/BattleEndPanel';
+import { features } from '../features';
+import { HeroData } from '../hero/HeroData';
+import './LineUpField';
+import { type Mode, modes } from './modes';
+import { PetSelectPanel } from './PetSelectPanel';
+import { describeStars, readConditions } from './starConditions';
+import { findAlike, isEmpty, lentText, ownText, PLACES, readTeam, type Team } from './team';
+
+const ALL = 4;
+const TEAMS = 3;
+/** Frames until the loading screen gives way, and until the enemy comes. */
+const [CURTAIN, FOE] = [16, 15];
+const PACE = 200;
+/** Where cells with a bar for life need more room. */
+const [CELL, CELL_WITH_LIFE] = [118, 148];
+
+/** The line-up for a type of combat: opens when the server has told what is saved, then saves it or begins the fight. */
+export class ZZTeamShapePanel extends Panel {
+  static readonly instance = new ZZTeamShapePanel();
+  /** Whom the server lets stand: a troop type, all camps but some, or some camps. */
+  static readonly LIMITTYPE_TARGET_JOB = 1;
+  static readonly LIMITTYPE_NO_TARGET_CAMP = 2;
+  static readonly LIMITTYPE_TARGET_CAMP = 3;
+
+  uiClass = view('zhengzhan/ZZTeamShapePanel');
+  override res = ['zhengzhan', 'zhengzhan/team'];
+
+  /** What the mode has said of the fight: the server gets it back. */
+  curCombatPara = '';
+  /** The team to begin with, from 1 on. */
+  index = -1;
+  /** That every hero must be of. */
+  needCamp = -1;
+
+  private type = 0;
+  private data = new CombatPosQueryData();
+  private targetInfo: readonly CombatPosDefend[] = [];
+  private helpheros: DataHero[] = [];
+  private candidates: DataHero[] = [];
+  private teams: Team[] = [];
+  private curTeamIdx = 0;
+  /** The teams whose heroes have leapt in. */
+  private readonly met = new Set<number>();
+  private list!: RapidScrollView<DataHero>;
+
+  show(type: number, para: string, index = -1, needCamp = -1): void {
+    this.curCombatType = type;
+    Object.assign(this, { curCombatPara: para, index, needCamp });
+    Msg.CG_COMBAT_POS_QUERY(para, type);
+  }
+
+  get curCombatType(): number {
+    return this.type;
+  }
+
+  /** For modes that ask the server themselves. */
+  set curCombatType(type: number) {
+    Object.assign(this, { type, curCombatPara: '', index: -1, needCamp: -1 });
+  }
+
+  /** The server tells the result alone. */
+  get IsQuickBattle(): number {
+    return Number(Global.IsQuickBattle);
+  }
+
+  set IsQuickBattle(value: number) {
+    Global.IsQuickBattle = value === 1;
+  }
+
+  private get mode(): Mode {
+    return modes[this.type] ?? {};
+  }
+
+  GC_COMBAT_POS_QUERY(data: CombatPosQueryData): void {
+    if (data.combatType !== this.type) return;
+    this.data = data;
+    if (this.inStage()) this.showSelf();
+    else if (data.op === 1) this.load();
+  }
+
+  GC_COMBAT_POS_TARGET_QUERY(targetInfo: readonly CombatPosDefend[]): void {
+    this.targetInfo = targetInfo;
+    if (this.inStage()) timer.once(this.getDelayTime(), this, this.showTargetInfo);
+  }
+
+  /** Comes before the line-up itself, maybe in parts. */
+  GC_COMBAT_POS_HELP_LIST(combatType: number, heros: readonly HeroSimple[], isFirst: number): void {
+    if (isFirst) this.helpheros = [];
+    for (const record of heros) {
+      if (record.hp <= 0 && !modes[combatType]?.lendsFallen) continue;
+      const hero = new DataHero();
+      hero.setData(record);
+      hero.helphero = true;
+      this.helpheros.push(hero);
+    }
+  }
+
+  /** All figures are there when the screen opens. */
+  private load(): void {
+    const [first] = this.data.list;
+    const heroes = readTeam(first?.netList ?? [], this.findCandidates());
+    const bodies = [...heroes.map(hero => hero?.body ?? ''), this.petBody];
+    LoadingPanel.instance.open();
+    MassLoader.load(
+      [...figureFiles(bodies), { url: 'res/image/com/zhengzhan/team.atlas', type: 'atlas' }],
+      Handler.create(this, () => this.open()),
+      new Handler(this, (value: number) => {
+        LoadingPanel.instance.progValue = value;
+      }),
+      null,
+      0,
+    );
+  }
+
+  override onFirst(): void {
+    this.setFull();
+    const { ui } = this;
+    this.list = cellList<DataHero>(
+      ui.scroll,
+      {
+        type: () => this.mode.cells ?? GridType.HERO2,
+        ...{ itemWidth: CELL, itemHeight: CELL, paddingLeft: 10, spacingX: 15, spacingY: 10 },
+      },
+      {
+        GridBg: (cell, hero) => {
+          cell.setClickCallFun(this.heroClick);
+          cell.setLongClickCallFun(hero.helphero ? null : this.showCard);
+        },
+        GridInfo: (cell, hero) => {
+          const isChosen = this.team.includes(hero);
+          const isLocked = !isChosen && this.teams.some(team => findAlike(team, hero));
+          cell.setChoose(isChosen);
+          cell.setLock(isLocked, `res/image/com/grid/image_lock${this.mode.lock ?? 2}.png`, 2);
+          cell.setHelpImage(hero.helphero);
+        },
+        GridLabel: (cell, hero) => {
+          const team = this.teams.length > 1 ? this.teams.findIndex(team => team.includes(hero)) + 1 : 0;
+          if (team > 0) cell.setTeamName(LangManager.getLang(`第${team}队`), '#fffded', 12, [2, '#80220805']);
+          if (this.mode.life === 'percent') cell.setExpText(`${Math.round((hero.hp / hero.hpMax) * 100)}%`);
+        },
+      },
+    );
+    ui.field.on(Event.CHANGE, this, () => this.list.updateItem());
+    this.filters.forEach((filter, i) => filter.on(Event.CLICK, this, this.onSubType, [i]));
+    ui.btnTeam.selectHandler = new Handler(this, this.showTeam);
+    ui.btnNextTeam.on(Event.CLICK, this, () => {
+      ui.btnTeam.selectedIndex = this.curTeamIdx + 1;
+    });
+    ui.btnChangeTeam.on(Event.CLICK, this, () => features.JunZhuAdjustPanel?.show(this.type, this.curCombatPara));
+    for (const node of [ui.btnChangePet, ui.field.selfMoshouDi, ui.field.selfMoshou])
+      node.on(Event.CLICK, this, () => PetSelectPanel.instance.showType(this.type, 1));
+    ui.btnYijianShangzhen.on(Event.CLICK, this, this.yiJianShangZhen);
+    ui.rbtnSkip.on(Event.CLICK, this, this.onbtnSkipClick);
+    ui.btnSave.on(Event.CLICK, this, this.submit, [false]);
+    ui.btnChallange.on(Event.CLICK, this, this.submit, [true]);
+    ui.btnClose.on(Event.CLICK, this, this.onClose);
+  }
+
+  override onShow(): void {
+    const { ui, mode } = this;
+    this.candidates = this.findCandidates();
+    this.list.resetItemSize(0, mode.life ? CELL_WITH_LIFE : CELL);
+    ui.btnClose.visible = !mode.isForced;
+    ui.btnChangeTeam.visible = mode.hasOrder === true;
+    ui.imgNote1.visible = ui.imgNote2.visible = !mode.hasStars;
+    this.onSubType(ALL);
+    timer.frameOnce(CURTAIN, this, this.begin);
+  }
+
+  override onHide(): void {
+    timer.clearAll(this);
+    this.ui.field.clear();
+    this.ui.btnTeam.selectedIndex = -1;
+    Object.assign(this, { teams: [], curTeamIdx: 0, candidates: [], targetInfo: [] });
+  }
+
+  override close(): void {
+    const { closed } = this.mode;
+    if (closed) {
+      this.directClose(true);
+      closed();
+    } else super.close();
+  }
+
+  private begin(): void {
+    if (LoadingPanel.instance.inStage()) LoadingPanel.instance.close();
+    this.showSelf();
+  }
+
+  private findCandidates(): DataHero[] {
+    return [...(this.mode.heroes?.(this.helpheros) ?? HeroData.getTeamHeros())];
+  }
+
+  private get petBody(): string {
+    return String(this.data.moshouBody || '');
+  }
+
+  private get team(): Team {
+    return this.teams[this.curTeamIdx] ?? [];
+  }
+
+  private get filters(): Button[] {
+    const { type0, type1, type2, type3, type4 } = this.ui;
+    return [type0, type1, type2, type3, type4];
+  }
+
+  /** Draws up what the server has told. */
+  private showSelf(): void {
+    const { ui, mode, data } = this;
+    const { list, isQuick, combatName, combatDesc } = data;
+    const isInTeams = mode.isInTeams === true || list.length > 1;
+    const count = isInTeams ? (list.length === 2 ? 2 : TEAMS) : 1;
+    this.teams = Array.from({ length: count }, (_, i) => readTeam(list[i]?.netList ?? [], this.candidates));
+    this.met.clear();
+    ui.spTeam3.visible = isInTeams;
+    ui.txtTitle.visible = !isInTeams;
+    ui.btnTeam.items[2].visible = count === TEAMS;
+
+    this.IsQuickBattle = isQuick;
+    ui.rbtnSkip.visible = isQuick >= 0;
+    ui.rbtnSkip.selected = isQuick === 1;
+
+    ui.txtSceneName.text = combatName || mode.name || '';
+    ui.spSceneName.visible = ui.txtSceneName.text !== '';
+    this.showNote(combatDesc);
+
+    const wanted = this.curTeamIdx || Math.min(Math.max(this.index, 1), count) - 1;
+    if (ui.btnTeam.selectedIndex === wanted) this.showTeam(wanted);
+    else ui.btnTeam.selectedIndex = wanted;
+  }
+
+  /** What the mode has to say, or the conditions for its stars. */
+  private showNote(note: string): void {
+    const { ui, mode } = this;
+    const conditions = mode.hasStars ? readConditions(note) : null;
+    ui.spStar.visible = conditions !== null;
+    ui.spOpNote.visible = note !== '' && !mode.hasStars;
+    ui.spOpNote.text = note;
+    ui.scroll.top = ui.spStar.visible ? ui.spStar.height + 8 : ui.spOpNote.visible ? ui.spOpNote.height + 4 : 0;
+    if (!conditions) return;
+    const { star1, star2, star3, starDesc1, starDesc2, starDesc3 } = ui;
+    const texts = [starDesc1, starDesc2, starDesc3];
+    describeStars(conditions).forEach(({ text, isLit, isOpen }, i) => {
+      [star1, star2, star3][i].skin = `res/image/com/common/icon_xingxing${isLit ? '' : 'weixuan'}.png`;
+      Object.assign(texts[i], { text, color: isOpen ? '#3ea437' : '#ffffff' });
+    });
+  }
+
+  private showTeam(index: number): void {
+    const { ui, teams, data, mode } = this;
+    if (!teams[index]) return;
+    this.curTeamIdx = index;
+    const isLast = index === teams.length - 1;
+    const isPlan = mode.isPlan || data.isAttack === 0;
+    ui.btnNextTeam.visible = !isLast;
+    ui.btnSave.visible = isLast && isPlan;
+    ui.btnChallange.visible = isLast && !isPlan;
+    ui.field.show(this.team, this.petBody, !this.met.has(index));
+    this.met.add(index);
+    this.list.updateItem();
+    timer.frameOnce(FOE, this, this.showTargetInfo);
+  }
+
+  /** The enemy's team of the same number. */
+  private showTargetInfo(): void {
+    this.ui.field.showFoes(this.targetInfo[this.curTeamIdx]);
+  }
+
+  /** When the player's own heroes have come. */
+  private getDelayTime(): number {
+    const [first] = this.data.list;
+    return first ? PACE * first.netList.length : 2 * PACE;
+  }
+
+  updateFightPet(body: string, _petID: number): void {
+    // Whatever it has been turned into stays.
+    if (this.data.huanhuaID === 0) this.data.moshouBody = Number(body);
+    this.ui.field.showPet(this.petBody);
+  }
+
+  // The heroes to choose from.
+
+  private onSubType(index: number): void {
+    this.filters.forEach((filter, i) => {
+      filter.selected = i === index;
+      filter.skin = `res/image/com/common/icon_type${i}_${filter.selected && i !== ALL ? 'select' : 'nornal'}.png`;
+    });
+    const fits = (hero: DataHero) => (index === ALL || hero.army === index + 1) && !this.isOfOtherCamp(hero);
+    this.list.updateView(this.candidates.filter(fits).sort(byPower), 'top');
+  }
+
+  private showCard = ({ index }: DataHero): void => Msg.CG_HERO_SHARE_DATA(0, Hero.uuid, index);
+
+  private heroClick = (hero: DataHero): void => {
+    const { ui, team, teams, data } = this;
+    const refuse = (reason: string) => CenterBroadcast.show(LangManager.getLang(reason));
+    if (team.includes(hero)) ui.field.takeOff(hero);
+    else if (findAlike(team, hero)) refuse('该武将或同名武将已上阵');
+    else if (!this.isAllowed(hero)) refuse(data.combatDesc);
+    else if (teams.some(other => findAlike(other, hero))) refuse('该武将或同名武将已在其他队伍上阵');
+    else if (!ui.field.put(hero)) refuse('上阵数量已满');
+  };
+
+  private isOfOtherCamp({ camp }: DataHero): boolean {
+    return this.needCamp > 0 && camp !== this.needCamp;
+  }
+
+  private isAllowed(hero: DataHero): boolean {
+    const [limit, ...values] = this.data.teamLimit;
+    if (this.isOfOtherCamp(hero)) return false;
+    if (limit === ZZTeamShapePanel.LIMITTYPE_TARGET_JOB) return hero.job === values[0];
+    if (limit === ZZTeamShapePanel.LIMITTYPE_NO_TARGET_CAMP) return !values.includes(hero.camp);
+    return limit !== ZZTeamShapePanel.LIMITTYPE_TARGET_CAMP || values.includes(hero.camp);
+  }
+
+  /** The strongest who may stand here, each general once. */
+  private yiJianShangZhen(): void {
+    const others = this.teams.filter(team => team !== this.team);
+    const chosen: DataHero[] = [];
+    for (const hero of [...this.candidates].sort(byPower)) {
+      const isFallen = hero.hpMax > 0 && hero.hp === 0;
+      const isTaken = [...others, chosen].some(team => findAlike(team, hero));
+      if (chosen.length < PLACES && hero.camp !== 0 && !isFallen && !isTaken && this.isAllowed(hero)) chosen.push(hero);
+    }
+    this.teams[this.curTeamIdx] = Array.from({ length: PLACES }, (_, i) => chosen[i] ?? null);
+    this.ui.field.show(this.team, this.petBody, true);
+    this.list.updateItem();
+  }
+
+  // The end.
+
+  private onbtnSkipClick(): void {
+    this.IsQuickBattle = Number(this.ui.rbtnSkip.selected);
+  }
+
+  private submit(isFight: boolean): void {
+    if (isFight && this.team.some(hero => hero && this.isOfOtherCamp(hero))) {
+      CenterBroadcast.show(LangManager.getLang(this.data.combatDesc));
+      return;
+    }
+    BattleEndPanel.instance.championIndex = 0;
+    this.onStartBattle(isFight);
+  }
+
+  /** `isNext`: once more as it was saved, when the editor has long been closed. */
+  onStartBattle(isFight = false, isNext = false): void {
+    const { teams, type, mode } = this;
+    if (!isNext) {
+      if (teams.some(isEmpty)) {
+        CenterBroadcast.show(LangManager.getLang('每个队伍至少需要1个武将'));
+        return;
+      }
+      const isInTeams = teams.length > 1;
+      // Always three parts: of two teams the last one is empty.
+      const text = isInTeams
+        ? Array.from({ length: TEAMS }, (_, i) => (teams[i] ? ownText(teams[i]) : '')).join()
+        : ownText(teams[0]);
+      Msg.CG_COMBAT_POS_UPDATE(type, text, this.IsQuickBattle, isInTeams ? '' : lentText(teams[0]));
+    }
+    if (isFight) Msg.CG_COMBAT_BEGIN(this.curCombatPara, type);
+    if (isNext) return;
+    mode.sent?.();
+    if (!mode.stays) this.close();
+  }
+
+  private onClose(): void {
+    this.close();
+    const cave = features.CavePanel;
+    if (cave?.isInCave) cave.setTop();
+  }
+}
+
+const byPower = (a: DataHero, b: DataHero) => b.zhandouli - a.zhandouli;
+
+declare global {
+  interface Features {
+    ZZTeamShapePanel: ZZTeamShapePanel;
+  }
+}
+
+features.ZZTeamShapePanel = ZZTeamShapePanel.instance;
