@@ -276,7 +276,7 @@ piece('hall', 720, 1600, () => hall());
 export function hall(colour = '#933024', beams = '#2c5f57'): string {
   let lattice = '';
   for (let x = 60; x < 660; x += 40)
-    for (let y = 100; y < 220; y += 40)
+    for (let y = 60; y < 180; y += 40)
       lattice += `M${x + 8} ${y + 8}H${x + 32}V${y + 32}H${x + 8}ZM${x} ${y + 20}H${x + 8}M${x + 32} ${y + 20}H${x + 40}M${x + 20} ${y}V${y + 8}M${x + 20} ${y + 32}V${y + 40}`;
   let boards = '';
   for (let y = 300; y < 1360; y += 132) boards += `M56 ${y}H664`;
@@ -292,9 +292,10 @@ export function hall(colour = '#933024', beams = '#2c5f57'): string {
     `<ellipse cx="360" cy="620" rx="420" ry="620" fill="${glow('#a06a3c', '#a06a3c00', 0.5, 0.5)}" opacity=".55"/>` +
     line(boards, '#1d0f08', 3, 0.35) +
     line(boards.replaceAll('M56', 'M57'), '#fff', 1, 0.03) +
-    box(60, 100, 600, 120, 0, '#e9b866', '', 0, 'opacity=".16"') +
+    box(60, 60, 600, 120, 0, '#e9b866', '', 0, 'opacity=".16"') +
     line(lattice, '#23120a', 5, 0.75) +
-    box(56, 218, 608, 12, 0, fade('#7a4a2c', '#3b2115'), C.ink, 2.5) +
+    // The bar of a full screen hides all this, also on tall phones.
+    box(56, 176, 608, 12, 0, fade('#7a4a2c', '#3b2115'), C.ink, 2.5) +
     box(0, 0, 720, 92, 0, fade(beams, darker(beams, 0.45)), C.ink, 3) +
     box(0, 84, 720, 14, 0, fade(C.gold, C.gold3), C.ink, 2.5) +
     [90, 250, 410, 570].map(cloud).join('') +

@@ -12,7 +12,7 @@ interface FullnessProps {
 const Fullness = ({ name, box, icon, x }: FullnessProps) => (
   <box name={box} x={x} y={62} width={140} height={64}>
     <component type="ScaleButton" />
-    <bar name={name} kind={name === 'people' ? 'blue' : 'jade'} x={5} y={8} width={133} height={24} />
+    <bar name={name} kind={name === 'people' ? 'blue' : 'jade'} x={5} y={6} width={133} height={28} />
     <picture src={icon} x={-6} y={-4} width={40} height={40} />
     <text name={`${name}Count`} x={32} y={7} width={104} align="center" size={20} bold sample="0" shrink />
     <picture name={`${name}Full`} src="main/full.png" sizeGrid="0,12,0,12" x={94} y={-10} width={46} visible={false}>

@@ -17,9 +17,9 @@ export default scene(
           <money name="monney" type="ZUANSHI" />
         </row>
         <box width={416} height={32}>
-          <picture src="ui/track.png" sizeGrid="0,12,0,12" x={0} centerY={0} width={416} />
-          <picture src="ui/track-gold$bar.png" sizeGrid="0,12,0,12" x={0} centerY={0} width={416} mask="imgPro">
-            <box name="imgPro" x={0} y={0} width={417} height={22} />
+          <picture src="ui/track.png" sizeGrid="0,12,0,12" x={0} y={1} width={416} height={30} />
+          <picture src="ui/track-gold$bar.png" sizeGrid="0,12,0,12" x={0} y={1} width={416} height={30} mask="imgPro">
+            <box name="imgPro" x={0} y={0} width={417} height={30} />
           </picture>
           <text name="txtHaveCnt" right={208} size={22} bold stroke={4} strokeColor="#24150e" sample="0" />
           <text name="txtNeedCnt" x={208} size={22} bold color="#ffffff" stroke={4} strokeColor="#24150e" sample="0" />

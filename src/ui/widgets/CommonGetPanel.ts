@@ -98,7 +98,7 @@ export class CommonGetPanel extends Panel {
     txtHaveCnt.color = owned < needed ? '#ff8282' : '#ffffff';
     txtNeedCnt.text = `/${Utils.formatNumber(needed)}`;
     const share = needed > 0 ? Math.min(owned / needed, 1) : 1;
-    imgPro.drawing.clear().rect(0, 0, 416 * share + 1, 21, '#000000');
+    imgPro.drawing.clear().rect(0, 0, 416 * share + 1, 30, '#000000');
     grid.setItemData(item);
     grid.setCount(isExp ? MoneyItem.getValue(item.id) : owned);
   }
