@@ -27,6 +27,9 @@ export function missingEntries(): string[] {
   return found;
 }
 
+/** Loaded before the first screen, with all that they import. */
+const first = /^(game\/(login|servers)|minigames\/hub)\//;
+
 /** Imports that reach up, that bring drawing, server or tools into the client, or the renderer library past its own folder. */
 export function misplacedImports(): string[] {
   const found: string[] = [];
@@ -35,10 +38,12 @@ export function misplacedImports(): string[] {
     if (own < 0 || !name.endsWith('.ts') || /\.test\.ts$|(^|\/)(server|art)\.ts$/.test(name)) continue;
     const file = join(root, 'src', name);
     for (const [, path] of readFileSync(file, 'utf8').matchAll(/^\s*(?:import|export)\b(?:[^'"]*?\bfrom)? ['"]([^'"]+)['"]/gm)) {
-      const other = path.startsWith('.') ? relative(join(root, 'src'), join(dirname(file), path)).split(sep)[0] : '';
+      const target = path.startsWith('.') ? relative(join(root, 'src'), join(dirname(file), path)) : '';
+      const [other] = target.split(sep);
       const isRenderer = path.startsWith('pixi.js') && !name.startsWith(join('engine', 'display'));
       const isForeign = other === '..' || path.startsWith('#') || /^\.{1,2}\/.*\b(server|art)$/.test(path);
-      if (rooms.indexOf(other) > own || isRenderer || isForeign) found.push(`src/${name} imports ${path}`);
+      const isLater = first.test(name) && /^(game|minigames)\/.+\//.test(target) && !first.test(target);
+      if (rooms.indexOf(other) > own || isRenderer || isForeign || isLater) found.push(`src/${name} imports ${path}`);
     }
   }
   return found;

@@ -54,9 +54,9 @@ export class MainTask {
     });
     if (!this.data) return;
     const { state, guideList } = this.data;
-    if (state === OPEN && !features.GuideManager) showPlace(guideList);
-    else if (state === OPEN && !features.GuidePanel?.inStage()) features.GuideManager?.setData(guideList, false);
+    if (state === OPEN && !features.GuidePanel?.inStage()) features.GuideManager?.setData(guideList, false);
     Msg.CG_MAINTASK_GET();
+    if (state === OPEN && !features.GuideManager) showPlace(guideList);
   }
 }
 
