@@ -2,6 +2,7 @@ import { spawn } from 'node:child_process';
 import { join } from 'node:path';
 import { parseArgs } from 'node:util';
 import { startVitest } from 'vitest/node';
+import { filesIn } from './files';
 import { generate } from './generate';
 import { misplacedImports, missingEntries } from './rooms';
 
@@ -27,7 +28,13 @@ const checks = [
   run('Types', 'tsc', ['--incremental', '--tsBuildInfoFile', '.cache/types.json']),
   run('Format and lint', 'biome', ['check', '--reporter=concise', ...(folders.length ? folders : ['.'])]),
 ];
-const vitest = await startVitest('test', folders, { watch: false, passWithNoTests: true });
+// Vitest takes a word for any path that contains it, so each file is named in full.
+const named = folders.map(folder => (folder.endsWith('.ts') ? [folder] : filesIn(folder, /\.test\.tsx?$/)));
+const files = (await Promise.all(named)).flat();
+const vitest = await startVitest('test', folders.length > 0 && files.length === 0 ? ['no tests'] : files, {
+  watch: false,
+  passWithNoTests: true,
+});
 for (const module of vitest.state.getTestModules()) {
   for (const error of module.errors()) report(module.moduleId, error.message);
   for (const test of module.children.allTests())

@@ -80,7 +80,7 @@ export class TaskMoshouPanel extends Panel {
     txtCnt.color = task.nowCnt < task.maxCnt ? inks.open : inks.good;
     imgGet.visible = task.state === CLAIMED;
     btnGo.visible = !imgGet.visible;
-    btnGo.skin = `res/image/com/ui/button-${task.state === DONE ? 'red' : 'wood'}.png`;
+    btnGo.skin = `res/image/com/ui/button-${task.state === DONE ? 'jade' : 'wood'}.png`;
     btnGo.label = task.state === DONE ? '领取' : '前往';
     btnGo.offAll(Event.CLICK);
     btnGo.on(Event.CLICK, this, this.onGo, [task]);
