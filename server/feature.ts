@@ -1,8 +1,10 @@
 import type { Owned } from '../src/game/hero/server';
-import type { ClientFields } from '../src/generated/net/fields';
+import type { ClientFields, ServerFields } from '../src/generated/net/fields';
 import type { Attrs } from './attributes';
 import type { Fight } from './battle';
-import type { Session } from './session';
+import type { Partly, Session } from './session';
+
+type HeroSimple = ServerFields['GC_HERO_BAG_ADD']['data'];
 
 /** What a feature answers: one function for each message of the client. */
 export type Answers = {
@@ -34,6 +36,10 @@ export interface Feature {
   answers?: Answers;
   /** What it adds to a hero. */
   bonuses?(session: Session, hero: Owned): Attrs;
+  /** What it writes into the record of a hero. */
+  heroFields?(session: Session, hero: Owned): Partly<HeroSimple>;
+  /** What it improves in the city: values by the numbers of `cityAttributes`. */
+  improvements?(session: Session): readonly (readonly [attribute: number, value: number])[];
   /** Whether there is something to do or to take, by the number of the feature. */
   dots?: Record<number, (session: Session) => boolean>;
   /** Its battles, by combat type. */

@@ -95,10 +95,12 @@ function guarded(path: string, feature: Feature): Feature {
       }
     };
   };
-  const { bonuses, dots = {} } = feature;
+  const { bonuses, heroFields, improvements, dots = {} } = feature;
   return {
     ...feature,
     ...(bonuses && { bonuses: guard(bonuses, {}) }),
+    ...(heroFields && { heroFields: guard(heroFields, {}) }),
+    ...(improvements && { improvements: guard(improvements, []) }),
     dots: Object.fromEntries(Object.entries(dots).map(([id, dot]) => [id, guard(dot, false)])),
   };
 }

@@ -1,9 +1,8 @@
-import { bodyOf, buildings } from '../../server/world';
+import { assetId, assets, bodyOf, buildings } from '../../server/world';
 import { building } from '../city/buildings';
 import { cityGround, villageGround } from '../city/ground';
 import { citySize } from '../city/plan';
 import { painted, tones } from '../items/objects';
-import { subject } from '../items/subjects';
 import { at, box, C, cell, clipped, fade, picture, rarity, sweep } from '../kit';
 import { namedInFull, rule, upTo } from '../rules';
 import { tent } from '../scenery/buildings';
@@ -42,10 +41,17 @@ rule(
 );
 rule(
   'com/build/assetsIcon/{icon}.png',
-  ({ icon }) => picture(96, 96, () => `<g transform="scale(.96)">${subject(icon)()}</g>`),
-  namedInFull,
+  ({ icon: id }) =>
+    picture(96, 96, () => {
+      const [, icon, tone] = assets[Math.floor(Number(id) / 10)][(Number(id) % 10) - 1];
+      return at(0, 0, painted(icon, tones[tone]), 0.96);
+    }),
+  () => Object.entries(assets).flatMap(([building, things]) => things.map((_, i) => assetId(Number(building), i))),
 );
-rule('com/army/kuang{rare:0-7}.png', ({ rare }) => picture(110, 110, () => cell(110, rarity[Math.max(Number(rare) - 1, 0)])));
+// Two levels of an army share a colour.
+rule('com/army/kuang{level:0-12}.png', ({ level }) =>
+  picture(110, 110, () => cell(110, rarity[Math.max(Math.ceil(Number(level) / 2) - 1, 0)])),
+);
 rule('com/army/bing_nameBg{rare:0-7}.png', ({ rare }) =>
   picture(160, 36, () => {
     const [high, deep] = rarity[Math.max(Number(rare) - 1, 0)];

@@ -43,6 +43,8 @@ export const troops: readonly Troop[] = [
 /** Of a soldier by his level. */
 const strength = [10, 16, 26, 42, 66, 105, 165, 260, 410, 640, 1000, 1600];
 
+export const soldierNames = ['', '弓兵', '枪兵', '骑兵', '盾兵'];
+
 /** The kinds follow one another, each with its levels from 1. */
 export const soldiers = troops.flatMap(({ building, type, attack, life, names }) =>
   names.map((name, i) => ({

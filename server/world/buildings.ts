@@ -15,7 +15,7 @@ interface Building {
 }
 
 /** Up to which level a building keeps each of its looks. */
-export const lookLevels = [19, 49, 99, 200];
+export const lookLevels = [9, 29, 59, 200];
 
 /** The places of the city, in the order of their numbers from 1. */
 export const buildings: readonly Building[] = [

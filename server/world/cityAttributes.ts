@@ -4,6 +4,19 @@ import { ProductId as p } from '../../src/core/ids/ProductId';
 type Kind = 'rate' | 'perSecond' | 'count';
 type Row = readonly [key: number, name: string, kind: Kind, product?: number];
 
+/** Those that act on more than one product. */
+export const CityAttribute = {
+  ARRIVALS: 15,
+  MORE_ARRIVALS: 21,
+  OUTPUT: 22,
+  BUILDING_COST: 23,
+  RECRUITING_COST: 24,
+  TROOPS: 26,
+  HOUSING: 27,
+  ATTACK: 28,
+  LIFE: 29,
+} as const;
+
 /** What advisors, confidants, technologies and settlers improve in the city. Up to the gap they count from 1. */
 export const cityAttributes: readonly Row[] = [
   [1, '粮食产速', 'rate', p.SHIWU],

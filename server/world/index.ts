@@ -1,6 +1,7 @@
 // The world that the client's tables and the server's answers have in common.
 export * from './advisors';
 export * from './armies';
+export * from './assets';
 export * from './buffs';
 export * from './buildings';
 export * from './cityAttributes';

@@ -1,12 +1,13 @@
 import type { Answers, Feature, Pieces, Session } from '../../../server';
 import { now } from '../../../server/clock';
-import { done, reached } from '../../../server/deeds';
-import { bodyOf, buildings, lookLevels, products } from '../../../server/world';
-import { itemRecord } from '../../../server/world/items';
+import { reached } from '../../../server/deeds';
+import { bodyOf, buildings, CityAttribute, lookLevels, products } from '../../../server/world';
 import { ProductId } from '../../core/ids/ProductId';
-import { SEPARATOR } from '../../net/separators';
-import { affords, countOf, give, pay, purses, records } from '../bag/server';
+import { affords, countOf, pay, purses, records } from '../bag/server';
 import { Player } from '../login/server';
+import { barracksOf, capacityOf } from './army/server';
+import { outputOf, postsOf, worksOf } from './building/server';
+import { arrivalsAt, arrive, homeOf, housingOf } from './people/server';
 
 const { SHIWU, MUCAI, SHITOU, TIEKUANG, RENKOU, LINGTU } = ProductId;
 /** Where newcomers move in. */
@@ -14,14 +15,21 @@ const RECEPTION = 13;
 /** Levels that are raised in one go. */
 const MANY = 10;
 const SECOND = 1000;
-/** The city works on for so many seconds while its player is away. */
-const MOST_AWAY = 12 * 3600;
+const HOUR = 3600;
+/** The city works on for so long while its player is away. */
+const MOST_AWAY = 8 * HOUR;
 /** From when on he is told what it made meanwhile. */
 const AWAY = 60;
+/** For each level of a building. */
+const PRESTIGE = 10;
+/** Those who put up a building stay there to work. */
+const BUILDERS = 2;
+/** The sign over a building that can grow. Only a card lets it grow by many levels in one go. */
+const MANY_LEVELS = 3;
 
 /** What a player of some weeks has built, by place. */
 const grown: Record<number, number> = {
-  ...{ 1: 104, 2: 38, 3: 52, 4: 61, 5: 24, 6: 47, 7: 33, 8: 55, 9: 12, 10: 18, 12: 101, 13: 56 },
+  ...{ 1: 78, 2: 38, 3: 52, 4: 61, 5: 24, 6: 47, 7: 33, 8: 55, 9: 12, 10: 18, 12: 72, 13: 56 },
   ...{ 14: 64, 15: 40, 16: 22, 17: 8, 22: 51 },
 };
 
@@ -30,11 +38,10 @@ export class City {
   /** By place. What has none is not built. */
   levels = new Map<number, number>();
   stocks = new Map<number, number>();
+  /** Workers and soldiers, by place. All others are free. */
+  staff = new Map<number, number>();
   /** Until when it has worked. */
   seen = now();
-  isGathering = false;
-  gatheringTime = 7200;
-  gathered = 0;
 
   begin(session: Session): void {
     const { isNew } = session;
@@ -42,7 +49,12 @@ export class City {
     else this.levels = new Map(Object.entries(grown).map(([id, level]) => [Number(id), level]));
     for (const id of Object.keys(products).map(Number)) this.stocks.set(id, isNew ? 0 : 5000 * (1 + ((id * 7) % 23)));
     if (isNew) for (const id of [SHIWU, MUCAI]) this.stocks.set(id, 300);
-    for (const [id, level] of this.levels) reached(session, deedOf(id), level);
+    for (const [id, level] of this.levels) {
+      reached(session, deedOf(id), level);
+      const { kind } = buildings[id - 1];
+      const room = kind === 'production' ? postsOf(session, id) : kind === 'barracks' ? capacityOf(session, id) : 0;
+      this.staff.set(id, Math.floor(room * 0.7));
+    }
   }
 
   levelOf(id: number): number {
@@ -52,6 +64,10 @@ export class City {
   stock(id: number): number {
     return this.stocks.get(id) ?? 0;
   }
+
+  staffOf(id: number): number {
+    return this.staff.get(id) ?? 0;
+  }
 }
 
 /** How far a building has been brought counts as a deed. */
@@ -59,20 +75,45 @@ export const deedOf = (place: number) => `build${place}`;
 /** 0 where the deed is no building. */
 export const placeOf = (deed: string) => Number(/^build(\d+)$/.exec(deed)?.[1] ?? 0);
 
-/** People and land are the player's own. */
-const ofPlayer: Record<number, 'POP' | 'EXP'> = { [RENKOU]: 'POP', [LINGTU]: 'EXP' };
+const busy = (session: Session) => [...session.state(City).staff.values()].reduce((sum, count) => sum + count, 0);
+
+/** Land is the player's own, and so are the people, of whom the free ones count here. */
+const ofPlayer: Record<number, { name: 'POP' | 'EXP'; bound(session: Session): number }> = {
+  [RENKOU]: { name: 'POP', bound: busy },
+  [LINGTU]: { name: 'EXP', bound: () => 0 },
+};
 
 for (const id of Object.keys(products).map(Number)) {
-  const name = ofPlayer[id];
+  const own = ofPlayer[id];
   purses.set(id, {
-    count: session => (name ? (session.state(Player).attrs[name] ?? 0) : session.state(City).stock(id)),
+    count: session =>
+      own ? Math.max((session.state(Player).attrs[own.name] ?? 0) - own.bound(session), 0) : session.state(City).stock(id),
     set(session, count) {
-      if (name) session.state(Player).set(session, { [name]: count });
+      if (own) session.state(Player).set(session, { [own.name]: count + own.bound(session) });
       else session.state(City).stocks.set(id, count);
       tellStocks(session, [id]);
     },
   });
 }
+
+/** As many of them as are free take up work or arms there; below 0 they leave. */
+export function employ(session: Session, place: number, count: number): void {
+  const { staff } = session.state(City);
+  staff.set(place, (staff.get(place) ?? 0) + Math.min(count, countOf(session, RENKOU)));
+  tellStocks(session, [RENKOU]);
+}
+
+/** What all features improve in the city, by the numbers of `cityAttributes`. */
+export function allImprovements(session: Session): Map<number, number> {
+  const sums = new Map<number, number>();
+  for (const feature of session.features)
+    for (const [attribute, value] of feature.improvements?.(session) ?? [])
+      sums.set(attribute, (sums.get(attribute) ?? 0) + value);
+  return sums;
+}
+
+/** One of them; a rate in hundredths of a percent. */
+export const improvement = (session: Session, attribute: number): number => allImprovements(session).get(attribute) ?? 0;
 
 const gradeOf = (epoch: number) => Math.ceil(epoch / 3);
 
@@ -86,58 +127,72 @@ const isKnown = (session: Session, id: number) =>
 const places = (session: Session, ...kinds: string[]) =>
   buildings.flatMap(({ kind }, i) => (kinds.includes(kind) && isKnown(session, i + 1) ? [i + 1] : []));
 
+/** Whether the player has such a building there. */
+export const hasBuilt = (session: Session, id: number, kind: string): boolean =>
+  buildings[id - 1]?.kind === kind && session.state(City).levelOf(id) > 0;
+
 /** How much a building makes in a second. */
-function speedOf(id: number, level: number): number {
-  const { kind, product } = buildings[id - 1];
-  if (kind === 'barracks' || level === 0) return 0;
-  return Math.ceil(product === RENKOU || product === LINGTU ? level / 100 : 2 * level ** 1.2);
+function speedOf(session: Session, id: number): number {
+  const { kind } = buildings[id - 1];
+  if (!hasBuilt(session, id, kind) || kind === 'barracks') return 0;
+  return kind === 'residence' ? arrivalsAt(session, id) : outputOf(session, id);
 }
 
 /** What the next level takes; that of one at level 0 is the building itself. */
-function costOf(id: number, level: number): Pieces {
+function costOf(session: Session, id: number): Pieces {
+  const level = session.state(City).levelOf(id);
   const { group } = buildings[id - 1];
-  const size = Math.round(60 * group * (level + 1) ** 1.7);
+  const cut = 1 - improvement(session, CityAttribute.BUILDING_COST) / 10_000;
+  const size = Math.round(60 * group * (level + 1) ** 1.7 * cut);
   const cost: Pieces = [
     [SHIWU, size],
     [MUCAI, size],
     [SHITOU, group > 1 || level >= 20 ? Math.round(size * 0.8) : 0],
     [TIEKUANG, group > 2 || level >= 50 ? Math.round(size * 0.6) : 0],
   ];
-  return cost.filter(([, count]) => count > 0);
+  // There is room for three kinds.
+  return cost.filter(([, count]) => count > 0).slice(-3);
 }
 
-function recordOf(id: number, level: number) {
-  const { names, product, group } = buildings[id - 1];
-  const stage = Math.min(
+const stageOf = (session: Session, id: number) => {
+  const level = session.state(City).levelOf(id);
+  return Math.min(
     lookLevels.findIndex(last => level <= last),
-    names.length - 1,
+    buildings[id - 1].names.length - 1,
   );
-  const speed = speedOf(id, level);
-  const body = bodyOf(id, stage);
-  return { id, name: names[stage], lv: level, body, lock: Number(level === 0), worth: speed * (group + 4), speed, product };
+};
+
+/** What the building there is called as it stands. */
+export const nameAt = (session: Session, id: number): string => buildings[id - 1].names[stageOf(session, id)];
+
+function recordOf(session: Session, id: number) {
+  const lv = session.state(City).levelOf(id);
+  const { product, group } = buildings[id - 1];
+  const speed = speedOf(session, id);
+  const body = bodyOf(id, stageOf(session, id));
+  return { id, name: nameAt(session, id), lv, body, lock: Number(lv === 0), worth: speed * (group + 4), speed, product };
 }
+
+const recordsOf = (session: Session, ...kinds: string[]) => places(session, ...kinds).map(id => recordOf(session, id));
 
 function tellBuildings(session: Session): void {
-  const city = session.state(City);
-  const records = (...kinds: string[]) => places(session, ...kinds).map(id => recordOf(id, city.levelOf(id)));
   const named = (kind: string) =>
     places(session, kind).map(id => ({ id, name: buildings[id - 1].names[0], speed: 10 * buildings[id - 1].group }));
   session.push('GC_BUSINESS_QUERY', {
-    buildingList: records('production', 'residence'),
+    buildingList: recordsOf(session, 'production', 'residence'),
     collect: named('collect'),
     wonder: named('wonder'),
-    army: records('barracks'),
+    army: recordsOf(session, 'barracks'),
   });
 }
 
-export function tellEpoch(session: Session): void {
+function tellEpoch(session: Session): void {
   const { epoch } = session.state(Player);
   session.push('GC_BUSINESS_EPOCH_QUERY', {
     curEpoch: epoch,
     curGroup: gradeOf(epoch),
     curProgress: 4200,
     zone: zoneOf(epoch),
-    status: Number(!done(session, 'pay', 'today')),
   });
 }
 
@@ -148,66 +203,77 @@ function tellStocks(session: Session, ids: Iterable<number>): void {
   session.push('GC_BUSINESS_PRODUCT', { list });
 }
 
-function tellGathering(session: Session): void {
-  const { isGathering, gatheringTime, gathered } = session.state(City);
-  session.push('GC_BUSINESS_ONEKEY_REFRESH', {
-    isStart: Number(isGathering),
-    collectCnt: gathered,
-    lefTime: gatheringTime,
-  });
-}
-
 /** Signs over what can be raised. */
-function signs(session: Session): { id: number; canUp: number }[] {
-  const { levels } = session.state(City);
-  return Array.from(levels, ([id, level]) => ({ id, canUp: Number(affords(session, costOf(id, level))) }));
+const signs = (session: Session) =>
+  Array.from(session.state(City).levels.keys(), id => {
+    return { id, canUp: mayGrow(session, id) && affords(session, costOf(session, id)) ? MANY_LEVELS : 0 };
+  });
+
+function changed<T extends { id: number }>(now: readonly T[], before: readonly T[]): T[] {
+  const known = new Map(before.map(each => [each.id, JSON.stringify(each)]));
+  return now.filter(each => known.get(each.id) !== JSON.stringify(each));
 }
 
-/** The client knows none at first, and learns of changes only. */
-function tellSigns(session: Session, signs: { id: number; canUp: number }[], before: typeof signs): void {
-  const known = new Map(before.map(({ id, canUp }) => [id, canUp]));
-  const list = signs.filter(({ id, canUp }) => canUp !== (known.get(id) ?? 0));
-  if (list.length) session.push('GC_BUSINESS_BUILDING_CANUP', { list });
-}
+/** No building outgrows its lord. */
+const mayGrow = (session: Session, id: number) => session.state(City).levelOf(id) < session.state(Player).level;
 
 /** Takes the cost and raises the building by a level. False when there is too little. */
 function raise(session: Session, id: number): boolean {
-  const city = session.state(City);
-  const level = city.levelOf(id);
-  if (level >= lookLevels.at(-1)! || !pay(session, costOf(id, level))) return false;
-  city.levels.set(id, level + 1);
-  reached(session, deedOf(id), level + 1);
+  if (!mayGrow(session, id) || !pay(session, costOf(session, id))) return false;
+  const { levels } = session.state(City);
+  const level = (levels.get(id) ?? 0) + 1;
+  levels.set(id, level);
+  reached(session, deedOf(id), level);
   return true;
 }
 
-function raised(session: Session, id: number, oldLv: number): void {
-  const lv = session.state(City).levelOf(id);
-  const record = recordOf(id, lv);
-  const list = buildings[id - 1].kind === 'barracks' ? { army: [record] } : { buildingList: [record] };
-  session.push('GC_BUSINESS_BUILDING_REFRESH', list);
-  if (oldLv === 0) return;
-  const player = session.state(Player);
-  const { FLOWER: oldFlower = 0 } = player.attrs;
-  const flower = oldFlower + 10 * (lv - oldLv);
-  player.set(session, { FLOWER: flower });
-  session.push('GC_BUSINESS_LV_UP_RESULT', { id, lv, oldLv, flower, oldFlower });
+/** For how many people or soldiers there is room at a level. */
+function roomAt(session: Session, id: number, level: number): number {
+  const { kind } = buildings[id - 1];
+  return kind === 'residence' ? housingOf(session, id, level) : kind === 'barracks' ? capacityOf(session, id, level) : 0;
 }
 
-function tellDetails(session: Session, id: number): void {
+function build(session: Session, id: number): void {
+  if (!raise(session, id)) return;
+  if (buildings[id - 1].kind === 'production') employ(session, id, BUILDERS);
+  tellDetails(session, id);
+}
+
+function grow(session: Session, id: number, steps: number): void {
+  const city = session.state(City);
+  const oldLv = city.levelOf(id);
+  for (let i = 0; i < steps && raise(session, id); i++);
+  const lv = city.levelOf(id);
+  if (lv === oldLv) return;
+  const player = session.state(Player);
+  const { FLOWER: oldFlower = 0 } = player.attrs;
+  const flower = oldFlower + PRESTIGE * (lv - oldLv);
+  player.set(session, { FLOWER: flower });
+  const [oldPopCap, newPopCap] = [oldLv, lv].map(level => roomAt(session, id, level));
+  session.push('GC_BUSINESS_LV_UP_RESULT', { id, lv, oldLv, flower, oldFlower, oldPopCap, newPopCap });
+}
+
+/** What the next level takes and brings. */
+function tellNext(session: Session, id: number): void {
+  const lv = session.state(City).levelOf(id);
+  const cap = roomAt(session, id, lv + 1) - roomAt(session, id, lv);
+  const needProduct = records(costOf(session, id));
+  session.push('GC_BUSINESS_LV_UP', { flower: PRESTIGE, cap, lv, lvMax: session.state(Player).level, needProduct });
+}
+
+/** The screen of a building, also after each change there. */
+export function tellDetails(session: Session, id: number): void {
   const level = session.state(City).levelOf(id);
   const { product, kind, group } = buildings[id - 1];
-  const uses = {
-    production: ['城中{1}出自此处，等级越高，产出越多。', products[product]].join(SEPARATOR),
-    residence: '百姓在此安家落户，人丁随之兴旺。',
-    barracks: '在此招募士兵，操练成军。',
-  };
+  const isBuilt = level > 0;
+  const type = kind === 'residence' ? 2 : kind === 'barracks' ? 3 : 1;
   session.push('GC_BUSINESS_INFO', {
     buildingInfo: {
-      ...{ id, name: recordOf(id, level).name, desc: uses[kind as keyof typeof uses], product, productIcon: product, level },
-      type: kind === 'residence' ? 2 : kind === 'barracks' ? 3 : 1,
-      speed: speedOf(id, level),
-      unlockNeed: level === 0 ? records(costOf(id, 0)) : [],
-      limit: level === 0 && group > 2 ? [{ id: 1, name: '营造法式', cmd: 'tech', unlock: 1 }] : [],
+      ...{ id, name: nameAt(session, id), product, productIcon: product, level, type, speed: speedOf(session, id) },
+      subPro: improvement(session, CityAttribute.BUILDING_COST),
+      ...(type === 2 ? homeOf(session, id) : type === 3 ? barracksOf(session, id) : worksOf(session, id)),
+      unlockNeed: isBuilt ? [] : records(costOf(session, id)),
+      limit: !isBuilt && group > 2 ? [{ id: 1, name: '营造法式', cmd: 'tech', unlock: 1 }] : [],
     },
   });
 }
@@ -215,53 +281,25 @@ function tellDetails(session: Session, id: number): void {
 /** What has been made since it was last looked at, be it a second ago or yesterday. */
 function produce(session: Session): void {
   const city = session.state(City);
-  const player = session.state(Player);
   const seconds = Math.min(now() - city.seen, MOST_AWAY);
   city.seen = now();
   if (seconds <= 0) return;
   const made = new Map<number, number>();
-  for (const [id, level] of city.levels) {
-    const { product } = buildings[id - 1];
-    made.set(product, (made.get(product) ?? 0) + speedOf(id, level) * seconds);
+  for (const id of places(session, 'production')) {
+    const amount = speedOf(session, id) * seconds;
+    if (amount > 0) made.set(buildings[id - 1].product, amount);
   }
-  const { POP = 0, POPMAX = 0, EXP = 0, EXP_MAX = 0 } = player.attrs;
-  const people = Math.max(Math.min(made.get(RENKOU) ?? 0, POPMAX - POP), 0);
+  const people = arrive(session, seconds);
+  const player = session.state(Player);
+  const { EXP = 0, EXP_MAX = 0 } = player.attrs;
   const land = Math.max(Math.min(made.get(LINGTU) ?? 0, EXP_MAX - EXP), 0);
-  if (people > 0 || land > 0) player.set(session, { POP: POP + people, EXP: EXP + land });
-  reached(session, 'people', POP + people);
-  const goods = [...made].filter(([id, amount]) => amount > 0 && !ofPlayer[id]);
-  for (const [id, amount] of goods) city.stocks.set(id, city.stock(id) + amount);
-  tellStocks(session, made.keys());
-  if (seconds > AWAY) session.push('GC_BUSINESS_BUILDING_OFFLINE', { list: records(goods), ts: seconds });
-  if (!city.isGathering) return;
-  const worked = Math.min(seconds, city.gatheringTime);
-  city.gathered += 5 * worked;
-  city.gatheringTime -= worked;
-  if (city.gatheringTime === 0) city.isGathering = false;
-  if (city.gatheringTime % 10 === 0) tellGathering(session);
-}
-
-/** What is asked of a place to gather, by its code. */
-function gather(session: Session, id: number, op: number): void {
-  const city = session.state(City);
-  const { product, group } = buildings[id - 1];
-  if (op === 4) give(session, [[product, 10 * group]]);
-  else if (op === 5)
-    session.push('GC_BUSINESS_ONEKEY_QUERY', {
-      list: [SHIWU, MUCAI, SHITOU].map((product, i) => ({
-        ...{ cur: city.gathered, max: 1000, needLv: 10 + 10 * i },
-        item: itemRecord(product),
-      })),
-      leftCnt: 3,
-      leftTime: city.gatheringTime,
-    });
-  else if (op === 6) city.gatheringTime += 300;
-  else if (op === 7) city.isGathering = !city.isGathering && city.gatheringTime > 0;
-  else if (op === 8) {
-    give(session, [[product, city.gathered]]);
-    city.gathered = 0;
-  }
-  if (op > 5) tellGathering(session);
+  made.delete(LINGTU);
+  if (land > 0) player.set(session, { EXP: EXP + land });
+  for (const [id, amount] of made) city.stocks.set(id, city.stock(id) + amount);
+  tellStocks(session, [...made.keys(), RENKOU, LINGTU]);
+  if (seconds <= AWAY) return;
+  const list = records([...made, [RENKOU, people] as const, [LINGTU, land] as const].filter(([, count]) => count > 0));
+  session.push('GC_BUSINESS_BUILDING_OFFLINE', { list, ts: seconds, tsTech: MOST_AWAY });
 }
 
 export const path: Feature['path'] = [
@@ -269,7 +307,7 @@ export const path: Feature['path'] = [
   [1, 'build3', 1, '建造打谷场，囤积粮草'],
   [1, 'build1', 1, '建造草堂，开疆拓土'],
   [1, 'build4', 1, '建造樵棚，采伐木材'],
-  [1, 'build3', 3, '将打谷场升至{1}级'],
+  [2, 'build3', 2, '将打谷场升至{1}级'],
   [2, 'build14', 1, '搭建枪兵棚，操练乡勇'],
   [2, 'people', 100, '休养生息，人口达到{1}'],
 ];
@@ -281,11 +319,19 @@ export const answers: Answers = {
     tellEpoch(session);
     tellStocks(session, Object.keys(products).map(Number));
     tellBuildings(session);
-    tellGathering(session);
-    tellSigns(session, signs(session), []);
+    const tellSigns = (list: ReturnType<typeof signs>) => session.push('GC_BUSINESS_BUILDING_CANUP', { list });
+    tellSigns(signs(session));
     session.watch(
       () => signs(session),
-      (now, before) => tellSigns(session, now, before),
+      (now, before) => tellSigns(changed(now, before)),
+    );
+    session.watch(
+      () => [recordsOf(session, 'production', 'residence'), recordsOf(session, 'barracks')],
+      ([buildingList, army], [before, armyBefore]) =>
+        session.push('GC_BUSINESS_BUILDING_REFRESH', {
+          buildingList: changed(buildingList, before),
+          army: changed(army, armyBefore),
+        }),
     );
     session.watch(
       () => session.state(Player).epoch,
@@ -298,23 +344,15 @@ export const answers: Answers = {
   },
 
   CG_BUSINESS_OP(session, { id, op, param }) {
-    if (!buildings[id - 1] || !isKnown(session, id)) return;
-    const level = session.state(City).levelOf(id);
-    const { kind } = buildings[id - 1];
-    if (kind === 'wonder') return;
-    if (kind === 'collect') gather(session, id, op);
-    else if (op === 0) tellDetails(session, id);
-    else if (op === 1 && level === 0 && raise(session, id)) {
-      raised(session, id, 0);
-      tellDetails(session, id);
-    } else if (op === 3 && level > 0) {
-      let steps = param === '1' ? MANY : 1;
-      while (steps > 0 && raise(session, id)) steps--;
-      if (session.state(City).levelOf(id) !== level) raised(session, id, level);
-    } else if (op === 12) {
-      const player = session.state(Player);
-      const { POP = 0, POPMAX = 0 } = player.attrs;
-      player.set(session, { POP: Math.min(POP + 5, POPMAX) });
+    const kind = buildings[id - 1]?.kind ?? 'wonder';
+    if (kind === 'wonder' || kind === 'collect' || !isKnown(session, id)) return;
+    const isBuilt = hasBuilt(session, id, kind);
+    if (op === 0) tellDetails(session, id);
+    else if (op === 1 && !isBuilt) build(session, id);
+    else if (op === 2 && isBuilt) tellNext(session, id);
+    else if (op === 3 && isBuilt) {
+      grow(session, id, param === '1' ? MANY : 1);
+      tellNext(session, id);
     }
   },
 };

@@ -131,6 +131,7 @@ export function heroRecord(session: Session, hero: Owned) {
   return {
     ...{ uuid: `hero-${index}`, index, id, fatherID: id, name, icon, body, rating, camp, job: army, isPhy: army % 2 },
     ...{ lv, star, quality, isLock, isget: 1, zhandouli: powerOf(ownStrength(session, hero)) },
+    ...Object.assign({}, ...session.features.map(feature => feature.heroFields?.(session, hero))),
   };
 }
 

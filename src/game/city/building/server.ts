@@ -1,0 +1,140 @@
+import type { Answers, Feature, Pieces, Session } from '../../../../server';
+import { assetId, assets, buildings, CityAttribute, cityAttributes, heroOf } from '../../../../server/world';
+import { ProductId } from '../../../core/ids/ProductId';
+import { pay, records } from '../../bag/server';
+import { heroRecord, type Owned, Roster } from '../../hero/server';
+import { allImprovements, City, employ, hasBuilt, nameAt, tellDetails } from '../server';
+
+const { SHIWU, MUCAI, SHITOU, TIEKUANG } = ProductId;
+/** Who finds work there without any tools. */
+const BARE_HANDS = 10;
+/** From which level of the building on there are its things, for how many people a level of each has work, and its price. */
+const equipment = [
+  { from: 1, posts: 2, product: MUCAI },
+  { from: 10, posts: 1, product: SHIWU },
+  { from: 30, posts: 1, product: SHITOU },
+  { from: 60, posts: 2, product: TIEKUANG },
+];
+/** From which level on a further general finds a seat. */
+const seats = [1, 15, 35, 60];
+
+/** What the workers have to hand, and who leads them. */
+class Works {
+  static readonly kept = 'works';
+  /** The levels of the things there, by place. */
+  assets = new Map<number, number[]>();
+  /** Where generals serve, by their index. */
+  generals = new Map<number, number>();
+
+  begin(session: Session): void {
+    if (session.isNew) return;
+    for (const [id, level] of session.state(City).levels)
+      if (hasBuilt(session, id, 'production')) this.assets.set(id, Array(equipment.length).fill(Math.floor(level * 0.8)));
+  }
+}
+
+/** Who of the heroes leads the people there. */
+const generalsAt = (session: Session, id: number): Owned[] =>
+  [...session.state(Works).generals].flatMap(([index, place]) => (place === id && session.state(Roster).get(index)) || []);
+
+/** The things that the building has room for by now. */
+function thingsOf(session: Session, id: number) {
+  const level = session.state(City).levelOf(id);
+  return equipment.flatMap(({ from, posts, product }, i) => {
+    if (level < from) return [];
+    const cost: Pieces = [[product, Math.round(20 * buildings[id - 1].group * level ** 1.4)]];
+    return { i, posts, cost, lv: session.state(Works).assets.get(id)?.[i] ?? 0, lvMax: level };
+  });
+}
+
+export const postsOf = (session: Session, id: number): number =>
+  thingsOf(session, id).reduce((sum, { posts, lv }) => sum + posts * lv, BARE_HANDS);
+
+/** The city attributes that two of a general's talents improve. */
+function talentsOf({ id, star }: Owned) {
+  const rates = cityAttributes.filter(([key, , kind]) => kind === 'rate' && key < CityAttribute.ARRIVALS);
+  const value = 200 * heroOf(id).rating + 50 * star;
+  return [id, id * 5 + 3].map((seed, i) => ({ key: rates[seed % rates.length][0], value: Math.round(value / (i + 1)) }));
+}
+
+/** What acts on the output there: 0 raises the speed, 1 adds to it, 2 raises all that the city makes. */
+function effectsOn(session: Session, id: number) {
+  const { product } = buildings[id - 1];
+  const sums = allImprovements(session);
+  for (const hero of generalsAt(session, id))
+    for (const { key, value } of talentsOf(hero)) sums.set(key, (sums.get(key) ?? 0) + value);
+  return cityAttributes.flatMap(([key, , kind, serves]) => {
+    const compound = key === CityAttribute.OUTPUT ? 2 : serves !== product ? -1 : kind === 'rate' ? 0 : 1;
+    const value = sums.get(key) ?? 0;
+    return compound < 0 || value === 0 ? [] : { id: key, compound, value };
+  });
+}
+
+export function outputOf(session: Session, id: number): number {
+  const effects = effectsOn(session, id);
+  const sum = (kind: number) => effects.reduce((sum, { compound, value }) => sum + (compound === kind ? value : 0), 0);
+  return Math.round((session.state(City).staffOf(id) + sum(1)) * (1 + sum(0) / 10_000) * (1 + sum(2) / 10_000));
+}
+
+/** The part of its details that only such buildings have. */
+export function worksOf(session: Session, id: number) {
+  return {
+    desc: '百工各司其职，人手越足，产出越多。',
+    worker: '工人',
+    pop: session.state(City).staffOf(id),
+    popMax: postsOf(session, id),
+    assetList: thingsOf(session, id).map(({ i, posts, cost, lv, lvMax }) => {
+      const [name, , , desc] = assets[id][i];
+      const icon = String(assetId(id, i));
+      return { id: i + 1, name, icon, desc, lv, lvMax, unlock: 1, popCap: posts, rare: i + 2, needProduct: records(cost) };
+    }),
+    limitPatch: seats,
+    heroPatch: generalsAt(session, id).map(hero => ({ hero: heroRecord(session, hero) })),
+  };
+}
+
+/** Raises one of the things there by a level, or all of them as far as they go. */
+function equip(session: Session, id: number, param: string): void {
+  const works = session.state(Works);
+  const [chosen, all] = param.split('|').map(Number);
+  const improve = ({ i, cost, lv, lvMax }: ReturnType<typeof thingsOf>[number]) => {
+    if (lv >= lvMax || !pay(session, cost)) return false;
+    works.assets.set(id, Object.assign(works.assets.get(id) ?? equipment.map(() => 0), { [i]: lv + 1 }));
+    return true;
+  };
+  if (all) while (thingsOf(session, id).some(improve));
+  else
+    thingsOf(session, id)
+      .filter(({ i }) => i === chosen - 1)
+      .some(improve);
+}
+
+/** Gives a general a seat there, or takes him off it. */
+function appoint(session: Session, id: number, index: number): void {
+  const { generals } = session.state(Works);
+  const roster = session.state(Roster);
+  if (!roster.get(index)) return;
+  const level = session.state(City).levelOf(id);
+  const isFull = generalsAt(session, id).length >= seats.filter(from => level >= from).length;
+  if (generals.get(index) === id) generals.delete(index);
+  else if (!isFull) generals.set(index, id);
+  roster.change(session, index, {});
+}
+
+export const heroFields: Feature['heroFields'] = (session, hero) => {
+  const place = session.state(Works).generals.get(hero.index) ?? 0;
+  return { buildID: place, buildName: place ? nameAt(session, place) : '', product: talentsOf(hero) };
+};
+
+export const answers: Answers = {
+  CG_BUSINESS_OP(session, { id, op, param }) {
+    if (!hasBuilt(session, id, 'production')) return;
+    if (op === 4) equip(session, id, param);
+    else if (op === 5) {
+      const free = postsOf(session, id) - session.state(City).staffOf(id);
+      employ(session, id, Math.max(Math.min(Number(param) || 0, free), 0));
+    } else if (op === 6) appoint(session, id, Number(param.split('|')[1]));
+    else if (op === 7) session.push('GC_BUSINESS_ATTR_PREVIEW', { preView: effectsOn(session, id) });
+    if (op >= 4 && op <= 6) tellDetails(session, id);
+  },
+};

@@ -1,0 +1,187 @@
+import type { Answers, Feature, Session } from '../../../../server';
+import { now } from '../../../../server/clock';
+import { did, done, reached } from '../../../../server/deeds';
+import { buildings, CityAttribute, epochs, people as kinds } from '../../../../server/world';
+import { itemRecord } from '../../../../server/world/items';
+import { ItemDefine } from '../../../core/ids/ItemDefine';
+import { ProductId } from '../../../core/ids/ProductId';
+import { countOf, pay, uses } from '../../bag/server';
+import { Player } from '../../login/server';
+import { City, hasBuilt, improvement, tellDetails } from '../server';
+
+const { SHIWU } = ProductId;
+/** A paper that lets a whole street move in at once. */
+const PAPER = { id: 322, people: 50 };
+/** What a recruit eats on his way. */
+const RATION = 10;
+/** The subsidy makes people come so much faster, for so many seconds. */
+const PUSH = { times: 10, seconds: 300, perDay: 5, price: 20 };
+const [PUSHED, AT_ONCE] = ['push', 5];
+/** The book of settlers goes out in pages. */
+const IN_ONE_MESSAGE = 16;
+
+class People {
+  static readonly kept = 'people';
+  /** They have come, and found no room. */
+  homeless = 0;
+  /** More are called for, as long as there is food for them. */
+  isRecruiting = false;
+  /** Papers are used as soon as there is room. */
+  usesPapers = false;
+  pushedUntil = 0;
+  /** The kinds that have settled, by number. */
+  settled: number[] = [];
+
+  begin(session: Session): void {
+    if (session.isNew) return;
+    const { group } = epochs[session.state(Player).epoch - 1];
+    // One kind still waits to be let in.
+    const next = kinds.findIndex(kind => kind.group === group);
+    this.settled = kinds.flatMap((kind, i) => (kind.group <= group && i !== next ? [i + 1] : []));
+  }
+}
+
+/** For how many there are beds. */
+export const housingOf = (session: Session, id: number, level = session.state(City).levelOf(id)): number =>
+  level === 0 ? 0 : 200 + 60 * level + improvement(session, CityAttribute.HOUSING);
+
+const homes = (session: Session) => buildings.flatMap((_, i) => (hasBuilt(session, i + 1, 'residence') ? [i + 1] : []));
+
+/** How many come in a second. */
+export function arrivalsAt(session: Session, id: number): number {
+  const base = Math.ceil(session.state(City).levelOf(id) / 50) + improvement(session, CityAttribute.MORE_ARRIVALS);
+  return Math.round(base * (1 + improvement(session, CityAttribute.ARRIVALS) / 10_000));
+}
+
+/** How many more the city has room for. */
+function freeBeds(session: Session): number {
+  const { POP = 0, POPMAX = 0 } = session.state(Player).attrs;
+  const beds = homes(session).reduce((sum, id) => sum + housingOf(session, id), 0);
+  return Math.max(Math.min(beds, POPMAX) - POP, 0);
+}
+
+/** People stand at the gate: as many as find room settle, the others wait. Returns how many have settled. */
+function settle(session: Session, count: number): number {
+  const people = session.state(People);
+  const player = session.state(Player);
+  const { POP = 0, POPMAX = 0 } = player.attrs;
+  const all = people.homeless + count;
+  const settled = Math.min(all, freeBeds(session));
+  people.homeless = Math.min(all - settled, Math.ceil(POPMAX / 10));
+  if (settled > 0) player.set(session, { POP: POP + settled });
+  reached(session, 'people', POP + settled);
+  return settled;
+}
+
+/** Recruiting by itself is a matter for registrars: a technology or a settler brings the first. */
+export const isRegistered = (session: Session) =>
+  improvement(session, CityAttribute.ARRIVALS) + improvement(session, CityAttribute.MORE_ARRIVALS) > 0;
+
+/** Who has come to the city in so many seconds. */
+export function arrive(session: Session, seconds: number): number {
+  const people = session.state(People);
+  const pushed = Math.max(Math.min(people.pushedUntil - (now() - seconds), seconds), 0);
+  const times = seconds + pushed * (PUSH.times - 1);
+  let count = homes(session).reduce((sum, id) => sum + arrivalsAt(session, id), 0) * times;
+  if (people.isRecruiting && freeBeds(session) > count) {
+    // During a push their food is paid for.
+    const fed = Math.min(seconds - pushed, Math.floor(countOf(session, SHIWU) / RATION));
+    if (pay(session, [[SHIWU, fed * RATION]])) count += fed + pushed * PUSH.times;
+  }
+  if (people.usesPapers && freeBeds(session) >= count + PAPER.people && pay(session, [[PAPER.id, 1]])) count += PAPER.people;
+  return settle(session, count);
+}
+
+uses.set(PAPER.id, (session, count) => void settle(session, PAPER.people * count));
+
+/** 0 not yet, 1 ready to settle, 2 settled. */
+function statusOf(session: Session, id: number): number {
+  const { epoch, attrs } = session.state(Player);
+  const { group, needPeople } = kinds[id - 1];
+  if (session.state(People).settled.includes(id)) return 2;
+  return Number(epochs[epoch - 1].group >= group && (attrs.POP ?? 0) >= needPeople);
+}
+
+function tellBook(session: Session): void {
+  const pop = kinds.map((_, i) => ({ id: i + 1, status: statusOf(session, i + 1) }));
+  for (let i = 0; i < pop.length; i += IN_ONE_MESSAGE)
+    session.push('GC_BUSINESS_POP_BOOK', {
+      pop: pop.slice(i, i + IN_ONE_MESSAGE),
+      isEnd: Number(i + IN_ONE_MESSAGE >= pop.length),
+    });
+}
+
+/** The first push of a day is free. */
+function push(session: Session): void {
+  const people = session.state(People);
+  const cnt = done(session, PUSHED, 'today');
+  if (cnt > PUSH.perDay || !pay(session, [[ItemDefine.ITEM_ZUANSHI, cnt * PUSH.price]])) return;
+  people.pushedUntil = Math.max(people.pushedUntil, now()) + PUSH.seconds;
+  did(session, PUSHED);
+}
+
+const pushLeft = (session: Session) => Math.max(session.state(People).pushedUntil - now(), 0);
+
+function tellPush(session: Session): void {
+  const cnt = done(session, PUSHED, 'today');
+  const leftTime = pushLeft(session);
+  session.push('GC_BUSINESS_POP_PUSH_QUERY', { cnt, max: PUSH.perDay, zuanshi: cnt * PUSH.price, leftTime });
+}
+
+/** The part of its details that only a residence has. */
+export function homeOf(session: Session, id: number) {
+  const { homeless, isRecruiting, usesPapers } = session.state(People);
+  const { POP = 0 } = session.state(Player).attrs;
+  const own = housingOf(session, id);
+  const all = homes(session).reduce((sum, home) => sum + housingOf(session, home), 0);
+  return {
+    desc: '百姓在此安家落户，人丁随之兴旺。',
+    worker: '居民',
+    pop: all > 0 ? Math.round((POP * own) / all) : 0,
+    popMax: own,
+    popPushTs: pushLeft(session),
+    houseInfo: [
+      {
+        ...{ popNum: freeBeds(session), popFlow: homeless, auto: Number(isRecruiting), autoHuKou: Number(usesPapers) },
+        ...{ needSpeedItem: itemRecord(PAPER.id, 1), needAutoItem: itemRecord(SHIWU, RATION) },
+        isDot: Number(kinds.some((_, i) => statusOf(session, i + 1) === 1)),
+        isPushDot: Number(done(session, PUSHED, 'today') === 0),
+      },
+    ],
+  };
+}
+
+export const improvements: Feature['improvements'] = session =>
+  session.state(People).settled.flatMap(id => kinds[id - 1].bonuses);
+
+export const answers: Answers = {
+  CG_BUSINESS_OP(session, { id, op, param }) {
+    if (!hasBuilt(session, id, 'residence')) return;
+    const people = session.state(People);
+    if (op === 4) {
+      if (freeBeds(session) > 0 && pay(session, [[PAPER.id, 1]])) settle(session, PAPER.people);
+    } else if (op === 5) people.isRecruiting = !people.isRecruiting && isRegistered(session);
+    else if (op === 6) tellBook(session);
+    else if (op === 7) {
+      const kind = Number(param);
+      if (kinds[kind - 1] && statusOf(session, kind) === 1) people.settled.push(kind);
+      tellBook(session);
+    } else if (op === 8) tellEffects(session);
+    else if (op === 9) tellPush(session);
+    else if (op === 10) {
+      push(session);
+      tellPush(session);
+    } else if (op === 11) people.usesPapers = !people.usesPapers;
+    else if (op === 12) settle(session, AT_ONCE);
+    if ([4, 5, 10, 11, 12].includes(op)) tellDetails(session, id);
+  },
+};
+
+function tellEffects(session: Session): void {
+  const { ARRIVALS, MORE_ARRIVALS } = CityAttribute;
+  const preView = [ARRIVALS, MORE_ARRIVALS].flatMap((id, compound) => {
+    const value = improvement(session, id);
+    return value === 0 ? [] : { id, compound, value };
+  });
+  session.push('GC_BUSINESS_ATTR_PREVIEW', { preView });
+}
