@@ -12,14 +12,14 @@ declare global {
       readonly ui: { boxUpLevel: Sprite };
       readonly buildingInfo: BuildingInfo;
       addOrRemoveHero(id: number, index: number): void;
+      /** Turns between the building's own box and the one for its next level. */
+      chageBox(): void;
       /** Whether buildings are raised by many levels in one go. */
       getQuickUpStatu(): boolean;
       GC_BUSINESS_INFO(building: BuildingInfo): void;
       GC_BUSINESS_LV_UP_RESULT(...result: Parameters<Business['GC_BUSINESS_LV_UP_RESULT']>): void;
     };
     buildUpLevelSuccessPanel: Pick<Business, 'GC_BUSINESS_LV_UP_RESULT'>;
-    BuildRepairArmyPanel: Shown & Pick<Business, 'GC_BUSINESS_ARMY_QUERY'>;
-    BuildConscriptionPanel: Shown & Pick<Business, 'GC_BUSINESS_ARMY_QUERY'>;
     BuildSpeedTipsPanel: Shown & Pick<Business, 'GC_BUSINESS_ATTR_PREVIEW'>;
     BuildPeopleMoveSpeedTipsPanel: Shown & Pick<Business, 'GC_BUSINESS_ATTR_PREVIEW'>;
     BuildArmyTipsPanel: Shown & Pick<Business, 'GC_BUSINESS_ATTR_PREVIEW'>;

@@ -109,7 +109,7 @@ test('a building is created when nothing is missing, and the dialog closes when 
 
 test('the looks of a building, with the levels that have them', async () => {
   await open(BuildBodyListPanel.instance, () => BuildBodyListPanel.instance.show({ id: 3 }));
-  expect(texts(BuildBodyListPanel.instance.ui)).toEqual(expect.arrayContaining(['打谷场', '1级-19级', '太仓', '100级-200级']));
+  expect(texts(BuildBodyListPanel.instance.ui)).toEqual(expect.arrayContaining(['打谷场', '1级-9级', '太仓', '60级-200级']));
 });
 
 test('counters and rows show what there is of a product, and how fast it comes', async () => {
@@ -159,7 +159,7 @@ test('a hero serves where he is called, from another building only with consent'
   expect(addOrRemoveHero).toHaveBeenCalledTimes(2);
 });
 
-test('the local server lets a new city grow: a site is tapped, paid for and built, and raises what it makes', async () => {
+test('the local server lets a new city grow: a site is tapped, paid for and built, and its workers make wood', async () => {
   await logIn('new city');
   const map = BuildMapPanel.instance;
   await open(map, () => map.show());
@@ -173,8 +173,7 @@ test('the local server lets a new city grow: a site is tapped, paid for and buil
   await settle();
   expect([mill().lock, mill().speed, BuildCreatePanel.instance.inStage()]).toEqual([0, 2, false]);
   expect(ProductManager.getValueById(901)).toBeLessThan(300);
-  const before = mill().speed;
-  Msg.CG_BUSINESS_OP(4, 3, '');
+  Msg.CG_BUSINESS_OP(4, 5, '8');
   await settle();
-  expect([mill().lv, mill().speed > before]).toEqual([2, true]);
+  expect(mill().speed).toBe(10);
 });

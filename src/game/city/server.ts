@@ -1,13 +1,12 @@
 import type { Answers, Feature, Pieces, Session } from '../../../server';
 import { now } from '../../../server/clock';
 import { reached } from '../../../server/deeds';
+import type { Partly } from '../../../server/session';
 import { bodyOf, buildings, CityAttribute, lookLevels, products } from '../../../server/world';
 import { ProductId } from '../../core/ids/ProductId';
+import type { ServerFields } from '../../generated/net/fields';
 import { affords, countOf, pay, purses, records } from '../bag/server';
 import { Player } from '../login/server';
-import { barracksOf, capacityOf } from './army/server';
-import { outputOf, postsOf, worksOf } from './building/server';
-import { arrivalsAt, arrive, homeOf, housingOf } from './people/server';
 
 const { SHIWU, MUCAI, SHITOU, TIEKUANG, RENKOU, LINGTU } = ProductId;
 /** Where newcomers move in. */
@@ -33,6 +32,21 @@ const grown: Record<number, number> = {
   ...{ 14: 64, 15: 40, 16: 22, 17: 8, 22: 51 },
 };
 
+/** What is peculiar to a kind of building. Each kind enters its own. */
+interface Trade {
+  /** Room for workers, soldiers or people. */
+  roomAt(session: Session, id: number, level?: number): number;
+  /** How much it makes in a second. */
+  speedOf?(session: Session, id: number): number;
+  /** The part of the building's details that only this kind has. */
+  detailsOf(session: Session, id: number): Partly<ServerFields['GC_BUSINESS_INFO']['buildingInfo']>;
+  /** What all of them have brought in so many seconds. */
+  work?(session: Session, seconds: number): Pieces;
+}
+type Kind = 'production' | 'residence' | 'barracks';
+export const trades = {} as Record<Kind, Trade>;
+const isTrade = (kind: string): kind is Kind => kind in trades;
+
 export class City {
   static readonly kept = 'city';
   /** By place. What has none is not built. */
@@ -52,8 +66,7 @@ export class City {
     for (const [id, level] of this.levels) {
       reached(session, deedOf(id), level);
       const { kind } = buildings[id - 1];
-      const room = kind === 'production' ? postsOf(session, id) : kind === 'barracks' ? capacityOf(session, id) : 0;
-      this.staff.set(id, Math.floor(room * 0.7));
+      if (isTrade(kind) && kind !== 'residence') this.staff.set(id, Math.floor(trades[kind].roomAt(session, id) * 0.7));
     }
   }
 
@@ -124,7 +137,7 @@ const zoneOf = (epoch: number) => Math.min(500 + 500 * epoch, 4000);
 const isKnown = (session: Session, id: number) =>
   !session.isNew || (buildings[id - 1]?.group ?? Infinity) <= gradeOf(session.state(Player).epoch);
 
-const places = (session: Session, ...kinds: string[]) =>
+export const places = (session: Session, ...kinds: string[]) =>
   buildings.flatMap(({ kind }, i) => (kinds.includes(kind) && isKnown(session, i + 1) ? [i + 1] : []));
 
 /** Whether the player has such a building there. */
@@ -134,8 +147,7 @@ export const hasBuilt = (session: Session, id: number, kind: string): boolean =>
 /** How much a building makes in a second. */
 function speedOf(session: Session, id: number): number {
   const { kind } = buildings[id - 1];
-  if (!hasBuilt(session, id, kind) || kind === 'barracks') return 0;
-  return kind === 'residence' ? arrivalsAt(session, id) : outputOf(session, id);
+  return isTrade(kind) && hasBuilt(session, id, kind) ? (trades[kind].speedOf?.(session, id) ?? 0) : 0;
 }
 
 /** What the next level takes; that of one at level 0 is the building itself. */
@@ -227,11 +239,7 @@ function raise(session: Session, id: number): boolean {
   return true;
 }
 
-/** For how many people or soldiers there is room at a level. */
-function roomAt(session: Session, id: number, level: number): number {
-  const { kind } = buildings[id - 1];
-  return kind === 'residence' ? housingOf(session, id, level) : kind === 'barracks' ? capacityOf(session, id, level) : 0;
-}
+const tradeOf = (id: number) => trades[buildings[id - 1].kind as Kind];
 
 function build(session: Session, id: number): void {
   if (!raise(session, id)) return;
@@ -249,16 +257,17 @@ function grow(session: Session, id: number, steps: number): void {
   const { FLOWER: oldFlower = 0 } = player.attrs;
   const flower = oldFlower + PRESTIGE * (lv - oldLv);
   player.set(session, { FLOWER: flower });
-  const [oldPopCap, newPopCap] = [oldLv, lv].map(level => roomAt(session, id, level));
+  const [oldPopCap, newPopCap] = [oldLv, lv].map(level => tradeOf(id).roomAt(session, id, level));
   session.push('GC_BUSINESS_LV_UP_RESULT', { id, lv, oldLv, flower, oldFlower, oldPopCap, newPopCap });
 }
 
 /** What the next level takes and brings. */
 function tellNext(session: Session, id: number): void {
   const lv = session.state(City).levelOf(id);
-  const cap = roomAt(session, id, lv + 1) - roomAt(session, id, lv);
+  const [room, next] = [lv, lv + 1].map(level => tradeOf(id).roomAt(session, id, level));
   const needProduct = records(costOf(session, id));
-  session.push('GC_BUSINESS_LV_UP', { flower: PRESTIGE, cap, lv, lvMax: session.state(Player).level, needProduct });
+  const lvMax = session.state(Player).level;
+  session.push('GC_BUSINESS_LV_UP', { flower: PRESTIGE, cap: next - room, lv, lvMax, needProduct });
 }
 
 /** The screen of a building, also after each change there. */
@@ -271,7 +280,7 @@ export function tellDetails(session: Session, id: number): void {
     buildingInfo: {
       ...{ id, name: nameAt(session, id), product, productIcon: product, level, type, speed: speedOf(session, id) },
       subPro: improvement(session, CityAttribute.BUILDING_COST),
-      ...(type === 2 ? homeOf(session, id) : type === 3 ? barracksOf(session, id) : worksOf(session, id)),
+      ...tradeOf(id).detailsOf(session, id),
       unlockNeed: isBuilt ? [] : records(costOf(session, id)),
       limit: !isBuilt && group > 2 ? [{ id: 1, name: '营造法式', cmd: 'tech', unlock: 1 }] : [],
     },
@@ -284,22 +293,8 @@ function produce(session: Session): void {
   const seconds = Math.min(now() - city.seen, MOST_AWAY);
   city.seen = now();
   if (seconds <= 0) return;
-  const made = new Map<number, number>();
-  for (const id of places(session, 'production')) {
-    const amount = speedOf(session, id) * seconds;
-    if (amount > 0) made.set(buildings[id - 1].product, amount);
-  }
-  const people = arrive(session, seconds);
-  const player = session.state(Player);
-  const { EXP = 0, EXP_MAX = 0 } = player.attrs;
-  const land = Math.max(Math.min(made.get(LINGTU) ?? 0, EXP_MAX - EXP), 0);
-  made.delete(LINGTU);
-  if (land > 0) player.set(session, { EXP: EXP + land });
-  for (const [id, amount] of made) city.stocks.set(id, city.stock(id) + amount);
-  tellStocks(session, [...made.keys(), RENKOU, LINGTU]);
-  if (seconds <= AWAY) return;
-  const list = records([...made, [RENKOU, people] as const, [LINGTU, land] as const].filter(([, count]) => count > 0));
-  session.push('GC_BUSINESS_BUILDING_OFFLINE', { list, ts: seconds, tsTech: MOST_AWAY });
+  const made = Object.values(trades).flatMap(trade => trade.work?.(session, seconds) ?? []);
+  if (seconds > AWAY) session.push('GC_BUSINESS_BUILDING_OFFLINE', { list: records(made), ts: seconds, tsTech: MOST_AWAY });
 }
 
 export const path: Feature['path'] = [

@@ -2,7 +2,7 @@ import type { Answers, Feature, Pieces, Session } from '../../../../server';
 import { heroOf, CityAttribute as improves, soldierNames, soldiers, troops } from '../../../../server/world';
 import { ProductId } from '../../../core/ids/ProductId';
 import { affords, countOf, pay, records } from '../../bag/server';
-import { City, employ, hasBuilt, improvement, tellDetails } from '../server';
+import { City, employ, hasBuilt, improvement, tellDetails, trades } from '../server';
 
 const { SHIWU, MUCAI, RENKOU } = ProductId;
 const HERBS = 914;
@@ -38,7 +38,7 @@ const needLevel = (level: number) => Math.round(1 + 1.2 * (level - 1) ** 1.9);
 
 const bare = (level: number) => (level === 0 ? 0 : 60 + 10 * level);
 
-export const capacityOf = (session: Session, id: number, level = session.state(City).levelOf(id)): number =>
+const capacityOf = (session: Session, id: number, level = session.state(City).levelOf(id)): number =>
   bare(level) + (level > 0 ? improvement(session, improves.TROOPS) : 0);
 
 const woundedAt = (session: Session, id: number) => session.state(Army).wounded.get(id) ?? 0;
@@ -103,7 +103,7 @@ function mayTrain(session: Session, building: number): boolean {
 const current = (session: Session, building: number) => soldierRecord(session, building, session.state(Army).levelOf(building));
 
 /** The part of its details that only barracks have. */
-export function barracksOf(session: Session, id: number) {
+function detailsOf(session: Session, id: number) {
   const { type } = troops.find(({ building }) => building === id)!;
   return {
     desc: '在此招募士兵，操练成军。',
@@ -115,6 +115,8 @@ export function barracksOf(session: Session, id: number) {
     zmPro: improvement(session, improves.RECRUITING_COST),
   };
 }
+
+trades.barracks = { roomAt: capacityOf, detailsOf };
 
 function tellArmy(session: Session): void {
   const injured = barracks(session).map(id => {

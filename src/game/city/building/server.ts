@@ -1,11 +1,12 @@
 import type { Answers, Feature, Pieces, Session } from '../../../../server';
 import { assetId, assets, buildings, CityAttribute, cityAttributes, heroOf } from '../../../../server/world';
 import { ProductId } from '../../../core/ids/ProductId';
-import { pay, records } from '../../bag/server';
+import { give, pay, records } from '../../bag/server';
 import { heroRecord, type Owned, Roster } from '../../hero/server';
-import { allImprovements, City, employ, hasBuilt, nameAt, tellDetails } from '../server';
+import { Player } from '../../login/server';
+import { allImprovements, City, employ, hasBuilt, nameAt, places, tellDetails, trades } from '../server';
 
-const { SHIWU, MUCAI, SHITOU, TIEKUANG } = ProductId;
+const { SHIWU, MUCAI, SHITOU, TIEKUANG, LINGTU } = ProductId;
 /** Who finds work there without any tools. */
 const BARE_HANDS = 10;
 /** From which level of the building on there are its things, for how many people a level of each has work, and its price. */
@@ -47,7 +48,7 @@ function thingsOf(session: Session, id: number) {
   });
 }
 
-export const postsOf = (session: Session, id: number): number =>
+const postsOf = (session: Session, id: number): number =>
   thingsOf(session, id).reduce((sum, { posts, lv }) => sum + posts * lv, BARE_HANDS);
 
 /** The city attributes that two of a general's talents improve. */
@@ -70,14 +71,14 @@ function effectsOn(session: Session, id: number) {
   });
 }
 
-export function outputOf(session: Session, id: number): number {
+function outputOf(session: Session, id: number): number {
   const effects = effectsOn(session, id);
   const sum = (kind: number) => effects.reduce((sum, { compound, value }) => sum + (compound === kind ? value : 0), 0);
   return Math.round((session.state(City).staffOf(id) + sum(1)) * (1 + sum(0) / 10_000) * (1 + sum(2) / 10_000));
 }
 
 /** The part of its details that only such buildings have. */
-export function worksOf(session: Session, id: number) {
+function detailsOf(session: Session, id: number) {
   return {
     desc: '百工各司其职，人手越足，产出越多。',
     worker: '工人',
@@ -120,6 +121,22 @@ function appoint(session: Session, id: number, index: number): void {
   else if (!isFull) generals.set(index, id);
   roster.change(session, index, {});
 }
+
+/** Goods go to the stores, and new land to the player, as far as his level can hold it. */
+function work(session: Session, seconds: number): Pieces {
+  const { EXP = 0, EXP_MAX = 0 } = session.state(Player).attrs;
+  const made = places(session, 'production').flatMap(id => {
+    if (!hasBuilt(session, id, 'production')) return [];
+    const { product } = buildings[id - 1];
+    const amount = outputOf(session, id) * seconds;
+    return [[product, product === LINGTU ? Math.max(Math.min(amount, EXP_MAX - EXP), 0) : amount] as const];
+  });
+  const brought = made.filter(([, amount]) => amount > 0);
+  give(session, brought);
+  return brought;
+}
+
+trades.production = { roomAt: postsOf, speedOf: outputOf, detailsOf, work };
 
 export const heroFields: Feature['heroFields'] = (session, hero) => {
   const place = session.state(Works).generals.get(hero.index) ?? 0;

@@ -1,4 +1,4 @@
-import type { Answers, Feature, Session } from '../../../../server';
+import type { Answers, Feature, Pieces, Session } from '../../../../server';
 import { now } from '../../../../server/clock';
 import { did, done, reached } from '../../../../server/deeds';
 import { buildings, CityAttribute, epochs, people as kinds } from '../../../../server/world';
@@ -7,9 +7,9 @@ import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { ProductId } from '../../../core/ids/ProductId';
 import { countOf, pay, uses } from '../../bag/server';
 import { Player } from '../../login/server';
-import { City, hasBuilt, improvement, tellDetails } from '../server';
+import { City, hasBuilt, improvement, tellDetails, trades } from '../server';
 
-const { SHIWU } = ProductId;
+const { SHIWU, RENKOU } = ProductId;
 /** A paper that lets a whole street move in at once. */
 const PAPER = { id: 322, people: 50 };
 /** What a recruit eats on his way. */
@@ -42,13 +42,13 @@ class People {
 }
 
 /** For how many there are beds. */
-export const housingOf = (session: Session, id: number, level = session.state(City).levelOf(id)): number =>
+const housingOf = (session: Session, id: number, level = session.state(City).levelOf(id)): number =>
   level === 0 ? 0 : 200 + 60 * level + improvement(session, CityAttribute.HOUSING);
 
 const homes = (session: Session) => buildings.flatMap((_, i) => (hasBuilt(session, i + 1, 'residence') ? [i + 1] : []));
 
 /** How many come in a second. */
-export function arrivalsAt(session: Session, id: number): number {
+function arrivalsAt(session: Session, id: number): number {
   const base = Math.ceil(session.state(City).levelOf(id) / 50) + improvement(session, CityAttribute.MORE_ARRIVALS);
   return Math.round(base * (1 + improvement(session, CityAttribute.ARRIVALS) / 10_000));
 }
@@ -78,7 +78,7 @@ export const isRegistered = (session: Session) =>
   improvement(session, CityAttribute.ARRIVALS) + improvement(session, CityAttribute.MORE_ARRIVALS) > 0;
 
 /** Who has come to the city in so many seconds. */
-export function arrive(session: Session, seconds: number): number {
+function arrive(session: Session, seconds: number): Pieces {
   const people = session.state(People);
   const pushed = Math.max(Math.min(people.pushedUntil - (now() - seconds), seconds), 0);
   const times = seconds + pushed * (PUSH.times - 1);
@@ -89,7 +89,8 @@ export function arrive(session: Session, seconds: number): number {
     if (pay(session, [[SHIWU, fed * RATION]])) count += fed + pushed * PUSH.times;
   }
   if (people.usesPapers && freeBeds(session) >= count + PAPER.people && pay(session, [[PAPER.id, 1]])) count += PAPER.people;
-  return settle(session, count);
+  const settled = settle(session, count);
+  return settled > 0 ? [[RENKOU, settled]] : [];
 }
 
 uses.set(PAPER.id, (session, count) => void settle(session, PAPER.people * count));
@@ -129,7 +130,7 @@ function tellPush(session: Session): void {
 }
 
 /** The part of its details that only a residence has. */
-export function homeOf(session: Session, id: number) {
+function detailsOf(session: Session, id: number) {
   const { homeless, isRecruiting, usesPapers } = session.state(People);
   const { POP = 0 } = session.state(Player).attrs;
   const own = housingOf(session, id);
@@ -150,6 +151,8 @@ export function homeOf(session: Session, id: number) {
     ],
   };
 }
+
+trades.residence = { roomAt: housingOf, speedOf: arrivalsAt, detailsOf, work: arrive };
 
 export const improvements: Feature['improvements'] = session =>
   session.state(People).settled.flatMap(id => kinds[id - 1].bonuses);

@@ -1,0 +1,85 @@
+import { expect, test, vi } from 'vitest';
+import { open, pass, receive, sent, settle, tap, texts } from '../../../../test/harness';
+import { enter } from '../../../../test/world';
+import { Alert, CommonGetPanel, PanelManager } from '../../../ui';
+import { countOf } from '../../bag/server';
+import '../BusinessHandler';
+import { City } from '../server';
+import { BuildConscriptionPanel } from './BuildConscriptionPanel';
+import { BuildRepairArmyPanel } from './BuildRepairArmyPanel';
+import { armyOf, wound } from './server';
+
+const stock = (id: number, num: number) => ({ id, icon: id, name: `货${id}`, num, type: 1 });
+const item = (id: number, cnt: number) => ({ id, icon: id, cnt });
+const army = (type: number, more = {}, soldier = {}) => ({
+  armyList: { name: `兵${type}`, lv: 1, icon: '920001', type, buildID: type, callProduct: [item(900, 5)], ...soldier },
+  pop: 70,
+  popMax: 100,
+  ...more,
+});
+
+test('as many recruits as find room and can be paid; without room or means the way to more', async () => {
+  const panel = BuildConscriptionPanel.instance;
+  await open(panel, () => panel.show());
+  expect(sent()).toEqual([['CG_BUSINESS_ARMY_QUERY', {}]]);
+  const show = (food: number, ...injured: ReturnType<typeof army>[]) => {
+    receive('GC_BUSINESS_PRODUCT', { list: [stock(900, food), stock(901, 50)] });
+    receive('GC_BUSINESS_ARMY_QUERY', { injured });
+    return [panel.ui.txtAdd1.text, panel.ui.btnAdd1.gray];
+  };
+  expect(show(1000, army(14))).toEqual(['+30', false]);
+  expect([panel.ui.btnHeal.visible, panel.ui.boxArmy2.visible]).toEqual([false, false]);
+
+  expect(show(38, army(14, { progress: 4 }), army(15, { progress: 3 }))).toEqual(['+7', false]);
+  expect([panel.ui.btnHeal.visible, panel.ui.txtWounded.text]).toEqual([true, '7']);
+  tap('btnAdd1');
+  expect(sent()).toEqual([['CG_BUSINESS_OP', { id: 14, op: 6, param: '7|1' }]]);
+
+  expect(show(4, army(14))).toEqual(['+1', true]);
+  tap('btnAdd1');
+  await settle();
+  pass(500);
+  sent();
+  CommonGetPanel.instance.close();
+  expect(sent()).toEqual([['CG_BUSINESS_ARMY_QUERY', {}]]);
+
+  expect(show(1000, army(14, { pop: 100 }))).toEqual(['+1', true]);
+  await open(Alert.instance, () => tap('btnAdd1'));
+  const barracks = vi.spyOn(PanelManager, 'open').mockReturnValue();
+  tap('btnConfirm');
+  expect([sent(), barracks.mock.lastCall]).toEqual([[], [8004, [14]]]);
+  barracks.mockRestore();
+});
+
+test('the wounded of all armies are healed for one price, which the records of the server do not keep', async () => {
+  const panel = BuildRepairArmyPanel.instance;
+  await open(panel, () => panel.show());
+  receive('GC_BUSINESS_PRODUCT', { list: [stock(900, 30), stock(901, 50)] });
+  const injured = [
+    army(14, { progress: 10, needProduct: [item(900, 2), item(901, 1)] }),
+    army(15, { progress: 4, needProduct: [item(900, 3)] }),
+  ];
+  receive('GC_BUSINESS_ARMY_QUERY', { injured });
+  expect(texts(panel.ui.costs1)).toEqual(['30/32', '50/10']);
+  sent();
+  await open(CommonGetPanel.instance, () => tap('btnFix'));
+  CommonGetPanel.instance.close();
+  sent();
+  panel.ui.slider1.value = 0;
+  expect(texts(panel.ui.costs1)).toEqual(['30/12', '50/0']);
+  tap('btnFix');
+  expect(sent()).toEqual([['CG_BUSINESS_ARMY_HUIFU', { armyID: [14, 15], armyList: [0, 4], all: 0 }]]);
+  expect(panel.inStage()).toBe(false);
+});
+
+test('in the local world recruits are people of the city, battles wound them, and healing costs goods', async () => {
+  const { session, ask } = await enter('an old general');
+  const [free, food, soldiers] = [countOf(session, 913), countOf(session, 900), armyOf(session)];
+  await ask('CG_BUSINESS_OP', { id: 14, op: 6, param: '20|1' });
+  expect([countOf(session, 913), armyOf(session), countOf(session, 900) < food]).toEqual([free - 20, soldiers + 20, true]);
+  wound(session, 100);
+  expect(armyOf(session)).toBeLessThan(soldiers - 70);
+  const { injured } = (await ask('CG_BUSINESS_ARMY_HUIFU', { all: 1 })).GC_BUSINESS_ARMY_QUERY;
+  expect(injured.map(({ progress }) => progress)).toEqual([0, 0, 0, 0]);
+  expect(injured[0].pop).toBe(session.state(City).staffOf(14));
+});
