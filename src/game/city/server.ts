@@ -1,6 +1,6 @@
 import type { Answers, Feature, Pieces, Session } from '../../../server';
 import { now } from '../../../server/clock';
-import { reached } from '../../../server/deeds';
+import { done, reached } from '../../../server/deeds';
 import type { Partly } from '../../../server/session';
 import { bodyOf, buildings, CityAttribute, lookLevels, products } from '../../../server/world';
 import { ProductId } from '../../core/ids/ProductId';
@@ -198,13 +198,14 @@ function tellBuildings(session: Session): void {
   });
 }
 
-function tellEpoch(session: Session): void {
+export function tellEpoch(session: Session): void {
   const { epoch } = session.state(Player);
   session.push('GC_BUSINESS_EPOCH_QUERY', {
     curEpoch: epoch,
     curGroup: gradeOf(epoch),
     curProgress: 4200,
     zone: zoneOf(epoch),
+    status: Number(!done(session, 'pay', 'today')),
   });
 }
 
