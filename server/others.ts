@@ -1,4 +1,8 @@
-import { type Hero, heroes, powerOf, type Rival, strengthOf } from './world';
+import { attributes } from '../src/core/ids/attributes';
+import { attrList } from './attributes';
+import { advisors, classes, confidants, type Hero, heroes, mounts, pets, powerOf, type Rival, strengthOf } from './world';
+
+// What the other players have, as far as messages tell it. All of it follows from their numbers and levels.
 
 /** So many more heroes than those of his line-up each of the others has. */
 const MORE = 18;
@@ -32,3 +36,38 @@ export function standingOf({ lv, number }: Pick<Rival, 'lv' | 'number'>) {
 }
 
 export const stageOf = (battle: number) => ({ battle, mapName: lands[Math.floor((battle - 1) / 10) % lands.length] });
+
+/** The first of a list that ends with the best: as many as his level lets him have. */
+const soMany = <T>(list: readonly T[], { lv }: Rival): T[] => list.slice(0, Math.ceil((list.length * Math.min(lv, 180)) / 180));
+
+export const confidantsOf = (rival: Rival) =>
+  soMany(confidants, rival).map(([name, army, rating, desc], i) => {
+    return { id: i + 1, name, icon: String(i + 1), desc, army, rating, status: 1, lv: 1 + ((rival.lv * (i + 3)) % 40) };
+  });
+
+export const petsOf = (rival: Rival) =>
+  soMany(pets, rival).map(({ id, order, name, rare }, i) => {
+    return { petID: id, order, status: 1, name, lv: Math.max(1, rival.lv - i * 9), star: 1 + (i % 5), body: id, head: id, rare };
+  });
+
+export function mountOf(rival: Rival) {
+  const { id, name, body, icon, rare } = soMany(mounts, rival).at(-1)!;
+  const lv = 1 + (rival.lv % 10);
+  const baseAttr = attrList({ SPEED: rare * 4 + lv, ATK_RATE: rare * 100 });
+  return { id, name, body, icon, rare, star: Math.ceil(rival.lv / 25), lv, baseAttr, curAttr: attrList({ HP_RATE: lv * 20 }) };
+}
+
+export function fiefOf({ lv: level }: Rival) {
+  const lv = Math.ceil(level / 20);
+  const nowAttr = [lv, lv * 2, lv, Math.ceil(lv / 2), lv, lv * 5].map(num => ({ num }));
+  return { lv, nowAttr, businessAttr: [22, 23].map((key, i) => ({ key, value: lv * (100 + i * 25) })) };
+}
+
+export const advisorsOf = (rival: Rival) =>
+  Array.from({ length: Math.ceil(rival.lv / 17) }, (_, i) => {
+    const { name, body, place, quality, cityBonus, heroBonus } = advisors[i * 4 + ((rival.number + i) % 4)];
+    const [key, value] = cityBonus ?? heroBonus ?? [attributes.ATK[0], 0];
+    const lv = Math.max(1, rival.lv - i * 3);
+    const suLv = Math.min(1 + Math.floor(lv / 9), classes.length);
+    return { id: i + 1, name, body, place, quality, lv, suLv, type: cityBonus ? 1 : 2, list: [{ attr: { key, value } }] };
+  });

@@ -1,4 +1,4 @@
-import { advisors, epochs, firstBody, heroes, monsters, people, pets, soldiers } from '../../server/world';
+import { advisors, epochs, firstBody, heroes, monsters, mounts, people, pets, soldiers } from '../../server/world';
 import { cityFigure, citySkeletons } from '../city/figures';
 import { figureOf, namedFigure } from './cast';
 import { effect, knownEffects } from './effects/catalogue';
@@ -26,6 +26,7 @@ export function worldSkeletons(): string[] {
     ...worldBodies().map(body => `hero/${body}`),
     // As settlers, and as visitors on the streets.
     ...people.flatMap(({ figure }) => [`build/people/${figure}`, `npcBody/${figure}`]),
+    ...mounts.map(({ body }) => `mount/${body}`),
     ...citySkeletons(),
     ...knownEffects(),
   ].map(path => `res/spine/${path}.sk`);

@@ -1,3 +1,4 @@
+import { mounts } from '../../server/world';
 import { RoleSystemId } from '../../src/core/ids/RoleSystemId';
 import { gear } from '../items/gear';
 import * as o from '../items/objects';
@@ -250,7 +251,7 @@ rule(
         [tones.wood, tones.white, tones.dark, tones.red, tones.copper, tones.blue, tones.gold][numbered(id) % 7],
       ),
     ),
-  namedInFull,
+  () => upTo(mounts.length),
 );
 rule('com/qiwu/{icon}.png', ({ icon: id }) => square(96, () => festive[(numbered(id) * 3) % festive.length]()), namedInFull);
 rule(

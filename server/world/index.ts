@@ -20,3 +20,4 @@ export * from './skills';
 export * from './spirits';
 export * from './strategy';
 export * from './technologies';
+export * from './treasures';

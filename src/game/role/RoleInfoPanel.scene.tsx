@@ -1,33 +1,5 @@
 import { scene } from '#scene';
-
-interface WayProps {
-  name: string;
-  src: string;
-  label: string;
-  dot?: string;
-}
-
-/** A way to another screen, beside the player. */
-const Way = ({ name, src, label, dot }: WayProps) => (
-  <button name={name} src={`roleInfo/${src}.png`} width={72} height={72}>
-    <text text={label} size={20} y={72} centerX={0} width={96} align="center" color="text" stroke={0} shrink />
-    {dot && <dot name={dot} right={-6} y={-6} visible={false} />}
-  </button>
-);
-
-interface ValueProps {
-  index: number;
-  src: string;
-  label: string;
-}
-
-const Value = ({ index, src, label }: ValueProps) => (
-  <row name={`boxAttr${index}`} ground="inset" width={282} height={58} gap={8} padding={[6, 14, 6, 10]}>
-    <picture src={src} width={40} height={40} />
-    <text name={`txtAttr${index}`} text={label} color="soft" size={22} />
-    <text name={`txtValue${index}`} bold fill align="right" shrink sample="12.34万亩" />
-  </row>
-);
+import { Value, Way } from './parts';
 
 export default scene(
   'roleInfo/RoleInfoPanel',

@@ -22,6 +22,15 @@ const acts: Record<string, readonly [sign: string, colour: string]> = {
   name: ['quill-ink', '#2f6ea6'],
   pay: ['pay-money', '#b0782a'],
   settings: ['cog', '#6b4128'],
+
+  // What others have.
+  heroes: ['visored-helm', '#a8362b'],
+  confidants: ['hearts', '#a8436a'],
+  gods: ['dragon-head', '#7d4aa0'],
+  mount: ['horse-head', '#6b4128'],
+  fief: ['castle', '#2f7a5c'],
+  advisors: ['feather', '#2f6ea6'],
+
   dice: ['perspective-dice-six-faces-random', '#2f7a5c'],
 };
 rule('com/roleInfo/back.png', () =>

@@ -1,20 +1,5 @@
 import { scene } from '#scene';
-
-interface ActProps {
-  name: string;
-  src: string;
-  label?: string;
-  text?: string;
-  counts?: boolean;
-}
-
-const Act = ({ name, src, label, text, counts }: ActProps) => (
-  <button name={name} src={`roleInfo/${src}.png`} width={72} height={72}>
-    <text name={text} text={label} size={20} y={72} centerX={0} width={96} align="center" color="text" stroke={0} shrink />
-    {counts && <text name="txtWish" size={22} bold right={0} y={46} sample="0" />}
-    {counts && <dot name="redWish" right={-6} y={-6} />}
-  </button>
-);
+import { Way } from '../parts';
 
 const Place = ({ place }: { place: number }) => (
   <box width={91} height={126}>
@@ -49,12 +34,12 @@ export default scene(
     </box>
     <line />
     <box name="boxActs" width={576} height={116}>
-      <Act name="btnMail" src="mail" label="写信" />
-      <Act name="btnWish" src="wish" label="祝福" counts />
-      <Act name="btnAdd" src="befriend" label="加为好友" />
-      <Act name="btnDel" src="part" label="删除好友" />
-      <Act name="btnBan" src="ban" text="txtBan" />
-      <Act name="btnReport" src="report" label="举报" />
+      <Way name="btnMail" src="mail" label="写信" />
+      <Way name="btnWish" src="wish" label="祝福" count="txtWish" dot="redWish" />
+      <Way name="btnAdd" src="befriend" label="加为好友" />
+      <Way name="btnDel" src="part" label="删除好友" />
+      <Way name="btnBan" src="ban" text="txtBan" />
+      <Way name="btnReport" src="report" label="举报" />
     </box>
     <actions name="boxMain">
       <button name="btnCompare" kind="jade" label="实力对比" />

@@ -1,12 +1,28 @@
 import type { Answers, Session } from '../../../../server';
-import { lineUpOf, stageOf, standingOf } from '../../../../server/others';
-import { guilds, rivalOf } from '../../../../server/world';
+import {
+  advisorsOf,
+  confidantsOf,
+  fiefOf,
+  heroesOf,
+  lineUpOf,
+  mountOf,
+  petsOf,
+  stageOf,
+  standingOf,
+} from '../../../../server/others';
+import type { Partly } from '../../../../server/session';
+import { guilds, pets, type Rival, rivalOf } from '../../../../server/world';
+import type { ServerFields } from '../../../generated/net/fields';
 import { Guild } from '../../guild/server';
 import { heroRecord, Roster } from '../../hero/server';
 import { teamsOf } from '../../lineup/server';
 import { ownRole, Player } from '../../login/server';
+import { Pets, petRecord } from '../../pet/server';
 
 const CAMPAIGN = 1;
+const HEROES = 2;
+/** Records are long, and a message holds only so many bytes. */
+const IN_ONE_MESSAGE = 40;
 
 /** Players of whom he wants to hear nothing. */
 class Banned {
@@ -40,11 +56,44 @@ function cardOf(session: Session, uuid: string) {
   };
 }
 
+type Info = ServerFields['GC_CHAT_PLAYER_INFO'];
+
+/** What a player has, by the page on which it is shown. */
+const pages: Record<number, (rival: Rival) => Partly<Info>> = {
+  [HEROES]: rival => ({ heroList: heroesOf(rival) }),
+  3: rival => ({ loveList: confidantsOf(rival) }),
+  4: rival => ({ petList: petsOf(rival) }),
+  5: rival => ({ mountList: [mountOf(rival)] }),
+  6: rival => ({ graden: [fiefOf(rival)] }),
+  7: rival => ({ adVisor: advisorsOf(rival) }),
+};
+
+/** The same of the player himself, whose heroes are too many for one message. */
+const ownPages: Record<number, (session: Session) => Partly<Info>> = {
+  4: session => {
+    const { woken } = session.state(Pets);
+    return { petList: pets.flatMap(pet => (woken.has(pet.id) ? petRecord(session, pet) : [])) };
+  },
+};
+
+function tellOwnHeroes(session: Session): void {
+  const list = Array.from(session.state(Roster).heroes.values(), hero => heroRecord(session, hero));
+  for (let i = 0; i < list.length; i += IN_ONE_MESSAGE) {
+    const isEnd = Number(i + IN_ONE_MESSAGE >= list.length);
+    session.push('GC_CHAT_PLAYER_INFO', { isEnd, type: HEROES, heroList: list.slice(i, i + IN_ONE_MESSAGE), isLocal: 1 });
+  }
+}
+
 export const answers: Answers = {
   CG_ASK_LOGIN: tellBanned,
 
   CG_CHAT_MID_PLAYER_INFO(session, { type, uuid }) {
-    if (type === 0) session.push('GC_CHAT_PLAYER_INFO', { isEnd: 1, type, data: [cardOf(session, uuid)], isLocal: 1 });
+    const rival = rivalOf(uuid);
+    const tell = (fields: Partly<Info>) => session.push('GC_CHAT_PLAYER_INFO', { isEnd: 1, type, isLocal: 1, ...fields });
+    if (type === 0) tell({ data: [cardOf(session, uuid)] });
+    else if (rival) tell(pages[type]?.(rival) ?? {});
+    else if (type === HEROES) tellOwnHeroes(session);
+    else tell(ownPages[type]?.(session) ?? {});
   },
 
   CG_CHAT_BAN(session, { uuid, isBan }) {
