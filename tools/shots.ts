@@ -19,6 +19,7 @@ const { values, positionals } = parseArgs({
 });
 const wish = { screens: positionals, ...values };
 
+const trouble = 'No pictures can be taken: see .cache/shots.log';
 process.chdir(root);
 if (process.env.CI) {
   const { Studio } = await import('./shots/studio');
@@ -29,7 +30,7 @@ if (process.env.CI) {
   process.exit();
 }
 // The keeper leaves when the code that it runs itself has changed.
-while (!(await ask(await reach()))) {}
+for (let tries = 3; !(await ask(await reach())); ) if (--tries === 0) throw new Error(trouble);
 
 /** The keeper's attention; one is started where none is. */
 async function reach(): Promise<Socket> {
@@ -39,7 +40,7 @@ async function reach(): Promise<Socket> {
     });
     if (socket) return socket;
     if (tries === 0) startKeeper();
-    if (tries > 600) throw new Error('See .cache/shots.log');
+    if (tries > 600) throw new Error(trouble);
     await new Promise(done => setTimeout(done, 50));
   }
 }

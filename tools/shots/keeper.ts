@@ -30,7 +30,11 @@ server.listen(door);
 let rest = setTimeout(leave, PATIENCE);
 
 async function serve(socket: Socket, wish: Wish): Promise<void> {
+  if (socket.destroyed) return;
   clearTimeout(rest);
+  // A screen may hang, and who has waited in vain calls again.
+  const abandoned = () => process.exit();
+  socket.once('close', abandoned);
   const say = (message: object) => void socket.write(`${JSON.stringify(message)}\n`);
   const write = (text: unknown) => {
     say({ text: String(text) });
@@ -41,7 +45,7 @@ async function serve(socket: Socket, wish: Wish): Promise<void> {
   const times = await Promise.all((await own).map(changed));
   if (Math.max(...times) > began || (await features()).join() !== (await known).join()) {
     server.close();
-    socket.end();
+    socket.off('close', abandoned).end();
     return leave();
   }
   try {
@@ -51,6 +55,7 @@ async function serve(socket: Socket, wish: Wish): Promise<void> {
   } catch (error) {
     say({ text: `${(error as Error).stack ?? error}\n`, failed: true });
   }
+  socket.off('close', abandoned);
   say({ done: true });
   socket.end();
   rest = setTimeout(leave, PATIENCE);

@@ -53,7 +53,8 @@ export class Studio {
       await buildPlay(this.folder, { quick: true });
     }
     const first = (this.pages[0] ??= await this.enter(account, lang));
-    this.shown = wanted;
+    // What fails leaves no page behind that might be broken.
+    this.shown = '';
     const names = await first.evaluate<string[]>('byHand.names()');
     const list = (screens.length > 0 ? screens : names).flatMap(wish => {
       const [name] = wish.split(':');
@@ -86,6 +87,7 @@ export class Studio {
         return writeFile(join(out, `${String(i).padStart(3, '0')}-${name}-${height}.png`), png);
       }),
     ]);
+    this.shown = wanted;
     console.log(`${shots.length} pictures in ${out}/`);
   }
 
