@@ -22,7 +22,7 @@ rule('cn/heroSystem/icon_camp{id:1-8}.png', ({ id }) => sign(52, camps[id]));
 // The camp's letter stands on it.
 rule('com/common/ck_zhenrong{id:1-8}.png', ({ id }) => picture(48, 48, () => medallion(48, camps[id][1])));
 rule('cn/bag/ck_zhenrong{id:1-8}.png', ({ id }) => sign(48, camps[id]));
-rule('com/grid/icon_job{id:1-5}.png', ({ id }) => sign(40, [jobs[id], camps[id][1]]));
+rule('com/grid/icon_job{id:1-7}.png', ({ id }) => sign(40, [jobs[id] ?? camps[id][0], camps[id][1]]));
 rule('com/grid/icon_zhiye{id:1-5}.png', ({ id }) => sign(40, [jobs[id], '#5a3a28']));
 rule('com/common/icon_army{id:1-4}.png', ({ id }) => sign(40, [jobs[id], camps[id][1]]));
 

@@ -1,6 +1,7 @@
 import { attributes } from '../../src/core/ids/attributes';
 import { ItemDefine } from '../../src/core/ids/ItemDefine';
 import { SEPARATOR } from '../../src/net/separators';
+import { confidants } from './confidants';
 import { heroes } from './heroes';
 import { products } from './products';
 
@@ -29,12 +30,17 @@ export interface Item {
   price?: number;
   opflag?: number;
   useMax?: number;
+  isHeroZX?: number;
   /** The details of its kind, as in the record. */
   equip?: object[];
   suipian?: object[];
   fuwen?: object[];
   gem?: object[];
 }
+
+/** The keepsakes of the confidants, in their order. Nobody has two of one. */
+export const keepsakes = confidants.map((_, i) => 8001 + i);
+const ladies = heroes.filter(({ sex }) => sex === '女');
 
 type Row = readonly [id: number, name: string, rare: number, text: string];
 
@@ -118,6 +124,21 @@ const consumables: readonly Row[] = [
   [320, '锦囊', 4, '军师说，危急时方可打开。'],
   [322, '落户文书', 2, '盖了官印的文书，五十户流民凭它即刻进城安家。'],
   [323, '沙漏', 4, '翻转它，两个时辰的产出立刻到手。'],
+  [1123, '洗髓丹', 4, '炼一炉丹，三名武将各得其益。'],
+];
+
+/** Makes up for time. */
+const hourglass: Record<number, Partial<Item>> = {
+  323: { subType: ItemDefine.ITEM_SUBTYPE_HANG_ITEM, desc2: '全城两个时辰的产出' },
+};
+
+/** The player chooses what he takes out of these. */
+const gifts: readonly Row[] = [
+  [961, '产出宝箱', 3, '城中产什么，便可任取一样。'],
+  [962, '资源宝箱', 4, '任取一样物产，数量抵得上全城一个时辰的产出。'],
+  [1024, '材料礼包', 5, '能工巧匠攒下的家底，任选其一。'],
+  [1025, '武将礼包', 6, '一纸荐书，写上谁的名字，谁便动身前来。'],
+  [1033, '红颜锦囊', 4, '囊中信物十六件，件件都有主人。'],
 ];
 
 /** What the city makes is kept there, and can be paid and given like the rest. */
@@ -128,6 +149,11 @@ const plain = ([id, name, rare, text]: Row): Item => ({
   mainType: ItemDefine.MAINTYPE_ITEM,
   subType: ItemDefine.ITEM_SUBTYPE_COMMON,
 });
+
+const ofConfidants = confidants.map(([name, , rating, text], i) => ({
+  ...plain([keepsakes[i], ['{1}的信物', name].join(SEPARATOR), rating + 2, text]),
+  icon: ladies[i % ladies.length].id,
+}));
 
 /** One of each grade: from 1, common, to 7. */
 const graded = <T>(make: (grade: number, word: string) => T): T[] =>
@@ -213,25 +239,29 @@ const gems = graded(
 const fragments = graded(
   (rare, word): Item => ({
     ...{ id: 1099 + rare, name: `${word}装备碎片`, rare, desc1: '集齐后可合成一件同品质的装备。' },
-    ...{ mainType: ItemDefine.MAINTYPE_ITEM, subType: ItemDefine.ITEM_SUBTYPE_SUIPIAN, opflag: DETAIL | USE },
+    ...{ mainType: ItemDefine.MAINTYPE_ITEM, subType: ItemDefine.ITEM_SUBTYPE_SUIPIAN, opflag: LOOK },
     suipian: [{ star: 0, job: 0, fullcnt: 50 }],
   }),
 );
 
+/** Cells take the colour of a fragment from its stars. */
+const fragmentStars = [0, 3, 4, 5, 10];
+
 /** Fifty make the hero whose number they bear. */
 const heroFragments = heroes.map(
-  ({ id, name, rating, army }): Item => ({
+  ({ id, name, rating, camp }): Item => ({
     ...{ id, name: ['{1}碎片', name].join(SEPARATOR), rare: rating + 2, desc1: '集齐五十枚，便可请他出山。' },
-    ...{ mainType: ItemDefine.MAINTYPE_ITEM, subType: ItemDefine.ITEM_SUBTYPE_SUIPIAN_HERO, opflag: DETAIL | USE },
-    suipian: [{ star: 1, job: army, fullcnt: 50 }],
+    ...{ mainType: ItemDefine.MAINTYPE_ITEM, subType: ItemDefine.ITEM_SUBTYPE_SUIPIAN, opflag: DETAIL },
+    suipian: [{ star: fragmentStars[rating], job: camp, fullcnt: 50 }],
   }),
 );
 
 export const items: ReadonlyMap<number, Item> = new Map(
   [
     ...[...currencies, ...materials, ...goods].map(plain),
-    ...consumables.map(row => ({ ...plain(row), opflag: USE | USE_MANY, useMax: 99, price: row[2] * 100 })),
-    ...[...chests, ...gear, ...gems, ...fragments, ...heroFragments],
+    ...consumables.map(row => ({ ...plain(row), opflag: USE | USE_MANY, useMax: 99, price: row[2] * 100, ...hourglass[row[0]] })),
+    ...gifts.map(row => ({ ...plain(row), opflag: row[0] === 1033 ? USE : LOOK | USE, isHeroZX: Number(row[0] === 1025) })),
+    ...[...chests, ...gear, ...gems, ...fragments, ...heroFragments, ...ofConfidants],
   ].map(item => [item.id, item]),
 );
 

@@ -280,7 +280,7 @@ export interface Elements {
   /** Six heroes in their places, side by side or in formation. As wide as it can be. */
   lineup: NodeProps & { formation?: boolean; mirrored?: boolean };
   /** Buttons that narrow a list to a troop type, a camp or a grade. */
-  filters: NodeProps & { by?: SceneClasses['Filters']['by']; all?: boolean };
+  filters: NodeProps & { by?: SceneClasses['Filters']['by']; all?: boolean; strict?: boolean };
   /** A condition with a tick or a cross, and a way to meet it. */
   condition: NodeProps;
   /** Chooses a count by typing, on a slider, or with a knob on a bar. */

@@ -65,10 +65,7 @@ export const textKinds = {
 
 export type TextKind = keyof typeof textKinds;
 
-/** Outlines of the captions. */
-export const buttonKinds = { red: '#5a120e', wood: colours.ink, jade: '#173d29', gold: '#5f3c0b' } as const;
-
-export type ButtonKind = keyof typeof buttonKinds;
+export { type ButtonKind, buttonKinds } from '../../src/ui/widgets/buttonKinds';
 
 export type BarKind = 'jade' | 'red' | 'gold' | 'blue';
 

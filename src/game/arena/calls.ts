@@ -12,7 +12,11 @@ declare global {
     JunZhuJJPanel: { show(): void };
     JingjiTeamPanel: { show(tab: number): void };
     /** The heroes of the campaign and of the defence, by their bag index. */
-    QunYingJJPanel: { teamList: readonly number[]; teamList1: readonly number[] };
+    QunYingJJPanel: { teamList: readonly number[]; teamList1: readonly number[]; GC_JJC_BUY_TICKET(): void };
+    // Tickets have been bought.
+    ChooseEnemyPanel: { GC_JJC_BUY_TICKET(): void };
+    JunZhuJJPanel: { GC_JJC_BUY_TICKET(): void };
+    JunZhuEnemyPanel: { GC_JJC_BUY_TICKET(): void };
     /** Results of matches that have no bout to show. */
     JJCChampionEndPanel: { open(): void };
     JJCTeamEndPanel: { open(): void };

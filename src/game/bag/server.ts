@@ -1,6 +1,6 @@
 import type { Answers, Pieces, Session } from '../../../server';
 import { type Attrs, attrList } from '../../../server/attributes';
-import { itemRecord, items, runeRecord } from '../../../server/world/items';
+import { itemRecord, items, keepsakes, runeRecord } from '../../../server/world/items';
 import { ItemDefine } from '../../core/ids/ItemDefine';
 
 const { ITEM_GOLD, ITEM_ZUANSHI } = ItemDefine;
@@ -16,6 +16,15 @@ export const purses = new Map<number, { count(session: Session): number; set(ses
 
 /** What comes of an item when it is used. Whatever has no entry turns into silver, the more the better it was. */
 export const uses = new Map<number, (session: Session, count: number) => void>();
+
+/** Boxes out of which the player takes one thing of several, by item. */
+export const boxes = new Map<number, Box>();
+
+export interface Box {
+  offers(session: Session): Pieces;
+  /** How it shows them, unless as a list of items. */
+  ask?(session: Session): void;
+}
 
 /** The player's items, silver and ingots. */
 export class Bag {
@@ -74,6 +83,12 @@ export function give(session: Session, pieces: Pieces): void {
   for (const [id, count] of sums(pieces)) session.state(Bag).change(session, id, count);
 }
 
+/** Gives, and shows what it was while the bag is open. */
+export function reward(session: Session, pieces: Pieces): void {
+  give(session, pieces);
+  session.push('GC_SUIPIAN_SUMMON', { list: records(pieces) });
+}
+
 /** As messages carry them. */
 export const records = (pieces: Pieces) => pieces.map(([id, count]) => itemRecord(id, count));
 
@@ -83,12 +98,12 @@ function sums(pieces: Pieces): Map<number, number> {
   return all;
 }
 
-/** A player of some weeks has a little of everything, and the less the better it is. Of the gear he has every third piece. */
+/** A player of some weeks has a little of everything, and the less the better it is. Of gear and keepsakes he has every third. */
 function fill({ counts }: Bag): void {
   for (const [id, { rare, equip, subType }] of items) {
     // Crystals never lie in a bag: they open on a hero.
     if (purses.has(id) || (equip && subType === ItemDefine.EQUIP_SUBTYPE_SHUIJIN)) continue;
-    if (!equip) counts.set(id, Math.ceil((900 / rare ** 4) * (1 + ((id * 7) % 10))));
+    if (!equip && !keepsakes.includes(id)) counts.set(id, Math.ceil((900 / rare ** 4) * (1 + ((id * 7) % 10))));
     else if (id % 3 === 0) counts.set(id, 1);
   }
 }
@@ -109,9 +124,23 @@ export const answers: Answers = {
   },
 
   CG_ITEM_USE(session, { id, cnt }) {
-    if (cnt <= 0 || !pay(session, [[id, cnt]])) return;
+    const box = boxes.get(id);
+    if (box && countOf(session, id) > 0) {
+      if (box.ask) box.ask(session);
+      else session.push('GC_BOX_QUERY', { list: records(box.offers(session)) });
+    }
+    if (box || cnt <= 0 || !pay(session, [[id, cnt]])) return;
     const use = uses.get(id);
     if (use) use(session, cnt);
-    else give(session, [[ITEM_GOLD, 1000 * cnt * items.get(id)!.rare]]);
+    else reward(session, [[ITEM_GOLD, 1000 * cnt * items.get(id)!.rare]]);
+  },
+
+  CG_BOX_GET_ITEM(session, { id, selectID, cnt }) {
+    const offer = boxes
+      .get(id)
+      ?.offers(session)
+      .find(([item]) => item === selectID);
+    if (!offer || cnt <= 0 || !pay(session, [[id, cnt]])) return;
+    reward(session, [[selectID, offer[1] * cnt]]);
   },
 };

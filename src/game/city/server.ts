@@ -150,6 +150,16 @@ function speedOf(session: Session, id: number): number {
   return isTrade(kind) && hasBuilt(session, id, kind) ? (trades[kind].speedOf?.(session, id) ?? 0) : 0;
 }
 
+/** How much of each thing the city makes in a second. */
+export function outputs(session: Session): Map<number, number> {
+  const speeds = new Map<number, number>();
+  for (const id of session.state(City).levels.keys()) {
+    const { product } = buildings[id - 1];
+    speeds.set(product, (speeds.get(product) ?? 0) + speedOf(session, id));
+  }
+  return speeds;
+}
+
 /** What the next level takes; that of one at level 0 is the building itself. */
 function costOf(session: Session, id: number): Pieces {
   const level = session.state(City).levelOf(id);

@@ -8,5 +8,12 @@ declare global {
     /** Holds the pages of events. */
     AbsActiviytPanel: Shown & { updatePanel(): void };
     MJFightPanel: { getFightResult(result: number): void };
+    // Tokens for them have been bought.
+    DragonTreasurePanel: { updateCnt(): void };
+    DragonTreasurePanel2: { updateCnt(): void };
+    /** The exchange of gear for heroes of a class. */
+    LongYuExchange: { inStage(): boolean; updateNum(): void };
+    /** Ingots for real money. */
+    VipPanel: { open(): void; show(): void };
   }
 }

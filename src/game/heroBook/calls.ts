@@ -1,4 +1,5 @@
 import type { HeroDynamic, SkillNet } from '../../net';
+import type { DataHero } from '../../ui';
 import type { Screen, Shown } from '../features';
 
 declare global {
@@ -6,5 +7,7 @@ declare global {
     HeroBookListPanel: Screen;
     /** A hero that another player has shown. */
     HeroShareTipPanel: Shown & { skillData: readonly SkillNet[]; heroDynamic: HeroDynamic };
+    /** The page of one hero. */
+    HeroBookPanel: { show(hero: DataHero): void };
   }
 }

@@ -140,6 +140,10 @@ export default scene(
         <text text="祝福" size={20} bold y={62} width={84} align="center" />
         <dot name="redWish" right={2} y={-2} visible={false} />
       </button>
+      <button name="btnBag" src="main/bagdisc.png" x={424} bottom={92}>
+        <picture src="main/nameplate.png" sizeGrid="0,12,0,12" x={14} y={64} width={56} />
+        <text text="背包" size={20} bold y={62} width={84} align="center" />
+      </button>
       <button name="btnTuiJian" src="main/again.png" x={530} bottom={96} visible={false} />
       <button name="btnH5Download" src="main/download.png" x={436} bottom={184} visible={false} />
     </box>

@@ -82,6 +82,7 @@ export class MainPanel extends Panel {
     tap(ui.boxTaskGuide, this.taskClick);
     tap(ui.boxChat, () => openScreen(features.ChatPanel));
     tap(ui.btnWish, () => openScreen(features.WishPanel));
+    tap(ui.btnBag, () => features.BagPanel?.show());
     tap(ui.onlineIconBox, () => openScreen(features.OnlineRewardPanel));
     tap(ui.btnTuiJian, () => openScreen(features.DyRecommendPanel));
     tap(ui.btnH5Download, () => features.H5DownloadPanel?.show(this.downloadStatus!));

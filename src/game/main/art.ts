@@ -117,6 +117,7 @@ const features: Record<string, () => string> = {
 for (const [name, draw] of Object.entries(features)) piece(name, 54, 54, () => `<g transform="scale(.54)">${draw()}</g>`);
 
 piece('wishdisc', 84, 84, () => emblem(84, 'prayer', '#a8436a'));
+piece('bagdisc', 84, 84, () => emblem(84, 'knapsack', '#8a5a2c'));
 piece('again', 72, 72, () => emblem(72, 'return-arrow', '#2f6ea6'));
 piece('download', 72, 72, () => emblem(72, 'save-arrow', '#2f7a5c'));
 piece('gift', 84, 84, () => medallion(84, '#7a3fa8'));

@@ -1,5 +1,5 @@
 import type { Attr } from '../../net';
-import type { DataFuwen, TabPage } from '../../ui';
+import type { DataFuwen, GridData, TabPage } from '../../ui';
 import type { RuneSlot } from '../hero/gear/HeroGear';
 
 type Slots = (fuwens: readonly RuneSlot[], lockFuwen: readonly number[]) => void;
@@ -17,6 +17,8 @@ declare global {
     };
     /** One rune, and what can be done with it. */
     FuWenPanel: {
+      /** `list` is what the player pages through. */
+      show(rune: DataFuwen, list: readonly DataFuwen[]): void;
       GC_HERO_EQUIP_QUERY: Slots;
       GC_FUWEN_UNLOCK_GRID: Slots;
       GC_FUWEN_PUTON: SlotsAt;
@@ -26,5 +28,7 @@ declare global {
     /** The details of a rune that the player owns, and those of any other. */
     BagFuwenPanel: { show(rune: DataFuwen): void };
     FuwenPrePanel: { show(rune: DataFuwen): void };
+    /** A rune whose attributes and skills the player chooses himself. */
+    FuwenCustomizePanel: { show(item: GridData): void };
   }
 }

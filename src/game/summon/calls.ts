@@ -10,5 +10,8 @@ declare global {
       showBigPic: boolean;
       getLimitHeroData(): { readonly body: string | number } | undefined;
     };
+    // Tokens for them have been bought.
+    DrawcardPanel: { GC_ITEM_BUY(id: number): void };
+    SGDraw: { updateCnt(): void };
   }
 }

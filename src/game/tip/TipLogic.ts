@@ -1,18 +1,8 @@
 import { GameEvent, GameEventManager, ItemDefine, MySoundManager } from '../../core';
 import { HeroSimple, ItemData } from '../../net';
-import {
-  CenterBroadcast,
-  DataEquip,
-  DataFuwen,
-  DataItem,
-  DataQiling,
-  DataSkill,
-  DataSuiPian,
-  DataYuPei,
-  GridLogic,
-  type Panel,
-} from '../../ui';
+import { DataEquip, DataFuwen, DataItem, DataQiling, DataSkill, DataSuiPian, DataYuPei, GridLogic, type Panel } from '../../ui';
 import { features } from '../features';
+import { reach } from '../openScreen';
 
 type Item = DataItem | DataEquip | DataSuiPian | DataQiling | DataYuPei;
 const itemKinds = [DataItem, DataEquip, DataSuiPian, DataQiling, DataYuPei];
@@ -33,21 +23,17 @@ export class TipLogic {
     else if (data instanceof DataFuwen)
       tell(data.index > 0 ? features.BagFuwenPanel : features.FuwenPrePanel, tip => tip.show(data));
     else if (!isItem(data)) return;
-    else if (isCurio(data)) {
-      // It opens when the answer comes.
-      if (features.QWZTip) features.QWZTip.showTip(data.id);
-      else CenterBroadcast.notYet();
-    } else tell(features.ItemInfoPanel, tip => openWith(tip, data));
+    // It opens when the answer comes.
+    else if (isCurio(data)) reach(features.QWZTip, tip => tip.showTip(data.id));
+    else tell(features.ItemInfoPanel, tip => openWith(tip, data));
   }
 }
 
 function tell<Tip>(tip: Tip | undefined, show: (tip: Tip) => void): void {
-  if (!tip) {
-    CenterBroadcast.notYet();
-    return;
-  }
-  show(tip);
-  MySoundManager.playUISound('tip');
+  reach(tip, there => {
+    show(there);
+    MySoundManager.playUISound('tip');
+  });
 }
 
 function openWith(panel: Pick<Panel, 'setTip' | 'open'>, data: unknown): void {

@@ -1,6 +1,7 @@
 declare global {
   interface Features {
     GameMap: { onResize(): void };
+    WorldWarPanel: { updateWorldMarket(): void };
   }
 }
 

@@ -6,6 +6,8 @@ declare global {
       getStandAloneGames(): boolean;
       openZavoGame(): void;
     };
+    /** The end of a tower that the server keeps. */
+    ShenmoEnd: { inStage(): boolean };
   }
 }
 

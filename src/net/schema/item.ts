@@ -114,6 +114,8 @@ export default schema({
       { nomal: 'GetWayNomal[]', buy: 'GetWayBuy[]', card: 'GetWayCard[]', shop: 'GetWayShop[]' },
     ],
     GC_BOX_QUERY: [1607, 'ItemHandler', { list: 'ItemData[]' }],
+    // The same for a box of confidants; status: 0 cannot be chosen
+    GC_BOX_CONFIDANT_QUERY: [1613, 'ItemHandler', { list: [{ data: 'ItemData', status: 'i32' }] }],
     // Attributes that random items gave to heroes
     GC_ITEM_RANDOM_HERO_ATTR: [1608, 'ItemHandler', { list: [{ index: 'i32', attr: 'Attr[]' }] }],
     // fenJieList: items for heroes decomposed at once

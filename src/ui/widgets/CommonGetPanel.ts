@@ -50,7 +50,6 @@ export class CommonGetPanel extends Panel {
     this.ui.btnType.selectHandler = new Handler(this, this.choose);
     this.ui.list.renderHandler = new Handler(this, this.drawWay);
     this.ui.grid.setType(GridType.ITEM1);
-    GameEventManager.on(GameEvent.OPEN_TUJIN, this, this.follow);
   }
 
   override onShow(): void {
@@ -148,8 +147,10 @@ export class CommonGetPanel extends Panel {
     }
   }
 
-  private follow([panelID, arg]: [number, unknown]): void {
+  /** Also from the places where other screens say that a thing is to be had. */
+  follow([panelID, arg]: [number, unknown]): void {
     if (panelID === NOWHERE) return;
+    if (features.BattleEndPanel?.inStage()) features.BattleEndPanel.onClose();
     PanelManager.open(panelID, [arg]);
     this.close();
   }
@@ -164,11 +165,13 @@ export class CommonGetPanel extends Panel {
 
 const dialog = CommonGetPanel.instance;
 
+GameEventManager.on(GameEvent.OPEN_TUJIN, dialog, dialog.follow);
 BagData.changes.on(Event.CHANGE, dialog, dialog.updateUI);
 handle('ItemHandler', {
   GC_ITEM_GETWAY: dialog.GC_ITEM_GETWAY.bind(dialog),
   GC_ITEM_QUERY(item: ItemData | null): void {
     if (features.MainLevelInfoPanel?.inStage()) features.MainLevelInfoPanel.openGetWayPanel(item);
+    else if (features.PromotionRewordPanel?.inStage()) features.PromotionRewordPanel.openGetWayPanel(item);
     else if (item) dialog.show(Object.assign(item, { cnt: 1 }));
   },
 });

@@ -1,4 +1,5 @@
 import { Event, Handler, Point, type Row, registerNode, stage, view } from '../../engine';
+import { setKind } from './buttonKinds';
 import { Widget } from './Widget';
 
 const OPTION = 72;
@@ -55,7 +56,7 @@ export class DropDown extends view('component/DropDown', Widget) {
 
   private drawOption({ btnOption }: Row<'component/DropDown', 'list'>, index: number): void {
     btnOption.label = this.captions[index];
-    btnOption.skin = `res/image/com/ui/button-${index === this.index ? 'jade' : 'wood'}.png`;
+    setKind(btnOption, index === this.index ? 'jade' : 'wood');
     btnOption.on(Event.CLICK, this, this.choose, [index]);
   }
 

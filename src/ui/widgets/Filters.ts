@@ -20,6 +20,8 @@ export class Filters extends Box {
   chosen = 0;
   /** Whether there is a button for all as well. */
   all = false;
+  /** One is always chosen. */
+  strict = false;
 
   private kind: keyof typeof kinds = 'army';
   private readonly buttons = new Map<number, Picture>();
@@ -61,7 +63,7 @@ export class Filters extends Box {
 
   private tap(value: number): void {
     MySoundManager.playUISound('click');
-    this.choose(value === this.chosen ? 0 : value);
+    this.choose(value === this.chosen && !this.strict ? 0 : value);
   }
 
   private draw(): void {

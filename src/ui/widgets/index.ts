@@ -5,6 +5,7 @@ import './TabScaleButton';
 
 export { canCharge, MoneyItem2, MoneyItem4 } from './AmountBar';
 export { Attributes, type AttrLine, attrLines, cityLines, UNKNOWN } from './Attributes';
+export { setKind } from './buttonKinds';
 export { CampStat } from './CampStat';
 export { Chenghao } from './Chenghao';
 export { CommonGetPanel } from './CommonGetPanel';

@@ -1,7 +1,7 @@
 import { features, ItemDefine, LangManager, RoleAttr, Utils } from '../../../core';
 import { Event, view } from '../../../engine';
 import { type Attr, type ItemData, Msg } from '../../../net';
-import { BagData, DataEquip, type DataHero, GridType, Panel, type RapidScrollView, rapidList } from '../../../ui';
+import { BagData, DataEquip, type DataHero, GridType, Panel, type RapidScrollView, rapidList, setKind } from '../../../ui';
 
 const BROWN = '#4a2c1a';
 const GREEN = '#26704a';
@@ -56,7 +56,7 @@ export class EquipSelectPanel extends Panel {
         ItemBtn: ({ btnPut }, piece) => {
           const isWorn = piece === this.worn;
           btnPut.label = isWorn ? '卸下' : '穿戴';
-          btnPut.skin = `res/image/com/ui/button-${isWorn ? 'wood' : 'jade'}.png`;
+          setKind(btnPut, isWorn ? 'wood' : 'jade');
           btnPut.on(Event.CLICK, this, isWorn ? this.putOff : this.putOn, [piece]);
         },
       },

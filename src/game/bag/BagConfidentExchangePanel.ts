@@ -1,0 +1,19 @@
+import { handle } from '../../net';
+import { BagExchangePanel } from './BagExchangePanel';
+import { BoxChoice, type Choice } from './BoxChoice';
+
+/** A confidant out of a box. */
+export class BagConfidentExchangePanel extends BoxChoice {
+  static readonly instance = new BagConfidentExchangePanel();
+  protected readonly refusal = '未选择兑换红颜';
+
+  show(choices: readonly Choice[]): void {
+    this.boxID = BagExchangePanel.instance.itemID;
+    this.choices = choices;
+    this.openAnew();
+  }
+}
+
+handle('ItemHandler', {
+  GC_BOX_CONFIDANT_QUERY: list => BagConfidentExchangePanel.instance.show(list),
+});

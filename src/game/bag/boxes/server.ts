@@ -1,0 +1,147 @@
+import type { Answers, Feature, Pieces, Session } from '../../../../server';
+import { type Attrs, attrList } from '../../../../server/attributes';
+import { heroes } from '../../../../server/world';
+import { type Item, itemRecord, items, keepsakes, worth } from '../../../../server/world/items';
+import { ItemDefine } from '../../../core/ids/ItemDefine';
+import { ProductId } from '../../../core/ids/ProductId';
+import { outputs } from '../../city/server';
+import { heroRecord, Roster, strongest } from '../../hero/server';
+import { boxes, countOf, give, pay, records, reward, uses } from '../server';
+
+const { ITEM_GOLD, ITEM_ZUANSHI } = ItemDefine;
+
+const pick = <T>(list: readonly T[]): T => list[Math.floor(Math.random() * list.length)];
+const gearOf = (rare: number): Item[] => [...items.values()].filter(item => item.equip && item.rare === rare);
+
+// Chests, one for each grade: what may be in them.
+
+const CHEST = 999;
+const GEM = 1039;
+const SHARD = 1099;
+const chests = new Map(
+  [1, 2, 3, 4, 5, 6, 7].map((grade): [number, Pieces] => [
+    CHEST + grade,
+    [
+      [ITEM_GOLD, 2000 * grade ** 2],
+      [GEM + grade, 1],
+      [SHARD + grade, 5],
+      [ItemDefine.ITEM_JINJIEGUO, 3 * grade],
+      ...gearOf(grade)
+        .slice(0, 6)
+        .map(({ id }) => [id, 1] as const),
+    ],
+  ]),
+);
+for (const [id, contents] of chests)
+  uses.set(id, (session, count) => {
+    const found = new Map<number, number>();
+    for (let i = 0; i < count; i++) {
+      const [item, pieces] = pick(contents);
+      found.set(item, (found.get(item) ?? 0) + pieces);
+    }
+    reward(session, [...found]);
+  });
+
+// Gifts of which the player chooses.
+
+const [ANY_PRODUCT, HOURLY, MATERIALS, HEROES, KEEPSAKES] = [961, 962, 1024, 1025, 1033];
+const HOUR = 3600;
+const noGoods: readonly number[] = [ProductId.RENKOU, ProductId.LINGTU];
+/** People and land are no goods. */
+const products = (session: Session, amount: (speed: number) => number): Pieces =>
+  [...outputs(session)].filter(([id, speed]) => speed > 0 && !noGoods.includes(id)).map(([id, speed]) => [id, amount(speed)]);
+
+boxes.set(ANY_PRODUCT, { offers: session => products(session, () => 5000) });
+boxes.set(HOURLY, { offers: session => products(session, speed => speed * HOUR) });
+boxes.set(MATERIALS, { offers: () => [206, 207, 217, 220, 221].map(id => [id, 10]) });
+boxes.set(HEROES, { offers: () => heroes.filter(({ rating }) => rating > 2).map(({ id }) => [id, 50]) });
+boxes.set(KEEPSAKES, {
+  offers: session => keepsakes.filter(id => countOf(session, id) === 0).map(id => [id, 1]),
+  ask(session): void {
+    const list = keepsakes.map(id => ({ data: itemRecord(id), status: Number(countOf(session, id) === 0) }));
+    session.push('GC_BOX_CONFIDANT_QUERY', { list });
+  },
+});
+
+/** Two hours of all that the city makes. */
+uses.set(323, (session, count) =>
+  reward(
+    session,
+    products(session, speed => speed * 2 * HOUR * count),
+  ),
+);
+
+/** What heroes have gained by potions, by their numbers. */
+class Potions {
+  static readonly kept = 'potions';
+  gains = new Map<number, { ATK: number; HP: number }>();
+}
+
+const DRINKERS = 3;
+uses.set(1123, (session, count) => {
+  const { gains } = session.state(Potions);
+  const drinkers = strongest(session).slice(0, DRINKERS);
+  const list = drinkers.map(({ hero: { index } }, i) => {
+    const attrs: Attrs = i % 2 ? { HP: 300 * count } : { ATK: 30 * count };
+    const { ATK = 0, HP = 0 } = gains.get(index) ?? {};
+    gains.set(index, { ATK: ATK + (attrs.ATK ?? 0), HP: HP + (attrs.HP ?? 0) });
+    return { index, attr: attrList(attrs) };
+  });
+  session.push('GC_ITEM_RANDOM_HERO_ATTR', { list });
+});
+
+export const bonuses: Feature['bonuses'] = (session, { index }) => session.state(Potions).gains.get(index) ?? {};
+
+/** What fragments of gear become. */
+const madeOf = (fragment: Item): Item[] => gearOf(fragment.rare);
+const isHero = (id: number) => heroes.some(hero => hero.id === id);
+const priceOf = (id: number) => Math.ceil(worth(id));
+
+export const answers: Answers = {
+  CG_SUIPIAN_HERO_SUMMON_QUERY(session, { id }) {
+    const item = items.get(id);
+    const contents =
+      chests.get(id) ?? boxes.get(id)?.offers(session) ?? (item?.suipian ? madeOf(item).map(({ id }) => [id, 1]) : []);
+    session.push('GC_SUIPIAN_ITEM_SUMMON_QUERY', { items: records(contents as Pieces) });
+  },
+
+  CG_SUIPIAN_HERO_QUERY(session, { id }) {
+    if (!isHero(id)) return;
+    const hero = { index: 0, id, lv: 1, star: 1, quality: 1, gear: {}, isLock: 0 };
+    session.push('GC_SUIPIAN_HERO_QUERY', { id, hero: heroRecord(session, hero) });
+  },
+
+  CG_SUIPIAN_SUMMON(session, { itemID, itemCnt }) {
+    const item = items.get(itemID);
+    const [part] = (item?.suipian ?? []) as { fullcnt: number }[];
+    const times = part ? Math.floor(itemCnt / part.fullcnt) : 0;
+    if (!item || times < 1 || !pay(session, [[itemID, times * part.fullcnt]])) return;
+    if (!isHero(itemID)) {
+      reward(
+        session,
+        Array.from({ length: times }, () => [pick(madeOf(item)).id, 1]),
+      );
+      return;
+    }
+    const summoned = Array.from({ length: times }, () => session.state(Roster).recruit(session, itemID));
+    session.push('GC_SUIPIAN_SUMMON', { isHero: 1, heroList: summoned.map(hero => heroRecord(session, hero)) });
+  },
+
+  CG_EQUIP_BOOK_QUERY(session, { rare }) {
+    session.push('GC_EQUIP_BOOK_QUERY', { rare, list: gearOf(rare).map(({ id }) => itemRecord(id)) });
+  },
+
+  CG_ITEM_COMMON_BUY_QUERY(session, { itemID }) {
+    if (items.has(itemID)) session.push('GC_ITEM_COMMON_BUY_QUERY', { item: itemRecord(itemID), price: priceOf(itemID) });
+  },
+
+  CG_ITEM_COMMON_BUY(session, { itemID, cnt }) {
+    if (!items.has(itemID) || cnt <= 0) return;
+    if (!pay(session, [[ITEM_ZUANSHI, priceOf(itemID) * cnt]])) {
+      session.push('GC_BAG_NORMB', {});
+      return;
+    }
+    give(session, [[itemID, cnt]]);
+    session.push('GC_ITEM_COMMON_BUY', { itemID });
+  },
+};

@@ -1,0 +1,7 @@
+declare global {
+  interface Features {
+    CopyXiuluoPanel: { updataCnt(): void };
+  }
+}
+
+export {};

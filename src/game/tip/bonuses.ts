@@ -1,0 +1,34 @@
+import { LangManager, Utils } from '../../core';
+import type { Equip, SuitNet, YupeiNet } from '../../net';
+import { type AttrLine, attrLines } from '../../ui';
+
+/** What a thing gives only together with others, or to some heroes. */
+export interface Bonus {
+  title: string;
+  lines: readonly AttrLine[];
+}
+
+/** `worn` is how many pieces of its suit the hero has on. */
+export function gearBonus({ suit, job, jobAttr, camp, campAttr }: Equip, worn = 0): Bonus | null {
+  const { getLang, getLangArg } = LangManager;
+  if (suit[0]?.id) {
+    const title = getLang(suit[0].name) + getLangArg('（{1}件）', [suit[0].num]);
+    return { title, lines: suit.flatMap(part => suitLines(part, worn)) };
+  }
+  if (jobAttr.length > 0)
+    return { title: getLangArg('兵种属性限定激活：{1}', [Utils.getJobStr(job)]), lines: attrLines(jobAttr) };
+  if (campAttr.length > 0)
+    return { title: getLangArg('阵营限定激活：{1}', [Utils.getCampStr(camp)]), lines: attrLines(campAttr) };
+  return null;
+}
+
+/** Pale until he wears enough of them. */
+function suitLines({ num, attr }: SuitNet, worn: number): AttrLine[] {
+  const isActive = worn >= num;
+  return attrLines(attr).map(line => (isActive ? line : { ...line, note: `${worn}/${num}` }));
+}
+
+export function pendantBonus({ job, jobAttrs }: Pick<YupeiNet, 'job' | 'jobAttrs'>): Bonus | null {
+  if (jobAttrs.length === 0) return null;
+  return { title: LangManager.getLangArg('职业限定激活：{1}', [Utils.getJobStr(job)]), lines: attrLines(jobAttrs) };
+}
