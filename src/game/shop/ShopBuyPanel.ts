@@ -1,8 +1,9 @@
-import { ItemDefine, LangManager, Utils } from '../../core';
+import { ItemDefine, LangManager } from '../../core';
 import { Event, view } from '../../engine';
-import { type Attr, type Equip, type GOODS, type ItemData, Msg, ShopItemNet } from '../../net';
+import { type Equip, type GOODS, type ItemData, Msg, ShopItemNet } from '../../net';
 import { Alert, CenterBroadcast, CommonBuyPanel, Grid, heldOf, Panel } from '../../ui';
 import { features } from '../features';
+import { gearBonus } from '../tip/bonuses';
 import { currencyName } from './currencyName';
 
 const { ITEM_GOLD, ITEM_ZUANSHI } = ItemDefine;
@@ -57,11 +58,11 @@ export class ShopBuyPanel extends Panel {
 
   private showEquip(equip: Equip | undefined): void {
     const { attrs, txtSuit, suitAttrs } = this.ui;
-    const [title, more] = equip ? bonusOf(equip) : ['', []];
+    const bonus = equip ? gearBonus(equip) : null;
     attrs.setAttrs(equip?.attr ?? []);
-    txtSuit.visible = suitAttrs.visible = title !== '';
-    txtSuit.text = title;
-    suitAttrs.setAttrs(more);
+    txtSuit.visible = suitAttrs.visible = bonus !== null;
+    txtSuit.text = bonus?.title ?? '';
+    suitAttrs.setLines(bonus?.lines ?? []);
   }
 
   private showButtons(): void {
@@ -125,14 +126,6 @@ export class ShopBuyPanel extends Panel {
     else Msg.CG_SHOP_BUY(this.shopType, itemData.id, itemIndex, 1);
     if (isShort || !isMoney) this.close();
   }
-}
-
-/** What equipment gives besides: with its suit, or to whom it suits. */
-function bonusOf({ suit, job, jobAttr, camp, campAttr }: Equip): [title: string, attrs: readonly Attr[]] {
-  if (suit[0]?.id) return [suit[0].name + LangManager.getLangArg('（{1}件）', [suit[0].num]), suit[0].attr];
-  if (jobAttr.length > 0) return [LangManager.getLangArg('兵种属性限定激活：{1}', [Utils.getJobStr(job)]), jobAttr];
-  if (campAttr.length > 0) return [LangManager.getLangArg('阵营限定激活：{1}', [Utils.getCampStr(camp)]), campAttr];
-  return ['', []];
 }
 
 declare global {

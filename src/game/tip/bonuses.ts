@@ -8,8 +8,8 @@ export interface Bonus {
   lines: readonly AttrLine[];
 }
 
-/** `worn` is how many pieces of its suit the hero has on. */
-export function gearBonus({ suit, job, jobAttr, camp, campAttr }: Equip, worn = 0): Bonus | null {
+/** `worn` is how many pieces of its suit a hero has on. */
+export function gearBonus({ suit, job, jobAttr, camp, campAttr }: Equip, worn?: number): Bonus | null {
   const { getLang, getLangArg } = LangManager;
   if (suit[0]?.id) {
     const title = getLang(suit[0].name) + getLangArg('（{1}件）', [suit[0].num]);
@@ -22,8 +22,8 @@ export function gearBonus({ suit, job, jobAttr, camp, campAttr }: Equip, worn = 
   return null;
 }
 
-/** Pale until he wears enough of them. */
-function suitLines({ num, attr }: SuitNet, worn: number): AttrLine[] {
+/** Pale while he wears too few of them. */
+function suitLines({ num, attr }: SuitNet, worn = num): AttrLine[] {
   const isActive = worn >= num;
   return attrLines(attr).map(line => (isActive ? line : { ...line, note: `${worn}/${num}` }));
 }
