@@ -30,8 +30,6 @@ const colours = [6, 5, 4, 3, 2, 1];
 const choices = [colours, [], [1, 2, 3, 4, 5, 6, 7], colours, [6, 5, 4, 3, 2]];
 /** So many cells there are at least, filled or not. */
 const LEAST = 25;
-/** The height of the list, and what it gains where there is nothing to narrow it to. */
-const [LIST, FILTERS] = [730, 78];
 
 /** All that the player owns. */
 export class BagPanel extends Panel {
@@ -108,9 +106,8 @@ export class BagPanel extends Panel {
 
   private onMainTypeChange(index: number): void {
     this.mainIndex = index;
-    const { boxFilters, btnSubTab, btnTujian, panelBag } = this.ui;
+    const { boxFilters, btnSubTab, btnTujian } = this.ui;
     boxFilters.visible = choices[index].length > 0;
-    panelBag.height = boxFilters.visible ? LIST : LIST + FILTERS;
     btnTujian.visible = index === this.MAIN_TYPE_4;
     btnSubTab.by = index === this.MAIN_TYPE_3 ? 'camp' : 'grade';
     btnSubTab.chosen = 0;

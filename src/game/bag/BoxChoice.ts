@@ -10,11 +10,6 @@ export interface Choice {
   status: number;
 }
 
-const COLUMNS = 5;
-const ROW = 154;
-/** So many are seen at once. */
-const ROWS = 4;
-
 /** What a player takes out of a box, where the box leaves it to him. */
 export abstract class BoxChoice extends Panel {
   uiClass = view('bag/BoxChoice');
@@ -47,9 +42,8 @@ export abstract class BoxChoice extends Panel {
   }
 
   override onShow(): void {
-    const { numStep, panelChoices } = this.ui;
+    const { numStep } = this.ui;
     this.chosen = null;
-    panelChoices.height = Math.min(Math.ceil(this.choices.length / COLUMNS), ROWS) * ROW;
     this.list.updateView([...this.choices], 'top');
     numStep.visible = this.most > 1;
     numStep.setMinCount(1);

@@ -8,9 +8,6 @@ const GainsView = view('bag/HeroAttrAddPanel');
 type Row = InstanceType<typeof GainsView>['list']['cells'][number];
 type Gains = Parameters<Handlers['ItemHandler']['GC_ITEM_RANDOM_HERO_ATTR']>[0];
 
-const ROW = 146;
-const ROWS = 4;
-
 /** Whom an item has made stronger. */
 export class HeroAttrAddPanel extends Panel {
   static readonly instance = new HeroAttrAddPanel();
@@ -28,9 +25,7 @@ export class HeroAttrAddPanel extends Panel {
   }
 
   override onShow(): void {
-    const { list } = this.ui;
-    list.height = Math.min(Math.ceil(this.list.length / 2), ROWS) * ROW;
-    list.array = [...this.list];
+    this.ui.list.array = [...this.list];
   }
 
   private draw(row: Row, index: number): void {

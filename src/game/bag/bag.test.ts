@@ -53,12 +53,12 @@ test('what is sold leaves the bag, and nobody sells more than he has', async () 
 
 test('the bag is narrowed by colour or camp, and has its places also when they are empty', async () => {
   await open(bag, () => bag.show(bag.MAIN_TYPE_4));
-  const { btnMainType, btnSubTab, btnTujian, panelBag } = bag.ui;
+  const { btnMainType, btnSubTab, btnTujian } = bag.ui;
   const shown = () => {
     const list = (bag as unknown as { list: { getListData(): (typeof BagData.datas)[number][] } }).list.getListData();
     return { size: list.length, items: list.filter(Boolean) };
   };
-  expect([btnTujian.visible, panelBag.height, shown().size]).toEqual([true, 730, 25]);
+  expect([btnTujian.visible, shown().size]).toEqual([true, 25]);
   btnSubTab.choose(6);
   expect(new Set(shown().items.map(item => item.rare))).toEqual(new Set([6, 7]));
 

@@ -66,7 +66,7 @@ export default scene(
       </frame>
       <column name="boxSource" ground="paper" closes width={560} gap={8}>
         <text text="获取途径" bold color="soft" size={22} />
-        <list name="listSource" width={520} height={124} gap={8}>
+        <list name="listSource" width={520} rows={4} gap={8}>
           <node type="bag/ItemInfoTuJinItem" />
         </list>
       </column>

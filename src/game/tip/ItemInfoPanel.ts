@@ -41,9 +41,6 @@ const slots = [0, 1, 2] as const;
 const LOCKED = -1;
 /** A way that leads to no screen. */
 const NOWHERE = 200;
-/** So many places to get an item are seen at once. */
-const PLACES = 4;
-const PLACE = 66;
 
 /** All about an item. With those of the player's own he can do something. */
 export class ItemInfoPanel extends Panel {
@@ -289,7 +286,6 @@ export class ItemInfoPanel extends Panel {
     if (places.length === 0) CenterBroadcast.show(LangManager.getLang('暂无获取途径'));
     const { boxSource, listSource } = this.ui;
     boxSource.visible = places.length > 0;
-    listSource.height = Math.min(places.length, PLACES) * PLACE - 8;
     listSource.array = [...places];
   }
 
