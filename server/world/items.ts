@@ -292,6 +292,7 @@ export function worth(id: number): number {
 // Runes: each piece is one of its kind.
 
 const runeAttributes = [ATK, DEF, HP, JINGZHUN, GEDANG, BAOJI];
+const runeNames = ['一品兵符', '二品兵符', '三品兵符', '四品兵符', '五品兵符', '六品兵符'];
 const runeSkills = [
   ['破阵', '攻击时有几率无视部分防御。'],
   ['坚壁', '受到攻击时有几率减免伤害。'],
@@ -307,7 +308,7 @@ export function runeRecord(index: number): object {
   });
   const attrs = [0, 1].map(i => ({ key: runeAttributes[(index + i) % 6][0], value: rare * 120 }));
   return {
-    ...{ id: 70000 + rare, icon: 1069 + rare, name: `${'一二三四五六'[rare - 1]}品符文`, rare, cnt: 1 },
+    ...{ id: 70000 + rare, icon: 1069 + rare, name: runeNames[rare - 1], rare, cnt: 1 },
     ...{ mainType: ItemDefine.MAINTYPE_ITEM, subType: 1 + (index % 4), desc1: '纹路随呼吸明灭，佩于武将身上方显其力。' },
     fuwen: [{ id: 70000 + rare, index, lv: 1 + (index % 10), fenjieGet: rare * 10, attrs, skills, zhanli: `${rare * 860}` }],
   };

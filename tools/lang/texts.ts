@@ -1,5 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { dirname } from 'node:path';
+import { items } from '../../server/world/items';
+import { SEPARATOR } from '../../src/net/separators';
 import { tables } from '../data/tables';
 import { filesIn, readJson } from '../files';
 import { hashOf, inFile } from '../sources';
@@ -18,8 +20,8 @@ export async function textsInUse(): Promise<Map<string, string>> {
     take(await inFile(file, parser, text => textsOf(text, file.endsWith('x') ? 'tsx' : 'ts')), dirname(file));
   for (const [folder, texts] of Object.entries(readJson('src/generated/sceneTexts.json')))
     if (folder !== 'src/game/gallery') take(texts as string[], folder);
-  JSON.stringify(tables, (_, value) => {
-    if (typeof value === 'string' && chinese.test(value)) take([value], 'server/world');
+  JSON.stringify([tables, ...items.values()], (_, value) => {
+    if (typeof value === 'string' && chinese.test(value) && !value.includes(SEPARATOR)) take([value], 'server/world');
     return value;
   });
   return found;

@@ -1,6 +1,6 @@
 import { LangManager } from '../../core';
 import { Handler, view } from '../../engine';
-import { handle, Msg, type SkillNet } from '../../net';
+import { handle, Msg, Pages, type SkillNet } from '../../net';
 import { Panel } from '../../ui';
 import { features } from '../features';
 
@@ -19,7 +19,7 @@ export class SkillPreviewPanel extends Panel {
   private lv = 0;
   /** 0 for the skill of a hero. */
   private petID = 0;
-  private arriving: SkillNet[] = [];
+  private readonly pages = new Pages<SkillNet>();
   private skills: readonly SkillNet[] = [];
 
   /** Opens when the answer has come. */
@@ -27,15 +27,14 @@ export class SkillPreviewPanel extends Panel {
     const { GodUpPanel } = features;
     this.lv = lv;
     this.petID = GodUpPanel?.inStage() ? GodUpPanel.data.petID : 0;
-    this.arriving = [];
+    this.pages.clear();
     Msg.CG_HERO_SKILL_DETAIL(skillID, this.petID);
   }
 
   GC_HERO_SKILL_DETAIL(isEnd: number, list: readonly SkillNet[]): void {
-    this.arriving.push(...list);
-    if (isEnd === 0 || this.arriving.length === 0) return;
-    this.skills = this.arriving;
-    this.arriving = [];
+    const skills = this.pages.add(list, isEnd);
+    if (!skills?.length) return;
+    this.skills = skills;
     this.openAnew();
   }
 
