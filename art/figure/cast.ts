@@ -37,6 +37,8 @@ export function namedFigure(path: string): Puppet | null {
   if (animal) return beast(beastLook(name, { species: /\d/.test(name) ? 'bear' : 'panda', gear: 'none' }));
   if (folder === 'mount') return beast(beastLook(name, { gear: 'saddle', ...(/ma(che)?$/.test(name) && { species: 'horse' }) }));
   if (/renqun|qianxi$/.test(name)) return crowd(name);
+  // She receives the heroes who are recruited.
+  if (path === 'drawCard/104013') return person(general(name, '#c9577e', { woman: true, headgear: 'phoenix', weapon: 'fan' }));
   if (/^[1-8]\d{5}$/.test(name)) return figureOf(name);
   if (/^(npcBody|buildBody|build\/(people|addPeople))$/.test(folder) || path === 'build/ji') return person(citizen(name));
   if (/guang|xsdc|texiao/.test(name)) return null;

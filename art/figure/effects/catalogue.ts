@@ -5,6 +5,7 @@ import { Actor } from './actor';
 import * as f from './families';
 import { petal, sparkle } from './lights';
 import * as props from './props';
+import { cardGlow, cardSparkle, jackpot, summoning } from './summoning';
 
 const tones = {
   gold: '#f0b440',
@@ -57,7 +58,6 @@ const known: Record<string, Entry> = {
   10183: [f.burst, 360, 'gold'],
   10190: [f.burst, 100, 'gold'],
   10191: [cell, 108, 'gold'],
-  10192: [f.burst, 420, 'gold'],
   10193: [f.burst, 90, 'gold'],
   10194: [cell, 108, 'purple'],
   10195: [f.shine, 90, 'gold'],
@@ -114,6 +114,12 @@ const known: Record<string, Entry> = {
   // Over an event icon, and over the box of the main task.
   'main/saoguang2': [f.sweep(72, 62), 62, 'gold'],
   'consultant/saoguang3': [f.sweep(160, 160), 160, 'gold'],
+  // Of cards that were drawn, by their worth.
+  'drawCard/zhaomukapai': [cardGlow, 130, 'purple'],
+  'drawCard/effect/zhaomukapai': [cardSparkle, 90, 'purple'],
+  'drawCard/daguang': [cardGlow, 170, 'gold'],
+  'drawCard/xingxing': [cardSparkle, 100, 'gold'],
+  'drawCard/anniu': [f.touch, 110, 'gold'],
   'drawCard/paimiansaoguang': [f.sweep(160, 160), 160, 'gold'],
   // Over the banner of a value that has risen.
   piaozi: [f.sweep(440, 60), 60, 'gold'],
@@ -224,6 +230,8 @@ function putOn(seed: string): Puppet {
 
 /** Effects with several actions. */
 const composed: Record<string, (name: string) => Puppet> = {
+  10192: summoning,
+  'drawCard/jinguang': jackpot,
   10150: starRows,
   'grid/xingxing': oneStar,
   10162: putOn,

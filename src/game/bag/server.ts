@@ -98,6 +98,9 @@ function sums(pieces: Pieces): Map<number, number> {
   return all;
 }
 
+/** What summons cost, of which a player of some weeks has put something by. */
+const savings: Record<number, number> = { 120: 40, 121: 25, 122: 30, 123: 60, 124: 45, 128: 400, 143: 45 };
+
 /** A player of some weeks has a little of everything, and the less the better it is. Of gear and keepsakes he has every third. */
 function fill({ counts }: Bag): void {
   for (const [id, { rare, equip, subType }] of items) {
@@ -106,6 +109,7 @@ function fill({ counts }: Bag): void {
     if (!equip && !keepsakes.includes(id)) counts.set(id, Math.ceil((900 / rare ** 4) * (1 + ((id * 7) % 10))));
     else if (id % 3 === 0) counts.set(id, 1);
   }
+  for (const id in savings) counts.set(Number(id), savings[id]);
 }
 
 export const answers: Answers = {

@@ -53,6 +53,7 @@ export default scene(
           </row>
         </column>
       </folder>
+      <box name="boxDraw" x={0} right={0} y={84} bottom={0} mouseEnabled clip visible={false} />
       <box name="boxSort" fill visible={false} mouseEnabled>
         <column ground="paper" x={476} y={170} gap={8} mouseEnabled>
           {sorts.map((label, i) => (

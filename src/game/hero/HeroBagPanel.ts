@@ -7,6 +7,8 @@ import {
   type DataHero,
   NodeEffectConfig,
   Panel,
+  PanelDefine,
+  PanelManager,
   type RapidScrollView,
   rapidList,
 } from '../../ui';
@@ -103,6 +105,7 @@ export class HeroBagPanel extends Panel {
   override onHide(): void {
     this.redList = null;
     this.showSorts(false);
+    features.RecruitPanel?.close();
   }
 
   GC_COMBAT_POS_QUERY_INDEX(bagIndex: readonly number[], dot: number): void {
@@ -130,12 +133,16 @@ export class HeroBagPanel extends Panel {
   }
 
   private onMainTypeChange(tab: number): void {
+    const { boxHero, boxDraw } = this.ui;
+    this.mainIndex = tab;
+    boxHero.visible = tab === this.HERO;
+    boxDraw.visible = tab !== this.HERO;
+    features.RecruitPanel?.close();
     if (tab !== this.HERO) {
-      CenterBroadcast.notYet();
-      this.ui.tabMain.selectedIndex = this.HERO;
+      features.RecruitPanel?.setParent(boxDraw);
+      features.RecruitPanel?.open();
       return;
     }
-    this.mainIndex = tab;
     Msg.CG_COMBAT_POS_QUERY_INDEX(CAMPAIGN);
     Msg.CG_HERO_BAG_DOTS();
   }
@@ -214,3 +221,6 @@ declare global {
 }
 
 features.HeroBagPanel = HeroBagPanel.instance;
+PanelManager.register([PanelDefine.PANEL_ID_1], HeroBagPanel.instance, () =>
+  HeroBagPanel.instance.show(HeroBagPanel.instance.DRAWCARD),
+);

@@ -78,9 +78,12 @@ export class Roster {
   }
 }
 
-/** A player of some weeks has each at least once, and many of the plain ones several times. */
+/** Whom a player of some weeks still looks for. */
+const missing = [104025, 304024, 404026, 504025, 505026, 505027, 604025, 605026];
+
+/** He has all others at least once, and many of the plain ones several times. */
 function veteran(i: number): [id: number, star: number, lv: number] {
-  const ordered = [...heroes].sort((a, b) => b.grade - a.grade);
+  const ordered = heroes.filter(({ id }) => !missing.includes(id)).sort((a, b) => b.grade - a.grade);
   const { id, rating } = ordered[i % ordered.length];
   return [id, Math.max(1, rating * 2 - Math.floor(i / 12)), Math.max(1, 90 - i)];
 }

@@ -1,0 +1,238 @@
+import {
+  at,
+  bands,
+  box,
+  C,
+  darker,
+  disc,
+  emblem,
+  fade,
+  glow,
+  icon,
+  letters,
+  light,
+  lighter,
+  line,
+  padlock,
+  picture,
+  random,
+  rarity,
+  rule,
+  shape,
+  things,
+} from '#art';
+
+const piece = (name: string, width: number, height: number, draw: () => string) =>
+  rule(`com/summon/${name}`, () => picture(width, height, draw));
+
+const halo = (x: number, y: number, r: number, colour: string, opacity: number) =>
+  `<circle cx="${x}" cy="${y}" r="${r}" fill="${glow(colour, `${colour}00`, 0.5, 0.5)}" fill-opacity="${opacity}"/>`;
+
+/** Rays from the middle of a square. */
+const rays = (size: number, count: number, colour: string, opacity: number) => {
+  const r = size / 2;
+  const wedge = (i: number) => {
+    const angle = (i / count) * 2 * Math.PI;
+    const wide = i % 2 ? 0.05 : 0.11;
+    const [x, y] = [Math.cos(angle), Math.sin(angle)];
+    return `<path d="M${r} ${r}L${r + (x - y * wide) * r} ${r + (y + x * wide) * r}L${r + (x + y * wide) * r} ${r + (y - x * wide) * r}Z"/>`;
+  };
+  return `<g fill="${glow(colour, `${colour}00`, 0.5, 0.5)}" fill-opacity="${opacity}">${Array.from({ length: count }, (_, i) => wedge(i)).join('')}</g>`;
+};
+
+// The hall of recruiting: a gate between pillars, which opens for whoever comes.
+
+const GATE = { x: 210, y: 330, width: 300, height: 440 };
+const FLOOR = 800;
+
+const pillar = (x: number) =>
+  box(x - 34, 120, 68, FLOOR - 110, 6, C.ink) +
+  box(x - 31, 120, 62, FLOOR - 114, 5, fade('#8c2a20', '#a8352a', '#6d1d17')) +
+  light(`M${x - 22} 130H${x - 8}V${FLOOR - 12}H${x - 22}Z`, 0.16) +
+  [210, FLOOR - 90].map(y => box(x - 36, y, 72, 26, 3, fade('#ffe7a4', C.gold, C.gold2), C.ink, 3)).join('') +
+  shape(`M${x - 46} ${FLOOR - 34}H${x + 46}L${x + 54} ${FLOOR + 6}H${x - 54}Z`, fade('#a49684', '#63584c'), 4);
+
+const lattice = (x: number) => {
+  const cells = Array.from({ length: 5 }, (_, row) =>
+    [0, 1]
+      .map(
+        column =>
+          `M${x + 8 + column * 46} ${300 + row * 84}h36v70h-36ZM${x + 26 + column * 46} ${300 + row * 84}v70M${x + 8 + column * 46} ${335 + row * 84}h36`,
+      )
+      .join(''),
+  );
+  return (
+    box(x, 270, 98, 470, 4, fade('#3a1a12', '#2a120c'), C.ink, 4) +
+    box(x + 5, 275, 88, 460, 3, '#e8a050', 'none', 0, 'fill-opacity=".16"') +
+    line(cells.join(''), '#7a4424', 5)
+  );
+};
+
+piece('hall.jpg', 720, 1300, () => {
+  const next = random('recruit hall');
+  const planks = Array.from({ length: 11 }, (_, i) => `M${360 + (i - 5) * 74} ${FLOOR}L${360 + (i - 5) * 190} 1300`).join('');
+  const { x, y, width, height } = GATE;
+  return (
+    box(0, 0, 720, 1300, 0, fade('#2a120d', '#571f17', '#4a1a13')) +
+    halo(360, 520, 560, '#ffb25a', 0.5) +
+    [20, 602].map(lattice).join('') +
+    box(0, 40, 720, 92, 0, fade('#7a4628', '#4a2716'), C.ink, 4) +
+    box(0, 112, 720, 14, 0, fade('#ffe7a4', C.gold2)) +
+    Array.from({ length: 9 }, (_, i) =>
+      at(40 + i * 80, 76, shape('M-24-16H24L16 16H-16Z', fade('#3f8f7a', '#215548'), 3) + disc(0, 0, 7, C.gold, 2.5)),
+    ).join('') +
+    [158, 562].map(pillar).join('') +
+    // The frame of the gate, its lintel and its board.
+    box(x - 26, y - 26, width + 52, height + 40, 8, C.ink) +
+    box(x - 22, y - 22, width + 44, height + 40, 6, fade('#ffe7a4', C.gold, C.gold3)) +
+    box(x - 10, y - 10, width + 20, height + 30, 3, '#1b0b07') +
+    shape(
+      `M${x - 50} ${y - 22}L${x - 20} ${y - 78}H${x + width + 20}L${x + width + 50} ${y - 22}Z`,
+      fade('#3d7f88', '#1f4a55'),
+      5,
+    ) +
+    line(
+      Array.from({ length: 12 }, (_, i) => `M${x - 8 + i * 29} ${y - 72}L${x - 22 + i * 31.5} ${y - 28}`).join(''),
+      '#14323b',
+      3,
+      0.7,
+    ) +
+    box(x + 66, y - 128, width - 132, 62, 8, fade('#3a2014', '#20100a'), C.gold, 4) +
+    letters('招贤', 360, y - 84, 40, fade('#fff4c9', '#e0a94a'), { width: 6 }) +
+    // Polished boards that throw the light back.
+    box(0, FLOOR, 720, 500, 0, fade('#5d3320', '#2a150d')) +
+    line(planks, '#1c0d08', 3, 0.55) +
+    light(`M${x} ${FLOOR}H${x + width}L${x + width + 130} 1300H${x - 130}Z`, 0.1, '#ffd28a') +
+    shape(
+      `M${x - 44} ${FLOOR - 16}H${x + width + 44}L${x + width + 66} ${FLOOR + 20}H${x - 66}Z`,
+      fade('#b8a68e', '#7a6a58'),
+      4,
+    ) +
+    [74, 646]
+      .map(
+        side =>
+          line(`M${side} 126V196`, C.gold2, 4) + halo(side, 246, 130, '#ffc060', 0.5) + at(side - 48, 190, things.lantern(), 1),
+      )
+      .join('') +
+    Array.from({ length: 26 }, () => halo(next() * 720, 160 + next() * 900, 3 + next() * 5, '#ffd98a', 0.5)).join('')
+  );
+});
+
+const leaf = (side: 1 | -1) => () => {
+  const studs = Array.from({ length: 24 }, (_, i) =>
+    disc(28 + (i % 4) * 31.5, 40 + Math.floor(i / 4) * 72, 8.5, fade('#fff0bf', C.gold, C.gold3), 2.5),
+  );
+  const ring = side === 1 ? 126 : 24;
+  return (
+    box(0, 0, 150, 440, 3, fade('#b93a2c', '#8f2419', '#6b1811'), C.ink, 5) +
+    box(8, 8, 134, 424, 2, 'none', C.gold2, 3) +
+    studs.join('') +
+    disc(ring, 236, 20, fade('#fff0bf', C.gold, C.gold3), 3) +
+    `<circle cx="${ring}" cy="252" r="17" fill="none" stroke="${C.ink}" stroke-width="9"/><circle cx="${ring}" cy="252" r="17" fill="none" stroke="${C.gold}" stroke-width="5"/>`
+  );
+};
+piece('gateLeft.png', 150, 440, leaf(1));
+piece('gateRight.png', 150, 440, leaf(-1));
+
+/** What shines behind the gate. */
+piece('behind.png', 320, 470, () => box(0, 0, 320, 470, 0, glow('#fffbe6', '#f0a63c', 0.62, 0.5)));
+piece('rays.png', 900, 900, () => rays(900, 24, '#ffe9a8', 0.75) + halo(450, 450, 300, '#fff6d8', 0.9));
+piece('flash.png', 90, 160, () => box(0, 0, 90, 160, 0, glow('#ffffff', '#fff0c4', 0.8, 0.42)));
+
+/** The seal on the floor, seen from above. */
+piece('sigil.png', 460, 460, () => {
+  const ring = (r: number, width: number, dash = '') =>
+    `<circle cx="230" cy="230" r="${r}" fill="none" stroke="#ffdf8e" stroke-width="${width}"${dash && ` stroke-dasharray="${dash}"`}/>`;
+  const signs = Array.from({ length: 8 }, (_, i) => {
+    const bars = [0, 1, 2].map(row => ((i >> row) & 1 ? `M-22 ${row * 13}H22` : `M-22 ${row * 13}H-5M5 ${row * 13}H22`)).join('');
+    return `<g transform="rotate(${i * 45} 230 230) translate(230 40)">${line(bars, '#ffdf8e', 6)}</g>`;
+  });
+  return (
+    halo(230, 230, 230, '#ffb648', 0.5) +
+    ring(218, 5) +
+    ring(206, 2) +
+    signs.join('') +
+    ring(142, 4) +
+    ring(126, 8, '3 12') +
+    ring(104, 2) +
+    `<path d="M230 134A96 96 0 0 1 230 326A48 48 0 0 1 230 230A48 48 0 0 0 230 134Z" fill="#ffdf8e" fill-opacity=".75"/>`
+  );
+});
+
+/** The dark ground of the controls at the foot of a picture. */
+piece('foot.png', 40, 260, () => box(0, 0, 40, 260, 0, bands([0, '#160a06', 0], [0.35, '#160a06', 0.72], [1, '#160a06', 0.94])));
+
+// Cards.
+
+piece(
+  'back.png',
+  160,
+  200,
+  () =>
+    box(0, 0, 160, 200, 14, C.ink) +
+    box(2, 2, 156, 196, 12.5, fade('#fff0bf', C.gold, C.gold2)) +
+    box(7, 7, 146, 186, 9, fade('#a5322a', '#5e1511')) +
+    box(14, 14, 132, 172, 6, 'none', C.gold2, 2) +
+    halo(80, 100, 70, '#ffb648', 0.55) +
+    disc(80, 100, 40, fade('#7a1f18', '#4a0f0c'), 3) +
+    `<circle cx="80" cy="100" r="34" fill="none" stroke="${C.gold}" stroke-width="3"/>` +
+    letters('贤', 80, 117, 46, fade('#fff4c9', '#e0a94a'), { width: 5 }),
+);
+
+const names = ['普通', '精良', '史诗', '传说'];
+/** The grade of a hero who was drawn. */
+rule('com/heroSystem/zm_pz_{rating:0-7}.png', ({ rating }) =>
+  picture(76, 30, () => {
+    const [high, deep] = rarity[Math.min(Number(rating) + 1, 6)];
+    return (
+      shape('M3 3H73L65 15L73 27H3L11 15Z', fade(lighter(deep, 0.2), darker(deep, 0.25)), 3) +
+      letters(names[Math.min(Math.max(Number(rating) - 1, 0), 3)], 38, 22, 19, lighter(high, 0.6), { width: 4 })
+    );
+  }),
+);
+piece('rare.png', 52, 52, () => emblem(52, 'laurel-crown', '#b3261c', '#ffe48a'));
+piece('fragment.png', 44, 44, () => emblem(44, 'jigsaw-piece', '#2f6ea6'));
+
+// Places for heroes that are wished for.
+
+const place = (name: string, high: string, deep: string) =>
+  rule(`com/heroSystem/${name}.png`, () =>
+    picture(
+      104,
+      128,
+      () =>
+        box(1.5, 1.5, 101, 125, 12, C.ink) +
+        box(4, 4, 96, 120, 10, fade('#fff0bf', C.gold, C.gold3)) +
+        box(7, 7, 90, 114, 8, glow(high, deep, 0.75, 0.36)) +
+        icon('samurai-helmet', 22, 26, 60, darker(deep, 0.35), 'fill-opacity=".6"'),
+    ),
+  );
+place('xiyou_bg', '#8a7a68', '#4a3c30');
+place('zuoyue_bg', '#c88ae8', '#5c2b8a');
+place('chuanqi_bg', '#ffd28a', '#a8481a');
+
+const badge = (name: string, word: string, high: string, deep: string) =>
+  rule(`com/heroSystem/${name}.png`, () =>
+    picture(
+      72,
+      30,
+      () =>
+        shape('M3 4H69L62 15L69 26H3L10 15Z', fade(lighter(deep, 0.25), deep), 3) + letters(word, 36, 22, 19, high, { width: 4 }),
+    ),
+  );
+badge('zuoyues', '卓越', '#f6dcff', '#7a3aa8');
+badge('chuanqis', '传奇', '#fff0bf', '#c05a18');
+
+piece('like.png', 50, 50, () => emblem(50, 'hearts', '#b3261c', '#ffd9d0'));
+piece('lock.png', 48, 48, () => padlock(0, 0, 48));
+piece(
+  'chosen.png',
+  116,
+  140,
+  () => box(4, 4, 108, 132, 15, 'none', '#fff2b0', 7) + box(4, 4, 108, 132, 15, 'none', '#ff9a2e', 3),
+);
+piece('point.png', 44, 26, () => shape('M3 3H41L22 23Z', fade('#fff0bf', C.gold), 3));
+
+const way = (name: string, sign: string, colour: string) => piece(`${name}.png`, 64, 64, () => emblem(64, sign, colour));
+way('odds', 'perspective-dice-six-faces-random', '#2f6ea6');
+way('film', 'clapperboard', '#2f7a5c');

@@ -1,0 +1,34 @@
+import { type Handlers, handle } from '../../../net';
+import { features } from '../../features';
+import { DrawCards } from './DrawCards';
+import { HeroBlessPanel } from './HeroBlessPanel';
+import { HeroGetTipsPanel } from './HeroGetTipsPanel';
+import { HeroWishPanel } from './HeroWishPanel';
+import { RecruitPanel } from './RecruitPanel';
+
+/** The pool of the elite summon, which is an event of its own. */
+const ELITE = 4;
+
+export const DrawCardHandler = {
+  GC_DRAWCARD_QUERY(list, _drawSc, wishCard, bless): void {
+    DrawCards.GC_DRAWCARD_QUERY(list, wishCard, bless);
+    RecruitPanel.instance.refresh();
+  },
+
+  GC_DRAWCARD_OP(data): void {
+    if (data.id === ELITE) {
+      features.LimitHeroPanel?.GC_DRAWCARD_OP(data);
+      return;
+    }
+    DrawCards.GC_DRAWCARD_OP(data);
+    RecruitPanel.instance.GC_DRAWCARD_OP(data);
+  },
+
+  GC_DRAWCARD_OP_PREVIEW: (isEnd, list, heroes) => HeroGetTipsPanel.instance.GC_DRAWCARD_OP_PREVIEW(isEnd, list, heroes),
+  GC_DRAWCARD_WISH_BLESS: (point, _maxPoint, leftTime, bless, wishPool) =>
+    HeroBlessPanel.instance.GC_DRAWCARD_WISH_BLESS(point, leftTime, bless, wishPool),
+  GC_DRAWCARD_WISH_RECOMMEND: list => HeroWishPanel.instance.GC_DRAWCARD_WISH_RECOMMEND(list),
+  GC_DRAWCARD_WISH_QUERY: (...answer) => HeroWishPanel.instance.GC_DRAWCARD_WISH_QUERY(...answer),
+} satisfies Handlers['DrawCardHandler'];
+
+handle('DrawCardHandler', DrawCardHandler);

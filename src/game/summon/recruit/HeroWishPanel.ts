@@ -1,0 +1,123 @@
+import { LangManager } from '../../../core';
+import { Event, Handler, view } from '../../../engine';
+import { Msg, type RecommendLineupNet, type WishCardNet, type WishPoolNet } from '../../../net';
+import { CenterBroadcast, Panel } from '../../../ui';
+import { WishGroups } from './HeroWishItem';
+import { HeroWishRecommendItem } from './HeroWishRecommendItem';
+import { drawWishPlace, wishPlace } from './wishPlaces';
+
+const [WISHES, LINE_UPS] = [0, 1];
+const PLACES = 3;
+const GAP = 20;
+
+/** Who shall come rather than others, and line-ups that are worth collecting. */
+export class HeroWishPanel extends Panel {
+  static readonly instance = new HeroWishPanel();
+  uiClass = view('heroSystem/HeroWishPanel');
+  override res = ['HeroWishItem', 'HeroWishRecommendItem'].map(name => `res/image/com/config/heroSystem/${name}.json`);
+
+  private curDrawCnt = 0;
+  private groups!: WishGroups;
+  private recommendItems: HeroWishRecommendItem[] = [];
+  private unfolded = 0;
+
+  override onFirst(): void {
+    this.setDialog(true, 0.8, 2);
+    this.ui.tab.selectHandler = new Handler(this, this.onTab);
+    this.groups = new WishGroups(
+      this.ui.panelWish,
+      ({ unlockCnt }) =>
+        unlockCnt > this.curDrawCnt ? LangManager.getLangArg('再招募{1}可解锁', [unlockCnt - this.curDrawCnt]) : '',
+      ({ id, field }, hero) => {
+        this.select(field);
+        Msg.CG_DRAWCARD_WISH_OP(id, field, hero.id, 1);
+      },
+    );
+  }
+
+  override onShow(): void {
+    const { tab } = this.ui;
+    if (tab.selectedIndex === WISHES) this.onTab(WISHES);
+    else tab.selectedIndex = WISHES;
+  }
+
+  override onHide(): void {
+    this.groups.clear();
+    this.clearLineUps();
+  }
+
+  private onTab(index: number): void {
+    if (index < 0) return;
+    const { boxWish, panelRecommend } = this.ui;
+    boxWish.visible = index === WISHES;
+    panelRecommend.visible = index === LINE_UPS;
+    if (index === LINE_UPS) Msg.CG_DRAWCARD_WISH_RECOMMEND();
+    else {
+      this.select(0);
+      Msg.CG_DRAWCARD_WISH_QUERY();
+    }
+  }
+
+  private select(field: number): void {
+    for (let i = 1; i <= PLACES; i++) wishPlace(this.ui, i).chosen.visible = i === field;
+  }
+
+  GC_DRAWCARD_WISH_QUERY(wishCard: WishCardNet, wishPool: readonly WishPoolNet[], recommendFlag: number): void {
+    if (!this.inStage()) return;
+    const { ui } = this;
+    const { drawCnt, unlockCnt, wishHeros } = wishCard;
+    this.curDrawCnt = drawCnt;
+    ui.boxNeed.visible = unlockCnt > 0;
+    ui.txtDrawn.text = `${drawCnt}/${unlockCnt}`;
+    wishHeros.forEach((wish, i) => {
+      drawWishPlace(wishPlace(ui, i + 1), wish, wish.hero.length === 0);
+      ui[`btnWish${i + 1}`].on(Event.CLICK, this, this.onPlace, [wish.idx, wish.isLock]);
+    });
+    this.groups.show(wishPool);
+    ui.redRecommend.visible = recommendFlag === 1;
+  }
+
+  private onPlace(field: number, isLock: number): void {
+    if (isLock === 0) {
+      CenterBroadcast.show(LangManager.getLang('未解锁'));
+      return;
+    }
+    this.select(field);
+    this.groups.goTo(field);
+  }
+
+  GC_DRAWCARD_WISH_RECOMMEND(list: readonly RecommendLineupNet[]): void {
+    if (!this.inStage()) return;
+    const { panelRecommend, redRecommend } = this.ui;
+    const { value } = panelRecommend.vScrollBar!;
+    this.clearLineUps();
+    this.recommendItems = list.map(lineUp => {
+      const item = panelRecommend.addChild(new HeroWishRecommendItem(chosen => this.unfold(chosen)));
+      item.setData(lineUp);
+      return item;
+    });
+    this.stack();
+    panelRecommend.scrollTo(0, value);
+    redRecommend.visible = list.some(({ flag }) => flag === 1);
+  }
+
+  /** One at a time. */
+  private unfold(chosen: HeroWishRecommendItem | null): void {
+    this.unfolded = chosen?.id ?? 0;
+    this.stack();
+  }
+
+  private stack(): void {
+    let y = 0;
+    for (const item of this.recommendItems) {
+      item.setOpen(item.id === this.unfolded);
+      item.y = y;
+      y += item.height + GAP;
+    }
+  }
+
+  private clearLineUps(): void {
+    for (const item of this.recommendItems) item.destroy();
+    this.recommendItems = [];
+  }
+}

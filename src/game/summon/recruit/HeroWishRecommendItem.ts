@@ -1,0 +1,53 @@
+import { ItemDefine, LangManager, Utils } from '../../../core';
+import { Event, view } from '../../../engine';
+import { Msg, type RecommendLineupNet } from '../../../net';
+import { Grid, LineGrids, Widget } from '../../../ui';
+import { openBook } from './HeroWishItem';
+
+const FOLDED = 286;
+const [OPEN, READY, TAKEN] = [0, 1, 2];
+
+/** A line-up that is worth collecting. Its details unfold below it. */
+export class HeroWishRecommendItem extends view('heroSystem/HeroWishRecommendItem', Widget) {
+  id = 0;
+  private flag = OPEN;
+  private isLike = 0;
+  private readonly heroes = this.panelHeroes.addChild(new LineGrids());
+
+  /** `unfold` hears of the wish to see all of it, or no longer. */
+  constructor(unfold: (item: HeroWishRecommendItem | null) => void) {
+    super();
+    this.heroes.setGridType(Grid.GRID_TYPE2 + Grid.GRID_TYPE3);
+    this.heroes.setBottomName(true, '#665e6d', 'center', 24);
+    this.heroes.setSingleGray(true);
+    this.btnMore.on(Event.CLICK, this, () => unfold(this));
+    this.btnLess.on(Event.CLICK, this, () => unfold(null));
+    this.btnGet.on(Event.CLICK, this, () => this.flag === READY && Msg.CG_DRAWCARD_WISH_RECOMMEND_REWARD(this.id));
+    this.btnLike.on(Event.CLICK, this, () => this.isLike === 1 || Msg.CG_DRAWCARD_WISH_RECOMMEND_LIKE(this.id));
+  }
+
+  setData({ id, name, desc, reward, flag, like, isLike, progress, maxProgress, heros }: RecommendLineupNet): void {
+    Object.assign(this, { id, flag, isLike });
+    this.btnLike.gray = isLike === 1;
+    this.txtName.text = name;
+    this.txtLike.text = like;
+    this.heroes.setGridClick(index => openBook(heros[index].hero));
+    this.heroes.setDatas(heros.map(({ hero }) => hero));
+    this.txtDesc.innerHTML = desc;
+    this.txtProgress.innerHTML = `${LangManager.getLang('收集进度：')}<span color='#26704a'>${progress}/${maxProgress}</span>`;
+    Utils.setItemIcon(this.imgReward, ItemDefine.ITEM_ZUANSHI);
+    this.txtReward.text = `+${reward.cnt}`;
+    this.btnGet.gray = flag === OPEN;
+    this.redGet.visible = this.redItem.visible = flag === READY;
+    this.txtTaken.visible = flag === TAKEN;
+    this.btnGet.visible = this.txtReward.visible = this.imgReward.visible = flag !== TAKEN;
+  }
+
+  setOpen(isOpen: boolean): void {
+    const { boxMore, boxReward, btnMore, btnLess, txtDesc, bg } = this;
+    boxMore.visible = btnLess.visible = isOpen;
+    btnMore.visible = !isOpen;
+    boxReward.y = txtDesc.contentHeight + 14;
+    this.height = bg.height = isOpen ? FOLDED + boxReward.y + 84 : FOLDED;
+  }
+}

@@ -1,0 +1,174 @@
+import { Action, HelpDefine, LangManager, type Magic, MySoundManager, Utils } from '../../../core';
+import { Event, timer, view } from '../../../engine';
+import { type DrawCardOpNet, type HeroNiceNet, Msg } from '../../../net';
+import { AdPanel, CenterBroadcast, CommonHelpPanel, countdown, MoneyItem, Panel } from '../../../ui';
+import { features } from '../../features';
+import { DrawCards } from './DrawCards';
+import { HeroBlessPanel } from './HeroBlessPanel';
+import { HeroDrawCardRewardPanel } from './HeroDrawCardRewardPanel';
+import { HeroGetTipsPanel } from './HeroGetTipsPanel';
+import { HeroWishPanel } from './HeroWishPanel';
+import { drawWishPlace, showHero, wishPlace } from './wishPlaces';
+
+const { ZHAOJINLIN: TOKEN } = MoneyItem;
+const [ONE, SEVERAL, AD] = [1, 2, 3];
+const FIVE = 5;
+/** The moment of the packs for those who draw. */
+const GIFT = 'onHeroDraw';
+const RARE = 3;
+/** As many fragments as make a hero. */
+const WHOLE = 50;
+
+const RECRUITER = 'drawCard/104013';
+const LOCK = 2000;
+const OPENING = 800;
+const RARE_OPENING = 1600;
+
+/** The hall where heroes are recruited, a tab beside those whom the player has. */
+export class RecruitPanel extends Panel {
+  static readonly instance = new RecruitPanel();
+  uiClass = view('heroSystem/RecruitPanel');
+
+  private isCanDrawCard = true;
+  private recruiter: Magic | null = null;
+
+  override onFirst(): void {
+    const { btnVideo, btnDraw, btnFive, btnHelp, btnOdds, btnBless, btnGift, btnWish1, btnWish2, btnWish3 } = this.ui;
+    btnVideo.on(Event.CLICK, this, this.drawForAd);
+    btnDraw.on(Event.CLICK, this, this.onDrawCard);
+    btnFive.on(Event.CLICK, this, this.setFiveBtnStatu);
+    btnHelp.on(Event.CLICK, this, () => CommonHelpPanel.instance.show(HelpDefine.HELP_MISC_221));
+    btnOdds.on(Event.CLICK, this, () => HeroGetTipsPanel.instance.show());
+    btnBless.on(Event.CLICK, this, this.openBless);
+    btnGift.on(Event.CLICK, this, () => features.GiftPanel?.openByType(GIFT));
+    for (const place of [btnWish1, btnWish2, btnWish3]) place.on(Event.CLICK, this, () => HeroWishPanel.instance.open());
+  }
+
+  override onShow(): void {
+    Msg.CG_DRAWCARD_QUERY();
+    this.recruiter = Utils.playMagic(this.ui.boxRecruiter, 120, 265, RECRUITER, 'jump', true);
+    timer.once(700, this, this.standStill);
+    this.showGift();
+    this.whileShown(1000, this.showGift);
+    this.refresh();
+  }
+
+  override onHide(): void {
+    timer.clear(this, this.standStill);
+    this.recruiter?.dispose();
+    this.recruiter = null;
+  }
+
+  refresh(): void {
+    const { pool, bless, wishCard, freeAt } = DrawCards;
+    if (!this.initFlag || !pool || !bless || !wishCard) return;
+    const { ui } = this;
+    ui.aniDraw.stop(0);
+    countdown(ui.txtFree, freeAt, { format: Utils.toClockHMS1, over: LangManager.getLang('免费1次'), box: ui.txtNext });
+    const left = pool.adMaxCnt - pool.adCnt;
+    ui.txtAd.text = `(${left}/${pool.adMaxCnt})`;
+    ui.btnVideo.visible = ui.redFree.visible = left > 0;
+    this.showNeed();
+
+    ui.imgBlessLock.visible = bless.isOpen === 0;
+    ui.barBless.value = Math.min(bless.point / bless.pointNode, 1);
+    ui.txtBless.text = `${bless.point}/${bless.pointNode}`;
+    showHero(ui.boxBlessHero, bless.heros[0]);
+
+    const { drawCnt, unlockCnt, wishHeros } = wishCard;
+    ui.txtWishCnt.visible = unlockCnt > 0;
+    ui.txtWishCnt.innerHTML = LangManager.getLangArg("<span color='#ff8864'>{1}</span>/{2}次", [drawCnt, unlockCnt]);
+    wishHeros.forEach((wish, i) => {
+      drawWishPlace(wishPlace(ui, i + 1), wish, wish.isLock === 0);
+    });
+  }
+
+  /** Opens the gate, and shows who has come. Nobody has drawn before the hall was ever seen. */
+  GC_DRAWCARD_OP(result: DrawCardOpNet): void {
+    if (!this.initFlag) return;
+    if (this.ui.btnSkip.selected) {
+      this.showResult(result);
+      return;
+    }
+    this.ui.aniDraw.play(0, false);
+    MySoundManager.playUISound('drawCard1');
+    const isRare = result.heros.some(isGreat);
+    if (isRare) timer.after(200, this, this.flash);
+    timer.after(isRare ? RARE_OPENING : OPENING, this, this.showResult, [result]);
+  }
+
+  private flash(): void {
+    if (this.inStage()) Utils.playMagicOnce(this.ui.boxHall, 360, 560, 'drawCard/jinguang');
+  }
+
+  private showResult(result: DrawCardOpNet): void {
+    HeroDrawCardRewardPanel.instance.show(result);
+    Msg.CG_DRAWCARD_QUERY();
+  }
+
+  private standStill(): void {
+    this.recruiter?.play(Action.IDLE);
+  }
+
+  private showNeed(): void {
+    const { money, btnFive, btnDraw } = this.ui;
+    btnDraw.label = LangManager.getLang(btnFive.selected ? '招募5次' : '招募1次');
+    const isEnough = MoneyItem.getValue(TOKEN) >= (btnFive.selected ? FIVE : 1);
+    if (isEnough) money.setFontStyle(24, '#e6e6e6', '#262423', 1);
+    else money.setFontStyle(24, '#ff4040', '#262423', 0);
+  }
+
+  private onDrawCard(): void {
+    const { pool } = DrawCards;
+    if (!this.isCanDrawCard || !pool) return;
+    Utils.playMagicOnce(this.ui.btnDraw, 60, 55, 'drawCard/anniu');
+    Msg.CG_DRAWCARD_OP(pool.id, this.ui.btnFive.selected ? SEVERAL : ONE);
+    this.isCanDrawCard = false;
+    timer.once(LOCK, this, this.unlock);
+  }
+
+  private unlock(): void {
+    this.isCanDrawCard = true;
+  }
+
+  private drawForAd(): void {
+    const { pool } = DrawCards;
+    if (!pool || pool.adCnt === pool.adMaxCnt) return;
+    const offer = LangManager.getLang('观看广告后，将获取免费的招募次数，是否确定观看');
+    AdPanel.instance.show(offer, () => Msg.CG_DRAWCARD_OP(pool.id, AD));
+  }
+
+  private setFiveBtnStatu(): void {
+    const { btnFive } = this.ui;
+    if (btnFive.selected && DrawCards.drawCnt > 0) {
+      btnFive.selected = false;
+      CenterBroadcast.show(LangManager.getLang('抽卡次数达到20次才能开启五连抽'));
+    }
+    this.showNeed();
+  }
+
+  private openBless(): void {
+    const { bless } = DrawCards;
+    if (bless?.isOpen) HeroBlessPanel.instance.open();
+    else if (bless) CenterBroadcast.show(LangManager.getLangArg('再招募{1}解锁', [bless.openCnt]));
+  }
+
+  private showGift(): void {
+    const left = features.GiftPanel?.isOpen(GIFT) ? features.GiftPanel.getTime(GIFT) : 0;
+    this.ui.btnGift.visible = left > 0;
+    this.ui.txtGift.text = Utils.toClockHMS(left);
+  }
+}
+
+/** A whole hero of a high grade, or as many of his fragments. */
+export function isGreat({ heroSimple, itemData }: HeroNiceNet): boolean {
+  return heroSimple[0].rating >= RARE && (itemData.length === 0 || itemData[0].cnt >= WHOLE);
+}
+
+declare global {
+  interface Features {
+    RecruitPanel: RecruitPanel;
+  }
+}
+
+features.RecruitPanel = RecruitPanel.instance;

@@ -1,0 +1,42 @@
+import type { Session } from '../../../server';
+import { heroOf } from '../../../server/world';
+import { itemRecord } from '../../../server/world/items';
+import { give } from '../bag/server';
+import { heroRecord, Roster } from '../hero/server';
+
+/** One of a list, each the likelier the more it weighs. */
+export function oneOf<T>(list: readonly T[], weightOf: (each: T) => number = () => 1): T {
+  let left = Math.random() * list.reduce((sum, each) => sum + weightOf(each), 0);
+  return list.find(each => (left -= weightOf(each)) < 0) ?? list.at(-1)!;
+}
+
+/** A hero joins with as many stars as his grade. */
+export function heroJoins(session: Session, id: number) {
+  const roster = session.state(Roster);
+  const isNew = ![...roster.heroes.values()].some(hero => hero.id === id);
+  const { grade, body } = heroOf(id);
+  const hero = heroRecord(session, roster.recruit(session, id, grade));
+  return { heroSimple: [{ ...hero, cnt: 1 }], itemData: [], body, weightLv: heroOf(id).rating, isNew: Number(isNew) };
+}
+
+/** As he is shown to those who do not have him yet. */
+export const heroShown = (session: Session, id: number) => {
+  const { name, icon, body, rating, camp, army, grade } = heroOf(id);
+  const isget = Number([...session.state(Roster).heroes.values()].some(hero => hero.id === id));
+  return { id, fatherID: id, name, icon, body, rating, camp, job: army, isPhy: army % 2, lv: 1, star: grade, cnt: 1, isget };
+};
+
+/** The record of fragments, which know how many stars their hero will have. */
+export function fragmentsOf(id: number, count: number) {
+  const { army, grade } = heroOf(id);
+  return { ...itemRecord(id, count), suipian: [{ star: grade, job: army, fullcnt: 50 }] };
+}
+
+export function fragmentsCome(session: Session, id: number, count: number) {
+  give(session, [[id, count]]);
+  const { body, rating } = heroOf(id);
+  return { heroSimple: [heroShown(session, id)], itemData: [fragmentsOf(id, count)], body, weightLv: rating, isNew: 0 };
+}
+
+/** The player lacks something: the ways to it open. */
+export const tellLack = (session: Session, item: number) => session.push('GC_ITEM_QUERY', { item: itemRecord(item) });
