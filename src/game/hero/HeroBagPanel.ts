@@ -62,8 +62,9 @@ export class HeroBagPanel extends Panel {
 
   override onFirst(): void {
     this.setFull();
-    const { tabMain, panelHeroes, btnTeam, btnBook, btnHelp, btnSort, boxSort } = this.ui;
+    const { tabMain, panelHeroes, btnTeam, btnBook, btnHelp, btnSort, boxSort, boxDraw } = this.ui;
     tabMain.selectHandler = new Handler(this, this.onMainTypeChange);
+    features.RecruitPanel?.setParent(boxDraw);
     this.filters.forEach((filter, i) => {
       filter.on(Event.CLICK, this, this.onSubType, [i]);
     });
@@ -139,7 +140,6 @@ export class HeroBagPanel extends Panel {
     boxDraw.visible = tab !== this.HERO;
     features.RecruitPanel?.close();
     if (tab !== this.HERO) {
-      features.RecruitPanel?.setParent(boxDraw);
       features.RecruitPanel?.open();
       return;
     }

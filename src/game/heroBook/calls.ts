@@ -5,8 +5,6 @@ import type { Screen, Shown } from '../features';
 declare global {
   interface Features {
     HeroBookListPanel: Screen;
-    /** All that is known of one hero. */
-    HeroBookPanel: { show(hero: DataHero): void };
     /** A hero that another player has shown. */
     HeroShareTipPanel: Shown & { skillData: readonly SkillNet[]; heroDynamic: HeroDynamic };
     /** The page of one hero. */
