@@ -1,4 +1,4 @@
-import { rmSync } from 'node:fs';
+import { readdirSync, rmSync } from 'node:fs';
 import { stat } from 'node:fs/promises';
 import { createServer, type Socket } from 'node:net';
 import { createInterface } from 'node:readline';
@@ -11,8 +11,11 @@ import { Studio, type Wish } from './studio';
 const PATIENCE = 5 * 60_000;
 
 const began = Date.now() - process.uptime() * 1000;
+// Those that were ended by force have left their pages.
+for (const name of readdirSync(`${root}/.cache`))
+  if (name.startsWith('shots-')) rmSync(`${root}/.cache/${name}`, { recursive: true, force: true });
 const studio = new Studio();
-const opened = studio.open();
+const opened = studio.open(() => process.exit());
 const features = () => filesIn('src', /\/(art|server)\.ts$/);
 const known = features();
 const own = opened.then(ownSources);

@@ -31,17 +31,19 @@ export class Studio {
   /** What the open pages show. */
   private shown = '';
 
-  async open(): Promise<void> {
+  /** `lost` is called when the browser is gone, for whatever reason. */
+  async open(lost = () => {}): Promise<void> {
     [this.browser, this.web] = await Promise.all([
       chromium.launch({ executablePath: findChromium(), args: chromiumArgs }),
       serveWeb(join(root, this.folder), 0, 1),
     ]);
+    this.browser.on('disconnected', lost);
   }
 
   async close(): Promise<void> {
-    await this.browser.close();
-    this.web.server.close();
     await rm(join(root, this.folder), { recursive: true, force: true });
+    this.web.server.close();
+    await this.browser.close();
   }
 
   /** `sources` tells their present state: pages that show it already are used again. */
