@@ -1,5 +1,6 @@
 import { attributes } from '../../src/core/ids/attributes';
 import { ItemDefine } from '../../src/core/ids/ItemDefine';
+import { SEPARATOR } from '../../src/net/separators';
 
 const { ATK, HP, DEF, SPEED } = attributes;
 const { EQUIP_SUBTYPE_WEAPON, EQUIP_SUBTYPE_CLOTH, EQUIP_SUBTYPE_SHOES, EQUIP_SUBTYPE_SHIPIN } = ItemDefine;
@@ -18,7 +19,14 @@ export const spirits = kinds.flatMap(({ slot, attr, value, icon, names }, kind) 
   names.map((name, i) => {
     const rare = LOWEST + i;
     return {
-      ...{ id: 60000 + (kind + 1) * 100 + rare, name: `${name}之灵`, icon: icon + rare - 1, rare, lv: 1, cnt: 1 },
+      ...{
+        id: 60000 + (kind + 1) * 100 + rare,
+        name: ['{1}之灵', name].join(SEPARATOR),
+        icon: icon + rare - 1,
+        rare,
+        lv: 1,
+        cnt: 1,
+      },
       ...{ attrs: [{ key: attr[0], value: value * rare * rare }], subTypeList: [slot], qilingType: kind + 1 },
       ...{ addExp: 100 * 2 ** i, desc1: '器物有灵，久佩则与主人心意相通。' },
     };

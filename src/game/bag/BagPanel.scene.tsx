@@ -7,6 +7,7 @@ export default scene(
     <box name="boxFilters" width={620} height={64}>
       <filters name="btnSubTab" by="grade" x={4} y={4} width={464} height={56} />
       <button name="btnTujian" kind="wood" small label="图鉴" right={0} y={0} />
+      <button name="btnSpirits" kind="wood" small label="器灵" right={0} y={0} />
     </box>
     <scroll name="panelBag" width={622} height={730} />
   </dialog>,

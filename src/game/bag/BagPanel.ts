@@ -16,7 +16,7 @@ import {
   showTabs,
 } from '../../ui';
 import { features } from '../features';
-import { reach } from '../openScreen';
+import { openScreen, reach } from '../openScreen';
 import { RoleSystemData } from '../roleSystem/RoleSystemData';
 import { allows } from '../tip/actions';
 import { BagUsePanel } from '../tip/BagUsePanel';
@@ -77,10 +77,11 @@ export class BagPanel extends Panel {
 
   override onFirst(): void {
     this.setDialog();
-    const { btnMainType, btnSubTab, btnTujian, panelBag } = this.ui;
+    const { btnMainType, btnSubTab, btnTujian, btnSpirits, panelBag } = this.ui;
     btnMainType.selectHandler = new Handler(this, this.onMainTypeChange);
     btnSubTab.on(Event.CHANGE, this, this.refreshList, [true]);
     btnTujian.on(Event.CLICK, this, () => BagTujianPanel.instance.open());
+    btnSpirits.on(Event.CLICK, this, () => openScreen(features.QiLingBagPanel));
     this.list = cellList(
       panelBag,
       { type: GridType.ITEM2 + Grid.GRID_TYPE5, spacingX: 14, spacingY: 32, paddingLeft: 4 },
@@ -106,9 +107,10 @@ export class BagPanel extends Panel {
 
   private onMainTypeChange(index: number): void {
     this.mainIndex = index;
-    const { boxFilters, btnSubTab, btnTujian } = this.ui;
+    const { boxFilters, btnSubTab, btnTujian, btnSpirits } = this.ui;
     boxFilters.visible = choices[index].length > 0;
     btnTujian.visible = index === this.MAIN_TYPE_4;
+    btnSpirits.visible = index === this.MAIN_TYPE_1;
     btnSubTab.by = index === this.MAIN_TYPE_3 ? 'camp' : 'grade';
     btnSubTab.chosen = 0;
     btnSubTab.offer(choices[index]);

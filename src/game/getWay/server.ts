@@ -1,5 +1,6 @@
 import type { Answers, Session } from '../../../server';
 import { itemRecord, items, worth } from '../../../server/world/items';
+import { products } from '../../../server/world/products';
 import { ItemDefine } from '../../core/ids/ItemDefine';
 import { SEPARATOR } from '../../net/separators';
 import { give, pay, uses } from '../bag/server';
@@ -10,6 +11,9 @@ import { exchangeShops, SHOP_TYPE_MARKET, SHOP_TYPE_ZHANFA } from '../shop/shopT
 class Asked {
   id = 0;
 }
+
+/** Out of these the player takes what the city makes. */
+const PRODUCT_BOXES = [962, 961];
 
 /** The number of the way that sells packs for ingots. */
 const PACK = 1;
@@ -66,7 +70,10 @@ export const answers: Answers = {
               icon: String(itemID),
             },
           ],
-      card: isMoney ? [] : [{ type: 2, value: card.value, item: itemRecord(card.id) }],
+      card: [
+        ...(isMoney ? [] : [{ type: 2, value: card.value, item: itemRecord(card.id) }]),
+        ...(itemID in products ? PRODUCT_BOXES.map(id => ({ type: 1, value: 1, item: itemRecord(id) })) : []),
+      ],
       shop: offersOf(session, itemID),
     });
   },
