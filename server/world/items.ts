@@ -31,6 +31,7 @@ export interface Item {
   opflag?: number;
   useMax?: number;
   isHeroZX?: number;
+  abbreviation?: string;
   /** The details of its kind, as in the record. */
   equip?: object[];
   suipian?: object[];
@@ -153,6 +154,7 @@ const plain = ([id, name, rare, text]: Row): Item => ({
 const ofConfidants = confidants.map(([name, , rating, text], i) => ({
   ...plain([keepsakes[i], ['{1}的信物', name].join(SEPARATOR), rating + 2, text]),
   icon: ladies[i % ladies.length].id,
+  abbreviation: name,
 }));
 
 /** One of each grade: from 1, common, to 7. */

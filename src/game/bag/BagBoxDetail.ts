@@ -30,12 +30,9 @@ export class BagBoxDetail extends Panel {
     btnUse.on(Event.CLICK, this, this.use);
     this.list = cellList(
       panelContents,
-      { type: GridType.ITEM2, spacingX: 14, spacingY: 44, paddingLeft: 4 },
+      { type: GridType.ITEM2, spacingX: 14, spacingY: 44, paddingLeft: 4, paddingBottom: 40 },
       {
-        GridLabel: (cell, { abbreviation, name }: ItemData) => {
-          const text = LangManager.getLang(abbreviation || name);
-          cell.setName(text, '#4a2c1a', text.length > 8 ? 16 : 18);
-        },
+        GridLabel: (cell, { abbreviation, name }: ItemData) => cell.setName(LangManager.getLang(abbreviation || name)),
       },
     );
   }

@@ -69,10 +69,7 @@ export class BagPanel extends Panel {
   ): void {
     if (!this.inStage()) return;
     if (!isHero) RewardCommonPanel.instance.show(items);
-    else {
-      const note = broken.length > 0 ? LangManager.getLang('已存在的武将自动转换成碎片') : '';
-      RewardCommonPanel.instance.show([...heroes, ...broken], undefined, note);
-    }
+    else RewardCommonPanel.instance.show([...heroes, ...broken], undefined, LangManager.getLang('已存在的武将自动转换成碎片'));
   }
 
   override onFirst(): void {
@@ -84,7 +81,7 @@ export class BagPanel extends Panel {
     btnSpirits.on(Event.CLICK, this, () => openScreen(features.QiLingBagPanel));
     this.list = cellList(
       panelBag,
-      { type: GridType.ITEM2 + Grid.GRID_TYPE5, spacingX: 14, spacingY: 32, paddingLeft: 4 },
+      { type: GridType.ITEM2 + Grid.GRID_TYPE5, spacingX: 14, spacingY: 32, paddingLeft: 4, paddingBottom: 32 },
       {
         GridBg: (cell, item: GridData | null) => {
           cell.setClickCallFun(() => this.gridClick(item));

@@ -28,22 +28,20 @@ export abstract class BoxChoice extends Panel {
     btnExchange.on(Event.CLICK, this, this.exchange);
     this.list = cellList(
       panelChoices,
-      { type: GridType.ITEM2, spacingX: 14, spacingY: 44, paddingLeft: 4, shows: ({ data }: Choice) => data },
+      { type: GridType.ITEM2, spacingX: 14, spacingY: 44, paddingLeft: 4, paddingBottom: 40, shows: ({ data }: Choice) => data },
       {
         GridBg: (cell, choice) => cell.setClickCallFun(() => this.tap(choice)),
         GridInfo: (cell, choice) => cell.setChoose(choice === this.chosen),
-        GridLabel: (cell, { data }) => {
-          const name = this.nameOf(data);
-          cell.setName(name, '#4a2c1a', name.length > 8 ? 16 : 18);
-        },
+        GridLabel: (cell, { data }) => cell.setName(this.nameOf(data)),
         GridIcon: (cell, { status }) => cell.setGray(status === 0),
       },
     );
   }
 
   override onShow(): void {
-    const { numStep } = this.ui;
+    const { numStep, btnExchange } = this.ui;
     this.chosen = null;
+    btnExchange.disabled = this.choices.every(({ status }) => status === 0);
     this.list.updateView([...this.choices], 'top');
     numStep.visible = this.most > 1;
     numStep.setMinCount(1);

@@ -17,7 +17,7 @@ export class TipLogic {
   static show(value: unknown, panel: Panel | null = null, locked = false, isWuHun = false, x = 0, y = 0): void {
     // The shared display data may be another item's before the player has read the tip.
     const data = value instanceof ItemData ? GridLogic.create(value) : value;
-    if (panel) openWith(panel, data);
+    if (panel) tell(panel, tip => openWith(tip, data));
     else if (data instanceof HeroSimple) tell(features.HeroInfoSimple, tip => tip.show(data));
     else if (data instanceof DataSkill) tell(features.SkillTipPanel, tip => tip.show(data, locked, isWuHun, x, y));
     else if (data instanceof DataFuwen)
