@@ -68,8 +68,8 @@ export interface Fight {
   own?(session: Session, param: string): Side[];
   /** What the line-up editor is told before. */
   editor?(session: Session, param: string): Partly<ServerFields['GC_COMBAT_POS_QUERY']['data']>;
-  /** Gives the rewards and sends the messages of its own. */
-  ended(session: Session, bouts: Battle[], param: string): Finish;
+  /** Gives the rewards and sends the messages of its own. Null: nobody watches. */
+  ended(session: Session, bouts: Battle[], param: string): Finish | null;
 }
 
 const FULL = 100;

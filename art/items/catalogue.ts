@@ -170,7 +170,11 @@ export const items: Record<number, Item> = {
   919: thing('渔获', 'double-fish', t.blue),
   920: ['煤炭', () => o.stones(t.dark)],
   921: ['铜矿', () => o.ore(t.copper)],
-  956: ['城池宝箱', () => o.chest(t.silver, t.jade)],
+  954: ['战利木箱', () => o.chest(t.copper, t.iron)],
+  955: ['战利铁箱', () => o.chest(t.iron, t.bronze)],
+  956: ['战利银箱', () => o.chest(t.silver, t.gold)],
+  957: ['战利金箱', () => o.chest(t.gold, t.red)],
+  958: ['战利玉箱', () => o.chest(t.jade, t.gold)],
   961: ['产出宝箱', () => o.chest(t.copper, t.wood)],
   962: ['资源宝箱', () => o.chest(t.gold, t.blue)],
 };

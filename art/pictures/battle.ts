@@ -84,14 +84,14 @@ rule('com/battle/Bg_{end:shengli|shibai}.jpg', ({ end }) =>
 rule(
   'com/tfcombat/map/{bg}.jpg',
   ({ bg }) =>
-    picture(720, 1280, () => {
-      const [mood, place] = fields[[...bg].reduce((sum, char) => sum + char.charCodeAt(0), 0) % fields.length];
+    picture(720, 1660, () => {
+      const [mood, place] = fields[(Number(bg) + fields.length - 1) % fields.length];
       return clipped(
-        '<rect width="720" height="1280"/>',
-        view(720, 1280, `campaign ${bg}`, { mood, place, horizon: 0.3, joins: true }),
+        '<rect width="720" height="1660"/>',
+        view(720, 1660, `campaign ${bg}`, { mood, place, horizon: 0.36, joins: true }),
       );
     }),
-  namedInFull,
+  () => upTo(9),
 );
 
 /** A scroll painting in its frame. */

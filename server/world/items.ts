@@ -169,6 +169,11 @@ const chests = graded((rare, word) => ({
   iconEffect: rare === 7 ? 10440 : 0,
 }));
 
+/** What beaten armies leave behind, from plain to precious. They lie in the campaign, never in the bag. */
+const loot = ['木箱', '铁箱', '银箱', '金箱', '玉箱'].map((name, i) =>
+  plain([954 + i, `战利${name}`, i + 2, '战场上缴获的箱子，不知里面装着什么。']),
+);
+
 // Worn things, by the slot on a hero.
 
 interface Slot {
@@ -263,7 +268,7 @@ export const items: ReadonlyMap<number, Item> = new Map(
     ...[...currencies, ...materials, ...goods].map(plain),
     ...consumables.map(row => ({ ...plain(row), opflag: USE | USE_MANY, useMax: 99, price: row[2] * 100, ...hourglass[row[0]] })),
     ...gifts.map(row => ({ ...plain(row), opflag: row[0] === 1033 ? USE : LOOK | USE, isHeroZX: Number(row[0] === 1025) })),
-    ...[...chests, ...gear, ...gems, ...fragments, ...heroFragments, ...ofConfidants],
+    ...[...chests, ...loot, ...gear, ...gems, ...fragments, ...heroFragments, ...ofConfidants],
   ].map(item => [item.id, item]),
 );
 

@@ -1,9 +1,9 @@
 export { features } from '../core';
 
-/** One that has no `show` is just opened. */
+/** One that has no `show` is just opened. The others can be told where to begin. */
 export interface Screen {
   open(): void;
-  show?(tab?: number): void;
+  show?(start?: any): void;
 }
 
 export interface Shown {

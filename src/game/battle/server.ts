@@ -1,8 +1,6 @@
 import type { Answers, Session } from '../../../server';
-import { type Battle, type Fight, type Finish, fight, play } from '../../../server/battle';
+import { type Battle, type Finish, fight, play } from '../../../server/battle';
 import { basicsAttr, expandAttr } from '../../../server/formation';
-import { bossSide } from '../../../server/sides';
-import { give, records } from '../bag/server';
 import { fightOf, isQuick, sidesOf } from '../lineup/server';
 
 const ROUNDS = 15;
@@ -35,7 +33,9 @@ export const answers: Answers = {
       const rounds = foe.fighters.some(({ isBoss }) => isBoss) ? ROUNDS_WITH_BOSS : ROUNDS;
       return fight(own[i] ?? own[0], foe, Date.now() + i, rounds);
     });
-    const finish = { type, ...rules.ended(session, fought, param) };
+    const end = rules.ended(session, fought, param);
+    if (!end) return;
+    const finish = { type, ...end };
     Object.assign(session.state(Bouts), { fought, finish });
     if (fought.length === 1) show(session, fought[0], finish, isQuick(session, type));
   },
@@ -52,23 +52,3 @@ export const answers: Answers = {
 
   CG_COMBAT_POS_ATTR_QUERY: session => session.push('GC_COMBAT_POS_ATTR_QUERY', { basicsAttr, expandAttr }),
 };
-
-const loot = [
-  [101, 5000],
-  [103, 200],
-  [300, 2],
-] as const;
-
-/** Until there is a campaign: one beast against the strongest heroes. */
-const trial: Fight = {
-  foes(session) {
-    const levels = sidesOf(session, 1)[0].fighters.map(({ lv }) => lv);
-    return [bossSide(Math.max(...levels) * 1.2)];
-  },
-  ended(session, [{ won }]) {
-    if (won) give(session, loot);
-    return { type: 39, items: won ? records(loot) : [] };
-  },
-};
-
-export const fights = { 1: trial };

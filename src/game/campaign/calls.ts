@@ -1,14 +1,13 @@
-import type { ItemData } from '../../net';
-import type { TabScreen } from '../features';
+import type { LoveIcon } from '../../net';
+import type { Screen, Shown } from '../features';
 
 declare global {
   interface Features {
-    ZhengZhanPanel: TabScreen & {
-      techAutoBattle: number;
-      /** The stage that the player fights for. */
-      readonly curBattleID: number;
-      setAutoFightBtnStatu(isOn: boolean): void;
-      show(rewards?: readonly ItemData[]): void;
-    };
+    /** The debate of the opening story. */
+    ArguePanel: Shown;
+    /** A confidant's wish. */
+    ConfidantTaskPanel: { show(task: LoveIcon): void };
+    /** The ways into the cave. */
+    CaveDoorPanel: Screen;
   }
 }

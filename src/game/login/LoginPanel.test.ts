@@ -47,7 +47,7 @@ test('remembers what was typed and chosen; a missing version file keeps nobody o
 test('a build that hides the address keeps its own; a stand-alone game of the build goes first', async () => {
   Global.GLOBAL_SHOW_IP = false;
   const getStandAloneGames = vi.fn(() => true);
-  features.RodaRozeVovuvir = { getStandAloneGames, openZavoGame() {} };
+  features.RodaRozeVovuvir = { getStandAloneGames, openZavoGame() {} } as never;
   await open(panel);
   expect(panel.ui.boxIp.visible).toBe(false);
   tap(panel.ui.btnEnter);

@@ -40,7 +40,7 @@ const tabs: readonly Tab[] = [
     button: 'btnZhengZhan',
     red: 'redZz',
     lock: 'imgZZLock',
-    screen: () => features.ZhengZhanPanel ?? features.TrialFight,
+    screen: () => features.ZhengZhanPanel,
     ...gated(ROLE_SYSTEM_ID203),
   },
   { button: 'btnFamily', red: 'redFamily', lock: 'imgLMLock', screen: () => features.FamilyPanel, ...gated(ROLE_SYSTEM_ID202) },

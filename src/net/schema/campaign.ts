@@ -28,6 +28,10 @@ export default schema({
   client: {
     CG_BATTLE_QUERY: [2128, {}],
     CG_BATTLE_HANG_FIGHT: [2127, {}],
+    CG_BATTLE_HANG_GET: [2461, {}], // collects the idle income
+    CG_BATTLE_MOPUP_QUERY: [2462, {}], // the quick sweep
+    CG_BATTLE_MOPUP_FIGHT: [2463, {}],
+    CG_BATTLE_NODE_DETAIL_QUERY: [2464, {}], // income and finds of the present stage
     CG_BATTLE_TONGGUAN_REWARD_QUERY: [2130, {}],
     CG_BATTLE_TONGGUAN_REWARD_GET: [2129, { index: 'i32' }],
 
@@ -130,11 +134,17 @@ export default schema({
       'BattleHandler',
       { battleID: 'i32', exp: 'f64', jinbi: 'f64', greanExp: 'f64', items: 'ItemData[]', nodeName: 'string' },
     ],
-    // pro: loot points; tolpro: points of the next bonus box; getBox: bonus boxes
+    // pro: loot points; tolpro: points of the next bonus box; getBox: bonus boxes; found: what was in those just opened
     GC_BUSINESS_ARMY_LOOTBOX_QUERY: [
       6011,
       'BattleHandler',
-      { pro: 'i32', tolpro: 'i32', getBox: [{ box: 'ItemData' }], lootBox: [{ id: 'i32', box: 'ItemData' }] },
+      {
+        pro: 'i32',
+        tolpro: 'i32',
+        getBox: [{ box: 'ItemData' }],
+        lootBox: [{ id: 'i32', box: 'ItemData' }],
+        found: 'ItemData[]',
+      },
     ],
     GC_BUSINESS_ARMY_LOOTBOX_VIEW: [6012, 'BattleHandler', { viewList: [{ id: 'i32', needPro: 'i32', box: 'ItemData' }] }],
     GC_DRILL_SEC: [6013, 'DrillHandler', { leftSec: 'i32', isStart: 'i32', loveIcon: 'LoveIcon[]' }],

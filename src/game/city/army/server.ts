@@ -49,6 +49,14 @@ const barracks = (session: Session) => troops.map(({ building }) => building).fi
 export const armyOf = (session: Session): number =>
   barracks(session).reduce((sum, id) => sum + session.state(City).staffOf(id) - woundedAt(session, id), 0);
 
+/** The same by barracks, and the wounded. */
+export const armiesOf = (session: Session) =>
+  barracks(session).map(product => {
+    const { id, icon: body, name, lv } = current(session, product);
+    const injured = woundedAt(session, product);
+    return { id, product, body, name, lv, injured, num: session.state(City).staffOf(product) - injured };
+  });
+
 /** A battle has left so many wounded, of all kinds alike. */
 export function wound(session: Session, count: number): void {
   const whole = armyOf(session);

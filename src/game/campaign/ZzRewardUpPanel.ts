@@ -1,0 +1,35 @@
+import { LangManager, Utils } from '../../core';
+import { timer } from '../../engine';
+import type { Handlers, ItemData } from '../../net';
+import { CenterBroadcast, OrderOpenLogic } from '../../ui';
+
+type Rates = Parameters<Handlers['BattleHandler']['GC_BATTLE_REWARD_UP']>;
+
+const WHITE = '#fffffe';
+const GREEN = '#63eb9d';
+
+/** Tells that more comes in from now on, when it interrupts nothing. */
+export class ZzRewardUpPanel {
+  static readonly instance = new ZzRewardUpPanel();
+
+  private rates: Rates | null = null;
+
+  GC_BATTLE_REWARD_UP(...rates: Rates): void {
+    this.rates = rates;
+    OrderOpenLogic.push(this, OrderOpenLogic.ZZ);
+  }
+
+  open(): void {
+    const [exp, silver, souls, expOld, expNew, silverOld, silverNew, soulsOld, soulsNew] = this.rates!;
+    CenterBroadcast.show(Utils.font(LangManager.getLang('挂机收益提升'), WHITE, 24));
+    this.tell(silver, silverOld, silverNew);
+    this.tell(souls, soulsOld, soulsNew);
+    this.tell(exp, expOld, expNew);
+    timer.once(300, OrderOpenLogic, OrderOpenLogic.open);
+  }
+
+  private tell(item: ItemData, before: number, after: number): void {
+    const rates = [before, Utils.font(String(after), GREEN, 24)];
+    CenterBroadcast.show(item, Utils.font(LangManager.getLangArg('{1}/分钟->{2}/分钟', rates), WHITE, 24));
+  }
+}
