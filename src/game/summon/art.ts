@@ -19,6 +19,7 @@ import {
   rarity,
   rule,
   shape,
+  sweep,
   things,
 } from '#art';
 
@@ -236,3 +237,17 @@ piece('point.png', 44, 26, () => shape('M3 3H41L22 23Z', fade('#fff0bf', C.gold)
 const way = (name: string, sign: string, colour: string) => piece(`${name}.png`, 64, 64, () => emblem(64, sign, colour));
 way('odds', 'perspective-dice-six-faces-random', '#2f6ea6');
 way('film', 'clapperboard', '#2f7a5c');
+
+// A new hero in full size.
+
+rule('com/nicehero/wjzs_bg1.png', () =>
+  picture(180, 425, () => box(0, 0, 180, 425, 0, '#170b07', 'none', 0, 'fill-opacity=".8"') + halo(90, 205, 130, '#d9822b', 0.7)),
+);
+/** A band of silk for his name. */
+rule('com/nicehero/wjzs_bg2.png', () =>
+  picture(720, 120, () => {
+    const band = `<rect width="720" height="100" y="10" fill="${sweep('#7a1c1500', '#8c2119', '#a8352a', '#8c2119', '#7a1c1500')}"/>`;
+    const edge = (y: number) => `<rect width="720" height="4" y="${y}" fill="${sweep('#e6bd6800', '#ffe7a4', '#e6bd6800')}"/>`;
+    return band + edge(12) + edge(104);
+  }),
+);

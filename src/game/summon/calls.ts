@@ -1,18 +1,19 @@
-import type { DrawCardOpNet, HeroNiceNet } from '../../net';
+import type { DrawCardOpNet } from '../../net';
 
 declare global {
   interface Features {
-    /** Shows off one hero. */
-    NiceHeroPanel: { show(hero: HeroNiceNet): void };
     LimitHeroPanel: {
       GC_DRAWCARD_OP(result: DrawCardOpNet): void;
+      onBuyAgain(): void;
       /** The panel to come back to after a trial of the featured hero; 0 without one. */
       bLimitHeroVideo: number;
       showBigPic: boolean;
       getLimitHeroData(): { readonly body: string | number } | undefined;
     };
     // Tokens for them have been bought.
-    DrawcardPanel: { GC_ITEM_BUY(id: number): void };
-    SGDraw: { updateCnt(): void };
+    DrawcardPanel: { GC_ITEM_BUY(id: number): void; onBuyAgain(): void };
+    SGDraw: { updateCnt(): void; onXuyuan(cnt: number): void };
+    XuyuanPanel: { onXuyuan(cnt: number): void };
+    OriginCallPanel: { onBuyAgain(): void };
   }
 }

@@ -1,8 +1,11 @@
-import { Msg } from '../../net';
-import { opened } from '../../ui';
+import { HeroNiceNet, type HeroSimple, type ItemData, Msg } from '../../net';
+import { BagData, opened, PanelDefine } from '../../ui';
 import { HeroBagPanel } from '../hero/HeroBagPanel';
+import { HeroData } from '../hero/HeroData';
 import { HeroWishPanel } from './recruit/HeroWishPanel';
 import { RecruitPanel } from './recruit/RecruitPanel';
+import { NiceHeroPanel } from './reveal/NiceHeroPanel';
+import { RewardSuccessPanel } from './reveal/RewardSuccessPanel';
 
 const hall = async () => {
   HeroBagPanel.instance.show(HeroBagPanel.instance.DRAWCARD);
@@ -16,12 +19,30 @@ const draw = (op: number) => async () => {
   Msg.CG_DRAWCARD_OP(1, op);
 };
 
+const heroes = () => HeroData.getActiveHeros().map(({ source }) => source as HeroSimple);
+const drawn = (hero: HeroSimple) => Object.assign(new HeroNiceNet(), { heroSimple: [hero], body: hero.body });
+const items = () => BagData.getDatasByBagMainIndex(0).map(({ source }) => source as ItemData);
+
 export default {
+  RecruitPanel: hall,
+  HeroDrawCardRewardPanel: draw(2),
+  'HeroDrawCardRewardPanel:one': draw(1),
   'HeroWishPanel:lineUps': async () => {
     await opened(HeroWishPanel.instance);
     HeroWishPanel.instance.ui.tab.selectedIndex = 1;
   },
-  RecruitPanel: hall,
-  HeroDrawCardRewardPanel: draw(2),
-  'HeroDrawCardRewardPanel:one': draw(1),
+
+  NiceHeroPanel: () => NiceHeroPanel.instance.show(drawn(heroes()[0])),
+  RewardSuccessPanel: () =>
+    RewardSuccessPanel.instance.show(
+      PanelDefine.PANEL_ID_119,
+      heroes()
+        .slice(0, 80)
+        .filter((_, i) => i % 8 === 0)
+        .map(drawn),
+      124,
+      10,
+      '',
+    ),
+  'RewardSuccessPanel:items': () => RewardSuccessPanel.instance.show(PanelDefine.PANEL_ID_10, items().slice(0, 4), 120, 10, ''),
 };

@@ -316,12 +316,23 @@ export class Grid extends view('grid/Grid', GridMarks) {
     if (label) Object.assign(label, look, { text, visible: text !== '' });
   }
 
+  /** The stars lie outside the content, and come with it. */
+  override PlayGetAni(done?: () => void): void {
+    const { starsH } = this;
+    if (starsH) starsH.visible = false;
+    super.PlayGetAni(() => {
+      if (starsH) starsH.visible = true;
+      done?.();
+    });
+  }
+
   /** Before a screen puts the cell into its pool. Flags and grey stay; `setType` brings the tip back. */
   clear(): void {
     this.removeSelf();
     this.offAll();
     timer.clearAll(this);
     this.box.visible = true;
+    if (this.starsH) this.starsH.visible = true;
     this.ani1.stop(7);
     this.clearMagicList();
   }
