@@ -44,6 +44,8 @@ test.each(screens)('%s opens, follows the size of the stage, closes and opens ag
   resize(360, 780);
   pass(100);
   panel.close();
+  // Some slide out.
+  pass(300);
   expect(panel.inStage()).toBe(false);
   pass(1000);
   await open(panel, ways[name]);

@@ -2,7 +2,7 @@ import { Handler } from '../engine';
 import type { Panel } from './Panel';
 
 /** Opens a screen and waits until it is there: for the ways that lead to another over it. */
-export function opened(panel: Panel): Promise<void> {
+export function opened(panel: Panel, open = () => panel.open()): Promise<void> {
   return new Promise(done => {
     const there = new Handler(null, () => {
       panel.popShowedCallback(there);
@@ -10,6 +10,6 @@ export function opened(panel: Panel): Promise<void> {
     });
     if (panel.inStage()) return done();
     panel.pushShowedCallback(there);
-    panel.open();
+    open();
   });
 }

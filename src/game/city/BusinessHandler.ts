@@ -7,6 +7,7 @@ import { EpochData } from './EpochData';
 import { MapRoleManager, type Place } from './MapRoleManager';
 import { BuildMapPanel } from './map/BuildMapPanel';
 import { ProductManager } from './ProductManager';
+import { BuildPeopleFullPanel } from './people/BuildPeopleFullPanel';
 
 /** The messages about the city's buildings and what they make. */
 export const BusinessHandler = {
@@ -23,6 +24,8 @@ export const BusinessHandler = {
 
   /** The details of a building. One that still has a cost waits to be built. */
   GC_BUSINESS_INFO(buildingInfo): void {
+    const [house] = buildingInfo.houseInfo;
+    if (house) BuildPeopleFullPanel.instance.updateFullPeolple(house.popFlow);
     const dialog = BuildCreatePanel.instance;
     if (buildingInfo.unlockNeed.length > 0) dialog.GC_BUSINESS_INFO(buildingInfo);
     // It has just been built.
@@ -41,8 +44,9 @@ export const BusinessHandler = {
 
   GC_BUSINESS_LV_UP_RESULT(...result): void {
     features.buildUpLevelSuccessPanel?.GC_BUSINESS_LV_UP_RESULT(...result);
-    features.BuildInfoPanel?.GC_BUSINESS_LV_UP_RESULT(...result);
-    GameEventManager.event(GameEvent.BUILD_UPLEVEL, result[0]);
+    const [id, lv] = result;
+    features.BuildInfoPanel?.GC_BUSINESS_LV_UP_RESULT(id, lv);
+    GameEventManager.event(GameEvent.BUILD_UPLEVEL, id);
   },
 
   GC_BUSINESS_ATTR_PREVIEW(preView): void {

@@ -3,6 +3,7 @@ import {
   box,
   building,
   C,
+  clipped,
   disc,
   fade,
   glow,
@@ -16,6 +17,7 @@ import {
   structures,
   sweep,
   things,
+  view,
 } from '#art';
 
 // The map.
@@ -156,3 +158,72 @@ rule('com/buildMap/wonder19.png', () => wonder('119', 290, 250));
 rule('com/buildMap/wonder21.png', () => wonder('121', 150, 330));
 rule('com/buildMap/wonder23.png', () => wonder('123', 290, 270));
 rule('com/buildMap/wonder29.png', () => wonder('119', 290, 250));
+
+// Buildings.
+
+const switchOf = (isOn: boolean) => () => {
+  const x = isOn ? 68 : 24;
+  const [high, deep] = isOn ? ['#7cc79a', '#2c6c4a'] : ['#b9a58a', '#7a6650'];
+  return (
+    box(2, 4, 88, 40, 20, fade(high, deep), C.ink, 3.4) +
+    disc(x, 24, 18, fade('#fffaf0', '#e2cfa6'), 3.4) +
+    `<circle cx="${x}" cy="24" r="12" fill="none" stroke="${C.gold2}" stroke-width="2"/>`
+  );
+};
+rule('com/build/switch-on.png', () => picture(92, 48, switchOf(true)));
+rule('com/build/switch-off.png', () => picture(92, 48, switchOf(false)));
+
+const sign = (name: string, tone: keyof typeof things.tones) =>
+  picture(40, 40, () => at(0, 0, things.painted(name, things.tones[tone]), 0.4));
+rule('com/build/jz_icon_rongyao.png', () => sign('laurels-trophy', 'gold'));
+rule('com/build/jz_icon_tunbing.png', () => sign('three-friends', 'orange'));
+
+// The ladder of soldiers.
+
+/** A terrace for three of them, open to the right. */
+rule('com/army/ground.png', () =>
+  picture(308, 136, () => {
+    const top = 'M8 74Q30 40 150 38Q270 36 300 70Q280 100 150 104Q30 106 8 74Z';
+    return (
+      shape('M8 74Q30 106 150 104Q280 100 300 70V92Q280 126 150 130Q30 130 8 98Z', fade('#b58a54', '#7a5230'), 4) +
+      shape(top, fade('#c9de8a', '#8fb45c'), 4) +
+      light('M30 66Q70 46 150 45Q240 44 276 62Q220 52 150 54Q70 56 30 66Z', 0.3)
+    );
+  }),
+);
+/** Up to the next terrace. */
+rule('com/army/step.png', () =>
+  picture(86, 92, () => {
+    const way = 'M10 84Q54 82 56 40';
+    return rod(way, '#f0b93c', 13, 7) + shape('M56 6L80 44H32Z', fade('#ffe9a0', '#f0b93c'), 4) + line(way, '#ffe9a0', 4, 0.8);
+  }),
+);
+rule('com/army/level.png', () =>
+  picture(44, 44, () => disc(22, 22, 19, fade('#f0705a', '#96261d'), 3.4) + disc(22, 22, 15, 'none', 0)),
+);
+
+// People.
+
+rule('com/people/down.png', () => picture(32, 28, () => shape('M4 4H28L16 24Z', fade('#ffe9a0', '#e0a030'), 3)));
+
+const framed = (width: number, height: number, content: string) =>
+  clipped(`<rect x="2" y="2" width="${width - 4}" height="${height - 4}" rx="14"/>`, content) +
+  box(2, 2, width - 4, height - 4, 14, 'none', C.ink, 4) +
+  box(5, 5, width - 10, height - 10, 11, 'none', C.gold2, 1.6);
+
+rule('com/people/road.png', () =>
+  picture(576, 250, () => framed(576, 250, view(576, 250, 'road', { place: 'village', horizon: 0.5, open: true }))),
+);
+/** They sleep in tents before the wall. */
+rule('com/people/homeless.png', () =>
+  picture(560, 220, () =>
+    framed(
+      560,
+      220,
+      view(560, 220, 'camp', { mood: 'night', place: 'plain', horizon: 0.46, open: true }) +
+        [90, 250, 420].map((x, i) => at(x, 176 + (i % 2) * 18, structures.tent('#b99a72'), 0.9)).join('') +
+        at(166, 150, things.lantern(), 0.5) +
+        at(330, 160, things.lantern(), 0.44),
+    ),
+  ),
+);

@@ -1,10 +1,54 @@
+import { opened } from '../../ui';
+import { BuildArmyUpPanel } from './army/BuildArmyUpPanel';
+import { BuildInfoPanel } from './building/BuildInfoPanel';
+import { buildUpLevelSuccessPanel } from './building/buildUpLevelSuccessPanel';
 import { BuildBodyListPanel } from './create/BuildBodyListPanel';
 import { BuildCreatePanel } from './create/BuildCreatePanel';
+import { BuildPeopleDetailPanel } from './people/BuildPeopleDetailPanel';
+import { BuildPeopleMovePanel } from './people/BuildPeopleMovePanel';
+import { BuildPeopleQuickMovePanel } from './people/BuildPeopleQuickMovePanel';
+import { BuildPeopleUpPanel } from './people/BuildPeopleUpPanel';
+import { BuildArmyTipsPanel } from './tips/BuildArmyTipsPanel';
+import { BuildPeopleMoveSpeedTipsPanel } from './tips/BuildPeopleMoveSpeedTipsPanel';
+import { BuildSpeedTipsPanel } from './tips/BuildSpeedTipsPanel';
+import { BuildUpNeedTipsPanel } from './tips/BuildUpNeedTipsPanel';
 
-/** A smithy that waits to be built, and a market that grows. */
-const [SMITHY, MARKET] = [11, 8];
+/** A smithy that waits to be built, a market that grows, a granary, a house and barracks. */
+const [SMITHY, MARKET, GRANARY, HOUSE, BARRACKS] = [11, 8, 3, 13, 14];
+
+const details = BuildInfoPanel.instance;
+
+/** Over the details of a building. */
+async function over(building: number, open: () => void): Promise<void> {
+  details.directClose();
+  await opened(details, () => details.show(building));
+  open();
+}
+
+const about = () => details.buildingInfo;
 
 export default {
   BuildCreatePanel: () => BuildCreatePanel.instance.show(SMITHY),
   BuildBodyListPanel: () => BuildBodyListPanel.instance.show({ id: MARKET }),
+
+  BuildInfoPanel: () => details.show(GRANARY),
+  'BuildInfoPanel:house': () => details.show(HOUSE),
+  'BuildInfoPanel:barracks': () => details.show(BARRACKS),
+  'BuildInfoPanel:level': () => over(HOUSE, () => details.chageBox()),
+  buildUpLevelSuccessPanel: () =>
+    buildUpLevelSuccessPanel.instance.GC_BUSINESS_LV_UP_RESULT(HOUSE, 57, 56, 98010, 98000, 3560, 3620),
+  BuildArmyUpPanel: () => over(BARRACKS, () => BuildArmyUpPanel.instance.show()),
+  'BuildArmyUpPanel:next': async () => {
+    await over(BARRACKS, () => {});
+    await opened(BuildArmyUpPanel.instance, () => BuildArmyUpPanel.instance.show());
+    BuildArmyUpPanel.instance.showDetail(BuildArmyUpPanel.instance.ui.list.array[3]);
+  },
+  BuildArmyTipsPanel: () => over(BARRACKS, () => BuildArmyTipsPanel.instance.show(about())),
+  BuildSpeedTipsPanel: () => over(GRANARY, () => BuildSpeedTipsPanel.instance.show(about())),
+  BuildUpNeedTipsPanel: () => over(BARRACKS, () => BuildUpNeedTipsPanel.instance.show(0)),
+  BuildPeopleMoveSpeedTipsPanel: () => over(HOUSE, () => BuildPeopleMoveSpeedTipsPanel.instance.show(about())),
+  BuildPeopleMovePanel: () => over(HOUSE, () => BuildPeopleMovePanel.instance.show(about())),
+  BuildPeopleQuickMovePanel: () => over(HOUSE, () => BuildPeopleQuickMovePanel.instance.show(about())),
+  BuildPeopleUpPanel: () => over(HOUSE, () => BuildPeopleUpPanel.instance.show(about())),
+  BuildPeopleDetailPanel: () => over(HOUSE, () => BuildPeopleDetailPanel.instance.show({ id: 12, status: 1 })),
 };

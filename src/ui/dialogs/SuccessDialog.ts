@@ -9,7 +9,7 @@ import { stack } from './stack';
 /** What a step has brought. */
 export interface Success {
   title: string;
-  /** Of the interface. */
+  /** Of the interface; an empty one is none. */
   sound?: string;
   /** Address of a picture of what has been raised. */
   picture?: string;
@@ -55,7 +55,7 @@ export class SuccessDialog extends Panel {
   override onShow(): void {
     const { box, bg, boxTitle, txtTitle, imgSubject, boxCells, attrs, boxSkill, txtDesc, txtClose } = this.ui;
     const { title, sound = 'get', lines = [], text = '' } = this.success;
-    MySoundManager.playUISound(sound);
+    if (sound) MySoundManager.playUISound(sound);
     txtTitle.text = title;
     imgSubject.visible = this.success.picture !== undefined;
     Utils.loadImage(imgSubject, this.success.picture ?? '');

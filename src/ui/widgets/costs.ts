@@ -121,11 +121,15 @@ export class Costs extends Box {
       showCost(label, costs[i], look);
     });
     const widths = entries.map(({ label }) => ICON + 6 + label.width);
-    let x = (this.width - widths.reduce((sum, width) => sum + width + GAP, -GAP)) / 2;
+    const all = widths.reduce((sum, width) => sum + width + GAP, -GAP);
+    // Large numbers side by side may be too wide.
+    const scale = Math.min(1, this.width / all);
+    let x = (this.width - all * scale) / 2;
     entries.forEach(({ icon, label }, i) => {
+      icon.scaleX = icon.scaleY = label.scaleX = label.scaleY = scale;
       icon.x = x;
-      label.x = x + ICON + 6;
-      x += widths[i] + GAP;
+      label.x = x + (ICON + 6) * scale;
+      x += (widths[i] + GAP) * scale;
     });
   }
 

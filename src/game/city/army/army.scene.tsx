@@ -1,4 +1,5 @@
 import { scene } from '#scene';
+import { Troops } from './troops';
 
 const slots = [1, 2, 3, 4];
 
@@ -8,14 +9,6 @@ const Soldier = ({ slot }: { slot: number }) => (
     <picture name={`imgFrame${slot}`} x={0} y={4} width={110} height={110} />
     <figure name={`figure${slot}`} size={0.34} x={5} y={0} width={100} height={106} />
     <picture name={`imgJob${slot}`} x={-6} y={-2} width={36} height={36} />
-  </box>
-);
-
-/** All soldiers, and those of them who are wounded. */
-export const Troops = ({ slot, width }: { slot: number | ''; width: number }) => (
-  <box width={width} height={22}>
-    <bar name={`imgArmy${slot}`} x={0} y={0} width={width} height={22} />
-    <picture name={`imgWounded${slot}`} src="ui/track-red$bar.png" sizeGrid="0,12,0,12" x={0} y={0} width={0} height={22} />
   </box>
 );
 
@@ -67,6 +60,10 @@ const Wounded = ({ slot }: { slot: number }) => (
   </row>
 );
 
+const Level = ({ name, x, mirrored }: { name: string; x: number; mirrored?: boolean }) => (
+  <picture name={name} src="army/step.png" x={x} y={14} scaleX={mirrored ? -1 : 1} />
+);
+
 export default [
   scene(
     'build/BuildConscriptionPanel',
@@ -101,6 +98,65 @@ export default [
       <actions>
         <button name="btnFix" label="治疗" kind="jade" />
       </actions>
+    </dialog>,
+  ),
+
+  scene(
+    'build/BuildArmyItem',
+    <box width={680} height={196}>
+      <Level name="imgArrow" x={400} />
+      <picture name="imgGround" src="army/ground.png" x={42} y={26} />
+      <picture name="imgPlate" x={133} y={158} />
+      <box name="boxSoldiers" x={42} y={26} width={300} height={130}>
+        <figure name="figure1" size={0.36} x={24} y={0} width={90} height={108} />
+        <figure name="figure2" size={0.36} x={106} y={0} width={90} height={122} />
+        <figure name="figure3" size={0.36} x={188} y={0} width={90} height={108} />
+      </box>
+      <text
+        name="txtName"
+        x={133}
+        y={161}
+        width={160}
+        align="center"
+        size={22}
+        bold
+        sample="长枪兵"
+        shrink
+        color="#fff4d8"
+        stroke={4}
+      />
+      <box name="boxDetail" x={40} y={16} width={310} height={180} />
+      <picture name="imgNext" src="ui/tag-jade.png" sizeGrid="0,16,0,16" x={0} y={20} width={110} height={36}>
+        <text text="下一级" size={20} bold centerX={0} centerY={0} />
+        <dot name="redNext" />
+      </picture>
+      <picture name="imgLv" src="army/level.png" x={50} y={150}>
+        <text name="txtLv" centerX={0} centerY={0} size={22} bold sample="1" />
+      </picture>
+    </box>,
+  ),
+
+  scene(
+    'build/BuildArmyUpPanel',
+    <dialog title="兵种进阶" width={704} height={1180} padding={[60, 12, 30, 12]} gap={8}>
+      <row gap={10}>
+        <picture name="imgJob" width={40} height={40} />
+        <text name="txtWorker" size={28} bold sample="枪兵" />
+      </row>
+      <list name="list" width={680} fill gap={10}>
+        <node type="build/BuildArmyItem" />
+      </list>
+      <column name="boxInfo" ground="paper" centerX={0} bottom={30} width={660} gap={10} mouseEnabled visible={false} closes>
+        <text name="txtDesc" color="soft" width={560} align="center" shrink sample="令行禁止" />
+        <attrs name="attrs" width={520} count={2} />
+        <condition name="needBuilding" />
+        <condition name="needTech" />
+        <condition name="needPeople" />
+        <text name="txtTip" size={22} color="red" text="需先进阶至上一级兵种" />
+        <costs name="costs" width={600} />
+        <button name="btnUp" label="进阶" />
+        <button name="btnCloseInfo" src="common/btn_close.png" right={-8} y={-12} />
+      </column>
     </dialog>,
   ),
 ];

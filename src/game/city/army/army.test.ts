@@ -1,10 +1,13 @@
 import { expect, test, vi } from 'vitest';
 import { open, pass, receive, sent, settle, tap, texts } from '../../../../test/harness';
 import { enter } from '../../../../test/world';
+import type { BuildingInfo } from '../../../net';
 import { Alert, CommonGetPanel, PanelManager } from '../../../ui';
 import { countOf } from '../../bag/server';
 import '../BusinessHandler';
+import { BuildInfoPanel } from '../building/BuildInfoPanel';
 import { City } from '../server';
+import { BuildArmyUpPanel } from './BuildArmyUpPanel';
 import { BuildConscriptionPanel } from './BuildConscriptionPanel';
 import { BuildRepairArmyPanel } from './BuildRepairArmyPanel';
 import { armyOf, wound } from './server';
@@ -70,6 +73,39 @@ test('the wounded of all armies are healed for one price, which the records of t
   tap('btnFix');
   expect(sent()).toEqual([['CG_BUSINESS_ARMY_HUIFU', { armyID: [14, 15], armyList: [0, 4], all: 0 }]]);
   expect(panel.inStage()).toBe(false);
+});
+
+test('the ladder shows the highest level first, and asks for barracks, soldiers and goods before the next one', async () => {
+  const building = { id: 14, worker: '枪兵', level: 20, pop: 50, armyPop: [{ canUp: 1 }] } as BuildingInfo;
+  BuildInfoPanel.instance.buildingInfo = building;
+  const ladder = BuildArmyUpPanel.instance;
+  const level = (lv: number) => ({
+    id: lv,
+    lv,
+    name: `兵${lv}`,
+    icon: '920001',
+    type: 14,
+    needBuildLv: 10 * lv,
+    needPop: 20,
+    upNeedProduct: [item(900, 40)],
+  });
+  receive('GC_BUSINESS_PRODUCT', { list: [stock(900, 30)] });
+  await open(ladder, () => receive('GC_BUSINESS_ARMY_UP_QUERY', { armyPop: [1, 2, 3, 4].map(level), armyLv: 1 }));
+  const { ui } = ladder;
+  expect(ui.list.array.map(({ lv }) => lv)).toEqual([4, 3, 2, 1]);
+  sent();
+  const choose = (lv: number) => ladder.showDetail(ui.list.array[4 - lv]);
+  choose(1);
+  expect(ui.boxInfo.visible).toBe(false);
+  choose(3);
+  expect([ui.txtTip.visible, ui.costs.visible, ui.btnUp.disabled]).toEqual([true, false, false]);
+  receive('GC_BUSINESS_PRODUCT', { list: [stock(900, 40)] });
+  tap('btnUp');
+  expect(sent()).toEqual([]);
+  choose(2);
+  expect(texts(ui.boxInfo)).toEqual(expect.arrayContaining(['枪兵营等级', '20/20', '50/20', '40/40', '+10', '+16']));
+  tap('btnUp');
+  expect(sent()).toEqual([['CG_BUSINESS_OP', { id: 14, op: 5, param: '' }]]);
 });
 
 test('in the local world recruits are people of the city, battles wound them, and healing costs goods', async () => {

@@ -1,0 +1,152 @@
+import { Hero, LangManager, RoleAttr, Utils } from '../../../core';
+import { Event, type Sprite } from '../../../engine';
+import { type BuildingInfo, type HouseInfo, ItemData, Msg } from '../../../net';
+import { CommonGetPanel, MoneyItem, PanelDefine, PanelManager } from '../../../ui';
+import { BuildMapPanel } from '../map/BuildMapPanel';
+import { ProductManager } from '../ProductManager';
+import { BuildPeopleMovePanel } from '../people/BuildPeopleMovePanel';
+import { BuildPeopleQuickMovePanel } from '../people/BuildPeopleQuickMovePanel';
+import { BuildPeopleUpPanel } from '../people/BuildPeopleUpPanel';
+import { type Details, shareOf } from './details';
+
+const [USE_ITEM, AUTO_RECRUIT, AUTO_USE, ADD_PEOPLE] = [4, 5, 11, 12];
+/** During a push people come so much faster. */
+const PUSH = 10;
+/** The city recruits by itself when it is so large. */
+const PEOPLE_NEEDED = 60;
+const PEOPLE_BAR = 470;
+const CROWD = 'build/qianxi';
+
+/** Where people live: how many there is room for, how fast they come, and what brings more of them. */
+export class ResidenceBox {
+  /** Seconds of the push; below 0 its end has been shown. */
+  private leftPeopleMoveTimeValue = 0;
+
+  constructor(
+    private readonly ui: Details,
+    private readonly info: () => BuildingInfo,
+  ) {
+    const tap = (button: Sprite, call: () => void) => button.on(Event.CLICK, this, call);
+    tap(ui.btnUseItem, this.useAddPeopleItem);
+    for (const button of [ui.btnSwitchOn, ui.btnSwitchOff]) tap(button, () => this.send(AUTO_RECRUIT));
+    for (const button of [ui.btnSwitchAutoOn, ui.btnSwitchAutoOff]) tap(button, () => this.send(AUTO_USE));
+    tap(ui.btnPeopleInfo, () => BuildPeopleUpPanel.instance.show(info()));
+    tap(ui.btnAuto, () => PanelManager.open(PanelDefine.PANEL_ID_3073));
+    tap(ui.btnQuickMove, () => BuildPeopleQuickMovePanel.instance.show(info()));
+    tap(ui.btnAddMoveSpeed, () => BuildPeopleMovePanel.instance.show(info()));
+    tap(ui.btnAddAutoUseItem, this.findItems);
+    tap(ui.btnAddOnePeople, () => this.send(ADD_PEOPLE));
+    for (const x of [20, 160]) Utils.playMagic(ui.boxQuickTag, x, 62, CROWD, undefined, true, 0.3);
+  }
+
+  private get house(): HouseInfo {
+    return this.info().houseInfo[0];
+  }
+
+  private send(op: number): void {
+    Msg.CG_BUSINESS_OP(this.info().id, op, '');
+  }
+
+  show(): void {
+    const { ui, house } = this;
+    const { pop, popMax, popPushTs } = this.info();
+    const { popNum, needSpeedItem, needAutoItem, auto, isDot, isPushDot } = house;
+    ui.txtResidents.text = `${Utils.formatNumber(pop)}/${Utils.formatNumber(popMax)}`;
+    ui.imgResidents.width = PEOPLE_BAR * shareOf(pop, popMax);
+    this.showHomeless();
+    ui.txtItemCnt.text = Utils.formatNumber(popNum);
+    for (const icon of [ui.imgItemIcon, ui.imgAutoItemIcon]) Utils.setItemIcon(icon, needSpeedItem.icon);
+    Utils.setItemIcon(ui.imgProductIcon, needAutoItem.icon);
+    ui.btnSwitchOn.visible = auto !== 0;
+    ui.btnSwitchOff.visible = auto === 0;
+    ui.redPeoplePoint.visible = isDot > 0;
+    ui.redMovePoint.visible = isPushDot > 0;
+    this.leftPeopleMoveTimeValue = popPushTs;
+    this.showPush();
+    const recruits = BuildMapPanel.instance.techAutoZm > 0;
+    ui.btnAddOnePeople.visible = !recruits;
+    ui.txtAddCnt.visible = ui.boxAuto.visible = recruits;
+    this.update();
+  }
+
+  /** The stocks or cards have changed. */
+  update(): void {
+    const { ui, house } = this;
+    const isLocked = Hero.getAttr(RoleAttr.POP) < PEOPLE_NEEDED || BuildMapPanel.instance.techAutoZm === 0;
+    ui.boxLock.visible = isLocked;
+    ui.imgCntDi.visible = ui.txtMoveCnt.visible = ui.btnAddMoveSpeed.visible = ui.btnQuickMove.visible = !isLocked;
+    ui.boxAutoUseInfo.visible = !isLocked && Hero.monthCard;
+    ui.boxNarmal.visible = !isLocked && !Hero.monthCard;
+    const { needSpeedItem, needAutoItem } = house;
+    ui.txtItemLeftCnt.text = `${Utils.formatNumber(this.papers)}/${needSpeedItem.cnt}`;
+    const held = ProductManager.getValueByIcon(needAutoItem.id) ?? 0;
+    ui.txtProductCnt.text = `${Utils.formatNumber(held)}/${Utils.formatNumber(needAutoItem.cnt)}`;
+    this.showAutoUse();
+  }
+
+  private get papers(): number {
+    return MoneyItem.getValueByItemId(this.house.needSpeedItem.id) || 0;
+  }
+
+  /** Without papers the switch looks off, and works on when there are more. */
+  private showAutoUse(): void {
+    const { ui, papers } = this;
+    const isOn = this.house.autoHuKou !== 0 && papers > 0;
+    ui.btnSwitchAutoOn.visible = isOn;
+    ui.btnSwitchAutoOff.visible = !isOn;
+    ui.txtAutoItemLeftCnt.text = Utils.formatNumber(papers);
+  }
+
+  private showHomeless(): void {
+    const { txtLoseCnt } = this.ui;
+    const { popFlow } = this.house;
+    txtLoseCnt.visible = popFlow > 0;
+    txtLoseCnt.text = LangManager.getLangArg('({1}人无家可归）', [Utils.formatNumber(popFlow)]);
+  }
+
+  private get isPushed(): boolean {
+    return this.leftPeopleMoveTimeValue > 0;
+  }
+
+  private showPush(): void {
+    const { ui, isPushed } = this;
+    const { speed } = this.info();
+    ui.txtQuickMoveTime.visible = ui.boxQuickTag.visible = isPushed;
+    ui.txtQuickMoveName.visible = !isPushed;
+    ui.txtQuickMoveTime.text = Utils.toClockMS(this.leftPeopleMoveTimeValue);
+    ui.txtMoveCnt.text = LangManager.getLangArg('{1}人每秒', [isPushed ? speed * PUSH : speed]);
+    ui.txtAddCnt.text = LangManager.getLang(isPushed ? '10人/秒' : '1人/秒');
+  }
+
+  /** Each second: the numbers go on until the server tells new ones. */
+  tick(): void {
+    this.movePeople();
+    this.showAutoUse();
+    if (this.leftPeopleMoveTimeValue < 0) return;
+    this.showPush();
+    this.leftPeopleMoveTimeValue--;
+  }
+
+  private movePeople(): void {
+    const { ui, house } = this;
+    if (house.popNum <= 0) {
+      ui.txtItemCnt.text = 0;
+      return;
+    }
+    ui.txtItemCnt.text = house.popNum;
+    const come = this.info().speed * (this.isPushed ? PUSH : 1);
+    house.popNum -= come;
+    if (house.popFlow <= 0) return;
+    house.popFlow += come + Number(house.auto !== 0);
+    this.showHomeless();
+  }
+
+  private useAddPeopleItem(): void {
+    if (this.papers > 0) this.send(USE_ITEM);
+    else this.findItems();
+  }
+
+  private findItems(): void {
+    CommonGetPanel.instance.show(Object.assign(new ItemData(), this.house.needSpeedItem, { cnt: this.papers + 1 }));
+  }
+}

@@ -1,0 +1,76 @@
+import { LangManager, type Magic, Utils } from '../../../core';
+import { Event, view } from '../../../engine';
+import { type BuildingInfo, handle, Msg } from '../../../net';
+import { CenterBroadcast, countdown, MoneyItem, Panel } from '../../../ui';
+
+const [ASK, PUSH] = [9, 10];
+const SECOND = 1000;
+
+const purpose =
+  "为鼓励人口发展，特此为前来定居者提供百亿补贴。每次推行后，可使接下来<span style='color:#57a532'>5分钟</span>的迁徙与招募效率提升<span style='color:#57a532'>10倍</span>。且无需消耗额外食物！";
+
+/** A subsidy that has people come ten times as fast for some minutes. */
+export class BuildPeopleQuickMovePanel extends Panel {
+  static readonly instance = new BuildPeopleQuickMovePanel();
+  uiClass = view('build/BuildPeopleQuickMovePanel');
+
+  private buildInfo!: BuildingInfo;
+  private cnt = 0;
+  private max = 0;
+  private zuanshi = 0;
+  private until = 0;
+  private crowd: Magic | null = null;
+
+  /** Opens on the server's answer. */
+  show(buildInfo: BuildingInfo): void {
+    this.buildInfo = buildInfo;
+    Msg.CG_BUSINESS_OP(buildInfo.id, ASK, '');
+  }
+
+  GC_BUSINESS_POP_PUSH_QUERY(cnt: number, max: number, zuanshi: number, leftTime: number): void {
+    Object.assign(this, { cnt, max, zuanshi, until: Date.now() + leftTime * SECOND });
+    this.openAnew();
+  }
+
+  override onFirst(): void {
+    this.setDialog();
+    this.ui.btnMove.on(Event.CLICK, this, this.beginMove);
+    this.ui.txtDesc.innerHTML = LangManager.getLang(purpose);
+  }
+
+  /** The free push of the day is not one of the paid ones. */
+  private get left(): number {
+    return this.max - Math.max(this.cnt - 1, 0);
+  }
+
+  override onShow(): void {
+    const { ui, cnt, max, zuanshi, until, left } = this;
+    const isRunning = until > Date.now();
+    ui.imgFree.visible = cnt === 0;
+    ui.boxPrice.visible = zuanshi > 0;
+    ui.txtPrice.text = `${Utils.formatNumber(MoneyItem.getValue(MoneyItem.ZUANSHI))}/${zuanshi}`;
+    // Grey, it still says why.
+    ui.btnMove.gray = left === 0;
+    ui.btnMove.label = `${LangManager.getLang(isRunning ? '继续推行' : '推行')}(${left}/${max})`;
+    this.endCrowd();
+    if (isRunning) this.crowd = Utils.playMagic(ui.boxEffect, 288, 220, 'build/guliqianxi', 'animation', true);
+    countdown(ui.txtTime, until, { format: Utils.toClockMS, words: '剩余:{1}', box: ui.imgTime, end: () => this.endCrowd() });
+  }
+
+  override onHide(): void {
+    this.endCrowd();
+  }
+
+  private endCrowd(): void {
+    this.crowd?.dispose();
+    this.crowd = null;
+  }
+
+  private beginMove(): void {
+    if (this.left === 0) CenterBroadcast.show(LangManager.getLang('今日次数已用尽'));
+    else Msg.CG_BUSINESS_OP(this.buildInfo.id, PUSH, '');
+  }
+}
+
+const dialog = BuildPeopleQuickMovePanel.instance;
+handle('BusinessHandler', { GC_BUSINESS_POP_PUSH_QUERY: dialog.GC_BUSINESS_POP_PUSH_QUERY.bind(dialog) });

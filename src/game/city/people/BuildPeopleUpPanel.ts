@@ -1,0 +1,54 @@
+import { Handler, view } from '../../../engine';
+import { type BuildingInfo, handle, Msg, Pages } from '../../../net';
+import { Panel } from '../../../ui';
+import './BuildPeopleItem';
+import type { BuildPeopleItem, Settlers } from './BuildPeopleItem';
+
+const [ASK, BOOK] = [0, 6];
+const IN_A_ROW = 4;
+
+/** The book of all kinds of people who may settle in the city. */
+export class BuildPeopleUpPanel extends Panel {
+  static readonly instance = new BuildPeopleUpPanel();
+  uiClass = view('build/BuildPeopleUpPanel');
+
+  private buildInfo!: BuildingInfo;
+  private readonly pages = new Pages<Settlers>();
+  private rows: Settlers[][] = [];
+
+  /** Opens when the book is complete. */
+  show(buildInfo: BuildingInfo): void {
+    this.buildInfo = buildInfo;
+    this.pages.clear();
+    Msg.CG_BUSINESS_OP(buildInfo.id, BOOK, '');
+  }
+
+  GC_BUSINESS_POP_BOOK(pop: Settlers[], isEnd: number): void {
+    const book = this.pages.add(pop, isEnd !== 0);
+    if (!book) return;
+    this.rows = Array.from({ length: Math.ceil(book.length / IN_A_ROW) }, (_, i) => book.slice(i * IN_A_ROW, (i + 1) * IN_A_ROW));
+    this.openAnew();
+  }
+
+  override onFirst(): void {
+    this.setDialog();
+    this.ui.list.renderHandler = new Handler(this, this.drawRow);
+  }
+
+  override onShow(): void {
+    this.ui.list.array = this.rows;
+  }
+
+  override onHide(): void {
+    Msg.CG_BUSINESS_OP(this.buildInfo.id, ASK, '');
+  }
+
+  private drawRow(row: BuildPeopleItem, index: number): void {
+    row.setData(this.rows[index]);
+    // Tutorials point at the first of each row.
+    Object.assign(this.ui, { [index]: row.boxBody1 });
+  }
+}
+
+const book = BuildPeopleUpPanel.instance;
+handle('BusinessHandler', { GC_BUSINESS_POP_BOOK: book.GC_BUSINESS_POP_BOOK.bind(book) });

@@ -1,0 +1,85 @@
+import { expect, test } from 'vitest';
+import { open, pass, receive, sent, tap, texts } from '../../../../test/harness';
+import { enter } from '../../../../test/world';
+import { Global, Hero, RoleAttr } from '../../../core';
+import type { BuildingInfo } from '../../../net';
+import { Player } from '../../login/server';
+import '../BusinessHandler';
+import { BuildInfoPanel } from '../building/BuildInfoPanel';
+import { BuildPeopleDetailPanel } from './BuildPeopleDetailPanel';
+import type { BuildPeopleItem } from './BuildPeopleItem';
+import { BuildPeopleQuickMovePanel } from './BuildPeopleQuickMovePanel';
+import { BuildPeopleUpPanel } from './BuildPeopleUpPanel';
+
+const house = { id: 13 } as BuildingInfo;
+BuildInfoPanel.instance.buildingInfo = house;
+
+test('the book comes in parts and shows a grade in each row; who is ready to settle does at a tap', async () => {
+  const book = BuildPeopleUpPanel.instance;
+  const kinds = (from: number, to: number) => Array.from({ length: to - from + 1 }, (_, i) => ({ id: from + i, status: 1 }));
+  book.show(house);
+  receive('GC_BUSINESS_POP_BOOK', { pop: kinds(1, 5), isEnd: 0 });
+  expect(book.loading).toBe(false);
+  await open(book, () => receive('GC_BUSINESS_POP_BOOK', { pop: kinds(6, 9), isEnd: 1 }));
+  expect(book.ui.list.array.map(row => row.length)).toEqual([4, 4, 1]);
+  const row = book.ui.list.getCell(2) as BuildPeopleItem;
+  expect([row.txtTitle.text, row.boxBody1.visible, row.boxBody2.visible]).toEqual(['七品', true, false]);
+
+  sent();
+  await open(BuildPeopleDetailPanel.instance, () => tap((book.ui.list.getCell(0) as BuildPeopleItem).boxBody2));
+  tap('btnActive');
+  expect([sent(), BuildPeopleDetailPanel.instance.inStage()]).toEqual([
+    [['CG_BUSINESS_OP', { id: 13, op: 7, param: '2' }]],
+    false,
+  ]);
+});
+
+test('what a kind of people brings and asks for', async () => {
+  const dialog = BuildPeopleDetailPanel.instance;
+  Hero.setAttrValue(RoleAttr.POP, 600);
+  receive('GC_BUSINESS_EPOCH_QUERY', { curGroup: 2 });
+  const shown = (id: number, status: number) => {
+    dialog.show({ id, status });
+    if (dialog.inStage()) dialog.onShow();
+    const { boxNone, boxBonus1, boxBonus2, needPeople, btnActive, needGrade } = dialog.ui;
+    return [
+      [boxNone, boxBonus1, boxBonus2, btnActive].map(({ visible }) => visible),
+      needGrade.txtCount.text,
+      needPeople.txtCount.text,
+    ];
+  };
+  await open(dialog, () => dialog.show({ id: 1, status: 2 }));
+  expect(shown(1, 2)).toEqual([[true, false, false, false], '1/1', '600/0']);
+  expect(shown(8, 1)).toEqual([[false, true, true, true], '1/1', '600/1000']);
+  expect(shown(9, 0)[1]).toBe('0/1');
+});
+
+test('a subsidy: the first of a day is free, the paid ones are counted, and it ends by itself', async () => {
+  const dialog = BuildPeopleQuickMovePanel.instance;
+  dialog.show(house);
+  const tell = (cnt: number, zuanshi: number, leftTime: number) =>
+    receive('GC_BUSINESS_POP_PUSH_QUERY', { cnt, max: 5, zuanshi, leftTime });
+  await open(dialog, () => tell(0, 0, 0));
+  const { btnMove, imgFree, boxPrice, imgTime } = dialog.ui;
+  expect([btnMove.label, imgFree.visible, boxPrice.visible, imgTime.visible]).toEqual(['推行(5/5)', true, false, false]);
+  tell(1, 20, 2);
+  expect([btnMove.label, imgFree.visible, boxPrice.visible, imgTime.visible]).toEqual(['继续推行(5/5)', false, true, true]);
+  pass(3000);
+  expect(imgTime.visible).toBe(false);
+  tell(6, 120, 0);
+  sent();
+  tap(btnMove);
+  expect([sent(), texts(Global.broadcastLayer)]).toEqual([[], ['今日次数已用尽']]);
+});
+
+test('in the local world people come as long as there is room, faster with a subsidy', async () => {
+  const { ask, session } = await enter('new mayor');
+  const player = session.state(Player);
+  const { POP = 0 } = player.attrs;
+  await ask('CG_BUSINESS_OP', { id: 13, op: 12 });
+  expect(player.attrs.POP).toBe(POP + 5);
+  for (let i = 0; i < 9; i++) await ask('CG_BUSINESS_OP', { id: 13, op: 12 });
+  const { houseInfo } = (await ask('CG_BUSINESS_OP', { id: 13, op: 0 })).GC_BUSINESS_INFO.buildingInfo;
+  expect([player.attrs.POP, houseInfo[0].popFlow, houseInfo[0].popNum]).toEqual([50, 5, 0]);
+  expect((await ask('CG_BUSINESS_OP', { id: 13, op: 10 })).GC_BUSINESS_POP_PUSH_QUERY).toMatchObject({ cnt: 1, leftTime: 300 });
+});
