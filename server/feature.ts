@@ -5,6 +5,7 @@ import type { Fight } from './battle';
 import type { Partly, Session } from './session';
 
 type HeroSimple = ServerFields['GC_HERO_BAG_ADD']['data'];
+type Equip = ServerFields['GC_HERO_EQUIP_PUTON']['equip']['equip'][number];
 
 /** What a feature answers: one function for each message of the client. */
 export type Answers = {
@@ -38,6 +39,10 @@ export interface Feature {
   bonuses?(session: Session, hero: Owned): Attrs;
   /** What it writes into the record of a hero. */
   heroFields?(session: Session, hero: Owned): Partly<HeroSimple>;
+  /** What it makes of a piece that a hero wears: written into the details of its record. */
+  gearFields?(session: Session, hero: Owned, place: number): Partly<Equip>;
+  /** A hero is about to leave for good: what the player has put into him comes back. */
+  dismissed?(session: Session, hero: Owned): void;
   /** What it improves in the city: values by the numbers of `cityAttributes`. */
   improvements?(session: Session): readonly (readonly [attribute: number, value: number])[];
   /** Whether there is something to do or to take, by the number of the feature. */

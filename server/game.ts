@@ -95,11 +95,12 @@ function guarded(path: string, feature: Feature): Feature {
       }
     };
   };
-  const { bonuses, heroFields, improvements, dots = {} } = feature;
+  const { bonuses, heroFields, gearFields, improvements, dots = {} } = feature;
   return {
     ...feature,
     ...(bonuses && { bonuses: guard(bonuses, {}) }),
     ...(heroFields && { heroFields: guard(heroFields, {}) }),
+    ...(gearFields && { gearFields: guard(gearFields, {}) }),
     ...(improvements && { improvements: guard(improvements, []) }),
     dots: Object.fromEntries(Object.entries(dots).map(([id, dot]) => [id, guard(dot, false)])),
   };

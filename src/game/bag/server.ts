@@ -79,6 +79,14 @@ export function pay(session: Session, cost: Pieces): boolean {
   return true;
 }
 
+/** Takes the cost, or shows where to get what is lacking. */
+export function charge(session: Session, cost: Pieces): boolean {
+  if (pay(session, cost)) return true;
+  const [lacking] = cost.find(([id, count]) => countOf(session, id) < count)!;
+  session.push('GC_ITEM_QUERY', { item: itemRecord(lacking) });
+  return false;
+}
+
 export function give(session: Session, pieces: Pieces): void {
   for (const [id, count] of sums(pieces)) session.state(Bag).change(session, id, count);
 }

@@ -1,7 +1,8 @@
 import type { Answers, Session } from '../../../server';
 import { type AttrList, type Attrs, addAttrs } from '../../../server/attributes';
 import { heroes, heroOf, powerOf, type Strength, strengthOf } from '../../../server/world';
-import { items } from '../../../server/world/items';
+import { itemRecord } from '../../../server/world/items';
+import { ItemDefine } from '../../core/ids/ItemDefine';
 import { Bag } from '../bag/server';
 
 /** Records are long, and a message holds only so many bytes. */
@@ -54,9 +55,12 @@ export class Roster {
     session.push('GC_HERO_BAG_ADD', { data: heroRecord(session, hero) });
   }
 
-  /** A hero leaves. What he wore comes back. */
+  /** A hero leaves. What he wore comes back, all but the crystal, which has grown on him. */
   dismiss(session: Session, index: number): void {
-    for (const item of Object.values(this.heroes.get(index)!.gear)) session.state(Bag).change(session, item, 1);
+    const hero = this.heroes.get(index)!;
+    for (const feature of session.features) feature.dismissed?.(session, hero);
+    for (const [place, item] of Object.entries(hero.gear))
+      if (Number(place) !== ItemDefine.EQUIP_SUBTYPE_SHUIJIN) session.state(Bag).change(session, item, 1);
     this.heroes.delete(index);
     session.push('GC_HERO_BAG_DELETE', { index });
   }
@@ -88,13 +92,20 @@ function veteran(i: number): [id: number, star: number, lv: number] {
   return [id, Math.max(1, rating * 2 - Math.floor(i / 12)), Math.max(1, 90 - i)];
 }
 
+/** A piece as the hero wears it there. */
+export function wornRecord(session: Session, hero: Owned, place: number) {
+  const record = itemRecord(hero.gear[place]);
+  const changes = Object.assign({}, ...session.features.map(feature => feature.gearFields?.(session, hero, place)));
+  return { ...record, equip: record.equip!.map(piece => ({ ...piece, ...changes })) };
+}
+
 /** All attributes of a hero: what he has by himself, what he wears, and what the features add. */
 export function attributesOf(session: Session, hero: Owned): Attrs {
   const { army, camp } = heroOf(hero.id);
   const { atk, def, hp, speed } = strengthOf(heroOf(hero.id), hero.lv, hero.star);
   const attrs: Attrs = { ATK: atk, DEF: def, HP: hp, SPEED: speed };
-  for (const item of Object.values(hero.gear))
-    for (const piece of (items.get(item)?.equip ?? []) as { attr: AttrList; job: number; jobAttr: AttrList }[]) {
+  for (const place in hero.gear)
+    for (const piece of wornRecord(session, hero, Number(place)).equip as { attr: AttrList; job: number; jobAttr: AttrList }[]) {
       addAttrs(attrs, piece.attr);
       if (piece.job === army) addAttrs(attrs, piece.jobAttr);
     }

@@ -1,7 +1,7 @@
 import type { Answers, Session } from '../../../../server';
-import { itemRecord, items } from '../../../../server/world/items';
+import { items } from '../../../../server/world/items';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
-import { Roster } from '../server';
+import { type Owned, Roster, wornRecord } from '../server';
 
 const { EQUIP_SUBTYPE_SHUIJIN } = ItemDefine;
 
@@ -17,25 +17,30 @@ const placeOf = (item: number) => items.get(item)?.subType ?? 0;
 function tellAll(session: Session, index: number): void {
   const hero = session.state(Roster).get(index);
   if (!hero) return;
-  const equips = Object.values(hero.gear).map(item => itemRecord(item));
+  const equips = Object.keys(hero.gear).map(place => wornRecord(session, hero, Number(place)));
   session.push('GC_HERO_EQUIP_QUERY', { id: hero.id, index, equips, fuwenGrid: [0, 0], strengthenLvs: [0, 0, 0, 0] });
+}
+
+/** What a hero wears in one place is new, or has changed. */
+export function tellPiece(session: Session, hero: Owned, place: number): void {
+  session.push('GC_HERO_EQUIP_PUTON', { heroID: hero.id, heroIndex: hero.index, equip: wornRecord(session, hero, place) });
 }
 
 export const answers: Answers = {
   CG_HERO_EQUIP_QUERY: (session, { index }) => tellAll(session, index),
 
-  CG_SHUIJING_JIHUO(session, { heroID, heroIndex }) {
+  CG_SHUIJING_JIHUO(session, { heroIndex }) {
     const hero = session.state(Roster).get(heroIndex);
     if (!hero || hero.star < CRYSTAL_STARS || hero.gear[EQUIP_SUBTYPE_SHUIJIN]) return;
     session.state(Roster).change(session, heroIndex, { gear: { ...hero.gear, [EQUIP_SUBTYPE_SHUIJIN]: FIRST_CRYSTAL } });
-    session.push('GC_HERO_EQUIP_PUTON', { heroID, heroIndex, equip: itemRecord(FIRST_CRYSTAL) });
+    tellPiece(session, hero, EQUIP_SUBTYPE_SHUIJIN);
   },
 
-  CG_HERO_EQUIP_PUTON(session, { heroID, heroIndex, equipID }) {
+  CG_HERO_EQUIP_PUTON(session, { heroIndex, equipID }) {
     const place = placeOf(equipID);
-    if (!session.state(Roster).get(heroIndex) || !slots.includes(place)) return;
-    if (session.state(Roster).wear(session, heroIndex, place, equipID))
-      session.push('GC_HERO_EQUIP_PUTON', { heroID, heroIndex, equip: itemRecord(equipID) });
+    const hero = session.state(Roster).get(heroIndex);
+    if (!hero || !slots.includes(place)) return;
+    if (session.state(Roster).wear(session, heroIndex, place, equipID)) tellPiece(session, hero, place);
   },
 
   CG_HERO_EQUIP_PUTOFF(session, { heroID, heroIndex, pos }) {

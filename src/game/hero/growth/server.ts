@@ -2,11 +2,10 @@ import type { Answers, Feature, Pieces, Session } from '../../../../server';
 import { type Attrs, attrList } from '../../../../server/attributes';
 import { did, done } from '../../../../server/deeds';
 import { attackShare, heroOf, powerOf, type Skill, skillLevel, skills } from '../../../../server/world';
-import { itemRecord } from '../../../../server/world/items';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { RoleSystemId } from '../../../core/ids/RoleSystemId';
 import { SEPARATOR } from '../../../net/separators';
-import { countOf, give, pay, records } from '../../bag/server';
+import { charge, countOf, give, records } from '../../bag/server';
 import { attributesOf, heroRecord, LEVELS, type Owned, ownStrength, Roster, strongest } from '../server';
 
 const { ITEM_GOLD: SILVER, ITEM_ZUANSHI: INGOT, ITEM_JINJIEGUO: FRUIT } = ItemDefine;
@@ -155,14 +154,6 @@ class Supplies {
 }
 
 const ownHero = (session: Session, index: number): Owned | undefined => session.state(Roster).get(index);
-
-/** Takes the cost, or shows where to get what is lacking. */
-function charge(session: Session, cost: Pieces): boolean {
-  if (pay(session, cost)) return true;
-  const [lacking] = cost.find(([id, count]) => countOf(session, id) < count)!;
-  session.push('GC_ITEM_QUERY', { item: itemRecord(lacking) });
-  return false;
-}
 
 const canRise = (session: Session, hero: Owned) =>
   hero.star < MOST_STARS && starCost(hero).every(([id, count]) => countOf(session, id) >= count);
