@@ -57,7 +57,7 @@ export async function loadGame({ accounts: folder = '' } = {}): Promise<Game> {
   }
 
   return {
-    join: socket => new Session(schema, socket, features),
+    join: socket => new Session(schema, socket, features, present),
     receive: async (session, frame) => void (await Promise.all([...split(frame)].map(message => answer(session, ...message)))),
   };
 }

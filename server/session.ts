@@ -32,6 +32,7 @@ export class Session {
     private readonly schema: WholeSchema,
     private readonly socket: Socket,
     readonly features: readonly Feature[],
+    private readonly players: ReadonlyMap<string, Session>,
   ) {}
 
   /** Empty until he has logged in. */
@@ -46,6 +47,11 @@ export class Session {
 
   get isDebug(): boolean {
     return this.name.startsWith('debug');
+  }
+
+  /** All who play right now, himself among them. */
+  get present(): Session[] {
+    return [...this.players].flatMap(([name, player]) => (player.name === name ? player : []));
   }
 
   /** Sends a message; what is left out is 0, an empty text or an empty list. */

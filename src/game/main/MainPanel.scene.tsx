@@ -118,12 +118,7 @@ export default scene(
 
     <box name="boxFoot" x={0} bottom={112} width={720} height={300} mouseThrough>
       <TaskBox x={8} bottom={158} />
-      <box name="boxChat" x={8} bottom={90} width={400} height={64}>
-        <component type="ScaleButton" />
-        <picture src="ui/plate.png" sizeGrid="18,18,18,18" x={0} y={6} width={400} height={54} />
-        <picture src="main/chat.png" x={10} y={12} />
-        <text name="txtChat" x={58} y={20} width={330} size={20} color="#e0c796" text="点此与各路主公畅谈" />
-      </box>
+      <node type="chat/ChatItem" name="boxChat" x={8} bottom={90} />
 
       <box name="onlineIconBox" x={620} bottom={188} width={92} height={104} visible={false}>
         <component type="ScaleButton" />

@@ -13,6 +13,7 @@ import { Event, Sprite, timer } from '../../engine';
 import { type HeroSimple, type ItemData, type MainTaskNet, Msg } from '../../net';
 import { PlatformManager } from '../../platform';
 import { canCharge, Panel, PanelDefine, PanelManager, RewardCommonPanel } from '../../ui';
+import '../chat/ChatItem';
 import { EpochData } from '../city/EpochData';
 import { MapManager } from '../city/MapManager';
 import { BuildMapPanel } from '../city/map/BuildMapPanel';
@@ -80,7 +81,6 @@ export class MainPanel extends Panel {
     tap(ui.btnJingJi, () => openScreen(features.BuildProductPanel));
     tap(ui.btnKry, this.showFullPanel);
     tap(ui.boxTaskGuide, this.taskClick);
-    tap(ui.boxChat, () => openScreen(features.ChatPanel));
     tap(ui.btnWish, () => openScreen(features.WishPanel));
     tap(ui.btnBag, () => features.BagPanel?.show());
     tap(ui.onlineIconBox, () => openScreen(features.OnlineRewardPanel));

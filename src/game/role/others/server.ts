@@ -33,8 +33,8 @@ class Banned {
 const tellBanned = (session: Session) =>
   session.push('GC_CHAT_BAN_LIST', { banList: session.state(Banned).players.map(uuid => ({ uuid })) });
 
-/** The card of another player, or of the player himself. */
-function cardOf(session: Session, uuid: string) {
+/** The card of one of the others, of somebody who plays right now, or of the player himself. */
+function cardOf(asking: Session, uuid: string) {
   const rival = rivalOf(uuid);
   if (rival) {
     const { name, number, guild, power } = rival;
@@ -44,6 +44,7 @@ function cardOf(session: Session, uuid: string) {
       ...{ defenceList: lineUpOf(rival), ...standingOf(rival) },
     };
   }
+  const session = asking.present.find(player => ownRole(player).uuid === uuid) ?? asking;
   const { name, identity, unionName, zhandouli, svrName } = ownRole(session);
   const { POP: pop, EXP: terr } = session.state(Player).attrs;
   return {

@@ -1,0 +1,67 @@
+import { GameEvent, GameEventManager, LangManager, RoleSystemId, Utils } from '../../core';
+import { Event, registerNode, view } from '../../engine';
+import type { CHAT_ITEM } from '../../net';
+import { Widget } from '../../ui';
+import { features } from '../features';
+import { openScreen } from '../openScreen';
+import { RoleSystemData } from '../roleSystem/RoleSystemData';
+import { ChatData } from './ChatData';
+
+const { CHAT_TYPE_WORLD, CHAT_TYPE_UNION, CHAT_TYPE_KUAFU, CHAT_TYPE_ZHAOMU } = ChatData;
+const channels: Record<number, string> = {
+  [CHAT_TYPE_WORLD]: '世界',
+  [CHAT_TYPE_UNION]: '联盟',
+  [CHAT_TYPE_KUAFU]: '跨服',
+  [CHAT_TYPE_ZHAOMU]: '招募',
+};
+const MANY = 20;
+
+/** What was said last, with a way into the chat. */
+export class ChatItem extends view('chat/ChatItem', Widget) {
+  private static item: CHAT_ITEM | null = null;
+  /** Messages since the chat was last closed. */
+  static redChatCnt = 0;
+
+  constructor() {
+    super();
+    this.txtChatContent.style.wordWrap = false;
+    this.txtChatType.text = '聊天';
+    this.txtChatContent.innerHTML = LangManager.getLang('点此与各路主公畅谈');
+    GameEventManager.on(GameEvent.CHAT_UPDATE, this, this.showChatMsg);
+    this.on(Event.CLICK, this, this.onChat);
+    if (ChatItem.item) this.showChatMsg(ChatItem.item);
+  }
+
+  showChatMsg(message?: CHAT_ITEM): void {
+    if (!RoleSystemData.isOpen(RoleSystemId.ROLE_SYSTEM_ID105, false)) return;
+    if (message) {
+      const { msg_type, roleBase } = message;
+      const isElsewhere = msg_type === CHAT_TYPE_UNION || msg_type === CHAT_TYPE_KUAFU;
+      const name = isElsewhere ? Utils.nickConvert(roleBase.name, roleBase.svrName) : roleBase.name;
+      this.txtChatType.text = channels[msg_type] ?? '系统';
+      this.txtChatType.text = '聊天';
+      this.txtChatContent.innerHTML = `${Utils.font(name, '#8fdc78')}:${ChatData.getRealContent(message)}`;
+      ChatItem.item = message;
+    }
+    this.chatRedShow();
+  }
+
+  private chatRedShow(): void {
+    const { redChat } = this;
+    const { redChatCnt } = ChatItem;
+    redChat.visible = redChatCnt > 0;
+    redChat.skin = `res/image/com/${redChatCnt > MANY ? 'main/frame_tishi2' : 'common/frame_tishi'}.png`;
+  }
+
+  private onChat(): void {
+    openScreen(features.ChatPanel);
+  }
+}
+
+registerNode('chat/ChatItem', ChatItem);
+
+declare global {
+  interface SceneClasses {
+    'chat/ChatItem': ChatItem;
+  }
+}
