@@ -7,6 +7,10 @@ import type { Partly, Session } from './session';
 type HeroSimple = ServerFields['GC_HERO_BAG_ADD']['data'];
 type Equip = ServerFields['GC_HERO_EQUIP_PUTON']['equip']['equip'][number];
 
+type Plays = ServerFields['GC_JJC_ACT_LIST'];
+type JJCActNet = Plays['list'][number];
+type CopyList = Plays['copyList'][number];
+
 /** What a feature answers: one function for each message of the client. */
 export type Answers = {
   [name in keyof ClientFields]?: (session: Session, fields: ClientFields[name]) => void | Promise<void>;
@@ -49,6 +53,8 @@ export interface Feature {
   dots?: Record<number, (session: Session) => boolean>;
   /** Its battles, by combat type. */
   fights?: Record<number, Fight>;
+  /** What the list of ways to play says of it, by screen. What is left out follows from the list itself. */
+  plays?: Record<number, (session: Session) => Partly<JJCActNet> & Partly<CopyList>>;
   /** By their numbers. */
   events?: Record<number, Event>;
   /** What the player does there, by the name under which it is counted: a text with {1} for the number, and the screen. */

@@ -1,7 +1,7 @@
 import { LangManager, type Magic, Utils } from '../../core';
 import { Event, view } from '../../engine';
 import { type Handlers, type ItemData, Msg } from '../../net';
-import { CommonGetPanel, CommonHelpPanel, Panel, RewardCommonPanel } from '../../ui';
+import { CommonGetPanel, CommonHelpPanel, opened, Panel, RewardCommonPanel } from '../../ui';
 import { features } from '../features';
 import { BoxHelpTipsPanel } from './BoxHelpTipsPanel';
 
@@ -38,8 +38,10 @@ export class BoxPanel extends Panel {
   private curBoxIndex = -1;
   private boxAni: Magic[] = [];
 
-  show(): void {
-    if (!features.ZhengZhanPanel?.inStage()) features.ZhengZhanPanel?.show();
+  async show(): Promise<void> {
+    const campaign = features.ZhengZhanPanel!;
+    // As a full screen it puts away whatever was there before.
+    await opened(campaign, () => campaign.show());
     Msg.CG_BUSINESS_ARMY_LOOTBOX_QUERY();
   }
 

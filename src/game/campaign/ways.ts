@@ -14,7 +14,7 @@ const item = (id: number, cnt: number, rare: number) =>
 export default {
   ZhengZhanPanel: () => ZhengZhanPanel.instance.show(),
   BoxPanel: async () => {
-    BoxPanel.instance.show();
+    await BoxPanel.instance.show();
     await opened(BoxPanel.instance);
   },
   BoxHelpTipsPanel: () => BoxHelpTipsPanel.instance.show(),

@@ -1,8 +1,9 @@
-import type { CopyList, JJCActNet } from '../../net';
-import type { TabScreen } from '../features';
-
 declare global {
   interface Features {
-    GamePlayListPanel: TabScreen & { GC_JJC_ACT_LIST(list: readonly JJCActNet[], copyList: readonly CopyList[]): void };
+    /** Rankings of the last season. */
+    JunZhuRankPanel: { show(boardType: number): void };
+    JJTeamLastRankPanel: { show(boardType: number): void };
   }
 }
+
+export {};

@@ -1,0 +1,72 @@
+import type { Answers, Pieces, Session } from '../../../server';
+import { ItemDefine } from '../../core/ids/ItemDefine';
+import { RoleSystemId } from '../../core/ids/RoleSystemId';
+import { records } from '../bag/server';
+import { tableFor } from '../roleSystem/server';
+
+const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_ZHAOJINLIN, ITEM_GUOGUAN_ID, ITEM_YINGHUN, ITEM_JINJIEGUO, ITEM_FISH_SHOP } = ItemDefine;
+
+type Row = readonly [panelID: number, feature: number, desc: string, reward: Pieces];
+
+const arenas: readonly Row[] = [
+  [
+    46,
+    RoleSystemId.ROLE_SYSTEM_ID10006,
+    '与城中群英一较高下，争夺每日排名奖励',
+    [
+      [ITEM_ZUANSHI, 100],
+      [106, 300],
+    ],
+  ],
+  [37, RoleSystemId.ROLE_SYSTEM_ID10007, '登上王座，号令群雄', [[ITEM_ZUANSHI, 300]]],
+  [
+    515,
+    RoleSystemId.ROLE_SYSTEM_ID10019,
+    '押运粮船，也可拦截他人的船队',
+    [
+      [ITEM_GOLD, 50_000],
+      [ITEM_JINJIEGUO, 5],
+    ],
+  ],
+  [270, RoleSystemId.ROLE_SYSTEM_ID10035, '挑战名将，赢取他的信物', [[ITEM_ZHAOJINLIN, 2]]],
+  [6000, RoleSystemId.ROLE_SYSTEM_ID10023, '下网捕鱼，小心旁人来抢', [[ITEM_FISH_SHOP, 200]]],
+];
+const copies: readonly Row[] = [
+  [
+    246,
+    RoleSystemId.ROLE_SYSTEM_ID309,
+    '层层而上，看谁登得最高',
+    [
+      [ITEM_YINGHUN, 200],
+      [ITEM_ZUANSHI, 50],
+    ],
+  ],
+  [7, RoleSystemId.ROLE_SYSTEM_ID10016, '一人一骑，行遍千里', [[ITEM_GOLD, 30_000]]],
+  [
+    86,
+    RoleSystemId.ROLE_SYSTEM_ID10013,
+    '连过十五关，伤势不会自愈',
+    [
+      [107, 200],
+      [ITEM_GUOGUAN_ID, 1],
+    ],
+  ],
+  [191, RoleSystemId.ROLE_SYSTEM_ID10015, '全城将士一同演武，人人有赏', [[ITEM_ZHAOJINLIN, 1]]],
+  [85, RoleSystemId.ROLE_SYSTEM_ID10014, '攻破修罗据点，夺回失物', [[ITEM_JINJIEGUO, 10]]],
+];
+
+/** From the features' own accounts of what they have to offer; for the others it is what the row says. */
+function entries(session: Session, rows: readonly Row[]) {
+  const table = tableFor(session);
+  return rows.map(([panelID, feature, desc, reward], i) => {
+    const own = session.features.find(({ plays }) => plays?.[panelID])?.plays?.[panelID](session);
+    const items = records(reward);
+    const { lv } = table.find(({ id }) => id === feature)!;
+    return { id: i + 1, panelID, roleSystemID: feature, desc, lv, actType: 1, reward: items, showReward: items, ...own };
+  });
+}
+
+export const answers: Answers = {
+  CG_JJC_ACT_LIST: session =>
+    session.push('GC_JJC_ACT_LIST', { list: entries(session, arenas), copyList: entries(session, copies) }),
+};
