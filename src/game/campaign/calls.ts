@@ -1,10 +1,10 @@
 import type { LoveIcon } from '../../net';
-import type { Screen, Shown } from '../features';
+import type { Screen, TabScreen } from '../features';
 
 declare global {
   interface Features {
     /** The debate of the opening story. */
-    ArguePanel: Shown;
+    ArguePanel: TabScreen;
     /** A confidant's wish. */
     ConfidantTaskPanel: { show(task: LoveIcon): void };
     /** The ways into the cave. */

@@ -6,6 +6,7 @@ import { BuildCreatePanel } from './create/BuildCreatePanel';
 import { EpochData } from './EpochData';
 import { MapRoleManager, type Place } from './MapRoleManager';
 import { BuildMapPanel } from './map/BuildMapPanel';
+import { BuildCollectPanel } from './output/BuildCollectPanel';
 import { ProductManager } from './ProductManager';
 import { BuildPeopleFullPanel } from './people/BuildPeopleFullPanel';
 
@@ -13,7 +14,7 @@ import { BuildPeopleFullPanel } from './people/BuildPeopleFullPanel';
 export const BusinessHandler = {
   GC_BUSINESS_QUERY(buildingList, collect, wonder, army): void {
     MapRoleManager.buildingDataList = [...buildingList, ...collect, ...army, ...wonder];
-    if (features.BuildCollectPanel) features.BuildCollectPanel.collect = collect;
+    BuildCollectPanel.instance.collect = collect;
     showBuildings();
   },
 

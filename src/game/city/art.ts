@@ -227,3 +227,25 @@ rule('com/people/homeless.png', () =>
     ),
   ),
 );
+
+// What the city has made, and who goes to see the world.
+
+rule('com/output/card.png', () =>
+  picture(
+    100,
+    64,
+    () =>
+      box(3, 5, 94, 54, 9, fade('#ffe7a6', '#d98a1c'), C.ink, 3.4) +
+      at(26, 6, things.painted('imperial-crown', things.tones.gold), 0.48),
+  ),
+);
+rule('com/guide/square.png', () =>
+  picture(576, 260, () => framed(576, 260, view(576, 260, 'square', { place: 'city', horizon: 0.5, open: true }))),
+);
+rule('com/expedition/map.jpg', () =>
+  picture(720, 900, () => view(720, 900, 'expedition', { place: 'peaks', horizon: 0.3, open: true })),
+);
+rule('com/expedition/gift.png', () => picture(200, 200, () => at(0, 0, things.gift(), 2)));
+rule('com/spectacle/bg.jpg', () =>
+  picture(720, 1560, () => view(720, 1560, 'wonders', { mood: 'dusk', place: 'temple', horizon: 0.5, open: true })),
+);

@@ -3,9 +3,10 @@ import { now } from '../../../server/clock';
 import { done, reached } from '../../../server/deeds';
 import type { Partly } from '../../../server/session';
 import { bodyOf, buildings, CityAttribute, lookLevels, products } from '../../../server/world';
+import { ItemDefine } from '../../core/ids/ItemDefine';
 import { ProductId } from '../../core/ids/ProductId';
 import type { ServerFields } from '../../generated/net/fields';
-import { affords, countOf, pay, purses, records } from '../bag/server';
+import { affords, countOf, give, pay, purses, records } from '../bag/server';
 import { Player } from '../login/server';
 
 const { SHIWU, MUCAI, SHITOU, TIEKUANG, RENKOU, LINGTU } = ProductId;
@@ -305,7 +306,13 @@ function produce(session: Session): void {
   city.seen = now();
   if (seconds <= 0) return;
   const made = Object.values(trades).flatMap(trade => trade.work?.(session, seconds) ?? []);
-  if (seconds > AWAY) session.push('GC_BUSINESS_BUILDING_OFFLINE', { list: records(made), ts: seconds, tsTech: MOST_AWAY });
+  if (seconds <= AWAY) return;
+  const taxes = Math.floor(((session.state(Player).attrs.POP ?? 0) * seconds) / HOUR);
+  give(session, [[ItemDefine.ITEM_GOLD, taxes]]);
+  session.push('GC_BUSINESS_BUILDING_OFFLINE', {
+    ...{ list: records(made), ts: seconds, tsTech: MOST_AWAY, getJb: taxes },
+    getGod: made.reduce((sum, [id, count]) => sum + (id === RENKOU ? 0 : count), 0),
+  });
 }
 
 export const path: Feature['path'] = [

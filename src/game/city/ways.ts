@@ -1,9 +1,12 @@
+import { ItemData } from '../../net';
 import { opened } from '../../ui';
 import { BuildArmyUpPanel } from './army/BuildArmyUpPanel';
 import { BuildInfoPanel } from './building/BuildInfoPanel';
 import { buildUpLevelSuccessPanel } from './building/buildUpLevelSuccessPanel';
 import { BuildBodyListPanel } from './create/BuildBodyListPanel';
 import { BuildCreatePanel } from './create/BuildCreatePanel';
+import { BuildCollectPanel } from './output/BuildCollectPanel';
+import { OffLinePanel } from './output/OffLinePanel';
 import { BuildPeopleDetailPanel } from './people/BuildPeopleDetailPanel';
 import { BuildPeopleMovePanel } from './people/BuildPeopleMovePanel';
 import { BuildPeopleQuickMovePanel } from './people/BuildPeopleQuickMovePanel';
@@ -50,5 +53,12 @@ export default {
   BuildPeopleMovePanel: () => over(HOUSE, () => BuildPeopleMovePanel.instance.show(about())),
   BuildPeopleQuickMovePanel: () => over(HOUSE, () => BuildPeopleQuickMovePanel.instance.show(about())),
   BuildPeopleUpPanel: () => over(HOUSE, () => BuildPeopleUpPanel.instance.show(about())),
+  OffLinePanel: () => {
+    const piece = (id: number, cnt: number) => Object.assign(new ItemData(), { id, icon: id, cnt, rare: 2, mainType: 1 });
+    const made = [piece(913, 1200), piece(900, 350_000), piece(901, 280_000), piece(902, 96_000), piece(903, 88_000)];
+    OffLinePanel.instance.GC_BUSINESS_BUILDING_OFFLINE(made, 4 * 3600, 8 * 3600, 0, 0, 14_000, 814_000);
+    OffLinePanel.instance.show();
+  },
+  BuildCollectPanel: () => BuildCollectPanel.instance.show(),
   BuildPeopleDetailPanel: () => over(HOUSE, () => BuildPeopleDetailPanel.instance.show({ id: 12, status: 1 })),
 };

@@ -1,0 +1,134 @@
+import { HelpDefine, Hero, LangManager, type Magic, Utils } from '../../../core';
+import { Event, Handler, type Row, type Sprite, timer, view } from '../../../engine';
+import { type Collect, handle, Msg, type OnyKeyItem } from '../../../net';
+import { AdPanel, CenterBroadcast, CommonHelpPanel, GridType, Panel, PanelDefine, PanelManager, UIManager } from '../../../ui';
+import { features } from '../../features';
+import { MapRoleManager } from '../MapRoleManager';
+
+const [ASK, ADVERTISEMENT, TOGGLE] = [5, 6, 7];
+const SECOND = 1000;
+
+/** The gatherer of the city: what he brings, and how long he can still work. */
+export class BuildCollectPanel extends Panel {
+  static readonly instance = new BuildCollectPanel();
+  uiClass = view('build/BuildCollectPanel');
+
+  /** The places where he works; he is asked at the first. */
+  collect: Collect[] = [];
+  private list: OnyKeyItem[] = [];
+  private leftCnt = 0;
+  private leftTime = 0;
+  /** Counts on between the answers of the server, also while the dialog is closed. */
+  private leftTimeValue = 0;
+  private isFirstOpen = true;
+  private shine: Magic | null = null;
+
+  /** Opens on the server's answer. */
+  show(): void {
+    this.send(ASK);
+  }
+
+  private send(op: number): void {
+    if (this.collect.length > 0) Msg.CG_BUSINESS_OP(this.collect[0].id, op, '');
+  }
+
+  GC_BUSINESS_ONEKEY_QUERY(list: OnyKeyItem[], leftCnt: number, leftTime: number): void {
+    this.list = [...list].sort((a, b) => a.needLv - b.needLv);
+    Object.assign(this, { leftCnt, leftTime });
+    this.openAnew();
+  }
+
+  override onFirst(): void {
+    this.setDialog();
+    const { ui } = this;
+    const tap = (button: Sprite, call: () => void) => button.on(Event.CLICK, this, call);
+    ui.list.renderHandler = new Handler(this, this.drawItem);
+    ui.checkAuto.selected = true;
+    tap(ui.btnCover, () => void (ui.btnCover.visible = false));
+    tap(ui.btnStart, this.start);
+    tap(ui.btnPause, () => this.send(TOGGLE));
+    tap(ui.btnAd, this.watchAd);
+    tap(ui.btnMonth, () => PanelManager.open(PanelDefine.PANEL_ID_3073));
+    tap(ui.btnHelp, () => CommonHelpPanel.instance.show(HelpDefine.HELP_MISC_210));
+    timer.loop(SECOND, this, this.tick);
+  }
+
+  override onShow(): void {
+    const { ui, leftTime } = this;
+    const { monthCard } = Hero;
+    const isOn = MapRoleManager.isStart > 0;
+    ui.btnCover.visible = this.isFirstOpen && Boolean(features.SystemGuideManager?.list.length);
+    this.isFirstOpen = false;
+    ui.list.array = this.list;
+    ui.checkAuto.visible = monthCard;
+    ui.imgCard.gray = !monthCard;
+    ui.btnAd.visible = this.leftCnt > 0;
+    ui.btnMonth.visible = leftTime <= 0 && !monthCard;
+    ui.btnStart.visible = (leftTime > 0 && !isOn) || monthCard;
+    ui.btnPause.visible = leftTime > 0 && isOn;
+    // Side by side when there are two.
+    const shift = ui.btnStart.visible && ui.btnPause.visible ? 130 : 0;
+    ui.btnStart.centerX = -shift;
+    ui.btnPause.centerX = shift;
+    this.endShine();
+    if (ui.btnMonth.visible) this.shine = Utils.playMagic(ui.btnMonth, 50, 50, 'build/guangquansaoguang', undefined, true);
+    this.leftTimeValue = leftTime;
+    this.writeTime();
+  }
+
+  override onHide(): void {
+    this.endShine();
+  }
+
+  private endShine(): void {
+    this.shine?.dispose();
+    this.shine = null;
+  }
+
+  private writeTime(): void {
+    this.ui.txtTime.text = Utils.toClockHMS1(this.leftTimeValue);
+  }
+
+  private drawItem(row: Row<'build/BuildCollectPanel', 'list'>, index: number): void {
+    const { item, cur, max, needLv, openDay } = this.list[index];
+    const { cell, txtCount } = row;
+    const isTooEarly = openDay > Hero.serverOpenDay;
+    const isTooHigh = needLv > Hero.roleBase.lv;
+    cell.setType(GridType.ITEM1);
+    cell.setItemData(item);
+    txtCount.color = isTooEarly || isTooHigh ? '#a82a20' : '#6f4c30';
+    if (isTooEarly) txtCount.text = LangManager.getLangArg('开服第{1}天', [openDay]);
+    else txtCount.text = isTooHigh ? LangManager.getLangArg('{1}级', [needLv]) : `${max - cur}/${max}`;
+  }
+
+  private tick(): void {
+    if (this.leftTimeValue <= 0 || MapRoleManager.isStart <= 0) return;
+    this.leftTimeValue--;
+    this.writeTime();
+  }
+
+  private start(): void {
+    if (this.leftTimeValue <= 0) {
+      CenterBroadcast.show(LangManager.getLang('采集时间不足'));
+      return;
+    }
+    this.send(TOGGLE);
+    UIManager.enterCity();
+  }
+
+  private watchAd(): void {
+    const question = '观看广告后，将获取5分钟免费采集时长，是否确定观看？';
+    AdPanel.instance.show(LangManager.getLang(question), () => this.send(ADVERTISEMENT));
+  }
+}
+
+declare global {
+  interface Features {
+    /** The dialog of the gatherer. */
+    BuildCollectPanel: BuildCollectPanel;
+  }
+}
+
+const dialog = BuildCollectPanel.instance;
+features.BuildCollectPanel = dialog;
+handle('BusinessHandler', { GC_BUSINESS_ONEKEY_QUERY: dialog.GC_BUSINESS_ONEKEY_QUERY.bind(dialog) });
