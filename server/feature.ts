@@ -3,6 +3,7 @@ import type { ClientFields, ServerFields } from '../src/generated/net/fields';
 import type { Attrs } from './attributes';
 import type { Fight } from './battle';
 import type { Partly, Session } from './session';
+import type { Rival } from './world';
 
 type HeroSimple = ServerFields['GC_HERO_BAG_ADD']['data'];
 type Equip = ServerFields['GC_HERO_EQUIP_PUTON']['equip']['equip'][number];
@@ -36,6 +37,12 @@ export interface Event {
   take?(session: Session, index: number, subIndex: number, count: number): Pieces | null;
 }
 
+/** What a ranking counts: how far the player has come, and each of the others. */
+export interface Board {
+  own(session: Session): number;
+  other(rival: Rival): number;
+}
+
 /** What the `server.ts` of a feature exports. */
 export interface Feature {
   answers?: Answers;
@@ -55,6 +62,8 @@ export interface Feature {
   fights?: Record<number, Fight>;
   /** What the list of ways to play says of it, by screen. What is left out follows from the list itself. */
   plays?: Record<number, (session: Session) => Partly<JJCActNet> & Partly<CopyList>>;
+  /** By the numbers of `BillboardDefine`. Of a ranking that no feature has, the level decides. */
+  boards?: Record<number, Board>;
   /** By their numbers. */
   events?: Record<number, Event>;
   /** What the player does there, by the name under which it is counted: a text with {1} for the number, and the screen. */

@@ -1,3 +1,4 @@
+import { epochs } from './epochs';
 import { type Hero, heroes, powerOf, strengthOf } from './heroes';
 import { guilds } from './rivals';
 
@@ -48,11 +49,22 @@ function make(number: number): Rival {
   };
 }
 
+/** The first rank that lets him have his level. */
+const epochOf = (level: number) => 1 + ((epochs.findIndex(epoch => epoch.level >= level) + epochs.length) % epochs.length);
+
 /** How others see him. */
 export function roleOf({ uuid, lv, head, body, name, power, guild, sex, number }: Rival) {
   return {
     ...{ uuid, lv, head, body, name, zhandouli: power, sex: sex === '女' ? 2 : 1, identity: String(10_000 + number) },
-    ...{ unionUuid: `guild-${guild}`, unionName: guilds[guild - 1].name, headFrame: 1, maxLv: lv, svrIndex: 1, svrName: '' },
+    ...{
+      unionUuid: `guild-${guild}`,
+      unionName: guilds[guild - 1].name,
+      headFrame: 1,
+      maxLv: lv,
+      epoch: epochOf(lv),
+      svrIndex: 1,
+      svrName: '',
+    },
   };
 }
 

@@ -2,7 +2,7 @@ import type { Answers, Feature, Pieces, Session } from '../../../server';
 import type { Fight } from '../../../server/battle';
 import { now } from '../../../server/clock';
 import { did, done, reached } from '../../../server/deeds';
-import { stageOf } from '../../../server/others';
+import { stageOf, standingOf } from '../../../server/others';
 import { bossSide, monsterSide } from '../../../server/sides';
 import { heroes, levelOfStage, powerOf, soldiers } from '../../../server/world';
 import { itemRecord } from '../../../server/world/items';
@@ -13,6 +13,7 @@ import { give, pay, purses, records } from '../bag/server';
 import { armiesOf, armyOf, wound } from '../city/army/server';
 import { ownPower, Roster } from '../hero/server';
 import { teamsOf } from '../lineup/server';
+import { BillboardDefine } from '../ranking/BillboardDefine';
 import { helpTexts } from '../settings/server';
 
 const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_YINGHUN, ITEM_EXP, ITEM_XUANSHANGZHI, ITEM_ZHAOJINLIN, ITEM_JINJIEGUO } = ItemDefine;
@@ -252,6 +253,10 @@ function tellBoxes(session: Session, found: Pieces = []): void {
 export const dots: Feature['dots'] = {
   [RoleSystemId.ROLE_SYSTEM_ID203]: session => isRewarded(session.state(Campaign)),
 };
+export const boards: Feature['boards'] = {
+  [BillboardDefine.ROLE_BATTLE]: { own: session => session.state(Campaign).stage, other: rival => standingOf(rival).battle },
+};
+
 export const deeds: Feature['deeds'] = {
   march: ['征战击败敌军{1}次', 6],
   stage: ['通关主线第{1}关', 6],

@@ -4,6 +4,7 @@ import { CopyList, type JJCActNet, Msg } from '../../net';
 import { countdown, PanelDefine } from '../../ui';
 import { features } from '../features';
 import { openScreen } from '../openScreen';
+import { BillboardDefine } from '../ranking/BillboardDefine';
 
 const SEASONAL = 2;
 const [RUNS, OPENS] = [1, 2];
@@ -41,7 +42,7 @@ export class PlayData {
   static openRank({ boardType }: JJCActNet): void {
     if (boardType === 9) features.JunZhuRankPanel?.show(boardType);
     else if (boardType === 8) features.JJTeamLastRankPanel?.show(boardType);
-    else if (boardType === 7) openScreen(features.BillboardMainPanel, features.BillboardDefine?.DIANFENG_NORMAL);
+    else if (boardType === 7) openScreen(features.BillboardMainPanel, BillboardDefine.DIANFENG_NORMAL);
   }
 }
 

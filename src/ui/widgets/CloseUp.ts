@@ -86,10 +86,9 @@ function fit(each: FittedList): void {
   if (before !== each.height) each.most = before;
   const rows = list.getComponent(RapidScrollView);
   each.height = Math.min(note?.visible ? note.height + ROOM_FOR_NOTE : (rows?.rowsHeight ?? content.height), each.most);
-  if (each.height === before) return;
-  list.height = each.height;
+  if (each.height !== before) list.height = each.height;
   if (each.height > before) rows?.updateItem();
-  if (box === list) return;
+  if (box === list || box.height === list.height + around) return;
   box.height = list.height + around;
   if (note) note.y = (box.height - note.height) / 2;
 }

@@ -16,6 +16,8 @@ export class Medal extends view('component/Medal', Widget) {
     this.imgMedal.skin = isRanked ? medal(rank) : '';
     this.txtRank.text = !isRanked ? LangManager.getLang('未上榜') : rank > 3 ? rank : '';
     Object.assign(this.txtRank, isRanked ? onMedal : onRow);
+    // All digits stay on the disc.
+    if (rank > 99) this.txtRank.fontSize = rank > 999 ? 16 : 20;
   }
 }
 

@@ -1,0 +1,68 @@
+import { LangManager } from '../../core';
+import { view } from '../../engine';
+import { type BillBoardGroup, Pages } from '../../net';
+import { Panel } from '../../ui';
+import { features } from '../features';
+import { BillboardDefine } from './BillboardDefine';
+import { Board, epochOf, type Place, placeOf } from './Board';
+import { showBoards } from './boards';
+
+/** The ranking of one feature, which opens when it has come as a whole. */
+abstract class FeatureRankPanel extends Panel {
+  uiClass = view('billboard/FeatureRankPanel');
+  protected abstract title: string;
+  /** Whether a tap on a head opens the player's card. */
+  protected hasCards = true;
+
+  private readonly pages = new Pages<BillBoardGroup>();
+  private places: Place[] = [];
+  private own: Place | null = null;
+  private board!: Board;
+
+  show(): void {
+    this.open();
+  }
+
+  GC_BILLBOARD_QUERY(_type: number, lists: readonly BillBoardGroup[], ownParam: BillBoardGroup, isEnd: number): void {
+    const all = this.pages.add(lists, isEnd);
+    if (!all) return;
+    this.places = all.flatMap(group => withEpoch(placeOf(group)) ?? []).sort((a, b) => a.rank - b.rank);
+    this.own = withEpoch(placeOf(ownParam));
+    this.openAnew();
+  }
+
+  override onFirst(): void {
+    this.setDialog();
+    this.ui.txtTitle.text = LangManager.getLang(this.title);
+    this.board = new Board(this.ui, () => (this.hasCards ? undefined : null));
+  }
+
+  override onShow(): void {
+    this.board.show(this.places, this.own, '暂未上榜');
+  }
+}
+
+const withEpoch = (place: Place | null) => place && { ...place, note: epochOf(place.role) };
+
+export class ShilianRankPanel extends FeatureRankPanel {
+  static readonly instance = new ShilianRankPanel();
+  protected title = '试炼塔排名';
+}
+
+export class InspectionRankPanel extends FeatureRankPanel {
+  static readonly instance = new InspectionRankPanel();
+  protected title = '巡视排名';
+  protected override hasCards = false;
+}
+
+features.ShilianRankPanel = ShilianRankPanel.instance;
+features.InspectionRankPanel = InspectionRankPanel.instance;
+showBoards([BillboardDefine.ROLE_TYPE_SHILIAN_TOWER], ShilianRankPanel.instance);
+showBoards([BillboardDefine.XUNSHI], InspectionRankPanel.instance);
+
+declare global {
+  interface Features {
+    ShilianRankPanel: ShilianRankPanel;
+    InspectionRankPanel: InspectionRankPanel;
+  }
+}

@@ -1,0 +1,104 @@
+import type { Answers, Feature, Session } from '../../../server';
+import { now } from '../../../server/clock';
+import type { Board } from '../../../server/feature';
+import { lineUpOf } from '../../../server/others';
+import { type Ranked, ranking, rivals } from '../../../server/ranking';
+import type { Partly } from '../../../server/session';
+import { epochs, guilds, heroOf, type Rival, roleOf } from '../../../server/world';
+import type { ServerFields } from '../../generated/net/fields';
+import { Guild } from '../guild/server';
+import { heroRecord, ownPower, strongest } from '../hero/server';
+import { ownRole, Player } from '../login/server';
+import { BillboardDefine } from './BillboardDefine';
+
+const { ROLE_UNION, ROLE_ZHANLI, ROLE_EPOCH1, ROLE_EPOCH10 } = BillboardDefine;
+const MOST = 100;
+const MOST_HEROES = 50;
+/** Records are long, and a message holds only so many bytes. */
+const IN_ONE_MESSAGE = 40;
+const DAY = 86400;
+
+type Entry = Partly<ServerFields['GC_BILLBOARD_QUERY']['ownParam']>;
+
+const byLevel: Board = { own: session => session.state(Player).level, other: ({ lv }) => lv };
+
+export const boards: Feature['boards'] = {
+  [ROLE_ZHANLI]: { own: session => session.state(Player).attrs.FLOWER ?? 0, other: ({ lv }) => lv * lv * 15 },
+};
+
+const entry = ({ rank, role, value }: Pick<Ranked, 'rank' | 'role' | 'value'>, name = ''): Entry => ({
+  group: [{ rank, roleBase: role, arg: value, name }],
+});
+
+/** All pages, and the player's own place. */
+function tell(session: Session, type: number, lists: Entry[], ownParam: Entry = {}): void {
+  for (let i = 0; i === 0 || i < lists.length; i += IN_ONE_MESSAGE) {
+    const isEnd = Number(i + IN_ONE_MESSAGE >= lists.length);
+    session.push('GC_BILLBOARD_QUERY', { type, lists: lists.slice(i, i + IN_ONE_MESSAGE), ownParam, isEnd });
+  }
+}
+
+/** Guilds by the power of their members, with their leaders. */
+function tellGuilds(session: Session): void {
+  const { id: own } = session.state(Guild);
+  const all = guilds.map(({ id, name }) => {
+    const members = rivals().filter(({ guild }) => guild === id);
+    const value = members.reduce((sum, { power }) => sum + power, id === own ? ownPower(session) : 0);
+    return { id, name, value, role: id === own ? ownRole(session) : roleOf(members[0]) };
+  });
+  all.sort((a, b) => b.value - a.value);
+  const lists = all.map((guild, i) => entry({ ...guild, rank: i + 1 }, guild.name));
+  tell(session, ROLE_UNION, lists, lists[all.findIndex(({ id }) => id === own)]);
+}
+
+/** Who reached a rank, the first of them first: the strong ones were early. */
+function tellEpoch(session: Session, type: number): void {
+  const epoch = type - ROLE_EPOCH1 + 1;
+  const level = epochs[epoch - 1]?.level ?? Infinity;
+  const there = rivals().filter(({ lv }) => lv >= level);
+  const time = ({ number }: Rival) => now() - 30 * DAY + epoch * 2 * DAY + number * 2617;
+  tell(
+    session,
+    type,
+    there.slice(0, MOST).map((rival, i) => entry({ rank: i + 1, role: roleOf(rival), value: time(rival) })),
+  );
+}
+
+type RankedHero = Partly<ServerFields['GC_BILLBOARD_HERO_QUERY']['myData']>;
+
+function tellHeroes(session: Session, camp: number): void {
+  const own = ownRole(session);
+  const best = strongest(session).find(({ hero }) => camp === 0 || heroOf(hero.id).camp === camp);
+  const all: RankedHero[] = rivals().flatMap(rival =>
+    lineUpOf(rival).map(({ icon, ...hero }) => ({ ...hero, head: icon, roleBase: roleOf(rival), uuid: rival.uuid })),
+  );
+  const mine: RankedHero | undefined = best && {
+    ...(({ icon: head, ...hero }) => ({ ...hero, head }))(heroRecord(session, best.hero)),
+    ...{ roleBase: own, uuid: own.uuid },
+  };
+  const ranked = [...all, ...(mine ? [mine] : [])]
+    .filter(hero => camp === 0 || hero.camp === camp)
+    .sort((a, b) => (b.zhandouli ?? 0) - (a.zhandouli ?? 0));
+  ranked.forEach((hero, i) => {
+    hero.rank = i + 1;
+  });
+  session.push('GC_BILLBOARD_HERO_QUERY', { lists: ranked.slice(0, MOST_HEROES), myData: mine ?? {} });
+}
+
+export const answers: Answers = {
+  CG_BILLBOARD_QUERY(session, { type }) {
+    if (type === ROLE_UNION) return tellGuilds(session);
+    if (type >= ROLE_EPOCH1 && type <= ROLE_EPOCH10) return tellEpoch(session, type);
+    const { own, other } = session.features.find(({ boards }) => boards?.[type])?.boards?.[type] ?? byLevel;
+    const all = ranking(session, other, own(session));
+    const mine = all.find(({ rival }) => !rival)!;
+    tell(
+      session,
+      type,
+      all.slice(0, MOST).map(one => entry(one)),
+      entry(mine),
+    );
+  },
+
+  CG_BILLBOARD_HERO_QUERY: (session, { camp }) => tellHeroes(session, camp),
+};
