@@ -68,6 +68,8 @@ export interface Feature {
   events?: Record<number, Event>;
   /** What the player does there, by the name under which it is counted: a text with {1} for the number, and the screen. */
   deeds?: Record<string, readonly [text: string, screen: number]>;
+  /** Its help texts, line by line, by their numbers. */
+  helps?: Record<number, (session: Session) => readonly string[]>;
   /** The main tasks that lead there: so often the deed, from a level on. */
   path?: readonly (readonly [level: number, deed: string, times: number, text: string])[];
 }

@@ -4,6 +4,7 @@ export * from './dialogs';
 export * from './effects';
 export { FcmPanel } from './FcmPanel';
 export {
+  type Cell,
   cellList,
   GridAnim,
   GridBase,

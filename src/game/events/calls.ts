@@ -5,14 +5,12 @@ declare global {
     /** Packs that the server offers at the right moment, by the kind of the moment. */
     GiftPanel: { isOpen(kind: string): boolean; getTime(kind: string): number; openByType(kind: string): void };
     TuisongGiftPanel: { close(): void };
-    /** Holds the pages of events. */
-    AbsActiviytPanel: Shown & { updatePanel(): void };
     MJFightPanel: { getFightResult(result: number): void };
     // Tokens for them have been bought.
     DragonTreasurePanel: { updateCnt(): void };
     DragonTreasurePanel2: { updateCnt(): void };
     /** The exchange of gear for heroes of a class. */
-    LongYuExchange: { inStage(): boolean; updateNum(): void };
+    LongYuExchange: Shown & { updateNum(): void };
     /** Ingots for real money. */
     VipPanel: { open(): void; show(): void };
   }

@@ -19,7 +19,7 @@ function recordOf(session: Session, id: number, event: Event) {
   const leftTime = event.left?.(session) ?? 0;
   return {
     ...{ id, icon, name, panelID, groupId, red: Number(event.red?.(session) ?? false) },
-    ...{ leftTime, startTime: now(), endTime: leftTime && now() + leftTime },
+    ...{ leftTime, startTime: now(), endTime: leftTime },
   };
 }
 

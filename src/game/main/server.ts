@@ -33,6 +33,9 @@ export const icons = [
   event(5, 100, 10, '七日目标', LEFT, 5 * 24 * HOUR),
   event(6, 208, 9, '战令', LEFT, 26 * HOUR),
   event(7, 152, 11, '限时礼包', LEFT, 95),
+  event(8, 110, 1, '限时招募', LEFT),
+  event(9, 119, 12, '阵营召唤', LEFT),
+  event(10, 10, 7, '许愿轮', LEFT),
 ];
 
 /** Each with the dot of the events behind it. */

@@ -102,8 +102,9 @@ export const answers: Answers = {
   },
 
   CG_HELP_MISC_QUERY(session, { id }) {
+    const own = session.features.find(({ helps }) => helps?.[id])?.helps?.[id](session);
     // Short and long texts, so that the dialog shows both.
-    const lines = Array.from({ length: 2 + (id % 4) * 4 }, (_, i) => `${i + 1}、${rules[i % rules.length]}`);
+    const lines = own ?? Array.from({ length: 2 + (id % 4) * 4 }, (_, i) => `${i + 1}、${rules[i % rules.length]}`);
     session.push('GC_HELP_MISC_QUERY', { id, title: '帮助', content: helpTexts.get(id) ?? lines.join('<br/>') });
   },
 

@@ -21,6 +21,7 @@ import {
   shape,
   sweep,
   things,
+  view,
 } from '#art';
 
 const piece = (name: string, width: number, height: number, draw: () => string) =>
@@ -250,4 +251,91 @@ rule('com/nicehero/wjzs_bg2.png', () =>
     const edge = (y: number) => `<rect width="720" height="4" y="${y}" fill="${sweep('#e6bd6800', '#ffe7a4', '#e6bd6800')}"/>`;
     return band + edge(12) + edge(104);
   }),
+);
+
+// Wheels of eight prizes.
+
+const disc660 = (leaves: readonly [string, string], rim: readonly string[], turn: number) => {
+  const point = (r: number, degrees: number) => {
+    const angle = (degrees * Math.PI) / 180;
+    return `${(330 + r * Math.cos(angle)).toFixed(1)} ${(330 + r * Math.sin(angle)).toFixed(1)}`;
+  };
+  const sector = (i: number) => {
+    const [from, to] = [i * 45 - 22.5 + turn, i * 45 + 22.5 + turn];
+    return `<path d="M330 330L${point(292, from)}A292 292 0 0 1 ${point(292, to)}Z" fill="${leaves[i % 2]}" stroke="${C.gold2}" stroke-width="3"/>`;
+  };
+  const lamps = Array.from({ length: 24 }, (_, i) => {
+    const [x, y] = point(307, i * 15)
+      .split(' ')
+      .map(Number);
+    return disc(x, y, 7, i % 2 ? '#fff2b0' : '#ff9a5a', 2);
+  });
+  return (
+    `<circle cx="330" cy="338" r="322" fill="#000" fill-opacity=".35"/>` +
+    disc(330, 330, 322, fade(...rim), 5) +
+    Array.from({ length: 8 }, (_, i) => sector(i)).join('') +
+    `<circle cx="330" cy="330" r="292" fill="${glow('#ffffff', '#00000000', 0.5, 0.5)}" fill-opacity=".16"/>` +
+    lamps.join('') +
+    `<circle cx="330" cy="330" r="130" fill="none" stroke="${C.gold}" stroke-width="3" stroke-opacity=".6"/>`
+  );
+};
+piece('wheel/disc.png', 660, 660, () => disc660(['#b8382c', '#8a231b'], ['#ffe7a4', C.gold, C.gold3], 0));
+piece('wheel/moon.png', 660, 660, () => disc660(['#3d6f9e', '#274a72'], ['#f0f4ff', '#a8bcd8', '#4f6684'], 0));
+
+/** In a square of 176, pointing up, or to the left. */
+const needle = (turn: number, colours: readonly string[], sign: string) => () =>
+  `<g transform="rotate(${turn} 88 88)">${shape('M88 0L108 46H68Z', fade(...colours), 4)}</g>` +
+  disc(88, 88, 56, fade(...colours), 5) +
+  disc(88, 88, 44, fade('#a5322a', '#5e1511'), 3) +
+  letters(sign, 88, 108, 54, fade('#fff4c9', '#e0a94a'), { width: 6 });
+piece('wheel/pointer.png', 176, 176, needle(0, ['#fff0bf', C.gold, C.gold2], '愿'));
+piece('wheel/arrow.png', 176, 176, needle(-90, ['#fff0bf', C.gold, C.gold2], '宝'));
+
+piece(
+  'wheel/frame.png',
+  128,
+  128,
+  () =>
+    box(6, 6, 116, 116, 22, 'none', '#ffe27a', 8, 'stroke-opacity=".9"') +
+    box(6, 6, 116, 116, 22, '#fff2b0', '#ffffff', 3, 'fill-opacity=".22"'),
+);
+
+const wheelWay = (name: string, sign: string, colour: string) =>
+  piece(`wheel/${name}.png`, 64, 64, () => emblem(64, sign, colour));
+wheelWay('plain', 'well', '#2f6ea6');
+wheelWay('better', 'star-swirl', '#b3261c');
+wheelWay('rare', 'cut-diamond', '#7d4aa0');
+wheelWay('source', 'two-coins', '#2f7a5c');
+wheelWay('records', 'scroll-unfurled', '#6b4128');
+rule('com/xuyuan/btn_duihuan_{kind:1|2}.png', ({ kind }) =>
+  picture(64, 64, () => emblem(64, 'shop', kind === '1' ? '#a8362b' : '#b8801c')),
+);
+rule('com/xuyuan/djs_bg_{kind:1|2}.png', ({ kind }) =>
+  picture(300, 48, () => box(2, 2, 296, 44, 22, kind === '1' ? '#1a2c44' : '#4a2410', C.gold2, 2, 'fill-opacity=".85"')),
+);
+/** Still water under the moon, or clouds of gold. */
+rule('com/xuyuan/image_bg_{kind:1|2}.jpg', ({ kind }) =>
+  picture(
+    720,
+    1680,
+    () =>
+      view(
+        720,
+        1680,
+        `wishes ${kind}`,
+        kind === '1'
+          ? { mood: 'night', place: 'garden', horizon: 0.34, open: true }
+          : { mood: 'dusk', place: 'temple', horizon: 0.34, open: true },
+      ) +
+      box(0, 0, 720, 1680, 0, bands([0, '#140a18', 0.5], [0.3, '#140a18', 0.1], [0.7, '#140a18', 0.45], [1, '#140a18', 0.85])),
+  ),
+);
+rule('com/zhuanpan/bg.jpg', () =>
+  picture(
+    720,
+    1200,
+    () =>
+      view(720, 1200, 'treasures', { mood: 'spirit', place: 'peaks', horizon: 0.45, open: true }) +
+      box(0, 0, 720, 1200, 0, bands([0, '#140a28', 0.35], [0.5, '#140a28', 0.1], [1, '#140a28', 0.8])),
+  ),
 );

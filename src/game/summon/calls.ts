@@ -12,8 +12,6 @@ declare global {
     };
     // Tokens for them have been bought.
     DrawcardPanel: { GC_ITEM_BUY(id: number): void; onBuyAgain(): void };
-    SGDraw: { updateCnt(): void; onXuyuan(cnt: number): void };
-    XuyuanPanel: { onXuyuan(cnt: number): void };
     OriginCallPanel: { onBuyAgain(): void };
   }
 }

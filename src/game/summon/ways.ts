@@ -1,11 +1,15 @@
 import { HeroNiceNet, type HeroSimple, type ItemData, Msg } from '../../net';
 import { BagData, opened, PanelDefine } from '../../ui';
+import { eventPage } from '../events/ways';
 import { HeroBagPanel } from '../hero/HeroBagPanel';
 import { HeroData } from '../hero/HeroData';
 import { HeroWishPanel } from './recruit/HeroWishPanel';
 import { RecruitPanel } from './recruit/RecruitPanel';
 import { NiceHeroPanel } from './reveal/NiceHeroPanel';
 import { RewardSuccessPanel } from './reveal/RewardSuccessPanel';
+import { XuyuanBuyDialog } from './wheel/XuyuanBuyDialog';
+import { XuyuanGetRecordDialog } from './wheel/XuyuanGetRecordDialog';
+import { XuyuanPanel } from './wheel/XuyuanPanel';
 
 const hall = async () => {
   HeroBagPanel.instance.show(HeroBagPanel.instance.DRAWCARD);
@@ -45,4 +49,10 @@ export default {
       '',
     ),
   'RewardSuccessPanel:items': () => RewardSuccessPanel.instance.show(PanelDefine.PANEL_ID_10, items().slice(0, 4), 120, 10, ''),
+
+  XuyuanPanel: () => XuyuanPanel.instance.show(XuyuanPanel.TYPE_PUTONG),
+  'XuyuanPanel:better': () => XuyuanPanel.instance.show(XuyuanPanel.TYPE_GAOJI),
+  XuyuanBuyDialog: () => XuyuanBuyDialog.instance.show(1, 20, items()[0]),
+  XuyuanGetRecordDialog: () => XuyuanGetRecordDialog.instance.show(1),
+  SGDraw: eventPage(110, 205),
 };

@@ -174,7 +174,7 @@ export default schema({
     GC_ABS_ACT_SUMMON_ELITE_DETAIL_QUERY: [
       5214,
       'AbsActHandler',
-      { heros: 'HeroSimple[]', details: 'DrawCardPreNet[]', beginTime: 'i32', endTime: 'i32', newHero: 'i32' },
+      { heros: 'HeroSimple[]', details: [{ str: 'string' }], beginTime: 'i32', endTime: 'i32', newHero: 'i32' },
     ],
     GC_ABS_ACT_SUMMON_ELITE_XINYI: [
       5215,
@@ -197,7 +197,7 @@ export default schema({
         type: 'i32',
         refreshTime: 'i32',
         freeRefreshTime: 'i32',
-        itemID: 'i32',
+        item: 'ItemData', // what a wish costs
         itemCnt: 'i32[]',
         zuanshiNeed: 'i32',
         list: 'RewardData[]',

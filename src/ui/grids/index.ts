@@ -6,7 +6,7 @@ export { GridIcon } from './GridIcon';
 export { GridInfo } from './GridInfo';
 export { GridLabel } from './GridLabel';
 export { GridMarks } from './GridMarks';
-export { GridsManager } from './GridsManager';
+export { type Cell, GridsManager } from './GridsManager';
 export * from './GridType';
 export { LineGrids } from './LineGrids';
 export { autos, needText, updateNeeds } from './needCounts';

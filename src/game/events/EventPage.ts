@@ -1,0 +1,19 @@
+import type { YunYingFuncNet } from '../../net';
+import { Panel } from '../../ui';
+
+/** A page of timed events. Its container tells it all this before it opens it, and then asks for the event's details. */
+export abstract class EventPage extends Panel {
+  /** The event: questions and claims name it. */
+  actID = 0;
+  /** The group of events around it. */
+  mainPanelID = 0;
+  /** The number under which the page was chosen; some have several. */
+  panelID = 0;
+  /** Seconds that were left when the page opened. */
+  leftTimeValue = 0;
+  data: YunYingFuncNet | null = null;
+
+  setPanelID?(panelID: number): void;
+  /** Before another page takes its place. */
+  getRun?(): boolean;
+}

@@ -1,0 +1,73 @@
+import { beforeEach, expect, test } from 'vitest';
+import { open, pass, receive, sent, settle, tap } from '../../../test/harness';
+import { view } from '../../engine';
+import { PanelManager } from '../../ui';
+import { AbsActiviytPanel } from './AbsActiviytPanel';
+import './EventHandler';
+import { EventPage } from './EventPage';
+
+const container = AbsActiviytPanel.instance;
+
+/** Any scene will do. */
+class Page extends EventPage {
+  uiClass = view('gallery/TasksGallery');
+}
+const [first, second] = [new Page(), new Page()];
+PanelManager.register([9_001], first);
+PanelManager.register([9_002, 9_003], second);
+
+const event = (id: number, panelID: number, more = {}) => ({
+  id,
+  panelID,
+  name: `活动${id}`,
+  leftTime: 100,
+  endTime: 100,
+  ...more,
+});
+const list = [event(11, 9_001), event(12, 9_002), event(13, 9_003)];
+const asked = () => sent().map(([name, { absActID }]) => [name, absActID]);
+
+beforeEach(async () => {
+  await open(container, () => receive('GC_YUNYING_GROUP_LIST', { panelID: 9_000, list }));
+  await settle();
+});
+
+test('the first page is told what it shows, and its details are asked for', () => {
+  const { actID, mainPanelID, panelID, data } = first;
+  expect([first.inStage(), actID, mainPanelID, panelID, data?.id]).toEqual([true, 11, 9_000, 9_001, 11]);
+  expect(asked()).toEqual([['CG_ABS_ACT_DETAIL_QUERY', 11]]);
+});
+
+test('a page leads to another one, whose time has gone on', async () => {
+  sent();
+  pass(10_000);
+  container.goToShop(9_003);
+  container.goToShop(9_009);
+  await settle();
+  expect([first.inStage(), second.inStage(), container.curIndex]).toEqual([false, true, 1]);
+  expect(second.leftTimeValue).toBeLessThanOrEqual(90);
+  expect(asked()).toEqual([['CG_ABS_ACT_DETAIL_QUERY', 12]]);
+});
+
+test('the chosen page stays when the list comes anew, until the player closes it', async () => {
+  container.goToShop(9_002);
+  sent();
+  receive('GC_YUNYING_GROUP_LIST', { panelID: 9_000, list });
+  expect([container.curIndex, asked()]).toEqual([1, [['CG_ABS_ACT_DETAIL_QUERY', 12]]]);
+  receive('GC_YUNYING_GROUP_LIST', { panelID: 9_000, list: [list[0]] });
+  expect(container.curIndex).toBe(0);
+  container.goToShop(9_001);
+  tap('btnClose');
+  expect([container.inStage(), first.inStage()]).toEqual([false, false]);
+});
+
+test('dots belong to the last event of their page', () => {
+  receive('GC_YUNYING_GROUP_LIST', { panelID: 9_000, list: [...list, event(14, 9_001)] });
+  receive('GC_ABS_ACT_UINON_ZHULI_BUY', { panelID: 9_001, isRed: 1 });
+  expect(container.list.map(({ red }) => red)).toEqual([0, 0, 0, 1]);
+});
+
+test('groups with a screen of their own do not come here', () => {
+  receive('GC_YUNYING_GROUP_LIST', { panelID: 9_001, list: [list[2]] });
+  expect(container.list).toHaveLength(3);
+});

@@ -1,0 +1,13 @@
+import { opened } from '../../ui';
+import { AbsActiviytPanel } from './AbsActiviytPanel';
+
+const container = AbsActiviytPanel.instance;
+
+/** Opens the page of an event where the player finds it. */
+export const eventPage = (group: number, panelID: number) => async () => {
+  container.show(group);
+  await opened(container);
+  container.goToShop(panelID);
+};
+
+export default { AbsActiviytPanel: () => container.show(110) };

@@ -1,0 +1,291 @@
+import {
+  features,
+  HelpDefine,
+  Hero,
+  ItemDefine,
+  LangManager,
+  MySoundManager,
+  RoleAttr,
+  RoleSystemId,
+  Utils,
+} from '../../../core';
+import { Ease, Event, type Sprite, Tween, timer, view } from '../../../engine';
+import { type ItemData, Msg, type RewardData } from '../../../net';
+import {
+  BagData,
+  CenterBroadcast,
+  CommonHelpPanel,
+  countdown,
+  Grid,
+  Panel,
+  PanelDefine,
+  PanelManager,
+  showCost,
+} from '../../../ui';
+import { RoleSystemData } from '../../roleSystem/RoleSystemData';
+import { ExchangeShopPanel } from '../../shop/ExchangeShopPanel';
+import { TURNTABLESHOP } from '../../shop/shopTypes';
+import { RewardSuccessPanel } from '../reveal/RewardSuccessPanel';
+import { showLines } from './lines';
+import { Wheel } from './Wheel';
+import { XuyuanBuyDialog } from './XuyuanBuyDialog';
+
+const SECOND = 1000;
+const LEVEL = 50;
+const VIP = 3;
+const COVER = 2000;
+const LANDING = 300;
+const FADE = 300;
+
+/** The wheel at which wishes are paid for with coins: the plain one, and a better one for those who have come far. */
+export class XuyuanPanel extends Panel {
+  static readonly instance = new XuyuanPanel();
+  static readonly TYPE_PUTONG = 1;
+  static readonly TYPE_GAOJI = 2;
+  static readonly TYPE_ONE = 1;
+  static readonly TYPE_TEN = 10;
+  uiClass = view('xuyuan/XuyuanPanel');
+
+  // As the server has told last.
+  private type = XuyuanPanel.TYPE_PUTONG;
+  private rewardList: readonly RewardData[] = [];
+  private refreshTime = 0;
+  private freeRefreshTime = 0;
+  private item: ItemData | null = null;
+  private itemCnt: readonly number[] = [1, 10];
+  private pri = 0;
+
+  private openType = XuyuanPanel.TYPE_PUTONG;
+  private wheel!: Wheel;
+  /** From a wish that can be paid to its end. */
+  private xuyuan = false;
+  private rewardBack: readonly number[] = [];
+  private costCnt = 0;
+
+  show(type = this.openType): void {
+    this.openType = type;
+    this.openAnew();
+  }
+
+  override onFirst(): void {
+    this.setFull();
+    const { ui } = this;
+    const places = [
+      [329, 108],
+      [483, 173],
+      [547, 334],
+      [476, 486],
+      [325, 544],
+      [170, 478],
+      [110, 328],
+      [171, 175],
+    ] as const;
+    const { GRID_TYPE1, GRID_TYPE2, GRID_TYPE3, GRID_TYPE4, GRID_TYPE8, GRID_TYPE12 } = Grid;
+    this.wheel = new Wheel(ui, {
+      places,
+      idle: 30 * SECOND,
+      type: GRID_TYPE1 + GRID_TYPE2 + GRID_TYPE3 + GRID_TYPE4 + GRID_TYPE8 + GRID_TYPE12,
+      scale: 0.8,
+      draw: ([bg, ...parts], index) => {
+        const { maxCnt, getCnt, item } = this.rewardList[index];
+        bg.setGridBg('res/image/com/xuyuan/image_bubble.png', -2, -2, 1);
+        parts[2].setBottomText(item.cnt > 1 ? Utils.numberFix(item.cnt) : '');
+        for (const part of [bg, ...parts]) {
+          part.pivotX = part.pivotY = Grid.WIDTH / 2;
+          part.setGray(maxCnt !== 0 && getCnt === maxCnt);
+        }
+        bg.scaleX = bg.scaleY = 1;
+      },
+    });
+    const click = (act: () => void) => () => {
+      MySoundManager.playOnClickSound();
+      act();
+    };
+    const isPlain = () => this.type === XuyuanPanel.TYPE_PUTONG;
+    ui.btnBack.on(Event.CLICK, this, this.close);
+    ui.btnRule.on(Event.CLICK, this, () => CommonHelpPanel.instance.show(HelpDefine.HELP_MISC_7));
+    ui.btnRare.on(Event.CLICK, this, () =>
+      CommonHelpPanel.instance.show(isPlain() ? HelpDefine.HELP_MISC_75 : HelpDefine.HELP_MISC_76),
+    );
+    for (const button of [ui.btnPutong, ui.btnGaoji]) button.on(Event.CLICK, this, () => this.onTab());
+    ui.btnAdd.on(Event.CLICK, this, () => this.item && XuyuanBuyDialog.instance.show(this.type, this.pri, this.item));
+    ui.btnSource.on(
+      Event.CLICK,
+      this,
+      click(() => ItemDefine.CG_ITEM_PATH(isPlain() ? ItemDefine.ITEM_PATH_120 : ItemDefine.ITEM_PATH_121)),
+    );
+    ui.btnShop.on(Event.CLICK, this, () => ExchangeShopPanel.instance.show(TURNTABLESHOP));
+    ui.btnRefresh.on(Event.CLICK, this, () => this.xuyuan || click(() => Msg.CG_ZHUANPAN_REFRESH(this.type))());
+    ui.btnOne.on(Event.CLICK, this, this.onXuyuan, [XuyuanPanel.TYPE_ONE]);
+    ui.btnTen.on(Event.CLICK, this, this.onXuyuan, [XuyuanPanel.TYPE_TEN]);
+    ui.boxSkip.on(Event.CLICK, this, this.land);
+  }
+
+  override onShow(): void {
+    this.xuyuan = false;
+    this.ui.boxSkip.visible = this.ui.boxFrame.visible = false;
+    this.onTab(this.openType);
+    this.wheel.idle();
+    this.whileShown(SECOND, this.showFree);
+  }
+
+  override onHide(): void {
+    timer.clearAll(this);
+    this.wheel.stop();
+    this.wheel.clear();
+  }
+
+  /** Asks for a wheel: without a kind, for the other one. */
+  onTab(index = -1): void {
+    const { TYPE_PUTONG, TYPE_GAOJI } = XuyuanPanel;
+    const type = index > 0 ? index : this.type === TYPE_PUTONG ? TYPE_GAOJI : TYPE_PUTONG;
+    if (type === TYPE_GAOJI && Hero.getAttr(RoleAttr.LEVEL) < LEVEL && Hero.vipLv < VIP)
+      CenterBroadcast.show(LangManager.getLang('等级需要达到50级或者VIP3'));
+    else if (!this.xuyuan) Msg.CG_ZHUANPAN_QUERY(type);
+  }
+
+  GC_ZHUANPAN_QUERY(
+    type: number,
+    refreshTime: number,
+    freeRefreshTime: number,
+    item: ItemData,
+    itemCnt: readonly number[],
+    zuanshiNeed: number,
+    list: readonly RewardData[],
+  ): void {
+    const until = (seconds: number) => Date.now() + seconds * SECOND;
+    Object.assign(this, { type, item, itemCnt, pri: zuanshiNeed, rewardList: list });
+    Object.assign(this, { refreshTime: until(refreshTime), freeRefreshTime: until(freeRefreshTime) });
+    Msg.CG_ZHUANPAN_RECORD_QUERY(type);
+    if (!this.inStage()) return;
+    this.openType = type;
+    this.showKind();
+    this.showCosts();
+    countdown(this.ui.txtRefresh, this.refreshTime, { format: Utils.toClockHMS, words: '{1}后刷新' });
+    this.showFree();
+    if (!this.xuyuan) this.showWheel();
+  }
+
+  GC_ZHUANPAN_RECORD_QUERY(_type: number, records: readonly { record: string }[]): void {
+    if (!this.inStage()) return;
+    const texts = records.map(({ record }) => record);
+    showLines(this.ui.panelRecords, texts, 5, { fontSize: 24, color: '#fffefe' });
+  }
+
+  GC_BUY_ZHUANPAN_CNT(): void {
+    if (this.inStage() && this.item) this.ui.txtOwned.text = BagData.getCountByID(this.item.id);
+  }
+
+  /** Wishes once or ten times; what cannot be paid is for the server to refuse. */
+  onXuyuan(cnt: number): void {
+    if (!this.item) return;
+    RewardSuccessPanel.instance.close();
+    if (this.xuyuan) return;
+    this.costCnt = cnt === XuyuanPanel.TYPE_ONE ? 1 : this.itemCnt[1];
+    this.rewardBack = [];
+    this.xuyuan = BagData.getCountByID(this.item.id) >= this.costCnt;
+    Msg.CG_ZHUANPAN_GET_REWARD(this.type, cnt);
+  }
+
+  GC_ZHUANPAN_GET_REWARD(type: number, list: readonly number[]): void {
+    if (type !== this.type) return;
+    this.rewardBack = list;
+    if (!this.inStage()) return;
+    MySoundManager.playUISound('drawCard3');
+    this.ui.boxSkip.visible = false;
+    timer.once(COVER, this, this.showCover);
+    this.wheel.spin(this.target, () => this.land(), 0);
+  }
+
+  /** Where the last of the wishes has gone. */
+  private get target(): number {
+    return Math.max(
+      this.rewardList.findIndex(({ id }) => id === this.rewardBack.at(-1)),
+      0,
+    );
+  }
+
+  private showCover(): void {
+    this.ui.boxSkip.visible = true;
+  }
+
+  /** The pointer has stopped, or has been stopped. */
+  private land(): void {
+    const { ui, target } = this;
+    timer.clear(this, this.showCover);
+    ui.boxSkip.visible = false;
+    this.wheel.stop();
+    ui.imgPointer.rotation = 45 * target;
+    this.wheel.mark(target);
+    Utils.playMagicOnce(ui.boxLanded, 0, 0, 10476);
+    this.drawSlots();
+    timer.once(LANDING, this, this.showPrizes);
+  }
+
+  private showPrizes(): void {
+    const prizes = this.rewardBack.flatMap(id => this.rewardList.find(slot => slot.id === id)?.item ?? []);
+    this.wheel.idle();
+    this.xuyuan = false;
+    RewardSuccessPanel.instance.show(PanelDefine.PANEL_ID_10, prizes, this.item!.icon, this.costCnt, '');
+  }
+
+  private drawSlots(): void {
+    // The label of each cell says how many there are.
+    this.wheel.show(this.rewardList.map(({ item }) => item));
+  }
+
+  private showWheel(): void {
+    const { boxSlots, imgPointer } = this.ui;
+    this.drawSlots();
+    imgPointer.rotation = 0;
+    this.wheel.idle();
+    fade(boxSlots);
+  }
+
+  private showKind(): void {
+    const { ui, type } = this;
+    const isPlain = type === XuyuanPanel.TYPE_PUTONG;
+    ui.imgBg.skin = `res/image/com/xuyuan/image_bg_${type}.jpg`;
+    ui.txtKind.text = isPlain ? '普通许愿' : '高级许愿';
+    ui.btnShop.skin = `res/image/com/xuyuan/btn_duihuan_${type}.png`;
+    ui.imgClock.skin = `res/image/com/xuyuan/djs_bg_${type}.png`;
+    ui.btnGaoji.visible = ui.btnAdd.visible = isPlain;
+    ui.btnPutong.visible = !isPlain;
+    const { ROLE_SYSTEM_ID10001: BETTER, ROLE_SYSTEM_ID10003: PLAIN } = RoleSystemId;
+    ui.redSwitch.visible = RoleSystemData.isRed(isPlain ? BETTER : PLAIN);
+  }
+
+  private showCosts(): void {
+    const { ui, item, itemCnt, pri } = this;
+    const { id, icon } = item!;
+    for (const picture of [ui.imgOwned, ui.imgOne, ui.imgTen]) Utils.setItemIcon(picture, icon);
+    ui.txtOwned.text = Utils.numberFix(BagData.getCountByID(id));
+    const alone = { alone: true, format: String };
+    showCost(ui.txtPrice, { id: ItemDefine.ITEM_ZUANSHI, cnt: pri }, alone);
+    showCost(ui.txtOne, { id, cnt: itemCnt[0] }, alone);
+    showCost(ui.txtTen, { id, cnt: itemCnt[1] }, alone);
+  }
+
+  private showFree(): void {
+    const isFree = Date.now() >= this.freeRefreshTime;
+    this.ui.btnRefresh.label = LangManager.getLang(isFree ? '免费刷新' : '立即刷新');
+    this.ui.boxPrice.visible = !isFree;
+  }
+}
+
+/** New prizes come as the old ones go. */
+function fade(slots: Sprite): void {
+  Tween.clearAll(slots);
+  slots.alpha = 1;
+  Tween.to(slots, { alpha: 0 }, FADE, Ease.linear, () => Tween.to(slots, { alpha: 1 }, FADE));
+}
+
+declare global {
+  interface Features {
+    XuyuanPanel: XuyuanPanel;
+  }
+}
+
+features.XuyuanPanel = XuyuanPanel.instance;
+PanelManager.register([PanelDefine.PANEL_ID_10], XuyuanPanel.instance, () => XuyuanPanel.instance.show());
+PanelManager.register([PanelDefine.PANEL_ID_11], XuyuanPanel.instance, () => XuyuanPanel.instance.show(XuyuanPanel.TYPE_GAOJI));

@@ -1,0 +1,135 @@
+import { expect, test } from 'vitest';
+import { open, pass, receive, sent, settle, tap } from '../../../../test/harness';
+import { enter } from '../../../../test/world';
+import { Hero, ItemDefine } from '../../../core';
+import { Grid } from '../../../ui';
+import { countOf } from '../../bag/server';
+import { AbsActiviytPanel } from '../../events/AbsActiviytPanel';
+import '../../events/EventHandler';
+import { RewardSuccessPanel } from '../reveal/RewardSuccessPanel';
+import { SGDraw } from './SGDraw';
+import { XuyuanPanel } from './XuyuanPanel';
+import './ZhuanpanHandler';
+
+const { ITEM_PATH_120: COIN, ITEM_XINGYUNSHI: STONE } = ItemDefine;
+const wishes = XuyuanPanel.instance;
+const treasures = SGDraw.instance;
+const result = RewardSuccessPanel.instance;
+
+const hold = (id: number, cnt: number) => receive('GC_BAG_LIST', { isFirst: 1, list: [{ id, cnt }] });
+/** Eight prizes: the first is one piece, the second two, and so on. */
+const slots = (maxCnt = 0) =>
+  Array.from({ length: 8 }, (_, i) => ({ id: i + 1, maxCnt, getCnt: 1, item: { id: 300, icon: 300, cnt: i + 1 } }));
+const won = () => result.ui.panel.content.children.flatMap(cell => (cell instanceof Grid ? cell.getData().cnt : []));
+
+async function openWishes(): Promise<void> {
+  hold(COIN, 9);
+  await open(wishes, () => wishes.show(1));
+  const item = { id: COIN, icon: COIN };
+  receive('GC_ZHUANPAN_QUERY', { type: 1, refreshTime: 60, freeRefreshTime: 2, item, itemCnt: [1, 9], list: slots() });
+  await settle();
+  sent();
+}
+
+test('the better wheel is for those who have come far', async () => {
+  await openWishes();
+  wishes.onTab();
+  expect(sent()).toEqual([]);
+  Hero.vipLv = 3;
+  wishes.onTab();
+  Hero.vipLv = 0;
+  expect(sent()).toEqual([['CG_ZHUANPAN_QUERY', { type: 2 }]]);
+});
+
+test('new prizes are free from a moment on', async () => {
+  await openWishes();
+  expect(wishes.ui.btnRefresh.label).toBe('立即刷新');
+  pass(3000);
+  expect(wishes.ui.btnRefresh.label).toBe('免费刷新');
+});
+
+test('the pointer stops at the last of ten wishes, and all of them are shown', async () => {
+  await openWishes();
+  tap('btnTen');
+  tap('btnOne');
+  expect(sent()).toEqual([['CG_ZHUANPAN_GET_REWARD', { type: 1, cnt: 10 }]]);
+  receive('GC_ZHUANPAN_GET_REWARD', { type: 2, list: [1] });
+  receive('GC_ZHUANPAN_GET_REWARD', { type: 1, list: [3, 3, 99, 8] });
+  pass(5100);
+  expect(wishes.ui.imgPointer.rotation).toBe(315);
+  await settle();
+  pass(300);
+  await settle();
+  pass(1000);
+  expect(won()).toEqual([3, 3, 8]);
+});
+
+test('a tap ends the turning, from two seconds on', async () => {
+  await openWishes();
+  tap('btnOne');
+  receive('GC_ZHUANPAN_GET_REWARD', { type: 1, list: [5] });
+  pass(1900);
+  expect(wishes.ui.boxSkip.visible).toBe(false);
+  pass(200);
+  tap('boxSkip');
+  pass(350);
+  expect([result.inStage(), won()]).toEqual([true, [5]]);
+});
+
+async function openTreasures(): Promise<void> {
+  hold(STONE, 30);
+  await open(treasures, async () => {
+    receive('GC_YUNYING_GROUP_LIST', { panelID: 110, list: [{ id: 7, panelID: 205, name: '夺宝' }] });
+    await settle();
+  });
+  const itemDraw = { id: STONE, icon: STONE };
+  receive('GC_ABS_ACT_DRAWTREASURE_QUERY', { panelID: 205, leftTime: 90, itemDraw, list: slots(), drawList: [{ cnt: 1 }] });
+  await settle();
+  sent();
+}
+
+const draw = (cnt: number) => receive('GC_ABS_ACT_DRAWTREASURE_DRAW', { panelID: 205, list: [{ id: 300, cnt }], getList: [2] });
+
+test('a draw that is not answered yet shows nothing of the one before', async () => {
+  await openTreasures();
+  tap('btnOne');
+  draw(1);
+  pass(6000);
+  await settle();
+  expect(won()).toEqual([1]);
+  result.close();
+  result.close();
+  tap('btnOne');
+  tap('boxSkip');
+  pass(2100);
+  tap('boxSkip');
+  pass(1000);
+  expect(result.inStage()).toBe(false);
+  draw(4);
+  pass(100);
+  tap('boxSkip');
+  pass(600);
+  expect(won()).toEqual([4]);
+});
+
+test('a page lands before another one takes its place', async () => {
+  await openTreasures();
+  expect(treasures.getRun()).toBe(false);
+  tap('btnOne');
+  draw(2);
+  pass(2100);
+  expect([treasures.getRun(), treasures.ui.boxSkip.visible]).toEqual([true, false]);
+  expect(AbsActiviytPanel.instance.inStage()).toBe(true);
+});
+
+test('the server takes coins for wishes, and stones for treasures', async () => {
+  const { ask, session } = await enter('wisher');
+  const coins = countOf(session, COIN);
+  const { GC_ZHUANPAN_GET_REWARD: answer, GC_ZHUANPAN_QUERY: wheel } = await ask('CG_ZHUANPAN_GET_REWARD', { type: 1, cnt: 10 });
+  expect([answer.list.length, countOf(session, COIN)]).toEqual([10, coins - 9]);
+  expect(wheel.list.map(({ id }) => id)).toEqual(expect.arrayContaining(answer.list));
+  for (const { getCnt, maxCnt } of wheel.list) if (maxCnt) expect(getCnt).toBeLessThanOrEqual(maxCnt);
+
+  const { GC_ABS_ACT_DRAWTREASURE_DRAW: drawn } = await ask('CG_ABS_ACT_DRAWTREASURE_DRAW', { absActID: 205_001, cnt: 10 });
+  expect([drawn.list.length, drawn.getList.length]).toEqual([10, 10]);
+});
