@@ -54,6 +54,8 @@ export interface Feature {
   gearFields?(session: Session, hero: Owned, place: number): Partly<Equip>;
   /** A hero is about to leave for good: what the player has put into him comes back. */
   dismissed?(session: Session, hero: Owned): void;
+  /** What it adds to the message about all that a hero wears. */
+  wornFields?(session: Session, hero: Owned): Partly<ServerFields['GC_HERO_EQUIP_QUERY']>;
   /** What it improves in the city: values by the numbers of `cityAttributes`. */
   improvements?(session: Session): readonly (readonly [attribute: number, value: number])[];
   /** Whether there is something to do or to take, by the number of the feature. */

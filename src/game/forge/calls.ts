@@ -1,19 +1,19 @@
-import type { ItemData } from '../../net';
+import type { HECHENG_DATA, ItemData } from '../../net';
+import type { TabPage } from '../../ui';
 
 declare global {
   interface Features {
-    /** The campaign's heroes go first. */
-    LianbaoPanel: { teamList: readonly number[] };
-    /** The forge, by tabs. */
-    SmithyPanel: {
-      readonly QIANGHUA: number;
-      readonly PEISHI: number;
-      /** The server has said that pieces can be strengthened. */
-      isQianghuaOpen: boolean;
-      isOpenQianghua(isOpen: boolean): void;
-      show(tab: number): void;
+    /** Tabs of the forge: artifacts, where the campaign's heroes go first, and ornaments. */
+    LianbaoPanel: TabPage & { teamList: readonly number[] };
+    PeiShiPanel: TabPage;
+    /** Tabs of its synthesis: runes and gems. */
+    SFuwenPanel: TabPage;
+    SGemPanel: TabPage;
+    /** Heroes made of others, and heroes who retire. */
+    DianJiangTaiUpPanel: {
+      GC_HECHENG_QUERY(camp: number, list: readonly HECHENG_DATA[]): void;
+      GC_HECHENG_REDS(reds: readonly number[], redOnekey: number): void;
     };
-    /** Its tab for strengthening, and the piece with which that begins. */
-    SQianghuaPanel: { equip: ItemData | null };
+    DianJiangTaiRetirePanel: { GC_FENJIE(type: number, items: readonly ItemData[]): void };
   }
 }

@@ -1,7 +1,7 @@
 import { Event, Handler, type Row, registerNode, view } from '../../engine';
 import type { HeroSimple } from '../../net';
 import { GridType } from '../grids';
-import type { DataHero } from '../items';
+import { DataHero } from '../items';
 import { Widget } from './Widget';
 
 type Hero = HeroSimple | DataHero;
@@ -64,7 +64,8 @@ export class HeroStrip extends view('component/HeroStrip', Widget) {
   private drawHero({ cell, frame }: Row<'component/HeroStrip', 'list'>, index: number): void {
     const hero: Hero = this.list.array[index];
     cell.setType(GridType.HERO2);
-    cell.setItemData(hero);
+    if (hero instanceof DataHero) cell.setData(hero);
+    else cell.setItemData(hero);
     cell.showRedPoint(this.dotOf(hero));
     frame.visible = index === this.list.selectedIndex;
   }

@@ -1,4 +1,4 @@
-import type { Answers, Session } from '../../../../server';
+import type { Answers, Feature, Session } from '../../../../server';
 import { items } from '../../../../server/world/items';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { type Owned, Roster, wornRecord } from '../server';
@@ -14,20 +14,31 @@ const slots = [1, 2, 3, 4, 6];
 
 const placeOf = (item: number) => items.get(item)?.subType ?? 0;
 
-function tellAll(session: Session, index: number): void {
+/** Levels of his places, runes. */
+const othersOf = (session: Session, hero: Owned): ReturnType<NonNullable<Feature['wornFields']>> =>
+  Object.assign({}, ...session.features.map(feature => feature.wornFields?.(session, hero)));
+
+/** All that a hero wears, also to tell that a feature has changed its part of it. */
+export function tellGear(session: Session, index: number): void {
   const hero = session.state(Roster).get(index);
   if (!hero) return;
   const equips = Object.keys(hero.gear).map(place => wornRecord(session, hero, Number(place)));
-  session.push('GC_HERO_EQUIP_QUERY', { id: hero.id, index, equips, fuwenGrid: [0, 0], strengthenLvs: [0, 0, 0, 0] });
+  session.push('GC_HERO_EQUIP_QUERY', { id: hero.id, index, equips, ...othersOf(session, hero) });
 }
 
 /** What a hero wears in one place is new, or has changed. */
 export function tellPiece(session: Session, hero: Owned, place: number): void {
-  session.push('GC_HERO_EQUIP_PUTON', { heroID: hero.id, heroIndex: hero.index, equip: wornRecord(session, hero, place) });
+  const strengthenLv = othersOf(session, hero).strengthenLvs?.[place - 1];
+  session.push('GC_HERO_EQUIP_PUTON', {
+    heroID: hero.id,
+    heroIndex: hero.index,
+    equip: wornRecord(session, hero, place),
+    strengthenLv,
+  });
 }
 
 export const answers: Answers = {
-  CG_HERO_EQUIP_QUERY: (session, { index }) => tellAll(session, index),
+  CG_HERO_EQUIP_QUERY: (session, { index }) => tellGear(session, index),
 
   CG_SHUIJING_JIHUO(session, { heroIndex }) {
     const hero = session.state(Roster).get(heroIndex);
@@ -54,12 +65,12 @@ export const answers: Answers = {
     if (!roster.get(heroIndex)) return;
     for (const item of [equipID1, equipID2, equipID3, equipID4, equipID6])
       if (slots.includes(placeOf(item))) roster.wear(session, heroIndex, placeOf(item), item);
-    tellAll(session, heroIndex);
+    tellGear(session, heroIndex);
   },
 
   CG_HERO_EQUIP_PUTOFF_QUICK(session, { heroIndex }) {
     const roster = session.state(Roster);
     for (const place of slots) if (roster.get(heroIndex)?.gear[place]) roster.wear(session, heroIndex, place);
-    tellAll(session, heroIndex);
+    tellGear(session, heroIndex);
   },
 };

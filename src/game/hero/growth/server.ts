@@ -6,6 +6,7 @@ import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { RoleSystemId } from '../../../core/ids/RoleSystemId';
 import { SEPARATOR } from '../../../net/separators';
 import { charge, countOf, give, records } from '../../bag/server';
+import { clearPlaces, investedInPlaces } from '../../forge/server';
 import { attributesOf, heroRecord, LEVELS, type Owned, ownStrength, Roster, strongest } from '../server';
 
 const { ITEM_GOLD: SILVER, ITEM_ZUANSHI: INGOT, ITEM_JINJIEGUO: FRUIT } = ItemDefine;
@@ -175,8 +176,9 @@ function tellStar(session: Session, hero: Owned): void {
   });
 }
 
-/** All that his levels and qualities have cost. */
-function invested({ lv, quality }: Owned): Pieces {
+/** All that his levels, his qualities and the places of his equipment have cost. */
+function invested(session: Session, hero: Owned): Pieces {
+  const { lv, quality } = hero;
   let silver = sumOf(1, lv, levelPrice);
   let fruits = 0;
   for (let from = 1; from < quality; from++) {
@@ -184,12 +186,7 @@ function invested({ lv, quality }: Owned): Pieces {
     silver += price;
     fruits += count;
   }
-  return (
-    [
-      [SILVER, silver],
-      [FRUIT, fruits],
-    ] as const
-  ).filter(([, count]) => count > 0);
+  return ([[SILVER, silver], [FRUIT, fruits], ...investedInPlaces(session, hero)] as const).filter(([, count]) => count > 0);
 }
 
 const minded = (session: Session) =>
@@ -292,7 +289,7 @@ export const answers: Answers = {
     const hero = ownHero(session, heroIndex);
     if (!hero) return;
     const leftFreeCnt = Math.max(FREE_RESETS - done(session, 'heroReset', 'today'), 0);
-    session.push('GC_HERO_RESET_QUERY', { needZuanshi: RESET_PRICE, leftFreeCnt, items: records(invested(hero)) });
+    session.push('GC_HERO_RESET_QUERY', { needZuanshi: RESET_PRICE, leftFreeCnt, items: records(invested(session, hero)) });
   },
 
   CG_HERO_RESET(session, { heroID, heroIndex }) {
@@ -300,8 +297,9 @@ export const answers: Answers = {
     if (!hero) return;
     const isFree = done(session, 'heroReset', 'today') < FREE_RESETS;
     if (!isFree && !charge(session, [[INGOT, RESET_PRICE]])) return;
-    const back = invested(hero);
+    const back = invested(session, hero);
     give(session, back);
+    clearPlaces(session, hero);
     session.state(Roster).change(session, heroIndex, { lv: 1, quality: 1 });
     did(session, 'heroReset');
     session.push('GC_HERO_RESET', { heroID, heroIndex, items: records(back) });
