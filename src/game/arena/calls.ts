@@ -11,10 +11,10 @@ declare global {
     /** The arena of three teams, and that of three players. */
     JunZhuJJPanel: { show(): void; GC_JJC_BUY_TICKET(): void };
     JingjiTeamPanel: { show(tab: number): void };
-    /** The heroes of the campaign and of the defence, by their bag index. */
-    QunYingJJPanel: { teamList: readonly number[]; teamList1: readonly number[]; GC_JJC_BUY_TICKET(): void };
+    /** The last season's rankings; `type` tells which is wanted. */
+    JunZhuRankPanel: { show(type: number): void };
+    JJTeamLastRankPanel: { show(type: number): void };
     // Tickets have been bought.
-    ChooseEnemyPanel: { GC_JJC_BUY_TICKET(): void };
     JunZhuEnemyPanel: { GC_JJC_BUY_TICKET(): void };
     /** Results of matches that have no bout to show. */
     JJCChampionEndPanel: { open(): void };

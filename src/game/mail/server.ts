@@ -73,6 +73,8 @@ class Post {
   mails = samples.map(mail => ({ ...mail }));
   /** The mails count their age back from here, in seconds. */
   since = now();
+  /** Number of the last mail that a feature has sent. */
+  last = 0;
 
   get hasNews(): boolean {
     return this.mails.some(({ read }) => !read);
@@ -101,6 +103,13 @@ class Post {
     mail.get = mail.read = 1;
     give(session, mail.items);
   }
+}
+
+/** Sends the player what he has earned while he was away. */
+export function send(session: Session, title: string, content: string, items: Mail['items']): void {
+  const post = session.state(Post);
+  const age = (post.since - now()) / DAY;
+  post.mails.unshift({ uuid: `sent-${++post.last}`, type: SYSTEM, title, senderName: '系统邮件', content, items, age });
 }
 
 export const dots: Feature['dots'] = {

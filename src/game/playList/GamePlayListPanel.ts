@@ -1,6 +1,6 @@
 import { GameEvent, GameEventManager, Hero, LangManager } from '../../core';
 import { Event, view } from '../../engine';
-import { CopyList, JJCActNet, listen, Msg } from '../../net';
+import { CopyList, JJCActNet, Msg } from '../../net';
 import { CenterBroadcast, Panel, PanelManager, type RapidScrollView, rapidList } from '../../ui';
 import { features } from '../features';
 import { MenuPanel } from '../main/MenuPanel';
@@ -95,6 +95,3 @@ declare global {
 }
 
 features.GamePlayListPanel = GamePlayListPanel.instance;
-
-// The arenas hear of it as well.
-listen('JjcHandler', { GC_JJC_ACT_LIST: (...lists) => GamePlayListPanel.instance.GC_JJC_ACT_LIST(...lists) });

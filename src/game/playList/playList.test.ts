@@ -3,6 +3,7 @@ import { open, pass, receive, sent, tap, texts } from '../../../test/harness';
 import { Hero, RoleAttr } from '../../core';
 import type { RoleBase } from '../../net';
 import { CenterBroadcast, PanelManager, RapidScrollView } from '../../ui';
+import '../arena/JjcHandler';
 import '../roleSystem/RoleSystemHandler';
 import { GamePlayListPanel } from './GamePlayListPanel';
 import { plays } from './plays';

@@ -1,0 +1,176 @@
+import { CombatDefine, GameEventManager, Hero, LangManager, RoleAttr } from '../../core';
+import { Event, view } from '../../engine';
+import { type JJCActNet, Msg } from '../../net';
+import { PlatformManager } from '../../platform';
+import { CenterBroadcast, Panel, PanelDefine, PanelManager, RewardPanel } from '../../ui';
+import { features } from '../features';
+import { openScreen } from '../openScreen';
+import { PlayData } from '../playList/PlayData';
+import { ExchangeShopPanel } from '../shop/ExchangeShopPanel';
+import { SPORTS_SHOP } from '../shop/shopTypes';
+
+const { PANEL_ID_13, PANEL_ID_37, PANEL_ID_46, PANEL_ID_47, PANEL_ID_48 } = PanelDefine;
+const { PANEL_ID_288, PANEL_ID_515, PANEL_ID_5010, PANEL_ID_6000 } = PanelDefine;
+
+/** Where the last four boxes stand, whichever of them there are. */
+const itemYList = [754, 958, 1170, 1385];
+
+/** The place of each activity among the entries, by its panel. The first two entries have theirs by their order. */
+const slots: Record<number, number> = {
+  [PANEL_ID_48]: 3,
+  [PANEL_ID_288]: 4,
+  [PANEL_ID_515]: 5,
+  [PANEL_ID_47]: 6,
+  [PANEL_ID_5010]: 7,
+  [PANEL_ID_6000]: 8,
+};
+const [ARENA, THRONE, TEAMS, LADDER, SHIPS, LORDS, LAIR, FISHING] = [0, 1, 3, 4, 5, 6, 7, 8];
+
+/** Leads to all contests with other players. */
+export class JingJiDoor extends Panel {
+  static readonly instance = new JingJiDoor();
+  uiClass = view('jingji/JingJiDoor');
+
+  private readonly entries = new Map<number, JJCActNet>();
+  private list: readonly JJCActNet[] = [];
+
+  GC_JJC_ACT_LIST(list: readonly JJCActNet[]): void {
+    const [arena, throne, ...others] = list;
+    this.list = others;
+    for (const [slot, entry] of [
+      [ARENA, arena],
+      [THRONE, throne],
+    ] as const)
+      if (entry) this.entries.set(slot, entry);
+      else this.entries.delete(slot);
+    if (!this.inStage()) return;
+    this.showArena();
+    for (const entry of this.list) this.updateItem(entry);
+  }
+
+  getData(index: number): JJCActNet | undefined {
+    return this.entries.get(index);
+  }
+
+  override onFirst(): void {
+    this.setFull();
+    const { ui } = this;
+    ui.btnBack.on(Event.CLICK, this, this.close);
+    GameEventManager.on('close_JingJiDoor', this, this.close);
+    ui.btnShop.on(Event.CLICK, this, () => ExchangeShopPanel.instance.show(SPORTS_SHOP));
+    for (const [button, index] of [
+      ...([
+        [ui.btnQy, ARENA],
+        [ui.btnWz, THRONE],
+        [ui.btnZd, TEAMS],
+        [ui.btnDfzz, LADDER],
+      ] as const),
+      ...([
+        [ui.btnCy, SHIPS],
+        [ui.btnJz, LORDS],
+        [ui.btnLm, LAIR],
+        [ui.btnFish, FISHING],
+      ] as const),
+    ])
+      button.on(Event.CLICK, this, this.onJingJi, [index]);
+    for (const [button, index] of [
+      [ui.btnZdRank, TEAMS],
+      [ui.btnDfzzRank, LADDER],
+      [ui.btnCyRank, SHIPS],
+      [ui.btnJzslRank, LORDS],
+    ] as const)
+      button.on(Event.CLICK, this, this.onRank, [index]);
+    ui.btnLmReward.on(Event.CLICK, this, this.onReward, [LAIR]);
+    ui.btnFishReward.on(Event.CLICK, this, this.onReward, [FISHING]);
+  }
+
+  override onShow(): void {
+    this.arrange();
+    Msg.CG_JJC_ACT_LIST();
+  }
+
+  private arrange(): void {
+    const { boxDfzz, boxCy, boxLm, boxFish } = this.ui;
+    let place = Number(boxDfzz.visible);
+    for (const [box, panelID] of [
+      [boxCy, PANEL_ID_515],
+      [boxLm, PANEL_ID_5010],
+      [boxFish, PANEL_ID_6000],
+    ] as const) {
+      box.visible = !PlatformManager.isInCloseList(panelID);
+      box.y = itemYList[place];
+      if (box.visible) place++;
+    }
+  }
+
+  private showArena(): void {
+    const { ui } = this;
+    const arena = this.getData(ARENA);
+    const throne = this.getData(THRONE);
+    if (arena) {
+      ui.btnShop.visible = arena.titleID === 1;
+      ui.txtQyRank.text = PlayData.rankText(arena);
+      ui.txtQyZdl.text = PlayData.powerText(arena);
+      if (arena.actType === 1) ui.txtQyDesc.text = arena.desc;
+    }
+    if (throne?.actType === 1) ui.txtWzDesc.text = throne.desc;
+  }
+
+  private updateItem(entry: JJCActNet): void {
+    const { ui } = this;
+    const slot = slots[entry.panelID];
+    if (!slot) return;
+    this.entries.set(slot, entry);
+    if (slot === TEAMS) {
+      ui.txtZdRank.text = PlayData.rankText(entry);
+      ui.txtZdZdL.text = PlayData.powerText(entry);
+    }
+    const seasonal = {
+      [TEAMS]: [ui.txtZdDesc, ui.btnZdRank],
+      [LADDER]: [ui.txtDfzzDesc, ui.btnDfzzRank],
+      [SHIPS]: [ui.txtCyDesc, ui.btnCyRank],
+      [LORDS]: [ui.txtJzDesc, ui.btnJzslRank],
+    } as const;
+    if (slot in seasonal) {
+      const [time, board] = seasonal[slot as keyof typeof seasonal];
+      PlayData.showTime(time, entry);
+      board.visible = entry.boardType > 0;
+    }
+    if (slot === LAIR) ui.txtLmDesc.text = entry.desc;
+    if (slot === FISHING) ui.txtFishDesc.text = entry.desc;
+  }
+
+  private onJingJi(index: number): void {
+    const entry = this.getData(index);
+    if (!entry) return;
+    const { panelID, lv } = entry;
+    if (Hero.getAttr(RoleAttr.LEVEL) < lv) CenterBroadcast.show(LangManager.getLangArg('{1}级开启', [lv]));
+    else if (panelID === PANEL_ID_46) openScreen(features.QunYingJJPanel);
+    else if (panelID === PANEL_ID_37) openScreen(features.KingJJPanel);
+    else if (panelID === PANEL_ID_47 || panelID === PANEL_ID_48) this.enter(entry);
+    else if (slots[panelID]) PanelManager.open(panelID);
+  }
+
+  /** Who has not drawn up his defence yet does so first; the editor leads on. */
+  private enter({ panelID, state, args, actType }: JJCActNet): void {
+    const isTeams = panelID === PANEL_ID_48;
+    if (state !== 1) CenterBroadcast.show(LangManager.getLang('活动未开始'));
+    else if (args[0] === 0)
+      features.ZZTeamShapePanel?.show(isTeams ? CombatDefine.COMBAT_TYPE13 : CombatDefine.COMBAT_TYPE10, '');
+    else if (isTeams) features.JingjiTeamPanel?.show(actType);
+    else features.JunZhuJJPanel?.show();
+  }
+
+  private onRank(index: number): void {
+    const entry = this.getData(index);
+    if (entry) PlayData.openRank(entry);
+  }
+
+  private onReward(index: number): void {
+    const entry = this.getData(index);
+    if (entry) RewardPanel.instance.show(entry.reward);
+    else CenterBroadcast.show(LangManager.getLang('暂无奖励'));
+  }
+}
+
+PanelManager.register([PANEL_ID_13], JingJiDoor.instance);

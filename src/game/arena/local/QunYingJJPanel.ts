@@ -1,0 +1,110 @@
+import { CombatDefine, Global, HelpDefine, Hero, LangManager, RoleAttr, RoleSystemId, Utils } from '../../../core';
+import { Event, timer, view } from '../../../engine';
+import { JJC_MEMBER, type LoveIcon, Msg } from '../../../net';
+import { CommonHelpPanel, Panel, PanelDefine, PanelManager, type RapidScrollView } from '../../../ui';
+import { features } from '../../features';
+import { HeroData } from '../../hero/HeroData';
+import { reach } from '../../openScreen';
+import { RoleSystemData } from '../../roleSystem/RoleSystemData';
+import { initTickets, type Ranked, rankList, showOwn, showSeason, showTickets, showWinners } from '../rows';
+import { ChooseEnemyPanel } from './ChooseEnemyPanel';
+import { QunYingRecordPanel } from './QunYingRecordPanel';
+import { QunYingRewardPanel } from './QunYingRewardPanel';
+
+/** The arena of the player's own server. */
+export class QunYingJJPanel extends Panel {
+  static readonly instance = new QunYingJJPanel();
+  uiClass = view('jingji/QunYingJJPanel');
+
+  /** By bag index, the heroes of the campaign and of the defence. */
+  teamList: readonly number[] = [];
+  teamList1: readonly number[] = [];
+
+  private loveIcon: readonly LoveIcon[] = [];
+  private list!: RapidScrollView<Ranked>;
+
+  show(): void {
+    this.open();
+  }
+
+  GC_JJC_QUERY(
+    leftSec: number,
+    topList: JJC_MEMBER[],
+    ownJifen: number,
+    ownRank: number,
+    ownZDL: number,
+    loveIcon: readonly LoveIcon[],
+    leftFreeCnt: number,
+    maxCnt: number,
+  ): void {
+    if (!this.inStage()) return;
+    const { ui } = this;
+    this.loveIcon = loveIcon;
+    this.showConfidant();
+    showSeason(ui, Global.now + leftSec * 1000, Utils.toClockHMS(0));
+    this.list.updateView(topList, 'top');
+    showWinners(
+      ui,
+      topList.slice(0, 3).map(({ roleBase, jifen }) => ({ ...roleBase, points: jifen })),
+    );
+    // A copy: elsewhere the player's power is that of his strongest heroes.
+    const role = { ...Hero.roleBase, zhandouli: ownZDL, lv: Hero.getAttr(RoleAttr.LEVEL) };
+    const own = Object.assign(new JJC_MEMBER(), { rank: ownRank, jifen: ownJifen, roleBase: role });
+    showOwn(ui, topList.find(({ roleBase }) => roleBase.uuid === Hero.roleBase.uuid) ?? own);
+    ui.btnChallenge.label =
+      leftFreeCnt > 0 ? LangManager.getLangArg('免费挑战({1}/{2})', [leftFreeCnt, maxCnt]) : LangManager.getLang('挑战');
+  }
+
+  GC_JJC_BUY_TICKET(): void {
+    if (this.inStage()) showTickets(this.ui.money);
+  }
+
+  override onFirst(): void {
+    this.setFull();
+    const { ui } = this;
+    initTickets(ui.money);
+    this.list = rankList(ui.panelRanks, role => {
+      if (!RoleSystemData.isKuaFuBattle(RoleSystemId.ROLE_SYSTEM_ID301)) features.HeroInfoDialog?.show(role);
+    });
+    ui.btnHelp.on(Event.CLICK, this, () => CommonHelpPanel.instance.show(HelpDefine.HELP_MISC_22));
+    ui.btnReward.on(Event.CLICK, this, () => QunYingRewardPanel.instance.open());
+    ui.btnChallenge.on(Event.CLICK, this, () => ChooseEnemyPanel.instance.open());
+    ui.btnRecord.on(Event.CLICK, this, () => QunYingRecordPanel.instance.open());
+    ui.btnDefence.on(Event.CLICK, this, () => features.ZZTeamShapePanel?.show(CombatDefine.COMBAT_TYPE3, ''));
+    ui.btnConfidant.on(Event.CLICK, this, () => reach(features.ConfidantTaskPanel, panel => panel.show(this.loveIcon[0])));
+  }
+
+  override onShow(): void {
+    Msg.CG_JJC_QUERY();
+    showTickets(this.ui.money);
+    this.showConfidant();
+    this.ui.redDefence.visible = false;
+    timer.once(1000, this, this.compareTeams);
+  }
+
+  private showConfidant(): void {
+    const { btnConfidant, imgConfidant, redConfidant } = this.ui;
+    const [task] = this.loveIcon;
+    btnConfidant.visible = task !== undefined;
+    if (!task) return;
+    Utils.loadImage(imgConfidant, `res/image/com/equipment/${task.item.icon}.png`);
+    redConfidant.visible = task.cur >= task.max;
+  }
+
+  /** Stronger heroes march than defend: the player may have forgotten them. */
+  private compareTeams(): void {
+    const power = (team: readonly number[]) =>
+      team.reduce((sum, index) => sum + (HeroData.getGridDataByIndex(index)?.zhandouli ?? 0), 0);
+    this.ui.redDefence.visible = power(this.teamList1) < power(this.teamList);
+  }
+}
+
+PanelManager.register([PanelDefine.PANEL_ID_46], QunYingJJPanel.instance);
+
+declare global {
+  interface Features {
+    QunYingJJPanel: QunYingJJPanel;
+  }
+}
+
+features.QunYingJJPanel = QunYingJJPanel.instance;

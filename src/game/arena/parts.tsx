@@ -1,0 +1,134 @@
+import type { Content } from '#scene/jsx-runtime';
+
+const WIDE = 672;
+
+/** How long the season still lasts. */
+export const SeasonTime = () => (
+  <row ground="pill" width={430} height={44} justify="center" gap={4}>
+    <text name="txtSeason" text="赛季结束倒计时：" size={20} color="cream" />
+    <text name="txtTime" size={20} bold color="#fff283" width={130} shrink sample="" />
+  </row>
+);
+
+/** Power above, points below: at the end of a row. */
+export const Strength = ({ whose = '' }: { whose?: string }) => (
+  <column align="start" gap={6}>
+    <power name={`txtPower${whose}`} width={150} />
+    <text name={`txtPoints${whose}`} size={22} width={150} shrink />
+  </column>
+);
+
+interface ArenaProps {
+  /** What rows tell besides the name. */
+  lines?: string;
+  children?: Content;
+}
+
+/** The main screen of an arena: its ranking with the first three, the own place, and all that can be done. */
+export const Arena = ({ lines = 'txtName', children }: ArenaProps) => (
+  <column fill gap={12}>
+    <SeasonTime />
+    <podium name="podium" />
+    <scroll name="panelRanks" fill empty="暂无排名">
+      <template name="itemParent">
+        <player ranked lines={lines}>
+          <Strength />
+        </player>
+      </template>
+    </scroll>
+    <player whose="Own" own ranked lines={lines}>
+      <Strength whose="Own" />
+    </player>
+    <row width={WIDE} justify="between">
+      <button name="btnReward" small kind="wood" label="奖励" width={212} />
+      <button name="btnRecord" small kind="wood" label="战报" width={212} />
+      <button name="btnDefence" small kind="wood" label="防守阵容" width={212}>
+        <dot name="redDefence" visible={false} />
+      </button>
+    </row>
+    <row width={WIDE} justify="between">
+      <amount name="money" />
+      {children}
+      <button name="btnChallenge" label="挑战" width={340} />
+    </row>
+  </column>
+);
+
+/** Whom the player may fight. */
+export const Opponents = ({ title }: { title: string }) => (
+  <dialog title={title} width={704} padding={[64, 26, 36, 26]} gap={16}>
+    <row justify="between">
+      <row gap={8}>
+        <text text="我的战力" size={22} color="soft" />
+        <power name="txtPower" size={24} width={180} />
+      </row>
+      <amount name="money" />
+    </row>
+    <scroll name="panelEnemies" height={600} empty="暂无对手" enter="below">
+      <template name="itemParent">
+        <player lines="txtName,txtPoints" width={652}>
+          <power name="txtPower" width={150} />
+          <button name="btnFight" small label="挑战" width={120} />
+        </player>
+      </template>
+    </scroll>
+    <actions>
+      <button name="btnRefresh" kind="wood" label="换一批" />
+    </actions>
+  </dialog>
+);
+
+/** How a fight ended, on its colours. */
+export const Outcome = () => (
+  <picture name="imgResult" src="jingji/image_win.png" layer="ItemBg">
+    <text name="txtResult" size={32} bold color="cream" stroke={5} centerX={0} centerY={0} layer="ItemText" sample="胜" />
+  </picture>
+);
+
+/** The fights of the last days. A fight that was lost can be fought again, for so many tickets. */
+export const Records = ({ tickets }: { tickets: number }) => (
+  <dialog title="战报" width={704} padding={[64, 26, 36, 26]}>
+    <scroll name="panelRecords" height={760} empty="暂无战报">
+      <template name="itemParent">
+        <row ground="row" width={652} height={124} gap={12} padding={[8, 16, 12, 14]} layer="ItemBg">
+          <Outcome />
+          <head name="head" scaleX={0.84} scaleY={0.84} layer="ItemHead" />
+          <column align="start" gap={4} fill layer="ItemText">
+            <text name="txtName" bold width={190} shrink />
+            <text name="txtTime" kind="note" color="soft" width={190} shrink />
+            <row gap={6}>
+              <text text="积分" size={22} color="soft" />
+              <text name="txtChange" size={24} bold stroke={4} strokeColor="ink" width={90} />
+            </row>
+          </column>
+          <button name="btnVideo" small kind="wood" label="回放" width={104} layer="ItemButton" />
+          <box width={104} height={96}>
+            <button name="btnFight" small label="复仇" width={104} x={0} y={4} layer="ItemButton" />
+            <row name="boxTicket" x={22} y={70} gap={4} layer="ItemText">
+              <picture src="equipment/132.png" width={28} height={28} />
+              <text text={`×${tickets}`} size={20} color="soft" />
+            </row>
+          </box>
+        </row>
+      </template>
+    </scroll>
+  </dialog>
+);
+
+/** Rewards by rank. */
+export const Tiers = ({ height }: { height?: number }) => (
+  <scroll name="panelTiers" height={height} fill={!height} empty="暂无奖励">
+    <template name="itemParent">
+      <tier width={640} />
+    </template>
+  </scroll>
+);
+
+/** The heads of a team, side by side. */
+export const Members = ({ size = 0.72, whose = '' }: { size?: number; whose?: string }) => (
+  <row gap={4}>
+    {[1, 2, 3].map(seat => (
+      <head name={`head${whose}${seat}`} scaleX={size} scaleY={size} layer="ItemHead" />
+    ))}
+  </row>
+);

@@ -1,0 +1,8 @@
+import type { Screen } from '../../features';
+
+declare global {
+  interface Features {
+    /** The thrones. */
+    KingJJPanel: Screen;
+  }
+}
