@@ -110,11 +110,13 @@ for (const id of Object.keys(products).map(Number)) {
   });
 }
 
-/** As many of them as are free take up work or arms there; below 0 they leave. */
-export function employ(session: Session, place: number, count: number): void {
+/** As many of them as are free take up work or arms there. Returns how many. */
+export function employ(session: Session, place: number, count: number): number {
   const { staff } = session.state(City);
-  staff.set(place, (staff.get(place) ?? 0) + Math.min(count, countOf(session, RENKOU)));
+  const hired = Math.min(count, countOf(session, RENKOU));
+  staff.set(place, (staff.get(place) ?? 0) + hired);
   tellStocks(session, [RENKOU]);
+  return hired;
 }
 
 /** What all features improve in the city, by the numbers of `cityAttributes`. */
@@ -318,10 +320,12 @@ function produce(session: Session): void {
 export const path: Feature['path'] = [
   [1, 'people', 15, '广纳流民，人口达到{1}'],
   [1, 'build3', 1, '建造打谷场，囤积粮草'],
+  [1, 'hire', 5, '点开建筑增派工人，让{1}人上工'],
   [1, 'build1', 1, '建造草堂，开疆拓土'],
   [1, 'build4', 1, '建造樵棚，采伐木材'],
   [2, 'build3', 2, '将打谷场升至{1}级'],
   [2, 'build14', 1, '搭建枪兵棚，操练乡勇'],
+  [2, 'recruit', 10, '在枪兵棚招募{1}名枪兵'],
   [2, 'people', 100, '休养生息，人口达到{1}'],
 ];
 

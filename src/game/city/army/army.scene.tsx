@@ -71,7 +71,7 @@ export default [
       <row justify="between" width={576}>
         <stock name="people" type="RENKOU" />
         <row gap={12}>
-          <text size={22} color="soft" text="伤兵总数" />
+          <text size={22} color="soft" text="伤兵总数" width={100} align="right" shrink />
           <text name="txtWounded" size={26} bold width={100} sample="0" />
           <button name="btnHeal" label="治疗" small kind="jade" />
         </row>
@@ -86,7 +86,7 @@ export default [
     'build/BuildRepairArmyPanel',
     <dialog title="治疗伤兵" gap={12}>
       <row gap={12}>
-        <text size={22} color="soft" text="伤兵总数" />
+        <text size={22} color="soft" text="伤兵总数" width={100} align="right" shrink />
         <text name="txtWounded" size={26} bold width={120} sample="0" />
       </row>
       {slots.map(slot => (

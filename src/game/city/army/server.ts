@@ -1,4 +1,5 @@
 import type { Answers, Feature, Pieces, Session } from '../../../../server';
+import { did } from '../../../../server/deeds';
 import { heroOf, CityAttribute as improves, soldierNames, soldiers, troops } from '../../../../server/world';
 import { ProductId } from '../../../core/ids/ProductId';
 import { affords, countOf, pay, records } from '../../bag/server';
@@ -156,7 +157,7 @@ function recruit(session: Session, id: number, wanted: number): void {
       goods.map(([item, each]) => [item, each * count] as const),
     )
   )
-    employ(session, id, count);
+    did(session, 'recruit', employ(session, id, count));
 }
 
 function heal(session: Session, counts: ReadonlyMap<number, number>): void {

@@ -83,6 +83,7 @@ export class BuildInfoPanel extends Panel {
       for (const bar of [this.ui.boxTop, this.ui.boxBottom]) Tween.clearAll(bar);
       this.ui.boxTop.top = this.ui.boxBottom.bottom = 0;
       this.ui.boxUpLevel.visible = false;
+      this.production.closeHeroBag();
     }
     this.openAnew();
     MySoundManager.playUISound('click');
@@ -138,6 +139,7 @@ export class BuildInfoPanel extends Panel {
       // What the player looks at stays in front.
       ui[`boxInfo${kind}`].visible = !ui.boxUpLevel.visible && !ui.boxHeroBag.visible;
     }
+    ui.btnChangeBox.label = ui.boxUpLevel.visible ? '返回' : '升级';
     this.updateBox();
     this.showProductItem();
   }

@@ -49,9 +49,9 @@ export class ProductionBox {
   show(): void {
     const { ui } = this;
     const { pop, popMax, speed, assetList } = this.info();
-    ui.txtPeopleCnt.text = `${pop}/${popMax}`;
+    ui.txtPeopleCnt.text = LangManager.getLangArg('工人:{1}/{2}', [pop, popMax]);
     ui.imgPeople.width = PEOPLE_BAR * shareOf(pop, popMax);
-    ui.txtSpeed.text = LangManager.getLangArg('{1}/秒', [Utils.formatNumber(speed)]);
+    ui.txtSpeed.text = LangManager.getLangArg('产速:{1}/秒', [Utils.formatNumber(speed)]);
     for (const i of ICONS) this.showIcon(i, assetList[i]);
     this.showSlots();
     this.showAssetInfo();
@@ -174,8 +174,9 @@ export class ProductionBox {
       else CenterBroadcast.show(LangManager.getLang('岗位已满，请提升建筑等级'));
       return;
     }
-    const people = ProductManager.getValueById(ProductManager.RENKOU) ?? 0;
-    Msg.CG_BUSINESS_OP(id, ADD_WORKERS, String(this.stepOf(Math.min(popMax - pop, people))));
+    const people = ProductManager.getDataById(ProductManager.RENKOU);
+    if (!people?.num) CommonGetPanel.instance.show(Object.assign(new ItemData(), people, { cnt: 1 }));
+    else Msg.CG_BUSINESS_OP(id, ADD_WORKERS, String(this.stepOf(Math.min(popMax - pop, people.num))));
   }
 
   private pointAtAssets(): void {
@@ -206,7 +207,7 @@ export class ProductionBox {
       const hero = heroPatch[i - 1]?.hero;
       const from = limitPatch[i - 1];
       ui[`box${i}`].visible = from !== undefined;
-      const locked = this.isLocked(i - 1) && LangManager.getLangArg('{1}级解锁', [from]);
+      const locked = this.isLocked(i - 1) && LangManager.getLangArg('{1}级', [from]);
       ui[`box${i}`].setSlot(hero?.id ? hero : null, { locked });
     }
   }

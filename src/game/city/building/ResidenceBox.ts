@@ -51,7 +51,7 @@ export class ResidenceBox {
     const { ui, house } = this;
     const { pop, popMax, popPushTs } = this.info();
     const { popNum, needSpeedItem, needAutoItem, auto, isDot, isPushDot } = house;
-    ui.txtResidents.text = `${Utils.formatNumber(pop)}/${Utils.formatNumber(popMax)}`;
+    ui.txtResidents.text = LangManager.getLangArg('居民:{1}/{2}', [pop, popMax].map(Utils.formatNumber));
     ui.imgResidents.width = PEOPLE_BAR * shareOf(pop, popMax);
     this.showHomeless();
     ui.txtItemCnt.text = Utils.formatNumber(popNum);
@@ -74,7 +74,7 @@ export class ResidenceBox {
     const { ui, house } = this;
     const isLocked = Hero.getAttr(RoleAttr.POP) < PEOPLE_NEEDED || BuildMapPanel.instance.techAutoZm === 0;
     ui.boxLock.visible = isLocked;
-    ui.imgCntDi.visible = ui.txtMoveCnt.visible = ui.btnAddMoveSpeed.visible = ui.btnQuickMove.visible = !isLocked;
+    ui.boxMove.visible = !isLocked;
     ui.boxAutoUseInfo.visible = !isLocked && Hero.monthCard;
     ui.boxNarmal.visible = !isLocked && !Hero.monthCard;
     const { needSpeedItem, needAutoItem } = house;

@@ -4,14 +4,6 @@ import { Troops } from '../army/troops';
 
 const WIDE = 660;
 
-/** A value with its name. */
-const Fact = ({ title, name, width = 200 }: { title: string; name: string; width?: number }) => (
-  <row gap={8}>
-    <text text={title} size={22} color="soft" />
-    <text name={name} size={22} bold width={width} sample="0" shrink />
-  </row>
-);
-
 const Help = ({ name }: { name: string }) => <button name={name} src="common/btn_wenhao.png" />;
 
 /** The box of a kind of building: what it shows, and what lies in its place at times. */
@@ -34,8 +26,8 @@ const Production = () => (
       <row gap={14} width={WIDE}>
         <column align="start" gap={4} fill>
           <row gap={14}>
-            <Fact title="工人" name="txtPeopleCnt" width={120} />
-            <Fact title="产速" name="txtSpeed" width={130} />
+            <text name="txtPeopleCnt" size={22} bold width={190} sample="工人:0/0" shrink />
+            <text name="txtSpeed" size={22} bold width={190} sample="产速:0/秒" shrink />
             <Help name="btnPeopleHelp" />
           </row>
           <bar name="imgPeople" kind="blue" width={470} height={20} />
@@ -62,7 +54,7 @@ const Production = () => (
           </row>
           <text name="txtAssetDesc" size={20} width={300} sample="磨得锋快" shrink color="soft" />
           <row gap={8}>
-            <text text="岗位" size={22} color="soft" />
+            <text text="岗位" size={22} color="soft" width={60} shrink />
             <text name="txtBuildAddPeopleCount" size={22} bold width={90} color="jade" sample="+1" />
           </row>
         </column>
@@ -71,8 +63,8 @@ const Production = () => (
           <box width={170} height={64}>
             <button name="btnUp" small x={0} y={0} width={170}>
               <row centerX={0} centerY={-2} gap={8}>
-                <text text="升级" size={24} bold />
-                <text name="txtUpLv" size={22} bold sample="+1" />
+                <text text="升级" size={24} bold width={84} align="right" shrink />
+                <text name="txtUpLv" size={22} bold width={56} sample="+1" shrink />
               </row>
             </button>
             <button name="btnToCur" small kind="wood" label="换一件" x={0} y={0} width={170} />
@@ -80,10 +72,7 @@ const Production = () => (
         </column>
       </row>
       <row name="boxHero" gap={14} width={WIDE} height={112}>
-        <column gap={4} width={70}>
-          <text text="委任" bold />
-          <text text="武将" bold />
-        </column>
+        <text text="委任武将" bold width={88} lines={2} align="center" shrink />
         {[1, 2, 3, 4].map(i => (
           <slot name={`box${i}`} />
         ))}
@@ -110,11 +99,11 @@ const Switch = ({ on, off }: { on: string; off: string }) => (
 
 const Residence = () => (
   <Kind type={2}>
-    <column name="boxInfo2" width={WIDE} height={470} gap={12} justify="start">
+    <column name="boxInfo2" x={0} y={0} width={WIDE} gap={12} closes>
       <row gap={14} width={WIDE}>
         <column align="start" gap={4} fill>
           <row gap={12}>
-            <Fact title="居民" name="txtResidents" width={200} />
+            <text name="txtResidents" size={22} bold width={250} sample="居民:0/0" shrink />
             <text name="txtLoseCnt" size={20} color="red" width={200} sample="(0人无家可归）" shrink />
           </row>
           <bar name="imgResidents" kind="blue" width={470} height={20} />
@@ -123,16 +112,16 @@ const Residence = () => (
           <dot name="redPeoplePoint" />
         </button>
       </row>
-      <row ground="row" gap={14} width={WIDE} padding={[12, 18, 16, 18]}>
+      <row name="boxMove" ground="row" gap={14} width={WIDE} padding={[12, 18, 16, 18]}>
         <column align="start" gap={6} fill>
           <row gap={10} height={44}>
-            <text text="迁入速度" size={22} color="soft" />
+            <text text="迁入速度" size={22} color="soft" width={110} shrink />
             <text name="txtMoveCnt" size={22} bold width={130} sample="1人每秒" shrink />
             <button name="btnAddMoveSpeed" src="ui/add.png" />
           </row>
           <row gap={10} height={36}>
-            <text text="正在途中" size={22} color="soft" />
-            <picture name="imgCntDi" src="ui/pill.png" sizeGrid="0,30,0,30" width={130} height={36}>
+            <text text="正在途中" size={22} color="soft" width={110} shrink />
+            <picture src="ui/pill.png" sizeGrid="0,30,0,30" width={130} height={36}>
               <text
                 name="txtItemCnt"
                 size={22}
@@ -207,7 +196,7 @@ const Barracks = () => (
             <text name="txtArmyName" size={28} bold width={180} sample="长枪兵" shrink />
             <Help name="btnHelpArmy" />
           </row>
-          <text name="txtArmyDesc" size={22} color="soft" width={300} sample="令行禁止" shrink />
+          <text name="txtArmyDesc" size={22} color="soft" width={320} sample="令行禁止" shrink />
           <row gap={10}>
             <picture name="imgAttr1" width={32} height={32} />
             <text name="txtAttr1" size={22} bold width={90} sample="0" />
@@ -228,7 +217,7 @@ const Barracks = () => (
         <text name="txtArmyTag" size={20} bold color="red" text="伤兵" />
       </column>
       <row gap={10}>
-        <text text="招募消耗" size={22} color="soft" />
+        <text text="招募消耗" size={22} color="soft" width={120} align="right" shrink />
         <costs name="costsArmy" width={400} size={24} />
         <Help name="btnHelpProduct" />
       </row>

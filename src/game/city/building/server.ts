@@ -1,4 +1,5 @@
 import type { Answers, Feature, Pieces, Session } from '../../../../server';
+import { did } from '../../../../server/deeds';
 import { assetId, assets, buildings, CityAttribute, cityAttributes, heroOf } from '../../../../server/world';
 import { ProductId } from '../../../core/ids/ProductId';
 import { give, pay, records } from '../../bag/server';
@@ -149,7 +150,7 @@ export const answers: Answers = {
     if (op === 4) equip(session, id, param);
     else if (op === 5) {
       const free = postsOf(session, id) - session.state(City).staffOf(id);
-      employ(session, id, Math.max(Math.min(Number(param) || 0, free), 0));
+      did(session, 'hire', employ(session, id, Math.max(Math.min(Number(param) || 0, free), 0)));
     } else if (op === 6) appoint(session, id, Number(param.split('|')[1]));
     else if (op === 7) session.push('GC_BUSINESS_ATTR_PREVIEW', { preView: effectsOn(session, id) });
     if (op >= 4 && op <= 6) tellDetails(session, id);
