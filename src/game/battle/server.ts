@@ -29,6 +29,7 @@ export const answers: Answers = {
     const foes = rules?.foes(session, param) ?? [];
     if (!rules || foes.length === 0) return;
     const own = rules.own?.(session, param) ?? sidesOf(session, type, foes.length);
+    if (own.every(({ fighters }) => fighters.length === 0)) return;
     const fought = foes.map((foe, i) => {
       const rounds = foe.fighters.some(({ isBoss }) => isBoss) ? ROUNDS_WITH_BOSS : ROUNDS;
       return fight(own[i] ?? own[0], foe, Date.now() + i, rounds);

@@ -163,5 +163,6 @@ export default schema({
     GC_DRILL_OPER_BUFF: [6018, 'DrillHandler', { buffType: 'i32' }],
     GC_DRILL_ITEM_BOX: [6019, 'DrillHandler', { items: 'ItemData[]' }],
     GC_DRILL_REWARD_PREVIEW: [6020, 'DrillHandler', { list: [{ drillId: 'i32', items: 'ItemData[]' }] }],
+    GC_DRILL_SAODANG: [6021, 'DrillHandler', { items: 'ItemData[]' }],
   },
 });

@@ -1,0 +1,53 @@
+import { CombatDefine, Utils } from '../../core';
+import { Event, view } from '../../engine';
+import { type HeroSimple, type ItemData, Msg, type RoleBase } from '../../net';
+import { GridType, Panel } from '../../ui';
+import { features } from '../features';
+
+/** Who holds a pass, and what lies behind it. */
+export class GuanqiaInfoPanel extends Panel {
+  static readonly instance = new GuanqiaInfoPanel();
+  uiClass = view('guoguan/GuanqiaInfoPanel');
+
+  private drillId = 0;
+  private monsters: readonly HeroSimple[] = [];
+  private rewards: readonly ItemData[] = [];
+  private combatArgs = '';
+  private title = '';
+
+  show(
+    drillId: number,
+    _target: RoleBase,
+    monsters: readonly HeroSimple[],
+    rewards: readonly ItemData[],
+    combatArgs: string,
+    title = '关卡信息',
+  ): void {
+    Object.assign(this, { drillId, monsters, rewards, combatArgs, title });
+    this.openAnew();
+  }
+
+  override onFirst(): void {
+    this.setDialog();
+    const { lineMonster, btnFight } = this.ui;
+    lineMonster.setGridType(GridType.HERO2);
+    lineMonster.setCenterX(Utils.getChildPos(lineMonster, this.ui).x + (lineMonster.width * lineMonster.scaleX) / 2);
+    lineMonster.setGridClick(index => this.onGridClick(index));
+    btnFight.on(Event.CLICK, this, this.onFight);
+  }
+
+  override onShow(): void {
+    this.ui.txtTitle.text = this.title;
+    this.ui.lineMonster.setDatas([...this.monsters]);
+    this.ui.lineReward.show(this.rewards);
+  }
+
+  private onGridClick(index: number): void {
+    Msg.CG_DRILL_HERO_QUERY(this.drillId, this.monsters[index].index);
+  }
+
+  private onFight(): void {
+    this.close();
+    features.ZZTeamShapePanel?.show(CombatDefine.COMBAT_TYPE15, this.combatArgs);
+  }
+}

@@ -1,0 +1,123 @@
+import { HelpDefine, Hero, LangManager, type Magic, Utils } from '../../core';
+import { Event, view } from '../../engine';
+import { type LoveIcon, Msg } from '../../net';
+import { CenterBroadcast, CommonHelpPanel, CommonTipPanel, countdown, Panel, PanelDefine, PanelManager } from '../../ui';
+import { features } from '../features';
+import { openScreen } from '../openScreen';
+import { TRIALS_SHOP } from '../shop/shopTypes';
+import { GgRewardPanel } from './GgRewardPanel';
+import { GgSsPanel } from './GgSsPanel';
+import { GuoguanData } from './GuoguanData';
+
+const SWEEP = 55;
+const numbers = Array.from({ length: 15 }, (_, i) => i + 1);
+
+/** Fifteen passes, one after another, on which wounds do not heal. */
+export class GuoguanPanel extends Panel {
+  static readonly instance = new GuoguanPanel();
+  uiClass = view('guoguan/GuoguanPanel');
+  override res = ['guoguan'];
+
+  /** The pass that the player has come to; one more than there are when he is through. */
+  private cityID = 1;
+  private endTime = 0;
+  private loveIcon: readonly LoveIcon[] = [];
+  private mark: Magic | null = null;
+
+  show(): void {
+    Msg.CG_DRILL_SEC();
+  }
+
+  override onFirst(): void {
+    this.setFull();
+    const { ui } = this;
+    for (const number of numbers) ui[`btnBox${number}`].on(Event.CLICK, this, () => Msg.CG_DRILL_INFO(number));
+    [ui.imgBuff1, ui.imgBuff2, ui.imgBuff3, ui.imgBuff4].forEach((button, i) => {
+      button.on(Event.CLICK, this, this.onBuffClick, [i]);
+    });
+    ui.btnOnekey.on(Event.CLICK, this, this.onOnekey);
+    ui.btnShenxiang.on(Event.CLICK, this, () => GgSsPanel.instance.open());
+    ui.btnReward.on(Event.CLICK, this, () => GgRewardPanel.instance.open());
+    ui.btnShop.on(Event.CLICK, this, () => openScreen(features.ExchangeShopPanel, TRIALS_SHOP));
+    ui.btnWenhao.on(Event.CLICK, this, () => CommonHelpPanel.instance.show(HelpDefine.HELP_MISC_13));
+    ui.btnConfidant.on(Event.CLICK, this, () => features.ConfidantTaskPanel?.show(this.loveIcon[0]));
+  }
+
+  override onShow(): void {
+    const { ui, loveIcon } = this;
+    this.showTime();
+    this.updateCitys();
+    this.updateBuffs();
+    const [task] = loveIcon;
+    ui.btnConfidant.visible = task !== undefined;
+    if (task) {
+      ui.imgConfidant.skin = `res/image/com/equipment/${task.item.icon}.png`;
+      ui.redConfidant.visible = task.cur >= task.max;
+    }
+    ui.btnOnekey.visible = Hero.roleBase.lv >= SWEEP;
+  }
+
+  override onHide(): void {
+    this.dropMark();
+  }
+
+  GC_DRILL_SEC(leftSec: number, isStart: number, loveIcon: readonly LoveIcon[]): void {
+    Object.assign(this, { loveIcon, endTime: Date.now() + leftSec * 1000 });
+    if (this.inStage()) this.showTime();
+    else if (isStart) this.open();
+  }
+
+  GC_DRILL_ID(drillId: number): void {
+    this.cityID = drillId;
+    if (this.inStage()) this.updateCitys();
+  }
+
+  GC_DRILL_ATTR_INFO(): void {
+    if (this.inStage()) this.updateBuffs();
+  }
+
+  private showTime(): void {
+    countdown(this.ui.txtTime, this.endTime, { words: '结束倒计时：{1}', format: Utils.toClockHMS });
+  }
+
+  private updateCitys(): void {
+    const { ui, cityID } = this;
+    this.dropMark();
+    for (const number of numbers) {
+      const isHere = number === cityID;
+      ui[`imgHere${number}`].visible = isHere;
+      ui[`imgDone${number}`].visible = number < cityID;
+      if (number < numbers.length) ui[`icon${number}`].skin = `res/image/com/guoguan/icon_jianzhu${Number(number <= cityID)}.png`;
+      if (isHere) this.mark = Utils.playMagic(ui[`boxMark${number}`], 20, 20, 10051, undefined, true, 1.1);
+    }
+  }
+
+  private dropMark(): void {
+    this.mark?.dispose();
+    this.mark = null;
+  }
+
+  private updateBuffs(): void {
+    const { ui } = this;
+    const texts = [ui.txtBuffCnt1, ui.txtBuffCnt2, ui.txtBuffCnt3, ui.txtBuffCnt4];
+    [ui.imgBuff1, ui.imgBuff2, ui.imgBuff3, ui.imgBuff4].forEach((button, i) => {
+      const buff = GuoguanData.buffs[i];
+      button.visible = texts[i].visible = buff !== undefined;
+      if (!buff) return;
+      button.skin = `res/image/com/guoguan/${buff.type}.png`;
+      texts[i].text = buff.lv;
+    });
+  }
+
+  private onBuffClick(index: number): void {
+    const { name, desc2 } = GuoguanData.buffs[index];
+    CommonTipPanel.instance.show(name, desc2);
+  }
+
+  private onOnekey(): void {
+    if (Hero.roleBase.lv < SWEEP) CenterBroadcast.show(LangManager.getLang('等级≥55级开启'));
+    else Msg.CG_DRILL_SAODANG();
+  }
+}
+
+PanelManager.register([PanelDefine.PANEL_ID_86], GuoguanPanel.instance);
