@@ -43,6 +43,18 @@ export interface Board {
   other(rival: Rival): number;
 }
 
+/** Something by which two players are compared. */
+export interface Compared {
+  name: string;
+  /** Where the player improves it, and the feature that must be open. */
+  screen: number;
+  feature: number;
+  own(session: Session): number;
+  other(rival: Rival): number;
+  /** Sends what both have of it. */
+  tell(session: Session, rival: Rival): void;
+}
+
 /** What the `server.ts` of a feature exports. */
 export interface Feature {
   answers?: Answers;
@@ -68,6 +80,8 @@ export interface Feature {
   boards?: Record<number, Board>;
   /** By their numbers. */
   events?: Record<number, Event>;
+  /** What it adds to the comparison with another player, by its `IDTYPE`. */
+  compared?: Record<number, Compared>;
   /** What the player does there, by the name under which it is counted: a text with {1} for the number, and the screen. */
   deeds?: Record<string, readonly [text: string, screen: number]>;
   /** Its help texts, line by line, by their numbers. */

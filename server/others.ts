@@ -1,6 +1,7 @@
 import { attributes } from '../src/core/ids/attributes';
 import { attrList } from './attributes';
 import { advisors, classes, confidants, type Hero, heroes, mounts, pets, powerOf, type Rival, strengthOf } from './world';
+import { itemRecord } from './world/items';
 
 // What the other players have, as far as messages tell it. All of it follows from their numbers and levels.
 
@@ -71,3 +72,7 @@ export const advisorsOf = (rival: Rival) =>
     const suLv = Math.min(1 + Math.floor(lv / 9), classes.length);
     return { id: i + 1, name, body, place, quality, lv, suLv, type: cityBonus ? 1 : 2, list: [{ attr: { key, value } }] };
   });
+
+/** What a hero of another player wears: a piece in each of four places, the better the further he has come. */
+export const gearOf = ({ lv }: { lv: number }) =>
+  [1, 2, 3, 4].map(place => itemRecord(20_000 + place * 1000 + Math.min(2 + Math.floor((lv + place * 7) / 35), 7) * 100 + 1));

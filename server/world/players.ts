@@ -62,6 +62,7 @@ export function roleOf({ uuid, lv, head, body, name, power, guild, sex, number }
       headFrame: 1,
       maxLv: lv,
       epoch: epochOf(lv),
+      flower: lv * 1300 + number,
       svrIndex: 1,
       svrName: '',
     },

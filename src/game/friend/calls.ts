@@ -1,8 +1,9 @@
+import type { Panel } from '../../ui';
 import type { Screen } from '../features';
 
 declare global {
   interface Features {
-    FriendPanel: Screen;
+    FriendPanel: Screen & Pick<Panel, 'inStage' | 'close'>;
     /** The blessings that the player has received today, how many there can be, and how many he may still give. */
     WishPanel: Screen & {
       readonly wishFdCnt: number;

@@ -1,4 +1,4 @@
-import { at, box, C, cell, clipped, emblem, fade, glow, line, picture, rarity, rule, things } from '#art';
+import { at, box, C, cell, clipped, emblem, fade, glow, letters, line, picture, rarity, rule, things } from '#art';
 
 const signs: Record<string, [rare: number, draw: () => string]> = {
   people: [4, () => things.people()],
@@ -69,3 +69,17 @@ piece('stand', 320, 96, () => {
 });
 /** Around the row that the player has chosen. */
 piece('chosen', 80, 80, () => box(3, 3, 74, 72, 13, 'none', '#e8a020', 5) + box(3, 3, 74, 72, 13, 'none', '#fff0b0', 1.6));
+
+// Two players side by side.
+
+rule('com/comparison/versus.png', () =>
+  picture(
+    64,
+    64,
+    () => box(2, 2, 60, 60, 30, fade('#ee6a56', '#b92f24', '#7d1a14'), '#4d0f0b', 3) + letters('VS', 32, 42, 27, C.cream),
+  ),
+);
+rule('com/comparison/bar.png', () =>
+  picture(40, 21, () => box(1, 1, 38, 19, 9, fade('#ffd98a', '#e39a2c', '#a8641a'), C.ink, 2)),
+);
+rule('com/comparison/strength.png', () => picture(48, 48, () => `<g transform="scale(.48)">${things.hammer()}</g>`));

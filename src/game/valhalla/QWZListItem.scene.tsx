@@ -11,7 +11,7 @@ export default scene(
     <box name="box_spine2" x={65} y={63} width={0} height={0} />
     <box name="box_star" x={5} y={106} width={120} height={24} />
     <head name="head" x={78} y={0} scaleX={0.48} scaleY={0.48} />
-    <text name="txtName" size={20} bold x={3} y={134} width={124} align="center" shrink sample="和氏璧" />
+    <text name="txtName" size={20} bold color="text" stroke={0} x={3} y={134} width={124} align="center" shrink sample="和氏璧" />
     <dot name="iconRed" right={-4} y={-6} visible={false} />
   </box>,
 );

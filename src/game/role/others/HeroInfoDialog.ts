@@ -46,10 +46,11 @@ export class HeroInfoDialog extends Panel {
     this.roleData = info;
     this.roleBase.identity = info.identity;
     this.heroList = info.defenceList;
-    const { txtUnion, txtID, txtZdl, btnDetail, btnCompare, boxMain } = this.ui;
+    const { txtUnion, txtID, txtZdl, txtServer, btnDetail, btnCompare, boxMain } = this.ui;
     txtUnion.text = info.unionName && LangManager.getLangArg('联盟：{1}', [info.unionName]);
     txtID.text = `ID：${info.identity}`;
     txtZdl.text = Utils.getZdlNum(info.zhandouli);
+    txtServer.text = this.roleBase.svrName || info.svrName;
     btnDetail.visible = info.isNpc === 0;
     btnCompare.visible = !this.isOwn && isLocal === 1 && info.isNpc === 0;
     boxMain.visible = btnDetail.visible;

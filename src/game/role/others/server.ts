@@ -1,8 +1,9 @@
-import type { Answers, Session } from '../../../../server';
+import type { Answers, Feature, Session } from '../../../../server';
 import {
   advisorsOf,
   confidantsOf,
   fiefOf,
+  gearOf,
   heroesOf,
   lineUpOf,
   mountOf,
@@ -11,16 +12,21 @@ import {
   standingOf,
 } from '../../../../server/others';
 import type { Partly } from '../../../../server/session';
-import { guilds, pets, type Rival, rivalOf } from '../../../../server/world';
+import { guilds, pets, type Rival, rivalOf, roleOf } from '../../../../server/world';
+import { itemRecord } from '../../../../server/world/items';
+import { RoleSystemId } from '../../../core/ids/RoleSystemId';
 import type { ServerFields } from '../../../generated/net/fields';
 import { Guild } from '../../guild/server';
-import { heroRecord, Roster } from '../../hero/server';
+import { heroRecord, Roster, strongest } from '../../hero/server';
 import { teamsOf } from '../../lineup/server';
 import { ownRole, Player } from '../../login/server';
 import { Pets, petRecord } from '../../pet/server';
+import { IDTYPE } from './comparison/categories';
 
 const CAMPAIGN = 1;
 const HEROES = 2;
+/** Of the heroes, those who fight count. */
+const MOST_COMPARED = 6;
 /** Records are long, and a message holds only so many bytes. */
 const IN_ONE_MESSAGE = 40;
 
@@ -71,10 +77,7 @@ const pages: Record<number, (rival: Rival) => Partly<Info>> = {
 
 /** The same of the player himself, whose heroes are too many for one message. */
 const ownPages: Record<number, (session: Session) => Partly<Info>> = {
-  4: session => {
-    const { woken } = session.state(Pets);
-    return { petList: pets.flatMap(pet => (woken.has(pet.id) ? petRecord(session, pet) : [])) };
-  },
+  4: session => ({ petList: ownPets(session) }),
 };
 
 function tellOwnHeroes(session: Session): void {
@@ -84,6 +87,43 @@ function tellOwnHeroes(session: Session): void {
     session.push('GC_CHAT_PLAYER_INFO', { isEnd, type: HEROES, heroList: list.slice(i, i + IN_ONE_MESSAGE), isLocal: 1 });
   }
 }
+
+const sum = (values: readonly number[]) => values.reduce((total, value) => total + value, 0);
+const powerOfGear = (items: readonly { rare: number }[]) => sum(items.map(({ rare }) => rare * rare * 300));
+const best = (session: Session) => strongest(session).slice(0, MOST_COMPARED);
+const wornBy = (session: Session) =>
+  best(session).map(({ hero }) => {
+    const equips = Object.values(hero.gear).map(item => itemRecord(item));
+    return { hero: heroRecord(session, hero), equips, zhandouli: powerOfGear(equips) };
+  });
+const wornByRival = (rival: Rival) =>
+  lineUpOf(rival).map(hero => ({ hero, equips: gearOf(hero), zhandouli: powerOfGear(gearOf(hero)) }));
+const ownPets = (session: Session) => pets.flatMap(pet => (session.state(Pets).woken.has(pet.id) ? petRecord(session, pet) : []));
+
+export const compared: Feature['compared'] = {
+  [IDTYPE.WUJIANG]: {
+    ...{ name: '武将', screen: 0, feature: RoleSystemId.ROLE_SYSTEM_ID205 },
+    own: session => sum(best(session).map(({ power }) => power)),
+    other: rival => rival.power,
+    tell: (session, rival) =>
+      session.push('GC_ROLE_COMPARE_HERO', {
+        self: best(session).map(({ hero }) => heroRecord(session, hero)),
+        other: lineUpOf(rival),
+      }),
+  },
+  [IDTYPE.ZHUANGBEI]: {
+    ...{ name: '装备', screen: 9, feature: RoleSystemId.ROLE_SYSTEM_ID205 },
+    own: session => sum(wornBy(session).map(({ zhandouli }) => zhandouli)),
+    other: rival => sum(wornByRival(rival).map(({ zhandouli }) => zhandouli)),
+    tell: (session, rival) => session.push('GC_ROLE_COMPARE_EQUIP', { self: wornBy(session), other: wornByRival(rival) }),
+  },
+  [IDTYPE.SHENXIAN]: {
+    ...{ name: '神仙', screen: 38, feature: RoleSystemId.ROLE_SYSTEM_ID10031 },
+    own: session => sum(ownPets(session).map(({ lv, star }) => lv * 100 + star * 500)),
+    other: rival => sum(petsOf(rival).map(({ lv, star }) => lv * 100 + star * 500)),
+    tell: (session, rival) => session.push('GC_ROLE_COMPARE_PET', { self: ownPets(session), other: petsOf(rival) }),
+  },
+};
 
 export const answers: Answers = {
   CG_ASK_LOGIN: tellBanned,
@@ -95,6 +135,26 @@ export const answers: Answers = {
     else if (rival) tell(pages[type]?.(rival) ?? {});
     else if (type === HEROES) tellOwnHeroes(session);
     else tell(ownPages[type]?.(session) ?? {});
+  },
+
+  CG_ROLE_COMPARE_QUERY(session, { uuid }) {
+    const rival = rivalOf(uuid);
+    if (!rival) return;
+    const list = session.features.flatMap(({ compared = {} }) =>
+      Object.entries(compared).map(([id, { name, screen, feature, own, other }]) => {
+        return { id: Number(id), name, panelID: screen, roleSystemID: feature, zhandouli: [own(session), other(rival)] };
+      }),
+    );
+    session.push('GC_ROLE_COMPARE_QUERY', {
+      self: ownRole(session),
+      other: roleOf(rival),
+      list: list.sort((a, b) => a.id - b.id),
+    });
+  },
+
+  CG_ROLE_COMPARE_IDX(session, { uuid, idx }) {
+    const rival = rivalOf(uuid);
+    if (rival) session.features.find(({ compared }) => compared?.[idx])?.compared?.[idx].tell(session, rival);
   },
 
   CG_CHAT_BAN(session, { uuid, isBan }) {
