@@ -339,3 +339,89 @@ rule('com/zhuanpan/bg.jpg', () =>
       box(0, 0, 720, 1200, 0, bands([0, '#140a28', 0.35], [0.5, '#140a28', 0.1], [1, '#140a28', 0.8])),
   ),
 );
+
+// Summons by camp: behind two leaves somebody waits.
+
+const origin = (name: string, width: number, height: number, draw: () => string) =>
+  rule(`com/origin/${name}`, () => picture(width, height, draw));
+
+origin(
+  'hall.jpg',
+  720,
+  1680,
+  () =>
+    view(720, 1680, 'origin', { mood: 'spirit', place: 'temple', horizon: 0.42, open: true }) +
+    box(0, 0, 720, 1680, 0, bands([0, '#1a0e30', 0.55], [0.3, '#1a0e30', 0.2], [0.6, '#1a0e30', 0.6], [1, '#120a1e', 0.92])),
+);
+origin(
+  'behind.png',
+  720,
+  560,
+  () =>
+    box(0, 0, 720, 560, 0, fade('#3a2466', '#6a4a9a', '#2a1a48')) +
+    `<g transform="translate(0 -90)">${rays(720, 22, '#ffe9a8', 0.35)}</g>` +
+    halo(360, 270, 330, '#ffd98a', 0.6) +
+    box(0, 430, 720, 130, 0, bands([0, '#150b26', 0], [1, '#150b26', 0.85])),
+);
+const door = (side: 1 | 2) => () => {
+  const width = side === 1 ? 358 : 362;
+  const ring = side === 1 ? width - 34 : 34;
+  const knobs = Array.from({ length: 30 }, (_, i) =>
+    disc(44 + (i % 5) * 67, 50 + Math.floor(i / 5) * 92, 11, fade('#fff0bf', C.gold, C.gold3), 3),
+  );
+  return (
+    box(0, 0, width, 560, 0, fade('#4a3a86', '#33265f', '#231a44'), C.ink, 5) +
+    box(10, 10, width - 20, 540, 3, 'none', C.gold2, 4) +
+    knobs.join('') +
+    `<g transform="translate(${ring} 280)">${disc(0, 0, 30, fade('#fff0bf', C.gold, C.gold3), 4)}<circle cy="22" r="24" fill="none" stroke="${C.ink}" stroke-width="11"/><circle cy="22" r="24" fill="none" stroke="${C.gold}" stroke-width="6"/></g>`
+  );
+};
+origin('leaf1.png', 358, 560, door(1));
+origin('leaf2.png', 362, 560, door(2));
+origin(
+  'frame.png',
+  720,
+  604,
+  () =>
+    [0, 582].map(y => box(0, y, 720, 22, 0, fade('#ffe7a4', C.gold, C.gold3), C.ink, 3)).join('') +
+    Array.from({ length: 12 }, (_, i) => disc(30 + i * 60, 11, 5, '#7a1f18', 2) + disc(30 + i * 60, 593, 5, '#7a1f18', 2)).join(
+      '',
+    ),
+);
+
+const banners = [
+  ['high-shot', '#b4533f'],
+  ['spears', '#43934f'],
+  ['horse-head', '#3b7fb4'],
+  ['checked-shield', '#3c7f92'],
+  ['yin-yang', '#7d49bd'],
+] as const;
+banners.forEach(([sign, colour], i) => {
+  origin(
+    `dtbj_zhengying${i + 1}.png`,
+    150,
+    194,
+    () =>
+      box(1.5, 1.5, 147, 191, 16, C.ink) +
+      box(4, 4, 142, 186, 14, fade('#fff0bf', C.gold, C.gold3)) +
+      box(8, 8, 134, 178, 11, fade(lighter(colour, 0.25), darker(colour, 0.35))) +
+      icon(sign, 25, 18, 100, lighter(colour, 0.65), 'fill-opacity=".9"') +
+      box(8, 122, 134, 64, 11, bands([0, darker(colour, 0.7), 0], [1, darker(colour, 0.7), 0.8])),
+  );
+});
+origin(
+  'select.png',
+  162,
+  206,
+  () => box(4, 4, 154, 198, 20, 'none', '#fff2b0', 8) + box(4, 4, 154, 198, 20, 'none', '#ff9a2e', 3),
+);
+
+/** Stands for fragments of heroes of so many stars. */
+rule('com/equipment/80100{stars:1-9}.png', ({ stars }) =>
+  picture(
+    80,
+    80,
+    () =>
+      icon('jigsaw-piece', 8, 6, 64, rarity[Math.min(Number(stars), 6)][0]) + letters(stars, 40, 54, 34, '#fff4d8', { width: 6 }),
+  ),
+);

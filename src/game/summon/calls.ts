@@ -12,6 +12,5 @@ declare global {
     };
     // Tokens for them have been bought.
     DrawcardPanel: { GC_ITEM_BUY(id: number): void; onBuyAgain(): void };
-    OriginCallPanel: { onBuyAgain(): void };
   }
 }

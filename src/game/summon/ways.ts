@@ -1,8 +1,12 @@
+import { type Button, Event } from '../../engine';
 import { HeroNiceNet, type HeroSimple, type ItemData, Msg } from '../../net';
 import { BagData, opened, PanelDefine } from '../../ui';
 import { eventPage } from '../events/ways';
 import { HeroBagPanel } from '../hero/HeroBagPanel';
 import { HeroData } from '../hero/HeroData';
+import { OriginCallPanel } from './camp/OriginCallPanel';
+import { OriginRewardPanel } from './camp/OriginRewardPanel';
+import { OriginZhihuanPanel } from './camp/OriginZhihuanPanel';
 import { HeroWishPanel } from './recruit/HeroWishPanel';
 import { RecruitPanel } from './recruit/RecruitPanel';
 import { NiceHeroPanel } from './reveal/NiceHeroPanel';
@@ -55,4 +59,16 @@ export default {
   XuyuanBuyDialog: () => XuyuanBuyDialog.instance.show(1, 20, items()[0]),
   XuyuanGetRecordDialog: () => XuyuanGetRecordDialog.instance.show(1),
   SGDraw: eventPage(110, 205),
+
+  'OriginCallPanel:called': async () => {
+    await opened(OriginCallPanel.instance);
+    OriginCallPanel.instance.GC_XIANZHI_ZHAOHUAN_DO(heroes().slice(0, 3).map(drawn));
+  },
+  OriginRewardPanel: () => OriginRewardPanel.instance.show(1),
+  'OriginZhihuanPanel:candidate': async () => {
+    await opened(OriginZhihuanPanel.instance);
+    tapped(OriginZhihuanPanel.instance.ui.btnChange);
+  },
 };
+
+const tapped = (button: Button) => button.emit(Event.CLICK);

@@ -103,7 +103,7 @@ export function bonuses(_session: Session, { id, star, quality }: Owned): Attrs 
 
 // Records.
 
-function staticRecord(id: number) {
+export function staticRecord(id: number) {
   const { name, body, army, rating } = heroOf(id);
   return { id, name, body, job: army, army, isPhy: army % 2, maxQuality: mostQuality(id), weightLv: [0, 6, 5, 4, 1][rating] };
 }
