@@ -27,7 +27,7 @@ export class OriginZhihuanPanel extends Panel {
   override onFirst(): void {
     this.setDialog();
     const { ui } = this;
-    ui.btnClose.on(Event.CLICK, this, this.close);
+    ui.btnClose.on(Event.CLICK, this, this.onClose);
     ui.btnRule.on(Event.CLICK, this, () => CommonHelpPanel.instance.show(HelpDefine.HELP_MISC_3));
     ui.btnChange.on(Event.CLICK, this, this.send, [Msg.CG_XIANZHI_ZHIHUAN_QUERY]);
     ui.btnSave.on(Event.CLICK, this, this.send, [Msg.CG_XIANZHI_ZHIHUAN_DO]);
@@ -58,14 +58,12 @@ export class OriginZhihuanPanel extends Panel {
     this.ui.role1.body = this.ui.role2.body = null;
   }
 
-  /** However the player leaves: a hero who waits would be lost. */
-  override close(): void {
-    if (!this.heroSimple || !this.inStage()) super.close();
+  /** A hero who waits would be lost. */
+  private onClose(): void {
+    if (!this.heroSimple) this.close();
     else
       Alert.show(LangManager.getLang('离开将失去置换的武将，是否确定？'), answer => {
-        if (answer !== Alert.CONFIRM) return;
-        this.heroSimple = null;
-        super.close();
+        if (answer === Alert.CONFIRM) this.close();
       });
   }
 
@@ -146,6 +144,8 @@ export class OriginZhihuanPanel extends Panel {
     ui.btnSave.visible = ui.btnCancel.visible = ui.btnAttr.visible = heroSimple !== null;
     ui.imgChange.visible = heroSimple === null && chosen !== undefined;
     ui.panelHeroes.gray = heroSimple !== null;
+    // Nobody is lost by a tap beside the dialog.
+    this.setCloseDialogOnSide(heroSimple === null);
   }
 
   /** The question mark goes up and down as long as nobody has come. */

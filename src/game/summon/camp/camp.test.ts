@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { open, pass, receive, sent, settle, tap, texts } from '../../../../test/harness';
+import { open, pass, press, receive, sent, settle, tap, texts } from '../../../../test/harness';
 import { enter } from '../../../../test/world';
 import { ItemDefine } from '../../../core';
 import { HeroSimple } from '../../../net';
@@ -110,7 +110,8 @@ test('whoever comes in place of a hero waits for the player', async () => {
   tap('btnChange');
   expect(sent()).toEqual([['CG_XIANZHI_ZHIHUAN_QUERY', { heroID: 105032, heroIndex: 2 }]]);
   receive('GC_XIANZHI_ZHIHUAN_QUERY', { hero: { id: 105034, camp: 1, star: 5 }, heroStatic: { name: '段惊弦', body: '105034' } });
-  exchange.close();
+  press(5, 600);
+  tap('btnClose');
   await settle();
   expect(exchange.inStage()).toBe(true);
   Alert.instance.close();
