@@ -35,6 +35,7 @@ export default {
   BuildBodyListPanel: () => BuildBodyListPanel.instance.show({ id: MARKET }),
 
   BuildInfoPanel: () => details.show(GRANARY),
+  'BuildInfoPanel:heroes': () => over(GRANARY, () => details.ui.box1.click()),
   'BuildInfoPanel:house': () => details.show(HOUSE),
   'BuildInfoPanel:barracks': () => details.show(BARRACKS),
   'BuildInfoPanel:level': () => over(HOUSE, () => details.chageBox()),

@@ -139,6 +139,7 @@ export class BuildInfoPanel extends Panel {
       // What the player looks at stays in front.
       ui[`boxInfo${kind}`].visible = !ui.boxUpLevel.visible && !ui.boxHeroBag.visible;
     }
+    ui.boxHero.visible = !ui.boxUpLevel.visible;
     ui.btnChangeBox.label = ui.boxUpLevel.visible ? '返回' : '升级';
     this.updateBox();
     this.showProductItem();
@@ -184,6 +185,7 @@ export class BuildInfoPanel extends Panel {
     const info = ui[`boxInfo${type}`];
     info.visible = !info.visible;
     ui.boxUpLevel.visible = !info.visible;
+    ui.boxHero.visible = info.visible;
     ui.btnChangeBox.label = info.visible ? '升级' : '返回';
     Msg.CG_BUSINESS_OP(id, info.visible ? ASK : ASK_LEVEL_UP, '');
   }
@@ -277,7 +279,10 @@ export class BuildInfoPanel extends Panel {
     if (boxUpLevel.visible) this.chageBox();
     features.MainPanel?.showMap(true, this.buildId);
     Tween.to(boxTop, { top: -50 }, SLIDE);
-    Tween.to(boxBottom, { bottom: -900 }, SLIDE, null, () => super.close());
+    Tween.to(boxBottom, { bottom: -900 }, SLIDE, null, () => {
+      // All screens may have been put away meanwhile.
+      if (this.inStage()) super.close();
+    });
   }
 }
 

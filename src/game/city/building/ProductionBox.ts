@@ -15,6 +15,8 @@ const ICONS = [0, 1, 2, 3, 4, 5, 6, 7];
 const SLOTS = [1, 2, 3, 4];
 const PEOPLE_BAR = 470;
 const SPARK = 10410;
+/** Where the generals have their seats; above the list of heroes while that is open. */
+const BELOW_THINGS = 338;
 
 /** From so many free posts on, so many workers come at a tap. */
 const steps = [
@@ -226,6 +228,7 @@ export class ProductionBox {
     const hero = this.info().heroPatch[i]?.hero;
     if (!ui.boxHeroBag.visible) {
       ui.boxHeroBag.visible = true;
+      ui.boxHero.y = 0;
       ui.btnChangeBox.visible = ui.boxInfo1.visible = ui.boxUpLevel.visible = false;
       this.showHeroInfo();
     } else if (hero?.id) this.appoint(hero.id, hero.index);
@@ -238,6 +241,7 @@ export class ProductionBox {
   closeHeroBag(): void {
     const { ui } = this;
     ui.boxHeroBag.visible = false;
+    ui.boxHero.y = BELOW_THINGS;
     ui.btnChangeBox.visible = ui.boxInfo1.visible = true;
   }
 

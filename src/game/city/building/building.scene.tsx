@@ -22,7 +22,7 @@ const Asset = ({ i }: { i: number }) => (
 
 const Production = () => (
   <Kind type={1}>
-    <column name="boxInfo1" width={WIDE} height={530} gap={10} justify="start">
+    <column name="boxInfo1" x={0} y={0} width={WIDE} height={530} gap={10} justify="start">
       <row gap={14} width={WIDE}>
         <column align="start" gap={4} fill>
           <row gap={14}>
@@ -71,18 +71,19 @@ const Production = () => (
           </box>
         </column>
       </row>
-      <row name="boxHero" gap={14} width={WIDE} height={112}>
-        <text text="委任武将" bold width={88} lines={2} align="center" shrink />
-        {[1, 2, 3, 4].map(i => (
-          <slot name={`box${i}`} />
-        ))}
-      </row>
+      <row height={112} />
       <box width={WIDE} height={64}>
         <check name="toggleQuickAssert" label="一键升级全部工具" centerX={0} />
         <button name="boxQuick" kind="gold" small label="月卡：一键升级全部工具" width={330} centerX={0} y={0} />
       </box>
     </column>
-    <column name="boxHeroBag" width={WIDE} height={530} gap={8}>
+    <row name="boxHero" x={0} y={338} gap={14} width={WIDE} height={112}>
+      <text text="委任" bold width={88} align="center" shrink />
+      {[1, 2, 3, 4].map(i => (
+        <slot name={`box${i}`} />
+      ))}
+    </row>
+    <column name="boxHeroBag" x={0} y={122} width={WIDE} height={408}>
       <list name="listHero" columns={4} gap={6} width={WIDE} fill empty="暂无武将">
         <node type="build/BuildHeroItem" />
       </list>
@@ -238,11 +239,13 @@ const LevelUp = () => (
       <Help name="btnHelp" />
     </row>
     <costs name="costs" width={WIDE} size={24} />
-    <row gap={16} height={64}>
-      <check name="toggleQuickUp" label="一键升级" />
-      <Help name="btnQuickUpHelp" />
-      <button name="BoxQuikeUpLevel" kind="gold" small label="终身卡：一键升级" width={250} />
-    </row>
+    <box width={WIDE} height={64}>
+      <row gap={16} x={0} y={0} width={WIDE} height={64}>
+        <check name="toggleQuickUp" label="一键升级" />
+        <Help name="btnQuickUpHelp" />
+      </row>
+      <button name="BoxQuikeUpLevel" kind="gold" small label="终身卡：一键升级" width={250} centerX={0} y={0} />
+    </box>
     <button name="btnUpLevel" label="升级" />
   </column>
 );
