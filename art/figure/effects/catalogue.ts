@@ -161,7 +161,7 @@ const hints: [pattern: RegExp, family: f.Family, size: number, tone: ToneName][]
   [/saoguang|sweep/i, f.sweep(160, 160), 160, 'gold'],
   [/xuanzhong|select/i, cell, 108, 'gold'],
   [/yun|yan|wu$|chen/i, f.cloud(false), 150, 'white'],
-  [/denglong/i, f.hanging(f.lantern(70)), 60, 'gold'],
+  [/denglong|zhufu/i, f.hanging(f.lantern(70)), 60, 'gold'],
   [/yanhua|lihua/i, f.confetti, 260, 'gold'],
   [/hua|luoye|ye$/i, falling, 12, 'pink'],
   [/shui|river/i, f.water, 140, 'blue'],

@@ -12,8 +12,6 @@ export default schema({
       request: 'i8', // 1 already asked
     },
 
-    // The boss that friends find
-    FriendBossNet: { lv: 'i32', hp: 'f64', hpMax: 'f64' },
     BossHurtNet: { roleBase: 'RoleBase', hurt: 'f64' },
   },
   client: {
@@ -60,7 +58,7 @@ export default schema({
     GC_FRIEND_BOSS_STATUS: [
       10414,
       'FriendHandler',
-      { ownUuid: 'string', reward: 'ItemData[]', bossStaus: 'FriendBossNet[]', fightLv: 'i32' },
+      { ownUuid: 'string', reward: 'ItemData[]', bossStaus: 'HeroSimple[]', fightLv: 'i32' },
     ],
     GC_FRIEND_BOSS_BOARD: [10415, 'FriendHandler', { ownUuid: 'string', list: 'BossHurtNet[]' }],
     GC_FRIEND_BOSS_REWARD_QUERY: [
