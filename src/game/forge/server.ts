@@ -1,12 +1,14 @@
 import type { Answers, Feature, Pieces, Session } from '../../../server';
 import { type Attrs, addAttrs, attrList } from '../../../server/attributes';
 import { did } from '../../../server/deeds';
+import { lineUpOf } from '../../../server/others';
 import { itemRecord, items } from '../../../server/world/items';
 import { ItemDefine } from '../../core/ids/ItemDefine';
 import { RoleSystemId } from '../../core/ids/RoleSystemId';
 import { affords, charge, countOf, give, records } from '../bag/server';
 import { tellGear } from '../hero/gear/server';
-import { type Owned, Roster, strongest, wornRecord } from '../hero/server';
+import { heroRecord, type Owned, Roster, strongest, wornRecord } from '../hero/server';
+import { IDTYPE } from '../role/others/comparison/categories';
 
 const SILVER = ItemDefine.ITEM_GOLD;
 
@@ -190,6 +192,26 @@ export const dots: Feature['dots'] = {
     strongest(session)
       .slice(0, MINDED)
       .some(({ hero }) => canStrengthen(session, hero)),
+};
+
+/** Other players have brought all places of those who fight half as far as they can. */
+const rivalPlaces = (lv: number) => ({ strengthenLv: 4 * Math.floor(lv / 2), masterLv: Math.floor(lv / 2 / MASTER_STEP) });
+const ownPlaces = (session: Session, hero: Owned) => {
+  return { strengthenLv: levelsOf(session, hero).reduce((sum, level) => sum + level, 0), masterLv: masterOf(session, hero) };
+};
+const fighters = (session: Session) => strongest(session).slice(0, MINDED);
+
+export const compared: Feature['compared'] = {
+  [IDTYPE.QIANGHUA]: {
+    ...{ name: '强化', screen: 9, feature: RoleSystemId.ROLE_SYSTEM_ID10012 },
+    own: session => fighters(session).reduce((sum, { hero }) => sum + ownPlaces(session, hero).strengthenLv, 0),
+    other: ({ lv }) => MINDED * rivalPlaces(lv).strengthenLv,
+    tell: (session, rival) =>
+      session.push('GC_ROLE_COMPARE_EQUIP_LEVEL', {
+        self: fighters(session).map(({ hero }) => ({ hero: heroRecord(session, hero), ...ownPlaces(session, hero) })),
+        other: lineUpOf(rival).map(hero => ({ hero, ...rivalPlaces(hero.lv) })),
+      }),
+  },
 };
 
 export const deeds: Feature['deeds'] = { strengthen: ['强化装备{1}次', 9], forge: ['合成装备{1}件', 9] };

@@ -65,11 +65,11 @@ export class GameHelpPanel extends Panel {
         ItemLabel: ({ txtName }, { name }) => void (txtName.text = name),
       },
     );
-    this.readTopic(false);
     Msg.CG_STRATEGY_QUERY();
   }
 
   override onShow(): void {
+    this.readTopic(false);
     const index = this.showRec ? RECORDS : TOPICS;
     this.showRec = false;
     if (this.ui.tab.selectedIndex === index) this.onTab(index);

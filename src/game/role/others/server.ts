@@ -112,7 +112,7 @@ export const compared: Feature['compared'] = {
       }),
   },
   [IDTYPE.ZHUANGBEI]: {
-    ...{ name: '装备', screen: 9, feature: RoleSystemId.ROLE_SYSTEM_ID205 },
+    ...{ name: '装备', screen: 9, feature: RoleSystemId.ROLE_SYSTEM_ID10012 },
     own: session => sum(wornBy(session).map(({ zhandouli }) => zhandouli)),
     other: rival => sum(wornByRival(rival).map(({ zhandouli }) => zhandouli)),
     tell: (session, rival) => session.push('GC_ROLE_COMPARE_EQUIP', { self: wornBy(session), other: wornByRival(rival) }),

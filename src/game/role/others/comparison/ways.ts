@@ -50,7 +50,8 @@ export default {
   ComparisonPanel: show,
   'ComparisonPanel:heroes': open(0),
   'ComparisonPanel:gods': open(1),
-  'ComparisonPanel:gear': open(2),
+  'ComparisonPanel:strength': open(2),
+  'ComparisonPanel:gear': open(3),
   'ComparisonPanel:mounts': category(IDTYPE.ZUOJI, () =>
     twice(handler.GC_ROLE_COMPARE_MOUNT, Object.assign(new MountInfo(), { name: '坐骑', icon: '2', rare: 5, star: 3, lv: 8 })),
   ),
@@ -58,12 +59,6 @@ export default {
     twice(
       handler.GC_ROLE_COMPARE_LOVELY,
       [1, 2, 3].map(id => Object.assign(new LoveLy(), { id, name: '知己', lv: 12 * id })),
-    ),
-  ),
-  'ComparisonPanel:strength': category(IDTYPE.QIANGHUA, () =>
-    twice(
-      handler.GC_ROLE_COMPARE_EQUIP_LEVEL,
-      heroes().map(hero => ({ hero, strengthenLv: 120, masterLv: 8 })),
     ),
   ),
   'ComparisonPanel:runes': category(IDTYPE.BINGFU, () =>
