@@ -1,5 +1,5 @@
 import { ItemDefine, LangManager, Utils } from '../../core';
-import { view } from '../../engine';
+import { Event, type Press, view } from '../../engine';
 import { type ItemData, Msg } from '../../net';
 import { cellList, GridType, type RapidScrollView } from '../../ui';
 import { GainPanel } from './GainPanel';
@@ -53,6 +53,10 @@ export class ZzHangPanel extends GainPanel {
     const { icon1, icon2, icon3, icon4, panel } = this.ui;
     [ITEM_GOLD, ITEM_YINGHUN, ITEM_EXP, ITEM_XUANSHANGZHI].forEach((item, i) => {
       [icon1, icon2, icon3, icon4][i].skin = `res/image/com/equipment/${item}.png`;
+    });
+    // Any tap closes it, but one that has another meaning.
+    this.ui.on(Event.CLICK, this, ({ target }: Press) => {
+      if (!target.has(Event.CLICK)) this.close();
     });
     this.list = cellList(panel, { type: GridType.ITEM1, spacingX: 10, spacingY: 15 });
   }

@@ -18,20 +18,18 @@ interface Standing {
   at: number[];
   isFoe: boolean;
   name: string;
-  base: string;
-  height?: number;
 }
 
-const Base = ({ at: [x, y], isFoe, name, src }: { at: number[]; isFoe: boolean; name: string; src: string }) => (
-  <picture name={name} src={`zhengzhan/${src}.png`} x={(isFoe ? WIDTH - x : x) - ACROSS / 2} y={y - DOWN / 2} visible={false} />
+const Base = ({ at: [x, y], isFoe, name, src, visible = false }: Standing & { src: string; visible?: boolean }) => (
+  <picture name={name} src={`zhengzhan/${src}.png`} x={(isFoe ? WIDTH - x : x) - ACROSS / 2} y={y - DOWN / 2} visible={visible} />
 );
-const Fighter = ({ at: [x, y], isFoe, name, height = 150 }: Omit<Standing, 'base'>) => (
+const Fighter = ({ at: [x, y], isFoe, name }: Standing) => (
   <figure
     name={name}
     x={(isFoe ? WIDTH - x : x) - 60}
-    y={y - height}
+    y={y - 150}
     width={120}
-    height={height}
+    height={150}
     size={0.46}
     mirrored={isFoe}
     action="stand"
@@ -63,7 +61,7 @@ const Power = ({ isFoe }: { isFoe: boolean }) => (
 export default scene(
   'zhengzhan/LineUpField',
   <box width={WIDTH} height={600} mouseThrough>
-    <Base at={pet} isFoe={false} name="selfMoshouDi" src="place_pet" />
+    <Base at={pet} isFoe={false} name="selfMoshouDi" src="place_pet" visible />
     <Base at={pet} isFoe name="targetMoShouDi" src="place_pet" />
     {places.map((at, i) => (
       <fragment>

@@ -35,8 +35,8 @@ export class LineUpField extends view('zhengzhan/LineUpField', Widget) {
       role.on(Event.DRAG_END, this, this.putDown, [role]);
       role.on(Event.CLICK, this, this.tapped, [role]);
     }
-    for (const node of [this.btnZF, this.spTopLeft]) node.on(Event.CLICK, this, () => BattleData.openZhenFa(0));
-    for (const node of [this.btnZFTarget, this.spTopRight]) node.on(Event.CLICK, this, () => BattleData.openZhenFa(1));
+    this.spTopLeft.on(Event.CLICK, this, () => BattleData.openZhenFa(0));
+    this.spTopRight.on(Event.CLICK, this, () => BattleData.openZhenFa(1));
     this.btnZF.visible = this.btnZFTarget.visible = !PlatformManager.isDYXYX();
   }
 
@@ -123,7 +123,6 @@ export class LineUpField extends view('zhengzhan/LineUpField', Widget) {
       base.visible = team[i] !== null;
       this.free[i].visible = team[i] === null;
     });
-    this.selfMoshouDi.visible = true;
     const power = team.reduce((sum, hero) => sum + (hero?.zhandouli ?? 0), 0);
     this.numZDL.getComponent(NumberTextTweenCom)!.zdlValue = power;
     BattleData.updateLineUp(team);
