@@ -6,7 +6,8 @@ import { GRID_TYPE1, GRID_TYPE2 } from '../../ui/grids/GridType';
 import { features } from '../features';
 import { PetInfoDailog } from './PetInfoDailog';
 
-const LONGEST = 24;
+/** Of what its skill does, in characters; words take more of them. */
+const [LONGEST, LONGEST_IN_WORDS] = [24, 64];
 
 /** Lets the player choose the pet that fights beside a line-up. */
 export class PetSelectPanel extends Panel {
@@ -39,9 +40,9 @@ export class PetSelectPanel extends Panel {
         },
         ItemLabel: (row, { name, skill, lv, status }) => {
           row.txtName.text = name;
-          row.txtSkill.text = `${LangManager.getLang(skill.name)}   Lv.${lv}`;
-          const desc = LangManager.getLang(skill.desc);
-          row.txtDesc.text = desc.length > LONGEST ? `${desc.slice(0, LONGEST)}...` : desc;
+          row.txtSkill.text = `${skill.name}   Lv.${lv}`;
+          const longest = LangManager.isWordLang() ? LONGEST_IN_WORDS : LONGEST;
+          row.txtDesc.text = skill.desc.length > longest ? `${skill.desc.slice(0, longest)}...` : skill.desc;
           row.txtNoActive.visible = status !== 1;
         },
         ItemBtn: ({ btnFight, btnFightYet }, { petID, status }) => {
