@@ -1,0 +1,36 @@
+import { expect, test } from 'vitest';
+import { rival } from '../../../../server/world';
+import { enter } from '../../../../test/world';
+import { countOf } from '../../bag/server';
+import { ownPower } from '../../hero/server';
+import { ownRole } from '../../login/server';
+
+test('the first new name is free, the next one costs, and nobody has that of another', async () => {
+  const { ask, session } = await enter('renamed');
+  const ingots = countOf(session, 102);
+  const rename = async (roleName: string) => (await ask('CG_ROLE_CHANGE_NAME', { roleName })).GC_ROLE_CHANGE_NAME.ret;
+  expect(await rename(rival(3).name)).toBe(0);
+  expect([await rename('子龙'), countOf(session, 102)]).toEqual([1, ingots]);
+  expect([await rename('孔明'), countOf(session, 102)]).toEqual([1, ingots - 200]);
+  expect(ownRole(session)).toMatchObject({ name: '孔明', sex: 1 });
+});
+
+test('a title makes heroes stronger while it is worn, and only one that is earned can be', async () => {
+  const { ask, session } = await enter('titled');
+  const plain = ownPower(session);
+  const use = async (id: number) => {
+    await ask('CG_CHENGHAO_USE', { id });
+    return ownRole(session).chenghao;
+  };
+  expect([await use(3), await use(2)]).toEqual([0, 91002]);
+  expect(ownPower(session)).toBeGreaterThan(plain);
+  expect([await use(2), ownPower(session)]).toEqual([0, plain]);
+});
+
+test('he looks like whom he knows', async () => {
+  const { ask, session } = await enter('new face');
+  await ask('CG_ROLE_BODY_SET', { bodyID: 405010 });
+  expect(ownRole(session).body).toBe('100002');
+  await ask('CG_ROLE_BODY_SET', { bodyID: 402022 });
+  expect(ownRole(session).body).toBe('402022');
+});
