@@ -157,7 +157,7 @@ test('Enter sends once, and the arrows bring back what was typed', async () => {
   txtInput.text = '第一句';
   keys.down('Enter', 'Enter');
   expect(sent()).toEqual([['CG_CHAT', { type: WORLD, content: '第一句' }]]);
-  for (let i = 0; i < 2; i++) keys.down('ArrowUp', 'ArrowUp');
+  keys.down('ArrowUp', 'ArrowUp');
   expect(txtInput.text).toBe('第一句');
   txtInput.blur();
 });

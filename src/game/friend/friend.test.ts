@@ -202,6 +202,9 @@ test('the local server: friends, a boss that is beaten, and blessings that help 
   expect(told.GC_FRIEND_BOSS_SWEEP_RES.tili).toBe(tili - 2);
   expect(told.GC_FRIEND_BOSS_STATUS.bossStaus[0]?.hp ?? 0).toBeLessThan(before.bossStaus[0].hp);
 
+  const duel = await ask('CG_COMBAT_BEGIN', { combatType: 7, param: uuid });
+  expect(duel.GC_COMBAT_FINISH.data.target.uuid).toBe(uuid);
+
   const { GC_FRIEND_WISH_REFRESH: first } = await ask('CG_FRIEND_WISH_DO', { uuid: '', fd: 1 });
   expect([first.wishFdCnt, first.attr[0].value > 0]).toEqual([1, true]);
   expect(session.isNew).toBe(false);

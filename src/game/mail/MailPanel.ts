@@ -1,6 +1,6 @@
 import { LangManager, MySoundManager, Utils } from '../../core';
 import { Event, Handler, view } from '../../engine';
-import { type MailNet, Msg } from '../../net';
+import { type MailNet, Msg, Pages } from '../../net';
 import { Alert, CenterBroadcast, Panel, type RapidScrollView, rapidList } from '../../ui';
 import { features } from '../features';
 import { MailReadPanel } from './MailReadPanel';
@@ -17,6 +17,7 @@ export class MailPanel extends Panel {
   /** Of the mails in the chosen tab. */
   private type = SYSTEM;
   private mails: MailNet[] = [];
+  private readonly pages = new Pages<MailNet>();
   /** What has news: 1 are the players' mails, 2 those of the game. */
   private dotFlag = 0;
   private list!: RapidScrollView<MailNet>;
@@ -27,8 +28,10 @@ export class MailPanel extends Panel {
     Msg.CG_MAIL_QUERY(type);
   }
 
-  GC_MAIL_QUERY(mails: readonly MailNet[], dotFlag: number): void {
-    this.mails = [...mails].sort(byNews);
+  GC_MAIL_QUERY(isEnd: number, part: readonly MailNet[], dotFlag: number): void {
+    const mails = this.pages.add(part, isEnd);
+    if (!mails) return;
+    this.mails = mails.sort(byNews);
     this.dotFlag = dotFlag;
     if (this.inStage()) this.setInfo();
     else this.open();

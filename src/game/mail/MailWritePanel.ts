@@ -1,4 +1,4 @@
-import { LangManager } from '../../core';
+import { LangManager, Utils } from '../../core';
 import { Event, view } from '../../engine';
 import { Msg, type RoleBase } from '../../net';
 import { PlatformManager } from '../../platform';
@@ -30,6 +30,7 @@ export class MailWritePanel extends Panel {
   override onFirst(): void {
     this.setDialog();
     const { txtContent, btnSend } = this.ui;
+    Utils.initTextInput(txtContent);
     txtContent.on(Event.CHANGE, this, this.count);
     btnSend.on(Event.CLICK, this, this.send);
   }

@@ -29,7 +29,7 @@ test('unread mails stand first, then gifts, then the latest; a tap opens one', a
     { uuid: 'new', sendTime: 5, senderName: '丙' },
     { uuid: 'gift', flag: 1, senderName: '丁' },
   ];
-  await open(mailbox, () => receive('GC_MAIL_QUERY', { list: list.map(each => ({ type: 1, ...each })), dotFlag: 2 }));
+  await open(mailbox, () => receive('GC_MAIL_QUERY', { isEnd: 1, list: list.map(each => ({ type: 1, ...each })), dotFlag: 2 }));
   pass(100);
   expect(texts(mailbox.ui.panelMails).filter(text => text.length === 1)).toEqual(['丁', '丙', '乙', '甲']);
   expect([mailbox.ui.redSystem.visible, mailbox.ui.redPlayer.visible]).toEqual([true, false]);
@@ -39,9 +39,12 @@ test('unread mails stand first, then gifts, then the latest; a tap opens one', a
 });
 
 test('the mailbox is as high as its mails, up to the height that the scene gives it', async () => {
-  await open(mailbox, () => mailbox.show() ?? receive('GC_MAIL_QUERY', {}));
+  await open(mailbox, () => mailbox.show() ?? receive('GC_MAIL_QUERY', { isEnd: 1 }));
   const heights = [1, 3, 40, 3, 40].map(count => {
-    receive('GC_MAIL_QUERY', { list: Array.from({ length: count }, (_, i) => ({ uuid: `${i}`, type: 1, senderName: `${i}` })) });
+    receive('GC_MAIL_QUERY', {
+      isEnd: 1,
+      list: Array.from({ length: count }, (_, i) => ({ uuid: `${i}`, type: 1, senderName: `${i}` })),
+    });
     pass(1000);
     return mailbox.ui.panelMails.height;
   });
@@ -50,11 +53,11 @@ test('the mailbox is as high as its mails, up to the height that the scene gives
 });
 
 test('the buttons below mean the mails of the chosen tab', async () => {
-  await open(mailbox, () => mailbox.show() ?? receive('GC_MAIL_QUERY', {}));
+  await open(mailbox, () => mailbox.show() ?? receive('GC_MAIL_QUERY', { isEnd: 1 }));
   tap('btnDelete');
   expect([mailbox.ui.panelMailsEmpty.visible, toasts()]).toEqual([true, ['没有邮件可删哦']]);
   tap('item1');
-  receive('GC_MAIL_QUERY', { list: [mail({ type: 2 })] });
+  receive('GC_MAIL_QUERY', { isEnd: 1, list: [mail({ type: 2 })] });
   sent();
   tap('btnAutoGet');
   await open(Alert.instance, () => tap('btnDelete'));

@@ -1,5 +1,6 @@
 import type { Answers, Feature, Session } from '../../../server';
 import { now } from '../../../server/clock';
+import { PLAYERS, type Rival, rival, roleOf } from '../../../server/world';
 import { itemRecord } from '../../../server/world/items';
 import { ItemDefine } from '../../core/ids/ItemDefine';
 import { RoleSystemId } from '../../core/ids/RoleSystemId';
@@ -27,6 +28,12 @@ interface Mail {
 }
 
 const many = [101, 102, 112, 122, 123, 126, 144].map(id => [id, 5] as const);
+
+/** From one of the other players. */
+const letter = (sender: Rival, uuid: string, age: number, content: string): Mail => {
+  const { name: senderName, head, identity } = roleOf(sender);
+  return { uuid, type: PLAYER, title: '玩家来信', senderName, head, identity, age, content };
+};
 
 const samples: readonly Mail[] = [
   {
@@ -57,14 +64,8 @@ const samples: readonly Mail[] = [
     content: '恭贺主公入主王城。',
     items: [[ITEM_GOLD, 1000]],
   },
-  {
-    ...{ uuid: 'ally', type: PLAYER, title: '玩家来信', senderName: '子龙', age: 0, head: 3, identity: '100002' },
-    content: '明日辰时攻打虎牢关，主公可愿同往？',
-  },
-  {
-    ...{ uuid: 'friend', type: PLAYER, title: '玩家来信', senderName: '孔明', age: 4, head: 5, identity: '100003', read: 1 },
-    content: '东风已备，静候佳音。',
-  },
+  letter(rival(17), 'ally', 0, '明日辰时攻打虎牢关，主公可愿同往？'),
+  { ...letter(rival(33), 'friend', 4, '东风已备，静候佳音。'), read: 1 },
 ];
 
 /** The mails of one player. */
@@ -75,6 +76,19 @@ class Post {
   since = now();
   /** Number of the last mail that a feature has sent. */
   last = 0;
+
+  /** What the others are going to answer, and when. */
+  replies: { at: number; from: number; content: string }[] = [];
+
+  /** A new player finds a gift of welcome. */
+  begin({ isNew }: Session): void {
+    if (isNew) this.mails = samples.filter(({ uuid }) => uuid === 'welcome').map(mail => ({ ...mail, age: 0, read: 0, get: 0 }));
+  }
+
+  /** What comes now. The ages are counted from one moment: later ones lie before it. */
+  get age(): number {
+    return (this.since - now()) / DAY;
+  }
 
   get hasNews(): boolean {
     return this.mails.some(({ read }) => !read);
@@ -108,15 +122,32 @@ class Post {
 /** Sends the player what he has earned while he was away. */
 export function send(session: Session, title: string, content: string, items: Mail['items']): void {
   const post = session.state(Post);
-  const age = (post.since - now()) / DAY;
-  post.mails.unshift({ uuid: `sent-${++post.last}`, type: SYSTEM, title, senderName: '系统邮件', content, items, age });
+  const uuid = `sent-${++post.last}`;
+  post.mails.unshift({ uuid, type: SYSTEM, title, senderName: '系统邮件', content, items, age: post.age });
 }
 
 export const dots: Feature['dots'] = {
   [RoleSystemId.ROLE_SYSTEM_ID103]: session => session.state(Post).hasNews,
 };
 
+const answersToLetters = [
+  '来信收悉，主公所言甚是。待我安顿好城中事务，便与主公会合。',
+  '哈哈，主公客气了！改日切磋，莫要手下留情。',
+  '粮草已经备下，随时听候主公号令。',
+  '近日军务繁忙，迟复为歉。主公保重！',
+];
+
+function tick(session: Session): void {
+  const post = session.state(Post);
+  const due = post.replies.filter(({ at }) => at <= now());
+  if (due.length === 0) return;
+  post.replies = post.replies.filter(({ at }) => at > now());
+  for (const { from, content } of due) post.mails.unshift(letter(rival(from), `sent-${++post.last}`, post.age, content));
+}
+
 export const answers: Answers = {
+  CG_ASK_LOGIN: session => session.every(1000, () => tick(session)),
+
   CG_MAIL_QUERY: (session, { type }) => session.state(Post).tell(session, type),
 
   CG_MAIL_READ(session, { uuid }) {
@@ -159,5 +190,12 @@ export const answers: Answers = {
     post.tell(session, type);
   },
 
-  CG_MAIL_SEND: session => session.push('GC_MAIL_SEND', {}),
+  /** The others write back after a while. */
+  CG_MAIL_SEND(session, { identity, content }) {
+    const from = Number(identity) - 10_000;
+    const post = session.state(Post);
+    if (from >= 1 && from <= PLAYERS)
+      post.replies.push({ at: now() + 10, from, content: answersToLetters[(from + content.length) % answersToLetters.length] });
+    session.push('GC_MAIL_SEND', {});
+  },
 };

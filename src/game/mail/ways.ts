@@ -15,5 +15,5 @@ export default {
     MailReadPanel.instance.show(victory);
   },
 
-  MailWritePanel: () => MailWritePanel.instance.show({ identity: '100002', svrIndex: 1 }),
+  MailWritePanel: () => MailWritePanel.instance.show({ identity: '10017', svrIndex: 1 }),
 };
