@@ -1,4 +1,4 @@
-import type { YunYingFuncNet } from '../../net';
+import { Msg, type YunYingFuncNet } from '../../net';
 import { Panel } from '../../ui';
 
 /** A page of timed events. Its container tells it all this before it opens it, and then asks for the event's details. */
@@ -16,4 +16,9 @@ export abstract class EventPage extends Panel {
   setPanelID?(panelID: number): void;
   /** Before another page takes its place. */
   getRun?(): boolean;
+
+  /** Back to where the player has seen it last: a page never stands alone. */
+  show(): void {
+    if (this.mainPanelID) Msg.CG_YUNYING_GROUP_LIST(this.mainPanelID);
+  }
 }

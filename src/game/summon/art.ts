@@ -425,3 +425,33 @@ rule('com/equipment/80100{stars:1-9}.png', ({ stars }) =>
       icon('jigsaw-piece', 8, 6, 64, rarity[Math.min(Number(stars), 6)][0]) + letters(stars, 40, 54, 34, '#fff4d8', { width: 6 }),
   ),
 );
+
+// The general of the week.
+
+way('try', 'crossed-swords', '#2f7a5c');
+const guestHall = (name: string, mood: 'war' | 'night', tone: string) =>
+  rule(`com/limitHero/${name}.jpg`, () =>
+    picture(
+      720,
+      1200,
+      () =>
+        view(720, 1200, name, { mood, place: 'peaks', horizon: 0.5, open: true }) +
+        halo(360, 520, 430, tone, 0.6) +
+        `<g transform="translate(-90 70)">${rays(900, 22, tone, 0.4)}</g>` +
+        box(0, 0, 720, 1200, 0, bands([0, '#160a06', 0.45], [0.3, '#160a06', 0], [0.65, '#160a06', 0.1], [1, '#160a06', 0.88])),
+    ),
+  );
+guestHall('xssjl_bg', 'war', '#ffc46a');
+guestHall('xssjl_bg2', 'night', '#a8a0ff');
+const flag = (name: string, colour: string) =>
+  rule(`com/limitHero/${name}.png`, () =>
+    picture(
+      188,
+      136,
+      () =>
+        shape('M3 3H185V116L94 132L3 116Z', fade(lighter(colour, 0.12), colour, darker(colour, 0.4)), 4) +
+        line('M12 12H176V110L94 124L12 110Z', C.gold, 3),
+    ),
+  );
+flag('zj_frame_ggdi', '#a8352a');
+flag('zj_frame_ggdi2', '#5a50b4');

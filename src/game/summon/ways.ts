@@ -7,6 +7,7 @@ import { HeroData } from '../hero/HeroData';
 import { OriginCallPanel } from './camp/OriginCallPanel';
 import { OriginRewardPanel } from './camp/OriginRewardPanel';
 import { OriginZhihuanPanel } from './camp/OriginZhihuanPanel';
+import { AbsHeroDetailPanel } from './elite/AbsHeroDetailPanel';
 import { HeroWishPanel } from './recruit/HeroWishPanel';
 import { RecruitPanel } from './recruit/RecruitPanel';
 import { NiceHeroPanel } from './reveal/NiceHeroPanel';
@@ -59,6 +60,8 @@ export default {
   XuyuanBuyDialog: () => XuyuanBuyDialog.instance.show(1, 20, items()[0]),
   XuyuanGetRecordDialog: () => XuyuanGetRecordDialog.instance.show(1),
   SGDraw: eventPage(110, 205),
+  LimitHeroPanel: eventPage(110, 120),
+  AbsHeroDetailPanel: () => AbsHeroDetailPanel.instance.show(120_001),
 
   'OriginCallPanel:called': async () => {
     await opened(OriginCallPanel.instance);

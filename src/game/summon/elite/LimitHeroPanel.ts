@@ -1,0 +1,242 @@
+import { features, Global, HelpDefine, ItemDefine, LangManager, Utils } from '../../../core';
+import { Event, Handler, type Label, timer, view } from '../../../engine';
+import { type DrawCardOpNet, type HeroSimple, type ItemData, Msg } from '../../../net';
+import {
+  BagData,
+  CenterBroadcast,
+  CommonHelpPanel,
+  countdown,
+  MoneyItem,
+  PanelDefine,
+  PanelManager,
+  RewardCommonPanel,
+} from '../../../ui';
+import { EventPage } from '../../events/EventPage';
+import { RewardSuccessPanel } from '../reveal/RewardSuccessPanel';
+import { AbsHeroDetailPanel } from './AbsHeroDetailPanel';
+
+const { PANEL_ID_120, PANEL_ID_3081, PANEL_ID_4302, PANEL_ID_4402 } = PanelDefine;
+const SECOND = 1000;
+const [ONE, TEN] = [1, 2];
+
+interface Theme {
+  background: string;
+  frame: string;
+  /** Of the words for a free draw, and what outlines them. */
+  free: readonly [color: string, outline: string];
+  /** Outlines of the descriptions, and of the count. */
+  outline: string;
+  count: string;
+}
+
+const warm: Theme = {
+  background: 'xssjl_bg.jpg',
+  frame: 'zj_frame_ggdi.png',
+  free: ['#884f35', '#ffedb6'],
+  outline: '#b34523',
+  count: '#ed8e31',
+};
+const cool: Theme = {
+  background: 'xssjl_bg2.jpg',
+  frame: 'zj_frame_ggdi2.png',
+  free: ['#5850a9', '#e5e2fe'],
+  outline: '#6960c0',
+  count: '#938af3',
+};
+
+/** A general who can be summoned for some days only. */
+export class LimitHeroPanel extends EventPage {
+  static readonly instance = new LimitHeroPanel();
+  uiClass = view('limitHero/LimitHeroPanel');
+
+  /** While the player tries the hero in a battle: the number of the page, to come back to. */
+  bLimitHeroVideo = 0;
+  showBigPic = false;
+
+  private leftCnt = 0;
+  /** Of one draw and of ten; none before the first answer. */
+  private costItems: readonly ItemData[] = [];
+  private heroItems: readonly HeroSimple[] = [];
+  private freeTime = 0;
+  private timeStamp = 0;
+  private callCnt = 0;
+  private buyAgain = false;
+  /** The results close for another draw. */
+  private isRealClose = true;
+  private autoItems: ItemData[] = [];
+  private readonly closed = new Handler(this, this.onPanelCloese);
+
+  override onFirst(): void {
+    const { ui } = this;
+    ui.btnCallOne.on(Event.CLICK, this, this.onCall, [ONE]);
+    ui.btnCallTen.on(Event.CLICK, this, this.onCall, [TEN]);
+    ui.btnRule.on(Event.CLICK, this, () => AbsHeroDetailPanel.instance.show(this.actID));
+    ui.btnGailv.on(Event.CLICK, this, () =>
+      CommonHelpPanel.instance.show(this.heroItems.length === 1 ? HelpDefine.HELP_MISC_77 : HelpDefine.HELP_MISC_78),
+    );
+    ui.btnShiwan.on(Event.CLICK, this, this.tryHero);
+    ui.cntBg.on(Event.CLICK, this, () => this.costItems[0] && ItemDefine.CG_ITEM_PATH(this.costItems[0].id));
+  }
+
+  override onShow(): void {
+    this.dress(this.panelID === PANEL_ID_3081 || this.panelID === PANEL_ID_4302 ? cool : warm);
+    this.setInfo();
+    this.showFree();
+    this.whileShown(SECOND, this.showFree);
+    RewardSuccessPanel.instance.pushHidedCallback(this.closed);
+  }
+
+  override onHide(): void {
+    this.costItems = [];
+    RewardSuccessPanel.instance.popHidedCallback(this.closed);
+    timer.clearAll(this);
+    this.ui.roleLh.body = null;
+  }
+
+  GC_ABS_ACT_SUMMON_ELITE_QUERY(
+    nextFreeTime: number,
+    leftCnt: number,
+    heroItems: readonly HeroSimple[],
+    items: readonly ItemData[],
+    leftTime: number,
+  ): void {
+    Object.assign(this, { leftCnt, heroItems, costItems: items });
+    this.freeTime = Global.now + nextFreeTime * SECOND;
+    this.timeStamp = Global.now + leftTime * SECOND;
+    if (!this.inStage()) return;
+    this.setInfo();
+    this.showFree();
+  }
+
+  getLimitHeroData(): HeroSimple | undefined {
+    return this.heroItems[0];
+  }
+
+  private dress({ background, frame, free, outline, count }: Theme): void {
+    const { ui } = this;
+    ui.imgBg.skin = `res/image/com/limitHero/${background}`;
+    ui.imgFrame.skin = `res/image/com/limitHero/${frame}`;
+    [ui.txtFree.color, ui.txtFree.strokeColor] = free;
+    for (const label of [ui.txtFreeTime, ui.txtDes1, ui.txtDes2, ui.txtDes3]) label.strokeColor = outline;
+    ui.txtCnt.strokeColor = count;
+  }
+
+  private setInfo(): void {
+    const { ui, costItems, leftCnt } = this;
+    const [one, ten] = costItems;
+    const hero = this.getLimitHeroData();
+    if (!one || !hero) return;
+    ui.txtCnt.text = leftCnt;
+    countdown(ui.txtTime, this.timeStamp);
+    ui.txtOwned.text = Utils.numberFix(MoneyItem.getValue(one.id) || 0);
+    for (const icon of [ui.imgOwned, ui.imgCostOne]) Utils.setItemIcon(icon, one.id);
+    Utils.setItemIcon(ui.imgCostTen, ten.id);
+    ui.txtName.text = hero.name;
+    ui.imgJob.skin = `res/image/com/grid/icon_job${hero.job}.png`;
+    ui.txtCamp.text = Utils.getCampStr(hero.camp);
+    ui.txtCamp.strokeColor = Utils.getCampTextOutlineColor(hero.camp) ?? '';
+    ui.roleLh.body = hero.body;
+    const price = (label: Label, { cnt }: ItemData) => {
+      label.text = cnt;
+      return LangManager.getLangArg('招将{1}次', [cnt]);
+    };
+    ui.btnCallOne.label = price(ui.txtCostOne, one);
+    ui.btnCallTen.label = price(ui.txtCostTen, ten);
+  }
+
+  private get isFree(): boolean {
+    return Global.now >= this.freeTime;
+  }
+
+  private showFree(): void {
+    const { txtFreeTime, txtFree, noFree } = this.ui;
+    const left = Math.floor((this.freeTime - Global.now) / SECOND);
+    noFree.visible = !this.isFree;
+    txtFreeTime.text = this.isFree ? '' : LangManager.getLangArg('免费{1}', [Utils.toClockHMS(left)]);
+    txtFree.text = this.isFree ? '免费招将' : '';
+  }
+
+  private held(): number {
+    return BagData.getCountByID(this.costItems[0].id);
+  }
+
+  private tellLack(): void {
+    CenterBroadcast.show(LangManager.getLangArg('您的{1}不足', [this.costItems[0].name]));
+  }
+
+  private onCall(kind: number): void {
+    if (this.costItems.length === 0) return;
+    if (kind === ONE && this.isFree) RewardSuccessPanel.instance.close();
+    else if (this.held() < (kind === ONE ? 1 : 10)) {
+      this.tellLack();
+      return;
+    }
+    this.callCnt = kind;
+    this.buyAgain = false;
+    Msg.CG_ABS_ACT_SUMMON_ELITE_DRAW(this.actID, kind);
+  }
+
+  GC_DRAWCARD_OP({ heros, items }: DrawCardOpNet): void {
+    if (!this.inStage() || this.costItems.length === 0) return;
+    this.setInfo();
+    const [one, ten] = this.costItems;
+    const price = this.callCnt === ONE ? one : ten;
+    const result = RewardSuccessPanel.instance;
+    if (this.held() >= price.cnt) result.show(this.panelID, heros, price.id, price.cnt, this.buyAgain ? '' : 'begin');
+    else result.show(this.panelID, heros, one.id, this.callCnt === ONE ? 1 : 10);
+    this.autoItems.push(...items);
+  }
+
+  /** The same once more, from the results. What has come in place of heroes is summed up after the last one. */
+  onBuyAgain(): void {
+    const price = this.costItems[this.callCnt - 1];
+    if (!price) return;
+    this.isRealClose = false;
+    this.buyAgain = true;
+    if (!Global.FR && this.held() < price.cnt) {
+      this.tellLack();
+      return;
+    }
+    RewardSuccessPanel.instance.close();
+    Msg.CG_ABS_ACT_SUMMON_ELITE_DRAW(this.actID, this.callCnt);
+  }
+
+  private onPanelCloese(): void {
+    if (!this.isRealClose) {
+      this.isRealClose = true;
+      return;
+    }
+    if (this.autoItems.length === 0) return;
+    const items = summed(this.autoItems);
+    this.autoItems = [];
+    const title = LangManager.getPath('commonpanel/font_gongxihuode.png');
+    RewardCommonPanel.instance.show(items, title, LangManager.getLang('1-3星武将自动分解'));
+  }
+
+  private tryHero(): void {
+    const hero = this.getLimitHeroData();
+    if (!hero) return;
+    Msg.CG_FIRST_CHARGE_REPEAT_VIDEO(this.actID, hero.id);
+    this.bLimitHeroVideo = this.panelID;
+  }
+}
+
+/** Each item once, by their numbers. */
+export function summed(items: readonly ItemData[]): ItemData[] {
+  const sums = new Map<number, ItemData>();
+  for (const item of items) {
+    const known = sums.get(item.id);
+    if (known) known.cnt += item.cnt;
+    else sums.set(item.id, item);
+  }
+  return [...sums.values()].sort((a, b) => a.id - b.id);
+}
+
+declare global {
+  interface Features {
+    LimitHeroPanel: LimitHeroPanel;
+  }
+}
+
+features.LimitHeroPanel = LimitHeroPanel.instance;
+PanelManager.register([PANEL_ID_120, PANEL_ID_3081, PANEL_ID_4302, PANEL_ID_4402], LimitHeroPanel.instance);
