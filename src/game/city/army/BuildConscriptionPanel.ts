@@ -45,6 +45,7 @@ export class BuildConscriptionPanel extends Panel {
     const wounded = injured.reduce((sum, { progress }) => sum + progress, 0);
     this.ui.txtWounded.text = wounded;
     this.ui.btnHeal.visible = wounded > 0;
+    this.ui.boxNobody.visible = injured.length === 0;
   }
 
   private drawArmy(i: number): void {

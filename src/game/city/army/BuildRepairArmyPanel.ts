@@ -42,6 +42,7 @@ export class BuildRepairArmyPanel extends Panel {
     this.armies = injured;
     for (const i of kindsOf()) this.drawArmy(i);
     this.ui.txtWounded.text = injured.reduce((sum, { progress }) => sum + progress, 0);
+    this.ui.boxNobody.visible = injured.length === 0;
     this.updateCost();
   }
 

@@ -79,6 +79,7 @@ export default [
       {slots.map(slot => (
         <Recruits slot={slot} />
       ))}
+      <nothing name="boxNobody" text="城中尚无兵营" />
     </dialog>,
   ),
 
@@ -92,6 +93,7 @@ export default [
       {slots.map(slot => (
         <Wounded slot={slot} />
       ))}
+      <nothing name="boxNobody" text="城中尚无兵营" />
       <heading text="治疗消耗" />
       <costs name="costs1" width={576} size={22} />
       <costs name="costs2" width={576} size={22} />
