@@ -5,7 +5,7 @@ import { confidants } from './confidants';
 import { heroes } from './heroes';
 import { products } from './products';
 
-const { ATK, DEF, HP, SPEED, BAOJI, GEDANG, ATK_RATE, HP_RATE, JINGZHUN } = attributes;
+const { ATK, DEF, HP, SPEED, BAOJI, ATK_RATE, HP_RATE } = attributes;
 type Attribute = readonly [key: number, ...unknown[]];
 
 const [LOOK, DETAIL, USE, USE_MANY] = [
@@ -294,29 +294,4 @@ export function worth(id: number): number {
   const item = items.get(id);
   if (!item) throw new Error(`There is no item ${id}`);
   return 5 ** (item.rare - 1) / (item.suipian ? TO_A_WHOLE : 1);
-}
-
-// Runes: each piece is one of its kind.
-
-const runeAttributes = [ATK, DEF, HP, JINGZHUN, GEDANG, BAOJI];
-const runeNames = ['一品兵符', '二品兵符', '三品兵符', '四品兵符', '五品兵符', '六品兵符'];
-const runeSkills = [
-  ['破阵', '攻击时有几率无视部分防御。'],
-  ['坚壁', '受到攻击时有几率减免伤害。'],
-  ['疾风', '首回合速度提升。'],
-  ['回春', '回合结束时恢复少量生命。'],
-];
-
-/** The rune at this place of the bag. */
-export function runeRecord(index: number): object {
-  const rare = 2 + (index % 5);
-  const skills = runeSkills.slice(0, 1 + (index % 3)).map(([skillName, skillDesc], i) => {
-    return { skillID: 70001 + i, skillIcon: 70001 + i, skillName, skillDesc, isRare: Number(i === 1), lv: 1 + ((index + i) % 3) };
-  });
-  const attrs = [0, 1].map(i => ({ key: runeAttributes[(index + i) % 6][0], value: rare * 120 }));
-  return {
-    ...{ id: 70000 + rare, icon: 1069 + rare, name: runeNames[rare - 1], rare, cnt: 1 },
-    ...{ mainType: ItemDefine.MAINTYPE_ITEM, subType: 1 + (index % 4), desc1: '纹路随呼吸明灭，佩于武将身上方显其力。' },
-    fuwen: [{ id: 70000 + rare, index, lv: 1 + (index % 10), fenjieGet: rare * 10, attrs, skills, zhanli: `${rare * 860}` }],
-  };
 }

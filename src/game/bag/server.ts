@@ -1,12 +1,11 @@
 import type { Answers, Pieces, Session } from '../../../server';
 import { type Attrs, attrList } from '../../../server/attributes';
-import { itemRecord, items, keepsakes, runeRecord } from '../../../server/world/items';
+import { itemRecord, items, keepsakes } from '../../../server/world/items';
 import { ItemDefine } from '../../core/ids/ItemDefine';
 
 const { ITEM_GOLD, ITEM_ZUANSHI } = ItemDefine;
 /** Records are long, and a message holds only so many bytes. */
 const IN_ONE_MESSAGE = 40;
-const RUNES = 24;
 
 /** The client knows them as attributes of the player. */
 const money: Record<number, keyof Attrs> = { [ITEM_GOLD]: 'JINBI', [ITEM_ZUANSHI]: 'ZUANSHI' };
@@ -125,7 +124,6 @@ export const answers: Answers = {
     const list = [...session.state(Bag).counts].filter(([id]) => !money[id]).map(([id, count]) => itemRecord(id, count));
     for (let i = 0; i === 0 || i < list.length; i += IN_ONE_MESSAGE)
       session.push('GC_BAG_LIST', { list: list.slice(i, i + IN_ONE_MESSAGE), isFirst: i === 0 ? 1 : 0 });
-    session.push('GC_FUWEN_BAG_LIST', { list: Array.from({ length: session.isNew ? 0 : RUNES }, (_, i) => runeRecord(i + 1)) });
   },
 
   CG_BAG_ITEM_SELL(session, { id, cnt }) {

@@ -37,7 +37,7 @@ import {
 import { openScreen } from '../openScreen';
 import { RoleSystemData } from '../roleSystem/RoleSystemData';
 import { EquipSelectPanel } from './gear/EquipSelectPanel';
-import { HeroGear } from './gear/HeroGear';
+import { HeroGear, runePlaces } from './gear/HeroGear';
 import { HeroSlots } from './gear/HeroSlots';
 import { HeroResetPanel } from './growth/HeroResetPanel';
 import { HeroStarPanel } from './growth/HeroStarPanel';
@@ -53,8 +53,6 @@ const { EQUIP_SUBTYPE_SHUIJIN: CRYSTAL } = ItemDefine;
 const GIFT = 'onHeroEquip';
 /** Heroes of more stars cannot be reset. */
 const MOST_RESET = 60;
-const RUNE_LEVEL = 100;
-const RUNE_STARS = 7;
 /** How far a finger goes for the next hero. */
 const SWIPE = 70;
 
@@ -356,9 +354,8 @@ export class HeroMainPanel extends Panel {
   setFuWenData(): void {
     if (!this.inStage()) return;
     const { curData: hero } = HeroData;
-    const isMet = [(hero?.lv ?? 0) >= RUNE_LEVEL, (hero?.star ?? 0) >= RUNE_STARS];
-    const isFree = (met: boolean, i: number) => met && HeroGear.lockFuwen[i] && !HeroGear.fuwens[i].fuwen;
-    this.ui.redFuWen.visible = isMet.some(isFree) && FuwenData.getDatasByType().length > 0;
+    const isFree = (i: number) => hero && runePlaces[i][0](hero) && HeroGear.lockFuwen[i] && !HeroGear.fuwens[i].fuwen;
+    this.ui.redFuWen.visible = [0, 1].some(isFree) && FuwenData.getDatasByType().length > 0;
   }
 
   // The hero himself.

@@ -15,6 +15,8 @@ export interface AttrLine {
   gain?: string;
   /** Why it does not count yet: the line is pale. */
   note?: string;
+  /** Address of a small picture after the value. */
+  mark?: string;
 }
 
 export const UNKNOWN: AttrLine = { name: '???', value: '???' };
@@ -59,6 +61,7 @@ interface Parts {
 const LINE = 44;
 const ICON = 32;
 const ARROW = 30;
+const MARK = 40;
 const GAP = 14;
 
 /** Lines of a picture, a name and a value, in columns that stand below one another. */
@@ -79,7 +82,7 @@ export class Attributes extends Box {
     this.arrange(lines.map(line => this.addLine(line)));
   }
 
-  private addLine({ icon, name, value = '', next, gain, note }: AttrLine): Parts {
+  private addLine({ icon, name, value = '', next, gain, note, mark }: AttrLine): Parts {
     const row = this.addChild(new Box());
     row.alpha = note === undefined ? 1 : 0.6;
     const look = { ...textLook(this.outlined), fontSize: this.fontSize, centerY: 0 };
@@ -90,7 +93,7 @@ export class Attributes extends Box {
       icon: icon ? picture(icon, ICON, ICON) : null,
       name: addLabel(row, look),
       value: addLabel(row, { ...look, bold: true }),
-      arrow: next === undefined ? null : picture('res/image/com/ui/toward.png', ARROW, 22),
+      arrow: next !== undefined ? picture('res/image/com/ui/toward.png', ARROW, 22) : mark ? picture(mark, MARK, 22) : null,
       after: addLabel(row, { ...look, bold: note === undefined }),
     };
     parts.name.text = name;
@@ -106,9 +109,9 @@ export class Attributes extends Box {
     const nameX = widest(({ icon }) => (icon ? ICON + 8 : 0));
     const valueX = nameX + widest(({ name }) => name.width) + GAP;
     const valueEnd = valueX + widest(({ value }) => value.width);
-    const afterX = valueEnd + GAP + widest(({ arrow }) => (arrow ? ARROW + GAP : 0));
+    const afterX = valueEnd + GAP + widest(({ arrow }) => (arrow ? arrow.width + GAP : 0));
     const afterWidth = widest(({ after }) => after.width);
-    const width = afterWidth > 0 ? afterX + afterWidth : valueEnd;
+    const width = afterX + (afterWidth > 0 ? afterWidth : -GAP);
     const room = (this.width + GAP) / this.columns - GAP;
     const scale = Math.min(1, room / width);
     lines.forEach(({ row, name, value, arrow, after }, i) => {

@@ -8,6 +8,12 @@ const { EQUIP_SUBTYPE_SHUIJIN } = ItemDefine;
 /** The pieces that are put on and taken off all at once; the crystal has its own ways. */
 export const gearSlots = [1, 2, 3, 4, 6];
 
+/** What opens a hero's two places for runes, and what he is told before. */
+export const runePlaces: readonly (readonly [isMet: (hero: Pick<DataHero, 'lv' | 'star'>) => boolean, why: string])[] = [
+  [({ lv }) => lv >= 100, '武将达到100级解锁兵符'],
+  [({ star }) => star >= 7, '武将达到7星解锁兵符'],
+];
+
 /** `pos` is -1 while nothing lies there. */
 export type RuneSlot = Omit<FuwenMsg, 'fuwen'> & { fuwen: ItemData | null };
 

@@ -1,0 +1,57 @@
+import { LangManager, Utils } from '../../core';
+import { Event, view } from '../../engine';
+import { Msg } from '../../net';
+import { Alert, type DataFuwen, Panel } from '../../ui';
+import { features } from '../features';
+import { FuWenListPanel } from './FuWenListPanel';
+import { runeLines, showRuneSkills } from './runeLooks';
+
+/** The first tab of the rune screen: what a rune does, and where it goes. */
+export class FuWenDesPanel extends Panel {
+  static readonly instance = new FuWenDesPanel();
+  uiClass = view('fuwen/FuWenDesPanel');
+
+  private curFuWen: DataFuwen | null = null;
+  private heroID = 0;
+  private heroIndex = 0;
+  private fuwenPos = 0;
+
+  /** One of the bag has no hero. */
+  show(curFuWen: DataFuwen | null, heroID = 0, heroIndex = 0, fuwenPos = 0): void {
+    Object.assign(this, { curFuWen, heroID, heroIndex, fuwenPos });
+    this.openAnew();
+  }
+
+  override onFirst(): void {
+    const { btnOff, btnChange, btnDress, btnResolve } = this.ui;
+    btnOff.on(Event.CLICK, this, () => Msg.CG_FUWEN_PUTOFF(this.heroID, this.heroIndex, this.fuwenPos));
+    btnChange.on(Event.CLICK, this, () => FuWenListPanel.instance.show(this.heroID, this.heroIndex, this.fuwenPos));
+    btnDress.on(Event.CLICK, this, () => features.HeroBagPanel?.show());
+    btnResolve.on(Event.CLICK, this, this.resolve);
+  }
+
+  override onShow(): void {
+    const { curFuWen: rune, ui } = this;
+    if (!rune) return;
+    const isWorn = this.fuwenPos > 0;
+    ui.btnOff.visible = ui.btnChange.visible = isWorn;
+    ui.btnDress.visible = ui.btnResolve.visible = !isWorn;
+    ui.attrs.setLines(runeLines(rune.attrs, '+'));
+    showRuneSkills([ui.skill0, ui.skill1, ui.skill2], rune.skills, ui.boxSkills.width);
+    ui.txtPower.text = Utils.getZdlNum(Number(rune.zhandouli));
+  }
+
+  private resolve(): void {
+    const { id, index, fenjieGet } = this.curFuWen!;
+    const question = LangManager.getLangArg('分解此兵符可获得{1}兵符残片，是否继续', [fenjieGet]);
+    Alert.show(
+      question,
+      answer => void (answer === Alert.CONFIRM && Msg.CG_FUWEN_FENJIE(id, index)),
+      Alert.TWO,
+      false,
+      '',
+      '取消',
+      '确定',
+    );
+  }
+}

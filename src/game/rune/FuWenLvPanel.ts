@@ -1,0 +1,69 @@
+import { LangManager } from '../../core';
+import { Event, view } from '../../engine';
+import { type Attr, type ItemData, Msg } from '../../net';
+import { attrLines, type DataFuwen, Panel } from '../../ui';
+
+const State = { RISING: 1, BREAKING: 2, FULL: 3 };
+
+/** The tab of the rune screen where a rune rises level by level, and now and then breaks through to further ones. */
+export class FuWenLvPanel extends Panel {
+  static readonly instance = new FuWenLvPanel();
+  uiClass = view('fuwen/FuWenLvPanel');
+
+  private curFuWen: DataFuwen | null = null;
+  private heroID = 0;
+  private heroIndex = 0;
+  private fuwenPos = 0;
+  /** What the screen shows is that of the chosen rune. */
+  private isThere = false;
+
+  show(curFuWen: DataFuwen | null, heroID = 0, heroIndex = 0, fuwenPos = 0): void {
+    Object.assign(this, { curFuWen, heroID, heroIndex, fuwenPos });
+    if (curFuWen) this.openAnew();
+  }
+
+  override onFirst(): void {
+    this.ui.btnUp.on(Event.CLICK, this, this.raise, [Msg.CG_FUWEN_LV_UP]);
+    this.ui.btnTu.on(Event.CLICK, this, this.raise, [Msg.CG_FUWEN_TUPO]);
+  }
+
+  override onShow(): void {
+    this.isThere = false;
+    this.ask(Msg.CG_FUWEN_LV_UP_QUERY);
+  }
+
+  private ask(message: typeof Msg.CG_FUWEN_LV_UP_QUERY): void {
+    const { id, index } = this.curFuWen!;
+    message(id, index, this.fuwenPos, this.heroID, this.heroIndex);
+  }
+
+  private raise(message: typeof Msg.CG_FUWEN_LV_UP): void {
+    if (this.isThere) this.ask(message);
+  }
+
+  GC_FUWEN_LV_UP_QUERY(
+    fuwenID: number,
+    fuwenIndex: number,
+    pos: number,
+    heroIndex: number,
+    status: number,
+    lv: number,
+    curAttrs: readonly Attr[],
+    nextAttrs: readonly Attr[],
+    upNeedItems: readonly ItemData[],
+  ): void {
+    const { curFuWen: rune } = this;
+    const isOther = rune?.id !== fuwenID || rune.index !== fuwenIndex || pos !== this.fuwenPos || heroIndex !== this.heroIndex;
+    if (!this.inStage() || isOther) return;
+    this.isThere = true;
+    const { txtLv, txtNextLv, attrs, boxCost, btnUp, btnTu, redUp, redTu } = this.ui;
+    const isFull = status === State.FULL;
+    txtLv.text = `Lv.${lv}`;
+    txtNextLv.text = isFull ? LangManager.getLang('已满级') : `Lv.${lv + 1}`;
+    attrs.setLines(attrLines(curAttrs, isFull ? [] : nextAttrs, 'next'));
+    boxCost.setCosts(isFull ? [] : upNeedItems);
+    btnUp.visible = status === State.RISING && upNeedItems.length > 0;
+    btnTu.visible = status === State.BREAKING && upNeedItems.length > 0;
+    redUp.visible = redTu.visible = upNeedItems.length > 1 && boxCost.enough;
+  }
+}
