@@ -72,9 +72,3 @@ export class FuWenListPanel extends Panel {
 
 const textOf = (attr: Attr): string =>
   RoleAttr.mianyiList[attr.key] ? '' : `${RoleAttr.getKeyName(attr.key)} ${Utils.font(`+${RoleAttr.getAttrValue(attr)}`, GREEN)}`;
-
-declare global {
-  interface Features {
-    FuWenListPanel: FuWenListPanel;
-  }
-}

@@ -125,6 +125,7 @@ test('on the server a worn rune makes its hero stronger, grows with him and come
   const place = { heroID: hero.id, heroIndex: hero.index, pos: 2 };
   const count = runes.bag.size;
   const [rune] = runes.bag.values();
+  rune.attrs = ['ATK'];
   expect((await ask('CG_FUWEN_PUTON', { ...place, fuwenIndex: rune.index })).GC_FUWEN_PUTON).toBeUndefined();
   expect((await ask('CG_FUWEN_UNLOCK_GRID', { ...place, pos: 1 })).GC_FUWEN_UNLOCK_GRID.result).toBe(0);
   await ask('CG_FUWEN_UNLOCK_GRID', place);
