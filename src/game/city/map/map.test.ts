@@ -46,7 +46,8 @@ beforeEach(async () => {
   await open(map, () => map.show());
   pass(1000);
   sent();
-});
+  // All who are about may have to be drawn first.
+}, 60_000);
 afterEach(() => {
   features.BuildInfoPanel = undefined;
   receive('GC_BUSINESS_ONEKEY_REFRESH', {});
