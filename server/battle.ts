@@ -70,6 +70,8 @@ export interface Fight {
   editor?(session: Session, param: string): Partly<ServerFields['GC_COMBAT_POS_QUERY']['data']>;
   /** Gives the rewards and sends the messages of its own. Null: nobody watches. */
   ended(session: Session, bouts: Battle[], param: string): Finish | null;
+  /** A fight that is written down, to be seen again: by its number, and that of the bout from 1 on. */
+  kept?(session: Session, id: string, bout: number): { replay: Battle['replay']; finish: Finish } | undefined;
 }
 
 const FULL = 100;

@@ -1,6 +1,7 @@
 import { attributes } from '../src/core/ids/attributes';
 import { attrList } from './attributes';
-import { advisors, classes, confidants, type Hero, heroes, mounts, pets, powerOf, type Rival, strengthOf } from './world';
+import type { Fighter } from './battle';
+import { advisors, classes, confidants, type Hero, heroes, heroOf, mounts, pets, powerOf, type Rival, strengthOf } from './world';
 import { itemRecord } from './world/items';
 
 // What the other players have, as far as messages tell it. All of it follows from their numbers and levels.
@@ -20,12 +21,19 @@ const simple = ({ id, name, icon, body, rating, camp, army, grade }: Hero, index
 export const lineUpOf = ({ lineUp, number }: Rival) =>
   lineUp.map(({ hero, pos, lv, star }) => ({ ...simple(hero, pos, lv, star), rank: pos % 2 && number <= 20 ? number + pos : 0 }));
 
+/** A hero as he has fought. */
+export const fighterRecord = ({ id, pos, lv, star, ...strength }: Fighter) => ({
+  ...simple(heroOf(id), pos, lv, star),
+  zhandouli: powerOf(strength),
+});
+
 /** All his heroes: those who stay at home are weaker. */
 export function heroesOf(rival: Rival) {
   const others = heroes.filter(hero => !rival.lineUp.some(each => each.hero === hero));
   const spare = Array.from({ length: MORE }, (_, i) => {
-    const lv = Math.max(1, Math.round(rival.lv * (0.8 - i * 0.04)));
-    return simple(others[(rival.number * 7 + i * 3) % others.length], 7 + i, lv, Math.max(1, 6 - Math.floor(i / 3)));
+    const lv = Math.max(1, Math.round(rival.lv * (0.96 - i * 0.015)));
+    const star = Math.max(1, rival.lineUp[0].star - Math.floor(i / 6));
+    return simple(others[(rival.number * 7 + i * 3) % others.length], 7 + i, lv, star);
   });
   return [...lineUpOf(rival), ...spare];
 }

@@ -1,5 +1,6 @@
 import type { Fighter, Side } from './battle';
-import { enemies, type Hero, type Rival, roleOf, strengthOf } from './world';
+import { heroesOf } from './others';
+import { enemies, type Hero, heroOf, type Rival, roleOf, strengthOf } from './world';
 
 /** A hero as he fights: with what he has by himself, unless his owner improves him. */
 export function heroFighter(hero: Hero, pos: number, lv: number, star: number, strength = strengthOf(hero, lv, star)): Fighter {
@@ -11,6 +12,14 @@ export const rivalSide = (rival: Rival): Side => ({
   role: roleOf(rival),
   fighters: rival.lineUp.map(({ hero, pos, lv, star }) => heroFighter(hero, pos, lv, star)),
 });
+
+/** Three teams of his: the one that he shows, and two of his other heroes. */
+export const rivalTeams = (rival: Rival): Side[] =>
+  [0, 1, 2].map(team => {
+    if (team === 0) return rivalSide(rival);
+    const heroes = heroesOf(rival).slice(6 * team, 6 * team + 6);
+    return { role: roleOf(rival), fighters: heroes.map(({ id, lv, star }, i) => heroFighter(heroOf(id), i + 1, lv, star)) };
+  });
 
 /** What monsters of each troop type can do. */
 const skillOfArmy = [111, 110, 102, 108];

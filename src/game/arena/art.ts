@@ -53,10 +53,12 @@ piece('image_lose.png', 88, 88, () => rosette('#a9c4dd', '#5b7fa6', '#2b4666'));
 // Two of these let two teams change places.
 const swap = (isChosen: boolean) => () =>
   box(3, 3, 66, 66, 16, isChosen ? fade('#ffe08a', '#d9962c') : fade('#a8764a', '#6a4128'), C.ink, 4) +
-  at(11, 11, painted('vertical-flip', isChosen ? tones.red : tones.paper), 0.5);
+  shape('M25 14L37 29H30V54H20V29H13Z', isChosen ? '#d8412f' : C.cream, 3) +
+  shape('M47 58L35 43H42V18H52V43H59Z', isChosen ? '#d8412f' : C.cream, 3);
 piece('btn_qiehuan.png', 72, 72, swap(false));
 piece('btn_qiehuan2.png', 72, 72, swap(true));
 
+piece('chosen.png', 72, 100, () => shape('M36 96L20 78H52Z', fade('#ffe08a', '#d9962c'), 3.5));
 piece('confidant.png', 72, 72, () => emblem(72, 'hearts', '#84204a'));
 piece(
   'seat.png',

@@ -1,7 +1,7 @@
 import { ItemDefine, LangManager, MySoundManager, Utils } from '../../core';
 import { Event, Handler, type Label, type PanelOf, type Row, type view } from '../../engine';
 import { type JJC_MEMBER, type JJC_RECORD, Msg, type RoleBase } from '../../net';
-import { BagData, CenterBroadcast, countdown, type Head, type MoneyItem2, type RapidScrollView, rapidList } from '../../ui';
+import { BagData, CenterBroadcast, type Head, type MoneyItem2, type RapidScrollView, rapidList } from '../../ui';
 
 const { ITEM_JJC_TICKET_ID } = ItemDefine;
 const [GAIN, LOSS] = ['#42b272', '#de764d'];
@@ -28,18 +28,7 @@ const writePoints = (label: Label, points: number) => {
   label.text = LangManager.getLang('积分：') + points;
 };
 
-// The season.
-
-export function showSeason(
-  { txtSeason, txtTime }: Pick<Ui, 'txtSeason' | 'txtTime'>,
-  until: number,
-  over = '',
-  end?: () => void,
-): void {
-  countdown(txtTime, until, { over, end, box: over ? txtSeason : undefined });
-}
-
-// Its ranking.
+// The ranking of a season.
 
 /** Who stands in a ranking by points. Across servers his server is told. */
 export type Ranked = JJC_MEMBER & { svrName?: string };

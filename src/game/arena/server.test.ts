@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { enter } from '../../../test/world';
 import { countOf } from '../bag/server';
 
@@ -24,4 +24,37 @@ test('the local arena: five free fights a day, then tickets; points, records and
     const { GC_COMBAT_FINISH } = await ask('CG_COMBAT_LOOK_VIDEO', { videoUuid: identity });
     expect(GC_COMBAT_FINISH.data.ret).toBe(result === 1 ? 1 : 0);
   }
+});
+
+test('lords: three bouts each seen when asked for, written down, and seen again; a quick one has its result at once', async () => {
+  vi.useFakeTimers({ toFake: ['Date'], now: 900_000 * 2_000_000 });
+  const { ask, session } = await enter('lord');
+  const { targetList } = (await ask('CG_JJC_CROSS_TARGET_FIND', { jjcType: 1 })).GC_JJC_CROSS_TARGET_FIND;
+  const { uuid } = targetList[4].roleBase;
+  const begun = await ask('CG_COMBAT_BEGIN', { combatType: 11, param: uuid });
+  const { atkLen, identityMax, result } = begun.GC_JJC_CROSS_AFTER_FIGHT;
+  expect([atkLen, begun.GC_COMBAT_BEGIN]).toEqual([3, undefined]);
+  const seen = async (param: string) => (await ask('CG_COMBAT_REPEAT', { type: 11, param })).GC_COMBAT_FINISH?.data.ret;
+  const bouts = [await seen('1'), await seen('2'), await seen('3')];
+  expect(bouts.filter(Boolean).length > 1 ? 1 : 0).toBe(result);
+  const told = await ask('CG_JJC_CROSS_RECORD_QUERY_LIST', { jjcType: 1, identityMax });
+  expect(told.GC_JJC_CROSS_RECORD_QUERY_LIST.comBatRes.map(({ result }) => result)).toEqual(bouts);
+  expect(await seen(`${identityMax}|2|1`)).toBe(bouts[1]);
+
+  // The free one is used up.
+  const tickets = countOf(session, TICKET);
+  await ask('CG_COMBAT_SET_QUICK', { combatType: 11, isQuick: 1 });
+  const quick = await ask('CG_COMBAT_BEGIN', { combatType: 11, param: uuid });
+  expect([quick.GC_JJC_CROSS_AFTER_FIGHT.atkLen, countOf(session, TICKET)]).toEqual([0, tickets - 3]);
+
+  // Between two seasons nobody fights; then the reward comes by mail, and the last ranking can be seen.
+  vi.setSystemTime(900_000 * 2_000_000 + 850_000);
+  expect((await ask('CG_COMBAT_BEGIN', { combatType: 11, param: uuid })).GC_JJC_CROSS_AFTER_FIGHT).toBeUndefined();
+  const points = (await ask('CG_JJC_CROSS_QUERY', { jjcType: 1 })).GC_JJC_CROSS_QUERY.myData.jifen;
+  vi.setSystemTime(900_000 * 2_000_001);
+  const last = (await ask('CG_JJC_CROSS_QUERY', { jjcType: 1, isLast: 1 })).GC_JJC_CROSS_QUERY;
+  expect(last.myData.jifen).toBe(points);
+  const { title, items } = (await ask('CG_MAIL_READ', { uuid: 'sent-1' })).GC_MAIL_READ;
+  expect([title, items.length > 2]).toEqual(['君主争锋赛季奖励', true]);
+  vi.useRealTimers();
 });

@@ -2,12 +2,12 @@ import type { Pieces, Session } from '../../../server';
 import type { State } from '../../../server/accounts';
 import { type Battle, fight, type Side } from '../../../server/battle';
 import { now, phaseOf } from '../../../server/clock';
-import { type Ranked, ranking } from '../../../server/ranking';
-import { PLAYERS, type Rival, rival } from '../../../server/world';
+import { fighterRecord } from '../../../server/others';
+import { type Ranked, ranking, rivals } from '../../../server/ranking';
+import { PLAYERS, powerOf, type Rival } from '../../../server/world';
 import { ItemDefine } from '../../core/ids/ItemDefine';
 import { SEPARATOR } from '../../net/separators';
 import { records } from '../bag/server';
-import { ownPower } from '../hero/server';
 import { send } from '../mail/server';
 
 const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_JJC_TICKET_ID, ITEM_PATH_106 } = ItemDefine;
@@ -31,6 +31,8 @@ export class Contest {
   /** Number of the season. */
   round = 0;
   points = 0;
+  /** At the end of the last season. */
+  lastPoints = 0;
   best = 0;
   fights: Fought[] = [];
   lastFight = 0;
@@ -70,6 +72,10 @@ export const pointsOf = ({ number }: Pick<Rival, 'number'>, round: number): numb
 export const standing = (session: Session, { round, points }: Contest): Ranked[] =>
   ranking(session, rival => pointsOf(rival, round), points);
 
+/** Who comes later was not there: he stands behind all others. */
+export const lastStanding = (session: Session, { round, lastPoints }: Contest): Ranked[] =>
+  ranking(session, rival => pointsOf(rival, round - 1), lastPoints);
+
 export const placeOf = (list: readonly Ranked[]): Ranked => list.find(({ rival }) => !rival)!;
 
 /** What the player has in an arena, with all that has happened since he looked last. */
@@ -78,9 +84,10 @@ export function contestOf<Kept extends Contest>(session: Session, arena: Arena<K
   const { round } = phaseOf(arena.phases);
   if (contest.round !== round) {
     if (contest.round) payOut(session, contest, arena);
-    const power = ownPower(session);
-    const place = Array.from({ length: PLAYERS }, (_, i) => rival(i + 1)).filter(other => other.power > power).length;
-    Object.assign(contest, { round, points: pointsOf({ number: Math.min(place + 3, PLAYERS) }, round), best: 0 });
+    const power = powerOfSides(arena.defenders(session));
+    const stronger = rivals().filter(other => powerOfSides(arena.raiders(other)) > power).length;
+    const points = pointsOf({ number: Math.min(stronger + 3, PLAYERS) }, round);
+    Object.assign(contest, { round, points, best: 0 });
   }
   const raids = Math.min(Math.floor((now() - contest.raided) / RAIDS), MOST_RAIDS);
   if (raids > 0) contest.raided = now();
@@ -90,7 +97,11 @@ export function contestOf<Kept extends Contest>(session: Session, arena: Arena<K
   return contest;
 }
 
+export const powerOfSides = (sides: readonly Side[]): number =>
+  sides.reduce((sum, { fighters }) => fighters.reduce((power, fighter) => power + powerOf(fighter), sum), 0);
+
 function payOut<Kept extends Contest>(session: Session, contest: Kept, { title, prizes }: Arena<Kept>): void {
+  contest.lastPoints = contest.points;
   const { rank } = placeOf(standing(session, contest));
   send(session, title, ['本赛季已经结束，主公位列第{1}名，特赠厚礼。', rank].join(SEPARATOR), prizes(rank));
 }
@@ -134,6 +145,29 @@ export function settle(contest: Contest, { bouts, rival, points, isAttack = true
 }
 
 export const isWon = (bouts: readonly Battle[]): boolean => bouts.filter(({ won }) => won).length * 2 > bouts.length;
+
+// What was fought, bout by bout.
+
+/** Six heroes in their places. */
+export const teamRecord = ({ fighters }: Side) => {
+  const defence = Array.from({ length: 6 }, (_, i) => {
+    const fighter = fighters.find(({ pos }) => pos === i + 1);
+    return fighter ? fighterRecord(fighter) : {};
+  });
+  return { defence };
+};
+
+export const boutRecords = ({ replays }: Fought) => ({
+  objAtk: replays.map(([attacker]) => teamRecord(attacker)),
+  objDef: replays.map(([, defender]) => teamRecord(defender)),
+  comBatRes: replays.map(replay => ({ result: Number(fight(...replay).won) })),
+});
+
+/** One bout of a fight that is written down, as `Fight.kept` tells it. */
+export function keptBout({ fights }: Contest, id: string, bout: number, panel: number) {
+  const replay = fights.find(fought => String(fought.id) === id)?.replays[bout - 1];
+  return replay && { replay, finish: { panelIDs: [panel] } };
+}
 
 // Rewards.
 

@@ -43,9 +43,15 @@ export const answers: Answers = {
 
   /** A bout by its number alone, or between the record's name and the kind of fight. */
   CG_COMBAT_REPEAT(session, { type, param }) {
+    const [id, number] = param.split('|');
+    const { kept } = fightOf(session, type) ?? {};
+    if (kept && number) {
+      const found = kept(session, id, Number(number));
+      if (found) show(session, fight(...found.replay), { type, isVideo: 1, ...found.finish });
+      return;
+    }
     const { fought, finish } = session.state(Bouts);
-    const parts = param.split('|');
-    const bout = fought[Number(parts[1] ?? parts[0]) - 1];
+    const bout = fought[Number(number ?? id) - 1];
     if (bout && finish.type === type) show(session, bout, finish);
   },
 

@@ -151,7 +151,10 @@ export class ZZTeamShapePanel extends Panel {
     ui.btnNextTeam.on(Event.CLICK, this, () => {
       ui.btnTeam.selectedIndex = this.curTeamIdx + 1;
     });
-    ui.btnChangeTeam.on(Event.CLICK, this, () => features.JunZhuAdjustPanel?.show(this.type, this.curCombatPara));
+    // It shows the teams as they were saved.
+    ui.btnChangeTeam.on(Event.CLICK, this, () => {
+      if (this.save()) features.JunZhuAdjustPanel?.show(this.type, this.curCombatPara);
+    });
     for (const node of [ui.btnChangePet, ui.field.selfMoshouDi, ui.field.selfMoshou])
       node.on(Event.CLICK, this, () => PetSelectPanel.instance.showType(this.type, 1));
     ui.btnYijianShangzhen.on(Event.CLICK, this, this.yiJianShangZhen);
@@ -349,23 +352,27 @@ export class ZZTeamShapePanel extends Panel {
 
   /** `isNext`: once more as it was saved, when the editor has long been closed. */
   onStartBattle(isFight = false, isNext = false): void {
-    const { teams, type, mode } = this;
-    if (!isNext) {
-      if (teams.some(isEmpty)) {
-        CenterBroadcast.show(LangManager.getLang('每个队伍至少需要1个武将'));
-        return;
-      }
-      const isInTeams = teams.length > 1;
-      // Always three parts: of two teams the last one is empty.
-      const text = isInTeams
-        ? Array.from({ length: TEAMS }, (_, i) => (teams[i] ? ownText(teams[i]) : '')).join()
-        : ownText(teams[0]);
-      Msg.CG_COMBAT_POS_UPDATE(type, text, this.IsQuickBattle, isInTeams ? '' : lentText(teams[0]));
-    }
+    const { type, mode } = this;
+    if (!isNext && !this.save()) return;
     if (isFight) Msg.CG_COMBAT_BEGIN(this.curCombatPara, type);
     if (isNext) return;
     mode.sent?.();
     if (!mode.stays) this.close();
+  }
+
+  private save(): boolean {
+    const { teams, type } = this;
+    if (teams.some(isEmpty)) {
+      CenterBroadcast.show(LangManager.getLang('每个队伍至少需要1个武将'));
+      return false;
+    }
+    const isInTeams = teams.length > 1;
+    // Always three parts: of two teams the last one is empty.
+    const text = isInTeams
+      ? Array.from({ length: TEAMS }, (_, i) => (teams[i] ? ownText(teams[i]) : '')).join()
+      : ownText(teams[0]);
+    Msg.CG_COMBAT_POS_UPDATE(type, text, this.IsQuickBattle, isInTeams ? '' : lentText(teams[0]));
+    return true;
   }
 
   private onClose(): void {

@@ -39,7 +39,8 @@ test('a feature tells whom to fight and what comes of it; the bouts of a series 
       },
     },
   };
-  (session.features as Feature[]).push({ fights });
+  // Before those of the features that have them.
+  (session.features as Feature[]).unshift({ fights });
 
   const { GC_COMBAT_POS_DEFEND_QUERY } = await ask('CG_COMBAT_POS_QUERY', { combatType: PRACTICE, param: '10' });
   expect(GC_COMBAT_POS_DEFEND_QUERY.targetInfo).toHaveLength(1);

@@ -35,6 +35,9 @@ export function teamsOf(session: Session, type: number, count = inTeams.includes
   });
 }
 
+/** Whether the player has saved one himself. */
+export const hasSaved = (session: Session, type: number): boolean => session.state(LineUps).teams.has(type);
+
 const drawnUp = (team: Owned[]) =>
   team.sort((a, b) => front.indexOf(heroOf(a.id).army) - front.indexOf(heroOf(b.id).army)).map(({ index }) => index);
 

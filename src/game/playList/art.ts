@@ -15,6 +15,7 @@ const plays: Record<string, [mood: MoodName, place: Place, thing: () => string]>
   rider: ['desert', 'camp', () => painted('horse-head', tones.wood)],
   passes: ['war', 'city', () => things.banner(tones.red, '关')],
   drill: ['snow', 'camp', () => painted('archery-target', tones.orange)],
+  door: ['dawn', 'city', () => painted('laurels-trophy', tones.gold)],
   demons: ['night', 'peaks', () => painted('horned-skull', tones.purple)],
 };
 for (const [name, [mood, place, thing]] of Object.entries(plays))

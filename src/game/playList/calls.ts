@@ -1,7 +1,6 @@
 declare global {
   interface Features {
-    /** Rankings of the last season. */
-    JunZhuRankPanel: { show(boardType: number): void };
+    /** The teams that led the last season. */
     JJTeamLastRankPanel: { show(boardType: number): void };
   }
 }

@@ -30,6 +30,7 @@ const arenas: readonly Row[] = [
   ],
   [270, RoleSystemId.ROLE_SYSTEM_ID10035, '挑战名将，赢取他的信物', [[ITEM_ZHAOJINLIN, 2]]],
   [6000, RoleSystemId.ROLE_SYSTEM_ID10023, '下网捕鱼，小心旁人来抢', [[ITEM_FISH_SHOP, 200]]],
+  [13, RoleSystemId.ROLE_SYSTEM_ID10006, '君主争锋、组队竞技、巅峰之战，尽在此处', [[ITEM_ZUANSHI, 100]]],
   // These stand at the door to the arenas alone.
   [48, RoleSystemId.ROLE_SYSTEM_ID10009, '三人成军，共战群雄', []],
   [288, RoleSystemId.ROLE_SYSTEM_ID10007, '巅峰对决，步步登高', []],

@@ -1,7 +1,7 @@
 import { Box, registerNode } from '../../engine';
 import type { HeroSimple } from '../../net';
 import { GridType } from '../grids';
-import type { DataHero } from '../items';
+import { DataHero } from '../items';
 import { Grid } from './Grid';
 
 type Fighter = HeroSimple | DataHero | null | undefined;
@@ -31,7 +31,8 @@ export class LineUp extends Box {
       cell.y = this.formation ? (place % 2) * (Grid.HEIGHT * scale + GAP) : 0;
       const hero = heroes[place];
       cell.setType(GridType.HERO2);
-      cell.setItemData(hero?.id ? hero : null);
+      if (hero instanceof DataHero) cell.setData(hero);
+      else cell.setItemData(hero?.id ? hero : null);
       if (!hero?.id) cell.setGridBg('res/image/com/grid/image_gridBgKong.png');
     });
   }

@@ -1,12 +1,12 @@
-import { CombatDefine, Global, HelpDefine, Hero, LangManager, RoleAttr, RoleSystemId, Utils } from '../../../core';
+import { CombatDefine, HelpDefine, Hero, LangManager, RoleAttr, RoleSystemId, Utils } from '../../../core';
 import { Event, timer, view } from '../../../engine';
 import { JJC_MEMBER, type LoveIcon, Msg } from '../../../net';
-import { CommonHelpPanel, Panel, PanelDefine, PanelManager, type RapidScrollView } from '../../../ui';
+import { CommonHelpPanel, countdown, Panel, PanelDefine, PanelManager, type RapidScrollView } from '../../../ui';
 import { features } from '../../features';
 import { HeroData } from '../../hero/HeroData';
 import { reach } from '../../openScreen';
 import { RoleSystemData } from '../../roleSystem/RoleSystemData';
-import { initTickets, type Ranked, rankList, showOwn, showSeason, showTickets, showWinners } from '../rows';
+import { initTickets, type Ranked, rankList, showOwn, showTickets, showWinners } from '../rows';
 import { ChooseEnemyPanel } from './ChooseEnemyPanel';
 import { QunYingRecordPanel } from './QunYingRecordPanel';
 import { QunYingRewardPanel } from './QunYingRewardPanel';
@@ -41,7 +41,7 @@ export class QunYingJJPanel extends Panel {
     const { ui } = this;
     this.loveIcon = loveIcon;
     this.showConfidant();
-    showSeason(ui, Global.now + leftSec * 1000, Utils.toClockHMS(0));
+    countdown(ui.txtTime, Date.now() + leftSec * 1000, { over: Utils.toClockHMS(0), box: ui.txtSeason });
     this.list.updateView(topList, 'top');
     showWinners(
       ui,

@@ -1,0 +1,46 @@
+import { Utils } from '../../../core';
+import { view } from '../../../engine';
+import { type JJC_CROSS_DEFENCE_TEAM, Msg, type RoleBase } from '../../../net';
+import { Panel } from '../../../ui';
+import { LORDS } from '../kinds';
+import { showTeam, TEAMS } from './teams';
+
+/** The three teams of a lord. */
+export class JunZhuPlayerInfo extends Panel {
+  static readonly instance = new JunZhuPlayerInfo();
+  uiClass = view('jingji/JunZhuPlayerInfo');
+
+  private lord = '';
+  private zhandouli = 0;
+  private defenceList: readonly JJC_CROSS_DEFENCE_TEAM[] = [];
+
+  /** Opens when the answer comes. */
+  show({ uuid }: RoleBase): void {
+    Msg.CG_JJC_CROSS_TARGET_DETAIL(LORDS, uuid);
+  }
+
+  GC_JJC_CROSS_TARGET_DETAIL(
+    _targetUuid: string,
+    targetName: string,
+    _identity: string,
+    _unionName: string,
+    zhandouli: number,
+    defenceList: readonly JJC_CROSS_DEFENCE_TEAM[],
+  ): void {
+    Object.assign(this, { lord: targetName, zhandouli, defenceList });
+    this.openAnew();
+  }
+
+  override onFirst(): void {
+    this.setDialog();
+  }
+
+  override onShow(): void {
+    const { ui } = this;
+    ui.txtName.text = this.lord;
+    ui.txtPower.text = Utils.getZdlNum(this.zhandouli);
+    TEAMS.forEach((team, i) => {
+      showTeam(ui[`lineup${team}`], ui[`txtTeam${team}`], ui[`txtPower${team}`], this.defenceList[i]?.defence ?? [], i);
+    });
+  }
+}
