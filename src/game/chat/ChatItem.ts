@@ -39,7 +39,6 @@ export class ChatItem extends view('chat/ChatItem', Widget) {
       const isElsewhere = msg_type === CHAT_TYPE_UNION || msg_type === CHAT_TYPE_KUAFU;
       const name = isElsewhere ? Utils.nickConvert(roleBase.name, roleBase.svrName) : roleBase.name;
       this.txtChatType.text = channels[msg_type] ?? '系统';
-      this.txtChatType.text = '聊天';
       this.txtChatContent.innerHTML = `${Utils.font(name, '#8fdc78')}:${ChatData.getRealContent(message)}`;
       ChatItem.item = message;
     }

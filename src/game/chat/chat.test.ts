@@ -66,7 +66,7 @@ test.each([
   say(WORLD, msg, { isJson, name: evil });
   const seen = texts(chat.ui.panelChat);
   expect(seen).toEqual(expect.arrayContaining([evil, shown]));
-  expect(texts(line)).toContain(`${evil}:${shown}`);
+  expect(texts(line)).toEqual(expect.arrayContaining(['世界', `${evil}:${shown}`]));
 });
 
 test('hints come up one by one', () => {

@@ -3,14 +3,20 @@ import { scene } from '#scene';
 export default scene(
   'friend/FriendPanel',
   <dialog title="好友" width={690}>
-    <tabs name="tab" labels="好友,申请,添加,讨伐" dots="redFriend,redRequest" />
-    <row name="boxFriend" width={606} height={60} gap={10}>
-      <text text="好友数量" color="soft" />
-      <text name="txtFriendCnt" bold fill sample="12/30" />
+    <tabs name="tab" labels="好友,申请列表,添加,讨伐" dots="redFriend,redRequest" />
+    <row name="boxFriend" width={606} height={60}>
+      <row closes gap={10}>
+        <text text="好友数量" color="soft" />
+        <text name="txtFriendCnt" bold sample="12/30" />
+      </row>
     </row>
     <row name="boxRequest" width={606} height={60} gap={10}>
-      <text text="好友申请" color="soft" />
-      <text name="txtRequestCnt" bold fill sample="12" />
+      <box fill>
+        <row closes x={0} gap={10}>
+          <text text="好友申请" color="soft" />
+          <text name="txtRequestCnt" bold sample="12" />
+        </row>
+      </box>
       <button name="btnAllDel" small kind="wood" label="全部拒绝" />
       <button name="btnAllAdd" small kind="jade" label="全部同意" />
     </row>

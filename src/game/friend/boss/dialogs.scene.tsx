@@ -24,8 +24,10 @@ export default [
         <text name="txtHp" bold size={20} x={77} y={341} width={421} align="center" color="cream" stroke={3} strokeColor="ink" />
       </box>
       <row ground="inset" width={576} gap={12}>
-        <text text="体力" color="soft" />
-        <text name="txtTili" bold sample="10/10" />
+        <row closes gap={10}>
+          <text text="体力" color="soft" />
+          <text name="txtTili" bold sample="10/10" />
+        </row>
         <text name="txtTime" kind="note" fill align="right" shrink />
       </row>
       <text name="txtLevel" kind="note" sample="需要玩家等级≤100" />

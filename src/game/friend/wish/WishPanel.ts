@@ -111,7 +111,7 @@ export class WishPanel extends Panel {
     txtAttr.innerHTML = this.attr
       .map(
         attr =>
-          `${LangManager.getLang(Utils.getBuildAttr(attr.key)?.[3].name ?? '')}${Utils.getSpeedValue(attr)}&nbsp;&nbsp;&nbsp;&nbsp;`,
+          `${LangManager.getLang(Utils.getBuildAttr(attr.key)?.[3].name ?? '')} ${Utils.getSpeedValue(attr)}&nbsp;&nbsp;&nbsp;&nbsp;`,
       )
       .join('');
     this.list.updateView(this.dataList);

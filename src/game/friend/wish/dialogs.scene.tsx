@@ -8,8 +8,12 @@ export default [
         <box name="boxAni" x={360} y={20} width={0} height={0} />
         <column x={60} y={190} width={600} gap={8}>
           <row width={600} gap={12}>
-            <text text="祝福等级" />
-            <text name="txtLv" kind="heading" color="#ffe27a" fill sample="10" />
+            <box fill>
+              <row closes x={0} gap={10}>
+                <text text="祝福等级" />
+                <text name="txtLv" kind="heading" color="#ffe27a" sample="10" />
+              </row>
+            </box>
             <text name="txtWish" sample="收到祝福：   10/20" />
           </row>
           <box width={581} height={28}>
