@@ -13,6 +13,7 @@ import { RoleSystemId } from '../../core/ids/RoleSystemId';
 import { SEPARATOR } from '../../net/separators';
 import { give, pay, records } from '../bag/server';
 import { heroRecord, ownPower, ownStrength, Roster, strongest } from '../hero/server';
+import { cardOf } from '../hero/share/server';
 import { sidesOf } from '../lineup/server';
 import { Player } from '../login/server';
 import { helpTexts } from '../settings/server';
@@ -200,7 +201,7 @@ export const answers: Answers = {
 
   CG_DRILL_HERO_QUERY(session, { drillId, heroIndex }) {
     const heroSimple = lineUpOf(defenderOf(drillOf(session), drillId)).find(({ index }) => index === heroIndex);
-    if (heroSimple) session.push('GC_HERO_SHARE_DATA', { ...session.plausible('GC_HERO_SHARE_DATA'), heroSimple });
+    if (heroSimple) session.push('GC_HERO_SHARE_DATA', cardOf(heroSimple));
   },
 
   CG_DRILL_HERO: tellSquad,

@@ -4,6 +4,5 @@ declare global {
   interface Features {
     /** What players say of a hero: `openType` 0 is the one of the hero screen. */
     HeroCommentPanel: Screen & { openType: number };
-    HeroSharePanel: { show(heroIndex: number): void };
   }
 }

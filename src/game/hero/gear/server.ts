@@ -15,7 +15,7 @@ const slots = [1, 2, 3, 4, 6];
 const placeOf = (item: number) => items.get(item)?.subType ?? 0;
 
 /** Levels of his places, runes. */
-const othersOf = (session: Session, hero: Owned): ReturnType<NonNullable<Feature['wornFields']>> =>
+export const othersOf = (session: Session, hero: Owned): ReturnType<NonNullable<Feature['wornFields']>> =>
   Object.assign({}, ...session.features.map(feature => feature.wornFields?.(session, hero)));
 
 /** All that a hero wears, also to tell that a feature has changed its part of it. */

@@ -82,7 +82,7 @@ function combatText(skill: Skill, lv: number): string {
 
 const skillRecord = (id: number, lv: number) => ({ id, icon: String(id), lv, ...skillTexts.get(id)!(lv) });
 
-function skillsOf({ id, star }: Owned) {
+export function skillsOf({ id, star }: Pick<Owned, 'id' | 'star'>) {
   const lv = skillLevel(star);
   return {
     skillID: skillRecord(heroOf(id).skill, lv),
@@ -108,7 +108,7 @@ export function staticRecord(id: number) {
   return { id, name, body, job: army, army, isPhy: army % 2, maxQuality: mostQuality(id), weightLv: [0, 6, 5, 4, 1][rating] };
 }
 
-function dynamicRecord(session: Session, hero: Owned) {
+export function dynamicRecord(session: Session, hero: Owned) {
   const { id, lv, quality } = hero;
   const { levels, price } = stepOf(session, hero);
   const { DEF = 0, ...attrs } = attributesOf(session, hero);

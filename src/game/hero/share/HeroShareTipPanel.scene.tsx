@@ -1,0 +1,68 @@
+import { scene } from '#scene';
+
+/** A cell somewhat smaller than usual. */
+const Piece = ({ name }: { name: string }) => (
+  <box width={90} height={90}>
+    <cell name={name} x={0} y={0} scaleX={0.82} scaleY={0.82} />
+  </box>
+);
+
+const Attribute = ({ index }: { index: number }) => (
+  <row ground="inset" height={52} padding={[0, 14, 0, 12]} gap={10} fill>
+    <picture name={`iconAttr${index}`} width={34} height={34} />
+    <text name={`txtAttr${index}`} size={26} bold fill align="right" shrink sample="12345" />
+  </row>
+);
+
+export default scene(
+  'heroSystem/HeroShareTipPanel',
+  <dialog title="武将">
+    <row gap={22} width={576}>
+      <cell name="heroHead" />
+      <column align="start" gap={10} fill>
+        <text name="txtName" size={30} bold fill shrink sample="青龙偃月" />
+        <power name="txtZdl" />
+      </column>
+      <button name="btnCommen" src="heroSystem/comment.png" />
+      <button name="btnAttr" src="heroSystem/attributes.png" />
+    </row>
+    <row gap={12}>
+      <Attribute index={1} />
+      <Attribute index={2} />
+    </row>
+    <row gap={12}>
+      <Attribute index={3} />
+      <Attribute index={4} />
+    </row>
+    <heading text="装备" />
+    <row gap={7}>
+      {['equip1', 'equip2', 'equip3', 'equip4', 'shuijing', 'shenqi'].map(name => (
+        <Piece name={name} />
+      ))}
+    </row>
+    <row gap={24} align="start">
+      <column>
+        <heading text="兵符" width={220} />
+        <row gap={7}>
+          <Piece name="fuwen1" />
+          <Piece name="fuwen2" />
+        </row>
+      </column>
+      <column fill>
+        <heading text="内政" width={330} />
+        <row gap={18} height={124} align="start" closes>
+          <skill name="fu1" />
+          <skill name="fu2" />
+          <skill name="fu3" />
+        </row>
+      </column>
+    </row>
+    <heading text="技能" />
+    <row gap={44} height={124} align="start">
+      <skill name="skill1" />
+      <skill name="skill2" />
+      <skill name="skill3" />
+      <skill name="skill4" />
+    </row>
+  </dialog>,
+);
