@@ -214,3 +214,11 @@ test('players of one game hear each other, those of a guild only their own', asy
   await one.ask('CG_CHAT', { type: SYSTEM, content: '假公告' });
   expect(heard.map(({ msg }) => msg)).toEqual(['大家好', '大家好', '盟友']);
 });
+
+test('a shared battle can be watched by whoever hears of it', async () => {
+  const { ask } = await enter('watcher');
+  const { chatList } = (await ask('CG_ASK_LOGIN', { account: 'watcher' })).GC_CHAT_LIST;
+  const { videoUuid } = JSON.parse(chatList.find(({ isJson }) => isJson === 3)!.msg);
+  const { data } = (await ask('CG_COMBAT_LOOK_VIDEO', { videoUuid, type: 1 })).GC_COMBAT_FINISH;
+  expect([data.isVideo, data.lookType]).toEqual([1, 1]);
+});
