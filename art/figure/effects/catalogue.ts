@@ -82,6 +82,7 @@ const known: Record<string, Entry> = {
   10485: [f.burst, 200, 'purple'],
   10487: [f.shine, 260, 'purple'],
   10488: [cell, 108, 'jade'],
+  whjihuo2: [f.burst, 420, 'gold'],
   10491: [f.shine, 110, 'blue'],
   10492: [f.pointing, 80, 'gold'],
   10495: [f.marker, 50, 'gold'],
@@ -208,25 +209,31 @@ function oneStar(): Puppet {
   return actor.done();
 }
 
-/** The same effect in the colours that its actions name. */
-function putOn(seed: string): Puppet {
-  const blue = f.burst({ size: 260, colour: tones.blue, seed });
-  const gold = f.burst({ size: 260, colour: tones.gold, seed });
-  const shift = (name: string) => `g${name}`;
+/** The same effect in several colours, by the names of its actions. The first is the usual one. */
+const coloured =
+  (size: number, actions: Record<string, ToneName>) =>
+  (seed: string): Puppet => {
+    const [first, ...others] = Object.entries(actions).map(([action, tone]): [string, Puppet] => [
+      action,
+      f.burst({ size, colour: tones[tone], seed }),
+    ]);
+    const [action, usual] = first;
+    const merged = { ...usual, motions: [{ ...usual.motions[0], names: [action, ...usual.motions[0].names] }] };
+    return others.reduce(addColour, merged);
+  };
+
+function addColour(all: Puppet, [action, { joints, parts, motions }]: [string, Puppet]): Puppet {
+  const own = (name: string) => `${action}-${name}`;
+  const moves = Object.entries(motions[0].moves).map(([channel, curve]) => [own(channel), curve]);
   return {
-    ...blue,
-    joints: [...blue.joints, ...gold.joints.map(joint => ({ ...joint, name: shift(joint.name) }))],
-    parts: [...blue.parts, ...gold.parts.map(part => ({ ...part, joint: shift(part.joint), name: shift(part.name!) }))],
-    motions: [
-      { ...blue.motions[0], names: ['animation_lan', ...blue.motions[0].names] },
-      {
-        ...gold.motions[0],
-        names: ['animation_huang'],
-        moves: Object.fromEntries(Object.entries(gold.motions[0].moves).map(([channel, curve]) => [shift(channel), curve])),
-      },
-    ],
+    ...all,
+    joints: [...all.joints, ...joints.map(joint => ({ ...joint, name: own(joint.name) }))],
+    parts: [...all.parts, ...parts.map(part => ({ ...part, joint: own(part.joint), name: own(part.name!) }))],
+    motions: [...all.motions, { ...motions[0], names: [action], moves: Object.fromEntries(moves) }],
   };
 }
+
+const putOn = coloured(260, { animation_lan: 'blue', animation_huang: 'gold' });
 
 /** Effects with several actions. */
 const composed: Record<string, (name: string) => Puppet> = {
@@ -236,6 +243,14 @@ const composed: Record<string, (name: string) => Puppet> = {
   'grid/xingxing': oneStar,
   10162: putOn,
   yingxiongzhuangbei_uitx: putOn,
+  // A node of a war soul awakens: behind it the sky takes its colour.
+  whjihuobg: coloured(460, {
+    animation1: 'jade',
+    animation2: 'white',
+    animation3: 'red',
+    animation4: 'blue',
+    animation5: 'purple',
+  }),
 };
 
 const things: [pattern: RegExp, make: () => Puppet][] = [

@@ -4,8 +4,7 @@ import type { Shown } from '../features';
 
 declare global {
   interface Features {
-    /** Tabs of the hero screen: war souls and tactics. */
-    HeroWuHunPanel: TabPage;
+    /** A tab of the hero screen. */
     HeroTacticsPanel: TabPage;
     /** Soul forging of what the hero wears, by slot. */
     EquipSoulPanel: Shown & {

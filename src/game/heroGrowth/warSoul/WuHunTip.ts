@@ -1,0 +1,38 @@
+import { LangManager, Utils } from '../../../core';
+import { Event, view } from '../../../engine';
+import type { WuhunJuexingNet } from '../../../net';
+import { Panel } from '../../../ui';
+import { showLevels, tellSkill } from './levels';
+import { TOP } from './WuHunSkillItem';
+
+/** All that a node of a war soul brings. */
+export class WuHunTip extends Panel {
+  static readonly instance = new WuHunTip();
+  uiClass = view('heroSystem/WuHunTip');
+
+  private soulName = '';
+  private kind = 1;
+  private node!: WuhunJuexingNet;
+
+  show(soulName: string, kind: number, node: WuhunJuexingNet): void {
+    Object.assign(this, { soulName, kind, node });
+    this.openAnew();
+  }
+
+  override onFirst(): void {
+    this.setDialog();
+    for (const part of [this.ui.boxSkill, this.ui.txtSkill]) part.on(Event.CLICK, this, () => tellSkill(this.node));
+  }
+
+  override onShow(): void {
+    const { ui, kind, soulName, node } = this;
+    showLevels(ui, node, soulName);
+    ui.imgTop.visible = node.id === TOP;
+    ui.imgFrame.visible = !ui.imgTop.visible;
+    ui.imgFrame.skin = `res/image/com/wuhun/icon_bg${kind}.png`;
+    ui.imgTop.skin = `res/image/com/wuhun/icon_max${kind}.png`;
+    Utils.loadImage(ui.imgSkill, `res/image/com/skill/${node.icon}.png`);
+    ui.txtName.text = soulName;
+    ui.txtNode.text = `${LangManager.getLang(node.name)}+${node.lv}`;
+  }
+}
