@@ -1,1 +1,3 @@
+import './tactics/art';
+import './talent/art';
 import './warSoul/art';

@@ -1,11 +1,9 @@
 import type { HeroDynamic, ItemData, QilingData, QilingOpenLvNet } from '../../net';
-import type { DataHero, GridData, TabPage } from '../../ui';
+import type { DataHero, GridData } from '../../ui';
 import type { Shown } from '../features';
 
 declare global {
   interface Features {
-    /** A tab of the hero screen. */
-    HeroTacticsPanel: TabPage;
     /** Soul forging of what the hero wears, by slot. */
     EquipSoulPanel: Shown & {
       show(equips: readonly (ItemData | null)[]): void;

@@ -1,5 +1,23 @@
-import type { Session } from '../../../server';
-import { type Owned, Roster } from '../hero/server';
+import type { Answers, Session } from '../../../server';
+import { ItemDefine } from '../../core/ids/ItemDefine';
+import { give } from '../bag/server';
+import { type Owned, Roster, strongest } from '../hero/server';
+
+const { ITEM_YINGHUN, ITEM_TIANSHU } = ItemDefine;
+
+/** A player of some weeks has saved for the next steps, and has found another copy of his best hero. */
+class Savings {
+  static readonly kept = 'growthSavings';
+
+  begin(session: Session): void {
+    if (session.isNew) return;
+    give(session, [
+      [ITEM_YINGHUN, 4000],
+      [ITEM_TIANSHU, 12],
+    ]);
+    session.state(Roster).recruit(session, strongest(session)[0].hero.id);
+  }
+}
 
 /** The heroes whom the player gives up for another one; nobody when they are not what is asked for. */
 export function givenUp(
@@ -14,6 +32,10 @@ export function givenUp(
   return heroes.length === count && heroes.every(isRight) ? heroes : null;
 }
 
-export const dismiss = (session: Session, heroes: readonly Owned[]) => {
+export function dismiss(session: Session, heroes: readonly Owned[]): void {
   for (const { index } of heroes) session.state(Roster).dismiss(session, index);
+}
+
+export const answers: Answers = {
+  CG_ASK_LOGIN: session => void session.state(Savings),
 };

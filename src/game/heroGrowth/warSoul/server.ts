@@ -69,8 +69,6 @@ class WarSouls {
     const [first, second] = strongest(session).map(({ hero }) => hero);
     this.souls.set(first.index, { lv: 14, nodes: [FULL, FULL, 4, 0, 0] });
     this.souls.set(second.index, { lv: 6, nodes: [3, 0, 0, 0, 0] });
-    session.state(Roster).recruit(session, first.id);
-    give(session, [[ESSENCE, 4000]]);
   }
 }
 
@@ -185,7 +183,7 @@ function tellLevel(session: Session, soul: Soul): void {
   });
 }
 
-export const deeds: Feature['deeds'] = { warSoul: ['觉醒武魂{1}次', 7002] };
+export const deeds: Feature['deeds'] = { warSoul: ['觉醒武魂{1}次', 1] };
 
 export const answers: Answers = {
   CG_WUHUN_JUEXING_QUERY(session, { heroIndex }) {

@@ -2,20 +2,21 @@ import { Msg } from '../../../net';
 import { opened } from '../../../ui';
 import { HeroData } from '../../hero/HeroData';
 import { HeroMainPanel } from '../../hero/HeroMainPanel';
-import { HeroWuHunPanel } from './HeroWuHunPanel';
 import { WarSoul } from './WarSoul';
 import { WuHunJinJieSuccess } from './WuHunJinJieSuccess';
 import { WuHunLockPanel } from './WuHunLockPanel';
+import { WuHunLvUpPanel } from './WuHunLvUpPanel';
 import { WuHunTip } from './WuHunTip';
 
+const main = HeroMainPanel.instance;
 const heroes = () => HeroData.getActiveHeros().sort((a, b) => b.zhandouli - a.zhandouli);
 
 /** The tab of one of the strongest heroes: the first two have woken theirs. */
-const tab = (place: number) => async () => {
-  const all = heroes();
-  HeroMainPanel.instance.show(all[place], all, HeroMainPanel.instance.WUHUN);
-  await opened(HeroWuHunPanel.instance, () => {});
-  while (!WarSoul.isCurrent) await new Promise(done => setTimeout(done));
+const tab = (place: number) => () => opened(main, () => main.show(heroes()[place], heroes(), main.WUHUN));
+
+const level = async () => {
+  await tab(0)();
+  await opened(WuHunLvUpPanel.instance, () => Msg.CG_WUHUN_LV_QUERY(main.herIndex));
 };
 
 export default {
@@ -26,16 +27,14 @@ export default {
     WuHunLockPanel.instance.close();
   },
   WuHunLockPanel: tab(2),
-  WuHunLvUpPanel: async () => {
-    await tab(0)();
-    Msg.CG_WUHUN_LV_QUERY(WarSoul.heroIndex);
-  },
+  WuHunLvUpPanel: level,
   WuHunTip: async () => {
-    await tab(0)();
+    await level();
     WuHunTip.instance.show(WarSoul.name, WarSoul.kind, WarSoul.nodes[4]);
   },
   WuHunJinJieSuccess: async () => {
-    await tab(0)();
+    await level();
+    WuHunLvUpPanel.instance.close();
     WuHunJinJieSuccess.instance.show(WarSoul.nodes[4]);
   },
 };

@@ -1,0 +1,32 @@
+import { MySoundManager } from '../../../core';
+import { Event, view } from '../../../engine';
+import { Msg } from '../../../net';
+import { Panel } from '../../../ui';
+
+/** A slot is open, and leads on to its first tactic. */
+export class TacticsUnlockSuccess extends Panel {
+  static readonly instance = new TacticsUnlockSuccess();
+  uiClass = view('heroSystem/tactics/TacticsUnlockSuccess');
+
+  private ind = 0;
+  private pos = 0;
+
+  GC_ZHANFA_LOCK_DO(ind: number, pos: number): void {
+    Object.assign(this, { ind, pos });
+    this.open();
+  }
+
+  override onFirst(): void {
+    this.setDialog();
+    this.ui.btnGrasp.on(Event.CLICK, this, this.goOn);
+  }
+
+  override onShow(): void {
+    MySoundManager.playUISound('breakout');
+  }
+
+  private goOn(): void {
+    this.close();
+    Msg.CG_ZHANFA_GRID_QUERY(this.ind, this.pos);
+  }
+}

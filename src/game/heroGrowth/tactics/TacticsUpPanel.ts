@@ -1,0 +1,49 @@
+import { Event, view } from '../../../engine';
+import { type ItemData, Msg, type SkillNet } from '../../../net';
+import { Panel } from '../../../ui';
+
+/** Raises the level of a tactic, or forgets it. */
+export class TacticsUpPanel extends Panel {
+  static readonly instance = new TacticsUpPanel();
+  uiClass = view('heroSystem/tactics/TacticsUpPanel');
+
+  private ind = 0;
+  private pos = 0;
+  /** As it is, and as it will be; at its highest level there is only the first. */
+  private skillList: readonly SkillNet[] = [];
+  private upCost: readonly ItemData[] = [];
+
+  GC_ZHANFA_UP_QUERY(ind: number, pos: number, skillList: readonly SkillNet[], upCost: readonly ItemData[]): void {
+    Object.assign(this, { ind, pos, skillList, upCost });
+    this.openAnew();
+  }
+
+  override onFirst(): void {
+    this.setDialog();
+    const { btnUp, btnForget, btnForget1 } = this.ui;
+    btnUp.on(Event.CLICK, this, () => Msg.CG_ZHANFA_UP_DO(this.ind, this.pos));
+    for (const button of [btnForget, btnForget1]) button.on(Event.CLICK, this, this.forget);
+  }
+
+  override onShow(): void {
+    const { ui } = this;
+    const [now, next] = this.skillList;
+    ui.boxNext.visible = next !== undefined;
+    ui.boxMax.visible = !next;
+    if (now) {
+      ui.skillNow.setSource(now);
+      ui.txtNameNow.text = now.name;
+      ui.txtDescNow.text = now.desc;
+    }
+    if (!next) return;
+    ui.skillNext.setSource(next);
+    ui.txtNameNext.text = next.name;
+    ui.txtDescNext.text = next.desc;
+    ui.costs.setCosts(this.upCost);
+  }
+
+  private forget(): void {
+    this.close();
+    Msg.CG_ZHANFA_RESET_QUERY(this.ind, this.pos);
+  }
+}

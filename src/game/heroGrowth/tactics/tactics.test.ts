@@ -1,0 +1,108 @@
+import { beforeEach, expect, test } from 'vitest';
+import { open, pass, receive, sent, settle, tap, texts } from '../../../../test/harness';
+import { enter } from '../../../../test/world';
+import { CailiaoChoosePanel } from '../../../ui';
+import { HeroData } from '../../hero/HeroData';
+import { Roster, strongest } from '../../hero/server';
+import '../../hero/HeroHandler';
+import { HeroMainPanel } from '../../hero/HeroMainPanel';
+import { HeroTacticsPanel } from './HeroTacticsPanel';
+import { TacticsGraspPanel } from './TacticsGraspPanel';
+import { TacticsUnlockPanel } from './TacticsUnlockPanel';
+import './ZhanfaHandler';
+
+const tab = HeroTacticsPanel.instance;
+const skill = (id: number) => ({ id, icon: '501', name: `战法${id}`, lv: 1, desc: '' });
+const slot = (pos: number, status: number, star: number, learnt: object[] = []) => ({ pos, status, star, skill: learnt });
+const row = (index: number, star: number, more = {}) => ({
+  index,
+  id: 200 + index,
+  name: `将${index}`,
+  star,
+  camp: 2,
+  uuid: 'u',
+  ...more,
+});
+
+beforeEach(async () => {
+  const heroes = [row(1, 4), row(2, 5), row(3, 5), row(4, 5, { isGongMing: 1 }), row(5, 5, { camp: 3 }), row(6, 5)];
+  receive('GC_HERO_BAG_LIST', { list: heroes, isFirst: 1 });
+  await open(HeroMainPanel.instance, () => {
+    HeroMainPanel.instance.show(HeroData.getGridDataByIndex(1)!, HeroData.getActiveHeros(), HeroMainPanel.instance.ZHANFA);
+  });
+  await settle();
+  sent();
+});
+
+test('the last slot hides until it is near, and what comes for another hero changes nothing', () => {
+  const { ui } = tab;
+  receive('GC_ZHANFA_QUERY', { ind: 1, list: [slot(1, 1, 3, [skill(7)]), slot(2, 1, 4), slot(3, 2, 5)] });
+  expect([ui.box3.visible, ui.jiahao2.visible, texts(ui.box1), texts(ui.box2)]).toEqual([false, true, ['1', '战法7'], []]);
+  const [, moved] = [ui.box1.x, ui.box2.x];
+  expect(moved).toBe(ui.box3.x);
+
+  receive('GC_ZHANFA_UPDATE', { ind: 2, zhanfaGrid: slot(2, 1, 4, [skill(8)]) });
+  expect(texts(ui.box2)).toEqual([]);
+  receive('GC_ZHANFA_UPDATE', { ind: 1, zhanfaGrid: slot(3, 2, 4) });
+  expect([texts(ui.box3), ui.box2.x < moved]).toEqual([['可解锁'], true]);
+
+  tap('btnLeft');
+  sent();
+  tap(ui.box1);
+  expect(sent()).toEqual([]);
+});
+
+test('heroes are given up for a slot: none by mistake, and never the hero himself', async () => {
+  const cond = { camp: 2, star: 5, cnt: 2 };
+  receive('GC_ZHANFA_LOCK_QUERY', { ind: 2, pos: 2, attr: [{ key: 101, value: 5 }], cond });
+  await settle();
+  pass(500);
+  const { ui } = TacticsUnlockPanel.instance;
+  expect(texts(ui.cellHero)).toContain('0/2');
+  tap('btnLock');
+  expect(sent()).toEqual([]);
+  tap(ui.cellHero);
+  await settle();
+  pass(500);
+  // Of his camp, with as many stars, not in resonance, and not he himself.
+  const heroes = CailiaoChoosePanel.instance.ui.heroPanel;
+  expect(texts(heroes).filter(text => text.startsWith('将'))).toEqual(['将6', '将3']);
+  tap('GridBg');
+  tap('btnSure');
+  expect(texts(ui.cellHero)).toContain('1/2');
+});
+
+test('what can be learnt now goes first, then what is advised', async () => {
+  receive('GC_BAG_LIST', { list: [{ id: 129, cnt: 3, mainType: 1 }], isFirst: 1 });
+  const entry = (id: number, cnt: number, tuijian: number) => ({ id, tuijian, cost: { id: 129, cnt }, skill: skill(id) });
+  receive('GC_ZHANFA_JIHUO_QUERY', { ind: 1, pos: 2, list: [entry(1, 9, 1), entry(7, 1, 0), entry(3, 1, 1)] });
+  await settle();
+  pass(500);
+  const { ui } = TacticsGraspPanel.instance;
+  expect([texts(ui.txtName), texts(ui.cellCost)]).toEqual([['战法3'], ['3/1']]);
+  tap('btnGrasp');
+  tap(ui.list.getCell(2)!);
+  tap('btnGrasp');
+  expect(sent().map(([, { id }]) => id)).toEqual([3, 1]);
+});
+
+test('in the local world a slot is opened with heroes, filled, raised, and emptied again', async () => {
+  const { session, ask } = await enter('tactician');
+  const roster = session.state(Roster);
+  const { hero } = strongest(session)[1];
+  const { index: ind } = hero;
+  const key = { ind, pos: 1 };
+  const { cond } = (await ask('CG_ZHANFA_GRID_QUERY', key)).GC_ZHANFA_LOCK_QUERY;
+  const material = roster.recruit(session, hero.id, cond.star);
+  expect((await ask('CG_ZHANFA_LOCK_DO', { ...key, inputIndexList: [ind] })).GC_ZHANFA_LOCK_DO).toBeUndefined();
+  await ask('CG_ZHANFA_LOCK_DO', { ...key, inputIndexList: [material.index] });
+  expect(roster.get(material.index)).toBeUndefined();
+  const { list } = (await ask('CG_ZHANFA_GRID_QUERY', key)).GC_ZHANFA_JIHUO_QUERY;
+  const before = strongest(session).find(each => each.hero === hero)!.power;
+  await ask('CG_ZHANFA_JIHUO_DO', { ...key, id: 501 });
+  expect(strongest(session).find(each => each.hero === hero)!.power).toBeGreaterThan(before);
+  const { GC_ZHANFA_UP_QUERY: next } = await ask('CG_ZHANFA_UP_DO', key);
+  expect([list.length, next.skillList.map(({ lv }) => lv)]).toEqual([12, [2, 3]]);
+  const { GC_ZHANFA_UPDATE: emptied } = await ask('CG_ZHANFA_RESET_DO', key);
+  expect([emptied.zhanfaGrid.status, emptied.zhanfaGrid.skill]).toEqual([1, []]);
+});

@@ -1,0 +1,61 @@
+import { Utils } from '../../../core';
+import { Event, view } from '../../../engine';
+import { type ItemData, Msg, type TianfuSubNet } from '../../../net';
+import { GridType, Panel, showCost } from '../../../ui';
+
+const FIRST = 1;
+
+/** Lets an option of a row of talents work, alone or in place of another. */
+export class HeroTalentActive extends Panel {
+  static readonly instance = new HeroTalentActive();
+  uiClass = view('heroSystem/talent/HeroTalentActive');
+
+  private heroIndex = 0;
+  private id = 0;
+  private subId = 0;
+  private flag = 0;
+  private tianfuSub: readonly TianfuSubNet[] = [];
+  private item: readonly ItemData[] = [];
+
+  GC_TIANFU_ON_QUERY(
+    heroIndex: number,
+    flag: number,
+    id: number,
+    subId: number,
+    tianfuSub: readonly TianfuSubNet[],
+    item: readonly ItemData[],
+  ): void {
+    Object.assign(this, { heroIndex, flag, id, subId, tianfuSub, item });
+    this.openAnew();
+  }
+
+  override onFirst(): void {
+    this.setDialog();
+    const { ui } = this;
+    ui.cellCost.setType(GridType.ITEM1);
+    ui.img0.on(Event.CLICK, this, () => Msg.CG_TIANFU_PREVIEW(this.heroIndex, this.id, this.subId));
+    for (const button of [ui.btnAct, ui.btnReset])
+      button.on(Event.CLICK, this, () => Msg.CG_TIANFU_ON_DO(this.heroIndex, this.id, this.subId));
+  }
+
+  override onShow(): void {
+    const { ui } = this;
+    const option = this.tianfuSub.at(-1);
+    if (option) {
+      Utils.loadImage(ui.imgSkill, `res/image/com/ui/talent/${option.icon}.png`);
+      ui.txtName.text = option.name;
+      ui.txtDesc.text = option.desc;
+      ui.txtLv.text = `Lv.${option.lv}`;
+    }
+    const isFirst = this.flag === FIRST;
+    ui.txtTitle.text = isFirst ? '天赋激活' : '天赋替换';
+    ui.txtAsk.text = isFirst ? '是否激活该技能？' : '是否更改为该技能？';
+    ui.btnAct.visible = isFirst;
+    ui.btnReset.visible = !isFirst;
+    const [cost] = this.item;
+    ui.cellCost.visible = ui.txtCost.visible = cost !== undefined;
+    ui.redCost.visible = cost !== undefined && showCost(ui.txtCost, cost, { format: Utils.numberFix });
+    ui.cellCost.setItemData(cost);
+    ui.cellCost.setCount(0);
+  }
+}

@@ -1,0 +1,65 @@
+import { Utils } from '../../../core';
+import { Event, view } from '../../../engine';
+import { type ItemData, Msg, type TianfuSubNet } from '../../../net';
+import { GridType, Panel, showCost } from '../../../ui';
+
+type Terms = [heroIndex: number, id: number, subId: number, tianfuSub: readonly TianfuSubNet[], items: readonly ItemData[]];
+
+/** Raises the level of a talent. */
+export class HeroTalentUpPanel extends Panel {
+  static readonly instance = new HeroTalentUpPanel();
+  uiClass = view('heroSystem/talent/HeroTalentUp');
+
+  private heroIndex = 0;
+  private id = 0;
+  private subId = 0;
+  /** As it is, and as it will be; at its highest level there is only the first. */
+  private tianfuSub: readonly TianfuSubNet[] = [];
+  private items: readonly ItemData[] = [];
+
+  GC_TIANFU_UP_QUERY(...terms: Terms): void {
+    this.take(terms);
+    this.openAnew();
+  }
+
+  /** Closed meanwhile, it stays closed. */
+  GC_TIANFU_UP_DO(...terms: Terms): void {
+    this.take(terms);
+    if (this.inStage()) this.onShow();
+  }
+
+  private take([heroIndex, id, subId, tianfuSub, items]: Terms): void {
+    Object.assign(this, { heroIndex, id, subId, tianfuSub, items });
+  }
+
+  override onFirst(): void {
+    this.setDialog();
+    const { img, btnUp, cellCost } = this.ui;
+    cellCost.setType(GridType.ITEM1);
+    img.on(Event.CLICK, this, () => Msg.CG_TIANFU_PREVIEW(this.heroIndex, this.id, this.subId));
+    btnUp.on(Event.CLICK, this, () => Msg.CG_TIANFU_UP_DO(this.heroIndex, this.id, this.subId));
+  }
+
+  override onShow(): void {
+    const { ui } = this;
+    const [now, next] = this.tianfuSub;
+    const [cost] = this.items;
+    ui.txtName.text = now?.name ?? '';
+    ([0, 1] as const).forEach(at => {
+      const level = this.tianfuSub[at];
+      ui[`box${at}`].visible = level !== undefined;
+      if (!level) return;
+      Utils.loadImage(ui[`imgSkill${at}`], `res/image/com/ui/talent/${level.icon}.png`);
+      ui[`txtLv${at}`].text = `Lv.${level.lv}`;
+      ui[`txtDesc${at}`].text = level.desc;
+    });
+    const canRise = next !== undefined;
+    ui.imgArrow.visible = ui.img.visible = ui.btnUp.visible = canRise;
+    ui.txtMax.visible = !canRise;
+    ui.boxCost.visible = canRise && cost !== undefined;
+    if (!ui.boxCost.visible) return;
+    ui.cellCost.setItemData(cost);
+    ui.cellCost.setCount(0);
+    ui.redUp.visible = showCost(ui.txtCost, cost, { format: Utils.numberFix });
+  }
+}
