@@ -131,6 +131,8 @@ export async function open(panel: Panel, way: () => void | Promise<void> = () =>
   do await settle();
   while (!there);
   await led;
+  // Its last step may have asked for more.
+  if (!panel.inStage()) await settle();
   if (!panel.inStage()) throw new Error(`${panel.constructor.name} did not open`);
   // It may still be coming in.
   while (panel.ui.mouseEnabled === false) pass(1);

@@ -10,7 +10,10 @@ const main = HeroMainPanel.instance;
 const heroes = () => HeroData.getActiveHeros().sort((a, b) => b.zhandouli - a.zhandouli);
 
 /** The strongest hero knows one tactic and has a free slot; the others have none. */
-const tab = (place: number) => () => opened(main, () => main.show(heroes()[place], heroes(), main.ZHANFA));
+const tab = (place: number) => () => {
+  main.show(heroes()[place], heroes(), main.ZHANFA);
+  return opened(main, () => {});
+};
 
 const over = (show: (ind: number) => void) => async () => {
   await tab(0)();

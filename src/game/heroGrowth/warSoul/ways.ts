@@ -12,7 +12,10 @@ const main = HeroMainPanel.instance;
 const heroes = () => HeroData.getActiveHeros().sort((a, b) => b.zhandouli - a.zhandouli);
 
 /** The tab of one of the strongest heroes: the first two have woken theirs. */
-const tab = (place: number) => () => opened(main, () => main.show(heroes()[place], heroes(), main.WUHUN));
+const tab = (place: number) => () => {
+  main.show(heroes()[place], heroes(), main.WUHUN);
+  return opened(main, () => {});
+};
 
 const level = async () => {
   await tab(0)();
