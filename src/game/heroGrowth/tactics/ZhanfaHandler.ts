@@ -1,4 +1,3 @@
-import { features } from '../../../core';
 import { handle } from '../../../net';
 import { GraspSuccessPanel } from './GraspSuccessPanel';
 import { HeroTacticsPanel } from './HeroTacticsPanel';
@@ -28,5 +27,4 @@ handle('ZhanfaHandler', {
   GC_ZHANFA_UP_DO: () => {},
   GC_ZHANFA_RESET_QUERY: (...terms) => TacticsResetPanel.instance.GC_ZHANFA_RESET_QUERY(...terms),
   GC_ZHANFA_RESET_DO: () => TacticsResetPanel.instance.close(),
-  GC_ZHANFA_SKILL_VIEW: (lv, list) => features.FuwenSkillPanel?.GC_ZHANFA_SKILL_VIEW(lv, list),
 });
