@@ -89,6 +89,7 @@ export class TabHub {
 
   private onHide(): void {
     this.clear();
+    this.shown = -1;
     this.isFirst = true;
   }
 }

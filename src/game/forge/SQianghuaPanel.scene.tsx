@@ -24,8 +24,8 @@ const Place = ({ slot, label, x, y }: PlaceProps) => (
       align="right"
     />
     <row ground="pill" x={0} y={112} width={130} height={32} padding={[0, 8, 0, 8]} gap={4}>
-      <text text={label} size={20} />
-      <text name={`txtHeroLv${slot}`} size={20} bold sample="+200" />
+      <text text={label} size={20} width={62} shrink />
+      <text name={`txtHeroLv${slot}`} size={20} bold width={46} align="right" shrink />
     </row>
   </box>
 );
@@ -57,8 +57,8 @@ export default scene(
     <row centerX={0} y={126} width={250} height={70}>
       <button name="btnQianghua" kind="wood" width={250} label="强化大师" />
     </row>
-    <column x={0} right={0} y={448} bottom={0} justify="around">
-      <row ground="inset" width={640} height={172} gap={16}>
+    <box x={16} right={16} y={448} bottom={0}>
+      <row ground="inset" x={0} y={36} width={640} height={172} gap={16}>
         <attrs name="attrs" count={2} width={350} />
         <column name="boxCost" width={236} height={140} gap={8}>
           <box width={88} height={88}>
@@ -67,19 +67,19 @@ export default scene(
           <text name="txtCost" bold width={236} align="center" sample="1000.00万/200" shrink />
         </column>
       </row>
-      <row width={640} height={80} gap={24}>
+      <row x={0} centerY={50} width={640} height={80} gap={24}>
         <button name="btnAutoStrength" kind="wood" label="一键强化" fill />
         <button name="btnStrength" kind="red" label="强化" fill>
           <dot name="redStrength" visible={false} />
         </button>
       </row>
-      <box width={640} height={70}>
+      <box x={0} bottom={50} width={640} height={70}>
         <row closes centerX={0} gap={24}>
           <button name="btnPutOff" kind="wood" small label="一键卸下" width={200} />
           <button name="btnPutOn" kind="jade" small label="一键穿戴" width={200} />
         </row>
         <button name="btnRule" src="common/btn_wenhao.png" right={0} />
       </box>
-    </column>
+    </box>
   </page>,
 );

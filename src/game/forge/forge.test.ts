@@ -66,6 +66,11 @@ test('strengthening waits for the server, and needs a hero', async () => {
   expect(toast.mock.calls).toEqual([['还没有武将，无法强化']]);
   heroes(1);
   expect(answer(1)).toBe(forge.QIANGHUA);
+  // Closed again since then.
+  forge.close();
+  await open(forge, () => forge.show(forge.QIANGHUA));
+  forge.isOpenQianghua(false);
+  expect(forge.ui.btnTab.selectedIndex).toBe(forge.EQUIP);
 });
 
 test('the door opens when the first recipes are there', async () => {

@@ -6,6 +6,8 @@ import { features } from '../features';
 import { FuWenListPanel } from './FuWenListPanel';
 import { runeLines, showRuneSkills } from './runeLooks';
 
+const posSkill = [[226], [136, 316], [46, 226, 406]];
+
 /** The first tab of the rune screen: what a rune does, and where it goes. */
 export class FuWenDesPanel extends Panel {
   static readonly instance = new FuWenDesPanel();
@@ -37,7 +39,7 @@ export class FuWenDesPanel extends Panel {
     ui.btnOff.visible = ui.btnChange.visible = isWorn;
     ui.btnDress.visible = ui.btnResolve.visible = !isWorn;
     ui.attrs.setLines(runeLines(rune.attrs, '+'));
-    showRuneSkills([ui.skill0, ui.skill1, ui.skill2], rune.skills, ui.boxSkills.width);
+    showRuneSkills([ui.skill0, ui.skill1, ui.skill2], rune.skills, posSkill);
     ui.txtPower.text = Utils.getZdlNum(Number(rune.zhandouli));
   }
 

@@ -62,7 +62,7 @@ export class FuWenPanel extends Panel {
       bar: ui.btnTab,
       box: ui.boxPanel,
       page: tab => this.pageOf(tab),
-      choose: tab => this.onTab(tab),
+      choose: tab => this.admits(tab),
     });
     ui.btnMix.on(Event.CLICK, this, this.onMix);
     ui.bagFuWen.setType(GridType.ITEM2);
@@ -93,6 +93,10 @@ export class FuWenPanel extends Panel {
 
   // Tabs.
 
+  onTab(tab: number): void {
+    this.hub.select(tab);
+  }
+
   /** Each is told of the rune as it opens. */
   private pageOf(tab: number): TabPage | undefined {
     const pages = [FuWenDesPanel.instance, FuWenLvPanel.instance, features.FuWenResetPanel, features.FuWenJinglian];
@@ -111,7 +115,7 @@ export class FuWenPanel extends Panel {
     this.pageOf(this.hub.shown)?.open();
   }
 
-  private onTab(tab: number): boolean {
+  private admits(tab: number): boolean {
     const isWhole = tab === this.TYPE_JINGLIAN;
     if (isWhole && !refinable.includes(this.curFuWen?.id ?? 0)) {
       CenterBroadcast.show(LangManager.getLang('仅天龙符可以精炼'));

@@ -35,9 +35,8 @@ export class FuwenSkillPanel extends Panel {
     this.take([...skills].sort((a, b) => Math.sign(b.isRare) - Math.sign(a.isRare) || a.skillID - b.skillID));
   }
 
-  GC_ZHANFA_SKILL_VIEW(lv: number, tactics: readonly ZhanfaViewNet[]): void {
-    if (this.main !== this.ZHANFA || lv !== this.type) return;
-    this.take([...tactics].sort((a, b) => a.skill.id - b.skill.id));
+  GC_ZHANFA_SKILL_VIEW(tactics: readonly ZhanfaViewNet[]): void {
+    if (this.main === this.ZHANFA) this.take([...tactics].sort((a, b) => a.skill.id - b.skill.id));
   }
 
   private take(skills: typeof this.skillInfo): void {
@@ -87,4 +86,4 @@ declare global {
 }
 
 features.FuwenSkillPanel = FuwenSkillPanel.instance;
-listen('ZhanfaHandler', { GC_ZHANFA_SKILL_VIEW: (lv, list) => FuwenSkillPanel.instance.GC_ZHANFA_SKILL_VIEW(lv, list) });
+listen('ZhanfaHandler', { GC_ZHANFA_SKILL_VIEW: (_lv, list) => FuwenSkillPanel.instance.GC_ZHANFA_SKILL_VIEW(list) });

@@ -11,6 +11,7 @@ import { fillPlace } from './fillPlace';
 import { runeLines, showRuneSkills } from './runeLooks';
 
 const places = [0, 1] as const;
+const posSkill = [[105], [53, 159], [11, 105, 199]];
 
 /** The tab of the hero screen with the two runes that a hero carries. */
 export class HeroFuWenPanel extends Panel {
@@ -52,7 +53,7 @@ export class HeroFuWenPanel extends Panel {
       const { attrs, skills } = rune?.fuwen[0] ?? { attrs: [], skills: [] };
       ui[`attrs${place}`].setLines(runeLines(attrs, '+'));
       const cells = [ui[`skill${place}0`], ui[`skill${place}1`], ui[`skill${place}2`]];
-      showRuneSkills(cells, skills, ui[`boxSkill${place}`].width);
+      showRuneSkills(cells, skills, posSkill);
       ui[`txtNoSkill${place}`].visible = rune !== null && skills.length === 0;
     }
   }

@@ -15,14 +15,17 @@ export function runeLines(attrs: readonly Attr[], sign = ''): AttrLine[] {
 
 export const skillColour = ({ lv }: { lv: number }): string => Global.skillColor[lv] ?? Global.skillColor[0];
 
-/** In the middle of the room that so many cells have side by side. */
-export function showRuneSkills(cells: readonly SkillGrid[], skills: readonly FuwenSkillInfo[], room: number): void {
-  const step = room / Math.max(skills.length, 1);
+/** `places` are their distances from the left, for one skill, for two, and for three. */
+export function showRuneSkills(
+  cells: readonly SkillGrid[],
+  skills: readonly FuwenSkillInfo[],
+  places: readonly (readonly number[])[],
+): void {
   cells.forEach((cell, i) => {
     const skill = skills[i];
     cell.visible = skill !== undefined;
     if (!skill) return;
-    cell.x = step * (i + 0.5) - cell.width / 2;
+    cell.x = places[skills.length - 1][i];
     cell.setSource(skill);
     cell.setLv(0);
     cell.setName(LangManager.getLang(skill.skillName), skillColour(skill));
