@@ -4,6 +4,7 @@ import type { Screen } from '../features';
 declare global {
   interface Features {
     HeroBookListPanel: Screen;
+    HeroRecommendPanel: Screen;
     /** The page of one hero. */
     HeroBookPanel: { show(hero: DataHero): void };
   }

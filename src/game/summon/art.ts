@@ -23,6 +23,8 @@ import {
   things,
   view,
 } from '#art';
+import { heroes } from '../../../server/world';
+import { guests } from './elite/server';
 
 const piece = (name: string, width: number, height: number, draw: () => string) =>
   rule(`com/summon/${name}`, () => picture(width, height, draw));
@@ -455,3 +457,42 @@ const flag = (name: string, colour: string) =>
   );
 flag('zj_frame_ggdi', '#a8352a');
 flag('zj_frame_ggdi2', '#5a50b4');
+
+/** What is said of him when he has been tried. */
+rule(
+  'cn/limitHero/w_{body}.png',
+  ({ body }) =>
+    picture(320, 70, () =>
+      letters(heroes.find(hero => hero.body === body)?.name ?? '神将', 160, 52, 48, fade('#fff4c9', '#e0a94a'), { width: 9 }),
+    ),
+  () => guests,
+);
+
+// The older hall of recruiting: one for each pool.
+
+const halls = [
+  ['spring', 'village', '#4b9a6e'],
+  ['dusk', 'city', '#c23a2e'],
+  ['day', 'camp', '#4a7fb0'],
+] as const;
+halls.forEach(([mood, place, colour], i) => {
+  rule(`cn/drawcard/zj_yqzjbg${i + 1}.jpg`, () =>
+    picture(
+      720,
+      1680,
+      () =>
+        view(720, 1680, `pool ${i}`, { mood, place, horizon: 0.4, open: true }) +
+        halo(360, 800, 400, '#ffe2a0', 0.7) +
+        box(0, 0, 720, 1680, 0, bands([0, '#160a06', 0.6], [0.3, '#160a06', 0], [0.7, '#160a06', 0.2], [1, '#160a06', 0.9])),
+    ),
+  );
+  rule(`com/drawcard/zj_yqzjbootom${i + 1}.png`, () =>
+    picture(720, 260, () =>
+      box(0, 0, 720, 260, 0, bands([0, darker(colour, 0.5), 0], [0.4, darker(colour, 0.5), 0.9], [1, darker(colour, 0.7), 1])),
+    ),
+  );
+});
+
+piece('points.png', 120, 120, () => disc(60, 50, 48, fade('#4a2a1a', '#24130b'), 4) + icon('laurel-crown', 30, 20, 60, C.gold));
+/** What the filling is seen through. */
+piece('ring.png', 120, 120, () => `<circle cx="60" cy="50" r="42" fill="none" stroke="#fff" stroke-width="9"/>`);

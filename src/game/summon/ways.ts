@@ -1,5 +1,5 @@
 import { type Button, Event } from '../../engine';
-import { HeroNiceNet, type HeroSimple, type ItemData, Msg } from '../../net';
+import { DrawCardNet, HeroNiceNet, type HeroSimple, ItemData, Msg } from '../../net';
 import { BagData, opened, PanelDefine } from '../../ui';
 import { eventPage } from '../events/ways';
 import { HeroBagPanel } from '../hero/HeroBagPanel';
@@ -8,6 +8,7 @@ import { OriginCallPanel } from './camp/OriginCallPanel';
 import { OriginRewardPanel } from './camp/OriginRewardPanel';
 import { OriginZhihuanPanel } from './camp/OriginZhihuanPanel';
 import { AbsHeroDetailPanel } from './elite/AbsHeroDetailPanel';
+import { DrawcardPanel } from './older/DrawcardPanel';
 import { HeroWishPanel } from './recruit/HeroWishPanel';
 import { RecruitPanel } from './recruit/RecruitPanel';
 import { NiceHeroPanel } from './reveal/NiceHeroPanel';
@@ -66,6 +67,16 @@ export default {
   'OriginCallPanel:called': async () => {
     await opened(OriginCallPanel.instance);
     OriginCallPanel.instance.GC_XIANZHI_ZHAOHUAN_DO(heroes().slice(0, 3).map(drawn));
+  },
+  DrawcardPanel: () => {
+    const token = items()[0];
+    const pool = (id: number) =>
+      Object.assign(new DrawCardNet(), {
+        id,
+        time: 60 * id,
+        items: [1, 10].map(cnt => Object.assign(new ItemData(), token, { cnt })),
+      });
+    DrawcardPanel.instance.GC_DRAWCARD_QUERY([1, 2, 3].map(pool), 1800, 25, 0);
   },
   OriginRewardPanel: () => OriginRewardPanel.instance.show(1),
   'OriginZhihuanPanel:candidate': async () => {

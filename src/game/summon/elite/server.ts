@@ -23,7 +23,7 @@ const FREE_AFTER = 600;
 const SURE = 40;
 
 /** Each week another one. */
-const guests = [505027, 605026, 505026];
+export const guests = [505027, 605026, 505026];
 const guest = () => guests[thisWeek() % guests.length];
 
 /** In percent, by stars; the guest is one of his own. */
