@@ -58,6 +58,7 @@ export class SEquipPanel extends Panel {
 
   override onHide(): void {
     this.ui.tabEquit.selectedIndex = -1;
+    this.equipType = 0;
     this.ui.stepper.stopAddReduceOne();
   }
 
