@@ -1,10 +1,22 @@
 import { attributes } from '../src/core/ids/attributes';
 import { attrList } from './attributes';
 import type { Fighter } from './battle';
+import { now } from './clock';
 import { advisors, classes, confidants, type Hero, heroes, heroOf, mounts, pets, powerOf, type Rival, strengthOf } from './world';
 import { itemRecord } from './world/items';
 
 // What the other players have, as far as messages tell it. All of it follows from their numbers and levels.
+
+/** Leads a guild that takes it easy, and has not been seen for days. */
+const SLEEPER = 13;
+const DAY = 86400;
+
+/** Seconds since he left; 0 while he is there, which follows from the hour. */
+export function awayFor({ number }: Rival): number {
+  if (number === SLEEPER) return 5 * DAY;
+  const isOnline = (number * 7 + Math.floor(now() / 3600)) % 3 !== 0;
+  return isOnline ? 0 : 600 + ((number * 7919) % (2 * DAY));
+}
 
 /** So many more heroes than those of his line-up each of the others has. */
 const MORE = 18;

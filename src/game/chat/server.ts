@@ -6,7 +6,7 @@ import { rivalSide } from '../../../server/sides';
 import { guilds, heroes, heroOf, PLAYERS, type Rival, rival, roleOf } from '../../../server/world';
 import type { ServerFields } from '../../generated/net/fields';
 import { Bouts } from '../battle/server';
-import { Guild } from '../guild/server';
+import { fellows, Guild } from '../guild/server';
 import { Roster } from '../hero/server';
 import { ownRole } from '../login/server';
 import { chatter, replies, tips } from './talk';
@@ -36,7 +36,7 @@ interface Said {
 class Talk {
   said: Said[] = [];
   /** What is going to be said, and when. */
-  soon: { at: number; speaker: Rival; channel: number; text: string }[] = [];
+  soon: { at: number; said: () => Said }[] = [];
   battles = new Map<string, Battle['replay']>();
   lastBattle = 0;
   seconds = 0;
@@ -138,11 +138,20 @@ function remark(talk: Talk, number: number, time = now()): Said {
 /** Somebody who heard it answers after a while. */
 function answerTo(session: Session, channel: number, text: string): void {
   const [, ...answers] = replies.find(([about]) => about.test(text)) ?? replies.at(-1)!;
-  const own = session.state(Guild).id;
-  const place = Math.floor(Math.random() * (PLAYERS / guilds.length));
-  const speaker = rival(channel === GUILD ? own + place * guilds.length : 1 + Math.floor(Math.random() * PLAYERS));
+  const guild = channel === GUILD ? session.state(Guild).id : 0;
+  const around = guild ? fellows(session) : [rival(1 + Math.floor(Math.random() * PLAYERS))];
+  if (around.length === 0) return;
+  const speaker = around[Math.floor(Math.random() * around.length)];
   const answer = answers[Math.floor(Math.random() * answers.length)];
-  talkOf(session).soon.push({ at: now() + 2 + (text.length % 3), speaker, channel, text: answer });
+  const said = () => ({ ...spoken(speaker, channel, answer), guild });
+  talkOf(session).soon.push({ at: now() + 2 + (text.length % 3), said });
+}
+
+/** Somebody of the player's guild says something there; with a kind, it is more than words. */
+export function speakAs(session: Session, fellow: Rival, text?: string | object, kind = 0): void {
+  const remarks = chatter[GUILD];
+  const words = text ?? remarks[Math.floor(Math.random() * remarks.length)];
+  say(session, { ...spoken(fellow, GUILD, words, kind), guild: session.state(Guild).id });
 }
 
 function news(session: Session, number: number): void {
@@ -159,7 +168,7 @@ function tick(session: Session): void {
   const talk = talkOf(session);
   const due = talk.soon.filter(({ at }) => at <= now());
   talk.soon = talk.soon.filter(({ at }) => at > now());
-  for (const { speaker, channel, text } of due) say(session, spoken(speaker, channel, text));
+  for (const { said } of due) say(session, said());
   talk.seconds++;
   if (talk.seconds % REMARKS === 0) say(session, remark(talk, 16 + talk.seconds / REMARKS));
   if (talk.seconds % NEWS_EVERY === 0) news(session, talk.seconds / NEWS_EVERY);

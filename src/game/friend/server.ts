@@ -2,6 +2,7 @@ import type { Answers, Feature, Pieces, Session } from '../../../server';
 import type { Battle, Fight, Side } from '../../../server/battle';
 import { leftToday, now, today } from '../../../server/clock';
 import { did, done } from '../../../server/deeds';
+import { awayFor } from '../../../server/others';
 import { near, ranking, rivals } from '../../../server/ranking';
 import { bossSide, rivalSide } from '../../../server/sides';
 import { type Rival, rivalOf, roleOf } from '../../../server/world';
@@ -41,13 +42,9 @@ class Friends {
   }
 }
 
-// Who of the others is there follows from the hour.
-const isOnline = ({ number }: Rival) => (number * 7 + Math.floor(now() / 3600)) % 3 !== 0;
-const awayFor = (rival: Rival) => (isOnline(rival) ? 0 : 600 + ((rival.number * 7919) % 300_000));
-
 function friendOf(session: Session, rival: Rival) {
   return {
-    ...{ roleBase: roleOf(rival), online: Number(isOnline(rival)), logoutSecond: awayFor(rival) },
+    ...{ roleBase: roleOf(rival), online: Number(awayFor(rival) === 0), logoutSecond: awayFor(rival) },
     isHaveBoss: Number(session.state(Friends).has(rival.uuid) && bossOf(session, rival.uuid) !== null),
     request: Number(session.state(Friends).asked.has(rival.uuid)),
   };

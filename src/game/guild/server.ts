@@ -1,16 +1,400 @@
-import type { Session } from '../../../server';
+import type { Answers, Feature, Session } from '../../../server';
+import { leftToday, now } from '../../../server/clock';
+import { did, done } from '../../../server/deeds';
+import { awayFor } from '../../../server/others';
+import type { Partly } from '../../../server/session';
+import { guilds, PLAYERS, type Rival, rival, rivalOf, roleOf } from '../../../server/world';
+import { itemRecord } from '../../../server/world/items';
+import { ItemDefine } from '../../core/ids/ItemDefine';
+import { RoleSystemId } from '../../core/ids/RoleSystemId';
+import { escapeMarkup } from '../../engine/text/markup';
+import type { ServerFields } from '../../generated/net/fields';
+import { SEPARATOR } from '../../net/separators';
+import { charge, give } from '../bag/server';
+import { speak, speakAs } from '../chat/server';
+import { ownRole } from '../login/server';
+import { writeBack } from '../mail/server';
 
-const LEADER = 1;
+const { ITEM_ZUANSHI, ITEM_UNION_COIN } = ItemDefine;
+const SECOND = 1000;
 
-/** The player's place in the guilds of the world. */
+const [LEADER, OFFICER, MEMBER] = [1, 2, 3];
+/** The player's own, if he has founded one: it comes after those of the world. */
+const FOUNDED = guilds.length + 1;
+const TOP_LEVEL = 15;
+const MOST_APPLICANTS = 6;
+const MOST_LINES = 60;
+const MOST_MAILS = 5;
+const MOST_LETTERS = 3;
+const PRICE = 500;
+const SIGN_IN = { coins: 100, exp: 50 };
+/** Seconds until a guild answers who wants to come in, and between the deeds, words and applications of the others. */
+const [ANSWER, DEEDS, WORDS, APPLICATIONS] = [3, 20, 50, 75];
+
+const levelOf = (id: number) => Math.max(13 - id, 1);
+const membersOf = (id: number) =>
+  Array.from({ length: PLAYERS / guilds.length }, (_, i) => id + i * guilds.length).filter(number => number <= PLAYERS);
+
+/** The player's guild, and his place in it. */
 export class Guild {
-  static readonly kept = 'guild';
-  /** Number of his guild; 0 while he has none. */
+  static readonly kept = 'union';
+  /** 0 while he has none. */
   id = 0;
   /** 1 leads it, 2 is an officer, 3 a member. */
   post = 0;
+  name = '';
+  banner = 0;
+  notice = '';
+  level = 1;
+  exp = 0;
+  /** Those of the other members, by their numbers. */
+  posts = new Map<number, number>();
+  /** Who would like to come in. */
+  applicants: number[] = [];
+  log: string[] = [];
+  /** The guild that he has asked to take him in. */
+  asked = 0;
+  askedAt = 0;
+  /** When he was seen last. */
+  seen = now();
 
   begin({ isNew }: Session): void {
-    if (!isNew) Object.assign(this, { id: 1, post: LEADER });
+    if (isNew) return;
+    this.join(1);
+    this.post = LEADER;
+    this.posts.set(1, OFFICER);
+    this.applicants = [20, 37, 54];
+  }
+
+  join(id: number): void {
+    const { name, banner, notice } = guilds[id - 1];
+    const posts = membersOf(id).map((number, i) => [number, i === 0 ? LEADER : i < 3 ? OFFICER : MEMBER] as const);
+    Object.assign(this, { id, post: MEMBER, name, banner, notice, level: levelOf(id), exp: 400, posts: new Map(posts) });
+    Object.assign(this, { applicants: [], log: [], asked: 0 });
+  }
+
+  get leads(): boolean {
+    return this.id > 0 && this.post <= OFFICER;
+  }
+
+  get most(): number {
+    return 20 + 2 * this.level;
+  }
+
+  get expForNext(): number {
+    return this.level < TOP_LEVEL ? this.level * 1000 : 0;
+  }
+
+  get record(): Partly<ServerFields['GC_UNION_CHANGE_MSG']['unionMsg']> {
+    const { id, name, banner: bannerID, notice, level: lv, exp, expForNext: maxExp, posts, most: maxCnt } = this;
+    const size = { lv, exp, maxExp, curCnt: posts.size + 1, maxCnt };
+    return { unionIdentity: String(10_000 + id), unionUuid: `guild-${id}`, name, bannerID, notice, svrName: '本地', ...size };
   }
 }
+
+/** The other members of his guild. */
+export const fellows = (session: Session): Rival[] => [...session.state(Guild).posts.keys()].map(rival);
+
+/** Those who are there right now. */
+export const present = (session: Session): Rival[] => fellows(session).filter(fellow => awayFor(fellow) === 0);
+
+/** All guilds of his world, with the others who are in them. */
+export function allGuilds(session: Session) {
+  const own = session.state(Guild);
+  const others = guilds
+    .filter(({ id }) => id !== own.id)
+    .map(({ id, name, banner }) => {
+      const members = membersOf(id).filter(number => !own.posts.has(number));
+      return { id, name, banner, level: levelOf(id), members: members.map(rival) };
+    });
+  return own.id ? [...others, { ...own, members: fellows(session) }] : others;
+}
+
+/** Experience for the guild, which it rises by. */
+export function earn(session: Session, exp: number): void {
+  const guild = session.state(Guild);
+  guild.exp += exp;
+  while (guild.expForNext > 0 && guild.exp >= guild.expForNext) {
+    guild.exp -= guild.expForNext;
+    guild.level++;
+    note(session, '联盟升至{2}级', guild.level);
+  }
+}
+
+/** A line for the guild's log: {1} is the time, {2} and what follows are told. */
+export function note(session: Session, text: string, ...about: (string | number)[]): void {
+  const guild = session.state(Guild);
+  const time = new Date().toTimeString().slice(0, 5);
+  const line = [`{1}　${text}`, time, ...about.map(each => escapeMarkup(String(each)))].join(SEPARATOR);
+  guild.log = [line, ...guild.log].slice(0, MOST_LINES);
+}
+
+/**
+ * What the other members do now and then, also while the player is away: one of them does one of these things. The
+ * activities enter theirs.
+ */
+export const pastimes: ((session: Session, fellow: Rival) => void)[] = [
+  (session, { name }) => {
+    earn(session, SIGN_IN.exp);
+    note(session, '{2}签到，联盟经验+{3}', name, SIGN_IN.exp);
+  },
+];
+
+const pick = <T>(list: readonly T[]): T => list[Math.floor(Math.random() * list.length)];
+
+function live(session: Session): void {
+  const fellow = pick(present(session));
+  if (fellow) pick(pastimes)(session, fellow);
+}
+
+type Dots = ServerFields['GC_CLOSE_PAGE'];
+
+/** The red dots of the hub. The activities enter theirs. */
+export const guildDots: { [dot in keyof Dots]?: (session: Session) => boolean } = {};
+
+const dotNames = [
+  ...(['unionWarDot', 'ectypeDot', 'taskDot', 'lingDiDot', 'redBagDot'] as const),
+  ...(['buildDot', 'buildingDot', 'helpDot', 'groupBuyDot'] as const),
+];
+const dotsOf = (session: Session) =>
+  Object.fromEntries(dotNames.map(name => [name, Number(guildDots[name]?.(session) ?? false)])) as unknown as Dots;
+
+const signInOpens = (session: Session) => (done(session, 'guildSignIn', 'today') > 0 ? leftToday() : 0);
+
+export const dots: Feature['dots'] = {
+  [RoleSystemId.ROLE_SYSTEM_ID202](session) {
+    const { id, leads, applicants } = session.state(Guild);
+    const waits = signInOpens(session) === 0 || (leads && applicants.length > 0);
+    return id > 0 && (waits || Object.values(dotsOf(session)).some(Boolean));
+  },
+};
+
+export const deeds: Feature['deeds'] = { guild: ['加入联盟{1}次', 24], guildSignIn: ['联盟签到{1}次', 24] };
+export const path: Feature['path'] = [[15, 'guild', 1, '加入一个联盟']];
+
+const recordOf = (session: Session, fellow: Rival) => {
+  const { id, name: unionName } = session.state(Guild);
+  return { ...roleOf(fellow), unionName, unionUuid: `guild-${id}`, svrName: '本地' };
+};
+
+/** All members, the player first. */
+export const memberRecords = (session: Session): Partly<ServerFields['GC_UNION_QUERY']['unionMember']> => [
+  { roleBase: ownRole(session), post: session.state(Guild).post },
+  ...fellows(session).map(fellow => ({
+    roleBase: recordOf(session, fellow),
+    post: session.state(Guild).posts.get(fellow.number),
+    lastLogoutTime: awayFor(fellow),
+  })),
+];
+
+function tell(session: Session): void {
+  const { id, post, applicants, record: unionMsg } = session.state(Guild);
+  if (!id) return recommend(session);
+  session.push('GC_UNION_QUERY', {
+    ...{ post, unionMsg, unionMember: memberRecords(session), signIn: signInOpens(session) },
+    ...{ hasApply: Number(applicants.length > 0), ...dotsOf(session) },
+  });
+}
+
+const tellMembers = (session: Session) =>
+  session.push('GC_UNION_AGREE_JOIN_UPDATE_MEMBER', { unionMember: memberRecords(session) });
+const tellRecord = (session: Session) => session.push('GC_UNION_CHANGE_MSG', { unionMsg: session.state(Guild).record });
+
+const [RECOMMENDED, FOUND, ASK_AGAIN] = [1, 2, 3];
+const RECOMMENDATIONS = 6;
+
+const offers = (ids: readonly number[]) =>
+  ids.map(id => {
+    const guild = new Guild();
+    guild.join(id);
+    return guild.record;
+  });
+
+/** Others each time. */
+function recommend(session: Session, type = RECOMMENDED): void {
+  const first = Math.floor(now() / 2) % guilds.length;
+  const ids = Array.from({ length: RECOMMENDATIONS }, (_, i) => 1 + ((first + i * 3) % guilds.length));
+  session.push('GC_UNION_RECOMMEND', { type, unionMsg: offers(ids) });
+}
+
+const applicants = (session: Session) =>
+  session.state(Guild).applicants.map(number => ({ roleBase: { ...roleOf(rival(number)), svrName: '本地' } }));
+
+function tellApplicants(session: Session): void {
+  const applyMsg = applicants(session);
+  session.push('GC_UNION_AGREE_JOIN_UPDATE_APPLY', { applyMsg });
+  // With the last of them the news go as well.
+  if (applyMsg.length === 0) session.push('GC_UNION_APPLY_MSG', { applyMsg });
+}
+
+/** Somebody of another guild would like to change over. */
+function apply(session: Session): void {
+  const guild = session.state(Guild);
+  const number = 1 + Math.floor(Math.random() * PLAYERS);
+  if (!guild.leads || guild.applicants.length >= MOST_APPLICANTS) return;
+  if (guild.posts.has(number) || guild.applicants.includes(number)) return;
+  guild.applicants.push(number);
+  session.push('GC_UNION_APPLY_JOIN', {});
+}
+
+function takeIn(session: Session): void {
+  const guild = session.state(Guild);
+  guild.join(guild.asked);
+  note(session, '{2}加入了联盟', ownRole(session).name);
+  did(session, 'guild');
+  recommend(session, ASK_AGAIN);
+}
+
+function leave(session: Session): void {
+  Object.assign(session.state(Guild), new Guild());
+  session.push('GC_UNION_LEAVE', {});
+}
+
+function tick(session: Session): void {
+  const guild = session.state(Guild);
+  const time = (guild.seen = now());
+  if (guild.asked && time >= guild.askedAt + ANSWER) takeIn(session);
+  if (!guild.id) return;
+  if (time % DEEDS === 0) live(session);
+  if (time % APPLICATIONS === 0) apply(session);
+  const speaker = pick(present(session));
+  if (time % WORDS === 0 && speaker) speakAs(session, speaker);
+}
+
+const [EXPEL, APPOINT, HAND_OVER] = [1, 2, 3];
+const RECRUITING = 5;
+const RECRUITMENT = 4;
+
+export const answers: Answers = {
+  CG_ASK_LOGIN(session) {
+    const guild = session.state(Guild);
+    // They did not wait for him.
+    for (let i = Math.min((now() - guild.seen) / 600, 20); guild.id && i >= 1; i--) live(session);
+    session.every(SECOND, () => tick(session));
+  },
+
+  CG_UNION_QUERY: tell,
+  CG_CLOSE_PAGE: session => session.push('GC_CLOSE_PAGE', dotsOf(session)),
+
+  CG_UNION_FIND(session, { name }) {
+    const ids = guilds.filter(guild => guild.name.includes(name.trim())).map(({ id }) => id);
+    session.push('GC_UNION_RECOMMEND', { type: FOUND, unionMsg: offers(ids) });
+  },
+
+  CG_UNION_CREATE(session, { name, bannerID, notice }) {
+    const guild = session.state(Guild);
+    if (guild.id || !name.trim() || !charge(session, [[ITEM_ZUANSHI, PRICE]])) return;
+    Object.assign(guild, new Guild(), { id: FOUNDED, post: LEADER, name: name.trim(), banner: bannerID, notice });
+    note(session, '{2}创建了联盟', ownRole(session).name);
+    did(session, 'guild');
+    for (let i = 0; i < 3; i++) apply(session);
+    tell(session);
+  },
+
+  CG_UNION_APPLY_JOIN(session, { unionUuid }) {
+    const guild = session.state(Guild);
+    const asked = Number(unionUuid.replace('guild-', ''));
+    if (!guild.id && guilds[asked - 1]) Object.assign(guild, { asked, askedAt: now() });
+  },
+
+  CG_UNION_APPLY_MSG: session => session.push('GC_UNION_APPLY_MSG', { applyMsg: applicants(session) }),
+
+  CG_UNION_AGREE_JOIN(session, { uuid, flag }) {
+    const guild = session.state(Guild);
+    const { number, name } = rivalOf(uuid) ?? {};
+    if (!guild.leads || !number || !guild.applicants.includes(number)) return;
+    const isFull = guild.posts.size + 1 >= guild.most;
+    if (!flag || !isFull) guild.applicants = guild.applicants.filter(each => each !== number);
+    if (flag && !isFull) {
+      guild.posts.set(number, MEMBER);
+      note(session, '{2}加入了联盟', name!);
+      tellMembers(session);
+    }
+    tellApplicants(session);
+  },
+
+  CG_UNION_ONE_KEY_DISAGREE(session) {
+    const guild = session.state(Guild);
+    if (guild.leads) guild.applicants = [];
+    tellApplicants(session);
+  },
+
+  CG_UNION_CHANGE_NAME(session, { name }) {
+    const guild = session.state(Guild);
+    if (guild.leads && name.trim()) guild.name = name.trim();
+    tellRecord(session);
+  },
+
+  CG_UNION_CHANGE_MSG(session, { notice, bannerID }) {
+    const guild = session.state(Guild);
+    if (guild.leads) Object.assign(guild, { notice, banner: bannerID });
+    tellRecord(session);
+  },
+
+  CG_UNION_MEMBER_MAN(session, { op, uuid }) {
+    const guild = session.state(Guild);
+    const { number = 0, name = '' } = rivalOf(uuid) ?? {};
+    const post = guild.posts.get(number);
+    if (!post) return;
+    if (op === EXPEL && guild.post < post) {
+      guild.posts.delete(number);
+      note(session, '{2}被请出了联盟', name);
+    } else if (op === APPOINT && guild.post === LEADER) {
+      guild.posts.set(number, post === OFFICER ? MEMBER : OFFICER);
+      note(session, post === OFFICER ? '{2}被罢免了官职' : '{2}被任命为官员', name);
+    } else if (op === HAND_OVER && guild.post === LEADER) {
+      guild.posts.set(number, LEADER);
+      guild.post = OFFICER;
+      note(session, '{2}成为新的会长', name);
+    }
+    tellMembers(session);
+  },
+
+  CG_UNION_IMPEACH(session) {
+    const guild = session.state(Guild);
+    const leader = fellows(session).find(({ number }) => guild.posts.get(number) === LEADER);
+    if (!leader || awayFor(leader) <= 72 * 3600 || !charge(session, [[ITEM_ZUANSHI, PRICE]])) return;
+    guild.posts.set(leader.number, MEMBER);
+    guild.post = LEADER;
+    note(session, '{2}成为新的会长', ownRole(session).name);
+    tell(session);
+  },
+
+  CG_UNION_LEAVE(session) {
+    if (session.state(Guild).post !== LEADER) leave(session);
+  },
+
+  CG_UNION_DISMISS(session) {
+    if (session.state(Guild).post === LEADER) leave(session);
+  },
+
+  CG_UNION_SIGN_IN(session) {
+    const guild = session.state(Guild);
+    if (!guild.id || signInOpens(session) > 0) return;
+    did(session, 'guildSignIn');
+    give(session, [[ITEM_UNION_COIN, SIGN_IN.coins]]);
+    earn(session, SIGN_IN.exp);
+    note(session, '{2}签到，联盟经验+{3}', ownRole(session).name, SIGN_IN.exp);
+    const item = itemRecord(ITEM_UNION_COIN, SIGN_IN.coins);
+    session.push('GC_UNION_SIGN_IN', { unionMsg: guild.record, nextTime: leftToday(), item });
+  },
+
+  CG_UNION_GET_LOG: session => session.push('GC_UNION_GET_LOG', { logMsg: session.state(Guild).log.map(logMsg => ({ logMsg })) }),
+
+  /** Some write back. */
+  CG_UNION_MAIL(session, { content }) {
+    const isRefused = !session.state(Guild).leads || done(session, 'guildMail', 'today') >= MOST_MAILS;
+    if (!isRefused) {
+      did(session, 'guildMail');
+      for (const { number } of present(session).slice(0, MOST_LETTERS)) writeBack(session, number, content);
+    }
+    session.push('GC_UNION_MAIL', { flag: Number(isRefused) });
+  },
+
+  CG_UNION_RECRUIT(session, { content }) {
+    const { leads, id, name } = session.state(Guild);
+    if (!leads) return;
+    speak(session, RECRUITING, { desc: '{1}：{2}', 1: name, 2: content, unionUuid: `guild-${id}` }, RECRUITMENT);
+    apply(session);
+  },
+};

@@ -1,7 +1,7 @@
 import type { Answers, Session } from '../../../server';
 import { type Attrs, attrList } from '../../../server/attributes';
 import { now } from '../../../server/clock';
-import { epochs, firstBody, guilds } from '../../../server/world';
+import { epochs, firstBody } from '../../../server/world';
 import { Bag } from '../bag/server';
 import { Guild } from '../guild/server';
 import { ownPower } from '../hero/server';
@@ -45,11 +45,11 @@ export class Player {
 /** The player's record, as others see him. */
 export function ownRole(session: Session) {
   const { name, sex, head, headFrame, body, title, epoch, level, attrs } = session.state(Player);
-  const { id } = session.state(Guild);
+  const { id, name: unionName } = session.state(Guild);
   return {
     ...{ uuid: `local-${session.name}`, identity: '100001', name, sex, head, headFrame, body, chenghao: title, epoch },
     ...{ lv: level, maxLv: epochs[epoch - 1].level, flower: attrs.FLOWER, zhandouli: ownPower(session) },
-    ...{ unionUuid: id ? `guild-${id}` : '', unionName: guilds[id - 1]?.name ?? '', svrIndex: 1, svrName: '本地' },
+    ...{ unionUuid: id ? `guild-${id}` : '', unionName, svrIndex: 1, svrName: '本地' },
   };
 }
 
@@ -75,10 +75,10 @@ export const answers: Answers = {
   CG_ASK_LOGIN(session) {
     const player = session.state(Player);
     const roleBase = ownRole(session);
-    const { id } = session.state(Guild);
+    const { id, banner: bannerID } = session.state(Guild);
     session.push('GC_ZZ_HUMAN_INFO', {
       ...{ roleBase, identity: roleBase.identity, createTimeTS: player.created, debug: Number(session.isDebug) },
-      ...{ unionName: roleBase.unionName, unionIdentity: id ? String(10_000 + id) : '', bannerID: guilds[id - 1]?.banner },
+      ...{ unionName: roleBase.unionName, unionIdentity: id ? String(10_000 + id) : '', bannerID },
       isNew: Number(session.isNew && player.level === 1),
       ...{ serverOpenTime: now() - 30 * DAY, serverOpenDay: 30 },
     });

@@ -137,6 +137,12 @@ const answersToLetters = [
   '近日军务繁忙，迟复为歉。主公保重！',
 ];
 
+/** One of the others answers a letter of the player after a while. */
+export function writeBack(session: Session, from: number, letter: string): void {
+  const content = answersToLetters[(from + letter.length) % answersToLetters.length];
+  session.state(Post).replies.push({ at: now() + 10, from, content });
+}
+
 function tick(session: Session): void {
   const post = session.state(Post);
   const due = post.replies.filter(({ at }) => at <= now());
@@ -190,12 +196,9 @@ export const answers: Answers = {
     post.tell(session, type);
   },
 
-  /** The others write back after a while. */
   CG_MAIL_SEND(session, { identity, content }) {
     const from = Number(identity) - 10_000;
-    const post = session.state(Post);
-    if (from >= 1 && from <= PLAYERS)
-      post.replies.push({ at: now() + 10, from, content: answersToLetters[(from + content.length) % answersToLetters.length] });
+    if (from >= 1 && from <= PLAYERS) writeBack(session, from, content);
     session.push('GC_MAIL_SEND', {});
   },
 };

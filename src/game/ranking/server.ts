@@ -4,9 +4,9 @@ import type { Board } from '../../../server/feature';
 import { lineUpOf } from '../../../server/others';
 import { type Ranked, ranking, rivals } from '../../../server/ranking';
 import type { Partly } from '../../../server/session';
-import { epochs, guilds, heroOf, type Rival, roleOf } from '../../../server/world';
+import { epochs, heroOf, type Rival, roleOf } from '../../../server/world';
 import type { ServerFields } from '../../generated/net/fields';
-import { Guild } from '../guild/server';
+import { allGuilds, Guild } from '../guild/server';
 import { heroRecord, ownPower, strongest } from '../hero/server';
 import { ownRole, Player } from '../login/server';
 import { BillboardDefine } from './BillboardDefine';
@@ -38,13 +38,13 @@ function tell(session: Session, type: number, lists: Entry[], ownParam: Entry = 
   }
 }
 
-/** Guilds by the power of their members, with their leaders. */
+/** Guilds by the power of their members. In place of a player's each has its banner and its level. */
 function tellGuilds(session: Session): void {
   const { id: own } = session.state(Guild);
-  const all = guilds.map(({ id, name }) => {
-    const members = rivals().filter(({ guild }) => guild === id);
+  const all = allGuilds(session).map(({ id, name, banner: head, level: lv, members }) => {
     const value = members.reduce((sum, { power }) => sum + power, id === own ? ownPower(session) : 0);
-    return { id, name, value, role: id === own ? ownRole(session) : roleOf(members[0]) };
+    const leader = members[0] && id !== own ? roleOf(members[0]) : ownRole(session);
+    return { id, name, value, role: { ...leader, head, lv } };
   });
   all.sort((a, b) => b.value - a.value);
   const lists = all.map((guild, i) => entry({ ...guild, rank: i + 1 }, guild.name));

@@ -55,7 +55,7 @@ function cardOf(asking: Session, uuid: string) {
   const { POP: pop, EXP: terr } = session.state(Player).attrs;
   return {
     ...{ uuid, name, identity, unionName, zhandouli, svrName, pop, terr, ...stageOf(1) },
-    bannerID: guilds[session.state(Guild).id - 1]?.banner,
+    bannerID: session.state(Guild).banner,
     defenceList: teamsOf(session, CAMPAIGN)[0].flatMap((index, i) => {
       const hero = session.state(Roster).get(index);
       return hero ? { ...heroRecord(session, hero), index: i + 1 } : [];

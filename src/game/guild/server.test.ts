@@ -1,0 +1,46 @@
+import { expect, test, vi } from 'vitest';
+import { enter } from '../../../test/world';
+import { Bag, give } from '../bag/server';
+import { Guild } from './server';
+
+test('a guild takes in who asks; who leaves it can found one of his own, and others come to him', async () => {
+  const { ask, session } = await enter('new member');
+  const guild = session.state(Guild);
+  expect((await ask('CG_UNION_QUERY')).GC_UNION_RECOMMEND.unionMsg.length).toBeGreaterThan(3);
+  await ask('CG_UNION_APPLY_JOIN', { unionUuid: 'guild-3' });
+  await vi.waitFor(() => expect(guild.id).toBe(3), 6000);
+  const { unionMsg, post, unionMember } = (await ask('CG_UNION_QUERY')).GC_UNION_QUERY;
+  expect([unionMsg.name, post, unionMember.length]).toEqual(['南山社', 3, 9]);
+
+  // Only leaders and officers change anything.
+  await ask('CG_UNION_CHANGE_NAME', { name: '我的' });
+  await ask('CG_UNION_MEMBER_MAN', { op: 1, uuid: unionMember[5].roleBase.uuid });
+  expect([guild.name, guild.posts.size]).toEqual(['南山社', 8]);
+
+  await ask('CG_UNION_LEAVE');
+  await ask('CG_UNION_CREATE', { name: '新盟', bannerID: 4, notice: '来' });
+  expect(guild.id).toBe(0);
+  give(session, [[102, 600]]);
+  const founded = (await ask('CG_UNION_CREATE', { name: '新盟', bannerID: 4, notice: '来' })).GC_UNION_QUERY;
+  expect([founded.post, founded.unionMsg.bannerID, founded.hasApply, session.state(Bag).count(102)]).toEqual([1, 4, 1, 100]);
+  const [{ roleBase }] = (await ask('CG_UNION_APPLY_MSG')).GC_UNION_APPLY_MSG.applyMsg;
+  const { GC_UNION_AGREE_JOIN_UPDATE_MEMBER: members } = await ask('CG_UNION_AGREE_JOIN', { uuid: roleBase.uuid, flag: 1 });
+  expect(members.unionMember.map(({ roleBase }) => roleBase.unionName)).toEqual(['新盟', '新盟']);
+}, 10_000);
+
+test('the leader appoints, hands the lead over and only then can leave; signing in counts once a day', async () => {
+  const { ask, session } = await enter('someone');
+  const guild = session.state(Guild);
+  const uuid = 'rival-17';
+  await ask('CG_UNION_LEAVE');
+  await ask('CG_UNION_MEMBER_MAN', { op: 2, uuid });
+  expect([guild.id, guild.posts.get(17)]).toEqual([1, 3]);
+  const coins = session.state(Bag).count(109);
+  await ask('CG_UNION_SIGN_IN');
+  await ask('CG_UNION_SIGN_IN');
+  expect(session.state(Bag).count(109)).toBe(coins + 100);
+  await ask('CG_UNION_MEMBER_MAN', { op: 3, uuid });
+  expect([guild.post, guild.posts.get(17)]).toEqual([2, 1]);
+  const { GC_UNION_LEAVE } = await ask('CG_UNION_LEAVE');
+  expect([GC_UNION_LEAVE, guild.id]).toEqual([{}, 0]);
+});
