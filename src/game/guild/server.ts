@@ -7,13 +7,12 @@ import { guilds, PLAYERS, type Rival, rival, rivalOf, roleOf } from '../../../se
 import { itemRecord } from '../../../server/world/items';
 import { ItemDefine } from '../../core/ids/ItemDefine';
 import { RoleSystemId } from '../../core/ids/RoleSystemId';
-import { escapeMarkup } from '../../engine/text/markup';
 import type { ServerFields } from '../../generated/net/fields';
-import { SEPARATOR } from '../../net/separators';
 import { charge, give } from '../bag/server';
 import { speak, speakAs } from '../chat/server';
 import { ownRole } from '../login/server';
 import { writeBack } from '../mail/server';
+import { earn, fellows, Guild, guildDots, note, pastimes, present } from './ownGuild';
 
 const { ITEM_ZUANSHI, ITEM_UNION_COIN } = ItemDefine;
 const SECOND = 1000;
@@ -21,9 +20,7 @@ const SECOND = 1000;
 const [LEADER, OFFICER, MEMBER] = [1, 2, 3];
 /** The player's own, if he has founded one: it comes after those of the world. */
 const FOUNDED = guilds.length + 1;
-const TOP_LEVEL = 15;
 const MOST_APPLICANTS = 6;
-const MOST_LINES = 60;
 const MOST_MAILS = 5;
 const MOST_LETTERS = 3;
 const PRICE = 500;
@@ -31,114 +28,10 @@ const SIGN_IN = { coins: 100, exp: 50 };
 /** Seconds until a guild answers who wants to come in, and between the deeds, words and applications of the others. */
 const [ANSWER, DEEDS, WORDS, APPLICATIONS] = [3, 20, 50, 75];
 
-const levelOf = (id: number) => Math.max(13 - id, 1);
-const membersOf = (id: number) =>
-  Array.from({ length: PLAYERS / guilds.length }, (_, i) => id + i * guilds.length).filter(number => number <= PLAYERS);
-
-/** The player's guild, and his place in it. */
-export class Guild {
-  static readonly kept = 'union';
-  /** 0 while he has none. */
-  id = 0;
-  /** 1 leads it, 2 is an officer, 3 a member. */
-  post = 0;
-  name = '';
-  banner = 0;
-  notice = '';
-  level = 1;
-  exp = 0;
-  /** Those of the other members, by their numbers. */
-  posts = new Map<number, number>();
-  /** Who would like to come in. */
-  applicants: number[] = [];
-  log: string[] = [];
-  /** The guild that he has asked to take him in. */
-  asked = 0;
-  askedAt = 0;
-  /** When he was seen last. */
-  seen = now();
-
-  begin({ isNew }: Session): void {
-    if (isNew) return;
-    this.join(1);
-    this.post = LEADER;
-    this.posts.set(1, OFFICER);
-    this.applicants = [20, 37, 54];
-  }
-
-  join(id: number): void {
-    const { name, banner, notice } = guilds[id - 1];
-    const posts = membersOf(id).map((number, i) => [number, i === 0 ? LEADER : i < 3 ? OFFICER : MEMBER] as const);
-    Object.assign(this, { id, post: MEMBER, name, banner, notice, level: levelOf(id), exp: 400, posts: new Map(posts) });
-    Object.assign(this, { applicants: [], log: [], asked: 0 });
-  }
-
-  get leads(): boolean {
-    return this.id > 0 && this.post <= OFFICER;
-  }
-
-  get most(): number {
-    return 20 + 2 * this.level;
-  }
-
-  get expForNext(): number {
-    return this.level < TOP_LEVEL ? this.level * 1000 : 0;
-  }
-
-  get record(): Partly<ServerFields['GC_UNION_CHANGE_MSG']['unionMsg']> {
-    const { id, name, banner: bannerID, notice, level: lv, exp, expForNext: maxExp, posts, most: maxCnt } = this;
-    const size = { lv, exp, maxExp, curCnt: posts.size + 1, maxCnt };
-    return { unionIdentity: String(10_000 + id), unionUuid: `guild-${id}`, name, bannerID, notice, svrName: '本地', ...size };
-  }
-}
-
-/** The other members of his guild. */
-export const fellows = (session: Session): Rival[] => [...session.state(Guild).posts.keys()].map(rival);
-
-/** Those who are there right now. */
-export const present = (session: Session): Rival[] => fellows(session).filter(fellow => awayFor(fellow) === 0);
-
-/** All guilds of his world, with the others who are in them. */
-export function allGuilds(session: Session) {
-  const own = session.state(Guild);
-  const others = guilds
-    .filter(({ id }) => id !== own.id)
-    .map(({ id, name, banner }) => {
-      const members = membersOf(id).filter(number => !own.posts.has(number));
-      return { id, name, banner, level: levelOf(id), members: members.map(rival) };
-    });
-  return own.id ? [...others, { ...own, members: fellows(session) }] : others;
-}
-
-/** Experience for the guild, which it rises by. */
-export function earn(session: Session, exp: number): void {
-  const guild = session.state(Guild);
-  guild.exp += exp;
-  while (guild.expForNext > 0 && guild.exp >= guild.expForNext) {
-    guild.exp -= guild.expForNext;
-    guild.level++;
-    note(session, '联盟升至{2}级', guild.level);
-  }
-}
-
-/** A line for the guild's log: {1} is the time, {2} and what follows are told. */
-export function note(session: Session, text: string, ...about: (string | number)[]): void {
-  const guild = session.state(Guild);
-  const time = new Date().toTimeString().slice(0, 5);
-  const line = [`{1}　${text}`, time, ...about.map(each => escapeMarkup(String(each)))].join(SEPARATOR);
-  guild.log = [line, ...guild.log].slice(0, MOST_LINES);
-}
-
-/**
- * What the other members do now and then, also while the player is away: one of them does one of these things. The
- * activities enter theirs.
- */
-export const pastimes: ((session: Session, fellow: Rival) => void)[] = [
-  (session, { name }) => {
-    earn(session, SIGN_IN.exp);
-    note(session, '{2}签到，联盟经验+{3}', name, SIGN_IN.exp);
-  },
-];
+pastimes.push((session, { name }) => {
+  earn(session, SIGN_IN.exp);
+  note(session, '{2}签到，联盟经验+{3}', name, SIGN_IN.exp);
+});
 
 const pick = <T>(list: readonly T[]): T => list[Math.floor(Math.random() * list.length)];
 
@@ -148,9 +41,6 @@ function live(session: Session): void {
 }
 
 type Dots = ServerFields['GC_CLOSE_PAGE'];
-
-/** The red dots of the hub. The activities enter theirs. */
-export const guildDots: { [dot in keyof Dots]?: (session: Session) => boolean } = {};
 
 const dotNames = [
   ...(['unionWarDot', 'ectypeDot', 'taskDot', 'lingDiDot', 'redBagDot'] as const),
@@ -189,7 +79,10 @@ export const memberRecords = (session: Session): Partly<ServerFields['GC_UNION_Q
 
 function tell(session: Session): void {
   const { id, post, applicants, record: unionMsg } = session.state(Guild);
-  if (!id) return recommend(session);
+  if (!id) {
+    recommend(session);
+    return;
+  }
   session.push('GC_UNION_QUERY', {
     ...{ post, unionMsg, unionMember: memberRecords(session), signIn: signInOpens(session) },
     ...{ hasApply: Number(applicants.length > 0), ...dotsOf(session) },
