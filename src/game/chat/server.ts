@@ -6,7 +6,7 @@ import { rivalSide } from '../../../server/sides';
 import { guilds, heroes, heroOf, PLAYERS, type Rival, rival, roleOf } from '../../../server/world';
 import type { ServerFields } from '../../generated/net/fields';
 import { Bouts } from '../battle/server';
-import { fellows, Guild } from '../guild/ownGuild';
+import { fellows, Guild } from '../guild/members/server';
 import { Roster } from '../hero/server';
 import { ownRole } from '../login/server';
 import { chatter, replies, tips } from './talk';

@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { enter } from '../../../test/world';
 import { Bag, give } from '../bag/server';
-import { Guild } from './ownGuild';
+import { Guild } from './members/server';
 
 test('a guild takes in who asks; who leaves it can found one of his own, and others come to him', async () => {
   const { ask, session } = await enter('new member');

@@ -12,7 +12,7 @@ import { charge, give } from '../bag/server';
 import { speak, speakAs } from '../chat/server';
 import { ownRole } from '../login/server';
 import { writeBack } from '../mail/server';
-import { earn, fellows, Guild, guildDots, note, pastimes, present } from './ownGuild';
+import { earn, fellows, Guild, guildDots, note, pastimes, present } from './members/server';
 
 const { ITEM_ZUANSHI, ITEM_UNION_COIN } = ItemDefine;
 const SECOND = 1000;

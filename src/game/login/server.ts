@@ -3,7 +3,7 @@ import { type Attrs, attrList } from '../../../server/attributes';
 import { now } from '../../../server/clock';
 import { epochs, firstBody } from '../../../server/world';
 import { Bag } from '../bag/server';
-import { Guild } from '../guild/ownGuild';
+import { Guild } from '../guild/members/server';
 import { ownPower } from '../hero/server';
 
 const SECOND = 1000;

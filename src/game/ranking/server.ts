@@ -6,7 +6,7 @@ import { type Ranked, ranking, rivals } from '../../../server/ranking';
 import type { Partly } from '../../../server/session';
 import { epochs, heroOf, type Rival, roleOf } from '../../../server/world';
 import type { ServerFields } from '../../generated/net/fields';
-import { allGuilds, Guild } from '../guild/ownGuild';
+import { allGuilds, Guild } from '../guild/members/server';
 import { heroRecord, ownPower, strongest } from '../hero/server';
 import { ownRole, Player } from '../login/server';
 import { BillboardDefine } from './BillboardDefine';

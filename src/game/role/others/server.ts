@@ -16,7 +16,7 @@ import { guilds, pets, type Rival, rivalOf, roleOf } from '../../../../server/wo
 import { itemRecord } from '../../../../server/world/items';
 import { RoleSystemId } from '../../../core/ids/RoleSystemId';
 import type { ServerFields } from '../../../generated/net/fields';
-import { Guild } from '../../guild/ownGuild';
+import { Guild } from '../../guild/members/server';
 import { heroRecord, Roster, strongest } from '../../hero/server';
 import { teamsOf } from '../../lineup/server';
 import { ownRole, Player } from '../../login/server';

@@ -1,12 +1,12 @@
-import { now } from '../../../server/clock';
-import { awayFor } from '../../../server/others';
-import type { Partly, Session } from '../../../server/session';
-import { guilds, PLAYERS, type Rival, rival } from '../../../server/world';
-import { escapeMarkup } from '../../engine/text/markup';
-import type { ServerFields } from '../../generated/net/fields';
-import { SEPARATOR } from '../../net/separators';
+import { now } from '../../../../server/clock';
+import { awayFor } from '../../../../server/others';
+import type { Partly, Session } from '../../../../server/session';
+import { guilds, PLAYERS, type Rival, rival } from '../../../../server/world';
+import { escapeMarkup } from '../../../engine/text/markup';
+import type { ServerFields } from '../../../generated/net/fields';
+import { SEPARATOR } from '../../../net/separators';
 
-// The player's guild, as all features may ask for it.
+// The player's guild and its members, as all features may ask for them.
 
 const [LEADER, OFFICER, MEMBER] = [1, 2, 3];
 const TOP_LEVEL = 15;
