@@ -18,6 +18,7 @@ export default defineConfig({
           pool: 'threads',
           // Pictures are drawn when a test first asks for them, and machines may be busy.
           testTimeout: 30_000,
+          hookTimeout: 30_000,
         },
       },
       {
