@@ -133,7 +133,7 @@ export class HeroBagPanel extends Panel {
     return [type0, type1, type2, type3, type4];
   }
 
-  private onMainTypeChange(tab: number): void {
+  onMainTypeChange(tab: number): void {
     const { boxHero, boxDraw } = this.ui;
     this.mainIndex = tab;
     boxHero.visible = tab === this.HERO;

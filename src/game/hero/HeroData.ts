@@ -4,7 +4,7 @@ import { DataHero, GridLogic, weightPicture } from '../../ui';
 import { features } from '../features';
 
 /** What the server tells of one hero on request. */
-interface HeroStaticDic {
+export interface HeroStaticDic {
   staticData: HeroStatic;
   dynamicData: HeroDynamic;
 }

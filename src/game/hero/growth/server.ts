@@ -31,7 +31,7 @@ const upgradeCost = ({ quality }: Pick<Owned, 'quality'>): Pieces => [
   [SILVER, 10 * levelPrice(quality * LEVELS)],
   [FRUIT, 5 * quality],
 ];
-const starCost = ({ id, star }: Owned): Pieces => [[id, 5 + 5 * star]];
+export const starCost = ({ id, star }: Owned): Pieces => [[id, 5 + 5 * star]];
 
 /** How far he comes with the silver there is: at least one level. */
 function stepOf(session: Session, hero: Owned): { levels: number; price: number } {
@@ -156,7 +156,7 @@ class Supplies {
 
 const ownHero = (session: Session, index: number): Owned | undefined => session.state(Roster).get(index);
 
-const canRise = (session: Session, hero: Owned) =>
+export const canRise = (session: Session, hero: Owned) =>
   hero.star < MOST_STARS && starCost(hero).every(([id, count]) => countOf(session, id) >= count);
 
 function tellStar(session: Session, hero: Owned): void {

@@ -1,0 +1,213 @@
+import { Action, Global, type Magic, MySoundManager, RoleAttr, Utils } from '../../core';
+import { Event, Handler, view } from '../../engine';
+import { type HeroDynamic, HeroSimple, type HeroStatic, handle, type ItemData, listen, Msg } from '../../net';
+import { CenterBroadcast, type DataHero, GridLogic, GridType, Pager, Panel } from '../../ui';
+import { features } from '../features';
+import { HeroAttrInfoDialog } from '../hero/HeroAttrInfoDialog';
+import { HeroData, type HeroStaticDic } from '../hero/HeroData';
+import { openScreen } from '../openScreen';
+
+const { ATK, DEF, HP, SPEED } = RoleAttr;
+const lines = [ATK, DEF, HP, SPEED];
+const [COMBAT, POLITICS] = [0, 1];
+
+/** The reward for having found a hero. */
+const [LOCKED, READY, TAKEN] = [0, 1, 2];
+
+/** The page of one hero, whether the player has him or not. */
+export class HeroBookPanel extends Panel {
+  static readonly instance = new HeroBookPanel();
+  readonly BOOK = 0;
+  /** Heroes whom allies lend for the cave. */
+  readonly CAVE = 1;
+  uiClass = view('heroSystem/HeroBookPanel');
+
+  curData: DataHero | null = null;
+  curStaticData: HeroStaticDic | null = null;
+  curDynamicData: HeroDynamic | null = null;
+
+  /** Those to page through. */
+  private list: readonly (DataHero | HeroSimple)[] = [];
+  private showActReward = false;
+  private type: number = this.BOOK;
+  private isget = LOCKED;
+  private actReward: ItemData | null = null;
+  private actEff: Magic | null = null;
+  private pager!: Pager;
+
+  show(hero: DataHero, list: readonly (DataHero | HeroSimple)[] = [], showActReward = false, type: number = this.BOOK): void {
+    Object.assign(this, { curData: hero, list, showActReward, type });
+    this.openAnew();
+  }
+
+  override onFirst(): void {
+    this.setDialog(true, 0.8, 2);
+    const { btnLeft, btnRight, btnInfo, btnCommen, heroBox, boxAct, grid, tabSkills } = this.ui;
+    this.pager = new Pager(btnLeft, btnRight, index => this.page(index));
+    btnInfo.on(Event.CLICK, this, this.showAttributes);
+    btnCommen.on(Event.CLICK, this, this.onCommen);
+    heroBox.on(Event.CLICK, this, this.strike);
+    boxAct.on(Event.CLICK, this, this.takeReward);
+    grid.setType(GridType.ITEM2);
+    tabSkills.selectHandler = new Handler(this, this.drawSkills);
+  }
+
+  override onShow(): void {
+    this.ui.tabSkills.selectedIndex = COMBAT;
+    this.pager.set(
+      this.list.findIndex(({ id }) => id === this.curData?.id),
+      this.list.length,
+    );
+    this.ask();
+  }
+
+  override onHide(): void {
+    this.ui.role.body = '';
+    MySoundManager.stopCvSound();
+    Object.assign(this, { curData: null, curStaticData: null, curDynamicData: null, list: [] });
+  }
+
+  GC_HERO_BOOK_DYNAMIC_QUERY(id: number, data: HeroDynamic, isget: number, actReward: ItemData): void {
+    if (id !== this.curData?.id) return;
+    Object.assign(this, { curDynamicData: data, isget, actReward });
+    this.drawDynamic();
+  }
+
+  GC_HERO_BOOK_GET_REWARD(id: number): void {
+    if (id !== this.curData?.id) return;
+    this.isget = TAKEN;
+    this.drawReward();
+  }
+
+  GC_HERO_BAG_STATIC(id: number): void {
+    if (id !== this.curData?.id || this.type === this.CAVE) return;
+    this.curStaticData = HeroData.getHeroStaticDicDataById(id);
+    this.drawStatic();
+  }
+
+  /** What the ally has made of him, which isn't what the book knows. */
+  GC_CAVE_HELP_HERO_CHECK(dynamicData: HeroDynamic, staticData: HeroStatic): void {
+    if (staticData.id !== this.curData?.id || this.type !== this.CAVE) return;
+    this.curStaticData = { staticData, dynamicData };
+    this.curDynamicData = dynamicData;
+    this.drawStatic();
+    this.drawDynamic();
+  }
+
+  private ask(): void {
+    const { id } = this.curData!;
+    this.curStaticData = this.curDynamicData = null;
+    if (this.type === this.CAVE) {
+      Msg.CG_CAVE_HELP_HERO_CHECK(features.CaveHelpHeroDialog!.listID[this.pager.index]);
+      return;
+    }
+    if (HeroData.getHeroStaticDicDataById(id)) this.GC_HERO_BAG_STATIC(id);
+    else Msg.CG_HERO_BAG_STATIC(id);
+    Msg.CG_HERO_BOOK_DYNAMIC_QUERY(id);
+  }
+
+  private page(index: number): void {
+    const hero = this.list[index];
+    this.curData = hero instanceof HeroSimple ? (GridLogic.create(hero) as DataHero) : hero;
+    this.ask();
+  }
+
+  private drawStatic(): void {
+    const { ui, curData } = this;
+    if (!this.inStage() || !curData || !this.curStaticData) return;
+    const { name, body, army, isPhy, isPuppet } = this.curStaticData.staticData;
+    const { camp, rating, star } = curData;
+    ui.imgRole.visible = isPuppet > 0;
+    ui.role.body = isPuppet > 0 ? '' : body;
+    if (isPuppet > 0) Utils.loadImage(ui.imgRole, `res/image/com/heroSystem/img_kuilei${camp}.png`);
+    else {
+      ui.role.role?.play(Action.SHOW, false);
+      MySoundManager.playCvSound(body);
+    }
+    ui.txtName.text = name;
+    ui.txtJob.text = Utils.getArmyStr(army);
+    Utils.loadLangImage(ui.jobIcon, `heroSystem/icon_camp${camp}.png`);
+    Utils.loadImage(ui.imgRating, rating > 0 ? `res/image/com/heroSystem/rating${rating}.png` : '');
+    Object.assign(ui.txtAttack, isPhy ? { text: '（物理）', color: '#bd4939' } : { text: '（魔法）', color: '#0ea34d' });
+    ui.boxStars.setCount(star);
+  }
+
+  private drawDynamic(): void {
+    const { ui, curDynamicData: data } = this;
+    if (!this.inStage() || !data) return;
+    const icons = [ui.iconAttr1, ui.iconAttr2, ui.iconAttr3, ui.iconAttr4];
+    const values = [ui.txtAttr1, ui.txtAttr2, ui.txtAttr3, ui.txtAttr4];
+    lines.forEach((key, i) => {
+      icons[i].skin = `res/image/com/ui/attrs/${key}.png`;
+      const attr = data.attrs.find(each => each.key === key);
+      if (attr) values[i].text = Math.round(attr.value);
+    });
+    ui.txtLv.text = `${data.lv}/${data.maxLv}`;
+    ui.txtZdl.text = Utils.getZdlNum(data.zhandouli);
+    this.drawSkills();
+    this.drawReward();
+  }
+
+  private drawSkills(): void {
+    const { ui, curDynamicData: data } = this;
+    if (!data) return;
+    const skills = ui.tabSkills.selectedIndex === POLITICS ? data.poliSkill : [data.skillID, ...data.beSkill];
+    [ui.skill1, ui.skill2, ui.skill3, ui.skill4].forEach((cell, i) => {
+      cell.visible = i < skills.length;
+      if (!cell.visible) return;
+      cell.setSource(skills[i]);
+      cell.setName(skills[i].name);
+      cell.unLock = data.quality;
+    });
+  }
+
+  private drawReward(): void {
+    const { boxAct, grid } = this.ui;
+    this.actEff?.dispose();
+    this.actEff = null;
+    boxAct.visible = this.showActReward && this.isget !== TAKEN;
+    if (!boxAct.visible) return;
+    grid.setItemData(this.actReward);
+    grid.showRedPoint(this.isget === READY);
+    if (this.isget === READY)
+      this.actEff = Utils.playMagic(boxAct, grid.width / 2 + 0.5, grid.height / 2, 10440, undefined, true);
+  }
+
+  private strike(): void {
+    const { role, body } = this.ui.role;
+    if (!role || role.action === Action.ATTACT1) return;
+    role.play(Action.ATTACT1, false);
+    MySoundManager.playCvSound(body, 0.8, 1, true);
+  }
+
+  private showAttributes(): void {
+    if (this.curDynamicData) HeroAttrInfoDialog.instance.show(this.curDynamicData);
+  }
+
+  private onCommen(): void {
+    if (features.HeroCommentPanel) features.HeroCommentPanel.openType = 1;
+    openScreen(features.HeroCommentPanel);
+  }
+
+  private takeReward(): void {
+    MySoundManager.playUISound('click');
+    if (this.isget === LOCKED) CenterBroadcast.show(Global.isTessaly() ? '未解锁该精灵' : '未解锁该武将');
+    else if (this.isget === READY) Msg.CG_HERO_BOOK_GET_REWARD(this.curData!.id);
+  }
+}
+
+declare global {
+  interface Features {
+    HeroBookPanel: HeroBookPanel;
+  }
+}
+
+features.HeroBookPanel = HeroBookPanel.instance;
+
+const page = HeroBookPanel.instance;
+handle('HeroHandler', {
+  GC_HERO_BOOK_DYNAMIC_QUERY: (...state) => page.GC_HERO_BOOK_DYNAMIC_QUERY(...state),
+  GC_HERO_BOOK_GET_REWARD: id => page.GC_HERO_BOOK_GET_REWARD(id),
+});
+listen('HeroHandler', { GC_HERO_BAG_STATIC: ({ id }) => page.GC_HERO_BAG_STATIC(id) });
+handle('CaveHandler', { GC_CAVE_HELP_HERO_CHECK: (data, staticData) => page.GC_CAVE_HELP_HERO_CHECK(data, staticData) });

@@ -1,0 +1,66 @@
+import { Utils } from '../../core';
+import { Handler, view } from '../../engine';
+import { type Attr, handle, type ItemData, Msg, Pages } from '../../net';
+import { Panel } from '../../ui';
+import { bonusLine } from './bonusLine';
+
+interface Level {
+  lv: number;
+  attr: Attr[];
+  itemList: ItemData[];
+}
+
+const PanelView = view('heroSystem/HeroShareLevelRewardPanel');
+type Row = InstanceType<typeof PanelView>['listPanel']['cells'][number];
+
+/** What each level of the resonance gives. */
+export class HeroShareLevelRewardPanel extends Panel {
+  static readonly instance = new HeroShareLevelRewardPanel();
+  uiClass = PanelView;
+  private readonly pages = new Pages<Level>();
+  /** Those ahead come first. */
+  private levels: Level[] = [];
+  /** That of the player. */
+  private curLv = 0;
+
+  /** Opens with the answer. */
+  show(curLv: number): void {
+    this.curLv = curLv;
+    this.pages.clear();
+    Msg.CG_HERO_BOOK_GET_QUERY();
+  }
+
+  override onFirst(): void {
+    this.setDialog();
+    Utils.initList(this.ui.listPanel);
+    this.ui.listPanel.renderHandler = new Handler(this, this.draw);
+  }
+
+  override onShow(): void {
+    this.ui.listPanel.array = this.levels;
+  }
+
+  GC_HERO_BOOK_GET_QUERY(isEnd: number, list: Level[]): void {
+    const all = this.pages.add(list, isEnd);
+    if (!all) return;
+    this.levels = all.sort((a, b) => Number(this.isReached(a)) - Number(this.isReached(b)) || a.lv - b.lv);
+    this.openAnew();
+  }
+
+  private isReached({ lv }: Level): boolean {
+    return lv <= this.curLv;
+  }
+
+  private draw({ txtLv, attrs, rewards, imgGet, imgNotGet }: Row, index: number): void {
+    const level = this.levels[index];
+    txtLv.text = level.lv;
+    attrs.setLines(level.attr.slice(0, 2).map(bonusLine));
+    rewards.show(level.itemList.slice(0, 2));
+    imgGet.visible = this.isReached(level);
+    imgNotGet.visible = !this.isReached(level);
+  }
+}
+
+handle('HeroHandler', {
+  GC_HERO_BOOK_GET_QUERY: (isEnd, _lv, list) => HeroShareLevelRewardPanel.instance.GC_HERO_BOOK_GET_QUERY(isEnd, list),
+});
