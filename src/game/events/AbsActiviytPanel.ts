@@ -66,13 +66,14 @@ export class AbsActiviytPanel extends Panel {
     this.list = list;
     this.nowPanelID = panelID;
     this.heardAt = Global.now;
-    for (const event of list) event.endTime = Global.now + event.endTime * SECOND;
+    list.forEach(fixEnd);
     if (this.inStage()) this.updatePanel();
     else this.open();
   }
 
   GC_YUNYING_GROUP_UPDATE(_panelID: number, data: YunYingFuncNet): void {
     if (!this.inStage()) return;
+    fixEnd(data);
     this.list = this.list.map(event => (event.id === data.id ? data : event));
     this.redraw();
   }
@@ -159,6 +160,11 @@ export class AbsActiviytPanel extends Panel {
     const picture = this.nowPanelID === LAIRS ? lairs[this.list[0]?.id] : HEADER;
     if (picture) this.ui.imgHeader.skin = `res/image/com/welfare/${picture}.png`;
   }
+}
+
+/** Seconds become a moment that stays true. */
+function fixEnd(event: YunYingFuncNet): void {
+  event.endTime = Global.now + event.endTime * SECOND;
 }
 
 declare global {

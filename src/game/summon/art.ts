@@ -183,18 +183,13 @@ piece(
     letters('贤', 80, 117, 46, fade('#fff4c9', '#e0a94a'), { width: 5 }),
 );
 
-const names = ['普通', '精良', '史诗', '传说'];
-/** The grade of a hero who was drawn. */
+/** Behind the grade of a hero who was drawn. */
 rule('com/heroSystem/zm_pz_{rating:0-7}.png', ({ rating }) =>
   picture(76, 30, () => {
-    const [high, deep] = rarity[Math.min(Number(rating) + 1, 6)];
-    return (
-      shape('M3 3H73L65 15L73 27H3L11 15Z', fade(lighter(deep, 0.2), darker(deep, 0.25)), 3) +
-      letters(names[Math.min(Math.max(Number(rating) - 1, 0), 3)], 38, 22, 19, lighter(high, 0.6), { width: 4 })
-    );
+    const [, deep] = rarity[Math.min(Number(rating) + 1, 6)];
+    return shape('M3 3H73L65 15L73 27H3L11 15Z', fade(lighter(deep, 0.2), darker(deep, 0.25)), 3);
   }),
 );
-piece('rare.png', 52, 52, () => emblem(52, 'laurel-crown', '#b3261c', '#ffe48a'));
 piece('fragment.png', 44, 44, () => emblem(44, 'jigsaw-piece', '#2f6ea6'));
 
 // Places for heroes that are wished for.
@@ -215,17 +210,12 @@ place('xiyou_bg', '#8a7a68', '#4a3c30');
 place('zuoyue_bg', '#c88ae8', '#5c2b8a');
 place('chuanqi_bg', '#ffd28a', '#a8481a');
 
-const badge = (name: string, word: string, high: string, deep: string) =>
+const badge = (name: string, colour: string) =>
   rule(`com/heroSystem/${name}.png`, () =>
-    picture(
-      72,
-      30,
-      () =>
-        shape('M3 4H69L62 15L69 26H3L10 15Z', fade(lighter(deep, 0.25), deep), 3) + letters(word, 36, 22, 19, high, { width: 4 }),
-    ),
+    picture(72, 30, () => shape('M3 4H69L62 15L69 26H3L10 15Z', fade(lighter(colour, 0.25), colour), 3)),
   );
-badge('zuoyues', '卓越', '#f6dcff', '#7a3aa8');
-badge('chuanqis', '传奇', '#fff0bf', '#c05a18');
+badge('zuoyues', '#7a3aa8');
+badge('chuanqis', '#c05a18');
 
 piece('like.png', 50, 50, () => emblem(50, 'hearts', '#b3261c', '#ffd9d0'));
 piece('lock.png', 48, 48, () => padlock(0, 0, 48));
@@ -235,11 +225,9 @@ piece(
   140,
   () => box(4, 4, 108, 132, 15, 'none', '#fff2b0', 7) + box(4, 4, 108, 132, 15, 'none', '#ff9a2e', 3),
 );
-piece('point.png', 44, 26, () => shape('M3 3H41L22 23Z', fade('#fff0bf', C.gold), 3));
 
 const way = (name: string, sign: string, colour: string) => piece(`${name}.png`, 64, 64, () => emblem(64, sign, colour));
 way('odds', 'perspective-dice-six-faces-random', '#2f6ea6');
-way('film', 'clapperboard', '#2f7a5c');
 
 // A new hero in full size.
 

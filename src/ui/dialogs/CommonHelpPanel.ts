@@ -35,7 +35,7 @@ export class CommonHelpPanel extends Panel {
       return;
     }
     this.title = title;
-    this.content = content.includes('|') ? oddsOf(content) : LangManager.getLang(content);
+    this.content = content.includes('|') ? oddsOf(content) : translated(content);
     this.openAnew();
   }
 
@@ -51,6 +51,19 @@ export class CommonHelpPanel extends Panel {
     panel.height = Math.min(Math.max(txtHtml.height, 284), 658);
     panel.scrollTo(0, 0);
   }
+}
+
+/** A text that is not known as a whole is translated line by line, apart from numbers, counts and odds. */
+function translated(content: string): string {
+  const whole = LangManager.getLang(content);
+  if (whole !== content) return whole;
+  const parts = /^(\d+、)?(.*?)(×\d+)?(：[\d.]+%)?$/;
+  return content
+    .split('<br/>')
+    .map(line =>
+      line.replace(parts, (_, number = '', text, count = '', odds = '') => number + LangManager.getLang(text) + count + odds),
+    )
+    .join('<br/>');
 }
 
 /** Lines of name, count and odds, from a text like "元宝;100;25|". */

@@ -247,7 +247,11 @@ export class Grid extends view('grid/Grid', GridMarks) {
     Utils.loadImage(this.box.addChild(Object.assign(this._imgTopRight, place)), picture);
     // Its wide outline covers the emblem of the camp.
     const camp = isEquip ? -1 : (this._data?.getCamp() ?? -1);
-    if (camp > 0) this.txtCamp ??= addLabel(this._imgTopRight, { x: 11, y: 9, fontSize: 28, color: '#fffdef', stroke: 12 });
+    if (camp > 0)
+      this.txtCamp ??= addLabel(this._imgTopRight, {
+        ...{ x: 1, y: 9, width: 48, fontSize: 28, color: '#fffdef', stroke: 12 },
+        ...{ align: 'center', overflow: 'shrink' },
+      });
     if (!this.txtCamp) return;
     this.txtCamp.text = Utils.getCampStr(camp);
     this.txtCamp.strokeColor = Utils.getCampTextOutlineColor(camp) ?? '';

@@ -91,7 +91,6 @@ export class OriginZhihuanPanel extends Panel {
     RewardCommonPanel.instance.show([hero]);
     if (!this.initFlag) return;
     this.heroSimple = null;
-    this.heros = this.heros.filter(({ index }) => index !== hero.index);
     this.picker.choose([]);
     this.onSelectTab(this.ui.heroTab.selectedIndex);
   }

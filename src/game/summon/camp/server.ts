@@ -64,6 +64,15 @@ const successors = ({ id }: Owned) => {
 export const dots: Feature['dots'] = {
   [RoleSystemId.ROLE_SYSTEM_ID310]: session => done(session, 'campSummon', 'today') === 0 && countOf(session, TOKEN) > 0,
 };
+export const helps: Feature['helps'] = {
+  1: () => ['选择阵营后，消耗阵营令召唤该阵营的4星与5星武将。', '混合阵营中有异族勇士与隐士。'],
+  2: () => ['点击阵营下方的概率，可查看该阵营的全部武将。', '召唤十次不另设保底，每一次的概率都相同。'],
+  3: () => [
+    '4星武将消耗二十枚替换卷轴，5星武将消耗一百枚。',
+    '新来的武将继承原武将的等级、星级与装备。',
+    '未保存便离开，新来的武将不会留下，卷轴也不退还。',
+  ],
+};
 export const deeds: Feature['deeds'] = { campSummon: ['阵营召唤{1}次', 119] };
 export const path: Feature['path'] = [[16, 'campSummon', 1, '按阵营召唤一名武将']];
 

@@ -18,6 +18,8 @@ import { AbsHeroDetailPanel } from './AbsHeroDetailPanel';
 const { PANEL_ID_120, PANEL_ID_3081, PANEL_ID_4302, PANEL_ID_4402 } = PanelDefine;
 const SECOND = 1000;
 const [ONE, TEN] = [1, 2];
+/** Prices that the client itself holds against the bag. */
+const COUNTED = [1, 10];
 
 interface Theme {
   background: string;
@@ -193,7 +195,7 @@ export class LimitHeroPanel extends EventPage {
     if (!price) return;
     this.isRealClose = false;
     this.buyAgain = true;
-    if (!Global.FR && this.held() < price.cnt) {
+    if (!Global.FR && COUNTED.includes(price.cnt) && this.held() < price.cnt) {
       this.tellLack();
       return;
     }

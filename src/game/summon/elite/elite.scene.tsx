@@ -33,13 +33,13 @@ export default [
           </row>
         </box>
         <column right={0} y={110} width={190} gap={6}>
-          <text name="txtDes1" text="限时神将" size={28} bold />
-          <text name="txtDes2" text="十连必得" size={24} bold />
-          <text name="txtDes3" text="4星以上武将" size={24} bold />
+          <text name="txtDes1" text="限时神将" size={28} bold width={190} align="center" shrink />
+          <text name="txtDes2" text="十连必得" size={24} bold width={190} align="center" shrink />
+          <text name="txtDes3" text="4星以上武将" size={24} bold width={190} align="center" shrink />
         </column>
 
         <row x={0} right={0} bottom={186} justify="between">
-          <row gap={6} ground="pill">
+          <row gap={6} ground="pill" closes>
             <text text="必得此将还需" size={20} />
             <text name="txtCnt" size={26} bold color="#ffe27a" width={50} align="center" />
             <text text="次" size={20} />

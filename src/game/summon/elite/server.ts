@@ -98,9 +98,7 @@ export const events: Feature['events'] = {
   },
 };
 
-export const helps: Feature['helps'] = {
-  77: () => [...odds.map(({ name, chance }) => `${name}：${chance}%`), `招将${SURE}次内必得限时神将`],
-};
+export const helps: Feature['helps'] = { 77: () => odds.map(({ name, chance }) => `${name}：${chance}%`) };
 
 const rules = [
   '活动期间，消耗神将令可招募限时神将。每十分钟可免费招将一次。',

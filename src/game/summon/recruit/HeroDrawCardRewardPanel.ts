@@ -11,6 +11,9 @@ const WHOLE = 50;
 const PAUSE = 200;
 const REVEAL = 1200;
 
+/** By rating. */
+const grades = ['', '普通', '精良', '史诗', '传说'];
+
 type Effect = readonly [body: string, action?: string];
 
 /** What shines behind a card and over it, from this rating on. */
@@ -84,6 +87,7 @@ export class HeroDrawCardRewardPanel extends Panel {
     Utils.loadImage(ui[`imgHero${index}`], `res/image/com/heroImg/${body}.png`);
     Utils.loadImage(ui[`imgGrade${index}`], `res/image/com/heroSystem/zm_pz_${rating}.png`);
     Utils.loadImage(ui[`imgJob${index}`], `res/image/com/grid/icon_job${hero.job}.png`);
+    ui[`txtGrade${index}`].text = grades[rating];
     ui[`txtName${index}`].text = hero.name;
     ui[`imgRare${index}`].visible = rating >= RARE;
     ui[`boxFragments${index}`].visible = fragments !== undefined;

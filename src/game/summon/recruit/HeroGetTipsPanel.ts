@@ -34,9 +34,10 @@ export class HeroGetTipsPanel extends Panel {
 
   GC_DRAWCARD_OP_PREVIEW(isEnd: number, list: readonly DrawCardPreNet[], heroList: readonly HeroSimple[]): void {
     this.tempDatas1.push(...heroList);
-    if (!isEnd || !this.inStage()) return;
+    if (!isEnd) return;
     const heroes = this.tempDatas1.sort((a, b) => b.rating - a.rating);
     this.tempDatas1 = [];
+    if (!this.inStage()) return;
     this.heroes.updateView(heroes, 'top');
     list.forEach(({ name, weight, weightSuiPian }, i) => {
       this.ui[`boxGrade${i + 1}`].visible = true;

@@ -51,9 +51,9 @@ export default scene(
         <rich name="txtWishCnt" width={120} height={28} align="center" size={20} />
       </column>
 
-      <row x={0} right={0} bottom={136} justify="center" gap={60}>
-        <check name="btnSkip" label="跳过动画" />
-        <check name="btnFive" label="五连抽" />
+      <row x={0} right={0} bottom={136} justify="center" gap={20}>
+        <check name="btnSkip" label="跳过动画" width={250} />
+        <check name="btnFive" label="五连抽" width={230} />
       </row>
       <row x={30} right={30} bottom={22} gap={20} align="end">
         <button name="btnVideo" kind="jade" width={250} label="免费招募">

@@ -8,6 +8,7 @@ export const WishPlace = ({ index, ...place }: { index: number } & Place) => (
     <picture name={`imgWishLock${index}`} src="summon/lock.png" x={28} y={38} />
     <picture name={`imgWishRare${index}`} src="cn/common/image_xiyou.png" x={-6} y={-6} />
     <picture name={`imgWishGrade${index}`} src="heroSystem/chuanqis.png" x={16} y={108} />
+    <text name={`txtWishGrade${index}`} x={18} y={111} width={68} align="center" size={20} bold shrink />
     <picture name={`imgWishChosen${index}`} src="summon/chosen.png" x={-6} y={-6} visible={false} />
   </box>
 );

@@ -234,6 +234,16 @@ export const dots: Feature['dots'] = {
     lineUps.some((_, i) => isComplete(session, i)),
 };
 
+export const helps: Feature['helps'] = {
+  221: () => [
+    '消耗招募令可招募武将，每五分钟可免费招募一次。',
+    '观看广告，每日可额外免费招募三次。',
+    '累计招募二十次后，可一次招募五名武将。',
+    '集齐五十枚碎片，便可请该武将出山。',
+  ],
+  226: () => ['每周的招募次数达到要求后，可领取所选的祝福武将。', '招募次数于周日24点重置，未领取的祝福随之失效。'],
+};
+
 export const deeds: Feature['deeds'] = { recruit: ['招募武将{1}次', 1] };
 
 export const path: Feature['path'] = [[2, 'recruit', 1, '招募一名武将']];

@@ -1,4 +1,4 @@
-import type { Picture, Sprite } from '../../../engine';
+import type { Label, Picture, Sprite } from '../../../engine';
 import type { HeroSimple, WishHeroNet } from '../../../net';
 import { Grid, GridsManager } from '../../../ui';
 
@@ -13,18 +13,23 @@ export interface WishPlaceView {
   lock: Picture;
   rare: Picture;
   grade: Picture;
+  name: Label;
   chosen: Picture;
 }
 
 type Part = `imgWish${'Bg' | 'Lock' | 'Rare' | 'Grade' | 'Chosen'}${number}`;
 
 /** The parts of a place, by its number in the scene. */
-export const wishPlace = (ui: Record<Part, Picture> & Record<`boxWishHero${number}`, Sprite>, index: number): WishPlaceView => ({
+export const wishPlace = (
+  ui: Record<Part, Picture> & Record<`boxWishHero${number}`, Sprite> & Record<`txtWishGrade${number}`, Label>,
+  index: number,
+): WishPlaceView => ({
   bg: ui[`imgWishBg${index}`],
   hero: ui[`boxWishHero${index}`],
   lock: ui[`imgWishLock${index}`],
   rare: ui[`imgWishRare${index}`],
   grade: ui[`imgWishGrade${index}`],
+  name: ui[`txtWishGrade${index}`],
   chosen: ui[`imgWishChosen${index}`],
 });
 
@@ -39,6 +44,7 @@ export function drawWishPlace(place: WishPlaceView, { weightLv, isLock, hero }: 
   place.lock.visible = isLock === 0;
   place.rare.visible = weightLv === RARE;
   place.grade.skin = `${folder}/${isExcellent ? 'zuoyues' : 'chuanqis'}.png`;
+  place.name.text = isExcellent ? '卓越' : '传奇';
   place.bg.skin = `${folder}/${isBare ? 'xiyou_bg' : isExcellent ? 'zuoyue_bg' : 'chuanqi_bg'}.png`;
   showHero(place.hero, isBare ? undefined : hero[0]);
 }

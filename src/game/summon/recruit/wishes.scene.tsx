@@ -33,11 +33,11 @@ export default [
     'heroSystem/HeroBlessPanel',
     <dialog title="祝福" help="btnHelp" width={716} height={1080} padding={[72, 30, 34, 30]} gap={14}>
       <row width={640} justify="between">
-        <row gap={10}>
+        <row gap={10} width={320} closes>
           <text kind="note" text="本周招募" />
           <text name="txtPoint" size={24} bold sample="1000次" />
         </row>
-        <row gap={10}>
+        <row gap={10} closes>
           <text kind="note" text="剩余时间" />
           <text name="txtTime" size={22} bold color="jade" sample="10天10小时" />
         </row>

@@ -238,6 +238,12 @@ const oddsOf = (prizes: readonly Prize[]) => {
     .map(([item, count, chance]) => `${nameOf(item)}×${count}：${((chance / whole) * 100).toFixed(2)}%`);
 };
 export const helps: Feature['helps'] = {
+  7: () => [
+    '消耗许愿牌转动许愿轮，许愿十次只需九枚。',
+    '奖池每十分钟自动更换，每五分钟可免费更换一次。',
+    '稀有奖励次数有限，得尽后不再出现。',
+  ],
+  88: () => ['消耗幸运石转动宝轮，抽取一次一枚，十次十枚。', '活动于周日24点结束。'],
   75: () => [
     '奖池中的稀有奖励：',
     ...wheels[1].prizes.filter(([, , , most]) => most > 0).map(([item, count]) => `${nameOf(item)}×${count}`),
