@@ -107,6 +107,8 @@ const materials: readonly Row[] = [
   [217, '凤羽', 6, '落在雪地上，雪便化了。'],
   [220, '灵芝', 4, '长在悬崖背阴处，采它的人要胆大。'],
   [221, '人参', 3, '据说挖的时候不能出声，否则它会跑。'],
+  [222, '仙草', 3, '三片叶子，藏着一缕灵气。器灵最爱。'],
+  [223, '莲花', 5, '出水便有灵，器灵闻之欢喜。'],
   [404, '悟道书', 4, '静坐读它一夜，胜过苦练三年。可激活、提升武将的天赋。'],
   [409, '虎符', 4, '两半相合，方可调兵。'],
   [410, '金虎符', 6, '见符如见君。'],
@@ -157,6 +159,8 @@ const ofConfidants = confidants.map(([name, , rating, text], i) => ({
   icon: ladies[i % ladies.length].id,
   abbreviation: name,
 }));
+
+const BEST = 7;
 
 /** One of each grade: from 1, common, to 7. */
 const graded = <T>(make: (grade: number, word: string) => T): T[] =>
@@ -224,11 +228,17 @@ const gear = slots.flatMap(({ subType, names, attr, value, text }) =>
       const level = Math.max(rare - 3, 0);
       const job = subType === ItemDefine.EQUIP_SUBTYPE_WEAPON ? (i % 4) + 1 : 0;
       const attrs = [{ key: attr[0], value: value * rare * rare }];
+      // Fed to another artifact.
+      const exp = subType === ItemDefine.EQUIP_SUBTYPE_SHENQI ? 50 * 2 ** rare : 0;
+      const args = [Number(rare === BEST), 0, 0, 0];
       return {
         ...{ id: 20000 + subType * 1000 + rare * 100 + i + 1, name: `${word}${name}`, rare, desc1: text },
         ...{ mainType: ItemDefine.MAINTYPE_EQUIP, subType, price: rare * rare * 300 },
         equip: [
-          { rare, level, attr: attrs, job, jobAttr: job ? [{ key: BAOJI[0], value: rare * 50 }] : [], zhanli: `${value * rare}` },
+          {
+            ...{ rare, level, exp, args, attr: attrs, job, zhanli: `${value * rare}` },
+            jobAttr: job ? [{ key: BAOJI[0], value: rare * 50 }] : [],
+          },
         ],
       };
     }),

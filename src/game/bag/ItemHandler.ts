@@ -6,15 +6,12 @@ import { openScreen } from '../openScreen';
 import { ItemInfoPanel } from '../tip/ItemInfoPanel';
 import { BagPanel } from './BagPanel';
 
-const { ITEM_ZUANSHI, ITEM_SHUIJING_UPLEVEL_ID, ITEM_TREASYRE_POINTS, ITEM_JJC_TICKET_ID } = ItemDefine;
+const { ITEM_ZUANSHI, ITEM_TREASYRE_POINTS, ITEM_JJC_TICKET_ID } = ItemDefine;
 const { ITEM_ZHAOJINLIN, ITEM_DRAGON_BALL, ITEM_DRAGON_BALL2, ITEM_XINGYUNSHI } = ItemDefine;
 
 /** What others show of one item. */
 const counters: Record<number, () => void> = {
   [MoneyItem.HONGNI]: () => features.FiefPanel?.checkLevelUp(),
-  [ITEM_SHUIJING_UPLEVEL_ID](): void {
-    for (const panel of [features.ShuiJingUpPanel, features.ShuiJingChange]) if (panel?.inStage()) panel.updateCnt();
-  },
   [MoneyItem.ZILUOLAN](): void {
     features.FiefBossPanel?.updateCnt();
     features.FiefEnemyPanel?.updateCnt();

@@ -35,7 +35,10 @@ export class Roster {
 
   begin(session: Session): void {
     if (session.isNew) for (const id of companions) this.add(id);
-    else for (let i = 0; i < 96; i++) this.add(...veteran(i));
+    else {
+      for (let i = 0; i < 96; i++) this.add(...veteran(i));
+      Object.assign(this.get(1)!, { star: 10, gear: finery });
+    }
   }
 
   get(index: number): Owned | undefined {
@@ -81,6 +84,9 @@ export class Roster {
     return hero;
   }
 }
+
+/** His best hero has come far, and wears red from head to foot. */
+const finery = { 1: 21601, 2: 22601, 3: 23601, 4: 24601, 5: 25401, 6: 26401 };
 
 /** Whom a player of some weeks still looks for. */
 const missing = [104025, 304024, 404026, 504025, 505026, 505027, 604025, 605026];

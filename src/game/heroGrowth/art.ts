@@ -1,3 +1,4 @@
+import './soulForging/art';
 import './tactics/art';
 import './talent/art';
 import './warSoul/art';

@@ -3,7 +3,7 @@ import { ItemDefine } from '../../core/ids/ItemDefine';
 import { give } from '../bag/server';
 import { type Owned, Roster, strongest } from '../hero/server';
 
-const { ITEM_YINGHUN, ITEM_TIANSHU } = ItemDefine;
+const { ITEM_YINGHUN, ITEM_TIANSHU, ITEM_SHENQI_EXP_ID1, ITEM_SHENQI_EXP_ID2, ITEM_SHUIJING_UPLEVEL_ID } = ItemDefine;
 
 /** A player of some weeks has saved for the next steps, and has found another copy of his best hero. */
 class Savings {
@@ -14,6 +14,9 @@ class Savings {
     give(session, [
       [ITEM_YINGHUN, 4000],
       [ITEM_TIANSHU, 12],
+      [ITEM_SHENQI_EXP_ID1, 40],
+      [ITEM_SHENQI_EXP_ID2, 80],
+      [ITEM_SHUIJING_UPLEVEL_ID, 2000],
     ]);
     session.state(Roster).recruit(session, strongest(session)[0].hero.id);
   }

@@ -159,6 +159,7 @@ export default schema({
     GC_SHUIJING_TRANS_SAVE: [4433, 'HeroHandler', {}],
     GC_SHUIJING_RESET_QUERY: [4434, 'HeroHandler', { items: 'ItemData[]', cost: 'f64', maxFreeCnt: 'i32', leftFreeCnt: 'i32' }],
     GC_SHENQI_UPLV_QUERY: [4435, 'HeroHandler', { heroID: 'i32', heroIndex: 'i32', needExp: 'f64', equip: 'ItemData' }],
-    GC_SHENQI_UPLV_DO: [4436, 'HeroHandler', { heroID: 'i32', heroIndex: 'i32', equip: 'ItemData' }],
+    // equip: what was fed beyond the level comes back
+    GC_SHENQI_UPLV_DO: [4436, 'HeroHandler', { heroID: 'i32', heroIndex: 'i32', equip: 'ItemData[]' }],
   },
 });

@@ -28,12 +28,13 @@ export function tellGear(session: Session, index: number): void {
 
 /** What a hero wears in one place is new, or has changed. */
 export function tellPiece(session: Session, hero: Owned, place: number): void {
-  const strengthenLv = othersOf(session, hero).strengthenLvs?.[place - 1];
+  const { strengthenLvs, qilings = [] } = othersOf(session, hero);
   session.push('GC_HERO_EQUIP_PUTON', {
     heroID: hero.id,
     heroIndex: hero.index,
     equip: wornRecord(session, hero, place),
-    strengthenLv,
+    strengthenLv: strengthenLvs?.[place - 1],
+    qiling: qilings.filter(({ subType }) => subType === place),
   });
 }
 

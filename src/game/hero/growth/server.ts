@@ -7,6 +7,7 @@ import { RoleSystemId } from '../../../core/ids/RoleSystemId';
 import { SEPARATOR } from '../../../net/separators';
 import { charge, countOf, give, records } from '../../bag/server';
 import { clearPlaces, investedInPlaces } from '../../forge/server';
+import { hasSoulToForge } from '../../heroGrowth/soulForging/server';
 import { attributesOf, heroRecord, LEVELS, type Owned, ownStrength, Roster, strongest } from '../server';
 
 const { ITEM_GOLD: SILVER, ITEM_ZUANSHI: INGOT, ITEM_JINJIEGUO: FRUIT } = ItemDefine;
@@ -116,6 +117,7 @@ export function dynamicRecord(session: Session, hero: Owned) {
     ...{ id, lv, quality, head: id, maxLv: capOf(hero), zhandouli: powerOf(ownStrength(session, hero)) },
     ...{ upLv: 1, upLvJinbi: levelPrice(lv), upLvE: levels, upLvEJinbi: price },
     ...{ attrs: attrList({ ...attrs, DEF, DEF_SHOW: DEF }), ...skillsOf(hero) },
+    zhuHunRed: Number(hasSoulToForge(session, hero)),
   };
 }
 

@@ -27,7 +27,7 @@ export default scene(
     <box ground="inset" width={568} height={66} padding={0}>
       <row name="boxText" fill gap={12} padding={[0, 14, 0, 14]}>
         <text name="txtName" bold width={130} shrink />
-        <text name="txtDesc" size={22} color="soft" fill lines={2} valign="middle" shrink />
+        <text name="txtDesc" size={22} color="soft" fill shrink />
       </row>
       <row name="boxLock" fill gap={12} justify="center" mouseEnabled>
         <picture src="talent/lock.png" />

@@ -16,11 +16,13 @@ export default scene(
       <text name="txtName" kind="heading" width={300} align="center" shrink sample="天赋" />
       <button name="img" src="talent/look.png" />
     </row>
-    <row width={576} height={290} gap={18} justify="center" closes>
-      <Level at={0} />
-      <picture name="imgArrow" src="ui/toward.png" />
-      <Level at={1} />
-    </row>
+    <box width={576} height={290}>
+      <row centerX={0} height={290} gap={18} closes>
+        <Level at={0} />
+        <picture name="imgArrow" src="ui/toward.png" />
+        <Level at={1} />
+      </row>
+    </box>
     <text name="txtMax" kind="heading" text="已满级" />
     <row name="boxCost" gap={16}>
       <cell name="cellCost" scaleX={0.8} scaleY={0.8} />

@@ -1,0 +1,29 @@
+import { Event, view } from '../../../engine';
+import { type ItemData, Msg } from '../../../net';
+import { Panel } from '../../../ui';
+import { showCrystal } from './crystals';
+
+/** What a crystal can become at best. */
+export class ShuiJingFinal extends Panel {
+  static readonly instance = new ShuiJingFinal();
+  uiClass = view('heroSystem/ShuiJingFinal');
+
+  private data!: ItemData;
+  private heroId = 0;
+  private heroIndex = 0;
+
+  show(data: ItemData, heroId: number, heroIndex: number): void {
+    Object.assign(this, { data, heroId, heroIndex });
+    this.openAnew();
+  }
+
+  override onFirst(): void {
+    this.setDialog();
+    this.ui.btnChange2.on(Event.CLICK, this, () => Msg.CG_SHUIJING_BEST_QUERY(this.heroId, this.heroIndex, 0));
+  }
+
+  override onShow(): void {
+    const { cell, txtName, attrs } = this.ui;
+    showCrystal(cell, txtName, attrs, this.data);
+  }
+}

@@ -1,0 +1,16 @@
+import { handle } from '../../../net';
+import { ShuiJingChange } from './ShuiJingChange';
+import './ShuiJingTip';
+import { ShuiJingUpPanel } from './ShuiJingUpPanel';
+
+const level = ShuiJingUpPanel.instance;
+const change = ShuiJingChange.instance;
+
+handle('HeroHandler', {
+  GC_SHUIJING_UPLV_QUERY: (...terms) => level.GC_SHUIJING_UPLV_QUERY(...terms),
+  GC_SHUIJING_UPLV_DO: (...result) => level.GC_SHUIJING_UPLV_DO(...result),
+  GC_SHUIJING_BEST_QUERY: best => level.GC_SHUIJING_BEST_QUERY(best),
+  GC_SHUIJING_TRANS_QUERY: (...terms) => change.GC_SHUIJING_TRANS_QUERY(...terms),
+  GC_SHUIJING_TRANS_DO: (...result) => change.GC_SHUIJING_TRANS_DO(...result),
+  GC_SHUIJING_TRANS_SAVE: () => change.GC_SHUIJING_TRANS_SAVE(),
+});
