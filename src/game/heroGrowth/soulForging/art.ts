@@ -22,12 +22,4 @@ piece('badge', 99, 32, () => box(1.5, 1.5, 96, 29, 9, bands([0, '#fff0c0'], [1, 
 piece('switch', 48, 48, () => emblem(48, 'cycle', '#2f6ea6'));
 piece('bonus', 40, 40, () => disc(20, 20, 17, '#a8362b', 3) + at(0, 0, thing('flame', 7, 6, 26, '#ffd98a', 30)));
 
-/** A straw man in the colours of his camp: he stands in for a hero. */
-rule('com/heroSystem/img_kuilei{camp:1-6}.png', ({ camp }) =>
-  picture(180, 260, () => {
-    const colour = ['#4b9a6e', '#b93228', '#4a7fb0', '#7a7a82', '#7d4aa0', '#c88a2e'][Number(camp) - 1];
-    return thing('scarecrow', 4, 40, 172, '#e2c68a', 18) + disc(90, 236, 14, colour, 4);
-  }),
-);
-
 wanted('com/skill/{icon:521-524}.png');
