@@ -1,6 +1,7 @@
 import { handle } from '../../net';
+import { CenterBroadcast } from '../../ui';
 import { BattleEndPanel } from '../battle/result/BattleEndPanel';
-import { LORDS } from './kinds';
+import { ALLIES, LORDS } from './kinds';
 import { JJCChampionEndPanel } from './lord/JJCChampionEndPanel';
 import { JunZhuAdjustPanel } from './lord/JunZhuAdjustPanel';
 import { JunZhuChangePanel } from './lord/JunZhuChangePanel';
@@ -10,7 +11,20 @@ import { JunZhuPlayerInfo } from './lord/JunZhuPlayerInfo';
 import { JunZhuRankPanel } from './lord/JunZhuRankPanel';
 import { JunZhuRecordPanel } from './lord/JunZhuRecordPanel';
 import { JunZhuRewardPanel } from './lord/JunZhuRewardPanel';
+import { JingjiTeamPanel } from './team/JingjiTeamPanel';
+import { JJCTeamEndPanel } from './team/JJCTeamEndPanel';
+import { JJMyTeamPanel } from './team/JJMyTeamPanel';
+import { JJTeamChallengePanel } from './team/JJTeamChallengePanel';
+import { JJTeamChangePanel } from './team/JJTeamChangePanel';
+import { JJTeamCreatePanel } from './team/JJTeamCreatePanel';
 import { JJTeamFightDetailPanel } from './team/JJTeamFightDetailPanel';
+import { JJTeamFightLastPanel } from './team/JJTeamFightLastPanel';
+import { JJTeamHallPanel } from './team/JJTeamHallPanel';
+import { JJTeamInfoPanel } from './team/JJTeamInfoPanel';
+import { JJTeamInvatePanel } from './team/JJTeamInvatePanel';
+import { JJTeamLastRankPanel } from './team/JJTeamLastRankPanel';
+import { JJTeamRoleInfoPanel } from './team/JJTeamRoleInfoPanel';
+import { OwnTeam } from './team/OwnTeam';
 
 /** The arenas across servers. */
 handle('JjcCrossHandler', {
@@ -37,6 +51,10 @@ handle('JjcCrossHandler', {
     JunZhuRewardPanel.instance.GC_JJC_CROSS_DAY_REWARD_QUERY(list, bestRank),
 
   GC_JJC_CROSS_TARGET_DETAIL(jjcType, targetUuid, targetName, identity, unionName, zhandouli, defenceList) {
+    if (jjcType === ALLIES)
+      JJTeamRoleInfoPanel.instance.GC_JJC_CROSS_TARGET_DETAIL(
+        ...[jjcType, targetUuid, targetName, identity, unionName, zhandouli, defenceList],
+      );
     if (jjcType !== LORDS) return;
     const [order, duel] = [JunZhuChangePanel.instance, JunZhuAdjustPanel.instance];
     if (order.inStage()) order.GC_JJC_CROSS_TARGET_DETAIL(zhandouli, defenceList);
@@ -44,4 +62,44 @@ handle('JjcCrossHandler', {
     else
       JunZhuPlayerInfo.instance.GC_JJC_CROSS_TARGET_DETAIL(targetUuid, targetName, identity, unionName, zhandouli, defenceList);
   },
+
+  // Teams.
+
+  GC_JJC_CROSS_QUERY_TEAM(jjcType, leftSec, topList, ownJifen, ownRank, ownZDL, isLast) {
+    if (isLast) JJTeamLastRankPanel.instance.GC_JJC_CROSS_QUERY_TEAM(topList, isLast);
+    else JingjiTeamPanel.instance.GC_JJC_CROSS_QUERY_TEAM(jjcType, leftSec, topList, ownJifen, ownRank, ownZDL);
+  },
+
+  GC_JJC_CROSS_TEAM_QUERY(...team) {
+    OwnTeam.GC_JJC_CROSS_TEAM_QUERY(...team);
+    JingjiTeamPanel.instance.setMyTeam();
+    JJMyTeamPanel.instance.refresh();
+    JJTeamCreatePanel.instance.close();
+    JJTeamHallPanel.instance.close();
+  },
+
+  GC_JJC_CROSS_TEAM_EXIT(tip) {
+    const arena = JingjiTeamPanel.instance;
+    if (!arena.inStage() || arena.type !== ALLIES) return;
+    CenterBroadcast.show(tip);
+    JJMyTeamPanel.instance.close();
+    arena.show(ALLIES);
+  },
+
+  GC_JJC_CROSS_AFTER_FIGHT_TEAM(...match) {
+    BattleEndPanel.instance.GC_JJC_CROSS_AFTER_FIGHT_TEAM(match[9], match[13]);
+    JJCTeamEndPanel.instance.GC_JJC_CROSS_AFTER_FIGHT_TEAM(...match);
+  },
+
+  GC_JJC_CROSS_TARGET_DETAIL_TEAM_INFO: ({ identityMax, rank, zhandouli, jifen, teamName, joinZdl, member }) =>
+    JJTeamInfoPanel.instance.GC_JJC_CROSS_TARGET_DETAIL_TEAM_INFO(
+      ...[identityMax, rank, zhandouli, jifen, teamName, joinZdl, member],
+    ),
+  GC_JJC_CROSS_TARGET_DETAIL_TEAM: member => JJTeamChangePanel.instance.GC_JJC_CROSS_TARGET_DETAIL_TEAM(member),
+  GC_JJC_CROSS_TEAM_QUERY_LIST: teams => JJTeamHallPanel.instance.GC_JJC_CROSS_TEAM_QUERY_LIST(teams),
+  GC_JJC_CROSS_QUEST_INIV_LIST: teams => JJTeamHallPanel.instance.GC_JJC_CROSS_QUEST_INIV_LIST(teams),
+  GC_JJC_CROSS_QUEST_APPLY_LIST: players => JJMyTeamPanel.instance.GC_JJC_CROSS_QUEST_APPLY_LIST(players),
+  GC_JJC_CROSS_QUEST_MAY_LIST: players => JJTeamInvatePanel.instance.GC_JJC_CROSS_QUEST_MAY_LIST(players),
+  GC_JJC_CROSS_TEAM_TARGET_FIND: (...targets) => JJTeamChallengePanel.instance.GC_JJC_CROSS_TEAM_TARGET_FIND(...targets),
+  GC_JJC_CROSS_RECORD_QUERY_TEAM: records => JJTeamFightLastPanel.instance.GC_JJC_CROSS_RECORD_QUERY_TEAM(records),
 });

@@ -59,6 +59,7 @@ piece('btn_qiehuan.png', 72, 72, swap(false));
 piece('btn_qiehuan2.png', 72, 72, swap(true));
 
 piece('chosen.png', 72, 100, () => shape('M36 96L20 78H52Z', fade('#ffe08a', '#d9962c'), 3.5));
+piece('leader.png', 48, 48, () => emblem(48, 'flying-flag', '#b98420'));
 piece('confidant.png', 72, 72, () => emblem(72, 'hearts', '#84204a'));
 piece(
   'seat.png',

@@ -10,6 +10,15 @@ export const SeasonTime = () => (
   </row>
 );
 
+/** Buttons that stay in the middle, whichever of them there are. */
+export const Choices = ({ gap = 24, children }: { gap?: number; children: Content }) => (
+  <box width={640}>
+    <row centerX={0} gap={gap} closes>
+      {children}
+    </row>
+  </box>
+);
+
 /** Power above, points below: at the end of a row. */
 export const Strength = ({ whose = '' }: { whose?: string }) => (
   <column align="start" gap={6}>
@@ -58,7 +67,7 @@ export const Arena = ({ lines = 'txtName', children }: ArenaProps) => (
 export const Opponents = ({ title }: { title: string }) => (
   <dialog title={title} width={704} padding={[64, 26, 36, 26]} gap={16}>
     <row justify="between">
-      <row gap={8}>
+      <row gap={8} closes>
         <text text="我的战力" size={22} color="soft" />
         <power name="txtPower" size={24} width={180} />
       </row>
@@ -81,7 +90,20 @@ export const Opponents = ({ title }: { title: string }) => (
 /** How a fight ended, on its colours. */
 export const Outcome = () => (
   <picture name="imgResult" src="jingji/image_win.png" layer="ItemBg">
-    <text name="txtResult" size={32} bold color="cream" stroke={5} centerX={0} centerY={0} layer="ItemText" sample="胜" />
+    <text
+      name="txtResult"
+      size={32}
+      bold
+      color="cream"
+      stroke={5}
+      centerX={0}
+      centerY={-6}
+      width={66}
+      align="center"
+      shrink
+      layer="ItemText"
+      sample="胜"
+    />
   </picture>
 );
 
@@ -96,7 +118,7 @@ export const Records = ({ tickets }: { tickets: number }) => (
           <column align="start" gap={4} fill layer="ItemText">
             <text name="txtName" bold width={190} shrink />
             <text name="txtTime" kind="note" color="soft" width={190} shrink />
-            <row gap={6}>
+            <row gap={6} closes>
               <text text="积分" size={22} color="soft" />
               <text name="txtChange" size={24} bold stroke={4} strokeColor="ink" width={90} />
             </row>
@@ -124,11 +146,64 @@ export const Tiers = ({ height }: { height?: number }) => (
   </scroll>
 );
 
-/** The heads of a team, side by side. */
-export const Members = ({ size = 0.72, whose = '' }: { size?: number; whose?: string }) => (
-  <row gap={4}>
-    {[1, 2, 3].map(seat => (
-      <head name={`head${whose}${seat}`} scaleX={size} scaleY={size} layer="ItemHead" />
-    ))}
+/** How wide a head is with its frame. */
+const HEAD = 110;
+
+/** The heads of a team, over the seats that may be free. */
+export const Members = ({ size = 0.54, whose = '' }: { size?: number; whose?: string }) => {
+  const width = Math.round(HEAD * size);
+  return (
+    <row gap={2}>
+      {[1, 2, 3].map(seat => (
+        <box width={width} height={width}>
+          <picture name={`imgBg${whose}${seat}`} src="jingji/seat.png" x={0} y={0} width={width} height={width} layer="ItemBg" />
+          <head name={`head${whose}${seat}`} x={0} y={0} scaleX={size} scaleY={size} layer="ItemHead" />
+        </box>
+      ))}
+    </row>
+  );
+};
+
+interface TeamProps {
+  width?: number;
+  ranked?: boolean;
+  /** What it tells, from top to bottom. */
+  lines: string;
+  children?: Content;
+}
+
+/** A team in a list. */
+export const Team = ({ width = 652, ranked, lines, children }: TeamProps) => (
+  <row ground="row" width={width} height={118} gap={10} padding={[8, 14, 12, 12]} layer="ItemBg">
+    {ranked && <medal name="medal" layer="ItemHead" />}
+    <Members />
+    <column align="start" gap={3} fill layer="ItemText">
+      {lines.split(',').map((line, i) => (
+        <text name={line} size={i === 0 ? 24 : 20} bold={i === 0} color={i === 0 ? undefined : 'soft'} shrink />
+      ))}
+    </column>
+    <row gap={8} layer="ItemButton">
+      {children}
+    </row>
+  </row>
+);
+
+/** The heroes of a team or of one of its players, with a button by which two of them change places. */
+export const LineUpRow = ({ team, swaps, marked }: { team: number; swaps?: boolean; marked?: boolean }) => (
+  <row name={`item${team}`} ground="row" width={648} height={166} gap={14} padding={[10, 16, 14, 16]}>
+    <column fill align="start" gap={8}>
+      <row gap={12}>
+        <text name={`txtTeam${team}`} bold width={marked ? 290 : 110} sample="第1队" shrink />
+        <power name={`txtPower${team}`} width={160} />
+        {marked && <picture name={`imgDui${team}`} src="jingji/leader.png" width={36} height={36} />}
+      </row>
+      <lineup name={`lineup${team}`} width={swaps ? 520 : 610} />
+    </column>
+    {swaps && (
+      <box width={76} height={100}>
+        <button name={`btnChange${team}`} src="jingji/btn_qiehuan.png" />
+        <picture name={`imgFlag${team}`} src="jingji/chosen.png" x={-10} y={0} visible={false} />
+      </box>
+    )}
   </row>
 );

@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { enter } from '../../../test/world';
 import { countOf } from '../bag/server';
+import { operations } from './team/operations';
 
 const TICKET = 132;
 
@@ -56,5 +57,52 @@ test('lords: three bouts each seen when asked for, written down, and seen again;
   expect(last.myData.jifen).toBe(points);
   const { title, items } = (await ask('CG_MAIL_READ', { uuid: 'sent-1' })).GC_MAIL_READ;
   expect([title, items.length > 2]).toEqual(['君主争锋赛季奖励', true]);
+  vi.useRealTimers();
+});
+
+test('teams: fought with friends, formed anew each season; others join when they are asked, and leave no trace when it is over', async () => {
+  const season = 900_000 * 2_000_100;
+  vi.useFakeTimers({ toFake: ['Date', 'setInterval', 'clearInterval'], now: season });
+  const { ask, session } = await enter('ally');
+  const arena = () => ask('CG_JJC_CROSS_QUERY', { jjcType: 2 });
+  const members = async () => (await arena()).GC_JJC_CROSS_TEAM_QUERY.member.map(({ roleBase }) => roleBase.uuid);
+  const operate = (operCode: number, uuid = '') => ask('CG_JJC_CORSS_OPER_TEAM', { operCode, uuid });
+  expect((await arena()).GC_JJC_CROSS_QUERY_TEAM.ownRank).toBeGreaterThan(0);
+
+  const [own, friend, other] = await members();
+  await ask('CG_JJC_CROSS_TEAM_CHANGE', { uuid1: other, uuid2: own, uuid3: friend });
+  const { targetList } = (await ask('CG_JJC_CROSS_TARGET_FIND', { jjcType: 2 })).GC_JJC_CROSS_TEAM_TARGET_FIND;
+  const begun = await ask('CG_COMBAT_BEGIN', { combatType: 12, param: String(targetList[0].identityMax) });
+  const { identityMax, atkLen, atkMem } = begun.GC_JJC_CROSS_AFTER_FIGHT_TEAM;
+  expect([atkLen, atkMem[0].roleBase.uuid]).toEqual([3, other]);
+  const { memberAtk } = (await ask('CG_JJC_CROSS_RECORD_QUERY_LIST', { jjcType: 2, identityMax }))
+    .GC_JJC_CROSS_RECORD_QUERY_LIST_TEAM;
+  expect(memberAtk.map(({ roleBase }) => roleBase.uuid)).toEqual([other, own, friend]);
+  // While it fights nobody comes or goes.
+  await operate(operations.TEAM_OPER_DISS);
+  expect(await members()).toHaveLength(3);
+
+  vi.setSystemTime(season + 900_000);
+  expect((await arena()).GC_JJC_CROSS_QUERY_TEAM.ownRank).toBe(0);
+  await operate(operations.TEAM_OPER_KICK_OUT, friend);
+  const { member: free } = (await ask('CG_JJC_CROSS_QUEST_MAY_LIST')).GC_JJC_CROSS_QUEST_MAY_LIST;
+  await ask('CG_JJC_CROSS_TEAM_INV', { uuid: free[2].roleBase.uuid });
+  expect(await members()).toHaveLength(2);
+  vi.advanceTimersByTime(6000);
+  expect(await members()).toContain(free[2].roleBase.uuid);
+  expect((await operate(operations.TEAM_OPER_SUBMIT)).GC_JJC_CROSS_QUERY_TEAM.ownRank).toBeGreaterThan(0);
+
+  vi.setSystemTime(season + 1_800_000);
+  await arena();
+  const gone = await operate(operations.TEAM_OPER_DISS);
+  expect([gone.GC_JJC_CROSS_TEAM_QUERY.member, gone.GC_JJC_CROSS_TEAM_EXIT.tip]).toEqual([[], '队伍已解散']);
+
+  const { memList } = (await ask('CG_JJC_CROSS_TEAM_QUERY_LIST', { index: 5 })).GC_JJC_CROSS_TEAM_QUERY_LIST;
+  await ask('CG_JJC_CROSS_TEAM_APPLY', { identityMax: memList[0].identityMax });
+  expect(await members()).toHaveLength(memList[0].member.length + 1);
+  // Its leader fills it, and enters the season.
+  vi.advanceTimersByTime(40_000);
+  expect((await arena()).GC_JJC_CROSS_QUERY_TEAM.ownRank).toBeGreaterThan(0);
+  session.end();
   vi.useRealTimers();
 });

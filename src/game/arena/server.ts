@@ -56,6 +56,8 @@ export interface Arena<Kept extends Contest> {
   /** Whoever attacks comes with these, and meets those. */
   raiders(foe: Rival): Side[];
   defenders(session: Session): Side[];
+  /** Where not every player has a place: 0 without one. */
+  rankOf?(session: Session, contest: Kept): number;
 }
 
 /** Seconds from one attack to the next, and how many are told of at once. */
@@ -84,25 +86,34 @@ export function contestOf<Kept extends Contest>(session: Session, arena: Arena<K
   const { round } = phaseOf(arena.phases);
   if (contest.round !== round) {
     if (contest.round) payOut(session, contest, arena);
-    const power = powerOfSides(arena.defenders(session));
-    const stronger = rivals().filter(other => powerOfSides(arena.raiders(other)) > power).length;
-    const points = pointsOf({ number: Math.min(stronger + 3, PLAYERS) }, round);
-    Object.assign(contest, { round, points, best: 0 });
+    Object.assign(contest, { round, points: startPoints(session, arena), best: 0 });
   }
   const raids = Math.min(Math.floor((now() - contest.raided) / RAIDS), MOST_RAIDS);
   if (raids > 0) contest.raided = now();
   for (let i = raids; i > 0; i--) raid(session, contest, arena, now() - i * RAIDS + 40);
-  const { rank } = placeOf(standing(session, contest));
-  if (!contest.best || rank < contest.best) contest.best = rank;
+  const rank = rankIn(session, contest, arena);
+  if (rank > 0 && (!contest.best || rank < contest.best)) contest.best = rank;
   return contest;
+}
+
+const rankIn = <Kept extends Contest>(session: Session, contest: Kept, { rankOf }: Arena<Kept>): number =>
+  rankOf ? rankOf(session, contest) : placeOf(standing(session, contest)).rank;
+
+/** Those of somebody of his strength, or a little less. */
+export function startPoints<Kept extends Contest>(session: Session, { phases, defenders, raiders }: Arena<Kept>): number {
+  const power = powerOfSides(defenders(session));
+  const stronger = rivals().filter(other => powerOfSides(raiders(other)) > power).length;
+  return pointsOf({ number: Math.min(stronger + 3, PLAYERS) }, phaseOf(phases).round);
 }
 
 export const powerOfSides = (sides: readonly Side[]): number =>
   sides.reduce((sum, { fighters }) => fighters.reduce((power, fighter) => power + powerOf(fighter), sum), 0);
 
-function payOut<Kept extends Contest>(session: Session, contest: Kept, { title, prizes }: Arena<Kept>): void {
+function payOut<Kept extends Contest>(session: Session, contest: Kept, arena: Arena<Kept>): void {
+  const { title, prizes } = arena;
   contest.lastPoints = contest.points;
-  const { rank } = placeOf(standing(session, contest));
+  const rank = rankIn(session, contest, arena);
+  if (rank === 0) return;
   send(session, title, ['本赛季已经结束，主公位列第{1}名，特赠厚礼。', rank].join(SEPARATOR), prizes(rank));
 }
 
@@ -118,6 +129,7 @@ function raid<Kept extends Contest>(session: Session, contest: Kept, arena: Aren
   const near = around(session, contest, 8);
   const foe = near[(contest.lastFight * 3 + contest.round) % near.length];
   const own = arena.defenders(session);
+  if (own.length === 0) return;
   const bouts = arena.raiders(foe).map((side, i) => fight(side, own[i], time + i));
   settle(contest, { bouts, rival: foe.number, points: pointsOf(foe, contest.round), isAttack: false, time });
 }

@@ -19,13 +19,13 @@ export default [
     'jingji/QunYingRewardPanel',
     <dialog title="排名奖励" width={712} padding={[60, 36, 36, 36]} gap={14}>
       <tabs name="tabType" labels="每日奖励,赛季奖励" />
-      <column name="boxOwn" ground="inset" width={640} height={196} gap={8}>
+      <column name="boxOwn" ground="inset" width={640} gap={8} closes>
         <row name="boxDay" gap={10} width={600} justify="between" visible>
-          <row gap={8}>
+          <row gap={8} closes>
             <text text="最高排名" size={22} color="soft" />
             <text name="txtBest" bold width={120} sample="未上榜" shrink />
           </row>
-          <row gap={8}>
+          <row gap={8} closes>
             <text text="当前排名" size={22} color="soft" />
             <text name="txtRank" bold width={120} sample="未上榜" shrink />
           </row>

@@ -1,27 +1,8 @@
 import { scene } from '#scene';
-import { Arena, Opponents, Records, Strength, Tiers } from '../parts';
+import { Arena, Choices, LineUpRow, Opponents, Records, Strength, Tiers } from '../parts';
 
 const teams = [1, 2, 3];
 const WIDE = 648;
-
-/** One of three teams, with a button by which two of them change places. */
-const Team = ({ team, swaps }: { team: number; swaps?: boolean }) => (
-  <row ground="row" width={WIDE} height={166} gap={14} padding={[10, 16, 14, 16]}>
-    <column fill align="start" gap={8}>
-      <row gap={16}>
-        <text name={`txtTeam${team}`} bold width={110} sample="第1队" />
-        <power name={`txtPower${team}`} width={180} />
-      </row>
-      <lineup name={`lineup${team}`} width={swaps ? 520 : 610} />
-    </column>
-    {swaps && (
-      <box width={76} height={100}>
-        <button name={`btnChange${team}`} src="jingji/btn_qiehuan.png" />
-        <picture name={`imgFlag${team}`} src="jingji/chosen.png" x={-10} y={0} visible={false} />
-      </box>
-    )}
-  </row>
-);
 
 /** Who fights, and with whom, above their teams. */
 const Lord = ({ whose }: { whose: string }) => (
@@ -54,7 +35,7 @@ export default [
   scene(
     'jingji/JunZhuRewardPanel',
     <dialog title="排名奖励" width={712} padding={[64, 36, 36, 36]} gap={14}>
-      <row gap={10}>
+      <row gap={10} closes>
         <text text="最高排名" size={22} color="soft" />
         <text name="txtBest" bold width={110} sample="未上榜" shrink />
       </row>
@@ -69,7 +50,7 @@ export default [
         <power name="txtPower" size={26} width={220} />
       </row>
       {teams.map(team => (
-        <Team team={team} />
+        <LineUpRow team={team} />
       ))}
     </dialog>,
   ),
@@ -81,12 +62,12 @@ export default [
         <power name="txtPower" size={26} width={200} />
       </row>
       {teams.map(team => (
-        <Team team={team} swaps />
+        <LineUpRow team={team} swaps />
       ))}
-      <row width={WIDE} gap={40} justify="center" closes>
+      <Choices gap={40}>
         <button name="btnAllChange" kind="wood" label="调整武将" width={240} />
         <button name="btnComfire" label="确认次序" width={240} />
-      </row>
+      </Choices>
     </dialog>,
   ),
   scene(

@@ -1,0 +1,27 @@
+import { Hero } from '../../../core';
+import type { JJC_CROSS_TEAM } from '../../../net';
+
+/** The player's team as the server has told it last. */
+export class OwnTeam {
+  static id = 0;
+  static name = '';
+  static power = 0;
+  /** Challenges that are left to it. */
+  static tili = 0;
+  /** Empty without a team. */
+  static members: readonly JJC_CROSS_TEAM[] = [];
+
+  static GC_JJC_CROSS_TEAM_QUERY(
+    id: number,
+    power: number,
+    name: string,
+    members: readonly JJC_CROSS_TEAM[],
+    tili: number,
+  ): void {
+    Object.assign(OwnTeam, { id, power, name, members, tili });
+  }
+
+  static get isLed(): boolean {
+    return OwnTeam.members.some(({ isMaster, roleBase }) => isMaster === 1 && roleBase.uuid === Hero.roleBase.uuid);
+  }
+}
