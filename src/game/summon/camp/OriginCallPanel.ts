@@ -2,7 +2,7 @@ import { features, HelpDefine, ItemDefine, LangManager, MySoundManager, Utils } 
 import { Ease, Event, Handler, type Sprite, Tween, timer, view } from '../../../engine';
 import { type HeroNiceNet, type HeroSimple, Msg } from '../../../net';
 import { BagData, CenterBroadcast, CommonHelpPanel, Panel, PanelDefine, PanelManager } from '../../../ui';
-import { RewardSuccessPanel } from '../reveal/RewardSuccessPanel';
+import { prepareReveal, RewardSuccessPanel } from '../reveal/RewardSuccessPanel';
 import './OriginCallItem';
 import { OriginRewardPanel } from './OriginRewardPanel';
 import { OriginZhihuanPanel } from './OriginZhihuanPanel';
@@ -32,6 +32,10 @@ export class OriginCallPanel extends Panel {
   private list: HeroNiceNet[] = [];
   /** The last summon, for another one like it. */
   private last: { camp: number; count: number } | null = null;
+
+  override onInit(): void {
+    prepareReveal();
+  }
 
   override onFirst(): void {
     this.setFull();

@@ -12,7 +12,7 @@ import {
   RewardCommonPanel,
 } from '../../../ui';
 import { EventPage } from '../../events/EventPage';
-import { RewardSuccessPanel } from '../reveal/RewardSuccessPanel';
+import { prepareReveal, RewardSuccessPanel } from '../reveal/RewardSuccessPanel';
 import { AbsHeroDetailPanel } from './AbsHeroDetailPanel';
 
 const { PANEL_ID_120, PANEL_ID_3081, PANEL_ID_4302, PANEL_ID_4402 } = PanelDefine;
@@ -67,6 +67,10 @@ export class LimitHeroPanel extends EventPage {
   private isRealClose = true;
   private autoItems: ItemData[] = [];
   private readonly closed = new Handler(this, this.onPanelCloese);
+
+  override onInit(): void {
+    prepareReveal();
+  }
 
   override onFirst(): void {
     const { ui } = this;

@@ -26,6 +26,7 @@ const glows: readonly [rating: number, behind: Effect, over: Effect][] = [
 export class HeroDrawCardRewardPanel extends Panel {
   static readonly instance = new HeroDrawCardRewardPanel();
   uiClass = view('heroSystem/HeroDrawCardRewardPanel');
+  override showLoading = false;
 
   private heros: readonly HeroNiceNet[] = [];
   private aniList: Magic[] = [];

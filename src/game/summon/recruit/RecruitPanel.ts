@@ -1,7 +1,7 @@
 import { Action, HelpDefine, LangManager, type Magic, MySoundManager, Utils } from '../../../core';
 import { Event, timer, view } from '../../../engine';
 import { type DrawCardOpNet, type HeroNiceNet, Msg } from '../../../net';
-import { AdPanel, CenterBroadcast, CommonHelpPanel, countdown, MoneyItem, Panel } from '../../../ui';
+import { AdPanel, CenterBroadcast, CommonHelpPanel, countdown, loadInBackground, MoneyItem, Panel } from '../../../ui';
 import { features } from '../../features';
 import { DrawCards } from './DrawCards';
 import { HeroBlessPanel } from './HeroBlessPanel';
@@ -31,6 +31,11 @@ export class RecruitPanel extends Panel {
 
   private isCanDrawCard = true;
   private recruiter: Magic | null = null;
+
+  /** The cards are not to wait for their scene. */
+  override onInit(): void {
+    loadInBackground(['res/image/com/config/heroSystem/HeroDrawCardRewardPanel.json']);
+  }
 
   override onFirst(): void {
     const { btnVideo, btnDraw, btnFive, btnHelp, btnOdds, btnBless, btnGift, btnWish1, btnWish2, btnWish3 } = this.ui;

@@ -68,6 +68,7 @@ const contentOf = (result: Result) => (isDrawn(result) ? (result.itemData[0] ?? 
 export class RewardSuccessPanel extends Panel {
   static readonly instance = new RewardSuccessPanel();
   uiClass = view('commonpanel/RewardSuccessPanel');
+  override showLoading = false;
 
   private panel = 0;
   private dataList: readonly Result[] = [];
@@ -286,6 +287,11 @@ export class RewardSuccessPanel extends Panel {
 function placeOf(index: number, count: number): { x: number; y: number } {
   if (count > 5) return { x: 43 + 130 * (index % 5), y: 20 + 160 * Math.floor(index / 5) };
   return { x: 303 + 130 * index - 65 * (count - 1), y: 120 };
+}
+
+/** For screens that will reveal something here. */
+export function prepareReveal(): void {
+  loadInBackground(['res/image/com/config/commonpanel/RewardSuccessPanel.json']);
 }
 
 declare global {

@@ -12,7 +12,7 @@ import {
   RewardPanel,
 } from '../../../ui';
 import { EventPage } from '../../events/EventPage';
-import { RewardSuccessPanel } from '../reveal/RewardSuccessPanel';
+import { prepareReveal, RewardSuccessPanel } from '../reveal/RewardSuccessPanel';
 import { showLines } from './lines';
 import { Wheel } from './Wheel';
 import { XuyuanGetRecordDialog } from './XuyuanGetRecordDialog';
@@ -45,6 +45,10 @@ export class SGDraw extends EventPage {
   /** What this draw has brought; nothing before the answer. */
   private result: { rewards: readonly ItemData[]; won: readonly number[] } | null = null;
   private costCnt = 0;
+
+  override onInit(): void {
+    prepareReveal();
+  }
 
   override onFirst(): void {
     const { ui } = this;

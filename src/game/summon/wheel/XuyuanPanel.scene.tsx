@@ -85,7 +85,9 @@ export default [
           <Spin name="btnTen" label="许愿十次" count="Ten" />
         </row>
         <box name="boxSkip" x={0} right={0} y={-200} bottom={-200} visible={false} mouseEnabled>
-          <text text="点击跳过" size={24} x={0} right={0} bottom={230} align="center" />
+          <row ground="pill" centerX={0} bottom={368}>
+            <text text="点击跳过" size={24} />
+          </row>
         </box>
       </box>
     </fullscreen>,
@@ -136,7 +138,9 @@ export default [
           </column>
         </row>
         <box name="boxSkip" x={-24} right={-24} y={-200} bottom={-200} visible={false} mouseEnabled>
-          <text text="点击跳过" size={24} x={0} right={0} bottom={240} align="center" />
+          <row ground="pill" centerX={0} bottom={368}>
+            <text text="点击跳过" size={24} />
+          </row>
         </box>
       </box>
     </page>,

@@ -25,7 +25,7 @@ import {
 import { RoleSystemData } from '../../roleSystem/RoleSystemData';
 import { ExchangeShopPanel } from '../../shop/ExchangeShopPanel';
 import { TURNTABLESHOP } from '../../shop/shopTypes';
-import { RewardSuccessPanel } from '../reveal/RewardSuccessPanel';
+import { prepareReveal, RewardSuccessPanel } from '../reveal/RewardSuccessPanel';
 import { showLines } from './lines';
 import { Wheel } from './Wheel';
 import { XuyuanBuyDialog } from './XuyuanBuyDialog';
@@ -65,6 +65,10 @@ export class XuyuanPanel extends Panel {
   show(type = this.openType): void {
     this.openType = type;
     this.openAnew();
+  }
+
+  override onInit(): void {
+    prepareReveal();
   }
 
   override onFirst(): void {
