@@ -1,4 +1,4 @@
-import { heroes, monsters, people, pets } from '../../server/world';
+import { confidants, heroes, monsters, people, pets } from '../../server/world';
 import { C } from '../kit';
 import { camps } from '../pictures/camps';
 import { beast } from './beast/beast';
@@ -13,6 +13,8 @@ import type { Puppet } from './puppet';
 export function figureOf(id: string): Puppet {
   const hero = heroes.find(({ body }) => body === id);
   if (hero) return person(general(id, camps[hero.camp][1], armed(hero)));
+  const confidant = /^\d\d?$/.test(id) && confidants[Number(id) - 1];
+  if (confidant) return person(scholar(id, confidant[6] === '女', camps[confidant[1]][1]));
   // What stands in the way on a map.
   if (/^2\d{4}$/.test(id)) return wall();
   if (/^9\d{4}$/.test(id)) {
@@ -42,7 +44,7 @@ export function namedFigure(path: string): Puppet | null {
   if (/^[1-8]\d{5}$/.test(name)) return figureOf(name);
   if (/^(npcBody|buildBody|build\/(people|addPeople))$/.test(folder) || path === 'build/ji') return person(citizen(name));
   if (/guang|xsdc|texiao/.test(name)) return null;
-  if (folder === 'confidant') return person(scholar(name, true));
+  if (folder === 'confidant') return figureOf(name);
   if (folder === 'consultant' || name === 'xuezhe') return person(scholar(name, false));
   if (/xiake/.test(name)) return person(general(name, '#6f8aa8', { woman: false, headgear: 'straw', weapon: 'sword' }));
   if (/archer|shejian/i.test(name)) return person(general(name, '#43934f', { weapon: 'bow' }));
@@ -112,8 +114,8 @@ const brigand = (id: string): Look =>
     weapon: chooser(id).from(['sabre', 'axe', 'hammer'] as const),
   });
 
-const scholar = (name: string, woman: boolean): Look =>
-  general(name, woman ? '#c9577e' : '#4a7f7a', {
+const scholar = (name: string, woman: boolean, cloth = woman ? '#c9577e' : '#4a7f7a'): Look =>
+  general(name, cloth, {
     ...{ woman, dress: 'robe', cape: false },
     weapon: woman ? 'none' : chooser(name).from(['fan', 'none'] as const),
     headgear: woman

@@ -11,6 +11,7 @@ import { ProductId } from '../../core/ids/ProductId';
 import { RoleSystemId } from '../../core/ids/RoleSystemId';
 import { give, pay, purses, records } from '../bag/server';
 import { armiesOf, armyOf, wound } from '../city/army/server';
+import { loveIcons } from '../confidant/server';
 import { ownPower, Roster } from '../hero/server';
 import { teamsOf } from '../lineup/server';
 import { BillboardDefine } from '../ranking/BillboardDefine';
@@ -107,6 +108,7 @@ function tell(session: Session): void {
       power: foes.reduce((sum, foe) => sum + powerOf(foe), 0),
     },
     atkArmy: armiesOf(session),
+    loveIcon: loveIcons(session, 'stage'),
     zhandouli: ownPower(session),
     body: soldiers
       .filter(({ level }) => level === column + 1)

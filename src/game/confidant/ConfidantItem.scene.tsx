@@ -13,6 +13,6 @@ export default scene(
         <text name="txtLv" size={22} bold color="text" stroke={0} width={100} sample="10" />
       </row>
     </box>
-    <picture name="imgLock" src="ui/lock.png" x={40} y={50} visible={false} />
+    <picture name="imgLock" src="ui/lock.png" x={114} y={94} visible={false} />
   </box>,
 );

@@ -12,6 +12,7 @@ import { ItemDefine } from '../../core/ids/ItemDefine';
 import { RoleSystemId } from '../../core/ids/RoleSystemId';
 import { SEPARATOR } from '../../net/separators';
 import { give, pay, records } from '../bag/server';
+import { loveIcons } from '../confidant/server';
 import { heroRecord, ownPower, ownStrength, Roster, strongest } from '../hero/server';
 import { cardOf } from '../hero/share/server';
 import { sidesOf } from '../lineup/server';
@@ -189,7 +190,7 @@ helpTexts.set(
 export const answers: Answers = {
   CG_DRILL_SEC(session) {
     tellAll(session);
-    session.push('GC_DRILL_SEC', { leftSec: leftToday(), isStart: 1 });
+    session.push('GC_DRILL_SEC', { leftSec: leftToday(), isStart: 1, loveIcon: loveIcons(session, 'drill') });
   },
 
   CG_DRILL_INFO(session, { drillId }) {

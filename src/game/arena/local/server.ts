@@ -8,6 +8,7 @@ import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { RoleSystemId } from '../../../core/ids/RoleSystemId';
 import { SEPARATOR } from '../../../net/separators';
 import { affords, give, pay, records } from '../../bag/server';
+import { loveIcons } from '../../confidant/server';
 import { sidesOf } from '../../lineup/server';
 import { send } from '../../mail/server';
 import { BillboardDefine } from '../../ranking/BillboardDefine';
@@ -117,6 +118,7 @@ export const answers: Answers = {
       leftSec: phaseOf(arena.phases).left,
       topList: list.slice(0, SHOWN).map(({ rank, role, value }) => ({ rank, roleBase: role, jifen: value })),
       ...{ ownJifen: value, ownRank: rank, ownZDL: role.zhandouli, maxCnt: FREE, leftFreeCnt: freeLeft(session) },
+      loveIcon: loveIcons(session, 'arena'),
     });
   },
 

@@ -16,6 +16,7 @@ import { guilds, pets, type Rival, rivalOf, roleOf } from '../../../../server/wo
 import { itemRecord } from '../../../../server/world/items';
 import { RoleSystemId } from '../../../core/ids/RoleSystemId';
 import type { ServerFields } from '../../../generated/net/fields';
+import { ownConfidants } from '../../confidant/server';
 import { Guild } from '../../guild/members/server';
 import { heroRecord, Roster, strongest } from '../../hero/server';
 import { teamsOf } from '../../lineup/server';
@@ -77,6 +78,7 @@ const pages: Record<number, (rival: Rival) => Partly<Info>> = {
 
 /** The same of the player himself, whose heroes are too many for one message. */
 const ownPages: Record<number, (session: Session) => Partly<Info>> = {
+  3: session => ({ loveList: ownConfidants(session) }),
   4: session => ({ petList: ownPets(session) }),
 };
 

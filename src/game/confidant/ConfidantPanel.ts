@@ -1,0 +1,88 @@
+import { HelpDefine, Utils } from '../../core';
+import { Event, view } from '../../engine';
+import { type LoveLy, Msg } from '../../net';
+import { CommonHelpPanel, Panel, PanelDefine, PanelManager } from '../../ui';
+import { features } from '../features';
+import { ConfidantDetailPanel } from './ConfidantDetailPanel';
+import { ConfidantItem } from './ConfidantItem';
+
+/** The moment of the packs for those who lack gifts. */
+const GIFT = 'onLoveLvUpFail';
+const [COLUMN, ROW] = [296, 156];
+const TAG = 56;
+
+/** The confidants: those who have been won, and below them those who have not. */
+export class ConfidantPanel extends Panel {
+  static readonly instance = new ConfidantPanel();
+  uiClass = view('confidant/ConfidantPanel');
+  override res = ['res/image/com/config/confidant/ConfidantItem.json'];
+
+  private list: readonly LoveLy[] = [];
+  private readonly cards: ConfidantItem[] = [];
+
+  show(): void {
+    Msg.CG_BUSINESS_LOVELY_QUERY();
+  }
+
+  GC_BUSINESS_LOVELY_QUERY(list: readonly LoveLy[]): void {
+    this.list = list;
+    this.openAnew();
+  }
+
+  override onFirst(): void {
+    this.setDialog();
+    const { troops, btnHelp, btnGift } = this.ui;
+    troops.on(Event.CHANGE, this, this.refreshList);
+    btnHelp.on(Event.CLICK, this, () => CommonHelpPanel.instance.show(HelpDefine.HELP_MISC_211));
+    btnGift.on(Event.CLICK, this, () => features.GiftPanel?.openByType(GIFT));
+  }
+
+  override onShow(): void {
+    this.refreshList();
+    this.showGift();
+    this.whileShown(1000, this.showGift);
+  }
+
+  private refreshList(): void {
+    const { troops, panelList, imgTag } = this.ui;
+    const seen = this.list.filter(({ army }) => troops.takes(army));
+    const won = seen.filter(({ status }) => status === 1).sort((a, b) => b.lv - a.lv);
+    const others = seen.filter(({ status }) => status === 0).sort((a, b) => a.rating - b.rating);
+    for (const card of this.cards) card.visible = false;
+    imgTag.y = this.lay(won, 0, 0);
+    imgTag.visible = others.length > 0;
+    this.lay(others, won.length, imgTag.y + TAG);
+    panelList.scrollTo(0, 0);
+  }
+
+  /** In two columns from a height on. Returns where they end. */
+  private lay(group: readonly LoveLy[], first: number, top: number): number {
+    group.forEach((love, i) => {
+      const card = (this.cards[first + i] ??= this.makeCard(first + i));
+      card.setData(love);
+      card.on(Event.CLICK, ConfidantDetailPanel.instance, ConfidantDetailPanel.instance.show, [love]);
+      Object.assign(card, { x: (i % 2) * COLUMN, y: top + Math.floor(i / 2) * ROW, visible: true });
+    });
+    return top + Math.ceil(group.length / 2) * ROW;
+  }
+
+  private makeCard(index: number): ConfidantItem {
+    return this.ui.panelList.addChild(Object.assign(new ConfidantItem(), { name: `confidantItem${index + 1}` }));
+  }
+
+  private showGift(): void {
+    const left = features.GiftPanel?.isOpen(GIFT) ? features.GiftPanel.getTime(GIFT) : 0;
+    this.ui.btnGift.visible = left > 0;
+    this.ui.txtGift.text = Utils.toClockHMS(left);
+  }
+}
+
+PanelManager.register([PanelDefine.PANEL_ID_314], ConfidantPanel.instance);
+
+declare global {
+  interface Features {
+    ConfidantPanel: ConfidantPanel;
+  }
+}
+
+features.ConfidantPanel = ConfidantPanel.instance;

@@ -1,0 +1,105 @@
+import { beforeEach, expect, test } from 'vitest';
+import { keepsakes } from '../../../server/world/items';
+import { isSeen, logIn, open, receive, sent, settle, tap, texts } from '../../../test/harness';
+import { enter } from '../../../test/world';
+import { LoveLy } from '../../net';
+import { BagData, CommonGetPanel } from '../../ui';
+import { give } from '../bag/server';
+import './BusinessHandler';
+import { ConfidantDetailPanel } from './ConfidantDetailPanel';
+import { ConfidantPanel } from './ConfidantPanel';
+import { ConfidantTaskPanel } from './ConfidantTaskPanel';
+
+const [list, detail, tasks] = [ConfidantPanel.instance, ConfidantDetailPanel.instance, ConfidantTaskPanel.instance];
+const love = (id: number, fields = {}) => ({
+  id,
+  name: `c${id}`,
+  icon: String(id),
+  army: 1,
+  rating: 1,
+  lv: 1,
+  status: 1,
+  ...fields,
+});
+
+beforeEach(() => BagData.GC_BAG_LIST([], 1));
+
+test('who has been won stands above the others, the fondest first', async () => {
+  await open(list, () =>
+    receive('GC_BUSINESS_LOVELY_QUERY', {
+      list: [love(1, { lv: 3 }), love(2, { status: 0, rating: 4 }), love(3, { lv: 9 }), love(4, { status: 0, army: 3 })],
+    }),
+  );
+  const names = () => texts(list.ui.panelList).filter(text => /^c\d|尚/.test(text));
+  expect(names()).toEqual(['尚未结识', 'c3', 'c1', 'c4', 'c2']);
+  list.ui.troops.choose(3);
+  expect([names(), list.ui.imgTag.y]).toEqual([['尚未结识', 'c4'], 0]);
+  list.ui.troops.choose(0);
+});
+
+test('the choice passes to the next gift that is held; without any the way to it opens', async () => {
+  const gift = (id: number, rare: number) => ({ id, item: { id: 300 + id, rare, mainType: 1 } });
+  const answer = () =>
+    receive('GC_BUSINESS_LOVELY_INFO', { list: [gift(1, 5), gift(2, 2)], lv: 10, lvMax: 100, exp: 5, expMax: 10 });
+  const hold = (id: number, cnt: number) => receive('GC_BAG_LIST', { list: [{ id, cnt, mainType: 1 }], isFirst: 1 });
+  await open(detail, () => detail.show(Object.assign(new LoveLy(), love(1))));
+  hold(301, 3);
+  answer();
+  sent();
+  tap('btnUp');
+  hold(302, 3);
+  answer();
+  tap('btnTen');
+  tap('btnUp');
+  expect(sent()).toEqual([
+    ['CG_BUSINESS_LOVELY_LVUP', { id: 1, itemIndex: 1, cnt: 1 }],
+    ['CG_BUSINESS_LOVELY_INFO', { cnt: 10, id: 1 }],
+    ['CG_BUSINESS_LOVELY_LVUP', { id: 1, itemIndex: 2, cnt: 10 }],
+  ]);
+  // The next step of the first talent.
+  expect(texts(detail.ui.txtTalent1).join('')).toContain('（20级 4%）');
+  receive('GC_BAG_LIST', { isFirst: 1 });
+  answer();
+  tap('btnUp');
+  await settle();
+  expect(CommonGetPanel.instance.inStage()).toBe(true);
+});
+
+test('the task of the tapped icon is shown; a full one can be claimed', async () => {
+  const task = (id: number, cur: number, status = 0) => {
+    return { id, love: love(id, { status, loveIcon: [{ id: id * 10, cur, max: 5 }] }), desc: '切磋', panelID: 46 };
+  };
+  await open(tasks, () => {
+    tasks.show({ id: 20 } as never);
+    receive('GC_BUSINESS_LOVELY_GIVE', { list: [task(1, 4), task(2, 5), task(3, 5, 1)] });
+  });
+  sent();
+  tap('btnGet');
+  expect(sent()).toEqual([['CG_BUSINESS_LOVELY_GET', { id: 2 }]]);
+  tap('boxHead1');
+  expect([isSeen(tasks.ui.btnGet), isSeen(tasks.ui.btnGo)]).toEqual([false, true]);
+  tap('boxHead3');
+  expect([isSeen(tasks.ui.btnGet), isSeen(tasks.ui.btnGo)]).toEqual([false, false]);
+});
+
+test('a keepsake wins its owner, who likes what is given', async () => {
+  const { ask, session } = await enter('new friend');
+  const first = async () => (await ask('CG_BUSINESS_LOVELY_QUERY')).GC_BUSINESS_LOVELY_QUERY.list[0];
+  expect((await first()).status).toBe(0);
+  give(session, [
+    [keepsakes[0], 1],
+    [308, 3],
+  ]);
+  const { GC_BUSINESS_LOVELY_INFO: info } = await ask('CG_BUSINESS_LOVELY_LVUP', { id: 1, itemIndex: 3, cnt: 10 });
+  // 180 points: 60 for the second level, 70 for the third.
+  expect([info.lv, info.exp, (await first()).status]).toEqual([3, 50, 1]);
+  expect((await ask('CG_BUSINESS_LOVELY_LVUP', { id: 1, itemIndex: 3, cnt: 10 })).GC_BUSINESS_LOVELY_INFO).toBeUndefined();
+});
+
+test('the list opens from the menu of what grows, and shows the world', async () => {
+  await logIn();
+  await open(list, () => list.show());
+  tap('confidantItem1');
+  await settle();
+  expect(detail.inStage()).toBe(true);
+});
