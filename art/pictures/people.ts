@@ -9,7 +9,7 @@ for (const folder of ['head', 'god/head', 'consultant/head', 'confidant/heroHead
   rule(
     `com/${folder}/{id}.png`,
     ({ id }) => headOf(id),
-    () => [...worldBodies(), ...upTo(9)],
+    () => [...worldBodies(), ...upTo(confidants.length)],
   );
 
 const card = (id: string) =>
