@@ -96,6 +96,7 @@ export const items: Record<number, Item> = {
   227: thing('马鞍', 'saddle', t.wood),
   228: thing('马蹄铁', 'horseshoe', t.iron),
   229: thing('缰绳', 'rope-coil', t.orange),
+  230: thing('丹青', 'palette', t.red),
   // Medicine, food, play.
   300: ['小还丹', () => o.flask(t.jade)],
   301: ['大还丹', () => o.flask(t.blue)],

@@ -40,6 +40,9 @@ export const troops: readonly Troop[] = [
   },
 ];
 
+/** The grade whose technology a level of soldiers needs. Those of the first level need none. */
+const groups = [1, 1, 1, 1, 2, 2, 2, 3, 3, 4, 5, 6];
+
 /** Of a soldier by his level. */
 const strength = [10, 16, 26, 42, 66, 105, 165, 260, 410, 640, 1000, 1600];
 
@@ -53,7 +56,7 @@ export const soldiers = troops.flatMap(({ building, type, attack, life, names })
     type,
     level: i + 1,
     /** The grade from which it can be trained. */
-    group: Math.ceil(((i + 1) * 10) / names.length),
+    group: groups[i],
     body: String(900000 + type * 10000 + i + 1),
     attack: Math.round(strength[i] * attack),
     life: Math.round(strength[i] * life * 8),

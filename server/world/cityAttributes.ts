@@ -11,6 +11,7 @@ export const CityAttribute = {
   OUTPUT: 22,
   BUILDING_COST: 23,
   RECRUITING_COST: 24,
+  RESEARCH_TIME: 25,
   TROOPS: 26,
   HOUSING: 27,
   ATTACK: 28,

@@ -67,7 +67,7 @@ const rows: readonly (readonly Row[])[] = [
 
 /** People in the city before a kind settles; the first of a grade asks for none. */
 const needed = [0, 1, 1.4, 2];
-const firstOfGroup = [60, 500, 2000, 6000, 18000, 50000, 140000, 380000, 1000000, 2600000];
+const firstOfGroup = [60, 500, 2000, 2600, 3000, 3400, 3700, 4100, 4500, 5000];
 
 export const people = rows.flatMap((row, i) =>
   row.map(([name, figure, sex, text, ...bonuses], j) => {

@@ -84,6 +84,14 @@ const rows: readonly (readonly Row[])[] = [
   ],
 ];
 
+/** What some of them bring besides, by the flag that the client knows it by. */
+export const conveniences = {
+  techAutoZm: ['里甲', '民居可自动招募流民、使用落户文书'],
+  techHeroOneKeyUp: ['操练', '武将可一键连升数级'],
+  techXZ: ['丈量', '学者前来相助，闲暇时备好加速卡'],
+  techAutoBattle: ['募兵', '大军出征可自动进军'],
+} as const;
+
 export const technologies = rows.flatMap((row, i) =>
   row.map(([name, attribute, value, text], j) => ({ group: i + 1, position: j + 1, name, attribute, value, text })),
 );

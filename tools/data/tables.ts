@@ -64,7 +64,8 @@ function improvement(attribute: number, value: number): string {
 }
 const businessTechList = world.technologies.map(({ group, position, name, attribute, value, text }, i) => {
   const id = i + 1;
-  return [id, group, position, name, id, improvement(attribute, value), text, ''];
+  const [, convenience = ''] = Object.values(world.conveniences).find(([by]) => by === name) ?? [];
+  return [id, group, position, name, id, improvement(attribute, value), text, convenience];
 });
 
 /** What a grade opens, a button each. The first picture of the buttons is that of the heroes' bonuses. */

@@ -57,6 +57,8 @@ class Campaign {
   }
 }
 
+export const stagesWon = (session: Session): number => session.state(Campaign).stage - 1;
+
 for (let kind = 1; kind <= KINDS; kind++)
   purses.set(FIRST_BOX + kind, {
     count: session => session.state(Campaign).boxes.get(kind) ?? 0,

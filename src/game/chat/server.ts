@@ -180,6 +180,9 @@ function tellSaid(session: Session, wanted: (said: Said) => boolean): void {
   session.push('GC_CHAT_LIST', { chatList: said.map(({ message }) => message) });
 }
 
+/** Runs across the player's stage. */
+export const announce = (session: Session, msg: string) => session.push('GC_CHAT_PAOMA', { item: { msg_type: NEWS, msg } });
+
 export const answers: Answers = {
   CG_ASK_LOGIN(session) {
     tellSaid(session, () => true);

@@ -3,7 +3,6 @@ import type { Handlers } from '../../net';
 import { type Building, type BuildingArmy, type Collect, handle } from '../../net';
 import { features } from '../features';
 import { BuildCreatePanel } from './create/BuildCreatePanel';
-import { EpochData } from './EpochData';
 import { MapRoleManager, type Place } from './MapRoleManager';
 import { BuildMapPanel } from './map/BuildMapPanel';
 import { BuildCollectPanel } from './output/BuildCollectPanel';
@@ -86,10 +85,6 @@ export const BusinessHandler = {
 
   GC_BUSINESS_PATROL_REFRESH(isEnd, list): void {
     BuildMapPanel.instance.GC_BUSINESS_PATROL_REFRESH(isEnd, list);
-  },
-
-  GC_BUSINESS_EPOCH_QUERY(...state): void {
-    EpochData.GC_BUSINESS_EPOCH_QUERY(...state);
   },
 } satisfies Partial<Handlers['BusinessHandler']>;
 

@@ -1,13 +1,15 @@
 import type { Answers, Feature, Pieces, Session } from '../../../server';
 import { now } from '../../../server/clock';
-import { done, reached } from '../../../server/deeds';
+import { reached } from '../../../server/deeds';
+import { improvement } from '../../../server/improvements';
 import type { Partly } from '../../../server/session';
-import { bodyOf, buildings, CityAttribute, lookLevels, products } from '../../../server/world';
+import { bodyOf, buildings, CityAttribute, cityAttributes, lookLevels, products, technologies } from '../../../server/world';
 import { ItemDefine } from '../../core/ids/ItemDefine';
 import { ProductId } from '../../core/ids/ProductId';
 import type { ServerFields } from '../../generated/net/fields';
 import { affords, countOf, give, pay, purses, records } from '../bag/server';
 import { Player } from '../login/server';
+import { waitsFor } from '../technology/server';
 
 const { SHIWU, MUCAI, SHITOU, TIEKUANG, RENKOU, LINGTU } = ProductId;
 /** Where newcomers move in. */
@@ -119,22 +121,7 @@ export function employ(session: Session, place: number, count: number): number {
   return hired;
 }
 
-/** What all features improve in the city, by the numbers of `cityAttributes`. */
-export function allImprovements(session: Session): Map<number, number> {
-  const sums = new Map<number, number>();
-  for (const feature of session.features)
-    for (const [attribute, value] of feature.improvements?.(session) ?? [])
-      sums.set(attribute, (sums.get(attribute) ?? 0) + value);
-  return sums;
-}
-
-/** One of them; a rate in hundredths of a percent. */
-export const improvement = (session: Session, attribute: number): number => allImprovements(session).get(attribute) ?? 0;
-
 const gradeOf = (epoch: number) => Math.ceil(epoch / 3);
-
-/** Territory, in thousandths of a screen's width. */
-const zoneOf = (epoch: number) => Math.min(500 + 500 * epoch, 4000);
 
 /** Whether he can build there: a new player's places come with his grades. */
 const isKnown = (session: Session, id: number) =>
@@ -179,6 +166,13 @@ function costOf(session: Session, id: number): Pieces {
   return cost.filter(([, count]) => count > 0).slice(-3);
 }
 
+/** Finer goods are made once it is known how. */
+function technologyFor(id: number) {
+  const { group, product } = buildings[id - 1];
+  const improved = (attribute: number) => cityAttributes.find(([key]) => key === attribute)?.[3];
+  return group > 2 ? technologies.find(one => one.group <= group && improved(one.attribute) === product) : undefined;
+}
+
 const stageOf = (session: Session, id: number) => {
   const level = session.state(City).levelOf(id);
   return Math.min(
@@ -200,6 +194,10 @@ function recordOf(session: Session, id: number) {
 
 const recordsOf = (session: Session, ...kinds: string[]) => places(session, ...kinds).map(id => recordOf(session, id));
 
+/** What the whole city makes is worth in a second. */
+export const worthOf = (session: Session): number =>
+  recordsOf(session, 'production', 'residence').reduce((sum, { worth }) => sum + worth, 0);
+
 function tellBuildings(session: Session): void {
   const named = (kind: string) =>
     places(session, kind).map(id => ({ id, name: buildings[id - 1].names[0], speed: 10 * buildings[id - 1].group }));
@@ -208,17 +206,6 @@ function tellBuildings(session: Session): void {
     collect: named('collect'),
     wonder: named('wonder'),
     army: recordsOf(session, 'barracks'),
-  });
-}
-
-export function tellEpoch(session: Session): void {
-  const { epoch } = session.state(Player);
-  session.push('GC_BUSINESS_EPOCH_QUERY', {
-    curEpoch: epoch,
-    curGroup: gradeOf(epoch),
-    curProgress: 4200,
-    zone: zoneOf(epoch),
-    status: Number(!done(session, 'pay', 'today')),
   });
 }
 
@@ -256,7 +243,7 @@ function raise(session: Session, id: number): boolean {
 const tradeOf = (id: number) => trades[buildings[id - 1].kind as Kind];
 
 function build(session: Session, id: number): void {
-  if (!raise(session, id)) return;
+  if (waitsFor(session, technologyFor(id)).some(({ unlock }) => !unlock) || !raise(session, id)) return;
   if (buildings[id - 1].kind === 'production') employ(session, id, BUILDERS);
   tellDetails(session, id);
 }
@@ -296,7 +283,7 @@ export function tellDetails(session: Session, id: number): void {
       subPro: improvement(session, CityAttribute.BUILDING_COST),
       ...tradeOf(id).detailsOf(session, id),
       unlockNeed: isBuilt ? [] : records(costOf(session, id)),
-      limit: !isBuilt && group > 2 ? [{ id: 1, name: '营造法式', cmd: 'tech', unlock: 1 }] : [],
+      limit: isBuilt ? [] : waitsFor(session, technologyFor(id)),
     },
   });
 }
@@ -333,7 +320,6 @@ export const answers: Answers = {
   CG_ASK_LOGIN(session) {
     produce(session);
     session.every(SECOND, () => produce(session));
-    tellEpoch(session);
     tellStocks(session, Object.keys(products).map(Number));
     tellBuildings(session);
     const tellSigns = (list: ReturnType<typeof signs>) => session.push('GC_BUSINESS_BUILDING_CANUP', { list });
@@ -352,10 +338,7 @@ export const answers: Answers = {
     );
     session.watch(
       () => session.state(Player).epoch,
-      () => {
-        tellEpoch(session);
-        tellBuildings(session);
-      },
+      () => tellBuildings(session),
     );
     session.push('GC_ENTER_CITY', {});
   },

@@ -2,7 +2,7 @@ import { ConfigManager, GameEvent, GameEventManager, Hero, LangManager, ProductI
 import { Event, view } from '../../engine';
 import { type ItemData, Msg } from '../../net';
 import { CommonGetPanel, Panel, signals } from '../../ui';
-import { EpochData } from '../city/EpochData';
+import { EpochData } from '../epoch/EpochData';
 import { features } from '../features';
 import { shareOf } from './shareOf';
 

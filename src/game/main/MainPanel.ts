@@ -14,10 +14,10 @@ import { type HeroSimple, type ItemData, type MainTaskNet, Msg } from '../../net
 import { PlatformManager } from '../../platform';
 import { canCharge, Panel, PanelDefine, PanelManager, RewardCommonPanel } from '../../ui';
 import '../chat/ChatItem';
-import { EpochData } from '../city/EpochData';
 import { MapManager } from '../city/MapManager';
 import { BuildMapPanel } from '../city/map/BuildMapPanel';
 import { ProductManager } from '../city/ProductManager';
+import { EpochData } from '../epoch/EpochData';
 import '../city/widgets/ProductItem';
 import { features } from '../features';
 import { openScreen } from '../openScreen';

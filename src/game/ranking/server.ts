@@ -51,16 +51,18 @@ function tellGuilds(session: Session): void {
   tell(session, ROLE_UNION, lists, lists[all.findIndex(({ id }) => id === own)]);
 }
 
-/** Who reached a rank, the first of them first: the strong ones were early. */
-function tellEpoch(session: Session, type: number): void {
-  const epoch = type - ROLE_EPOCH1 + 1;
-  const level = epochs[epoch - 1]?.level ?? Infinity;
-  const there = rivals().filter(({ lv }) => lv >= level);
-  const time = ({ number }: Rival) => now() - 30 * DAY + epoch * 2 * DAY + number * 2617;
+/** Who has reached a grade, and when, the first of them first: the strong ones were early. */
+export const arrivedAt = (grade: number) =>
+  rivals()
+    .filter(rival => epochs[roleOf(rival).epoch - 1].group >= grade)
+    .map(rival => ({ rival, time: now() - 30 * DAY + grade * 2 * DAY + rival.number * 2617 }));
+
+function tellGrade(session: Session, type: number): void {
+  const there = arrivedAt(type - ROLE_EPOCH1 + 1).slice(0, MOST);
   tell(
     session,
     type,
-    there.slice(0, MOST).map((rival, i) => entry({ rank: i + 1, role: roleOf(rival), value: time(rival) })),
+    there.map(({ rival, time }, i) => entry({ rank: i + 1, role: roleOf(rival), value: time })),
   );
 }
 
@@ -88,7 +90,7 @@ function tellHeroes(session: Session, camp: number): void {
 export const answers: Answers = {
   CG_BILLBOARD_QUERY(session, { type }) {
     if (type === ROLE_UNION) return tellGuilds(session);
-    if (type >= ROLE_EPOCH1 && type <= ROLE_EPOCH10) return tellEpoch(session, type);
+    if (type >= ROLE_EPOCH1 && type <= ROLE_EPOCH10) return tellGrade(session, type);
     const { own, other } = session.features.find(({ boards }) => boards?.[type])?.boards?.[type] ?? byLevel;
     const all = ranking(session, other, own(session));
     const mine = all.find(({ rival }) => !rival)!;

@@ -2,8 +2,8 @@ import { ConfigManager, Hero, LangManager, RoleAttr, RoleSystemId, Utils } from 
 import { Event, view } from '../../engine';
 import { Msg } from '../../net';
 import { Panel } from '../../ui';
-import { EpochData } from '../city/EpochData';
 import { ProductManager } from '../city/ProductManager';
+import { EpochData } from '../epoch/EpochData';
 import { features } from '../features';
 import { RoleSystemData } from '../roleSystem/RoleSystemData';
 import { GameHelpPanel } from '../settings/GameHelpPanel';

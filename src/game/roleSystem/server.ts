@@ -1,6 +1,6 @@
 import type { Answers, Session } from '../../../server';
 import { RoleSystemId } from '../../core/ids/RoleSystemId';
-import { Player } from '../login/server';
+import { ownRole, Player } from '../login/server';
 
 /** From which level on; what is not listed is open from the start. */
 const levels: Record<number, number> = {
@@ -34,6 +34,9 @@ function tellChanges(session: Session, table: Table, before: Table): void {
   if (opened.length > 0) session.push('GC_ROLESYSTEM_QUERY', { list: opened, unlock: 1, openDay: DAYS });
   if (changed.length > 0) session.push('GC_ROLESYSTEM_QUERY', { list: changed, openDay: DAYS });
 }
+
+/** The player's own record has changed. */
+export const tellRole = (session: Session) => session.push('GC_ROLESYSTEM_QUERY', { role: [ownRole(session)], openDay: DAYS });
 
 export const isOpen = (session: Session, id: number) => session.state(Player).level >= (levels[id] ?? 1);
 

@@ -1,9 +1,11 @@
 import type { Answers, Feature, Pieces, Session } from '../../../../server';
 import { did } from '../../../../server/deeds';
-import { heroOf, CityAttribute as improves, soldierNames, soldiers, troops } from '../../../../server/world';
+import { improvement } from '../../../../server/improvements';
+import { heroOf, CityAttribute as improves, soldierNames, soldiers, technologies, troops } from '../../../../server/world';
 import { ProductId } from '../../../core/ids/ProductId';
 import { affords, countOf, pay, records } from '../../bag/server';
-import { City, employ, hasBuilt, improvement, tellDetails, trades } from '../server';
+import { waitsFor } from '../../technology/server';
+import { City, employ, hasBuilt, tellDetails, trades } from '../server';
 
 const { SHIWU, MUCAI, RENKOU } = ProductId;
 const HERBS = 914;
@@ -82,6 +84,13 @@ const trainingCost = (level: number): Pieces => {
   return [[SHIWU, size], level < VETERANS ? [MUCAI, size] : [WEAPONS, Math.round(size / 8)]];
 };
 
+/** Better soldiers need a technology of their grade. */
+function technologyFor(building: number, level: number) {
+  const grade = soldiers.find(soldier => soldier.building === building && soldier.level === level)?.group;
+  const isMartial = (attribute: number) => attribute === improves.ATTACK || attribute === improves.LIFE;
+  return level > 1 ? technologies.find(({ group, attribute }) => group === grade && isMartial(attribute)) : undefined;
+}
+
 /** Soldiers of a level, as messages carry them. */
 function soldierRecord(session: Session, building: number, lv: number) {
   const id = soldiers.findIndex(soldier => soldier.building === building && soldier.level === lv);
@@ -90,6 +99,7 @@ function soldierRecord(session: Session, building: number, lv: number) {
   return {
     ...{ id: id + 1, name, desc: '令行禁止，进退如一。', icon: body, atk: attack, hp: life, lv, rare: lv },
     ...{ type: building, buildID: building, needBuildLv, needPop: Math.floor(bare(needBuildLv) / 2) },
+    limit: waitsFor(session, technologyFor(building, lv)),
     ...{ upNeedProduct: records(trainingCost(lv)), callProduct: records(recruitCost(session, lv)) },
     canUp: Number(
       lv === session.state(Army).levelOf(building) && mayTrain(session, building) && canPayTraining(session, building),
@@ -106,7 +116,8 @@ function mayTrain(session: Session, building: number): boolean {
   const city = session.state(City);
   const need = needLevel(next);
   const hasSuch = soldiers.some(soldier => soldier.building === building && soldier.level === next);
-  return hasSuch && city.levelOf(building) >= need && city.staffOf(building) >= Math.floor(bare(need) / 2);
+  const isKnown = waitsFor(session, technologyFor(building, next)).every(({ unlock }) => unlock);
+  return hasSuch && isKnown && city.levelOf(building) >= need && city.staffOf(building) >= Math.floor(bare(need) / 2);
 }
 
 const current = (session: Session, building: number) => soldierRecord(session, building, session.state(Army).levelOf(building));

@@ -1,11 +1,12 @@
 import type { Answers, Feature, Pieces, Session } from '../../../../server';
 import { did } from '../../../../server/deeds';
+import { allImprovements } from '../../../../server/improvements';
 import { assetId, assets, buildings, CityAttribute, cityAttributes, heroOf } from '../../../../server/world';
 import { ProductId } from '../../../core/ids/ProductId';
 import { give, pay, records } from '../../bag/server';
 import { heroRecord, type Owned, Roster } from '../../hero/server';
 import { Player } from '../../login/server';
-import { allImprovements, City, employ, hasBuilt, nameAt, places, tellDetails, trades } from '../server';
+import { City, employ, hasBuilt, nameAt, places, tellDetails, trades } from '../server';
 
 const { SHIWU, MUCAI, SHITOU, TIEKUANG, LINGTU } = ProductId;
 /** Who finds work there without any tools. */

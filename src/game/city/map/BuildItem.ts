@@ -11,9 +11,9 @@ import {
 import { Box, Component, Ease, Event, type Label, Picture, type Skeleton, type Sprite, Tween, timer } from '../../../engine';
 import { Building, BuildingArmy, Collect, Msg, Wonder } from '../../../net';
 import { PanelDefine, PanelManager, ScaleButton } from '../../../ui';
+import { EpochData } from '../../epoch/EpochData';
 import { features } from '../../features';
 import { BuildCreatePanel } from '../create/BuildCreatePanel';
-import { EpochData } from '../EpochData';
 import { MapRoleManager, type Place } from '../MapRoleManager';
 import { figure } from './figure';
 import { Gain } from './Gain';

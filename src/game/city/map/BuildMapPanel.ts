@@ -2,9 +2,9 @@ import { GameEvent, GameEventManager, Global, guarded, RoleSystemId, Utils } fro
 import { Event, Point, type Skeleton, type Sprite, stage, Tween, timer, view } from '../../../engine';
 import { Building, BuildingArmy, Collect, type Handlers, Msg, type PatrolNet } from '../../../net';
 import { Panel, PanelDefine, PanelManager } from '../../../ui';
+import { EpochData } from '../../epoch/EpochData';
 import { features } from '../../features';
 import { openScreen } from '../../openScreen';
-import { EpochData } from '../EpochData';
 import { MapRoleManager, type Place } from '../MapRoleManager';
 import { BuildItem } from './BuildItem';
 import { driveCarriage } from './carriage';

@@ -6,7 +6,7 @@ import { itemRecord } from '../../../../server/world/items';
 import { ProductId } from '../../../core/ids/ProductId';
 import { give } from '../../bag/server';
 import { Player } from '../../login/server';
-import { isRegistered } from '../people/server';
+import { comforts } from '../../technology/server';
 
 const { SHIWU, MUCAI, SHITOU, TIEKUANG, TONGKUANG } = ProductId;
 const SECOND = 1000;
@@ -41,7 +41,7 @@ function tell(session: Session): void {
     isStart: Number(isWorking),
     collectCnt: [...load.values()].reduce((sum, count) => sum + count, 0),
     lefTime: timeLeft,
-    techAutoZm: Number(isRegistered(session)),
+    ...comforts(session),
   });
 }
 
@@ -74,7 +74,7 @@ export const answers: Answers = {
     tell(session);
     session.every(SECOND, () => work(session));
     session.watch(
-      () => isRegistered(session),
+      () => comforts(session),
       () => tell(session),
     );
   },

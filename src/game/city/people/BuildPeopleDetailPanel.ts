@@ -12,8 +12,8 @@ import {
 import { Event, view } from '../../../engine';
 import { Msg } from '../../../net';
 import { Panel } from '../../../ui';
+import { EpochData } from '../../epoch/EpochData';
 import { features } from '../../features';
-import { EpochData } from '../EpochData';
 import type { Settlers } from './BuildPeopleItem';
 
 const WELCOME = 7;

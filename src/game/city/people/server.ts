@@ -1,13 +1,15 @@
 import type { Answers, Feature, Pieces, Session } from '../../../../server';
 import { now } from '../../../../server/clock';
 import { did, done, reached } from '../../../../server/deeds';
+import { improvement } from '../../../../server/improvements';
 import { buildings, CityAttribute, epochs, people as kinds } from '../../../../server/world';
 import { itemRecord } from '../../../../server/world/items';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { ProductId } from '../../../core/ids/ProductId';
 import { countOf, pay, uses } from '../../bag/server';
 import { Player } from '../../login/server';
-import { City, hasBuilt, improvement, tellDetails, trades } from '../server';
+import { comforts } from '../../technology/server';
+import { City, hasBuilt, tellDetails, trades } from '../server';
 
 const { SHIWU, RENKOU } = ProductId;
 /** A paper that lets a whole street move in at once. */
@@ -73,9 +75,8 @@ function settle(session: Session, count: number): number {
   return settled;
 }
 
-/** Recruiting by itself is a matter for registrars: a technology or a settler brings the first. */
-export const isRegistered = (session: Session) =>
-  improvement(session, CityAttribute.ARRIVALS) + improvement(session, CityAttribute.MORE_ARRIVALS) > 0;
+/** People are recruited without end once they are registered. */
+export const isRegistered = (session: Session): boolean => comforts(session).techAutoZm > 0;
 
 /** Who has come to the city in so many seconds. */
 function arrive(session: Session, seconds: number): Pieces {

@@ -110,7 +110,7 @@ test('the profile shows only what there is, and pays once a day', async () => {
   await logIn('official');
   await open(profile);
   const { ui } = profile;
-  expect([ui.boxProgress.visible, ui.redReward.visible, ui.btnReward.disabled]).toEqual([false, true, false]);
+  expect([ui.boxProgress.visible, ui.redReward.visible, ui.btnReward.disabled]).toEqual([true, true, false]);
   const before = Hero.getAttr(RoleAttr.ZUANSHI);
   tap('btnReward');
   await settle();

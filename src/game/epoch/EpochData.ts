@@ -1,4 +1,4 @@
-import type { EpochNeedNet, Handlers, ItemData } from '../../net';
+import { type EpochNeedNet, type Handlers, handle, type ItemData } from '../../net';
 import { features } from '../features';
 
 /** The last epoch in which the city is still a fenced village. */
@@ -39,3 +39,5 @@ export class EpochData {
     features.MainPanel?.updateEpochInfo();
   }
 }
+
+handle('BusinessHandler', { GC_BUSINESS_EPOCH_QUERY: EpochData.GC_BUSINESS_EPOCH_QUERY });

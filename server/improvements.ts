@@ -1,0 +1,13 @@
+import type { Session } from './session';
+
+/** What all features improve in the city, by the numbers of `cityAttributes`. */
+export function allImprovements(session: Session): Map<number, number> {
+  const sums = new Map<number, number>();
+  for (const feature of session.features)
+    for (const [attribute, value] of feature.improvements?.(session) ?? [])
+      sums.set(attribute, (sums.get(attribute) ?? 0) + value);
+  return sums;
+}
+
+/** One of them; a rate in hundredths of a percent. */
+export const improvement = (session: Session, attribute: number): number => allImprovements(session).get(attribute) ?? 0;

@@ -1,0 +1,36 @@
+import { expect, test } from 'vitest';
+import { enter } from '../../../test/world';
+import { countOf } from '../bag/server';
+import { Player } from '../login/server';
+import { Need } from './needs';
+
+test('all five requirements lead to the next rank, whose rewards come once', async () => {
+  const { ask, session } = await enter('a lord');
+  const state = async () => (await ask('CG_BUSINESS_EPOCH_QUERY')).GC_BUSINESS_EPOCH_QUERY;
+  const { curEpoch, ech, mili, isCanUpEpoch } = await state();
+  expect([curEpoch, ech[0].status, mili[0].status, isCanUpEpoch]).toEqual([7, 1, 0, 0]);
+
+  const cards = countOf(session, 136);
+  await ask('CG_BUSINESS_EPOCH_GET', { id: Need.KEJI });
+  await ask('CG_BUSINESS_EPOCH_GET', { id: Need.KEJI });
+  expect([countOf(session, 136) - cards, (await state()).ech[0].status]).toEqual([20, 2]);
+
+  expect(Object.keys(await ask('CG_BUSINESS_EPOCH_UP'))).not.toContain('GC_BUSINESS_EPOCH_UP');
+  // A rank whose requirements a player of some weeks has long met.
+  session.state(Player).epoch = 3;
+  const told = await ask('CG_BUSINESS_EPOCH_UP');
+  expect([told.GC_BUSINESS_EPOCH_UP.epoch, told.GC_BUSINESS_EPOCH_QUERY.curEpoch]).toEqual([4, 4]);
+  const ingots = countOf(session, 102);
+  await ask('CG_BUSINESS_EPOCH_SHARE_GET');
+  await ask('CG_BUSINESS_EPOCH_SHARE_GET');
+  expect(countOf(session, 102) - ingots).toBe(told.GC_BUSINESS_EPOCH_UP.shareReward[0].cnt);
+});
+
+test('the peak board pays for each grade once', async () => {
+  const { ask } = await enter('a peaked lord');
+  const states = async () => (await ask('CG_BUSINESS_EPOCH_BILLBOARD')).GC_BUSINESS_EPOCH_BILLBOARD.list.map(one => one.status);
+  expect(await states()).toEqual([2, 2, 1, 0, 0, 0, 0, 0, 0, 0]);
+  await ask('CG_BUSINESS_EPOCH_BILLBOARD_GET', { id: 3 });
+  await ask('CG_BUSINESS_EPOCH_BILLBOARD_GET', { id: 4 });
+  expect((await states()).slice(0, 4)).toEqual([2, 2, 2, 0]);
+});
