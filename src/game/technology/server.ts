@@ -10,7 +10,7 @@ import { RoleSystemId } from '../../core/ids/RoleSystemId';
 import { affords, give, pay, records } from '../bag/server';
 import { announce } from '../chat/server';
 
-import { Guild } from '../guild/server';
+import { Guild } from '../guild/members/server';
 import { Player } from '../login/server';
 import { helpTexts } from '../settings/server';
 import { treeOf } from './tree';
