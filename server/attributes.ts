@@ -19,3 +19,6 @@ export function addAttrs(to: Attrs, more: Attrs | AttrList): Attrs {
   }
   return to;
 }
+
+export const timesAttrs = (attrs: Attrs, count: number): Attrs =>
+  Object.fromEntries(Object.entries(attrs).map(([name, value]) => [name, value * count]));

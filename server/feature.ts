@@ -6,6 +6,7 @@ import type { Partly, Session } from './session';
 import type { Rival } from './world';
 
 type HeroSimple = ServerFields['GC_HERO_BAG_ADD']['data'];
+type HeroDynamic = ServerFields['GC_HERO_BAG_DYNAMIC']['data'];
 type Equip = ServerFields['GC_HERO_EQUIP_PUTON']['equip']['equip'][number];
 
 type Plays = ServerFields['GC_JJC_ACT_LIST'];
@@ -62,6 +63,8 @@ export interface Feature {
   bonuses?(session: Session, hero: Owned): Attrs;
   /** What it writes into the record of a hero. */
   heroFields?(session: Session, hero: Owned): Partly<HeroSimple>;
+  /** What it writes into the record of all that grows in a hero, for his own screen. */
+  growthFields?(session: Session, hero: Owned): Partly<HeroDynamic>;
   /** What it makes of a piece that a hero wears: written into the details of its record. */
   gearFields?(session: Session, hero: Owned, place: number): Partly<Equip>;
   /** A hero is about to leave for good: what the player has put into him comes back. */

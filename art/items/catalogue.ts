@@ -1,3 +1,4 @@
+import { anyGem, GEM_TYPES, gemKinds } from '../../server/world/gems';
 import { gear } from './gear';
 import * as o from './objects';
 import { tones as t } from './objects';
@@ -188,7 +189,7 @@ grades.forEach((tone, grade) => {
   items[1010 + grade] = ['开启的宝箱', () => o.chest(metal, bodies[grade], true)];
   items[1020 + grade] = ['礼包', () => o.gift(tone, grade === 6 ? t.red : t.gold)];
   items[1030 + grade] = ['锦囊', () => o.pouch(tone)];
-  items[1040 + grade] = ['宝石', () => o.gem(tone)];
+  for (const [base, type, name, , , sign] of gemKinds) items[base + 1 + grade] = [name, () => o.cutGem(type, tone, sign)];
   items[1050 + grade] = ['灵石', () => o.crystal(tone)];
   items[1060 + grade] = ['明珠', () => o.pearl(tone)];
   items[1070 + grade] = ['符文', () => o.rune(tone)];
@@ -201,6 +202,8 @@ grades.forEach((tone, grade) => {
   items[1140 + grade] = ['令牌', () => o.tablet(tone)];
   items[801001 + grade] = ['武将碎片', () => o.shard(tone, 'samurai-helmet')];
 });
+
+for (let type = 1; type <= GEM_TYPES; type++) items[anyGem(type)] = ['宝石', () => o.cutGem(type, t.dark, 'uncertainty')];
 
 // Worn things: 20000 + slot * 1000 + grade * 100 + number. Slots 5 and 6 hold crystals and divine artefacts.
 const metals = [t.iron, t.silver, t.silver, t.silver, t.gold, t.gold, t.white];

@@ -68,6 +68,36 @@ export function gem(t: Tone = tones.blue): string {
   );
 }
 
+/** The outline of a gem and of its table, by its shape: a triangle, a square, a circle. */
+const cuts = [
+  ['M50 8Q54 8 56 12L95 80Q98 88 90 88H10Q2 88 5 80L44 12Q46 8 50 8Z', 'M50 34L74 74H26Z', 'M50 10V34M6 86L26 74M94 86L74 74'],
+  [
+    'M18 10H82Q90 10 90 18V82Q90 90 82 90H18Q10 90 10 82V18Q10 10 18 10Z',
+    'M28 28H72V72H28Z',
+    'M12 12L28 28M88 12L72 28M12 88L28 72M88 88L72 72',
+  ],
+  [
+    'M50 6A44 44 0 1 1 49.9 6Z',
+    'M50 24A26 26 0 1 1 49.9 24Z',
+    'M50 6V24M50 76V94M6 50H24M76 50H94M19 19L32 32M81 19L68 32M19 81L32 68M81 81L68 68',
+  ],
+] as const;
+
+/** A gem for setting, with its kind's sign in it. */
+export function cutGem(type: number, t: Tone, sign = ''): string {
+  const [outline, table, facets] = cuts[type - 1];
+  const y = type === 1 ? 40 : 31;
+  const size = type === 1 ? 32 : 38;
+  return (
+    shadow(50, 92, 36, 6) +
+    shape(outline, fade(lighter(t.base, 0.2), t.base, t.deep)) +
+    line(facets, C.ink, 2, 0.45) +
+    shape(table, fade(t.light, t.base), 2.5) +
+    (sign && icon(sign, 50 - size / 2, y, size, t.deep)) +
+    light('M50 12L58 26L40 30L34 26Z', 0.5)
+  );
+}
+
 /** A cut stone that stands, for refining and setting. */
 export function crystal(t: Tone = tones.purple): string {
   return (

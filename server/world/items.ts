@@ -2,6 +2,7 @@ import { attributes } from '../../src/core/ids/attributes';
 import { ItemDefine } from '../../src/core/ids/ItemDefine';
 import { SEPARATOR } from '../../src/net/separators';
 import { confidants } from './confidants';
+import { gemKinds } from './gems';
 import { heroes } from './heroes';
 import { products } from './products';
 
@@ -249,13 +250,18 @@ const gear = slots.flatMap(({ subType, names, attr, value, text }) =>
   ).flat(),
 );
 
-const gems = graded(
-  (rare, word): Item => ({
-    ...{ id: 1039 + rare, name: `${word}宝石`, rare, desc1: '切面里藏着一点星光，可镶嵌在装备上。' },
-    ...{ mainType: ItemDefine.MAINTYPE_GEM, subType: 1, price: rare * 150 },
-    gem: [{ gemType: 1, attrs: [{ key: HP_RATE[0], value: rare * 40 }] }],
+const shapes = ['', '三角形', '方形', '圆形'];
+
+const gems = graded((rare, word) =>
+  gemKinds.map(([base, type, name, attr, value]): Item => {
+    const { [attr]: key } = attributes;
+    return {
+      ...{ id: base + rare, name: `${word}${name}`, rare, desc1: `${shapes[type]}的宝石，可镶嵌在宝物的孔中。` },
+      ...{ mainType: ItemDefine.MAINTYPE_GEM, subType: type, price: rare * 150 },
+      gem: [{ gemType: type, attrs: [{ key: key[0], value: rare * value }] }],
+    };
   }),
-);
+).flat();
 
 /** Fifty make the whole. */
 const fragments = graded(

@@ -6,8 +6,7 @@ declare global {
     /** Tabs of the forge: artifacts, where the campaign's heroes go first, and ornaments. */
     LianbaoPanel: TabPage & { teamList: readonly number[] };
     PeiShiPanel: TabPage;
-    /** Tabs of its synthesis: runes and gems. */
-    SFuwenPanel: TabPage;
+    /** A tab of its synthesis. */
     SGemPanel: TabPage;
     /** Heroes made of others, and heroes who retire. */
     DianJiangTaiUpPanel: {

@@ -1,5 +1,5 @@
 import type { Answers, Feature, Pieces, Session } from '../../../server';
-import { type Attrs, addAttrs, attrList } from '../../../server/attributes';
+import { type Attrs, addAttrs, attrList, timesAttrs } from '../../../server/attributes';
 import { did } from '../../../server/deeds';
 import { lineUpOf } from '../../../server/others';
 import { itemRecord, items } from '../../../server/world/items';
@@ -84,9 +84,6 @@ const materials = [
 ] as const;
 const MINDED = 6;
 
-const times = (attrs: Attrs, count: number): Attrs =>
-  Object.fromEntries(Object.entries(attrs).map(([name, value]) => [name, value * count]));
-
 /** The levels of the heroes' places, by the hero's index. */
 class Anvil {
   static readonly kept = 'anvil';
@@ -131,16 +128,16 @@ function priceOf(level: number): readonly [item: number, count: number] {
 const costOf = (hero: Owned, level: number): Pieces => (level < Math.min(hero.lv, MOST_LEVELS) ? [priceOf(level)] : []);
 
 export function bonuses(session: Session, hero: Owned): Attrs {
-  const attrs = times(MASTER, masterOf(session, hero));
+  const attrs = timesAttrs(MASTER, masterOf(session, hero));
   levelsOf(session, hero).forEach((level, i) => {
-    addAttrs(attrs, times(perLevel[i], level));
+    addAttrs(attrs, timesAttrs(perLevel[i], level));
   });
   return attrs;
 }
 
 export const wornFields: Feature['wornFields'] = (session, hero) => ({ strengthenLvs: [...levelsOf(session, hero)] });
 
-const slotBonus = (place: number, level: number) => attrList(times(perLevel[place - 1], level));
+const slotBonus = (place: number, level: number) => attrList(timesAttrs(perLevel[place - 1], level));
 
 function tellPlaces(session: Session, hero: Owned): void {
   const { id, index, gear } = hero;
@@ -282,7 +279,7 @@ export const answers: Answers = {
     tellGear(session, heroIndex);
     const master = masterOf(session, hero);
     if (master > before) {
-      const [attrsOld, attrsNew] = [before, master].map(lv => attrList(times(MASTER, lv)));
+      const [attrsOld, attrsNew] = [before, master].map(lv => attrList(timesAttrs(MASTER, lv)));
       session.push('GC_EQUIP_STRENGTHEN_MASTER_ACTIVE', { masterLvOld: before, masterLvNew: master, attrsOld, attrsNew });
     }
   },
@@ -295,7 +292,7 @@ export const answers: Answers = {
     const isTop = masterLv === masterLvMax;
     session.push('GC_EQUIP_STRENGTHEN_MASTER_QUERY', {
       ...{ heroID, heroIndex, masterLv, masterLvMax, nextStrengthenLv: (masterLv + 1) * MASTER_STEP },
-      ...{ attrsNow: attrList(times(MASTER, masterLv)), attrsNext: isTop ? [] : attrList(times(MASTER, masterLv + 1)) },
+      ...{ attrsNow: attrList(timesAttrs(MASTER, masterLv)), attrsNext: isTop ? [] : attrList(timesAttrs(MASTER, masterLv + 1)) },
     });
   },
 };

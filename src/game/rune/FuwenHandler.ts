@@ -3,6 +3,7 @@ import { FuWenListPanel } from './FuWenListPanel';
 import { FuWenLvPanel } from './FuWenLvPanel';
 import { FuWenPanel } from './FuWenPanel';
 import { FuwenSkillPanel } from './FuwenSkillPanel';
+import { SFuwenPanel } from './synthesis/SFuwenPanel';
 
 // The store keeps the runes of the bag, the hero screen those that a hero wears: both hear of them by themselves.
 handle('FuwenHandler', {
@@ -14,4 +15,8 @@ handle('FuwenHandler', {
     FuWenPanel.instance.GC_FUWEN_LV_UP_QUERY(pos, curAttrs);
     FuWenLvPanel.instance.GC_FUWEN_LV_UP_QUERY(fuwenID, fuwenIndex, pos, heroIndex, ...state);
   },
+  GC_FUWEN_HECHENG_QUERY: (rate, cost, made) => SFuwenPanel.instance.GC_FUWEN_HECHENG_QUERY(rate, cost, made),
+  GC_FUWEN_HECHENG_SUCCESS: fuwen => SFuwenPanel.instance.GC_FUWEN_HECHENG_SUCCESS(fuwen),
+  GC_FUWEN_HECHENG_FAIL: value => SFuwenPanel.instance.GC_FUWEN_HECHENG_FAIL(value),
+  GC_FUWEN_SMELT_VAL_QUERY: value => SFuwenPanel.instance.GC_FUWEN_SMELT_VAL_QUERY(value),
 });

@@ -10,6 +10,8 @@ declare global {
     /** Other skills for a rune, and the next kind of it. */
     FuWenResetPanel: RunePage;
     FuWenJinglian: RunePage;
+    /** A rune in exchange for what the furnace holds. */
+    SmithyRewardPanel: { show(RLVal: number): void };
     /** A rune whose attributes and skills the player chooses himself. */
     FuwenCustomizePanel: { show(item: GridData): void };
   }

@@ -118,6 +118,7 @@ export function dynamicRecord(session: Session, hero: Owned) {
     ...{ upLv: 1, upLvJinbi: levelPrice(lv), upLvE: levels, upLvEJinbi: price },
     ...{ attrs: attrList({ ...attrs, DEF, DEF_SHOW: DEF }), ...skillsOf(hero) },
     zhuHunRed: Number(hasSoulToForge(session, hero)),
+    ...Object.assign({}, ...session.features.map(feature => feature.growthFields?.(session, hero))),
   };
 }
 
