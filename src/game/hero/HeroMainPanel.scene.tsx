@@ -47,8 +47,8 @@ export default scene(
           <Side name="btnShare" src="share" label="分享" />
           <Side name="btnGift" src="gift" text="txtTime" />
         </column>
-        <box name="boxEquip" x={20} y={82} width={680} height={344}>
-          <box name="boxEquips" x={0} y={0} width={680} height={344} />
+        <box name="boxEquip" mouseThrough x={20} y={82} width={680} height={344}>
+          <box name="boxEquips" mouseThrough x={0} y={0} width={680} height={344} />
           <text name="txtLv" text="达到6星解锁" size={20} x={-14} y={318} width={128} align="center" shrink />
         </box>
         <row x={20} bottom={56} width={160} height={64}>

@@ -167,7 +167,7 @@ export class HeroMainPanel extends Panel {
     Msg.CG_HERO_BAG_DYNAMIC(hero.id, hero.index);
     Msg.CG_HERO_EQUIP_QUERY(hero.id, hero.index);
     Msg.CG_SHENBING_HERO_QUERY(hero.id, hero.index);
-    if (features.HeroWuHunPanel) Msg.CG_WUHUN_JUEXING_QUERY(hero.index);
+    Msg.CG_WUHUN_JUEXING_QUERY(hero.index);
   }
 
   // Paging.

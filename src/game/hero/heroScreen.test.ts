@@ -169,3 +169,9 @@ test('a star needs its material', async () => {
   tap(ui.btnUp);
   expect(names()).toEqual(['CG_HERO_JUEXING_DO']);
 });
+
+test('between the slots of his gear the ways on can be tapped', () => {
+  receive('GC_HERO_EQUIP_QUERY', { id: 202, index: 2, fuwenGrid: [0, 0] });
+  tap('btnSoul');
+  expect(texts()).toContain('10星英雄方可铸魂');
+});

@@ -119,8 +119,8 @@ export class ZhuLingPanel extends Panel {
     for (const item of this.list.getListData().slice(0, maxLen)) {
       if (missing <= 0) break;
       const exp = expOf(item);
-      if (item.source.addExp && item.rare > COMMON) continue;
-      const count = exp > 0 ? Math.min(Math.ceil(missing / exp), item.cnt) : item.cnt;
+      if (exp === 0 || (item.source.addExp && item.rare > COMMON)) continue;
+      const count = Math.min(Math.ceil(missing / exp), item.cnt);
       this.chosen.set(item, count);
       missing -= count * exp;
     }

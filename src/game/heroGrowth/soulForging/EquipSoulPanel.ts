@@ -264,8 +264,9 @@ export class EquipSoulPanel extends Panel {
     const { curData: hero } = HeroData;
     if (!this.zhuHun || !hero) return;
     const { pos, needHero } = this.zhuHun;
-    const [given] = this.selectHeroArr[0] ?? [];
-    if (needHero.length > 0 && !given) CenterBroadcast.show(LangManager.getLang('材料不足'));
+    const { cnt = 0 } = needHero[0] ?? {};
+    const { length, 0: given } = this.selectHeroArr[0] ?? [];
+    if (length < cnt) CenterBroadcast.show(LangManager.getLang('材料不足'));
     else Msg.CG_HERO_EQUIP_ZHUHUN_UP(hero.id, hero.index, pos, given?.id ?? 0, given?.index ?? 0);
   }
 

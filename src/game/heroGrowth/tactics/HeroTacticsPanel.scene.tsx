@@ -7,8 +7,8 @@ const Place = ({ pos, x }: { pos: number; x: number }) => (
     <skill name={`skill${pos}`} x={46} y={78} />
     <picture name={`suo${pos}`} src="tactics/lock.png" x={46} y={78} />
     <picture name={`jiahao${pos}`} src="tactics/free.png" x={46} y={78} />
-    <text name={`txtName${pos}`} bold x={16} y={188} width={148} align="center" shrink color="text" stroke={0} />
-    <text name={`txtSuo${pos}`} size={22} x={16} y={188} width={148} align="center" shrink stroke={0} />
+    <text name={`txtName${pos}`} bold x={27} y={188} width={126} align="center" shrink color="text" stroke={0} />
+    <text name={`txtSuo${pos}`} size={22} x={27} y={188} width={126} align="center" shrink stroke={0} />
   </box>
 );
 

@@ -1,4 +1,4 @@
-import { at, bands, box, C, emblem, fade, glow, letters, line, lozenge, picture, rule, shape, wanted } from '#art';
+import { at, bands, box, C, emblem, fade, glow, line, lozenge, picture, rule, shape, star, wanted } from '#art';
 
 const piece = (name: string, width: number, height: number, draw: () => string) =>
   rule(`com/tactics/${name}.png`, () => picture(width, height, draw));
@@ -35,7 +35,12 @@ piece(
   60,
   () => box(3, 3, 54, 50, 12, 'none', C.ink, 6) + box(3, 3, 54, 50, 12, 'none', fade('#ffe9ac', '#f2bd4a', '#c98a26'), 3.6),
 );
-piece('advised', 46, 46, () => shape('M3 3H43L3 43Z', fade('#e2584a', '#93241c'), 3) + letters('荐', 15, 23, 18, C.cream));
+piece(
+  'advised',
+  46,
+  46,
+  () => shape('M3 3H43L3 43Z', fade('#e2584a', '#93241c'), 3) + star(15, 16, 10, ['#fff6b8', '#ffd23f', '#e08a12']),
+);
 
 /** Anybody: a hero whom the player still has to choose. */
 rule('com/head/801005.png', () =>

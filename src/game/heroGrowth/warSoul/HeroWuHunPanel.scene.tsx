@@ -33,11 +33,11 @@ export default scene(
     <box name="boxEffect" centerX={0} y={280} width={1} height={1} />
     <row name="boxName" x={14} y={14} gap={10}>
       <picture name="imgIcon" src="wuhun/icon_wuhun1.png" />
-      <text name="txtName" kind="heading" color="cream" stroke={4} sample="青龙" />
+      <text name="txtName" kind="heading" color="cream" stroke={4} width={180} shrink />
     </row>
     <button name="btnHelp" src="common/btn_wenhao.png" right={12} y={12} />
     <button name="btnHun" src="wuhun/raise.png" right={12} y={84}>
-      <text text="升级" size={22} bold stroke={4} color="cream" x={-6} y={60} width={84} align="center" />
+      <text text="升级" size={22} bold stroke={4} color="cream" x={-6} y={60} width={84} align="center" shrink />
       <dot name="redHun" visible={false} />
     </button>
     <column name="boxLock" centerX={0} y={90} gap={20}>

@@ -73,7 +73,6 @@ export class HeroWuHunPanel extends Panel {
     const open = nodes.findIndex(({ status }) => status !== FULL);
     this.select(open < 0 ? TOP - 1 : open);
     this.showHun(!isLocked);
-    this.setDots();
     if (isLocked && this.isEntered) WuHunLockPanel.instance.open();
     this.isEntered = false;
   }
@@ -81,9 +80,11 @@ export class HeroWuHunPanel extends Panel {
   /** Without the war soul there is only the way to wake it. */
   showHun(show: boolean): void {
     if (!this.inStage() || !this.data) return;
-    const { boxFigure, boxName, btnHun, boxLock } = this.ui;
+    const { boxFigure, boxName, btnHun, boxLock, btnLock } = this.ui;
     boxFigure.visible = boxName.visible = btnHun.visible = show;
     boxLock.visible = !show;
+    btnLock.visible = true;
+    this.setDots();
     this.update(this.data);
   }
 
@@ -205,10 +206,7 @@ export class HeroWuHunPanel extends Panel {
     if (!this.inStage() || !WarSoul.isCurrent) return;
     this.ui.btnLock.visible = false;
     const effect = Utils.playMagic(this.ui.boxEffect, 0, 0, 'whjihuo2', 'animation');
-    effect.setEnd(this, () => {
-      this.ui.btnLock.visible = true;
-      this.setData();
-    });
+    effect.setEnd(this, this.GC_WUHUN_JUEXING_QUERY);
   }
 
   private onHun(): void {
