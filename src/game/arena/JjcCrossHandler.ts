@@ -1,6 +1,7 @@
 import { handle } from '../../net';
 import { CenterBroadcast } from '../../ui';
 import { BattleEndPanel } from '../battle/result/BattleEndPanel';
+import { HeroShareTipPanel } from '../hero/share/HeroShareTipPanel';
 import { ALLIES, LORDS } from './kinds';
 import { JJCChampionEndPanel } from './lord/JJCChampionEndPanel';
 import { JunZhuAdjustPanel } from './lord/JunZhuAdjustPanel';
@@ -29,6 +30,9 @@ import { OwnTeam } from './team/OwnTeam';
 /** The arenas across servers. */
 handle('JjcCrossHandler', {
   GC_JJC_CROSS_SEASON_END() {},
+
+  GC_JJC_CROSS_HERO_INFO: ({ heroSimple, heroStatic, heroDynamic, skill, equips, strengthenLvs, fuWens }) =>
+    HeroShareTipPanel.instance.GC_HERO_SHARE_DATA(...[heroSimple, heroStatic, heroDynamic, skill, equips, strengthenLvs, fuWens]),
 
   // The bout that begins may open the second screen, which then learns what to show.
   GC_JJC_CROSS_AFTER_FIGHT(...match) {

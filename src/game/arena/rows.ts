@@ -1,5 +1,5 @@
 import { ItemDefine, LangManager, MySoundManager, Utils } from '../../core';
-import { Event, Handler, type Label, type PanelOf, type Row, type view } from '../../engine';
+import { Event, Handler, type Label, type PanelOf, type Picture, type Row, type Sprite, type view } from '../../engine';
 import { type JJC_MEMBER, type JJC_RECORD, Msg, type RoleBase } from '../../net';
 import { BagData, CenterBroadcast, type Head, type MoneyItem2, type RapidScrollView, rapidList } from '../../ui';
 
@@ -38,7 +38,11 @@ export function rankList(panel: PanelOf<RankRow>, tap?: Tap): RapidScrollView<Ra
     panel,
     { spacingY: 8 },
     {
-      ItemHead: ({ medal, head }, { rank, roleBase }: Ranked) => {
+      // Where rows are named, the first three have colours of their own.
+      ItemBg: ({ bg1 }: Sprite & { bg1?: Picture }, { rank }: Ranked) => {
+        if (bg1) bg1.skin = `res/image/com/${rank > 3 ? 'ui/row' : `billboard/bg_level${rank}`}.png`;
+      },
+      ItemHead: ({ medal, head }, { rank, roleBase }) => {
         medal.setRank(rank);
         showHead(head, roleBase, tap);
       },

@@ -91,7 +91,7 @@ export default [
     <dialog title="上赛季排名" width={712} padding={[64, 24, 36, 24]}>
       <scroll name="panelRanks" height={860} empty="暂无排名">
         <template name="itemParent">
-          <player ranked lines="txtName,txtServer" width={664}>
+          <player name="bg1" ranked lines="txtName,txtServer" width={664}>
             <Strength />
           </player>
         </template>

@@ -37,16 +37,28 @@ export function cardOf(heroSimple: ReturnType<typeof heroesOf>[number]) {
   };
 }
 
+function find(session: Session, uuid: string, heroIndex: number) {
+  const rival = rivalOf(uuid);
+  if (rival) {
+    const hero = heroesOf(rival).find(({ index }) => index === heroIndex);
+    return hero && { fuWens: [], ...cardOf(hero) };
+  }
+  const owner = session.present.find(player => ownRole(player).uuid === uuid) ?? session;
+  const hero = owner.state(Roster).get(heroIndex);
+  return hero && ownCard(owner, hero);
+}
+
 export const answers: Answers = {
   CG_HERO_SHARE_DATA(session, { uuid, heroIndex }) {
-    const rival = rivalOf(uuid);
-    if (rival) {
-      const hero = heroesOf(rival).find(({ index }) => index === heroIndex);
-      if (hero) session.push('GC_HERO_SHARE_DATA', cardOf(hero));
-      return;
-    }
-    const owner = session.present.find(player => ownRole(player).uuid === uuid) ?? session;
-    const hero = owner.state(Roster).get(heroIndex);
-    if (hero) session.push('GC_HERO_SHARE_DATA', ownCard(owner, hero));
+    const card = find(session, uuid, heroIndex);
+    if (card) session.push('GC_HERO_SHARE_DATA', card);
+  },
+
+  // The same, asked out of a ranking.
+  CG_JJC_CROSS_HERO_INFO(session, { uuid, heroIndex, type: queryType }) {
+    const card = find(session, uuid, heroIndex);
+    if (!card) return;
+    const { skillData: skill, equipData: equips, ...info } = card;
+    session.push('GC_JJC_CROSS_HERO_INFO', { info: { ...info, skill, equips }, queryType });
   },
 };
