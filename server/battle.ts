@@ -60,6 +60,10 @@ export interface Battle {
 /** How a battle ended, as the mode tells it: its type, its rewards, the screens to return to. */
 export type Finish = Partly<Result>;
 
+/** What the attackers have done to the others. */
+export const hurtIn = ({ results }: Battle): number =>
+  results.reduce((sum, { pos = 0, beHurt = 0 }) => sum + (pos > 6 ? beHurt : 0), 0);
+
 /** What a feature says of one of its types of combat. */
 export interface Fight {
   /** One for each bout; none while he may not fight. The line-up editor shows them as well. */

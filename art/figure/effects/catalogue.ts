@@ -111,6 +111,12 @@ const known: Record<string, Entry> = {
     'jade',
   ],
   'createRole/guangshu': [f.shine, 420, 'gold'],
+  // Over the grounds of the guild: its falling blossoms, what glimmers in front, and the clouds.
+  'family/screen': [glimmer, 10, 'gold'],
+  'family/scene_tree': [falling, 12, 'pink'],
+  'family/far1': [f.cloud(false), 120, 'white'],
+  'family/bg_cloud': [f.cloud(false), 90, 'white'],
+  'family/daoyidao': [f.shine, 90, 'gold'],
   'main/lizi': [f.drift(size => sparkle(size), { up: true, solid: false, count: 9, width: 130, height: 110 }), 9, 'gold'],
   // Over an event icon, and over the box of the main task.
   'main/saoguang2': [f.sweep(72, 62), 62, 'gold'],
@@ -257,7 +263,7 @@ const things: [pattern: RegExp, make: () => Puppet][] = [
   [/^10082$/, props.guardianEgg],
   [/^10801$/, () => props.fishingRod(false)],
   [/^10802$/, () => props.fishingRod(true)],
-  [/^10478$|tree/, props.moneyTree],
+  [/^10478$|(?<!scene_)tree/, props.moneyTree],
   [/^10332$/, props.hammer],
   [/^10461$/, props.verdict],
   [/qiaogu|zhangu/, props.warDrum],

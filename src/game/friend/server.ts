@@ -1,5 +1,5 @@
 import type { Answers, Feature, Pieces, Session } from '../../../server';
-import type { Battle, Fight, Side } from '../../../server/battle';
+import { type Fight, hurtIn, type Side } from '../../../server/battle';
 import { leftToday, now, today } from '../../../server/clock';
 import { did, done } from '../../../server/deeds';
 import { awayFor } from '../../../server/others';
@@ -179,8 +179,6 @@ function tellStamina(session: Session): void {
   const refreshTiliTime = tili < STAMINA ? hunt.since + STAMINA_EVERY - now() : 0;
   session.push('GC_FRIEND_BOSS_QUERY', { tili, refreshTiliTime, searchTime: Math.max(hunt.searched + SEARCH_EVERY - now(), 0) });
 }
-
-const hurtIn = ({ results }: Battle) => results.reduce((sum, { pos = 0, beHurt = 0 }) => sum + (pos > 6 ? beHurt : 0), 0);
 
 /** The owner, and how often he is to be fought at a stroke. */
 function targetOf(param: string): [uuid: string, count: number] {

@@ -1,9 +1,16 @@
 import type { Handlers } from '../../net';
-import type { TabScreen } from '../features';
+import type { Screen, TabScreen } from '../features';
 
 declare global {
   interface Features {
-    FamilyPanel: TabScreen;
+    /** The guild's activities, which its grounds lead to. */
+    FamilyBuildPanel: Screen;
+    FamilyHelpPanel: Screen;
+    FamilyGMRPanel: Screen;
+    FamilyXccPanel: Screen;
+    /** `YISHI` is the tab where its teams are drawn up. */
+    GuildBattlePanel: TabScreen & { YISHI: number };
+    FamilyMjMain: Screen;
     // The dialogs of those who need help in the secret realm: whose place it is. `type` is 1 for one who comes from the chat.
     FamilyMjMonsterInfo: { gridID: number; uuID: string; type: number };
     FamilyMjHeroAssistDialog: { gridID: number; uuID: string };

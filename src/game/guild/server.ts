@@ -30,7 +30,7 @@ const [ANSWER, DEEDS, WORDS, APPLICATIONS] = [3, 20, 50, 75];
 
 pastimes.push((session, { name }) => {
   earn(session, SIGN_IN.exp);
-  note(session, '{2}签到，联盟经验+{3}', name, SIGN_IN.exp);
+  note(session, '{1} {2}签到，联盟经验+{3}', name, SIGN_IN.exp);
 });
 
 const pick = <T>(list: readonly T[]): T => list[Math.floor(Math.random() * list.length)];
@@ -133,7 +133,7 @@ function apply(session: Session): void {
 function takeIn(session: Session): void {
   const guild = session.state(Guild);
   guild.join(guild.asked);
-  note(session, '{2}加入了联盟', ownRole(session).name);
+  note(session, '{1} {2}加入了联盟', ownRole(session).name);
   did(session, 'guild');
   recommend(session, ASK_AGAIN);
 }
@@ -178,7 +178,7 @@ export const answers: Answers = {
     const guild = session.state(Guild);
     if (guild.id || !name.trim() || !charge(session, [[ITEM_ZUANSHI, PRICE]])) return;
     Object.assign(guild, new Guild(), { id: FOUNDED, post: LEADER, name: name.trim(), banner: bannerID, notice });
-    note(session, '{2}创建了联盟', ownRole(session).name);
+    note(session, '{1} {2}创建了联盟', ownRole(session).name);
     did(session, 'guild');
     for (let i = 0; i < 3; i++) apply(session);
     tell(session);
@@ -200,7 +200,7 @@ export const answers: Answers = {
     if (!flag || !isFull) guild.applicants = guild.applicants.filter(each => each !== number);
     if (flag && !isFull) {
       guild.posts.set(number, MEMBER);
-      note(session, '{2}加入了联盟', name!);
+      note(session, '{1} {2}加入了联盟', name!);
       tellMembers(session);
     }
     tellApplicants(session);
@@ -231,14 +231,14 @@ export const answers: Answers = {
     if (!post) return;
     if (op === EXPEL && guild.post < post) {
       guild.posts.delete(number);
-      note(session, '{2}被请出了联盟', name);
+      note(session, '{1} {2}被请出了联盟', name);
     } else if (op === APPOINT && guild.post === LEADER) {
       guild.posts.set(number, post === OFFICER ? MEMBER : OFFICER);
-      note(session, post === OFFICER ? '{2}被罢免了官职' : '{2}被任命为官员', name);
+      note(session, post === OFFICER ? '{1} {2}被罢免了官职' : '{1} {2}被任命为官员', name);
     } else if (op === HAND_OVER && guild.post === LEADER) {
       guild.posts.set(number, LEADER);
       guild.post = OFFICER;
-      note(session, '{2}成为新的会长', name);
+      note(session, '{1} {2}成为新的会长', name);
     }
     tellMembers(session);
   },
@@ -249,7 +249,7 @@ export const answers: Answers = {
     if (!leader || awayFor(leader) <= 72 * 3600 || !charge(session, [[ITEM_ZUANSHI, PRICE]])) return;
     guild.posts.set(leader.number, MEMBER);
     guild.post = LEADER;
-    note(session, '{2}成为新的会长', ownRole(session).name);
+    note(session, '{1} {2}成为新的会长', ownRole(session).name);
     tell(session);
   },
 
@@ -267,7 +267,7 @@ export const answers: Answers = {
     did(session, 'guildSignIn');
     give(session, [[ITEM_UNION_COIN, SIGN_IN.coins]]);
     earn(session, SIGN_IN.exp);
-    note(session, '{2}签到，联盟经验+{3}', ownRole(session).name, SIGN_IN.exp);
+    note(session, '{1} {2}签到，联盟经验+{3}', ownRole(session).name, SIGN_IN.exp);
     const item = itemRecord(ITEM_UNION_COIN, SIGN_IN.coins);
     session.push('GC_UNION_SIGN_IN', { unionMsg: guild.record, nextTime: leftToday(), item });
   },

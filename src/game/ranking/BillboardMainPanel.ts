@@ -6,7 +6,7 @@ import { features } from '../features';
 import { RoleFuncData } from '../role/RoleFuncData';
 import { BillboardData } from './BillboardData';
 import { BillboardDefine } from './BillboardDefine';
-import { Board, type Place, placeOf, placeOfHero } from './Board';
+import { Board, type Place, placeOf, placeOfGuild, placeOfHero } from './Board';
 import { showBoards } from './boards';
 
 const { ROLE_ZHANLI, ROLE_HERO, ROLE_BATTLE, ROLE_ZAVO, ROLE_UNION, ROLE_DILAO } = BillboardDefine;
@@ -63,10 +63,11 @@ export class BillboardMainPanel extends Panel {
   GC_BILLBOARD_QUERY(type: number, _lists: readonly BillBoardGroup[], ownParam: BillBoardGroup): void {
     if (!this.inStage()) return;
     const isWanted = this.selType === ROLE_ZAVO ? campZavo.includes(type) : type === this.selType;
+    const read = type === ROLE_UNION ? placeOfGuild : placeOf;
     if (isWanted)
       this.draw(
-        BillboardData.getBillboardDataByType(type).flatMap(group => placeOf(group) ?? []),
-        placeOf(ownParam),
+        BillboardData.getBillboardDataByType(type).flatMap(group => read(group) ?? []),
+        read(ownParam),
       );
   }
 

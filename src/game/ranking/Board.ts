@@ -2,6 +2,7 @@ import { ConfigManager, Hero, LangManager, MySoundManager, Utils } from '../../c
 import { Event } from '../../engine';
 import type { BillBoardGroup, BillboardHeroNet, RoleBase } from '../../net';
 import { type RapidScrollView, rapidList } from '../../ui';
+import { flagOf } from '../guild/flagOf';
 
 /** One in a ranking. */
 export interface Place {
@@ -12,6 +13,8 @@ export interface Place {
   value: number;
   /** Of a ranking of heroes. */
   hero?: BillboardHeroNet;
+  /** The picture of a guild, which has no face. */
+  banner?: string;
 }
 
 /** None for who is not in the ranking. */
@@ -20,6 +23,16 @@ export function placeOf({ group }: BillBoardGroup): Place | null {
   if (!entry) return null;
   const { rank, roleBase: role, arg: value, name, svrName } = entry;
   return { rank, role, value, name: name || role.name, note: whereFrom(role, svrName) };
+}
+
+/** Its head is the number of its banner. */
+export function placeOfGuild(group: BillBoardGroup): Place | null {
+  const place = placeOf(group);
+  if (!place) return null;
+  const { head, lv } = place.role;
+  const server = group.group[0].svrName || place.role.svrName;
+  const note = [LangManager.getLangArg('{1}级', [lv]), server].filter(Boolean).join(' · ');
+  return { ...place, note, banner: flagOf(head) };
 }
 
 export function placeOfHero(hero: BillboardHeroNet): Place {
@@ -69,7 +82,11 @@ export class Board {
 
   show(places: Place[], own: Place | null, vacant = '未上榜'): void {
     const { podium, medalOwn, headOwn, txtNameOwn, txtNoteOwn, txtValueOwn } = this.ui;
-    podium.show(places.slice(0, 3).map(({ name, value, role }) => ({ name, note: Utils.formatNumber(value), body: role.body })));
+    podium.show(
+      places.slice(0, 3).map(({ name, value, role, banner }) => {
+        return { name, note: Utils.formatNumber(value), ...(banner ? { banner } : { body: role.body }) };
+      }),
+    );
     this.list.updateView(places, 'top');
     const { rank, name, note, value } = own ?? { rank: 0, name: Hero.roleBase.name, note: '', value: 0 };
     medalOwn.setRank(rank);
@@ -80,8 +97,12 @@ export class Board {
     txtValueOwn.text = value > 0 ? Utils.formatNumber(value) : '';
   }
 
-  private showHead(head: Parts['headOwn'], place: Pick<Place, 'role' | 'hero'>): void {
+  private showHead(head: Parts['headOwn'], place: Pick<Place, 'role' | 'hero' | 'banner'>): void {
     head.showPlayer(place.role);
+    if (place.banner) {
+      head.setHead1byUrl(place.banner);
+      head.setTopLeftLv1(0);
+    }
     if (place.hero) {
       head.setHead(place.hero.head);
       head.setTopLeftLv1(place.hero.lv);

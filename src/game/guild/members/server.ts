@@ -98,7 +98,7 @@ export function earn(session: Session, exp: number): void {
   while (guild.expForNext > 0 && guild.exp >= guild.expForNext) {
     guild.exp -= guild.expForNext;
     guild.level++;
-    note(session, '联盟升至{2}级', guild.level);
+    note(session, '{1} 联盟升至{2}级', guild.level);
   }
 }
 
@@ -106,7 +106,7 @@ export function earn(session: Session, exp: number): void {
 export function note(session: Session, text: string, ...about: (string | number)[]): void {
   const guild = session.state(Guild);
   const time = new Date().toTimeString().slice(0, 5);
-  const line = [`{1}　${text}`, time, ...about.map(each => escapeMarkup(String(each)))].join(SEPARATOR);
+  const line = [text, time, ...about.map(each => escapeMarkup(String(each)))].join(SEPARATOR);
   guild.log = [line, ...guild.log].slice(0, MOST_LINES);
 }
 

@@ -1,0 +1,87 @@
+import { LangManager } from '../../core';
+import { handle } from '../../net';
+import { CenterBroadcast, PanelDefine, PanelManager, UIManager } from '../../ui';
+import { features } from '../features';
+import { FamilyPanel } from './FamilyPanel';
+import { FamilyChangeDialog } from './members/FamilyChangeDialog';
+import { FamilyDetailPanel } from './members/FamilyDetailPanel';
+import { FamilyEmailDialog } from './members/FamilyEmailDialog';
+import { FamilyManageDialog } from './members/FamilyManageDialog';
+import { FamilyRecordDialog } from './members/FamilyRecordDialog';
+import { FamilyShenqingDialog } from './members/FamilyShenqingDialog';
+import { UnionData } from './UnionData';
+
+const hub = FamilyPanel.instance;
+const members = FamilyDetailPanel.instance;
+
+// What the guild's activities are told they take themselves.
+handle('UnionHandler', {
+  GC_UNION_QUERY(...answer): void {
+    UnionData.GC_UNION_QUERY(...answer);
+    hub.GC_UNION_QUERY();
+    members.setInfo();
+  },
+
+  GC_UNION_RECOMMEND: (type, guilds) => hub.GC_UNION_RECOMMEND(type, guilds),
+  GC_UNION_LING_DI_QUERY: (...gate) => hub.GC_UNION_LING_DI_QUERY(...gate),
+
+  GC_UNION_APPLY_JOIN(): void {
+    UnionData.hasApply = 1;
+    hub.redPoint();
+  },
+
+  GC_CLOSE_PAGE(...dots): void {
+    UnionData.setDots(...dots);
+    hub.redPoint();
+  },
+
+  GC_UNION_LEAVE(): void {
+    UnionData.leave();
+    FamilyChangeDialog.instance.close();
+    if (hub.inStage() || members.inStage()) UIManager.enterCity();
+  },
+
+  GC_UNION_AGREE_JOIN_UPDATE_MEMBER(unionMember): void {
+    UnionData.setMembers(unionMember);
+    if (!UnionData.leads) FamilyManageDialog.instance.close();
+    members.showMembers();
+    FamilyManageDialog.instance.showMembers();
+  },
+
+  GC_UNION_CHANGE_MSG(union): void {
+    UnionData.setUnion(union);
+    members.setInfo();
+  },
+
+  GC_UNION_SIGN_IN(union, nextTime, item): void {
+    CenterBroadcast.showItem([item]);
+    UnionData.setUnion(union);
+    UnionData.setSignIn(nextTime);
+    members.setInfo();
+    hub.redPoint();
+  },
+
+  GC_UNION_GET_LOG: lines => FamilyRecordDialog.instance.GC_UNION_GET_LOG(lines),
+
+  GC_UNION_APPLY_MSG(applications): void {
+    FamilyShenqingDialog.instance.GC_UNION_APPLY_MSG(applications);
+    if (applications.length > 0) return;
+    UnionData.hasApply = 0;
+    hub.redPoint();
+    members.showDots();
+  },
+
+  GC_UNION_AGREE_JOIN_UPDATE_APPLY: applications => FamilyShenqingDialog.instance.GC_UNION_AGREE_JOIN_UPDATE_APPLY(applications),
+  GC_UNION_MAIL: flag => FamilyEmailDialog.instance.GC_UNION_MAIL(flag),
+
+  /** Whether the prayer in the chat can still be helped with. */
+  GC_UNION_PRAY_STATE(state): void {
+    if (state === 0) {
+      features.ChatPanel?.close();
+      PanelManager.open(PanelDefine.PANEL_ID_321);
+    } else CenterBroadcast.show(LangManager.getLang('祈愿已完成'));
+  },
+
+  GC_UNION_BUILD_HELP_DOT: helpCnt => features.MenuPanel?.GC_UNION_BUILD_HELP_DOT(helpCnt),
+  GC_UNION_ECTYPE_REWARD: (...result) => features.BattleEndPanel?.GC_UNION_ECTYPE_REWARD(...result),
+});

@@ -1,0 +1,84 @@
+import { at, box, C, clipped, disc, emblem, fade, glow, picture, rule, shape, structures, things, view } from '#art';
+
+const { painted, tones } = things;
+const { gate, house, pavilion, stall, wall, tower } = structures;
+
+const piece = (name: string, width: number, height: number, draw: () => string) =>
+  rule(`com/family/${name}`, () => picture(width, height, draw));
+
+piece('bg.jpg', 1240, 1600, () => view(1240, 1600, 'guild grounds', { mood: 'spring', horizon: 0.2, open: true }));
+
+/** What stands on the grounds: its foot lies somewhat above the lower edge. */
+const standing = (name: string, width: number, height: number, scale: number, draw: () => string) =>
+  piece(`${name}.png`, width, height, () => at(width / 2, height - 12, draw(), scale));
+
+/** A rock with a dark mouth, and what waits in it. */
+const cavern = (rock: string, thing: string) =>
+  shape(
+    'M-120 0Q-128 -70 -92 -112Q-76 -168 -26 -176Q8 -206 46 -172Q96 -156 102 -104Q130 -62 120 0Z',
+    fade('#b9b2a6', rock, '#4f4a48'),
+    5,
+  ) +
+  shape('M-58 0Q-66 -92 0 -104Q66 -92 58 0Z', glow('#5a3426', '#1c0f0a', 0.8, 0.6), 5) +
+  at(-38, -82, thing, 0.76);
+
+standing('gate', 330, 270, 1.1, () => gate(280, '#4f728a'));
+standing('wall', 330, 210, 1, () => wall(250) + at(-104, 0, tower(), 0.9) + at(104, 0, tower(), 0.9));
+standing('hall', 350, 300, 1.2, () => house({ width: 220, floors: 2, tile: '#a8483a', terrace: 26, flag: C.red }));
+standing('cave', 270, 240, 1, () => cavern('#8d857c', painted('skull-crossed-bones', tones.paper)));
+standing('mine', 270, 240, 1, () => cavern('#6f8f86', painted('spiked-dragon-head', tones.jade)));
+standing('shrine', 230, 210, 1.3, () => pavilion('#c8912f') + at(-28, -64, things.ingot(), 0.56));
+standing('shop', 250, 210, 1.25, () => house({ width: 150, tile: '#3f7d5a', terrace: 14 }));
+standing('stall', 230, 180, 1.5, () => stall('#3f8a5a'));
+
+// The ways beside the buildings.
+const way = (name: string, draw: () => string) =>
+  piece(
+    `${name}.png`,
+    84,
+    84,
+    () =>
+      disc(42, 42, 38, fade('#a8764a', '#5c3722'), 4) +
+      `<circle cx="42" cy="42" r="32" fill="none" stroke="#e9c06a" stroke-width="2.5"/>` +
+      at(15, 14, draw(), 0.54),
+  );
+way('redBag', () => things.envelope(tones.red));
+way('help', () => painted('shaking-hands', tones.paper));
+way('rank', () => painted('laurels-trophy', tones.gold));
+way('rule', () => painted('scroll-unfurled', tones.paper));
+way('apply', () => painted('quill-ink', tones.paper));
+
+piece('people.png', 60, 60, () => emblem(60, 'three-friends', '#7a4a2c'));
+piece('frame.png', 220, 220, () => disc(110, 104, 98, fade('#f6e2b4', '#d0a468'), 5));
+piece('mp_mengzhu.png', 92, 36, () => box(2, 2, 88, 32, 10, fade('#e8574a', '#8c1d18'), C.ink, 3));
+piece('mp_guanyuan.png', 92, 36, () => box(2, 2, 88, 32, 10, fade('#5fb98a', '#2a7353'), C.ink, 3));
+
+// The lair of the guild's boss, and the gate that the guardian bars.
+const lair = (width: number, height: number) =>
+  view(width, height, 'guild lair', { mood: 'war', place: 'peaks', horizon: 0.42, open: true }) +
+  `<rect width="${width}" height="${height}" fill="#1c0f0a" opacity=".28"/>`;
+rule('com/familyFuben/BG_fuben.png', () =>
+  picture(606, 560, () => clipped('<rect width="606" height="560" rx="16"/>', lair(606, 560))),
+);
+rule('com/familyMj/gate.png', () =>
+  picture(576, 430, () =>
+    clipped(
+      '<rect width="576" height="430" rx="16"/>',
+      view(576, 430, 'guild gate', { mood: 'dusk', place: 'plain', horizon: 0.4, open: true }) + at(288, 280, gate(380), 1.5),
+    ),
+  ),
+);
+
+// Red envelopes: a sealed one, and one that was opened.
+const envelope = (width: number, height: number, isOpen: boolean) =>
+  box(4, 4, width - 8, height - 8, 16, isOpen ? fade('#f6e2c4', '#dcb98c') : fade('#ec5a45', '#b3241c'), C.ink, 4) +
+  shape(
+    `M6 ${height * 0.3}Q${width / 2} ${height * 0.52} ${width - 6} ${height * 0.3}V20Q${width - 6} 6 ${width - 20} 6H20Q6 6 6 20Z`,
+    isOpen ? fade('#fbeed4', '#e8cda2') : fade('#f4745c', '#cf3a2c'),
+    3.5,
+  ) +
+  `<rect x="12" y="12" width="${width - 24}" height="${height - 24}" rx="10" fill="none" stroke="#f0c860" stroke-width="2.5" opacity=".8"/>`;
+rule('com/familyRed/gh_frame_hb2.png', () => picture(210, 270, () => envelope(210, 270, false)));
+rule('com/familyRed/gh_frame_hb3.png', () => picture(210, 270, () => envelope(210, 270, true)));
+rule('com/familyRed/new.png', () => picture(110, 130, () => envelope(110, 130, false) + at(27, 50, things.coin(), 0.56)));
+rule('com/familyRed/best.png', () => picture(44, 44, () => at(0, 0, painted('laurel-crown', tones.gold), 0.44)));

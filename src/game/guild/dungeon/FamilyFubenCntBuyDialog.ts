@@ -1,0 +1,32 @@
+import { LangManager, Utils } from '../../../core';
+import { ItemData, Msg } from '../../../net';
+import { BagData, CenterBroadcast, CountDialog } from '../../../ui';
+
+/** Buys further fights. Each one costs what its place in the day's list says. */
+export class FamilyFubenCntBuyDialog extends CountDialog {
+  static readonly instance = new FamilyFubenCntBuyDialog();
+
+  show(needItemID: number, prices: readonly number[], curBuyCnt: number, maxBuyCnt: number): void {
+    const left = maxBuyCnt - curBuyCnt;
+    if (left <= 0) {
+      CenterBroadcast.show(LangManager.getLang('今日购买次数已用完'));
+      return;
+    }
+    const held = () => BagData.getCountByID(needItemID);
+    // Where the list ends, its last price stays.
+    const priceOf = (count: number) =>
+      Array.from({ length: count }, (_, i) => prices[curBuyCnt + i] ?? prices.at(-1) ?? 0).reduce((sum, price) => sum + price, 0);
+    this.choose({
+      item: Object.assign(new ItemData(), { id: needItemID, icon: needItemID, name: LangManager.getLang('挑战次数') }),
+      price: {
+        icon: `res/image/com/equipment/${needItemID}.png`,
+        text: count => `${Utils.numberFix(held())}/${Utils.numberFix(priceOf(count))}`,
+      },
+      ...{ most: left, start: 1, note: LangManager.getLangArg('今日可兑换次数：{1}', [left]), label: '购买', stays: true },
+      done(count) {
+        if (held() < priceOf(count)) CenterBroadcast.show(LangManager.getLang('货币不足'));
+        else Msg.CG_UNION_COPY_BUY_CNT(count);
+      },
+    });
+  }
+}

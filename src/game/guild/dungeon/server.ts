@@ -1,0 +1,216 @@
+import type { Answers, Feature, Pieces, Session } from '../../../../server';
+import { type Fight, hurtIn, type Side } from '../../../../server/battle';
+import { now, today } from '../../../../server/clock';
+import { did, done } from '../../../../server/deeds';
+import { bossSide } from '../../../../server/sides';
+import { type Rival, roleOf } from '../../../../server/world';
+import { ItemDefine } from '../../../core/ids/ItemDefine';
+import { charge, give, records } from '../../bag/server';
+import { ownRole, Player } from '../../login/server';
+import { send } from '../../mail/server';
+import { fellows, Guild, guildDots, note } from '../members/server';
+
+const { ITEM_ZUANSHI, ITEM_UNION_COIN, ITEM_GOLD, ITEM_JINJIEGUO } = ItemDefine;
+const [HUB, DUNGEON] = [24, 130];
+const DAY = 86400;
+
+/** The others come three times; this is how often one has been there after a share of the time. */
+const visits = ({ number }: Rival, share: number) => Math.min(Math.floor(share * 4 + (number % 4) / 4), 3);
+/** What he has done by then, when all of them together do so much. */
+const hurtBy = (fellow: Rival, share: number, all: number) =>
+  Math.round((visits(fellow, share) * all * (0.8 + (fellow.number % 5) / 10)) / 24);
+
+interface Boss {
+  side: Side;
+  most: number;
+  left: number;
+}
+
+function bossOf(level: number, hardness: number, hurt: number): Boss {
+  const side = bossSide(level);
+  const [unit] = side.fighters;
+  const most = Math.round(unit.hp * hardness);
+  const left = Math.max(most - hurt, 0);
+  return { side: { ...side, fighters: [{ ...unit, hp: most, hpNow: left }] }, most, left };
+}
+
+const sum = (numbers: readonly number[]) => numbers.reduce((all, each) => all + each, 0);
+
+// The dungeon: a new boss every half hour.
+
+const ROUND = 1800;
+const FREE = 4;
+const prices = [20, 40, 60, 80, 100, 120];
+const killReward: Pieces = [
+  [ITEM_ZUANSHI, 100],
+  [ITEM_UNION_COIN, 300],
+];
+const fightReward: Pieces = [
+  [ITEM_GOLD, 10_000],
+  [ITEM_UNION_COIN, 50],
+];
+/** Where the places end that share a reward. */
+const tiers = [1, 2, 3, 10, 15, 20, Infinity];
+const rewardOf = (place: number): Pieces => {
+  const tier = tiers.findIndex(last => place <= last);
+  return [
+    [ITEM_UNION_COIN, 600 - tier * 80],
+    [ITEM_JINJIEGUO, 20 - tier * 2],
+  ];
+};
+
+/** What the player has done to the boss of a round. */
+class Dungeon {
+  static readonly kept = 'guildDungeon';
+  round = 0;
+  hurt = 0;
+}
+
+const roundNow = () => Math.floor(now() / ROUND);
+
+/** All who have fought, with what they did: by now, or until the end. */
+function ranked(session: Session, share: number): { role: ReturnType<typeof ownRole | typeof roleOf>; damage: number }[] {
+  const { round, hurt } = session.state(Dungeon);
+  const all = bossSide(session.state(Player).level).fighters[0].hp * 2;
+  const others = fellows(session).map(fellow => ({ role: roleOf(fellow), damage: hurtBy(fellow, share, all) }));
+  const own = { role: ownRole(session), damage: round === roundNow() || share === 1 ? hurt : 0 };
+  return [own, ...others].filter(({ damage }) => damage > 0).sort((a, b) => b.damage - a.damage);
+}
+
+/** Pays for the last boss that he has fought. */
+function settle(session: Session): void {
+  const dungeon = session.state(Dungeon);
+  if (dungeon.round === roundNow()) return;
+  if (dungeon.hurt > 0) {
+    const place = 1 + ranked(session, 1).findIndex(({ role }) => role.uuid === ownRole(session).uuid);
+    send(session, '副本奖励', '联盟副本的首领已经退去，主公奋勇杀敌，特此犒赏。', rewardOf(place));
+  }
+  Object.assign(dungeon, { round: roundNow(), hurt: 0 });
+}
+
+function dungeonBoss(session: Session): Boss {
+  settle(session);
+  const hurt = sum(ranked(session, (now() % ROUND) / ROUND).map(({ damage }) => damage));
+  return bossOf(session.state(Player).level, 3, hurt);
+}
+
+const fought = (session: Session) => done(session, 'guildBoss', 'today');
+const allowed = (session: Session) => FREE + done(session, 'guildBossBuy', 'today');
+
+function tellDungeon(session: Session): void {
+  if (!session.state(Guild).id) return;
+  const { side, most, left } = dungeonBoss(session);
+  const [unit] = side.fighters;
+  const rankList = ranked(session, (now() % ROUND) / ROUND).map(({ role, damage }, i) => {
+    return { roleBase: role, damage, reward: records(rewardOf(i + 1)) };
+  });
+  session.push('GC_UNION_COPY_QUERY', {
+    ...{ showLv: unit.lv, realLv: unit.lv, bossName: unit.name, bossBody: unit.body, bossHead: unit.icon },
+    ...{ isDie: Number(left === 0), curHp: left, maxHp: most, comEff: 3 * unit.atk + unit.def + unit.hp / 2 },
+    ...{ killReward: records(killReward), fightReward: records(fightReward), rankList },
+    rankReward: tiers.map(last => ({ reward: records(rewardOf(Math.min(last, 21))) })),
+    ...{ curFightCnt: fought(session), maxFightCnt: allowed(session) },
+  });
+}
+
+const dungeonFight: Fight = {
+  foes(session) {
+    const { side, left } = dungeonBoss(session);
+    return session.state(Guild).id && left > 0 && fought(session) < allowed(session) ? [side] : [];
+  },
+
+  ended(session, [battle]) {
+    const { left } = dungeonBoss(session);
+    const hurt = Math.min(hurtIn(battle), left);
+    session.state(Dungeon).hurt += hurt;
+    did(session, 'guildBoss');
+    const loot = [...fightReward, ...(hurt === left ? killReward : [])];
+    give(session, loot);
+    note(session, hurt === left ? '{1} {2}击杀了副本首领' : '{1} {2}重创了副本首领', ownRole(session).name);
+    const items = records(loot);
+    session.push('GC_UNION_ECTYPE_REWARD', { result: Number(hurt === left), hurt, reward: items });
+    return { items, panelIDs: [HUB, DUNGEON] };
+  },
+};
+
+// The gate to the guild's realm: a guardian bars it each day, until he is beaten.
+
+const gateReward: Pieces = [
+  [ITEM_GOLD, 8000],
+  [ITEM_UNION_COIN, 80],
+];
+
+class Gate {
+  static readonly kept = 'guildGate';
+  day = 0;
+  hurt = 0;
+}
+
+function guardian(session: Session): Boss {
+  const gate = session.state(Gate);
+  if (gate.day !== today()) Object.assign(gate, { day: today(), hurt: 0 });
+  const level = Math.max(session.state(Player).level - 15, 1);
+  const all = bossSide(level).fighters[0].hp;
+  const others = fellows(session).map(fellow => hurtBy(fellow, (now() % DAY) / DAY, all));
+  return bossOf(level, 1.5, gate.hurt + sum(others));
+}
+
+function tellGate(session: Session): void {
+  if (!session.state(Guild).id) {
+    session.push('GC_UNION_LING_DI_QUERY', {});
+    return;
+  }
+  const { side, most, left } = guardian(session);
+  const showBody = left > 0 ? side.fighters[0].body : '';
+  session.push('GC_UNION_LING_DI_QUERY', { bossHpCur: left, bossHpMax: most, bossStatus: 1, showBody });
+}
+
+const gateFight: Fight = {
+  foes(session) {
+    const { side, left } = guardian(session);
+    return session.state(Guild).id && left > 0 ? [side] : [];
+  },
+
+  ended(session, [battle]) {
+    const { left } = guardian(session);
+    const hurt = Math.min(hurtIn(battle), left);
+    session.state(Gate).hurt += hurt;
+    did(session, 'guildGate');
+    give(session, gateReward);
+    if (hurt === left) note(session, '{1} {2}击败了守门将，秘境已开', ownRole(session).name);
+    return { items: records(gateReward), panelIDs: [HUB] };
+  },
+};
+
+export const fights: Feature['fights'] = { 14: dungeonFight, 28: gateFight };
+export const deeds: Feature['deeds'] = { guildBoss: ['挑战联盟副本{1}次', DUNGEON], guildGate: ['挑战守门将{1}次', HUB] };
+
+guildDots.ectypeDot = session => fought(session) < FREE && dungeonBoss(session).left > 0;
+guildDots.lingDiDot = session => guardian(session).left > 0;
+
+export const answers: Answers = {
+  CG_UNION_COPY_QUERY: tellDungeon,
+
+  CG_UNION_COPY_BUY_QUERY: session =>
+    session.push('GC_UNION_COPY_BUY_QUERY', {
+      ...{ needItemID: ITEM_ZUANSHI, needItemPriceList: prices },
+      ...{ curBuyCnt: done(session, 'guildBossBuy', 'today'), maxBuyCnt: prices.length },
+    }),
+
+  CG_UNION_COPY_BUY_CNT(session, { cnt }) {
+    const bought = done(session, 'guildBossBuy', 'today');
+    const price = sum(prices.slice(bought, bought + cnt));
+    if (cnt <= 0 || bought + cnt > prices.length || !charge(session, [[ITEM_ZUANSHI, price]])) return;
+    did(session, 'guildBossBuy', cnt);
+    session.push('GC_UNION_COPY_BUY_CNT', { curFightCnt: fought(session), maxFightCnt: allowed(session) });
+  },
+
+  CG_UNION_LING_DI_QUERY: tellGate,
+
+  CG_UNION_LING_DI_BOSS_QUERY(session) {
+    const { side, most, left } = guardian(session);
+    const [unit] = side.fighters;
+    const heroList = [{ ...unit, job: unit.army, index: 1, rating: 5, hp: left, hpMax: most }];
+    session.push('GC_UNION_LING_DI_BOSS_QUERY', { heroList, reward: records(gateReward) });
+  },
+};

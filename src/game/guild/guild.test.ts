@@ -1,0 +1,140 @@
+import { afterEach, expect, test } from 'vitest';
+import { open, pass, receive, sent, settle, tap, texts } from '../../../test/harness';
+import { Global, Hero } from '../../core';
+import { RoleBase } from '../../net';
+import { Alert } from '../../ui';
+import { FamilyFubenPanel } from './dungeon/FamilyFubenPanel';
+import { FamilyPanel } from './FamilyPanel';
+import { FamilyDetailPanel } from './members/FamilyDetailPanel';
+import { FamilyEmailDialog } from './members/FamilyEmailDialog';
+import { FamilyManageDialog } from './members/FamilyManageDialog';
+import { FRedEnvelopePanel } from './redEnvelope/FRedEnvelopePanel';
+import { NewRedBagPanel } from './redEnvelope/NewRedBagPanel';
+import { RedEnvelopeDescPanel } from './redEnvelope/RedEnvelopeDescPanel';
+import { FamilyTaskPanel } from './tasks/FamilyTaskPanel';
+import './UnionHandler';
+
+const hub = FamilyPanel.instance;
+const members = FamilyDetailPanel.instance;
+const toasts = () => texts(Global.broadcastLayer);
+const member = (uuid: string, post: number, lastLogoutTime = 0) => ({ roleBase: { uuid, name: uuid }, post, lastLogoutTime });
+
+Hero.roleBase = Object.assign(new RoleBase(), { uuid: 'me', name: '我' });
+Hero.uuid = 'me';
+afterEach(() => pass(5000));
+
+const inGuild = (post: number, others: ReturnType<typeof member>[] = []) =>
+  open(hub, () =>
+    receive('GC_UNION_QUERY', {
+      ...{ post, unionMember: [member(Hero.uuid, post), ...others], hasApply: 1, signIn: 60 },
+      unionMsg: { name: '山', unionUuid: 'guild-3', unionIdentity: '10003', lv: 2, bannerID: 3, maxExp: 0 },
+    }),
+  );
+
+test('members stand in order: who is there by post, then who left last; a leader away for three days can be replaced', async () => {
+  await inGuild(3, [member('gone', 1, 72 * 3600), member('late', 3, 60), member('officer', 2), member('plain', 3)]);
+  await open(members);
+  pass(400);
+  const names = () => texts(members.ui.panelMembers).filter(text => ['gone', 'late', 'officer', 'plain'].includes(text));
+  expect(names()).toEqual(['officer', 'plain', 'late', 'gone']);
+  expect([members.ui.btnImpeach.visible, members.ui.redManage.visible, members.ui.imgExp.width]).toEqual([false, false, 170]);
+  tap(members.ui.btnManage);
+  tap(members.ui.btnMail);
+  expect(toasts()).toEqual(['对不起，你没有权限']);
+  receive('GC_UNION_QUERY', { post: 3, unionMember: [member('gone', 1, 72 * 3600 + 1)], unionMsg: {} });
+  expect(members.ui.btnImpeach.visible).toBe(true);
+});
+
+test('an officer expels plain members only; who loses his post leaves the dialog', async () => {
+  await inGuild(2, [member('leader', 1), member('plain', 3)]);
+  const dialog = FamilyManageDialog.instance;
+  await open(dialog);
+  pass(400);
+  sent();
+  tap('btnExpel');
+  await settle();
+  pass(400);
+  expect(texts(Alert.instance.ui)).toContain('是否将plain踢出联盟');
+  tap(Alert.instance.ui.btnConfirm);
+  expect(sent()).toEqual([['CG_UNION_MEMBER_MAN', { op: 1, uuid: 'plain' }]]);
+  receive('GC_UNION_AGREE_JOIN_UPDATE_MEMBER', { unionMember: [member(Hero.uuid, 3)] });
+  expect(dialog.inStage()).toBe(false);
+});
+
+test('a mail that was refused keeps its text', async () => {
+  const dialog = FamilyEmailDialog.instance;
+  await open(dialog, () => dialog.show('@all'));
+  dialog.ui.txtContent.text = '今晚集合';
+  sent();
+  tap(dialog.ui.btnSend);
+  expect(sent()).toEqual([['CG_UNION_MAIL', { content: '今晚集合' }]]);
+  receive('GC_UNION_MAIL', { flag: 1 });
+  expect([dialog.inStage(), dialog.ui.txtContent.text]).toEqual([true, '今晚集合']);
+  receive('GC_UNION_MAIL', { flag: 0 });
+  expect([dialog.inStage(), dialog.ui.txtContent.text]).toEqual([false, '']);
+});
+
+test('envelopes to grab stand first, the best on top; a new one is announced for ten seconds', async () => {
+  const screen = FRedEnvelopePanel.instance;
+  await open(screen);
+  const bag = (id: number, state: number, redBagType: number) => ({ id, state, redBagType, roleBase: { name: `甲${id}` } });
+  receive('GC_UNION_REDBAG_QUERY', { redBag: [bag(1, 2, 5), bag(2, 0, 5), bag(3, 0, 5)], isEnd: 0 });
+  receive('GC_UNION_REDBAG_QUERY', { redBag: [bag(4, 1, 3), bag(5, 1, 5)], isEnd: 1 });
+  pass(400);
+  const names = () => texts(screen.ui.panelGrab).filter(text => text.startsWith('甲'));
+  expect(names()).toEqual(['甲5', '甲4', '甲1']);
+  receive('GC_UNION_REDBAG_GET', { id: 5 });
+  pass(400);
+  expect(names()).toEqual(['甲4', '甲1', '甲5']);
+
+  const notice = NewRedBagPanel.instance;
+  await open(notice, () => receive('GC_UNION_REDBAG_NEW', { redBag: bag(6, 1, 1) }));
+  receive('GC_UNION_REDBAG_NEW', { redBag: bag(7, 1, 1) });
+  receive('GC_UNION_REDBAG_CHECK', { redBag: bag(6, 2, 1) });
+  pass(9900);
+  expect(notice.inStage()).toBe(true);
+  pass(300);
+  expect(notice.inStage()).toBe(false);
+});
+
+test('the luckiest is who got the most first; nobody is where all got nothing', async () => {
+  const dialog = RedEnvelopeDescPanel.instance;
+  await open(dialog, () => dialog.show(3));
+  const grab = (name: string, time: number, getItemCnt: number) => ({ roleBase: { name }, time, getItemCnt });
+  const best = () => texts(dialog.ui.panelGrabs).filter(text => text === '手气最佳').length;
+  receive('GC_UNION_REDBAG_CHECK', { redBag: { id: 3 }, getList: [grab('乙', 9, 7), grab('甲', 5, 7)] });
+  pass(400);
+  expect(best()).toBe(1);
+  receive('GC_UNION_REDBAG_CHECK', { redBag: { id: 3 }, getList: [grab('乙', 9, 0)] });
+  pass(400);
+  expect(best()).toBe(0);
+});
+
+test('the boss: its life in percent, free fights, and none when they are used up', async () => {
+  const dungeon = FamilyFubenPanel.instance;
+  const state = { bossBody: '405010', curHp: 1, maxHp: 3, realLv: 60, maxFightCnt: 4 };
+  await open(dungeon, () => receive('GC_UNION_COPY_QUERY', { ...state, curFightCnt: 3 }));
+  const { ui } = dungeon;
+  expect([ui.txtHp.text, ui.txtRank1.text, ui.txtLeft.text, ui.btnFight.label]).toEqual([
+    '33.33%',
+    '虚位以待',
+    '1/4',
+    '免费挑战',
+  ]);
+  receive('GC_UNION_COPY_QUERY', { ...state, curFightCnt: 4 });
+  sent();
+  tap(ui.btnFight);
+  expect([ui.btnFight.label, toasts(), sent()]).toEqual(['挑战', ['次数不足'], []]);
+});
+
+test('tasks that wait for their reward stand first; a guild that is too young is told what it needs', async () => {
+  await inGuild(3);
+  const screen = FamilyTaskPanel.instance;
+  await open(screen);
+  const task = (id: number, state: number) => ({ id, state, desc: `甲${id}`, needLv: 3, panelID: 46, needCnt: 1 });
+  receive('GC_UNION_DAILY_TASK_QUERY', { unionTaskMsg: [task(1, 2), task(2, 0), task(3, 1), task(4, 0)] });
+  pass(400);
+  expect(texts(screen.ui.panelTasks).filter(text => text.startsWith('甲'))).toEqual(['甲3', '甲2', '甲4', '甲1']);
+  tap('btnGo');
+  expect([toasts(), screen.inStage()]).toEqual([['联盟等级3级开启'], true]);
+});

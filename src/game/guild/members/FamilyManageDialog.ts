@@ -1,0 +1,62 @@
+import { Hero, LangManager, Utils } from '../../../core';
+import { Event, escapeMarkup, view } from '../../../engine';
+import { Msg, type UnionMember } from '../../../net';
+import { Alert, Panel, type RapidScrollView, rapidList, setKind, writeOnline } from '../../../ui';
+import { UnionData } from '../UnionData';
+import { showBadge } from './showBadge';
+
+const OFFICER = 2;
+/** What can be done with a member. */
+const [EXPEL, APPOINT, HAND_OVER] = [1, 2, 3];
+
+/** The leader appoints officers, hands the lead over and expels members; officers expel plain members. */
+export class FamilyManageDialog extends Panel {
+  static readonly instance = new FamilyManageDialog();
+  uiClass = view('family/FamilyManageDialog');
+
+  private list!: RapidScrollView<UnionMember>;
+
+  showMembers(): void {
+    if (this.inStage()) this.list.updateView(UnionData.unionMember);
+  }
+
+  override onFirst(): void {
+    this.setDialog();
+    this.list = rapidList(
+      this.ui.panelMembers,
+      { spacingY: 8 },
+      {
+        ItemHead: ({ head }, { roleBase }: UnionMember) => head.showPlayer(roleBase),
+        ItemText: ({ txtName, txtOnline, txtPost, imgPost }, { roleBase, post, lastLogoutTime }) => {
+          txtName.text = Utils.nickConvert(roleBase.name, roleBase.svrName);
+          writeOnline(txtOnline, lastLogoutTime <= 0, lastLogoutTime);
+          showBadge(txtPost, imgPost, post, '会长');
+        },
+        ItemButton: ({ btnAppoint, btnHandOver, btnExpel }, { roleBase: { uuid, name }, post }) => {
+          const { isLeader, userPost } = UnionData;
+          const isOther = uuid !== Hero.uuid;
+          btnAppoint.visible = btnHandOver.visible = isOther && isLeader;
+          btnExpel.visible = isOther && (isLeader || (userPost === OFFICER && post > OFFICER));
+          const isOfficer = post === OFFICER;
+          btnAppoint.label = isOfficer ? '撤职' : '任命官员';
+          setKind(btnAppoint, isOfficer ? 'red' : 'jade');
+          const bind = (button: typeof btnAppoint, op: number, question: string) =>
+            button.on(Event.CLICK, this, this.ask, [op, uuid, question, name]);
+          bind(btnAppoint, APPOINT, isOfficer ? '是否将其官位罢免' : '是否将其任命为联盟官员');
+          bind(btnHandOver, HAND_OVER, '确定将会长转让吗');
+          bind(btnExpel, EXPEL, '是否将{1}踢出联盟');
+        },
+      },
+    );
+  }
+
+  override onShow(): void {
+    this.list.updateView(UnionData.unionMember, 'top');
+  }
+
+  private ask(op: number, uuid: string, question: string, name: string): void {
+    Alert.show(LangManager.getLangArg(question, [escapeMarkup(name)]), answer => {
+      if (answer === Alert.CONFIRM) Msg.CG_UNION_MEMBER_MAN(op, uuid);
+    });
+  }
+}

@@ -1,0 +1,52 @@
+import { Utils } from '../../../core';
+import { Event, view } from '../../../engine';
+import { type Handlers, Msg } from '../../../net';
+import { Panel, type RapidScrollView, rapidList } from '../../../ui';
+import { UnionData } from '../UnionData';
+
+type Applications = Parameters<Handlers['UnionHandler']['GC_UNION_APPLY_MSG']>[0];
+const [REFUSE, ACCEPT] = [0, 1];
+
+/** Who would like to join the guild. */
+export class FamilyShenqingDialog extends Panel {
+  static readonly instance = new FamilyShenqingDialog();
+  uiClass = view('family/FamilyShenqingDialog');
+
+  private list!: RapidScrollView<Applications[number]>;
+
+  GC_UNION_APPLY_MSG(applications: Applications): void {
+    if (this.inStage()) this.list.updateView(applications, 'top');
+  }
+
+  GC_UNION_AGREE_JOIN_UPDATE_APPLY(applications: Applications): void {
+    if (this.inStage()) this.list.updateView(applications);
+  }
+
+  override onFirst(): void {
+    this.setDialog();
+    this.ui.btnRefuseAll.on(Event.CLICK, this, () => Msg.CG_UNION_ONE_KEY_DISAGREE());
+    this.list = rapidList(
+      this.ui.panelApplications,
+      { spacingY: 8 },
+      {
+        ItemHead: ({ head }, { roleBase }: Applications[number]) => head.showPlayer(roleBase),
+        ItemText: ({ txtName, txtPower }, { roleBase }) => {
+          txtName.text = Utils.nickConvert(roleBase.name, roleBase.svrName);
+          txtPower.text = Utils.getZdlNum(roleBase.flower);
+        },
+        ItemButton: ({ btnRefuse, btnAccept }, { roleBase: { uuid, svrIndex } }) => {
+          btnRefuse.on(Event.CLICK, this, this.answer, [uuid, svrIndex, REFUSE]);
+          btnAccept.on(Event.CLICK, this, this.answer, [uuid, svrIndex, ACCEPT]);
+        },
+      },
+    );
+  }
+
+  override onShow(): void {
+    Msg.CG_UNION_APPLY_MSG();
+  }
+
+  private answer(uuid: string, svrIndex: number, flag: number): void {
+    if (UnionData.checkLeads('你没有这个权限')) Msg.CG_UNION_AGREE_JOIN(uuid, svrIndex, flag);
+  }
+}

@@ -1,0 +1,68 @@
+import { Global, MySoundManager, Utils } from '../../../core';
+import { Event, timer, view } from '../../../engine';
+import type { UnionRedBagNet } from '../../../net';
+import { Panel } from '../../../ui';
+import { features } from '../../features';
+import { RedEnvelopeDescPanel } from './RedEnvelopeDescPanel';
+
+const EACH = 10_000;
+/** The grounds of the guild come first, the envelope over them. */
+const PATIENCE = 500;
+
+/** Shakes above all screens while there are new envelopes, each for a while. */
+export class NewRedBagPanel extends Panel {
+  static readonly instance = new NewRedBagPanel();
+  uiClass = view('familyRed/NewRedBagPanel');
+  override showLoading = false;
+
+  /** The oldest first. */
+  private redBag: UnionRedBagNet[] = [];
+
+  constructor() {
+    super();
+    this.setParent(Global.broadcastLayer);
+  }
+
+  GC_UNION_REDBAG_NEW(envelope: UnionRedBagNet): void {
+    this.redBag.push(envelope);
+    this.open();
+  }
+
+  /** Somebody looked into it: the next one, please. */
+  GC_UNION_REDBAG_CHECK(id: number): void {
+    if (this.inStage() && this.redBag[0]?.id === id) timer.once(0, this, this.next);
+  }
+
+  override onFirst(): void {
+    this.ui.btnRedBag.on(Event.CLICK, this, this.look);
+  }
+
+  override onShow(): void {
+    Utils.setShake(this.ui.btnRedBag, true);
+    timer.once(EACH, this, this.next);
+  }
+
+  override onHide(): void {
+    timer.clear(this, this.next);
+    Utils.setShake(this.ui.btnRedBag, false);
+    this.redBag = [];
+  }
+
+  private next(): void {
+    this.redBag.shift();
+    if (this.redBag.length > 0) timer.once(EACH, this, this.next);
+    else this.close();
+  }
+
+  private look(): void {
+    MySoundManager.playUISound('click');
+    const hub = features.FamilyPanel;
+    if (hub && !hub.inStage()) hub.show();
+    timer.once(PATIENCE, this, this.lookInside);
+  }
+
+  private lookInside(): void {
+    const [envelope] = this.redBag;
+    if (envelope) RedEnvelopeDescPanel.instance.show(envelope.id);
+  }
+}
