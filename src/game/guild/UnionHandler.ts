@@ -1,6 +1,6 @@
 import { LangManager } from '../../core';
 import { handle } from '../../net';
-import { CenterBroadcast, PanelDefine, PanelManager, UIManager } from '../../ui';
+import { CenterBroadcast, type Panel, PanelDefine, PanelManager, UIManager } from '../../ui';
 import { features } from '../features';
 import { FamilyPanel } from './FamilyPanel';
 import { FamilyChangeDialog } from './members/FamilyChangeDialog';
@@ -13,6 +13,9 @@ import { UnionData } from './UnionData';
 
 const hub = FamilyPanel.instance;
 const members = FamilyDetailPanel.instance;
+
+/** Closing one that isn't there would bring back others. */
+const putAway = (screen: Panel) => screen.inStage() && screen.close();
 
 // What the guild's activities are told they take themselves.
 handle('UnionHandler', {
@@ -28,6 +31,7 @@ handle('UnionHandler', {
   GC_UNION_APPLY_JOIN(): void {
     UnionData.hasApply = 1;
     hub.redPoint();
+    members.showDots();
   },
 
   GC_CLOSE_PAGE(...dots): void {
@@ -37,13 +41,13 @@ handle('UnionHandler', {
 
   GC_UNION_LEAVE(): void {
     UnionData.leave();
-    FamilyChangeDialog.instance.close();
+    putAway(FamilyChangeDialog.instance);
     if (hub.inStage() || members.inStage()) UIManager.enterCity();
   },
 
   GC_UNION_AGREE_JOIN_UPDATE_MEMBER(unionMember): void {
     UnionData.setMembers(unionMember);
-    if (!UnionData.leads) FamilyManageDialog.instance.close();
+    if (!UnionData.leads) putAway(FamilyManageDialog.instance);
     members.showMembers();
     FamilyManageDialog.instance.showMembers();
   },
@@ -77,7 +81,7 @@ handle('UnionHandler', {
   /** Whether the prayer in the chat can still be helped with. */
   GC_UNION_PRAY_STATE(state): void {
     if (state === 0) {
-      features.ChatPanel?.close();
+      if (features.ChatPanel) putAway(features.ChatPanel);
       PanelManager.open(PanelDefine.PANEL_ID_321);
     } else CenterBroadcast.show(LangManager.getLang('祈愿已完成'));
   },

@@ -1,4 +1,4 @@
-import { expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { enter } from '../../../test/world';
 import { Bag, give } from '../bag/server';
 import { Guild } from './members/server';
@@ -8,7 +8,7 @@ test('a guild takes in who asks; who leaves it can found one of his own, and oth
   const guild = session.state(Guild);
   expect((await ask('CG_UNION_QUERY')).GC_UNION_RECOMMEND.unionMsg.length).toBeGreaterThan(3);
   await ask('CG_UNION_APPLY_JOIN', { unionUuid: 'guild-3' });
-  await vi.waitFor(() => expect(guild.id).toBe(3), 6000);
+  guild.askedAt -= 3;
   const { unionMsg, post, unionMember } = (await ask('CG_UNION_QUERY')).GC_UNION_QUERY;
   expect([unionMsg.name, post, unionMember.length]).toEqual(['南山社', 3, 9]);
 
@@ -26,7 +26,7 @@ test('a guild takes in who asks; who leaves it can found one of his own, and oth
   const [{ roleBase }] = (await ask('CG_UNION_APPLY_MSG')).GC_UNION_APPLY_MSG.applyMsg;
   const { GC_UNION_AGREE_JOIN_UPDATE_MEMBER: members } = await ask('CG_UNION_AGREE_JOIN', { uuid: roleBase.uuid, flag: 1 });
   expect(members.unionMember.map(({ roleBase }) => roleBase.unionName)).toEqual(['新盟', '新盟']);
-}, 10_000);
+});
 
 test('the leader appoints, hands the lead over and only then can leave; signing in counts once a day', async () => {
   const { ask, session } = await enter('someone');
@@ -43,4 +43,39 @@ test('the leader appoints, hands the lead over and only then can leave; signing 
   expect([guild.post, guild.posts.get(17)]).toEqual([2, 1]);
   const { GC_UNION_LEAVE } = await ask('CG_UNION_LEAVE');
   expect([GC_UNION_LEAVE, guild.id]).toEqual([{}, 0]);
+});
+
+test('the boss of the raid is fought so often a day, and further fights cost more and more', async () => {
+  const { ask, session } = await enter('fighter');
+  const fight = async () => (await ask('CG_COMBAT_BEGIN', { combatType: 14, param: '80' })).GC_UNION_ECTYPE_REWARD;
+  const before = (await ask('CG_UNION_COPY_QUERY')).GC_UNION_COPY_QUERY;
+  const { hurt, reward } = await fight();
+  const after = (await ask('CG_UNION_COPY_QUERY')).GC_UNION_COPY_QUERY;
+  expect(hurt).toBeGreaterThan(0);
+  expect(reward.length).toBeGreaterThan(1);
+  expect([before.curHp - after.curHp, after.curFightCnt, after.maxFightCnt]).toEqual([hurt, 1, 4]);
+
+  const ingots = session.state(Bag).count(102);
+  await ask('CG_UNION_COPY_BUY_CNT', { cnt: 2 });
+  await ask('CG_UNION_COPY_BUY_CNT', { cnt: -1 });
+  const { GC_UNION_COPY_BUY_CNT } = await ask('CG_UNION_COPY_BUY_CNT', { cnt: 1 });
+  expect([GC_UNION_COPY_BUY_CNT.maxFightCnt, ingots - session.state(Bag).count(102)]).toEqual([7, 120]);
+});
+
+test('of an envelope everybody takes one share, and tasks are paid once', async () => {
+  const { ask, session } = await enter('lucky');
+  const [envelope] = (await ask('CG_UNION_REDBAG_QUERY')).GC_UNION_REDBAG_QUERY.redBag;
+  const { id: item } = envelope.redBagItem;
+  const held = session.state(Bag).count(item);
+  const { redBagCnt } = (await ask('CG_UNION_REDBAG_CHECK', { id: envelope.id })).GC_UNION_REDBAG_CHECK;
+  await ask('CG_UNION_REDBAG_CHECK', { id: envelope.id });
+  expect(redBagCnt.getItemCnt).toBeGreaterThan(0);
+  expect(session.state(Bag).count(item)).toBe(held + redBagCnt.getItemCnt);
+
+  await ask('CG_UNION_SIGN_IN');
+  const coins = session.state(Bag).count(109);
+  await ask('CG_UNION_DAILY_TASK_GET_REWARD', { id: 1 });
+  await ask('CG_UNION_DAILY_TASK_GET_REWARD', { id: 1 });
+  await ask('CG_UNION_DAILY_TASK_GET_REWARD', { id: 2 });
+  expect(session.state(Bag).count(109)).toBe(coins + 50);
 });

@@ -60,6 +60,14 @@ export const dots: Feature['dots'] = {
 };
 
 export const deeds: Feature['deeds'] = { guild: ['加入联盟{1}次', 24], guildSignIn: ['联盟签到{1}次', 24] };
+export const helps: Feature['helps'] = {
+  31: () => [
+    '每日签到可得联盟币，并为联盟增添经验。',
+    '联盟升级后可容纳更多成员。',
+    '会长可任命官员、转让会长；官员可审批申请、请出成员。',
+    '会长离线超过72小时，成员可花费元宝弹劾。',
+  ],
+};
 export const path: Feature['path'] = [[15, 'guild', 1, '加入一个联盟']];
 
 const recordOf = (session: Session, fellow: Rival) => {
@@ -78,6 +86,7 @@ export const memberRecords = (session: Session): Partly<ServerFields['GC_UNION_Q
 ];
 
 function tell(session: Session): void {
+  isTakenIn(session);
   const { id, post, applicants, record: unionMsg } = session.state(Guild);
   if (!id) {
     recommend(session);
@@ -130,12 +139,14 @@ function apply(session: Session): void {
   session.push('GC_UNION_APPLY_JOIN', {});
 }
 
-function takeIn(session: Session): void {
+/** Whether the guild that he has asked has just taken him in. */
+function isTakenIn(session: Session): boolean {
   const guild = session.state(Guild);
+  if (!guild.asked || now() < guild.askedAt + ANSWER) return false;
   guild.join(guild.asked);
   note(session, '{1} {2}加入了联盟', ownRole(session).name);
   did(session, 'guild');
-  recommend(session, ASK_AGAIN);
+  return true;
 }
 
 function leave(session: Session): void {
@@ -146,7 +157,7 @@ function leave(session: Session): void {
 function tick(session: Session): void {
   const guild = session.state(Guild);
   const time = (guild.seen = now());
-  if (guild.asked && time >= guild.askedAt + ANSWER) takeIn(session);
+  if (isTakenIn(session)) recommend(session, ASK_AGAIN);
   if (!guild.id) return;
   if (time % DEEDS === 0) live(session);
   if (time % APPLICATIONS === 0) apply(session);

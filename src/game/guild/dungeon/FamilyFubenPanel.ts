@@ -36,7 +36,7 @@ export class FamilyFubenPanel extends Panel {
 
   GC_UNION_COPY_BUY_CNT(curFightCnt: number, maxFightCnt: number): void {
     Object.assign(this, { curFightCnt, maxFightCnt });
-    FamilyFubenCntBuyDialog.instance.close();
+    if (FamilyFubenCntBuyDialog.instance.inStage()) FamilyFubenCntBuyDialog.instance.close();
     if (this.inStage()) this.showCount();
   }
 

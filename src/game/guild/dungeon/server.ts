@@ -185,6 +185,14 @@ const gateFight: Fight = {
 export const fights: Feature['fights'] = { 14: dungeonFight, 28: gateFight };
 export const deeds: Feature['deeds'] = { guildBoss: ['挑战联盟副本{1}次', DUNGEON], guildGate: ['挑战守门将{1}次', HUB] };
 
+export const helps: Feature['helps'] = {
+  25: () => [
+    '副本首领每半个时辰更换一次，全盟成员一同讨伐。',
+    '每人每日可挑战四次，用尽后可花费元宝购买。',
+    '首领退去时，按伤害排行以邮件发放奖励；最后一击者另有重赏。',
+  ],
+};
+
 guildDots.ectypeDot = session => fought(session) < FREE && dungeonBoss(session).left > 0;
 guildDots.lingDiDot = session => guardian(session).left > 0;
 

@@ -149,6 +149,10 @@ export const deeds: Feature['deeds'] = {
   guildEnvelope: ['发联盟红包{1}个', 24],
 };
 
+export const helps: Feature['helps'] = {
+  104: () => ['盟友发出的红包，每人可抢一份，多少全凭运气。', '发红包者另得联盟币，当日做过的事越多，可发的红包越多。'],
+};
+
 export const answers: Answers = {
   CG_ASK_LOGIN: session => session.every(SECOND, () => tick(session)),
 
