@@ -1,13 +1,11 @@
-import { ConfigManager, LangManager, RoleAttr, Utils } from '../../core';
+import { LangManager, RoleAttr, Utils } from '../../core';
 import { view } from '../../engine';
 import type { AdvisorAttrNet, AdvisorNet } from '../../net';
 import { Grid, Panel } from '../../ui';
 import { features } from '../features';
-import { classOf, showAdvisor } from './looks';
+import { classOf, ECONOMY, postOf, showAdvisor } from './looks';
 
 const lines = [1, 2, 3, 4] as const;
-/** Improves the city; the others do so with heroes. */
-const ECONOMY = 1;
 
 /** An advisor, and what he improves. */
 export class ConsultantDetailPanel extends Panel {
@@ -32,7 +30,7 @@ export class ConsultantDetailPanel extends Panel {
     const { name, colour } = classOf(data);
     ui.txtName.text = `[${LangManager.getLang(name)}] ${LangManager.getLang(data.name)}`;
     ui.txtName.color = colour;
-    ui.txtPlace.text = ConfigManager.staffPlace[data.place - 1]?.[2].name ?? '';
+    ui.txtPlace.text = postOf(data.place);
     for (const line of lines) this.showLine(line, data.list[line - 1]);
   }
 

@@ -16,6 +16,7 @@ import { guilds, pets, type Rival, rivalOf, roleOf } from '../../../../server/wo
 import { itemRecord } from '../../../../server/world/items';
 import { RoleSystemId } from '../../../core/ids/RoleSystemId';
 import type { ServerFields } from '../../../generated/net/fields';
+import { ownAdvisors } from '../../advisor/server';
 import { ownConfidants } from '../../confidant/server';
 import { Guild } from '../../guild/members/server';
 import { heroRecord, Roster, strongest } from '../../hero/server';
@@ -80,6 +81,7 @@ const pages: Record<number, (rival: Rival) => Partly<Info>> = {
 const ownPages: Record<number, (session: Session) => Partly<Info>> = {
   3: session => ({ loveList: ownConfidants(session) }),
   4: session => ({ petList: ownPets(session) }),
+  7: session => ({ adVisor: ownAdvisors(session) }),
 };
 
 function tellOwnHeroes(session: Session): void {

@@ -1,0 +1,30 @@
+import { view } from '../../../engine';
+import { Panel } from '../../../ui';
+import { cityLine, heroLine, staffOf } from '../looks';
+
+/** What an advisor improves by himself. */
+export class ConsultantAttrTip extends Panel {
+  static readonly instance = new ConsultantAttrTip();
+  uiClass = view('consultant/ConsultantAttrTip');
+  private id = 0;
+
+  show(id: number): void {
+    this.id = id;
+    this.openAnew();
+  }
+
+  override onFirst(): void {
+    this.setDialog();
+  }
+
+  override onShow(): void {
+    const { ui } = this;
+    const { name, city, heroes } = staffOf(this.id);
+    ui.txtTitle.text = name;
+    const lines = [...city.map(cityLine), ...heroes.map(heroLine)];
+    [ui.txtAttr1, ui.txtAttr2, ui.txtAttr3, ui.txtAttr4].forEach((text, i) => {
+      text.visible = i < lines.length;
+      if (text.visible) text.text = `${lines[i].text} ${lines[i].value}`;
+    });
+  }
+}
