@@ -15,8 +15,8 @@ const Prizes = ({ name }: { name: string }) => (
 
 export default scene(
   'jingji/JingJiDoor',
-  <fullscreen title="竞技" src="jingji/door/bg_jjc.jpg" close="btnBack" padding={[14, 24, 0, 24]}>
-    <scroll name="listPanel" fill>
+  <fullscreen title="竞技" src="jingji/door/bg_jjc.jpg" close="btnBack" gap={0} padding={[14, 0, 0, 0]}>
+    <scroll name="listPanel" width={WIDE} fill>
       <box width={WIDE} height={1608}>
         <PlayPlace button="btnQy" src="arena" title="竞技场" x={0} y={0} height={330}>
           <PlayLine name="txtQyRank" y={214} />
@@ -55,5 +55,6 @@ export default scene(
         </PlayPlace>
       </box>
     </scroll>
+    <row ground="footbar" width={720} height={36} />
   </fullscreen>,
 );

@@ -8,6 +8,9 @@ import { openScreen } from '../openScreen';
 import { PlayData } from '../playList/PlayData';
 import { ExchangeShopPanel } from '../shop/ExchangeShopPanel';
 import { SPORTS_SHOP } from '../shop/shopTypes';
+import { QunYingJJPanel } from './local/QunYingJJPanel';
+import { JunZhuJJPanel } from './lord/JunZhuJJPanel';
+import { JingjiTeamPanel } from './team/JingjiTeamPanel';
 
 const { PANEL_ID_13, PANEL_ID_37, PANEL_ID_46, PANEL_ID_47, PANEL_ID_48 } = PanelDefine;
 const { PANEL_ID_288, PANEL_ID_515, PANEL_ID_5010, PANEL_ID_6000 } = PanelDefine;
@@ -145,7 +148,7 @@ export class JingJiDoor extends Panel {
     if (!entry) return;
     const { panelID, lv } = entry;
     if (Hero.getAttr(RoleAttr.LEVEL) < lv) CenterBroadcast.show(LangManager.getLangArg('{1}级开启', [lv]));
-    else if (panelID === PANEL_ID_46) openScreen(features.QunYingJJPanel);
+    else if (panelID === PANEL_ID_46) QunYingJJPanel.instance.show();
     else if (panelID === PANEL_ID_37) openScreen(features.KingJJPanel);
     else if (panelID === PANEL_ID_47 || panelID === PANEL_ID_48) this.enter(entry);
     else if (slots[panelID]) PanelManager.open(panelID);
@@ -157,8 +160,8 @@ export class JingJiDoor extends Panel {
     if (state !== 1) CenterBroadcast.show(LangManager.getLang('活动未开始'));
     else if (args[0] === 0)
       features.ZZTeamShapePanel?.show(isTeams ? CombatDefine.COMBAT_TYPE13 : CombatDefine.COMBAT_TYPE10, '');
-    else if (isTeams) features.JingjiTeamPanel?.show(actType);
-    else features.JunZhuJJPanel?.show();
+    else if (isTeams) JingjiTeamPanel.instance.show(actType);
+    else JunZhuJJPanel.instance.show();
   }
 
   private onRank(index: number): void {

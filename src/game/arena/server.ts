@@ -177,8 +177,10 @@ export const boutRecords = ({ replays }: Fought) => ({
 
 /** One bout of a fight that is written down, as `Fight.kept` tells it. */
 export function keptBout({ fights }: Contest, id: string, bout: number, panel: number) {
-  const replay = fights.find(fought => String(fought.id) === id)?.replays[bout - 1];
-  return replay && { replay, finish: { panelIDs: [panel] } };
+  const fought = fights.find(fought => String(fought.id) === id);
+  const replay = fought?.replays[bout - 1];
+  // Whoever was attacked has won when the attacker has lost.
+  return replay && { replay, finish: { panelIDs: [panel], ret: Number(fight(...replay).won === fought.isAttack) } };
 }
 
 // Rewards.
