@@ -232,6 +232,13 @@ slots.forEach(([name, draws], slot) => {
   });
 });
 
+// Jade pendants: 30000 + kind * 100 + grade.
+['dragon-head', 'egyptian-bird', 'tortoise', 'heron', 'unicorn'].forEach((mark, kind) => {
+  accents.slice(1, 6).forEach((jade, i) => {
+    items[30102 + kind * 100 + i] = ['佩玉', () => o.pendant(jade, mark)];
+  });
+});
+
 // Pets, their garments, and the seven divine weapons.
 const pets = [
   'tiger-head',

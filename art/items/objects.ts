@@ -511,6 +511,20 @@ export function medal(t: Tone = tones.gold, mark = 'round-star'): string {
   );
 }
 
+/** A disc of jade on a cord, with a tassel. */
+export function pendant(t: Tone = tones.jade, mark = 'dragon-head'): string {
+  return (
+    line('M50 4V18', tones.red.deep, 5) +
+    rod('M50 78V92M44 78L41 91M56 78L59 91', tones.red.base, 3, 4) +
+    disc(50, 47, 34, glow(t.light, t.base, 0.9, 0.25)) +
+    `<circle cx="50" cy="47" r="26" fill="${mix(t.base, t.deep, 0.45)}" stroke="${t.light}" stroke-width="2.5"/>` +
+    icon(mark, 31, 28, 38, t.light) +
+    disc(50, 14, 5, tones.gold.base, 3) +
+    disc(50, 81, 5, tones.gold.base, 3) +
+    line('M24 36Q30 22 44 18', '#fff', 4, 0.8)
+  );
+}
+
 /** Any icon of the set as a painted thing of one material. */
 export function painted(name: string, t: Tone = tones.silver): string {
   const outline = `stroke="${C.ink}" stroke-width="30" stroke-linejoin="round"`;

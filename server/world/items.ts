@@ -1,9 +1,11 @@
 import { attributes } from '../../src/core/ids/attributes';
 import { ItemDefine } from '../../src/core/ids/ItemDefine';
 import { SEPARATOR } from '../../src/net/separators';
+import { attrList } from '../attributes';
 import { confidants } from './confidants';
 import { gemKinds } from './gems';
 import { heroes } from './heroes';
+import { PENDANT_GRADES, pendantAttrs, pendantID, pendantKinds } from './pendants';
 import { products } from './products';
 
 const { ATK, DEF, HP, SPEED, BAOJI, ATK_RATE, HP_RATE } = attributes;
@@ -38,6 +40,7 @@ export interface Item {
   suipian?: object[];
   fuwen?: object[];
   gem?: object[];
+  yupei?: object[];
 }
 
 /** The keepsakes of the confidants, in their order. Nobody has two of one. */
@@ -263,6 +266,15 @@ const gems = graded((rare, word) =>
   }),
 ).flat();
 
+/** They lie in a bag of their own. */
+const pendants = pendantKinds.flatMap(([name, , , text], i) =>
+  graded((rare, word): Item => {
+    const id = pendantID(i + 1, rare);
+    const yupei = [{ yupeiType: i + 1, attrs: attrList(pendantAttrs(id, 0)) }];
+    return { ...plain([id, `${word}${name}`, rare, text]), yupei };
+  }).filter(({ rare }) => PENDANT_GRADES.includes(rare)),
+);
+
 /** Fifty make the whole. */
 const fragments = graded(
   (rare, word): Item => ({
@@ -289,7 +301,7 @@ export const items: ReadonlyMap<number, Item> = new Map(
     ...[...currencies, ...materials, ...goods].map(plain),
     ...consumables.map(row => ({ ...plain(row), opflag: USE | USE_MANY, useMax: 99, price: row[2] * 100, ...hourglass[row[0]] })),
     ...gifts.map(row => ({ ...plain(row), opflag: row[0] === 1033 ? USE : LOOK | USE, isHeroZX: Number(row[0] === 1025) })),
-    ...[...chests, ...loot, ...gear, ...gems, ...fragments, ...heroFragments, ...ofConfidants],
+    ...[...chests, ...loot, ...gear, ...gems, ...pendants, ...fragments, ...heroFragments, ...ofConfidants],
   ].map(item => [item.id, item]),
 );
 

@@ -17,6 +17,7 @@ import {
   ZHEKOU_SHOP,
 } from '../../src/game/shop/shopTypes';
 import { worth } from './items';
+import { allPendants, rarityOfPendant } from './pendants';
 
 const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_JINGHUA, ITEM_PATH_110 } = ItemDefine;
 
@@ -73,7 +74,14 @@ const wares: Record<number, readonly Row[]> = {
   [TRIALS_SHOP]: [growth[0], growth[3], [222, 10, 5], [140, 2, 5], [148, 1, 1], [1104, 5, 5], ...fragmentsOf(305007, 405011)],
   [GUILD_SHOP]: [...growth.slice(1, 3), [125, 1, 3], [130, 2, 3], [1102, 10, 5], ...fragmentsOf(104016, 205010)],
   [FOG_SHOP]: [growth[3], [207, 1, 5], [409, 1, 5], [415, 2, 2], ...fragmentsOf(605004, 505011)],
-  [CAOYUN_SHOP]: [[146, 5, 10], [206, 5, 5], [307, 5, 10], [136, 2, 5], ...fragmentsOf(205033)],
+  [CAOYUN_SHOP]: [
+    ...allPendants.filter(id => rarityOfPendant(id) < 4).map(id => [id, 1, 3] as const),
+    [146, 5, 10],
+    [206, 5, 5],
+    [307, 5, 10],
+    [136, 2, 5],
+    ...fragmentsOf(205033),
+  ],
   [HUFU_SHOP]: [growth[2], [410, 1, 1], [138, 1, 3], [1104, 5, 5], ...fragmentsOf(504007, 604007)],
   [LONGMAI_SHOP]: [[206, 5, 5], [207, 2, 5], [211, 1, 3], [1043, 1, 2], ...fragmentsOf(305012)],
   [FISH_SHOP]: [[301, 5, 10], [223, 1, 5], [308, 5, 5], [221, 5, 5], [142, 5, 5], ...fragmentsOf(405035)],

@@ -3,9 +3,8 @@ import type { TabPage } from '../../ui';
 
 declare global {
   interface Features {
-    /** Tabs of the forge: artifacts, where the campaign's heroes go first, and ornaments. */
+    /** A tab of the forge: artifacts, where the campaign's heroes go first. */
     LianbaoPanel: TabPage & { teamList: readonly number[] };
-    PeiShiPanel: TabPage;
     /** A tab of its synthesis. */
     SGemPanel: TabPage;
     /** Heroes made of others, and heroes who retire. */

@@ -37,7 +37,8 @@ export class Roster {
     if (session.isNew) for (const id of companions) this.add(id);
     else {
       for (let i = 0; i < 96; i++) this.add(...veteran(i));
-      Object.assign(this.get(1)!, { star: 10, gear: finery });
+      for (const index of [1, 2, 3, 4]) this.get(index)!.star = 10;
+      this.get(1)!.gear = finery;
     }
   }
 
@@ -85,7 +86,7 @@ export class Roster {
   }
 }
 
-/** His best hero has come far, and wears red from head to foot. */
+/** Four heroes have come far, and the best wears red from head to foot. */
 const finery = { 1: 21601, 2: 22601, 3: 23601, 4: 24601, 5: 25401, 6: 26401 };
 
 /** Whom a player of some weeks still looks for. */

@@ -17,6 +17,8 @@ export interface AttrLine {
   note?: string;
   /** Address of a small picture after the value. */
   mark?: string;
+  /** The value does not count: something else is lacking. */
+  lacking?: boolean;
 }
 
 export const UNKNOWN: AttrLine = { name: '???', value: '???' };
@@ -82,7 +84,7 @@ export class Attributes extends Box {
     this.arrange(lines.map(line => this.addLine(line)));
   }
 
-  private addLine({ icon, name, value = '', next, gain, note, mark }: AttrLine): Parts {
+  private addLine({ icon, name, value = '', next, gain, note, mark, lacking }: AttrLine): Parts {
     const row = this.addChild(new Box());
     row.alpha = note === undefined ? 1 : 0.6;
     const look = { ...textLook(this.outlined), fontSize: this.fontSize, centerY: 0 };
@@ -98,6 +100,7 @@ export class Attributes extends Box {
     };
     parts.name.text = name;
     parts.value.text = value;
+    if (lacking) parts.value.color = signals(parts.value).bad;
     parts.after.text = note ?? gain ?? next ?? '';
     const isLoss = gain?.startsWith('-') ?? false;
     if (note === undefined) parts.after.color = signals(parts.after)[isLoss ? 'bad' : 'good'];
