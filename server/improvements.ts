@@ -1,7 +1,9 @@
 import type { Session } from './session';
 
 /** What all features improve in the city, by the numbers of `cityAttributes`. */
-export function allImprovements(session: Session): Map<number, number> {
+export const allImprovements = (session: Session): ReadonlyMap<number, number> => session.reckon(sumUp);
+
+function sumUp(session: Session): Map<number, number> {
   const sums = new Map<number, number>();
   for (const feature of session.features)
     for (const [attribute, value] of feature.improvements?.(session) ?? [])

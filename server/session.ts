@@ -27,6 +27,7 @@ export class Session {
   private readonly states = new Map<State<object>, object>();
   private timers: NodeJS.Timeout[] = [];
   private watches: (() => void)[] = [];
+  private reckoned: Map<(session: Session) => unknown, unknown> | null = null;
 
   constructor(
     private readonly schema: WholeSchema,
@@ -104,7 +105,16 @@ export class Session {
       const before = JSON.parse(known);
       known = text;
       tell(now, before);
+      this.reckoned?.clear();
     });
+  }
+
+  /** What takes long is worked out once while all watches look, as nothing changes meanwhile. */
+  reckon<T>(work: (session: Session) => T): T {
+    const { reckoned } = this;
+    if (!reckoned) return work(this);
+    if (!reckoned.has(work)) reckoned.set(work, work(this));
+    return reckoned.get(work) as T;
   }
 
   enter(account: Account): void {
@@ -113,7 +123,9 @@ export class Session {
   }
 
   compare(): void {
+    this.reckoned = new Map();
     for (const watch of this.watches) attempt('watch', watch);
+    this.reckoned = null;
   }
 
   save(): void {

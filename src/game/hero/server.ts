@@ -135,7 +135,9 @@ export function ownStrength(session: Session, hero: Owned): Strength {
 }
 
 /** All of them, the strongest first. */
-export function strongest(session: Session): { hero: Owned; power: number }[] {
+export const strongest = (session: Session): readonly { hero: Owned; power: number }[] => session.reckon(byPower);
+
+function byPower(session: Session): { hero: Owned; power: number }[] {
   const all = Array.from(session.state(Roster).heroes.values(), hero => ({ hero, power: powerOf(ownStrength(session, hero)) }));
   return all.sort((a, b) => b.power - a.power);
 }

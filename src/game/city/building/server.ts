@@ -63,7 +63,7 @@ function talentsOf({ id, star }: Owned) {
 /** What acts on the output there: 0 raises the speed, 1 adds to it, 2 raises all that the city makes. */
 function effectsOn(session: Session, id: number) {
   const { product } = buildings[id - 1];
-  const sums = allImprovements(session);
+  const sums = new Map(allImprovements(session));
   for (const hero of generalsAt(session, id))
     for (const { key, value } of talentsOf(hero)) sums.set(key, (sums.get(key) ?? 0) + value);
   return cityAttributes.flatMap(([key, , kind, serves]) => {
