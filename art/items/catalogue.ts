@@ -149,6 +149,7 @@ export const items: Record<number, Item> = {
   530: ['吴国股票', () => o.ticket(t.jade, 'tiger-head')],
   531: ['蜀国股票', () => o.ticket(t.orange, 'dragon-head')],
   532: ['魏国股票', () => o.ticket(t.blue, 'eagle-emblem')],
+  533: ['红丝帕', () => o.painted('rolled-cloth', t.red)],
   // What the city makes.
   900: ['粮食', () => o.sack()],
   901: ['木材', () => o.logs()],

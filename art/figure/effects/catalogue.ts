@@ -110,6 +110,11 @@ const known: Record<string, Entry> = {
     14,
     'jade',
   ],
+  'createRole/shanguang': [
+    f.drift(size => sparkle(size), { up: true, solid: false, count: 10, width: 560, height: 420 }),
+    10,
+    'gold',
+  ],
   'createRole/guangshu': [f.shine, 420, 'gold'],
   // Over the grounds of the guild: its falling blossoms, what glimmers in front, and the clouds.
   'family/screen': [glimmer, 10, 'gold'],

@@ -1,6 +1,6 @@
 import { RoleSystemId } from '../../core';
 import { view } from '../../engine';
-import { handle, Msg } from '../../net';
+import { Msg } from '../../net';
 import { PlatformManager } from '../../platform';
 import { Panel, PanelDefine, PanelManager, TabHub } from '../../ui';
 import { features } from '../features';
@@ -99,7 +99,6 @@ const market = ZahuopuPanel.instance;
 
 PanelManager.register([PANEL_ID_2], market, () => market.show());
 PanelManager.register([PANEL_ID_5060], market, () => market.show(ZahuopuPanel.ZHANFA));
-handle('StockMarketHandler', { GC_JIESHI_ENTER_QUERY: market.GC_JIESHI_ENTER_QUERY.bind(market) });
 
 declare global {
   interface Features {

@@ -5,6 +5,7 @@ import { BagData } from '../../ui';
 import { features } from '../features';
 import { ShopPanel } from '../shop/ShopPanel';
 import { ZahuopuPanel } from './ZahuopuPanel';
+import './StockMarketHandler';
 import '../shop/ShopHandler';
 import '../roleSystem/RoleSystemHandler';
 

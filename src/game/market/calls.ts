@@ -1,8 +1,0 @@
-import type { TabPage } from '../../ui';
-
-declare global {
-  interface Features {
-    StockPanel: TabPage;
-    StockMemorialGate: TabPage;
-  }
-}

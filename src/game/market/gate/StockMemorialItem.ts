@@ -1,0 +1,111 @@
+import { LangManager, type Magic, Utils } from '../../../core';
+import { Event, registerNode, Tween, timer, view } from '../../../engine';
+import { Msg, type PAIFANG_CARDS } from '../../../net';
+import { CenterBroadcast, Widget, weightPicture } from '../../../ui';
+
+const EFFECT = 10461;
+const FOLDER = 'res/image/com/streetmarket/';
+const grounds = ['hongseka', 'lvseka', 'lanseka', 'qingseka', 'ziseka', 'jinseka'];
+/** How long two that differ stay open, in ms. */
+const FAILURE = 1000;
+
+export const CardState = { DOWN: 0, WAITS: 1, MATCHED: 2 } as const;
+
+/** A card at the memorial gate, face down until it is turned. */
+export class StockMemorialItem extends view('shop/StockMemorialItem', Widget) {
+  private card!: PAIFANG_CARDS;
+  private handkerchiefs = 0;
+  private glow: Magic | null = null;
+  private result: Magic | null = null;
+
+  constructor() {
+    super();
+    this.on(Event.CLICK, this, this.onClickItem);
+    this.hook(Event.UNDISPLAY, this, this.clear);
+  }
+
+  /** As the board has it. */
+  setInitData(card: PAIFANG_CARDS, handkerchiefs: number): void {
+    Object.assign(this, { card, handkerchiefs });
+    this.clear();
+    this.cardsShow(card.state !== CardState.DOWN);
+    if (card.state === CardState.WAITS) this.wait();
+  }
+
+  /** It has been turned: alone, or with others, whose pairing is decided now. */
+  setUpItemData(card: PAIFANG_CARDS, isAlone: boolean, handkerchiefs: number): void {
+    Object.assign(this, { card, handkerchiefs });
+    const wasDown = !this.boxFace.visible;
+    this.clear();
+    this.cardsShow(true);
+    if (wasDown) this.flip();
+    if (isAlone) this.wait();
+    else if (card.state === CardState.MATCHED) this.play('right');
+    else this.fail();
+  }
+
+  /** Glows until its partner is found. */
+  private wait(): void {
+    this.mouseEnabled = false;
+    this.glow = this.makeEffect('idle', true);
+  }
+
+  private fail(): void {
+    this.mouseEnabled = false;
+    this.play('wrong');
+    timer.once(FAILURE, this, this.turnBack);
+  }
+
+  private turnBack(): void {
+    this.clear();
+    this.cardsShow(false);
+    this.flip();
+  }
+
+  private play(action: string): void {
+    this.result = this.makeEffect(action, false);
+  }
+
+  private makeEffect(action: string, loop: boolean): Magic {
+    return Utils.playMagic(this.boxAni, 65, 94, EFFECT, action, loop, 1.1);
+  }
+
+  private clear(): void {
+    timer.clear(this, this.turnBack);
+    this.glow?.dispose();
+    this.result?.dispose();
+    this.glow = this.result = null;
+    this.mouseEnabled = true;
+  }
+
+  private cardsShow(isOpen: boolean): void {
+    const { show, camp, grade } = this.card;
+    this.boxFace.visible = isOpen;
+    Utils.loadImage(this.imgBg, `${FOLDER}image_${isOpen ? grounds[camp - 1] : 'kapaidi'}.png`);
+    if (!isOpen) return;
+    Utils.loadImage(this.imgHero, `${FOLDER}streetHeroIcon/${show}.png`);
+    Utils.loadLangImage(this.imgCamp, `bag/ck_zhenrong${camp}.png`);
+    Utils.loadImage(this.imgGrade, weightPicture(grade));
+  }
+
+  private flip(): void {
+    Tween.clearAll(this);
+    this.scaleX = 0;
+    Tween.to(this, { scaleX: 1 }, 100);
+  }
+
+  private onClickItem(): void {
+    const { card, handkerchiefs } = this;
+    if (handkerchiefs < 1) CenterBroadcast.show(LangManager.getLang('红丝帕不足'));
+    else if (card.state === CardState.DOWN) Msg.CG_PAIFANG_SELECT(card.id);
+    if (card.state !== CardState.DOWN) CenterBroadcast.show(LangManager.getLang('此卡牌已翻开'));
+  }
+}
+
+registerNode('shop/StockMemorialItem', StockMemorialItem);
+
+declare global {
+  interface SceneClasses {
+    'shop/StockMemorialItem': StockMemorialItem;
+  }
+}

@@ -1,0 +1,173 @@
+import { HelpDefine, LangManager, type Magic, MySoundManager, Utils } from '../../../core';
+import { Event, view } from '../../../engine';
+import { type Handlers, Msg, type StockNet } from '../../../net';
+import { CommonHelpPanel, countdown, Panel, PanelManager, signals } from '../../../ui';
+import { features } from '../../features';
+import { StockBuyPanel } from './StockBuyPanel';
+import { StockRankPanel } from './StockRankPanel';
+
+type State = Parameters<Handlers['StockMarketHandler']['GC_STOCK_QUERY']>;
+
+const countries = [1, 2, 3] as const;
+/** The chart: its left end, the distance between two prices, and the height of a price of nothing. */
+const CHART = { x: 35, step: 106, ground: 290 };
+const heightOf = (price: number) => CHART.ground - (20 * price) / 100_000;
+const MARQUEE = 640;
+const [LINE, POINT] = ['#e8b64c', '#fff4d8'];
+/** The ground is dark. */
+const onWood = signals({ stroke: 4 });
+
+/** The exchange: shares of three countries, at a price that changes every hour. */
+export class StockPanel extends Panel {
+  static readonly instance = new StockPanel();
+  uiClass = view('shop/StockPanel');
+
+  private countryID = 0;
+  private isCanExchange = 0;
+  /** In seconds. */
+  private refreshTime = 0;
+  private txtMsg = '';
+  private buyLimit = 0;
+  private isBigYueKa = 0;
+  private stockList: StockNet[] = [];
+  private priceList: readonly number[] = [];
+  private tips = '每天9点开始，24点关市';
+  private goId = 0;
+  private isShowing = false;
+  private effects: Magic[] = [];
+
+  show(): void {
+    this.open();
+  }
+
+  GC_STOCK_QUERY(...state: State): void {
+    const [countryID, isCanExchange, refreshTime, txtMsg, buyLimit, , isBigYueKa, stockList, trend, tips] = state;
+    Object.assign(this, { countryID, isCanExchange, refreshTime, txtMsg, buyLimit, isBigYueKa, tips });
+    this.stockList = [...stockList];
+    this.priceList = trend.priceList;
+    if (this.inStage()) this.setData();
+  }
+
+  GC_STOCK_EXCHANGE(countryID: number, stock: StockNet): void {
+    this.stockList = this.stockList.map(known => (known.countryID === countryID ? stock : known));
+    if (!this.inStage()) return;
+    if (StockBuyPanel.instance.inStage()) StockBuyPanel.instance.close();
+    this.setData();
+  }
+
+  GC_STOCK_BIGYUEKA_TIP_QUERY(panelID: number): void {
+    this.goId = panelID;
+  }
+
+  override onFirst(): void {
+    this.setFull();
+    const { btnIn, btnOut, btnCard, btnRank, btnHelp } = this.ui;
+    btnIn.on(Event.CLICK, this, this.onExchange, [StockBuyPanel.IN]);
+    btnOut.on(Event.CLICK, this, this.onExchange, [StockBuyPanel.OUT]);
+    btnCard.on(Event.CLICK, this, () => PanelManager.open(this.goId));
+    btnRank.on(Event.CLICK, this, () => StockRankPanel.instance.show());
+    btnHelp.on(Event.CLICK, this, () => CommonHelpPanel.instance.show(HelpDefine.HELP_MISC_189));
+    for (const country of countries) this.ui[`boxCountry${country}`].on(Event.CLICK, this, this.onTab, [country]);
+  }
+
+  override onShow(): void {
+    const { boxAni, txtTips } = this.ui;
+    txtTips.text = this.tips;
+    Msg.CG_STOCK_BIGYUEKA_TIP_QUERY();
+    this.onTab(1);
+    this.isShowing = true;
+    this.whileShown(10, this.moveNotice);
+    this.effects = ['createRole/luoye', 'createRole/shanguang'].map(body =>
+      Utils.playMagic(boxAni, 0, body.endsWith('luoye') ? -boxAni.height / 2 : 0, body, undefined, true),
+    );
+  }
+
+  override onHide(): void {
+    this.isShowing = false;
+    this.isCanExchange = 0;
+    countdown(this.ui.txtLeft, 0);
+    for (const effect of this.effects) effect.dispose();
+    this.effects = [];
+  }
+
+  private onTab(country: number): void {
+    if (this.isShowing) MySoundManager.playUISound('page');
+    Msg.CG_STOCK_QUERY(country);
+  }
+
+  private setData(): void {
+    const { ui, isCanExchange } = this;
+    ui.txtMarquee.text = this.txtMsg;
+    this.drawChart();
+    for (const country of countries) this.showCountry(country);
+    ui.txtHour.text = LangManager.getLangArg('{1}点', [new Date(this.refreshTime * 1000).getHours()]);
+    countdown(ui.txtLeft, this.refreshTime * 1000, { format: Utils.toClockHMS, end: () => this.askAnew() });
+    ui.btnIn.visible = ui.btnOut.visible = isCanExchange > 0;
+    ui.txtClosed.visible = isCanExchange === 0;
+    ui.btnCard.visible = this.isBigYueKa === 0;
+    ui.txtCard.visible = this.isBigYueKa === 1;
+    ui.txtTips.text = this.tips;
+    ui.txtSum.text = `${this.sum}/${this.buyLimit}`;
+  }
+
+  private get sum(): number {
+    return this.stockList.reduce((sum, { myGet }) => sum + myGet, 0);
+  }
+
+  private stockOf(country: number): StockNet | undefined {
+    return this.stockList.find(({ countryID }) => countryID === country);
+  }
+
+  /** Once for each price: until the answer there is nothing to exchange. */
+  private askAnew(): void {
+    if (this.isCanExchange === 0) return;
+    this.isCanExchange = 0;
+    Msg.CG_STOCK_QUERY(this.countryID);
+  }
+
+  private showCountry(country: (typeof countries)[number]): void {
+    const { ui } = this;
+    const isChosen = country === this.countryID;
+    ui[`imgChosen${country}`].visible = isChosen;
+    const stock = this.stockOf(country);
+    if (!stock) return;
+    const { nowPrice, avgPrice, myGet } = stock;
+    ui[`txtPrice${country}`].text = Utils.formatNumber(nowPrice);
+    if (isChosen) ui.txtPriceNow.text = Utils.formatNumber(nowPrice);
+    ui[`txtHeld${country}`].text = Utils.formatNumber(myGet);
+    ui[`txtAverage${country}`].text = myGet > 0 ? Utils.formatNumber(avgPrice) : '/';
+    const profit = ui[`txtProfit${country}`];
+    profit.text = myGet > 0 ? `${(((nowPrice - avgPrice) / avgPrice) * 100).toFixed(1)}%` : '/';
+    const gain = myGet > 0 ? nowPrice - avgPrice : 0;
+    profit.color = gain > 0 ? onWood.good : gain < 0 ? onWood.bad : onWood.open;
+  }
+
+  private drawChart(): void {
+    const { drawing } = this.ui.boxChart;
+    const points = this.priceList.map((price, i) => [CHART.x + i * CHART.step, heightOf(price)]);
+    drawing.clear();
+    points.slice(1).forEach(([x, y], i) => {
+      drawing.line(points[i][0], points[i][1], x, y, LINE, 4);
+    });
+    for (const [x, y] of points) drawing.circle(x, y, 7, POINT, LINE, 3);
+  }
+
+  private moveNotice(): void {
+    const { boxMarquee, txtMarquee } = this.ui;
+    boxMarquee.x--;
+    if (boxMarquee.x < -txtMarquee.textWidth) boxMarquee.x = MARQUEE;
+  }
+
+  private onExchange(type: number): void {
+    const { nowPrice = 0, myGet = 0 } = this.stockOf(this.countryID) ?? {};
+    StockBuyPanel.instance.show(type, this.countryID, this.buyLimit, this.sum, myGet, nowPrice);
+  }
+}
+
+declare global {
+  interface Features {
+    StockPanel: StockPanel;
+  }
+}
+
+features.StockPanel = StockPanel.instance;
