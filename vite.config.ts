@@ -9,6 +9,7 @@ const trial = {
   GLOBAL_NOTICE_QUERY: 'game/notice.php',
   GLOBAL_AGE_QUERY: 'game/age.php',
   GLOBAL_USRE_AGGREMENT: 'game/agreement.php',
+  GLOBAL_HERO_COMMENT: 'game/',
 };
 
 /** What the client knows of its build: see src/platform/build.ts. The setting BUILD names a JSON file with more. */

@@ -1,3 +1,4 @@
+import { answerComments } from '../src/game/hero/comments/server';
 import { takeOrder } from '../src/game/shop/server';
 import { texts } from './entryTexts';
 
@@ -72,6 +73,7 @@ interface Question {
   url: URL;
   /** Of the game server that stands behind every entry of the lists. */
   gamePort: number;
+  body: string;
 }
 
 function list({ url, gamePort }: Question) {
@@ -101,10 +103,12 @@ const pages: Record<string, (question: Question) => string> = {
     takeOrder(url.searchParams);
     return '';
   },
+  '/game/get_heroComment.php': ({ url }) => answerComments(url.searchParams.get('json')!),
+  '/game/set_heroComment.php': ({ body }) => answerComments(body),
   '/game/notice.php': () => JSON.stringify(texts.notices),
   '/game/age.php': () => texts.age,
   '/game/agreement.php': ({ url }) => (url.searchParams.get('type') === 'user' ? texts.user : texts.privacy),
 };
 
 /** The reply to a request; none when its address is nothing of the entry server's. */
-export const answerEntry = (url: URL, gamePort: number) => pages[url.pathname]?.({ url, gamePort });
+export const answerEntry = (url: URL, gamePort: number, body = '') => pages[url.pathname]?.({ url, gamePort, body });

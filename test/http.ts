@@ -4,7 +4,7 @@ import { vi } from 'vitest';
 export type Reply = string | number | null;
 
 /** Answers what the client asks over HTTP from now on, and keeps the addresses in the list that it returns. */
-export function answerHttp(reply: (url: URL) => Reply): URL[] {
+export function answerHttp(reply: (url: URL, body: string) => Reply): URL[] {
   const asked: URL[] = [];
   vi.stubGlobal(
     'XMLHttpRequest',
@@ -16,8 +16,8 @@ export function answerHttp(reply: (url: URL) => Reply): URL[] {
         asked.push(new URL(url, 'http://play.example'));
       }
 
-      send(): void {
-        const response = reply(asked.at(-1)!);
+      send(body: string | null = ''): void {
+        const response = reply(asked.at(-1)!, body ?? '');
         Object.assign(this, { status: typeof response === 'number' ? response : 200, response });
         queueMicrotask(() => (response === null ? this.onerror() : this.onload()));
       }

@@ -4,6 +4,7 @@ import { createServer, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { extname, join, normalize } from 'node:path';
 import { pipeline } from 'node:stream';
+import { text } from 'node:stream/consumers';
 import { createGzip } from 'node:zlib';
 import { answerEntry } from '../server/entry';
 import { drawSkeleton, isSkeleton } from './figures/build';
@@ -44,7 +45,7 @@ export async function serveWeb(folder: string, port = 0, gamePort?: number): Pro
   const server = createServer(async (request, response) => {
     try {
       const url = new URL(request.url!, `http://${request.headers.host}`);
-      const reply = gamePort && answerEntry(url, gamePort);
+      const reply = gamePort && answerEntry(url, gamePort, request.method === 'POST' ? await text(request) : '');
       if (typeof reply === 'string')
         return void response.writeHead(200, { 'content-type': 'text/plain; charset=utf-8' }).end(reply);
       const file = await find(url);
@@ -66,7 +67,8 @@ export async function serveWeb(folder: string, port = 0, gamePort?: number): Pro
         pipeline(createReadStream(file), response, brokenOff);
       }
     } catch (error) {
-      console.error(request.url, error);
+      // What is asked may name a player.
+      console.error(request.url?.replace(/\?.*/, ''), error);
       response.writeHead(400).end();
     }
   });

@@ -1,4 +1,4 @@
-import { confidants, heroes, monsters, people, pets } from '../../server/world';
+import { confidants, heroes, monsters, people, pets, skins } from '../../server/world';
 import { C } from '../kit';
 import { camps } from '../pictures/camps';
 import { beast } from './beast/beast';
@@ -15,6 +15,8 @@ export function figureOf(id: string): Puppet {
   if (hero) return person(general(id, camps[hero.camp][1], armed(hero)));
   const confidant = /^\d\d?$/.test(id) && confidants[Number(id) - 1];
   if (confidant) return person(scholar(id, confidant[6] === '女', camps[confidant[1]][1]));
+  const skin = skins.find(skin => String(skin.id) === id);
+  if (skin) return person(general(skin.hero.body, skin.colour, { ...armed(skin.hero), cape: true, trim: C.gold }));
   // What stands in the way on a map.
   if (/^2\d{4}$/.test(id)) return wall();
   if (/^9\d{4}$/.test(id)) {

@@ -1,4 +1,4 @@
-import { advisors, epochs, firstBody, heroes, monsters, mounts, people, pets, soldiers } from '../../server/world';
+import { advisors, epochs, firstBody, heroes, monsters, mounts, people, pets, skins, soldiers } from '../../server/world';
 import { cityFigure, citySkeletons } from '../city/figures';
 import { figureOf, namedFigure } from './cast';
 import { effect, knownEffects } from './effects/catalogue';
@@ -16,7 +16,12 @@ export function puppetFor(address: string): Puppet {
 export const worldBodies = (): string[] => {
   const lords = epochs.flatMap(({ man, woman }) => [man, woman]);
   return [
-    ...new Set([firstBody, ...lords, ...[...heroes, ...monsters, ...pets, ...soldiers, ...advisors].map(({ body }) => body)]),
+    ...new Set([
+      firstBody,
+      ...lords,
+      ...[...heroes, ...monsters, ...pets, ...soldiers, ...advisors].map(({ body }) => body),
+      ...skins.map(({ id }) => String(id)),
+    ]),
   ];
 };
 

@@ -18,6 +18,7 @@ export * from './plays';
 export * from './products';
 export * from './rivals';
 export * from './skills';
+export * from './skins';
 export * from './spirits';
 export * from './strategy';
 export * from './technologies';

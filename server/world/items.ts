@@ -7,6 +7,7 @@ import { gemKinds } from './gems';
 import { heroes } from './heroes';
 import { PENDANT_GRADES, pendantAttrs, pendantID, pendantKinds } from './pendants';
 import { products } from './products';
+import { CLOTHS, skins } from './skins';
 
 const { ATK, DEF, HP, SPEED, BAOJI, ATK_RATE, HP_RATE } = attributes;
 type Attribute = readonly [key: number, ...unknown[]];
@@ -296,12 +297,25 @@ const heroFragments = heroes.map(
   }),
 );
 
+const skinFragments = skins.map(
+  ({ id, name, hero }): Item => ({
+    ...{
+      id,
+      name: ['{1}碎片', name].join(SEPARATOR),
+      rare: hero.rating + 2,
+      desc1: '绣着纹样的碎锦，集齐二十片，可缝成一件新装。',
+    },
+    ...{ mainType: ItemDefine.MAINTYPE_ITEM, subType: ItemDefine.ITEM_SUBTYPE_SKIN },
+    suipian: [{ star: 0, job: hero.camp, fullcnt: CLOTHS }],
+  }),
+);
+
 export const items: ReadonlyMap<number, Item> = new Map(
   [
     ...[...currencies, ...materials, ...goods].map(plain),
     ...consumables.map(row => ({ ...plain(row), opflag: USE | USE_MANY, useMax: 99, price: row[2] * 100, ...hourglass[row[0]] })),
     ...gifts.map(row => ({ ...plain(row), opflag: row[0] === 1033 ? USE : LOOK | USE, isHeroZX: Number(row[0] === 1025) })),
-    ...[...chests, ...loot, ...gear, ...gems, ...pendants, ...fragments, ...heroFragments, ...ofConfidants],
+    ...[...chests, ...loot, ...gear, ...gems, ...pendants, ...fragments, ...heroFragments, ...skinFragments, ...ofConfidants],
   ].map(item => [item.id, item]),
 );
 

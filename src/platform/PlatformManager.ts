@@ -6,7 +6,7 @@ import { channels, hosts } from './ids';
 import { inKwFamily, predicates } from './predicates';
 import { orderFor } from './purchase';
 import { toast } from './toast';
-import { checkMessage, checkWords } from './wordFilters';
+import { checkComment, checkMessage, checkWords } from './wordFilters';
 
 const reportEvery = 15000;
 const orderEvery = 3000;
@@ -43,6 +43,7 @@ export const PlatformManager = {
   logics,
   checkWords,
   checkMessage,
+  checkComment,
   webCopyString,
 
   get isKwplat(): boolean {

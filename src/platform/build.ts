@@ -29,6 +29,8 @@ export interface Build {
     chatFilter6152?: { address: string; app: string; secret: string };
     chatFilterDorn7?: { address: string };
     chatFilterVJ?: { address: string };
+    /** For comments on heroes, on the hosts of mini games. `game` and `sign` were given by the service. */
+    commentFilter?: { address: string; game: string; sign: string };
   };
   /** Those that hold. */
   traits: Trait[];

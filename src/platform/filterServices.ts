@@ -37,10 +37,25 @@ export function chatFilterVJ(text: string, answer: Answer): void {
   ask(address, '/wxmini/program/msgSecCheck', question, answer, judge, 'post');
 }
 
+/** Gives the text back as it may be read. Its question tells who asks, so it goes no other way than over HTTPS. */
+export function commentFilter(text: string, answer: Answer): void {
+  const { address, game, sign } = build.wordFilters.commentFilter ?? {};
+  const question = {
+    ...{ accounttype: 1, account: Global.GLOBAL_ACCOUNT, gameid: game, platid: 2, world: 1, busi_sign: sign, cmd: 2 },
+    ...{ callbackdata: 'test', textcategory: 4, text },
+  };
+  const judge = (reply: string) => {
+    const msg = parse(reply).data?.msg;
+    if (msg) answer({ text: msg });
+    else refuse(answer, ODD_REPLY);
+  };
+  ask(address?.startsWith('https:') ? address : undefined, '/uiccgi.cgi', question, answer, judge);
+}
+
 function ask(
   address: string | undefined,
   path: string,
-  question: Record<string, string | undefined>,
+  question: Record<string, string | number | undefined>,
   answer: Answer,
   judge: (reply: string) => void,
   method = 'get',
@@ -50,7 +65,7 @@ function ask(
   else HttpRequestManager.send(withQuery(address + path, question), (_, reply) => judge(reply), null, fail, null, method);
 }
 
-function parse(reply: string): { code?: number; data?: { code: number } } {
+function parse(reply: string): { code?: number; data?: { code?: number; msg?: string } } {
   try {
     return JSON.parse(reply) ?? {};
   } catch {

@@ -3,7 +3,7 @@ import { timer } from '../engine';
 import { callHost, publishers } from './adapters';
 import { type Answer, type Checked, refuse } from './answer';
 import { build } from './build';
-import { chatFilter6152, chatFilterDorn7, chatFilterVJ, NO_REPLY } from './filterServices';
+import { chatFilter6152, chatFilterDorn7, chatFilterVJ, commentFilter, NO_REPLY } from './filterServices';
 import { channels } from './ids';
 import { inKwFamily, predicates } from './predicates';
 
@@ -80,6 +80,11 @@ export function checkMessage(text: string, place: Place, send: (text: string) =>
     else if (Number(result.count) > 0) refuse();
     else send(text);
   });
+}
+
+/** For what players write of heroes. Calls back with the text as it may be read. */
+export function checkComment(text: string, send: (text: string) => void): void {
+  run(commentFilter, text, '', result => send(result.text));
 }
 
 /** A filter that never answers must not swallow the text without a word. */

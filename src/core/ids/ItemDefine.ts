@@ -77,6 +77,7 @@ export class ItemDefine {
   static readonly ITEM_SUBTYPE_SUIPIAN = 3;
   static readonly ITEM_SUBTYPE_SUIPIAN_HERO = 4;
   static readonly ITEM_SUBTYPE_CURIO = 5;
+  static readonly ITEM_SUBTYPE_SKIN = 6;
 
   static readonly EQUIP_SUBTYPE_WEAPON = 1;
   static readonly EQUIP_SUBTYPE_CLOTH = 2;

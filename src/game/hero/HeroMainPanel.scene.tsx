@@ -44,6 +44,7 @@ export default scene(
             <text name="txtWeaponLv" size={20} bold x={-6} y={44} width={76} align="center" shrink />
             <dot name="redShenBing" right={-4} y={-4} visible={false} />
           </button>
+          <Side name="btnSkin" src="skin" label="皮肤" />
           <Side name="btnShare" src="share" label="分享" />
           <Side name="btnGift" src="gift" text="txtTime" />
         </column>

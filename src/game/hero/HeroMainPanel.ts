@@ -43,6 +43,7 @@ import { HeroResetPanel } from './growth/HeroResetPanel';
 import { HeroStarPanel } from './growth/HeroStarPanel';
 import { HeroTrainPanel } from './growth/HeroTrainPanel';
 import { HeroData } from './HeroData';
+import { HeroSkinPanel } from './skins/HeroSkinPanel';
 
 const { PANEL_ID_5040: TALENTS, PANEL_ID_7002: WAR_SOULS } = PanelDefine;
 const { ROLE_SYSTEM_ID322: RUNES } = RoleSystemId;
@@ -72,6 +73,8 @@ export class HeroMainPanel extends Panel {
   readonly FUWEN = 2;
   readonly WUHUN = 3;
   readonly ZHANFA = 4;
+  /** Has a button in place of a tab. */
+  readonly SKIN = 5;
   uiClass = view('heroSystem/HeroMainPanel');
 
   /** The troop type of the heroes that the player pages through; 0 for all. */
@@ -112,6 +115,7 @@ export class HeroMainPanel extends Panel {
     ui.btnUnLock.on(Event.CLICK, this, this.onLock, [1]);
     ui.btnTalent.on(Event.CLICK, this, () => Msg.CG_TIANFU_QUERY(this.herIndex));
     ui.btnCommen.on(Event.CLICK, this, this.onCommen);
+    ui.btnSkin.on(Event.CLICK, this, () => this.hub.select(this.SKIN));
     ui.btnShare.on(Event.CLICK, this, this.onShare);
     ui.btnGift.on(Event.CLICK, this, () => features.GiftPanel?.openByType(GIFT));
     ui.btnCK.on(Event.CLICK, this, this.onCK);
@@ -119,7 +123,7 @@ export class HeroMainPanel extends Panel {
     ui.boxFigure.on(Event.CLICK, this, this.strike);
     const pages = (): (TabPage | undefined)[] => [
       ...[HeroTrainPanel.instance, HeroStarPanel.instance],
-      ...[features.HeroFuWenPanel, features.HeroWuHunPanel, features.HeroTacticsPanel],
+      ...[features.HeroFuWenPanel, features.HeroWuHunPanel, features.HeroTacticsPanel, HeroSkinPanel.instance],
     ];
     this.hub = new TabHub(this, {
       bar: ui.btnTab,
@@ -247,6 +251,7 @@ export class HeroMainPanel extends Panel {
     ui.boxStars.setCount(hero.star);
     this.setReset();
     HeroTrainPanel.instance.setStaticData();
+    HeroSkinPanel.instance.GC_HERO_BAG_STATIC();
     if (HeroData.curDynamicIndex === hero.index) this.setRole();
   }
 

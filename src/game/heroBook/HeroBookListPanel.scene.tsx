@@ -27,7 +27,7 @@ export default [
         <picture name="imgIcon" x={0} y={0} width={160} height={200} />
         <picture src="ui/cardfoot.png" x={6} y={126} />
         <picture name="imgRare" src="cn/common/image_xiyou.png" x={-4} y={112} visible={false} />
-        <text name="txtName" y={144} width={140} align="center" size={22} bold sample="主公" shrink />
+        <text name="txtName" x={10} y={144} width={140} align="center" size={22} bold sample="主公" shrink />
         <box name="boxStar" x={31} y={176} width={103} height={20} />
       </box>
       <Tag name="imgCanUpStar" text="可升星" src="ui/tag-jade.png" />

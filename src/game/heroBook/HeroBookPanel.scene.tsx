@@ -23,7 +23,7 @@ export default scene(
           <text name="txtJob" size={22} width={80} sample="枪兵" />
         </row>
         <text name="txtAttack" size={22} bold width={120} sample="（物理）" />
-        <row gap={8}>
+        <row gap={8} closes>
           <text text="等级" kind="note" />
           <text name="txtLv" size={22} width={100} shrink sample="100/100" />
         </row>

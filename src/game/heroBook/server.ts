@@ -1,7 +1,7 @@
 import type { Answers, Feature, Pieces, Session } from '../../../server';
 import { type Attrs, attrList } from '../../../server/attributes';
 import { did } from '../../../server/deeds';
-import { heroes, heroOf } from '../../../server/world';
+import { heroes, heroOf, skins } from '../../../server/world';
 import { itemRecord } from '../../../server/world/items';
 import { ItemDefine } from '../../core/ids/ItemDefine';
 import { RoleSystemId } from '../../core/ids/RoleSystemId';
@@ -9,7 +9,7 @@ import { charge, countOf, give, records } from '../bag/server';
 import { canRise, dynamicRecord, starCost, staticRecord } from '../hero/growth/server';
 import { heroRecord, LEVELS, type Owned, Roster } from '../hero/server';
 
-const { ITEM_ZUANSHI: INGOT, ITEM_ZHAOJINLIN: TOKEN } = ItemDefine;
+const { ITEM_ZUANSHI: INGOT } = ItemDefine;
 
 /** Fragments that make a hero. */
 const WHOLE = 50;
@@ -56,7 +56,10 @@ function bestCopies(session: Session): Map<number, Owned> {
 
 const expMax = (lv: number) => 20 + 10 * lv;
 const bonusOf = (lv: number): Attrs => ({ ATK: 20 * lv, HP: 200 * lv, DEF: 8 * lv, SPEED: lv });
-const rewardOf = (lv: number): Pieces => [[INGOT, 10 + 2 * lv], ...(lv % 5 === 0 ? [[TOKEN, 2] as const] : [])];
+const rewardOf = (lv: number): Pieces => [
+  [INGOT, 10 + 2 * lv],
+  ...(lv % 5 === 0 ? [[skins[(lv / 5) % skins.length].id, 10] as const] : []),
+];
 
 export const bonuses: Feature['bonuses'] = session => bonusOf(bookOf(session).lv);
 

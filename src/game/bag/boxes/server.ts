@@ -1,11 +1,12 @@
 import type { Answers, Feature, Pieces, Session } from '../../../../server';
 import { type Attrs, attrList } from '../../../../server/attributes';
-import { heroes } from '../../../../server/world';
+import { heroes, skins } from '../../../../server/world';
 import { type Item, itemRecord, items, keepsakes, worth } from '../../../../server/world/items';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { ProductId } from '../../../core/ids/ProductId';
 import { outputs } from '../../city/server';
 import { heroRecord, Roster, strongest } from '../../hero/server';
+import { sew } from '../../hero/skins/server';
 import { boxes, countOf, give, pay, records, reward, uses } from '../server';
 
 const { ITEM_GOLD, ITEM_ZUANSHI } = ItemDefine;
@@ -112,6 +113,7 @@ export const answers: Answers = {
   },
 
   CG_SUIPIAN_SUMMON(session, { itemID, itemCnt }) {
+    if (skins.some(({ id }) => id === itemID)) return sew(session, itemID);
     const item = items.get(itemID);
     const [part] = (item?.suipian ?? []) as { fullcnt: number }[];
     const times = part ? Math.floor(itemCnt / part.fullcnt) : 0;

@@ -9,6 +9,7 @@ import { charge, countOf, give, records } from '../../bag/server';
 import { clearPlaces, investedInPlaces } from '../../forge/server';
 import { hasSoulToForge } from '../../heroGrowth/soulForging/server';
 import { attributesOf, heroRecord, LEVELS, type Owned, ownStrength, Roster, strongest } from '../server';
+import { hasSkins } from '../skins/server';
 
 const { ITEM_GOLD: SILVER, ITEM_ZUANSHI: INGOT, ITEM_JINJIEGUO: FRUIT } = ItemDefine;
 
@@ -106,7 +107,17 @@ export function bonuses(_session: Session, { id, star, quality }: Owned): Attrs 
 
 export function staticRecord(id: number) {
   const { name, body, army, rating } = heroOf(id);
-  return { id, name, body, job: army, army, isPhy: army % 2, maxQuality: mostQuality(id), weightLv: [0, 6, 5, 4, 1][rating] };
+  return {
+    id,
+    name,
+    body,
+    job: army,
+    army,
+    isPhy: army % 2,
+    maxQuality: mostQuality(id),
+    weightLv: [0, 6, 5, 4, 1][rating],
+    skin: hasSkins(id),
+  };
 }
 
 export function dynamicRecord(session: Session, hero: Owned) {

@@ -42,14 +42,14 @@ export default scene(
     </row>
     <row gap={24} align="start">
       <column>
-        <heading text="兵符" width={220} />
+        <text kind="heading" text="兵符" width={190} align="center" shrink />
         <row gap={7}>
           <Piece name="fuwen1" />
           <Piece name="fuwen2" />
         </row>
       </column>
       <column fill>
-        <heading text="内政" width={330} />
+        <text kind="heading" text="内政" width={330} align="center" shrink />
         <row gap={18} height={124} align="start" closes>
           <skill name="fu1" />
           <skill name="fu2" />

@@ -66,7 +66,7 @@ const blessings: readonly Group[] = [
 ];
 const BLESSED_AFTER = 10;
 
-const lineUps = [
+export const lineUps = [
   {
     name: '万箭齐发',
     desc: '弓兵居后，盾兵在前。<br/>先手压制敌军后排，三回合内决出胜负。',
@@ -110,7 +110,7 @@ const isTaken = (session: Session, field: number) => session.state(Draws).takenI
 const isBlessed = (session: Session, { field, after }: Group) => drawnThisWeek(session) >= after && !isTaken(session, field);
 const blessingOf = (session: Session, { field, heroes }: Group) => session.state(Draws).blessed[field] ?? heroes[0];
 
-const collected = (session: Session, ids: readonly number[]) =>
+export const collected = (session: Session, ids: readonly number[]) =>
   ids.filter(id => [...session.state(Roster).heroes.values()].some(hero => hero.id === id)).length;
 const isComplete = (session: Session, index: number) =>
   !session.state(Draws).rewarded.includes(index) && collected(session, lineUps[index].heroes) === lineUps[index].heroes.length;

@@ -1,0 +1,53 @@
+import { Global } from '../../../core';
+import { HttpRequestManager, withQuery } from '../../../net';
+
+/** As the service tells them: numbers may come as text. */
+export interface Comment {
+  id: number | string;
+  role_name: string;
+  content: string;
+  content_like: number | string;
+  hero_like: number | string;
+}
+
+export type Reply = Record<string, unknown>;
+
+/** The player, for a service that knows all servers. */
+const account_name = () => `${Global.GLOBAL_SERVER_ID || ''}-${Global.GLOBAL_ACCOUNT ?? ''}`;
+
+/** The last request of each kind: the replies to earlier ones come too late. */
+let latest: Record<string, object> = {};
+
+/** Replies that are still to come are no longer wanted. */
+export function forget(): void {
+  latest = {};
+}
+
+function ask(kind: string, url: string, done: (reply: Reply) => void, data: string | null, method: string): void {
+  const request = {};
+  latest[kind] = request;
+  const receive = (_: unknown, text: string) => {
+    const reply = latest[kind] === request && parse(text);
+    if (reply) done(reply);
+  };
+  HttpRequestManager.send(Global.GLOBAL_HERO_COMMENT + url, receive, data, null, null, method);
+}
+
+function parse(text: string): Reply | null {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return null;
+  }
+}
+
+export function askComments(hero_id: number, done: (reply: Reply) => void): void {
+  const json = JSON.stringify({ hero_id, account_name: account_name() });
+  ask('list', withQuery('get_heroComment.php', { json }), done, null, 'get');
+}
+
+/** What the player does: `sendType` 1 writes a comment, 2 likes one, 3 likes the hero. The service confirms it with the same number. */
+export function tellService(sendType: 1 | 2 | 3, fields: object, done: (isDone: boolean) => void): void {
+  const data = JSON.stringify({ sendType, account_name: account_name(), ...fields });
+  ask(String(sendType), 'set_heroComment.php', ({ success }) => done(Number(success) === sendType), data, 'post');
+}

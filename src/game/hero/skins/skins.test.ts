@@ -1,0 +1,52 @@
+import { expect, test } from 'vitest';
+import { logIn, open, receive, sent, settle, tap } from '../../../../test/harness';
+import { enter } from '../../../../test/world';
+import { HeroData } from '../HeroData';
+import '../HeroHandler';
+import { HeroMainPanel } from '../HeroMainPanel';
+import { HeroSkinPanel } from './HeroSkinPanel';
+import './SkinHandler';
+import { SkinPanel } from './SkinPanel';
+
+const panel = SkinPanel.instance;
+const entries = (...camps: number[]) => camps.map((camp, i) => ({ ind: i + 1, data: { camp, body: 455010, quality: 4 } }));
+const shown = () => panel.ui.listSkins.array.map(({ data }) => data.camp);
+
+test('parts of an answer are joined, those of another tab are not, and the camp narrows them', async () => {
+  await open(panel);
+  expect(sent()).toEqual([['CG_SKIN_BAG', {}]]);
+  receive('GC_SKIN_BAG', { list: entries(1, 2) });
+  receive('GC_SKIN_BOOK', { list: entries(6), isEnd: 1 });
+  panel.ui.byCamp.choose(2);
+  receive('GC_SKIN_BAG', { list: entries(2, 3), isEnd: 1 });
+  expect(shown()).toEqual([2, 2]);
+  panel.ui.byCamp.choose(0);
+  expect(shown()).toEqual([1, 2, 2, 3]);
+  panel.ui.tabMain.selectedIndex = 1;
+  expect([sent(), panel.ui.boxSkins.visible]).toEqual([[], false]);
+});
+
+test('a hero looks as what he wears', async () => {
+  await logIn();
+  const heroes = HeroData.getActiveHeros();
+  const main = HeroMainPanel.instance;
+  const dressed = heroes.find(({ id }) => id === 405010)!;
+  await open(main, () => main.show(dressed, heroes, main.SKIN));
+  await settle();
+  tap('btnPut');
+  await settle();
+  expect([main.ui.role.body, dressed.body, HeroSkinPanel.instance.ui.btnOff.visible]).toEqual(['455010', '455010', true]);
+  tap('btnOff');
+  await settle();
+  expect([main.ui.role.body, HeroSkinPanel.instance.ui.btnPut.visible]).toEqual(['405010', true]);
+});
+
+test('fragments make a skin once', async () => {
+  const { ask } = await enter('tailor');
+  const isOwned = async (id: number) => (await ask('CG_SKIN_BAG')).GC_SKIN_BAG.list.some(({ ind }) => ind === id);
+  const skin = 355001;
+  expect(await isOwned(skin)).toBe(false);
+  expect((await ask('CG_SUIPIAN_SUMMON', { itemID: skin, itemCnt: 20 })).GC_SKIN_SUIPIAN.id).toBe(skin);
+  expect(await isOwned(skin)).toBe(true);
+  expect(await ask('CG_SUIPIAN_SUMMON', { itemID: skin, itemCnt: 20 })).not.toHaveProperty('GC_SKIN_SUIPIAN');
+});

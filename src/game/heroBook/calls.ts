@@ -1,7 +1,0 @@
-import type { Screen } from '../features';
-
-declare global {
-  interface Features {
-    HeroRecommendPanel: Screen;
-  }
-}
