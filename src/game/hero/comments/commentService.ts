@@ -24,13 +24,15 @@ export function forget(): void {
 }
 
 function ask(kind: string, url: string, done: (reply: Reply) => void, data: string | null, method: string): void {
+  const { GLOBAL_HERO_COMMENT } = Global;
+  if (!GLOBAL_HERO_COMMENT) return;
   const request = {};
   latest[kind] = request;
   const receive = (_: unknown, text: string) => {
     const reply = latest[kind] === request && parse(text);
     if (reply) done(reply);
   };
-  HttpRequestManager.send(Global.GLOBAL_HERO_COMMENT + url, receive, data, null, null, method);
+  HttpRequestManager.send(GLOBAL_HERO_COMMENT + url, receive, data, null, null, method);
 }
 
 function parse(text: string): Reply | null {
