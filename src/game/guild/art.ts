@@ -82,3 +82,34 @@ rule('com/familyRed/gh_frame_hb2.png', () => picture(210, 270, () => envelope(21
 rule('com/familyRed/gh_frame_hb3.png', () => picture(210, 270, () => envelope(210, 270, true)));
 rule('com/familyRed/new.png', () => picture(110, 130, () => envelope(110, 130, false) + at(27, 50, things.coin(), 0.56)));
 rule('com/familyRed/best.png', () => picture(44, 44, () => at(0, 0, painted('laurel-crown', tones.gold), 0.44)));
+
+// What builds the guild up: hammers for its hall, passes for its wall, a pack that all haggle for.
+piece('icon_chuizi2.png', 72, 72, () => at(4, 4, things.hammer(tones.gold), 0.64));
+piece('icon_chuizi.png', 72, 72, () => at(4, 4, things.hammer(tones.iron), 0.64));
+piece(
+  'hammer.png',
+  100,
+  100,
+  () => disc(50, 50, 46, fade('#e8574a', '#8c1d18'), 4) + at(17, 17, things.hammer(tones.gold), 0.66),
+);
+piece('pack.png', 170, 180, () => at(5, 10, things.gift(), 1.6));
+piece('strike.png', 70, 8, () => '<path d="M2 4H68" stroke="#e0402c" stroke-width="5" stroke-linecap="round"/>');
+const tiles = ['#4f728a', '#a8483a', '#3f7d68', '#b4792a', '#6a4f9a'];
+rule('com/family/buildIcon/pass{number:1-5}.png', ({ number }) =>
+  picture(160, 150, () =>
+    clipped(
+      '<rect width="160" height="150" rx="14"/>',
+      view(160, 150, `pass ${number}`, { mood: 'dusk', place: 'peaks', horizon: 0.5, open: true }) +
+        at(80, 128, wall(200), 0.7) +
+        at(80, 132, gate(220, tiles[Number(number) - 1]), 0.6),
+    ),
+  ),
+);
+piece('xiuchangcheng_bg.jpg', 650, 356, () =>
+  clipped(
+    '<rect width="650" height="356" rx="16"/>',
+    view(650, 356, 'long wall', { mood: 'day', place: 'peaks', horizon: 0.5, open: true }) +
+      [70, 325, 580].map(x => at(x, 236, wall(300), 0.95)).join('') +
+      [30, 325, 620].map(x => at(x, 236, tower(), 1)).join(''),
+  ),
+);

@@ -3,11 +3,6 @@ import type { Screen, TabScreen } from '../features';
 
 declare global {
   interface Features {
-    /** The guild's activities, which its grounds lead to. */
-    FamilyBuildPanel: Screen;
-    FamilyHelpPanel: Screen;
-    FamilyGMRPanel: Screen;
-    FamilyXccPanel: Screen;
     /** `YISHI` is the tab where its teams are drawn up. */
     GuildBattlePanel: TabScreen & { YISHI: number };
     FamilyMjMain: Screen;

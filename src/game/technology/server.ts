@@ -11,6 +11,7 @@ import { affords, give, pay, records } from '../bag/server';
 import { announce } from '../chat/server';
 
 import { Guild } from '../guild/members/server';
+import { helpOf } from '../guild/wall/server';
 import { Player } from '../login/server';
 import { helpTexts } from '../settings/server';
 import { treeOf } from './tree';
@@ -24,6 +25,8 @@ const CUT = { seconds: 30 * MINUTE, price: 100, rest: 10 * MINUTE };
 const [A_CARD, MOST_CARDS] = [2 * MINUTE, 60];
 /** Of the time that is left, when the guild lends a hand. */
 const HELPED = 0.2;
+/** What each further hand adds, which the guild's wall makes free. */
+const A_HAND = 0.02;
 /** A research never gets shorter than this part of itself. */
 const SHORTEST = 0.3;
 /** What a player of some weeks knows: all that his last grade had, and a beginning of this one. */
@@ -178,7 +181,8 @@ export const answers: Answers = {
     if (session.state(Guild).id === 0) announce(session, '尚未加入联盟');
     else
       hurry(session, id, own => {
-        if (!own.isHelped) own.until -= Math.round((own.until - now()) * HELPED);
+        const { seconds, hands } = helpOf(session);
+        if (!own.isHelped) own.until -= Math.round((own.until - now()) * (HELPED + hands * A_HAND)) + seconds;
         own.isHelped = true;
       });
   },

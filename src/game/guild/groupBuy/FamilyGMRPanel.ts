@@ -1,0 +1,94 @@
+import { LangManager, Utils } from '../../../core';
+import { Event, view } from '../../../engine';
+import { type Handlers, handle, type ItemData, Msg, Pages } from '../../../net';
+import { Alert, Panel, type RapidScrollView, rapidList } from '../../../ui';
+import { features } from '../../features';
+import { UnionData } from '../UnionData';
+import { FamilyGMRTips } from './FamilyGMRTips';
+
+type Told = Parameters<Handlers['UnionHandler']['GC_UNION_GALMORETE_QUERY']>;
+type Cut = Told[6][number];
+
+/** A pack whose price the members bring down together. */
+export class FamilyGMRPanel extends Panel {
+  static readonly instance = new FamilyGMRPanel();
+  uiClass = view('family/FamilyGMRPanel');
+
+  private price = 0;
+  private curPrice = 0;
+  private isCut = 0;
+  private isBuy = 0;
+  private item: readonly ItemData[] = [];
+  private cuts: Cut[] = [];
+  private readonly pages = new Pages<Cut>();
+  private list!: RapidScrollView<Cut>;
+
+  /** Opens when the answer is whole. */
+  show(): void {
+    this.pages.clear();
+    Msg.CG_UNION_GALMORETE_QUERY();
+  }
+
+  GC_UNION_GALMORETE_QUERY(...[price, curPrice, isEnd, isCut, isBuy, item, part]: Told): void {
+    const cuts = this.pages.add(part, isEnd);
+    if (!cuts) return;
+    Object.assign(this, { price, curPrice, isCut, isBuy, item, cuts });
+    this.openAnew();
+  }
+
+  override onFirst(): void {
+    this.setDialog();
+    const { ui } = this;
+    ui.btnCut.on(Event.CLICK, this, () => Msg.CG_UNION_GALMORETE_CUT());
+    ui.btnBuy.on(Event.CLICK, this, this.buy);
+    ui.btnRule.on(Event.CLICK, this, () => FamilyGMRTips.instance.open());
+    this.list = rapidList(
+      ui.panelCuts,
+      { spacingY: 6 },
+      {
+        ItemText: ({ txtName, txtPrice }, { role, price }: Cut) => {
+          txtName.text = Utils.nickConvert(role.name, role.svrName);
+          txtPrice.text = `-${price}`;
+        },
+      },
+    );
+  }
+
+  override onShow(): void {
+    const { ui, price, curPrice, cuts } = this;
+    ui.boxCut.visible = ui.imgNew.visible = ui.imgStrike.visible = curPrice < price;
+    ui.txtNew.text = curPrice;
+    ui.txtOld.text = price;
+    ui.imgStrike.width = ui.txtOld.textWidth + 8;
+    ui.txtCut.text = price - curPrice;
+    ui.btnCut.disabled = !this.isCut;
+    ui.btnBuy.disabled = !this.isBuy;
+    ui.rewards.show(this.item);
+    ui.txtCount.text = `${cuts.length}/${UnionData.unionData?.curCnt ?? 0}`;
+    this.list.updateView(cuts);
+  }
+
+  private buy(): void {
+    if (this.curPrice <= 0) {
+      Msg.CG_UNION_GALMORETE_BUY();
+      return;
+    }
+    const question = '确定花费{1}购买礼包?<br>(建议所有联盟成员议价后购买)';
+    Alert.show(LangManager.getLangArg(question, [this.curPrice]), answer => {
+      if (answer === Alert.CONFIRM) Msg.CG_UNION_GALMORETE_BUY();
+    });
+  }
+}
+
+handle('UnionHandler', {
+  GC_UNION_GALMORETE_QUERY: (...told) => FamilyGMRPanel.instance.GC_UNION_GALMORETE_QUERY(...told),
+  GC_UNION_GALMORETE_NOT_CUT: members => FamilyGMRTips.instance.GC_UNION_GALMORETE_NOT_CUT(members),
+});
+
+declare global {
+  interface Features {
+    FamilyGMRPanel: FamilyGMRPanel;
+  }
+}
+
+features.FamilyGMRPanel = FamilyGMRPanel.instance;
