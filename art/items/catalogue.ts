@@ -1,4 +1,4 @@
-import { anyGem, GEM_TYPES, gemKinds } from '../../server/world/gems';
+import { anyGem, gemKinds } from '../../server/world/gems';
 import { gear } from './gear';
 import * as o from './objects';
 import { tones as t } from './objects';
@@ -204,7 +204,9 @@ grades.forEach((tone, grade) => {
   items[801001 + grade] = ['武将碎片', () => o.shard(tone, 'samurai-helmet')];
 });
 
-for (let type = 1; type <= GEM_TYPES; type++) items[anyGem(type)] = ['宝石', () => o.cutGem(type, t.dark, 'uncertainty')];
+[t.red, t.blue, t.jade].forEach((tone, i) => {
+  items[anyGem(i + 1)] = ['宝石', () => o.cutGem(i + 1, tone)];
+});
 
 // Worn things: 20000 + slot * 1000 + grade * 100 + number. Slots 5 and 6 hold crystals and divine artefacts.
 const metals = [t.iron, t.silver, t.silver, t.silver, t.gold, t.gold, t.white];

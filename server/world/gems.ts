@@ -1,10 +1,7 @@
 import type { Attrs } from '../attributes';
 
-/** Gems are cut in three shapes: triangles, squares and circles. */
-export const GEM_TYPES = 3;
-
 /**
- * The kinds of gems: their number with grade 0, their shape, what they add for each grade, and the sign in them. Gems of
+ * The kinds of gems: their number with grade 0, their shape (triangle, square, circle), what they add for each grade, and the sign in them. Gems of
  * seven grades follow the number.
  */
 export const gemKinds: readonly (readonly [

@@ -81,7 +81,7 @@ export function pay(session: Session, cost: Pieces): boolean {
 /** Takes the cost, or shows where to get what is lacking. */
 export function charge(session: Session, cost: Pieces): boolean {
   if (pay(session, cost)) return true;
-  const [lacking] = cost.find(([id, count]) => countOf(session, id) < count)!;
+  const [lacking] = [...sums(cost)].find(([id, count]) => countOf(session, id) < count)!;
   session.push('GC_ITEM_QUERY', { item: itemRecord(lacking) });
   return false;
 }

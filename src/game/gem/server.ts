@@ -55,6 +55,14 @@ class Stones {
   }
 }
 
+export const helps: Feature['helps'] = {
+  192: () => [
+    '1、四颗形状与品阶相同的宝石，可合成一颗高一阶的宝石。',
+    '2、四颗同种，所得亦同种；否则为同形宝石中的任意一种。',
+    '3、多余的宝石可在背包中分解。',
+  ],
+};
+
 export const deeds: Feature['deeds'] = { fuseGem: ['合成宝石{1}颗', 9] };
 
 export const answers: Answers = {

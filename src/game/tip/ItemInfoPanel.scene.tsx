@@ -55,6 +55,9 @@ export default scene(
             <Side name="btnQiling" label="器灵" />
             <Side name="btnLianbao" label="炼宝" />
           </row>
+          <row centerX={0}>
+            <Side name="btnFenjie" label="分解" />
+          </row>
         </box>
         <stepper kind="slider" name="numberStep" />
         <box name="boxBtns" width={576} height={74}>

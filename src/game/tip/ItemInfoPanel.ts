@@ -71,6 +71,10 @@ export class ItemInfoPanel extends Panel {
     ui.btnBaowu.on(Event.CLICK, this, this.raise);
     ui.btnQianghua.on(Event.CLICK, this, () => Msg.CG_ROLESYSTEM_IS_OPEN(STRENGTHENING));
     ui.btnQiling.on(Event.CLICK, this, this.openSpirits);
+    ui.btnFenjie.on(Event.CLICK, this, () => {
+      this.close();
+      reach(features.GemFenjiePanel, panel => panel.show(this.data!));
+    });
     ui.btnLianbao.on(Event.CLICK, this, () => reach(features.LianBaoAttrPanel, panel => panel.show(this.refined!.soulAttr)));
     ui.numberStep.change = count => this.showReward(count);
     ui.listSource.renderHandler = new Handler(this, (row: { setData(place: GetWayNomal): void }, index: number) =>
@@ -196,7 +200,7 @@ export class ItemInfoPanel extends Panel {
 
   /** Ways on for a piece that a hero wears. */
   private showSides(data: GridData): void {
-    const { boxSide, btnBaowu, btnQianghua, btnQiling, btnLianbao, txtLianbao } = this.ui;
+    const { boxSide, btnBaowu, btnQianghua, btnQiling, btnLianbao, txtLianbao, btnFenjie } = this.ui;
     const isGear = data instanceof DataEquip;
     const isWorn = isGear && this.worn !== null;
     const isArtifact = isGear && data.pos === EQUIP_SUBTYPE_SHENQI;
@@ -204,8 +208,9 @@ export class ItemInfoPanel extends Panel {
     btnQianghua.visible = isWorn && data.pos <= EQUIP_SUBTYPE_SHIPIN;
     btnQiling.visible = isWorn && this.spirits.length > 0 && RoleSystemData.isOpen(SPIRITS, false, false);
     btnLianbao.visible = isArtifact && this.refined !== null;
+    btnFenjie.visible = !this.isTip && data.mainType === ItemDefine.MAINTYPE_GEM;
     txtLianbao.text = LangManager.getLangArg('炼宝{1}级', [this.refined?.lianbaoLv ?? 0]);
-    boxSide.visible = [btnBaowu, btnQianghua, btnQiling, btnLianbao].some(({ visible }) => visible);
+    boxSide.visible = [btnBaowu, btnQianghua, btnQiling, btnLianbao, btnFenjie].some(({ visible }) => visible);
   }
 
   /** The hero on the screen below, who has refined his artifact. */

@@ -62,7 +62,9 @@ class Refining {
     const able = strongest(session).filter(({ hero }) => hero.star >= STARS);
     able.slice(0, 3).forEach(({ hero }, i) => {
       session.state(Roster).change(session, hero.index, { gear: { ...hero.gear, [TREASURE]: 26_601 - 100 * i } });
-      this.heroes.set(hero.index, { ...begun(11 - 4 * i), gems: [1213 + i, i < 2 ? 1233 : 0, 0, 0] });
+      // The gems of the strongest suit the first line of his soul.
+      const soul = { ...rollSoul(), ...(i === 0 && { needs: ['110', '210'] as [string, string] }) };
+      this.heroes.set(hero.index, { ...begun(11 - 4 * i), soul, gems: [1213 + i, i < 2 ? 1233 : 0, 0, 0] });
     });
     give(session, [[DUST, 120]]);
   }
@@ -201,6 +203,15 @@ export const compared: Feature['compared'] = {
         }),
       }),
   },
+};
+
+export const helps: Feature['helps'] = {
+  193: () => [
+    '1、炼宝提升武将所佩宝物的威力；宝物品阶越高，能承载的炼宝等级越高。',
+    '2、炼宝1、5、10、15级各开启一个宝石孔。',
+    '3、孔中宝石的形状与数量相合，宝石之魂便会生效。',
+    '4、重铸可换一种宝石之魂，保存后才会替换。',
+  ],
 };
 
 export const deeds: Feature['deeds'] = { refine: ['炼宝提升{1}级', 9], recast: ['重铸宝石之魂{1}次', 9] };

@@ -64,8 +64,8 @@ export default scene(
       <row gap={24}>
         <button name="btnSkillPre" kind="wood" label="稀有技能" width={240} />
         <button name="btnFuwenHecheng" kind="red" width={320} label="合成">
-          <row gap={6} x={200}>
-            <picture name="imgYinliang" src="equipment/101.png" width={32} height={32} />
+          <row gap={4} x={206}>
+            <picture name="imgYinliang" src="equipment/101.png" width={30} height={30} />
             <text name="txtFuwenPrice" size={22} sample="10.00万" />
           </row>
         </button>

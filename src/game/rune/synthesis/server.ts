@@ -39,6 +39,15 @@ function chosenRunes(session: Session, indexes: readonly number[]): Rune[] | nul
   return isWhole && runes.every(({ id }) => id === runes[0].id && id <= BEST) ? runes : null;
 }
 
+export const helps: Feature['helps'] = {
+  58: () => [
+    '1、放入2至5枚同阶兵符，可合成一枚高一阶的兵符。',
+    '2、放入的兵符越多，成功率越高；5枚必定成功。',
+    '3、无论成败，放入的兵符都会消失。',
+    '4、合成失败会积累熔炼值，满1000可兑换兵符。',
+  ],
+};
+
 export const deeds: Feature['deeds'] = { meltRunes: ['合成兵符{1}次', 9] };
 
 export const answers: Answers = {
