@@ -5,6 +5,7 @@ const places: Record<string, [icon: string, colour: string]> = {
   2: ['shop', '#b9823a'],
   6: ['crossed-swords', '#a8362b'],
   46: ['dungeon-gate', '#4a4f66'],
+  128: ['vertical-banner', '#3f7d5a'],
 };
 
-rule('com/commonpanel/getWayIcon/{panel:2|6|46}.png', ({ panel }) => picture(72, 72, () => emblem(72, ...places[panel])));
+rule('com/commonpanel/getWayIcon/{panel:2|6|46|128}.png', ({ panel }) => picture(72, 72, () => emblem(72, ...places[panel])));

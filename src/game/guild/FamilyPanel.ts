@@ -124,7 +124,7 @@ export class FamilyPanel extends Panel {
     const tap = (node: Sprite, call: () => void, isLoud = true) =>
       node.on(Event.CLICK, this, () => {
         if (isLoud) MySoundManager.playUISound('click');
-        call();
+        call.call(this);
       });
     const lead = (node: Sprite, screen: () => Screen | undefined) => tap(node, () => openScreen(screen()));
     lead(ui.btnDetail, () => FamilyDetailPanel.instance);

@@ -72,12 +72,12 @@ export const path: Feature['path'] = [[15, 'guild', 1, '加入一个联盟']];
 
 const recordOf = (session: Session, fellow: Rival) => {
   const { id, name: unionName } = session.state(Guild);
-  return { ...roleOf(fellow), unionName, unionUuid: `guild-${id}`, svrName: '本地' };
+  return { ...roleOf(fellow), unionName, unionUuid: `guild-${id}` };
 };
 
 /** All members, the player first. */
 export const memberRecords = (session: Session): Partly<ServerFields['GC_UNION_QUERY']['unionMember']> => [
-  { roleBase: ownRole(session), post: session.state(Guild).post },
+  { roleBase: { ...ownRole(session), svrName: '' }, post: session.state(Guild).post },
   ...fellows(session).map(fellow => ({
     roleBase: recordOf(session, fellow),
     post: session.state(Guild).posts.get(fellow.number),
@@ -119,8 +119,7 @@ function recommend(session: Session, type = RECOMMENDED): void {
   session.push('GC_UNION_RECOMMEND', { type, unionMsg: offers(ids) });
 }
 
-const applicants = (session: Session) =>
-  session.state(Guild).applicants.map(number => ({ roleBase: { ...roleOf(rival(number)), svrName: '本地' } }));
+const applicants = (session: Session) => session.state(Guild).applicants.map(number => ({ roleBase: roleOf(rival(number)) }));
 
 function tellApplicants(session: Session): void {
   const applyMsg = applicants(session);

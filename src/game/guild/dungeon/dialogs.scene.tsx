@@ -34,12 +34,12 @@ export default [
         <button name="btnReward" small kind="jade" label="奖励" x={16} y={488} width={150} />
       </box>
       <row ground="inset" width={606} gap={14}>
-        <text text="击杀奖励" color="soft" width={110} />
+        <text text="击杀奖励" color="soft" width={116} shrink />
         <rewards name="rewards" fill align="left" />
       </row>
       <column name="boxFight" gap={12}>
         <row gap={10}>
-          <text text="剩余次数：" color="soft" />
+          <text text="剩余次数：" color="soft" width={124} align="right" shrink />
           <text name="txtLeft" bold width={70} sample="12/12" />
           <button name="btnAdd" src="ui/add.png" />
         </row>
@@ -60,7 +60,7 @@ export default [
         ['最后一击', 'rewardsKill'],
       ].map(([label, name]) => (
         <row ground="inset" width={606} gap={14}>
-          <text text={label} color="soft" width={110} />
+          <text text={label} color="soft" width={116} shrink />
           <rewards name={name} fill align="left" />
         </row>
       ))}
@@ -77,7 +77,7 @@ export default [
         </template>
       </scroll>
       <row gap={10}>
-        <text text="我的排名" color="soft" />
+        <text text="我的排名" color="soft" width={110} align="right" shrink />
         <text name="txtOwnRank" bold width={110} sample="未上榜" />
       </row>
       <player whose="Own" own lines="txtName,txtDamage">
@@ -98,7 +98,7 @@ export default [
         </box>
       </box>
       <row ground="inset" width={576} gap={14}>
-        <text text="挑战奖励" color="soft" width={110} />
+        <text text="挑战奖励" color="soft" width={116} shrink />
         <rewards name="rewards" fill align="left" />
       </row>
       <actions>

@@ -39,6 +39,8 @@ const sum = (numbers: readonly number[]) => numbers.reduce((all, each) => all + 
 // The dungeon: a new boss every half hour.
 
 const ROUND = 1800;
+/** The boss has so many times the life of one whom a player could beat alone; the others take two thirds of it. */
+const HARDNESS = 12;
 const FREE = 4;
 const prices = [20, 40, 60, 80, 100, 120];
 const killReward: Pieces = [
@@ -71,9 +73,9 @@ const roundNow = () => Math.floor(now() / ROUND);
 /** All who have fought, with what they did: by now, or until the end. */
 function ranked(session: Session, share: number): { role: ReturnType<typeof ownRole | typeof roleOf>; damage: number }[] {
   const { round, hurt } = session.state(Dungeon);
-  const all = bossSide(session.state(Player).level).fighters[0].hp * 2;
+  const all = (bossSide(session.state(Player).level).fighters[0].hp * HARDNESS * 2) / 3;
   const others = fellows(session).map(fellow => ({ role: roleOf(fellow), damage: hurtBy(fellow, share, all) }));
-  const own = { role: ownRole(session), damage: round === roundNow() || share === 1 ? hurt : 0 };
+  const own = { role: { ...ownRole(session), svrName: '' }, damage: round === roundNow() || share === 1 ? hurt : 0 };
   return [own, ...others].filter(({ damage }) => damage > 0).sort((a, b) => b.damage - a.damage);
 }
 
@@ -91,7 +93,7 @@ function settle(session: Session): void {
 function dungeonBoss(session: Session): Boss {
   settle(session);
   const hurt = sum(ranked(session, (now() % ROUND) / ROUND).map(({ damage }) => damage));
-  return bossOf(session.state(Player).level, 3, hurt);
+  return bossOf(session.state(Player).level, HARDNESS, hurt);
 }
 
 const fought = (session: Session) => done(session, 'guildBoss', 'today');
@@ -150,9 +152,9 @@ function guardian(session: Session): Boss {
   const gate = session.state(Gate);
   if (gate.day !== today()) Object.assign(gate, { day: today(), hurt: 0 });
   const level = Math.max(session.state(Player).level - 15, 1);
-  const all = bossSide(level).fighters[0].hp;
+  const all = bossSide(level).fighters[0].hp * 2;
   const others = fellows(session).map(fellow => hurtBy(fellow, (now() % DAY) / DAY, all));
-  return bossOf(level, 1.5, gate.hurt + sum(others));
+  return bossOf(level, 4, gate.hurt + sum(others));
 }
 
 function tellGate(session: Session): void {

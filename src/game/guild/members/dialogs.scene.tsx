@@ -25,7 +25,7 @@ export default [
             <text name="txtCnt" width={90} sample="12/30" />
           </row>
           <row gap={10}>
-            <text text="经验" kind="note" />
+            <text text="经验" kind="note" width={104} shrink />
             <box width={170} height={28}>
               <bar name="imgExp" kind="gold" x={0} y={0} width={170} height={28} />
               <text name="txtExp" size={20} bold color="cream" stroke={3} strokeColor="ink" width={170} align="center" shrink />
@@ -131,14 +131,20 @@ export default [
     <dialog title="入盟申请" width={690}>
       <scroll name="panelApplications" height={640} empty="暂无申请">
         <template name="itemApplication">
-          <player lines="txtName">
-            <row gap={4} layer="ItemText">
-              <picture src="ui/attrs/4.png" width={28} height={28} />
-              <text name="txtPower" size={22} width={90} shrink />
+          <row ground="row" height={116} gap={14} padding={[8, 18, 12, 14]} layer="ItemBg">
+            <head name="head" scaleX={0.84} scaleY={0.84} layer="ItemHead" />
+            <column fill align="start" gap={6} layer="ItemText">
+              <text name="txtName" bold shrink />
+              <row gap={4}>
+                <picture src="ui/attrs/4.png" width={28} height={28} />
+                <text name="txtPower" size={22} width={130} shrink />
+              </row>
+            </column>
+            <row gap={10} layer="ItemButton">
+              <button name="btnRefuse" small kind="wood" label="拒绝" width={110} />
+              <button name="btnAccept" small kind="jade" label="同意" width={110} />
             </row>
-            <button name="btnRefuse" small kind="wood" label="拒绝" width={104} />
-            <button name="btnAccept" small kind="jade" label="同意" width={104} />
-          </player>
+          </row>
         </template>
       </scroll>
       <actions>

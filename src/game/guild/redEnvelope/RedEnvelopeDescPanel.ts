@@ -52,7 +52,7 @@ export class RedEnvelopeDescPanel extends Panel {
         ItemText: ({ txtName, txtCnt, txtBest }, grab) => {
           txtName.text = Utils.nickConvert(grab.roleBase.name, grab.roleBase.svrName);
           txtCnt.text = grab.getItemCnt;
-          txtBest.visible = grab === this.best;
+          txtBest.text = grab === this.best ? '手气最佳' : '';
         },
       },
     );

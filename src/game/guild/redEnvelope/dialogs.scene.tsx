@@ -38,11 +38,11 @@ export default [
                 <text name="txtName" bold shrink />
                 <text name="txtDesc" kind="note" shrink />
                 <row gap={8}>
-                  <text text="发放红包个数：" size={22} />
+                  <text text="发放红包个数：" size={22} width={156} shrink />
                   <text name="txtCnt" size={22} bold width={40} />
                 </row>
                 <row gap={6}>
-                  <text text="赠礼" kind="note" />
+                  <text text="赠礼" kind="note" width={74} shrink />
                   <picture name="imgGift" width={34} height={34} layer="ItemIcon" />
                   <text name="txtGift" size={22} width={90} />
                 </row>
@@ -81,11 +81,8 @@ export default [
         </row>
         <scroll name="panelGrabs" fill empty="还没有人来抢">
           <template name="itemGrab">
-            <player lines="txtName">
-              <row gap={6}>
-                <picture name="imgBest" src="familyRed/best.png" width={44} height={44} layer="ItemIcon" />
-                <text name="txtBest" text="手气最佳" size={20} bold color="gold" width={84} layer="ItemText" />
-              </row>
+            <player lines="txtName,txtBest">
+              <picture name="imgBest" src="familyRed/best.png" width={44} height={44} layer="ItemIcon" />
               <picture name="imgCoin" width={40} height={40} layer="ItemIcon" />
               <text name="txtCnt" bold width={80} shrink layer="ItemText" />
             </player>

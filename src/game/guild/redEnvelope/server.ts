@@ -104,8 +104,7 @@ function grab(envelope: Envelope, who: number): number {
   return count;
 }
 
-const roleFor = (session: Session, who: number) =>
-  who === PLAYER ? ownRole(session) : { ...roleOf(rival(who)), svrName: '本地' };
+const roleFor = (session: Session, who: number) => (who === PLAYER ? { ...ownRole(session), svrName: '' } : roleOf(rival(who)));
 
 const record = (session: Session, envelope: Envelope) => ({
   ...{ id: envelope.id, redBagType: envelope.kind, time: envelope.time, state: canGrab(envelope) ? 1 : 2 },

@@ -1,0 +1,68 @@
+import { expect, test, vi } from 'vitest';
+import { logIn, open, pass, settle, tap, texts } from '../../../test/harness';
+import { Hero } from '../../core';
+import { LoadingPanel } from '../../ui';
+import '../battle/BattlePanel';
+import { BattleRt } from '../battle/BattleRt';
+import { BattleEndPanel } from '../battle/result/BattleEndPanel';
+import { ZZTeamShapePanel } from '../lineup/ZZTeamShapePanel';
+import { MenuPanel } from '../main/MenuPanel';
+import { FamilyFubenPanel } from './dungeon/FamilyFubenPanel';
+import { FamilyPanel } from './FamilyPanel';
+
+import.meta.glob(
+  ['../**/*Handler.ts', '../main/MainPanel.ts', '../city/**/*.ts', '!../**/*.test.ts', '!../**/{server,art,ways}.ts'],
+  { eager: true },
+);
+
+const hub = FamilyPanel.instance;
+const dungeon = FamilyFubenPanel.instance;
+
+vi.setConfig({ testTimeout: 60_000 });
+vi.setSystemTime(900_000 * 2_000_000);
+
+async function wait(until: () => boolean): Promise<void> {
+  for (let i = 0; i < 200 && !until(); i++) {
+    pass(500);
+    await settle();
+  }
+}
+
+test('from the grounds of the guild into the raid, and back to both', async () => {
+  await logIn('raider');
+  await wait(() => MenuPanel.instance.inStage() && !LoadingPanel.instance.inStage());
+  pass(1000);
+  await open(hub, () => tap('btnFamily'));
+  await settle();
+  pass(1000);
+  await open(dungeon, () => tap('btnFuben'));
+  pass(1000);
+  await open(ZZTeamShapePanel.instance, () => tap('btnFight'));
+  pass(2000);
+  tap('btnChallange');
+  await wait(() => BattleRt.instance.inStage() && !LoadingPanel.instance.inStage());
+  tap('btnExit');
+  await wait(() => BattleEndPanel.instance.inStage());
+  pass(1000);
+  tap('btnOK');
+  await wait(() => dungeon.inStage());
+  expect([hub.inStage(), dungeon.ui.txtLeft.text]).toEqual([true, '3/4']);
+});
+
+test('a player without a guild asks one of those recommended, and finds himself on its grounds', async () => {
+  await logIn('new here');
+  await wait(() => MenuPanel.instance.inStage() && !LoadingPanel.instance.inStage());
+  pass(1000);
+  await open(hub, () => hub.show());
+  pass(1000);
+  expect([hub.ui.boxGuild.visible, Hero.unionName]).toEqual([false, '']);
+  const [name] = texts(hub.ui.panelGuilds);
+  tap('btnJoin');
+  expect(texts(hub.ui.panelGuilds)).toContain('已申请');
+  await settle();
+  vi.setSystemTime(Date.now() + 4000);
+  tap('btnRefresh');
+  await settle();
+  pass(500);
+  expect([hub.ui.boxGuild.visible, texts().includes(name), Hero.unionName !== '']).toEqual([true, false, true]);
+});
