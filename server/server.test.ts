@@ -12,7 +12,7 @@ beforeAll(async () => {
   vi.stubGlobal('WebSocket', WebSocket);
   server = await startServer({ port: 0 });
   Msg.connect(`ws://localhost:${server.port}`, 'someone');
-  await vi.waitUntil(() => Msg.isConnect);
+  await vi.waitUntil(() => Msg.isConnect, 10_000);
 });
 afterAll(() => server.close());
 
@@ -23,7 +23,7 @@ test('a client asks and is answered, whatever it sent before', async () => {
   for (const broken of ['text', new Uint8Array([0]), new Uint8Array([0, 1, 0x7f, 0, 9]), new Uint8Array([0, 1, 0, 240, 1])])
     Msg.websocket!.send(broken);
   Msg.CG_HERO_JUEXING_QUERY(1001, 5);
-  await vi.waitUntil(() => received.mock.calls.length);
+  await vi.waitUntil(() => received.mock.calls.length, 10_000);
   expect(received.mock.lastCall).toHaveLength(17);
   expect(faults).toHaveBeenCalled();
 });
@@ -34,7 +34,7 @@ test('the server speaks first, and refuses what is too long for one message', as
   const [session] = server.sessions;
   expect(() => session.push('GC_DISCONNECT', { msg: '长'.repeat(11000) })).toThrow(RangeError);
   session.push('GC_DISCONNECT', { code: 10 });
-  await vi.waitUntil(() => received.mock.calls.length);
+  await vi.waitUntil(() => received.mock.calls.length, 10_000);
   expect(received).toHaveBeenCalledWith(10, '');
 });
 

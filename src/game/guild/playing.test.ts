@@ -1,14 +1,16 @@
 import { expect, test, vi } from 'vitest';
 import { logIn, open, pass, settle, tap, texts } from '../../../test/harness';
 import { Hero } from '../../core';
-import { LoadingPanel } from '../../ui';
+import { Alert, LoadingPanel } from '../../ui';
 import '../battle/BattlePanel';
 import { BattleRt } from '../battle/BattleRt';
 import { BattleEndPanel } from '../battle/result/BattleEndPanel';
 import { ZZTeamShapePanel } from '../lineup/ZZTeamShapePanel';
+import { MainPanel } from '../main/MainPanel';
 import { MenuPanel } from '../main/MenuPanel';
 import { FamilyFubenPanel } from './dungeon/FamilyFubenPanel';
 import { FamilyPanel } from './FamilyPanel';
+import { FamilyDetailPanel } from './members/FamilyDetailPanel';
 
 import.meta.glob(
   ['../**/*Handler.ts', '../main/MainPanel.ts', '../city/**/*.ts', '!../**/*.test.ts', '!../**/{server,art,ways}.ts'],
@@ -49,7 +51,7 @@ test('from the grounds of the guild into the raid, and back to both', async () =
   expect([hub.inStage(), dungeon.ui.txtLeft.text]).toEqual([true, '3/4']);
 });
 
-test('a player without a guild asks one of those recommended, and finds himself on its grounds', async () => {
+test('a player without a guild asks one of those recommended, and finds himself on its grounds until he leaves', async () => {
   await logIn('new here');
   await wait(() => MenuPanel.instance.inStage() && !LoadingPanel.instance.inStage());
   pass(1000);
@@ -65,4 +67,17 @@ test('a player without a guild asks one of those recommended, and finds himself 
   await settle();
   pass(500);
   expect([hub.ui.boxGuild.visible, texts().includes(name), Hero.unionName !== '']).toEqual([true, false, true]);
+
+  await open(FamilyDetailPanel.instance, () => tap('btnDetail'));
+  pass(1000);
+  await open(Alert.instance, () => tap('btnLeave'));
+  pass(1000);
+  tap('btnConfirm');
+  await wait(() => MainPanel.instance.inStage());
+  expect([hub.inStage(), Hero.unionName]).toEqual([false, '']);
+  await open(hub, () => hub.show());
+  pass(1000);
+  tap('btnBack');
+  await settle();
+  expect([hub.inStage(), MainPanel.instance.inStage()]).toEqual([false, true]);
 });
