@@ -70,13 +70,13 @@ class Dungeon {
 
 const roundNow = () => Math.floor(now() / ROUND);
 
-/** All who have fought, with what they did: by now, or until the end. */
-function ranked(session: Session, share: number): { role: ReturnType<typeof ownRole | typeof roleOf>; damage: number }[] {
-  const { round, hurt } = session.state(Dungeon);
+/** All who have fought, with what they have done after a share of the round. The player himself is no fellow. */
+function ranked(session: Session, share: number): { fellow: Rival | null; damage: number }[] {
   const all = (bossSide(session.state(Player).level).fighters[0].hp * HARDNESS * 2) / 3;
-  const others = fellows(session).map(fellow => ({ role: roleOf(fellow), damage: hurtBy(fellow, share, all) }));
-  const own = { role: { ...ownRole(session), svrName: '' }, damage: round === roundNow() || share === 1 ? hurt : 0 };
-  return [own, ...others].filter(({ damage }) => damage > 0).sort((a, b) => b.damage - a.damage);
+  const others = fellows(session).map(fellow => ({ fellow, damage: hurtBy(fellow, share, all) }));
+  return [{ fellow: null, damage: session.state(Dungeon).hurt }, ...others]
+    .filter(({ damage }) => damage > 0)
+    .sort((a, b) => b.damage - a.damage);
 }
 
 /** Pays for the last boss that he has fought. */
@@ -84,7 +84,7 @@ function settle(session: Session): void {
   const dungeon = session.state(Dungeon);
   if (dungeon.round === roundNow()) return;
   if (dungeon.hurt > 0) {
-    const place = 1 + ranked(session, 1).findIndex(({ role }) => role.uuid === ownRole(session).uuid);
+    const place = 1 + ranked(session, 1).findIndex(({ fellow }) => !fellow);
     send(session, '副本奖励', '联盟副本的首领已经退去，主公奋勇杀敌，特此犒赏。', rewardOf(place));
   }
   Object.assign(dungeon, { round: roundNow(), hurt: 0 });
@@ -103,8 +103,9 @@ function tellDungeon(session: Session): void {
   if (!session.state(Guild).id) return;
   const { side, most, left } = dungeonBoss(session);
   const [unit] = side.fighters;
-  const rankList = ranked(session, (now() % ROUND) / ROUND).map(({ role, damage }, i) => {
-    return { roleBase: role, damage, reward: records(rewardOf(i + 1)) };
+  const rankList = ranked(session, (now() % ROUND) / ROUND).map(({ fellow, damage }, i) => {
+    const roleBase = fellow ? roleOf(fellow) : { ...ownRole(session), svrName: '' };
+    return { roleBase, damage, reward: records(rewardOf(i + 1)) };
   });
   session.push('GC_UNION_COPY_QUERY', {
     ...{ showLv: unit.lv, realLv: unit.lv, bossName: unit.name, bossBody: unit.body, bossHead: unit.icon },
