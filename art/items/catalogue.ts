@@ -178,6 +178,7 @@ export const items: Record<number, Item> = {
   956: ['战利银箱', () => o.chest(t.silver, t.gold)],
   957: ['战利金箱', () => o.chest(t.gold, t.red)],
   958: ['战利玉箱', () => o.chest(t.jade, t.gold)],
+  963: ['自选兵符匣', () => o.chest(t.purple, t.gold)],
   961: ['产出宝箱', () => o.chest(t.copper, t.wood)],
   962: ['资源宝箱', () => o.chest(t.gold, t.blue)],
 };

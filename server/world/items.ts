@@ -12,11 +12,12 @@ import { CLOTHS, skins } from './skins';
 const { ATK, DEF, HP, SPEED, BAOJI, ATK_RATE, HP_RATE } = attributes;
 type Attribute = readonly [key: number, ...unknown[]];
 
-const [LOOK, DETAIL, USE, USE_MANY] = [
+const [LOOK, DETAIL, USE, USE_MANY, SHAPE] = [
   ItemDefine.ITEM_OP_YULAN,
   ItemDefine.ITEM_OP_DETAIL,
   ItemDefine.ITEM_OP_USE,
   ItemDefine.ITEM_OP_USE_BATCH,
+  ItemDefine.ITEM_OP_FUWEN_SELECT,
 ].map(bit => 1 << bit);
 
 /** What a record of an item holds. The number is also that of its picture, unless `icon` says otherwise. */
@@ -148,11 +149,14 @@ const hourglass: Record<number, Partial<Item>> = {
 /** The player chooses what he takes out of these. */
 const gifts: readonly Row[] = [
   [961, '产出宝箱', 3, '城中产什么，便可任取一样。'],
+  [963, '自选兵符匣', 6, '匣中玉胚尚未刻纹，属性与技能任君定夺。'],
   [962, '资源宝箱', 4, '任取一样物产，数量抵得上全城一个时辰的产出。'],
   [1024, '材料礼包', 5, '能工巧匠攒下的家底，任选其一。'],
   [1025, '武将礼包', 6, '一纸荐书，写上谁的名字，谁便动身前来。'],
   [1033, '红颜锦囊', 4, '囊中信物十六件，件件都有主人。'],
 ];
+
+const giftFlags: Record<number, number> = { 963: SHAPE, 1033: USE };
 
 /** What the city makes is kept there, and can be paid and given like the rest. */
 const goods = Object.entries(products).map(([id, name]): Row => [Number(id), name, 2, '城中所产，越多越好。']);
@@ -314,7 +318,7 @@ export const items: ReadonlyMap<number, Item> = new Map(
   [
     ...[...currencies, ...materials, ...goods].map(plain),
     ...consumables.map(row => ({ ...plain(row), opflag: USE | USE_MANY, useMax: 99, price: row[2] * 100, ...hourglass[row[0]] })),
-    ...gifts.map(row => ({ ...plain(row), opflag: row[0] === 1033 ? USE : LOOK | USE, isHeroZX: Number(row[0] === 1025) })),
+    ...gifts.map(row => ({ ...plain(row), opflag: giftFlags[row[0]] ?? LOOK | USE, isHeroZX: Number(row[0] === 1025) })),
     ...[...chests, ...loot, ...gear, ...gems, ...pendants, ...fragments, ...heroFragments, ...skinFragments, ...ofConfidants],
   ].map(item => [item.id, item]),
 );

@@ -14,14 +14,17 @@ export const runeKinds = [
   [80004, '五品兵符', 5, 2, 2],
   [80005, '六品兵符', 6, 2, 3],
   [80006, '天龙符', 6, 2, 3],
-  [80007, '天龙宝符', 6, 3, 3],
+  [80007, '天龙宝符', 6, 2, 3],
   [80008, '天龙神符', 7, 3, 3],
   [80009, '天龙圣符', 7, 3, 3],
 ] as const;
 
+export const REFINED_FROM = 80006;
+export const REFINED_TO = 80009;
+
 /** What a rune may add, for each square of its rarity. Whatever lies beyond the speed is rare, and comes third. */
-const plain: Attrs = { ATK: 30, DEF: 10, HP: 300, SPEED: 1 };
-const rare: Attrs = { JINGZHUN: 8, GEDANG: 8, BAOJI: 8, JIANSHANG_RATE: 5, BAOJI_HURT_RATE: 12 };
+export const plain: Attrs = { ATK: 30, DEF: 10, HP: 300, SPEED: 1 };
+export const rare: Attrs = { JINGZHUN: 8, GEDANG: 8, BAOJI: 8, JIANSHANG_RATE: 5, BAOJI_HURT_RATE: 12 };
 
 /** What runes can do besides, for each grade from 0 to 3. */
 export const runeSkills: readonly (readonly [
@@ -76,7 +79,8 @@ export function rollRune(id: number, chance: () => number = Math.random): Pick<R
 }
 
 export function runeAttrs({ id, lv, attrs }: Pick<Rune, 'id' | 'lv' | 'attrs'>): Attrs {
-  const size = kindOfRune(id).rarity ** 2 * (1 + lv / 10);
+  const refined = Math.max(id - REFINED_FROM, 0);
+  const size = kindOfRune(id).rarity ** 2 * (1 + lv / 10) * (1 + refined / 5);
   const bases: Attrs = { ...plain, ...rare };
   return Object.fromEntries(attrs.map(name => [name, Math.round(bases[name as keyof Attrs]! * size)]));
 }

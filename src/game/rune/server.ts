@@ -30,7 +30,7 @@ const STEP = 10;
 const MOST_LEVELS = 30;
 
 /** Where a rune is: on a hero in one of his places, or else in the bag. */
-interface Place {
+export interface Place {
   heroIndex: number;
   pos: number;
   fuwenIndex: number;

@@ -1,0 +1,3 @@
+import { SmithyRewardPanel } from './SmithyRewardPanel';
+
+export default { SmithyRewardPanel: () => SmithyRewardPanel.instance.show(1000) };
