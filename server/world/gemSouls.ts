@@ -41,13 +41,18 @@ function rollNeed(size: number, chance: () => number): string {
   return counts.join('');
 }
 
-const one = <T>(list: readonly T[], chance: () => number): T => list[Math.floor(chance() * list.length)];
+/** Never the same again. */
+function other<Row extends readonly [unknown, ...unknown[]]>(list: readonly Row[], old: unknown, chance: () => number): Row[0] {
+  const others = list.filter(([key]) => key !== old);
+  return others[Math.floor(chance() * others.length)][0];
+}
 
 /** Another soul; a `kept` line, 1 or 2, stays as it is. */
 export function rollSoul(old?: Soul, kept = 0, chance: () => number = Math.random): Soul {
   const [first, second] = sizes.map(size => rollNeed(size, chance));
-  const soul: Soul = { attr: one(soulAttrs, chance)[0], skill: one(soulSkills, chance)[0], needs: [first, second] };
-  if (old && kept === 1) Object.assign(soul, { attr: old.attr, needs: [old.needs[0], second] });
-  if (old && kept === 2) Object.assign(soul, { skill: old.skill, needs: [first, old.needs[1]] });
-  return soul;
+  return {
+    attr: old && kept === 1 ? old.attr : other(soulAttrs, old?.attr, chance),
+    skill: old && kept === 2 ? old.skill : other(soulSkills, old?.skill, chance),
+    needs: [old && kept === 1 ? old.needs[0] : first, old && kept === 2 ? old.needs[1] : second],
+  };
 }

@@ -28,6 +28,7 @@ export default {
   'ItemInfoPanel:worn': worn(1),
   'ItemInfoPanel:fragment': own(405010),
   'ItemInfoPanel:hourglass': own(323),
+  'ItemInfoPanel:gem': own(1214),
   'ItemInfoPanel:tip': () => TipLogic.show(BagData.getEquipsByPos(2)[0].source),
   'ItemInfoPanel:source': async () => {
     own(207)();

@@ -146,6 +146,7 @@ test('on the server a recast waits to be saved, and keeps the line that was lock
   const old = await now();
   const made = (await ask('CG_LIANBAO_SOUL_REMAKE', { ...whose, lockType: 2 })).GC_LIANBAO_SOUL_REMAKE.soulAttr;
   expect([made.skill, made.actNeed2]).toEqual([old.skill, old.actNeed2]);
+  expect(made.attr).not.toEqual(old.attr);
   expect(await now()).toEqual(old);
   await ask('CG_LIANBAO_SOUL_SAVE', whose);
   expect(await now()).toEqual(made);
