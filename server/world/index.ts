@@ -22,3 +22,4 @@ export * from './skins';
 export * from './spirits';
 export * from './strategy';
 export * from './technologies';
+export * from './visits';

@@ -3,7 +3,7 @@ import { scene } from '#scene';
 const Lock = ({ name }: { name: string }) => <picture name={name} src="ui/lock.png" width={36} height={40} />;
 
 const Option = ({ name, label, lock }: { name: string; label: string; lock?: string }) => (
-  <row width={268} height={54} gap={4} justify="start">
+  <row width={268} height={54} gap={4} justify="start" closes>
     <check name={name} label={label} />
     {lock && <Lock name={lock} />}
   </row>

@@ -74,7 +74,7 @@ export default [
         </row>
         <row gap={30}>
           <check name="btnTen" label="一次赠十份" />
-          <button name="btnUp" kind="red" label="赠礼" />
+          <button name="btnUp" kind="red" label="送礼" />
         </row>
       </column>
       <column name="boxLocked" width={606} gap={18} visible={false}>

@@ -8,8 +8,8 @@ import { Verdict } from '../verdicts';
 import './AdvisorBox';
 
 const [PRESTIGE, STRENGTH] = [0, 1];
-/** The words over the two. */
-const HEAD = 42;
+/** How high the two are: what stands above their bonuses, and each of those. */
+const [HEAD, LINE] = [242, 64];
 /** Whether whoever is replaced has to go: '0' for yes. */
 const KEY = 'isAutoCancel';
 
@@ -43,7 +43,8 @@ export class ConsultantGoodPanel extends Panel {
     const seated = Hall.seatedAt(data.place);
     if (seated) ui.advisor1.showAdvisor(seated, true);
     ui.advisor2.showAdvisor(data, true);
-    ui.boxAdvisors.height = HEAD + Math.max(ui.advisor1.height, ui.advisor2.height);
+    const lines = Math.max(seated?.list.length ?? 0, data.list.length);
+    ui.boxAdvisors.height = HEAD + LINE * Math.min(lines, 4);
     this.showHelp(false);
     showChange(ui.imgFlower, data.zhandouli);
     showChange(ui.imgSpeed, data.speed);

@@ -23,7 +23,7 @@ const Line = ({ index }: { index: number }) => (
 );
 
 const Change = ({ picture, name }: { picture: string; name: string }) => (
-  <row gap={4}>
+  <row gap={4} closes>
     <text text={picture} kind="note" />
     <picture name={name} src="consultant/lv_jtou.png" width={28} height={32} />
   </row>
@@ -82,7 +82,7 @@ export default [
           <node type="consultant/AdvisorBox" name="advisor1" />
         </column>
         <column gap={6}>
-          <row gap={16}>
+          <row gap={10} closes>
             <text text="新来" bold color="red" />
             <Change picture="威望" name="imgFlower" />
             <Change picture="才干" name="imgSpeed" />

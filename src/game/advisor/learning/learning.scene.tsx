@@ -29,7 +29,7 @@ export default [
       </list>
       <column ground="inset" width={606} gap={10}>
         <rich name="txtNeed" width={560} height={34} size={24} align="center" />
-        <row gap={10}>
+        <row gap={10} closes>
           <money name="moneyItem" />
           <text text="消耗" color="soft" />
           <picture name="imgCost" width={44} height={44} />

@@ -59,7 +59,7 @@ export default [
       <box width={640} height={330}>
         <picture src="streetmarket/chart.png" x={0} y={0} />
         <box name="boxChart" x={20} y={14} width={600} height={300} />
-        <row right={20} y={12} gap={8}>
+        <row right={20} y={12} gap={8} closes>
           <text text="现价" size={22} color="#e0c796" />
           <text name="txtPriceNow" bold color="#ffe27a" width={120} sample="123.4万" />
         </row>
@@ -71,11 +71,11 @@ export default [
         ))}
       </column>
       <row width={640} justify="between">
-        <row gap={8}>
+        <row gap={8} closes>
           <text text="仓储" size={22} color="#e0c796" />
           <text name="txtSum" bold width={110} sample="10/100" />
         </row>
-        <row gap={8}>
+        <row gap={8} closes>
           <text text="下次变价" size={22} color="#e0c796" />
           <text name="txtHour" bold width={74} align="center" shrink sample="24点" />
           <text name="txtLeft" size={22} width={110} sample="00:59:59" />
@@ -85,17 +85,17 @@ export default [
         <text name="txtTips" size={22} color="#e0c796" width={620} align="center" lines={2} />
       </column>
       <row width={640} height={72} gap={14} justify="center">
-        <button name="btnRank" small kind="wood" label="排行" width={120} />
-        <box width={372} height={72}>
+        <button name="btnRank" small kind="wood" label="排行" width={110} />
+        <box width={350} height={72}>
           <row gap={12} centerX={0} centerY={0}>
-            <button name="btnOut" kind="jade" label="兑出" width={180} />
-            <button name="btnIn" label="兑入" width={180} />
+            <button name="btnOut" kind="jade" label="兑出" width={169} />
+            <button name="btnIn" label="兑入" width={169} />
           </row>
           <text name="txtClosed" text="已经关市" bold centerX={0} centerY={0} visible={false} />
         </box>
-        <box width={110} height={64}>
-          <button name="btnCard" small kind="gold" label="月卡" width={110} x={0} y={4} />
-          <text name="txtCard" text="已激活" bold color="#8fe0ae" width={110} align="center" centerY={0} visible={false} />
+        <box width={146} height={64}>
+          <button name="btnCard" small kind="gold" label="办卡" width={146} x={0} y={4} />
+          <text name="txtCard" text="已激活" bold color="#8fe0ae" width={146} align="center" centerY={0} visible={false} />
         </box>
       </row>
       <button name="btnHelp" src="common/btn_wenhao.png" x={12} y={160} />
