@@ -135,19 +135,9 @@ export default scene(
           <column name="boxCreate" fill gap={22} justify="start" visible={false}>
             <button name="btnFlag" src="family/frame.png" width={220} height={220}>
               <picture name="imgFlag" src="familyFlag/1.png" centerX={0} centerY={-8} width={150} height={150} />
-              <text
-                text="更换旗帜"
-                size={22}
-                bold
-                color="cream"
-                stroke={4}
-                strokeColor="ink"
-                centerX={0}
-                bottom={8}
-                width={200}
-                align="center"
-                shrink
-              />
+              <row ground="plate" centerX={0} bottom={0} width={150} height={48} padding={0} justify="center">
+                <text text="更换旗帜" size={22} bold width={130} align="center" shrink />
+              </row>
             </button>
             <column align="start" gap={8}>
               <text text="联盟名称" color="soft" />

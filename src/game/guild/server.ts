@@ -27,6 +27,9 @@ const PRICE = 500;
 const SIGN_IN = { coins: 100, exp: 50 };
 /** Seconds until a guild answers who wants to come in, and between the deeds, words and applications of the others. */
 const [ANSWER, DEEDS, WORDS, APPLICATIONS] = [3, 20, 50, 75];
+/** While he is away they do something less often. */
+const AWAY = 600;
+const MOST_MISSED = 20;
 
 pastimes.push((session, { name }) => {
   earn(session, SIGN_IN.exp);
@@ -172,7 +175,8 @@ export const answers: Answers = {
   CG_ASK_LOGIN(session) {
     const guild = session.state(Guild);
     // They did not wait for him.
-    for (let i = Math.min((now() - guild.seen) / 600, 20); guild.id && i >= 1; i--) live(session);
+    guild.seen = Math.max(guild.seen, now() - MOST_MISSED * AWAY);
+    for (; guild.id && guild.seen + AWAY <= now(); guild.seen += AWAY) live(session);
     session.every(SECOND, () => tick(session));
   },
 

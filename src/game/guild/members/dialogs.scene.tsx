@@ -25,7 +25,7 @@ export default [
             <text name="txtCnt" width={90} sample="12/30" />
           </row>
           <row gap={10}>
-            <text text="经验" kind="note" width={104} shrink />
+            <text text="经验" kind="note" width={104} align="right" shrink />
             <box width={170} height={28}>
               <bar name="imgExp" kind="gold" x={0} y={0} width={170} height={28} />
               <text name="txtExp" size={20} bold color="cream" stroke={3} strokeColor="ink" width={170} align="center" shrink />

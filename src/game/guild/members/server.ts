@@ -36,7 +36,7 @@ export class Guild {
   /** The guild that he has asked to take him in. */
   asked = 0;
   askedAt = 0;
-  /** When he was seen last. */
+  /** When he was seen last: until then the log has been written. */
   seen = now();
 
   begin({ isNew }: Session): void {
@@ -45,6 +45,7 @@ export class Guild {
     this.post = LEADER;
     this.posts.set(1, OFFICER);
     this.applicants = [20, 37, 54];
+    this.seen -= 5000;
   }
 
   join(id: number): void {
@@ -105,7 +106,7 @@ export function earn(session: Session, exp: number): void {
 /** A line for the guild's log: {1} is the time, {2} and what follows are told. */
 export function note(session: Session, text: string, ...about: (string | number)[]): void {
   const guild = session.state(Guild);
-  const time = new Date().toTimeString().slice(0, 5);
+  const time = new Date(guild.seen * 1000).toTimeString().slice(0, 5);
   const line = [text, time, ...about.map(each => escapeMarkup(String(each)))].join(SEPARATOR);
   guild.log = [line, ...guild.log].slice(0, MOST_LINES);
 }

@@ -94,7 +94,7 @@ export default [
   scene(
     'familyRed/NewRedBagPanel',
     <page mouseThrough>
-      <button name="btnRedBag" src="familyRed/new.png" x={12} bottom={160} width={110} height={130} anchorX={0.5} anchorY={0.5} />
+      <button name="btnRedBag" src="familyRed/new.png" x={12} bottom={330} width={110} height={130} anchorX={0.5} anchorY={0.5} />
     </page>,
   ),
 ];
