@@ -20,5 +20,5 @@ export const allPendants = pendantKinds.flatMap((_, i) => PENDANT_GRADES.map(rar
 
 export function pendantAttrs(id: number, lv: number): Attrs {
   const [, attr, value] = pendantKinds[kindOfPendant(id) - 1];
-  return { [attr]: Math.ceil(value * rarityOfPendant(id) ** 2 * (1 + lv / 10)) };
+  return { [attr]: Math.round(value * rarityOfPendant(id) ** 2 * (1 + lv / 10)) };
 }

@@ -87,7 +87,7 @@ export class YuPeiMixPanel extends Panel {
       const slot = ui[`qiansanGrid${place}`];
       const pendant = YuPeiData.datas.get(chosen[place - 1]);
       slot.setSlot(pendant?.source, { hint: '' });
-      slot.setCount(0);
+      slot.setBottomText(pendant ? '1' : '');
     }
     ui.btnCancle.disabled = chosen.length === 0;
     ui.btnRetire.disabled = chosen.length === 0;

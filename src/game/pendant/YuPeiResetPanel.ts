@@ -32,7 +32,7 @@ export class YuPeiResetPanel extends Panel {
     this.list.updateView([]);
   }
 
-  private choose(pendant: DataYuPei): void {
+  choose(pendant: DataYuPei): void {
     this.data = pendant;
     Msg.CG_YUPEI_REMAKE(1, pendant.index);
   }

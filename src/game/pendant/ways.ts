@@ -33,8 +33,9 @@ export default {
   YuPeiNumSelect: () => YuPeiNumSelect.instance.show(YuPeiData.getDatas().find(({ cnt }) => cnt > 1)!, 10, () => {}),
   YuPeiBackPanel: () => Msg.CG_YUPEI_FENJIE(1, [1, 2]),
   YuPeiResetPanel: reset,
+  YuPeiSelectPanel: () => YuPeiSelectPanel.instance.show(() => {}),
   'YuPeiResetPanel:chosen': async () => {
     await opened(YuPeiResetPanel.instance, reset);
-    await opened(YuPeiSelectPanel.instance, () => YuPeiResetPanel.instance.ui.addBackHero.emit('click'));
+    YuPeiResetPanel.instance.choose(YuPeiData.getDatas().find(({ lv }) => lv > 0)!);
   },
 };

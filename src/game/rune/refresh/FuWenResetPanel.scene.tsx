@@ -57,7 +57,7 @@ export default scene(
       <costs name="cost" width={560} />
       <box width={576} height={80}>
         <row closes centerX={0} gap={24}>
-          <button name="btnSave" kind="jade" label="保存" width={260} />
+          <button name="btnSave" kind="jade" label="保存" width={260} visible={false} />
           <button name="btnRefresh" kind="red" label="重铸" width={260} />
         </row>
       </box>

@@ -7,7 +7,7 @@ export default scene(
       <filters name="btnSubTab" by="grade" />
       <text name="txtCnt" bold width={200} align="right" sample="已选：5/5" shrink />
     </row>
-    <scroll name="list" width={576} height={640} empty="暂无可合成的兵符" />
+    <scroll name="list" width={576} height={640} empty="暂无可用的兵符" />
     <button name="btnConfirm" kind="red" label="确认" width={300} />
   </dialog>,
 );
