@@ -1,7 +1,7 @@
 import { Action, ConfigManager, Hero, LangManager, type Magic, MySoundManager, Utils } from '../../core';
 import { Event, Point, stage, Tween, timer, view } from '../../engine';
 import { type ItemData, Msg } from '../../net';
-import { CenterBroadcast, type MoneyItem, Panel, PanelDefine, PanelManager } from '../../ui';
+import { CenterBroadcast, MoneyItem, Panel, PanelDefine, PanelManager } from '../../ui';
 import { features } from '../features';
 import { ConsultantJiBanPanel } from './bonds/ConsultantJiBanPanel';
 import { ConsultantAutoSelectPanel } from './ConsultantAutoSelectPanel';
@@ -69,7 +69,7 @@ export class ConsultantPanel extends Panel {
     ui.txtCnt2.text = flags;
     ui.imgRed.visible = flags > 0;
     ui.imgRedUp.visible = canUp === 1;
-    ui.imgRedSelect.visible = ui.moneyItem.ui.txtMoney.text !== '0';
+    ui.imgRedSelect.visible = MoneyItem.getValue(MoneyItem.JUXIANQI) > 0;
     for (const seat of seats) this.showSeat(seat, lockOf(seat) > sulv);
   }
 

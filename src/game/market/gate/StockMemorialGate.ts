@@ -3,8 +3,7 @@ import { Event, view } from '../../../engine';
 import { type Handlers, type ItemData, Msg, type PAIFANG_CARDS, type PAIFANG_REWARD } from '../../../net';
 import { Alert, CenterBroadcast, CommonHelpPanel, countdown, Panel, PanelDefine, PanelManager } from '../../../ui';
 import { features } from '../../features';
-import { CardState, type StockMemorialItem } from './StockMemorialItem';
-import './StockMemorialItem';
+import { CardState, StockMemorialItem } from './StockMemorialItem';
 
 type State = Parameters<Handlers['StockMarketHandler']['GC_PAIFANG_QUERY']>;
 
@@ -42,16 +41,18 @@ export class StockMemorialGate extends Panel {
     const [seconds, nowUse, nowCnt, cardsList, rewardArray, matchCnt, yjCost, rongyaoyk, costAdd] = state;
     const leftTime = Date.now() + seconds * 1000;
     Object.assign(this, { leftTime, nowUse, nowCnt, cardsList, rewardArray, matchCnt, yjCost, rongyaoyk, costAdd });
+    StockMemorialItem.held = nowCnt;
     if (this.inStage()) this.showBoard();
   }
 
   /** One card waits for its partner, or several are decided. */
   GC_PAIFANG_SELECT(ids: readonly number[], state: number, nowCnt: number, matchCnt: number): void {
     Object.assign(this, { nowCnt, matchCnt });
+    StockMemorialItem.held = nowCnt;
     for (const card of this.cardsList) if (ids.includes(card.id)) card.state = state;
     for (const reward of this.rewardArray) if (reward.need <= matchCnt && reward.state !== TAKEN) reward.state = READY;
     if (!this.inStage()) return;
-    for (const id of ids) this.itemOf(id).setUpItemData(this.cardsList[id - 1], ids.length === 1, nowCnt);
+    for (const id of ids) this.itemOf(id).setUpItemData(this.cardsList[id - 1], ids.length === 1);
     if (state === CardState.DOWN && ids.length > 0) CenterBroadcast.show(LangManager.getLang('配对失败'));
     this.showCounts();
   }
@@ -68,7 +69,7 @@ export class StockMemorialGate extends Panel {
 
   private showBoard(): void {
     const { ui, costAdd } = this;
-    for (const card of this.cardsList) this.itemOf(card.id).setInitData(card, this.nowCnt);
+    for (const card of this.cardsList) this.itemOf(card.id).setInitData(card);
     ui.txtRate.text = LangManager.getLangArg('每消耗{1}元宝,获得{2}个红丝帕', [costAdd[0], costAdd[1]]);
     ui.txtUsed.innerHTML = LangManager.getLangArg('今日元宝消耗：{1}', [Utils.font(this.nowUse, VALUE)]);
     countdown(ui.txtTime, this.leftTime, { words: '刷新时间：{1}', format: Utils.toClockHMS, over: null });

@@ -13,8 +13,10 @@ export const CardState = { DOWN: 0, WAITS: 1, MATCHED: 2 } as const;
 
 /** A card at the memorial gate, face down until it is turned. */
 export class StockMemorialItem extends view('shop/StockMemorialItem', Widget) {
+  /** Handkerchiefs held: each turn takes one. */
+  static held = 0;
+
   private card!: PAIFANG_CARDS;
-  private handkerchiefs = 0;
   private glow: Magic | null = null;
   private result: Magic | null = null;
 
@@ -25,16 +27,16 @@ export class StockMemorialItem extends view('shop/StockMemorialItem', Widget) {
   }
 
   /** As the board has it. */
-  setInitData(card: PAIFANG_CARDS, handkerchiefs: number): void {
-    Object.assign(this, { card, handkerchiefs });
+  setInitData(card: PAIFANG_CARDS): void {
+    this.card = card;
     this.clear();
     this.cardsShow(card.state !== CardState.DOWN);
     if (card.state === CardState.WAITS) this.wait();
   }
 
   /** It has been turned: alone, or with others, whose pairing is decided now. */
-  setUpItemData(card: PAIFANG_CARDS, isAlone: boolean, handkerchiefs: number): void {
-    Object.assign(this, { card, handkerchiefs });
+  setUpItemData(card: PAIFANG_CARDS, isAlone: boolean): void {
+    this.card = card;
     const wasDown = !this.boxFace.visible;
     this.clear();
     this.cardsShow(true);
@@ -95,8 +97,8 @@ export class StockMemorialItem extends view('shop/StockMemorialItem', Widget) {
   }
 
   private onClickItem(): void {
-    const { card, handkerchiefs } = this;
-    if (handkerchiefs < 1) CenterBroadcast.show(LangManager.getLang('红丝帕不足'));
+    const { card } = this;
+    if (StockMemorialItem.held < 1) CenterBroadcast.show(LangManager.getLang('红丝帕不足'));
     else if (card.state === CardState.DOWN) Msg.CG_PAIFANG_SELECT(card.id);
     if (card.state !== CardState.DOWN) CenterBroadcast.show(LangManager.getLang('此卡牌已翻开'));
   }

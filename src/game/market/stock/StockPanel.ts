@@ -128,12 +128,13 @@ export class StockPanel extends Panel {
   private showCountry(country: (typeof countries)[number]): void {
     const { ui } = this;
     const isChosen = country === this.countryID;
-    ui[`imgChosen${country}`].visible = isChosen;
+    ui[`imgChosen${country}`].visible = ui[`txtTab${country}`].visible = isChosen;
+    ui[`txtCountry${country}`].y = isChosen ? 12 : 24;
     const stock = this.stockOf(country);
     if (!stock) return;
     const { nowPrice, avgPrice, myGet } = stock;
     ui[`txtPrice${country}`].text = Utils.formatNumber(nowPrice);
-    if (isChosen) ui.txtPriceNow.text = Utils.formatNumber(nowPrice);
+    if (isChosen) ui[`txtTab${country}`].text = ui.txtPriceNow.text = Utils.formatNumber(nowPrice);
     ui[`txtHeld${country}`].text = Utils.formatNumber(myGet);
     ui[`txtAverage${country}`].text = myGet > 0 ? Utils.formatNumber(avgPrice) : '/';
     const profit = ui[`txtProfit${country}`];

@@ -17,7 +17,8 @@ const Country = ({ index }: { index: number }) => (
       visible={false}
     />
     <picture src={`equipment/${529 + index}.png`} x={16} y={10} width={64} height={64} />
-    <text text={names[index - 1]} size={26} bold x={88} y={24} width={108} shrink />
+    <text name={`txtCountry${index}`} text={names[index - 1]} size={26} bold x={88} y={24} width={108} shrink />
+    <text name={`txtTab${index}`} size={22} color="#ffe27a" x={88} y={46} width={108} shrink sample="123.4万" />
   </box>
 );
 
@@ -59,10 +60,7 @@ export default [
       <box width={640} height={330}>
         <picture src="streetmarket/chart.png" x={0} y={0} />
         <box name="boxChart" x={20} y={14} width={600} height={300} />
-        <row right={20} y={12} gap={8} closes>
-          <text text="现价" size={22} color="#e0c796" />
-          <text name="txtPriceNow" bold color="#ffe27a" width={120} sample="123.4万" />
-        </row>
+        <text name="txtPriceNow" bold color="#ffe27a" right={36} y={20} width={160} align="right" sample="123.4万" />
       </box>
       <column ground="plate" width={640} gap={2}>
         <Head />
@@ -105,7 +103,7 @@ export default [
   scene(
     'shop/StockRankPanel',
     <dialog title="钱庄排行" width={716} padding={[64, 33, 36, 33]} gap={12}>
-      <tabs name="tab" labels="排行,奖励" />
+      <tabs name="tab" labels="收益排行,排行奖励" />
       <box width={650} height={872}>
         <column name="boxRanking" fill gap={12}>
           <Ranking height={425} />
