@@ -8,18 +8,23 @@ import { FamilyDamageRankDialog } from './FamilyDamageRankDialog';
 import { FamilyFubenCntBuyDialog } from './FamilyFubenCntBuyDialog';
 import { FamilyFubenRewardDialog } from './FamilyFubenRewardDialog';
 
-type State = Parameters<Handlers['UnionHandler']['GC_UNION_COPY_QUERY']>;
+type Answer = Parameters<Handlers['UnionHandler']['GC_UNION_COPY_QUERY']>;
 
 const FULL_BAR = 372;
 const FREE_FIGHTS = 3;
 const BOSS_FRAME = 6;
+
+function stateOf(...[, combatLv, , bossName, bossBody, bossHead, isDie, curHp, maxHp, comEff, ...lists]: Answer) {
+  const [killReward, fightReward, rankReward, rankList] = lists;
+  return { combatLv, bossName, bossBody, bossHead, isDie, curHp, maxHp, comEff, killReward, fightReward, rankReward, rankList };
+}
 
 /** The boss that all members of the guild fight, one after another. */
 export class FamilyFubenPanel extends Panel {
   static readonly instance = new FamilyFubenPanel();
   uiClass = view('familyFuben/FamilyFubenPanel');
 
-  private state!: State;
+  private state!: ReturnType<typeof stateOf>;
   private curFightCnt = 0;
   private maxFightCnt = 0;
 
@@ -28,9 +33,9 @@ export class FamilyFubenPanel extends Panel {
     Msg.CG_UNION_COPY_QUERY();
   }
 
-  GC_UNION_COPY_QUERY(...state: State): void {
-    this.state = state;
-    [this.curFightCnt, this.maxFightCnt] = state.slice(-2) as [number, number];
+  GC_UNION_COPY_QUERY(...answer: Answer): void {
+    this.state = stateOf(...answer);
+    [this.curFightCnt, this.maxFightCnt] = answer.slice(-2) as [number, number];
     this.openAnew();
   }
 
@@ -46,9 +51,9 @@ export class FamilyFubenPanel extends Panel {
     ui.btnAdd.on(Event.CLICK, this, () => Msg.CG_UNION_COPY_BUY_QUERY());
     ui.btnFight.on(Event.CLICK, this, this.fight);
     ui.btnHelp.on(Event.CLICK, this, () => CommonHelpPanel.instance.show(HelpDefine.HELP_MISC_25));
-    ui.btnRank.on(Event.CLICK, this, () => FamilyDamageRankDialog.instance.show(this.state[13]));
+    ui.btnRank.on(Event.CLICK, this, () => FamilyDamageRankDialog.instance.show(this.state.rankList));
     ui.btnReward.on(Event.CLICK, this, () => {
-      const [killReward, fightReward, rankReward] = this.state.slice(10, 13) as [State[10], State[11], State[12]];
+      const { killReward, fightReward, rankReward } = this.state;
       FamilyFubenRewardDialog.instance.show(rankReward, killReward, fightReward);
     });
     ui.head.setType(Grid.GRID_TYPE1);
@@ -56,7 +61,7 @@ export class FamilyFubenPanel extends Panel {
 
   override onShow(): void {
     const { ui } = this;
-    const [, , , bossName, bossBody, bossHead, isDie, curHp, maxHp, comEff, killReward, , , rankList] = this.state;
+    const { bossName, bossBody, bossHead, isDie, curHp, maxHp, comEff, killReward, rankList } = this.state;
     ui.txtBoss.text = bossName;
     ui.figure.body = bossBody;
     ui.txtPower.text = Utils.getZdlNum(comEff);
@@ -84,7 +89,7 @@ export class FamilyFubenPanel extends Panel {
 
   private fight(): void {
     if (this.maxFightCnt <= this.curFightCnt) CenterBroadcast.show(LangManager.getLang('次数不足'));
-    else reach(features.ZZTeamShapePanel, editor => editor.show(CombatDefine.COMBAT_TYPE14, String(this.state[1])));
+    else reach(features.ZZTeamShapePanel, editor => editor.show(CombatDefine.COMBAT_TYPE14, String(this.state.combatLv)));
   }
 }
 

@@ -57,7 +57,8 @@ export class NewRedBagPanel extends Panel {
   private look(): void {
     MySoundManager.playUISound('click');
     const hub = features.FamilyPanel;
-    if (hub && !hub.inStage()) hub.show();
+    // A battle is not left for it.
+    if (hub && !hub.inStage() && !features.BattleManager?.isFighting) hub.show();
     timer.once(PATIENCE, this, this.lookInside);
   }
 
