@@ -114,7 +114,10 @@ Object.assign(makers, {
     const caption = { labelColors: '#fff4d8,#84201a', labelPadding: '66,3,0,3', labelOverflow: 'shrink' };
     const make = (label: string, name: string, i: number) => {
       const sign = node('Button', { name, width, height: 130 }, { props: { ...look, ...caption, label } });
-      const picture = { tag: 'picture', props: { src: icons.split(',')[i].trim(), y: 22, width: 52, height: 52 } };
+      const picture = {
+        tag: 'picture',
+        props: { name: 'imgIcon', src: icons.split(',')[i].trim(), y: 22, width: 52, height: 52 },
+      };
       return hold(sign, [picture, hung(dots, i)], onWood);
     };
     return choice('TabBar', { ...props, gap, width }, make, 'column');

@@ -178,8 +178,9 @@ export interface FullscreenProps extends ScreenProps {
   head?: boolean;
   /** Leaves room for the menu. */
   menu?: boolean;
-  /** The picture behind everything. */
+  /** The picture behind everything, and its name where code changes it. */
   src?: string;
+  background?: string;
 }
 
 /** What scene data can set of a component: fields that hold a node are given `ref('its name')`. */

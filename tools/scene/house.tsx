@@ -27,12 +27,12 @@ addBlocks({
   ),
 
   fullscreen: props => {
-    const { head, menu, title, close = head ? false : 'btnClose', help, src = 'ui/hall.png' } = props;
+    const { head, menu, title, close = head ? false : 'btnClose', help, src = 'ui/hall.png', background } = props;
     const { gap = 20, padding = [20, 24], children } = props;
     const hasBar = !head || title !== undefined || close || help;
     return (
       <page>
-        <picture src={src} centerX={0} centerY={0} />
+        <picture name={background} src={src} centerX={0} centerY={0} />
         {head && <row height={HEAD} />}
         {hasBar && (
           <column width={720} height={92} padding={[0, 16, 6, 16]} justify="center">
