@@ -1,7 +1,7 @@
 import type { Answers, Session } from '../../../server';
 import { type Attrs, attrList } from '../../../server/attributes';
 import { now } from '../../../server/clock';
-import { epochs, firstBody } from '../../../server/world';
+import { epochs, firstBody, mounts } from '../../../server/world';
 import { Bag } from '../bag/server';
 import { Guild } from '../guild/members/server';
 import { ownPower } from '../hero/server';
@@ -21,13 +21,15 @@ export class Player {
   body = firstBody;
   /** The title he wears. */
   title = 0;
+  /** The mount he rides. */
+  ridden = 2;
   epoch = 7;
   created = now() - 30 * DAY;
   attrs: Attrs = { LEVEL: 80, POP: 3600, POPMAX: 80 * PEOPLE, EXP: 7200, EXP_MAX: 80 * LAND, FLOWER: 98_000 };
 
   begin(session: Session): void {
     if (!session.isNew) return;
-    Object.assign(this, { name: '新主公', epoch: 1, created: now() });
+    Object.assign(this, { name: '新主公', epoch: 1, ridden: 1, created: now() });
     this.attrs = { LEVEL: 1, POP: 10, POPMAX: PEOPLE, EXP: 0, EXP_MAX: LAND, FLOWER: 0 };
   }
 
@@ -44,10 +46,11 @@ export class Player {
 
 /** The player's record, as others see him. */
 export function ownRole(session: Session) {
-  const { name, sex, head, headFrame, body, title, epoch, level, attrs } = session.state(Player);
+  const { name, sex, head, headFrame, body, title, ridden, epoch, level, attrs } = session.state(Player);
   const { id, name: unionName } = session.state(Guild);
   return {
     ...{ uuid: `local-${session.name}`, identity: '100001', name, sex, head, headFrame, body, chenghao: title, epoch },
+    mountBody: mounts.find(({ id }) => id === ridden)?.body ?? '',
     ...{ lv: level, maxLv: epochs[epoch - 1].level, flower: attrs.FLOWER, zhandouli: ownPower(session) },
     ...{ unionUuid: id ? `guild-${id}` : '', unionName, svrIndex: 1, svrName: '本地' },
   };
