@@ -1,4 +1,4 @@
-import { technologies, buffs as worldBuffs, skills as worldSkills } from '../../server/world';
+import { buffs as worldBuffs, skills as worldSkills } from '../../server/world';
 import { attributes } from '../../src/core/ids/attributes';
 import { painted, type Tone, tones } from '../items/objects';
 import { box, C, emblem, fade, glow, icon, lighter, mix, pick, picture } from '../kit';
@@ -108,37 +108,6 @@ rule(
   () => worldSkills.map(({ id }) => id),
 );
 rule('com/ui/talent/{icon}.png', ({ icon: id }) => tile(88, `talent ${id}`, skills), namedInFull);
-rule(
-  'com/tech/icon/{icon}.png',
-  ({ icon: id }) => tile(80, `tech ${id}`, crafts),
-  () => technologies.map((_, i) => i + 1),
-);
-const crafts = [
-  'anvil',
-  'wheat',
-  'wood-axe',
-  'stone-crafting',
-  'gold-mine',
-  'water-mill',
-  'scroll-quill',
-  'book-pile',
-  'hammer-nails',
-  'plow',
-  'abacus',
-  'granary',
-  'village',
-  'stone-wall',
-  'horse-head',
-  'bow-arrow',
-  'chest-armor',
-  'medicines',
-  'trade',
-  'compass',
-  'farmer',
-  'well',
-  'yarn',
-];
-
 const buffs = [
   'broadsword',
   'checked-shield',

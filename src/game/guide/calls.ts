@@ -8,10 +8,11 @@ declare global {
     /** The tutorial of the main task, with its loaded steps. */
     GuideManager: {
       readonly curStep: number;
-      readonly stepList: readonly unknown[];
+      readonly stepList: readonly { isConstrain?: number }[];
       taskData: MainTaskNet | null;
       /** `isAuto`: the player has not asked for it. */
       setData(steps: readonly TaskGuide[], isAuto: boolean): void;
+      nextStep(): void;
       stopGuide(): void;
     };
     SystemGuideManager: {

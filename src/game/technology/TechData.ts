@@ -1,0 +1,61 @@
+import { EventSource, timer } from '../../engine';
+import { type BusinessTech, type Handlers, handle, ItemData, Pages } from '../../net';
+
+/** A tenth of a second later or earlier, without the noise that adding up fractions leaves. */
+const tenth = (seconds: number, by: 1 | -1) => Math.round(seconds * 10 + by) / 10;
+
+/**
+ * What is researched, and how long it still takes. The clock runs on while no screen shows it, and counts a tenth of a
+ * second at each step.
+ */
+class Research extends EventSource {
+  /** A whole answer has arrived. */
+  readonly CHANGE = 'change';
+  /** A step of the clock. */
+  readonly TICK = 'tick';
+  /** The research should be done by now. */
+  readonly END = 'end';
+
+  techList: BusinessTech[] = [];
+  epoch = 0;
+  /** The grade whose technologies can be researched. */
+  group = 0;
+  /** The speed cards that wait with the scholar. */
+  lowerNum = new ItemData();
+  lowerTime = 0;
+  /** Until the time can be cut again. */
+  leftTime = 0;
+  curTeach: BusinessTech | null = null;
+  leftTimeValue = 0;
+  private readonly pages = new Pages<BusinessTech>();
+
+  constructor() {
+    super();
+    timer.loop(100, this, this.step);
+  }
+
+  GC_BUSINESS_TECH_QUERY(...answer: Parameters<Handlers['BusinessHandler']['GC_BUSINESS_TECH_QUERY']>): void {
+    const [part, epoch, group, lowerNum, lowerTime, isEnd, leftTime] = answer;
+    Object.assign(this, { lowerTime, leftTime });
+    const techList = this.pages.add(part, isEnd);
+    if (!techList) return;
+    Object.assign(this, { techList, epoch, group, lowerNum });
+    this.curTeach = techList.findLast(tech => tech.leftTime > 0) ?? null;
+    this.leftTimeValue = this.curTeach ? this.curTeach.leftTime + 1 : 0;
+    this.emit(this.CHANGE);
+  }
+
+  private step(): void {
+    if (!this.curTeach) this.lowerTime = tenth(this.lowerTime, 1);
+    else if (this.leftTimeValue > 0) {
+      if (this.leftTime > 0) this.leftTime = tenth(this.leftTime, -1);
+      this.leftTimeValue = tenth(this.leftTimeValue, -1);
+      this.emit(this.TICK);
+      if (this.leftTimeValue <= 0) this.emit(this.END);
+    }
+  }
+}
+
+export const TechData = new Research();
+
+handle('BusinessHandler', { GC_BUSINESS_TECH_QUERY: TechData.GC_BUSINESS_TECH_QUERY.bind(TechData) });

@@ -1,0 +1,91 @@
+import { GameEvent, GameEventManager, LangManager, Utils } from '../../core';
+import { Event, type Label, Picture, pool, Sprite, timer } from '../../engine';
+import type { BusinessTech } from '../../net';
+import { addLabel, type LabelLook } from '../../ui/widgets/labels';
+import { ProductManager } from '../city/ProductManager';
+import { TechData } from './TechData';
+import { TechItemInfoPanel } from './TechItemInfoPanel';
+
+const KEY = 'TechItem';
+const SIZE = 74;
+const middle: LabelLook = { centerX: 0, centerY: 0, stroke: 2, strokeColor: '#404040' };
+
+/** A technology in the tree: its picture, dark as long as it is not known. */
+export class TechItem extends Sprite {
+  static getInstance(): TechItem {
+    return pool.take(KEY, () => new TechItem());
+  }
+
+  isCanGet = false;
+  private _data: any[] = [];
+  private _statu: BusinessTech | null = null;
+  private readonly icon = this.addChild(new Picture());
+  private readonly shade = new Picture('res/image/com/tech/jineng_an.png');
+  private readonly imgMask = new Sprite();
+  private readonly txtCanGet: Label;
+  private readonly txtPerNum: Label;
+
+  constructor() {
+    super();
+    this.width = this.height = SIZE;
+    Object.assign(this.icon, { name: 'TechItemIcon', width: SIZE, height: SIZE });
+    this.txtCanGet = addLabel(this.shade, { ...middle, fontSize: 18, color: '#fff5a2' });
+    this.txtPerNum = addLabel(this, { ...middle, fontSize: 24, color: '#eff3f3' });
+    this.on(Event.CLICK, this, () => TechItemInfoPanel.instance.show(this._data, this._statu, this.isCanGet));
+  }
+
+  setData(row: any[]): void {
+    this._data = row;
+    Utils.loadImage(this.icon, `res/image/com/tech/icon/${row[4]}.png`);
+  }
+
+  getStatu(): BusinessTech | null {
+    return this._statu;
+  }
+
+  /** `isCanGet`: all that must be known first is known. */
+  setStatu(statu: BusinessTech | undefined, isCanGet: boolean): void {
+    if (!statu) return;
+    Object.assign(this, { _statu: statu, isCanGet });
+    this.rest();
+    const isRunning = statu.leftTime > 0;
+    this.txtPerNum.visible = isRunning;
+    this.txtCanGet.visible = !isRunning && isCanGet;
+    if (statu.leftTime === 0) return;
+    this.icon.addChild(this.shade);
+    this.shade.mask = isRunning ? this.imgMask : null;
+    if (isRunning) {
+      timer.loop(100, this, this.progress);
+      this.progress();
+    } else if (isCanGet) {
+      this.txtCanGet.text = LangManager.getLang('可研发');
+      GameEventManager.on(GameEvent.UPDATE_PRODUCT, this, this.onProducts);
+    }
+  }
+
+  /** The bright part grows clockwise from twelve. */
+  private progress(): void {
+    const { leftTimeValue } = TechData;
+    if (!this._statu || leftTimeValue <= 0) return;
+    const whole = this._statu.needTime + 1;
+    const left = (leftTimeValue / whole) * 360;
+    this.imgMask.drawing.clear().pie(SIZE / 2, SIZE / 2, SIZE / 2, 270 - left, 270, '#ffffff');
+    this.txtPerNum.text = `${Math.floor(((whole - leftTimeValue) / whole) * 100)}%`;
+  }
+
+  private onProducts(): void {
+    const isShort = this._statu!.needProduct.some(({ id, cnt }) => (ProductManager.getValueByIcon(id) ?? Infinity) < cnt);
+    this.txtCanGet.text = LangManager.getLang(isShort ? '材料不足' : '可研发');
+  }
+
+  private rest(): void {
+    this.shade.removeSelf();
+    timer.clearAll(this);
+    GameEventManager.off(GameEvent.UPDATE_PRODUCT, this, this.onProducts);
+  }
+
+  dispose(): void {
+    this.rest();
+    pool.give(KEY, this);
+  }
+}

@@ -1,0 +1,37 @@
+import { LangManager, Utils } from '../../core';
+import { Event, view } from '../../engine';
+import { Msg } from '../../net';
+import { AdPanel, MoneyItem, Panel, showCost } from '../../ui';
+import { TechData } from './TechData';
+
+const PRICE = 100;
+
+/** Cuts the time of a research for an advertisement or for diamonds. */
+export class TechSubSpeedTipPanel extends Panel {
+  static readonly instance = new TechSubSpeedTipPanel();
+  uiClass = view('tech/TechSubSpeedTipPanel');
+
+  override onFirst(): void {
+    this.setDialog();
+    this.ui.btnPlayAd.on(Event.CLICK, this, this.playAd);
+    this.ui.btnUseItem.on(Event.CLICK, this, () => {
+      quicken(0);
+      this.close();
+    });
+  }
+
+  override onShow(): void {
+    Utils.setItemIcon(this.ui.imgIcon, MoneyItem.ZUANSHI);
+    showCost(this.ui.txtCnt, { id: MoneyItem.ZUANSHI, cnt: PRICE });
+  }
+
+  private playAd(): void {
+    AdPanel.instance.show(LangManager.getLang('观看视频后，缩短30分钟研究时间'), () => quicken(1));
+    this.close();
+  }
+}
+
+/** The research may have ended in the meantime. */
+function quicken(isFree: number): void {
+  if (TechData.curTeach) Msg.CG_BUSINESS_TECH_QUICKEN(TechData.curTeach.id, isFree);
+}

@@ -1,0 +1,42 @@
+import { LangManager, Utils } from '../../core';
+import { type Button, type Label, type Sprite, Tween } from '../../engine';
+import { CommonGetPanel, MoneyItem, signals } from '../../ui';
+import { TechData } from './TechData';
+import { TechUseSpeedCardPanel } from './TechUseSpeedCardPanel';
+
+/** What a speed card saves, in seconds. */
+export const A_CARD = 60;
+
+/** The cards in the bag, and those that the rest of the research takes. */
+export function showCards(label: Label, seconds: number): void {
+  const held = MoneyItem.getValue(MoneyItem.SPEEDCARD);
+  label.text = `${Utils.numberFix(held)}/${Math.ceil(seconds / A_CARD)}`;
+  label.color = signals(label)[held >= seconds / A_CARD ? 'good' : 'bad'];
+}
+
+/** Uses cards, or tells where there are some. False when the player has none. */
+export function useCards(): boolean {
+  const { curTeach, lowerNum, leftTimeValue } = TechData;
+  const hasCards = MoneyItem.getValue(MoneyItem.SPEEDCARD) > 0;
+  if (hasCards && curTeach) TechUseSpeedCardPanel.instance.show(curTeach);
+  else CommonGetPanel.instance.show(Object.assign({ ...lowerNum }, { cnt: Math.ceil(leftTimeValue / A_CARD) }));
+  return hasCards;
+}
+
+/** The time can be cut only now and then. */
+export function showCut(button: Button, clock: Label): void {
+  const { leftTime } = TechData;
+  button.disabled = clock.visible = leftTime > 0;
+  clock.text = Utils.toClockHMS(Math.floor(leftTime));
+}
+
+/** The guild is asked once; until then the button wants attention. */
+export function showHelp(button: Sprite, label: Label, isAsked: boolean): void {
+  Tween.clearAll(button);
+  button.rotation = 0;
+  button.disabled = isAsked;
+  label.text = LangManager.getLang(isAsked ? '已求助' : '联盟求助');
+  if (!isAsked) Utils.playRotatoAni(button, WOBBLE);
+}
+
+const WOBBLE = 15;
