@@ -11,6 +11,7 @@ export * from './frames';
 export * from './heroes';
 export * from './monsters';
 export * from './mounts';
+export * from './paintings';
 export * from './people';
 export * from './pets';
 export * from './players';

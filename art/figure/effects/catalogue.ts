@@ -5,6 +5,7 @@ import { Actor } from './actor';
 import * as f from './families';
 import { petal, sparkle } from './lights';
 import * as props from './props';
+import { signs } from './signs';
 import { cardGlow, cardSparkle, jackpot, summoning } from './summoning';
 
 const tones = {
@@ -248,6 +249,7 @@ const putOn = coloured(260, { animation_lan: 'blue', animation_huang: 'gold' });
 
 /** Effects with several actions. */
 const composed: Record<string, (name: string) => Puppet> = {
+  ...signs,
   10192: summoning,
   'drawCard/jinguang': jackpot,
   10150: starRows,

@@ -65,4 +65,5 @@ export const RoleSystemId = {
   ROLE_SYSTEM_ID10045: 10045, // third tab of the divine weapons
   ROLE_SYSTEM_ID10046: 10046, // blessing others
   ROLE_SYSTEM_ID10047: 10047, // advisors
+  ROLE_SYSTEM_ID10048: 10048, // wall paintings
 } as const;

@@ -45,8 +45,9 @@ class Campaign {
   /** Stages whose reward was taken. */
   claimed: number[] = [];
 
-  begin({ isNew }: Session): void {
-    if (isNew) return;
+  begin(session: Session): void {
+    if (session.isNew) return;
+    reached(session, 'stage', 87);
     Object.assign(this, { stage: 88, step: 4, collected: now() - 3 * 3600, points: 640 });
     this.boxes = new Map([1, 2, 3, 4, 5].map(kind => [kind, [14, 8, 5, 2, 1][kind - 1]]));
     for (let stage = MILESTONE; stage < 80; stage += MILESTONE) this.claimed.push(stage);

@@ -274,7 +274,7 @@ function tellNext(session: Session, id: number): void {
 /** The screen of a building, also after each change there. */
 export function tellDetails(session: Session, id: number): void {
   const level = session.state(City).levelOf(id);
-  const { product, kind, group } = buildings[id - 1];
+  const { product, kind } = buildings[id - 1];
   const isBuilt = level > 0;
   const type = kind === 'residence' ? 2 : kind === 'barracks' ? 3 : 1;
   session.push('GC_BUSINESS_INFO', {

@@ -94,7 +94,7 @@ class Stay {
 
 /** The features behind the entries, and the screens that they lead to. */
 const growth: readonly [panelID: number, feature: number][] = [
-  [318, RoleSystemId.ROLE_SYSTEM_ID306],
+  [318, RoleSystemId.ROLE_SYSTEM_ID10048],
   [317, RoleSystemId.ROLE_SYSTEM_ID313],
   [316, RoleSystemId.ROLE_SYSTEM_ID10029],
   [9, RoleSystemId.ROLE_SYSTEM_ID10012],

@@ -4,7 +4,7 @@ import type { Board } from '../../../server/feature';
 import { lineUpOf } from '../../../server/others';
 import { type Ranked, ranking, rivals } from '../../../server/ranking';
 import type { Partly } from '../../../server/session';
-import { epochs, heroOf, type Rival, roleOf } from '../../../server/world';
+import { epochs, heroOf, roleOf } from '../../../server/world';
 import type { ServerFields } from '../../generated/net/fields';
 import { allGuilds, Guild } from '../guild/members/server';
 import { heroRecord, ownPower, strongest } from '../hero/server';
