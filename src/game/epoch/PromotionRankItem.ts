@@ -47,6 +47,7 @@ export class PromotionRankItem extends view('promotion/PromotionRankItem', Widge
       if (!cell.visible) return;
       cell.setItemData(items[i]);
       cell.showRedPoint(status === 1);
+      cell.setGray(status === 2);
       cell.setGet(status === 2);
       if (status === 1) Utils.playRotatoAni(cell);
     });

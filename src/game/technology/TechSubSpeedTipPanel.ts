@@ -1,7 +1,7 @@
-import { LangManager, Utils } from '../../core';
+import { ItemDefine, LangManager, Utils } from '../../core';
 import { Event, view } from '../../engine';
 import { Msg } from '../../net';
-import { AdPanel, MoneyItem, Panel, showCost } from '../../ui';
+import { AdPanel, Panel, showCost } from '../../ui';
 import { TechData } from './TechData';
 
 const PRICE = 100;
@@ -21,8 +21,8 @@ export class TechSubSpeedTipPanel extends Panel {
   }
 
   override onShow(): void {
-    Utils.setItemIcon(this.ui.imgIcon, MoneyItem.ZUANSHI);
-    showCost(this.ui.txtCnt, { id: MoneyItem.ZUANSHI, cnt: PRICE });
+    Utils.setItemIcon(this.ui.imgIcon, ItemDefine.ITEM_ZUANSHI);
+    showCost(this.ui.txtCnt, { id: ItemDefine.ITEM_ZUANSHI, cnt: PRICE });
   }
 
   private playAd(): void {

@@ -40,10 +40,8 @@ const drawings = [
     return view(WIDTH, HEIGHT, name, { mood, place: 'village', horizon: 0.55 }) + at(45, 120, painted(name, tones.paper), 1.3);
   }),
 ];
-drawings.forEach((draw, i) =>
-  rule(`com/painting/icon/${i + 1}.jpg`, () =>
-    picture(WIDTH, HEIGHT, () => clipped(`<rect width="${WIDTH}" height="${HEIGHT}"/>`, draw())),
-  ),
+rule('com/painting/icon/{id:1-24}.jpg', ({ id }) =>
+  picture(WIDTH, HEIGHT, () => clipped(`<rect width="${WIDTH}" height="${HEIGHT}"/>`, drawings[Number(id) - 1]())),
 );
 
 rule('com/painting/frame.png', () =>

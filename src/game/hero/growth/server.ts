@@ -1,13 +1,15 @@
 import type { Answers, Feature, Pieces, Session } from '../../../../server';
 import { type Attrs, attrList } from '../../../../server/attributes';
 import { did, done } from '../../../../server/deeds';
-import { attackShare, heroOf, powerOf, type Skill, skillLevel, skills } from '../../../../server/world';
+import { attackShare, epochs, heroOf, powerOf, type Skill, skillLevel, skills } from '../../../../server/world';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { RoleSystemId } from '../../../core/ids/RoleSystemId';
 import { SEPARATOR } from '../../../net/separators';
 import { charge, countOf, give, records } from '../../bag/server';
+import { announce } from '../../chat/server';
 import { clearPlaces, investedInPlaces } from '../../forge/server';
 import { hasSoulToForge } from '../../heroGrowth/soulForging/server';
+import { Player } from '../../login/server';
 import { attributesOf, heroRecord, LEVELS, type Owned, ownStrength, Roster, strongest } from '../server';
 import { hasSkins } from '../skins/server';
 
@@ -35,9 +37,12 @@ const upgradeCost = ({ quality }: Pick<Owned, 'quality'>): Pieces => [
 ];
 export const starCost = ({ id, star }: Owned): Pieces => [[id, 5 + 5 * star]];
 
+/** No hero outgrows the rank of his lord. */
+const rankCap = (session: Session) => epochs[session.state(Player).epoch - 1].heroLevel;
+
 /** How far he comes with the silver there is: at least one level. */
 function stepOf(session: Session, hero: Owned): { levels: number; price: number } {
-  const most = Math.max(Math.min(capOf(hero) - hero.lv, AT_ONCE), 1);
+  const most = Math.max(Math.min(capOf(hero) - hero.lv, rankCap(session) - hero.lv, AT_ONCE), 1);
   const silver = countOf(session, SILVER);
   let levels = 1;
   while (levels < most && sumOf(hero.lv, hero.lv + levels + 1, levelPrice) <= silver) levels++;
@@ -249,6 +254,10 @@ export const answers: Answers = {
   CG_HERO_LEVEL_UP(session, { index, op }) {
     const hero = ownHero(session, index);
     if (!hero || hero.lv >= capOf(hero)) return;
+    if (hero.lv >= rankCap(session)) {
+      announce(session, '晋升官职后，武将方可继续升级');
+      return;
+    }
     const { levels, price } = op === 2 ? stepOf(session, hero) : { levels: 1, price: levelPrice(hero.lv) };
     if (!charge(session, [[SILVER, price]])) return;
     session.state(Roster).change(session, index, { lv: hero.lv + levels });
