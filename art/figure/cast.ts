@@ -1,5 +1,5 @@
-import { confidants, heroes, monsters, people, pets, skins } from '../../server/world';
-import { C } from '../kit';
+import { confidants, heroes, monsters, mounts, people, pets, skins } from '../../server/world';
+import { C, darker, lighter } from '../kit';
 import { camps } from '../pictures/camps';
 import { beast } from './beast/beast';
 import { beastLook, type Species } from './beast/look';
@@ -39,7 +39,11 @@ export function namedFigure(path: string): Puppet | null {
   const [, folder = '', name] = /^(?:(.*)\/)?([^/]+)$/.exec(path)!;
   const animal = /xiongmao|wawa|xiong\d|xingxing\d/.test(name) && !folder.endsWith('effect');
   if (animal) return beast(beastLook(name, { species: /\d/.test(name) ? 'bear' : 'panda', gear: 'none' }));
-  if (folder === 'mount') return beast(beastLook(name, { gear: 'saddle', ...(/ma(che)?$/.test(name) && { species: 'horse' }) }));
+  if (folder === 'mount') {
+    const coat = mounts.find(({ body }) => body === name)?.coat;
+    const own = coat && { fur: coat, belly: lighter(coat, 0.35), dark: darker(coat, 0.5) };
+    return beast(beastLook(name, { gear: 'saddle', ...(/ma(che)?$/.test(name) && { species: 'horse' }), ...own }));
+  }
   if (/renqun|qianxi$/.test(name)) return crowd(name);
   // She receives the heroes who are recruited.
   if (path === 'drawCard/104013') return person(general(name, '#c9577e', { woman: true, headgear: 'phoenix', weapon: 'fan' }));

@@ -1,4 +1,3 @@
-import { mounts } from '../../server/world';
 import { RoleSystemId } from '../../src/core/ids/RoleSystemId';
 import { gear } from '../items/gear';
 import * as o from '../items/objects';
@@ -241,17 +240,6 @@ rule(
       );
     }),
   namedInFull,
-);
-rule(
-  'com/mount/icon/{icon}.png',
-  ({ icon: id }) =>
-    square(96, () =>
-      o.painted(
-        'horse-head',
-        [tones.wood, tones.white, tones.dark, tones.red, tones.copper, tones.blue, tones.gold][numbered(id) % 7],
-      ),
-    ),
-  () => upTo(mounts.length),
 );
 rule('com/qiwu/{icon}.png', ({ icon: id }) => square(96, () => festive[(numbered(id) * 3) % festive.length]()), namedInFull);
 rule(

@@ -1,4 +1,5 @@
-import { box, C, clipped, picture, rule, view } from '#art';
+import { box, C, clipped, darker, picture, rule, thing, view } from '#art';
+import { mounts } from '../../../server/world';
 
 rule('com/mount/meadow.png', () =>
   picture(
@@ -13,3 +14,8 @@ rule('com/mount/meadow.png', () =>
       box(5, 5, 618, 390, 11, 'none', C.gold2, 1.6),
   ),
 );
+
+for (const { icon, coat } of mounts)
+  rule(`com/mount/icon/${icon}.png`, () =>
+    picture(96, 96, () => box(0, 0, 96, 96, 10, darker(coat, 0.55), '', 0) + thing('horse-head', 10, 10, 76, coat)),
+  );
