@@ -113,3 +113,35 @@ piece('xiuchangcheng_bg.jpg', 650, 356, () =>
       [30, 325, 620].map(x => at(x, 236, tower(), 1)).join(''),
   ),
 );
+
+// The guild battle: the two sides, its rounds, and the buttons of its teams.
+const card = (light: string, deep: string) =>
+  box(2, 2, 646, 346, 18, fade('#fdf3dc', '#ecd4a6'), C.ink, 4) +
+  clipped('<rect x="5" y="5" width="640" height="340" rx="15"/>', `<rect width="650" height="88" fill="${light}"/>`) +
+  `<path d="M5 88H645" stroke="${deep}" stroke-width="4"/>` +
+  `<rect x="8" y="8" width="634" height="334" rx="13" fill="none" stroke="${deep}" stroke-width="3" opacity=".8"/>`;
+const battle = (name: string, width: number, height: number, draw: () => string) =>
+  rule(`com/guildBattle/${name}.png`, () => picture(width, height, draw));
+battle('wofang_hong', 650, 350, () => card('#f2b8a2', '#b4463a'));
+battle('duishou_lan', 650, 350, () => card('#b4cdea', '#4a6ea8'));
+battle('crown', 60, 54, () => at(2, -2, painted('crown', tones.gold), 0.58));
+for (const [i, [sign, colour]] of (
+  [
+    ['crossed-swords', '#4f7a3f'],
+    ['sword-clash', '#3a6c9b'],
+    ['battle-axe', '#7d4aa0'],
+    ['laurel-crown', '#a8281f'],
+  ] as const
+).entries())
+  battle(`round${i + 1}`, 104, 104, () => emblem(104, sign, colour, '#ffe9a8'));
+const sign = (name: string, colours: [string, string], mark: string) =>
+  battle(name, 64, 64, () => box(3, 3, 58, 58, 14, fade(...colours), C.ink, 4) + mark);
+const wood: [string, string] = ['#a8764a', '#6a4128'];
+const chosen: [string, string] = ['#ffe08a', '#d9962c'];
+const arrows = (colour: string) =>
+  shape('M22 12L33 26H27V48H17V26H11Z', colour, 3) + shape('M42 52L31 38H37V16H47V38H53Z', colour, 3);
+sign('btn_paixu', wood, arrows(C.cream));
+sign('btn_paixuxz', chosen, arrows('#d8412f'));
+const eye = shape('M8 32Q32 10 56 32Q32 54 8 32Z', C.cream, 3) + disc(32, 32, 8, '#3a2418', 2);
+sign('btn_xianshi', wood, eye);
+sign('btn_buxianshi', chosen, `${eye}<path d="M12 52L52 12" stroke="#d8412f" stroke-width="7" stroke-linecap="round"/>`);

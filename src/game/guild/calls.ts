@@ -1,11 +1,12 @@
 import type { Handlers } from '../../net';
-import type { Screen, TabScreen } from '../features';
+import type { Screen } from '../features';
 
 declare global {
   interface Features {
-    /** `YISHI` is the tab where its teams are drawn up. */
-    GuildBattlePanel: TabScreen & { YISHI: number };
     FamilyMjMain: Screen;
+    /** The contest for the realm's treasures, to which a duel that was seen again leads back, and the way whose duels are shown. */
+    FamilyMjTreasureFight: { isBattleBack: number };
+    MjFightDetail: { way: number };
     // The dialogs of those who need help in the secret realm: whose place it is. `type` is 1 for one who comes from the chat.
     FamilyMjMonsterInfo: { gridID: number; uuID: string; type: number };
     FamilyMjHeroAssistDialog: { gridID: number; uuID: string };

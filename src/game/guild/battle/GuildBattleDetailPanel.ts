@@ -1,0 +1,65 @@
+import { LangManager } from '../../../core';
+import { Handler, view } from '../../../engine';
+import { type Handlers, Msg, type UnionWarRecord, UnionWarSummary } from '../../../net';
+import { Panel } from '../../../ui';
+import { outcomePicture, writeOutcome } from '../../arena/rows';
+import { flagOf } from '../flagOf';
+import { GuildBattlePanel } from './GuildBattlePanel';
+import type { MjVsItem } from './MjVsItem';
+import './MjVsItem';
+
+type Header = Parameters<Handlers['UnionHandler']['GC_UNION_WAR_REPLAY_DETAIL_QUERY']>;
+
+const FROM_HALL = 0;
+const WON = 1;
+
+/** A match of two guilds, duel by duel. */
+export class GuildBattleDetailPanel extends Panel {
+  static readonly instance = new GuildBattleDetailPanel();
+  uiClass = view('guildBattle/GuildBattleDetailPanel');
+
+  private fromPanelFlag = FROM_HALL;
+  private vestID = '';
+  private guilds = [new UnionWarSummary(), new UnionWarSummary()];
+  private winCnt = 0;
+  private failCnt = 0;
+  private VsResult = 0;
+  private memTeamVSdetail: UnionWarRecord[] = [];
+
+  /** The duels follow. */
+  GC_UNION_WAR_REPLAY_DETAIL_QUERY(...[fromPanelFlag, vestID, own, enemy, winCnt, failCnt, VsResult]: Header): void {
+    Object.assign(this, { fromPanelFlag, vestID, guilds: [own, enemy], winCnt, failCnt, VsResult, memTeamVSdetail: [] });
+  }
+
+  GC_UNION_WAR_REPLAY_DETAIL_FENBAO(isEnd: number, duels: readonly UnionWarRecord[]): void {
+    this.memTeamVSdetail.push(...duels);
+    if (isEnd === 1) this.openAnew();
+  }
+
+  override onFirst(): void {
+    this.setDialog();
+    this.ui.list.renderHandler = new Handler(this, (item: MjVsItem, index: number) =>
+      item.setData(index, this.vestID, this.memTeamVSdetail[index]),
+    );
+  }
+
+  override onShow(): void {
+    const { ui, winCnt, failCnt } = this;
+    for (const side of [1, 2] as const) {
+      const { bannerID, name, server } = this.guilds[side - 1];
+      const isWon = (this.VsResult === WON) === (side === 1);
+      ui[`imgFlag${side}`].skin = flagOf(bannerID);
+      ui[`txtName${side}`].text = name;
+      ui[`txtServer${side}`].text = server;
+      ui[`txtCount${side}`].text = LangManager.getLangArg('胜{1} 负{2}', side === 1 ? [winCnt, failCnt] : [failCnt, winCnt]);
+      ui[`imgResult${side}`].skin = outcomePicture(isWon);
+      writeOutcome(ui[`txtResult${side}`], isWon);
+    }
+    ui.list.array = this.memTeamVSdetail;
+    ui.list.scrollTo(0);
+  }
+
+  override onHide(): void {
+    if (this.fromPanelFlag === FROM_HALL && GuildBattlePanel.instance.isInHall) Msg.CG_UNION_WAR_HALL_QUERY();
+  }
+}

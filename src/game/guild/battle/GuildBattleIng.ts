@@ -1,0 +1,40 @@
+import { Action, Utils } from '../../../core';
+import { timer, view } from '../../../engine';
+import { Msg } from '../../../net';
+import { Panel } from '../../../ui';
+
+const bodies = ['405010', '305011', '204018', '504007', '605011', '104016'];
+const FIGHTERS = [1, 2, 3, 4, 5, 6] as const;
+const RUSH = 700;
+
+/** Two guilds are fighting: stays until the server tells how it went, or is gone. */
+export class GuildBattleIng extends Panel {
+  static readonly instance = new GuildBattleIng();
+  uiClass = view('guildBattle/GuildBattleIng');
+  override showLoading = false;
+
+  override onFirst(): void {
+    this.setDialog(false, 0.6, 0);
+  }
+
+  override onShow(): void {
+    const { ui } = this;
+    FIGHTERS.forEach((fighter, i) => {
+      ui[`figure${fighter}`].body = bodies[i];
+      ui[`figure${fighter}`].play(Action.RUN);
+    });
+    timer.once(RUSH, this, this.strike);
+    Utils.playMagicOnce(ui.box, ui.box.width / 2, ui.box.height / 2, 'gonghuiBG');
+    this.whileShown(1000, () => {
+      if (!Msg.isConnect) this.close();
+    });
+  }
+
+  override onHide(): void {
+    timer.clear(this, this.strike);
+  }
+
+  private strike(): void {
+    for (const fighter of FIGHTERS) this.ui[`figure${fighter}`].play(Action.ATTACT1);
+  }
+}

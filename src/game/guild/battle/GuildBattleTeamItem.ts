@@ -1,0 +1,55 @@
+import { LangManager, Utils } from '../../../core';
+import { registerNode, view } from '../../../engine';
+import type { UnionInfo, UnionWarTeamInfo } from '../../../net';
+import { type RapidScrollView, rapidList, Widget } from '../../../ui';
+import { flagOf } from '../flagOf';
+
+const OWN = { skin: 'wofang_hong', name: ['#b6533f', '#f8f1db'], rank: ['#ffffff', '#b9644c'] };
+const RIVAL = { skin: 'duishou_lan', name: ['#5075bc', '#e2effa'], rank: ['#ffffff', '#5a6496'] };
+
+/** A guild with its teams. A rival hides the heroes of some. */
+export class GuildBattleTeamItem extends view('guildBattle/GuildBattleTeamItem', Widget) {
+  private isSelf = false;
+  private readonly list: RapidScrollView<UnionWarTeamInfo>;
+
+  constructor() {
+    super();
+    this.list = rapidList(
+      this.panelTeams,
+      { spacingY: 6 },
+      {
+        ItemText: ({ txtNo, txtPower }, { zhandouli }: UnionWarTeamInfo, index) => {
+          txtNo.text = index + 1;
+          txtPower.text = Utils.getZdlNum(zhandouli);
+        },
+        ItemHeroes: ({ lineup, txtHidden }, { heroInfo, hide }) => {
+          txtHidden.visible = hide === 1 && !this.isSelf;
+          lineup.visible = !txtHidden.visible;
+          if (lineup.visible) lineup.show(heroInfo);
+        },
+      },
+    );
+  }
+
+  setData({ name, server, bannerId, rank, rankArea }: UnionInfo, teams: readonly UnionWarTeamInfo[], isSelf = false): void {
+    this.isSelf = isSelf;
+    const look = isSelf ? OWN : RIVAL;
+    this.imgBg.skin = `res/image/com/guildBattle/${look.skin}.png`;
+    this.imgFlag.skin = flagOf(bannerId);
+    this.txtServer.text = server;
+    for (const [label, text, [color, strokeColor]] of [
+      [this.txtName, name, look.name],
+      [this.txtRank, LangManager.getLangArg('排名：{1}', [isSelf ? rank : rankArea]), look.rank],
+    ] as const)
+      Object.assign(label, { text, color, strokeColor });
+    this.list.updateView([...teams], 'top');
+  }
+}
+
+registerNode('guildBattle/GuildBattleTeamItem', GuildBattleTeamItem);
+
+declare global {
+  interface SceneClasses {
+    'guildBattle/GuildBattleTeamItem': GuildBattleTeamItem;
+  }
+}
