@@ -30,7 +30,7 @@ import {
   seasonNow,
   sideOf,
   War,
-} from './season';
+} from './season/server';
 
 const { ITEM_ZUANSHI, ITEM_UNION_COIN, ITEM_GOLD, ITEM_JINJIEGUO } = ItemDefine;
 const SCREEN = 129;

@@ -37,7 +37,7 @@ const inHall = (show: () => void) => async () => {
 };
 
 const teamOf = (result: number) => {
-  const heroList = Array.from({ length: 6 }, (_, i) => hero({ index: i + 1, id: 405010, icon: 405010 - i, camp: 4, lv: 90 }));
+  const heroList = [405010, 305011, 204018, 105002, 605004, 505011].map((id, i) => hero({ index: i + 1, id, icon: id }));
   return { roleBase: role({ name: '白鹿', lv: 120, head: 3, zhandouli: 345678 }), heroList, result, moshou: 0 };
 };
 
