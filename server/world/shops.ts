@@ -113,6 +113,13 @@ export const shops = new Map<number, Shop>([
           [1001, 2, 5],
           [1101, 10, 3],
         ]),
+        // For the stable and the painted walls.
+        ...goodsFor(ITEM_GOLD, [
+          [228, 10, 10],
+          [229, 2, 5],
+          [227, 1, 5],
+          [230, 5, 5],
+        ]),
         ...goodsFor(ITEM_ZUANSHI, [
           [123, 1, 3, 85],
           [136, 2, 3],

@@ -178,7 +178,7 @@ export default [
     'PromotionPeopleTipPanel',
     <list name="list" columns={2} width={476} rows={2} gap={10}>
       <box ground="row" width={233} height={210}>
-        <figure name="boxAni" size={0.5} centerX={0} y={14} width={120} height={144} />
+        <figure name="boxAni" size={0.44} centerX={0} y={12} width={120} height={146} />
         <text name="txtName" size={22} bold y={162} width={200} centerX={0} align="center" shrink sample="流民" />
       </box>
     </list>,
@@ -196,7 +196,7 @@ export default [
     'PromotionArmyTipPanel',
     <list name="list" columns={2} width={476} rows={2} gap={10}>
       <box ground="row" width={233} height={230}>
-        <figure name="boxAni" size={0.55} centerX={0} y={10} width={140} height={170} />
+        <figure name="boxAni" size={0.46} centerX={0} y={12} width={140} height={168} />
         <text name="txtName" size={22} bold y={184} width={200} centerX={0} align="center" shrink sample="乡勇" />
       </box>
     </list>,

@@ -39,7 +39,7 @@ export default [
         </box>
         <column gap={2} align="start" width={220}>
           <text name="txtUserName" bold width={220} shrink sample="云中君" />
-          <text name="txtTime" size={20} color="soft" width={220} lines={2} height={54} shrink sample="2026年1月1日 08:08:08" />
+          <text name="txtTime" size={20} color="soft" width={200} lines={2} height={54} shrink sample="2026年1月1日 08:08:08" />
         </column>
       </row>
       <row name="boxItem" right={16} y={74} gap={4} width={250} height={84} justify="end">
@@ -58,12 +58,12 @@ export default [
     'promotion/PromotionButtonItem',
     <box width={136} height={156}>
       <button name="btn" src="promotion/plaque.png" x={0} y={0} width={136} height={156}>
-        <picture name="imgIcon" y={10} width={84} height={84} centerX={0} />
+        <picture name="imgIcon" y={10} width={76} height={76} centerX={0} />
         <text
           name="txtName"
           size={22}
           bold
-          y={96}
+          y={88}
           width={124}
           centerX={0}
           align="center"
@@ -76,7 +76,7 @@ export default [
         <text
           name="txtType"
           size={20}
-          y={124}
+          y={114}
           width={124}
           centerX={0}
           align="center"

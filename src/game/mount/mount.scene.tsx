@@ -67,7 +67,7 @@ export default [
       </row>
       <column ground="inset" width={628} gap={4} closes>
         <row gap={16}>
-          <text name="txtLevel" size={26} bold sample="1阶 10级" />
+          <text name="txtLevel" size={26} bold width={170} sample="1阶 10级" shrink />
           <box width={407} height={24}>
             <bar name="imgPro" width={407} height={22} />
             <text name="txtPro" size={20} bold {...cream} centerX={0} centerY={-1} sample="10/10" />

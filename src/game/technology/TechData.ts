@@ -1,6 +1,9 @@
 import { EventSource, timer } from '../../engine';
 import { type BusinessTech, type Handlers, handle, ItemData, Pages } from '../../net';
 
+/** What a speed card saves, in seconds. */
+export const A_CARD = 60;
+
 /** A tenth of a second later or earlier, without the noise that adding up fractions leaves. */
 const tenth = (seconds: number, by: 1 | -1) => Math.round(seconds * 10 + by) / 10;
 

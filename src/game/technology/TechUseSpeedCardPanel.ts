@@ -2,9 +2,7 @@ import { LangManager, Utils } from '../../core';
 import { Event, view } from '../../engine';
 import { type BusinessTech, Msg } from '../../net';
 import { BagData, MoneyItem, Panel } from '../../ui';
-import { TechData } from './TechData';
-
-const A_CARD = 60;
+import { A_CARD, TechData } from './TechData';
 
 /** Hurries a research with speed cards. */
 export class TechUseSpeedCardPanel extends Panel {

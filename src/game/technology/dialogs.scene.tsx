@@ -76,7 +76,7 @@ export default [
         <column ground="field" width={180} height={56} justify="center">
           <text name="txtCnt" size={26} bold sample="3/12" />
         </column>
-        <button name="btnAdd" src="ui/add.png" />
+        <button name="btnAdd" src="ui/plus.png" />
       </row>
       <button name="btnUse" label="使用" />
     </dialog>,
@@ -112,7 +112,7 @@ export default [
             <text name="txtCardCnt" size={30} bold sample="12" />
           </row>
           <row gap={10}>
-            <text text="闲暇" color="soft" size={22} />
+            <text text="闲暇" color="soft" size={22} width={90} align="right" shrink />
             <text name="txtTime" size={24} bold sample="00:00:00" />
           </row>
         </column>

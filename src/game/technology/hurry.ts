@@ -1,11 +1,8 @@
 import { LangManager, Utils } from '../../core';
 import { type Button, type Label, type Sprite, Tween } from '../../engine';
 import { CommonGetPanel, MoneyItem, signals } from '../../ui';
-import { TechData } from './TechData';
+import { A_CARD, TechData } from './TechData';
 import { TechUseSpeedCardPanel } from './TechUseSpeedCardPanel';
-
-/** What a speed card saves, in seconds. */
-export const A_CARD = 60;
 
 /** The cards in the bag, and those that the rest of the research takes. */
 export function showCards(label: Label, seconds: number): void {
@@ -36,7 +33,5 @@ export function showHelp(button: Sprite, label: Label, isAsked: boolean): void {
   button.rotation = 0;
   button.disabled = isAsked;
   label.text = LangManager.getLang(isAsked ? '已求助' : '联盟求助');
-  if (!isAsked) Utils.playRotatoAni(button, WOBBLE);
+  if (!isAsked) Utils.playRotatoAni(button);
 }
-
-const WOBBLE = 15;
