@@ -9,4 +9,5 @@ export { type Choice, CountDialog } from './CountDialog';
 export { CXSweepCntDailog } from './CXSweepCntDailog';
 export { RewardCommonPanel } from './RewardCommonPanel';
 export { RewardPanel } from './RewardPanel';
+export { SoulDialog } from './SoulDialog';
 export { type Success, SuccessDialog } from './SuccessDialog';
