@@ -117,6 +117,12 @@ const known: Record<string, Entry> = {
     'gold',
   ],
   'createRole/guangshu': [f.shine, 420, 'gold'],
+  // Over a city that burns: sparks in all the sky.
+  'guide/shanguang': [
+    f.drift(size => sparkle(size), { up: true, solid: false, count: 26, width: 720, height: 1280 }),
+    16,
+    'red',
+  ],
   // Over the grounds of the guild: its falling blossoms, what glimmers in front, and the clouds.
   'family/screen': [glimmer, 10, 'gold'],
   'family/scene_tree': [falling, 12, 'pink'],
@@ -155,6 +161,8 @@ const titles: Record<string, [text: string, size: number, glum?: boolean]> = {
   mijingshengli_tx: ['胜利', 110],
   mijingshibai_tx: ['失败', 110, true],
   'qdlx-wenzhi': ['群雄逐鹿', 80],
+  // What is shouted in a debate.
+  zifugongji: ['此言差矣', 40],
   xinpinjiedadao: ['品阶提升', 70],
   'guwen-xsdc': ['学识大成', 70],
   shengzhi: ['圣旨', 90],
@@ -306,4 +314,5 @@ export const knownEffects = (): string[] => [
   ...Object.keys({ ...known, ...composed }).flatMap(name => (name.includes('/') ? name : [name, `ui/${name}`])),
   ...['xuanyun', 'tongyongshifa', 'buff_tuteng', ...Object.keys(battleEffects)].map(name => `skill/${name}`),
   ...Object.keys(titles).map(name => `cn/${name}`),
+  ...['guide/qdlx-wenzhi', 'guide/zifugongji', 'createRole/niao'],
 ];

@@ -27,6 +27,8 @@ export default schema({
       dialog: 'i32', // side of the bubble
       item: 'ItemData[]',
     },
+    // The tutorial of a feature; the smallest time comes first
+    GuideTask: { id: 'i32', time: 'i32', guideList: 'TaskGuide[]' },
     GuideStepNet: {
       id: 'i32',
       conditions: 'string',
@@ -93,6 +95,7 @@ export default schema({
   },
   server: {
     GC_MAINTASK_QUERY: [5401, 'TaskHandler', { task: 'MainTaskNet' }],
+    GC_GUIDETASK_LIST: [5420, 'TaskHandler', { list: 'GuideTask[]' }],
     GC_DAILYTASK_QUERY: [
       5402,
       'TaskHandler',

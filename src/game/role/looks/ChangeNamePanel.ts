@@ -57,11 +57,7 @@ export class ChangeNamePanel extends Panel {
   }
 
   private faultOf(name: string): string | null {
-    const length = strlength(name);
-    if (name === '') return '命名不能为空';
-    if (length < SHORTEST) return '角色名字过短';
-    if (length > LONGEST) return '角色名字过长';
-    return Hero.getAttr(RoleAttr.ZUANSHI) < this.changeCost ? '元宝不足' : null;
+    return faultOfName(name) ?? (Hero.getAttr(RoleAttr.ZUANSHI) < this.changeCost ? '元宝不足' : null);
   }
 
   private ask(name: string): void {
@@ -69,6 +65,14 @@ export class ChangeNamePanel extends Panel {
     this.wished = name;
     Msg.CG_ROLE_CHANGE_NAME(name, 0);
   }
+}
+
+/** What keeps a text from being a player's name. */
+export function faultOfName(name: string): string | null {
+  const length = strlength(name);
+  if (name === '') return '命名不能为空';
+  if (length < SHORTEST) return '角色名字过短';
+  return length > LONGEST ? '角色名字过长' : null;
 }
 
 /** Chinese characters count twice. */

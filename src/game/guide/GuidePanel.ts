@@ -1,0 +1,219 @@
+import { Global, Hero, LangManager } from '../../core';
+import { Box, clock, Event, type Press, type Sprite, stage, timer, view } from '../../engine';
+import { Panel, UIManager } from '../../ui';
+import { PromotionUpEpochPanel } from '../epoch/PromotionUpEpochPanel';
+import { features } from '../features';
+import { failingAt } from './Conditions';
+import type { GuideData } from './GuideData';
+import { Spotlight } from './Spotlight';
+
+const [HAND, TALK, SPEECH] = [0, 1, 2];
+const TICK = 50;
+/** Two taps within it are one. */
+const REPEAT = 50;
+/** How long it keeps the player from tapping between two steps. */
+const PAUSE = 1000;
+const NARRATOR = '405010';
+const [LOWEST_TIP, TIP_LEFT, TIP_RIGHT] = [95, 10, 377];
+
+/** What the tutorials show: a hand that points at a control, somebody who talks, or words in a bubble. */
+export class GuidePanel extends Panel {
+  static readonly instance = new GuidePanel();
+  static readonly TYPE0 = HAND;
+  static readonly TYPE1 = TALK;
+  static readonly TYPE2 = SPEECH;
+
+  uiClass = view('guide/GuidePanel');
+  override showLoading = false;
+
+  private type = HAND;
+  private step!: GuideData;
+  private target: Sprite | null = null;
+  private light!: Spotlight;
+  private isMove = false;
+  private waitStep = false;
+  private accepted = -REPEAT;
+  /** Pieces of the talk that is being written, one a tick. */
+  private words: string[] = [];
+  private written = 0;
+
+  get isWaitStep(): boolean {
+    return this.waitStep;
+  }
+
+  show(type: number, step: GuideData, target: Sprite | null = null): void {
+    Object.assign(this, { type, step, target, waitStep: false });
+    this.openAnew();
+  }
+
+  override onFirst(): void {
+    this.setParent(Global.broadcastLayer);
+    this.light = new Spotlight(this.ui.boxContent);
+    this.ui.boxContent.on(Event.CLICK, this, this.onTouch);
+  }
+
+  override onShow(): void {
+    const { ui, type, step, target } = this;
+    const { content } = step;
+    this.light.putBack();
+    this.light.hideHand();
+    this.words = [];
+    ui.boxTalk.visible = type === TALK;
+    ui.boxSpeak.visible = type === SPEECH;
+    ui.boxTips.visible = false;
+    ui.bg.alpha = [0.1, 0.5, 0][type];
+    this.whileShown(TICK, this.onTimer);
+    UIManager.showMaskClick(false);
+    if (type === HAND) this.pointAt(target);
+    else if (content && type === TALK) this.setTalk();
+    else if (content) this.setSpeak();
+  }
+
+  /** It may have gone while the overlay was loaded. */
+  private pointAt(target: Sprite | null): void {
+    if (!target?.onStage) {
+      this.next();
+      return;
+    }
+    if (target instanceof Box) target.visible = true;
+    this.light.lift(target);
+    this.isMove = true;
+    const isRepeated = this.step.isTask && Number(this.step.behavior[2]) === 1;
+    this.light.point(this.light.middle, isRepeated ? 0 : 100, () => {
+      this.isMove = false;
+      this.showHandTips();
+    });
+  }
+
+  /** Above the hand, or below it where there is no room. */
+  private showHandTips(): void {
+    const { boxTips, imgBoxTips, txtTips } = this.ui;
+    const { content } = this.step;
+    boxTips.visible = content !== '';
+    if (!content) return;
+    txtTips.text = content;
+    const height = Math.max(txtTips.contentHeight + 30, LOWEST_TIP);
+    const { x, y } = this.light.middle;
+    imgBoxTips.height = boxTips.height = height;
+    boxTips.x = Math.min(Math.max(x - 150, TIP_LEFT), TIP_RIGHT);
+    const above = y - 170 - (height - LOWEST_TIP);
+    boxTips.y = above > -stage.y ? above : y + 110;
+  }
+
+  /** Who speaks: 1 the narrator, 2 the player himself, 3 a hero and 4 a confidant, whom the text names. */
+  private setTalk(): void {
+    const { role, content } = this.step;
+    const [words, body = '', name = ''] = role > 2 ? content.split('|') : [content];
+    const speaker =
+      { 1: [NARRATOR, '云娘'], 2: [Hero.roleBase.body, Hero.roleBase.name], 3: [body, name] }[role] ??
+      (role === 4 ? [`confidant/${body}`, name] : ['', '']);
+    const isPlayer = role === 2;
+    const { npc, boxHero, txtName } = this.ui;
+    Object.assign(npc, { mirrored: isPlayer, body: null });
+    npc.body = speaker[0];
+    boxHero.x = isPlayer ? 400 : 0;
+    txtName.text = speaker[1];
+    // Marks are written with the letter that follows them.
+    this.words = LangManager.getLang(words).match(/(?:<[^>]*>)*(?:&\w+;|[^<]|$)/gu) ?? [];
+    this.written = 0;
+    this.write();
+  }
+
+  private get isShowTalkContent(): boolean {
+    return this.written < this.words.length;
+  }
+
+  private write(): void {
+    this.ui.txtContent.text = this.words.slice(0, this.written).join('');
+  }
+
+  private setSpeak(): void {
+    const { boxSpeak, imgLeft, imgRight, txtSpeak } = this.ui;
+    const { dialog, content } = this.step;
+    imgLeft.visible = dialog === 1;
+    imgRight.visible = dialog === 2;
+    boxSpeak.x = [0, 80, 300][dialog] ?? 0;
+    txtSpeak.text = content;
+  }
+
+  private onTimer(): void {
+    if (this.isShowTalkContent) {
+      this.written++;
+      this.write();
+    }
+    if (this.type === HAND && !this.waitStep && !this.isStillDue()) this.next();
+  }
+
+  /** The player may have gone another way, or the control is none that he could tap. */
+  private isStillDue(): boolean {
+    const { node } = this.light;
+    const isThere = node !== null && !node.disabled && node.visible && node.parent === this.ui.boxContent;
+    return isThere && failingAt(this.step.conditions) < 0;
+  }
+
+  private onTouch(press: Press): void {
+    if (this.isMove || this.waitStep) return;
+    if (clock.now - this.accepted < REPEAT) {
+      console.log('连续点击');
+      return;
+    }
+    this.accepted = clock.now;
+    if (PromotionUpEpochPanel.instance.inStage()) PromotionUpEpochPanel.instance.close();
+    if (this.isShowTalkContent) {
+      this.written = this.words.length;
+      this.write();
+      return;
+    }
+    const { node } = this.light;
+    const isBeside = node !== null && !node.contains(press.target);
+    if (isBeside && this.step.isConstrain <= 0) {
+      features.GuideManager?.stopGuide();
+      return;
+    }
+    if (isBeside) node.click();
+    this.next();
+  }
+
+  /** The step is done. Scenes of the story call it too, whose steps show nothing here. */
+  next(isNext = true): void {
+    if (this.initFlag) {
+      this.light.putBack();
+      this.light.hideHand();
+      this.ui.boxTips.visible = false;
+    }
+    this.isMove = false;
+    this.waitStep = true;
+    timer.once(PAUSE, this, this.closeIdle);
+    const { SystemGuideManager, GuideManager } = features;
+    if (isNext) (SystemGuideManager?.list.length ? SystemGuideManager : GuideManager)?.nextStep();
+  }
+
+  /** The next step may need the player to go somewhere first. */
+  private closeIdle(): void {
+    if (this.waitStep && this.inStage()) this.close();
+  }
+
+  override onResize(): void {
+    super.onResize();
+    if (!this.initFlag) return;
+    const { bg } = this.ui;
+    bg.drawing.clear().rect(0, -stage.y, Global.STAGE_WIGTH, stage.height, '#000000');
+    this.light?.renew();
+  }
+
+  override onHide(): void {
+    this.light.end();
+    this.target = null;
+    this.isMove = false;
+    this.ui.npc.body = null;
+  }
+}
+
+declare global {
+  interface Features {
+    /** The tutorial's overlay. */
+    GuidePanel: GuidePanel;
+  }
+}
+
+features.GuidePanel = GuidePanel.instance;

@@ -1,0 +1,92 @@
+import { type Magic, Utils } from '../../core';
+import { Point, type Sprite, Tween } from '../../engine';
+import { ScaleButton } from '../../ui';
+
+const HAND = 10492;
+const sides = ['left', 'right', 'top', 'bottom', 'centerX', 'centerY'] as const;
+const place = ['x', 'y', 'scaleX', 'scaleY'] as const;
+
+/** Takes one control after another out of its screen, to show it above a cover at the very place where it stood. */
+export class Spotlight {
+  node: Sprite | null = null;
+  private home: Sprite | null = null;
+  private index = 0;
+  private own: Partial<Sprite> = {};
+  private hand: Magic | null = null;
+
+  constructor(private readonly box: Sprite) {}
+
+  lift(node: Sprite): void {
+    this.putBack();
+    node.getComponent(ScaleButton)?.reset();
+    this.home = node.parent!;
+    this.index = this.home.indexOf(node);
+    this.own = Object.fromEntries([...place, ...sides].map(name => [name, node[name]]));
+    const { width, height, left, right, top, bottom } = node;
+    const corner = node.toNode(new Point(), this.box);
+    const unit = node.toNode(new Point(1, 1), this.box);
+    for (const side of sides) node[side] = undefined;
+    // What was held at both sides had its size from them.
+    if (left !== undefined && right !== undefined) {
+      node.width = width;
+      this.own.width = undefined;
+    }
+    if (top !== undefined && bottom !== undefined) {
+      node.height = height;
+      this.own.height = undefined;
+    }
+    node.scaleX = unit.x - corner.x;
+    node.scaleY = unit.y - corner.y;
+    node.x = corner.x + node.originX * node.scaleX;
+    node.y = corner.y + node.originY * node.scaleY;
+    this.node = this.box.addChild(node);
+  }
+
+  putBack(): void {
+    const { node, home, box } = this;
+    this.node = this.home = null;
+    // Its own screen may have taken it meanwhile.
+    if (!node || node.parent !== box) return;
+    node.getComponent(ScaleButton)?.reset();
+    home!.addChildAt(node, this.index);
+    Object.assign(node, this.own);
+  }
+
+  /** Where the hand is to point: the middle of what is lifted. */
+  get middle(): Point {
+    const { node, box } = this;
+    return node!.toNode(new Point(node!.width / 2, node!.height / 2), box);
+  }
+
+  /** The hand goes there, and calls when it has arrived. */
+  point({ x, y }: Point, ms: number, arrived: () => void = () => {}): void {
+    if (this.hand) {
+      Tween.clearAll(this.hand);
+      this.hand.visible = true;
+      Tween.to(this.hand, { x, y }, ms, null, arrived);
+      return;
+    }
+    this.hand = Utils.playMagic(this.box, x, y, HAND, undefined, true);
+    this.hand.zOrder = 999;
+    arrived();
+  }
+
+  hideHand(): void {
+    if (this.hand) this.hand.visible = false;
+  }
+
+  end(): void {
+    this.putBack();
+    this.hand?.dispose();
+    this.hand = null;
+  }
+
+  /** The stage has another size. */
+  renew(): void {
+    const { node } = this;
+    if (!node) return;
+    this.putBack();
+    this.lift(node);
+    this.point(this.middle, 0);
+  }
+}

@@ -1,0 +1,194 @@
+import { MySoundManager } from '../../core';
+import { timer } from '../../engine';
+import { type GuideTask, handle, Msg } from '../../net';
+import { RewardCommonPanel, UIManager } from '../../ui';
+import { ProductManager } from '../city/ProductManager';
+import { features } from '../features';
+import { HeroData } from '../hero/HeroData';
+import { Behavior, cancel } from './Behavior';
+import { failingAt } from './Conditions';
+import { cover } from './cover';
+import { type GuideData, isAction, readStep } from './GuideData';
+import { GuideManager } from './GuideManager';
+import { GuidePanel } from './GuidePanel';
+
+const POLL = 2;
+/** So many polls a step waits for its conditions. */
+const POLLS = 100;
+/** It waits for a screen that takes long to come in. */
+const [SLOW_STEP, SLOWNESS] = [134, 2000];
+/** A step that shows nothing for so long has been forgotten by the player, or has lost its way. */
+const FORGOTTEN = 120_000;
+
+/** Leads the player through features that are new to him, one after another. He has no choice. */
+export class SystemGuideManager {
+  static list: readonly GuideTask[] = [];
+  static curIndex = 0;
+  static curStep = 0;
+  static data: GuideData | null = null;
+  /** Polls for the present step. */
+  static delayTime = 0;
+
+  static setData(list: readonly GuideTask[]): void {
+    console.log('system task:', list);
+    if (list.length === 0) return;
+    if (GuideManager.stepList.length > 0) GuideManager.stopGuide();
+    SystemGuideManager.list = [...list].sort((a, b) => a.time - b.time);
+    SystemGuideManager.begin(0);
+  }
+
+  private static begin(index: number): void {
+    SystemGuideManager.curIndex = index;
+    SystemGuideManager.go(0);
+  }
+
+  private static get steps() {
+    return SystemGuideManager.list[SystemGuideManager.curIndex]?.guideList ?? [];
+  }
+
+  private static go(step: number): void {
+    SystemGuideManager.curStep = step;
+    if (step < SystemGuideManager.steps.length) {
+      SystemGuideManager.setCurData();
+      return;
+    }
+    const { list, curIndex } = SystemGuideManager;
+    Msg.CG_GUIDETASK_FINISH(list[curIndex].id);
+    if (curIndex + 1 < list.length) SystemGuideManager.begin(curIndex + 1);
+    else SystemGuideManager.stopGuide();
+  }
+
+  private static setCurData(): void {
+    cancel();
+    timer.clearAll(SystemGuideManager);
+    const data = readStep(SystemGuideManager.steps[SystemGuideManager.curStep], false, 1);
+    Object.assign(SystemGuideManager, { data, delayTime: 0 });
+    if (!data) SystemGuideManager.go(SystemGuideManager.curStep + 1);
+    else if (data.id === SLOW_STEP) timer.once(SLOWNESS, SystemGuideManager, SystemGuideManager.poll);
+    else {
+      SystemGuideManager.poll();
+      SystemGuideManager.onTimer();
+    }
+  }
+
+  private static poll(): void {
+    timer.loop(POLL, SystemGuideManager, SystemGuideManager.onTimer);
+  }
+
+  static onTimer(): void {
+    const { data } = SystemGuideManager;
+    if (!data) return;
+    if (data.state === 1) SystemGuideManager.actionBehavior();
+    else if (++SystemGuideManager.delayTime >= POLLS) UIManager.stopGuide();
+    else SystemGuideManager.checkConditions();
+  }
+
+  /** For a screen to close it waits as long as the player likes. */
+  static checkConditions(): void {
+    const data = SystemGuideManager.data!;
+    const at = failingAt(data.conditions);
+    if (at < 0) data.state = 1;
+    else if (data.conditions.slice(0, at + 1).some(([name]) => name === 'notInStage')) SystemGuideManager.delayTime = 0;
+  }
+
+  static actionBehavior(): void {
+    const data = SystemGuideManager.data!;
+    const [action, args, second, secondArgs] = data.behavior;
+    console.log('条件成立，执行行为 === ', action, args);
+    cover(SystemGuideManager.skipStep);
+    timer.clearAll(SystemGuideManager);
+    timer.loop(FORGOTTEN, SystemGuideManager, SystemGuideManager.checkForgotten);
+    if (!SystemGuideManager.isAddPeopleGuide()) SystemGuideManager.playSound(data.sound);
+    Behavior[action](data, args ?? []);
+    if (isAction(second) && SystemGuideManager.data === data) Behavior[second](data, secondArgs ?? []);
+  }
+
+  private static checkForgotten(): void {
+    if (!GuidePanel.instance.inStage()) SystemGuideManager.skipStep();
+  }
+
+  static playSound(id: number): void {
+    MySoundManager.playGuideSound(id);
+  }
+
+  /** The step is done, at least once. */
+  static nextStep(): void {
+    const { data } = SystemGuideManager;
+    if (!data) return;
+    console.log('finish  Step  ', data.id);
+    SystemGuideManager.showReward();
+    const isOver = SystemGuideManager.isAddPeopleGuide()
+      ? SystemGuideManager.isAddOver()
+      : !SystemGuideManager.isHeroLevelUpGuide() || SystemGuideManager.isHeroLevelUpOver();
+    SystemGuideManager.go(SystemGuideManager.curStep + Number(isOver));
+  }
+
+  private static showReward(): void {
+    const { item } = SystemGuideManager.steps[SystemGuideManager.curStep];
+    if (item.length > 0) RewardCommonPanel.instance.show(item);
+  }
+
+  /** Goes on, be the step done or not. */
+  static skipStep(): void {
+    if (!SystemGuideManager.data) return;
+    if (GuidePanel.instance.inStage()) GuidePanel.instance.close();
+    SystemGuideManager.showReward();
+    SystemGuideManager.go(SystemGuideManager.curStep + 1);
+  }
+
+  static isAddPeopleGuide(): boolean {
+    return SystemGuideManager.data?.behavior[0] === 'addPeople';
+  }
+
+  static isHeroLevelUpGuide(): boolean {
+    return SystemGuideManager.data?.behavior[0] === 'heroLevelUp';
+  }
+
+  private static get target(): number {
+    return SystemGuideManager.data?.behavior[2]?.[0] ?? 0;
+  }
+
+  private static get workers(): number {
+    return features.BuildInfoPanel?.buildingInfo?.pop ?? 0;
+  }
+
+  private static get heroLevel(): number {
+    return HeroData.curDynamicData?.lv ?? 0;
+  }
+
+  /** Also when nobody is left who could work there. */
+  static isAddOver(): boolean {
+    const { target, workers } = SystemGuideManager;
+    return (ProductManager.getValueById(ProductManager.RENKOU) ?? 0) < target - workers || workers >= target - 1;
+  }
+
+  static isHeroLevelUpOver(): boolean {
+    return SystemGuideManager.heroLevel >= SystemGuideManager.target - 1;
+  }
+
+  static getAddCnt(): number {
+    return SystemGuideManager.target && SystemGuideManager.target - SystemGuideManager.workers;
+  }
+
+  static getHeroLevelUpCnt(): number {
+    return SystemGuideManager.target && SystemGuideManager.target - SystemGuideManager.heroLevel;
+  }
+
+  static stopGuide(): void {
+    timer.clearAll(SystemGuideManager);
+    cancel();
+    Object.assign(SystemGuideManager, { list: [], curIndex: 0, curStep: 0, data: null });
+    UIManager.showMaskClick(false);
+    if (GuidePanel.instance.inStage()) GuidePanel.instance.close();
+  }
+}
+
+declare global {
+  interface Features {
+    /** The tutorials of single features. */
+    SystemGuideManager: typeof SystemGuideManager;
+  }
+}
+
+features.SystemGuideManager = SystemGuideManager;
+handle('TaskHandler', { GC_GUIDETASK_LIST: list => SystemGuideManager.setData(list) });

@@ -1,0 +1,66 @@
+import { Global, type Magic, MySoundManager, Utils } from '../../core';
+import { timer, view } from '../../engine';
+import { Panel, UIManager } from '../../ui';
+import { features } from '../features';
+
+const WORDS = 3000;
+
+/** The city burns, until the story puts the fire out. */
+export class FirePanel extends Panel {
+  static readonly instance = new FirePanel();
+  uiClass = view('guide/FirePanel');
+
+  /** The fire alone, without the words that begin the story. */
+  private isTips = false;
+  private ani: Magic | null = null;
+  private ani2: Magic | null = null;
+
+  show(isTips = false): void {
+    this.isTips = isTips;
+    this.open();
+  }
+
+  override onFirst(): void {
+    this.setDialog(false);
+    this.setBlackMask(0);
+    this.setParent(Global.broadcastLayer);
+    this.ui.zOrder = 1000;
+  }
+
+  override onShow(): void {
+    const { ui } = this;
+    // The player goes on playing below the flames.
+    ui.childAt(0)!.visible = false;
+    this.ani = Utils.playMagic(ui.box, 0, 0, 'guide/shanguang', undefined, true);
+    this.ani.scaleY = Global.SIGHT_HEIGHT / Global.STAGE_HEIGHT;
+    MySoundManager.playUISound('boss');
+    UIManager.enterCity();
+    if (this.isTips) return;
+    this.ani2 = Utils.playMagic(ui.box, 0, 0, 'guide/qdlx-wenzhi', undefined, true);
+    timer.once(WORDS, this, this.goOn);
+  }
+
+  private goOn(): void {
+    this.endWords();
+    features.GuidePanel?.next();
+  }
+
+  private endWords(): void {
+    this.ani2?.dispose();
+    this.ani2 = null;
+  }
+
+  override onHide(): void {
+    this.ani?.dispose();
+    this.ani = null;
+    this.endWords();
+  }
+}
+
+declare global {
+  interface Features {
+    FirePanel: FirePanel;
+  }
+}
+
+features.FirePanel = FirePanel.instance;

@@ -1,0 +1,81 @@
+import { Global, LangManager, MySoundManager } from '../../core';
+import { Tween, timer, view } from '../../engine';
+import { Panel } from '../../ui';
+
+interface Shot {
+  picture: string;
+  words: string;
+  ms: number;
+}
+
+const shot = (picture: string, words: string): Shot => ({ picture: `res/image/com/guide/${picture}.jpg`, words, ms: 3600 });
+
+const films: Record<string, readonly Shot[]> = {
+  1: [
+    shot('film_fire', '夜半，敌军突至，火光照彻山村'),
+    shot('film_fight', '乡勇力战至天明，终究寡不敌众'),
+    shot('film_road', '你带着余下的乡亲离去，立誓重建家园'),
+  ],
+};
+const FADE = 500;
+
+/** A film of the story: pictures that draw near, with words below. */
+export class VidePanel extends Panel {
+  static readonly instance = new VidePanel();
+  uiClass = view('video/VideoPanel');
+
+  private videoUrl = '';
+  private complete: (() => void) | null = null;
+  /** The music was silenced for the film. */
+  private openMusic = false;
+  private shots: Shot[] = [];
+
+  show(videoUrl: string, fn: (() => void) | null = null): void {
+    Object.assign(this, { videoUrl, complete: fn });
+    this.openAnew();
+  }
+
+  override onFirst(): void {
+    this.setCloseDialogOnSide(false);
+    this.setBlackMask(1);
+    this.setParent(Global.broadcastLayer);
+    this.ui.zOrder = 2000;
+  }
+
+  override onShow(): void {
+    this.ui.btnSkip.visible = false;
+    if (!MySoundManager.getStopMusic()) {
+      MySoundManager.stopMusic(true);
+      this.openMusic = true;
+    }
+    this.shots = [...(films[this.videoUrl] ?? [])];
+    this.play();
+  }
+
+  private play(): void {
+    const next = this.shots.shift();
+    if (!next) {
+      this.close();
+      return;
+    }
+    const { box, imgShot, txtWords } = this.ui;
+    imgShot.skin = next.picture;
+    txtWords.text = LangManager.getLang(next.words);
+    Tween.clearAll(box);
+    Tween.clearAll(imgShot);
+    Object.assign(box, { alpha: 0 });
+    Object.assign(imgShot, { scaleX: 1, scaleY: 1 });
+    Tween.to(box, { alpha: 1 }, FADE);
+    Tween.to(imgShot, { scaleX: 1.12, scaleY: 1.12 }, next.ms);
+    timer.once(next.ms, this, this.play);
+  }
+
+  override onHide(): void {
+    timer.clear(this, this.play);
+    if (this.openMusic) MySoundManager.stopMusic(false);
+    this.openMusic = false;
+    const { complete } = this;
+    this.complete = null;
+    complete?.();
+  }
+}
