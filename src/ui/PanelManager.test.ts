@@ -80,7 +80,7 @@ beforeEach(() => {
     getBuilding: (place: Sprite) => records[buildList.indexOf(place) - 1] ?? null,
     moveMapToTarget: () => {},
   } as never;
-  features.ClickGuidePanel = { show };
+  features.ClickGuidePanel = { show } as never;
   ConfigManager.buildList = records.map(({ id }) => [{ id }, { type: id === 2 || id === 5 ? 2 : 1 }]);
 });
 

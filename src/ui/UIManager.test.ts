@@ -45,7 +45,7 @@ test('covers of a tutorial take every tap, and one call removes them all', () =>
 test('a stuck tutorial is ended and reported; none is not', () => {
   const stopGuide = vi.fn();
   const guides = [3, 4].map(id => ({ id, guideList: [] }));
-  features.SystemGuideManager = { list: guides, curIndex: 1, curStep: 0, skipStep() {}, stopGuide };
+  features.SystemGuideManager = { list: guides, curIndex: 1, stopGuide } as never;
   features.GuideManager = { stepList: [{}], taskData: { skip: 1 }, stopGuide } as never;
   UIManager.stopGuide();
   expect([sent(), stopGuide.mock.calls.length]).toEqual([
@@ -55,7 +55,7 @@ test('a stuck tutorial is ended and reported; none is not', () => {
     ],
     2,
   ]);
-  features.SystemGuideManager = { list: [], curIndex: 0, curStep: 0, skipStep() {}, stopGuide };
+  features.SystemGuideManager = { list: [], stopGuide } as never;
   features.GuideManager = { stepList: [], taskData: { skip: 1 }, stopGuide } as never;
   UIManager.stopGuide();
   expect([sent(), stopGuide.mock.calls.length]).toEqual([[], 2]);

@@ -60,6 +60,9 @@ export class UIManager {
   }
 
   static onDisconnect(): void {
+    // With the next connection the server tells what there is to learn.
+    features.GuideManager?.stopGuide();
+    if (features.SystemGuideManager?.list.length) features.SystemGuideManager.stopGuide();
     features.ChatData?.clear();
     UIManager.combateEndData = null;
   }

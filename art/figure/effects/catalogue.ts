@@ -118,11 +118,7 @@ const known: Record<string, Entry> = {
   ],
   'createRole/guangshu': [f.shine, 420, 'gold'],
   // Over a city that burns: sparks in all the sky.
-  'guide/shanguang': [
-    f.drift(size => sparkle(size), { up: true, solid: false, count: 26, width: 720, height: 1280 }),
-    16,
-    'red',
-  ],
+  'guide/shanguang': [f.drift(size => sparkle(size), { up: true, solid: false, count: 26, width: 720, height: 1280 }), 16, 'red'],
   // Over the grounds of the guild: its falling blossoms, what glimmers in front, and the clouds.
   'family/screen': [glimmer, 10, 'gold'],
   'family/scene_tree': [falling, 12, 'pink'],

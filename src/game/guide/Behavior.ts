@@ -78,7 +78,13 @@ function closeIfShown(...panels: (Panel | undefined)[]): void {
 
 /** The city map's own spots are hidden until the story needs them. */
 const pointOnMap = (step: GuideData, name: string): void =>
-  whenThere(step, name, 100, () => controlOf(map, name), target => point(step, target));
+  whenThere(
+    step,
+    name,
+    100,
+    () => controlOf(map, name),
+    target => point(step, target),
+  );
 
 function leave(step: GuideData): void {
   closeIfShown(guide);

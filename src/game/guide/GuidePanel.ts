@@ -91,7 +91,7 @@ export class GuidePanel extends Panel {
     const { content } = this.step;
     boxTips.visible = content !== '';
     if (!content) return;
-    txtTips.text = content;
+    txtTips.innerHTML = content;
     const height = Math.max(txtTips.contentHeight + 30, LOWEST_TIP);
     const { x, y } = this.light.middle;
     imgBoxTips.height = boxTips.height = height;
@@ -105,7 +105,7 @@ export class GuidePanel extends Panel {
     const { role, content } = this.step;
     const [words, body = '', name = ''] = role > 2 ? content.split('|') : [content];
     const speaker =
-      { 1: [NARRATOR, '云娘'], 2: [Hero.roleBase.body, Hero.roleBase.name], 3: [body, name] }[role] ??
+      { 1: [NARRATOR, '铁无衣'], 2: [Hero.roleBase.body, Hero.roleBase.name], 3: [body, name] }[role] ??
       (role === 4 ? [`confidant/${body}`, name] : ['', '']);
     const isPlayer = role === 2;
     const { npc, boxHero, txtName } = this.ui;
@@ -124,7 +124,7 @@ export class GuidePanel extends Panel {
   }
 
   private write(): void {
-    this.ui.txtContent.text = this.words.slice(0, this.written).join('');
+    this.ui.txtContent.innerHTML = this.words.slice(0, this.written).join('');
   }
 
   private setSpeak(): void {
@@ -133,7 +133,7 @@ export class GuidePanel extends Panel {
     imgLeft.visible = dialog === 1;
     imgRight.visible = dialog === 2;
     boxSpeak.x = [0, 80, 300][dialog] ?? 0;
-    txtSpeak.text = content;
+    txtSpeak.innerHTML = content;
   }
 
   private onTimer(): void {

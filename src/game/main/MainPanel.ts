@@ -12,7 +12,7 @@ import {
 import { Event, Sprite, timer } from '../../engine';
 import { type HeroSimple, type ItemData, type MainTaskNet, Msg } from '../../net';
 import { PlatformManager } from '../../platform';
-import { canCharge, Panel, PanelDefine, PanelManager, RewardCommonPanel } from '../../ui';
+import { canCharge, Panel, PanelDefine, PanelManager, RewardCommonPanel, UIManager } from '../../ui';
 import '../chat/ChatItem';
 import { MapManager } from '../city/MapManager';
 import { BuildMapPanel } from '../city/map/BuildMapPanel';
@@ -316,3 +316,4 @@ declare global {
 }
 
 features.MainPanel = MainPanel.instance;
+PanelManager.register([PanelDefine.PANEL_ID_53], MainPanel.instance, () => UIManager.enterCity());

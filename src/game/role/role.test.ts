@@ -46,7 +46,7 @@ test('a refused name changes nothing', async () => {
 
 test('the first naming takes the name that was typed, and ends a task', () => {
   const first = { heroName: '子龙', inStage: () => true, close: vi.fn(), GC_ROLE_RANDOM_NAME: vi.fn() };
-  features.ChangeName1st = first;
+  features.ChangeName1st = first as never;
   receive('GC_ROLE_RANDOM_NAME', { xing: '诸葛', name: '亮' });
   receive('GC_ROLE_CHANGE_NAME', { sex: 2, ret: 1 });
   expect(first.GC_ROLE_RANDOM_NAME).toHaveBeenCalledWith('诸葛', '亮');

@@ -1,4 +1,4 @@
-import { at, bust, C, clipped, disc, fade, light, picture, portrait, rule, shape, view } from '#art';
+import { at, bust, C, clipped, disc, fade, light, line, picture, portrait, rule, shape, view } from '#art';
 
 const framed = (width: number, height: number, inside: string) =>
   clipped(`<rect width="${width}" height="${height}" rx="16"/>`, inside) +
@@ -16,11 +16,11 @@ for (const [name, body] of [
   );
 
 rule('com/guide/duel.png', () =>
-  picture(576, 320, () => framed(576, 320, view(576, 320, 'duel', { mood: 'dusk', place: 'peaks', horizon: 0.5, open: true }))),
+  picture(576, 410, () => framed(576, 410, view(576, 410, 'duel', { mood: 'dusk', place: 'peaks', horizon: 0.5, open: true }))),
 );
 
 /** Below the left corner of a bubble; mirrored for the right one. */
-rule('com/guide/tail.png', () => picture(40, 36, () => shape('M4 2H34L6 32Z', '#f3e3c0', 4)));
+rule('com/guide/tail.png', () => picture(40, 36, () => shape('M4 0H36L6 32Z', '#f3e3c0', 0) + line('M4 4L6 32L34 4', C.ink, 4)));
 
 // The film of how it all began.
 
@@ -28,8 +28,11 @@ const flame = (x: number, y: number, size: number) =>
   at(
     x,
     y,
-    shape('M0 0Q-30 -6 -24 -38Q-14 -30 -12 -42Q-12 -70 8 -84Q4 -60 18 -50Q24 -58 22 -66Q40 -38 28 -14Q20 2 0 0Z', fade('#ffd75e', '#f0642c'), 3.4) +
-      light('M2 -2Q-14 -8 -8 -28Q4 -26 4 -44Q20 -22 14 -8Q10 0 2 -2Z', 1, '#fff0a8'),
+    shape(
+      'M0 0Q-30 -6 -24 -38Q-14 -30 -12 -42Q-12 -70 8 -84Q4 -60 18 -50Q24 -58 22 -66Q40 -38 28 -14Q20 2 0 0Z',
+      fade('#ffd75e', '#f0642c'),
+      3.4,
+    ) + light('M2 -2Q-14 -8 -8 -28Q4 -26 4 -44Q20 -22 14 -8Q10 0 2 -2Z', 1, '#fff0a8'),
     size,
   );
 const stand = (body: string, x: number, y: number, size: number, motion = 'stand') => at(x, y, portrait(body, motion, 8), size);

@@ -114,7 +114,18 @@ export default [
   scene(
     'guide/BlackPanel',
     <page>
-      <text name="txtDesc" size={34} bold color="cream" centerX={0} centerY={0} width={600} lines={3} align="center" valign="middle" />
+      <text
+        name="txtDesc"
+        size={34}
+        bold
+        color="cream"
+        centerX={0}
+        centerY={0}
+        width={600}
+        lines={3}
+        align="center"
+        valign="middle"
+      />
     </page>,
   ),
 
@@ -143,9 +154,9 @@ export default [
   scene(
     'guide/NpcBattlePanel',
     <dialog title="来者不善" close={false} gap={20}>
-      <box width={576} height={320}>
+      <box width={576} height={410}>
         <picture src="guide/duel.png" x={0} y={0} />
-        <box name="boxRole" x={288} y={300} width={0} height={0} />
+        <box name="boxRole" x={288} y={392} width={0} height={0} />
       </box>
       <text name="txtDesc" width={560} lines={3} text="此路是我开，留下粮草，饶你性命！" />
       <actions>

@@ -30,8 +30,7 @@ export class TechSuccessPanel extends Panel {
     Utils.loadImage(imgIcon, `res/image/com/tech/icon/${row[4]}.png`);
     txtName.text = row[3];
     txtDesc.text = row[5];
-    const guide = features.GuideManager;
-    if (guide?.stepList[guide.curStep]?.isConstrain === 0) UIManager.showMaskClick(false);
+    if (features.GuideManager?.data?.isConstrain === 0) UIManager.showMaskClick(false);
   }
 
   override onHide(): void {

@@ -96,7 +96,13 @@ test.each([
   [7, 0, [['CG_GUIDETASK_FINISH', { id: 4 }]]],
 ])('a tutorial at step %i', async (id, skips, messages) => {
   const skipStep = vi.fn();
-  features.SystemGuideManager = { list: [{ id: 4, guideList: [{ id }] }], curIndex: 0, curStep: 0, skipStep, stopGuide() {} };
+  features.SystemGuideManager = {
+    list: [{ id: 4, guideList: [{ id }] }],
+    curIndex: 0,
+    curStep: 0,
+    skipStep,
+    stopGuide() {},
+  } as never;
   await show([item(112, 1e9)]);
   pass(600);
   expect([skipStep.mock.calls.length, sent().filter(([name]) => name !== 'CG_ITEM_GETWAY')]).toEqual([skips, messages]);

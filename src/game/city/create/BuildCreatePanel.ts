@@ -1,7 +1,7 @@
 import { GameEvent, GameEventManager, LangManager, Utils } from '../../../core';
 import { Event, view } from '../../../engine';
 import { type BuildingInfo, type ItemData, Msg } from '../../../net';
-import { CommonGetPanel, MoneyItem, Panel, signals } from '../../../ui';
+import { CommonGetPanel, MoneyItem, Panel, PanelDefine, PanelManager, signals } from '../../../ui';
 import { ProductManager } from '../ProductManager';
 import { buildIcon, looksOf } from './looks';
 
@@ -84,3 +84,5 @@ export class BuildCreatePanel extends Panel {
     else Msg.CG_BUSINESS_OP(id, BUILD, '');
   }
 }
+
+PanelManager.register([PanelDefine.PANEL_ID_8003], BuildCreatePanel.instance);

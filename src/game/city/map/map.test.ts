@@ -169,7 +169,7 @@ test('visitors come in several messages, bring what they were sent for, and go',
 
 test('the house that burns in the story is there to be tapped', () => {
   const show = vi.fn();
-  features.DefetInfoPanel = { show };
+  features.DefetInfoPanel = { show } as never;
   features.SystemGuideManager = { list: [1] } as never;
   map.ui.panelMap.scrollTo(0);
   map.showDefet();

@@ -1,0 +1,161 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { open, pass, press, receive, resize, sent, settle, tap } from '../../../test/harness';
+import { Global, Hero } from '../../core';
+import { Event, stage } from '../../engine';
+import { UIManager } from '../../ui';
+import { MainPanel } from '../main/MainPanel';
+import '../main/TaskHandler';
+import { ClickGuidePanel } from './ClickGuidePanel';
+import { GuideManager } from './GuideManager';
+import { GuidePanel } from './GuidePanel';
+import { SystemGuideManager } from './SystemGuideManager';
+
+const main = MainPanel.instance;
+const overlay = GuidePanel.instance;
+const [MAIN, NOWHERE] = [53, 99_999];
+
+type Step = [behavior: unknown, conditions?: unknown, fields?: object];
+const steps = (...list: Step[]) =>
+  list.map(([behavior, conditions = [], fields], i) => {
+    const write = (value: unknown) => (typeof value === 'string' ? value : JSON.stringify(value));
+    return { id: i + 1, behavior: write(behavior), conditions: write(conditions), ...fields };
+  });
+const hand = (name: string, screen = MAIN): Step => [['showHand', [screen, name]], [['inStage', [screen]]]];
+const told = (task: object) => receive('GC_MAINTASK_QUERY', { task: { taskId: 1, skip: 1, ...task } });
+const reports = () => sent().filter(([name]) => /TASK_FINISH/.test(name));
+const isFree = () => Global.maskLayer.childCount === 0 && !overlay.inStage();
+
+/** Lets the game load and go on for so long. */
+async function wait(ms: number): Promise<void> {
+  for (let gone = 0; gone < ms; gone += 100) {
+    pass(100);
+    await settle();
+  }
+}
+
+Hero.roleBase = { uuid: 'u', name: '云长', lv: 20, epoch: 4, sex: 1, head: 1, headFrame: 1 };
+
+beforeEach(async () => {
+  await open(main);
+  sent();
+});
+
+afterEach(() => {
+  GuideManager.stopGuide();
+  SystemGuideManager.stopGuide();
+  GuideManager.taskData = null;
+});
+
+test('a hand leads from control to control; each is lifted with its place, order and size, and works as ever', async () => {
+  const { btnWish, boxTaskGuide } = main.ui;
+  const heard = vi.fn();
+  btnWish.on(Event.CLICK, null, heard);
+  const placeOf = () => [btnWish.boundsIn(stage), btnWish.parent!.indexOf(btnWish), btnWish.x, btnWish.y, btnWish.scaleX];
+  const before = placeOf();
+  told({ isConstrain: 1, guideList: steps(hand('btnWish'), hand('boxTaskGuide')) });
+  await wait(700);
+  expect(btnWish.parent).toBe(overlay.ui.boxContent);
+  const { x, y, width } = btnWish.boundsIn(stage);
+  expect([x, y, width].map(Math.round)).toEqual(['x', 'y', 'width'].map(key => Math.round((before[0] as any)[key])));
+  resize(720, 1500);
+  resize(720, 1280);
+  // Beside it: a forced step presses the control all the same.
+  press(360, 600);
+  expect([heard.mock.calls.length, placeOf()]).toEqual([1, before]);
+  await wait(500);
+  tap(boxTaskGuide);
+  await wait(100);
+  expect([reports(), isFree()]).toEqual([[['CG_MAINTASK_FINISH', {}]], true]);
+  btnWish.offAll(Event.CLICK);
+});
+
+test('a tap beside a control ends a tutorial that is not forced', async () => {
+  told({ cusor: 1, guideList: steps(hand('btnWish')) });
+  await wait(700);
+  expect(main.ui.boxTaskGuide.parent).toBe(overlay.ui.boxContent);
+  press(360, 600);
+  await wait(100);
+  expect([GuideManager.stepList.length, isFree(), reports()]).toEqual([0, true, []]);
+});
+
+const faults: Record<string, Step> = {
+  'bad text': ['["showHand", [53', ''],
+  'an unknown action': [['constructor', []]],
+  'an unknown condition': [['showNone'], [['toString', [1]]]],
+  'a missing control': [['showHand', [MAIN, 'btnNobody']]],
+  'an unknown screen': [['showHand', [NOWHERE, 'btnBag']]],
+  'an unknown building': [['showBuild', [1, 99]]],
+  'a fief that is not there': [['showFief', [1, 'build1']]],
+  'a screen that is closed': [['showListItem', [8004, 3]]],
+};
+test.each(Object.entries(faults))('%s: the step is passed over, and the player can play on', async (_, fault) => {
+  told({ isConstrain: 1, guideList: steps(fault) });
+  await wait(6000);
+  expect([isFree(), reports()]).toEqual([true, [['CG_MAINTASK_FINISH', {}]]]);
+  SystemGuideManager.setData([{ id: 7, time: 1, guideList: steps(fault).map(step => ({ item: [], ...step })) as never }]);
+  await wait(6000);
+  expect([isFree(), reports()]).toEqual([true, [['CG_GUIDETASK_FINISH', { id: 7 }]]]);
+});
+
+test('the mask comes down by itself when nothing lowers it; a lost connection ends all', async () => {
+  told({ isConstrain: 1, guideList: steps([['showNone'], [['notInStage', [MAIN]]]]) });
+  await wait(1000);
+  expect(Global.maskLayer.childCount).toBeGreaterThan(0);
+  await wait(7000);
+  expect([isFree(), GuideManager.stepList.length]).toEqual([true, 1]);
+  UIManager.onDisconnect();
+  expect(GuideManager.stepList).toEqual([]);
+});
+
+test('between two steps the player can reach the screen that the next one waits for', async () => {
+  told({ isConstrain: 1, guideList: steps(hand('btnWish'), hand('btnGetAll', 8012)) });
+  await wait(700);
+  press(360, 600);
+  await wait(1200);
+  expect([isFree(), GuideManager.curStep]).toEqual([true, 1]);
+});
+
+test('a talk is written out at the first tap and left at the second', async () => {
+  told({ isConstrain: 1, guideList: steps([['showTalk'], [], { role: 1, content: '主公，<b>请</b>随我来' }]) });
+  await wait(400);
+  press(360, 600);
+  expect([overlay.ui.txtContent.innerHTML, reports()]).toEqual(['主公，<b>请</b>随我来', []]);
+  pass(60);
+  press(360, 600);
+  expect(reports()).toHaveLength(1);
+});
+
+test('with another task the steps of the last one are over', async () => {
+  told({ isConstrain: 1, guideList: steps([['showNone']]) });
+  await wait(500);
+  told({ taskId: 2, isConstrain: 1, guideList: steps([['showNone']], [['showNone']]) });
+  await wait(500);
+  expect(GuideManager.stepList).toHaveLength(2);
+});
+
+test('feature tutorials run by their time, and end the main one; one that waits too long ends them all', async () => {
+  told({ isConstrain: 1, guideList: steps([['showNone']]) });
+  await wait(500);
+  const list = [30, 10, 20].map(time => ({ id: time, time, guideList: steps([['showSpeak'], [], { content: '来' }]) }));
+  list[0].guideList = steps([['showNone'], [['inStage', [8012]]]]);
+  receive('GC_GUIDETASK_LIST', { list });
+  for (const _ of [1, 2]) {
+    await wait(200);
+    press(360, 600);
+  }
+  expect(GuideManager.stepList).toEqual([]);
+  expect(reports().map(([, { id }]) => id)).toEqual([10, 20]);
+  await wait(2500);
+  expect([reports(), SystemGuideManager.list, isFree()]).toEqual([[['CG_GUIDETASK_FINISH', { id: 30 }]], [], true]);
+});
+
+test('click hints lead on with the controls themselves, and end beside them', async () => {
+  const hints = ['btnWish', 'btnBag'].map(targetName => ({ targetName, paneId: MAIN }));
+  const { btnWish, btnBag } = main.ui;
+  const homes = [btnWish.parent, btnBag.parent];
+  await open(ClickGuidePanel.instance, () => ClickGuidePanel.instance.show(hints));
+  tap(btnWish);
+  expect([btnWish.parent, btnBag.parent]).toEqual([homes[0], ClickGuidePanel.instance.ui.boxContent]);
+  press(360, 600);
+  expect([ClickGuidePanel.instance.inStage(), btnBag.parent]).toEqual([false, homes[1]]);
+});
