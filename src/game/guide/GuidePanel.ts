@@ -91,7 +91,7 @@ export class GuidePanel extends Panel {
     const { content } = this.step;
     boxTips.visible = content !== '';
     if (!content) return;
-    txtTips.innerHTML = content;
+    txtTips.innerHTML = LangManager.getLang(content);
     const height = Math.max(txtTips.contentHeight + 30, LOWEST_TIP);
     const { x, y } = this.light.middle;
     imgBoxTips.height = boxTips.height = height;
@@ -133,7 +133,7 @@ export class GuidePanel extends Panel {
     imgLeft.visible = dialog === 1;
     imgRight.visible = dialog === 2;
     boxSpeak.x = [0, 80, 300][dialog] ?? 0;
-    txtSpeak.innerHTML = content;
+    txtSpeak.innerHTML = LangManager.getLang(content);
   }
 
   private onTimer(): void {
