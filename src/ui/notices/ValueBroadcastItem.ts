@@ -3,9 +3,9 @@ import { Label, Picture, Sprite, Tween, timer } from '../../engine';
 import { NumberTextTweenCom } from '../effects/NumberTextTweenCom';
 
 const kinds = {
-  1: { title: '繁荣度', icon: 'icon_fangrong' },
-  2: { title: '战力', icon: 'icon_zhangli' },
-  3: { title: '产值', icon: 'icon_changzhi' },
+  1: { title: '繁荣度', icon: 'res/image/com/commonpanel/icon_fangrong.png' },
+  2: { title: '战力', icon: 'res/image/com/commonpanel/icon_zhangli.png' },
+  3: { title: '产值', icon: 'res/image/com/commonpanel/icon_changzhi.png' },
 };
 
 export type ValueKind = keyof typeof kinds;
@@ -46,7 +46,7 @@ export class ValueBroadcastItem extends Sprite {
       part.alpha = 1;
     }
     this.type = type;
-    icon.skin = `res/image/com/commonpanel/${kinds[type].icon}.png`;
+    icon.skin = kinds[type].icon;
     title.text = kinds[type].title;
     total.x = title.x + title.width + 12;
     total.text = value;
