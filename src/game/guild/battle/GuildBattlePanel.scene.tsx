@@ -31,14 +31,14 @@ export default scene(
           </column>
         </row>
         <row width={WIDE} justify="between">
-          <row gap={8}>
+          <row closes gap={8}>
             <text text="阶段剩余" color="soft" />
             <text name="txtTime" bold width={120} sample="00:10:00" />
           </row>
           <button name="btnTixing" small kind="wood" label="邀请盟友" width={150} />
           <button name="btnSetting" small kind="wood" label="调整出战" width={150} />
         </row>
-        <row gap={10}>
+        <row closes gap={10}>
           <text text="联盟队伍" kind="heading" />
           <text name="txtCount" bold width={80} sample="12/15" />
         </row>
@@ -52,8 +52,8 @@ export default scene(
             <text text="我的" kind="note" />
             <text name="txtOwnNo" size={28} bold width={70} align="center" />
           </column>
-          <lineup name="lineupOwn" width={390} />
-          <button name="btnTiaoZheng" small kind="jade" label="布阵" width={110}>
+          <lineup name="lineupOwn" width={366} />
+          <button name="btnTiaoZheng" small kind="jade" label="布阵" width={134}>
             <dot name="redOwn" visible={false} />
           </button>
         </row>

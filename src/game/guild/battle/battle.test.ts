@@ -153,7 +153,7 @@ test('a round without results opens nothing; the winner stands above', async () 
 
 test('the local season: matches for points, then a final whose results are told round by round', async () => {
   const { ask, session, names: told } = await enter('someone');
-  const at = (seconds: number) => vi.setSystemTime((840 * 2_100_000 + seconds) * 1000);
+  const at = (seconds: number) => vi.setSystemTime((900 * 1_960_000 + seconds) * 1000);
   at(100);
   await ask('CG_UNION_WAR_APPLIED');
   await ask('CG_UNION_WAR_RIVAL');

@@ -11,7 +11,7 @@ const Rival = ({ side }: { side: 1 | 2 }) => (
       <text name={`txtCount${side}`} size={20} width={126} shrink sample="胜12 负3" />
     </column>
     <picture name={`imgResult${side}`} src="jingji/image_win.png" width={72} height={72}>
-      <text name={`txtResult${side}`} size={30} bold color="cream" stroke={5} y={10} width={68} align="center" />
+      <text name={`txtResult${side}`} size={30} bold color="cream" stroke={5} y={10} width={68} align="center" shrink />
     </picture>
   </row>
 );
@@ -38,7 +38,7 @@ export default [
     'guildBattle/GuildBattleSetTeam',
     <dialog title="调整出战" width={716} padding={[64, 33, 34, 33]} gap={14}>
       <row gap={30}>
-        <row gap={6}>
+        <row closes gap={6}>
           <text text="出战队伍" color="soft" />
           <text name="txtCount" bold width={90} sample="(12/15)" />
         </row>
@@ -125,7 +125,7 @@ export default [
         </template>
       </scroll>
       <row ground="plate" width={606} height={64} justify="between">
-        <row gap={8}>
+        <row closes gap={8}>
           <text text="我的排名" />
           <text name="txtRank" size={28} bold width={70} />
         </row>

@@ -58,7 +58,7 @@ const tiers: readonly Pieces[] = [600, 500, 420, 350, 300, 260, 220, 180, 150, 1
 ]);
 const tierOf = (rank: number) => tiers[rank <= 3 ? rank - 1 : rank <= 10 ? 3 : 4];
 
-const rankOf = (session: Session) => 1 + ranked(session).findIndex(({ id }) => id === session.state(Guild).id);
+const rankOf = (session: Session, guilds = ranked(session)) => 1 + guilds.findIndex(({ id }) => id === session.state(Guild).id);
 
 /** A new season has begun since anybody looked, or he has gone to another guild. */
 function warOf(session: Session): War {
@@ -66,8 +66,9 @@ function warOf(session: Session): War {
   const { id, leads } = session.state(Guild);
   const { season } = seasonNow();
   if (war.season === season && war.guild === id) return war;
-  if (war.guild === id && war.isApplied && war.season > 0) {
-    send(session, '联盟战奖励', '本季联盟战已经落幕，感谢主公为联盟出战，特此犒赏。', tierOf(rankOf(session)));
+  if (war.guild === id && war.isApplied) {
+    const rank = rankOf(session, ranked(session, { season: war.season, share: 1 }));
+    send(session, '联盟战奖励', '本季联盟战已经落幕，感谢主公为联盟出战，特此犒赏。', tierOf(rank));
   }
   // Where others lead, they see to it.
   Object.assign(war, { season, guild: id, isApplied: id > 0 && !leads, score: 0, battles: 0, rival: 0 });

@@ -8,7 +8,7 @@ export default scene(
   <dialog title="联盟建设" width={690} gap={16}>
     <Crest width={606} />
     <column ground="inset" width={606} gap={12}>
-      <row gap={8}>
+      <row closes gap={8}>
         <text text="建设进度" color="soft" />
         <text name="txtTotal" bold width={110} sample="1200" />
       </row>

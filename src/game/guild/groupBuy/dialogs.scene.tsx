@@ -8,7 +8,7 @@ export default [
         <picture src="family/pack.png" width={170} height={180} />
         <column fill gap={12}>
           <rewards name="rewards" count={4} size={80} align="center" />
-          <row gap={10}>
+          <row closes gap={10}>
             <text text="原价" kind="note" />
             <picture src="equipment/102.png" width={36} height={36} />
             <box width={100} height={36}>
@@ -30,7 +30,7 @@ export default [
         <text name="txtCut" bold color="jade" width={90} sample="520" />
       </row>
       <row width={606} justify="between">
-        <row gap={8}>
+        <row closes gap={8}>
           <text text="议价人数" color="soft" />
           <text name="txtCount" bold width={100} sample="12/30" />
         </row>

@@ -39,7 +39,7 @@ export default [
             </row>
           </template>
         </scroll>
-        <row gap={8}>
+        <row closes gap={8}>
           <text text="今日可援助次数" color="soft" />
           <text name="txtSupports" bold width={50} sample="5" />
         </row>

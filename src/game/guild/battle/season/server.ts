@@ -73,9 +73,8 @@ export function sideOf(uuid: string, own: Side): Side {
 
 export type Entrant = ReturnType<typeof allGuilds>[number] & { score: number };
 
-/** All guilds by their points: those of the others grow as the season goes on. */
-export function ranked(session: Session): Entrant[] {
-  const { season, share } = seasonNow();
+/** All guilds by their points in a season: those of the others grow as it goes on. */
+export function ranked(session: Session, { season, share }: { season: number; share: number } = seasonNow()): Entrant[] {
   const { id: own } = session.state(Guild);
   const scoreOf = (id: number) => Math.round(share * (20 * (17 - Math.min(id, 16)) + ((id * 31 + season * 17) % 80)));
   return allGuilds(session)
