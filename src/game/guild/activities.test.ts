@@ -138,6 +138,7 @@ test('what members do for their guild has effects, and ends with the day', async
   expect([bag.count(137), after.list[before.index - 1].cur]).toEqual([0, before.list[before.index - 1].cur + 30]);
 
   const { curPrice } = (await ask('CG_UNION_GALMORETE_QUERY')).GC_UNION_GALMORETE_QUERY;
-  expect((await ask('CG_UNION_GALMORETE_CUT')).GC_UNION_GALMORETE_QUERY.curPrice).toBeLessThan(curPrice);
+  const { GC_UNION_GALMORETE_QUERY: cheaper, GC_CLOSE_PAGE: dots } = await ask('CG_UNION_GALMORETE_CUT');
+  expect([cheaper.curPrice < curPrice, dots.groupBuyDot]).toEqual([true, 0]);
   expect((await ask('CG_UNION_GALMORETE_BUY')).GC_UNION_GALMORETE_QUERY.isBuy).toBe(0);
 });

@@ -178,6 +178,10 @@ export const answers: Answers = {
     guild.seen = Math.max(guild.seen, now() - MOST_MISSED * AWAY);
     for (; guild.id && guild.seen + AWAY <= now(); guild.seen += AWAY) live(session);
     session.every(SECOND, () => tick(session));
+    session.watch(
+      () => dotsOf(session),
+      dots => session.push('GC_CLOSE_PAGE', dots),
+    );
   },
 
   CG_UNION_QUERY: tell,
