@@ -7,7 +7,9 @@ import { bodyOf, buildings, CityAttribute, cityAttributes, lookLevels, products,
 import { ItemDefine } from '../../core/ids/ItemDefine';
 import { ProductId } from '../../core/ids/ProductId';
 import type { ServerFields } from '../../generated/net/fields';
+import { SEPARATOR } from '../../net/separators';
 import { affords, countOf, give, pay, purses, records } from '../bag/server';
+import { announce } from '../chat/server';
 import { Player } from '../login/server';
 import { waitsFor } from '../technology/server';
 
@@ -243,7 +245,9 @@ function raise(session: Session, id: number): boolean {
 const tradeOf = (id: number) => trades[buildings[id - 1].kind as Kind];
 
 function build(session: Session, id: number): void {
-  if (waitsFor(session, technologyFor(id)).some(({ unlock }) => !unlock) || !raise(session, id)) return;
+  const lacking = waitsFor(session, technologyFor(id)).find(({ unlock }) => !unlock);
+  if (lacking) announce(session, ['须先研发“{1}”', lacking.name].join(SEPARATOR));
+  if (lacking || !raise(session, id)) return;
   if (buildings[id - 1].kind === 'production') employ(session, id, BUILDERS);
   tellDetails(session, id);
 }

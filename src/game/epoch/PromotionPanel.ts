@@ -13,7 +13,7 @@ import type { PromotionButtonItem } from './PromotionButtonItem';
 import type { PromotionLevelItem } from './PromotionLevelItem';
 import type { PromotionRankItem } from './PromotionRankItem';
 import { PromotionRewordPanel } from './PromotionRewordPanel';
-import { figureOf, rankOf, showRank } from './rank';
+import { figureOf, neededFor, rankOf, showRank } from './rank';
 
 const RADIUS = 74;
 /** Of what the next rank brings: the room for each, and how many are seen at once. */
@@ -22,11 +22,11 @@ const [BUTTON, IN_VIEW] = [144, 4];
 const BACKGROUNDS = 5;
 
 const gauges = [
-  { box: 'boxKeJi', type: Need.KEJI, field: 'ech', target: [4, 'needEch'] },
-  { box: 'boxJingJi', type: Need.JINGJI, field: 'eco', target: [8, 'needEco'] },
-  { box: 'boxJunShi', type: Need.JUNSHI, field: 'mili', target: [5, 'needMili'] },
-  { box: 'boxRenKou', type: Need.RENKOU, field: 'pop', target: [7, 'needPop'] },
-  { box: 'boxLingTu', type: Need.LINGTU, field: 'terr', target: [6, 'needTerr'] },
+  { box: 'boxKeJi', type: Need.KEJI, field: 'ech' },
+  { box: 'boxJingJi', type: Need.JINGJI, field: 'eco' },
+  { box: 'boxJunShi', type: Need.JUNSHI, field: 'mili' },
+  { box: 'boxRenKou', type: Need.RENKOU, field: 'pop' },
+  { box: 'boxLingTu', type: Need.LINGTU, field: 'terr' },
 ] as const;
 
 const tabs = [
@@ -164,7 +164,7 @@ export class PromotionPanel extends Panel {
     ui.toward.visible = next !== undefined;
     ui.lord.body = figureOf(rank, Hero.roleBase.sex);
     this.curCanNotUpBox = null;
-    gauges.forEach(({ box, field, target: [cell, name] }, i) => this.showNeed(i, ui[box], EpochData[field][0], rank[cell][name]));
+    gauges.forEach(({ box, type, field }, i) => this.showNeed(i, ui[box], EpochData[field][0], neededFor(rank, type)));
     ui.btnPromotion.gray = !EpochData.isCanUpEpoch;
     ui.redPromotion.visible = EpochData.isDot > 0;
     ui.redBoard.visible = EpochData.billboardDot > 0;

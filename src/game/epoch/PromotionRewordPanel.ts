@@ -5,7 +5,7 @@ import { CommonGetPanel, GridType, Panel, PanelDefine, PanelManager, signals } f
 import { features } from '../features';
 import { EpochData } from './EpochData';
 import { Need } from './needs';
-import { rankOf } from './rank';
+import { neededFor, rankOf } from './rank';
 
 const RADIUS = 74;
 
@@ -13,16 +13,14 @@ interface Kind {
   title: string;
   text: string;
   icon: string;
-  /** Where the table of ranks has what is needed. */
-  target: readonly [cell: number, name: string];
 }
 
 const kinds: Record<number, Kind> = {
-  [Need.KEJI]: { title: '科技', text: '研发完成第{1}项科技', icon: 'tech', target: [4, 'needEch'] },
-  [Need.JINGJI]: { title: '经济', text: '总产值达到{1}', icon: 'output', target: [8, 'needEco'] },
-  [Need.RENKOU]: { title: '人口', text: '人口总数达到{1}人', icon: 'people', target: [7, 'needPop'] },
-  [Need.LINGTU]: { title: '领土', text: '领土总数达到{1}亩', icon: 'land', target: [6, 'needTerr'] },
-  [Need.JUNSHI]: { title: '军事', text: '完成第{1}关', icon: 'army', target: [5, 'needMili'] },
+  [Need.KEJI]: { title: '科技', text: '研发完成第{1}项科技', icon: 'tech' },
+  [Need.JINGJI]: { title: '经济', text: '总产值达到{1}', icon: 'output' },
+  [Need.RENKOU]: { title: '人口', text: '人口总数达到{1}人', icon: 'people' },
+  [Need.LINGTU]: { title: '领土', text: '领土总数达到{1}亩', icon: 'land' },
+  [Need.JUNSHI]: { title: '军事', text: '完成第{1}关', icon: 'army' },
 };
 
 /** How far one requirement of the next promotion is met, and its reward. */
@@ -56,9 +54,10 @@ export class PromotionRewordPanel extends Panel {
 
   override onShow(): void {
     const { txtTitle, desc, grid, btnGet, boxToUp, imgYiLingQu, imgGround, imgPro } = this.ui;
-    const { title, text, icon, target } = kinds[this.type];
+    const { title, text, icon } = kinds[this.type];
     const { cur, status, item } = this.record;
-    const need: number = rankOf(EpochData.curEpoch)?.[target[0]][target[1]] ?? 0;
+    const rank = rankOf(EpochData.curEpoch);
+    const need = rank ? neededFor(rank, this.type) : 0;
     txtTitle.text = title;
     for (const picture of [imgGround, imgPro]) picture.skin = `res/image/com/promotion/need-${icon}.png`;
     const shown = this.type === Need.JUNSHI ? need : Utils.formatNumber(need);

@@ -1,5 +1,6 @@
 import { type Attr, ConfigManager, LangManager, RoleAttr, type Row, Utils } from '../../core';
 import type { Label, Picture } from '../../engine';
+import { Need } from './needs';
 
 const WOMAN = 2;
 
@@ -29,4 +30,20 @@ export function grantsOf(rank: Row): readonly [name: string, value: string | num
     ['武将生命', bonus(life, lifeBy)],
     ['武将等级上限', rank[9].heroLvMax],
   ];
+}
+
+/** How much of it the next promotion asks for. */
+export function neededFor(rank: Row, need: number): number {
+  switch (need) {
+    case Need.KEJI:
+      return rank[4].needEch;
+    case Need.JUNSHI:
+      return rank[5].needMili;
+    case Need.LINGTU:
+      return rank[6].needTerr;
+    case Need.RENKOU:
+      return rank[7].needPop;
+    default:
+      return rank[8].needEco;
+  }
 }

@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { enter } from '../../../test/world';
 import { give } from '../bag/server';
+import { City } from '../city/server';
 import { knows } from './server';
 
 test('one research runs at a time, waits for those before it, and comes into effect by itself', async () => {
@@ -35,4 +36,21 @@ test('the scholar saves cards while nothing is researched, and the time for them
   const collect = async () => (await ask('CG_BUSINESS_TECH_GET_LOWER_ITEM')).GC_ITEM_BAG_CHANGE?.itemCnt ?? 0;
   const before = (await ask('CG_BUSINESS_TECH_QUERY')).GC_BUSINESS_TECH_QUERY.lowerNum.cnt;
   expect([before, (await collect()) > 0, await collect()]).toEqual([12, true, 0]);
+});
+
+test('finer goods and better soldiers wait for a technology', async () => {
+  const { ask, session } = await enter('someone who builds');
+  const SMITHY = 11;
+  const limit = async () => (await ask('CG_BUSINESS_OP', { id: SMITHY, op: 0 })).GC_BUSINESS_INFO.buildingInfo.limit;
+  expect(await limit()).toEqual([expect.objectContaining({ name: '锻刀', unlock: 0 })]);
+  give(session, [
+    [900, 1e6],
+    [901, 1e6],
+    [902, 1e6],
+    [903, 1e6],
+  ]);
+  await ask('CG_BUSINESS_OP', { id: SMITHY, op: 1 });
+  expect(session.state(City).levelOf(SMITHY)).toBe(0);
+  const { armyPop } = (await ask('CG_BUSINESS_OP', { id: 14, op: 4 })).GC_BUSINESS_ARMY_UP_QUERY;
+  expect(armyPop.map(({ limit }) => limit[0]?.unlock)).toEqual([undefined, 1, 1, 1, 1, 1, 1, 0, 0, 0, 0, 0]);
 });
