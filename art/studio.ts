@@ -1,6 +1,7 @@
 // What a feature's own picture rules are written with: `import { rule, things, view } from '#art'`.
 export { building } from './city/buildings';
 export { bust, portrait } from './figure';
+export { divineArms } from './figure/battle';
 export { gear } from './items/gear';
 export { itemIcon } from './items/icon';
 export * as things from './items/objects';

@@ -2,7 +2,21 @@ import { attributes } from '../src/core/ids/attributes';
 import { attrList } from './attributes';
 import type { Fighter } from './battle';
 import { now } from './clock';
-import { advisors, classes, confidants, type Hero, heroes, heroOf, mounts, pets, powerOf, type Rival, strengthOf } from './world';
+import {
+  advisors,
+  classes,
+  confidants,
+  type Hero,
+  heroes,
+  heroOf,
+  mounts,
+  pets,
+  powerOf,
+  type Rival,
+  strengthOf,
+  weaponRecord,
+  weapons,
+} from './world';
 import { itemRecord } from './world/items';
 
 // What the other players have, as far as messages tell it. All of it follows from their numbers and levels.
@@ -96,3 +110,13 @@ export const advisorsOf = (rival: Rival) =>
 /** What a hero of another player wears: a piece in each of four places, the better the further he has come. */
 export const gearOf = ({ lv }: { lv: number }) =>
   [1, 2, 3, 4].map(place => itemRecord(20_000 + place * 1000 + Math.min(2 + Math.floor((lv + place * 7) / 35), 7) * 100 + 1));
+
+/** The divine weapons of those who stand first: more and better ones, the further he has come. */
+export const armsOf = (rival: Rival) => {
+  const known = soMany(weapons, rival);
+  return lineUpOf(rival).map((hero, i) => {
+    const weapon = i * 2 < known.length ? known.at(-1 - i) : undefined;
+    const [lv, star] = [Math.min(60, Math.ceil(rival.lv / 3)), Math.min(10, Math.ceil(rival.lv / 20))];
+    return { hero, shenbings: weapon ? [{ ...weaponRecord(weapon, lv, star), putOnHero: [hero] }] : [] };
+  });
+};

@@ -65,6 +65,7 @@ export const items: Record<number, Item> = {
   153: ['悬赏刷新令', () => o.tablet(t.wood, '刷')],
   154: ['神器灵髓', () => o.pearl(t.purple, 'orb-wand')],
   155: ['神器灵尘', () => o.pearl(t.jade, 'orb-wand')],
+  156: ['兵魂', () => o.pearl(t.blue, 'broadsword')],
   184: ['行动力', () => o.hourglass(t.jade)],
   // Materials.
   200: ['木材', () => o.logs()],

@@ -1,5 +1,4 @@
 import { RoleSystemId } from '../../src/core/ids/RoleSystemId';
-import { gear } from '../items/gear';
 import * as o from '../items/objects';
 import { subject } from '../items/subjects';
 import {
@@ -217,30 +216,7 @@ rule('com/common/Tips_bg_{rare:0-8}.png', ({ rare }) =>
   }),
 );
 
-// Divine weapons, mounts, curios, towers.
-rule(
-  'com/shenbing/{id}.png',
-  ({ id }) =>
-    picture(300, 300, () => {
-      const rays = Array.from(
-        { length: 14 },
-        (_, i) => `<path d="M150 150L138 4H162Z" fill="#ffe9a8" fill-opacity=".18" transform="rotate(${i * 25.7} 150 150)"/>`,
-      ).join('');
-      return (
-        rays +
-        at(
-          25,
-          25,
-          gear.weapon[numbered(id) % gear.weapon.length](
-            tones.gold,
-            [tones.blue, tones.jade, tones.red, tones.purple][numbered(id) % 4],
-          ),
-          2.5,
-        )
-      );
-    }),
-  namedInFull,
-);
+// Curios, towers.
 rule('com/qiwu/{icon}.png', ({ icon: id }) => square(96, () => festive[(numbered(id) * 3) % festive.length]()), namedInFull);
 rule(
   'com/huanjing/ttt_rukou_{id}.png',

@@ -24,3 +24,4 @@ export * from './spirits';
 export * from './strategy';
 export * from './technologies';
 export * from './visits';
+export * from './weapons';

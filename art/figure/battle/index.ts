@@ -4,6 +4,7 @@ import { missiles } from './flying';
 import { greatSkills } from './great';
 import { lasting } from './lasting';
 
+export { divineArms } from './arms';
 export { divineWeapon } from './lasting';
 
 /** The effects of battles, by name. */

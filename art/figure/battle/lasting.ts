@@ -2,9 +2,8 @@ import { disc, light, lighter, shape } from '../../kit';
 import { Actor, anyAction, type Show } from '../effects/actor';
 import { pulse, scattered } from '../effects/families';
 import { flame, halo, pillar, ray, shard, sigil, sparkle, spot } from '../effects/lights';
-import type { Look } from '../person/look';
-import { weapon } from '../person/weapons';
 import { keys, type Puppet, wave } from '../puppet';
+import { divineArms } from './arms';
 import { bubble, drop } from './forms';
 
 // What stays on a fighter, in px of the screen: he is 155 high, and the effect stands at his feet.
@@ -132,12 +131,9 @@ const ready = () =>
     },
   );
 
-const weapons = ['sword', 'glaive', 'halberd', 'spear', 'axe', 'sabre'] as const;
-
 /** Floats beside its bearer; twice as large as it is seen. */
 export function divineWeapon(id: string): Puppet {
-  const glow = ['#ffb02e', '#7cc8ff', '#c99aff', '#ff8a6a', '#8ae0a0'][Number(id) % 5];
-  const look = { weapon: weapons[Number(id) % weapons.length], trim: '#e6bd68', accent: glow, plate: '#e6edf4' } as Look;
+  const { glow, drawing } = divineArms(id);
   const floats = { y: wave(TICKS, 9, 0, 1), turn: wave(TICKS, 4, 0.25, 1, 16) };
   return new Actor()
     .action(anyAction, TICKS, [
@@ -146,7 +142,7 @@ export function divineWeapon(id: string): Puppet {
         tint: glow,
         moves: { ...floats, scaleX: wave(TICKS, 0.06, 0.2, 2, 0.7), scaleY: wave(TICKS, 0.06, 0.2, 2, 1.1) },
       },
-      { draw: () => weapon(look), solid: true, moves: floats },
+      { draw: () => drawing, solid: true, moves: floats },
       ...stream(6, `weapon ${id}`, 90, -110, 90, () => ({ draw: sparkle(14), tint: lighter(glow, 0.5) })),
     ])
     .done();

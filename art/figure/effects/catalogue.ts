@@ -1,3 +1,4 @@
+import { weapons } from '../../../server/world';
 import { C, pick } from '../../kit';
 import { battleEffects, divineWeapon } from '../battle';
 import type { Puppet } from '../puppet';
@@ -311,4 +312,5 @@ export const knownEffects = (): string[] => [
   ...['xuanyun', 'tongyongshifa', 'buff_tuteng', ...Object.keys(battleEffects)].map(name => `skill/${name}`),
   ...Object.keys(titles).map(name => `cn/${name}`),
   ...['guide/qdlx-wenzhi', 'guide/zifugongji', 'createRole/niao'],
+  ...weapons.map(({ body }) => `skill/${body}`),
 ];

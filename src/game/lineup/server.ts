@@ -5,6 +5,7 @@ import { heroOf, pets, powerOf } from '../../../server/world';
 import { type Owned, ownStrength, Roster, strongest } from '../hero/server';
 import { ownRole } from '../login/server';
 import { fightingPet, petRecord } from '../pet/server';
+import { weaponOn } from '../weapon/server';
 
 const PLACES = 6;
 /** Combat types that are fought by three teams. */
@@ -54,7 +55,9 @@ export function sidesOf(session: Session, type: number, count?: number): Side[] 
     ...{ role, pet },
     fighters: team.flatMap((index, i) => {
       const hero = session.state(Roster).get(index);
-      return hero ? heroFighter(heroOf(hero.id), i + 1, hero.lv, hero.star, ownStrength(session, hero)) : [];
+      if (!hero) return [];
+      const fighter = heroFighter(heroOf(hero.id), i + 1, hero.lv, hero.star, ownStrength(session, hero));
+      return { ...fighter, weapon: weaponOn(session, hero) };
     }),
   }));
 }

@@ -5,7 +5,7 @@ export default schema({
     SHENBING_BASE_INFO: {
       shenBingID: 'i32',
       order: 'i16',
-      status: 'i8', // 0 not activated, 1 active, 3 top level
+      status: 'i8', // 0 not activated, 1 active
       name: 'string',
       lv: 'i16',
       star: 'i16',

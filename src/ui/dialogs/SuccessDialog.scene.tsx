@@ -15,6 +15,11 @@ export default scene(
         <picture name="toward" src="ui/toward.png" width={60} height={44} />
         <cell name="cellNew" x={0} y={10} />
       </box>
+      <row name="boxStars" y={140} width={600} height={48} gap={24} justify="center">
+        <stars name="starsOld" width={130} height={26} />
+        <picture src="ui/toward.png" width={60} height={44} />
+        <stars name="starsNew" width={130} height={26} />
+      </row>
       <attrs name="attrs" y={200} width={600} enter="below" />
       <row name="boxSkill" y={400} width={600} gap={18}>
         <skill name="skill" />

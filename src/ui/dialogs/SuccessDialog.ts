@@ -15,6 +15,8 @@ export interface Success {
   picture?: string;
   /** An item or a hero, or the same before and after. */
   cells?: readonly [record: object, after?: object];
+  /** Where it has no cells. */
+  stars?: readonly [before: number, after: number];
   /** As `attrLines` and `cityLines` make them. */
   lines?: readonly AttrLine[];
   /** One that is new, or stronger. */
@@ -53,19 +55,37 @@ export class SuccessDialog extends Panel {
   }
 
   override onShow(): void {
-    const { box, bg, boxTitle, txtTitle, imgSubject, boxCells, attrs, boxSkill, txtDesc, txtClose } = this.ui;
+    const {
+      box,
+      bg,
+      boxTitle,
+      txtTitle,
+      imgSubject,
+      boxCells,
+      boxStars,
+      starsOld,
+      starsNew,
+      attrs,
+      boxSkill,
+      txtDesc,
+      txtClose,
+    } = this.ui;
     const { title, sound = 'get', lines = [], text = '' } = this.success;
     if (sound) MySoundManager.playUISound(sound);
     txtTitle.text = title;
     imgSubject.visible = this.success.picture !== undefined;
     Utils.loadImage(imgSubject, this.success.picture ?? '');
     this.showCells();
+    const [before, after] = this.success.stars ?? [0, 0];
+    boxStars.visible = after > 0;
+    starsOld.setCount(before);
+    starsNew.setCount(after);
     attrs.setLines(lines);
     attrs.visible = lines.length > 0;
     this.showSkill();
     txtDesc.text = text;
     txtDesc.visible = text !== '';
-    stack(box, [boxTitle, imgSubject, boxCells, attrs, boxSkill, txtDesc, txtClose], 18, 24);
+    stack(box, [boxTitle, imgSubject, boxCells, boxStars, attrs, boxSkill, txtDesc, txtClose], 18, 24);
     bg.height = box.height;
     Utils.playMagicOnce(box, box.width / 2, 0, 10210);
   }

@@ -1,0 +1,44 @@
+import { registerNode, view } from '../../engine';
+import type { SHENBING_BASE_INFO } from '../../net';
+import { GridType, Widget } from '../../ui';
+
+const CAN_WAKE = 1;
+const PLAIN = '#665e6d';
+const colours: Record<number, string> = { 5: '#9463c2', 6: '#ff9915', 7: '#eb6453' };
+
+/** A divine weapon among those that a hero could wear. */
+export class ShenbingBagItem extends view('shenbing/ShenbingBagItem', Widget) {
+  constructor() {
+    super();
+    this.shenbing.setType(GridType.ITEM2);
+    this.hero.setType(GridType.HERO2);
+  }
+
+  setData(weapon: SHENBING_BASE_INFO): void {
+    const { name, lv, rare, status, redPointFlag } = weapon;
+    const [bearer] = weapon.putOnHero;
+    const sleeps = status === 0;
+    this.shenbing.setItemData(weapon);
+    this.shenbing.setTopText(String(lv));
+    this.shenbing.setGray(sleeps);
+    this.txtName.text = name;
+    this.txtName.color = this.getColor(rare, sleeps);
+    this.txtName.stroke = sleeps ? 0 : 4;
+    this.hero.visible = bearer !== undefined;
+    if (bearer) this.hero.setItemData(bearer);
+    this.noAct.visible = this.iconBad.visible = sleeps;
+    this.canAct.visible = (redPointFlag & CAN_WAKE) !== 0;
+  }
+
+  getColor(rare: number, isGray: boolean): string {
+    return (!isGray && colours[rare]) || PLAIN;
+  }
+}
+
+registerNode('shenbing/ShenbingBagItem', ShenbingBagItem);
+
+declare global {
+  interface SceneClasses {
+    'shenbing/ShenbingBagItem': ShenbingBagItem;
+  }
+}
