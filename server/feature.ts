@@ -1,7 +1,7 @@
 import type { Owned } from '../src/game/hero/server';
 import type { ClientFields, ServerFields } from '../src/generated/net/fields';
 import type { Attrs } from './attributes';
-import type { Fight } from './battle';
+import type { Fight, Fighter } from './battle';
 import type { Partly, Session } from './session';
 import type { Rival } from './world';
 
@@ -67,6 +67,8 @@ export interface Feature {
   growthFields?(session: Session, hero: Owned): Partly<HeroDynamic>;
   /** What it makes of a piece that a hero wears: written into the details of its record. */
   gearFields?(session: Session, hero: Owned, place: number): Partly<Equip>;
+  /** What floats beside him in battles. */
+  arms?(session: Session, hero: Owned): Fighter['weapon'];
   /** A hero is about to leave for good: what the player has put into him comes back. */
   dismissed?(session: Session, hero: Owned): void;
   /** What it adds to the message about all that a hero wears. */

@@ -14,6 +14,7 @@ import {
   powerOf,
   type Rival,
   strengthOf,
+  type Weapon,
   weaponRecord,
   weapons,
 } from './world';
@@ -111,12 +112,15 @@ export const advisorsOf = (rival: Rival) =>
 export const gearOf = ({ lv }: { lv: number }) =>
   [1, 2, 3, 4].map(place => itemRecord(20_000 + place * 1000 + Math.min(2 + Math.floor((lv + place * 7) / 35), 7) * 100 + 1));
 
-/** The divine weapons of those who stand first: more and better ones, the further he has come. */
-export const armsOf = (rival: Rival) => {
+/** The divine weapon of the one who stands there: the first of them have some, the better the further he has come. */
+export function armOf(rival: Rival, place: number): Weapon | undefined {
   const known = soMany(weapons, rival);
-  return lineUpOf(rival).map((hero, i) => {
-    const weapon = i * 2 < known.length ? known.at(-1 - i) : undefined;
+  return place * 2 < known.length ? known.at(-1 - place) : undefined;
+}
+
+export const armsOf = (rival: Rival) =>
+  lineUpOf(rival).map((hero, i) => {
+    const weapon = armOf(rival, i);
     const [lv, star] = [Math.min(60, Math.ceil(rival.lv / 3)), Math.min(10, Math.ceil(rival.lv / 20))];
     return { hero, shenbings: weapon ? [{ ...weaponRecord(weapon, lv, star), putOnHero: [hero] }] : [] };
   });
-};

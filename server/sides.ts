@@ -1,6 +1,6 @@
 import type { Fighter, Side } from './battle';
-import { heroesOf } from './others';
-import { enemies, type Hero, heroOf, type Rival, roleOf, strengthOf } from './world';
+import { armOf, heroesOf } from './others';
+import { enemies, type Hero, heroOf, type Rival, roleOf, strengthOf, weaponLook } from './world';
 
 /** A hero as he fights: with what he has by himself, unless his owner improves him. */
 export function heroFighter(hero: Hero, pos: number, lv: number, star: number, strength = strengthOf(hero, lv, star)): Fighter {
@@ -10,7 +10,10 @@ export function heroFighter(hero: Hero, pos: number, lv: number, star: number, s
 
 export const rivalSide = (rival: Rival): Side => ({
   role: roleOf(rival),
-  fighters: rival.lineUp.map(({ hero, pos, lv, star }) => heroFighter(hero, pos, lv, star)),
+  fighters: rival.lineUp.map(({ hero, pos, lv, star }, i) => {
+    const weapon = armOf(rival, i);
+    return { ...heroFighter(hero, pos, lv, star), weapon: weapon && weaponLook(weapon) };
+  }),
 });
 
 /** Three teams of his: the one that he shows, and two of his other heroes. */

@@ -100,6 +100,12 @@ export const talentRecords = ({ id, talents }: Weapon) =>
     };
   });
 
+/** As battles tell of it. */
+export const weaponLook = ({ id, name, body, head, rare, talents }: Weapon) => ({
+  ...{ id, name, body, head, rare },
+  skill: talents[0][0],
+});
+
 /** One that sleeps has no stars. */
 export function weaponRecord(weapon: Weapon, lv: number, star: number) {
   const { id, order, name, body, head, rare, talents } = weapon;

@@ -5,7 +5,6 @@ import { heroOf, pets, powerOf } from '../../../server/world';
 import { type Owned, ownStrength, Roster, strongest } from '../hero/server';
 import { ownRole } from '../login/server';
 import { fightingPet, petRecord } from '../pet/server';
-import { weaponOn } from '../weapon/server';
 
 const PLACES = 6;
 /** Combat types that are fought by three teams. */
@@ -47,6 +46,9 @@ export const lentOf = (session: Session, type: number): number[] => session.stat
 
 const petOf = (session: Session, type: number) => fightingPet(session, session.state(LineUps).pets.get(type));
 
+const armsOf = (session: Session, hero: Owned) =>
+  session.features.map(({ arms }) => arms?.(session, hero)).find(weapon => weapon !== undefined);
+
 /** The same teams as they fight. */
 export function sidesOf(session: Session, type: number, count?: number): Side[] {
   const role = ownRole(session);
@@ -57,7 +59,7 @@ export function sidesOf(session: Session, type: number, count?: number): Side[] 
       const hero = session.state(Roster).get(index);
       if (!hero) return [];
       const fighter = heroFighter(heroOf(hero.id), i + 1, hero.lv, hero.star, ownStrength(session, hero));
-      return { ...fighter, weapon: weaponOn(session, hero) };
+      return Object.assign(fighter, { weapon: armsOf(session, hero) });
     }),
   }));
 }

@@ -1,6 +1,5 @@
 import type { Answers, Feature, Pieces, Session } from '../../../server';
 import { type Attrs, addAttrs, attrList } from '../../../server/attributes';
-import type { Fighter } from '../../../server/battle';
 import { did } from '../../../server/deeds';
 import { armsOf } from '../../../server/others';
 import {
@@ -14,6 +13,7 @@ import {
   wakeTalents,
   wakingCost,
   weaponAttrs,
+  weaponLook,
   weaponRecord,
   weapons,
 } from '../../../server/world';
@@ -21,6 +21,7 @@ import { itemRecord } from '../../../server/world/items';
 import { ItemDefine } from '../../core/ids/ItemDefine';
 import { RoleSystemId } from '../../core/ids/RoleSystemId';
 import { affords, charge, countOf, give, records } from '../bag/server';
+import { announce } from '../chat/server';
 import { heroRecord, type Owned, Roster, strongest } from '../hero/server';
 import { bonuses as soulBonuses } from '../heroGrowth/warSoul/server';
 import { IDTYPE } from '../role/others/comparison/categories';
@@ -74,13 +75,10 @@ const isWoken = (session: Session, weapon: Weapon) => growthOf(session, weapon.i
 const wornBy = (session: Session, { index }: Owned): Weapon | undefined =>
   weapons.find(({ id }) => growthOf(session, id)?.hero === index);
 
-/** What floats beside a hero in battles. */
-export function weaponOn(session: Session, hero: Owned): Fighter['weapon'] {
+export const arms: Feature['arms'] = (session, hero) => {
   const weapon = wornBy(session, hero);
-  if (!weapon) return undefined;
-  const { id, name, body, head, rare, talents } = weapon;
-  return { id, name, body, head, rare, skill: talents[0][0] };
-}
+  return weapon && weaponLook(weapon);
+};
 
 // What they cost: silver, then the material.
 
@@ -235,7 +233,7 @@ function raise(session: Session, id: number, step: number): void {
   tellLevel(session, weapon);
 }
 
-const arms = (session: Session) =>
+const ownArms = (session: Session) =>
   strongest(session)
     .slice(0, MINDED)
     .map(({ hero }) => {
@@ -249,9 +247,9 @@ const powerOfArms = (list: readonly { shenbings: readonly { zhandouli: number }[
 export const compared: Feature['compared'] = {
   [IDTYPE.SHENBING]: {
     ...{ name: '神兵', screen: 313, feature: RoleSystemId.ROLE_SYSTEM_ID10010 },
-    own: session => powerOfArms(arms(session)),
+    own: session => powerOfArms(ownArms(session)),
     other: rival => powerOfArms(armsOf(rival)),
-    tell: (session, rival) => session.push('GC_ROLE_COMPARE_SHENBING', { self: arms(session), other: armsOf(rival) }),
+    tell: (session, rival) => session.push('GC_ROLE_COMPARE_SHENBING', { self: ownArms(session), other: armsOf(rival) }),
   },
 };
 
@@ -325,6 +323,7 @@ export const answers: Answers = {
 
   CG_SHENBING_SOUL_USE(session) {
     const armoury = session.state(Armoury);
+    if (armoury.souls >= MOST_SOULS) announce(session, '兵魂已达上限');
     if (armoury.souls >= MOST_SOULS || !charge(session, [[SOUL, 1]])) return;
     armoury.souls++;
     session.push('GC_SHENBING_SOUL_USE', {});

@@ -21,7 +21,7 @@ import { ShenbingSoulDialog } from './ShenbingSoulDialog';
 import { ShenbingStarPanel } from './ShenbingStarPanel';
 import { ShenbingStarSuccessDialog } from './ShenbingStarSuccessDialog';
 import './ShenBingHandler';
-import { weaponOn } from './server';
+import { arms } from './server';
 
 const hub = ShenbingMainPanel.instance;
 const panel = ShenbingPanel.instance;
@@ -239,9 +239,9 @@ test('on the server weapons grow step by step, and strengthen the one who wears 
   const [hero, other] = [20, 21].map(index => roster.get(index)!);
   const before = ownStrength(session, hero).atk;
   await ask('CG_SHENBING_HERO_PUTON', { id: hero.id, index: 20, shenBingID: 2 });
-  expect([ownStrength(session, hero).atk > before, weaponOn(session, hero)?.id]).toEqual([true, 2]);
+  expect([ownStrength(session, hero).atk > before, arms!(session, hero)?.id]).toEqual([true, 2]);
   await ask('CG_SHENBING_HERO_PUTON', { id: other.id, index: 21, shenBingID: 2 });
-  expect([ownStrength(session, hero).atk, weaponOn(session, hero)]).toEqual([before, undefined]);
+  expect([ownStrength(session, hero).atk, arms!(session, hero)]).toEqual([before, undefined]);
   roster.dismiss(session, 21);
   const { GC_SHENBING_QUERY: free } = await ask('CG_SHENBING_QUERY');
   expect(free.list[1].putOnHero).toEqual([]);
