@@ -109,12 +109,16 @@ export class Session {
     });
   }
 
-  /** What takes long is worked out once while all watches look, as nothing changes meanwhile. */
+  /** What takes long is worked out once while nothing changes: while all watches look, or within another such work. */
   reckon<T>(work: (session: Session) => T): T {
-    const { reckoned } = this;
-    if (!reckoned) return work(this);
-    if (!reckoned.has(work)) reckoned.set(work, work(this));
-    return reckoned.get(work) as T;
+    const isFirst = this.reckoned === null;
+    const reckoned = (this.reckoned ??= new Map());
+    try {
+      if (!reckoned.has(work)) reckoned.set(work, work(this));
+      return reckoned.get(work) as T;
+    } finally {
+      if (isFirst) this.reckoned = null;
+    }
   }
 
   enter(account: Account): void {

@@ -158,11 +158,13 @@ export function heroRecord(session: Session, hero: Owned) {
   };
 }
 
+const heroRecords = (session: Session) => Array.from(session.state(Roster).heroes.values(), hero => heroRecord(session, hero));
+
 const powers = (session: Session) => strongest(session).map(({ hero, power }) => ({ index: hero.index, zhandouli: power }));
 
 export const answers: Answers = {
   CG_ASK_LOGIN(session) {
-    const list = Array.from(session.state(Roster).heroes.values(), hero => heroRecord(session, hero));
+    const list = session.reckon(heroRecords);
     for (let i = 0; i < list.length; i += IN_ONE_MESSAGE)
       session.push('GC_HERO_BAG_LIST', { list: list.slice(i, i + IN_ONE_MESSAGE), isFirst: i === 0 ? 1 : 0 });
     session.watch(
