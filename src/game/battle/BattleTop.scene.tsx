@@ -1,11 +1,10 @@
 import { scene } from '#scene';
 
 const Team = ({ x }: { x: number }) => (
-  <box x={x} y={0} width={72} height={64}>
-    <picture src="battle/team.png" x={4} y={0} />
-    <picture name="fight" src="battle/fighting.png" x={12} y={8} visible={false} />
-    <picture name="result" x={4} y={6} width={64} height={48} visible={false} />
-  </box>
+  <picture src="battle/team.png" x={x + 4} y={0}>
+    <picture name="fight" src="battle/fighting.png" x={8} y={8} visible={false} />
+    <picture name="result" x={0} y={6} width={64} height={48} visible={false} />
+  </picture>
 );
 
 export default scene(

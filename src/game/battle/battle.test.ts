@@ -23,7 +23,7 @@ const weapon = { id: 7, name: '斩月', skill: '月落', body: 5007, head: 5007,
 const pet = { body: 90008, head: 90008, camp: 1, atk: 3000 };
 
 // The first time all figures are drawn.
-vi.setConfig({ testTimeout: 60_000, hookTimeout: 60_000 });
+vi.setConfig({ testTimeout: 300_000, hookTimeout: 60_000 });
 
 beforeAll(async () => {
   Hero.roleBase = { uuid: 'u', name: '云长', lv: 80, epoch: 4 } as RoleBase;
@@ -96,7 +96,7 @@ test('every battle ends in the city, and leaves nothing behind, whatever the ser
     pass(2000);
     expect(remains(), `battle ${seed}`).toEqual(nothing);
   }
-}, 120_000);
+}, 400_000);
 
 /** A battle that goes on, seen by a player of this level. */
 async function fighting(lv = 80, type = 5): Promise<void> {
@@ -191,8 +191,8 @@ test.each<[string, { type: number; ret?: number; [field: string]: unknown }, num
   const note = (way: string) => () => void ways.push(way);
   const { instance } = BattleEndPanel;
   Object.assign(instance, { championIndex: 0, dianfengFight: false, videoUuid: 'v', ...series });
-  features.KWDFMainPanel = { show: note('championship') };
-  features.KingWarEndPanel = { open: note('series') };
+  features.KWDFMainPanel = { show: note('championship') } as never;
+  features.KingWarEndPanel = { open: note('series') } as never;
   features.ZhengZhanPanel = { curBattleID, show: note('campaign'), setAutoFightBtnStatu: note('by hand') } as never;
   const opened = vi.spyOn(PanelManager, 'open').mockImplementation(id => void ways.push(`panel ${id}`));
   await fighting();

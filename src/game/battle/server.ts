@@ -18,7 +18,8 @@ class Pace {
   speed = 1;
 }
 
-function show(session: Session, battle: Battle, finish: Finish, isSkipped = false): void {
+/** As fast as the player likes it. */
+export function showBattle(session: Session, battle: Battle, finish: Finish, isSkipped = false): void {
   const { speed } = session.state(Pace);
   play(session, { ...battle, begin: { ...battle.begin, speed } }, finish, isSkipped);
 }
@@ -38,7 +39,7 @@ export const answers: Answers = {
     if (!end) return;
     const finish = { type, ...end };
     Object.assign(session.state(Bouts), { fought, finish });
-    if (fought.length === 1) show(session, fought[0], finish, isQuick(session, type));
+    if (fought.length === 1) showBattle(session, fought[0], finish, isQuick(session, type));
   },
 
   /** A bout by its number alone, or between the record's name and the kind of fight. */
@@ -47,12 +48,12 @@ export const answers: Answers = {
     const { kept } = fightOf(session, type) ?? {};
     if (kept && number) {
       const found = kept(session, id, Number(number));
-      if (found) show(session, fight(...found.replay), { type, isVideo: 1, ...found.finish });
+      if (found) showBattle(session, fight(...found.replay), { type, isVideo: 1, ...found.finish });
       return;
     }
     const { fought, finish } = session.state(Bouts);
     const bout = fought[Number(number ?? id) - 1];
-    if (bout && finish.type === type) show(session, bout, finish);
+    if (bout && finish.type === type) showBattle(session, bout, finish);
   },
 
   CG_COMBAT_SPEED: (session, { speed }) => void (session.state(Pace).speed = speed),
