@@ -12,7 +12,7 @@ export default scene(
       <cell name="hero" />
       <column width={110} height={110} justify="center" gap={8}>
         <text name="noAct" text="未激活" width={110} align="center" kind="note" shrink />
-        <text name="canAct" text="可激活" width={110} align="center" kind="note" color="jade" bold shrink />
+        <text name="canAct" text="可以激活" width={110} align="center" kind="note" color="jade" bold shrink />
       </column>
     </box>
   </row>,

@@ -15,7 +15,7 @@ export default scene(
         <rich name="txtHeroName" width={360} size={24} color="#ffe080" stroke={2} strokeColor="#9f4827" />
       </row>
       <Skills width={560} />
-      <button name="btnDo" kind="jade" label="装备" width={260} />
+      <button name="btnDo" kind="jade" label="佩戴" width={260} />
     </frame>
   </page>,
 );

@@ -204,7 +204,7 @@ export class ShenbingPanel extends Panel {
     for (const node of [ui.boxstar, ui.attr, ui.btnStar, ui.btnHun]) node.visible = isActive;
     ui.btnActive.visible = !isActive;
     ui.redStar.visible = (data.redPointFlag & CAN_GAIN_STAR) !== 0;
-    this.showLevel(data, this.step?.lv ?? data.lv);
+    this.showLevel(data, data.lv);
     this.showAttrs(data);
     this.showBearer(data);
     showSkills(ui, data);
