@@ -87,8 +87,11 @@ export interface Feature {
   events?: Record<number, Event>;
   /** What it adds to the comparison with another player, by its `IDTYPE`. */
   compared?: Record<number, Compared>;
-  /** What the player does there, by the name under which it is counted: a text with {1} for the number, and the screen. */
-  deeds?: Record<string, readonly [text: string, screen: number]>;
+  /**
+   * What the player does there, by the name under which it is counted: a text with {1} for the number, and the screen. All
+   * of it makes achievements. What can be done again and again is also asked for as a task: so often a day.
+   */
+  deeds?: Record<string, readonly [text: string, screen: number, today?: number]>;
   /** Its help texts, line by line, by their numbers. */
   helps?: Record<number, (session: Session) => readonly string[]>;
   /** The main tasks that lead there: so often the deed, from a level on. */

@@ -1,19 +1,13 @@
 import { ConfigManager, features, Global, Hero, LangManager, ProductId } from '../core';
 import { Entries, type Sprite, timer } from '../engine';
 import { Building, BuildingArmy } from '../net';
+import { featureOf } from './featureOf';
 import { CenterBroadcast } from './notices/CenterBroadcast';
 import type { Panel } from './Panel';
 import { PanelDefine } from './PanelDefine';
 import { UIManager } from './UIManager';
 
 const { PANEL_ID_87, PANEL_ID_88, PANEL_ID_3760, PANEL_ID_8007 } = PanelDefine;
-
-/** The feature that must be open for a screen, by the screen's id. */
-const featureOf: Record<number, number> = {
-  ...{ 1: 305, 2: 307, 4: 304, 6: 303, 10: 302, 11: 10001, 12: 303, 13: 10006, 15: 309, 24: 202, 33: 306, 37: 10007 },
-  ...{ 38: 10031, 46: 10006, 47: 10008, 85: 10014, 119: 310, 191: 10015, 246: 309, 268: 312, 270: 10035, 313: 404 },
-  ...{ 314: 10027, 316: 10029, 515: 10019, 5010: 10020, 5030: 10021, 5060: 315, 6010: 10024, 8002: 10034, 8039: 10031 },
-};
 
 const DAY = 24 * 3600 * 1000;
 

@@ -1,6 +1,6 @@
 import type { Answers, Feature, Pieces, Session } from '../../../server';
 import { now } from '../../../server/clock';
-import { reached } from '../../../server/deeds';
+import { did, reached } from '../../../server/deeds';
 import { improvement } from '../../../server/improvements';
 import type { Partly } from '../../../server/session';
 import { bodyOf, buildings, CityAttribute, cityAttributes, lookLevels, products, technologies } from '../../../server/world';
@@ -239,6 +239,7 @@ function raise(session: Session, id: number): boolean {
   const level = (levels.get(id) ?? 0) + 1;
   levels.set(id, level);
   reached(session, deedOf(id), level);
+  did(session, 'raise');
   return true;
 }
 
@@ -308,6 +309,12 @@ function produce(session: Session): void {
   });
 }
 
+const MAP = 8007;
+export const deeds: Feature['deeds'] = {
+  raise: ['建造或升级建筑{1}次', MAP, 5],
+  hire: ['增派工人{1}名', MAP, 10],
+  conscript: ['招募士兵{1}名', MAP, 20],
+};
 export const path: Feature['path'] = [
   [1, 'people', 15, '广纳流民，人口达到{1}'],
   [1, 'build3', 1, '建造打谷场，囤积粮草'],
@@ -316,7 +323,7 @@ export const path: Feature['path'] = [
   [1, 'build4', 1, '建造樵棚，采伐木材'],
   [2, 'build3', 2, '将打谷场升至{1}级'],
   [2, 'build14', 1, '搭建枪兵棚，操练乡勇'],
-  [2, 'recruit', 10, '在枪兵棚招募{1}名枪兵'],
+  [2, 'conscript', 10, '在枪兵棚招募{1}名枪兵'],
   [2, 'people', 100, '休养生息，人口达到{1}'],
 ];
 

@@ -1,7 +1,7 @@
 import { ConfigManager, GameEvent, GameEventManager, Hero, LangManager, ProductId, RoleAttr, Utils } from '../../core';
 import { Event, view } from '../../engine';
 import { type ItemData, Msg } from '../../net';
-import { CommonGetPanel, Panel, signals } from '../../ui';
+import { CommonGetPanel, Panel, PanelDefine, PanelManager, signals } from '../../ui';
 import { EpochData } from '../epoch/EpochData';
 import { features } from '../features';
 import { shareOf } from './shareOf';
@@ -63,3 +63,4 @@ declare global {
 }
 
 features.MainLevelInfoPanel = MainLevelInfoPanel.instance;
+PanelManager.register([PanelDefine.PANEL_ID_311], MainLevelInfoPanel.instance);

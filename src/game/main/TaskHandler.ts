@@ -1,5 +1,6 @@
 import { Global } from '../../core';
 import { type Handlers, handle } from '../../net';
+import { PanelManager } from '../../ui';
 import { MainPanel } from './MainPanel';
 
 const CLAIMABLE = 1;
@@ -7,6 +8,10 @@ const CLAIMABLE = 1;
 export const TaskHandler = {
   GC_MAINTASK_QUERY(task): void {
     MainPanel.instance.GC_MAINTASK_QUERY(task);
+  },
+
+  GC_MAINTASK_GO(panelID): void {
+    PanelManager.open(panelID);
   },
 
   GC_ONLINE_REWARD_DATA(_id, item, allItem, leftTime, isAllGet): void {

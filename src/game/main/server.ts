@@ -1,17 +1,10 @@
 import type { Answers, Session } from '../../../server';
-import { now, today } from '../../../server/clock';
 import { itemRecord, items } from '../../../server/world/items';
-import { ItemDefine } from '../../core/ids/ItemDefine';
 import { RoleSystemId } from '../../core/ids/RoleSystemId';
-import { give } from '../bag/server';
 import { isGroupRed } from '../events/server';
 import { tableFor } from '../roleSystem/server';
 
-const { ITEM_ZUANSHI, ITEM_GOLD, ITEM_ZHAOJINLIN } = ItemDefine;
-const SECOND = 1000;
 const HOUR = 3600;
-
-type Reward = readonly [item: number, count: number];
 
 // Events.
 
@@ -41,55 +34,6 @@ export const icons = [
 /** Each with the dot of the events behind it. */
 const shownIcons = (session: Session) => icons.map(icon => ({ ...icon, red: Number(isGroupRed(session, icon.panelID)) }));
 
-// Rewards for staying.
-
-const stays: readonly [seconds: number, reward: Reward][] = [
-  [60, [ITEM_GOLD, 2000]],
-  [300, [ITEM_ZHAOJINLIN, 1]],
-  [900, [ITEM_ZUANSHI, 100]],
-];
-
-/** Today's time in the game. */
-class Stay {
-  static readonly kept = 'stay';
-  day = today();
-  seconds = 0;
-  claimed = 0;
-  #seen = now();
-
-  pass(): void {
-    if (this.day !== today()) Object.assign(this, { day: today(), seconds: 0, claimed: 0 });
-    this.seconds += now() - this.#seen;
-    this.#seen = now();
-  }
-
-  tell(session: Session): void {
-    this.pass();
-    const next = stays[Math.min(this.claimed, stays.length - 1)];
-    session.push('GC_ONLINE_REWARD_DATA', {
-      id: this.claimed + 1,
-      item: itemRecord(...next[1]),
-      allItem: stays.map(([seconds, reward], i) => ({
-        ID: i + 1,
-        item: itemRecord(...reward),
-        status: i < this.claimed ? 0 : this.seconds >= seconds ? 1 : 2,
-      })),
-      leftTime: Math.max(next[0] - this.seconds, 0),
-      isAllGet: Number(this.claimed === stays.length),
-    });
-  }
-
-  claim(session: Session, id: number): void {
-    this.pass();
-    const [seconds, reward] = stays[id - 1] ?? [Infinity];
-    if (id !== this.claimed + 1 || this.seconds < seconds) return;
-    this.claimed++;
-    give(session, [reward!]);
-    session.push('GC_ONLINE_GET_REWARD', { isAllGet: Number(this.claimed === stays.length) });
-    this.tell(session);
-  }
-}
-
 // What grows.
 
 /** The features behind the entries, and the screens that they lead to. */
@@ -114,17 +58,10 @@ export const answers: Answers = {
         for (const data of changed) session.push('GC_YUNYING_UPDATE', { data });
       },
     );
-    const stay = session.state(Stay);
-    stay.tell(session);
-    session.every(SECOND, () => stay.pass());
   },
 
   /** The event is over. */
   CG_YUNYING_UPDATE: (session, { id }) => session.push('GC_YUNYING_DEL', { id }),
-
-  CG_ONLINE_REWARD_QUERY: session => session.state(Stay).tell(session),
-
-  CG_ONLINE_GET_REWARD: (session, { ID }) => session.state(Stay).claim(session, ID),
 
   CG_SYSORDER_LIST_QUERY(session) {
     const table = tableFor(session);

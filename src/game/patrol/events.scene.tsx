@@ -8,13 +8,6 @@ const Story = ({ picture }: { picture: string }) => (
   </column>
 );
 
-const Slot = ({ index }: { index: number }) => (
-  <column name={`boxSlot${index}`} width={124} gap={6}>
-    <slot name={`slot${index}`} />
-    <picture name={`imgCamp${index}`} width={48} height={48} />
-  </column>
-);
-
 export default [
   scene(
     'inspection/InspectionEventPanel',
@@ -61,40 +54,6 @@ export default [
         <button name="btnStar3" kind="jade" label="猜拳" />
         <button name="btnStar4" kind="jade" label="跳跃" />
       </grid>
-    </dialog>,
-  ),
-
-  scene(
-    'inspection/InspectionTaskDetailPanel',
-    <dialog title="差事" width={716} padding={[64, 30, 34, 30]} gap={12}>
-      <row width={640} justify="between">
-        <text name="txtName" kind="heading" width={420} shrink sample="护送商队" />
-        <row gap={8} closes>
-          <text text="需时" kind="note" />
-          <text name="txtTime" bold color="jade" width={130} shrink sample="59分59秒" />
-        </row>
-      </row>
-      <row gap={16}>
-        <box width={514} height={166}>
-          <row closes gap={6} centerX={0} y={0}>
-            {[1, 2, 3, 4].map(index => (
-              <Slot index={index} />
-            ))}
-          </row>
-        </box>
-        <column gap={6} width={112}>
-          <text text="奖励" kind="note" />
-          <rewards name="rewards" width={112} align="center" />
-        </column>
-      </row>
-      <filters name="camps" by="camp" all strict />
-      <column ground="inset" width={656}>
-        <scroll name="panelHeroes" width={620} height={430} />
-      </column>
-      <row width={640} height={76} justify="around">
-        <button name="btnOnce" kind="wood" label="快速选择" />
-        <button name="btnBegin" label="出发" />
-      </row>
     </dialog>,
   ),
 ];

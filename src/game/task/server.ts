@@ -1,15 +1,19 @@
-import type { Answers, Pieces, Session } from '../../../server';
+import type { Answers, Feature, Pieces, Session } from '../../../server';
 import { done } from '../../../server/deeds';
 import { buildings, lookLevels } from '../../../server/world';
 import { ItemDefine } from '../../core/ids/ItemDefine';
 import { SEPARATOR } from '../../net/separators';
+import { featureOf } from '../../ui/featureOf';
 import { give, records } from '../bag/server';
 import { City, deedOf, placeOf } from '../city/server';
 import { Player } from '../login/server';
+import { isOpen } from '../roleSystem/server';
 
 const { ITEM_ZUANSHI, ITEM_GOLD } = ItemDefine;
 const FIRST = 100;
 const LEVEL = 'level';
+/** It says what the next level asks for. */
+const LEVEL_SCREEN = 311;
 /** The quick tag of a building, while it has one. */
 const POINT_AT_SIGN = 2;
 
@@ -21,8 +25,19 @@ interface Task {
   about?: string;
 }
 
+/** Screens that open for everybody, though there is nothing to do before the feature has come. */
+const gates: Record<number, number> = { ...featureOf, 48: 10009, 86: 10013, 128: 202, 130: 202 };
+
+/** What the player can do by now, by the names under which it is counted. */
+export function openDeeds(session: Session): Map<string, NonNullable<Feature['deeds']>[string]> {
+  const all = session.features.flatMap(({ deeds = {} }) => Object.entries(deeds));
+  return new Map(all.filter(([, [, screen]]) => !gates[screen] || isOpen(session, gates[screen])));
+}
+
+export const textOf = (text: string, times: number): string => (text.includes('{1}') ? [text, times].join(SEPARATOR) : text);
+
 /** The main task, which leads the player from feature to feature. */
-class MainTask {
+export class MainTask {
   static readonly kept = 'mainTask';
   /** The steps that lie behind him, by deed and number: features that come later add theirs between them. */
   passed: string[] = [];
@@ -83,11 +98,17 @@ class MainTask {
   }
 }
 
-/** The tutorial points at the building that is to grow. */
+/** Where people move in, work and are drafted first. */
+const sites: Record<string, number> = { people: 13, hire: 3, conscript: 14 };
+
+/** The tutorial points at the building that is to grow, or where it is done. */
 function guide(deed: string) {
-  const place = placeOf(deed);
+  const place = sites[deed] ?? placeOf(deed);
   return place > 0 ? [{ behavior: JSON.stringify(['showBuild', [POINT_AT_SIGN, place]]), conditions: '[]' }] : [];
 }
+
+const screenOf = (session: Session, deed: string) =>
+  deed === LEVEL ? LEVEL_SCREEN : session.features.flatMap(({ deeds }) => deeds?.[deed]?.[1] ?? [])[0];
 
 const nameOf = ({ deed, times }: Task) => `${deed} ${times}`;
 
@@ -115,6 +136,14 @@ export const answers: Answers = {
   },
 
   CG_MAINTASK_QUERY: session => session.state(MainTask).tell(session),
-  CG_MAINTASK_GET: session => session.state(MainTask).finish(session),
+
+  /** A tap on a task that is not done yet asks where to go. */
+  CG_MAINTASK_GET(session) {
+    const task = session.state(MainTask);
+    const { deed, times } = task.current(session);
+    if (task.progress(session) >= times) task.finish(session);
+    else if (guide(deed).length === 0) session.push('GC_MAINTASK_GO', { panelID: screenOf(session, deed) });
+  },
+
   CG_MAINTASK_FINISH: session => session.state(MainTask).finish(session),
 };

@@ -92,10 +92,15 @@ export default schema({
     // The bounty board (BARTASK)
     CG_BARTASK_GET_QUERY: [2126, { taskID: 'i32' }],
     CG_BARTASK_FINISH_TASK: [2125, { taskID: 'i32' }],
+    CG_BARTASK_QUERY: [2480, {}],
+    CG_BARTASK_START: [2481, { taskID: 'i32', heroIndex: 'i32[]' }],
+    CG_BARTASK_REFRESH: [2482, {}],
+    CG_BARTASK_SPEED_UP: [2483, { taskID: 'i32' }],
   },
   server: {
     GC_MAINTASK_QUERY: [5401, 'TaskHandler', { task: 'MainTaskNet' }],
     GC_GUIDETASK_LIST: [5420, 'TaskHandler', { list: 'GuideTask[]' }],
+    GC_MAINTASK_GO: [5415, 'TaskHandler', { panelID: 'i32' }], // where it is done
     GC_DAILYTASK_QUERY: [
       5402,
       'TaskHandler',
@@ -139,6 +144,7 @@ export default schema({
     GC_BARTASK_ADD: [5411, 'TaskHandler', { op: 'i32', task: 'BarTaskData' }],
     GC_BARTASK_DEL: [5412, 'TaskHandler', { op: 'i32', taskID: 'i32' }],
     GC_BARTASK_UPDATE: [5413, 'TaskHandler', { op: 'i32', task: 'BarTaskData', nowQingBao: 'i32' }],
+    GC_BARTASK_SPEED_UP: [5416, 'TaskHandler', { taskID: 'i32' }],
     GC_BARTASK_LOCK_TASK: [5414, 'TaskHandler', { type: 'i32', taskID: 'i32' }],
   },
 });

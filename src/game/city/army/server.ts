@@ -168,7 +168,7 @@ function recruit(session: Session, id: number, wanted: number): void {
       goods.map(([item, each]) => [item, each * count] as const),
     )
   )
-    did(session, 'recruit', employ(session, id, count));
+    did(session, 'conscript', employ(session, id, count));
 }
 
 function heal(session: Session, counts: ReadonlyMap<number, number>): void {

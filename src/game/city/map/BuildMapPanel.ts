@@ -304,4 +304,5 @@ declare global {
 }
 
 features.BuildMapPanel = BuildMapPanel.instance;
-PanelManager.register([PanelDefine.PANEL_ID_8007], BuildMapPanel.instance);
+// Who is sent to the city is shown what can grow there.
+PanelManager.register([PanelDefine.PANEL_ID_8007], BuildMapPanel.instance, () => PanelManager.openLowerBuild());

@@ -217,6 +217,11 @@ export const dots: Feature['dots'] = {
   [RoleSystemId.ROLE_SYSTEM_ID205]: session => minded(session).some(hero => canRise(session, hero)),
 };
 
+export const deeds: Feature['deeds'] = {
+  heroLevel: ['武将升级{1}次', 1, 10],
+  heroStar: ['武将升星{1}次', 1],
+  heroQuality: ['武将突破{1}次', 1],
+};
 export const path: Feature['path'] = [[2, 'heroLevel', 3, '操练武将，提升{1}级']];
 
 export const answers: Answers = {

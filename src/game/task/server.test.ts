@@ -1,0 +1,53 @@
+import { expect, test } from 'vitest';
+import { did, reached } from '../../../server/deeds';
+import { enter } from '../../../test/world';
+import { Bag } from '../bag/server';
+import { Player } from '../login/server';
+import { MainTask } from './server';
+
+test('deeds fulfil the tasks of the day and the week, whose activity opens boxes, and make achievements', async () => {
+  const { ask, session } = await enter('new worker');
+  const ingots = () => session.state(Bag).count(102);
+  const query = async (type: number) => (await ask('CG_DAILYTASK_QUERY', { type })).GC_DAILYTASK_QUERY;
+  const [login, ...others] = (await query(1)).list;
+  expect([login.finishCnt, login.maxCnt, login.itemData[0].cnt]).toEqual([1, 1, 20]);
+  expect(others.length).toBeGreaterThan(3);
+  // There is no way yet to what opens later.
+  expect(others.map(({ jump }) => jump)).not.toContain(46);
+
+  const claim = (type: number, taskID: number) => ask('CG_DAILYTASK_GET_REWARD', { type, taskID });
+  await claim(1, login.taskID);
+  await claim(1, login.taskID);
+  await claim(1, others[0].taskID);
+  expect([ingots(), (await query(1)).nowHuoYue]).toEqual([20, 10]);
+  await ask('CG_DAILYTASK_GET_HUOYUEBOX', { type: 1, boxID: 1 });
+  expect((await query(1)).huoYueBox[0].isGet).toBe(0);
+  did(session, 'raise', 5);
+  const { taskID } = others.find(({ desc }) => desc.startsWith('建造'))!;
+  await claim(1, taskID);
+  const told = await ask('CG_DAILYTASK_GET_HUOYUEBOX', { type: 1, boxID: 1 });
+  expect([told.GC_DAILYTASK_GET_HUOYUEBOX, (await query(1)).huoYueBox[0].isGet]).toEqual([{ type: 1, boxID: 1 }, 1]);
+
+  // With his level the list grows, and what is in it keeps its place.
+  session.state(Player).set(session, { LEVEL: 80 });
+  expect((await query(1)).list.slice(0, others.length + 1).map(({ desc }) => desc)).toEqual(
+    [login, ...others].map(({ desc }) => desc),
+  );
+});
+
+test('a tap on a main task that is still open leads to where it is done', async () => {
+  const { ask, session } = await enter('new walker');
+  session.state(Player).set(session, { LEVEL: 60 });
+  const main = session.state(MainTask);
+  const screens = new Map<string, number>();
+  for (let i = 0; i < 60; i++) {
+    const { deed, times, text } = main.current(session);
+    const { GC_MAINTASK_GO } = await ask('CG_MAINTASK_GET');
+    const { guideList } = (await ask('CG_MAINTASK_QUERY')).GC_MAINTASK_QUERY.task;
+    if (main.current(session).text === text) screens.set(text, guideList.length > 0 ? 8007 : GC_MAINTASK_GO.panelID);
+    reached(session, deed, times);
+    main.finish(session);
+  }
+  expect(screens.size).toBeGreaterThan(15);
+  expect([...screens].filter(([, screen]) => !(screen > 0))).toEqual([]);
+});
