@@ -66,6 +66,8 @@ export const items: Record<number, Item> = {
   154: ['神器灵髓', () => o.pearl(t.purple, 'orb-wand')],
   155: ['神器灵尘', () => o.pearl(t.jade, 'orb-wand')],
   156: ['兵魂', () => o.pearl(t.blue, 'broadsword')],
+  158: ['通灵符', () => o.tablet(t.jade, '灵')],
+  159: ['神魂', () => o.pearl(t.orange, 'spark-spirit')],
   184: ['行动力', () => o.hourglass(t.jade)],
   // Materials.
   200: ['木材', () => o.logs()],

@@ -6,6 +6,7 @@ import { confidants } from './confidants';
 import { gemKinds } from './gems';
 import { heroes } from './heroes';
 import { PENDANT_GRADES, pendantAttrs, pendantID, pendantKinds } from './pendants';
+import { pets } from './pets';
 import { products } from './products';
 import { CLOTHS, skins } from './skins';
 
@@ -102,6 +103,8 @@ const currencies: readonly Row[] = [
   [153, '悬赏刷新令', 3, '令到榜新，换一批差事来看。'],
   [154, '神器灵髓', 6, '滋养神器的灵髓，一滴千金。'],
   [155, '神器灵尘', 5, '神器磨砺时落下的微尘。'],
+  [158, '通灵符', 4, '焚符祈愿，山中的神仙闻香而来。'],
+  [159, '神魂', 6, '神仙留在人间的一缕精魄，使用后全军受益。'],
   [184, '行动力', 2, '走路也要吃饱饭。'],
 ];
 
@@ -305,6 +308,11 @@ const heroFragments = heroes.map(
   }),
 );
 
+/** What a pet needs for its stars. */
+const petFragments = pets.map(({ id, name, rare }) =>
+  plain([id, ['{1}碎片', name].join(SEPARATOR), rare + 2, '它留下的一点灵气，可为它升星。']),
+);
+
 const skinFragments = skins.map(
   ({ id, name, hero }): Item => ({
     ...{
@@ -323,7 +331,18 @@ export const items: ReadonlyMap<number, Item> = new Map(
     ...[...currencies, ...materials, ...goods].map(plain),
     ...consumables.map(row => ({ ...plain(row), opflag: USE | USE_MANY, useMax: 99, price: row[2] * 100, ...hourglass[row[0]] })),
     ...gifts.map(row => ({ ...plain(row), opflag: giftFlags[row[0]] ?? LOOK | USE, isHeroZX: Number(row[0] === 1025) })),
-    ...[...chests, ...loot, ...gear, ...gems, ...pendants, ...fragments, ...heroFragments, ...skinFragments, ...ofConfidants],
+    ...[
+      ...chests,
+      ...loot,
+      ...gear,
+      ...gems,
+      ...pendants,
+      ...fragments,
+      ...heroFragments,
+      ...petFragments,
+      ...skinFragments,
+      ...ofConfidants,
+    ],
   ].map(item => [item.id, item]),
 );
 

@@ -126,6 +126,11 @@ const known: Record<string, Entry> = {
   'family/far1': [f.cloud(false), 120, 'white'],
   'family/bg_cloud': [f.cloud(false), 90, 'white'],
   'family/daoyidao': [f.shine, 90, 'gold'],
+  // Over the pond of the gods, and at their altar.
+  'god/lianhua': [f.shine, 110, 'pink'],
+  'god/shenxianqiyuanchangjing': [f.drift(size => sparkle(size), { up: true, solid: false, count: 26, height: 680 }), 12, 'gold'],
+  'god/cangwuqiu': [f.shine, 200, 'jade'],
+  'god/gonghuijueseguang': [f.shine, 90, 'white'],
   'main/lizi': [f.drift(size => sparkle(size), { up: true, solid: false, count: 9, width: 130, height: 110 }), 9, 'gold'],
   // Over an event icon, and over the box of the main task.
   'main/saoguang2': [f.sweep(72, 62), 62, 'gold'],

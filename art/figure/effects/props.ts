@@ -62,6 +62,7 @@ export function guardianEgg(): Puppet {
       ],
       { once: true },
     )
+    .action(['idle2'], 120, [{ draw: halo(150), tint: C.gold, y: -40, moves: { alpha: wave(120, 0.25, 0, 1, 0.6) } }])
     .done();
 }
 

@@ -47,6 +47,9 @@ export default scene(
             <button name="btnBook" kind="wood" label="图鉴" fill>
               <dot name="redBook" visible={false} />
             </button>
+            <button name="btnWorkshop" kind="wood" label="点将台" fill>
+              <dot name="redWorkshop" visible={false} />
+            </button>
             <button name="btnTeam" label="布阵" fill>
               <dot name="redTeam" visible={false} />
             </button>

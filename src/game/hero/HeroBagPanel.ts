@@ -69,6 +69,7 @@ export class HeroBagPanel extends Panel {
       filter.on(Event.CLICK, this, this.onSubType, [i]);
     });
     btnTeam.on(Event.CLICK, this, this.openTeam);
+    this.ui.btnWorkshop.on(Event.CLICK, this, () => PanelManager.open(PanelDefine.PANEL_ID_4));
     btnBook.on(Event.CLICK, this, () => openScreen(features.HeroBookListPanel));
     btnHelp.on(Event.CLICK, this, () => CommonHelpPanel.instance.show(HEROES_HELP));
     btnSort.on(Event.CLICK, this, this.showSorts, [true]);
@@ -125,7 +126,9 @@ export class HeroBagPanel extends Panel {
   }
 
   refreshRed(): void {
-    if (this.inStage()) this.ui.redBook.visible = RoleSystemData.isRed(RoleSystemId.ROLE_SYSTEM_ID207);
+    if (!this.inStage()) return;
+    this.ui.redBook.visible = RoleSystemData.isRed(RoleSystemId.ROLE_SYSTEM_ID207);
+    this.ui.redWorkshop.visible = RoleSystemData.isRed(RoleSystemId.ROLE_SYSTEM_ID304);
   }
 
   private get filters() {

@@ -20,7 +20,10 @@ const isShown = (heroIndex: number) => heroIndex === panel.herIndex;
 // What the store has taken.
 listen('HeroHandler', {
   GC_HERO_BAG_DOTS: list => HeroBagPanel.instance.GC_HERO_BAG_DOTS(list),
-  GC_HERO_BAG_STATIC: () => panel.GC_HERO_BAG_STATIC(),
+  GC_HERO_BAG_STATIC(): void {
+    const { DianJiangTaiPanel: hub } = features;
+    if (!hub?.inStage() || !hub.bDianJiangTai) panel.GC_HERO_BAG_STATIC();
+  },
 });
 
 handle('HeroHandler', {

@@ -8,6 +8,7 @@ import { RoleSystemId } from '../../core/ids/RoleSystemId';
 import { charge, countOf, give, records } from '../bag/server';
 import { canRise, dynamicRecord, starCost, staticRecord } from '../hero/growth/server';
 import { heroRecord, LEVELS, type Owned, Roster } from '../hero/server';
+import { promoteAll } from '../heroWorkshop/server';
 
 const { ITEM_ZUANSHI: INGOT } = ItemDefine;
 
@@ -153,6 +154,7 @@ export const answers: Answers = {
 
   /** All whose fragments suffice rise as far as they can. */
   CG_HERO_JUEXING_ONEKEY(session) {
+    if (promoteAll(session)) return;
     const risen = [...bestCopies(session).values()].filter(hero => {
       const { star } = hero;
       while (canRise(session, hero) && charge(session, starCost(hero))) {

@@ -268,6 +268,8 @@ export default schema({
       },
     ],
     GC_HERO_JUEXING_ONEKEY: [4017, 'HeroHandler', { isEnd: 'i32', heroList: 'HeroSimple[]', itemList: 'ItemData[]' }],
+    // Heroes of 4 stars can rise: the player is to say whether they shall
+    GC_HERO_JUEXING_ONEKEY_QUERY: [4038, 'HeroHandler', {}],
     GC_HECHENG_QUERY: [4018, 'HechengHandler', { camp: 'i32', list: 'HECHENG_DATA[]' }],
     GC_HECHENG_REDS: [4019, 'HechengHandler', { reds: 'i32[]', redOnekey: 'i32' }],
     GC_HECHENG_DO: [

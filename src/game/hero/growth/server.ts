@@ -195,9 +195,8 @@ function tellStar(session: Session, hero: Owned): void {
   });
 }
 
-/** All that his levels, his qualities and the places of his equipment have cost. */
-function invested(session: Session, hero: Owned): Pieces {
-  const { lv, quality } = hero;
+/** All that his levels and qualities have cost. */
+export function investedInHimself({ lv, quality }: Owned): Pieces {
   let silver = sumOf(1, lv, levelPrice);
   let fruits = 0;
   for (let from = 1; from < quality; from++) {
@@ -205,8 +204,17 @@ function invested(session: Session, hero: Owned): Pieces {
     silver += price;
     fruits += count;
   }
-  return ([[SILVER, silver], [FRUIT, fruits], ...investedInPlaces(session, hero)] as const).filter(([, count]) => count > 0);
+  return (
+    [
+      [SILVER, silver],
+      [FRUIT, fruits],
+    ] as const
+  ).filter(([, count]) => count > 0);
 }
+
+/** With that of the places of his equipment. */
+const invested = (session: Session, hero: Owned): Pieces =>
+  [...investedInHimself(hero), ...investedInPlaces(session, hero)].filter(([, count]) => count > 0);
 
 const minded = (session: Session) =>
   strongest(session)
@@ -303,7 +311,9 @@ export const answers: Answers = {
     if (hero) tellStar(session, hero);
   },
 
-  CG_HERO_JUEXING_DO(session, { index }) {
+  CG_HERO_JUEXING_DO(session, { index, inputIndexList }) {
+    // With others he is promoted in the workshop.
+    if (inputIndexList.length > 0) return;
     const hero = ownHero(session, index);
     if (!hero || hero.star >= MOST_STARS || !charge(session, starCost(hero))) return;
     const [dataOld, oldSimple] = [dynamicRecord(session, hero), heroRecord(session, hero)];

@@ -18,11 +18,11 @@ import { RoleSystemId } from '../../../core/ids/RoleSystemId';
 import type { ServerFields } from '../../../generated/net/fields';
 import { ownAdvisors } from '../../advisor/server';
 import { ownConfidants } from '../../confidant/server';
+import { Pets, petRecord } from '../../god/server';
 import { Guild } from '../../guild/members/server';
 import { heroRecord, Roster, strongest } from '../../hero/server';
 import { teamsOf } from '../../lineup/server';
 import { ownRole, Player } from '../../login/server';
-import { Pets, petRecord } from '../../pet/server';
 import { IDTYPE } from './comparison/categories';
 
 const CAMPAIGN = 1;

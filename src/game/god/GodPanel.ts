@@ -1,0 +1,237 @@
+import { HelpDefine, LangManager, type Magic, Utils } from '../../core';
+import { Event, Handler, type Sprite, view } from '../../engine';
+import { type Attr, type Handlers, ItemData, Msg, type PET_BASE_INFO, type PetTujian } from '../../net';
+import { AdPanel, BagData, CommonGetPanel, CommonHelpPanel, MoneyItem, Panel, PanelDefine, PanelManager } from '../../ui';
+import { features } from '../features';
+import './GodBookItem';
+import { GodGetTipsPanel } from './GodGetTipsPanel';
+import './GodItem';
+import { GodUpPanel } from './GodUpPanel';
+import { PetSoulPanel } from './PetSoulPanel';
+import { canStar } from './redPoints';
+
+/** The moment of the packs for those who raise gods. */
+const GIFT = 'onPetLvUp';
+const [ONCE, TEN_TIMES, FREE] = [1, 2, 3];
+/** So many that can gain a star are worth a button. */
+const SEVERAL = 3;
+
+/** Who may answer a prayer, and how likely one so rare is. */
+export type Prize = Parameters<Handlers['PetHandler']['GC_PET_DROP_QUERY']>[1][number];
+
+const GodView = view('god/GodPanel');
+type GodCell = InstanceType<typeof GodView>['listGod']['cells'][number];
+type BookCell = InstanceType<typeof GodView>['listBook']['cells'][number];
+
+/** The gods that the player has, the prayers that bring more, and the sets that they make up. */
+export class GodPanel extends Panel {
+  static readonly instance = new GodPanel();
+  readonly SHENGXIAN = 0;
+  readonly QIYUAN = 1;
+  readonly TUJIAN = 2;
+  uiClass = GodView;
+  override res = ['god'];
+
+  list: PET_BASE_INFO[] = [];
+  /** What all gods give together. */
+  totalAttrs: readonly Attr[] = [];
+  /** What prayers cost. */
+  needItem: ItemData | null = null;
+  petDropList: readonly Prize[] = [];
+
+  private mainIndex: number = this.SHENGXIAN;
+  private m_isTenCount = false;
+  private toalCnt = 0;
+  private soulRed = 0;
+  private freeCnt: readonly [left: number, most: number] = [0, 0];
+  private book: readonly PetTujian[] = [];
+  private effects: Magic[] = [];
+
+  show(mainIndex: number = this.SHENGXIAN): void {
+    this.mainIndex = mainIndex;
+    this.openAnew();
+  }
+
+  override onFirst(): void {
+    this.setFull();
+    const { ui } = this;
+    ui.btnTab.selectHandler = new Handler(this, this.onMainTypeChange);
+    for (const list of [ui.listGod, ui.listBook]) Utils.initList(list);
+    ui.listGod.renderHandler = new Handler(this, this.drawGod);
+    ui.listBook.renderHandler = new Handler(this, this.drawSet);
+    ui.btnBack.on(Event.CLICK, this, () => this.close());
+    ui.btnHelp.on(Event.CLICK, this, this.help);
+    ui.btnGift.on(Event.CLICK, this, () => features.GiftPanel?.openByType(GIFT));
+    ui.btnSoul.on(Event.CLICK, this, () => PetSoulPanel.instance.open());
+    ui.btnOneKey.on(Event.CLICK, this, () => Msg.CG_PET_STAR_UP(0));
+    ui.btnTen.on(Event.CLICK, this, this.changeCount);
+    ui.btnPray.on(Event.CLICK, this, this.pray);
+    ui.btnAd.on(Event.CLICK, this, this.prayFree);
+    ui.btnRates.on(Event.CLICK, this, () => GodGetTipsPanel.instance.show(this.petDropList));
+    BagData.changes.on(Event.CHANGE, this, this.colourTickets);
+    this.getData();
+  }
+
+  override onShow(): void {
+    this.onMainTypeChange(this.mainIndex);
+    this.ui.btnGift.visible = features.GiftPanel?.isOpen(GIFT) ?? false;
+    this.whileShown(1000, this.showGift);
+  }
+
+  override onHide(): void {
+    this.endEffects();
+  }
+
+  private onMainTypeChange(value: number): void {
+    const { btnTab, txtTitle, boxGod, boxPray, boxBook, boxLotus, boxMist } = this.ui;
+    if (btnTab.selectedIndex !== value) {
+      btnTab.selectedIndex = value;
+      return;
+    }
+    this.mainIndex = value;
+    this.endEffects();
+    [boxGod, boxPray, boxBook].forEach((box, i) => {
+      box.visible = i === value;
+    });
+    txtTitle.text = LangManager.getLang(['神仙', '祈愿', '图鉴'][value]);
+    if (value === this.SHENGXIAN) {
+      Msg.CG_PET_QUERY();
+      this.playEffect(boxLotus, 200, 'god/lianhua');
+    } else if (value === this.QIYUAN) {
+      this.getData();
+      this.playEffect(boxMist, 0, 'god/shenxianqiyuanchangjing');
+      this.playEffect(boxMist, 0, 'god/cangwuqiu');
+    } else Msg.CG_PET_TUJIAN_QUERY();
+  }
+
+  private playEffect(box: Sprite, y: number, name: string): void {
+    this.effects.push(Utils.playMagic(box, 360, y, name, undefined, true));
+  }
+
+  private endEffects(): void {
+    for (const effect of this.effects) effect.dispose();
+    this.effects = [];
+  }
+
+  private help(): void {
+    const { HELP_MISC_218, HELP_MISC_216, HELP_MISC_215 } = HelpDefine;
+    CommonHelpPanel.instance.show([HELP_MISC_218, HELP_MISC_216, HELP_MISC_215][this.mainIndex]);
+  }
+
+  private showGift(): void {
+    const left = features.GiftPanel?.getTime(GIFT) ?? 0;
+    this.ui.btnGift.visible = left > 0;
+    this.ui.txtGift.text = Utils.toClockHMS(left);
+  }
+
+  // The gods.
+
+  GC_PET_QUERY(
+    list: PET_BASE_INFO[],
+    totalAttrs: readonly Attr[],
+    _huanhuaID: number,
+    _huanhuaRed: number,
+    soulRed: number,
+    toalCnt: number,
+  ): void {
+    this.list = list.sort((a, b) => b.status - a.status || a.order - b.order);
+    Object.assign(this, { totalAttrs, soulRed, toalCnt });
+    GodUpPanel.instance.updateRedPoint();
+    if (this.inStage()) this.drawGods();
+  }
+
+  private drawGods(): void {
+    const { list, toalCnt, soulRed, ui } = this;
+    ui.txtCount.text = LangManager.getLangArg('神仙 （{1}/{2}）', [list.length, toalCnt]);
+    ui.listGod.array = list;
+    ui.redSoul.visible = soulRed > 0;
+    ui.btnOneKey.visible = list.filter(canStar).length >= SEVERAL;
+  }
+
+  private drawGod({ item }: GodCell, index: number): void {
+    item.setData(this.list[index], index);
+    // Tutorials point at the gods by their numbers.
+    Object.assign(this.ui, { [index]: item });
+  }
+
+  // Prayers.
+
+  getData(): void {
+    Msg.CG_PET_DROP_QUERY(this.m_isTenCount ? TEN_TIMES : ONCE);
+  }
+
+  GC_PET_DROP_QUERY(item: ItemData, list: readonly Prize[], adCnt: number, adMaxCnt: number): void {
+    this.needItem = item;
+    this.petDropList = list;
+    this.freeCnt = [adMaxCnt - adCnt, adMaxCnt];
+    if (this.inStage()) this.drawPrayers(item);
+  }
+
+  private drawPrayers({ id }: ItemData): void {
+    const { txtFree, btnAd, money } = this.ui;
+    txtFree.text = LangManager.getLangArg('免费{1}/{2}次', this.freeCnt);
+    btnAd.visible = this.freeCnt[0] > 0;
+    if (money.getType() !== id) money.setType(id);
+    money.hideAdd(false);
+    this.colourTickets();
+  }
+
+  /** How many tickets the next prayer takes. */
+  private get need(): number {
+    return this.m_isTenCount ? 10 : 1;
+  }
+
+  private get isShort(): boolean {
+    return this.needItem !== null && MoneyItem.getValue(this.needItem.id) < this.need;
+  }
+
+  private colourTickets(): void {
+    if (!this.needItem || !this.inStage()) return;
+    if (this.isShort) this.ui.money.setFontStyle(24, '#ff4040', '#262423', 0);
+    else this.ui.money.setFontStyle(24, '#e6e6e6', '#262423', 1);
+  }
+
+  private changeCount(): void {
+    this.m_isTenCount = this.ui.btnTen.selected;
+    this.colourTickets();
+    this.getData();
+  }
+
+  private pray(): void {
+    if (this.isShort) this.getTickets(this.need);
+    else Msg.CG_PET_DROP(this.m_isTenCount ? TEN_TIMES : ONCE);
+  }
+
+  /** Leads to where there are more of them. */
+  getTickets(cnt: number): void {
+    if (this.needItem) CommonGetPanel.instance.show(Object.assign(new ItemData(), this.needItem, { cnt }));
+  }
+
+  private prayFree(): void {
+    const offer = LangManager.getLang('观看广告后，将获取免费的捕捉次数，是否确定观看？');
+    AdPanel.instance.show(offer, () => Msg.CG_PET_DROP(FREE));
+  }
+
+  // The picture book.
+
+  GC_PET_TUJIAN_QUERY(list: PetTujian[]): void {
+    this.book = list.sort((a, b) => a.id - b.id);
+    if (this.inStage()) this.ui.listBook.array = list;
+  }
+
+  private drawSet({ item }: BookCell, index: number): void {
+    item.setData(this.book[index]);
+  }
+}
+
+declare global {
+  interface Features {
+    GodPanel: GodPanel;
+  }
+}
+
+const panel = GodPanel.instance;
+features.GodPanel = panel;
+// From the list of what grows, and from a god that lacks something.
+PanelManager.register([PanelDefine.PANEL_ID_38], panel, () => panel.show());
+PanelManager.register([PanelDefine.PANEL_ID_8039], panel, () => panel.show(panel.QIYUAN));

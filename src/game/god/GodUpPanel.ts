@@ -1,0 +1,228 @@
+import { LangManager, MySoundManager, Utils } from '../../core';
+import { Event, Handler, view } from '../../engine';
+import { type Attr, ItemData, Msg, PET_BASE_INFO, type SkillNet } from '../../net';
+import { CommonGetPanel, GridType, heldOf, lacking, Panel, PanelDefine, PanelManager, showCost } from '../../ui';
+import { features } from '../features';
+import { GodAllAttrPanel } from './GodAllAttrPanel';
+import { canLevelUp, canStar } from './redPoints';
+
+/** What the next step of a god is. */
+const [NEXT, AWAKENS, HIGHEST] = [1, 2, 3];
+
+/** Raises one god: its level, and its stars. */
+export class GodUpPanel extends Panel {
+  static readonly instance = new GodUpPanel();
+  readonly SHENGJI = 0;
+  readonly SHENGXING = 1;
+  uiClass = view('god/GodUpPanel');
+  override res = ['god', 'cn/god', 'heroSystem'];
+
+  data = new PET_BASE_INFO();
+  private list: readonly PET_BASE_INFO[] = [];
+  private index = 0;
+  private mainIndex: number = this.SHENGJI;
+
+  private lvUpStatue = 0;
+  private upStarStatus = 0;
+  private upNeedItems: readonly ItemData[] = [];
+  private curAttrs: readonly Attr[] = [];
+  private nextAttrs: readonly Attr[] = [];
+  /** The player has paid for a level: the next preview celebrates it. */
+  private uplvSucc = false;
+
+  show(data: PET_BASE_INFO, mainIndex: number = this.SHENGJI, list: readonly PET_BASE_INFO[] = [], index = 0): void {
+    Object.assign(this, { data, mainIndex, list, index });
+    this.openAnew();
+  }
+
+  override onFirst(): void {
+    this.setDialog();
+    const { ui } = this;
+    ui.btnTab.selectHandler = new Handler(this, this.onMainTypeChange);
+    ui.cellItem.setType(GridType.ITEM1);
+    ui.btnLeft.on(Event.CLICK, this, this.step, [-1]);
+    ui.btnRight.on(Event.CLICK, this, this.step, [1]);
+    ui.btnUp.on(Event.CLICK, this, this.levelUp);
+    ui.btnStar.on(Event.CLICK, this, this.starUp);
+    ui.btnMax.on(Event.CLICK, this, () => Msg.CG_PET_MAX_PREVIEW(this.data.petID));
+    ui.btnAll.on(Event.CLICK, this, () => GodAllAttrPanel.instance.show(features.GodPanel!.totalAttrs));
+    ui.btnAdd.on(Event.CLICK, this, this.getMore);
+  }
+
+  override onShow(): void {
+    this.onMainTypeChange(this.mainIndex);
+    this.updateRedPoint();
+  }
+
+  updateUI(): void {
+    this.openAnew();
+  }
+
+  private onMainTypeChange(value: number): void {
+    const { btnTab, boxLv, boxStar, boxMaxLv, boxMaxStar } = this.ui;
+    if (btnTab.selectedIndex !== value) {
+      btnTab.selectedIndex = value;
+      return;
+    }
+    this.mainIndex = value;
+    this.uplvSucc = false;
+    boxLv.visible = value === this.SHENGJI;
+    boxStar.visible = value === this.SHENGXING;
+    boxMaxLv.visible = boxMaxStar.visible = false;
+    if (value === this.SHENGJI) Msg.CG_PET_LV_UP_QUERY(this.data.petID);
+    else Msg.CG_PET_STAR_UP_QUERY(this.data.petID);
+    this.drawHeader();
+  }
+
+  private drawHeader(): void {
+    const { ui, data, index, list } = this;
+    ui.txtTag.text = LangManager.getLang(this.mainIndex === this.SHENGJI ? '升级属性' : '升星属性');
+    ui.stars.setCount(data.star);
+    ui.txtLv.text = `LV.${data.lv}`;
+    Utils.loadImage(ui.imgRare, `res/image/com/god/rare${data.rare}.png`);
+    ui.imgBest.visible = data.rare === 4;
+    ui.txtName.text = LangManager.getLang(data.name);
+    ui.figure.body = data.body;
+    ui.btnLeft.visible = index > 0;
+    ui.btnRight.visible = index < list.length - 1;
+  }
+
+  private step(by: number): void {
+    this.index = Math.max(0, Math.min(this.index + by, this.list.length - 1));
+    this.data = this.list[this.index];
+    this.onMainTypeChange(this.mainIndex);
+    this.updateRedPoint();
+  }
+
+  /** The list of gods has changed. */
+  updateRedPoint(): void {
+    if (!this.inStage()) return;
+    const { redTabLv, redTabStar, redUp, redStar } = this.ui;
+    const god = features.GodPanel?.list.find(({ petID }) => petID === this.data.petID);
+    redTabLv.visible = redUp.visible = god !== undefined && canLevelUp(god);
+    redTabStar.visible = redStar.visible = god !== undefined && canStar(god);
+  }
+
+  private isShown(petID: number): boolean {
+    return this.inStage() && petID === this.data.petID;
+  }
+
+  // Levels.
+
+  GC_PET_LV_UP_QUERY(
+    petID: number,
+    lv: number,
+    status: number,
+    curAttrs: readonly Attr[],
+    nextAttrs: readonly Attr[],
+    skills: readonly SkillNet[],
+    upNeedItems: readonly ItemData[],
+  ): void {
+    if (!this.isShown(petID)) return;
+    if (this.uplvSucc) this.celebrate();
+    this.data.lv = lv;
+    Object.assign(this, { lvUpStatue: status, curAttrs, nextAttrs, upNeedItems });
+    const { ui } = this;
+    const isHighest = upNeedItems.length === 0;
+    ui.btnUp.label = LangManager.getLang(status === AWAKENS ? '突破' : '升级');
+    ui.btnUp.visible = ui.costs.visible = !isHighest;
+    ui.boxMaxLv.visible = isHighest && this.mainIndex === this.SHENGJI;
+    ui.attrsLv.setAttrs(
+      isHighest ? curAttrs : nextAttrs.map(({ key }, i) => curAttrs[i] ?? { key, value: 0 }),
+      nextAttrs,
+      'next',
+    );
+    ui.costs.setCosts(upNeedItems.slice(0, 2));
+    this.drawSkills(skills);
+    this.drawHeader();
+  }
+
+  private drawSkills(skills: readonly SkillNet[]): void {
+    const { boxSkill, skill1, skill2 } = this.ui;
+    boxSkill.visible = skills.length > 0;
+    [skill1, skill2].forEach((cell, i) => {
+      cell.visible = i < skills.length;
+      if (cell.visible) cell.setSource(skills[i]);
+    });
+  }
+
+  private celebrate(): void {
+    this.uplvSucc = false;
+    MySoundManager.playUISound('heroUp');
+    this.ui.boxFloat.rise(this.curAttrs, this.nextAttrs);
+  }
+
+  private levelUp(): void {
+    const missing = lacking(this.upNeedItems);
+    if (missing.length > 0) {
+      CommonGetPanel.instance.show(missing);
+      CommonGetPanel.instance.callBack = () => this.updateUI();
+      return;
+    }
+    this.uplvSucc = true;
+    if (this.lvUpStatue === NEXT) Msg.CG_PET_LV_UP(this.data.petID);
+    else if (this.lvUpStatue === AWAKENS) Msg.CG_PET_JUEXING_UP(this.data.petID);
+  }
+
+  // Stars.
+
+  GC_PET_STAR_UP_QUERY(
+    petID: number,
+    star: number,
+    status: number,
+    curAttrs: readonly Attr[],
+    nextAttrs: readonly Attr[],
+    [item]: readonly ItemData[],
+  ): void {
+    if (!this.isShown(petID)) return;
+    this.data.star = star;
+    this.upStarStatus = status;
+    if (this.mainIndex === this.SHENGXING) {
+      const { ui } = this;
+      ui.boxStar.visible = status === NEXT;
+      ui.boxMaxStar.visible = status === HIGHEST;
+      if (status === NEXT) this.drawNextStar(star, curAttrs, nextAttrs, item);
+      else if (status === HIGHEST) {
+        ui.starsMax.setCount(star, 0.8);
+        ui.attrsMax.setAttrs(curAttrs);
+      }
+    }
+    this.drawHeader();
+  }
+
+  private drawNextStar(star: number, curAttrs: readonly Attr[], nextAttrs: readonly Attr[], item?: ItemData): void {
+    const { ui } = this;
+    ui.starsOld.setCount(star, 0.6);
+    ui.starsNew.setCount(star + 1, 0.6);
+    ui.txtStarOld.text = `(${star})`;
+    ui.txtStarNew.text = `(${star + 1})`;
+    ui.attrsStar.setAttrs(
+      nextAttrs.map(({ key }, i) => curAttrs[i] ?? { key, value: 0 }),
+      nextAttrs,
+      'next',
+    );
+    for (const part of [ui.cellItem, ui.txtItem, ui.txtCount, ui.barItem]) part.visible = item !== undefined;
+    if (!item) return;
+    ui.txtItem.text = LangManager.getLang(item.name);
+    ui.barItem.value = Math.min(heldOf(item) / item.cnt, 1);
+    showCost(ui.txtCount, item);
+    ui.cellItem.setItemData(Object.assign(new ItemData(), item, { cnt: 0 }));
+  }
+
+  private starUp(): void {
+    if (this.upStarStatus === NEXT) Msg.CG_PET_STAR_UP(this.data.petID);
+  }
+
+  private getMore(): void {
+    this.close();
+    PanelManager.open(PanelDefine.PANEL_ID_8039);
+  }
+}
+
+declare global {
+  interface Features {
+    GodUpPanel: GodUpPanel;
+  }
+}
+
+features.GodUpPanel = GodUpPanel.instance;

@@ -1,0 +1,27 @@
+import { handle } from '../../net';
+import { PetInfoDailog } from '../lineup/PetInfoDailog';
+import { GodAttrTipPanel } from './GodAttrTipPanel';
+import { GodGetItemSuccessPanel } from './GodGetItemSuccessPanel';
+import { GodPanel } from './GodPanel';
+import { GodUpPanel } from './GodUpPanel';
+import './PetActivePanel';
+import { PetSoulPanel } from './PetSoulPanel';
+
+const panel = GodPanel.instance;
+const growth = GodUpPanel.instance;
+
+// Which pet fights beside a line-up is told to the editor.
+handle('PetHandler', {
+  GC_PET_QUERY: (...state) => panel.GC_PET_QUERY(...state),
+  GC_PET_DROP_QUERY: (...state) => panel.GC_PET_DROP_QUERY(...state),
+  GC_PET_DROP: (list, petList) => GodGetItemSuccessPanel.instance.show(list, petList),
+  GC_PET_TUJIAN_QUERY: list => panel.GC_PET_TUJIAN_QUERY(list),
+  GC_PET_TUJIAN_INFO: gods => GodAttrTipPanel.instance.GC_PET_TUJIAN_INFO(gods),
+  GC_PET_LV_UP_QUERY: (...preview) => growth.GC_PET_LV_UP_QUERY(...preview),
+  GC_PET_STAR_UP_QUERY: (...preview) => growth.GC_PET_STAR_UP_QUERY(...preview),
+  GC_PET_MAX_PREVIEW: pet => PetInfoDailog.instance.show(pet),
+  GC_PET_SOUL_QUERY: (...state) => PetSoulPanel.instance.GC_PET_SOUL_QUERY(...state),
+  // What follows from these comes by itself.
+  GC_PET_ACTIVE() {},
+  GC_PET_SOUL_USE() {},
+});

@@ -1,0 +1,23 @@
+import { handle, listen } from '../../net';
+import { DianJiangTaiBackPanel } from './DianJiangTaiBackPanel';
+import { DianJiangTaiPanel } from './DianJiangTaiPanel';
+import { DianJiangTaiRetirePanel } from './DianJiangTaiRetirePanel';
+import { DianJiangTaiUpPanel } from './DianJiangTaiUpPanel';
+
+const up = DianJiangTaiUpPanel.instance;
+const back = DianJiangTaiBackPanel.instance;
+
+handle('HeroHandler', {
+  GC_HERO_JUEXING_ONEKEY_QUERY: () => up.onkeyUp(),
+  GC_HERO_REBORN_QUERY: (...preview) => back.GC_HERO_REBORN_QUERY(...preview),
+  GC_HERO_REBORN: (_id, _index, _hero, items, heroes) => back.GC_HERO_REBORN(items, heroes),
+});
+
+listen('HeroHandler', {
+  GC_HERO_BAG_STATIC: data => up.GC_HERO_BAG_STATIC(data),
+  GC_HERO_BAG_LOCK: (type, _id, index) => DianJiangTaiRetirePanel.instance.GC_HERO_BAG_LOCK(type, index),
+  GC_HERO_JUEXING_ONEKEY: (_isEnd, heroes, items) => up.GC_HERO_JUEXING_ONEKEY(heroes, items),
+  GC_HERO_JUEXING_DO(_id, _index, dataOld, dataNew, oldSimple, newSimple, _skill, items): void {
+    if (DianJiangTaiPanel.instance.inStage()) up.GC_HECHENG_DO(oldSimple, newSimple, dataOld, dataNew, items);
+  },
+});

@@ -1,8 +1,0 @@
-import type { Shown } from '../features';
-
-declare global {
-  interface Features {
-    /** One pet, and how it grows. */
-    GodUpPanel: Shown & { data: { petID: number } };
-  }
-}
