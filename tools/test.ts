@@ -1,4 +1,5 @@
 import { spawn } from 'node:child_process';
+import { existsSync } from 'node:fs';
 import { join } from 'node:path';
 import { parseArgs } from 'node:util';
 import { startVitest } from 'vitest/node';
@@ -9,9 +10,11 @@ import { misplacedImports, missingEntries } from './rooms';
 // `npm test`, or `npm test -- <folder>` for the tests of one feature. With --production, the build for players as well.
 const {
   values: { production },
-  positionals: folders,
+  positionals,
 } = parseArgs({ allowPositionals: true, options: { production: { type: 'boolean' } } });
 const root = join(import.meta.dirname, '..');
+// Changes may have taken a folder away.
+const folders = positionals.filter(folder => existsSync(join(root, folder)));
 
 await generate();
 

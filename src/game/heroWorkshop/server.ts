@@ -56,11 +56,16 @@ function conditionsOf(id: number): Condition[] {
 const fits = (hero: Owned, { id, camp, star }: Condition) =>
   (id === 0 || hero.id === id) && heroOf(hero.id).camp === camp && hero.star === star && hero.isLock === 0;
 
-/** Whom a promotion would take, the least trained first; null when somebody is missing. */
-function materialsFor(session: Session, id: number): Owned[] | null {
+/** Who can be used up, the least trained first. */
+function reserve(session: Session): Owned[] {
   const busy = guardedTeams(session).flat();
   const free = [...session.state(Roster).heroes.values()].filter(({ index }) => !busy.includes(index));
-  const pool = free.sort((a, b) => a.lv - b.lv);
+  return free.sort((a, b) => a.lv - b.lv);
+}
+
+/** Whom a promotion would take; null when somebody is missing. */
+function materialsFor(free: readonly Owned[], id: number): Owned[] | null {
+  const pool = [...free];
   const taken: Owned[] = [];
   for (const condition of conditionsOf(id))
     for (let i = 0; i < condition.cnt; i++) {
@@ -74,8 +79,8 @@ function materialsFor(session: Session, id: number): Owned[] | null {
 }
 
 const inCamp = (camp: number) => heroes.filter(hero => hero.camp === camp);
-const rising = (session: Session) => heroes.filter(({ id }) => targetOf(id) === BASE && materialsFor(session, id));
-const canPromote = (session: Session) => (camp: number) => inCamp(camp).some(({ id }) => materialsFor(session, id));
+const canRise = (free: readonly Owned[]) => heroes.some(({ id }) => targetOf(id) === BASE && materialsFor(free, id));
+const canPromote = (free: readonly Owned[]) => (camp: number) => inCamp(camp).some(({ id }) => materialsFor(free, id));
 
 function tellRecipes(session: Session, camp: number): void {
   session.push('GC_HECHENG_QUERY', {
@@ -87,11 +92,10 @@ function tellRecipes(session: Session, camp: number): void {
   });
 }
 
-const tellReds = (session: Session) =>
-  session.push('GC_HECHENG_REDS', {
-    reds: CAMPS.map(canPromote(session)).map(Number),
-    redOnekey: Number(rising(session).length > 0),
-  });
+function tellReds(session: Session): void {
+  const free = reserve(session);
+  session.push('GC_HECHENG_REDS', { reds: CAMPS.map(canPromote(free)).map(Number), redOnekey: Number(canRise(free)) });
+}
 
 /** The first of them rises, and the others leave. Returns what had been put into them. */
 function promote(session: Session, [hero, ...others]: readonly Owned[]): Pieces {
@@ -116,9 +120,11 @@ export function promoteAll(session: Session): boolean {
   if (!state.isAsked) return false;
   state.isAsked = false;
   const risen: Owned[] = [];
+  let free = reserve(session);
   const back: (readonly [number, number])[] = [];
   for (const { id } of heroes.filter(({ id }) => targetOf(id) === BASE)) {
-    for (let team = materialsFor(session, id); team; team = materialsFor(session, id)) {
+    for (let team = materialsFor(free, id); team; team = materialsFor(free, id)) {
+      free = free.filter(hero => !team?.includes(hero));
       back.push(...promote(session, team));
       risen.push(team[0]);
     }
@@ -182,7 +188,7 @@ function tellTeams(session: Session, teams: readonly number[][]): void {
 export const dots: Feature['dots'] = {
   [RoleSystemId.ROLE_SYSTEM_ID304]: session => session.reckon(canPromoteAny),
 };
-const canPromoteAny = (session: Session) => CAMPS.some(canPromote(session));
+const canPromoteAny = (session: Session) => CAMPS.some(canPromote(reserve(session)));
 
 export const deeds: Feature['deeds'] = { promote: ['晋升武将{1}次', 4] };
 
@@ -228,7 +234,7 @@ export const answers: Answers = {
 
   CG_HERO_JUEXING_ONEKEY_QUERY(session) {
     const state = session.state(Workshop);
-    state.isAsked = rising(session).length > 0;
+    state.isAsked = canRise(reserve(session));
     if (state.isAsked) session.push('GC_HERO_JUEXING_ONEKEY_QUERY', {});
     else announce(session, '暂无可晋升的4星武将');
   },
