@@ -39,12 +39,11 @@ export class DianJiangTaiPanel extends Panel {
 
   override onFirst(): void {
     this.setDialog(true, 0.8, 2);
-    const { btnTab: bar, boxPanel: box, btnClose, btnHelp, boxStar } = this.ui;
+    const { btnTab: bar, boxPanel: box, btnHelp, boxStar } = this.ui;
     this.hub = new TabHub(this, { bar, box, page: tab => pages[tab], choose: tab => this.onTab(tab) });
     this.stars = boxStar.addChild(new LineStars());
     this.stars.setSpace(-10);
     btnHelp.on(Event.CLICK, this, () => CommonHelpPanel.instance.show(helps[this.tabIndex]));
-    btnClose.on(Event.CLICK, this, this.leave);
   }
 
   override onShow(): void {
@@ -52,22 +51,17 @@ export class DianJiangTaiPanel extends Panel {
     this.hub.select(this.tabIndex);
   }
 
-  override onHide(): void {
+  override onHide(manualClose: boolean): void {
     this.ui.figure.body = '';
+    this.bDianJiangTai = false;
+    // The hero below may have changed, or be gone.
+    if (manualClose && features.HeroMainPanel?.inStage()) features.HeroMainPanel.queryData();
   }
 
   private onTab(tab: number): void {
     this.tabIndex = tab;
     this.ui.boxHero.visible = tab !== this.RETIRE;
     this.updateStaticData();
-  }
-
-  private leave(): void {
-    this.tabIndex = this.PROMOTION;
-    this.bDianJiangTai = false;
-    this.close();
-    // The hero below may have changed, or be gone.
-    if (features.HeroMainPanel?.inStage()) features.HeroMainPanel.queryData();
   }
 
   setRedVis(vis = false): void {

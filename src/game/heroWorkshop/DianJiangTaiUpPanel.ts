@@ -80,8 +80,9 @@ export class DianJiangTaiUpPanel extends Panel {
       {
         GridBg: (cell, recipe) => cell.setClickCallFun(() => this.updateUpHero(recipe)),
         GridInfo: (cell, recipe) => {
-          cell.setExp(isCanHecheng(recipe), neededBy(recipe));
-          cell.showRedPoint(isCanHecheng(recipe) >= neededBy(recipe));
+          const [now, most] = [isCanHecheng(recipe), neededBy(recipe)];
+          cell.setExp(now, most);
+          cell.showRedPoint(now >= most);
         },
         GridLabel: (cell, recipe) => cell.setExp(isCanHecheng(recipe), neededBy(recipe)),
         GridAnim: (cell, recipe) => cell.setSelect(recipe === this.nowHeCheng),
@@ -109,7 +110,7 @@ export class DianJiangTaiUpPanel extends Panel {
   }
 
   private query(tab: number): void {
-    if (tab >= 0 && !this.isDoing) Msg.CG_HECHENG_QUERY(subCamps[tab]);
+    if (tab >= 0) Msg.CG_HECHENG_QUERY(subCamps[tab]);
   }
 
   /** The player may have gone on to another camp, or to another tab. */

@@ -173,12 +173,11 @@ function summed(pieces: Pieces): [number, number][] {
 
 const [PREVIEW, RETIRE] = [1, 2];
 
-// Who is needed elsewhere is known from the start, without a look at the line-ups.
-
 const guardedTeams = (session: Session) => GUARDED.map(type => teamsOf(session, type)[0]);
 
-function tellTeams(session: Session, teams: readonly number[][]): void {
-  teams.forEach((team, i) => {
+/** Who is needed elsewhere the workshop knows without a look at the line-ups. */
+function tellTeams(session: Session): void {
+  guardedTeams(session).forEach((team, i) => {
     const netList = team.map((bagIndex, place) => ({ pos: place + 1, bagIndex })).filter(({ bagIndex }) => bagIndex);
     const data = { op: 0, combatType: GUARDED[i], teamType: GUARDED[i], list: [{ netList }] };
     session.push('GC_COMBAT_POS_QUERY', { data });
@@ -205,14 +204,10 @@ export const helps: Feature['helps'] = {
 export const answers: Answers = {
   CG_ASK_LOGIN(session) {
     session.state(Workshop);
-    tellTeams(session, guardedTeams(session));
-    session.watch(
-      () => guardedTeams(session),
-      now => tellTeams(session, now),
-    );
   },
 
   CG_HECHENG_QUERY(session, { camp }) {
+    tellTeams(session);
     tellRecipes(session, camp);
     tellReds(session);
   },
