@@ -8,6 +8,7 @@ export * from './cityAttributes';
 export * from './confidants';
 export * from './epochs';
 export * from './frames';
+export * from './guide';
 export * from './heroes';
 export * from './monsters';
 export * from './mounts';

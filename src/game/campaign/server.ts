@@ -46,6 +46,8 @@ class Campaign {
   claimed: number[] = [];
 
   begin(session: Session): void {
+    // Only the leader stands between him and the first stage.
+    if (session.isNew) this.step = BOSS;
     if (session.isNew) return;
     reached(session, 'stage', 87);
     Object.assign(this, { stage: 88, step: 4, collected: now() - 3 * 3600, points: 640 });

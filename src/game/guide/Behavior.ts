@@ -1,7 +1,7 @@
 import { LangManager } from '../../core';
 import { Box, type Sprite, timer } from '../../engine';
 import { Msg } from '../../net';
-import { type Panel, PanelDefine, PanelManager, RewardCommonPanel, UIManager } from '../../ui';
+import { type Panel, PanelDefine, RewardCommonPanel, UIManager } from '../../ui';
 import { BuildItem } from '../city/map/BuildItem';
 import { BuildMapPanel } from '../city/map/BuildMapPanel';
 import { PromotionPanel } from '../epoch/PromotionPanel';
@@ -15,6 +15,7 @@ import { NpcBattlePanel } from '../story/NpcBattlePanel';
 import { QuestionPanel } from '../story/QuestionPanel';
 import { HeroDrawCardRewardPanel } from '../summon/recruit/HeroDrawCardRewardPanel';
 import { TechPanel } from '../technology/TechPanel';
+import { screenOf } from './Conditions';
 import type { GuideData } from './GuideData';
 import { GuidePanel } from './GuidePanel';
 
@@ -59,8 +60,12 @@ function isReady(node: Sprite | undefined): node is Sprite {
   return true;
 }
 
-const controlOf = (panel: Panel | undefined, name: string | number): Sprite | undefined =>
-  panel?.initFlag && Object.hasOwn(panel.ui, name) ? (panel.ui as unknown as Record<string, Sprite>)[name] : undefined;
+/** Cells of lists are entered under their numbers; tabs are found by their names. */
+function controlOf(panel: Panel | undefined, name: string | number): Sprite | undefined {
+  if (!panel?.initFlag) return undefined;
+  const { ui } = panel;
+  return (Object.hasOwn(ui, name) ? (ui as unknown as Record<string, Sprite>)[name] : ui.find(String(name))) ?? undefined;
+}
 
 function point(step: GuideData, target: Sprite, content = step.content): void {
   guide.show(GuidePanel.TYPE0, { ...step, content }, target);
@@ -103,7 +108,7 @@ export const Behavior = {
     cancel();
     closeIfShown(HeroDrawCardRewardPanel.instance);
     if (fromCity === 1) UIManager.enterCity();
-    const panel = PanelManager.getPanel(id);
+    const panel = screenOf(id);
     const look = () => {
       const target = controlOf(panel, name);
       return isReady(target) && (target.visible || target instanceof Box) ? target : null;
@@ -241,7 +246,7 @@ export const Behavior = {
   },
 
   showListItem(step: GuideData, [id, key]: readonly any[]): void {
-    const look = () => controlOf(PanelManager.getPanel(id), key);
+    const look = () => controlOf(screenOf(id), key);
     after(300, () =>
       whenThere(step, `entry ${key} on screen ${id}`, 300, look, target => {
         if (target.visible) point(step, target);
@@ -282,7 +287,9 @@ export const Behavior = {
       UIManager.enterCity();
       DefetInfoPanel.instance.isCanBegin = !isEarly;
       map.showDefet();
-      pointOnMap(step, 'boxDefet');
+      const house = controlOf(map, 'boxDefet');
+      if (house) toMap(house, 200);
+      after(250, () => pointOnMap(step, 'boxDefet'));
     });
   },
 

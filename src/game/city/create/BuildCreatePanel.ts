@@ -1,7 +1,8 @@
 import { GameEvent, GameEventManager, LangManager, Utils } from '../../../core';
 import { Event, view } from '../../../engine';
 import { type BuildingInfo, type ItemData, Msg } from '../../../net';
-import { CommonGetPanel, MoneyItem, Panel, PanelDefine, PanelManager, signals } from '../../../ui';
+import { CommonGetPanel, MoneyItem, Panel, signals } from '../../../ui';
+import { features } from '../../features';
 import { ProductManager } from '../ProductManager';
 import { buildIcon, looksOf } from './looks';
 
@@ -85,4 +86,10 @@ export class BuildCreatePanel extends Panel {
   }
 }
 
-PanelManager.register([PanelDefine.PANEL_ID_8003], BuildCreatePanel.instance);
+declare global {
+  interface Features {
+    BuildCreatePanel: BuildCreatePanel;
+  }
+}
+
+features.BuildCreatePanel = BuildCreatePanel.instance;

@@ -1,0 +1,83 @@
+// The guided beginning: how things are done that a player does for the first time. Texts are for the hand that points.
+
+export interface GuideStep {
+  behavior: string;
+  conditions: string;
+  content?: string;
+  role?: number;
+}
+
+/** By its number, or by its name in the client. */
+type Screen = number | string;
+
+const [NARRATOR, PLAYER] = [1, 2];
+const [CITY, BUILDING, CHALLENGE] = [53, 8004, 319];
+const HOUSE = 13;
+
+const step = (action: string, args: readonly unknown[], about: Partial<GuideStep> = {}, screens: readonly Screen[] = []) => ({
+  behavior: JSON.stringify([action, args]),
+  conditions: JSON.stringify(screens.length > 0 ? [['inStage', screens]] : []),
+  ...about,
+});
+
+/** Points at a control of a screen, as soon as that is there. */
+const hand = (screen: Screen, control: string | number, content = '') =>
+  step('showHand', [screen, control], { content }, [screen]);
+
+/** Points at a place of the city, or at the sign over it. */
+const site = (place: number, content = '') => step('showBuild', [2, place], { content });
+
+const talk = (content: string, role = NARRATOR) => step('showTalk', [], { content, role });
+
+/** Waits for the city as long as it takes to load. */
+const inCity = JSON.stringify([
+  ['notInStage', [CHALLENGE]],
+  ['inStage', [CITY]],
+]);
+
+/** Tutorials that a new player goes through before his first task, by their numbers. */
+export const tutorials: Record<number, readonly GuideStep[]> = {
+  1: [
+    { ...step('showFire', []), conditions: inCity },
+    talk('主公，快醒醒！敌军夜袭，村口已经起火！'),
+    step('showDefet', [], { content: '点这里，带乡亲们迎敌' }),
+    // The battle is lost, and the film tells how.
+    step('showNone', []),
+    talk('村子没了，人还在。我们在山谷里找到了一片好地，从头再来吧。'),
+    talk('只要你们还在，家就还在。', PLAYER),
+  ],
+};
+
+const raise = [hand(BUILDING, 'btnChangeBox', '看看升级要些什么'), hand(BUILDING, 'btnUpLevel', '物资齐备，便可升级')];
+
+/** By the deed and its number, or by the deed alone. */
+const ways: Record<string, readonly GuideStep[]> = {
+  story: [talk('山谷里还没有主事的人。敢问主公尊姓大名？'), step('showCreateRole', [])],
+  'stage 1': [
+    talk('山贼探得谷中有粮，已经堵在路口。主公，让他们见识见识！'),
+    step('showBatteNpc', [1, 105002], { content: '点他，会一会来人' }),
+    hand(CHALLENGE, 'btn1'),
+  ],
+  // One tap after another, until the task is done.
+  'people 15': [
+    { behavior: JSON.stringify(['quickAdd', [0, HOUSE], 1]), conditions: '[]', content: '点这里收留流民，还差{1}人' },
+  ],
+  people: [site(HOUSE, '房舍越大，住得下的人越多'), ...raise],
+  hire: [site(3, '谷仓旁正缺人手'), hand(BUILDING, 'btnAddPeople', '派人上工，产量立刻提高')],
+  conscript: [site(14, '操练乡勇，保一方平安'), hand(BUILDING, 'btnAdd', '点这里招募')],
+  stage: [hand('ZhengZhanPanel', 'btnBattle', '击退拦路的敌军，再会首领')],
+  heroLevel: [hand('HeroBagPanel', 0, '选一名武将'), hand('HeroTrainPanel', 'btnLvUp', '操练一番，本领见长')],
+  recruit: [hand('HeroBagPanel', 'item1', '看看有谁愿意来投'), hand('RecruitPanel', 'btnDraw', '用招募令请一位武将')],
+  strengthen: [hand('SQianghuaPanel', 'btnStrength', '点这里强化')],
+  wish: [hand('XuyuanPanel', 'btnOne', '许一个愿吧')],
+  rank: [hand('PromotionPanel', 'btnPromotion', '五项政绩齐备，便可晋升')],
+};
+
+/** `place` is that of the building which the deed raises, or 0. */
+export function wayTo(deed: string, times: number, place: number): readonly GuideStep[] {
+  const own = ways[`${deed} ${times}`] ?? ways[deed];
+  if (own || place <= 0) return own ?? [];
+  return times === 1
+    ? [site(place, '这里可以动工'), hand('BuildCreatePanel', 'btnCreate', '备齐物资，便可建造')]
+    : [site(place), ...raise];
+}
