@@ -91,12 +91,18 @@ test('what a hero puts on strengthens him and the player, and comes back when he
 test('people and land raise the player, which opens features and leads his main task on', async () => {
   const { session, ask } = await enter('new lord', game);
   const task = async () => (await ask('CG_MAINTASK_QUERY')).GC_MAINTASK_QUERY.task;
+  const story = await task();
+  await ask('CG_MAINTASK_GET');
+  expect([story.skip, (await task()).taskId]).toEqual([1, story.taskId]);
+  await ask('CG_MAINTASK_FINISH');
+  reached(session, 'stage', 1);
+  await ask('CG_MAINTASK_GET');
   const first = await task();
   await ask('CG_MAINTASK_GET');
   expect((await task()).taskId).toBe(first.taskId);
   vi.advanceTimersByTime(5000);
   const { GC_MAINTASK_QUERY } = await ask('CG_MAINTASK_GET');
-  expect([GC_MAINTASK_QUERY.task.taskId, countOf(session, SILVER)]).toEqual([first.taskId + 1, 1500]);
+  expect([GC_MAINTASK_QUERY.task.taskId, countOf(session, SILVER)]).toEqual([first.taskId + 1, 2000]);
 
   session.state(Player).set(session, { POP: 50, EXP: 100 });
   vi.advanceTimersByTime(1000);

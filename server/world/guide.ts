@@ -66,8 +66,16 @@ const ways: Record<string, readonly GuideStep[]> = {
   hire: [site(3, '谷仓旁正缺人手'), hand(BUILDING, 'btnAddPeople', '派人上工，产量立刻提高')],
   conscript: [site(14, '操练乡勇，保一方平安'), hand(BUILDING, 'btnAdd', '点这里招募')],
   stage: [hand('ZhengZhanPanel', 'btnBattle', '击退拦路的敌军，再会首领')],
-  heroLevel: [hand('HeroBagPanel', 0, '选一名武将'), hand('HeroTrainPanel', 'btnLvUp', '操练一番，本领见长')],
-  recruit: [hand('HeroBagPanel', 'item1', '看看有谁愿意来投'), hand('RecruitPanel', 'btnDraw', '用招募令请一位武将')],
+  heroLevel: [
+    hand('HeroBagPanel', 'item0', '看看麾下的武将'),
+    hand('HeroBagPanel', 0, '选一名武将'),
+    hand('HeroTrainPanel', 'btnLvUp', '操练一番，本领见长'),
+  ],
+  recruit: [hand('RecruitPanel', 'btnDraw', '用招募令请一位武将')],
+  'research 1': [
+    step('selectTech', [], { content: '先学这一项' }, ['TechPanel']),
+    hand('TechItemInfoPanel', 'btnBegin', '研发需要一点时间'),
+  ],
   strengthen: [hand('SQianghuaPanel', 'btnStrength', '点这里强化')],
   wish: [hand('XuyuanPanel', 'btnOne', '许一个愿吧')],
   rank: [hand('PromotionPanel', 'btnPromotion', '五项政绩齐备，便可晋升')],

@@ -1,5 +1,5 @@
 import type { Answers, Feature, Pieces, Session } from '../../../server';
-import type { Fight } from '../../../server/battle';
+import type { Fight, Side } from '../../../server/battle';
 import { now } from '../../../server/clock';
 import { did, done, reached } from '../../../server/deeds';
 import { stageOf, standingOf } from '../../../server/others';
@@ -78,7 +78,11 @@ helpTexts.set(
 
 /** The first stages are free of soldiers: there are no barracks yet. */
 const soldiersAt = (stage: number, step: number) => (stage <= 3 ? 0 : Math.round(8 + 4 * stage + step * (1 + stage / 8)));
-const foesAt = (stage: number) => (stage % MILESTONE === 0 ? bossSide : monsterSide)(Math.max(levelOfStage(stage) - 3, 1));
+/** A new player has only two heroes: before the first boss they meet as many foes as stages. */
+function foesAt(stage: number): Side {
+  const side = (stage % MILESTONE === 0 ? bossSide : monsterSide)(Math.max(levelOfStage(stage) - 3, 1));
+  return stage < MILESTONE ? { ...side, fighters: side.fighters.slice(0, stage) } : side;
+}
 
 /** What an army of theirs leaves behind. */
 const spoils = (stage: number): Pieces => [

@@ -1,5 +1,5 @@
 import { Global, Hero, LangManager } from '../../core';
-import { Box, clock, Event, type Press, type Sprite, stage, timer, view } from '../../engine';
+import { Box, Event, type Press, type Sprite, stage, timer, view } from '../../engine';
 import { Panel, UIManager } from '../../ui';
 import { PromotionUpEpochPanel } from '../epoch/PromotionUpEpochPanel';
 import { features } from '../features';
@@ -30,9 +30,7 @@ export class GuidePanel extends Panel {
   private step!: GuideData;
   private target: Sprite | null = null;
   private light!: Spotlight;
-  private isMove = false;
   private waitStep = false;
-  private accepted = -REPEAT;
   /** Pieces of the talk that is being written, one a tick. */
   private words: string[] = [];
   private written = 0;
@@ -60,7 +58,7 @@ export class GuidePanel extends Panel {
     this.words = [];
     ui.boxTalk.visible = type === TALK;
     ui.boxSpeak.visible = type === SPEECH;
-    ui.boxTips.visible = false;
+    ui.boxTips.visible = ui.boxNo.visible = false;
     ui.bg.alpha = [0.1, 0.5, 0][type];
     this.whileShown(TICK, this.onTimer);
     UIManager.showMaskClick(false);
@@ -77,10 +75,11 @@ export class GuidePanel extends Panel {
     }
     if (target instanceof Box) target.visible = true;
     this.light.lift(target);
-    this.isMove = true;
+    // A tap now would be the control's, but not the tutorial's.
+    this.ui.boxNo.visible = true;
     const isRepeated = this.step.isTask && Number(this.step.behavior[2]) === 1;
     this.light.point(this.light.middle, isRepeated ? 0 : 100, () => {
-      this.isMove = false;
+      this.ui.boxNo.visible = false;
       this.showHandTips();
     });
   }
@@ -152,12 +151,9 @@ export class GuidePanel extends Panel {
   }
 
   private onTouch(press: Press): void {
-    if (this.isMove || this.waitStep) return;
-    if (clock.now - this.accepted < REPEAT) {
-      console.log('连续点击');
-      return;
-    }
-    this.accepted = clock.now;
+    if (this.waitStep) return;
+    this.ui.boxNo.visible = true;
+    timer.once(REPEAT, this, this.takeTaps);
     if (PromotionUpEpochPanel.instance.inStage()) PromotionUpEpochPanel.instance.close();
     if (this.isShowTalkContent) {
       this.written = this.words.length;
@@ -174,6 +170,10 @@ export class GuidePanel extends Panel {
     this.next();
   }
 
+  private takeTaps(): void {
+    this.ui.boxNo.visible = false;
+  }
+
   /** The step is done. Scenes of the story call it too, whose steps show nothing here. */
   next(isNext = true): void {
     if (this.initFlag) {
@@ -181,7 +181,6 @@ export class GuidePanel extends Panel {
       this.light.hideHand();
       this.ui.boxTips.visible = false;
     }
-    this.isMove = false;
     this.waitStep = true;
     timer.once(PAUSE, this, this.closeIdle);
     const { SystemGuideManager, GuideManager } = features;
@@ -204,7 +203,6 @@ export class GuidePanel extends Panel {
   override onHide(): void {
     this.light.end();
     this.target = null;
-    this.isMove = false;
     this.ui.npc.body = null;
   }
 }

@@ -37,6 +37,7 @@ export default [
         <picture name="imgLeft" src="guide/tail.png" x={40} y={142} />
         <picture name="imgRight" src="guide/tail.png" x={300} y={142} scaleX={-1} />
       </box>
+      <box name="boxNo" x={0} y={0} right={0} bottom={0} mouseEnabled visible={false} />
     </page>,
   ),
 

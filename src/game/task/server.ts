@@ -1,6 +1,6 @@
 import type { Answers, Feature, Pieces, Session } from '../../../server';
 import { done } from '../../../server/deeds';
-import { buildings, lookLevels } from '../../../server/world';
+import { buildings, lookLevels, wayTo } from '../../../server/world';
 import { ItemDefine } from '../../core/ids/ItemDefine';
 import { SEPARATOR } from '../../net/separators';
 import { featureOf } from '../../ui/featureOf';
@@ -14,8 +14,10 @@ const FIRST = 100;
 const LEVEL = 'level';
 /** It says what the next level asks for. */
 const LEVEL_SCREEN = 311;
-/** The quick tag of a building, while it has one. */
-const POINT_AT_SIGN = 2;
+/** The player says who he is: it ends with its tutorial. */
+const STORY = 'story';
+/** Up to this level he is shown that there is a new task. */
+const BEGINNER = 12;
 
 interface Task {
   deed: string;
@@ -59,13 +61,17 @@ export class MainTask {
     return Math.min(deed === LEVEL ? session.state(Player).level : done(session, deed), times);
   }
 
-  tell(session: Session): void {
+  /** One that is new to the player is pointed out to him. */
+  tell(session: Session, isNew = true): void {
     const { deed, times: maxCnt, text, about = '' } = this.current(session);
+    const isStory = Number(deed === STORY);
     const nowCnt = this.progress(session);
     const [item] = records(this.reward(session));
     const desc = text.includes('{1}') ? [text, maxCnt, about].join(SEPARATOR) : text;
     const task = {
-      guideList: guide(deed),
+      guideList: [...guide(this.current(session))],
+      ...{ skip: isStory, isConstrain: isStory, need: maxCnt },
+      cusor: Number(isNew && !isStory && session.state(Player).level <= BEGINNER),
       taskId: FIRST + this.finished,
       type: 1001,
       desc,
@@ -78,7 +84,8 @@ export class MainTask {
   }
 
   finish(session: Session): void {
-    if (this.progress(session) < this.current(session).times) return;
+    const { deed, times } = this.current(session);
+    if (deed !== STORY && this.progress(session) < times) return;
     give(session, this.reward(session));
     this.passed.push(nameOf(this.current(session)));
     this.finished++;
@@ -86,7 +93,7 @@ export class MainTask {
   }
 
   private next(session: Session): Task {
-    const [step] = path(session).filter(step => !this.passed.includes(nameOf(step)));
+    const [step] = path(session).filter(step => !this.passed.includes(nameOf(step)) && (step.level > 0 || session.isNew));
     if (!step) return growth(session);
     return step.level <= session.state(Player).level ? step : { deed: LEVEL, times: step.level, text: '主公升至{1}级' };
   }
@@ -98,14 +105,10 @@ export class MainTask {
   }
 }
 
-/** Where people move in, work and are drafted first. */
-const sites: Record<string, number> = { people: 13, hire: 3, conscript: 14 };
+const guide = ({ deed, times }: Task) => wayTo(deed, times, placeOf(deed));
 
-/** The tutorial points at the building that is to grow, or where it is done. */
-function guide(deed: string) {
-  const place = sites[deed] ?? placeOf(deed);
-  return place > 0 ? [{ behavior: JSON.stringify(['showBuild', [POINT_AT_SIGN, place]]), conditions: '[]' }] : [];
-}
+/** Its first step waits for a screen. */
+const isElsewhere = (task: Task) => guide(task)[0]?.conditions !== '[]';
 
 const screenOf = (session: Session, deed: string) =>
   deed === LEVEL ? LEVEL_SCREEN : session.features.flatMap(({ deeds }) => deeds?.[deed]?.[1] ?? [])[0];
@@ -131,7 +134,7 @@ export const answers: Answers = {
     const task = session.state(MainTask);
     session.watch(
       () => [task.finished, task.progress(session)],
-      () => task.tell(session),
+      ([finished], [before]) => task.tell(session, finished !== before),
     );
   },
 
@@ -140,9 +143,10 @@ export const answers: Answers = {
   /** A tap on a task that is not done yet asks where to go. */
   CG_MAINTASK_GET(session) {
     const task = session.state(MainTask);
-    const { deed, times } = task.current(session);
+    const current = task.current(session);
+    const { deed, times } = current;
     if (task.progress(session) >= times) task.finish(session);
-    else if (guide(deed).length === 0) session.push('GC_MAINTASK_GO', { panelID: screenOf(session, deed) });
+    else if (isElsewhere(current)) session.push('GC_MAINTASK_GO', { panelID: screenOf(session, deed) });
   },
 
   CG_MAINTASK_FINISH: session => session.state(MainTask).finish(session),
