@@ -33,6 +33,7 @@ export class SystemGuideManager {
     console.log('system task:', list);
     if (list.length === 0) return;
     if (GuideManager.stepList.length > 0) GuideManager.stopGuide();
+    if (SystemGuideManager.list.length > 0) SystemGuideManager.stopGuide();
     SystemGuideManager.list = [...list].sort((a, b) => a.time - b.time);
     SystemGuideManager.begin(0);
   }

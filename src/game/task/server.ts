@@ -18,6 +18,7 @@ const LEVEL_SCREEN = 311;
 const STORY = 'story';
 /** Up to this level he is shown that there is a new task. */
 const BEGINNER = 12;
+const NEWS = 1500;
 
 interface Task {
   deed: string;
@@ -46,6 +47,8 @@ export class MainTask {
   finished = 0;
   /** What he is at, if anything. */
   tasks: Task[] = [];
+  /** Which one he was shown last, and when. */
+  #news = { task: -1, time: 0 };
 
   begin(session: Session): void {
     if (!session.isNew) this.passed = path(session).map(nameOf);
@@ -61,8 +64,13 @@ export class MainTask {
     return Math.min(deed === LEVEL ? session.state(Player).level : done(session, deed), times);
   }
 
-  /** One that is new to the player is pointed out to him. */
-  tell(session: Session, isNew = true): void {
+  /** Pointed out once: that leads to the city, wherever the player is. At first the client asks several times. */
+  private get isNews(): boolean {
+    if (this.#news.task !== this.finished) this.#news = { task: this.finished, time: Date.now() };
+    return Date.now() - this.#news.time < NEWS;
+  }
+
+  tell(session: Session): void {
     const { deed, times: maxCnt, text, about = '' } = this.current(session);
     const isStory = Number(deed === STORY);
     const nowCnt = this.progress(session);
@@ -71,7 +79,7 @@ export class MainTask {
     const task = {
       guideList: [...guide(this.current(session))],
       ...{ skip: isStory, isConstrain: isStory, need: maxCnt },
-      cusor: Number(isNew && !isStory && session.state(Player).level <= BEGINNER),
+      cusor: Number(this.isNews && !isStory && session.state(Player).level <= BEGINNER),
       taskId: FIRST + this.finished,
       type: 1001,
       desc,
@@ -134,7 +142,7 @@ export const answers: Answers = {
     const task = session.state(MainTask);
     session.watch(
       () => [task.finished, task.progress(session)],
-      ([finished], [before]) => task.tell(session, finished !== before),
+      () => task.tell(session),
     );
   },
 
