@@ -29,6 +29,9 @@ const site = (place: number, content = '') => step('showBuild', [2, place], { co
 
 const talk = (content: string, role = NARRATOR) => step('showTalk', [], { content, role });
 
+/** One tap after another, until the task is done. */
+const repeated = ({ behavior, ...others }: GuideStep) => ({ ...others, behavior: JSON.stringify([...JSON.parse(behavior), 1]) });
+
 /** Waits for the city as long as it takes to load. */
 const inCity = JSON.stringify([
   ['notInStage', [CHALLENGE]],
@@ -58,10 +61,7 @@ const ways: Record<string, readonly GuideStep[]> = {
     step('showBatteNpc', [1, 105002], { content: '点他，会一会来人' }),
     hand(CHALLENGE, 'btn1'),
   ],
-  // One tap after another, until the task is done.
-  'people 15': [
-    { behavior: JSON.stringify(['quickAdd', [0, HOUSE], 1]), conditions: '[]', content: '点这里收留流民，还差{1}人' },
-  ],
+  'people 15': [repeated(step('quickAdd', [0, HOUSE], { content: '点这里收留流民，还差{1}人' }))],
   people: [site(HOUSE, '房舍越大，住得下的人越多'), ...raise],
   hire: [site(3, '谷仓旁正缺人手'), hand(BUILDING, 'btnAddPeople', '派人上工，产量立刻提高')],
   conscript: [site(14, '操练乡勇，保一方平安'), hand(BUILDING, 'btnAdd', '点这里招募')],
@@ -69,7 +69,7 @@ const ways: Record<string, readonly GuideStep[]> = {
   heroLevel: [
     hand('HeroBagPanel', 'item0', '看看麾下的武将'),
     hand('HeroBagPanel', 0, '选一名武将'),
-    hand('HeroTrainPanel', 'btnLvUp', '操练一番，本领见长'),
+    repeated(hand('HeroTrainPanel', 'btnLvUp', '操练一番，本领见长')),
   ],
   recruit: [hand('RecruitPanel', 'btnDraw', '用招募令请一位武将')],
   'research 1': [
