@@ -401,3 +401,4 @@ declare global {
 }
 
 features.ZhengZhanPanel = ZhengZhanPanel.instance;
+PanelManager.register([PanelDefine.PANEL_ID_54], ZhengZhanPanel.instance, () => ZhengZhanPanel.instance.show());

@@ -19,6 +19,7 @@ import { helpTexts } from '../settings/server';
 
 const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_YINGHUN, ITEM_EXP, ITEM_XUANSHANGZHI, ITEM_ZHAOJINLIN, ITEM_JINJIEGUO } = ItemDefine;
 const { LINGTU } = ProductId;
+const PANEL = 54;
 const CAMPAIGN = 1;
 const BOSS = 6;
 const LANDS = 9;
@@ -269,10 +270,10 @@ export const boards: Feature['boards'] = {
 };
 
 export const deeds: Feature['deeds'] = {
-  march: ['征战击败敌军{1}次', 6],
-  stage: ['通关主线第{1}关', 6],
-  sweep: ['快速扫荡{1}次', 6],
-  lootBox: ['打开战利宝箱{1}个', 6],
+  march: ['征战击败敌军{1}次', PANEL, 10],
+  stage: ['通关主线第{1}关', PANEL],
+  sweep: ['快速扫荡{1}次', PANEL, 1],
+  lootBox: ['打开战利宝箱{1}个', PANEL, 10],
 };
 export const path: Feature['path'] = [
   [4, 'stage', 1, '通关主线第{1}关'],

@@ -135,7 +135,7 @@ export const improvements: Feature['improvements'] = session =>
 export const dots: Feature['dots'] = {
   [RoleSystemId.ROLE_SYSTEM_ID10027]: session => wishes.some(wish => isGranted(session, wish)),
 };
-export const deeds: Feature['deeds'] = { loveGift: ['向知己赠礼{1}次', 314] };
+export const deeds: Feature['deeds'] = { loveGift: ['向知己赠礼{1}次', 314, 1] };
 
 const sum = (levels: readonly { lv: number }[]) => levels.reduce((total, { lv }) => total + lv, 0);
 export const compared: Feature['compared'] = {

@@ -62,7 +62,7 @@ export const dots: Feature['dots'] = {
   },
 };
 
-export const deeds: Feature['deeds'] = { guild: ['加入联盟{1}次', 24], guildSignIn: ['联盟签到{1}次', 24] };
+export const deeds: Feature['deeds'] = { guild: ['加入一个联盟', 24], guildSignIn: ['联盟签到{1}次', 24, 1] };
 export const helps: Feature['helps'] = {
   31: () => [
     '每日签到可得联盟币，并为联盟增添经验。',

@@ -106,7 +106,7 @@ export const fights: Feature['fights'] = {
 export const dots: Feature['dots'] = {
   [RoleSystemId.ROLE_SYSTEM_ID10006]: session => freeLeft(session) > 0,
 };
-export const deeds: Feature['deeds'] = { arena: ['参加竞技{1}次', PANEL] };
+export const deeds: Feature['deeds'] = { arena: ['参加竞技{1}次', PANEL, 2] };
 export const path: Feature['path'] = [[12, 'arena', 1, '在竞技场挑战一次']];
 
 export const answers: Answers = {

@@ -106,7 +106,7 @@ export const boards: Feature['boards'] = {
     other: rival => pointsOf(rival, phaseOf(arena.phases).round),
   },
 };
-export const deeds: Feature['deeds'] = { lordArena: ['挑战君主{1}次', PANEL] };
+export const deeds: Feature['deeds'] = { lordArena: ['挑战君主{1}次', PANEL, 1] };
 
 export const answers: Answers = {
   CG_JJC_CROSS_QUERY(session, { jjcType, isLast }) {

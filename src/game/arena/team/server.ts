@@ -323,7 +323,7 @@ export const boards: Feature['boards'] = {
     other: other => pointsOf(other, phaseOf(arena.phases).round),
   },
 };
-export const deeds: Feature['deeds'] = { teamArena: ['组队竞技{1}次', PANEL] };
+export const deeds: Feature['deeds'] = { teamArena: ['组队竞技{1}次', PANEL, 1] };
 
 export const answers: Answers = {
   CG_ASK_LOGIN: session => session.every(1000, () => decide(session)),

@@ -186,7 +186,7 @@ const gateFight: Fight = {
 };
 
 export const fights: Feature['fights'] = { 14: dungeonFight, 28: gateFight };
-export const deeds: Feature['deeds'] = { guildBoss: ['挑战联盟副本{1}次', DUNGEON], guildGate: ['挑战守门将{1}次', HUB] };
+export const deeds: Feature['deeds'] = { guildBoss: ['挑战联盟副本{1}次', DUNGEON, 1], guildGate: ['挑战守门将{1}次', HUB, 1] };
 
 export const helps: Feature['helps'] = {
   25: () => [

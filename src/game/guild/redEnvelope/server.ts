@@ -144,7 +144,7 @@ guildDots.redBagDot = session =>
   envelopesOf(session).list.some(canGrab) || offers.some(({ price }, i) => !price && stateOf(session, i + 1) === 1);
 
 export const deeds: Feature['deeds'] = {
-  guildGrab: ['抢联盟红包{1}个', 24],
+  guildGrab: ['抢联盟红包{1}个', 24, 1],
   guildEnvelope: ['发联盟红包{1}个', 24],
 };
 

@@ -60,7 +60,7 @@ const all = (session: Session) => [...guildTasks.map((task, i) => recordOf(sessi
 
 guildDots.taskDot = session => all(session).some(({ state }) => state === 1);
 
-export const deeds: Feature['deeds'] = { guildTask: ['完成联盟任务{1}个', TASKS] };
+export const deeds: Feature['deeds'] = { guildTask: ['完成联盟任务{1}个', TASKS, 2] };
 
 function tell(session: Session): void {
   const unionTaskMsg = guildTasks.map((task, i) => recordOf(session, task, i));

@@ -162,7 +162,7 @@ export const dots: Feature['dots'] = {
   [RoleSystemId.ROLE_SYSTEM_ID315]: session => freeRefreshes(session, SHOP_TYPE_ZHANFA) > 0,
 };
 
-export const deeds: Feature['deeds'] = { shop: ['在商店购买{1}次', 2] };
+export const deeds: Feature['deeds'] = { shop: ['在商店购买{1}次', 2, 1] };
 export const path: Feature['path'] = [[5, 'shop', 1, '在杂货铺购买一件货物']];
 
 export const answers: Answers = {

@@ -244,7 +244,7 @@ export const helps: Feature['helps'] = {
   226: () => ['每周的招募次数达到要求后，可领取所选的祝福武将。', '招募次数于周日24点重置，未领取的祝福随之失效。'],
 };
 
-export const deeds: Feature['deeds'] = { recruit: ['招募武将{1}次', 1] };
+export const deeds: Feature['deeds'] = { recruit: ['招募武将{1}次', 1, 1] };
 
 export const path: Feature['path'] = [[2, 'recruit', 1, '招募一名武将']];
 

@@ -228,7 +228,7 @@ export const dots: Feature['dots'] = {
   [RoleSystemId.ROLE_SYSTEM_ID10003]: canWish(1),
 };
 
-export const deeds: Feature['deeds'] = { wish: ['许愿{1}次', 10] };
+export const deeds: Feature['deeds'] = { wish: ['许愿{1}次', 10, 1] };
 export const path: Feature['path'] = [[18, 'wish', 1, '在许愿轮前许一个愿']];
 
 const oddsOf = (prizes: readonly Prize[]) => {
