@@ -252,7 +252,7 @@ const prizes: Prizes = {
 export const boards: Feature['boards'] = { [BillboardDefine.XUNSHI]: board };
 
 export const dots: Feature['dots'] = { [RoleSystemId.ROLE_SYSTEM_ID10034]: session => tours(session).strength > 0 };
-export const deeds: Feature['deeds'] = { tour: ['巡视{1}次', PANEL] };
+export const deeds: Feature['deeds'] = { tour: ['巡视{1}次', PANEL, 5] };
 export const path: Feature['path'] = [[26, 'tour', 3, '巡视城池{1}次']];
 
 helpTexts.set(

@@ -62,7 +62,7 @@ pastimes.push((session, { name }) => {
   note(session, '{1} {2}参与了联盟建设，联盟经验+{3}', name, EXP);
 });
 
-export const deeds: Feature['deeds'] = { guildDonate: ['参与联盟建设{1}次', HUB] };
+export const deeds: Feature['deeds'] = { guildDonate: ['参与联盟建设{1}次', HUB, 1] };
 
 export const answers: Answers = {
   CG_UNION_BUILD_QUERY: tell,

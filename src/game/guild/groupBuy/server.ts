@@ -60,7 +60,7 @@ function tell(session: Session): void {
 
 guildDots.groupBuyDot = session => !ownCut(session);
 
-export const deeds: Feature['deeds'] = { guildBargain: ['参与联盟议价{1}次', 24] };
+export const deeds: Feature['deeds'] = { guildBargain: ['参与联盟议价{1}次', 24, 1] };
 
 export const answers: Answers = {
   CG_UNION_GALMORETE_QUERY: tell,
