@@ -6,13 +6,13 @@ export default scene(
     <box name="boxResults" width={650} mouseEnabled>
       <grid columns={5} gap={6} rowGap={14} name="gridResults">
         {Array.from({ length: 10 }, (_, i) => i + 1).map(i => (
-          <box name={`box${i}`} width={124} height={176}>
+          <box name={`box${i}`} width={124} height={192}>
             <picture src="god/niche2.png" x={0} y={0} width={124} height={136} />
             <box name={`boxGlow${i}`} x={0} y={0} width={124} height={130} />
             <picture name={`imgIcon${i}`} x={17} y={20} width={90} height={90} />
             <figure name={`figure${i}`} x={12} y={0} width={100} height={122} size={0.36} action="stand" />
             <text name={`txtCnt${i}`} size={20} bold stroke={4} color="cream" x={0} y={108} width={116} align="right" />
-            <text name={`txtName${i}`} size={20} bold x={0} y={140} width={124} align="center" shrink />
+            <text name={`txtName${i}`} size={20} bold x={0} y={140} width={124} lines={2} align="center" shrink />
           </box>
         ))}
       </grid>

@@ -49,7 +49,7 @@ export class GodGetItemSuccessPanel extends Panel {
     this.endEffects();
     const { results, ui } = this;
     for (let i = 0; i < MOST; i++) this.drawResult(i + 1, results[i]);
-    ui.boxResults.height = results.length > MOST / 2 ? 366 : 176;
+    ui.boxResults.height = results.length > MOST / 2 ? 398 : 192;
     ui.btnAgain.label = LangManager.getLang(results.length === 1 ? '祈愿1次' : '祈愿10次');
     const ticket = features.GodPanel?.needItem;
     if (!ticket) return;

@@ -34,7 +34,7 @@ export default scene(
           <attrs name="attrsLv" width={600} height={132} count={3} />
         </column>
         <row name="boxSkill" height={94} gap={16}>
-          <text text="觉醒技能" bold />
+          <text text="觉醒技能" bold width={130} align="right" />
           <skill name="skill1" />
           <skill name="skill2" />
         </row>

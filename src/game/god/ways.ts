@@ -34,11 +34,13 @@ export default {
   GodAllAttrPanel: () =>
     GodAllAttrPanel.instance.show([101, 103, 105, 104, 121, 123].map((key, i) => ({ key, value: 1280 * (i + 1) }))),
   GodAttrTipPanel: () => GodAttrTipPanel.instance.show(set, 2),
-  GodGetItemSuccessPanel: () =>
+  GodGetItemSuccessPanel: () => {
+    panel.needItem ??= Object.assign(new ItemData(), { id: 158, icon: 158, cnt: 1 });
     GodGetItemSuccessPanel.instance.show(
       Array.from({ length: 7 }, () => fragments),
       gods,
-    ),
+    );
+  },
   GodGetTipsPanel: async () => {
     panel.show(panel.QIYUAN);
     await opened(panel);
