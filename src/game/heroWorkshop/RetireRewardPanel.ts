@@ -31,6 +31,7 @@ export class RetireRewardPanel extends Panel {
   override onShow(): void {
     const note = Global.isTessaly() ? '精灵培养材料100%返还' : '武将培养材料100%返还';
     this.ui.txtNote.text = LangManager.getLang(note);
+    if (Global.isTessaly()) this.ui.txtNote.color = '#6080b4';
     this.items.updateView([...this.itemList], 'top');
   }
 }

@@ -56,10 +56,14 @@ function conditionsOf(id: number): Condition[] {
 const fits = (hero: Owned, { id, camp, star }: Condition) =>
   (id === 0 || hero.id === id) && heroOf(hero.id).camp === camp && hero.star === star && hero.isLock === 0;
 
+/** Heroes in resonance have the levels of others, and stay as they are. */
+const resonates = (session: Session, hero: Owned) =>
+  session.features.some(({ heroFields }) => heroFields?.(session, hero).isGongMing === 1);
+
 /** Who can be used up, the least trained first. */
 function reserve(session: Session): Owned[] {
   const busy = guardedTeams(session).flat();
-  const free = [...session.state(Roster).heroes.values()].filter(({ index }) => !busy.includes(index));
+  const free = [...session.state(Roster).heroes.values()].filter(hero => !busy.includes(hero.index) && !resonates(session, hero));
   return free.sort((a, b) => a.lv - b.lv);
 }
 
@@ -149,14 +153,16 @@ const rebirthCost = ({ star }: Owned): Pieces => [[SPIRIT, 20 * (star - BASE)]];
 
 function rebornHero(session: Session, index: number): Owned | undefined {
   const hero = session.state(Roster).get(index);
-  return hero && hero.star > BASE ? hero : undefined;
+  return hero && hero.star > BASE && !resonates(session, hero) ? hero : undefined;
 }
 
 // Retirement.
 
 function retiring(session: Session, indexes: readonly number[]): Owned[] {
   const all = [...new Set(indexes)].slice(0, AT_ONCE).map(index => session.state(Roster).get(index));
-  return all.filter(hero => hero !== undefined).filter(({ star, isLock }) => star <= MOST_TO_RETIRE && isLock === 0);
+  return all
+    .filter(hero => hero !== undefined)
+    .filter(hero => hero.star <= MOST_TO_RETIRE && hero.isLock === 0 && !resonates(session, hero));
 }
 
 /** What each leaves behind; what he wears comes back by itself. */
@@ -218,7 +224,8 @@ export const answers: Answers = {
     const roster = session.state(Roster);
     const team = [...new Set([index, ...inputIndexList])].map(each => roster.get(each));
     const wanted = conditionsOf(id).flatMap(condition => Array.from({ length: condition.cnt }, () => condition));
-    if (team.length !== wanted.length || !team.every((hero, i) => hero && fits(hero, wanted[i]))) return;
+    if (team.length !== wanted.length || !team.every((hero, i) => hero && fits(hero, wanted[i]) && !resonates(session, hero)))
+      return;
     const [hero] = team as Owned[];
     const [dataOld, oldSimple] = [dynamicRecord(session, hero), heroRecord(session, hero)];
     const itemList = records(summed(promote(session, team as Owned[])));
