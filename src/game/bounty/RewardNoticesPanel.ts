@@ -81,15 +81,13 @@ export class RewardNoticesPanel extends Panel {
         ItemRewards: ({ rewards }, { item }: BarTaskData) => rewards.show(item.slice(0, 1)),
         ItemText: (row, task) => {
           const [word, color] = rarities[task.star - 1];
-          const isRunning = stateOf(task) === RUNNING;
           Object.assign(row.txtName, { text: task.name, color });
           Object.assign(row.txtStar, { text: LangManager.getLang(word), color });
           row.imgName.skin = `res/image/com/rewardNotices/nameDi${task.star}.png`;
           row.imgName.parent!.on(Event.CLICK, this, this.onClickTask, [task]);
-          row.imgState.visible = row.txtState.visible = stateOf(task) !== DONE;
-          if (isRunning) row.imgState.skin = 'res/image/com/rewardNotices/hourglass.png';
-          else Utils.setItemIcon(row.imgState, ITEM_XUANSHANGZHI);
-          row.txtState.text = isRunning ? Utils.toClockHMS(task.leftTime) : this.qingbaoNeed;
+          const [picture, text] = this.stateLook(task);
+          row.imgState.skin = `res/image/com/${picture}.png`;
+          row.txtState.text = text;
         },
         ItemButton: ({ btnGet, btnTask, btnGoto }, task) => {
           const buttons = [btnGet, btnTask, btnGoto];
@@ -214,6 +212,13 @@ export class RewardNoticesPanel extends Panel {
     ui.txtFree.visible = freeCnt > 0;
     Utils.setItemIcon(ui.imgCost, hasItem ? refresItem.icon : ITEM_ZUANSHI);
     ui.txtCost.text = hasItem ? 1 : refreshNeed;
+  }
+
+  /** What a bounty takes before it is begun, and then how long it lasts. */
+  private stateLook(task: BarTaskData): [picture: string, text: string | number] {
+    if (stateOf(task) === DONE) return ['ui/met', '已完成'];
+    if (stateOf(task) === WAITING) return [`equipment/${ITEM_XUANSHANGZHI}`, this.qingbaoNeed];
+    return ['rewardNotices/hourglass', Utils.toClockHMS(task.leftTime)];
   }
 
   private onTimer(): void {

@@ -16,7 +16,7 @@ test('heroes who are what a bounty asks for earn it, and another one is put up i
   const heroIndex = [...camp, ...job].map(wanted => heroes.find(({ id }) => Math.floor(id / 100_000) === wanted)!.index);
   const start = async (heroIndex: number[]) => (await ask('CG_BARTASK_START', { taskID, heroIndex })).GC_BARTASK_UPDATE;
   expect([await start([]), await start([99])]).toEqual([undefined, undefined]);
-  expect(await start(heroIndex)).toMatchObject({ task: { taskID, leftTime: needTime }, nowQingBao: 30 });
+  expect(await start(heroIndex)).toMatchObject({ task: { taskID, leftTime: needTime - 1 }, nowQingBao: 30 });
   expect((await ask('CG_BARTASK_FINISH_TASK', { taskID })).GC_BARTASK_DEL).toBeUndefined();
 
   await ask('CG_BARTASK_SPEED_UP', { taskID });

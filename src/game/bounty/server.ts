@@ -98,7 +98,8 @@ const freeLeft = (session: Session) =>
 
 const recordOf = (bounty: Bounty) => {
   const { seconds, prizes } = kindOf(bounty);
-  const leftTime = bounty.end ? Math.max(bounty.end - now(), 0) : seconds;
+  // Only what waits has all its time left.
+  const leftTime = bounty.end ? Math.min(Math.max(bounty.end - now(), 0), seconds - 1) : seconds;
   return { taskID: bounty.id, name: bounty.name, star: bounty.star, leftTime, needTime: seconds, item: records(prizes) };
 };
 

@@ -51,3 +51,13 @@ test('a tap on a main task that is still open leads to where it is done', async 
   expect(screens.size).toBeGreaterThan(15);
   expect([...screens].filter(([, screen]) => !(screen > 0))).toEqual([]);
 });
+
+test('an achievement is rewarded once, and the next step of it takes its place', async () => {
+  const { ask, session } = await enter('new builder');
+  did(session, 'raise', 2);
+  const { info } = (await ask('CG_HEART_BEAT')).GC_CHENGJIU_UPDATE;
+  expect([info.canGet, info.curCnt, info.maxCnt]).toEqual([1, 1, 1]);
+  const claim = async () => (await ask('CG_CHENGJIU_GET', { groupID: info.groupID })).GC_CHENGJIU_UPDATE?.info;
+  expect(await claim()).toMatchObject({ canGet: 0, curCnt: 2, maxCnt: 3 });
+  expect([await claim(), session.state(Bag).count(102)]).toEqual([undefined, 10]);
+});

@@ -168,7 +168,8 @@ export class DailyTaskPanel extends Panel {
     const [before] = this.achieveArr.splice(at, 1, info);
     if (!this.inStage() || this.tabIndex !== DailyTaskPanel.ACHIEVE) return;
     // The next one of the group is the answer to a claim.
-    if (before.canGet === READY && before.maxCnt !== info.maxCnt) CenterBroadcast.showItem(before.items);
+    const isClaimed = info.canGet === TAKEN || before.maxCnt !== info.maxCnt;
+    if (before.canGet === READY && isClaimed) CenterBroadcast.showItem(before.items);
     this.achieveList.updateView(this.sortAchieve());
   }
 
