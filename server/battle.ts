@@ -68,6 +68,8 @@ export const hurtIn = ({ results }: Battle): number =>
 export interface Fight {
   /** One for each bout; none while he may not fight. The line-up editor shows them as well. */
   foes(session: Session, param: string): Side[];
+  /** How many teams the player draws up, where no foes tell. */
+  teams?(session: Session): number;
   /** Without it the saved line-up fights. */
   own?(session: Session, param: string): Side[];
   /** What the line-up editor is told before. */

@@ -173,7 +173,7 @@ rule(
 
 // Tiers of the league: a shield that grows wings, gems and a crown.
 rule('com/jingji/kingWar/duanwei{tier:1-9}.png', ({ tier }) =>
-  picture(120, 120, () => {
+  picture(240, 240, () => {
     const n = Number(tier);
     const tone = [
       tones.wood,
@@ -188,7 +188,7 @@ rule('com/jingji/kingWar/duanwei{tier:1-9}.png', ({ tier }) =>
     ][n - 1];
     const wing = (side: number) =>
       `<g transform="translate(60 0) scale(${side} 1)">${shape('M30 40Q52 20 58 24Q56 40 48 46Q56 46 55 52Q50 62 42 62Q48 66 44 72Q36 80 28 74Z', fade('#fff6cf', tones.gold.base), 3)}</g>`;
-    return (
+    const whole =
       (n > 3 ? wing(1) + wing(-1) : '') +
       shape('M60 18L92 30V62Q90 92 60 108Q30 92 28 62V30Z', fade(tone.light, tone.base, tone.deep), 4.5) +
       `<path d="M60 28L84 37V62Q82 84 60 97Q38 84 36 62V37Z" fill="none" stroke="${tone.light}" stroke-width="2.5"/>` +
@@ -198,8 +198,8 @@ rule('com/jingji/kingWar/duanwei{tier:1-9}.png', ({ tier }) =>
         .map((_, i, all) =>
           disc(60 + (i - (all.length - 1) / 2) * 13, 90 - Math.abs(i - (all.length - 1) / 2) * 4, 4.5, tones.red.base, 2.5),
         )
-        .join('')
-    );
+        .join('');
+    return at(0, 0, whole, 2);
   }),
 );
 

@@ -59,6 +59,10 @@ const english = (name: string, art: () => ReturnType<typeof picture>) => rule(`{
 
 word('cn/commonpanel/font_gongxihuode.png', () => triumph('恭喜获得'));
 english('commonpanel/font_gongxihuode', () => triumph('Rewards'));
+word('cn/jingji/kingWarSaicheng/frame_title_jingcaicg1.png', () => triumph('竞猜成功'));
+english('jingji/kingWarSaicheng/frame_title_jingcaicg1', () => triumph('Well guessed'));
+word('cn/jingji/kingWarSaicheng/frame_title_jinengsj.png', () => triumph('竞猜失利', 'grey'));
+english('jingji/kingWarSaicheng/frame_title_jinengsj', () => triumph('Bet lost', 'grey'));
 word('cn/vip/font_shuangbeijiangli.png', () => triumph('双倍奖励', 'gold', 44));
 word('cn/platform/vellumor/bindphone/font_lingqujiangli.png', () => triumph('领取奖励', 'gold', 44));
 word('cn/platform/vellumor/bindphone/font_bangding.png', () => triumph('绑定', 'gold', 44));

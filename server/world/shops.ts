@@ -11,6 +11,7 @@ import {
   RUNE_SHOPS,
   SHOP_TYPE_MARKET,
   SHOP_TYPE_ZHANFA,
+  SHOP_TYPE10,
   SPORTS_SHOP,
   TRIALS_SHOP,
   TURNTABLESHOP,
@@ -201,6 +202,27 @@ export const shops = new Map<number, Shop>([
         [23501, 1, 1],
         [24501, 1, 1],
       ]),
+    },
+  ],
+  [
+    SHOP_TYPE10,
+    {
+      goods: [
+        ...goodsFor(500, [
+          [122, 1, 2],
+          [123, 2, 5],
+          [127, 1, 1],
+          [112, 100, 10],
+          [113, 50, 5],
+          [410, 1, 1, 80],
+          ...fragmentsOf(405010, 305011, 605011),
+        ]),
+        ...goodsFor(501, [
+          [320, 1, 5],
+          [1003, 1, 3],
+          [124, 1, 1],
+        ]),
+      ],
     },
   ],
   ...Object.entries(wares).map(([type, rows]): [number, Shop] => [

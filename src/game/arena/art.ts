@@ -17,6 +17,9 @@ import {
   things,
   view,
 } from '#art';
+import './championship/art';
+import './ladder/art';
+import './throne/art';
 
 const { painted, tones } = things;
 

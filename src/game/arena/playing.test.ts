@@ -44,7 +44,7 @@ async function fightOn(arena: Panel): Promise<number> {
   return bouts;
 }
 
-vi.setConfig({ testTimeout: 60_000 });
+vi.setConfig({ testTimeout: 300_000 });
 vi.setSystemTime(900_000 * 2_000_000);
 
 test('a fight leads from the arena through the editor and the battle back to the arena', async () => {

@@ -176,7 +176,7 @@ export const boutRecords = ({ replays }: Fought) => ({
 });
 
 /** One bout of a fight that is written down, as `Fight.kept` tells it. */
-export function keptBout({ fights }: Contest, id: string, bout: number, panel: number) {
+export function keptBout({ fights }: Pick<Contest, 'fights'>, id: string, bout: number, panel: number) {
   const fought = fights.find(fought => String(fought.id) === id);
   const replay = fought?.replays[bout - 1];
   // Whoever was attacked has won when the attacker has lost.

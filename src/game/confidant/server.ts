@@ -25,7 +25,7 @@ const wishes = [
   [9, 'drill', 30],
   [10, 'arena', 50],
   [14, 'recruit', 100],
-  [15, 'campSummon', 100],
+  [15, 'ladder', 50],
 ] as const;
 
 /** How fond they are of the player. Whose keepsake he has is a confidant of his. */

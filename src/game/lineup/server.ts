@@ -100,7 +100,7 @@ export const answers: Answers = {
       data: {
         ...{ op: 1, combatType, teamType: combatType, isAttack: Number(foes.length > 0) },
         isQuick: Number(isQuick(session, combatType)),
-        list: teamsOf(session, combatType, foes.length || undefined).map(team => ({
+        list: teamsOf(session, combatType, foes.length || fight?.teams?.(session)).map(team => ({
           netList: team
             .map((bagIndex, i) => ({ pos: i + 1, bagIndex, helpIndex: lentOf(session, combatType)[i] }))
             .filter(({ bagIndex, helpIndex }) => bagIndex || helpIndex),

@@ -20,7 +20,7 @@ export const ShopHandler = {
       features.FamilyMjShopPanel?.GC_SHOP_QUERY(...answer);
       return;
     }
-    if (shopType === SHOP_TYPE10) features.kingwarShopPanel?.GC_SHOP_QUERY(...answer);
+    if (shopType === SHOP_TYPE10) features.kingwarShopPanel?.GC_SHOP_QUERY(shopType, list);
     else ShopPanel.instance.GC_SHOP_QUERY(...answer);
     ExchangeShopPanel.instance.GC_SHOP_QUERY(...answer);
     RuneShopPanel.instance.GC_SHOP_QUERY(shopType, list);

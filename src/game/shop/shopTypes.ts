@@ -47,4 +47,5 @@ export const exchangeShops: Readonly<Record<number, ExchangeShop>> = {
   [FISH_SHOP]: { title: '渔场商店', currency: ItemDefine.ITEM_FISH_SHOP },
   [JITAN_SHOP]: { title: '将魂商店', currency: ItemDefine.ITEM_PATH_105 },
   [TURNTABLESHOP]: { title: '许愿商店', currency: ItemDefine.ITEM_PATH_108 },
+  [SHOP_TYPE10]: { title: '巅峰商店', currency: 500 },
 };

@@ -69,6 +69,9 @@ function current(session: Session): LocalContest {
   return contest;
 }
 
+/** Among all players of the server. */
+export const localRank = (session: Session): number => placeOf(standing(session, current(session))).rank;
+
 export const plays: Feature['plays'] = {
   [PANEL](session) {
     const { rank, role } = placeOf(standing(session, current(session)));

@@ -1,0 +1,29 @@
+import { RichText } from '../../../../engine';
+import type { ItemData } from '../../../../net';
+import { RewardCommonPanel } from '../../../../ui';
+
+/** Celebrates the gifts of fireworks, with a line on who has set them off. */
+export class RewardCommonYanhuaPanel extends RewardCommonPanel {
+  static override readonly instance = new RewardCommonYanhuaPanel();
+
+  private dianfeng_desc = '';
+  private line!: RichText;
+
+  tell(datas: readonly ItemData[], dianfeng_desc = ''): void {
+    this.dianfeng_desc = dianfeng_desc;
+    this.show(datas);
+  }
+
+  override onFirst(): void {
+    super.onFirst();
+    this.line = this.ui.box.addChild(new RichText());
+    Object.assign(this.line, { x: 40, width: 640 });
+    Object.assign(this.line.style, { fontSize: 24, color: '#ffe2a0', stroke: 4, strokeColor: '#24150e', align: 'center' });
+  }
+
+  override onShow(): void {
+    super.onShow();
+    this.line.innerHTML = this.dianfeng_desc;
+    this.line.y = this.ui.box.height + 16;
+  }
+}

@@ -1,0 +1,55 @@
+import { MySoundManager, Utils } from '../../../core';
+import { Event, view } from '../../../engine';
+import { type GOODS, Msg } from '../../../net';
+import { fillShelves, heldOf, offerOf, Panel } from '../../../ui';
+import { features } from '../../features';
+import { SHOP_TYPE10 } from '../../shop/shopTypes';
+
+/** Sells for what the ladder brings. */
+export class kingwarShopPanel extends Panel {
+  static readonly instance = new kingwarShopPanel();
+  uiClass = view('shop/kingwarShopPanel');
+
+  private type = SHOP_TYPE10;
+  private list: readonly GOODS[] = [];
+
+  /** Opens when the answer comes. */
+  show(type: number = SHOP_TYPE10): void {
+    this.type = type;
+    Msg.CG_SHOP_QUERY(type);
+  }
+
+  GC_SHOP_QUERY(shopType: number, list: readonly GOODS[]): void {
+    this.list = list;
+    if (shopType === this.type) this.openAnew();
+  }
+
+  override onFirst(): void {
+    this.setDialog(true, 0.8, 2);
+    this.ui.imgClick.on(Event.CLICK, this, () => {
+      MySoundManager.playUISound('back');
+      this.close();
+    });
+  }
+
+  override onShow(): void {
+    const { ui, list, type } = this;
+    fillShelves(ui.list, list.map(offerOf), (index, count) => {
+      const { itemData, itemIndex } = list[index];
+      Msg.CG_SHOP_BUY(type, itemData.id, itemIndex, count);
+    });
+    ui.list.scrollTo(0);
+    if (list.length === 0) return;
+    const [{ needItemID: id }] = list;
+    Utils.setItemIcon(ui.icon, id);
+    ui.txtCnt.text = Utils.numberFix(heldOf({ id }));
+  }
+}
+
+declare global {
+  interface Features {
+    kingwarShopPanel: kingwarShopPanel;
+  }
+}
+
+features.kingwarShopPanel = kingwarShopPanel.instance;
