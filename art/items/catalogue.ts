@@ -1,3 +1,4 @@
+import { curios } from '../../server/world/curios';
 import { anyGem, gemKinds } from '../../server/world/gems';
 import { gear } from './gear';
 import * as o from './objects';
@@ -208,6 +209,15 @@ grades.forEach((tone, grade) => {
   items[1140 + grade] = ['令牌', () => o.tablet(tone)];
   items[801001 + grade] = ['武将碎片', () => o.shard(tone, 'samurai-helmet')];
 });
+
+const treasures = [t.copper, t.bronze, t.silver, t.gold, t.jade, t.blue];
+curios.forEach(({ id, name, icon }, i) => {
+  items[id] = thing(name, icon, treasures[(i * 5) % treasures.length]);
+});
+items[170] = ['英灵值', () => o.pearl(t.white, 'angel-wings')];
+items[231] = thing('拂尘绢', 'rolled-cloth', t.jade);
+items[232] = thing('点睛墨', 'quill-ink', t.purple);
+items[965] = ['珍奇匣', () => o.chest(t.gold, t.purple)];
 
 [t.red, t.blue, t.jade].forEach((tone, i) => {
   items[anyGem(i + 1)] = ['宝石', () => o.cutGem(i + 1, tone)];

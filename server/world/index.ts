@@ -6,6 +6,7 @@ export * from './buffs';
 export * from './buildings';
 export * from './cityAttributes';
 export * from './confidants';
+export * from './curios';
 export * from './epochs';
 export * from './frames';
 export * from './guide';

@@ -3,6 +3,7 @@ import { ItemDefine } from '../../src/core/ids/ItemDefine';
 import { SEPARATOR } from '../../src/net/separators';
 import { attrList } from '../attributes';
 import { confidants } from './confidants';
+import { curios } from './curios';
 import { gemKinds } from './gems';
 import { heroes } from './heroes';
 import { PENDANT_GRADES, pendantAttrs, pendantID, pendantKinds } from './pendants';
@@ -182,6 +183,24 @@ const ofConfidants = confidants.map(([name, , rating, text], i) => ({
   abbreviation: name,
 }));
 
+/** For the hall of the fallen. */
+const relics: readonly Row[] = [
+  [170, '英灵值', 4, '名将身后之名，供于英灵殿中。'],
+  [231, '拂尘绢', 3, '擦去浮尘，珍奇方见真容。'],
+  [232, '点睛墨', 5, '轻轻一点，死物便活了。'],
+];
+const curioCase: Row = [965, '珍奇匣', 5, '锦缎衬底，机关暗锁，匣中必有一件珍奇。'];
+
+/** Curios are kept in a pavilion of their own. */
+const collected: readonly Item[] = [
+  ...relics.map(plain),
+  { ...plain(curioCase), opflag: USE | USE_MANY, useMax: 99 },
+  ...curios.map(({ id, name, rare }) => ({
+    ...plain([id, name, rare, '珍奇阁中的收藏，世间难得一见。']),
+    subType: ItemDefine.ITEM_SUBTYPE_CURIO,
+  })),
+];
+
 const BEST = 7;
 
 /** One of each grade: from 1, common, to 7. */
@@ -334,6 +353,7 @@ export const items: ReadonlyMap<number, Item> = new Map(
     ...consumables.map(row => ({ ...plain(row), opflag: USE | USE_MANY, useMax: 99, price: row[2] * 100, ...hourglass[row[0]] })),
     ...gifts.map(row => ({ ...plain(row), opflag: giftFlags[row[0]] ?? LOOK | USE, isHeroZX: Number(row[0] === 1025) })),
     ...[
+      ...collected,
       ...chests,
       ...loot,
       ...gear,

@@ -130,6 +130,15 @@ export const shops = new Map<number, Shop>([
           [227, 1, 5],
           [230, 5, 5],
         ]),
+        // For the hall of the fallen, and its curios.
+        ...goodsFor(ITEM_GOLD, [
+          [139, 2, 5],
+          [231, 10, 5],
+        ]),
+        ...goodsFor(ITEM_ZUANSHI, [
+          [965, 1, 3, 80],
+          [232, 1, 3],
+        ]),
         ...goodsFor(ITEM_ZUANSHI, [
           [123, 1, 3, 85],
           [136, 2, 3],

@@ -334,7 +334,7 @@ export abstract class Panel extends EventSource {
     mask.drawing.clear().rect(0, 0, mask.width, mask.height, '#000000');
   }
 
-  private onMaskPress(): void {
+  protected onMaskPress(): void {
     if (!this._closeDialogOnSide) return;
     GameEventManager.event(GameEvent.CLOSE_WINDOW);
     this.close();

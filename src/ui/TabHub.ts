@@ -59,9 +59,10 @@ export class TabHub {
     page.open();
   }
 
-  /** The chosen tab cannot be entered: back to the one before, or to the first. */
-  refuse(): void {
+  /** The chosen tab cannot be entered: back to the one before, or to the first. `index` is the one that has waited. */
+  refuse(index?: number): void {
     const { bar } = this.tabs;
+    if (index !== undefined && (!this.screen.inStage() || bar.selectedIndex !== index)) return;
     if (this.shown < 0 && bar.selectedIndex > 0) this.shown = 0;
     const handler = bar.selectHandler;
     // Its page may stand there still.

@@ -183,6 +183,7 @@ const signs: (() => string)[] = [
   () => things.ingot(),
   () => painted('imperial-crown', tones.gold),
   () => painted('conversation', tones.white),
+  () => painted('greek-temple', tones.white),
 ];
 rule(
   'com/yunying/main/{icon}.png',

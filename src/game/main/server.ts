@@ -2,7 +2,9 @@ import type { Answers, Session } from '../../../server';
 import { itemRecord, items } from '../../../server/world/items';
 import { RoleSystemId } from '../../core/ids/RoleSystemId';
 import { isGroupRed } from '../events/server';
+import { Player } from '../login/server';
 import { tableFor } from '../roleSystem/server';
+import { hallFlags } from '../valhalla/server';
 
 const HOUR = 3600;
 
@@ -29,10 +31,19 @@ export const icons = [
   event(8, 110, 1, '限时招募', LEFT),
   event(9, 119, 12, '阵营召唤', LEFT),
   event(10, 10, 7, '许愿轮', LEFT),
+  event(11, 320, 16, '英灵殿', RIGHT),
 ];
+/** From which level on they are there. */
+const iconLevels: Record<number, number> = { 11: 40 };
 
-/** Each with the dot of the events behind it. */
-const shownIcons = (session: Session) => icons.map(icon => ({ ...icon, red: Number(isGroupRed(session, icon.panelID)) }));
+/** Each with the dot of what lies behind it. */
+const shownIcons = (session: Session) =>
+  icons
+    .filter(({ id }) => session.state(Player).level >= (iconLevels[id] ?? 1))
+    .map(icon => ({
+      ...icon,
+      red: Number(isGroupRed(session, icon.panelID) || (icon.panelID === 320 && hallFlags(session) > 0)),
+    }));
 
 // What grows.
 
@@ -54,6 +65,10 @@ export const answers: Answers = {
     session.watch(
       () => shownIcons(session),
       (icons, before) => {
+        if (icons.length !== before.length) {
+          session.push('GC_YUNYING_LIST', { list: icons });
+          return;
+        }
         const changed = icons.filter(({ red }, i) => red !== before[i].red);
         for (const data of changed) session.push('GC_YUNYING_UPDATE', { data });
       },

@@ -6,7 +6,7 @@ import { features } from '../../../features';
 import { HeroBagPanel } from '../../../hero/HeroBagPanel';
 import { openScreen } from '../../../openScreen';
 import { RoleSystemData } from '../../../roleSystem/RoleSystemData';
-import { QWZListItem } from '../../../valhalla/QWZListItem';
+import { QWZListItem } from '../../../valhalla/curios/QWZListItem';
 import { HeroInfoDialog } from '../HeroInfoDialog';
 import type { ComparisonItem } from './ComparisonItem';
 import './ComparisonItem';
@@ -176,6 +176,7 @@ export class ComparisonPanel extends Panel {
       side,
       list.map((curio, i) => {
         const tile = new QWZListItem();
+        tile.canClick = false;
         tile.setData(Object.assign(curio, { isRed: 0 }));
         tile.imgBg.visible = false;
         tile.txtName.y += 4;

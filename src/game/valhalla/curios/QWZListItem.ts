@@ -1,7 +1,8 @@
-import { Action, type Magic, Utils } from '../../core';
-import { registerNode, view } from '../../engine';
-import type { QiwuSimple } from '../../net';
-import { LineStars, Widget } from '../../ui';
+import { Action, type Magic, Utils } from '../../../core';
+import { Event, registerNode, view } from '../../../engine';
+import { QiwuSimple } from '../../../net';
+import { LineStars, Widget } from '../../../ui';
+import { openCurio } from './openCurio';
 
 const stars = 'res/image/com/grid/image_xingxing';
 /** Around a curio that is being awakened, and around one that is. */
@@ -10,6 +11,8 @@ const [AWAKENING, AWAKENED] = [10440, 10194];
 /** A curio. */
 export class QWZListItem extends view('valhalla/QwzItem', Widget) {
   readonly lineStar = this.box_star.addChild(new LineStars());
+  canClick = true;
+  private data = new QiwuSimple();
   private effects: Magic[] = [];
 
   constructor() {
@@ -17,13 +20,17 @@ export class QWZListItem extends view('valhalla/QwzItem', Widget) {
     this.lineStar.setSpace(-2);
     this.lineStar.setMiddle(true);
     this.lineStar.x = this.box_star.width / 2;
+    this.on(Event.CLICK, this, this.onClick);
+    // Lists take their rows off the stage and use them again.
+    this.hook(Event.UNDISPLAY, this, this.clearEffects);
   }
 
-  setData({ name, icon, rare, nowStar, maxStar, forHero: [hero], isGet, isRed, texiao }: QiwuSimple): void {
+  setData(data: QiwuSimple): void {
+    this.data = data;
+    const { name, icon, rare, nowStar, maxStar, forHero, isGet, isRed, texiao } = data;
     const half = maxStar / 2;
     this.setGray(isGet === 0);
-    for (const effect of this.effects) effect.dispose();
-    this.effects = [];
+    this.clearEffects();
     this.play(this.boxEffect, isGet ? texiao : 0);
     this.play(this.box_spine1, isGet && nowStar >= half && nowStar < maxStar ? AWAKENING : 0, 0.95);
     this.play(this.box_spine2, isGet && nowStar === maxStar ? AWAKENED : 0, 0.95);
@@ -33,6 +40,7 @@ export class QWZListItem extends view('valhalla/QwzItem', Widget) {
     this.lineStar.setCount(nowStar > half ? nowStar - half : nowStar);
     Utils.loadImage(this.imgIcon, `res/image/com/equipment/${icon}.png`);
     Utils.loadImage(this.imgFrame, `res/image/com/grid/image_gridBg${rare}.png`);
+    const [hero] = forHero;
     this.showHead(hero !== undefined);
     if (hero) this.head.setHead(hero.icon);
     this.iconRed.visible = isRed === 1;
@@ -46,8 +54,17 @@ export class QWZListItem extends view('valhalla/QwzItem', Widget) {
     this.imgIcon.gray = this.imgFrame.gray = gray;
   }
 
+  private onClick(): void {
+    if (this.canClick) openCurio(this.data);
+  }
+
   private play(box: typeof this.boxEffect, effect: number, scale = 1): void {
     if (effect) this.effects.push(Utils.playMagic(box, 0, 0, effect, Action.DEFAULT, true, scale));
+  }
+
+  private clearEffects(): void {
+    for (const effect of this.effects) effect.dispose();
+    this.effects = [];
   }
 }
 

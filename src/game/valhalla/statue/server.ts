@@ -1,0 +1,137 @@
+import type { Answers, Feature, Pieces, Session } from '../../../../server';
+import { type Attrs, attrList, timesAttrs } from '../../../../server/attributes';
+import { now } from '../../../../server/clock';
+import { did } from '../../../../server/deeds';
+import { heroOf } from '../../../../server/world';
+import { itemRecord } from '../../../../server/world/items';
+import { affords, charge, purses, records } from '../../bag/server';
+import { announce } from '../../chat/server';
+import { heroRecord, type Owned, Roster, strongest } from '../../hero/server';
+import { isSeated } from '../resonance/server';
+
+const ORDER = 139;
+const POINTS = 170;
+
+const perLevel: Attrs = { ATK: 40, HP: 400, DEF: 15, BAOJI: 5 };
+/** Each ten levels heroes of one camp give themselves up for the statue. */
+const TIER = 10;
+const LAST = 120;
+const campOrder = [3, 2, 1, 4, 5, 6];
+const VICTIMS = 2;
+
+/** The strongest heroes earn points, so often and for so long. */
+const SPAN = 600;
+const MOST_SPANS = 72;
+const PIOUS = 6;
+
+/** The statue, and what it has been given. */
+class Statue {
+  static readonly kept = 'statue';
+  lv = 0;
+  /** How many tiers have been opened. */
+  tiers = 0;
+  points = 0;
+  since = now();
+
+  begin({ isNew }: Session): void {
+    Object.assign(this, isNew ? { points: 60 } : { lv: 18, tiers: 1, points: 900, since: now() - 12 * SPAN });
+  }
+}
+
+purses.set(POINTS, {
+  count: session => session.state(Statue).points,
+  set: (session, count) => void (session.state(Statue).points = count),
+});
+
+const isTierDue = ({ lv, tiers }: Statue) => lv < LAST && lv === (tiers + 1) * TIER;
+const campOf = ({ tiers }: Statue) => campOrder[tiers % campOrder.length];
+const starOf = ({ tiers }: Statue) => 1 + Math.floor(tiers / campOrder.length);
+
+const costOf = ({ lv }: Statue): Pieces => [
+  [ORDER, 1 + Math.floor(lv / 5)],
+  [POINTS, 20 * (lv + 1)],
+];
+const tierCost = ({ tiers }: Statue): Pieces => [[ORDER, 3 * (tiers + 1)]];
+
+const attrsAt = (lv: number): Attrs => timesAttrs(perLevel, lv);
+
+function tell(session: Session): void {
+  const statue = session.state(Statue);
+  const done = campOrder.slice(0, statue.tiers % campOrder.length);
+  const due = {
+    ...{ camp: campOf(statue), needStar: starOf(statue), needCnt: VICTIMS, upCost: records(tierCost(statue))[0] },
+    ...{ campActState: done.reduce((bits, camp) => bits | (1 << camp), 0), isRed: Number(isStatueReady(session)) },
+  };
+  session.push('GC_VALHALLA_SHENGXIANG_QUERY', {
+    ...{ lv: statue.lv, shengXiangValue: statue.points, upCost: statue.lv < LAST ? records(costOf(statue)) : [] },
+    ...{ nowAttrs: attrList(attrsAt(statue.lv)), nextAttrs: attrList(attrsAt(Math.min(statue.lv + 1, LAST))) },
+    tuPoData: isTierDue(statue) ? [due] : [],
+  });
+}
+
+const fits = (session: Session, hero: Owned) => {
+  const statue = session.state(Statue);
+  return heroOf(hero.id).camp === campOf(statue) && hero.star === starOf(statue) && !hero.isLock && !isSeated(session, hero);
+};
+
+/** Whether the next step can be taken. */
+export function isStatueReady(session: Session): boolean {
+  const statue = session.state(Statue);
+  if (statue.lv >= LAST) return false;
+  if (!isTierDue(statue)) return affords(session, costOf(statue));
+  const heroes = [...session.state(Roster).heroes.values()].filter(hero => fits(session, hero));
+  return heroes.length >= VICTIMS && affords(session, tierCost(statue));
+}
+
+/** What the heroes have earned since the player last looked. */
+function collect(session: Session): void {
+  const statue = session.state(Statue);
+  const spans = Math.floor((now() - statue.since) / SPAN);
+  if (spans === 0) return;
+  statue.since += spans * SPAN;
+  const heroes = strongest(session).slice(0, PIOUS);
+  const earned = heroes.map(({ hero }) => Math.min(spans, MOST_SPANS) * (hero.star + Math.ceil(hero.lv / 10)));
+  const sum = earned.reduce((all, each) => all + each, 0);
+  statue.points += sum;
+  session.push('GC_VALHALLA_SHENGXIANG_ITEM_GET', {
+    heroList: heroes.map(({ hero }) => heroRecord(session, hero)),
+    itemList: earned,
+    item: itemRecord(POINTS, sum),
+  });
+}
+
+export const bonuses: Feature['bonuses'] = session => attrsAt(session.state(Statue).lv);
+export const deeds: Feature['deeds'] = { statue: ['提升英灵殿雕像{1}次', 320] };
+
+export const answers: Answers = {
+  CG_VALHALLA_SHENGXIANG_QUERY(session) {
+    collect(session);
+    tell(session);
+  },
+
+  CG_VALHALLA_SHENGXIANG_UP(session) {
+    const statue = session.state(Statue);
+    if (statue.lv >= LAST || isTierDue(statue) || !charge(session, costOf(statue))) return;
+    statue.lv++;
+    did(session, 'statue');
+    session.push('GC_VALHALLA_SHENGXIANG_UP', {});
+    tell(session);
+  },
+
+  CG_VALHALLA_SHENGXIANG_TUPO_DO(session, { heroIdxList }) {
+    const statue = session.state(Statue);
+    const roster = session.state(Roster);
+    const heroes = [...new Set(heroIdxList)].flatMap(index => roster.get(index) ?? []).filter(hero => fits(session, hero));
+    if (!isTierDue(statue)) return;
+    if (heroes.length !== VICTIMS || heroIdxList.length !== VICTIMS) {
+      announce(session, '雕像突破还缺少献身的武将。');
+      return;
+    }
+    if (!charge(session, tierCost(statue))) return;
+    for (const { index } of heroes) roster.dismiss(session, index);
+    statue.tiers++;
+    did(session, 'statue');
+    session.push('GC_VALHALLA_SHENGXIANG_UP', {});
+    tell(session);
+  },
+};
