@@ -35,7 +35,7 @@ export default scene(
         <Tab name="btnUp" src="growth" label="养成" width={103} red="redUp" />
         <Tab name="btnCopy" src="plays" label="玩法" width={103} red="redCopy" lock="imgWFLock" />
       </row>
-      <button name="btnHelp" src="menu/help.png" x={428} y={-170} visible={false}>
+      <button name="btnHelp" src="menu/help.png" x={520} y={-170} visible={false}>
         <text name="txtHelpCnt" size={20} bold y={50} width={72} align="center" sample="0" />
       </button>
     </box>

@@ -138,6 +138,8 @@ export class MenuPanel extends Panel {
     this.stress(this.lit, false);
     this.lit = index;
     this.stress(index, true);
+    // Above the icons of the city, but not over what other screens show.
+    this.ui.btnHelp.y = index === MenuPanel.HOME ? -170 : -46;
     this.onTab(index);
   }
 
