@@ -47,7 +47,13 @@ export default {
     BattleEndPanel.instance.championIndex = 3;
     KingWarEndPanel.instance.open();
   },
-  'KingWarJinjiPanel:failed': () => {
+  KingWarJinjiPanel: async () => {
+    await opened(main, () => main.show());
+    KingWarJinjiPanel.instance.JinjiSuccess = true;
+    KingWarJinjiPanel.instance.open();
+  },
+  'KingWarJinjiPanel:failed': async () => {
+    await opened(main, () => main.show());
     KingWarJinjiPanel.instance.JinjiSuccess = false;
     KingWarJinjiPanel.instance.open();
   },
