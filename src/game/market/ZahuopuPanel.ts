@@ -7,7 +7,7 @@ import { features } from '../features';
 import { RoleSystemData } from '../roleSystem/RoleSystemData';
 import { SHOP_TYPE_MARKET, SHOP_TYPE_ZHANFA } from '../shop/shopTypes';
 
-const { PANEL_ID_2, PANEL_ID_5060, PANEL_ID_7009, PANEL_ID_7010 } = PanelDefine;
+const { PANEL_ID_2, PANEL_ID_317, PANEL_ID_5060, PANEL_ID_7009, PANEL_ID_7010 } = PanelDefine;
 
 /** From one sign to the next. */
 const STEP = 142;
@@ -98,6 +98,7 @@ export class ZahuopuPanel extends Panel {
 const market = ZahuopuPanel.instance;
 
 PanelManager.register([PANEL_ID_2], market, () => market.show());
+PanelManager.register([PANEL_ID_317], market, () => market.show(ZahuopuPanel.QIANZHUANG));
 PanelManager.register([PANEL_ID_5060], market, () => market.show(ZahuopuPanel.ZHANFA));
 
 declare global {
