@@ -32,18 +32,19 @@ const talk = (content: string, role = NARRATOR) => step('showTalk', [], { conten
 /** One tap after another, until the task is done. */
 const repeated = ({ behavior, ...others }: GuideStep) => ({ ...others, behavior: JSON.stringify([...JSON.parse(behavior), 1]) });
 
-/** Waits for the city as long as it takes to load. */
-const inCity = JSON.stringify([
-  ['notInStage', [CHALLENGE]],
-  ['inStage', [CITY]],
-]);
+/** Its screen may take long to load. */
+const patient = ({ conditions, ...others }: GuideStep) => ({
+  ...others,
+  conditions: JSON.stringify([['notInStage', [CHALLENGE]], ...JSON.parse(conditions)]),
+});
 
 /** Tutorials that a new player goes through before his first task, by their numbers. */
 export const tutorials: Record<number, readonly GuideStep[]> = {
   1: [
-    { ...step('showFire', []), conditions: inCity },
+    patient(step('showFire', [], {}, [CITY])),
     talk('主公，快醒醒！敌军夜袭，村口已经起火！'),
     step('showDefet', [], { content: '点这里，带乡亲们迎敌' }),
+    patient(hand('DefetInfoPanel', 'btnBegin')),
     // The battle is lost, and the film tells how.
     step('showNone', []),
     talk('村子没了，人还在。我们在山谷里找到了一片好地，从头再来吧。'),

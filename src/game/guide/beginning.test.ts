@@ -13,7 +13,6 @@ const overlay = GuidePanel.instance;
 
 /** What the story's own screens ask the player to press. */
 const answers: Record<string, string> = {
-  DefetInfoPanel: 'btnBegin',
   ChangeName1st: 'btnSure',
   RewardCommonPanel: 'btnGuide',
 };
