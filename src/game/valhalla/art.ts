@@ -67,7 +67,7 @@ piece('circle.png', 640, 640, () => {
     .map((i, n) => `${n === 0 || n === 4 ? 'M' : 'L'}${points[i][0]} ${points[i][1]}`)
     .join('');
   return (
-    `<circle cx="320" cy="320" r="312" fill="#14243f" fill-opacity=".55"/>` +
+    `<circle cx="320" cy="320" r="312" fill="${fade('#34507c', '#1c2f50')}"/>` +
     shine(320, 320, 310, 310, '#8fc4ff', 0.55) +
     ring(304, 5) +
     ring(290, 2, '4 12') +

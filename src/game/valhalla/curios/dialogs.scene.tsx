@@ -2,13 +2,13 @@ import { scene } from '#scene';
 
 /** What the curio gives, in two groups. */
 const Bonuses = () => (
-  <column gap={10}>
+  <column gap={10} closes>
     <text name="text_title1" bold width={540} align="center" shrink sample="武将专属" />
-    <column ground="inset" width={560} height={114} justify="center">
-      <attrs name="attrT" columns={2} count={4} width={530} size={22} />
+    <column ground="inset" width={560} closes>
+      <attrs name="attrT" count={4} width={530} size={22} />
     </column>
     <text name="text_title2" bold width={540} align="center" shrink sample="技能加成" />
-    <column ground="inset" width={560} height={202} justify="center">
+    <column ground="inset" width={560} closes>
       <attrs name="attrB" count={4} width={530} size={22} />
     </column>
   </column>
