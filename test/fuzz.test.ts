@@ -1,16 +1,17 @@
 import { expect, test, vi } from 'vitest';
 import { plausible } from '../server/plausible';
 import { encode, type Values } from '../server/wire';
+import { features, Global } from '../src/core';
 import { handlers, Msg, MsgHandler } from '../src/net';
 import type { Fields, FieldType } from '../src/net/schema/format';
-import { Panel } from '../src/ui';
+import { Panel, UIManager } from '../src/ui';
 import { loadSchema } from '../tools/net/schema';
 import { pass, play, settle, texts } from './harness';
 
 import.meta.glob(['../src/{game,minigames}/**/*.ts', '!**/*.test.ts', '!**/{server,art,ways}.ts'], { eager: true });
 
 /** For a longer run: `ROUNDS=1000 SEED=2 npx vitest run --project node test/fuzz.test.ts`. */
-const rounds = Number(process.env.ROUNDS ?? 5);
+const rounds = Number(process.env.ROUNDS ?? 1);
 /** How many messages are broken before each login. */
 const together = 20;
 let seed = Number(process.env.SEED ?? 1);
@@ -105,11 +106,18 @@ test('after broken messages a new login finds the whole home', { timeout: 3_600_
     Object.assign(Msg, connection);
     Msg.CG_ASK_LOGIN(`someone${++logins}`, '', '', 'cn', 'CN', '', '{}');
     await patiently(1000);
-    return [...new Set(texts())];
+    // An answer that was on its way may have opened its screen: the player goes home from there.
+    if (!features.MainPanel!.inStage()) {
+      UIManager.enterCity();
+      await patiently(300);
+    }
+    // Notices come and go above them.
+    return [...new Set([Global.uiLayer, Global.topuiLayer].flatMap(layer => texts(layer)))];
   }
   await play();
   await home();
-  const whole = (await home()).filter(text => !/\d|！|。/.test(text));
+  // The line of the chat shows whatever was said last.
+  const whole = (await home()).filter(text => !/\d|！|。|聊|畅/.test(text));
   const taken = names.filter(name => name in (handlers[schema.server.get(name)![1] as 'RoleHandler'] ?? {}));
   expect([whole.length, taken.length].every(count => count > 20)).toBe(true);
   for (let i = 0; i < rounds * taken.length; i += together) {

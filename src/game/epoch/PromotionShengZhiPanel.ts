@@ -17,6 +17,7 @@ export class PromotionShengZhiPanel extends Panel {
   private effects: { dispose(): void }[] = [];
 
   GC_BUSINESS_EPOCH_UP(epoch: number, shareReward: ItemData[], reward: ItemData[]): void {
+    if (!rankOf(epoch)) return;
     this.granted = [epoch, shareReward, reward];
     this.openAnew();
   }

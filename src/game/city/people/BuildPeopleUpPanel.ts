@@ -12,7 +12,7 @@ export class BuildPeopleUpPanel extends Panel {
   static readonly instance = new BuildPeopleUpPanel();
   uiClass = view('build/BuildPeopleUpPanel');
 
-  private buildInfo!: BuildingInfo;
+  private buildInfo: BuildingInfo | null = null;
   private readonly pages = new Pages<Settlers>();
   private rows: Settlers[][] = [];
 
@@ -25,7 +25,7 @@ export class BuildPeopleUpPanel extends Panel {
 
   GC_BUSINESS_POP_BOOK(pop: Settlers[], isEnd: number): void {
     const book = this.pages.add(pop, isEnd !== 0);
-    if (!book) return;
+    if (!book || !this.buildInfo) return;
     this.rows = Array.from({ length: Math.ceil(book.length / IN_A_ROW) }, (_, i) => book.slice(i * IN_A_ROW, (i + 1) * IN_A_ROW));
     this.openAnew();
   }
@@ -40,7 +40,7 @@ export class BuildPeopleUpPanel extends Panel {
   }
 
   override onHide(): void {
-    Msg.CG_BUSINESS_OP(this.buildInfo.id, ASK, '');
+    if (this.buildInfo) Msg.CG_BUSINESS_OP(this.buildInfo.id, ASK, '');
   }
 
   private drawRow(row: BuildPeopleItem, index: number): void {
