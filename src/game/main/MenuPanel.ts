@@ -139,7 +139,9 @@ export class MenuPanel extends Panel {
     this.lit = index;
     this.stress(index, true);
     // Above the icons of the city, but not over what other screens show.
-    this.ui.btnHelp.y = index === MenuPanel.HOME ? -170 : -46;
+    const isHome = index === MenuPanel.HOME;
+    this.ui.btnHelp.x = isHome ? 520 : 8;
+    this.ui.btnHelp.y = isHome ? -170 : -46;
     this.onTab(index);
   }
 
