@@ -74,6 +74,8 @@ export interface Fight {
   own?(session: Session, param: string): Side[];
   /** What the line-up editor is told before. */
   editor?(session: Session, param: string): Partly<ServerFields['GC_COMBAT_POS_QUERY']['data']>;
+  /** He has saved his line-up for it. */
+  saved?(session: Session): void;
   /** Gives the rewards and sends the messages of its own. Null: nobody watches. */
   ended(session: Session, bouts: Battle[], param: string): Finish | null;
   /** A fight that is written down, to be seen again: by its number, and that of the bout from 1 on. */

@@ -117,6 +117,7 @@ export const answers: Answers = {
     if (bagIndex) teams.set(combatType, parse(session, bagIndex));
     if (helpIndex) lent.set(combatType, helpIndex.split('|').map(Number));
     quick.set(combatType, isQuick);
+    fightOf(session, combatType)?.saved?.(session);
   },
 
   CG_PET_COMBAT_QUERY(session, { combatType, index }) {

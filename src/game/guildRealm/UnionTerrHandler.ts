@@ -1,0 +1,86 @@
+import { Hero, ItemDefine, LangManager, RoleAttr } from '../../core';
+import { type Handlers, handle, Msg } from '../../net';
+import { CenterBroadcast, CommonBuyPanel, RewardCommonPanel } from '../../ui';
+import { features } from '../features';
+import { openScreen } from '../openScreen';
+
+type Answers = Handlers['UnionTerrHandler'];
+
+const FOR_THE_DIALOG = 2;
+/** The phases in which nobody explores any more: the contest, and its end. */
+const CLOSED = [2, 3];
+const [TAKES_PART, REFUSED, TOO_EARLY] = [1, 2, 3];
+const rewardNotes: Record<number, string> = { 1: '获得宝箱奖励', 2: '获得支援奖励' };
+
+const ignore = () => {};
+const toast = (text: string) => CenterBroadcast.show(LangManager.getLang(text));
+
+/** Each message goes to the screen that it is for, which keeps what it needs. */
+export const UnionTerrHandler = {
+  GC_UNION_TERR_QUERY(...state: Parameters<Answers['GC_UNION_TERR_QUERY']>): void {
+    const [, , , , phase] = state;
+    features.FamilyMjMain?.GC_UNION_TERR_QUERY(...state);
+    if (CLOSED.includes(phase) && features.FamilyMjTreasure?.inStage()) features.FamilyMjTreasure.clickClose();
+  },
+
+  GC_UNION_TERR_TREASURE_QUERY(type, ...treasure): void {
+    if (type === FOR_THE_DIALOG) features.FamilyMjTreasurtDialog?.GC_UNION_TERR_TREASURE_QUERY(type, ...treasure);
+  },
+  GC_UNION_TERR_TREASURE_REWARD: list => features.FamilyMjTreasureReward?.GC_UNION_TERR_TREASURE_REWARD(list),
+
+  GC_UNION_TERR_BUY_TICKET_QUERY(type, item, price): void {
+    const owned = Hero.getAttr(RoleAttr.ZUANSHI);
+    const currency = `res/image/com/equipment/${ItemDefine.ITEM_ZUANSHI}.png`;
+    const buy = (count: number) => Msg.CG_UNION_TERR_BUY_TICKET(type, count);
+    CommonBuyPanel.instance.setMaxCnt(Math.floor(owned / price));
+    CommonBuyPanel.instance.show(item, currency, price, owned, buy, 1, false, false, false);
+  },
+  GC_UNION_TERR_BUY_TICKET: curSy => features.FamilyMjSelectEvent?.setSyCnt(curSy),
+
+  // The relic.
+  GC_UNION_TERR_RELIC_QUERY: (...layer) => features.FamilyMjTreasure?.GC_UNION_TERR_RELIC_QUERY(...layer),
+  GC_UNION_TERR_RELIC_NEXT_LAYER_REWARD: (...reward) => features.FamilyMjStageReward?.show(...reward),
+  GC_UNION_TERR_RELIC_TURN_AUTO: (...found) => features.FamilyMjAutoManage?.GC_UNION_TERR_RELIC_TURN_AUTO(...found),
+  GC_UNION_TERR_RELIC_MONSTER: (...monsters) => features.MonsterDialog?.show(...monsters),
+  GC_UNION_TERR_RELIC_BOSS_INFO: (curSy, needSy, name, gridId, mode) =>
+    features.FamilyMjSelectEvent?.show(curSy, needSy, gridId, mode, name),
+  GC_UNION_TERR_RELIC_BOSS_FIGHT_INFO: (...statue) => features.FamilyMjMonsterInfo?.show(...statue),
+  GC_UNION_TERR_RELIC_SJ_QUERY: (...wanted) => features.FamilyMjHeroCollect?.show(...wanted),
+
+  GC_UNION_TERR_RELIC_REWARD_TIPS(type, reward): void {
+    if (rewardNotes[type]) toast(rewardNotes[type]);
+    RewardCommonPanel.instance.show(reward);
+    if (features.FamilyMjHeroAssistDialog?.inStage()) features.FamilyMjHeroAssistDialog.close();
+    features.FamilyMjAssistPanel?.GC_UNION_TERR_RELIC_REWARD_TIPS();
+  },
+
+  // Help among the members.
+  GC_UNION_TERR_RELIC_HELP_LIST: list => features.FamilyMjAssistPanel?.GC_UNION_TERR_RELIC_HELP_LIST(list),
+  GC_UNION_TERR_RELIC_HELP_QUERY: (...statue) => features.FamilyMjMonsterInfo?.show2(...statue),
+  GC_UNION_TERR_RELIC_HELP_UNION_QUERY: (...members) => features.FamilyMjAssistMember?.show(...members),
+  GC_UNION_TERR_RELIC_HELP_SJ_QUERY: (...wanted) => features.FamilyMjHeroAssistDialog?.show(...wanted),
+  GC_UNION_TERR_RELIC_HELP_INDEX_QUERY: ignore,
+
+  // The contest.
+  GC_UNION_TERR_WAR_QUERY: (...state) => features.FamilyMjTreasureFight?.GC_UNION_TERR_WAR_QUERY(...state),
+  GC_UNION_TERR_WAR_ONLINE_MSG: (...duels) => features.FamilyMjTreasureFight?.GC_UNION_TERR_WAR_ONLINE_MSG(...duels),
+  GC_UNION_TERR_WAR_ALL_WAY_QUERY: teams => features.FamilyMjTeamPanel?.GC_UNION_TERR_WAR_ALL_WAY_QUERY(teams),
+  GC_UNION_TERR_WAY_QUERY: (...way) => features.FamilyMjRoardListDialog?.GC_UNION_TERR_WAY_QUERY(...way),
+  GC_UNION_TERR_WAR_LOGBUCH_QUERY: (...way) => features.FamilyMjWarSituationPanel?.GC_UNION_TERR_WAR_LOGBUCH_QUERY(...way),
+  GC_UNION_TERR_WAR_RECORD_QUERY: (...records) => features.MjFightDetail?.GC_UNION_TERR_WAR_RECORD_QUERY(...records),
+
+  /** The answer to who follows the call in the chat. */
+  GC_UNION_TERR_WAR_GET_INVITE(type, str): void {
+    if (type === TAKES_PART && features.FamilyMjTreasureFight) {
+      features.FamilyMjTreasureFight.isOpenArmy = true;
+      Msg.CG_UNION_TERR_WAR_QUERY();
+    }
+    if (type === TOO_EARLY) openScreen(features.FamilyMjMain);
+    if (type === REFUSED || type === TOO_EARLY) toast(str);
+  },
+
+  GC_UNION_TERR_REWARD_QUERY: ignore,
+  GC_UNION_TERR_MAIN_BUTTON: ignore,
+} satisfies Answers;
+
+handle('UnionTerrHandler', UnionTerrHandler);
