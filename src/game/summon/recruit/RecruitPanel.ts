@@ -1,7 +1,7 @@
 import { Action, HelpDefine, LangManager, type Magic, MySoundManager, Utils } from '../../../core';
 import { Event, timer, view } from '../../../engine';
 import { type DrawCardOpNet, type HeroNiceNet, Msg } from '../../../net';
-import { AdPanel, CenterBroadcast, CommonHelpPanel, countdown, loadInBackground, MoneyItem, Panel } from '../../../ui';
+import { AdPanel, BagData, CenterBroadcast, CommonHelpPanel, countdown, loadInBackground, MoneyItem, Panel } from '../../../ui';
 import { features } from '../../features';
 import { DrawCards } from './DrawCards';
 import { HeroBlessPanel } from './HeroBlessPanel';
@@ -47,6 +47,7 @@ export class RecruitPanel extends Panel {
     btnBless.on(Event.CLICK, this, this.openBless);
     btnGift.on(Event.CLICK, this, () => features.GiftPanel?.openByType(GIFT));
     for (const place of [btnWish1, btnWish2, btnWish3]) place.on(Event.CLICK, this, () => HeroWishPanel.instance.open());
+    BagData.changes.on(Event.CHANGE, this, this.showNeed);
   }
 
   override onShow(): void {

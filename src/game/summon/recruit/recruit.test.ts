@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { open, pass, receive, sent, settle, tap, texts } from '../../../../test/harness';
 import { enter } from '../../../../test/world';
-import { MoneyItem } from '../../../ui';
+import { BagData, MoneyItem } from '../../../ui';
 import { Bag, countOf } from '../../bag/server';
 import { HeroBagPanel } from '../../hero/HeroBagPanel';
 import { Roster } from '../../hero/server';
@@ -62,6 +62,18 @@ test('draws once in two seconds, and five at a time only after practice', () => 
   ]);
   tap('btnFive');
   pass(2100);
+});
+
+test('tokens that do not suffice are red, as soon as the bag changes', () => {
+  const hold = (itemCnt: number) => {
+    receive('GC_ITEM_BAG_CHANGE', {
+      itemID: TOKEN,
+      itemCnt,
+      itemData: BagData.getCountByID(TOKEN) ? [] : [{ id: TOKEN, cnt: itemCnt }],
+    });
+    return hall.ui.money.ui.txtMoney.color;
+  };
+  expect([hold(1), hold(0), hold(1)]).toEqual(['#e6e6e6', '#ff4040', '#e6e6e6']);
 });
 
 test.each([
