@@ -5,7 +5,9 @@ import { Panel } from '../src/ui';
 import { named } from '../tools/resources/named';
 import { logIn, open, pass, resize, settle } from './harness';
 
-import.meta.glob(['../src/{game,minigames}/**/*.ts', '!**/*.test.ts', '!**/{server,art,ways}.ts'], { eager: true });
+const modules = import.meta.glob<object>(['../src/{game,minigames}/**/*.ts', '!**/*.test.ts', '!**/{server,art,ways}.ts'], {
+  eager: true,
+});
 /**
  * A screen that needs to be told what to show has an entry, by the name of its class, in the `ways.ts` of its feature;
  * its further states have one each, as `Screen:state`.
@@ -17,7 +19,16 @@ const ways: Record<string, () => void | Promise<void>> = Object.assign(
 
 await logIn();
 
+/** Whoever tests some features opens their screens only. */
+const folders = process.env.SCREENS_OF?.split(' ').map(folder => `../${folder}/`);
+const theirs = new Set(
+  Object.keys(modules)
+    .filter(path => folders?.some(folder => path.startsWith(folder)))
+    .flatMap(path => Object.values(modules[path]!)),
+);
+
 const screens = Panel.all.flatMap(panel => {
+  if (folders && !theirs.has(panel.constructor)) return [];
   const own = panel.constructor.name.replace(/^_/, '');
   const states = Object.keys(ways).filter(way => way.startsWith(`${own}:`));
   return [own, ...states].map(name => [name, panel] as const);

@@ -7,7 +7,7 @@ import { filesIn } from './files';
 import { generate } from './generate';
 import { misplacedImports, missingEntries } from './rooms';
 
-// `npm test`, or `npm test -- <folder>` for the tests of one feature. With --production, the build for players as well.
+// `npm test`, or `npm test -- <folder>` for the tests and screens of one feature. With --production, the build for players as well.
 const {
   values: { production },
   positionals,
@@ -34,6 +34,11 @@ const checks = [
 // Vitest takes a word for any path that contains it, so each file is named in full.
 const named = folders.map(folder => (folder.endsWith('.ts') ? [folder] : filesIn(folder, /\.test\.tsx?$/)));
 const files = (await Promise.all(named)).flat();
+const isOfFeatures = folders.length > 0 && folders.every(folder => /^src\/(game|minigames)\/./.test(folder));
+if (isOfFeatures) {
+  process.env.SCREENS_OF = folders.join(' ');
+  files.push('test/screens.test.ts');
+}
 const vitest = await startVitest('test', folders.length > 0 && files.length === 0 ? ['no tests'] : files, {
   watch: false,
   passWithNoTests: true,
