@@ -28,7 +28,8 @@ const [CUT, BLOW, BOW, FLAMES, FROST, STORM, BLESSING, LANDSLIDE, ROAR] = [1, 2,
 
 /** The camera waits until the hero has been shown, comes near, and is back before he is. */
 const closeUp = '0,1,1300;2,1.3,1000,250;1,1,300,300';
-const onEnemies = '0,1,1200;4,1.12,1200,300;1,1,300,300';
+/** Both the archer and his targets stay in view. */
+const onEnemies = '0,1,1200;-45,1.12,1200,300,-80;1,1,300,300';
 
 /** The plain strikes of the troop types. */
 const strikes: Look[] = [

@@ -448,12 +448,11 @@ const showLoop = (...cast: (Show | Show[])[]): Puppet => new Actor().action(anyA
 
 const showBack = () => {
   const band = () =>
-    shape('M-400 -70L400 -190V150L-400 270Z', '#7a2320', 0) +
-    shape('M-400 -62L400 -182V-168L-400 -48ZM-400 262L400 142V128L-400 248Z', C.gold, 0);
+    shape('M-400 -70L400 -190V20L-400 140Z', '#7a2320', 0) + shape('M-400 -62L400 -182V-168L-400 -48Z', C.gold, 0);
   return showLoop(
     { draw: band, solid: true },
     scattered(16, 'speed', (next, i) => {
-      const y = -150 + (i / 16) * 330;
+      const y = -150 + (i / 16) * 230;
       const shift = next() * SHOW;
       const at = (tick: number) => (((tick * 2 + shift) % SHOW) / SHOW) * 2 - 1;
       return {
@@ -469,13 +468,15 @@ const showBack = () => {
 
 /** Its lower part lies over the cut edge of the hero's picture, and under the name of his skill. */
 const showFront = () => {
-  const strip = () => shape('M-400 70L400 -50V150L-400 270Z', '#5a1815', 0) + shape('M-400 62L400 -58V-46L-400 74Z', C.gold, 0);
+  const strip = () =>
+    shape('M-400 10L400 -110V26L-400 146Z', '#5a1815', 0) +
+    shape('M-400 2L400 -118V-106L-400 14ZM-400 138L400 18V30L-400 150Z', C.gold, 0);
   return showLoop(
     { draw: strip, solid: true },
     scattered(12, 'front', (next, i) => ({
       draw: i % 3 ? sparkle(20) : petal(14, '#ffb070'),
       solid: i % 3 === 0,
-      y: -110 + next() * 280,
+      y: -110 + next() * 220,
       moves: {
         x: tick => 400 - ((tick * 13 + (i * 800) / 12) % 800),
         turn: tick => tick * 12,

@@ -120,6 +120,14 @@ const afraid = () =>
     ),
   );
 
+/** Under him whose turn it is. */
+const acting = () =>
+  loop(
+    { draw: halo(74), tint: '#ffd24a', moves: { scaleX: wave(TICKS, 0.06, 0, 3, 1), scaleY: wave(TICKS, 0.02, 0, 3, 0.36) } },
+    { draw: spot(78), tint: '#ffb02e', moves: { scaleY: () => 0.32, alpha: wave(TICKS, 0.2, 0, 3, 0.8) } },
+    stream(6, 'acting', 0, -90, 110, () => ({ draw: sparkle(8), tint: '#ffe9a0' })),
+  );
+
 /** Along the energy bar of a fighter: his great skill is ready. */
 const ready = () =>
   loop(
@@ -157,5 +165,6 @@ export const lasting: Record<string, () => Puppet> = {
   hudun: shielded,
   jinmo: silenced,
   kongju: afraid,
+  xingdong: acting,
   nuqiman: ready,
 };

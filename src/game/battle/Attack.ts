@@ -10,7 +10,7 @@ import { attactFire } from './fire';
 import { GameUnitManager } from './GameUnitManager';
 import { HeroFrightShow } from './HeroFrightShow';
 import { attactHit, showNumber } from './hits';
-import { announces, FireType, getBJEffect } from './looks';
+import { announces, FireType, getBJEffect, TURN } from './looks';
 import { getMaskAlpha, getRoleBottomLayer, openMask } from './mask';
 import { nextStep, wait } from './pace';
 import type { Place } from './positions';
@@ -71,6 +71,7 @@ export class Attack {
 
   attactStart(): void {
     const { unit, conf, action } = this;
+    if (!this.isPet) unit.addMagic(TURN, true, Role.MAGIC_POS_BOTTOM_DI);
     initCam(this);
     switch (conf.fireType) {
       case FireType.AT_ONCE:
@@ -339,6 +340,7 @@ export class Attack {
     MapManager.resetCamera();
     MapManager.scaleCamera(1, BACK, 0, true);
     if (!this.isPet && this.strikesOn()) return;
+    unit.delMagicByName(TURN);
     const pause = conf.fireType === FireType.AT_ONCE ? 200 : PAUSE;
     const isAway = unit.x !== unit.initX || unit.y !== unit.initY;
     if (!this.isPet && isAway && !unit.isDead) this.goHome(pause);

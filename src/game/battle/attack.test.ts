@@ -89,18 +89,25 @@ test('a great skill: the hero is shown, the field darkens but for those it is ab
   expect(steps).toHaveBeenCalledTimes(1);
 });
 
-test('damage over several blows adds up to what the server says', () => {
+test.each([
+  [-69, '100,300,500', 3],
+  [-6900, Array.from({ length: 12 }, (_, i) => 100 + i * 100).join(), 12],
+])('a damage of %i over several blows adds up to what the server says, and never heals', (damage, attackPart, count) => {
   const attacker = GameUnitManager.find(1) as Role;
   const target = GameUnitManager.find(7) as Role;
   const shown = vi.spyOn(DamageNum.prototype, 'setValue');
-  BattleManager.attactStart(attacker, skill({ fireType: 51, attackPart: '100,300,500' }), use(hit(7, 31, 4)));
+  const luck = vi.spyOn(Math, 'random').mockReturnValue(0.99);
+  const blow = Object.assign(hit(7, 31, 4), { attrs: [change(RoleAttr.HP_COMBAT, damage)] });
+  BattleManager.attactStart(attacker, skill({ fireType: 51, attackPart }), use(blow));
   pass(350);
   expect(target.hp).toBeLessThan(100);
-  expect(target.hp).toBeGreaterThan(31);
+  expect(target.hp).toBeGreaterThanOrEqual(31);
   pass(3000);
   const values = shown.mock.calls.map(([value]) => value);
-  expect([values.length, values.reduce((sum, value) => sum + value, 0), target.hp]).toEqual([3, -69, 31]);
+  expect([values.length, values.reduce((sum, value) => sum + value, 0), target.hp]).toEqual([count, damage, 31]);
+  expect(Math.max(...values)).toBeLessThanOrEqual(0);
   shown.mockRestore();
+  luck.mockRestore();
 });
 
 test('a user who is gone when his skill begins does not hold the battle up', () => {
@@ -127,8 +134,11 @@ test('a stunned and frozen fighter is stunned on when the ice melts; then he sta
   expect([unit.state, unit.action, unit.magicList]).toEqual([Role.STATE_NORMAL, Action.STAND, []]);
   BattleManager.buffStart(unit, stone, event(1));
   expect(unit.skeleton!.filters).toHaveLength(1);
+  BattleManager.buffStart(unit, stun, event(1));
   BattleManager.buffStart(unit, stone, event(3));
-  expect([unit.state, unit.skeleton!.filters]).toEqual([Role.STATE_NORMAL, null]);
+  expect([unit.state, unit.skeleton!.filters]).toEqual([Role.STATE_XUANYUN, null]);
+  BattleManager.buffStart(unit, stun, event(3));
+  expect(unit.state).toBe(Role.STATE_NORMAL);
 });
 
 test('who comes back to life lies under a light until then', () => {

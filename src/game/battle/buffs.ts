@@ -47,7 +47,10 @@ function end(unit: Role, conf: CombatBufferConf, event: CombatBufferNet): void {
   unit.bloodBar?.delBuff(event, conf);
   unit.delMagicByName(keepEffect);
   // Another one may still hold him.
-  if (unit.bloodBar?.buffList.findLast(({ data }) => buffState(unit, data.keepEffect))) return;
+  if (unit.bloodBar?.buffList.findLast(({ data }) => buffState(unit, data.keepEffect))) {
+    unit.onFlashBack();
+    return;
+  }
   unit.state = Role.STATE_NORMAL;
   if (cmd === 'revive') {
     addMagicToMap(conf.dieEffect, unit.x, unit.y, FRONT, { scaleX: unit.scaleX });

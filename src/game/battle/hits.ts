@@ -120,12 +120,12 @@ export function showNumber(
     if (key !== RoleAttr.HP_COMBAT) continue;
     const total = Math.abs(value);
     if (index === 0 && value < 0) unit.addNowFrameHurt(total);
-    let share = Math.floor((total / Math.max(count, 1)) * MathUtils.getRamdomFloat(0.85, 1.15));
-    if (isLast || (unit.showHp < total && unit.showHp + share > total)) {
-      share = total - unit.showHp;
-      unit.hp = hp;
-    } else if (value > 0) unit.hp = unit.hp < hp ? unit.hp + share : unit.hp;
-    else unit.hp = unit.hp > hp ? unit.hp - share : unit.hp;
+    const rest = total - unit.showHp;
+    const part = Math.floor((total / Math.max(count, 1)) * MathUtils.getRamdomFloat(0.85, 1.15));
+    const share = isLast ? rest : Math.min(part, rest);
+    if (share === rest) unit.hp = hp;
+    else if (value > 0) unit.hp = Math.min(unit.hp + share, hp);
+    else unit.hp = Math.max(unit.hp - share, hp);
     unit.showHp = isLast ? 0 : unit.showHp + share;
     const number = unit.getDamageNumber(value > 0);
     unit.addToDamageBox(number);

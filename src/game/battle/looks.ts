@@ -16,6 +16,9 @@ export const FireType = {
   IN_PLACE: 51,
 } as const;
 
+/** The effect under him whose turn it is. */
+export const TURN = 'xingdong';
+
 const CRITICAL = 2;
 
 type Field = 'attackAction' | 'attackEffect' | 'flyEffect' | 'hitEffect' | 'readyEffect';

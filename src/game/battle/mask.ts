@@ -51,7 +51,7 @@ export function showMaskRole(unit: Role | null, positions: readonly number[], ba
   if (positions.length > 0) {
     for (const role of roles) if (role.mode) role.layer = positions.includes(role.id) ? band : role.initLayer;
   } else if (GameUnitManager.maskIndex >= 0) {
-    for (const role of roles) if (!role.isDead) role.layer = role.initLayer;
+    for (const role of roles) role.layer = role.initLayer;
     GameUnitManager.maskIndex = -1;
   }
   if (unit) unit.layer = band > 0 ? band + 1 : 0;

@@ -11,10 +11,10 @@ const mirrored = ([x, y]: readonly [number, number]): [number, number] => [Globa
 const side: readonly (readonly [number, number])[] = [
   [262, 700],
   [262, 866],
-  [118, 560],
-  [90, 712],
-  [90, 864],
-  [118, 1016],
+  [126, 560],
+  [100, 712],
+  [100, 864],
+  [126, 1016],
 ];
 const pet = [256, 1034] as const;
 

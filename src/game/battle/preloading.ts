@@ -3,7 +3,7 @@ import { Handler } from '../../engine';
 import { BattleManager } from './BattleManager';
 import { GameUnitManager } from './GameUnitManager';
 import { portraitOf } from './HeroFrightShow';
-import { announces } from './looks';
+import { announces, TURN } from './looks';
 
 /** Takes note of effects to load: each part names one, and maybe how it is placed. */
 function loadSrc(effects: string, separator = ';'): void {
@@ -22,6 +22,7 @@ function getLoadNextSrc(index: number): void {
     const skill = skills.get(skillID);
     const unit = GameUnitManager.find(attackPos);
     if (!skill || !unit) continue;
+    loadSrc(TURN);
     for (const effects of [skill.attackEffect, skill.attackEffectBJ]) loadSrc(effects, ',');
     for (const effects of [skill.readyEffect, skill.hitEffect, skill.readyEffectBJ, skill.hitEffectBJ]) loadSrc(effects);
     for (const effects of [skill.flyEffect, skill.flyEffectBJ, skill.largeEffect, skill.fireEffect]) loadSrc(effects);

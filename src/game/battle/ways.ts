@@ -1,6 +1,6 @@
 import { Hero } from '../../core';
 import { Event } from '../../engine';
-import { CampBonus, ItemData, type RoleBase } from '../../net';
+import { CampBonus, FormationBonus, ItemData, type RoleBase } from '../../net';
 import { opened } from '../../ui';
 import { BattleData } from './formation/BattleData';
 import { ZhenFaSevenPanel } from './formation/ZhenFaSevenPanel';
@@ -13,6 +13,7 @@ const item = (id: number, rare: number) =>
 const rewards = [item(102, 5), item(300, 2), item(410, 6), item(123, 4)];
 
 const seven = [1, 2, 3, 4, 5, 6, 7].map(camp => Object.assign(new CampBonus(), { camp, attrs: [{ key: 302, value: 100 }] }));
+const tiers = [1, 2, 3, 4, 5, 6].map(num => Object.assign(new FormationBonus(), { num, attrs: [{ key: 302, value: num * 90 }] }));
 
 const end =
   (isVictory: boolean, type: number, more: object = {}) =>
@@ -48,7 +49,8 @@ export default {
     BattleData.openZhenFa(0);
   },
   ZhenFaSevenPanel: () => {
-    BattleData.expandAttr = seven;
+    Object.assign(BattleData, { type: 0, camparr: [5, 5, 5, 6, 7, 7], campNumarr: [0, 0, 0, 0, 3, 1, 2] });
+    Object.assign(BattleData, { basicsAttr: tiers, expandAttr: seven });
     ZhenFaSevenPanel.instance.show();
   },
   BattleEndPanel: end(true, 5, { items: rewards }),

@@ -1,4 +1,4 @@
-import { features, LangManager, MathUtils } from '../../core';
+import { features, Global, LangManager, MathUtils } from '../../core';
 import { Ease, Picture, Sprite, Tween, timer } from '../../engine';
 import { advances, type GlyphKind } from './glyphs';
 
@@ -8,6 +8,8 @@ const MARK_Y = -50;
 const restingY: Record<string, number> = { '+': 5, '-': 15 };
 const STAYS = 1250;
 const BIG = 1.2;
+/** By which the last glyph is wider than its advance. */
+const OUTLINE = 10;
 
 /** What a unit has lost or won in one step of a battle, added up. */
 export class DamageNum extends Sprite {
@@ -78,7 +80,8 @@ export class DamageNum extends Sprite {
     });
     for (const image of this.imgList.slice(text.length)) Object.assign(image, { visible: false, y: 0 });
     if (this.isBattle) {
-      this.x = Math.max(this.x - width / 2, 0);
+      const across = (width + OUTLINE) * this.scaleX;
+      this.x = Math.max(Math.min(this.x - across / 2, Global.STAGE_WIGTH - across), 0);
       if (kind === 'n3_') this.y += 110;
     } else {
       this.x = (this.side * -width) / 2;

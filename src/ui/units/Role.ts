@@ -13,6 +13,9 @@ const PARKED = 2;
 const reactions: readonly string[] = [Action.HIT, Action.HIT2, Action.HIT3];
 /** Stays with the dead. */
 const totem = 'buff_tuteng';
+/** The dead are pale, and lie behind all who stand. */
+const pale = new ColourFilter([...[0.32, 0.2, 0.05, 0, 75, 0.12, 0.4, 0.05, 0, 75, 0.12, 0.2, 0.25, 0, 75], ...[0, 0, 0, 1, 0]]);
+const BEHIND = -1;
 
 type EndCall = (() => void) | null;
 
@@ -191,9 +194,10 @@ export class Role extends GameUnit implements Flyer, ParkedRole {
       this.play(this.flyDataList?.length && this.action === Action.HIT3 ? Action.HIT3 : Action.STAND, true, playSpeed);
   }
 
-  /** Back to its own colours, or to stone. */
+  /** Back to its own colours, or to those of stone or death. */
   onFlashBack = (): void => {
-    this.filter = this.state === Role.STATE_SHIHUA ? ColourFilter.grey : this.defoultfilter;
+    if (this.isDead) this.filter = pale;
+    else this.filter = this.state === Role.STATE_SHIHUA ? ColourFilter.grey : this.defoultfilter;
   };
 
   protected override onInitSkeleton(): void {
@@ -224,6 +228,8 @@ export class Role extends GameUnit implements Flyer, ParkedRole {
     if (this.isDead) return;
     this.play(action, false, Global.playSpeed);
     this.isDead = true;
+    this.onFlashBack();
+    this.layer = this.initLayer = BEHIND;
     this.dropMagics(totem);
     if (!this.bloodBar) return;
     this.bloodBar.visible = false;
@@ -232,6 +238,8 @@ export class Role extends GameUnit implements Flyer, ParkedRole {
 
   revive(): void {
     this.isDead = false;
+    this.onFlashBack();
+    this.layer = this.initLayer = 0;
     this.sp.visible = true;
     this.dropMagics();
     this.action = Action.STAND;

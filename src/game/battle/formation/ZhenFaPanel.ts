@@ -5,13 +5,11 @@ import { Panel } from '../../../ui';
 import { BattleData } from './BattleData';
 import { attrText, type Style, showFormation } from './showFormation';
 
-const LINE = 20;
-
 const style: Style = {
   inactive: '#81523a',
-  active: '#0fa34e',
+  active: '#26704a',
   campPicture: camp => `res/image/com/grid/camp${camp}.png`,
-  tierText: attrs => attrs.map(attr => attrText(attr, '  ').padEnd(LINE)).join(''),
+  tierText: attrs => attrs.map(attr => attrText(attr, '  ')).join('  '),
   campText: attrs => attrs.map(attr => attrText(attr, '  ')).join('  '),
   camps: 7,
 };

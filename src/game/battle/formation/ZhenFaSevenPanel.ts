@@ -6,7 +6,7 @@ import { attrText, type Style, showCampBonus, showFormation } from './showFormat
 
 const style: Style = {
   inactive: '#68646c',
-  active: '#42b272',
+  active: '#26704a',
   campPicture: camp => `res/image/com/common/ck_zhenrong${camp}.png`,
   tierText: attrs => attrs.map(attr => attrText(attr, '')).join('  '),
   campText: attrs => attrs.map(attr => attrText(attr, '')).join('  '),

@@ -15,9 +15,13 @@ export const Camps = () => (
 
 /** What the whole line-up gets. */
 export const Total = () => (
-  <grid columns={2} gap={12} rowGap={6} width={600}>
-    {places.map(i => (
-      <text name={`txtAttr${i}`} width={290} size={22} shrink sample="+10%  9999" />
+  <column closes gap={6} width={600}>
+    {[1, 3, 5].map(i => (
+      <row name={`rowAttr${i}`} gap={12}>
+        {[i, i + 1].map(place => (
+          <text name={`txtAttr${place}`} width={290} size={22} align="center" shrink sample="+10%  9999" />
+        ))}
+      </row>
     ))}
-  </grid>
+  </column>
 );

@@ -1,12 +1,15 @@
 import { RoleAttr, Utils } from '../../../core';
-import type { Label, Picture } from '../../../engine';
+import type { Label, Picture, Sprite } from '../../../engine';
 import type { Attr, CampBonus, FormationBonus } from '../../../net';
 import { BattleData } from './BattleData';
 
 const SIX = 6;
 
 type Numbered<Name extends string, Node> = { [name in `${Name}${1 | 2 | 3 | 4 | 5 | 6}`]: Node };
-type Ui = Numbered<'txtAttr' | 'txtCamp' | 'txtTier' | 'txtTierName' | 'txtEach' | 'txtEachName', Label> &
+type Ui = { [name in `rowAttr${1 | 3 | 5}`]: Sprite } & Numbered<
+  'txtAttr' | 'txtCamp' | 'txtTier' | 'txtTierName' | 'txtEach' | 'txtEachName',
+  Label
+> &
   Numbered<'imgCamp', Picture>;
 
 export interface Style {
@@ -34,6 +37,7 @@ export function showFormation(ui: Ui, style: Style): boolean[] {
   const colour = (isActive: boolean) => (isActive ? style.active : style.inactive);
   const isFull = counts.reduce((sum, count) => sum + count, 0) >= SIX;
   const isReached = (tier: FormationBonus | undefined) => !!tier && counts.slice(0, style.camps).includes(tier.num);
+  for (const row of [1, 3, 5] as const) ui[`rowAttr${row}`].visible = total.length >= row;
   for (const place of places) {
     const i = place - 1;
     showCamp(ui[`imgCamp${place}`], ui[`txtCamp${place}`], camps[i] ?? -1, style);

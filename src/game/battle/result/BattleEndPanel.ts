@@ -181,8 +181,8 @@ export class BattleEndPanel extends Panel {
     fog.visible = isFog || isTrial;
     for (const part of [imgWord, bgBest, imgResult, perBox, heroBox, txtName]) part.visible = false;
     const [first, second] = isWon ? [117, 434] : [40, 511];
-    Object.assign(imgLine1, { x: first });
-    Object.assign(imgLine2, { x: second });
+    imgLine1.x = first;
+    imgLine2.x = second;
     for (const line of [imgLine1, imgLine2]) Utils.loadImage(line, `${picture}img_btzs${isWon ? 1 : 2}.png`);
     Utils.loadImage(imgXia, isTrial ? '' : `${picture}img_xiadi${isWon ? 1 : 2}.png`);
     if (fog.visible) Utils.loadImage(bgFog, `${picture}${isTrial || isWon ? 'swzh_BG' : 'scdj_bg_shibai'}.png`);
@@ -227,23 +227,11 @@ export class BattleEndPanel extends Panel {
       part.visible = false;
     for (const part of [ui.imgLine1, ui.imgLine2, ui.imgLine3, ui.btnDownload, ui.btnDetail, ui.btnOK]) part.visible = true;
     ui.btnOKfont.text = '确定';
-    Object.assign(ui.btnDetail, { x: 11 });
-    Object.assign(ui.btnDownload, { x: 121 });
-    Object.assign(ui.btnShare, { x: 230 });
-    for (const [part, y] of [
-      ...([
-        [ui.imgLine1, 574],
-        [ui.imgLine2, 574],
-        [ui.imgLine3, 809],
-        [ui.fontReward, 567],
-      ] as const),
-      ...([
-        [ui.panel, 606],
-        [ui.boxBtn, 920],
-        [ui.btnOK, 1030],
-      ] as const),
-    ])
-      part.y = y;
+    Object.assign(ui.btnOK, { x: 240, y: 1030 });
+    ui.btnDownload.x = 121;
+    ui.imgLine3.y = 809;
+    ui.boxBtn.y = 920;
+    ui.imgXia.height = 660;
   }
 
   showRewards(): void {

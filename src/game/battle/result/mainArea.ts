@@ -65,7 +65,7 @@ function finish({ ui, type, isVideo }: BattleEndPanel, y: number): void {
   ui.btnOK.y = ui.boxNext.y = ui.boxBtn.y + 120;
   ui.btnOK.x = isAgain ? 96 : 240;
   ui.boxNext.visible = isAgain;
-  ui.imgXia.height = ui.boxBtn.y + 126 - ui.imgXia.y;
+  ui.imgXia.height = ui.btnOK.y + 130 - ui.imgXia.y;
 }
 
 function announceNextBout(screen: BattleEndPanel): void {
@@ -119,6 +119,7 @@ const LOSSES = [1, 2, 3] as const;
 function setFog({ ui, self, target, param, isVictory, data }: BattleEndPanel): void {
   ui.boxFog.visible = ui.imgResult.visible = ui.flag.visible = ui.btnCk.visible = true;
   ui.btnDetail.visible = false;
+  ui.btnDownload.x = ui.btnDetail.x;
   const sides = [
     [ui.fogHeadMy, ui.txtFogMy, self],
     [ui.fogHeadEn, ui.txtFogEn, target],
