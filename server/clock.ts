@@ -19,12 +19,13 @@ export const leftThisWeek = (): number => leftToday() + (6 - ((today() + FROM_MO
 
 /**
  * Where a season stands that goes through phases of so many seconds again and again. Nothing of it is remembered: the same
- * moment is the same for everybody.
+ * moment is the same for everybody, unless a season of his own begins at some moment.
  */
-export function phaseOf(seconds: readonly number[]): { round: number; phase: number; left: number } {
+export function phaseOf(seconds: readonly number[], began = 0): { round: number; phase: number; left: number } {
   const whole = seconds.reduce((sum, each) => sum + each, 0);
-  let left = now() % whole;
+  const time = now() - began;
+  let left = time % whole;
   let phase = 0;
   while (left >= seconds[phase]) left -= seconds[phase++];
-  return { round: Math.floor(now() / whole), phase, left: seconds[phase] - left };
+  return { round: Math.floor(time / whole), phase, left: seconds[phase] - left };
 }

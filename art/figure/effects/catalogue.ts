@@ -156,6 +156,11 @@ const known: Record<string, Entry> = {
   // Over the banner of a value that has risen.
   piaozi: [f.sweep(440, 60), 60, 'gold'],
   saoguang4: [f.sweep(400, 84), 84, 'gold'],
+  // In the relic of the guild's realm: a tap, a slab that bursts, the barred gate and the open one.
+  mj_dianji: [f.touch, 60, 'gold'],
+  mj_zhakai: [f.burst, 110, 'sand'],
+  mj_menguan: [f.shine, 60, 'red'],
+  mj_menkai: [f.shine, 90, 'gold'],
   'boxPanel/baoxiangxuanzhong': [f.shine, 110, 'gold'],
 };
 

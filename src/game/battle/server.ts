@@ -24,23 +24,26 @@ export function showBattle(session: Session, battle: Battle, finish: Finish, isS
   play(session, { ...battle, begin: { ...battle.begin, speed } }, finish, isSkipped);
 }
 
+/** Whom the player meets, and what comes of it, his mode of combat knows. */
+export function begin(session: Session, type: number, param: string): void {
+  const rules = fightOf(session, type);
+  const foes = rules?.foes(session, param) ?? [];
+  if (!rules || foes.length === 0) return;
+  const own = rules.own?.(session, param) ?? sidesOf(session, type, foes.length);
+  if (own.every(({ fighters }) => fighters.length === 0)) return;
+  const fought = foes.map((foe, i) => {
+    const rounds = foe.fighters.some(({ isBoss }) => isBoss) ? ROUNDS_WITH_BOSS : ROUNDS;
+    return fight(own[i] ?? own[0], foe, Date.now() + i, rounds);
+  });
+  const end = rules.ended(session, fought, param);
+  if (!end) return;
+  const finish = { type, ...end };
+  Object.assign(session.state(Bouts), { fought, finish });
+  if (fought.length === 1) showBattle(session, fought[0], finish, isQuick(session, type));
+}
+
 export const answers: Answers = {
-  CG_COMBAT_BEGIN(session, { combatType: type, param }) {
-    const rules = fightOf(session, type);
-    const foes = rules?.foes(session, param) ?? [];
-    if (!rules || foes.length === 0) return;
-    const own = rules.own?.(session, param) ?? sidesOf(session, type, foes.length);
-    if (own.every(({ fighters }) => fighters.length === 0)) return;
-    const fought = foes.map((foe, i) => {
-      const rounds = foe.fighters.some(({ isBoss }) => isBoss) ? ROUNDS_WITH_BOSS : ROUNDS;
-      return fight(own[i] ?? own[0], foe, Date.now() + i, rounds);
-    });
-    const end = rules.ended(session, fought, param);
-    if (!end) return;
-    const finish = { type, ...end };
-    Object.assign(session.state(Bouts), { fought, finish });
-    if (fought.length === 1) showBattle(session, fought[0], finish, isQuick(session, type));
-  },
+  CG_COMBAT_BEGIN: (session, { combatType, param }) => begin(session, combatType, param),
 
   /** A bout by its number alone, or between the record's name and the kind of fight. */
   CG_COMBAT_REPEAT(session, { type, param }) {

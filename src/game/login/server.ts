@@ -86,6 +86,8 @@ export const answers: Answers = {
       ...{ serverOpenTime: now() - 30 * DAY, serverOpenDay: 30 },
     });
     player.set(session, { ...player.attrs, ...session.state(Bag).money, ZHANDOULI: roleBase.zhandouli });
+    // Who has played for some weeks has the lifetime card.
+    session.push('GC_UPDATE_ENTER', { finalCard: Number(!session.isNew) });
     session.watch(
       () => ownPower(session),
       power => player.set(session, { ZHANDOULI: power }),

@@ -1,0 +1,202 @@
+import { CombatDefine, Global, HelpDefine, Hero, ItemDefine, LangManager, Utils } from '../../../core';
+import { Event, Point, type Sprite, view } from '../../../engine';
+import { type Handlers, type HeroSimple, Msg, type TerrRelicGrid } from '../../../net';
+import { Alert, CenterBroadcast, CommonHelpPanel, countdown, Grid, Panel, PanelDefine, PanelManager } from '../../../ui';
+import { features } from '../../features';
+import { openScreen, reach } from '../../openScreen';
+import { ExchangeShopPanel } from '../../shop/ExchangeShopPanel';
+import { HUFU_SHOP, SHOP_TYPE_UNION_TERR_RELIC_1 } from '../../shop/shopTypes';
+import { FamilyMjMain } from '../FamilyMjMain';
+import { CellState, kindOf } from './cells';
+import './MjAreaMapItem';
+import type { MjAreaMapItem } from './MjAreaMapItem';
+import { MjFightAutoPanel } from './MjFightAutoPanel';
+import { RelicData } from './RelicData';
+
+type Layer = Parameters<Handlers['UnionTerrHandler']['GC_UNION_TERR_RELIC_QUERY']>;
+
+const WHOLE = 0;
+const STAMINA = 1;
+const PLACES = [1, 2, 3, 4, 5, 6] as const;
+const FULL_BAR = 92;
+/** Where the map is scrolled to. */
+const MIDDLE = 220;
+/** Where healing flies to when nobody is hurt. */
+const ANY_PLACE = 2;
+const questions = {
+  item: '您还有道具未拾取，确定进入下一层？',
+  unexplored: '当前还有未探索的区域，此时离开可能会造成损失？',
+};
+const flying = (status: number) => `res/image/com/familyMj/map_modules_${status}.png`;
+
+/** The relic: the player turns its cells one by one, down to the third layer. */
+export class FamilyMjTreasure extends Panel {
+  static readonly instance = new FamilyMjTreasure();
+  uiClass = view('familyMj/FamilyMjTreasure');
+
+  /** Where on the stage the cell lies that was tapped last, until something has flown from there. */
+  private startPos: Point | null = null;
+  /** The heroes as they are seen. */
+  private team: readonly HeroSimple[] = [];
+
+  /** Opens when the server has told how the relic stands. */
+  checkShow(): void {
+    Msg.CG_UNION_TERR_RELIC_QUERY();
+  }
+
+  GC_UNION_TERR_RELIC_QUERY(...layer: Layer): void {
+    const [flag, , , , , heroList] = layer;
+    RelicData.GC_UNION_TERR_RELIC_QUERY(...layer);
+    if (flag === WHOLE && heroList.length === 0)
+      reach(features.ZZTeamShapePanel, editor => editor.show(CombatDefine.COMBAT_TYPE24, ''));
+    else if (this.inStage()) this.showLayer();
+    else this.open();
+  }
+
+  clickClose(): void {
+    this.close();
+    features.FamilyPanel?.show();
+  }
+
+  override onFirst(): void {
+    this.setFull();
+    const { ui } = this;
+    const tap = (node: Sprite, call: () => void) => node.on(Event.CLICK, this, call);
+    tap(ui.btnClose, this.clickClose);
+    tap(ui.btnHelp, () => CommonHelpPanel.instance.show(HelpDefine.HELP_MISC_46));
+    tap(ui.btnBoxes, () => CommonHelpPanel.instance.show(HelpDefine.HELP_MISC_51));
+    tap(ui.btnShop, () => ExchangeShopPanel.instance.show(HUFU_SHOP));
+    tap(ui.btnAssist, () => openScreen(features.FamilyMjAssistPanel));
+    tap(ui.btnAdd, () => Msg.CG_UNION_TERR_BUY_TICKET_QUERY(STAMINA));
+    tap(ui.btnAuto, this.explore);
+    Utils.setItemIcon(ui.imgStamina, ItemDefine.ITEM_TILI);
+    for (const place of PLACES) {
+      ui[`cellHero${place}`].setType(Grid.GRID_TYPE2 + Grid.GRID_TYPE3 + Grid.GRID_TYPE9);
+      ui[`cellHero${place}`].on(Event.CLICK, this, this.showCard, [place - 1]);
+    }
+  }
+
+  override onShow(): void {
+    if (FamilyMjMain.instance.inStage()) {
+      if (features.FamilyPanel?.inStage()) features.FamilyPanel.close();
+      FamilyMjMain.instance.close();
+    }
+    this.ui.panelMap.scrollTo(MIDDLE, 0);
+    if (RelicData.curLayer > 0) this.showLayer();
+    else Msg.CG_UNION_TERR_RELIC_QUERY();
+  }
+
+  override onHide(): void {
+    this.startPos = null;
+    for (const cell of this.cells) cell.dispose();
+  }
+
+  private get cells(): MjAreaMapItem[] {
+    return this.ui.boxCells.children as MjAreaMapItem[];
+  }
+
+  private showLayer(): void {
+    const { ui, cells } = this;
+    const { curLayer, relicTiLi, staminaTime, ruinsLevelMsg, levelChangeAry } = RelicData;
+    ui.txtTitle.text = LangManager.getLangArg('遗迹{1}层', [curLayer]);
+    this.bringHealing();
+    ruinsLevelMsg.forEach((cell, place) => {
+      cells[place]?.setItemData(cell, levelChangeAry.filter(({ id }) => id === cell.id).length);
+    });
+    this.bringStamina();
+    ui.txtStamina.text = String(relicTiLi);
+    countdown(ui.txtTime, staminaTime, { format: Utils.toClockHMS, end: () => Msg.CG_UNION_TERR_RELIC_QUERY() });
+  }
+
+  // What was taken flies to where it belongs.
+
+  private bringHealing(): void {
+    const hurt = this.team.findIndex(({ hp, hpMax }) => hp > 0 && hp < hpMax);
+    const target = PLACES[hurt < 0 ? ANY_PLACE : hurt] ?? PLACES[ANY_PLACE];
+    if (!this.fly(CellState.HEALING, this.ui[`cellHero${target}`], () => this.showTeam())) this.showTeam();
+  }
+
+  private bringStamina(): void {
+    const { imgStamina } = this.ui;
+    const flash = () => {
+      const [x, y] = [imgStamina.width / 2, imgStamina.height / 2];
+      Utils.playMagicOnce(imgStamina, x, y, 'yingxiongzhuangbei_uitx', 'animation_lan');
+    };
+    if (!this.fly(CellState.STAMINA, imgStamina, flash) && RelicData.curLevelStatus === CellState.STAMINA) flash();
+  }
+
+  private fly(status: number, target: Sprite, arrived: () => void): boolean {
+    const { ui, startPos } = this;
+    if (!startPos || RelicData.curLevelStatus !== status) return false;
+    this.startPos = null;
+    Utils.playFlyAnim(flying(status), ui.fromStage(startPos), ui.fromStage(target.toStage()), ui, arrived);
+    return true;
+  }
+
+  private showTeam(): void {
+    this.team = RelicData.heroDataAry;
+    for (const place of PLACES) {
+      const hero = this.team[place - 1];
+      const { ui } = this;
+      ui[`cellHero${place}`].visible = ui[`boxLife${place}`].visible = hero !== undefined;
+      ui[`boxNobody${place}`].visible = hero === undefined;
+      if (!hero) continue;
+      ui[`cellHero${place}`].setItemData(hero);
+      ui[`cellHero${place}`].setGray(hero.hp <= 0);
+      ui[`imgLife${place}`].width = FULL_BAR * Math.min(hero.hpMax > 0 ? hero.hp / hero.hpMax : 1, 1);
+    }
+  }
+
+  private showCard(place: number): void {
+    Msg.CG_HERO_SHARE_DATA(CombatDefine.COMBAT_TYPE24, Hero.uuid, this.team[place].index);
+  }
+
+  // Turning cells.
+
+  clickAreaLevel(cell: TerrRelicGrid, node: Sprite): void {
+    const { id, status } = cell;
+    Object.assign(RelicData, { curLevelID: id, curLevelStatus: status });
+    this.startPos = node.toStage(new Point());
+    if (status === CellState.STAIRS) {
+      this.leave(id);
+      return;
+    }
+    if (status === CellState.INTRUDER) Global.IsQuickBattle = true;
+    const { note } = kindOf(status);
+    if (note) CenterBroadcast.show(LangManager.getLang(note));
+    if (status === CellState.SHOP)
+      reach(features.FamilyMjShopPanel, shop => shop.show(SHOP_TYPE_UNION_TERR_RELIC_1 + RelicData.curLayer - 1));
+    else Msg.CG_UNION_TERR_RELIC_TURN(id);
+  }
+
+  private leave(id: number): void {
+    const left = RelicData.ruinsLevelMsg.map(({ status }) => kindOf(status).leaves);
+    const kind = (['item', 'unexplored'] as const).find(kind => left.includes(kind));
+    if (!kind) {
+      Msg.CG_UNION_TERR_RELIC_TURN(id);
+      return;
+    }
+    Alert.show(LangManager.getLang(questions[kind]), answer => {
+      if (answer === Alert.CONFIRM) Msg.CG_UNION_TERR_RELIC_TURN(id);
+    });
+  }
+
+  private explore(): void {
+    if (Hero.finalCard) {
+      MjFightAutoPanel.instance.open();
+      return;
+    }
+    CenterBroadcast.show(LangManager.getLang('开通终身卡解锁'));
+    PanelManager.open(PanelDefine.PANEL_ID_3074);
+  }
+}
+
+declare global {
+  interface Features {
+    FamilyMjTreasure: FamilyMjTreasure;
+  }
+}
+
+features.FamilyMjTreasure = FamilyMjTreasure.instance;
+// After a battle the cells have changed.
+PanelManager.register([PanelDefine.PANEL_ID_134], FamilyMjTreasure.instance, () => FamilyMjTreasure.instance.checkShow());
