@@ -98,16 +98,16 @@ for (const [name, draw] of [
 
 // What the cells of the relic hold: slabs cover the floor, all else stands on it.
 
-piece('floor.png', 1040, 880, () => {
+piece('floor.png', 964, 832, () => {
   const chance = random('relic floor');
   const stones = Array.from({ length: 42 }, (_, i) => {
-    const [x, y] = [30 + (i % 7) * 140, 20 + Math.floor(i / 7) * 140];
+    const [x, y] = [20 + (i % 7) * 132, 20 + Math.floor(i / 7) * 132];
     const tone = ['#6b5d50', '#72645a', '#645749'][Math.floor(chance() * 3)];
     const crack =
       chance() < 0.4 ? `<path d="M${x + 30} ${y + 20}l22 34l-12 26l26 30" fill="none" stroke="#3d3028" stroke-width="3"/>` : '';
-    return `<rect x="${x + 3}" y="${y + 3}" width="134" height="134" rx="8" fill="${tone}" stroke="#3d3028" stroke-width="3"/>${crack}`;
+    return `<rect x="${x + 3}" y="${y + 3}" width="126" height="126" rx="8" fill="${tone}" stroke="#3d3028" stroke-width="3"/>${crack}`;
   });
-  return box(4, 4, 1032, 872, 18, '#4a3c32', C.ink, 6) + box(11, 11, 1018, 858, 14, 'none', '#b08a4a', 3) + stones.join('');
+  return box(4, 4, 956, 824, 18, '#4a3c32', C.ink, 6) + box(11, 11, 942, 810, 14, 'none', '#b08a4a', 3) + stones.join('');
 });
 
 const slab = (light: string, deep: string, sign: string) =>

@@ -48,8 +48,9 @@ export default [
     'familyMj/FamilyMjMain',
     <fullscreen title="联盟秘境" help="btnHelp" src="familyMj/ghmj_bg.jpg" padding={[14, 0, 0, 0]} gap={12}>
       <column ground="plate" width={680} gap={6} padding={[10, 20, 10, 20]}>
-        <row name="boxTime" height={40} justify="center">
-          <text name="txtTime" kind="heading" width={560} align="center" shrink />
+        <row name="boxTime" height={40} gap={14}>
+          <text text="宝藏争夺" kind="heading" width={190} align="right" shrink />
+          <text name="txtTime" kind="heading" width={340} shrink />
         </row>
         <text name="txtNote" kind="note" width={600} align="center" shrink />
       </column>

@@ -72,7 +72,7 @@ export class MjAreaMapItem extends view('familyMj/AreaMapItem', Widget) {
     imgThing.y = this.thingY;
     if (lies === 'floating') Utils.tweenObject(imgThing, this.thingY, FLOAT);
     Utils.setShake(imgThing, shakes);
-    if (effect) this.effect = Utils.playMagic(this, this.width / 2, this.height / 2, effect, undefined, true);
+    if (effect) this.effect = Utils.playMagic(this.boxEffect, 0, 0, effect, undefined, true);
     figure.body = status === CellState.MONSTERS ? showBody : '';
     imgLock.visible = isLock > 0;
   }

@@ -1,6 +1,6 @@
 import { scene } from '#scene';
 
-const [COLUMNS, ROWS, CELL] = [7, 6, 140];
+const [COLUMNS, ROWS, CELL] = [7, 6, 132];
 const PLACES = [1, 2, 3, 4, 5, 6];
 /** The map is wider than the stage: it begins in its middle. */
 const MAP = { width: 1160, height: ROWS * CELL + 40 };
@@ -40,15 +40,16 @@ export default [
   scene(
     'familyMj/AreaMapItem',
     <box width={CELL} height={CELL}>
-      <picture name="imgSlab" src="familyMj/map_modules_1.png" x={2} y={2} width={136} height={136} />
-      <figure name="figure" x={10} y={20} width={120} height={108} size={0.55} mirrored />
+      <picture name="imgSlab" src="familyMj/map_modules_1.png" x={2} y={2} width={128} height={128} />
+      <box name="boxEffect" x={66} y={66} width={0} height={0} />
+      <figure name="figure" x={6} y={14} width={120} height={108} size={0.55} mirrored />
       <picture
         name="imgThing"
         src="familyMj/map_modules_2.png"
-        x={70}
-        y={70}
-        width={110}
-        height={110}
+        x={13}
+        y={13}
+        width={106}
+        height={106}
         anchorX={0.5}
         anchorY={0.5}
       />
@@ -71,21 +72,23 @@ export default [
           <Way name="btnShop" src="way_shop" label="商店" />
         </row>
       </row>
-      <scroll name="panelMap" horizontal width={720} fill>
-        <box width={MAP.width} height={MAP.height}>
-          <picture src="familyMj/floor.png" x={60} y={0} width={COLUMNS * CELL + 60} height={MAP.height} />
-          <box name="boxCells" x={90} y={20} width={COLUMNS * CELL} height={ROWS * CELL}>
-            {Array.from({ length: COLUMNS * ROWS }, (_, i) => (
-              <node
-                type="familyMj/AreaMapItem"
-                name={`mapItem${i}`}
-                x={(i % COLUMNS) * CELL}
-                y={Math.floor(i / COLUMNS) * CELL}
-              />
-            ))}
+      <column fill justify="center">
+        <scroll name="panelMap" horizontal width={720} height={MAP.height}>
+          <box width={MAP.width} height={MAP.height}>
+            <picture src="familyMj/floor.png" centerX={0} y={0} width={COLUMNS * CELL + 40} height={MAP.height} />
+            <box name="boxCells" centerX={0} y={20} width={COLUMNS * CELL} height={ROWS * CELL}>
+              {Array.from({ length: COLUMNS * ROWS }, (_, i) => (
+                <node
+                  type="familyMj/AreaMapItem"
+                  name={`mapItem${i}`}
+                  x={(i % COLUMNS) * CELL}
+                  y={Math.floor(i / COLUMNS) * CELL}
+                />
+              ))}
+            </box>
           </box>
-        </box>
-      </scroll>
+        </scroll>
+      </column>
       <row ground="footbar" width={720} height={232} padding={[12, 12, 12, 12]}>
         <column gap={10}>
           <row gap={10}>
@@ -100,21 +103,21 @@ export default [
   ),
   scene(
     'familyMj/FamilyMjStageReward',
-    <page>
-      <box name="boxMain" ground="paper" centerX={0} centerY={0} width={640} height={460}>
-        <box name="boxEffect" centerX={0} y={40} width={0} height={0} />
-        <text text="探索奖励" kind="title" y={-34} />
-        <column x={30} right={30} y={70} bottom={30} justify="around">
-          <rewards name="rewards" width={560} size={100} align="center" />
-          <row gap={12}>
-            <picture name="imgEnergy" src="familyMj/icon_shandianqiu.png" width={64} height={64} />
-            <amount name="amount" />
-          </row>
-          <text text="点击任意处继续" kind="note" />
-        </column>
-        <picture name="imgCleared" src="familyMj/cleared.png" right={-10} y={-40} width={130} height={130} />
-      </box>
-    </page>,
+    <dialog title="探索奖励" close={false}>
+      <column name="boxMain" width={576} gap={24} padding={[16, 0, 0, 0]}>
+        <box name="boxEffect" width={0} height={0} />
+        <row name="imgCleared" gap={14}>
+          <picture src="familyMj/cleared.png" width={96} height={96} />
+          <text text="遗迹已全部探明" kind="heading" width={300} shrink />
+        </row>
+        <rewards name="rewards" width={560} size={100} align="center" />
+        <row gap={12}>
+          <picture name="imgEnergy" src="familyMj/icon_shandianqiu.png" width={64} height={64} />
+          <amount name="amount" />
+        </row>
+        <text text="点击任意处继续" kind="note" />
+      </column>
+    </dialog>,
   ),
   scene(
     'familyMj/MjFightAutoPanel',
@@ -126,6 +129,7 @@ export default [
         <button name="btnStart" label="开始探索" />
       </column>
       <column name="boxRun" width={576} gap={14}>
+        <text text="一路见闻" kind="heading" />
         <log name="panelLog" width={576} height={420} empty="正在出发" />
         <text text="探索所得" kind="heading" />
         <scroll name="panelRewards" width={576} height={250} empty="暂无所得" />
