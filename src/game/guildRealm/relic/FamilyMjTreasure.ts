@@ -1,8 +1,19 @@
 import { CombatDefine, Global, HelpDefine, Hero, ItemDefine, LangManager, Utils } from '../../../core';
 import { Event, Point, type Sprite, view } from '../../../engine';
 import { type Handlers, type HeroSimple, Msg, type TerrRelicGrid } from '../../../net';
-import { Alert, CenterBroadcast, CommonHelpPanel, countdown, Grid, Panel, PanelDefine, PanelManager } from '../../../ui';
+import {
+  Alert,
+  CenterBroadcast,
+  CommonHelpPanel,
+  countdown,
+  Grid,
+  Panel,
+  PanelDefine,
+  PanelLogic,
+  PanelManager,
+} from '../../../ui';
 import { features } from '../../features';
+import { FamilyPanel } from '../../guild/FamilyPanel';
 import { openScreen, reach } from '../../openScreen';
 import { ExchangeShopPanel } from '../../shop/ExchangeShopPanel';
 import { HUFU_SHOP, SHOP_TYPE_UNION_TERR_RELIC_1 } from '../../shop/shopTypes';
@@ -53,9 +64,10 @@ export class FamilyMjTreasure extends Panel {
     else this.open();
   }
 
+  /** With all that lies above it, back to the grounds of the guild. */
   clickClose(): void {
-    this.close();
-    features.FamilyPanel?.show();
+    for (const screen of PanelLogic.getLastPanels().reverse()) screen.close();
+    FamilyPanel.instance.show();
   }
 
   override onFirst(): void {
@@ -77,10 +89,8 @@ export class FamilyMjTreasure extends Panel {
   }
 
   override onShow(): void {
-    if (FamilyMjMain.instance.inStage()) {
-      if (features.FamilyPanel?.inStage()) features.FamilyPanel.close();
-      FamilyMjMain.instance.close();
-    }
+    // From here the way back does not lead through the realm.
+    for (const screen of [FamilyMjMain.instance, FamilyPanel.instance]) PanelLogic.remove(screen);
     this.ui.panelMap.scrollTo(MIDDLE, 0);
     if (RelicData.curLayer > 0) this.showLayer();
     else Msg.CG_UNION_TERR_RELIC_QUERY();

@@ -103,13 +103,14 @@ test('without a team the line-up comes first; an update changes single cells, an
   expect(grid.ui.imgLife1.width).toBe(46);
 });
 
-test('when the exploration ends, the relic closes and the guild comes back', async () => {
+test('when the exploration ends, the relic closes with its dialogs, and the guild comes back', async () => {
   await explore(LIT);
+  await open(MjFightAutoPanel.instance);
   const realm = (isEnd: number) => receive('GC_UNION_TERR_QUERY', { isEnd, leftTime: 60 });
   realm(4);
   expect(grid.inStage()).toBe(true);
   realm(2);
-  expect(grid.inStage()).toBe(false);
+  expect([grid.inStage(), MjFightAutoPanel.instance.inStage(), names()]).toEqual([false, false, ['CG_UNION_QUERY']]);
 });
 
 test('the explorer turns one cell after the other, a line at a time, and sums up what he finds', async () => {

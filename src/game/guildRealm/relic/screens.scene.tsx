@@ -74,7 +74,7 @@ export default [
       </row>
       <column fill justify="center">
         <scroll name="panelMap" horizontal width={720} height={MAP.height}>
-          <box width={MAP.width} height={MAP.height}>
+          <box name="boxMap" width={MAP.width} height={MAP.height}>
             <picture src="familyMj/floor.png" centerX={0} y={0} width={COLUMNS * CELL + 40} height={MAP.height} />
             <box name="boxCells" centerX={0} y={20} width={COLUMNS * CELL} height={ROWS * CELL}>
               {Array.from({ length: COLUMNS * ROWS }, (_, i) => (
