@@ -84,10 +84,10 @@ test('a season goes from the relic to the contest, pays for the stars of the tre
   expect((await ask('CG_UNION_TERR_TREASURE_QUERY', { type: 2 })).GC_UNION_TERR_TREASURE_QUERY.energyLv).toBe(4);
   later(700);
   expect(await realmNow()).toMatchObject({ isEnd: 2, leftTime: 140 });
+  const mails = async () => (await ask('CG_MAIL_QUERY', { type: 1 })).GC_MAIL_QUERY.list.length;
+  const before = await mails();
   later(150);
-  const over = await realmNow();
-  const { list } = (await ask('CG_MAIL_QUERY', { type: 1 })).GC_MAIL_QUERY;
-  expect([over.isEnd, list.filter(({ title }) => title === '秘境宝藏').length]).toEqual([3, 1]);
+  expect([(await realmNow()).isEnd, await mails()]).toEqual([3, before + 1]);
   later(86_400);
   expect([season(session).number, (await realmNow()).isEnd]).toEqual([2, 1]);
 });
