@@ -7,6 +7,11 @@ export class BagConfidentExchangePanel extends BoxChoice {
   static readonly instance = new BagConfidentExchangePanel();
   protected readonly refusal = '未选择兑换红颜';
 
+  override onShow(): void {
+    super.onShow();
+    this.ui.btnExchange.disabled = true;
+  }
+
   show(choices: readonly Choice[]): void {
     this.boxID = BagExchangePanel.instance.itemID;
     this.choices = choices;

@@ -39,9 +39,8 @@ export abstract class BoxChoice extends Panel {
   }
 
   override onShow(): void {
-    const { numStep, btnExchange } = this.ui;
+    const { numStep } = this.ui;
     this.chosen = null;
-    btnExchange.disabled = this.choices.every(({ status }) => status === 0);
     this.list.updateView([...this.choices], 'top');
     numStep.visible = this.most > 1;
     numStep.setMinCount(1);
@@ -59,6 +58,7 @@ export abstract class BoxChoice extends Panel {
     else {
       MySoundManager.playUISound('click');
       this.chosen = choice;
+      this.ui.btnExchange.disabled = false;
       this.list.updateItem();
     }
   }

@@ -109,8 +109,7 @@ test('a keepsake that the player has is not to be had again', async () => {
   tap(had);
   await settle();
   ItemInfoPanel.instance.close();
-  tap(btnExchange);
-  expect(toast).toHaveBeenLastCalledWith('未选择兑换红颜');
+  expect(btnExchange.disabled).toBe(true);
   tap(other);
   tap(btnExchange);
   await settle();

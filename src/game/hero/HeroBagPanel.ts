@@ -40,6 +40,8 @@ export class HeroBagPanel extends Panel {
   fightList: Record<number, boolean> = {};
   redList: Record<number, { isDot: number }> | null = null;
 
+  /** Somebody wants to see it: it opens with the answer. */
+  private isWanted = false;
   private mainIndex = -1;
   private subIndex = -1;
   private sortType = 0;
@@ -57,6 +59,7 @@ export class HeroBagPanel extends Panel {
   show(tab = this.HERO): void {
     this.mainIndex = tab;
     this.subIndex = ALL;
+    this.isWanted = true;
     Msg.CG_COMBAT_POS_QUERY_INDEX(CAMPAIGN);
   }
 
@@ -114,7 +117,8 @@ export class HeroBagPanel extends Panel {
     this.fightList = Object.fromEntries(bagIndex.map(index => [index, true]));
     this.posDot = dot;
     if (this.inStage()) this.ui.redTeam.visible = dot > 0;
-    else this.open();
+    else if (this.isWanted) this.open();
+    this.isWanted = false;
   }
 
   GC_HERO_BAG_DOTS(list: readonly { bagIndex: number; isDot: number }[]): void {

@@ -70,7 +70,7 @@ handle('HeroHandler', {
 
   GC_HERO_EQUIP_QUERY(_id, index, equips, fuwens, fuwenGrid, strengthenLvs, qilings): void {
     if (!isShown(index)) return;
-    HeroGear.GC_HERO_EQUIP_QUERY(equips, fuwens, fuwenGrid, strengthenLvs, qilings);
+    HeroGear.GC_HERO_EQUIP_QUERY(index, equips, fuwens, fuwenGrid, strengthenLvs, qilings);
     features.HeroFuWenPanel?.GC_HERO_EQUIP_QUERY(HeroGear.fuwens, HeroGear.lockFuwen);
     features.FuWenPanel?.GC_HERO_EQUIP_QUERY(HeroGear.fuwens, HeroGear.lockFuwen);
     panel.GC_HERO_EQUIP_QUERY();

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { find, open, pass, receive, sent, tap, texts } from '../../../test/harness';
+import { find, open, pass, receive, sent, settle, tap, texts } from '../../../test/harness';
 import '../roleSystem/RoleSystemHandler';
 import { HeroBagPanel } from './HeroBagPanel';
 import { HeroData } from './HeroData';
@@ -85,4 +85,10 @@ test('heroes are filtered, sorted and handed on as they are shown', async () => 
   tap(find('card'));
   const [hero, list, ...rest] = show.mock.calls[0];
   expect([hero.name, names(list!), ...rest]).toEqual(['丙', '乙丙', 0, 2]);
+
+  // The line-up was asked for when he still looked at his heroes.
+  panel.close();
+  receive('GC_COMBAT_POS_QUERY_INDEX', { bagIndex: [2] });
+  await settle();
+  expect(panel.inStage()).toBe(false);
 });

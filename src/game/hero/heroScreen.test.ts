@@ -49,6 +49,10 @@ test('what comes for a hero who is not on the screen changes nothing there', () 
   tap('btnRight');
   expect([panel.herIndex, panel.ui.btnRight.disabled]).toEqual([3, true]);
   expect([panel.ui.txtName.text, features.HeroTrainPanel!.ui.txtArmy.text]).toEqual(['三将', '骑兵']);
+  sent();
+  // Neither is his price known yet, nor what he wears.
+  for (const button of ['btnLvUp', 'btnPut']) tap(button);
+  expect(sent()).toEqual([]);
   receive('GC_HERO_BAG_DYNAMIC', { index: 2, data: dynamic(202, 101) });
   expect(HeroData.curDynamicIndex).toBe(2);
   expect(HeroData.curDynamicData?.attrs[0].value).toBe(100);

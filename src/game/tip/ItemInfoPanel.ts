@@ -92,8 +92,8 @@ export class ItemInfoPanel extends Panel {
     Object.assign(this, { places: [], asksPlaces: false });
     this.ui.boxSource.visible = false;
     this.showHeader(data);
-    this.showContent(data);
     this.showStepper(data);
+    this.showContent(data);
     this.showSides(data);
     this.showActions();
   }
@@ -125,8 +125,10 @@ export class ItemInfoPanel extends Panel {
   }
 
   private showContent(data: GridData): void {
-    const { txtDesc, boxEquip, attrs, boxSuit, txtSuit, attrsSuit, boxSkill } = this.ui;
-    txtDesc.innerHTML = [data.desc1, data.desc2].filter(Boolean).map(LangManager.getLang).join('<br/>');
+    const { txtDesc, txtReward, boxEquip, attrs, boxSuit, txtSuit, attrsSuit, boxSkill } = this.ui;
+    // What a thing brings stands below, with its count.
+    const desc2 = txtReward.visible ? '' : data.desc2;
+    txtDesc.innerHTML = [data.desc1, desc2].filter(Boolean).map(LangManager.getLang).join('<br/>');
     txtDesc.visible = txtDesc.innerHTML !== '';
     const own = attributesOf(data);
     boxEquip.visible = own.length > 0;

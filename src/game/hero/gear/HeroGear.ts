@@ -21,6 +21,8 @@ const noRune = (): RuneSlot => ({ pos: -1, fuwen: null });
 
 /** What the hero on the hero screen carries, as the server tells. */
 export class HeroGear {
+  /** Whose it is, by his place in the bag. */
+  static index = -1;
   /** By slot, from 1 on: weapon, armour, shoes, trinket, crystal and artifact. */
   static equipList: (ItemData | null)[] = [];
   /** Of the first four slots. */
@@ -34,12 +36,14 @@ export class HeroGear {
   static shenbingRed = 0;
 
   static GC_HERO_EQUIP_QUERY(
+    index: number,
     equips: ItemData[],
     fuwens: FuwenMsg[],
     fuwenGrid: number[],
     strengthenLvs: number[],
     qilings: QilingEquipNet[],
   ): void {
+    HeroGear.index = index;
     HeroGear.equipList = [];
     for (const equip of equips) HeroGear.equipList[equip.subType] = equip;
     HeroGear.strengthenLvs = strengthenLvs;

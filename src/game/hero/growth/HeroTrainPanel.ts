@@ -123,8 +123,9 @@ export class HeroTrainPanel extends Panel {
   }
 
   private onLvUp(): void {
-    const { curData: hero } = HeroData;
-    if (hero) Msg.CG_HERO_LEVEL_UP(hero.id, hero.index, this.m_isTenCount ? TEN : ONE);
+    const { curData: hero, curDynamicIndex } = HeroData;
+    // After a step to the next hero the old price stands until his own has come.
+    if (hero?.index === curDynamicIndex) Msg.CG_HERO_LEVEL_UP(hero.id, hero.index, this.m_isTenCount ? TEN : ONE);
   }
 
   private onJinjie(): void {
