@@ -123,18 +123,32 @@ export class Label extends TextNode {
   }
 }
 
+/** Where a line has room for two: what would be smaller than that in one breaks between its words. */
+const HALF = 0.6;
+
 /** One line stays as high as it was, with the small text in its middle; more of them get smaller until they all have room. */
 function shrink({ text, look }: Piece, frame: TextFrame, full: TextLayout): TextLayout {
-  const smaller = (size: number, room = frame) => layOutText([{ text, look: { ...look, size } }], room);
   if (frame.wrap) {
     let layout = full;
-    for (let size = look.size - 1; size > 0 && layout.height > (frame.height ?? Infinity) + 0.01; size--) layout = smaller(size);
+    for (let size = look.size - 1; size > 0 && layout.height > (frame.height ?? Infinity) + 0.01; size--)
+      layout = layOutText([{ text, look: { ...look, size } }], frame);
     return layout;
   }
   if (!frame.width || full.width <= frame.width) return full;
   const room = frame.height === undefined ? { height: full.height, valign: 'middle' } : {};
   const size = Math.floor((look.size * frame.width) / full.width);
-  return { ...smaller(size, { ...frame, ...room }), height: full.height };
+  const lines = size < look.size * HALF ? inTwo(text) : text;
+  const { width } = layOutText([{ text: lines, look }], frame);
+  const half = Math.floor(Math.min(HALF, frame.width / width) * look.size);
+  const best = half > size ? { text: lines, look: { ...look, size: half } } : { text, look: { ...look, size } };
+  return { ...layOutText([best], { ...frame, ...room }), height: full.height };
+}
+
+/** With a line feed for the space next to its middle. */
+function inTwo(text: string): string {
+  const off = (place: number) => Math.abs(place - text.length / 2);
+  const spaces = Array.from(text.matchAll(/ /g), ({ index }) => index).sort((a, b) => off(a) - off(b));
+  return spaces.length > 0 ? `${text.slice(0, spaces[0])}\n${text.slice(spaces[0] + 1)}` : text;
 }
 
 function clamp(scrolled: number, most: number): number {

@@ -89,6 +89,19 @@ describe('Label', () => {
     expect([full.size, full.y > y]).toEqual([20, true]);
   });
 
+  test('breaks a name in two that would be too small in one line', () => {
+    const label = new Label('一二三 四五六');
+    Object.assign(label, { fontSize: 20, width: 40, overflow: 'shrink' });
+    const { height } = new Label('一');
+    expect(label.layout.runs.map(({ text, size }) => [text, size])).toEqual([
+      ['一二三', 12],
+      ['四五六', 12],
+    ]);
+    expect(label.textHeight).toBeCloseTo((height / 22) * 20);
+    label.text = '一二三四五六';
+    expect(label.layout.runs.map(({ size }) => size)).toEqual([6]);
+  });
+
   test('writes wrapped lines smaller until they all have room', () => {
     const label = new Label('一二三四五六七八');
     Object.assign(label, { fontSize: 20, wordWrap: true, width: 40, overflow: 'shrink' });
