@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { enter } from '../../../../test/world';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { countOf, give } from '../../bag/server';
-import { ownPower, Roster, strongest } from '../server';
+import { attributesOf, ownPower, Roster, strongest } from '../server';
 
 const { ITEM_GOLD: SILVER, ITEM_JINJIEGUO: FRUIT } = ItemDefine;
 
@@ -39,8 +39,10 @@ test('a star costs fragments; without them the player learns where to get them, 
   const { id, index, star } = hero;
   const dot = async () => (await ask('CG_HERO_BAG_DOTS')).GC_HERO_BAG_DOTS.list.find(({ bagIndex }) => bagIndex === index)!.isDot;
   expect(await dot()).toBe(1);
+  const { newAtkValue } = (await ask('CG_HERO_JUEXING_QUERY', { id, index })).GC_HERO_JUEXING_QUERY;
   const { GC_HERO_JUEXING_DO: told } = await ask('CG_HERO_JUEXING_DO', { id, index });
   expect([told.oldSimple.star, told.newSimple.star, hero.star]).toEqual([star, star + 1, star + 1]);
+  expect(attributesOf(session, hero).ATK).toBe(newAtkValue);
   expect((await ask('CG_HERO_JUEXING_DO', { id, index })).GC_ITEM_QUERY.item.id).toBe(id);
   expect([hero.star, await dot()]).toEqual([star + 1, 0]);
 });

@@ -148,7 +148,7 @@ export function bonuses(session: Session, hero: Owned): Attrs {
   const attrs: Attrs = {};
   for (const [id, star] of session.state(Pavilion).stars) {
     const curio = curioOf.get(id)!;
-    if (curio.hero && (curio.hero !== hero.id || bearerOf(session, curio) !== hero)) continue;
+    if (curio.hero && (curio.hero !== hero.id || bearerOf(session, curio)?.index !== hero.index)) continue;
     const { first, second } = givenBy(curio, star);
     addAttrs(addAttrs(attrs, first), second);
     if (curio.hero) for (const [need, , attr, value] of curioSkills) if (star >= need) addAttrs(attrs, { [attr]: value });
