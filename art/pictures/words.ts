@@ -89,6 +89,7 @@ word('cn/battlefield/dzc_kesuzhan.png', () => stamp('可速战', C.red, 24));
 word('cn/common/frame_shoutong.png', () => ribbon('首通'));
 word('cn/common/image_chaozhi.png', () => ribbon('超值', ['#ffb84a', '#d0601a']));
 word('cn/common/image_xiyou.png', () => ribbon('稀有', ['#c98af2', '#6a2b9c']));
+english('common/image_xiyou', () => ribbon('Rare', ['#c98af2', '#6a2b9c']));
 word('cn/common/image_gailv.png', () => ribbon('概率', ['#6fb4f0', '#23548f']));
 word('com/copy/image_gailv.png', () => ribbon('概率', ['#6fb4f0', '#23548f']));
 word('cn/common/scdj_jiaobiao.png', () => ribbon('推荐'));

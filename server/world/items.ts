@@ -325,6 +325,7 @@ const heroFragments = heroes.map(
   ({ id, name, rating, camp }): Item => ({
     ...{ id, name: ['{1}碎片', name].join(SEPARATOR), rare: rating + 2, desc1: '集齐五十枚，便可请他出山。' },
     ...{ mainType: ItemDefine.MAINTYPE_ITEM, subType: ItemDefine.ITEM_SUBTYPE_SUIPIAN, opflag: DETAIL },
+    abbreviation: name,
     suipian: [{ star: fragmentStars[rating], job: camp, fullcnt: 50 }],
   }),
 );

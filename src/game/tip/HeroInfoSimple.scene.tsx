@@ -9,7 +9,7 @@ const Attribute = ({ index }: { index: number }) => (
 
 export default scene(
   'heroSystem/HeroInfoSimple',
-  <dialog title="武将">
+  <dialog title="武将信息">
     <row gap={22} width={576}>
       <cell name="heroHead" />
       <column align="start" gap={8} fill>

@@ -221,7 +221,7 @@ export const answers: Answers = {
   CG_SHOP_AUTO_LIST_RECORD(session, { shopType }) {
     const lines = session.state(Stalls).records.map(({ time, item, count }) => ({
       day: midnight(time),
-      record: [time, '购买', plainName(item), 'x', count].join('|'),
+      record: [time, '购得', plainName(item), 'x', count].join('|'),
     }));
     for (let i = 0; i === 0 || i < lines.length; i += PART)
       session.push('GC_SHOP_AUTO_LIST_RECORD', {
