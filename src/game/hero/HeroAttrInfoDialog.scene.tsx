@@ -4,7 +4,7 @@ export default scene(
   'heroSystem/HeroAttrInfoDialog',
   <dialog title="武将属性">
     <row ground="plate" gap={10} width={300} justify="center">
-      <text text="战力" size={22} />
+      <text text="战力" size={22} width={66} align="right" shrink />
       <text name="txtZhanLi" size={28} bold color="#ffd75e" sample="1000.00万" />
     </row>
     <list name="listAttrs" columns={2} rows={6} gap={8}>

@@ -71,7 +71,7 @@ export default scene(
         <stars name="boxStars" x={296} y={78} />
         <text name="txtRank" size={20} bold color="gold" x={430} y={80} width={110} shrink />
         <row ground="pill" centerX={0} bottom={62} gap={10} padding={[4, 26, 4, 26]}>
-          <text text="战力" size={22} />
+          <text text="战力" size={22} width={66} align="right" shrink />
           <text name="txtZhanLi" size={28} bold color="#ffd75e" width={150} align="center" rolls="power" />
         </row>
       </box>
