@@ -1,14 +1,13 @@
-import { Action, Global, type Magic, MySoundManager, RoleAttr, Utils } from '../../core';
+import { Action, Global, type Magic, MySoundManager, Utils } from '../../core';
 import { Event, Handler, view } from '../../engine';
 import { type HeroDynamic, HeroSimple, type HeroStatic, handle, type ItemData, listen, Msg } from '../../net';
 import { CenterBroadcast, type DataHero, GridLogic, GridType, Pager, Panel } from '../../ui';
 import { features } from '../features';
+import { showMainAttributes, showSkills } from '../hero/cardFacts';
 import { HeroAttrInfoDialog } from '../hero/HeroAttrInfoDialog';
 import { HeroData, type HeroStaticDic } from '../hero/HeroData';
 import { openScreen } from '../openScreen';
 
-const { ATK, DEF, HP, SPEED } = RoleAttr;
-const lines = [ATK, DEF, HP, SPEED];
 const [COMBAT, POLITICS] = [0, 1];
 
 /** The reward for having found a hero. */
@@ -135,13 +134,7 @@ export class HeroBookPanel extends Panel {
   private drawDynamic(): void {
     const { ui, curDynamicData: data } = this;
     if (!this.inStage() || !data) return;
-    const icons = [ui.iconAttr1, ui.iconAttr2, ui.iconAttr3, ui.iconAttr4];
-    const values = [ui.txtAttr1, ui.txtAttr2, ui.txtAttr3, ui.txtAttr4];
-    lines.forEach((key, i) => {
-      icons[i].skin = `res/image/com/ui/attrs/${key}.png`;
-      const attr = data.attrs.find(each => each.key === key);
-      if (attr) values[i].text = Math.round(attr.value);
-    });
+    showMainAttributes(ui, data.attrs);
     ui.txtLv.text = `${data.lv}/${data.maxLv}`;
     ui.txtZdl.text = Utils.getZdlNum(data.zhandouli);
     this.drawSkills();
@@ -152,13 +145,7 @@ export class HeroBookPanel extends Panel {
     const { ui, curDynamicData: data } = this;
     if (!data) return;
     const skills = ui.tabSkills.selectedIndex === POLITICS ? data.poliSkill : [data.skillID, ...data.beSkill];
-    [ui.skill1, ui.skill2, ui.skill3, ui.skill4].forEach((cell, i) => {
-      cell.visible = i < skills.length;
-      if (!cell.visible) return;
-      cell.setSource(skills[i]);
-      cell.setName(skills[i].name);
-      cell.unLock = data.quality;
-    });
+    showSkills([ui.skill1, ui.skill2, ui.skill3, ui.skill4], skills, data.quality);
   }
 
   private drawReward(): void {

@@ -1,11 +1,5 @@
 import { scene } from '#scene';
-
-const Attribute = ({ index }: { index: number }) => (
-  <row ground="inset" height={56} padding={[0, 14, 0, 12]} gap={10} fill>
-    <picture name={`iconAttr${index}`} width={34} height={34} />
-    <text name={`txtAttr${index}`} size={26} bold fill align="right" shrink sample="12345" />
-  </row>
-);
+import { MainAttributes, MainSkills } from '../hero/cardParts';
 
 export default scene(
   'heroSystem/HeroInfoSimple',
@@ -22,20 +16,8 @@ export default scene(
         <node type="LineStars" name="pinJieBox" width={400} height={26} />
       </column>
     </row>
-    <row gap={12}>
-      <Attribute index={1} />
-      <Attribute index={2} />
-    </row>
-    <row gap={12}>
-      <Attribute index={3} />
-      <Attribute index={4} />
-    </row>
+    <MainAttributes />
     <heading text="技能" />
-    <row gap={44} height={124} align="start">
-      <skill name="skill1" />
-      <skill name="skill2" />
-      <skill name="skill3" />
-      <skill name="skill4" />
-    </row>
+    <MainSkills />
   </dialog>,
 );

@@ -1,14 +1,10 @@
-import { LangManager, RoleAttr, Utils } from '../../core';
+import { Utils } from '../../core';
 import { view } from '../../engine';
 import { type HeroDynamic, type HeroSimple, type HeroStatic, handle, listen, Msg } from '../../net';
 import { Grid, Panel } from '../../ui';
 import { features } from '../features';
+import { showMainAttributes, showSkills } from '../hero/cardFacts';
 import { HeroData } from '../hero/HeroData';
-
-const { ATK, DEF, DEF_SHOW, HP, SPEED, TF_ATK_SPEED } = RoleAttr;
-/** By line; the first that the hero has. */
-const lines = [[ATK], [DEF, DEF_SHOW], [HP], [SPEED, TF_ATK_SPEED]];
-const places = [1, 2, 3, 4] as const;
 
 /** Qualities. */
 const REACHED = 'res/image/com/heroSystem/frame_jinjie.png';
@@ -79,9 +75,12 @@ export class HeroInfoSimple extends Panel {
   }
 
   private draw(): void {
+    const { ui, heroData, heroDynamic } = this;
     this.drawStatic();
-    this.drawAttributes();
-    this.drawSkills();
+    ui.txtZdl.text = Utils.getZdlNum(heroDynamic?.zhandouli ?? heroData.zhandouli);
+    showMainAttributes(ui, heroDynamic?.attrs ?? []);
+    const skills = heroDynamic ? [heroDynamic.skillID, ...heroDynamic.beSkill] : [];
+    showSkills([ui.skill1, ui.skill2, ui.skill3, ui.skill4], skills, heroDynamic?.quality);
   }
 
   private drawStatic(): void {
@@ -97,33 +96,6 @@ export class HeroInfoSimple extends Panel {
     iconCamp.x = weightLv.x + weightLv.width + 20;
     pinJieBox.setMaxCount(heroStatic?.maxQuality ?? 0);
     pinJieBox.setCount(this.isOwn ? heroData.quality : 0);
-  }
-
-  private drawAttributes(): void {
-    const { ui, heroDynamic } = this;
-    ui.txtZdl.text = Utils.getZdlNum(heroDynamic?.zhandouli ?? this.heroData.zhandouli);
-    lines.forEach((keys, i) => {
-      const attr = keys.map(key => heroDynamic?.attrs.find(each => each.key === key)).find(Boolean);
-      ui[`iconAttr${places[i]}`].skin = `res/image/com/ui/attrs/${attr?.key ?? keys[0]}.png`;
-      ui[`txtAttr${places[i]}`].text = !attr
-        ? ''
-        : attr.key === TF_ATK_SPEED
-          ? LangManager.getLangArg('{1}次/秒', [(attr.value / 10000).toFixed(1)])
-          : Math.round(attr.value);
-    });
-  }
-
-  private drawSkills(): void {
-    const { ui, heroDynamic } = this;
-    const skills = heroDynamic ? [heroDynamic.skillID, ...heroDynamic.beSkill] : [];
-    places.forEach((place, i) => {
-      const cell = ui[`skill${place}`];
-      cell.visible = i < skills.length;
-      if (!cell.visible) return;
-      cell.setSource(skills[i]);
-      cell.setName(skills[i].name);
-      cell.unLock = heroDynamic!.quality;
-    });
   }
 }
 

@@ -1,4 +1,5 @@
 import { scene } from '#scene';
+import { MainAttributes, MainSkills } from '../cardParts';
 
 /** A cell somewhat smaller than usual. */
 const Piece = ({ name }: { name: string }) => (
@@ -7,16 +8,9 @@ const Piece = ({ name }: { name: string }) => (
   </box>
 );
 
-const Attribute = ({ index }: { index: number }) => (
-  <row ground="inset" height={52} padding={[0, 14, 0, 12]} gap={10} fill>
-    <picture name={`iconAttr${index}`} width={34} height={34} />
-    <text name={`txtAttr${index}`} size={26} bold fill align="right" shrink sample="12345" />
-  </row>
-);
-
 export default scene(
   'heroSystem/HeroShareTipPanel',
-  <dialog title="武将">
+  <dialog title="武将信息">
     <row gap={22} width={576}>
       <cell name="heroHead" />
       <column align="start" gap={10} fill>
@@ -26,14 +20,7 @@ export default scene(
       <button name="btnCommen" src="heroSystem/comment.png" />
       <button name="btnAttr" src="heroSystem/attributes.png" />
     </row>
-    <row gap={12}>
-      <Attribute index={1} />
-      <Attribute index={2} />
-    </row>
-    <row gap={12}>
-      <Attribute index={3} />
-      <Attribute index={4} />
-    </row>
+    <MainAttributes />
     <heading text="装备" />
     <row gap={7}>
       {['equip1', 'equip2', 'equip3', 'equip4', 'shuijing', 'shenqi'].map(name => (
@@ -58,11 +45,6 @@ export default scene(
       </column>
     </row>
     <heading text="技能" />
-    <row gap={44} height={124} align="start">
-      <skill name="skill1" />
-      <skill name="skill2" />
-      <skill name="skill3" />
-      <skill name="skill4" />
-    </row>
+    <MainSkills />
   </dialog>,
 );

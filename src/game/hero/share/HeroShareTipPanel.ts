@@ -1,4 +1,4 @@
-import { RoleAttr, Utils } from '../../../core';
+import { Utils } from '../../../core';
 import { Event, view } from '../../../engine';
 import {
   type FuwenMsg,
@@ -9,13 +9,12 @@ import {
   type ItemData,
   type SkillNet,
 } from '../../../net';
-import { type Grid, GridType, Panel, type SkillGrid } from '../../../ui';
+import { type Grid, GridType, Panel } from '../../../ui';
 import { features } from '../../features';
 import { openScreen } from '../../openScreen';
+import { showMainAttributes, showSkills } from '../cardFacts';
 import { HeroAttrInfoDialog } from '../HeroAttrInfoDialog';
 
-const { ATK, DEF, HP, SPEED } = RoleAttr;
-const lines = [ATK, DEF, HP, SPEED];
 const PICTURES = 'res/image/com/grid/';
 
 /** A hero as he was when somebody asked for him: anybody's, with all that he carries. */
@@ -61,7 +60,7 @@ export class HeroShareTipPanel extends Panel {
     heroHead.setTopText(String(lv), '#ffffff');
     txtName.text = this.heroStatic.name;
     txtZdl.text = Utils.getZdlNum(zhandouli);
-    this.showAttributes();
+    showMainAttributes(this.ui, this.heroDynamic.attrs);
     this.showGear();
     this.showSkills();
   }
@@ -85,17 +84,6 @@ export class HeroShareTipPanel extends Panel {
     return [this.ui.fuwen1, this.ui.fuwen2];
   }
 
-  private showAttributes(): void {
-    const { ui } = this;
-    const icons = [ui.iconAttr1, ui.iconAttr2, ui.iconAttr3, ui.iconAttr4];
-    const values = [ui.txtAttr1, ui.txtAttr2, ui.txtAttr3, ui.txtAttr4];
-    lines.forEach((key, i) => {
-      const attr = this.heroDynamic.attrs.find(each => each.key === key);
-      icons[i].skin = `res/image/com/ui/attrs/${101 + i}.png`;
-      values[i].text = attr ? Math.round(attr.value) : '';
-    });
-  }
-
   private showGear(): void {
     this.pieces.forEach((cell, i) => {
       empty(cell, 'image_gridBgGray', `image_equip${i + 1}`);
@@ -116,8 +104,8 @@ export class HeroShareTipPanel extends Panel {
   private showSkills(): void {
     const { skill1, skill2, skill3, skill4, fu1, fu2, fu3 } = this.ui;
     const { skillID, beSkill, poliSkill } = this.heroDynamic;
-    showIn([skill1, skill2, skill3, skill4], [skillID, ...beSkill]);
-    showIn([fu1, fu2, fu3], poliSkill);
+    showSkills([skill1, skill2, skill3, skill4], [skillID, ...beSkill]);
+    showSkills([fu1, fu2, fu3], poliSkill);
   }
 }
 
@@ -125,15 +113,6 @@ function empty(cell: Grid, ground: string, sign: string): void {
   cell.setItemData(null);
   cell.setGridBg(`${PICTURES}${ground}.png`);
   cell.setCenter(true, `${PICTURES}${sign}.png`);
-}
-
-function showIn(cells: readonly SkillGrid[], skills: readonly SkillNet[]): void {
-  cells.forEach((cell, i) => {
-    cell.visible = i < skills.length;
-    if (!cell.visible) return;
-    cell.setSource(skills[i]);
-    cell.setName(skills[i].name);
-  });
 }
 
 declare global {
