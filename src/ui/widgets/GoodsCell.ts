@@ -94,7 +94,8 @@ export class GoodsCell extends view('component/GoodsCell', Widget) {
     }
     CommonBuyPanel.instance.setMaxCnt(most);
     const held = heldOf({ id: currency });
-    CommonBuyPanel.instance.show(item, this.currencyPicture, price, held, this.buy, 1, false, true, false);
+    // The dialog begins with 0 where there is only one to be had, unless it is to begin with the most.
+    CommonBuyPanel.instance.show(item, this.currencyPicture, price, held, this.buy, 1, false, true, most === 1);
   }
 }
 

@@ -39,6 +39,11 @@ test('a tap on goods asks how many, up to what is left', async () => {
   expect(most).toHaveBeenCalledWith(3);
   expect(ask.mock.calls[0].slice(1, 5)).toEqual(['res/image/com/equipment/102.png', 75, 900, buy]);
   CommonBuyPanel.instance.close();
+  cell.show(goods({ maxCanBuy: 1 }), buy);
+  tap(cell);
+  await settle();
+  expect(CommonBuyPanel.instance.ui.numberStep1.getCount()).toBe(1);
+  CommonBuyPanel.instance.close();
   const toast = vi.spyOn(CenterBroadcast, 'show');
   cell.show({ ...goods({}), lock: '5层解锁' }, buy);
   tap(cell);
