@@ -1,13 +1,16 @@
 import { expect, test, vi } from 'vitest';
-import { logIn, open, pass, settle, tap, texts } from '../../../test/harness';
-import { Hero } from '../../core';
-import { Alert, LoadingPanel, RewardCommonPanel } from '../../ui';
+import { logIn, open, pass, settle, tap } from '../../../test/harness';
+import { CombatDefine, Hero } from '../../core';
+import { Msg } from '../../net';
+import { LoadingPanel } from '../../ui';
+import '../battle/BattlePanel';
+import { BattleRt } from '../battle/BattleRt';
+import { BattleEndPanel } from '../battle/result/BattleEndPanel';
 import { FamilyPanel } from '../guild/FamilyPanel';
 import { ZZTeamShapePanel } from '../lineup/ZZTeamShapePanel';
 import { MenuPanel } from '../main/MenuPanel';
 import { FamilyMjMain } from './FamilyMjMain';
 import { CellState } from './relic/cells';
-import { FamilyMjStageReward } from './relic/FamilyMjStageReward';
 import { FamilyMjTreasure } from './relic/FamilyMjTreasure';
 import { MjFightAutoPanel } from './relic/MjFightAutoPanel';
 import { RelicData } from './relic/RelicData';
@@ -29,7 +32,7 @@ async function wait(until: () => boolean, steps = 200): Promise<void> {
   expect(until()).toBe(true);
 }
 
-test('a relic is explored whole, three layers deep, from the grounds of the guild', async () => {
+test('from the grounds of the guild into the relic: by hand, through a fight, and with a scout', async () => {
   await logIn('explorer');
   await wait(() => MenuPanel.instance.inStage() && !LoadingPanel.instance.inStage());
   await open(FamilyPanel.instance, () => FamilyPanel.instance.show());
@@ -41,31 +44,28 @@ test('a relic is explored whole, three layers deep, from the grounds of the guil
   await wait(() => grid.inStage());
   expect([RelicData.curLayer, RelicData.heroDataAry.length, FamilyMjMain.instance.inStage()]).toEqual([1, 6, false]);
 
-  // By hand: a cell beside the entrance, and what lies in it.
+  // By hand: two cells to monsters, which lock all around them until they are beaten.
   pass(1000);
-  const lit = RelicData.ruinsLevelMsg.findIndex(
-    ({ id, status, isLock }) => status === CellState.LIT && isLock === 0 && id % 7 > 1,
-  );
-  tap(grid.ui[`mapItem${lit}` as 'mapItem0']);
-  await settle();
-  expect(RelicData.ruinsLevelMsg[lit].status).not.toBe(CellState.LIT);
+  const cell = (id: number) => RelicData.ruinsLevelMsg[id - 1];
+  for (const id of [17, 18]) {
+    tap(grid.ui[`mapItem${id - 1}` as 'mapItem0']);
+    await settle();
+  }
+  expect([cell(18).status, cell(19).isLock]).toEqual([CellState.MONSTERS, 1]);
+  Msg.CG_COMBAT_BEGIN('18', CombatDefine.COMBAT_TYPE24);
+  await wait(() => BattleRt.instance.inStage() && !LoadingPanel.instance.inStage());
+  tap('btnExit');
+  await wait(() => BattleEndPanel.instance.inStage());
+  pass(1000);
+  tap('btnOK');
+  await wait(() => grid.inStage());
+  expect([cell(18).status, cell(19).isLock]).toEqual([CellState.EMPTY, 0]);
 
   expect(Hero.finalCard).toBe(true);
   pass(1000);
   await open(MjFightAutoPanel.instance, () => tap('btnAuto'));
-  tap('checkStamina');
   tap('btnStart');
-  await wait(() => MjFightAutoPanel.instance.ui.btnComplete.visible, 2000);
-  expect(texts()).toContain('此次旅程完美结束，看看获得了那些奖励吧！');
-  expect(RelicData.curLayer).toBe(3);
-  await open(RewardCommonPanel.instance, () => tap('btnComplete'));
-  RewardCommonPanel.instance.close();
-  MjFightAutoPanel.instance.close();
-
-  // The explorer leaves the last treasure to his lord.
-  pass(1000);
-  const last = RelicData.ruinsLevelMsg.findIndex(({ status }) => status === CellState.UNLOCKED);
-  await open(FamilyMjStageReward.instance, () => grid.clickAreaLevel(RelicData.ruinsLevelMsg[last], grid.ui.boxCells));
-  expect(FamilyMjStageReward.instance.ui.imgCleared.visible).toBe(true);
-  expect(Alert.instance.inStage()).toBe(false);
+  pass(500);
+  await settle();
+  await wait(() => cell(10).status !== CellState.LIT);
 });

@@ -1,0 +1,54 @@
+import { expect, test } from 'vitest';
+import { enter } from '../../../../test/world';
+import type { ServerFields } from '../../../generated/net/fields';
+import { CellState, kindOf } from './cells';
+import { relicOf } from './server';
+
+type Cell = ServerFields['GC_UNION_TERR_RELIC_QUERY']['gridList'][number];
+
+test('a relic can be explored whole, three layers deep; its last treasure clears it', async () => {
+  const { ask, session } = await enter('scout');
+  expect((await ask('CG_UNION_TERR_RELIC_QUERY')).GC_UNION_TERR_RELIC_QUERY.heroList).toEqual([]);
+  let told = await ask('CG_COMBAT_POS_UPDATE', { combatType: 24, bagIndex: '1|2|3|4|5|6' });
+  let cells: Cell[] = [];
+  for (let turns = 0; turns < 200; turns++) {
+    const { flag, gridList } = told.GC_UNION_TERR_RELIC_QUERY;
+    if (flag === 0) cells = gridList;
+    else for (const cell of gridList) cells[cell.id - 1] = cell;
+    const next =
+      cells.find(({ status, isLock }) => kindOf(status).isTurned && status !== CellState.UNLOCKED && isLock === 0) ??
+      cells.find(({ status }) => status === CellState.STAIRS);
+    if (!next) break;
+    told = await ask('CG_UNION_TERR_RELIC_TURN_AUTO', { gridId: next.id });
+    const { desc, status } = told.GC_UNION_TERR_RELIC_TURN_AUTO;
+    expect(status, desc).toBe(0);
+  }
+  const relic = relicOf(session);
+  const states = new Set(relic.cells);
+  expect([relic.layer, states.has(CellState.DARK), states.has(CellState.LIT), states.has(CellState.STATUE)]).toEqual([
+    ...[3, false, false, false],
+  ]);
+  expect(relic.stamina).toBeGreaterThan(0);
+  const gridId = relic.cells.indexOf(CellState.UNLOCKED) + 1;
+  const { relicStatus, reward } = (await ask('CG_UNION_TERR_RELIC_TURN', { gridId })).GC_UNION_TERR_RELIC_NEXT_LAYER_REWARD;
+  expect([relicStatus, reward.length > 0, relic.isCleared]).toEqual([1, true, true]);
+});
+
+test('no cell is turned beside monsters or without stamina, and nothing is taken twice', async () => {
+  const { ask, session } = await enter('thief');
+  await ask('CG_COMBAT_POS_UPDATE', { combatType: 24, bagIndex: '1|2' });
+  const relic = relicOf(session);
+  const turn = (gridId: number) => ask('CG_UNION_TERR_RELIC_TURN', { gridId });
+  for (const id of [1, 17, 18, 19]) await turn(id);
+  expect([1, 17, 18, 19].map(id => relic.cells[id - 1])).toEqual([
+    ...[CellState.DARK, CellState.EMPTY, CellState.MONSTERS, CellState.LIT],
+  ]);
+  relic.stamina = 0;
+  expect((await turn(10)).GC_UNION_TERR_BUY_TICKET_QUERY).toMatchObject({ type: 1, price: 10 });
+  expect(relic.cells[9]).toBe(CellState.LIT);
+  await ask('CG_UNION_TERR_BUY_TICKET', { type: 1, buyCnt: 2 });
+  expect(relic.stamina).toBe(2);
+  relic.cells[9] = CellState.CHEST;
+  expect((await turn(10)).GC_UNION_TERR_RELIC_REWARD_TIPS.type).toBe(1);
+  expect((await turn(10)).GC_UNION_TERR_RELIC_REWARD_TIPS).toBeUndefined();
+});
