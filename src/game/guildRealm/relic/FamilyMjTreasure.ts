@@ -109,7 +109,7 @@ export class FamilyMjTreasure extends Panel {
     const { ui, cells } = this;
     const { curLayer, relicTiLi, staminaTime, ruinsLevelMsg, levelChangeAry } = RelicData;
     ui.txtTitle.text = LangManager.getLangArg('遗迹{1}层', [curLayer]);
-    this.bringHealing();
+    if (RelicData.heroDataAry !== this.team) this.bringHealing();
     ruinsLevelMsg.forEach((cell, place) => {
       cells[place]?.setItemData(cell, levelChangeAry.filter(({ id }) => id === cell.id).length);
     });
