@@ -1,6 +1,6 @@
 import { LangManager } from '../../../core';
 import { timer } from '../../../engine';
-import { type ItemData, Msg, type TerrRelicGrid } from '../../../net';
+import { ItemData, Msg, type TerrRelicGrid } from '../../../net';
 import { features } from '../../features';
 import { CellState, kindOf } from './cells';
 import { RelicData } from './RelicData';
@@ -66,7 +66,7 @@ export class FamilyMjAutoManage {
       const known = this.rewardItems.find(({ id }) => id === item.id);
       if (known) known.cnt += item.cnt;
       // A copy: the log still tells how many were found just now.
-      else this.rewardItems.push({ ...item });
+      else this.rewardItems.push(Object.assign(new ItemData(), item));
     }
     if (this.isRunning) this.enter(MjAutoState.GRID_TIPS, 0);
   }

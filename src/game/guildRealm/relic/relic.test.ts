@@ -139,7 +139,8 @@ test('the explorer turns one cell after the other, a line at a time, and sums up
     '三',
     '获得丹x3',
   ]);
-  expect([explorer.rewardItems.map(({ cnt }) => cnt), MjFightAutoPanel.instance.ui.btnComplete.visible]).toEqual([[8], true]);
+  const { panelRewards, btnComplete } = MjFightAutoPanel.instance.ui;
+  expect([texts(panelRewards), btnComplete.visible]).toEqual([['8'], true]);
   await open(RewardCommonPanel.instance, () => tap('btnComplete'));
 
   // On the third layer nothing is left when only what others may open is there; a closed dialog ends the run.
