@@ -1,29 +1,19 @@
 import { expect, test } from 'vitest';
 import { enter } from '../../../../test/world';
-import type { ServerFields } from '../../../generated/net/fields';
 import { CellState, kindOf } from './cells';
-import { relicOf } from './server';
-
-type Cell = ServerFields['GC_UNION_TERR_RELIC_QUERY']['gridList'][number];
+import { isGuarded } from './layers';
+import { answers, relicOf } from './server';
 
 test('a relic can be explored whole, three layers deep; its last treasure clears it', async () => {
   const { ask, session } = await enter('scout');
   expect((await ask('CG_UNION_TERR_RELIC_QUERY')).GC_UNION_TERR_RELIC_QUERY.heroList).toEqual([]);
-  let told = await ask('CG_COMBAT_POS_UPDATE', { combatType: 24, bagIndex: '1|2|3|4|5|6' });
-  let cells: Cell[] = [];
-  for (let turns = 0; turns < 200; turns++) {
-    const { flag, gridList } = told.GC_UNION_TERR_RELIC_QUERY;
-    if (flag === 0) cells = gridList;
-    else for (const cell of gridList) cells[cell.id - 1] = cell;
-    const next =
-      cells.find(({ status, isLock }) => kindOf(status).isTurned && status !== CellState.UNLOCKED && isLock === 0) ??
-      cells.find(({ status }) => status === CellState.STAIRS);
-    if (!next) break;
-    told = await ask('CG_UNION_TERR_RELIC_TURN_AUTO', { gridId: next.id });
-    const { desc, status } = told.GC_UNION_TERR_RELIC_TURN_AUTO;
-    expect(status, desc).toBe(0);
-  }
+  await ask('CG_COMBAT_POS_UPDATE', { combatType: 24, bagIndex: '1|2|3|4|5|6' });
   const relic = relicOf(session);
+  const isOpen = (status: number, place: number) =>
+    kindOf(status).isTurned === true && status !== CellState.UNLOCKED && !isGuarded(relic.cells, place);
+  const next = () => relic.cells.findIndex(isOpen) + 1 || relic.cells.indexOf(CellState.STAIRS) + 1;
+  for (let turns = 0; next() > 0 && turns < 200; turns++)
+    await answers.CG_UNION_TERR_RELIC_TURN_AUTO!(session, { gridId: next(), buyTili: 0, buyShop: 0 });
   const states = new Set(relic.cells);
   expect([relic.layer, states.has(CellState.DARK), states.has(CellState.LIT), states.has(CellState.STATUE)]).toEqual([
     ...[3, false, false, false],

@@ -17,10 +17,10 @@ import { sidesOf, teamsOf } from '../../lineup/server';
 import { Player } from '../../login/server';
 import { gather, Phase, season } from '../server';
 import { CellState } from './cells';
+import { entered, isGuarded, LAST, turned, unbarred } from './layers';
 
 const { ITEM_ZUANSHI, ITEM_UNION_COIN, ITEM_GOLD, ITEM_JINJIEGUO, ITEM_DIAOXIANGZHILING: ORDER, ITEM_TILI } = ItemDefine;
-const { DARK, STAMINA, LIT, EMPTY, ROCK, ITEM, HEALING, MONSTERS, SHOP, STATUE, CHEST } = CellState;
-const { GATE, STAIRS, ENERGY, INTRUDER, STRONGBOX, UNLOCKED } = CellState;
+const { STAMINA, LIT, EMPTY, ITEM, HEALING, MONSTERS, SHOP, STATUE, CHEST, STAIRS, ENERGY, INTRUDER, UNLOCKED } = CellState;
 
 const [REALM, RELIC] = [133, 134];
 const TEAM = CombatDefine.COMBAT_TYPE24;
@@ -33,20 +33,6 @@ const FOR_ORDERS = 2;
 const prices = { [FOR_STAMINA]: 10, [FOR_ORDERS]: 50 };
 /** What a fountain gives back to each hero, the fallen as well. */
 const HEALS = 0.4;
-
-// The layers: where the player enters (@), what he finds, and what is nothing but rock.
-
-const signs: Record<string, number> = {
-  ...{ '@': EMPTY, ' ': EMPTY, '#': ROCK, s: STAMINA, i: ITEM, h: HEALING, m: MONSTERS, $: SHOP, S: STATUE },
-  ...{ c: CHEST, G: GATE, e: ENERGY, x: INTRUDER, B: STRONGBOX },
-};
-const WIDTH = 7;
-const layers = [
-  [' imis c', 's# i # ', ' @ m $i', 'i h# m ', ' e iS G', 'c s#B x'],
-  ['i  xs@ ', ' #m  i#', 'ch ime ', '  #  s ', 'i$mS#hi', 's c GB '],
-  ['ce mi s', ' i#h m ', '@ s #ie', 'i m  mc', ' #h$ # ', 's ie SB'],
-].map(rows => rows.join('').split(''));
-const LAST = layers.length;
 
 const finds: Pieces = [
   [ITEM_GOLD, 4000],
@@ -63,6 +49,8 @@ const finds: Pieces = [
 class Relic {
   static readonly kept = 'guildRelic';
   season = 0;
+  /** How many he has begun: no two hold the same. */
+  number = 0;
   layer = 1;
   /** By their places, from 0 on. */
   cells: number[] = [];
@@ -76,35 +64,9 @@ class Relic {
   isCleared = false;
 
   enter(layer: number): void {
-    const signsOfLayer = layers[layer - 1];
-    const cells = signsOfLayer.map(sign => (sign === '#' ? ROCK : DARK));
-    Object.assign(this, { layer, cells, foes: new Map() });
-    this.open(signsOfLayer.indexOf('@'));
-  }
-
-  /** Turns a cell, and lights those around it. */
-  open(place: number): void {
-    this.cells[place] = signs[layers[this.layer - 1][place]];
-    for (const next of around(place)) if (this.cells[next] === DARK) this.cells[next] = LIT;
-  }
-
-  /** With the statue gone, nothing is barred any more. */
-  unbar(): void {
-    this.cells = this.cells.map(state => ({ [GATE]: STAIRS, [STRONGBOX]: UNLOCKED })[state] ?? state);
-  }
-
-  get isStatueBeaten(): boolean {
-    const statue = layers[this.layer - 1].indexOf('S');
-    return this.cells[statue] === EMPTY;
+    Object.assign(this, { layer, cells: entered(layer), foes: new Map() });
   }
 }
-
-const around = (place: number): number[] =>
-  [
-    ...(place % WIDTH > 0 ? [place - 1] : []),
-    ...(place % WIDTH < WIDTH - 1 ? [place + 1] : []),
-    ...[place - WIDTH, place + WIDTH],
-  ].filter(next => next >= 0 && next < layers[0].length);
 
 /** In a new season the heroes have rested. What isn't cleared waits for them; else there is a new relic, and a new team. */
 export function relicOf(session: Session): Relic {
@@ -112,7 +74,7 @@ export function relicOf(session: Session): Relic {
   const { number } = season(session);
   if (relic.season !== number) {
     if (relic.season === 0 || relic.isCleared) {
-      Object.assign(relic, { team: [], isCleared: false });
+      Object.assign(relic, { number: relic.number + 1, team: [], isCleared: false });
       relic.enter(1);
     }
     Object.assign(relic, { season: number, life: new Map(), stamina: MOST_STAMINA, grewAt: now() });
@@ -140,20 +102,16 @@ export function teamOf(session: Session) {
 
 export const isFallen = (session: Session): boolean => teamOf(session).every(({ hp }) => hp === 0);
 
-const findAt = ({ season, layer }: Relic, place: number) => finds[(season + 3 * layer + place) % finds.length];
+const findAt = ({ number, layer }: Relic, place: number) => finds[(number + 3 * layer + place) % finds.length];
 
 function cellRecords(session: Session) {
   const relic = relicOf(session);
   return relic.cells.map((status, place) => ({
     ...{ id: place + 1, status, icon: status === ITEM ? itemRecord(findAt(relic, place)[0]).icon : 0 },
-    isLock: Number(isGuarded(relic, place)),
+    isLock: Number(isGuarded(relic.cells, place)),
     showBody: status === MONSTERS ? foesOf(session, place + 1).fighters[0].body : '',
   }));
 }
-
-/** Nobody turns a cell beside which monsters stand. */
-const isGuarded = ({ cells }: Relic, place: number) =>
-  cells[place] === LIT && around(place).some(next => cells[next] === MONSTERS || cells[next] === STATUE);
 
 /** The cells as the client knows them. */
 class Told {
@@ -236,7 +194,7 @@ export function beaten(session: Session, id: number): Pieces {
   gather(session, state === STATUE ? 15 : 4);
   did(session, deedOf[state]);
   relic.cells[id - 1] = EMPTY;
-  if (state === STATUE) relic.unbar();
+  if (state === STATUE) relic.cells = unbarred(relic.cells);
   return reward;
 }
 
@@ -291,8 +249,7 @@ const line = (text: string, ...about: (string | number)[]) => [text, ...about].j
 
 function turn(session: Session, relic: Relic, place: number): Found {
   relic.stamina--;
-  relic.open(place);
-  if (relic.isStatueBeaten) relic.unbar();
+  relic.cells = turned(relic.cells, relic.layer, place);
   did(session, 'relic');
   gather(session, 1);
   return { text: line('翻开了第{1}格', place + 1) };
@@ -358,7 +315,7 @@ const BOX = 1;
 function turnByHand(session: Session, id: number): void {
   const relic = relicOf(session);
   const [state, { layer }] = [stateOf(session, id), relic];
-  if (state === LIT && isGuarded(relic, id - 1)) return;
+  if (state === LIT && isGuarded(relic.cells, id - 1)) return;
   if (state === LIT && relic.stamina < 1) {
     offer(session, FOR_STAMINA);
     return;
