@@ -1,4 +1,4 @@
-import { HelpDefine, ItemDefine, LangManager, type Magic, Utils } from '../../core';
+import { HelpDefine, Hero, ItemDefine, LangManager, type Magic, Utils } from '../../core';
 import { Event, type Sprite, timer, view } from '../../engine';
 import { type Handlers, Msg } from '../../net';
 import { CenterBroadcast, CommonHelpPanel, countdown, Panel, PanelDefine, PanelManager } from '../../ui';
@@ -100,4 +100,7 @@ declare global {
 }
 
 features.FamilyMjMain = FamilyMjMain.instance;
-PanelManager.register([PanelDefine.PANEL_ID_133], FamilyMjMain.instance);
+// Who has no guild yet finds one first.
+PanelManager.register([PanelDefine.PANEL_ID_133], FamilyMjMain.instance, () =>
+  openScreen(Hero.unionName ? FamilyMjMain.instance : features.FamilyPanel),
+);

@@ -1,5 +1,5 @@
 import { LangManager, type Magic, Utils } from '../../../core';
-import { Event, type Picture, registerNode, Tween, timer, view } from '../../../engine';
+import { Event, type Picture, registerNode, timer, view } from '../../../engine';
 import type { TerrRelicGrid } from '../../../net';
 import { CenterBroadcast, Widget } from '../../../ui';
 import { features } from '../../features';
@@ -28,6 +28,7 @@ export class MjAreaMapItem extends view('familyMj/AreaMapItem', Widget) {
 
   /** With `changes` it is seen to change. */
   setItemData(cell: TerrRelicGrid, changes: number): void {
+    if (cell === this.cell && changes === 0) return;
     this.cell = cell;
     this.still();
     if (changes > 0) this.flash(cell);
@@ -39,6 +40,7 @@ export class MjAreaMapItem extends view('familyMj/AreaMapItem', Widget) {
     timer.clear(this, this.draw);
     this.still();
     this.figure.body = '';
+    this.cell = null;
   }
 
   private still(): void {
@@ -63,15 +65,14 @@ export class MjAreaMapItem extends view('familyMj/AreaMapItem', Widget) {
       picture.visible = skin !== '';
       if (skin) picture.skin = skin;
     };
-    Tween.clearAll(imgThing);
     show(imgSlab, lies === 'slab' ? address : '');
     imgSlab.gray = isGray;
     imgSlab.y = this.slabY - (status === CellState.ROCK ? ROCK_RISES : 0);
     const thing = status === CellState.ITEM ? (icon > 0 ? `res/image/com/equipment/${icon}.png` : '') : address;
     show(imgThing, lies && lies !== 'slab' ? thing : '');
     imgThing.y = this.thingY;
-    if (lies === 'floating') Utils.tweenObject(imgThing, this.thingY, FLOAT);
     Utils.setShake(imgThing, shakes);
+    if (lies === 'floating') Utils.tweenObject(imgThing, this.thingY, FLOAT);
     if (effect) this.effect = Utils.playMagic(this.boxEffect, 0, 0, effect, undefined, true);
     figure.body = status === CellState.MONSTERS ? showBody : '';
     imgLock.visible = isLock > 0;
