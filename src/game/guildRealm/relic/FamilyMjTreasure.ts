@@ -1,5 +1,5 @@
 import { CombatDefine, Global, HelpDefine, Hero, ItemDefine, LangManager, Utils } from '../../../core';
-import { Event, Point, type Sprite, view } from '../../../engine';
+import { Event, Point, type Sprite, Tween, view } from '../../../engine';
 import { type Handlers, type HeroSimple, Msg, type TerrRelicGrid } from '../../../net';
 import {
   Alert,
@@ -99,6 +99,10 @@ export class FamilyMjTreasure extends Panel {
   override onHide(): void {
     this.startPos = null;
     for (const cell of this.cells) cell.dispose();
+    for (const picture of [...this.ui.boxFlying.children]) {
+      Tween.clearAll(picture);
+      picture.destroy();
+    }
   }
 
   private get cells(): MjAreaMapItem[] {
@@ -136,10 +140,11 @@ export class FamilyMjTreasure extends Panel {
   }
 
   private fly(status: number, target: Sprite, arrived: () => void): boolean {
-    const { ui, startPos } = this;
+    const { startPos } = this;
+    const { boxFlying } = this.ui;
     if (!startPos || RelicData.curLevelStatus !== status) return false;
     this.startPos = null;
-    Utils.playFlyAnim(flying(status), ui.fromStage(startPos), ui.fromStage(target.toStage()), ui, arrived);
+    Utils.playFlyAnim(flying(status), boxFlying.fromStage(startPos), boxFlying.fromStage(target.toStage()), boxFlying, arrived);
     return true;
   }
 

@@ -103,6 +103,26 @@ test('without a team the line-up comes first; an update changes single cells, an
   expect(grid.ui.imgLife1.width).toBe(46);
 });
 
+test('healing flies to the hurt before they recover, and brings the newest news of them', async () => {
+  await explore(CellState.HEALING, CellState.HEALING);
+  const life = () => grid.ui.imgLife1.width;
+  layer([], { flag: 2, heroList: heroes(25) });
+  expect(life()).toBe(23);
+  await tapCell(1);
+  layer([], { flag: 2, heroList: heroes(50) });
+  pass(700);
+  expect(life()).toBe(23);
+  pass(200);
+  expect(life()).toBe(46);
+
+  await tapCell(1);
+  layer([], { flag: 2, heroList: heroes(75) });
+  layer([], { flag: 2, heroList: heroes(100) });
+  expect(life()).toBe(92);
+  pass(900);
+  expect(life()).toBe(92);
+});
+
 test('when the exploration ends, the relic closes with its dialogs, and the guild comes back', async () => {
   await explore(LIT);
   await open(MjFightAutoPanel.instance);

@@ -99,6 +99,7 @@ export default [
           <button name="btnAuto" kind="jade" label="自动探索" width={260} />
         </column>
       </row>
+      <box name="boxFlying" x={0} y={0} width={0} height={0} />
     </fullscreen>,
   ),
   scene(
