@@ -40,7 +40,7 @@ const MORE = 18;
 const lands = ['黄沙渡', '苍梧岭', '白狼原', '落雁滩', '虎牢道', '赤松关', '云梦泽', '铁壁城', '望江楼', '不归山'];
 
 const simple = ({ id, name, icon, body, rating, camp, army, grade }: Hero, index: number, lv: number, star: number) => ({
-  ...{ uuid: `hero-${index}`, id, fatherID: id, index, name, icon, body, rating, camp, job: army, isPhy: army % 2 },
+  ...{ uuid: `other-${index}`, id, fatherID: id, index, name, icon, body, rating, camp, job: army, isPhy: army % 2 },
   ...{ lv, star, quality: Math.ceil(lv / 20), isget: 1, zhandouli: powerOf(strengthOf({ grade, army }, lv, star)) },
 });
 

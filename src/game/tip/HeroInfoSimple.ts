@@ -49,8 +49,10 @@ export class HeroInfoSimple extends Panel {
     if (this.isOwn) Msg.CG_HERO_BAG_DYNAMIC(id, index);
   }
 
+  /** Others have the same generals, perhaps in the same places. */
   private get isOwn(): boolean {
-    return HeroData.getGridDataByIndex(this.heroData.index)?.id === this.heroData.id;
+    const { index, uuid } = this.heroData;
+    return (HeroData.getGridDataByIndex(index)?.source as HeroSimple | undefined)?.uuid === uuid;
   }
 
   GC_HERO_BAG_STATIC(data: HeroStatic, dynamicData: HeroDynamic): void {

@@ -109,7 +109,7 @@ test("a card shows the player's own hero as he has grown, anybody else as the ge
   expect([txtName.text, txtAttr1.text]).toEqual(['铁无衣', '9000']);
   card.close();
 
-  await open(card, () => card.show(make(HeroSimple, { id: 5, index: 7 })));
+  await open(card, () => card.show(make(HeroSimple, { id: 5, index: 2, uuid: 'other' })));
   expect(sent().map(([name]) => name)).toEqual(['CG_HERO_BAG_STATIC']);
   expect([txtAttr1.text, skill2.visible]).toEqual(['', false]);
   receive('GC_HERO_BAG_STATIC', { data: { id: 5 }, dynamicData: general });
