@@ -77,7 +77,8 @@ const looks: Record<number, Look> = {
     attackEffect: 'pishan',
     hitEffect: 'dao_hit;baozha_hit',
     screenCam: closeUp,
-    bullet: '200,300,0.4',
+    // After the first blow has been sent off: what begins in slow motion ends late.
+    bullet: '480,120,0.4',
     quake: '0,14,300',
     hitSound: [BLOW, LANDSLIDE],
   },

@@ -24,6 +24,8 @@ const ENTRANCE = 1500;
 
 /** Of game time, between two looks at what is to be loaded. */
 const FILM_STEP = 50;
+/** In ms between two steps of the game while it loads: what moves hardly goes on. */
+const FILM_PAUSE = 100;
 
 const canvas = document.createElement('canvas');
 let display: Display;
@@ -53,11 +55,11 @@ const isBusy = () =>
   asked > 0 || loader.busy || LoadPanel.instance.onStage || LoadingPanel.instance.inStage() || NodeEffectConfig.entering.size > 0;
 
 /** Runs the game until something is so; slow files take no game time worth the name. */
-async function until(ready: () => boolean): Promise<void> {
+async function until(ready: () => boolean, pause = 4): Promise<void> {
   for (const end = performance.now() + LONGEST_WAIT; performance.now() < end; ) {
     pass(1);
     if (ready()) return;
-    await new Promise(done => setTimeout(done, 4));
+    await new Promise(done => setTimeout(done, pause));
   }
 }
 
@@ -109,7 +111,7 @@ export async function draw(): Promise<string> {
 /** The game goes on for a while, once all that it asked for is there; then the stage as it is. */
 export async function film(ms: number): Promise<string> {
   for (let left = ms; left > 0; left -= FILM_STEP) {
-    await until(() => asked === 0 && !loader.busy);
+    await until(() => asked === 0 && !loader.busy, FILM_PAUSE);
     pass(Math.min(left, FILM_STEP));
   }
   stage.takeChanges();

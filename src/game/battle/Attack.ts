@@ -58,6 +58,11 @@ export class Attack {
     return getBJEffect(this.conf, this.use, kind);
   }
 
+  /** Whether its hero is shown before he strikes. */
+  get isAnnounced(): boolean {
+    return announces({ ...this.conf, attackAction: this.action }, this.unit.id);
+  }
+
   get isPet(): boolean {
     return this.unit.id === Role.PET_POS_ATTACK || this.unit.id === Role.PET_POS_DEFEND;
   }
@@ -179,10 +184,10 @@ export class Attack {
   // The strike begins.
 
   private attactStartFun(): void {
-    const { unit, conf, action } = this;
+    const { unit } = this;
     const { body } = unit;
     this.gatherForce();
-    if (!announces({ ...conf, attackAction: action }, unit.id)) {
+    if (!this.isAnnounced) {
       this.attactStartFunOver(body);
       return;
     }

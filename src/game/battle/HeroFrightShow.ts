@@ -2,7 +2,8 @@ import { GameUnit, Global, LangManager, type Magic, Utils } from '../../core';
 import { Ease, type Label, Picture, Sprite, Tween, timer } from '../../engine';
 import { LoadResImage } from './LoadResImage';
 
-const LASTS = 1000;
+/** Whatever the pace of the battle. */
+export const LASTS = 1000;
 const SLANT = 7;
 const [FIRST_SIZE, SIZE] = [68, 52];
 

@@ -8,6 +8,7 @@ import { MapManager } from '../city/MapManager';
 import './Attack';
 import { BattleManager } from './BattleManager';
 import './buffs';
+import './field/MapView';
 import { GameUnitManager } from './GameUnitManager';
 
 const BODY = '203012';
@@ -87,6 +88,16 @@ test('a great skill: the hero is shown, the field darkens but for those it is ab
   expect([Global.playSpeed, mask.parent, bands()]).toEqual([1, null, [0, 0, 0]]);
   expect([BattleManager.isMovieMode, attacker.parent]).toEqual([false, Global.unitLayer]);
   expect(steps).toHaveBeenCalledTimes(1);
+});
+
+test.each([1, 2, 4])('at speed %i the camera has come near when a great skill strikes', speed => {
+  BattleManager.speed = speed;
+  const target = GameUnitManager.find(7) as Role;
+  const look = { fireType: 1, attackAction: Action.SKILL1, screenCam: '0,1,1300;2,1.3,1000,250;1,1,300,300' };
+  BattleManager.attactStart(GameUnitManager.find(1) as Role, skill(look), use(hit(7, 50)));
+  for (let step = 0; step < 400 && target.hp === 100; step++) pass(10);
+  expect([target.hp < 100, Global.shakeLayer.scaleX]).toEqual([true, 1.3]);
+  BattleManager.speed = 1;
 });
 
 test.each([

@@ -4,6 +4,7 @@ import type { Role } from '../../ui';
 import { MapManager } from '../city/MapManager';
 import type { Attack } from './Attack';
 import { BattleManager } from './BattleManager';
+import { LASTS } from './HeroFrightShow';
 import { wait } from './pace';
 
 const SPEED = 300;
@@ -20,6 +21,9 @@ type Goal = [x: number, y: number] | null;
 
 /** The camera of a skill: entries joined by ";", each "kind, zoom, time until the next, speed, offset, ease". */
 export function initCam(attack: Attack): void {
+  // A faster battle does not shorten the showing of its hero, for which the camera waits.
+  const held = attack.isAnnounced ? Global.playSpeed - 1 : 0;
+  const due = (time: number) => time + held * Math.min(time, LASTS);
   let start = 0;
   let last = 0;
   for (const entry of attack.conf.screenCam.split(';')) {
@@ -31,9 +35,9 @@ export function initCam(attack: Attack): void {
     const goal = goalOf(attack, shot);
     if (goal) {
       const [x, y] = goal;
-      wait(start, () => MapManager.moveCamera(x, true, shot.speed, 0, y, easeNamed(ease) ?? Ease.quadOut));
+      wait(due(start), () => MapManager.moveCamera(x, true, shot.speed, 0, y, easeNamed(ease) ?? Ease.quadOut));
     }
-    MapManager.scaleCamera(shot.zoom, shot.speed, start, true);
+    MapManager.scaleCamera(shot.zoom, shot.speed, due(start), true);
     start += Math.max(Number(hold), last);
   }
   if (start === 0) return;

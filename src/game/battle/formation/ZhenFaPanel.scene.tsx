@@ -1,8 +1,7 @@
 import { scene } from '#scene';
-import { Camps, Total } from './formationBlock';
+import { Camps, Each, Total } from './formationBlock';
 
 const rows = [1, 2, 3, 4, 5, 6];
-const names = ['吴国', '蜀国', '魏国', '群雄', '魔族', '仙人'];
 
 export default scene(
   'zhengzhan/ZhenFaPanel',
@@ -20,14 +19,6 @@ export default scene(
       ))}
     </column>
     <heading text="单个武将加成" />
-    <column gap={6}>
-      {rows.map(i => (
-        <row gap={10} width={600}>
-          <picture src={`grid/camp${i}.png`} width={30} height={30} />
-          <text name={`txtEachName${i}`} width={204} size={22} text={names[i - 1]} />
-          <text name={`txtEach${i}`} size={22} fill shrink sample="+10%" />
-        </row>
-      ))}
-    </column>
+    <Each pictures={rows.map(camp => `grid/camp${camp}.png`)} />
   </dialog>,
 );

@@ -1,7 +1,5 @@
 import { scene } from '#scene';
-import { Camps, Total } from './formationBlock';
-
-const names = ['吴国', '蜀国', '魏国', '群雄', '魔族', '仙人', '混沌'];
+import { Camps, Each, Total } from './formationBlock';
 
 export default scene(
   'zhengzhan/ZhenFaSevenPanel',
@@ -22,14 +20,6 @@ export default scene(
       ))}
     </column>
     <heading text="单个武将加成" />
-    <column gap={6}>
-      {names.map((name, i) => (
-        <row gap={10} width={600}>
-          <picture src={`common/ck_zhenrong${i + 1}.png`} width={30} height={30} />
-          <text name={`txtEachName${i + 1}`} width={204} size={22} text={name} />
-          <text name={`txtEach${i + 1}`} size={22} fill shrink sample="+10%" />
-        </row>
-      ))}
-    </column>
+    <Each pictures={[1, 2, 3, 4, 5, 6, 7].map(camp => `common/ck_zhenrong${camp}.png`)} />
   </dialog>,
 );

@@ -25,3 +25,16 @@ export const Total = () => (
     ))}
   </column>
 );
+
+/** What each hero of a camp brings. */
+export const Each = ({ pictures }: { pictures: string[] }) => (
+  <column gap={6}>
+    {pictures.map((src, i) => (
+      <row gap={10} width={600}>
+        <picture src={src} width={30} height={30} />
+        <text name={`txtEachName${i + 1}`} width={204} size={22} sample="弓" />
+        <text name={`txtEach${i + 1}`} size={22} fill shrink sample="+10%" />
+      </row>
+    ))}
+  </column>
+);

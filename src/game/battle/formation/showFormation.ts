@@ -60,7 +60,7 @@ export function showCampBonus(
 ): void {
   const colour = bonus && camps.includes(bonus.camp) ? style.active : style.inactive;
   write(text, bonus ? style.campText(bonus.attrs) : '', colour);
-  name.color = colour;
+  write(name, bonus ? Utils.getCampStr(bonus.camp) : '', colour);
 }
 
 function showCamp(icon: Picture, name: Label, camp: number, { campPicture }: Style): void {

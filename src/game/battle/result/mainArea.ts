@@ -61,7 +61,7 @@ export function fillMainArea(screen: BattleEndPanel, isWon: boolean): void {
 function finish({ ui, type, isVideo }: BattleEndPanel, y: number): void {
   const isAgain = repeatable.includes(type) && isVideo !== 1 && features.ZZTeamShapePanel !== undefined;
   ui.imgLine3.y = y;
-  ui.boxBtn.y = Math.max(y + 20, 829);
+  ui.boxBtn.y = y + 20;
   ui.btnOK.y = ui.boxNext.y = ui.boxBtn.y + 120;
   ui.btnOK.x = isAgain ? 96 : 240;
   ui.boxNext.visible = isAgain;

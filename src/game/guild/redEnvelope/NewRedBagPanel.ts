@@ -8,6 +8,8 @@ import { RedEnvelopeDescPanel } from './RedEnvelopeDescPanel';
 const EACH = 10_000;
 /** The grounds of the guild come first, the envelope over them. */
 const PATIENCE = 500;
+/** In a battle it hangs in the sky, off the fighters. */
+const [ABOVE_CITY, ABOVE_BATTLE] = [330, 1030];
 
 /** Shakes above all screens while there are new envelopes, each for a while. */
 export class NewRedBagPanel extends Panel {
@@ -38,7 +40,9 @@ export class NewRedBagPanel extends Panel {
   }
 
   override onShow(): void {
-    Utils.setShake(this.ui.btnRedBag, true);
+    const { btnRedBag } = this.ui;
+    btnRedBag.bottom = features.BattleManager?.isFighting ? ABOVE_BATTLE : ABOVE_CITY;
+    Utils.setShake(btnRedBag, true);
     timer.once(EACH, this, this.next);
   }
 
