@@ -17,7 +17,11 @@ export { Global };
 
 Object.assign(Global, build.global);
 setPorts(browserPorts);
-GameWorld.instance.loadFeatures = loadFeatures;
+GameWorld.instance.loadFeatures = async () => {
+  await loadFeatures();
+  // The browser would blend the page's picture in with each frame, though the stage has covered it by now.
+  document.body.classList.add('covered');
+};
 
 /** The page has set what it knows. The first files are on their way while the browser prepares its graphics. */
 export function first(): void {

@@ -175,6 +175,31 @@ test('a crowd of pictures and texts, grey or cut off or not, takes one call', ()
   expect(display.drawCalls).toBe(1);
 });
 
+test('only what differs from the last frame is drawn, and it looks as if all had been', () => {
+  const ground = picture({ width: 400, height: 400 });
+  const mover = stage.addChild(shape(drawing => drawing.rect(0, 0, 10, 10, '#00ff00'), { x: 200, y: 200 }));
+  const shade = stage.addChild(shape(drawing => drawing.rect(0, 0, 400, 400, '#000000'), { alpha: 0.2 }));
+  const masked = picture({ x: 500, mask: shape(drawing => drawing.circle(15, 15, 15, '#ffffff')) });
+  const inner = masked.addChild(shape(drawing => drawing.rect(10, 10, 10, 10, '#00ff00')));
+  const level = () => {
+    const pixels = new Uint8Array(400 * 4);
+    gl.readPixels(0, canvas.height - 206, 400, 1, gl.RGBA, gl.UNSIGNED_BYTE, pixels);
+    return [...new Set(pixels)];
+  };
+  expect(seen([205, 205], [225, 205], [515, 15])).toBe('grg');
+  const before = level();
+  mover.x = 220;
+  inner.visible = false;
+  expect(seen([205, 205], [225, 205], [515, 15])).toBe('rgr');
+  // Nowhere has the shade fallen twice.
+  expect(level()).toEqual(before);
+  display.draw();
+  expect(display.drawCalls).toBe(0);
+  shade.removeSelf();
+  ground.removeSelf();
+  expect(seen([205, 205], [225, 205], [515, 15])).toBe('.gr');
+});
+
 test('a released picture comes back when it is shown again', async () => {
   const texture = loader.texture('bordered.png');
   const node = picture();

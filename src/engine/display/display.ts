@@ -36,8 +36,8 @@ export async function startDisplay(canvas: HTMLCanvasElement, running = true): P
     canvas,
     // Until the stage covers it, the page shows its own picture.
     backgroundAlpha: 0,
-    // iOS may forget what the canvas shows while nothing new is drawn.
-    preserveDrawingBuffer: isIOS(),
+    // Only what changes is drawn.
+    preserveDrawingBuffer: true,
     skipExtensionImports: true,
     gcActive: false,
   });
@@ -58,14 +58,20 @@ export async function startDisplay(canvas: HTMLCanvasElement, running = true): P
     },
   };
 
-  keepFitted(canvas, (width, height) => renderer.resize(width, height));
+  keepFitted(canvas, (width, height) => {
+    renderer.resize(width, height);
+    quads.forget();
+  });
 
   const renewTexts = () => {
     glyphs.drop();
     frame.wanted = true;
   };
   fonts.hook(Event.CHANGE, display, renewTexts);
-  canvas.addEventListener('webglcontextrestored', renewTexts);
+  canvas.addEventListener('webglcontextrestored', () => {
+    quads.forget();
+    renewTexts();
+  });
 
   addEventListener('focus', () => stage.emit(Event.FOCUS));
   document.addEventListener('visibilitychange', () => {
@@ -87,8 +93,4 @@ export async function startDisplay(canvas: HTMLCanvasElement, running = true): P
   };
   if (running) requestAnimationFrame(onFrame);
   return display;
-}
-
-function isIOS(): boolean {
-  return /iPhone|iPad|iPod/.test(navigator.userAgent) || (navigator.userAgent.includes('Mac') && navigator.maxTouchPoints > 1);
 }

@@ -1,6 +1,18 @@
-import { Buffer, BufferUsage, Geometry, Shader, State, TexturePool, UniformGroup, type WebGLRenderer } from 'pixi.js';
+import {
+  Buffer,
+  BufferUsage,
+  CLEAR,
+  Geometry,
+  type GlProgram,
+  Shader,
+  State,
+  TexturePool,
+  UniformGroup,
+  type WebGLRenderer,
+} from 'pixi.js';
 import { type Batch, type Pass, quadWords, type Run } from './batch';
-import { filterSlots, quadProgram, textureSlots } from './shader';
+import { blankProgram, filterSlots, quadProgram, textureSlots } from './shader';
+import { Trimmer } from './trimmer';
 
 /** Hands what a batch has gathered to the graphics card. */
 export class QuadRenderer {
@@ -14,7 +26,9 @@ export class QuadRenderer {
   private readonly plain: Shader;
   /** Takes longer for each pixel: only for runs that need it. */
   private readonly filtering: Shader;
+  private readonly blank: Shader;
   private readonly state = State.for2d();
+  private readonly trimmer = new Trimmer();
 
   constructor(private readonly renderer: WebGLRenderer) {
     const corner = { buffer: this.vertices, stride: 24 };
@@ -36,36 +50,46 @@ export class QuadRenderer {
       },
       { isStatic: true },
     );
-    const shader = (filtering: boolean) =>
-      new Shader({ glProgram: quadProgram(filtering), resources: { uniforms: this.uniforms } });
-    this.plain = shader(false);
-    this.filtering = shader(true);
+    const shader = (glProgram: GlProgram) => new Shader({ glProgram, resources: { uniforms: this.uniforms } });
+    this.plain = shader(quadProgram(false));
+    this.filtering = shader(quadProgram(true));
+    this.blank = shader(blankProgram());
   }
 
-  /** Tells in how many calls it was done. */
+  /** The canvas has been emptied. */
+  forget(): void {
+    this.trimmer.damage.forget();
+  }
+
+  /** Draws what has changed since the last call. Tells in how many calls it was done. */
   draw(batch: Batch): number {
-    if (this.vertices.data !== batch.floats) {
-      this.vertices.data = batch.floats;
-      this.indices.data = quadIndices(batch.floats.length / quadWords);
-    }
-    this.vertices.update(batch.count * quadWords * 4);
-    this.renderer.state.set(this.state);
-    let calls = 0;
-    for (const layer of batch.layers) calls += this.drawPass(layer);
-    calls += this.drawPass(batch.canvas);
+    const calls = this.trimmer.trim(batch) ? this.drawTrimmed(this.trimmer) : 0;
     for (const { texture } of batch.layers) TexturePool.returnTexture(texture);
     return calls;
   }
 
-  private drawPass({ area, texture, runs }: Pass): number {
+  private drawTrimmed({ floats, count, layers, canvas, changed }: Trimmer): number {
+    if (this.vertices.data !== floats) {
+      this.vertices.data = floats;
+      this.indices.data = quadIndices(floats.length / quadWords);
+    }
+    this.vertices.update(count * quadWords * 4);
+    this.renderer.state.set(this.state);
+    let calls = 0;
+    for (const layer of layers) calls += this.drawPass(layer);
+    return calls + this.drawPass(canvas, changed);
+  }
+
+  private drawPass({ area, texture, runs }: Pass, changed: Run | null = null): number {
     const { renderTarget, view, gl } = this.renderer;
     const onCanvas = texture === null;
-    renderTarget.bind({ target: texture ?? view.renderTarget, clear: true, clearColor: [0, 0, 0, 0] });
+    renderTarget.bind({ target: texture ?? view.renderTarget, clear: onCanvas ? CLEAR.STENCIL : true, clearColor: [0, 0, 0, 0] });
     // The canvas counts its rows from below, a texture from above.
     const down = onCanvas ? -1 : 1;
     const across = 2 / area.width;
     this.view.set([across, (2 / area.height) * down, -1 - area.x * across, -down - ((2 * area.y) / area.height) * down]);
     this.uniforms.update();
+    if (changed !== null) this.limitTo(changed);
     gl.enable(gl.SCISSOR_TEST);
     let calls = 0;
     for (const run of runs) {
@@ -79,21 +103,38 @@ export class QuadRenderer {
       calls++;
     }
     gl.disable(gl.SCISSOR_TEST);
+    gl.disable(gl.STENCIL_TEST);
     renderTarget.finishRenderPass();
     return calls;
   }
 
-  private drawRun({ from, to, textures, filters }: Run): void {
-    const { shader, texture, geometry } = this.renderer;
-    let quads = this.plain;
+  /** Empties the changed parts of the canvas, and keeps the others as they are. */
+  private limitTo(changed: Run): void {
+    const { gl } = this.renderer;
+    gl.enable(gl.STENCIL_TEST);
+    gl.stencilFunc(gl.ALWAYS, 1, 1);
+    gl.stencilOp(gl.KEEP, gl.KEEP, gl.REPLACE);
+    gl.blendFunc(gl.ZERO, gl.ZERO);
+    this.drawQuads(changed, this.blank);
+    gl.blendFunc(gl.ONE, gl.ONE_MINUS_SRC_ALPHA);
+    gl.stencilFunc(gl.EQUAL, 1, 1);
+    gl.stencilOp(gl.KEEP, gl.KEEP, gl.KEEP);
+  }
+
+  private drawRun(run: Run): void {
+    const { textures, filters } = run;
     if (filters.length > 0) {
-      quads = this.filtering;
       for (let slot = 0; slot < filters.length; slot++) this.filters.set(filters[slot], slot * 20);
       this.uniforms.update();
     }
+    for (let slot = 0; slot < textures.length; slot++) this.renderer.texture.bind(textures[slot], slot);
+    this.drawQuads(run, filters.length > 0 ? this.filtering : this.plain);
+  }
+
+  private drawQuads({ from, to }: Run, quads: Shader): void {
+    const { shader, geometry } = this.renderer;
     shader.bind(quads);
     geometry.bind(this.geometry, quads.glProgram);
-    for (let slot = 0; slot < textures.length; slot++) texture.bind(textures[slot], slot);
     geometry.draw('triangle-list', (to - from) * 6, from * 6);
   }
 }

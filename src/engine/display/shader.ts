@@ -6,6 +6,24 @@ export const textureSlots = 4;
 /** Colour matrices that one draw call can use. */
 export const filterSlots = 8;
 
+/** Draws quads as nothing at all. */
+export function blankProgram(): GlProgram {
+  return new GlProgram({
+    name: 'blank-quads',
+    vertex: `
+      attribute vec2 aPosition;
+      uniform vec4 uView;
+
+      void main() {
+        gl_Position = vec4(aPosition * uView.xy + uView.zw, 0.0, 1.0);
+      }`,
+    fragment: `
+      void main() {
+        gl_FragColor = vec4(0.0);
+      }`,
+  });
+}
+
 /**
  * Draws every quad there is: pictures, glyphs, shapes and skeletons. `aSlots` tells, per vertex, the texture, the colour
  * matrix (0: none) and whether the texture holds nothing but alpha. Without `filtering`, colour matrices are left out.

@@ -75,10 +75,10 @@ test('parts stand where their bones are, add light, bend, and hide for one skele
   // The strip hangs from (100, 0) and turns to the right at its joint.
   expect([seen(200, 110), seen(230, 140), seen(200, 170)]).toEqual(['001', '001', '000']);
   expect([seen(390, 100), seen(500, 110)]).toEqual(['000', '001']);
-  expect(display.drawCalls).toBe(1);
   // It stands out of view, and reaches into it.
   right.x = -120;
   display.draw();
+  expect(display.drawCalls).toBe(1);
   expect(seen(10, 140)).toBe('001');
   right.x = 400;
 
