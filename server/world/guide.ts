@@ -7,7 +7,7 @@ export interface GuideStep {
   role?: number;
 }
 
-/** By its number, or by its name in the client. */
+/** By its number, or by the name of its scene. */
 type Screen = number | string;
 
 const [NARRATOR, PLAYER] = [1, 2];
@@ -23,6 +23,10 @@ const step = (action: string, args: readonly unknown[], about: Partial<GuideStep
 /** Points at a control of a screen, as soon as that is there. */
 const hand = (screen: Screen, control: string | number, content = '') =>
   step('showHand', [screen, control], { content }, [screen]);
+
+/** The same, where it is there at all. */
+const maybe = (screen: Screen, control: string | number, content = '') =>
+  step('showListItem', [screen, control], { content }, [screen]);
 
 /** Points at a place of the city, or at the sign over it. */
 const site = (place: number, content = '') => step('showBuild', [2, place], { content });
@@ -66,20 +70,53 @@ const ways: Record<string, readonly GuideStep[]> = {
   people: [site(HOUSE, '房舍越大，住得下的人越多'), ...raise],
   hire: [site(3, '谷仓旁正缺人手'), hand(BUILDING, 'btnAddPeople', '派人上工，产量立刻提高')],
   conscript: [site(14, '操练乡勇，保一方平安'), hand(BUILDING, 'btnAdd', '点这里招募')],
-  stage: [hand('ZhengZhanPanel', 'btnBattle', '击退拦路的敌军，再会首领')],
+  // Five armies and their leader.
+  stage: Array(6).fill(hand('ZhengZhanPanel', 'btnBattle', '击退拦路的敌军，再会首领')),
+  lootBox: [hand('ZhengZhanPanel', 'btnBox', '看看缴获了什么'), repeated(hand('BoxPanel', 'btnOpenBox', '点这里开箱'))],
   heroLevel: [
     hand('HeroBagPanel', 'item0', '看看麾下的武将'),
     hand('HeroBagPanel', 0, '选一名武将'),
     repeated(hand('HeroTrainPanel', 'btnLvUp', '操练一番，本领见长')),
   ],
   recruit: [hand('RecruitPanel', 'btnDraw', '用招募令请一位武将')],
-  'research 1': [
+  research: [
     step('selectTech', [], { content: '先学这一项' }, ['TechPanel']),
     hand('TechItemInfoPanel', 'btnBegin', '研发需要一点时间'),
   ],
+  shop: [hand('ShopPanel', 'goods', '挑一件称心的'), hand('CountDialog', 'btnSure')],
+  bounty: [
+    maybe('RewardNoticesPanel', 'btnGet', '酬劳到了，快领取'),
+    maybe('RewardNoticesPanel', 'btnTask', '揭下这张榜文'),
+    hand('ErrandPanel', 'btnOnce', '派谁去最合适？'),
+    hand('ErrandPanel', 'btnBegin', '过些时候再来领赏'),
+  ],
+  arena: [
+    hand('QunYingJJPanel', 'btnChallenge', '会一会各路豪杰'),
+    hand('ChooseEnemyPanel', 'btnFight', '挑一个对手'),
+    hand('ZZTeamShapePanel', 'btnChallange', '列阵出战'),
+  ],
+  painting: [hand('PaintingPanel', 0, '选一幅壁画'), hand('PaintingDetailPanel', 'btnStar', '功绩入画，流传后世')],
+  advisor: [hand('ConsultantPanel', 'btnStar', '看看谁来应选'), hand('ConsultantFirstPanel', 'btnSure', '此人可用')],
+  guild: [hand('FamilyPanel', 'btnJoin', '众人拾柴火焰高，选一个联盟加入吧')],
+  campSummon: [hand('OriginCallPanel', 'item1', '先选一个阵营'), hand('OriginCallPanel', 'btnCall', '召唤这一阵营的武将')],
+  drill: [
+    hand('GuoguanPanel', 0, '下一关就在眼前'),
+    hand('GuanqiaInfoPanel', 'btnFight'),
+    hand('ZZTeamShapePanel', 'btnChallange'),
+  ],
+  tour: [repeated(hand('InspectionPanel', 'btnStart', '去看看民间疾苦'))],
+  wakeWeapon: [hand('ShenbingPanel', 'btnActive', '唤醒沉睡的神兵')],
+  hatch: [hand('GodPanel', 0, '蛋里好像有动静'), hand('PetActivePanel', 'btnGuide')],
+  pray: [hand('GodPanel', 'btnPray', '心诚则灵')],
   strengthen: [hand('SQianghuaPanel', 'btnStrength', '点这里强化')],
   wish: [hand('XuyuanPanel', 'btnOne', '许一个愿吧')],
   rank: [hand('PromotionPanel', 'btnPromotion', '五项政绩齐备，便可晋升')],
+  'rank lacking': [
+    step('canNotUpEpoch', [], { content: '还差这一项政绩' }, ['PromotionPanel']),
+    hand('PromotionRewordPanel', 'boxToUp', '这就去看看'),
+  ],
+  'level people': [hand('MainLevelInfoPanel', 'btnPop', '人丁兴旺，方能升级')],
+  'level land': [hand('MainLevelInfoPanel', 'btnLand', '疆土广阔，方能升级')],
 };
 
 /** `place` is that of the building which the deed raises, or 0. */

@@ -4,7 +4,6 @@ import { enter } from '../../../test/world';
 import { Global, Hero, ItemDefine } from '../../core';
 import { storage } from '../../engine';
 import { BagData } from '../../ui';
-import { give } from '../bag/server';
 import { autoOptions } from './autoOptions';
 import './BusinessHandler';
 import { ConsultantJiBanPanel } from './bonds/ConsultantJiBanPanel';
@@ -184,8 +183,7 @@ test('the summary adds up, however often it is opened', async () => {
 });
 
 test('the world sends advisors, and what they improve counts', async () => {
-  const { ask, session } = await enter('new hall');
-  give(session, [[ItemDefine.ITEM_JUXIANQI, 2]]);
+  const { ask } = await enter('new hall');
   const { GC_BUSINESS_ADVISOR_QUERY_TEMP_LIST: drawn } = await ask('CG_BUSINESS_ADVISOR_DO', { op: 2 });
   expect(drawn.tempList).toHaveLength(2);
   const [first, second] = drawn.tempList.map(({ index }) => index);

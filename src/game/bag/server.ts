@@ -3,7 +3,7 @@ import { type Attrs, attrList } from '../../../server/attributes';
 import { itemRecord, items, keepsakes } from '../../../server/world/items';
 import { ItemDefine } from '../../core/ids/ItemDefine';
 
-const { ITEM_GOLD, ITEM_ZUANSHI } = ItemDefine;
+const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_JUXIANQI } = ItemDefine;
 /** Records are long, and a message holds only so many bytes. */
 const IN_ONE_MESSAGE = 40;
 
@@ -25,13 +25,17 @@ export interface Box {
   ask?(session: Session): void;
 }
 
+/** What the first tasks of a new player take: a wish, a summons, advisors to choose from, colours for a painting. */
+const outfit: Record<number, number> = { 120: 1, 124: 1, [ITEM_JUXIANQI]: 2, 230: 5 };
+
 /** The player's items, silver and ingots. */
 export class Bag {
   static readonly kept = 'bag';
   counts = new Map<number, number>();
 
   begin(session: Session): void {
-    if (!session.isNew) fill(this);
+    if (session.isNew) for (const id in outfit) this.counts.set(Number(id), outfit[id]);
+    else fill(this);
     this.counts.set(ITEM_GOLD, session.isNew ? 1000 : 3_580_000);
     this.counts.set(ITEM_ZUANSHI, session.isNew ? 0 : 12_680);
   }

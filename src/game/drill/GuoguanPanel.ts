@@ -88,7 +88,10 @@ export class GuoguanPanel extends Panel {
       ui[`imgHere${number}`].visible = isHere;
       ui[`imgDone${number}`].visible = number < cityID;
       if (number < numbers.length) ui[`icon${number}`].skin = `res/image/com/guoguan/icon_jianzhu${Number(number <= cityID)}.png`;
-      if (isHere) this.mark = Utils.playMagic(ui[`boxMark${number}`], 20, 20, 10051, undefined, true, 1.1);
+      if (!isHere) continue;
+      this.mark = Utils.playMagic(ui[`boxMark${number}`], 20, 20, 10051, undefined, true, 1.1);
+      // Tutorials point at the next one, whichever it is.
+      Object.assign(ui, { 0: ui[`btnBox${number}`] });
     }
   }
 

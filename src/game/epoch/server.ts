@@ -75,7 +75,7 @@ function progressOf(session: Session) {
   });
 }
 
-const mayRise = (session: Session) =>
+export const mayRise = (session: Session): boolean =>
   session.state(Player).epoch < epochs.length && progressOf(session).every(({ status }) => status > 0);
 
 const gradeReward = (grade: number): Pieces => [[ITEM_ZUANSHI, 100 * grade]];

@@ -160,7 +160,7 @@ export const dots: Feature['dots'] = {
   [RoleSystemId.ROLE_SYSTEM_ID10031]: session => hasSoul(session) || pets.some(pet => flagsOf(session, pet) > 0),
 };
 
-export const deeds: Feature['deeds'] = { hatch: ['唤醒神仙{1}位', 38], pray: ['向神仙祈愿{1}次', 38, 1] };
+export const deeds: Feature['deeds'] = { hatch: ['唤醒神仙{1}位', 38], pray: ['向神仙祈愿{1}次', 8039, 1] };
 export const path: Feature['path'] = [
   [60, 'hatch', 1, '打碎仙灵蛋，唤醒第一位神仙'],
   [61, 'pray', 1, '焚一道通灵符，向神仙祈愿'],

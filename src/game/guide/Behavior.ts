@@ -16,6 +16,7 @@ import { QuestionPanel } from '../story/QuestionPanel';
 import { HeroDrawCardRewardPanel } from '../summon/recruit/HeroDrawCardRewardPanel';
 import { TechPanel } from '../technology/TechPanel';
 import { screenOf } from './Conditions';
+import { isLoading } from './cover';
 import type { GuideData } from './GuideData';
 import { GuidePanel } from './GuidePanel';
 
@@ -44,7 +45,7 @@ function whenThere<T>(step: GuideData, what: string, every: number, look: () => 
   const search = (): void => {
     const found = look();
     if (found) act(found);
-    else if (left-- > 0) after(every, search);
+    else if (isLoading() || left-- > 0) after(every, search);
     else {
       console.warn(`Step ${step.id} of a tutorial finds no ${what}`);
       managerOf(step).skipStep();

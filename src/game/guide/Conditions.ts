@@ -1,13 +1,13 @@
 import { Panel, PanelManager } from '../../ui';
 import { features } from '../features';
 
-/** Many screens have no number: they go by their names in `features`. */
+/** Many screens have no number: they go by the names of their scenes. */
 export type ScreenId = number | string;
 
 export function screenOf(id: ScreenId): Panel | undefined {
   if (typeof id === 'number') return PanelManager.getPanel(id);
-  const screen: unknown = Object.hasOwn(features, id) ? features[id as keyof Features] : undefined;
-  return screen instanceof Panel ? screen : undefined;
+  const alike = Panel.all.filter(({ uiClass }) => uiClass.prototype.__path.endsWith(`/${id}`));
+  return alike.find(panel => panel.inStage()) ?? alike[0];
 }
 
 /** False also for a screen that nobody knows. */

@@ -7,7 +7,7 @@ import { features } from '../features';
 import { HeroData } from '../hero/HeroData';
 import { Behavior, cancel } from './Behavior';
 import { failingAt } from './Conditions';
-import { cover } from './cover';
+import { cover, isLoading } from './cover';
 import { type GuideData, isAction, readStep } from './GuideData';
 import { GuideManager } from './GuideManager';
 import { GuidePanel } from './GuidePanel';
@@ -80,7 +80,7 @@ export class SystemGuideManager {
     const { data } = SystemGuideManager;
     if (!data) return;
     if (data.state === 1) SystemGuideManager.actionBehavior();
-    else if (++SystemGuideManager.delayTime >= POLLS) UIManager.stopGuide();
+    else if (!isLoading() && ++SystemGuideManager.delayTime >= POLLS) UIManager.stopGuide();
     else SystemGuideManager.checkConditions();
   }
 
@@ -135,6 +135,12 @@ export class SystemGuideManager {
     if (GuidePanel.instance.inStage()) GuidePanel.instance.close();
     SystemGuideManager.showReward();
     SystemGuideManager.go(SystemGuideManager.curStep + 1);
+  }
+
+  /** The player has closed what the step before had led him to: it does so again. */
+  static goBack(): void {
+    const { data, curStep } = SystemGuideManager;
+    if (data?.state === 0 && curStep > 0) SystemGuideManager.go(curStep - 1);
   }
 
   static isAddPeopleGuide(): boolean {

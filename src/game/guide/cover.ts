@@ -1,6 +1,6 @@
 import { Global } from '../../core';
 import { timer } from '../../engine';
-import { UIManager } from '../../ui';
+import { Panel, UIManager } from '../../ui';
 
 /** Longer than anything takes that a step has to prepare. */
 const PATIENCE = 7000;
@@ -14,8 +14,15 @@ export function cover(giveUp: () => void): void {
   timer.once(PATIENCE, cover, uncover, [giveUp]);
 }
 
+/** A screen is on its way: on a slow line nothing is wrong yet. */
+export const isLoading = (): boolean => Panel.all.some(({ loading }) => loading);
+
 function uncover(giveUp: () => void): void {
   if (Global.maskLayer.childCount === 0) return;
+  if (isLoading()) {
+    timer.once(PATIENCE, cover, uncover, [giveUp]);
+    return;
+  }
   UIManager.showMaskClick(false);
   giveUp();
 }

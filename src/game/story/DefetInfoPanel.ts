@@ -33,6 +33,11 @@ export class DefetInfoPanel extends Panel {
     write(txt3, Number(this.isCanBegin), 1);
   }
 
+  protected override onMaskPress(): void {
+    super.onMaskPress();
+    features.SystemGuideManager?.goBack();
+  }
+
   private begin(): void {
     this.close();
     if (this.isCanBegin) DefetPanel.instance.show();

@@ -6,6 +6,7 @@ import { SEPARATOR } from '../../net/separators';
 import { featureOf } from '../../ui/featureOf';
 import { give, records } from '../bag/server';
 import { City, deedOf, placeOf } from '../city/server';
+import { mayRise } from '../epoch/server';
 import { Player } from '../login/server';
 import { isOpen } from '../roleSystem/server';
 
@@ -77,7 +78,7 @@ export class MainTask {
     const [item] = records(this.reward(session));
     const desc = text.includes('{1}') ? [text, maxCnt, about].join(SEPARATOR) : text;
     const task = {
-      guideList: [...guide(this.current(session))],
+      guideList: [...guide(session, this.current(session))],
       ...{ skip: isStory, isConstrain: isStory, need: maxCnt },
       cusor: Number(this.isNews && !isStory && session.state(Player).level <= BEGINNER),
       taskId: FIRST + this.finished,
@@ -113,10 +114,17 @@ export class MainTask {
   }
 }
 
-const guide = ({ deed, times }: Task) => wayTo(deed, times, placeOf(deed));
+/** What is lacking, where the way depends on it. */
+function lackOf(session: Session, deed: string): string {
+  const { POP = 0, POPMAX = 0 } = session.state(Player).attrs;
+  if (deed === LEVEL) return POP < POPMAX ? ' people' : ' land';
+  return deed === 'rank' && !mayRise(session) ? ' lacking' : '';
+}
+
+const guide = (session: Session, { deed, times }: Task) => wayTo(deed + lackOf(session, deed), times, placeOf(deed));
 
 /** Its first step waits for a screen. */
-const isElsewhere = (task: Task) => guide(task)[0]?.conditions !== '[]';
+const isElsewhere = (session: Session, task: Task) => guide(session, task)[0]?.conditions !== '[]';
 
 const screenOf = (session: Session, deed: string) =>
   deed === LEVEL ? LEVEL_SCREEN : session.features.flatMap(({ deeds }) => deeds?.[deed]?.[1] ?? [])[0];
@@ -154,7 +162,7 @@ export const answers: Answers = {
     const current = task.current(session);
     const { deed, times } = current;
     if (task.progress(session) >= times) task.finish(session);
-    else if (isElsewhere(current)) session.push('GC_MAINTASK_GO', { panelID: screenOf(session, deed) });
+    else if (isElsewhere(session, current)) session.push('GC_MAINTASK_GO', { panelID: screenOf(session, deed) });
   },
 
   CG_MAINTASK_FINISH: session => session.state(MainTask).finish(session),
