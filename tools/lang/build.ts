@@ -53,9 +53,16 @@ export function tableOf(sources: Iterable<string>, translate: (source: string) =
   return table;
 }
 
-/** What rooms and features say in a language: each in its folder, as `lang.en.json`. */
+/** What rooms and features say in a language: each in its folder, as `lang.en.json`. All say a text in the same words. */
 export async function translations(language: string): Promise<Texts> {
   const own = new RegExp(`/lang\\.${language}\\.json$`);
   const found = [...(await filesIn('src', own)), ...(await filesIn('server', own))];
-  return Object.assign({}, ...(await Promise.all(found.map(file => inFile(file, 'json', JSON.parse)))));
+  const all: Texts = {};
+  for (const file of found) {
+    const texts: Texts = await inFile(file, 'json', JSON.parse);
+    for (const [source, text] of Object.entries(texts)) {
+      if ((all[source] ??= text) !== text) throw new Error(`${file}: ${source} is "${all[source]}" elsewhere, not "${text}"`);
+    }
+  }
+  return all;
 }
