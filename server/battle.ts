@@ -50,8 +50,9 @@ export interface Battle {
   begin: Partly<Begin>;
   frames: Frame[];
   results: Partly<Result['result']>;
-  /** The attackers who still stand, with their life and energy. */
+  /** The attackers who still stand, with their life and energy, and the defenders likewise. */
   left: Fighter[];
+  leftFoes: Fighter[];
   roles: [attacker: Side['role'], defender: Side['role']];
   /** What `fight` was told: with it the battle comes out the same again. */
   replay: [attacker: Side, defender: Side, seed: number, rounds: number];
@@ -155,14 +156,20 @@ class Fray {
     return {
       won: !this.stands(1),
       ...{ begin, frames: this.frames, results: this.units.map(unit => this.result(unit)) },
-      left: attacker.fighters.flatMap((fighter, i) => {
-        const { now, hp, mp } = this.units[i];
-        // Without what this line-up gave him.
-        return now > 0 ? { ...fighter, hpNow: Math.ceil((now / hp) * fighter.hp), mpNow: mp } : [];
-      }),
+      left: this.left(0),
+      leftFoes: this.left(1),
       roles: [attacker.role, defender.role],
       replay: [attacker, defender, this.seed, rounds],
     };
+  }
+
+  private left(side: number): Fighter[] {
+    const units = this.units.filter(unit => unit.side === side);
+    return this.sides[side].fighters.flatMap((fighter, i) => {
+      const { now, hp, mp } = units[i];
+      // Without what this line-up gave him.
+      return now > 0 ? { ...fighter, hpNow: Math.ceil((now / hp) * fighter.hp), mpNow: mp } : [];
+    });
   }
 
   private random(from: number, to: number): number {

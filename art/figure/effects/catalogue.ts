@@ -155,6 +155,9 @@ const known: Record<string, Entry> = {
   'drawCard/paimiansaoguang': [f.sweep(160, 160), 160, 'gold'],
   // Over the banner of a value that has risen.
   piaozi: [f.sweep(440, 60), 60, 'gold'],
+  // Where two teams meet, and over a town that has fallen.
+  mijingtiaozhan_tx: [f.slash, 70, 'gold'],
+  yan: [f.fire, 64, 'red'],
   saoguang4: [f.sweep(400, 84), 84, 'gold'],
   // In the relic of the guild's realm: a tap, a slab that bursts, the barred gate and the open one.
   mj_dianji: [f.touch, 60, 'gold'],
@@ -175,9 +178,8 @@ const titles: Record<string, [text: string, size: number, glum?: boolean]> = {
   dengjitisheng: ['等级提升', 74],
   chuanqi: ['传奇', 40],
   xiyou: ['稀有', 34],
-  mijingtiaozhan_tx: ['挑战', 90],
-  mijingshengli_tx: ['胜利', 110],
-  mijingshibai_tx: ['失败', 110, true],
+  mijingshengli_tx: ['胜利', 46],
+  mijingshibai_tx: ['失败', 46, true],
   'qdlx-wenzhi': ['群雄逐鹿', 80],
   // What is shouted in a debate.
   zifugongji: ['此言差矣', 40],

@@ -17,6 +17,7 @@ import {
   things,
   view,
 } from '#art';
+import './contest/art';
 
 const { painted, tones } = things;
 const { gate, stall, tent, wall } = structures;

@@ -1,10 +1,10 @@
 import { Box, registerNode } from '../../engine';
-import type { HeroSimple } from '../../net';
+import { HeroSimple, MonsterSimpleData } from '../../net';
 import { GridType } from '../grids';
 import { DataHero } from '../items';
 import { Grid } from './Grid';
 
-type Fighter = HeroSimple | DataHero | null | undefined;
+type Fighter = HeroSimple | MonsterSimpleData | DataHero | null | undefined;
 
 const PLACES = 6;
 const GAP = 10;
@@ -32,11 +32,15 @@ export class LineUp extends Box {
       const hero = heroes[place];
       cell.setType(GridType.HERO2);
       if (hero instanceof DataHero) cell.setData(hero);
-      else cell.setItemData(hero?.id ? hero : null);
+      else cell.setItemData(hero?.id ? asHero(hero) : null);
       if (!hero?.id) cell.setGridBg('res/image/com/grid/image_gridBgKong.png');
     });
   }
 }
+
+/** Other players' heroes may come as the shorter record. */
+const asHero = (hero: HeroSimple | MonsterSimpleData) =>
+  hero instanceof MonsterSimpleData ? Object.assign(new HeroSimple(), hero) : hero;
 
 /** Two taps let two rows change places; a second one on the same takes the first back. */
 export class Swap {

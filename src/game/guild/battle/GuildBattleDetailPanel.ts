@@ -2,11 +2,10 @@ import { LangManager } from '../../../core';
 import { Handler, view } from '../../../engine';
 import { type Handlers, Msg, type UnionWarRecord, UnionWarSummary } from '../../../net';
 import { Panel } from '../../../ui';
-import { outcomePicture, writeOutcome } from '../../arena/rows';
-import { flagOf } from '../flagOf';
 import { GuildBattlePanel } from './GuildBattlePanel';
 import type { MjVsItem } from './MjVsItem';
 import './MjVsItem';
+import { showRival } from './showRival';
 
 type Header = Parameters<Handlers['UnionHandler']['GC_UNION_WAR_REPLAY_DETAIL_QUERY']>;
 
@@ -46,14 +45,9 @@ export class GuildBattleDetailPanel extends Panel {
   override onShow(): void {
     const { ui, winCnt, failCnt } = this;
     for (const side of [1, 2] as const) {
-      const { bannerID, name, server } = this.guilds[side - 1];
+      const counts = side === 1 ? [winCnt, failCnt] : [failCnt, winCnt];
       const isWon = (this.VsResult === WON) === (side === 1);
-      ui[`imgFlag${side}`].skin = flagOf(bannerID);
-      ui[`txtName${side}`].text = name;
-      ui[`txtServer${side}`].text = server;
-      ui[`txtCount${side}`].text = LangManager.getLangArg('胜{1} 负{2}', side === 1 ? [winCnt, failCnt] : [failCnt, winCnt]);
-      ui[`imgResult${side}`].skin = outcomePicture(isWon);
-      writeOutcome(ui[`txtResult${side}`], isWon);
+      showRival(ui, side, { ...this.guilds[side - 1], count: LangManager.getLangArg('胜{1} 负{2}', counts), isWon });
     }
     ui.list.array = this.memTeamVSdetail;
     ui.list.scrollTo(0);

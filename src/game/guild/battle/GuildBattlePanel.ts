@@ -71,7 +71,7 @@ export class GuildBattlePanel extends Panel {
     ui.btnWenhao.on(Event.CLICK, this, () => CommonHelpPanel.instance.show(HelpDefine.HELP_MISC_26));
     ui.btnBaoMing.on(Event.CLICK, this, this.onCombatApply);
     ui.btnSetting.on(Event.CLICK, this, () => GuildBattleSetTeam.instance.show(this.teamList, this.selectedCnt));
-    ui.btnTiaoZheng.on(Event.CLICK, this, () => Msg.CG_COMBAT_POS_QUERY('', CombatDefine.COMBAT_TYPE16));
+    ui.btnTiaoZheng.on(Event.CLICK, this, () => features.ZZTeamShapePanel?.show(CombatDefine.COMBAT_TYPE16, ''));
     ui.btnTixing.on(Event.CLICK, this, this.onCombatInvite);
     ui.btnReward.on(Event.CLICK, this, () => Msg.CG_UNION_WAR_REWARD_QUERY());
     ui.btnLuxiang.on(Event.CLICK, this, () => Msg.CG_UNION_WAR_REPLAY_QUERY());

@@ -1,6 +1,6 @@
 import { Global, LangManager, Utils } from '../../../core';
 import { Event, registerNode, view } from '../../../engine';
-import { HeroSimple, type MonsterSimpleData, Msg, type RoleBase } from '../../../net';
+import { type HeroSimple, type MonsterSimpleData, Msg, type RoleBase } from '../../../net';
 import { Widget } from '../../../ui';
 import { writeOutcome } from '../../arena/rows';
 import { features } from '../../features';
@@ -17,8 +17,6 @@ interface Duel {
 }
 
 const [WON, UNDECIDED] = [1, -1];
-/** Added to the results of a duel that was going on when it was asked for last. */
-const WAS_RUNNING = 10;
 
 /** A duel of two teams, which can be seen again: in the guild battle, or in the contest for the realm's treasures. */
 export class MjVsItem extends view('familyMj/MjVsItem', Widget) {
@@ -41,7 +39,6 @@ export class MjVsItem extends view('familyMj/MjVsItem', Widget) {
     const number = type === MjVsItem.BATTLE ? index + 1 : index;
     this.txtIndex.text = isRunning ? LangManager.getLang('交战中') : LangManager.getLangArg('第{1}场', [number]);
     this.btnVideo.visible = !isRunning;
-    for (const team of [duel.ourTeam, duel.enemyTeam]) if (team.result >= WAS_RUNNING) team.result -= WAS_RUNNING;
     this.showTeam(1, duel.ourTeam);
     this.showTeam(2, duel.enemyTeam);
   }
@@ -52,7 +49,7 @@ export class MjVsItem extends view('familyMj/MjVsItem', Widget) {
     this[`txtPower${side}`].text = Utils.getZdlNum(roleBase.zhandouli);
     this[`txtResult${side}`].visible = result !== UNDECIDED;
     writeOutcome(this[`txtResult${side}`], result === WON);
-    this[`lineup${side}`].show(heroList.map(hero => (hero instanceof HeroSimple ? hero : Object.assign(new HeroSimple(), hero))));
+    this[`lineup${side}`].show(heroList);
   }
 
   private onTeamVSDetail(): void {

@@ -1,20 +1,5 @@
 import { scene } from '#scene';
-import { GuildRow, TeamRow } from './parts';
-
-/** A guild of a match: what it has won, and whether it has won all in all. */
-const Rival = ({ side }: { side: 1 | 2 }) => (
-  <row gap={10}>
-    <picture name={`imgFlag${side}`} src="familyFlag/1.png" width={70} height={84} />
-    <column align="start" gap={2} width={126}>
-      <text name={`txtName${side}`} bold width={126} shrink />
-      <text name={`txtServer${side}`} kind="note" width={126} shrink />
-      <text name={`txtCount${side}`} size={20} width={126} shrink sample="胜12 负3" />
-    </column>
-    <picture name={`imgResult${side}`} src="jingji/image_win.png" width={72} height={72}>
-      <text name={`txtResult${side}`} size={30} bold color="cream" stroke={5} y={10} width={68} align="center" shrink />
-    </picture>
-  </row>
-);
+import { GuildRow, Rival, TeamRow } from './parts';
 
 /** A match of the final: the winner stands above the two who have met. */
 const Match = ({ i }: { i: number }) => (

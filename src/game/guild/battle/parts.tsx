@@ -29,11 +29,11 @@ export const GuildRow = ({ whose = '', ranked, own, children }: GuildProps) => (
   </row>
 );
 
-/** The team of a member, and what stands at the end of its first line. */
-export const TeamRow = ({ children }: { children?: Content }) => (
+/** The team of a member, and what stands at the end of its first line. `place` is the width of its number. */
+export const TeamRow = ({ place = 36, children }: { place?: number; children?: Content }) => (
   <column ground="row" height={188} gap={8} padding={[10, 16, 14, 16]} layer="ItemBg">
     <row height={66} gap={10}>
-      <text name="txtNo" size={28} bold width={36} align="center" layer="ItemText" />
+      <text name="txtNo" size={28} bold width={place} align="center" layer="ItemText" shrink />
       <head name="head" scaleX={0.66} scaleY={0.66} layer="ItemHead" />
       <text name="txtName" bold fill shrink layer="ItemText" />
       <power name="txtPower" width={130} layer="ItemText" />
@@ -41,4 +41,19 @@ export const TeamRow = ({ children }: { children?: Content }) => (
     </row>
     <lineup name="lineup" width={576} layer="ItemHeroes" />
   </column>
+);
+
+/** A guild of a match: a line about it, and whether it has won. `showRival` fills it. */
+export const Rival = ({ side }: { side: 1 | 2 }) => (
+  <row gap={10}>
+    <picture name={`imgFlag${side}`} src="familyFlag/1.png" width={70} height={84} />
+    <column align="start" gap={2} width={126}>
+      <text name={`txtName${side}`} bold width={126} shrink />
+      <text name={`txtServer${side}`} kind="note" width={126} shrink />
+      <text name={`txtCount${side}`} size={20} width={126} shrink sample="胜12 负3" />
+    </column>
+    <picture name={`imgResult${side}`} src="jingji/image_win.png" width={72} height={72}>
+      <text name={`txtResult${side}`} size={30} bold color="cream" stroke={5} y={10} width={68} align="center" shrink />
+    </picture>
+  </row>
 );

@@ -1,0 +1,104 @@
+import { Action, type Magic, Utils } from '../../../core';
+import { type Sprite, timer } from '../../../engine';
+import { type BodyArray, Msg, type WayCnt } from '../../../net';
+import type { Figure } from '../../../ui';
+import { type Board, LOST, second, showChests, UNDECIDED, WAYS, type Way } from './board';
+
+type Told = [bodies: readonly BodyArray[], teams: readonly WayCnt[], results: readonly number[]];
+
+const OWN_TEAM_FALLS = 2;
+const HONOURED = 1;
+/** How long the fallen are seen before the next ones step in. */
+const FALL = 1000;
+
+const playAtFoot = (place: Sprite, effect: string, loop = false): Magic =>
+  Utils.playMagic(place, place.width / 2, place.height, effect, undefined, loop);
+
+/** The duels that are fought right now: one on each way, until the server tells the next ones. */
+export class Duels {
+  private fought: readonly BodyArray[] = [];
+  /** Seconds until each is decided. */
+  private readonly left = [0, 0, 0];
+  private readonly clashes: (Magic | undefined)[] = [];
+  private fallen: Magic[] = [];
+  private smoke: Magic[] = [];
+
+  constructor(private readonly ui: Board) {}
+
+  GC_UNION_TERR_WAR_ONLINE_MSG(...duels: Told): void {
+    const stands = (side: 0 | 1) => WAYS.some(way => this.fighters(way)[side].body !== '');
+    if (!stands(0) || !stands(1)) {
+      this.setFightHeroBody(...duels);
+      return;
+    }
+    for (const way of WAYS) this.fell(way);
+    timer.once(FALL, this, this.setFightHeroBody, duels);
+  }
+
+  clearRoleList(): void {
+    timer.clear(this, this.tick);
+    timer.clear(this, this.setFightHeroBody);
+    for (const way of WAYS) for (const fighter of this.fighters(way)) fighter.body = null;
+    for (const effect of [...this.clashes.splice(0), ...this.fallen]) effect?.dispose();
+    this.fallen = [];
+    this.left.fill(0);
+  }
+
+  private fighters(way: Way): [own: Figure, rival: Figure] {
+    return [this.ui[`leftHero${way}`], this.ui[`rightHeroBox${way}`]];
+  }
+
+  /** Shows who has lost on a way, unless they go on fighting there. */
+  private fell(way: Way): void {
+    // The clocks of both sides may be a second apart.
+    if (this.left[way - 1] > 1) return;
+    this.clashes[way - 1]?.dispose();
+    const { result, honor } = this.fought[way - 1];
+    const fighters = this.fighters(way);
+    const [loser, winner] = result === OWN_TEAM_FALLS ? fighters : fighters.reverse();
+    if (loser.body === '') return;
+    loser.play(Action.DEAD, false);
+    this.fallen.push(playAtFoot(loser, 'mijingshibai_tx'));
+    if (honor === HONOURED) this.fallen.push(playAtFoot(winner, 'mijingshengli_tx'));
+  }
+
+  private setFightHeroBody(...[bodies, teams, results]: Told): void {
+    const { ui } = this;
+    this.clearRoleList();
+    this.fought = bodies;
+    for (const way of WAYS) {
+      const { ourNowCnt, ourMaxCnt, enemyNowCnt, enemyMaxCnt } = teams[way - 1];
+      ui[`teamerCnt${second[way]}`].text = `${ourNowCnt}/${ourMaxCnt}`;
+      ui[`teamerCnt${way}`].text = `${enemyNowCnt}/${enemyMaxCnt}`;
+      const { fightBody, leftTime } = bodies[way - 1];
+      const [own, rival] = this.fighters(way);
+      own.body = fightBody.ourBody;
+      rival.body = fightBody.enemyBody;
+      for (const fighter of [own, rival]) fighter.play(Action.ATTACT1);
+      this.left[way - 1] = leftTime;
+    }
+    if (this.left.some(left => left > 0)) timer.loop(1000, this, this.tick);
+    showChests(ui, results);
+    this.showSmoke(results);
+  }
+
+  /** Over what was lost. */
+  private showSmoke(results: readonly number[]): void {
+    for (const effect of this.smoke) effect.dispose();
+    this.smoke = WAYS.filter(way => results[way - 1] !== UNDECIDED).map(way => {
+      const town = results[way - 1] === LOST ? this.ui[`btn_town${way}`] : this.ui[`btn_town${second[way]}`];
+      return Utils.playMagic(town, town.width / 2, town.height / 3, 'yan', undefined, true);
+    });
+  }
+
+  /** Asks what comes next as soon as one is decided. */
+  private tick(): void {
+    let isDecided = false;
+    for (const way of WAYS) {
+      if (this.left[way - 1] <= 0) continue;
+      this.clashes[way - 1] ??= playAtFoot(this.ui[`battleBox${way}`], 'mijingtiaozhan_tx', true);
+      if (--this.left[way - 1] <= 0) isDecided = true;
+    }
+    if (isDecided) Msg.CG_UNION_TERR_WAR_ONLINE_MSG();
+  }
+}

@@ -1,0 +1,26 @@
+import { Event, view } from '../../../engine';
+import { Msg } from '../../../net';
+import { Panel } from '../../../ui';
+import { WAYS } from './board';
+import { ContestData } from './ContestData';
+
+/** The player decides on which way his team fights. */
+export class FamliyMjRoadChosesDialog extends Panel {
+  static readonly instance = new FamliyMjRoadChosesDialog();
+  uiClass = view('familyMj/FamliyMjRoadChosesDialog');
+
+  override onFirst(): void {
+    this.setDialog();
+    const { btnLeft, btnCenter, btnRight } = this.ui;
+    [btnLeft, btnCenter, btnRight].forEach((button, i) => {
+      button.on(Event.CLICK, this, () => {
+        Msg.CG_UNION_TERR_CHANGE_WAY(i + 1);
+        this.close();
+      });
+    });
+  }
+
+  override onShow(): void {
+    for (const way of WAYS) this.ui[`txtCnt${way}`].text = ContestData.ourUnion.teamCnt[way - 1];
+  }
+}

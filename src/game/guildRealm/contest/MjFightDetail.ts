@@ -1,0 +1,84 @@
+import { Handler, timer, view } from '../../../engine';
+import { type Handlers, Msg, type UnionTerrWarRecord, UnionTerrWarSummary } from '../../../net';
+import { Panel } from '../../../ui';
+import { features } from '../../features';
+import { MjVsItem } from '../../guild/battle/MjVsItem';
+import { showRival } from '../../guild/battle/showRival';
+import { UNDECIDED, WON } from './board';
+
+type Told = Parameters<Handlers['UnionTerrHandler']['GC_UNION_TERR_WAR_RECORD_QUERY']>;
+
+const GOING_ON = -1;
+/** How often it is asked for what has happened since, while the way is fought for. */
+const PATIENCE = 11_000;
+const [MOST_HEIGHT, ROW, GAP] = [870, 296, 8];
+
+/** The duels on a way, the last one on top. */
+export class MjFightDetail extends Panel {
+  static readonly instance = new MjFightDetail();
+  uiClass = view('familyMj/MjFightDetail');
+  override name = 'TreasureDetailPanel';
+
+  /** From 1 on. */
+  way = 1;
+  private memTeamVSdetail: Pick<UnionTerrWarRecord, 'index' | 'ourTeam' | 'enemyTeam'>[] = [];
+  private guilds = [new UnionTerrWarSummary(), new UnionTerrWarSummary()];
+  private VsResult = UNDECIDED;
+
+  /** May come in several parts. */
+  GC_UNION_TERR_WAR_RECORD_QUERY(...[way, result, record, own, rival, ingTb, isBegin, isEnd]: Told): void {
+    this.way = way;
+    if (isBegin === 1) this.memTeamVSdetail = [];
+    this.memTeamVSdetail.push(...[...record].reverse());
+    if (isEnd !== 1) return;
+    this.guilds = [own, rival];
+    const isContested = this.guilds.every(({ teamCnt }) => teamCnt[way - 1] > 0);
+    this.VsResult = isContested ? UNDECIDED : result;
+    if (isContested && ingTb?.ourMem.uuid) this.memTeamVSdetail.unshift(inProgress(ingTb));
+    this.openAnew();
+  }
+
+  override onFirst(): void {
+    this.setDialog(true, 0.8, 2);
+    this.ui.TeamsVSResultList.renderHandler = new Handler(this, (item: MjVsItem, index: number) => {
+      const duel = this.memTeamVSdetail[index];
+      item.setData(duel.index, '', duel, MjVsItem.CONTEST);
+    });
+  }
+
+  override onShow(): void {
+    const { ui, VsResult, memTeamVSdetail: duels } = this;
+    this.guilds.forEach(({ bannerID, name, svrName: server }, i) => {
+      const isWon = VsResult === UNDECIDED ? undefined : (VsResult === WON) === (i === 0);
+      showRival(ui, i === 0 ? 1 : 2, { bannerID, name, server, count: '', isWon });
+    });
+    const list = ui.TeamsVSResultList;
+    list.height = Math.min(MOST_HEIGHT, Math.max(duels.length * (ROW + GAP) - GAP, 0));
+    list.array = duels;
+    if (VsResult === UNDECIDED) timer.once(PATIENCE, this, this.ask);
+  }
+
+  override onHide(): void {
+    timer.clear(this, this.ask);
+  }
+
+  private ask(): void {
+    Msg.CG_UNION_TERR_WAR_RECORD_QUERY(this.way);
+  }
+}
+
+function inProgress({ ourMem, ourTeam, ourMoshou, enemyMem, enemyTeam, enemyMoshou }: Told[5]) {
+  return {
+    index: GOING_ON,
+    ourTeam: { roleBase: ourMem, heroList: ourTeam, result: UNDECIDED, moshou: ourMoshou },
+    enemyTeam: { roleBase: enemyMem, heroList: enemyTeam, result: UNDECIDED, moshou: enemyMoshou },
+  };
+}
+
+declare global {
+  interface Features {
+    MjFightDetail: MjFightDetail;
+  }
+}
+
+features.MjFightDetail = MjFightDetail.instance;
