@@ -9,7 +9,7 @@ const { ITEM_ZUANSHI, ITEM_UNION_COIN, ITEM_GOLD, ITEM_JINJIEGUO } = ItemDefine;
 
 export const Phase = { EXPLORATION: 1, CONTEST: 2, OVER: 3 } as const;
 /** How long each phase lasts, in seconds. */
-const seconds = [600, 240, 60];
+export const seconds = [600, 240, 60];
 /** The energy that each star of the treasure takes. */
 const stars = [60, 140, 240, 360];
 
@@ -40,14 +40,18 @@ export function season(session: Session): { number: number; phase: number; left:
 export function gather(session: Session, energy: number): void {
   season(session);
   const realm = session.state(Realm);
-  realm.energy = Math.max(realm.energy + energy, 0);
+  realm.energy += energy;
 }
 
 /** What the whole guild has gathered: the others go on exploring as long as the relic is open. */
 export function energyOf(session: Session): number {
   const { energy, began } = session.state(Realm);
   const share = Math.min((now() - began) / seconds[0], 1);
-  return energy + fellows(session).reduce((sum, { number }) => sum + Math.round((6 + (number % 5) * 3) * share), 0);
+  const others = fellows(session).map(({ number }) => Math.round((6 + (number % 5) * 3) * share));
+  return Math.max(
+    others.reduce((sum, each) => sum + each, energy),
+    0,
+  );
 }
 
 export const starsOf = (energy: number): number => stars.filter(needed => energy >= needed).length;
@@ -66,9 +70,13 @@ const rewardsFor = (star: number): Pieces[] => [
 ];
 const groups = (star: number) => rewardsFor(star).map(node => ({ node: records(node) }));
 
+/** What a season still brings or costs the treasure when it ends, by its number. */
+export const spoils: ((session: Session, season: number) => number)[] = [];
+
 function pay(session: Session, realm: Realm): void {
   if (realm.isPaid) return;
   realm.isPaid = true;
+  for (const each of spoils) realm.energy += each(session, realm.season);
   const star = starsOf(energyOf(session));
   if (star > 0) send(session, '秘境宝藏', '秘境已经关闭，全盟所得的宝藏按星级分发如下。', rewardsFor(star).flat());
 }

@@ -20,8 +20,8 @@ export class Duels {
   /** Seconds until each is decided. */
   private readonly left = [0, 0, 0];
   private readonly clashes: (Magic | undefined)[] = [];
-  private fallen: Magic[] = [];
-  private smoke: Magic[] = [];
+  /** Over the fallen, and over lost towns. */
+  private effects: Magic[] = [];
 
   constructor(private readonly ui: Board) {}
 
@@ -39,8 +39,8 @@ export class Duels {
     timer.clear(this, this.tick);
     timer.clear(this, this.setFightHeroBody);
     for (const way of WAYS) for (const fighter of this.fighters(way)) fighter.body = null;
-    for (const effect of [...this.clashes.splice(0), ...this.fallen]) effect?.dispose();
-    this.fallen = [];
+    for (const effect of [...this.clashes.splice(0), ...this.effects]) effect?.dispose();
+    this.effects = [];
     this.left.fill(0);
   }
 
@@ -58,8 +58,8 @@ export class Duels {
     const [loser, winner] = result === OWN_TEAM_FALLS ? fighters : fighters.reverse();
     if (loser.body === '') return;
     loser.play(Action.DEAD, false);
-    this.fallen.push(playAtFoot(loser, 'mijingshibai_tx'));
-    if (honor === HONOURED) this.fallen.push(playAtFoot(winner, 'mijingshengli_tx'));
+    this.effects.push(playAtFoot(loser, 'mijingshibai_tx'));
+    if (honor === HONOURED) this.effects.push(playAtFoot(winner, 'mijingshengli_tx'));
   }
 
   private setFightHeroBody(...[bodies, teams, results]: Told): void {
@@ -84,11 +84,10 @@ export class Duels {
 
   /** Over what was lost. */
   private showSmoke(results: readonly number[]): void {
-    for (const effect of this.smoke) effect.dispose();
-    this.smoke = WAYS.filter(way => results[way - 1] !== UNDECIDED).map(way => {
-      const town = results[way - 1] === LOST ? this.ui[`btn_town${way}`] : this.ui[`btn_town${second[way]}`];
-      return Utils.playMagic(town, town.width / 2, town.height / 3, 'yan', undefined, true);
-    });
+    for (const way of WAYS.filter(way => results[way - 1] !== UNDECIDED)) {
+      const town = this.ui[`btn_town${results[way - 1] === LOST ? way : second[way]}`];
+      this.effects.push(Utils.playMagic(town, town.width / 2, town.height / 3, 'yan', undefined, true));
+    }
   }
 
   /** Asks what comes next as soon as one is decided. */

@@ -8,17 +8,19 @@ import { showBattle } from '../../battle/server';
 import { announce, speak, speakAs } from '../../chat/server';
 import { Guild, present } from '../../guild/members/server';
 import { ownRole } from '../../login/server';
-import { gather, Phase, season } from '../server';
+import { energyOf, gather, Phase, season, starsOf } from '../server';
 import { contestOf, foeOf, LINE_UP, momentOf, ownTeams, type Standing, settle, standings } from './war/server';
 
 const SCREEN = 135;
 const SECOND = 1000;
 const SERVER = '本地';
+const NO_GUILD = '尚未加入联盟';
 const OVER = -1;
 const [GUILD_CHANNEL, INVITATION] = [4, 6];
 const DUELS_IN_ONE_MESSAGE = 8;
 const [OWN_TEAM_FALLS, RIVAL_FALLS] = [2, 1];
 const [OWN, RIVAL] = [0, 1] as const;
+const RIVAL_CHEST = 2;
 /** When a fellow calls to arms, in seconds before the contest. */
 const CALL = 90;
 
@@ -40,7 +42,10 @@ const leftOf = (fronts: readonly Standing[], side: number) => fronts.map(({ side
 
 function tell(session: Session): void {
   const { id, most: maxTeamCnt } = session.state(Guild);
-  if (!id) return;
+  if (!id) {
+    announce(session, NO_GUILD);
+    return;
+  }
   const isPlaced = contestOf(session).ways.flat().includes(ownRole(session).uuid);
   const teams = ways.map(way => ownTeams(session, way));
   const counts = teams.map(({ length }) => length);
@@ -94,14 +99,14 @@ function tellWay(session: Session, way: number): void {
 }
 
 /** The ways, once the guilds have met there. */
-function frontsOf(session: Session): Standing[] | null {
+function begunFronts(session: Session): Standing[] | null {
   if (momentOf(session) >= 0 && session.state(Guild).id) return standings(session).fronts;
   announce(session, '争夺尚未开始');
   return null;
 }
 
 function tellSituation(session: Session, way: number): void {
-  const fronts = frontsOf(session);
+  const fronts = begunFronts(session);
   if (!fronts) return;
   const { sides, now } = fronts[way - 1];
   const [ourUnion, emyUnion] = ([OWN, RIVAL] as const).map(side => ({
@@ -113,7 +118,7 @@ function tellSituation(session: Session, way: number): void {
 
 /** Duels that were fought, the last ones first. */
 function tellRecords(session: Session, way: number): void {
-  const fronts = frontsOf(session);
+  const fronts = begunFronts(session);
   if (!fronts) return;
   const { done, now, result } = fronts[way - 1];
   const [ourUnion, emyUnion] = ([OWN, RIVAL] as const).map(side => ({
@@ -129,12 +134,11 @@ function tellRecords(session: Session, way: number): void {
   const [own, foe] = now?.sides ?? [];
   const ingTb = own &&
     foe && { ourMem: roleOf(own), enemyMem: roleOf(foe), ourTeam: teamRecord(own).defence, enemyTeam: teamRecord(foe).defence };
-  for (let end = duels.length, isBegin = 1; isBegin || end > 0; end -= DUELS_IN_ONE_MESSAGE, isBegin = 0) {
-    const begin = Math.max(end - DUELS_IN_ONE_MESSAGE, 0);
-    const record = duels.slice(begin, end);
-    session.push('GC_UNION_TERR_WAR_RECORD_QUERY', {
-      ...{ way, result, record, ourUnion, emyUnion, ingTb, isBegin, isEnd: Number(begin === 0) },
-    });
+  const pages = Math.max(Math.ceil(duels.length / DUELS_IN_ONE_MESSAGE), 1);
+  for (let page = pages - 1; page >= 0; page--) {
+    const record = duels.slice(page * DUELS_IN_ONE_MESSAGE, (page + 1) * DUELS_IN_ONE_MESSAGE);
+    const place = { isBegin: Number(page === pages - 1), isEnd: Number(page === 0) };
+    session.push('GC_UNION_TERR_WAR_RECORD_QUERY', { way, result, record, ourUnion, emyUnion, ingTb, ...place });
   }
 }
 
@@ -197,6 +201,11 @@ export const answers: Answers = {
     tellWay(session, way);
   },
 
+  CG_UNION_TERR_REWARD_QUERY(session, { type }) {
+    const rewardLv = starsOf(energyOf(session));
+    session.push('GC_UNION_TERR_REWARD_QUERY', { rewardLv, isPillage: Number(type === RIVAL_CHEST) });
+  },
+
   CG_UNION_TERR_WAR_INVITE(session) {
     if (session.state(Guild).leads) speak(session, GUILD_CHANNEL, invitation, INVITATION);
   },
@@ -206,12 +215,12 @@ export const answers: Answers = {
     const isOpen = isPreparing(session);
     session.push('GC_UNION_TERR_WAR_GET_INVITE', {
       type: !isMember ? 2 : isOpen ? 1 : 3,
-      str: !isMember ? '尚未加入联盟' : isOpen ? '' : '宝藏争夺已经开始',
+      str: !isMember ? NO_GUILD : isOpen ? '' : '宝藏争夺已经开始',
     });
   },
 
   CG_UNION_TERR_WAR_RECORD_PLAY(session, { way, index }) {
-    const duel = frontsOf(session)?.[way - 1]?.done[index - 1];
+    const duel = begunFronts(session)?.[way - 1]?.done[index - 1];
     if (duel) showBattle(session, fight(...duel.replay), { type: LINE_UP, isVideo: 1, panelIDs: [SCREEN] });
   },
 };
