@@ -1,4 +1,4 @@
-import { Action, type Magic, Utils } from '../../../core';
+import { Action, type Magic, ResManager, Utils } from '../../../core';
 import { type Sprite, timer } from '../../../engine';
 import { type BodyArray, Msg, type WayCnt } from '../../../net';
 import type { Figure } from '../../../ui';
@@ -8,6 +8,7 @@ type Told = [bodies: readonly BodyArray[], teams: readonly WayCnt[], results: re
 
 const OWN_TEAM_FALLS = 2;
 const HONOURED = 1;
+const [CLASH, DEFEAT, VICTORY] = ['mijingtiaozhan_tx', 'mijingshibai_tx', 'mijingshengli_tx'];
 /** How long the fallen are seen before the next ones step in. */
 const FALL = 1000;
 
@@ -58,8 +59,8 @@ export class Duels {
     const [loser, winner] = result === OWN_TEAM_FALLS ? fighters : fighters.reverse();
     if (loser.body === '') return;
     loser.play(Action.DEAD, false);
-    this.effects.push(playAtFoot(loser, 'mijingshibai_tx'));
-    if (honor === HONOURED) this.effects.push(playAtFoot(winner, 'mijingshengli_tx'));
+    this.effects.push(playAtFoot(loser, DEFEAT));
+    if (honor === HONOURED) this.effects.push(playAtFoot(winner, VICTORY));
   }
 
   private setFightHeroBody(...[bodies, teams, results]: Told): void {
@@ -78,6 +79,8 @@ export class Duels {
       this.left[way - 1] = leftTime;
     }
     if (this.left.some(left => left > 0)) timer.loop(1000, this, this.tick);
+    // They are there when the duels are decided.
+    for (const effect of [DEFEAT, VICTORY]) ResManager.getRes(`res/spine/${effect}.sk`);
     showChests(ui, results);
     this.showSmoke(results);
   }
@@ -95,7 +98,7 @@ export class Duels {
     let isDecided = false;
     for (const way of WAYS) {
       if (this.left[way - 1] <= 0) continue;
-      this.clashes[way - 1] ??= playAtFoot(this.ui[`battleBox${way}`], 'mijingtiaozhan_tx', true);
+      this.clashes[way - 1] ??= playAtFoot(this.ui[`battleBox${way}`], CLASH, true);
       if (--this.left[way - 1] <= 0) isDecided = true;
     }
     if (isDecided) Msg.CG_UNION_TERR_WAR_ONLINE_MSG();
