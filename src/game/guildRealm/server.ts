@@ -36,6 +36,9 @@ export function season(session: Session): { number: number; phase: number; left:
   return { number: realm.season, phase: phase + 1, left };
 }
 
+/** Whether a season goes on. The next one waits until he asks for it. */
+export const isRunning = (session: Session): boolean => phaseOf(seconds, session.state(Realm).began).round === 0;
+
 /** The player adds to the guild's treasure, or loses some of it. */
 export function gather(session: Session, energy: number): void {
   season(session);

@@ -119,17 +119,21 @@ export class FamilyMjTreasureFight extends Panel {
   private showTime(): void {
     const { ui } = this;
     const { isPreparing, isMatching, isFighting, phaseTime } = ContestData;
-    const ask = () => Msg.CG_UNION_TERR_WAR_QUERY();
-    const askForDuels = () => Msg.CG_UNION_TERR_WAR_ONLINE_MSG();
     ui.stateFont.text = isPreparing ? '战斗准备中' : '活动已结束';
     ui.downTime.visible = isPreparing;
     countdown(ui.downTime, isPreparing ? phaseTime : 0, {
       format: clock,
-      end: () => [askForDuels, ask].forEach(send => send()),
+      end() {
+        Msg.CG_UNION_TERR_WAR_ONLINE_MSG();
+        Msg.CG_UNION_TERR_WAR_QUERY();
+      },
     });
     countdown(ui.pipeiDownTime, isMatching ? phaseTime : 0, {
       ...{ format: clock, words: '战斗匹配中 {1}' },
-      end: () => [ask, askForDuels].forEach(send => send()),
+      end() {
+        Msg.CG_UNION_TERR_WAR_QUERY();
+        Msg.CG_UNION_TERR_WAR_ONLINE_MSG();
+      },
     });
     const words = '战斗中:{1}';
     countdown(ui.txttime2, isFighting ? phaseTime : 0, { format: clock, words, over: LangManager.getLangArg(words, [clock(0)]) });

@@ -30,12 +30,11 @@ export class FamilyMjWarSituationPanel extends Panel {
     const { ui } = this;
     ui.tab.selectHandler = new Handler(this, this.onTab);
     ui.btn_zhankuang.on(Event.CLICK, this, this.onReport);
-    const draw = (side: number) =>
-      new Handler(this, (item: FamilyMjWarSituationItem, index: number) =>
-        item.setData(this.teamsOf(side)[index], this.guilds[side].nowIndex),
+    [ui.list1, ui.list2].forEach((list, side) => {
+      list.renderHandler = new Handler(this, (item: FamilyMjWarSituationItem, index: number) =>
+        item.setData(list.array[index], this.guilds[side].nowIndex),
       );
-    ui.list1.renderHandler = draw(0);
-    ui.list2.renderHandler = draw(1);
+    });
   }
 
   override onShow(): void {

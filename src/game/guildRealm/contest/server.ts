@@ -8,7 +8,7 @@ import { showBattle } from '../../battle/server';
 import { announce, speak, speakAs } from '../../chat/server';
 import { Guild, present } from '../../guild/members/server';
 import { ownRole } from '../../login/server';
-import { energyOf, gather, Phase, season, starsOf } from '../server';
+import { energyOf, gather, isRunning, Phase, season, starsOf } from '../server';
 import { contestOf, foeOf, LINE_UP, momentOf, ownTeams, type Standing, settle, standings } from './war/server';
 
 const SCREEN = 135;
@@ -145,8 +145,7 @@ function tellRecords(session: Session, way: number): void {
 const invitation = { desc: '宝藏争夺即将开战，点此布阵，与盟友共夺宝藏！' };
 
 function tick(session: Session): void {
-  const { id } = session.state(Guild);
-  if (!id) return;
+  if (!session.state(Guild).id || !isRunning(session)) return;
   const { number, left } = season(session);
   const [fellow] = present(session);
   if (isPreparing(session) && left === CALL && fellow) speakAs(session, fellow, invitation, INVITATION);
