@@ -1,5 +1,5 @@
 import { at, clipped } from '../kit';
-import type { Joint, Motion, Part, Puppet } from './puppet';
+import type { Motion, Part, Puppet } from './puppet';
 
 /** Turn in degrees, place and scale of a joint in its parent. */
 export interface Placed {
@@ -17,21 +17,35 @@ export type Pose = Map<string, Placed>;
 
 const degree = Math.PI / 180;
 
+const channels = ['turn', 'x', 'y', 'scaleX', 'scaleY'] as const;
+
 /** How a puppet stands at one moment of a motion, its limbs reaching where they should. Swaying joints are at rest. */
-export function poseAt(puppet: Puppet, motion: Motion | null, tick: number): Pose {
-  const value = (joint: Joint, channel: string, none: number) => motion?.moves[`${joint.name}.${channel}`]?.(tick) ?? none;
-  const pose: Pose = new Map(
-    puppet.joints.map(joint => [
-      joint.name,
-      {
-        turn: (joint.turn ?? 0) + value(joint, 'turn', 0),
-        x: joint.x + value(joint, 'x', 0),
-        y: joint.y + value(joint, 'y', 0),
-        scaleX: (joint.scale ?? 1) * value(joint, 'scaleX', 1),
-        scaleY: (joint.scale ?? 1) * value(joint, 'scaleY', 1),
-      },
-    ]),
-  );
+export const poseAt = (puppet: Puppet, motion: Motion | null, tick: number): Pose => poser(puppet, motion)(tick);
+
+/** The same for any moment. */
+export function poser(puppet: Puppet, motion: Motion | null): (tick: number) => Pose {
+  const joints = puppet.joints.map(({ name, x, y, turn = 0, scale = 1 }) => {
+    const moves = channels.flatMap(channel => {
+      const curve = motion?.moves[`${name}.${channel}`];
+      return curve ? [[channel, curve] as const] : [];
+    });
+    return { name, rest: { turn, x, y, scaleX: scale, scaleY: scale }, moves };
+  });
+  return tick => {
+    const pose: Pose = new Map();
+    for (const { name, rest, moves } of joints) {
+      const placed = { ...rest };
+      for (const [channel, curve] of moves)
+        if (channel === 'scaleX' || channel === 'scaleY') placed[channel] *= curve(tick);
+        else placed[channel] += curve(tick);
+      pose.set(name, placed);
+    }
+    reach(puppet, motion, tick, pose);
+    return pose;
+  };
+}
+
+function reach(puppet: Puppet, motion: Motion | null, tick: number, pose: Pose): void {
   for (const limb of puppet.limbs) {
     const hold = motion?.moves[limb.hold ?? 'hold']?.(tick) ?? 0;
     const parent = puppet.joints.find(joint => joint.name === limb.upper)!.parent!;
@@ -57,7 +71,6 @@ export function poseAt(puppet: Puppet, motion: Motion | null, tick: number): Pos
     upper.scaleY = stretch;
     lower.turn = (-limb.side * (Math.PI - knee)) / degree;
   }
-  return pose;
 }
 
 const clamp = (value: number) => Math.max(-1, Math.min(1, value));

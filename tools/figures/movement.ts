@@ -1,4 +1,4 @@
-import { apply, invert, local, type Matrix, type Placed, poseAt, times } from '../../art/figure/posing';
+import { apply, invert, local, type Matrix, type Placed, poser, times } from '../../art/figure/posing';
 import type { Joint, Motion, Puppet } from '../../art/figure/puppet';
 import { type AnimationSetup, boneChannels, type Channel } from '../../src/engine/skeleton/file';
 
@@ -15,8 +15,6 @@ const tolerance: Record<Channel, number> = {
   alpha: 0.02,
   display: 0,
 };
-
-const listOf = ({ turn, x, y, scaleX, scaleY }: Placed) => [turn, x, y, scaleX, scaleY];
 
 /** A motion as keys: sampled tick by tick, with what sways following, and thinned out to what is needed. */
 export function bakeMotion(puppet: Puppet, motion: Motion): AnimationSetup {
@@ -36,17 +34,17 @@ export function bakeMotion(puppet: Puppet, motion: Motion): AnimationSetup {
     const kept = channel === 'display' ? changes(values) : thin(values, tolerance[channel]);
     tracks.push({ of, channel, times: kept, values: kept.map(tick => values[tick]) });
   };
-  puppet.joints.forEach((joint, i) => {
-    const rest = [joint.turn ?? 0, joint.x, joint.y, joint.scale ?? 1, joint.scale ?? 1];
-    const values = frames.map(frame => listOf(frame[i]));
-    boneChannels.forEach((channel, c) => {
+  puppet.joints.forEach(({ turn = 0, x, y, scale = 1 }, i) => {
+    const rest: Placed = { turn, x, y, scaleX: scale, scaleY: scale };
+    for (const channel of boneChannels) {
+      const field = channel === 'rotation' ? 'turn' : channel;
       add(
         i,
         channel,
-        values.map(list => list[c]),
-        rest[c],
+        frames.map(frame => frame[i][field]),
+        rest[field],
       );
-    });
+    }
   });
   puppet.parts.forEach(({ name, alpha = 1, shown = 0 }, i) => {
     for (const [channel, rest] of [
@@ -66,11 +64,20 @@ export function bakeMotion(puppet: Puppet, motion: Motion): AnimationSetup {
   return { names: motion.names, duration: ticks, events: motion.events ?? [], tracks };
 }
 
+/** A joint at one tick, before it sways. */
+interface Still {
+  placed: Placed;
+  matrix: Matrix;
+}
+
 /** The free ends of all that sways, pulled towards their rest and never quite there. */
 class Swaying {
   private readonly ends = new Map<Joint, { x: number; y: number; vx: number; vy: number }>();
   private readonly parents: number[];
   private readonly before: number[];
+  /** By tick: the turns of a loop begin with the same poses. */
+  private readonly stills: Still[][] = [];
+  private readonly poseAt: ReturnType<typeof poser>;
 
   constructor(
     private readonly puppet: Puppet,
@@ -78,17 +85,22 @@ class Swaying {
   ) {
     this.parents = puppet.joints.map(joint => puppet.joints.findIndex(each => each.name === joint.parent));
     this.before = puppet.joints.map(() => 0);
+    this.poseAt = poser(puppet, motion);
     for (let i = 0; i < 90; i++) this.follow(0);
   }
 
   follow(tick: number): Placed[] {
-    const pose = poseAt(this.puppet, this.motion, tick);
+    this.stills[tick] ??= Array.from(this.poseAt(tick).values(), placed => ({ placed, matrix: local(placed) }));
     const world: Matrix[] = [];
     return this.puppet.joints.map((joint, i) => {
-      const placed = pose.get(joint.name)!;
+      let { placed, matrix } = this.stills[tick][i];
       const parent: Matrix = world[this.parents[i]] ?? [1, 0, 0, 1, 0, 0];
-      if (joint.sway) placed.turn = this.before[i] = this.turn(joint, placed, parent, tick, this.before[i]);
-      world.push(times(parent, local(placed)));
+      if (joint.sway) {
+        this.before[i] = this.turn(joint, placed, parent, tick, this.before[i]);
+        placed = { ...placed, turn: this.before[i] };
+        matrix = local(placed);
+      }
+      world.push(times(parent, matrix));
       return placed;
     });
   }
