@@ -42,6 +42,11 @@ bar(
 );
 bar('shenxian_buff', 168, 15, () => filling(168, 15, '#fff3b8', '#f0b440', '#b9701c'));
 
+/** Under the name of a divine weapon's skill. */
+rule('com/common/frame_shenbingjinengdi.png', () =>
+  picture(188, 42, () => box(2, 2, 184, 38, 12, fade('#6b2a20', '#3a1410'), C.gold2, 2.5)),
+);
+
 /** Damage, critical damage, healing, what buffs take, and peerless damage. */
 const digitTones: Record<string, readonly [high: string, base: string, edge: string]> = {
   n1_: ['#ffffff', '#ffd9a8', '#7a1a10'],

@@ -70,10 +70,15 @@ word('cn/dragonTreasure/font_wodejilu.png', () => triumph('我的记录', 'gold'
 word('cn/dragonTreasure/font_quanbujilu.png', () => triumph('全部记录', 'gold', 32));
 word('cn/battleEnd/win_icon.png', () => triumph('胜利', 'gold', 96));
 word('cn/battleEnd/lose_icon.png', () => triumph('失败', 'grey', 96));
+english('battleEnd/win_icon', () => triumph('Victory', 'gold', 52));
+english('battleEnd/lose_icon', () => triumph('Defeat', 'grey', 52));
 word('cn/familyMj/image_sheng.png', () => triumph('胜', 'gold', 56));
 word('cn/familyMj/image_bai.png', () => triumph('败', 'grey', 56));
-word('com/battle/gh_img_sheng.png', () => triumph('胜', 'gold', 56));
-word('com/battle/gh_img_bai.png', () => triumph('败', 'grey', 56));
+english('familyMj/image_sheng', () => triumph('Won', 'gold', 56));
+english('familyMj/image_bai', () => triumph('Lost', 'grey', 56));
+// Grounds for the same words as text.
+word('com/battle/gh_img_sheng.png', () => triumph('', 'gold', 56));
+word('com/battle/gh_img_bai.png', () => triumph('', 'grey', 56));
 word('cn/battle/zd_txt_gedang.png', () => triumph('格挡', 'grey', 40));
 word('cn/battle/zd_txt_wushuanggedang.png', () => triumph('无双格挡', 'gold', 40));
 word('cn/zhengzhan/zz_btn_zhengzhan.png', () => triumph('征战', 'red', 44));

@@ -657,7 +657,7 @@ export const pointing: Family = ({ size }) => {
     .done();
 };
 
-/** Words that jump in one by one, then stay and shine. */
+/** Words that jump in one by one, then stay and shine. Chinese ones do so letter by letter. */
 export const title =
   (text: string, glum = false): Family =>
   ({ size, colour }) => {
@@ -665,7 +665,7 @@ export const title =
     const glyph = (char: string) => () =>
       letters(char, 0, size * 0.36, size, fill, { line: glum ? '#2c3644' : '#7c1a12', width: size * 0.17 }) +
       letters(char, 0, size * 0.36, size, fill, { line: fill, width: 0 });
-    const chars = [...text];
+    const chars = text > '\u2e80' ? [...text] : [text];
     const step = size * 1.06;
     const place = (i: number) => (i - (chars.length - 1) / 2) * step;
     const back: Show[] = glum

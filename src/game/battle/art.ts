@@ -8,12 +8,10 @@ import {
   emblem,
   fade,
   glow,
-  letters,
   line,
   medallion,
   picture,
   rule,
-  seal,
   shape,
   sweep,
   thing,
@@ -126,26 +124,21 @@ const halo = (name: string, colour: string) =>
 halo('scdj_sl_yxmz', '#ffd98a');
 halo('scdj_sb_yxmz', '#8ea4bd');
 
-// Formations: a seal with the camp that most heroes are of.
-const camps: Record<string, readonly [string, string]> = {
-  0: ['阵', '#6b5545'],
-  1: ['弓', '#b4533f'],
-  2: ['枪', '#43934f'],
-  3: ['骑', '#3b7fb4'],
-  4: ['盾', '#3c7f92'],
-  5: ['魏', '#7d49bd'],
-  6: ['蜀', '#c08a22'],
-  7: ['吴', '#5a50b4'],
-  quan: ['全', '#c23a2e'],
+// Formations: the camp that most heroes are of. No words: every language sees them.
+const formations: Record<string, readonly [icon: string, colour: string]> = {
+  0: ['vertical-banner', '#6b5545'],
+  1: ['high-shot', '#b4533f'],
+  2: ['spears', '#43934f'],
+  3: ['horse-head', '#3b7fb4'],
+  4: ['checked-shield', '#3c7f92'],
+  5: ['eagle-emblem', '#7d49bd'],
+  6: ['dragon-head', '#c08a22'],
+  7: ['tiger-head', '#5a50b4'],
+  quan: ['yin-yang', '#c23a2e'],
 };
-rule('com/zhengzhan/team/icon_zhenfa{kind:0-7|quan}.png', ({ kind }) =>
-  picture(72, 72, () => {
-    const [word, colour] = camps[kind];
-    return medallion(72, colour) + letters(word, 36, 46, 30, C.cream, { width: 4 });
-  }),
-);
+rule('com/zhengzhan/team/icon_zhenfa{kind:0-7|quan}.png', ({ kind }) => picture(72, 72, () => emblem(72, ...formations[kind])));
 const dot = (name: string, colours: readonly string[]) =>
   piece(`zhengzhan/team/zd_dian_${name}`, 24, 24, () => disc(12, 12, 8, fade(...colours), 2.5));
 dot('jihuo', ['#b6f2ca', '#2f9a62']);
 dot('weijihuo', ['#d8c8a8', '#a08c6c']);
-rule('cn/fog/scdj_bai_an.png', () => seal('败', 70, ['#8fa0b4', '#3c4a5c']));
+rule('cn/fog/scdj_bai_an.png', () => picture(70, 70, () => emblem(70, 'cracked-shield', '#3c4a5c')));

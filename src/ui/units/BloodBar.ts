@@ -31,8 +31,11 @@ export class BloodBar extends Sprite {
   init(type: number, lv: number, camp: number): void {
     this.bloodBar.skin = `${folder}${type === 1 ? 'bloodR' : 'bloodG'}.png`;
     this.mpBar.skin = `${folder}mpBar.png`;
-    this.campImg.skin = `res/image/com/common/ck_zhenrong${camp}.png`;
-    this.textCamp.text = Utils.getCampStr(camp);
+    const name = Utils.getCampStr(camp);
+    // A word is too long for the badge: there it has a picture.
+    const isLetter = name.length === 1;
+    this.campImg.skin = `res/image/com/${isLetter ? 'common/ck_zhenrong' : 'grid/camp'}${camp}.png`;
+    this.textCamp.text = isLetter ? name : '';
     this.textCamp.strokeColor = Utils.getCampTextOutlineColor(camp) ?? '';
     this.textLevel.text = lv;
     this.box.x = type === 1 ? -55 : -74;

@@ -10,7 +10,18 @@ export default scene(
       <head name="head" x={12} y={4} scaleX={0.8} scaleY={0.8} />
       <text name="txtName" x={108} y={30} width={300} bold color="text" stroke={0} shrink sample="主公" />
       <picture name="imgTitle" x={470} y={4} width={160} height={84} />
-      <text name="txtResult" x={420} y={24} kind="title" color="#ffffff" stroke={4} sample="胜" visible={false} />
+      <text
+        name="txtResult"
+        x={470}
+        y={18}
+        width={160}
+        align="center"
+        kind="title"
+        size={40}
+        color="#ffffff"
+        stroke={5}
+        sample="胜"
+      />
     </box>
     {columns.map((label, i) => (
       <text x={112 + i * 152} y={96} width={130} align="center" size={20} color="soft" stroke={0} text={label} />

@@ -190,7 +190,7 @@ export class BattleEndPanel extends Panel {
     if (isTrial) {
       Object.assign(perBox, { x: 247, y: 904, visible: true });
       imgResult.visible = true;
-      Utils.loadImage(imgResult, 'res/image/cn/battleEnd/win_icon.png');
+      Utils.loadLangImage(imgResult, 'battleEnd/win_icon.png');
     }
     this.enterMagic?.dispose();
     this.enterMagic = isFog || isTrial ? null : this.playTitle(isWon);

@@ -133,7 +133,7 @@ function setFog({ ui, self, target, param, isVictory, data }: BattleEndPanel): v
   const [count, most] = param.split('|');
   ui.boxFogWin.visible = isVictory;
   ui.boxFogFail.visible = !isVictory;
-  Utils.loadImage(ui.imgResult, `res/image/cn/battleEnd/${isVictory ? 'win' : 'lose'}_icon.png`);
+  Utils.loadLangImage(ui.imgResult, `battleEnd/${isVictory ? 'win' : 'lose'}_icon.png`);
   if (isVictory) ui.txtFog.text = LangManager.getLangArg('当前累胜：{1}/{2}', [count, most]);
   else
     for (const i of LOSSES) {
