@@ -3,6 +3,7 @@ import { createServer } from 'vite';
 import { chromiumArgs, findChromium } from './chromium';
 import { generate } from './generate';
 import { openProduction } from './production';
+import { Studio } from './shots/studio';
 
 // `npm run bench`: figures to look at, not to pass. Each module's own bench() runs in the page.
 const modules = ['src/engine/display/bench.ts', 'src/net/bench.ts', 'src/ui/list/bench.ts'];
@@ -22,4 +23,18 @@ await vite.close();
 const { megabytes, seconds, frames } = await openProduction();
 console.log('first screen of the build for players', { megabytes, seconds });
 console.log('city without a graphics card', { frames });
+
+const list = `
+  const { ui } = await byHand.show('HeroBagPanel', 1280);
+  await byHand.film(2000);
+  const bar = ui.panelHeroes.vScrollBar;
+  game.timer.frame(null, () => { bar.value = (bar.value + 12) % bar.max; })`;
+const battle = `
+  game.Msg.CG_COMBAT_BEGIN('rival-30', 7);
+  await byHand.film(8000)`;
+const studio = new Studio();
+await studio.open();
+console.log('a list that scrolls, likewise', { frames: await studio.pace(list) });
+console.log('a battle, likewise', { frames: await studio.pace(battle) });
+await studio.close();
 process.exit();

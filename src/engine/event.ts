@@ -24,6 +24,8 @@ export const Event = {
   INPUT: 'input',
   ENTER: 'enter',
   CHANGE: 'change',
+  /** A panel or list is about to scroll. */
+  SCROLL: 'scroll',
   LINK: 'link',
   CELL_MOUSE: 'cellmouse',
   LOADED: 'loaded',

@@ -1,6 +1,7 @@
 import { Global } from '../core';
 import { loader, stage, step } from '../engine';
 import { type Display, startDisplay } from '../engine/display/display';
+import { runFrame } from '../engine/frameLoop';
 import { features } from '../game/features';
 import { LoadingPanel, LoadPanel, Panel, UIManager } from '../ui';
 import { NodeEffectConfig } from '../ui/effects/NodeEffectConfig';
@@ -117,4 +118,16 @@ export async function film(ms: number): Promise<string> {
   stage.takeChanges();
   display.draw();
   return canvas.toDataURL('image/jpeg', 0.9).split(',')[1];
+}
+
+/** The game runs by its own clock for a while. How many pictures a second it shows. */
+export async function run(ms: number): Promise<number> {
+  const start = performance.now();
+  let pictures = 0;
+  for (; performance.now() < start + ms; pictures++) {
+    runFrame(await new Promise(requestAnimationFrame));
+    stage.takeChanges();
+    display.draw();
+  }
+  return Math.round((pictures * 1000) / (performance.now() - start));
 }

@@ -106,6 +106,15 @@ export class Studio {
     await layOut(shots, file);
   }
 
+  /** Pictures a second that the page shows once code has set something going. */
+  async pace(code: string): Promise<number> {
+    await buildPlay(this.folder, { quick: true });
+    const page = await this.enter('pace', 'cn');
+    const frames = await page.evaluate<number>(`(async () => { ${code}; return byHand.run(4000); })()`);
+    await page.close();
+    return frames;
+  }
+
   /** A page that stands in the city, in a world of its own. */
   private async enter(account: string, lang: string): Promise<Page> {
     const game = await loadGame();

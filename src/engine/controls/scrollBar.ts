@@ -187,6 +187,7 @@ export class ScrollBar extends Picture {
   private moveTo(value: number, beyond: number): void {
     const changed = value !== this.$value;
     if (!changed && beyond === this.beyond) return;
+    if (changed) this.area.emit(Event.SCROLL);
     this.$value = value;
     this.beyond = beyond;
     this.showPlace();

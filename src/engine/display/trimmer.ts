@@ -29,7 +29,9 @@ export class Trimmer {
     this.changed = this.take({ from: 0, to: 0, scissor: area, textures: [], filters: [], masks: false }, () => {
       for (const box of damage.boxes) this.add(box);
     });
-    const kept = runs.map(run => this.take(run, () => this.cut(batch.floats, run))).filter(({ from, to }) => from < to);
+    const kept = runs
+      .flatMap(run => this.splitByFilters(this.take(run, () => this.cut(batch.floats, run))))
+      .filter(({ from, to }) => from < to);
     this.canvas = { area, runs: kept, texture: null };
     this.layers = this.neededLayers(batch, kept);
     return true;
@@ -62,6 +64,23 @@ export class Trimmer {
       if ((box[2] - box[0]) * (box[3] - box[1]) < worthCutting || !isUpright(floats, quad)) this.copy(quad);
       else for (const part of damage.boxes) this.copyPart(floats, quad, part);
     }
+  }
+
+  /** Colour filters take longer for each pixel, be it filtered or not: quads before the first and after the last go without. */
+  private splitByFilters(run: Run): Run[] {
+    if (run.filters.length === 0) return [run];
+    let { from, to } = run;
+    while (from < to && !this.isFiltered(from)) from++;
+    while (from < to && !this.isFiltered(to - 1)) to--;
+    return [
+      { ...run, to: from, filters: [] },
+      { ...run, from, to },
+      { ...run, from: to, filters: [] },
+    ];
+  }
+
+  private isFiltered(quad: number): boolean {
+    return ((this.words[quad * quadWords + 5] >> 8) & 255) > 0;
   }
 
   private copyAll({ from, to }: Run): void {

@@ -130,6 +130,7 @@ export class NodeEffectConfig extends Component {
     if (!this.node) return;
     NodeEffectConfig.entering.delete(this.node);
     this.node.off(Event.MOUSE_DOWN, this, this.breakEffect);
+    this.node.off(Event.SCROLL, this, this.onScroll);
   }
 
   private giveBack(): void {
@@ -178,7 +179,14 @@ export class NodeEffectConfig extends Component {
     }
     NodeEffectConfig.entering.add(this.node);
     // Who scrolls or taps a list finds its rows in their places.
-    if (isScrolled(this.node)) this.node.on(Event.MOUSE_DOWN, this, this.breakEffect);
+    if (!isScrolled(this.node)) return;
+    this.node.on(Event.MOUSE_DOWN, this, this.breakEffect);
+    this.node.on(Event.SCROLL, this, this.onScroll);
+  }
+
+  /** The nodes are about to serve other rows, which must not be led to the places of these. */
+  private onScroll(): void {
+    if (this.begun) this.breakEffect();
   }
 
   private play(node: Sprite): void {

@@ -136,6 +136,23 @@ test('the rows of a virtual list come in with all their layers', () => {
   expect(list.getItemListByIndex(1)!.map(node => [node.x, node.alpha])).toEqual(Array(5).fill([0, 1]));
 });
 
+test('rows that are still coming in when code scrolls the list stand in their places', () => {
+  const panel = shown(new ScrollPanel(), { width: 110, height: 330 });
+  const list = cellList<ItemData>(panel, { type: GridType.ITEM2 });
+  panel.addComponent(NodeEffectConfig, { activeChiren: true, yoff: 30, alphaOff: 1 });
+  openWindow();
+  list.updateView(Array.from({ length: 30 }, (_, i) => new ItemData(101 + i, 1)));
+  pass(200);
+  panel.scrollTo(0, 1100);
+  pass(1000);
+  const rows = list.getListData().flatMap((_, i) => list.getItemListByIndex(i) ?? []);
+  const places = () => rows.map(({ x, y, alpha }) => [x, y, alpha]);
+  const found = places();
+  list.updateItem();
+  expect(found).toEqual(places());
+  expect(new Set(rows.map(({ alpha }) => alpha))).toEqual(new Set([1]));
+});
+
 test('an entrance waits for the one it follows, plays once for each opening, and rows of children keep their pace', () => {
   const row = shown(new Box());
   const children = [0, 1, 2, 3].map(() => row.addChild(new Sprite()));

@@ -30,8 +30,7 @@ export default [
           <text text="高级" size={22} bold width={120} shrink />
         </row>
       </row>
-      {/* It opens in its midst, where rows that come in would lose their places. */}
-      <scroll name="panelLevels" width={WIDE} height={690} enter={undefined}>
+      <scroll name="panelLevels" width={WIDE} height={690}>
         <template name="itemParent">
           <row ground="row" width={WIDE} height={138} gap={12} padding={[8, 12, 14, 12]} layer="ItemBg">
             <picture name="imgBadge" src="jingji/kingWarling/dengjibg_normal.png" width={78} height={78} layer="ItemText">
