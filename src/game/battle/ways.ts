@@ -1,7 +1,7 @@
-import { Hero } from '../../core';
+import { features, Hero } from '../../core';
 import { Event } from '../../engine';
-import { CampBonus, FormationBonus, ItemData, type RoleBase } from '../../net';
-import { opened } from '../../ui';
+import { CampBonus, FormationBonus, HeroSimple, ItemData, type RoleBase } from '../../net';
+import { opened, PanelDefine } from '../../ui';
 import { BattleData } from './formation/BattleData';
 import { ZhenFaSevenPanel } from './formation/ZhenFaSevenPanel';
 import { BattleBoxRewardDialog } from './result/BattleBoxRewardDialog';
@@ -58,6 +58,12 @@ export default {
   'BattleEndPanel:lost': end(false, 5),
   'BattleEndPanel:fog': end(true, 52, { param: '3|12', data: { result: [unit(1, 5200), unit(2, 9100)] } }),
   'BattleEndPanel:fogLost': end(false, 52, { param: '2|3', data: { result: [unit(1, 5200), unit(2, 9100)] } }),
+  'BattleEndPanel:trial': () => {
+    const summon = features.LimitHeroPanel!;
+    const hero = Object.assign(new HeroSimple(), { id: 505027, body: '505027' });
+    Object.assign(summon, { bLimitHeroVideo: PanelDefine.PANEL_ID_120, heroItems: [hero] });
+    end(true, 57, { data: { result: [{ ...unit(1, 5200), body: '505027' }, unit(2, 9100)] } })();
+  },
   /** It cannot be left before a box is open. */
   BattleBoxRewardDialog: async () => {
     const dialog = BattleBoxRewardDialog.instance;

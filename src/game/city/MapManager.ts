@@ -1,5 +1,5 @@
 import { Global, type Load, MassLoader, Utils } from '../../core';
-import { Ease, type EaseFn, Rect, Sprite, stage, timer } from '../../engine';
+import { Ease, type EaseFn, Handler, Rect, Sprite, stage, timer } from '../../engine';
 import { features } from '../features';
 import type { Camera } from './Camera';
 import { BuildMapPanel } from './map/BuildMapPanel';
@@ -59,23 +59,21 @@ export class MapManager {
     for (const tile of MapManager.battleBg) tile.drawing.clear();
   }
 
-  /** Shows a battlefield whose pictures are loaded; one that is not leaves the last one in its place. */
+  /** Shows a battlefield. One that is still on its way appears when it comes. */
   static enterBattle(mapId: number): void {
     const { battleBg, battleLayer, battleBgImg } = MapManager;
-    const { mapLayer, STAGE_WIGTH, SIGHT_HEIGHT } = Global;
     show(true);
     if (battleBg.length === 0) MapManager.initBattle();
     MapManager.mapID = mapId;
-    mapLayer.addChild(battleLayer);
-    MapManager.battleTex = battleBgImg.map(name => `res/map/${mapId}/${name}${Utils.getMapBg(mapId)}`);
-    MapManager.battleTex.forEach((path, i) => {
-      const picture = MassLoader.getRes(path);
-      if (!picture?.loaded) return;
-      const tile = battleBg[i];
-      tile.drawing.clear().picture(picture);
-      tile.x = (STAGE_WIGTH - picture.width) / 2 + (i === 2 ? 2 * picture.width : 0);
-      tile.y = (SIGHT_HEIGHT - BATTLE_HEIGHT) / 2 - mapLayer.y;
-    });
+    Global.mapLayer.addChild(battleLayer);
+    const paths = battleBgImg.map(name => `res/map/${mapId}/${name}${Utils.getMapBg(mapId)}`);
+    MapManager.battleTex = paths;
+    drawField();
+    if (paths.every(path => MassLoader.getRes(path)?.loaded)) return;
+    const late = () => {
+      if (MapManager.battleTex === paths && battleLayer.parent) drawField();
+    };
+    MassLoader.load(paths, Handler.create(null, late));
   }
 
   static onResize(): void {
@@ -177,6 +175,18 @@ function zoom(value: number, duration: number, delay: number, isState: boolean, 
   const { playSpeed } = Global;
   if (isState) MapManager.changeCameraState(true, (duration + delay) / playSpeed);
   MapManager.mapView?.zoomTo(value, duration / playSpeed, ease, null, delay / playSpeed);
+}
+
+function drawField(): void {
+  const { mapLayer, STAGE_WIGTH, SIGHT_HEIGHT } = Global;
+  MapManager.battleTex.forEach((path, i) => {
+    const picture = MassLoader.getRes(path);
+    if (!picture?.loaded) return;
+    const tile = MapManager.battleBg[i];
+    tile.drawing.clear().picture(picture);
+    tile.x = (STAGE_WIGTH - picture.width) / 2 + (i === 2 ? 2 * picture.width : 0);
+    tile.y = (SIGHT_HEIGHT - BATTLE_HEIGHT) / 2 - mapLayer.y;
+  });
 }
 
 declare global {

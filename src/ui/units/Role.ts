@@ -16,6 +16,7 @@ const totem = 'buff_tuteng';
 /** The dead are pale, and lie behind all who stand. */
 const pale = new ColourFilter([...[0.32, 0.2, 0.05, 0, 75, 0.12, 0.4, 0.05, 0, 75, 0.12, 0.2, 0.25, 0, 75], ...[0, 0, 0, 1, 0]]);
 const BEHIND = -1;
+const FALL = 600;
 
 type EndCall = (() => void) | null;
 
@@ -228,7 +229,7 @@ export class Role extends GameUnit implements Flyer, ParkedRole {
     if (this.isDead) return;
     this.play(action, false, Global.playSpeed);
     this.isDead = true;
-    this.onFlashBack();
+    timer.once(FALL / Global.playSpeed, this, this.onFlashBack);
     this.layer = this.initLayer = BEHIND;
     this.dropMagics(totem);
     if (!this.bloodBar) return;

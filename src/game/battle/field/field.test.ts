@@ -1,11 +1,21 @@
 import { expect, test } from 'vitest';
-import { pass } from '../../../../test/harness';
+import { pass, settle } from '../../../../test/harness';
 import { Global } from '../../../core';
 import { MapManager } from '../../city/MapManager';
 import './MapView';
 import './Shake';
 
 const place = () => [Global.shakeLayer.x, Global.shakeLayer.y, Global.unitLayer.x, Global.shakeLayer.scaleX].map(Math.round);
+
+test('a battlefield that comes late is shown all the same', async () => {
+  MapManager.enterBattle(7);
+  const shown = () => MapManager.battleBg.map(({ drawing }) => drawing.commands.length);
+  expect(shown()).toEqual([0, 0, 0]);
+  await settle();
+  pass(50);
+  expect(shown()).toEqual([1, 1, 1]);
+  MapManager.leaveBattle();
+});
 
 test('the camera pans, zooms and quakes, and comes back to rest', () => {
   MapManager.initCamera();

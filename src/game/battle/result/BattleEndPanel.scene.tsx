@@ -48,7 +48,7 @@ export default scene(
       <picture name="imgXia" x={0} y={500} width={720} height={520} sizeGrid="60,0,40,0" />
       <box name="heroBox" x={0} y={0} width={720} height={10} visible={false} />
       <text name="txtName" x={0} y={826} width={720} align="center" kind="heading" color={gold} sample="武将" />
-      <picture name="imgWord" x={470} y={300} width={160} height={360} visible={false} />
+      <picture name="imgWord" x={370} y={340} visible={false} />
       <picture name="imgResult" x={370} y={170} visible={false} />
 
       <picture name="imgLine1" x={117} y={574} width={170} height={24} />
