@@ -68,7 +68,7 @@ export default [
         </row>
         <row gap={26}>
           <Way name="btnBoxes" src="way_boxes" label="宝箱" />
-          <Way name="btnAssist" src="way_help" label="支援" />
+          <Way name="btnAssist" src="way_help" label="互助" />
           <Way name="btnShop" src="way_shop" label="商店" />
         </row>
       </row>
