@@ -117,10 +117,18 @@ export class Batch {
 
   /**
    * Rectangles, eight numbers each: left, top, right, bottom, and the same on the texture from 0 to 1. The colour has
-   * its alpha multiplied in; one with an alpha of 0 is added as light.
+   * its alpha multiplied in; one with an alpha of 0 is added as light. `solid` names those that have no clear pixel.
    */
-  rects(source: TextureSource, rects: Float32Array, from: number, to: number, at: Matrix, colour: number): void {
-    if (at.b === 0 && at.c === 0 && at.a > 0 && at.d > 0) this.addUpright(rects, from, to, at, colour, this.slots(source));
+  rects(
+    source: TextureSource,
+    rects: Float32Array,
+    from: number,
+    to: number,
+    at: Matrix,
+    colour: number,
+    solid: ReadonlySet<number> | null = null,
+  ): void {
+    if (at.b === 0 && at.c === 0 && at.a > 0 && at.d > 0) this.addUpright(rects, from, to, at, colour, this.slots(source), solid);
     else {
       this.cutByCard();
       this.addTurned(rects, from, to, at, colour, this.slots(source));
@@ -164,7 +172,15 @@ export class Batch {
     this.rects(texture.source, new Float32Array([x, y, x + width, y + height, 0, 0, x2, y2]), 0, 1, unmoved, 0xffffffff);
   }
 
-  private addUpright(rects: Float32Array, from: number, to: number, at: Matrix, colour: number, slots: number): void {
+  private addUpright(
+    rects: Float32Array,
+    from: number,
+    to: number,
+    at: Matrix,
+    colour: number,
+    slots: number,
+    solid: ReadonlySet<number> | null,
+  ): void {
     let o = this.reserve(to - from);
     const { floats, words, clip } = this;
     const { a, d, tx, ty } = at;
@@ -206,6 +222,8 @@ export class Batch {
       floats[o + 15] = floats[o + 21] = v1;
       words[o + 4] = words[o + 10] = words[o + 16] = words[o + 22] = colour;
       words[o + 5] = words[o + 11] = words[o + 17] = words[o + 23] = slots;
+      // Not for the shader: it tells that nothing behind needs to be drawn.
+      if (solid?.has(i / 8)) words[o + 5] |= 1 << 24;
       o += quadWords;
     }
     this.finish(o);

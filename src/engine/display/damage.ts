@@ -11,12 +11,14 @@ export type Box = [left: number, top: number, right: number, bottom: number];
 
 /** Remembers, tile by tile, what the canvas shows: where the next frame is the same, nothing needs to be drawn. */
 export class Damage {
-  /** What differs between the last two frames. */
-  boxes: Box[] = [];
+  private width = 0;
+  private height = 0;
   private across = 0;
   private down = 0;
   private shown = new Int32Array(0);
   private next = new Int32Array(0);
+  /** The last quad that hides all that lies behind it in a tile. */
+  private lids = new Int32Array(0);
   /** What the textures of layers hold, which are used by turns. */
   private readonly layers = new Map<TextureSource, number>();
   private readonly textures: number[] = [];
@@ -27,54 +29,67 @@ export class Damage {
     this.across = 0;
   }
 
+  /** Compares a new frame with what the canvas shows. */
   find({ layers, canvas, floats }: Batch): void {
     const { width, height } = canvas.area;
+    this.width = width;
+    this.height = height;
     const across = Math.ceil(width / side);
     const down = Math.ceil(height / side);
     const isNew = across !== this.across || down !== this.down;
-    if (isNew) Object.assign(this, { across, down, shown: new Int32Array(across * down), next: new Int32Array(across * down) });
+    if (isNew) {
+      this.across = across;
+      this.down = down;
+      this.shown = new Int32Array(across * down);
+      this.next = new Int32Array(across * down);
+      this.lids = new Int32Array(across * down);
+    }
     const words = new Uint32Array(floats.buffer);
     for (const layer of layers) this.layers.set(layer.texture.source, this.read(layer, floats, words, null));
     this.next.fill(0);
+    this.lids.fill(0);
     this.read(canvas, floats, words, this.next);
     this.layers.clear();
     // Whatever the canvas showed, no tile shows it still.
     if (isNew) for (let tile = 0; tile < this.next.length; tile++) this.shown[tile] = ~this.next[tile];
-    this.boxes = this.compare();
     [this.shown, this.next] = [this.next, this.shown];
   }
 
-  touches([left, top, right, bottom]: Box): boolean {
-    // After a look, `next` holds what was shown before.
-    const { shown, next, across } = this;
-    const lastRow = Math.ceil(bottom / side);
+  /** What differs within a box, in whole tiles, as far as the quad can be seen there. */
+  parts([left, top, right, bottom]: Readonly<Box>, quad = Infinity): Box[] {
+    const first = left >> shift;
     const end = Math.ceil(right / side);
-    for (let row = top >> shift; row < lastRow; row++)
-      for (let tile = row * across + (left >> shift); tile < row * across + end; tile++)
-        if (next[tile] !== shown[tile]) return true;
-    return false;
-  }
-
-  private compare(): Box[] {
-    const { across, down, shown, next } = this;
-    const boxes: Box[] = [];
+    const lastRow = Math.ceil(bottom / side);
+    const parts: Box[] = [];
     let above: Box[] = [];
-    for (let row = 0; row < down; row++) {
+    for (let row = top >> shift; row < lastRow; row++) {
       const here: Box[] = [];
-      for (let x = 0; x < across; x++) {
+      for (let x = first; x < end; x++) {
         const from = x;
-        while (x < across && next[row * across + x] !== shown[row * across + x]) x++;
+        while (x < end && this.isDue(row * this.across + x, quad)) x++;
         if (x === from) continue;
-        const left = from * side;
-        const right = x * side;
-        let box = above.find(other => other[0] === left && other[2] === right);
-        if (box === undefined) boxes.push((box = [left, row * side, right, 0]));
-        box[3] = (row + 1) * side;
-        here.push(box);
+        let part = above.find(other => other[0] === from * side && other[2] === x * side);
+        if (part === undefined) parts.push((part = [from * side, row * side, x * side, 0]));
+        part[3] = (row + 1) * side;
+        here.push(part);
       }
       above = here;
     }
-    return boxes;
+    return parts;
+  }
+
+  /** Whether there is any. */
+  touches([left, top, right, bottom]: Readonly<Box>, quad: number): boolean {
+    const lastRow = Math.ceil(bottom / side);
+    const end = Math.ceil(right / side);
+    for (let row = top >> shift; row < lastRow; row++)
+      for (let x = left >> shift; x < end; x++) if (this.isDue(row * this.across + x, quad)) return true;
+    return false;
+  }
+
+  /** After a look, `next` holds what was shown before. */
+  private isDue(tile: number, quad: number): boolean {
+    return this.next[tile] !== this.shown[tile] && this.lids[tile] <= quad;
   }
 
   /** Notes each quad in the tiles that it touches. The result stands for all of them. */
@@ -91,10 +106,25 @@ export class Damage {
         for (let corner = quad; corner < quad + quadWords; corner += 6)
           hash = mix(mix(mix(mix(hash, words[corner]), words[corner + 1]), words[corner + 2]), words[corner + 3]);
         all = mix(all, hash);
-        if (tiles !== null) this.note(hash, boxOf(floats, quad, run.scissor), tiles);
+        if (tiles === null) continue;
+        const box = boxOf(floats, quad, run.scissor);
+        if (slots >>> 24 > 0 && filter === 0 && words[quad + 4] >>> 24 === 255) this.cover(box, quad / quadWords, tiles);
+        this.note(hash, box, tiles);
       }
     }
     return all;
+  }
+
+  /** What lies behind may change as it likes. */
+  private cover([left, top, right, bottom]: Box, quad: number, tiles: Int32Array): void {
+    const { across, down } = this;
+    const end = right === this.width ? across : right >> shift;
+    const lastRow = bottom === this.height ? down : bottom >> shift;
+    for (let row = Math.ceil(top / side); row < lastRow; row++)
+      for (let tile = row * across + Math.ceil(left / side); tile < row * across + end; tile++) {
+        tiles[tile] = 0;
+        this.lids[tile] = quad;
+      }
   }
 
   private note(hash: number, [left, top, right, bottom]: Box, tiles: Int32Array): void {

@@ -200,6 +200,21 @@ test('only what differs from the last frame is drawn, and it looks as if all had
   expect(seen([205, 205], [225, 205], [515, 15])).toBe('.gr');
 });
 
+test('what a solid picture hides is not drawn, and is there when the picture goes or lets it through', () => {
+  const hidden = stage.addChild(shape(drawing => drawing.rect(0, 0, 50, 50, '#00ff00'), { x: 200, y: 200 }));
+  const lid = picture({ width: 400, height: 400 });
+  expect(seen([205, 205])).toBe('r');
+  hidden.x = 180;
+  display.draw();
+  expect(display.drawCalls).toBe(0);
+  lid.alpha = 0.1;
+  expect(seen([185, 205], [245, 205])).toBe('gr');
+  lid.alpha = 1;
+  expect(seen([185, 205])).toBe('r');
+  lid.filters = [new ColourFilter('1,0,0,0,0, 0,1,0,0,0, 0,0,1,0,0, 0,0,0,0,0')];
+  expect(seen([185, 205], [245, 205])).toBe('g.');
+});
+
 test('a released picture comes back when it is shown again', async () => {
   const texture = loader.texture('bordered.png');
   const node = picture();

@@ -3,6 +3,7 @@ import type { Matrix } from '../geometry';
 import type { Texture } from '../texture';
 import type { Batch } from './batch';
 import { withAlpha } from './colour';
+import { solidRects } from './solid';
 import { sourceOf } from './uploads';
 
 export interface PageSize {
@@ -15,6 +16,7 @@ export class LaidPicture {
   private source: TextureSource | null = null;
   private version = -1;
   private rects!: Float32Array;
+  private solid: ReadonlySet<number> | null = null;
 
   constructor(
     readonly picture: Texture,
@@ -26,8 +28,12 @@ export class LaidPicture {
     if (page.version !== this.version) {
       this.version = page.version;
       this.source = sourceOf(page);
-      if (this.source !== null) this.rects = this.layOut(page);
+      if (this.source !== null) {
+        this.rects = this.layOut(page);
+        this.solid = solidRects(page, this.rects);
+      }
     }
-    if (this.source !== null) batch.rects(this.source, this.rects, 0, this.rects.length / 8, at, withAlpha(0xffffffff, alpha));
+    if (this.source !== null)
+      batch.rects(this.source, this.rects, 0, this.rects.length / 8, at, withAlpha(0xffffffff, alpha), this.solid);
   }
 }

@@ -22,12 +22,13 @@ export class Trimmer {
   trim(batch: Batch): boolean {
     const { damage } = this;
     damage.find(batch);
-    if (damage.boxes.length === 0) return false;
+    const { area, runs } = batch.canvas;
+    const changed = damage.parts([0, 0, area.width, area.height]);
+    if (changed.length === 0) return false;
     this.count = 0;
     this.given = new Uint32Array(batch.floats.buffer);
-    const { area, runs } = batch.canvas;
     this.changed = this.take({ from: 0, to: 0, scissor: area, textures: [], filters: [], masks: false }, () => {
-      for (const box of damage.boxes) this.add(box);
+      for (const box of changed) this.add(box);
     });
     const kept = runs
       .flatMap(run => this.splitByFilters(this.take(run, () => this.cut(batch.floats, run))))
@@ -60,9 +61,10 @@ export class Trimmer {
     const { damage } = this;
     for (let quad = from * quadWords; quad < to * quadWords; quad += quadWords) {
       const box = boxOf(floats, quad, scissor);
-      if (!damage.touches(box)) continue;
-      if ((box[2] - box[0]) * (box[3] - box[1]) < worthCutting || !isUpright(floats, quad)) this.copy(quad);
-      else for (const part of damage.boxes) this.copyPart(floats, quad, part);
+      const number = quad / quadWords;
+      if ((box[2] - box[0]) * (box[3] - box[1]) >= worthCutting && isUpright(floats, quad))
+        for (const part of damage.parts(box, number)) this.copyPart(floats, quad, part);
+      else if (damage.touches(box, number)) this.copy(quad);
     }
   }
 
