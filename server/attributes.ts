@@ -13,12 +13,20 @@ export const attrList = (attrs: Attrs) =>
 
 /** Adds more to what there is. */
 export function addAttrs(to: Attrs, more: Attrs | AttrList): Attrs {
-  for (const { key, value } of Array.isArray(more) ? (more as AttrList) : attrList(more as Attrs)) {
-    const name = names.get(key);
-    if (name) to[name] = (to[name] ?? 0) + value;
-  }
+  if (isList(more)) {
+    for (const { key, value } of more) {
+      const name = names.get(key);
+      if (name) to[name] = (to[name] ?? 0) + value;
+    }
+  } else for (const name of namesIn(more)) to[name] = (to[name] ?? 0) + more[name]!;
   return to;
 }
 
-export const timesAttrs = (attrs: Attrs, count: number): Attrs =>
-  Object.fromEntries(Object.entries(attrs).map(([name, value]) => [name, value * count]));
+const isList = (attrs: Attrs | AttrList): attrs is AttrList => Array.isArray(attrs);
+const namesIn = (attrs: Attrs) => Object.keys(attrs) as (keyof Attrs)[];
+
+export function timesAttrs(attrs: Attrs, count: number): Attrs {
+  const product: Attrs = {};
+  for (const name of namesIn(attrs)) product[name] = attrs[name]! * count;
+  return product;
+}

@@ -59,6 +59,8 @@ export interface Compared {
 /** What the `server.ts` of a feature exports. */
 export interface Feature {
   answers?: Answers;
+  /** What it adds to every hero alike. */
+  sharedBonuses?(session: Session): Attrs;
   /** What it adds to a hero. */
   bonuses?(session: Session, hero: Owned): Attrs;
   /** What it writes into the record of a hero. */

@@ -95,10 +95,11 @@ function guarded(path: string, feature: Feature): Feature {
       }
     };
   };
-  const { bonuses, heroFields, gearFields, improvements, dots = {} } = feature;
+  const { bonuses, sharedBonuses, heroFields, gearFields, improvements, dots = {} } = feature;
   return {
     ...feature,
     ...(bonuses && { bonuses: guard(bonuses, {}) }),
+    ...(sharedBonuses && { sharedBonuses: guard(sharedBonuses, {}) }),
     ...(heroFields && { heroFields: guard(heroFields, {}) }),
     ...(gearFields && { gearFields: guard(gearFields, {}) }),
     ...(improvements && { improvements: guard(improvements, []) }),

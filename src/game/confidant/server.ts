@@ -113,7 +113,7 @@ const isGranted = (session: Session, [id, deed, max]: (typeof wishes)[number]) =
 export function bonuses(session: Session, hero: { id: number }): Attrs {
   const sum: Attrs = {};
   const { army } = heroOf(hero.id);
-  for (const id of wonBy(session)) {
+  for (const id of session.reckon(wonBy)) {
     const [, troop, , , [first, value, second, other]] = confidants[id - 1];
     if (troop !== army) continue;
     const lv = session.state(Favour).levelOf(id);

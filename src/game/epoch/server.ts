@@ -144,7 +144,7 @@ function rise(session: Session): void {
 const shareOf = (epoch: number): Pieces => (epoch > 0 ? [[ITEM_ZUANSHI, 20 * epochs[epoch - 1].group]] : []);
 
 /** His heroes fight the better the higher their lord stands. */
-export const bonuses: Feature['bonuses'] = session => {
+export const sharedBonuses: Feature['sharedBonuses'] = session => {
   const { bonus } = rankOf(session);
   return { ATK_RATE: bonus, HP_RATE: bonus };
 };

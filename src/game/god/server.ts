@@ -138,7 +138,7 @@ const soulBonus = (souls: number): Attrs => ({ ATK_RATE: 20 * souls, HP_RATE: 20
 const tiersOf = ([, , attr, value]: (typeof petSets)[number]): Attrs[] =>
   Array.from({ length: MOST_STARS + 1 }, (_, i) => ({ [attr]: value * (i + 1) }));
 
-function sumUp(session: Session): Attrs {
+export function sharedBonuses(session: Session): Attrs {
   const { woken, souls } = session.state(Pets);
   const sum = soulBonus(souls);
   for (const pet of pets) {
@@ -151,8 +151,6 @@ function sumUp(session: Session): Attrs {
   }
   return sum;
 }
-
-export const bonuses: Feature['bonuses'] = session => session.reckon(sumUp);
 
 const hasSoul = (session: Session) => session.state(Pets).souls < MOST_SOULS && countOf(session, SOUL) > 0;
 
@@ -180,7 +178,7 @@ export const helps: Feature['helps'] = {
 
 function tellPets(session: Session): void {
   const { woken, eggs } = session.state(Pets);
-  const { DEF = 0, ...attrs } = sumUp(session);
+  const { DEF = 0, ...attrs } = sharedBonuses(session);
   session.push('GC_PET_QUERY', {
     list: pets.filter(({ id }) => woken.has(id) || eggs.includes(id)).map(pet => petRecord(session, pet)),
     totalAttrs: attrList({ ...attrs, DEF_SHOW: DEF }),

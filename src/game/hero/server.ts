@@ -106,27 +106,34 @@ export function wornRecord(session: Session, hero: Owned, place: number) {
   return { ...record, equip: record.equip!.map(piece => ({ ...piece, ...changes })) };
 }
 
+function sharedBonuses(session: Session): Attrs {
+  const attrs: Attrs = {};
+  for (const feature of session.features) if (feature.sharedBonuses) addAttrs(attrs, feature.sharedBonuses(session));
+  return attrs;
+}
+
 /** All attributes of a hero: what he has by himself, what he wears, and what the features add. */
 export function attributesOf(session: Session, hero: Owned): Attrs {
   const { army, camp } = heroOf(hero.id);
   const { atk, def, hp, speed } = strengthOf(heroOf(hero.id), hero.lv, hero.star);
-  const attrs: Attrs = { ATK: atk, DEF: def, HP: hp, SPEED: speed };
+  const attrs = addAttrs({ ATK: atk, DEF: def, HP: hp, SPEED: speed }, session.reckon(sharedBonuses));
   for (const place in hero.gear)
     for (const piece of wornRecord(session, hero, Number(place)).equip as { attr: AttrList; job: number; jobAttr: AttrList }[]) {
       addAttrs(attrs, piece.attr);
       if (piece.job === army) addAttrs(attrs, piece.jobAttr);
     }
   for (const feature of session.features) if (feature.bonuses) addAttrs(attrs, feature.bonuses(session, hero));
-  const raised = (value = 0, ...rates: (keyof Attrs)[]) =>
-    Math.round(value * (1 + rates.reduce((sum, rate) => sum + (attrs[rate] ?? 0), 0) / 10_000));
   return {
     ...attrs,
-    ATK: raised(attrs.ATK, 'ATK_RATE', `JOB_ATK_RATE${army as 1}`, `CAMP_ATK_RATE${camp as 1}`),
-    DEF: raised(attrs.DEF, 'DEF_RATE'),
-    HP: raised(attrs.HP, 'HP_RATE', `JOB_HP_RATE${army as 1}`, `CAMP_HP_RATE${camp as 1}`),
-    SPEED: raised(attrs.SPEED, 'SPEED_RATE'),
+    ATK: raised(attrs, 'ATK', 'ATK_RATE', `JOB_ATK_RATE${army as 1}`, `CAMP_ATK_RATE${camp as 1}`),
+    DEF: raised(attrs, 'DEF', 'DEF_RATE'),
+    HP: raised(attrs, 'HP', 'HP_RATE', `JOB_HP_RATE${army as 1}`, `CAMP_HP_RATE${camp as 1}`),
+    SPEED: raised(attrs, 'SPEED', 'SPEED_RATE'),
   };
 }
+
+const raised = (attrs: Attrs, name: keyof Attrs, ...rates: (keyof Attrs)[]) =>
+  Math.round((attrs[name] ?? 0) * (1 + rates.reduce((sum, rate) => sum + (attrs[rate] ?? 0), 0) / 10_000));
 
 /** As battles count it. */
 export function ownStrength(session: Session, hero: Owned): Strength {

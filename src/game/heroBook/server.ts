@@ -62,7 +62,7 @@ const rewardOf = (lv: number): Pieces => [
   ...(lv % 5 === 0 ? [[skins[(lv / 5) % skins.length].id, 10] as const] : []),
 ];
 
-export const bonuses: Feature['bonuses'] = session => bonusOf(bookOf(session).lv);
+export const sharedBonuses: Feature['sharedBonuses'] = session => bonusOf(bookOf(session).lv);
 
 /** What the stars of a hero bring who has risen since. */
 const gainOf = (session: Session, { id, star }: Owned) => (star - (bookOf(session).stars[id] ?? 0)) * 2 * heroOf(id).rating;

@@ -61,10 +61,10 @@ const canTame = (session: Session, id: number) => {
   return mounts.some(mount => mount.id === id) && !owned.includes(id) && star >= id - 1 && affords(session, tamingCost(id));
 };
 
-export const bonuses: Feature['bonuses'] = session => {
+export const sharedBonuses: Feature['sharedBonuses'] = session => {
   const own = session.state(Stable);
   const attrs: Attrs = { ...levelAttrs(stepsOf(own)) };
-  for (const more of [tierAttrs(own.star), ...own.owned.map(mountAttrs)]) addAttrs(attrs, attrList(more));
+  for (const more of [tierAttrs(own.star), ...own.owned.map(mountAttrs)]) addAttrs(attrs, more);
   return attrs;
 };
 

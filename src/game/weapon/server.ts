@@ -117,15 +117,22 @@ function allAttrs(session: Session): Attrs {
   return attrs;
 }
 
+export const sharedBonuses: Feature['sharedBonuses'] = session => {
+  const { DEF_SHOW: DEF, ...attrs } = soulAttrs(session.state(Armoury).souls);
+  return { ...attrs, DEF };
+};
+
+function sumOfStars(session: Session): Attrs {
+  const sum: Attrs = {};
+  for (const [id, { star }] of session.state(Armoury).woken) addAttrs(sum, starAttrs(weapons[id - 1], star));
+  return sum;
+}
+
 export const bonuses: Feature['bonuses'] = (session, hero) => {
-  const { woken, souls } = session.state(Armoury);
-  const { DEF_SHOW, ...attrs } = soulAttrs(souls);
-  addAttrs(attrs, { DEF: DEF_SHOW });
-  const shared: Attrs = {};
-  for (const [id, { star, lv, hero: bearer }] of woken) {
-    addAttrs(shared, starAttrs(weapons[id - 1], star));
+  const attrs: Attrs = {};
+  for (const [id, { star, lv, hero: bearer }] of session.state(Armoury).woken)
     if (bearer === hero.index) addAttrs(attrs, bornAttrs(weapons[id - 1], lv, star));
-  }
+  const shared = session.reckon(sumOfStars);
   for (const [place, [name, rate]] of Object.entries(gearRates))
     if (hero.gear[Number(place)]) addAttrs(attrs, { [rate]: shared[name] ?? 0 });
   const { ATK: soul = 0 } = soulBonuses(session, hero);

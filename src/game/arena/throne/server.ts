@@ -144,7 +144,7 @@ export const fights: Feature['fights'] = {
 export const deeds: Feature['deeds'] = { throne: ['挑战王座{1}次', PANEL] };
 
 /** Of several thrones the best one counts. */
-export const bonuses: Feature['bonuses'] = session => {
+export const sharedBonuses: Feature['sharedBonuses'] = session => {
   const { holders, levels } = session.state(Thrones);
   const best = Math.max(0, ...levels.filter((_, i) => holders[i] === OWN));
   return best > 0 ? bonusOf(best) : {};

@@ -113,9 +113,9 @@ function tellTasks(session: Session): void {
 
 const drawnBy = (session: Session) => session.state(Gallery).drawn.flatMap((count, group) => paintings[group].slice(0, count));
 
-export const bonuses: Feature['bonuses'] = session => {
+export const sharedBonuses: Feature['sharedBonuses'] = session => {
   const attrs: Attrs = {};
-  for (const [, , name, value] of drawnBy(session)) addAttrs(attrs, attrList({ [name]: value }));
+  for (const [, , name, value] of drawnBy(session)) addAttrs(attrs, { [name]: value });
   return attrs;
 };
 

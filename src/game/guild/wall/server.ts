@@ -118,7 +118,7 @@ guildTasks.push({ deed: 'guildWall', times: 3, text: '修筑长城', screen: HUB
 
 export const deeds: Feature['deeds'] = { guildWall: ['修筑长城{1}次', HUB] };
 
-export const bonuses: Feature['bonuses'] = session =>
+export const sharedBonuses: Feature['sharedBonuses'] = session =>
   Object.assign({}, ...passes.map(({ heroes = {} }, place) => timesAttrs(heroes, levelOf(wallOf(session), place))));
 
 export const improvements: Feature['improvements'] = session =>

@@ -92,7 +92,7 @@ const titles: readonly Title[] = [
 ];
 const wornTitle = (session: Session) => titles.findIndex(([icon]) => icon === session.state(Player).title) + 1;
 
-export const bonuses: Feature['bonuses'] = session => titles[wornTitle(session) - 1]?.[2] ?? {};
+export const sharedBonuses: Feature['sharedBonuses'] = session => titles[wornTitle(session) - 1]?.[2] ?? {};
 
 function tellLooks(session: Session, type: number): void {
   const { head, headFrame, body } = session.state(Player);

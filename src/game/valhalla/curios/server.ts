@@ -144,14 +144,24 @@ const kindOf = ({ hero }: Curio) => (hero ? EXCLUSIVE : COMMON);
 
 export const canRaiseCurio = (session: Session): boolean => curios.some(curio => canRaise(session, curio));
 
+export function sharedBonuses(session: Session): Attrs {
+  const attrs: Attrs = {};
+  for (const [id, star] of session.state(Pavilion).stars) {
+    const curio = curioOf.get(id)!;
+    if (curio.hero) continue;
+    const { first, second } = givenBy(curio, star);
+    addAttrs(addAttrs(attrs, first), second);
+  }
+  return attrs;
+}
+
 export function bonuses(session: Session, hero: Owned): Attrs {
   const attrs: Attrs = {};
   for (const [id, star] of session.state(Pavilion).stars) {
     const curio = curioOf.get(id)!;
-    if (curio.hero && (curio.hero !== hero.id || bearerOf(session, curio)?.index !== hero.index)) continue;
-    const { first, second } = givenBy(curio, star);
-    addAttrs(addAttrs(attrs, first), second);
-    if (curio.hero) for (const [need, , attr, value] of curioSkills) if (star >= need) addAttrs(attrs, { [attr]: value });
+    if (curio.hero !== hero.id || bearerOf(session, curio)?.index !== hero.index) continue;
+    addAttrs(attrs, givenBy(curio, star).first);
+    for (const [need, , attr, value] of curioSkills) if (star >= need) addAttrs(attrs, { [attr]: value });
   }
   return attrs;
 }

@@ -65,8 +65,10 @@ export function bonuses(session: Session, { id }: { id: number }): Attrs {
     VALHALLA_LINGWEN_HP_RATE: HP_RATE = 0,
     ...attrs
   } = attrsOf(runeOf(session, heroOf(id).camp));
-  return addAttrs({ ...attrs, ATK_RATE, HP_RATE }, timesAttrs(perMaster, masterOf(session)));
+  return { ...attrs, ATK_RATE, HP_RATE };
 }
+
+export const sharedBonuses: Feature['sharedBonuses'] = session => timesAttrs(perMaster, masterOf(session));
 
 const isRuneOpen = (session: Session) => isOpen(session, RoleSystemId.ROLE_SYSTEM_ID10045);
 

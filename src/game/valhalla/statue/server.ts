@@ -100,7 +100,7 @@ function collect(session: Session): void {
   });
 }
 
-export const bonuses: Feature['bonuses'] = session => attrsAt(session.state(Statue).lv);
+export const sharedBonuses: Feature['sharedBonuses'] = session => attrsAt(session.state(Statue).lv);
 export const deeds: Feature['deeds'] = { statue: ['提升英灵殿雕像{1}次', 320] };
 
 export const answers: Answers = {
