@@ -5,17 +5,21 @@ import type { Display, SlotSetup } from '../../src/engine/skeleton/file';
 import type { Pixels } from '../resources/atlas';
 import { draw } from '../resources/draw';
 
-/** Half the side of the field in which parts are looked for, and px for a unit there. */
+/** Half the side of the field in which parts are looked for, and px for a unit there: first all over it, then where they are. */
 const field = 720;
+const rough = 1 / 4;
 const fine = 0.5;
 
 /** Light has no edges: more px than this across are wasted on it. */
 const softest = 200;
 
+/** In units of the drawing. */
+type Box = [left: number, top: number, right: number, bottom: number];
+
 interface Piece {
   draw: () => string;
-  /** In units of the drawing, clear margin included. */
-  box: [left: number, top: number, right: number, bottom: number];
+  /** Clear margin included. */
+  box: Box;
   scale: number;
   x: number;
   y: number;
@@ -92,29 +96,35 @@ function scaleOf({ joints }: Puppet, name: string | null): number {
   return joint ? (joint.scale ?? 1) * scaleOf({ joints } as Puppet, joint.parent) : 1;
 }
 
-async function measure(content: () => string, wanted: number, most: number): Promise<Piece | null> {
-  const { data, width, height } = await draw(picture(field * 2, field * 2, () => at(field, field, content())).svg(fine));
+/** What a drawing covers of an area, to the px. */
+async function covered(content: () => string, [left, top, right, bottom]: Box, density: number): Promise<Box | null> {
+  const area = picture(right - left, bottom - top, () => at(-left, -top, content()));
+  const { data, width, height } = await draw(area.svg(density));
   const words = new Uint32Array(data.buffer, data.byteOffset, width * height);
-  let [left, top, right, bottom] = [width, height, -1, -1];
+  let [x0, y0, x1, y1] = [width, height, -1, -1];
   for (let y = 0, i = 0; y < height; y++)
     for (let x = 0; x < width; x++, i++)
       if (words[i] !== 0) {
-        if (x < left) left = x;
-        if (x > right) right = x;
-        if (y < top) top = y;
-        bottom = y;
+        if (x < x0) x0 = x;
+        if (x > x1) x1 = x;
+        if (y < y0) y0 = y;
+        y1 = y;
       }
-  if (right < 0) return null;
-  const scale = Math.min(wanted, (most * fine) / Math.max(right - left, bottom - top));
+  return x1 < 0 ? null : [left + x0 / density, top + y0 / density, left + (x1 + 1) / density, top + (y1 + 1) / density];
+}
+
+async function measure(content: () => string, wanted: number, most: number): Promise<Piece | null> {
+  const near = await covered(content, [-field, -field, field, field], rough);
+  if (!near) return null;
+  // Thin points and faint edges were not seen there.
+  const around = near.map((edge, i) => Math.max(-field, Math.min(field, edge + (i < 2 ? -8 : 8) / rough))) as Box;
+  const exact = await covered(content, around, fine);
+  if (!exact) return null;
+  const [left, top, right, bottom] = exact;
+  const scale = Math.min(wanted, most / Math.max(right - left - 1 / fine, bottom - top - 1 / fine));
   // A px on the page around it, so that its edge is soft.
   const margin = 1 / scale;
-  const toUnits = (px: number) => px / fine - field;
-  const box: Piece['box'] = [
-    toUnits(left) - margin,
-    toUnits(top) - margin,
-    toUnits(right + 1) + margin,
-    toUnits(bottom + 1) + margin,
-  ];
+  const box: Box = [left - margin, top - margin, right + margin, bottom + margin];
   const [w, h] = [Math.ceil((box[2] - box[0]) * scale), Math.ceil((box[3] - box[1]) * scale)];
   return { draw: content, box: [box[0], box[1], box[0] + w / scale, box[1] + h / scale], scale, x: 0, y: 0, width: w, height: h };
 }
