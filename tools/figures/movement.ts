@@ -64,43 +64,43 @@ export function bakeMotion(puppet: Puppet, motion: Motion): AnimationSetup {
   return { names: motion.names, duration: ticks, events: motion.events ?? [], tracks };
 }
 
-/** A joint at one tick, before it sways. */
-interface Still {
-  placed: Placed;
-  matrix: Matrix;
-}
-
 /** The free ends of all that sways, pulled towards their rest and never quite there. */
 class Swaying {
   private readonly ends = new Map<Joint, { x: number; y: number; vx: number; vy: number }>();
   private readonly parents: number[];
+  /** By joint, whether anything sways that hangs on it. */
+  private readonly carries: boolean[];
   private readonly before: number[];
-  /** By tick: the turns of a loop begin with the same poses. */
-  private readonly stills: Still[][] = [];
   private readonly poseAt: ReturnType<typeof poser>;
+  /** By tick, with all at rest that sways: the turns of a loop share them. */
+  private readonly poses: Placed[][] = [];
 
   constructor(
     private readonly puppet: Puppet,
     private readonly motion: Motion,
   ) {
-    this.parents = puppet.joints.map(joint => puppet.joints.findIndex(each => each.name === joint.parent));
-    this.before = puppet.joints.map(() => 0);
+    const { joints } = puppet;
+    this.parents = joints.map(joint => joints.findIndex(each => each.name === joint.parent));
+    this.carries = joints.map(() => false);
+    joints.forEach((joint, i) => {
+      if (joint.sway) for (let at = this.parents[i]; at >= 0; at = this.parents[at]) this.carries[at] = true;
+    });
+    this.before = joints.map(() => 0);
     this.poseAt = poser(puppet, motion);
     for (let i = 0; i < 90; i++) this.follow(0);
   }
 
   follow(tick: number): Placed[] {
-    this.stills[tick] ??= Array.from(this.poseAt(tick).values(), placed => ({ placed, matrix: local(placed) }));
+    this.poses[tick] ??= [...this.poseAt(tick).values()];
     const world: Matrix[] = [];
     return this.puppet.joints.map((joint, i) => {
-      let { placed, matrix } = this.stills[tick][i];
+      let placed = this.poses[tick][i];
       const parent: Matrix = world[this.parents[i]] ?? [1, 0, 0, 1, 0, 0];
       if (joint.sway) {
         this.before[i] = this.turn(joint, placed, parent, tick, this.before[i]);
         placed = { ...placed, turn: this.before[i] };
-        matrix = local(placed);
       }
-      world.push(times(parent, matrix));
+      if (this.carries[i]) world[i] = times(parent, local(placed));
       return placed;
     });
   }
