@@ -16,7 +16,8 @@ const root = join(import.meta.dirname, '..');
 // Changes may have taken a folder away.
 const folders = positionals.filter(folder => existsSync(join(root, folder)));
 
-await generate();
+// What the build for players holds is drawn first: the tests need much of it.
+await generate({ ids: production ? 'world' : 'none' });
 
 let passed = 0;
 let failed = 0;
