@@ -73,9 +73,10 @@ export class Duels {
       ui[`teamerCnt${way}`].text = `${enemyNowCnt}/${enemyMaxCnt}`;
       const { fightBody, leftTime } = bodies[way - 1];
       const [own, rival] = this.fighters(way);
+      // Before they step in: who has begun to fall goes on falling.
+      for (const fighter of [own, rival]) fighter.play(Action.ATTACT1);
       own.body = fightBody.ourBody;
       rival.body = fightBody.enemyBody;
-      for (const fighter of [own, rival]) fighter.play(Action.ATTACT1);
       this.left[way - 1] = leftTime;
     }
     if (this.left.some(left => left > 0)) timer.loop(1000, this, this.tick);

@@ -85,13 +85,14 @@ piece(
 );
 
 const outcome = (name: string, mood: 'dawn' | 'night', sign: () => string, light: string) =>
-  piece(`${name}.jpg`, 300, 400, () =>
-    clipped(
-      '<rect width="300" height="400" rx="16"/>',
+  piece(
+    `${name}.jpg`,
+    300,
+    400,
+    () =>
       view(300, 400, name, { mood, place: 'camp', horizon: 0.5, open: true }) +
-        `<ellipse cx="150" cy="200" rx="190" ry="190" fill="${glow(light, `${light}00`, 0.5, 0.5)}" fill-opacity=".5"/>` +
-        at(90, 226, sign(), 1.2),
-    ),
+      `<ellipse cx="150" cy="200" rx="190" ry="190" fill="${glow(light, `${light}00`, 0.5, 0.5)}" fill-opacity=".5"/>` +
+      at(90, 226, sign(), 1.2),
   );
 outcome('gh_img_shengli', 'dawn', () => things.chest(tones.gold, tones.red, true), '#ffe9a8');
 outcome('gh_img_shibai', 'night', () => painted('broken-shield', tones.iron), '#8fb0d8');

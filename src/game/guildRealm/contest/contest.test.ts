@@ -111,7 +111,7 @@ test('the fallen are seen before the next ones step in; who goes on fighting doe
   const { DEAD, ATTACT1 } = Action;
   expect([leftHero1.body, actions]).toEqual(['405010', [DEAD, ATTACT1, ATTACT1, DEAD, ATTACT1]]);
   pass(1100);
-  expect([leftHero1.body, leftHero2.body, leftHero1.action]).toEqual(['604007', '', ATTACT1]);
+  expect([leftHero1.body, leftHero2.body, leftHero1.role?.action]).toEqual(['604007', '', ATTACT1]);
   board.close();
   pass(10_000);
   expect(names()).toEqual([]);
