@@ -49,13 +49,13 @@ export default [
     <fullscreen title="联盟秘境" help="btnHelp" src="familyMj/ghmj_bg.jpg" padding={[14, 0, 0, 0]} gap={12}>
       <column ground="plate" width={680} gap={6} padding={[10, 20, 10, 20]}>
         <row name="boxTime" height={40} gap={14}>
-          <text text="宝藏争夺" kind="heading" width={190} align="right" shrink />
+          <text text="宝藏争夺" kind="heading" width={270} align="right" shrink />
           <text name="txtTime" kind="heading" width={340} shrink />
         </row>
         <text name="txtNote" kind="note" width={600} align="center" shrink />
       </column>
       <box width={720} fill>
-        <box name="boxEffect" centerX={0} centerY={0} width={0} height={0} />
+        <box name="boxEffect" centerX={0} y={250} width={0} height={0} />
         <column x={0} y={0} right={0} bottom={0} justify="around">
           <box width={640} height={400}>
             <Place name="btnExplore" src="relic" label="遗迹探索" y={0}>
