@@ -6,7 +6,7 @@ import { features } from '../features';
 type Stars = Parameters<Handlers['UnionTerrHandler']['GC_UNION_TERR_TREASURE_REWARD']>[0];
 
 const STARS = [1, 2, 3, 4] as const;
-const GROUPS = [1, 2] as const;
+const GROUPS = [1, 2, 3] as const;
 
 /** What the treasure is worth with each of its stars. */
 export class FamilyMjTreasureReward extends Panel {

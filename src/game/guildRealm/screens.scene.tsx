@@ -113,11 +113,12 @@ export default [
     <dialog title="宝藏奖励">
       <scroll name="panelStars" height={760} empty="暂无奖励">
         <template name="itemStars">
-          <row ground="row" width={576} height={200} gap={12} layer="ItemBg">
+          <row ground="row" width={576} height={246} gap={16} layer="ItemBg">
             <Stars size={44} layer="ItemStars" />
             <column fill gap={8} layer="ItemRewards">
-              <rewards name="rewards1" width={300} align="left" />
-              <rewards name="rewards2" width={300} align="left" />
+              {[1, 2, 3].map(group => (
+                <rewards name={`rewards${group}`} width={290} size={66} align="left" />
+              ))}
             </column>
           </row>
         </template>
