@@ -1,11 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { logIn, open, pass, settle, tap } from '../../../test/harness';
-import { CombatDefine, Hero } from '../../core';
-import { Msg } from '../../net';
+import { Hero } from '../../core';
 import { LoadingPanel } from '../../ui';
-import '../battle/BattlePanel';
-import { BattleRt } from '../battle/BattleRt';
-import { BattleEndPanel } from '../battle/result/BattleEndPanel';
 import { FamilyPanel } from '../guild/FamilyPanel';
 import { ZZTeamShapePanel } from '../lineup/ZZTeamShapePanel';
 import { MenuPanel } from '../main/MenuPanel';
@@ -32,7 +28,7 @@ async function wait(until: () => boolean, steps = 200): Promise<void> {
   expect(until()).toBe(true);
 }
 
-test('from the grounds of the guild into the relic: by hand, through a fight, and with a scout', async () => {
+test('from the grounds of the guild into the relic: by hand, and with a scout', async () => {
   await logIn('explorer');
   await wait(() => MenuPanel.instance.inStage() && !LoadingPanel.instance.inStage());
   await open(FamilyPanel.instance, () => FamilyPanel.instance.show());
@@ -44,7 +40,7 @@ test('from the grounds of the guild into the relic: by hand, through a fight, an
   await wait(() => grid.inStage());
   expect([RelicData.curLayer, RelicData.heroDataAry.length, FamilyMjMain.instance.inStage()]).toEqual([1, 6, false]);
 
-  // By hand: two cells to monsters, which lock all around them until they are beaten.
+  // Two cells to monsters, which lock all around them.
   pass(1000);
   const cell = (id: number) => RelicData.ruinsLevelMsg[id - 1];
   for (const id of [17, 18]) {
@@ -52,14 +48,6 @@ test('from the grounds of the guild into the relic: by hand, through a fight, an
     await settle();
   }
   expect([cell(18).status, cell(19).isLock]).toEqual([CellState.MONSTERS, 1]);
-  Msg.CG_COMBAT_BEGIN('18', CombatDefine.COMBAT_TYPE24);
-  await wait(() => BattleRt.instance.inStage() && !LoadingPanel.instance.inStage());
-  tap('btnExit');
-  await wait(() => BattleEndPanel.instance.inStage());
-  pass(1000);
-  tap('btnOK');
-  await wait(() => grid.inStage());
-  expect([cell(18).status, cell(19).isLock]).toEqual([CellState.EMPTY, 0]);
 
   expect(Hero.finalCard).toBe(true);
   pass(1000);

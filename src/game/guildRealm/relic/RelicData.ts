@@ -21,6 +21,11 @@ class RelicStore {
   curLevelID = 0;
   curLevelStatus = 0;
 
+  /** Whether an answer about a cell that held this is still awaited: the player may have tapped another one since. */
+  isAt(status: number): boolean {
+    return this.curLevelStatus === 0 || this.curLevelStatus === status;
+  }
+
   GC_UNION_TERR_RELIC_QUERY(...[flag, layer, stamina, , staminaLeft, heroList, gridList]: Layer): void {
     this.curLayer = layer;
     this.relicTiLi = stamina;

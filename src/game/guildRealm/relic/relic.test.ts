@@ -1,9 +1,10 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { open, pass, receive, sent, settle, tap, texts } from '../../../../test/harness';
 import '../UnionTerrHandler';
 import type { Partly } from '../../../../server/session';
 import type { ServerFields } from '../../../generated/net/fields';
 import { Alert, RewardCommonPanel } from '../../../ui';
+import { features } from '../../features';
 import { ZZTeamShapePanel } from '../../lineup/ZZTeamShapePanel';
 import { CellState } from './cells';
 import { FamilyMjAutoManage } from './FamilyMjAutoManage';
@@ -101,6 +102,21 @@ test('without a team the line-up comes first; an update changes single cells, an
   layer([], { flag: 2, heroList: heroes(50, 0) });
   expect(RelicData.heroDataAry.map(({ hp }) => hp)).toEqual([50, 0]);
   expect(grid.ui.imgLife1.width).toBe(46);
+});
+
+test('monsters are met only while the player is still at their cell', async () => {
+  const show = vi.fn();
+  Object.assign(features, { MonsterDialog: { show } });
+  await explore(0, CellState.MONSTERS, LIT);
+  const meet = () => receive('GC_UNION_TERR_RELIC_MONSTER', { heroList: heroes(1) });
+  await tapCell(1);
+  await tapCell(2);
+  meet();
+  expect(show).not.toHaveBeenCalled();
+  pass(700);
+  await tapCell(1);
+  meet();
+  expect(show).toHaveBeenCalledOnce();
 });
 
 test('healing flies to the hurt before they recover, and brings the newest news of them', async () => {
