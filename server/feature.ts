@@ -42,6 +42,8 @@ export interface Event {
 export interface Board {
   own(session: Session): number;
   other(rival: Rival): number;
+  /** Whom it ranks besides the player, where these are not all others. */
+  among?(session: Session): readonly Rival[];
 }
 
 /** Something by which two players are compared. */

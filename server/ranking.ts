@@ -24,8 +24,13 @@ export interface Ranked {
 }
 
 /** All players by what each has reached, the player himself among them; at a tie he goes first. */
-export function ranking(session: Session, reached: (rival: Rival) => number, own: number): Ranked[] {
-  const others = rivals().map(rival => ({ role: roleOf(rival), value: reached(rival), rival }));
+export function ranking(
+  session: Session,
+  reached: (rival: Rival) => number,
+  own: number,
+  among: readonly Rival[] = rivals(),
+): Ranked[] {
+  const others = among.map(rival => ({ role: roleOf(rival), value: reached(rival), rival }));
   return [{ role: ownRole(session), value: own, rival: null }, ...others]
     .sort((a, b) => b.value - a.value)
     .map((one, i) => ({ rank: i + 1, ...one }));

@@ -10,6 +10,7 @@ import {
   LONGMAI_SHOP,
   RUNE_SHOPS,
   SHOP_TYPE_MARKET,
+  SHOP_TYPE_UNION_TERR_RELIC_1,
   SHOP_TYPE_ZHANFA,
   SHOP_TYPE10,
   SPORTS_SHOP,
@@ -98,6 +99,21 @@ const wares: Record<number, readonly Row[]> = {
   [JITAN_SHOP]: [[122, 1, 1], [127, 1, 1], ...fragmentsOf(405010, 305011, 205034, 105034), [963, 1, 1]],
   [TURNTABLESHOP]: [[120, 1, 5], [121, 1, 1], [126, 2, 5], [143, 1, 2], ...fragmentsOf(505012)],
 };
+
+/** Traders below the guild's realm, one on each layer: the deeper, the better. */
+const relicWares: readonly (readonly Row[])[] = [
+  [[111, 100, 5, 80], [116, 50, 5, 75], [136, 2, 5], [139, 2, 5, 90], [1102, 5, 5], ...fragmentsOf(204018)],
+  [[112, 100, 5, 75], [113, 50, 3, 80], [139, 3, 5, 80], [206, 5, 5], [123, 1, 3, 90], ...fragmentsOf(305011, 105032)],
+  [
+    [123, 1, 5, 75],
+    [139, 5, 3, 75],
+    [207, 2, 3, 80],
+    [410, 1, 1, 70],
+    [122, 1, 1, 80],
+    [1043, 1, 1],
+    ...fragmentsOf(405010, 605011, 505011),
+  ],
+];
 
 const TEN_MINUTES = 600;
 
@@ -234,6 +250,10 @@ export const shops = new Map<number, Shop>([
       ],
     },
   ],
+  ...relicWares.map((rows, i): [number, Shop] => [
+    SHOP_TYPE_UNION_TERR_RELIC_1 + i,
+    { goods: goodsFor(ItemDefine.ITEM_UNION_COIN, rows) },
+  ]),
   ...Object.entries(wares).map(([type, rows]): [number, Shop] => [
     Number(type),
     { goods: goodsFor(exchangeShops[Number(type)].currency, rows) },

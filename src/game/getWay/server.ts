@@ -36,11 +36,16 @@ const names: Record<number, string> = {
   9: '符文商店',
 };
 
+const nameOf = (shopType: number) => names[shopType] ?? exchangeShops[shopType]?.title;
+
+/** The traders below the guild's realm have no name: they are met only there. */
 const offersOf = (session: Session, id: number) =>
-  sellersOf(session, id).map(({ shopType, goods }) => ({
-    ...{ shopType, name: names[shopType] ?? exchangeShops[shopType].title, icon: '2', item: goods },
-    desc: ['每次可得{1}个', goods.itemData.cnt].join(SEPARATOR),
-  }));
+  sellersOf(session, id)
+    .filter(({ shopType }) => nameOf(shopType))
+    .map(({ shopType, goods }) => ({
+      ...{ shopType, name: nameOf(shopType), icon: '2', item: goods },
+      desc: ['每次可得{1}个', goods.itemData.cnt].join(SEPARATOR),
+    }));
 
 export const answers: Answers = {
   CG_ITEM_PATH(session, { itemID }) {

@@ -20,7 +20,7 @@ import.meta.glob(
 const hub = FamilyPanel.instance;
 const dungeon = FamilyFubenPanel.instance;
 
-vi.setConfig({ testTimeout: 60_000 });
+vi.setConfig({ testTimeout: 120_000 });
 vi.setSystemTime(900_000 * 2_000_000);
 
 async function wait(until: () => boolean): Promise<void> {

@@ -18,6 +18,7 @@ import {
   view,
 } from '#art';
 import './contest/art';
+import './events/art';
 
 const { painted, tones } = things;
 const { gate, stall, tent, wall } = structures;

@@ -62,6 +62,7 @@ export class Board {
     private readonly ui: Parts,
     /** What a tap on a head does, in place of opening the player's card; null leaves it at that. */
     private readonly tapOf: (place: Place) => (() => void) | null | undefined = () => undefined,
+    private readonly write: (value: number) => string = Utils.formatNumber,
   ) {
     this.list = rapidList(
       ui.panelRanks,
@@ -75,7 +76,7 @@ export class Board {
           txtName.text = name;
           txtNote.text = note;
         },
-        ItemButton: ({ txtValue }, { value }) => void (txtValue.text = Utils.formatNumber(value)),
+        ItemButton: ({ txtValue }, { value }) => void (txtValue.text = this.write(value)),
       },
     );
   }
@@ -84,7 +85,7 @@ export class Board {
     const { podium, medalOwn, headOwn, txtNameOwn, txtNoteOwn, txtValueOwn } = this.ui;
     podium.show(
       places.slice(0, 3).map(({ name, value, role, banner }) => {
-        return { name, note: Utils.formatNumber(value), ...(banner ? { banner } : { body: role.body }) };
+        return { name, note: this.write(value), ...(banner ? { banner } : { body: role.body }) };
       }),
     );
     this.list.updateView(places, 'top');
@@ -94,7 +95,7 @@ export class Board {
     this.showHead(headOwn, own ?? { role: Hero.roleBase as RoleBase });
     txtNameOwn.text = name;
     txtNoteOwn.text = note;
-    txtValueOwn.text = value > 0 ? Utils.formatNumber(value) : '';
+    txtValueOwn.text = value > 0 ? this.write(value) : '';
   }
 
   private showHead(head: Parts['headOwn'], place: Pick<Place, 'role' | 'hero' | 'banner'>): void {

@@ -91,8 +91,8 @@ export const answers: Answers = {
   CG_BILLBOARD_QUERY(session, { type }) {
     if (type === ROLE_UNION) return tellGuilds(session);
     if (type >= ROLE_EPOCH1 && type <= ROLE_EPOCH10) return tellGrade(session, type);
-    const { own, other } = session.features.find(({ boards }) => boards?.[type])?.boards?.[type] ?? byLevel;
-    const all = ranking(session, other, own(session));
+    const { own, other, among } = session.features.find(({ boards }) => boards?.[type])?.boards?.[type] ?? byLevel;
+    const all = ranking(session, other, own(session), among?.(session));
     const mine = all.find(({ rival }) => !rival)!;
     tell(
       session,

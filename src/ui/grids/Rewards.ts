@@ -5,7 +5,8 @@ import { LineGrids } from './LineGrids';
 /** What is to be had: items side by side in a place of fixed size. A tap on one opens its tip. */
 export class Rewards extends Sprite {
   align: 'left' | 'center' | 'right' = 'left';
-  private readonly line = this.addChild(new LineGrids());
+  /** Shows items, unless it is told otherwise. */
+  readonly line = this.addChild(new LineGrids());
 
   constructor() {
     super();

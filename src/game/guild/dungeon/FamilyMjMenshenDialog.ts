@@ -1,11 +1,10 @@
 import { CombatDefine } from '../../../core';
 import { Event, view } from '../../../engine';
 import { type HeroSimple, handle, type ItemData } from '../../../net';
-import { GridsManager, GridType, Panel } from '../../../ui';
+import { GridsManager, Panel } from '../../../ui';
 import { features } from '../../features';
 import { reach } from '../../openScreen';
-
-const FULL_BAR = 370;
+import { showGuardian } from './showGuardian';
 
 /** The guardian who bars the gate to the guild's realm. */
 export class FamilyMjMenshenDialog extends Panel {
@@ -26,16 +25,8 @@ export class FamilyMjMenshenDialog extends Panel {
   }
 
   override onShow(): void {
-    const { heroList, reward, ui } = this;
-    GridsManager.recycleAllItemModule(ui.boxGuardian);
-    ui.rewards.show(reward);
-    if (heroList.length === 0) return;
-    GridsManager.addCell(ui.boxGuardian, heroList[0], GridType.HERO1, { index: 0, x: 0, scale: 1 });
-    ui.figure.body = heroList[0].body;
-    const sum = (field: 'hp' | 'hpMax') => heroList.reduce((all, hero) => all + hero[field], 0);
-    const left = sum('hpMax') > 0 ? sum('hp') / sum('hpMax') : 0;
-    ui.imgHp.width = FULL_BAR * left;
-    ui.txtHp.text = `${Math.ceil(left * 100)}%`;
+    showGuardian(this.ui, this.heroList);
+    this.ui.rewards.show(this.reward);
   }
 
   override onHide(): void {

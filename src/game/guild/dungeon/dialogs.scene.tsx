@@ -1,4 +1,5 @@
 import { scene } from '#scene';
+import { Guardian } from './guardian';
 
 /** Words on a picture. */
 const outlined = { bold: true, color: 'cream', stroke: 4, strokeColor: 'ink', align: 'center', shrink: true } as const;
@@ -88,15 +89,7 @@ export default [
   scene(
     'familyMj/FamilyMjMenshenDialog',
     <dialog title="守门将">
-      <box width={576} height={430}>
-        <picture src="familyMj/gate.png" x={0} y={0} width={576} height={430} />
-        <figure name="figure" x={148} y={110} width={280} height={260} size={1} />
-        <box name="boxGuardian" x={16} y={16} width={108} height={108} />
-        <box x={103} y={384} width={370} height={28}>
-          <bar name="imgHp" kind="red" x={0} y={0} width={370} height={28} />
-          <text name="txtHp" {...outlined} size={20} stroke={3} width={370} />
-        </box>
-      </box>
+      <Guardian src="familyMj/gate.png" />
       <row ground="inset" width={576} gap={14}>
         <text text="挑战奖励" color="soft" width={116} shrink />
         <rewards name="rewards" fill align="left" />

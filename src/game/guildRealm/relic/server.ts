@@ -198,16 +198,26 @@ export function beaten(session: Session, id: number): Pieces {
   return reward;
 }
 
-/** What is left of both sides; and the reward, if he has won. */
-function settle(session: Session, id: number, battle: Battle): Pieces {
-  const relic = relicOf(session);
-  const left = new Map(battle.left.map(({ id, hpNow = 0, hp }) => [id, hpNow / hp]));
-  for (const { index, id, hp } of teamOf(session)) if (hp > 0) relic.life.set(index, left.get(id) ?? 0);
-  if (battle.won) return beaten(session, id);
+/** What is left of the enemies, as a share of their life. */
+export function leftOf({ results, begin }: Battle): number {
   const sum = (numbers: number[]) => numbers.reduce((all, each) => all + each, 0);
-  const hp = sum(battle.results.map(({ pos = 0, hp = 0 }) => (pos > 6 ? hp : 0)));
-  relic.foes.set(id, hp / sum(battle.replay[1].fighters.map(foe => foe.hp)));
+  const isFoe = ({ pos = 0 }) => pos > 6;
+  const most = begin.heros!.filter(isFoe).map(({ hpMax = 0 }) => hpMax);
+  return sum(results.filter(isFoe).map(({ hp = 0 }) => hp)) / sum(most);
+}
+
+/** What has become of the enemies; and the reward, if they are beaten. */
+export function strike(session: Session, id: number, battle: Battle): Pieces {
+  if (battle.won) return beaten(session, id);
+  relicOf(session).foes.set(id, leftOf(battle));
   return [];
+}
+
+/** The same, and what is left of the team. */
+function settle(session: Session, id: number, battle: Battle): Pieces {
+  const left = new Map(battle.left.map(({ id, hpNow = 0, hp }) => [id, hpNow / hp]));
+  for (const { index, id, hp } of teamOf(session)) if (hp > 0) relicOf(session).life.set(index, left.get(id) ?? 0);
+  return strike(session, id, battle);
 }
 
 /** Those of the team who are still alive. */
