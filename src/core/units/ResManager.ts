@@ -1,4 +1,4 @@
-import { clock, sharedTemplates, stage, type Texture, textureMemory } from '../../engine';
+import { clock, loader, sharedTemplates, stage, type Texture, textureMemory } from '../../engine';
 import { Global } from '../Global';
 import { MassLoader } from '../MassLoader';
 import type { GameUnit } from './GameUnit';
@@ -51,9 +51,9 @@ export class ResManager {
   static update(): void {
     if (Global.now - ResManager.stamp <= sweepEvery || !stage.pageVisible) return;
     ResManager.stamp = Global.now;
-    const { cpu, gpu } = textureMemory();
-    ResManager.clear(cpu + gpu < ResManager.MAX_MEM);
+    ResManager.clear(!ResManager.isFull);
     ResManager.clearUI();
+    ResManager.makeRoom();
     ResManager.checkRolePool();
   }
 
@@ -74,6 +74,20 @@ export class ResManager {
       res.dispose();
       console.log('dispose:', path);
     }
+  }
+
+  private static get isFull(): boolean {
+    const { cpu, gpu } = textureMemory();
+    return cpu + gpu >= ResManager.MAX_MEM;
+  }
+
+  /** Pictures of closed screens stay as long as there is memory, and load again when they are shown. */
+  private static makeRoom(): void {
+    const idle = Array.from(loader.allTextures()).filter(
+      ({ bitmap, users, lastShown }) => bitmap && users === 0 && lastShown > 0 && clock.step - lastShown > pictureIdle,
+    );
+    idle.sort((a, b) => a.lastShown - b.lastShown);
+    while (idle.length > 0 && ResManager.isFull) idle.shift()!.release();
   }
 
   static clearUI(): void {

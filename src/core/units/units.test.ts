@@ -161,6 +161,22 @@ test('what a sweep spares: files just used, the keep-list while there is memory,
   expect(seen.loaded).toBe(false);
 });
 
+test('pictures of closed screens go when memory runs short, the one first that was seen longest ago', () => {
+  const pictures = ['old.png', 'late.png', 'shown.png'].map(address =>
+    loader.texture(address).fill({ width: ResManager.MAX_MEM / 20, height: 1 }),
+  );
+  const [old, late] = pictures.map(({ address }) => stage.addChild(new Picture(address)));
+  old.removeSelf();
+  clock.step++;
+  late.removeSelf();
+  clock.step += 501;
+  Global.now += 10_001;
+  ResManager.update();
+  expect(pictures.map(({ loaded }) => loaded)).toEqual([false, true, true]);
+  stage.removeChildren();
+  for (const picture of pictures) picture.release();
+});
+
 test('a file that cannot be loaded: who waits for the end goes on, and it is asked for again later', async () => {
   const warned = vi.spyOn(console, 'warn').mockImplementation(() => {});
   missing = ['late'];

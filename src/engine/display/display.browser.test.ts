@@ -227,6 +227,16 @@ test('a released picture comes back when it is shown again', async () => {
   await expect.poll(() => seen([15, 15])).toBe('r');
 });
 
+test('a picture that became part of an atlas while its screen was closed is drawn from there', () => {
+  const [own, atlas] = ['own.png', 'atlas.png'].map(address => loader.texture(address).fill(bordered()));
+  const node = picture({ skin: 'own.png' });
+  expect(seen([15, 15])).toBe('r');
+  node.removeSelf();
+  own.cut(atlas, { page: 0, x: 0, y: 0, w: 10, h: 10, ox: 0, oy: 0, sw: 10, sh: 10 });
+  stage.addChild(node);
+  expect(seen([5, 5], [15, 15])).toBe('b.');
+});
+
 test('all is drawn again after the WebGL context was lost', async () => {
   picture();
   stage.addChild(Object.assign(new Label('■'), { fontSize: 60, x: 100, color: '#00ff00' }));

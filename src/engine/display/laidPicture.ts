@@ -14,6 +14,7 @@ export interface PageSize {
 /** A picture and the rectangles it is drawn with, worked out anew when its page comes or goes. */
 export class LaidPicture {
   private source: TextureSource | null = null;
+  private page: Texture | null = null;
   private version = -1;
   private rects!: Float32Array;
   private solid: ReadonlySet<number> | null = null;
@@ -25,7 +26,9 @@ export class LaidPicture {
 
   draw(batch: Batch, at: Matrix, alpha: number): void {
     const page = this.picture.page ?? this.picture;
-    if (page.version !== this.version) {
+    // A picture of its own may have become part of an atlas meanwhile.
+    if (page !== this.page || page.version !== this.version) {
+      this.page = page;
       this.version = page.version;
       this.source = sourceOf(page);
       if (this.source !== null) {
