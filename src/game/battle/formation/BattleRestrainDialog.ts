@@ -7,6 +7,8 @@ export class BattleRestrainDialog extends Panel {
   static readonly instance = new BattleRestrainDialog();
   uiClass = view('battle/BattleRestrainDialog');
   override res = ['battle'];
+  // The field stays in view.
+  override showLoading = false;
 
   override onFirst(): void {
     this.setDialog();

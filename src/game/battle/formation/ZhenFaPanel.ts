@@ -19,6 +19,8 @@ export class ZhenFaPanel extends Panel {
   static readonly instance = new ZhenFaPanel();
   uiClass = view('zhengzhan/ZhenFaPanel');
   override res = ['zhengzhan', 'zhengzhan/team'];
+  // The field stays in view.
+  override showLoading = false;
 
   show(): void {
     this.openAnew();

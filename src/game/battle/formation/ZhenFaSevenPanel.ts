@@ -18,6 +18,8 @@ export class ZhenFaSevenPanel extends Panel {
   static readonly instance = new ZhenFaSevenPanel();
   uiClass = view('zhengzhan/ZhenFaSevenPanel');
   override res = ['zhengzhan', 'zhengzhan/team', 'battle'];
+  // The field stays in view.
+  override showLoading = false;
 
   show(): void {
     this.openAnew();

@@ -11,6 +11,8 @@ export class BattleBoxRewardDialog extends Panel {
   static readonly instance = new BattleBoxRewardDialog();
   uiClass = view('battle/battlereward/BattleBoxRewardDialog');
   override res = ['battle'];
+  // The field stays in view.
+  override showLoading = false;
 
   private rewardArr: readonly ItemData[] = [];
   private boxs: Picture[] = [];

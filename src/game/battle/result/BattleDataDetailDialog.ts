@@ -12,6 +12,8 @@ export class BattleDataDetailDialog extends Panel {
   static readonly instance = new BattleDataDetailDialog();
   uiClass = view('battle/BattleDataDetailDialog');
   override res = ['battle'];
+  // The field stays in view.
+  override showLoading = false;
 
   isWin = false;
   play1: RoleBase | null = null;

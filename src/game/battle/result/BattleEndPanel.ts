@@ -34,6 +34,8 @@ export class BattleEndPanel extends Panel {
     ...['battleEnd', 'cn/battleEnd', 'jingji/kingWarSaicheng', 'fog'],
     'res/image/com/config/battle/FailGuideItem.json',
   ];
+  // The field stays in view.
+  override showLoading = false;
   override name = 'BattleEnd';
 
   isVictory = false;

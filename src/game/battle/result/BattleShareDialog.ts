@@ -10,6 +10,8 @@ export class BattleShareDialog extends Panel {
   static readonly instance = new BattleShareDialog();
   uiClass = view('battle/BattleShareDialog');
   override res = ['battle'];
+  // The field stays in view.
+  override showLoading = false;
 
   private vedio_type = 0;
   private vedio_index = 0;
