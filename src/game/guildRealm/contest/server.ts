@@ -94,6 +94,7 @@ const teamInfo = (side: Side, i: number): Partly<Team> => ({
 });
 
 function tellWay(session: Session, way: number): void {
+  if (!ways.includes(way - 1)) return;
   const teams = ownTeams(session, way - 1);
   session.push('GC_UNION_TERR_WAY_QUERY', { way, terrTeamInfo: teams.map(teamInfo), totalZdl: powerOfAll(teams) });
 }

@@ -22,7 +22,7 @@ import { FamliyMjRoadChosesDialog } from './FamliyMjRoadChosesDialog';
 import { MjFightDetail } from './MjFightDetail';
 
 const board = FamilyMjTreasureFight.instance;
-const names = ['白鹿', '青衫客', '半盏茶', '雨打芭蕉', '小楼一夜'];
+const names = ['白鹿', '长庚', '折柳', '云中客', '桃夭'];
 const bodies = [405010, 305011, 204018, 105002, 605004, 505011];
 
 const guild = (name: string, bannerID: number, teamCnt: number[], result: number[]) =>
