@@ -193,7 +193,7 @@ states('subtab', 96, 48, on =>
       box(1.5, 2.3, 93, 42.2, 21, fade('#e2584a', '#b93228', '#8f241c'), '#5a120e', 2.5) +
       box(4.5, 5.3, 87, 36.2, 18, 'none', '#f3cf7e', 1.8) +
       light('M22 8H74Q84 10 88 19Q48 24 8 19Q12 10 22 8Z', 0.15)
-    : box(1.5, 1.5, 93, 43, 21.5, '#fffaf0', '', 0, 'opacity=".55"') + box(1.5, 1.5, 93, 43, 21.5, 'none', C.paper3, 1.8),
+    : box(1.5, 1.5, 93, 43, 21.5, '#fffaf0', '', 0, 'opacity=".86"') + box(1.5, 1.5, 93, 43, 21.5, 'none', C.paper3, 1.8),
 );
 
 // A tablet that hangs at the side of what it opens.

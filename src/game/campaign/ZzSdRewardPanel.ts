@@ -3,6 +3,9 @@ import { type ItemData, Msg } from '../../net';
 import { cellList, GridType, type RapidScrollView } from '../../ui';
 import { GainPanel } from './GainPanel';
 
+/** Cells of a full row, and how far it is from one to the next. */
+const [ROW, STEP] = [5, 120];
+
 /** What a quick sweep has brought. */
 export class ZzSdRewardPanel extends GainPanel {
   static readonly instance = new ZzSdRewardPanel();
@@ -38,6 +41,8 @@ export class ZzSdRewardPanel extends GainPanel {
 
   override onShow(): void {
     this.ui.txtLv.text = `Lv${this.old.lv}`;
+    // Few things stand in the middle.
+    this.ui.panel.x = (Math.max(ROW - this.items.length, 0) * STEP) / 2;
     this.list.updateView([...this.items], 'top');
     super.onShow();
   }

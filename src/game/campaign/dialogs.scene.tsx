@@ -96,7 +96,7 @@ export default [
         <text name="txtCurVip" size={22} width={590} align="center" shrink />
         <text name="txtNextVip" size={22} color="soft" width={590} align="center" shrink />
       </column>
-      <scroll name="panel" width={590} height={250} empty="暂无收获" />
+      <scroll name="panel" width={590} height={260} empty="暂无收获" />
       <button name="btnGuide" label="确定" kind="jade" width={240} />
     </dialog>,
   ),
@@ -108,7 +108,7 @@ export default [
         <text name="txtCurVip" size={22} width={590} align="center" shrink />
         <text name="txtNextVip" size={22} color="soft" width={590} align="center" shrink />
       </column>
-      <scroll name="panel" width={590} height={250} empty="暂无收获" />
+      <scroll name="panel" width={590} height={260} empty="暂无收获" />
       <button name="btnGuide" label="确定" kind="jade" width={240} />
     </dialog>,
   ),
@@ -129,7 +129,7 @@ export default [
         </column>
       </row>
       <heading text="扫荡一次可得" />
-      <scroll name="itemPanel" width={590} height={250} />
+      <scroll name="itemPanel" width={590} height={260} />
       <rich name="txtPrice" width={590} align="center" />
       <button name="btnSd" width={280}>
         <text name="txtSd" size={28} bold centerX={0} centerY={-2} width={250} align="center" shrink />

@@ -1,7 +1,8 @@
-import { CombatDefine, Utils } from '../../core';
+import { CombatDefine } from '../../core';
 import { Event, view } from '../../engine';
 import { type HeroSimple, type ItemData, Msg, type RoleBase } from '../../net';
 import { GridType, Panel } from '../../ui';
+import { GRID_TYPE7 } from '../../ui/grids/GridType';
 import { features } from '../features';
 
 /** Who holds a pass, and what lies behind it. */
@@ -29,9 +30,9 @@ export class GuanqiaInfoPanel extends Panel {
 
   override onFirst(): void {
     this.setDialog();
-    const { lineMonster, btnFight } = this.ui;
-    lineMonster.setGridType(GridType.HERO2);
-    lineMonster.setCenterX(Utils.getChildPos(lineMonster, this.ui).x + (lineMonster.width * lineMonster.scaleX) / 2);
+    const { boxMonster, lineMonster, btnFight } = this.ui;
+    lineMonster.setGridType(GridType.HERO2 + GRID_TYPE7);
+    lineMonster.setCenterX(boxMonster.width / 2);
     lineMonster.setGridClick(index => this.onGridClick(index));
     btnFight.on(Event.CLICK, this, this.onFight);
   }

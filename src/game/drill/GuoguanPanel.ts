@@ -83,11 +83,13 @@ export class GuoguanPanel extends Panel {
   private updateCitys(): void {
     const { ui, cityID } = this;
     this.dropMark();
+    const isThrough = cityID > numbers.length;
     for (const number of numbers) {
       const isHere = number === cityID;
       ui[`imgHere${number}`].visible = isHere;
       ui[`imgDone${number}`].visible = number < cityID;
-      if (number < numbers.length) ui[`icon${number}`].skin = `res/image/com/guoguan/icon_jianzhu${Number(number <= cityID)}.png`;
+      const isOpen = number <= cityID && !isThrough;
+      if (number < numbers.length) ui[`icon${number}`].skin = `res/image/com/guoguan/icon_jianzhu${Number(isOpen)}.png`;
       if (!isHere) continue;
       this.mark = Utils.playMagic(ui[`boxMark${number}`], 20, 20, 10051, undefined, true, 1.1);
       // Tutorials point at the next one, whichever it is.

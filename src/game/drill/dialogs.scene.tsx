@@ -43,7 +43,9 @@ export default [
     'guoguan/GuanqiaInfoPanel',
     <dialog title="关卡信息" width={690}>
       <heading text="守关武将" />
-      <node type="LineGrids" name="lineMonster" width={600} height={126} scaleX={0.78} scaleY={0.78} />
+      <box name="boxMonster" width={620} height={108}>
+        <node type="LineGrids" name="lineMonster" x={0} y={0} width={600} height={138} scaleX={0.78} scaleY={0.78} />
+      </box>
       <heading text="通关奖励" />
       <rewards name="lineReward" count={4} align="center" />
       <button name="btnFight" label="挑战" width={260} />

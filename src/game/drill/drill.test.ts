@@ -27,16 +27,19 @@ beforeAll(async () => {
 });
 
 test.each([
-  [1, 1, 0],
-  [6, 1, 5],
-  [16, 0, 15],
-])('at pass %i', async (drillId, here, done) => {
+  [1, 1, 0, 1],
+  [6, 1, 5, 6],
+  [16, 0, 15, 0],
+])('at pass %i', async (drillId, here, done, lit) => {
   await open(panel, () => panel.show());
   await settle();
   receive('GC_DRILL_ID', { drillId });
   const seen = (name: string) =>
     Array.from({ length: 15 }, (_, i) => panel.ui[`${name}${i + 1}` as 'imgHere1'].visible).filter(Boolean);
-  expect([seen('imgHere').length, seen('imgDone').length]).toEqual([here, done]);
+  const open14 = Array.from({ length: 14 }, (_, i) => panel.ui[`icon${i + 1}` as 'icon1'].skin).filter(skin =>
+    /1.png$/.test(skin),
+  );
+  expect([seen('imgHere').length, seen('imgDone').length, open14.length]).toEqual([here, done, lit]);
 });
 
 test('it opens while it runs; a sweep needs level 55; a pass leads to its keepers and to the line-up', async () => {

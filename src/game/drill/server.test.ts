@@ -10,6 +10,7 @@ test('wounds go from pass to pass, until the statue heals them', async () => {
   const { GC_DRILL_ID, GC_DRILL_HERO } = await ask('CG_DRILL_SEC');
   expect([GC_DRILL_ID.drillId, GC_DRILL_HERO.hero.every(({ hp, hpMax }) => hp === hpMax)]).toEqual([1, true]);
   expect(await ask('CG_COMBAT_BEGIN', { combatType: TYPE, param: '2' })).toEqual({});
+  expect(await ask('CG_COMBAT_POS_QUERY', { combatType: TYPE, param: '2' })).not.toHaveProperty('GC_COMBAT_POS_QUERY');
   const fought = await ask('CG_COMBAT_BEGIN', { combatType: TYPE, param: '1' });
   const hurt = fought.GC_DRILL_HERO.hero.find(({ hp, hpMax }) => hp < hpMax)!;
   expect([fought.GC_COMBAT_FINISH.data.panelIDs, fought.GC_DRILL_ID.drillId]).toEqual([
@@ -18,7 +19,7 @@ test('wounds go from pass to pass, until the statue heals them', async () => {
   ]);
 
   const help = { operType: hurt.hp === 0 ? 1 : 2, heroIndex: hurt.index };
-  expect(await ask('CG_DRILL_OPER_HP', help)).toEqual({});
+  expect((await ask('CG_DRILL_OPER_HP', help)).GC_ITEM_QUERY.item.id).toBe(TOKEN);
   session.state(Bag).change(session, TOKEN, 9);
   await ask('CG_DRILL_OPER_HP', { ...help, operType: 3 - help.operType });
   expect(session.state(Bag).count(TOKEN)).toBe(9);

@@ -11,7 +11,8 @@ import { CombatDefine } from '../../core/ids/CombatDefine';
 import { ItemDefine } from '../../core/ids/ItemDefine';
 import { RoleSystemId } from '../../core/ids/RoleSystemId';
 import { SEPARATOR } from '../../net/separators';
-import { give, pay, records } from '../bag/server';
+import { charge, give, records } from '../bag/server';
+import { announce } from '../chat/server';
 import { loveIcons } from '../confidant/server';
 import { heroRecord, ownPower, ownStrength, Roster, strongest } from '../hero/server';
 import { cardOf } from '../hero/share/server';
@@ -139,6 +140,11 @@ function blessed(session: Session, side: Side): Side {
 }
 
 const fight: Fight = {
+  refuses(session, param) {
+    const ahead = Number(param) - drillOf(session).stage;
+    if (ahead !== 0) announce(session, ahead < 0 ? '此关已经攻克' : '请先攻克前面的关卡');
+    return ahead !== 0;
+  },
   foes(session, param) {
     const drill = drillOf(session);
     return Number(param) === drill.stage ? [rivalSide(defenderOf(drill, drill.stage))] : [];
@@ -211,14 +217,14 @@ export const answers: Answers = {
     const { life } = drillOf(session);
     const left = life.get(heroIndex) ?? 1;
     const fits = operType === REVIVE ? left === 0 : operType === HEAL && left > 0 && left < 1;
-    if (!fits || !session.state(Roster).get(heroIndex) || !pay(session, [[TOKEN, prices[operType]]])) return;
+    if (!fits || !session.state(Roster).get(heroIndex) || !charge(session, [[TOKEN, prices[operType]]])) return;
     life.delete(heroIndex);
     tellBlessings(session);
     tellSquad(session);
   },
 
   CG_DRILL_OPER_BUFF(session) {
-    if (!pay(session, [[TOKEN, prices[BLESS]]])) return;
+    if (!charge(session, [[TOKEN, prices[BLESS]]])) return;
     const drill = drillOf(session);
     const chosen = Math.floor(Math.random() * blessings.length);
     drill.levels[chosen]++;
@@ -227,7 +233,7 @@ export const answers: Answers = {
   },
 
   CG_DRILL_BUY_TICKET(session, { buyCnt }) {
-    if (buyCnt < 1 || !pay(session, [[ITEM_ZUANSHI, TOKEN_PRICE * buyCnt]])) return;
+    if (buyCnt < 1 || !charge(session, [[ITEM_ZUANSHI, TOKEN_PRICE * buyCnt]])) return;
     give(session, [[TOKEN, buyCnt]]);
     tellBlessings(session);
   },
@@ -240,7 +246,11 @@ export const answers: Answers = {
   /** As far as he has ever come, without a scratch. */
   CG_DRILL_SAODANG(session) {
     const drill = drillOf(session);
-    if (session.state(Player).level < SWEEP_LEVEL || drill.stage > drill.best) return;
+    if (session.state(Player).level < SWEEP_LEVEL) return;
+    if (drill.stage > drill.best) {
+      announce(session, '前面的关卡从未攻克，无法扫荡');
+      return;
+    }
     const sums = new Map<number, number>();
     for (; drill.stage <= drill.best; drill.stage++)
       for (const [item, count] of rewardOf(drill.stage)) sums.set(item, (sums.get(item) ?? 0) + count);

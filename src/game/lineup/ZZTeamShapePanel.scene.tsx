@@ -4,9 +4,9 @@ import { scene } from '#scene';
 const Filter = ({ index }: { index: number }) => <button name={`type${index}`} src={`common/icon_type${index}_nornal.png`} />;
 
 const Hint = ({ name, icon, text }: { name: string; icon: string; text: string }) => (
-  <row name={name} gap={2} width={110}>
+  <row name={name} gap={2} width={134}>
     <picture src={`zhengzhan/${icon}.png`} />
-    <text text={text} size={20} width={80} shrink />
+    <text text={text} size={20} width={104} shrink />
   </row>
 );
 
@@ -26,7 +26,7 @@ export default scene(
       <row name="spSceneName" ground="plate" x={250} y={18} width={220} height={52}>
         <text name="txtSceneName" size={24} bold width={180} align="center" shrink />
       </row>
-      <row ground="pill" centerX={0} y={556} width={252} height={38} gap={8} padding={[0, 10, 0, 10]}>
+      <row ground="pill" centerX={0} y={556} width={300} height={38} gap={8} padding={[0, 10, 0, 10]}>
         <Hint name="imgNote1" icon="hint_tap" text="点击下阵" />
         <Hint name="imgNote2" icon="hint_drag" text="拖动换位" />
       </row>

@@ -2,6 +2,7 @@ import { Global, Hero, LangManager, MassLoader } from '../../core';
 import { type Button, Event, Handler, timer, view } from '../../engine';
 import { type CombatPosDefend, CombatPosQueryData, type HeroSimple, Msg } from '../../net';
 import { CenterBroadcast, cellList, DataHero, figureFiles, GridType, LoadingPanel, Panel, type RapidScrollView } from '../../ui';
+import { BattleData } from '../battle/formation/BattleData';
 import { BattleEndPanel } from '../battle/result/BattleEndPanel';
 import { features } from '../features';
 import { HeroData } from '../hero/HeroData';
@@ -60,7 +61,9 @@ export class ZZTeamShapePanel extends Panel {
 
   /** For modes that ask the server themselves. */
   set curCombatType(type: number) {
-    Object.assign(this, { type, curCombatPara: '', index: -1, needCamp: -1 });
+    Object.assign(this, { type, curCombatPara: '', index: -1, needCamp: -1, targetInfo: [] });
+    // Not all have an enemy: nobody is left of the last one, or of the last battle.
+    BattleData.GC_COMBAT_POS_TARGET_QUERY([]);
   }
 
   /** The server tells the result alone. */

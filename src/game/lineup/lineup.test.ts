@@ -92,6 +92,16 @@ test('heroes come and go by taps, change places by dragging, and are sent as the
   expect(combats().map(([name]) => name)).toEqual(['CG_COMBAT_BEGIN']);
 });
 
+test('nothing is left of the last enemy where there is none', async () => {
+  const heros = [1, 2, 3, 4, 5, 6].map(pos => ({ pos, body: '405010', camp: 4 }));
+  editor.curCombatType = 5;
+  receive('GC_COMBAT_POS_DEFEND_QUERY', { targetInfo: [{ heros, zhandouli: 1000 }] });
+  await edit(7, { list: [team(1)] });
+  const { btnZFTarget, numZDLTarget, tgrid1 } = editor.ui.field;
+  expect([btnZFTarget.skin, numZDLTarget.text, tgrid1.visible]).toEqual([expect.stringContaining('zhenfa0'), '0', false]);
+  editor.close();
+});
+
 test('the best are found without copies, and within the limits', async () => {
   await edit(7, { combatDesc: '只许骑兵上阵', teamLimit: [ZZTeamShapePanel.LIMITTYPE_TARGET_JOB, 3] });
   tap('btnSave');

@@ -95,6 +95,7 @@ const shown = ({ role, fighters, pet }: Side) => ({
 export const answers: Answers = {
   CG_COMBAT_POS_QUERY(session, { combatType, param }) {
     const fight = fightOf(session, combatType);
+    if (fight?.refuses?.(session, param)) return;
     const foes = fight?.foes(session, param) ?? [];
     session.push('GC_COMBAT_POS_QUERY', {
       data: {

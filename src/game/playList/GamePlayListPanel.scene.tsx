@@ -24,7 +24,7 @@ export default scene(
             shrink
           />
           <button name="btnRank" src="GamePlayList/rank.png" right={20} y={16} layer="ItemButton" />
-          <node type="component/JoinTipsItem" name="joinItem" x={470} y={20} layer="ItemTip" />
+          <node type="component/JoinTipsItem" name="joinItem" x={340} y={18} layer="ItemTip" />
           <dot name="imgRed" right={2} y={-4} layer="ItemTip" />
           <picture name="imgClosed" src="GamePlayList/closed.png" x={0} y={0} width={696} height={204} layer="ItemClosed">
             <text name="txtOpen" x={440} y={152} size={24} bold color="cream" stroke={4} width={230} align="center" shrink />
@@ -32,5 +32,6 @@ export default scene(
         </picture>
       </template>
     </scroll>
+    <button name="btnTowerDoor" small kind="wood" label="通天塔" right={12} y={-80} width={130} />
   </fullscreen>,
 );

@@ -59,6 +59,7 @@ export class GamePlayListPanel extends Panel {
         },
       },
     );
+    this.ui.btnTowerDoor.on(Event.CLICK, this, this.openPanel, [plays.find(({ isTower }) => isTower)]);
     GameEventManager.on(GameEvent.REFRESH_RED, this, this.refresh);
   }
 

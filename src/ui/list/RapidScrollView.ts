@@ -158,12 +158,12 @@ export class RapidScrollView<Entry = any> extends Component {
     this.grid = new SlotGrid(this.layout, { width, height }, this.owner.width);
   }
 
-  /** Gives the content the height of its rows. */
   /** What the rows take, be it less than the panel has. */
   get rowsHeight(): number {
     return this.rows ? this.grid.heightOf(this.entries.length) : 0;
   }
 
+  /** Gives the content the height of its rows. */
   private fit(): void {
     const { owner, grid, entries } = this;
     this.isFitting = true;

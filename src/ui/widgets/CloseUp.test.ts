@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { pass } from '../../../test/harness';
-import { Box, Label, stage } from '../../engine';
+import { Box, Label, ScrollPanel, stage } from '../../engine';
+import { RapidScrollView } from '../list';
 import { CloseUp } from './CloseUp';
 
 test('parts close up when one hides or grows, and the column is as high as they need', () => {
@@ -15,6 +16,19 @@ test('parts close up when one hides or grows, and the column is as high as they 
   Object.assign(parts[1], { visible: true, height: 80 });
   pass(20);
   expect([parts[1].y, parts[2].y, column.height, title.y]).toEqual([70, 160, 240, -20]);
+  column.destroy();
+});
+
+test('a list takes no more room than its rows, and does not scroll beyond them', () => {
+  const column = new Box();
+  const panel = column.addChild(Object.assign(new ScrollPanel(), { width: 100, height: 300 }));
+  const list: RapidScrollView<number> = panel.addComponent(RapidScrollView<number>);
+  list.init({}, [{ type: 'Box', props: { width: 100, height: 50 } }]);
+  column.addComponent(CloseUp, { parts: [0] });
+  stage.addChild(column);
+  list.updateView([1, 2]);
+  pass(40);
+  expect([panel.height, panel.contentHeight]).toEqual([100, 100]);
   column.destroy();
 });
 

@@ -87,7 +87,7 @@ function fit(each: FittedList): void {
   const rows = list.getComponent(RapidScrollView);
   each.height = Math.min(note?.visible ? note.height + ROOM_FOR_NOTE : (rows?.rowsHeight ?? content.height), each.most);
   if (each.height !== before) list.height = each.height;
-  if (each.height > before) rows?.updateItem();
+  if (each.height !== before) rows?.updateItem();
   if (box === list || box.height === list.height + around) return;
   box.height = list.height + around;
   if (note) note.y = (box.height - note.height) / 2;
