@@ -10,7 +10,7 @@ interface CardProps {
 }
 
 const Card = ({ index, x, y, scale = 1 }: CardProps) => (
-  <box x={x - 80} y={y - 100} width={160} height={200} anchorX={0.5} anchorY={0.5} scaleX={scale} scaleY={scale}>
+  <box x={x - 80 * scale} y={y - 100 * scale} width={160} height={200} anchorX={0.5} anchorY={0.5} scaleX={scale} scaleY={scale}>
     <box name={`card${index}`} x={0} y={0} width={160} height={200} anchorX={0.5} anchorY={0.5}>
       <box name={`front${index}`} x={0} y={0} width={160} height={200} anchorX={0.5} anchorY={0.5}>
         <box name={`glow${index}`} x={80} y={100} width={1} height={1} />

@@ -1,7 +1,7 @@
 import { Utils } from '../../../core';
 import { view } from '../../../engine';
 import { type DrawCardPreNet, type HeroSimple, Msg } from '../../../net';
-import { cellList, GridType, Panel, type RapidScrollView } from '../../../ui';
+import { cellList, Grid, Panel, type RapidScrollView } from '../../../ui';
 
 const RARE = 4;
 
@@ -20,11 +20,10 @@ export class HeroGetTipsPanel extends Panel {
 
   override onFirst(): void {
     this.setDialog();
-    this.heroes = cellList(
-      this.ui.panelHeroes,
-      { type: GridType.HERO1, spacingX: 12, spacingY: 24 },
-      { GridInfo: (cell, { rating }: HeroSimple) => cell.setLeftCorner(rating >= RARE ? '稀有' : '') },
-    );
+    const mark = (cell: { setLeftCorner(text: string): void }, { rating }: HeroSimple) =>
+      cell.setLeftCorner(rating >= RARE ? '稀有' : '');
+    const layout = { type: Grid.GRID_TYPE1 + Grid.GRID_TYPE2, spacingX: 12, spacingY: 24 };
+    this.heroes = cellList(this.ui.panelHeroes, layout, { GridInfo: mark, GridLabel: mark });
   }
 
   override onShow(): void {

@@ -17,11 +17,11 @@ export function openBook(hero: HeroSimple): void {
 }
 
 type Choose = (group: WishPoolNet, hero: HeroSimple) => void;
+type Pick = (hero: HeroSimple, isChosen: boolean) => void;
 
 /** A group of heroes from whom one can be chosen. */
 class HeroWishItem extends view('heroSystem/HeroWishItem', Widget) {
-  setData(group: WishPoolNet, choose: Choose): void {
-    const { name, unlockDesc, isLock, heros } = group;
+  setData({ name, unlockDesc, isLock, heros }: WishPoolNet, pick: Pick): void {
     const isLocked = isLock === 0;
     const more = HIGH * (Math.ceil(heros.length / COLUMNS) - 1);
     this.txtTitle.text = isLocked ? unlockDesc : name;
@@ -33,7 +33,7 @@ class HeroWishItem extends view('heroSystem/HeroWishItem', Widget) {
       const [bg, , info] = cell;
       for (const part of cell) part.setGray(isLocked);
       info.setChoose(idx > 0);
-      bg.setClickCallFun(() => (idx > 0 ? openBook(hero) : choose(group, hero)));
+      bg.setClickCallFun(() => pick(hero, idx > 0));
       bg.setLongClickCallFun(() => openBook(hero));
     });
   }
@@ -61,7 +61,7 @@ export class WishGroups {
     let y = 0;
     this.items = groups.map(group => {
       const item = this.panel.addChild(new HeroWishItem());
-      item.setData(group, (...choice) => this.pick(...choice));
+      item.setData(group, (hero, isChosen) => this.pick(group, hero, isChosen));
       item.y = y;
       y += item.height + GAP;
       return { field: group.field, item };
@@ -80,9 +80,10 @@ export class WishGroups {
     this.items = [];
   }
 
-  private pick(group: WishPoolNet, hero: HeroSimple): void {
+  private pick(group: WishPoolNet, hero: HeroSimple, isChosen: boolean): void {
     const reason = this.refuse(group);
     if (reason) CenterBroadcast.show(LangManager.getLang(reason));
+    else if (isChosen) openBook(hero);
     else this.choose(group, hero);
   }
 }

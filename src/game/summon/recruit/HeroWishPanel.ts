@@ -44,6 +44,7 @@ export class HeroWishPanel extends Panel {
   override onHide(): void {
     this.groups.clear();
     this.clearLineUps();
+    this.unfolded = 0;
   }
 
   private onTab(index: number): void {

@@ -20,6 +20,8 @@ export class HeroWishRecommendItem extends view('heroSystem/HeroWishRecommendIte
     this.heroes.setGridType(Grid.GRID_TYPE2 + Grid.GRID_TYPE3);
     this.heroes.setBottomName(true, '#665e6d', 'center', 24);
     this.heroes.setSingleGray(true);
+    // Five fit without scrolling.
+    this.heroes.setSpaceX(-4);
     this.btnMore.on(Event.CLICK, this, () => unfold(this));
     this.btnLess.on(Event.CLICK, this, () => unfold(null));
     this.btnGet.on(Event.CLICK, this, () => this.flag === READY && Msg.CG_DRAWCARD_WISH_RECOMMEND_REWARD(this.id));

@@ -15,10 +15,12 @@ export default [
     <dialog title="心愿单" width={716} height={1080} padding={[72, 30, 34, 30]} gap={14}>
       <tabs name="tab" kind="subtab" width={600} labels="心愿,推荐阵容" dots=",redRecommend" />
       <Places count={3} />
-      <row name="boxNeed" gap={10}>
-        <text kind="note" text="招募次数" />
-        <text name="txtDrawn" size={22} bold sample="1000/1000" />
-      </row>
+      <box name="boxNeed" width={640} height={30}>
+        <row centerX={0} gap={10} closes>
+          <text kind="note" text="招募次数" />
+          <text name="txtDrawn" size={22} bold sample="1000/1000" />
+        </row>
+      </box>
       <box fill>
         <column name="boxWish" fill gap={10}>
           <text kind="note" text="招募到同品质的武将时，心愿武将更易出现" width={640} align="center" shrink />
