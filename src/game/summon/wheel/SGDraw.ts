@@ -149,6 +149,8 @@ export class SGDraw extends EventPage {
     const { ui, item } = this;
     countdown(ui.txtTime, this.leftTime);
     this.drawSlots();
+    // Not before the pointer has stopped: they tell what is won.
+    if (!this.xuyuan) this.showRecords();
     const icon = `res/image/com/equipment/${item!.icon}.png`;
     for (const [bar, count] of [
       [ui.moneyOwned, 0],
@@ -164,8 +166,11 @@ export class SGDraw extends EventPage {
 
   private drawSlots(): void {
     this.wheel.show(this.rewardList.map(({ item }) => item));
+  }
+
+  private showRecords(): void {
     const texts = this.records.map(({ record }) => Utils.replaceColor(record));
-    showLines(this.ui.panelRecords, texts, 6, { fontSize: 22, color: '#fff4d8' });
+    showLines(this.ui.panelRecords, texts);
   }
 
   private get target(): number {
@@ -188,6 +193,7 @@ export class SGDraw extends EventPage {
     this.ui.boxSkip.visible = false;
     this.wheel.mark(this.target);
     this.drawSlots();
+    this.showRecords();
     timer.once(LANDING, this, this.showPrizes);
   }
 

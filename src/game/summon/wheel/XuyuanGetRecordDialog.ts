@@ -30,8 +30,8 @@ export class XuyuanGetRecordDialog extends Panel {
     if (this.type !== -1) Msg.CG_ZHUANPAN_RECORD_QUERY(this.type);
   }
 
-  GC_ZHUANPAN_RECORD_QUERY(_type: number, records: readonly DrawRecord[]): void {
-    if (this.inStage()) this.showRecords(records);
+  GC_ZHUANPAN_RECORD_QUERY(type: number, records: readonly DrawRecord[]): void {
+    if (this.inStage() && type === this.type) this.showRecords(records);
   }
 
   private showRecords(records: readonly DrawRecord[]): void {

@@ -1,6 +1,6 @@
 import { scene } from '#scene';
 import type { Place } from '../../../../tools/scene/elements';
-import { WheelDisc } from './wheel';
+import { Records, WheelDisc } from './wheel';
 
 /** A way to something else, with its name below. */
 const Way = ({ name, src, label, ...place }: { name: string; src: string; label: string } & Place) => (
@@ -57,7 +57,7 @@ export default [
 
         <WheelDisc src="summon/wheel/disc.png" pointer="summon/wheel/pointer.png" centerX={0} centerY={-96} />
 
-        <box name="boxSwitch" right={14} centerY={-250} width={64} height={84}>
+        <box name="boxSwitch" right={24} centerY={-350} width={64} height={84}>
           <Way name="btnPutong" src="plain" label="普通许愿" x={0} y={0} />
           <Way name="btnGaoji" src="better" label="高级许愿" x={0} y={0} />
           <dot name="redSwitch" right={-6} y={-6} visible={false} />
@@ -76,10 +76,7 @@ export default [
           <button name="btnAdd" src="ui/add.png" />
         </row>
 
-        <box x={20} right={20} bottom={144} height={98}>
-          <picture src="ui/plate.png" sizeGrid="18,18,18,18" x={0} right={0} y={0} bottom={0} alpha={0.8} />
-          <scroll name="panelRecords" x={20} right={20} y={10} bottom={10} />
-        </box>
+        <Records line={32} x={20} right={20} bottom={144} />
         <row x={30} right={30} bottom={16} gap={40}>
           <Spin name="btnOne" label="许愿一次" count="One" />
           <Spin name="btnTen" label="许愿十次" count="Ten" />
@@ -122,10 +119,7 @@ export default [
           scaleX={0.88}
           scaleY={0.88}
         />
-        <box x={60} right={60} bottom={156} height={92}>
-          <picture src="ui/plate.png" sizeGrid="18,18,18,18" x={0} right={0} y={0} bottom={0} alpha={0.8} />
-          <scroll name="panelRecords" x={20} right={20} y={8} bottom={8} empty="暂无记录" />
-        </box>
+        <Records line={30} x={60} right={60} bottom={156} />
         <amount name="moneyOwned" right={0} bottom={256} />
         <row x={0} right={0} bottom={0} gap={30}>
           <column gap={8} fill>

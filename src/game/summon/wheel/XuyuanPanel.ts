@@ -54,6 +54,7 @@ export class XuyuanPanel extends Panel {
   private item: ItemData | null = null;
   private itemCnt: readonly number[] = [1, 10];
   private pri = 0;
+  private records: readonly string[] = [];
 
   private openType = XuyuanPanel.TYPE_PUTONG;
   private wheel!: Wheel;
@@ -143,9 +144,11 @@ export class XuyuanPanel extends Panel {
   onTab(index = -1): void {
     const { TYPE_PUTONG, TYPE_GAOJI } = XuyuanPanel;
     const type = index > 0 ? index : this.type === TYPE_PUTONG ? TYPE_GAOJI : TYPE_PUTONG;
-    if (type === TYPE_GAOJI && Hero.getAttr(RoleAttr.LEVEL) < LEVEL && Hero.vipLv < VIP)
+    if (type === TYPE_GAOJI && Hero.getAttr(RoleAttr.LEVEL) < LEVEL && Hero.vipLv < VIP) {
       CenterBroadcast.show(LangManager.getLang('等级需要达到50级或者VIP3'));
-    else if (!this.xuyuan) Msg.CG_ZHUANPAN_QUERY(type);
+      // Nobody stands before an empty wheel.
+      if (!this.item) Msg.CG_ZHUANPAN_QUERY(TYPE_PUTONG);
+    } else if (!this.xuyuan) Msg.CG_ZHUANPAN_QUERY(type);
   }
 
   GC_ZHUANPAN_QUERY(
@@ -171,9 +174,9 @@ export class XuyuanPanel extends Panel {
   }
 
   GC_ZHUANPAN_RECORD_QUERY(_type: number, records: readonly { record: string }[]): void {
-    if (!this.inStage()) return;
-    const texts = records.map(({ record }) => record);
-    showLines(this.ui.panelRecords, texts, 5, { fontSize: 24, color: '#fffefe' });
+    this.records = records.map(({ record }) => record);
+    // Not before the pointer has stopped: they tell what is won.
+    if (this.inStage() && !this.xuyuan) showLines(this.ui.panelRecords, this.records);
   }
 
   GC_BUY_ZHUANPAN_CNT(): void {
@@ -223,6 +226,7 @@ export class XuyuanPanel extends Panel {
     this.wheel.mark(target);
     Utils.playMagicOnce(ui.boxLanded, 0, 0, 10476);
     this.drawSlots();
+    showLines(ui.panelRecords, this.records);
     timer.once(LANDING, this, this.showPrizes);
   }
 

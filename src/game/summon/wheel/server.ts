@@ -332,6 +332,7 @@ export const answers: Answers = {
       state.treasures,
       pieces.map(piece => line('你', ...piece)),
     );
+    tellTreasures(session);
     session.push('GC_ABS_ACT_DRAWTREASURE_DRAW', {
       panelID: PanelDefine.PANEL_ID_205,
       list: records(pieces),

@@ -68,10 +68,13 @@ test('a tap ends the turning, from two seconds on', async () => {
   await openWishes();
   tap('btnOne');
   receive('GC_ZHUANPAN_GET_REWARD', { type: 1, list: [5] });
+  receive('GC_ZHUANPAN_RECORD_QUERY', { type: 1, record: [{ record: '你获得宝箱' }] });
   pass(1900);
-  expect(wishes.ui.boxSkip.visible).toBe(false);
+  const news = () => wishes.ui.panelRecords.content.children.length;
+  expect([wishes.ui.boxSkip.visible, news()]).toEqual([false, 0]);
   pass(200);
   tap('boxSkip');
+  expect(news()).toBe(1);
   pass(350);
   expect([result.inStage(), won()]).toEqual([true, [5]]);
 });
