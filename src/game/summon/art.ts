@@ -378,6 +378,15 @@ origin(
       '',
     ),
 );
+/** The camps come out from behind one, and go behind the other. */
+origin(
+  'post.png',
+  60,
+  288,
+  () =>
+    box(8, 10, 44, 268, 0, sweep('#2c2054', '#5a48a0', '#2c2054'), C.ink, 3) +
+    [0, 264].map(y => box(1.5, y + 1.5, 57, 21, 4, fade('#ffe7a4', C.gold, C.gold3), C.ink, 3)).join(''),
+);
 
 const banners = [
   ['high-shot', '#b4533f'],

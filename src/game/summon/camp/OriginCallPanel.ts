@@ -13,7 +13,8 @@ const STEP = 155;
 /** The right leaf of the door stands here, and goes to the edge. */
 const [SHUT, OPEN] = [358, 720];
 const [DOOR, PAUSE] = [300, 300];
-const PRESS = 200;
+/** Here the camps stand; a chosen one stands higher. */
+const REST = 12;
 
 /** What came of it: the hero, or fragments of one. */
 const contentOf = ({ itemData, heroSimple }: HeroNiceNet) => itemData[0] ?? heroSimple[0];
@@ -47,14 +48,12 @@ export class OriginCallPanel extends Panel {
     ui.btnNote.on(Event.CLICK, this, () => CommonHelpPanel.instance.show(HelpDefine.HELP_MISC_2));
     this.items.forEach((item, i) => {
       item.on(Event.CLICK, this, this.onItem, [i]);
-      item.on(Event.MOUSE_UP, this, this.onItemUp, [i]);
     });
     const { spDetail1, spDetail2, spDetail3, spDetail4, spDetail5 } = ui;
     [spDetail1, spDetail2, spDetail3, spDetail4, spDetail5].forEach((button, i) => {
       button.on(Event.CLICK, this, this.showDetail, [i]);
     });
     ui.panel.hScrollBar!.on(Event.CHANGE, this, this.turn);
-    ui.panel.on(Event.MOUSE_DOWN, this, () => timer.once(PRESS, this, this.onPress));
     for (const [bar, item] of [
       [ui.money1, TOKEN],
       [ui.money2, SCROLL],
@@ -69,7 +68,7 @@ export class OriginCallPanel extends Panel {
     this.isShowDetail = 0;
     this.stopUpdateHScrollBar = false;
     this.drawItems();
-    for (const box of this.boxs) box.y = this.restY;
+    for (const box of this.boxs) box.y = REST;
     ui.panel.scrollTo();
     this.updateMoneyCnt(TOKEN);
     this.updateMoneyCnt(SCROLL);
@@ -98,8 +97,6 @@ export class OriginCallPanel extends Panel {
   private get boxs(): Sprite[] {
     return this.items.map(item => item.parent!);
   }
-
-  private readonly restY = 12;
 
   private onCall(count: number): void {
     if (this.selectIndex === NONE) {
@@ -131,7 +128,7 @@ export class OriginCallPanel extends Panel {
     const { ui } = this;
     this.showNobody();
     const best = this.list
-      .flatMap(({ heroSimple, itemData }) => (itemData.length === 0 || itemData[0].suipian.length === 0 ? heroSimple : []))
+      .flatMap(({ heroSimple }) => heroSimple)
       .reduce<HeroSimple | null>((pick, hero) => (pick && !isBetter(hero, pick) ? pick : hero), null);
     ui.imgShadow.visible = ui.boxName.visible = best !== null;
     ui.imgItem.visible = best === null;
@@ -179,12 +176,13 @@ export class OriginCallPanel extends Panel {
   // The camps turn on and on until one is chosen.
 
   private onItem(index: number): void {
+    const isChosen = index !== this.selectIndex;
     MySoundManager.playUISound('page');
-    this.selectIndex = index === this.selectIndex ? NONE : index;
+    this.selectIndex = isChosen ? index : NONE;
+    this.stopUpdateHScrollBar = isChosen;
+    if (!isChosen) this.isShowDetail = 0;
     this.drawItems();
-    if (this.selectIndex !== NONE) return;
-    this.stopUpdateHScrollBar = false;
-    this.isShowDetail = 0;
+    this.bounce(index, isChosen);
   }
 
   private drawItems(): void {
@@ -193,17 +191,16 @@ export class OriginCallPanel extends Panel {
     });
   }
 
-  /** Comes before the choice itself. */
-  private onItemUp(index: number): void {
+  private bounce(index: number, isChosen: boolean): void {
     const box = this.boxs[index];
     const move = (by: number, ms: number, then?: () => void) => Tween.to(box, { y: box.y + by }, ms, Ease.linear, then);
-    if (index === this.selectIndex) {
+    if (!isChosen) {
       move(15, 155, () => move(-5, 50));
       return;
     }
     for (const each of this.boxs) {
       Tween.clearAll(each);
-      each.y = this.restY;
+      each.y = REST;
     }
     move(10, 100, () => move(-20, 200));
   }
@@ -211,10 +208,6 @@ export class OriginCallPanel extends Panel {
   private showDetail(index: number): void {
     this.isShowDetail = 1;
     OriginRewardPanel.instance.show(index + 1);
-  }
-
-  private onPress(): void {
-    if (this.selectIndex !== NONE) this.stopUpdateHScrollBar = true;
   }
 
   private updateHScrollBar(): void {

@@ -19,7 +19,6 @@ export class OriginZhihuanPanel extends Panel {
   static readonly instance = new OriginZhihuanPanel();
   uiClass = view('origin/OriginZhihuanPanel');
 
-  private heros: DataHero[] = [];
   /** Who could come in place of the chosen hero. */
   private heroSimple: HeroSimple | null = null;
   private picker!: HeroPicker<DataHero>;
@@ -44,7 +43,6 @@ export class OriginZhihuanPanel extends Panel {
 
   override onShow(): void {
     const { heroTab } = this.ui;
-    this.heros = HeroData.getActiveHeros(false).filter(({ star, camp }) => star in prices && camp <= CAMPS);
     this.showHero(undefined);
     if (heroTab.selectedIndex === 0) this.onSelectTab(0);
     else heroTab.selectedIndex = 0;
@@ -71,13 +69,15 @@ export class OriginZhihuanPanel extends Panel {
     if (this.inStage() && type === EXCHANGE) Utils.setItemIcon(this.ui.costID, itemID);
   }
 
-  /** Somebody would come. */
-  GC_XIANZHI_ZHIHUAN_QUERY(hero: HeroSimple, { name, body }: HeroStatic): void {
-    const { chosen, ui } = this;
-    if (!this.inStage() || !chosen) return;
+  /** Somebody would come for the hero at this index. The player may have looked at others since he paid for it. */
+  GC_XIANZHI_ZHIHUAN_QUERY(index: number, hero: HeroSimple, { name, body }: HeroStatic): void {
+    const { ui } = this;
+    const leaves = this.heros.find(each => each.index === index);
+    if (!this.inStage() || !leaves) return;
+    if (this.chosen !== leaves) this.picker.choose([leaves]);
     this.heroSimple = hero;
     this.bob(false);
-    this.drawSide(2, { name, body, lv: chosen.lv, camp: hero.camp, star: hero.star });
+    this.drawSide(2, { name, body, lv: leaves.lv, camp: hero.camp, star: hero.star });
     this.showButtons();
     features.OriginCallPanel?.updateMoneyCnt(SCROLL);
     Utils.playMagicOnce(ui.boxHero2, ui.boxHero2.width / 2, ui.boxHero2.height / 2 - 40, 10160, undefined, false, 0.6);
@@ -93,6 +93,10 @@ export class OriginZhihuanPanel extends Panel {
     this.heroSimple = null;
     this.picker.choose([]);
     this.onSelectTab(this.ui.heroTab.selectedIndex);
+  }
+
+  private get heros(): DataHero[] {
+    return HeroData.getActiveHeros(false).filter(({ star, camp }) => star in prices && camp <= CAMPS);
   }
 
   private get chosen(): DataHero | undefined {

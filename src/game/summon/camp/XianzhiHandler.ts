@@ -9,7 +9,7 @@ export const XianzhiHandler = {
   GC_XIANZHI_ZHAOHUAN_DO: (_camp, list) => OriginCallPanel.instance.GC_XIANZHI_ZHAOHUAN_DO(list),
   GC_XIANZHI_DETAIL: list => OriginRewardPanel.instance.GC_XIANZHI_DETAIL(list),
   GC_XIANZHI_QUERY: (type, itemID) => exchange.GC_XIANZHI_QUERY(type, itemID),
-  GC_XIANZHI_ZHIHUAN_QUERY: (_id, _index, hero, heroStatic) => exchange.GC_XIANZHI_ZHIHUAN_QUERY(hero, heroStatic),
+  GC_XIANZHI_ZHIHUAN_QUERY: (_id, index, hero, heroStatic) => exchange.GC_XIANZHI_ZHIHUAN_QUERY(index, hero, heroStatic),
   GC_XIANZHI_ZHIHUAN_PREVIEW: list => exchange.GC_XIANZHI_ZHIHUAN_PREVIEW(list),
   GC_XIANZHI_ZHIHUAN_DO: hero => exchange.GC_XIANZHI_ZHIHUAN_DO(hero),
 } satisfies Handlers['XianzhiHandler'];

@@ -98,7 +98,7 @@ async function openExchange(): Promise<void> {
       { index: 3, id: 205010, camp: 2, star: 4 },
       { index: 4, id: 305001, camp: 3, star: 6 },
       { index: 5, id: 505011, camp: 5, star: 5 },
-    ].map(each => Object.assign(new HeroSimple(), { uuid: 'own', name: '某某', body: `${each.id}`, lv: 9 }, each)),
+    ].map(each => Object.assign(new HeroSimple(), { uuid: 'own', name: `某某${each.index}`, body: `${each.id}`, lv: 9 }, each)),
     1,
   );
   await open(exchange);
@@ -109,7 +109,15 @@ test('whoever comes in place of a hero waits for the player', async () => {
   await openExchange();
   tap('btnChange');
   expect(sent()).toEqual([['CG_XIANZHI_ZHIHUAN_QUERY', { heroID: 105032, heroIndex: 2 }]]);
-  receive('GC_XIANZHI_ZHIHUAN_QUERY', { hero: { id: 105034, camp: 1, star: 5 }, heroStatic: { name: '段惊弦', body: '105034' } });
+  exchange.ui.heroTab.selectedIndex = 2;
+  await settle();
+  tap('GridBg');
+  expect(exchange.ui.txtHeroName1.text).toBe('某某3');
+  receive('GC_XIANZHI_ZHIHUAN_QUERY', {
+    heroIndex: 2,
+    hero: { id: 105034, camp: 1, star: 5 },
+    heroStatic: { name: '段惊弦', body: '105034' },
+  });
   press(5, 600);
   tap('btnClose');
   await settle();

@@ -42,10 +42,10 @@ export default [
             <picture name="imgShadow" src="heroSystem/platform.png" x={160} y={410} visible={false} />
             <figure name="role" x={210} y={60} width={300} height={412} size={1.15} shadow={false} />
             <picture name="imgItem" x={300} y={200} width={120} height={120} visible={false} />
-            <row name="boxName" x={0} y={484} width={720} gap={10} justify="center">
+            <row name="boxName" centerX={0} y={484} gap={10} closes>
               <picture name="imgCamp" width={48} height={48} />
               <text name="txtCamp" size={26} bold sample="弓" />
-              <text name="txtHeroName" width={260} size={44} bold color="#ffe27a" stroke={8} sample="天下第一" />
+              <text name="txtHeroName" size={44} bold color="#ffe27a" stroke={8} sample="天下第一" />
             </row>
             <picture name="sprite2" src="origin/leaf1.png" x={0} y={0} />
             <picture name="sprite1" src="origin/leaf2.png" x={358} y={0} />
@@ -64,6 +64,8 @@ export default [
             ))}
           </box>
         </scroll>
+        <picture src="origin/post.png" x={0} bottom={132} />
+        <picture src="origin/post.png" right={0} bottom={132} />
         <row x={24} right={24} bottom={20} gap={16} align="end">
           <button name="btnChange" kind="wood" label="置换" width={160} />
           {['', 'Ten'].map(count => (
@@ -84,7 +86,7 @@ export default [
     'origin/OriginCallItem',
     <box width={150} height={194} mouseEnabled>
       <picture name="imgCamp" src="origin/dtbj_zhengying1.png" x={0} y={0} />
-      <text name="txtCamp" x={0} y={132} width={150} align="center" size={40} bold stroke={8} />
+      <text name="txtCamp" x={14} y={132} width={122} align="center" size={40} bold stroke={8} shrink />
       <text name="txtMixed" text="异族隐士" x={0} y={124} width={150} align="center" size={26} bold />
       <text name="txtMixedNote" text="混合阵营" x={0} y={158} width={150} align="center" size={20} />
       <picture name="imgSelect" src="origin/select.png" x={-6} y={-6} visible={false} />
