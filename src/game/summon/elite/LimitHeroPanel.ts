@@ -1,17 +1,9 @@
 import { features, Global, HelpDefine, ItemDefine, LangManager, Utils } from '../../../core';
 import { Event, Handler, type Label, timer, view } from '../../../engine';
 import { type DrawCardOpNet, type HeroSimple, type ItemData, Msg } from '../../../net';
-import {
-  BagData,
-  CenterBroadcast,
-  CommonHelpPanel,
-  countdown,
-  MoneyItem,
-  PanelDefine,
-  PanelManager,
-  RewardCommonPanel,
-} from '../../../ui';
+import { BagData, CenterBroadcast, CommonHelpPanel, countdown, MoneyItem, PanelDefine, PanelManager } from '../../../ui';
 import { EventPage } from '../../events/EventPage';
+import { showDecomposed } from '../reveal/decomposed';
 import { prepareReveal, RewardSuccessPanel } from '../reveal/RewardSuccessPanel';
 import { AbsHeroDetailPanel } from './AbsHeroDetailPanel';
 
@@ -212,11 +204,8 @@ export class LimitHeroPanel extends EventPage {
       this.isRealClose = true;
       return;
     }
-    if (this.autoItems.length === 0) return;
-    const items = summed(this.autoItems);
+    showDecomposed(this.autoItems);
     this.autoItems = [];
-    const title = LangManager.getPath('commonpanel/font_gongxihuode.png');
-    RewardCommonPanel.instance.show(items, title, LangManager.getLang('1-3星武将自动分解'));
   }
 
   private tryHero(): void {
@@ -225,17 +214,6 @@ export class LimitHeroPanel extends EventPage {
     Msg.CG_FIRST_CHARGE_REPEAT_VIDEO(this.actID, hero.id);
     this.bLimitHeroVideo = this.panelID;
   }
-}
-
-/** Each item once, by their numbers. */
-export function summed(items: readonly ItemData[]): ItemData[] {
-  const sums = new Map<number, ItemData>();
-  for (const item of items) {
-    const known = sums.get(item.id);
-    if (known) known.cnt += item.cnt;
-    else sums.set(item.id, item);
-  }
-  return [...sums.values()].sort((a, b) => a.id - b.id);
 }
 
 declare global {

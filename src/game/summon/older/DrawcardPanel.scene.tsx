@@ -42,11 +42,13 @@ export default scene(
         ))}
       </row>
       <column x={0} right={0} y={200} gap={8}>
-        <row gap={10}>
-          <text name="txtDes1" strokeColor="#fff4d8" text="可招募" size={28} bold />
-          <text name="txtStar" strokeColor="#fff4d8" size={40} bold sample="1-5" />
-          <text name="txtDes2" strokeColor="#fff4d8" text="星武将" size={28} bold />
-        </row>
+        <box width={720} height={50}>
+          <row centerX={0} gap={10} closes>
+            <text name="txtDes1" strokeColor="#fff4d8" text="可招募" size={28} bold />
+            <text name="txtStar" strokeColor="#fff4d8" size={40} bold sample="1-5" />
+            <text name="txtDes2" strokeColor="#fff4d8" text="星武将" size={28} bold />
+          </row>
+        </box>
         <text name="txtSure" size={24} bold width={500} align="center" />
       </column>
       <button name="btnRecommend" kind="wood" small label="推荐阵容" x={20} bottom={250} width={150} />

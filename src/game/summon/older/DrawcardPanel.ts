@@ -14,19 +14,10 @@ import {
 } from '../../../core';
 import { Event, Handler, timer, view } from '../../../engine';
 import { type DrawCardNet, type DrawCardOpNet, type ItemData, Msg } from '../../../net';
-import {
-  BagData,
-  BuyTenPanel,
-  CenterBroadcast,
-  CommonHelpPanel,
-  GridLogic,
-  Panel,
-  PanelDefine,
-  RewardCommonPanel,
-} from '../../../ui';
+import { BagData, BuyTenPanel, CenterBroadcast, CommonHelpPanel, GridLogic, Panel, PanelDefine, setKind } from '../../../ui';
 import { openScreen } from '../../openScreen';
 import { RoleSystemData } from '../../roleSystem/RoleSystemData';
-import { summed } from '../elite/LimitHeroPanel';
+import { showDecomposed } from '../reveal/decomposed';
 import { RewardSuccessPanel } from '../reveal/RewardSuccessPanel';
 
 const [ID1, ID2, ID3] = [1, 2, 3];
@@ -169,7 +160,7 @@ export class DrawcardPanel extends Panel {
     const pool = this.datas[id];
     this.nowID = id;
     this.tabs.forEach((tab, i) => {
-      tab.gray = i + 1 !== id;
+      setKind(tab, i + 1 === id ? 'red' : 'wood');
     });
     Utils.loadLangImage(ui.imgBg, `drawcard/zj_yqzjbg${id}.jpg`);
     ui.imgBottom.skin = `res/image/com/drawcard/zj_yqzjbootom${id}.png`;
@@ -211,7 +202,7 @@ export class DrawcardPanel extends Panel {
     ui.txtPoints.text = `${jifen}/${FULL}`;
     ui.boxRing.visible = angle > 0;
     ui.boxRing.drawing.clear();
-    if (angle > 0) ui.boxRing.drawing.pie(60, 50, 80, -180, -180 + angle, '#00ff00');
+    if (angle > 0) ui.boxRing.drawing.pie(60, 50, 80, -180, -180 + angle, '#58c46e');
     ui.redPool1.visible = this.isFree(ID1);
     const token = this.datas[ID2]?.items[0];
     ui.redPool2.visible = this.isFree(ID2) || (token !== undefined && BagData.getCountByID(token.id) >= MANY);
@@ -273,11 +264,8 @@ export class DrawcardPanel extends Panel {
 
   /** What came in place of plain heroes. */
   private showItems(): void {
-    if (this.autoItems.length === 0) return;
-    const items = summed(this.autoItems);
+    showDecomposed(this.autoItems);
     this.autoItems = [];
-    const title = LangManager.getPath('commonpanel/font_gongxihuode.png');
-    RewardCommonPanel.instance.show(items, title, LangManager.getLang('1-3星武将自动分解'));
   }
 }
 
