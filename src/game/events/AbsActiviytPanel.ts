@@ -73,6 +73,7 @@ export class AbsActiviytPanel extends Panel {
 
   GC_YUNYING_GROUP_UPDATE(_panelID: number, data: YunYingFuncNet): void {
     if (!this.inStage()) return;
+    this.age();
     fixEnd(data);
     this.list = this.list.map(event => (event.id === data.id ? data : event));
     this.redraw();

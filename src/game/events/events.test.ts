@@ -49,6 +49,14 @@ test('a page leads to another one, whose time has gone on', async () => {
   expect(asked()).toEqual([['CG_ABS_ACT_DETAIL_QUERY', 12]]);
 });
 
+test('an event that is told anew has all the time that it says', async () => {
+  pass(10_000);
+  receive('GC_YUNYING_GROUP_UPDATE', { panelID: 110, data: event(12, 9_002) });
+  container.goToShop(9_002);
+  await settle();
+  expect(second.leftTimeValue).toBeGreaterThan(98);
+});
+
 test('the chosen page stays when the list comes anew, until the player closes it', async () => {
   container.goToShop(9_002);
   sent();

@@ -27,13 +27,15 @@ export class WonderfulWelfareItem extends view('yuying/welfare/WonderfulWelfareI
     this.magic?.dispose();
     this.magic =
       effect === 0 ? null : Utils.playMagic(this, this.width / 2, this.height / 2 - lift, effect, Action.DEFAULT, true);
+    // The name is read through all that shines.
+    this.addChild(this.itemName);
   }
 
   private hangLantern(): void {
     const { boxAni } = this;
     this.denglong?.dispose();
     this.denglong = this.btn.selected
-      ? Utils.playMagic(boxAni, boxAni.width / 2 + 10, boxAni.height / 2 - 15, 'yunying/denglong', Action.DEFAULT, true, 0.4)
+      ? Utils.playMagic(boxAni, boxAni.width / 2 - 4, boxAni.height / 2 - 15, 'yunying/denglong', Action.DEFAULT, true, 0.4)
       : null;
   }
 }
