@@ -63,6 +63,13 @@ export class TechItem extends Sprite {
     }
   }
 
+  /** Older grades are known as a whole, whatever was told of them last. */
+  setKnown(): void {
+    this.rest();
+    this._statu = null;
+    this.txtPerNum.visible = false;
+  }
+
   /** The bright part grows clockwise from twelve. */
   private progress(): void {
     const { leftTimeValue } = TechData;

@@ -171,7 +171,9 @@ export class TechPanel extends Panel {
       }
       Object.assign(node, { x: anchor.x - 36, y: anchor.y - 36 });
       node.setData(row);
-      if (isKnown) this.showAnchor(anchor, 'normal', true);
+      if (!isKnown) return;
+      this.showAnchor(anchor, 'normal', true);
+      node.setKnown();
     });
     return rows.length;
   }

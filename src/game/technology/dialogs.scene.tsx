@@ -19,14 +19,16 @@ export default [
       <column name="box1" gap={14} closes>
         <column ground="inset" width={576} gap={10}>
           <text text="研发所需" color="soft" size={22} />
-          <row gap={20} height={64}>
-            {[1, 2].map(i => (
-              <row name={`boxNeed${i}`} gap={10} width={240} height={60}>
-                <picture name={`imgProductIcon${i}`} width={56} height={56} />
-                <text name={`txtProductCount${i}`} size={24} bold width={160} sample="0/100" shrink />
-              </row>
-            ))}
-          </row>
+          <box width={520} height={64}>
+            <row centerX={0} gap={20} height={64} closes>
+              {[1, 2].map(i => (
+                <row name={`boxNeed${i}`} gap={10} width={240} height={60}>
+                  <picture name={`imgProductIcon${i}`} width={56} height={56} />
+                  <text name={`txtProductCount${i}`} size={24} bold width={160} sample="0/100" shrink />
+                </row>
+              ))}
+            </row>
+          </box>
           <text name="txtTime" size={22} sample="预计时间 1分0秒" />
         </column>
         <text name="txtTip1" size={22} color="red" text="已有科技正在研发" />

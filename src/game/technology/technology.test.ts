@@ -54,6 +54,8 @@ test('what is finished is told, and known grades are lit', async () => {
   TechSuccessPanel.instance.close();
   const header = (group: number) => texts(panel.ui.boxTechList.childNamed(`boxEpoch${group}`)!);
   expect([header(1), header(2), header(3)]).toEqual([['九品', '(6/6)'], ['八品', '(1/2)'], ['七品']]);
+  // It was being researched when the tree was seen last.
+  expect(texts(panel.getItemById(2)!)).toEqual([]);
 });
 
 test('a research begins when all is there, one at a time', async () => {
