@@ -42,21 +42,76 @@ const patient = ({ conditions, ...others }: GuideStep) => ({
   conditions: JSON.stringify([['notInStage', [CHALLENGE]], ...JSON.parse(conditions)]),
 });
 
-/** Tutorials that a new player goes through before his first task, by their numbers. */
-export const tutorials: Record<number, readonly GuideStep[]> = {
-  1: [
-    patient(step('showFire', [], {}, [CITY])),
-    talk('主公，快醒醒！敌军夜袭，村口已经起火！'),
-    step('showDefet', [], { content: '点这里，带乡亲们迎敌' }),
-    patient(hand('DefetInfoPanel', 'btnBegin')),
-    // The battle is lost, and the film tells how.
-    step('showNone', []),
-    talk('村子没了，人还在。我们在山谷里找到了一片好地，从头再来吧。'),
-    talk('只要你们还在，家就还在。', PLAYER),
-  ],
+/** Waits until he is in his city again, however long that takes. */
+const atHome = (action: string, args: readonly unknown[], about: Partial<GuideStep> = {}) =>
+  patient(step(action, args, about, [CITY]));
+
+const tell = (content: string) => atHome('showTalk', [], { content, role: NARRATOR });
+
+interface Tutorial {
+  /** Of the player. */
+  level: number;
+  steps: readonly GuideStep[];
+}
+
+/** What a new player goes through between his main tasks, by its number. */
+export const tutorials: Record<number, Tutorial> = {
+  1: {
+    level: 1,
+    steps: [
+      atHome('showFire', []),
+      talk('主公，快醒醒！敌军夜袭，村口已经起火！'),
+      step('showDefet', [], { content: '点这里，带乡亲们迎敌' }),
+      patient(hand('DefetInfoPanel', 'btnBegin')),
+      // The battle is lost, and the film tells how.
+      step('showNone', []),
+      talk('村子没了，人还在。我们在山谷里找到了一片好地，从头再来吧。'),
+      talk('只要你们还在，家就还在。', PLAYER),
+    ],
+  },
+  2: {
+    level: 3,
+    steps: [
+      tell('主公，谷口来了一群流民，拖家带口，饿得走不动路了。'),
+      step('showManyPeople', [0], { content: '听听他们怎么说' }),
+      step('showQuestion', [], { content: '我们已经三天没吃东西了，求主公收留！|开仓，先让大家吃饱|留下吧，有力气的都来帮忙' }),
+      talk('父老们担心粮食不够，吵着要赶人。主公，得由你来说服他们！'),
+      step('showArgue', []),
+      step('showBlack', [], { content: '数日之后……' }),
+      talk('流民安顿下来了，田里、棚里都添了人手。得人心者，得天下。'),
+    ],
+  },
+  3: {
+    level: 5,
+    steps: [
+      tell('主公每日操劳，乡亲们都看在眼里，备下了谢礼。'),
+      hand(CITY, 'btnChengJiu', '每日任务、每周任务和成就都在这里'),
+      hand('DailyTaskPanel', 'btnGet', '做完的事，别忘了领赏'),
+    ],
+  },
+  4: {
+    level: 7,
+    steps: [tell('独木不成林。主公的名声传开了，不妨结交几位好友。'), hand(CITY, 'btnFriend', '看看有谁可以结交')],
+  },
+  5: {
+    level: 10,
+    steps: [
+      tell('想知道怎样变得更强？养成之道，我都替主公记下了。'),
+      hand('MenuPanel', 'btnUp', '武将、城池，该提升什么一目了然'),
+    ],
+  },
+  6: {
+    level: 20,
+    steps: [tell('四方豪杰听闻主公大名，纷纷前来切磋。'), hand('MenuPanel', 'btnCopy', '各种玩法和奖励都在这里')],
+  },
 };
 
 const raise = [hand(BUILDING, 'btnChangeBox', '看看升级要些什么'), hand(BUILDING, 'btnUpLevel', '物资齐备，便可升级')];
+
+const chooseHero = [hand('HeroBagPanel', 'item0', '看看麾下的武将'), hand('HeroBagPanel', 0, '选一名武将')];
+const train = hand('HeroTrainPanel', 'btnLvUp', '操练一番，本领见长');
+const house = [site(HOUSE, '房舍越大，住得下的人越多'), ...raise];
+const hire = (place: number) => [site(place, '这里正缺人手'), hand(BUILDING, 'btnAddPeople', '派人上工，产量立刻提高')];
 
 /** By the deed and its number, or by the deed alone. */
 const ways: Record<string, readonly GuideStep[]> = {
@@ -67,17 +122,15 @@ const ways: Record<string, readonly GuideStep[]> = {
     hand(CHALLENGE, 'btn1'),
   ],
   'people 15': [repeated(step('quickAdd', [0, HOUSE], { content: '点这里收留流民，还差{1}人' }))],
-  people: [site(HOUSE, '房舍越大，住得下的人越多'), ...raise],
-  hire: [site(3, '谷仓旁正缺人手'), hand(BUILDING, 'btnAddPeople', '派人上工，产量立刻提高')],
+  people: house,
+  hire: hire(3),
+  'level people': house,
+  'level land': hire(1),
   conscript: [site(14, '操练乡勇，保一方平安'), hand(BUILDING, 'btnAdd', '点这里招募')],
-  // Five armies and their leader.
-  stage: Array(6).fill(hand('ZhengZhanPanel', 'btnBattle', '击退拦路的敌军，再会首领')),
+  stage: [hand('ZhengZhanPanel', 'btnBattle', '击退拦路的敌军，再会首领')],
   lootBox: [hand('ZhengZhanPanel', 'btnBox', '看看缴获了什么'), repeated(hand('BoxPanel', 'btnOpenBox', '点这里开箱'))],
-  heroLevel: [
-    hand('HeroBagPanel', 'item0', '看看麾下的武将'),
-    hand('HeroBagPanel', 0, '选一名武将'),
-    repeated(hand('HeroTrainPanel', 'btnLvUp', '操练一番，本领见长')),
-  ],
+  heroLevel: [...chooseHero, repeated(train)],
+  'stage weak': [...chooseHero, ...Array(5).fill(train)],
   recruit: [hand('RecruitPanel', 'btnDraw', '用招募令请一位武将')],
   research: [
     step('selectTech', [], { content: '先学这一项' }, ['TechPanel']),
@@ -115,8 +168,6 @@ const ways: Record<string, readonly GuideStep[]> = {
     step('canNotUpEpoch', [], { content: '还差这一项政绩' }, ['PromotionPanel']),
     hand('PromotionRewordPanel', 'boxToUp', '这就去看看'),
   ],
-  'level people': [hand('MainLevelInfoPanel', 'btnPop', '人丁兴旺，方能升级')],
-  'level land': [hand('MainLevelInfoPanel', 'btnLand', '疆土广阔，方能升级')],
 };
 
 /** `place` is that of the building which the deed raises, or 0. */

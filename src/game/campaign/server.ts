@@ -85,6 +85,14 @@ function foesAt(stage: number): Side {
   return stage < MILESTONE ? { ...side, fighters: side.fighters.slice(0, stage) } : side;
 }
 
+/** The leader who stands before the player's heroes is too strong for them. */
+export function isOutmatched(session: Session): boolean {
+  const { stage, step } = session.state(Campaign);
+  return step === BOSS && ownPower(session) < powerOfAll(foesAt(stage));
+}
+
+const powerOfAll = ({ fighters }: Side) => fighters.reduce((sum, foe) => sum + powerOf(foe), 0);
+
 /** What an army of theirs leaves behind. */
 const spoils = (stage: number): Pieces => [
   [ITEM_YINGHUN, 2 + Math.floor(stage / 2)],
@@ -102,7 +110,7 @@ function tell(session: Session): void {
   const campaign = session.state(Campaign);
   const { stage, step } = campaign;
   const { mapName } = stageOf(stage);
-  const foes = foesAt(stage).fighters;
+  const foes = foesAt(stage);
   const roster = session.state(Roster);
   const column = Math.floor(stage / 10) % 12;
   session.push('GC_BATTLE_QUERY', {
@@ -113,9 +121,9 @@ function tell(session: Session): void {
       .flatMap(index => ({ body: String(roster.get(index)?.id ?? '') }))
       .filter(({ body }) => body),
     monster: {
-      body: foes[0].body,
+      body: foes.fighters[0].body,
       army: step === BOSS ? 0 : soldiersAt(stage, step),
-      power: foes.reduce((sum, foe) => sum + powerOf(foe), 0),
+      power: powerOfAll(foes),
     },
     atkArmy: armiesOf(session),
     loveIcon: loveIcons(session, 'stage'),

@@ -1,4 +1,4 @@
-import { MySoundManager } from '../../core';
+import { Global, MySoundManager } from '../../core';
 import { timer } from '../../engine';
 import { type GuideTask, handle, Msg } from '../../net';
 import { RewardCommonPanel, UIManager } from '../../ui';
@@ -105,7 +105,8 @@ export class SystemGuideManager {
   }
 
   private static checkForgotten(): void {
-    if (!GuidePanel.instance.inStage()) SystemGuideManager.skipStep();
+    // In a dialog of the story the player may take his time.
+    if (!GuidePanel.instance.inStage() && Global.dialogLayer.childCount === 0) SystemGuideManager.skipStep();
   }
 
   static playSound(id: number): void {

@@ -1,5 +1,6 @@
 import type { Answers, Feature, Session } from '../../../server';
 import { tutorials } from '../../../server/world';
+import { Player } from '../login/server';
 import { MainTask } from '../task/server';
 
 const numbers = Object.keys(tutorials).map(Number);
@@ -8,6 +9,17 @@ const numbers = Object.keys(tutorials).map(Number);
 class Lessons {
   static readonly kept = 'lessons';
   learnt: number[] = [];
+  /** Those that he is at. */
+  #told: number[] = [];
+
+  /** What has come with his level, and is new to him. */
+  teach(session: Session): void {
+    const { level } = session.state(Player);
+    const due = numbers.filter(id => tutorials[id].level <= level && !this.learnt.includes(id) && !this.#told.includes(id));
+    if (due.length === 0) return;
+    this.#told.push(...due);
+    session.push('GC_GUIDETASK_LIST', { list: due.map(id => ({ id, time: id, guideList: [...tutorials[id].steps] })) });
+  }
 
   begin({ isNew }: Session): void {
     if (!isNew) this.learnt = [...numbers];
@@ -21,15 +33,17 @@ export const path: Feature['path'] = [
 ];
 
 export const answers: Answers = {
-  CG_ENTER_CITY_OK(session) {
-    const { learnt } = session.state(Lessons);
-    const list = numbers.filter(id => !learnt.includes(id)).map(id => ({ id, time: id, guideList: [...tutorials[id]] }));
-    if (list.length > 0) session.push('GC_GUIDETASK_LIST', { list });
+  CG_ENTER_CITY_OK: session => session.state(Lessons).teach(session),
+
+  /** He claims what a task has brought: nothing is interrupted now. */
+  CG_MAINTASK_GET(session) {
+    if (session.state(MainTask).isDone(session)) session.state(Lessons).teach(session);
   },
 
   /** The main task has waited meanwhile. */
   CG_GUIDETASK_FINISH(session, { id }) {
-    session.state(Lessons).learnt.push(id);
-    session.state(MainTask).tell(session);
+    const { learnt } = session.state(Lessons);
+    if (!learnt.includes(id)) learnt.push(id);
+    session.state(MainTask).tellAnew(session);
   },
 };

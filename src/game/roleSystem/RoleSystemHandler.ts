@@ -23,8 +23,8 @@ export const RoleSystemHandler = {
     if (unlock !== 1 || list.length === 0) return;
     const [{ id }] = list;
     if (firstCharges[id]) features.MainPanel?.showFirstCharge(firstCharges[id]);
-    // A tutorial leads to its feature by itself.
-    if (announced[id] && !features.SystemGuideManager?.list.length)
+    // A tutorial leads to its feature by itself, and the notice would lead away from any.
+    if (announced[id] && !features.SystemGuideManager?.list.length && !features.GuideManager?.stepList.length)
       SystemOpenPanel.instance.show(announced[id], LangManager.getLang('新的功能已经开启，快去看看吧'));
   },
 

@@ -5,6 +5,7 @@ import { ItemDefine } from '../../core/ids/ItemDefine';
 import { SEPARATOR } from '../../net/separators';
 import { featureOf } from '../../ui/featureOf';
 import { give, records } from '../bag/server';
+import { isOutmatched } from '../campaign/server';
 import { City, deedOf, placeOf } from '../city/server';
 import { mayRise } from '../epoch/server';
 import { Player } from '../login/server';
@@ -15,6 +16,8 @@ const FIRST = 100;
 const LEVEL = 'level';
 /** It says what the next level asks for. */
 const LEVEL_SCREEN = 311;
+/** Where they are trained. */
+const HEROES = 1;
 /** The player says who he is: it ends with its tutorial. */
 const STORY = 'story';
 /** Up to this level he is shown that there is a new task. */
@@ -71,6 +74,16 @@ export class MainTask {
     return Date.now() - this.#news.time < NEWS;
   }
 
+  isDone(session: Session): boolean {
+    return this.progress(session) >= this.current(session).times;
+  }
+
+  /** Points it out once more. */
+  tellAnew(session: Session): void {
+    this.#news.task = -1;
+    this.tell(session);
+  }
+
   tell(session: Session): void {
     const { deed, times: maxCnt, text, about = '' } = this.current(session);
     const isStory = Number(deed === STORY);
@@ -93,8 +106,7 @@ export class MainTask {
   }
 
   finish(session: Session): void {
-    const { deed, times } = this.current(session);
-    if (deed !== STORY && this.progress(session) < times) return;
+    if (this.current(session).deed !== STORY && !this.isDone(session)) return;
     give(session, this.reward(session));
     this.passed.push(nameOf(this.current(session)));
     this.finished++;
@@ -118,6 +130,7 @@ export class MainTask {
 function lackOf(session: Session, deed: string): string {
   const { POP = 0, POPMAX = 0 } = session.state(Player).attrs;
   if (deed === LEVEL) return POP < POPMAX ? ' people' : ' land';
+  if (deed === 'stage' && isOutmatched(session)) return ' weak';
   return deed === 'rank' && !mayRise(session) ? ' lacking' : '';
 }
 
@@ -126,8 +139,11 @@ const guide = (session: Session, { deed, times }: Task) => wayTo(deed + lackOf(s
 /** Its first step waits for a screen. */
 const isElsewhere = (session: Session, task: Task) => guide(session, task)[0]?.conditions !== '[]';
 
-const screenOf = (session: Session, deed: string) =>
-  deed === LEVEL ? LEVEL_SCREEN : session.features.flatMap(({ deeds }) => deeds?.[deed]?.[1] ?? [])[0];
+function placeToGo(session: Session, { deed }: Task): number {
+  if (deed === LEVEL) return LEVEL_SCREEN;
+  if (lackOf(session, deed) === ' weak') return HEROES;
+  return session.features.flatMap(({ deeds }) => deeds?.[deed]?.[1] ?? [])[0];
+}
 
 const nameOf = ({ deed, times }: Task) => `${deed} ${times}`;
 
@@ -149,7 +165,7 @@ export const answers: Answers = {
   CG_ASK_LOGIN(session) {
     const task = session.state(MainTask);
     session.watch(
-      () => [task.finished, task.progress(session)],
+      () => [task.finished, task.progress(session), lackOf(session, task.current(session).deed)],
       () => task.tell(session),
     );
   },
@@ -160,9 +176,8 @@ export const answers: Answers = {
   CG_MAINTASK_GET(session) {
     const task = session.state(MainTask);
     const current = task.current(session);
-    const { deed, times } = current;
-    if (task.progress(session) >= times) task.finish(session);
-    else if (isElsewhere(session, current)) session.push('GC_MAINTASK_GO', { panelID: screenOf(session, deed) });
+    if (task.isDone(session)) task.finish(session);
+    else if (isElsewhere(session, current)) session.push('GC_MAINTASK_GO', { panelID: placeToGo(session, current) });
   },
 
   CG_MAINTASK_FINISH: session => session.state(MainTask).finish(session),

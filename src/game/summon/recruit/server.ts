@@ -122,10 +122,11 @@ function chooseHero(session: Session, rating: number): number {
   return wanted.length > 0 && Math.random() < 0.5 ? oneOf(wanted) : oneOf(rated(rating));
 }
 
-function draw(session: Session) {
+/** The very first one comes himself. */
+function draw(session: Session, isFirst: boolean) {
   const { rating, isWhole } = oneOf(kinds, ({ weight }) => weight);
   const id = chooseHero(session, rating);
-  return isWhole ? heroJoins(session, id) : fragmentsCome(session, id, oneOf(handfuls, ({ weight }) => weight).count);
+  return isWhole || isFirst ? heroJoins(session, id) : fragmentsCome(session, id, oneOf(handfuls, ({ weight }) => weight).count);
 }
 
 const poolOf = (session: Session) => ({
@@ -222,8 +223,9 @@ function payFor(session: Session, op: number): boolean {
 function recruit(session: Session, op: number): void {
   if (![ONE, MANY, AD].includes(op) || (op === MANY && drawn(session) < PRACTICE) || !payFor(session, op)) return;
   const count = op === MANY ? SEVERAL : 1;
+  const isFirst = drawn(session) === 0;
   did(session, 'recruit', count);
-  const heros = Array.from({ length: count }, () => draw(session));
+  const heros = Array.from({ length: count }, () => draw(session, isFirst));
   session.push('GC_DRAWCARD_OP', { data: { ...poolOf(session), op, heros, drawSc: 1 } });
 }
 
