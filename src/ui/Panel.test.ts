@@ -117,12 +117,12 @@ test('the history brings back what a full screen has put away, the oldest first'
 
 const shorten = (note: string) => note.split(',')[0];
 
-test('timers of the showing end with it, others go on; the close button needs no word', async () => {
+test.each(['btnClose', 'btnBack'])('timers of the showing end with it, others go on; %s needs no word', async name => {
   const ticks: string[] = [];
   class Busy extends Panel {
     uiClass = view('fcm/FcmPanel');
     override onFirst(): void {
-      Object.assign(this.ui, { btnClose: this.ui.btnConfirm });
+      Object.assign(this.ui, { [name]: this.ui.btnConfirm });
     }
     override onShow(): void {
       this.whileShown(1000, () => ticks.push('shown'));

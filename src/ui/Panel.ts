@@ -310,8 +310,9 @@ export abstract class Panel extends EventSource {
 
   /** A close button to which the screen has given no other meaning. */
   private bindClose(): void {
-    const { btnClose } = this.ui as { btnClose?: Button };
-    if (btnClose && !btnClose.clickHandler && !btnClose.has(Event.CLICK)) btnClose.on(Event.CLICK, this, () => this.close());
+    const { btnClose, btnBack } = this.ui as { btnClose?: Button; btnBack?: Button };
+    for (const button of [btnClose, btnBack])
+      if (button && !button.clickHandler && !button.has(Event.CLICK)) button.on(Event.CLICK, this, () => this.close());
   }
 
   private makeMask(): void {
