@@ -22,6 +22,7 @@ const answers = {
   'server/ReadMePanel': ['btnAgree'],
   'server/ServerMainPanel': ['btnEnter'],
   'guide/ChangeName1st': ['btnSure'],
+  'battle/BattleEnd': ['btnOK'],
   'guide/QuestionPanel': ['btn1'],
   'guide/ArguePanel': ['boxBegin', 'boxAttack'],
   'commonpanel/RewardCommonPanel': ['btnGuide'],
@@ -151,13 +152,13 @@ async function look(answers: Record<string, string[]>): Promise<Sight> {
       if (guide.ui.boxNo?.visible || guide.isWaitStep) return;
       return guide.light.node ? at(guide.light.node, true) : { ...beside, y: 0.5, name: 'talk', isShown: true };
     }
-    const battle = scenes.get('battle/BattleRt')?.ui;
-    if (battle) return battle.txtSpeed.text === 'x1' ? at(battle.btnSpeed) : undefined;
     for (const [scene, names] of Object.entries(answers))
       for (const name of scenes.has(scene) ? names : []) {
         const node = find(scenes.get(scene).ui, name);
         if (node) return at(node);
       }
+    const battle = scenes.get('battle/BattleRt')?.ui;
+    if (battle) return battle.txtSpeed.text === 'x1' ? at(battle.btnSpeed) : undefined;
     const dialog = [...scenes.values()].reverse().find(panel => panel.getDialog());
     if (dialog) {
       const back = find(dialog.ui, 'btnBack') ?? find(dialog.ui, 'btnClose');

@@ -115,6 +115,10 @@ const relicWares: readonly (readonly Row[])[] = [
   ],
 ];
 
+/** Goods stand in the order of their numbers. */
+const cheapestFirst = (goods: Goods[]): Goods[] =>
+  goods.sort((a, b) => a.price * worth(a.currency) - b.price * worth(b.currency));
+
 const TEN_MINUTES = 600;
 
 /** Other features add theirs. */
@@ -122,7 +126,7 @@ export const shops = new Map<number, Shop>([
   [
     SHOP_TYPE_MARKET,
     {
-      goods: [
+      goods: cheapestFirst([
         ...goodsFor(ITEM_GOLD, [
           [300, 10, 5],
           [301, 5, 5, 80],
@@ -164,7 +168,7 @@ export const shops = new Map<number, Shop>([
           [113, 100, 2, 60],
         ]),
         ...goodsFor(ITEM_ZUANSHI, [[122, 1, 1, 90], [410, 1, 1, 70], ...fragmentsOf(204018, 305008)]),
-      ],
+      ]),
       changing: { places: 9, every: TEN_MINUTES },
       refresh: { item: ITEM_ZUANSHI, count: 20, free: 3, paid: 10 },
     },

@@ -1,7 +1,7 @@
 import type { Answers, Feature, Session } from '../../../../server';
 import { now, today } from '../../../../server/clock';
 import { did, done } from '../../../../server/deeds';
-import { itemRecord, worth } from '../../../../server/world/items';
+import { itemRecord } from '../../../../server/world/items';
 import { type Shop, shops } from '../../../../server/world/shops';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { RoleSystemId } from '../../../core/ids/RoleSystemId';
@@ -60,18 +60,14 @@ function stallOf(session: Session, type: number): Stall {
   return stall;
 }
 
-/** The numbers of the goods that lie there. In a changing shop the cheapest stand first. */
+/** The numbers of the goods that lie there. */
 function laidOut(session: Session, type: number): number[] {
   const { goods, changing } = shops.get(type)!;
   const { round, turn } = stallOf(session, type);
   const numbers = goods.map((_, i) => i + 1);
   if (!changing) return numbers;
   const lot = (number: number) => (number * (((round + turn * 31) % 9973) + 1) * 7919) % 10_007;
-  const valueOf = (number: number) => goods[number - 1].price * worth(goods[number - 1].currency);
-  return numbers
-    .sort((a, b) => lot(a) - lot(b))
-    .slice(0, changing.places)
-    .sort((a, b) => valueOf(a) - valueOf(b));
+  return numbers.sort((a, b) => lot(a) - lot(b)).slice(0, changing.places);
 }
 
 function goodsOf(session: Session, type: number, number: number) {
