@@ -10,7 +10,7 @@ import { serveWeb } from './web';
 
 /** How much faster than ours time goes, in the world and in the page. */
 const SPEED = 20;
-const LONGEST = 120_000;
+const LONGEST = 240_000;
 /** With his first guild a player knows his way about. */
 const LAST_TASK = 'guild 1';
 /** A hand comes within so many pictures and ms, or not at all. */
@@ -159,17 +159,20 @@ async function look(answers: Record<string, string[]>): Promise<Sight> {
       }
     const battle = scenes.get('battle/BattleRt')?.ui;
     if (battle) return battle.txtSpeed.text === 'x1' ? at(battle.btnSpeed) : undefined;
-    const dialog = [...scenes.values()].reverse().find(panel => panel.getDialog());
-    if (dialog) {
-      const back = find(dialog.ui, 'btnBack') ?? find(dialog.ui, 'btnClose');
+    const front = [...scenes.values()].reverse();
+    const leave = (panel: any) => {
+      const back = ['btnBack', 'btnClose', 'btnReturn'].map(name => find(panel.ui, name)).find(Boolean);
       return back ? at(back) : beside;
-    }
+    };
+    const dialog = front.find(panel => panel.getDialog());
+    if (dialog) return leave(dialog);
     if (scenes.has('main/MainPanel')) return at(task.boxTaskGuide, isDone);
     // The army marches on until it meets the leader.
     const campaign = scenes.get('zhengzhan/ZhengZhanPanel');
     if (campaign && !isDone && campaign.nowStateID < 6) return campaign.isFighting ? undefined : at(campaign.ui.btnBattle);
     const menu = scenes.get('menu/MenuPanel')?.ui;
-    return menu && at(menu.btnCity);
+    if (menu) return at(menu.btnCity);
+    return task && front.map(leave).find(({ name }) => name !== beside.name);
   };
   const state = `${task ? `${task.txtTaskInfo.text} ${task.txtTaskCnt.text}` : ''} [${[...scenes.keys()].join(' ')}]`;
   return { state, frames, tap: next() };

@@ -117,27 +117,30 @@ test('the history brings back what a full screen has put away, the oldest first'
 
 const shorten = (note: string) => note.split(',')[0];
 
-test.each(['btnClose', 'btnBack'])('timers of the showing end with it, others go on; %s needs no word', async name => {
-  const ticks: string[] = [];
-  class Busy extends Panel {
-    uiClass = view('fcm/FcmPanel');
-    override onFirst(): void {
-      Object.assign(this.ui, { [name]: this.ui.btnConfirm });
+test.each(['btnClose', 'btnBack', 'btnReturn'])(
+  'timers of the showing end with it, others go on; %s needs no word',
+  async name => {
+    const ticks: string[] = [];
+    class Busy extends Panel {
+      uiClass = view('fcm/FcmPanel');
+      override onFirst(): void {
+        Object.assign(this.ui, { [name]: this.ui.btnConfirm });
+      }
+      override onShow(): void {
+        this.whileShown(1000, () => ticks.push('shown'));
+        timer.loop(1000, this, () => ticks.push('always'));
+      }
     }
-    override onShow(): void {
-      this.whileShown(1000, () => ticks.push('shown'));
-      timer.loop(1000, this, () => ticks.push('always'));
-    }
-  }
-  const screen = new Busy();
-  await open(screen);
-  pass(1010);
-  tap(screen.ui.btnConfirm);
-  expect(screen.inStage()).toBe(false);
-  pass(1010);
-  timer.clearAll(screen);
-  expect(ticks).toEqual(['shown', 'always', 'always']);
-});
+    const screen = new Busy();
+    await open(screen);
+    pass(1010);
+    tap(screen.ui.btnConfirm);
+    expect(screen.inStage()).toBe(false);
+    pass(1010);
+    timer.clearAll(screen);
+    expect(ticks).toEqual(['shown', 'always', 'always']);
+  },
+);
 
 test('one closed while it is loaded is built, and stays away until it is opened again', async () => {
   const screen = new Screen('A');

@@ -308,10 +308,10 @@ export abstract class Panel extends EventSource {
     this.onShow();
   }
 
-  /** A close button to which the screen has given no other meaning. */
+  /** Buttons that lead back, to which the screen has given no other meaning. */
   private bindClose(): void {
-    const { btnClose, btnBack } = this.ui as { btnClose?: Button; btnBack?: Button };
-    for (const button of [btnClose, btnBack])
+    const { btnClose, btnBack, btnReturn } = this.ui as Record<string, Button | undefined>;
+    for (const button of [btnClose, btnBack, btnReturn])
       if (button && !button.clickHandler && !button.has(Event.CLICK)) button.on(Event.CLICK, this, () => this.close());
   }
 
