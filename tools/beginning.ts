@@ -91,12 +91,6 @@ async function tapNext(page: Page): Promise<string[]> {
   if (!tap || (isPatient && !tap.isShown)) return [];
   await page.touchscreen.tap(tap.x * size.width, tap.y * size.height);
   last.state = '';
-  if (process.env.LOG)
-    console.log(
-      Math.round(performance.now() / 100) / 10,
-      state.replace(/ ?(main\/MainPanel|menu\/MenuPanel|buildMap\/BuildMapPanel)/g, ''),
-      tap.name,
-    );
   return [`${state}: ${tap.name}`];
 }
 

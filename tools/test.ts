@@ -7,7 +7,8 @@ import { filesIn } from './files';
 import { generate } from './generate';
 import { misplacedImports, missingEntries } from './rooms';
 
-// `npm test`, or `npm test -- <folder>` for the tests and screens of one feature. With --production, the build for players as well.
+// `npm test`, or `npm test -- <folder>` for the tests and screens of one feature. With --production, the build for
+// players as well, in which a new one plays the guided beginning.
 const {
   values: { production },
   positionals,
@@ -58,6 +59,8 @@ report('Features that others call', missingEntries().join('\n'));
 if (production) {
   const { openProduction } = await import('./production');
   report('Production build', (await openProduction()).errors.join('\n'));
+  const { playBeginning } = await import('./beginning');
+  report('The guided beginning, tap by tap', await playBeginning());
 }
 
 console.log(`\n${passed} passed, ${failed} failed`);

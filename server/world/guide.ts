@@ -74,7 +74,9 @@ export const tutorials: Record<number, Tutorial> = {
     steps: [
       tell('主公，谷口来了一群流民，拖家带口，饿得走不动路了。'),
       step('showManyPeople', [0], { content: '听听他们怎么说' }),
-      step('showQuestion', [], { content: '我们已经三天没吃东西了，求主公收留！|开仓，先让大家吃饱|留下吧，有力气的都来帮忙' }),
+      step('showQuestion', [], {
+        content: ['我们已经三天没吃东西了，求主公收留！', '开仓，先让大家吃饱', '留下吧，有力气的都来帮忙'].join('|'),
+      }),
       talk('父老们担心粮食不够，吵着要赶人。主公，得由你来说服他们！'),
       step('showArgue', []),
       step('showBlack', [], { content: '数日之后……' }),
