@@ -17,7 +17,7 @@ const LAST_TASK = 'guild 1';
 const PATIENCE = { frames: 24, ms: 400 };
 const size = { width: 360, height: 640 };
 
-/** What he taps in screens that wait for him, by their scenes; those that come first are above the others. */
+/** What he taps in screens that wait for him, by their scenes. */
 const answers = {
   'server/ReadMePanel': ['btnAgree'],
   'server/ServerMainPanel': ['btnEnter'],
@@ -70,12 +70,13 @@ export async function playBeginning(folder = 'dist'): Promise<string> {
   return trouble.join('\n');
 }
 
-/** The first time he does what the hand shows. What then only takes patience is over at once. */
+/** He does once what the hand shows. When he comes back to the same task, its repetitions are done by themselves. */
 function spareWaiting(session: Session, taps: string[]): void {
   const task = session.state(MainTask);
   const { deed, times, text } = task.current(session);
-  if (task.isDone(session) || taps.filter(tap => tap.startsWith(text.split('{')[0]) && tap.endsWith(': boxTaskGuide')).length < 2)
-    return;
+  const [beginning] = text.split('{');
+  const asked = taps.filter(tap => tap.startsWith(beginning) && tap.endsWith(': boxTaskGuide')).length;
+  if (task.isDone(session) || asked < 2) return;
   if (deed === 'level') session.state(Player).set(session, { LEVEL: times });
   else reached(session, deed, times);
 }
@@ -94,13 +95,14 @@ async function tapNext(page: Page): Promise<string[]> {
   return [`${state}: ${tap.name}`];
 }
 
-/** Lets the clock run faster, here and in the page. */
+/** Lets the clock run faster, in this process or in the page. */
 function hurry(speed: number): void {
   const { now } = Date;
   const begin = now();
   Date.now = () => begin + (now() - begin) * speed;
 }
 
+/** The game goes on with the pictures that the browser asks for. */
 function hurryPictures(speed: number): void {
   const { setTimeout, requestAnimationFrame } = globalThis;
   const counted = Object.assign(globalThis, { frames: 0 });
