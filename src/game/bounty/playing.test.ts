@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { logIn, open, pass, settle, tap, texts } from '../../../test/harness';
+import type { Sprite } from '../../engine';
 import { BagData, LoadingPanel, RapidScrollView } from '../../ui';
 import { MenuPanel } from '../main/MenuPanel';
 import { DailyTaskPanel } from '../task/daily/DailyTaskPanel';
@@ -19,8 +20,8 @@ vi.setConfig({ testTimeout: 60_000 });
 
 const buttons = (caption: string) => texts(board.ui.panelTasks).filter(text => text === caption).length;
 /** In the first row, as later ones lie below the edge. */
-const first = (name: 'btnGet' | 'btnTask' | 'btnGoto') => {
-  const layers = board.ui.panelTasks.getComponent(RapidScrollView)!.getItemListByIndex(0)!;
+const first = (name: 'btnGet' | 'btnTask' | 'btnGoto' | 'claim', { panelTasks } = board.ui as { panelTasks: Sprite }) => {
+  const layers = panelTasks.getComponent(RapidScrollView)!.getItemListByIndex(0)!;
   return layers.find(({ name }) => name === 'ItemButton')!.childNamed(name)!;
 };
 const answer = async () => {
@@ -34,7 +35,7 @@ test('from the tasks to the board, where a bounty is taken, hurried and claimed'
   await open(tasks, () => tap('btnChengJiu'));
   await answer();
   const ingots = BagData.getCountByID(102);
-  tap('btnGet');
+  tap(first('claim', tasks.ui));
   await answer();
   expect([tasks.ui.totalJnDu.text, BagData.getCountByID(102)]).toEqual(['10', ingots + 20]);
 
