@@ -28,6 +28,13 @@ export function did(session: Session, deed: string, times = 1): void {
   deeds.counts.set(deed, { ever: ever + times, inWeek: inWeek + times, onDay: onDay + times, ...last });
 }
 
+/** A player of some weeks has done it before, but not today. */
+export function hadDone(session: Session, deed: string, times: number): void {
+  const deeds = session.state(Deeds);
+  const count = deeds.count(deed);
+  deeds.counts.set(deed, { ...count, ever: count.ever + times, inWeek: count.inWeek + times });
+}
+
 /** He has come so far: to a level, a floor, a number of people. Falling back counts for nothing. */
 export function reached(session: Session, deed: string, value: number): void {
   did(session, deed, Math.max(value - done(session, deed), 0));

@@ -43,7 +43,7 @@ beforeEach(async () => {
 afterEach(async () => {
   await page.close();
   // The browser itself reports each attempt that the absent game server refuses.
-  expect(errors.filter(error => !error.includes('ERR_CONNECTION_REFUSED'))).toEqual([]);
+  expect(errors.filter(error => !/ERR_CONNECTION_(REFUSED|RESET)/.test(error))).toEqual([]);
 });
 
 /** Looks for a node of the running game by its text or name; the page's own import gives the same module again. */

@@ -1,6 +1,6 @@
 import type { Answers, Feature, Session } from '../../../../server';
 import { leftThisWeek, now, thisWeek } from '../../../../server/clock';
-import { did, done } from '../../../../server/deeds';
+import { did, done, hadDone } from '../../../../server/deeds';
 import { heroes, heroOf } from '../../../../server/world';
 import { itemRecord } from '../../../../server/world/items';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
@@ -98,7 +98,7 @@ class Draws {
   rewarded: number[] = [];
 
   begin(session: Session): void {
-    if (!session.isNew) did(session, 'recruit', 30);
+    if (!session.isNew) hadDone(session, 'recruit', 30);
   }
 }
 
