@@ -43,5 +43,18 @@ export function enemies(level: number, count = Math.min(3 + Math.floor(level / 6
   });
 }
 
+/** From each of these stages on the enemies gain so many levels with every further one: as fast as heroes can grow. */
+const paces = [
+  [150, 1.2],
+  [500, 0.6],
+  [1000, 0.25],
+] as const;
+
 /** Level of the enemies in a stage of the campaign. */
-export const levelOfStage = (stage: number) => 4 * stage ** 0.75;
+export function levelOfStage(stage: number): number {
+  const [[first]] = paces;
+  return paces.reduce(
+    (level, [from, gain], i) => level + gain * Math.max(Math.min(stage, paces[i + 1]?.[0] ?? stage) - from, 0),
+    4 * Math.min(stage, first) ** 0.75,
+  );
+}

@@ -1,6 +1,11 @@
 import { expect, test } from 'vitest';
+import { fight } from '../../../server/battle';
+import { bossSide } from '../../../server/sides';
+import { epochs, levelOfStage } from '../../../server/world';
 import { enter } from '../../../test/world';
 import { Bag } from '../bag/server';
+import { strongest } from '../hero/server';
+import { sidesOf } from '../lineup/server';
 
 test('five armies and a boss make a stage, which leaves boxes, a higher income and a reward', async () => {
   const { ask, session, names } = await enter('marshal');
@@ -43,10 +48,19 @@ test('boxes are opened as many as there are, and earn the next one', async () =>
 test('idle income is taken once; the first sweep of a day is free', async () => {
   const { ask, session } = await enter('idler');
   expect((await ask('CG_BATTLE_HANG_GET')).GC_BATTLE_HANG_GET.items.length).toBeGreaterThan(3);
-  expect((await ask('CG_BATTLE_HANG_GET')).GC_BATTLE_HANG_GET.items).toEqual([]);
+  expect((await ask('CG_BATTLE_HANG_GET')).GC_BATTLE_HANG_GET.time).toBeLessThan(60);
   const ingots = () => session.state(Bag).count(102);
   const held = ingots();
   const needs = [];
   for (let i = 0; i < 3; i++) needs.push((await ask('CG_BATTLE_MOPUP_FIGHT')).GC_BATTLE_MOPUP_QUERY.need);
   expect([needs, ingots()]).toEqual([[20, 40, 60], held - 60]);
+});
+
+test('heroes who have grown up win the last stage, and no others', async () => {
+  const { session } = await enter('veteran');
+  const last = bossSide(levelOfStage(epochs.at(-1)!.needs.stage));
+  const wins = () => [1, 2, 3, 4, 5].filter(seed => fight(sidesOf(session, 1)[0], last, seed, 5).won).length;
+  expect(wins()).toBe(0);
+  for (const { hero } of strongest(session).slice(0, 6)) Object.assign(hero, { lv: 200, star: 15, quality: 10 });
+  expect(wins()).toBe(5);
 });

@@ -9,7 +9,8 @@ import { itemRecord } from '../../../server/world/items';
 import { ItemDefine } from '../../core/ids/ItemDefine';
 import { ProductId } from '../../core/ids/ProductId';
 import { RoleSystemId } from '../../core/ids/RoleSystemId';
-import { give, pay, purses, records } from '../bag/server';
+import { charge, give, purses, records } from '../bag/server';
+import { announce } from '../chat/server';
 import { armiesOf, armyOf, wound } from '../city/army/server';
 import { loveIcons } from '../confidant/server';
 import { ownPower, Roster } from '../hero/server';
@@ -77,8 +78,14 @@ helpTexts.set(
 
 // The enemy.
 
+/** Up to here armies and spoils grow with each stage, and then far slower: a city has only so many people. */
+const GREAT = 240;
+const sizeOf = (stage: number) => Math.min(stage, GREAT) + Math.floor(0.3 * Math.max(stage - GREAT, 0));
+
 /** The first stages are free of soldiers: there are no barracks yet. */
-const soldiersAt = (stage: number, step: number) => (stage <= 3 ? 0 : Math.round(8 + 4 * stage + step * (1 + stage / 8)));
+const soldiersAt = (stage: number, step: number) =>
+  stage <= 3 ? 0 : Math.round(8 + 4 * sizeOf(stage) + step * (1 + sizeOf(stage) / 8));
+
 /** A new player has only two heroes: before the first boss they meet as many foes as stages. */
 function foesAt(stage: number): Side {
   const side = (stage % MILESTONE === 0 ? bossSide : monsterSide)(Math.max(levelOfStage(stage) - 3, 1));
@@ -95,15 +102,15 @@ const powerOfAll = ({ fighters }: Side) => fighters.reduce((sum, foe) => sum + p
 
 /** What an army of theirs leaves behind. */
 const spoils = (stage: number): Pieces => [
-  [ITEM_YINGHUN, 2 + Math.floor(stage / 2)],
-  [LINGTU, 20 + 3 * stage],
-  [ITEM_GOLD, 200 + 60 * stage],
+  [ITEM_YINGHUN, 2 + Math.floor(sizeOf(stage) / 2)],
+  [LINGTU, 20 + 3 * sizeOf(stage)],
+  [ITEM_GOLD, 200 + 60 * sizeOf(stage)],
 ];
 const treasure = (stage: number): Pieces => [
-  [ITEM_GOLD, 1000 + 300 * stage],
-  [LINGTU, 60 + 10 * stage],
+  [ITEM_GOLD, 1000 + 300 * sizeOf(stage)],
+  [LINGTU, 60 + 10 * sizeOf(stage)],
   [ITEM_ZUANSHI, 10],
-  [stage % 3 ? ITEM_JINJIEGUO : ITEM_ZHAOJINLIN, 1 + Math.floor(stage / 20)],
+  [stage % 3 ? ITEM_JINJIEGUO : ITEM_ZHAOJINLIN, 1 + Math.floor(sizeOf(stage) / 20)],
 ];
 
 function tell(session: Session): void {
@@ -219,9 +226,9 @@ function tellSweep(session: Session): void {
 // Rewards for cleared stages.
 
 const rewardOf = (stage: number): Pieces => [
-  [ITEM_ZUANSHI, 50 + 2 * stage],
+  [ITEM_ZUANSHI, 50 + 2 * Math.min(stage, GREAT)],
   [ITEM_ZHAOJINLIN, 1],
-  [ITEM_GOLD, 1000 * stage],
+  [ITEM_GOLD, 1000 * sizeOf(stage)],
 ];
 
 /** The next ones that he has not taken yet. */
@@ -308,7 +315,9 @@ export const answers: Answers = {
   CG_BATTLE_MOPUP_QUERY: tellSweep,
 
   CG_BATTLE_MOPUP_FIGHT(session) {
-    if (done(session, 'sweep', 'today') >= SWEEPS || !pay(session, [[ITEM_ZUANSHI, sweepPrice(session)]])) return;
+    const isLast = done(session, 'sweep', 'today') >= SWEEPS;
+    if (isLast) announce(session, '今日扫荡次数已用完');
+    if (isLast || !charge(session, [[ITEM_ZUANSHI, sweepPrice(session)]])) return;
     const gains = earned(session.state(Campaign).stage, SWEEP);
     did(session, 'sweep');
     give(session, gains);

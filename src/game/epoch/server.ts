@@ -33,7 +33,13 @@ const requirements: readonly Requirement[] = [
     ...{ id: Need.KEJI, field: 'ech', need: 'techs', held: session => learntBy(session).length },
     reward: group => [[ITEM_SPEEDCARD, 5 + 5 * group]],
   },
-  { id: Need.JINGJI, field: 'eco', need: 'output', held: worthOf, reward: group => [[ITEM_GOLD, 5000 * 3 ** group]] },
+  {
+    id: Need.JINGJI,
+    field: 'eco',
+    need: 'output',
+    held: worthOf,
+    reward: group => [[ITEM_GOLD, 5000 * 3 ** Math.min(group, 6)]],
+  },
   {
     ...{ id: Need.RENKOU, field: 'pop', need: 'people', held: session => session.state(Player).attrs.POP ?? 0 },
     reward: group => [[SETTLING, 2 * group]],
