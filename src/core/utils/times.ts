@@ -10,7 +10,7 @@ const two = (value: number) => String(value).padStart(2, '0');
 export function toDate(seconds: number, sep = ''): string {
   const date = new Date(seconds * 1000);
   const [year, month, day] = [date.getFullYear(), date.getMonth() + 1, date.getDate()];
-  return sep ? [year, month, day].join(sep) : `${year}年${month}月${day}日`;
+  return sep ? [year, month, day].join(sep) : LangManager.getLangArg('{1}年{2}月{3}日', [year, month, day]);
 }
 
 /** The local day and time. */
@@ -22,7 +22,7 @@ export function toDate4(seconds: number, sep = ''): string {
 export function toMonthAndDay(seconds: number, sep = ''): string {
   const date = new Date(seconds * 1000);
   const [month, day] = [two(date.getMonth() + 1), two(date.getDate())];
-  return sep ? month + sep + day : `${month}月${day}日`;
+  return sep ? month + sep + day : LangManager.getLangArg('{1}月{2}日', [month, day]);
 }
 
 /** The two largest units of a duration. */
