@@ -24,8 +24,8 @@ export default [
     <dialog title="坐骑" width={700} gap={10} padding={[50, 36, 30, 36]}>
       <box width={628} height={400}>
         <picture src="mount/meadow.png" x={0} y={0} />
-        <figure name="figure" size={1} centerX={0} bottom={30} width={260} height={300} />
-        <box name="boxGuang" x={314} y={230} width={1} height={1} />
+        <figure name="figure" size={1} centerX={0} bottom={66} width={260} height={300} />
+        <box name="boxGuang" x={314} y={200} width={1} height={1} />
         <node type="RisingGains" name="updataBox" x={314} y={150} width={1} height={1} />
         <column x={14} y={16} gap={4} align="start" width={250}>
           <text name="txtAttr1" size={22} bold {...cream} width={250} sample="攻击+100" shrink />

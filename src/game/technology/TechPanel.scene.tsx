@@ -55,7 +55,7 @@ const Section = ({ group, name }: { group: number; name?: string }) => {
 const Header = ({ group }: { group: number }) => (
   <box name={`boxEpoch${group}`} width={720} height={76}>
     <picture src="ui/heading.png" sizeGrid="0,90,0,90" x={120} y={14} width={480} height={48} />
-    <row centerX={0} y={14} width={300} height={48} gap={10} closes>
+    <row name="boxTitle" centerX={0} centerY={0} gap={10} closes>
       <text name="txtEpochName" size={26} bold sample="九品" />
       <text name="txtEpochCount" size={24} bold sample="(6/6)" />
       <picture name="suo" src="ui/lock.png" width={32} height={32} />

@@ -119,6 +119,10 @@ export class TechPanel extends Panel {
     return this.ui.boxTechList.childNamed(`boxTech${group}`) as Box | null;
   }
 
+  private titleOf(group: number, part: string): Sprite | null | undefined {
+    return this.ui.boxTechList.childNamed(`boxEpoch${group}`)?.childNamed('boxTitle')?.childNamed(part);
+  }
+
   private anchorOf(row: any[]): Box | null {
     return (this.sectionOf(row[1])?.childNamed(`pos${row[2]}`) as Box | undefined) ?? null;
   }
@@ -140,9 +144,9 @@ export class TechPanel extends Panel {
       header.y = y;
       header.gray = !isOpen;
       y += header.height;
-      const count = header.childNamed('txtEpochCount') as Label;
-      (header.childNamed('txtEpochName') as Label).text = LangManager.getLang(ConfigManager.epochList[(i - 1) * 3][3].grade);
-      header.childNamed('suo')!.visible = !isOpen;
+      const count = this.titleOf(i, 'txtEpochCount') as Label;
+      (this.titleOf(i, 'txtEpochName') as Label).text = LangManager.getLang(ConfigManager.epochList[(i - 1) * 3][3].grade);
+      this.titleOf(i, 'suo')!.visible = !isOpen;
       count.visible = isOpen;
       const section = this.sectionOf(i);
       if (section) {
@@ -196,7 +200,7 @@ export class TechPanel extends Panel {
     this.curRotatoImg = null;
     for (const tech of techList) this.showTech(tech);
     const known = techList.filter(({ leftTime }) => leftTime === 0).length;
-    const count = ui.boxTechList.childNamed(`boxEpoch${group}`)?.childNamed('txtEpochCount') as Label | undefined;
+    const count = this.titleOf(group, 'txtEpochCount') as Label | undefined;
     if (count) count.text = `(${known}/${techList.length})`;
     if (techList.length > 0) timer.frameOnce(1, this, this.scrollToNext);
     ui.boxDetail.visible = curTeach !== null;

@@ -20,7 +20,7 @@ export default [
         <column ground="inset" width={576} gap={10}>
           <text text="研发所需" color="soft" size={22} />
           <box width={520} height={64}>
-            <row centerX={0} gap={20} height={64} closes>
+            <row centerX={0} gap={20} closes>
               {[1, 2].map(i => (
                 <row name={`boxNeed${i}`} gap={10} width={240} height={60}>
                   <picture name={`imgProductIcon${i}`} width={56} height={56} />
