@@ -6,7 +6,10 @@ import type { WallPaintNet } from '../../../net';
 export function showBonuses(boxes: readonly Box[], { attr, busiAttr }: WallPaintNet): void {
   const texts = [
     ...attr.map(one => `${RoleAttr.getAttrName(one)}+${RoleAttr.getAttrValue(one)}`),
-    ...busiAttr.map(one => LangManager.getLang(Utils.getBuildAttr(one.key)?.[3].name ?? '') + Utils.getSpeedValue(one)),
+    ...busiAttr.map(one => {
+      const name = LangManager.getLang(Utils.getBuildAttr(one.key)?.[3].name ?? '');
+      return name + (LangManager.isWordLang() ? ' ' : '') + Utils.getSpeedValue(one);
+    }),
   ].slice(0, boxes.length);
   boxes.forEach((box, i) => {
     box.visible = i === texts.length - 1;
