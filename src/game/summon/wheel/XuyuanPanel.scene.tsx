@@ -1,6 +1,6 @@
 import { scene } from '#scene';
 import type { Place } from '../../../../tools/scene/elements';
-import { Records, WheelDisc } from './wheel';
+import { Records, SkipCover, WheelDisc } from './wheel';
 
 /** A way to something else, with its name below. */
 const Way = ({ name, src, label, ...place }: { name: string; src: string; label: string } & Place) => (
@@ -81,11 +81,7 @@ export default [
           <Spin name="btnOne" label="许愿一次" count="One" />
           <Spin name="btnTen" label="许愿十次" count="Ten" />
         </row>
-        <box name="boxSkip" x={0} right={0} y={-200} bottom={-200} visible={false} mouseEnabled>
-          <row ground="pill" centerX={0} bottom={368}>
-            <text text="点击跳过" size={24} />
-          </row>
-        </box>
+        <SkipCover x={0} right={0} />
       </box>
     </fullscreen>,
   ),
@@ -131,11 +127,7 @@ export default [
             <button name="btnTen" kind="red" label="抽取十次" width={310} />
           </column>
         </row>
-        <box name="boxSkip" x={-24} right={-24} y={-200} bottom={-200} visible={false} mouseEnabled>
-          <row ground="pill" centerX={0} bottom={368}>
-            <text text="点击跳过" size={24} />
-          </row>
-        </box>
+        <SkipCover x={-24} right={-24} />
       </box>
     </page>,
   ),

@@ -33,3 +33,12 @@ export const Records = ({ line, ...place }: { line: number } & NodeProps) => (
     <scroll name="panelRecords" x={24} right={24} y={16} height={2 * line} empty="暂无记录" />
   </box>
 );
+
+/** Takes every tap while the pointer runs, and says so between the prices. */
+export const SkipCover = (place: NodeProps) => (
+  <box name="boxSkip" y={-200} bottom={-200} visible={false} mouseEnabled {...place}>
+    <row ground="pill" centerX={0} bottom={286}>
+      <text text="点击跳过" size={24} />
+    </row>
+  </box>
+);
