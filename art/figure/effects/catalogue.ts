@@ -191,8 +191,18 @@ const titles: Record<string, [text: string, size: number, glum?: boolean]> = {
   7000013: ['决战', 84],
 };
 
-/** The same in English, where they are asked for by language. */
-const englishTitles: Record<string, string> = { Win: 'Victory', Lose: 'Defeat', 10218: 'Knocked out', 10219: 'Promoted' };
+/** Those that are asked for by language, in English. */
+const englishTitles: Record<string, string> = {
+  Win: 'Victory',
+  Lose: 'Defeat',
+  10213: 'Lost',
+  10218: 'Knocked out',
+  10219: 'Promoted',
+  dengjitisheng: 'Level up',
+  chuanqi: 'Legend',
+  xiyou: 'Rare',
+};
+const languages = ['cn', 'tw', 'us', 'en', 'vi', 'kr', 'ru'];
 
 /** What the words of a name tell about an effect that is not listed. */
 const hints: [pattern: RegExp, family: f.Family, size: number, tone: ToneName][] = [
@@ -318,7 +328,7 @@ export function effect(path: string): Puppet {
   if (own) return own(name);
   if (/^skill\/5\d{3}$/.test(path)) return divineWeapon(name);
   const words = titles[name];
-  const text = /^(en|us)\//.test(path) && englishTitles[name];
+  const text = /^(us|en|vi|kr|ru)\//.test(path) && englishTitles[name];
   if (words) return f.title(text || words[0], words[2])({ size: words[1], colour: tones.gold, seed: name });
   const thing = things.find(([pattern]) => pattern.test(name));
   if (thing) return thing[1]();
@@ -337,8 +347,10 @@ function guess(path: string, name: string): Entry {
 export const knownEffects = (): string[] => [
   ...Object.keys({ ...known, ...composed }).flatMap(name => (name.includes('/') ? name : [name, `ui/${name}`])),
   ...['xuanyun', 'tongyongshifa', 'buff_tuteng', ...Object.keys(battleEffects)].map(name => `skill/${name}`),
-  ...Object.keys(titles).map(name => `cn/${name}`),
-  ...Object.keys(englishTitles).map(name => `en/${name}`),
+  ...Object.keys(titles)
+    .filter(name => !(name in englishTitles))
+    .map(name => `cn/${name}`),
+  ...languages.flatMap(language => Object.keys(englishTitles).map(name => `${language}/${name}`)),
   ...['guide/qdlx-wenzhi', 'guide/zifugongji', 'createRole/niao'],
   ...weapons.map(({ body }) => `skill/${body}`),
 ];

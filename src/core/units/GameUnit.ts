@@ -96,8 +96,10 @@ export class GameUnit extends Sprite {
     this.defoultfilter = colours ? new ColourFilter(colours) : null;
     if (id === this.bodyID) return;
     this.bodyID = id;
-    const folder = this.type === GameUnit.TYPE_LANG ? `${LangManager.getAssetsLang()}/` : (GameUnit.folders[this.type] ?? '');
-    this.res = ResManager.getRes(`res/${this.isCg ? 'cg' : 'spine'}/${folder}${id}.sk`);
+    const folder = this.type === GameUnit.TYPE_LANG ? 'cn/' : (GameUnit.folders[this.type] ?? '');
+    // Written words come in the player's language.
+    const address = `${folder}${id}`.replace(/^cn(?=\/)/, LangManager.getAssetsLang());
+    this.res = ResManager.getRes(`res/${this.isCg ? 'cg' : 'spine'}/${address}.sk`);
     this.mode = null;
     this.clearSk();
   }

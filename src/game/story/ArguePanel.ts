@@ -67,7 +67,7 @@ export class ArguePanel extends Panel {
     this.time--;
     this.selfHp -= BLOW;
     MySoundManager.playUISound('bianlun');
-    this.speak(this.ui.boxEnemy, -150, -1);
+    this.speak(this.ui.boxEnemy, -150);
     this.write();
     this.ui.txtTime.text = this.time;
     if (this.time <= 0) this.close();
@@ -76,14 +76,14 @@ export class ArguePanel extends Panel {
   private selfAttak(): void {
     // The debate has not begun.
     if (this.ui.boxBegin.visible) return;
-    this.speak(this.ui.boxMy, 250, 1);
+    this.speak(this.ui.boxMy, 250);
     this.enemyHp -= Utils.random(WEAKEST, STRONGEST);
     this.write();
     if (this.enemyHp <= 0) this.close();
   }
 
-  private speak(box: Sprite, x: number, side: number): void {
-    Utils.playMagic(box, x, 50, 'guide/zifugongji').scaleX = side;
+  private speak(box: Sprite, x: number): void {
+    Utils.playMagic(box, x, 50, 'guide/zifugongji');
   }
 
   override onHide(manualClose: boolean): void {
