@@ -46,7 +46,7 @@ export class AbsActiviytPanel extends Panel {
       bar: list,
       box,
       page: index => this.pageOf(index),
-      choose: index => this.choose(index),
+      choose: (index, page) => this.choose(index, page as EventPage),
     });
   }
 
@@ -124,12 +124,15 @@ export class AbsActiviytPanel extends Panel {
   }
 
   /** Tells the page what it is to show. */
-  private choose(index: number): boolean {
-    (this.pageOf(this.curIndex) as EventPage | undefined)?.getRun?.();
+  private choose(index: number, page: EventPage): boolean {
+    // What runs on a page comes to its end first, and is seen.
+    if (index !== this.curIndex && (this.pageOf(this.curIndex) as EventPage | undefined)?.getRun?.()) {
+      this.hub.refuse();
+      return false;
+    }
     this.curIndex = this.openType = index;
     this.age();
     const data = this.list[index];
-    const page = this.pageOf(index) as EventPage;
     const { id: actID, panelID, leftTime: leftTimeValue } = data;
     Object.assign(page, { actID, mainPanelID: this.nowPanelID, panelID, leftTimeValue });
     page.setPanelID?.(panelID);

@@ -14,7 +14,7 @@ export abstract class EventPage extends Panel {
   data: YunYingFuncNet | null = null;
 
   setPanelID?(panelID: number): void;
-  /** Before another page takes its place. */
+  /** Before another page takes its place: ends what is running here. The page stays if there was something. */
   getRun?(): boolean;
 
   /** Back to where the player has seen it last: a page never stands alone. */

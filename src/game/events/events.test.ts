@@ -69,6 +69,18 @@ test('the chosen page stays when the list comes anew, until the player closes it
   expect([container.inStage(), first.inStage()]).toEqual([false, false]);
 });
 
+test('a page on which something runs stays until that has ended', async () => {
+  let isRunning = true;
+  first.getRun = () => isRunning;
+  container.goToShop(9_002);
+  await settle();
+  expect([container.curIndex, first.inStage(), container.ui.list.selectedIndex]).toEqual([0, true, 0]);
+  isRunning = false;
+  container.goToShop(9_002);
+  await settle();
+  expect([container.curIndex, first.inStage()]).toEqual([1, false]);
+});
+
 test('dots belong to the last event of their page', () => {
   receive('GC_YUNYING_GROUP_LIST', { panelID: 9_000, list: [...list, event(14, 9_001)] });
   receive('GC_ABS_ACT_UINON_ZHULI_BUY', { panelID: 9_001, isRed: 1 });

@@ -117,7 +117,6 @@ export class SGDraw extends EventPage {
     if (this.inStage() && this.item) this.ui.moneyOwned.updateMoney(BagData.getCountByID(this.item.id));
   }
 
-  /** Lands before another page takes its place. */
   override getRun(): boolean {
     if (!this.inStage() || !this.ui.boxSkip.visible) return false;
     this.skip();
