@@ -1,5 +1,5 @@
 import { GameEvent, GameEventManager, LangManager, Utils } from '../../core';
-import { Event, Tween, timer, view } from '../../engine';
+import { Event, Tween, view } from '../../engine';
 import { type BusinessTech, handle, type ItemData, Msg } from '../../net';
 import { CenterBroadcast, CommonGetPanel, MoneyItem, Panel, signals } from '../../ui';
 import { ProductManager } from '../city/ProductManager';
@@ -85,7 +85,6 @@ export class TechItemInfoPanel extends Panel {
   override onHide(): void {
     Tween.clearAll(this.ui.imgIconBg);
     Tween.clearAll(this.ui.btnHelp);
-    timer.clearAll(this);
   }
 
   private showCost({ needTime }: BusinessTech): void {

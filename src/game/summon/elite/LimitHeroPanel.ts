@@ -1,5 +1,5 @@
 import { features, Global, HelpDefine, ItemDefine, LangManager, Utils } from '../../../core';
-import { Event, Handler, type Label, timer, view } from '../../../engine';
+import { Event, Handler, type Label, view } from '../../../engine';
 import { type DrawCardOpNet, type HeroSimple, type ItemData, Msg } from '../../../net';
 import { BagData, CenterBroadcast, CommonHelpPanel, countdown, MoneyItem, PanelDefine, PanelManager } from '../../../ui';
 import { EventPage } from '../../events/EventPage';
@@ -87,7 +87,6 @@ export class LimitHeroPanel extends EventPage {
   override onHide(): void {
     this.costItems = [];
     RewardSuccessPanel.instance.popHidedCallback(this.closed);
-    timer.clearAll(this);
     this.ui.roleLh.body = null;
   }
 

@@ -31,7 +31,9 @@ async function openWishes(): Promise<void> {
   sent();
 }
 
-test('the better wheel is for those who have come far', async () => {
+test('the better wheel is for those who have come far; others find the plain one in its place', async () => {
+  await open(wishes, () => wishes.show(2));
+  expect(sent()).toEqual([['CG_ZHUANPAN_QUERY', { type: 1 }]]);
   await openWishes();
   wishes.onTab();
   expect(sent()).toEqual([]);
