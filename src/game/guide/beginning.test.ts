@@ -1,9 +1,12 @@
 import { expect, test } from 'vitest';
+import { tutorials, wayTo } from '../../../server/world';
 import { find, logIn, pass, press, settle, tap } from '../../../test/harness';
+import { enter } from '../../../test/world';
 import { Hero } from '../../core';
 import type { Sprite } from '../../engine';
-import { Panel } from '../../ui';
+import { Panel, PanelManager } from '../../ui';
 import { MainPanel } from '../main/MainPanel';
+import { screenOf } from './Conditions';
 import { GuidePanel } from './GuidePanel';
 
 import.meta.glob(['../**/*.ts', '!**/*.test.ts', '!**/{server,art,ways}.ts'], { eager: true });
@@ -31,6 +34,22 @@ function play(): void {
   else if (shown.includes('BuildInfoPanel')) tap('btnBack');
   else if (main.inStage()) tap(main.ui.boxTaskGuide);
 }
+
+test('all tasks and achievements lead to a screen, and hands point only into such as there are', async () => {
+  const { session } = await enter('someone');
+  const deeds = session.features.flatMap(({ deeds = {} }) => Object.entries(deeds));
+  expect(deeds.filter(([, [, screen]]) => !PanelManager.getPanel(screen))).toEqual([]);
+  const steps = [
+    ...Object.values(tutorials).flatMap(({ steps }) => steps),
+    ...session.features.flatMap(({ path = [] }) => path.flatMap(([, deed, times]) => wayTo(deed, times, 0))),
+  ];
+  const screens = steps.flatMap(({ behavior, conditions }) => {
+    const [action, [screen]] = JSON.parse(behavior);
+    const waited = JSON.parse(conditions).flatMap(([, ids]: [string, (string | number)[]]) => ids);
+    return /^show(Hand|ListItem)$/.test(action) ? [screen, ...waited] : waited;
+  });
+  expect(screens.filter(screen => !screenOf(screen))).toEqual([]);
+});
 
 test('tap by tap a new player comes from the burning village to his own city', async () => {
   await logIn('new lord');

@@ -4,6 +4,8 @@ import { Panel, UIManager } from '../../ui';
 
 /** Longer than anything takes that a step has to prepare. */
 const PATIENCE = 7000;
+/** So often it waits on for a screen that is being loaded. */
+const LOADS = 4;
 
 /**
  * Keeps the player from tapping while a step prepares what it shows. The cover comes down by itself: whatever has gone
@@ -11,16 +13,16 @@ const PATIENCE = 7000;
  */
 export function cover(giveUp: () => void): void {
   UIManager.showMaskClick(true);
-  timer.once(PATIENCE, cover, uncover, [giveUp]);
+  timer.once(PATIENCE, cover, uncover, [giveUp, LOADS]);
 }
 
 /** A screen is on its way: on a slow line nothing is wrong yet. */
 export const isLoading = (): boolean => Panel.all.some(({ loading }) => loading);
 
-function uncover(giveUp: () => void): void {
+function uncover(giveUp: () => void, loads: number): void {
   if (Global.maskLayer.childCount === 0) return;
-  if (isLoading()) {
-    timer.once(PATIENCE, cover, uncover, [giveUp]);
+  if (isLoading() && loads > 0) {
+    timer.once(PATIENCE, cover, uncover, [giveUp, loads - 1]);
     return;
   }
   UIManager.showMaskClick(false);

@@ -5,6 +5,7 @@ import { Event, stage } from '../../engine';
 import { UIManager } from '../../ui';
 import { MainPanel } from '../main/MainPanel';
 import '../main/TaskHandler';
+import { ChangeName1st } from '../story/ChangeName1st';
 import { ClickGuidePanel } from './ClickGuidePanel';
 import { GuideManager } from './GuideManager';
 import { GuidePanel } from './GuidePanel';
@@ -105,6 +106,28 @@ test('the mask comes down by itself when nothing lowers it; a lost connection en
   expect([isFree(), GuideManager.stepList.length]).toEqual([true, 1]);
   UIManager.onDisconnect();
   expect(GuideManager.stepList).toEqual([]);
+});
+
+test('on a slow line a step waits for its screen, though not for ever', async () => {
+  const slow = ChangeName1st.instance;
+  slow.loading = true;
+  told({ isConstrain: 1, guideList: steps([['showHand', [MAIN, 'btnNobody']]]) });
+  await wait(500);
+  pass(20_000);
+  expect([Global.maskLayer.childCount > 0, reports()]).toEqual([true, []]);
+  pass(20_000);
+  expect([isFree(), reports()]).toEqual([true, [['CG_MAINTASK_FINISH', {}]]]);
+  slow.loading = false;
+});
+
+test('who closes what a step has led him to is led there again', async () => {
+  const guideList = steps([['showSpeak'], [], { content: '来' }], [['showNone'], [['inStage', [8012]]]]);
+  receive('GC_GUIDETASK_LIST', { list: [{ id: 1, time: 1, guideList }] });
+  await wait(200);
+  press(360, 600);
+  SystemGuideManager.goBack();
+  await wait(200);
+  expect([SystemGuideManager.curStep, overlay.ui.boxSpeak.visible]).toEqual([0, true]);
 });
 
 test('between two steps the player can reach the screen that the next one waits for', async () => {
