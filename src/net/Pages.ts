@@ -22,6 +22,11 @@ export class Pages<Entry> {
     return list;
   }
 
+  /** For what is shown before the last part has come. */
+  get soFar(): Entry[] {
+    return this.parts;
+  }
+
   /** To be called with each question. */
   clear(): void {
     this.parts = [];

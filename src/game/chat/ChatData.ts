@@ -116,6 +116,12 @@ export class ChatData {
     return message instanceof CHAT_ITEM ? escapeMarkup(message.msg) : Utils.replaceColor(message.msg, palette);
   }
 
+  /** Who says it, with his server where those of several meet. */
+  static senderOf({ msg_type, roleBase: { name, svrName } }: CHAT_ITEM): string {
+    const isElsewhere = msg_type === ChatData.CHAT_TYPE_UNION || msg_type === ChatData.CHAT_TYPE_KUAFU;
+    return isElsewhere ? Utils.nickConvert(LangManager.getLang(name), svrName) : LangManager.getLang(name);
+  }
+
   /** An argument of a template: a text to translate, or a template with arguments of its own. */
   static repeatSeparator(value: unknown): string {
     const text = String(value ?? '');

@@ -35,11 +35,8 @@ export class ChatItem extends view('chat/ChatItem', Widget) {
   showChatMsg(message?: CHAT_ITEM): void {
     if (!RoleSystemData.isOpen(RoleSystemId.ROLE_SYSTEM_ID105, false)) return;
     if (message) {
-      const { msg_type, roleBase } = message;
-      const isElsewhere = msg_type === CHAT_TYPE_UNION || msg_type === CHAT_TYPE_KUAFU;
-      const name = isElsewhere ? Utils.nickConvert(roleBase.name, roleBase.svrName) : roleBase.name;
-      this.txtChatType.text = channels[msg_type] ?? '系统';
-      this.txtChatContent.innerHTML = `${Utils.font(name, '#8fdc78')}:${ChatData.getRealContent(message)}`;
+      this.txtChatType.text = channels[message.msg_type] ?? '系统';
+      this.txtChatContent.innerHTML = `${Utils.font(ChatData.senderOf(message), '#8fdc78')}:${ChatData.getRealContent(message)}`;
       ChatItem.item = message;
     }
     this.chatRedShow();

@@ -1,4 +1,4 @@
-import { Hero, Utils } from '../../core';
+import { Hero } from '../../core';
 import { Event, view } from '../../engine';
 import type { CHAT_ITEM } from '../../net';
 import { Widget } from '../../ui';
@@ -6,7 +6,7 @@ import { ChatHelp, ChatPrayer } from './attachments';
 import { ChatData } from './ChatData';
 import { links } from './links';
 
-const { CHAT_TYPE_UNION, CHAT_TYPE_KUAFU, CHAT_JSON_TYPE_7, CHAT_JSON_TYPE_9 } = ChatData;
+const { CHAT_TYPE_KUAFU, CHAT_JSON_TYPE_7, CHAT_JSON_TYPE_9 } = ChatData;
 const ON_PAPER = 1;
 const PICTURES = 'res/image/com/chat/';
 /** Between the edge of the bubble and its words, and what it holds below them. */
@@ -19,8 +19,7 @@ export class ChatListItem extends view('chat/ChatListItem', Widget) {
   setData(item: CHAT_ITEM): void {
     const { msg_type, isJson, roleBase } = item;
     const { txtName, txtContent, head, title, bg } = this;
-    const isElsewhere = msg_type === CHAT_TYPE_UNION || msg_type === CHAT_TYPE_KUAFU;
-    txtName.text = isElsewhere ? Utils.nickConvert(roleBase.name, roleBase.svrName) : roleBase.name;
+    txtName.text = ChatData.senderOf(item);
     head.showPlayer(roleBase, msg_type === CHAT_TYPE_KUAFU);
     title.visible = roleBase.chenghao !== 0;
     if (title.visible) title.setData(roleBase.chenghao, 1, 0.5);

@@ -83,16 +83,14 @@ export function speak(session: Session, channel: number, text: string | object, 
 
 function written(roleBase: Message['roleBase'], channel: number, text: string | object, isJson = 0, sendTime = now()): Message {
   const msg = typeof text === 'string' ? text : JSON.stringify(text);
-  return { msg_type: channel, msg, isJson, sendTime, roleBase };
+  // Between servers each has his own.
+  const svrName = channel === ALL_SERVERS ? roleBase?.svrName : '';
+  return { msg_type: channel, msg, isJson, sendTime, roleBase: { ...roleBase, svrName } };
 }
 
 function spoken(speaker: Rival, channel: number, text: string | object, kind = 0, time = now()): Said {
-  // Between servers each has his own.
-  const svrName = channel === ALL_SERVERS ? `S${1 + (speaker.number % 8)}` : '';
-  return {
-    guild: channel === GUILD ? speaker.guild : 0,
-    message: written({ ...roleOf(speaker), svrName }, channel, text, kind, time),
-  };
+  const role = { ...roleOf(speaker), svrName: `S${1 + (speaker.number % 8)}` };
+  return { guild: channel === GUILD ? speaker.guild : 0, message: written(role, channel, text, kind, time) };
 }
 
 /** What somebody says by himself: the number decides who, where and what. */
@@ -202,6 +200,10 @@ export const answers: Answers = {
       .slice(0, LONGEST);
     const isPurchase = session.isDebug && /^buy \d+$/.test(text);
     if (!text || isPurchase || ![WORLD, GUILD, ALL_SERVERS].includes(type)) return;
+    if (type === GUILD && !session.state(Guild).id) {
+      announce(session, '尚未加入联盟');
+      return;
+    }
     speak(session, type, text);
     answerTo(session, type, text);
   },

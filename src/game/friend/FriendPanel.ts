@@ -42,6 +42,7 @@ export class FriendPanel extends Panel {
   /** The player has found a boss, and can fight it. */
   private isBoss = false;
   private tili: number | null = null;
+  /** When the player may search again. */
   private searchTime = 0;
   /** What the search has found, until it is shown. */
   private found: ItemData | null = null;
@@ -108,7 +109,8 @@ export class FriendPanel extends Panel {
   }
 
   GC_FRIEND_BOSS_QUERY(tili: number, searchTime: number): void {
-    Object.assign(this, { tili, searchTime });
+    this.tili = tili;
+    this.searchTime = Date.now() + searchTime * 1000;
   }
 
   /** Of the player's own boss. */
@@ -252,7 +254,7 @@ export class FriendPanel extends Panel {
     if (this.isBoss) {
       if (this.tili !== null && this.tili <= 0) CenterBroadcast.show(LangManager.getLang('体力不足'));
       else FriendBossDialog.instance.show(Hero.uuid);
-    } else if (this.searchTime) CenterBroadcast.show(LangManager.getLang('搜索冷却中'));
+    } else if (Date.now() < this.searchTime) CenterBroadcast.show(LangManager.getLang('搜索冷却中'));
     else Msg.CG_FRIEND_BOSS_SEARCH();
   }
 

@@ -11,6 +11,7 @@ import { itemRecord } from '../../../server/world/items';
 import { ItemDefine } from '../../core/ids/ItemDefine';
 import { RoleSystemId } from '../../core/ids/RoleSystemId';
 import { give, records } from '../bag/server';
+import { announce } from '../chat/server';
 import { ownRole, Player } from '../login/server';
 import { send } from '../mail/server';
 import { BillboardDefine } from '../ranking/BillboardDefine';
@@ -64,6 +65,16 @@ function befriend(session: Session, uuid: string): void {
   if (state.has(uuid) || !rivalOf(uuid) || state.friends.length >= MOST_FRIENDS) return;
   state.friends.push(uuid);
   session.push('GC_FRIEND_ADD', { friend: listOf(session, [uuid])[0] });
+}
+
+function agree(session: Session, uuids: readonly string[]): void {
+  const { friends, requests } = session.state(Friends);
+  for (const uuid of uuids.filter(uuid => requests.includes(uuid)))
+    if (friends.length < MOST_FRIENDS) befriend(session, uuid);
+    else {
+      announce(session, '好友已满');
+      return;
+    }
 }
 
 function refuse(session: Session, uuid: string): void {
@@ -200,6 +211,7 @@ const bossFight: Fight = {
     const { left } = bossOf(session, uuid)!;
     const hurt = Math.min(hurtIn(battle) * count, left);
     hunt.spend(count);
+    for (const key of hunt.damage.keys()) if (key !== keyOf(key.split(' ')[0])) hunt.damage.delete(key);
     hunt.damage.set(keyOf(uuid), (hunt.damage.get(keyOf(uuid)) ?? 0) + hurt);
     const points = Math.max(1, Math.round(hurt / 1000));
     hunt.points += points;
@@ -380,12 +392,8 @@ export const answers: Answers = {
   CG_FRIEND_REQUEST_ALL(session) {
     for (const { uuid } of recommended(session)) ask(session, uuid);
   },
-  CG_FRIEND_AGREE: (session, { uuid }) => {
-    if (session.state(Friends).requests.includes(uuid)) befriend(session, uuid);
-  },
-  CG_FRIEND_AGREE_ALL(session) {
-    for (const uuid of session.state(Friends).requests) befriend(session, uuid);
-  },
+  CG_FRIEND_AGREE: (session, { uuid }) => agree(session, [uuid]),
+  CG_FRIEND_AGREE_ALL: session => agree(session, session.state(Friends).requests),
   CG_FRIEND_REFUSE: (session, { uuid }) => refuse(session, uuid),
   CG_FRIEND_REFUSE_ALL(session) {
     for (const uuid of session.state(Friends).requests) refuse(session, uuid);
@@ -416,7 +424,7 @@ export const answers: Answers = {
     tellStamina(session);
   },
 
-  /** The player, and the friends who have helped him. */
+  /** The others leave the player's own boss to him. */
   CG_FRIEND_BOSS_BOARD(session, { uuid }) {
     const own = session.state(Hunt).damage.get(keyOf(uuid)) ?? 0;
     const list = own > 0 ? [{ roleBase: ownRole(session), hurt: own }] : [];

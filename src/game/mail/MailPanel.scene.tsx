@@ -16,7 +16,7 @@ export default scene(
               <text name="txtName" bold sample="主公" />
               <text name="txtDate" kind="note" sample="2026-12-31" />
             </column>
-            <text name="txtLingqu" color="soft" size={20} text="已领取" layer="ItemText" />
+            <text name="txtLingqu" color="soft" size={20} text="已领取" width={90} align="right" shrink layer="ItemText" />
             <picture name="imgBox" src="mail/gift.png" width={64} height={64} layer="ItemIcon" />
           </row>
           <dot name="imgRed" layer="ItemRed" />

@@ -5,6 +5,7 @@ import { itemRecord } from '../../../server/world/items';
 import { ItemDefine } from '../../core/ids/ItemDefine';
 import { RoleSystemId } from '../../core/ids/RoleSystemId';
 import { give } from '../bag/server';
+import { announce } from '../chat/server';
 
 const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_ZHAOJINLIN } = ItemDefine;
 const [SYSTEM, PLAYER] = [1, 2];
@@ -112,10 +113,12 @@ class Post {
     });
   }
 
-  claim(session: Session, mail: Mail): void {
-    if (mail.get || !mail.items) return;
+  /** False when there is nothing in it. */
+  claim(session: Session, mail: Mail): boolean {
+    if (mail.get || !mail.items) return false;
     mail.get = mail.read = 1;
     give(session, mail.items);
+    return true;
   }
 }
 
@@ -178,7 +181,8 @@ export const answers: Answers = {
 
   CG_MAIL_ALL_GET(session) {
     const post = session.state(Post);
-    for (const mail of post.mails) post.claim(session, mail);
+    const claimed = post.mails.filter(mail => post.claim(session, mail));
+    if (claimed.length === 0) announce(session, '没有附件可领取哦');
     post.tell(session, SYSTEM);
   },
 

@@ -77,7 +77,8 @@ export const dots: Feature['dots'] = {
 };
 export const deeds: Feature['deeds'] = { mount: ['提升坐骑{1}次', 316] };
 
-const ownRecord = (session: Session) => {
+/** The one that he rides, if any. */
+export const ownMounts = (session: Session) => {
   const own = session.state(Stable);
   return mounts
     .filter(({ id }) => id === session.state(Player).ridden)
@@ -92,7 +93,7 @@ export const compared: Feature['compared'] = {
     ...{ name: '坐骑', screen: 316, feature: RoleSystemId.ROLE_SYSTEM_ID10029 },
     own: session => 100 * stepsOf(session.state(Stable)),
     other: rival => 100 * stepsOf(mountOf(rival)),
-    tell: (session, rival) => session.push('GC_ROLE_COMPARE_MOUNT', { self: ownRecord(session)[0] ?? {}, other: mountOf(rival) }),
+    tell: (session, rival) => session.push('GC_ROLE_COMPARE_MOUNT', { self: ownMounts(session)[0] ?? {}, other: mountOf(rival) }),
   },
 };
 

@@ -44,7 +44,7 @@ test('only the chosen ranking is drawn, and one who is not in it sees so', async
   expect(sent()).toEqual([['CG_BILLBOARD_QUERY', { type: ROLE_BATTLE }]]);
   page(ROLE_UNION, ['丁']);
   page(ROLE_BATTLE, ['甲', '乙']);
-  pass(100);
+  pass(600);
   expect([shown(), main.ui.txtTitle.text, texts(main.ui)]).toEqual([
     ['甲', '乙'],
     '战役通关排名',

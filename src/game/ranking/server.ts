@@ -26,8 +26,9 @@ export const boards: Feature['boards'] = {
   [ROLE_ZHANLI]: { own: session => session.state(Player).attrs.FLOWER ?? 0, other: ({ lv }) => lv * lv * 15 },
 };
 
+// All are of one server, which needs no telling.
 const entry = ({ rank, role, value }: Pick<Ranked, 'rank' | 'role' | 'value'>, name = ''): Entry => ({
-  group: [{ rank, roleBase: role, arg: value, name }],
+  group: [{ rank, roleBase: { ...role, svrName: '' }, arg: value, name }],
 });
 
 /** All pages, and the player's own place. */
@@ -69,7 +70,7 @@ function tellGrade(session: Session, type: number): void {
 type RankedHero = Partly<ServerFields['GC_BILLBOARD_HERO_QUERY']['myData']>;
 
 function tellHeroes(session: Session, camp: number): void {
-  const own = ownRole(session);
+  const own = { ...ownRole(session), svrName: '' };
   const best = strongest(session).find(({ hero }) => camp === 0 || heroOf(hero.id).camp === camp);
   const all: RankedHero[] = rivals().flatMap(rival =>
     lineUpOf(rival).map(({ icon, ...hero }) => ({ ...hero, head: icon, roleBase: roleOf(rival), uuid: rival.uuid })),

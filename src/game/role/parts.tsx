@@ -27,9 +27,11 @@ interface ValueProps {
 
 /** Something that a player has come to: `boxAttr1` with `txtAttr1` and `txtValue1`. */
 export const Value = ({ index, src, label }: ValueProps) => (
-  <row name={`boxAttr${index}`} ground="inset" width={282} height={58} gap={8} padding={[6, 14, 6, 10]}>
-    <picture src={src} width={40} height={40} />
-    <text name={`txtAttr${index}`} text={label} color="soft" size={22} />
-    <text name={`txtValue${index}`} bold fill align="right" shrink />
+  <row name={`boxAttr${index}`} ground="inset" width={282} height={58} justify="between" padding={[6, 14, 6, 10]}>
+    <row gap={8}>
+      <picture src={src} width={40} height={40} />
+      <text name={`txtAttr${index}`} text={label} color="soft" size={22} />
+    </row>
+    <text name={`txtValue${index}`} bold width={146} align="right" shrink />
   </row>
 );

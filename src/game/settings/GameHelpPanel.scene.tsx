@@ -8,6 +8,13 @@ const steps: readonly [title: string, text: string][] = [
   ['联盟', '加入联盟，与盟友互助建造，一同挑战首领。朋友越多，路越好走。'],
 ];
 
+const Fighter = ({ side }: { side: string }) => (
+  <column width={140} gap={8}>
+    <head name={`head${side}`} scaleX={0.84} scaleY={0.84} />
+    <text name={`txt${side}`} bold width={140} align="center" shrink sample="主公" />
+  </column>
+);
+
 export default [
   scene(
     'roleInfo/GameHelpPanel',
@@ -51,30 +58,24 @@ export default [
 
   scene(
     'roleInfo/CombatRecordItem',
-    <column ground="row" width={544} height={200} gap={6} padding={[12, 16, 16, 16]}>
-      <row gap={10}>
-        <head name="headAtk" scaleX={0.84} scaleY={0.84} />
-        <column fill gap={6}>
-          <box width={140} height={44}>
-            <picture name="imgWin" src="ui/tag-jade.png" sizeGrid="0,16,0,16" width={140} height={44}>
-              <text text="胜利" bold color="cream" stroke={4} width={140} y={5} align="center" shrink />
-            </picture>
-            <picture name="imgFail" src="ui/tag-red.png" sizeGrid="0,16,0,16" width={140} height={44}>
-              <text text="失败" bold color="cream" stroke={4} width={140} y={5} align="center" shrink />
-            </picture>
-          </box>
-          <text name="txtDate" kind="note" align="center" width={250} sample="2026年12月31日" shrink />
-        </column>
-        <head name="headDef" scaleX={0.84} scaleY={0.84} />
-      </row>
-      <row gap={10}>
-        <text name="txtAtk" bold width={140} align="center" shrink sample="主公" />
-        <row fill gap={12} justify="center">
-          <button name="btnDel" small kind="wood" label="删除" width={100} />
-          <button name="btnReplay" small label="回放" width={100} />
+    <row ground="row" width={544} height={184} gap={10} padding={[12, 16, 16, 16]}>
+      <Fighter side="Atk" />
+      <column fill gap={6}>
+        <box width={140} height={44}>
+          <picture name="imgWin" src="ui/tag-jade.png" sizeGrid="0,16,0,16" width={140} height={44}>
+            <text text="胜利" bold color="cream" stroke={4} width={140} y={5} align="center" shrink />
+          </picture>
+          <picture name="imgFail" src="ui/tag-red.png" sizeGrid="0,16,0,16" width={140} height={44}>
+            <text text="失败" bold color="cream" stroke={4} width={140} y={5} align="center" shrink />
+          </picture>
+        </box>
+        <text name="txtDate" kind="note" align="center" width={200} sample="2026年12月31日" shrink />
+        <row gap={8}>
+          <button name="btnDel" small kind="wood" label="删除" width={98} />
+          <button name="btnReplay" small label="回放" width={98} />
         </row>
-        <text name="txtDef" bold width={140} align="center" shrink sample="主公" />
-      </row>
-    </column>,
+      </column>
+      <Fighter side="Def" />
+    </row>,
   ),
 ];

@@ -1,6 +1,6 @@
 import { LangManager, type Magic, Utils } from '../../../core';
 import { Event, escapeMarkup, view } from '../../../engine';
-import { type Handlers, Msg, Pages } from '../../../net';
+import { type Handlers, Msg, Pages, type RoleBase } from '../../../net';
 import { AdPanel, CenterBroadcast, Panel, type RapidScrollView, rapidList } from '../../../ui';
 import { features } from '../../features';
 import { WishTipPanel } from './WishTipPanel';
@@ -36,6 +36,9 @@ export class WishPanel extends Panel {
   wishNext = 0;
   wishFactor = 0;
 
+  /** What to say when the server has taken a blessing. */
+  private thanks: { isDue: () => boolean; text: string } | null = null;
+
   private readonly pages = new Pages<Entry>();
   private dataList: Entry[] = [];
   private list!: RapidScrollView<Entry>;
@@ -45,11 +48,26 @@ export class WishPanel extends Panel {
     return this.wishList.some(blessed => blessed.uuid === uuid);
   }
 
+  /** Blesses somebody, if the player has any blessings left. */
+  bless({ uuid, name }: Pick<RoleBase, 'uuid' | 'name'>): void {
+    if (this.wishToCnt <= 0) {
+      CenterBroadcast.show(LangManager.getLang('您今日的祝福次数已用完'));
+      return;
+    }
+    const text = LangManager.getLangArg('你为{1}献上祝福', [escapeMarkup(name)]);
+    this.thanks = { isDue: () => this.isWishUser(uuid), text };
+    Msg.CG_FRIEND_WISH_DO(uuid, 0);
+  }
+
   GC_FRIEND_WISH_REFRESH(...state: State): void {
     const [lv, exp, expMax, wishCnt, wishMax, wishFdCnt, wishFdMax, wishToCnt, attr, wishList, wishAdd, wishNext, wishFactor] =
       state;
     Object.assign(this, { lv, exp, expMax, wishCnt, wishMax, wishFdCnt, wishFdMax, wishToCnt, attr, wishList });
     Object.assign(this, { wishAdd, wishNext, wishFactor });
+    if (this.thanks?.isDue()) {
+      CenterBroadcast.show(this.thanks.text);
+      this.thanks = null;
+    }
     features.HeroInfoDialog?.updateWishBtn();
     features.MainPanel?.updateWishValue();
     if (this.inStage()) this.showState();
@@ -117,19 +135,11 @@ export class WishPanel extends Panel {
     this.list.updateView(this.dataList);
   }
 
-  private bless({ uuid, name }: Entry['role']): void {
-    if (this.wishToCnt <= 0) {
-      CenterBroadcast.show(LangManager.getLang('您今日的祝福次数已用完'));
-      return;
-    }
-    Msg.CG_FRIEND_WISH_DO(uuid, 0);
-    CenterBroadcast.show(LangManager.getLangArg('你为{1}献上祝福', [escapeMarkup(name)]));
-  }
-
   private watchAd(): void {
     AdPanel.instance.show(LangManager.getLang('观看广告后，将获取免费的祝福，是否确定观看'), () => {
+      const seen = this.wishFdCnt;
+      this.thanks = { isDue: () => this.wishFdCnt > seen, text: LangManager.getLang('获得祝福+1') };
       Msg.CG_FRIEND_WISH_DO('', 1);
-      CenterBroadcast.show(LangManager.getLang('获得祝福+1'));
     });
   }
 }

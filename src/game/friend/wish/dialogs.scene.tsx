@@ -6,15 +6,15 @@ export default [
     <fullscreen title="祝福" close="btnBack" help="btnHelp" padding={[16, 0, 0, 0]} gap={0}>
       <box width={720} height={330}>
         <box name="boxAni" x={360} y={20} width={0} height={0} />
-        <column x={60} y={190} width={600} gap={8}>
-          <row width={600} gap={12}>
+        <column x={70} y={190} width={581} gap={8}>
+          <row width={581} gap={12}>
             <box fill>
               <row closes x={0} gap={10}>
                 <text text="祝福等级" />
                 <text name="txtLv" kind="heading" color="#ffe27a" sample="10" />
               </row>
             </box>
-            <text name="txtWish" sample="收到祝福：   10/20" />
+            <text name="txtWish" width={280} align="right" sample="收到祝福：   10/20" />
           </row>
           <box width={581} height={28}>
             <bar name="imgExp" kind="gold" x={0} y={0} width={581} height={28} />

@@ -50,7 +50,7 @@ export default scene(
             <picture name="imgBg" src="ui/row.png" sizeGrid="24,24,28,24" width={540} height={132} layer="ItemBg">
               <honour name="honour" x={10} y={22} scaleX={0.75} scaleY={0.75} />
               <column x={200} y={12} width={326} gap={4} align="start" layer="ItemLabel">
-                <rich name="txtAttr" width={326} size={24} lines={2} />
+                <rich name="txtAttr" width={326} size={22} lines={2} />
                 <text name="txtDesc" kind="note" width={240} shrink />
               </column>
               <box x={0} y={0} width={540} height={132} layer="ItemBg4">

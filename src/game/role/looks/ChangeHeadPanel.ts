@@ -9,7 +9,9 @@ const [HEADS, BODIES, TITLES, FRAMES] = [1, 2, 3, 4];
 /** What the server calls the lists of the tabs. */
 const listOf: Record<number, number> = { [HEADS]: 1, [BODIES]: 6, [FRAMES]: 4 };
 const WIDEST_LINE = 370;
-const GAP = '\u00a0'.repeat(4);
+const NBSP = '\u00a0';
+/** Lines break between two attributes. */
+const GAP = `${NBSP.repeat(3)} `;
 
 const picture = (folder: string, id: number) => `res/image/com/${folder}/${id}.png`;
 
@@ -224,7 +226,7 @@ function draw(node: Picture, address: string, isActive: number): void {
 }
 
 function textOf({ key, value }: ChenghaoNet['attrs'][number]): string {
-  return `${RoleAttr.getKeyName(key)} ${Utils.font(`+${RoleAttr.getAttrValue({ key, value })}`, '#26704a', 24)}`;
+  return `${RoleAttr.getKeyName(key).replaceAll(' ', NBSP)}${NBSP}${Utils.font(`+${RoleAttr.getAttrValue({ key, value })}`, '#26704a')}`;
 }
 
 declare global {

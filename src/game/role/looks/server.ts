@@ -4,6 +4,7 @@ import { epochs, firstBody, frames, grades, heroes, PLAYERS, rival } from '../..
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { SEPARATOR } from '../../../net/separators';
 import { pay } from '../../bag/server';
+import { announce } from '../../chat/server';
 import { ownPower, Roster } from '../../hero/server';
 import { Player } from '../../login/server';
 
@@ -144,7 +145,11 @@ export const answers: Answers = {
   /** The one that he wears comes off. */
   CG_CHENGHAO_USE(session, { id }) {
     const [icon, , , isEarned] = titles[id - 1] ?? [];
-    if (!icon || !isEarned?.(session)) return;
+    if (!icon) return;
+    if (!isEarned(session)) {
+      announce(session, '尚未获得此称号');
+      return;
+    }
     const player = session.state(Player);
     player.title = player.title === icon ? 0 : icon;
     tellTitles(session);

@@ -33,14 +33,14 @@ export default scene(
       </row>
     </box>
     <line />
-    <box name="boxActs" width={576} height={116}>
+    <row name="boxActs" width={576} height={104} align="start">
       <Way name="btnMail" src="mail" label="写信" />
       <Way name="btnWish" src="wish" label="祝福" count="txtWish" dot="redWish" />
       <Way name="btnAdd" src="befriend" label="加为好友" />
       <Way name="btnDel" src="part" label="删除好友" />
       <Way name="btnBan" src="ban" text="txtBan" />
       <Way name="btnReport" src="report" label="举报" />
-    </box>
+    </row>
     <actions name="boxMain">
       <button name="btnCompare" kind="jade" label="实力对比" />
       <button name="btnDetail" label="详情" />

@@ -1,9 +1,10 @@
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import { isSeen, logIn, open, pass, receive, sent, settle, tap, texts } from '../../../../test/harness';
 import { Global, Hero } from '../../../core';
 import { Msg, RoleBase } from '../../../net';
 import { Alert } from '../../../ui';
 import { features } from '../../features';
+import '../../friend/FriendHandler';
 import { HeroInfoDialog } from './HeroInfoDialog';
 import './PlayerInfoHandler';
 
@@ -26,9 +27,6 @@ beforeEach(() => {
   Hero.friendList = [{ roleBase: { uuid: 'friend' } }];
   receive('GC_CHAT_BAN_LIST', { banList: [{ uuid: 'bore' }] });
   sent();
-});
-afterEach(() => {
-  features.WishPanel = undefined;
 });
 
 test.each([
@@ -101,18 +99,18 @@ test('friends are deleted after a question, until it is not to come again', asyn
 });
 
 test('a blessing is celebrated when the server has taken it', async () => {
-  let blessed = '';
+  const refresh = (wishToCnt: number, ...blessed: string[]) =>
+    receive('GC_FRIEND_WISH_REFRESH', { wishToCnt, wishList: blessed.map(uuid => ({ uuid })) });
   features.RoleSystemData!.id2data.set(10046, { isOpen: 1 } as never);
-  features.WishPanel = { wishToCnt: 0, isWishUser: (uuid: string) => uuid === blessed } as never;
+  refresh(0);
   await show();
   tap('btnWish');
   expect([sent(), toasts()]).toEqual([[], ['您今日的祝福次数已用完']]);
-  Object.assign(features.WishPanel!, { wishToCnt: 2 });
+  refresh(2);
   pass(5000);
   tap('btnWish');
   expect([sent(), toasts()]).toEqual([[['CG_FRIEND_WISH_DO', { uuid: 'rival', fd: 0 }]], []]);
-  blessed = 'rival';
-  card.updateWishBtn();
+  refresh(1, 'rival');
   expect([card.ui.btnWish.disabled, toasts()]).toEqual([true, ['你为<b>长庚献上祝福']]);
 });
 

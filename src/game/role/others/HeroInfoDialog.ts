@@ -1,9 +1,10 @@
 import { CombatDefine, Hero, LangManager, RoleSystemId, Utils } from '../../../core';
-import { Event, escapeMarkup, type Sprite, view } from '../../../engine';
+import { Event, type Sprite, view } from '../../../engine';
 import { ChatPlayInfo, type HeroSimple, Msg, type RoleBase } from '../../../net';
-import { Alert, CenterBroadcast, Grid, Panel } from '../../../ui';
+import { Alert, Grid, Panel } from '../../../ui';
 import '../../epoch/EpochItem';
 import { features } from '../../features';
+import { WishPanel } from '../../friend/wish/WishPanel';
 import { RoleSystemData } from '../../roleSystem/RoleSystemData';
 
 const places = [1, 2, 3, 4, 5, 6] as const;
@@ -31,8 +32,6 @@ export class HeroInfoDialog extends Panel {
   private isBanned = false;
   /** Asks before a friend is deleted, until the player has had enough of it. */
   private alert = true;
-  /** Who was blessed, until the server confirms it. */
-  private blessed: RoleBase | null = null;
 
   show(roleBase: RoleBase, isKuafu = false): void {
     this.roleBase = roleBase;
@@ -61,14 +60,8 @@ export class HeroInfoDialog extends Panel {
   /** What the player may bless has changed. */
   updateWishBtn(): void {
     if (!this.inStage()) return;
-    const { uuid } = this.roleBase;
-    const wish = features.WishPanel;
-    const isBlessed = wish?.isWishUser(uuid) ?? false;
-    this.ui.btnWish.disabled = isBlessed;
-    this.ui.txtWish.text = wish?.wishToCnt ?? 0;
-    if (!isBlessed || this.blessed?.uuid !== uuid) return;
-    CenterBroadcast.show(LangManager.getLangArg('你为{1}献上祝福', [escapeMarkup(this.blessed.name)]));
-    this.blessed = null;
+    this.ui.btnWish.disabled = WishPanel.instance.isWishUser(this.roleBase.uuid);
+    this.ui.txtWish.text = WishPanel.instance.wishToCnt;
   }
 
   override onFirst(): void {
@@ -94,7 +87,6 @@ export class HeroInfoDialog extends Panel {
   override onShow(): void {
     const { ui, roleBase } = this;
     this.heroList = [];
-    this.blessed = null;
     ui.boxMain.visible = true;
     ui.boxHeroes.visible = ui.btnDetail.visible = ui.btnCompare.visible = false;
     Msg.CG_CHAT_MID_PLAYER_INFO(HeroInfoDialog.INFOTYPE0, roleBase.uuid, roleBase.svrIndex);
@@ -107,7 +99,7 @@ export class HeroInfoDialog extends Panel {
     ui.epoch.setData(roleBase.epoch);
     this.showActs();
     this.updateWishBtn();
-    ui.redWish.visible = (features.WishPanel?.wishToCnt ?? 0) > 0;
+    ui.redWish.visible = WishPanel.instance.wishToCnt > 0;
   }
 
   override onHide(): void {
@@ -195,14 +187,7 @@ export class HeroInfoDialog extends Panel {
   }
 
   private bless(): void {
-    if (!RoleSystemData.isOpen(WISH, true, false)) return;
-    const { WishPanel } = features;
-    if (!WishPanel) CenterBroadcast.notYet();
-    else if (WishPanel.wishToCnt <= 0) CenterBroadcast.show(LangManager.getLang('您今日的祝福次数已用完'));
-    else {
-      this.blessed = this.roleBase;
-      Msg.CG_FRIEND_WISH_DO(this.roleBase.uuid, 0);
-    }
+    if (RoleSystemData.isOpen(WISH, true, false)) WishPanel.instance.bless(this.roleBase);
   }
 }
 

@@ -17,18 +17,21 @@ import { itemRecord } from '../../../../server/world/items';
 import { RoleSystemId } from '../../../core/ids/RoleSystemId';
 import type { ServerFields } from '../../../generated/net/fields';
 import { ownAdvisors } from '../../advisor/server';
+import { stagesWon } from '../../campaign/server';
+import { worthOf } from '../../city/server';
 import { ownConfidants } from '../../confidant/server';
 import { Pets, petRecord } from '../../god/server';
 import { Guild } from '../../guild/members/server';
-import { heroRecord, Roster, strongest } from '../../hero/server';
+import { heroRecord, type Owned, ownPower, Roster, strongest } from '../../hero/server';
 import { teamsOf } from '../../lineup/server';
 import { ownRole, Player } from '../../login/server';
+import { ownMounts } from '../../mount/server';
+import { learntBy } from '../../technology/server';
 import { IDTYPE } from './comparison/categories';
 
 const CAMPAIGN = 1;
 const HEROES = 2;
-/** Of the heroes, those who fight count. */
-const MOST_COMPARED = 6;
+const FIGHTERS = 6;
 /** Records are long, and a message holds only so many bytes. */
 const IN_ONE_MESSAGE = 40;
 
@@ -41,23 +44,21 @@ class Banned {
 const tellBanned = (session: Session) =>
   session.push('GC_CHAT_BAN_LIST', { banList: session.state(Banned).players.map(uuid => ({ uuid })) });
 
-/** The card of one of the others, of somebody who plays right now, or of the player himself. */
-function cardOf(asking: Session, uuid: string) {
-  const rival = rivalOf(uuid);
-  if (rival) {
-    const { name, number, guild, power } = rival;
-    const { name: unionName, banner: bannerID } = guilds[guild - 1];
-    return {
-      ...{ uuid, name, identity: String(10_000 + number), unionName, bannerID, zhandouli: power, svrName: '本地' },
-      ...{ defenceList: lineUpOf(rival), ...standingOf(rival) },
-    };
-  }
-  const session = asking.present.find(player => ownRole(player).uuid === uuid) ?? asking;
-  const { name, identity, unionName, zhandouli, svrName } = ownRole(session);
+function cardOf(rival: Rival) {
+  const { uuid, name, number, guild, power } = rival;
+  const { name: unionName, banner: bannerID } = guilds[guild - 1];
+  return {
+    ...{ uuid, name, identity: String(10_000 + number), unionName, bannerID, zhandouli: power, svrName: '本地' },
+    ...{ defenceList: lineUpOf(rival), ...standingOf(rival) },
+  };
+}
+
+function ownCard(session: Session) {
+  const { uuid, name, identity, unionName, zhandouli, svrName } = ownRole(session);
   const { POP: pop, EXP: terr } = session.state(Player).attrs;
   return {
-    ...{ uuid, name, identity, unionName, zhandouli, svrName, pop, terr, ...stageOf(1) },
-    bannerID: session.state(Guild).banner,
+    ...{ uuid, name, identity, unionName, zhandouli, svrName, bannerID: session.state(Guild).banner },
+    ...{ techCnt: learntBy(session).length, eco: worthOf(session), pop, terr, ...stageOf(stagesWon(session) + 1) },
     defenceList: teamsOf(session, CAMPAIGN)[0].flatMap((index, i) => {
       const hero = session.state(Roster).get(index);
       return hero ? { ...heroRecord(session, hero), index: i + 1 } : [];
@@ -77,26 +78,25 @@ const pages: Record<number, (rival: Rival) => Partly<Info>> = {
   7: rival => ({ adVisor: advisorsOf(rival) }),
 };
 
-/** The same of the player himself, whose heroes are too many for one message. */
+/** The same of somebody who plays. */
 const ownPages: Record<number, (session: Session) => Partly<Info>> = {
+  [HEROES]: session => ({ heroList: Array.from(session.state(Roster).heroes.values(), hero => heroRecord(session, hero)) }),
   3: session => ({ loveList: ownConfidants(session) }),
   4: session => ({ petList: ownPets(session) }),
+  5: session => ({ mountList: ownMounts(session) }),
   7: session => ({ adVisor: ownAdvisors(session) }),
 };
 
-function tellOwnHeroes(session: Session): void {
-  const list = Array.from(session.state(Roster).heroes.values(), hero => heroRecord(session, hero));
-  for (let i = 0; i < list.length; i += IN_ONE_MESSAGE) {
-    const isEnd = Number(i + IN_ONE_MESSAGE >= list.length);
-    session.push('GC_CHAT_PLAYER_INFO', { isEnd, type: HEROES, heroList: list.slice(i, i + IN_ONE_MESSAGE), isLocal: 1 });
-  }
-}
+/** Of the player's heroes, those who fight are compared. */
+export const fighters = (session: Session): Owned[] =>
+  strongest(session)
+    .slice(0, FIGHTERS)
+    .map(({ hero }) => hero);
 
 const sum = (values: readonly number[]) => values.reduce((total, value) => total + value, 0);
 const powerOfGear = (items: readonly { rare: number }[]) => sum(items.map(({ rare }) => rare * rare * 300));
-const best = (session: Session) => strongest(session).slice(0, MOST_COMPARED);
 const wornBy = (session: Session) =>
-  best(session).map(({ hero }) => {
+  fighters(session).map(hero => {
     const equips = Object.values(hero.gear).map(item => itemRecord(item));
     return { hero: heroRecord(session, hero), equips, zhandouli: powerOfGear(equips) };
   });
@@ -107,11 +107,11 @@ const ownPets = (session: Session) => pets.flatMap(pet => (session.state(Pets).w
 export const compared: Feature['compared'] = {
   [IDTYPE.WUJIANG]: {
     ...{ name: '武将', screen: 0, feature: RoleSystemId.ROLE_SYSTEM_ID205 },
-    own: session => sum(best(session).map(({ power }) => power)),
+    own: ownPower,
     other: rival => rival.power,
     tell: (session, rival) =>
       session.push('GC_ROLE_COMPARE_HERO', {
-        self: best(session).map(({ hero }) => heroRecord(session, hero)),
+        self: fighters(session).map(hero => heroRecord(session, hero)),
         other: lineUpOf(rival),
       }),
   },
@@ -132,13 +132,21 @@ export const compared: Feature['compared'] = {
 export const answers: Answers = {
   CG_ASK_LOGIN: tellBanned,
 
+  /** Of one of the others, of somebody who plays right now, or of the player himself. */
   CG_CHAT_MID_PLAYER_INFO(session, { type, uuid }) {
     const rival = rivalOf(uuid);
-    const tell = (fields: Partly<Info>) => session.push('GC_CHAT_PLAYER_INFO', { isEnd: 1, type, isLocal: 1, ...fields });
-    if (type === 0) tell({ data: [cardOf(session, uuid)] });
-    else if (rival) tell(pages[type]?.(rival) ?? {});
-    else if (type === HEROES) tellOwnHeroes(session);
-    else tell(ownPages[type]?.(session) ?? {});
+    const player = session.present.find(one => ownRole(one).uuid === uuid) ?? session;
+    if (type === 0) {
+      // Only the made-up players can be compared.
+      const isLocal = Number(rival !== null);
+      session.push('GC_CHAT_PLAYER_INFO', { isEnd: 1, type, isLocal, data: [rival ? cardOf(rival) : ownCard(player)] });
+      return;
+    }
+    const { heroList = [], ...page } = (rival ? pages[type]?.(rival) : ownPages[type]?.(player)) ?? {};
+    for (let i = 0; i === 0 || i < heroList.length; i += IN_ONE_MESSAGE) {
+      const isEnd = Number(i + IN_ONE_MESSAGE >= heroList.length);
+      session.push('GC_CHAT_PLAYER_INFO', { isEnd, type, ...page, heroList: heroList.slice(i, i + IN_ONE_MESSAGE) });
+    }
   },
 
   CG_ROLE_COMPARE_QUERY(session, { uuid }) {

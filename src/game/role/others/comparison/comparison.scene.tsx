@@ -17,8 +17,8 @@ const Player = ({ whose }: { whose: string }) => (
   </column>
 );
 
-const Bar = ({ name }: { name: string }) => (
-  <box width={213} height={21}>
+const Bar = ({ name, x }: { name: string; x: number }) => (
+  <box name={`${name}Box`} x={x} y={24} width={213} height={21}>
     <picture src="ui/track.png" sizeGrid="0,12,0,12" x={0} y={0} width={213} height={21} />
     <picture name={name} src="comparison/bar.png" sizeGrid="0,6,0,6" x={0} y={0} width={213} height={21} />
   </box>
@@ -67,12 +67,8 @@ export default [
     <box width={620} height={104}>
       <picture src="ui/row.png" sizeGrid="24,24,28,24" x={0} y={0} width={620} height={104} />
       <text name="txtName" bold color="text" stroke={0} centerX={0} y={36} width={130} align="center" shrink sample="武将" />
-      <box x={24} y={24} width={213} height={21}>
-        <Bar name="barLeft" />
-      </box>
-      <box x={383} y={24} width={213} height={21}>
-        <Bar name="barRight" />
-      </box>
+      <Bar name="barLeft" x={24} />
+      <Bar name="barRight" x={383} />
       <text name="txtLeft" size={22} color="soft" stroke={0} x={24} y={52} width={213} align="right" sample="1.234万" />
       <text name="txtRight" size={22} color="soft" stroke={0} x={383} y={52} width={213} sample="1.234万" />
     </box>,

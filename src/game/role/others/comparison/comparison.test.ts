@@ -41,6 +41,7 @@ test.each([
   await compare(IDTYPE.WUJIANG, own, other);
   const row = panel.ui.list.getCell(0) as ComparisonItem;
   expect([row.barLeft.width, row.barRight.width, row.txtRight.text]).toEqual([left, right, words]);
+  expect(row.barLeft.x + row.barLeft.width).toBe(row.barLeft.parent!.width);
 });
 
 test('a category opens once, and only its own answer is drawn, each side from its own list', async () => {

@@ -22,8 +22,8 @@ export default [
       <column gap={4}>
         <text name="txtName" kind="heading" width={420} align="center" shrink sample="主公" />
         <row name="boxPlace" width={480} gap={20} justify="center">
-          <text name="txtLv" color="soft" width={120} align="right" sample="Lv.80" />
-          <text name="txtServer" color="soft" width={300} shrink sample="区服：本地" />
+          <text name="txtLv" color="soft" width={190} align="right" sample="Lv.80" />
+          <text name="txtServer" color="soft" width={270} shrink sample="区服：本地" />
         </row>
       </column>
       <grid columns={2} gap={12} rowGap={10}>
