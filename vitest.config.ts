@@ -27,7 +27,7 @@ export default defineConfig({
           environment: 'node',
           pool: 'threads',
           // Pictures are drawn when a test first asks for them, and machines may be busy.
-          testTimeout: 30_000,
+          testTimeout: 90_000,
           hookTimeout: 30_000,
         },
       },

@@ -10,9 +10,9 @@ const Player = ({ whose }: { whose: string }) => (
     </row>
     <text name={`txtName${whose}`} bold width={280} align="center" shrink sample="主公" />
     <row gap={14}>
-      <text name={`txtLv${whose}`} color="soft" size={22} width={90} align="right" sample="Lv.80" />
+      <text name={`txtLv${whose}`} color="soft" size={22} width={108} align="right" sample="Lv.80" />
       <picture src="roleInfo/prosperity.png" width={30} height={30} />
-      <text name={`txtFlower${whose}`} color="soft" size={22} width={130} shrink sample="98000" />
+      <text name={`txtFlower${whose}`} color="soft" size={22} width={112} shrink sample="98000" />
     </row>
   </column>
 );
