@@ -22,9 +22,11 @@ export async function buildLang(): Promise<void> {
   }
   for (const [code, language] of Object.entries(written)) {
     const texts = await translations(language);
+    // Patterns without a word, as "{1}({2})", are spaced in other ways.
+    const wordless = Object.keys(texts).filter(source => !/\p{Script=Han}/u.test(source));
     await write(
       code,
-      tableOf(sources, source => texts[source]),
+      tableOf([...sources, ...wordless], source => texts[source]),
     );
   }
 }

@@ -272,8 +272,11 @@ export interface Elements {
   cost: NodeProps;
   /** What something costs: for each thing its picture, held and needed, which follow the bag. As wide as it can be. */
   costs: NodeProps & { size?: number };
-  /** Attributes with what they gain or become. It keeps room for so many, and is as wide as it can be. */
-  attrs: NodeProps & { count?: number; columns?: number; size?: number };
+  /**
+   * Attributes with what they gain or become. It keeps room for so many, and is as wide as it can be; `apart` parts names
+   * and values like a bill.
+   */
+  attrs: NodeProps & { count?: number; columns?: number; apart?: boolean; size?: number };
   /** A place for gear, a gem, a rune. */
   slot: NodeProps;
   /** The player's heroes side by side, one of them chosen. */

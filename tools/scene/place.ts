@@ -27,9 +27,12 @@ export function placeIn({ frame, place, props, natural, wants }: Item, parent: F
   } else {
     const fixed = parent.top.follows === parent.bottom.follows;
     const end = fixed ? ownSize && !setHeight && holdY === 'end' : top.follows === parent.bottom.follows;
-    const center = fixed ? ownSize && !setHeight && holdY === 'center' : top.follows !== parent.top.follows;
+    // In one that grows, only what goes along by half is held by its middle.
+    const center = fixed
+      ? place.centerY !== undefined || (ownSize && !setHeight && holdY === 'center')
+      : top.follows !== parent.top.follows;
     if (end) down.bottom = parent.bottom.at - bottom.at;
-    else if (center || place.centerY !== undefined) down.centerY = (top.at + bottom.at - parent.top.at - parent.bottom.at) / 2;
+    else if (center) down.centerY = (top.at + bottom.at - parent.top.at - parent.bottom.at) / 2;
     else down.y = (scaleY < 0 ? bottom.at : top.at) - parent.top.at + Math.sign(scaleY) * (anchorY * height) + scaleY * pivotY;
     if (setHeight || !ownSize) down.height = height / Math.abs(scaleY);
   }

@@ -75,6 +75,9 @@ test('gives what a taller phone adds to the element that fills', () => {
   const screen = (
     <fullscreen title="武将">
       <box name="head" width={100} height={50} />
+      <box width={100} height={50}>
+        <text name="txtCount" text="3/5" centerY={0} />
+      </box>
       <list name="heroes" fill columns={2}>
         <row>
           <picture name="icon" width={90} height={90} />
@@ -93,6 +96,8 @@ test('gives what a taller phone adds to the element that fills', () => {
   const [head, heroes, height, buttons] = places(1280);
   expect(places(1560)).toEqual([head, heroes, height + 280, buttons + 280]);
   expect(heroes + height).toBeLessThan(buttons);
+  const [short, tall] = [1280, 1560].map(height => built(screen, height).txtCount.y);
+  expect(tall).toBe(short);
   // Two cells and the gap between them fill the width.
   expect(built(screen).heroes.itemRender.props.width).toBe((720 - 48 - 12) / 2);
 });

@@ -18,8 +18,13 @@ Object.assign(makers, {
   amount: props => widget('component/MoneyItem2', props),
   cost: props => widget('component/MoneyItem3', props),
   costs: ({ size, ...props }, tone) => texts('Costs', { ...props, fontSize: size }, 44, tone),
-  attrs: ({ count = 4, columns = 1, size, enter, ...props }, tone) =>
-    texts('Attributes', { ...props, enterEach: enter, columns, fontSize: size }, 44 * Math.ceil(count / columns), tone),
+  attrs: ({ count = 4, columns = 1, apart = false, size, enter, ...props }, tone) =>
+    texts(
+      'Attributes',
+      { ...props, ...(apart && { apart }), enterEach: enter, columns, fontSize: size },
+      44 * Math.ceil(count / columns),
+      tone,
+    ),
   dropdown: ({ labels, ...props }) => ({ ...widget('component/DropDown', props), props: { ...props, labels } }),
   slot: props => widget('grid/Grid', props, 'Slot'),
   strip: props => widget('component/HeroStrip', props),

@@ -32,6 +32,7 @@ export default scene(
           <attrs name="attrsOnWood" count={3} />
         </column>
       </row>
+      <attrs name="attrsApart" count={2} apart />
       <row gap={20}>
         <dropdown name="order" labels="默认排序,实力排序,星级排序" />
         <column ground="inset" fill>

@@ -27,12 +27,13 @@ export class PiecesGallery extends Panel {
   }
 
   private showAttributes(): void {
-    const { attrs, attrsNext, attrsOnWood } = this.ui;
+    const { attrs, attrsNext, attrsOnWood, attrsApart } = this.ui;
     const now = [ATK, HP, DEF_SHOW, BAOJI].map((key, i) => ({ key, value: 1240 * (i + 1) }));
     const after = now.map(({ key, value }, i) => ({ key, value: value + 300 - i * 200 }));
     attrs.setAttrs(now, after);
     attrsNext.setAttrs(now.slice(0, 3), after, 'next');
     attrsOnWood.setLines([attrLines(now)[0], { ...attrLines(now)[1], note: '5星激活' }, UNKNOWN]);
+    attrsApart.setAttrs(now.slice(0, 2));
   }
 
   override onShow(): void {

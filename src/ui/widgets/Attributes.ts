@@ -72,6 +72,8 @@ export class Attributes extends Box {
   outlined = false;
   fontSize = 24;
   columns = 1;
+  /** Names at the left edge and values at the right one, as on a bill. */
+  apart = false;
 
   setAttrs(...attrs: Parameters<typeof attrLines>): void {
     this.setLines(attrLines(...attrs));
@@ -116,14 +118,15 @@ export class Attributes extends Box {
     const afterWidth = widest(({ after }) => after.width);
     const width = afterX + (afterWidth > 0 ? afterWidth : -GAP);
     const room = (this.width + GAP) / this.columns - GAP;
+    const between = this.apart ? Math.max(room - width, 0) : 0;
     const scale = Math.min(1, room / width);
     lines.forEach(({ row, name, value, arrow, after }, i) => {
       name.x = nameX;
-      value.x = valueX;
-      if (arrow) arrow.x = valueEnd + GAP;
-      after.x = afterX;
-      Object.assign(row, { width, height: LINE, scaleX: scale, scaleY: scale });
-      row.x = (i % this.columns) * (room + GAP) + (room - width * scale) / 2;
+      value.x = this.apart ? valueEnd + between - value.width : valueX;
+      if (arrow) arrow.x = valueEnd + between + GAP;
+      after.x = afterX + between;
+      Object.assign(row, { width: width + between, height: LINE, scaleX: scale, scaleY: scale });
+      row.x = (i % this.columns) * (room + GAP) + (room - (width + between) * scale) / 2;
       row.y = Math.floor(i / this.columns) * LINE + (LINE * (1 - scale)) / 2;
     });
   }
