@@ -74,6 +74,9 @@ function checkLevel(session: Session): void {
   player.set(session, { LEVEL: newLv, POPMAX: newLv * PEOPLE, EXP_MAX: newLv * LAND, FLOWER: flower });
 }
 
+/** The lifetime card, which whoever has played for some weeks has bought. */
+export const ownsFinalCard = (session: Session): boolean => !session.isNew;
+
 export const answers: Answers = {
   CG_ASK_LOGIN(session) {
     const player = session.state(Player);
@@ -86,8 +89,7 @@ export const answers: Answers = {
       ...{ serverOpenTime: now() - 30 * DAY, serverOpenDay: 30 },
     });
     player.set(session, { ...player.attrs, ...session.state(Bag).money, ZHANDOULI: roleBase.zhandouli });
-    // Who has played for some weeks has the lifetime card.
-    session.push('GC_UPDATE_ENTER', { finalCard: Number(!session.isNew) });
+    session.push('GC_UPDATE_ENTER', { finalCard: Number(ownsFinalCard(session)) });
     session.watch(
       () => ownPower(session),
       power => player.set(session, { ZHANDOULI: power }),

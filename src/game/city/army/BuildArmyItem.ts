@@ -37,7 +37,8 @@ export class BuildArmyItem extends view('build/BuildArmyItem', Widget) {
     this.imgArrow.x = side.arrow;
     this.imgGround.x = side.ground;
     this.imgArrow.scaleX = this.imgGround.scaleX = side.facing;
-    this.imgPlate.x = this.txtName.x = side.plate;
+    this.imgPlate.x = side.plate;
+    this.txtName.x = side.plate + 18;
     this.boxDetail.x = side.detail;
     this.boxSoldiers.x = side.soldiers;
     this.imgLv.x = side.plate - 30;

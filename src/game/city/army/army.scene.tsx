@@ -116,9 +116,9 @@ export default [
       </box>
       <text
         name="txtName"
-        x={133}
+        x={151}
         y={161}
-        width={160}
+        width={136}
         align="center"
         size={22}
         bold

@@ -208,8 +208,9 @@ export const answers: Answers = {
     else if (op === 5) {
       const next = army.levelOf(id) + 1;
       if (mayTrain(session, id) && pay(session, trainingCost(next))) army.levels.set(id, next);
-      tellLadder(session, id);
+      // The ladder also shows what the details say.
       tellDetails(session, id);
+      tellLadder(session, id);
     } else if (op === 6) {
       const [count, isFromList] = param.split('|').map(Number);
       recruit(session, id, count);

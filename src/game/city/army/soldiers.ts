@@ -2,6 +2,7 @@ import { Utils } from '../../../core';
 import type { Picture } from '../../../engine';
 import type { ArmyPop, BuildingInfo } from '../../../net';
 import type { Figure } from '../../../ui';
+import { shareOf } from '../../main/shareOf';
 
 const KINDS = 4;
 
@@ -24,7 +25,6 @@ export function showTroops(
   width: number,
   { pop, popMax, progress }: Pick<BuildingInfo, 'pop' | 'popMax' | 'progress'>,
 ): void {
-  const share = (count: number) => (popMax > 0 ? Math.min(count / popMax, 1) : 0);
-  all.width = width * share(pop);
-  wounded.width = width * share(progress);
+  all.width = width * shareOf(pop, popMax);
+  wounded.width = width * shareOf(progress, popMax);
 }

@@ -65,7 +65,7 @@ export class BarracksBox {
     const count = this.getAddArmyCnt();
     ui.costsArmy.setCosts(this.soldiers.callProduct.slice(0, COSTS), { times: Math.max(count, 1) });
     ui.txtAddCount.text = `+${Math.max(count, 1)}`;
-    ui.btnAdd.gray = count <= 0;
+    ui.btnAdd.gray = this.free <= 0;
   }
 
   /** Who comes at a tap: a twentieth of what the barracks hold, as far as there is room. */

@@ -83,6 +83,7 @@ export class BuildInfoPanel extends Panel {
       for (const bar of [this.ui.boxTop, this.ui.boxBottom]) Tween.clearAll(bar);
       this.ui.boxTop.top = this.ui.boxBottom.bottom = 0;
       this.ui.boxUpLevel.visible = false;
+      this.production.curAssetIndex = 0;
       this.production.closeHeroBag();
     }
     this.openAnew();

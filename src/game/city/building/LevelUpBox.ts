@@ -6,10 +6,9 @@ import { features } from '../../features';
 import { ProductManager } from '../ProductManager';
 import { BuildQuickUpTipsPanel } from '../tips/BuildQuickUpTipsPanel';
 import { BuildUpNeedTipsPanel, LEVEL_UP } from '../tips/BuildUpNeedTipsPanel';
-import { type Details, isOnOffer } from './details';
+import { capacities, type Details, isOnOffer } from './details';
 
 const RAISE = 3;
-const capacities: Record<number, string> = { 2: '居住容量', 3: '屯兵数量' };
 
 interface OneKeyStatus {
   getQuickUpStatu(): boolean;

@@ -3,10 +3,11 @@ import { Event, Handler, type Sprite, timer } from '../../../engine';
 import { type Asset, type BuildingInfo, ItemData, Msg } from '../../../net';
 import { CenterBroadcast, CommonGetPanel, PanelDefine, PanelManager } from '../../../ui';
 import { features } from '../../features';
+import { shareOf } from '../../main/shareOf';
 import { ProductManager } from '../ProductManager';
 import { BuildSpeedTipsPanel } from '../tips/BuildSpeedTipsPanel';
 import type { BuildHeroItem } from '../widgets/BuildHeroItem';
-import { assetIcon, type Details, isOnOffer, shareOf } from './details';
+import { assetIcon, type Details, isOnOffer } from './details';
 import type { OneKey } from './OneKey';
 
 const [RAISE_ASSET, ADD_WORKERS, APPOINT] = [4, 5, 6];

@@ -2,12 +2,13 @@ import { Hero, LangManager, RoleAttr, Utils } from '../../../core';
 import { Event, type Sprite } from '../../../engine';
 import { type BuildingInfo, type HouseInfo, ItemData, Msg } from '../../../net';
 import { CommonGetPanel, MoneyItem, PanelDefine, PanelManager } from '../../../ui';
+import { shareOf } from '../../main/shareOf';
 import { BuildMapPanel } from '../map/BuildMapPanel';
 import { ProductManager } from '../ProductManager';
 import { BuildPeopleMovePanel } from '../people/BuildPeopleMovePanel';
 import { BuildPeopleQuickMovePanel } from '../people/BuildPeopleQuickMovePanel';
 import { BuildPeopleUpPanel } from '../people/BuildPeopleUpPanel';
-import { type Details, shareOf } from './details';
+import type { Details } from './details';
 
 const [USE_ITEM, AUTO_RECRUIT, AUTO_USE, ADD_PEOPLE] = [4, 5, 11, 12];
 /** During a push people come so much faster. */

@@ -3,10 +3,10 @@ import { timer } from '../../../engine';
 import { type AttrLine, SuccessDialog } from '../../../ui';
 import { features } from '../../features';
 import { buildIcon, looksOf } from '../create/looks';
+import { capacities } from './details';
 
 /** The screen of the building takes note of the result first. */
 const DELAY = 10;
-const capacities: Record<number, string> = { 2: '居住容量', 3: '屯兵数量' };
 
 /** Celebrates a new level of a building. */
 export class buildUpLevelSuccessPanel extends SuccessDialog {

@@ -33,7 +33,7 @@ const Production = () => (
           <bar name="imgPeople" kind="blue" width={470} height={20} />
         </column>
         <button name="btnAddPeople" kind="jade" width={170} height={76}>
-          <text text="增派工人" size={24} bold y={8} centerX={0} />
+          <text text="增派工人" size={24} bold y={8} width={150} centerX={0} align="center" shrink />
           <text name="txtAddPeopleCnt" size={22} bold y={38} width={150} align="center" sample="+1" shrink />
         </button>
       </row>
@@ -63,15 +63,15 @@ const Production = () => (
           <box width={170} height={64}>
             <button name="btnUp" small x={0} y={0} width={170}>
               <row centerX={0} centerY={-2} gap={8}>
-                <text text="升级" size={24} bold width={84} align="right" shrink />
-                <text name="txtUpLv" size={22} bold width={56} sample="+1" shrink />
+                <text text="升级" size={24} bold width={100} align="right" shrink />
+                <text name="txtUpLv" size={22} bold width={44} sample="+1" shrink />
               </row>
             </button>
             <button name="btnToCur" small kind="wood" label="换一件" x={0} y={0} width={170} />
           </box>
         </column>
       </row>
-      <row height={112} />
+      <row height={124} />
       <box width={WIDE} height={64}>
         <check name="toggleQuickAssert" label="一键升级全部工具" centerX={0} />
         <button name="boxQuick" kind="gold" small label="月卡：一键升级全部工具" width={330} centerX={0} y={0} />
@@ -241,7 +241,7 @@ const LevelUp = () => (
     <costs name="costs" width={WIDE} size={24} />
     <box width={WIDE} height={64}>
       <row gap={16} x={0} y={0} width={WIDE} height={64}>
-        <check name="toggleQuickUp" label="一键升级" />
+        <check name="toggleQuickUp" label="一键升级" width={216} />
         <Help name="btnQuickUpHelp" />
       </row>
       <button name="BoxQuikeUpLevel" kind="gold" small label="终身卡：一键升级" width={250} centerX={0} y={0} />

@@ -8,8 +8,8 @@ export type Details = InstanceType<typeof DetailsView>;
 
 export const assetIcon = (icon: string) => `res/image/com/build/assetsIcon/${icon}.png`;
 
-/** How much of a bar is filled. */
-export const shareOf = (count: number, most: number): number => (most > 0 ? Math.min(count / most, 1) : 0);
+/** What there is more room for at each level, by the kind of building. */
+export const capacities: Record<number, string> = { 2: '居住容量', 3: '屯兵数量' };
 
 /** Whether cards with privileges are for sale at present. */
 export const isOnOffer = (): boolean => YunyingLogic.getDataByPanel(PanelDefine.PANEL_ID_45) !== null;

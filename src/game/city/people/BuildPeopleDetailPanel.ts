@@ -17,7 +17,7 @@ import { features } from '../../features';
 import type { Settlers } from './BuildPeopleItem';
 
 const WELCOME = 7;
-const [READY, SETTLED] = [1, 2];
+export const [READY, SETTLED] = [1, 2];
 
 /** One kind of people: what they bring, and when they come. */
 export class BuildPeopleDetailPanel extends Panel {

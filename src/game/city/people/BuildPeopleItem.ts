@@ -2,12 +2,11 @@ import { ConfigManager, GameEvent, GameEventManager, MySoundManager, Utils } fro
 import { Event, registerNode, view } from '../../../engine';
 import type { Handlers } from '../../../net';
 import { Widget } from '../../../ui';
-import { BuildPeopleDetailPanel } from './BuildPeopleDetailPanel';
+import { BuildPeopleDetailPanel, READY, SETTLED } from './BuildPeopleDetailPanel';
 
 export type Settlers = Parameters<Handlers['BusinessHandler']['GC_BUSINESS_POP_BOOK']>[0][number];
 
 const CELLS = [1, 2, 3, 4];
-export const [READY, SETTLED] = [1, 2];
 const WELCOME = 10160;
 
 /** The four kinds of people whom a grade brings. */

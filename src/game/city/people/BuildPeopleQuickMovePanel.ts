@@ -51,7 +51,8 @@ export class BuildPeopleQuickMovePanel extends Panel {
     ui.txtPrice.text = `${Utils.formatNumber(MoneyItem.getValue(MoneyItem.ZUANSHI))}/${zuanshi}`;
     // Grey, it still says why.
     ui.btnMove.gray = left === 0;
-    ui.btnMove.label = `${LangManager.getLang(isRunning ? '继续推行' : '推行')}(${left}/${max})`;
+    const action = LangManager.getLang(isRunning ? '继续推行' : '推行');
+    ui.btnMove.label = LangManager.getLangArg('{1}({2}/{3})', [action, left, max]);
     this.endCrowd();
     if (isRunning) this.crowd = Utils.playMagic(ui.boxEffect, 288, 220, 'build/guliqianxi', 'animation', true);
     countdown(ui.txtTime, until, { format: Utils.toClockMS, words: '剩余:{1}', box: ui.imgTime, end: () => this.endCrowd() });

@@ -91,7 +91,7 @@ export default [
     'build/BuildPeopleMovePanel',
     <dialog title="迁入速度" gap={20}>
       <row ground="inset" width={576} height={76} justify="between" padding={[0, 20]}>
-        <text text="每秒迁入" />
+        <text text="当前速度" />
         <row gap={12}>
           <text name="txtSpeed" size={28} bold width={170} align="right" sample="1/秒" />
           <button name="btnHelpSpeed" src="common/btn_wenhao.png" />

@@ -38,7 +38,7 @@ export abstract class BreakdownPanel extends Panel {
   /** Lists the bonuses of one kind, and returns their sum. */
   protected fill(lines: Attributes, preView: Bonus[], kind: number): number {
     const bonuses = preView.filter(({ compound }) => compound === kind);
-    const write = (value: number) => (kind === SPEED ? Utils.toPercent(value) : value);
+    const write = (value: number) => (kind === ADDITION ? value : Utils.toPercent(value));
     lines.setLines(bonuses.map(({ id, value }) => ({ name: bonusName(id), value: write(value) })));
     return bonuses.reduce((sum, { value }) => sum + value, 0);
   }

@@ -13,7 +13,7 @@ const Bonuses = ({ title, list, sum }: { title: string; list: string; sum?: stri
       <text text={title} bold color="gold" />
       {sum && <text name={sum} bold color="jade" width={200} align="right" sample="+0" />}
     </row>
-    <attrs name={list} width={540} count={2} />
+    <attrs name={list} width={536} count={2} apart size={22} />
   </column>
 );
 
@@ -48,7 +48,7 @@ export default [
       <Figure title="总上限" name="txtTotal" />
       <Figure title="兵营等级" name="txtBase" />
       <Figure title="各项加成" name="txtBonus" />
-      <attrs name="attrs" width={520} count={2} />
+      <attrs name="attrs" width={536} count={2} apart size={22} />
     </dialog>,
   ),
 

@@ -30,7 +30,9 @@ export class BuildHeroItem extends view('build/BuildHeroItem', Widget) {
     this.imgRare.visible = rating === RARE;
     this.imgRecommend.visible = building !== undefined && bonus?.[2].product === building.product;
     // A hero without bonuses must not keep those of the one before him.
-    this.txtInfo.text = bonus ? `${LangManager.getLang(bonus[3].name)}${Utils.getSpeedValue(first)}` : '';
+    this.txtInfo.text = bonus
+      ? LangManager.getLangArg('{1}{2}', [LangManager.getLang(bonus[3].name), Utils.getSpeedValue(first)])
+      : '';
     this.txtInfo.color = this.imgSelected.visible ? '#40d87d' : '#ededed';
     this.txtValue.text = second ? `+${Utils.getSpeedValue(second)}` : '';
   }
