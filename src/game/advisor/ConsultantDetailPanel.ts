@@ -1,9 +1,9 @@
-import { LangManager, RoleAttr, Utils } from '../../core';
+import { LangManager } from '../../core';
 import { view } from '../../engine';
 import type { AdvisorAttrNet, AdvisorNet } from '../../net';
 import { Grid, Panel } from '../../ui';
 import { features } from '../features';
-import { classOf, ECONOMY, postOf, showAdvisor } from './looks';
+import { classOf, ECONOMY, type Line, linesOf, postOf, showAdvisor } from './looks';
 
 const lines = [1, 2, 3, 4] as const;
 
@@ -31,21 +31,21 @@ export class ConsultantDetailPanel extends Panel {
     ui.txtName.text = `[${LangManager.getLang(name)}] ${LangManager.getLang(data.name)}`;
     ui.txtName.color = colour;
     ui.txtPlace.text = postOf(data.place);
-    for (const line of lines) this.showLine(line, data.list[line - 1]);
+    const gains = linesOf(data);
+    for (const line of lines) this.showLine(line, gains[line - 1], data.list[line - 1]);
   }
 
-  private showLine(line: (typeof lines)[number], entry: AdvisorAttrNet | undefined): void {
-    this.ui[`boxAttr${line}`].visible = entry !== undefined;
-    if (!entry) return;
-    const { attr, item, hero } = entry;
-    const isCity = this.data.type === ECONOMY;
-    const owner = hero[0] ? LangManager.getLang(hero[0].name) : '';
-    this.ui[`txtAttr${line}`].text = isCity ? (Utils.getBuildAttr(attr.key)?.[3].name ?? '') : owner + RoleAttr.getAttrName(attr);
-    this.ui[`txtValue${line}`].text = isCity ? Utils.getSpeedValue(attr) : RoleAttr.getAttrValue(attr);
-    const shown = isCity ? item[0] : hero[0];
-    this.ui[`cell${line}`].visible = shown !== undefined;
-    this.ui[`cell${line}`].setItemData(shown);
-    this.ui[`imgAttr${line}`].skin = shown ? '' : `res/image/com/${isCity ? 'roleInfo/output' : `ui/attrs/${attr.key}`}.png`;
+  private showLine(line: (typeof lines)[number], gain: Line | undefined, entry: AdvisorAttrNet | undefined): void {
+    const { ui } = this;
+    ui[`boxAttr${line}`].visible = gain !== undefined;
+    if (!gain || !entry) return;
+    const { text, value, shown } = gain;
+    ui[`txtAttr${line}`].text = text;
+    ui[`txtValue${line}`].text = value;
+    ui[`cell${line}`].visible = shown !== undefined;
+    ui[`cell${line}`].setItemData(shown);
+    const picture = this.data.type === ECONOMY ? 'roleInfo/output' : `ui/attrs/${entry.attr.key}`;
+    ui[`imgAttr${line}`].skin = shown ? '' : `res/image/com/${picture}.png`;
   }
 }
 

@@ -61,6 +61,19 @@ export const cityLine = (attr: Attr): Line => ({
 });
 export const heroLine = (attr: Attr): Line => ({ text: RoleAttr.getAttrName(attr), value: `+${RoleAttr.getAttrValue(attr)}` });
 
+/** What he improves. Whom he strengthens stands before it, or in brackets behind it. */
+export function linesOf({ type, list }: AdvisorNet, isHeroFirst = true): Line[] {
+  return list.map(({ attr, item, hero: [hero] }) => {
+    if (type === ECONOMY) return { ...cityLine(attr), shown: item[0] };
+    if (!hero) return heroLine(attr);
+    const what = RoleAttr.getAttrName(attr);
+    const text = isHeroFirst
+      ? LangManager.getLangArg('{1}{2}', [hero.name, what])
+      : LangManager.getLangArg('{1}({2})', [what, hero.name]);
+    return { ...heroLine(attr), text, shown: hero };
+  });
+}
+
 export function showAdvisor(parts: Parts, advisor: AdvisorNet): void {
   const { stars: count, picture } = classOf(advisor);
   parts.imgBg.skin = `res/image/com/consultant/gw_bg${picture}.png`;

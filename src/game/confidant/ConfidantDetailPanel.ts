@@ -47,8 +47,9 @@ export class ConfidantDetailPanel extends Panel {
     this.updateUI();
   }
 
-  override onHide(): void {
-    Msg.CG_BUSINESS_LOVELY_QUERY();
+  override onHide(isClosed: boolean): void {
+    // The answer opens the list, which must not cover the screen that he has gone to.
+    if (isClosed) Msg.CG_BUSINESS_LOVELY_QUERY();
   }
 
   /** Asks anew, for as many gifts at once as are ticked. */

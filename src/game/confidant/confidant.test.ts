@@ -3,7 +3,7 @@ import { keepsakes } from '../../../server/world/items';
 import { isSeen, logIn, open, receive, sent, settle, tap, texts } from '../../../test/harness';
 import { enter } from '../../../test/world';
 import { LoveLy } from '../../net';
-import { BagData, CommonGetPanel } from '../../ui';
+import { BagData, CommonGetPanel, UIManager } from '../../ui';
 import { give } from '../bag/server';
 import './BusinessHandler';
 import { ConfidantDetailPanel } from './ConfidantDetailPanel';
@@ -35,6 +35,17 @@ test('who has been won stands above the others, the fondest first', async () => 
   list.ui.troops.choose(3);
   expect([names(), list.ui.imgTag.y]).toEqual([['尚未结识', 'c4'], 0]);
   list.ui.troops.choose(0);
+});
+
+test('who goes elsewhere from a confidant is not led back to the list', async () => {
+  const asks = () => sent().some(([name]) => name === 'CG_BUSINESS_LOVELY_QUERY');
+  const show = () => open(detail, () => detail.show(Object.assign(new LoveLy(), love(1))));
+  await show();
+  UIManager.closeAllPanel();
+  expect([detail.inStage(), asks()]).toEqual([false, false]);
+  await show();
+  detail.close();
+  expect(asks()).toBe(true);
 });
 
 test('the choice passes to the next gift that is held; without any the way to it opens', async () => {

@@ -14,7 +14,7 @@ export default [
     <dialog title="巡视" gap={14}>
       <Story picture="inspection/fight.png" />
       <row gap={12}>
-        <text text="敌军" bold />
+        <text text="敌军" bold width={90} align="right" shrink />
         <box width={380} height={34}>
           <progress name="barHp" kind="red" x={0} y={6} width={380} />
           <text name="txtHp" size={20} bold color="cream" stroke={4} width={380} align="center" centerY={0} sample="100%" />
@@ -26,7 +26,7 @@ export default [
         </box>
       </list>
       <row ground="inset" width={576} gap={14}>
-        <text text="奖励" bold />
+        <text text="奖励" bold width={90} shrink />
         <rewards name="rewards" width={440} />
       </row>
       <button name="btnStar" label="出战" />

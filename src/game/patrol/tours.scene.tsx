@@ -32,7 +32,7 @@ export default [
             <dot name="redStart" />
           </button>
           <row gap={8}>
-            <check name="btnTen" label="巡视十次" />
+            <check name="btnTen" label="巡视十次" width={166} />
             <button name="btnTenTips" src="common/btn_wenhao.png" />
           </row>
         </row>

@@ -2,6 +2,8 @@ import { view } from '../../../engine';
 import { Panel } from '../../../ui';
 import { cityLine, heroLine, staffOf } from '../looks';
 
+const MOST = 4;
+
 /** What an advisor improves by himself. */
 export class ConsultantAttrTip extends Panel {
   static readonly instance = new ConsultantAttrTip();
@@ -22,9 +24,6 @@ export class ConsultantAttrTip extends Panel {
     const { name, city, heroes } = staffOf(this.id);
     ui.txtTitle.text = name;
     const lines = [...city.map(cityLine), ...heroes.map(heroLine)];
-    [ui.txtAttr1, ui.txtAttr2, ui.txtAttr3, ui.txtAttr4].forEach((text, i) => {
-      text.visible = i < lines.length;
-      if (text.visible) text.text = `${lines[i].text} ${lines[i].value}`;
-    });
+    ui.attrs.setLines(lines.slice(0, MOST).map(({ text, value }) => ({ name: text, value })));
   }
 }

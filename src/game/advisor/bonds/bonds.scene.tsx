@@ -24,18 +24,20 @@ export default [
             </row>
           </list>
         </column>
-        <column name="boxSummary" fill gap={12} visible={false}>
-          <heading text="城池" />
-          <box ground="inset" width={606} height={200}>
-            <attrs name="attrsCity" count={6} columns={2} width={570} />
-            <text name="txtNoCity" text="暂无加成" color="soft" centerX={0} centerY={0} />
-          </box>
-          <heading text="武将" />
-          <box ground="inset" width={606} height={200}>
-            <attrs name="attrsHeroes" count={6} columns={2} width={570} />
-            <text name="txtNoHeroes" text="暂无加成" color="soft" centerX={0} centerY={0} />
-          </box>
-        </column>
+        <scroll name="boxSummary" x={0} y={0} width={606} height={524} visible={false}>
+          <column width={606} gap={12} closes>
+            <heading text="城池" />
+            <column ground="inset" width={606} closes>
+              <attrs name="attrsCity" count={6} apart width={560} />
+              <text name="txtNoCity" text="暂无加成" color="soft" />
+            </column>
+            <heading text="武将" />
+            <column ground="inset" width={606} closes>
+              <attrs name="attrsHeroes" count={6} apart width={560} />
+              <text name="txtNoHeroes" text="暂无加成" color="soft" />
+            </column>
+          </column>
+        </scroll>
       </box>
     </dialog>,
   ),
@@ -51,7 +53,7 @@ export default [
         </column>
       </row>
       <Members />
-      <column ground="inset" width={606} gap={8}>
+      <column ground="inset" width={606} gap={8} closes>
         <attrs name="attrs" count={3} width={560} />
         <text name="txtHint" kind="note" text="集齐后生效" color="soft" />
       </column>
@@ -60,10 +62,8 @@ export default [
 
   scene(
     'consultant/ConsultantAttrTip',
-    <dialog title="幕僚" width={480} gap={12}>
-      {[1, 2, 3, 4].map(index => (
-        <text name={`txtAttr${index}`} width={390} align="center" shrink sample="全城产速 12%" />
-      ))}
+    <dialog title="幕僚" width={480}>
+      <attrs name="attrs" width={390} />
     </dialog>,
   ),
 
@@ -72,7 +72,7 @@ export default [
     <dialog title="羁绊达成" close={false} width={690} gap={20}>
       <text name="txtName" kind="title" color="gold" width={560} align="center" shrink sample="丰衣足食" />
       <Members />
-      <column ground="inset" width={606}>
+      <column ground="inset" width={606} closes>
         <attrs name="attrs" count={3} width={560} />
       </column>
       <text kind="note" text="点击空白处关闭" color="soft" />

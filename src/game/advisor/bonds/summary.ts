@@ -42,7 +42,7 @@ function lineOf({ isCity, hero, ...attr }: Sum): AttrLine {
   const name = RoleAttr.getAttrName(attr);
   return {
     icon: `res/image/com/ui/attrs/${attr.key}.png`,
-    name: hero ? `${LangManager.getLang(name)}(${LangManager.getLang(hero.name)})` : name,
+    name: hero ? LangManager.getLangArg('{1}({2})', [name, hero.name]) : name,
     value: `+${RoleAttr.getAttrValue(attr)}`,
   };
 }

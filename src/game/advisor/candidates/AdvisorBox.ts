@@ -1,8 +1,8 @@
-import { LangManager, RoleAttr } from '../../../core';
+import { LangManager } from '../../../core';
 import { registerNode, view } from '../../../engine';
 import type { AdvisorNet } from '../../../net';
 import { Grid, Widget } from '../../../ui';
-import { cityLine, classOf, ECONOMY, heroLine, type Line, postOf, staffOf } from '../looks';
+import { cityLine, classOf, heroLine, type Line, linesOf, postOf, staffOf } from '../looks';
 
 const lines = [1, 2, 3, 4] as const;
 const stars = [1, 2, 3, 4, 5] as const;
@@ -62,16 +62,6 @@ export class AdvisorBox extends view('consultant/AdvisorBox', Widget) {
     this[`cell${index}`].visible = line.shown !== undefined;
     this[`cell${index}`].setItemData(line.shown);
   }
-}
-
-function linesOf({ type, list }: AdvisorNet, isCompared: boolean): Line[] {
-  return list.map(({ attr, item, hero: [hero] }) => {
-    if (type === ECONOMY) return { ...cityLine(attr), shown: item[0] };
-    if (!hero) return heroLine(attr);
-    const name = LangManager.getLang(hero.name);
-    const what = RoleAttr.getAttrName(attr);
-    return { ...heroLine(attr), text: isCompared ? name + what : `${what}(${name})`, shown: hero };
-  });
 }
 
 registerNode('consultant/AdvisorBox', AdvisorBox);

@@ -36,9 +36,10 @@ export class ConsultantXueShiUpPanel extends Panel {
     Msg.CG_BUSINESS_ADVISOR_QUERY();
   }
 
-  override onHide(): void {
+  override onHide(isClosed: boolean): void {
     this.clearAni();
-    Msg.CG_BUSINESS_ADVISOR_SU_QUERY();
+    // The answer opens the dialog of the learning again.
+    if (isClosed) Msg.CG_BUSINESS_ADVISOR_SU_QUERY();
   }
 
   private clearAni(): void {

@@ -62,5 +62,5 @@ test('an advisor tells what he improves: the city, or heroes', async () => {
   const military = Object.assign(new AdvisorNet(), { suLv: 1, type: 2, list: page.ui.list.array[0].list.slice() });
   Object.assign(military.list[0], { attr: { key: 101, value: 40 }, hero: [{ id: 1, name: '楚惊澜' }] });
   detail.show(military);
-  expect([detail.ui.txtAttr1.text, detail.ui.txtValue1.text, detail.ui.boxAttr2.visible]).toEqual(['楚惊澜攻击', '40', false]);
+  expect([detail.ui.txtAttr1.text, detail.ui.txtValue1.text, detail.ui.boxAttr2.visible]).toEqual(['楚惊澜攻击', '+40', false]);
 });
