@@ -26,9 +26,10 @@ export class InspectionTaskTalkPanel extends TalkPanel {
     this.speak(this.data);
   }
 
-  override onHide(): void {
-    super.onHide();
-    answer(this.data);
+  override onHide(isClosed: boolean): void {
+    super.onHide(isClosed);
+    // Put away by another screen, he waits on the map.
+    if (isClosed) answer(this.data);
   }
 }
 

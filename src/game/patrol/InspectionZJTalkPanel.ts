@@ -18,8 +18,8 @@ export class InspectionZJTalkPanel extends TalkPanel {
     this.speak(this.data);
   }
 
-  override onHide(): void {
-    super.onHide();
+  override onHide(isClosed: boolean): void {
+    super.onHide(isClosed);
     features.InspectionPanel?.showReward();
   }
 }

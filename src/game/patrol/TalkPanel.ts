@@ -20,7 +20,7 @@ export abstract class TalkPanel extends Panel {
     this.ui.btnSkip.on(Event.CLICK, this, () => this.close());
   }
 
-  override onHide(): void {
+  override onHide(_isClosed: boolean): void {
     timer.clear(this, this.type);
   }
 
