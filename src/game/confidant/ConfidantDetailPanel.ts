@@ -17,7 +17,7 @@ export class ConfidantDetailPanel extends Panel {
   private love!: LoveLy;
   private gifts: readonly LoveGiftNet[] = [];
   /** Where he is to be had: his keepsake. */
-  private role!: ItemData;
+  private role: ItemData | null = null;
   private chosen = -1;
 
   show(love: LoveLy): void {
@@ -30,7 +30,7 @@ export class ConfidantDetailPanel extends Panel {
     const { btnTen, btnUp, btnGo, btnHelp } = this.ui;
     btnTen.on(Event.CLICK, this, this.updateUI);
     btnUp.on(Event.CLICK, this, this.send);
-    btnGo.on(Event.CLICK, this, () => CommonGetPanel.instance.show(oneOf(this.role)));
+    btnGo.on(Event.CLICK, this, () => this.role && CommonGetPanel.instance.show(oneOf(this.role)));
     btnHelp.on(Event.CLICK, this, () => ConfidantAttrAddPanel.instance.show(this.love));
     this.cells.forEach((cell, i) => cell.on(Event.CLICK, this, this.selectItem, [i]));
   }
@@ -43,6 +43,9 @@ export class ConfidantDetailPanel extends Panel {
     ui.figure.body = `confidant/${love.icon}`;
     ui.boxWon.visible = ui.btnUp.visible = love.status === 1;
     ui.boxLocked.visible = love.status === 0;
+    // Those of the one before him are not his.
+    this.role = null;
+    this.gifts = [];
     this.showBonuses();
     this.updateUI();
   }

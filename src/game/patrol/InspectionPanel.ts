@@ -23,7 +23,8 @@ export class InspectionPanel extends Panel {
   eventdata: PatrolEvent | null = null;
   loveEvent: readonly PatrolLove[] = [];
   private tiLi = 0;
-  private itemID!: ItemData;
+  /** What strength is made of, as soon as the server has told. */
+  private itemID: ItemData | null = null;
 
   show(): void {
     this.open();
@@ -95,6 +96,7 @@ export class InspectionPanel extends Panel {
   }
 
   private addTiLi(): void {
+    if (!this.itemID) return;
     const ways = CommonGetPanel.instance;
     ways.callBack = () => this.inStage() && Msg.CG_BUSINESS_PATROL_QUERY();
     ways.show(Object.assign(new ItemData(), this.itemID, { cnt: 10 }));

@@ -97,7 +97,8 @@ export class StockMemorialGate extends Panel {
   }
 
   private onOneKeyCard(): void {
-    const { rongyaoyk, matchCnt, nowCnt, yjCost } = this;
+    const { rongyaoyk, matchCnt, nowCnt, yjCost, cardsList } = this;
+    if (cardsList.length === 0) return;
     if (rongyaoyk !== 1) this.offerCard();
     else if (matchCnt >= PAIRS) CenterBroadcast.show(LangManager.getLang('已翻开所有卡牌'));
     else if (nowCnt < yjCost.cnt) CenterBroadcast.show(LangManager.getLang('红丝帕不足'));

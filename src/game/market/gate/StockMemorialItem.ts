@@ -16,7 +16,7 @@ export class StockMemorialItem extends view('shop/StockMemorialItem', Widget) {
   /** Handkerchiefs held: each turn takes one. */
   static held = 0;
 
-  private card!: PAIFANG_CARDS;
+  private card: PAIFANG_CARDS | null = null;
   private glow: Magic | null = null;
   private result: Magic | null = null;
 
@@ -81,7 +81,7 @@ export class StockMemorialItem extends view('shop/StockMemorialItem', Widget) {
   }
 
   private cardsShow(isOpen: boolean): void {
-    const { show, camp, grade } = this.card;
+    const { show, camp, grade } = this.card!;
     this.boxFace.visible = isOpen;
     Utils.loadImage(this.imgBg, `${FOLDER}image_${isOpen ? grounds[camp - 1] : 'kapaidi'}.png`);
     if (!isOpen) return;
@@ -98,6 +98,8 @@ export class StockMemorialItem extends view('shop/StockMemorialItem', Widget) {
 
   private onClickItem(): void {
     const { card } = this;
+    // The board is still on its way.
+    if (!card) return;
     if (StockMemorialItem.held < 1) CenterBroadcast.show(LangManager.getLang('红丝帕不足'));
     else if (card.state === CardState.DOWN) Msg.CG_PAIFANG_SELECT(card.id);
     if (card.state !== CardState.DOWN) CenterBroadcast.show(LangManager.getLang('此卡牌已翻开'));

@@ -5,6 +5,7 @@ import { Global, ItemDefine } from '../../../core';
 import { pay } from '../../bag/server';
 import '../StockMarketHandler';
 import { StockMemorialGate } from './StockMemorialGate';
+import { StockMemorialItem } from './StockMemorialItem';
 
 const gate = StockMemorialGate.instance;
 const cards = Array.from({ length: 12 }, (_, i) => ({ id: i + 1, show: 405010, camp: 1 + (i % 6), grade: 1, state: 0 }));
@@ -27,6 +28,11 @@ beforeEach(async () => {
   await open(gate);
   board();
   sent();
+});
+
+test('a card that the server has not dealt yet takes no tap', () => {
+  new StockMemorialItem().click();
+  expect([sent(), toasts()]).toEqual([[], []]);
 });
 
 test('two that differ turn back after a second, and can be turned again', () => {
