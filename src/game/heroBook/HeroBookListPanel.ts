@@ -187,7 +187,8 @@ export class HeroBookListPanel extends Panel {
   }
 
   private onRise(): void {
-    Alert.show('是否确认一键升星？', () => {
+    Alert.show('是否确认一键升星？', answer => {
+      if (answer !== Alert.CONFIRM) return;
       this.isRising = true;
       this.risen.clear();
       Msg.CG_HERO_JUEXING_ONEKEY();

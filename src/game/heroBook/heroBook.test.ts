@@ -73,6 +73,17 @@ test('what a hero brings flies to the resonance, and counts when it is there', a
   expect(levels.ui.listPanel.array.map(({ lv }) => lv)).toEqual([5, 6, 3, 4]);
 });
 
+test('all rise at once when the player agrees, and only then', async () => {
+  await openBook([entry(4, 10, { isget: 1 }), entry(5, 10, { isget: 1 })]);
+  for (const button of ['btnCancel', 'btnConfirm']) {
+    tap('btnUpStar');
+    await settle();
+    pass(500);
+    tap(button);
+  }
+  expect(names()).toEqual(['CG_HERO_JUEXING_ONEKEY']);
+});
+
 test('a called hero is presented when he arrives', async () => {
   await openBook([entry(3, 10)]);
   const shown = features.NiceHeroPanel!;

@@ -11,7 +11,7 @@ export default scene(
       <box name="boxShrine" fill>
         <picture src="qiling/halo.png" centerX={0} centerY={-60} />
         <picture src="qiling/altar.png" centerX={0} centerY={96} />
-        <box centerX={0} centerY={-10} width={220} height={240}>
+        <box name="boxStand" centerX={0} centerY={-70} width={220} height={240}>
           <box name="boxEquip" x={0} y={0} width={220} height={220}>
             <picture name="imgEquip" x={30} y={10} width={160} height={160} />
             <text name="txtEquip" kind="heading" color="cream" stroke={4} x={-60} y={176} width={340} align="center" shrink />

@@ -24,7 +24,7 @@ handle('HeroHandler', {
   GC_QILING_UP_QUERY: (...terms) => ZhuLingPanel.instance.GC_QILING_UP_QUERY(...terms),
   GC_QILING_UP_DO(_id, index, subType, pos, items, spirit): void {
     panel.setSpirit(index, subType, pos, [spirit]);
-    ZhuLingPanel.instance.GC_QILING_UP_DO(items, spirit);
+    ZhuLingPanel.instance.GC_QILING_UP_DO(index, subType, pos, items, spirit);
   },
   // Supreme levels have no screen of their own.
   GC_ZHIZUN_UP_QUERY: () => {},

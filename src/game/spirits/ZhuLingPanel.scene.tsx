@@ -3,20 +3,22 @@ import { scene } from '#scene';
 export default scene(
   'heroSystem/qiling/ZhuLingPanel',
   <dialog title="器灵升级" gap={12}>
-    <row name="boxSpirit" ground="inset" width={576} height={150} gap={18}>
-      <cell name="cellSpirit" />
-      <column align="start" gap={4} fill>
-        <row gap={12}>
-          <text name="txtName" kind="heading" width={160} shrink sample="器灵" />
-          <text name="txtLv" bold width={70} sample="+10" />
-          <row name="boxNext" gap={12}>
-            <picture src="ui/toward.png" />
-            <text name="txtNextLv" bold color="jade" width={120} shrink sample="+10(满级)" />
+    <column name="boxSpirit" ground="inset" width={576} gap={8}>
+      <row width={540} gap={18}>
+        <cell name="cellSpirit" />
+        <column align="start" gap={6} fill>
+          <text name="txtName" kind="heading" width={400} shrink />
+          <row gap={12}>
+            <text name="txtLv" bold width={46} sample="+10" />
+            <row name="boxNext" gap={12}>
+              <picture src="ui/toward.png" />
+              <text name="txtNextLv" bold color="jade" width={200} shrink sample="+10(满级)" />
+            </row>
           </row>
-        </row>
-        <attrs name="attrs" width={310} count={2} size={22} />
-      </column>
-    </row>
+        </column>
+      </row>
+      <attrs name="attrs" width={540} columns={2} count={2} size={22} />
+    </column>
     <box width={540} height={34}>
       <progress name="barExp" x={20} y={4} width={500} height={26} />
       <text name="txtExp" size={22} bold color="cream" stroke={4} centerX={0} centerY={0} width={480} align="center" />

@@ -162,9 +162,10 @@ export class ZhuLingPanel extends Panel {
     Msg.CG_QILING_UP_DO(this.heroID, this.heroIdx, this.subType, this.pos, ids, [...this.chosen.values()]);
   }
 
-  GC_QILING_UP_DO(items: readonly ItemData[], qiling: QilingData): void {
-    this.curQiLing = qiling;
-    if (this.inStage()) {
+  GC_QILING_UP_DO(heroIdx: number, subType: number, pos: number, items: readonly ItemData[], qiling: QilingData): void {
+    const isOurs = heroIdx === this.heroIdx && subType === this.subType && pos === this.pos;
+    if (isOurs) this.curQiLing = qiling;
+    if (isOurs && this.inStage()) {
       const { boxSpirit } = this.ui;
       Utils.playMagicOnce(boxSpirit, boxSpirit.width / 2, boxSpirit.height / 2, 10484, 'animation1', false, 0.9);
       this.ask();

@@ -5,6 +5,7 @@ import { itemRecord } from '../../../server/world/items';
 import { MOST_SPIRIT_LEVEL, spiritRecord, spirits } from '../../../server/world/spirits';
 import { ItemDefine } from '../../core/ids/ItemDefine';
 import { charge, countOf, give, records } from '../bag/server';
+import { announce } from '../chat/server';
 import { tellGear } from '../hero/gear/server';
 import { type Owned, Roster, strongest, wornRecord } from '../hero/server';
 import { Player } from '../login/server';
@@ -168,7 +169,7 @@ export const answers: Answers = {
       next += LEVEL;
     }
     if (next === id) {
-      tellLevels(session, place, id);
+      announce(session, '放入的材料还不足以升级');
       return;
     }
     if (!charge(session, [[SILVER, silver]])) return;

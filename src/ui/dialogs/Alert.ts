@@ -1,3 +1,4 @@
+import { LangManager } from '../../core';
 import { Event, Rect, view } from '../../engine';
 import { Panel } from '../Panel';
 import { PanelLogic } from '../PanelLogic';
@@ -68,7 +69,7 @@ export class Alert extends Panel {
 
   override onShow(): void {
     const { txtContent, btnLogin, btnConfirmOne, boxTwo, txtCancel, txtConfirm } = this.ui;
-    txtContent.innerHTML = this.content;
+    txtContent.innerHTML = LangManager.getLang(this.content);
     txtContent.height = Math.max(txtContent.contentHeight, 110);
     txtCancel.text = this.cancelText;
     txtConfirm.text = this.confirmText;

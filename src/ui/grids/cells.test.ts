@@ -7,6 +7,7 @@ import { BagData, GridLogic } from '../items';
 import { cellList, type GridBase, GridsManager, GridType, LineGrids } from '.';
 import type { CellLayers } from './GridsManager';
 import * as flags from './GridType';
+import { signals } from './inks';
 
 const item = (fields: Partial<ItemData> = {}) => Object.assign(new ItemData(), { id: 1, cnt: 1, icon: 101, rare: 2, ...fields });
 const hero = (fields: Partial<HeroSimple> = {}) => Object.assign(new HeroSimple(), { id: 1, icon: 5, lv: 9, ...fields });
@@ -189,9 +190,9 @@ test('what is needed follows the bag until the cell shows something else', () =>
   const label = cell('GridLabel', item({ id: 3 }));
   label.setNeedNum(5);
   const { txtCount } = label.ui;
-  expect([texts(label), txtCount.color]).toEqual([['3/5'], '#eb6453']);
+  expect([texts(label), txtCount.color]).toEqual([['3/5'], signals({ stroke: 4 }).bad]);
   BagData.GC_BAG_CHANGE(3, 5, []);
-  expect([texts(label), txtCount.color]).toEqual([['5/5'], '#42b272']);
+  expect([texts(label), txtCount.color]).toEqual([['5/5'], signals({ stroke: 4 }).good]);
   label.setItemModuleInfo(item({ cnt: 8 }));
   BagData.GC_BAG_CHANGE(3, 6, []);
   expect(texts(label)).toEqual(['8']);

@@ -1,4 +1,4 @@
-import { Global, Utils } from '../../core';
+import { Global, LangManager, Utils } from '../../core';
 import { Picture, RichText, Sprite } from '../../engine';
 import type { ItemData } from '../../net';
 import { GridType } from '../grids';
@@ -36,7 +36,7 @@ export class BroadcastItem extends Sprite {
     if (!isText) this.showItem(value);
     label.x = isText ? SIDE : SIDE + CELL;
     label.width = WIDEST;
-    label.innerHTML = isText ? value : text || lineOf(value);
+    label.innerHTML = isText ? LangManager.getLang(value) : text || lineOf(value);
     label.width = label.contentWidth;
     this.width = bg.width = label.x + label.width + SIDE;
     this.height = bg.height = label.contentHeight + 2 * TOP;

@@ -4,6 +4,7 @@ import { GameEvent, GameEventManager } from '../../core';
 import { Handler, Picture, type Sprite, stage } from '../../engine';
 import { Equip, HeroSimple, ItemData, SuiPian } from '../../net';
 import { GridType } from '../grids';
+import { signals } from '../grids/inks';
 import { BagData } from '../items';
 import { Grid } from '.';
 
@@ -96,9 +97,9 @@ test('a need is followed as the bag changes', () => {
   BagData.GC_BAG_LIST([item({ id: 112, cnt: 3 })], 1);
   const grid = cell(0, need);
   grid.setNeedNum(10);
-  expect([grid.txtCount.text, grid.txtCount.color]).toEqual(['3/10', '#eb6453']);
+  expect([grid.txtCount.text, grid.txtCount.color]).toEqual(['3/10', signals({ stroke: 4 }).bad]);
   BagData.GC_BAG_CHANGE(112, 12, []);
-  expect([grid.txtCount.text, grid.txtCount.color]).toEqual(['12/10', '#42b272']);
+  expect([grid.txtCount.text, grid.txtCount.color]).toEqual(['12/10', signals({ stroke: 4 }).good]);
   grid.setNeedNum();
   expect(Grid.autos.has(grid)).toBe(false);
 });

@@ -220,7 +220,9 @@ export class Grid extends view('grid/Grid', GridMarks) {
 
   updateNeedNum(): void {
     const data = this.getData();
-    if (data && this._needNum) Object.assign(this.txtCount, needText(data.id, this._needNum));
+    if (!data || !this._needNum) return;
+    Object.assign(this.txtCount, needText(data.id, this._needNum));
+    this.countBg.visible = true;
   }
 
   // Marks in the corners: an empty text or picture takes one away.

@@ -109,13 +109,15 @@ export class HeroCommentPanel extends Panel {
       return;
     }
     Msg.CG_CHAT_REPORT(text);
-    if (PlatformManager.checkMinGamePlatform()) PlatformManager.checkComment(text, checked => this.send(checked));
-    else this.send(text);
+    // By the time the text is checked the player may be looking at another hero.
+    const { fatherID } = this.hero;
+    if (PlatformManager.checkMinGamePlatform()) PlatformManager.checkComment(text, checked => this.send(checked, fatherID));
+    else this.send(text, fatherID);
   }
 
-  private send(content: string): void {
+  private send(content: string, hero_id: number): void {
     const { name: role_name, lv: level, head: head_id } = Hero.roleBase;
-    const comment = { role_name, level, head_id, content, hero_id: this.hero.fatherID, ESB: Global.GLOBAL_PF };
+    const comment = { role_name, level, head_id, content, hero_id, ESB: Global.GLOBAL_PF };
     tellService(COMMENT, comment, isDone => {
       if (!isDone) CenterBroadcast.show(WRITTEN);
       else {

@@ -14,7 +14,7 @@ export default scene(
     <row gap={22} width={576}>
       <cell name="heroHead" />
       <column align="start" gap={10} fill>
-        <text name="txtName" size={30} bold fill shrink sample="青龙偃月" />
+        <text name="txtName" size={30} bold width={260} shrink />
         <power name="txtZdl" />
       </column>
       <button name="btnCommen" src="heroSystem/comment.png" />

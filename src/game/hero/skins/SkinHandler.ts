@@ -7,8 +7,8 @@ import { SkinPanel } from './SkinPanel';
 const nothing = () => {};
 
 handle('SkinHandler', {
-  GC_SKIN_BAG: (_isEnd, list) => SkinPanel.instance.GC_SKIN_BAG(list),
-  GC_SKIN_BOOK: (_isEnd, list) => SkinPanel.instance.GC_SKIN_BOOK(list),
+  GC_SKIN_BAG: (...part) => SkinPanel.instance.GC_SKIN_BAG(...part),
+  GC_SKIN_BOOK: (...part) => SkinPanel.instance.GC_SKIN_BOOK(...part),
   GC_SKIN_HERO: list => HeroSkinPanel.instance.GC_SKIN_HERO(list),
   GC_SKIN_SUIPIAN(ind, data): void {
     SkinDetailDialog.instance.show(Object.assign(new SkinBagNet(), { ind, data }));

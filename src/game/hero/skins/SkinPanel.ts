@@ -18,6 +18,8 @@ export class SkinPanel extends Panel {
 
   /** Of the chosen tab, in the order in which they came. */
   private SkinList: SkinBagNet[] = [];
+  /** What comes next answers the same question once more. */
+  private isWhole = false;
   private fragments!: RapidScrollView<GridData>;
 
   override onFirst(): void {
@@ -41,12 +43,12 @@ export class SkinPanel extends Panel {
     else tabMain.selectedIndex = OWN;
   }
 
-  GC_SKIN_BAG(list: readonly SkinBagNet[]): void {
-    this.add(OWN, list);
+  GC_SKIN_BAG(isEnd: number, list: readonly SkinBagNet[]): void {
+    this.add(OWN, isEnd, list);
   }
 
-  GC_SKIN_BOOK(list: readonly SkinBagNet[]): void {
-    this.add(BOOK, list);
+  GC_SKIN_BOOK(isEnd: number, list: readonly SkinBagNet[]): void {
+    this.add(BOOK, isEnd, list);
   }
 
   /** A new one was sewn. */
@@ -59,14 +61,17 @@ export class SkinPanel extends Panel {
     boxSkins.visible = tab !== FRAGMENTS;
     panelFragments.visible = tab === FRAGMENTS;
     this.SkinList = [];
+    this.isWhole = false;
     if (tab === OWN) Msg.CG_SKIN_BAG();
     else if (tab === BOOK) Msg.CG_SKIN_BOOK();
     else this.fragments.updateView(BagData.getDatasByType(MAINTYPE_ITEM, ITEM_SUBTYPE_SKIN), 'top');
   }
 
   /** An answer may come late, when the player has gone on to another tab. */
-  private add(tab: number, list: readonly SkinBagNet[]): void {
+  private add(tab: number, isEnd: number, list: readonly SkinBagNet[]): void {
     if (!this.inStage() || this.ui.tabMain.selectedIndex !== tab) return;
+    if (this.isWhole) this.SkinList = [];
+    this.isWhole = isEnd !== 0;
     this.SkinList.push(...list);
     this.refresh();
   }

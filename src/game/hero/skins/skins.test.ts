@@ -22,6 +22,9 @@ test('parts of an answer are joined, those of another tab are not, and the camp 
   expect(shown()).toEqual([2, 2]);
   panel.ui.byCamp.choose(0);
   expect(shown()).toEqual([1, 2, 2, 3]);
+  // The player has come back to the tab before its first answer was there.
+  receive('GC_SKIN_BAG', { list: entries(1, 2), isEnd: 1 });
+  expect(shown()).toEqual([1, 2]);
   panel.ui.tabMain.selectedIndex = 1;
   expect([sent(), panel.ui.boxSkins.visible]).toEqual([[], false]);
 });

@@ -1,4 +1,4 @@
-import { Global } from '../../../core';
+import { Global, LangManager } from '../../../core';
 import { Event, registerNode, view } from '../../../engine';
 import { Msg, type ZHENRONGTUIJIAN_INFO } from '../../../net';
 import { type DataHero, Grid, GridLogic, Widget } from '../../../ui';
@@ -72,7 +72,7 @@ export class HeroRecommendItem extends view('heroSystem/HeroRecommendItem', Widg
     this.boxItem.visible = this.hasOffer;
     if (!this.hasOffer) return;
     this.gridItem.setItemData(item);
-    this.txtPrice.text = limitCnt > 0 ? `${ShopDefine.getPrice(buyItem[0])}购买` : '已购买';
+    this.txtPrice.text = limitCnt > 0 ? ShopDefine.getPrice(buyItem[0]) + LangManager.getLang('购买') : '已购买';
   }
 
   private takeReward(): void {

@@ -8,7 +8,7 @@ export default [
       <text name="txtName" x={20} y={14} width={260} size={28} bold color="text" stroke={0} shrink sample="主公" />
       <text text="收集进度：" x={300} y={18} width={120} size={22} color="soft" stroke={0} align="right" shrink />
       <text name="txtProgress" x={424} y={17} width={70} size={24} bold color="jade" stroke={0} sample="10/10" />
-      <scroll name="panelHeroes" horizontal x={16} y={58} width={568} height={146}>
+      <scroll name="panelHeroes" horizontal x={16} y={52} width={568} height={146}>
         <node type="LineGrids" name="heroes" width={110} height={140} />
       </scroll>
       <button name="btnShow" kind="wood" small label="详情" width={150} x={18} y={212} />

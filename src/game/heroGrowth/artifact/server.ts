@@ -3,6 +3,7 @@ import { did } from '../../../../server/deeds';
 import { itemRecord, items } from '../../../../server/world/items';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { give, pay, records } from '../../bag/server';
+import { announce } from '../../chat/server';
 import { tellPiece } from '../../hero/gear/server';
 import { type Owned, Roster } from '../../hero/server';
 
@@ -49,7 +50,11 @@ export const answers: Answers = {
   CG_SHENQI_UPLV_DO(session, { heroID, heroIndex, equipIDList, equipCntList }) {
     const hero = wearer(session, heroIndex);
     const food = equipIDList.map((id, i) => [id, equipCntList[i]] as const);
-    if (!hero || food.length === 0 || food.some(([id, count]) => expOf(id) === 0 || !(count > 0)) || !pay(session, food)) return;
+    if (food.length === 0) {
+      announce(session, '请先放入材料');
+      return;
+    }
+    if (!hero || food.some(([id, count]) => expOf(id) === 0 || !(count > 0)) || !pay(session, food)) return;
     const { exp } = session.state(Fed);
     const beyond = food.reduce((sum, [id, count]) => sum + expOf(id) * count, 0) - leftFor(session, hero);
     const jade = Math.floor(beyond / TO_A_JADE);

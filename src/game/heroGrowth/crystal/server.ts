@@ -4,6 +4,7 @@ import { did, done } from '../../../../server/deeds';
 import { itemRecord } from '../../../../server/world/items';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { charge, give, records } from '../../bag/server';
+import { announce } from '../../chat/server';
 import { tellGear } from '../../hero/gear/server';
 import { type Owned, Roster, wornRecord } from '../../hero/server';
 
@@ -161,6 +162,10 @@ export const answers: Answers = {
   CG_SHUIJING_RESET_QUERY(session, { heroIndex }) {
     const hero = wearer(session, heroIndex);
     if (!hero) return;
+    if (gradeOf(hero) === 1) {
+      announce(session, '饰品尚未升级，无需重置');
+      return;
+    }
     const leftFreeCnt = Math.max(FREE_RESETS - done(session, 'crystalReset', 'today'), 0);
     // The crystal itself goes first: the client shows what comes after it.
     const items = [wornRecord(session, hero, CRYSTAL), ...records(spent(gradeOf(hero)))];

@@ -50,7 +50,7 @@ export default scene(
       <Skill name="nextSkill" text="txtNext" note="txtNextNote" />
     </row>
     <text name="txtNo" text="需要穿戴红色装备才能铸魂" color="red" width={560} align="center" shrink />
-    <box name="boxUp" width={592} height={146}>
+    <box name="boxUp" width={592} height={160}>
       <node type="LineGrids" name="grids" x={0} y={6} width={592} height={110} />
     </box>
     <box width={592} height={74}>

@@ -48,6 +48,8 @@ export class EquipSoulPanel extends Panel {
 
   show(equipList: Equips): void {
     this.equipList = equipList;
+    // What came late for the last hero isn't his.
+    this.zhuHun = null;
     this.m_showType = NAMES;
     this.openAnew();
   }
@@ -213,7 +215,8 @@ export class EquipSoulPanel extends Panel {
       this.showChoice(i);
     });
     cost.forEach(({ cnt }, i) => {
-      const [, , , label] = grids.getItemListByIndex(needHero.length + i);
+      const [, , info, label] = grids.getItemListByIndex(needHero.length + i);
+      info?.showCountBg();
       label?.setNeedNum(cnt);
     });
   }

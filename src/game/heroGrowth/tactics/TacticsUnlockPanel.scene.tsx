@@ -12,6 +12,6 @@ export default scene(
       <cell name="cellHero" />
       <text name="txtHero" width={400} align="center" shrink color="#574742" sample="同系5星" />
     </column>
-    <button name="btnLock" label="解锁" width={300} />
+    <button name="btnLock" kind="red" label="解锁" width={300} />
   </dialog>,
 );

@@ -16,10 +16,7 @@ export default scene(
       </column>
     </row>
     <text name="txtAsk" width={560} align="center" sample="是否激活该技能？" />
-    <row gap={16}>
-      <cell name="cellCost" scaleX={0.8} scaleY={0.8} />
-      <text name="txtCost" bold width={220} sample="12/5" />
-    </row>
+    <costs name="costs" width={560} />
     <box width={300} height={74}>
       <button name="btnAct" kind="jade" label="激活" width={300} x={0} y={0} />
       <button name="btnReset" kind="red" label="替换" width={300} x={0} y={0} />

@@ -1,7 +1,7 @@
 import { Utils } from '../../../core';
 import { Event, view } from '../../../engine';
 import { type ItemData, Msg, type TianfuSubNet } from '../../../net';
-import { GridType, Panel, showCost } from '../../../ui';
+import { Panel } from '../../../ui';
 
 const FIRST = 1;
 
@@ -32,7 +32,6 @@ export class HeroTalentActive extends Panel {
   override onFirst(): void {
     this.setDialog();
     const { ui } = this;
-    ui.cellCost.setType(GridType.ITEM1);
     ui.img0.on(Event.CLICK, this, () => Msg.CG_TIANFU_PREVIEW(this.heroIndex, this.id, this.subId));
     for (const button of [ui.btnAct, ui.btnReset])
       button.on(Event.CLICK, this, () => Msg.CG_TIANFU_ON_DO(this.heroIndex, this.id, this.subId));
@@ -52,10 +51,7 @@ export class HeroTalentActive extends Panel {
     ui.txtAsk.text = isFirst ? '是否激活该技能？' : '是否更改为该技能？';
     ui.btnAct.visible = isFirst;
     ui.btnReset.visible = !isFirst;
-    const [cost] = this.item;
-    ui.cellCost.visible = ui.txtCost.visible = cost !== undefined;
-    ui.redCost.visible = cost !== undefined && showCost(ui.txtCost, cost, { format: Utils.numberFix });
-    ui.cellCost.setItemData(cost);
-    ui.cellCost.setCount(0);
+    ui.costs.setCosts(this.item);
+    ui.redCost.visible = ui.costs.enough;
   }
 }

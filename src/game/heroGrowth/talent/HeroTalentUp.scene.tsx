@@ -24,10 +24,7 @@ export default scene(
       </row>
     </box>
     <text name="txtMax" kind="heading" text="已满级" />
-    <row name="boxCost" gap={16}>
-      <cell name="cellCost" scaleX={0.8} scaleY={0.8} />
-      <text name="txtCost" bold width={220} sample="12/5" />
-    </row>
+    <costs name="costs" width={560} />
     <button name="btnUp" label="升级" width={300}>
       <dot name="redUp" visible={false} />
     </button>

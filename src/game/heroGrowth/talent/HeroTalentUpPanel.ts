@@ -1,7 +1,7 @@
 import { Utils } from '../../../core';
 import { Event, view } from '../../../engine';
 import { type ItemData, Msg, type TianfuSubNet } from '../../../net';
-import { GridType, Panel, showCost } from '../../../ui';
+import { Panel } from '../../../ui';
 
 type Terms = [heroIndex: number, id: number, subId: number, tianfuSub: readonly TianfuSubNet[], items: readonly ItemData[]];
 
@@ -34,8 +34,7 @@ export class HeroTalentUpPanel extends Panel {
 
   override onFirst(): void {
     this.setDialog();
-    const { img, btnUp, cellCost } = this.ui;
-    cellCost.setType(GridType.ITEM1);
+    const { img, btnUp } = this.ui;
     img.on(Event.CLICK, this, () => Msg.CG_TIANFU_PREVIEW(this.heroIndex, this.id, this.subId));
     btnUp.on(Event.CLICK, this, () => Msg.CG_TIANFU_UP_DO(this.heroIndex, this.id, this.subId));
   }
@@ -43,7 +42,6 @@ export class HeroTalentUpPanel extends Panel {
   override onShow(): void {
     const { ui } = this;
     const [now, next] = this.tianfuSub;
-    const [cost] = this.items;
     ui.txtName.text = now?.name ?? '';
     ([0, 1] as const).forEach(at => {
       const level = this.tianfuSub[at];
@@ -56,10 +54,8 @@ export class HeroTalentUpPanel extends Panel {
     const canRise = next !== undefined;
     ui.imgArrow.visible = ui.img.visible = ui.btnUp.visible = canRise;
     ui.txtMax.visible = !canRise;
-    ui.boxCost.visible = canRise && cost !== undefined;
-    if (!ui.boxCost.visible) return;
-    ui.cellCost.setItemData(cost);
-    ui.cellCost.setCount(0);
-    ui.redUp.visible = showCost(ui.txtCost, cost, { format: Utils.numberFix });
+    ui.costs.visible = canRise;
+    ui.costs.setCosts(this.items);
+    ui.redUp.visible = ui.costs.enough;
   }
 }

@@ -5,6 +5,7 @@ import { itemRecord } from '../../../../server/world/items';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { SEPARATOR } from '../../../net/separators';
 import { affords, charge, give, records } from '../../bag/server';
+import { announce } from '../../chat/server';
 import { type Owned, Roster, strongest } from '../../hero/server';
 
 /** 悟道书 */
@@ -166,7 +167,11 @@ export const answers: Answers = {
 
   CG_TIANFU_LOCK_DO(session, { heroIndex, id }) {
     const hero = own(session, heroIndex);
-    if (!hero || !rows[id - 1] || hero.star < rows[id - 1].star || openRows(session, hero)[id]) return;
+    if (!hero || !rows[id - 1] || openRows(session, hero)[id]) return;
+    if (hero.star < rows[id - 1].star) {
+      announce(session, ['武将{1}星解锁', rows[id - 1].star].join(SEPARATOR));
+      return;
+    }
     if (!charge(session, unlockCost(id))) return;
     session.state(Talents).open.set(heroIndex, { ...openRows(session, hero), [id]: { choice: 0, lv: 0 } });
     session.push('GC_TIANFU_LOCK_DO', { heroIndex, id });
@@ -218,9 +223,10 @@ export const answers: Answers = {
 
   CG_TIANFU_RESET_QUERY(session, { heroIndex }) {
     const hero = own(session, heroIndex);
-    if (!hero) return;
-    const items = records([[MATERIAL, spent(session, hero)]]);
-    session.push('GC_TIANFU_RESET_QUERY', { heroIndex, items, yuanbao: RESET_PRICE });
+    const count = hero ? spent(session, hero) : 0;
+    if (count > 0)
+      session.push('GC_TIANFU_RESET_QUERY', { heroIndex, items: records([[MATERIAL, count]]), yuanbao: RESET_PRICE });
+    else announce(session, '该武将还没有天赋可重置');
   },
 
   CG_TIANFU_RESET_DO(session, { heroIndex }) {

@@ -69,7 +69,7 @@ test('an option is activated or put in place of another, and its level ends at t
   await settle();
   pass(500);
   const { ui } = HeroTalentActive.instance;
-  expect([texts(ui.txtTitle), texts(ui.txtCost), isSeen(ui.redCost)]).toEqual([['天赋替换'], ['5/5'], true]);
+  expect([texts(ui.txtTitle), texts(ui.costs), isSeen(ui.redCost)]).toEqual([['天赋替换'], ['5/5'], true]);
   tap('btnReset');
   expect(sent()).toEqual([['CG_TIANFU_ON_DO', terms]]);
 

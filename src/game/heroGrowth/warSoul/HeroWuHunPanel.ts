@@ -73,7 +73,11 @@ export class HeroWuHunPanel extends Panel {
     const open = nodes.findIndex(({ status }) => status !== FULL);
     this.select(open < 0 ? TOP - 1 : open);
     this.showHun(!isLocked);
-    if (isLocked && this.isEntered) WuHunLockPanel.instance.open();
+    if (isLocked && this.isEntered) {
+      // It would show through; the way out brings it back.
+      ui.boxLock.visible = false;
+      WuHunLockPanel.instance.open();
+    }
     this.isEntered = false;
   }
 

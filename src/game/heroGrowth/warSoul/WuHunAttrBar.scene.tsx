@@ -2,7 +2,7 @@ import { scene } from '#scene';
 
 export default scene(
   'heroSystem/WuHunAttrBar',
-  <box width={299} height={38}>
+  <box width={281} height={38}>
     <picture name="imgIndex" src="wuhun/cm_frame_shuzidi.png" x={0} y={1}>
       <text
         name="txtIndex"

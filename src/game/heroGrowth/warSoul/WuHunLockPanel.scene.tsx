@@ -11,7 +11,7 @@ export default scene(
         <Figure x={0} y={0} width={640} height={520} />
         <row name="boxPlate" ground="plate" centerX={0} y={-110} height={76} gap={14}>
           <picture name="imgIcon" src="wuhun/icon_wuhun1.png" />
-          <text name="txtName" kind="title" sample="青龙" />
+          <text name="txtName" kind="title" width={220} align="center" shrink />
         </row>
       </box>
       <text name="txtClose" text="点击任意处继续" color="cream" stroke={4} centerX={0} centerY={330} />

@@ -10,8 +10,10 @@ export default scene(
       <Figure x={0} y={4} scaleX={0.8} scaleY={0.8} />
       <row x={12} y={12} gap={10}>
         <picture name="imgIcon" src="wuhun/icon_wuhun1.png" />
-        <text name="txtName" kind="heading" color="cream" stroke={4} sample="青龙" />
-        <text name="txtLevel" color="cream" stroke={4} sample="Lv.120" />
+        <column align="start" gap={2}>
+          <text name="txtName" kind="heading" color="cream" stroke={4} width={160} shrink />
+          <text name="txtLevel" size={22} color="cream" stroke={4} width={160} />
+        </column>
       </row>
     </box>
     <row height={36} width={576}>

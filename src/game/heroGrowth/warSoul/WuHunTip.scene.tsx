@@ -3,8 +3,8 @@ import { Levels } from './pieces';
 
 export default scene(
   'heroSystem/WuHunTip',
-  <dialog title="武魂" width={720} gap={16}>
-    <row gap={24} width={636}>
+  <dialog title="武魂" width={684} gap={16}>
+    <row gap={24} width={600}>
       <box name="boxSkill" width={120} height={120} mouseEnabled>
         <picture name="imgSkill" x={22} y={22} width={76} height={76} mask="imgRound">
           <picture name="imgRound" src="wuhun/round.png" x={0} y={0} width={76} height={76} />

@@ -14,13 +14,13 @@ export const Figure = (props: NodeProps) => (
 
 /** What the levels of a node bring: four bonuses, and with the last level the war soul's skill. */
 export const Levels = () => (
-  <column name="boxLevels" ground="inset" width={640} gap={6} padding={[10, 16, 10, 16]}>
+  <column name="boxLevels" ground="inset" width={600} gap={6} padding={[10, 14, 10, 14]}>
     <grid columns={2} gap={10} rowGap={6}>
       {[1, 2, 3, 4].map(i => (
         <node type="heroSystem/WuHunAttrBar" name={`attr${i}`} />
       ))}
     </grid>
-    <row width={608} gap={10}>
+    <row width={572} gap={10}>
       <picture name="imgMax" src="wuhun/cm_frame_shuzidi.png">
         <text
           name="txtMax"
