@@ -4,7 +4,7 @@ import { features, Hero, RoleAttr } from '../../core';
 import { Label, stage } from '../../engine';
 import { ItemData } from '../../net';
 import { BagData } from '../items';
-import { Costs, lacking, showCost } from './costs';
+import { Costs, lacking, showCost, showNeed } from './costs';
 import { MoneyItem } from './MoneyItem';
 
 const SCROLL = { id: 123, cnt: 5 };
@@ -41,5 +41,9 @@ test('a price turns red while it is too high, and gets its own colour back', () 
   expect([label.text, label.color]).toEqual(['5', '#a82a20']);
   hold(5);
   expect([label.text, label.color]).toEqual(['5', '#123456']);
+  // Something else is counted there now.
+  showNeed(label, 0, 1);
+  hold(6);
+  expect(label.text).toBe('0/1');
   label.destroy();
 });

@@ -39,8 +39,14 @@ export function showCost(label: Label, cost: Cost, look: CostLook = {}): boolean
   return text.update();
 }
 
-/** Colours a count by whether it reaches what is needed, and tells that. */
-export function showNeed(label: Label, held: number, need: number, format: CostLook['format'] = Utils.formatNumber): boolean {
+/** Colours a count by whether it reaches what is needed, and tells that. It takes the place of a cost. */
+export function showNeed(label: Label, held: number, need: number, format?: CostLook['format']): boolean {
+  const text = label.getComponent(CostText);
+  if (text) text.cost = null;
+  return write(label, held, need, format);
+}
+
+function write(label: Label, held: number, need: number, format: CostLook['format'] = Utils.formatNumber): boolean {
   label.text = `${format(held)}/${format(need)}`;
   label.color = held >= need ? signals(label).good : signals(label).bad;
   return held >= need;
@@ -76,7 +82,7 @@ class CostText extends Component {
     const { times = 1, alone = false, format = Utils.formatNumber } = look;
     const need = cost.cnt * times;
     const held = heldOf(cost);
-    if (!alone) return showNeed(owner, held, need, format);
+    if (!alone) return write(owner, held, need, format);
     owner.text = format(need);
     owner.color = held >= need ? this.plain : signals(owner).bad;
     return held >= need;

@@ -18,7 +18,7 @@ export class HeroRecommendItem extends view('heroSystem/HeroRecommendItem', Widg
     super();
     this.heroes.setGridType(Grid.GRID_TYPE2 + Grid.GRID_TYPE3);
     this.heroes.setSpaceX(-14);
-    this.heroes.setBottomName(true, '#665e6d', 'center', 24);
+    this.heroes.setBottomName(true, '#665e6d', 'center', 20);
     this.heroes.setSingleGray(true);
     this.heroes.setGridClick(index => this.showHero(index));
     this.gridItem.setType(Grid.GRID_TYPE1);

@@ -95,6 +95,7 @@ test('in the local world a reset gives back all that the talents have cost', asy
   const [before, books] = [power(), countOf(session, 404)];
   await ask('CG_TIANFU_RESET_DO', { heroIndex });
   expect([countOf(session, 404), power() < before]).toEqual([books + terms.items[0].cnt, true]);
+  expect(await ask('CG_TIANFU_RESET_QUERY', { heroIndex })).toHaveProperty('GC_CHAT_PAOMA');
   await ask('CG_TIANFU_LOCK_DO', { heroIndex, id: 1 });
   const { GC_TIANFU_QUERY: chosen } = await ask('CG_TIANFU_ON_DO', { heroIndex, id: 1, subID: 2 });
   await ask('CG_TIANFU_UP_DO', { heroIndex, id: 1, subID: 2 });

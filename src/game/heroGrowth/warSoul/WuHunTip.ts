@@ -1,9 +1,8 @@
-import { LangManager, Utils } from '../../../core';
+import { LangManager } from '../../../core';
 import { Event, view } from '../../../engine';
 import type { WuhunJuexingNet } from '../../../net';
 import { Panel } from '../../../ui';
 import { showLevels, tellSkill } from './levels';
-import { TOP } from './WuHunSkillItem';
 
 /** All that a node of a war soul brings. */
 export class WuHunTip extends Panel {
@@ -27,11 +26,9 @@ export class WuHunTip extends Panel {
   override onShow(): void {
     const { ui, kind, soulName, node } = this;
     showLevels(ui, node, soulName);
-    ui.imgTop.visible = node.id === TOP;
-    ui.imgFrame.visible = !ui.imgTop.visible;
-    ui.imgFrame.skin = `res/image/com/wuhun/icon_bg${kind}.png`;
-    ui.imgTop.skin = `res/image/com/wuhun/icon_max${kind}.png`;
-    Utils.loadImage(ui.imgSkill, `res/image/com/skill/${node.icon}.png`);
+    ui.boxSkill.setData(node, kind);
+    ui.boxSkill.setLv(0);
+    ui.boxSkill.boxIcon.gray = false;
     ui.txtName.text = soulName;
     ui.txtNode.text = `${LangManager.getLang(node.name)}+${node.lv}`;
   }

@@ -12,6 +12,13 @@ export const Figure = (props: NodeProps) => (
   </box>
 );
 
+/** The number of a level: `markReached` tells whether it is reached. */
+export const Mark = ({ image, label, text, ...props }: { image: string; label: string; text?: string } & NodeProps) => (
+  <picture name={image} src="wuhun/cm_frame_shuzidi.png" {...props}>
+    <text name={label} text={text} size={22} bold centerX={0} centerY={0} width={44} align="center" stroke={0} />
+  </picture>
+);
+
 /** What the levels of a node bring: four bonuses, and with the last level the war soul's skill. */
 export const Levels = () => (
   <column name="boxLevels" ground="inset" width={600} gap={6} padding={[10, 14, 10, 14]}>
@@ -21,20 +28,7 @@ export const Levels = () => (
       ))}
     </grid>
     <row width={572} gap={10}>
-      <picture name="imgMax" src="wuhun/cm_frame_shuzidi.png">
-        <text
-          name="txtMax"
-          text="+5"
-          size={22}
-          bold
-          centerX={0}
-          centerY={0}
-          width={44}
-          align="center"
-          stroke={0}
-          color="#8d5932"
-        />
-      </picture>
+      <Mark image="imgMax" label="txtMax" text="+5" />
       <rich name="txtSkill" fill size={24} lines={1} mouseEnabled />
     </row>
   </column>
