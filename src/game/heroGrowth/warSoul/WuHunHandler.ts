@@ -1,4 +1,5 @@
 import { handle } from '../../../net';
+import { HeroMainPanel } from '../../hero/HeroMainPanel';
 import { HeroWuHunPanel } from './HeroWuHunPanel';
 import { WarSoul } from './WarSoul';
 import { WuHunLockPanel } from './WuHunLockPanel';
@@ -10,6 +11,7 @@ const tab = HeroWuHunPanel.instance;
 function take(heroIndex: number, dot: number): boolean {
   const isOurs = heroIndex === WarSoul.heroIndex;
   if (isOurs) WarSoul.dot = dot;
+  if (WarSoul.isCurrent) HeroMainPanel.instance.GC_WUHUN_JUEXING_QUERY(WarSoul.dot);
   return isOurs;
 }
 

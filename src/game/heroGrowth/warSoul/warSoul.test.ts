@@ -65,7 +65,7 @@ test('a node is fed with the copies that the player chooses, and hands on to the
   expect(sent()).toEqual([['CG_WUHUN_JUEXING_UP', { heroIndex: 1, id: 2, inputIDList: [200], inputIndexList: [2] }]]);
 
   receive('GC_WUHUN_JUEXING_UP', { heroIndex: 1, data: node(2, 5, 2), dot: 0 });
-  expect(texts(tab.ui.txtStatus)).toEqual([]);
+  expect([texts(tab.ui.txtStatus), HeroMainPanel.instance.ui.redHun.visible]).toEqual([[], false]);
   await settle();
   expect([tab.ui.item3.boxIcon.gray, WuHunJinJieSuccess.instance.inStage()]).toEqual([false, true]);
 });
