@@ -53,6 +53,7 @@ export class HeroBookPanel extends Panel {
 
   override onShow(): void {
     this.ui.tabSkills.selectedIndex = COMBAT;
+    this.ui.boxAct.visible = false;
     this.pager.set(
       this.list.findIndex(({ id }) => id === this.curData?.id),
       this.list.length,
