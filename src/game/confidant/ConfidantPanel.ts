@@ -1,7 +1,8 @@
-import { HelpDefine, Utils } from '../../core';
+import { HelpDefine } from '../../core';
 import { Event, view } from '../../engine';
 import { type LoveLy, Msg } from '../../net';
 import { CommonHelpPanel, Panel, PanelDefine, PanelManager } from '../../ui';
+import { offerGift } from '../events/offerGift';
 import { features } from '../features';
 import { ConfidantDetailPanel } from './ConfidantDetailPanel';
 import { ConfidantItem } from './ConfidantItem';
@@ -34,13 +35,11 @@ export class ConfidantPanel extends Panel {
     const { troops, btnHelp, btnGift } = this.ui;
     troops.on(Event.CHANGE, this, this.refreshList);
     btnHelp.on(Event.CLICK, this, () => CommonHelpPanel.instance.show(HelpDefine.HELP_MISC_211));
-    btnGift.on(Event.CLICK, this, () => features.GiftPanel?.openByType(GIFT));
+    offerGift(btnGift, this.ui.txtGift, () => GIFT);
   }
 
   override onShow(): void {
     this.refreshList();
-    this.showGift();
-    this.whileShown(1000, this.showGift);
   }
 
   private refreshList(): void {
@@ -68,12 +67,6 @@ export class ConfidantPanel extends Panel {
 
   private makeCard(index: number): ConfidantItem {
     return this.ui.panelList.addChild(Object.assign(new ConfidantItem(), { name: `confidantItem${index + 1}` }));
-  }
-
-  private showGift(): void {
-    const left = features.GiftPanel?.isOpen(GIFT) ? features.GiftPanel.getTime(GIFT) : 0;
-    this.ui.btnGift.visible = left > 0;
-    this.ui.txtGift.text = Utils.toClockHMS(left);
   }
 }
 

@@ -1,7 +1,8 @@
-import { HelpDefine, Utils } from '../../core';
+import { HelpDefine } from '../../core';
 import { Event, timer, view } from '../../engine';
 import { ItemData, Msg, type PatrolEvent, type PatrolLove, type PatrolNet } from '../../net';
 import { CommonGetPanel, CommonHelpPanel, countdown, Panel, PanelDefine, PanelManager } from '../../ui';
+import { offerGift } from '../events/offerGift';
 import { features } from '../features';
 import { BillboardDefine } from '../ranking/BillboardDefine';
 import { InspectionScoreRewardPanel } from './InspectionScoreRewardPanel';
@@ -41,13 +42,11 @@ export class InspectionPanel extends Panel {
     btnJiangLi.on(Event.CLICK, this, () => InspectionScoreRewardPanel.instance.show());
     btnPaiHang.on(Event.CLICK, this, () => Msg.CG_BILLBOARD_QUERY(BillboardDefine.XUNSHI));
     btnHelp.on(Event.CLICK, this, () => CommonHelpPanel.instance.show(HelpDefine.HELP_MISC_213));
-    btnGift.on(Event.CLICK, this, () => features.GiftPanel?.openByType(GIFT));
+    offerGift(btnGift, this.ui.txtGift, () => GIFT);
   }
 
   override onShow(): void {
     Msg.CG_BUSINESS_PATROL_QUERY();
-    this.showGift();
-    this.whileShown(1000, this.showGift);
   }
 
   override onHide(): void {
@@ -100,12 +99,6 @@ export class InspectionPanel extends Panel {
     const ways = CommonGetPanel.instance;
     ways.callBack = () => this.inStage() && Msg.CG_BUSINESS_PATROL_QUERY();
     ways.show(Object.assign(new ItemData(), this.itemID, { cnt: 10 }));
-  }
-
-  private showGift(): void {
-    const left = features.GiftPanel?.isOpen(GIFT) ? features.GiftPanel.getTime(GIFT) : 0;
-    this.ui.btnGift.visible = left > 0;
-    this.ui.txtGift.text = Utils.toClockHMS(left);
   }
 }
 

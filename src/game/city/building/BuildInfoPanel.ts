@@ -2,6 +2,7 @@ import { ConfigManager, GameEvent, GameEventManager, Hero, LangManager, type Mag
 import { Event, type Sprite, Tween, timer } from '../../../engine';
 import { type BuildingInfo, type Handlers, handle, type ItemData, Msg } from '../../../net';
 import { CenterBroadcast, Panel, PanelDefine, PanelManager } from '../../../ui';
+import { offerGift } from '../../events/offerGift';
 import { features } from '../../features';
 import { BuildBodyListPanel } from '../create/BuildBodyListPanel';
 import { BuildItem } from '../map/BuildItem';
@@ -39,7 +40,6 @@ export class BuildInfoPanel extends Panel {
   private buildId = 0;
   /** Asked for, and not there yet. */
   private isShowOpen = false;
-  private giftType = '';
   private levelTagAni!: Magic;
   private production!: ProductionBox;
   private residence!: ResidenceBox;
@@ -104,7 +104,7 @@ export class BuildInfoPanel extends Panel {
     for (const button of [ui.btnBack, ui.boxClose]) tap(button, this.back);
     tap(ui.btnChangeBox, this.chageBox);
     tap(ui.btnBuildHelp, () => BuildBodyListPanel.instance.show(info()));
-    tap(ui.btnGift, () => features.GiftPanel?.openByType(this.giftType));
+    offerGift(ui.btnGift, ui.txtTime, () => (info().type === RESIDENCE ? 'onZhaoMuPop' : 'onBuildRes'));
     this.levelTagAni = Utils.playMagic(ui.btnChangeBox, 75, 33, 'build/anniu', undefined, true);
     GameEventManager.on(GameEvent.UPDATE_PRODUCT, this, this.updateProduct);
     GameEventManager.on(GameEvent.UPDATE_ATTR, this, this.updateProduct);
@@ -114,14 +114,11 @@ export class BuildInfoPanel extends Panel {
 
   override onShow(): void {
     const { ui } = this;
-    const { type, name, level } = this.buildingInfo;
+    const { name, level } = this.buildingInfo;
     this.showInfo();
     ui.txtBuildName.text = name;
     ui.txtBuildLv.text = LangManager.getLangArg('{1}级', [level]);
     this.showLevelTag();
-    this.giftType = type === RESIDENCE ? 'onZhaoMuPop' : 'onBuildRes';
-    this.updateGiftTime();
-    this.whileShown(SECOND, this.updateGiftTime);
   }
 
   override onHide(): void {
@@ -207,13 +204,6 @@ export class BuildInfoPanel extends Panel {
   private showLevelTag(): void {
     const place = BuildMapPanel.instance.getBuildById(this.buildId);
     this.levelTagAni.visible = (place?.getComponent(BuildItem)?.getCanUpData() ?? 0) !== 0;
-  }
-
-  private updateGiftTime(): void {
-    const { btnGift, txtTime } = this.ui;
-    const left = features.GiftPanel?.isOpen(this.giftType) ? features.GiftPanel.getTime(this.giftType) : 0;
-    btnGift.visible = left > 0;
-    txtTime.text = Utils.toClockHMS(left);
   }
 
   private updateProduct(): void {
