@@ -28,7 +28,7 @@ export default scene(
           <PlayLine name="txtWzDesc" y={150} width={290} />
         </PlayPlace>
         <PlayPlace button="btnJz" src="lords" title="君主争锋" x={WIDE - HALF} y={342} width={HALF} height={196}>
-          <PlayLine name="txtJzDesc" y={88} width={290} />
+          <PlayLine name="txtJzDesc" y={76} width={290} />
           <Board name="btnJzslRank" />
         </PlayPlace>
         <PlayPlace button="btnZd" src="teams" title="组队竞技" x={0} y={550} height={192}>

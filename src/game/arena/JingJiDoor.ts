@@ -35,11 +35,9 @@ export class JingJiDoor extends Panel {
   uiClass = view('jingji/JingJiDoor');
 
   private readonly entries = new Map<number, JJCActNet>();
-  private list: readonly JJCActNet[] = [];
 
   GC_JJC_ACT_LIST(list: readonly JJCActNet[]): void {
     const [arena, throne, ...others] = list;
-    this.list = others;
     for (const [slot, entry] of [
       [ARENA, arena],
       [THRONE, throne],
@@ -48,7 +46,7 @@ export class JingJiDoor extends Panel {
       else this.entries.delete(slot);
     if (!this.inStage()) return;
     this.showArena();
-    for (const entry of this.list) this.updateItem(entry);
+    for (const entry of others) this.updateItem(entry);
   }
 
   getData(index: number): JJCActNet | undefined {
@@ -62,19 +60,15 @@ export class JingJiDoor extends Panel {
     GameEventManager.on('close_JingJiDoor', this, this.close);
     ui.btnShop.on(Event.CLICK, this, () => ExchangeShopPanel.instance.show(SPORTS_SHOP));
     for (const [button, index] of [
-      ...([
-        [ui.btnQy, ARENA],
-        [ui.btnWz, THRONE],
-        [ui.btnZd, TEAMS],
-        [ui.btnDfzz, LADDER],
-      ] as const),
-      ...([
-        [ui.btnCy, SHIPS],
-        [ui.btnJz, LORDS],
-        [ui.btnLm, LAIR],
-        [ui.btnFish, FISHING],
-      ] as const),
-    ])
+      [ui.btnQy, ARENA],
+      [ui.btnWz, THRONE],
+      [ui.btnZd, TEAMS],
+      [ui.btnDfzz, LADDER],
+      [ui.btnCy, SHIPS],
+      [ui.btnJz, LORDS],
+      [ui.btnLm, LAIR],
+      [ui.btnFish, FISHING],
+    ] as const)
       button.on(Event.CLICK, this, this.onJingJi, [index]);
     for (const [button, index] of [
       [ui.btnZdRank, TEAMS],

@@ -123,7 +123,6 @@ export const Records = ({ tickets }: { tickets: number }) => (
               <text name="txtChange" size={24} bold stroke={4} strokeColor="ink" width={90} />
             </row>
           </column>
-          <button name="btnVideo" small kind="wood" label="回放" width={104} layer="ItemButton" />
           <box width={104} height={96}>
             <button name="btnFight" small label="复仇" width={104} x={0} y={4} layer="ItemButton" />
             <row name="boxTicket" x={22} y={70} gap={4} layer="ItemText">
@@ -131,6 +130,7 @@ export const Records = ({ tickets }: { tickets: number }) => (
               <text text={`×${tickets}`} size={20} color="soft" />
             </row>
           </box>
+          <button name="btnVideo" small kind="wood" label="回放" width={104} layer="ItemButton" />
         </row>
       </template>
     </scroll>

@@ -4,7 +4,7 @@ import { type JJC_MEMBER, type JJC_RECORD, Msg, type RoleBase } from '../../net'
 import { BagData, CenterBroadcast, type Head, type MoneyItem2, type RapidScrollView, rapidList } from '../../ui';
 
 const { ITEM_JJC_TICKET_ID } = ItemDefine;
-const [GAIN, LOSS] = ['#42b272', '#de764d'];
+export const [GAIN, LOSS] = ['#42b272', '#de764d'];
 const [WON, LOST] = ['#d57743', '#4e79bd'];
 
 type Ui = InstanceType<ReturnType<typeof view<'jingji/QunYingJJPanel'>>>;
@@ -13,11 +13,12 @@ type RecordRow = Row<'jingji/QunYingRecordPanel', 'itemParent'>;
 type TierRow = Row<'jingji/QunYingRewardPanel', 'itemParent'>;
 type Tap = (role: RoleBase) => void;
 
-/** A tap opens the player's card, unless there is something else to do. */
-export function showHead(head: Head, role: RoleBase, tap?: Tap): void {
+/** A tap opens the player's card, unless there is something else to do, or nothing: `null`. */
+export function showHead(head: Head, role: RoleBase, tap?: Tap | null): void {
   head.showPlayer(role);
-  if (!tap) return;
+  if (tap === undefined) return;
   head.offAll(Event.CLICK);
+  if (!tap) return;
   head.on(Event.CLICK, null, () => {
     MySoundManager.playOnClickSound();
     tap(role);

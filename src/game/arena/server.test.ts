@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { enter } from '../../../test/world';
 import { countOf } from '../bag/server';
+import { BETWEEN_SEASONS } from './server';
 import { operations } from './team/operations';
 
 const TICKET = 132;
@@ -50,7 +51,8 @@ test('lords: three bouts each seen when asked for, written down, and seen again;
 
   // Between two seasons nobody fights; then the reward comes by mail, and the last ranking can be seen.
   vi.setSystemTime(900_000 * 2_000_000 + 850_000);
-  expect((await ask('CG_COMBAT_BEGIN', { combatType: 11, param: uuid })).GC_JJC_CROSS_AFTER_FIGHT).toBeUndefined();
+  const refused = await ask('CG_COMBAT_BEGIN', { combatType: 11, param: uuid });
+  expect([refused.GC_JJC_CROSS_AFTER_FIGHT, refused.GC_CHAT_PAOMA.item.msg]).toEqual([undefined, BETWEEN_SEASONS]);
   const points = (await ask('CG_JJC_CROSS_QUERY', { jjcType: 1 })).GC_JJC_CROSS_QUERY.myData.jifen;
   vi.setSystemTime(900_000 * 2_000_001);
   const last = (await ask('CG_JJC_CROSS_QUERY', { jjcType: 1, isLast: 1 })).GC_JJC_CROSS_QUERY;
@@ -100,8 +102,10 @@ test('teams: fought with friends, formed anew each season; others join when they
   const { memList } = (await ask('CG_JJC_CROSS_TEAM_QUERY_LIST', { index: 5 })).GC_JJC_CROSS_TEAM_QUERY_LIST;
   await ask('CG_JJC_CROSS_TEAM_APPLY', { identityMax: memList[0].identityMax });
   expect(await members()).toHaveLength(memList[0].member.length + 1);
-  // Its leader fills it, and enters the season.
+  // Its leader fills it, and enters the season. Who is elsewhere is not called back to the arena.
+  const pushed = vi.spyOn(session, 'push');
   vi.advanceTimersByTime(40_000);
+  expect(pushed.mock.calls.map(([name]) => name)).not.toContain('GC_JJC_CROSS_QUERY_TEAM');
   expect((await arena()).GC_JJC_CROSS_QUERY_TEAM.ownRank).toBeGreaterThan(0);
   session.end();
   vi.useRealTimers();

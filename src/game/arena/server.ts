@@ -60,6 +60,8 @@ export interface Arena<Kept extends Contest> {
   rankOf?(session: Session, contest: Kept): number;
 }
 
+export const BETWEEN_SEASONS = '本赛季已结束，请待新赛季开始';
+
 /** Seconds from one attack to the next, and how many are told of at once. */
 const RAIDS = 300;
 const MOST_RAIDS = 4;

@@ -27,6 +27,7 @@ export function showBattle(session: Session, battle: Battle, finish: Finish, isS
 /** Whom the player meets, and what comes of it, his mode of combat knows. */
 export function begin(session: Session, type: number, param: string): void {
   const rules = fightOf(session, type);
+  if (rules?.refuses?.(session, param)) return;
   const foes = rules?.foes(session, param) ?? [];
   if (!rules || foes.length === 0) return;
   const own = rules.own?.(session, param) ?? sidesOf(session, type, foes.length);

@@ -68,6 +68,8 @@ export class JunZhuAdjustPanel extends Panel {
     ui.txtNameMy.text = Hero.roleBase.name;
     ui.headEnemy.showPlayer(foe);
     ui.txtNameEnemy.text = foe?.name ?? '';
+    this.teams = [];
+    this.showOwn();
     this.showFoes([]);
     if (foe) Msg.CG_JJC_CROSS_TARGET_DETAIL(LORDS, foe.uuid);
     this.swap.picked = -1;
@@ -81,10 +83,11 @@ export class JunZhuAdjustPanel extends Panel {
   }
 
   private showOwn(): void {
-    const { myItem0, myItem1, myItem2 } = this.ui;
-    [myItem0, myItem1, myItem2].forEach((lineup: LineUp, i) => {
-      lineup.show(this.teams[i] ?? []);
+    const { ui, teams } = this;
+    [ui.myItem0, ui.myItem1, ui.myItem2].forEach((lineup: LineUp, i) => {
+      lineup.show(teams[i] ?? []);
     });
+    for (const team of TEAMS) ui[`btnChange${team}`].visible = teams.length > 0;
   }
 
   private showFoes(defenceList: readonly JJC_CROSS_DEFENCE_TEAM[]): void {

@@ -75,6 +75,7 @@ export class JunZhuChangePanel extends Panel {
   private draw(): void {
     const { ui } = this;
     TEAMS.forEach((team, i) => {
+      ui[`btnChange${team}`].visible = this.members.length > 0;
       showTeam(ui[`lineup${team}`], ui[`txtTeam${team}`], ui[`txtPower${team}`], this.members[i] ?? [], i);
     });
   }

@@ -61,6 +61,8 @@ test('opponents: one out of each third, in turns', async () => {
 
 test('the defence: two taps let teams change places, and the new order is sent when it is confirmed', async () => {
   await open(order, () => order.show({ uuid: 'me' } as RoleBase));
+  // Nothing to change yet: an order without heroes would leave the city open.
+  expect(order.ui.btnChange1.visible).toBe(false);
   receive('GC_JJC_CROSS_TARGET_DETAIL', teams);
   expect([order.ui.btnComfire.visible, order.ui.txtPower2.text]).toEqual([false, '200']);
   tap('btnChange2');

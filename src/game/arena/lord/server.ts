@@ -5,6 +5,7 @@ import { rivalTeams } from '../../../../server/sides';
 import { type Rival, rival, rivalOf, roleOf } from '../../../../server/world';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { affords, give, pay, records } from '../../bag/server';
+import { announce } from '../../chat/server';
 import { hasSaved, isQuick, sidesOf } from '../../lineup/server';
 import { ownRole } from '../../login/server';
 import { BillboardDefine } from '../../ranking/BillboardDefine';
@@ -12,6 +13,7 @@ import { helpTexts } from '../../settings/server';
 import {
   type Arena,
   around,
+  BETWEEN_SEASONS,
   boutRecords,
   boxesFor,
   Contest,
@@ -67,6 +69,11 @@ const memberOf = ({ rank, role, value, rival }: ReturnType<typeof placeOf>) => (
 
 export const fights: Feature['fights'] = {
   [FIGHT]: {
+    refuses(session) {
+      if (!isRunning()) announce(session, BETWEEN_SEASONS);
+      return !isRunning();
+    },
+
     foes(session, param) {
       const foe = rivalOf(param);
       return foe && isRunning() && (freeLeft(session) > 0 || affords(session, TICKETS)) ? rivalTeams(foe) : [];

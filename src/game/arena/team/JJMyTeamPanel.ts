@@ -13,13 +13,6 @@ import { TeamReceiveApplyPanel } from './TeamReceiveApplyPanel';
 /** The player's team while it is being formed. */
 export class JJMyTeamPanel extends Panel {
   static readonly instance = new JJMyTeamPanel();
-  static readonly TEAM_OPER_DEL_QUEST = operations.TEAM_OPER_DEL_QUEST;
-  static readonly TEAM_OPER_DISS = operations.TEAM_OPER_DISS;
-  static readonly TEAM_OPER_SUBMIT = operations.TEAM_OPER_SUBMIT;
-  static readonly TEAM_OPER_LIVE = operations.TEAM_OPER_LIVE;
-  static readonly TEAM_OPER_TRANSFER = operations.TEAM_OPER_TRANSFER;
-  static readonly TEAM_OPER_KICK_OUT = operations.TEAM_OPER_KICK_OUT;
-
   uiClass = view('jingji/team/JJMyTeamPanel');
 
   private applyMember: readonly JJC_CROSS_TEAM[] = [];
@@ -51,6 +44,7 @@ export class JJMyTeamPanel extends Panel {
 
   override onShow(): void {
     this.setInfo();
+    this.applyMember = [];
     this.ui.imgApplyRed.visible = false;
     Msg.CG_JJC_CROSS_QUEST_APPLY_LIST(OwnTeam.id);
   }

@@ -3,12 +3,10 @@ import { Event, view } from '../../../engine';
 import { type JJC_CROSS_RECORD_TEAM, Msg } from '../../../net';
 import { Panel, type RapidScrollView, rapidList } from '../../../ui';
 import { ALLIES } from '../kinds';
-import { outcomePicture, writeOutcome } from '../rows';
+import { GAIN, LOSS, outcomePicture, writeOutcome } from '../rows';
 import { JJTeamFightDetailPanel } from './JJTeamFightDetailPanel';
 import { JJTeamInfoPanel } from './JJTeamInfoPanel';
 import { showMembers, showSeats } from './members';
-
-const [GAIN, LOSS] = ['#42b272', '#de764d'];
 
 /** The last fights of the team. */
 export class JJTeamFightLastPanel extends Panel {

@@ -3,7 +3,6 @@ import { type JJC_CROSS_MEMBER_TEAM, Msg } from '../../../net';
 import { Panel, type RapidScrollView } from '../../../ui';
 import { features } from '../../features';
 import { ALLIES } from '../kinds';
-import { JJTeamInfoPanel } from './JJTeamInfoPanel';
 import { teamRanks } from './members';
 
 const BOARD = 8;
@@ -29,7 +28,7 @@ export class JJTeamLastRankPanel extends Panel {
 
   override onFirst(): void {
     this.setDialog();
-    this.list = teamRanks(this.ui.panelRanks, ({ identityMax }) => JJTeamInfoPanel.instance.show(identityMax));
+    this.list = teamRanks(this.ui.panelRanks);
   }
 
   override onShow(): void {

@@ -48,7 +48,7 @@ export class JJTeamRoleInfoPanel extends Panel {
 
   override onShow(): void {
     const { ui, role } = this;
-    showHead(ui.head, role, () => {});
+    showHead(ui.head, role, null);
     ui.txtName.text = role.name;
     for (const label of [ui.txtID, ui.txtGonghui, ui.txtZDL]) label.text = '';
     ui.lineup.show([]);

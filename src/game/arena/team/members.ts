@@ -11,7 +11,11 @@ type Seats = Record<`imgBg${1 | 2 | 3}`, Picture>;
 type RankRow = Row<'jingji/team/JJTeamLastRankPanel', 'itemParent'>;
 
 /** A free seat has no head. */
-export function showMembers(row: Heads, members: readonly { roleBase: RoleBase }[], tap: (role: RoleBase) => void): void {
+export function showMembers(
+  row: Heads,
+  members: readonly { roleBase: RoleBase }[],
+  tap: ((role: RoleBase) => void) | null,
+): void {
   for (const seat of SEATS) {
     const member = members[seat - 1];
     row[`head${seat}`].visible = member !== undefined;
@@ -26,7 +30,7 @@ export function showSeats(row: Seats, members: readonly unknown[]): void {
 /** A ranking of teams. Who has none stands there with his points alone. */
 export const teamRanks = (
   panel: PanelOf<RankRow>,
-  tap: (team: JJC_CROSS_MEMBER_TEAM) => void,
+  tap?: (team: JJC_CROSS_MEMBER_TEAM) => void,
 ): RapidScrollView<JJC_CROSS_MEMBER_TEAM> =>
   rapidList(
     panel,
@@ -35,7 +39,7 @@ export const teamRanks = (
       ItemBg: (row, { member }: JJC_CROSS_MEMBER_TEAM) => showSeats(row, member),
       ItemHead: (row, team) => {
         row.medal.setRank(team.rank);
-        showMembers(row, team.rank > 0 ? team.member : [], () => tap(team));
+        showMembers(row, team.rank > 0 ? team.member : [], tap ? () => tap(team) : null);
       },
       ItemText: ({ txtName, txtSvrName }, { rank, teamName, svrName }) => {
         txtName.text = rank > 0 ? teamName : LangManager.getLang('暂无队伍');

@@ -7,7 +7,7 @@ const seats = [1, 2, 3];
 const Field = ({ name, label, prompt, digits }: { name: string; label: string; prompt: string; digits?: boolean }) => (
   <row gap={14} width={576}>
     <text text={label} width={130} color="soft" shrink />
-    <input name={name} prompt={prompt} maxChars={10} restrict={digits ? '0-9' : undefined} fill />
+    <input name={name} prompt={prompt} maxChars={digits ? 9 : 10} restrict={digits ? '0-9' : undefined} fill />
   </row>
 );
 
@@ -173,8 +173,8 @@ export default [
               <text name="txtJifen" size={22} bold stroke={4} strokeColor="ink" />
             </column>
             <row gap={6} layer="ItemButton">
-              <button name="btnVideo" small kind="wood" label="详情" width={98} />
               <button name="btnFight" small label="再战" width={98} />
+              <button name="btnVideo" small kind="wood" label="详情" width={98} />
             </row>
           </row>
         </template>

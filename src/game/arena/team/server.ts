@@ -6,6 +6,7 @@ import { rivalSide } from '../../../../server/sides';
 import { type Rival, rival, rivalOf, roleOf } from '../../../../server/world';
 import { RoleSystemId } from '../../../core/ids/RoleSystemId';
 import { give, records } from '../../bag/server';
+import { announce } from '../../chat/server';
 import { ownPower } from '../../hero/server';
 import { hasSaved, isQuick, sidesOf } from '../../lineup/server';
 import { ownRole } from '../../login/server';
@@ -14,6 +15,7 @@ import { helpTexts } from '../../settings/server';
 import { ALLIES } from '../kinds';
 import {
   type Arena,
+  BETWEEN_SEASONS,
   boutRecords,
   boxesFor,
   Contest,
@@ -85,7 +87,7 @@ const arena: Arena<TeamContest> = {
   prizes: rank => prizesOf(rank, 3),
   raiders: foe => teamNear(foe).members.map(rivalSide),
   defenders: session => (session.state(TeamContest).isRanked ? ownSides(session) : []),
-  rankOf: (session, contest) => places(session, contest).find(({ team }) => !team)?.rank ?? 0,
+  rankOf: (_session, contest) => places(contest).find(({ team }) => !team)?.rank ?? 0,
 };
 
 helpTexts.set(
@@ -113,7 +115,7 @@ interface Place {
   team: Team | null;
 }
 
-function places(_session: Session, contest: TeamContest, isLast = false): Place[] {
+function places(contest: TeamContest, isLast = false): Place[] {
   const { round, isRanked, points, lastPoints } = contest;
   const others = rankedTeams.map(team => ({ team, points: teamPoints(team, isLast ? round - 1 : round) }));
   const own = isLast ? lastPoints : points;
@@ -160,7 +162,7 @@ function tellTeam(session: Session): void {
 
 function tellSeason(session: Session, isLast = 0): void {
   const contest = current(session);
-  const list = places(session, contest, isLast === 1);
+  const list = places(contest, isLast === 1);
   session.push('GC_JJC_CROSS_QUERY_TEAM', {
     ...{ jjcType: ALLIES, isLast, leftSec: phaseOf(arena.phases).left, ownJifen: contest.isRanked ? contest.points : 0 },
     ...{ ownRank: list.find(({ team }) => !team)?.rank ?? 0, ownZDL: powerOfSides(ownSides(session)) },
@@ -176,7 +178,9 @@ const notify = (session: Session, tip: string) => session.push('GC_JJC_CROSS_TEA
 // What becomes of a team.
 
 function leave(session: Session, tip: string): void {
-  Object.assign(session.state(TeamContest), { team: 0, name: '', members: [], leader: '', isRanked: false });
+  const contest = session.state(TeamContest);
+  Object.assign(contest, { team: 0, name: '', members: [], leader: '', isRanked: false });
+  contest.invited.clear();
   tellTeam(session);
   notify(session, tip);
 }
@@ -192,8 +196,8 @@ function join(session: Session, uuid: string): void {
 function joinOther(session: Session, team: Team | undefined): void {
   const contest = session.state(TeamContest);
   if (contest.team) return;
-  if (!team) notify(session, '没有这支队伍');
-  else if (ownPower(session) < team.joinZdl) notify(session, '战力不足，未能入队');
+  if (!team) announce(session, '没有这支队伍');
+  else if (ownPower(session) < team.joinZdl) announce(session, '战力不足，未能入队');
   else {
     const members = [...team.members.map(({ uuid }) => uuid), OWN];
     Object.assign(contest, {
@@ -212,8 +216,6 @@ function submit(session: Session): void {
   const contest = session.state(TeamContest);
   contest.isRanked = true;
   contest.points = startPoints(session, arena);
-  tellSeason(session);
-  tellTeam(session);
 }
 
 /** Who wants to join: others of his strength, some time after the team was founded. */
@@ -242,7 +244,10 @@ function decide(session: Session): void {
   if (!contest.team || contest.leader === OWN || contest.isRanked || now() < contest.changed + 3 * DECISION) return;
   const friend = nearby(session).find(({ uuid }) => !contest.members.includes(uuid));
   if (contest.members.length < MOST && friend) join(session, friend.uuid);
-  else if (isRunning()) submit(session);
+  else if (isRunning()) {
+    submit(session);
+    notify(session, '队伍已参加本赛季');
+  }
 }
 
 const { TEAM_OPER_DEL_QUEST, TEAM_OPER_DISS, TEAM_OPER_SUBMIT } = operations;
@@ -253,7 +258,10 @@ const asLeader: Record<number, (session: Session, contest: TeamContest, uuid: st
   [TEAM_OPER_DEL_QUEST]: (session, { refused }) => void refused.push(...applicants(session).map(({ uuid }) => uuid)),
   [TEAM_OPER_DISS]: session => leave(session, '队伍已解散'),
   [TEAM_OPER_SUBMIT](session, { members }) {
-    if (members.length === MOST) submit(session);
+    if (members.length !== MOST) return;
+    submit(session);
+    tellSeason(session);
+    tellTeam(session);
   },
   [TEAM_OPER_TRANSFER](session, contest, uuid) {
     if (!contest.members.includes(uuid)) return;
@@ -273,6 +281,12 @@ const opponent = (id: string) => rankedTeams.find(team => String(team.id) === id
 
 export const fights: Feature['fights'] = {
   [FIGHT]: {
+    refuses(session) {
+      if (isRunning() && current(session).challenges > 0) return false;
+      announce(session, isRunning() ? '挑战次数已用完' : BETWEEN_SEASONS);
+      return true;
+    },
+
     foes(session, param) {
       const { isRanked, leader, challenges } = current(session);
       const mayFight = isRunning() && isRanked && leader === OWN && challenges > 0;
