@@ -157,6 +157,8 @@ const known: Record<string, Entry> = {
   piaozi: [f.sweep(440, 60), 60, 'gold'],
   // Where two teams meet, and over a town that has fallen.
   mijingtiaozhan_tx: [f.slash, 70, 'gold'],
+  mijingshengli_tx: [f.burst, 70, 'gold'],
+  mijingshibai_tx: [f.cloud(true), 70, 'white'],
   yan: [f.fire, 64, 'red'],
   saoguang4: [f.sweep(400, 84), 84, 'gold'],
   // In the relic of the guild's realm: a tap, a slab that bursts, the barred gate and the open one.
@@ -178,8 +180,6 @@ const titles: Record<string, [text: string, size: number, glum?: boolean]> = {
   dengjitisheng: ['等级提升', 74],
   chuanqi: ['传奇', 40],
   xiyou: ['稀有', 34],
-  mijingshengli_tx: ['胜利', 46],
-  mijingshibai_tx: ['失败', 46, true],
   'qdlx-wenzhi': ['群雄逐鹿', 80],
   // What is shouted in a debate.
   zifugongji: ['此言差矣', 40],
@@ -195,6 +195,8 @@ const titles: Record<string, [text: string, size: number, glum?: boolean]> = {
 const englishTitles: Record<string, string> = {
   Win: 'Victory',
   Lose: 'Defeat',
+  10100: 'Victory',
+  10101: 'Defeat',
   10213: 'Lost',
   10218: 'Knocked out',
   10219: 'Promoted',

@@ -25,7 +25,7 @@ export function showBattle(session: Session, battle: Battle, finish: Finish, isS
 }
 
 /** Whom the player meets, and what comes of it, his mode of combat knows. */
-export function begin(session: Session, type: number, param: string): void {
+export function begin(session: Session, type: number, param: string, isSkipped = isQuick(session, type)): void {
   const rules = fightOf(session, type);
   if (rules?.refuses?.(session, param)) return;
   const foes = rules?.foes(session, param) ?? [];
@@ -40,7 +40,7 @@ export function begin(session: Session, type: number, param: string): void {
   if (!end) return;
   const finish = { type, ...end };
   Object.assign(session.state(Bouts), { fought, finish });
-  if (fought.length === 1) showBattle(session, fought[0], finish, isQuick(session, type));
+  if (fought.length === 1) showBattle(session, fought[0], finish, isSkipped);
 }
 
 export const answers: Answers = {

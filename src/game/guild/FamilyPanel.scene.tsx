@@ -56,7 +56,7 @@ export default scene(
       <scroll name="panelBg" horizontal x={0} right={0} centerY={0} height={1600}>
         <picture name="imgBg" src="family/bg.jpg" width={1240} height={1600}>
           <box name="effectBox" x={960} y={300} width={1} height={1} />
-          <Building name="Territory" src="gate" label="领地" x={700} y={590} width={330} height={270}>
+          <Building name="Territory" src="gate" label="联盟领地" x={700} y={590} width={330} height={270}>
             <box name="boxBoss" x={0} y={0} width={330} height={270} mouseThrough visible={false}>
               <figure name="figure" x={65} y={104} width={200} height={180} size={0.45} />
               <bar name="imgBossHp" kind="red" x={57} y={-26} width={216} height={24} />
@@ -77,7 +77,7 @@ export default scene(
           </Building>
           <Building name="Wall" src="wall" label="城墙" x={240} y={660} width={330} height={210} />
           <Building name="Fuben" src="cave" label="副本" x={1040} y={730} width={270} height={240} />
-          <Building name="Detail" src="hall" label="成员" x={700} y={925} width={350} height={300} />
+          <Building name="Detail" src="hall" label="联盟成员" x={700} y={925} width={350} height={300} />
           <Building name="Mine" src="mine" label="龙脉" x={240} y={960} width={270} height={240} />
           <Building name="Build" src="shrine" label="捐献" x={1000} y={990} width={230} height={210} />
           <Building name="Shop" src="shop" label="商店" x={500} y={1150} width={250} height={210} />
@@ -93,7 +93,7 @@ export default scene(
         <Way name="Help" src="help" label="互助" />
         <Way name="Rank" src="rank" label="排行" />
         <Way name="Rule" src="rule" label="规则" />
-        <Way name="Apply" src="apply" label="申请" />
+        <Way name="Apply" src="apply" label="入盟申请" />
       </row>
     </box>
     <column name="boxNoGuild" x={0} y={0} right={0} bottom={0} mouseEnabled visible={false}>

@@ -21,6 +21,11 @@ class RealmStore {
     return this.isEndFight === RealmStore.EXPLORATION;
   }
 
+  /** Nobody explores any more. */
+  get isClosed(): boolean {
+    return this.isEndFight > RealmStore.EXPLORATION;
+  }
+
   get isOver(): boolean {
     return this.isEndFight >= RealmStore.OVER;
   }

@@ -10,6 +10,8 @@ const SECOND = 1000;
 const DAY = 86400;
 /** What each level asks for: people and land. */
 const [PEOPLE, LAND] = [50, 100];
+/** From here on he has the lifetime card. */
+const CARD_LEVEL = 30;
 
 /** The player himself: name and looks, rank, and what the client calls his attributes. */
 export class Player {
@@ -74,8 +76,8 @@ function checkLevel(session: Session): void {
   player.set(session, { LEVEL: newLv, POPMAX: newLv * PEOPLE, EXP_MAX: newLv * LAND, FLOWER: flower });
 }
 
-/** The lifetime card, which whoever has played for some weeks has bought. */
-export const ownsFinalCard = (session: Session): boolean => !session.isNew;
+/** The lifetime card. Nobody sells it here: whoever has played for some weeks has it, or has come far enough. */
+export const ownsFinalCard = (session: Session): boolean => !session.isNew || session.state(Player).level >= CARD_LEVEL;
 
 export const answers: Answers = {
   CG_ASK_LOGIN(session) {
@@ -89,7 +91,9 @@ export const answers: Answers = {
       ...{ serverOpenTime: now() - 30 * DAY, serverOpenDay: 30 },
     });
     player.set(session, { ...player.attrs, ...session.state(Bag).money, ZHANDOULI: roleBase.zhandouli });
-    session.push('GC_UPDATE_ENTER', { finalCard: Number(ownsFinalCard(session)) });
+    const tellCards = () => session.push('GC_UPDATE_ENTER', { finalCard: Number(ownsFinalCard(session)) });
+    tellCards();
+    session.watch(() => ownsFinalCard(session), tellCards);
     session.watch(
       () => ownPower(session),
       power => player.set(session, { ZHANDOULI: power }),

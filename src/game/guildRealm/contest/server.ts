@@ -155,7 +155,7 @@ function tick(session: Session): void {
 
 export const deeds: Feature['deeds'] = { treasureContest: ['参加宝藏争夺{1}次', SCREEN] };
 /** Nobody is fought from the line-up itself. */
-export const fights: Feature['fights'] = { [LINE_UP]: { foes: () => [], ended: () => null } };
+export const fights: Feature['fights'] = { [LINE_UP]: { editor: () => ({ isQuick: -1 }), foes: () => [], ended: () => null } };
 export const helps: Feature['helps'] = {
   49: () => [
     '遗迹探索期间，各成员布阵并选定一路；会长与官员可调整各路出战次序。',
@@ -182,7 +182,8 @@ export const answers: Answers = {
   CG_UNION_TERR_CHANGE_WAY(session, { newWay }) {
     const contest = contestOf(session);
     const { uuid } = ownRole(session);
-    if (!isPreparing(session) || !contest.ways[newWay - 1]) return;
+    // Who is there already keeps his place in the order.
+    if (!isPreparing(session) || !contest.ways[newWay - 1] || contest.ways[newWay - 1].includes(uuid)) return;
     contest.ways = contest.ways.map((uuids, way) => [
       ...uuids.filter(each => each !== uuid),
       ...(way === newWay - 1 ? [uuid] : []),

@@ -143,7 +143,7 @@ export default [
     'familyMj/SeekHelpHeroItem',
     <box width={140} height={226}>
       <cell name="cell" x={15} y={4} />
-      <picture name="imgPlus" src="ui/add.png" centerX={0} y={42} mouseEnabled={false} />
+      <picture name="imgPlus" src="ui/add.png" x={94} y={0} mouseEnabled={false} />
       <row name="imgHelped" ground="pill" x={5} y={130} width={130} height={40} padding={[0, 10, 0, 10]} justify="center">
         <text text="盟友支援" size={20} color="cream" width={110} align="center" shrink />
       </row>

@@ -18,6 +18,7 @@ import { openScreen, reach } from '../../openScreen';
 import { ExchangeShopPanel } from '../../shop/ExchangeShopPanel';
 import { HUFU_SHOP, SHOP_TYPE_UNION_TERR_RELIC_1 } from '../../shop/shopTypes';
 import { FamilyMjMain } from '../FamilyMjMain';
+import { RealmData } from '../RealmData';
 import { CellState, kindOf } from './cells';
 import './MjAreaMapItem';
 import type { MjAreaMapItem } from './MjAreaMapItem';
@@ -213,5 +214,8 @@ declare global {
 }
 
 features.FamilyMjTreasure = FamilyMjTreasure.instance;
-// After a battle the cells have changed.
-PanelManager.register([PanelDefine.PANEL_ID_134], FamilyMjTreasure.instance, () => FamilyMjTreasure.instance.checkShow());
+// After a battle the cells have changed, and the exploration may have ended.
+PanelManager.register([PanelDefine.PANEL_ID_134], FamilyMjTreasure.instance, () => {
+  if (RealmData.isClosed) FamilyPanel.instance.show();
+  else FamilyMjTreasure.instance.checkShow();
+});

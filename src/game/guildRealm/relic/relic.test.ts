@@ -3,7 +3,7 @@ import { open, pass, receive, sent, settle, tap, texts } from '../../../../test/
 import '../UnionTerrHandler';
 import type { Partly } from '../../../../server/session';
 import type { ServerFields } from '../../../generated/net/fields';
-import { Alert, RewardCommonPanel } from '../../../ui';
+import { Alert, PanelManager, RewardCommonPanel } from '../../../ui';
 import { features } from '../../features';
 import { ZZTeamShapePanel } from '../../lineup/ZZTeamShapePanel';
 import { CellState } from './cells';
@@ -147,6 +147,15 @@ test('when the exploration ends, the relic closes with its dialogs, and the guil
   expect(grid.inStage()).toBe(true);
   realm(2);
   expect([grid.inStage(), MjFightAutoPanel.instance.inStage(), names()]).toEqual([false, false, ['CG_UNION_QUERY']]);
+});
+
+test('who comes back from a battle finds the relic, or the guild when nobody explores any more', () => {
+  const comeBack = (isEnd: number) => {
+    receive('GC_UNION_TERR_QUERY', { isEnd, leftTime: 90 });
+    PanelManager.open(134);
+    return names();
+  };
+  expect([1, 2, 3].map(comeBack)).toEqual([['CG_UNION_TERR_RELIC_QUERY'], ['CG_UNION_QUERY'], ['CG_UNION_QUERY']]);
 });
 
 test('the explorer turns one cell after the other, a line at a time, and sums up what he finds', async () => {

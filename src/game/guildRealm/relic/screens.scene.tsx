@@ -125,8 +125,10 @@ export default [
     <dialog title="自动探索">
       <column name="boxSettings" width={576} gap={24}>
         <text text="探子将逐格探索遗迹，直到探完或行动力用尽" width={540} lines={2} align="center" />
-        <check name="checkStamina" label="行动力不足时自动购买" />
-        <check name="checkShop" label="自动购买遗迹商店的商品" />
+        <column align="start" gap={24}>
+          <check name="checkStamina" label="行动力不足时自动购买" />
+          <check name="checkShop" label="自动购买遗迹商店的商品" />
+        </column>
         <button name="btnStart" label="开始探索" />
       </column>
       <column name="boxRun" width={576} gap={14}>

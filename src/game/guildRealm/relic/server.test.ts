@@ -24,6 +24,20 @@ test('a relic can be explored whole, three layers deep; its last treasure clears
   expect([relicStatus, reward.length > 0, relic.isCleared]).toEqual([1, true, true]);
 });
 
+test('monsters are fought before the eyes of the player, explorers of other guilds are not', async () => {
+  const { ask, session } = await enter('duellist');
+  await ask('CG_COMBAT_POS_UPDATE', { combatType: 24, bagIndex: '1|2|3' });
+  Object.assign(relicOf(session).cells, { 3: CellState.INTRUDER, 4: CellState.MONSTERS });
+  const duel = await ask('CG_UNION_TERR_RELIC_TURN', { gridId: 4 });
+  const hunt = await ask('CG_COMBAT_BEGIN', { combatType: 24, param: '5' });
+  expect([duel, hunt].map(told => [told.GC_COMBAT_BEGIN !== undefined, told.GC_COMBAT_FINISH.data.ret])).toEqual([
+    ...[
+      [false, 1],
+      [true, 1],
+    ],
+  ]);
+});
+
 test('no cell is turned beside monsters or without stamina, and nothing is taken twice', async () => {
   const { ask, session } = await enter('thief');
   await ask('CG_COMBAT_POS_UPDATE', { combatType: 24, bagIndex: '1|2' });

@@ -233,6 +233,8 @@ function ownSide(session: Session): Side {
 }
 
 const relicFight: Fight = {
+  // The client decides which of these fights are watched.
+  editor: () => ({ isQuick: -1 }),
   foes: (session, id) => (guards.includes(stateOf(session, Number(id))) ? [foesOf(session, Number(id))] : []),
   own: session => [ownSide(session)],
   saved(session) {
@@ -317,7 +319,7 @@ const takes: Record<number, (session: Session, relic: Relic, place: number) => F
 
 /** What happens when the player taps those who stand there. */
 export const encounters: Record<number, (session: Session, id: number) => void> = {
-  [INTRUDER]: (session, id) => begin(session, TEAM, String(id)),
+  [INTRUDER]: (session, id) => begin(session, TEAM, String(id), true),
 };
 
 const BOX = 1;
