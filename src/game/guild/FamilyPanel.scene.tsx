@@ -93,7 +93,7 @@ export default scene(
         <Way name="Help" src="help" label="互助" />
         <Way name="Rank" src="rank" label="排行" />
         <Way name="Rule" src="rule" label="规则" />
-        <Way name="Apply" src="apply" label="入盟申请" />
+        <Way name="Apply" src="apply" label="审批" />
       </row>
     </box>
     <column name="boxNoGuild" x={0} y={0} right={0} bottom={0} mouseEnabled visible={false}>

@@ -33,7 +33,7 @@ const MOST_MISSED = 20;
 
 pastimes.push((session, { name }) => {
   earn(session, SIGN_IN.exp);
-  note(session, '{1} {2}签到，联盟经验+{3}', name, SIGN_IN.exp);
+  note(session, '{1} {2}操练了联盟护卫，联盟经验+{3}', name, SIGN_IN.exp);
 });
 
 const pick = <T>(list: readonly T[]): T => list[Math.floor(Math.random() * list.length)];

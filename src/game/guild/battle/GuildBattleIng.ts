@@ -13,12 +13,22 @@ export class GuildBattleIng extends Panel {
   uiClass = view('guildBattle/GuildBattleIng');
   override showLoading = false;
 
+  private isAsked = true;
+
+  /** It stands there before the server is asked, or a quick answer would find nothing to end. */
+  fight(): void {
+    this.isAsked = false;
+    this.open();
+  }
+
   override onFirst(): void {
     this.setDialog(false, 0.6, 0);
   }
 
   override onShow(): void {
     const { ui } = this;
+    if (!this.isAsked) Msg.CG_UNION_WAR_BATTLE();
+    this.isAsked = true;
     FIGHTERS.forEach((fighter, i) => {
       ui[`figure${fighter}`].body = bodies[i];
       ui[`figure${fighter}`].play(Action.RUN);

@@ -92,8 +92,6 @@ export class Hall {
   }
 
   private battle(): void {
-    if (!UnionData.checkLeads()) return;
-    Msg.CG_UNION_WAR_BATTLE();
-    GuildBattleIng.instance.open();
+    if (UnionData.checkLeads()) GuildBattleIng.instance.fight();
   }
 }

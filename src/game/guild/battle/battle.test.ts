@@ -81,7 +81,12 @@ test('rivals are looked for every ten seconds; the final counts down, and then a
 test('a battle is seen until its result comes in whole, or the connection is lost', async () => {
   await enterHall();
   receive('GC_UNION_WAR_NORMOL_QUERY', { unionInfo: { bannerId: 1 } });
-  await open(GuildBattleIng.instance, () => tap(screen.ui.btnBattle));
+  sent();
+  await open(GuildBattleIng.instance, () => {
+    tap(screen.ui.btnBattle);
+    expect(names()).toEqual([]);
+  });
+  expect(names()).toEqual(['CG_UNION_WAR_BATTLE']);
   Msg.isConnect = false;
   pass(1100);
   Msg.isConnect = true;

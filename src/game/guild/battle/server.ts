@@ -8,7 +8,7 @@ import { ItemDefine } from '../../../core/ids/ItemDefine';
 import type { ServerFields } from '../../../generated/net/fields';
 import { teamRecord } from '../../arena/server';
 import { give, records } from '../../bag/server';
-import { speak, speakAs } from '../../chat/server';
+import { announce, speak, speakAs } from '../../chat/server';
 import { ownRole } from '../../login/server';
 import { send } from '../../mail/server';
 import { fellows, Guild, guildDots, note } from '../members/server';
@@ -295,7 +295,10 @@ export const answers: Answers = {
   CG_UNION_WAR_BATTLE(session) {
     const match = battle(session);
     if (match) Object.assign(session.state(Fighting), { match: match.id, until: now() + FIGHTING });
-    else tellHall(session);
+    else {
+      announce(session, warOf(session).rival ? '次数不足' : '尚无对手，先寻一路敌军');
+      tellHall(session);
+    }
   },
 
   CG_UNION_WAR_INVITE(session) {

@@ -87,7 +87,7 @@ export default [
         <row gap={8}>
           <Way name="btnSetting" label="设置" />
           <Way name="btnMail" label="邮件" />
-          <button name="btnApply" small kind="wood" label="申请" width={110}>
+          <button name="btnApply" small kind="wood" label="审批" width={110}>
             <dot name="redApply" visible={false} />
           </button>
           <Way name="btnMembers" label="任免" />

@@ -1,4 +1,4 @@
-import { HelpDefine, MySoundManager, Utils } from '../../../core';
+import { HelpDefine, LangManager, MySoundManager, Utils } from '../../../core';
 import { Event, Handler, view } from '../../../engine';
 import { handle, type ItemData, Msg, Pages, type RedBagSendListNet, type UnionRedBagNet } from '../../../net';
 import { CommonHelpPanel, Panel, type RapidScrollView, rapidList } from '../../../ui';
@@ -104,7 +104,7 @@ export class FRedEnvelopePanel extends Panel {
         ItemText: ({ txtName, txtDesc, txtCnt, txtGift }, { redBag: { name, desc, totalRedCnt, sendItem } }) => {
           txtName.text = name;
           txtDesc.text = desc;
-          txtCnt.text = totalRedCnt;
+          txtCnt.text = LangManager.getLang('发放红包个数：') + totalRedCnt;
           txtGift.text = sendItem[0]?.cnt ?? '';
         },
         ItemButton: ({ btnSend, imgPrice, txtPrice }, { needItem: [price], redBag: { sendRedID, state } }) => {

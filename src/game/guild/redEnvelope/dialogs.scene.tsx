@@ -37,10 +37,7 @@ export default [
               <column fill align="start" gap={6} layer="ItemText">
                 <text name="txtName" bold shrink />
                 <text name="txtDesc" kind="note" shrink />
-                <row gap={8}>
-                  <text text="发放红包个数：" size={22} width={156} shrink />
-                  <text name="txtCnt" size={22} bold width={40} />
-                </row>
+                <text name="txtCnt" size={22} shrink sample="发放红包个数：6" />
                 <row gap={6}>
                   <text text="赠礼" kind="note" width={74} shrink />
                   <picture name="imgGift" width={34} height={34} layer="ItemIcon" />

@@ -34,7 +34,7 @@ export class FamilyXccAttrPanel extends Panel {
         ItemText: ({ txtLevel }, level: UnionBuilingAttr) => {
           const isReached = level.id <= this.pass.lv;
           const bonus = bonusLines(level).map(
-            ({ name, value }) => `${name} <span color='${isReached ? REACHED : AHEAD}'>${value}</span>`,
+            ({ name, value }) => `${LangManager.getLang(name)} <span color='${isReached ? REACHED : AHEAD}'>${value}</span>`,
           );
           txtLevel.innerHTML = LangManager.getLangArg('{1}级：', [level.id]) + bonus.join('&nbsp;&nbsp;');
           txtLevel.alpha = isReached ? 1 : 0.7;

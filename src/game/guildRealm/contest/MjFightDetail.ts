@@ -58,8 +58,10 @@ export class MjFightDetail extends Panel {
     if (VsResult === UNDECIDED) timer.once(PATIENCE, this, this.ask);
   }
 
-  override onHide(): void {
+  override onHide(isByHand: boolean): void {
     timer.clear(this, this.ask);
+    // No battle has put it away: the replay that was asked for has not come.
+    if (isByHand && features.FamilyMjTreasureFight) features.FamilyMjTreasureFight.isBattleBack = -1;
   }
 
   private ask(): void {

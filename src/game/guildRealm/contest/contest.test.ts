@@ -187,6 +187,9 @@ test('duels come in parts, the last one first; while the way is fought for it is
   pass(12_000);
   expect([names(), dialog.ui.txtResult1.text, dialog.ui.txtResult2.text]).toEqual([[], '胜', '败']);
   board.isBattleBack = 1;
+  dialog.close();
+  expect(board.isBattleBack).toBe(-1);
+  board.isBattleBack = 1;
   await enterContest({ startTime: 0, endTime: 60 });
   expect(sent()[0]).toEqual(['CG_UNION_TERR_WAR_LOGBUCH_QUERY', { way: 2 }]);
   await settle();
