@@ -41,7 +41,7 @@ export class FamilyMjTreasurtDialog extends Panel {
     reward.forEach(({ node }, column) => {
       node.forEach((item, row) => {
         const cell = GridsManager.addCell(ui.boxRewards, item, GridType.ITEM1, { x: column * STEP, y: row * STEP });
-        for (const layer of cell) layer.gray = energy < 1;
+        for (const layer of cell) layer.setGray(energy < 1);
       });
     });
     ui.boxRewards.x = (ui.boxItems.width - reward.length * STEP + STEP - 110) / 2;

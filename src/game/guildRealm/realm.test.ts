@@ -67,6 +67,17 @@ test('the treasure shows the stars of the last answer, and is full when it is mo
   expect([stars(), ui.progress.value]).toEqual([1, 0.5]);
 });
 
+test('rewards are grey while nothing is gathered; the cells come back from there in colour', async () => {
+  await open(FamilyMjTreasurtDialog.instance);
+  const reward = [{ node: [{ id: 111, cnt: 1 }] }];
+  receive('GC_UNION_TERR_TREASURE_QUERY', { type: 2, energyMax: 10, reward });
+  const cells = [...FamilyMjTreasurtDialog.instance.ui.boxRewards.children];
+  const grey = () => cells.filter(({ gray }) => gray).length;
+  expect(grey()).toBeGreaterThan(0);
+  FamilyMjTreasurtDialog.instance.close();
+  expect(grey()).toBe(0);
+});
+
 test('a reward for help is told and shown; of any other kind it is only shown', async () => {
   const reward = (type: number) => () => receive('GC_UNION_TERR_RELIC_REWARD_TIPS', { type, reward: [{ id: 111, cnt: 1 }] });
   await open(RewardCommonPanel.instance, reward(3));

@@ -88,7 +88,7 @@ export class FamilyMjAutoManage {
   private turnNext(): void {
     const { curLayer, ruinsLevelMsg: cells } = RelicData;
     if (curLayer === LAST_LAYER && cells.every(cell => this.isFinished(cell))) {
-      this.dialog.addOneEvent('此次旅程完美结束，看看获得了那些奖励吧！');
+      this.dialog.addOneEvent(LangManager.getLang('此次旅程完美结束，看看获得了那些奖励吧！'));
       this.stop();
       return;
     }
