@@ -187,8 +187,8 @@ export class ChatPanel extends Panel {
   }
 
   private add(row: ChatListTimeItem | ChatListItem | ChatSysItem, gap: number): void {
-    row.y = this.panelHeight;
-    this.ui.panelChat.addChild(row);
+    const { panelChat } = this.ui;
+    panelChat.addChild(Object.assign(row, { x: (panelChat.width - row.width) / 2, y: this.panelHeight }));
     this.panelHeight += row.height + gap;
   }
 

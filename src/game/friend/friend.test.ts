@@ -198,6 +198,8 @@ test('the local server: friends, a boss that is beaten, and blessings that help 
   const { GC_FRIEND_ADD } = await ask('CG_FRIEND_AGREE', { uuid: requests[0].roleBase.uuid });
   expect(GC_FRIEND_ADD.friend.roleBase.uuid).toBe(requests[0].roleBase.uuid);
   expect((await ask('CG_FRIEND_LIST')).GC_FRIEND_LIST.friends).toHaveLength(friends.length + 1);
+  for (const name of ['山大王', 'hill king', '10021'])
+    expect((await ask('CG_FRIEND_FIND', { name })).GC_FRIEND_FIND.friendList[0].roleBase.name).toBe('山大王');
 
   const { uuid } = friends.find(({ isHaveBoss }) => isHaveBoss)!.roleBase;
   const before = (await ask('CG_FRIEND_BOSS_STATUS', { uuid })).GC_FRIEND_BOSS_STATUS;

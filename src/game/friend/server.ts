@@ -8,6 +8,7 @@ import { bossSide, rivalSide } from '../../../server/sides';
 import { type Rival, rivalOf, roleOf } from '../../../server/world';
 import { CityAttribute } from '../../../server/world/cityAttributes';
 import { itemRecord } from '../../../server/world/items';
+import english from '../../../server/world/lang.en.json' with { type: 'json' };
 import { ItemDefine } from '../../core/ids/ItemDefine';
 import { RoleSystemId } from '../../core/ids/RoleSystemId';
 import { give, records } from '../bag/server';
@@ -90,6 +91,9 @@ function ask(session: Session, uuid: string): void {
   state.asked.set(uuid, now());
   session.push('GC_FRIEND_UPDATE', { friend: friendOf(session, rival) });
 }
+
+/** Also as English players read it. */
+const namesOf = ({ name }: Rival): string[] => [name, (english as Record<string, string>)[name] ?? ''];
 
 const strangers = (session: Session) => {
   const { friends, requests } = session.state(Friends);
@@ -384,7 +388,10 @@ export const answers: Answers = {
     session.push('GC_FRIEND_RECOMMEND_LIST', { recommendList: recommended(session).map(rival => friendOf(session, rival)) }),
 
   CG_FRIEND_FIND(session, { name }) {
-    const found = rivals().filter(rival => rival.name.includes(name.trim()) || roleOf(rival).identity === name.trim());
+    const wanted = name.trim().toLowerCase();
+    const found = rivals().filter(
+      rival => roleOf(rival).identity === wanted || namesOf(rival).some(known => known.toLowerCase().includes(wanted)),
+    );
     session.push('GC_FRIEND_FIND', { friendList: found.slice(0, MOST_FRIENDS).map(rival => friendOf(session, rival)) });
   },
 

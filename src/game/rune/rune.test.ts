@@ -53,7 +53,7 @@ test('an empty place tells what opens it, is unlocked, and then filled out of th
   receive('GC_FUWEN_UNLOCK_GRID', { result: 1, pos: 2 });
   receive('GC_FUWEN_BAG_LIST', { list: [rune(7), rune(8, 80003, [skill(1, 3)])] });
   await open(FuWenListPanel.instance, () => tap('grid1'));
-  tap('btnPut');
+  tap(FuWenListPanel.instance.ui.panelRunes.find('btnPut')!);
   expect(sent()).toEqual([['CG_FUWEN_PUTON', { heroID: 201, heroIndex: 1, pos: 2, fuwenIndex: 8 }]]);
   receive('GC_FUWEN_PUTON', { heroID: 201, heroIndex: 1, pos: 2, fuwen: rune(-1) });
   expect([HeroFuWenPanel.instance.ui.txtName1.text, HeroFuWenPanel.instance.ui.txtName0.text]).toEqual(['符80003', '无']);

@@ -1,6 +1,7 @@
 import type { Answers, Feature, Pieces, Session } from '../../../server';
 import { type Attrs, addAttrs, attrList } from '../../../server/attributes';
 import { did } from '../../../server/deeds';
+import { lineUpOf } from '../../../server/others';
 import {
   fragmentsOfRune,
   kindOfRune,
@@ -14,15 +15,18 @@ import {
   runeSkills,
 } from '../../../server/world/runes';
 import { ItemDefine } from '../../core/ids/ItemDefine';
+import { RoleSystemId } from '../../core/ids/RoleSystemId';
 import { charge, records, reward } from '../bag/server';
 import { tellGear } from '../hero/gear/server';
-import { type Owned, Roster, strongest } from '../hero/server';
+import { heroRecord, type Owned, Roster, strongest } from '../hero/server';
+import { IDTYPE } from '../role/others/comparison/categories';
+import { fighters } from '../role/others/server';
 
 const { ITEM_GOLD: SILVER, ITEM_JINGHUA: FRAGMENT } = ItemDefine;
 
 const places = [1, 2];
 /** What opens a hero's places. */
-const isMet = (hero: Owned, pos: number) => (pos === 1 ? hero.lv >= 100 : hero.star >= 7);
+const isMet = (hero: Pick<Owned, 'lv' | 'star'>, pos: number) => (pos === 1 ? hero.lv >= 100 : hero.star >= 7);
 
 const AT_FIRST = 24;
 /** A rune breaks through after each ten levels, twice at most. */
@@ -147,6 +151,32 @@ function putOn(session: Session, hero: Owned, pos: number, fuwenIndex: number): 
 }
 
 const powerOfRune = (rune: Rune) => Number(runeRecord(rune).fuwen[0].zhanli);
+
+/** Other players have runes that become their heroes' levels. */
+const rivalRunes = ({ lv, star }: Pick<Owned, 'lv' | 'star'>): Rune[] =>
+  places
+    .filter(pos => isMet({ lv, star }, pos))
+    .map(index => {
+      const [id] = runeKinds[Math.min(Math.floor(lv / 40), 4)];
+      return { index, id, lv: Math.min(Math.floor(lv / 8), MOST_LEVELS), steps: 0, ...rollRune(id, () => 0.5) };
+    });
+const powerOfAll = (runes: readonly Rune[]) => runes.reduce((sum, rune) => sum + powerOfRune(rune), 0);
+const runesOf = (session: Session, hero: Owned) => wornBy(session, hero).map(({ rune }) => rune);
+
+export const compared: Feature['compared'] = {
+  [IDTYPE.BINGFU]: {
+    ...{ name: '兵符', screen: 1, feature: RoleSystemId.ROLE_SYSTEM_ID322 },
+    own: session => powerOfAll(fighters(session).flatMap(hero => runesOf(session, hero))),
+    other: rival => powerOfAll(lineUpOf(rival).flatMap(rivalRunes)),
+    tell: (session, rival) =>
+      session.push('GC_ROLE_COMPARE_FUWEN', {
+        self: fighters(session).map(hero => {
+          return { hero: heroRecord(session, hero), fuwens: runesOf(session, hero).map(rune => runeRecord(rune)) };
+        }),
+        other: lineUpOf(rival).map(hero => ({ hero, fuwens: rivalRunes(hero).map(rune => runeRecord(rune)) })),
+      }),
+  },
+};
 
 // Levels.
 

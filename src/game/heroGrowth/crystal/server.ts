@@ -1,12 +1,17 @@
 import type { Answers, Feature, Pieces, Session } from '../../../../server';
 import { type Attrs, attrList } from '../../../../server/attributes';
 import { did, done } from '../../../../server/deeds';
+import { lineUpOf } from '../../../../server/others';
+import type { Rival } from '../../../../server/world';
 import { itemRecord } from '../../../../server/world/items';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
+import { RoleSystemId } from '../../../core/ids/RoleSystemId';
 import { charge, give, records } from '../../bag/server';
 import { announce } from '../../chat/server';
 import { tellGear } from '../../hero/gear/server';
-import { type Owned, Roster, wornRecord } from '../../hero/server';
+import { heroRecord, type Owned, Roster, wornRecord } from '../../hero/server';
+import { IDTYPE } from '../../role/others/comparison/categories';
+import { fighters } from '../../role/others/server';
 
 const { ITEM_GOLD: SILVER, ITEM_ZUANSHI: INGOT, ITEM_SHUIJING_UPLEVEL_ID: ESSENCE } = ItemDefine;
 const { EQUIP_SUBTYPE_SHUIJIN: CRYSTAL } = ItemDefine;
@@ -105,6 +110,28 @@ function put(session: Session, hero: Owned, item: number, own: Kinds): void {
   session.state(Roster).change(session, hero.index, { gear: { ...hero.gear, [CRYSTAL]: item } });
   tellGear(session, hero.index);
 }
+
+const powerOfAll = (crystals: readonly { rare: number }[]) => crystals.reduce((sum, { rare }) => sum + 60 * rare * rare, 0);
+const ownCrystals = (session: Session) =>
+  fighters(session).map(hero => {
+    return { hero: heroRecord(session, hero), shuiJing: hero.gear[CRYSTAL] ? [wornRecord(session, hero, CRYSTAL)] : [] };
+  });
+/** Other players have raised theirs with their heroes. */
+const rivalCrystals = (rival: Rival) =>
+  lineUpOf(rival).map(hero => {
+    const grade = Math.min(1 + Math.floor(hero.lv / 30), MOST);
+    return { hero, shuiJing: [itemRecord(FIRST + STEP * (grade - 1))] };
+  });
+
+export const compared: Feature['compared'] = {
+  [IDTYPE.XIYING]: {
+    ...{ name: '水晶', screen: 1, feature: RoleSystemId.ROLE_SYSTEM_ID205 },
+    own: session => powerOfAll(ownCrystals(session).flatMap(({ shuiJing }) => shuiJing)),
+    other: rival => powerOfAll(rivalCrystals(rival).flatMap(({ shuiJing }) => shuiJing)),
+    tell: (session, rival) =>
+      session.push('GC_ROLE_COMPARE_SHUIJING', { self: ownCrystals(session), other: rivalCrystals(rival) }),
+  },
+};
 
 export const answers: Answers = {
   CG_SHUIJING_UPLV_QUERY(session, { heroID, heroIndex }) {

@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { isSeen, logIn, open, pass, receive, sent, settle, tap, texts } from '../../../../../test/harness';
+import { enter } from '../../../../../test/world';
 import { Global, Hero } from '../../../../core';
 import { RoleBase } from '../../../../net';
 import { features } from '../../../features';
@@ -116,4 +117,15 @@ test('the local server compares with any of its players', async () => {
   pass(200);
   await settle();
   expect([panel.ui.boxLeft.children.length, panel.ui.boxRight.children.length]).toEqual([6, 6]);
+});
+
+test('the local server compares everything that there is', async () => {
+  const { ask } = await enter('measured');
+  const { list } = (await ask('CG_ROLE_COMPARE_QUERY', { uuid: 'rival-9' })).GC_ROLE_COMPARE_QUERY;
+  expect(list.map(({ id }) => id)).toEqual(Object.values(IDTYPE));
+  expect(list.filter(({ zhandouli: [, other] }) => other <= 0)).toEqual([]);
+  const { GC_ROLE_COMPARE_FUWEN: runes } = await ask('CG_ROLE_COMPARE_IDX', { uuid: 'rival-9', idx: IDTYPE.BINGFU });
+  expect([runes.self.length, runes.other.every(({ fuwens }) => fuwens.length > 0)]).toEqual([6, true]);
+  const { GC_ROLE_COMPARE_SHUIJING: crystals } = await ask('CG_ROLE_COMPARE_IDX', { uuid: 'rival-9', idx: IDTYPE.XIYING });
+  expect([crystals.self.length, crystals.other.every(({ shuiJing }) => shuiJing.length > 0)]).toEqual([6, true]);
 });
