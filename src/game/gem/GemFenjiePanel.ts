@@ -32,6 +32,7 @@ export class GemFenjiePanel extends Panel {
     const { id, cnt, name } = this.gem;
     this.backItems = [];
     this.ui.linegrid.setDatas();
+    this.ui.btnReset.disabled = true;
     Msg.CG_LIANBAO_GEM_FENJIE_QUERY(id);
     this.ui.numdrag.setMaxCount(cnt);
     this.ui.numdrag.setCount(1);
@@ -42,6 +43,7 @@ export class GemFenjiePanel extends Panel {
     if (!this.inStage() || itemID !== this.gem.id) return;
     this.backItems = fenjieList;
     this.ui.linegrid.setDatas(fenjieList);
+    this.ui.btnReset.disabled = false;
     this.showCounts();
   }
 

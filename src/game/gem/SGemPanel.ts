@@ -111,9 +111,10 @@ export class SGemPanel extends Panel {
     this.draw();
   }
 
+  /** Not before the player sees what it costs. */
   private fuse(): void {
-    if (this.isFull) Msg.CG_LIANBAO_GEM_HECHENG_DO([...this.selectGemArr]);
-    else this.warn('请放置4颗同类型宝石');
+    if (!this.isFull) this.warn('请放置4颗同类型宝石');
+    else if (this.costItem.length > 0) Msg.CG_LIANBAO_GEM_HECHENG_DO([...this.selectGemArr]);
   }
 
   /** The bag has the new gem already. */

@@ -55,8 +55,8 @@ export default scene(
         </column>
         <column name="boxStrength" fill justify="around">
           <row gap={12}>
-            <text text="强化等级" kind="note" />
-            <text name="txtLv" kind="heading" sample="10/20" />
+            <text text="强化等级" kind="note" width={150} align="right" shrink />
+            <text name="txtLv" kind="heading" width={150} sample="10/20" />
           </row>
           <box width={600} height={44}>
             <costs name="costStrength" width={600} />

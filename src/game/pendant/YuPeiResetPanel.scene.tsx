@@ -18,7 +18,7 @@ export default scene(
         <row gap={20} height={44}>
           <text name="nowLV" bold width={120} align="right" />
           <picture src="ui/toward.png" width={44} height={32} />
-          <text name="backLV" bold color="red" width={120} />
+          <text name="backLV" bold width={120} />
         </row>
         <heading text="返还材料" />
         <scroll name="list" fill width={640} />

@@ -30,6 +30,8 @@ export class BaoshiZhihun extends Panel {
     this.keep(0);
     this.showNow(features.LianbaoPanel!.soulAttr);
     this.showNext(null);
+    // A result of an earlier visit may be waiting, which another recast would replace.
+    this.ui.btnRemake.disabled = true;
     Msg.CG_LIANBAO_SOUL_REMAKE_QUERY(...this.hero);
   }
 
@@ -83,6 +85,7 @@ export class BaoshiZhihun extends Panel {
     Object.assign(this, { costAll, costSingle });
     this.showCosts();
     this.showNext(pending);
+    this.ui.btnRemake.disabled = false;
   }
 
   GC_LIANBAO_SOUL_REMAKE(heroIdx: number, heroID: number, soul: SoulAttrNet): void {

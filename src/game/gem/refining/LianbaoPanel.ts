@@ -107,13 +107,13 @@ export class LianbaoPanel extends Panel {
   ): void {
     if (!this.take(heroIdx, heroID)) return;
     Object.assign(this, { notOpen: false, holeAry: hole, soulAttr });
-    const { txtLv, btnReset, spLbCost, boxFullLv, soul1, soul2 } = this.ui;
+    const { txtLv, btnReset, btnUpgrade, spLbCost, boxFullLv, soul1, soul2 } = this.ui;
     const isLimit = baowuLv < lianbaoLv;
     txtLv.text = LangManager.getLangArg('炼宝等级{1}', [isLimit ? `${lianbaoLv}/${baowuLv}` : lianbaoLv]);
     txtLv.color = isLimit ? signals(txtLv).bad : signals(txtLv).good;
     this.showAttrs(attrs, isLimit ? [] : attrsNext, isLimit || !baowu);
     this.showNeeds(needItem);
-    spLbCost.visible = attrsNext.length > 0;
+    spLbCost.visible = btnUpgrade.visible = attrsNext.length > 0;
     boxFullLv.visible = attrsNext.length === 0;
     btnReset.visible = lianbaoLv > 1;
     soul1.show(soulAttr);
@@ -149,7 +149,7 @@ export class LianbaoPanel extends Panel {
   }
 
   private showNeeds(needItem: readonly ItemData[]): void {
-    const { CostGrid1, CostGrid2, txtCostCnt1, txtNeedCnt1, redBtnStrength, btnUpgrade } = this.ui;
+    const { CostGrid1, CostGrid2, txtCostCnt1, txtNeedCnt1, redBtnStrength } = this.ui;
     showCostCells(
       [
         [CostGrid1, txtCostCnt1],
@@ -157,7 +157,6 @@ export class LianbaoPanel extends Panel {
       ],
       needItem,
     );
-    btnUpgrade.visible = needItem.length > 0;
     redBtnStrength.visible = lacking(needItem).length === 0;
   }
 

@@ -45,7 +45,7 @@ export class FuwenCustomizePanel extends Panel {
   GC_FUWEN_SELECT_QUERY(itemData: ItemData, attrs: readonly Attr[], skills: readonly FuwenSkillInfo[]): void {
     FuwenAttrSelect.instance.close();
     FuwenSkillSelect.instance.close();
-    if (!this.inStage()) return;
+    if (!this.inStage() || itemData.id !== this.data.id) return;
     const held = BagData.getCountByID(itemData.id);
     if (held === 0) {
       this.close();

@@ -24,16 +24,17 @@ export class SmithyRewardPanel extends Panel {
   }
 
   override onShow(): void {
-    this.ui.btnGet.disabled = this.RLVal < NEED;
+    this.ui.btnGet.disabled = true;
     Msg.CG_FUWEN_EXCHANGE_QUERY();
   }
 
   GC_FUWEN_EXCHANGE_QUERY(fuwen: ItemData): void {
     if (!this.inStage()) return;
-    const { grid, txtName } = this.ui;
+    const { grid, txtName, btnGet } = this.ui;
     grid.setItemData(fuwen);
     grid.setCount(0);
     txtName.text = fuwen.name;
+    btnGet.disabled = this.RLVal < NEED;
   }
 
   GC_FUWEN_EXCHANGE(fuwen: ItemData): void {

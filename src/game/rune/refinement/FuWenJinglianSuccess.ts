@@ -1,3 +1,4 @@
+import { LangManager } from '../../../core';
 import { timer } from '../../../engine';
 import type { ItemData } from '../../../net';
 import { SuccessDialog } from '../../../ui';
@@ -20,7 +21,7 @@ export class FuWenJinglianSuccess extends SuccessDialog {
         name: ['初炼', '再炼', '终炼'][i],
         ...(!isLit && { note: '' }),
       })),
-      text: after.name,
+      text: [before, after].map(({ name }) => LangManager.getLang(name)).join(' → '),
     });
   }
 

@@ -21,8 +21,8 @@ export class FuwenSelectPanel2 extends Panel {
 
   override onFirst(): void {
     this.setDialog();
-    const { btnSubTab, txtCnt, list, btnConfirm } = this.ui;
-    btnSubTab.visible = txtCnt.visible = false;
+    const { boxFilters, list, btnConfirm } = this.ui;
+    boxFilters.visible = false;
     this.list = cellList(
       list,
       { type: GridType.ITEM2, spacingX: 6, spacingY: 21 },

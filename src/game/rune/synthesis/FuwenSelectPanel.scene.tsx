@@ -3,7 +3,7 @@ import { scene } from '#scene';
 export default scene(
   'smithy/FuwenSelectPanel',
   <dialog title="选择兵符">
-    <row width={576} justify="between">
+    <row name="boxFilters" width={576} justify="between">
       <filters name="btnSubTab" by="grade" />
       <text name="txtCnt" bold width={200} align="right" sample="已选：5/5" shrink />
     </row>

@@ -74,12 +74,11 @@ export class SFuwenPanel extends Panel {
     return [slot0, slot1, slot2, slot3, slot4];
   }
 
+  /** What comes of them, and for how much, the server tells. */
   private select(indexes: readonly number[]): void {
     this.selectFuwenArr = indexes;
-    if (indexes.length < LEAST) {
-      this.newFuwen = null;
-      this.showTerms(0, 0);
-    }
+    this.newFuwen = null;
+    this.showTerms(0, 0);
     this.draw();
   }
 
@@ -133,7 +132,7 @@ export class SFuwenPanel extends Panel {
 
   private melt(): void {
     if (this.selectFuwenArr.length < LEAST) this.warn('合成材料数量未达到最低数量要求');
-    else Msg.CG_FUWEN_HECHENG([...this.selectFuwenArr]);
+    else if (this.newFuwen) Msg.CG_FUWEN_HECHENG([...this.selectFuwenArr]);
   }
 
   GC_FUWEN_HECHENG_SUCCESS(fuwen: ItemData): void {
