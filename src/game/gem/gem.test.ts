@@ -37,6 +37,7 @@ test('of itself the fusion takes four of the first grade and shape that has them
   tap('btnHechen');
   expect(toast.mock.lastCall).toEqual(['请放置4颗同类型宝石']);
   tap('btnAdd');
+  tap('btnHechen');
   expect(sent()).toEqual([check]);
   const { ui } = SGemPanel.instance;
   receive('GC_LIANBAO_GEM_HECHENG_QUERY_ITEM', {

@@ -5,6 +5,7 @@ import type { Sprite } from '../../engine';
 import { Alert, CenterBroadcast, RewardCommonPanel } from '../../ui';
 import { countOf } from '../bag/server';
 import '../hero/HeroHandler';
+import { SmithyPanel } from '../forge/SmithyPanel';
 import { Roster } from '../hero/server';
 import { PeiShiListPanel } from './PeiShiListPanel';
 import { PeiShiPanel } from './PeiShiPanel';
@@ -112,6 +113,21 @@ test('the chosen pendant is strengthened, a locked hole leads back, and an empty
   await open(PeiShiListPanel.instance, () => tap('btnChange'));
   tap('btnPutoff');
   expect(sent()).toEqual([['CG_PEISHI_HOLE_WEAR_OFF', { heroIdx: 1, heroID: 201, holeID: 1, yupeiID: 10 }]]);
+});
+
+test('out of the workshop the player comes back to the hero whom he left', async () => {
+  const forge = SmithyPanel.instance;
+  await openOrnaments();
+  panel.close();
+  await open(panel, () => forge.show(forge.PEISHI));
+  panel.ui.strip.list.selectedIndex = 1;
+  ornament(2, {}, EMPTY);
+  panel.ui.tab.selectedIndex = 1;
+  await open(workshop, () => tap('btnMix'));
+  expect(forge.inStage()).toBe(false);
+  sent();
+  await open(panel, () => workshop.close());
+  expect(sent()).toContainEqual(['CG_PEISHI_MAIN_QUERY', { heroIdx: 2, heroID: 202 }]);
 });
 
 /** The cells of a list, in their order. */

@@ -85,6 +85,9 @@ test('a soul is recast with one line kept at most, compared, and saved', async (
   const recasting = BaoshiZhihun.instance;
   await open(recasting, () => tap('btnRemake'));
   const { ui } = recasting;
+  sent();
+  tap(ui.btnRemake);
+  expect(sent()).toEqual([]);
   receive('GC_LIANBAO_SOUL_REMAKE_QUERY', { remakeCostAll: [item(155, 1)], remakeCostSingle: [item(155, 3)] });
   expect([ui.txtCostCnt1.text, ui.btnSave.visible, ui.soulNext1.txtCnt1.text]).toEqual(['2/1', false, '?']);
   expect([ui.soul1.txtCnt1, ui.soul1.txtCnt2, ui.soul1.txtCnt3].map(({ text }) => text)).toEqual(['1', '0', '2']);

@@ -43,6 +43,7 @@ test('of itself the screen takes the plainest tier that has enough, and says so 
   expect([sent(), toast.mock.lastCall]).toEqual([[], ['材料不足']]);
   panel.ui.fuwenStepper.setCount(3);
   tap('btnAutoAdd');
+  tap('btnFuwenHecheng');
   expect(sent()).toEqual([['CG_FUWEN_HECHENG_QUERY', { fuwenID: 80003, fuwenCnt: 3 }]]);
   receive('GC_FUWEN_HECHENG_QUERY', { successRate: 60, costJinbi: 500, newFuwen: rune(0, 4) });
   expect([panel.ui.txtFuwenSucc.text, panel.ui.txtFuwenPrice.text]).toEqual(['成功率：60%', '500']);
