@@ -36,7 +36,7 @@ export class EquipHechengDialog extends Panel {
     this.setDialog();
     this.ui.btnCancel.on(Event.CLICK, this, () => this.close());
     this.ui.btnComfirm.on(Event.CLICK, this, this.make);
-    this.list = cellList(this.ui.list, { type: GridType.ITEM1, spacingX: 21, spacingY: 21, paddingLeft: 10 });
+    this.list = cellList(this.ui.list, { type: GridType.ITEM1, spacingX: 21, spacingY: 21, paddingLeft: 36 });
   }
 
   override onShow(): void {

@@ -48,6 +48,10 @@ export default scene(
         align="center"
         shrink
       />
+      <row closes gap={6} centerX={157} y={206}>
+        <picture name="equipCost" src="equipment/101.png" width={32} height={32} />
+        <text name="txtEquipPrice" bold stroke={4} strokeColor="ink" color="cream" sample="10.00万" />
+      </row>
       <stepper name="stepper" centerX={0} y={284} />
     </box>
     <column x={0} right={0} y={376} bottom={0} gap={14}>
@@ -55,12 +59,7 @@ export default scene(
       <scroll name="list" fill width={672} empty="暂无可合成的装备" />
       <row gap={24}>
         <button name="btnAutoHecheng" kind="wood" label="一键合成" width={240} />
-        <button name="btnHecheng" kind="red" width={320} label="合成">
-          <row gap={6} x={200}>
-            <picture name="equipCost" src="equipment/101.png" width={32} height={32} />
-            <text name="txtEquipPrice" size={22} sample="10.00万" />
-          </row>
-        </button>
+        <button name="btnHecheng" kind="red" width={320} label="合成" />
       </row>
     </column>
   </page>,

@@ -43,7 +43,7 @@ export class SEquipPanel extends Panel {
     for (const cell of [ui.cellMaterial, ui.cellEquip]) cell.setType(Grid.GRID_TYPE1 + Grid.GRID_TYPE8);
     this.cells = cellList(
       ui.list,
-      { type: GridType.ITEM2, shows: ({ itemData: [made] }: EquipRecipe) => made, spacingX: 17, spacingY: 30, paddingLeft: 10 },
+      { type: GridType.ITEM2, shows: ({ itemData: [made] }: EquipRecipe) => made, spacingX: 17, spacingY: 30, paddingLeft: 27 },
       {
         GridBg: (cell, _recipe, index) => cell.setClickCallFun(() => this.select(index)),
         GridInfo: (cell, recipe) => cell.showRedPoint(canMake(recipe)),

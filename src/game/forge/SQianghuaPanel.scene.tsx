@@ -57,29 +57,31 @@ export default scene(
     <row centerX={0} y={126} width={250} height={70}>
       <button name="btnQianghua" kind="wood" width={250} label="强化大师" />
     </row>
-    <box x={16} right={16} y={448} bottom={0}>
-      <row ground="inset" x={0} y={36} width={640} height={172} gap={16}>
-        <attrs name="attrs" count={2} width={350} />
-        <column name="boxCost" width={236} height={140} gap={8}>
-          <box width={88} height={88}>
-            <cell name="cellCost" x={0} y={0} scaleX={0.8} scaleY={0.8} />
-          </box>
-          <text name="txtCost" bold width={236} align="center" sample="1000.00万/200" shrink />
+    <column x={16} right={16} y={464} bottom={4} gap={16}>
+      <box ground="inset" width={640} fill>
+        <column closes centerX={0} centerY={0} width={600} gap={14}>
+          <heading text="强化效果" />
+          <attrs name="attrs" count={2} width={560} size={26} />
+          <column name="boxCost" width={600} gap={10}>
+            <heading text="消耗" />
+            <cell name="cellCost" />
+            <text name="txtCost" bold width={300} align="center" sample="1000.00万/200" shrink />
+          </column>
         </column>
-      </row>
-      <row x={0} centerY={50} width={640} height={80} gap={24}>
+      </box>
+      <row width={640} gap={24}>
         <button name="btnAutoStrength" kind="wood" label="一键强化" fill />
         <button name="btnStrength" kind="red" label="强化" fill>
           <dot name="redStrength" visible={false} />
         </button>
       </row>
-      <box x={0} bottom={50} width={640} height={70}>
+      <box width={640} height={70}>
         <row closes centerX={0} gap={24}>
           <button name="btnPutOff" kind="wood" small label="一键卸下" width={200} />
           <button name="btnPutOn" kind="jade" small label="一键穿戴" width={200} />
         </row>
         <button name="btnRule" src="common/btn_wenhao.png" right={0} />
       </box>
-    </box>
+    </column>
   </page>,
 );

@@ -38,6 +38,7 @@ export class SmithyPanel extends Panel {
   isQianghuaOpen = false;
   /** Opens with the next recipes that arrive. */
   isSpecialShow = false;
+  /** What the next showing begins with: the tab that was entered last, also when another screen has covered the forge. */
   private curType: number = this.EQUIP;
   private isAsking = false;
   private hub!: TabHub;
@@ -74,7 +75,6 @@ export class SmithyPanel extends Panel {
 
   /** Strengthening waits for the server's word. */
   private mainTypeChange(tab: number): boolean {
-    this.curType = tab;
     this.isAsking = tab === this.QIANGHUA && !this.isQianghuaOpen;
     if (this.isAsking) Msg.CG_ROLESYSTEM_IS_OPEN(STRENGTHENING);
     return !this.isAsking && this.admits(tab);
@@ -83,7 +83,7 @@ export class SmithyPanel extends Panel {
   isOpenQianghua(isOpen: boolean): void {
     if (!this.isAsking || !this.inStage()) return;
     this.isAsking = false;
-    if (!isOpen) this.refuse(this.QIANGHUA);
+    if (!isOpen) this.hub.refuse(this.QIANGHUA);
     else if (this.admits(this.QIANGHUA)) this.hub.enter(this.QIANGHUA);
   }
 
@@ -93,18 +93,14 @@ export class SmithyPanel extends Panel {
       const [stars, text, frames] = gate;
       if (HeroData.getActiveHeros().every(({ star }) => star < stars)) {
         CenterBroadcast.show(LangManager.getLang(text));
-        if (frames > 0) timer.frameOnce(frames, this, this.refuse, [tab]);
-        else this.refuse(tab);
+        if (frames > 0) timer.frameOnce(frames, this.hub, this.hub.refuse, [tab]);
+        else this.hub.refuse(tab);
         return false;
       }
     }
+    this.curType = tab;
     Utils.loadImage(this.ui.imgBg, `res/image/com/smithy/${picture}.jpg`);
     return true;
-  }
-
-  /** The player may have chosen another one meanwhile. */
-  private refuse(tab: number): void {
-    if (this.inStage() && this.ui.btnTab.selectedIndex === tab) this.hub.refuse();
   }
 }
 

@@ -44,9 +44,13 @@ test('a tab that asks for better heroes refuses after its time, and the one befo
   expect(forge.ui.btnTab.selectedIndex).toBe(forge.PEISHI);
   pass(100);
   expect([forge.ui.btnTab.selectedIndex, page.open.mock.calls.length]).toEqual([forge.LIANBAO, 1]);
+  // Another screen covers the forge for a while.
+  forge.directClose();
+  forge.open();
+  expect([forge.ui.btnTab.selectedIndex, toast.mock.calls.length]).toEqual([forge.LIANBAO, 1]);
   heroes(10);
   forge.ui.btnTab.selectedIndex = forge.PEISHI;
-  expect(page.open).toHaveBeenCalledTimes(2);
+  expect(page.open).toHaveBeenCalledTimes(3);
 });
 
 test('strengthening waits for the server, and needs a hero', async () => {

@@ -1,12 +1,11 @@
 import { scene } from '#scene';
+import { RuneAttrs } from './parts';
 
 export default scene(
   'fuwen/FuWenDesPanel',
   <page on="dialog" width={576} height={520}>
     <column fill justify="between">
-      <column ground="inset" width={576} height={180} justify="center">
-        <attrs name="attrs" count={2} width={540} />
-      </column>
+      <RuneAttrs />
       <box name="boxSkills" width={540} height={120}>
         {[0, 1, 2].map(i => (
           <skill name={`skill${i}`} x={40 + 180 * i} y={0} />

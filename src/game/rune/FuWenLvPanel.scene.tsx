@@ -1,4 +1,5 @@
 import { scene } from '#scene';
+import { RuneAttrs } from './parts';
 
 export default scene(
   'fuwen/FuWenLvPanel',
@@ -9,9 +10,7 @@ export default scene(
         <picture src="ui/toward.png" width={44} height={32} />
         <text name="txtNextLv" kind="heading" color="jade" width={150} />
       </row>
-      <column ground="inset" width={576} height={180} justify="center">
-        <attrs name="attrs" count={2} width={540} />
-      </column>
+      <RuneAttrs />
       <costs name="boxCost" width={560} size={26} />
       <box width={320} height={80}>
         <button name="btnUp" kind="red" label="升级" width={320}>

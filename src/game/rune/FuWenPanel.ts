@@ -50,7 +50,7 @@ export class FuWenPanel extends Panel {
   private pager!: Pager;
 
   show(curFuWen: DataFuwen, list: readonly DataFuwen[] = [], curFuwenPos = 0, type: number = this.TYPE_DES): void {
-    Object.assign(this, { curFuWen, list: [...list], curFuwenPos, type });
+    Object.assign(this, { curFuWen, list: list.length > 0 ? [...list] : [curFuWen], curFuwenPos, type });
     this.openAnew();
   }
 
@@ -66,6 +66,7 @@ export class FuWenPanel extends Panel {
     });
     ui.btnMix.on(Event.CLICK, this, this.onMix);
     ui.bagFuWen.setType(GridType.ITEM2);
+    FuwenData.changes.on(Event.CHANGE, this, () => void (this.inStage() && !this.isWorn && this.drawBag()));
     for (const place of places) {
       const [cell, button] = [ui[`heroFuWen${place}`], ui[`btnFuWen${place}`]];
       cell.setType(GridType.ITEM2);
@@ -79,10 +80,9 @@ export class FuWenPanel extends Panel {
     boxHero.visible = this.isWorn;
     boxBag.visible = !this.isWorn;
     if (this.isWorn) this.drawPlaces();
-    else {
-      this.list = this.list.filter(rune => rune && FuwenData.getGridDataByIndex(rune.index) === rune);
-      this.pager.set(Math.max(this.list.indexOf(this.curFuWen!), 0), this.list.length);
-      this.drawBag();
+    else if (!this.takeBag()) {
+      this.close();
+      return;
     }
     this.hub.select(this.type);
   }
@@ -119,17 +119,13 @@ export class FuWenPanel extends Panel {
     const isWhole = tab === this.TYPE_JINGLIAN;
     if (isWhole && !refinable.includes(this.curFuWen?.id ?? 0)) {
       CenterBroadcast.show(LangManager.getLang('仅天龙符可以精炼'));
-      timer.frameOnce(2, this, this.refuse);
+      timer.frameOnce(2, this.hub, this.hub.refuse, [tab]);
       return false;
     }
     const { boxTop, boxPanel } = this.ui;
     boxTop.visible = !isWhole;
     boxPanel.height = isWhole ? PAGE + boxTop.height : PAGE;
     return true;
-  }
-
-  private refuse(): void {
-    if (this.inStage() && this.ui.btnTab.selectedIndex === this.TYPE_JINGLIAN) this.hub.refuse();
   }
 
   private onMix(): void {
@@ -139,6 +135,16 @@ export class FuWenPanel extends Panel {
   }
 
   // In the bag.
+
+  /** While another screen covered this one, the rune may have gone to a hero: then the next one is shown, if any is left. */
+  private takeBag(): boolean {
+    this.list = this.list.flatMap(({ index }) => FuwenData.getGridDataByIndex(index) ?? []);
+    const at = this.list.findIndex(({ index }) => index === this.curFuWen?.index);
+    this.pager.set(Math.max(at, 0), this.list.length);
+    this.curFuWen = this.list[this.pager.index] ?? null;
+    this.drawBag();
+    return this.curFuWen !== null;
+  }
 
   private turnTo(index: number): void {
     this.curFuWen = this.list[index];
@@ -215,8 +221,11 @@ export class FuWenPanel extends Panel {
     else this.close();
   }
 
-  GC_FUWEN_LV_UP_QUERY(pos: number, curAttrs: readonly Attr[]): void {
-    if (this.inStage() && this.curFuWen && pos === this.curFuwenPos) this.curFuWen.attrs = [...curAttrs];
+  GC_FUWEN_LV_UP_QUERY(fuwenIndex: number, pos: number, heroIndex: number, curAttrs: readonly Attr[]): void {
+    const { curFuWen: rune } = this;
+    const owner = this.isWorn ? HeroData.curData?.index : 0;
+    const isOther = rune?.index !== fuwenIndex || pos !== this.curFuwenPos || heroIndex !== owner;
+    if (this.inStage() && !isOther) rune.attrs = [...curAttrs];
   }
 
   GC_FUWEN_FENJIE(): void {

@@ -18,7 +18,7 @@ handle('FuwenHandler', {
   GC_FUWEN_RARE_SKILL_QUERY: (skills, type) => FuwenSkillPanel.instance.GC_FUWEN_RARE_SKILL_QUERY(type, skills),
   GC_FUWEN_LV_UP_QUERY(fuwenID, fuwenIndex, pos, _heroID, heroIndex, ...state): void {
     const [, , curAttrs] = state;
-    FuWenPanel.instance.GC_FUWEN_LV_UP_QUERY(pos, curAttrs);
+    FuWenPanel.instance.GC_FUWEN_LV_UP_QUERY(fuwenIndex, pos, heroIndex, curAttrs);
     FuWenLvPanel.instance.GC_FUWEN_LV_UP_QUERY(fuwenID, fuwenIndex, pos, heroIndex, ...state);
   },
   GC_FUWEN_HECHENG_QUERY: (rate, cost, made) => SFuwenPanel.instance.GC_FUWEN_HECHENG_QUERY(rate, cost, made),

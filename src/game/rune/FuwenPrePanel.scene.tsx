@@ -5,8 +5,8 @@ export default scene(
   'fuwen/FuwenPrePanel',
   <dialog title="兵符预览">
     <RuneHead>
-      <row name="boxBadge" ground="pill" height={34} padding={[0, 18, 0, 18]}>
-        <text text="极品" size={20} bold color="#ffd75e" />
+      <row name="boxBadge" ground="pill" width={120} height={34} padding={[0, 12, 0, 12]}>
+        <text text="极品" size={20} bold color="#ffd75e" align="center" fill shrink />
       </row>
     </RuneHead>
     <attrs name="attrs" count={3} width={540} />

@@ -9,3 +9,12 @@ export const RuneHead = ({ children }: { children?: unknown }) => (
     </column>
   </row>
 );
+
+/** Two attributes, or a third one. */
+export const RuneAttrs = () => (
+  <box ground="inset" width={576} height={180}>
+    <column closes centerX={0} centerY={0}>
+      <attrs name="attrs" count={2} width={540} />
+    </column>
+  </box>
+);

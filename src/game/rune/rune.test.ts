@@ -51,7 +51,7 @@ test('an empty place tells what opens it, is unlocked, and then filled out of th
   tap('grid1');
   expect(sent()).toEqual([['CG_FUWEN_UNLOCK_GRID', { pos: 2, heroID: 201, heroIndex: 1 }]]);
   receive('GC_FUWEN_UNLOCK_GRID', { result: 1, pos: 2 });
-  receive('GC_FUWEN_BAG_LIST', { list: [rune(7), rune(8, 80003, [skill(1, 3)])] });
+  receive('GC_FUWEN_BAG_LIST', { list: [rune(8)] });
   await open(FuWenListPanel.instance, () => tap('grid1'));
   tap(FuWenListPanel.instance.ui.panelRunes.find('btnPut')!);
   expect(sent()).toEqual([['CG_FUWEN_PUTON', { heroID: 201, heroIndex: 1, pos: 2, fuwenIndex: 8 }]]);
@@ -95,7 +95,8 @@ test('a rune of the bag is raised only when its own state is there', async () =>
   tap('btnRight');
   sent();
   tap(ui.btnTu);
-  receive('GC_FUWEN_LV_UP_QUERY', { fuwenID: 80003, fuwenIndex: 7, ...state });
+  receive('GC_FUWEN_LV_UP_QUERY', { fuwenID: 80003, fuwenIndex: 7, ...state, curAttrs: [{ key: 101, value: 99 }] });
+  expect(all[1].attrs[0].value).toBe(50);
   tap(ui.btnTu);
   expect(sent()).toEqual([]);
   receive('GC_FUWEN_LV_UP_QUERY', { fuwenID: 80002, fuwenIndex: 8, ...state });
@@ -103,6 +104,19 @@ test('a rune of the bag is raised only when its own state is there', async () =>
   expect(sent()).toEqual([['CG_FUWEN_TUPO', { fuwenID: 80002, fuwenIndex: 8, pos: 0, heroID: 0, heroIndex: 0 }]]);
   receive('GC_FUWEN_LV_UP_QUERY', { fuwenID: 80002, fuwenIndex: 8, ...state, status: 3 });
   expect([isSeen(ui.btnTu), ui.txtNextLv.text]).toEqual([false, '已满级']);
+});
+
+test('a rune that went to a hero while another screen lay over it gives way to the next', async () => {
+  receive('GC_FUWEN_BAG_LIST', { list: [rune(7), rune(8, 80002)] });
+  const all = FuwenData.getDatasByType();
+  await open(panel, () => panel.show(all[0], all));
+  const comesBackWithout = (itemIndex: number) => {
+    panel.directClose();
+    receive('GC_FUWEN_BAG_CHANGE', { itemIndex });
+    panel.open();
+    return panel.inStage() && panel.ui.txtBagFuWen.text;
+  };
+  expect([comesBackWithout(7), comesBackWithout(8)]).toEqual(['符80002', false]);
 });
 
 test('rare skills come first, and the answer for another tab is dropped', async () => {
