@@ -30,7 +30,8 @@ export function group(kind: Flow['kind'], given: AnyGroup, tone: Tone): Item {
   const item = node(null, props, { flow, props: style?.below ? {} : frame });
   if (style?.below) item.children.push(node('Picture', { x: 0, y: 0, right: 0, bottom: -style.below }, { props: frame }));
   hold(item, children, style?.tone ?? tone);
-  if (closes && (props.height === undefined || item.children.some(({ place }) => place.fill)))
+  // A height of its own leaves a column nothing to close up in.
+  if (closes && (kind === 'row' || props.height === undefined || item.children.some(({ place }) => place.fill)))
     closeUp(item, ground === 'dialog' ? LEAST : 0);
   if (style) item.type = style.below ? 'Box' : 'Picture';
   else if (Object.keys(item.props).length + item.comps.length + Object.keys(item.refs).length > 0) item.type = 'Box';
