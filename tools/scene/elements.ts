@@ -287,6 +287,10 @@ export interface Elements {
   filters: NodeProps & { by?: SceneClasses['Filters']['by']; all?: boolean; strict?: boolean };
   /** A condition with a tick or a cross, and a way to meet it. */
   condition: NodeProps;
+  /** The stars that somebody has, and those that come next. */
+  starstep: NodeProps;
+  /** What a step uses up: held and needed, with a bar that fills. */
+  material: NodeProps;
   /** Chooses a count by typing, on a slider, or with a knob on a bar. */
   stepper: NodeProps & { kind?: 'typed' | 'slider' | 'drag' };
   /** A player's picture in its frame. One that is `toned` can turn grey alone. */

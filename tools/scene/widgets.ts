@@ -43,6 +43,8 @@ Object.assign(makers, {
       natural: () => ({ width: ({ army: 4, camp: 6, grade: 5 }[by] + Number(all ?? false)) * 68 - 12, height: 56 }),
     }),
   condition: props => widget('component/Condition', props),
+  starstep: props => widget('component/StarStep', props),
+  material: props => widget('component/Material', props),
   stepper: ({ kind = 'typed', ...props }) => widget(`component/${steppers[kind]}`, props),
   head: ({ toned, ...props }) => widget('grid/Head', props, toned ? 'HeadNew' : 'grid/Head'),
   cell: props => widget('grid/Grid', props),

@@ -44,26 +44,11 @@ export default scene(
         </button>
       </column>
       <column name="boxStar" fill gap={10} justify="between">
-        <row gap={14}>
-          <stars name="starsOld" />
-          <text name="txtStarOld" bold width={56} />
-          <picture src="ui/toward.png" />
-          <stars name="starsNew" />
-          <text name="txtStarNew" bold width={56} />
-        </row>
+        <starstep name="step" />
         <column ground="inset" width={628} padding={[6, 12, 6, 12]}>
           <attrs name="attrsStar" width={600} height={132} count={3} />
         </column>
-        <row gap={16}>
-          <cell name="cellItem" scaleX={0.76} scaleY={0.76} />
-          <column align="start" gap={6}>
-            <row width={330} gap={8}>
-              <text name="txtItem" bold fill shrink />
-              <text name="txtCount" bold width={120} align="right" />
-            </row>
-            <progress name="barItem" width={330} />
-          </column>
-        </row>
+        <material name="material" />
         <button name="btnStar" label="升星" width={300}>
           <dot name="redStar" visible={false} />
         </button>

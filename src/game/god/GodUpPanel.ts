@@ -1,7 +1,7 @@
 import { LangManager, MySoundManager, Utils } from '../../core';
 import { Event, Handler, view } from '../../engine';
-import { type Attr, ItemData, Msg, PET_BASE_INFO, type SkillNet } from '../../net';
-import { CommonGetPanel, GridType, heldOf, lacking, Panel, PanelDefine, PanelManager, showCost } from '../../ui';
+import { type Attr, type ItemData, Msg, PET_BASE_INFO, type SkillNet } from '../../net';
+import { CommonGetPanel, lacking, Panel, PanelDefine, PanelManager } from '../../ui';
 import { features } from '../features';
 import { GodAllAttrPanel } from './GodAllAttrPanel';
 import { canLevelUp, canStar } from './redPoints';
@@ -39,7 +39,6 @@ export class GodUpPanel extends Panel {
     this.setDialog();
     const { ui } = this;
     ui.btnTab.selectHandler = new Handler(this, this.onMainTypeChange);
-    ui.cellItem.setType(GridType.ITEM1);
     ui.btnLeft.on(Event.CLICK, this, this.step, [-1]);
     ui.btnRight.on(Event.CLICK, this, this.step, [1]);
     ui.btnUp.on(Event.CLICK, this, this.levelUp);
@@ -66,6 +65,8 @@ export class GodUpPanel extends Panel {
     }
     this.mainIndex = value;
     this.uplvSucc = false;
+    // Nothing is paid before the price of this step has come.
+    this.lvUpStatue = this.upStarStatus = 0;
     boxLv.visible = value === this.SHENGJI;
     boxStar.visible = value === this.SHENGXING;
     boxMaxLv.visible = boxMaxStar.visible = false;
@@ -153,6 +154,7 @@ export class GodUpPanel extends Panel {
   }
 
   private levelUp(): void {
+    if (!this.lvUpStatue) return;
     const missing = lacking(this.upNeedItems);
     if (missing.length > 0) {
       CommonGetPanel.instance.show(missing);
@@ -192,21 +194,14 @@ export class GodUpPanel extends Panel {
 
   private drawNextStar(star: number, curAttrs: readonly Attr[], nextAttrs: readonly Attr[], item?: ItemData): void {
     const { ui } = this;
-    ui.starsOld.setCount(star, 0.6);
-    ui.starsNew.setCount(star + 1, 0.6);
-    ui.txtStarOld.text = `(${star})`;
-    ui.txtStarNew.text = `(${star + 1})`;
+    ui.step.show(star);
     ui.attrsStar.setAttrs(
       nextAttrs.map(({ key }, i) => curAttrs[i] ?? { key, value: 0 }),
       nextAttrs,
       'next',
     );
-    for (const part of [ui.cellItem, ui.txtItem, ui.txtCount, ui.barItem]) part.visible = item !== undefined;
-    if (!item) return;
-    ui.txtItem.text = LangManager.getLang(item.name);
-    ui.barItem.value = Math.min(heldOf(item) / item.cnt, 1);
-    showCost(ui.txtCount, item);
-    ui.cellItem.setItemData(Object.assign(new ItemData(), item, { cnt: 0 }));
+    ui.material.visible = item !== undefined;
+    if (item) ui.material.show(item);
   }
 
   private starUp(): void {

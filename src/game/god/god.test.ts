@@ -76,6 +76,11 @@ test('a god awakens, and one that another preview is about is left alone', async
   sent();
   tap('btnUp');
   expect(sent()).toEqual([['CG_PET_JUEXING_UP', { petID: 90021 }]]);
+  // Back from the other tab, its price is not known yet.
+  for (const tab of [growth.SHENGXING, growth.SHENGJI]) growth.ui.btnTab.selectedIndex = tab;
+  sent();
+  tap('btnUp');
+  expect(sent()).toEqual([]);
   receive('GC_PET_LV_UP_QUERY', { petID: 90021, lv: 100, status: 3 });
   expect([growth.ui.btnUp.visible, growth.ui.boxMaxLv.visible]).toEqual([false, true]);
 });

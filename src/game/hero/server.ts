@@ -10,6 +10,7 @@ const IN_ONE_MESSAGE = 40;
 const BEST = 6;
 /** That each quality opens. */
 export const LEVELS = 20;
+export const mostQuality = (id: number) => 2 + 2 * heroOf(id).rating;
 /** With whom a new player sets out: a shieldman and a bowman. */
 const companions = [402022, 102022];
 
@@ -160,7 +161,7 @@ export function heroRecord(session: Session, hero: Owned) {
   const { index, lv, star, quality, isLock } = hero;
   return {
     ...{ uuid: `hero-${index}`, index, id, fatherID: id, name, icon, body, rating, camp, job: army, isPhy: army % 2 },
-    ...{ lv, star, quality, isLock, isget: 1, zhandouli: powerOf(ownStrength(session, hero)) },
+    ...{ lv, star, quality, maxQuality: mostQuality(id), isLock, isget: 1, zhandouli: powerOf(ownStrength(session, hero)) },
     ...Object.assign({}, ...session.features.map(feature => feature.heroFields?.(session, hero))),
   };
 }

@@ -1,6 +1,7 @@
 import './CloseUp';
 import './captions';
 import './selectedPictures';
+import './starring';
 import './TabScaleButton';
 
 export { canCharge, MoneyItem2, MoneyItem4 } from './AmountBar';

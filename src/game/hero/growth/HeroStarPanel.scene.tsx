@@ -5,25 +5,12 @@ export default scene(
   <page on="sheet" width={672} height={474}>
     <box fill>
       <column name="boxStar" fill justify="between" gap={8}>
-        <row gap={14}>
-          <stars name="starsOld" />
-          <text name="txtStarOld" bold width={56} />
-          <picture src="ui/toward.png" />
-          <stars name="starsNew" />
-          <text name="txtStarNew" bold width={56} />
-        </row>
+        <starstep name="step" />
         <column ground="inset" width={672}>
           <attrs name="attrs" width={640} height={132} columns={2} />
         </column>
         <row gap={14}>
-          <cell name="cellItem" scaleX={0.8} scaleY={0.8} />
-          <column align="start" gap={8}>
-            <row width={330} gap={8}>
-              <text name="txtItem" bold fill shrink />
-              <text name="txtCount" bold width={110} align="right" />
-            </row>
-            <progress name="barItem" width={330} />
-          </column>
+          <material name="material" />
           <button name="btnAdd" src="ui/plus.png" />
         </row>
         <button name="btnUp" label="升星" width={300}>

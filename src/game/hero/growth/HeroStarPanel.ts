@@ -1,7 +1,7 @@
 import { features, LangManager, RoleAttr, Utils } from '../../../core';
 import { Event, Tween, timer, view } from '../../../engine';
-import { type HeroDynamic, type HeroSimple, ItemData, Msg, type SkillNet } from '../../../net';
-import { BagData, CommonGetPanel, Grid, Panel, showCost } from '../../../ui';
+import { type HeroDynamic, type HeroSimple, type ItemData, Msg, type SkillNet } from '../../../net';
+import { BagData, CommonGetPanel, Panel } from '../../../ui';
 import { HeroData } from '../HeroData';
 import { HeroStarSucessDialog } from './HeroStarSucessDialog';
 
@@ -34,8 +34,7 @@ export class HeroStarPanel extends Panel {
 
   override onFirst(): void {
     const { ui } = this;
-    for (const stars of [ui.starsOld, ui.starsNew, ui.starsMax]) stars.setSpace(15);
-    ui.cellItem.setType(Grid.GRID_TYPE3);
+    ui.starsMax.setSpace(15);
     // The material may be bought from here.
     BagData.changes.on(Event.CHANGE, this, this.draw);
     ui.btnUp.on(Event.CLICK, this, this.onUpStar);
@@ -95,24 +94,12 @@ export class HeroStarPanel extends Panel {
     const { ui } = this;
     Tween.to(ui.boxStar, { alpha: 1 }, 150, null, null, 50);
     ui.redUp.visible = canUp;
-    ui.starsOld.setCount(star, 0.6);
-    ui.starsNew.setCount(nextStar, 0.6);
-    ui.txtStarOld.text = `(${star})`;
-    ui.txtStarNew.text = `(${nextStar})`;
-    this.showItem(item);
+    ui.step.show(star, nextStar);
+    ui.material.show(item);
     const levels = (lv: number) => LangManager.getLangArg('{1}级', [lv]);
     const lines = bonuses.map(([attr, value, next]) => ({ name: RoleAttr.getKeyName(attr), value, next }));
     if (skill) lines.push({ name: LangManager.getLang(skill.name), value: levels(skill.lv), next: levels(skill.lv + 1) });
     ui.attrs.setLines(lines);
-  }
-
-  private showItem(item: ItemData): void {
-    const { txtItem, txtCount, barItem, cellItem } = this.ui;
-    const held = BagData.getCountByID(item.id);
-    txtItem.text = LangManager.getLang(item.name);
-    barItem.value = Math.min(held / item.cnt, 1);
-    showCost(txtCount, item);
-    cellItem.setItemData(Object.assign(new ItemData(), item, { cnt: 0 }));
   }
 
   private setMaxPanelData(star: number): void {

@@ -10,7 +10,7 @@ import { announce } from '../../chat/server';
 import { clearPlaces, investedInPlaces } from '../../forge/server';
 import { hasSoulToForge } from '../../heroGrowth/soulForging/server';
 import { Player } from '../../login/server';
-import { attributesOf, heroRecord, LEVELS, type Owned, ownStrength, Roster, strongest } from '../server';
+import { attributesOf, heroRecord, LEVELS, mostQuality, type Owned, ownStrength, Roster, strongest } from '../server';
 import { hasSkins } from '../skins/server';
 
 const { ITEM_GOLD: SILVER, ITEM_ZUANSHI: INGOT, ITEM_JINJIEGUO: FRUIT } = ItemDefine;
@@ -28,7 +28,6 @@ const sumOf = (from: number, to: number, cost: (lv: number) => number) => {
   return sum;
 };
 
-const mostQuality = (id: number) => 2 + 2 * heroOf(id).rating;
 const capOf = ({ quality }: Owned) => quality * LEVELS;
 const levelPrice = (lv: number) => 50 * Math.round(lv ** 1.6);
 const upgradeCost = ({ quality }: Pick<Owned, 'quality'>): Pieces => [
