@@ -45,7 +45,7 @@ export class GodAllAttrPanel extends Panel {
         return {
           icon: `res/image/com/ui/attrs/${key}.png`,
           name: attr ? RoleAttr.getAttrNameByKey(key) : LangManager.getLang(name!),
-          value: attr ? write(attr.value) : 0,
+          value: write(attr?.value ?? 0),
         };
       }),
     );

@@ -3,9 +3,11 @@ import { scene } from '#scene';
 export default scene(
   'god/GodBookItem',
   <box ground="row" padding={0} width={680} height={318}>
-    <row x={20} y={12} width={640} gap={14}>
-      <text name="txtName" kind="heading" width={180} shrink sample="万灵来朝" />
-      <text name="txtLv" bold color="jade" width={80} />
+    <row x={20} y={12} height={50} gap={14} closes>
+      <text name="txtName" kind="heading" sample="万灵来朝" />
+      <text name="txtLv" bold color="jade" sample="10级" />
+    </row>
+    <row x={300} y={12} width={360} gap={14} justify="end">
       <rich name="txtHint" size={20} width={286} height={28} align="right" />
       <button name="btnInfo" src="common/btn_wenhao.png" scaleX={0.8} scaleY={0.8} />
     </row>

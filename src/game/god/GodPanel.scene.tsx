@@ -9,14 +9,14 @@ export default scene(
           <box width={700} height={330} clip>
             <picture src="god/pond.jpg" x={0} y={0} />
             <box name="boxLotus" x={-10} y={60} width={720} height={270} />
-            <row ground="pill" x={16} y={14}>
+            <row ground="pill" x={16} y={14} closes>
               <text name="txtCount" size={24} bold sample="神仙 （12/12）" />
             </row>
             <button name="btnGift" src="heroSystem/gift.png" x={24} y={96} visible={false}>
               <text name="txtGift" size={20} bold x={-6} y={46} width={76} align="center" shrink />
             </button>
             <button name="btnSoul" src="god/soul.png" right={24} y={96}>
-              <text text="神魂" size={20} bold x={-6} y={46} width={76} align="center" shrink />
+              <text text="神魂" size={20} bold x={-26} y={46} width={116} align="center" shrink />
               <dot name="redSoul" right={-4} y={-4} visible={false} />
             </button>
           </box>

@@ -74,7 +74,7 @@ export class DianJiangTaiUpPanel extends Panel {
     this.recipes = cellList<HECHENG_DATA>(
       panelRecipes,
       {
-        ...{ type: GRID_TYPE2 + GRID_TYPE3, itemHeight: 152, spacingX: 14, spacingY: 10 },
+        ...{ type: GRID_TYPE2 + GRID_TYPE3, itemHeight: 152, spacingX: 20, spacingY: 10 },
         shows: recipe => recipe.heroSimple,
       },
       {
@@ -98,7 +98,6 @@ export class DianJiangTaiUpPanel extends Panel {
   }
 
   override onHide(): void {
-    timer.clear(this, this.celebrate);
     this.nowHeCheng = null;
     this.selectHero = [];
   }
@@ -292,8 +291,7 @@ export class DianJiangTaiUpPanel extends Panel {
 
   private celebrate(hero: HeroSimple, items: readonly ItemData[]): void {
     this.isDoing = false;
-    this.refill();
-    this.recipes.updateView(this.allUpHero);
+    this.refresh();
     RewardCommonPanel.instance.show([hero, ...items]);
   }
 
@@ -313,6 +311,11 @@ export class DianJiangTaiUpPanel extends Panel {
     this.isRising = false;
     const showItems = itemList.length > 0 ? () => RewardCommonPanel.instance.show(itemList) : null;
     RewardCommonPanel.instance.show(heroList, undefined, '', showItems);
+    this.refresh();
+  }
+
+  /** The roster has changed, the recipes have not. */
+  private refresh(): void {
     if (!this.inStage()) return;
     this.refill();
     this.recipes.updateView(this.allUpHero);

@@ -48,7 +48,7 @@ export default scene(
               ))}
             </box>
           </column>
-          <column x={14} y={140} gap={12}>
+          <column x={14} y={140} gap={12} closes>
             <Side name="btnStar" label="升星" dot="redStar" />
             <Side name="btnHun" label="兵魂" dot="redHun" />
             <Side name="btnAttr" label="总属性" />

@@ -1,4 +1,4 @@
-import { Utils } from '../../core';
+import { LangManager, Utils } from '../../core';
 import { Event, view } from '../../engine';
 import { type Attr, type ItemData, Msg, type SkillNet } from '../../net';
 import { attrLines, CenterBroadcast, type DataShenbing, GridType, lacking, Panel, showCost } from '../../ui';
@@ -93,7 +93,7 @@ export class ShenbingStarPanel extends Panel {
       cell.setSource(skill);
       cell.setName(skill.name);
       cell.setGray(!flags[i - 1]);
-      cell.setOpenStar(flags[i - 1] ? '' : `${this.data.skillStar[i - 1]}星`);
+      cell.setOpenStar(flags[i - 1] ? '' : LangManager.getLangArg('{1}星', [this.data.skillStar[i - 1]]));
     }
   }
 

@@ -21,7 +21,6 @@ import { itemRecord } from '../../../server/world/items';
 import { ItemDefine } from '../../core/ids/ItemDefine';
 import { RoleSystemId } from '../../core/ids/RoleSystemId';
 import { affords, charge, countOf, give, records } from '../bag/server';
-import { announce } from '../chat/server';
 import { heroRecord, type Owned, Roster, strongest } from '../hero/server';
 import { bonuses as soulBonuses } from '../heroGrowth/warSoul/server';
 import { IDTYPE } from '../role/others/comparison/categories';
@@ -330,7 +329,6 @@ export const answers: Answers = {
 
   CG_SHENBING_SOUL_USE(session) {
     const armoury = session.state(Armoury);
-    if (armoury.souls >= MOST_SOULS) announce(session, '兵魂已达上限');
     if (armoury.souls >= MOST_SOULS || !charge(session, [[SOUL, 1]])) return;
     armoury.souls++;
     session.push('GC_SHENBING_SOUL_USE', {});

@@ -55,12 +55,13 @@ export abstract class SoulDialog extends Panel {
 
   private refresh(): void {
     const [cur, max, curAttrs, nextAttrs, soul] = this.state!;
-    const { grid, txtCount, attrs } = this.ui;
+    const { grid, txtCount, attrs, btnUse } = this.ui;
     const held = heldOf(soul);
     grid.setItemData(soul);
     grid.setBottomText(Utils.formatNumber(held));
     grid.setGray(held === 0);
     txtCount.text = `${cur}/${max}`;
+    btnUse.disabled = cur >= max;
     // What the next one would bring is seen by who has one.
     const next = held > 0 ? nextAttrs.slice(0, ATTRS) : [];
     attrs.setLines(attrLines(curAttrs.slice(0, ATTRS), next, 'next'));

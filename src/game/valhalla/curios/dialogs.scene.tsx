@@ -18,7 +18,7 @@ const Bonuses = () => (
 const ForHero = () => (
   <row name="spSpec" gap={18}>
     <cell name="gridForHero" />
-    <text name="txtNote" lines={2} width={300} valign="middle" />
+    <text name="txtNote" lines={2} width={230} valign="middle" />
   </row>
 );
 

@@ -23,6 +23,7 @@ export class ValhallaGMHeroPutOff extends Panel {
     btnSure.on(Event.CLICK, this, this.putOff);
     for (const grade of [gradeNow, gradeOld]) {
       grade.setMiddle(true);
+      grade.setSpace(-7);
       grade.setSkins(grades[0], grades[1]);
     }
   }

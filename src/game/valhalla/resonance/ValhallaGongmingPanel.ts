@@ -136,8 +136,9 @@ export class ValhallaGongmingPanel extends Panel {
     this.ui.txtMax.text = `/${gridMaxCnt}`;
     this.ui.btnAdd.visible = gridNowCnt < gridMaxCnt;
     const entries = Array.from({ length: gridMaxCnt }, (_, i): Entry => {
-      if (i >= gridNowCnt) return i === gridNowCnt ? NEXT : LOCKED;
-      return seats.get(i + 1) ?? { index: i + 1, info: null, until: 0 };
+      const seat = seats.get(i + 1);
+      if (seat || i < gridNowCnt) return seat ?? { index: i + 1, info: null, until: 0 };
+      return i === gridNowCnt ? NEXT : LOCKED;
     });
     this.list.updateView(entries, scroll);
   }

@@ -6,7 +6,7 @@ import { heroOf, strengthOf } from '../../../../server/world';
 import { itemRecord } from '../../../../server/world/items';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { affords, charge, pay } from '../../bag/server';
-import { heroRecord, LEVELS, type Owned, Roster } from '../../hero/server';
+import { heroRecord, LEVELS, mostQuality, type Owned, Roster } from '../../hero/server';
 
 const { ITEM_ZUANSHI, EQUIP_SUBTYPE_SHUIJIN } = ItemDefine;
 const SOULS = 105;
@@ -60,7 +60,7 @@ export function bonuses(session: Session, hero: Owned): Attrs {
 export const heroFields: Feature['heroFields'] = (session, hero) => {
   if (!isSeated(session, hero)) return {};
   const lv = lifted(session, hero);
-  return { isGongMing: 1, lv, quality: Math.max(hero.quality, Math.ceil(lv / LEVELS)) };
+  return { isGongMing: 1, lv, quality: Math.max(hero.quality, Math.min(Math.ceil(lv / LEVELS), mostQuality(hero.id))) };
 };
 
 /** He leaves for good. */

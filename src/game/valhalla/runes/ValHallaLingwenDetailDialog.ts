@@ -82,7 +82,7 @@ export class ValHallaLingwenDetailDialog extends Panel {
     Utils.loadImage(ui.imgCamp, `res/image/com/valhalla/${picture}.png`);
     // The heroes bear the sign of their camp.
     Utils.loadImage(ui.imgHeroes, `res/image/com/grid/camp${campID}.png`);
-    ui.txtLv.text = `${lv}${LangManager.getLang('级')}`;
+    ui.txtLv.text = LangManager.getLangArg('{1}级', [lv]);
     ui.txtCamp.text = LangManager.getLangArg('{1}阵营武将加成', [this.getCampName(campID)]);
     ui.attrs.setLines(attrLines(nowAttr, isMax ? [] : nextAttr, 'next'));
     ui.imgMax.visible = Boolean(isMax);

@@ -28,7 +28,7 @@ export default scene(
         <column centerX={0} centerY={0} width={240} gap={8}>
           <picture src="valhalla/master.png" width={110} height={110} />
           <row ground="plate" width={200} height={48} padding={0} justify="center">
-            <text text="灵纹大师" bold />
+            <text text="灵纹大师" bold width={184} align="center" shrink />
           </row>
         </column>
       </box>

@@ -64,7 +64,7 @@ export class ValhallaLingwenPanel extends Panel {
   }
 
   private drawCamps(): void {
-    for (const { campID, lv } of this.list) this.ui[`txtCampLv${campID as 1}`].text = `${lv}${LangManager.getLang('级')}`;
+    for (const { campID, lv } of this.list) this.ui[`txtCampLv${campID as 1}`].text = LangManager.getLangArg('{1}级', [lv]);
   }
 
   private drawMaster(): void {

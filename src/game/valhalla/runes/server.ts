@@ -1,5 +1,5 @@
 import type { Answers, Feature, Pieces, Session } from '../../../../server';
-import { type Attrs, addAttrs, attrList, timesAttrs } from '../../../../server/attributes';
+import { type Attrs, attrList, timesAttrs } from '../../../../server/attributes';
 import { did } from '../../../../server/deeds';
 import { heroOf } from '../../../../server/world';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
