@@ -11,8 +11,8 @@ export const SeasonTime = () => (
 );
 
 /** Buttons that stay in the middle, whichever of them there are. */
-export const Choices = ({ gap = 24, children }: { gap?: number; children: Content }) => (
-  <box width={640}>
+export const Choices = ({ name, gap = 24, children }: { name?: string; gap?: number; children: Content }) => (
+  <box name={name} width={640}>
     <row centerX={0} gap={gap} closes>
       {children}
     </row>

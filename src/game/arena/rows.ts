@@ -129,8 +129,7 @@ export function recordList<Fight extends Omit<JJC_RECORD, 'identity'>>(
         writeOutcome(row.txtResult, result === 1);
         row.txtName.text = roleBase.name;
         row.txtTime.text = Utils.toClockHMSBefore(Math.max(time, 1));
-        row.txtChange.text = jifenChange > 0 ? `+${jifenChange}` : jifenChange;
-        row.txtChange.color = jifenChange > 0 ? GAIN : LOSS;
+        writeChange(row.txtChange, jifenChange);
         row.boxTicket.visible = result !== 1;
       },
       ItemButton: ({ btnVideo, btnFight }, fight) => {
@@ -143,6 +142,11 @@ export function recordList<Fight extends Omit<JJC_RECORD, 'identity'>>(
 }
 
 export const outcomePicture = (isWon: boolean): string => `res/image/com/jingji/image_${isWon ? 'win' : 'lose'}.png`;
+
+export function writeChange(label: Label, change: number): void {
+  label.text = change > 0 ? `+${change}` : change;
+  label.color = change > 0 ? GAIN : LOSS;
+}
 
 export function writeOutcome(label: Label, isWon: boolean): void {
   label.text = isWon ? '胜' : '败';

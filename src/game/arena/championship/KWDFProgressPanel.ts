@@ -69,8 +69,10 @@ export class KWDFProgressPanel extends Panel {
   ): void {
     const main = features.KWDFMainPanel!;
     main.state = state;
+    const { first, last } = tabs[this.tabIndex];
+    // The player may have gone on to another tab.
+    if (!this.inStage() || queryType < first || queryType > last) return;
     Object.assign(this, { fenzuID: queryType, roles, pairsList });
-    if (!this.inStage()) return;
     const isGroup = queryType < tabs[FINALS].first;
     this.ui.boxGroup.visible = this.ui.boxTurn.visible = isGroup;
     this.ui.boxFinal.visible = !isGroup;

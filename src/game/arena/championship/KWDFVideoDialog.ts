@@ -17,7 +17,7 @@ export class KWDFVideoDialog extends Panel {
 
   GC_KINGWAR_GOD_COMBATVIDEO_QUERY(state: number, pairsIndex: number, roles: readonly KingWarRoleNet[], isWin: number): void {
     Object.assign(this, { state, pairsIndex, roles, isWin });
-    if (!this.inStage()) this.open();
+    this.openAnew();
   }
 
   override onFirst(): void {

@@ -41,6 +41,8 @@ test('the draw shows who goes on, and each match asks for its own bouts', async 
   const eight = 'abcdefgh'.split('').map(uuid => role(uuid, `[S1]${uuid}`));
   const roles = [...eight, eight[1], eight[2], eight[5], eight[6]];
   receive('GC_KINGWAR_GOD_MATCH_SCHEDULE_QUERY', { queryType: 18, roles, pairsList: [4, 5, 6, 7, 2, 3, 1], state: 6, round: 3 });
+  // Asked for on another tab, and late.
+  receive('GC_KINGWAR_GOD_MATCH_SCHEDULE_QUERY', { queryType: 3, state: 6, round: 3 });
   const { ui } = KWDFProgressPanel.instance;
   const { box1, box2, box9, box13, txtName2, mark15, btnWatch12, btnWatch13 } = ui;
   expect([box1.gray, box2.gray, box9.gray, box13.gray, txtName2.text]).toEqual([true, false, false, true, 'b']);

@@ -1,6 +1,7 @@
 import { Hero } from '../../../core';
 import { ItemData, KingWarJingCaiRecord, KingWarRoleNet, KingWarTeamNet, Msg, RoleBase, ZhuWeiRoleNet } from '../../../net';
 import { opened } from '../../../ui';
+import { HeroData } from '../../hero/HeroData';
 import { GodsWarGuessBetPanel } from './bets/GodsWarGuessBetPanel';
 import { GodsWarMyGuessListPanel } from './bets/GodsWarMyGuessListPanel';
 import { KWDFGuessPanel } from './bets/KWDFGuessPanel';
@@ -18,7 +19,11 @@ const person = (name: string, i: number) =>
 const net = (roleBase: object, svrName = 'S3') => Object.assign(new KingWarRoleNet(), { roleBase, svrName });
 const names = ['云中客', '白鹿', '长庚', '御风', '霜刃', '折柳', '孤城落日', '陶然'];
 const eight = names.map((name, i) => net(person(name, i)));
-const team = (roleBase: KingWarRoleNet) => Object.assign(new KingWarTeamNet(), { roleBase, zhuWeiCnt: 46 });
+const team = (roleBase: KingWarRoleNet, side = 0) => {
+  const heroes = HeroData.getActiveHeros();
+  const teamList = [0, 1, 2].map(i => ({ heroList: heroes.slice(6 * (i + side), 6 * (i + side + 1)) }));
+  return Object.assign(new KingWarTeamNet(), { roleBase, teamList, zhuWeiCnt: 46 });
+};
 const coin = Object.assign(new ItemData(), { id: 501, icon: 501, cnt: 240, rare: 3, name: '竞猜币' });
 
 /** What the server tells of the page comes first. */
@@ -39,7 +44,7 @@ export default {
       3,
       900,
       3,
-      [team(eight[0]), team(net(Hero.roleBase, '本地'))],
+      [team(eight[0], 1), team(net(Hero.roleBase, '本地'))],
       1,
       0,
       2,
@@ -49,7 +54,7 @@ export default {
   },
   KWDFGuessPanel: async () => {
     await page(1);
-    const teams = [team(eight[0]), team(eight[1])];
+    const teams = [team(eight[0]), team(eight[1], 1)];
     KWDFGuessPanel.instance.GC_KINGWAR_GOD_JINGCAI(5, 900, 2, teams, [150, 260], 0, coin, 0, 1);
   },
   'KWDFGuessPanel:cheers': async () => {
@@ -61,11 +66,15 @@ export default {
   },
   KWDFProgressPanel: async () => {
     await page(2);
+    KWDFProgressPanel.instance.ui.tabStage.selectedIndex = 0;
+    await answered();
     const left = [0, 3, 4, 6, 0, 4, 0].map(i => eight[i]);
     KWDFProgressPanel.instance.GC_KINGWAR_GOD_MATCH_SCHEDULE_QUERY(2, [...eight, ...left], 1, [1, 2, 3, 4, 1, 2, 1], 5, 900, 1);
   },
   'KWDFProgressPanel:final': async () => {
     await page(2);
+    KWDFProgressPanel.instance.ui.tabStage.selectedIndex = 2;
+    await answered();
     const left = [0, 3, 4, 6, 0, 4].map(i => eight[i]);
     KWDFProgressPanel.instance.GC_KINGWAR_GOD_MATCH_SCHEDULE_QUERY(19, left, 1, [0, 1, 0], 8, 900, 1);
   },

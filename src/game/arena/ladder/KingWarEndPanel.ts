@@ -1,5 +1,6 @@
 import { Action, GameUnit, LangManager, type Magic, Utils } from '../../../core';
 import { Event, type Label, timer, view } from '../../../engine';
+import type { CombatFinishData } from '../../../net';
 import { Panel, PanelDefine, PanelManager } from '../../../ui';
 import { DiLaoPanel } from '../../battle/DiLaoPanel';
 import { BattleEndPanel } from '../../battle/result/BattleEndPanel';
@@ -11,6 +12,7 @@ import { KingWarMainPanel } from './KingWarMainPanel';
 const [GAIN, LOSS] = ['#63eb9d', '#ffbb5a'];
 /** A tap that was meant for the battle closes nothing. */
 const PATIENCE = 2000;
+const ROWS = [1, 2, 3] as const;
 
 /** How the match on the ladder ended, bout by bout. */
 export class KingWarEndPanel extends Panel {
@@ -27,36 +29,11 @@ export class KingWarEndPanel extends Panel {
 
   override onShow(): void {
     const { ui } = this;
-    const bouts = DiLaoPanel.instance.COMBAT_FINISH_DATA;
-    const { self, target, param } = bouts[0];
-    const rows = [
-      [ui.row1, null, ui.imgMark1, ui.txtMark1, ui.boxMy1, ui.boxFoe1, ui.headMy1, ui.headFoe1],
-      [ui.row2, ui.line2, ui.imgMark2, ui.txtMark2, ui.boxMy2, ui.boxFoe2, ui.headMy2, ui.headFoe2],
-      [ui.row3, ui.line3, ui.imgMark3, ui.txtMark3, ui.boxMy3, ui.boxFoe3, ui.headMy3, ui.headFoe3],
-    ] as const;
-    const names = [ui.txtNameMy1, ui.txtNameMy2, ui.txtNameMy3, ui.txtNameFoe1, ui.txtNameFoe2, ui.txtNameFoe3];
-    const powers = [ui.txtPowerMy1, ui.txtPowerMy2, ui.txtPowerMy3, ui.txtPowerFoe1, ui.txtPowerFoe2, ui.txtPowerFoe3];
-    rows.forEach(([row, line, mark, word, boxMy, boxFoe, headMy, headFoe], i) => {
-      const bout = i < BattleEndPanel.instance.championIndex ? bouts[i] : undefined;
-      row.visible = bout !== undefined;
-      if (line) line.visible = row.visible;
-      if (!bout) return;
-      const isWon = bout.ret === 1;
-      mark.skin = outcomePicture(isWon);
-      writeOutcome(word, isWon);
-      boxMy.gray = !isWon;
-      boxFoe.gray = isWon;
-      for (const [head, role, place] of [
-        [headMy, self, i],
-        [headFoe, target, i + 3],
-      ] as const) {
-        head.setRoleBase(role);
-        head.setLv(-1);
-        names[place].text = `${role.name}  Lv.${role.lv}`;
-        powers[place].text = Utils.getZdlNum((place < 3 ? bout.self : bout.target).zhandouli);
-      }
-    });
-    this.showPoints(param.split('|'));
+    const bouts = DiLaoPanel.instance.COMBAT_FINISH_DATA.slice(0, BattleEndPanel.instance.championIndex);
+    for (const row of ROWS) this.showBout(row, bouts);
+    ui.line2.visible = bouts.length > 1;
+    ui.line3.visible = bouts.length > 2;
+    this.showPoints(bouts[0].param.split('|'));
     timer.once(PATIENCE, this, this.allowClosing);
   }
 
@@ -72,6 +49,26 @@ export class KingWarEndPanel extends Panel {
     if (!this.inStage()) return;
     super.close();
     PanelManager.open(PanelDefine.PANEL_ID_288);
+  }
+
+  private showBout(row: (typeof ROWS)[number], bouts: readonly CombatFinishData[]): void {
+    const { ui } = this;
+    const bout = bouts[row - 1];
+    ui[`row${row}`].visible = bout !== undefined;
+    if (!bout) return;
+    const isWon = bout.ret === 1;
+    ui[`imgMark${row}`].skin = outcomePicture(isWon);
+    writeOutcome(ui[`txtMark${row}`], isWon);
+    for (const [whose, role, power, isWinner] of [
+      ['My', bouts[0].self, bout.self.zhandouli, isWon],
+      ['Foe', bouts[0].target, bout.target.zhandouli, !isWon],
+    ] as const) {
+      ui[`box${whose}${row}`].gray = !isWinner;
+      ui[`head${whose}${row}`].setRoleBase(role);
+      ui[`head${whose}${row}`].setLv(-1);
+      ui[`txtName${whose}${row}`].text = `${role.name}  Lv.${role.lv}`;
+      ui[`txtPower${whose}${row}`].text = Utils.getZdlNum(power);
+    }
   }
 
   /** What the match has brought: won, the points of both, and what they have changed by. */

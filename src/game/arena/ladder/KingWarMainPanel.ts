@@ -1,5 +1,5 @@
 import { CombatDefine, HelpDefine, LangManager, type Magic, MySoundManager, Utils } from '../../../core';
-import { Event, Handler, timer, view } from '../../../engine';
+import { type Button, Event, Handler, timer, view } from '../../../engine';
 import { type KingBattleNet, type KingWarGodDoorNet, type LoveIcon, Msg } from '../../../net';
 import { PlatformManager } from '../../../platform';
 import { Alert, CenterBroadcast, CommonHelpPanel, Panel, PanelDefine, PanelLogic, PanelManager } from '../../../ui';
@@ -104,35 +104,26 @@ export class KingWarMainPanel extends Panel {
     this.setFull();
     const { ui } = this;
     ui.selectTab.selectHandler = new Handler(this, this.onTab);
-    const shop = () => kingwarShopPanel.instance.show(SHOP_TYPE10);
-    for (const [button, tap] of [
-      ...([
-        [ui.btnReturn, () => MenuPanel.instance.onHomeClick()],
-        [ui.btnTips, this.help],
-        [ui.btnStart, this.start],
-        [ui.btnAdd, this.addEnergy],
-        [ui.btnGet, this.collect],
-      ] as const),
-      ...([
-        [ui.btnZR, editLineUp],
-        [ui.btnJL, () => KingWarRewardPanel.instance.open()],
-        [ui.btnZL, () => KingWarOrderPanel.instance.show()],
-        [ui.btnZB, () => KingWarRecordPanel.instance.open()],
-        [ui.btnPHB, () => openScreen(features.BillboardMainPanel, BillboardDefine.DIANFENG_NORMAL)],
-      ] as const),
-      ...([
-        [ui.btnShop, shop],
-        [ui.btn_duihuan, shop],
-        [ui.btnConfidant, () => reach(features.ConfidantTaskPanel, panel => panel.show(this.loveIcon[0]))],
-        [ui.btn_mingren, () => openScreen(features.KWDFMingrenDialog)],
-        [ui.btn_rank, () => openScreen(features.KWDianfRankRewardPanel)],
-      ] as const),
-      ...([
-        [ui.btn_saicheng, () => Msg.CG_KINGWAR_SAICHENG_QUERY()],
-        [ui.btnDFEnter, () => openScreen(features.KWDFMainPanel)],
-      ] as const),
-    ])
-      button.on(Event.CLICK, this, tap);
+    const buttons: [Button, () => void][] = [
+      [ui.btnReturn, () => MenuPanel.instance.onHomeClick()],
+      [ui.btnTips, this.help],
+      [ui.btnStart, this.start],
+      [ui.btnAdd, this.addEnergy],
+      [ui.btnGet, this.collect],
+      [ui.btnZR, editLineUp],
+      [ui.btnJL, () => KingWarRewardPanel.instance.open()],
+      [ui.btnZL, () => KingWarOrderPanel.instance.show()],
+      [ui.btnZB, () => KingWarRecordPanel.instance.open()],
+      [ui.btnPHB, () => openScreen(features.BillboardMainPanel, BillboardDefine.DIANFENG_NORMAL)],
+      [ui.btnShop, () => kingwarShopPanel.instance.show(SHOP_TYPE10)],
+      [ui.btn_duihuan, () => kingwarShopPanel.instance.show(SHOP_TYPE10)],
+      [ui.btnConfidant, () => reach(features.ConfidantTaskPanel, panel => panel.show(this.loveIcon[0]))],
+      [ui.btn_mingren, () => openScreen(features.KWDFMingrenDialog)],
+      [ui.btn_rank, () => openScreen(features.KWDianfRankRewardPanel)],
+      [ui.btn_saicheng, () => Msg.CG_KINGWAR_SAICHENG_QUERY()],
+      [ui.btnDFEnter, () => openScreen(features.KWDFMainPanel)],
+    ];
+    for (const [button, tap] of buttons) button.on(Event.CLICK, this, tap);
     ui.htmlDesc.innerHTML = LangManager.getLangArg('中午{1}为竞猜下注时间', [
       Utils.font(LangManager.getLang('12点-21点'), '#0fa34e', 24),
     ]);

@@ -40,7 +40,7 @@ export class KingWarMatchPanel extends Panel {
       head.setRoleBase(roleBase);
       head.setLv(-1);
       name.text = roleBase.name;
-      lv.text = roleBase.lv;
+      lv.text = `Lv.${roleBase.lv}`;
       Utils.loadImage(tier, `res/image/com/jingji/kingWar/duanwei${lvIcon}.png`);
       tierName.text = lvName;
       power.text = Utils.getZdlNum(roleBase.zhandouli);

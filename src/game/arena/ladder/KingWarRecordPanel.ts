@@ -4,10 +4,8 @@ import { type KingBattleLogNet, Msg } from '../../../net';
 import { Panel, type RapidScrollView, rapidList } from '../../../ui';
 import { features } from '../../features';
 import { JunZhuPlayerInfo } from '../lord/JunZhuPlayerInfo';
-import { outcomePicture, showHead, writeOutcome } from '../rows';
+import { outcomePicture, showHead, writeChange, writeOutcome } from '../rows';
 import { JJTeamFightDetailPanel } from '../team/JJTeamFightDetailPanel';
-
-const [GAIN, LOSS] = ['#42b272', '#de764d'];
 
 /** The player's last matches on the ladder. */
 export class KingWarRecordPanel extends Panel {
@@ -37,8 +35,7 @@ export class KingWarRecordPanel extends Panel {
           writeOutcome(row.txtResult, isWin === 1);
           row.txtName.text = roleBase.name;
           row.txtTime.text = Utils.toClockHMSBefore(Math.floor(Date.now() / 1000) - time);
-          row.txtJiFen.text = jifenChange > 0 ? `+${jifenChange}` : jifenChange;
-          row.txtJiFen.color = jifenChange > 0 ? GAIN : LOSS;
+          writeChange(row.txtJiFen, jifenChange);
         },
         ItemButton: ({ btnRecord }, { videoUuid }) => btnRecord.on(Event.CLICK, this, this.showBouts, [videoUuid]),
       },

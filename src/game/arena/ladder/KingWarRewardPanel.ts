@@ -24,7 +24,7 @@ export class KingWarRewardPanel extends Panel {
     list: KingBattleTaskNet[],
     reds: number,
   ): void {
-    if (!this.inStage()) return;
+    if (!this.isChosen(rtype)) return;
     const { ui } = this;
     this.rtype = rtype;
     const sorted = [...list].sort(
@@ -49,7 +49,7 @@ export class KingWarRewardPanel extends Panel {
     list: readonly Tier[],
     reds: number,
   ): void {
-    if (!this.inStage()) return;
+    if (!this.isChosen(rtype)) return;
     this.rtype = rtype;
     this.ranks.updateView([...list], this.isRestore ? undefined : 'top');
     this.ui.panelTiers.visible = true;
@@ -88,6 +88,11 @@ export class KingWarRewardPanel extends Panel {
     if (index < 0) return;
     this.ui.panelGoals.visible = this.ui.panelTiers.visible = false;
     Msg.CG_KINGBATTLE_REWARD_QUERY(index + 1);
+  }
+
+  /** The player may have gone on to another tab. */
+  private isChosen(rtype: number): boolean {
+    return this.inStage() && rtype === this.ui.tabType.selectedIndex + 1;
   }
 
   /** A bit for each tab. */

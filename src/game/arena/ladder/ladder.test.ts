@@ -9,6 +9,7 @@ import { ZZTeamShapePanel } from '../../lineup/ZZTeamShapePanel';
 import { KingWarEndPanel } from './KingWarEndPanel';
 import { KingWarMainPanel } from './KingWarMainPanel';
 import { KingWarMatchPanel } from './KingWarMatchPanel';
+import { KingWarRewardPanel } from './KingWarRewardPanel';
 import { KingWarOrderPanel } from './pass/KingWarOrderPanel';
 
 import.meta.glob(
@@ -76,6 +77,19 @@ test('the pass: what can be claimed and what must be unlocked, before and after 
   receive('GC_KINGBATTLE_WARORDER_BUY_OK', { data: { ...data, buyItem: [], maxJifen: 0 } });
   expect([offers(), String(KingWarOrderPanel.instance.ui.txtProgress.text)]).toEqual([['领取'], '已满级']);
   expect(find('imgLock')).toBeDefined();
+});
+
+test('the rewards of a tab that the player has left come too late', async () => {
+  const rewards = KingWarRewardPanel.instance;
+  await open(rewards);
+  rewards.ui.tabType.selectedIndex = 2;
+  receive('GC_KINGBATTLE_REWARD_QUERY', { rtype: 1 });
+  receive('GC_KINGBATTLE_REWARD_RANK', { rank: 7 });
+  expect([rewards.ui.panelGoals.visible, rewards.ui.panelTiers.visible, rewards.ui.txtState.text]).toEqual([
+    false,
+    true,
+    '第7名',
+  ]);
 });
 
 test('the server: a full tier leads to the best of three, and only its end tells of a promotion', async () => {

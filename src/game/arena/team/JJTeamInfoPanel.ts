@@ -28,7 +28,7 @@ export class JJTeamInfoPanel extends Panel {
     if (!this.inStage() || identityMax !== this.teamID) return;
     this.ui.txtTeamName.text = teamName;
     this.ui.txtZDL.text = Utils.numberFix(member.reduce((sum, { roleBase }) => sum + roleBase.zhandouli, 0));
-    showLineUps(this.ui, member);
+    showLineUps(this.ui, member, true);
   }
 
   override onFirst(): void {

@@ -55,6 +55,7 @@ export class JJTeamRoleInfoPanel extends Panel {
     const mayOperate = OwnTeam.isLed && role.uuid !== Hero.roleBase.uuid;
     ui.btnChange.visible = mayOperate && this.showBtnChange;
     ui.btnKickOut.visible = mayOperate && this.showBtnKickOut;
+    ui.boxActs.visible = ui.btnChange.visible || ui.btnKickOut.visible;
     Msg.CG_JJC_CROSS_TARGET_DETAIL(ALLIES, role.uuid);
   }
 

@@ -56,14 +56,18 @@ type LineUps = Record<`lineup${1 | 2 | 3}`, LineUp> &
   Record<`txtTeam${1 | 2 | 3}` | `txtPower${1 | 2 | 3}`, Label> &
   Record<`imgDui${1 | 2 | 3}` | `item${1 | 2 | 3}`, { visible: boolean }>;
 
-/** The players of a team with their heroes, in the order in which they fight. */
-export function showLineUps(ui: LineUps, members: readonly (JJC_CROSS_TEAM & { defence: HeroSimple[] })[]): void {
+/** The players of a team with their heroes, in the order in which they fight. Of other teams their servers are told. */
+export function showLineUps(
+  ui: LineUps,
+  members: readonly (JJC_CROSS_TEAM & { defence: HeroSimple[] })[],
+  hasServers = false,
+): void {
   SEATS.forEach((seat, i) => {
     const member = members[i];
     ui[`item${seat}`].visible = member !== undefined;
     if (!member) return;
     const { name, zhandouli, svrName } = member.roleBase;
-    ui[`txtTeam${seat}`].text = `${LangManager.getLangArg('第{1}队   {2}', [seat, name])} ${svrName}`.trim();
+    ui[`txtTeam${seat}`].text = LangManager.getLangArg('第{1}队   {2}', [seat, name]) + (hasServers ? `  ${svrName}` : '');
     ui[`txtPower${seat}`].text = Utils.getZdlNum(zhandouli);
     ui[`imgDui${seat}`].visible = member.isMaster !== 0;
     ui[`lineup${seat}`].show(member.defence);

@@ -1,5 +1,5 @@
 import { scene } from '#scene';
-import { Choices, LineUpRow, Members, SeasonTime, Strength, Team } from '../parts';
+import { Choices, LineUpRow, Members, Outcome, SeasonTime, Strength, Team } from '../parts';
 
 const seats = [1, 2, 3];
 
@@ -45,9 +45,9 @@ export default [
         </scroll>
         <row ground="plate" width={672} height={124} gap={10} padding={[8, 14, 12, 12]}>
           <medal name="medalOwn" />
-          <box width={376} height={100}>
+          <box width={404} height={100}>
             <text name="txtNoTeam" text="尚未参加本赛季" color="#e0c796" x={10} centerY={0} width={360} shrink />
-            <row name="boxTeam" x={0} y={0} width={376} height={100} gap={10}>
+            <row name="boxTeam" x={0} y={0} width={404} height={100} gap={10}>
               <Members whose="Own" />
               <column align="start" gap={2} fill>
                 <text name="txtTeamName" size={24} bold shrink />
@@ -153,19 +153,7 @@ export default [
       <scroll name="panelRecords" height={760} empty="暂无战报">
         <template name="itemParent">
           <row ground="row" width={660} height={124} gap={8} padding={[8, 12, 12, 10]} layer="ItemBg">
-            <picture name="imgResult" src="jingji/image_win.png" layer="ItemBg">
-              <text
-                name="txtResult"
-                size={32}
-                bold
-                color="cream"
-                stroke={5}
-                centerX={0}
-                centerY={0}
-                layer="ItemText"
-                sample="胜"
-              />
-            </picture>
+            <Outcome />
             <Members />
             <column align="start" gap={3} fill layer="ItemText">
               <text name="txtName" size={22} bold shrink />
@@ -245,7 +233,7 @@ export default [
       <row ground="inset" width={648} height={130}>
         <lineup name="lineup" width={610} />
       </row>
-      <Choices gap={30}>
+      <Choices name="boxActs" gap={30}>
         <button name="btnKickOut" kind="wood" label="请出队伍" width={240} />
         <button name="btnChange" label="转让队长" width={240} />
       </Choices>

@@ -126,12 +126,13 @@ function places(contest: TeamContest, isLast = false): Place[] {
 
 // As messages tell it.
 
-const memberOf = (player: Rival, i: number) => ({ roleBase: roleOf(player), isMaster: Number(i === 0) });
+const roleFrom = (player: Rival) => ({ ...roleOf(player), svrName: `S${player.guild}` });
+const memberOf = (player: Rival, i: number) => ({ roleBase: roleFrom(player), isMaster: Number(i === 0) });
 
 const ownMembers = (session: Session) => {
   const { members, leader } = session.state(TeamContest);
   return members.map(uuid => ({
-    roleBase: uuid === OWN ? ownRole(session) : roleOf(rivalOf(uuid)!),
+    roleBase: uuid === OWN ? ownRole(session) : roleFrom(rivalOf(uuid)!),
     isMaster: Number(uuid === leader),
   }));
 };

@@ -113,7 +113,8 @@ export class KWDFGuessPanel extends Panel {
     if (this.lastBetIndex >= 0) GodsWarGuessBetPanel.instance.setPeiLv(pei[this.lastBetIndex], this.lastBetIndex);
   }
 
-  onUpdatePeilv(): void {
+  /** Other players' bets may have moved the odds. */
+  private onUpdatePeilv(): void {
     Msg.CG_KINGWAR_GOD_JINGCAI_CHECK();
   }
 
@@ -147,6 +148,7 @@ export class KWDFGuessPanel extends Panel {
     this.lastBetIndex = index;
     const { roleBase, svrName } = this.jingcaiTeam[index].roleBase;
     GodsWarGuessBetPanel.instance.show(svrName, roleBase, this.jingcaiBi, this.pei[index], index === 0);
+    this.onUpdatePeilv();
   }
 
   // The cheers.

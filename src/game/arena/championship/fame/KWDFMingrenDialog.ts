@@ -30,12 +30,12 @@ export class KWDFMingrenDialog extends Panel {
     const [list, showReward, descList, , liHuaRank, liHuaRankRed] = told;
     this.list = [...list].sort((a, b) => a.rank - b.rank);
     Object.assign(this, { showReward, descList, liHuaRank, liHuaRankRed });
-    if (this.inStage()) this.showSigle();
-    else this.open();
+    if (!this.inStage()) this.open();
+    else if (this.ui.tabType.selectedIndex === 0) this.showSigle();
   }
 
   GC_KINGWAR_MINGREN_MIDDLE(list: Parameters<Told['GC_KINGWAR_MINGREN_MIDDLE']>[0]): void {
-    if (this.inStage()) this.showAll(list.map(({ roleBase }) => roleBase));
+    if (this.inStage() && this.ui.tabType.selectedIndex === 1) this.showAll(list.map(({ roleBase }) => roleBase));
   }
 
   GC_KINGWAR_GOD_MOBAI_DO(_rank: number, descList: News): void {
