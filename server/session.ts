@@ -83,6 +83,8 @@ export class Session {
   private begin(type: State<object>, state: { begin?(session: Session): void }): void {
     try {
       state.begin?.(this);
+      // It may have brought heroes or goods along.
+      this.reckoned?.clear();
     } catch (error) {
       this.states.delete(type);
       if (type.kept) this.account.drop(type.kept);
@@ -97,7 +99,7 @@ export class Session {
 
   /** Looks after each message and each second whether something is still as it was, and tells when it is not. */
   watch<T>(look: () => T, tell: (now: T, before: T) => void): void {
-    let known = JSON.stringify(look());
+    let known = JSON.stringify(this.reckon(look));
     this.watches.push(() => {
       const now = look();
       const text = JSON.stringify(now);

@@ -56,7 +56,7 @@ export const isOpen = (session: Session, id: number) => session.state(Player).le
 
 export const answers: Answers = {
   CG_ASK_LOGIN(session) {
-    session.push('GC_ROLESYSTEM_QUERY', { list: tableFor(session), openDay: DAYS });
+    session.push('GC_ROLESYSTEM_QUERY', { list: session.reckon(tableFor), openDay: DAYS });
     session.watch(
       () => tableFor(session),
       (table, before) => tellChanges(session, table, before),
