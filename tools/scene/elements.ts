@@ -107,6 +107,8 @@ export interface TextProps extends NodeProps {
   size?: number;
   color?: Colour;
   bold?: boolean;
+  /** Light with a dark line around it, to be read on pictures. */
+  outlined?: boolean;
   stroke?: number;
   strokeColor?: Colour;
   underline?: boolean;

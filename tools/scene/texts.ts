@@ -4,11 +4,12 @@ import { hold, type Item, makers, node } from './item';
 import { textSize } from './measure';
 import { colourOf, colours, grounds, type Tone, textKinds } from './style';
 
-type Look = Pick<TextProps, 'kind' | 'size' | 'color' | 'bold' | 'stroke' | 'strokeColor' | 'leading' | 'underline'>;
+type Look = Pick<TextProps, 'kind' | 'size' | 'color' | 'bold' | 'outlined' | 'stroke' | 'strokeColor' | 'leading' | 'underline'>;
 
 /** Parts the look of a text, as the engine's properties, from the rest of what its element was given. */
 function styled<T extends Look>(given: T, tone: Tone) {
-  const { kind = 'body', size, color, bold, stroke, strokeColor, leading, underline, ...rest } = given;
+  const { kind = 'body', outlined, size, bold, leading, underline, ...own } = given;
+  const { color, stroke, strokeColor, ...rest } = outlined ? { color: 'cream', stroke: 4, strokeColor: 'ink', ...own } : own;
   const style = textKinds[kind];
   const line = strokeColor ? colourOf(strokeColor) : tone.line;
   const look = {

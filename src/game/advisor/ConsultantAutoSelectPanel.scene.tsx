@@ -11,7 +11,7 @@ const Option = ({ name, label, lock }: { name: string; label: string; lock?: str
 
 const Choice = ({ name, text, width = 134 }: { name: string; text: string; width?: number }) => (
   <button name={name} small kind="wood" width={width}>
-    <text name={text} size={22} bold stroke={4} strokeColor="ink" width={width - 24} align="center" shrink sample="空" />
+    <text name={text} size={22} bold outlined width={width - 24} align="center" shrink sample="空" />
   </button>
 );
 
@@ -80,19 +80,7 @@ export default scene(
       <list name="listChoice" x={191} y={138} width={308} height={584} gap={6}>
         <box width={308} height={64} mouseEnabled>
           <picture src="ui/line.png" x={0} y={60} width={308} />
-          <text
-            name="txtChoice"
-            size={26}
-            bold
-            stroke={4}
-            strokeColor="ink"
-            x={30}
-            y={14}
-            width={248}
-            align="center"
-            shrink
-            sample="进士及以上"
-          />
+          <text name="txtChoice" size={26} bold outlined x={30} y={14} width={248} align="center" shrink sample="进士及以上" />
           <picture name="imgSuo" src="ui/lock.png" x={262} y={10} width={36} height={40} />
         </box>
       </list>

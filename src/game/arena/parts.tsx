@@ -120,7 +120,7 @@ export const Records = ({ tickets }: { tickets: number }) => (
             <text name="txtTime" kind="note" color="soft" width={190} shrink />
             <row gap={6} closes>
               <text text="积分" size={22} color="soft" />
-              <text name="txtChange" size={24} bold stroke={4} strokeColor="ink" width={90} />
+              <text name="txtChange" size={24} bold outlined width={90} />
             </row>
           </column>
           <box width={104} height={96}>

@@ -5,7 +5,7 @@ const Rank = () => (
   <column gap={4} width={220}>
     <picture name="imgCurLv" width={110} height={110} />
     <text name="txtCurLv" size={26} bold width={220} align="center" sample="九品" shrink />
-    <text name="txtCurName" size={32} bold stroke={4} strokeColor="ink" width={220} align="center" sample="县令" shrink />
+    <text name="txtCurName" size={32} bold outlined width={220} align="center" sample="县令" shrink />
   </column>
 );
 
@@ -70,7 +70,7 @@ export default [
         <column name="boxInfo" y={256} centerX={0} width={460} gap={4}>
           <text text="政绩卓著，特擢为" size={24} color="#6b3a1a" stroke={0} />
           <text name="txtGrade" size={30} bold color="#6b1a12" stroke={0} sample="九品" />
-          <text name="txtEpoch" size={44} bold stroke={4} strokeColor="ink" width={440} align="center" sample="县令" shrink />
+          <text name="txtEpoch" size={44} bold outlined width={440} align="center" sample="县令" shrink />
         </column>
       </box>
     </page>,
@@ -89,7 +89,7 @@ export default [
             <picture name="imgCurLv" width={96} height={96} />
             <column gap={4} align="start">
               <text name="txtCurLv" size={26} bold width={280} sample="九品" shrink />
-              <text name="txtCurName" size={34} bold stroke={4} strokeColor="ink" width={280} sample="县令" shrink />
+              <text name="txtCurName" size={34} bold outlined width={280} sample="县令" shrink />
             </column>
           </row>
           <text name="txtDesc" width={540} lines={2} align="center" shrink />

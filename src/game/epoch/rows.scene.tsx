@@ -11,8 +11,8 @@ export default [
         <picture src="promotion/card.png" x={10} y={10} />
         <picture name="imgIcon" x={24} y={24} width={120} height={120} />
         <column x={160} y={28} gap={4} align="start" width={330}>
-          <text name="txtGrade" size={28} bold color="cream" stroke={4} strokeColor="ink" sample="九品" />
-          <text name="txtPosition" size={34} bold stroke={4} strokeColor="ink" sample="县令" width={320} shrink />
+          <text name="txtGrade" size={28} bold outlined sample="九品" />
+          <text name="txtPosition" size={34} bold outlined sample="县令" width={320} shrink />
         </column>
         <figure name="role" size={0.8} x={290} bottom={30} width={180} height={260} />
         <picture name="boxCompleted" src="promotion/done.png" x={24} y={250} />
@@ -67,9 +67,8 @@ export default [
           width={124}
           centerX={0}
           align="center"
-          color="cream"
+          outlined
           stroke={3}
-          strokeColor="ink"
           shrink
           sample="新科技"
         />
@@ -81,8 +80,8 @@ export default [
           centerX={0}
           align="center"
           color="#f2dca6"
+          outlined
           stroke={3}
-          strokeColor="ink"
           shrink
           sample="科技"
         />

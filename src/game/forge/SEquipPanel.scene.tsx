@@ -8,32 +8,9 @@ export default scene(
     <button name="btnRule" src="common/btn_wenhao.png" right={0} y={-62} />
     <box name="boxEquipNode" x={0} right={0} y={0} height={360}>
       <cell name="cellMaterial" x={124} y={70} />
-      <text
-        name="txtMaterial"
-        size={22}
-        bold
-        stroke={4}
-        strokeColor="ink"
-        color="cream"
-        x={64}
-        y={30}
-        width={230}
-        align="center"
-        shrink
-      />
+      <text name="txtMaterial" size={22} bold outlined x={64} y={30} width={230} align="center" shrink />
       <progress name="barEquipGrid1" x={126} y={192} width={106} />
-      <text
-        name="txtEquipGrid1Cnt"
-        bold
-        stroke={4}
-        strokeColor="ink"
-        color="cream"
-        x={64}
-        y={218}
-        width={230}
-        align="center"
-        sample="7/6"
-      />
+      <text name="txtEquipGrid1Cnt" bold outlined x={64} y={218} width={230} align="center" sample="7/6" />
       <cell name="cellEquip" x={438} y={70} />
       <text
         name="txtEquip"

@@ -11,18 +11,7 @@ interface PlaceProps {
 const Place = ({ slot, label, x, y }: PlaceProps) => (
   <box x={x} y={y} width={130} height={146}>
     <slot name={`slot${slot}`} x={10} y={0} />
-    <text
-      name={`txtEquipLv${slot}`}
-      size={20}
-      bold
-      color="cream"
-      stroke={4}
-      strokeColor="ink"
-      right={16}
-      y={82}
-      sample="+200"
-      align="right"
-    />
+    <text name={`txtEquipLv${slot}`} size={20} bold outlined right={16} y={82} sample="+200" align="right" />
     <row ground="pill" x={0} y={112} width={130} height={32} padding={[0, 8, 0, 8]} gap={4}>
       <text text={label} size={20} width={62} shrink />
       <text name={`txtHeroLv${slot}`} size={20} bold width={46} align="right" shrink />
@@ -42,17 +31,7 @@ export default scene(
       <column ground="pill" centerX={0} y={10} width={220} height={60} padding={[0, 16, 0, 16]} justify="center">
         <text name="txtLv" size={34} bold width={190} align="center" sample="100/100" />
       </column>
-      <text
-        name="txtMaxLvDesc"
-        text="已达最高等级"
-        bold
-        stroke={4}
-        strokeColor="ink"
-        color="#ffe27a"
-        centerX={0}
-        y={84}
-        visible={false}
-      />
+      <text name="txtMaxLvDesc" text="已达最高等级" bold outlined color="#ffe27a" centerX={0} y={84} visible={false} />
     </box>
     <row centerX={0} y={126} width={250} height={70}>
       <button name="btnQianghua" kind="wood" width={250} label="强化大师" />

@@ -51,71 +51,17 @@ export default scene(
         <picture src="friend/wilds.png" x={0} y={0} />
         <box name="boxSearch1" x={0} y={0} width={606} height={500}>
           <picture name="imgSearch" src="friend/glass.png" x={243} y={170} />
-          <text
-            text="山林之中，或藏宝物，或有猛兽"
-            bold
-            x={0}
-            y={440}
-            width={606}
-            align="center"
-            color="cream"
-            stroke={4}
-            strokeColor="ink"
-          />
+          <text text="山林之中，或藏宝物，或有猛兽" bold x={0} y={440} width={606} align="center" outlined />
         </box>
         <box name="boxBoss" x={0} y={0} width={606} height={500} visible={false}>
           <cell name="boss" x={248} y={40} />
-          <text
-            name="txtBossLv"
-            bold
-            x={203}
-            y={160}
-            width={200}
-            align="center"
-            color="cream"
-            stroke={4}
-            strokeColor="ink"
-            sample="Lv 60"
-          />
+          <text name="txtBossLv" bold x={203} y={160} width={200} align="center" outlined sample="Lv 60" />
           <bar name="imgHp" kind="red" x={92} y={200} width={421} height={28} />
-          <text
-            name="txtHp"
-            bold
-            size={20}
-            x={92}
-            y={201}
-            width={421}
-            align="center"
-            color="cream"
-            stroke={3}
-            strokeColor="ink"
-          />
+          <text name="txtHp" bold size={20} x={92} y={201} width={421} align="center" outlined stroke={3} />
           <cell name="reward0" x={150} y={290} />
           <cell name="reward1" x={346} y={290} />
-          <text
-            text="发现者"
-            size={22}
-            bold
-            x={105}
-            y={406}
-            width={200}
-            align="center"
-            color="cream"
-            stroke={4}
-            strokeColor="ink"
-          />
-          <text
-            text="击杀者奖励"
-            size={22}
-            bold
-            x={301}
-            y={406}
-            width={200}
-            align="center"
-            color="cream"
-            stroke={4}
-            strokeColor="ink"
-          />
+          <text text="发现者" size={22} bold x={105} y={406} width={200} align="center" outlined />
+          <text text="击杀者奖励" size={22} bold x={301} y={406} width={200} align="center" outlined />
         </box>
       </box>
       <button name="btnSearch" label="搜索" />

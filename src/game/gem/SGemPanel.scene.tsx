@@ -17,19 +17,7 @@ export default scene(
         <slot name={`slot${i}`} x={x} y={y} />
       ))}
       <slot name="cellNew" x={281} y={113} />
-      <text
-        name="txtWenHao"
-        text="?"
-        size={56}
-        bold
-        color="cream"
-        stroke={4}
-        strokeColor="ink"
-        width={110}
-        align="center"
-        x={281}
-        y={135}
-      />
+      <text name="txtWenHao" text="?" size={56} bold outlined width={110} align="center" x={281} y={135} />
     </box>
     <column x={0} right={0} y={384} bottom={0} gap={20}>
       <column ground="inset" width={640} gap={16} padding={[18, 20, 20, 20]}>

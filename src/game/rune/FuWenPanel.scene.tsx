@@ -21,18 +21,7 @@ export default scene(
         <button name="btnLeft" src="ui/left.png" x={20} y={30} />
         <cell name="bagFuWen" centerX={0} y={8} />
         <button name="btnRight" src="ui/right.png" right={20} y={30} />
-        <text
-          name="txtBagFuWen"
-          bold
-          color="cream"
-          stroke={4}
-          strokeColor="ink"
-          centerX={0}
-          y={134}
-          width={300}
-          align="center"
-          shrink
-        />
+        <text name="txtBagFuWen" bold outlined centerX={0} y={134} width={300} align="center" shrink />
       </box>
       <button name="btnMix" kind="wood" small right={16} y={134} width={120} label="合成" />
     </box>

@@ -14,7 +14,7 @@ export default scene(
         <box width={576} height={134}>
           <picture name="imgBg" src="common/Tips_bg_4.png" sizeGrid="30,30,30,30" x={0} y={0} width={576} height={134} />
           <cell name="grid" x={14} y={12} />
-          <text name="txtName" x={142} y={18} width={350} size={30} bold color="cream" stroke={4} strokeColor="ink" shrink />
+          <text name="txtName" x={142} y={18} width={350} size={30} bold outlined shrink />
           <box name="boxPower" x={142} y={72} width={151} height={44}>
             <picture name="imgPower" src="ui/pill.png" sizeGrid="0,30,0,30" x={0} y={0} width={151} height={44} />
             <picture src="ui/attrs/4.png" x={10} y={6} width={32} height={32} />

@@ -8,7 +8,7 @@ export default scene(
       <box width={576} height={134}>
         <picture name="title" src="common/Tips_bg_4.png" sizeGrid="30,30,30,30" x={0} y={0} width={576} height={134} />
         <cell name="grid" x={14} y={12} />
-        <text name="txtName" x={142} y={48} width={400} size={30} bold color="cream" stroke={4} strokeColor="ink" shrink />
+        <text name="txtName" x={142} y={48} width={400} size={30} bold outlined shrink />
       </box>
       <row name="boxHero" ground="plate" width={576} height={120} gap={18}>
         <cell name="hero" scaleX={0.85} scaleY={0.85} />

@@ -34,7 +34,7 @@ export default scene(
             <picture name="imgZl" src="grid/image_lock1.png" centerX={0} centerY={40} />
           </box>
           <column y={14} width={420} gap={4}>
-            <text name="txtName" kind="title" color="cream" stroke={5} strokeColor="ink" width={420} align="center" shrink />
+            <text name="txtName" kind="title" outlined stroke={5} width={420} align="center" shrink />
             <row ground="pill" gap={18} height={44} width={320} justify="center">
               <text name="txtLv" bold width={90} align="right" sample="Lv.60" />
               <power name="txtZdl" />

@@ -38,18 +38,7 @@ export default [
         <picture name="imgHead" x={92} y={12} width={100} height={100} />
         <text name="txtPlace" size={22} color="cream" stroke={4} x={12} y={12} width={84} shrink sample="功曹" />
         <text name="txtLv" size={22} bold color="cream" stroke={4} x={196} y={12} width={76} align="right" shrink sample="12级" />
-        <text
-          name="txtName"
-          bold
-          stroke={5}
-          strokeColor="ink"
-          x={10}
-          y={114}
-          width={264}
-          align="center"
-          shrink
-          sample="[进士] 石敢"
-        />
+        <text name="txtName" bold outlined stroke={5} x={10} y={114} width={264} align="center" shrink sample="[进士] 石敢" />
         <row x={72} y={152} gap={0}>
           {[1, 2, 3, 4, 5].map(index => (
             <picture name={`star${index}`} src="grid/image_xingxing.png" width={28} height={28} />

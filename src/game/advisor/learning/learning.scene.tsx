@@ -4,7 +4,7 @@ const Share = ({ picture, name, share }: { picture: string; name: string; share:
   <row gap={8}>
     <picture name={picture} width={52} height={52} />
     <column width={110} gap={0} align="start">
-      <text name={name} size={24} bold stroke={4} strokeColor="ink" width={110} shrink sample="进士" />
+      <text name={name} size={24} bold outlined width={110} shrink sample="进士" />
       <text name={share} size={22} width={110} sample="35%" />
     </column>
   </row>

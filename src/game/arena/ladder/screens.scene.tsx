@@ -101,8 +101,8 @@ export default [
         <picture name="imgXia" src="battleEnd/img_xiadi1.png" x={0} y={160} width={720} height={700} />
         <box name="boxEff" x={360} y={-40} width={0} height={0} />
         <row x={24} y={262} width={672} justify="between">
-          <text name="txtScoreMy" size={24} bold stroke={4} strokeColor="ink" width={320} shrink />
-          <text name="txtScoreFoe" size={24} bold stroke={4} strokeColor="ink" width={320} align="right" shrink />
+          <text name="txtScoreMy" size={24} bold outlined width={320} shrink />
+          <text name="txtScoreFoe" size={24} bold outlined width={320} align="right" shrink />
         </row>
         <column x={24} y={306} width={672} gap={4} closes>
           <Bout number={1} />
@@ -152,7 +152,7 @@ export default [
               <text name="txtTime" kind="note" color="soft" width={230} shrink />
               <row gap={6}>
                 <text text="积分" size={22} color="soft" width={80} shrink />
-                <text name="txtJiFen" size={24} bold stroke={4} strokeColor="ink" width={90} />
+                <text name="txtJiFen" size={24} bold outlined width={90} />
               </row>
             </column>
             <button name="btnRecord" small kind="wood" label="详情" width={130} layer="ItemButton" />

@@ -158,7 +158,7 @@ export default [
             <column align="start" gap={3} fill layer="ItemText">
               <text name="txtName" size={22} bold shrink />
               <text name="txtTime" size={20} color="soft" shrink />
-              <text name="txtJifen" size={22} bold stroke={4} strokeColor="ink" />
+              <text name="txtJifen" size={22} bold outlined />
             </column>
             <row gap={6} layer="ItemButton">
               <button name="btnFight" small label="再战" width={98} />

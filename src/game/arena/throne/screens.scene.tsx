@@ -74,7 +74,7 @@ export default [
       ))}
       <figure name="figure" x={10} y={80} width={200} height={210} size={0.62} />
       <honour name="title" x={-22} y={-24} />
-      <text name="txtName" size={24} bold stroke={5} strokeColor="ink" x={10} y={318} width={200} align="center" shrink />
+      <text name="txtName" size={24} bold outlined stroke={5} x={10} y={318} width={200} align="center" shrink />
     </box>,
   ),
   scene(

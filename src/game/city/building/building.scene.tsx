@@ -16,7 +16,7 @@ const Kind = ({ type, children }: { type: number; children: Content }) => (
 const Asset = ({ i }: { i: number }) => (
   <picture name={`imgIcon${i}`} width={76} height={76}>
     <picture name={`imgAsset${i}`} centerX={0} centerY={0} width={60} height={60} />
-    <text name={`txtAssetLv${i}`} size={20} bold right={6} bottom={2} stroke={4} strokeColor="ink" color="cream" sample="1" />
+    <text name={`txtAssetLv${i}`} size={20} bold right={6} bottom={2} outlined sample="1" />
   </picture>
 );
 
@@ -127,9 +127,8 @@ const Residence = () => (
                 name="txtItemCnt"
                 size={22}
                 bold
-                color="cream"
+                outlined
                 stroke={3}
-                strokeColor="ink"
                 centerX={0}
                 centerY={0}
                 width={110}

@@ -130,20 +130,7 @@ export default [
       <column right={18} y={26} gap={12} width={212}>
         <box width={212} height={26}>
           <bar name="imgPro" width={212} height={24} />
-          <text
-            name="txtPro"
-            size={20}
-            bold
-            color="cream"
-            stroke={4}
-            strokeColor="ink"
-            centerX={0}
-            centerY={-1}
-            width={200}
-            align="center"
-            sample="0/100"
-            shrink
-          />
+          <text name="txtPro" size={20} bold outlined centerX={0} centerY={-1} width={200} align="center" sample="0/100" shrink />
         </box>
         <button name="btnGet" small kind="jade" label="领取" />
       </column>

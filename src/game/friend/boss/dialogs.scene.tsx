@@ -8,20 +8,9 @@ export default [
         <picture src="friend/lair.png" x={0} y={0} />
         <figure name="figure" centerX={0} bottom={108} width={240} height={240} size={0.8} />
         <cell name="boss" x={16} y={16} scaleX={0.8} scaleY={0.8} />
-        <text
-          name="txtBossLv"
-          bold
-          x={188}
-          y={14}
-          width={200}
-          align="center"
-          color="cream"
-          stroke={4}
-          strokeColor="ink"
-          sample="Lv 60"
-        />
+        <text name="txtBossLv" bold x={188} y={14} width={200} align="center" outlined sample="Lv 60" />
         <bar name="imgHp" kind="red" x={77} y={340} width={421} height={28} />
-        <text name="txtHp" bold size={20} x={77} y={341} width={421} align="center" color="cream" stroke={3} strokeColor="ink" />
+        <text name="txtHp" bold size={20} x={77} y={341} width={421} align="center" outlined stroke={3} />
       </box>
       <row ground="inset" width={576} gap={12}>
         <row closes gap={10}>

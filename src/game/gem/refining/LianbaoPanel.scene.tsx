@@ -20,19 +20,7 @@ export default scene(
     <Hole hole={3} x={20} y={272} />
     <Hole hole={4} x={492} y={272} />
     <slot name="cellTreasure" x={281} y={164} />
-    <text
-      name="txtWenHao"
-      text="?"
-      size={56}
-      bold
-      color="cream"
-      stroke={4}
-      strokeColor="ink"
-      width={110}
-      align="center"
-      x={281}
-      y={186}
-    />
+    <text name="txtWenHao" text="?" size={56} bold outlined width={110} align="center" x={281} y={186} />
     <row name="imgLianbaoLv" ground="pill" centerX={0} y={302} width={284} height={48} justify="center">
       <text name="txtLv" bold size={26} width={230} align="center" sample="炼宝等级28/24" shrink />
     </row>

@@ -53,7 +53,7 @@ export default [
         <figure name="figure4" x={530} y={90} width={150} height={220} size={0.62} mirrored />
         <figure name="figure5" x={420} y={150} width={150} height={220} size={0.62} mirrored />
         <figure name="figure6" x={510} y={220} width={150} height={220} size={0.62} mirrored />
-        <text text="两军交战中……" size={34} bold color="cream" stroke={6} strokeColor="ink" y={466} />
+        <text text="两军交战中……" size={34} bold outlined stroke={6} y={466} />
       </box>
     </page>,
   ),

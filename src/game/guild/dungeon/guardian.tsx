@@ -6,7 +6,7 @@ export const Guardian = ({ src }: { src: string }) => (
     <box name="boxGuardian" x={16} y={16} width={108} height={108} />
     <box x={103} y={384} width={370} height={28}>
       <bar name="imgHp" kind="red" x={0} y={0} width={370} height={28} />
-      <text name="txtHp" bold color="cream" size={20} stroke={3} strokeColor="ink" width={370} align="center" shrink />
+      <text name="txtHp" bold size={20} outlined stroke={3} width={370} align="center" shrink />
     </box>
   </box>
 );

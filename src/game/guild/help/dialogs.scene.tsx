@@ -7,7 +7,7 @@ const Asker = () => <head name="head" scaleX={0.84} scaleY={0.84} layer="ItemHea
 const Progress = ({ bar, text, width }: { bar: string; text: string; width: number }) => (
   <box width={width} height={28}>
     <progress name={bar} width={width} />
-    <text name={text} size={20} bold color="cream" stroke={3} strokeColor="ink" width={width} align="center" />
+    <text name={text} size={20} bold outlined stroke={3} width={width} align="center" />
   </box>
 );
 

@@ -28,7 +28,7 @@ export default [
             <text text="经验" kind="note" width={104} align="right" shrink />
             <box width={170} height={28}>
               <bar name="imgExp" kind="gold" x={0} y={0} width={170} height={28} />
-              <text name="txtExp" size={20} bold color="cream" stroke={3} strokeColor="ink" width={170} align="center" shrink />
+              <text name="txtExp" size={20} bold outlined stroke={3} width={170} align="center" shrink />
             </box>
           </row>
           <text name="txtNotice" kind="note" width={470} lines={2} shrink />

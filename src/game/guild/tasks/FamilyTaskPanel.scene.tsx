@@ -9,7 +9,7 @@ export default scene(
         <text text="联盟总进度" bold />
         <box width={261} height={28}>
           <bar name="imgSum" kind="gold" x={0} y={0} width={261} height={28} />
-          <text name="txtSum" size={20} bold color="cream" stroke={3} strokeColor="ink" width={261} align="center" />
+          <text name="txtSum" size={20} bold outlined stroke={3} width={261} align="center" />
         </box>
       </column>
       <rewards name="rewardsSum" count={1} />

@@ -64,7 +64,7 @@ export default [
       <box width={576}>
         <row centerX={0} gap={24} closes>
           <button name="btnHelp" kind="wood" label="求助盟友">
-            <text name="txtTime" size={20} color="cream" stroke={3} strokeColor="ink" y={62} width={180} align="center" />
+            <text name="txtTime" size={20} outlined stroke={3} y={62} width={180} align="center" />
           </button>
           <button name="btnFight" label="挑战" />
         </row>

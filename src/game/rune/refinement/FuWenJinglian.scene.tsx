@@ -3,7 +3,7 @@ import { scene } from '#scene';
 const Rune = ({ name }: { name: string }) => (
   <column gap={10} width={200}>
     <cell name={`grid${name}`} />
-    <text name={`txt${name}`} bold color="cream" stroke={4} strokeColor="ink" width={200} align="center" sample="天龙符" shrink />
+    <text name={`txt${name}`} bold outlined width={200} align="center" sample="天龙符" shrink />
   </column>
 );
 

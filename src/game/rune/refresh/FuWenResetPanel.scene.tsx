@@ -37,17 +37,7 @@ export default scene(
           <text name="txtCount" size={20} width={418} shrink sample="再重铸10次触发幸运重铸" />
           <box width={418} height={26}>
             <progress name="barCount" kind="gold" width={418} />
-            <text
-              name="txtProgress"
-              size={20}
-              bold
-              color="cream"
-              stroke={4}
-              strokeColor="ink"
-              width={200}
-              align="center"
-              sample="10/10"
-            />
+            <text name="txtProgress" size={20} bold outlined width={200} align="center" sample="10/10" />
           </box>
         </column>
         <box fill />

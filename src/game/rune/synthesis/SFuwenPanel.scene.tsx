@@ -18,19 +18,7 @@ export default scene(
         <slot name={`slot${i}`} x={x} y={y} />
       ))}
       <slot name="cellNew" x={281} y={176} />
-      <text
-        name="txtWenHao"
-        text="?"
-        size={56}
-        bold
-        color="cream"
-        stroke={4}
-        strokeColor="ink"
-        width={110}
-        align="center"
-        x={281}
-        y={198}
-      />
+      <text name="txtWenHao" text="?" size={56} bold outlined width={110} align="center" x={281} y={198} />
       <box name="fuwenEff" x={336} y={231} width={2} height={2} />
       <row ground="pill" centerX={0} y={302} width={280} height={44} justify="center">
         <text name="txtFuwenSucc" bold size={26} width={230} align="center" sample="成功率：100%" shrink />

@@ -169,7 +169,7 @@ export default [
         <text name="txtState" size={24} bold color="cream" stroke={4} width={640} lines={2} align="center" centerX={0} y={56} />
         <row centerX={0} y={170} width={360} gap={24}>
           <cell name="cell" />
-          <text name="txtCoins" size={40} bold stroke={5} strokeColor="ink" width={200} />
+          <text name="txtCoins" size={40} bold outlined stroke={5} width={200} />
         </row>
         <text text="点击任意位置关闭" size={22} color="cream" stroke={4} centerX={0} y={360} width={400} align="center" />
       </box>
