@@ -113,6 +113,15 @@ export async function settle(): Promise<void> {
   while (NodeEffectConfig.entering.size > 0) pass(1);
 }
 
+/** Lets time pass until something has come about, such as the end of a battle. */
+export async function wait(until: () => boolean, step = 500): Promise<void> {
+  for (let i = 0; i < 400 && !until(); i++) {
+    pass(step);
+    await settle();
+  }
+  expect(until(), String(until)).toBe(true);
+}
+
 /** Loads scenes, with all that they name, as the screen in which they lie would. */
 export async function loadScenes(...paths: string[]): Promise<void> {
   loadFiles(

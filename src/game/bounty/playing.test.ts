@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { logIn, open, pass, settle, tap, texts } from '../../../test/harness';
+import { logIn, open, pass, settle, tap, texts, wait } from '../../../test/harness';
 import type { Sprite } from '../../engine';
 import { BagData, LoadingPanel, RapidScrollView } from '../../ui';
 import { MenuPanel } from '../main/MenuPanel';
@@ -31,7 +31,7 @@ const answer = async () => {
 
 test('from the tasks to the board, where a bounty is taken, hurried and claimed', async () => {
   await logIn('hunter');
-  for (let i = 0; i < 200 && (!MenuPanel.instance.inStage() || LoadingPanel.instance.inStage()); i++) await answer();
+  await wait(() => MenuPanel.instance.inStage() && !LoadingPanel.instance.inStage());
   await open(tasks, () => tap('btnChengJiu'));
   await answer();
   const ingots = BagData.getCountByID(102);

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { logIn, open, pass, settle, tap, texts } from '../../../test/harness';
+import { logIn, open, pass, settle, tap, texts, wait } from '../../../test/harness';
 import { Hero } from '../../core';
 import { Alert, LoadingPanel } from '../../ui';
 import '../battle/BattlePanel';
@@ -22,13 +22,6 @@ const dungeon = FamilyFubenPanel.instance;
 
 vi.setConfig({ testTimeout: 120_000 });
 vi.setSystemTime(900_000 * 2_000_000);
-
-async function wait(until: () => boolean): Promise<void> {
-  for (let i = 0; i < 200 && !until(); i++) {
-    pass(500);
-    await settle();
-  }
-}
 
 test('from the grounds of the guild into the raid, and back to both', async () => {
   await logIn('raider');

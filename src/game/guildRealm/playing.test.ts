@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { logIn, open, pass, settle, tap } from '../../../test/harness';
+import { logIn, open, pass, settle, tap, wait } from '../../../test/harness';
 import { Hero } from '../../core';
 import { LoadingPanel } from '../../ui';
 import { FamilyPanel } from '../guild/FamilyPanel';
@@ -19,14 +19,6 @@ import.meta.glob(
 const grid = FamilyMjTreasure.instance;
 
 vi.setConfig({ testTimeout: 120_000 });
-
-async function wait(until: () => boolean, steps = 200): Promise<void> {
-  for (let i = 0; i < steps && !until(); i++) {
-    pass(500);
-    await settle();
-  }
-  expect(until()).toBe(true);
-}
 
 test('from the grounds of the guild into the relic: by hand, and with a scout', async () => {
   await logIn('explorer');

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { find, logIn, open, pass, settle, tap } from '../../../../test/harness';
+import { find, logIn, open, pass, settle, tap, wait } from '../../../../test/harness';
 import { BattleEndPanel } from '../../battle/result/BattleEndPanel';
 import { FamilyPanel } from '../../guild/FamilyPanel';
 import { ZZTeamShapePanel } from '../../lineup/ZZTeamShapePanel';
@@ -24,14 +24,6 @@ import.meta.glob(
 const board = FamilyMjTreasureFight.instance;
 
 vi.setConfig({ testTimeout: 120_000 });
-
-async function wait(until: () => boolean, step = 500): Promise<void> {
-  for (let i = 0; i < 400 && !until(); i++) {
-    pass(step);
-    await settle();
-  }
-  expect(until()).toBe(true);
-}
 
 test('the player draws his team up, takes a way, and sees his guild fight there until all is decided', async () => {
   await logIn('treasure hunter');

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { logIn, open, pass, settle, tap, texts } from '../../../../test/harness';
+import { logIn, open, pass, settle, tap, texts, wait } from '../../../../test/harness';
 import { LoadingPanel, RapidScrollView } from '../../../ui';
 import '../../battle/BattlePanel';
 import { BattleRt } from '../../battle/BattleRt';
@@ -32,14 +32,6 @@ const { LIT, MONSTERS, STATUE, EMPTY } = CellState;
 
 vi.setConfig({ testTimeout: 120_000 });
 vi.setSystemTime(900_000 * 2_000_000);
-
-async function wait(until: () => boolean): Promise<void> {
-  for (let i = 0; i < 200 && !until(); i++) {
-    pass(500);
-    await settle();
-  }
-  expect(until()).toBe(true);
-}
 
 const holding = (state: number) => RelicData.ruinsLevelMsg.findIndex(({ status, isLock }) => status === state && isLock === 0);
 
