@@ -9,7 +9,7 @@ type Look = Pick<TextProps, 'kind' | 'size' | 'color' | 'bold' | 'outlined' | 's
 /** Parts the look of a text, as the engine's properties, from the rest of what its element was given. */
 function styled<T extends Look>(given: T, tone: Tone) {
   const { kind = 'body', outlined, size, bold, leading, underline, ...own } = given;
-  const { color, stroke, strokeColor, ...rest } = outlined ? { color: 'cream', stroke: 4, strokeColor: 'ink', ...own } : own;
+  const { color, stroke, strokeColor, ...rest } = outlined ? { color: 'cream', stroke: 4, ...own } : own;
   const style = textKinds[kind];
   const line = strokeColor ? colourOf(strokeColor) : tone.line;
   const look = {

@@ -18,8 +18,8 @@ export default scene(
       <picture name="imgBg" src="consultant/gw_bg1.png" sizeGrid="24,24,28,24" x={0} y={0} width={576} height={170} />
       <picture name="imgHead" x={24} y={32} width={104} height={104} />
       <text name="txtName" kind="heading" x={152} y={22} width={400} stroke={4} shrink sample="[进士] 石敢" />
-      <text name="txtPlace" x={152} y={66} width={300} color="cream" stroke={4} sample="功曹" />
-      <text name="txtLv" x={152} y={102} width={100} color="cream" stroke={4} bold sample="12级" />
+      <text name="txtPlace" x={152} y={66} width={300} outlined sample="功曹" />
+      <text name="txtLv" x={152} y={102} width={100} outlined bold sample="12级" />
       <row x={260} y={104} gap={0}>
         {[1, 2, 3, 4, 5].map(index => (
           <picture name={`star${index}`} src="grid/image_xingxing.png" width={28} height={28} />

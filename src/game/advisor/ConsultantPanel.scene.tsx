@@ -10,19 +10,7 @@ const Seat = ({ seat }: { seat: number }) => (
     </box>
     <box name={`rare${seat}`} x={6} y={164} width={160} height={62}>
       <picture name={`imgPlate${seat}`} src="consultant/guw_1.png" x={0} y={0} width={160} height={62} />
-      <text
-        name={`txtName${seat}`}
-        size={22}
-        bold
-        color="cream"
-        stroke={4}
-        x={10}
-        y={4}
-        width={140}
-        align="center"
-        shrink
-        sample="大漠孤鹰"
-      />
+      <text name={`txtName${seat}`} size={22} bold outlined x={10} y={4} width={140} align="center" shrink sample="大漠孤鹰" />
       <text
         name={`txtLevel${seat}`}
         size={20}
@@ -47,13 +35,13 @@ const Seat = ({ seat }: { seat: number }) => (
 
 const Sign = ({ text, x }: { text: string; x: number }) => (
   <picture src="ui/pill.png" sizeGrid="0,30,0,30" x={x} y={150} width={110} height={38}>
-    <text text={text} size={22} bold color="cream" stroke={4} width={110} align="center" centerY={0} />
+    <text text={text} size={22} bold outlined width={110} align="center" centerY={0} />
   </picture>
 );
 
 const Count = ({ ground, text, x }: { ground: string; text: string; x: number }) => (
   <picture name={ground} src="common/frame_tishi.png" x={x} y={6} width={40} height={40}>
-    <text name={text} size={20} bold color="cream" stroke={3} width={40} align="center" centerY={0} />
+    <text name={text} size={20} bold outlined stroke={3} width={40} align="center" centerY={0} />
   </picture>
 );
 

@@ -94,7 +94,7 @@ export const Outcome = () => (
       name="txtResult"
       size={32}
       bold
-      color="cream"
+      outlined
       stroke={5}
       centerX={0}
       centerY={-6}

@@ -18,7 +18,7 @@ interface PlaceProps {
 export const PlayPlace = ({ button, src, title, width = 672, height = 176, children, ...place }: PlaceProps) => (
   <box {...place} width={width} height={height}>
     <picture name={button} src={`jingji/door/${src}.png`} x={0} y={0} width={width} height={height} mouseEnabled>
-      <text text={title} size={30} bold color="cream" stroke={5} x={24} y={14} width={300} shrink />
+      <text text={title} size={30} bold outlined stroke={5} x={24} y={14} width={300} shrink />
     </picture>
     {children}
   </box>
@@ -26,5 +26,5 @@ export const PlayPlace = ({ button, src, title, width = 672, height = 176, child
 
 /** What the place tells of the player, or of its season. */
 export const PlayLine = ({ name, y, x = 24, width = 340 }: { name: string; y: number; x?: number; width?: number }) => (
-  <text name={name} size={22} color="cream" stroke={4} x={x} y={y} width={width} shrink />
+  <text name={name} size={22} outlined x={x} y={y} width={width} shrink />
 );

@@ -20,7 +20,7 @@ export default scene(
       </box>
       <box name="boxTequan" width={170} height={72}>
         <button name="btnTequan" kind="gold" small width={170} label="悬赏特权" />
-        <text name="txtTequan" text="未激活" size={20} bold stroke={4} color="cream" width={170} align="center" y={52} />
+        <text name="txtTequan" text="未激活" size={20} bold outlined width={170} align="center" y={52} />
       </box>
     </row>
     <scroll name="panelTasks" fill enter="below" empty="暂无悬赏">

@@ -32,14 +32,14 @@ export default [
           <rich name="txtLeftDesc" width={440} color="cream" size={22} />
           <box width={440} height={30}>
             <bar name="imgPro" kind="gold" x={0} y={0} width={440} height={28} />
-            <text name="txtProgress" x={0} y={2} width={440} align="center" size={20} bold color="cream" stroke={4} />
+            <text name="txtProgress" x={0} y={2} width={440} align="center" size={20} bold outlined />
           </box>
         </column>
         <box width={110} height={100}>
           <button name="imgNextBox" src="zhengzhan/baoxiang1.png" x={0} y={0} width={110} height={98}>
             <dot name="imgRedNextBox" right={0} y={0} visible={false} />
           </button>
-          <text name="txtNextBoxCnt" x={0} y={72} width={106} align="right" size={22} bold color="cream" stroke={4} />
+          <text name="txtNextBoxCnt" x={0} y={72} width={106} align="right" size={22} bold outlined />
         </box>
       </row>
       <button name="btnOpenBox" width={320}>

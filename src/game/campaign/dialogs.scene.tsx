@@ -16,7 +16,7 @@ const Experience = () => (
       <text name="txtLv" bold width={200} />
       <box width={402} height={28}>
         <bar name="bar" x={0} y={0} width={402} height={28} />
-        <text name="txtBar" x={0} y={2} width={402} align="center" size={20} bold color="cream" stroke={4} />
+        <text name="txtBar" x={0} y={2} width={402} align="center" size={20} bold outlined />
       </box>
     </column>
   </row>

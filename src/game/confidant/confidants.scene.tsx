@@ -2,7 +2,7 @@ import { scene } from '#scene';
 
 const Rating = () => (
   <picture name="imgRating" src="confidant/rating1.png" width={104} height={44}>
-    <text name="txtRating" size={22} bold color="cream" stroke={4} width={104} align="center" centerY={-1} sample="良友" />
+    <text name="txtRating" size={22} bold outlined width={104} align="center" centerY={-1} sample="良友" />
   </picture>
 );
 
@@ -33,7 +33,7 @@ export default [
         <picture name="imgBg" x={0} y={0} width={606} height={360} />
         <figure name="figure" size={0.95} x={170} bottom={22} anchorX={0.5} anchorY={1} />
         <column x={330} y={26} width={256} gap={14} align="start">
-          <text name="txtName" kind="heading" color="cream" stroke={5} width={250} shrink sample="沈青荷" />
+          <text name="txtName" kind="heading" outlined stroke={5} width={250} shrink sample="沈青荷" />
           <Rating />
           <column ground="plate" width={256}>
             <attrs name="attrs" count={2} width={220} />
@@ -54,17 +54,7 @@ export default [
           <text name="txtLv" size={28} bold width={52} sample="100" />
           <box width={470} height={34}>
             <progress name="barExp" kind="red" x={0} y={6} width={470} />
-            <text
-              name="txtExp"
-              size={20}
-              bold
-              color="cream"
-              stroke={4}
-              width={470}
-              align="center"
-              centerY={0}
-              sample="100/1000"
-            />
+            <text name="txtExp" size={20} bold outlined width={470} align="center" centerY={0} sample="100/1000" />
           </box>
         </row>
         <row gap={26}>
@@ -120,7 +110,7 @@ export default [
         <box width={606} height={360}>
           <picture src="confidant/heroBg/1.jpg" x={0} y={0} width={606} height={360} />
           <figure name="figure" size={0.95} centerX={0} bottom={24} anchorX={0.5} anchorY={1} />
-          <text name="txtName" kind="heading" color="cream" stroke={5} x={20} y={18} width={300} shrink sample="沈青荷" />
+          <text name="txtName" kind="heading" outlined stroke={5} x={20} y={18} width={300} shrink sample="沈青荷" />
           <box x={20} y={64}>
             <Rating />
           </box>

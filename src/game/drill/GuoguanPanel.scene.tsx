@@ -40,13 +40,13 @@ const Stage = ({ at: [x, y], number }: { at: number[]; number: number }) => (
 const Blessing = ({ index }: { index: number }) => (
   <box width={72} height={72}>
     <button name={`imgBuff${index}`} src={`guoguan/${index}.png`} x={0} y={0} width={72} height={72} />
-    <text name={`txtBuffCnt${index}`} x={0} y={44} width={68} align="right" size={22} bold color="cream" stroke={4} />
+    <text name={`txtBuffCnt${index}`} x={0} y={44} width={68} align="right" size={22} bold outlined />
   </box>
 );
 
 const Service = ({ name, src, text }: { name: string; src: string; text: string }) => (
   <button name={name} src={`guoguan/${src}.png`} width={84} height={84}>
-    <text text={text} size={20} bold color="cream" stroke={4} centerX={0} y={68} width={112} align="center" shrink />
+    <text text={text} size={20} bold outlined centerX={0} y={68} width={112} align="center" shrink />
   </button>
 );
 

@@ -77,7 +77,7 @@ export default [
         <row ground="row" width={556} height={98} gap={16} padding={[0, 18, 0, 18]}>
           <box width={72} height={72}>
             <picture name={`imgBuff${index}`} src={`guoguan/${index}.png`} x={0} y={0} width={72} height={72} />
-            <text name={`txtBuffCnt${index}`} x={0} y={44} width={68} align="right" size={22} bold color="cream" stroke={4} />
+            <text name={`txtBuffCnt${index}`} x={0} y={44} width={68} align="right" size={22} bold outlined />
           </box>
           <column align="start" gap={4} fill>
             <text name={`txtName${index}`} bold width={400} shrink />

@@ -68,6 +68,7 @@ export default [
           centerX={0}
           align="center"
           outlined
+          strokeColor="ink"
           stroke={3}
           shrink
           sample="新科技"
@@ -81,6 +82,7 @@ export default [
           align="center"
           color="#f2dca6"
           outlined
+          strokeColor="ink"
           stroke={3}
           shrink
           sample="科技"

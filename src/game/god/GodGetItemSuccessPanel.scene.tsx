@@ -11,7 +11,7 @@ export default scene(
             <box name={`boxGlow${i}`} x={0} y={0} width={124} height={130} />
             <picture name={`imgIcon${i}`} x={17} y={20} width={90} height={90} />
             <figure name={`figure${i}`} x={12} y={0} width={100} height={122} size={0.36} action="stand" />
-            <text name={`txtCnt${i}`} size={20} bold stroke={4} color="cream" x={0} y={108} width={116} align="right" />
+            <text name={`txtCnt${i}`} size={20} bold outlined x={0} y={108} width={116} align="right" />
             <text name={`txtName${i}`} size={20} bold x={0} y={140} width={124} lines={2} align="center" shrink />
           </box>
         ))}

@@ -38,7 +38,7 @@ export default scene(
           <column x={24} right={24} bottom={28} gap={18}>
             <row ground="pill" gap={24} width={600}>
               <check name="btnTen" label="十连祈愿" width={240} />
-              <text name="txtFree" size={24} bold color="cream" stroke={4} width={240} align="center" sample="免费3/3次" shrink />
+              <text name="txtFree" size={24} bold outlined width={240} align="center" sample="免费3/3次" shrink />
             </row>
             <row gap={24} closes>
               <button name="btnAd" kind="jade" label="免费祈愿" width={250} />

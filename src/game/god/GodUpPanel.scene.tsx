@@ -11,7 +11,7 @@ export default scene(
       <row ground="pill" x={190} y={12} width={248} justify="center">
         <text name="txtName" size={26} bold width={190} align="center" shrink />
       </row>
-      <text name="txtLv" size={26} bold color="cream" stroke={5} right={18} y={18} width={150} align="right" sample="LV.100" />
+      <text name="txtLv" size={26} bold outlined stroke={5} right={18} y={18} width={150} align="right" sample="LV.100" />
       <box x={228} bottom={8} width={172} height={30}>
         <stars name="stars" x={20} y={4} />
       </box>

@@ -24,7 +24,7 @@ const Building = ({ name, src, label, x, y, width, height, children }: PlaceProp
 
 const Way = ({ name, src, label }: { name: string; src: string; label: string }) => (
   <button name={`btn${name}`} src={`family/${src}.png`} width={84} height={84}>
-    <text text={label} size={20} bold outlined centerX={0} y={66} width={110} align="center" shrink />
+    <text text={label} size={20} bold outlined strokeColor="ink" centerX={0} y={66} width={110} align="center" shrink />
     {name !== 'Rank' && name !== 'Rule' && <dot name={`red${name}`} right={-2} y={-2} visible={false} />}
   </button>
 );
@@ -48,7 +48,19 @@ export default scene(
             <box name="boxBoss" x={0} y={0} width={330} height={270} mouseThrough visible={false}>
               <figure name="figure" x={65} y={104} width={200} height={180} size={0.45} />
               <bar name="imgBossHp" kind="red" x={57} y={-26} width={216} height={24} />
-              <text name="txtBossHp" size={20} bold outlined stroke={3} x={57} y={-27} width={216} align="center" shrink />
+              <text
+                name="txtBossHp"
+                size={20}
+                bold
+                outlined
+                strokeColor="ink"
+                stroke={3}
+                x={57}
+                y={-27}
+                width={216}
+                align="center"
+                shrink
+              />
             </box>
           </Building>
           <Building name="Wall" src="wall" label="城墙" x={240} y={660} width={330} height={210} />

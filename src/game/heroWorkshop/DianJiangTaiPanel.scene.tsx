@@ -12,7 +12,7 @@ export default scene(
         <box name="boxName" x={16} y={16} width={210} height={140} visible={false}>
           <picture src="ui/plate.png" sizeGrid="18,18,18,18" x={0} y={0} width={210} height={56} />
           <picture name="imgCamp" x={8} y={6} width={44} height={44} />
-          <text name="txtCamp" size={22} bold color="cream" stroke={5} x={8} y={15} width={44} align="center" shrink />
+          <text name="txtCamp" size={22} bold outlined stroke={5} x={8} y={15} width={44} align="center" shrink />
           <text name="txtName" size={24} bold color="cream" x={56} y={13} width={146} align="center" shrink />
           <picture name="imgRating" x={8} y={64} />
           <box name="boxStar" x={126} y={66} width={1} height={30} />

@@ -3,7 +3,7 @@ import { scene } from '#scene';
 const Place = ({ index, scale }: { index: number; scale: number }) => (
   <box name={`box${index}`} width={150} height={160}>
     <cell name={`cell${index}`} x={(150 - 110 * scale) / 2} y={110 * (1 - scale)} scaleX={scale} scaleY={scale} />
-    <text name={`txtCount${index}`} size={22} bold color="cream" stroke={5} right={8} y={2} width={60} align="right" />
+    <text name={`txtCount${index}`} size={22} bold outlined stroke={5} right={8} y={2} width={60} align="right" />
     <text name={`txtName${index}`} size={20} bold x={0} y={128} width={150} align="center" shrink />
   </box>
 );

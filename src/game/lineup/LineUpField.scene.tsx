@@ -43,9 +43,9 @@ const Power = ({ isFoe }: { isFoe: boolean }) => (
     <row ground="plate" x={isFoe ? 0 : 40} y={10} width={196} height={52} />
     <picture src="ui/attrs/4.png" x={isFoe ? 16 : 82} y={22} width={28} height={28} />
     {isFoe ? (
-      <text name="numZDLTarget" x={48} y={20} width={112} size={24} bold color="cream" stroke={4} sample="1000.00万" shrink />
+      <text name="numZDLTarget" x={48} y={20} width={112} size={24} bold outlined sample="1000.00万" shrink />
     ) : (
-      <text name="numZDL" x={114} y={20} width={112} size={24} bold color="cream" stroke={4} rolls="power" shrink />
+      <text name="numZDL" x={114} y={20} width={112} size={24} bold outlined rolls="power" shrink />
     )}
     <button
       name={isFoe ? 'btnZFTarget' : 'btnZF'}

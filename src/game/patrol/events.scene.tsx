@@ -17,7 +17,7 @@ export default [
         <text text="敌军" bold width={90} align="right" shrink />
         <box width={380} height={34}>
           <progress name="barHp" kind="red" x={0} y={6} width={380} />
-          <text name="txtHp" size={20} bold color="cream" stroke={4} width={380} align="center" centerY={0} sample="100%" />
+          <text name="txtHp" size={20} bold outlined width={380} align="center" centerY={0} sample="100%" />
         </box>
       </row>
       <list name="list" horizontal width={570} height={116} gap={8}>

@@ -49,17 +49,7 @@ export default [
         <figure name="figure" size={1.6} mirrored width={400} height={560} x={20} y={0} />
         <picture src="ui/dialog.png" sizeGrid="62,62,68,62" x={10} y={500} width={700} height={240} />
         <picture src="ui/title.png" sizeGrid="0,110,0,110" x={40} y={470} width={330} height={64}>
-          <text
-            name="txtName"
-            kind="heading"
-            color="cream"
-            stroke={5}
-            width={330}
-            align="center"
-            centerY={-3}
-            shrink
-            sample="郎中"
-          />
+          <text name="txtName" kind="heading" outlined stroke={5} width={330} align="center" centerY={-3} shrink sample="郎中" />
         </picture>
         <text name="txtTalk" size={26} color="text" stroke={0} leading={10} lines={3} x={56} y={556} width={608} height={130} />
         <button name="btnSkip" small kind="wood" label="跳过" x={560} y={462} width={120} />

@@ -6,7 +6,7 @@ export default scene(
     <column fill gap={16}>
       <row width={672} gap={14}>
         <cell name="cellHero" scaleX={0.8} scaleY={0.8} />
-        <text name="txtHero" kind="heading" color="cream" stroke={4} width={300} shrink sample="武将" />
+        <text name="txtHero" kind="heading" outlined width={300} shrink sample="武将" />
       </row>
       <box name="boxShrine" fill>
         <picture src="qiling/halo.png" centerX={0} centerY={-60} />
@@ -14,7 +14,7 @@ export default scene(
         <box name="boxStand" centerX={0} centerY={-70} width={220} height={240}>
           <box name="boxEquip" x={0} y={0} width={220} height={220}>
             <picture name="imgEquip" x={30} y={10} width={160} height={160} />
-            <text name="txtEquip" kind="heading" color="cream" stroke={4} x={-60} y={176} width={340} align="center" shrink />
+            <text name="txtEquip" kind="heading" outlined x={-60} y={176} width={340} align="center" shrink />
           </box>
         </box>
         <button name="btnLeft" src="ui/left.png" x={24} centerY={-70} />

@@ -21,7 +21,7 @@ export default scene(
     </column>
     <box width={540} height={34}>
       <progress name="barExp" x={20} y={4} width={500} height={26} />
-      <text name="txtExp" size={22} bold color="cream" stroke={4} centerX={0} centerY={0} width={480} align="center" />
+      <text name="txtExp" size={22} bold outlined centerX={0} centerY={0} width={480} align="center" />
     </box>
     <row name="boxGold" gap={10} height={44}>
       <picture name="imgGold" width={40} height={40} />

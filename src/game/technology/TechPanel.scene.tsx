@@ -96,7 +96,7 @@ export default [
               <dot name="imgGetSpeedRed" right={4} y={8} />
             </box>
             <button name="btnGift" src="heroSystem/gift.png" x={14} y={80}>
-              <text name="txtTime" size={20} bold outlined centerX={0} bottom={-14} sample="00:00:00" />
+              <text name="txtTime" size={20} bold outlined strokeColor="ink" centerX={0} bottom={-14} sample="00:00:00" />
             </button>
           </box>
           <column name="boxDetail" ground="paper" x={0} bottom={0} width={720} gap={12} padding={[16, 24, 20, 24]}>

@@ -36,8 +36,8 @@ export default [
       <box width={284} height={200}>
         <picture name="imgBg" src="consultant/gw_bg1.png" sizeGrid="24,24,28,24" x={0} y={0} width={284} height={196} />
         <picture name="imgHead" x={92} y={12} width={100} height={100} />
-        <text name="txtPlace" size={22} color="cream" stroke={4} x={12} y={12} width={84} shrink sample="功曹" />
-        <text name="txtLv" size={22} bold color="cream" stroke={4} x={196} y={12} width={76} align="right" shrink sample="12级" />
+        <text name="txtPlace" size={22} outlined x={12} y={12} width={84} shrink sample="功曹" />
+        <text name="txtLv" size={22} bold outlined x={196} y={12} width={76} align="right" shrink sample="12级" />
         <text name="txtName" bold outlined stroke={5} x={10} y={114} width={264} align="center" shrink sample="[进士] 石敢" />
         <row x={72} y={152} gap={0}>
           {[1, 2, 3, 4, 5].map(index => (
@@ -92,7 +92,7 @@ export default [
       <box name="boxHelp" x={30} y={70} width={630} height={210} visible={false} mouseEnabled zOrder={5}>
         <picture src="ui/plate.png" sizeGrid="18,18,18,18" x={0} y={0} width={630} height={210} />
         {[1, 2, 3].map(index => (
-          <rich name={`txtBonus${index}`} x={24} y={index * 56 - 28} width={590} height={40} size={24} color="cream" stroke={3} />
+          <rich name={`txtBonus${index}`} x={24} y={index * 56 - 28} width={590} height={40} size={24} outlined stroke={3} />
         ))}
       </box>
     </dialog>,

@@ -56,7 +56,7 @@ export default [
           anchorX={0.5}
           anchorY={0.5}
         >
-          <text text="学识提升" kind="title" color="cream" stroke={5} width={380} align="center" centerY={-3} />
+          <text text="学识提升" kind="title" outlined stroke={5} width={380} align="center" centerY={-3} />
         </picture>
       </box>
       <row gap={30}>

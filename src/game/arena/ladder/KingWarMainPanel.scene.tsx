@@ -6,7 +6,7 @@ const POINTS = 456;
 /** A way to something else, with its name below. */
 const Way = ({ name, src, text, red }: { name: string; src: string; text: string; red?: string }) => (
   <button name={name} src={`jingji/kingWar/btn_${src}.png`} width={88} height={88}>
-    <text text={text} size={22} bold color="cream" stroke={5} centerX={0} y={72} width={116} align="center" shrink />
+    <text text={text} size={22} bold outlined stroke={5} centerX={0} y={72} width={116} align="center" shrink />
     {red && <dot name={red} right={-2} y={-2} visible={false} />}
   </button>
 );

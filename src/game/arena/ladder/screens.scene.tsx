@@ -41,26 +41,16 @@ const Bout = ({ number }: { number: number }) => (
     <row name={`boxMy${number}`} width={270} height={112} gap={10}>
       <head name={`headMy${number}`} scaleX={0.8} scaleY={0.8} />
       <column align="start" gap={6} fill>
-        <text name={`txtNameMy${number}`} size={22} bold color="cream" stroke={4} width={170} shrink />
+        <text name={`txtNameMy${number}`} size={22} bold outlined width={170} shrink />
         <text name={`txtPowerMy${number}`} size={22} color="#fff283" stroke={4} width={170} shrink />
       </column>
     </row>
     <picture name={`imgMark${number}`} src="jingji/image_win.png">
-      <text
-        name={`txtMark${number}`}
-        size={32}
-        bold
-        color="cream"
-        stroke={5}
-        centerX={0}
-        centerY={-6}
-        width={66}
-        align="center"
-      />
+      <text name={`txtMark${number}`} size={32} bold outlined stroke={5} centerX={0} centerY={-6} width={66} align="center" />
     </picture>
     <row name={`boxFoe${number}`} width={270} height={112} gap={10}>
       <column align="end" gap={6} fill>
-        <text name={`txtNameFoe${number}`} size={22} bold color="cream" stroke={4} width={170} align="right" shrink />
+        <text name={`txtNameFoe${number}`} size={22} bold outlined width={170} align="right" shrink />
         <text name={`txtPowerFoe${number}`} size={22} color="#fff283" stroke={4} width={170} align="right" shrink />
       </column>
       <head name={`headFoe${number}`} scaleX={0.8} scaleY={0.8} />
@@ -82,7 +72,7 @@ export default [
           name="txtTips"
           size={26}
           bold
-          color="cream"
+          outlined
           stroke={5}
           leading={10}
           width={600}

@@ -49,7 +49,19 @@ export default [
         <picture name="imgRare" src="cn/common/image_xiyou.png" right={2} y={4} visible={false} />
         <picture name="imgSelected" src="common/image_gou.png" centerX={0} y={66} visible={false} />
         <text name="txtBuild" x={6} y={136} width={148} shrink align="center" size={20} sample="粮仓" />
-        <text name="txtInfo" x={6} y={164} width={148} align="center" size={20} bold outlined stroke={3} sample="粮食产速" shrink />
+        <text
+          name="txtInfo"
+          x={6}
+          y={164}
+          width={148}
+          align="center"
+          size={20}
+          bold
+          outlined
+          stroke={3}
+          sample="粮食产速"
+          shrink
+        />
         <picture src="ui/plate.png" sizeGrid="18,18,18,18" x={14} y={206} width={132} height={42} />
         <text name="txtValue" y={213} width={160} align="center" size={22} bold color="#ffe27a" sample="+10%" />
       </box>

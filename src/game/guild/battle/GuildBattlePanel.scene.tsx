@@ -100,7 +100,7 @@ export default scene(
               <text text={title} kind="heading" />
               <row gap={12} height={34}>
                 <picture name={`battle${i + 1}`} src="ui/tag-red.png" sizeGrid="0,16,0,16" width={96}>
-                  <text text="交战中" size={20} bold color="cream" stroke={3} y={2} width={88} align="center" shrink />
+                  <text text="交战中" size={20} bold outlined stroke={3} y={2} width={88} align="center" shrink />
                 </picture>
                 <text name={`textTime${i + 1}`} bold width={130} sample="00:10:00" />
               </row>

@@ -12,7 +12,7 @@ const Guild = ({ side }: { side: 1 | 2 }) => {
       <text name={`txtServer${side}`} kind="note" width={136} align={side === 1 ? 'left' : 'right'} shrink />
     </column>,
     <picture name={`imgResult${side}`} src="jingji/image_win.png" width={56} height={56}>
-      <text name={`txtResult${side}`} size={26} bold color="cream" stroke={5} y={6} width={52} align="center" shrink />
+      <text name={`txtResult${side}`} size={26} bold outlined stroke={5} y={6} width={52} align="center" shrink />
     </picture>,
   ];
   return <row gap={6}>{side === 1 ? parts : parts.reverse()}</row>;

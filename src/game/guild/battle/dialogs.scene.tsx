@@ -65,7 +65,7 @@ export default [
           <GuildRow>
             <text name="txtScore" size={28} bold width={70} align="right" />
             <picture name="imgResult" src="jingji/image_win.png" width={72} height={72} />
-            <text name="txtResult" size={30} bold color="cream" stroke={5} width={36} />
+            <text name="txtResult" size={30} bold outlined stroke={5} width={36} />
             <button name="btnDetail" small kind="wood" label="详情" width={110} />
           </GuildRow>
         </template>

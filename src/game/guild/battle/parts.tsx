@@ -53,7 +53,7 @@ export const Rival = ({ side }: { side: 1 | 2 }) => (
       <text name={`txtCount${side}`} size={20} width={126} shrink sample="胜12 负3" />
     </column>
     <picture name={`imgResult${side}`} src="jingji/image_win.png" width={72} height={72}>
-      <text name={`txtResult${side}`} size={30} bold color="cream" stroke={5} y={10} width={68} align="center" shrink />
+      <text name={`txtResult${side}`} size={30} bold outlined stroke={5} y={10} width={68} align="center" shrink />
     </picture>
   </row>
 );

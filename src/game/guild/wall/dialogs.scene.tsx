@@ -12,7 +12,7 @@ const Pass = ({ i }: { i: number }) => (
   <box width={186} height={214}>
     <picture name={`pass${i}`} x={13} y={0} width={160} height={150} />
     <picture name={`imgNow${i}`} src="ui/tag-red.png" sizeGrid="0,16,0,16" x={8} y={4} width={92} visible={false}>
-      <text text="在建" size={20} bold color="cream" stroke={3} y={2} width={84} align="center" shrink />
+      <text text="在建" size={20} bold outlined stroke={3} y={2} width={84} align="center" shrink />
     </picture>
     <text name={`txtPass${i}`} bold y={150} width={182} align="center" shrink />
     <text name={`txtLv${i}`} kind="note" y={182} width={182} align="center" />

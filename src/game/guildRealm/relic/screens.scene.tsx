@@ -20,7 +20,7 @@ const Hero = ({ place }: { place: number }) => (
 /** A picture over its word. */
 const Way = ({ name, src, label }: { name: string; src: string; label: string }) => (
   <button name={name} src={`familyMj/${src}.png`} width={72} height={72}>
-    <text text={label} size={20} bold outlined centerX={0} y={56} width={100} align="center" shrink />
+    <text text={label} size={20} bold outlined strokeColor="ink" centerX={0} y={56} width={100} align="center" shrink />
   </button>
 );
 

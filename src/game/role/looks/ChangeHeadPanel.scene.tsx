@@ -2,7 +2,7 @@ import { scene } from '#scene';
 
 const Use = ({ x = 22 }: { x?: number }) => (
   <picture name="imgUse" src="ui/tag-jade.png" sizeGrid="0,16,0,16" x={x} y={92} width={76} height={30}>
-    <text text="使用中" size={18} color="cream" stroke={3} bold y={2} width={76} align="center" shrink />
+    <text text="使用中" size={18} outlined stroke={3} bold y={2} width={76} align="center" shrink />
   </picture>
 );
 

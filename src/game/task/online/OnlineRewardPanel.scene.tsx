@@ -4,7 +4,7 @@ export default scene(
   'onlineReward/OnlineRewardPanel',
   <dialog title="在线奖励" close="btnClose" width={700} gap={16}>
     <picture src="onlineReward/imageBg.png" width={616} height={180}>
-      <text text="在城中逗留愈久，所得愈丰" x={24} y={72} width={420} size={26} bold stroke={4} color="cream" shrink />
+      <text text="在城中逗留愈久，所得愈丰" x={24} y={72} width={420} size={26} bold outlined shrink />
     </picture>
     <list name="list" columns={5} gap={10} width={616} height={470} empty="今日奖励已领完">
       <box width={115} height={150}>

@@ -76,18 +76,7 @@ export default [
             </template>
           </scroll>
         </column>
-        <text
-          name="txtGuess"
-          size={26}
-          bold
-          color="cream"
-          stroke={5}
-          width={600}
-          lines={4}
-          align="center"
-          centerX={0}
-          centerY={0}
-        />
+        <text name="txtGuess" size={26} bold outlined stroke={5} width={600} lines={4} align="center" centerX={0} centerY={0} />
       </box>
     </page>,
   ),
@@ -166,12 +155,12 @@ export default [
         <box y={-40} width={720} height={96}>
           <picture name="imgTitle" />
         </box>
-        <text name="txtState" size={24} bold color="cream" stroke={4} width={640} lines={2} align="center" centerX={0} y={56} />
+        <text name="txtState" size={24} bold outlined width={640} lines={2} align="center" centerX={0} y={56} />
         <row centerX={0} y={170} width={360} gap={24}>
           <cell name="cell" />
           <text name="txtCoins" size={40} bold outlined stroke={5} width={200} />
         </row>
-        <text text="点击任意位置关闭" size={22} color="cream" stroke={4} centerX={0} y={360} width={400} align="center" />
+        <text text="点击任意位置关闭" size={22} outlined centerX={0} y={360} width={400} align="center" />
       </box>
     </page>,
   ),

@@ -30,18 +30,7 @@ export default [
             <row ground="plate" width={WIDE} height={120} gap={14} padding={[8, 18, 10, 18]}>
               <rewards name="rewards" count={5} size={92} />
               <button name="btnFireworks" src="jingji/kingWar/btn_fireworks.png" width={88} height={88}>
-                <text
-                  text="放烟花"
-                  size={20}
-                  bold
-                  color="cream"
-                  stroke={4}
-                  centerX={0}
-                  y={68}
-                  width={110}
-                  align="center"
-                  shrink
-                />
+                <text text="放烟花" size={20} bold outlined centerX={0} y={68} width={110} align="center" shrink />
                 <dot name="redFireworks" right={-2} y={-2} />
               </button>
             </row>
@@ -62,7 +51,7 @@ export default [
           text="本服暂无玩家进入八强"
           size={26}
           bold
-          color="cream"
+          outlined
           stroke={5}
           centerX={0}
           y={90}

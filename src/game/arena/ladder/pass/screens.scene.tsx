@@ -34,18 +34,7 @@ export default [
         <template name="itemParent">
           <row ground="row" width={WIDE} height={138} gap={12} padding={[8, 12, 14, 12]} layer="ItemBg">
             <picture name="imgBadge" src="jingji/kingWarling/dengjibg_normal.png" width={78} height={78} layer="ItemText">
-              <text
-                name="txtLv"
-                size={22}
-                bold
-                color="cream"
-                stroke={4}
-                centerX={0}
-                centerY={0}
-                width={70}
-                align="center"
-                shrink
-              />
+              <text name="txtLv" size={22} bold outlined centerX={0} centerY={0} width={70} align="center" shrink />
               <picture name="imgReached" src="jingji/kingWarling/reached.png" right={-6} bottom={-6} width={30} height={30} />
             </picture>
             <row gap={12} layer="ItemRewards">

@@ -130,7 +130,7 @@ export default [
               ))}
             </row>
             <text name="txtName" x={8} y={138} width={156} align="center" bold color="#ffffff" stroke={4} shrink sample="石敢" />
-            <text name="txtLv" x={8} y={6} width={60} size={20} bold color="cream" stroke={4} sample="12级" />
+            <text name="txtLv" x={8} y={6} width={60} size={20} bold outlined sample="12级" />
           </box>
         </list>
       </column>
