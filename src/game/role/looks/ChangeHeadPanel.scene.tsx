@@ -35,7 +35,7 @@ export default scene(
           </box>
           <box name="spChangeBody" fill>
             <picture src="roleInfo/stand.png" centerX={0} bottom={0} width={240} height={72} />
-            <figure name="heroBox" size={0.7} centerX={0} bottom={30} anchorX={0.5} anchorY={1} />
+            <figure name="heroBox" size={0.65} centerX={0} bottom={30} anchorX={0.5} anchorY={1} />
           </box>
         </box>
         <line />

@@ -1,8 +1,11 @@
 import { Event, Handler, type Row, view } from '../../../../engine';
 import type { AdvisorNet } from '../../../../net';
 import { ConsultantDetailPanel } from '../../../advisor/ConsultantDetailPanel';
-import { showAdvisor } from '../../../advisor/looks';
+import { classOf, showAdvisor } from '../../../advisor/looks';
 import { PlayerPage } from './PlayerPage';
+
+/** The width of one. */
+const STAR = 24;
 
 /** The advisors of another player. */
 export class RoleMuLiaoPanel extends PlayerPage {
@@ -26,6 +29,7 @@ export class RoleMuLiaoPanel extends PlayerPage {
   private draw(row: Row<'roleInfo/RoleMuLiaoPanel', 'list'>, index: number): void {
     const advisor: AdvisorNet = this.ui.list.array[index];
     showAdvisor(row, advisor);
+    row.boxStars.x = (row.imgBg.width - STAR * classOf(advisor).stars) / 2;
     row.txtName.text = advisor.name;
     row.imgHead.on(Event.CLICK, ConsultantDetailPanel.instance, ConsultantDetailPanel.instance.show, [advisor]);
   }

@@ -4,6 +4,8 @@ import type { Attr, MountInfo } from '../../../../net';
 import { PlayerPage } from './PlayerPage';
 
 const lines = [0, 1, 2, 3, 4, 5, 6, 7] as const;
+/** Two of them stand side by side: what they take, and what the box has around them. */
+const [LINE, AROUND] = [41, 12];
 
 /** The mount of another player. */
 export class RoleZuoQiPanel extends PlayerPage {
@@ -35,6 +37,7 @@ export class RoleZuoQiPanel extends PlayerPage {
   }
 
   private showAttrs(attrs: readonly Attr[]): void {
+    this.ui.boxAttr.height = LINE * Math.ceil(Math.min(attrs.length, lines.length) / 2) + AROUND;
     for (const i of lines) {
       const line = this.ui[`txtAttr${i}`];
       const attr = attrs[i];

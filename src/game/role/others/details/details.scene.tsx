@@ -124,7 +124,7 @@ export default [
           <box width={172} height={196}>
             <picture name="imgBg" src="consultant/gw_bg1.png" sizeGrid="24,24,28,24" x={0} y={0} width={172} height={196} />
             <picture name="imgHead" x={38} y={14} width={96} height={96} />
-            <row x={26} y={112} gap={0}>
+            <row name="boxStars" x={26} y={112} gap={0}>
               {[1, 2, 3, 4, 5].map(index => (
                 <Star index={index} />
               ))}
