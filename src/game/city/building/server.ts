@@ -4,6 +4,7 @@ import { allImprovements } from '../../../../server/improvements';
 import { assetId, assets, buildings, CityAttribute, cityAttributes, heroOf } from '../../../../server/world';
 import { ProductId } from '../../../core/ids/ProductId';
 import { give, pay, records } from '../../bag/server';
+import { announce } from '../../chat/server';
 import { heroRecord, type Owned, Roster } from '../../hero/server';
 import { Player } from '../../login/server';
 import { City, employ, hasBuilt, nameAt, places, tellDetails, trades } from '../server';
@@ -11,6 +12,8 @@ import { City, employ, hasBuilt, nameAt, places, tellDetails, trades } from '../
 const { SHIWU, MUCAI, SHITOU, TIEKUANG, LINGTU } = ProductId;
 /** Who finds work there without any tools. */
 const BARE_HANDS = 10;
+/** Of the people beyond so many this part stays free for arms. */
+const [TOWN, FOR_ARMS] = [1000, 0.35];
 /** From which level of the building on there are its things, for how many people a level of each has work, and its price. */
 const equipment = [
   { from: 1, posts: 2, product: MUCAI },
@@ -52,6 +55,20 @@ function thingsOf(session: Session, id: number) {
 
 const postsOf = (session: Session, id: number): number =>
   thingsOf(session, id).reduce((sum, { posts, lv }) => sum + posts * lv, BARE_HANDS);
+
+/** How many more may take up work: a great city needs part of its people for the army. */
+function handsLeft(session: Session): number {
+  const { POP = 0 } = session.state(Player).attrs;
+  const workers = places(session, 'production').reduce((sum, id) => sum + session.state(City).staffOf(id), 0);
+  return POP - Math.floor(FOR_ARMS * Math.max(POP - TOWN, 0)) - workers;
+}
+
+function hire(session: Session, id: number, wanted: number): void {
+  const free = postsOf(session, id) - session.state(City).staffOf(id);
+  const hands = handsLeft(session);
+  if (hands <= 0) announce(session, '其余百姓须留作兵源');
+  did(session, 'hire', employ(session, id, Math.max(Math.min(wanted, free, hands), 0)));
+}
 
 /** The city attributes that two of a general's talents improve. */
 function talentsOf({ id, star }: Owned) {
@@ -149,10 +166,8 @@ export const answers: Answers = {
   CG_BUSINESS_OP(session, { id, op, param }) {
     if (!hasBuilt(session, id, 'production')) return;
     if (op === 4) equip(session, id, param);
-    else if (op === 5) {
-      const free = postsOf(session, id) - session.state(City).staffOf(id);
-      did(session, 'hire', employ(session, id, Math.max(Math.min(Number(param) || 0, free), 0)));
-    } else if (op === 6) appoint(session, id, Number(param.split('|')[1]));
+    else if (op === 5) hire(session, id, Number(param) || 0);
+    else if (op === 6) appoint(session, id, Number(param.split('|')[1]));
     else if (op === 7) session.push('GC_BUSINESS_ATTR_PREVIEW', { preView: effectsOn(session, id) });
     if (op >= 4 && op <= 6) tellDetails(session, id);
   },
