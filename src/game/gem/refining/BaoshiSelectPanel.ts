@@ -58,8 +58,8 @@ export class BaoshiSelectPanel extends Panel {
 
   /** The hero and the hole of the screen below. */
   private get place(): [heroIdx: number, heroID: number, holeID: number] {
-    const { heroSelectIndex, heroSelectID, holeIdx } = features.LianbaoPanel!;
-    return [heroSelectIndex, heroSelectID, holeIdx + 1];
+    const { shownHero, holeIdx } = features.LianbaoPanel!;
+    return [...shownHero, holeIdx + 1];
   }
 
   private onTab(index: number): void {

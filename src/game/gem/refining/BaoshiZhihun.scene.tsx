@@ -16,12 +16,12 @@ export default scene(
         <node type="smithy/SoulLine" name="soulNext2" line={2} sign="" />
       </column>
     </row>
-    <row gap={24}>
-      <button name="lock1" kind="wood" small label="锁定属性" width={220}>
-        <picture name="imgLock1" src="common/btn_unlock.png" x={8} centerY={0} width={44} height={44} />
+    <row gap={16}>
+      <button name="lock1" kind="wood" small label="锁定属性" width={280}>
+        <picture name="imgLock1" src="common/btn_unlock.png" x={5} centerY={0} width={40} height={40} />
       </button>
-      <button name="lock2" kind="wood" small label="锁定战法" width={220}>
-        <picture name="imgLock2" src="common/btn_unlock.png" x={8} centerY={0} width={44} height={44} />
+      <button name="lock2" kind="wood" small label="锁定战法" width={280}>
+        <picture name="imgLock2" src="common/btn_unlock.png" x={5} centerY={0} width={40} height={40} />
       </button>
     </row>
     <row gap={40}>

@@ -36,8 +36,7 @@ export class BaoshiZhihun extends Panel {
   }
 
   private get hero(): [heroIdx: number, heroID: number] {
-    const { heroSelectIndex, heroSelectID } = features.LianbaoPanel!;
-    return [heroSelectIndex, heroSelectID];
+    return features.LianbaoPanel!.shownHero;
   }
 
   private isFor(heroIdx: number, heroID: number): boolean {

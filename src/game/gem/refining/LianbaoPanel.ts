@@ -48,8 +48,8 @@ export class LianbaoPanel extends Panel {
       slot.on(Event.CLICK, this, this.showGemSelect, [i]);
     });
     const ways: [button: typeof ui.btnUpgrade, act: () => void][] = [
-      [ui.btnUpgrade, () => Msg.CG_LIANBAO_DO_UP(this.heroSelectIndex, this.heroSelectID)],
-      [ui.btnUnlock, () => Msg.CG_LIANBAO_OPEN_DO(this.heroSelectIndex, this.heroSelectID)],
+      [ui.btnUpgrade, () => Msg.CG_LIANBAO_DO_UP(...this.shownHero)],
+      [ui.btnUnlock, () => Msg.CG_LIANBAO_OPEN_DO(...this.shownHero)],
       [ui.btnRemake, () => BaoshiZhihun.instance.open()],
       [ui.btnReset, () => LianbaoResetPanel.instance.open()],
     ];
@@ -62,6 +62,11 @@ export class LianbaoPanel extends Panel {
     const isInTeam = ({ index }: DataHero) => Number(this.teamList.includes(index));
     const heroes = HeroData.getActiveHeros().filter(({ star }) => star >= LEAST_STARS);
     this.ui.heroList.show(heroes.sort((a, b) => isInTeam(b) - isInTeam(a) || b.zhandouli - a.zhandouli));
+  }
+
+  /** Whom the screen shows, as the server is told. */
+  get shownHero(): [heroIdx: number, heroID: number] {
+    return [this.heroSelectIndex, this.heroSelectID];
   }
 
   private get holes() {

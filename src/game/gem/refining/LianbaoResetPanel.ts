@@ -20,8 +20,7 @@ export class LianbaoResetPanel extends Panel {
   }
 
   private get hero(): [heroIdx: number, heroID: number] {
-    const { heroSelectIndex, heroSelectID } = features.LianbaoPanel!;
-    return [heroSelectIndex, heroSelectID];
+    return features.LianbaoPanel!.shownHero;
   }
 
   GC_LIANBAO_REMAKE_QUERY(heroIdx: number, heroID: number, price: ItemData, payBackList: readonly ItemData[]): void {
