@@ -4,7 +4,7 @@ const Place = ({ slot }: { slot: number }) => (
   <row ground="inset" width={278} height={138} gap={12}>
     <slot name={`slot${slot}`} />
     <column gap={10} fill>
-      <text name={`txtName${slot}`} size={22} width={124} align="center" shrink />
+      <text name={`txtName${slot}`} size={20} width={140} align="center" shrink />
       <text name={`txtLv${slot}`} bold sample="100/100" align="center" />
     </column>
   </row>
@@ -12,7 +12,7 @@ const Place = ({ slot }: { slot: number }) => (
 
 export default scene(
   'smithy/SQianghuaMasterPanel',
-  <dialog title="强化大师10级">
+  <dialog title="强化大师">
     <row gap={16}>
       <text name="txtNow" kind="heading" width={200} align="right" shrink />
       <picture name="toward" src="ui/toward.png" width={44} height={32} />

@@ -12,8 +12,8 @@ const Place = ({ slot, label, x, y }: PlaceProps) => (
   <box x={x} y={y} width={130} height={146}>
     <slot name={`slot${slot}`} x={10} y={0} />
     <text name={`txtEquipLv${slot}`} size={20} bold outlined right={16} y={82} sample="+200" align="right" />
-    <row ground="pill" x={0} y={112} width={130} height={32} padding={[0, 8, 0, 8]} gap={4}>
-      <text text={label} size={20} width={62} shrink />
+    <row ground="pill" x={-8} y={112} width={146} height={32} padding={[0, 8, 0, 8]} gap={4}>
+      <text text={label} size={20} width={78} shrink />
       <text name={`txtHeroLv${slot}`} size={20} bold width={46} align="right" shrink />
     </row>
   </box>

@@ -1,3 +1,4 @@
+import { RoleAttr } from '../../core';
 import { EQUIP_STRENGTHEN_DATA } from '../../net';
 import { BagData } from '../../ui';
 import { HeroData } from '../hero/HeroData';
@@ -30,7 +31,7 @@ export default {
     SQianghuaMasterDailog.instance.GC_EQUIP_STRENGTHEN_MASTER_ACTIVE(
       1,
       2,
-      [{ key: 205, value: 100 }],
-      [{ key: 205, value: 200 }],
+      [{ key: RoleAttr.ATK_RATE, value: 100 }],
+      [{ key: RoleAttr.ATK_RATE, value: 200 }],
     ),
 };

@@ -1,9 +1,9 @@
 import { scene } from '#scene';
 
 const Place = ({ place }: { place: number }) => (
-  <column gap={8} width={190}>
+  <column gap={10} width={150}>
     <slot name={`heroFuWen${place}`} />
-    <button name={`btnFuWen${place}`} kind="wood" small width={180} label="无" />
+    <text name={`txtFuWen${place}`} bold outlined width={150} align="center" shrink text="无" />
   </column>
 );
 
@@ -12,7 +12,7 @@ export default scene(
   <dialog title="兵符" gap={14}>
     <box name="boxTop" width={576} height={220}>
       <picture name="imgFuwenDi" src="fuwen/altar.png" x={0} y={0} width={576} height={212} />
-      <row name="boxHero" x={16} y={16} width={400} justify="between">
+      <row name="boxHero" x={80} y={24} width={348} justify="between">
         {[0, 1].map(place => (
           <Place place={place} />
         ))}

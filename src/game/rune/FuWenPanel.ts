@@ -68,9 +68,8 @@ export class FuWenPanel extends Panel {
     ui.bagFuWen.setType(GridType.ITEM2);
     FuwenData.changes.on(Event.CHANGE, this, () => void (this.inStage() && !this.isWorn && this.drawBag()));
     for (const place of places) {
-      const [cell, button] = [ui[`heroFuWen${place}`], ui[`btnFuWen${place}`]];
-      cell.setType(GridType.ITEM2);
-      for (const node of [cell, button]) node.on(Event.CLICK, this, this.onHeroGrid, [place]);
+      ui[`heroFuWen${place}`].setType(GridType.ITEM2);
+      ui[`heroFuWen${place}`].on(Event.CLICK, this, this.onHeroGrid, [place]);
     }
   }
 
@@ -174,9 +173,7 @@ export class FuWenPanel extends Panel {
       const rune = this.runeAt(place);
       const chosen = rune !== null && place === this.curFuwenPos - 1;
       this.ui[`heroFuWen${place}`].setSlot(rune, { locked: !this.isOpen(place), chosen });
-      const button = this.ui[`btnFuWen${place}`];
-      button.label = rune?.name ?? '无';
-      button.selected = chosen;
+      this.ui[`txtFuWen${place}`].text = rune?.name ?? '无';
     }
     // Cells share what they are given to show.
     this.curFuWen = GridLogic.create(this.runeAt(this.curFuwenPos - 1)) as DataFuwen | null;

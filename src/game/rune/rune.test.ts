@@ -65,7 +65,7 @@ test('the rune screen follows what the hero wears, and closes with the last rune
   await open(panel, () => tap('btnTrain'));
   await settle();
   sent();
-  tap('btnFuWen1');
+  tap('heroFuWen1');
   tap('btnOff');
   expect(sent()).toEqual([['CG_FUWEN_PUTOFF', { heroID: 201, heroIndex: 1, pos: 2 }]]);
   receive('GC_FUWEN_PUTOFF', { heroID: 201, heroIndex: 1, pos: 2 });
