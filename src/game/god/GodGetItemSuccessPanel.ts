@@ -6,6 +6,7 @@ import { features } from '../features';
 
 const [ONCE, TEN_TIMES] = [1, 2];
 const MOST = 10;
+const [IN_ROW, STEP] = [5, 130];
 type Result = ItemData | PET_BASE_INFO;
 
 /** Light behind what came, by how rare it is: shares of red, green and blue. */
@@ -49,7 +50,8 @@ export class GodGetItemSuccessPanel extends Panel {
     this.endEffects();
     const { results, ui } = this;
     for (let i = 0; i < MOST; i++) this.drawResult(i + 1, results[i]);
-    ui.boxResults.height = results.length > MOST / 2 ? 398 : 192;
+    ui.boxResults.height = results.length > IN_ROW ? 398 : 192;
+    ui.gridResults.x = (Math.max(IN_ROW - results.length, 0) * STEP) / 2;
     ui.btnAgain.label = LangManager.getLang(results.length === 1 ? '祈愿1次' : '祈愿10次');
     const ticket = features.GodPanel?.needItem;
     if (!ticket) return;

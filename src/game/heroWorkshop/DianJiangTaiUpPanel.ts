@@ -135,6 +135,7 @@ export class DianJiangTaiUpPanel extends Panel {
   private updateUpHero(recipe: HECHENG_DATA | null): void {
     if (recipe && recipe === this.nowHeCheng) return;
     this.nowHeCheng = recipe;
+    this.recipes.updateItem();
     this.refill();
     const hub = features.DianJiangTaiPanel!;
     if (!recipe) {

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { open, pass, receive, sent, settle, tap } from '../../../test/harness';
 import { enter } from '../../../test/world';
-import { Alert, CailiaoChoosePanel, type Panel } from '../../ui';
+import { Alert, CailiaoChoosePanel, type GridAnim, type Panel, type RapidScrollView } from '../../ui';
 import { HeroData } from '../hero/HeroData';
 import { Roster } from '../hero/server';
 import '../forge/HechengHandler';
@@ -70,6 +70,17 @@ test('untrained copies are chosen by themselves, and the chosen ones are sent', 
   expect(sent()).toEqual([
     ['CG_HERO_JUEXING_DO', { id: 302021, index: 2, inputIDList: [302021, 302022], inputIndexList: [1, 4] }],
   ]);
+});
+
+test('the ring is around the recipe that was tapped', async () => {
+  await enterTab(up, hub.PROMOTION);
+  receive('GC_HECHENG_QUERY', { camp: 3, list: [recipe, { ...recipe, heroSimple: hero(0, { id: 302022, star: 5 }) }] });
+  pass(100);
+  const { recipes } = up as unknown as { recipes: RapidScrollView };
+  const ringed = () => [0, 1].map(i => (recipes.getItemList(i, 2) as GridAnim).selectEffect !== null);
+  expect(ringed()).toEqual([true, false]);
+  tap(recipes.getItemList(1)!);
+  expect(ringed()).toEqual([false, true]);
 });
 
 test('one who has left since cannot be used up', async () => {

@@ -18,7 +18,10 @@ const rune = ValHallaLingwenDetailDialog.instance;
 const curio = QWZUpStar.instance;
 
 handle('ValhallaHandler', {
-  GC_VALHALLA_RED_FLAG: redFlag => hall.GC_VALHALLA_RED_FLAG(redFlag),
+  GC_VALHALLA_RED_FLAG(redFlag): void {
+    hall.GC_VALHALLA_RED_FLAG(redFlag);
+    seats.updateRed();
+  },
 
   GC_VALHALLA_SHENGXIANG_QUERY(lv, nowAttrs, nextAttrs, upCost, shengXiangValue, _background, tuPoData): void {
     if (hall.isopen) hall.GC_VALHALLA_SHENGXIANG_QUERY();

@@ -7,7 +7,7 @@ export default scene(
       <cell name="shenbing" />
       <picture name="iconBad" src="grid/image_lock2.png" centerX={0} centerY={0} />
     </box>
-    <text name="txtName" size={28} bold outlined width={276} shrink sample="霜天剑" />
+    <text name="txtName" size={28} bold width={276} shrink sample="霜天剑" />
     <box width={110} height={110}>
       <cell name="hero" />
       <column width={110} height={110} justify="center" gap={8}>

@@ -1,10 +1,12 @@
+import { Global } from '../../core';
 import { registerNode, view } from '../../engine';
 import type { SHENBING_BASE_INFO } from '../../net';
 import { GridType, Widget } from '../../ui';
 
 const CAN_WAKE = 1;
 const PLAIN = '#665e6d';
-const colours: Record<number, string> = { 5: '#9463c2', 6: '#ff9915', 7: '#eb6453' };
+/** From here on weapons have colours of their own: those of items one grade below. */
+const LEGENDARY = 5;
 
 /** A divine weapon among those that a hero could wear. */
 export class ShenbingBagItem extends view('shenbing/ShenbingBagItem', Widget) {
@@ -23,7 +25,6 @@ export class ShenbingBagItem extends view('shenbing/ShenbingBagItem', Widget) {
     this.shenbing.setGray(sleeps);
     this.txtName.text = name;
     this.txtName.color = this.getColor(rare, sleeps);
-    this.txtName.stroke = sleeps ? 0 : 4;
     this.hero.visible = bearer !== undefined;
     if (bearer) this.hero.setItemData(bearer);
     this.noAct.visible = this.iconBad.visible = sleeps;
@@ -31,7 +32,7 @@ export class ShenbingBagItem extends view('shenbing/ShenbingBagItem', Widget) {
   }
 
   getColor(rare: number, isGray: boolean): string {
-    return (!isGray && colours[rare]) || PLAIN;
+    return isGray || rare < LEGENDARY ? PLAIN : Global.color[rare - 1];
   }
 }
 

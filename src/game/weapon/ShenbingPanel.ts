@@ -136,10 +136,11 @@ export class ShenbingPanel extends Panel {
   private showList(): void {
     const { heroList, redHun } = this.ui;
     redHun.visible = this.soulRed === 1;
-    heroList.array = this.list;
     const awaited = this.list.findIndex(({ shenBingID }) => shenBingID === this.actShenbingID);
+    // The cells frame the chosen one.
+    if (awaited >= 0) this.heroSelectIndex = awaited;
+    heroList.array = this.list;
     if (awaited >= 0) {
-      this.heroSelectIndex = awaited;
       this.actShenbingID = 0;
       this.scrollToID = Math.max(0, Math.min(awaited - 2, this.list.length - PAGE));
       heroList.scrollTo(this.scrollToID);

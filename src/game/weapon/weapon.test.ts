@@ -97,6 +97,16 @@ test('a weapon is raised only by its own price, in the way that is due', async (
   expect([isSeen(panel.ui.lvMax), isSeen(panel.ui.btnLvUp)]).toEqual([true, false]);
 });
 
+test('the ring is around the weapon that the screen opens on, at each opening', async () => {
+  for (let i = 0; i < 2; i++) {
+    await open(panel, () => panel.show(2));
+    list(weapon(1), weapon(2));
+    pass(100);
+    expect(panel.ui.heroList.cells.slice(0, 2).map(({ cell }) => cell.selectEffect !== null)).toEqual([false, true]);
+    hub.close();
+  }
+});
+
 test('a woken weapon stays chosen wherever it comes to stand', async () => {
   await openWeapons(weapon(2), weapon(1, { status: 0 }), weapon(3, { status: 0 }));
   panel.ui.heroList.selectedIndex = 2;
@@ -161,7 +171,7 @@ test('the best free weapon comes first, and is given to the hero of the hero scr
 
 test.each([
   [{ status: 0, rare: 7, redPointFlag: 1 }, '#665e6d', true, true],
-  [{ status: 1, rare: 6 }, '#ff9915', false, false],
+  [{ status: 1, rare: 6 }, '#b35c0c', false, false],
 ])('a row shows whether the weapon %o is awake', (record, colour, sleeps, canWake) => {
   const row = new ShenbingBagItem();
   row.setData(Object.assign(new SHENBING_BASE_INFO(), record));

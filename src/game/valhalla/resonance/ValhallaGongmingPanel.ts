@@ -83,6 +83,11 @@ export class ValhallaGongmingPanel extends Panel {
     this.change(info);
   }
 
+  /** The next seat is marked while it can be had. */
+  updateRed(): void {
+    if (this.inStage()) this.drawSeats();
+  }
+
   onAdd(): void {
     this.isOpenAsk = true;
     Msg.CG_VALHALLA_GONGMING_UNLOCK_QUERY();
