@@ -88,10 +88,10 @@ export const Opponents = ({ title }: { title: string }) => (
 );
 
 /** How a fight ended, on its colours. */
-export const Outcome = () => (
-  <picture name="imgResult" src="jingji/image_win.png" layer="ItemBg">
+export const Outcome = ({ whose = '' }: { whose?: string | number }) => (
+  <picture name={`imgResult${whose}`} src="jingji/image_win.png" layer="ItemBg">
     <text
-      name="txtResult"
+      name={`txtResult${whose}`}
       size={32}
       bold
       outlined

@@ -155,6 +155,9 @@ export function writeOutcome(label: Label, isWon: boolean): void {
 
 // Rewards by rank.
 
+export const rankText = (rank: number): string =>
+  rank > 0 ? LangManager.getLangArg('第{1}名', [rank]) : LangManager.getLang('未上榜');
+
 export interface Tier {
   minRank: number;
   maxRank: number;

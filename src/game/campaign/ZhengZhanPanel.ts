@@ -14,6 +14,7 @@ import { type Handlers, type HangFightArmy, HangFightNet, type ItemData, type Lo
 import { PlatformManager } from '../../platform';
 import { CenterBroadcast, canCharge, Panel, PanelDefine, PanelManager, RewardCommonPanel } from '../../ui';
 import { ProductManager } from '../city/ProductManager';
+import { showTaskButton } from '../confidant/taskButton';
 import { features } from '../features';
 import { MenuPanel } from '../main/MenuPanel';
 import { openScreen } from '../openScreen';
@@ -96,7 +97,6 @@ export class ZhengZhanPanel extends Panel {
     ui.btnBox.on(Event.CLICK, this, () => BoxPanel.instance.show());
     ui.btnArms.on(Event.CLICK, this, () => openScreen(features.BuildConscriptionPanel));
     ui.btnFixArmy.on(Event.CLICK, this, () => openScreen(features.BuildRepairArmyPanel));
-    ui.btnConfidant.on(Event.CLICK, this, () => features.ConfidantTaskPanel?.show(this.loveIcon[0]));
     ui.btnCave.on(Event.CLICK, this, () => openScreen(features.CaveDoorPanel));
     ui.btnBaye.on(Event.CLICK, this, () => {
       if (RoleSystemData.isOpen(RoleSystemId.ROLE_SYSTEM_ID10024)) PanelManager.open(PanelDefine.PANEL_ID_6010);
@@ -179,12 +179,7 @@ export class ZhengZhanPanel extends Panel {
     Tween.clearAll(ui.boxFixArmy);
     Object.assign(ui.boxFixArmy, { rotation: 0, visible: this.totalInjured > 0 });
     if (this.totalInjured > 0) Utils.playRotatoAni(ui.boxFixArmy);
-    const [task] = loveIcon;
-    ui.btnConfidant.visible = task !== undefined;
-    if (task) {
-      ui.imgConfidant.skin = `res/image/com/equipment/${task.item.icon}.png`;
-      ui.redConfidant.visible = task.cur >= task.max;
-    }
+    showTaskButton(ui, loveIcon);
     Object.assign(ui.txtCave, {
       text: caveOpenTip || (caveHasNew === 1 ? '新战役解锁' : ''),
       color: caveOpenTip ? '#fffeab' : '#45ef6a',

@@ -2,6 +2,7 @@ import { HelpDefine, Hero, LangManager, type Magic, Utils } from '../../core';
 import { Event, view } from '../../engine';
 import { type LoveIcon, Msg } from '../../net';
 import { CenterBroadcast, CommonHelpPanel, CommonTipPanel, countdown, Panel, PanelDefine, PanelManager } from '../../ui';
+import { showTaskButton } from '../confidant/taskButton';
 import { features } from '../features';
 import { openScreen } from '../openScreen';
 import { TRIALS_SHOP } from '../shop/shopTypes';
@@ -40,7 +41,6 @@ export class GuoguanPanel extends Panel {
     ui.btnReward.on(Event.CLICK, this, () => GgRewardPanel.instance.open());
     ui.btnShop.on(Event.CLICK, this, () => openScreen(features.ExchangeShopPanel, TRIALS_SHOP));
     ui.btnWenhao.on(Event.CLICK, this, () => CommonHelpPanel.instance.show(HelpDefine.HELP_MISC_13));
-    ui.btnConfidant.on(Event.CLICK, this, () => features.ConfidantTaskPanel?.show(this.loveIcon[0]));
   }
 
   override onShow(): void {
@@ -48,12 +48,7 @@ export class GuoguanPanel extends Panel {
     this.showTime();
     this.updateCitys();
     this.updateBuffs();
-    const [task] = loveIcon;
-    ui.btnConfidant.visible = task !== undefined;
-    if (task) {
-      ui.imgConfidant.skin = `res/image/com/equipment/${task.item.icon}.png`;
-      ui.redConfidant.visible = task.cur >= task.max;
-    }
+    showTaskButton(ui, loveIcon);
     ui.btnOnekey.visible = Hero.roleBase.lv >= SWEEP;
   }
 

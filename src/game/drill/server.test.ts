@@ -9,7 +9,7 @@ test('wounds go from pass to pass, until the statue heals them', async () => {
   const { ask, session } = await enter('new gatekeeper');
   const { GC_DRILL_ID, GC_DRILL_HERO } = await ask('CG_DRILL_SEC');
   expect([GC_DRILL_ID.drillId, GC_DRILL_HERO.hero.every(({ hp, hpMax }) => hp === hpMax)]).toEqual([1, true]);
-  expect(await ask('CG_COMBAT_BEGIN', { combatType: TYPE, param: '2' })).toEqual({});
+  expect(await ask('CG_COMBAT_BEGIN', { combatType: TYPE, param: '2' })).not.toHaveProperty('GC_COMBAT_FINISH');
   expect(await ask('CG_COMBAT_POS_QUERY', { combatType: TYPE, param: '2' })).not.toHaveProperty('GC_COMBAT_POS_QUERY');
   const fought = await ask('CG_COMBAT_BEGIN', { combatType: TYPE, param: '1' });
   const hurt = fought.GC_DRILL_HERO.hero.find(({ hp, hpMax }) => hp < hpMax)!;

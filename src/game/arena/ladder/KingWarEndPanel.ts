@@ -57,8 +57,8 @@ export class KingWarEndPanel extends Panel {
     ui[`row${row}`].visible = bout !== undefined;
     if (!bout) return;
     const isWon = bout.ret === 1;
-    ui[`imgMark${row}`].skin = outcomePicture(isWon);
-    writeOutcome(ui[`txtMark${row}`], isWon);
+    ui[`imgResult${row}`].skin = outcomePicture(isWon);
+    writeOutcome(ui[`txtResult${row}`], isWon);
     for (const [whose, role, power, isWinner] of [
       ['My', bouts[0].self, bout.self.zhandouli, isWon],
       ['Foe', bouts[0].target, bout.target.zhandouli, !isWon],
@@ -66,8 +66,8 @@ export class KingWarEndPanel extends Panel {
       ui[`box${whose}${row}`].gray = !isWinner;
       ui[`head${whose}${row}`].setRoleBase(role);
       ui[`head${whose}${row}`].setLv(-1);
-      ui[`txtName${whose}${row}`].text = `${role.name}  Lv.${role.lv}`;
-      ui[`txtPower${whose}${row}`].text = Utils.getZdlNum(power);
+      ui[`txtName${whose}${row}`].text = role.name;
+      ui[`txtPower${whose}${row}`].text = `Lv.${role.lv}  ${Utils.getZdlNum(power)}`;
     }
   }
 
@@ -77,7 +77,7 @@ export class KingWarEndPanel extends Panel {
     const isWon = won === '1';
     const write = (label: Label, points: string, change: string, isWinner: boolean) => {
       const sign = isWinner && change !== '0' ? '+' : '';
-      label.text = `${LangManager.getLang('积分')}${points}（${sign}${change}）`;
+      label.text = `${LangManager.getLang('积分')} ${points}（${sign}${change}）`;
       label.color = isWinner ? GAIN : LOSS;
     };
     write(ui.txtScoreMy, own, ownChange, isWon);

@@ -32,7 +32,7 @@ const Ladder = () => (
         <Way name="btnZB" src="log" text="战报" />
         <button name="btnConfidant" src="jingji/confidant.png" width={88} height={88}>
           <picture name="imgConfidant" width={60} height={60} centerX={0} centerY={0} />
-          <dot name="redPoint" right={-2} y={-2} />
+          <dot name="redConfidant" right={-2} y={-2} />
         </button>
       </column>
     </row>
@@ -80,7 +80,7 @@ const Ladder = () => (
       <row ground="plate" width={WIDE} height={124} gap={14} padding={[10, 20, 14, 20]}>
         <column gap={8} align="start" fill>
           <row gap={10}>
-            <text text="体力" size={24} bold width={70} shrink />
+            <text text="体力" size={24} bold width={96} shrink />
             <text name="txtCount" size={28} bold color="#fff283" width={48} align="center" />
             <button name="btnAdd" src="jingji/add.png" width={44} height={44} />
           </row>
@@ -118,12 +118,12 @@ const Finals = () => (
       <box width={WIDE}>
         <row name="btn_box" centerX={0} gap={48} closes>
           <Way name="btn_mingren" src="fame" text="名人堂" />
-          <Way name="btn_rank" src="reward" text="排名奖励" />
+          <Way name="btn_rank" src="reward" text="奖励" />
           <Way name="btn_saicheng" src="calendar" text="赛程" />
-          <Way name="btn_duihuan" src="shop" text="兑换" />
+          <Way name="btn_duihuan" src="shop" text="商店" />
         </row>
       </box>
-      <button name="btnDFEnter" label="进入巅峰赛" width={320} />
+      <button name="btnDFEnter" label="进入巅峰赛" width={380} />
     </column>
   </column>
 );

@@ -4,12 +4,13 @@ import { type KingBattleNet, type KingWarGodDoorNet, type LoveIcon, Msg } from '
 import { PlatformManager } from '../../../platform';
 import { Alert, CenterBroadcast, CommonHelpPanel, Panel, PanelDefine, PanelLogic, PanelManager } from '../../../ui';
 import { BattleEndPanel } from '../../battle/result/BattleEndPanel';
+import { showTaskButton } from '../../confidant/taskButton';
 import { features } from '../../features';
 import { MenuPanel } from '../../main/MenuPanel';
-import { openScreen, reach } from '../../openScreen';
+import { openScreen } from '../../openScreen';
 import { BillboardDefine } from '../../ranking/BillboardDefine';
 import { SHOP_TYPE10 } from '../../shop/shopTypes';
-import { outcomePicture } from '../rows';
+import { outcomePicture, rankText } from '../rows';
 import { JJTeamFightDetailPanel } from '../team/JJTeamFightDetailPanel';
 import { KingWarJinjiPanel } from './KingWarJinjiPanel';
 import { KingWarRecordPanel } from './KingWarRecordPanel';
@@ -25,7 +26,6 @@ const REMINDER = 4 * 3600;
 const kingWar = 'res/image/com/jingji/kingWar/';
 
 const share = (value: number, whole: number) => (whole > 0 ? Math.min(value, whole) / whole : 0);
-const rankText = (rank: number) => (rank > 0 ? LangManager.getLangArg('第{1}名', [rank]) : LangManager.getLang('未上榜'));
 
 /** The ladder of the season, and the way to its championship. */
 export class KingWarMainPanel extends Panel {
@@ -82,7 +82,7 @@ export class KingWarMainPanel extends Panel {
     this.whileShown(1000, this.tickFinals);
     ui.titleText.text = stateName;
     ui.firstText.text = stateDesc;
-    ui.secondText.text = `${Utils.toMonthAndDay(stateStartTS)}-${Utils.toMonthAndDay(stateEndTS)}`;
+    ui.secondText.text = `${Utils.toMonthAndDay(stateStartTS)} - ${Utils.toMonthAndDay(stateEndTS)}`;
     ui.thirdText.text = Utils.toDate6(stateLeftTS);
     ui.btn_mingren.visible = isMingRen === 1;
   }
@@ -117,7 +117,6 @@ export class KingWarMainPanel extends Panel {
       [ui.btnPHB, () => openScreen(features.BillboardMainPanel, BillboardDefine.DIANFENG_NORMAL)],
       [ui.btnShop, () => kingwarShopPanel.instance.show(SHOP_TYPE10)],
       [ui.btn_duihuan, () => kingwarShopPanel.instance.show(SHOP_TYPE10)],
-      [ui.btnConfidant, () => reach(features.ConfidantTaskPanel, panel => panel.show(this.loveIcon[0]))],
       [ui.btn_mingren, () => openScreen(features.KWDFMingrenDialog)],
       [ui.btn_rank, () => openScreen(features.KWDianfRankRewardPanel)],
       [ui.btn_saicheng, () => Msg.CG_KINGWAR_SAICHENG_QUERY()],
@@ -173,7 +172,7 @@ export class KingWarMainPanel extends Panel {
     const { ui, data } = this;
     timer.clear(this, this.tickIdle);
     timer.clear(this, this.tickFinals);
-    this.drawConfidant();
+    showTaskButton(ui, this.loveIcon);
     if (!data) return;
     this.writeTime(data.state === 1 ? '赛季倒计时：' : '开启倒计时：', data.leftTime);
     this.drawTier(data);
@@ -193,15 +192,6 @@ export class KingWarMainPanel extends Panel {
     ui.boxJJ.visible = isPromotion;
     if (isPromotion) this.drawPromotion(data);
     else this.drawPoints(data);
-  }
-
-  private drawConfidant(): void {
-    const { btnConfidant, imgConfidant, redPoint } = this.ui;
-    const [task] = this.loveIcon;
-    btnConfidant.visible = task !== undefined;
-    if (!task) return;
-    Utils.loadImage(imgConfidant, `res/image/com/equipment/${task.item.icon}.png`);
-    redPoint.visible = task.cur >= task.max;
   }
 
   private drawTier({ lvIcon, lvName, rank }: KingBattleNet): void {

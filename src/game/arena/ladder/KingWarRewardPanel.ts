@@ -3,7 +3,7 @@ import { Handler, view } from '../../../engine';
 import { type KingBattleTaskNet, Msg } from '../../../net';
 import { byClaim, Panel, type RapidScrollView, rapidList, writeProgress } from '../../../ui';
 import { features } from '../../features';
-import { type Tier, tierList } from '../rows';
+import { rankText, type Tier, tierList } from '../rows';
 
 const SEASON = 1;
 
@@ -54,7 +54,7 @@ export class KingWarRewardPanel extends Panel {
     this.ranks.updateView([...list], this.isRestore ? undefined : 'top');
     this.ui.panelTiers.visible = true;
     this.showReds(reds);
-    this.ui.txtState.text = rank > 0 ? LangManager.getLangArg('第{1}名', [rank]) : LangManager.getLang('未上榜');
+    this.ui.txtState.text = rankText(rank);
   }
 
   override onFirst(): void {

@@ -45,9 +45,7 @@ const Bout = ({ number }: { number: number }) => (
         <text name={`txtPowerMy${number}`} size={22} color="#fff283" stroke={4} width={170} shrink />
       </column>
     </row>
-    <picture name={`imgMark${number}`} src="jingji/image_win.png">
-      <text name={`txtMark${number}`} size={32} bold outlined stroke={5} centerX={0} centerY={-6} width={66} align="center" />
-    </picture>
+    <Outcome whose={number} />
     <row name={`boxFoe${number}`} width={270} height={112} gap={10}>
       <column align="end" gap={6} fill>
         <text name={`txtNameFoe${number}`} size={22} bold outlined width={170} align="right" shrink />

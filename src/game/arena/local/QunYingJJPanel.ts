@@ -2,9 +2,9 @@ import { CombatDefine, HelpDefine, Hero, LangManager, RoleAttr, RoleSystemId, Ut
 import { Event, timer, view } from '../../../engine';
 import { JJC_MEMBER, type LoveIcon, Msg } from '../../../net';
 import { CommonHelpPanel, countdown, Panel, PanelDefine, PanelManager, type RapidScrollView } from '../../../ui';
+import { showTaskButton } from '../../confidant/taskButton';
 import { features } from '../../features';
 import { HeroData } from '../../hero/HeroData';
-import { reach } from '../../openScreen';
 import { RoleSystemData } from '../../roleSystem/RoleSystemData';
 import { initTickets, type Ranked, rankList, showOwn, showTickets, showWinners } from '../rows';
 import { ChooseEnemyPanel } from './ChooseEnemyPanel';
@@ -20,7 +20,6 @@ export class QunYingJJPanel extends Panel {
   teamList: readonly number[] = [];
   teamList1: readonly number[] = [];
 
-  private loveIcon: readonly LoveIcon[] = [];
   private list!: RapidScrollView<Ranked>;
 
   show(): void {
@@ -39,8 +38,7 @@ export class QunYingJJPanel extends Panel {
   ): void {
     if (!this.inStage()) return;
     const { ui } = this;
-    this.loveIcon = loveIcon;
-    this.showConfidant();
+    showTaskButton(ui, loveIcon);
     countdown(ui.txtTime, Date.now() + leftSec * 1000, { over: Utils.toClockHMS(0), box: ui.txtSeason });
     this.list.updateView(topList, 'top');
     showWinners(
@@ -71,24 +69,14 @@ export class QunYingJJPanel extends Panel {
     ui.btnChallenge.on(Event.CLICK, this, () => ChooseEnemyPanel.instance.open());
     ui.btnRecord.on(Event.CLICK, this, () => QunYingRecordPanel.instance.open());
     ui.btnDefence.on(Event.CLICK, this, () => features.ZZTeamShapePanel?.show(CombatDefine.COMBAT_TYPE3, ''));
-    ui.btnConfidant.on(Event.CLICK, this, () => reach(features.ConfidantTaskPanel, panel => panel.show(this.loveIcon[0])));
   }
 
   override onShow(): void {
     Msg.CG_JJC_QUERY();
     showTickets(this.ui.money);
-    this.showConfidant();
+    this.ui.btnConfidant.visible = false;
     this.ui.redDefence.visible = false;
     timer.once(1000, this, this.compareTeams);
-  }
-
-  private showConfidant(): void {
-    const { btnConfidant, imgConfidant, redConfidant } = this.ui;
-    const [task] = this.loveIcon;
-    btnConfidant.visible = task !== undefined;
-    if (!task) return;
-    Utils.loadImage(imgConfidant, `res/image/com/equipment/${task.item.icon}.png`);
-    redConfidant.visible = task.cur >= task.max;
   }
 
   /** Stronger heroes march than defend: the player may have forgotten them. */

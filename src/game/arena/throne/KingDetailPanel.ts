@@ -48,7 +48,7 @@ export class KingDetailPanel extends Panel {
     ui.txtAtk.text = write(RoleAttr.ATK_RATE);
     ui.txtHp.text = write(RoleAttr.HP_RATE);
     this.labels.forEach((label, i) => {
-      label.text = Math.min(lv + bossLv[i], maxLv) + LangManager.getLang('级');
+      label.text = LangManager.getLangArg('{1}级', [Math.min(lv + bossLv[i], maxLv)]);
     });
     this.isAllowed = rank !== 0 && rank <= needRank;
     ui.txtNeed.text = LangManager.getLangArg('挑战条件：当前群英联赛处于前{1}名', [needRank]);

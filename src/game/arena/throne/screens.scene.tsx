@@ -1,4 +1,5 @@
 import { scene } from '#scene';
+import { Outcome } from '../parts';
 
 const WIDE = 220;
 
@@ -36,25 +37,6 @@ const Side = ({ number }: { number: number }) => (
     <head name={`head${number}`} scaleX={0.76} scaleY={0.76} layer="ItemHead" />
     <text name={`txtName${number}`} size={20} bold width={120} align="center" shrink layer="ItemText" />
   </column>
-);
-
-const Result = ({ number }: { number: number }) => (
-  <picture name={`imgResult${number}`} src="jingji/image_win.png" width={76} height={76} layer="ItemBg">
-    <text
-      name={`txtResult${number}`}
-      size={28}
-      bold
-      outlined
-      stroke={5}
-      centerX={0}
-      centerY={-6}
-      width={60}
-      align="center"
-      shrink
-      layer="ItemText"
-      sample="胜"
-    />
-  </picture>
 );
 
 export default [
@@ -150,14 +132,14 @@ export default [
       <scroll name="panelRecords" height={760} empty="暂无记录">
         <template name="itemParent">
           <row ground="row" width={652} height={144} gap={8} padding={[8, 12, 14, 12]} justify="between" layer="ItemBg">
-            <Result number={1} />
+            <Outcome whose={1} />
             <Side number={1} />
             <column gap={8}>
               <text name="txtTime" size={20} color="soft" width={130} align="center" layer="ItemText" />
               <button name="btnVideo" small kind="wood" label="回放" width={120} layer="ItemButton" />
             </column>
             <Side number={2} />
-            <Result number={2} />
+            <Outcome whose={2} />
           </row>
         </template>
       </scroll>

@@ -14,7 +14,7 @@ type Told = Handlers['KingWarHandler'];
 /** The width that the odds of both sides share. */
 const ODDS = 441;
 
-export const oddsText = (odds: number): string => LangManager.getLangArg('赔率：{1}', [odds / 100]);
+const oddsText = (odds: number): string => LangManager.getLangArg('赔率：{1}', [odds / 100]);
 
 /** Bets on a match of each stage. Before the first match, cheers for the contestants. */
 export class KWDFGuessPanel extends Panel {

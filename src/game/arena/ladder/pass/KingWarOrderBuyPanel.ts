@@ -22,7 +22,7 @@ export class KingWarOrderBuyPanel extends Panel {
     this.later.updateView(sorted(items2), 'top');
     this.buy = buyItem[0];
     this.ui.btnUnlock.visible = this.buy !== undefined;
-    if (this.buy) this.ui.btnUnlock.label = features.ShopDefine?.getPrice(this.buy) + LangManager.getLang('解锁');
+    if (this.buy) this.ui.btnUnlock.label = `${features.ShopDefine?.getPrice(this.buy)} ${LangManager.getLang('解锁')}`;
   }
 
   override onFirst(): void {

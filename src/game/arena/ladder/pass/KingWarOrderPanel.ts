@@ -107,7 +107,7 @@ export class KingWarOrderPanel extends Panel {
     ui.txtLevel.text = LangManager.getLangArg('{1}级', [lv]);
     ui.btnUnlock.visible = ui.imgUnLock.visible = isLocked;
     ui.imgLock.visible = !isLocked;
-    if (isLocked) ui.btnUnlock.label = features.ShopDefine?.getPrice(buyItem[0]) + LangManager.getLang('解锁');
+    if (isLocked) ui.btnUnlock.label = `${features.ShopDefine?.getPrice(buyItem[0])} ${LangManager.getLang('解锁')}`;
     Utils.loadImage(ui.imgIcon, `${order}${isLocked ? 'putongizhanling' : 'gaojizhanling'}.png`);
     ui.imgGao.gray = isLocked;
     this.list.updateView([...rewardList]);
