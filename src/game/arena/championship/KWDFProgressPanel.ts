@@ -1,5 +1,5 @@
 import { LangManager, MySoundManager } from '../../../core';
-import { Event, Handler, type Picture, view } from '../../../engine';
+import { type Box, Event, Handler, type Label, type Picture, view } from '../../../engine';
 import { type KingWarRoleNet, Msg } from '../../../net';
 import { Panel } from '../../../ui';
 import { features } from '../../features';
@@ -127,23 +127,13 @@ export class KWDFProgressPanel extends Panel {
   }
 
   private drawGroup(): void {
-    const { ui, roles, fenzuID } = this;
+    const { ui, fenzuID } = this;
     const { first } = tabs.find(({ last }) => fenzuID <= last)!;
     ui.txtGroup.text = LangManager.getLangArg('{1}组', [letters[fenzuID - first]]);
-    const stands = standing(roles, GROUP);
-    for (const number of groupBoxes) {
-      const [role, isUp] = [roles[number - 1], stands[number - 1] === true];
-      ui[`box${number}`].gray = !isUp;
-      ui[`txtName${number}`].text = role ? nameOf(role) : '虚位以待';
-      ui[`txtServer${number}`].text = role?.svrName ?? '';
-      light([ui[`lineA${number}`], ui[`lineB${number}`]], isUp);
-    }
-    for (const mark of groupMarks) {
-      const isDecided = roles.length >= mark;
-      ui[`imgVS${mark}`].visible = !isDecided;
-      ui[`btnWatch${mark}`].visible = isDecided;
-      light([ui[`lineOut${mark}`]], isDecided);
-    }
+    const stands = standing(this.roles, GROUP);
+    for (const n of groupBoxes)
+      this.drawPlace(n, stands, ui[`box${n}`], ui[`txtName${n}`], ui[`txtServer${n}`], [ui[`lineA${n}`], ui[`lineB${n}`]]);
+    for (const mark of groupMarks) this.drawMark(mark, mark);
     // These groups end with two winners.
     const hasFinal = first === 1;
     ui.mark15.visible = hasFinal;
@@ -151,21 +141,38 @@ export class KWDFProgressPanel extends Panel {
   }
 
   private drawFinal(): void {
-    const { ui, roles } = this;
-    const stands = standing(roles, FOUR);
-    for (const number of finalBoxes) {
-      const [role, isUp] = [roles[number - 1], stands[number - 1] === true];
-      ui[`final${number}`].gray = !isUp;
-      ui[`txtFinalName${number}`].text = role ? nameOf(role) : '虚位以待';
-      ui[`txtFinalServer${number}`].text = number < 7 ? (role?.svrName ?? '') : '';
-      light([ui[`lineFinalA${number}`], ui[`lineFinalB${number}`]], isUp);
+    const { ui } = this;
+    const stands = standing(this.roles, FOUR);
+    for (const n of finalBoxes) {
+      const lines = [ui[`lineFinalA${n}`], ui[`lineFinalB${n}`]];
+      this.drawPlace(n, stands, ui[`final${n}`], ui[`txtFinalName${n}`], ui[`txtFinalServer${n}`], lines);
     }
-    for (const mark of finalMarks) {
-      const isDecided = roles.length >= mark - TO_FINAL_MARK;
-      ui[`imgVS${mark}`].visible = !isDecided;
-      ui[`btnWatch${mark}`].visible = isDecided;
-      light([ui[`lineOut${mark}`]], isDecided);
-    }
+    ui.txtFinalServer7.text = '';
+    for (const mark of finalMarks) this.drawMark(mark, mark - TO_FINAL_MARK);
+  }
+
+  private drawPlace(
+    entry: number,
+    stands: readonly boolean[],
+    box: Box,
+    name: Label,
+    server: Label,
+    lines: readonly Picture[],
+  ): void {
+    const [role, isUp] = [this.roles[entry - 1], stands[entry - 1] === true];
+    box.gray = !isUp;
+    name.text = role ? nameOf(role) : '虚位以待';
+    server.text = role?.svrName ?? '';
+    light(lines, isUp);
+  }
+
+  /** The match out of which an entry comes, if it is there already. */
+  private drawMark(mark: (typeof groupMarks | typeof finalMarks)[number], entry: number): void {
+    const { ui } = this;
+    const isDecided = this.roles.length >= entry;
+    ui[`imgVS${mark}`].visible = !isDecided;
+    ui[`btnWatch${mark}`].visible = isDecided;
+    light([ui[`lineOut${mark}`]], isDecided);
   }
 }
 

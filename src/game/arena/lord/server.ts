@@ -76,7 +76,7 @@ export const fights: Feature['fights'] = {
 
     foes(session, param) {
       const foe = rivalOf(param);
-      return foe && isRunning() && (freeLeft(session) > 0 || affords(session, TICKETS)) ? rivalTeams(foe) : [];
+      return foe && (freeLeft(session) > 0 || affords(session, TICKETS)) ? rivalTeams(foe) : [];
     },
 
     ended(session, bouts, param) {

@@ -283,16 +283,19 @@ const opponent = (id: string) => rankedTeams.find(team => String(team.id) === id
 export const fights: Feature['fights'] = {
   [FIGHT]: {
     refuses(session) {
-      if (isRunning() && current(session).challenges > 0) return false;
-      announce(session, isRunning() ? '挑战次数已用完' : BETWEEN_SEASONS);
-      return true;
+      const { isRanked, leader, challenges } = current(session);
+      const reasons = [
+        !isRunning() && BETWEEN_SEASONS,
+        !isRanked && '队伍尚未参加本赛季',
+        leader !== OWN && '须由队长发起挑战',
+        challenges === 0 && '挑战次数已用完',
+      ];
+      const reason = reasons.find(Boolean);
+      if (reason) announce(session, reason);
+      return Boolean(reason);
     },
 
-    foes(session, param) {
-      const { isRanked, leader, challenges } = current(session);
-      const mayFight = isRunning() && isRanked && leader === OWN && challenges > 0;
-      return mayFight ? (opponent(param)?.members.map(rivalSide) ?? []) : [];
-    },
+    foes: (_session, param) => opponent(param)?.members.map(rivalSide) ?? [],
 
     own: ownSides,
 
