@@ -45,13 +45,15 @@ export default scene(
           </button>
         </column>
         <column name="boxLevel" fill justify="around">
-          <column name="boxLevelUp" width={600} height={190} justify="around">
-            <costs name="costLevel" width={600} />
-            <button name="btnUpgrade" kind="red" label="升级" width={320}>
-              <dot name="redUpgrade" visible={false} />
-            </button>
-          </column>
-          <text name="imgFullLv" kind="heading" text="佩饰已满级" color="gold" visible={false} />
+          <box width={600} height={190}>
+            <column name="boxLevelUp" fill justify="around">
+              <costs name="costLevel" width={600} />
+              <button name="btnUpgrade" kind="red" label="升级" width={320}>
+                <dot name="redUpgrade" visible={false} />
+              </button>
+            </column>
+            <text name="imgFullLv" kind="heading" text="佩饰已满级" color="gold" centerX={0} centerY={0} visible={false} />
+          </box>
         </column>
         <column name="boxStrength" fill justify="around">
           <row gap={12}>

@@ -1,17 +1,8 @@
-import { ItemDefine, LangManager, Utils } from '../../core';
+import { ItemDefine, Utils } from '../../core';
 import { Event, Handler, view } from '../../engine';
 import { type ItemData, Msg } from '../../net';
-import {
-  Alert,
-  BagData,
-  cellList,
-  type DataYuPei,
-  Grid,
-  GridType,
-  Panel,
-  type RapidScrollView,
-  RewardCommonPanel,
-} from '../../ui';
+import { BagData, cellList, type DataYuPei, Grid, GridType, Panel, type RapidScrollView, RewardCommonPanel } from '../../ui';
+import { askBefore } from './askBefore';
 import { YuPeiBackPanel } from './YuPeiBackPanel';
 import { YuPeiData } from './YuPeiData';
 import { YuPeiNumSelect } from './YuPeiNumSelect';
@@ -20,7 +11,6 @@ const MOST = 10;
 const places = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10] as const;
 /** Purple. Such a pendant is never taken without a question. */
 const PRECIOUS = 4;
-const RED = '#a82a20';
 
 const isPlain = ({ rare, lv }: DataYuPei) => rare < PRECIOUS && lv === 0;
 
@@ -98,12 +88,7 @@ export class YuPeiMixPanel extends Panel {
     if (this.mixObj.delete(pendant.index)) this.drawChosen();
     else if (this.chosen.length >= MOST) return;
     else if (isPlain(pendant)) this.put(pendant);
-    else {
-      const what = Utils.font(LangManager.getLang('紫色及以上品质/已强化'), RED, 22);
-      Alert.show(LangManager.getLangArg('当前选中的是{1}佩玉，确定选中？', [what]), answer => {
-        if (answer === Alert.CONFIRM) this.put(pendant);
-      });
-    }
+    else askBefore(() => this.put(pendant), '紫色及以上品质/已强化');
   }
 
   private put(pendant: DataYuPei): void {

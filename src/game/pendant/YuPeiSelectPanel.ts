@@ -1,11 +1,10 @@
-import { LangManager, Utils } from '../../core';
 import { Event, view } from '../../engine';
-import { Alert, cellList, type DataYuPei, Grid, Panel, type RapidScrollView } from '../../ui';
+import { cellList, type DataYuPei, Grid, Panel, type RapidScrollView } from '../../ui';
+import { askBefore } from './askBefore';
 import { YuPeiData } from './YuPeiData';
 
 /** The player is asked before he chooses one of these. */
 const RED_GRADE = 6;
-const RED = '#a82a20';
 
 /** The strengthened pendants of the bag, to choose one from. */
 export class YuPeiSelectPanel extends Panel {
@@ -45,12 +44,7 @@ export class YuPeiSelectPanel extends Panel {
   private onPendant(pendant: DataYuPei): void {
     if (pendant === this.selectGrid) this.select(null);
     else if (pendant.rare < RED_GRADE) this.select(pendant);
-    else {
-      const what = Utils.font(LangManager.getLang('红色品质'), RED, 22);
-      Alert.show(LangManager.getLangArg('当前选中的是{1}佩玉，确定选中？', [what]), answer => {
-        if (answer === Alert.CONFIRM) this.select(pendant);
-      });
-    }
+    else askBefore(() => this.select(pendant), '红色品质');
   }
 
   private select(pendant: DataYuPei | null): void {
