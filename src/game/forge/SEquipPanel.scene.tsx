@@ -12,22 +12,10 @@ export default scene(
       <progress name="barEquipGrid1" x={126} y={192} width={106} />
       <text name="txtEquipGrid1Cnt" bold outlined x={64} y={218} width={230} align="center" sample="7/6" />
       <cell name="cellEquip" x={438} y={70} />
-      <text
-        name="txtEquip"
-        size={22}
-        bold
-        stroke={4}
-        strokeColor="ink"
-        color="cream"
-        x={378}
-        y={30}
-        width={230}
-        align="center"
-        shrink
-      />
+      <text name="txtEquip" size={22} bold outlined x={378} y={30} width={230} align="center" shrink />
       <row closes gap={6} centerX={157} y={206}>
         <picture name="equipCost" src="equipment/101.png" width={32} height={32} />
-        <text name="txtEquipPrice" bold stroke={4} strokeColor="ink" color="cream" sample="10.00万" />
+        <text name="txtEquipPrice" bold outlined sample="10.00万" />
       </row>
       <stepper name="stepper" centerX={0} y={284} />
     </box>

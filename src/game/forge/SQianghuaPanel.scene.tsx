@@ -48,12 +48,15 @@ export default scene(
           </column>
         </column>
       </box>
-      <row width={640} gap={24}>
-        <button name="btnAutoStrength" kind="wood" label="一键强化" fill />
-        <button name="btnStrength" kind="red" label="强化" fill>
-          <dot name="redStrength" visible={false} />
-        </button>
-      </row>
+      <box width={640} height={80}>
+        <row width={640} gap={24}>
+          <button name="btnAutoStrength" kind="wood" label="一键强化" fill />
+          <button name="btnStrength" kind="red" label="强化" fill>
+            <dot name="redStrength" visible={false} />
+          </button>
+        </row>
+        <text name="txtCapped" text="武将升级后可继续强化" color="soft" visible={false} />
+      </box>
       <box width={640} height={70}>
         <row closes centerX={0} gap={24}>
           <button name="btnPutOff" kind="wood" small label="一键卸下" width={200} />

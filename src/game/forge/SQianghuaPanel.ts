@@ -107,7 +107,7 @@ export class SQianghuaPanel extends Panel {
   }
 
   private showCost(): void {
-    const { boxCost, cellCost, txtCost, btnStrength, btnAutoStrength, redStrength, txtLv, txtMaxLvDesc } = this.ui;
+    const { boxCost, cellCost, txtCost, btnStrength, btnAutoStrength, redStrength, txtLv, txtMaxLvDesc, txtCapped } = this.ui;
     const { strengthenLvHero, costItems } = this.dataList[this.equipPos - 1];
     const [cost] = costItems;
     boxCost.visible = btnStrength.visible = btnAutoStrength.visible = cost !== undefined;
@@ -120,6 +120,7 @@ export class SQianghuaPanel extends Panel {
     txtLv.text = `${strengthenLvHero}/${lv}`;
     txtLv.color = signals(txtLv)[strengthenLvHero < lv ? 'good' : 'bad'];
     txtMaxLvDesc.visible = strengthenLvHero === this.strengthenLvMax;
+    txtCapped.visible = !cost && !txtMaxLvDesc.visible;
   }
 
   private bestOf(slot: number): DataEquip | null {

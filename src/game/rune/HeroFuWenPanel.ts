@@ -42,6 +42,7 @@ export class HeroFuWenPanel extends Panel {
   private setData(): void {
     const { curData: hero } = HeroData;
     if (!hero) return;
+    this.ui.btnTrain.disabled = places.every(place => !this.runeAt(place));
     for (const place of places) {
       const rune = this.runeAt(place);
       const [isMet, why] = runePlaces[place];

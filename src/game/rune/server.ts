@@ -17,6 +17,7 @@ import {
 import { ItemDefine } from '../../core/ids/ItemDefine';
 import { RoleSystemId } from '../../core/ids/RoleSystemId';
 import { charge, records, reward } from '../bag/server';
+import { announce } from '../chat/server';
 import { tellGear } from '../hero/gear/server';
 import { heroRecord, type Owned, Roster, strongest } from '../hero/server';
 import { IDTYPE } from '../role/others/comparison/categories';
@@ -245,12 +246,16 @@ export const answers: Answers = {
     const hero = heroAt(session, heroIndex);
     const runes = session.state(Runes);
     if (!hero) return;
+    let isBetter = false;
     for (const pos of places) {
       if (!isMet(hero, pos) || !unlock(session, hero, pos)) continue;
       const worn = runes.worn.get(keyOf({ heroIndex, pos }));
       const [best] = [...runes.bag.values()].sort((a, b) => powerOfRune(b) - powerOfRune(a));
-      if (best && (!worn || powerOfRune(best) > powerOfRune(worn))) putOn(session, hero, pos, best.index);
+      if (!best || (worn && powerOfRune(best) <= powerOfRune(worn))) continue;
+      putOn(session, hero, pos, best.index);
+      isBetter = true;
     }
+    if (!isBetter) announce(session, '没有更好的兵符');
   },
 
   CG_FUWEN_PUTOFF(session, { heroID, heroIndex, pos }) {
