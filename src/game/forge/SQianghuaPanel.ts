@@ -66,6 +66,11 @@ export class SQianghuaPanel extends Panel {
     this.query();
   }
 
+  /** What the screen shows is that of the chosen hero: nothing is done for him before. */
+  private get isThere(): boolean {
+    return this.dataList.length > 0;
+  }
+
   private query(): void {
     const { id, index } = this.data!;
     Msg.CG_EQUIP_STRENGTHEN_QUERY(id, index, this.equip ? this.equipPos : 1, 1);
@@ -89,7 +94,7 @@ export class SQianghuaPanel extends Panel {
 
   private onSlot(slot: number): void {
     MySoundManager.playUISound('click');
-    if (this.dataList.length > 0) this.choose(slot);
+    if (this.isThere) this.choose(slot);
   }
 
   private choose(slot: number): void {
@@ -155,6 +160,7 @@ export class SQianghuaPanel extends Panel {
   }
 
   private putOn(): void {
+    if (!this.isThere) return;
     const { id, index } = this.data!;
     const [first, second, third, fourth] = slots.map(slot => this.bestOf(slot)?.id ?? 0);
     Msg.CG_HERO_EQUIP_PUTON_QUICK(id, index, first, second, third, fourth, 0);
@@ -162,15 +168,15 @@ export class SQianghuaPanel extends Panel {
   }
 
   private putOff(): void {
+    if (!this.isThere) return;
     const { id, index } = this.data!;
     Msg.CG_HERO_EQUIP_PUTOFF_QUICK(id, index);
     this.query();
   }
 
-  /** Nothing is paid for a hero whose places are not on the screen yet. */
   private strengthen(oneKey: 0 | 1): void {
     const { id, index } = this.data!;
-    if (this.dataList.length > 0) Msg.CG_EQUIP_STRENGTHEN_DO(id, index, 0, this.equipPos, oneKey);
+    if (this.isThere) Msg.CG_EQUIP_STRENGTHEN_DO(id, index, 0, this.equipPos, oneKey);
   }
 
   /** The server calls what comes next `attrsNow`. All else follows with the next query. */
@@ -192,7 +198,7 @@ export class SQianghuaPanel extends Panel {
   private openMaster(): void {
     const { id, index } = this.data!;
     const { equips, strengthenLvMax, dataList } = this;
-    if (dataList.length > 0) SQianghuaMasterPanel.instance.show(id, index, equips, strengthenLvMax, dataList);
+    if (this.isThere) SQianghuaMasterPanel.instance.show(id, index, equips, strengthenLvMax, dataList);
   }
 }
 

@@ -183,9 +183,10 @@ test('strengthening begins with the piece that led there, and pays only for what
   expect(sent()).toEqual([['CG_EQUIP_STRENGTHEN_DO', { ...order, oneKey: 1 }]]);
   pass(600);
 
-  // Another hero begins with his weapon, and is not charged before his places are there.
+  // Another hero begins with his weapon, and is neither charged nor dressed before his places are there.
   ui.strip.list.selectedIndex = 1;
   tap('btnStrength');
+  tap('btnPutOn');
   expect(sent()).toEqual([['CG_EQUIP_STRENGTHEN_QUERY', { ...query, heroID: 202, heroIndex: 2, equipPos: 1 }]]);
   tell(2, [gear(21201, 1)], [9, 0, 0, 0], 0);
   expect([ui.btnStrength.visible, ui.txtMaxLvDesc.visible, ui.btnPutOn.visible, ui.btnPutOff.visible]).toEqual([
