@@ -6,12 +6,14 @@ import { QunYingRewardPanel } from './local/QunYingRewardPanel';
 import { JJCChampionEndPanel } from './lord/JJCChampionEndPanel';
 import { JunZhuAdjustPanel } from './lord/JunZhuAdjustPanel';
 import { JunZhuChangePanel } from './lord/JunZhuChangePanel';
+import { JunZhuEnemyPanel } from './lord/JunZhuEnemyPanel';
 import { JunZhuJJPanel } from './lord/JunZhuJJPanel';
 import { JunZhuPlayerInfo } from './lord/JunZhuPlayerInfo';
 import { JunZhuRankPanel } from './lord/JunZhuRankPanel';
 import { JingjiTeamPanel } from './team/JingjiTeamPanel';
 import { JJCTeamEndPanel } from './team/JJCTeamEndPanel';
 import { JJMyTeamPanel } from './team/JJMyTeamPanel';
+import { JJTeamChallengePanel } from './team/JJTeamChallengePanel';
 import { JJTeamChangePanel } from './team/JJTeamChangePanel';
 import { JJTeamFightDetailPanel } from './team/JJTeamFightDetailPanel';
 import { JJTeamInfoPanel } from './team/JJTeamInfoPanel';
@@ -32,6 +34,10 @@ export default {
     QunYingRewardPanel.instance.open();
   },
   JunZhuJJPanel: () => JunZhuJJPanel.instance.show(),
+  JunZhuEnemyPanel: async () => {
+    await opened(JunZhuJJPanel.instance, () => JunZhuJJPanel.instance.show());
+    JunZhuEnemyPanel.instance.open();
+  },
   JunZhuRankPanel: () => JunZhuRankPanel.instance.show(9),
   JunZhuPlayerInfo: () => JunZhuPlayerInfo.instance.show(foe),
   JunZhuChangePanel: () => JunZhuChangePanel.instance.show(Hero.roleBase as RoleBase),
@@ -49,6 +55,10 @@ export default {
   },
 
   JingjiTeamPanel: () => JingjiTeamPanel.instance.show(ALLIES),
+  JJTeamChallengePanel: async () => {
+    await opened(JingjiTeamPanel.instance, () => JingjiTeamPanel.instance.show(ALLIES));
+    JJTeamChallengePanel.instance.open();
+  },
   JJTeamLastRankPanel: () => JJTeamLastRankPanel.instance.show(8),
   JJTeamInfoPanel: () => JJTeamInfoPanel.instance.show(1006),
   JJTeamChangePanel: () => JJTeamChangePanel.instance.show(4_830_000),

@@ -40,7 +40,7 @@ export class KingRecordPanel extends Panel {
         ItemText: (row, { atkData, defData, time, result }) => {
           row.txtName1.text = atkData.name;
           row.txtName2.text = defData.name;
-          row.txtTime.text = Utils.toDate(time, '-');
+          row.txtTime.text = `${new Date(time * 1000).getFullYear()}-${Utils.toMonthAndDay(time, '-')}`;
           writeOutcome(row.txtResult1, result === 1);
           writeOutcome(row.txtResult2, result !== 1);
         },
