@@ -1,4 +1,4 @@
-import { type Attr, LangManager, RoleAttr } from '../../core';
+import { type Attr, RoleAttr } from '../../core';
 import { view } from '../../engine';
 import { Panel } from '../../ui';
 
@@ -7,19 +7,20 @@ const { ATK, HP, DEF_SHOW, SPEED, ATK_RATE, DEF_RATE, HP_RATE, SPEED_RATE, WS_AT
 const whole = String;
 const rate = (digits: number) => (value: number) => `${(value / 100).toFixed(digits)}%`;
 
-/** In their order; those without a name of their own are seen only when there are some. */
-const rows: readonly [key: number, write: (value: number) => string, name?: string][] = [
-  [ATK, whole, '攻击'],
-  [HP, whole, '生命'],
-  [DEF_SHOW, whole, '防御'],
-  [SPEED, whole, '速度'],
-  [ATK_RATE, rate(1), '攻击'],
-  [DEF_RATE, rate(1), '护甲'],
-  [HP_RATE, rate(1), '血量'],
-  [SPEED_RATE, rate(1), '速度'],
+const rows: readonly [key: number, write: (value: number) => string][] = [
+  [ATK, whole],
+  [HP, whole],
+  [DEF_SHOW, whole],
+  [SPEED, whole],
+  [ATK_RATE, rate(1)],
+  [DEF_RATE, rate(1)],
+  [HP_RATE, rate(1)],
+  [SPEED_RATE, rate(1)],
   [WS_ATK, whole],
   [WS_ATK_RATE, rate(2)],
 ];
+/** Seen only when there are some. */
+const rare = [WS_ATK, WS_ATK_RATE];
 
 /** What all gods give together. */
 export class GodAllAttrPanel extends Panel {
@@ -39,12 +40,12 @@ export class GodAllAttrPanel extends Panel {
 
   override onShow(): void {
     this.ui.attrs.setLines(
-      rows.flatMap(([key, write, name]) => {
+      rows.flatMap(([key, write]) => {
         const attr = this.data.find(each => each.key === key);
-        if (!attr && !name) return [];
+        if (!attr && rare.includes(key)) return [];
         return {
           icon: `res/image/com/ui/attrs/${key}.png`,
-          name: attr ? RoleAttr.getAttrNameByKey(key) : LangManager.getLang(name!),
+          name: RoleAttr.getAttrNameByKey(key),
           value: write(attr?.value ?? 0),
         };
       }),

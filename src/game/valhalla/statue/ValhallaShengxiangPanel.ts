@@ -136,6 +136,12 @@ export class ValhallaShengxiangPanel extends Panel {
     this.selectedHeros = this.selectedHeros.filter(hero => alls.includes(hero));
     needItem.setType(HERO_CELL);
     needItem.setItemData(Object.assign(this.wanted, { star: due.needStar, camp: due.camp, job: due.camp }));
+    // The camp has given what it had to.
+    if (due.campActState & (1 << due.camp)) {
+      needItem.setGray3(false);
+      txtCnt.text = '';
+      return;
+    }
     const count = this.selectedHeros.length;
     needItem.setGray3(count < due.needCnt);
     showNeed(txtCnt, count, due.needCnt);
