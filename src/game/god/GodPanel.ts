@@ -2,6 +2,7 @@ import { HelpDefine, LangManager, type Magic, Utils } from '../../core';
 import { Event, Handler, type Sprite, view } from '../../engine';
 import { type Attr, type Handlers, ItemData, Msg, type PET_BASE_INFO, type PetTujian } from '../../net';
 import { AdPanel, BagData, CommonGetPanel, CommonHelpPanel, MoneyItem, Panel, PanelDefine, PanelManager } from '../../ui';
+import { offerGift } from '../events/offerGift';
 import { features } from '../features';
 import './GodBookItem';
 import { GodGetTipsPanel } from './GodGetTipsPanel';
@@ -61,7 +62,7 @@ export class GodPanel extends Panel {
     ui.listBook.renderHandler = new Handler(this, this.drawSet);
     ui.btnBack.on(Event.CLICK, this, () => this.close());
     ui.btnHelp.on(Event.CLICK, this, this.help);
-    ui.btnGift.on(Event.CLICK, this, () => features.GiftPanel?.openByType(GIFT));
+    offerGift(ui.btnGift, ui.txtGift, () => GIFT);
     ui.btnSoul.on(Event.CLICK, this, () => PetSoulPanel.instance.open());
     ui.btnOneKey.on(Event.CLICK, this, () => Msg.CG_PET_STAR_UP(0));
     ui.btnTen.on(Event.CLICK, this, this.changeCount);
@@ -74,8 +75,6 @@ export class GodPanel extends Panel {
 
   override onShow(): void {
     this.onMainTypeChange(this.mainIndex);
-    this.ui.btnGift.visible = features.GiftPanel?.isOpen(GIFT) ?? false;
-    this.whileShown(1000, this.showGift);
   }
 
   override onHide(): void {
@@ -116,12 +115,6 @@ export class GodPanel extends Panel {
   private help(): void {
     const { HELP_MISC_218, HELP_MISC_216, HELP_MISC_215 } = HelpDefine;
     CommonHelpPanel.instance.show([HELP_MISC_218, HELP_MISC_216, HELP_MISC_215][this.mainIndex]);
-  }
-
-  private showGift(): void {
-    const left = features.GiftPanel?.getTime(GIFT) ?? 0;
-    this.ui.btnGift.visible = left > 0;
-    this.ui.txtGift.text = Utils.toClockHMS(left);
   }
 
   // The gods.

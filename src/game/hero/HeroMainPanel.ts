@@ -34,6 +34,7 @@ import {
   TabHub,
   type TabPage,
 } from '../../ui';
+import { offerGift } from '../events/offerGift';
 import { openScreen } from '../openScreen';
 import { RoleSystemData } from '../roleSystem/RoleSystemData';
 import { EquipSelectPanel } from './gear/EquipSelectPanel';
@@ -117,7 +118,7 @@ export class HeroMainPanel extends Panel {
     ui.btnCommen.on(Event.CLICK, this, this.onCommen);
     ui.btnSkin.on(Event.CLICK, this, () => this.hub.select(this.SKIN));
     ui.btnShare.on(Event.CLICK, this, this.onShare);
-    ui.btnGift.on(Event.CLICK, this, () => features.GiftPanel?.openByType(GIFT));
+    offerGift(ui.btnGift, ui.txtTime, () => GIFT);
     ui.btnCK.on(Event.CLICK, this, this.onCK);
     ui.boxFigure.on(Event.MOUSE_DOWN, this, this.onPress);
     ui.boxFigure.on(Event.CLICK, this, this.strike);
@@ -142,8 +143,6 @@ export class HeroMainPanel extends Panel {
     this.queryData();
     if (!this.inStage()) return;
     this.hub.select(this.curType);
-    this.tickGift();
-    this.whileShown(1000, this.tickGift);
   }
 
   override onHide(): void {
@@ -398,13 +397,6 @@ export class HeroMainPanel extends Panel {
 
   private setTalent(): void {
     this.ui.btnTalent.visible = this.btnBool && !PlatformManager.isInCloseList(TALENTS);
-  }
-
-  private tickGift(): void {
-    const { btnGift, txtTime } = this.ui;
-    const left = features.GiftPanel?.isOpen(GIFT) ? features.GiftPanel.getTime(GIFT) : 0;
-    btnGift.visible = left > 0;
-    txtTime.text = Utils.toClockHMS(left);
   }
 
   private onReset(): void {

@@ -2,6 +2,7 @@ import { LangManager, type Magic, RoleAttr, Utils } from '../../core';
 import { type Box, Event, Handler, type Label, type Picture, type RichText, view } from '../../engine';
 import { type Attr, type Handlers, handle, type ItemData, type MountNet, Msg } from '../../net';
 import { CenterBroadcast, CommonGetPanel, MoneyItem, Panel, PanelDefine, PanelManager, signals } from '../../ui';
+import { offerGift } from '../events/offerGift';
 import { features } from '../features';
 import { MountAttrTipPanel } from './MountAttrTipPanel';
 
@@ -67,7 +68,7 @@ export class MountPanel extends Panel {
     ui.btnUse.on(Event.CLICK, this, () => Msg.CG_BUSINESS_MOUNT_ACTIVE(this.selected.id));
     for (const button of [ui.btnUpLv, ui.btnUpGrade]) button.on(Event.CLICK, this, () => Msg.CG_BUSINESS_MOUNT_UP(this.activeId));
     ui.btnDetail.on(Event.CLICK, this, () => MountAttrTipPanel.instance.show(this.baseAttr, this.list));
-    ui.btnGift.on(Event.CLICK, this, () => features.GiftPanel?.openByType(GIFT));
+    offerGift(ui.btnGift, ui.txtGift, () => GIFT);
   }
 
   override onShow(): void {
@@ -79,8 +80,6 @@ export class MountPanel extends Panel {
     this.isShow = false;
     this.showSelected();
     this.showLevel();
-    this.showGift();
-    this.whileShown(1000, this.showGift);
   }
 
   override onHide(): void {
@@ -204,12 +203,6 @@ export class MountPanel extends Panel {
     if (this.star < needStar) CenterBroadcast.show(LangManager.getLang('座驾阶级不足'));
     else if (item.length > 0 && !affords(item)) CommonGetPanel.instance.show(item);
     else Msg.CG_BUSINESS_MOUNT_SET(id);
-  }
-
-  private showGift(): void {
-    const left = features.GiftPanel?.isOpen(GIFT) ? features.GiftPanel.getTime(GIFT) : 0;
-    this.ui.btnGift.visible = left > 0;
-    this.ui.txtGift.text = Utils.toClockHMS(Math.floor(left));
   }
 }
 

@@ -3,6 +3,7 @@ import { type Box, Event, Handler, type Label, Picture, Point, type Sprite, Twee
 import { type BusinessTech, Msg } from '../../net';
 import { CommonHelpPanel, Panel, PanelDefine, PanelManager } from '../../ui';
 import { addLabel } from '../../ui/widgets/labels';
+import { offerGift } from '../events/offerGift';
 import { features } from '../features';
 import { MenuPanel } from '../main/MenuPanel';
 import { showCards, showCut, showHelp, useCards } from './hurry';
@@ -73,7 +74,7 @@ export class TechPanel extends Panel {
     });
     ui.boxGetSpeedItem.on(Event.CLICK, this, () => TechNpcPanel.instance.open());
     ui.btnShowHelp.on(Event.CLICK, this, () => CommonHelpPanel.instance.show(HelpDefine.HELP_MISC_219));
-    ui.btnGift.on(Event.CLICK, this, () => features.GiftPanel?.openByType(GIFT));
+    offerGift(ui.btnGift, ui.txtTime, () => GIFT);
   }
 
   override onShow(): void {
@@ -83,18 +84,10 @@ export class TechPanel extends Panel {
     if (btnMainType.selectedIndex === this.TECH) this.onMainTypeChange(this.TECH);
     else btnMainType.selectedIndex = this.TECH;
     this.showPNC();
-    this.showGift();
-    this.whileShown(1000, this.showGift);
   }
 
   private openMenu(): void {
     GameEventManager.event(GameEvent.OPEN_MENU, [this, MenuPanel.TECH]);
-  }
-
-  private showGift(): void {
-    const left = features.GiftPanel?.isOpen(GIFT) ? features.GiftPanel.getTime(GIFT) : 0;
-    this.ui.btnGift.visible = left > 0;
-    this.ui.txtTime.text = Utils.toClockHMS(Math.floor(left));
   }
 
   /** The scholar comes with a technology. */

@@ -2,6 +2,7 @@ import { Action, HelpDefine, LangManager, type Magic, MySoundManager, Utils } fr
 import { Event, timer, view } from '../../../engine';
 import { type DrawCardOpNet, type HeroNiceNet, Msg } from '../../../net';
 import { AdPanel, BagData, CenterBroadcast, CommonHelpPanel, countdown, loadInBackground, MoneyItem, Panel } from '../../../ui';
+import { offerGift } from '../../events/offerGift';
 import { features } from '../../features';
 import { DrawCards } from './DrawCards';
 import { HeroBlessPanel } from './HeroBlessPanel';
@@ -45,7 +46,7 @@ export class RecruitPanel extends Panel {
     btnHelp.on(Event.CLICK, this, () => CommonHelpPanel.instance.show(HelpDefine.HELP_MISC_221));
     btnOdds.on(Event.CLICK, this, () => HeroGetTipsPanel.instance.show());
     btnBless.on(Event.CLICK, this, this.openBless);
-    btnGift.on(Event.CLICK, this, () => features.GiftPanel?.openByType(GIFT));
+    offerGift(btnGift, this.ui.txtGift, () => GIFT);
     for (const place of [btnWish1, btnWish2, btnWish3]) place.on(Event.CLICK, this, () => HeroWishPanel.instance.open());
     BagData.changes.on(Event.CHANGE, this, this.showNeed);
   }
@@ -54,8 +55,6 @@ export class RecruitPanel extends Panel {
     Msg.CG_DRAWCARD_QUERY();
     this.recruiter = Utils.playMagic(this.ui.boxRecruiter, 120, 265, RECRUITER, 'jump', true);
     timer.once(700, this, this.standStill);
-    this.showGift();
-    this.whileShown(1000, this.showGift);
     this.refresh();
   }
 
@@ -157,12 +156,6 @@ export class RecruitPanel extends Panel {
     const { bless } = DrawCards;
     if (bless?.isOpen) HeroBlessPanel.instance.open();
     else if (bless) CenterBroadcast.show(LangManager.getLangArg('再招募{1}解锁', [bless.openCnt]));
-  }
-
-  private showGift(): void {
-    const left = features.GiftPanel?.isOpen(GIFT) ? features.GiftPanel.getTime(GIFT) : 0;
-    this.ui.btnGift.visible = left > 0;
-    this.ui.txtGift.text = Utils.toClockHMS(left);
   }
 }
 
