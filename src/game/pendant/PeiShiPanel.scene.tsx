@@ -34,7 +34,9 @@ export default scene(
         <button name="btnHelp" src="common/btn_wenhao.png" right={0} />
       </box>
       <column ground="inset" width={640} height={128} justify="center">
-        <attrs name="attrs" columns={2} count={4} width={600} />
+        <scroll width={600} height={88}>
+          <attrs name="attrs" columns={2} count={4} width={600} />
+        </scroll>
       </column>
       <box width={640} fill>
         <column name="boxOpen" fill justify="around">

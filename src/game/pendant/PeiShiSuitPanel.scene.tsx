@@ -10,7 +10,9 @@ const Suit = ({ suit }: { suit: number }) => (
 export default scene(
   'smithy/peishi/PeiShiSuitPanel',
   <dialog title="佩玉套装" gap={14}>
-    <attrs name="list" columns={2} count={6} width={560} />
+    <scroll name="boxList" width={560} height={132}>
+      <attrs name="list" columns={2} count={6} width={560} />
+    </scroll>
     {[1, 2, 3].map(pair => (
       <column gap={8}>
         <text name={`txtRare${pair}`} bold width={560} align="center" sample="紫色佩玉(3/5)" />

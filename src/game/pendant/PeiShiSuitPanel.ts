@@ -36,7 +36,7 @@ export class PeiShiSuitPanel extends Panel {
   private draw(attrs: readonly Attr[], suits: readonly YUPEI_SUIT_INFO[], activeSuitID: number): void {
     const { ui } = this;
     ui.list.setAttrs(attrs);
-    ui.list.visible = attrs.length > 0;
+    ui.boxList.visible = attrs.length > 0;
     for (const place of [1, 2, 3, 4, 5, 6] as const) {
       const suit = suits[place - 1];
       ui[`box${place}`].visible = suit !== undefined;

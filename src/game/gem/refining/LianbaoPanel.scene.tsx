@@ -28,7 +28,9 @@ export default scene(
     <tabs name="tabType" kind="subtab" x={16} y={444} width={400} labels="炼宝,宝石" />
 
     <column name="boxAttr" ground="inset" x={16} y={512} width={640} height={162} justify="center">
-      <attrs name="listAttr" count={3} width={600} />
+      <scroll width={600} height={132}>
+        <attrs name="listAttr" count={3} width={600} />
+      </scroll>
     </column>
     <column name="spLianbao" x={16} right={16} y={690} bottom={0} gap={16}>
       <box width={640} height={184}>

@@ -5,7 +5,9 @@ export default scene(
   <dialog title="宝石之魂预览">
     <heading text="属性之魂" />
     <column ground="inset" width={576}>
-      <attrs name="listAttr" columns={2} count={10} width={540} />
+      <scroll width={540} height={220}>
+        <attrs name="listAttr" columns={2} count={10} width={540} />
+      </scroll>
     </column>
     <heading text="战法之魂" />
     <list name="listSkill" columns={4} rows={2} gap={8} width={560}>
