@@ -1,11 +1,10 @@
 import { join } from 'node:path';
-import { chromium } from 'playwright';
+import { chromium, type Page, type Request } from 'playwright';
 import { loadGame } from '../server/game';
 import { split } from '../server/wire';
 import { buildClient } from './build';
 import { chromiumArgs, findChromium } from './chromium';
 import { loadSchema } from './net/schema';
-import { quietOf } from './quiet';
 import { serveWeb } from './web';
 
 export interface Opened {
@@ -61,4 +60,16 @@ export async function openProduction(): Promise<Opened> {
   await browser.close();
   web.server.close();
   return opened;
+}
+
+/** Gives a function that waits until the page has had nothing to load for a moment. */
+function quietOf(page: Page): () => Promise<void> {
+  const loading = new Set<Request>();
+  page.on('request', request => loading.add(request));
+  page.on('requestfinished', request => loading.delete(request));
+  page.on('requestfailed', request => loading.delete(request));
+  return async () => {
+    do await page.waitForTimeout(700);
+    while (loading.size > 0);
+  };
 }

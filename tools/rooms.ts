@@ -1,7 +1,6 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { dirname, join, relative, sep } from 'node:path';
-
-const root = join(import.meta.dirname, '..');
+import { root } from './files';
 
 /** Lowest first: a room imports itself and the rooms before it. */
 const rooms = ['engine', 'core', 'net', 'platform', 'ui', 'game', 'minigames', 'start'];

@@ -3,7 +3,7 @@ import { existsSync } from 'node:fs';
 import { join } from 'node:path';
 import { parseArgs } from 'node:util';
 import { startVitest } from 'vitest/node';
-import { filesIn } from './files';
+import { filesIn, root } from './files';
 import { generate } from './generate';
 import { misplacedImports, missingEntries } from './rooms';
 
@@ -13,7 +13,6 @@ const {
   values: { production },
   positionals,
 } = parseArgs({ allowPositionals: true, options: { production: { type: 'boolean' } } });
-const root = join(import.meta.dirname, '..');
 // Changes may have taken a folder away.
 const folders = positionals.filter(folder => existsSync(join(root, folder)));
 

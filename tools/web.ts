@@ -1,6 +1,6 @@
 import { createReadStream } from 'node:fs';
 import { readFile, stat } from 'node:fs/promises';
-import { createServer, type Server } from 'node:http';
+import { createServer, type IncomingMessage, type Server, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { extname, join, normalize } from 'node:path';
 import { pipeline } from 'node:stream';
@@ -8,10 +8,9 @@ import { text } from 'node:stream/consumers';
 import { createGzip } from 'node:zlib';
 import { answerEntry } from '../server/entry';
 import { drawSkeleton, isSkeleton } from './figures/build';
+import { root } from './files';
 import { drawPicture, isDrawn } from './resources/build';
 import { isSound, makeSound } from './sound/build';
-
-const root = join(import.meta.dirname, '..');
 
 const types: Record<string, string> = {
   '.html': 'text/html; charset=utf-8',
@@ -48,49 +47,53 @@ export async function serveWeb(folder: string, port = 0, gamePort?: number): Pro
       const reply = gamePort && answerEntry(url, gamePort, request.method === 'POST' ? await text(request) : '');
       if (typeof reply === 'string')
         return void response.writeHead(200, { 'content-type': 'text/plain; charset=utf-8' }).end(reply);
-      const file = await find(url);
+      const file = gamePort ? await findOrMake(folder, pathOf(url)) : await firstOf(join(folder, pathOf(url)));
       if (!file) return void response.writeHead(404).end();
       if (gamePort && file.endsWith('.html')) {
         const page = (await readFile(file, 'utf8')).replaceAll(String(GAME_PORT), String(gamePort));
         return void response.writeHead(200, { 'content-type': types['.html'], 'cache-control': 'no-cache' }).end(page);
       }
-      const { size, mtime } = await stat(file);
-      const type = types[extname(file)] ?? 'application/octet-stream';
-      const changed = mtime.toUTCString();
-      const headers = { 'content-type': type, 'cache-control': 'no-cache', 'last-modified': changed };
-      if (request.headers['if-modified-since'] === changed) return void response.writeHead(304, headers).end();
-      if (/text|json/.test(type) && request.headers['accept-encoding']?.includes('gzip')) {
-        response.writeHead(200, { ...headers, 'content-encoding': 'gzip' });
-        pipeline(createReadStream(file), createGzip(), response, brokenOff);
-      } else {
-        response.writeHead(200, { ...headers, 'content-length': size });
-        pipeline(createReadStream(file), response, brokenOff);
-      }
+      await sendFile(file, request, response);
     } catch (error) {
       // What is asked may name a player.
       console.error(request.url?.replace(/\?.*/, ''), error);
       response.writeHead(400).end();
     }
   });
-
-  async function find({ pathname }: URL): Promise<string | undefined> {
-    // An absolute path normalised has no way out of its folder.
-    const path = normalize(decodeURIComponent(pathname === '/' ? '/_index.html' : pathname));
-    const places = !gamePort
-      ? [join(folder, path)]
-      : path.startsWith('/res/')
-        ? [join(root, path)]
-        : [join(folder, path), join(root, 'res/root', path)];
-    for (const file of places) if ((await stat(file).catch(() => null))?.isFile()) return file;
-    if (!gamePort) return;
-    const address = path.slice(1);
-    if (isSkeleton(address)) await drawSkeleton(address);
-    else if (isSound(address)) await makeSound(address);
-    else if (isDrawn(address)) await drawPicture(address);
-    else return;
-    return places.at(-1);
-  }
-
   await new Promise<void>((done, fail) => server.once('error', fail).listen(port, done));
   return { url: `http://localhost:${(server.address() as AddressInfo).port}/`, server };
+}
+
+/** An absolute path normalised has no way out of its folder. */
+const pathOf = ({ pathname }: URL) => normalize(decodeURIComponent(pathname === '/' ? '/_index.html' : pathname));
+
+async function firstOf(...places: string[]): Promise<string | undefined> {
+  for (const file of places) if ((await stat(file).catch(() => null))?.isFile()) return file;
+}
+
+async function findOrMake(folder: string, path: string): Promise<string | undefined> {
+  const places = path.startsWith('/res/') ? [join(root, path)] : [join(folder, path), join(root, 'res/root', path)];
+  const found = await firstOf(...places);
+  if (found) return found;
+  const address = path.slice(1);
+  if (isSkeleton(address)) await drawSkeleton(address);
+  else if (isSound(address)) await makeSound(address);
+  else if (isDrawn(address)) await drawPicture(address);
+  else return;
+  return places.at(-1);
+}
+
+async function sendFile(file: string, { headers: asked }: IncomingMessage, response: ServerResponse): Promise<void> {
+  const { size, mtime } = await stat(file);
+  const type = types[extname(file)] ?? 'application/octet-stream';
+  const changed = mtime.toUTCString();
+  const headers = { 'content-type': type, 'cache-control': 'no-cache', 'last-modified': changed };
+  if (asked['if-modified-since'] === changed) response.writeHead(304, headers).end();
+  else if (/text|json/.test(type) && asked['accept-encoding']?.includes('gzip')) {
+    response.writeHead(200, { ...headers, 'content-encoding': 'gzip' });
+    pipeline(createReadStream(file), createGzip(), response, brokenOff);
+  } else {
+    response.writeHead(200, { ...headers, 'content-length': size });
+    pipeline(createReadStream(file), response, brokenOff);
+  }
 }

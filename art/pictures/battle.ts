@@ -79,12 +79,6 @@ rule('{language:cn|tw|us|vi|kr|ru|en}/battle/zd_txt_wushuanggedang.png', ({ lang
   blocked(/en|us/.test(language) ? 'Perfect' : '无双格挡', peerless),
 );
 
-rule('com/battle/Bg_{end:shengli|shibai}.jpg', ({ end }) =>
-  picture(720, 1280, () =>
-    view(720, 1280, end, { mood: end === 'shengli' ? 'dawn' : 'war', place: 'city', horizon: 0.34, open: true }),
-  ),
-);
-
 // Campaign backgrounds stand side by side in a row.
 rule(
   'com/tfcombat/map/{bg}.jpg',

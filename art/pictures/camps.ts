@@ -24,7 +24,6 @@ rule('com/common/ck_zhenrong{id:1-8}.png', ({ id }) => picture(48, 48, () => med
 rule('cn/bag/ck_zhenrong{id:1-8}.png', ({ id }) => sign(48, camps[id]));
 rule('com/grid/icon_job{id:1-7}.png', ({ id }) => sign(40, [jobs[id] ?? camps[id][0], camps[id][1]]));
 rule('com/grid/icon_zhiye{id:1-5}.png', ({ id }) => sign(40, [jobs[id], '#5a3a28']));
-rule('com/common/icon_army{id:1-4}.png', ({ id }) => sign(40, [jobs[id], camps[id][1]]));
 
 // Filters by troop type: quiet, and lit when chosen. The last one takes all.
 const filters = [camps[1], camps[2], camps[3], camps[4], ['yin-yang', '#8a6543']] as const;

@@ -32,7 +32,6 @@ rule(
   ({ body }) => settled(body),
   () => buildings.flatMap(({ names }, i) => names.map((_, look) => bodyOf(i + 1, look))),
 );
-rule('com/fief/building/{name}.png', ({ name }) => picture(240, 230, () => at(118, 212, building(name), 0.95)), namedInFull);
 rule('com/family/buildIcon/{name}.png', ({ name }) => small(name), namedInFull);
 rule(
   'com/build/assetsBg/{rare}.png',

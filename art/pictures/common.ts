@@ -1,4 +1,4 @@
-import { box, C, disc, fade, glow, icon, line, picture, plate, shape } from '../kit';
+import { box, C, disc, fade, line, picture, plate, shape } from '../kit';
 import { rule } from '../rules';
 
 // Small pieces that cells, heads and currency bars put together at fixed places.
@@ -30,14 +30,6 @@ common(
   34,
   () =>
     shape('M2 3H69L60 15L69 27H12L2 33Z', fade('#ff7a5c', '#b3261c'), 2.6) + line('M5 6.5H61M10 23.5H61', '#ffe29a', 1.5, 0.8),
-);
-common(
-  'wujiang_zhanwei',
-  110,
-  110,
-  () =>
-    box(1.5, 1.5, 107, 107, 11, glow('#5a4535', '#33231a'), C.gold3, 2.5) +
-    icon('samurai-helmet', 21, 19, 68, '#e9cf9b', 'fill-opacity=".32"'),
 );
 common(
   'icon_jinbi',

@@ -126,8 +126,6 @@ rule('com/grid/cm_star_{tier:7-9}.png', ({ tier }) =>
 );
 rule('com/common/icon_xingxing.png', () => starPicture(32, starTones.gold));
 rule('com/common/icon_xingxingweixuan.png', () => starPicture(32, starTones.grey));
-rule('com/shilian/icon_xingxing.png', () => starPicture(32, starTones.gold));
-rule('com/shilian/icon_xingxingweixuan.png', () => starPicture(32, starTones.grey));
 grid('xinghun', 40, 40, () => disc(20, 20, 17, glow('#6a4a9c', '#1f1440'), 3) + star(20, 21, 11, starTones.violet));
 
 // Plates of counts and levels in the corners of a cell.

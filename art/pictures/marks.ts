@@ -24,8 +24,7 @@ import {
   shape,
   star,
 } from '../kit';
-import { namedInFull, rule, upTo } from '../rules';
-import { pagoda } from '../scenery/buildings';
+import { namedInFull, rule } from '../rules';
 import { starTones } from './grid';
 
 const { tones } = o;
@@ -53,9 +52,6 @@ const place = (number: number) => () => {
 };
 rule('com/billboard/{rank:1-4}.png', ({ rank }) => square(72, place(Number(rank))));
 rule('com/billboard/frame_dengji{rank:1-4}.png', ({ rank }) => square(64, place(Number(rank))));
-rule('com/openActCharge/frame_dengji{rank:1-4}.png', ({ rank }) => square(64, place(Number(rank))));
-rule('com/common/com_icon_paihang{rank:1-4}.png', ({ rank }) => square(64, place(Number(rank))));
-rule('com/friend/icon_rank{rank:1-4}.png', ({ rank }) => square(64, place(Number(rank))));
 
 /** A row of a ranking, to be stretched. */
 const placeRow = (rank: string) =>
@@ -65,7 +61,6 @@ const placeRow = (rank: string) =>
     return rowCard([high, mix(high, low, 0.5), low], mix(C.paper3, deep, 0.5), deep);
   });
 rule('com/billboard/bg_level{rank:1-4}.png', ({ rank }) => placeRow(rank));
-rule('com/friend/bg_rank{rank:1-4}.png', ({ rank }) => placeRow(rank));
 
 // Guild banners.
 const beasts = ['dragon-head', 'tiger-head', 'eagle-emblem', 'wolf-head', 'lion', 'bull-horns', 'flame', 'yin-yang'];
@@ -101,10 +96,6 @@ rule('com/seventarget/img_chest{big:0|1}{state:0-2}.png', ({ big, state }) =>
 );
 rule('com/battle/icon_boxClose{grade:1-5}.png', ({ grade }) => square(80, () => chest(Number(grade), false)));
 rule('com/battle/icon_boxOpen{grade:1-5}.png', ({ grade }) => square(80, () => chest(Number(grade), true)));
-rule('com/dailyTask/icon_box_{grade:1-5}.png', ({ grade }) => square(80, () => chest(Number(grade), false)));
-rule('com/dilao/icon_baoxiang{grade:1-3}.png', ({ grade }) => square(80, () => chest(Number(grade) + 1, false)));
-rule('com/dragonlair/baoxiang{grade:1-5}.png', ({ grade }) => square(88, () => chest(Number(grade), false)));
-rule('com/fog/icon_box{grade:1-5}_{state:1|2}.png', ({ grade, state }) => square(80, () => chest(Number(grade), state === '2')));
 rule('com/zhengzhan/baoxiang{grade:1-6}.png', ({ grade }) => square(96, () => chest(Number(grade) - 1, false)));
 rule('com/zhengzhan/baoxiang{grade:1-6}_k.png', ({ grade }) => square(96, () => chest(Number(grade) - 1, true)));
 rule('com/familyMj/baoxiang{way:0-5}.png', ({ way }) => square(88, () => chest(Number(way), false)));
@@ -135,40 +126,14 @@ const festive = [
   o.gem,
   () => chest(4, true),
 ];
-const eventDisc = (size: number) => (id: string) =>
-  picture(size, size, () => {
-    const n = numbered(id);
-    return medallion(size, lacquers[n % 6]) + at(size * 0.18, size * 0.16, festive[n % festive.length](), (size * 0.64) / 100);
-  });
-rule('com/yunying/sub/{icon}.png', ({ icon: id }) => eventDisc(72)(id), namedInFull);
-rule('com/tequan/icon_{id}.png', ({ id }) => eventDisc(84)(id), namedInFull);
 rule(
   'com/commonpanel/getWayIcon/{icon}.png',
-  ({ icon: id }) => eventDisc(72)(id),
-  () => Object.values(RoleSystemId),
-);
-
-// Packs of ingots on sale: the more, the higher the number.
-rule(
-  'com/vip/{icon}.png',
   ({ icon: id }) =>
-    picture(130, 110, () => {
-      const count = 1 + (numbered(id) % 6);
-      const spots = [
-        [0, 40],
-        [50, 42],
-        [25, 18],
-        [-14, 22],
-        [66, 22],
-        [26, -6],
-      ];
-      return spots
-        .slice(0, count)
-        .toReversed()
-        .map(([x, y]) => at(18 + x, 4 + y, o.ingot(), 0.66))
-        .join('');
+    picture(72, 72, () => {
+      const n = numbered(id);
+      return medallion(72, lacquers[n % 6]) + at(13, 11.5, festive[n % festive.length](), 0.46);
     }),
-  () => upTo(6),
+  () => Object.values(RoleSystemId),
 );
 
 // Tiers of the league: a shield that grows wings, gems and a crown.
@@ -216,30 +181,8 @@ rule('com/common/Tips_bg_{rare:0-8}.png', ({ rare }) =>
   }),
 );
 
-// Curios, towers.
+// Curios.
 rule('com/qiwu/{icon}.png', ({ icon: id }) => square(96, () => festive[(numbered(id) * 3) % festive.length]()), namedInFull);
-rule(
-  'com/huanjing/ttt_rukou_{id}.png',
-  ({ id }) =>
-    picture(300, 360, () =>
-      at(150, 340, pagoda(7, ['#3f6a7d', '#8a3f3a', '#3f7d5a', '#6a58a0', '#c8912f'][numbered(id) % 5]), 1.12),
-    ),
-  namedInFull,
-);
-for (const lit of ['', '_1'])
-  rule(`com/huanjing/img_tower{camp:1-7}${lit}.png`, ({ camp }) =>
-    picture(180, 240, () =>
-      at(
-        90,
-        228,
-        pagoda(
-          5,
-          lit ? ['#b4533f', '#43934f', '#3b7fb4', '#3c7f92', '#7d49bd', '#c08a22', '#5a50b4'][Number(camp) - 1] : '#8a8378',
-        ),
-        0.95,
-      ),
-    ),
-  );
 rule('com/buildMap/cj_hudong1.png', () => square(64, subject('talk')));
 rule('com/buildMap/btn_baoxiang.png', () => square(72, () => ready() + chest(4, false)));
 

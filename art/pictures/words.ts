@@ -63,11 +63,6 @@ word('cn/jingji/kingWarSaicheng/frame_title_jingcaicg1.png', () => triumph('竞�
 english('jingji/kingWarSaicheng/frame_title_jingcaicg1', () => triumph('Well guessed'));
 word('cn/jingji/kingWarSaicheng/frame_title_jinengsj.png', () => triumph('竞猜失利', 'grey'));
 english('jingji/kingWarSaicheng/frame_title_jinengsj', () => triumph('Bet lost', 'grey'));
-word('cn/vip/font_shuangbeijiangli.png', () => triumph('双倍奖励', 'gold', 44));
-word('cn/platform/vellumor/bindphone/font_lingqujiangli.png', () => triumph('领取奖励', 'gold', 44));
-word('cn/platform/vellumor/bindphone/font_bangding.png', () => triumph('绑定', 'gold', 44));
-word('cn/dragonTreasure/font_wodejilu.png', () => triumph('我的记录', 'gold', 32));
-word('cn/dragonTreasure/font_quanbujilu.png', () => triumph('全部记录', 'gold', 32));
 word('cn/battleEnd/win_icon.png', () => triumph('胜利', 'gold', 96));
 word('cn/battleEnd/lose_icon.png', () => triumph('失败', 'grey', 96));
 english('battleEnd/win_icon', () => triumph('Victory', 'gold', 52));
@@ -79,10 +74,6 @@ english('familyMj/image_bai', () => triumph('Lost', 'grey', 56));
 // Grounds for the same words as text.
 word('com/battle/gh_img_sheng.png', () => triumph('', 'gold', 56));
 word('com/battle/gh_img_bai.png', () => triumph('', 'grey', 56));
-word('cn/battle/zd_txt_gedang.png', () => triumph('格挡', 'grey', 40));
-word('cn/battle/zd_txt_wushuanggedang.png', () => triumph('无双格挡', 'gold', 40));
-word('cn/zhengzhan/zz_btn_zhengzhan.png', () => triumph('征战', 'red', 44));
-word('cn/zhengzhan/zz_btn_juezhan.png', () => triumph('决战', 'red', 44));
 word('cn/common/img_yilingqu.png', () => stamp('已领取', '#2c8a5a', 28));
 english('common/img_yilingqu', () => stamp('Claimed', '#2c8a5a', 24));
 word('cn/common/img_yigoumai.png', () => stamp('已购买', '#2c8a5a', 28));
@@ -90,13 +81,9 @@ english('common/img_yigoumai', () => stamp('Bought', '#2c8a5a', 24));
 word('cn/common/img_yishouqing.png', () => stamp('已售罄', C.red, 26));
 english('common/img_yishouqing', () => stamp('Sold out', C.red, 22));
 word('com/ui/ribbon.png', () => ribbon('　　　'));
-word('cn/battlefield/dzc_kesuzhan.png', () => stamp('可速战', C.red, 24));
 word('cn/common/frame_shoutong.png', () => ribbon('首通'));
-word('cn/common/image_chaozhi.png', () => ribbon('超值', ['#ffb84a', '#d0601a']));
 word('cn/common/image_xiyou.png', () => ribbon('稀有', ['#c98af2', '#6a2b9c']));
 english('common/image_xiyou', () => ribbon('Rare', ['#c98af2', '#6a2b9c']));
-word('cn/common/image_gailv.png', () => ribbon('概率', ['#6fb4f0', '#23548f']));
-word('com/copy/image_gailv.png', () => ribbon('概率', ['#6fb4f0', '#23548f']));
 word('cn/common/scdj_jiaobiao.png', () => ribbon('推荐'));
 
 /** One letter in a round seal. */
@@ -106,9 +93,6 @@ export const seal = (text: string, size: number, tones: readonly [string, string
     return `<circle cx="${r}" cy="${r}" r="${r - 2}" fill="${fade(...tones)}" stroke="${C.ink}" stroke-width="3"/><circle cx="${r}" cy="${r}" r="${r - 5.5}" fill="none" stroke="#ffe29a" stroke-width="1.6"/>${letters(text, r, r + size * 0.18, size * 0.5, C.cream, { width: 4 })}`;
   });
 word('cn/common/icon_zhu.png', () => seal('助', 34, ['#7cc79a', '#2c6c4a']));
-word('com/worldwar/icon_zhan.png', () => seal('战', 48, ['#f0705a', '#96261d']));
-word('com/worldwar/icon_jiang.png', () => seal('将', 48, ['#ffc95c', '#b06f16']));
-word('cn/worldwar/dajiang.png', () => seal('将', 64, ['#f0705a', '#96261d']));
 
 const signpost = (text: string) =>
   picture(96, 50, () => {
@@ -156,10 +140,3 @@ const glyphSize = (glyph: string) => (/\d/.test(glyph) ? 40 : /[万亿]/.test(gl
     ),
   );
 });
-rule('com/merge/font_hefuziti.png', () =>
-  picture(400, 56, () =>
-    [...'0123456789']
-      .map((glyph, i) => letters(glyph, 20 + i * 40, 44, 50, fade('#fff3b0', '#ffb02e'), { width: 9, line: '#8c1d12' }))
-      .join(''),
-  ),
-);

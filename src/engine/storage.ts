@@ -13,19 +13,4 @@ export const storage = {
   remove(key: string): void {
     ports.storage.removeItem(key);
   },
-
-  /** Null for a missing key, and for what is no JSON. */
-  getJson<T>(key: string): T | null {
-    const text = storage.get(key);
-    if (text === null) return null;
-    try {
-      return JSON.parse(text);
-    } catch {
-      return null;
-    }
-  },
-
-  setJson(key: string, value: unknown): void {
-    storage.set(key, JSON.stringify(value));
-  },
 };

@@ -1,7 +1,7 @@
 import { readdir, stat } from 'node:fs/promises';
 import { join } from 'node:path';
 import { pathToFileURL } from 'node:url';
-import type { ClientMessage, Fields, FieldType, Schema, ServerMessage } from '../../src/net/schema/format';
+import type { ClientMessage, Fields, Schema, ServerMessage } from '../../src/net/schema/format';
 
 const folder = join(import.meta.dirname, '../../src/net/schema');
 const scalars = new Set(['i8', 'i16', 'i32', 'u32', 'f64', 'string']);
@@ -31,55 +31,56 @@ export async function loadSchema(): Promise<WholeSchema> {
 /** Refuses rows that clash or name a record that no file states. */
 export function joinSchemas(files: [name: string, rows: Schema][]): WholeSchema {
   const whole: WholeSchema = { records: new Map(), client: new Map(), server: new Map() };
+  for (const [, { records = {}, client = {}, server = {} }] of files) {
+    for (const [name, fields] of Object.entries(records)) whole.records.set(name, fields);
+    for (const [name, message] of Object.entries(client)) whole.client.set(name, message);
+    for (const [name, message] of Object.entries(server)) whole.server.set(name, message);
+  }
+  const faults = [...clashes(files), ...strangers(whole)];
+  if (faults.length) throw new Error(`The message schema has faults:\n${faults.join('\n')}`);
+  return whole;
+}
+
+/** What two rows or files claim for themselves. */
+function clashes(files: [name: string, rows: Schema][]): string[] {
   const faults: string[] = [];
   const owners = new Map<string, string>();
-  function own(what: string, owner: string) {
+  const own = (what: string, owner: string) => {
     const other = owners.get(what);
     if (other) faults.push(`${what} belongs to ${other} and to ${owner}`);
     else owners.set(what, owner);
-  }
-
+  };
   for (const [file, { records = {}, client = {}, server = {} }] of files) {
-    for (const [name, fields] of Object.entries(records)) {
-      own(`Record ${name}`, file);
-      whole.records.set(name, fields);
-    }
-    for (const [name, message] of Object.entries(client)) {
-      own(`Message ${name}`, file);
-      own(`Client id ${message[0]}`, name);
-      whole.client.set(name, message);
-    }
-    const blocks = new Set<number>();
-    for (const [name, message] of Object.entries(server)) {
-      own(`Message ${name}`, file);
-      own(`Server id ${message[0]}`, name);
-      blocks.add(Math.floor(message[0] / BLOCK) * BLOCK);
-      whole.server.set(name, message);
-    }
+    for (const name of Object.keys(records)) own(`Record ${name}`, file);
+    for (const name of [...Object.keys(client), ...Object.keys(server)]) own(`Message ${name}`, file);
+    for (const [name, [id]] of Object.entries(client)) own(`Client id ${id}`, name);
+    for (const [name, [id]] of Object.entries(server)) own(`Server id ${id}`, name);
+    const blocks = new Set(Object.values(server).map(([id]) => Math.floor(id / BLOCK) * BLOCK));
     for (const block of blocks) own(`The block of server ids from ${block}`, file);
   }
+  return faults;
+}
 
-  function check(type: FieldType, owner: string) {
-    if (typeof type !== 'string') return checkAll(type[0], owner);
-    const word = type.replace(/\[\]$/, '');
-    if (!scalars.has(word) && !whole.records.has(word)) faults.push(`${owner} holds a ${word}, which is no record`);
-  }
-  function checkAll(fields: Fields, owner: string) {
-    for (const type of Object.values(fields)) check(type, owner);
-  }
-  for (const [name, fields] of whole.records) checkAll(fields, name);
-  for (const [name, [id, fields]] of whole.client) {
-    checkId(id, name);
-    checkAll(fields, name);
-  }
-  for (const [name, [id, , fields]] of whole.server) {
-    checkId(id, name);
-    checkAll(fields, name);
-  }
-  function checkId(id: number, name: string) {
+/** Types that no file states, and ids that do not fit. */
+function strangers({ records, client, server }: WholeSchema): string[] {
+  const faults: string[] = [];
+  const check = (fields: Fields, owner: string) => {
+    for (const type of Object.values(fields)) {
+      if (typeof type !== 'string') check(type[0], owner);
+      else {
+        const word = type.replace(/\[\]$/, '');
+        if (!scalars.has(word) && !records.has(word)) faults.push(`${owner} holds a ${word}, which is no record`);
+      }
+    }
+  };
+  for (const [name, fields] of records) check(fields, name);
+  const messages = [
+    ...Array.from(client, ([name, [id, fields]]) => ({ name, id, fields })),
+    ...Array.from(server, ([name, [id, , fields]]) => ({ name, id, fields })),
+  ];
+  for (const { name, id, fields } of messages) {
     if (!(id > 0 && id < 32768)) faults.push(`${name} has the id ${id}, which is no positive 16-bit number`);
+    check(fields, name);
   }
-
-  if (faults.length) throw new Error(`The message schema has faults:\n${faults.join('\n')}`);
-  return whole;
+  return faults;
 }

@@ -168,16 +168,6 @@ export class List extends ScrollArea {
     this.draw(index);
   }
 
-  addItem(item: any): void {
-    this.data.push(item);
-    this.update(false);
-  }
-
-  deleteItem(index: number): void {
-    this.data.splice(index, 1);
-    this.refresh();
-  }
-
   /** Draws each cell in view anew. */
   refresh(): void {
     this.update(true);
