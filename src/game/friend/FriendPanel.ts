@@ -27,11 +27,11 @@ const SEARCH_TIME = 1500;
 
 /** The player's friends, those who want to be, and the boss that he can search for with them. */
 export class FriendPanel extends Panel {
-  static readonly instance = new FriendPanel();
   static readonly TYPE_FRIEND = 0;
   static readonly TYPE_SHENQING = 1;
   static readonly TYPE_ADD = 2;
   static readonly TYPE_SEARCH = 3;
+  static readonly instance = new FriendPanel();
   uiClass = view('friend/FriendPanel');
 
   private opentype = FriendPanel.TYPE_FRIEND;

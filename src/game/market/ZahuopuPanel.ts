@@ -14,13 +14,13 @@ const STEP = 142;
 
 /** The street market: shops, the stock exchange and the memorial gate under one roof. */
 export class ZahuopuPanel extends Panel {
-  static readonly instance = new ZahuopuPanel();
   uiClass = view('shop/ZahuopuPanel');
 
   static readonly ZAHUOPU = 0;
   static readonly ZHANFA = 1;
   static readonly QIANZHUANG = 2;
   static readonly HONGXIU = 3;
+  static readonly instance = new ZahuopuPanel();
 
   private curType = ZahuopuPanel.ZAHUOPU;
   /** 1 when the player may enter the memorial gate. */

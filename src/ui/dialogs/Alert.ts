@@ -10,7 +10,6 @@ type Answer = (result: number, checked: boolean) => void;
 
 /** Asks the player a question, or tells something that is to be confirmed. */
 export class Alert extends Panel {
-  static readonly instance = new Alert();
   uiClass = view('alert/Alert');
 
   // Layouts, by the number of buttons.
@@ -20,6 +19,7 @@ export class Alert extends Panel {
   static readonly CONFIRM = 1;
   static readonly CANCEL = 2;
   static readonly BLACK = 3;
+  static readonly instance = new Alert();
 
   private content = '';
   private callback: Answer | null = null;

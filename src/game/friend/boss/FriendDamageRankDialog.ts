@@ -18,9 +18,9 @@ const points = (value: number) => LangManager.getLangArg('积分：{1}', [Utils.
 
 /** The best hunters of bosses, and who has done how much against the player's own. */
 export class FriendDamageRankDialog extends Panel {
-  static readonly instance = new FriendDamageRankDialog();
   static readonly RANKING = 0;
   static readonly DAMAGE = 1;
+  static readonly instance = new FriendDamageRankDialog();
   uiClass = view('friend/FriendDamageRankDialog');
 
   private openType = FriendDamageRankDialog.RANKING;

@@ -13,11 +13,11 @@ const figures = ['翻开{1}格', '击杀{1}只', '助战{1}次', '击杀{1}人']
 
 /** Who has done what in the guild's realm: within the guild, and among all. */
 export class FamilyMjRankListPanel extends Panel {
-  static readonly instance = new FamilyMjRankListPanel();
   uiClass = view('familyMj/FamilyMjRankListPanel');
 
   static readonly TYPE_GUILD = BillboardDefine.ROLE_SELF_UNION_GRIDNUM;
   static readonly TYPE_ALL = BillboardDefine.ROLE_ALL_UNION_GRIDNUM;
+  static readonly instance = new FamilyMjRankListPanel();
 
   private toListType: number = FamilyMjRankListPanel.TYPE_GUILD;
   private listType = 0;

@@ -39,11 +39,11 @@ const FADE = 300;
 
 /** The wheel at which wishes are paid for with coins: the plain one, and a better one for those who have come far. */
 export class XuyuanPanel extends Panel {
-  static readonly instance = new XuyuanPanel();
   static readonly TYPE_PUTONG = 1;
   static readonly TYPE_GAOJI = 2;
   static readonly TYPE_ONE = 1;
   static readonly TYPE_TEN = 10;
+  static readonly instance = new XuyuanPanel();
   uiClass = view('xuyuan/XuyuanPanel');
 
   // As the server has told last.
