@@ -13,11 +13,11 @@ const PICTURES = 'res/image/com/valhalla/';
 
 /** The hall of those who have fallen: a statue, seats of resonance, camp runes and the pavilion of curios. */
 export class ValhallaMainPanel extends Panel {
-  static readonly instance = new ValhallaMainPanel();
   static readonly SHENGXIANG = 0;
   static readonly GONGMING = 1;
   static readonly LINGWEN = 2;
   static readonly ZHENQIGE = 3;
+  static readonly instance = new ValhallaMainPanel();
   uiClass = view('valhalla/ValhallaMainPanel');
 
   /** The hall opens with the answer about the statue, which is on its way. */

@@ -33,6 +33,12 @@ beforeEach(() => {
   receive('GC_BAG_LIST', { list: [item(139, 3)], isFirst: 1 });
 });
 
+test('without a wish the hall opens on the statue', async () => {
+  await open(ValhallaShengxiangPanel.instance, () => hall.show());
+  expect(hall.ui.tab.selectedIndex).toBe(SHENGXIANG);
+  hall.close();
+});
+
 test('the dots follow the flags, and a pavilion that the platform has closed is gone with its dot', async () => {
   const closed = vi.spyOn(PlatformManager, 'isInCloseList').mockImplementation(id => id === PanelDefine.PANEL_ID_7003);
   receive('GC_VALHALLA_RED_FLAG', { redFlag: 2 + 512 });
