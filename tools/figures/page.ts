@@ -27,15 +27,18 @@ interface Piece {
   height: number;
 }
 
+/** How a part looks: each of its drawings, and under which key its piece is found. */
+type Drawings = { content: () => string; scale: number; most: number; key: string }[];
+type Pieces = Map<string, Piece | null>;
+
 /** Draws all parts of a puppet onto one page, and tells where they are. */
 export async function drawPage(puppet: Puppet): Promise<{ page: Pixels; slots: SlotSetup[] }> {
-  const index = (name: string) => puppet.joints.findIndex(joint => joint.name === name);
-  const pieces = new Map<string, Piece | null>();
-  const drawings = puppet.parts.map(part => {
+  const drawings = puppet.parts.map((part): Drawings => {
     const scale = puppet.density * scaleOf(puppet, part.joint);
     const most = part.glow ? softest : Infinity;
     return part.draw.map(content => ({ content, scale, most, key: `${scale} ${most} ${picture(1, 1, content).svg()}` }));
   });
+  const pieces: Pieces = new Map();
   await Promise.all(
     drawings.flat().map(async ({ content, scale, most, key }) => {
       if (pieces.has(key)) return;
@@ -43,50 +46,57 @@ export async function drawPage(puppet: Puppet): Promise<{ page: Pixels; slots: S
       pieces.set(key, await measure(content, scale, most));
     }),
   );
+  const seen = [...pieces.values()].filter(piece => piece !== null);
+  const size = arrange(seen);
+  const whole = picture(size.width, size.height, () =>
+    seen.map(({ draw, box, scale, x, y }) => at(x - box[0] * scale, y - box[1] * scale, draw(), scale)).join(''),
+  );
+  return {
+    page: await draw(whole.svg()),
+    slots: puppet.parts.map((part, i) => slotOf(puppet, part, drawings[i], pieces, size)),
+  };
+}
 
+interface Size {
+  width: number;
+  height: number;
+}
+
+/** Gives each piece its place, and returns how large the page is. */
+function arrange(pieces: Piece[]): Size {
   const packer = new MaxRectsPacker(2048, 2048, 2, { smart: true, pot: false, square: false, border: 1 });
-  packer.addArray([...pieces.values()].filter(piece => piece !== null) as never[]);
+  packer.addArray(pieces as never[]);
   if (packer.bins.length > 1) throw new Error('The parts of a skeleton do not fit on one page');
   const { width = 4, height = 4 } = packer.bins[0] ?? {};
-  const page = await draw(
-    picture(width, height, () =>
-      [...pieces.values()]
-        .map(piece =>
-          piece === null
-            ? ''
-            : at(piece.x - piece.box[0] * piece.scale, piece.y - piece.box[1] * piece.scale, piece.draw(), piece.scale),
-        )
-        .join(''),
-    ).svg(),
-  );
+  return { width, height };
+}
 
-  const slots = puppet.parts.map((part, i): SlotSetup => {
-    const displays = drawings[i].map(({ key }): Display => {
-      const piece = pieces.get(key);
-      // Nothing is drawn: an empty field in the corner.
-      if (!piece) return { place: [0, 0, 0, 0], page: [0, 0, 0, 0] };
-      const { box, x, y, width: w, height: h } = piece;
-      return {
-        place: box.map(value => round(value, 100)),
-        page: [x / width, y / height, (x + w) / width, (y + h) / height].map(value => round(value, 100_000)),
-        lines: linesOf(part, puppet, box[1], box[3])?.map(([height, first, second, share]) => [
-          round(height, 100),
-          index(first),
-          index(second),
-          share,
-        ]),
-      };
-    });
+function slotOf(puppet: Puppet, part: Part, drawings: Drawings, pieces: Pieces, { width, height }: Size): SlotSetup {
+  const index = (name: string) => puppet.joints.findIndex(joint => joint.name === name);
+  const displays = drawings.map(({ key }): Display => {
+    const piece = pieces.get(key);
+    // Nothing is drawn: an empty field in the corner.
+    if (!piece) return { place: [0, 0, 0, 0], page: [0, 0, 0, 0] };
+    const { box, x, y, width: w, height: h } = piece;
     return {
-      bone: index(part.joint),
-      displays,
-      ...(part.shown && { shown: part.shown }),
-      ...(part.alpha !== undefined && { alpha: part.alpha }),
-      ...(part.tint && { tint: [1, 3, 5].map(at => Number.parseInt(part.tint!.slice(at, at + 2), 16)) }),
-      ...(part.glow && { glow: true }),
+      place: box.map(value => round(value, 100)),
+      page: [x / width, y / height, (x + w) / width, (y + h) / height].map(value => round(value, 100_000)),
+      lines: linesOf(part, puppet, box[1], box[3])?.map(([y, first, second, share]) => [
+        round(y, 100),
+        index(first),
+        index(second),
+        share,
+      ]),
     };
   });
-  return { page, slots };
+  return {
+    bone: index(part.joint),
+    displays,
+    ...(part.shown && { shown: part.shown }),
+    ...(part.alpha !== undefined && { alpha: part.alpha }),
+    ...(part.tint && { tint: [1, 3, 5].map(at => Number.parseInt(part.tint!.slice(at, at + 2), 16)) }),
+    ...(part.glow && { glow: true }),
+  };
 }
 
 const round = (value: number, parts: number) => Math.round(value * parts) / parts;

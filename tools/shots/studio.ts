@@ -76,19 +76,7 @@ export class Studio {
     await Promise.all(this.pages.slice(0, count).map(work));
     await Promise.all(this.pages.splice(1).map(page => page.close()));
 
-    await rm(out, { recursive: true, force: true });
-    await mkdir(out, { recursive: true });
-    shots.sort((a, b) => a.i - b.i || a.height - b.height);
-    await Promise.all([
-      layOut(shots, join(out, 'sheet.png')),
-      ...shots.map(({ screen, i, height, png }) => {
-        const name = screen
-          .replace(/[^\w:]+/g, '_')
-          .slice(0, 60)
-          .replaceAll(':', '-');
-        return writeFile(join(out, `${String(i).padStart(3, '0')}-${name}-${height}.png`), png);
-      }),
-    ]);
+    await save(shots, out);
     this.shown = wanted;
     console.log(`${shots.length} pictures in ${out}/`);
   }
@@ -149,4 +137,21 @@ export class Studio {
     })()`;
     return Buffer.from(await page.evaluate<string>(picture), 'base64');
   }
+}
+
+/** Each in a file of its own, in place of what the folder held, and all on one sheet. */
+async function save(shots: Shot[], out: string): Promise<void> {
+  await rm(out, { recursive: true, force: true });
+  await mkdir(out, { recursive: true });
+  shots.sort((a, b) => a.i - b.i || a.height - b.height);
+  await Promise.all([
+    layOut(shots, join(out, 'sheet.png')),
+    ...shots.map(({ screen, i, height, png }) => {
+      const name = screen
+        .replace(/[^\w:]+/g, '_')
+        .slice(0, 60)
+        .replaceAll(':', '-');
+      return writeFile(join(out, `${String(i).padStart(3, '0')}-${name}-${height}.png`), png);
+    }),
+  ]);
 }

@@ -153,9 +153,8 @@ export class ZhengZhanPanel extends Panel {
   }
 
   private refresh(state: State): void {
-    const [, , , , mapName, bg, canGetTongguan, , posDot, , , , , , mountX, mountY, zhandouli, body, caveOpenTip, caveHasNew] =
-      state;
-    const { ui, curBattleID, nowStateID, monster, loveIcon } = this;
+    const [, , , , mapName, bg, , , , , , , , , mountX, mountY, zhandouli, body] = state;
+    const { ui, curBattleID, nowStateID, monster } = this;
     const isBoss = nowStateID === BOSS;
     for (const map of this.maps) map.skin = `res/image/com/tfcombat/map/${bg}.jpg`;
     ZhengZhanPanel.mapMoveSpeed = isBoss ? 0 : 1;
@@ -167,10 +166,23 @@ export class ZhengZhanPanel extends Panel {
     ui.imgPro.width = progress[nowStateID - 1] ?? 0;
     ui.txtSelfZL.text = Utils.getZdlNum(zhandouli);
     ui.txtEnemyZL.text = Utils.getZdlNum(monster.power);
-    this.showSoldiers();
-
     ui.btnBattle.visible = true;
     ui.btnBattle.label = isBoss ? '决战' : '征战';
+    this.showSoldiers();
+    this.showWays(state);
+    this.march.show({
+      armies: this.atkArmy,
+      heroes: this.attack.map(hero => hero.body),
+      foes: body.split('|'),
+      boss: isBoss ? monster.body : '',
+      mount: { x: mountX, y: mountY },
+    });
+  }
+
+  /** The buttons around the road, and what there is to do behind them. */
+  private showWays(state: State): void {
+    const [, , , , , , canGetTongguan, , posDot, , , , , , , , , , caveOpenTip, caveHasNew] = state;
+    const { ui, loveIcon } = this;
     ui.redFormation.visible = posDot > 0;
     ui.redBox.visible = this.lootBoxCnt > 0;
     ui.redPass.visible = canGetTongguan === 1;
@@ -183,14 +195,6 @@ export class ZhengZhanPanel extends Panel {
     Object.assign(ui.txtCave, {
       text: caveOpenTip || (caveHasNew === 1 ? '新战役解锁' : ''),
       color: caveOpenTip ? '#fffeab' : '#45ef6a',
-    });
-
-    this.march.show({
-      armies: this.atkArmy,
-      heroes: this.attack.map(hero => hero.body),
-      foes: body.split('|'),
-      boss: isBoss ? monster.body : '',
-      mount: { x: mountX, y: mountY },
     });
   }
 

@@ -123,8 +123,29 @@ export class ZZTeamShapePanel extends Panel {
   override onFirst(): void {
     this.setFull();
     const { ui } = this;
-    this.list = cellList<DataHero>(
-      ui.scroll,
+    this.list = this.makeList();
+    ui.field.on(Event.CHANGE, this, () => this.list.updateItem());
+    this.filters.forEach((filter, i) => filter.on(Event.CLICK, this, this.onSubType, [i]));
+    ui.btnTeam.selectHandler = new Handler(this, this.showTeam);
+    ui.btnNextTeam.on(Event.CLICK, this, () => {
+      ui.btnTeam.selectedIndex = this.curTeamIdx + 1;
+    });
+    // It shows the teams as they were saved.
+    ui.btnChangeTeam.on(Event.CLICK, this, () => {
+      if (this.save()) features.JunZhuAdjustPanel?.show(this.type, this.curCombatPara);
+    });
+    for (const node of [ui.btnChangePet, ui.field.selfMoshouDi, ui.field.selfMoshou])
+      node.on(Event.CLICK, this, () => PetSelectPanel.instance.showType(this.type, 1));
+    ui.btnYijianShangzhen.on(Event.CLICK, this, this.yiJianShangZhen);
+    ui.rbtnSkip.on(Event.CLICK, this, this.onbtnSkipClick);
+    ui.btnSave.on(Event.CLICK, this, this.submit, [false]);
+    ui.btnChallange.on(Event.CLICK, this, this.submit, [true]);
+    ui.btnClose.on(Event.CLICK, this, this.onClose);
+  }
+
+  private makeList(): RapidScrollView<DataHero> {
+    return cellList<DataHero>(
+      this.ui.scroll,
       {
         type: () => this.mode.cells ?? GridType.HERO2,
         ...{ itemWidth: CELL, itemHeight: CELL, paddingLeft: 10, spacingX: 15, spacingY: 10 },
@@ -148,23 +169,6 @@ export class ZZTeamShapePanel extends Panel {
         },
       },
     );
-    ui.field.on(Event.CHANGE, this, () => this.list.updateItem());
-    this.filters.forEach((filter, i) => filter.on(Event.CLICK, this, this.onSubType, [i]));
-    ui.btnTeam.selectHandler = new Handler(this, this.showTeam);
-    ui.btnNextTeam.on(Event.CLICK, this, () => {
-      ui.btnTeam.selectedIndex = this.curTeamIdx + 1;
-    });
-    // It shows the teams as they were saved.
-    ui.btnChangeTeam.on(Event.CLICK, this, () => {
-      if (this.save()) features.JunZhuAdjustPanel?.show(this.type, this.curCombatPara);
-    });
-    for (const node of [ui.btnChangePet, ui.field.selfMoshouDi, ui.field.selfMoshou])
-      node.on(Event.CLICK, this, () => PetSelectPanel.instance.showType(this.type, 1));
-    ui.btnYijianShangzhen.on(Event.CLICK, this, this.yiJianShangZhen);
-    ui.rbtnSkip.on(Event.CLICK, this, this.onbtnSkipClick);
-    ui.btnSave.on(Event.CLICK, this, this.submit, [false]);
-    ui.btnChallange.on(Event.CLICK, this, this.submit, [true]);
-    ui.btnClose.on(Event.CLICK, this, this.onClose);
   }
 
   override onShow(): void {

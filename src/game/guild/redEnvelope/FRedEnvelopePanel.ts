@@ -69,8 +69,13 @@ export class FRedEnvelopePanel extends Panel {
     const { ui } = this;
     ui.btnRule.on(Event.CLICK, this, () => CommonHelpPanel.instance.show(HelpDefine.HELP_MISC_104));
     ui.btnType.selectHandler = new Handler(this, this.onTab);
-    this.grabs = rapidList(
-      ui.panelGrab,
+    this.grabs = this.makeGrabs();
+    this.sends = this.makeSends();
+  }
+
+  private makeGrabs(): RapidScrollView<UnionRedBagNet> {
+    return rapidList(
+      this.ui.panelGrab,
       { spacingX: 10, spacingY: 10 },
       {
         ItemBg: ({ imgBg }, { id, state }: UnionRedBagNet) => {
@@ -92,8 +97,11 @@ export class FRedEnvelopePanel extends Panel {
         },
       },
     );
-    this.sends = rapidList(
-      ui.panelSend,
+  }
+
+  private makeSends(): RapidScrollView<RedBagSendListNet> {
+    return rapidList(
+      this.ui.panelSend,
       { spacingY: 10 },
       {
         ItemIcon: ({ cell, imgGift }, { redBag: { redItem, sendItem } }: RedBagSendListNet) => {

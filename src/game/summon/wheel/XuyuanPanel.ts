@@ -36,6 +36,17 @@ const VIP = 3;
 const COVER = 2000;
 const LANDING = 300;
 const FADE = 300;
+/** The middles of the prizes, clockwise from the top. */
+const places = [
+  [329, 108],
+  [483, 173],
+  [547, 334],
+  [476, 486],
+  [325, 544],
+  [170, 478],
+  [110, 328],
+  [171, 175],
+] as const;
 
 /** The wheel at which wishes are paid for with coins: the plain one, and a better one for those who have come far. */
 export class XuyuanPanel extends Panel {
@@ -75,33 +86,7 @@ export class XuyuanPanel extends Panel {
   override onFirst(): void {
     this.setFull();
     const { ui } = this;
-    const places = [
-      [329, 108],
-      [483, 173],
-      [547, 334],
-      [476, 486],
-      [325, 544],
-      [170, 478],
-      [110, 328],
-      [171, 175],
-    ] as const;
-    const { GRID_TYPE1, GRID_TYPE2, GRID_TYPE3, GRID_TYPE4, GRID_TYPE8, GRID_TYPE12 } = Grid;
-    this.wheel = new Wheel(ui, {
-      places,
-      idle: 30 * SECOND,
-      type: GRID_TYPE1 + GRID_TYPE2 + GRID_TYPE3 + GRID_TYPE4 + GRID_TYPE8 + GRID_TYPE12,
-      scale: 0.8,
-      draw: ([bg, ...parts], index) => {
-        const { maxCnt, getCnt, item } = this.rewardList[index];
-        bg.setGridBg('res/image/com/xuyuan/image_bubble.png', -2, -2, 1);
-        parts[2].setBottomText(item.cnt > 1 ? Utils.numberFix(item.cnt) : '');
-        for (const part of [bg, ...parts]) {
-          part.pivotX = part.pivotY = Grid.WIDTH / 2;
-          part.setGray(maxCnt !== 0 && getCnt === maxCnt);
-        }
-        bg.scaleX = bg.scaleY = 1;
-      },
-    });
+    this.wheel = this.makeWheel();
     const click = (act: () => void) => () => {
       MySoundManager.playOnClickSound();
       act();
@@ -124,6 +109,26 @@ export class XuyuanPanel extends Panel {
     ui.btnOne.on(Event.CLICK, this, this.onXuyuan, [XuyuanPanel.TYPE_ONE]);
     ui.btnTen.on(Event.CLICK, this, this.onXuyuan, [XuyuanPanel.TYPE_TEN]);
     ui.boxSkip.on(Event.CLICK, this, this.land);
+  }
+
+  private makeWheel(): Wheel {
+    const { GRID_TYPE1, GRID_TYPE2, GRID_TYPE3, GRID_TYPE4, GRID_TYPE8, GRID_TYPE12 } = Grid;
+    return new Wheel(this.ui, {
+      places,
+      idle: 30 * SECOND,
+      type: GRID_TYPE1 + GRID_TYPE2 + GRID_TYPE3 + GRID_TYPE4 + GRID_TYPE8 + GRID_TYPE12,
+      scale: 0.8,
+      draw: ([bg, ...parts], index) => {
+        const { maxCnt, getCnt, item } = this.rewardList[index];
+        bg.setGridBg('res/image/com/xuyuan/image_bubble.png', -2, -2, 1);
+        parts[2].setBottomText(item.cnt > 1 ? Utils.numberFix(item.cnt) : '');
+        for (const part of [bg, ...parts]) {
+          part.pivotX = part.pivotY = Grid.WIDTH / 2;
+          part.setGray(maxCnt !== 0 && getCnt === maxCnt);
+        }
+        bg.scaleX = bg.scaleY = 1;
+      },
+    });
   }
 
   override onShow(): void {
