@@ -14,8 +14,8 @@ export async function textsInUse(): Promise<Map<string, string>> {
   const take = (texts: Iterable<string>, folder: string) => {
     for (const text of texts) if (!found.has(text)) found.set(text, folder);
   };
-  // Pictures have their words drawn; what the scenes say stands in a list of its own; the galleries are for the team.
-  const code = /^(?!src\/(generated|game\/gallery)).*(?<!\.test|\.scene|\/art)\.tsx?$/;
+  // Pictures have their words drawn; what the scenes say stands in a list of its own; galleries and ways are for the team.
+  const code = /^(?!src\/(generated|game\/gallery)).*(?<!\.test|\.scene|\/art|\/ways)\.tsx?$/;
   for (const file of [...(await filesIn('src', code)), ...(await filesIn('server', code))])
     take(await inFile(file, parser, text => textsOf(text, file.endsWith('x') ? 'tsx' : 'ts')), dirname(file));
   for (const [folder, texts] of Object.entries(readJson('src/generated/sceneTexts.json')))

@@ -16,7 +16,6 @@ import { loveIcons } from '../confidant/server';
 import { ownPower, Roster } from '../hero/server';
 import { teamsOf } from '../lineup/server';
 import { BillboardDefine } from '../ranking/BillboardDefine';
-import { helpTexts } from '../settings/server';
 
 const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_YINGHUN, ITEM_EXP, ITEM_XUANSHANGZHI, ITEM_ZHAOJINLIN, ITEM_JINJIEGUO } = ItemDefine;
 const { LINGTU } = ProductId;
@@ -70,11 +69,13 @@ for (let kind = 1; kind <= KINDS; kind++)
     set: (session, count) => void session.state(Campaign).boxes.set(kind, count),
   });
 
-helpTexts.set(12, '大军征战所得，即使主公不在，也会按分钟累积，最多累积十二小时。<br/>通关越多，收益越高。');
-helpTexts.set(
-  222,
-  '击败敌军便有机会缴获宝箱，最多存放一百个，存满后须先开启才能继续征战。<br/>开启宝箱可得积分，积分足够时可领取更好的宝箱。',
-);
+export const helps: Feature['helps'] = {
+  12: () => ['大军征战所得，即使主公不在，也会按分钟累积，最多累积十二小时。', '通关越多，收益越高。'],
+  222: () => [
+    '击败敌军便有机会缴获宝箱，最多存放一百个，存满后须先开启才能继续征战。',
+    '开启宝箱可得积分，积分足够时可领取更好的宝箱。',
+  ],
+};
 
 // The enemy.
 

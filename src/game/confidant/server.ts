@@ -8,7 +8,6 @@ import { RoleSystemId } from '../../core/ids/RoleSystemId';
 import { SEPARATOR } from '../../net/separators';
 import { countOf, give, pay, records } from '../bag/server';
 import { IDTYPE } from '../role/others/comparison/categories';
-import { helpTexts } from '../settings/server';
 
 const LAST_LEVEL = 100;
 /** What they like, and how much. The numbers of the gifts count from 1. */
@@ -148,10 +147,13 @@ export const compared: Feature['compared'] = {
   },
 };
 
-helpTexts.set(
-  211,
-  '得到信物，便与其主人结为知己。<br/>知己增益同兵种的武将，其天赋惠及全城。<br/>赠礼可提升好感，好感每升十级，天赋便精进一层。',
-);
+export const helps: Feature['helps'] = {
+  211: () => [
+    '得到信物，便与其主人结为知己。',
+    '知己增益同兵种的武将，其天赋惠及全城。',
+    '赠礼可提升好感，好感每升十级，天赋便精进一层。',
+  ],
+};
 
 export const answers: Answers = {
   CG_BUSINESS_LOVELY_QUERY: tellAll,

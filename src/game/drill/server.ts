@@ -18,7 +18,6 @@ import { heroRecord, ownPower, ownStrength, Roster, strongest } from '../hero/se
 import { cardOf } from '../hero/share/server';
 import { sidesOf } from '../lineup/server';
 import { Player } from '../login/server';
-import { helpTexts } from '../settings/server';
 
 const { ITEM_GUOGUAN_ID: TOKEN, ITEM_ZUANSHI, ITEM_GOLD, ITEM_PATH_107: COIN, ITEM_JINJIEGUO } = ItemDefine;
 const DRILL = CombatDefine.COMBAT_TYPE15;
@@ -187,11 +186,10 @@ export const dots: Feature['dots'] = {
 };
 export const plays: Feature['plays'] = { 86: () => ({ state: 1, startLefTime: leftToday() }) };
 
-helpTexts.set(13, '十五关接连而战，武将的伤势会带入下一关，阵亡者须在神像处复活。<br/>每日零点重新开始。');
-helpTexts.set(
-  38,
-  '以过关令换取神像的眷顾：复活阵亡武将，治愈受伤武将，或祈求一次祝福。<br/>祝福可以叠加，仅在下一场战斗中生效。',
-);
+export const helps: Feature['helps'] = {
+  13: () => ['十五关接连而战，武将的伤势会带入下一关，阵亡者须在神像处复活。', '每日零点重新开始。'],
+  38: () => ['以过关令换取神像的眷顾：复活阵亡武将，治愈受伤武将，或祈求一次祝福。', '祝福可以叠加，仅在下一场战斗中生效。'],
+};
 
 export const answers: Answers = {
   CG_DRILL_SEC(session) {

@@ -16,7 +16,6 @@ import { announce } from '../chat/server';
 import { ownRole, Player } from '../login/server';
 import { send } from '../mail/server';
 import { BillboardDefine } from '../ranking/BillboardDefine';
-import { helpTexts } from '../settings/server';
 
 const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_ZHAOJINLIN, ITEM_JINJIEGUO } = ItemDefine;
 const { ROLE_SYSTEM_ID104 } = RoleSystemId;
@@ -360,10 +359,13 @@ export const improvements: Feature['improvements'] = session => [
 
 export const dots: Feature['dots'] = { [ROLE_SYSTEM_ID104]: session => session.state(Friends).requests.length > 0 };
 
-helpTexts.set(
-  17,
-  '一、消耗时间搜索山林，可获得宝物，或发现首领。<br/>二、首领可与好友一同讨伐，每次消耗1点体力，体力随时间恢复。<br/>三、造成的伤害换算为积分，每日按积分排名发放奖励。',
-);
+export const helps: Feature['helps'] = {
+  17: () => [
+    '一、消耗时间搜索山林，可获得宝物，或发现首领。',
+    '二、首领可与好友一同讨伐，每次消耗1点体力，体力随时间恢复。',
+    '三、造成的伤害换算为积分，每日按积分排名发放奖励。',
+  ],
+};
 
 export const answers: Answers = {
   CG_ASK_LOGIN(session) {

@@ -19,7 +19,6 @@ import { sidesOf } from '../lineup/server';
 import { Player } from '../login/server';
 import { BillboardDefine } from '../ranking/BillboardDefine';
 import { isOpen } from '../roleSystem/server';
-import { helpTexts } from '../settings/server';
 import { oneOf } from '../summon/server';
 
 const { ITEM_TILI, ITEM_GOLD, ITEM_ZUANSHI, ITEM_JUXIANQI } = ItemDefine;
@@ -255,11 +254,14 @@ export const dots: Feature['dots'] = { [RoleSystemId.ROLE_SYSTEM_ID10034]: sessi
 export const deeds: Feature['deeds'] = { tour: ['巡视{1}次', PANEL, 5] };
 export const path: Feature['path'] = [[26, 'tour', 3, '巡视城池{1}次']];
 
-helpTexts.set(
-  213,
-  '巡视消耗行动力，所得归主公所有，沿途也可能遇见知己。<br/>有事相求的访客会在街上等候，可迎战、赈济或派武将办差。<br/>每次巡视记入本周排行，每日按名次发放奖励。',
-);
-helpTexts.set(225, '勾选后一次巡视十回，消耗十点行动力，所得一并带回。');
+export const helps: Feature['helps'] = {
+  213: () => [
+    '巡视消耗行动力，所得归主公所有，沿途也可能遇见知己。',
+    '有事相求的访客会在街上等候，可迎战、赈济或派武将办差。',
+    '每次巡视记入本周排行，每日按名次发放奖励。',
+  ],
+  225: () => ['勾选后一次巡视十回，消耗十点行动力，所得一并带回。'],
+};
 
 export const answers: Answers = {
   CG_ASK_LOGIN(session) {

@@ -50,9 +50,6 @@ const tellRecords = (session: Session) =>
     })),
   });
 
-/** By number. Features enter their own. */
-export const helpTexts = new Map<number, string>();
-
 export const answers: Answers = {
   CG_ASK_LOGIN: session => session.push('GC_SETTING_SYSTEM', session.state(Switches)),
 
@@ -105,7 +102,7 @@ export const answers: Answers = {
     const own = session.features.find(({ helps }) => helps?.[id])?.helps?.[id](session);
     // Short and long texts, so that the dialog shows both.
     const lines = own ?? Array.from({ length: 2 + (id % 4) * 4 }, (_, i) => `${i + 1}、${rules[i % rules.length]}`);
-    session.push('GC_HELP_MISC_QUERY', { id, title: '帮助', content: helpTexts.get(id) ?? lines.join('<br/>') });
+    session.push('GC_HELP_MISC_QUERY', { id, title: '帮助', content: lines.join('<br/>') });
   },
 
   CG_ITEM_RANDOM_CONTENT_HELP(session) {

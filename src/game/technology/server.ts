@@ -13,7 +13,6 @@ import { announce } from '../chat/server';
 import { Guild } from '../guild/members/server';
 import { helpOf } from '../guild/wall/server';
 import { Player } from '../login/server';
-import { helpTexts } from '../settings/server';
 import { treeOf } from './tree';
 
 const { SHIWU, MUCAI, SHITOU, TIEKUANG } = ProductId;
@@ -150,16 +149,15 @@ export const path: Feature['path'] = [
   [6, 'research', 2, '研发{1}项科技'],
 ];
 
-helpTexts.set(
-  219,
-  [
+export const helps: Feature['helps'] = {
+  219: () => [
     '每次只能研发一项科技，研发完成后立即生效。',
     '研发所需的科技须全部完成，才能研发其后的科技。',
     '加速卡每张缩短一分钟；也可请联盟成员相助。',
     '没有研发时，学者会备好加速卡，请记得领取。',
     '晋升官职可解锁更多科技。',
-  ].join('<br/>'),
-);
+  ],
+};
 
 export const answers: Answers = {
   CG_BUSINESS_TECH_QUERY: tell,

@@ -3,7 +3,6 @@ import { now } from '../../../../server/clock';
 import { SEPARATOR } from '../../../net/separators';
 import { records } from '../../bag/server';
 import { showBattle } from '../../battle/server';
-import { helpTexts } from '../../settings/server';
 import { matchTeams, settleBets } from './bets/server';
 import {
   boutsOf,
@@ -36,14 +35,18 @@ const texts = [
 /** Groups of eight: sixteen of them, then two, then the last four. */
 const [SECOND, LAST] = [17, 19];
 
-helpTexts.set(
-  123,
-  '常规赛前128名自动参加巅峰赛。<br/>从备战期到决赛，一路单场淘汰。<br/>每场比赛开打前可以下注，备战期可以为喜爱的选手助威。',
-);
-helpTexts.set(
-  126,
-  '每场比赛三队依次交锋，胜两阵者晋级。<br/>每个阶段先准备、再竞猜，然后开战并展示结果。<br/>准备阶段可以调整自己的三队阵容。',
-);
+export const helps: Feature['helps'] = {
+  123: () => [
+    '常规赛前128名自动参加巅峰赛。',
+    '从备战期到决赛，一路单场淘汰。',
+    '每场比赛开打前可以下注，备战期可以为喜爱的选手助威。',
+  ],
+  126: () => [
+    '每场比赛三队依次交锋，胜两阵者晋级。',
+    '每个阶段先准备、再竞猜，然后开战并展示结果。',
+    '准备阶段可以调整自己的三队阵容。',
+  ],
+};
 
 function tellOwn(session: Session): void {
   const cup = cupOf(session);

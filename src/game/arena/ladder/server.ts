@@ -15,7 +15,6 @@ import { hasSaved, sidesOf } from '../../lineup/server';
 import { ownRole } from '../../login/server';
 import { send } from '../../mail/server';
 import { BillboardDefine } from '../../ranking/BillboardDefine';
-import { helpTexts } from '../../settings/server';
 import { boutRecords, type Fought, keptBout, placeOf } from '../server';
 import { isPassReady, train } from './pass/server';
 
@@ -103,10 +102,14 @@ class Match {
   param = '';
 }
 
-helpTexts.set(
-  122,
-  '每日有十次体力，每次匹配消耗一点。<br/>一场比赛按队伍逐一交锋，胜阵多者为胜；平局时以末阵定胜负。<br/>段位积分满后进入晋级赛，三局两胜即可晋升。<br/>浅色进度为再胜一场可得的积分。挂机奖励最多积攒十二小时。',
-);
+export const helps: Feature['helps'] = {
+  122: () => [
+    '每日有十次体力，每次匹配消耗一点。',
+    '一场比赛按队伍逐一交锋，胜阵多者为胜；平局时以末阵定胜负。',
+    '段位积分满后进入晋级赛，三局两胜即可晋升。',
+    '浅色进度为再胜一场可得的积分。挂机奖励最多积攒十二小时。',
+  ],
+};
 
 /** The stronger, the higher, with some luck in each season. */
 const totalOf = ({ number }: Rival, round = phaseOf(SEASON).round): number =>

@@ -12,7 +12,6 @@ import { loveIcons } from '../../confidant/server';
 import { sidesOf } from '../../lineup/server';
 import { send } from '../../mail/server';
 import { BillboardDefine } from '../../ranking/BillboardDefine';
-import { helpTexts } from '../../settings/server';
 import {
   type Arena,
   around,
@@ -51,10 +50,13 @@ const arena: Arena<LocalContest> = {
   defenders: session => sidesOf(session, DEFENCE),
 };
 
-helpTexts.set(
-  22,
-  '每日可免费挑战五次，之后每次消耗一张竞技门票。<br/>胜者得积分，败者失积分；对手越强，所得越多。<br/>其他主公也会来挑战，请布好防守阵容。',
-);
+export const helps: Feature['helps'] = {
+  22: () => [
+    '每日可免费挑战五次，之后每次消耗一张竞技门票。',
+    '胜者得积分，败者失积分；对手越强，所得越多。',
+    '其他主公也会来挑战，请布好防守阵容。',
+  ],
+};
 
 const freeLeft = (session: Session) => Math.max(FREE - done(session, 'arena', 'today'), 0);
 const mayFight = (session: Session) => freeLeft(session) > 0 || affords(session, TICKET);

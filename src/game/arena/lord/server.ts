@@ -9,7 +9,6 @@ import { announce } from '../../chat/server';
 import { hasSaved, isQuick, sidesOf } from '../../lineup/server';
 import { ownRole } from '../../login/server';
 import { BillboardDefine } from '../../ranking/BillboardDefine';
-import { helpTexts } from '../../settings/server';
 import {
   type Arena,
   around,
@@ -52,10 +51,13 @@ const arena: Arena<LordContest> = {
   defenders: session => sidesOf(session, DEFENCE),
 };
 
-helpTexts.set(
-  24,
-  '每位主公各率三队，依次交锋，胜两阵者为胜。<br/>每次挑战消耗三张竞技门票，每日首次免费。<br/>调整三队的先后，可避实击虚。',
-);
+export const helps: Feature['helps'] = {
+  24: () => [
+    '每位主公各率三队，依次交锋，胜两阵者为胜。',
+    '每次挑战消耗三张竞技门票，每日首次免费。',
+    '调整三队的先后，可避实击虚。',
+  ],
+};
 
 const current = (session: Session) => contestOf(session, arena);
 const freeLeft = (session: Session) => Math.max(FREE - done(session, 'lordArena', 'today'), 0);

@@ -11,7 +11,6 @@ import { ownPower } from '../../hero/server';
 import { hasSaved, isQuick, sidesOf } from '../../lineup/server';
 import { ownRole } from '../../login/server';
 import { BillboardDefine } from '../../ranking/BillboardDefine';
-import { helpTexts } from '../../settings/server';
 import { ALLIES } from '../kinds';
 import {
   type Arena,
@@ -90,10 +89,13 @@ const arena: Arena<TeamContest> = {
   rankOf: (_session, contest) => places(contest).find(({ team }) => !team)?.rank ?? 0,
 };
 
-helpTexts.set(
-  23,
-  '三位主公结成一队，各出一套阵容，依次交锋，胜两阵者为胜。<br/>队长提交队伍后即参加本赛季，其间队伍不可更改。<br/>挑战次数随时间恢复，赛季结束后须重新提交。',
-);
+export const helps: Feature['helps'] = {
+  23: () => [
+    '三位主公结成一队，各出一套阵容，依次交锋，胜两阵者为胜。',
+    '队长提交队伍后即参加本赛季，其间队伍不可更改。',
+    '挑战次数随时间恢复，赛季结束后须重新提交。',
+  ],
+};
 
 const isRunning = () => phaseOf(arena.phases).phase === 0;
 

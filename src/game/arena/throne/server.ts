@@ -10,7 +10,6 @@ import { give, records } from '../../bag/server';
 import { showBattle } from '../../battle/server';
 import { sidesOf } from '../../lineup/server';
 import { ownRole } from '../../login/server';
-import { helpTexts } from '../../settings/server';
 import { localRank } from '../local/server';
 
 const [FIGHT, PANEL] = [23, 37];
@@ -65,10 +64,13 @@ class Thrones {
   }
 }
 
-helpTexts.set(
-  41,
-  '王座共有六席，分为三等。群英联赛名次足够者方可挑战。<br/>可选三档难度，胜则王座升至相应等级，守座者全军攻击与血量随之提高。<br/>夺座半个时辰后，便会有人前来争夺。',
-);
+export const helps: Feature['helps'] = {
+  41: () => [
+    '王座共有六席，分为三等。群英联赛名次足够者方可挑战。',
+    '可选三档难度，胜则王座升至相应等级，守座者全军攻击与血量随之提高。',
+    '夺座半个时辰后，便会有人前来争夺。',
+  ],
+};
 
 const bonusOf = (level: number): Attrs => ({ ATK_RATE: 20 * level, HP_RATE: 20 * level });
 

@@ -7,7 +7,6 @@ import { RoleSystemId } from '../../../core/ids/RoleSystemId';
 import { countOf, give, pay, records } from '../../bag/server';
 import { announce } from '../../chat/server';
 import { Player } from '../../login/server';
-import { helpTexts } from '../../settings/server';
 
 const { ITEM_ZUANSHI, ITEM_GOLD } = ItemDefine;
 const COLOURS = 230;
@@ -128,14 +127,13 @@ export const dots: Feature['dots'] = {
 export const deeds: Feature['deeds'] = { painting: ['绘制壁画{1}幅', 318] };
 export const path: Feature['path'] = [[13, 'painting', 1, '在功绩中绘制一幅壁画']];
 
-helpTexts.set(
-  214,
-  [
+export const helps: Feature['helps'] = {
+  214: () => [
     '消耗丹青可绘制壁画，绘成后武将与城池皆得加成。',
     '每组壁画须依次绘制，越往后，所需官职越高。',
     '丰碑记录主公的功业，达成后可领取丹青。',
-  ].join('<br/>'),
-);
+  ],
+};
 
 const isPainting = (id: number) => id >= 1 && id <= paintings.length * IN_GROUP;
 

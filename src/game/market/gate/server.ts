@@ -1,11 +1,10 @@
-import type { Answers, Pieces, Session } from '../../../../server';
+import type { Answers, Feature, Pieces, Session } from '../../../../server';
 import { leftToday, today } from '../../../../server/clock';
 import { did } from '../../../../server/deeds';
 import { heroes } from '../../../../server/world';
 import { itemRecord } from '../../../../server/world/items';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { countOf, give } from '../../bag/server';
-import { helpTexts } from '../../settings/server';
 
 const { ITEM_ZUANSHI, ITEM_ZHAOJINLIN, ITEM_JUXIANQI } = ItemDefine;
 const CARDS = 12;
@@ -91,10 +90,13 @@ function decide(session: Session, board: Board, places: readonly number[], state
   });
 }
 
-helpTexts.set(
-  203,
-  '每翻开一张牌消耗一方红丝帕，翻出相同的两位武将即为配对。<br/>花费元宝可得红丝帕，牌面每日零点更换。<br/>配对越多，奖励越丰厚。',
-);
+export const helps: Feature['helps'] = {
+  203: () => [
+    '每翻开一张牌消耗一方红丝帕，翻出相同的两位武将即为配对。',
+    '花费元宝可得红丝帕，牌面每日零点更换。',
+    '配对越多，奖励越丰厚。',
+  ],
+};
 
 export const answers: Answers = {
   CG_ASK_LOGIN(session) {

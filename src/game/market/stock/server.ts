@@ -7,7 +7,6 @@ import type { Rival } from '../../../../server/world';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { give, pay, records } from '../../bag/server';
 import { BillboardDefine } from '../../ranking/BillboardDefine';
-import { helpTexts } from '../../settings/server';
 
 const { ITEM_GOLD, ITEM_ZUANSHI } = ItemDefine;
 const HOUR = 3600;
@@ -126,10 +125,13 @@ function exchange(session: Session, country: Country, count: number): boolean {
 export const boards: Feature['boards'] = { [BillboardDefine.QIANZHAUNG]: board };
 export const deeds: Feature['deeds'] = { stock: ['在钱庄兑换{1}次', 317] };
 
-helpTexts.set(
-  189,
-  '以银两兑入三国商票，价格每个整点变动一次。<br/>兑出所得高于兑入所费，便是盈利，计入钱庄排行。<br/>每日按排行发放奖励。',
-);
+export const helps: Feature['helps'] = {
+  189: () => [
+    '以银两兑入三国商票，价格每个整点变动一次。',
+    '兑出所得高于兑入所费，便是盈利，计入钱庄排行。',
+    '每日按排行发放奖励。',
+  ],
+};
 
 export const answers: Answers = {
   CG_ASK_LOGIN: payForPlace,

@@ -2,7 +2,7 @@ import { HelpDefine, LangManager } from '../../../core';
 import { Event, view } from '../../../engine';
 import { type BlessDataNet, Msg, type WishPoolNet } from '../../../net';
 import { CenterBroadcast, CommonHelpPanel, countdown, Panel } from '../../../ui';
-import { WishGroups } from './HeroWishItem';
+import { WishGroups } from './WishGroups';
 import { drawWishPlace, wishPlace } from './wishPlaces';
 
 const [OPEN, READY, TAKEN] = [0, 1, 2];

@@ -2,8 +2,8 @@ import { LangManager } from '../../../core';
 import { Event, Handler, view } from '../../../engine';
 import { Msg, type RecommendLineupNet, type WishCardNet, type WishPoolNet } from '../../../net';
 import { CenterBroadcast, Panel } from '../../../ui';
-import { WishGroups } from './HeroWishItem';
 import { HeroWishRecommendItem } from './HeroWishRecommendItem';
+import { WishGroups } from './WishGroups';
 import { drawWishPlace, wishPlace } from './wishPlaces';
 
 const [WISHES, LINE_UPS] = [0, 1];

@@ -2,7 +2,7 @@ import { ItemDefine, LangManager, Utils } from '../../../core';
 import { Event, view } from '../../../engine';
 import { Msg, type RecommendLineupNet } from '../../../net';
 import { Grid, LineGrids, Widget } from '../../../ui';
-import { openBook } from './HeroWishItem';
+import { openBook } from './WishGroups';
 
 const FOLDED = 286;
 const [OPEN, READY, TAKEN] = [0, 1, 2];

@@ -1,11 +1,10 @@
-import type { Answers, Pieces, Session } from '../../../../../server';
+import type { Answers, Feature, Pieces, Session } from '../../../../../server';
 import { now } from '../../../../../server/clock';
 import { PLAYERS, rival } from '../../../../../server/world';
 import { itemRecord } from '../../../../../server/world/items';
 import { ItemDefine } from '../../../../core/ids/ItemDefine';
 import { SEPARATOR } from '../../../../net/separators';
 import { countOf, give, pay } from '../../../bag/server';
-import { helpTexts } from '../../../settings/server';
 import { powerOfSides, teamRecord } from '../../server';
 import {
   cupOf,
@@ -52,11 +51,14 @@ class Stakes {
   cheers = 0;
 }
 
-helpTexts.set(
-  127,
-  '竞猜阶段可为焦点之战的一方下注，每场一次。<br/>猜中按赔率返还竞猜币，猜错则失去押注。<br/>每届巅峰赛开始时可领取一份竞猜币，也可在巅峰商店中花掉它们。',
-);
-helpTexts.set(182, '本阶段没有焦点之战，请等候下一阶段的竞猜。');
+export const helps: Feature['helps'] = {
+  127: () => [
+    '竞猜阶段可为焦点之战的一方下注，每场一次。',
+    '猜中按赔率返还竞猜币，猜错则失去押注。',
+    '每届巅峰赛开始时可领取一份竞猜币，也可在巅峰商店中花掉它们。',
+  ],
+  182: () => ['本阶段没有焦点之战，请等候下一阶段的竞猜。'],
+};
 
 function stakesOf(session: Session): Stakes {
   const stakes = session.state(Stakes);
