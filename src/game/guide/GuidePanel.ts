@@ -29,6 +29,7 @@ export class GuidePanel extends Panel {
   private type = HAND;
   private step!: GuideData;
   private target: Sprite | null = null;
+  private isInDialog = false;
   private light!: Spotlight;
   private waitStep = false;
   /** Pieces of the talk that is being written, one a tick. */
@@ -74,6 +75,7 @@ export class GuidePanel extends Panel {
       return;
     }
     if (target instanceof Box) target.visible = true;
+    this.isInDialog = Global.dialogLayer.contains(target);
     this.light.lift(target);
     // A tap now would be the control's, but not the tutorial's.
     this.ui.boxNo.visible = true;
@@ -84,7 +86,7 @@ export class GuidePanel extends Panel {
     });
   }
 
-  /** Above the hand, or below it where there is no room. */
+  /** Above the hand; below it where there is no room, or where a dialog tells above its button what it costs. */
   private showHandTips(): void {
     const { boxTips, imgBoxTips, txtTips } = this.ui;
     const { content } = this.step;
@@ -96,7 +98,7 @@ export class GuidePanel extends Panel {
     imgBoxTips.height = boxTips.height = height;
     boxTips.x = Math.min(Math.max(x - 150, TIP_LEFT), TIP_RIGHT);
     const above = y - 170 - (height - LOWEST_TIP);
-    boxTips.y = above > -stage.y ? above : y + 110;
+    boxTips.y = above > -stage.y && !this.isInDialog ? above : y + 110;
   }
 
   /** Who speaks: 1 the narrator, 2 the player himself, 3 a hero and 4 a confidant, whom the text names. */

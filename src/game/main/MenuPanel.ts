@@ -77,6 +77,7 @@ export class MenuPanel extends Panel {
   private lastIndex = MenuPanel.HOME;
   /** The screens are being closed for another tab. */
   private tabing = false;
+  private helpCount = 0;
 
   constructor() {
     super();
@@ -138,10 +139,7 @@ export class MenuPanel extends Panel {
     this.stress(this.lit, false);
     this.lit = index;
     this.stress(index, true);
-    // Above the icons of the city, but not over what other screens show.
-    const isHome = index === MenuPanel.HOME;
-    this.ui.btnHelp.x = isHome ? 520 : 8;
-    this.ui.btnHelp.y = isHome ? -170 : -46;
+    this.showHelp();
     this.onTab(index);
   }
 
@@ -193,14 +191,19 @@ export class MenuPanel extends Panel {
 
   /** How many members of the guild want help. */
   GC_UNION_BUILD_HELP_DOT(helpCnt: number): void {
-    if (!this.inStage()) return;
-    this.ui.btnHelp.visible = helpCnt > 0;
-    this.ui.txtHelpCnt.text = helpCnt;
+    this.helpCount = helpCnt;
+    if (this.inStage()) this.showHelp();
+  }
+
+  /** Only the city has room for it; the other screens use their corners themselves. */
+  private showHelp(): void {
+    this.ui.btnHelp.visible = this.helpCount > 0 && this.lit === MenuPanel.HOME;
+    this.ui.txtHelpCnt.text = this.helpCount;
   }
 
   private onHelp(): void {
     Msg.CG_UNION_BUILD_HELP_DO();
-    this.ui.btnHelp.visible = false;
+    this.GC_UNION_BUILD_HELP_DOT(0);
     CenterBroadcast.show(LangManager.getLang('成功帮助盟友加速科技研发进度!'));
   }
 }

@@ -11,7 +11,7 @@ const PATIENCE = 500;
 /** In a battle it hangs in the sky, off the fighters. */
 const [ABOVE_CITY, ABOVE_BATTLE] = [330, 1030];
 
-/** Shakes above all screens while there are new envelopes, each for a while. */
+/** Shakes above all screens, but below dialogs, while there are new envelopes, each for a while. */
 export class NewRedBagPanel extends Panel {
   static readonly instance = new NewRedBagPanel();
   uiClass = view('familyRed/NewRedBagPanel');
@@ -22,7 +22,7 @@ export class NewRedBagPanel extends Panel {
 
   constructor() {
     super();
-    this.setParent(Global.broadcastLayer);
+    this.setParent(Global.topuiLayer);
   }
 
   GC_UNION_REDBAG_NEW(envelope: UnionRedBagNet): void {
