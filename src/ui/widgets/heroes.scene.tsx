@@ -20,7 +20,7 @@ export default [
       <Mark name="imgZheng" text="上阵" src="ui/tag-red.png" y={112} />
       <Mark name="imgWei" text="任职" src="ui/tag-jade.png" y={84} />
       <picture name="imgRare" src="cn/common/image_xiyou.png" x={-4} y={112} visible={false} />
-      <text name="txtName" y={144} width={140} align="center" size={22} bold sample="主公" shrink />
+      <text name="txtName" x={4} y={144} width={152} align="center" size={22} bold sample="主公" shrink />
       <box name="boxStar" x={31} y={176} width={103} height={20} />
       <dot name="imgRed" right={-14} y={-14} />
     </box>,
