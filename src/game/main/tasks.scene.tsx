@@ -5,7 +5,7 @@ export default [
   scene(
     'main/TaskItemPanel',
     <page mouseThrough>
-      <TaskBox x={8} bottom={272} />
+      <TaskBox x={8} y={4} />
     </page>,
   ),
   scene(
