@@ -26,7 +26,7 @@ test.each([
     'all of it is there',
     [
       [SILVER, 1000],
-      [WOOD, 300],
+      [WOOD, 500],
       [INGOT, 0],
     ],
     true,
@@ -59,8 +59,8 @@ test.each([
 ] as const)('he pays all or nothing: %s', async (_, cost, isPaid) => {
   const { session } = await enter(`new ${_}`, game);
   const had = () => [SILVER, WOOD, INGOT].map(id => countOf(session, id));
-  expect([had(), affords(session, cost), pay(session, cost)]).toEqual([[1000, 300, 0], isPaid, isPaid]);
-  expect(had()).toEqual(isPaid ? [0, 0, 0] : [1000, 300, 0]);
+  expect([had(), affords(session, cost), pay(session, cost)]).toEqual([[1000, 500, 0], isPaid, isPaid]);
+  expect(had()).toEqual(isPaid ? [0, 0, 0] : [1000, 500, 0]);
 });
 
 test('a red dot goes out when its reason goes, and is told once', async () => {

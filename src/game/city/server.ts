@@ -67,7 +67,7 @@ export class City {
     if (isNew) this.levels.set(RECEPTION, 1);
     else this.levels = new Map(Object.entries(grown).map(([id, level]) => [Number(id), level]));
     for (const id of Object.keys(products).map(Number)) this.stocks.set(id, isNew ? 0 : 5000 * (1 + ((id * 7) % 23)));
-    if (isNew) for (const id of [SHIWU, MUCAI]) this.stocks.set(id, 300);
+    if (isNew) for (const id of [SHIWU, MUCAI]) this.stocks.set(id, 500);
     for (const [id, level] of this.levels) {
       reached(session, deedOf(id), level);
       const { kind } = buildings[id - 1];
