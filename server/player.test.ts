@@ -35,7 +35,7 @@ test.each([
     'one thing is missing',
     [
       [SILVER, 1000],
-      [WOOD, 301],
+      [WOOD, 501],
     ],
     false,
   ],
