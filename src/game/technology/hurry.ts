@@ -33,5 +33,6 @@ export function showHelp(button: Sprite, label: Label, isAsked: boolean): void {
   button.rotation = 0;
   button.disabled = isAsked;
   label.text = LangManager.getLang(isAsked ? '已求助' : '联盟求助');
-  if (!isAsked) Utils.playRotatoAni(button);
+  // It is wide: more would carry its ends over what is beside it.
+  if (!isAsked) Utils.playRotatoAni(button, 3);
 }
