@@ -109,6 +109,18 @@ test('people and land raise the player, which opens features and leads his main 
   expect([session.state(Player).level, session.state(Player).attrs.POPMAX]).toEqual([2, 100]);
 });
 
+test('a city that fills at once does not raise its lord every few seconds', async () => {
+  vi.useFakeTimers();
+  const { session } = await enter('old lord', game);
+  const player = session.state(Player);
+  const pass = (ms: number) => {
+    player.set(session, { POP: 9000, EXP: 9000 });
+    vi.advanceTimersByTime(ms);
+    return player.level;
+  };
+  expect([pass(2000), pass(60_000), pass(70_000)]).toEqual([81, 81, 82]);
+});
+
 test('deeds are counted for the day, the week and ever', async () => {
   const { session } = await enter('fighter', game);
   did(session, 'arena', 2);

@@ -10,6 +10,8 @@ const SECOND = 1000;
 const DAY = 86400;
 /** What each level asks for: people and land. */
 const [PEOPLE, LAND] = [50, 100];
+/** Beyond this level each takes 2 seconds longer than the one before: a large city fills in no time. */
+const QUICK_LEVELS = 20;
 /** From here on he has the lifetime card. */
 const CARD_LEVEL = 30;
 
@@ -27,6 +29,8 @@ export class Player {
   ridden = 2;
   epoch = 7;
   created = now() - 30 * DAY;
+  /** When he reached his level. */
+  risen = 0;
   attrs: Attrs = { LEVEL: 80, POP: 3600, POPMAX: 80 * PEOPLE, EXP: 7200, EXP_MAX: 80 * LAND, FLOWER: 98_000 };
 
   begin(session: Session): void {
@@ -64,6 +68,8 @@ function checkLevel(session: Session): void {
   const { level: oldLv, epoch } = player;
   const { POP = 0, POPMAX = 0, EXP = 0, EXP_MAX = 0, FLOWER = 0 } = player.attrs;
   if (POP < POPMAX || EXP < EXP_MAX || oldLv >= epochs[epoch - 1].level) return;
+  if (now() - player.risen < 2 * (oldLv - QUICK_LEVELS)) return;
+  player.risen = now();
   const newLv = oldLv + 1;
   const flower = FLOWER + 10 * oldLv;
   session.push('GC_LEVEL_UP', {
