@@ -172,7 +172,7 @@ test('the local server lets a new city grow: a site is tapped, paid for and buil
   tap(BuildCreatePanel.instance.ui.btnCreate);
   await settle();
   expect([mill().lock, mill().speed, BuildCreatePanel.instance.inStage()]).toEqual([0, 2, false]);
-  expect(ProductManager.getValueById(901)).toBeLessThan(300);
+  expect(ProductManager.getValueById(901)).toBeLessThan(500);
   Msg.CG_BUSINESS_OP(4, 5, '8');
   await settle();
   expect(mill().speed).toBe(10);

@@ -107,6 +107,8 @@ class Post {
         .filter(mail => mail.type === type)
         .map(({ age, items, report = '', title, content, ...mail }) => ({
           ...mail,
+          // The list shows no titles, and the system's letters all have one sender.
+          ...(type === SYSTEM && { senderName: title }),
           ...{ sendTime: this.since - age * DAY, flag: items ? 1 : 0, svrIndex: 1, fbContent: report },
         })),
       dotFlag: (hasNews(PLAYER) ? 1 : 0) + (hasNews(SYSTEM) ? 2 : 0),
