@@ -34,8 +34,7 @@ export class ConsultantPanel extends Panel {
 
   override onFirst(): void {
     this.setFull();
-    const { btnBack, btnStar, btnXueShi, btnAuto, imgJiJiu, imgJiBan } = this.ui;
-    btnBack.on(Event.CLICK, this, () => this.close());
+    const { btnStar, btnXueShi, btnAuto, imgJiJiu, imgJiBan } = this.ui;
     btnStar.on(Event.CLICK, this, () => Recruiting.start());
     btnXueShi.on(Event.CLICK, this, () => ConsultantXueShiPanel.instance.show());
     btnAuto.on(Event.CLICK, this, this.showAutoInfo);

@@ -56,7 +56,6 @@ export class JingJiDoor extends Panel {
   override onFirst(): void {
     this.setFull();
     const { ui } = this;
-    ui.btnBack.on(Event.CLICK, this, this.close);
     GameEventManager.on('close_JingJiDoor', this, this.close);
     ui.btnShop.on(Event.CLICK, this, () => ExchangeShopPanel.instance.show(SPORTS_SHOP));
     for (const [button, index] of [

@@ -22,8 +22,7 @@ export class BagTujianPanel extends Panel {
 
   override onFirst(): void {
     this.setDialog();
-    const { btnBack, btnSubTab, bagPanel } = this.ui;
-    btnBack.on(Event.CLICK, this, this.close);
+    const { btnSubTab, bagPanel } = this.ui;
     btnSubTab.offer(grades);
     btnSubTab.on(Event.CHANGE, this, this.draw);
     this.list = cellList(bagPanel, { type: GridType.ITEM1, spacingX: 14, spacingY: 21, paddingLeft: 4 });

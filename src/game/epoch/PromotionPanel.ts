@@ -58,7 +58,6 @@ export class PromotionPanel extends Panel {
   override onFirst(): void {
     this.setFull();
     const { ui } = this;
-    ui.btnBack.on(Event.CLICK, this, () => this.close());
     ui.btnPromotion.on(Event.CLICK, this, this.onPromotion);
     ui.btnMainType.selectHandler = new Handler(this, this.onMainTypeChange);
     gauges.forEach(({ box, type, field }, i) => {

@@ -32,7 +32,6 @@ export class PromotionUpLevelSuccessPanel extends Panel {
   override onFirst(): void {
     this.setDialog();
     const { btnBack, btnShare } = this.ui;
-    btnBack.on(Event.CLICK, this, () => this.close());
     btnShare.on(Event.CLICK, this, this.share);
     btnShare.visible = YunyingLogic.getSpecialData(PanelDefine.PANEL_ID_144) !== null;
     btnBack.x = btnShare.visible ? BESIDE : ALONE;

@@ -60,7 +60,6 @@ export class GodPanel extends Panel {
     for (const list of [ui.listGod, ui.listBook]) Utils.initList(list);
     ui.listGod.renderHandler = new Handler(this, this.drawGod);
     ui.listBook.renderHandler = new Handler(this, this.drawSet);
-    ui.btnBack.on(Event.CLICK, this, () => this.close());
     ui.btnHelp.on(Event.CLICK, this, this.help);
     offerGift(ui.btnGift, ui.txtGift, () => GIFT);
     ui.btnSoul.on(Event.CLICK, this, () => PetSoulPanel.instance.open());

@@ -108,7 +108,6 @@ export class HeroMainPanel extends Panel {
     this.setFull();
     const { ui } = this;
     this.slots = new HeroSlots(this);
-    ui.btnBack.on(Event.CLICK, this, this.close);
     ui.btnLeft.on(Event.CLICK, this, this.page, [-1]);
     ui.btnRight.on(Event.CLICK, this, this.page, [1]);
     ui.btnReset.on(Event.CLICK, this, this.onReset);

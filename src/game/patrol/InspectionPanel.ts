@@ -33,8 +33,7 @@ export class InspectionPanel extends Panel {
 
   override onFirst(): void {
     this.setDialog(false, 0, 0);
-    const { btnBack, btnStart, btnTen, btnTenTips, btnAdd, btnJiangLi, btnPaiHang, btnHelp, btnGift } = this.ui;
-    btnBack.on(Event.CLICK, this, () => this.close());
+    const { btnStart, btnTen, btnTenTips, btnAdd, btnJiangLi, btnPaiHang, btnHelp, btnGift } = this.ui;
     btnStart.on(Event.CLICK, this, () => Msg.CG_BUSINESS_PATROL_DO(btnTen.selected ? TEN : ONE));
     btnTen.on(Event.CLICK, this, this.showTiLi);
     btnTenTips.on(Event.CLICK, this, () => CommonHelpPanel.instance.show(HelpDefine.HELP_MISC_225));

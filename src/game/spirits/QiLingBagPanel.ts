@@ -30,10 +30,9 @@ export class QiLingBagPanel extends Panel {
 
   override onFirst(): void {
     this.setDialog();
-    const { tabSub, btnBack, panelSpirits } = this.ui;
+    const { tabSub, panelSpirits } = this.ui;
     tabSub.offer(grades);
     tabSub.on(Event.CHANGE, this, this.showGrade);
-    btnBack.on(Event.CLICK, this, this.close);
     this.list = cellList(
       panelSpirits,
       { type: GridType.ITEM2 + Grid.GRID_TYPE5, spacingX: 6, spacingY: 15 },

@@ -58,7 +58,7 @@ export class ValhallaMainPanel extends Panel {
 
   override onFirst(): void {
     this.setFull();
-    const { tab, boxPanel, btnReturn, btnRule } = this.ui;
+    const { tab, boxPanel, btnRule } = this.ui;
     this.hub = new TabHub(this, {
       ...{ bar: tab, box: boxPanel },
       page: index =>
@@ -70,7 +70,6 @@ export class ValhallaMainPanel extends Panel {
         ][index],
       choose: index => this.onTab(index),
     });
-    btnReturn.on(Event.CLICK, this, () => this.close());
     btnRule.on(Event.CLICK, this, this.onRule);
   }
 

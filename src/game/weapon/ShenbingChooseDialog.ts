@@ -17,10 +17,9 @@ export class ShenbingChooseDialog extends Panel {
   }
 
   override onFirst(): void {
-    const { list, btnSure, btnBack } = this.ui;
+    const { list, btnSure } = this.ui;
     this.setDialog();
     this.picker = new HeroPicker(list, { changed: chosen => void (btnSure.disabled = chosen.length === 0) });
-    btnBack.on(Event.CLICK, this, () => this.close());
     btnSure.on(Event.CLICK, this, this.confirm);
   }
 

@@ -1,5 +1,5 @@
 import { GameEvent, GameEventManager, RoleSystemId } from '../../core';
-import { Event, view } from '../../engine';
+import { view } from '../../engine';
 import { Panel, PanelDefine, PanelManager, showTabs, TabHub } from '../../ui';
 import { features } from '../features';
 import { RoleSystemData } from '../roleSystem/RoleSystemData';
@@ -29,9 +29,8 @@ export class ShenbingMainPanel extends Panel {
 
   override onFirst(): void {
     this.setFull();
-    const { btnTab: bar, boxPanel: box, btnReturn } = this.ui;
+    const { btnTab: bar, boxPanel: box } = this.ui;
     this.hub = new TabHub(this, { bar, box, page: tab => tabs[tab].page(), choose: tab => this.choose(tab) });
-    btnReturn.on(Event.CLICK, this, () => this.close());
   }
 
   /** A tab whose feature is not open yet gives way to the next one. */

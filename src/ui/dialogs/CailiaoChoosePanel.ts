@@ -43,14 +43,13 @@ export class CailiaoChoosePanel extends Panel {
 
   override onFirst(): void {
     this.setDialog();
-    const { heroPanel, btnSure, btnBack } = this.ui;
+    const { heroPanel, btnSure } = this.ui;
     this.picker = new HeroPicker<Candidate>(heroPanel, {
       lock: hero => this.isLocked(hero) && '该武将已被锁定',
       refuse: (hero, chosen) => this.selectCondion?.([...chosen], hero) === false,
       changed: () => this.showCount(),
     });
     btnSure.on(Event.CLICK, this, this.confirm);
-    btnBack.on(Event.CLICK, this, () => this.close());
   }
 
   override onShow(): void {

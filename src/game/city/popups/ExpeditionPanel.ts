@@ -19,11 +19,10 @@ export class ExpeditionPanel extends Panel {
 
   override onFirst(): void {
     this.setFull();
-    const { panelMap, boxChat, btnBack, btnGift } = this.ui;
+    const { panelMap, boxChat, btnGift } = this.ui;
     panelMap.hScrollBarSkin = panelMap.vScrollBarSkin = '';
     panelMap.elasticEnabled = false;
     boxChat.on(Event.MOUSE_DOWN, this, () => openScreen(features.ChatPanel));
-    btnBack.on(Event.CLICK, this, () => this.close());
     btnGift.on(Event.CLICK, this, () => ExpeditionGiftPanel.instance.show());
   }
 

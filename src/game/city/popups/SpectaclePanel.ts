@@ -13,7 +13,6 @@ export class SpectaclePanel extends Panel {
 
   override onFirst(): void {
     this.setFull();
-    this.ui.btnBack.on(Event.CLICK, this, () => this.close());
     this.ui.btnHelp.on(Event.CLICK, this, () => CommonHelpPanel.instance.show(HelpDefine.HELP_MISC_212));
   }
 }

@@ -24,8 +24,7 @@ export class PaintingPanel extends Panel {
 
   override onFirst(): void {
     this.setFull();
-    const { btnBack, btnFengBei, btnHelp, btnMainType, listContent } = this.ui;
-    btnBack.on(Event.CLICK, this, () => this.close());
+    const { btnFengBei, btnHelp, btnMainType, listContent } = this.ui;
     btnFengBei.on(Event.CLICK, this, () => PaintingFengBeiPanel.instance.show());
     btnHelp.on(Event.CLICK, this, () => CommonHelpPanel.instance.show(HelpDefine.HELP_MISC_214));
     PaintingFengBeiPanel.instance.pushHidedCallback(new Handler(this, this.ask));

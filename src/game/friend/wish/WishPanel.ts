@@ -82,8 +82,7 @@ export class WishPanel extends Panel {
 
   override onFirst(): void {
     this.setFull();
-    const { btnBack, btnHelp, btnAd, panelWish } = this.ui;
-    btnBack.on(Event.CLICK, this, () => this.close());
+    const { btnHelp, btnAd, panelWish } = this.ui;
     btnHelp.on(Event.CLICK, this, () => WishTipPanel.instance.open());
     btnAd.on(Event.CLICK, this, this.watchAd);
     this.list = rapidList(

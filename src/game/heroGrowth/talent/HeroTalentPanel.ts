@@ -31,7 +31,6 @@ export class HeroTalentPanel extends Panel {
     ui.list.renderHandler = new Handler(this, (row: HeroTalentItem, i: number) =>
       row.setData(this.talentList[i], this.heroIndex),
     );
-    ui.btnReturn.on(Event.CLICK, this, this.close);
     ui.btnReset.on(Event.CLICK, this, () => Msg.CG_TIANFU_RESET_QUERY(this.heroIndex));
     ui.equipCost.on(Event.CLICK, this, () => ItemDefine.CG_ITEM_PATH(this.item.id));
     ui.btnTips.on(Event.CLICK, this, () => CommonHelpPanel.instance.show(HelpDefine.HELP_MISC_227));

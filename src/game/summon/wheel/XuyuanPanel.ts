@@ -92,7 +92,6 @@ export class XuyuanPanel extends Panel {
       act();
     };
     const isPlain = () => this.type === XuyuanPanel.TYPE_PUTONG;
-    ui.btnBack.on(Event.CLICK, this, this.close);
     ui.btnRule.on(Event.CLICK, this, () => CommonHelpPanel.instance.show(HelpDefine.HELP_MISC_7));
     ui.btnRare.on(Event.CLICK, this, () =>
       CommonHelpPanel.instance.show(isPlain() ? HelpDefine.HELP_MISC_75 : HelpDefine.HELP_MISC_76),
