@@ -2,11 +2,11 @@ import { type Strength, strengthOf } from './heroes';
 
 type Row = readonly [id: number, name: string, army: number, species?: string];
 
-/** From the plain to the terrible. Numbers of five digits are beasts, those of six are brigands. */
+/** From the plain to the terrible; the robbers who bar the new player's way come first. Numbers of five digits are beasts, those of six are brigands. */
 const rows: readonly Row[] = [
-  [90003, '野猪', 2, 'boar'],
+  [900001, '山贼', 2],
   [90005, '苍狼', 3, 'wolf'],
-  [900001, '山贼', 4],
+  [90003, '野猪', 4, 'boar'],
   [900002, '响马', 3],
   [90006, '黑熊', 4, 'bear'],
   [900003, '弓贼', 1],
