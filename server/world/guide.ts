@@ -126,6 +126,7 @@ const ways: Record<string, readonly GuideStep[]> = {
   'people 15': [repeated(step('quickAdd', [0, HOUSE], { content: '点这里收留流民，还差{1}人' }))],
   people: house,
   hire: hire(3),
+  'level newcomers': Array(5).fill(step('quickAdd', [0, HOUSE], { content: '屋里还有空铺，多收留些流民' })),
   'level people': house,
   'level land': hire(1),
   conscript: [site(14, '操练乡勇，保一方平安'), hand(BUILDING, 'btnAdd', '点这里招募')],

@@ -6,6 +6,7 @@ import { SEPARATOR } from '../../net/separators';
 import { featureOf } from '../../ui/featureOf';
 import { give, records } from '../bag/server';
 import { isOutmatched } from '../campaign/server';
+import { freeBeds } from '../city/people/server';
 import { City, deedOf, placeOf } from '../city/server';
 import { mayRise } from '../epoch/server';
 import { Player } from '../login/server';
@@ -129,7 +130,8 @@ export class MainTask {
 /** What is lacking, where the way depends on it. */
 function lackOf(session: Session, deed: string): string {
   const { POP = 0, POPMAX = 0 } = session.state(Player).attrs;
-  if (deed === LEVEL) return POP < POPMAX ? ' people' : ' land';
+  if (deed === LEVEL && POP < POPMAX) return freeBeds(session) > 0 ? ' newcomers' : ' people';
+  if (deed === LEVEL) return ' land';
   if (deed === 'stage' && isOutmatched(session)) return ' weak';
   return deed === 'rank' && !mayRise(session) ? ' lacking' : '';
 }

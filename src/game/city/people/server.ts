@@ -56,7 +56,7 @@ function arrivalsAt(session: Session, id: number): number {
 }
 
 /** How many more the city has room for. */
-function freeBeds(session: Session): number {
+export function freeBeds(session: Session): number {
   const { POP = 0, POPMAX = 0 } = session.state(Player).attrs;
   const beds = homes(session).reduce((sum, id) => sum + housingOf(session, id), 0);
   return Math.max(Math.min(beds, POPMAX) - POP, 0);
