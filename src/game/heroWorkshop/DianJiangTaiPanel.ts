@@ -81,6 +81,8 @@ export class DianJiangTaiPanel extends Panel {
     Utils.playMagicOnce(figure, figure.width / 2, figure.height, 10181);
     Utils.loadImage(imgCamp, `res/image/com/grid/camp${hero.camp}.png`);
     txtCamp.text = Utils.getCampStr(hero.camp);
+    // A longer word would hide the emblem, which says the same.
+    txtCamp.visible = txtCamp.text.length === 1;
     txtCamp.strokeColor = Utils.getCampTextOutlineColor(hero.camp) ?? '';
     txtName.text = hero.name;
     this.stars.setCount(hero.star, true);

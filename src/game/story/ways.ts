@@ -4,7 +4,8 @@ import { QuestionPanel } from './QuestionPanel';
 import { VidePanel } from './VidePanel';
 
 export default {
-  QuestionPanel: () => QuestionPanel.instance.show('城中粮草将尽，主公可愿开仓济民？|开仓，与百姓共渡难关|再等等，敌军未退'),
+  QuestionPanel: () =>
+    QuestionPanel.instance.show(['城中粮草将尽，主公可愿开仓济民？', '开仓，与百姓共渡难关', '再等等，敌军未退'].join('|')),
   'DefetInfoPanel:early': () => {
     DefetInfoPanel.instance.isCanBegin = false;
     DefetInfoPanel.instance.show();

@@ -251,7 +251,7 @@ export class Grid extends view('grid/Grid', GridMarks) {
     const camp = isEquip ? -1 : (this._data?.getCamp() ?? -1);
     if (camp > 0)
       this.txtCamp ??= addLabel(this._imgTopRight, {
-        ...{ x: 1, y: 9, width: 48, fontSize: 28, color: '#fffdef', stroke: 12 },
+        ...{ x: -15, y: 9, width: 80, fontSize: 28, color: '#fffdef', stroke: 12 },
         ...{ align: 'center', overflow: 'shrink' },
       });
     if (!this.txtCamp) return;

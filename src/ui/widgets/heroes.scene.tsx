@@ -2,7 +2,7 @@ import { scene } from '#scene';
 
 const Mark = ({ name, text, src, y }: { name: string; text: string; src: string; y: number }) => (
   <picture name={name} src={src} sizeGrid="0,16,0,16" right={4} y={y} width={52} visible={false}>
-    <text text={text} size={20} bold y={1} width={46} align="center" shrink />
+    <text text={text} size={20} bold y={1} width={50} align="center" shrink />
   </picture>
 );
 

@@ -5,7 +5,7 @@ const Contestant = ({ side }: { side: 1 | 2 }) => (
       <box width={110} height={110}>
         <head name={`head${side}`} toned x={0} y={0} />
         <picture name={`imgWin${side}`} src="jingji/image_win.png" x={56} y={62} width={56} height={56}>
-          <text text="胜" size={22} bold color="cream" stroke={4} centerX={0} centerY={-5} width={42} align="center" shrink />
+          <text text="胜" size={22} bold color="cream" stroke={4} centerX={0} centerY={-5} width={50} align="center" shrink />
         </picture>
       </box>
       <column align="start" gap={4}>

@@ -10,7 +10,7 @@ const Player = ({ side }: { side: number }) => (
     <box width={110} height={110}>
       <head name={`head${side}`} x={0} y={0} />
       <picture name={`imgWin${side}`} src="jingji/image_win.png" x={68} y={62} width={56} height={56}>
-        <text text="胜" size={22} bold outlined centerX={0} centerY={-5} width={42} align="center" shrink />
+        <text text="胜" size={22} bold outlined centerX={0} centerY={-5} width={50} align="center" shrink />
       </picture>
     </box>
     <text name={`txtName${side}`} bold width={210} align="center" shrink />

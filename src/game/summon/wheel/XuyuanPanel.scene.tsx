@@ -5,7 +5,7 @@ import { Records, SkipCover, WheelDisc } from './wheel';
 /** A way to something else, with its name below. */
 const Way = ({ name, src, label, ...place }: { name: string; src: string; label: string } & Place) => (
   <button name={name} src={`summon/wheel/${src}.png`} {...place}>
-    <text text={label} size={20} bold x={-16} y={50} width={96} align="center" shrink />
+    <text text={label} size={20} bold x={-22} y={50} width={108} align="center" shrink />
   </button>
 );
 

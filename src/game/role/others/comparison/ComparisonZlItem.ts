@@ -7,6 +7,7 @@ import { showEntry } from './entries';
 const EDGE = 10;
 const GAP = 6;
 const RIGHT = 2;
+const [SHORT_NAME, LONG_NAME] = [76, 130];
 
 /** Something that one of two players has. */
 export class ComparisonZlItem extends view('comparison/ComparisonZlItem', Widget) {
@@ -34,6 +35,9 @@ export class ComparisonZlItem extends view('comparison/ComparisonZlItem', Widget
     this.addItems(items, scale, isSmall);
     this.txtHero.visible = isSmall;
     this.txtHero.text = hero?.name ?? '';
+    // The power makes room for a long name.
+    this.txtHero.width = LONG_NAME;
+    this.txtHero.width = Math.max(SHORT_NAME, this.txtHero.textWidth);
     this.boxPower.visible = !!power;
     this.txtPower.text = power ?? '';
     if (isSmall) this.place(this.txtHero, EDGE - GAP, this.txtHero.width);
