@@ -49,7 +49,7 @@ const Production = () => (
         </picture>
         <column align="start" gap={2} fill>
           <row gap={12}>
-            <text name="txtAssetName" bold width={120} sample="镰刀" shrink />
+            <text name="txtAssetName" bold width={170} sample="镰刀" shrink />
             <text name="txtAssetLevel" size={22} color="soft" width={90} sample="0/0" />
           </row>
           <text name="txtAssetDesc" size={20} width={300} sample="磨得锋快" shrink color="soft" />

@@ -13,11 +13,11 @@ export default scene(
     <column fill justify="between" gap={6}>
       <row gap={8}>
         <picture name="imgArmy" width={40} height={40} />
-        <text name="txtArmy" bold width={68} shrink />
+        <text name="txtArmy" bold width={110} shrink />
         <text name="txtPhy" kind="note" width={92} shrink />
         <text text="等级" color="soft" width={52} shrink />
         <text name="txtLv" bold width={90} shrink />
-        <progress name="barLv" width={196} />
+        <progress name="barLv" width={154} />
         <button name="btnAttr" src="heroSystem/attributes.png" />
       </row>
       <grid columns={2} gap={12} rowGap={8}>
