@@ -32,6 +32,6 @@ export default scene(
         </picture>
       </template>
     </scroll>
-    <button name="btnTowerDoor" small kind="wood" label="通天塔" right={12} y={-80} width={130} />
+    <button name="btnTowerDoor" small kind="wood" label="通天塔" right={12} y={-80} width={160} />
   </fullscreen>,
 );
