@@ -7,8 +7,6 @@ const Filter = ({ index }: { index: number }) => (
   </button>
 );
 
-const sorts = ['默认排序', '实力排序', '星级排序'];
-
 export default scene(
   'heroSystem/HeroBagPanel',
   <fullscreen head menu padding={0}>
@@ -21,12 +19,7 @@ export default scene(
                 <Filter index={index} />
               ))}
             </row>
-            <button name="btnSort" small kind="wood" width={196}>
-              <row gap={8} centerX={0} centerY={-2}>
-                <text name="txtSort" text={sorts[0]} size={22} bold />
-                <picture name="imgArrow" src="heroSystem/down.png" anchorX={0.5} anchorY={0.5} />
-              </row>
-            </button>
+            <dropdown name="order" labels="默认排序,实力排序,星级排序" />
           </row>
           <scroll name="panelHeroes" fill empty="暂无武将" enter="below">
             <template name="itemHero">
@@ -57,13 +50,6 @@ export default scene(
         </column>
       </folder>
       <box name="boxDraw" x={0} right={0} y={84} bottom={0} mouseEnabled clip visible={false} />
-      <box name="boxSort" fill visible={false} mouseEnabled>
-        <column ground="paper" x={476} y={170} gap={8} mouseEnabled>
-          {sorts.map((label, i) => (
-            <button name={`btnSort${i}`} small kind="wood" label={label} width={176} />
-          ))}
-        </column>
-      </box>
     </box>
   </fullscreen>,
 );

@@ -44,15 +44,15 @@ export class HeroBagPanel extends Panel {
   private isWanted = false;
   private mainIndex = -1;
   private subIndex = -1;
-  private sortType = 0;
   private posDot = 0;
   private datas: DataHero[] = [];
   private heroes!: RapidScrollView<DataHero>;
 
-  private readonly orders: readonly [label: string, order: Order][] = [
-    ['默认排序', (a, b) => this.fights(b) - this.fights(a) || b.zhandouli - a.zhandouli],
-    ['实力排序', (a, b) => b.zhandouli - a.zhandouli],
-    ['星级排序', (a, b) => b.star - a.star || b.rating - a.rating],
+  /** By what stands in the drop-down. */
+  private readonly orders: readonly Order[] = [
+    (a, b) => this.fights(b) - this.fights(a) || b.zhandouli - a.zhandouli,
+    (a, b) => b.zhandouli - a.zhandouli,
+    (a, b) => b.star - a.star || b.rating - a.rating,
   ];
 
   /** Opens when the server has told who fights. */
@@ -65,7 +65,7 @@ export class HeroBagPanel extends Panel {
 
   override onFirst(): void {
     this.setFull();
-    const { tabMain, panelHeroes, btnTeam, btnBook, btnHelp, btnSort, boxSort, boxDraw } = this.ui;
+    const { tabMain, panelHeroes, btnTeam, btnBook, btnHelp, order, boxDraw } = this.ui;
     tabMain.selectHandler = new Handler(this, this.onMainTypeChange);
     features.RecruitPanel?.setParent(boxDraw);
     this.filters.forEach((filter, i) => {
@@ -75,12 +75,7 @@ export class HeroBagPanel extends Panel {
     this.ui.btnWorkshop.on(Event.CLICK, this, () => PanelManager.open(PanelDefine.PANEL_ID_4));
     btnBook.on(Event.CLICK, this, () => openScreen(features.HeroBookListPanel));
     btnHelp.on(Event.CLICK, this, () => CommonHelpPanel.instance.show(HEROES_HELP));
-    btnSort.on(Event.CLICK, this, this.showSorts, [true]);
-    boxSort.on(Event.CLICK, this, this.showSorts, [false]);
-    const { btnSort0, btnSort1, btnSort2 } = this.ui;
-    [btnSort0, btnSort1, btnSort2].forEach((button, i) => {
-      button.on(Event.CLICK, this, this.sortBy, [i]);
-    });
+    order.on(Event.CHANGE, this, this.sort);
     this.heroes = rapidList(
       panelHeroes,
       { spacingX: 10, spacingY: 14, paddingTop: 14, paddingBottom: 10 },
@@ -109,7 +104,6 @@ export class HeroBagPanel extends Panel {
 
   override onHide(): void {
     this.redList = null;
-    this.showSorts(false);
     features.RecruitPanel?.close();
   }
 
@@ -173,7 +167,7 @@ export class HeroBagPanel extends Panel {
     if (!redList) return;
     const army = armies[this.subIndex];
     const all = HeroData.getActiveHerosInHeroBag();
-    this.datas = all.filter(hero => army === 0 || hero.army === army).sort(this.orders[this.sortType][1]);
+    this.datas = all.filter(hero => army === 0 || hero.army === army).sort(this.orders[ui.order.selectedIndex]);
     this.heroes.updateView(this.datas);
     ui.txtCount.text = LangManager.getLangArg('武将数量:{1}', [this.datas.length]);
     ui.txtPower.text = Utils.getZdlNum(this.datas.reduce((sum, { zhandouli }) => sum + zhandouli, 0));
@@ -186,15 +180,7 @@ export class HeroBagPanel extends Panel {
     return Number(index in this.fightList);
   }
 
-  private showSorts(isOpen: boolean): void {
-    this.ui.boxSort.visible = isOpen;
-    this.ui.imgArrow.scaleY = isOpen ? -1 : 1;
-  }
-
-  private sortBy(type: number): void {
-    this.sortType = type;
-    this.ui.txtSort.text = this.orders[type][0];
-    this.showSorts(false);
+  private sort(): void {
     this.refreshList();
     this.playScrollAni();
   }

@@ -73,10 +73,11 @@ test('heroes are filtered, sorted and handed on as they are shown', async () => 
   expect([shown(), panel.ui.txtCount.text]).toEqual(['乙丙丁甲', '武将数量:4']);
   expect([panel.ui.red0.visible, panel.ui.red1.visible]).toEqual([false, true]);
 
-  tap('btnSort');
-  tap('btnSort2');
+  const { order } = panel.ui;
+  tap(order.btn);
+  tap(order.list.getCell(2)!);
   pass(1000);
-  expect([shown(), panel.ui.boxSort.visible]).toEqual(['乙丙丁甲', false]);
+  expect(shown()).toBe('乙丙丁甲');
   tap('type1');
   pass(1000);
   expect(shown()).toBe('乙丙');

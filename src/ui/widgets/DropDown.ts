@@ -39,7 +39,8 @@ export class DropDown extends view('component/DropDown', Widget) {
 
   /** The options lie over all else until the next tap. */
   private open(): void {
-    const { boxOptions, ground, list } = this;
+    const { boxOptions, ground, list, arrow } = this;
+    arrow.scaleY = -1;
     const { x, y } = this.toStage(new Point());
     stage.addChild(Object.assign(boxOptions, { visible: true, width: stage.width, height: stage.height }));
     const below = y + this.height + 4;
@@ -52,6 +53,7 @@ export class DropDown extends view('component/DropDown', Widget) {
 
   private hide(): void {
     this.addChild(this.boxOptions).visible = false;
+    this.arrow.scaleY = 1;
   }
 
   private drawOption({ btnOption }: Row<'component/DropDown', 'list'>, index: number): void {

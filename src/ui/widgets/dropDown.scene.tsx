@@ -5,7 +5,7 @@ export default scene(
   <box width={200} height={64}>
     <button name="btn" small kind="wood" x={0} y={0} width={200}>
       <text name="txt" x={16} y={16} width={136} size={22} align="center" sample="默认排序" shrink />
-      <picture src="ui/down.png" right={18} y={22} />
+      <picture name="arrow" src="ui/down.png" right={18} y={22} anchorY={0.5} />
     </button>
     <box name="boxOptions" x={0} y={0} width={720} height={1280} visible={false} mouseEnabled>
       <picture name="ground" src="ui/paper.png" sizeGrid="26,26,30,26" x={0} y={0} width={232} height={232} mouseEnabled />
