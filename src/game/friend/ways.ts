@@ -12,10 +12,9 @@ export default {
   'FriendPanel:requests': () => friends.show(FriendPanel.TYPE_SHENQING),
   'FriendPanel:add': () => friends.show(FriendPanel.TYPE_ADD),
   'FriendPanel:search': () => friends.show(FriendPanel.TYPE_SEARCH),
-  /** Of a friend who has one; the server tells by his row. */
+  /** His own: those of friends come and go. */
   FriendBossDialog: async () => {
-    const owner = Hero.friendList.find(({ isHaveBoss }) => isHaveBoss === 1) ?? Hero.friendList[0];
-    boss.show(owner.roleBase.uuid);
+    boss.show(Hero.uuid);
     await opened(boss);
   },
   FriendDamageRankDialog: () => FriendDamageRankDialog.instance.show(FriendDamageRankDialog.RANKING),

@@ -15,7 +15,8 @@ const pet = Object.assign(new PET_BASE_INFO(), {
 
 export default {
   ZZTeamShapePanel: () => editor.show(1, ''),
-  'ZZTeamShapePanel:teams': () => editor.show(11, ''),
+  // Of the championship: others are closed between their seasons.
+  'ZZTeamShapePanel:teams': () => editor.show(43, ''),
   PetSelectPanel: async () => {
     PetSelectPanel.instance.showType(1, 1);
     await opened(PetSelectPanel.instance);
