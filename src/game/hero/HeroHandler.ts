@@ -1,13 +1,13 @@
 import { features } from '../../core';
 import { handle, listen } from '../../net';
 import { HeroGear } from './gear/HeroGear';
-import { HeroResetPanel } from './growth/HeroResetPanel';
-import { HeroStarPanel } from './growth/HeroStarPanel';
-import { HeroTrainPanel } from './growth/HeroTrainPanel';
-import { HeroUpgradePanel } from './growth/HeroUpgradePanel';
 import { HeroBagPanel } from './HeroBagPanel';
 import { HeroData } from './HeroData';
 import { HeroMainPanel } from './HeroMainPanel';
+import { HeroResetPanel } from './training/HeroResetPanel';
+import { HeroStarPanel } from './training/HeroStarPanel';
+import { HeroTrainPanel } from './training/HeroTrainPanel';
+import { HeroUpgradePanel } from './training/HeroUpgradePanel';
 
 const panel = HeroMainPanel.instance;
 const train = HeroTrainPanel.instance;

@@ -40,11 +40,11 @@ import { RoleSystemData } from '../roleSystem/RoleSystemData';
 import { EquipSelectPanel } from './gear/EquipSelectPanel';
 import { HeroGear, runePlaces } from './gear/HeroGear';
 import { HeroSlots } from './gear/HeroSlots';
-import { HeroResetPanel } from './growth/HeroResetPanel';
-import { HeroStarPanel } from './growth/HeroStarPanel';
-import { HeroTrainPanel } from './growth/HeroTrainPanel';
 import { HeroData } from './HeroData';
 import { HeroSkinPanel } from './skins/HeroSkinPanel';
+import { HeroResetPanel } from './training/HeroResetPanel';
+import { HeroStarPanel } from './training/HeroStarPanel';
+import { HeroTrainPanel } from './training/HeroTrainPanel';
 
 const { PANEL_ID_5040: TALENTS, PANEL_ID_7002: WAR_SOULS } = PanelDefine;
 const { ROLE_SYSTEM_ID322: RUNES } = RoleSystemId;

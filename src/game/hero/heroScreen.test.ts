@@ -5,8 +5,8 @@ import { pointer } from '../../engine';
 import { CommonGetPanel } from '../../ui';
 import { spread } from './gear/EquipSelectPanel';
 import { HeroGear } from './gear/HeroGear';
-import { HeroResetPanel } from './growth/HeroResetPanel';
 import { HeroData } from './HeroData';
+import { HeroResetPanel } from './training/HeroResetPanel';
 import './HeroHandler';
 import { HeroMainPanel } from './HeroMainPanel';
 

@@ -2,13 +2,13 @@ import { RoleAttr } from '../../core';
 import { HeroDynamic, Msg, SkillNet } from '../../net';
 import { opened } from '../../ui';
 import { EquipSelectPanel } from './gear/EquipSelectPanel';
-import { HeroResetPanel } from './growth/HeroResetPanel';
-import { HeroStarSucessDialog } from './growth/HeroStarSucessDialog';
-import { HeroUpgradeSuccess } from './growth/HeroUpgradeSuccess';
 import { HeroAttrInfoDialog } from './HeroAttrInfoDialog';
 import { HeroBagPanel } from './HeroBagPanel';
 import { HeroData } from './HeroData';
 import { HeroMainPanel } from './HeroMainPanel';
+import { HeroResetPanel } from './training/HeroResetPanel';
+import { HeroStarSucessDialog } from './training/HeroStarSucessDialog';
+import { HeroUpgradeSuccess } from './training/HeroUpgradeSuccess';
 
 const panel = HeroMainPanel.instance;
 const heroes = () => HeroData.getActiveHerosInHeroBag();

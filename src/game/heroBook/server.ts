@@ -6,8 +6,8 @@ import { itemRecord } from '../../../server/world/items';
 import { ItemDefine } from '../../core/ids/ItemDefine';
 import { RoleSystemId } from '../../core/ids/RoleSystemId';
 import { charge, countOf, give, records } from '../bag/server';
-import { canRise, dynamicRecord, starCost, staticRecord } from '../hero/growth/server';
 import { heroRecord, LEVELS, type Owned, Roster } from '../hero/server';
+import { canRise, dynamicRecord, starCost, staticRecord } from '../hero/training/server';
 import { promoteAll } from '../heroWorkshop/server';
 
 const { ITEM_ZUANSHI: INGOT } = ItemDefine;

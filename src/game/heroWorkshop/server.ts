@@ -5,8 +5,8 @@ import { ItemDefine } from '../../core/ids/ItemDefine';
 import { RoleSystemId } from '../../core/ids/RoleSystemId';
 import { charge, give, records } from '../bag/server';
 import { announce } from '../chat/server';
-import { dynamicRecord, investedInHimself, starCost } from '../hero/growth/server';
 import { heroRecord, type Owned, Roster } from '../hero/server';
+import { dynamicRecord, investedInHimself, starCost } from '../hero/training/server';
 import { teamsOf } from '../lineup/server';
 
 const { ITEM_PATH_105: SOUL, ITEM_YINGHUN: SPIRIT, EQUIP_SUBTYPE_SHUIJIN: CRYSTAL } = ItemDefine;

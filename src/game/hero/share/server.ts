@@ -4,8 +4,8 @@ import { gearOf, heroesOf } from '../../../../server/others';
 import { heroOf, rivalOf, strengthOf } from '../../../../server/world';
 import { ownRole } from '../../login/server';
 import { othersOf } from '../gear/server';
-import { dynamicRecord, skillsOf, staticRecord } from '../growth/server';
 import { heroRecord, type Owned, Roster, wornRecord } from '../server';
+import { dynamicRecord, skillsOf, staticRecord } from '../training/server';
 
 const skillData = (hero: Pick<Owned, 'id' | 'star'>) => {
   const { skillID, beSkill } = skillsOf(hero);

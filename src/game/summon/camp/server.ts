@@ -4,8 +4,8 @@ import { heroes, heroOf } from '../../../../server/world';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { RoleSystemId } from '../../../core/ids/RoleSystemId';
 import { countOf, pay } from '../../bag/server';
-import { staticRecord } from '../../hero/growth/server';
 import { heroRecord, type Owned, Roster } from '../../hero/server';
+import { staticRecord } from '../../hero/training/server';
 import { fragmentsCome, fragmentsOf, heroJoins, heroShown, oneOf, tellLack } from '../server';
 
 const { ITEM_SHENGLINGJZ: TOKEN, ITEM_SHENGLINGTM: SCROLL } = ItemDefine;
