@@ -2,7 +2,6 @@ import { LangManager } from '../../core';
 import { view } from '../../engine';
 import type { AdvisorAttrNet, AdvisorNet } from '../../net';
 import { Grid, Panel } from '../../ui';
-import { features } from '../features';
 import { classOf, ECONOMY, type Line, linesOf, postOf, showAdvisor } from './looks';
 
 const lines = [1, 2, 3, 4] as const;
@@ -48,11 +47,3 @@ export class ConsultantDetailPanel extends Panel {
     ui[`imgAttr${line}`].skin = shown ? '' : `res/image/com/${picture}.png`;
   }
 }
-
-declare global {
-  interface Features {
-    ConsultantDetailPanel: ConsultantDetailPanel;
-  }
-}
-
-features.ConsultantDetailPanel = ConsultantDetailPanel.instance;

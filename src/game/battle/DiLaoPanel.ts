@@ -23,11 +23,3 @@ function tellPromotion(outcome: string | undefined): void {
   if (KingWarMainPanel) KingWarMainPanel.jinji_flag = outcome !== undefined;
   if (KingWarJinjiPanel && outcome !== undefined) KingWarJinjiPanel.JinjiSuccess = outcome === '1';
 }
-
-declare global {
-  interface Features {
-    DiLaoPanel: DiLaoPanel;
-  }
-}
-
-features.DiLaoPanel = DiLaoPanel.instance;

@@ -17,11 +17,3 @@ export class ZzArmyTipsPanel extends Panel {
     this.ui.btnAddArmy.on(Event.CLICK, this, () => openScreen(features.BuildConscriptionPanel));
   }
 }
-
-declare global {
-  interface Features {
-    ZzArmyTipsPanel: ZzArmyTipsPanel;
-  }
-}
-
-features.ZzArmyTipsPanel = ZzArmyTipsPanel.instance;

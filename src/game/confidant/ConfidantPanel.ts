@@ -3,7 +3,6 @@ import { Event, view } from '../../engine';
 import { type LoveLy, Msg } from '../../net';
 import { CommonHelpPanel, Panel, PanelDefine, PanelManager } from '../../ui';
 import { offerGift } from '../events/offerGift';
-import { features } from '../features';
 import { ConfidantDetailPanel } from './ConfidantDetailPanel';
 import { ConfidantItem } from './ConfidantItem';
 
@@ -71,11 +70,3 @@ export class ConfidantPanel extends Panel {
 }
 
 PanelManager.register([PanelDefine.PANEL_ID_314], ConfidantPanel.instance);
-
-declare global {
-  interface Features {
-    ConfidantPanel: ConfidantPanel;
-  }
-}
-
-features.ConfidantPanel = ConfidantPanel.instance;

@@ -2,7 +2,6 @@ import { ConfigManager, LangManager, Utils } from '../../core';
 import { Handler, type Label, type Picture, type Sprite, view } from '../../engine';
 import type { ItemData } from '../../net';
 import { Panel } from '../../ui';
-import { features } from '../features';
 import './EpochItem';
 import { grantsOf, rankOf } from './rank';
 
@@ -53,11 +52,3 @@ function newBuildings(epoch: number): string[] {
   const row = group > before ? ConfigManager.moduleList.findLast(row => row[1].epoch === group && row[9].newBuild) : undefined;
   return row ? row[9].newBuild.split(',') : [];
 }
-
-declare global {
-  interface Features {
-    PromotionUpEpochPanel: PromotionUpEpochPanel;
-  }
-}
-
-features.PromotionUpEpochPanel = PromotionUpEpochPanel.instance;

@@ -1,7 +1,6 @@
 import { LangManager, Utils } from '../../core';
 import { type GetWayShop, Msg } from '../../net';
 import { BagData, CountDialog, heldOf } from '../../ui';
-import { features } from '../features';
 
 /** Buys what a shop offers of something that is missing. */
 export class CommonShopBuyPanel extends CountDialog {
@@ -21,11 +20,3 @@ export class CommonShopBuyPanel extends CountDialog {
     });
   }
 }
-
-declare global {
-  interface Features {
-    CommonShopBuyPanel: CommonShopBuyPanel;
-  }
-}
-
-features.CommonShopBuyPanel = CommonShopBuyPanel.instance;

@@ -1,4 +1,4 @@
-import { features, RoleAttr, Utils } from '../../core';
+import { RoleAttr, Utils } from '../../core';
 import { Handler, view } from '../../engine';
 import type { Attr, HeroDynamic } from '../../net';
 import { Panel } from '../../ui';
@@ -46,11 +46,3 @@ export class HeroAttrInfoDialog extends Panel {
     row.txtValue.text = RoleAttr.percentageList[key] ? `${(value / 100).toFixed(1)}%` : Math.round(value);
   }
 }
-
-declare global {
-  interface Features {
-    HeroAttrInfoDialog: HeroAttrInfoDialog;
-  }
-}
-
-features.HeroAttrInfoDialog = HeroAttrInfoDialog.instance;

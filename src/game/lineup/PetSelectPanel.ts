@@ -98,14 +98,6 @@ export class PetSelectPanel extends Panel {
   }
 }
 
-declare global {
-  interface Features {
-    PetSelectPanel: PetSelectPanel;
-  }
-}
-
-features.PetSelectPanel = PetSelectPanel.instance;
-
 handle('PetHandler', {
   GC_PET_COMBAT_QUERY: (...fields) => PetSelectPanel.instance.GC_PET_COMBAT_QUERY(...fields),
   GC_PET_COMBAT_SET: (...fields) => PetSelectPanel.instance.GC_PET_COMBAT_SET(...fields),

@@ -3,7 +3,6 @@ import { type Box, Event, Handler, type Label, type Picture, type RichText, view
 import { type Attr, type Handlers, handle, type ItemData, type MountNet, Msg } from '../../net';
 import { CenterBroadcast, CommonGetPanel, MoneyItem, Panel, PanelDefine, PanelManager, signals } from '../../ui';
 import { offerGift } from '../events/offerGift';
-import { features } from '../features';
 import { MountAttrTipPanel } from './MountAttrTipPanel';
 
 const FULL_BAR = 407;
@@ -206,13 +205,6 @@ export class MountPanel extends Panel {
   }
 }
 
-declare global {
-  interface Features {
-    MountPanel: MountPanel;
-  }
-}
-
 const panel = MountPanel.instance;
-features.MountPanel = panel;
 PanelManager.register([PanelDefine.PANEL_ID_316], panel);
 handle('BusinessHandler', { GC_BUSINESS_MOUNT_QUERY: panel.GC_BUSINESS_MOUNT_QUERY.bind(panel) });

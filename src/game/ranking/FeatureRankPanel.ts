@@ -2,7 +2,6 @@ import { LangManager } from '../../core';
 import { view } from '../../engine';
 import { type BillBoardGroup, Pages } from '../../net';
 import { Panel } from '../../ui';
-import { features } from '../features';
 import { BillboardDefine } from './BillboardDefine';
 import { Board, epochOf, type Place, placeOf } from './Board';
 import { showBoards } from './boards';
@@ -55,14 +54,5 @@ export class InspectionRankPanel extends FeatureRankPanel {
   protected override hasCards = false;
 }
 
-features.ShilianRankPanel = ShilianRankPanel.instance;
-features.InspectionRankPanel = InspectionRankPanel.instance;
 showBoards([BillboardDefine.ROLE_TYPE_SHILIAN_TOWER], ShilianRankPanel.instance);
 showBoards([BillboardDefine.XUNSHI], InspectionRankPanel.instance);
-
-declare global {
-  interface Features {
-    ShilianRankPanel: ShilianRankPanel;
-    InspectionRankPanel: InspectionRankPanel;
-  }
-}

@@ -2,7 +2,6 @@ import { Global, HelpDefine, ItemDefine, Utils } from '../../core';
 import { Event, Handler, view } from '../../engine';
 import { type GOODS, Msg } from '../../net';
 import { CommonHelpPanel, fillShelves, heldOf, Panel } from '../../ui';
-import { features } from '../features';
 import { ShopBuyPanel } from './ShopBuyPanel';
 import { RUNE_SHOPS } from './shopTypes';
 
@@ -60,11 +59,3 @@ export class RuneShopPanel extends Panel {
     fillShelves(this.ui.list, offers, () => {});
   }
 }
-
-declare global {
-  interface Features {
-    RuneShopPanel: RuneShopPanel;
-  }
-}
-
-features.RuneShopPanel = RuneShopPanel.instance;

@@ -3,7 +3,6 @@ import { Event, Tween, view } from '../../engine';
 import { type BusinessTech, handle, type ItemData, Msg } from '../../net';
 import { CenterBroadcast, CommonGetPanel, MoneyItem, Panel, signals } from '../../ui';
 import { ProductManager } from '../city/ProductManager';
-import { features } from '../features';
 import { showCards, showCut, showHelp, useCards } from './hurry';
 import { TechData } from './TechData';
 import { TechSubSpeedTipPanel } from './TechSubSpeedTipPanel';
@@ -160,14 +159,7 @@ export class TechItemInfoPanel extends Panel {
   }
 }
 
-declare global {
-  interface Features {
-    TechItemInfoPanel: TechItemInfoPanel;
-  }
-}
-
 const dialog = TechItemInfoPanel.instance;
-features.TechItemInfoPanel = dialog;
 handle('BusinessHandler', {
   GC_BUSINESS_TECH_INFO: dialog.GC_BUSINESS_TECH_INFO.bind(dialog),
   GC_BUSINESS_TECH_UNLOCK: dialog.GC_BUSINESS_TECH_UNLOCK.bind(dialog),

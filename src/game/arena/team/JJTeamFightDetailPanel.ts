@@ -112,11 +112,3 @@ export class JJTeamFightDetailPanel extends Panel {
     if (features.KingWarMainPanel) features.KingWarMainPanel.video_back_flag = true;
   }
 }
-
-declare global {
-  interface Features {
-    JJTeamFightDetailPanel: JJTeamFightDetailPanel;
-  }
-}
-
-features.JJTeamFightDetailPanel = JJTeamFightDetailPanel.instance;

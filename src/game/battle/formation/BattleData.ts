@@ -83,11 +83,3 @@ function sum(counts: readonly number[], camps: readonly number[]): Attr[] | null
   for (const { key, value } of bonuses.flatMap(({ attrs }) => attrs)) total.set(key, (total.get(key) ?? 0) + value);
   return [...total].map(([key, value]) => ({ key, value }));
 }
-
-declare global {
-  interface Features {
-    BattleData: typeof BattleData;
-  }
-}
-
-features.BattleData = BattleData;

@@ -1,4 +1,3 @@
-import { features } from '../../../core';
 import { view } from '../../../engine';
 import type { CombatResultNet, RoleBase } from '../../../net';
 import { Panel } from '../../../ui';
@@ -42,11 +41,3 @@ export class BattleDataDetailDialog extends Panel {
     boxSides.height = play2.y + play2.height;
   }
 }
-
-declare global {
-  interface Features {
-    BattleDataDetailDialog: BattleDataDetailDialog;
-  }
-}
-
-features.BattleDataDetailDialog = BattleDataDetailDialog.instance;

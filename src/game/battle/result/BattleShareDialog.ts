@@ -1,4 +1,3 @@
-import { features } from '../../../core';
 import { Event, view } from '../../../engine';
 import { Msg } from '../../../net';
 import { Panel } from '../../../ui';
@@ -34,11 +33,3 @@ export class BattleShareDialog extends Panel {
     this.close();
   }
 }
-
-declare global {
-  interface Features {
-    BattleShareDialog: BattleShareDialog;
-  }
-}
-
-features.BattleShareDialog = BattleShareDialog.instance;

@@ -2,7 +2,6 @@ import { GameEvent, GameEventManager, LangManager, Utils } from '../../../core';
 import { Event, view } from '../../../engine';
 import { type BuildingInfo, type ItemData, Msg } from '../../../net';
 import { CommonGetPanel, MoneyItem, Panel, signals } from '../../../ui';
-import { features } from '../../features';
 import { ProductManager } from '../ProductManager';
 import { buildIcon, looksOf } from './looks';
 
@@ -85,11 +84,3 @@ export class BuildCreatePanel extends Panel {
     else Msg.CG_BUSINESS_OP(id, BUILD, '');
   }
 }
-
-declare global {
-  interface Features {
-    BuildCreatePanel: BuildCreatePanel;
-  }
-}
-
-features.BuildCreatePanel = BuildCreatePanel.instance;

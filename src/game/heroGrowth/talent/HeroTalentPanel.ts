@@ -1,4 +1,4 @@
-import { features, HelpDefine, ItemDefine, Utils } from '../../../core';
+import { HelpDefine, ItemDefine, Utils } from '../../../core';
 import { Event, Handler, view } from '../../../engine';
 import { type ItemData, Msg, type TianfuNet } from '../../../net';
 import { BagData, CommonHelpPanel, GridType, Panel } from '../../../ui';
@@ -70,11 +70,3 @@ export class HeroTalentPanel extends Panel {
     if (this.initFlag) this.ui.boxReset.visible = false;
   }
 }
-
-declare global {
-  interface Features {
-    HeroTalentPanel: HeroTalentPanel;
-  }
-}
-
-features.HeroTalentPanel = HeroTalentPanel.instance;

@@ -228,11 +228,3 @@ function draw(node: Picture, address: string, isActive: number): void {
 function textOf({ key, value }: ChenghaoNet['attrs'][number]): string {
   return `${RoleAttr.getKeyName(key).replaceAll(' ', NBSP)}${NBSP}${Utils.font(`+${RoleAttr.getAttrValue({ key, value })}`, '#26704a')}`;
 }
-
-declare global {
-  interface Features {
-    ChangeHeadPanel: ChangeHeadPanel;
-  }
-}
-
-features.ChangeHeadPanel = ChangeHeadPanel.instance;

@@ -3,7 +3,6 @@ import { Event, view } from '../../../engine';
 import { Msg } from '../../../net';
 import { PlatformManager } from '../../../platform';
 import { CenterBroadcast, Panel, showCost } from '../../../ui';
-import { features } from '../../features';
 
 const [SHORTEST, LONGEST] = [4, 14];
 /** How word filters know a name. */
@@ -81,11 +80,3 @@ function strlength(text: string): number {
   for (let i = 0; i < text.length; i++) length += text.charCodeAt(i) <= 128 ? 1 : 2;
   return length;
 }
-
-declare global {
-  interface Features {
-    ChangeNamePanel: ChangeNamePanel;
-  }
-}
-
-features.ChangeNamePanel = ChangeNamePanel.instance;

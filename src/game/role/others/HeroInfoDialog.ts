@@ -214,9 +214,7 @@ export const EnemyInfoPanel = {
 declare global {
   interface Features {
     HeroInfoDialog: HeroInfoDialog;
-    EnemyInfoPanel: typeof EnemyInfoPanel;
   }
 }
 
 features.HeroInfoDialog = HeroInfoDialog.instance;
-features.EnemyInfoPanel = EnemyInfoPanel;

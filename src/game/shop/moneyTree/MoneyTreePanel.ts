@@ -72,11 +72,3 @@ export class MoneyTreePanel extends Panel {
     });
   }
 }
-
-declare global {
-  interface Features {
-    MoneyTreePanel: MoneyTreePanel;
-  }
-}
-
-features.MoneyTreePanel = MoneyTreePanel.instance;
