@@ -63,9 +63,9 @@ export default [
       <scroll name="panelRecords" height={800} width={650} empty="暂无记录">
         <template name="itemRecord">
           <GuildRow>
-            <text name="txtScore" size={28} bold width={70} align="right" />
+            <text name="txtScore" size={28} bold width={62} align="right" />
             <picture name="imgResult" src="jingji/image_win.png" width={72} height={72} />
-            <text name="txtResult" size={30} bold outlined stroke={5} width={36} />
+            <text name="txtResult" size={30} bold outlined stroke={5} width={52} align="center" shrink />
             <button name="btnDetail" small kind="wood" label="详情" width={110} />
           </GuildRow>
         </template>
