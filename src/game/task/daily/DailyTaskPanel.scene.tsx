@@ -12,7 +12,7 @@ export default scene(
           <picture name="imgMaoxian2" src="dailyTask/week.png" right={176} y={2} />
           <button name="btnBounty" kind="red" small label="悬赏榜" width={150} right={16} y={12} />
           <row x={22} y={14} height={36} gap={10}>
-            <text name="txtHuoyuezhi" text="活跃度" size={26} bold stroke={4} />
+            <text name="txtHuoyuezhi" text="活跃度" size={26} bold stroke={4} width={104} shrink />
             <text name="totalJnDu" size={32} bold stroke={4} width={110} sample="100" />
           </row>
           <text name="txtTime" size={22} stroke={4} x={22} y={54} width={440} shrink sample="刷新时间: 23:59:59" />
