@@ -48,7 +48,7 @@ export default scene(
         </row>
         <box width={604} height={500}>
           <picture src="roleInfo/stand.png" centerX={0} bottom={0} />
-          <figure name="lord" size={0.95} centerX={0} bottom={40} width={150} height={300} />
+          <figure name="lord" size={0.72} centerX={0} bottom={40} width={150} height={300} />
           <Gauge name="boxKeJi" label="科技" icon="tech" x={8} y={40} />
           <Gauge name="boxRenKou" label="人口" icon="people" x={8} y={270} />
           <Gauge name="boxJingJi" label="经济" icon="output" x={448} y={40} />
