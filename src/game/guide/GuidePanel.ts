@@ -114,8 +114,8 @@ export class GuidePanel extends Panel {
     npc.body = speaker[0];
     boxHero.x = isPlayer ? 400 : 0;
     txtName.text = speaker[1];
-    // Marks are written with the letter that follows them.
-    this.words = LangManager.getLang(words).match(/(?:<[^>]*>)*(?:&\w+;|[^<]|$)/gu) ?? [];
+    // Marks are written with the letter that follows them. Latin letters come by threes: one says less than a Chinese one.
+    this.words = LangManager.getLang(words).match(/(?:<[^>]*>)*(?:&\w+;|[a-z ]{1,3}|[^<]|$)/giu) ?? [];
     this.written = 0;
     this.write();
   }
