@@ -65,6 +65,15 @@ function changed(name: string, change: (frame: Buffer) => void): Buffer {
   return frame;
 }
 
+function madeUp(name: string): Buffer {
+  try {
+    return message(name, wild(schema.server.get(name)![2]));
+  } catch {
+    // Too long for a frame.
+    return good.get(name)!;
+  }
+}
+
 /** Ways in which a frame can be broken. */
 const ways: ((name: string) => Buffer)[] = [
   () => Buffer.from(Array.from({ length: random(400) }, () => random(256))),
@@ -72,7 +81,7 @@ const ways: ((name: string) => Buffer)[] = [
   name => changed(name, frame => void (frame[random(frame.length)] ^= 1 << random(8))),
   name => changed(name, frame => void (frame[4 + random(frame.length - 4)] ^= 1 << random(8))),
   name => changed(name, frame => void frame.writeInt16BE(pick([32767, -1, 255]), 4 + random(frame.length - 5))),
-  name => message(name, wild(schema.server.get(name)![2])),
+  madeUp,
 ];
 const deliver = (frame: Buffer) => MsgHandler.onMessage({ data: new Uint8Array(frame).buffer });
 

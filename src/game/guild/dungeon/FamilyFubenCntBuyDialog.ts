@@ -14,8 +14,10 @@ export class FamilyFubenCntBuyDialog extends CountDialog {
     }
     const held = () => BagData.getCountByID(needItemID);
     // Where the list ends, its last price stays.
-    const priceOf = (count: number) =>
-      Array.from({ length: count }, (_, i) => prices[curBuyCnt + i] ?? prices.at(-1) ?? 0).reduce((sum, price) => sum + price, 0);
+    const priceOf = (count: number) => {
+      const listed = prices.slice(curBuyCnt, curBuyCnt + count);
+      return listed.reduce((sum, price) => sum + price, (count - listed.length) * (prices.at(-1) ?? 0));
+    };
     this.choose({
       item: Object.assign(new ItemData(), { id: needItemID, icon: needItemID, name: LangManager.getLang('挑战次数') }),
       price: {
