@@ -24,7 +24,7 @@ export const pets = rows.map(([id, name, species, rare, skill, camp], i) => {
 export type Pet = (typeof pets)[number];
 
 /** What a pet learns with every second star. */
-export const petTalents = ['利爪', '怒吼', '灵光', '天威'] as const;
+const petTalents = ['利爪', '怒吼', '灵光', '天威'] as const;
 /** By how many percent each of them makes its strike heavier. */
 export const TALENT = 10;
 export const talentsOf = (star: number) => petTalents.slice(0, Math.floor(star / 2));

@@ -28,7 +28,7 @@ const glare = (radius: number, colour: string, at = 0, y = CHEST): Show => ({
 });
 
 /** A wave that runs over the ground. */
-export const ripple = (radius: number, colour: string, at = 0, last = 20): Show => ({
+const ripple = (radius: number, colour: string, at = 0, last = 20): Show => ({
   draw: halo(radius),
   tint: colour,
   moves: {
