@@ -10,6 +10,8 @@ const EACH = 10_000;
 const PATIENCE = 500;
 /** In a battle it hangs in the sky, off the fighters. */
 const [ABOVE_CITY, ABOVE_BATTLE] = [330, 1030];
+/** Other screens are full: there it only peeps in from the side. */
+const [IN_CITY, ELSEWHERE] = [67, 18];
 
 /** Shakes above all screens, but below dialogs, while there are new envelopes, each for a while. */
 export class NewRedBagPanel extends Panel {
@@ -42,6 +44,7 @@ export class NewRedBagPanel extends Panel {
   override onShow(): void {
     const { btnRedBag } = this.ui;
     btnRedBag.bottom = features.BattleManager?.isFighting ? ABOVE_BATTLE : ABOVE_CITY;
+    btnRedBag.x = features.MainPanel?.inStage() ? IN_CITY : ELSEWHERE;
     Utils.setShake(btnRedBag, true);
     timer.once(EACH, this, this.next);
   }
