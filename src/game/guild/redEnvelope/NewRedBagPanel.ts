@@ -9,7 +9,7 @@ const EACH = 10_000;
 /** The grounds of the guild come first, the envelope over them. */
 const PATIENCE = 500;
 /** In a battle it hangs in the sky, off the fighters. */
-const [ABOVE_CITY, ABOVE_BATTLE] = [330, 1030];
+const [ABOVE_CITY, ABOVE_BATTLE] = [380, 1030];
 /** Other screens are full: there it only peeps in from the side. */
 const [IN_CITY, ELSEWHERE] = [67, 18];
 
