@@ -45,9 +45,7 @@ export default scene(
         <box width={672} height={74}>
           <check name="btnTen" label="升十级" x={0} />
           <button name="btnLvUp" label="升级" width={300} centerX={0} />
-          <button name="btnJinjie" label="进阶" width={300} centerX={0}>
-            <dot name="redJinjie" visible={false} />
-          </button>
+          <button name="btnJinjie" label="进阶" width={300} centerX={0} />
         </box>
       </column>
     </column>
