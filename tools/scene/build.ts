@@ -97,7 +97,8 @@ function textsByFolder(compiled: { source: string; file: unknown }[]): Record<st
   for (const { source, file } of compiled) {
     const texts = (folders[dirname(source)] ??= new Set());
     JSON.stringify(file, (key, value) => {
-      if ((key === 'text' || key === 'label' || key === 'prompt') && /[\u3400-\u9fff]/.test(value)) texts.add(value);
+      const shown = key === 'labels' ? String(value).split(',') : /^(text|label|prompt)$/.test(key) ? [value] : [];
+      for (const text of shown) if (/[\u3400-\u9fff]/.test(text)) texts.add(text);
       return value;
     });
   }
