@@ -1,6 +1,6 @@
 import { answerComments } from '../src/game/hero/comments/server';
 import { takeOrder } from '../src/game/shop/server';
-import { texts } from './entryTexts';
+import { textsIn } from './entryTexts';
 
 /** In full, so that they are translated. */
 const names = [
@@ -66,6 +66,8 @@ interface Question {
   /** Of the game server that stands behind every entry of the lists. */
   gamePort: number;
   body: string;
+  /** As the browser lists them, the dearest first. */
+  languages?: string;
 }
 
 function list({ url, gamePort }: Question) {
@@ -97,10 +99,11 @@ const pages: Record<string, (question: Question) => string> = {
   },
   '/game/get_heroComment.php': ({ url }) => answerComments(url.searchParams.get('json')!),
   '/game/set_heroComment.php': ({ body }) => answerComments(body),
-  '/game/notice.php': () => JSON.stringify(texts.notices),
-  '/game/age.php': () => texts.age,
-  '/game/agreement.php': ({ url }) => (url.searchParams.get('type') === 'user' ? texts.user : texts.privacy),
+  '/game/notice.php': ({ languages }) => JSON.stringify(textsIn(languages).notices),
+  '/game/age.php': ({ languages }) => textsIn(languages).age,
+  '/game/agreement.php': ({ url, languages }) => textsIn(languages)[url.searchParams.get('type') === 'user' ? 'user' : 'privacy'],
 };
 
 /** The reply to a request; none when its address is nothing of the entry server's. */
-export const answerEntry = (url: URL, gamePort: number, body = '') => pages[url.pathname]?.({ url, gamePort, body });
+export const answerEntry = (url: URL, gamePort: number, body = '', languages?: string) =>
+  pages[url.pathname]?.({ url, gamePort, body, languages });

@@ -5,8 +5,7 @@ const chapters = (parts: Record<string, string>) =>
     .map(([title, text]) => `<h3>${title}</h3><p>${text}</p>`)
     .join('\n')}</body></html>`;
 
-/** What the local entry server has to read. */
-export const texts = {
+const chinese = {
   notices: [
     {
       title: [heading('新服开启'), heading('开服活动')],
@@ -47,3 +46,50 @@ export const texts = {
     您的权利: '您可以随时查阅、更正、删除您的信息，或撤回您的同意。',
   }),
 };
+
+const english: typeof chinese = {
+  notices: [
+    {
+      title: [heading('A new server'), heading('Opening week')],
+      content: [
+        'Server 47, "Jianye", is open, and every lord is welcome. Whoever logs in during its first seven days receives a famous general and ingots.<br/><br/>',
+        '1. Seven days: a gift for each, and on the last an <span style="color:#7a3fa8">epic general</span>.<br/>2. Race for power: it ends on the third day, with prizes for the first hundred.<br/>3. First purchase: any amount brings shards of a divine weapon.<br/><br/>',
+      ],
+    },
+    {
+      title: [heading('Maintenance')],
+      content: [
+        'Servers 8 and 16 are closed on Thursday from 06:00 to 08:00. Afterwards every player finds in his mail:<br/>200 ingots, 2 recruit tokens and 100,000 grain.<br/><br/>We are sorry for the wait.',
+      ],
+    },
+  ],
+
+  age: chapters({
+    'Who may play': 'This is a game of strategy for players from 12 years on. Children should play with their parents at hand.',
+    'What it shows': 'It tells of ancient wars in cartoons, without blood or horror, and nothing in it can be taken for real.',
+    'Names and hours':
+      'Players register with their real names. Minors may play on Fridays, weekends and holidays from 20:00 to 21:00.',
+    Purchases:
+      'Children under 8 cannot buy anything. From 8 to 15 a purchase is at most 50 yuan, and 200 in a month; from 16 to 17 at most 100, and 400 in a month.',
+  }),
+
+  user: chapters({
+    Agreement: 'Whoever agrees, logs in or plays has read these terms and accepts them.',
+    'Your account': 'The account is yours to use: keep it safe. What is lost by your own fault is lost to you.',
+    Conduct: 'Cheating, the use of faults and unlawful messages lead to a warning, to silence or to the end of the account.',
+    'Virtual goods': 'Ingots and items are for use in the game only, and cannot be changed into money.',
+    'Changes of the service': 'We may close the game for maintenance, and announce it in time.',
+    Minors: 'Minors read these terms together with their guardians, and keep to the limits of time and purchases.',
+  }),
+
+  privacy: chapters({
+    'What we collect': 'To keep accounts safe we collect marks of the device and the network, and when you log in.',
+    'What it is for': 'It serves login, support, fair play and a better game, and nothing else.',
+    'Where it is kept':
+      'It stays on servers in the country. When you close your account, we delete it or take your name from it.',
+    'Your rights': 'You may see, correct and delete what is yours, or take back your consent, at any time.',
+  }),
+};
+
+/** What the local entry server has to read, by what the browser asks for. */
+export const textsIn = (languages = 'zh') => (languages.startsWith('zh') ? chinese : english);

@@ -44,7 +44,9 @@ export async function serveWeb(folder: string, port = 0, gamePort?: number): Pro
   const server = createServer(async (request, response) => {
     try {
       const url = new URL(request.url!, `http://${request.headers.host}`);
-      const reply = gamePort && answerEntry(url, gamePort, request.method === 'POST' ? await text(request) : '');
+      const reply =
+        gamePort &&
+        answerEntry(url, gamePort, request.method === 'POST' ? await text(request) : '', request.headers['accept-language']);
       if (typeof reply === 'string')
         return void response.writeHead(200, { 'content-type': 'text/plain; charset=utf-8' }).end(reply);
       const file = gamePort ? await findOrMake(folder, pathOf(url)) : await firstOf(join(folder, pathOf(url)));
