@@ -63,10 +63,6 @@ export default scene(
         </row>
       </box>
       <box name="boxHead" x={0} right={0} y={0} bottom={1080 - SHEET}>
-        <picture src="ui/plate.png" sizeGrid="18,18,18,18" x={212} y={14} width={296} height={56}>
-          <picture name="imgCamp" x={8} y={6} width={44} height={44} />
-          <text name="txtName" size={28} bold x={56} width={224} centerY={0} align="center" shrink />
-        </picture>
         <picture name="imgRating" x={212} y={74} width={76} height={38} />
         <stars name="boxStars" x={296} y={78} />
         <text name="txtRank" size={20} bold color="gold" x={430} y={80} width={110} shrink />
@@ -75,6 +71,10 @@ export default scene(
           <text name="txtZhanLi" size={28} bold color="#ffd75e" width={150} align="center" rolls="power" />
         </row>
       </box>
+      <picture src="ui/plate.png" sizeGrid="18,18,18,18" x={212} y={14} width={296} height={56}>
+        <picture name="imgCamp" x={8} y={6} width={44} height={44} />
+        <text name="txtName" size={28} bold x={56} width={224} centerY={0} align="center" shrink />
+      </picture>
       <button name="btnBack" src="common/btn_fanhui.png" x={16} y={12} />
       <button name="btnLeft" src="ui/left.png" x={146} y={12} />
       <button name="btnRight" src="ui/right.png" x={514} y={12} />

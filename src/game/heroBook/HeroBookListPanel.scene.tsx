@@ -1,16 +1,5 @@
 import { scene } from '#scene';
 
-const onBar = {
-  size: 20,
-  bold: true,
-  stroke: 4,
-  strokeColor: 'ink',
-  color: 'cream',
-  align: 'center',
-  centerX: 0,
-  centerY: 0,
-} as const;
-
 /** A state, beside the hero's face. */
 const Tag = ({ name, text, src }: { name: string; text: string; src: string }) => (
   <picture name={name} src={src} sizeGrid="0,16,0,16" right={-4} y={118} width={84} visible={false}>
@@ -21,7 +10,7 @@ const Tag = ({ name, text, src }: { name: string; text: string; src: string }) =
 export default [
   scene(
     'heroSystem/HeroBookGrid',
-    <box width={184} height={266}>
+    <box width={184} height={278}>
       <box name="box" x={0} y={0} width={160} height={200} scaleX={1.15} scaleY={1.15}>
         <picture name="imgBg" x={0} y={0} width={160} height={200} clip />
         <picture name="imgIcon" x={0} y={0} width={160} height={200} />
@@ -32,9 +21,9 @@ export default [
       </box>
       <Tag name="imgCanUpStar" text="可升星" src="ui/tag-jade.png" />
       <Tag name="imgCanActive" text="可激活" src="ui/tag-red.png" />
-      <box name="boxCnt" x={0} y={236} width={184} height={28}>
-        <progress name="barCnt" kind="blue" width={180} centerX={0} centerY={0} />
-        <text name="txtCnt" {...onBar} width={184} sample="50/50" />
+      <box name="boxCnt" x={0} y={234} width={184} height={44}>
+        <progress name="barCnt" kind="blue" width={180} centerX={0} y={0} />
+        <text name="txtCnt" size={20} bold stroke={0} y={20} width={184} align="center" sample="50/50" />
       </box>
       <box name="imgCanGet" x={8} y={-14} width={168} height={34} visible={false}>
         <box name="boxGain" x={0} y={0} width={168} height={34}>
@@ -58,8 +47,8 @@ export default [
           <row gap={12}>
             <text name="txtLevel" size={28} bold width={150} shrink sample="共鸣100级" />
             <box width={186} height={30}>
-              <progress name="imgPro" kind="gold" width={186} centerX={0} centerY={0} />
-              <text name="txtProgress" {...onBar} width={186} sample="100/100" />
+              <progress name="imgPro" kind="gold" width={98} x={0} centerY={0} />
+              <text name="txtProgress" size={20} bold x={104} width={82} centerY={0} sample="100/100" shrink />
             </box>
           </row>
           <attrs name="attrs" columns={2} count={4} size={20} />
@@ -71,7 +60,7 @@ export default [
       </row>
       <filters name="byArmy" all strict />
       <list name="listPanel" width={600} columns={3} height={720} gap={24} empty="暂无武将" enter="below">
-        <box width={184} height={280}>
+        <box width={184} height={292}>
           <node type="heroSystem/HeroBookGrid" name="grid" x={0} y={14} />
         </box>
       </list>

@@ -43,13 +43,13 @@ export default scene(
       </row>
       <column x={0} right={0} y={200} gap={8}>
         <box width={720} height={50}>
-          <row centerX={0} gap={10} closes>
+          <row ground="row" centerX={0} height={54} gap={10} padding={[0, 26, 0, 26]} closes>
             <text name="txtDes1" strokeColor="#fff4d8" text="可招募" size={28} bold />
             <text name="txtStar" strokeColor="#fff4d8" size={40} bold sample="1-5" />
             <text name="txtDes2" strokeColor="#fff4d8" text="星武将" size={28} bold />
           </row>
         </box>
-        <text name="txtSure" size={24} bold width={500} align="center" />
+        <text name="txtSure" size={24} bold stroke={6} width={500} align="center" />
       </column>
       <button name="btnRecommend" kind="wood" small label="推荐阵容" x={20} bottom={250} width={150} />
       <box name="btnPoints" right={20} bottom={240} width={120} height={120} mouseEnabled>

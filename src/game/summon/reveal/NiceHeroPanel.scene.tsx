@@ -22,9 +22,9 @@ export default scene(
         stroke={9}
         shrink
       />
-      <box name="boxCamp" x={130} y={930} width={64} height={64} anchorX={0.5} anchorY={0.5}>
+      <box name="boxCamp" x={56} y={930} width={64} height={64} anchorX={0.5} anchorY={0.5}>
         <picture name="imgCamp" x={0} y={0} width={64} height={64} />
-        <text name="txtCamp" x={0} y={14} width={64} align="center" size={30} bold />
+        <text name="txtCamp" x={70} width={96} centerY={0} size={30} bold shrink />
       </box>
       <text text="点击任意处继续" x={0} y={1130} width={720} align="center" size={22} color="#e0c796" />
     </box>
