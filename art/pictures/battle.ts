@@ -1,7 +1,7 @@
 import { advances, type GlyphKind, glyphSizes } from '../../src/ui/units/glyphs';
-import { at, box, C, clipped, fade, letters, picture } from '../kit';
+import { at, box, C, clipped, fade, letters, mix, picture } from '../kit';
 import { namedInFull, rule, upTo } from '../rules';
-import { type MoodName, type Place, view } from '../scenery/view';
+import { type MoodName, moods, type Place, view } from '../scenery/view';
 
 // Battlefields by map number: open ground in front, the land behind.
 const fields: [mood: MoodName, place: Place][] = [
@@ -89,6 +89,17 @@ rule(
         '<rect width="720" height="1660"/>',
         view(720, 1660, `campaign ${bg}`, { mood, place, horizon: 0.36, joins: true }),
       );
+    }),
+  () => upTo(9),
+);
+
+/** The colour of such a landscape, until it has loaded. */
+rule(
+  'com/tfcombat/land/{bg}.png',
+  ({ bg }) =>
+    picture(16, 16, () => {
+      const [far, near] = moods[fields[(Number(bg) + fields.length - 1) % fields.length][0]].ground;
+      return box(0, 0, 16, 16, 0, mix(far, near, 0.5));
     }),
   () => upTo(9),
 );

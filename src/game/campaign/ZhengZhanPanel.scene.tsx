@@ -54,6 +54,8 @@ const Gain = ({ index }: { index: number }) => (
 export default scene(
   'zhengzhan/ZhengZhanPanel',
   <page>
+    {/* Seen until the landscape has loaded. */}
+    <picture name="imgLand" src="tfcombat/land/1.png" x={-4} y={-4} right={-4} bottom={-4} />
     <box name="boxMap" x={0} y={0} right={0} bottom={0} />
     <box name="boxField" centerX={0} centerY={0} width={720} height={1280} mouseThrough>
       <box name="boxRole" x={0} y={0} width={720} height={1280} mouseThrough />

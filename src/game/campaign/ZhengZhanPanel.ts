@@ -156,6 +156,7 @@ export class ZhengZhanPanel extends Panel {
     const [, , , , mapName, bg, , , , , , , , , mountX, mountY, zhandouli, body] = state;
     const { ui, curBattleID, nowStateID, monster } = this;
     const isBoss = nowStateID === BOSS;
+    ui.imgLand.skin = `res/image/com/tfcombat/land/${bg}.png`;
     for (const map of this.maps) map.skin = `res/image/com/tfcombat/map/${bg}.jpg`;
     ZhengZhanPanel.mapMoveSpeed = isBoss ? 0 : 1;
 

@@ -1,7 +1,7 @@
 import { Global, HelpDefine, ItemDefine, LangManager } from '../../core';
 import { Handler, view } from '../../engine';
 import { type ItemData, listen, Msg } from '../../net';
-import { cellList, GridType, Panel, type RapidScrollView } from '../../ui';
+import { cellList, GridType, Panel, type RapidScrollView, translatedHelp } from '../../ui';
 import { perFiveSeconds } from './income';
 
 const HELP = HelpDefine.HELP_MISC_12;
@@ -60,8 +60,8 @@ export class ZzDropPanel extends Panel {
 
   GC_HELP_MISC_QUERY(id: number, _title: string, content: string): void {
     if (id !== HELP) return;
-    this.content = content;
-    if (this.inStage()) this.ui.txtHtml.innerHTML = content;
+    this.content = translatedHelp(content);
+    if (this.inStage()) this.ui.txtHtml.innerHTML = this.content;
   }
 
   GC_BATTLE_NODE_DETAIL_QUERY(

@@ -112,7 +112,7 @@ export class FamilyPanel extends Panel {
     if (!this.inStage()) return;
     Object.assign(this, { godUnlockLv: bossStatus, showBody });
     const { ui } = this;
-    ui.txtBossHp.text = `${bossHpCur}/${bossHpMax}`;
+    ui.txtBossHp.text = `${Utils.formatNumber(bossHpCur)}/${Utils.formatNumber(bossHpMax)}`;
     ui.imgBossHp.width = bossHpMax > 0 ? Math.max((FULL_BAR * bossHpCur) / bossHpMax, 1) : 1;
     ui.boxBoss.visible = showBody !== '';
     ui.figure.body = showBody;

@@ -24,6 +24,7 @@ import {
   view,
 } from '#art';
 import { heroes } from '../../../server/world';
+import english from '../../../server/world/lang.en.json' with { type: 'json' };
 import { guests } from './elite/server';
 
 const piece = (name: string, width: number, height: number, draw: () => string) =>
@@ -457,11 +458,13 @@ flag('zj_frame_ggdi2', '#5a50b4');
 
 /** What is said of him when he has been tried. */
 rule(
-  'cn/limitHero/w_{body}.png',
-  ({ body }) =>
-    picture(320, 70, () =>
-      letters(heroes.find(hero => hero.body === body)?.name ?? '神将', 160, 52, 48, fade('#fff4c9', '#e0a94a'), { width: 9 }),
-    ),
+  '{language:cn|en|us}/limitHero/w_{body}.png',
+  ({ language, body }) =>
+    picture(320, 70, () => {
+      const name = heroes.find(hero => hero.body === body)?.name ?? '神将';
+      const shown = language === 'cn' ? name : ((english as Record<string, string>)[name] ?? name);
+      return letters(shown, 160, 52, shown.length > 9 ? 36 : 48, fade('#fff4c9', '#e0a94a'), { width: 9 });
+    }),
   () => guests,
 );
 

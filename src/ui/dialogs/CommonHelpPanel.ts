@@ -35,7 +35,7 @@ export class CommonHelpPanel extends Panel {
       return;
     }
     this.title = title;
-    this.content = content.includes('|') ? oddsOf(content) : translated(content);
+    this.content = content.includes('|') ? oddsOf(content) : translatedHelp(content);
     this.openAnew();
   }
 
@@ -54,7 +54,7 @@ export class CommonHelpPanel extends Panel {
 }
 
 /** A text that is not known as a whole is translated line by line, apart from numbers, counts and odds. */
-function translated(content: string): string {
+export function translatedHelp(content: string): string {
   const whole = LangManager.getLang(content);
   if (whole !== content) return whole;
   const parts = /^(\d+、)?(.*?)(×\d+)?(：[\d.]+%)?$/;

@@ -3,7 +3,7 @@ export { Alert } from './Alert';
 export { BuyTenPanel } from './BuyTenPanel';
 export { CailiaoChoosePanel } from './CailiaoChoosePanel';
 export { CommonBuyPanel } from './CommonBuyPanel';
-export { CommonHelpPanel } from './CommonHelpPanel';
+export { CommonHelpPanel, translatedHelp } from './CommonHelpPanel';
 export { CommonTipPanel } from './CommonTipPanel';
 export { type Choice, CountDialog } from './CountDialog';
 export { CXSweepCntDailog } from './CXSweepCntDailog';

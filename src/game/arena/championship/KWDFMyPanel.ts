@@ -8,7 +8,7 @@ import { MatchCard } from './MatchCard';
 import { CLOSED, FIGHTING, PREPARATION, PREPARING } from './stages';
 
 /** Where the button for the own teams stands: below the side that is the player's. */
-const [LEFT, RIGHT] = [0, 412];
+const [LEFT, MIDDLE, RIGHT] = [0, 206, 412];
 
 /** How the player fares in the championship. */
 export class KWDFMyPanel extends Panel {
@@ -55,7 +55,8 @@ export class KWDFMyPanel extends Panel {
       ui.btnVideo.visible = round >= FIGHTING;
     }
     ui.btnTeam.visible = isIn && (state === PREPARATION || round === PREPARING);
-    ui.btnTeam.x = teamInfo[1]?.roleBase.roleBase.uuid === Hero.roleBase.uuid ? RIGHT : LEFT;
+    const isRight = teamInfo[1]?.roleBase.roleBase.uuid === Hero.roleBase.uuid;
+    ui.btnTeam.x = !ui.boxCard.visible ? MIDDLE : isRight ? RIGHT : LEFT;
   }
 
   override onFirst(): void {

@@ -32,7 +32,19 @@ const Duellist = ({ side, x }: { side: 'My' | 'En'; x: number }) => (
 const Fogged = ({ side, x }: { side: 'My' | 'En'; x: number }) => (
   <box x={x} y={0} width={160} height={140}>
     <head name={`fogHead${side}`} x={28} y={0} />
-    <text name={`txtFog${side}`} y={108} width={160} align="center" size={22} color={cream} shrink sample="主公" />
+    <text
+      name={`txtFog${side}`}
+      y={108}
+      width={160}
+      align="center"
+      size={22}
+      bold
+      color={cream}
+      strokeColor="ink"
+      stroke={4}
+      shrink
+      sample="主公"
+    />
   </box>
 );
 
@@ -116,8 +128,8 @@ export default scene(
       </box>
       <box name="perBox" x={58} y={736} width={300} height={60} visible={false}>
         <picture name="flag" src="battleEnd/flag.png" x={0} y={2} width={44} height={44} />
-        <text name="txtzdl" x={54} y={4} kind="heading" color={gold} sample="9" />
-        <text name="txtPercent" x={170} y={8} color={cream} sample="(99%)" />
+        <text name="txtzdl" x={54} y={4} kind="heading" color={gold} strokeColor="ink" stroke={4} sample="9" />
+        <text name="txtPercent" x={170} y={8} bold color={cream} strokeColor="ink" stroke={4} sample="(99%)" />
         <button name="btnCk" small kind="wood" label="数据" x={300} y={-6} visible={false} />
       </box>
 

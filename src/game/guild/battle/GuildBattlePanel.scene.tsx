@@ -83,9 +83,11 @@ export default scene(
       </column>
 
       <column name="jueSaiBeforeBox" width={WIDE} height={HIGH} gap={12}>
-        <row ground="plate" width={WIDE} height={70} justify="center" gap={12}>
-          <text text="决赛即将开始" />
-          <text name="txtBegin" size={28} bold width={130} sample="00:10:00" />
+        <row ground="plate" width={WIDE} height={70} justify="center">
+          <row closes gap={12}>
+            <text text="决赛即将开始" />
+            <text name="txtBegin" size={28} bold width={130} sample="00:10:00" />
+          </row>
         </row>
         <list name="listPairs" fill width={WIDE} gap={8} empty="暂无对阵">
           <node type="guildBattle/GuildBattleDescItem" />

@@ -4,8 +4,8 @@ import type { UnionInfo, UnionWarTeamInfo } from '../../../net';
 import { type RapidScrollView, rapidList, Widget } from '../../../ui';
 import { flagOf } from '../flagOf';
 
-const OWN = { skin: 'wofang_hong', name: ['#b6533f', '#f8f1db'], rank: ['#ffffff', '#b9644c'] };
-const RIVAL = { skin: 'duishou_lan', name: ['#5075bc', '#e2effa'], rank: ['#ffffff', '#5a6496'] };
+const OWN = { skin: 'wofang_hong', name: ['#8a1f14', '#fdeae2'], rank: ['#ffffff', '#8a2a1c'] };
+const RIVAL = { skin: 'duishou_lan', name: ['#234a92', '#e2effa'], rank: ['#ffffff', '#2c3f7a'] };
 
 /** A guild with its teams. A rival hides the heroes of some. */
 export class GuildBattleTeamItem extends view('guildBattle/GuildBattleTeamItem', Widget) {

@@ -7,9 +7,9 @@ const outlined = { bold: true, stroke: 5 } as const;
 const Guild = ({ side }: { side: 1 | 2 }) => {
   const parts = [
     <picture name={`imgFlag${side}`} src="familyFlag/1.png" width={56} height={68} />,
-    <column width={136} gap={4}>
-      <text name={`txtName${side}`} size={22} bold width={136} align={side === 1 ? 'left' : 'right'} shrink />
-      <text name={`txtServer${side}`} kind="note" width={136} align={side === 1 ? 'left' : 'right'} shrink />
+    <column width={128} gap={4}>
+      <text name={`txtName${side}`} size={22} bold width={128} align={side === 1 ? 'left' : 'right'} shrink />
+      <text name={`txtServer${side}`} kind="note" width={128} align={side === 1 ? 'left' : 'right'} shrink />
     </column>,
     <picture name={`imgResult${side}`} src="jingji/image_win.png" width={56} height={56}>
       <text name={`txtResult${side}`} size={26} bold outlined stroke={5} y={6} width={52} align="center" shrink />
@@ -45,9 +45,9 @@ export default [
     'guildBattle/GuildBattleDescItem',
     <row ground="row" width={640} height={124} gap={4} justify="between" padding={[10, 8, 14, 8]}>
       <Guild side={1} />
-      <box width={84} height={70}>
+      <box width={104} height={70}>
         <text name="txtVs" text="VS" kind="heading" color="red" />
-        <button name="btnReplay" small kind="wood" label="详情" width={84} />
+        <button name="btnReplay" small kind="wood" label="详情" width={104} />
       </box>
       <Guild side={2} />
     </row>,
