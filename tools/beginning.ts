@@ -139,6 +139,13 @@ async function look(answers: Record<string, string[]>): Promise<Sight> {
     return node.name === name ? node : null;
   };
 
+  const placeOf = (node: any): number[] => (node.parent ? [...placeOf(node.parent), node.parent.children.indexOf(node)] : []);
+  const isAbove = (node: any, other: any) => {
+    const [place, below] = [placeOf(node), placeOf(other)];
+    const i = place.findIndex((index, i) => index !== below[i]);
+    return place[i] > below[i];
+  };
+
   const task = all.get('main/MainPanel')?.ui;
   const isDone = task?.imgTaskGet.visible;
   const next = () => {
@@ -148,27 +155,25 @@ async function look(answers: Record<string, string[]>): Promise<Sight> {
       if (guide.ui.boxNo?.visible || guide.isWaitStep) return;
       return guide.light.node ? at(guide.light.node, true) : { ...beside, y: 0.5, name: 'talk', isShown: true };
     }
-    for (const [scene, names] of Object.entries(answers))
-      for (const name of scenes.has(scene) ? names : []) {
-        const node = find(scenes.get(scene).ui, name);
-        if (node) return at(node);
-      }
     const battle = scenes.get('battle/BattleRt')?.ui;
-    if (battle) return battle.txtSpeed.text === 'x1' ? at(battle.btnSpeed) : undefined;
-    const front = [...scenes.values()].reverse();
     const leave = (panel: any) => {
       const back = ['btnBack', 'btnClose', 'btnReturn'].map(name => find(panel.ui, name)).find(Boolean);
       return back ? at(back) : beside;
     };
-    const dialog = front.find(panel => panel.getDialog());
-    if (dialog) return leave(dialog);
+    const front = [...scenes].sort(([, a], [, b]) => (isAbove(a.ui, b.ui) ? -1 : 1));
+    for (const [scene, panel] of front) {
+      const node = answers[scene]?.map(name => find(panel.ui, name)).find(Boolean);
+      if (node) return at(node);
+      if (panel.getDialog() && !battle) return leave(panel);
+    }
+    if (battle) return battle.txtSpeed.text === 'x1' ? at(battle.btnSpeed) : undefined;
     if (scenes.has('main/MainPanel')) return at(task.boxTaskGuide, isDone);
     // The army marches on until it meets the leader.
     const campaign = scenes.get('zhengzhan/ZhengZhanPanel');
     if (campaign && !isDone && campaign.nowStateID < 6) return campaign.isFighting ? undefined : at(campaign.ui.btnBattle);
     const menu = scenes.get('menu/MenuPanel')?.ui;
     if (menu) return at(menu.btnCity);
-    return task && front.map(leave).find(({ name }) => name !== beside.name);
+    return task && front.map(([, panel]) => leave(panel)).find(({ name }) => name !== beside.name);
   };
   const state = `${task ? `${task.txtTaskInfo.text} ${task.txtTaskCnt.text}` : ''} [${[...scenes.keys()].join(' ')}]`;
   return { state, frames, tap: next() };
