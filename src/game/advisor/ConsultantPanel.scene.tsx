@@ -59,14 +59,14 @@ export default scene(
       </row>
       <money name="item" type="DIANJI" />
     </row>
-    <box width={720} height={190}>
-      <box name="imgJiBan" x={40} y={0} width={180} height={190} mouseEnabled>
+    <box width={720} height={226}>
+      <box name="imgJiBan" x={40} y={32} width={180} height={190} mouseEnabled>
         <figure name="figureZhuBu" body="consultant/zhubu" size={0.5} width={140} height={150} x={20} y={0} />
         <Sign text="羁绊" x={35} />
         <Count ground="imgJianBanDi" text="txtCnt1" x={130} />
       </box>
-      <figure name="figureRole" size={0.48} width={160} height={180} x={280} y={4} />
-      <box name="imgJiJiu" x={500} y={0} width={180} height={190} mouseEnabled>
+      <figure name="figureRole" size={0.48} width={160} height={180} x={280} y={44} />
+      <box name="imgJiJiu" x={500} y={32} width={180} height={190} mouseEnabled>
         <figure name="figureJiJiu" body="consultant/jijiu" size={0.5} mirrored width={140} height={150} x={20} y={0} />
         <Sign text="急救" x={35} />
         <Count ground="imgRed" text="txtCnt2" x={130} />

@@ -6,7 +6,7 @@ export default scene(
     <tabs name="btnType" labels="系统,世界,联盟,招募,跨服" dots="redSystem,redWorld,redFamily,redZhaomu,redKuafu" />
     <box width={664} height={829}>
       <row name="boxPray" ground="inset" x={0} bottom={0} width={664} height={87} gap={14} justify="between">
-        <text text="我的祈愿" bold />
+        <text text="我的祈愿" bold width={110} shrink />
         <slot name="prayGrid0" scaleX={0.6} scaleY={0.6} />
         <slot name="prayGrid1" scaleX={0.6} scaleY={0.6} />
         <column width={150} gap={4}>

@@ -14,7 +14,7 @@ export default [
           <text name="txtGrade" size={28} bold outlined sample="九品" />
           <text name="txtPosition" size={34} bold outlined sample="县令" width={320} shrink />
         </column>
-        <figure name="role" size={0.8} x={290} bottom={30} width={180} height={260} />
+        <figure name="role" size={0.66} x={310} bottom={30} width={180} height={260} />
         <picture name="boxCompleted" src="promotion/done.png" x={24} y={250} />
         <picture name="boxUnfinished" src="promotion/locked.png" x={24} y={250} />
         <row name="boxCurTag" ground="pill" right={14} y={14} height={46}>

@@ -49,6 +49,6 @@ export default {
       [item(900, 3200, '粮食'), item(101, 16_000, '银两')],
     ),
   InspectionHuntingPanel: () =>
-    InspectionHuntingPanel.instance.GC_BUSINESS_PATROL_GAME(5, '庙会', '孩子们围着摊子，等主公来玩一局。'),
+    InspectionHuntingPanel.instance.GC_BUSINESS_PATROL_GAME(5, '以武会友', '他的徒弟已在校场上站定，个个不像是来点到为止的。'),
   InspectionTaskDetailPanel: () => InspectionTaskDetailPanel.instance.GC_BARTASK_GET_QUERY(errand, [4, 2], []),
 };

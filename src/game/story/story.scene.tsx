@@ -10,7 +10,7 @@ const Sex = ({ sex, name, src }: { sex: 1 | 2; name: string; src: string }) => (
 
 const Side = ({ text, value, bar, kind }: { text: string; value: string; bar: string; kind: 'jade' | 'red' }) => (
   <column ground="plate" width={220} gap={4}>
-    <row gap={10}>
+    <row closes gap={10}>
       <text text={text} size={22} bold />
       <text name={value} size={22} bold sample="10000" />
     </row>

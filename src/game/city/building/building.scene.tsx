@@ -62,9 +62,9 @@ const Production = () => (
           <costs name="costsAsset" width={200} size={20} />
           <box width={170} height={64}>
             <button name="btnUp" small x={0} y={0} width={170}>
-              <row centerX={0} centerY={-2} gap={8}>
-                <text text="升级" size={24} bold width={100} align="right" shrink />
-                <text name="txtUpLv" size={22} bold width={44} sample="+1" shrink />
+              <row closes centerX={0} centerY={-2} gap={8}>
+                <text text="升级" size={24} bold />
+                <text name="txtUpLv" size={22} bold sample="+1" />
               </row>
             </button>
             <button name="btnToCur" small kind="wood" label="换一件" x={0} y={0} width={170} />

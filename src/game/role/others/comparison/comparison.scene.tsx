@@ -69,8 +69,8 @@ export default [
       <text name="txtName" bold color="text" stroke={0} centerX={0} y={36} width={130} align="center" shrink sample="武将" />
       <Bar name="barLeft" x={24} />
       <Bar name="barRight" x={383} />
-      <text name="txtLeft" size={22} color="soft" stroke={0} x={24} y={52} width={213} align="right" sample="1.234万" />
-      <text name="txtRight" size={22} color="soft" stroke={0} x={383} y={52} width={213} sample="1.234万" />
+      <text name="txtLeft" size={22} color="soft" stroke={0} x={24} y={52} width={195} align="right" sample="1.234万" />
+      <text name="txtRight" size={22} color="soft" stroke={0} x={401} y={52} width={195} sample="1.234万" />
     </box>,
   ),
 
