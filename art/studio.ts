@@ -7,6 +7,7 @@ export { itemIcon } from './items/icon';
 export * as things from './items/objects';
 export { subject } from './items/subjects';
 export * from './kit';
+export { camps } from './pictures/camps';
 export { hall, redDot, tab } from './pictures/house';
 export { landscape } from './pictures/kinds';
 export { ribbon, seal, stamp, triumph } from './pictures/words';

@@ -107,8 +107,15 @@ export const Outcome = ({ whose = '' }: { whose?: string | number }) => (
   </picture>
 );
 
-/** The fights of the last days. A fight that was lost can be fought again, for so many tickets. */
-export const Records = ({ tickets }: { tickets: number }) => (
+interface RecordsProps {
+  /** The name of the text with the points. */
+  points: string;
+  /** What can be done with a fight. */
+  children: unknown;
+}
+
+/** The fights of the last days. */
+export const Records = ({ points, children }: RecordsProps) => (
   <dialog title="战报" width={704} padding={[64, 26, 36, 26]}>
     <scroll name="panelRecords" height={760} empty="暂无战报">
       <template name="itemParent">
@@ -120,21 +127,28 @@ export const Records = ({ tickets }: { tickets: number }) => (
             <text name="txtTime" kind="note" color="soft" width={190} shrink />
             <row gap={6} closes>
               <text text="积分" size={22} color="soft" />
-              <text name="txtChange" size={24} bold outlined width={90} />
+              <text name={points} size={24} bold outlined width={90} />
             </row>
           </column>
-          <box width={104} height={96}>
-            <button name="btnFight" small label="复仇" width={104} x={0} y={4} layer="ItemButton" />
-            <row name="boxTicket" x={22} y={70} gap={4} layer="ItemText">
-              <picture src="equipment/132.png" width={28} height={28} />
-              <text text={`×${tickets}`} size={20} color="soft" />
-            </row>
-          </box>
-          <button name="btnVideo" small kind="wood" label="回放" width={104} layer="ItemButton" />
+          {children as never}
         </row>
       </template>
     </scroll>
   </dialog>
+);
+
+/** A fight that was lost can be fought again, for so many tickets. */
+export const Revenges = ({ tickets }: { tickets: number }) => (
+  <Records points="txtChange">
+    <box width={104} height={96}>
+      <button name="btnFight" small label="复仇" width={104} x={0} y={4} layer="ItemButton" />
+      <row name="boxTicket" x={22} y={70} gap={4} layer="ItemText">
+        <picture src="equipment/132.png" width={28} height={28} />
+        <text text={`×${tickets}`} size={20} color="soft" />
+      </row>
+    </box>
+    <button name="btnVideo" small kind="wood" label="回放" width={104} layer="ItemButton" />
+  </Records>
 );
 
 /** Rewards by rank. */

@@ -3,6 +3,7 @@ import {
   bands,
   box,
   C,
+  camps,
   clipped,
   disc,
   emblem,
@@ -125,17 +126,7 @@ halo('scdj_sl_yxmz', '#ffd98a');
 halo('scdj_sb_yxmz', '#8ea4bd');
 
 // Formations: the camp that most heroes are of. No words: every language sees them.
-const formations: Record<string, readonly [icon: string, colour: string]> = {
-  0: ['vertical-banner', '#6b5545'],
-  1: ['high-shot', '#b4533f'],
-  2: ['spears', '#43934f'],
-  3: ['horse-head', '#3b7fb4'],
-  4: ['checked-shield', '#3c7f92'],
-  5: ['eagle-emblem', '#7d49bd'],
-  6: ['dragon-head', '#c08a22'],
-  7: ['tiger-head', '#5a50b4'],
-  quan: ['yin-yang', '#c23a2e'],
-};
+const formations = { ...camps, 0: ['vertical-banner', '#6b5545'], quan: ['yin-yang', '#c23a2e'] } as typeof camps;
 rule('com/zhengzhan/team/icon_zhenfa{kind:0-7|quan}.png', ({ kind }) => picture(72, 72, () => emblem(72, ...formations[kind])));
 const dot = (name: string, colours: readonly string[]) =>
   piece(`zhengzhan/team/zd_dian_${name}`, 24, 24, () => disc(12, 12, 8, fade(...colours), 2.5));

@@ -31,6 +31,26 @@ const Change = ({ name, parts }: { name: string; parts: readonly [string, string
 
 const rows = [1, 2, 3, 4, 5];
 
+/** What a rank opens, each with its name. */
+const Icons = ({ height, size, sample }: { height: number; size: number; sample: string }) => (
+  <list name="list" columns={3} width={476} rows={2} gap={10}>
+    <column width={150} height={height} gap={6}>
+      <picture name="imgIcon" width={size} height={size} />
+      <text name="txtName" size={22} bold width={146} align="center" shrink sample={sample} />
+    </column>
+  </list>
+);
+
+/** Who comes with a rank. */
+const Figures = ({ height, size, sample }: { height: number; size: number; sample: string }) => (
+  <list name="list" columns={2} width={476} rows={2} gap={10}>
+    <box ground="row" width={233} height={height}>
+      <figure name="boxAni" size={size} centerX={0} y={12} width={140} height={height - 62} />
+      <text name="txtName" size={22} bold bottom={18} width={200} centerX={0} align="center" shrink sample={sample} />
+    </box>
+  </list>
+);
+
 export default [
   scene(
     'promotion/PromotionRewordPanel',
@@ -165,40 +185,8 @@ export default [
     </dialog>,
   ),
 
-  tip(
-    'PromotionTechTipPanel',
-    <list name="list" columns={3} width={476} rows={2} gap={10}>
-      <column width={150} height={130} gap={6}>
-        <picture name="imgIcon" width={80} height={80} />
-        <text name="txtName" size={22} bold width={146} align="center" shrink sample="垦荒" />
-      </column>
-    </list>,
-  ),
-  tip(
-    'PromotionPeopleTipPanel',
-    <list name="list" columns={2} width={476} rows={2} gap={10}>
-      <box ground="row" width={233} height={210}>
-        <figure name="boxAni" size={0.44} centerX={0} y={12} width={120} height={146} />
-        <text name="txtName" size={22} bold y={162} width={200} centerX={0} align="center" shrink sample="流民" />
-      </box>
-    </list>,
-  ),
-  tip(
-    'PromotionBuildTipPanel',
-    <list name="list" columns={3} width={476} rows={2} gap={10}>
-      <column width={150} height={150} gap={6}>
-        <picture name="imgIcon" width={110} height={110} />
-        <text name="txtName" size={22} bold width={146} align="center" shrink sample="草堂" />
-      </column>
-    </list>,
-  ),
-  tip(
-    'PromotionArmyTipPanel',
-    <list name="list" columns={2} width={476} rows={2} gap={10}>
-      <box ground="row" width={233} height={230}>
-        <figure name="boxAni" size={0.46} centerX={0} y={12} width={140} height={168} />
-        <text name="txtName" size={22} bold y={184} width={200} centerX={0} align="center" shrink sample="乡勇" />
-      </box>
-    </list>,
-  ),
+  tip('PromotionTechTipPanel', <Icons height={130} size={80} sample="垦荒" />),
+  tip('PromotionPeopleTipPanel', <Figures height={210} size={0.44} sample="流民" />),
+  tip('PromotionBuildTipPanel', <Icons height={150} size={110} sample="草堂" />),
+  tip('PromotionArmyTipPanel', <Figures height={230} size={0.46} sample="乡勇" />),
 ];

@@ -1,5 +1,5 @@
 import { scene } from '#scene';
-import { Outcome, Tiers } from '../parts';
+import { Outcome, Records, Tiers } from '../parts';
 
 /** One of the two who have been matched. The blue one is a mirror of the red one. */
 const Fighter = ({ whose, x, y }: { whose: string; x: number; y: number }) => {
@@ -129,25 +129,9 @@ export default [
   ),
   scene(
     'jingji/kingWar/KingWarRecordPanel',
-    <dialog title="战报" width={704} padding={[64, 26, 36, 26]}>
-      <scroll name="panelRecords" height={760} empty="暂无战报">
-        <template name="itemParent">
-          <row ground="row" width={633} height={126} gap={14} padding={[8, 16, 12, 14]} layer="ItemBg">
-            <Outcome />
-            <head name="head" scaleX={0.84} scaleY={0.84} layer="ItemHead" />
-            <column align="start" gap={4} fill layer="ItemText">
-              <text name="txtName" bold width={230} shrink />
-              <text name="txtTime" kind="note" color="soft" width={230} shrink />
-              <row gap={6}>
-                <text text="积分" size={22} color="soft" width={80} shrink />
-                <text name="txtJiFen" size={24} bold outlined width={90} />
-              </row>
-            </column>
-            <button name="btnRecord" small kind="wood" label="详情" width={130} layer="ItemButton" />
-          </row>
-        </template>
-      </scroll>
-    </dialog>,
+    <Records points="txtJiFen">
+      <button name="btnRecord" small kind="wood" label="详情" width={130} layer="ItemButton" />
+    </Records>,
   ),
   scene(
     'jingji/kingWar/KingWarRewardPanel',

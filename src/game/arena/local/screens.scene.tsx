@@ -1,5 +1,5 @@
 import { scene } from '#scene';
-import { Arena, Opponents, Records, Tiers } from '../parts';
+import { Arena, Opponents, Revenges, Tiers } from '../parts';
 
 export default [
   scene(
@@ -14,7 +14,7 @@ export default [
     </fullscreen>,
   ),
   scene('jingji/ChooseEnemyPanel', <Opponents title="选择对手" />),
-  scene('jingji/QunYingRecordPanel', <Records tickets={1} />),
+  scene('jingji/QunYingRecordPanel', <Revenges tickets={1} />),
   scene(
     'jingji/QunYingRewardPanel',
     <dialog title="排名奖励" width={712} padding={[60, 36, 36, 36]} gap={14}>

@@ -1,5 +1,5 @@
 import { scene } from '#scene';
-import { Arena, Choices, LineUpRow, Opponents, Records, Strength, Tiers } from '../parts';
+import { Arena, Choices, LineUpRow, Opponents, Revenges, Strength, Tiers } from '../parts';
 
 const teams = [1, 2, 3];
 const WIDE = 648;
@@ -31,7 +31,7 @@ export default [
     </fullscreen>,
   ),
   scene('jingji/JunZhuEnemyPanel', <Opponents title="选择对手" />),
-  scene('jingji/JunZhuRecordPanel', <Records tickets={3} />),
+  scene('jingji/JunZhuRecordPanel', <Revenges tickets={3} />),
   scene(
     'jingji/JunZhuRewardPanel',
     <dialog title="排名奖励" width={712} padding={[64, 36, 36, 36]} gap={14}>
