@@ -61,10 +61,11 @@ export class HeroBookPanel extends Panel {
     this.ask();
   }
 
-  override onHide(): void {
+  override onHide(manualClose: boolean): void {
     this.ui.role.body = '';
     MySoundManager.stopCvSound();
-    Object.assign(this, { curData: null, curStaticData: null, curDynamicData: null, list: [] });
+    // It comes back with the same hero when what lies above has closed.
+    if (manualClose) Object.assign(this, { curData: null, curStaticData: null, curDynamicData: null, list: [] });
   }
 
   GC_HERO_BOOK_DYNAMIC_QUERY(id: number, data: HeroDynamic, isget: number, actReward: ItemData): void {

@@ -8,6 +8,7 @@ import '../hero/HeroHandler';
 import '../bag/ItemHandler';
 import '../summon/reveal/NiceHeroPanel';
 import { features } from '../features';
+import { HeroCommentPanel } from '../hero/comments/HeroCommentPanel';
 import { HeroBookListPanel } from './HeroBookListPanel';
 import { HeroBookPanel } from './HeroBookPanel';
 import { HeroShareLevelRewardPanel } from './HeroShareLevelRewardPanel';
@@ -115,6 +116,16 @@ test('the page tells of its hero alone, and pages within its list', async () => 
   ]);
   receive('GC_HERO_BAG_STATIC', { data: { id: 7, name: '木人', isPuppet: 1, army: 2 } });
   expect([page.ui.txtName.text, page.ui.imgRole.visible, page.ui.role.body]).toEqual(['木人', true, '']);
+});
+
+test('a page that was put away comes back with its hero', async () => {
+  const hero = GridLogic.create(Object.assign(new HeroSimple(), { id: 8, rating: 2, camp: 1 })) as DataHero;
+  await open(page, () => page.show(hero));
+  await open(HeroCommentPanel.instance, () => tap('btnCommen'));
+  page.directClose();
+  HeroCommentPanel.instance.close();
+  await settle();
+  expect([page.inStage(), page.curData?.id]).toEqual([true, 8]);
 });
 
 test('fragments make a hero, stars bring experience, and all rise at once', async () => {

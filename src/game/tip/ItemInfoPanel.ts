@@ -72,8 +72,9 @@ export class ItemInfoPanel extends Panel {
     ui.btnQianghua.on(Event.CLICK, this, () => Msg.CG_ROLESYSTEM_IS_OPEN(STRENGTHENING));
     ui.btnQiling.on(Event.CLICK, this, this.openSpirits);
     ui.btnFenjie.on(Event.CLICK, this, () => {
+      const gem = this.data!;
       this.close();
-      reach(features.GemFenjiePanel, panel => panel.show(this.data!));
+      reach(features.GemFenjiePanel, panel => panel.show(gem));
     });
     ui.btnLianbao.on(Event.CLICK, this, () => reach(features.LianBaoAttrPanel, panel => panel.show(this.refined!.soulAttr)));
     ui.numberStep.change = count => this.showReward(count);

@@ -1,7 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { open, pass, receive, sent, settle, tap } from '../../../test/harness';
 import { ItemDefine } from '../../core';
-import { Equip, HeroSimple, ItemData, SuiPian, YupeiNet } from '../../net';
+import { Equip, GemNet, HeroSimple, ItemData, SuiPian, YupeiNet } from '../../net';
 import { BagData, DataHero, type GridData, GridLogic, PanelManager } from '../../ui';
 import { BagPanel } from '../bag/BagPanel';
 import { BagSalePanel } from '../bag/BagSalePanel';
@@ -83,6 +83,17 @@ test('what a player wears is taken off, changed or strengthened', async () => {
   expect([forge.isQianghuaOpen, forge.show.mock.calls, tab.equip]).toEqual([true, [[2]], sword]);
   expect(panel.inStage()).toBe(false);
   Object.assign(features, { SmithyPanel: undefined, SQianghuaPanel: undefined });
+});
+
+test('a gem is taken along to where it is broken down', async () => {
+  const breaking = { show: vi.fn() };
+  const { GemFenjiePanel } = features;
+  Object.assign(features, { GemFenjiePanel: breaking });
+  const gem = hold(item({ mainType: ItemDefine.MAINTYPE_GEM, gem: [make(GemNet)] }), 3);
+  await open(panel, () => BagUsePanel.show(gem));
+  tap('btnFenjie');
+  expect(breaking.show.mock.calls).toEqual([[gem]]);
+  Object.assign(features, { GemFenjiePanel });
 });
 
 test('a tip tells nothing of what the player has, and where there is more', async () => {
