@@ -6,7 +6,7 @@ import { statedIn } from './rules';
 
 export type { Art } from './kit';
 export * from './lookUp';
-export { namedAddresses, numberedAddresses } from './rules';
+export { namedAddresses, numberedAddresses, statedAnimations } from './rules';
 
 const source = join(import.meta.dirname, '../src');
 const features = ['game', 'minigames'].flatMap(room => readdirSync(join(source, room)).map(name => `${room}/${name}`));

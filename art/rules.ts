@@ -72,6 +72,21 @@ export function wanted(pattern: string): void {
   further.push(pattern);
 }
 
+const animations = new Map<string, { interval: number; frames: string[] }>();
+
+/**
+ * States an .ani file and the pictures that take turns in it, as in
+ * `animation('com/bear/walk.ani', 'com/bear/walk/{frame:1-8}.png', 80, frame => …)`. Each is shown for `interval` ms.
+ */
+export function animation(file: string, pictures: string, interval: number, draw: (frame: number, count: number) => Art): void {
+  const frames = expand(pictures).map(whole);
+  rule(pictures as `${string}{frame:1}.png`, ({ frame }) => draw(Number(frame), frames.length));
+  animations.set(whole(file), { interval, frames });
+}
+
+/** By the address of the .ani file. */
+export const statedAnimations = () => animations;
+
 /** For an open name whose pictures are all named in full by scenes and code. */
 export const namedInFull = () => [];
 

@@ -41,7 +41,7 @@ export async function generate({ ids = 'none' }: { ids?: 'none' | 'world' } = {}
   await once('art', await codeOf('tools/resources/packedArt.ts', ...art), async () =>
     (await import('./resources/packedArt')).packArt(art.slice(1)),
   );
-  await once(`skeletons ${ids}`, await codeOf('tools/figures/build.ts'), async () =>
+  await once(`skeletons ${ids}`, await codeOf('tools/figures/build.ts', ...art), async () =>
     (await import('./figures/build')).buildSkeletons({ ids }),
   );
   await keepFacts();

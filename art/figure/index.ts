@@ -4,9 +4,12 @@ import { figureOf, namedFigure } from './cast';
 import { effect, knownEffects } from './effects/catalogue';
 import { matrixOf, poseAt, still } from './posing';
 import type { Puppet } from './puppet';
+import { statedSkeletons } from './stated';
 
 /** The puppet behind a skeleton's address, like `res/spine/hero/205012.sk`. */
 export function puppetFor(address: string): Puppet {
+  const stated = statedSkeletons.get(`${address.replace(/\.\w+$/, '')}.sk`);
+  if (stated) return stated();
   const path = address.replace(/^res\/(spine|cg|image\/com)\//, '').replace(/\.\w+$/, '');
   if (/^(hero|panel)\//.test(path)) return figureOf(path.replace(/^.*\//, ''));
   return cityFigure(path) ?? namedFigure(path) ?? effect(path);

@@ -35,6 +35,8 @@ export const Event = {
   ENDED: 'ended',
   LABEL: 'label',
   ROUND: 'round',
+  /** A `Body` has begun to touch another. */
+  TOUCH: 'touch',
 } as const;
 
 const pointerTypes: ReadonlySet<string> = new Set([

@@ -1,3 +1,4 @@
+export { Body } from './body';
 export { Change } from './change';
 export { clock } from './clock';
 export { Component } from './component';
@@ -15,6 +16,7 @@ export { Entries } from './entries';
 export { Event, Press } from './event';
 export { EventSource, type Fn } from './eventSource';
 export { ColourFilter } from './filters';
+export { type AnimationFile, FrameAnimation } from './frameAnimation';
 export { runFrame, step } from './frameLoop';
 export { Matrix, Point, Rect } from './geometry';
 export { Handler } from './handler';
@@ -24,7 +26,7 @@ export { TextInput } from './input/textInput';
 export { type Kind, type LoadItem, loader, textureMemory } from './loader';
 export { Picture } from './picture';
 export { pool } from './pool';
-export { type Bitmap2D, type Playing, type Ports, ports, type SoundPort, setPorts } from './ports';
+export { type Bitmap2D, type Playing, type Ports, ports, type SoundPort, setPorts, type TiltPort } from './ports';
 export * from './scene';
 export {
   Skeleton,
@@ -46,5 +48,7 @@ export { RichText } from './text/richText';
 export type { GlyphRun, TextLayout } from './text/textLayout';
 export { parsePadding, TextNode } from './text/textNode';
 export { Texture } from './texture';
+export { type Lean, tilt } from './tilt';
 export { timer } from './timers';
 export { Tween } from './tween';
+export { parseXml, type XmlElement } from './xml';

@@ -41,6 +41,7 @@ const BACKGROUND = 4;
 
 const endings: Record<string, Kind> = {
   json: 'json',
+  ani: 'json',
   atlas: 'atlas',
   png: 'image',
   jpg: 'image',

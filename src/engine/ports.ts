@@ -1,3 +1,5 @@
+import type { Lean } from './tilt';
+
 /** A decoded picture. `source` is what the renderer uploads; without a page there is only the size. */
 export interface Bitmap2D {
   width: number;
@@ -19,6 +21,15 @@ export interface Ports {
   storage: { getItem(key: string): string | null; setItem(key: string, value: string): void; removeItem(key: string): void };
   /** Without it nothing is heard. */
   sound?: SoundPort;
+  /** Without it nothing is known of how the device is held. */
+  tilt?: TiltPort;
+}
+
+export interface TiltPort {
+  /** Asks the player to allow it, where that is needed. */
+  ask(): void;
+  /** Gives back what ends it. */
+  listen(told: (lean: Lean) => void): () => void;
 }
 
 export interface SoundPort {

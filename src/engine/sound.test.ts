@@ -105,3 +105,13 @@ test('what cannot be heard, or not in time, ends in a later step', async () => {
   step();
   expect(told).toEqual(['asleep', 'late', 'nowhere']);
 });
+
+test('one call ends music and effects, also those that are still being loaded', async () => {
+  sound.playMusic('m.mp3');
+  sound.play('a.mp3');
+  await settle();
+  sound.play('late.mp3');
+  sound.stopAll();
+  await settle();
+  expect(heard.map(({ stopped }) => stopped)).toEqual([true, true]);
+});

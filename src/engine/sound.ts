@@ -22,6 +22,7 @@ export class SoundChannel {
     this.$playing = false;
     this.complete = null;
     this.voice?.stop();
+    channels.delete(this);
   }
 
   /** Once what it plays on is there. */
@@ -36,6 +37,7 @@ export class SoundChannel {
   $end(): void {
     if (!this.$playing) return;
     this.$playing = false;
+    channels.delete(this);
     this.complete?.run();
   }
 }
@@ -44,6 +46,9 @@ export class SoundChannel {
 const LATE = 1000;
 
 const decoded = new Map<string, Promise<unknown>>();
+
+/** All that plays, or is to begin. */
+const channels = new Set<SoundChannel>();
 
 let music: SoundChannel | null = null;
 let musicVolume = 1;
@@ -85,9 +90,16 @@ export const sound = {
     void begin(channel, false, () => volume, rate, late);
     return channel;
   },
+
+  /** Music and effects, with those that are still to begin. */
+  stopAll(): void {
+    for (const channel of [...channels]) channel.stop();
+    music = null;
+  },
 };
 
 async function begin(channel: SoundChannel, endless: boolean, volume: () => number, rate: number, late: number): Promise<void> {
+  channels.add(channel);
   const asked = ports.now();
   const { sound: port } = ports;
   // Until the first touch a page may not be heard; music waits for it.

@@ -2,12 +2,16 @@ import { createHash } from 'node:crypto';
 import { readFileSync } from 'node:fs';
 import { readdir, readFile, rm } from 'node:fs/promises';
 import { join } from 'node:path';
+import '../../art';
 import { puppetFor, worldSkeletons } from '../../art/figure';
-import { cached, each, place, root } from '../files';
+import { statedSkeletons } from '../../art/figure/stated';
+import { cached, each, filesIn, once, place, root } from '../files';
+import { codeOf } from '../sources';
 import { buildSkeleton } from './skeleton';
 
 const art = ['city', 'figure', 'items', 'kit', 'scenery'].map(room => `art/${room}`);
 const sources = sourcesOf(...art, 'tools/figures', 'src/engine/skeleton');
+const featureArt = filesIn('src', /\/art\.ts$/).then(files => codeOf(...files));
 
 /** Removes the skeletons that older sources drew. `world` draws all that the game's own world has, to be served as plain files. */
 export async function buildSkeletons({ ids = 'none' }: { ids?: 'none' | 'world' } = {}): Promise<void> {
@@ -19,6 +23,8 @@ export async function buildSkeletons({ ids = 'none' }: { ids?: 'none' | 'world' 
     await place(stamp, await sources);
   }
   if (ids === 'world') await each(worldSkeletons(), drawSkeleton);
+  const code = `${await sources} ${await featureArt}`;
+  await each(statedSkeletons.keys(), address => once(`skeleton ${address}`, code, () => drawSkeleton(address)));
 }
 
 async function sourcesOf(...folders: string[]): Promise<string> {
@@ -48,7 +54,7 @@ export function drawSkeleton(address: string): Promise<void> {
 }
 
 async function draw(path: string): Promise<void> {
-  const input = `${path} ${await sources}`;
+  const input = `${path} ${await sources}${statedSkeletons.has(`${path}.sk`) ? await featureArt : ''}`;
   let made: ReturnType<typeof buildSkeleton> | undefined;
   const make = () => (made ??= buildSkeleton(puppetFor(path)));
   await place(`${path}.png`, await cached(`picture ${input}`, async () => (await make()).picture));

@@ -1,7 +1,8 @@
 import { existsSync } from 'node:fs';
 import { readdir } from 'node:fs/promises';
 import { basename, join } from 'node:path';
-import { artFor, atlasOf, isGuessed, languages, namedAddresses, numberedAddresses, sourceOf } from '../../art';
+import { artFor, atlasOf, isGuessed, languages, namedAddresses, numberedAddresses, sourceOf, statedAnimations } from '../../art';
+import type { AnimationFile } from '../../src/engine';
 import { cached, each, once, place, root } from '../files';
 import { codeOf } from '../sources';
 import { pack } from './atlas';
@@ -40,6 +41,10 @@ export async function buildResources({ ids = 'none' }: { ids?: 'none' | 'world' 
 
   await each(contents, async ([atlas, members]) => once(atlas, await codeFor(members.sort()), () => buildAtlas(atlas, members)));
   await each(single, async address => once(`picture ${address}`, await codeFor([address]), () => drawPicture(address)));
+  await each(statedAnimations(), ([address, { interval, frames }]) => {
+    const file: AnimationFile = { interval, frames, files: [...new Set(frames.map(frame => atlasOf(frame) ?? frame))] };
+    return place(address, JSON.stringify(file));
+  });
   await place('res/root/unpack.json', JSON.stringify(alone.filter(address => address.startsWith('res/image/')).sort()));
 
   const missing = scenes.filter(({ scene }) => !existsSync(join(root, scene)));

@@ -90,7 +90,10 @@ class Writer {
     if (props.skin) this.loadList.add(atlasOf(props.skin) ?? props.skin);
     const scene = item.scene ?? (type.includes('/') && type);
     if (scene) this.loadList.add(`res/image/com/config/${scene}.scene`);
-    for (const refs of [item.refs, ...item.comps.map(comp => comp.refs ?? {})]) scope.refer(...Object.values(refs).flat());
+    for (const refs of [item.refs, ...item.comps.map(comp => comp.refs ?? {})])
+      for (const name of Object.values(refs).flat())
+        if (name.includes('/')) this.loadList.add(`res/image/com/config/${name}.scene`);
+        else scope.refer(name.split('.')[0]);
 
     const child = [...(item.inner ? this.inside(item, item.inner, scope) : []), ...this.below(item, item.frame!, scope)];
     if (props.name && type !== TEMPLATE) scope.note(props.name, this.memberType(item));

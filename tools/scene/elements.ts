@@ -1,4 +1,5 @@
 import type { Component } from '../../src/engine/component';
+import type { Prefab } from '../../src/engine/scene/view';
 import type { Sprite } from '../../src/engine/sprite';
 import type { Entrance } from './effects';
 import type { Ref } from './index';
@@ -185,9 +186,12 @@ export interface FullscreenProps extends ScreenProps {
   background?: string;
 }
 
-/** What scene data can set of a component: fields that hold a node are given `ref('its name')`. */
+/**
+ * What scene data can set of a component: fields that hold a node are given `ref('its name')`, those that hold a component
+ * `ref('name of its node', 'Component')`, and those that hold a prefab `prefab('its/path')`.
+ */
 type Settable<T> = {
-  [K in keyof T as T[K] extends (...args: any[]) => unknown ? never : K]?: NonNullable<T[K]> extends Sprite
+  [K in keyof T as T[K] extends (...args: any[]) => unknown ? never : K]?: NonNullable<T[K]> extends Sprite | Component | Prefab
     ? Ref
     : NonNullable<T[K]> extends readonly Sprite[]
       ? Ref[]

@@ -14,5 +14,8 @@ export interface Ref {
   ref: string;
 }
 
-/** In the properties of a component: the node of this name. */
-export const ref = (name: string): Ref => ({ ref: name });
+/** In the properties of a component: the node of this name, or a component on it. */
+export const ref = (name: string, component?: keyof SceneComponents): Ref => ({ ref: component ? `${name}.${component}` : name });
+
+/** The same: another scene, from which code makes nodes. */
+export const prefab = (path: keyof ScenePaths): Ref => ({ ref: path });

@@ -35,6 +35,25 @@ export const browserPorts: Partial<Ports> = {
   storage: browserStorage(),
 
   sound: browserSound(),
+
+  tilt: {
+    ask() {
+      const { DeviceOrientationEvent: kind } = globalThis as {
+        DeviceOrientationEvent?: { requestPermission?(): Promise<unknown> };
+      };
+      // Who refuses steers by hand.
+      kind?.requestPermission?.().catch(() => {});
+    },
+
+    listen(told) {
+      const hear = ({ alpha, beta, gamma }: DeviceOrientationEvent) => {
+        // A desktop reports once, and knows nothing.
+        if (gamma !== null) told({ alpha: alpha ?? 0, beta: beta ?? 0, gamma });
+      };
+      addEventListener('deviceorientation', hear);
+      return () => removeEventListener('deviceorientation', hear);
+    },
+  },
 };
 
 /** A page may forbid its storage: then what is stored lasts as long as the page. */

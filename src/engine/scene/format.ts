@@ -1,4 +1,4 @@
-/** A node of a scene file. `refs` are the properties that name other nodes of the same scene. */
+/** A node of a scene file. */
 export interface SceneNode {
   /** A registered name, or the path of a nested scene. */
   type: string;
@@ -14,6 +14,10 @@ export interface SceneComponent {
   refs?: SceneRefs;
 }
 
+/**
+ * Properties that name a node of the same scene, a component on one as `node.Component`, or by its path another scene, to
+ * make nodes from.
+ */
 export type SceneRefs = Record<string, string | string[]>;
 
 export interface SceneFile extends SceneNode {

@@ -5,6 +5,7 @@ import { ProgressBar } from '../controls/progressBar';
 import { ScrollPanel } from '../controls/scrollPanel';
 import { RadioGroup, TabBar } from '../controls/selectionGroup';
 import { Slider } from '../controls/slider';
+import { FrameAnimation } from '../frameAnimation';
 import { TextInput } from '../input/textInput';
 import { Picture } from '../picture';
 import { Skeleton } from '../skeleton';
@@ -15,7 +16,7 @@ import { RichText } from '../text/richText';
 import { registerNode } from './registry';
 
 const nodes = {
-  ...{ Sprite, Box, Picture, Skeleton, Label, RichText, NumberClip },
+  ...{ Sprite, Box, Picture, FrameAnimation, Skeleton, Label, RichText, NumberClip },
   ...{ Button, CheckBox, Radio, RadioGroup, TabBar, TextInput, Slider, ProgressBar, List, ScrollPanel },
 };
 

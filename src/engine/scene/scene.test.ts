@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { Component, clock, Event, loader, Sprite, stage, step } from '..';
-import { buildNode, registerComponent, registerNode, type SceneFile, type Timeline, View, view } from '.';
+import { buildNode, type Prefab, registerComponent, registerNode, type SceneFile, type Timeline, View, view } from '.';
 
 const woken: [string, unknown][] = [];
 
@@ -96,6 +96,29 @@ test('builds a nested scene with the one around it when its file is there, and e
   expect([make().__path, make().childCount]).toEqual(['res/image/com/config/test/Inner', 0]);
   loader.put('res/image/com/config/test/Inner.json', file);
   expect(make().box.name).toBe('box');
+});
+
+test('components may name one another, and scenes to make nodes from', () => {
+  class Leader extends Component {
+    follower: Follower | null = null;
+    made: Prefab | null = null;
+  }
+  registerComponent('Leader', Leader);
+  loader.put('res/image/com/config/test/Made.json', file);
+  const ui = new View();
+  ui.createView({
+    loadList: [],
+    type: 'View',
+    props: {},
+    child: [
+      { type: 'Box', props: {}, comps: [{ type: 'Leader', refs: { follower: 'last.Follower', made: 'test/Made' } }] },
+      { type: 'Box', props: { name: 'last' }, comps: [{ type: 'Follower' }] },
+    ],
+  });
+  const leader = ui.childAt(0)!.getComponent(Leader)!;
+  expect(leader.follower).toBe(ui.childAt(1)!.getComponent(Follower));
+  const [one, two] = [leader.made!.create(), leader.made!.create()];
+  expect([one.childCount, one === two]).toEqual([2, false]);
 });
 
 test('skips components that nobody has registered, and refuses such nodes', () => {

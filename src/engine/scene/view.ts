@@ -1,3 +1,4 @@
+import type { Component } from '../component';
 import { loader } from '../loader';
 import { Box, type Sprite } from '../sprite';
 import { type SceneFile, type SceneNode, type SceneRefs, TEMPLATE } from './format';
@@ -80,27 +81,43 @@ function build(root: Sprite, data: SceneNode, members: object = root): Named {
   };
 
   const below = fill(root, data);
-  for (const [node, data] of later) complete(node, data, named);
+  const made = later.flatMap(([node, data]) => complete(node, data, named));
+  // Components may name one another.
+  for (const [component, refs] of made) Object.assign(component, resolve(refs, named));
   for (const [name, node] of named) if (!(name in members)) (members as any)[name] = node;
   for (const node of below) root.addChild(node);
   complete(root, data, named);
   return named;
 }
 
-/** Sets what needs all nodes of the scene: references and components. */
-function complete(node: Sprite, { refs, comps }: SceneNode, named: Named): void {
+/** Sets what needs all nodes of the scene: references and components. Gives back the latter with theirs. */
+function complete(node: Sprite, { refs, comps }: SceneNode, named: Named): [Component, SceneRefs][] {
   Object.assign(node, resolve(refs, named));
-  for (const { type, props, refs } of comps ?? []) {
+  return (comps ?? []).flatMap(({ type, props, refs = {} }) => {
     const known = componentType(type);
-    if (known) node.addComponent(known, { ...props, ...resolve(refs, named) });
-  }
+    return known ? [[node.addComponent(known, { ...props, ...resolve(refs, named) }), refs]] : [];
+  });
 }
 
 function resolve(refs: SceneRefs | undefined, named: Named): Record<string, unknown> {
-  const find = (name: string) => named.get(name) ?? null;
+  const find = (wanted: string) => {
+    if (wanted.includes('/')) return new Prefab(wanted);
+    const [name, component] = wanted.split('.');
+    const node = named.get(name) ?? null;
+    return component ? (node?.getComponent(componentType(component)!) ?? null) : node;
+  };
   const found: Record<string, unknown> = {};
   for (const key in refs) found[key] = typeof refs[key] === 'string' ? find(refs[key]) : refs[key].map(find);
   return found;
+}
+
+/** A scene to make nodes from, as many as are needed. It must be loaded, as it is with a scene that names it. */
+export class Prefab {
+  constructor(readonly path: string) {}
+
+  create(): Sprite {
+    return buildNode({ type: this.path, props: {} });
+  }
 }
 
 /** A scene that is not loaded yet is built by whoever loads it. */

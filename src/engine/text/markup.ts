@@ -32,7 +32,7 @@ export function parseMarkup(markup: string, look: TextLook): Piece[] {
   for (const match of markup.matchAll(tags)) {
     const [whole, closing, name, words] = match;
     const tag = name.toLowerCase();
-    add(decode(markup.slice(from, match.index)));
+    add(decodeEntities(markup.slice(from, match.index)));
     from = match.index + whole.length;
     if (tag === 'br') add('\n');
     else if (!closing) {
@@ -41,13 +41,13 @@ export function parseMarkup(markup: string, look: TextLook): Piece[] {
       if (tag === 'b') look.bold = true;
       if (tag === 'u' || tag === 'a') look.underline = true;
       for (const [, key, double, single, bare] of words.matchAll(attributes))
-        setLook(look, key, decode(double ?? single ?? bare));
+        setLook(look, key, decodeEntities(double ?? single ?? bare));
     } else {
       const partner = open.findLastIndex(each => each.tag === tag);
       if (partner >= 0) look = open.splice(partner)[0].outer;
     }
   }
-  add(decode(markup.slice(from)));
+  add(decodeEntities(markup.slice(from)));
   return pieces;
 }
 
@@ -85,7 +85,7 @@ function setLook(look: TextLook, key: string, value: string): void {
   }
 }
 
-function decode(text: string): string {
+export function decodeEntities(text: string): string {
   if (!text.includes('&')) return text;
   return text.replace(/&(?:#(\d{1,6})|#x([\da-f]{1,5})|(\w+));/gi, (whole, decimal, hex, name) => {
     if (name !== undefined) return entities[name.toLowerCase()] ?? whole;
