@@ -19,7 +19,9 @@ function settings(mode: string): object {
   return { ...own, global: { ...global, ...own.global } };
 }
 
-const features = 'src/(?:start/features\\.ts|(?:game|minigames)/(?!login|servers|hub|gallery)[^/]+/(?!ways))';
+const features = 'src/(?:start/features\\.ts|game/(?!login|servers|gallery)[^/]+/(?!ways)|minigames/inspection/[^/]+$)';
+/** Each in a part of its own. */
+const games = 'src/minigames/(?!hub/|inspection/[^/]+$)';
 const tools = 'src/(?:start/(?:debug|byHand|main)\\.ts|game/gallery/)|/ways\\.ts';
 
 /** The pages in bin/ are copied as they are and load the game script under its fixed name. */
@@ -59,7 +61,7 @@ export default defineConfig(({ mode }) => ({
         codeSplitting: {
           groups: [
             // The way to the login, with all that it imports; the features come while the player is there.
-            { name: 'client', test: new RegExp(`^(?!.*(?:${tools}|${features}))`), priority: 1 },
+            { name: 'client', test: new RegExp(`^(?!.*(?:${tools}|${features}|${games}))`), priority: 1 },
             { name: 'features', test: new RegExp(features) },
           ],
         },

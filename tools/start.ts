@@ -1,6 +1,8 @@
+import { existsSync } from 'node:fs';
 import { networkInterfaces } from 'node:os';
 import { join } from 'node:path';
 import { accountsFolder, startServer } from '../server';
+import { folders } from '../src/minigames/hub/games';
 import { root } from './files';
 import { buildPlay } from './play';
 import { GAME_PORT, serveWeb } from './web';
@@ -16,6 +18,9 @@ const inNetwork = Object.values(networkInterfaces())
   .find(address => address?.family === 'IPv4' && !address.internal);
 if (inNetwork) console.log(`On a phone in the same network: ${url.replace('localhost', inNetwork.address)}`);
 console.log(`As from a publisher's portal: ${url}_app.html?host=${new URL(url).origin}&account=test`);
+
+const games = Object.entries(folders).filter(([, folder]) => existsSync(join(root, `src/minigames/${folder}/game.ts`)));
+console.log(`With a mini game before the city: ${games.map(([id, folder]) => `${url}?game=${id} (${folder})`).join(', ')}`);
 
 /** Several may play side by side: each takes the first pair of ports that is free. */
 async function serve(nth = 0) {

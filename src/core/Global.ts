@@ -102,7 +102,8 @@ export class Global {
   static ownerShareSid: string | undefined;
   static ownerMaterialID: string | undefined;
   static num2pf: Record<number, string> = { 0: 'android', 1: 'ios', 2: 'pc', 3: 'mac' };
-  static SMALL_GAME_ID = 0;
+  /** The mini game of the build; -1 is none. */
+  static SMALL_GAME_ID = -1;
 
   // Edition, style and fonts.
   static EDITION = 1;

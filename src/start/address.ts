@@ -23,6 +23,12 @@ export function readAddress({ search, origin }: { search: string; origin: string
   Global.GLOBAL_MINI_GAME_VERSION = Number.isNaN(version) ? 1 : version;
 }
 
+/** For trying out: `?game=13` begins with that mini game. */
+export function readGame({ search }: { search: string }): void {
+  const id = Number.parseInt(parameter(search.slice(1), 'game') ?? '', 10);
+  if (id > 0) Global.SMALL_GAME_ID = id;
+}
+
 /** A plus sign stays one. */
 function parameter(query: string, name: string): string | undefined {
   const pair = query.split('&').find(pair => pair.startsWith(`${name}=`));

@@ -1,2 +1,5 @@
-// Every module of the features enters itself where it is called from.
-import.meta.glob(['../{game,minigames}/**/*.ts', '!**/*.test.ts', '!**/{server,art,ways}.ts', '!**/gallery/*'], { eager: true });
+// Every module of the features enters itself where it is called from. A mini game is loaded when it opens.
+import.meta.glob(
+  ['../game/**/*.ts', '../minigames/{hub,inspection}/*.ts', '!**/*.test.ts', '!**/{server,art,ways}.ts', '!**/gallery/*'],
+  { eager: true },
+);

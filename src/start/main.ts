@@ -3,6 +3,7 @@ import { setPorts } from '../engine';
 import { browserPorts } from '../engine/display/browserPorts';
 import { startDisplay } from '../engine/display/display';
 import { build } from '../platform';
+import { readGame } from './address';
 import { enterGame, first as start } from './entries';
 import { GameWorld } from './GameWorld';
 import { loadFeatures } from './loadFeatures';
@@ -16,6 +17,7 @@ export { readAddress } from './address';
 export { Global };
 
 Object.assign(Global, build.global);
+if (Global.SHOW_DEBUG_LOGIN) readGame(location);
 setPorts(browserPorts);
 GameWorld.instance.loadFeatures = async () => {
   await loadFeatures();

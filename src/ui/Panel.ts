@@ -138,6 +138,18 @@ export abstract class Panel extends EventSource {
     Magic.dispose();
   }
 
+  /** Ends all that runs in the screen, and gives up its view: the next opening begins anew. Brings nothing back. */
+  dispose(): void {
+    this._open = false;
+    this.directClose(true);
+    PanelLogic.remove(this);
+    timer.clearAll(this);
+    Tween.clearAll(this);
+    if (this.initFlag) this.ui.destroy();
+    this.initFlag = false;
+    this.__bg = null;
+  }
+
   toggle(): void {
     if (this.inStage()) this.close();
     else this.open();

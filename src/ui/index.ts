@@ -31,7 +31,7 @@ export { PanelDefine } from './PanelDefine';
 export { PanelLogic } from './PanelLogic';
 export { PanelManager } from './PanelManager';
 export { StageMaskPanel } from './StageMaskPanel';
-export { loadInBackground } from './screenFiles';
+export { loadFiles, loadInBackground } from './screenFiles';
 export { showTabs, TabHub, type TabPage } from './TabHub';
 export { UIManager } from './UIManager';
 export * from './units';
