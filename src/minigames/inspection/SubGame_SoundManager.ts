@@ -1,0 +1,22 @@
+import { clock, type SoundChannel, sound } from '../../engine';
+import { Settings } from '../../game/settings/Settings';
+
+/** In ms: what is asked for again within this is not heard twice. */
+const SOUND_COOLDOWN = 60;
+
+const lastPlayed = new Map<string, number>();
+const addressOf = (name: string) => `res/sound/miniGame/${name}.mp3`;
+
+/** The sounds of the short games. They are heard whatever the switch for effects says; music goes by its own. */
+export const SubGame_SoundManager = {
+  playSound(name: string): SoundChannel | null {
+    if (clock.now - (lastPlayed.get(name) ?? -SOUND_COOLDOWN) < SOUND_COOLDOWN) return null;
+    lastPlayed.set(name, clock.now);
+    return sound.play(addressOf(name));
+  },
+
+  playGameBgm(): void {
+    sound.stopMusic();
+    if (Settings.isOpenMusic) sound.playMusic(addressOf('bg2'));
+  },
+};

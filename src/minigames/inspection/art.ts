@@ -1,0 +1,1 @@
+import './bubble/art';

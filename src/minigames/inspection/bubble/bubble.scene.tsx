@@ -1,0 +1,80 @@
+import { prefab, ref, scene } from '#scene';
+
+const folder = 'subGame/subGame_bubble';
+
+export default [
+  scene(
+    'subGame/Bubble',
+    <box width={100} height={100}>
+      <component type="SubGame_bubble_Bubble" aniUrl="res/image/com/subGame/subGame_bubble/spineboy/qipao.sk" />
+    </box>,
+  ),
+  scene(
+    'subGame/subGame_bubble',
+    <page>
+      <box name="game" fill mouseEnabled>
+        <component
+          type="SubGame_bubble_main"
+          btn_close={ref('btn_close')}
+          countdownText={ref('countdownText')}
+          bubblePrefab={prefab('subGame/Bubble')}
+          startUIScript={ref('startUI', 'SubGame_bubble_startUI')}
+          gameOverUIScript={ref('gameOverUI', 'SubGame_bubble_gameOver')}
+          scoreScript={ref('boxScore', 'SubGame_bubble_score')}
+          playerScript={ref('player', 'SubGame_bubble_player')}
+        />
+        <picture src={`${folder}/bg.jpg`} x={0} bottom={0} />
+        <picture src={`${folder}/pot.png`} x={270} bottom={190} />
+        <box name="player" x={465} bottom={220} width={10} height={10}>
+          <component type="SubGame_bubble_player" />
+        </box>
+
+        <box name="boxScore" x={24} y={44} width={230} height={84}>
+          <component type="SubGame_bubble_score" boxScore={ref('boxScore')} countText={ref('countText')} />
+          <picture src={`${folder}/counter.png`} x={0} y={0} />
+          <picture name="countIcon" src={`${folder}/drop.png`} x={14} y={10} />
+          <digits
+            name="countText"
+            src={`${folder}/digits.png`}
+            sheet="0123456789x"
+            value="x0"
+            x={86}
+            y={14}
+            width={130}
+            height={56}
+          />
+        </box>
+        <box ground="plate" centerX={0} y={52} width={170} height={68}>
+          <text name="countdownText" size={34} bold width={160} align="center" centerX={0} centerY={0} sample="01:00" />
+        </box>
+        <button name="btn_close" kind="wood" small label="离开" right={24} y={52}>
+          <component type="SubGame_btn" />
+        </button>
+
+        <box name="startUI" ground="dialog" width={560} height={400} centerX={0} centerY={-60}>
+          <component type="SubGame_bubble_startUI" startUI={ref('startUI')} btn_start={ref('btn_start')} />
+          <text text="戳泡泡" kind="heading" size={40} centerX={0} y={56} />
+          <text
+            text="一锅皂水，满园泡泡。趁它们还没飘远，点破越多越好！"
+            width={440}
+            lines={3}
+            align="center"
+            centerX={0}
+            y={130}
+          />
+          <button name="btn_start" label="开始游戏" centerX={0} bottom={50}>
+            <component type="SubGame_btn" />
+          </button>
+        </box>
+        <box name="gameOverUI" ground="dialog" width={520} height={360} centerX={0} centerY={-60} visible={false}>
+          <component type="SubGame_bubble_gameOver" finalScore={ref('finalScore')} btn_confirm={ref('btn_confirm')} />
+          <text text="时间到！" kind="heading" size={40} centerX={0} y={56} />
+          <text name="finalScore" size={36} bold width={400} align="center" centerX={0} y={140} sample="得分: 100" />
+          <button name="btn_confirm" label="确认" centerX={0} bottom={50}>
+            <component type="SubGame_btn" />
+          </button>
+        </box>
+      </box>
+    </page>,
+  ),
+];

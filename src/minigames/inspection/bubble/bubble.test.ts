@@ -1,0 +1,61 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { find, pass, settle, tap } from '../../../../test/harness';
+import { GameEvent, GameEventManager } from '../../../core';
+import type { Label } from '../../../engine';
+import { features } from '../../../game/features';
+import '../managers';
+import type { SubGame_bubble_Bubble } from './SubGame_bubble_Bubble';
+import { SubGame_bubble_game_sys as sys } from './SubGame_bubble_game_sys';
+import { SubGame_bubble_player } from './SubGame_bubble_player';
+
+const manager = features.SubGame_bubble_manager!;
+const over = vi.fn();
+GameEventManager.on(GameEvent.SUBGAME_OVER, null, over);
+
+beforeEach(async () => {
+  over.mockClear();
+  // Two who ask at once get one game.
+  void manager.openGame();
+  await manager.openGame();
+  await settle();
+});
+
+const bubbles = () => find('player').getComponent(SubGame_bubble_player)!.getLayerBubble().children;
+const burst = (bubble: SubGame_bubble_Bubble['owner']) => bubble.emit('mousedown', { stop() {} });
+
+test('who leaves before the start has played nothing', () => {
+  tap('btn_close');
+  expect([over.mock.calls, manager.isOpen()]).toEqual([[[0]], false]);
+});
+
+test('bubbles burst once, and the share of those that burst is the score', async () => {
+  tap('btn_start');
+  let seen = 0;
+  for (let second = 0; second < 59; second++) {
+    pass(1000);
+    await settle();
+    const [first] = bubbles();
+    if (!first) continue;
+    burst(first);
+    burst(first);
+    seen++;
+  }
+  expect([sys.poppedBubbles, find('countText')]).toMatchObject([seen, { value: `x${seen}` }]);
+  pass(1500);
+  expect(bubbles()).toHaveLength(0);
+  const share = Math.max(60, Math.round((seen / sys.totalBubbles) * 100));
+  expect((find('finalScore') as Label).text).toBe(`得分: ${share}`);
+  pass(1000);
+  tap('btn_confirm');
+  expect(over.mock.calls).toEqual([[share]]);
+});
+
+test('what was reached counts for who leaves in the middle', () => {
+  tap('btn_start');
+  pass(5000);
+  expect(bubbles().length).toBeGreaterThan(2);
+  tap('btn_close');
+  pass(1000);
+  tap('btn_confirm');
+  expect(over.mock.calls).toEqual([[60]]);
+});
