@@ -13,6 +13,7 @@ export class Spotlight {
   private index = 0;
   private own: Partial<Sprite> = {};
   private hand: Magic | null = null;
+  private arrived = () => {};
 
   constructor(private readonly box: Sprite) {}
 
@@ -60,6 +61,7 @@ export class Spotlight {
 
   /** The hand goes there, and calls when it has arrived. */
   point({ x, y }: Point, ms: number, arrived: () => void = () => {}): void {
+    this.arrived = arrived;
     if (this.hand) {
       Tween.clearAll(this.hand);
       this.hand.visible = true;
@@ -72,7 +74,9 @@ export class Spotlight {
   }
 
   hideHand(): void {
-    if (this.hand) this.hand.visible = false;
+    if (!this.hand) return;
+    Tween.clearAll(this.hand);
+    this.hand.visible = false;
   }
 
   end(): void {
@@ -87,6 +91,7 @@ export class Spotlight {
     if (!node) return;
     this.putBack();
     this.lift(node);
-    this.point(this.middle, 0);
+    // It may have been on its way still.
+    this.point(this.middle, 0, this.arrived);
   }
 }

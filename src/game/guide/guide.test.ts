@@ -58,8 +58,11 @@ test('a hand leads from control to control; each is lifted with its place, order
   expect(btnWish.parent).toBe(overlay.ui.boxContent);
   const { x, y, width } = btnWish.boundsIn(stage);
   expect([x, y, width].map(Math.round)).toEqual(['x', 'y', 'width'].map(key => Math.round((before[0] as any)[key])));
+  // The hand may be on its way still.
+  overlay.show(GuidePanel.TYPE0, GuideManager.data!, btnWish);
   resize(720, 1500);
   resize(720, 1280);
+  pass(20);
   // Beside it: a forced step presses the control all the same.
   press(360, 600);
   expect([heard.mock.calls.length, placeOf()]).toEqual([1, before]);
