@@ -35,7 +35,9 @@ export class ShopZidongListDialog extends Panel {
   GC_SHOP_AUTO_LIST_QUERY(autoBuyList: readonly AutoBuyItem[], shopType: number): void {
     this.goods = autoBuyList;
     this.shopType = shopType;
-    if (this.inStage()) this.showGoods();
+    if (!this.inStage()) return;
+    this.showGoods();
+    this.ui.btnSure.disabled = false;
   }
 
   override onFirst(): void {
@@ -49,6 +51,8 @@ export class ShopZidongListDialog extends Panel {
   override onShow(): void {
     this.goods = [];
     this.showGoods();
+    // Until the list is there, nothing is ticked: to confirm that would end all purchases.
+    this.ui.btnSure.disabled = true;
     Msg.CG_SHOP_AUTO_LIST_QUERY(this.shopType);
   }
 

@@ -106,6 +106,7 @@ test('the rune shop asks for the goods of a tab once', async () => {
 test('what is ticked is bought by itself, in the order of ticking', async () => {
   const list = ShopZidongListDialog.instance;
   await open(list, () => list.show(2));
+  expect(list.ui.btnSure.disabled).toBe(true);
   const state = [1, 0, 1];
   receive('GC_SHOP_AUTO_LIST_QUERY', {
     shopType: 2,
