@@ -25,6 +25,8 @@ export abstract class ErrandPanel extends Panel {
   uiClass = view('errand/ErrandPanel');
 
   protected data!: BarTaskData;
+  /** Whether it is known what the errand asks for. It may be nothing. */
+  protected isTold = false;
   private needs: readonly Need[] = [];
   private stars: StarNeed | null = null;
   /** Those who are away. */
@@ -36,7 +38,7 @@ export abstract class ErrandPanel extends Panel {
   protected abstract start(heroes: readonly DataHero[]): void;
 
   protected ask(needs: readonly Need[], stars: StarNeed | null, heroIndex: readonly number[]): void {
-    Object.assign(this, { needs: needs.slice(0, slots.length), stars, heroIndex });
+    Object.assign(this, { isTold: true, needs: needs.slice(0, slots.length), stars, heroIndex });
     this.selectHero = this.needs.map((_, i) => this.selectHero[i] ?? null);
   }
 
@@ -100,7 +102,7 @@ export abstract class ErrandPanel extends Panel {
   }
 
   private get isReady(): boolean {
-    return this.isFull && this.starred >= (this.stars?.count ?? 0);
+    return this.isTold && this.isFull && this.starred >= (this.stars?.count ?? 0);
   }
 
   private slotFor(hero: DataHero): number {
@@ -141,6 +143,7 @@ export abstract class ErrandPanel extends Panel {
       picture.gray = !hero;
     }
     if (stars) ui.stars.setCondition(LangManager.getLangArg('{1}星以上武将', [stars.star]), this.starred, stars.count);
+    ui.btnOnce.disabled = !this.isTold;
     ui.btnBegin.disabled = !this.isReady;
   }
 

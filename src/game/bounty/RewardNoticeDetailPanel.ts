@@ -12,6 +12,7 @@ export class RewardNoticeDetailPanel extends ErrandPanel {
   show(task: BarTaskData): void {
     this.data = task;
     this.ask([], null, []);
+    this.isTold = false;
     this.open();
   }
 

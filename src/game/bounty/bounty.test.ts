@@ -72,6 +72,7 @@ test('heroes go who are what the places ask for, and enough of them with the sta
   const waiting = Object.assign(bounty(7, 1, 7200), { needTime: 7200, item: [] });
   await open(detail, () => detail.show(waiting as never));
   expect(sent()).toEqual([['CG_BARTASK_GET_QUERY', { taskID: 7 }]]);
+  expect([detail.ui.btnOnce.disabled, detail.ui.btnBegin.disabled]).toEqual([true, true]);
   receive('GC_BARTASK_GET_QUERY', { star: 5, starCnt: 1, camp: [3], job: [2] });
   expect(detail.ui.txtTime.text).toBe('2小时');
   tap('btnOnce');
