@@ -206,11 +206,11 @@ export class MainPanel extends Panel {
   refreshRed(): void {
     if (!this.inStage()) return;
     const { ui } = this;
-    for (const { name, feature, news } of entrances) {
-      const isOpen = RoleSystemData.isOpen(feature, false);
-      ui[`red${name}`].visible = isOpen && news.some(RoleSystemData.isRed);
-      ui[`lock${name}`].visible = !isOpen;
-      ui[`icon${name}`].gray = !isOpen;
+    for (const { name, gates } of entrances) {
+      const open = gates.filter(gate => RoleSystemData.isOpen(gate, false));
+      ui[`red${name}`].visible = open.some(RoleSystemData.isRed);
+      ui[`lock${name}`].visible = open.length === 0;
+      ui[`icon${name}`].gray = open.length === 0;
     }
     this.updateWishValue();
   }

@@ -9,18 +9,16 @@ const BANK = 2;
 
 interface Entrance {
   name: 'Shop' | 'ChengJiu' | 'FengDi' | 'XunShi' | 'GuWen' | 'QianZhuang' | 'Rank' | 'Friend' | 'Mail';
-  /** It must be open. */
-  feature: number;
-  /** Features whose red dots show at the button. */
-  news: readonly number[];
+  /** Features behind it. One of them must be open; the red dots of all that are show at the button. */
+  gates: readonly number[];
   open(): void;
 }
 
 function entrance(name: Entrance['name'], feature: number, open: () => void, ...more: number[]): Entrance {
   const enter = () => {
-    if (RoleSystemData.isOpen(feature)) open();
+    if (more.some(other => RoleSystemData.isOpen(other, false)) || RoleSystemData.isOpen(feature)) open();
   };
-  return { name, feature, news: [feature, ...more], open: enter };
+  return { name, gates: [feature, ...more], open: enter };
 }
 
 const { ROLE_SYSTEM_ID101, ROLE_SYSTEM_ID102, ROLE_SYSTEM_ID103, ROLE_SYSTEM_ID104, ROLE_SYSTEM_ID107 } = RoleSystemId;

@@ -103,6 +103,18 @@ test.each([
   expect([main.ui.people.width, main.ui.peopleFull.visible]).toEqual([width, isFull]);
 });
 
+test('the tasks can be entered while the daily or the weekly ones are open', () => {
+  receive('GC_ROLESYSTEM_QUERY', {
+    list: [
+      { id: 101, lv: 30, dot: 1 },
+      { id: 107, isOpen: 1, dot: 1 },
+    ],
+  });
+  expect([main.ui.redChengJiu.visible, main.ui.lockChengJiu.visible]).toEqual([true, false]);
+  receive('GC_ROLESYSTEM_QUERY', { list: [{ id: 107, lv: 30, dot: 1 }] });
+  expect([main.ui.redChengJiu.visible, main.ui.lockChengJiu.visible]).toEqual([false, true]);
+});
+
 test('the ring around the rank leaves room for its name, and follows the server', () => {
   for (const [curProgress, end] of [
     [5000, 145],
