@@ -6,6 +6,7 @@ import { features } from '../../features';
 import { showRival } from '../../guild/battle/showRival';
 import type { FamilyMjWarSituationItem } from './FamilyMjWarSituationItem';
 import './FamilyMjWarSituationItem';
+import { MjFightDetail } from './MjFightDetail';
 
 const [VICTORY, DEFEAT] = ['10100', '10101'];
 
@@ -89,7 +90,7 @@ export class FamilyMjWarSituationPanel extends Panel {
   }
 
   private onReport(): void {
-    if (this.guilds.every(({ teamList }) => teamList.length > 0)) Msg.CG_UNION_TERR_WAR_RECORD_QUERY(this.lastWayTag + 1);
+    if (this.guilds.every(({ teamList }) => teamList.length > 0)) MjFightDetail.instance.show(this.lastWayTag + 1);
     else CenterBroadcast.show(LangManager.getLang('此路无战斗'));
   }
 }

@@ -1,5 +1,5 @@
 import { Handler, timer, view } from '../../../engine';
-import { type Handlers, Msg, type UnionTerrWarRecord, UnionTerrWarSummary } from '../../../net';
+import { type Handlers, Msg, Pages, type UnionTerrWarRecord, UnionTerrWarSummary } from '../../../net';
 import { Panel } from '../../../ui';
 import { features } from '../../features';
 import { MjVsItem } from '../../guild/battle/MjVsItem';
@@ -21,16 +21,29 @@ export class MjFightDetail extends Panel {
 
   /** From 1 on. */
   way = 1;
+  private readonly pages = new Pages<UnionTerrWarRecord>();
+  /** It was closed while it asked for what is new. */
+  private isUnwanted = false;
+  private isAsking = false;
   private memTeamVSdetail: Pick<UnionTerrWarRecord, 'index' | 'ourTeam' | 'enemyTeam'>[] = [];
   private guilds = [new UnionTerrWarSummary(), new UnionTerrWarSummary()];
   private VsResult = UNDECIDED;
 
+  show(way: number): void {
+    this.isUnwanted = false;
+    Msg.CG_UNION_TERR_WAR_RECORD_QUERY(way);
+  }
+
   /** May come in several parts. */
   GC_UNION_TERR_WAR_RECORD_QUERY(...[way, result, record, own, rival, ingTb, isBegin, isEnd]: Told): void {
+    if (isBegin === 1) this.pages.clear();
+    const duels = this.pages.add([...record].reverse(), isEnd === 1, way);
+    if (!duels) return;
+    const isUnwanted = this.isUnwanted;
+    this.isUnwanted = this.isAsking = false;
+    if (isUnwanted) return;
     this.way = way;
-    if (isBegin === 1) this.memTeamVSdetail = [];
-    this.memTeamVSdetail.push(...[...record].reverse());
-    if (isEnd !== 1) return;
+    this.memTeamVSdetail = duels;
     this.guilds = [own, rival];
     const isContested = this.guilds.every(({ teamCnt }) => teamCnt[way - 1] > 0);
     this.VsResult = isContested ? UNDECIDED : result;
@@ -60,11 +73,13 @@ export class MjFightDetail extends Panel {
 
   override onHide(isByHand: boolean): void {
     timer.clear(this, this.ask);
+    this.isUnwanted = this.isAsking;
     // No battle has put it away: the replay that was asked for has not come.
     if (isByHand && features.FamilyMjTreasureFight) features.FamilyMjTreasureFight.isBattleBack = -1;
   }
 
   private ask(): void {
+    this.isAsking = true;
     Msg.CG_UNION_TERR_WAR_RECORD_QUERY(this.way);
   }
 }

@@ -183,12 +183,23 @@ test('duels come in parts, the last one first; while the way is fought for it is
   sent();
   pass(11_100);
   expect(asked()).toEqual([['CG_UNION_TERR_WAR_RECORD_QUERY', { way: 2 }]]);
+  // What has not come whole changes nothing yet.
+  records([9], 1, 0);
+  pass(50);
+  expect(shown().length).toBe(5);
   records([1], 1, 1, { result: 1, emyUnion: { teamCnt: [0, 0, 0] } });
   pass(12_000);
   expect([names(), dialog.ui.txtResult1.text, dialog.ui.txtResult2.text]).toEqual([[], '胜', '败']);
   board.isBattleBack = 1;
   dialog.close();
   expect(board.isBattleBack).toBe(-1);
+  await open(dialog, () => records([1], 1, 1));
+  pass(11_100);
+  dialog.close();
+  records([1], 1, 1);
+  await settle();
+  expect(dialog.inStage()).toBe(false);
+  sent();
   board.isBattleBack = 1;
   await enterContest({ startTime: 0, endTime: 60 });
   expect(sent()[0]).toEqual(['CG_UNION_TERR_WAR_LOGBUCH_QUERY', { way: 2 }]);
