@@ -107,6 +107,15 @@ test('news of a bond comes first, once, and appoints whom it is about', async ()
   answer([advisor(4, 3)]);
   await settle();
   expect(dialog.inStage()).toBe(false);
+
+  // His seat is taken. With the tick all other news count as read.
+  const other = { id: 2, idList: [{ id: 9, isNew: 1, index: 5 }] };
+  receive('GC_BUSINESS_ADVISOR_BONDS_ACTIVE', { isEnd: 1, bondList: [other, { ...other, id: 3 }] });
+  answer([advisor(4, 3)], [advisor(5, 3)]);
+  await settle();
+  tap(dialog.ui.btnAuto);
+  tap(dialog.ui.btnSure);
+  expect([requests(), Hall.bondList]).toEqual([[['CG_BUSINESS_ADVISOR_BONDS_ACTIVE', { id: 0 }]], []]);
 });
 
 test('by rule the best one gets a seat, the others go, and nobody is decided on twice', () => {

@@ -273,6 +273,7 @@ export const answers: Answers = {
   /** The hall as it is then follows: it leads to the next decision. */
   CG_BUSINESS_ADVISOR_COVER(session, { index, op }) {
     const office = session.state(Office);
+    const { news } = office;
     const yields = index.flatMap((wanted, i) => {
       const advisor = office.waiting.find(each => each.index === wanted);
       return advisor && [DISMISS, REPLACE, APPOINT].includes(op[i]) ? [decide(session, office, advisor, op[i])] : [];
@@ -282,7 +283,8 @@ export const answers: Answers = {
       give(session, [[EDICT, count]]);
       session.push('GC_BUSINESS_ADVISOR_COVER', { item: itemRecord(EDICT, count) });
     }
-    tellNews(session);
+    // The player is just reading of whom he appoints.
+    if (office.news !== news) tellNews(session);
     tell(session);
   },
 

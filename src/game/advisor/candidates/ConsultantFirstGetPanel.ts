@@ -58,17 +58,16 @@ export class ConsultantFirstGetPanel extends Panel {
 
   private submit(): void {
     const { data, newcomer, seated } = this;
+    const { btnAuto } = this.ui;
+    const isAll = btnAuto.visible && btnAuto.selected;
     this.close();
     // Otherwise the next answer of the hall would offer it once more.
-    Hall.bondList = Hall.bondList.filter(bond => bond !== data);
-    if (this.isFromButton) Msg.CG_BUSINESS_ADVISOR_BONDS_ACTIVE(this.ui.btnAuto.selected ? 0 : data.id);
-    else if (seated) {
-      Msg.CG_BUSINESS_ADVISOR_BONDS_ACTIVE(data.id);
+    Hall.bondList = isAll ? [] : Hall.bondList.filter(bond => bond !== data);
+    if (!this.isFromButton && !seated) Msg.CG_BUSINESS_ADVISOR_COVER([newcomer.index], [Verdict.APPOINT]);
+    Msg.CG_BUSINESS_ADVISOR_BONDS_ACTIVE(isAll ? 0 : data.id);
+    if (!this.isFromButton && seated) {
       const advisor = Hall.tempList.find(({ place }) => place === seated.place);
       if (advisor) ConsultantGoodPanel.instance.show(advisor);
-    } else {
-      Msg.CG_BUSINESS_ADVISOR_COVER([newcomer.index], [Verdict.APPOINT]);
-      Msg.CG_BUSINESS_ADVISOR_BONDS_ACTIVE(data.id);
     }
     if (data.idList.length === bondOf(data.id).staff.length) ConsultantGetJiBanPanel.instance.show(data);
   }
