@@ -17,8 +17,6 @@ const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_SPEEDCARD, ITEM_ZHAOJINLIN, ITEM_YINGHUN, 
 const SETTLING = 322;
 const GRADES = 10;
 const PAY = 'pay';
-/** The share that goes round begins with this rank. */
-const SHARED_FROM = 3;
 
 interface Requirement {
   id: number;
@@ -58,8 +56,6 @@ class Career {
   taken: number[] = [];
   /** Grades of the peak board. */
   grades: number[] = [];
-  /** The rank whose share he may still take; 0 for none. */
-  toShare = 0;
 
   begin(session: Session): void {
     const { epoch } = session.state(Player);
@@ -139,15 +135,14 @@ function rise(session: Session): void {
     [ITEM_GOLD, 20_000 * group],
   ];
   player.epoch = epoch;
-  Object.assign(career, { taken: [], toShare: epoch >= SHARED_FROM ? epoch : 0 });
+  career.taken = [];
   reached(session, 'rank', epoch);
   give(session, reward);
   tellRole(session);
   tell(session);
-  session.push('GC_BUSINESS_EPOCH_UP', { epoch, shareReward: records(shareOf(career.toShare)), reward: records(reward) });
+  // Here is nobody to share the news with, so that earns nothing.
+  session.push('GC_BUSINESS_EPOCH_UP', { epoch, reward: records(reward) });
 }
-
-const shareOf = (epoch: number): Pieces => (epoch > 0 ? [[ITEM_ZUANSHI, 20 * epochs[epoch - 1].group]] : []);
 
 /** His heroes fight the better the higher their lord stands. */
 export const sharedBonuses: Feature['sharedBonuses'] = session => {
@@ -184,12 +179,6 @@ export const answers: Answers = {
     session.state(Career).taken.push(id);
     give(session, due.reward);
     tell(session);
-  },
-
-  CG_BUSINESS_EPOCH_SHARE_GET(session) {
-    const career = session.state(Career);
-    give(session, shareOf(career.toShare));
-    career.toShare = 0;
   },
 
   /** What his rank pays each day. */
