@@ -7,6 +7,7 @@ import { features } from '../features';
 import { RoleSystemData } from '../roleSystem/RoleSystemData';
 import { SHOP_TYPE_MARKET, SHOP_TYPE_ZHANFA } from '../shop/shopTypes';
 
+const { ROLE_SYSTEM_ID313, ROLE_SYSTEM_ID315 } = RoleSystemId;
 const { PANEL_ID_2, PANEL_ID_317, PANEL_ID_5060, PANEL_ID_7009, PANEL_ID_7010 } = PanelDefine;
 
 /** From one sign to the next. */
@@ -25,6 +26,8 @@ export class ZahuopuPanel extends Panel {
   private curType = ZahuopuPanel.ZAHUOPU;
   /** 1 when the player may enter the memorial gate. */
   private paiFangOpen = 0;
+  /** Signs with news: a bit for each. */
+  private dotList = 0;
   private hub!: TabHub;
 
   show(tab: number = ZahuopuPanel.ZAHUOPU): void {
@@ -47,6 +50,7 @@ export class ZahuopuPanel extends Panel {
   }
 
   showRed(dotList: number): void {
+    this.dotList = dotList;
     if (!this.inStage()) return;
     const { iconRed1, iconRed2, iconRed3 } = this.ui;
     [iconRed1, iconRed2, iconRed3].forEach((dot, i) => {
@@ -67,6 +71,7 @@ export class ZahuopuPanel extends Panel {
 
   override onShow(): void {
     this.updateTabVis();
+    this.showRed(this.dotList);
     this.hub.select(this.curType);
   }
 
@@ -82,8 +87,8 @@ export class ZahuopuPanel extends Panel {
     const { btnTab, imgZs } = this.ui;
     const seen = [
       true,
-      PanelManager.isOpen(PANEL_ID_5060) && !PlatformManager.isInCloseList(PANEL_ID_5060),
-      RoleSystemData.isOpen(RoleSystemId.ROLE_SYSTEM_ID313, false) && !PlatformManager.isInCloseList(PANEL_ID_7010),
+      RoleSystemData.isOpen(ROLE_SYSTEM_ID315, false) && !PlatformManager.isInCloseList(PANEL_ID_5060),
+      RoleSystemData.isOpen(ROLE_SYSTEM_ID313, false) && !PlatformManager.isInCloseList(PANEL_ID_7010),
       this.paiFangOpen === 1,
     ];
     let count = 0;

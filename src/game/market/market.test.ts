@@ -35,7 +35,13 @@ test('signs hang below one another, and those of what is closed leave no gap', a
   receive('GC_JIESHI_ENTER_QUERY', { paiFangOpen: 1 });
   expect(seen()).toEqual([0, 142, 284]);
   receive('GC_SHOP_DOT', { dotList: 4 });
-  expect([market.ui.iconRed1.visible, market.ui.iconRed2.visible]).toEqual([false, true]);
+  const news = () => [market.ui.iconRed1.visible, market.ui.iconRed2.visible];
+  expect(news()).toEqual([false, true]);
+  // Told while nobody looks.
+  market.close();
+  receive('GC_SHOP_DOT', { dotList: 2 });
+  await open(market, () => market.show());
+  expect([news(), texts(Global.broadcastLayer)]).toEqual([[true, false], []]);
 });
 
 test('only goods of the shop that was asked for come into the market', async () => {

@@ -8,7 +8,6 @@ import { RoleSystemId } from '../../../core/ids/RoleSystemId';
 import type { GOODS } from '../../../net';
 import { SEPARATOR } from '../../../net/separators';
 import { affords, give, pay } from '../../bag/server';
-import { gateHasNews } from '../../market/gate/server';
 import { exchangeShops, SHOP_TYPE_MARKET, SHOP_TYPE_ZHANFA } from '../shopTypes';
 
 const DAY = 86400;
@@ -108,14 +107,6 @@ function tell(session: Session, type: number): void {
     }),
     notice: type in exchangeShops ? 74 : 0,
   });
-  if (type === SHOP_TYPE_MARKET || type === SHOP_TYPE_ZHANFA) session.push('GC_SHOP_DOT', { dotList: newsOf(session) });
-}
-
-/** What has news in the street market: a bit for each of its signs. */
-function newsOf(session: Session): number {
-  const { ROLE_SYSTEM_ID313, ROLE_SYSTEM_ID315 } = RoleSystemId;
-  const has = (id: number) => session.features.some(({ dots }) => dots?.[id]?.(session));
-  return (has(ROLE_SYSTEM_ID315) ? 2 : 0) + (has(ROLE_SYSTEM_ID313) ? 4 : 0) + (gateHasNews(session) ? 8 : 0);
 }
 
 /** Tells who lacks something where there is more of it. */
