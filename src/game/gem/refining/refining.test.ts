@@ -94,9 +94,11 @@ test('a soul is recast with one line kept at most, compared, and saved', async (
   tap('lock1');
   tap('lock2');
   expect([toast.mock.lastCall, ui.txtCostCnt1.text]).toEqual([['不能全部锁定'], '2/3']);
+  tap('lock1');
   sent();
   tap('btnRemake');
-  expect(sent()).toEqual([['CG_LIANBAO_SOUL_REMAKE', { ...first, lockType: 1 }]]);
+  tap('btnRemake');
+  expect(sent()).toEqual([['CG_LIANBAO_SOUL_REMAKE', { ...first, lockType: 0 }]]);
   receive('GC_LIANBAO_SOUL_REMAKE', { ...second, soulAttr: soul(900) });
   expect(ui.btnSave.visible).toBe(false);
   receive('GC_LIANBAO_SOUL_REMAKE', { ...first, soulAttr: soul(900) });
