@@ -1,5 +1,5 @@
 import { LangManager } from '../../../core';
-import { Event, view } from '../../../engine';
+import { Event, timer, view } from '../../../engine';
 import { type Attr, type FuwenSkillInfo, type ItemData, Msg } from '../../../net';
 import { BagData, type GridData, GridType, Panel } from '../../../ui';
 import { features } from '../../features';
@@ -11,6 +11,8 @@ const places = [0, 1, 2, 3] as const;
 const skillPlaces = [0, 1, 2] as const;
 /** Two attributes stand below one another in the middle, more of them in two columns. */
 const [LEFT, MIDDLE, STEP_X, TOP, STEP_Y] = [16, 155, 278, 14, 72];
+/** When no answer comes. */
+const PATIENCE = 5000;
 
 /** A rune of the player's own design: he chooses what is still open, and then has it made. */
 export class FuwenCustomizePanel extends Panel {
@@ -33,12 +35,28 @@ export class FuwenCustomizePanel extends Panel {
     ui.grid.setType(GridType.ITEM2);
     for (const place of places) ui[`btnAttr${place}`].on(Event.CLICK, this, this.chooseAttr, [place]);
     for (const place of skillPlaces) ui[`btnSkill${place}`].on(Event.CLICK, this, this.chooseSkill, [place]);
-    ui.btnSure.on(Event.CLICK, this, () => this.itemData && Msg.CG_FUWEN_SELECT_SURE(this.itemData.id));
+    ui.btnSure.on(Event.CLICK, this, this.make);
   }
 
   override onShow(): void {
     this.itemData = null;
+    this.ask();
+  }
+
+  override onHide(): void {
+    timer.clear(this, this.ask);
+  }
+
+  private ask(): void {
     Msg.CG_FUWEN_SELECT_QUERY(this.data.id);
+  }
+
+  /** Until the answer comes there is no design: another tap would use up the next case. */
+  private make(): void {
+    if (!this.itemData) return;
+    Msg.CG_FUWEN_SELECT_SURE(this.itemData.id);
+    this.itemData = null;
+    timer.once(PATIENCE, this, this.ask);
   }
 
   /** Comes after each choice as well. When the last piece is made, there is nothing left to design. */
@@ -51,6 +69,7 @@ export class FuwenCustomizePanel extends Panel {
       this.close();
       return;
     }
+    timer.clear(this, this.ask);
     Object.assign(this, { itemData, attrs, skills });
     const { grid, txtName } = this.ui;
     grid.setItemData(itemData);

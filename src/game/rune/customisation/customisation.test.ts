@@ -33,6 +33,7 @@ test('what is open can be chosen, what is fixed is shown, and the last piece clo
     '自选技能3',
   ]);
   tap('btnSure');
+  tap('btnSure');
   expect(sent()).toEqual([['CG_FUWEN_SELECT_SURE', { itemID: 963 }]]);
   receive('GC_ITEM_BAG_CHANGE', { itemID: 963, itemCnt: 0 });
   receive('GC_FUWEN_SELECT_QUERY', { itemData: item, attrs: [open0], skills: [] });
