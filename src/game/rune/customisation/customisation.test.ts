@@ -1,8 +1,10 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { find, isSeen, open, pass, receive, sent, settle, tap, texts } from '../../../../test/harness';
 import { enter } from '../../../../test/world';
+import { pointer, stage } from '../../../engine';
 import { BagData } from '../../../ui';
 import { countOf } from '../../bag/server';
+import { TipLogic } from '../../tip/TipLogic';
 import '../FuwenHandler';
 import { Runes } from '../server';
 import { FuwenAttrSelect } from './FuwenAttrSelect';
@@ -78,6 +80,13 @@ test('skills lie under their grades; a long press shows one without choosing it'
   const pick = (skillID: number) => ['CG_FUWEN_SELECT_SKILL_SELECT', { itemID: 963, skillIndex: 1, skillID }];
   expect(sent()).toEqual([pick(3), pick(4)]);
   expect(find('imgSelect')).toBe(list.getCell(1)!.imgSelect);
+
+  const tip = vi.spyOn(TipLogic, 'show').mockImplementation(() => {});
+  const { x, y } = list.getCell(0)!.skill.boundsIn(stage);
+  pointer.down(x + 9, y + 9 + stage.y);
+  pass(1100);
+  pointer.up(x + 9, y + 9 + stage.y);
+  expect([tip.mock.calls.length, find('imgSelect')]).toEqual([1, list.getCell(1)!.imgSelect]);
 });
 
 test('on the server the rune is what the player has chosen', async () => {
