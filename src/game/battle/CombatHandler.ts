@@ -85,6 +85,8 @@ export const CombatHandler = {
   ): void {
     // One that still runs makes way.
     BattleManager.enterCity();
+    // Of those that are skipped only the end is told.
+    Global.IsQuickBattle = false;
     ResManager.clearAll();
     features.TuisongGiftPanel?.close();
     OrderOpenLogic.handup(true);

@@ -118,11 +118,14 @@ afterEach(async () => {
 
 test('the loading screen stays for a moment, and pop-ups wait for the city', async () => {
   const popUp = { open: vi.fn() };
+  // The last battle was skipped.
+  Global.IsQuickBattle = true;
   for (const tell of messages(battleOf(2))) tell();
   OrderOpenLogic.push(popUp, 1);
   await settle();
   pass(900);
   expect([LoadingPanel.instance.inStage(), BattleTop.instance.inStage()]).toEqual([true, false]);
+  expect(BattleEndPanel.instance.inStage()).toBe(false);
   pass(400);
   await settle();
   expect([LoadingPanel.instance.inStage(), BattleTop.instance.inStage()]).toEqual([false, true]);
