@@ -17,6 +17,7 @@ const TEAMS = 3;
 /** Frames until the loading screen gives way, and until the enemy comes. */
 const [CURTAIN, FOE] = [16, 15];
 const PACE = 200;
+const POLL = 100;
 /** Where cells with a bar for life need more room. */
 const [CELL, CELL_WITH_LIFE] = [118, 148];
 
@@ -111,13 +112,23 @@ export class ZZTeamShapePanel extends Panel {
     LoadingPanel.instance.open();
     MassLoader.load(
       [...figureFiles(bodies), { url: 'res/image/com/zhengzhan/team.atlas', type: 'atlas' }],
-      Handler.create(this, () => this.open()),
+      Handler.create(this, () => {
+        this.open();
+        timer.loop(POLL, this, this.uncover);
+      }),
       new Handler(this, (value: number) => {
         LoadingPanel.instance.progValue = value;
       }),
       null,
       0,
     );
+  }
+
+  /** The loading screen goes when the line-up is shown; but its own scene may not have come. */
+  private uncover(): void {
+    if (this.loading) return;
+    timer.clear(this, this.uncover);
+    if (!this.inStage()) LoadingPanel.instance.close();
   }
 
   override onFirst(): void {

@@ -157,6 +157,16 @@ test('heroes may be lent, and stand apart in what is sent', async () => {
   ]);
 });
 
+test('the loading screen does not stay when the line-up cannot be shown', async () => {
+  editor.close();
+  vi.spyOn(editor, 'open').mockImplementationOnce(() => {});
+  editor.curCombatType = 7;
+  receive('GC_COMBAT_POS_QUERY', { data: { op: 1, combatType: 7, list: [team(1)] } });
+  await settle();
+  pass(200);
+  expect([editor.inStage(), LoadingPanel.instance.inStage()]).toEqual([false, false]);
+});
+
 test('what was asked for another fight opens nothing, and a map stays below its line-up', async () => {
   editor.curCombatType = 31;
   receive('GC_COMBAT_POS_QUERY', { data: { op: 1, combatType: 5 } });
