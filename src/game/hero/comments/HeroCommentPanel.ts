@@ -47,11 +47,12 @@ export class HeroCommentPanel extends Panel {
       this.close();
       return;
     }
-    const { grid, txtName, weightLv, txtLike, listComments } = this.ui;
+    const { grid, txtName, weightLv, listComments } = this.ui;
     this.hero = hero;
     this.curPlayerIsLike = false;
     this.heroLikeCnt = 0;
-    txtLike.text = 0;
+    // What was said of the last one goes, whether or not the service answers.
+    this.reqLastServerOK({});
     listComments.scrollTo(0);
     forget();
     this.sendRequestData();
@@ -132,14 +133,14 @@ export class HeroCommentPanel extends Panel {
       CenterBroadcast.show(LIKED);
       return;
     }
-    tellService(LIKE_HERO, { hero_id: this.hero.fatherID, content_like: 1 }, isDone => {
+    const isTold = tellService(LIKE_HERO, { hero_id: this.hero.fatherID, content_like: 1 }, isDone => {
       if (!isDone) CenterBroadcast.show(LIKED);
       else {
         this.curPlayerIsLike = true;
         this.ui.txtLike.text = ++this.heroLikeCnt;
       }
     });
-    Msg.CG_HERO_LIKE();
+    if (isTold) Msg.CG_HERO_LIKE();
   }
 
   giveDiscussLike(content_id: number | string): void {
@@ -147,11 +148,11 @@ export class HeroCommentPanel extends Panel {
       CenterBroadcast.show(COMMENT_LIKED);
       return;
     }
-    tellService(LIKE_COMMENT, { content_id, hero_id: this.hero.fatherID, content_like: 1 }, isDone => {
+    const isTold = tellService(LIKE_COMMENT, { content_id, hero_id: this.hero.fatherID, content_like: 1 }, isDone => {
       if (isDone) this.sendRequestData();
       else CenterBroadcast.show(COMMENT_LIKED);
     });
-    Msg.CG_HERO_LIKE();
+    if (isTold) Msg.CG_HERO_LIKE();
   }
 }
 

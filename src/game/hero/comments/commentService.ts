@@ -15,8 +15,11 @@ export type Reply = Record<string, unknown>;
 /** The player, for a service that knows all servers. */
 const account_name = () => `${Global.GLOBAL_SERVER_ID || ''}-${Global.GLOBAL_ACCOUNT ?? ''}`;
 
-/** The last request of each kind: the replies to earlier ones come too late. */
-let latest: Record<string, object> = {};
+/** When no reply comes. */
+const PATIENCE = 5000;
+
+/** The last request of each kind, until its reply is there: those to earlier ones come too late. */
+let latest: Record<string, { time: number }> = {};
 
 /** Replies that are still to come are no longer wanted. */
 export function forget(): void {
@@ -26,10 +29,12 @@ export function forget(): void {
 function ask(kind: string, url: string, done: (reply: Reply) => void, data: string | null, method: string): void {
   const { GLOBAL_HERO_COMMENT } = Global;
   if (!GLOBAL_HERO_COMMENT) return;
-  const request = {};
+  const request = { time: Global.now };
   latest[kind] = request;
   const receive = (_: unknown, text: string) => {
-    const reply = latest[kind] === request && parse(text);
+    if (latest[kind] !== request) return;
+    delete latest[kind];
+    const reply = parse(text);
     if (reply) done(reply);
   };
   HttpRequestManager.send(GLOBAL_HERO_COMMENT + url, receive, data, null, null, method);
@@ -48,8 +53,14 @@ export function askComments(hero_id: number, done: (reply: Reply) => void): void
   ask('list', withQuery('get_heroComment.php', { json }), done, null, 'get');
 }
 
-/** What the player does: `sendType` 1 writes a comment, 2 likes one, 3 likes the hero. The service confirms it with the same number. */
-export function tellService(sendType: 1 | 2 | 3, fields: object, done: (isDone: boolean) => void): void {
+/**
+ * What the player does: `sendType` 1 writes a comment, 2 likes one, 3 likes the hero. The service confirms it with the
+ * same number, and refuses it a second time: so another tap tells nothing while the first is under way.
+ */
+export function tellService(sendType: 1 | 2 | 3, fields: Record<string, unknown>, done: (isDone: boolean) => void): boolean {
+  const kind = `${sendType} ${fields.content_id ?? ''}`;
+  if (latest[kind] && Global.now - latest[kind].time < PATIENCE) return false;
   const data = JSON.stringify({ sendType, account_name: account_name(), ...fields });
-  ask(String(sendType), 'set_heroComment.php', ({ success }) => done(Number(success) === sendType), data, 'post');
+  ask(kind, 'set_heroComment.php', ({ success }) => done(Number(success) === sendType), data, 'post');
+  return true;
 }

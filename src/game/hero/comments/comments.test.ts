@@ -64,13 +64,20 @@ test('the player writes once, and likes once', async () => {
   expect(sent()).toEqual([['CG_CHAT_REPORT', { content: '万人敌' }]]);
   expect([shown().length, panel.ui.txtInput.text]).toEqual([count + 1, '']);
   tap(panel.ui.btnGood);
+  tap(panel.ui.btnGood);
   await settle();
   expect([sent(), panel.ui.txtLike.text]).toEqual([[['CG_HERO_LIKE', {}]], `${likes + 1}`]);
+  expect(toasts()).not.toContain('此武将您已经赞过');
   panel.ui.txtInput.text = '再写一句';
   tap('btnSend');
   await settle();
   pass(100);
   expect([shown().length, toasts().at(-1)]).toEqual([count + 1, '此武将您已评论']);
+
+  panel.close();
+  reply = () => null;
+  await show();
+  expect([shown(), panel.ui.txtCount.text]).toEqual([[], '评论数：0']);
 });
 
 test('in a mini game the text is posted as the word filter gives it back, and not without one', async () => {
