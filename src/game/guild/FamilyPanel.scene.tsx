@@ -76,6 +76,7 @@ export default scene(
         </picture>
       </scroll>
       <TopBar title="联盟" back="btnClose" />
+      <money type="UNIONCOIN" x={552} y={20} />
       <row x={16} bottom={142} width={688} gap={24} justify="center">
         <Way name="RedBag" src="redBag" label="红包" />
         <Way name="Help" src="help" label="互助" />
