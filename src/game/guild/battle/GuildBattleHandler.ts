@@ -27,7 +27,11 @@ const inHall =
   };
 
 handle('UnionHandler', {
-  GC_UNION_WAR_QUERY: (...told) => screen.GC_UNION_WAR_QUERY(...told),
+  GC_UNION_WAR_QUERY(...told): void {
+    endBattle();
+    screen.GC_UNION_WAR_QUERY(...told);
+  },
+
   GC_UNION_WAR_NORMOL_QUERY: inHall((...match) => screen.hall.showMatch(...match)),
   GC_UNION_WAR_RIVAL: inHall((rival, teams) => screen.hall.showRival(rival, teams)),
   GC_UNION_WAR_REST_QUERY: inHall((pairs, seconds) => screen.hall.showPairs(pairs, seconds)),

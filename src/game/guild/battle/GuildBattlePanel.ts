@@ -58,8 +58,10 @@ export class GuildBattlePanel extends Panel {
   GC_UNION_WAR_QUERY(...[seconds, score, rank, applied, teams, curTeamCnt, selectedCnt, , fightFlag]: Told): void {
     const endTime = seconds > 0 ? Date.now() + seconds * 1000 : 0;
     Object.assign(this, { endTime, score, rank, applied, teamList: teams, curTeamCnt, selectedCnt, fightFlag });
-    if (this.inStage()) this.updateYiShiPanel();
-    else this.open();
+    if (!this.inStage()) this.open();
+    // Another season has begun, for which nobody has signed up yet.
+    else if (this.isInHall && !fightFlag) this.ui.btnType.selectedIndex = YISHI;
+    else this.updateYiShiPanel();
   }
 
   override onFirst(): void {

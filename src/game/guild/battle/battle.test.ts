@@ -91,6 +91,9 @@ test('a battle is seen until its result comes in whole, or the connection is los
   pass(1100);
   Msg.isConnect = true;
   expect(GuildBattleIng.instance.inStage()).toBe(false);
+  await open(GuildBattleIng.instance, () => tap(screen.ui.btnBattle));
+  pass(21_000);
+  expect(GuildBattleIng.instance.inStage()).toBe(false);
 
   await open(GuildBattleIng.instance, () => tap(screen.ui.btnBattle));
   const detail = GuildBattleDetailPanel.instance;

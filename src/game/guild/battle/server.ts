@@ -133,7 +133,11 @@ const summary = ({ name, banner: bannerID }: { name: string; banner: number }, r
 };
 
 function tellHall(session: Session): void {
-  if (!warOf(session).isApplied) return;
+  // A new season has begun since.
+  if (!warOf(session).isApplied) {
+    tell(session);
+    return;
+  }
   const { isOpen, running, left } = seasonNow();
   if (isOpen) tellMatch(session);
   else if (running > 0)
