@@ -24,9 +24,9 @@ class UnionStore {
   /** When signing in opens, as a moment of the local clock. */
   signInTime = 0;
 
-  /** Leader or officer. */
+  /** Leader or officer. Until his post is known the server decides: he may come by an invitation, past the hall. */
   get leads(): boolean {
-    return this.userPost > 0 && this.userPost <= OFFICER;
+    return this.userPost <= OFFICER;
   }
 
   get isLeader(): boolean {

@@ -77,10 +77,12 @@ test('teams are drawn up before the contest and after it, or when a call to arms
 
 test('leader and officers call the guild, while there is something to fight for', async () => {
   await enterContest({ startTime: -1 });
-  tap(board.ui.btnClock);
-  UnionData.userPost = 2;
-  tap(board.ui.btnClock);
-  expect(toasts()).toEqual(['对不起，你没有权限', '活动已结束']);
+  // Not known yet, after an invitation: the server will refuse whom it must.
+  for (const post of [3, 0, 2]) {
+    UnionData.userPost = post;
+    tap(board.ui.btnClock);
+  }
+  expect(toasts()).toEqual(['对不起，你没有权限', '活动已结束', '活动已结束']);
   tell({ startTime: 60 });
   sent();
   await open(Alert.instance, () => tap(board.ui.btnClock));
