@@ -1,4 +1,4 @@
-import { execFileSync, spawnSync } from 'node:child_process';
+import { spawnSync } from 'node:child_process';
 import { accessSync, constants } from 'node:fs';
 import { delimiter, join } from 'node:path';
 
@@ -21,13 +21,23 @@ export function findChromium(): string {
   if (found) return found;
   if (process.getuid?.() === 0 && spawnSync('apt-get', ['--version']).status === 0) {
     console.log('Installing Chromium ...');
-    const quiet = { stdio: ['ignore', 'ignore', 'inherit'] as const, env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' } };
-    execFileSync('apt-get', ['update', '-q'], { ...quiet, stdio: [...quiet.stdio] });
-    execFileSync('apt-get', ['install', '-qy', 'chromium'], { ...quiet, stdio: [...quiet.stdio] });
+    aptGet('update', '-q');
+    aptGet('install', '-qy', 'chromium');
     const installed = onPath();
     if (installed) return installed;
   }
   throw new Error('Chromium is needed: install your system\'s package "chromium", or set CHROMIUM to a browser\'s path.');
+}
+
+/** Waits while another installation is going on. By itself apt-get does so for one of its locks, and gives up at the others. */
+function aptGet(...args: string[]): void {
+  const env = { ...process.env, DEBIAN_FRONTEND: 'noninteractive', LC_ALL: 'C' };
+  for (let tries = 0; ; tries++) {
+    const { status, stderr } = spawnSync('apt-get', ['-o', 'DPkg::Lock::Timeout=300', ...args], { env, encoding: 'utf8' });
+    if (status === 0) return;
+    if (tries === 60 || !stderr.includes('Could not get lock')) throw new Error(`apt-get ${args[0]} failed:\n${stderr}`);
+    spawnSync('sleep', ['5']);
+  }
 }
 
 function onPath(): string | undefined {
