@@ -91,11 +91,14 @@ export class FamilyXccPanel extends Panel {
   }
 }
 
-/** What the pass gives now, and at its next level. */
+/** What the pass gives now, and at its next level if there is one. */
 function stepOf(pass: UnionBuiling): AttrLine[] {
   const { nattrs: attrs, nbuildAttr: buildAttr, nhelpCnt: helpCnt, nleftTime: leftTime } = pass;
-  const now = new Map(bonusLines(pass).map(({ name, value }) => [name, value]));
-  return bonusLines({ attrs, buildAttr, helpCnt, leftTime }).map(({ value: next, ...line }) => ({
+  const current = bonusLines(pass);
+  const higher = bonusLines({ attrs, buildAttr, helpCnt, leftTime });
+  if (higher.length === 0) return current;
+  const now = new Map(current.map(({ name, value }) => [name, value]));
+  return higher.map(({ value: next, ...line }) => ({
     ...line,
     value: now.get(line.name) ?? LangManager.getLang('无'),
     next,
