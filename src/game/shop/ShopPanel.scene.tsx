@@ -14,7 +14,9 @@ export default scene(
       <row name="boxStore" gap={10}>
         <button name="btnExchange" small kind="wood" label="兑换商店" width={206} />
         <button name="btnRunes" small kind="wood" label="符文商店" width={206} />
-        <button name="btnMoney" small kind="wood" label="摇钱树" width={206} />
+        <button name="btnMoney" small kind="wood" label="摇钱树" width={206}>
+          <dot name="redMoney" right={-6} y={-8} visible={false} />
+        </button>
       </row>
       <row name="boxTactics" gap={24}>
         <check name="btnAuto" label="自动购买" />

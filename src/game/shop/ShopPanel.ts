@@ -1,9 +1,10 @@
-import { ItemDefine, LangManager, Utils } from '../../core';
+import { GameEvent, GameEventManager, ItemDefine, LangManager, RoleSystemId, Utils } from '../../core';
 import { Event, view } from '../../engine';
 import { type GOODS, type Handlers, Msg } from '../../net';
 import { Alert, CenterBroadcast, countdown, fillShelves, heldOf, offerOf, Panel } from '../../ui';
 import { features } from '../features';
 import { openScreen } from '../openScreen';
+import { RoleSystemData } from '../roleSystem/RoleSystemData';
 import { currencyName } from './currencyName';
 import { ExchangeShopPanel } from './ExchangeShopPanel';
 import { MoneyTreePanel } from './moneyTree/MoneyTreePanel';
@@ -71,6 +72,7 @@ export class ShopPanel extends Panel {
     btnExchange.on(Event.CLICK, this, () => ExchangeShopPanel.instance.show());
     btnRunes.on(Event.CLICK, this, () => RuneShopPanel.instance.open());
     btnMoney.on(Event.CLICK, this, () => openScreen(MoneyTreePanel.instance));
+    GameEventManager.on(GameEvent.REFRESH_RED, this, this.refreshRed);
     const refresh = Utils.font(LangManager.getLang('刷新'), GREEN, 22);
     txtTAlk.innerHTML = LangManager.getLangArg('记得常来看看，点击{1}能刷出珍贵宝物哦！', [refresh]);
   }
@@ -83,6 +85,11 @@ export class ShopPanel extends Panel {
     ui.btnAuto.selected = isActive === 1;
     this.showGoods();
     this.showRefresh();
+    this.refreshRed();
+  }
+
+  private refreshRed(): void {
+    this.ui.redMoney.visible = RoleSystemData.isRed(RoleSystemId.ROLE_SYSTEM_ID402);
   }
 
   private showGoods(): void {
