@@ -36,12 +36,15 @@ test('new values are stored, and told where they count', () => {
   features.FiefPanel = undefined;
 });
 
-test('a refused name changes nothing', async () => {
+test('a refused name changes nothing, and another one can be asked for', async () => {
   await open(ChangeNamePanel.instance);
   ChangeNamePanel.instance.ui.txtInput.text = '奉先';
+  tap('btnSure');
   receive('GC_ROLE_CHANGE_NAME', { sex: 2, ret: 0, tip: '名字已被使用' });
   expect([Hero.roleBase.name, Hero.roleBase.sex, toasts()]).toEqual(['云长', 1, ['名字已被使用']]);
-  expect(ChangeNamePanel.instance.inStage()).toBe(true);
+  sent();
+  tap('btnSure');
+  expect([ChangeNamePanel.instance.inStage(), sent().length]).toEqual([true, 1]);
 });
 
 test('the first naming takes the name that was typed, and ends a task', () => {

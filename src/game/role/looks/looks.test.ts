@@ -43,12 +43,14 @@ test.each([
   expect([toasts(), sent()]).toEqual(fault ? [[fault], []] : [[], [['CG_ROLE_CHANGE_NAME', { roleName: name, sex: 0 }]]]);
 });
 
-test('the name is the one that was asked for, whatever stands in the field by then', async () => {
+test('the name is the one that was asked for, whatever stands in the field or is tapped by then', async () => {
   vi.spyOn(PlatformManager, 'checkWords').mockImplementationOnce((_, pass) => pass({ text: '云*' }));
   await open(profile);
   await open(naming);
   naming.ui.txtInput.text = '云长啊';
   tap('btnSure');
+  tap('btnSure');
+  expect(sent().filter(([name]) => name === 'CG_ROLE_CHANGE_NAME')).toHaveLength(1);
   receive('GC_ROLE_RANDOM_NAME', { xing: '诸葛', name: '亮' });
   receive('GC_ROLE_CHANGE_NAME', { sex: 1, ret: 1 });
   expect([Hero.roleBase.name, profile.ui.txtName.text, naming.inStage()]).toEqual(['云*', '云*', false]);
