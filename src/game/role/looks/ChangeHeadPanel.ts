@@ -1,5 +1,5 @@
 import { Hero, LangManager, MySoundManager, RoleAttr, Utils } from '../../../core';
-import { Event, Handler, type Picture, view } from '../../../engine';
+import { Event, Handler, type Picture, timer, view } from '../../../engine';
 import { type ChenghaoNet, type HeadList, Msg, Pages } from '../../../net';
 import { CenterBroadcast, Panel, type RapidScrollView, rapidList } from '../../../ui';
 import { features } from '../../features';
@@ -9,6 +9,8 @@ const [HEADS, BODIES, TITLES, FRAMES] = [1, 2, 3, 4];
 /** What the server calls the lists of the tabs. */
 const listOf: Record<number, number> = { [HEADS]: 1, [BODIES]: 6, [FRAMES]: 4 };
 const WIDEST_LINE = 370;
+/** When no answer comes. */
+const PATIENCE = 3000;
 const NBSP = '\u00a0';
 /** Lines break between two attributes. */
 const GAP = `${NBSP.repeat(3)} `;
@@ -31,6 +33,8 @@ export class ChangeHeadPanel extends Panel {
   private selectHeadID = -1;
   private selectBodyID = '';
   private selectTitleId = 0;
+  /** Until the server answers: asked for twice, a title comes off again. */
+  private askedTitleId = 0;
 
   private heads!: RapidScrollView<HeadList>;
   private frames!: RapidScrollView<HeadList>;
@@ -55,6 +59,7 @@ export class ChangeHeadPanel extends Panel {
 
   GC_CHENGHAO_QUERY(list: readonly ChenghaoNet[], id: number): void {
     this.curTitleId = id;
+    this.forgetAsked();
     this.titleList = [...list].sort((a, b) => a.id - b.id);
     if (!this.inStage() || this.curentType !== TITLES) return;
     this.titles.updateView(this.titleList, 'top');
@@ -80,7 +85,7 @@ export class ChangeHeadPanel extends Panel {
     tab.selectHandler = new Handler(this, this.onTab);
     btnChange.on(Event.CLICK, this, this.change);
     btnChangeTitle.on(Event.CLICK, this, this.wearTitle);
-    btnHideTitle.on(Event.CLICK, this, () => Msg.CG_CHENGHAO_USE(this.selectTitleId));
+    btnHideTitle.on(Event.CLICK, this, this.useTitle);
     this.makeLists();
   }
 
@@ -214,7 +219,18 @@ export class ChangeHeadPanel extends Panel {
 
   private wearTitle(): void {
     const { selectTitleId: id } = this;
-    if (id !== 0 && id !== this.curTitleId) Msg.CG_CHENGHAO_USE(id);
+    if (id !== 0 && id !== this.curTitleId) this.useTitle();
+  }
+
+  private useTitle(): void {
+    if (this.selectTitleId === this.askedTitleId) return;
+    this.askedTitleId = this.selectTitleId;
+    timer.once(PATIENCE, this, this.forgetAsked);
+    Msg.CG_CHENGHAO_USE(this.selectTitleId);
+  }
+
+  private forgetAsked(): void {
+    this.askedTitleId = 0;
   }
 }
 

@@ -102,6 +102,8 @@ test('a title is worn by one button and taken off by another', async () => {
   pass(100);
   tap('imgBg');
   tap('btnChangeTitle');
+  // Worn twice it would come off again.
+  tap('btnChangeTitle');
   tell(2);
   expect([looks.ui.btnChangeTitle.visible, Hero.roleBase.chenghao]).toEqual([false, 91001]);
   tap('btnHideTitle');
