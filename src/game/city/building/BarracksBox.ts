@@ -42,8 +42,8 @@ export class BarracksBox {
     const { ui, soldiers } = this;
     const { pop, popMax, progress } = this.info();
     const { name, desc, canUp, atk, hp } = soldiers;
+    // The wounded keep their places: full barracks heal them as well.
     ui.btnHeal.visible = progress > 0;
-    ui.btnHeal.disabled = this.free <= 0;
     ui.txtArmyName.text = name;
     ui.txtArmyDesc.text = desc;
     ui.redArmyUp.visible = canUp > 0;
