@@ -30,7 +30,9 @@ export class ResidenceBox {
     const tap = (button: Sprite, call: () => void) => button.on(Event.CLICK, this, call);
     tap(ui.btnUseItem, this.useAddPeopleItem);
     for (const button of [ui.btnSwitchOn, ui.btnSwitchOff]) tap(button, () => this.send(AUTO_RECRUIT));
-    for (const button of [ui.btnSwitchAutoOn, ui.btnSwitchAutoOff]) tap(button, () => this.send(AUTO_USE));
+    tap(ui.btnSwitchAutoOn, () => this.send(AUTO_USE));
+    // Without papers it looks off even while it is on.
+    tap(ui.btnSwitchAutoOff, () => (this.papers > 0 ? this.send(AUTO_USE) : this.findItems()));
     tap(ui.btnPeopleInfo, () => BuildPeopleUpPanel.instance.show(info()));
     tap(ui.btnAuto, () => PanelManager.open(PanelDefine.PANEL_ID_3073));
     tap(ui.btnQuickMove, () => BuildPeopleQuickMovePanel.instance.show(info()));
