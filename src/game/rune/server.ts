@@ -166,7 +166,7 @@ const runesOf = (session: Session, hero: Owned) => wornBy(session, hero).map(({ 
 
 export const compared: Feature['compared'] = {
   [IDTYPE.BINGFU]: {
-    ...{ name: '兵符', screen: 1, feature: RoleSystemId.ROLE_SYSTEM_ID322 },
+    ...{ name: '兵符', screen: 0, feature: RoleSystemId.ROLE_SYSTEM_ID322 },
     own: session => powerOfAll(fighters(session).flatMap(hero => runesOf(session, hero))),
     other: rival => powerOfAll(lineUpOf(rival).flatMap(rivalRunes)),
     tell: (session, rival) =>

@@ -228,7 +228,8 @@ export class ComparisonPanel extends Panel {
 
 function openPlace({ id, panelID }: CompareNet): void {
   const hub = features.ShenbingMainPanel;
-  if (id === IDTYPE.WUJIANG) HeroBagPanel.instance.show(HeroBagPanel.instance.HERO);
+  // What only heroes wear has no screen of its own.
+  if (id === IDTYPE.WUJIANG || panelID === 0) HeroBagPanel.instance.show(HeroBagPanel.instance.HERO);
   else if (id === IDTYPE.SHENBING) openScreen(hub, hub?.SHENBING);
   else if (id === IDTYPE.QIWU) openScreen(hub, hub?.QIWU);
   else if (id === IDTYPE.LINGWEN) openScreen(hub, hub?.LINGWEN);
