@@ -54,7 +54,8 @@ export class BattleRt extends Panel {
   }
 
   setSpeed(speed: number, isReport = true): void {
-    const value = speed === 3 ? FASTEST : speed;
+    // Who has never chosen one may come with 0, at which nothing would ever end.
+    const value = speed === 3 ? FASTEST : Math.max(speed, 1);
     if (this.initFlag) this.ui.txtSpeed.text = `x${value}`;
     BattleManager.speed = value;
     if (isReport || value !== speed) Msg.CG_COMBAT_SPEED(value);

@@ -43,7 +43,8 @@ function battleOf(seed: number): Battle {
   });
   const battle = fight(equip(own), seed % 2 ? equip(foes) : foes, seed, 2);
   for (const [i, skill] of battle.begin.skillList!.entries()) skill.fireType = fireTypes[(seed + i) % fireTypes.length];
-  battle.begin.speed = 4;
+  // Some players have never chosen one.
+  battle.begin.speed = seed % 25 ? 4 : 0;
   return battle;
 }
 
