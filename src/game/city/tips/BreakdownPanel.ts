@@ -26,6 +26,8 @@ export abstract class BreakdownPanel extends Panel {
   }
 
   override onShow(): void {
+    // Not those of the building that was looked at before.
+    this.GC_BUSINESS_ATTR_PREVIEW([]);
     timer.frameOnce(1, this, this.ask);
   }
 
