@@ -30,6 +30,8 @@ export class BuildRepairArmyPanel extends Panel {
   }
 
   override onShow(): void {
+    // Until it is known who is wounded.
+    this.ui.btnFix.disabled = true;
     Msg.CG_BUSINESS_ARMY_QUERY();
   }
 
@@ -42,7 +44,7 @@ export class BuildRepairArmyPanel extends Panel {
     this.armies = injured;
     for (const i of kindsOf()) this.drawArmy(i);
     this.ui.txtWounded.text = injured.reduce((sum, { progress }) => sum + progress, 0);
-    this.ui.boxNobody.visible = injured.length === 0;
+    this.ui.btnFix.disabled = this.ui.boxNobody.visible = injured.length === 0;
     this.updateCost();
   }
 

@@ -13,7 +13,7 @@ const Soldier = ({ slot }: { slot: number }) => (
 );
 
 const Recruits = ({ slot }: { slot: number }) => (
-  <row name={`boxArmy${slot}`} ground="row" gap={14} padding={[12, 16, 12, 18]}>
+  <row name={`boxArmy${slot}`} ground="row" gap={14} padding={[12, 16, 12, 18]} visible={false}>
     <Soldier slot={slot} />
     <column align="start" gap={6} fill>
       <row gap={14} align="start">
@@ -48,7 +48,7 @@ const Recruits = ({ slot }: { slot: number }) => (
 );
 
 const Wounded = ({ slot }: { slot: number }) => (
-  <row name={`boxArmy${slot}`} ground="row" gap={16} padding={[12, 20, 16, 18]}>
+  <row name={`boxArmy${slot}`} ground="row" gap={16} padding={[12, 20, 16, 18]} visible={false}>
     <Soldier slot={slot} />
     <column align="start" gap={12} fill>
       <row gap={8}>
@@ -73,7 +73,7 @@ export default [
         <row gap={12}>
           <text size={22} color="soft" text="伤兵总数" width={100} align="right" shrink />
           <text name="txtWounded" size={26} bold width={100} sample="0" />
-          <button name="btnHeal" label="治疗" small kind="jade" />
+          <button name="btnHeal" label="治疗" small kind="jade" visible={false} />
         </row>
       </row>
       {slots.map(slot => (

@@ -25,6 +25,7 @@ test('as many recruits as find room and can be paid; without room or means the w
   const panel = BuildConscriptionPanel.instance;
   await open(panel, () => panel.show());
   expect(sent()).toEqual([['CG_BUSINESS_ARMY_QUERY', {}]]);
+  expect(panel.ui.boxArmy1.visible).toBe(false);
   const show = (food: number, ...injured: ReturnType<typeof army>[]) => {
     receive('GC_BUSINESS_PRODUCT', { list: [stock(900, food), stock(901, 50)] });
     receive('GC_BUSINESS_ARMY_QUERY', { injured });
@@ -57,6 +58,9 @@ test('as many recruits as find room and can be paid; without room or means the w
 test('the wounded of all armies are healed for one price, which the records of the server do not keep', async () => {
   const panel = BuildRepairArmyPanel.instance;
   await open(panel, () => panel.show());
+  sent();
+  tap('btnFix');
+  expect(sent()).toEqual([]);
   receive('GC_BUSINESS_PRODUCT', { list: [stock(900, 30), stock(901, 50)] });
   const injured = [
     army(14, { progress: 10, needProduct: [item(900, 2), item(901, 1)] }),
