@@ -123,6 +123,8 @@ export class BuildArmyUpPanel extends Panel {
     GameEventManager.event(GameEvent.BUILD_ARMY_UP);
     MySoundManager.playUISound('heroUp');
     Msg.CG_BUSINESS_OP(this.building.id, LEVEL_UP, '');
+    // A second tap would pay for the level after this one.
+    this.hideDetail();
   }
 
   private toGetTask(index: number): void {
