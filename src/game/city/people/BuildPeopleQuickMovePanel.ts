@@ -39,20 +39,20 @@ export class BuildPeopleQuickMovePanel extends Panel {
   }
 
   /** The free push of the day is not one of the paid ones. */
-  private get left(): number {
-    return this.max - Math.max(this.cnt - 1, 0);
+  private get isUsedUp(): boolean {
+    return this.cnt > this.max;
   }
 
   override onShow(): void {
-    const { ui, cnt, max, zuanshi, until, left } = this;
+    const { ui, cnt, max, zuanshi, until } = this;
     const isRunning = until > Date.now();
     ui.imgFree.visible = cnt === 0;
     ui.boxPrice.visible = zuanshi > 0;
     ui.txtPrice.text = `${Utils.formatNumber(MoneyItem.getValue(MoneyItem.ZUANSHI))}/${zuanshi}`;
     // Grey, it still says why.
-    ui.btnMove.gray = left === 0;
+    ui.btnMove.gray = this.isUsedUp;
     const action = LangManager.getLang(isRunning ? '继续推行' : '推行');
-    ui.btnMove.label = LangManager.getLangArg('{1}({2}/{3})', [action, left, max]);
+    ui.btnMove.label = LangManager.getLangArg('{1}({2}/{3})', [action, max - Math.max(cnt - 1, 0), max]);
     this.endCrowd();
     if (isRunning) this.crowd = Utils.playMagic(ui.boxEffect, 288, 220, 'build/guliqianxi', 'animation', true);
     countdown(ui.txtTime, until, { format: Utils.toClockMS, words: '剩余:{1}', box: ui.imgTime, end: () => this.endCrowd() });
@@ -68,7 +68,7 @@ export class BuildPeopleQuickMovePanel extends Panel {
   }
 
   private beginMove(): void {
-    if (this.left === 0) CenterBroadcast.show(LangManager.getLang('今日次数已用尽'));
+    if (this.isUsedUp) CenterBroadcast.show(LangManager.getLang('今日次数已用尽'));
     else Msg.CG_BUSINESS_OP(this.buildInfo.id, PUSH, '');
   }
 }
