@@ -62,6 +62,10 @@ test('a subsidy: the first of a day is free, the paid ones are counted, and it e
   await open(dialog, () => tell(0, 0, 0));
   const { btnMove, imgFree, boxPrice, imgTime } = dialog.ui;
   expect([btnMove.label, imgFree.visible, boxPrice.visible, imgTime.visible]).toEqual(['推行(5/5)', true, false, false]);
+  sent();
+  tap(btnMove);
+  tap(btnMove);
+  expect(sent()).toEqual([['CG_BUSINESS_OP', { id: 13, op: 10, param: '' }]]);
   tell(1, 20, 2);
   expect([btnMove.label, imgFree.visible, boxPrice.visible, imgTime.visible]).toEqual(['继续推行(5/5)', false, true, true]);
   pass(3000);
