@@ -1,4 +1,4 @@
-import { HelpDefine, Hero, LangManager, type Magic, Utils } from '../../../core';
+import { GameEvent, GameEventManager, HelpDefine, Hero, LangManager, type Magic, Utils } from '../../../core';
 import { Event, Handler, type Row, type Sprite, timer, view } from '../../../engine';
 import { type Collect, handle, Msg, type OnyKeyItem } from '../../../net';
 import { AdPanel, CenterBroadcast, CommonHelpPanel, GridType, Panel, PanelDefine, PanelManager, UIManager } from '../../../ui';
@@ -17,9 +17,8 @@ export class BuildCollectPanel extends Panel {
   collect: Collect[] = [];
   private list: OnyKeyItem[] = [];
   private leftCnt = 0;
-  private leftTime = 0;
   /** Counts on between the answers of the server, also while the dialog is closed. */
-  private leftTimeValue = 0;
+  private leftTime = 0;
   private isFirstOpen = true;
   private shine: Magic | null = null;
 
@@ -51,6 +50,7 @@ export class BuildCollectPanel extends Panel {
     tap(ui.btnMonth, () => PanelManager.open(PanelDefine.PANEL_ID_3073));
     tap(ui.btnHelp, () => CommonHelpPanel.instance.show(HelpDefine.HELP_MISC_210));
     timer.loop(SECOND, this, this.tick);
+    GameEventManager.on(GameEvent.COLLECT_AUTO, this, this.update);
   }
 
   override onShow(): void {
@@ -72,8 +72,12 @@ export class BuildCollectPanel extends Panel {
     ui.btnPause.centerX = shift;
     this.endShine();
     if (ui.btnMonth.visible) this.shine = Utils.playMagic(ui.btnMonth, 50, 50, 'build/guangquansaoguang', undefined, true);
-    this.leftTimeValue = leftTime;
     this.writeTime();
+  }
+
+  /** He has begun or ended his work. */
+  private update(): void {
+    if (this.inStage()) this.onShow();
   }
 
   override onHide(): void {
@@ -86,7 +90,7 @@ export class BuildCollectPanel extends Panel {
   }
 
   private writeTime(): void {
-    this.ui.txtTime.text = Utils.toClockHMS1(this.leftTimeValue);
+    this.ui.txtTime.text = Utils.toClockHMS1(this.leftTime);
   }
 
   private drawItem(row: Row<'build/BuildCollectPanel', 'list'>, index: number): void {
@@ -102,13 +106,13 @@ export class BuildCollectPanel extends Panel {
   }
 
   private tick(): void {
-    if (this.leftTimeValue <= 0 || MapRoleManager.isStart <= 0) return;
-    this.leftTimeValue--;
+    if (this.leftTime <= 0 || MapRoleManager.isStart <= 0) return;
+    this.leftTime--;
     this.writeTime();
   }
 
   private start(): void {
-    if (this.leftTimeValue <= 0) {
+    if (this.leftTime <= 0) {
       CenterBroadcast.show(LangManager.getLang('采集时间不足'));
       return;
     }

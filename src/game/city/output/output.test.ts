@@ -56,6 +56,7 @@ test('the gatherer says what he may bring, and works while there is time', async
   pass(2000);
   expect(dialog.ui.txtTime.text).toBe('00:01:38');
   receive('GC_BUSINESS_ONEKEY_REFRESH', {});
+  expect([dialog.ui.btnStart.visible, dialog.ui.btnPause.visible]).toEqual([true, false]);
 
   Hero.monthCard = true;
   receive('GC_BUSINESS_ONEKEY_QUERY', { list, leftTime: 0 });
