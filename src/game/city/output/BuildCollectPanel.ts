@@ -7,6 +7,8 @@ import { MapRoleManager } from '../MapRoleManager';
 
 const [ASK, ADVERTISEMENT, TOGGLE] = [5, 6, 7];
 const SECOND = 1000;
+/** When no answer comes. */
+const PATIENCE = 5000;
 
 /** The gatherer of the city: what he brings, and how long he can still work. */
 export class BuildCollectPanel extends Panel {
@@ -45,7 +47,7 @@ export class BuildCollectPanel extends Panel {
     ui.checkAuto.selected = true;
     tap(ui.btnCover, () => void (ui.btnCover.visible = false));
     tap(ui.btnStart, this.start);
-    tap(ui.btnPause, () => this.send(TOGGLE));
+    tap(ui.btnPause, this.pause);
     tap(ui.btnAd, this.watchAd);
     tap(ui.btnMonth, () => PanelManager.open(PanelDefine.PANEL_ID_3073));
     tap(ui.btnHelp, () => CommonHelpPanel.instance.show(HelpDefine.HELP_MISC_210));
@@ -56,7 +58,6 @@ export class BuildCollectPanel extends Panel {
   override onShow(): void {
     const { ui, leftTime } = this;
     const { monthCard } = Hero;
-    const isOn = MapRoleManager.isStart > 0;
     ui.btnCover.visible = this.isFirstOpen && Boolean(features.SystemGuideManager?.list.length);
     this.isFirstOpen = false;
     ui.list.array = this.list;
@@ -64,12 +65,10 @@ export class BuildCollectPanel extends Panel {
     ui.imgCard.gray = !monthCard;
     ui.btnAd.visible = this.leftCnt > 0;
     ui.btnMonth.visible = leftTime <= 0 && !monthCard;
-    ui.btnStart.visible = (leftTime > 0 && !isOn) || monthCard;
-    ui.btnPause.visible = leftTime > 0 && isOn;
-    // Side by side when there are two.
-    const shift = ui.btnStart.visible && ui.btnPause.visible ? 130 : 0;
-    ui.btnStart.centerX = -shift;
-    ui.btnPause.centerX = shift;
+    ui.btnPause.visible = leftTime > 0 && MapRoleManager.isStart > 0;
+    ui.btnPause.mouseEnabled = true;
+    // The same request begins and ends his work: while he is at it, this one would end it.
+    ui.btnStart.visible = !ui.btnPause.visible && (leftTime > 0 || monthCard);
     this.endShine();
     if (ui.btnMonth.visible) this.shine = Utils.playMagic(ui.btnMonth, 50, 50, 'build/guangquansaoguang', undefined, true);
     this.writeTime();
@@ -77,7 +76,15 @@ export class BuildCollectPanel extends Panel {
 
   /** He has begun or ended his work. */
   private update(): void {
+    timer.clear(this, this.update);
     if (this.inStage()) this.onShow();
+  }
+
+  private pause(): void {
+    // A second tap would have him go on.
+    this.ui.btnPause.mouseEnabled = false;
+    timer.once(PATIENCE, this, this.update);
+    this.send(TOGGLE);
   }
 
   override onHide(): void {

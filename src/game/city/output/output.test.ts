@@ -55,10 +55,17 @@ test('the gatherer says what he may bring, and works while there is time', async
   receive('GC_BUSINESS_ONEKEY_REFRESH', { isStart: 1 });
   pass(2000);
   expect(dialog.ui.txtTime.text).toBe('00:01:38');
-  receive('GC_BUSINESS_ONEKEY_REFRESH', {});
-  expect([dialog.ui.btnStart.visible, dialog.ui.btnPause.visible]).toEqual([true, false]);
-
   Hero.monthCard = true;
+  receive('GC_BUSINESS_ONEKEY_QUERY', { list, leftTime: 100 });
+  expect(dialog.ui.btnStart.visible).toBe(false);
+  sent();
+  const { btnPause } = dialog.ui;
+  tap(btnPause);
+  tap(btnPause);
+  expect(sent()).toEqual([['CG_BUSINESS_OP', { id: 24, op: 7, param: '' }]]);
+  receive('GC_BUSINESS_ONEKEY_REFRESH', {});
+  expect([dialog.ui.btnStart.visible, btnPause.visible]).toEqual([true, false]);
+
   receive('GC_BUSINESS_ONEKEY_QUERY', { list, leftTime: 0 });
   sent();
   tap('btnStart');
