@@ -168,6 +168,9 @@ export class BattleManager {
 
   static dispose(): void {
     BattleManager.state = BattleManager.STATE_STOP;
+    // Figures in the city move at this pace as well.
+    BattleManager.speedRatio = 1;
+    BattleManager.speed = 1;
     BattleManager.stopMovieEffect(BattleManager.UIRole);
     timer.clearAll(BattleManager);
     BattleManager.disposeAllMagicsInUI();

@@ -74,8 +74,9 @@ const remains = () => ({
   effects: BattleManager.magicsInUI.length,
   shown: [Global.unitLayer, Global.unitMiddleLayer, Global.unitTopLayer].map(layer => layer.childCount),
   waits: [BattleManager, CombatHandler].some(owner => timer.has(owner)),
+  pace: Global.playSpeed,
 });
-const nothing = { state: 0, units: 0, effects: 0, shown: [0, 0, 0], waits: false };
+const nothing = { state: 0, units: 0, effects: 0, shown: [0, 0, 0], waits: false, pace: 1 };
 
 test('every battle ends in the city, and leaves nothing behind, whatever the server forgets, repeats or tells late', async () => {
   for (let seed = 0; seed < 100; seed++) {
@@ -172,6 +173,7 @@ test('a skipped battle shows its result over the field; a tap on it leads home',
   tap('btnExit');
   expect(texts(Global.broadcastLayer)).toEqual(['开通月卡或等级≥20级']);
   Hero.monthCard = true;
+  BattleManager.setSpeedRatio(0.5);
   await open(BattleEndPanel.instance, () => tap('btnExit'));
   expect(GameUnitManager.unitList.size).toBeGreaterThan(0);
   pass(500);

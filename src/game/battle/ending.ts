@@ -33,7 +33,6 @@ function stop(): void {
   MapManager.resetCamera();
   MapManager.scaleCameraNoTimeScale(1, BACK_HOME);
   MapManager.moveCameraNoTimeScale(0, true, BACK_HOME, 0, 0);
-  BattleManager.speed = 1;
   BattleManager.dispose();
   BattleManager.skillEffectSp?.dispose();
   MySoundManager.stopCvSound();
