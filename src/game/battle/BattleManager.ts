@@ -161,6 +161,8 @@ export class BattleManager {
   }
 
   static resume(): void {
+    // The question whether to leave also ends when the city puts it away.
+    if (!BattleManager.isFighting) return;
     BattleManager.state = BattleManager.isComplete ? BattleManager.STATE_PLAYING : BattleManager.STATE_LOADING;
     for (const unit of GameUnitManager.unitList.values()) if (!isHeld(unit)) unit.skeleton?.resume();
     if (BattleManager.isStepDue) BattleManager.start();

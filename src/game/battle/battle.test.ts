@@ -168,6 +168,14 @@ test('leaving asks first; who stays fights on, who goes is in the city without a
   expect([MapManager.isInCity, BattleEndPanel.instance.inStage()]).toEqual([true, false]);
 });
 
+test('who is called to the city while he is asked whether to leave has left: pop-ups come', async () => {
+  await fighting();
+  await open(Alert.instance, () => tap('btnBack'));
+  SceneHandler.GC_ENTER_CITY();
+  await settle();
+  expect(remains()).toEqual(nothing);
+});
+
 test('a skipped battle shows its result over the field; a tap on it leads home', async () => {
   await fighting(19);
   tap('btnExit');
