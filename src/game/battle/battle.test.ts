@@ -162,10 +162,12 @@ test('leaving asks first; who stays fights on, who goes is in the city without a
   tap('btnCancel');
   pass(3000);
   expect(BattleManager.nowFrameIndex).toBeGreaterThan(index);
+  BattleEndPanel.instance.GC_JJC_AFTER_FIGHT([item]);
   await open(Alert.instance, () => tap('btnBack'));
   tap('btnConfirm');
   await settle();
-  expect([MapManager.isInCity, BattleEndPanel.instance.inStage()]).toEqual([true, false]);
+  const { instance: result } = BattleEndPanel;
+  expect([MapManager.isInCity, result.inStage(), result.selectItems]).toEqual([true, false, []]);
 });
 
 test('who is called to the city while he is asked whether to leave has left: pop-ups come', async () => {

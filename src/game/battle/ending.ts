@@ -46,6 +46,8 @@ export function onResult(): void {
 
 function route(showEnd: boolean): void {
   timer.clear(BattleManager, route);
+  // Boxes that nobody has seen are not to turn up after the next battle.
+  if (!showEnd) BattleEndPanel.instance.selectItems = [];
   // What there is else belongs to an earlier battle.
   const data = BattleManager.hasResult ? BattleEndPanel.instance.data : null;
   if (championships.includes(data?.type ?? 0)) {
