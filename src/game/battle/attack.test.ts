@@ -121,6 +121,14 @@ test.each([
   luck.mockRestore();
 });
 
+test('a white field that comes late brings the one before to an end: both users stand on the ground again', () => {
+  const users = [1, 8].map(id => GameUnitManager.find(id) as Role);
+  BattleManager.attactStart(users[0], skill({ fireType: 3, splashScreen: '1500,300' }), use(hit(7, 50)));
+  BattleManager.attactStart(users[1], skill({ fireType: 3, splashScreen: '1000,2000' }), use(hit(9, 50)));
+  pass(8000);
+  expect(users.map(({ parent }) => parent)).toEqual([Global.unitLayer, Global.unitLayer]);
+});
+
 test('a user who is gone when his skill begins does not hold the battle up', () => {
   const attacker = GameUnitManager.find(1) as Role;
   BattleManager.attactStart(attacker, skill({ fireType: 1, attackAction: Action.SKILL1, name: '斩' }), use(hit(7, 50)));

@@ -13,6 +13,8 @@ export function splashScreenEffect(unit: Role, { splashScreen }: CombatSkillConf
   if (!splashScreen) return;
   const [delay, duration] = splashScreen.split(',').map(Number);
   waitSteadily(delay, () => {
+    // An earlier user returns to the field first, or he would be lost to it.
+    stopMovieEffect(BattleManager.UIRole);
     const white = (BattleManager.movieMask ??= newBackdrop());
     BattleManager.UIRole = unit;
     BattleManager.isMovieMode = true;
@@ -23,6 +25,7 @@ export function splashScreenEffect(unit: Role, { splashScreen }: CombatSkillConf
     unit.zOrder = 0;
     GameUnitManager.addMovie(unit);
     waitSteadily(duration, () => {
+      if (BattleManager.UIRole !== unit) return;
       Tween.to(white, { alpha: 0.2 }, 200 / Global.playSpeed);
       wait(200, () => stopMovieEffect(BattleManager.UIRole));
     });
