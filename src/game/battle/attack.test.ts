@@ -8,6 +8,7 @@ import { MapManager } from '../city/MapManager';
 import './Attack';
 import { BattleManager } from './BattleManager';
 import './buffs';
+import type { MapView } from './field/MapView';
 import './field/MapView';
 import { GameUnitManager } from './GameUnitManager';
 
@@ -98,6 +99,14 @@ test.each([1, 2, 4])('at speed %i the camera has come near when a great skill st
   for (let step = 0; step < 400 && target.hp === 100; step++) pass(10);
   expect([target.hp < 100, Global.shakeLayer.scaleX]).toEqual([true, 1.3]);
   BattleManager.speed = 1;
+});
+
+test('a camera that has more in store than the skill lasts stays at rest afterwards', () => {
+  const look = { fireType: 3, screenCam: '0,1,2500;5,1.4,800' };
+  BattleManager.attactStart(GameUnitManager.find(1) as Role, skill(look), use(hit(7, 50)));
+  pass(4000);
+  const { viewX, zoom } = MapManager.mapView as MapView;
+  expect([viewX, zoom]).toEqual([0, 1]);
 });
 
 test.each([

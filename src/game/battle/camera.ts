@@ -33,10 +33,8 @@ export function initCam(attack: Attack): void {
     last = fields.length === 4 ? Number(speed) : SPEED;
     const shot = { kind: Number(kind), zoom: Number(zoom), speed: last, offsetY: Number(offset || 0) };
     const goal = goalOf(attack, shot);
-    if (goal) {
-      const [x, y] = goal;
-      wait(due(start), () => MapManager.moveCamera(x, true, shot.speed, 0, y, easeNamed(ease) ?? Ease.quadOut));
-    }
+    // Like the zoom it is dropped with the rest when the skill ends before.
+    if (goal) MapManager.moveCamera(goal[0], true, shot.speed, due(start), goal[1], easeNamed(ease) ?? Ease.quadOut);
     MapManager.scaleCamera(shot.zoom, shot.speed, due(start), true);
     start += Math.max(Number(hold), last);
   }
