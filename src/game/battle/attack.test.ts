@@ -138,6 +138,13 @@ test('a white field that comes late brings the one before to an end: both users 
   expect(users.map(({ parent }) => parent)).toEqual([Global.unitLayer, Global.unitLayer]);
 });
 
+test('who is killed without a number falls as well', () => {
+  const blow = Object.assign(hit(7, 0), { attrs: [] });
+  BattleManager.attactStart(GameUnitManager.find(1) as Role, skill({ fireType: 1 }), use(blow));
+  pass(4000);
+  expect(GameUnitManager.find(7)).toMatchObject({ hp: 0, isDead: true });
+});
+
 test('a user who is gone when his skill begins does not hold the battle up', () => {
   const attacker = GameUnitManager.find(1) as Role;
   BattleManager.attactStart(attacker, skill({ fireType: 1, attackAction: Action.SKILL1, name: '斩' }), use(hit(7, 50)));

@@ -76,10 +76,12 @@ export function attactHitFun(target: Role, hit: Hit, blow: Blow): void {
   const { conf, effect, reaction, isBuff = false, count, i, index = 0 } = blow;
   // A blow that nobody feels any more.
   if (target.parent === null) return;
-  const hurts = hit.attrs.some(({ key, value }) => key === RoleAttr.HP_COMBAT && value < 0);
+  const before = target.hp;
   addMagicToMap(effect, target.x, target.y, FRONT, { scaleX: target.side, offsetY: target.skeleton?.y });
   showNumber(target, 'flag' in hit ? hit.flag : 0, hit.attrs, isBuff, count, i, hit.hpNow);
-  if (i === count - 1) target.mp = hit.mpNow;
+  // The server's word counts, also where no number tells of a change.
+  if (i === count - 1) Object.assign(target, { hp: hit.hpNow, mp: hit.mpNow });
+  const hurts = target.hp < before || hit.attrs.some(({ key, value }) => key === RoleAttr.HP_COMBAT && value < 0);
   if (hurts) react(target, reaction, !isBuff);
   if (!conf) return;
   if (hurts && conf.hitBack) recoil(target);
