@@ -50,7 +50,8 @@ export function showMaskRole(unit: Role | null, positions: readonly number[], ba
   const roles = [...GameUnitManager.unitList.values()].filter(each => each instanceof Role);
   if (positions.length > 0) {
     for (const role of roles) if (role.mode) role.layer = positions.includes(role.id) ? band : role.initLayer;
-  } else if (GameUnitManager.maskIndex >= 0) {
+  } else {
+    // Without a mask as well: some skills bring their user to the front.
     for (const role of roles) role.layer = role.initLayer;
     GameUnitManager.maskIndex = -1;
   }
