@@ -176,6 +176,15 @@ test('a stunned and frozen fighter is stunned on when the ice melts; then he sta
   expect(unit.state).toBe(Role.STATE_NORMAL);
 });
 
+test('who is stunned and thrown up is still stunned when he lands', () => {
+  const unit = GameUnitManager.find(7) as Role;
+  BattleManager.buffStart(unit, buff('xuanyun'), event(1));
+  const look = { fireType: 1, attackAction: Action.SKILL2 };
+  BattleManager.attactStart(GameUnitManager.find(1) as Role, skill(look), use(hit(7, 50)));
+  pass(5000);
+  expect([unit.hp, unit.action]).toEqual([50, Action.STUN]);
+});
+
 test('who comes back to life lies under a light until then', () => {
   const unit = GameUnitManager.find(7) as Role;
   const revival = { ...buff('fuhuo', 'revive'), dieEffect: 'zhiliao' } as CombatBufferConf;

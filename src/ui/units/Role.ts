@@ -165,9 +165,13 @@ export class Role extends GameUnit implements Flyer, ParkedRole {
     }
   }
 
-  /** The dead stay as they lie. */
+  /** The dead stay as they lie, and nobody stands at ease while he is stunned, frozen or of stone. */
   play(action: string, loop = true, speed = 1): void {
     if (this.isDead || this.action === Action.DEAD) return;
+    if (action === Action.STAND && this.state !== Role.STATE_NORMAL) {
+      if (this.state === Role.STATE_XUANYUN) this.play(Action.STUN, true, speed);
+      return;
+    }
     this.action = action;
     this.actionLoop = loop;
     this.playSpeed = speed;
@@ -189,10 +193,8 @@ export class Role extends GameUnit implements Flyer, ParkedRole {
     const isFighter = this.isBattle && this.id !== Role.PET_POS_ATTACK && this.id !== Role.PET_POS_DEFEND;
     if (reactions.includes(this.action) && this.hp <= 0 && this.isNumEnd && isFighter) this.dead();
     if (this.action === Action.DEAD) return;
-    const { playSpeed } = Global;
-    if (this.state === Role.STATE_XUANYUN) this.play(Action.STUN, true, playSpeed);
-    else if (this.state === Role.STATE_NORMAL)
-      this.play(this.flyDataList?.length && this.action === Action.HIT3 ? Action.HIT3 : Action.STAND, true, playSpeed);
+    const isInAir = this.flyDataList?.length && this.action === Action.HIT3;
+    this.play(isInAir ? Action.HIT3 : Action.STAND, true, Global.playSpeed);
   }
 
   /** Back to its own colours, or to those of stone or death. */
