@@ -226,6 +226,15 @@ test.each<[string, { type: number; ret?: number; [field: string]: unknown }, num
   Object.assign(features, { KWDFMainPanel: undefined, KingWarEndPanel: undefined, ZhengZhanPanel: undefined });
 });
 
+test('boxes that come when the result is already shown are offered all the same', async () => {
+  await fighting();
+  await open(BattleEndPanel.instance, () => tap('btnExit'));
+  pass(500);
+  BattleEndPanel.instance.setBoxDatas([item]);
+  await open(BattleBoxRewardDialog.instance, () => pass(500));
+  expect(BattleEndPanel.instance.selectItems).toEqual([]);
+});
+
 test('a series of bouts: each asks for the next one, and the last for its boxes', async () => {
   const { instance } = BattleEndPanel;
   const boxes = [item];

@@ -9,7 +9,7 @@ import { BattleDataDetailDialog } from './BattleDataDetailDialog';
 import { BattleShareDialog } from './BattleShareDialog';
 import { guide, guidesFor } from './guidance';
 import { HeroStand } from './HeroStand';
-import { fillMainArea } from './mainArea';
+import { fillMainArea, offerBoxes } from './mainArea';
 import { RewardRow } from './RewardRow';
 
 const C = CombatDefine;
@@ -86,11 +86,13 @@ export class BattleEndPanel extends Panel {
   }
 
   GC_JJC_AFTER_FIGHT(items: readonly ItemData[]): void {
-    this.selectItems = items;
+    this.setBoxDatas(items);
   }
 
   setBoxDatas(items: readonly ItemData[]): void {
     this.selectItems = items;
+    // They may come after the result, which cannot be closed before them.
+    if (this.inStage()) offerBoxes(this);
   }
 
   GC_JJC_CROSS_AFTER_FIGHT(_identityMax: number, atklen: number, items: readonly ItemData[]): void {

@@ -75,7 +75,7 @@ function announceNextBout(screen: BattleEndPanel): void {
 }
 
 /** Once the player has seen how it ended. */
-function offerBoxes(screen: BattleEndPanel): void {
+export function offerBoxes(screen: BattleEndPanel): void {
   const { selectItems } = screen;
   if (selectItems.length === 0) return;
   timer.after(400, BattleBoxRewardDialog.instance, () => {
