@@ -235,6 +235,17 @@ test('boxes that come when the result is already shown are offered all the same'
   expect(BattleEndPanel.instance.selectItems).toEqual([]);
 });
 
+test('who fights again is on his way back before he asks for it', async () => {
+  const before: string[] = [];
+  features.ZZTeamShapePanel = { onStartBattle: () => before.push(...sent().map(([name]) => name)) } as never;
+  await fighting(80, 14);
+  await open(BattleEndPanel.instance, () => tap('btnExit'));
+  pass(500);
+  tap('btnNext');
+  expect(before).toEqual(['CG_MAINTASK_QUERY']);
+  features.ZZTeamShapePanel = undefined;
+});
+
 test('a series of bouts: each asks for the next one, and the last for its boxes', async () => {
   const { instance } = BattleEndPanel;
   const boxes = [item];

@@ -297,10 +297,10 @@ export class BattleEndPanel extends Panel {
     return false;
   }
 
+  /** The way back comes first: the screens that it opens would put away the result of a skipped battle. */
   onNext(): void {
-    BattleManager.enterCity();
-    features.ZZTeamShapePanel?.onStartBattle(true, true);
     this.onClose();
+    if (!this.inStage()) features.ZZTeamShapePanel?.onStartBattle(true, true);
   }
 
   onDetail(): void {
