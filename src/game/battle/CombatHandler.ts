@@ -222,7 +222,10 @@ export const CombatHandler = {
 
   GC_COMBAT_POS_ATTR_QUERY(basicsAttr: FormationBonus[], expandAttr: CampBonus[], chaosAttr: CampBonus[]): void {
     Object.assign(BattleData, { basicsAttr, expandAttr, chaosAttr });
-    (chaosAttr.length > 0 ? ZhenFaSevenPanel : ZhenFaPanel).instance.GC_COMBAT_POS_ATTR_QUERY();
+    // The dialog asks again when it is built: by now the player may have closed it.
+    const isWanted = BattleData.isAwaited || ZhenFaPanel.instance.inStage() || ZhenFaSevenPanel.instance.inStage();
+    BattleData.isAwaited = false;
+    if (isWanted) (chaosAttr.length > 0 ? ZhenFaSevenPanel : ZhenFaPanel).instance.GC_COMBAT_POS_ATTR_QUERY();
   },
 
   GC_COMBAT_POS_DEFEND_QUERY(targetInfo: CombatPosDefend[]): void {

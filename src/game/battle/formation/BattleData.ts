@@ -9,6 +9,8 @@ const NOBODY = -1;
 export class BattleData {
   /** Whose line-up the dialogs show: 0 is the player's own. */
   static type = 0;
+  /** The player waits for the dialog, which needs what the server is asked for. */
+  static isAwaited = false;
   /** For so many heroes of one camp, and for each hero of a camp. */
   static basicsAttr: readonly FormationBonus[] | undefined;
   static expandAttr: readonly CampBonus[] | undefined;
@@ -28,7 +30,8 @@ export class BattleData {
 
   static openZhenFa(index: number): void {
     BattleData.type = index;
-    if (!BattleData.basicsAttr && !BattleData.expandAttr) Msg.CG_COMBAT_POS_ATTR_QUERY();
+    BattleData.isAwaited = !BattleData.basicsAttr && !BattleData.expandAttr;
+    if (BattleData.isAwaited) Msg.CG_COMBAT_POS_ATTR_QUERY();
     else if (BattleData.chaosAttr?.length) features.ZhenFaSevenPanel?.show();
     else features.ZhenFaPanel?.show();
   }
