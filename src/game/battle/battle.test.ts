@@ -235,12 +235,25 @@ test('boxes that come when the result is already shown are offered all the same'
   expect(BattleEndPanel.instance.selectItems).toEqual([]);
 });
 
+test('who seeks help after a lost bout is not sent into the next one', async () => {
+  const { instance } = BattleEndPanel;
+  instance.GC_JJC_CROSS_AFTER_FIGHT(7, 2, []);
+  await fighting(80, 11);
+  receive('GC_COMBAT_FINISH', { data: { type: 11 } });
+  await open(instance, () => tap('btnExit'));
+  pass(500);
+  sent();
+  tap('button');
+  expect([sent().map(([name]) => name), instance.championIndex]).toEqual([['CG_MAINTASK_QUERY'], 0]);
+});
+
 test('who fights again is on his way back before he asks for it', async () => {
   const before: string[] = [];
   features.ZZTeamShapePanel = { onStartBattle: () => before.push(...sent().map(([name]) => name)) } as never;
   await fighting(80, 14);
   await open(BattleEndPanel.instance, () => tap('btnExit'));
   pass(500);
+  sent();
   tap('btnNext');
   expect(before).toEqual(['CG_MAINTASK_QUERY']);
   features.ZZTeamShapePanel = undefined;
@@ -264,6 +277,7 @@ test('a series of bouts: each asks for the next one, and the last for its boxes'
   tap('box2');
   pass(1000);
   BattleBoxRewardDialog.instance.close();
+  sent();
   tap('btnOK');
   await settle();
   expect([sent().map(([name]) => name), MapManager.isInCity]).toEqual([['CG_MAINTASK_QUERY'], true]);

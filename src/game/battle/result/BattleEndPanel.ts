@@ -321,8 +321,10 @@ export class BattleEndPanel extends Panel {
   }
 
   private onGuideSelect(entry: number): void {
+    // The next bout would put away what he wants to see.
+    if (this.nextBtn) Object.assign(this, { nextBtn: false, championIndex: 0 });
     this.onClose();
-    timer.after(500, this, guide, [entry]);
+    if (!this.inStage()) timer.after(500, this, guide, [entry]);
   }
 }
 
