@@ -235,6 +235,18 @@ test('boxes that come when the result is already shown are offered all the same'
   expect(BattleEndPanel.instance.selectItems).toEqual([]);
 });
 
+test('a battle that is only watched shows its result, and leads nowhere else', async () => {
+  const show = vi.fn();
+  features.ZhengZhanPanel = { curBattleID: 6, show } as never;
+  await fighting();
+  receive('GC_COMBAT_FINISH', { data: { type: 1, ret: 1, isVideo: 1 } });
+  await open(BattleEndPanel.instance, () => tap('btnExit'));
+  pass(500);
+  tap('btnOK');
+  expect([MapManager.isInCity, show.mock.calls.length]).toEqual([true, 0]);
+  features.ZhengZhanPanel = undefined;
+});
+
 test('who seeks help after a lost bout is not sent into the next one', async () => {
   const { instance } = BattleEndPanel;
   instance.GC_JJC_CROSS_AFTER_FIGHT(7, 2, []);

@@ -55,7 +55,7 @@ function route(showEnd: boolean): void {
     features.KWDFMainPanel?.show();
   } else if (data?.type === COMBAT_TYPE47) routeSeries(showEnd);
   else if (!showEnd || !data) SceneHandler.GC_ENTER_CITY();
-  else if (data.type === COMBAT_TYPE1) routeCampaign(data);
+  else if (data.type === COMBAT_TYPE1 && data.isVideo !== 1) routeCampaign(data);
   else BattleEndPanel.instance.open();
 }
 

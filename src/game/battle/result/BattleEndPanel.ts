@@ -263,7 +263,7 @@ export class BattleEndPanel extends Panel {
     SceneHandler.GC_ENTER_CITY();
     this.reopenSummon();
     if (this.inStage()) this.close();
-    if (data && this.leadOn(data.type)) return;
+    if (data && this.leadOn(data)) return;
     features.CavePanel?.resume();
   }
 
@@ -285,7 +285,7 @@ export class BattleEndPanel extends Panel {
   }
 
   /** To the screen of what was fought for. Returns whether the way ends there. */
-  private leadOn(type: number): boolean {
+  private leadOn({ type, isVideo }: CombatFinishData): boolean {
     if (kingWar.includes(type)) {
       if (this.dianfengFight) features.KingWarEndPanel?.open();
       else PanelManager.open(PANEL_ID_288);
@@ -293,7 +293,7 @@ export class BattleEndPanel extends Panel {
     }
     if (type === C.COMBAT_TYPE52) features.FogBattleField?.open();
     const campaign = features.ZhengZhanPanel;
-    if (type === C.COMBAT_TYPE1 && campaign && campaign.curBattleID > FIRST_STAGES) campaign.show();
+    if (type === C.COMBAT_TYPE1 && isVideo !== 1 && campaign && campaign.curBattleID > FIRST_STAGES) campaign.show();
     return false;
   }
 

@@ -103,8 +103,8 @@ function showDuel({ ui, self, target, param }: BattleEndPanel): void {
   });
 }
 
-function damageOf({ type, hurtNum, data }: BattleEndPanel): number {
-  return type === C.COMBAT_TYPE14 ? hurtNum : own(data?.result ?? []).reduce((sum, { hurt }) => sum + hurt, 0);
+function damageOf({ type, hurtNum, data, isVideo }: BattleEndPanel): number {
+  return type === C.COMBAT_TYPE14 && isVideo !== 1 ? hurtNum : own(data?.result ?? []).reduce((sum, { hurt }) => sum + hurt, 0);
 }
 
 /** A template and what belongs into it, parted by "-". */
