@@ -193,7 +193,7 @@ function attack(session: Session, place: number, visitor: Visitor): void {
   const reward = battle.won ? rewardOf(session, visitor) : [];
   if (battle.won) leaves(session, place, reward);
   else visitor.health = Math.round(visitor.health * 0.7);
-  play(session, battle, { type: CombatDefine.COMBAT_TYPE53, items: records(reward), panelIDs: [PANEL] });
+  play(session, battle, { items: records(reward), panelIDs: [PANEL] });
 }
 
 function sendOut(session: Session, place: number, visitor: Visitor, indexes: readonly number[]): void {
