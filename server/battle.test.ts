@@ -80,7 +80,7 @@ test('who does not win in time has lost; what a fighter has left goes into the n
 
 test('a player gets the start, the frames in several messages and the result; or the result alone', () => {
   const push = vi.fn();
-  const session = { push } as unknown as Session;
+  const session = { push, state: () => ({}) } as unknown as Session;
   const battle = fight(team(1), team(2), 1);
   const frames = Array.from({ length: 250 }, () => battle.frames[0]);
   play(session, { ...battle, frames }, { type: 5 });

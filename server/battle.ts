@@ -365,8 +365,15 @@ class Fray {
 
 const FRAMES_IN_ONE_MESSAGE = 100;
 
+/** The battle that the player has seen last: he may keep it, or show it to others. */
+export class Seen {
+  battle: Battle | null = null;
+  type = 0;
+}
+
 /** Shows a battle to the player. One that he skips has only its result. */
 export function play(session: Session, battle: Battle, finish: Finish, isSkipped = false): void {
+  Object.assign(session.state(Seen), { battle, type: finish.type ?? 0 });
   if (!isSkipped) {
     session.push('GC_COMBAT_BEGIN', battle.begin);
     for (let i = 0; i < battle.frames.length; i += FRAMES_IN_ONE_MESSAGE) {

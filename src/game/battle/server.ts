@@ -7,7 +7,7 @@ const ROUNDS = 15;
 const ROUNDS_WITH_BOSS = 5;
 
 /** The last battle, whose further bouts are shown when the client asks for them. */
-export class Bouts {
+class Bouts {
   fought: Battle[] = [];
   finish: Finish = {};
 }

@@ -1,11 +1,10 @@
 import type { Answers, Session } from '../../../server';
-import { type Battle, fight, play } from '../../../server/battle';
+import { type Battle, fight, play, Seen } from '../../../server/battle';
 import { now } from '../../../server/clock';
 import type { Partly } from '../../../server/session';
 import { rivalSide } from '../../../server/sides';
 import { guilds, heroes, heroOf, PLAYERS, type Rival, rival, roleOf } from '../../../server/world';
 import type { ServerFields } from '../../generated/net/fields';
-import { Bouts } from '../battle/server';
 import { fellows, Guild } from '../guild/members/server';
 import { Roster } from '../hero/server';
 import { ownRole } from '../login/server';
@@ -181,6 +180,13 @@ function tellSaid(session: Session, wanted: (said: Said) => boolean): void {
 /** Runs across the player's stage. */
 export const announce = (session: Session, msg: string) => session.push('GC_CHAT_PAOMA', { item: { msg_type: NEWS, msg } });
 
+/** Tells him when he has no guild to speak to. */
+function isHeard(session: Session, channel: number): boolean {
+  const isAlone = channel === GUILD && !session.state(Guild).id;
+  if (isAlone) announce(session, '尚未加入联盟');
+  return !isAlone;
+}
+
 export const answers: Answers = {
   CG_ASK_LOGIN(session) {
     tellSaid(session, () => true);
@@ -200,10 +206,7 @@ export const answers: Answers = {
       .slice(0, LONGEST);
     const isPurchase = session.isDebug && /^buy \d+$/.test(text);
     if (!text || isPurchase || ![WORLD, GUILD, ALL_SERVERS].includes(type)) return;
-    if (type === GUILD && !session.state(Guild).id) {
-      announce(session, '尚未加入联盟');
-      return;
-    }
+    if (!isHeard(session, type)) return;
     speak(session, type, text);
     answerTo(session, type, text);
   },
@@ -216,10 +219,9 @@ export const answers: Answers = {
     speak(session, msg_type, json, SHARED_HERO);
   },
 
-  /** The battle that was just fought. */
   CG_CHAT_COMBAT_SHARE(session, { type }) {
-    const battle = session.state(Bouts).fought.at(-1);
-    if (!battle) return;
+    const { battle } = session.state(Seen);
+    if (!battle || !isHeard(session, type)) return;
     const desc = battle.won ? '我胜了{1}，点此观战！' : '惜败于{1}，点此看看输在哪里。';
     const videoUuid = talkOf(session).record(battle.replay);
     speak(session, type, { desc, 1: battle.roles[1].name, videoUuid }, SHARED_BATTLE);

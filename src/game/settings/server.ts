@@ -1,10 +1,9 @@
 import type { Answers, Session } from '../../../server';
-import { type Battle, fight, play } from '../../../server/battle';
+import { type Battle, fight, play, Seen } from '../../../server/battle';
 import { now } from '../../../server/clock';
 import { near } from '../../../server/ranking';
 import { rivalSide } from '../../../server/sides';
 import { strategy } from '../../../server/world';
-import { Bouts } from '../battle/server';
 import { sidesOf } from '../lineup/server';
 
 const rules = [
@@ -71,18 +70,9 @@ export const answers: Answers = {
     if (page) session.push('GC_EXPLAIN_DETAIL', { id, ...page });
   },
 
-  /** Saves the battle that was just fought. */
   CG_COMBAT_SAVE_VIDEO(session) {
-    const { fought, finish } = session.state(Bouts);
-    const records = session.state(Records);
-    const saved = fought.map(({ won, replay }) => ({
-      id: String(++records.last),
-      time: now(),
-      won,
-      type: finish.type ?? 0,
-      replay,
-    }));
-    records.list = [...saved, ...records.list].slice(0, MOST_RECORDS);
+    const { battle, type } = session.state(Seen);
+    if (battle) session.state(Records).add(battle, type);
   },
 
   CG_COMBAT_VIDEO_QUERY: tellRecords,

@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { logIn, open, pass, receive, sent, settle, tap, texts } from '../../../test/harness';
+import { enter } from '../../../test/world';
 import { Global, MySoundManager } from '../../core';
 import { listen } from '../../net';
 import { PlatformManager } from '../../platform';
@@ -114,4 +115,14 @@ test('a saved battle is fought again as it was, and can be deleted', async () =>
   await settle();
   const { isWin: ret } = listVideo.array[1];
   expect(ended).toHaveBeenCalledWith(expect.objectContaining({ ret, isVideo: 1, lookType: 2 }));
+});
+
+test('what a player keeps is the battle that he has seen last, whoever fought it', async () => {
+  const { ask } = await enter('keeper');
+  const records = async () => (await ask('CG_COMBAT_VIDEO_QUERY')).GC_COMBAT_VIDEO_QUERY.list;
+  const [, { videoUuid, defRoleBase }, ...others] = await records();
+  await ask('CG_COMBAT_LOOK_VIDEO', { videoUuid });
+  await ask('CG_COMBAT_SAVE_VIDEO');
+  const [kept, ...before] = await records();
+  expect([kept.defRoleBase.name, before.length]).toEqual([defRoleBase.name, others.length + 2]);
 });

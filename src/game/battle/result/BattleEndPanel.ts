@@ -232,7 +232,7 @@ export class BattleEndPanel extends Panel {
     for (const part of [ui.imgLine1, ui.imgLine2, ui.imgLine3, ui.btnDownload, ui.btnDetail, ui.btnOK]) part.visible = true;
     ui.btnOKfont.text = '确定';
     Object.assign(ui.btnOK, { x: 240, y: 1030 });
-    ui.btnDownload.x = 121;
+    Object.assign(ui.btnDownload, { x: 121, disabled: false });
     ui.imgLine3.y = 809;
     ui.boxBtn.y = 920;
     ui.imgXia.height = 660;
@@ -308,8 +308,10 @@ export class BattleEndPanel extends Panel {
     BattleDataDetailDialog.instance.open();
   }
 
+  /** Once: there is room for few battles, and each one more pushes the oldest out. */
   onDownload(): void {
     Msg.CG_COMBAT_SAVE_VIDEO();
+    this.ui.btnDownload.disabled = true;
   }
 
   onShare(): void {
