@@ -17,6 +17,7 @@ import { CombatHandler } from './CombatHandler';
 import { GameUnitManager } from './GameUnitManager';
 import { BattleBoxRewardDialog } from './result/BattleBoxRewardDialog';
 import { BattleEndPanel } from './result/BattleEndPanel';
+import { BattleShareDialog } from './result/BattleShareDialog';
 
 const fireTypes = [0, 1, 2, 3, 4, 6, 7, 8, 10, 11, 12, 13, 15, 16, 17, 18, 20, 21, 51];
 const weapon = { id: 7, name: '斩月', skill: '月落', body: 5007, head: 5007, rare: 5 };
@@ -233,6 +234,16 @@ test('boxes that come when the result is already shown are offered all the same'
   BattleEndPanel.instance.setBoxDatas([item]);
   await open(BattleBoxRewardDialog.instance, () => pass(500));
   expect(BattleEndPanel.instance.selectItems).toEqual([]);
+});
+
+test('a fight against another player can be shown to others', async () => {
+  await fighting(80, 2);
+  await open(BattleEndPanel.instance, () => tap('btnExit'));
+  pass(500);
+  await open(BattleShareDialog.instance, () => tap('btnShare'));
+  sent();
+  tap('btnYes');
+  expect(sent()).toEqual([['CG_CHAT_COMBAT_SHARE', { type: 1, videoType: 0, videoIndex: 0 }]]);
 });
 
 test('a battle that is only watched shows its result, and leads nowhere else', async () => {

@@ -54,6 +54,8 @@ export function fillMainArea(screen: BattleEndPanel, isWon: boolean): void {
   const hasLines = isPlain && (!isWon || items.length > 0);
   ui.imgLine1.visible = ui.imgLine2.visible = hasLines;
   announceNextBout(screen);
+  // The end of a series is not to be told before.
+  ui.btnShare.visible = duels.includes(type) && screen.isVideo !== 1 && !screen.nextBtn;
   offerBoxes(screen);
 }
 
