@@ -10,7 +10,7 @@ import {
   Utils,
 } from '../../core';
 import { Event, type Label, Picture, storage, Tween, timer, view } from '../../engine';
-import { type Handlers, type HangFightArmy, HangFightNet, type ItemData, type LoveIcon, Msg } from '../../net';
+import { type Handlers, type HangFightArmy, HangFightNet, type ItemData, type LoveIcon, listen, Msg } from '../../net';
 import { PlatformManager } from '../../platform';
 import { CenterBroadcast, canCharge, Panel, PanelDefine, PanelManager, RewardCommonPanel } from '../../ui';
 import { ProductManager } from '../city/ProductManager';
@@ -149,7 +149,13 @@ export class ZhengZhanPanel extends Panel {
     if (this.unseenStage === nowBattleID) this.setAutoFightBtnStatu(false);
     this.unseenStage = 0;
     if (!this.initFlag || BoxPanel.instance.inStage()) return;
-    if (this.getIsAutoStatu()) this.startFight();
+    // The fight that is under way leads on by itself.
+    if (this.getIsAutoStatu() && !this.isFighting) this.startFight();
+  }
+
+  /** Recruited or healed on the way, they count at once. */
+  onArmyChange(): void {
+    if (this.inStage() && !this.isFighting) this.askState();
   }
 
   private refresh(state: State): void {
@@ -401,4 +407,5 @@ declare global {
 }
 
 features.ZhengZhanPanel = ZhengZhanPanel.instance;
+listen('BusinessHandler', { GC_BUSINESS_ARMY_QUERY: () => ZhengZhanPanel.instance.onArmyChange() });
 PanelManager.register([PanelDefine.PANEL_ID_54], ZhengZhanPanel.instance, () => ZhengZhanPanel.instance.show());

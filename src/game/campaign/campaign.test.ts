@@ -5,6 +5,7 @@ import { timer } from '../../engine';
 import { CenterBroadcast, OrderOpenLogic } from '../../ui';
 import './BattleHandler';
 import '../battle/CombatHandler';
+import '../city/BusinessHandler';
 import { BoxPanel } from './BoxPanel';
 import { ZhengZhanPanel } from './ZhengZhanPanel';
 import { ZzArmyTipsPanel } from './ZzArmyTipsPanel';
@@ -81,6 +82,8 @@ test('too few soldiers lead to the barracks, until there are enough', async () =
   await march({ monster: { army: 101 } });
   await open(ZzArmyTipsPanel.instance, () => tap('btnBattle'));
   expect(fights()).toEqual([]);
+  receive('GC_BUSINESS_ARMY_QUERY', {});
+  expect(sent().map(([name]) => name)).toEqual(['CG_BATTLE_QUERY']);
   state();
   expect(ZzArmyTipsPanel.instance.inStage()).toBe(false);
 });
