@@ -92,7 +92,11 @@ export class ZhengZhanPanel extends Panel {
     ui.boxItemValue.visible = false;
     const formation = () => features.ZZTeamShapePanel?.show(CAMPAIGN, '');
     ui.btnFormation.on(Event.CLICK, this, formation);
-    ui.btnBattle.on(Event.CLICK, this, () => (this.attack.length > 0 ? this.startFight() : formation()));
+    ui.btnBattle.on(Event.CLICK, this, () => {
+      if (this.attack.length > 0) this.startFight();
+      // Until the server has told, nobody knows who stands in it.
+      else if (this.told) formation();
+    });
     ui.btnAutoFight.on(Event.CLICK, this, this.onAutoFight);
     ui.btnBox.on(Event.CLICK, this, () => BoxPanel.instance.show());
     ui.btnArms.on(Event.CLICK, this, () => openScreen(features.BuildConscriptionPanel));
@@ -120,6 +124,7 @@ export class ZhengZhanPanel extends Panel {
     ui.btnCave.visible = !PlatformManager.isInCloseList(PanelDefine.PANEL_ID_5020);
     ui.btnBox.visible = ui.txtCount.visible = RoleSystemData.isOpen(RoleSystemId.ROLE_SYSTEM_ID10036, false);
     ZhengZhanPanel.mapMoveSpeed = 1;
+    timer.clear(this, this.offerBattle);
     timer.frameOnce(1, this, this.enter);
     this.whileShown(10, this.scrollMap);
     MySoundManager.playBattleLevelMusic();
@@ -150,7 +155,7 @@ export class ZhengZhanPanel extends Panel {
     this.unseenStage = 0;
     if (!this.initFlag || BoxPanel.instance.inStage()) return;
     // The fight that is under way leads on by itself.
-    if (this.getIsAutoStatu() && !this.isFighting) this.startFight();
+    if (this.getIsAutoStatu() && !this.isBusy) this.startFight();
   }
 
   /** Recruited or healed on the way, they count at once. */
@@ -227,31 +232,32 @@ export class ZhengZhanPanel extends Panel {
 
   // Fighting.
 
+  /** A fight is under way, or the boss has just been challenged. */
+  private get isBusy(): boolean {
+    return this.isFighting || timer.has(this, this.offerBattle);
+  }
+
   startFight(): void {
     const { nowStateID, totalArmy, monster } = this;
-    const isBoss = nowStateID === BOSS;
     const isAuto = this.getAutoFightBtnStatu();
+    if (this.attack.length === 0) return;
     if (this.lootBoxCnt >= FULL) {
       CenterBroadcast.show(LangManager.getLang('宝箱已满,快去开启宝箱吧！'));
       return;
     }
-    if (this.isFighting) {
+    if (this.isBusy) {
       CenterBroadcast.show(LangManager.getLang('正在战斗中。。。'));
       return;
     }
     timer.once(1200, this, this.closeRewards);
-    if (totalArmy === 0) {
-      if (isBoss) Msg.CG_COMBAT_BEGIN('', CAMPAIGN);
-      else this.sendArmy();
+    if (!this.inStage() && !isAuto) return;
+    if (nowStateID === BOSS) {
+      this.fightBoss();
       return;
     }
-    if (!this.inStage() && !isAuto) return;
-    if (isBoss) this.fightBoss();
-    else {
-      if (isAuto) Msg.CG_BUSINESS_ARMY_HUIFU([], [], 1);
-      if (totalArmy >= monster.army) this.sendArmy();
-      else this.lackSoldiers();
-    }
+    if (isAuto) Msg.CG_BUSINESS_ARMY_HUIFU([], [], 1);
+    if (totalArmy === 0 || totalArmy >= monster.army) this.sendArmy();
+    else this.lackSoldiers();
   }
 
   private lackSoldiers(): void {
@@ -271,11 +277,17 @@ export class ZhengZhanPanel extends Panel {
     if (this.inStage()) {
       this.ui.btnBattle.visible = false;
       Msg.CG_COMBAT_BEGIN('', CAMPAIGN);
+      timer.once(ANSWER, this, this.offerBattle);
       return;
     }
     this.unseenStage = this.curBattleID;
     Msg.CG_COMBAT_BEGIN('1', CAMPAIGN);
     timer.once(500, this, this.askState);
+  }
+
+  /** No battle has come of it. */
+  private offerBattle(): void {
+    this.ui.btnBattle.visible = true;
   }
 
   private askState(): void {
@@ -381,7 +393,7 @@ export class ZhengZhanPanel extends Panel {
     }
     const isOn = !this.getAutoFightBtnStatu();
     this.setAutoFightBtnStatu(isOn);
-    if (isOn && !this.isFighting) this.startFight();
+    if (isOn && !this.isBusy) this.startFight();
   }
 }
 

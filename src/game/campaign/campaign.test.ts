@@ -52,6 +52,16 @@ async function march(fields?: object): Promise<void> {
   sent();
 }
 
+test('a boss is challenged once, and again when no battle has come of it', async () => {
+  await march({ nowStateID: 6, atkArmy: [] });
+  tap('btnBattle');
+  campaign.startFight();
+  expect([fights(), campaign.ui.btnBattle.visible]).toEqual([['CG_COMBAT_BEGIN '], false]);
+  pass(9000);
+  tap('btnBattle');
+  expect(fights()).toEqual(['CG_COMBAT_BEGIN ']);
+});
+
 // The local server answers as well: its own boss is not reached by these.
 test.each<[string, object, string[], string | undefined]>([
   ['the boss', { nowStateID: 6 }, ['CG_COMBAT_BEGIN '], undefined],
