@@ -72,6 +72,8 @@ export class ZhengZhanPanel extends Panel {
   private itemList: readonly ItemData[] = [];
   /** An army fight was sent, and is not over yet. */
   private isFighting = false;
+  /** The wounded were healed, so that there may be enough soldiers. */
+  private isHealing = false;
   /** Whose boss the army has met unseen. */
   private unseenStage = 0;
   private march!: March;
@@ -238,7 +240,7 @@ export class ZhengZhanPanel extends Panel {
   }
 
   startFight(): void {
-    const { nowStateID, totalArmy, monster } = this;
+    const { nowStateID, totalArmy, totalInjured, monster } = this;
     const isAuto = this.getAutoFightBtnStatu();
     if (this.attack.length === 0) return;
     if (this.lootBoxCnt >= FULL) {
@@ -257,11 +259,15 @@ export class ZhengZhanPanel extends Panel {
     }
     if (isAuto) Msg.CG_BUSINESS_ARMY_HUIFU([], [], 1);
     if (totalArmy === 0 || totalArmy >= monster.army) this.sendArmy();
-    else this.lackSoldiers();
+    else if (isAuto && !this.isHealing && totalArmy + totalInjured >= monster.army) {
+      // With those who have just been healed they may be enough.
+      this.isHealing = true;
+      this.askState();
+    } else this.lackSoldiers();
   }
 
   private lackSoldiers(): void {
-    this.isFighting = false;
+    this.isFighting = this.isHealing = false;
     this.setAutoFightBtnStatu(false);
     if (!this.inStage()) return;
     this.ui.btnAuto.selected = false;
@@ -296,6 +302,7 @@ export class ZhengZhanPanel extends Panel {
 
   private sendArmy(): void {
     this.isFighting = true;
+    this.isHealing = false;
     Msg.CG_BATTLE_HANG_FIGHT();
     // The answer may have been lost with the connection.
     timer.once(ANSWER, this, this.endFight);

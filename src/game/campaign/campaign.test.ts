@@ -40,6 +40,7 @@ beforeEach(() => {
 });
 
 afterEach(() => {
+  campaign.setAutoFightBtnStatu(false);
   Hero.monthCard = false;
   pass(10_000);
   timer.clearAll(campaign);
@@ -96,6 +97,16 @@ test('too few soldiers lead to the barracks, until there are enough', async () =
   expect(sent().map(([name]) => name)).toEqual(['CG_BATTLE_QUERY']);
   state();
   expect(ZzArmyTipsPanel.instance.inStage()).toBe(false);
+});
+
+test('the automatic fight counts those whom it has healed', async () => {
+  Hero.monthCard = true;
+  const monster = { army: 110 };
+  await march({ monster });
+  tap('btnAutoFight');
+  expect([fights(), campaign.getAutoFightBtnStatu()]).toEqual([['CG_BUSINESS_ARMY_HUIFU'], true]);
+  state({ monster, atkArmy: [{ num: 125 }] });
+  expect(fights()).toEqual(['CG_BUSINESS_ARMY_HUIFU', 'CG_BATTLE_HANG_FIGHT']);
 });
 
 test('with a month card the army fights on by itself, also unseen, until a boss withstands it', async () => {
