@@ -275,7 +275,8 @@ export class ZhengZhanPanel extends Panel {
   }
 
   private closeRewards(): void {
-    if (RewardCommonPanel.instance.inStage()) RewardCommonPanel.instance.close();
+    // Elsewhere the player has won them with something else.
+    if (this.inStage() && RewardCommonPanel.instance.inStage()) RewardCommonPanel.instance.close();
   }
 
   /** Unseen, the server fights it out alone. */
@@ -315,7 +316,8 @@ export class ZhengZhanPanel extends Panel {
 
   GC_BATTLE_HANG_FIGHT(total: number, reward: ItemData[]): void {
     timer.once(CLASH, this, this.endFight);
-    if (!this.initFlag) return;
+    // Unseen, it is not heard either.
+    if (!this.inStage()) return;
     const { boxHero, boxRole } = this.ui;
     ZhengZhanPanel.mapMoveSpeed = 15;
     MySoundManager.playUISound('xingjun');
