@@ -49,6 +49,11 @@ export abstract class GainPanel extends Panel {
     timer.once(PATIENCE, this, this.release);
   }
 
+  /** The server was asked already: a second answer would hide what the first one brings. */
+  protected get isAwaited(): boolean {
+    return timer.has(this, this.release);
+  }
+
   protected get gain(): Gain {
     return this.ui as unknown as Gain;
   }

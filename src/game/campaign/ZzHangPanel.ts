@@ -25,6 +25,7 @@ export class ZzHangPanel extends GainPanel {
   }
 
   collect(): void {
+    if (this.isAwaited) return;
     this.show();
     Msg.CG_BATTLE_HANG_GET();
   }

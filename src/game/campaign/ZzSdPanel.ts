@@ -28,6 +28,8 @@ export class ZzSdPanel extends Panel {
   }
 
   override onShow(): void {
+    // The price may have changed.
+    this.ui.btnSd.mouseEnabled = false;
     Msg.CG_BATTLE_MOPUP_QUERY();
   }
 
@@ -35,6 +37,7 @@ export class ZzSdPanel extends Panel {
     if (!this.inStage()) return;
     const { ui } = this;
     const isSold = !PlatformManager.checkChargeIos();
+    ui.btnSd.mouseEnabled = true;
     this.list.updateView(items, 'top');
     ui.btnActive.visible = isSold && vip === 0;
     ui.imgActived.visible = isSold && vip === 1;

@@ -20,6 +20,7 @@ export class ZzSdRewardPanel extends GainPanel {
   }
 
   sweep(): void {
+    if (this.isAwaited) return;
     this.show();
     Msg.CG_BATTLE_MOPUP_FIGHT();
   }

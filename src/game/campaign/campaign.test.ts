@@ -138,6 +138,15 @@ test('an answer that does not come keeps neither the next fight nor other pop-up
   expect(next.open).toHaveBeenCalledOnce();
 });
 
+test('idle income is collected once: the second answer would be empty', async () => {
+  await march();
+  await open(ZzHangPanel.instance, () => {
+    tap('btnHang');
+    tap('btnHang');
+  });
+  expect(sent().filter(([name]) => name === 'CG_BATTLE_HANG_GET')).toHaveLength(1);
+});
+
 test('at most ten boxes are opened at once; the first kind that is there is chosen', async () => {
   await open(BoxPanel.instance, () => BoxPanel.instance.show());
   const boxes = (...counts: number[]) =>
