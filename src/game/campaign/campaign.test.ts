@@ -157,6 +157,8 @@ test('at most ten boxes are opened at once; the first kind that is there is chos
   boxes(0, 0, 25, 0, 7);
   sent();
   tap('btnOpenBox');
+  tap('btnOpenBox');
+  boxes(0, 0, 25, 0, 7);
   tap('box5');
   tap('btnOpenBox');
   expect(sent()).toEqual([
