@@ -38,6 +38,11 @@ export class BattlePassRewardPanel extends Panel {
     Msg.CG_BATTLE_TONGGUAN_REWARD_QUERY();
   }
 
+  /** The campaign's sign stands for what is left. */
+  override onHide(): void {
+    Msg.CG_BATTLE_QUERY();
+  }
+
   GC_BATTLE_TONGGUAN_REWARD_QUERY(tongguan: Tongguan[], _nowBattle: number): void {
     if (!this.inStage()) return;
     this.tongguan = tongguan;
