@@ -171,7 +171,6 @@ const boss: Fight = {
       Object.assign(campaign, { stage: stage + 1, step: 1 });
       give(session, [[FIRST_BOX + (stage % MILESTONE === 0 ? 4 + (stage % 2) : 3), 1]]);
       reached(session, 'stage', stage);
-      tellRise(session, stage);
     }
     return param === '1' ? null : { items: won ? records(treasure(stage)) : [] };
   },
@@ -204,8 +203,8 @@ function earned(stage: number, seconds: number): Pieces {
 const plain = [300, 130, 212, 308, 210, 301, 307, 221];
 const findsAt = (stage: number) => [plain[stage % plain.length], plain[(stage + 3) % plain.length]];
 
-function tellRise(session: Session, stage: number): void {
-  const [before, after] = [income(stage), income(stage + 1)];
+function tellRise(session: Session, stage: number, stageBefore: number): void {
+  const [before, after] = [income(stageBefore), income(stage)];
   session.push('GC_BATTLE_REWARD_UP', {
     ...{ itemExp: itemRecord(ITEM_EXP), itemJinbi: itemRecord(ITEM_GOLD), itemGreenExp: itemRecord(ITEM_YINGHUN) },
     ...{ expOld: before.exp, expNew: after.exp, jinbiOld: before.jinbi, jinbiNew: after.jinbi },
@@ -301,6 +300,14 @@ export const path: Feature['path'] = [
 ];
 
 export const answers: Answers = {
+  CG_ASK_LOGIN(session) {
+    // Only when the battle is on its way: it must not give the result away.
+    session.watch(
+      () => session.state(Campaign).stage,
+      (stage, before) => tellRise(session, stage, before),
+    );
+  },
+
   CG_BATTLE_QUERY: tell,
   CG_BATTLE_HANG_FIGHT: clash,
 
