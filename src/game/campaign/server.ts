@@ -14,7 +14,7 @@ import { announce } from '../chat/server';
 import { armiesOf, armyOf, wound } from '../city/army/server';
 import { loveIcons } from '../confidant/server';
 import { ownPower, Roster } from '../hero/server';
-import { teamsOf } from '../lineup/server';
+import { hasRoom, teamsOf } from '../lineup/server';
 import { BillboardDefine } from '../ranking/BillboardDefine';
 
 const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_YINGHUN, ITEM_EXP, ITEM_XUANSHANGZHI, ITEM_ZHAOJINLIN, ITEM_JINJIEGUO } = ItemDefine;
@@ -124,7 +124,7 @@ function tell(session: Session): void {
   session.push('GC_BATTLE_QUERY', {
     ...{ nowBattleID: stage, maxBattleID: stage, nowStateID: step, battleNeedLv: 1, mapName },
     ...{ bg: (Math.floor((stage - 1) / 10) % LANDS) + 1, lootBoxCnt: campaign.boxCount },
-    canGetTongguan: Number(isRewarded(campaign)),
+    ...{ canGetTongguan: Number(isRewarded(campaign)), posDot: Number(hasRoom(session, CAMPAIGN)) },
     attack: teamsOf(session, CAMPAIGN)[0]
       .flatMap(index => ({ body: String(roster.get(index)?.id ?? '') }))
       .filter(({ body }) => body),

@@ -5,7 +5,7 @@ import { near, ranking } from '../../../server/ranking';
 import { monsterSide, rivalSide } from '../../../server/sides';
 import { enter } from '../../../test/world';
 import { ownPower, Roster, strongest } from '../hero/server';
-import { teamsOf } from './server';
+import { hasRoom, teamsOf } from './server';
 
 const PRACTICE = 7;
 const SERIES = 11;
@@ -19,6 +19,7 @@ test('until a line-up is saved the strongest fight; nobody stands in two places,
 
   await ask('CG_COMBAT_POS_UPDATE', { combatType: PRACTICE, bagIndex: '12|0|35|0|12|9999' });
   expect(teamsOf(session, PRACTICE)).toEqual([[12, 0, 35, 0, 0, 0]]);
+  expect([hasRoom(session, PRACTICE), hasRoom(session, SERIES)]).toEqual([true, false]);
   session.state(Roster).dismiss(session, 35);
   const { GC_COMBAT_POS_QUERY } = await ask('CG_COMBAT_POS_QUERY', { combatType: PRACTICE });
   expect(GC_COMBAT_POS_QUERY.data.list[0].netList.map(({ pos, bagIndex }) => [pos, bagIndex])).toEqual([[1, 12]]);

@@ -38,6 +38,12 @@ export function teamsOf(session: Session, type: number, count = inTeams.includes
 /** Whether the player has saved one himself. */
 export const hasSaved = (session: Session, type: number): boolean => session.state(LineUps).teams.has(type);
 
+/** Somebody is left for a free place. Nobody stands beside his own like. */
+export function hasRoom(session: Session, type: number): boolean {
+  const team = teamsOf(session, type)[0].flatMap(index => session.state(Roster).get(index)?.id ?? []);
+  return team.length < PLACES && strongest(session).some(({ hero }) => !team.includes(hero.id));
+}
+
 const drawnUp = (team: Owned[]) =>
   team.sort((a, b) => front.indexOf(heroOf(a.id).army) - front.indexOf(heroOf(b.id).army)).map(({ index }) => index);
 
@@ -135,6 +141,7 @@ export const answers: Answers = {
   CG_COMBAT_SET_QUICK: (session, { combatType, isQuick }) => void session.state(LineUps).quick.set(combatType, isQuick),
 
   CG_COMBAT_POS_QUERY_INDEX(session, { combatType }) {
-    session.push('GC_COMBAT_POS_QUERY_INDEX', { bagIndex: teamsOf(session, combatType).flat().filter(Boolean) });
+    const bagIndex = teamsOf(session, combatType).flat().filter(Boolean);
+    session.push('GC_COMBAT_POS_QUERY_INDEX', { bagIndex, dot: Number(hasRoom(session, combatType)) });
   },
 };
