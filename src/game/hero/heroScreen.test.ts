@@ -154,7 +154,7 @@ test('a reset confirms what its dialog shows, whatever else was asked for', asyn
   expect(names()).toEqual(['CG_HERO_RESET', 'CG_HERO_EQUIP_ZHUHUN_RESET']);
 });
 
-test('a star needs its material', async () => {
+test('a star needs its material, and is paid for once', async () => {
   const fragment = { id: 202, name: '碎片', cnt: 20, mainType: 1 };
   const preview = { id: 202, index: 2, nextStar: 6, canUp: 1, itemList: [fragment], newAtkRate: 1250 };
   panel.show(HeroData.curData!, HeroData.getActiveHeros(), panel.STAR);
@@ -169,7 +169,12 @@ test('a star needs its material', async () => {
   await settle();
   expect([CommonGetPanel.instance.inStage(), names()]).toEqual([true, ['CG_ITEM_GETWAY']]);
   CommonGetPanel.instance.close();
-  receive('GC_BAG_LIST', { list: [fragment], isFirst: 1 });
+  receive('GC_BAG_LIST', { list: [{ ...fragment, cnt: 90 }], isFirst: 1 });
+  tap(ui.btnUp);
+  tap(ui.btnUp);
+  expect(names()).toEqual(['CG_HERO_JUEXING_DO']);
+  // No answer has come.
+  pass(5100);
   tap(ui.btnUp);
   expect(names()).toEqual(['CG_HERO_JUEXING_DO']);
 });
