@@ -32,8 +32,9 @@ export class HeroSkinPanel extends Panel {
     if (skin !== 0) Msg.CG_SKIN_HERO(id);
   }
 
+  /** The answer names no hero: the player may have gone on to one without any. */
   GC_SKIN_HERO([skin]: readonly SkinBagNet[]): void {
-    if (!this.inStage()) return;
+    if (!this.inStage() || !HeroData.curStaticData?.staticData.skin) return;
     const { ui } = this;
     this.curSkin = skin;
     ui.boxSkin.visible = skin !== undefined;

@@ -42,6 +42,11 @@ test('a hero looks as what he wears', async () => {
   tap('btnOff');
   await settle();
   expect([main.ui.role.body, HeroSkinPanel.instance.ui.btnPut.visible]).toEqual(['405010', true]);
+  // What was asked about him comes when a hero without skins is there.
+  main.show(heroes.find(({ id }) => id === 405011)!, heroes, main.SKIN);
+  await settle();
+  receive('GC_SKIN_HERO', { list: entries(4) });
+  expect(HeroSkinPanel.instance.ui.boxSkin.visible).toBe(false);
 });
 
 test('fragments make a skin once', async () => {
