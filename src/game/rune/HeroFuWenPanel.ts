@@ -3,7 +3,7 @@ import { Event, view } from '../../engine';
 import { Msg } from '../../net';
 import { CommonHelpPanel, type DataFuwen, GridLogic, GridType, Panel } from '../../ui';
 import { features } from '../features';
-import { type RuneSlot, runePlaces } from '../hero/gear/HeroGear';
+import { HeroGear, type RuneSlot, runePlaces } from '../hero/gear/HeroGear';
 import { HeroData } from '../hero/HeroData';
 import { FuWenPanel } from './FuWenPanel';
 import { FuwenSkillPanel } from './FuwenSkillPanel';
@@ -63,9 +63,12 @@ export class HeroFuWenPanel extends Panel {
     return this.fuwens[place]?.fuwen ?? null;
   }
 
+  /** After a step to the next hero the runes of the one before stand there until his own have come. */
   private onFuWenGrid(place: number): void {
+    const { wearer } = HeroGear;
+    if (!wearer) return;
     if (this.runeAt(place)) this.openRune(place);
-    else if (HeroData.curData) fillPlace(HeroData.curData, place, this.lockFuwen);
+    else fillPlace(wearer, place, this.lockFuwen);
   }
 
   private openRune(place: number): void {
@@ -74,12 +77,12 @@ export class HeroFuWenPanel extends Panel {
 
   private onTrain(): void {
     const place = places.find(place => this.runeAt(place));
-    if (place !== undefined) this.openRune(place);
+    if (place !== undefined && HeroGear.wearer) this.openRune(place);
   }
 
   private onPut(): void {
-    const { curData: hero } = HeroData;
-    if (hero) Msg.CG_FUWEN_PUTON_QUICK(hero.id, hero.index);
+    const { wearer } = HeroGear;
+    if (wearer) Msg.CG_FUWEN_PUTON_QUICK(wearer.id, wearer.index);
   }
 
   private onMix(): void {

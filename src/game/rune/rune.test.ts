@@ -61,7 +61,14 @@ test('an empty place tells what opens it, is unlocked, and then filled out of th
 
 test('the rune screen follows what the hero wears, and closes with the last rune', async () => {
   await openHero({ lv: 100, star: 7 });
+  // What the hero before him wears is no way to his runes.
+  receive('GC_HERO_BAG_ADD', { data: { index: 2, id: 202, uuid: 'u', lv: 100, star: 7 } });
   wear([1, 1], 1, 2);
+  heroes.show(HeroData.getGridDataByIndex(2)!, [], heroes.FUWEN);
+  sent();
+  for (const name of ['grid0', 'btnTrain', 'btnPut']) tap(name);
+  expect([sent(), panel.inStage()]).toEqual([[], false]);
+  heroes.show(HeroData.getGridDataByIndex(1)!, [], heroes.FUWEN);
   await open(panel, () => tap('btnTrain'));
   await settle();
   sent();

@@ -35,6 +35,12 @@ export class HeroGear {
   static shenBing: SHENBING_BASE_INFO[] = [];
   static shenbingRed = 0;
 
+  /** The current hero, as soon as it is his gear that is seen. */
+  static get wearer(): DataHero | null {
+    const { curData: hero } = HeroData;
+    return hero?.index === HeroGear.index ? hero : null;
+  }
+
   static GC_HERO_EQUIP_QUERY(
     index: number,
     equips: ItemData[],

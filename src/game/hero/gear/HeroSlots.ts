@@ -2,7 +2,7 @@ import { Hero, ItemDefine, LangManager, RoleSystemId, Utils } from '../../../cor
 import { Event } from '../../../engine';
 import { type ItemData, Msg } from '../../../net';
 import { PlatformManager } from '../../../platform';
-import { CenterBroadcast, type DataHero, DataShenbing, GridLogic, GridsManager, GridType, PanelDefine } from '../../../ui';
+import { CenterBroadcast, DataShenbing, GridLogic, GridsManager, GridType, PanelDefine } from '../../../ui';
 import { features } from '../../features';
 import { openScreen } from '../../openScreen';
 import { RoleSystemData } from '../../roleSystem/RoleSystemData';
@@ -93,26 +93,20 @@ export class HeroSlots {
     btnPut.visible = !btnOff.visible;
   }
 
-  /** The current hero, as soon as it is his gear that is seen. */
-  private get wearer(): DataHero | null {
-    const { curData: hero } = HeroData;
-    return hero?.index === HeroGear.index ? hero : null;
-  }
-
   private onEquip(): void {
-    const { wearer: hero } = this;
+    const { wearer: hero } = HeroGear;
     if (!hero) return;
     const [first, second, third, fourth, artifact] = gearSlots.map(slot => HeroGear.checkBestEquip(slot)?.id ?? 0);
     Msg.CG_HERO_EQUIP_PUTON_QUICK(hero.id, hero.index, first, second, third, fourth, artifact);
   }
 
   private onUndress(): void {
-    const { wearer: hero } = this;
+    const { wearer: hero } = HeroGear;
     if (hero) Msg.CG_HERO_EQUIP_PUTOFF_QUICK(hero.id, hero.index);
   }
 
   private onGridEquipClick(worn: ItemData | null, slot: number): void {
-    const { wearer: hero } = this;
+    const { wearer: hero } = HeroGear;
     if (!hero) return;
     if (slot === CRYSTAL) this.onCrystal(worn);
     else if (!worn) EquipSelectPanel.instance.show(hero, slot, null);
