@@ -87,6 +87,19 @@ test('heroes are filtered, sorted and handed on as they are shown', async () => 
   const [hero, list, ...rest] = show.mock.calls[0];
   expect([hero.name, names(list!), ...rest]).toEqual(['丙', '乙丙', 0, 2]);
 
+  // A link has led from his hero back to the list.
+  show.mockRestore();
+  const { instance: screen } = HeroMainPanel;
+  await open(screen, () => tap(find('card')));
+  panel.show();
+  receive('GC_COMBAT_POS_QUERY_INDEX', { bagIndex: [2] });
+  await settle();
+  receive('GC_HERO_BAG_DOTS', {});
+  pass(1000);
+  tap(find('card'));
+  expect(screen.ui.parent!.children.indexOf(screen.ui)).toBeGreaterThan(panel.ui.parent!.children.indexOf(panel.ui));
+  screen.close();
+
   // The line-up was asked for when he still looked at his heroes.
   panel.close();
   receive('GC_COMBAT_POS_QUERY_INDEX', { bagIndex: [2] });
