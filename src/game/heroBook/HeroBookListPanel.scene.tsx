@@ -64,9 +64,12 @@ export default [
           <node type="heroSystem/HeroBookGrid" name="grid" x={0} y={14} />
         </box>
       </list>
-      <actions>
+      <row gap={54} closes centerX={0}>
+        <button name="btnLineUps" kind="wood" label="推荐阵容">
+          <dot name="redLineUps" visible={false} />
+        </button>
         <button name="btnUpStar" kind="jade" label="一键升星" />
-      </actions>
+      </row>
     </dialog>,
   ),
 ];

@@ -1,4 +1,4 @@
-import { LangManager, Utils } from '../../core';
+import { GameEvent, GameEventManager, LangManager, RoleSystemId, Utils } from '../../core';
 import { Event, Handler, Point, stage, timer, view } from '../../engine';
 import { type Attr, type HeroBook, HeroNiceNet, type HeroSimple, handle, listen, Msg, Pages } from '../../net';
 import { Alert, type DataHero, GridLogic, NodeEffectConfig, Panel, RewardCommonPanel } from '../../ui';
@@ -6,10 +6,12 @@ import { features } from '../features';
 import { HeroBagPanel } from '../hero/HeroBagPanel';
 import { HeroData } from '../hero/HeroData';
 import { HeroMainPanel } from '../hero/HeroMainPanel';
+import { RoleSystemData } from '../roleSystem/RoleSystemData';
 import { bonusLine } from './bonusLine';
 import { type HeroBookGrid, piecesOf } from './HeroBookGrid';
 import { HeroBookPanel } from './HeroBookPanel';
 import { HeroShareLevelRewardPanel } from './HeroShareLevelRewardPanel';
+import { HeroRecommendPanel } from './recommended/HeroRecommendPanel';
 
 /** The troop type that takes all. */
 const ALL = 0;
@@ -42,16 +44,19 @@ export class HeroBookListPanel extends Panel {
 
   override onFirst(): void {
     this.setDialog();
-    const { byArmy, listPanel, boxGetLv, btnUpStar } = this.ui;
+    const { byArmy, listPanel, boxGetLv, btnLineUps, btnUpStar } = this.ui;
     byArmy.on(Event.CHANGE, this, this.query);
     boxGetLv.on(Event.CLICK, this, this.onLevel);
     btnUpStar.on(Event.CLICK, this, this.onRise);
+    btnLineUps.on(Event.CLICK, this, () => HeroRecommendPanel.instance.open());
+    GameEventManager.on(GameEvent.REFRESH_RED, this, this.refreshRed);
     Utils.initList(listPanel);
     listPanel.renderHandler = new Handler(this, this.draw);
   }
 
   override onShow(): void {
     const { byArmy, listPanel } = this.ui;
+    this.refreshRed();
     if (this.isNewOpen) {
       this.isNewOpen = false;
       listPanel.array = [];
@@ -67,6 +72,10 @@ export class HeroBookListPanel extends Panel {
   override onHide(): void {
     this.called = 0;
     if (HeroBagPanel.instance.inStage()) HeroBagPanel.instance.onMainTypeChange(HeroBagPanel.instance.HERO);
+  }
+
+  private refreshRed(): void {
+    this.ui.redLineUps.visible = RoleSystemData.isRed(RoleSystemId.ROLE_SYSTEM_ID208);
   }
 
   // What the server tells.
