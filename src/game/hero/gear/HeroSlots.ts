@@ -139,11 +139,11 @@ export class HeroSlots {
     const [weapon] = HeroGear.shenBing;
     redShenBing.visible = HeroGear.shenbingRed === 1;
     cellWeapon.visible = btnShenBin.visible && weapon !== undefined;
+    txtWeaponLv.text = weapon?.lv ? `Lv${weapon.lv}` : '';
     if (!weapon) return;
     const data = new DataShenbing();
     data.setData(weapon);
     cellWeapon.setData(data);
-    txtWeaponLv.text = weapon.lv ? `Lv${weapon.lv}` : '';
   }
 
   private onShenQi(): void {
