@@ -3,6 +3,7 @@ import { find, isSeen, open, pass, receive, sent, settle, tap, texts } from '../
 import { features, Hero, RoleAttr } from '../../core';
 import { pointer } from '../../engine';
 import { CommonGetPanel } from '../../ui';
+import '../rune/HeroFuWenPanel';
 import { spread } from './gear/EquipSelectPanel';
 import { HeroGear } from './gear/HeroGear';
 import { HeroData } from './HeroData';
@@ -183,4 +184,18 @@ test('between the slots of his gear the ways on can be tapped', () => {
   receive('GC_HERO_EQUIP_QUERY', { id: 202, index: 2, fuwenGrid: [0, 0] });
   tap('btnSoul');
   expect(texts()).toContain('10星英雄方可铸魂');
+});
+
+test('nothing stays of the last hero: neither the level of his weapon, nor the dot for better gear on another tab', async () => {
+  const { ui } = panel;
+  receive('GC_BAG_LIST', { list: [piece(1, 1, { level: 2 })], isFirst: 1 });
+  receive('GC_HERO_EQUIP_QUERY', { id: 202, index: 2, fuwenGrid: [0, 0] });
+  receive('GC_SHENBING_HERO_QUERY', { shenBing: [{ lv: 47 }] });
+  expect([ui.txtWeaponLv.text, ui.redUp.visible]).toEqual(['Lv47', true]);
+  panel.show(HeroData.curData!, HeroData.getActiveHeros(), panel.FUWEN);
+  await settle();
+  tap('btnRight');
+  receive('GC_HERO_EQUIP_QUERY', { id: 203, index: 3, equips: [piece(9, 1, { level: 3 })], fuwenGrid: [0, 0] });
+  receive('GC_SHENBING_HERO_QUERY', {});
+  expect([ui.txtWeaponLv.text, ui.redUp.visible]).toEqual(['', false]);
 });

@@ -85,10 +85,10 @@ export class HeroSlots {
   showOneBtn(): void {
     const { btnPut, btnOff, boxEquip } = this.panel.ui;
     btnPut.visible = btnOff.visible = false;
-    if (!boxEquip.visible) return;
     const isBetter = gearSlots.some(slot => HeroGear.checkBestEquip(slot));
+    // The dot is seen from all tabs, also while the player pages.
     this.panel.showUpRed('bestEquip', isBetter);
-    if (Hero.serverOpenDay < GEAR_DAY) return;
+    if (!boxEquip.visible || Hero.serverOpenDay < GEAR_DAY) return;
     btnOff.visible = !isBetter && gearSlots.some(slot => HeroGear.equipList[slot]);
     btnPut.visible = !btnOff.visible;
   }
