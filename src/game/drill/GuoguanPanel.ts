@@ -1,5 +1,5 @@
 import { HelpDefine, Hero, LangManager, type Magic, Utils } from '../../core';
-import { Event, view } from '../../engine';
+import { Event, timer, view } from '../../engine';
 import { type LoveIcon, Msg } from '../../net';
 import { CenterBroadcast, CommonHelpPanel, CommonTipPanel, countdown, Panel, PanelDefine, PanelManager } from '../../ui';
 import { showTaskButton } from '../confidant/taskButton';
@@ -11,6 +11,8 @@ import { GgSsPanel } from './GgSsPanel';
 import { GuoguanData } from './GuoguanData';
 
 const SWEEP = 55;
+/** Between two sweeps. */
+const PAUSE = 3000;
 const numbers = Array.from({ length: 15 }, (_, i) => i + 1);
 
 /** Fifteen passes, one after another, on which wounds do not heal. */
@@ -24,6 +26,8 @@ export class GuoguanPanel extends Panel {
   private endTime = 0;
   private loveIcon: readonly LoveIcon[] = [];
   private mark: Magic | null = null;
+  /** A second tap would be refused, as if the first had failed. */
+  private isSweeping = false;
 
   show(): void {
     Msg.CG_DRILL_SEC();
@@ -116,7 +120,15 @@ export class GuoguanPanel extends Panel {
 
   private onOnekey(): void {
     if (Hero.roleBase.lv < SWEEP) CenterBroadcast.show(LangManager.getLang('等级≥55级开启'));
-    else Msg.CG_DRILL_SAODANG();
+    else if (!this.isSweeping) {
+      this.isSweeping = true;
+      timer.once(PAUSE, this, this.endSweep);
+      Msg.CG_DRILL_SAODANG();
+    }
+  }
+
+  private endSweep(): void {
+    this.isSweeping = false;
   }
 }
 

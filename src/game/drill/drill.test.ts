@@ -56,6 +56,16 @@ test('it opens while it runs; a sweep needs level 55; a pass leads to its keeper
   expect(sent()).toEqual([['CG_COMBAT_POS_QUERY', { combatType: 15, param: '4' }]]);
 });
 
+test('a second tap does not sweep again, only to be refused', async () => {
+  Hero.roleBase.lv = 55;
+  await open(panel, () => panel.show());
+  sent();
+  tap('btnOnekey');
+  tap('btnOnekey');
+  expect(sent()).toEqual([['CG_DRILL_SAODANG', {}]]);
+  await settle();
+});
+
 test('whoever is picked is healed, wherever he has come to stand in the list', async () => {
   const life = GgLifePanel.instance;
   await open(life, () => life.show(GuoguanData.TYPE2));
