@@ -41,6 +41,8 @@ export class GuanqiaInfoPanel extends Panel {
     this.ui.txtTitle.text = this.title;
     this.ui.lineMonster.setDatas([...this.monsters]);
     this.ui.lineReward.show(this.rewards);
+    // The line-up is made of those who can still fight.
+    Msg.CG_DRILL_HERO();
   }
 
   private onGridClick(index: number): void {

@@ -50,7 +50,9 @@ test('it opens while it runs; a sweep needs level 55; a pass leads to its keeper
   Hero.roleBase.lv = 54;
   await open(panel, () => panel.show());
   expect(panel.ui.btnOnekey.visible).toBe(false);
+  GuoguanData.heros = [];
   await open(GuanqiaInfoPanel.instance, () => tap('btnBox4'));
+  expect(GuoguanData.getFightHeros()).not.toEqual([]);
   sent();
   tap('btnFight');
   expect(sent()).toEqual([['CG_COMBAT_POS_QUERY', { combatType: 15, param: '4' }]]);
