@@ -48,12 +48,10 @@ export class GuoguanPanel extends Panel {
   }
 
   override onShow(): void {
-    const { ui, loveIcon } = this;
-    this.showTime();
+    this.showNews();
     this.updateCitys();
     this.updateBuffs();
-    showTaskButton(ui, loveIcon);
-    ui.btnOnekey.visible = Hero.roleBase.lv >= SWEEP;
+    this.ui.btnOnekey.visible = Hero.roleBase.lv >= SWEEP;
   }
 
   override onHide(): void {
@@ -62,7 +60,7 @@ export class GuoguanPanel extends Panel {
 
   GC_DRILL_SEC(leftSec: number, isStart: number, loveIcon: readonly LoveIcon[]): void {
     Object.assign(this, { loveIcon, endTime: Date.now() + leftSec * 1000 });
-    if (this.inStage()) this.showTime();
+    if (this.inStage()) this.showNews();
     else if (isStart) this.open();
   }
 
@@ -75,8 +73,10 @@ export class GuoguanPanel extends Panel {
     if (this.inStage()) this.updateBuffs();
   }
 
-  private showTime(): void {
+  /** The time left, and what a confidant wishes here: that may have been granted while the screen was open. */
+  private showNews(): void {
     countdown(this.ui.txtTime, this.endTime, { words: '结束倒计时：{1}', format: Utils.toClockHMS });
+    showTaskButton(this.ui, this.loveIcon);
   }
 
   private updateCitys(): void {

@@ -50,6 +50,11 @@ test('it opens while it runs; a sweep needs level 55; a pass leads to its keeper
   Hero.roleBase.lv = 54;
   await open(panel, () => panel.show());
   expect(panel.ui.btnOnekey.visible).toBe(false);
+  // A confidant's wish has been granted meanwhile.
+  for (const loveIcon of [[{ cur: 1, max: 1 }], []]) {
+    receive('GC_DRILL_SEC', { leftSec: 60, isStart: 1, loveIcon });
+    expect(panel.ui.btnConfidant.visible).toBe(loveIcon.length > 0);
+  }
   GuoguanData.heros = [];
   await open(GuanqiaInfoPanel.instance, () => tap('btnBox4'));
   expect(GuoguanData.getFightHeros()).not.toEqual([]);
