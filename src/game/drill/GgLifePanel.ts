@@ -37,6 +37,7 @@ export class GgLifePanel extends Panel {
     );
     btnLife.on(Event.CLICK, this, this.onLife);
     btnAdd.on(Event.CLICK, GuoguanData, GuoguanData.buy);
+    BagData.changes.on(Event.CHANGE, this, this.updateItemCnt);
   }
 
   override onShow(): void {

@@ -20,6 +20,7 @@ export class GgWishPanel extends Panel {
     for (const row of rows) ui[`imgBuff${row}`].on(Event.CLICK, this, this.explain, [row]);
     ui.btnLife.on(Event.CLICK, this, () => Msg.CG_DRILL_OPER_BUFF());
     ui.btnAdd.on(Event.CLICK, GuoguanData, GuoguanData.buy);
+    BagData.changes.on(Event.CHANGE, this, this.updateItemCnt);
   }
 
   override onShow(): void {

@@ -100,6 +100,9 @@ test('a blessing tells its new level; boxes wait for the end of the battle', asy
   receive('GC_DRILL_OPER_BUFF', { buffType: 2 });
   receive('GC_DRILL_OPER_BUFF', { buffType: 4 });
   expect([told(), texts(GgWishPanel.instance.ui.btnLife)]).toEqual([['坚韧等级提升至3'], ['祈福', '1']]);
+  // Bought tokens come with the bag alone.
+  receive('GC_ITEM_BAG_CHANGE', { itemID: 140, itemData: [{ id: 140, cnt: 77 }] });
+  expect(GgWishPanel.instance.ui.txtItemCnt.text).toBe('77');
   receive('GC_DRILL_ITEM_BOX', { items: [{ id: 101 }] });
   expect(BattleEndPanel.instance.selectItems).toHaveLength(1);
   BattleEndPanel.instance.selectItems = [];
