@@ -88,6 +88,7 @@ test('whoever is picked is healed, wherever he has come to stand in the list', a
   pass(100);
   sent();
   tap('btnLife');
+  tap('btnLife');
   expect(sent()).toEqual([['CG_DRILL_OPER_HP', { operType: 2, heroIndex: 4 }]]);
   squad(0, 100, 100, 100, 20);
   tap('btnLife');
