@@ -73,10 +73,12 @@ export class PetSelectPanel extends Panel {
   }
 
   GC_PET_COMBAT_SET(combatType: number, _index: number, petID: number): void {
-    if (!this.inStage() || combatType !== this.curType) return;
-    this.mark(petID);
+    if (combatType !== this.curType) return;
+    if (this.inStage()) this.mark(petID);
+    // Also when the player has closed the dialog right after his choice.
     const pet = this.petList.find(pet => pet.petID === petID);
-    if (pet) features.ZZTeamShapePanel?.updateFightPet(String(pet.body), petID);
+    const { ZZTeamShapePanel: editor } = features;
+    if (pet && editor?.inStage() && editor.curCombatType === combatType) editor.updateFightPet(String(pet.body), petID);
   }
 
   /** The one that fights comes first, those that sleep last. */

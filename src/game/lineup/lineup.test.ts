@@ -204,6 +204,9 @@ test('the pet that is chosen comes to the line-up, unless it has been turned int
   receive('GC_PET_COMBAT_SET', { combatType: 5, index: 1, petID: 90021 });
   expect(selfMoshou.body).toBe(chosen);
   PetSelectPanel.instance.close();
+  // Chosen right before the dialog was closed.
+  receive('GC_PET_COMBAT_SET', { combatType: 7, index: 1, petID: 90021 });
+  expect(selfMoshou.body).toBe('90021');
   receive('GC_COMBAT_POS_QUERY', { data: { combatType: 7, moshouBody: 90022, huanhuaID: 3 } });
   features.ZZTeamShapePanel!.updateFightPet('90021', 90021);
   expect(selfMoshou.body).toBe('90022');
