@@ -127,6 +127,12 @@ test('the best piece goes by rarity, level, camp and troop type, and a worn one 
   expect(HeroGear.equipList[2]).toBeUndefined();
   receive('GC_HERO_EQUIP_PUTON', { heroID: 202, heroIndex: 2, equip: piece(3, 1, { level: 2, camp: 2 }), strengthenLv: 3 });
   expect([isSeen(panel.ui.btnOff), panel.ui.btnPut.visible]).toEqual([true, false]);
+  // The second of two quick taps takes nothing off.
+  tap('btnOff');
+  expect(sent()).toEqual([]);
+  pass(600);
+  tap('btnOff');
+  expect(names()).toEqual(['CG_HERO_EQUIP_PUTOFF_QUICK']);
 });
 
 test('in a list of equipment long names of attributes stand at the left', () => {
