@@ -10,6 +10,7 @@ import { clock, Label, loader, pointer, RichText, type Sprite, setPorts, stage, 
 import { nodeAt } from '../src/engine/input/hit';
 import type { ServerFields } from '../src/generated/net/fields';
 import { Msg, MsgHandler } from '../src/net';
+import { forgetAsked } from '../src/net/askOnce';
 import { startScenes } from '../src/start/scenes';
 import { LoadingPanel, Panel, PanelLogic, UIManager } from '../src/ui';
 import { NodeEffectConfig } from '../src/ui/effects/NodeEffectConfig';
@@ -88,6 +89,7 @@ const faults = vi.spyOn(console, 'error');
 afterEach(() => {
   for (const panel of Panel.all) panel.directClose();
   PanelLogic.clear();
+  forgetAsked();
   if (LoadingPanel.instance.inStage()) LoadingPanel.instance.close();
   outbox = [];
   const reported = faults.mock.calls.splice(0);

@@ -1,6 +1,7 @@
 import { features, guarded } from '../core';
 import { Entries } from '../engine';
 import { type Handlers, messages } from '../generated/net/messages';
+import { arrived, forgetAsked } from './askOnce';
 import {
   readArray,
   readArrayObj,
@@ -54,6 +55,7 @@ function onMessage({ data }: { data: ArrayBuffer }): void {
 
 function receive(id: number, body: DataView): void {
   const [handler, name, read] = messages[id] ?? [];
+  if (name) arrived(name);
   const own = handler && (handlers[handler] as Record<string, Taker> | undefined)?.[name];
   const takers = [...(own ? [own] : []), ...(listeners.get(`${handler}.${name}`) ?? [])];
   if (!read || takers.length === 0) {
@@ -71,7 +73,10 @@ function receive(id: number, body: DataView): void {
 export const MsgHandler = {
   onMessage,
   onMessageM: onMessage,
-  onConnect: (account: string): void => features.login?.(account),
+  onConnect(account: string): void {
+    forgetAsked();
+    features.login?.(account);
+  },
   readByte,
   readShort,
   readInt,

@@ -1,5 +1,6 @@
 export type { Handlers } from '../generated/net/messages';
 export * from '../generated/net/records';
+export { askOnce } from './askOnce';
 export { type HttpRequestInfo, HttpRequestManager, toQuery, withQuery } from './HttpRequestManager';
 export { Msg } from './Msg';
 export { handle, handlers, listen, MsgHandler } from './MsgHandler';

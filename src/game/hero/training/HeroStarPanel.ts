@@ -1,13 +1,11 @@
 import { features, LangManager, RoleAttr, Utils } from '../../../core';
 import { Event, Tween, timer, view } from '../../../engine';
-import { type HeroDynamic, type HeroSimple, type ItemData, Msg, type SkillNet } from '../../../net';
+import { askOnce, type HeroDynamic, type HeroSimple, type ItemData, Msg, type SkillNet } from '../../../net';
 import { BagData, CommonGetPanel, Panel } from '../../../ui';
 import { HeroData } from '../HeroData';
 import { HeroStarSucessDialog } from './HeroStarSucessDialog';
 
 const { ATK, HP } = RoleAttr;
-/** When no answer comes. */
-const PATIENCE = 5000;
 
 /** The next star, as the server has worked it out for one hero. */
 interface Preview {
@@ -28,8 +26,6 @@ export class HeroStarPanel extends Panel {
   private preview: Preview | null = null;
   /** The hero who has all stars there are, by his place in the bag. */
   private maxIndex = -1;
-  /** Until the server answers: asked twice, it would take the price of the star after the next one as well. */
-  private isRising = false;
 
   /** The skills that the next star raises; their tips number them. */
   get skillList(): readonly SkillNet[] {
@@ -120,22 +116,12 @@ export class HeroStarPanel extends Panel {
   private onUpStar(): void {
     const { curData: hero } = HeroData;
     // After a step to the next hero the old preview stands until his own has come.
-    if (!hero || this.preview?.index !== hero.index || this.isRising) return;
-    if (BagData.getCountByID(this.preview.item.id) < this.preview.item.cnt) {
-      this.findItem();
-      return;
-    }
-    this.isRising = true;
-    timer.once(PATIENCE, this, this.free);
-    Msg.CG_HERO_JUEXING_DO(hero.id, hero.index, [], []);
-  }
-
-  private free(): void {
-    this.isRising = false;
+    if (!hero || this.preview?.index !== hero.index) return;
+    if (BagData.getCountByID(this.preview.item.id) < this.preview.item.cnt) this.findItem();
+    else askOnce('GC_HERO_JUEXING_DO', () => Msg.CG_HERO_JUEXING_DO(hero.id, hero.index, [], []));
   }
 
   GC_HERO_JUEXING_DO(id: number, index: number, dataOld: HeroDynamic, dataNew: HeroDynamic, oldSimple: HeroSimple): void {
-    this.free();
     // Its price is that of the star he has now.
     if (this.preview) this.preview.index = -1;
     HeroStarSucessDialog.instance.show(dataOld, dataNew, oldSimple);
