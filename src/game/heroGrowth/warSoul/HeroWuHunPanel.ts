@@ -161,6 +161,7 @@ export class HeroWuHunPanel extends Panel {
   }
 
   private onCaiLiao(): void {
+    if (!WarSoul.isCurrent) return;
     const [{ cnt }] = this.data!.upNeed.heros;
     CailiaoChoosePanel.instance.show(cnt, this.canSelect, this.selectArr, 0, chosen => this.setSelectInfo(chosen));
   }
@@ -181,7 +182,7 @@ export class HeroWuHunPanel extends Panel {
     }
     const given = need ? this.selectArr : [];
     const [ids, indexes] = [given.map(hero => hero.id), given.map(hero => hero.index)];
-    Msg.CG_WUHUN_JUEXING_UP(WarSoul.heroIndex, id, ids, indexes);
+    WarSoul.step(upNeed.items, heroIndex => Msg.CG_WUHUN_JUEXING_UP(heroIndex, id, ids, indexes));
   }
 
   GC_WUHUN_JUEXING_UP(node: WuhunJuexingNet): void {
@@ -203,7 +204,7 @@ export class HeroWuHunPanel extends Panel {
   // The whole war soul.
 
   private onLock(): void {
-    if (WarSoul.isCurrent) Msg.CG_WUHUN_UNLOCK(WarSoul.heroIndex);
+    WarSoul.step([], heroIndex => Msg.CG_WUHUN_UNLOCK(heroIndex));
   }
 
   GC_WUHUN_UNLOCK(): void {

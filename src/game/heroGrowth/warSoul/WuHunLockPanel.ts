@@ -73,7 +73,7 @@ export class WuHunLockPanel extends Panel {
   }
 
   private unlock(): void {
-    if (WarSoul.isCurrent) Msg.CG_WUHUN_UNLOCK(WarSoul.heroIndex);
+    WarSoul.step([], heroIndex => Msg.CG_WUHUN_UNLOCK(heroIndex));
   }
 
   GC_WUHUN_UNLOCK(): void {

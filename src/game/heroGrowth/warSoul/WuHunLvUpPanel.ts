@@ -100,7 +100,7 @@ export class WuHunLvUpPanel extends Panel {
   }
 
   private onWoke(): void {
-    Msg.CG_WUHUN_LV_UP(WarSoul.heroIndex);
+    WarSoul.step(this.items, heroIndex => Msg.CG_WUHUN_LV_UP(heroIndex));
   }
 
   GC_WUHUN_LV_UP(): void {

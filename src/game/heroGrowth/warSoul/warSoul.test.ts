@@ -62,6 +62,7 @@ test('a node is fed with the copies that the player chooses, and hands on to the
   tap('GridBg');
   tap('btnSure');
   tap('btnWoke');
+  tap('btnWoke');
   expect(sent()).toEqual([['CG_WUHUN_JUEXING_UP', { heroIndex: 1, id: 2, inputIDList: [200], inputIndexList: [2] }]]);
 
   receive('GC_WUHUN_JUEXING_UP', { heroIndex: 1, data: node(2, 5, 2), dot: 0 });
@@ -91,6 +92,7 @@ test('a sleeping war soul presents itself; it is woken there, later on the tab, 
 
   overlay.open();
   sent();
+  tap(overlay.ui.btnLock);
   tap(overlay.ui.btnLock);
   expect(names()).toEqual(['CG_WUHUN_UNLOCK']);
   receive('GC_WUHUN_UNLOCK', { heroIndex: 2 });
