@@ -1,5 +1,5 @@
 import { features, type Magic, Utils } from '../../../core';
-import { Event, view } from '../../../engine';
+import { Event, timer, view } from '../../../engine';
 import { Msg } from '../../../net';
 import { Panel } from '../../../ui';
 import { itemsOf, linesOf, showFigure } from './figure';
@@ -46,6 +46,9 @@ const hunIndexs: Record<number, Points> = {
   ],
 };
 
+/** When the effect does not come. */
+const PATIENCE = 4000;
+
 /** Presents the war soul that sleeps in a hero, and wakes it. */
 export class WuHunLockPanel extends Panel {
   static readonly instance = new WuHunLockPanel();
@@ -81,10 +84,12 @@ export class WuHunLockPanel extends Panel {
     imgLogo.visible = btnLock.visible = false;
     this.effect = Utils.playMagic(boxHun, boxHun.width / 2, boxHun.height / 2, 'whjihuo2', 'animation');
     this.effect.setEnd(this, this.reveal);
+    timer.once(PATIENCE, this, this.reveal);
   }
 
   private reveal(): void {
     const { ui } = this;
+    timer.clearAll(this);
     this.effect = null;
     ui.boxFigure.visible = ui.txtClose.visible = true;
     for (const part of [...itemsOf(ui), ...linesOf(ui)]) part.visible = true;
@@ -96,6 +101,7 @@ export class WuHunLockPanel extends Panel {
   }
 
   override onHide(): void {
+    timer.clearAll(this);
     this.effect?.dispose();
     this.effect = null;
     features.HeroWuHunPanel?.showHun(!WarSoul.isLocked);
