@@ -17,6 +17,7 @@ import { showLevels, tellSkill } from './levels';
 import { WarSoul } from './WarSoul';
 import { WuHunJinJieSuccess } from './WuHunJinJieSuccess';
 import { WuHunLockPanel } from './WuHunLockPanel';
+import { WuHunLvUpPanel } from './WuHunLvUpPanel';
 import { TOP } from './WuHunSkillItem';
 
 const CURRENT = 1;
@@ -215,7 +216,7 @@ export class HeroWuHunPanel extends Panel {
   }
 
   private onHun(): void {
-    if (WarSoul.isCurrent) Msg.CG_WUHUN_LV_QUERY(WarSoul.heroIndex);
+    if (WarSoul.isCurrent) WuHunLvUpPanel.instance.ask(WarSoul.heroIndex);
   }
 
   GC_WUHUN_LV_UP(): void {

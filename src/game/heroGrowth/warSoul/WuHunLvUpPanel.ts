@@ -25,6 +25,14 @@ export class WuHunLvUpPanel extends Panel {
   private attrs: readonly Attr[] = [];
   private nextAttrs: readonly Attr[] = [];
   private status = 0;
+  /** The player waits for it. What is told after he has closed it doesn't bring it back. */
+  private isAsked = false;
+
+  /** Opens when the level is there. */
+  ask(heroIndex: number): void {
+    this.isAsked = true;
+    Msg.CG_WUHUN_LV_QUERY(heroIndex);
+  }
 
   override onFirst(): void {
     this.setDialog();
@@ -43,8 +51,9 @@ export class WuHunLvUpPanel extends Panel {
     nextAttrs: readonly Attr[],
     status: number,
   ): void {
+    if (!this.inStage() && !this.isAsked) return;
     if (this.inStage() && this.attrs.length > 0) this.ui.boxFloat.rise(this.attrs, attrs);
-    Object.assign(this, { lv, maxLv, items, attrs, nextAttrs, status });
+    Object.assign(this, { lv, maxLv, items, attrs, nextAttrs, status, isAsked: false });
     this.openAnew();
   }
 

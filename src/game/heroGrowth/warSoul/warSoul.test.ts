@@ -122,11 +122,16 @@ test.each([
     ],
     nextAttr: [{ key: 101, value: 30 }],
   };
+  tap('btnHun');
   receive('GC_WUHUN_LV_QUERY', state);
   await settle();
   const { ui } = WuHunLvUpPanel.instance;
   expect([...texts(ui.boxLv), ...texts(ui.txtMax)]).toEqual(levels);
   expect([...texts(ui.attrs), ...texts(ui.txtStatus)]).toContain(words);
+  WuHunLvUpPanel.instance.close();
+  receive('GC_WUHUN_LV_QUERY', state);
+  await settle();
+  expect(WuHunLvUpPanel.instance.inStage()).toBe(false);
 });
 
 test('in the local world a war soul costs what it says, and makes its hero stronger', async () => {

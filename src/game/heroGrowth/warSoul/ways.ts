@@ -1,4 +1,3 @@
-import { Msg } from '../../../net';
 import { opened } from '../../../ui';
 import { HeroData } from '../../hero/HeroData';
 import { HeroMainPanel } from '../../hero/HeroMainPanel';
@@ -19,7 +18,7 @@ const tab = (place: number) => () => {
 
 const level = async () => {
   await tab(0)();
-  await opened(WuHunLvUpPanel.instance, () => Msg.CG_WUHUN_LV_QUERY(main.herIndex));
+  await opened(WuHunLvUpPanel.instance, () => WuHunLvUpPanel.instance.ask(main.herIndex));
 };
 
 export default {
