@@ -33,11 +33,12 @@ export class ShuiJingChange extends Panel {
     this.setDialog(false);
     const { btnChange, btnChange2, btnKeep } = this.ui;
     for (const button of [btnChange, btnChange2]) button.on(Event.CLICK, this, this.onChange);
-    btnKeep.on(Event.CLICK, this, () => Msg.CG_SHUIJING_TRANS_SAVE(this.heroId, this.heroIndex));
+    btnKeep.on(Event.CLICK, this, this.keep);
   }
 
   override onShow(): void {
     this.newData = null;
+    this.ui.costs.visible = false;
     this.draw();
     Msg.CG_SHUIJING_TRANS_QUERY(this.heroId, this.heroIndex);
   }
@@ -50,6 +51,7 @@ export class ShuiJingChange extends Panel {
 
   GC_SHUIJING_TRANS_QUERY(heroId: number, heroIndex: number, gold: number, items: number): void {
     if (!this.inStage() || heroId !== this.heroId || heroIndex !== this.heroIndex) return;
+    this.ui.costs.visible = true;
     this.ui.costs.setCosts([
       { id: ITEM_GOLD, cnt: gold },
       { id: ITEM_SHUIJING_UPLEVEL_ID, cnt: items },
@@ -74,7 +76,15 @@ export class ShuiJingChange extends Panel {
     this.setTappable(true);
   }
 
+  /** Until the server answers, or has had the time to. */
+  private wait(): void {
+    this.setTappable(false);
+    timer.once(PATIENCE, this, this.free);
+  }
+
   private onChange(): void {
+    // Nobody pays a price that he hasn't seen.
+    if (!this.ui.costs.visible) return;
     if (this.oldData.rare < RARE || !this.alert) {
       this.change();
       return;
@@ -88,11 +98,13 @@ export class ShuiJingChange extends Panel {
   }
 
   private change(): void {
-    if (this.ui.costs.enough) {
-      this.setTappable(false);
-      timer.once(PATIENCE, this, this.free);
-    }
+    if (this.ui.costs.enough) this.wait();
     Msg.CG_SHUIJING_TRANS_DO(this.heroId, this.heroIndex);
+  }
+
+  private keep(): void {
+    this.wait();
+    Msg.CG_SHUIJING_TRANS_SAVE(this.heroId, this.heroIndex);
   }
 
   GC_SHUIJING_TRANS_DO(heroId: number, heroIndex: number, crystal: ItemData): void {
@@ -111,6 +123,8 @@ export class ShuiJingChange extends Panel {
   GC_SHUIJING_TRANS_SAVE(): void {
     if (!this.inStage() || !this.newData) return;
     this.oldData = this.newData;
+    timer.clear(this, this.free);
+    this.free();
     this.onShow();
   }
 }

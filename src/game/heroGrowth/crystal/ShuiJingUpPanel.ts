@@ -29,6 +29,8 @@ export class ShuiJingUpPanel extends Panel {
   private needJinbi = 0;
   private needItemCnt = 0;
   private needZuanshi = 0;
+  /** The server has told what the next level costs: nobody pays a price that he hasn't seen. */
+  private isPriced = false;
 
   show(oldData: ItemData, heroId: number, heroIndex: number): void {
     Object.assign(this, { oldData, heroId, heroIndex, newData: null });
@@ -44,6 +46,7 @@ export class ShuiJingUpPanel extends Panel {
   }
 
   override onShow(): void {
+    this.isPriced = false;
     this.draw();
     Msg.CG_SHUIJING_UPLV_QUERY(2, this.heroId, this.heroIndex);
   }
@@ -62,7 +65,7 @@ export class ShuiJingUpPanel extends Panel {
     needZuanshi: number,
   ): void {
     if (heroId !== this.heroId || heroIndex !== this.heroIndex) return;
-    Object.assign(this, { needJinbi, needItemCnt, newData: newData ?? null, needZuanshi });
+    Object.assign(this, { needJinbi, needItemCnt, newData: newData ?? null, needZuanshi, isPriced: true });
     if (this.inStage()) this.draw();
   }
 
@@ -72,7 +75,7 @@ export class ShuiJingUpPanel extends Panel {
     showCrystal(ui.cellOld, ui.txtNameOld, ui.attrsOld, oldData);
     const next = newData ?? oldData;
     showCrystal(ui.cellNew, ui.txtNameNew, ui.attrsNew, next, newData && isKept ? linesOf(next) : unknownLines(next));
-    ui.costs.visible = newData !== null;
+    ui.costs.visible = this.isPriced;
     ui.costs.setCosts([
       { id: ITEM_GOLD, cnt: this.needJinbi },
       { id: ITEM_SHUIJING_UPLEVEL_ID, cnt: this.needItemCnt },
@@ -81,6 +84,7 @@ export class ShuiJingUpPanel extends Panel {
   }
 
   private onUp(): void {
+    if (!this.isPriced) return;
     if (this.oldData.rare < PRECIOUS) this.raise();
     else Alert.show(LangManager.getLang('确定要升饰品吗？'), answer => answer === Alert.CONFIRM && this.raise());
   }
@@ -113,9 +117,9 @@ export class ShuiJingUpPanel extends Panel {
       this.close();
       return;
     }
-    this.draw();
+    this.newData = null;
+    this.onShow();
     ShuiJingSuess.instance.GC_SHUIJING_UPLV_DO(this.oldData);
-    Msg.CG_SHUIJING_UPLV_QUERY(2, this.heroId, this.heroIndex);
     this.free();
   }
 

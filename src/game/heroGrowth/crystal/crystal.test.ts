@@ -63,10 +63,11 @@ test('a precious crystal rises after a question, and one at its last level has n
   expect([level.inStage(), ShuiJingSuess.instance.inStage(), names()]).toEqual([false, false, []]);
 });
 
-test('a request that nobody answers does not leave the button dead', async () => {
+test('nothing is paid before its price is there, and a request that nobody answers does not leave the button dead', async () => {
   await open(level, () => level.show(crystal(2), 7, 3));
+  tap('btnUp');
+  expect(names()).toEqual(['CG_SHUIJING_UPLV_QUERY']);
   receive('GC_SHUIJING_UPLV_QUERY', { ...key, needJinbi: 100, needItemCnt: 20, list: [crystal(3)] });
-  sent();
   tap('btnUp');
   tap('btnUp');
   expect(names()).toEqual(['CG_SHUIJING_UPLV_DO']);
@@ -78,8 +79,11 @@ test('a request that nobody answers does not leave the button dead', async () =>
 test('what a transformation offers is kept, or forgotten when the screen closes', async () => {
   await open(change, () => change.show(crystal(3), 7, 3));
   const { ui } = change;
-  receive('GC_SHUIJING_TRANS_QUERY', { ...key, needJinbi: 100, needItemCnt: 20 });
+  const terms = { ...key, needJinbi: 100, needItemCnt: 20 };
   tap('btnChange2');
+  receive('GC_SHUIJING_TRANS_QUERY', terms);
+  tap('btnChange2');
+  expect(names()).toEqual(['CG_SHUIJING_TRANS_QUERY', 'CG_SHUIJING_TRANS_DO']);
   receive('GC_SHUIJING_TRANS_DO', { ...key, item: crystal(3, 0, [ATK_RATE]) });
   pass(1400);
   expect([texts(ui.attrsNew), isSeen(ui.btnKeep), isSeen(ui.btnChange2)]).toEqual([['攻击加成', '+5%'], true, false]);
@@ -89,6 +93,7 @@ test('what a transformation offers is kept, or forgotten when the screen closes'
   receive('GC_SHUIJING_TRANS_DO', { ...key, item: crystal(3, 0, [ATK_RATE]) });
   pass(1400);
   sent();
+  tap('btnKeep');
   tap('btnKeep');
   receive('GC_SHUIJING_TRANS_SAVE', {});
   expect([names(), texts(ui.attrsOld)]).toEqual([
