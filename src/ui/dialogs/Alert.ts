@@ -74,6 +74,8 @@ export class Alert extends Panel {
     txtCancel.text = this.cancelText;
     txtConfirm.text = this.confirmText;
     btnLogin.visible = this.check;
+    // What the player has ticked was said of another question.
+    btnLogin.selected = false;
     btnLogin.label = this.txtDesc;
     btnLogin.width = TICK + (btnLogin.text?.textWidth ?? 0);
     btnLogin.hitArea = new Rect(0, -10, btnLogin.width, 64);

@@ -21,10 +21,14 @@ test('a question is answered once, by a button or by a tap beside it', async () 
   await open(alert, () => Alert.show('出兵吗', answered, TWO, true, '今日不再提示', '', '前往'));
   tap('btnLogin');
   press(20, 20);
+  // The next question is another one.
+  await open(alert, () => Alert.show('撤兵吗', answered, TWO, true));
+  tap('btnConfirm');
   expect(answered.mock.calls).toEqual([
     [CANCEL, false],
     [CONFIRM, false],
     [BLACK, true],
+    [CONFIRM, false],
   ]);
 });
 
