@@ -8,6 +8,7 @@ import { spread } from './gear/EquipSelectPanel';
 import { HeroGear } from './gear/HeroGear';
 import { HeroData } from './HeroData';
 import { HeroResetPanel } from './training/HeroResetPanel';
+import { HeroUpgradeSuccess } from './training/HeroUpgradeSuccess';
 import './HeroHandler';
 import { HeroMainPanel } from './HeroMainPanel';
 
@@ -88,6 +89,20 @@ test('levels are bought one by one or many at once, and the next quality at the 
   receive('GC_HERO_BAG_DYNAMIC', { index: 2, data: dynamic(202, 130, { lv: 60 }) });
   expect([isSeen(find('btnJinjie')), features.HeroTrainPanel!.ui.btnLvUp.visible]).toEqual([true, false]);
   features.HeroTrainPanel!.techHeroOneKeyUp = 0;
+});
+
+test('the next quality is bought once, and shown also when the hero himself comes after the news', async () => {
+  const data = { id: 202, maxLv: 80, zhandouli: 7000, attr: [{ key: ATK, value: 150 }], needJinbi: 100 };
+  receive('GC_HERO_UPGRADE_QUERY', { id: 202, index: 2, data });
+  await settle();
+  pass(500);
+  sent();
+  tap('btnJie');
+  tap('btnJie');
+  expect(names()).toEqual(['CG_HERO_UPGRADE_DO']);
+  receive('GC_HERO_UPGRADE_DO', { id: 202, index: 2 });
+  await settle();
+  expect(texts(HeroUpgradeSuccess.instance.ui.attrs)).toEqual(expect.arrayContaining(['80', '7000', '150']));
 });
 
 const piece = (id: number, subType: number, equip: object, rare = 3) => ({

@@ -1,5 +1,5 @@
 import { RoleAttr } from '../../core';
-import { HeroDynamic, Msg, SkillNet } from '../../net';
+import { HeroDynamic, HeroUpgadeData, Msg, SkillNet } from '../../net';
 import { opened } from '../../ui';
 import { EquipSelectPanel } from './gear/EquipSelectPanel';
 import { HeroAttrInfoDialog } from './HeroAttrInfoDialog';
@@ -39,8 +39,8 @@ export default {
   },
   HeroUpgradeSuccess: () => {
     HeroUpgradeSuccess.instance.setUnLockSkill(grown.skillID);
-    HeroData.curDynamicData = grown;
-    HeroUpgradeSuccess.instance.show(young);
+    const { maxLv, zhandouli, attrs: attr } = grown;
+    HeroUpgradeSuccess.instance.show(young, Object.assign(new HeroUpgadeData(), { maxLv, zhandouli, attr }));
   },
   HeroStarSucessDialog: () => {
     HeroData.curData = heroes()[0];

@@ -1,5 +1,5 @@
 import { ItemDefine, LangManager, Utils } from '../../../core';
-import { Event, view } from '../../../engine';
+import { Event, timer, view } from '../../../engine';
 import { type HeroDynamic, type HeroUpgadeData, Msg } from '../../../net';
 import { Panel } from '../../../ui';
 import { HeroData } from '../HeroData';
@@ -7,6 +7,8 @@ import { HeroUpgradeSuccess } from './HeroUpgradeSuccess';
 import { upgradeLines } from './upgradeLines';
 
 const { ITEM_GOLD, ITEM_JINJIEGUO } = ItemDefine;
+/** When no answer comes. */
+const PATIENCE = 5000;
 
 /** What the next quality would make of a hero, and what it costs. */
 export class HeroUpgradePanel extends Panel {
@@ -41,6 +43,15 @@ export class HeroUpgradePanel extends Panel {
     costs.setCosts(needs, { alone: true, format: count => Utils.numberFix(count) });
   }
 
+  override onHide(): void {
+    this.free();
+  }
+
+  private free(): void {
+    timer.clear(this, this.free);
+    this.ui.btnJie.mouseEnabled = true;
+  }
+
   GC_HERO_UPGRADE_QUERY(data: HeroUpgadeData): void {
     const { curDynamicData: now } = HeroData;
     if (!now) return;
@@ -52,11 +63,17 @@ export class HeroUpgradePanel extends Panel {
   GC_HERO_UPGRADE_DO(): void {
     if (!this.inStage()) return;
     this.close();
-    HeroUpgradeSuccess.instance.show(this.oldData);
+    HeroUpgradeSuccess.instance.show(this.oldData, this.curData);
   }
 
   private onJinjie(): void {
     const { curData: hero } = HeroData;
-    if (hero) Msg.CG_HERO_UPGRADE_DO(hero.id, hero.index);
+    if (!hero) return;
+    // A second request would be refused, in the midst of the success.
+    if (this.ui.costs.enough) {
+      this.ui.btnJie.mouseEnabled = false;
+      timer.once(PATIENCE, this, this.free);
+    }
+    Msg.CG_HERO_UPGRADE_DO(hero.id, hero.index);
   }
 }

@@ -1,4 +1,4 @@
-import type { HeroDynamic, SkillNet } from '../../../net';
+import type { HeroDynamic, HeroUpgadeData, SkillNet } from '../../../net';
 import { SuccessDialog } from '../../../ui';
 import { HeroData } from '../HeroData';
 import { upgradeLines } from './upgradeLines';
@@ -12,10 +12,10 @@ export class HeroUpgradeSuccess extends SuccessDialog {
     this.unLockSkill = skill;
   }
 
-  /** With the hero as he was; the store has him as he is now. */
-  show(oldData: HeroDynamic): void {
+  /** With the hero as he was. Until the store has him as he is now, he is shown as it was promised. */
+  show(oldData: HeroDynamic, promised: HeroUpgadeData): void {
     const { curDynamicData: now } = HeroData;
-    if (!now) return;
-    this.celebrate({ title: '进阶成功', sound: 'breakout', lines: upgradeLines(oldData, now), skill: this.unLockSkill });
+    const next = now && now.quality > oldData.quality ? now : { ...promised, attrs: promised.attr };
+    this.celebrate({ title: '进阶成功', sound: 'breakout', lines: upgradeLines(oldData, next), skill: this.unLockSkill });
   }
 }
