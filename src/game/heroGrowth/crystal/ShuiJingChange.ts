@@ -121,6 +121,8 @@ export class ShuiJingChange extends Panel {
   }
 
   GC_SHUIJING_TRANS_SAVE(): void {
+    // The hero screen still shows the crystal as it was.
+    Msg.CG_HERO_EQUIP_QUERY(this.heroId, this.heroIndex);
     if (!this.inStage() || !this.newData) return;
     this.oldData = this.newData;
     timer.clear(this, this.free);

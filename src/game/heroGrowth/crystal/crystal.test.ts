@@ -56,11 +56,11 @@ test('a precious crystal rises after a question, and one at its last level has n
   receive('GC_SHUIJING_UPLV_DO', { ...key, item: crystal(6) });
   pass(1400);
   await settle();
-  expect([names(), ShuiJingSuess.instance.inStage()]).toEqual([['CG_SHUIJING_UPLV_QUERY'], true]);
+  expect([names(), ShuiJingSuess.instance.inStage()]).toEqual([['CG_HERO_EQUIP_QUERY', 'CG_SHUIJING_UPLV_QUERY'], true]);
   ShuiJingSuess.instance.close();
   receive('GC_SHUIJING_UPLV_DO', { ...key, item: crystal(7, 1) });
   pass(1400);
-  expect([level.inStage(), ShuiJingSuess.instance.inStage(), names()]).toEqual([false, false, []]);
+  expect([level.inStage(), ShuiJingSuess.instance.inStage(), names()]).toEqual([false, false, ['CG_HERO_EQUIP_QUERY']]);
 });
 
 test('nothing is paid before its price is there, and a request that nobody answers does not leave the button dead', async () => {
@@ -97,7 +97,7 @@ test('what a transformation offers is kept, or forgotten when the screen closes'
   tap('btnKeep');
   receive('GC_SHUIJING_TRANS_SAVE', {});
   expect([names(), texts(ui.attrsOld)]).toEqual([
-    ['CG_SHUIJING_TRANS_SAVE', 'CG_SHUIJING_TRANS_QUERY'],
+    ['CG_SHUIJING_TRANS_SAVE', 'CG_HERO_EQUIP_QUERY', 'CG_SHUIJING_TRANS_QUERY'],
     ['攻击加成', '+5%'],
   ]);
 });
@@ -110,7 +110,8 @@ test('in the local world a crystal rises, changes and goes back to its beginning
   const { item } = (await ask('CG_SHUIJING_UPLV_DO', { type: 1, ...own })).GC_SHUIJING_UPLV_DO;
   expect([item.id, item.equip[0].attr.length]).toEqual([25201, 2]);
   const offer = (await ask('CG_SHUIJING_TRANS_DO', own)).GC_SHUIJING_TRANS_DO.item;
-  const { GC_HERO_EQUIP_QUERY: gear } = await ask('CG_SHUIJING_TRANS_SAVE', own);
+  await ask('CG_SHUIJING_TRANS_SAVE', own);
+  const { GC_HERO_EQUIP_QUERY: gear } = await ask('CG_HERO_EQUIP_QUERY', { id: hero.id, index: hero.index });
   expect(gear.equips[0].equip[0].attr).toEqual(offer.equip[0].attr);
   const { items } = (await ask('CG_SHUIJING_RESET_DO', own)).GC_HERO_RESET;
   expect([hero.gear[5], items.map(({ id }) => id)]).toEqual([25101, [101, 113]]);

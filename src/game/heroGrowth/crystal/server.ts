@@ -8,7 +8,6 @@ import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { RoleSystemId } from '../../../core/ids/RoleSystemId';
 import { charge, give, records } from '../../bag/server';
 import { announce } from '../../chat/server';
-import { tellGear } from '../../hero/gear/server';
 import { heroRecord, type Owned, Roster, wornRecord } from '../../hero/server';
 import { IDTYPE } from '../../role/others/comparison/categories';
 import { fighters } from '../../role/others/server';
@@ -108,7 +107,6 @@ function wearer(session: Session, heroIndex: number): Owned | undefined {
 function put(session: Session, hero: Owned, item: number, own: Kinds): void {
   session.state(Crystals).kinds.set(hero.index, own);
   session.state(Roster).change(session, hero.index, { gear: { ...hero.gear, [CRYSTAL]: item } });
-  tellGear(session, hero.index);
 }
 
 const powerOfAll = (crystals: readonly { rare: number }[]) => crystals.reduce((sum, { rare }) => sum + 60 * rare * rare, 0);
