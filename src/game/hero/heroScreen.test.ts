@@ -170,6 +170,7 @@ test('a reset confirms what its dialog shows, whatever else was asked for', asyn
   pass(500);
   expect([dialog.ui.imgNeed.visible, texts(dialog.ui.txtCnt2)]).toEqual([false, ['剩余免费次数：1']]);
   tap('btnReset');
+  tap('btnReset');
   receive('GC_HERO_EQUIP_ZHUHUN_RESET_QUERY', { cost: { cnt: 70 } });
   expect(texts(dialog.ui.imgNeed)).toEqual(['70']);
   tap('btnReset');

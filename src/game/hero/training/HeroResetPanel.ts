@@ -1,5 +1,5 @@
 import { features, Hero, ItemDefine, LangManager, RoleAttr, Utils } from '../../../core';
-import { Event, view } from '../../../engine';
+import { Event, timer, view } from '../../../engine';
 import { type ItemData, Msg } from '../../../net';
 import { GridsManager, GridType, Panel } from '../../../ui';
 
@@ -12,6 +12,8 @@ const STEP = 118;
 /** Of a cell at its scale. */
 const SIZE = 99;
 const SCALE = 0.9;
+/** When no answer comes. */
+const PATIENCE = 5000;
 
 /** Whom a reset is for; `pos` is the slot of an equipment soul. */
 interface Target {
@@ -122,12 +124,13 @@ export class HeroResetPanel extends Panel {
     const { btnReset, imgIcon, panelItems } = this.ui;
     Utils.setItemIcon(imgIcon, ItemDefine.ITEM_ZUANSHI);
     Utils.initScrolPanel(panelItems);
-    btnReset.on(Event.CLICK, this, () => this.confirm[this.type](this.asked[this.type]));
+    btnReset.on(Event.CLICK, this, this.reset);
   }
 
   override onShow(): void {
     const { txtDesc, txtCnt1, txtCnt2, imgNeed, txtNeed } = this.ui;
     const { items, cost, isFree = false, desc, counts = ['', ''] } = this.terms;
+    this.free();
     this.fill(items);
     txtDesc.text = desc;
     [txtCnt1.innerHTML, txtCnt2.innerHTML] = counts;
@@ -138,6 +141,17 @@ export class HeroResetPanel extends Panel {
 
   override onHide(): void {
     GridsManager.recycleAllItemModule(this.ui.panelItems);
+  }
+
+  /** A second one would be paid for as well, and bring nothing. */
+  private reset(): void {
+    this.ui.btnReset.disabled = true;
+    timer.once(PATIENCE, this, this.free);
+    this.confirm[this.type](this.asked[this.type]);
+  }
+
+  private free(): void {
+    this.ui.btnReset.disabled = false;
   }
 
   private fill(items: readonly ItemData[]): void {
