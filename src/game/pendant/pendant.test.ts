@@ -159,6 +159,7 @@ test('up to ten pendants are broken down, precious ones only after a question', 
   await open(YuPeiBackPanel.instance, () => receive('GC_YUPEI_FENJIE', { isQuery: 1, resultList }));
   pass(500);
   tap('btnSure');
+  tap('btnSure');
   expect(sent()).toEqual([['CG_YUPEI_FENJIE', { isQuery: 0, yupeiIndexList }]]);
   await open(RewardCommonPanel.instance, () => receive('GC_YUPEI_FENJIE', { resultList }));
   expect(YuPeiBackPanel.instance.inStage()).toBe(false);
