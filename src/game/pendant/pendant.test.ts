@@ -85,20 +85,28 @@ test('an ornament rises only while its own state is on the screen', async () => 
 
 test('the chosen pendant is strengthened, a locked hole leads back, and an empty one is filled out of the bag', async () => {
   await openOrnaments();
+  receive('GC_BAG_LIST', { list: [{ id: 146, cnt: 50, mainType: 1 }], isFirst: 1 });
   ornament(1, {}, FILLED, EMPTY);
   sent();
   panel.ui.tab.selectedIndex = 1;
   const hole = { heroID: 201, heroIndex: 1, holeID: 1 };
   tap('btnStrength');
   expect(sent()).toEqual([['CG_YUPEI_UP_QUERY', hole]]);
-  const step = { curLv: 3, maxLv: 20, upNeed: [{ id: 101, cnt: 5 }], upAttrs: [{ key: 101, value: 7 }] };
+  const step = { curLv: 3, maxLv: 20, upNeed: [{ id: 146, cnt: 5 }], upAttrs: [{ key: 101, value: 7 }] };
   receive('GC_YUPEI_UP_QUERY', { ...hole, heroIndex: 2, ...step });
   tap('btnStrength');
   expect(sent()).toEqual([]);
   receive('GC_YUPEI_UP_QUERY', { ...hole, ...step });
   expect([panel.ui.txtLv.text, texts(panel.ui.attrs)]).toEqual(['3/20', ['攻击', '50', '+7']]);
+  // One step at a time, each at the price that is shown.
   tap('btnStrength');
-  expect(sent()).toEqual([['CG_YUPEI_UP_DO', hole]]);
+  tap('btnStrength');
+  receive('GC_YUPEI_UP_DO', { ...hole, yupei: pendant(0, { lv: 4 }) });
+  tap('btnStrength');
+  expect(sent()).toEqual([
+    ['CG_YUPEI_UP_DO', hole],
+    ['CG_YUPEI_UP_QUERY', hole],
+  ]);
   tap('peishi5');
   expect([toast.mock.lastCall, sent()]).toEqual([['佩饰6级开启'], [['CG_YUPEI_UP_QUERY', hole]]]);
 

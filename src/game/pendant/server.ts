@@ -355,7 +355,6 @@ export const answers: Answers = {
     pendant.lv++;
     did(session, 'pendant');
     session.push('GC_YUPEI_UP_DO', { heroID, heroIndex, holeID, yupei: recordOf(pendant) });
-    tellPendant(session, hero, holeID);
   },
 
   CG_YUPEI_SUIT_QUERY(session, { heroID, heroIndex }) {
