@@ -1,5 +1,5 @@
 import { HelpDefine, LangManager, RoleAttr } from '../../../core';
-import { Event, Handler, view } from '../../../engine';
+import { Event, Handler, timer, view } from '../../../engine';
 import { type Attr, type HoleNet, type ItemData, Msg, type SoulAttrNet } from '../../../net';
 import { attrLines, CenterBroadcast, CommonHelpPanel, type DataHero, GridType, lacking, Panel, signals } from '../../../ui';
 import { features } from '../../features';
@@ -17,6 +17,8 @@ const LOCKED = 0;
 const EMPTY = 1;
 const REFINING = 0;
 const GEMS = 1;
+/** When no answer comes. */
+const PATIENCE = 5000;
 
 /** The forge's tab where the treasure that a hero wears is refined, and gems are set into it. */
 export class LianbaoPanel extends Panel {
@@ -36,6 +38,9 @@ export class LianbaoPanel extends Panel {
   private notOpen = false;
   private holeAry: readonly HoleNet[] = [];
   private holeNeedLV: readonly number[] = [];
+  /** Of the next level, or of the opening. */
+  private costs: readonly ItemData[] = [];
+  private isPaying = false;
 
   override onFirst(): void {
     const { ui } = this;
@@ -48,8 +53,8 @@ export class LianbaoPanel extends Panel {
       slot.on(Event.CLICK, this, this.showGemSelect, [i]);
     });
     const ways: [button: typeof ui.btnUpgrade, act: () => void][] = [
-      [ui.btnUpgrade, () => Msg.CG_LIANBAO_DO_UP(...this.shownHero)],
-      [ui.btnUnlock, () => Msg.CG_LIANBAO_OPEN_DO(...this.shownHero)],
+      [ui.btnUpgrade, () => this.pay(Msg.CG_LIANBAO_DO_UP)],
+      [ui.btnUnlock, () => this.pay(Msg.CG_LIANBAO_OPEN_DO)],
       [ui.btnRemake, () => BaoshiZhihun.instance.open()],
       [ui.btnReset, () => LianbaoResetPanel.instance.open()],
     ];
@@ -90,11 +95,24 @@ export class LianbaoPanel extends Panel {
     return this.data?.index === this.heroSelectIndex && this.data.id === this.heroSelectID;
   }
 
+  /** A second tap before the answer would pay for the level after this one, whose price nobody has seen. */
+  private pay(request: typeof Msg.CG_LIANBAO_DO_UP): void {
+    if (this.isPaying) return;
+    this.isPaying = lacking(this.costs).length === 0;
+    timer.once(PATIENCE, this, this.free);
+    request(...this.shownHero);
+  }
+
+  private free(): void {
+    this.isPaying = false;
+  }
+
   /** Whether an answer is for the chosen hero. */
   private take(heroIdx: number, heroID: number): boolean {
     if (!this.inStage() || heroIdx !== this.data?.index || heroID !== this.data.id) return false;
     this.heroSelectIndex = heroIdx;
     this.heroSelectID = heroID;
+    this.free();
     return true;
   }
 
@@ -111,7 +129,7 @@ export class LianbaoPanel extends Panel {
     soulAttr: SoulAttrNet,
   ): void {
     if (!this.take(heroIdx, heroID)) return;
-    Object.assign(this, { notOpen: false, holeAry: hole, soulAttr });
+    Object.assign(this, { notOpen: false, holeAry: hole, soulAttr, costs: needItem });
     const { txtLv, btnReset, btnUpgrade, spLbCost, boxFullLv, soul1, soul2 } = this.ui;
     const isLimit = baowuLv < lianbaoLv;
     txtLv.text = LangManager.getLangArg('炼宝等级{1}', [isLimit ? `${lianbaoLv}/${baowuLv}` : lianbaoLv]);
@@ -130,15 +148,15 @@ export class LianbaoPanel extends Panel {
   GC_LIANBAO_OPEN_QUERY(
     heroIdx: number,
     heroID: number,
-    [needItem]: readonly ItemData[],
+    costs: readonly ItemData[],
     holeNeedLV: readonly number[],
     _isRed: number,
     attrs: readonly Attr[],
   ): void {
     if (!this.take(heroIdx, heroID)) return;
-    Object.assign(this, { notOpen: true, holeAry: [], holeNeedLV });
-    this.ui.gridUnlockCost.setItemData(needItem);
-    this.ui.gridUnlockCost.setNeedNum(needItem?.cnt);
+    Object.assign(this, { notOpen: true, holeAry: [], holeNeedLV, costs });
+    this.ui.gridUnlockCost.setItemData(costs[0]);
+    this.ui.gridUnlockCost.setNeedNum(costs[0]?.cnt);
     this.showAttrs(
       attrs.map(({ key }) => ({ key, value: 0 })),
       attrs,

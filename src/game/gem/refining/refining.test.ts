@@ -43,8 +43,9 @@ test('the line-up comes first, and nothing is spent on a hero whose answer is no
   const { ui } = panel;
   expect(ui.heroList.list.array.map(({ id }) => id)).toEqual([201, 202]);
   expect(sent()).toContainEqual(['CG_LIANBAO_MAIN_QUERY', first]);
-  receive('GC_LIANBAO_MAIN_QUERY', { ...first, ...state(7, 5) });
+  receive('GC_LIANBAO_MAIN_QUERY', { ...first, ...state(7, 5), needItem: [item(155, 2)] });
   expect([ui.txtLv.text, texts(ui.listAttr), ui.btnReset.visible]).toEqual(['炼宝等级7/5', ['攻击', '50'], true]);
+  tap('btnUpgrade');
   tap('btnUpgrade');
   expect(sent()).toEqual([['CG_LIANBAO_DO_UP', first]]);
 
