@@ -25,12 +25,12 @@ export default scene(
     {holes.map(([x, y], i) => (
       <slot name={`peishi${i + 1}`} x={x} y={y} />
     ))}
-    <button name="btnSuit" kind="wood" small label="套装" x={16} y={128} width={140} />
-    <button name="btnReset" kind="wood" small label="重置" right={16} y={128} width={140} />
+    <button name="btnSuit" kind="wood" small label="套装" x={16} y={128} width={140} visible={false} />
+    <button name="btnReset" kind="wood" small label="重置" right={16} y={128} width={140} visible={false} />
     <column x={16} right={16} y={470} bottom={0} gap={14}>
       <box width={640} height={64}>
-        <tabs name="tab" kind="subtab" x={0} width={410} labels="佩饰升级,佩玉强化" />
-        <button name="btnMix" kind="wood" small label="熔炼" right={68} width={144} />
+        <tabs name="tab" kind="subtab" x={0} width={410} labels="佩饰升级,佩玉强化" visible={false} />
+        <button name="btnMix" kind="wood" small label="熔炼" right={68} width={144} visible={false} />
         <button name="btnHelp" src="common/btn_wenhao.png" right={0} />
       </box>
       <column ground="inset" width={640} height={128} justify="center">
@@ -39,14 +39,14 @@ export default scene(
         </scroll>
       </column>
       <box width={640} fill>
-        <column name="boxOpen" fill justify="around">
+        <column name="boxOpen" fill justify="around" visible={false}>
           <text text="开启后可镶嵌佩玉" kind="note" align="center" width={600} />
           <costs name="costOpen" width={600} />
           <button name="btnUnlock" kind="red" label="开启佩饰" width={320}>
             <dot name="redUnlock" visible={false} />
           </button>
         </column>
-        <column name="boxLevel" fill justify="around">
+        <column name="boxLevel" fill justify="around" visible={false}>
           <box width={600} height={190}>
             <column name="boxLevelUp" fill justify="around">
               <costs name="costLevel" width={600} />
@@ -57,7 +57,7 @@ export default scene(
             <text name="imgFullLv" kind="heading" text="佩饰已满级" color="gold" centerX={0} centerY={0} visible={false} />
           </box>
         </column>
-        <column name="boxStrength" fill justify="around">
+        <column name="boxStrength" fill justify="around" visible={false}>
           <row gap={12}>
             <text text="强化等级" kind="note" width={150} align="right" shrink />
             <text name="txtLv" kind="heading" width={150} sample="10/20" />
@@ -73,7 +73,7 @@ export default scene(
             </button>
           </row>
         </column>
-        <column name="boxEmpty" fill justify="around">
+        <column name="boxEmpty" fill justify="around" visible={false}>
           <text text="此孔位尚未镶嵌佩玉" kind="note" align="center" width={600} />
           <button name="btnPut" kind="jade" label="镶嵌" width={320} />
         </column>
