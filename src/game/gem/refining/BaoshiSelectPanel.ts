@@ -1,9 +1,12 @@
 import { RoleAttr } from '../../../core';
-import { Event, Handler, view } from '../../../engine';
+import { Event, Handler, timer, view } from '../../../engine';
 import { type ItemData, Msg } from '../../../net';
 import { GridType, Panel, type RapidScrollView, rapidList } from '../../../ui';
 import { features } from '../../features';
 import { bagGems, gemTypeOf } from '../gemTypes';
+
+/** When no answer comes. */
+const PATIENCE = 5000;
 
 /** The gems for a hole, one shape after the other. The one that lies there comes first. */
 export class BaoshiSelectPanel extends Panel {
@@ -13,6 +16,7 @@ export class BaoshiSelectPanel extends Panel {
   private pageIndex = 0;
   private gemNow: readonly ItemData[] = [];
   private gems!: RapidScrollView<ItemData>;
+  private isAsking = false;
 
   /** The tab is a shape, from 0 on. */
   show(pageIndex: number): void {
@@ -40,14 +44,15 @@ export class BaoshiSelectPanel extends Panel {
         ItemBtn: ({ btnPuton, btnPutoff }, gem) => {
           btnPutoff.visible = this.gemNow.includes(gem);
           btnPuton.visible = !btnPutoff.visible;
-          btnPuton.on(Event.CLICK, this, this.onPut, [gem.id]);
-          btnPutoff.on(Event.CLICK, this, this.onPutOff, [gem.id]);
+          btnPuton.on(Event.CLICK, this, this.change, [Msg.CG_LIANBAO_HOLE_WEAR_DO, gem.id]);
+          btnPutoff.on(Event.CLICK, this, this.change, [Msg.CG_LIANBAO_HOLE_WEAR_OFF, gem.id]);
         },
       },
     );
   }
 
   override onShow(): void {
+    this.free();
     this.gems.updateView([]);
     this.ui.tab.selectedIndex = this.pageIndex;
   }
@@ -75,11 +80,15 @@ export class BaoshiSelectPanel extends Panel {
     this.gems.updateView([...gemNow, ...others.map(({ source }) => source)], 'top');
   }
 
-  private onPut(gemID: number): void {
-    Msg.CG_LIANBAO_HOLE_WEAR_DO(...this.place, gemID);
+  /** Once: whoever asks twice for the only gem of its kind is told, beside the success, that he has none. */
+  private change(request: typeof Msg.CG_LIANBAO_HOLE_WEAR_DO, gemID: number): void {
+    if (this.isAsking) return;
+    this.isAsking = true;
+    timer.once(PATIENCE, this, this.free);
+    request(...this.place, gemID);
   }
 
-  private onPutOff(gemID: number): void {
-    Msg.CG_LIANBAO_HOLE_WEAR_OFF(...this.place, gemID);
+  private free(): void {
+    this.isAsking = false;
   }
 }

@@ -75,6 +75,7 @@ test('a hole is filled from the gems of one shape, with the one in it first', as
   pass(1000);
   expect(texts(choice.ui.listPanel).filter(text => text.startsWith('石'))).toEqual(['石31', '石32']);
   tap('btnPuton');
+  tap('btnPuton');
   expect(sent()).toEqual([['CG_LIANBAO_HOLE_WEAR_DO', { ...first, holeID: 1, gemID: 32 }]]);
   receive('GC_LIANBAO_HOLE_WEAR_DO', {});
   expect([choice.inStage(), toast.mock.lastCall]).toEqual([false, ['镶嵌成功']]);
