@@ -14,6 +14,7 @@ import {
   signals,
 } from '../../ui';
 import { BaoWuChoosePanel } from '../heroGrowth/artifact/BaoWuChoosePanel';
+import { free, hold } from '../heroGrowth/hold';
 import { QiLingBagData } from './QiLingBagData';
 
 /** So many kinds can be fed at once. */
@@ -131,6 +132,7 @@ export class ZhuLingPanel extends Panel {
   /** How far it leads, and what that costs. */
   private calcExp(): void {
     const { ui, levels, curQiLing } = this;
+    free(ui.btnSure);
     const exp = [...this.chosen].reduce((sum, [item, count]) => sum + expOf(item) * count, 0);
     let need = 0;
     let gold = 0;
@@ -159,6 +161,7 @@ export class ZhuLingPanel extends Panel {
 
   private onSure(): void {
     const ids = [...this.chosen.keys()].map(({ id }) => id);
+    hold(this.ui.btnSure);
     Msg.CG_QILING_UP_DO(this.heroID, this.heroIdx, this.subType, this.pos, ids, [...this.chosen.values()]);
   }
 

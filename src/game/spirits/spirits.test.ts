@@ -120,6 +120,7 @@ test('food is counted level by level, and one tap chooses just enough of the lea
   expect([texts(ui.txtExp), texts(ui.txtNextLv), texts(ui.txtGold)]).toEqual([['31/25'], ['+2'], ['60/100']]);
   sent();
   tap('btnSure');
+  tap('btnSure');
   expect(sent()).toEqual([['CG_QILING_UP_DO', { ...place, idList: [222, 3], cntList: [3, 1] }]]);
   tap(cellsIn(ui.panelItems)[2]);
   await settle();

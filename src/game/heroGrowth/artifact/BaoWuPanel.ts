@@ -14,6 +14,7 @@ import {
 } from '../../../ui';
 import { HeroGear } from '../../hero/gear/HeroGear';
 import { HeroData } from '../../hero/HeroData';
+import { free, hold } from '../hold';
 import { BaoWuChoosePanel } from './BaoWuChoosePanel';
 
 const { EQUIP_SUBTYPE_SHENQI, ITEM_SHENQI_EXP_ID1, ITEM_SHENQI_EXP_ID2, MAINTYPE_ITEM } = ItemDefine;
@@ -126,6 +127,7 @@ export class BaoWuPanel extends Panel {
 
   private draw(): void {
     const { ui, artifact, newEquip } = this;
+    free(ui.btnUp);
     ui.cellOld.setItemData(artifact);
     ui.txtOld.text = artifact.name;
     ui.cellNew.setItemData(newEquip);
@@ -152,6 +154,7 @@ export class BaoWuPanel extends Panel {
   private onUp(): void {
     const ids = [...this.equipLists.keys()].sort((a, b) => a - b);
     const counts = ids.map(id => this.equipLists.get(id)!);
+    hold(this.ui.btnUp);
     Msg.CG_SHENQI_UPLV_DO(this.heroId, this.heroIndex, ids, counts);
   }
 

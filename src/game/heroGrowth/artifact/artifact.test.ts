@@ -53,8 +53,13 @@ test('four kinds of food go in, each adds what it is worth, and they are sent by
   await put(0);
   tap(panel.ui.slot3);
   expect(texts(panel.ui.txtExp)).toEqual(['230/200']);
-  tap(panel.ui.btnUp);
-  expect(sent()).toEqual([['CG_SHENQI_UPLV_DO', { ...key, equipIDList: [154, 155], equipCntList: [2, 3] }]]);
+  const fed = ['CG_SHENQI_UPLV_DO', { ...key, equipIDList: [154, 155], equipCntList: [2, 3] }];
+  // A second tap feeds nothing, unless no answer comes.
+  for (const time of [0, 0, 5100]) {
+    pass(time);
+    tap(panel.ui.btnUp);
+  }
+  expect(sent()).toEqual([fed, fed]);
 });
 
 test('what was too much comes back, and at the last level there is nothing more to feed', async () => {

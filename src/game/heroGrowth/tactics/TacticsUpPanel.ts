@@ -1,6 +1,7 @@
 import { Event, view } from '../../../engine';
 import { type ItemData, Msg, type SkillNet } from '../../../net';
 import { Panel } from '../../../ui';
+import { free, hold } from '../hold';
 
 /** Raises the level of a tactic, or forgets it. */
 export class TacticsUpPanel extends Panel {
@@ -21,13 +22,14 @@ export class TacticsUpPanel extends Panel {
   override onFirst(): void {
     this.setDialog();
     const { btnUp, btnForget, btnForget1 } = this.ui;
-    btnUp.on(Event.CLICK, this, () => Msg.CG_ZHANFA_UP_DO(this.ind, this.pos));
+    btnUp.on(Event.CLICK, this, this.raise);
     for (const button of [btnForget, btnForget1]) button.on(Event.CLICK, this, this.forget);
   }
 
   override onShow(): void {
     const { ui } = this;
     const [now, next] = this.skillList;
+    free(ui.btnUp);
     ui.boxNext.visible = next !== undefined;
     ui.boxMax.visible = !next;
     if (now) {
@@ -40,6 +42,11 @@ export class TacticsUpPanel extends Panel {
     ui.txtNameNext.text = next.name;
     ui.txtDescNext.text = next.desc;
     ui.costs.setCosts(this.upCost);
+  }
+
+  private raise(): void {
+    if (this.ui.costs.enough) hold(this.ui.btnUp);
+    Msg.CG_ZHANFA_UP_DO(this.ind, this.pos);
   }
 
   private forget(): void {

@@ -2,6 +2,7 @@ import { Utils } from '../../../core';
 import { Event, view } from '../../../engine';
 import { type ItemData, Msg, type TianfuSubNet } from '../../../net';
 import { Panel } from '../../../ui';
+import { free, hold } from '../hold';
 
 type Terms = [heroIndex: number, id: number, subId: number, tianfuSub: readonly TianfuSubNet[], items: readonly ItemData[]];
 
@@ -36,12 +37,13 @@ export class HeroTalentUpPanel extends Panel {
     this.setDialog();
     const { img, btnUp } = this.ui;
     img.on(Event.CLICK, this, () => Msg.CG_TIANFU_PREVIEW(this.heroIndex, this.id, this.subId));
-    btnUp.on(Event.CLICK, this, () => Msg.CG_TIANFU_UP_DO(this.heroIndex, this.id, this.subId));
+    btnUp.on(Event.CLICK, this, this.raise);
   }
 
   override onShow(): void {
     const { ui } = this;
     const [now, next] = this.tianfuSub;
+    free(ui.btnUp);
     ui.txtName.text = now?.name ?? '';
     ([0, 1] as const).forEach(at => {
       const level = this.tianfuSub[at];
@@ -57,5 +59,10 @@ export class HeroTalentUpPanel extends Panel {
     ui.costs.visible = canRise;
     ui.costs.setCosts(this.items);
     ui.redUp.visible = ui.costs.enough;
+  }
+
+  private raise(): void {
+    if (this.ui.costs.enough) hold(this.ui.btnUp);
+    Msg.CG_TIANFU_UP_DO(this.heroIndex, this.id, this.subId);
   }
 }
