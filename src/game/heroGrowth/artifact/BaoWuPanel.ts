@@ -12,8 +12,6 @@ import {
   type RapidScrollView,
   RewardCommonPanel,
 } from '../../../ui';
-import { HeroGear } from '../../hero/gear/HeroGear';
-import { HeroData } from '../../hero/HeroData';
 import { free, hold } from '../hold';
 import { BaoWuChoosePanel } from './BaoWuChoosePanel';
 
@@ -42,6 +40,8 @@ export class BaoWuPanel extends Panel {
   private chosen: (GridData | null)[] = [];
   /** How many of each, by item. */
   private equipLists = new Map<number, number>();
+  /** What was sent to be fed is enough for the next level. */
+  private isEnough = false;
   private list!: RapidScrollView<GridData>;
 
   show(artifact: GridData, heroId: number, heroIndex: number): void {
@@ -133,9 +133,13 @@ export class BaoWuPanel extends Panel {
     ui.cellNew.setItemData(newEquip);
     ui.txtNew.text = newEquip?.name ?? '';
     for (const slot of slots) this.drawSlot(slot);
-    const exp = this.chosen.reduce((sum, item) => sum + (item ? expOf(item) * this.equipLists.get(item.id)! : 0), 0);
+    const { exp } = this;
     ui.barExp.value = this.needExp > 0 ? Math.min(exp / this.needExp, 1) : 0;
     ui.txtExp.text = newEquip ? `${exp}/${this.needExp}` : '';
+  }
+
+  private get exp(): number {
+    return this.chosen.reduce((sum, item) => sum + (item ? expOf(item) * this.equipLists.get(item.id)! : 0), 0);
   }
 
   private drawSlot(slot: (typeof slots)[number]): void {
@@ -152,6 +156,9 @@ export class BaoWuPanel extends Panel {
   // Feeding.
 
   private onUp(): void {
+    // Until the server has told, nobody knows how much it takes.
+    if (!this.newEquip) return;
+    this.isEnough = this.exp >= this.needExp;
     const ids = [...this.equipLists.keys()].sort((a, b) => a - b);
     const counts = ids.map(id => this.equipLists.get(id)!);
     hold(this.ui.btnUp);
@@ -166,9 +173,8 @@ export class BaoWuPanel extends Panel {
         LangManager.getLang('溢出经验已替换成翠玉返还'),
       );
     if (!this.inStage() || heroId !== this.heroId || heroIndex !== this.heroIndex) return;
-    // As he wears it now: too little food leaves the level as it was.
-    const worn = HeroData.curData?.index === heroIndex ? HeroGear.equipList[EQUIP_SUBTYPE_SHENQI] : this.newEquip;
-    if (worn) this.artifact = worn;
+    // Too little food leaves the level as it was.
+    if (this.isEnough && this.newEquip) this.artifact = this.newEquip;
     if (isFull(this.artifact)) this.close();
     else this.onShow();
   }

@@ -62,12 +62,22 @@ test('four kinds of food go in, each adds what it is worth, and they are sent by
   expect(sent()).toEqual([fed, fed]);
 });
 
-test('what was too much comes back, and at the last level there is nothing more to feed', async () => {
+test('an artifact rises when it is enough, what was too much comes back, and the last level is the end', async () => {
+  const feed = async (count: number) => {
+    await put(3, count);
+    tap(panel.ui.btnUp);
+  };
+  await feed(1);
+  receive('GC_SHENQI_UPLV_DO', key);
+  expect(texts(panel.ui.txtOld)).toEqual(['宝物501']);
+  receive('GC_SHENQI_UPLV_QUERY', { ...key, needExp: 100, equip: artifact(601, 90) });
+  await feed(2);
   receive('GC_SHENQI_UPLV_DO', { ...key, equip: [{ id: 115, cnt: 3 }] });
   await settle();
   expect([RewardCommonPanel.instance.inStage(), texts(panel.ui.txtOld), panel.inStage()]).toEqual([true, ['宝物601'], true]);
   RewardCommonPanel.instance.close();
   receive('GC_SHENQI_UPLV_QUERY', { ...key, needExp: 200, equip: artifact(701, 90, 1) });
+  await feed(2);
   receive('GC_SHENQI_UPLV_DO', key);
   expect(panel.inStage()).toBe(false);
 });
