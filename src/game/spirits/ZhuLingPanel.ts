@@ -40,10 +40,13 @@ export class ZhuLingPanel extends Panel {
   /** How many of each are to be fed, in the order in which they were chosen. */
   private readonly chosen = new Map<GridData, number>();
   private list!: RapidScrollView<GridData>;
+  /** The player waits for it to open. */
+  private isWanted = false;
 
   /** Opens when the levels are there. */
   show(heroID: number, heroIdx: number, subType: number, pos: number, qiling: QilingData): void {
     Object.assign(this, { heroID, heroIdx, subType, pos, curQiLing: qiling });
+    this.isWanted = true;
     this.ask();
   }
 
@@ -76,6 +79,9 @@ export class ZhuLingPanel extends Panel {
   }
 
   GC_QILING_UP_QUERY(heroID: number, heroIdx: number, subType: number, pos: number, levels: readonly QilingLvCond[]): void {
+    // Closed meanwhile, it stays closed.
+    if (!this.isWanted && !this.inStage()) return;
+    this.isWanted = false;
     Object.assign(this, { heroID, heroIdx, subType, pos, levels });
     if (levels.length > 0) {
       this.openAnew();

@@ -130,6 +130,9 @@ test('food is counted level by level, and one tap chooses just enough of the lea
   expect(texts(ui.txtExp)).toEqual(['41/25']);
   receive('GC_QILING_UP_QUERY', place);
   expect([dialog.inStage(), texts().includes('当前器灵已满级')]).toEqual([false, true]);
+  // The levels after a feeding, when the player has closed it.
+  receive('GC_QILING_UP_QUERY', { ...place, list: levels });
+  expect(dialog.inStage()).toBe(false);
 });
 
 test('in the local world a spirit lives in red gear, grows, and comes back when its hero leaves', async () => {
