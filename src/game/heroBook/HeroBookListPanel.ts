@@ -66,7 +66,8 @@ export class HeroBookListPanel extends Panel {
         return;
       }
     }
-    this.query();
+    // Back from a hero, the player finds the list where he left it.
+    this.ask();
   }
 
   override onHide(): void {
@@ -122,7 +123,7 @@ export class HeroBookListPanel extends Panel {
     const all = this.isRising && this.risen.add(heroes, isEnd);
     if (!all) return;
     this.isRising = false;
-    this.query();
+    this.ask();
     RewardCommonPanel.instance.show(all, undefined, '', () => timer.once(20, this, this.flyAll));
   }
 
@@ -145,6 +146,10 @@ export class HeroBookListPanel extends Panel {
 
   private query(): void {
     this.ui.listPanel.scrollTo(0);
+    this.ask();
+  }
+
+  private ask(): void {
     this.entries.clear();
     Msg.CG_HERO_BOOK_QUERY(this.army);
   }
