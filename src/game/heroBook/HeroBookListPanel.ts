@@ -221,7 +221,7 @@ export class HeroBookListPanel extends Panel {
     const { exp, expMax, ui } = this;
     ui.imgPro.value = expMax > 0 ? Math.min(exp / expMax, 1) : 0;
     ui.txtProgress.text = `${exp}/${expMax}`;
-    ui.redExp.visible = exp >= expMax;
+    ui.redExp.visible = this.canLevel;
   }
 
   private drawLevel(attrs: readonly Attr[]): void {
@@ -230,8 +230,13 @@ export class HeroBookListPanel extends Panel {
     this.drawExp();
   }
 
+  /** As far as the server has told. */
+  private get canLevel(): boolean {
+    return this.expMax > 0 && this.exp >= this.expMax;
+  }
+
   private onLevel(): void {
-    if (this.exp < this.expMax) {
+    if (!this.canLevel) {
       HeroShareLevelRewardPanel.instance.show(this.curLv);
       return;
     }
