@@ -1,5 +1,5 @@
 import { HelpDefine, LangManager, type Magic, MySoundManager, RoleAttr, Utils } from '../../core';
-import { Event, timer, view } from '../../engine';
+import { clock, Event, view } from '../../engine';
 import { type Attr, type EQUIP_STRENGTHEN_DATA, type ItemData, Msg } from '../../net';
 import { attrLines, CommonHelpPanel, type DataEquip, type DataHero, GridType, lacking, Panel, showCost, signals } from '../../ui';
 import { features } from '../features';
@@ -8,8 +8,10 @@ import { HeroData } from '../hero/HeroData';
 import { SQianghuaMasterPanel } from './SQianghuaMasterPanel';
 
 const slots = [1, 2, 3, 4] as const;
-/** Between two steps. */
+/** Between two steps, and for whoever taps twice. */
 const PAUSE = 500;
+/** What rests by itself: strengthening once, strengthening as far as it goes, and the gear. */
+const [ONCE, ALL, GEAR] = [0, 1, 2] as const;
 
 /** The forge's tab where the places of a hero's equipment are strengthened, whatever he wears there. */
 export class SQianghuaPanel extends Panel {
@@ -24,7 +26,7 @@ export class SQianghuaPanel extends Panel {
   private dataList: EQUIP_STRENGTHEN_DATA[] = [];
   private strengthenLvMax = 0;
   private isOpening = false;
-  private isPaused = false;
+  private readonly restsUntil = [0, 0, 0];
   private effect: Magic | null = null;
 
   override onFirst(): void {
@@ -35,8 +37,8 @@ export class SQianghuaPanel extends Panel {
       ui[`slot${slot}`].setType(GridType.ITEM2);
       ui[`slot${slot}`].on(Event.CLICK, this, this.onSlot, [slot]);
     }
-    ui.btnStrength.on(Event.CLICK, this, () => void (!this.isPaused && this.strengthen(0)));
-    ui.btnAutoStrength.on(Event.CLICK, this, this.strengthen, [1]);
+    ui.btnStrength.on(Event.CLICK, this, this.strengthen, [ONCE]);
+    ui.btnAutoStrength.on(Event.CLICK, this, this.strengthen, [ALL]);
     ui.btnPutOn.on(Event.CLICK, this, this.putOn);
     ui.btnPutOff.on(Event.CLICK, this, this.putOff);
     ui.btnQianghua.on(Event.CLICK, this, this.openMaster);
@@ -69,6 +71,13 @@ export class SQianghuaPanel extends Panel {
   /** What the screen shows is that of the chosen hero: nothing is done for him before. */
   private get isThere(): boolean {
     return this.dataList.length > 0;
+  }
+
+  /** A double tap counts once: taking off stands where putting on has just stood. */
+  private turnTo(deed: number): boolean {
+    if (!this.isThere || !clock.reached(this.restsUntil[deed])) return false;
+    this.restsUntil[deed] = clock.now + PAUSE;
+    return true;
   }
 
   private query(): void {
@@ -160,7 +169,7 @@ export class SQianghuaPanel extends Panel {
   }
 
   private putOn(): void {
-    if (!this.isThere) return;
+    if (!this.turnTo(GEAR)) return;
     const { id, index } = this.data!;
     const [first, second, third, fourth] = slots.map(slot => this.bestOf(slot)?.id ?? 0);
     Msg.CG_HERO_EQUIP_PUTON_QUICK(id, index, first, second, third, fourth, 0);
@@ -168,31 +177,27 @@ export class SQianghuaPanel extends Panel {
   }
 
   private putOff(): void {
-    if (!this.isThere) return;
+    if (!this.turnTo(GEAR)) return;
     const { id, index } = this.data!;
     Msg.CG_HERO_EQUIP_PUTOFF_QUICK(id, index);
     this.query();
   }
 
-  private strengthen(oneKey: 0 | 1): void {
+  private strengthen(oneKey: typeof ONCE | typeof ALL): void {
+    if (!this.turnTo(oneKey)) return;
     const { id, index } = this.data!;
-    if (this.isThere) Msg.CG_EQUIP_STRENGTHEN_DO(id, index, 0, this.equipPos, oneKey);
+    Msg.CG_EQUIP_STRENGTHEN_DO(id, index, 0, this.equipPos, oneKey);
   }
 
   /** The server calls what comes next `attrsNow`. All else follows with the next query. */
   GC_EQUIP_STRENGTHEN_DO(heroIndex: number, equipPos: number, attrsNow: readonly Attr[], attrsNext: readonly Attr[]): void {
     if (!this.inStage() || heroIndex !== this.data?.index || equipPos !== this.equipPos) return;
     this.showAttrs(attrsNext, attrsNow);
-    this.isPaused = true;
-    timer.once(PAUSE, this, this.resume);
+    this.restsUntil[ONCE] = clock.now + PAUSE;
     MySoundManager.playUISound('heroUp');
     this.effect?.dispose();
     const { boxEffect } = this.ui;
     this.effect = Utils.playMagic(boxEffect, boxEffect.width / 2, 0, '10160', 'animation', false, 0.3);
-  }
-
-  private resume(): void {
-    this.isPaused = false;
   }
 
   private openMaster(): void {

@@ -172,6 +172,7 @@ test('strengthening begins with the piece that led there, and pays only for what
   expect([ui.btnPutOn.visible, ui.btnPutOff.visible]).toEqual([true, true]);
 
   tap('btnStrength');
+  tap('btnStrength');
   const order = { heroID: 201, heroIndex: 1, equipID: 0, equipPos: 3, oneKey: 0 };
   expect(sent()).toEqual([['CG_EQUIP_STRENGTHEN_DO', order]]);
   const [now, next] = [[{ key: 101, value: 50 }], [{ key: 101, value: 60 }]];
@@ -199,6 +200,11 @@ test('strengthening begins with the piece that led there, and pays only for what
     'CG_HERO_EQUIP_PUTON_QUICK',
     { heroID: 202, heroIndex: 2, equipID1: 21301, equipID2: 22101, equipID3: 0, equipID4: 0, equipID6: 0 },
   ]);
+  // The second of two quick taps does not take off what the first has put on.
+  holds(0);
+  tell(2, [gear(21301, 1, 3), gear(22101, 2)]);
+  tap('btnPutOff');
+  expect(sent()).toEqual([]);
 });
 
 test('on the server a place rises to the level of its hero as far as there is material, and with all four the master', async () => {
