@@ -1,5 +1,5 @@
 import { HelpDefine, Hero, ItemDefine, LangManager, MySoundManager, Utils } from '../../core';
-import { Event, Handler, timer, view } from '../../engine';
+import { clock, Event, Handler, timer, view } from '../../engine';
 import { type EquipRecipe, type ItemData, Msg } from '../../net';
 import {
   BagData,
@@ -21,6 +21,8 @@ const POSITIONS = 4;
 const ALL = 0;
 /** From this level on the player makes all in one go. */
 const QUICK_LEVEL = 50;
+/** When no answer comes. */
+const PATIENCE = 5000;
 
 /** Makes better equipment out of several pieces, one place of a hero after the other. */
 export class SEquipPanel extends Panel {
@@ -31,6 +33,8 @@ export class SEquipPanel extends Panel {
   private readonly equipList: EquipRecipe[][] = [];
   private equipType = 0;
   private equipSelectIndex = 0;
+  /** Pieces are being made: others would take the place of their result. */
+  private busyUntil = 0;
   private cells!: RapidScrollView<EquipRecipe>;
 
   override onFirst(): void {
@@ -134,10 +138,15 @@ export class SEquipPanel extends Panel {
 
   private onHecheng(): void {
     const { recipe } = this;
-    if (!recipe) return;
+    if (!recipe || !clock.reached(this.busyUntil)) return;
     const [made, material] = recipe.itemData;
-    if (BagData.getCountByID(material.id) >= recipe.cnt) Msg.CG_EQUIP_HECHENG_DO(made.id, this.ui.stepper.getCount());
-    else CenterBroadcast.show(LangManager.getLangArg('您的{1}不足', [LangManager.getLang(material.name)]));
+    if (BagData.getCountByID(material.id) < recipe.cnt) {
+      CenterBroadcast.show(LangManager.getLangArg('您的{1}不足', [LangManager.getLang(material.name)]));
+      return;
+    }
+    const times = this.ui.stepper.getCount();
+    if (lacking(costsOf(recipe, times)).length === 0) this.busyUntil = clock.now + PATIENCE;
+    Msg.CG_EQUIP_HECHENG_DO(made.id, times);
   }
 
   private onAutoHecheng(): void {
@@ -156,17 +165,19 @@ export class SEquipPanel extends Panel {
       timer.after(200, this, play, [cellEquip, '10484', 'animation1']);
     }
     timer.after(1000, this, () => {
+      this.busyUntil = 0;
       RewardCommonPanel.instance.show([item]);
       Msg.CG_EQUIP_HECHENG_QUERY(this.equipType + 1);
     });
   }
 }
 
+const costsOf = ({ itemData, cnt, price }: EquipRecipe, times = 1) => [
+  { id: itemData[1].id, cnt: cnt * times },
+  { id: ITEM_GOLD, cnt: price * times },
+];
+
 /** Whether there is enough for one piece. */
-function canMake({ itemData, cnt, price }: EquipRecipe): boolean {
-  const costs = [
-    { id: itemData[1].id, cnt },
-    { id: ITEM_GOLD, cnt: price },
-  ];
-  return lacking(costs).length === 0;
+function canMake(recipe: EquipRecipe): boolean {
+  return lacking(costsOf(recipe)).length === 0;
 }

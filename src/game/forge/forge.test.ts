@@ -92,6 +92,7 @@ test('as many pieces are made as there is material for, and never less than one 
   expect(ui.equip2Red0.visible).toBe(true);
   sent();
   tap('btnHecheng');
+  tap('btnHecheng');
   expect(sent()).toEqual([['CG_EQUIP_HECHENG_DO', { equipID: 21201, equipCnt: 2 }]]);
   receive('GC_EQUIP_HECHENG_DO', { item: item(21201, 2) });
   pass(900);
