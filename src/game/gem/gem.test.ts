@@ -45,10 +45,15 @@ test('of itself the fusion takes four of the first grade and shape that has them
     ...{ costItem: [item(11, 5), item(12, 5)], randIconID: [1202] },
   });
   expect([ui.cnt1.text, ui.cnt2.text, ui.txtWenHao.visible, ui.btnAdd.label]).toEqual(['3/5', '9/5', false, '一键卸下']);
+  holds(item(11, 5), item(12, 5), gem(21, 6, 3, 2), gem(22, 2, 3, 2));
+  toast.mockClear();
+  tap('btnHechen');
   tap('btnHechen');
   expect(sent()).toEqual([['CG_LIANBAO_GEM_HECHENG_DO', { itemIDList: [21, 21, 21, 22] }]]);
   receive('GC_LIANBAO_GEM_HECHENG_DO', { hechengItem: [gem(41, 1, 4, 2)] });
+  tap('btnHechen');
   expect([sent(), ui.txtWenHao.visible]).toEqual([[['CG_LIANBAO_GEM_HECHENG_QUERY_BASE', {}]], true]);
+  expect(toast).not.toHaveBeenCalledWith('请放置4颗同类型宝石');
 
   holds(gem(11, 3, 3, 1), gem(12, 9, 2, 1));
   tap('btnAdd');
