@@ -1,5 +1,5 @@
 import { GameEvent, GameEventManager, HelpDefine, ItemDefine, LangManager, Utils } from '../../../core';
-import { Event, timer, view } from '../../../engine';
+import { clock, Event, timer, view } from '../../../engine';
 import { type ItemData, Msg } from '../../../net';
 import {
   CenterBroadcast,
@@ -23,6 +23,8 @@ const LEAST = 2;
 const MOST = 5;
 /** Tiers that are filled in by themselves, the plainest first. */
 const tiers = [1, 2, 3, 4, 5, 6];
+/** For whoever taps twice. */
+const PAUSE = 600;
 /** What the furnace must hold for a rune in exchange. */
 const EXCHANGE = 1000;
 
@@ -36,6 +38,7 @@ export class SFuwenPanel extends Panel {
   /** What may come of them. */
   private newFuwen: ItemData | null = null;
   private accountSmeltVal = 0;
+  private restsUntil = 0;
 
   constructor() {
     super();
@@ -130,9 +133,14 @@ export class SFuwenPanel extends Panel {
     else this.warn('材料不足');
   }
 
+  /** The second of two quick taps would complain of the places that the first has emptied. */
   private melt(): void {
+    if (!clock.reached(this.restsUntil)) return;
     if (this.selectFuwenArr.length < LEAST) this.warn('合成材料数量未达到最低数量要求');
-    else if (this.newFuwen) Msg.CG_FUWEN_HECHENG([...this.selectFuwenArr]);
+    else if (this.newFuwen) {
+      this.restsUntil = clock.now + PAUSE;
+      Msg.CG_FUWEN_HECHENG([...this.selectFuwenArr]);
+    }
   }
 
   GC_FUWEN_HECHENG_SUCCESS(fuwen: ItemData): void {

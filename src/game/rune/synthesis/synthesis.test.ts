@@ -48,6 +48,7 @@ test('of itself the screen takes the plainest tier that has enough, and says so 
   receive('GC_FUWEN_HECHENG_QUERY', { successRate: 60, costJinbi: 500, newFuwen: rune(0, 4) });
   expect([panel.ui.txtFuwenSucc.text, panel.ui.txtFuwenPrice.text]).toEqual(['成功率：60%', '500']);
   tap('btnFuwenHecheng');
+  tap('btnFuwenHecheng');
   expect(sent()).toEqual([['CG_FUWEN_HECHENG', { fuwenIndexList: [5, 6, 7] }]]);
 });
 
