@@ -15,6 +15,8 @@ export class SHeChenPanel extends Panel {
 
   /** What the next showing begins with. */
   curType: number = this.EQUIP;
+  /** The tab that was entered last. */
+  lastType: number = this.EQUIP;
   private hub!: TabHub;
 
   override onFirst(): void {
@@ -32,6 +34,7 @@ export class SHeChenPanel extends Panel {
   }
 
   private onType(type: number): void {
+    this.lastType = type;
     if (type === this.GEM) Msg.CG_LIANBAO_GEM_HECHENG_QUERY_BASE();
   }
 }

@@ -69,8 +69,10 @@ export class SmithyPanel extends Panel {
     showTabs(this.ui.btnTab, tabs.map(isSeen));
   }
 
-  override onHide(): void {
+  override onHide(manualClose: boolean): void {
     this.isSpecialShow = false;
+    // Covered by another screen, the forge comes back with the same kind of synthesis.
+    if (!manualClose && this.curType === this.EQUIP) SHeChenPanel.instance.curType = SHeChenPanel.instance.lastType;
   }
 
   /** Strengthening waits for the server's word. */

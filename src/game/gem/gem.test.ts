@@ -58,6 +58,11 @@ test('of itself the fusion takes four of the first grade and shape that has them
   holds(gem(11, 3, 3, 1), gem(12, 9, 2, 1));
   tap('btnAdd');
   expect(toast.mock.lastCall).toEqual(['可合成的宝石数量不足']);
+
+  // Another screen covers the forge for a while.
+  forge.directClose();
+  forge.open();
+  expect(SGemPanel.instance.inStage()).toBe(true);
 });
 
 test('for one place the player is offered what does not lie in the others, and a mix is refused with a reason', async () => {
