@@ -1,6 +1,6 @@
 import { GameEvent, GameEventManager, ItemDefine, LangManager, RoleSystemId, Utils } from '../../core';
 import { Event, view } from '../../engine';
-import { type GOODS, type Handlers, Msg } from '../../net';
+import { askOnce, type GOODS, type Handlers, Msg } from '../../net';
 import { Alert, CenterBroadcast, countdown, fillShelves, heldOf, offerOf, Panel } from '../../ui';
 import { features } from '../features';
 import { openScreen } from '../openScreen';
@@ -119,8 +119,8 @@ export class ShopPanel extends Panel {
   }
 
   private refresh(): void {
-    const { type, freeCnt, diamondCnt, diamondMax } = this.shop;
-    if (freeCnt !== 0) Msg.CG_SHOP_REFRESH(type);
+    const { freeCnt, diamondCnt, diamondMax } = this.shop;
+    if (freeCnt !== 0) this.sendRefresh();
     else if (diamondCnt >= diamondMax) CenterBroadcast.show(LangManager.getLang('今日刷新次数已用完'));
     else if (this.alert) this.askForRefresh();
     else this.payRefresh();
@@ -142,10 +142,15 @@ export class ShopPanel extends Panel {
   }
 
   private payRefresh(): void {
-    const { type, refreshItemID: id, refreshItemCnt } = this.shop;
+    const { refreshItemID: id, refreshItemCnt } = this.shop;
     const isMoney = id === ItemDefine.ITEM_GOLD || id === ItemDefine.ITEM_ZUANSHI;
-    if (refreshItemCnt <= heldOf({ id })) Msg.CG_SHOP_REFRESH(type);
+    if (refreshItemCnt <= heldOf({ id })) this.sendRefresh();
     else CenterBroadcast.show(LangManager.getLangArg('{1}不足', [isMoney ? currencyName(id) : '消耗品']));
+  }
+
+  /** A second tap would pay where the first has taken the last free one, for goods that nobody has seen. */
+  private sendRefresh(): void {
+    askOnce('GC_SHOP_QUERY', () => Msg.CG_SHOP_REFRESH(this.shop.type));
   }
 
   private onSelect(): void {

@@ -6,12 +6,14 @@ import { GOODS, ItemData } from '../../net';
 import { PlatformManager } from '../../platform';
 import { Alert } from '../../ui';
 import { features } from '../features';
+import { ZahuopuPanel } from '../market/ZahuopuPanel';
 import { ExchangeShopPanel } from './ExchangeShopPanel';
 import { MoneyTreePanel } from './moneyTree/MoneyTreePanel';
 import { RuneShopPanel } from './RuneShopPanel';
 import { ShopBuyPanel } from './ShopBuyPanel';
 import { ShopBuyRecordDialog } from './ShopBuyRecordDialog';
 import './ShopHandler';
+import { ShopPanel } from './ShopPanel';
 import { ShopZidongListDialog } from './ShopZidongListDialog';
 import { FISH_SHOP, GUILD_SHOP, SPORTS_SHOP, TURNTABLESHOP, ZHEKOU_SHOP } from './shopTypes';
 
@@ -90,6 +92,20 @@ test.each([
   expect(dialog.inStage()).toBe(stays);
   receive('GC_SHOP_BUY', { shopType: 7 });
   expect(dialog.inStage()).toBe(false);
+});
+
+test('two taps on the last free refresh do not pay for another one', async () => {
+  const shop = { shopType: 1, list: [{}], freeCnt: 1, freeMax: 3, refreshItemID: 102, refreshItemCnt: 20, diamondMax: 10 };
+  await open(ShopPanel.instance, () => {
+    ZahuopuPanel.instance.show();
+    return settle().then(() => receive('GC_SHOP_QUERY', shop));
+  });
+  sent();
+  tap('btnRefresh');
+  tap('btnRefresh');
+  expect(sent()).toEqual([['CG_SHOP_REFRESH', { shopType: 1 }]]);
+  receive('GC_SHOP_QUERY', { ...shop, freeCnt: 0 });
+  await open(Alert.instance, () => tap('btnRefresh'));
 });
 
 test('the rune shop asks for the goods of a tab once', async () => {
