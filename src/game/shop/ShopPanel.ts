@@ -44,6 +44,8 @@ export class ShopPanel extends Panel {
   private alert = true;
   /** 1 while the server buys by itself what the player has chosen. */
   private isActive = 0;
+  /** The goods as they lie there. */
+  private laid = '';
 
   show(type: number): void {
     this.asked = type;
@@ -88,6 +90,10 @@ export class ShopPanel extends Panel {
     this.refreshRed();
   }
 
+  override onHide(): void {
+    this.laid = '';
+  }
+
   private refreshRed(): void {
     this.ui.redMoney.visible = RoleSystemData.isRed(RoleSystemId.ROLE_SYSTEM_ID402);
   }
@@ -104,7 +110,10 @@ export class ShopPanel extends Panel {
       const { itemData, itemIndex } = list[index];
       Msg.CG_SHOP_BUY(type, itemData.id, itemIndex, count);
     });
-    this.ui.scroll.scrollTo(0);
+    // After a purchase the player goes on where he was.
+    const laid = list.map(({ itemIndex }) => itemIndex).join();
+    if (laid !== this.laid) this.ui.scroll.scrollTo(0);
+    this.laid = laid;
   }
 
   private showRefresh(): void {
