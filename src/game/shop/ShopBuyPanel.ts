@@ -104,6 +104,7 @@ export class ShopBuyPanel extends Panel {
   private buy(): void {
     const { data, shopType, arg } = this;
     if (data instanceof ShopItemNet) Msg.CG_WORLDWAR_SHOP_BUY(shopType, arg[0]);
+    else if (data.maxCanBuy > 0 && data.nowBuy >= data.maxCanBuy) CenterBroadcast.show(LangManager.getLang('已售罄'));
     else if (data.maxCanBuy > 1) this.askHowMany(data);
     else
       Alert.show(LangManager.getLang('是否确认兑换？'), answer => {
@@ -111,10 +112,10 @@ export class ShopBuyPanel extends Panel {
       });
   }
 
-  private askHowMany({ needItemID: id, price, maxCanBuy, itemIndex, itemData }: GOODS): void {
+  private askHowMany({ needItemID: id, price, nowBuy, maxCanBuy, itemIndex, itemData }: GOODS): void {
     const { shopType } = this;
     const buy = (count: number) => Msg.CG_SHOP_BUY(shopType, itemData.id, itemIndex, count);
-    CommonBuyPanel.instance.setMaxCnt(maxCanBuy);
+    CommonBuyPanel.instance.setMaxCnt(maxCanBuy - nowBuy);
     CommonBuyPanel.instance.show(itemData, `res/image/com/equipment/${id}.png`, price, heldOf({ id }), buy);
   }
 

@@ -4,7 +4,7 @@ import { enter } from '../../../test/world';
 import { Hero, ItemDefine, RoleAttr } from '../../core';
 import { GOODS, ItemData } from '../../net';
 import { PlatformManager } from '../../platform';
-import { Alert } from '../../ui';
+import { Alert, CommonBuyPanel } from '../../ui';
 import { features } from '../features';
 import { ZahuopuPanel } from '../market/ZahuopuPanel';
 import { ExchangeShopPanel } from './ExchangeShopPanel';
@@ -92,6 +92,17 @@ test.each([
   expect(dialog.inStage()).toBe(stays);
   receive('GC_SHOP_BUY', { shopType: 7 });
   expect(dialog.inStage()).toBe(false);
+});
+
+test('no more can be chosen than is left, and nothing of what is sold out', async () => {
+  await open(dialog, () => dialog.show(offer({}, { needItemID: 110, price: 1, maxCanBuy: 5, nowBuy: 3 }), 7));
+  await open(CommonBuyPanel.instance, () => tap('btnThird'));
+  expect(CommonBuyPanel.instance.ui.numberStep1.getMaxCount()).toBe(2);
+  CommonBuyPanel.instance.close();
+  dialog.show(offer({}, { needItemID: 110, price: 1, maxCanBuy: 1, nowBuy: 1 }), 7);
+  tap('btnThird');
+  await settle();
+  expect([sent(), Alert.instance.inStage(), texts().includes('已售罄')]).toEqual([[], false, true]);
 });
 
 test('two taps on the last free refresh do not pay for another one', async () => {
