@@ -1,6 +1,6 @@
 import { ItemDefine, LangManager } from '../../core';
 import { Event, view } from '../../engine';
-import { type Equip, type GOODS, type ItemData, Msg, ShopItemNet } from '../../net';
+import { askOnce, type Equip, type GOODS, type ItemData, Msg, ShopItemNet } from '../../net';
 import { Alert, CenterBroadcast, CommonBuyPanel, Grid, heldOf, Panel } from '../../ui';
 import { features } from '../features';
 import { gearBonus } from '../tip/bonuses';
@@ -103,7 +103,8 @@ export class ShopBuyPanel extends Panel {
 
   private buy(): void {
     const { data, shopType, arg } = this;
-    if (data instanceof ShopItemNet) Msg.CG_WORLDWAR_SHOP_BUY(shopType, arg[0]);
+    // Nothing is confirmed there: a second tap would buy a second one.
+    if (data instanceof ShopItemNet) askOnce('GC_WORLDWAR_SHOP_BUY', () => Msg.CG_WORLDWAR_SHOP_BUY(shopType, arg[0]));
     else if (data.maxCanBuy > 0 && data.nowBuy >= data.maxCanBuy) CenterBroadcast.show(LangManager.getLang('已售罄'));
     else if (data.maxCanBuy > 1) this.askHowMany(data);
     else
