@@ -1,6 +1,6 @@
 import { LangManager, Utils } from '../../core';
 import { view } from '../../engine';
-import { type Handlers, Msg } from '../../net';
+import { type Handlers, Msg, Pages } from '../../net';
 import { Panel, Widget } from '../../ui';
 
 type Answer = Parameters<Handlers['ShopHandler']['GC_SHOP_AUTO_LIST_RECORD']>;
@@ -38,7 +38,7 @@ export class ShopBuyRecordDialog extends Panel {
   override res = ['res/image/com/config/shop/ShopBuyRecordItem.json'];
 
   private shopType = 0;
-  private days: Entry[][] = [];
+  private readonly pages = new Pages<Entry>();
 
   show(shopType: number): void {
     this.shopType = shopType;
@@ -47,13 +47,8 @@ export class ShopBuyRecordDialog extends Panel {
 
   /** One part of the answer. */
   GC_SHOP_AUTO_LIST_RECORD(recordList: Answer[0], isLast: number, _shopType: number): void {
-    if (!this.inStage()) return;
-    for (const entry of recordList) {
-      const day = this.days.find(([first]) => first.day === entry.day);
-      if (day) day.push(entry);
-      else this.days.push([entry]);
-    }
-    if (isLast === 1) this.showDays();
+    const entries = this.pages.add(recordList, isLast);
+    if (entries && this.inStage()) this.showDays(entries);
   }
 
   override onFirst(): void {
@@ -61,7 +56,7 @@ export class ShopBuyRecordDialog extends Panel {
   }
 
   override onShow(): void {
-    this.days = [];
+    this.pages.clear();
     this.clear();
     this.ui.panelEmpty.visible = false;
     Msg.CG_SHOP_AUTO_LIST_RECORD(this.shopType);
@@ -71,17 +66,18 @@ export class ShopBuyRecordDialog extends Panel {
     for (const block of [...this.ui.panel.children]) block.destroy();
   }
 
-  private showDays(): void {
+  private showDays(entries: readonly Entry[]): void {
     const { panel, panelEmpty } = this.ui;
     this.clear();
+    const days = [...new Set(entries.map(({ day }) => day))].map(day => entries.filter(entry => entry.day === day));
     let y = 0;
-    for (const day of [...this.days].reverse()) {
+    for (const day of days.reverse()) {
       const block = panel.addChild(new ShopBuyRecordItem());
       block.setData(day);
       block.y = y;
       y += block.height + 20;
     }
-    panelEmpty.visible = this.days.length === 0;
+    panelEmpty.visible = days.length === 0;
   }
 }
 
