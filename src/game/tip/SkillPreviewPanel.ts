@@ -61,6 +61,8 @@ export class SkillPreviewPanel extends Panel {
   private draw(row: Row, index: number): void {
     const { name, desc, lv, needStar } = this.skills[index];
     const isReached = lv <= this.lv;
+    // All that its tip would say stands beside it.
+    row.grid.isTip = false;
     row.grid.setSource(this.skills[index]);
     row.txtName.text = name;
     row.txtLv.text = LangManager.getLangArg('{1}级', [lv]);
