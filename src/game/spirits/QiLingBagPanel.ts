@@ -25,7 +25,7 @@ export class QiLingBagPanel extends Panel {
     this.bookList = [...(isFirst === 1 ? [] : this.bookList), ...spirits].sort(
       (a, b) => b.rare - a.rare || levelOf(b) - levelOf(a) || a.id - b.id,
     );
-    if (this.inStage()) this.list.updateView(this.bookList);
+    if (this.inStage()) this.showGrade();
   }
 
   override onFirst(): void {
