@@ -59,6 +59,8 @@ export class GuoguanData {
     const { useItem, price } = GuoguanData;
     if (!useItem) return;
     const ingots = `res/image/com/equipment/${ItemDefine.ITEM_ZUANSHI}.png`;
+    // As many as he can pay for: the limit of what was bought elsewhere before doesn't hold here.
+    CommonBuyPanel.instance.setMaxCnt(-1);
     CommonBuyPanel.instance.show(useItem, ingots, price, Hero.getAttr(RoleAttr.ZUANSHI), GuoguanData.onBuy);
   }
 
