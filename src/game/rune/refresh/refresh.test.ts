@@ -16,7 +16,7 @@ const details = (index: number, skills: object[] = [skill(0)]) => ({
 });
 const item = (index: number) => ({ id: 80003, name: '兵符', mainType: 1, rare: 4, cnt: 1, fuwen: [details(index)] });
 const answer = (index: number, more: object = {}) =>
-  receive('GC_FUWEN_REFRESH_QUERY', { fuwen: details(index), costJinbi: 5, costJinghua: 5, refreshCnt: 3, needCnt: 10, ...more });
+  receive('GC_FUWEN_REFRESH_QUERY', { fuwen: details(index), refreshCnt: 3, needCnt: 10, ...more });
 
 beforeEach(async () => {
   FuwenData.clear();
@@ -42,6 +42,8 @@ test('a rune is cast again only while it is on the screen itself, and what came 
   expect(sent()).toEqual([]);
   pass(2000);
   const rune = { fuwenID: 80003, fuwenIndex: 7, pos: 0, heroID: 0, heroIndex: 0 };
+  tap(page.ui.btnRefresh);
+  pass(2000);
   expect(sent()).toEqual([['CG_FUWEN_REFRESH_DO', rune]]);
   answer(7, { fuwenTemp: details(7), refreshCnt: 10 });
   expect([page.ui.btnRefresh.label, page.ui.txtCount.text]).toEqual(['幸运重铸', '本次重铸触发幸运重铸']);
