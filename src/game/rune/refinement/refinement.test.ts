@@ -74,6 +74,15 @@ test('after the last step the rune screen closes', async () => {
   expect(screen.inStage()).toBe(false);
 });
 
+test('after a step of a worn rune the client asks what the hero wears by now', async () => {
+  receive('GC_FUWEN_BAG_LIST', { list: [item(-1)] });
+  await open(page, () => page.show(FuwenData.getGridDataByIndex(-1), 201, 1, 2));
+  answer(-1, 80006, { pos: 2, heroIndex: 1 });
+  sent();
+  await open(FuWenJinglianSuccess.instance, () => receive('GC_FUWEN_JINGLIAN_DO', { isActive: 1 }));
+  expect(sent()).toEqual([['CG_HERO_EQUIP_QUERY', { id: 201, index: 1 }]]);
+});
+
 test('on the server a rune takes a spare one and is better in all it does', async () => {
   const { ask, session } = await enter('refiner');
   const runes = session.state(Runes);

@@ -130,7 +130,11 @@ export class FuWenResetPanel extends Panel implements RunePage {
   }
 
   private onSave(): void {
-    if (this.fuwen) Msg.CG_FUWEN_REFRESH_SAVE(this.fuwen.id, this.fuwen.index, this.fuwenPos, this.heroID, this.heroIndex);
+    const { fuwen, heroID, heroIndex, fuwenPos } = this;
+    if (!fuwen) return;
+    Msg.CG_FUWEN_REFRESH_SAVE(fuwen.id, fuwen.index, fuwenPos, heroID, heroIndex);
+    // A rune of the bag is told by itself.
+    if (fuwenPos > 0) Msg.CG_HERO_EQUIP_QUERY(heroID, heroIndex);
   }
 }
 
