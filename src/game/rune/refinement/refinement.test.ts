@@ -57,6 +57,7 @@ test('a spare rune is given up for the next kind, and the next step can follow',
   pass(500);
   expect([cells.length, page.ui.txtOwned.text]).toEqual([1, '1']);
   tap('btnJinglian');
+  tap('btnJinglian');
   expect(sent()).toEqual([['CG_FUWEN_JINGLIAN_DO', { ...query, costFuwenIdx: 8 }]]);
   receive('GC_FUWEN_BAG_CHANGE', { itemID: 80007, itemIndex: 7, itemData: [item(7, 80007)] });
   await open(FuWenJinglianSuccess.instance, () => receive('GC_FUWEN_JINGLIAN_DO', { isActive: 1 }));
