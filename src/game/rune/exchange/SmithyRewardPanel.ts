@@ -20,12 +20,18 @@ export class SmithyRewardPanel extends Panel {
   override onFirst(): void {
     this.setDialog();
     this.ui.grid.setType(GridType.ITEM1);
-    this.ui.btnGet.on(Event.CLICK, this, () => Msg.CG_FUWEN_EXCHANGE());
+    this.ui.btnGet.on(Event.CLICK, this, this.exchange);
   }
 
   override onShow(): void {
     this.ui.btnGet.disabled = true;
     Msg.CG_FUWEN_EXCHANGE_QUERY();
+  }
+
+  /** A full furnace may hold enough for the next rune as well, which nobody has seen yet. */
+  private exchange(): void {
+    this.ui.btnGet.disabled = true;
+    Msg.CG_FUWEN_EXCHANGE();
   }
 
   GC_FUWEN_EXCHANGE_QUERY(fuwen: ItemData): void {
@@ -40,6 +46,7 @@ export class SmithyRewardPanel extends Panel {
   GC_FUWEN_EXCHANGE(fuwen: ItemData): void {
     RewardPanel.instance.show([fuwen], '获得奖励');
     this.close();
+    Msg.CG_FUWEN_SMELT_VAL_QUERY();
   }
 }
 

@@ -18,17 +18,18 @@ test('a full furnace gives a rune', async () => {
   pass(500);
   sent();
   tap('btnGet');
+  tap('btnGet');
   expect(sent()).toEqual([['CG_FUWEN_EXCHANGE', {}]]);
   await open(RewardPanel.instance, () => receive('GC_FUWEN_EXCHANGE', { fuwen }));
-  expect(panel.inStage()).toBe(false);
+  expect([panel.inStage(), sent()]).toEqual([false, [['CG_FUWEN_SMELT_VAL_QUERY', {}]]]);
 });
 
 test('on the server it is the rune that was offered, and the furnace is empty', async () => {
   const { ask, session } = await enter('exchanger');
   session.state(Furnace).value = 1100;
   const { GC_FUWEN_EXCHANGE_QUERY: offer } = await ask('CG_FUWEN_EXCHANGE_QUERY');
-  const { GC_FUWEN_EXCHANGE: got, GC_FUWEN_SMELT_VAL_QUERY: left } = await ask('CG_FUWEN_EXCHANGE');
+  const { GC_FUWEN_EXCHANGE: got } = await ask('CG_FUWEN_EXCHANGE');
   expect(got.fuwen.fuwen[0].skills).toEqual(offer.fuwen.fuwen[0].skills);
-  expect([session.state(Runes).bag.has(got.fuwen.fuwen[0].index), left.accountSmeltVal]).toEqual([true, 100]);
+  expect([session.state(Runes).bag.has(got.fuwen.fuwen[0].index), session.state(Furnace).value]).toEqual([true, 100]);
   expect((await ask('CG_FUWEN_EXCHANGE')).GC_FUWEN_EXCHANGE).toBeUndefined();
 });

@@ -30,6 +30,5 @@ export const answers: Answers = {
     furnace.value -= PRICE;
     session.state(Runes).put(session, rune);
     session.push('GC_FUWEN_EXCHANGE', { fuwen: runeRecord(rune) });
-    session.push('GC_FUWEN_SMELT_VAL_QUERY', { accountSmeltVal: furnace.value });
   },
 };
