@@ -1,7 +1,17 @@
 import { Utils } from '../../core';
 import { Event, view } from '../../engine';
 import { type ItemData, Msg } from '../../net';
-import { cellList, type DataYuPei, Grid, GridType, Panel, type RapidScrollView, RewardCommonPanel, showCost } from '../../ui';
+import {
+  cellList,
+  type DataYuPei,
+  Grid,
+  GridType,
+  lacking,
+  Panel,
+  type RapidScrollView,
+  RewardCommonPanel,
+  showCost,
+} from '../../ui';
 import { YuPeiSelectPanel } from './YuPeiSelectPanel';
 
 /** The workshop's tab where a strengthened pendant becomes plain again, and returns what it has taken. */
@@ -9,7 +19,9 @@ export class YuPeiResetPanel extends Panel {
   static readonly instance = new YuPeiResetPanel();
   uiClass = view('smithy/peishi/YuPeiResetPanel');
 
+  /** None while the server resets it. */
   private data: DataYuPei | null = null;
+  private cost!: ItemData;
   private list!: RapidScrollView<ItemData>;
 
   override onFirst(): void {
@@ -18,7 +30,7 @@ export class YuPeiResetPanel extends Panel {
     this.list = cellList(list, layout);
     addBackHero.on(Event.CLICK, this, () => YuPeiSelectPanel.instance.show(pendant => this.choose(pendant)));
     btnCancelBack.on(Event.CLICK, this, this.empty);
-    btnReset.on(Event.CLICK, this, () => this.data && Msg.CG_YUPEI_REMAKE(0, this.data.index));
+    btnReset.on(Event.CLICK, this, this.reset);
   }
 
   override onShow(): void {
@@ -37,6 +49,13 @@ export class YuPeiResetPanel extends Panel {
     Msg.CG_YUPEI_REMAKE(1, pendant.index);
   }
 
+  private reset(): void {
+    if (!this.data) return;
+    Msg.CG_YUPEI_REMAKE(0, this.data.index);
+    // Who cannot pay yet may try again; else a second tap would be refused after the first went well.
+    if (lacking([this.cost]).length === 0) this.data = null;
+  }
+
   /** The answer to the question, and then to the deed. */
   GC_YUPEI_REMAKE(isQuery: number, costItem: ItemData, resultList: readonly ItemData[]): void {
     if (!this.inStage()) return;
@@ -47,6 +66,7 @@ export class YuPeiResetPanel extends Panel {
   }
 
   private propose({ lv, name, icon }: DataYuPei, cost: ItemData, returned: readonly ItemData[]): void {
+    this.cost = cost;
     const { boxNull, boxReset, imgIcon, nowLV, backLV, txtName, costIcon, txtMoney } = this.ui;
     boxNull.visible = false;
     boxReset.visible = true;

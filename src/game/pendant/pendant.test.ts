@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { isSeen, open, pass, receive, sent, settle, tap, texts } from '../../../test/harness';
 import { enter } from '../../../test/world';
+import { Hero, RoleAttr } from '../../core';
 import type { Sprite } from '../../engine';
 import { Alert, CenterBroadcast, RewardCommonPanel } from '../../ui';
 import { countOf } from '../bag/server';
@@ -175,6 +176,7 @@ test('up to ten pendants are broken down, precious ones only after a question', 
 });
 
 test('a strengthened pendant is reset on the terms that are shown', async () => {
+  Hero.setAttrValue(RoleAttr.ZUANSHI, 60);
   bag(pendant(1, { lv: 3, rare: 6 }), pendant(2));
   await open(workshop, () => workshop.show(workshop.RESET));
   await open(YuPeiSelectPanel.instance, () => tap('addBackHero'));
@@ -191,6 +193,7 @@ test('a strengthened pendant is reset on the terms that are shown', async () => 
   receive('GC_YUPEI_REMAKE', { isQuery: 1, costItem: { id: 102, cnt: 60 }, resultList: [{ id: 146, cnt: 9 }] });
   pass(500);
   expect(texts()).toEqual(expect.arrayContaining(['Lv.3', 'Lv.0', '60']));
+  tap('btnReset');
   tap('btnReset');
   expect(sent()).toEqual([['CG_YUPEI_REMAKE', { isQuery: 0, yupeiIndex: 1 }]]);
   await open(RewardCommonPanel.instance, () => receive('GC_YUPEI_REMAKE', { resultList: [{ id: 146, cnt: 9 }] }));
