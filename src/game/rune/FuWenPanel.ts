@@ -66,7 +66,7 @@ export class FuWenPanel extends Panel {
     });
     ui.btnMix.on(Event.CLICK, this, this.onMix);
     ui.bagFuWen.setType(GridType.ITEM2);
-    FuwenData.changes.on(Event.CHANGE, this, () => void (this.inStage() && !this.isWorn && this.drawBag()));
+    FuwenData.changes.on(Event.CHANGE, this, this.onBag);
     for (const place of places) {
       ui[`heroFuWen${place}`].setType(GridType.ITEM2);
       ui[`heroFuWen${place}`].on(Event.CLICK, this, this.onHeroGrid, [place]);
@@ -143,6 +143,11 @@ export class FuWenPanel extends Panel {
     this.curFuWen = this.list[this.pager.index] ?? null;
     this.drawBag();
     return this.curFuWen !== null;
+  }
+
+  /** Others may have been used up for this one. When it goes itself, the screen closes. */
+  private onBag(): void {
+    if (this.inStage() && !this.isWorn && FuwenData.getGridDataByIndex(this.curFuWen!.index)) this.takeBag();
   }
 
   private turnTo(index: number): void {

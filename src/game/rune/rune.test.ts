@@ -126,6 +126,15 @@ test('a rune that went to a hero while another screen lay over it gives way to t
   expect([comesBackWithout(7), comesBackWithout(8)]).toEqual(['符80002', false]);
 });
 
+test('the player pages past a rune that was used up meanwhile', async () => {
+  receive('GC_FUWEN_BAG_LIST', { list: [rune(7), rune(8, 80002), rune(9, 80001)] });
+  const all = FuwenData.getDatasByType();
+  await open(panel, () => panel.show(all[0], all));
+  receive('GC_FUWEN_BAG_CHANGE', { itemIndex: 8 });
+  tap('btnRight');
+  expect(panel.ui.txtBagFuWen.text).toBe('符80001');
+});
+
 test('rare skills come first, and the answer for another tab is dropped', async () => {
   const viewer = FuwenSkillPanel.instance;
   viewer.show(viewer.FUWEN, 2);
