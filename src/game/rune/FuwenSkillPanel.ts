@@ -16,11 +16,14 @@ export class FuwenSkillPanel extends Panel {
 
   private main: number = this.FUWEN;
   private type = 1;
+  /** Until the player closes it: a later answer does not bring it back. */
+  private isWanted = false;
   private skillInfo: readonly (FuwenSkillInfo | ZhanfaViewNet)[] = [];
 
   /** Opens when the answer is there. */
   show(main: number, type = 1): void {
     this.main = main;
+    this.isWanted = true;
     this.ask(type);
   }
 
@@ -42,7 +45,7 @@ export class FuwenSkillPanel extends Panel {
   private take(skills: typeof this.skillInfo): void {
     this.skillInfo = skills;
     if (this.inStage()) this.draw();
-    else this.open();
+    else if (this.isWanted) this.open();
   }
 
   override onFirst(): void {
@@ -59,6 +62,10 @@ export class FuwenSkillPanel extends Panel {
     btnTab.selectedIndex = this.type - 1;
     txtTitle.text = this.main === this.FUWEN ? '兵符技能' : '技能预览';
     this.draw();
+  }
+
+  override onHide(manualClose: boolean): void {
+    if (manualClose) this.isWanted = false;
   }
 
   private draw(): void {

@@ -135,7 +135,7 @@ test('the player pages past a rune that was used up meanwhile', async () => {
   expect(panel.ui.txtBagFuWen.text).toBe('符80001');
 });
 
-test('rare skills come first, and the answer for another tab is dropped', async () => {
+test('rare skills come first, and answers for another tab or after the end are dropped', async () => {
   const viewer = FuwenSkillPanel.instance;
   viewer.show(viewer.FUWEN, 2);
   receive('GC_FUWEN_RARE_SKILL_QUERY', { type: 1, skillInfo: [skill(1, 0)] });
@@ -145,6 +145,9 @@ test('rare skills come first, and the answer for another tab is dropped', async 
   );
   expect(texts(viewer.ui.list).filter(text => text.startsWith('技'))).toEqual(['技9', '技1', '技3']);
   expect(sent()).toEqual([['CG_FUWEN_RARE_SKILL_QUERY', { type: 2 }]]);
+  viewer.close();
+  receive('GC_FUWEN_RARE_SKILL_QUERY', { type: 2 });
+  expect(viewer.inStage()).toBe(false);
 });
 
 test('on the server a worn rune makes its hero stronger, grows with him and comes back', async () => {
