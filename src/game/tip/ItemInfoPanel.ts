@@ -168,8 +168,7 @@ export class ItemInfoPanel extends Panel {
     const store = features.QiLingBagData;
     boxQiling.visible = spirits.length > 0 && store !== undefined;
     if (!boxQiling.visible) return;
-    store!.queryData(spirits, () => {
-      if (!this.inStage() || this.data !== data) return;
+    const draw = () => {
       for (const slot of slots) {
         const spirit = spirits[slot] > 0 ? store!.fetch(spirits[slot]) : undefined;
         const cell = this.ui[`qiling${slot}`];
@@ -177,7 +176,10 @@ export class ItemInfoPanel extends Panel {
         cell.setSlot(spirit, { locked: spirits[slot] === LOCKED });
         if (spirit) cell.setTopText(`+${spirit.lv}`);
       }
-    });
+    };
+    // Those of the piece before go at once.
+    draw();
+    store!.queryData(spirits, () => void (this.inStage() && this.data === data && draw()));
   }
 
   private showStepper(data: GridData): void {
