@@ -33,6 +33,7 @@ export const RoleSystemHandler = {
     if (id === MAIL && isOpen === 1) features.MailWritePanel?.open();
     if (id !== STRENGTHENING) return;
     if (isOpen === 1) features.ItemInfoPanel?.isOpenQianghua();
+    else RoleSystemData.isOpen(id, true, false);
     features.SmithyPanel?.isOpenQianghua(isOpen === 1);
   },
 
