@@ -1,5 +1,5 @@
 import { LangManager, Utils } from '../../core';
-import { Event, view } from '../../engine';
+import { clock, Event, view } from '../../engine';
 import { Msg } from '../../net';
 import { Alert, type DataFuwen, Panel } from '../../ui';
 import { features } from '../features';
@@ -7,6 +7,8 @@ import { FuWenListPanel } from './FuWenListPanel';
 import { runeLines, showRuneSkills } from './runeLooks';
 
 const posSkill = [[226], [136, 316], [46, 226, 406]];
+/** The hero's other rune is shown when one is off: for so long a second tap is not meant for it. */
+const PAUSE = 600;
 
 /** The first tab of the rune screen: what a rune does, and where it goes. */
 export class FuWenDesPanel extends Panel {
@@ -17,6 +19,7 @@ export class FuWenDesPanel extends Panel {
   private heroID = 0;
   private heroIndex = 0;
   private fuwenPos = 0;
+  private restsUntil = 0;
 
   /** One of the bag has no hero. */
   show(curFuWen: DataFuwen | null, heroID = 0, heroIndex = 0, fuwenPos = 0): void {
@@ -26,7 +29,7 @@ export class FuWenDesPanel extends Panel {
 
   override onFirst(): void {
     const { btnOff, btnChange, btnDress, btnResolve } = this.ui;
-    btnOff.on(Event.CLICK, this, () => Msg.CG_FUWEN_PUTOFF(this.heroID, this.heroIndex, this.fuwenPos));
+    btnOff.on(Event.CLICK, this, this.takeOff);
     btnChange.on(Event.CLICK, this, () => FuWenListPanel.instance.show(this.heroID, this.heroIndex, this.fuwenPos));
     btnDress.on(Event.CLICK, this, () => features.HeroBagPanel?.show());
     btnResolve.on(Event.CLICK, this, this.resolve);
@@ -41,6 +44,12 @@ export class FuWenDesPanel extends Panel {
     ui.attrs.setLines(runeLines(rune.attrs, '+'));
     showRuneSkills([ui.skill0, ui.skill1, ui.skill2], rune.skills, posSkill);
     ui.txtPower.text = Utils.getZdlNum(Number(rune.zhandouli));
+  }
+
+  private takeOff(): void {
+    if (!clock.reached(this.restsUntil)) return;
+    this.restsUntil = clock.now + PAUSE;
+    Msg.CG_FUWEN_PUTOFF(this.heroID, this.heroIndex, this.fuwenPos);
   }
 
   private resolve(): void {

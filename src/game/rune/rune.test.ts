@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { isSeen, open, receive, sent, settle, tap, texts } from '../../../test/harness';
+import { isSeen, open, pass, receive, sent, settle, tap, texts } from '../../../test/harness';
 import { enter } from '../../../test/world';
 import { CenterBroadcast, FuwenData } from '../../ui';
 import { HeroData } from '../hero/HeroData';
@@ -76,6 +76,9 @@ test('the rune screen follows what the hero wears, and closes with the last rune
   tap('btnOff');
   expect(sent()).toEqual([['CG_FUWEN_PUTOFF', { heroID: 201, heroIndex: 1, pos: 2 }]]);
   receive('GC_FUWEN_PUTOFF', { heroID: 201, heroIndex: 1, pos: 2 });
+  tap('btnOff');
+  expect(sent()).toEqual([]);
+  pass(600);
   tap('btnOff');
   expect(sent()).toEqual([['CG_FUWEN_PUTOFF', { heroID: 201, heroIndex: 1, pos: 1 }]]);
   receive('GC_FUWEN_PUTOFF', { heroID: 201, heroIndex: 1, pos: 1 });
