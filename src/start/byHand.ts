@@ -85,10 +85,14 @@ export async function logIn(account: string, lang: string): Promise<void> {
 export const names = () =>
   Panel.all.flatMap(({ constructor: { name } }) => [name, ...Object.keys(ways).filter(way => way.startsWith(`${name}:`))]);
 
+/** What lies there stays when a full screen opens. */
+const overAll = new Set<unknown>([Global.dialogLayer, Global.broadcastLayer]);
+
 /** Opens a screen over the main one, on a stage of this height. */
 export async function show(name: string, height: number): Promise<Panel> {
   const panel = Panel.all.find(panel => panel.constructor.name === name.split(':')[0])!;
-  for (const other of Panel.all) if (other.inStage() && other.getDialog()) other.directClose();
+  for (const other of Panel.all)
+    if (other.inStage() && (other.getDialog() || overAll.has(other.getParent()))) other.directClose();
   stage.layout(720, height, 1);
   UIManager.enterCity();
   // As a full screen it puts away what is opened before it.
