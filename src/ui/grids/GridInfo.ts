@@ -115,7 +115,7 @@ export class GridInfo extends GridBase<InstanceType<typeof InfoView>> {
   setStarsH(count: number): void {
     if (this.getItemModuleInfo() instanceof DataSuiPian) count = 0;
     if (count > 0) {
-      this.starsH ??= this.ui.box.addChildAt(Object.assign(new HeroStars(), { x: 15, y: 86 }), 0);
+      this.starsH ??= this.ui.box.addChildAt(Object.assign(new HeroStars(), flags.STARS), 0);
       this.starsH.setCount(count, 0.6);
     } else this.starsH?.clear();
   }

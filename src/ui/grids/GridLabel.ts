@@ -19,7 +19,7 @@ const BELOW_BAR = 33;
 /** The texts of the layer, each made when it is first written. */
 const texts = {
   camp: { x: 82, y: 9, fontSize: 28, color: CREAM, stroke: 4 },
-  top: { y: 7, width: 81, height: 28, fontSize: 24 },
+  top: { y: 7, width: 81, height: 28, fontSize: 24, bold: true },
   center: { y: 45, width: WIDTH, height: 22, fontSize: 22 },
   name: { x: -4, width: WIDTH + 8, height: 25, align: 'center' },
   team: { width: WIDTH, height: 25, fontSize: 20, align: 'center', zOrder: 1000 },
@@ -132,7 +132,7 @@ export class GridLabel extends GridBase<InstanceType<typeof LabelView>> {
   }
 
   setTeamName(text = '', color = '#00ff00', y = 0, [stroke, strokeColor]: [number, string] = [4, INK]): void {
-    this.write('team', text, { y: 70 + y, color, stroke, strokeColor });
+    this.write('team', text, { y: 80 + y, color, stroke, strokeColor });
     if (this.labels.team) addBand(this.labels.team);
   }
 

@@ -43,3 +43,6 @@ export const GridType = {
 /** The size of every cell. */
 export const WIDTH = 110;
 export const HEIGHT = 110;
+
+/** Where a row of stars begins: on the lower edge, below the chin of a hero. */
+export const STARS = { x: 15, y: 96 };

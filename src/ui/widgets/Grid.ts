@@ -18,9 +18,9 @@ type Align = Label['align'];
 
 /** Texts that a cell has only when it needs them. */
 const texts = {
-  top: { y: 7, width: 81, height: 21, fontSize: 24, stroke: 4, strokeColor: INK },
+  top: { y: 7, width: 81, height: 21, fontSize: 24, bold: true, stroke: 4, strokeColor: INK },
   name: { x: -10, width: 130, height: 25, align: 'center', overflow: 'shrink' },
-  team: { y: 82, width: 110, height: 25, fontSize: 20, align: 'center', zOrder: 1000, stroke: 4, strokeColor: INK },
+  team: { width: 110, height: 25, fontSize: 20, align: 'center', zOrder: 1000, stroke: 4, strokeColor: INK },
   below: { x: 16, y: 123, width: 81, height: 22, fontSize: 22, stroke: 4, strokeColor: INK },
 } satisfies Record<string, LabelLook>;
 
@@ -286,7 +286,7 @@ export class Grid extends view('grid/Grid', GridMarks) {
       this.starsH?.clear();
       return;
     }
-    this.starsH ??= Object.assign(new HeroStars(), { x: 15, y: 90 });
+    this.starsH ??= Object.assign(new HeroStars(), types.STARS);
     this.addChild(this.starsH).setCount(stars, 0.6);
   }
 
@@ -307,7 +307,7 @@ export class Grid extends view('grid/Grid', GridMarks) {
   }
 
   setTeamName(text: string, color = '#00ff00'): void {
-    this.write('team', text, { color });
+    this.write('team', text, { y: this.isHero ? 92 : 82, color });
     // Above the stars, which lie outside the content.
     if (this.labels.team) addBand(this.addChild(this.labels.team));
   }
