@@ -27,6 +27,7 @@ import {
   tick,
 } from '../kit';
 import { rule } from '../rules';
+import { cloud } from '../scenery/land';
 
 // Frames, plates and buttons that every screen is made of. Each is stretched between its fixed borders,
 // so ornaments stand in the corners and the middle holds nothing but even colour.
@@ -99,6 +100,23 @@ piece('sheet', 120, 120, () => {
           `<g transform="translate(${60 - side * 60} 0) scale(${side} 1)">${line('M15 38V25Q15 16 24 16H38M21 31V26Q21 22 25 22H31', C.gold2, 1.8, 0.8)}</g>`,
       )
       .join('')
+  );
+});
+// Along the foot of a sheet, pale enough to be written on: empty paper is no void. Drawn at half its size.
+piece('hills', 348, 240, () => {
+  const ink = '#c9a467';
+  const hill = (d: string, opacity: number) => `<path d="${d}V240H0Z" fill="${bands([0, ink, opacity], [0.7, ink, 0])}"/>`;
+  const mist = (x: number, y: number, k: number) => cloud(x, y, k, '#f9efd7', 0.75);
+  return (
+    hill(
+      'M0 96Q30 78 52 44Q62 26 74 42Q92 78 128 92Q150 98 168 70Q178 56 190 70Q214 104 246 66Q262 24 276 14Q290 20 302 52Q320 84 348 78',
+      0.21,
+    ) +
+    mist(96, 108, 0.62) +
+    mist(236, 118, 0.8) +
+    hill('M0 124Q40 96 78 122Q122 146 168 120Q212 96 252 124Q298 148 348 104', 0.25) +
+    mist(28, 150, 0.7) +
+    mist(322, 146, 0.6)
   );
 });
 piece('paper', 80, 80, () => {

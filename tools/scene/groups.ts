@@ -29,6 +29,12 @@ export function group(kind: Flow['kind'], given: AnyGroup, tone: Tone): Item {
   const frame = style && { skin: addressOf(style.src), sizeGrid: style.sizeGrid };
   const item = node(null, props, { flow, props: style?.below ? {} : frame });
   if (style?.below) item.children.push(node('Picture', { x: 0, y: 0, right: 0, bottom: -style.below }, { props: frame }));
+  if (style?.foot) {
+    const { src, height } = style.foot;
+    item.children.push(
+      node('Picture', { x: 12, right: 12, bottom: -(style.below ?? 0), height }, { props: { skin: addressOf(src) } }),
+    );
+  }
   hold(item, children, style?.tone ?? tone);
   // A height of its own leaves a column nothing to close up in.
   if (closes && (kind === 'row' || props.height === undefined || item.children.some(({ place }) => place.fill)))

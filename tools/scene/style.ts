@@ -37,6 +37,8 @@ export interface GroundStyle {
   padding: [number, number, number, number];
   /** How far it goes on below: tall phones show more than the page there. */
   below?: number;
+  /** What is drawn along its lower edge, behind all that stands on it. */
+  foot?: { src: string; height: number };
 }
 
 export const grounds = {
@@ -47,7 +49,14 @@ export const grounds = {
   field: { src: 'ui/field.png', sizeGrid: '20,20,20,20', tone: onPaper, padding: [6, 18, 6, 18] },
   track: { src: 'ui/track.png', sizeGrid: '0,12,0,12', tone: onWood, padding: [0, 0, 0, 0] },
   paper: { src: 'ui/paper.png', sizeGrid: '26,26,30,26', tone: onPaper, padding: [20, 20, 20, 20] },
-  sheet: { src: 'ui/sheet.png', sizeGrid: '40,40,20,40', tone: onPaper, padding: [30, 30, 30, 30], below: 160 },
+  sheet: {
+    src: 'ui/sheet.png',
+    sizeGrid: '40,40,20,40',
+    tone: onPaper,
+    padding: [30, 30, 30, 30],
+    below: 160,
+    foot: { src: 'ui/hills.png', height: 480 },
+  },
   inset: { src: 'ui/inset.png', sizeGrid: '16,16,16,16', tone: onPaper, padding: [12, 16, 12, 16] },
   row: { src: 'ui/row.png', sizeGrid: '24,24,28,24', tone: onPaper, padding: [14, 16, 14, 16] },
   plate: { src: 'ui/plate.png', sizeGrid: '18,18,18,18', tone: onWood, padding: [10, 18, 10, 18] },
