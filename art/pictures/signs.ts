@@ -4,7 +4,8 @@ import { painted, type Tone, tones } from '../items/objects';
 import { box, C, emblem, fade, glow, icon, lighter, mix, pick, picture } from '../kit';
 import { namedInFull, rule } from '../rules';
 
-// Attributes: attack, defence, life and speed stand on every screen, as numbers and as rates. The rest share a set of signs.
+// Attributes: attack, defence, life and speed stand on every screen, as numbers and as rates. Those that a hero's page lists
+// beside them have signs of their own, too; the rest share a set.
 const attack = ['broadsword', tones.red] as const;
 const defence = ['checked-shield', tones.blue] as const;
 const life = ['hearts', tones.red] as const;
@@ -12,6 +13,14 @@ const speed = ['wingfoot', tones.jade] as const;
 const known: Record<string, readonly [icon: string, tone: Tone]> = {
   ...{ 101: attack, 102: defence, 103: life, 104: speed, 105: defence },
   ...{ 121: attack, 122: defence, 123: life, 124: speed },
+  110: ['flame', tones.orange],
+  111: ['bullseye', tones.red],
+  112: ['shield-reflect', tones.blue],
+  113: ['punch-blast', tones.gold],
+  114: ['sword-clash', tones.orange],
+  115: ['cracked-shield', tones.orange],
+  116: ['aura', tones.jade],
+  117: ['shield-impact', tones.jade],
 };
 const others = [
   'sword-slice',

@@ -21,8 +21,8 @@ const event = (id: number, panelID: number, icon: number, name: string, pos: num
   sortID: 100 - id,
 });
 export const icons = [
-  event(1, 3760, 48, '福利', RIGHT),
-  event(2, 43, 49, '活动', RIGHT),
+  event(1, 3760, 51, '福利', RIGHT),
+  event(2, 43, 53, '活动', RIGHT),
   event(3, 50, 3, '首充', RIGHT),
   event(4, 45, 14, '特权', RIGHT),
   event(5, 100, 10, '七日目标', LEFT, 5 * 24 * HOUR),
