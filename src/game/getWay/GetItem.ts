@@ -41,7 +41,8 @@ export class GetItem extends view('tip/GetItem', Widget) {
     const isPlace = way instanceof GetWayNomal;
     this.imgIcon.visible = !isCard;
     this.grid.visible = this.txtHave.visible = this.btnUse.visible = isCard;
-    this.boxQuickBuy.visible = this.btnBuyUse.visible = isPurchase;
+    this.btnBuyUse.visible = isPurchase;
+    this.boxQuickBuy.visible = isPurchase && missing() > 0;
     this.btnGo.visible = isPlace;
     this.btnBuy.visible = !isCard && !isPurchase && !isPlace;
     this.boxPrice.visible = isPurchase || this.btnBuy.visible;
@@ -93,8 +94,7 @@ export class GetItem extends view('tip/GetItem', Widget) {
   }
 
   private timesMissing(): number {
-    const { needBuyCnt, curIndex } = CommonGetPanel.instance;
-    return Math.ceil((needBuyCnt[curIndex] ?? 1) / (this.way as GetWayBuy).num);
+    return Math.ceil(missing() / (this.way as GetWayBuy).num);
   }
 
   /** How many cards cover the need, as far as there are any. */
@@ -103,10 +103,9 @@ export class GetItem extends view('tip/GetItem', Widget) {
     const needed = wanted();
     if (item.id === HOURLY_BOX) {
       if (!needed) return Math.min(owned, 1);
-      const missing = needed.cnt - (features.ProductManager?.getValueByIcon(needed.icon) ?? 0);
-      return speed() > 0 ? Math.min(owned, Math.ceil(missing / (speed() * 3600))) : 0;
+      return speed() > 0 ? Math.min(owned, Math.ceil(missing() / (speed() * 3600))) : 0;
     }
-    return type === AT_ONCE && needed ? Math.min(owned, Math.ceil(needed.cnt / value), item.useMax) : 0;
+    return type === AT_ONCE && needed ? Math.min(owned, Math.ceil(missing() / value), item.useMax) : 0;
   }
 
   private go(): void {
@@ -156,6 +155,12 @@ export class GetItem extends view('tip/GetItem', Widget) {
 function wanted(): ItemData | undefined {
   const { itemList, curIndex } = CommonGetPanel.instance;
   return itemList[curIndex];
+}
+
+/** Nothing, where the player only asks where it comes from. */
+function missing(): number {
+  const { needBuyCnt, curIndex } = CommonGetPanel.instance;
+  return needBuyCnt[curIndex] ?? 1;
 }
 
 /** How much of it the city makes in a second. */

@@ -41,6 +41,15 @@ test('one purchase gets all that is missing, if the player can pay', async () =>
   expect((await row(item(112, 25), { buy: [buy] })).btnQuickBuy.disabled).toBe(true);
 });
 
+test('who has enough is offered single pieces only', async () => {
+  BagData.GC_BAG_LIST([item(112, 900), item(320, 4)], 1);
+  const card = { type: 2, value: 100, item: item(320, 1, { useMax: 3 }) };
+  expect((await row(item(112, 1), { card: [card] })).btnQuickUse.visible).toBe(false);
+  expect((await row(item(112, 1), { buy: [{ id: 4, num: 10, price: 20 }] })).boxQuickBuy.visible).toBe(false);
+  // Of a thousand, one card is missing.
+  expect((await row(item(112, 1000), { card: [card] })).txtQuickUse.text).toBe('使用1个');
+});
+
 test.each([
   ['as many as are needed', { type: 2, value: 500, useMax: 3 }, 4, 2],
   ['no more than can be used at once', { type: 2, value: 100, useMax: 3 }, 4, 3],

@@ -25,8 +25,6 @@ export class CommonGetPanel extends Panel {
 
   /** What is needed; `cnt` says how much. */
   itemList: ItemData[] = [];
-  /** How much of each was missing at the opening. */
-  needBuyCnt: number[] = [];
   dataList: Way[] = [];
   curIndex = -1;
   /** Runs once, when the dialog closes. */
@@ -40,9 +38,13 @@ export class CommonGetPanel extends Panel {
     const list = value ? [value].flat() : [];
     if (list.length === 0) return;
     this.itemList = list;
-    this.needBuyCnt = list.map(item => item.cnt - heldOf(item));
     this.roleAttrKey = roleAttrKey;
     this.openAnew();
+  }
+
+  /** How much of each is missing; below 0 where there is more than enough. */
+  get needBuyCnt(): number[] {
+    return this.itemList.map(item => item.cnt - heldOf(item));
   }
 
   override onFirst(): void {
@@ -142,7 +144,6 @@ export class CommonGetPanel extends Panel {
     else if (heldOf(item) < item.cnt) this.ask();
     else {
       this.itemList.splice(this.curIndex, 1);
-      this.needBuyCnt.splice(this.curIndex, 1);
       this.showTabs();
     }
   }
