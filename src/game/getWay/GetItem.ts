@@ -1,6 +1,6 @@
 import { GameEvent, GameEventManager, LangManager, Utils } from '../../core';
 import { Event, registerNode, timer, view } from '../../engine';
-import { GetWayBuy, GetWayCard, GetWayNomal, type GetWayShop, type ItemData, Msg } from '../../net';
+import { askOnce, GetWayBuy, GetWayCard, GetWayNomal, type GetWayShop, type ItemData, Msg } from '../../net';
 import { Alert, BagData, CenterBroadcast, CommonGetPanel, Grid, GridLogic, MoneyItem, UIManager, Widget } from '../../ui';
 import { features } from '../features';
 import { CommonShopBuyPanel } from './CommonShopBuyPanel';
@@ -138,11 +138,13 @@ export class GetItem extends view('tip/GetItem', Widget) {
   private useMissing(): void {
     const way = this.way as GetWayCard;
     const count = this.cardsUseful(way);
-    if (way.item.id !== HOURLY_BOX) {
-      Msg.CG_ITEM_USE(way.item.id, count);
-      return;
-    }
-    Msg.CG_BOX_GET_ITEM(HOURLY_BOX, wanted()?.id ?? 0, count);
+    const isBox = way.item.id === HOURLY_BOX;
+    const use = () => {
+      if (isBox) Msg.CG_BOX_GET_ITEM(HOURLY_BOX, wanted()?.id ?? 0, count);
+      else Msg.CG_ITEM_USE(way.item.id, count);
+    };
+    // Before the bag has changed, a second tap would use as many again.
+    if (count <= 0 || !askOnce('GC_ITEM_BAG_CHANGE', use) || !isBox) return;
     const building = features.BuildInfoPanel;
     if (!building?.inStage() || !building.ui.boxUpLevel.visible) return;
     // It was for the next level that the player was short.

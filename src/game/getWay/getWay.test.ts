@@ -64,6 +64,7 @@ test.each([
     expect([way.btnQuickUse.visible, way.btnUse.disabled]).toEqual([used > 0, owned === 0]);
     if (used === 0) return;
     tap(way.btnQuickUse);
+    tap(way.btnQuickUse);
     const request = id === 962 ? ['CG_BOX_GET_ITEM', { id, selectID: 901, cnt: used }] : ['CG_ITEM_USE', { id, cnt: used }];
     expect(sent()).toEqual([request]);
   },
@@ -78,6 +79,7 @@ test('hours that the next level of a building lacked raise it at once', async ()
   expect(sent().slice(1)).toEqual([['CG_BUSINESS_OP', { id: 4, op: 3, param: '' }]]);
   expect(dialog.inStage()).toBe(false);
 
+  receive('GC_ITEM_BAG_CHANGE', { itemID: 962, itemCnt: 4 });
   boxUpLevel.visible = false;
   tap((await row(item(901, 3600), { card: [{ item: item(962, 1) }] })).btnQuickUse);
   expect([sent().length, dialog.inStage()]).toEqual([1, true]);
