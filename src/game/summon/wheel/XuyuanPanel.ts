@@ -10,7 +10,7 @@ import {
   Utils,
 } from '../../../core';
 import { Ease, Event, type Sprite, Tween, timer, view } from '../../../engine';
-import { type ItemData, Msg, type RewardData } from '../../../net';
+import { askOnce, type ItemData, Msg, type RewardData } from '../../../net';
 import {
   BagData,
   CenterBroadcast,
@@ -104,7 +104,7 @@ export class XuyuanPanel extends Panel {
       click(() => ItemDefine.CG_ITEM_PATH(isPlain() ? ItemDefine.ITEM_PATH_120 : ItemDefine.ITEM_PATH_121)),
     );
     ui.btnShop.on(Event.CLICK, this, () => ExchangeShopPanel.instance.show(TURNTABLESHOP));
-    ui.btnRefresh.on(Event.CLICK, this, () => this.xuyuan || click(() => Msg.CG_ZHUANPAN_REFRESH(this.type))());
+    ui.btnRefresh.on(Event.CLICK, this, () => this.xuyuan || click(() => this.refresh())());
     ui.btnOne.on(Event.CLICK, this, this.onXuyuan, [XuyuanPanel.TYPE_ONE]);
     ui.btnTen.on(Event.CLICK, this, this.onXuyuan, [XuyuanPanel.TYPE_TEN]);
     ui.boxSkip.on(Event.CLICK, this, this.land);
@@ -185,6 +185,11 @@ export class XuyuanPanel extends Panel {
 
   GC_BUY_ZHUANPAN_CNT(): void {
     if (this.inStage() && this.item) this.ui.txtOwned.text = BagData.getCountByID(this.item.id);
+  }
+
+  /** A second time at once would pay for others, and nobody had seen the first. */
+  private refresh(): void {
+    askOnce('GC_ZHUANPAN_QUERY', () => Msg.CG_ZHUANPAN_REFRESH(this.type));
   }
 
   /** Wishes once or ten times; what cannot be paid is for the server to refuse. */

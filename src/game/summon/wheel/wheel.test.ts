@@ -48,6 +48,9 @@ test('new prizes are free from a moment on', async () => {
   expect(wishes.ui.btnRefresh.label).toBe('立即刷新');
   pass(3000);
   expect(wishes.ui.btnRefresh.label).toBe('免费刷新');
+  tap('btnRefresh');
+  tap('btnRefresh');
+  expect(sent()).toEqual([['CG_ZHUANPAN_REFRESH', { type: 1 }]]);
 });
 
 test('the pointer stops at the last of ten wishes, and all of them are shown', async () => {
