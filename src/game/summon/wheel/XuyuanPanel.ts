@@ -133,7 +133,8 @@ export class XuyuanPanel extends Panel {
   override onShow(): void {
     this.xuyuan = false;
     this.ui.boxSkip.visible = this.ui.boxFrame.visible = false;
-    this.onTab(this.openType);
+    // Nobody stands before an empty wheel.
+    Msg.CG_ZHUANPAN_QUERY(isRefused(this.openType) ? XuyuanPanel.TYPE_PUTONG : this.openType);
     this.wheel.idle();
     this.whileShown(SECOND, this.showFree);
   }
@@ -148,11 +149,7 @@ export class XuyuanPanel extends Panel {
   onTab(index = -1): void {
     const { TYPE_PUTONG, TYPE_GAOJI } = XuyuanPanel;
     const type = index > 0 ? index : this.type === TYPE_PUTONG ? TYPE_GAOJI : TYPE_PUTONG;
-    if (type === TYPE_GAOJI && Hero.getAttr(RoleAttr.LEVEL) < LEVEL && Hero.vipLv < VIP) {
-      CenterBroadcast.show(LangManager.getLang('等级需要达到50级或者VIP3'));
-      // Nobody stands before an empty wheel.
-      if (!this.item) Msg.CG_ZHUANPAN_QUERY(TYPE_PUTONG);
-    } else if (!this.xuyuan) Msg.CG_ZHUANPAN_QUERY(type);
+    if (!isRefused(type) && !this.xuyuan) Msg.CG_ZHUANPAN_QUERY(type);
   }
 
   GC_ZHUANPAN_QUERY(
@@ -288,6 +285,13 @@ export class XuyuanPanel extends Panel {
     this.ui.btnRefresh.label = LangManager.getLang(isFree ? '免费刷新' : '立即刷新');
     this.ui.boxPrice.visible = !isFree;
   }
+}
+
+/** The better wheel is for those who have come far. Tells the others so. */
+function isRefused(type: number): boolean {
+  if (type !== XuyuanPanel.TYPE_GAOJI || Hero.getAttr(RoleAttr.LEVEL) >= LEVEL || Hero.vipLv >= VIP) return false;
+  CenterBroadcast.show(LangManager.getLang('等级需要达到50级或者VIP3'));
+  return true;
 }
 
 /** New prizes come as the old ones go. */

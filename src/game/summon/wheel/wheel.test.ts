@@ -41,6 +41,9 @@ test('the better wheel is for those who have come far; others find the plain one
   wishes.onTab();
   Hero.vipLv = 0;
   expect(sent()).toEqual([['CG_ZHUANPAN_QUERY', { type: 2 }]]);
+  wishes.close();
+  await open(wishes, () => wishes.show(2));
+  expect(sent()).toEqual([['CG_ZHUANPAN_QUERY', { type: 1 }]]);
 });
 
 test('new prizes are free from a moment on', async () => {
