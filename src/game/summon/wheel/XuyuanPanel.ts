@@ -35,6 +35,8 @@ const LEVEL = 50;
 const VIP = 3;
 const COVER = 2000;
 const LANDING = 300;
+/** When no answer comes to a wish. */
+const PATIENCE = 5000;
 const FADE = 300;
 /** The middles of the prizes, clockwise from the top. */
 const places = [
@@ -161,6 +163,8 @@ export class XuyuanPanel extends Panel {
     zuanshiNeed: number,
     list: readonly RewardData[],
   ): void {
+    // The player has switched, and then made a wish here after all.
+    if (this.xuyuan && type !== this.type) return;
     const until = (seconds: number) => Date.now() + seconds * SECOND;
     Object.assign(this, { type, item, itemCnt, pri: zuanshiNeed, rewardList: list });
     Object.assign(this, { refreshTime: until(refreshTime), freeRefreshTime: until(freeRefreshTime) });
@@ -197,13 +201,20 @@ export class XuyuanPanel extends Panel {
     this.costCnt = cnt === XuyuanPanel.TYPE_ONE ? 1 : this.itemCnt[1];
     this.rewardBack = [];
     this.xuyuan = BagData.getCountByID(this.item.id) >= this.costCnt;
+    timer.once(PATIENCE, this, this.giveUp);
     Msg.CG_ZHUANPAN_GET_REWARD(this.type, cnt);
+  }
+
+  private giveUp(): void {
+    this.xuyuan = false;
   }
 
   GC_ZHUANPAN_GET_REWARD(type: number, list: readonly number[]): void {
     if (type !== this.type) return;
     this.rewardBack = list;
     if (!this.inStage()) return;
+    timer.clear(this, this.giveUp);
+    this.xuyuan = true;
     MySoundManager.playUISound('drawCard3');
     this.ui.boxSkip.visible = false;
     timer.once(COVER, this, this.showCover);

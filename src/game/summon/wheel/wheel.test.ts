@@ -87,6 +87,18 @@ test('a tap ends the turning, from two seconds on', async () => {
   expect([result.inStage(), won()]).toEqual([true, [5]]);
 });
 
+test('a wish that is never answered does not stop the wheel for good', async () => {
+  await openWishes();
+  tap('btnOne');
+  // Asked for before the wish.
+  receive('GC_ZHUANPAN_QUERY', { type: 2, item: { id: 121, icon: 121 }, itemCnt: [1, 9], list: slots() });
+  pass(5100);
+  tap('btnOne');
+  receive('GC_ZHUANPAN_GET_REWARD', { type: 1, list: [5] });
+  pass(5100);
+  expect([wishes.ui.imgPointer.rotation, sent().length]).toEqual([180, 2]);
+});
+
 async function openTreasures(): Promise<void> {
   hold(STONE, 30);
   await open(treasures, async () => {
