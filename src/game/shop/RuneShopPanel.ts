@@ -1,7 +1,7 @@
 import { Global, HelpDefine, ItemDefine, Utils } from '../../core';
 import { Event, Handler, view } from '../../engine';
 import { type GOODS, Msg } from '../../net';
-import { CommonHelpPanel, fillShelves, heldOf, Panel } from '../../ui';
+import { BagData, CommonHelpPanel, fillShelves, heldOf, Panel } from '../../ui';
 import { ShopBuyPanel } from './ShopBuyPanel';
 import { RUNE_SHOPS } from './shopTypes';
 
@@ -29,6 +29,7 @@ export class RuneShopPanel extends Panel {
     Utils.setItemIcon(imgIcon, ITEM_PATH_110);
     btnHelp.on(Event.CLICK, this, () => CommonHelpPanel.instance.show(HelpDefine.HELP_MISC_74));
     btnPath.on(Event.CLICK, this, () => ItemDefine.CG_ITEM_PATH(ITEM_PATH_110));
+    BagData.changes.on(Event.CHANGE, this, this.showOwned);
   }
 
   override onShow(): void {
@@ -48,8 +49,12 @@ export class RuneShopPanel extends Panel {
     this.ui.list.scrollTo(0);
   }
 
-  private showGoods(list: readonly GOODS[]): void {
+  private showOwned(): void {
     this.ui.txtCnt.text = Utils.numberFix(heldOf({ id: ITEM_PATH_110 }));
+  }
+
+  private showGoods(list: readonly GOODS[]): void {
+    this.showOwned();
     const offers = list.map(goods => ({
       item: goods.itemData,
       currency: ITEM_PATH_110,

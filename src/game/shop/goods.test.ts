@@ -128,6 +128,8 @@ test('the rune shop asks for the goods of a tab once', async () => {
   tap('item1');
   tap('item0');
   expect(sent().map(([, { shopType }]) => shopType)).toEqual([7, 9]);
+  receive('GC_ITEM_BAG_CHANGE', { itemID: 110, itemCnt: 7, itemData: [{ id: 110, cnt: 7 }] });
+  expect(runes.ui.txtCnt.text).toBe('7');
 });
 
 test('what is ticked is bought by itself, in the order of ticking', async () => {

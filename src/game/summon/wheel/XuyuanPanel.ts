@@ -110,6 +110,7 @@ export class XuyuanPanel extends Panel {
     ui.btnOne.on(Event.CLICK, this, this.onXuyuan, [XuyuanPanel.TYPE_ONE]);
     ui.btnTen.on(Event.CLICK, this, this.onXuyuan, [XuyuanPanel.TYPE_TEN]);
     ui.boxSkip.on(Event.CLICK, this, this.land);
+    BagData.changes.on(Event.CHANGE, this, this.showOwned);
   }
 
   private makeWheel(): Wheel {
@@ -283,12 +284,16 @@ export class XuyuanPanel extends Panel {
   private showCosts(): void {
     const { ui, item, itemCnt, pri } = this;
     const { id, icon } = item!;
+    this.showOwned();
     for (const picture of [ui.imgOwned, ui.imgOne, ui.imgTen]) Utils.setItemIcon(picture, icon);
-    ui.txtOwned.text = Utils.numberFix(BagData.getCountByID(id));
     const alone = { alone: true, format: String };
     showCost(ui.txtPrice, { id: ItemDefine.ITEM_ZUANSHI, cnt: pri }, alone);
     showCost(ui.txtOne, { id, cnt: itemCnt[0] }, alone);
     showCost(ui.txtTen, { id, cnt: itemCnt[1] }, alone);
+  }
+
+  private showOwned(): void {
+    if (this.inStage() && this.item) this.ui.txtOwned.text = Utils.numberFix(BagData.getCountByID(this.item.id));
   }
 
   private showFree(): void {
