@@ -1,4 +1,8 @@
-import type { BlessNet, DrawCardNet, DrawCardOpNet, WishCardNet } from '../../../net';
+import { clock } from '../../../engine';
+import { type BlessNet, type DrawCardNet, type DrawCardOpNet, Msg, type WishCardNet } from '../../../net';
+
+/** As long as an answer and the opening of the gate mostly take. */
+const LOCK = 2000;
 
 /** What the server has told of the draws. The hall of recruiting draws from the first pool. */
 export class DrawCards {
@@ -10,8 +14,24 @@ export class DrawCards {
   /** Draws to go before several at once are allowed. */
   static drawCnt = 0;
 
+  private static heldUntil = 0;
+
   static get pool(): DrawCardNet | undefined {
     return DrawCards.drawCardList[0];
+  }
+
+  /** Whether somebody is on his way. Another one would take his place before he had been seen. */
+  static get isHeld(): boolean {
+    return !clock.reached(DrawCards.heldUntil);
+  }
+
+  static hold(ms: number): void {
+    DrawCards.heldUntil = Math.max(DrawCards.heldUntil, clock.now + ms);
+  }
+
+  static draw(op: number): void {
+    DrawCards.hold(LOCK);
+    Msg.CG_DRAWCARD_OP(DrawCards.pool!.id, op);
   }
 
   static GC_DRAWCARD_QUERY(list: readonly DrawCardNet[], wishCard: WishCardNet, bless: BlessNet): void {

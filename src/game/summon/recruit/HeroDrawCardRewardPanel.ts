@@ -1,6 +1,6 @@
 import { ItemDefine, LangManager, type Magic, Utils } from '../../../core';
 import { Event, timer, view } from '../../../engine';
-import { type DrawCardOpNet, type HeroNiceNet, ItemData, Msg } from '../../../net';
+import { type DrawCardOpNet, type HeroNiceNet, ItemData } from '../../../net';
 import { CommonGetPanel, Panel, showCost } from '../../../ui';
 import { DrawCards } from './DrawCards';
 
@@ -109,10 +109,9 @@ export class HeroDrawCardRewardPanel extends Panel {
   }
 
   private again(): void {
-    const { pool } = DrawCards;
-    if (this.isPlayAni || !pool) return;
+    if (this.isPlayAni || !DrawCards.pool) return;
     this.close();
-    Msg.CG_DRAWCARD_OP(pool.id, this.heros.length === 1 ? ONE : SEVERAL);
+    DrawCards.draw(this.heros.length === 1 ? ONE : SEVERAL);
   }
 
   private getTokens(): void {

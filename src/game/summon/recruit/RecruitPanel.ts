@@ -21,7 +21,6 @@ const RARE = 3;
 const WHOLE = 50;
 
 const RECRUITER = 'drawCard/104013';
-const LOCK = 2000;
 const OPENING = 800;
 const RARE_OPENING = 1600;
 
@@ -30,7 +29,6 @@ export class RecruitPanel extends Panel {
   static readonly instance = new RecruitPanel();
   uiClass = view('heroSystem/RecruitPanel');
 
-  private isCanDrawCard = true;
   private recruiter: Magic | null = null;
 
   /** The cards are not to wait for their scene. */
@@ -99,7 +97,9 @@ export class RecruitPanel extends Panel {
     MySoundManager.playUISound('drawCard1');
     const isRare = result.heros.some(isGreat);
     if (isRare) timer.after(200, this, this.flash);
-    timer.after(isRare ? RARE_OPENING : OPENING, this, this.showResult, [result]);
+    const opening = isRare ? RARE_OPENING : OPENING;
+    DrawCards.hold(opening);
+    timer.after(opening, this, this.showResult, [result]);
   }
 
   private flash(): void {
@@ -124,23 +124,16 @@ export class RecruitPanel extends Panel {
   }
 
   private onDrawCard(): void {
-    const { pool } = DrawCards;
-    if (!this.isCanDrawCard || !pool) return;
+    if (DrawCards.isHeld || !DrawCards.pool) return;
     Utils.playMagicOnce(this.ui.btnDraw, 60, 55, 'drawCard/anniu');
-    Msg.CG_DRAWCARD_OP(pool.id, this.ui.btnFive.selected ? SEVERAL : ONE);
-    this.isCanDrawCard = false;
-    timer.once(LOCK, this, this.unlock);
-  }
-
-  private unlock(): void {
-    this.isCanDrawCard = true;
+    DrawCards.draw(this.ui.btnFive.selected ? SEVERAL : ONE);
   }
 
   private drawForAd(): void {
     const { pool } = DrawCards;
     if (!pool || pool.adCnt === pool.adMaxCnt) return;
     const offer = LangManager.getLang('观看广告后，将获取免费的招募次数，是否确定观看');
-    AdPanel.instance.show(offer, () => Msg.CG_DRAWCARD_OP(pool.id, AD));
+    AdPanel.instance.show(offer, () => DrawCards.draw(AD));
   }
 
   private setFiveBtnStatu(): void {

@@ -101,8 +101,11 @@ test('the cards can be put away and drawn anew when all have turned', async () =
   expect(sent()).toEqual([]);
   pass(1300);
   tap('btnAgain');
+  // Another draw would hide what this one brings.
+  tap('btnDraw');
   expect(sent()).toEqual([['CG_DRAWCARD_OP', { id: 1, op: 1 }]]);
   expect(result.inStage()).toBe(false);
+  pass(2100);
 });
 
 const group = (more: object) => ({ id: 7, field: 2, name: '传说', isLock: 1, heros: [{ hero, idx: 0 }], ...more });
