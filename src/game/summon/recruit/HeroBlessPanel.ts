@@ -1,6 +1,6 @@
 import { HelpDefine, LangManager } from '../../../core';
 import { Event, view } from '../../../engine';
-import { type BlessDataNet, Msg, type WishPoolNet } from '../../../net';
+import { askOnce, type BlessDataNet, Msg, type WishPoolNet } from '../../../net';
 import { CenterBroadcast, CommonHelpPanel, countdown, Panel } from '../../../ui';
 import { WishGroups } from './WishGroups';
 import { drawWishPlace, wishPlace } from './wishPlaces';
@@ -81,7 +81,7 @@ export class HeroBlessPanel extends Panel {
     }
     this.select(field);
     if (isReward === OPEN) this.groups.goTo(field);
-    else Msg.CG_DRAWCARD_WISH_BLESS_REWARD(field);
+    else askOnce('GC_DRAWCARD_WISH_BLESS', () => Msg.CG_DRAWCARD_WISH_BLESS_REWARD(field));
   }
 
   private select(field: number): void {

@@ -1,6 +1,6 @@
 import { ItemDefine, LangManager, Utils } from '../../../core';
 import { Event, view } from '../../../engine';
-import { Msg, type RecommendLineupNet } from '../../../net';
+import { askOnce, Msg, type RecommendLineupNet } from '../../../net';
 import { Grid, LineGrids, Widget } from '../../../ui';
 import { openBook } from './WishGroups';
 
@@ -24,8 +24,16 @@ export class HeroWishRecommendItem extends view('heroSystem/HeroWishRecommendIte
     this.heroes.setSpaceX(-4);
     this.btnMore.on(Event.CLICK, this, () => unfold(this));
     this.btnLess.on(Event.CLICK, this, () => unfold(null));
-    this.btnGet.on(Event.CLICK, this, () => this.flag === READY && Msg.CG_DRAWCARD_WISH_RECOMMEND_REWARD(this.id));
-    this.btnLike.on(Event.CLICK, this, () => this.isLike === 1 || Msg.CG_DRAWCARD_WISH_RECOMMEND_LIKE(this.id));
+    this.btnGet.on(Event.CLICK, this, this.take);
+    this.btnLike.on(Event.CLICK, this, this.like);
+  }
+
+  private take(): void {
+    if (this.flag === READY) askOnce('GC_DRAWCARD_WISH_RECOMMEND', () => Msg.CG_DRAWCARD_WISH_RECOMMEND_REWARD(this.id));
+  }
+
+  private like(): void {
+    if (this.isLike !== 1) askOnce('GC_DRAWCARD_WISH_RECOMMEND', () => Msg.CG_DRAWCARD_WISH_RECOMMEND_LIKE(this.id));
   }
 
   setData({ id, name, desc, reward, flag, like, isLike, progress, maxProgress, heros }: RecommendLineupNet): void {

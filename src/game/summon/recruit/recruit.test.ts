@@ -132,6 +132,7 @@ test('a blessing that is reached is taken with one tap', async () => {
   expect([panel.ui.barBless.value, panel.ui.txtTime.text]).toEqual([0.6, '0']);
   sent();
   tap('btnWish1');
+  tap('btnWish1');
   tap('btnWish2');
   expect(sent()).toEqual([['CG_DRAWCARD_WISH_BLESS_REWARD', { field: 1 }]]);
 });
