@@ -1,6 +1,6 @@
 import { GameEvent, GameEventManager, HelpDefine, ItemDefine, LangManager, MySoundManager, Utils } from '../../core';
 import { Event, timer, view } from '../../engine';
-import { type BarTaskData, type Handlers, handle, type ItemData, Msg } from '../../net';
+import { askOnce, type BarTaskData, type Handlers, handle, type ItemData, Msg } from '../../net';
 import { PlatformManager } from '../../platform';
 import {
   Alert,
@@ -247,8 +247,10 @@ export class RewardNoticesPanel extends Panel {
   }
 
   private onRefreshTask(): void {
-    const isPity = this.totalTask.some(task => stateOf(task) === WAITING && task.star >= RARE);
-    if (this.refreshNeed === 0) CenterBroadcast.show(LangManager.getLang('当前不可刷新'));
+    // The others stay: it would be paid for nothing.
+    const replaced = this.totalTask.filter(task => stateOf(task) === WAITING);
+    const isPity = replaced.some(({ star }) => star >= RARE);
+    if (this.refreshNeed === 0 || replaced.length === 0) CenterBroadcast.show(LangManager.getLang('当前不可刷新'));
     else if (this.alert && isPity)
       Alert.show(
         LangManager.getLang('有稀有以上的悬赏任务未接取，是否继续？'),
@@ -264,9 +266,9 @@ export class RewardNoticesPanel extends Panel {
   }
 
   private refreshAll(): void {
+    if (!askOnce('GC_BARTASK_QUERY_BASE', () => Msg.CG_BARTASK_REFRESH())) return;
     this.isRefresh = true;
     this.canRefresh = [...this.totalTask.keys()].filter(at => stateOf(this.totalTask[at]) === WAITING);
-    Msg.CG_BARTASK_REFRESH();
   }
 }
 

@@ -54,6 +54,18 @@ test('a refresh asks before a rare one is lost, and is refused while there are n
   expect(names()).toEqual(['b3', 'b2']);
 });
 
+test('other bounties are paid for once a tap, and not while none would come', async () => {
+  await open(board, () => come([bounty(1, 1, 60)]));
+  pass(400);
+  sent();
+  tap(board.ui.btnRefresh);
+  tap(board.ui.btnRefresh);
+  expect(sent()).toEqual([['CG_BARTASK_REFRESH', {}]]);
+  come([bounty(1, 1, 30)]);
+  tap(board.ui.btnRefresh);
+  expect([toasts(), sent()]).toEqual([['当前不可刷新'], []]);
+});
+
 test('heroes go who are what the places ask for, and enough of them with the stars', async () => {
   const hero = (index: number, camp: number, job: number, star: number) =>
     Object.assign(new HeroSimple(), {
