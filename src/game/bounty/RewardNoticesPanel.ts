@@ -57,6 +57,8 @@ export class RewardNoticesPanel extends Panel {
   private alert = true;
   /** Places whose bounties are being replaced. */
   private canRefresh: number[] = [];
+  /** Until when the time of those that run has been counted, in ms. */
+  private counted = 0;
   private list!: RapidScrollView<BarTaskData>;
 
   /** It opens when the server tells what there is. */
@@ -102,6 +104,7 @@ export class RewardNoticesPanel extends Panel {
 
   override onShow(): void {
     this.isRefresh = false;
+    this.countDown();
     this.updatePanel();
     this.refreshTask();
     this.whileShown(1000, this.onTimer);
@@ -113,13 +116,14 @@ export class RewardNoticesPanel extends Panel {
 
   GC_BARTASK_QUERY_BASE(...[, refresItem, refreshNeed, qingbaoNeed, nowQingBao, qingBaoMax, freeCnt, tequan]: Base): void {
     Object.assign(this, { refresItem, refreshNeed, qingbaoNeed, nowQingBao, qingBaoMax, freeCnt, tequan });
-    Object.assign(this, { totalTask: [], needShowTask: [], canRefresh: [] });
+    Object.assign(this, { totalTask: [], needShowTask: [], canRefresh: [], counted: Date.now() });
     if (this.inStage()) this.updatePanel();
     else this.open();
   }
 
   GC_BARTASK_QUERY_LIST(list: readonly BarTaskData[]): void {
     if (list.length === 0) return;
+    this.countDown();
     this.totalTask.push(...list);
     this.needShowTask.push(...list);
     if (this.inStage()) this.refreshTask();
@@ -222,9 +226,16 @@ export class RewardNoticesPanel extends Panel {
   }
 
   private onTimer(): void {
+    if (this.countDown()) this.list.updateItem();
+  }
+
+  /** By the clock: heroes are on their way also while another screen or another page is open. */
+  private countDown(): boolean {
+    const seconds = Math.round((Date.now() - this.counted) / 1000);
+    this.counted += seconds * 1000;
     const running = this.totalTask.filter(task => stateOf(task) === RUNNING);
-    for (const task of running) task.leftTime--;
-    if (running.length > 0) this.list.updateItem();
+    for (const task of running) task.leftTime -= seconds;
+    return running.length > 0;
   }
 
   private onClickTask(task: BarTaskData): void {

@@ -33,6 +33,13 @@ test('what is done stands before what waits and what runs; a running one is done
   receive('GC_BARTASK_DEL', { op: 1, taskID: 4 });
   pass(100);
   expect(names()).toEqual(['b6', 'b1', 'b5', 'b3', 'b2']);
+
+  // Heroes are on their way also while nobody looks.
+  receive('GC_BARTASK_ADD', { op: 2, task: bounty(7, 1, 30) });
+  board.directClose();
+  pass(31_000);
+  await open(board);
+  expect(claims()).toBe(3);
 });
 
 test('a refresh asks before a rare one is lost, and is refused while there are no others', async () => {
