@@ -99,6 +99,7 @@ export class MainPanel extends Panel {
     this.collected = new CollectBox(ui);
     GameEventManager.on(GameEvent.UPDATE_ATTR, this, this.updateProductInfo);
     Msg.CG_MAINTASK_QUERY();
+    Msg.CG_ONLINE_REWARD_QUERY();
     if (features.OffLinePanel?.list.length) openScreen(features.OffLinePanel);
   }
 
