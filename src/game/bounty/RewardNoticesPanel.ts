@@ -245,7 +245,7 @@ export class RewardNoticesPanel extends Panel {
   }
 
   private onClickGet({ taskID }: BarTaskData): void {
-    Msg.CG_BARTASK_FINISH_TASK(taskID);
+    askOnce('GC_BARTASK_DEL', () => Msg.CG_BARTASK_FINISH_TASK(taskID));
   }
 
   private onClickGoto({ taskID }: BarTaskData): void {

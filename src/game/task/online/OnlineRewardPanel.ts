@@ -1,6 +1,6 @@
 import { Utils } from '../../../core';
 import { Handler, type Row, view } from '../../../engine';
-import { type Handlers, handle, type ItemData, listen, Msg } from '../../../net';
+import { askOnce, type Handlers, handle, type ItemData, listen, Msg } from '../../../net';
 import { CenterBroadcast, countdown, GridType, Panel } from '../../../ui';
 import { features } from '../../features';
 
@@ -49,7 +49,8 @@ export class OnlineRewardPanel extends Panel {
     const isNext = index === this.allItem.findIndex(({ status }) => status === CLAIMABLE);
     const isUnlocking = index === this.allItem.findIndex(({ status }) => status === LOCKED);
     grid.setType(isNext ? GridType.ITEM2 : GridType.ITEM1);
-    grid.setClick(isNext ? new Handler(null, () => Msg.CG_ONLINE_GET_REWARD(ID)) : null);
+    const claim = () => askOnce('GC_ONLINE_GET_REWARD', () => Msg.CG_ONLINE_GET_REWARD(ID));
+    grid.setClick(isNext ? new Handler(null, claim) : null);
     grid.setItemData(item);
     grid.setChoose(status === CLAIMED);
     if (isNext) grid.playMagic(GLOW);
