@@ -33,7 +33,7 @@ import {
 import { CenterBroadcast, figureFiles, LoadingPanel, OrderOpenLogic, PanelDefine, Role, UIManager } from '../../ui';
 import { MapManager } from '../city/MapManager';
 import { SceneHandler } from '../city/SceneHandler';
-import { HeroData } from '../hero/HeroData';
+import { tellTeams } from '../lineup/tellTeams';
 import './Attack';
 import { BattleManager } from './BattleManager';
 import { BattleRt } from './BattleRt';
@@ -198,24 +198,14 @@ export const CombatHandler = {
 
   GC_COMBAT_POS_QUERY(data: CombatPosQueryData): void {
     const { teamType, list, isQuick } = data;
-    const teams = list.map(({ netList }) => netList.map(({ bagIndex }) => bagIndex));
-    const [first = []] = teams;
-    if (teamType === C.COMBAT_TYPE3) HeroData.defendHero = first;
-    if (teamType === C.COMBAT_TYPE11) HeroData.junZhuDefendHero = [0, 1, 2].map(i => teams[i] ?? []);
-    if (teamType === C.COMBAT_TYPE12) HeroData.teamJJCHero = first;
+    tellTeams(
+      teamType,
+      list.map(({ netList }) => netList.map(({ bagIndex }) => bagIndex)),
+    );
     const order = features.JunZhuAdjustPanel;
     if ((teamType === C.COMBAT_TYPE10 || teamType === C.COMBAT_TYPE11) && order?.inStage()) {
       order.GC_COMBAT_POS_QUERY(teamType, list, isQuick);
       return;
-    }
-    const { DianJiangTaiPanel: hub, LianbaoPanel: forge, QunYingJJPanel: arena } = features;
-    if (teamType === C.COMBAT_TYPE1) {
-      if (hub) Object.assign(hub, { teamType, teamList: first });
-      for (const screen of [forge, arena]) if (screen) screen.teamList = first;
-    }
-    if (teamType === C.COMBAT_TYPE3) {
-      if (hub) Object.assign(hub, { teamType1: teamType, teamList1: first });
-      if (arena) arena.teamList1 = first;
     }
     features.ZZTeamShapePanel?.GC_COMBAT_POS_QUERY(data);
   },

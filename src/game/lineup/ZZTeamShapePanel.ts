@@ -11,6 +11,7 @@ import { type Mode, modes } from './modes';
 import { PetSelectPanel } from './PetSelectPanel';
 import { describeStars, readConditions } from './starConditions';
 import { findAlike, isEmpty, lentText, ownText, PLACES, readTeam, type Team } from './team';
+import { tellTeams } from './tellTeams';
 
 const ALL = 4;
 const TEAMS = 3;
@@ -390,6 +391,10 @@ export class ZZTeamShapePanel extends Panel {
       ? Array.from({ length: TEAMS }, (_, i) => (teams[i] ? ownText(teams[i]) : '')).join()
       : ownText(teams[0]);
     Msg.CG_COMBAT_POS_UPDATE(type, text, this.IsQuickBattle, isInTeams ? '' : lentText(teams[0]));
+    tellTeams(
+      this.data.teamType,
+      teams.map(team => team.flatMap(hero => (hero?.helphero === false ? hero.index : []))),
+    );
     return true;
   }
 

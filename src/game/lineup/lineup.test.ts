@@ -4,6 +4,7 @@ import { features, Global } from '../../core';
 import { pointer, stage } from '../../engine';
 import { HeroSimple } from '../../net';
 import { CenterBroadcast, type DataHero, LoadingPanel, RapidScrollView } from '../../ui';
+import { QunYingJJPanel } from '../arena/local/QunYingJJPanel';
 import { BattleData } from '../battle/formation/BattleData';
 import '../battle/CombatHandler';
 import { HeroData } from '../hero/HeroData';
@@ -113,6 +114,24 @@ test('the best are found without copies, and within the limits', async () => {
   const chosen = text.split('|').map(index => HeroData.getGridDataByIndex(Number(index))!);
   expect(chosen.map(({ job }) => job)).toEqual([3, 3, 3, 3, 3, 3]);
   expect(new Set(chosen.map(({ fatherID }) => fatherID)).size).toBe(6);
+});
+
+test('the arena warns of a defence that is weaker than the army, until a better one is saved', async () => {
+  const arena = QunYingJJPanel.instance;
+  const warns = () => {
+    pass(1100);
+    return arena.ui.redDefence.visible;
+  };
+  receive('GC_COMBAT_POS_QUERY', { data: { teamType: 1, list: [team(1, 2)] } });
+  await open(arena);
+  expect(warns()).toBe(false);
+  await edit(3, { teamType: 3, list: [team(1)] });
+  tap('btnSave');
+  expect(warns()).toBe(true);
+  await edit(3, { teamType: 3, list: [team(1)] });
+  tap(cell(heroes[1]));
+  tap('btnSave');
+  expect(warns()).toBe(false);
 });
 
 test('teams are edited one by one and sent together; nobody stands in two of them', async () => {

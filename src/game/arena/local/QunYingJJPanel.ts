@@ -79,11 +79,11 @@ export class QunYingJJPanel extends Panel {
     timer.once(1000, this, this.compareTeams);
   }
 
-  /** Stronger heroes march than defend: the player may have forgotten them. */
+  /** Stronger heroes march than defend: the player may have forgotten them. Nothing is known before he has seen both teams. */
   private compareTeams(): void {
     const power = (team: readonly number[]) =>
       team.reduce((sum, index) => sum + (HeroData.getGridDataByIndex(index)?.zhandouli ?? 0), 0);
-    this.ui.redDefence.visible = power(this.teamList1) < power(this.teamList);
+    this.ui.redDefence.visible = this.teamList1.length > 0 && power(this.teamList1) < power(this.teamList);
   }
 }
 
