@@ -1,6 +1,6 @@
 import { Action, Hero, type Magic, MySoundManager, Utils } from '../../core';
 import { Event, type Sprite, view } from '../../engine';
-import { Panel, UIManager } from '../../ui';
+import { Panel, PanelLogic, UIManager } from '../../ui';
 import { BuildMapPanel } from '../city/map/BuildMapPanel';
 import { features } from '../features';
 import { ArgueWinPanel } from './ArgueWinPanel';
@@ -89,9 +89,13 @@ export class ArguePanel extends Panel {
   override onHide(manualClose: boolean): void {
     this.peopleAni?.dispose();
     this.peopleAni = null;
-    if (manualClose) ArgueWinPanel.instance.show();
-    // Another screen has taken its place: nobody would see the end.
-    else ArgueWinPanel.instance.goOn();
+    if (manualClose) {
+      ArgueWinPanel.instance.show();
+      return;
+    }
+    // Another screen has taken its place: nobody would see the end, and it is not to come back.
+    PanelLogic.remove(this);
+    ArgueWinPanel.instance.goOn();
   }
 }
 

@@ -11,7 +11,7 @@ export class ArgueWinPanel extends Panel {
   uiClass = view('guide/ArgueWinPanel');
 
   show(): void {
-    timer.once(SHOWN, this, this.goOn);
+    timer.once(SHOWN, this, this.leave);
     this.open();
   }
 
@@ -21,8 +21,12 @@ export class ArgueWinPanel extends Panel {
   }
 
   /** Also when the screen has been put away. */
-  goOn(): void {
+  private leave(): void {
     this.close();
+    this.goOn();
+  }
+
+  goOn(): void {
     if (features.SystemGuideManager?.list.length) features.SystemGuideManager.nextStep();
     else Msg.CG_MAINTASK_FINISH();
     features.MainPanel?.showMainPanelUI(true);
