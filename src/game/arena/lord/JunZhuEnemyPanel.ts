@@ -19,12 +19,14 @@ export class JunZhuEnemyPanel extends Panel {
   /** The most points first. */
   private all: readonly Opponent[] = [];
   private bands: Opponent[][] = [];
-  private leftFreeCnt = 0;
+  /** Challenges that cost nothing, as the server has told last. */
+  leftFreeCnt = 0;
   private list!: RapidScrollView<Opponent>;
 
   GC_JJC_CROSS_TARGET_FIND(targetList: Opponent[], leftFreeCnt: number): void {
+    this.leftFreeCnt = leftFreeCnt;
     if (!this.inStage()) return;
-    Object.assign(this, { leftFreeCnt, bands: [], all: targetList });
+    Object.assign(this, { bands: [], all: targetList });
     if (targetList.length < BANDS) {
       this.list.updateView(targetList, 'top');
       return;

@@ -45,7 +45,7 @@ export class JunZhuJJPanel extends Panel {
     ui.btnHelp.on(Event.CLICK, this, () => CommonHelpPanel.instance.show(HelpDefine.HELP_MISC_24));
     ui.btnReward.on(Event.CLICK, this, () => Msg.CG_JJC_CROSS_REWARD_QUERY(LORDS, 1));
     ui.btnChallenge.on(Event.CLICK, this, () => {
-      if (mayFight(TICKETS, 0, '挑战书不足')) JunZhuEnemyPanel.instance.open();
+      if (mayFight(TICKETS, JunZhuEnemyPanel.instance.leftFreeCnt, '挑战书不足')) JunZhuEnemyPanel.instance.open();
     });
     ui.btnRecord.on(Event.CLICK, this, () => JunZhuRecordPanel.instance.open());
     ui.btnDefence.on(Event.CLICK, this, () => JunZhuChangePanel.instance.show(this.myHeroData.roleBase));
@@ -53,6 +53,8 @@ export class JunZhuJJPanel extends Panel {
 
   override onShow(): void {
     const { ui, topList } = this;
+    // The answer also says how many challenges are free.
+    Msg.CG_JJC_CROSS_TARGET_FIND(LORDS);
     countdown(ui.txtTime, this.seasonEnd, { over: Utils.toDateTwo(0) });
     this.list.updateView(topList, 'top');
     showWinners(

@@ -30,10 +30,13 @@ afterEach(() => {
   pass(5000);
 });
 
-test('opponents: one out of each third, in turns', async () => {
+test('opponents: a free challenge without tickets leads to them; one out of each third, in turns', async () => {
   const editor = vi.fn();
   Object.assign(features, { ZZTeamShapePanel: { show: editor } });
-  await open(opponents);
+  await open(JunZhuJJPanel.instance, () => receive('GC_JJC_CROSS_QUERY', {}));
+  expect(sent()).toContainEqual(['CG_JJC_CROSS_TARGET_FIND', { jjcType: 1 }]);
+  receive('GC_JJC_CROSS_TARGET_FIND', { leftFreeCnt: 1 });
+  await open(opponents, () => tap('btnChallenge'));
   const targetList = [90, 80, 70, 60, 50, 40, 30, 20, 10].map(jifen => ({
     jifen,
     roleBase: { uuid: `u${jifen}`, name: `n${jifen}` },
