@@ -118,4 +118,8 @@ test('each tab of the rewards is asked for once', async () => {
   ]);
   tap('item1');
   expect(sent()).toEqual([['CG_JJC_REWARD_QUERY', { type: 2 }]]);
+  // A late answer for the other tab changes nothing.
+  receive('GC_JJC_DAY_REWARD_QUERY', { type: 1 });
+  tap('item0');
+  expect(sent()).toEqual([['CG_JJC_REWARD_QUERY', { type: 1 }]]);
 });

@@ -20,8 +20,8 @@ export class QunYingRewardPanel extends Panel {
   }
 
   GC_JJC_DAY_REWARD_QUERY(type: number, bestRank: number, _leftSec: number, list: Tier[]): void {
-    this.type = type;
-    if (!this.inStage()) return;
+    // The one for the tab before may come late.
+    if (!this.inStage() || type !== this.type) return;
     const { ui, selfRank } = this;
     const own = list.find(({ minRank, maxRank }) => minRank <= selfRank && selfRank <= maxRank);
     ui.boxOwnTier.visible = own !== undefined;
