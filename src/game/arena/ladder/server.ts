@@ -21,6 +21,8 @@ import { isPassReady, train } from './pass/server';
 const { ITEM_ZUANSHI, ITEM_GOLD, ITEM_ZHAOJINLIN } = ItemDefine;
 const COIN = 500;
 const [LINE_UP, SERIES, PANEL] = [46, 47, 288];
+/** Its ranking, for the button at the door to the arenas. */
+const BOARD = 7;
 /** Seconds of a season. */
 const SEASON = [900];
 const HOUR = 3600;
@@ -287,7 +289,7 @@ function tell(session: Session): void {
 }
 
 export const plays: Feature['plays'] = {
-  [PANEL]: () => ({ actType: 2, state: 1, leftTime: phaseOf(SEASON).left, boardType: BillboardDefine.DIANFENG_NORMAL }),
+  [PANEL]: () => ({ actType: 2, state: 1, leftTime: phaseOf(SEASON).left, boardType: BOARD }),
 };
 export const boards: Feature['boards'] = {
   [BillboardDefine.DIANFENG_NORMAL]: { own: session => ladderOf(session).total, other: rival => totalOf(rival) },
