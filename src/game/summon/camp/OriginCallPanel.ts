@@ -1,6 +1,6 @@
 import { features, HelpDefine, ItemDefine, LangManager, MySoundManager, Utils } from '../../../core';
 import { Ease, Event, Handler, type Sprite, Tween, timer, view } from '../../../engine';
-import { type HeroNiceNet, type HeroSimple, Msg } from '../../../net';
+import { askOnce, type HeroNiceNet, type HeroSimple, Msg } from '../../../net';
 import { BagData, CenterBroadcast, CommonHelpPanel, Panel, PanelDefine, PanelManager } from '../../../ui';
 import { prepareReveal, RewardSuccessPanel } from '../reveal/RewardSuccessPanel';
 import './OriginCallItem';
@@ -33,6 +33,8 @@ export class OriginCallPanel extends Panel {
   private list: HeroNiceNet[] = [];
   /** The last summon, for another one like it. */
   private last: { camp: number; count: number } | null = null;
+  /** Behind the door stands what the player has not seen yet: another summon would take its place. */
+  private isUnseen = false;
 
   override onInit(): void {
     prepareReveal();
@@ -67,6 +69,7 @@ export class OriginCallPanel extends Panel {
     this.selectIndex = NONE;
     this.isShowDetail = 0;
     this.stopUpdateHScrollBar = false;
+    this.isUnseen = false;
     this.drawItems();
     for (const box of this.boxs) box.y = REST;
     ui.panel.scrollTo();
@@ -103,19 +106,23 @@ export class OriginCallPanel extends Panel {
       CenterBroadcast.show(LangManager.getLang('请先选择阵营'));
       return;
     }
-    this.last = { camp: this.selectIndex + 1, count };
-    Msg.CG_XIANZHI_ZHAOHUAN_DO(this.last.camp, count);
+    if (!this.isUnseen) this.summon({ camp: this.selectIndex + 1, count });
+  }
+
+  private summon(wish: { camp: number; count: number }): void {
+    if (askOnce('GC_XIANZHI_ZHAOHUAN_DO', () => Msg.CG_XIANZHI_ZHAOHUAN_DO(wish.camp, wish.count))) this.last = wish;
   }
 
   onBuyAgain(): void {
     if (!this.last) return;
-    Msg.CG_XIANZHI_ZHAOHUAN_DO(this.last.camp, this.last.count);
+    this.summon(this.last);
     RewardSuccessPanel.instance.close();
   }
 
   GC_XIANZHI_ZHAOHUAN_DO(list: readonly HeroNiceNet[]): void {
     this.list = merged(list);
     if (!this.initFlag) return;
+    this.isUnseen = true;
     this.resetDoor();
     this.showBest();
     this.showOpenDoor();
@@ -166,6 +173,7 @@ export class OriginCallPanel extends Panel {
   }
 
   private showReward(): void {
+    this.isUnseen = false;
     const count = this.last?.count ?? 1;
     const canRepeat = BagData.getCountByID(TOKEN) >= count;
     const result = RewardSuccessPanel.instance;

@@ -35,8 +35,25 @@ test('a camp must be chosen, and a second tap gives it up', async () => {
   tap(call.ui.item2);
   tap('btnCall');
   expect(sent()).toEqual([['CG_XIANZHI_ZHAOHUAN_DO', { camp: 2, cnt: 10 }]]);
+  receive('GC_XIANZHI_ZHAOHUAN_DO', { list: [hero(105002, 4)] });
   call.onBuyAgain();
   expect(sent()).toEqual([['CG_XIANZHI_ZHAOHUAN_DO', { camp: 2, cnt: 10 }]]);
+});
+
+test('nobody is summoned before the player has seen who came last', async () => {
+  await openCall();
+  tap(call.ui.item2);
+  tap('btnCallTen');
+  tap('btnCallTen');
+  expect(sent()).toHaveLength(1);
+  receive('GC_XIANZHI_ZHAOHUAN_DO', { list: [hero(105002, 4)] });
+  tap('btnCallTen');
+  expect(sent()).toEqual([]);
+  pass(650);
+  await settle();
+  result.directClose();
+  tap('btnCall');
+  expect(sent()).toHaveLength(1);
 });
 
 test('the camps turn on and on, but not under a chosen one', async () => {
