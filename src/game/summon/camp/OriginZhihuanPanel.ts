@@ -1,6 +1,6 @@
 import { features, HelpDefine, ItemDefine, LangManager, MySoundManager, Utils } from '../../../core';
 import { Ease, Event, Handler, Tween, view } from '../../../engine';
-import { type HeroSimple, type HeroStatic, Msg } from '../../../net';
+import { askOnce, type HeroSimple, type HeroStatic, Msg } from '../../../net';
 import { Alert, CommonHelpPanel, type DataHero, HeroPicker, Panel, RewardCommonPanel, RewardPanel, showCost } from '../../../ui';
 import { HeroData } from '../../hero/HeroData';
 
@@ -28,8 +28,8 @@ export class OriginZhihuanPanel extends Panel {
     const { ui } = this;
     ui.btnClose.on(Event.CLICK, this, this.onClose);
     ui.btnRule.on(Event.CLICK, this, () => CommonHelpPanel.instance.show(HelpDefine.HELP_MISC_3));
-    ui.btnChange.on(Event.CLICK, this, this.send, [Msg.CG_XIANZHI_ZHIHUAN_QUERY]);
-    ui.btnSave.on(Event.CLICK, this, this.send, [Msg.CG_XIANZHI_ZHIHUAN_DO]);
+    ui.btnChange.on(Event.CLICK, this, this.send, ['GC_XIANZHI_ZHIHUAN_QUERY', Msg.CG_XIANZHI_ZHIHUAN_QUERY]);
+    ui.btnSave.on(Event.CLICK, this, this.send, ['GC_XIANZHI_ZHIHUAN_DO', Msg.CG_XIANZHI_ZHIHUAN_DO]);
     ui.btnCancel.on(Event.CLICK, this, () => this.showHero(this.chosen));
     ui.btnAttr.on(Event.CLICK, this, () => this.heroSimple && features.HeroDetailPanel?.show(this.heroSimple));
     ui.boxHero2.on(Event.CLICK, this, this.onShowPre);
@@ -103,9 +103,9 @@ export class OriginZhihuanPanel extends Panel {
     return this.picker.chosen[0];
   }
 
-  private send(message: (heroID: number, heroIndex: number) => void): void {
+  private send(answer: Parameters<typeof askOnce>[0], message: (heroID: number, heroIndex: number) => void): void {
     const { chosen } = this;
-    if (chosen) message(chosen.id, chosen.index);
+    if (chosen) askOnce(answer, () => message(chosen.id, chosen.index));
   }
 
   private onSelectTab(camp: number): void {

@@ -125,6 +125,7 @@ async function openExchange(): Promise<void> {
 test('whoever comes in place of a hero waits for the player', async () => {
   await openExchange();
   tap('btnChange');
+  tap('btnChange');
   expect(sent()).toEqual([['CG_XIANZHI_ZHIHUAN_QUERY', { heroID: 105032, heroIndex: 2 }]]);
   exchange.ui.heroTab.selectedIndex = 2;
   await settle();
