@@ -1,6 +1,6 @@
 import { features, Global, HelpDefine, ItemDefine, LangManager, Utils } from '../../../core';
 import { Event, Handler, type Label, view } from '../../../engine';
-import { type DrawCardOpNet, type HeroSimple, type ItemData, Msg } from '../../../net';
+import { askOnce, type DrawCardOpNet, type HeroSimple, type ItemData, Msg } from '../../../net';
 import { BagData, CenterBroadcast, CommonHelpPanel, countdown, MoneyItem, PanelDefine, PanelManager } from '../../../ui';
 import { EventPage } from '../../events/EventPage';
 import { showDecomposed } from '../reveal/decomposed';
@@ -168,9 +168,16 @@ export class LimitHeroPanel extends EventPage {
       this.tellLack();
       return;
     }
-    this.callCnt = kind;
     this.buyAgain = false;
-    Msg.CG_ABS_ACT_SUMMON_ELITE_DRAW(this.actID, kind);
+    this.draw(kind);
+  }
+
+  /** Not again before the answer: the second tap on a free draw would be paid for. */
+  private draw(kind: number): void {
+    askOnce('GC_DRAWCARD_OP', () => {
+      this.callCnt = kind;
+      Msg.CG_ABS_ACT_SUMMON_ELITE_DRAW(this.actID, kind);
+    });
   }
 
   GC_DRAWCARD_OP({ heros, items }: DrawCardOpNet): void {
@@ -195,7 +202,7 @@ export class LimitHeroPanel extends EventPage {
       return;
     }
     RewardSuccessPanel.instance.close();
-    Msg.CG_ABS_ACT_SUMMON_ELITE_DRAW(this.actID, this.callCnt);
+    this.draw(this.callCnt);
   }
 
   private onPanelCloese(): void {

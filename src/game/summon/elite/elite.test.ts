@@ -54,6 +54,8 @@ test('a free draw asks for nothing, ten draws for ten tokens', async () => {
   pass(3000);
   expect(page.ui.txtFree.text).toBe('免费招将');
   tap('btnCallOne');
+  hold(1);
+  tap('btnCallOne');
   expect(sent()).toEqual([['CG_ABS_ACT_SUMMON_ELITE_DRAW', { absActID: 7, op: 1 }]]);
 });
 
