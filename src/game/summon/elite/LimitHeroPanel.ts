@@ -182,6 +182,8 @@ export class LimitHeroPanel extends EventPage {
 
   GC_DRAWCARD_OP({ heros, items }: DrawCardOpNet): void {
     if (!this.inStage() || this.costItems.length === 0) return;
+    // When the next draw is free, and how many are left to the guest.
+    Msg.CG_ABS_ACT_DETAIL_QUERY(this.actID);
     this.setInfo();
     const [one, ten] = this.costItems;
     const price = this.callCnt === ONE ? one : ten;

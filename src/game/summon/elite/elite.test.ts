@@ -57,6 +57,10 @@ test('a free draw asks for nothing, ten draws for ten tokens', async () => {
   hold(1);
   tap('btnCallOne');
   expect(sent()).toEqual([['CG_ABS_ACT_SUMMON_ELITE_DRAW', { absActID: 7, op: 1 }]]);
+  // The next one may not be free.
+  answer();
+  await settle();
+  expect(sent()).toEqual([['CG_ABS_ACT_DETAIL_QUERY', { absActID: 7 }]]);
 });
 
 test('what comes in place of heroes is summed up when the last results close', async () => {

@@ -82,7 +82,6 @@ function summon(session: Session, count: number): void {
   give(session, souls);
   did(session, 'eliteSummon', count);
   session.push('GC_DRAWCARD_OP', { data: { id: POOL, op: count === 1 ? ONE : TEN, heros, items: records(souls) } });
-  tell(session);
 }
 
 const isFree = (session: Session) => session.state(Elite).freeAt <= now();
