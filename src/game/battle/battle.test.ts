@@ -258,6 +258,21 @@ test('a battle that is only watched shows its result, and leads nowhere else', a
   features.ZhengZhanPanel = undefined;
 });
 
+test.each([
+  [53, [[120]]],
+  [5, []],
+])('a battle of type %i leads back to the summon only if a hero was tried there', async (type, ways) => {
+  features.LimitHeroPanel = { bLimitHeroVideo: 120, getLimitHeroData: () => undefined } as never;
+  const opened = vi.spyOn(PanelManager, 'open').mockReturnValue(undefined as never);
+  await fighting(80, type);
+  await open(BattleEndPanel.instance, () => tap('btnExit'));
+  pass(500);
+  tap('btnOK');
+  expect(opened.mock.calls).toEqual(ways);
+  opened.mockRestore();
+  features.LimitHeroPanel = undefined;
+});
+
 test('who seeks help after a lost bout is not sent into the next one', async () => {
   const { instance } = BattleEndPanel;
   instance.GC_JJC_CROSS_AFTER_FIGHT(7, 2, []);

@@ -281,7 +281,8 @@ export class BattleEndPanel extends Panel {
     if (!summon?.bLimitHeroVideo) return;
     const id = summon.bLimitHeroVideo;
     summon.bLimitHeroVideo = 0;
-    PanelManager.open(id);
+    // The trial may have been left, or never have come: this is another battle then.
+    if (trials.includes(this.type)) PanelManager.open(id);
   }
 
   /** To the screen of what was fought for. Returns whether the way ends there. */

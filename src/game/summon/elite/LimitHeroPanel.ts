@@ -218,9 +218,8 @@ export class LimitHeroPanel extends EventPage {
 
   private tryHero(): void {
     const hero = this.getLimitHeroData();
-    if (!hero) return;
-    Msg.CG_FIRST_CHARGE_REPEAT_VIDEO(this.actID, hero.id);
-    this.bLimitHeroVideo = this.panelID;
+    if (hero && askOnce('GC_COMBAT_BEGIN', () => Msg.CG_FIRST_CHARGE_REPEAT_VIDEO(this.actID, hero.id)))
+      this.bLimitHeroVideo = this.panelID;
   }
 }
 
