@@ -1,5 +1,5 @@
 import { Hero, ItemDefine, LangManager, RoleAttr, Utils } from '../../../core';
-import { type ItemData, Msg } from '../../../net';
+import { askOnce, type ItemData, Msg } from '../../../net';
 import { CenterBroadcast, CountDialog } from '../../../ui';
 import { features } from '../../features';
 
@@ -35,6 +35,6 @@ export class XuyuanBuyDialog extends CountDialog {
   private buy(type: number, count: number): void {
     if (type === BETTER) CenterBroadcast.show(LangManager.getLang('高级许愿币暂时不可兑换'));
     else if (count === 0) this.close();
-    else Msg.CG_BUY_ZHUANPAN_CNT(type, count);
+    else askOnce('GC_BUY_ZHUANPAN_CNT', () => Msg.CG_BUY_ZHUANPAN_CNT(type, count));
   }
 }

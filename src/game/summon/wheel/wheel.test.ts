@@ -8,6 +8,7 @@ import { AbsActiviytPanel } from '../../events/AbsActiviytPanel';
 import '../../events/EventHandler';
 import { RewardSuccessPanel } from '../reveal/RewardSuccessPanel';
 import { SGDraw } from './SGDraw';
+import { XuyuanBuyDialog } from './XuyuanBuyDialog';
 import { XuyuanPanel } from './XuyuanPanel';
 import './ZhuanpanHandler';
 
@@ -44,6 +45,16 @@ test('the better wheel is for those who have come far; others find the plain one
   wishes.close();
   await open(wishes, () => wishes.show(2));
   expect(sent()).toEqual([['CG_ZHUANPAN_QUERY', { type: 1 }]]);
+});
+
+test('coins are paid for once', async () => {
+  await openWishes();
+  await open(XuyuanBuyDialog.instance, () => tap('btnAdd'));
+  tap('btnSure');
+  tap('btnSure');
+  expect(sent()).toEqual([['CG_BUY_ZHUANPAN_CNT', { type: 1, cnt: 1 }]]);
+  receive('GC_BUY_ZHUANPAN_CNT', {});
+  expect(XuyuanBuyDialog.instance.inStage()).toBe(false);
 });
 
 test('new prizes are free from a moment on', async () => {
