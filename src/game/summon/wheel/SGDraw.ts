@@ -104,7 +104,7 @@ export class SGDraw extends EventPage {
     this.result = { rewards, won };
     this.updateCnt();
     if (!this.inStage()) return;
-    this.ui.boxSkip.visible = this.xuyuan;
+    this.xuyuan = this.ui.boxSkip.visible = true;
     this.wheel.spin(this.target, () => this.land());
   }
 
@@ -182,6 +182,7 @@ export class SGDraw extends EventPage {
   private skip(): void {
     if (this.isLocked) return;
     this.ui.boxSkip.visible = false;
+    this.xuyuan = this.result !== null;
     if (!this.result) return;
     this.wheel.stop();
     this.land();

@@ -139,6 +139,11 @@ test('a draw that is not answered yet shows nothing of the one before', async ()
   tap('boxSkip');
   pass(1000);
   expect(result.inStage()).toBe(false);
+  // It may never be answered.
+  sent();
+  tap('btnOne');
+  expect(sent()).toHaveLength(1);
+  pass(2100);
   draw(4);
   pass(100);
   tap('boxSkip');
