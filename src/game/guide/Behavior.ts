@@ -178,7 +178,8 @@ export const Behavior = {
 
   showCreateRole(): void {
     closeIfShown(guide);
-    ChangeName1st.instance.open();
+    // It may be open still from before the connection was lost.
+    ChangeName1st.instance.openAnew();
   },
 
   showManyPeople(step: GuideData, [type]: readonly any[]): void {
@@ -280,7 +281,7 @@ export const Behavior = {
 
   showNPCBattle(): void {
     closeIfShown(guide);
-    NpcBattlePanel.instance.open();
+    NpcBattlePanel.instance.openAnew();
   },
 
   showDefet(step: GuideData, [isEarly]: readonly any[]): void {

@@ -111,6 +111,18 @@ test('the mask comes down by itself when nothing lowers it; a lost connection en
   expect(GuideManager.stepList).toEqual([]);
 });
 
+test('after a lost connection the player can still say who he is', async () => {
+  const naming = ChangeName1st.instance;
+  await open(naming);
+  UIManager.onDisconnect();
+  told({ isConstrain: 1, guideList: steps([['showCreateRole']]) });
+  await wait(8000);
+  expect([Global.maskLayer.childCount, reports()]).toEqual([0, []]);
+  naming.ui.txtInput.text = '子龙';
+  tap('btnSure');
+  expect(sent()).toEqual([['CG_ROLE_CHANGE_NAME', { roleName: '子龙', sex: 1 }]]);
+});
+
 test('on a slow line a step waits for its screen, though not for ever', async () => {
   const slow = ChangeName1st.instance;
   slow.loading = true;
