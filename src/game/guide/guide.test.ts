@@ -120,6 +120,7 @@ test('after a lost connection the player can still say who he is', async () => {
   expect([Global.maskLayer.childCount, reports()]).toEqual([0, []]);
   naming.ui.txtInput.text = '子龙';
   tap('btnSure');
+  tap('btnSure');
   expect(sent()).toEqual([['CG_ROLE_CHANGE_NAME', { roleName: '子龙', sex: 1 }]]);
 });
 

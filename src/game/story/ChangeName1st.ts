@@ -1,6 +1,6 @@
 import { Global, LangManager, type Magic, MySoundManager, Utils } from '../../core';
 import { Event, view } from '../../engine';
-import { Msg } from '../../net';
+import { askOnce, Msg } from '../../net';
 import { PlatformManager } from '../../platform';
 import { CenterBroadcast, Panel, UIManager } from '../../ui';
 import { features } from '../features';
@@ -81,9 +81,7 @@ export class ChangeName1st extends Panel {
   }
 
   private ask(name: string): void {
-    if (!name) return;
-    this.wished = name;
-    Msg.CG_ROLE_CHANGE_NAME(name, this.curSex);
+    if (name && askOnce('GC_ROLE_CHANGE_NAME', () => Msg.CG_ROLE_CHANGE_NAME(name, this.curSex))) this.wished = name;
   }
 }
 
