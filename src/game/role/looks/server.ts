@@ -12,7 +12,7 @@ import { Player } from '../../login/server';
 const NAME_PRICE = 200;
 const IN_ONE_MESSAGE = 40;
 
-const surnames = ['赵', '钱', '孙', '李', '周', '吴', '郑', '王', '慕容', '上官', '欧阳', '司徒', '诸葛', '独孤', '南宫', '夏侯'];
+const surnames = ['赵', '钱', '孙', '李', '周', '吴', '郑', '王', '慕容', '上官', '欧阳', '令狐', '诸葛', '独孤', '南宫', '夏侯'];
 const givenNames = [
   '长风',
   '听雪',
