@@ -126,7 +126,8 @@ export class SystemGuideManager {
   }
 
   private static showReward(): void {
-    const { item } = SystemGuideManager.steps[SystemGuideManager.curStep];
+    // A step may have passed over the last one.
+    const item = SystemGuideManager.steps[SystemGuideManager.curStep]?.item ?? [];
     if (item.length > 0) RewardCommonPanel.instance.show(item);
   }
 

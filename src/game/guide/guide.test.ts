@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { open, pass, press, receive, resize, sent, settle, tap } from '../../../test/harness';
-import { Global, Hero } from '../../core';
+import { features, Global, Hero } from '../../core';
 import { Event, stage } from '../../engine';
 import { UIManager } from '../../ui';
 import { MainPanel } from '../main/MainPanel';
@@ -186,6 +186,14 @@ test('feature tutorials run by their time, and end the main one; one that waits 
   expect(reports().map(([, { id }]) => id)).toEqual([10, 20]);
   await wait(2500);
   expect([reports(), SystemGuideManager.list, isFree()]).toEqual([[['CG_GUIDETASK_FINISH', { id: 30 }]], [], true]);
+});
+
+test('a place that is built on already ends a tutorial that had nothing else to tell', async () => {
+  features.FiefPanel = { initFlag: true, ui: { build1: { getId: 3 } } } as never;
+  receive('GC_GUIDETASK_LIST', { list: [{ id: 7, guideList: steps([['showFief', [1, 'build1']]]) }] });
+  await wait(500);
+  expect([reports(), isFree()]).toEqual([[['CG_GUIDETASK_FINISH', { id: 7 }]], true]);
+  features.FiefPanel = undefined;
 });
 
 test('click hints lead on with the controls themselves, and end beside them', async () => {
