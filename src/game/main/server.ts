@@ -1,6 +1,7 @@
 import type { Answers, Session } from '../../../server';
 import { itemRecord, items } from '../../../server/world/items';
 import { RoleSystemId } from '../../core/ids/RoleSystemId';
+import { featureOf } from '../../ui/featureOf';
 import { isGroupRed } from '../events/server';
 import { Player } from '../login/server';
 import { tableFor } from '../roleSystem/server';
@@ -36,13 +37,20 @@ export const icons = [
 /** From which level on they are there. */
 const iconLevels: Record<number, number> = { 11: 40 };
 
+const isFeatureRed = (session: Session, panelID: number) =>
+  session.reckon(tableFor).some(({ id, dot }) => id === featureOf[panelID] && dot === 1);
+
 /** Each with the dot of what lies behind it. */
 const shownIcons = (session: Session) =>
   icons
     .filter(({ id }) => session.state(Player).level >= (iconLevels[id] ?? 1))
     .map(icon => ({
       ...icon,
-      red: Number(isGroupRed(session, icon.panelID) || (icon.panelID === 320 && hallFlags(session) > 0)),
+      red: Number(
+        isGroupRed(session, icon.panelID) ||
+          isFeatureRed(session, icon.panelID) ||
+          (icon.panelID === 320 && hallFlags(session) > 0),
+      ),
     }));
 
 // What grows.

@@ -58,7 +58,7 @@ export const answers: Answers = {
   CG_ASK_LOGIN(session) {
     session.push('GC_ROLESYSTEM_QUERY', { list: session.reckon(tableFor), openDay: DAYS });
     session.watch(
-      () => tableFor(session),
+      () => session.reckon(tableFor),
       (table, before) => tellChanges(session, table, before),
     );
   },

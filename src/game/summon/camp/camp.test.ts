@@ -161,6 +161,8 @@ test('the server exchanges a hero for one of his camp, for scrolls', async () =>
   expect(roster.get(index)!.id).toBe(id);
 
   const tokens = countOf(session, TOKEN);
-  const { list } = (await ask('CG_XIANZHI_ZHAOHUAN_DO', { camp: 3, cnt: 10 })).GC_XIANZHI_ZHAOHUAN_DO;
-  expect([list.length, countOf(session, TOKEN)]).toEqual([10, tokens - 10]);
+  const { GC_XIANZHI_ZHAOHUAN_DO, GC_YUNYING_UPDATE } = await ask('CG_XIANZHI_ZHAOHUAN_DO', { camp: 3, cnt: 10 });
+  expect([GC_XIANZHI_ZHAOHUAN_DO.list.length, countOf(session, TOKEN)]).toEqual([10, tokens - 10]);
+  // The first summon of the day is done.
+  expect([GC_YUNYING_UPDATE.data.panelID, GC_YUNYING_UPDATE.data.red]).toEqual([119, 0]);
 });
