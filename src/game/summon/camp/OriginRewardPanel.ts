@@ -31,6 +31,8 @@ export class OriginRewardPanel extends Panel {
 
   override onShow(): void {
     const { txtOdds1, txtOdds2 } = this.ui;
+    // They show the last camp still.
+    for (const list of this.lists) list.updateView([]);
     Msg.CG_XIANZHI_DETAIL(this.camp);
     const [five, four] = (this.camp === MIXED ? mixedOdds : odds).map(text => LangManager.getLangArg(text, ['武将']));
     txtOdds1.text = five;
