@@ -1,5 +1,5 @@
 import { Action, GameUnit, LangManager, type Magic, Utils } from '../../../core';
-import { Event, type Label, timer, view } from '../../../engine';
+import { Event, type Label, type Press, timer, view } from '../../../engine';
 import type { CombatFinishData } from '../../../net';
 import { Panel, PanelDefine, PanelManager } from '../../../ui';
 import { DiLaoPanel } from '../../battle/DiLaoPanel';
@@ -95,7 +95,9 @@ export class KingWarEndPanel extends Panel {
     this.ui.boxAll.on(Event.CLICK, this, this.close);
   }
 
-  private showBouts(): void {
+  private showBouts(press: Press): void {
+    // A tap on what lies below would close the result.
+    press.stop();
     KingWarMainPanel.instance.video_back_id = BattleEndPanel.instance.videoUuid;
     JJTeamFightDetailPanel.instance.show1(BattleEndPanel.instance.videoUuid, 1, true);
   }

@@ -6,6 +6,7 @@ import '../../battle/BattlePanel';
 import { BattleRt } from '../../battle/BattleRt';
 import { BattleEndPanel } from '../../battle/result/BattleEndPanel';
 import { ZZTeamShapePanel } from '../../lineup/ZZTeamShapePanel';
+import { JJTeamFightDetailPanel } from '../team/JJTeamFightDetailPanel';
 import { KingWarEndPanel } from './KingWarEndPanel';
 import { KingWarMainPanel } from './KingWarMainPanel';
 import { KingWarMatchPanel } from './KingWarMatchPanel';
@@ -151,6 +152,9 @@ test('a match: the line-up first, then bout after bout, each once, and back to t
   tap('boxAll');
   expect(result.inStage()).toBe(true);
   pass(2000);
+  const bouts = JJTeamFightDetailPanel.instance;
+  await open(bouts, () => tap('btnVideo'));
+  bouts.close();
   tap('boxAll');
   await settle();
   expect([result.inStage(), main.inStage(), BattleEndPanel.instance.championIndex]).toEqual([false, true, 0]);
