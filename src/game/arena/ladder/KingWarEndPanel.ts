@@ -20,6 +20,8 @@ export class KingWarEndPanel extends Panel {
   uiClass = view('jingji/kingWar/KingWarEndPanel');
 
   private title: Magic | null = null;
+  /** Kept for when the screen comes back: by then they are no longer counted. */
+  private bouts: CombatFinishData[] = [];
 
   override onFirst(): void {
     this.setDialog();
@@ -28,8 +30,9 @@ export class KingWarEndPanel extends Panel {
   }
 
   override onShow(): void {
-    const { ui } = this;
-    const bouts = DiLaoPanel.instance.COMBAT_FINISH_DATA.slice(0, BattleEndPanel.instance.championIndex);
+    const { championIndex } = BattleEndPanel.instance;
+    if (championIndex > 0) this.bouts = DiLaoPanel.instance.COMBAT_FINISH_DATA.slice(0, championIndex);
+    const { ui, bouts } = this;
     for (const row of ROWS) this.showBout(row, bouts);
     ui.line2.visible = bouts.length > 1;
     ui.line3.visible = bouts.length > 2;

@@ -6,6 +6,7 @@ import '../../battle/BattlePanel';
 import { BattleRt } from '../../battle/BattleRt';
 import { BattleEndPanel } from '../../battle/result/BattleEndPanel';
 import { ZZTeamShapePanel } from '../../lineup/ZZTeamShapePanel';
+import { KWDFMainPanel } from '../championship/KWDFMainPanel';
 import { JJTeamFightDetailPanel } from '../team/JJTeamFightDetailPanel';
 import { KingWarEndPanel } from './KingWarEndPanel';
 import { KingWarMainPanel } from './KingWarMainPanel';
@@ -155,6 +156,11 @@ test('a match: the line-up first, then bout after bout, each once, and back to t
   const bouts = JJTeamFightDetailPanel.instance;
   await open(bouts, () => tap('btnVideo'));
   bouts.close();
+  // A full screen puts it away for a while.
+  await open(KWDFMainPanel.instance);
+  KWDFMainPanel.instance.close();
+  expect(isSeen(result.ui.row2)).toBe(true);
+  pass(2000);
   tap('boxAll');
   await settle();
   expect([result.inStage(), main.inStage(), BattleEndPanel.instance.championIndex]).toEqual([false, true, 0]);
