@@ -4,6 +4,8 @@ import { type KingBattleRoleNet, Msg } from '../../../net';
 import { Panel } from '../../../ui';
 
 const ENTRY = 200;
+/** Without a battle after it, the match has been called off. */
+const PATIENCE = 10_000;
 /** Where the two sides come from, and where they end. */
 const [RED, BLUE] = [
   [-540, 0],
@@ -54,6 +56,7 @@ export class KingWarMatchPanel extends Panel {
   }
 
   override onHide(): void {
+    timer.clear(this, this.close);
     Tween.clearAll(this);
     this.dropFrames();
   }
@@ -86,6 +89,7 @@ export class KingWarMatchPanel extends Panel {
   private begin(): void {
     timer.clear(this, this.tick);
     Msg.CG_KINGBATTLE_MATCH_OK();
+    if (!timer.has(this, this.close)) timer.once(PATIENCE, this, this.close);
   }
 
   private dropFrames(): void {

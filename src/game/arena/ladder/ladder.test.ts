@@ -35,6 +35,14 @@ test('a match counts its bouts anew when the last one was left before its end', 
   expect(BattleEndPanel.instance.championIndex).toBe(0);
 });
 
+test('a match that the server has called off leads back to the ladder', async () => {
+  receive('GC_KINGBATTLE_MATCH', {});
+  await settle();
+  pass(14_000);
+  expect(sent().map(([name]) => name)).toEqual(['CG_KINGBATTLE_MATCH_OK']);
+  expect(KingWarMatchPanel.instance.inStage()).toBe(false);
+});
+
 test.each([
   ['on the way', {}, ['25/100', 114], false],
   ['without an end', { maxScore: 0 }, ['25', 0], false],
