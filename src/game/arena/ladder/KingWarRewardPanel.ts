@@ -1,6 +1,7 @@
 import { LangManager, Utils } from '../../../core';
 import { Handler, view } from '../../../engine';
 import { type KingBattleTaskNet, Msg } from '../../../net';
+import { askOnce } from '../../../net/askOnce';
 import { byClaim, Panel, type RapidScrollView, rapidList, writeProgress } from '../../../ui';
 import { features } from '../../features';
 import { rankText, type Tier, tierList } from '../rows';
@@ -71,7 +72,7 @@ export class KingWarRewardPanel extends Panel {
           writeProgress(txtProgress, Math.min(nowValue, maxValue), maxValue, '({1})');
         },
         ItemRewards: ({ rewards }, { items, state }) => rewards.show(items, state === 2),
-        ItemButton: ({ claim }, { id, state }) => claim.show(state, () => Msg.CG_KINGBATTLE_REWARD_GET(this.rtype, id)),
+        ItemButton: ({ claim }, { id, state }) => claim.show(state, () => this.claim(id)),
       },
     );
   }
@@ -88,6 +89,10 @@ export class KingWarRewardPanel extends Panel {
     if (index < 0) return;
     this.ui.panelGoals.visible = this.ui.panelTiers.visible = false;
     Msg.CG_KINGBATTLE_REWARD_QUERY(index + 1);
+  }
+
+  private claim(id: number): void {
+    askOnce('GC_KINGBATTLE_REWARD_QUERY', () => Msg.CG_KINGBATTLE_REWARD_GET(this.rtype, id));
   }
 
   /** The player may have gone on to another tab. */

@@ -1,6 +1,7 @@
 import { LangManager, MySoundManager, Utils } from '../../../../core';
 import { Event, view } from '../../../../engine';
 import { type HeroGrowUpRewardNet, KingBattleWarOrderNet, Msg } from '../../../../net';
+import { askOnce } from '../../../../net/askOnce';
 import { countdown, GridType, Panel, type RapidScrollView, rapidList } from '../../../../ui';
 import { features } from '../../../features';
 import { KingWarOrderBuyPanel } from './KingWarOrderBuyPanel';
@@ -117,7 +118,7 @@ export class KingWarOrderPanel extends Panel {
 
   private claim(lv: number): void {
     MySoundManager.playOnClickSound();
-    Msg.CG_KINGBATTLE_WARORDER_GET(lv);
+    askOnce('GC_KINGBATTLE_WARORDER_QUERY', () => Msg.CG_KINGBATTLE_WARORDER_GET(lv));
   }
 
   private unlock(): void {
