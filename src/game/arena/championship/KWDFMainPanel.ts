@@ -19,8 +19,8 @@ export class KWDFMainPanel extends Panel {
   state = -1;
   /** The tab with which it opens. */
   private openType = OWN;
-  private time = 0;
-  private time_1s = 0;
+  /** When the phase ends; 0 before the first answer. */
+  private endTime = 0;
   private hub!: TabHub;
 
   show(): void {
@@ -34,7 +34,7 @@ export class KWDFMainPanel extends Panel {
 
   setState(stage: number, phase: number, seconds: number): void {
     this.ui.txtStage.text = LangManager.getLang(getStateName(stage)) + getRoundName(phase);
-    Object.assign(this, { time: seconds, time_1s: 0 });
+    this.endTime = Date.now() + seconds * 1000;
     this.writeTime(seconds);
     this.nameBets();
     this.whileShown(1000, this.onDFTimerState);
@@ -57,6 +57,8 @@ export class KWDFMainPanel extends Panel {
   override onShow(): void {
     this.hub.select(this.openType);
     this.nameBets();
+    // Not every page tells the time anew.
+    if (this.endTime > 0) this.whileShown(1000, this.onDFTimerState);
   }
 
   private nameBets(): void {
@@ -70,9 +72,11 @@ export class KWDFMainPanel extends Panel {
 
   /** Asks again each second until the server tells of more time. */
   private onDFTimerState(): void {
-    const left = this.time - ++this.time_1s;
+    const left = Math.round((this.endTime - Date.now()) / 1000);
+    const isCheering = this.openType === BETS && this.state === PREPARATION;
     if (left > 0) this.writeTime(left);
-    else pages[this.openType].ask();
+    // The list of cheers does not tell that the matches have begun.
+    else pages[isCheering ? OWN : this.openType].ask();
   }
 }
 

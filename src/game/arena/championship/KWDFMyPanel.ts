@@ -37,7 +37,11 @@ export class KWDFMyPanel extends Panel {
     const main = features.KWDFMainPanel!;
     main.state = state;
     Object.assign(this, { pairsIndex, pairsState });
-    if (!this.inStage()) return;
+    if (!this.inStage()) {
+      // Asked for beside the cheers, which last as long as the preparation.
+      if (state === PREPARATION && main.inStage()) main.setState(state, round, leftTime);
+      return;
+    }
     this.clear();
     main.setState(state, round, leftTime);
     if (KWDFVideoDialog.instance.video_flag) Msg.CG_KINGWAR_GOD_COMBATVIDEO_QUERY(state, pairsIndex);

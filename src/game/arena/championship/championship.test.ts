@@ -34,6 +34,21 @@ test('each second after its end a stage asks for the next, on the page that show
   expect(names()).toEqual(['CG_KINGWAR_GOD_MYMATCH_QUERY', 'CG_KINGWAR_GOD_MYMATCH_QUERY']);
 });
 
+test('the cheers give way to the bets when the matches begin, also after the screen was away', async () => {
+  main.state = 1;
+  await page(1);
+  receive('GC_KINGWAR_GOD_MYMATCH_QUERY', { state: 1, round: 1, leftTime: 3 });
+  main.directClose();
+  pass(2000);
+  await open(main);
+  sent();
+  pass(1000);
+  expect(names()).toEqual(['CG_KINGWAR_GOD_MYMATCH_QUERY']);
+  receive('GC_KINGWAR_GOD_MYMATCH_QUERY', { state: 2, round: 1, leftTime: 15 });
+  pass(1000);
+  expect(names()).toEqual(['CG_KINGWAR_GOD_JINGCAI']);
+});
+
 test('the draw shows who goes on, and each match asks for its own bouts', async () => {
   main.state = 5;
   await page(2);
