@@ -28,11 +28,12 @@ const coin = Object.assign(new ItemData(), { id: 501, icon: 501, cnt: 240, rare:
 
 /** What the server tells of the page comes first. */
 const answered = () => new Promise(done => setTimeout(done, 300));
+const pages = [KWDFMyPanel.instance, KWDFGuessPanel.instance, KWDFProgressPanel.instance];
 const page = async (index: number) => {
   // A page that was closed alone comes back with the screen.
   main.close();
   await opened(main);
-  main.ui.selectTab.selectedIndex = index;
+  await opened(pages[index], () => void (main.ui.selectTab.selectedIndex = index));
   await answered();
 };
 
