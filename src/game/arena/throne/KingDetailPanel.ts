@@ -50,7 +50,7 @@ export class KingDetailPanel extends Panel {
     this.labels.forEach((label, i) => {
       label.text = LangManager.getLangArg('{1}级', [Math.min(lv + bossLv[i], maxLv)]);
     });
-    this.isAllowed = rank !== 0 && rank <= needRank;
+    this.isAllowed = rank > 0 && rank <= needRank;
     ui.txtNeed.text = LangManager.getLangArg('挑战条件：当前群英联赛处于前{1}名', [needRank]);
     ui.txtRank.text = rank > 0 ? rank : LangManager.getLang('未上榜');
   }
@@ -69,10 +69,14 @@ export class KingDetailPanel extends Panel {
   }
 
   override onShow(): void {
-    this.ui.txtNeed.text = '';
-    Msg.CG_THE_STARS_THRONE_QUERY(this.throne.id, this.throne.vestId);
+    const { ui, throne } = this;
+    // Until the answer comes there is what the hall knows, and nothing of the throne seen before.
+    ui.throne.setData(throne.bodyID, throne.chenghaoIcon, throne.name, 0, this.type);
+    ui.txtName.text = throne.name;
+    for (const label of [ui.txtLevel, ui.txtAtk, ui.txtHp, ui.txtNeed, ...this.labels]) label.text = '';
+    Msg.CG_THE_STARS_THRONE_QUERY(throne.id, throne.vestId);
     this.markStep();
-    Utils.loadImage(this.ui.bg, `res/image/com/jingji/tz_bg${this.type}.jpg`);
+    Utils.loadImage(ui.bg, `res/image/com/jingji/tz_bg${this.type}.jpg`);
   }
 
   private get steps() {

@@ -17,7 +17,7 @@ test('a throne is open to those of a rank, unless it is their own', async () => 
   const tell = (rank: number, uuid = '') =>
     receive('GC_THE_STARS_THRONE_QUERY', { lv: 47, maxLv: 50, rank, needRank: 30, roleData: { uuid } });
   Hero.roleBase = Object.assign(new RoleBase(), { uuid: 'own' });
-  for (const [rank, uuid] of [[31], [0], [30, 'own']] as const) {
+  for (const [rank, uuid] of [[31], [-1], [30, 'own']] as const) {
     tell(rank, uuid);
     tap('btnFight');
   }
