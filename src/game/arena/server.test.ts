@@ -62,6 +62,16 @@ test('lords: three bouts each seen when asked for, written down, and seen again;
   vi.useRealTimers();
 });
 
+test('lords: teams of the defence change places with all their heroes', async () => {
+  const { ask } = await enter('defender');
+  const teams = async () => (await ask('CG_JJC_CROSS_TARGET_DETAIL', { jjcType: 1 })).GC_JJC_CROSS_TARGET_DETAIL.defenceList;
+  const heroes = (list: Awaited<ReturnType<typeof teams>>) => list.map(({ defence }) => defence.map(({ id }) => id));
+  const order = (await teams()).toReversed();
+  const bagIndex = order.map(({ defence }) => defence.map(({ index }) => index).join('|')).join();
+  await ask('CG_COMBAT_POS_UPDATE', { combatType: 10, bagIndex });
+  expect(heroes(await teams())).toEqual(heroes(order));
+});
+
 test('teams: fought with friends, formed anew each season; others join when they are asked, and leave no trace when it is over', async () => {
   const season = 900_000 * 2_000_100;
   vi.useFakeTimers({ toFake: ['Date', 'setInterval', 'clearInterval'], now: season });

@@ -6,7 +6,7 @@ import { type Rival, rival, rivalOf, roleOf } from '../../../../server/world';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { affords, give, pay, records } from '../../bag/server';
 import { announce } from '../../chat/server';
-import { hasSaved, isQuick, sidesOf } from '../../lineup/server';
+import { hasSaved, isQuick, sidesOf, teamsOf } from '../../lineup/server';
 import { ownRole } from '../../login/server';
 import { BillboardDefine } from '../../ranking/BillboardDefine';
 import {
@@ -63,6 +63,14 @@ const current = (session: Session) => contestOf(session, arena);
 const freeLeft = (session: Session) => Math.max(FREE - done(session, 'lordArena', 'today'), 0);
 const isRunning = () => phaseOf(arena.phases).phase === 0;
 const server = ({ guild }: Rival) => `S${guild}`;
+
+/** With the numbers of his heroes, by which the player sends another order. */
+const ownDefence = (session: Session) => {
+  const teams = teamsOf(session, DEFENCE);
+  return sidesOf(session, DEFENCE).map((side, i) => ({
+    defence: teamRecord(side).defence.map((hero, place) => ({ ...hero, index: teams[i][place] })),
+  }));
+};
 
 const memberOf = ({ rank, role, value, rival }: ReturnType<typeof placeOf>) => ({
   ...{ rank, roleBase: role, jifen: value },
@@ -144,7 +152,7 @@ export const answers: Answers = {
     const { name, identity, unionName } = foe ? roleOf(foe) : ownRole(session);
     session.push('GC_JJC_CROSS_TARGET_DETAIL', {
       ...{ jjcType, targetUuid, targetName: name, identity, unionName, zhandouli: powerOfSides(sides) },
-      defenceList: sides.map(teamRecord),
+      defenceList: foe ? sides.map(teamRecord) : ownDefence(session),
     });
   },
 
