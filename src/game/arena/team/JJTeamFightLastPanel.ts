@@ -1,6 +1,6 @@
 import { CombatDefine, Utils } from '../../../core';
 import { Event, view } from '../../../engine';
-import { type JJC_CROSS_RECORD_TEAM, Msg } from '../../../net';
+import { askOnce, type JJC_CROSS_RECORD_TEAM, Msg } from '../../../net';
 import { Panel, type RapidScrollView, rapidList } from '../../../ui';
 import { ALLIES } from '../kinds';
 import { GAIN, LOSS, outcomePicture, writeOutcome } from '../rows';
@@ -44,7 +44,7 @@ export class JJTeamFightLastPanel extends Panel {
         ItemButton: ({ btnVideo, btnFight }, { identityMax, teamIdent, result }) => {
           btnVideo.on(Event.CLICK, JJTeamFightDetailPanel.instance, JJTeamFightDetailPanel.instance.show, [identityMax, ALLIES]);
           btnFight.visible = result !== 1;
-          btnFight.on(Event.CLICK, Msg, Msg.CG_COMBAT_BEGIN, [String(teamIdent), CombatDefine.COMBAT_TYPE12]);
+          btnFight.on(Event.CLICK, this, this.fight, [teamIdent]);
         },
       },
     );
@@ -52,5 +52,10 @@ export class JJTeamFightLastPanel extends Panel {
 
   override onShow(): void {
     Msg.CG_JJC_CROSS_RECORD_QUERY(ALLIES);
+  }
+
+  /** Each time uses up a challenge. */
+  private fight(team: number): void {
+    askOnce('GC_JJC_CROSS_AFTER_FIGHT_TEAM', () => Msg.CG_COMBAT_BEGIN(String(team), CombatDefine.COMBAT_TYPE12));
   }
 }
