@@ -78,8 +78,12 @@ handle('JjcCrossHandler', {
     OwnTeam.GC_JJC_CROSS_TEAM_QUERY(...team);
     JingjiTeamPanel.instance.setMyTeam();
     JJMyTeamPanel.instance.refresh();
+    // Whoever has none goes on looking for one.
+    if (OwnTeam.members.length === 0) return;
+    const isFounder = JJTeamCreatePanel.instance.inStage();
     JJTeamCreatePanel.instance.close();
     JJTeamHallPanel.instance.close();
+    if (isFounder) JJMyTeamPanel.instance.open();
   },
 
   GC_JJC_CROSS_TEAM_EXIT(tip) {

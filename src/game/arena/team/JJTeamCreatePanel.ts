@@ -1,13 +1,9 @@
 import { LangManager } from '../../../core';
-import { Event, timer, view } from '../../../engine';
-import { Msg } from '../../../net';
+import { Event, view } from '../../../engine';
+import { askOnce, Msg } from '../../../net';
 import { CenterBroadcast, Panel } from '../../../ui';
-import { JJMyTeamPanel } from './JJMyTeamPanel';
-import { OwnTeam } from './OwnTeam';
 
-const WAIT = 200;
-
-/** Founds a team. */
+/** Founds a team. Once it is there, its own screen takes over. */
 export class JJTeamCreatePanel extends Panel {
   static readonly instance = new JJTeamCreatePanel();
   uiClass = view('jingji/team/JJTeamCreatePanel');
@@ -24,14 +20,7 @@ export class JJTeamCreatePanel extends Panel {
       return;
     }
     if (!inpZDL.text) inpZDL.text = '1';
-    Msg.CG_JJC_CROSS_TEAM_CREATE(inpName.text, Number.parseInt(inpZDL.text, 10) || 1);
-    timer.once(WAIT, this, this.enter);
-  }
-
-  /** By then the server has agreed, or has not. */
-  private enter(): void {
-    if (OwnTeam.members.length === 0) return;
-    this.close();
-    JJMyTeamPanel.instance.open();
+    const power = Number.parseInt(inpZDL.text, 10) || 1;
+    askOnce('GC_JJC_CROSS_TEAM_QUERY', () => Msg.CG_JJC_CROSS_TEAM_CREATE(inpName.text, power));
   }
 }

@@ -86,18 +86,19 @@ test('the hall shows those first that lack one player, and goes round page by pa
   expect([sent(), toasts()]).toEqual([[], ['请输入要搜索的队伍ID号']]);
 });
 
-test('founding a team needs a name; whoever founds it sees it', async () => {
+test('founding a team needs a name, and happens once; whoever founds it sees it, however late the server agrees', async () => {
   const dialog = JJTeamCreatePanel.instance;
   await open(dialog);
   tap('btnCreate');
   expect([sent(), toasts()]).toEqual([[], ['请输入队伍名称']]);
   dialog.ui.inpName.text = '三友';
   tap('btnCreate');
+  tap('btnCreate');
   expect([sent(), dialog.ui.inpZDL.text]).toEqual([[['CG_JJC_CROSS_TEAM_CREATE', { teamName: '三友', joinZdl: 1 }]], '1']);
-  await open(own, () => {
-    tellTeam(player('me', 1));
-    pass(300);
-  });
+  pass(1000);
+  tellTeam();
+  expect(dialog.inStage()).toBe(true);
+  await open(own, () => tellTeam(player('me', 1)));
   expect(dialog.inStage()).toBe(false);
 });
 
