@@ -120,3 +120,20 @@ test('teams: fought with friends, formed anew each season; others join when they
   session.end();
   vi.useRealTimers();
 });
+
+test('teams: the lead is handed over also in the season, and no other leader keeps the player beyond it', async () => {
+  const season = 900_000 * 2_000_200;
+  vi.useFakeTimers({ toFake: ['Date'], now: season });
+  const { ask } = await enter('follower');
+  const arena = (isLast = 0) => ask('CG_JJC_CROSS_QUERY', { jjcType: 2, isLast });
+  const { teamName, member } = (await arena()).GC_JJC_CROSS_TEAM_QUERY;
+  const handed = await ask('CG_JJC_CORSS_OPER_TEAM', { operCode: operations.TEAM_OPER_TRANSFER, uuid: member[1].roleBase.uuid });
+  expect(handed.GC_JJC_CROSS_TEAM_QUERY.member.map(({ isMaster }) => isMaster)).toEqual([0, 1, 0]);
+
+  vi.setSystemTime(season + 900_000);
+  expect((await arena()).GC_JJC_CROSS_TEAM_QUERY.member).toEqual([]);
+  // The last ranking still knows with whom he was.
+  const { topList } = (await arena(1)).GC_JJC_CROSS_QUERY_TEAM;
+  expect(topList.find(team => team.teamName === teamName)?.member).toHaveLength(3);
+  vi.useRealTimers();
+});

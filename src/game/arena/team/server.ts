@@ -46,15 +46,27 @@ const [REFILL, DECISION] = [180, 4];
 /** The player himself among the members. */
 const OWN = 'own';
 
-class TeamContest extends Contest {
-  static readonly kept = 'teamArena';
+/** Who fights together. */
+interface OwnTeam {
   /** 0 without a team. */
+  team: number;
+  name: string;
+  /** By uuid, in the order in which they fight. */
+  members: string[];
+  leader: string;
+}
+
+const nobody = (): OwnTeam => ({ team: 0, name: '', members: [], leader: '' });
+
+class TeamContest extends Contest implements OwnTeam {
+  static readonly kept = 'teamArena';
   team = 0;
   name = '';
   joinZdl = 1;
-  /** By uuid, in the order in which they fight. */
   members: string[] = [];
   leader = '';
+  /** The one that was in the last season. */
+  lastTeam = nobody();
   isRanked = false;
   challenges = CHALLENGES;
   refilled = now();
@@ -77,7 +89,8 @@ class TeamContest extends Contest {
 
 const sideOf = (session: Session, uuid: string): Side =>
   uuid === OWN ? sidesOf(session, DEFENCE)[0] : rivalSide(rivalOf(uuid)!);
-const ownSides = (session: Session) => session.state(TeamContest).members.map(uuid => sideOf(session, uuid));
+const ownSides = (session: Session, { members }: OwnTeam = session.state(TeamContest)) =>
+  members.map(uuid => sideOf(session, uuid));
 
 const arena: Arena<TeamContest> = {
   title: '组队竞技赛季奖励',
@@ -99,11 +112,15 @@ export const helps: Feature['helps'] = {
 
 const isRunning = () => phaseOf(arena.phases).phase === 0;
 
-/** With a new season every team has to enter anew. */
+/** With a new season every team has to enter anew. Whoever has followed another leader is free: later he cannot leave. */
 function current(session: Session): TeamContest {
   const { round } = session.state(TeamContest);
   const contest = contestOf(session, arena);
-  if (round && round !== contest.round) contest.isRanked = false;
+  if (round && round !== contest.round) {
+    const { isRanked, team, name, members, leader } = contest;
+    Object.assign(contest, { isRanked: false, lastTeam: isRanked ? { team, name, members, leader } : nobody() });
+    if (leader !== OWN) Object.assign(contest, nobody());
+  }
   const more = Math.floor((now() - contest.refilled) / REFILL);
   contest.challenges = Math.min(contest.challenges + more, CHALLENGES);
   contest.refilled = contest.challenges < CHALLENGES ? contest.refilled + more * REFILL : now();
@@ -118,10 +135,10 @@ interface Place {
 }
 
 function places(contest: TeamContest, isLast = false): Place[] {
-  const { round, isRanked, points, lastPoints } = contest;
+  const { round, isRanked, points, lastPoints, lastTeam } = contest;
   const others = rankedTeams.map(team => ({ team, points: teamPoints(team, isLast ? round - 1 : round) }));
-  const own = isLast ? lastPoints : points;
-  return [...(isRanked || (isLast && own > 0) ? [{ team: null, points: own }] : []), ...others]
+  const isThere = isLast ? lastTeam.team > 0 : isRanked;
+  return [...(isThere ? [{ team: null, points: isLast ? lastPoints : points }] : []), ...others]
     .sort((a, b) => b.points - a.points)
     .map((place, i) => ({ rank: i + 1, ...place }));
 }
@@ -131,13 +148,11 @@ function places(contest: TeamContest, isLast = false): Place[] {
 const roleFrom = (player: Rival) => ({ ...roleOf(player), svrName: `S${player.guild}` });
 const memberOf = (player: Rival, i: number) => ({ roleBase: roleFrom(player), isMaster: Number(i === 0) });
 
-const ownMembers = (session: Session) => {
-  const { members, leader } = session.state(TeamContest);
-  return members.map(uuid => ({
+const ownMembers = (session: Session, { members, leader }: OwnTeam = session.state(TeamContest)) =>
+  members.map(uuid => ({
     roleBase: uuid === OWN ? ownRole(session) : roleFrom(rivalOf(uuid)!),
     isMaster: Number(uuid === leader),
   }));
-};
 
 const teamOf = (team: Team, points = 0, rank = 0) => ({
   ...{
@@ -152,10 +167,10 @@ const teamOf = (team: Team, points = 0, rank = 0) => ({
   member: team.members.map(memberOf),
 });
 
-function ownTeam(session: Session) {
-  const { team, name, joinZdl, points } = session.state(TeamContest);
-  const zhandouli = powerOfSides(ownSides(session));
-  return { identityMax: team, teamName: name, joinZdl, jifen: points, svrName: '本地', zhandouli, member: ownMembers(session) };
+function ownTeam(session: Session, own: OwnTeam = session.state(TeamContest)) {
+  const { joinZdl, points } = session.state(TeamContest);
+  const [zhandouli, member] = [powerOfSides(ownSides(session, own)), ownMembers(session, own)];
+  return { identityMax: own.team, teamName: own.name, joinZdl, jifen: points, svrName: '本地', zhandouli, member };
 }
 
 function tellTeam(session: Session): void {
@@ -170,7 +185,7 @@ function tellSeason(session: Session, isLast = 0): void {
     ...{ jjcType: ALLIES, isLast, leftSec: phaseOf(arena.phases).left, ownJifen: contest.isRanked ? contest.points : 0 },
     ...{ ownRank: list.find(({ team }) => !team)?.rank ?? 0, ownZDL: powerOfSides(ownSides(session)) },
     topList: list.map(({ team, points, rank }) =>
-      team ? teamOf(team, points, rank) : { ...ownTeam(session), jifen: points, rank },
+      team ? teamOf(team, points, rank) : { ...ownTeam(session, isLast ? contest.lastTeam : contest), jifen: points, rank },
     ),
   });
 }
@@ -182,7 +197,7 @@ const notify = (session: Session, tip: string) => session.push('GC_JJC_CROSS_TEA
 
 function leave(session: Session, tip: string): void {
   const contest = session.state(TeamContest);
-  Object.assign(contest, { team: 0, name: '', members: [], leader: '', isRanked: false });
+  Object.assign(contest, nobody(), { isRanked: false });
   contest.invited.clear();
   tellTeam(session);
   notify(session, tip);
@@ -299,7 +314,7 @@ export const fights: Feature['fights'] = {
 
     foes: (_session, param) => opponent(param)?.members.map(rivalSide) ?? [],
 
-    own: ownSides,
+    own: session => ownSides(session),
 
     ended(session, bouts, param) {
       const team = opponent(param)!;
@@ -412,7 +427,8 @@ export const answers: Answers = {
 
   CG_JJC_CORSS_OPER_TEAM(session, { uuid, operCode }) {
     const contest = session.state(TeamContest);
-    if (!contest.team || contest.isRanked) return;
+    // In the season the lead alone can change.
+    if (!contest.team || (contest.isRanked && operCode !== TEAM_OPER_TRANSFER)) return;
     if (operCode === TEAM_OPER_LIVE && contest.leader !== OWN) leave(session, '你已退出队伍');
     else if (contest.leader === OWN) asLeader[operCode]?.(session, contest, uuid);
   },
