@@ -137,3 +137,16 @@ test('teams: the lead is handed over also in the season, and no other leader kee
   expect(topList.find(team => team.teamName === teamName)?.member).toHaveLength(3);
   vi.useRealTimers();
 });
+
+test('teams: the leader hears of those who want to join, and can take in one after the other', async () => {
+  vi.useFakeTimers({ toFake: ['Date', 'setInterval', 'clearInterval'], now: 900_000 * 2_000_300 });
+  const { ask, names, session } = await enter('new founder');
+  await ask('CG_JJC_CROSS_TEAM_CREATE', { teamName: '三友', joinZdl: 1 });
+  vi.advanceTimersByTime(20_000);
+  expect(names).toContain('GC_JJC_CROSS_QUEST_APPLY_LIST');
+  const { member } = (await ask('CG_JJC_CROSS_QUEST_APPLY_LIST')).GC_JJC_CROSS_QUEST_APPLY_LIST;
+  for (const { roleBase } of member) await ask('CG_JJC_CROSS_TEAM_AGREE', { uuid: roleBase.uuid, isAgree: 1, type: 1 });
+  expect((await ask('CG_JJC_CROSS_QUERY', { jjcType: 2 })).GC_JJC_CROSS_TEAM_QUERY.member).toHaveLength(3);
+  session.end();
+  vi.useRealTimers();
+});

@@ -207,7 +207,8 @@ function join(session: Session, uuid: string): void {
   const contest = session.state(TeamContest);
   if (contest.members.length >= MOST || contest.members.includes(uuid) || contest.isRanked || !contest.team) return;
   contest.members.push(uuid);
-  contest.changed = now();
+  // Others who want to join the player still do.
+  if (contest.leader !== OWN) contest.changed = now();
   tellTeam(session);
 }
 
@@ -238,13 +239,16 @@ function submit(session: Session): void {
 
 /** Who wants to join: others of his strength, some time after the team was founded. */
 function applicants(session: Session): Rival[] {
-  const { team, members, leader, refused, changed, joinZdl } = session.state(TeamContest);
-  if (team !== OWN_ID || leader !== OWN) return [];
+  const { team, members, leader, isRanked, refused, changed, joinZdl } = session.state(TeamContest);
+  if (team !== OWN_ID || leader !== OWN || isRanked || members.length === MOST) return [];
   const count = Math.min(Math.floor((now() - changed) / (2 * DECISION)), MOST);
   return nearby(session)
     .filter(({ uuid, power }) => !members.includes(uuid) && !refused.includes(uuid) && power >= joinZdl)
     .slice(0, count);
 }
+
+const tellApplicants = (session: Session) =>
+  session.push('GC_JJC_CROSS_QUEST_APPLY_LIST', { member: applicants(session).map(player => ({ roleBase: roleOf(player) })) });
 
 const nearby = (session: Session): Rival[] => {
   const power = ownPower(session);
@@ -361,7 +365,13 @@ export const boards: Feature['boards'] = {
 export const deeds: Feature['deeds'] = { teamArena: ['组队竞技{1}次', PANEL, 1] };
 
 export const answers: Answers = {
-  CG_ASK_LOGIN: session => session.every(1000, () => decide(session)),
+  CG_ASK_LOGIN(session) {
+    session.every(1000, () => decide(session));
+    session.watch(
+      () => applicants(session).map(({ uuid }) => uuid),
+      () => tellApplicants(session),
+    );
+  },
 
   CG_JJC_CROSS_QUERY(session, { jjcType, isLast }) {
     if (jjcType !== ALLIES) return;
@@ -412,8 +422,7 @@ export const answers: Answers = {
 
   // The own team.
 
-  CG_JJC_CROSS_QUEST_APPLY_LIST: session =>
-    session.push('GC_JJC_CROSS_QUEST_APPLY_LIST', { member: applicants(session).map(player => ({ roleBase: roleOf(player) })) }),
+  CG_JJC_CROSS_QUEST_APPLY_LIST: tellApplicants,
 
   CG_JJC_CROSS_QUEST_MAY_LIST(session) {
     const { members } = session.state(TeamContest);
