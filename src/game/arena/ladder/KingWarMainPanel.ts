@@ -1,6 +1,6 @@
 import { CombatDefine, HelpDefine, LangManager, type Magic, MySoundManager, Utils } from '../../../core';
 import { type Button, Event, Handler, timer, view } from '../../../engine';
-import { type KingBattleNet, type KingWarGodDoorNet, type LoveIcon, Msg } from '../../../net';
+import { askOnce, type KingBattleNet, type KingWarGodDoorNet, type LoveIcon, Msg } from '../../../net';
 import { PlatformManager } from '../../../platform';
 import { Alert, CenterBroadcast, CommonHelpPanel, Panel, PanelDefine, PanelLogic, PanelManager } from '../../../ui';
 import { BattleEndPanel } from '../../battle/result/BattleEndPanel';
@@ -89,7 +89,7 @@ export class KingWarMainPanel extends Panel {
 
   directStart(): void {
     if (features.ZZTeamShapePanel) features.ZZTeamShapePanel.curCombatType = CombatDefine.COMBAT_TYPE47;
-    Msg.CG_KINGBATTLE_MATCH();
+    askOnce('GC_KINGBATTLE_MATCH', () => Msg.CG_KINGBATTLE_MATCH());
   }
 
   onRedUpdate(isRed: boolean): void {

@@ -140,8 +140,12 @@ test('a match: the line-up first, then bout after bout, each once, and back to t
   await settle();
   expect(main.inStage()).toBe(true);
 
-  await open(KingWarMatchPanel.instance, () => tap('btnStart'));
   sent();
+  await open(KingWarMatchPanel.instance, () => {
+    tap('btnStart');
+    tap('btnStart');
+  });
+  expect(sent().filter(([name]) => name === 'CG_KINGBATTLE_MATCH')).toHaveLength(1);
   tap('boxAll');
   tap('boxAll');
   const { instance: result } = KingWarEndPanel;
