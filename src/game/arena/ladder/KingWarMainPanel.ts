@@ -45,6 +45,8 @@ export class KingWarMainPanel extends Panel {
   video_back_flag = true;
   video_back_id = '';
 
+  /** The player has gone: what he had asked before, like his income, does not bring him back. */
+  private isLeft = false;
   private isPlayPage = false;
   private dfTime = 0;
   private seasonState = 0;
@@ -52,6 +54,7 @@ export class KingWarMainPanel extends Panel {
 
   /** Opens when the answer comes. */
   show(): void {
+    this.isLeft = false;
     Msg.CG_KINGBATTLE_QUERY();
   }
 
@@ -68,7 +71,7 @@ export class KingWarMainPanel extends Panel {
   GC_KINGBATTLE_QUERY(data: KingBattleNet, loveIcon: readonly LoveIcon[]): void {
     Object.assign(this, { data, loveIcon });
     if (this.inStage()) this.draw();
-    else this.open();
+    else if (!this.isLeft) this.open();
   }
 
   GC_KINGWAR_GOD_DOOR_QUERY(data: KingWarGodDoorNet, isMingRen: number): void {
@@ -147,6 +150,7 @@ export class KingWarMainPanel extends Panel {
   }
 
   override onHide(): void {
+    this.isLeft = true;
     this.tier?.dispose();
     this.tier = null;
     this.isPlayPage = false;

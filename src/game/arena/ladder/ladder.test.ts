@@ -43,11 +43,23 @@ test('a match that the server has called off leads back to the ladder', async ()
   expect(KingWarMatchPanel.instance.inStage()).toBe(false);
 });
 
+test('an answer that comes when the player has left the ladder does not bring him back', async () => {
+  await open(main, () => {
+    main.show();
+    receive('GC_KINGBATTLE_QUERY', { data: record });
+  });
+  main.close();
+  receive('GC_KINGBATTLE_QUERY', { data: record });
+  await settle();
+  expect(main.inStage()).toBe(false);
+});
+
 test.each([
   ['on the way', {}, ['25/100', 114], false],
   ['without an end', { maxScore: 0 }, ['25', 0], false],
   ['before the next tier', { score: 100, upgradeResults: [0, 1] }, null, true],
 ])('the points %s', async (_, changes, bar, isPromotion) => {
+  main.show();
   receive('GC_KINGBATTLE_QUERY', { data: { ...record, ...changes } });
   await settle();
   const { boxJJ, txtExp, expBar, imgGame2, imgGame3, redGet } = main.ui;
@@ -59,6 +71,7 @@ test.each([
 });
 
 test('energy that was bought to start a match is spent at once, other energy is not', async () => {
+  main.show();
   receive('GC_KINGBATTLE_QUERY', { data: { ...record, tiliCost: 50, tiliLeftBuyCnt: 1 } });
   await settle();
   for (const [button, expected] of [

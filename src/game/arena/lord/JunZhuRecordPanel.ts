@@ -19,8 +19,8 @@ export class JunZhuRecordPanel extends Panel {
 
   GC_JJC_CROSS_RECORD_QUERY(records: JJC_CROSS_RECORD[]): void {
     this.records = records;
+    // By now the player may have closed it.
     if (this.inStage()) this.draw();
-    else this.open();
   }
 
   override onFirst(): void {
