@@ -59,6 +59,8 @@ export class FamilyPanel extends Panel {
   private mjflag = false;
 
   private noGuild = false;
+  /** The player is elsewhere: the next answer only tells whether a guild has taken him in. */
+  private isQuiet = false;
   private openListType = FamilyPanel.TUIJIAN;
   private unionMsg: UnionMsg[] = [];
   /** What was searched for waits to be shown. */
@@ -72,6 +74,7 @@ export class FamilyPanel extends Panel {
 
   /** Opens when the server has told whether he has a guild. */
   show(): void {
+    this.isQuiet = false;
     Msg.CG_UNION_QUERY();
   }
 
@@ -91,10 +94,17 @@ export class FamilyPanel extends Panel {
     if (this.inStage()) {
       this.onHide();
       this.onShow();
-    } else this.open();
+    } else if (this.isQuiet) CenterBroadcast.show(LangManager.getLangArg('您已加入联盟{1}', [Hero.unionName]));
+    else this.open();
+    this.isQuiet = false;
   }
 
   GC_UNION_RECOMMEND(type: number, unionMsg: readonly UnionMsg[]): void {
+    if (!this.inStage() && (type === ASK_AGAIN || this.isQuiet)) {
+      this.isQuiet = type === ASK_AGAIN;
+      if (this.isQuiet) Msg.CG_UNION_QUERY();
+      return;
+    }
     this.noGuild = true;
     this.unionMsg = [...unionMsg];
     if (type === FOUND) {

@@ -31,6 +31,13 @@ const inGuild = (post: number, others: ReturnType<typeof member>[] = []) =>
     }),
   );
 
+test('whom a guild takes in while he is elsewhere is told, and stays there', async () => {
+  receive('GC_UNION_RECOMMEND', { type: 3 });
+  expect(sent()).toEqual([['CG_UNION_QUERY', {}]]);
+  receive('GC_UNION_QUERY', { post: 3, unionMsg: { name: '山' } });
+  expect([hub.inStage(), toasts()]).toEqual([false, ['您已加入联盟山']]);
+});
+
 test('members stand in order: who is there by post, then who left last; a leader away for three days can be replaced', async () => {
   await inGuild(3, [member('gone', 1, 72 * 3600), member('late', 3, 60), member('officer', 2), member('plain', 3)]);
   await open(members);
