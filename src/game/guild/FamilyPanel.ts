@@ -115,6 +115,7 @@ export class FamilyPanel extends Panel {
     else if (this.ui.boxNoGuild.visible) {
       this.ui.panelGuilds.visible = true;
       this.list.updateView(this.unionMsg);
+      this.forgetGuilds();
     } else this.setInit(true);
   }
 
@@ -300,7 +301,11 @@ export class FamilyPanel extends Panel {
     ui.panelGuilds.visible = isKnown;
     if (isKnown) this.list.updateView(this.unionMsg, 'top');
     else if (index === TUIJIAN) Msg.CG_UNION_QUERY();
-    // The next visit asks anew.
+    this.forgetGuilds();
+  }
+
+  /** They have been shown: the next visit of a tab asks anew. */
+  private forgetGuilds(): void {
     this.unionMsg = [];
     this.chatJion = false;
   }

@@ -38,6 +38,15 @@ test('whom a guild takes in while he is elsewhere is told, and stays there', asy
   expect([hub.inStage(), toasts()]).toEqual([false, ['您已加入联盟山']]);
 });
 
+test('a guild that was searched for is not among the recommended ones', async () => {
+  await open(hub, () => receive('GC_UNION_RECOMMEND', { type: 1, unionMsg: [{ name: '山' }] }));
+  hub.ui.btnType.selectedIndex = FamilyPanel.SEATCH;
+  receive('GC_UNION_RECOMMEND', { type: 2, unionMsg: [{ name: '海' }] });
+  sent();
+  hub.ui.btnType.selectedIndex = FamilyPanel.TUIJIAN;
+  expect([sent(), texts(hub.ui.panelGuilds)]).toEqual([[['CG_UNION_QUERY', {}]], []]);
+});
+
 test('members stand in order: who is there by post, then who left last; a leader away for three days can be replaced', async () => {
   await inGuild(3, [member('gone', 1, 72 * 3600), member('late', 3, 60), member('officer', 2), member('plain', 3)]);
   await open(members);
