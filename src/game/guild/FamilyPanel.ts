@@ -12,7 +12,7 @@ import {
   Utils,
 } from '../../core';
 import { Event, Handler, type Sprite, timer, view } from '../../engine';
-import { Msg, type UnionMsg } from '../../net';
+import { askOnce, Msg, type UnionMsg } from '../../net';
 import { PlatformManager } from '../../platform';
 import { CenterBroadcast, CommonHelpPanel, Panel, PanelDefine, PanelManager, type RapidScrollView, rapidList } from '../../ui';
 import { features, type Screen } from '../features';
@@ -330,7 +330,10 @@ export class FamilyPanel extends Panel {
     const { inputName, inputNotice } = this.ui;
     if (!inputName.text) CenterBroadcast.show(LangManager.getLang('联盟名称不能为空'));
     else if (Hero.getAttr(RoleAttr.ZUANSHI) < this.price) CenterBroadcast.show(LangManager.getLang('元宝不足'));
-    else Msg.CG_UNION_CREATE(inputName.text, this.flagIndex, inputNotice.text || LangManager.getLang(WELCOME));
+    else {
+      const notice = inputNotice.text || LangManager.getLang(WELCOME);
+      askOnce('GC_UNION_QUERY', () => Msg.CG_UNION_CREATE(inputName.text, this.flagIndex, notice));
+    }
   }
 }
 

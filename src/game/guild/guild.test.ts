@@ -77,11 +77,12 @@ test('an officer expels plain members only; who loses his post leaves the dialog
   expect(dialog.inStage()).toBe(false);
 });
 
-test('a mail that was refused keeps its text', async () => {
+test('a mail goes out once, and keeps its text if it was refused', async () => {
   const dialog = FamilyEmailDialog.instance;
   await open(dialog, () => dialog.show('@all'));
   dialog.ui.txtContent.text = '今晚集合';
   sent();
+  tap(dialog.ui.btnSend);
   tap(dialog.ui.btnSend);
   expect(sent()).toEqual([['CG_UNION_MAIL', { content: '今晚集合' }]]);
   receive('GC_UNION_MAIL', { flag: 1 });

@@ -1,6 +1,6 @@
 import { LangManager, Utils } from '../../../core';
 import { Event, view } from '../../../engine';
-import { Msg } from '../../../net';
+import { askOnce, Msg } from '../../../net';
 import { Alert, CenterBroadcast, Panel } from '../../../ui';
 import { flagOf } from '../flagOf';
 import { UnionData } from '../UnionData';
@@ -42,7 +42,7 @@ export class FamilyChangeDialog extends Panel {
 
   private rename(): void {
     const { text } = this.ui.inputName;
-    if (text) Msg.CG_UNION_CHANGE_NAME(text);
+    if (text) askOnce('GC_UNION_CHANGE_MSG', () => Msg.CG_UNION_CHANGE_NAME(text));
     else CenterBroadcast.show(LangManager.getLang('输入不能为空'));
   }
 

@@ -1,6 +1,6 @@
 import { HelpDefine, Hero, LangManager, Utils } from '../../../core';
 import { Event, type Sprite, view } from '../../../engine';
-import { Msg, type UnionMember } from '../../../net';
+import { askOnce, Msg, type UnionMember } from '../../../net';
 import {
   Alert,
   CenterBroadcast,
@@ -39,7 +39,7 @@ export class FamilyDetailPanel extends Panel {
     const tap = (button: Sprite, call: () => void) => button.on(Event.CLICK, this, call);
     tap(ui.btnManage, () => void (ui.boxManage.visible = !ui.boxManage.visible));
     tap(ui.btnLog, () => FamilyRecordDialog.instance.open());
-    tap(ui.btnSign, () => Msg.CG_UNION_SIGN_IN());
+    tap(ui.btnSign, () => askOnce('GC_UNION_SIGN_IN', () => Msg.CG_UNION_SIGN_IN()));
     tap(ui.btnRule, () => CommonHelpPanel.instance.show(HelpDefine.HELP_MISC_31));
     tap(ui.btnLeave, this.leave);
     tap(ui.btnImpeach, this.impeach);

@@ -1,6 +1,6 @@
 import { LangManager, Utils } from '../../../core';
 import { Event, view } from '../../../engine';
-import { Msg } from '../../../net';
+import { askOnce, Msg } from '../../../net';
 import { PlatformManager } from '../../../platform';
 import { CenterBroadcast, Panel } from '../../../ui';
 
@@ -50,6 +50,6 @@ export class FamilyEmailDialog extends Panel {
   private send(): void {
     const { text } = this.ui.txtContent;
     if (!text) CenterBroadcast.show(LangManager.getLang('邮件内容不能为空'));
-    else PlatformManager.checkMessage(text, 'union', checked => Msg.CG_UNION_MAIL(checked));
+    else PlatformManager.checkMessage(text, 'union', checked => askOnce('GC_UNION_MAIL', () => Msg.CG_UNION_MAIL(checked)));
   }
 }
