@@ -8,6 +8,7 @@ import { FamilyPanel } from './FamilyPanel';
 import { FamilyDetailPanel } from './members/FamilyDetailPanel';
 import { FamilyEmailDialog } from './members/FamilyEmailDialog';
 import { FamilyManageDialog } from './members/FamilyManageDialog';
+import { FamilyShenqingDialog } from './members/FamilyShenqingDialog';
 import { FRedEnvelopePanel } from './redEnvelope/FRedEnvelopePanel';
 import { NewRedBagPanel } from './redEnvelope/NewRedBagPanel';
 import { RedEnvelopeDescPanel } from './redEnvelope/RedEnvelopeDescPanel';
@@ -75,6 +76,24 @@ test('an officer expels plain members only; who loses his post leaves the dialog
   expect(sent()).toEqual([['CG_UNION_MEMBER_MAN', { op: 1, uuid: 'plain' }]]);
   receive('GC_UNION_AGREE_JOIN_UPDATE_MEMBER', { unionMember: [member(Hero.uuid, 3)] });
   expect(dialog.inStage()).toBe(false);
+});
+
+test('a double tap answers one application, not the next as well', async () => {
+  await inGuild(1);
+  const dialog = FamilyShenqingDialog.instance;
+  await open(dialog);
+  const from = (...names: string[]) => ({ applyMsg: names.map(uuid => ({ roleBase: { uuid, name: uuid } })) });
+  receive('GC_UNION_APPLY_MSG', from('a', 'b'));
+  pass(400);
+  sent();
+  tap('btnAccept');
+  receive('GC_UNION_AGREE_JOIN_UPDATE_APPLY', from('b'));
+  pass(200);
+  tap('btnAccept');
+  expect(sent()).toHaveLength(1);
+  pass(300);
+  tap('btnAccept');
+  expect(sent()).toHaveLength(1);
 });
 
 test('a mail goes out once, and keeps its text if it was refused', async () => {

@@ -1,17 +1,20 @@
 import { Utils } from '../../../core';
-import { Event, view } from '../../../engine';
+import { clock, Event, view } from '../../../engine';
 import { type Handlers, Msg } from '../../../net';
 import { Panel, type RapidScrollView, rapidList } from '../../../ui';
 import { UnionData } from '../UnionData';
 
 type Applications = Parameters<Handlers['UnionHandler']['GC_UNION_APPLY_MSG']>[0];
 const [REFUSE, ACCEPT] = [0, 1];
+/** The next one moves up under the finger: for so long a second tap is not meant for him. */
+const PAUSE = 400;
 
 /** Who would like to join the guild. */
 export class FamilyShenqingDialog extends Panel {
   static readonly instance = new FamilyShenqingDialog();
   uiClass = view('family/FamilyShenqingDialog');
 
+  private restsUntil = 0;
   private list!: RapidScrollView<Applications[number]>;
 
   GC_UNION_APPLY_MSG(applications: Applications): void {
@@ -47,6 +50,8 @@ export class FamilyShenqingDialog extends Panel {
   }
 
   private answer(uuid: string, svrIndex: number, flag: number): void {
-    if (UnionData.checkLeads('你没有这个权限')) Msg.CG_UNION_AGREE_JOIN(uuid, svrIndex, flag);
+    if (!clock.reached(this.restsUntil) || !UnionData.checkLeads('你没有这个权限')) return;
+    this.restsUntil = clock.now + PAUSE;
+    Msg.CG_UNION_AGREE_JOIN(uuid, svrIndex, flag);
   }
 }
