@@ -70,6 +70,14 @@ test('the draw shows who goes on, and each match asks for its own bouts', async 
   ]);
 });
 
+test('when the preparation begins, the bets give way to the cheers', async () => {
+  main.state = 0;
+  await page(1);
+  sent();
+  receive('GC_KINGWAR_GOD_JINGCAI', { state: 1, round: 1, leftTime: 110 });
+  expect(names()).toEqual(['CG_KINGWAR_ZHUWEI_QUERY']);
+});
+
 test.each([
   [9000, 3500, false],
   [3499, 3490, false],

@@ -95,8 +95,10 @@ export class KWDFGuessPanel extends Panel {
     const { ui } = this;
     ui.txtGuess.text = '';
     ui.boxCheer.visible = false;
-    ui.boxBet.visible = jingcaiTeam.length > 0;
-    if (jingcaiTeam.length > 0) this.initView();
+    ui.boxBet.visible = jingcaiTeam.length === 2;
+    if (ui.boxBet.visible) this.initView();
+    // The preparation has just begun: there is nothing to bet on yet.
+    else if (state === PREPARATION) Msg.CG_KINGWAR_ZHUWEI_QUERY();
     else CommonHelpPanel.instance.show(HelpDefine.HELP_MISC_182);
     main.setState(state, round, leftTime);
     if (KWDFVideoDialog.instance.video_flag) Msg.CG_KINGWAR_GOD_COMBATVIDEO_QUERY(state, pairsIndex);

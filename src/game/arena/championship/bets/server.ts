@@ -157,10 +157,7 @@ function tellCheers(session: Session): void {
 }
 
 export const answers: Answers = {
-  CG_KINGWAR_GOD_JINGCAI(session) {
-    tellMatch(session);
-    if (moment().stage === PREPARATION) tellCheers(session);
-  },
+  CG_KINGWAR_GOD_JINGCAI: tellMatch,
 
   CG_KINGWAR_GOD_JINGCAI_CHECK(session) {
     const { stage } = moment();
