@@ -21,12 +21,12 @@ export default [
       <podium name="podium" />
       <box width={WIDE} fill>
         <column fill width={WIDE} gap={12}>
-          <row name="box1" width={650} height={60} justify="between">
+          <row name="box1" width={650} height={60} justify="between" visible={false}>
             <Worship place={2} />
             <Worship place={1} />
             <Worship place={3} />
           </row>
-          <column name="boxBottom" fill width={WIDE} gap={12}>
+          <column name="boxBottom" fill width={WIDE} gap={12} visible={false}>
             <row ground="plate" width={WIDE} height={120} gap={14} padding={[8, 18, 10, 18]}>
               <rewards name="rewards" count={5} size={92} />
               <button name="btnFireworks" src="jingji/kingWar/btn_fireworks.png" width={88} height={88}>
@@ -39,7 +39,7 @@ export default [
             </column>
           </column>
         </column>
-        <scroll name="panelRanks" fill width={WIDE} empty="暂无排名">
+        <scroll name="panelRanks" fill width={WIDE} empty="暂无排名" visible={false}>
           <template name="itemParent">
             <player ranked lines="txtName" width={WIDE}>
               <power name="txtPower" width={160} />
@@ -58,6 +58,7 @@ export default [
           width={500}
           align="center"
           shrink
+          visible={false}
         />
       </box>
     </fullscreen>,
