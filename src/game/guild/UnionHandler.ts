@@ -14,6 +14,14 @@ import { UnionData } from './UnionData';
 const hub = FamilyPanel.instance;
 const members = FamilyDetailPanel.instance;
 
+/** With the last application the red dots go as well. */
+function noteApplications(count: number): void {
+  if (count > 0) return;
+  UnionData.hasApply = 0;
+  hub.redPoint();
+  members.showDots();
+}
+
 /** Closing one that isn't there would bring back others. */
 const putAway = (screen: Panel) => screen.inStage() && screen.close();
 
@@ -69,13 +77,14 @@ handle('UnionHandler', {
 
   GC_UNION_APPLY_MSG(applications): void {
     FamilyShenqingDialog.instance.GC_UNION_APPLY_MSG(applications);
-    if (applications.length > 0) return;
-    UnionData.hasApply = 0;
-    hub.redPoint();
-    members.showDots();
+    noteApplications(applications.length);
   },
 
-  GC_UNION_AGREE_JOIN_UPDATE_APPLY: applications => FamilyShenqingDialog.instance.GC_UNION_AGREE_JOIN_UPDATE_APPLY(applications),
+  GC_UNION_AGREE_JOIN_UPDATE_APPLY(applications): void {
+    FamilyShenqingDialog.instance.GC_UNION_AGREE_JOIN_UPDATE_APPLY(applications);
+    noteApplications(applications.length);
+  },
+
   GC_UNION_MAIL: flag => FamilyEmailDialog.instance.GC_UNION_MAIL(flag),
 
   /** Whether the prayer in the chat can still be helped with. */

@@ -93,7 +93,9 @@ test('a double tap answers one application, not the next as well', async () => {
   expect(sent()).toHaveLength(1);
   pass(300);
   tap('btnAccept');
-  expect(sent()).toHaveLength(1);
+  expect([sent().length, hub.ui.redApply.visible]).toEqual([1, true]);
+  receive('GC_UNION_AGREE_JOIN_UPDATE_APPLY', {});
+  expect(hub.ui.redApply.visible).toBe(false);
 });
 
 test('a mail goes out once, and keeps its text if it was refused', async () => {

@@ -124,12 +124,7 @@ function recommend(session: Session, type = RECOMMENDED): void {
 
 const applicants = (session: Session) => session.state(Guild).applicants.map(number => ({ roleBase: roleOf(rival(number)) }));
 
-function tellApplicants(session: Session): void {
-  const applyMsg = applicants(session);
-  session.push('GC_UNION_AGREE_JOIN_UPDATE_APPLY', { applyMsg });
-  // With the last of them the news go as well.
-  if (applyMsg.length === 0) session.push('GC_UNION_APPLY_MSG', { applyMsg });
-}
+const tellApplicants = (session: Session) => session.push('GC_UNION_AGREE_JOIN_UPDATE_APPLY', { applyMsg: applicants(session) });
 
 /** Somebody of another guild would like to change over. */
 function apply(session: Session): void {
