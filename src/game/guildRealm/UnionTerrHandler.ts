@@ -3,7 +3,6 @@ import { type Handlers, handle, Msg } from '../../net';
 import { CenterBroadcast, CommonBuyPanel, RewardCommonPanel } from '../../ui';
 import { features } from '../features';
 import { openScreen } from '../openScreen';
-import { CellState } from './relic/cells';
 import { RelicData } from './relic/RelicData';
 
 type Answers = Handlers['UnionTerrHandler'];
@@ -44,10 +43,12 @@ export const UnionTerrHandler = {
   GC_UNION_TERR_RELIC_NEXT_LAYER_REWARD: (...reward) => features.FamilyMjStageReward?.show(...reward),
   GC_UNION_TERR_RELIC_TURN_AUTO: (...found) => features.FamilyMjAutoManage?.GC_UNION_TERR_RELIC_TURN_AUTO(...found),
   GC_UNION_TERR_RELIC_MONSTER(...monsters): void {
-    if (RelicData.isAt(CellState.MONSTERS)) features.MonsterDialog?.show(...monsters);
+    if (RelicData.meet()) features.MonsterDialog?.show(...monsters);
   },
   GC_UNION_TERR_RELIC_BOSS_INFO(curSy, needSy, name, gridId, mode): void {
-    if (RelicData.isAt(CellState.STATUE)) features.FamilyMjSelectEvent?.show(curSy, needSy, gridId, mode, name);
+    // All that follows is about the statue, whatever was tapped since.
+    RelicData.curLevelID = gridId;
+    features.FamilyMjSelectEvent?.show(curSy, needSy, gridId, mode, name);
   },
   GC_UNION_TERR_RELIC_BOSS_FIGHT_INFO: (...statue) => features.FamilyMjMonsterInfo?.show(...statue),
   GC_UNION_TERR_RELIC_SJ_QUERY: (...wanted) => features.FamilyMjHeroCollect?.show(...wanted),

@@ -6,6 +6,7 @@ import { Alert, CailiaoChoosePanel, CommonBuyPanel } from '../../../ui';
 import '../../hero/HeroHandler';
 import '../../ranking/BillboardHandler';
 import '../../shop/ShopHandler';
+import { CellState } from '../relic/cells';
 import { RelicData } from '../relic/RelicData';
 import '../UnionTerrHandler';
 import { FamilyMjRankListPanel } from './FamilyMjRankListPanel';
@@ -74,7 +75,9 @@ test('each member fights once for a cell', async () => {
 test('a statue is fought, given heroes, or beaten with tokens if there are enough', async () => {
   const { instance: statue } = FamilyMjSelectEvent;
   const tell = (mode: number) => receive('GC_UNION_TERR_RELIC_BOSS_INFO', { curSy: 19, needSy: 20, name: '令', gridId: 9, mode });
+  RelicData.curLevelStatus = CellState.ENERGY;
   await open(statue, () => tell(1));
+  expect(RelicData.curLevelID).toBe(9);
   const { ui } = statue;
   expect([ui.btnFight.visible, ui.btnCall.visible]).toEqual([true, false]);
   tap(ui.btnFight);

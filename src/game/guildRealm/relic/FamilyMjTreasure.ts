@@ -171,7 +171,7 @@ export class FamilyMjTreasure extends Panel {
 
   clickAreaLevel(cell: TerrRelicGrid, node: Sprite): void {
     const { id, status } = cell;
-    Object.assign(RelicData, { curLevelID: id, curLevelStatus: status });
+    RelicData.tap(cell);
     this.startPos = node.toStage(new Point());
     if (status === CellState.STAIRS) {
       this.leave(id);

@@ -1,4 +1,5 @@
 import type { Handlers, HeroSimple, TerrRelicGrid } from '../../../net';
+import { CellState } from './cells';
 
 type Layer = Parameters<Handlers['UnionTerrHandler']['GC_UNION_TERR_RELIC_QUERY']>;
 
@@ -21,9 +22,19 @@ class RelicStore {
   curLevelID = 0;
   curLevelStatus = 0;
 
-  /** Whether an answer about a cell that held this is still awaited: the player may have tapped another one since. */
-  isAt(status: number): boolean {
-    return this.curLevelStatus === 0 || this.curLevelStatus === status;
+  /** Where monsters were tapped who have not come yet. */
+  private monstersAt = 0;
+
+  tap({ id, status }: TerrRelicGrid): void {
+    Object.assign(this, { curLevelID: id, curLevelStatus: status });
+    if (status === CellState.MONSTERS) this.monstersAt = id;
+  }
+
+  /** Monsters don't tell their cell. Whether it is the one tapped last, which may have held them unseen. */
+  meet(): boolean {
+    const place = this.monstersAt || this.curLevelID;
+    this.monstersAt = 0;
+    return place === this.curLevelID;
   }
 
   GC_UNION_TERR_RELIC_QUERY(...[flag, layer, stamina, , staminaLeft, heroList, gridList]: Layer): void {

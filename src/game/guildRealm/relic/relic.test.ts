@@ -117,6 +117,10 @@ test('monsters are met only while the player is still at their cell', async () =
   await tapCell(1);
   meet();
   expect(show).toHaveBeenCalledOnce();
+  // They may have waited in the dark.
+  await tapCell(2);
+  meet();
+  expect(show).toHaveBeenCalledTimes(2);
 });
 
 test('healing flies to the hurt before they recover, and brings the newest news of them', async () => {
