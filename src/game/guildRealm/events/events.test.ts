@@ -50,6 +50,7 @@ test('monsters: the relic team fights unless all have fallen, or somebody of the
   expect(Global.IsQuickBattle).toBe(false);
   tap(dialog.ui.btnHelp);
   tap(dialog.ui.btnFight);
+  tap(dialog.ui.btnFight);
   expect(sent()).toEqual([
     ['CG_UNION_TERR_RELIC_HELP_UNION_QUERY', { gridId: CELL }],
     ['CG_COMBAT_BEGIN', { param: '7', combatType: 24 }],

@@ -1,6 +1,6 @@
 import { CombatDefine } from '../../../../core';
 import { Event, view } from '../../../../engine';
-import { type Handlers, Msg } from '../../../../net';
+import { askOnce, type Handlers, Msg } from '../../../../net';
 import { Panel, type RapidScrollView, rapidList } from '../../../../ui';
 import { features } from '../../../features';
 
@@ -48,7 +48,7 @@ export class FamilyMjAssistMember extends Panel {
   }
 
   private fight(uuid: string): void {
-    Msg.CG_COMBAT_BEGIN(`${uuid}|${this.gridId}`, CombatDefine.COMBAT_TYPE27);
+    askOnce('GC_COMBAT_BEGIN', () => Msg.CG_COMBAT_BEGIN(`${uuid}|${this.gridId}`, CombatDefine.COMBAT_TYPE27));
   }
 }
 

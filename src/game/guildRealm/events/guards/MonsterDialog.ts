@@ -1,6 +1,6 @@
 import { CombatDefine, Global, LangManager } from '../../../../core';
 import { Event, view } from '../../../../engine';
-import { type HeroSimple, type ItemData, Msg } from '../../../../net';
+import { askOnce, type HeroSimple, type ItemData, Msg } from '../../../../net';
 import { CenterBroadcast, GridType, Panel } from '../../../../ui';
 import { GRID_TYPE7 } from '../../../../ui/grids/GridType';
 import { features } from '../../../features';
@@ -41,7 +41,7 @@ export class MonsterDialog extends Panel {
 
   private fight(): void {
     if (this.statu === ALL_DEAD) CenterBroadcast.show(LangManager.getLang('您的所有武将已被击杀,不能继续战斗'));
-    else Msg.CG_COMBAT_BEGIN(String(RelicData.curLevelID), CombatDefine.COMBAT_TYPE24);
+    else askOnce('GC_COMBAT_BEGIN', () => Msg.CG_COMBAT_BEGIN(String(RelicData.curLevelID), CombatDefine.COMBAT_TYPE24));
   }
 }
 
