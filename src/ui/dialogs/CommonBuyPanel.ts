@@ -38,7 +38,7 @@ export class CommonBuyPanel extends CountDialog {
     stepDisapled = false,
   ): void {
     const most = Math.min(this.maxCnt >= 0 ? this.maxCnt : Math.floor(sum / price), MOST);
-    const least = showMax || most > 1 ? 1 : 0;
+    const least = showMax || most > 0 ? 1 : 0;
     const left = () => this._desc || LangManager.getLangArg('剩余可兑换次数：{1}', [this.maxCnt < 0 ? most : this.maxCnt]);
     this.choose({
       ...{ item: target, least, most, start: showMax ? most : least, isFixed: stepDisapled },

@@ -20,6 +20,7 @@ test.each([
   [150, 0, true, 99, 99],
   [5, 0, true, 5, 5],
   [5, 0, false, 1, 5],
+  [1, 0, false, 1, 1],
 ])('with %i left and %i owned, most first: %s, it begins at %i of %i', async (left, sum, showMax, count, most) => {
   buy.setMaxCnt(left);
   await openBuy(sum, true, showMax);
