@@ -32,7 +32,10 @@ export const UnionTerrHandler = {
   GC_UNION_TERR_BUY_TICKET_QUERY(type, item, price): void {
     const owned = Hero.getAttr(RoleAttr.ZUANSHI);
     const currency = `res/image/com/equipment/${ItemDefine.ITEM_ZUANSHI}.png`;
-    const buy = (count: number) => Msg.CG_UNION_TERR_BUY_TICKET(type, count);
+    const buy = (count: number) => {
+      if (count > 0) Msg.CG_UNION_TERR_BUY_TICKET(type, count);
+      else CenterBroadcast.show(LangManager.getLangArg('{1}不足', [LangManager.getLang('元宝')]));
+    };
     CommonBuyPanel.instance.setMaxCnt(Math.floor(owned / price));
     CommonBuyPanel.instance.show(item, currency, price, owned, buy, 1, false, false, false);
   },
