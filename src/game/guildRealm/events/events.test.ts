@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { open, pass, receive, sent, settle, tap, texts } from '../../../../test/harness';
 import { Global, Hero } from '../../../core';
-import type { ScrollPanel } from '../../../engine';
+import type { Picture, ScrollPanel } from '../../../engine';
 import { Alert, CailiaoChoosePanel, CommonBuyPanel } from '../../../ui';
 import '../../hero/HeroHandler';
 import '../../ranking/BillboardHandler';
@@ -176,11 +176,13 @@ test('a collection takes heroes who fit and stand in no other slot', async () =>
     slot(0, { type: 2, camp: 4, bagIndex: 1, id: 405010, status: 1 }),
     slot(1, { type: 3, camp: 4 }),
     slot(2, { type: 1, status: 2 }),
+    slot(3, { type: 1, father: 405010 }),
   ];
   await open(dialog, () => receive('GC_UNION_TERR_RELIC_SJ_QUERY', { cond }));
   await settle();
   const slots = dialog.ui.boxSlots.children;
   expect(dialog.ui.btnSure.disabled).toBe(true);
+  expect((slots[3].find('imgIcon') as Picture).skin).toContain('405010');
   tap(slots[2].find('cell')!);
   expect(sent()).toEqual([['CG_UNION_TERR_RELIC_HELP_INDEX_QUERY', { gridId: CELL, index: 2 }]]);
   await open(CailiaoChoosePanel.instance, () => tap(slots[1].find('cell')!));

@@ -12,14 +12,14 @@ const FROM_LIST = 2;
 
 /** Whom a request is about, and in which slot he is to stand. Other players have written it. */
 function wantedOf({ grid }: TerrHelpInfo) {
-  const wanted = { id: 0, icon: 0, camp: 0, lv: 0, type: 0, star: 0, index: 0 };
+  const wanted = { id: 0, icon: 0, father: 0, camp: 0, lv: 0, type: 0, star: 0, index: 0 };
   try {
     const told = JSON.parse(grid) ?? {};
     for (const field of Object.keys(wanted) as (keyof typeof wanted)[]) wanted[field] = Number(told[field]) || 0;
   } catch {
     // Nobody in particular.
   }
-  return wanted;
+  return { ...wanted, icon: wanted.icon || wanted.father };
 }
 
 /** Who of the guild needs help in the relic. */

@@ -23,11 +23,12 @@ export class SeekHelpHeroItem extends view('familyMj/SeekHelpHeroItem', Widget) 
 
   setItemData(condition: TerrSjCond): void {
     this.heroData = condition;
-    const { type, id, status, star, oldStar } = condition;
+    const { type, id, icon, father, status, star, oldStar } = condition;
     const isOpen = status === OPEN;
     const isAsked = type === JOB ? isOpen : star === 0;
-    showWanted(this.cell, { ...condition, star: isAsked ? oldStar : star });
-    if (isOpen && id === 0) this.cell.setIcon(anybody(star));
+    // A given hero has to be seen, or nobody knows whom to bring.
+    showWanted(this.cell, { ...condition, icon: icon || father, star: isAsked ? oldStar : star });
+    if (isOpen && id === 0 && father === 0) this.cell.setIcon(anybody(star));
     this.cell.setGray(isOpen);
     this.btnHelp.visible = this.imgPlus.visible = isOpen;
     this.imgHelped.visible = status === LENT;
