@@ -118,6 +118,8 @@ export class FamilyMjTreasure extends Panel {
     ruinsLevelMsg.forEach((cell, place) => {
       cells[place]?.setItemData(cell, levelChangeAry.filter(({ id }) => id === cell.id).length);
     });
+    // It is seen once, and not again when the player comes back from a shop.
+    RelicData.levelChangeAry = [];
     this.bringStamina();
     ui.txtStamina.text = String(relicTiLi);
     countdown(ui.txtTime, staminaTime, { format: Utils.toClockHMS, end: () => Msg.CG_UNION_TERR_RELIC_QUERY() });
@@ -133,11 +135,10 @@ export class FamilyMjTreasure extends Panel {
 
   private bringStamina(): void {
     const { imgStamina } = this.ui;
-    const flash = () => {
+    this.fly(CellState.STAMINA, imgStamina, () => {
       const [x, y] = [imgStamina.width / 2, imgStamina.height / 2];
       Utils.playMagicOnce(imgStamina, x, y, 'yingxiongzhuangbei_uitx', 'animation_lan');
-    };
-    if (!this.fly(CellState.STAMINA, imgStamina, flash) && RelicData.curLevelStatus === CellState.STAMINA) flash();
+    });
   }
 
   private fly(status: number, target: Sprite, arrived: () => void): boolean {
