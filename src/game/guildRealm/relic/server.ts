@@ -11,6 +11,7 @@ import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { SEPARATOR } from '../../../net/separators';
 import { countOf, give, pay, records } from '../../bag/server';
 import { begin } from '../../battle/server';
+import { announce } from '../../chat/server';
 import { Guild } from '../../guild/members/server';
 import { heroRecord, ownPower, ownStrength, Roster } from '../../hero/server';
 import { sidesOf, teamsOf } from '../../lineup/server';
@@ -319,7 +320,10 @@ const takes: Record<number, (session: Session, relic: Relic, place: number) => F
 
 /** What happens when the player taps those who stand there. */
 export const encounters: Record<number, (session: Session, id: number) => void> = {
-  [INTRUDER]: (session, id) => begin(session, TEAM, String(id), true),
+  [INTRUDER](session, id) {
+    if (isFallen(session)) announce(session, '您的所有武将已全部阵亡，战斗无法开启');
+    else begin(session, TEAM, String(id), true);
+  },
 };
 
 const BOX = 1;
