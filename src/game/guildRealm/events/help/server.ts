@@ -260,5 +260,6 @@ export const answers: Answers = {
   CG_UNION_TERR_RELIC_SJ_CONFIRM: leave,
   CG_COMBAT_BEGIN: leave,
   CG_CLOSE_PAGE: leave,
+  CG_SHOP_QUERY: leave,
   CG_UNION_QUERY: leave,
 };
