@@ -37,8 +37,10 @@ export class GuildBattleDetailPanel extends Panel {
 
   override onFirst(): void {
     this.setDialog();
-    this.ui.list.renderHandler = new Handler(this, (item: MjVsItem, index: number) =>
-      item.setData(index, this.vestID, this.memTeamVSdetail[index]),
+    const { list } = this.ui;
+    // Those that are seen: others may just be coming in, after a second tap on the match.
+    list.renderHandler = new Handler(this, (item: MjVsItem, index: number) =>
+      item.setData(index, this.vestID, list.getItem(index)),
     );
   }
 

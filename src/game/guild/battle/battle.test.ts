@@ -103,6 +103,9 @@ test('a battle is seen until its result comes in whole, or the connection is los
   expect([GuildBattleIng.instance.inStage(), detail.inStage()]).toEqual([false, false]);
   await open(detail, () => receive('GC_UNION_WAR_REPLAY_DETAIL_FENBAO', { isEnd: 1, unionRecordMsg: [duel('乙')] }));
   pass(400);
+  // A second tap on the match has asked for it again.
+  receive('GC_UNION_WAR_REPLAY_DETAIL_QUERY', { vestId: '7', winCnt: 2, loseCnt: 1, result: 1 });
+  detail.ui.list.refresh();
   expect(texts(detail.ui.list).filter(text => /^[甲乙]$|^第/.test(text))).toEqual(['甲', '第1场', '乙', '第2场']);
   sent();
   tap(find('btnVideo'));
