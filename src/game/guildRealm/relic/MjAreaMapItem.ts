@@ -8,6 +8,8 @@ import { RelicData } from './RelicData';
 
 const DRAWN_AFTER = 200;
 const TAP_GUARD = 600;
+/** So long nobody turns a cell again that has not shown yet what it hides: the tap would go to that, as down the stairs. */
+const PATIENCE = 3000;
 const FLOAT = 8;
 /** A rock is higher than the slabs. */
 const ROCK_RISES = 10;
@@ -17,6 +19,7 @@ const FLASH = ['yingxiongzhuangbei_uitx', 'animation_lan'] as const;
 export class MjAreaMapItem extends view('familyMj/AreaMapItem', Widget) {
   private cell: TerrRelicGrid | null = null;
   private tappedAt = Number.NEGATIVE_INFINITY;
+  private isTurning = false;
   private effect: Magic | null = null;
   private readonly slabY = this.imgSlab.y;
   private readonly thingY = this.imgThing.y;
@@ -28,6 +31,7 @@ export class MjAreaMapItem extends view('familyMj/AreaMapItem', Widget) {
 
   /** With `changes` it is seen to change. */
   setItemData(cell: TerrRelicGrid, changes: number): void {
+    this.isTurning = false;
     if (cell === this.cell && changes === 0) return;
     this.cell = cell;
     this.still();
@@ -88,8 +92,9 @@ export class MjAreaMapItem extends view('familyMj/AreaMapItem', Widget) {
       return;
     }
     const now = Date.now();
-    if (now - this.tappedAt < TAP_GUARD) return;
+    if (now - this.tappedAt < (this.isTurning ? PATIENCE : TAP_GUARD)) return;
     this.tappedAt = now;
+    this.isTurning = cell.status === CellState.LIT;
     features.FamilyMjTreasure?.clickAreaLevel(cell, this);
   }
 }

@@ -54,13 +54,17 @@ test('what a tap on a cell tells and asks', async () => {
     expect([names(), toast === '' || texts().includes(toast)]).toEqual([turns ? ['CG_UNION_TERR_RELIC_TURN'] : [], true]);
   }
   // A second tap in haste on the same cell is none.
-  pass(600);
-  await tapCell(3);
-  pass(500);
-  await tapCell(3);
-  pass(200);
-  await tapCell(3);
-  expect(names()).toHaveLength(2);
+  pass(3000);
+  const tapThrice = async (place: number) => {
+    await tapCell(place);
+    pass(500);
+    await tapCell(place);
+    pass(200);
+    await tapCell(place);
+    return names().length;
+  };
+  // What a lit cell hides comes to light first.
+  expect([await tapThrice(4), await tapThrice(3)]).toEqual([2, 1]);
 });
 
 test('the stairs ask about what is left behind: things first, then what is unexplored', async () => {
