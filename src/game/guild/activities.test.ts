@@ -26,6 +26,8 @@ test('donations: boxes stand by what they need, and the last hammers are left', 
   sent();
   tap(ui.track.children[2]);
   tap(ui.btnDonate);
+  // Before the answer its price isn't known.
+  tap(ui.btnDonate);
   expect(sent()).toEqual([
     ['CG_UNION_BUILD_GET', { id: 6 }],
     ['CG_UNION_BUILD', { type: 0 }],

@@ -1,6 +1,6 @@
 import { ItemDefine, LangManager } from '../../../core';
 import { Event, view } from '../../../engine';
-import { type Handlers, handle, Msg } from '../../../net';
+import { askOnce, type Handlers, handle, Msg } from '../../../net';
 import { AdPanel, ClaimState, Panel } from '../../../ui';
 import { features } from '../../features';
 import { showCrest } from '../showCrest';
@@ -30,7 +30,8 @@ export class FamilyBuildPanel extends Panel {
 
   override onFirst(): void {
     this.setDialog();
-    this.ui.btnDonate.on(Event.CLICK, this, () => Msg.CG_UNION_BUILD(PAID));
+    // The next one costs more than the price that is shown.
+    this.ui.btnDonate.on(Event.CLICK, this, () => askOnce('GC_UNION_BUILD_QUERY', () => Msg.CG_UNION_BUILD(PAID)));
     this.ui.btnAd.on(Event.CLICK, this, () =>
       AdPanel.instance.show(LangManager.getLang('观看广告后，将获得免费的联盟建设次数，是否免费观看？'), () =>
         Msg.CG_UNION_BUILD(AFTER_AD),

@@ -1,5 +1,5 @@
 import { LangManager, Utils } from '../../../core';
-import { ItemData, Msg } from '../../../net';
+import { askOnce, ItemData, Msg } from '../../../net';
 import { BagData, CenterBroadcast, CountDialog } from '../../../ui';
 
 /** Buys further fights. Each one costs what its place in the day's list says. */
@@ -27,7 +27,7 @@ export class FamilyFubenCntBuyDialog extends CountDialog {
       ...{ most: left, start: 1, note: LangManager.getLangArg('今日可兑换次数：{1}', [left]), label: '购买', stays: true },
       done(count) {
         if (held() < priceOf(count)) CenterBroadcast.show(LangManager.getLang('货币不足'));
-        else Msg.CG_UNION_COPY_BUY_CNT(count);
+        else askOnce('GC_UNION_COPY_BUY_CNT', () => Msg.CG_UNION_COPY_BUY_CNT(count));
       },
     });
   }

@@ -1,6 +1,6 @@
 import { HelpDefine, LangManager, MySoundManager, Utils } from '../../../core';
 import { Event, Handler, view } from '../../../engine';
-import { handle, type ItemData, Msg, Pages, type RedBagSendListNet, type UnionRedBagNet } from '../../../net';
+import { askOnce, handle, type ItemData, Msg, Pages, type RedBagSendListNet, type UnionRedBagNet } from '../../../net';
 import { CommonHelpPanel, Panel, type RapidScrollView, rapidList } from '../../../ui';
 import { features } from '../../features';
 import { NewRedBagPanel } from './NewRedBagPanel';
@@ -156,7 +156,7 @@ export class FRedEnvelopePanel extends Panel {
 
   private send(sendRedID: number): void {
     MySoundManager.playUISound('click');
-    Msg.CG_UNION_REDBAG_SEND_DO(sendRedID);
+    askOnce('GC_UNION_REDBAG_SEND_DO', () => Msg.CG_UNION_REDBAG_SEND_DO(sendRedID));
   }
 }
 
