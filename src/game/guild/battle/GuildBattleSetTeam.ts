@@ -84,6 +84,8 @@ export class GuildBattleSetTeam extends Panel {
     ui.txtCount.text = `(${selectTeams.length}/${MOST})`;
     ui.txtPower.text = Utils.numberFix(selectTeams.reduce((sum, { zhanli }) => sum + zhanli, 0));
     this.list.updateView(this.isKnown ? [...selectTeams, ...this.notSelectTeams] : []);
+    // Without the marks, saving would show the rival all teams.
+    ui.btnSave.disabled = !this.isKnown;
   }
 
   private onSelect(team: UnionWarTeamList): void {

@@ -121,6 +121,9 @@ test('teams keep their hide marks when they change places; three can be hidden, 
   await open(screen, () => receive('GC_UNION_WAR_QUERY', { teamList: teams(6), selectedCnt: 5 }));
   screen.ui.btnSetting.visible = true;
   await open(dialog, () => tap(screen.ui.btnSetting));
+  sent();
+  tap(dialog.ui.btnSave);
+  expect([dialog.inStage(), names()]).toEqual([true, []]);
   receive('GC_UNION_WAR_SET_TEAM', { teamMsg: [{ uuid: 't1', hide: 1 }] });
   pass(400);
   const named = (name: string, node: Sprite = dialog.ui.panelTeams): Sprite[] =>
