@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { logIn, open, pass, settle, tap, texts, wait } from '../../../test/harness';
 import { Hero } from '../../core';
-import { Alert, LoadingPanel } from '../../ui';
+import { Alert, LoadingPanel, PanelDefine, PanelManager } from '../../ui';
 import '../battle/BattlePanel';
 import { BattleRt } from '../battle/BattleRt';
 import { BattleEndPanel } from '../battle/result/BattleEndPanel';
@@ -48,7 +48,8 @@ test('a player without a guild asks one of those recommended, and finds himself 
   await logIn('new here');
   await wait(() => MenuPanel.instance.inStage() && !LoadingPanel.instance.inStage());
   pass(1000);
-  await open(hub, () => hub.show());
+  // What members do leads him there as well.
+  await open(hub, () => PanelManager.open(PanelDefine.PANEL_ID_130));
   pass(1000);
   expect([hub.ui.boxGuild.visible, Hero.unionName]).toEqual([false, '']);
   const [name] = texts(hub.ui.panelGuilds);

@@ -1,18 +1,10 @@
 import { CombatDefine, HelpDefine, Hero, LangManager, Utils } from '../../../core';
 import { Event, Handler, timer, view } from '../../../engine';
 import { type Handlers, Msg, type UnionWarTeamList } from '../../../net';
-import {
-  Alert,
-  CenterBroadcast,
-  CommonHelpPanel,
-  countdown,
-  Panel,
-  PanelDefine,
-  PanelManager,
-  type RapidScrollView,
-} from '../../../ui';
+import { Alert, CenterBroadcast, CommonHelpPanel, countdown, Panel, PanelDefine, type RapidScrollView } from '../../../ui';
 import { features } from '../../features';
 import { flagOf } from '../flagOf';
+import { registerForMembers } from '../forMembers';
 import { UnionData } from '../UnionData';
 import { GuildBattleSetTeam } from './GuildBattleSetTeam';
 import { Hall } from './Hall';
@@ -163,4 +155,4 @@ declare global {
 }
 
 features.GuildBattlePanel = GuildBattlePanel.instance;
-PanelManager.register([PanelDefine.PANEL_ID_129], GuildBattlePanel.instance);
+registerForMembers(PanelDefine.PANEL_ID_129, GuildBattlePanel.instance);

@@ -1,9 +1,10 @@
 import { CombatDefine, HelpDefine, LangManager, Utils } from '../../../core';
 import { Event, view } from '../../../engine';
 import { type Handlers, handle, Msg } from '../../../net';
-import { CenterBroadcast, CommonHelpPanel, Grid, Panel, PanelDefine, PanelManager } from '../../../ui';
+import { CenterBroadcast, CommonHelpPanel, Grid, Panel, PanelDefine } from '../../../ui';
 import { features } from '../../features';
 import { reach } from '../../openScreen';
+import { registerForMembers } from '../forMembers';
 import { FamilyDamageRankDialog } from './FamilyDamageRankDialog';
 import { FamilyFubenCntBuyDialog } from './FamilyFubenCntBuyDialog';
 import { FamilyFubenRewardDialog } from './FamilyFubenRewardDialog';
@@ -100,7 +101,7 @@ handle('UnionHandler', {
   GC_UNION_COPY_BUY_QUERY: (...terms) => FamilyFubenCntBuyDialog.instance.show(...terms),
   GC_UNION_COPY_BUY_CNT: (cur, max) => dungeon.GC_UNION_COPY_BUY_CNT(cur, max),
 });
-PanelManager.register([PanelDefine.PANEL_ID_130], dungeon);
+registerForMembers(PanelDefine.PANEL_ID_130, dungeon);
 
 declare global {
   interface Features {

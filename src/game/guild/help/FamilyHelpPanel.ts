@@ -1,8 +1,9 @@
 import { LangManager, Utils } from '../../../core';
 import { Event, Handler, view } from '../../../engine';
 import { handle, Msg, Pages, type PrayInfo, type UnionHelp } from '../../../net';
-import { CenterBroadcast, Panel, PanelDefine, PanelManager, type RapidScrollView, rapidList } from '../../../ui';
+import { CenterBroadcast, Panel, PanelDefine, type RapidScrollView, rapidList } from '../../../ui';
 import { features } from '../../features';
+import { registerForMembers } from '../forMembers';
 import { showCrest } from '../showCrest';
 import { FamilyPraySelectPanel } from './FamilyPraySelectPanel';
 
@@ -160,4 +161,4 @@ declare global {
 }
 
 features.FamilyHelpPanel = screen;
-PanelManager.register([PanelDefine.PANEL_ID_321], screen);
+registerForMembers(PanelDefine.PANEL_ID_321, screen);

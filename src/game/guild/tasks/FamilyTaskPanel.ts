@@ -13,6 +13,7 @@ import {
   writeProgress,
 } from '../../../ui';
 import { flagOf } from '../flagOf';
+import { registerForMembers } from '../forMembers';
 import { UnionData } from '../UnionData';
 
 const FULL_BAR = 261;
@@ -96,4 +97,4 @@ export class FamilyTaskPanel extends Panel {
 handle('UnionHandler', {
   GC_UNION_DAILY_TASK_QUERY: (tasks, sum) => FamilyTaskPanel.instance.GC_UNION_DAILY_TASK_QUERY(tasks, sum),
 });
-PanelManager.register([PanelDefine.PANEL_ID_128], FamilyTaskPanel.instance);
+registerForMembers(PanelDefine.PANEL_ID_128, FamilyTaskPanel.instance);
