@@ -13,6 +13,7 @@ import { FRedEnvelopePanel } from './redEnvelope/FRedEnvelopePanel';
 import { NewRedBagPanel } from './redEnvelope/NewRedBagPanel';
 import { RedEnvelopeDescPanel } from './redEnvelope/RedEnvelopeDescPanel';
 import { FamilyTaskPanel } from './tasks/FamilyTaskPanel';
+import { UnionData } from './UnionData';
 import './UnionHandler';
 
 const hub = FamilyPanel.instance;
@@ -175,4 +176,8 @@ test('tasks that wait for their reward stand first; a guild that is too young is
   expect(texts(screen.ui.panelTasks).filter(text => text.startsWith('甲'))).toEqual(['甲3', '甲2', '甲4', '甲1']);
   tap('btnGo');
   expect([toasts(), screen.inStage()]).toEqual([['联盟等级3级开启'], true]);
+  // Straight after the login nothing is known of the guild.
+  UnionData.unionData = null;
+  tap('btnGo');
+  expect(screen.inStage()).toBe(false);
 });

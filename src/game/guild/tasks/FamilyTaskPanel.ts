@@ -1,4 +1,4 @@
-import { LangManager } from '../../../core';
+import { Hero, LangManager } from '../../../core';
 import { Event, view } from '../../../engine';
 import { handle, Msg, type UnionWarUnionTaskMsg } from '../../../net';
 import {
@@ -71,7 +71,7 @@ export class FamilyTaskPanel extends Panel {
   }
 
   override onShow(): void {
-    this.ui.imgFlag.skin = flagOf(UnionData.unionData?.bannerID ?? 1);
+    this.ui.imgFlag.skin = flagOf(Hero.bannerID || 1);
     Msg.CG_UNION_DAILY_TASK_QUERY();
   }
 
@@ -84,7 +84,8 @@ export class FamilyTaskPanel extends Panel {
   }
 
   private go({ panelID, needLv }: UnionWarUnionTaskMsg): void {
-    if ((UnionData.unionData?.lv ?? 0) < needLv) {
+    // Who comes by a link has not been told the level yet.
+    if ((UnionData.unionData?.lv ?? needLv) < needLv) {
       const refusal = WORKSHOPS.includes(panelID) ? '工坊需要联盟等级达到{1}级才开启' : '联盟等级{1}级开启';
       CenterBroadcast.show(LangManager.getLangArg(refusal, [needLv]));
       return;
