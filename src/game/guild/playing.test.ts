@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { logIn, open, pass, settle, tap, texts, wait } from '../../../test/harness';
+import { logIn, open, pass, receive, settle, tap, texts, wait } from '../../../test/harness';
 import { Hero } from '../../core';
 import { Alert, LoadingPanel, PanelDefine, PanelManager } from '../../ui';
 import '../battle/BattlePanel';
@@ -11,6 +11,9 @@ import { MenuPanel } from '../main/MenuPanel';
 import { FamilyFubenPanel } from './dungeon/FamilyFubenPanel';
 import { FamilyPanel } from './FamilyPanel';
 import { FamilyDetailPanel } from './members/FamilyDetailPanel';
+import { NewRedBagPanel } from './redEnvelope/NewRedBagPanel';
+import './redEnvelope/FRedEnvelopePanel';
+import { RedEnvelopeDescPanel } from './redEnvelope/RedEnvelopeDescPanel';
 
 import.meta.glob(
   ['../**/*Handler.ts', '../main/MainPanel.ts', '../city/**/*.ts', '!../**/*.test.ts', '!../**/{server,art,ways}.ts'],
@@ -74,4 +77,15 @@ test('a player without a guild asks one of those recommended, and finds himself 
   tap('btnBack');
   await settle();
   expect([hub.inStage(), MainPanel.instance.inStage()]).toEqual([false, true]);
+});
+
+test('a new envelope opens over the grounds of the guild, however late they come', async () => {
+  await logIn('lucky');
+  await wait(() => MenuPanel.instance.inStage() && !LoadingPanel.instance.inStage());
+  await open(NewRedBagPanel.instance, () => receive('GC_UNION_REDBAG_NEW', { redBag: { id: 1, state: 1 } }));
+  tap('btnRedBag');
+  pass(600);
+  await wait(() => RedEnvelopeDescPanel.instance.inStage());
+  await settle();
+  expect([hub.inStage(), RedEnvelopeDescPanel.instance.inStage()]).toEqual([true, true]);
 });

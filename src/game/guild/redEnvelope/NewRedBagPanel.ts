@@ -6,8 +6,8 @@ import { features } from '../../features';
 import { RedEnvelopeDescPanel } from './RedEnvelopeDescPanel';
 
 const EACH = 10_000;
-/** The grounds of the guild come first, the envelope over them. */
-const PATIENCE = 500;
+/** The grounds of the guild come first, the envelope over them: they are waited for so often, for so long. */
+const [TIMES, PATIENCE] = [20, 500];
 /** In a battle it hangs in the sky, off the fighters. */
 const [ABOVE_CITY, ABOVE_BATTLE] = [380, 1030];
 /** Other screens are full: there it only peeps in from the side. */
@@ -65,12 +65,14 @@ export class NewRedBagPanel extends Panel {
     MySoundManager.playUISound('click');
     const hub = features.FamilyPanel;
     // A battle is not left for it.
-    if (hub && !hub.inStage() && !features.BattleManager?.isFighting) hub.show();
-    timer.once(PATIENCE, this, this.lookInside);
+    const isAway = hub !== undefined && !hub.inStage() && !features.BattleManager?.isFighting;
+    if (isAway) hub.show();
+    timer.once(PATIENCE, this, this.lookInside, [this.redBag[0].id, isAway ? TIMES : 0]);
   }
 
-  private lookInside(): void {
-    const [envelope] = this.redBag;
-    if (envelope) RedEnvelopeDescPanel.instance.show(envelope.id);
+  /** Grounds that come later would put the envelope away. */
+  private lookInside(id: number, times: number): void {
+    if (times > 0 && !features.FamilyPanel?.inStage()) timer.once(PATIENCE, this, this.lookInside, [id, times - 1]);
+    else RedEnvelopeDescPanel.instance.show(id);
   }
 }
