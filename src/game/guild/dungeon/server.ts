@@ -6,6 +6,7 @@ import { bossSide } from '../../../../server/sides';
 import { type Rival, roleOf } from '../../../../server/world';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { charge, give, records } from '../../bag/server';
+import { announce } from '../../chat/server';
 import { ownRole, Player } from '../../login/server';
 import { send } from '../../mail/server';
 import { fellows, Guild, guildDots, note } from '../members/server';
@@ -117,6 +118,13 @@ function tellDungeon(session: Session): void {
 }
 
 const dungeonFight: Fight = {
+  refuses(session) {
+    const isSlain = dungeonBoss(session).left === 0;
+    const isTired = fought(session) >= allowed(session);
+    if (isSlain || isTired) announce(session, isSlain ? '首领已被击败' : '次数不足');
+    return isSlain || isTired;
+  },
+
   foes(session) {
     const { side, left } = dungeonBoss(session);
     return session.state(Guild).id && left > 0 && fought(session) < allowed(session) ? [side] : [];
@@ -169,6 +177,12 @@ function tellGate(session: Session): void {
 }
 
 const gateFight: Fight = {
+  refuses(session) {
+    const isFree = guardian(session).left === 0;
+    if (isFree) announce(session, '守门将已被击败');
+    return isFree;
+  },
+
   foes(session) {
     const { side, left } = guardian(session);
     return session.state(Guild).id && left > 0 ? [side] : [];
