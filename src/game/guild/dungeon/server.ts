@@ -210,7 +210,8 @@ export const helps: Feature['helps'] = {
   ],
 };
 
-guildDots.ectypeDot = session => fought(session) < FREE && dungeonBoss(session).left > 0;
+// To look for the boss also pays for the last one, whether there are fights left or not.
+guildDots.ectypeDot = session => dungeonBoss(session).left > 0 && fought(session) < FREE;
 guildDots.lingDiDot = session => guardian(session).left > 0;
 
 export const answers: Answers = {
