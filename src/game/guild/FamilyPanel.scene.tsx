@@ -80,6 +80,7 @@ export default scene(
       <row x={16} bottom={142} width={688} gap={24} justify="center">
         <Way name="RedBag" src="redBag" label="红包" />
         <Way name="Help" src="help" label="互助" />
+        <Way name="Task" src="task" label="任务" />
         <Way name="Rank" src="rank" label="排行" />
         <Way name="Rule" src="rule" label="规则" />
         <Way name="Apply" src="apply" label="审批" />

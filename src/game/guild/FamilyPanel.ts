@@ -25,6 +25,7 @@ import { flagOf } from './flagOf';
 import { FamilyDetailPanel } from './members/FamilyDetailPanel';
 import { FamilyLogoDialog } from './members/FamilyLogoDialog';
 import { FamilyShenqingDialog } from './members/FamilyShenqingDialog';
+import { FamilyTaskPanel } from './tasks/FamilyTaskPanel';
 import { UnionData } from './UnionData';
 
 /** What a list of guilds was sent for. */
@@ -144,6 +145,7 @@ export class FamilyPanel extends Panel {
     lead(ui.btnRedBag, () => features.FRedEnvelopePanel);
     lead(ui.btnBuild, () => features.FamilyBuildPanel);
     lead(ui.btnHelp, () => features.FamilyHelpPanel);
+    lead(ui.btnTask, () => FamilyTaskPanel.instance);
     lead(ui.btnGroupBuy, () => features.FamilyGMRPanel);
     lead(ui.btnWall, () => features.FamilyXccPanel);
     tap(ui.btnTerritory, this.onTerritory);
@@ -259,6 +261,7 @@ export class FamilyPanel extends Panel {
     ui.redRedBag.visible = dots.redBag === 1;
     ui.redBuild.visible = dots.build === 1;
     ui.redHelp.visible = dots.help === 1;
+    ui.redTask.visible = dots.task === 1;
     ui.redGroupBuy.visible = dots.groupBuy === 1;
     ui.redWall.visible = dots.building === 1;
     ui.redMine.visible = RoleSystemData.isRed(RoleSystemId.ROLE_SYSTEM_ID10020);

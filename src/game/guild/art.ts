@@ -44,6 +44,7 @@ const way = (name: string, draw: () => string) =>
   );
 way('redBag', () => things.envelope(tones.red));
 way('help', () => painted('shaking-hands', tones.paper));
+way('task', () => painted('scroll-quill', tones.paper));
 way('rank', () => painted('laurels-trophy', tones.gold));
 way('rule', () => painted('scroll-unfurled', tones.paper));
 way('apply', () => painted('quill-ink', tones.paper));

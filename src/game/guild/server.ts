@@ -58,7 +58,9 @@ export const dots: Feature['dots'] = {
   [RoleSystemId.ROLE_SYSTEM_ID202](session) {
     const { id, leads, applicants } = session.state(Guild);
     const waits = signInOpens(session) === 0 || (leads && applicants.length > 0);
-    return id > 0 && (waits || Object.values(dotsOf(session)).some(Boolean));
+    // The guild battle has no way in from the grounds, where the menu leads.
+    const { unionWarDot: _, ...shown } = dotsOf(session);
+    return id > 0 && (waits || Object.values(shown).some(Boolean));
   },
 };
 
