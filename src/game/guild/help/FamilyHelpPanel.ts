@@ -104,6 +104,8 @@ export class FamilyHelpPanel extends Panel {
     ui.txtTitle.text = LangManager.getLang(isPrayer ? '联盟祈愿' : '联盟互助');
     if (isPrayer) {
       this.prayerPages.clear();
+      // Later the list stays where it is: each voice brings it anew.
+      this.prayerList.updateView(this.prayers, 'top');
       this.showOwn();
       Msg.CG_UNION_PRAY_QUERY();
     } else {
@@ -115,7 +117,7 @@ export class FamilyHelpPanel extends Panel {
 
   private showPrayers(): void {
     this.ui.txtSupports.text = this.supportCnt;
-    this.prayerList.updateView(this.prayers, 'top');
+    this.prayerList.updateView(this.prayers);
     this.showOwn();
   }
 
