@@ -34,6 +34,10 @@ test('donations: boxes stand by what they need, and the last hammers are left', 
   ]);
   receive('GC_UNION_BUILD_QUERY', { ...state, adCnt: 3 });
   expect([ui.btnDonate.visible, ui.boxCost.visible, ui.btnAd.visible]).toEqual([false, false, false]);
+  // He has donated and gone.
+  dialog.close();
+  receive('GC_UNION_BUILD_QUERY', state);
+  expect(dialog.inStage()).toBe(false);
 });
 
 test('prayers come in parts; without free voices left nobody can be supported', async () => {

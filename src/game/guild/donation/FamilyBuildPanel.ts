@@ -17,15 +17,18 @@ export class FamilyBuildPanel extends Panel {
   uiClass = view('family/FamilyBuildPanel');
 
   private told: Told = [[], 0, [], 0, 0, 0, 0];
+  /** The player has gone: what his last donation is answered does not bring him back. */
+  private isLeft = false;
 
   /** Opens when the answer comes. */
   show(): void {
+    this.isLeft = false;
     Msg.CG_UNION_BUILD_QUERY();
   }
 
   GC_UNION_BUILD_QUERY(...[boxes, ...rest]: Told): void {
     this.told = [[...boxes].sort((a, b) => a.need - b.need), ...rest];
-    this.openAnew();
+    if (this.inStage() || !this.isLeft) this.openAnew();
   }
 
   override onFirst(): void {
@@ -60,6 +63,10 @@ export class FamilyBuildPanel extends Panel {
     ui.costs.visible = price > 0;
     ui.txtFree.visible = price === 0;
     ui.costs.setCosts([{ id: ItemDefine.ITEM_ZUANSHI, cnt: price }]);
+  }
+
+  override onHide(): void {
+    this.isLeft = true;
   }
 }
 

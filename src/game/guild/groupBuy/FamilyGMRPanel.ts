@@ -21,10 +21,13 @@ export class FamilyGMRPanel extends Panel {
   private item: readonly ItemData[] = [];
   private cuts: Cut[] = [];
   private readonly pages = new Pages<Cut>();
+  /** The player has gone: what he has bargained or bought does not bring him back. */
+  private isLeft = false;
   private list!: RapidScrollView<Cut>;
 
   /** Opens when the answer is whole. */
   show(): void {
+    this.isLeft = false;
     this.pages.clear();
     Msg.CG_UNION_GALMORETE_QUERY();
   }
@@ -33,7 +36,7 @@ export class FamilyGMRPanel extends Panel {
     const cuts = this.pages.add(part, isEnd);
     if (!cuts) return;
     Object.assign(this, { price, curPrice, isCut, isBuy, item, cuts });
-    this.openAnew();
+    if (this.inStage() || !this.isLeft) this.openAnew();
   }
 
   override onFirst(): void {
@@ -66,6 +69,10 @@ export class FamilyGMRPanel extends Panel {
     ui.rewards.show(this.item);
     ui.txtCount.text = `${cuts.length}/${UnionData.unionData?.curCnt ?? 0}`;
     this.list.updateView(cuts);
+  }
+
+  override onHide(): void {
+    this.isLeft = true;
   }
 
   private buy(): void {
