@@ -32,6 +32,8 @@ export class ConfidantDetailPanel extends Panel {
     btnGo.on(Event.CLICK, this, () => this.role && CommonGetPanel.instance.show(oneOf(this.role)));
     btnHelp.on(Event.CLICK, this, () => ConfidantAttrAddPanel.instance.show(this.love));
     this.cells.forEach((cell, i) => cell.on(Event.CLICK, this, this.selectItem, [i]));
+    // Whoever lacks gifts gets some without leaving him.
+    BagData.changes.on(Event.CHANGE, this, () => void (this.inStage() && this.showGifts()));
   }
 
   override onShow(): void {
@@ -70,7 +72,6 @@ export class ConfidantDetailPanel extends Panel {
   ): void {
     if (!this.inStage()) return;
     const { ui } = this;
-    for (const { item } of list) item.cnt = BagData.getCountByID(item.id);
     this.gifts = [...list].sort((a, b) => a.item.rare - b.item.rare);
     this.role = role;
     this.love.lv = lv;
@@ -110,6 +111,7 @@ export class ConfidantDetailPanel extends Panel {
   /** The chosen gift stays chosen as long as there is some of it, then the next one that is held takes its place. */
   private showGifts(): void {
     const { gifts } = this;
+    for (const { item } of gifts) item.cnt = BagData.getCountByID(item.id);
     if (!gifts[this.chosen]?.item.cnt) this.chosen = gifts.findIndex(({ item }) => item.cnt > 0);
     this.cells.forEach((cell, i) => {
       cell.visible = i < gifts.length;

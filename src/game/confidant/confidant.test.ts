@@ -2,7 +2,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { keepsakes } from '../../../server/world/items';
 import { isSeen, logIn, open, receive, sent, settle, tap, texts } from '../../../test/harness';
 import { enter } from '../../../test/world';
-import { LoveLy } from '../../net';
+import { ItemData, LoveLy } from '../../net';
 import { BagData, CommonGetPanel, UIManager } from '../../ui';
 import { give } from '../bag/server';
 import './BusinessHandler';
@@ -74,6 +74,11 @@ test('the choice passes to the next gift that is held; without any the way to it
   tap('btnUp');
   await settle();
   expect(CommonGetPanel.instance.inStage()).toBe(true);
+  BagData.GC_BAG_CHANGE(301, 2, [Object.assign(new ItemData(), { id: 301, cnt: 2, mainType: 1 })]);
+  CommonGetPanel.instance.close();
+  tap('btnUp');
+  await settle();
+  expect(CommonGetPanel.instance.inStage()).toBe(false);
 });
 
 test('the task of the tapped icon is shown; a full one can be claimed', async () => {
