@@ -1,7 +1,7 @@
 import { LangManager, Utils } from '../../core';
 import { Event, view } from '../../engine';
 import { type LoveIcon, type LoveTaskNet, Msg } from '../../net';
-import { Panel, PanelDefine, PanelManager, signals } from '../../ui';
+import { Panel, PanelDefine, PanelLogic, PanelManager, signals } from '../../ui';
 import { features } from '../features';
 import { showRating } from './ratings';
 
@@ -34,7 +34,7 @@ export class ConfidantTaskPanel extends Panel {
     this.setDialog();
     const { btnGet, btnGo } = this.ui;
     btnGet.on(Event.CLICK, this, () => Msg.CG_BUSINESS_LOVELY_GET(this.list[this.index].id));
-    btnGo.on(Event.CLICK, this, () => PanelManager.open(this.list[this.index].panelID));
+    btnGo.on(Event.CLICK, this, this.go);
     places.forEach((place, i) => this.ui[`boxHead${place}`].on(Event.CLICK, this, this.select, [i]));
   }
 
@@ -57,6 +57,14 @@ export class ConfidantTaskPanel extends Panel {
   override onHide(): void {
     this.index = 0;
     refreshScreens();
+  }
+
+  private go(): void {
+    const { panelID } = this.list[this.index];
+    const screen = PanelManager.getPanel(panelID);
+    // One that the player has come from, or can go back to, leaves the dialog standing.
+    if (screen && PanelLogic.panels.includes(screen)) this.close();
+    if (!screen?.inStage()) PanelManager.open(panelID);
   }
 
   private select(index: number): void {
