@@ -1,10 +1,11 @@
 import { HelpDefine } from '../../core';
 import { Event, view } from '../../engine';
-import { type LoveLy, Msg } from '../../net';
+import { type LoveIcon, type LoveLy, Msg } from '../../net';
 import { CommonHelpPanel, Panel, PanelDefine, PanelManager } from '../../ui';
 import { offerGift } from '../events/offerGift';
 import { ConfidantDetailPanel } from './ConfidantDetailPanel';
 import { ConfidantItem } from './ConfidantItem';
+import { ConfidantTaskPanel } from './ConfidantTaskPanel';
 
 /** The moment of the packs for those who lack gifts. */
 const GIFT = 'onLoveLvUpFail';
@@ -31,14 +32,25 @@ export class ConfidantPanel extends Panel {
 
   override onFirst(): void {
     this.setDialog();
-    const { troops, btnHelp, btnGift } = this.ui;
+    const { troops, btnHelp, btnGift, btnWishes } = this.ui;
     troops.on(Event.CHANGE, this, this.refreshList);
     btnHelp.on(Event.CLICK, this, () => CommonHelpPanel.instance.show(HelpDefine.HELP_MISC_211));
     offerGift(btnGift, this.ui.txtGift, () => GIFT);
+    btnWishes.on(Event.CLICK, this, () => ConfidantTaskPanel.instance.show(this.wishes[0]));
   }
 
   override onShow(): void {
     this.refreshList();
+    const { btnWishes, redWishes } = this.ui;
+    const [first] = this.wishes;
+    btnWishes.visible = first !== undefined;
+    redWishes.visible = first !== undefined && isFull(first);
+  }
+
+  /** Of those who are still to be won. The fulfilled ones come first. */
+  private get wishes(): LoveIcon[] {
+    const icons = this.list.flatMap(({ status, loveIcon }) => (status === 0 ? loveIcon : []));
+    return icons.sort((a, b) => Number(isFull(b)) - Number(isFull(a)));
   }
 
   private refreshList(): void {
@@ -68,5 +80,7 @@ export class ConfidantPanel extends Panel {
     return this.ui.panelList.addChild(Object.assign(new ConfidantItem(), { name: `confidantItem${index + 1}` }));
   }
 }
+
+const isFull = ({ cur, max }: LoveIcon) => cur >= max;
 
 PanelManager.register([PanelDefine.PANEL_ID_314], ConfidantPanel.instance);

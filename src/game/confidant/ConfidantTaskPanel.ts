@@ -1,6 +1,6 @@
 import { LangManager, Utils } from '../../core';
 import { Event, view } from '../../engine';
-import { type LoveIcon, type LoveTaskNet, Msg } from '../../net';
+import { askOnce, type LoveIcon, type LoveTaskNet, Msg } from '../../net';
 import { Panel, PanelDefine, PanelLogic, PanelManager, signals } from '../../ui';
 import { features } from '../features';
 import { showRating } from './ratings';
@@ -33,7 +33,10 @@ export class ConfidantTaskPanel extends Panel {
   override onFirst(): void {
     this.setDialog();
     const { btnGet, btnGo } = this.ui;
-    btnGet.on(Event.CLICK, this, () => Msg.CG_BUSINESS_LOVELY_GET(this.list[this.index].id));
+    btnGet.on(Event.CLICK, this, () => {
+      const { id } = this.list[this.index];
+      askOnce('GC_BUSINESS_LOVELY_GIVE', () => Msg.CG_BUSINESS_LOVELY_GET(id));
+    });
     btnGo.on(Event.CLICK, this, this.go);
     places.forEach((place, i) => this.ui[`boxHead${place}`].on(Event.CLICK, this, this.select, [i]));
   }
@@ -54,9 +57,11 @@ export class ConfidantTaskPanel extends Panel {
     if (list.length > 0) this.showTask(list[this.index]);
   }
 
-  override onHide(): void {
+  override onHide(isClosed: boolean): void {
     this.index = 0;
     refreshScreens();
+    // Its answer opens the list, which must not cover the screen that the player has gone to.
+    if (isClosed && PanelManager.getPanel(PanelDefine.PANEL_ID_314)?.inStage()) Msg.CG_BUSINESS_LOVELY_QUERY();
   }
 
   private go(): void {

@@ -98,6 +98,29 @@ test('the task of the tapped icon is shown; a full one can be claimed', async ()
   expect([isSeen(tasks.ui.btnGet), isSeen(tasks.ui.btnGo)]).toEqual([false, false]);
 });
 
+test('the list leads to the wishes, first to a fulfilled one, and to nobody who has been won', async () => {
+  const wish = (id: number, cur: number, status = 0) => love(id, { status, loveIcon: [{ id: id * 10, cur, max: 5 }] });
+  const loves = [wish(1, 5, 1), wish(2, 3), wish(3, 5)];
+  const answer = () => receive('GC_BUSINESS_LOVELY_QUERY', { list: loves });
+  await open(list, answer);
+  expect(isSeen(list.ui.redWishes)).toBe(true);
+  tap('btnWishes');
+  await open(tasks, () =>
+    receive('GC_BUSINESS_LOVELY_GIVE', { list: loves.map((love, i) => ({ id: i + 1, love, desc: '切磋', panelID: 314 })) }),
+  );
+  sent();
+  tap('btnGet');
+  tap('btnGet');
+  expect(sent()).toEqual([['CG_BUSINESS_LOVELY_GET', { id: 3 }]]);
+  // What the second one wishes is done on the screen below.
+  tap('boxHead2');
+  tap('btnGo');
+  expect([tasks.inStage(), sent()]).toEqual([false, [['CG_BUSINESS_LOVELY_QUERY', {}]]]);
+  loves.splice(1);
+  answer();
+  expect(isSeen(list.ui.btnWishes)).toBe(false);
+});
+
 test('a keepsake wins its owner, who likes what is given', async () => {
   const { ask, session } = await enter('new friend');
   const first = async () => (await ask('CG_BUSINESS_LOVELY_QUERY')).GC_BUSINESS_LOVELY_QUERY.list[0];

@@ -23,6 +23,9 @@ export default [
           </picture>
         </scroll>
       </box>
+      <button name="btnWishes" kind="wood" label="知己心愿">
+        <dot name="redWishes" />
+      </button>
     </dialog>,
   ),
 
