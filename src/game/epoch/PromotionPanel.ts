@@ -1,6 +1,6 @@
 import { ConfigManager, Hero, type Row, Utils } from '../../core';
 import { type Box, Event, Handler, type Picture, Sprite, view } from '../../engine';
-import { type EpochBillBoard, type EpochNeedNet, handle, listen, Msg } from '../../net';
+import { askOnce, type EpochBillBoard, type EpochNeedNet, handle, listen, Msg } from '../../net';
 import { Panel, PanelDefine, PanelManager } from '../../ui';
 import { features } from '../features';
 import './EpochItem';
@@ -86,7 +86,7 @@ export class PromotionPanel extends Panel {
 
   /** The server judges whether he may. */
   onPromotion(): void {
-    Msg.CG_BUSINESS_EPOCH_UP();
+    askOnce('GC_BUSINESS_EPOCH_UP', () => Msg.CG_BUSINESS_EPOCH_UP());
   }
 
   onMainTypeChange(value: number): void {

@@ -1,6 +1,6 @@
 import { LangManager, Utils } from '../../core';
 import { Event, registerNode, Tween, view } from '../../engine';
-import { type EpochBillBoard, Msg } from '../../net';
+import { askOnce, type EpochBillBoard, Msg } from '../../net';
 import { Grid, Widget } from '../../ui';
 import { features } from '../features';
 
@@ -11,7 +11,9 @@ export class PromotionRankItem extends view('promotion/PromotionRankItem', Widge
   constructor() {
     super();
     this.btnHelp.on(Event.CLICK, this, () => features.PromotionRankDetailPanel?.show(this.record.billType));
-    this.boxGetItem.on(Event.CLICK, this, () => Msg.CG_BUSINESS_EPOCH_BILLBOARD_GET(this.record.id));
+    this.boxGetItem.on(Event.CLICK, this, () => {
+      askOnce('GC_BUSINESS_EPOCH_BILLBOARD', () => Msg.CG_BUSINESS_EPOCH_BILLBOARD_GET(this.record.id));
+    });
     for (const cell of this.cells) cell.setType(Grid.GRID_TYPE1);
   }
 

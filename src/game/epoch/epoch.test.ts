@@ -86,6 +86,11 @@ test('a promotion is proclaimed, then celebrated if there is something to share,
     PromotionUpEpochPanel.instance,
   ];
   const shown = () => [edict, success, comparison].map(screen => screen.inStage());
+  await open(panel);
+  sent();
+  tap('btnPromotion');
+  tap('btnPromotion');
+  expect(sent()).toEqual([['CG_BUSINESS_EPOCH_UP', {}]]);
   await open(edict, () => receive('GC_BUSINESS_EPOCH_UP', { epoch: 7, shareReward: [item], reward: [item, item] }));
   expect([texts(edict.ui).includes('督邮'), shown()]).toEqual([false, [true, false, false]]);
   pass(2100);
