@@ -82,7 +82,8 @@ export class PaintingDetailPanel extends Panel {
   }
 
   private draw(): void {
-    if (this.isPlaying) return;
+    // In colour it waits for the server.
+    if (this.isPlaying || !this.ui.imgIconBg.gray) return;
     const [need] = this.needItem;
     if (need.cnt > this.held) CommonGetPanel.instance.show(need);
     else if (!this.hasRank) CenterBroadcast.show(LangManager.getLang('未满足绘制条件'));

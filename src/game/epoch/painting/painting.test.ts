@@ -48,8 +48,10 @@ test('a painting is drawn for colours by whoever has the rank, and hangs only wh
   dialog.close();
   expect([dialog.inStage(), dialog.ui.imgIconBg.gray, sent()]).toEqual([true, false, []]);
   pass(1000);
+  tap('btnStar');
+  pass(2100);
   expect(sent()).toEqual([['CG_BUSINESS_WALLPAINT_UP', { id: 2 }]]);
-  pass(3100);
+  pass(1000);
   expect(dialog.ui.imgIconBg.gray).toBe(true);
   receive('GC_BUSINESS_WALLPAINT_QUERY', { statusList: [{ lv: 2 }] });
   expect(dialog.inStage()).toBe(false);
