@@ -22,10 +22,11 @@ export class PaintingDetailPanel extends Panel {
   private reward: ItemData[] = [];
   private needEpoch = 0;
   private isPlaying = false;
+  private isEarly = false;
 
-  /** Opens on the answer. */
-  show(painting: WallPaintNet): void {
-    this.painting = painting;
+  /** Opens on the answer. `isEarly`: another one comes before it. */
+  show(painting: WallPaintNet, isEarly = false): void {
+    Object.assign(this, { painting, isEarly });
     Msg.CG_BUSINESS_WALLPAINT_DETAIL(painting.id);
   }
 
@@ -87,6 +88,7 @@ export class PaintingDetailPanel extends Panel {
     const [need] = this.needItem;
     if (need.cnt > this.held) CommonGetPanel.instance.show(need);
     else if (!this.hasRank) CenterBroadcast.show(LangManager.getLang('未满足绘制条件'));
+    else if (this.isEarly) CenterBroadcast.show(LangManager.getLang('请先完成前一幅壁画'));
     else {
       this.isPlaying = true;
       Utils.playMagicOnce(this.ui.boxAni, 0, 0, 'painting/bohua');

@@ -63,7 +63,8 @@ export class PaintingPanel extends Panel {
   }
 
   private drawPainting(row: PaintingItem, index: number): void {
-    row.setData(this.ui.listContent.array[index], this.statusList[this.selectIndex]?.lv ?? 0);
+    const { array } = this.ui.listContent;
+    row.setData(array[index], this.statusList[this.selectIndex]?.lv ?? 0, array);
     // The tutorial points at it.
     Object.assign(this.ui, { [index]: row });
   }

@@ -14,7 +14,7 @@ const colours = { id: 230, icon: 230, name: '丹青', cnt: 5, rare: 4 };
 async function showWall(): Promise<void> {
   await open(panel);
   const painting = (lv: number) => ({ id: lv + 1, lv, name: `画${lv}`, icon: '1', attr: [{ key: 101, value: 10 }] });
-  receive('GC_BUSINESS_WALLPAINT_QUERY', { statusList: [{ lv: 1 }], list: [painting(0), painting(1)], taskRed: 1 });
+  receive('GC_BUSINESS_WALLPAINT_QUERY', { statusList: [{ lv: 1 }], list: [painting(0), painting(1), painting(2)], taskRed: 1 });
   await settle();
 }
 
@@ -41,8 +41,17 @@ test('a painting is drawn for colours by whoever has the rank, and hangs only wh
   held = 5;
   tap('btnStar');
   expect(toast).toHaveBeenCalledWith('未满足绘制条件');
+  const choose = async (index: number) => {
+    dialog.close();
+    tap(panel.ui.listContent.getCell(index)!);
+    await open(dialog, () => detail(4));
+    sent();
+  };
+  await choose(2);
+  tap('btnStar');
+  expect(toast).toHaveBeenLastCalledWith('请先完成前一幅壁画');
 
-  detail(4);
+  await choose(1);
   tap('btnStar');
   pass(1100);
   dialog.close();
