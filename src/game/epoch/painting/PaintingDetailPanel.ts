@@ -1,7 +1,7 @@
 import { Hero, LangManager, Utils } from '../../../core';
 import { Event, timer, view } from '../../../engine';
 import { handle, type ItemData, Msg, type WallPaintNet } from '../../../net';
-import { CenterBroadcast, CommonGetPanel, Grid, MoneyItem, Panel, signals } from '../../../ui';
+import { CenterBroadcast, CommonGetPanel, Grid, MoneyItem, Panel, showCost, signals } from '../../../ui';
 import { features } from '../../features';
 import { openScreen } from '../../openScreen';
 import { rankOf } from '../rank';
@@ -56,7 +56,7 @@ export class PaintingDetailPanel extends Panel {
   }
 
   override onShow(): void {
-    const { ui, painting, hasRank, held } = this;
+    const { ui, painting, hasRank } = this;
     const [need] = this.needItem;
     Utils.loadImage(ui.imgIcon, pictureOf(painting));
     ui.txtName.text = LangManager.getLang(painting.name);
@@ -66,8 +66,7 @@ export class PaintingDetailPanel extends Panel {
       if (cell.visible) cell.setItemData(this.reward[i]);
     });
     Utils.setItemIcon(ui.imgNeedIcon, need.icon);
-    ui.txtNeedCnt.text = `${held}/${need.cnt}`;
-    ui.txtNeedCnt.color = signals()[need.cnt <= held ? 'good' : 'bad'];
+    showCost(ui.txtNeedCnt, need, { format: String });
     const rank = rankOf(this.needEpoch);
     const names = rank ? [rank[3].grade, rank[2].position].map(name => LangManager.getLang(name)) : ['', ''];
     ui.txtTypeName.text = LangManager.getLangArg('达到{1}{2}', names);

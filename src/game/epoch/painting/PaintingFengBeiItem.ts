@@ -1,6 +1,6 @@
 import { LangManager, Utils } from '../../../core';
 import { Event, registerNode, view } from '../../../engine';
-import { Msg, type WallPaintTask } from '../../../net';
+import { askOnce, Msg, type WallPaintTask } from '../../../net';
 import { signals, Widget } from '../../../ui';
 
 const FULL_BAR = 212;
@@ -11,7 +11,9 @@ export class PaintingFengBeiItem extends view('painting/PaintingFengBeiItem', Wi
 
   constructor() {
     super();
-    this.btnGet.on(Event.CLICK, this, () => Msg.CG_BUSINESS_WALLPAINT_TASK_GET(this.task.id));
+    this.btnGet.on(Event.CLICK, this, () => {
+      askOnce('GC_BUSINESS_WALLPAINT_TASK_QUERY', () => Msg.CG_BUSINESS_WALLPAINT_TASK_GET(this.task.id));
+    });
   }
 
   setData(task: WallPaintTask): void {
