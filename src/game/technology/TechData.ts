@@ -4,12 +4,12 @@ import { type BusinessTech, type Handlers, handle, ItemData, Pages } from '../..
 /** What a speed card saves, in seconds. */
 export const A_CARD = 60;
 
-/** A tenth of a second later or earlier, without the noise that adding up fractions leaves. */
-const tenth = (seconds: number, by: 1 | -1) => Math.round(seconds * 10 + by) / 10;
+/** Some tenths of a second later or earlier, without the noise that adding up fractions leaves. */
+const shift = (seconds: number, tenths: number) => Math.max(Math.round(seconds * 10 + tenths), 0) / 10;
 
 /**
  * What is researched, and how long it still takes. The clock runs on while no screen shows it, and counts a tenth of a
- * second at each step.
+ * second at each step. What it has slept through, as a page out of sight does, counts as well.
  */
 class Research extends EventSource {
   /** A whole answer has arrived. */
@@ -49,10 +49,11 @@ class Research extends EventSource {
   }
 
   private step(): void {
-    if (!this.curTeach) this.lowerTime = tenth(this.lowerTime, 1);
+    const tenths = Math.max(Math.round(timer.elapsed / 100), 1);
+    if (!this.curTeach) this.lowerTime = shift(this.lowerTime, tenths);
     else if (this.leftTimeValue > 0) {
-      if (this.leftTime > 0) this.leftTime = tenth(this.leftTime, -1);
-      this.leftTimeValue = tenth(this.leftTimeValue, -1);
+      this.leftTime = shift(this.leftTime, -tenths);
+      this.leftTimeValue = shift(this.leftTimeValue, -tenths);
       this.emit(this.TICK);
       if (this.leftTimeValue <= 0) this.emit(this.END);
     }

@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { open, pass, receive, sent, settle, tap, texts } from '../../../test/harness';
+import { clock } from '../../engine';
 import { CommonGetPanel, MoneyItem } from '../../ui';
 import { ProductManager } from '../city/ProductManager';
 import { TechData } from './TechData';
@@ -40,6 +41,10 @@ test('an answer in parts opens the tree; the clock asks once when the research i
   expect([TechData.leftTimeValue, ui.txtNeedCount.text]).toEqual([121, '1/3']);
   pass(1000);
   expect([TechData.leftTimeValue, ui.txtNeedCount.text]).toEqual([120, '1/2']);
+  // The page was out of sight for a minute.
+  clock.advance(60_000);
+  pass(100);
+  expect([Math.round(TechData.leftTimeValue), ui.txtNeedCount.text]).toEqual([60, '1/1']);
   sent();
   pass(121_000);
   expect(sent().filter(([name]) => name !== 'CG_HEART_BEAT')).toEqual([['CG_BUSINESS_TECH_QUERY', {}]]);
