@@ -135,7 +135,8 @@ export class TechItemInfoPanel extends Panel {
       this.close();
       return;
     }
-    this.leftTime--;
+    // A card or the guild may have ended it early.
+    this.leftTime = Math.min(this.leftTime - 1, TechData.leftTimeValue);
     this.showTime();
   }
 

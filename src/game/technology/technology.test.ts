@@ -84,6 +84,14 @@ test('a research begins when all is there, one at a time', async () => {
   expect(sent().map(([name]) => name)).toEqual(['CG_BUSINESS_TECH_QUERY', 'CG_BUSINESS_TECH_UNLOCK']);
   receive('GC_BUSINESS_TECH_UNLOCK', {});
   expect(dialog.inStage()).toBe(false);
+
+  tell([tech(1, 120)]);
+  tap(panel.getItemById(1)!);
+  await open(dialog, () => info(1));
+  // Somebody has lent a hand.
+  tell([tech(1, 0)]);
+  pass(2100);
+  expect(dialog.inStage()).toBe(false);
   vi.restoreAllMocks();
 });
 
