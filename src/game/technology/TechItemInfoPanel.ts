@@ -1,9 +1,9 @@
 import { GameEvent, GameEventManager, LangManager, Utils } from '../../core';
 import { Event, Tween, view } from '../../engine';
-import { type BusinessTech, handle, type ItemData, Msg } from '../../net';
+import { askOnce, type BusinessTech, handle, type ItemData, Msg } from '../../net';
 import { CenterBroadcast, CommonGetPanel, MoneyItem, Panel, signals } from '../../ui';
 import { ProductManager } from '../city/ProductManager';
-import { showCards, showCut, showHelp, useCards } from './hurry';
+import { askForHelp, showCards, showCut, showHelp, useCards } from './hurry';
 import { TechData } from './TechData';
 import { TechSubSpeedTipPanel } from './TechSubSpeedTipPanel';
 
@@ -55,9 +55,7 @@ export class TechItemInfoPanel extends Panel {
     btnSubTime.on(Event.CLICK, this, () => {
       if (TechData.curTeach) TechSubSpeedTipPanel.instance.open();
     });
-    btnHelp.on(Event.CLICK, this, () => {
-      if (TechData.curTeach) Msg.CG_BUSINESS_TECH_HELP(TechData.curTeach.id);
-    });
+    btnHelp.on(Event.CLICK, this, askForHelp);
     GameEventManager.on(GameEvent.UPDATE_PRODUCT, this, this.onProducts);
   }
 
@@ -155,8 +153,10 @@ export class TechItemInfoPanel extends Panel {
       CommonGetPanel.instance.show(missing);
       return;
     }
-    Msg.CG_BUSINESS_TECH_QUERY();
-    Msg.CG_BUSINESS_TECH_UNLOCK(this.statu!.id);
+    askOnce('GC_BUSINESS_TECH_UNLOCK', () => {
+      Msg.CG_BUSINESS_TECH_QUERY();
+      Msg.CG_BUSINESS_TECH_UNLOCK(this.statu!.id);
+    });
   }
 }
 

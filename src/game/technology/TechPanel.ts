@@ -6,7 +6,7 @@ import { addLabel } from '../../ui/widgets/labels';
 import { offerGift } from '../events/offerGift';
 import { features } from '../features';
 import { MenuPanel } from '../main/MenuPanel';
-import { showCards, showCut, showHelp, useCards } from './hurry';
+import { askForHelp, showCards, showCut, showHelp, useCards } from './hurry';
 import { TechData } from './TechData';
 import { TechItem } from './TechItem';
 import { TechItemInfoPanel } from './TechItemInfoPanel';
@@ -69,9 +69,7 @@ export class TechPanel extends Panel {
     ui.btnSubTime.on(Event.CLICK, this, () => {
       if (this.canClick && TechData.curTeach) TechSubSpeedTipPanel.instance.open();
     });
-    ui.btnHelp.on(Event.CLICK, this, () => {
-      if (TechData.curTeach) Msg.CG_BUSINESS_TECH_HELP(TechData.curTeach.id);
-    });
+    ui.btnHelp.on(Event.CLICK, this, askForHelp);
     ui.boxGetSpeedItem.on(Event.CLICK, this, () => TechNpcPanel.instance.open());
     ui.btnShowHelp.on(Event.CLICK, this, () => CommonHelpPanel.instance.show(HelpDefine.HELP_MISC_219));
     offerGift(ui.btnGift, ui.txtTime, () => GIFT);

@@ -1,5 +1,6 @@
 import { LangManager, Utils } from '../../core';
 import { type Button, type Label, type Sprite, Tween } from '../../engine';
+import { askOnce, Msg } from '../../net';
 import { CommonGetPanel, MoneyItem, signals } from '../../ui';
 import { A_CARD, TechData } from './TechData';
 import { TechUseSpeedCardPanel } from './TechUseSpeedCardPanel';
@@ -25,6 +26,11 @@ export function showCut(button: Button, clock: Label): void {
   const { leftTime } = TechData;
   button.disabled = clock.visible = leftTime > 0;
   clock.text = Utils.toClockHMS(Math.floor(leftTime));
+}
+
+export function askForHelp(): void {
+  const { curTeach } = TechData;
+  if (curTeach) askOnce('GC_BUSINESS_TECH_QUERY', () => Msg.CG_BUSINESS_TECH_HELP(curTeach.id));
 }
 
 /** The guild is asked once; until then the button wants attention. */

@@ -81,6 +81,7 @@ test('a research begins when all is there, one at a time', async () => {
   expect([lacking.mock.calls.length, sent()]).toEqual([1, []]);
   product(200);
   tap('btnBegin');
+  tap('btnBegin');
   expect(sent().map(([name]) => name)).toEqual(['CG_BUSINESS_TECH_QUERY', 'CG_BUSINESS_TECH_UNLOCK']);
   receive('GC_BUSINESS_TECH_UNLOCK', {});
   expect(dialog.inStage()).toBe(false);
