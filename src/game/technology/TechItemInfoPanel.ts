@@ -21,10 +21,12 @@ export class TechItemInfoPanel extends Panel {
   private isCanGet = false;
   private leftTime = 0;
   private needProduct: ItemData[] = [];
+  /** The next answer is to open it. */
+  private isAsked = false;
 
   /** Opens on the answer. */
   show(data: any[], statu: BusinessTech | null, isCanGet: boolean): void {
-    Object.assign(this, { data, statu, isCanGet });
+    Object.assign(this, { data, statu, isCanGet, isAsked: true });
     this.getData();
   }
 
@@ -33,7 +35,9 @@ export class TechItemInfoPanel extends Panel {
   }
 
   GC_BUSINESS_TECH_INFO(id: number, needProduct: ItemData[]): void {
-    if (id !== this.data[0]) return;
+    // The tree asks anew for an open dialog, which may be closed by now.
+    if (id !== this.data[0] || !(this.isAsked || this.inStage())) return;
+    this.isAsked = false;
     this.needProduct = needProduct;
     // The research may have gone on since the node was tapped.
     this.statu = TechData.techList.find(tech => tech.id === id) ?? this.statu;

@@ -92,6 +92,7 @@ test('a research begins when all is there, one at a time', async () => {
   // Somebody has lent a hand.
   tell([tech(1, 0)]);
   pass(2100);
+  info(1);
   expect(dialog.inStage()).toBe(false);
   vi.restoreAllMocks();
 });
