@@ -58,7 +58,7 @@ export class TechItem extends Sprite {
       timer.loop(100, this, this.progress);
       this.progress();
     } else if (isCanGet) {
-      this.txtCanGet.text = LangManager.getLang('可研发');
+      this.onProducts();
       GameEventManager.on(GameEvent.UPDATE_PRODUCT, this, this.onProducts);
     }
   }
