@@ -27,13 +27,15 @@ export class ConfidantPanel extends Panel {
 
   GC_BUSINESS_LOVELY_QUERY(list: readonly LoveLy[]): void {
     this.list = list;
-    this.openAnew();
+    // Back from one of them, the player finds the list where he left it.
+    if (this.inStage()) this.refreshList();
+    else this.open();
   }
 
   override onFirst(): void {
     this.setDialog();
     const { troops, btnHelp, btnGift, btnWishes } = this.ui;
-    troops.on(Event.CHANGE, this, this.refreshList);
+    troops.on(Event.CHANGE, this, this.onShow);
     btnHelp.on(Event.CLICK, this, () => CommonHelpPanel.instance.show(HelpDefine.HELP_MISC_211));
     offerGift(btnGift, this.ui.txtGift, () => GIFT);
     btnWishes.on(Event.CLICK, this, () => ConfidantTaskPanel.instance.show(this.wishes[0]));
@@ -41,10 +43,7 @@ export class ConfidantPanel extends Panel {
 
   override onShow(): void {
     this.refreshList();
-    const { btnWishes, redWishes } = this.ui;
-    const [first] = this.wishes;
-    btnWishes.visible = first !== undefined;
-    redWishes.visible = first !== undefined && isFull(first);
+    this.ui.panelList.scrollTo(0, 0);
   }
 
   /** Of those who are still to be won. The fulfilled ones come first. */
@@ -54,7 +53,7 @@ export class ConfidantPanel extends Panel {
   }
 
   private refreshList(): void {
-    const { troops, panelList, imgTag } = this.ui;
+    const { troops, imgTag, btnWishes, redWishes } = this.ui;
     const seen = this.list.filter(({ army }) => troops.takes(army));
     const won = seen.filter(({ status }) => status === 1).sort((a, b) => b.lv - a.lv);
     const others = seen.filter(({ status }) => status === 0).sort((a, b) => a.rating - b.rating);
@@ -62,7 +61,9 @@ export class ConfidantPanel extends Panel {
     imgTag.y = this.lay(won, 0, 0);
     imgTag.visible = others.length > 0;
     this.lay(others, won.length, imgTag.y + TAG);
-    panelList.scrollTo(0, 0);
+    const [wish] = this.wishes;
+    btnWishes.visible = wish !== undefined;
+    redWishes.visible = wish !== undefined && isFull(wish);
   }
 
   /** In two columns from a height on. Returns where they end. */
