@@ -7,7 +7,7 @@ import { itemRecord } from '../../../server/world/items';
 import { ItemDefine } from '../../core/ids/ItemDefine';
 import { ProductId } from '../../core/ids/ProductId';
 import { RoleSystemId } from '../../core/ids/RoleSystemId';
-import { affords, give, pay, records } from '../bag/server';
+import { affords, charge, give, pay, records } from '../bag/server';
 import { announce } from '../chat/server';
 
 import { Guild } from '../guild/members/server';
@@ -193,7 +193,7 @@ export const answers: Answers = {
 
   CG_BUSINESS_TECH_QUICKEN(session, { id, isFree }) {
     hurry(session, id, own => {
-      if (own.cutAgain > now() || (!isFree && !pay(session, [[ITEM_ZUANSHI, CUT.price]]))) return;
+      if (own.cutAgain > now() || (!isFree && !charge(session, [[ITEM_ZUANSHI, CUT.price]]))) return;
       own.until -= CUT.seconds;
       own.cutAgain = now() + CUT.rest;
     });
