@@ -1,6 +1,6 @@
 import { LangManager, Utils } from '../../../core';
 import { Event, view } from '../../../engine';
-import { Msg, type TerrTeamWayInfo } from '../../../net';
+import { askOnce, Msg, type TerrTeamWayInfo } from '../../../net';
 import { CenterBroadcast, Panel, type RapidScrollView, rapidList } from '../../../ui';
 import { features } from '../../features';
 import { UnionData } from '../../guild/UnionData';
@@ -80,7 +80,8 @@ export class FamilyMjRoardListDialog extends Panel {
       [index, first],
     ]);
     const order = this.list.map(team => changed.get(team.index) ?? team.index);
-    Msg.CG_UNION_TERR_CHANGE_ORDER(this.index, order);
+    // Sent again before the answer, the same order would change them back.
+    askOnce('GC_UNION_TERR_WAY_QUERY', () => Msg.CG_UNION_TERR_CHANGE_ORDER(this.index, order));
   }
 }
 

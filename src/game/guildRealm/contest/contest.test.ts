@@ -131,7 +131,8 @@ test('the player is asked for his way; the leaders let two teams change places',
   const named = (name: string, node: Sprite = ui): Sprite[] =>
     node.name === name ? [node] : node.children.flatMap(child => named(name, child));
   const buttons = () => named('btnChange').sort((a, b) => a.boundsIn(ui).y - b.boundsIn(ui).y);
-  for (const row of [0, 0, 2, 1]) {
+  // The last one is a double tap.
+  for (const row of [0, 0, 2, 1, 1]) {
     buttons()[row].click();
     pass(50);
   }
