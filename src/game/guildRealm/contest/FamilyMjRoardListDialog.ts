@@ -30,9 +30,13 @@ export class FamilyMjRoardListDialog extends Panel {
     this.selectCnt1 = NOBODY;
     this.list = teams;
     if (!this.inStage()) return;
-    this.ui.txtTitle.text = titles[way] ?? '上路阵容';
-    this.ui.txtZhanli.text = totalZdl;
+    this.showWay(way, totalZdl);
     this.rows.updateView([...teams], 'top');
+  }
+
+  private showWay(way: number, power: number | string): void {
+    this.ui.txtTitle.text = titles[way] ?? '上路阵容';
+    this.ui.txtZhanli.text = power;
   }
 
   override onFirst(): void {
@@ -59,12 +63,18 @@ export class FamilyMjRoardListDialog extends Panel {
   }
 
   override onShow(): void {
+    this.showWay(this.index, '');
     Msg.CG_UNION_TERR_WAY_QUERY(this.index);
   }
 
   private join(): void {
-    if (ContestData.isPreparing) Msg.CG_UNION_TERR_CHANGE_WAY(this.index);
-    else CenterBroadcast.show(LangManager.getLang('该活动进行中或者已结束时无法进行该操作'));
+    if (!ContestData.isPreparing) {
+      CenterBroadcast.show(LangManager.getLang('该活动进行中或者已结束时无法进行该操作'));
+      return;
+    }
+    Msg.CG_UNION_TERR_CHANGE_WAY(this.index);
+    // The answer to that is for the board behind.
+    Msg.CG_UNION_TERR_WAY_QUERY(this.index);
   }
 
   /** The second one changes places with the first; a second tap on the first takes it back. */

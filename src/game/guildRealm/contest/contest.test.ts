@@ -144,6 +144,7 @@ test('the player is asked for his way; the leaders let two teams change places',
     ['CG_UNION_TERR_WAY_QUERY', { way: 3 }],
     ['CG_UNION_TERR_CHANGE_ORDER', { way: 3, newOrderList: [1, 3, 2] }],
     ['CG_UNION_TERR_CHANGE_WAY', { newWay: 3 }],
+    ['CG_UNION_TERR_WAY_QUERY', { way: 3 }],
   ]);
   expect([ui.txtTitle.text, toasts()]).toEqual(['下路阵容', ['该活动进行中或者已结束时无法进行该操作']]);
 });
@@ -214,7 +215,8 @@ test('the local contest: the player takes his place, then both guilds fight it o
   const at = (seconds: number) => vi.setSystemTime(begin + seconds * 1000);
   const { ask } = await enter('someone');
   expect((await ask('CG_UNION_TERR_WAR_QUERY')).GC_UNION_TERR_WAR_QUERY).toMatchObject({ teamSetStatus: 0, startTime: 600 });
-  const { GC_UNION_TERR_WAR_QUERY: state, GC_UNION_TERR_WAY_QUERY: way } = await ask('CG_UNION_TERR_CHANGE_WAY', { newWay: 2 });
+  const { GC_UNION_TERR_WAR_QUERY: state } = await ask('CG_UNION_TERR_CHANGE_WAY', { newWay: 2 });
+  const { GC_UNION_TERR_WAY_QUERY: way } = await ask('CG_UNION_TERR_WAY_QUERY', { way: 2 });
   expect([state.teamSetStatus, state.nowTeamCnt]).toEqual([1, 9]);
   const order = (teams: typeof way) => teams.terrTeamInfo.map(({ roleBase }) => roleBase.name);
   const newOrderList = way.terrTeamInfo.map((_, i, { length }) => length - i);

@@ -189,7 +189,6 @@ export const answers: Answers = {
       ...(way === newWay - 1 ? [uuid] : []),
     ]);
     tell(session);
-    tellWay(session, newWay);
   },
 
   /** Each team on the way is told its new number. */
