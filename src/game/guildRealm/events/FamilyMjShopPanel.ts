@@ -8,6 +8,7 @@ export class FamilyMjShopPanel extends Panel {
   static readonly instance = new FamilyMjShopPanel();
   uiClass = view('familyMj/FamilyMjShopPanel');
 
+  /** 0 while nobody wants to see any. */
   private type = 0;
   private list: readonly GOODS[] = [];
 
@@ -37,6 +38,11 @@ export class FamilyMjShopPanel extends Panel {
     const { needItemID: id } = list[0];
     ui.money.setIcon(`res/image/com/equipment/${id}.png`);
     ui.money.updateMoney(heldOf({ id }));
+  }
+
+  /** The answer to the last purchase may still be under way. */
+  override onHide(isClosed: boolean): void {
+    if (isClosed) this.type = 0;
   }
 }
 

@@ -197,7 +197,7 @@ test('a collection takes heroes who fit and stand in no other slot', async () =>
   expect(sent()).toEqual([['CG_UNION_TERR_RELIC_SJ_CONFIRM', { gridId: CELL }]]);
 });
 
-test('the trader opens with the goods of his layer, and of no other', async () => {
+test('the trader opens with the goods of his layer, of no other, and not again after he was left', async () => {
   const { instance: shop } = FamilyMjShopPanel;
   shop.show(12);
   sent();
@@ -215,6 +215,10 @@ test('the trader opens with the goods of his layer, and of no other', async () =
   await open(shop, () => receive('GC_SHOP_QUERY', { shopType: 12, list: [goods(112)] }));
   await open(CommonBuyPanel.instance, () => tap('txtPrice'));
   expect(texts(CommonBuyPanel.instance.ui)).toContain('剩余可兑换次数：3');
+  shop.close();
+  receive('GC_SHOP_QUERY', { shopType: 12, list: [goods(112)] });
+  await settle();
+  expect(shop.inStage()).toBe(false);
 });
 
 test('eight rankings by two rows of tabs, each told in its own words', async () => {
