@@ -29,7 +29,8 @@ export class Recruiting {
     else
       Alert.show(LangManager.getLang('可升级学识，是否升级后再进行选拔？'), answer => {
         if (answer === Alert.CONFIRM) ConsultantXueShiPanel.instance.show();
-        else Recruiting.selectbegin(0);
+        // A tap beside the question spends nothing.
+        else if (answer === Alert.CANCEL) Recruiting.selectbegin(0);
       });
   }
 

@@ -3,7 +3,7 @@ import { isSeen, logIn, open, pass, receive, sent, settle, tap, texts } from '..
 import { enter } from '../../../test/world';
 import { Global, Hero, ItemDefine } from '../../core';
 import { storage } from '../../engine';
-import { BagData } from '../../ui';
+import { Alert, BagData } from '../../ui';
 import { autoOptions } from './autoOptions';
 import './BusinessHandler';
 import { ConsultantJiBanPanel } from './bonds/ConsultantJiBanPanel';
@@ -72,6 +72,19 @@ test('one flag too few draws nobody; two taps draw once', async () => {
   tap('btnStar');
   pass(1000);
   expect(requests()).toEqual([['CG_BUSINESS_ADVISOR_DO', { op: 1 }]]);
+});
+
+test('the question whether to learn first spends a flag only when it is answered', async () => {
+  await open(hall);
+  answer([], [], { canUp: 1 });
+  hold(5);
+  const drawnAfter = async (end: () => void) => {
+    await open(Alert.instance, () => tap('btnStar'));
+    end();
+    pass(1000);
+    return requests().length;
+  };
+  expect([await drawnAfter(() => Alert.instance.close()), await drawnAfter(() => tap('btnCancel'))]).toEqual([0, 1]);
 });
 
 test('whoever lowers prestige replaces nobody unasked', async () => {
