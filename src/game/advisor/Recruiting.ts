@@ -1,6 +1,6 @@
 import { LangManager } from '../../core';
 import { timer } from '../../engine';
-import { Msg } from '../../net';
+import { askOnce, Msg } from '../../net';
 import { Alert, CenterBroadcast, MoneyItem } from '../../ui';
 import { features } from '../features';
 import { autoOptions, cntDataList } from './autoOptions';
@@ -59,10 +59,13 @@ export class Recruiting {
       Recruiting.stopAuto();
       return;
     }
-    Recruiting.isPlayAni = true;
     const isFast = Recruiting.isAutoStatus && autoOptions.isAddSpeed;
-    timer.after(isFast ? FAST_DELAY : DELAY, Recruiting, Recruiting.draw, [tier + 1]);
-    features.ConsultantPanel?.playDraw(cost, isFast ? FAST : 1);
+    // Nobody else is invited before the last ones have come.
+    askOnce('GC_BUSINESS_ADVISOR_QUERY_TEMP_LIST', () => {
+      Recruiting.isPlayAni = true;
+      timer.after(isFast ? FAST_DELAY : DELAY, Recruiting, Recruiting.draw, [tier + 1]);
+      features.ConsultantPanel?.playDraw(cost, isFast ? FAST : 1);
+    });
   }
 
   private static draw(tier: number): void {

@@ -61,7 +61,7 @@ test('an answer in parts is shown once it is whole, and leads to the first who w
   expect(ConsultantFirstPanel.instance.inStage()).toBe(true);
 });
 
-test('one flag too few draws nobody; two taps draw once', async () => {
+test('one flag too few draws nobody; further taps before the answer draw nobody else', async () => {
   await open(hall);
   answer([]);
   tap('btnStar');
@@ -69,6 +69,9 @@ test('one flag too few draws nobody; two taps draw once', async () => {
   hold(1);
   sent();
   tap('btnStar');
+  tap('btnStar');
+  pass(1000);
+  // It is sent, but not answered.
   tap('btnStar');
   pass(1000);
   expect(requests()).toEqual([['CG_BUSINESS_ADVISOR_DO', { op: 1 }]]);
