@@ -1,6 +1,6 @@
 import { LangManager, Utils } from '../../../core';
 import { Event, Handler, type Row, view } from '../../../engine';
-import { type Handlers, Msg } from '../../../net';
+import { askOnce, type Handlers, Msg } from '../../../net';
 import { Panel, showCost, signals } from '../../../ui';
 import { classAt } from '../looks';
 
@@ -25,7 +25,7 @@ export class ConsultantXueShiPanel extends Panel {
 
   override onFirst(): void {
     this.setDialog();
-    this.ui.btnUp.on(Event.CLICK, this, () => Msg.CG_BUSINESS_ADVISOR_SU_LVUP());
+    this.ui.btnUp.on(Event.CLICK, this, this.learn);
     this.ui.list.renderHandler = new Handler(this, this.draw);
   }
 
@@ -41,6 +41,10 @@ export class ConsultantXueShiPanel extends Panel {
     Utils.setItemIcon(ui.imgCost, needItem.icon);
     showCost(ui.txtCost, needItem, { alone: true });
     ui.list.array = [...list];
+  }
+
+  private learn(): void {
+    askOnce('GC_BUSINESS_ADVISOR_SU_LVUP', () => Msg.CG_BUSINESS_ADVISOR_SU_LVUP());
   }
 
   private draw(row: Row<'consultant/ConsultantXueShiPanel', 'list'>, index: number): void {
