@@ -6,7 +6,8 @@ import { advisors, bonds, cityAttributes, classes, seats } from '../../../server
 import { itemRecord } from '../../../server/world/items';
 import { ItemDefine } from '../../core/ids/ItemDefine';
 import { RoleSystemId } from '../../core/ids/RoleSystemId';
-import { countOf, give, pay } from '../bag/server';
+import { charge, countOf, give, pay } from '../bag/server';
+import { announce } from '../chat/server';
 import { type Owned, strongest } from '../hero/server';
 import { Player } from '../login/server';
 import { heroShown, oneOf } from '../summon/server';
@@ -307,9 +308,13 @@ export const answers: Answers = {
 
   CG_BUSINESS_ADVISOR_SU_LVUP(session) {
     const office = session.state(Office);
-    if (!mayLearn(session) || !pay(session, priceOf(office.learning))) return;
-    office.learning++;
-    session.push('GC_BUSINESS_ADVISOR_SU_LVUP', { suLv: office.learning - 1, nextLv: office.learning });
+    const { learning } = office;
+    if (learning >= LAST_LEARNING) announce(session, '已达最高等级');
+    else if (done(session, 'research') < researchFor(learning)) announce(session, '研究的科技不足');
+    else if (charge(session, priceOf(learning))) {
+      office.learning++;
+      session.push('GC_BUSINESS_ADVISOR_SU_LVUP', { suLv: learning, nextLv: learning + 1 });
+    }
   },
 
   CG_BUSINESS_ADVISOR_BONDS(session) {
