@@ -21,7 +21,10 @@ handle('BusinessHandler', {
     if (Hall.GC_BUSINESS_ADVISOR_QUERY_TEMP_LIST(tempList, isStart, isEnd)) Recruiting.goOn();
   },
 
-  GC_BUSINESS_ADVISOR_BONDS_ACTIVE: (...part) => Hall.GC_BUSINESS_ADVISOR_BONDS_ACTIVE(...part),
+  GC_BUSINESS_ADVISOR_BONDS_ACTIVE(...part) {
+    Hall.GC_BUSINESS_ADVISOR_BONDS_ACTIVE(...part);
+    hall.refresh();
+  },
   GC_BUSINESS_ADVISOR_COVER: item => hall.GC_BUSINESS_ADVISOR_COVER(item),
   GC_BUSINESS_ADVISOR_DO_LVUP: () => hall.GC_BUSINESS_ADVISOR_DO_LVUP(),
   GC_BUSINESS_ADVISOR_AUTO_QUERY: list => ConsultantAutoSelectPanel.instance.GC_BUSINESS_ADVISOR_AUTO_QUERY(list),

@@ -132,6 +132,7 @@ test('news of a bond comes first, once, and appoints whom it is about', async ()
   tap(dialog.ui.btnAuto);
   tap(dialog.ui.btnSure);
   expect([requests(), Hall.bondList]).toEqual([[['CG_BUSINESS_ADVISOR_BONDS_ACTIVE', { id: 0 }]], []]);
+  expect(hall.ui.imgJianBanDi.visible).toBe(false);
 });
 
 test('by rule the best one gets a seat, the others go, and nobody is decided on twice', () => {

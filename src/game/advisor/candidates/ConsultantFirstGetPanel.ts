@@ -1,6 +1,7 @@
 import { Event, Handler, view } from '../../../engine';
 import { type AdvisorBondNet, Msg } from '../../../net';
 import { Panel } from '../../../ui';
+import { features } from '../../features';
 import { ConsultantGetJiBanPanel } from '../bonds/ConsultantGetJiBanPanel';
 import { Hall } from '../Hall';
 import { bondOf, staffOf } from '../looks';
@@ -63,6 +64,7 @@ export class ConsultantFirstGetPanel extends Panel {
     this.close();
     // Otherwise the next answer of the hall would offer it once more.
     Hall.bondList = isAll ? [] : Hall.bondList.filter(bond => bond !== data);
+    features.ConsultantPanel?.refresh();
     if (!this.isFromButton && !seated) Msg.CG_BUSINESS_ADVISOR_COVER([newcomer.index], [Verdict.APPOINT]);
     Msg.CG_BUSINESS_ADVISOR_BONDS_ACTIVE(isAll ? 0 : data.id);
     if (!this.isFromButton && seated) {
