@@ -198,14 +198,18 @@ test('the summary adds up, however often it is opened', async () => {
   const hero = [{ attr: { key: 121, value: 100 }, hero: [{ id: 5, name: '子龙' }] }];
   answer([advisor(1, 1, { list }), advisor(2, 3, { list }), advisor(3, 2, { type: 2, list: hero })]);
   await open(panel);
+  // Sooner than the answer.
+  panel.ui.tabMain.selectedIndex = 1;
   receive('GC_BUSINESS_ADVISOR_BONDS', {
     attr: [{ key: 153, value: 200 }],
     gradeList: [1, 3],
     buildAttrs: [{ key: 9999, value: 1 }],
   });
   expect(panel.ui.tabGrade.items.map(({ visible }) => visible)).toEqual([true, false, true, false]);
-  for (const page of [1, 0, 1]) panel.ui.tabMain.selectedIndex = page;
-  expect(texts(panel.ui.boxSummary)).toEqual(expect.arrayContaining(['6%', '武将攻击', '2%', '攻击加成(子龙)', '+1%']));
+  const sums = ['6%', '武将攻击', '2%', '攻击加成(子龙)', '+1%'];
+  expect(texts(panel.ui.boxSummary)).toEqual(expect.arrayContaining(sums));
+  for (const page of [0, 1]) panel.ui.tabMain.selectedIndex = page;
+  expect(texts(panel.ui.boxSummary)).toEqual(expect.arrayContaining(sums));
 });
 
 test('the world sends advisors, and what they improve counts', async () => {

@@ -44,7 +44,9 @@ export class ConsultantJiBanPanel extends Panel {
     buildAttrs: readonly Attr[],
   ): void {
     Object.assign(this, { states, attr, gradeList, buildAttrs });
-    if (this.inStage()) this.showBonds();
+    if (!this.inStage()) return;
+    this.showBonds();
+    if (this.ui.boxSummary.visible) this.showSummary();
   }
 
   private onMainTypeChange(page: number): void {
