@@ -1,6 +1,6 @@
 import { LangManager, MySoundManager, Utils } from '../../../core';
 import { Event, view } from '../../../engine';
-import { type HeroSimple, type ItemData, Msg, QiwuData, QiwuSimple } from '../../../net';
+import { askOnce, type HeroSimple, type ItemData, Msg, QiwuData, QiwuSimple } from '../../../net';
 import { CenterBroadcast, CommonHelpPanel, GridType, Panel, showCost, showNeed } from '../../../ui';
 import { features } from '../../features';
 import { HeroData } from '../../hero/HeroData';
@@ -46,7 +46,7 @@ export class QWZUpStar extends Panel {
     gridForHero.setType(GridType.HERO2);
     for (const cell of [cost1, cost2]) cell.setType(GridType.ITEM1);
     cost0.on(Event.CLICK, this, this.openTip);
-    btnUp.on(Event.CLICK, this, () => Msg.CG_VALHALLA_QIWU_UP(this.detail.qiwuSimple.id));
+    btnUp.on(Event.CLICK, this, this.raise);
     btnChange.on(Event.CLICK, this, this.chooseHero);
   }
 
@@ -97,6 +97,10 @@ export class QWZUpStar extends Panel {
       ui[`cost${place}`].setCount(0);
       showCost(ui[`txtCost${place}`], item, { format: Utils.numberFix });
     }
+  }
+
+  private raise(): void {
+    askOnce('GC_VALHALLA_QIWU_DETAIL', () => Msg.CG_VALHALLA_QIWU_UP(this.detail.qiwuSimple.id));
   }
 
   private openTip(): void {

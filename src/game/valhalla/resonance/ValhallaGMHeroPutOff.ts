@@ -1,5 +1,5 @@
 import { Event, view } from '../../../engine';
-import { type GONGMING_GRID_INFO, type HeroSimple, Msg } from '../../../net';
+import { askOnce, type GONGMING_GRID_INFO, type HeroSimple, Msg } from '../../../net';
 import { GridType, Panel } from '../../../ui';
 
 const grades = ['frame_jinjie', 'frame_jinjiedi'].map(name => `res/image/com/heroSystem/${name}.png`);
@@ -50,6 +50,7 @@ export class ValhallaGMHeroPutOff extends Panel {
   private putOff(): void {
     const { index, gridHero } = this.data;
     const [hero] = gridHero;
-    Msg.CG_VALHALLA_GONGMING_PUTOFF_HERO(hero.id, hero.index, index, Number(this.ui.btnCheck.selected));
+    const bares = Number(this.ui.btnCheck.selected);
+    askOnce('GC_VALHALLA_GONGMING_PUTOFF_HERO', () => Msg.CG_VALHALLA_GONGMING_PUTOFF_HERO(hero.id, hero.index, index, bares));
   }
 }

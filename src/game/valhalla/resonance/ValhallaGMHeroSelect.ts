@@ -1,5 +1,5 @@
 import { Global } from '../../../core';
-import { Msg } from '../../../net';
+import { askOnce, Msg } from '../../../net';
 import type { DataHero } from '../../../ui';
 import { features } from '../../features';
 import { HeroData } from '../../hero/HeroData';
@@ -22,6 +22,7 @@ export class ValhallaGMHeroSelect extends HeroSelect<DataHero> {
   }
 
   protected take({ id, index }: DataHero): void {
-    Msg.CG_VALHALLA_GONGMING_PUTON_HERO(id, index, features.ValhallaGongmingPanel!.curIdx);
+    const { curIdx } = features.ValhallaGongmingPanel!;
+    askOnce('GC_VALHALLA_GONGMING_PUTON_HERO', () => Msg.CG_VALHALLA_GONGMING_PUTON_HERO(id, index, curIdx));
   }
 }

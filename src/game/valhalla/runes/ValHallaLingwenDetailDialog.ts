@@ -1,6 +1,6 @@
 import { LangManager, Utils } from '../../../core';
 import { Event, type Label, view } from '../../../engine';
-import { type Attr, CampRune, type ItemData, Msg } from '../../../net';
+import { type Attr, askOnce, CampRune, type ItemData, Msg } from '../../../net';
 import { attrLines, CenterBroadcast, type Grid, GridType, lacking, Panel, showCost } from '../../../ui';
 
 /** Name, title and picture, by camp. */
@@ -97,7 +97,7 @@ export class ValHallaLingwenDetailDialog extends Panel {
   private onUp(): void {
     const { campID } = this.data;
     if (this.needItems.length > 0) {
-      Msg.CG_VALHALLA_LINGWEN_TUPO(campID);
+      askOnce('GC_VALHALLA_LINGWEN_DETAIL_QUERY', () => Msg.CG_VALHALLA_LINGWEN_TUPO(campID));
       return;
     }
     const [short] = lacking(this.costItems);
@@ -106,7 +106,7 @@ export class ValHallaLingwenDetailDialog extends Panel {
       return;
     }
     this.lvChange = true;
-    Msg.CG_VALHALLA_LINGWEN_UP(campID);
+    askOnce('GC_VALHALLA_LINGWEN_DETAIL_QUERY', () => Msg.CG_VALHALLA_LINGWEN_UP(campID));
   }
 }
 

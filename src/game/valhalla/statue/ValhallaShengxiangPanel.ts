@@ -1,6 +1,6 @@
 import { LangManager, type Magic, MySoundManager, Utils } from '../../../core';
 import { Event, view } from '../../../engine';
-import { type Attr, HeroSimple, type ItemData, Msg, type TuPoNet } from '../../../net';
+import { type Attr, askOnce, HeroSimple, type ItemData, Msg, type TuPoNet } from '../../../net';
 import {
   CailiaoChoosePanel,
   CenterBroadcast,
@@ -169,17 +169,21 @@ export class ValhallaShengxiangPanel extends Panel {
       // Who has left since he was chosen must not be named: his number may be somebody else's.
       const alls = candidates(tuPoData);
       const heroes = this.selectedHeros.filter(hero => alls.includes(hero));
-      Msg.CG_VALHALLA_SHENGXIANG_TUPO_DO(
-        tuPoData.camp,
-        heroes.map(({ id }) => id),
-        heroes.map(({ index }) => index),
-      );
+      const give = () =>
+        Msg.CG_VALHALLA_SHENGXIANG_TUPO_DO(
+          tuPoData.camp,
+          heroes.map(({ id }) => id),
+          heroes.map(({ index }) => index),
+        );
+      // That there are too few the server says each time.
+      if (heroes.length < tuPoData.needCnt) give();
+      else askOnce('GC_VALHALLA_SHENGXIANG_QUERY', give);
       return;
     }
     const [item, points] = upCost;
     const short = shengXiangValue < points.cnt ? points : lacking([item])[0];
     if (short) CenterBroadcast.show(LangManager.getLangArg('{1}不足', [short.name]));
-    else Msg.CG_VALHALLA_SHENGXIANG_UP();
+    else askOnce('GC_VALHALLA_SHENGXIANG_QUERY', () => Msg.CG_VALHALLA_SHENGXIANG_UP());
   }
 }
 
