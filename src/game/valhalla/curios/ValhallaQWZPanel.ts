@@ -16,6 +16,8 @@ export class ValhallaQWZPanel extends Panel {
   /** The tab for the next showing: 0 for curios that serve all heroes, 1 for those of one. */
   extPara = 0;
   private curType = 0;
+  /** Asked for again after a dialog, the list stays where the player has scrolled it. */
+  private isAnew = true;
   private qiwuList: QiwuSimple[] = [];
   private readonly pages = new Pages<QiwuSimple>();
   private list!: RapidScrollView<QiwuSimple>;
@@ -29,7 +31,8 @@ export class ValhallaQWZPanel extends Panel {
     if (!this.inStage()) return;
     this.ui.redSpec.visible = (redState & 2) !== 0;
     this.ui.redCommon.visible = (redState & 4) !== 0;
-    this.draw();
+    this.draw(this.isAnew ? 'top' : null);
+    this.isAnew = false;
   }
 
   refresh(): void {
@@ -41,7 +44,7 @@ export class ValhallaQWZPanel extends Panel {
     btnMainType.selectHandler = new Handler(this, this.onMainType);
     tabColor.offer(grades);
     tabCamp.offer(camps);
-    for (const filters of [tabColor, tabCamp]) filters.on(Event.CHANGE, this, this.draw);
+    for (const filters of [tabColor, tabCamp]) filters.on(Event.CHANGE, this, this.draw, ['top']);
     this.list = rapidList(
       panelCurios,
       { spacingX: 36, spacingY: 14, paddingTop: 8, paddingBottom: 8 },
@@ -59,6 +62,7 @@ export class ValhallaQWZPanel extends Panel {
   private onMainType(index: number): void {
     if (index < 0) return;
     this.curType = index + 1;
+    this.isAnew = true;
     const { tabColor, tabCamp } = this.ui;
     tabColor.visible = this.curType === COMMON;
     tabCamp.visible = this.curType === EXCLUSIVE;
@@ -72,11 +76,11 @@ export class ValhallaQWZPanel extends Panel {
     Msg.CG_VALHALLA_QIWU_QUERY(this.curType);
   }
 
-  private draw(): void {
+  private draw(scroll: 'top' | null): void {
     const { tabColor, tabCamp } = this.ui;
     const fits = ({ rare, forHero: [hero] }: QiwuSimple) =>
       this.curType === COMMON ? tabColor.takes(rare) : tabCamp.takes(hero?.camp ?? -1);
-    this.list.updateView(this.qiwuList.filter(fits), 'top');
+    this.list.updateView(this.qiwuList.filter(fits), scroll);
   }
 }
 
