@@ -114,6 +114,11 @@ export class ValhallaGongmingPanel extends Panel {
     this.draw();
   }
 
+  override onHide(): void {
+    // A price that is still on its way would open its dialog over another screen.
+    this.isOpenAsk = false;
+  }
+
   private keep(info: GONGMING_GRID_INFO): void {
     this.seats.set(info.index, { index: info.index, info, until: Date.now() + info.cd * 1000 });
   }
