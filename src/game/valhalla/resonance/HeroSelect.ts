@@ -23,6 +23,11 @@ export abstract class HeroSelect<Hero extends HeroSimple | DataHero> extends Pan
     btnSure.on(Event.CLICK, this, this.confirm);
   }
 
+  /** The next choice may be among heroes of other camps. */
+  override onHide(): void {
+    this.ui.filterCamp.choose(0);
+  }
+
   private confirm(): void {
     const [hero] = this.picker.chosen;
     if (hero) this.take(hero);
