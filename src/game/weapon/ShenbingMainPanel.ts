@@ -39,6 +39,7 @@ export class ShenbingMainPanel extends Panel {
     showTabs(this.ui.btnTab, seen);
     const tab = seen.indexOf(true, this.curType);
     if (tab < 0) {
+      RoleSystemData.isOpen(tabs[this.curType].feature, true, false);
       this.close();
       return;
     }

@@ -1,8 +1,8 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { isSeen, open, pass, receive, sent, tap, texts } from '../../../test/harness';
 import { enter } from '../../../test/world';
-import { RoleSystemId } from '../../core';
-import { SHENBING_BASE_INFO } from '../../net';
+import { Hero, RoleSystemId } from '../../core';
+import { RoleBase, SHENBING_BASE_INFO } from '../../net';
 import { CenterBroadcast, type TabPage } from '../../ui';
 import { countOf, give } from '../bag/server';
 import { features } from '../features';
@@ -29,7 +29,9 @@ const toast = vi.spyOn(CenterBroadcast, 'show');
 
 const { ROLE_SYSTEM_ID10010: WEAPONS, ROLE_SYSTEM_ID10044: CURIOS, ROLE_SYSTEM_ID10045: RUNES } = RoleSystemId;
 const openFeatures = (...open: number[]) =>
-  receive('GC_ROLESYSTEM_QUERY', { list: [WEAPONS, CURIOS, RUNES].map(id => ({ id, isOpen: Number(open.includes(id)) })) });
+  receive('GC_ROLESYSTEM_QUERY', {
+    list: [WEAPONS, CURIOS, RUNES].map(id => ({ id, lv: 35, isOpen: Number(open.includes(id)) })),
+  });
 
 const [SILVER, ORDER, STONE] = [101, 148, 212];
 const holds = (id: number, cnt: number) => receive('GC_ITEM_BAG_CHANGE', { itemID: id, itemCnt: cnt, itemData: [{ id, cnt }] });
@@ -68,8 +70,9 @@ test('tabs of closed features give way to the next one, and without any the hub 
   openFeatures();
   hub.close();
   sent();
+  Hero.roleBase = Object.assign(new RoleBase(), { lv: 34 });
   hub.show(hub.SHENBING);
-  expect([hub.inStage(), sent()]).toEqual([false, []]);
+  expect([hub.inStage(), sent(), toast.mock.calls]).toEqual([false, [], [['35级解锁']]]);
 });
 
 async function openWeapons(...all: object[]): Promise<void> {
