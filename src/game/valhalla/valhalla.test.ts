@@ -217,6 +217,10 @@ test('a curio tells what it gives, what awakening will add, and what its next st
   const attr = (key: number, value: number) => ({ key, value });
   const step = { needItself: 2, needItems: [item(139, 2)] };
   const first = { attr1Now: [attr(101, 5)], attr1Preview: [attr(103, 7)], attr3Now: [attr(16, 2)] };
+  tell(4, first);
+  await settle();
+  expect(dialog.inStage()).toBe(false);
+  dialog.qiwu.id = 1;
   await open(dialog, () => tell(4, { ...first, upNeed: [step] }));
   const { ui } = dialog;
   expect([texts(ui.attrT), ui.btnUp.label, ui.txtCost0.text, ui.txtCost1.text]).toEqual([

@@ -1,6 +1,7 @@
 import { GONGMING_GRID_INFO, type HeroSimple, ItemData, Msg, QiwuSimple } from '../../net';
 import { opened } from '../../ui';
 import { HeroData } from '../hero/HeroData';
+import { openCurio } from './curios/openCurio';
 import { QWZActive } from './curios/QWZActive';
 import { QWZTip } from './curios/QWZTip';
 import { CommonHeroSelect } from './resonance/CommonHeroSelect';
@@ -59,8 +60,8 @@ export default {
 
   ValhallaQWZPanel: () => hall.show(ZHENQIGE),
   'ValhallaQWZPanel:exclusive': () => hall.show(ZHENQIGE, 1),
-  QWZUpStar: () => Msg.CG_VALHALLA_QIWU_DETAIL(8114),
-  'QWZUpStar:exclusive': () => Msg.CG_VALHALLA_QIWU_DETAIL(8118),
+  QWZUpStar: () => openCurio(Object.assign(new QiwuSimple(), { id: 8114, isGet: 1 })),
+  'QWZUpStar:exclusive': () => openCurio(Object.assign(new QiwuSimple(), { id: 8118, isGet: 1 })),
   QWZTip: () => QWZTip.instance.showTip(8103),
   QWZActive: () => {
     const curio = { id: 8118, icon: 8118, name: '无衣铁面', rare: 6, forHero: [heroes()[0]] };

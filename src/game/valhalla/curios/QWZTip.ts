@@ -18,7 +18,7 @@ export class QWZTip extends Panel {
   show(data: QiwuData): void {
     this.data = data;
     if (this.inStage()) this.draw();
-    else this.open();
+    else if (data.qiwuSimple.id === this.itemId) this.open();
   }
 
   Actdata(_isGet: number, itemId: number): void {
@@ -41,6 +41,12 @@ export class QWZTip extends Panel {
   override onShow(): void {
     this.offer(FIRST);
     this.draw();
+  }
+
+  override close(): void {
+    super.close();
+    // An answer that is late mustn't open it again.
+    this.itemId = 0;
   }
 
   private ask(level: number): void {

@@ -24,7 +24,7 @@ export class QWZUpStar extends Panel {
   GC_VALHALLA_QIWU_DETAIL(detail: QiwuData): void {
     this.detail = detail;
     if (this.inStage()) this.draw();
-    else this.open();
+    else if (detail.qiwuSimple.id === this.qiwu.id) this.open();
   }
 
   upOK(isRed: number): void {
@@ -61,6 +61,8 @@ export class QWZUpStar extends Panel {
 
   override close(): void {
     super.close();
+    // The answer to its last star may be late, and mustn't open it again.
+    this.qiwu = new QiwuSimple();
     features.ValhallaQWZPanel!.refresh();
   }
 
