@@ -171,7 +171,7 @@ function rise(bar: MoneyItem, text: string): void {
   Tween.to(label, { y: y - 100, alpha: 0 }, 500, null, () => label.destroy());
 }
 
-PanelManager.register([PanelDefine.PANEL_ID_181], ConsultantPanel.instance);
+PanelManager.register([PanelDefine.PANEL_ID_8041], ConsultantPanel.instance);
 
 declare global {
   interface Features {

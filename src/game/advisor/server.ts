@@ -13,7 +13,7 @@ import { Player } from '../login/server';
 import { heroShown, oneOf } from '../summon/server';
 
 const { ITEM_JUXIANQI: FLAG, ITEM_DIANJI: EDICT } = ItemDefine;
-const PANEL = 181;
+const PANEL = 8041;
 /** Flags of each tier of a draw, as many as come, and the learning it needs. */
 const tiers = [1, 2, 3, 5, 7, 10, 20];
 const tierLearning = [0, 0, 0, 8, 10, 12, 16];

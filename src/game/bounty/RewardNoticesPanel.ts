@@ -294,4 +294,4 @@ handle('TaskHandler', {
   GC_BARTASK_SPEED_UP: taskID => panel.GC_BARTASK_SPEED_UP(taskID),
   GC_BARTASK_LOCK_TASK: () => panel.GC_BARTASK_LOCK_TASK(),
 });
-PanelManager.register([PanelDefine.PANEL_ID_297], panel);
+PanelManager.register([PanelDefine.PANEL_ID_8042], panel);

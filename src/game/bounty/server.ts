@@ -10,7 +10,7 @@ import { oneOf } from '../summon/server';
 
 const { ITEM_XUANSHANGZHI: POINTS, ITEM_XUANSHANGCHONGZHI: TOKEN, ITEM_ZUANSHI, ITEM_GOLD } = ItemDefine;
 const { ITEM_ZHAOJINLIN, ITEM_YINGHUN, ITEM_JINJIEGUO } = ItemDefine;
-const PANEL = 297;
+const PANEL = 8042;
 const COST = 10;
 const MOST_POINTS = 300;
 const FIRST_POINTS = 40;

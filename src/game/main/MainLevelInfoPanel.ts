@@ -63,4 +63,4 @@ declare global {
 }
 
 features.MainLevelInfoPanel = MainLevelInfoPanel.instance;
-PanelManager.register([PanelDefine.PANEL_ID_311], MainLevelInfoPanel.instance);
+PanelManager.register([PanelDefine.PANEL_ID_8040], MainLevelInfoPanel.instance);

@@ -2,7 +2,7 @@ import { ItemDefine, LangManager, MySoundManager, Utils } from '../../core';
 import { type Button, Event, Handler, type Label, view } from '../../engine';
 import { type Handlers, Msg } from '../../net';
 import { PlatformManager } from '../../platform';
-import { CommonHelpPanel, fillShelves, heldOf, offerOf, Panel, PanelDefine, PanelManager } from '../../ui';
+import { CommonHelpPanel, fillShelves, heldOf, offerOf, Panel, PanelDefine } from '../../ui';
 import { features } from '../features';
 import {
   CAOYUN_SHOP,
@@ -121,8 +121,6 @@ export class ExchangeShopPanel extends Panel {
     this.ui.txtCnt.text = Utils.numberFix(heldOf({ id }));
   }
 }
-
-PanelManager.register([PanelDefine.PANEL_ID_296], ExchangeShopPanel.instance, () => ExchangeShopPanel.instance.show());
 
 declare global {
   interface Features {

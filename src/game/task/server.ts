@@ -16,7 +16,7 @@ const { ITEM_ZUANSHI, ITEM_GOLD } = ItemDefine;
 const FIRST = 100;
 const LEVEL = 'level';
 /** It says what the next level asks for. */
-const LEVEL_SCREEN = 311;
+const LEVEL_SCREEN = 8040;
 /** Where they are trained. */
 const HEROES = 1;
 /** The player says who he is: it ends with its tutorial. */

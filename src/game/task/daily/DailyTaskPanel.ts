@@ -20,7 +20,7 @@ import { RoleSystemData } from '../../roleSystem/RoleSystemData';
 const { OPEN, READY, TAKEN } = ClaimState;
 const { ROLE_SYSTEM_ID101, ROLE_SYSTEM_ID106, ROLE_SYSTEM_ID107 } = RoleSystemId;
 const { PANEL_ID_6, PANEL_ID_14, PANEL_ID_24, PANEL_ID_25, PANEL_ID_39, PANEL_ID_129, PANEL_ID_130 } = PanelDefine;
-const { PANEL_ID_297, PANEL_ID_8037, PANEL_ID_8038 } = PanelDefine;
+const { PANEL_ID_8037, PANEL_ID_8038, PANEL_ID_8042 } = PanelDefine;
 const DAY = 24 * 3600;
 
 /** They belong to the player's guild. */
@@ -79,7 +79,7 @@ export class DailyTaskPanel extends Panel {
     this.setDialog(true, 0.8, 2);
     const { ui } = this;
     ui.btnSelect.selectHandler = new Handler(this, this.onTab);
-    ui.btnBounty.on(Event.CLICK, this, () => PanelManager.open(PANEL_ID_297));
+    ui.btnBounty.on(Event.CLICK, this, () => PanelManager.open(PANEL_ID_8042));
     this.taskList = rapidList(
       ui.panelTasks,
       { spacingY: 8 },
