@@ -22,6 +22,8 @@ function settings(mode: string): object {
 const features = 'src/(?:start/features\\.ts|game/(?!login|servers|gallery)[^/]+/(?!ways)|minigames/inspection/[^/]+$)';
 /** Each in a part of its own. */
 const games = 'src/minigames/(?!hub/|inspection/[^/]+$)';
+/** Of the hosts, one is needed; the publishers come together. */
+const adapters = 'src/platform/(?:hosts|publishers)/';
 const tools = 'src/(?:start/(?:debug|byHand|main)\\.ts|game/gallery/)|/ways\\.ts';
 
 /** The pages in bin/ are copied as they are and load the game script under its fixed name. */
@@ -61,8 +63,9 @@ export default defineConfig(({ mode }) => ({
         codeSplitting: {
           groups: [
             // The way to the login, with all that it imports; the features come while the player is there.
-            { name: 'client', test: new RegExp(`^(?!.*(?:${tools}|${features}|${games}))`), priority: 1 },
+            { name: 'client', test: new RegExp(`^(?!.*(?:${tools}|${features}|${games}|${adapters}))`), priority: 1 },
             { name: 'features', test: new RegExp(features) },
+            { name: 'publishers', test: /src\/platform\/publishers\// },
           ],
         },
       },

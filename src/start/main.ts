@@ -6,7 +6,7 @@ import { build } from '../platform';
 import { readGame } from './address';
 import { enterGame, first as start } from './entries';
 import { GameWorld } from './GameWorld';
-import { loadFeatures } from './loadFeatures';
+import { loadAdapters, loadFeatures } from './loadParts';
 
 // The way to the login, and what that calls. All else is loaded while the player is there: see vite.config.ts.
 import.meta.glob(['../game/{login,servers}/*.ts', '../minigames/hub/*.ts', '!**/*.test.ts', '!**/{server,art,ways}.ts'], {
@@ -27,7 +27,7 @@ GameWorld.instance.loadFeatures = async () => {
 
 /** The page has set what it knows. The first files are on their way while the browser prepares its graphics. */
 export function first(): void {
-  start();
+  loadAdapters().then(start);
   startDisplay(document.body.appendChild(document.createElement('canvas'))).catch(error => {
     document.body.appendChild(document.createElement('p')).textContent = '无法显示游戏画面，请更新浏览器或打开硬件加速';
     throw error;

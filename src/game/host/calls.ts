@@ -6,7 +6,6 @@ declare global {
     H5DownloadPanel: { show(status: number): void };
     DyRecommendPanel: Screen;
     GamerecommendPanel: { onMainPanelOpen(): void };
-    WxminiLogic: { setClipBoard(text: string): void };
     WxFirstSharePanel: { show(): void };
     /** The floating button that records the screen. */
     GameMaskPanel: Panel;

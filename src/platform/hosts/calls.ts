@@ -1,0 +1,7 @@
+export {};
+
+declare global {
+  interface Features {
+    WxminiLogic: { setClipBoard(text: string): void };
+  }
+}
