@@ -1,5 +1,6 @@
 import { features, guarded } from '../core';
 import { Entries } from '../engine';
+import type { ServerFields } from '../generated/net/fields';
 import { type Handlers, messages } from '../generated/net/messages';
 import { arrived, forgetAsked } from './askOnce';
 import {
@@ -40,6 +41,13 @@ export function listen<Name extends keyof Handlers>(name: Name, functions: Parti
   }
 }
 
+const hearers = new Map<string, ((fields: object) => void)[]>();
+
+/** Hears a message with its fields by their names, whoever handles it. */
+export function hear<Name extends keyof ServerFields>(name: Name, take: (fields: ServerFields[Name]) => void): void {
+  hearers.set(name, [...(hearers.get(name) ?? []), take as (fields: object) => void]);
+}
+
 /** A frame holds one message or several, back to back. */
 function onMessage({ data }: { data: ArrayBuffer }): void {
   const frame = new DataView(data);
@@ -58,7 +66,8 @@ function receive(id: number, body: DataView): void {
   if (name) arrived(name);
   const own = handler && (handlers[handler] as Record<string, Taker> | undefined)?.[name];
   const takers = [...(own ? [own] : []), ...(listeners.get(`${handler}.${name}`) ?? [])];
-  if (!read || takers.length === 0) {
+  const others = hearers.get(name) ?? [];
+  if (!read || takers.length + others.length === 0) {
     console.log(`Nobody takes message ${id} ${name ?? ''}`);
     return;
   }
@@ -66,7 +75,9 @@ function receive(id: number, body: DataView): void {
   guarded(name, () => {
     readFrom(body);
     const fields = read();
-    for (const take of takers) guarded(name, () => take(...fields));
+    const values = Object.values(fields);
+    for (const take of takers) guarded(name, () => take(...values));
+    for (const take of others) guarded(name, () => take(fields));
   });
 }
 

@@ -132,10 +132,10 @@ export interface Handlers {
   for (const [handler, takers] of handlers) source += `  ${handler}: {\n${takers}  };\n`;
   source += `}
 
-export const messages: Record<number, [handler: keyof Handlers, name: string, read: () => unknown[]]> = {
+export const messages: Record<number, [handler: keyof Handlers, name: string, read: () => object]> = {
 `;
   for (const [name, [id, handler, fields]] of server)
-    source += `  ${id}: ['${handler}', '${name}', () => [${map(fields, (_, type) => read(type))}]],\n`;
+    source += `  ${id}: ['${handler}', '${name}', () => ({ ${map(fields, (field, type) => `${field}: ${read(type)}`)} })],\n`;
   return withReader(importing('import', records.keys(), './records', `${source}};\n`));
 }
 

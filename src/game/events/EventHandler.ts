@@ -1,4 +1,4 @@
-import { type Handlers, handle, type YunYingFuncNet } from '../../net';
+import { handle, type YunYingFuncNet } from '../../net';
 import { PanelManager } from '../../ui';
 import { AbsActiviytPanel } from './AbsActiviytPanel';
 
@@ -16,21 +16,7 @@ handle('YunyingHandler', {
   GC_YUNYING_GROUP_UPDATE: (panelID, data) => containerOf(panelID)?.GC_YUNYING_GROUP_UPDATE?.(panelID, data),
 });
 
-type Name = keyof Handlers['AbsActHandler'];
-
-/** An answer that begins with the number of a page goes there. */
-const toPage =
-  (name: Name) =>
-  (panelID: number, ...answer: unknown[]): void => {
-    const page = PanelManager.getPanel(panelID) as Partial<Record<Name, (...answer: unknown[]) => void>> | undefined;
-    page?.[name]?.(...answer);
-  };
-
 handle('AbsActHandler', {
   GC_ABS_ACT_QUERY: (panelID, list) => AbsActiviytPanel.instance.GC_ABS_ACT_QUERY(panelID, list),
   GC_ABS_ACT_UINON_ZHULI_BUY: (...answer) => AbsActiviytPanel.instance.GC_ABS_ACT_UINON_ZHULI_BUY(...answer),
-
-  GC_ABS_ACT_DRAWTREASURE_QUERY: toPage('GC_ABS_ACT_DRAWTREASURE_QUERY'),
-  GC_ABS_ACT_DRAWTREASURE_DRAW: toPage('GC_ABS_ACT_DRAWTREASURE_DRAW'),
-  GC_ABS_ACT_SHENGONG_REWARD_PREVIEW: toPage('GC_ABS_ACT_SHENGONG_REWARD_PREVIEW'),
 });

@@ -1,5 +1,5 @@
-import { Msg, type YunYingFuncNet } from '../../net';
-import { Panel } from '../../ui';
+import { hear, Msg, type ServerFields, type YunYingFuncNet } from '../../net';
+import { Panel, PanelManager } from '../../ui';
 
 /** A page of timed events. Its container tells it all this before it opens it, and then asks for the event's details. */
 export abstract class EventPage extends Panel {
@@ -21,4 +21,19 @@ export abstract class EventPage extends Panel {
   show(): void {
     if (this.mainPanelID) Msg.CG_YUNYING_GROUP_LIST(this.mainPanelID);
   }
+}
+
+type Answers = { [Name in keyof ServerFields]?: (fields: ServerFields[Name]) => void };
+
+/**
+ * Enters a page under all its numbers, with the answers that it takes. Several pages may take the same one: where it says in
+ * `panelID` for which page it is, the others never see it.
+ */
+export function enterPage(page: Panel, numbers: number[], answers: Answers): void {
+  PanelManager.register(numbers, page);
+  for (const [name, take] of Object.entries(answers) as [keyof ServerFields, (fields: object) => void][])
+    hear(name, (fields: object) => {
+      const { panelID } = fields as { panelID?: number };
+      if (panelID === undefined || numbers.includes(panelID)) take(fields);
+    });
 }

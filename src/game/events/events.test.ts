@@ -1,10 +1,9 @@
 import { beforeEach, expect, test } from 'vitest';
 import { open, pass, receive, sent, settle, tap } from '../../../test/harness';
 import { view } from '../../engine';
-import { PanelManager } from '../../ui';
 import { AbsActiviytPanel } from './AbsActiviytPanel';
 import './EventHandler';
-import { EventPage } from './EventPage';
+import { EventPage, enterPage } from './EventPage';
 
 const container = AbsActiviytPanel.instance;
 
@@ -13,8 +12,15 @@ class Page extends EventPage {
   uiClass = view('gallery/TasksGallery');
 }
 const [first, second] = [new Page(), new Page()];
-PanelManager.register([9_001], first);
-PanelManager.register([9_002, 9_003], second);
+let told: [page: string, value: number][] = [];
+for (const [name, page, numbers] of [
+  ['first', first, [9_001]],
+  ['second', second, [9_002, 9_003]],
+] as const)
+  enterPage(page, [...numbers], {
+    GC_ABS_ACT_DIAMOND_BOX_QUERY: ({ diaLeftTime }) => told.push([name, diaLeftTime]),
+    GC_ABS_ACT_CAISHEN_TASK_UPDATE: ({ xianghuo }) => told.push([name, xianghuo]),
+  });
 
 const event = (id: number, panelID: number, more = {}) => ({
   id,
@@ -79,6 +85,18 @@ test('a page on which something runs stays until that has ended', async () => {
   container.goToShop(9_002);
   await settle();
   expect([container.curIndex, first.inStage()]).toEqual([1, false]);
+});
+
+test('of an answer that several pages take, each gets its own, and all get one without a number', () => {
+  told = [];
+  receive('GC_ABS_ACT_DIAMOND_BOX_QUERY', { panelID: 9_003, diaLeftTime: 7 });
+  receive('GC_ABS_ACT_DIAMOND_BOX_QUERY', { panelID: 9_004, diaLeftTime: 8 });
+  receive('GC_ABS_ACT_CAISHEN_TASK_UPDATE', { xianghuo: 9 });
+  expect(told).toEqual([
+    ['second', 7],
+    ['first', 9],
+    ['second', 9],
+  ]);
 });
 
 test('dots belong to the last event of their page', () => {

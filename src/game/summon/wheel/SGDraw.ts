@@ -1,17 +1,8 @@
 import { features, Global, HelpDefine, LangManager, Utils } from '../../../core';
 import { Event, timer, view } from '../../../engine';
 import { type AbsDrawTreasure, type ItemData, Msg } from '../../../net';
-import {
-  BagData,
-  CenterBroadcast,
-  CommonHelpPanel,
-  countdown,
-  GridType,
-  PanelDefine,
-  PanelManager,
-  RewardPanel,
-} from '../../../ui';
-import { EventPage } from '../../events/EventPage';
+import { BagData, CenterBroadcast, CommonHelpPanel, countdown, GridType, PanelDefine, RewardPanel } from '../../../ui';
+import { EventPage, enterPage } from '../../events/EventPage';
 import { prepareReveal, RewardSuccessPanel } from '../reveal/RewardSuccessPanel';
 import { showLines } from './lines';
 import { Wheel } from './Wheel';
@@ -211,4 +202,10 @@ declare global {
 }
 
 features.SGDraw = SGDraw.instance;
-PanelManager.register([PanelDefine.PANEL_ID_205], SGDraw.instance);
+const page = SGDraw.instance;
+enterPage(page, [PanelDefine.PANEL_ID_205], {
+  GC_ABS_ACT_DRAWTREASURE_QUERY: ({ leftTime, itemDraw, list, myRecord }) =>
+    page.GC_ABS_ACT_DRAWTREASURE_QUERY(leftTime, itemDraw, list, myRecord),
+  GC_ABS_ACT_DRAWTREASURE_DRAW: ({ list, getList }) => page.GC_ABS_ACT_DRAWTREASURE_DRAW(list, getList),
+  GC_ABS_ACT_SHENGONG_REWARD_PREVIEW: ({ itemReward }) => page.GC_ABS_ACT_SHENGONG_REWARD_PREVIEW(itemReward),
+});
