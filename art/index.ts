@@ -1,4 +1,4 @@
-import { existsSync, readdirSync } from 'node:fs';
+import { readdirSync } from 'node:fs';
 import { join } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import './pictures';
@@ -9,10 +9,8 @@ export * from './lookUp';
 export { namedAddresses, numberedAddresses, statedAnimations } from './rules';
 
 const source = join(import.meta.dirname, '../src');
-const features = ['game', 'minigames'].flatMap(room => readdirSync(join(source, room)).map(name => `${room}/${name}`));
-for (const folder of ['ui', ...features.sort()]) {
-  const file = join(source, folder, 'art.ts');
-  if (!existsSync(file)) continue;
-  statedIn(`src/${folder}/art.ts`);
-  await import(pathToFileURL(file).href);
+const files = readdirSync(source, { recursive: true, encoding: 'utf8' }).map(file => file.replaceAll('\\', '/'));
+for (const file of files.filter(file => file.endsWith('/art.ts')).sort()) {
+  statedIn(`src/${file}`);
+  await import(pathToFileURL(join(source, file)).href);
 }

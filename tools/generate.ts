@@ -7,7 +7,7 @@ import { codeOf, hashOf, inFile, keepFacts } from './sources';
  */
 export async function generate({ ids = 'none' }: { ids?: 'none' | 'world' } = {}): Promise<void> {
   const schema = await filesIn('src/net/schema', /\.ts$/);
-  const art = ['art/index.ts', ...(await filesIn('src', /^src\/(ui|(game|minigames)\/[^/]+)\/art\.ts$/))];
+  const art = ['art/index.ts', ...(await filesIn('src', /\/art\.ts$/))];
   const scenes = await filesIn('src', /\.scene\.tsx$/);
 
   const { charactersInUse } = await import('./fonts/characters');

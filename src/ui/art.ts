@@ -1,5 +1,4 @@
 import { at, box, C, hall, line, picture, rule, tick } from '#art';
-import './dialogs/art';
 
 // The hall behind full screens, so that one that opens seems to be there before its parts.
 rule('com/loading/load.jpg', () => picture(720, 1680, () => box(0, 0, 720, 1680, 0, '#24140c') + at(0, 40, hall())));

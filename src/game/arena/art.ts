@@ -17,9 +17,6 @@ import {
   things,
   view,
 } from '#art';
-import './championship/art';
-import './ladder/art';
-import './throne/art';
 
 const { painted, tones } = things;
 

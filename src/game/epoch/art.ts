@@ -22,7 +22,6 @@ import {
   tick,
   view,
 } from '#art';
-import './painting/art';
 
 // What those of each grade bear, from the village elder's scroll to the crown.
 const signs: readonly [sign: string, colour: string][] = [

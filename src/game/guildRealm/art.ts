@@ -17,8 +17,6 @@ import {
   things,
   view,
 } from '#art';
-import './contest/art';
-import './events/art';
 
 const { painted, tones } = things;
 const { gate, stall, tent, wall } = structures;

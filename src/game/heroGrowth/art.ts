@@ -1,4 +1,0 @@
-import './soulForging/art';
-import './tactics/art';
-import './talent/art';
-import './warSoul/art';
