@@ -1,6 +1,7 @@
 import { readdir } from 'node:fs/promises';
 import { join } from 'node:path';
 import { pathToFileURL } from 'node:url';
+import { Entries } from '../src/engine/entries';
 import type { ServerFields } from '../src/generated/net/fields';
 import { loadSchema, type WholeSchema } from '../tools/net/schema';
 import { Accounts } from './accounts';
@@ -75,10 +76,19 @@ async function loadFeatures(): Promise<Feature[]> {
     .filter(path => /^(ui|game|minigames)\/.*\/server\.ts$/.test(path))
     .sort((a, b) => order(a) - order(b) || (a < b ? -1 : 1));
   const features: Feature[] = [];
+  const entries = new Entries<string, string>();
   for (const path of paths)
-    await attempt(path, async () => void features.push(guarded(path, await import(pathToFileURL(join(source, path)).href))));
+    await attempt(path, async () => {
+      const feature: Feature = await import(pathToFileURL(join(source, path)).href);
+      for (const table of single)
+        for (const name of Object.keys(feature[table] ?? {})) entries.enter(`${name} of ${table}`, path);
+      features.push(guarded(path, feature));
+    });
   return features;
 }
+
+/** Tables in which one feature answers for a name: of two, one would never be asked. */
+const single = ['boards', 'compared', 'deeds', 'events', 'fights', 'helps', 'plays'] as const;
 
 /** What is asked of all features at once answers with nothing where one of them fails. */
 function guarded(path: string, feature: Feature): Feature {
