@@ -9,12 +9,12 @@ import { SceneHandler } from '../city/SceneHandler';
 import { MainPanel } from '../main/MainPanel';
 import { BattleManager } from './BattleManager';
 import { GameUnitManager } from './GameUnitManager';
+import { championships } from './kinds';
 import { BattleEndPanel } from './result/BattleEndPanel';
 import { SpeedGuidePanel } from './SpeedGuidePanel';
 
-const { COMBAT_TYPE1, COMBAT_TYPE43, COMBAT_TYPE44, COMBAT_TYPE45, COMBAT_TYPE47 } = CombatDefine;
+const { COMBAT_TYPE1, COMBAT_TYPE47 } = CombatDefine;
 const { PANEL_ID_50, PANEL_ID_288 } = PanelDefine;
-const championships: number[] = [COMBAT_TYPE43, COMBAT_TYPE44, COMBAT_TYPE45];
 const BACK_HOME = 300;
 const PATIENCE = 3000;
 /** The first stages of the campaign lead straight back to the city. */

@@ -4,6 +4,7 @@ import { type CombatFinishData, type ItemData, Msg, type RoleBase } from '../../
 import { Panel, PanelDefine, PanelManager, StageMaskPanel } from '../../../ui';
 import { SceneHandler } from '../../city/SceneHandler';
 import { BattleManager } from '../BattleManager';
+import { gentle, kingWar, series, trials } from '../kinds';
 import { BattleBoxRewardDialog } from './BattleBoxRewardDialog';
 import { BattleDataDetailDialog } from './BattleDataDetailDialog';
 import { BattleShareDialog } from './BattleShareDialog';
@@ -16,13 +17,6 @@ const C = CombatDefine;
 const { PANEL_ID_288 } = PanelDefine;
 const picture = 'res/image/com/battleEnd/';
 
-/** Won or lost, these are shown as won. */
-const gentle: number[] = [C.COMBAT_TYPE8, C.COMBAT_TYPE9, C.COMBAT_TYPE14];
-/** Battles that show one hero. */
-const trials: number[] = [C.COMBAT_TYPE53, C.COMBAT_TYPE57];
-const crossServer: number[] = [C.COMBAT_TYPE11, C.COMBAT_TYPE12];
-const series: number[] = [...crossServer, C.COMBAT_TYPE47];
-const kingWar: number[] = [46, 47, 48, 49, 50, 51];
 /** The first stages of the campaign lead to the city. */
 const FIRST_STAGES = 3;
 

@@ -1,19 +1,12 @@
 import { CombatDefine, LangManager, Utils } from '../../../core';
 import { type Sprite, timer } from '../../../engine';
 import { features } from '../../features';
+import { bosses, duels, repeatable, series, trials } from '../kinds';
 import { BattleBoxRewardDialog } from './BattleBoxRewardDialog';
 import type { BattleEndPanel } from './BattleEndPanel';
 import { own, showShare } from './HeroStand';
 
 const C = CombatDefine;
-
-/** Against another player. */
-const duels: number[] = [2, 7, 11, 12, 22, 25, 31, 47, 54, 56, 61, 63, 67];
-/** What counts is how much was done to one who cannot be beaten, or not at once. */
-const bosses: number[] = [8, 9, 14, 18, 28, 39];
-/** Can be fought again as often as the player likes to. */
-const repeatable: number[] = [4, 5, 8, 9, 14, 18, 32, 33, 34, 35, 36, 37, 39, 60];
-const series: number[] = [C.COMBAT_TYPE11, C.COMBAT_TYPE12, C.COMBAT_TYPE47];
 
 const TOP = 567;
 const BLOCK = 242;
@@ -23,7 +16,7 @@ const [GAIN, LOSS] = ['#63eb9d', '#ffbb5a'];
 export function fillMainArea(screen: BattleEndPanel, isWon: boolean): void {
   const { ui, type, data, items } = screen;
   const isFog = type === C.COMBAT_TYPE52;
-  const isPlain = !isFog && type !== C.COMBAT_TYPE53 && type !== C.COMBAT_TYPE57;
+  const isPlain = !isFog && !trials.includes(type);
   let y = TOP;
   const place = (node: Sprite, height: number) => {
     Object.assign(node, { y, visible: true });
