@@ -38,6 +38,21 @@ export interface Event {
   take?(session: Session, index: number, subIndex: number, count: number): Pieces | null;
 }
 
+/** An icon on the main screen that leads to another one. */
+export interface Shortcut {
+  name: string;
+  /** Its picture, from 1 to 60. */
+  icon: number;
+  /** On the left side, with those that end. */
+  isLeft?: boolean;
+  /** From which level on it is there. */
+  level?: number;
+  /** Seconds until it goes. */
+  left?(session: Session): number;
+  /** Left out, it is red while one of the events that its screen holds is. */
+  red?(session: Session): boolean;
+}
+
 /** What a ranking counts: how far the player has come, and each of the others. */
 export interface Board {
   own(session: Session): number;
@@ -89,6 +104,8 @@ export interface Feature {
   boards?: Record<number, Board>;
   /** By their numbers. */
   events?: Record<number, Event>;
+  /** Its icons on the main screen, by the screens that they open. */
+  shortcuts?: Record<number, Shortcut>;
   /** What it adds to the comparison with another player, by its `IDTYPE`. */
   compared?: Record<number, Compared>;
   /**

@@ -88,7 +88,7 @@ async function loadFeatures(): Promise<Feature[]> {
 }
 
 /** Tables in which one feature answers for a name: of two, one would never be asked. */
-const single = ['boards', 'compared', 'deeds', 'events', 'fights', 'helps', 'plays'] as const;
+const single = ['boards', 'compared', 'deeds', 'events', 'fights', 'helps', 'plays', 'shortcuts'] as const;
 
 /** What is asked of all features at once answers with nothing where one of them fails. */
 function guarded(path: string, feature: Feature): Feature {

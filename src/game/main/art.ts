@@ -23,9 +23,9 @@ import {
   rule,
   shape,
   things,
+  upTo,
   view,
 } from '#art';
-import { icons } from './server';
 
 const { painted, tones } = things;
 
@@ -192,7 +192,7 @@ rule(
       const number = Number(icon) || 0;
       return medallion(84, lacquers[number % lacquers.length]) + at(13, 10, signs[number % signs.length](), 0.58);
     }),
-  () => icons.map(({ icon }) => icon),
+  () => upTo(60),
 );
 piece(
   'clock',

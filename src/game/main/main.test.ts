@@ -1,5 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import type { Feature } from '../../../server';
 import { open, pass, receive, sent, settle, tap, texts } from '../../../test/harness';
+import { enter } from '../../../test/world';
 import { GameEvent, GameEventManager, Global, Hero, ProductId, RoleAttr } from '../../core';
 import { CommonGetPanel, Panel, PanelManager } from '../../ui';
 import '../city/BusinessHandler';
@@ -287,4 +289,14 @@ test('the head bar comes with the screens that ask for it, and never to the main
   main.open();
   pass(20);
   expect(HeroHeadPanel.instance.inStage()).toBe(false);
+});
+
+test('the icons that features bring along come with their level', async () => {
+  const named = async (account: string) => {
+    const { ask, session } = await enter(account);
+    (session.features as Feature[]).push({ shortcuts: { 9001: { name: '花市', icon: 7, level: 30, red: () => true } } });
+    const { GC_YUNYING_LIST } = await ask('CG_ASK_LOGIN', { account });
+    return GC_YUNYING_LIST.list.filter(({ panelID }) => panelID === 9001).map(({ name, red }) => [name, red]);
+  };
+  expect([await named('new to the fair'), await named('old hand')]).toEqual([[], [['花市', 1]]]);
 });

@@ -67,13 +67,28 @@ const growth: readonly [panelID: number, feature: number][] = [
   [38, RoleSystemId.ROLE_SYSTEM_ID10031],
 ];
 
+/** Their numbers are those of their screens, and this. */
+const FURTHER = 1000;
+
+/** Those that features bring along come last. */
+const allIcons = (session: Session) => [
+  ...shownIcons(session),
+  ...session.features
+    .flatMap(({ shortcuts = {} }) => Object.entries(shortcuts))
+    .filter(([, { level = 1 }]) => session.state(Player).level >= level)
+    .map(([screen, { name, icon, isLeft, left, red }]) => ({
+      ...event(FURTHER + Number(screen), Number(screen), icon, name, isLeft ? LEFT : RIGHT, left?.(session)),
+      red: Number(red?.(session) ?? isGroupRed(session, Number(screen))),
+    })),
+];
+
 export const answers: Answers = {
   CG_ASK_LOGIN(session) {
-    session.push('GC_YUNYING_LIST', { list: shownIcons(session) });
+    session.push('GC_YUNYING_LIST', { list: allIcons(session) });
     session.watch(
-      () => shownIcons(session),
+      () => allIcons(session),
       (icons, before) => {
-        if (icons.length !== before.length) {
+        if (icons.map(({ id }) => id).join() !== before.map(({ id }) => id).join()) {
           session.push('GC_YUNYING_LIST', { list: icons });
           return;
         }
