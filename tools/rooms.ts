@@ -29,20 +29,25 @@ export function missingEntries(): string[] {
 /** Loaded before the first screen, with all that they import. */
 const first = /^(game\/(login|servers)|minigames\/hub)\//;
 
-/** Imports that reach up, that bring drawing, server or tools into the client, or the renderer library past its own folder. */
+/**
+ * Imports that reach up, that bring drawing, server or tools into the client, or the renderer library past its own folder.
+ * What a feature's server answers has no place in its pictures: each change there would have all of them drawn anew.
+ */
 export function misplacedImports(): string[] {
   const found: string[] = [];
   for (const name of readdirSync(join(root, 'src'), { recursive: true, encoding: 'utf8' })) {
     const own = rooms.indexOf(name.split(sep)[0]);
-    if (own < 0 || !name.endsWith('.ts') || /\.test\.ts$|(^|\/)(server|art)\.ts$/.test(name)) continue;
+    if (own < 0 || !name.endsWith('.ts') || /\.test\.ts$|(^|\/)server\.ts$/.test(name)) continue;
     const file = join(root, 'src', name);
+    const isArt = /(^|\/)art\.ts$/.test(name);
     for (const [, path] of readFileSync(file, 'utf8').matchAll(/^\s*(?:import|export)\b(?:[^'"]*?\bfrom)? ['"]([^'"]+)['"]/gm)) {
       const target = path.startsWith('.') ? relative(join(root, 'src'), join(dirname(file), path)) : '';
       const [other] = target.split(sep);
       const isRenderer = path.startsWith('pixi.js') && !name.startsWith(join('engine', 'display'));
       const isForeign = other === '..' || path.startsWith('#') || /^\.{1,2}\/.*\b(server|art)$/.test(path);
       const isLater = first.test(name) && /^(game|minigames)\/.+\//.test(target) && !first.test(target);
-      if (rooms.indexOf(other) > own || isRenderer || isForeign || isLater) found.push(`src/${name} imports ${path}`);
+      const isWrong = isArt ? /\/server$/.test(path) : rooms.indexOf(other) > own || isRenderer || isForeign || isLater;
+      if (isWrong) found.push(`src/${name} imports ${path}`);
     }
   }
   return found;

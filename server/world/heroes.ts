@@ -87,6 +87,9 @@ export type Hero = (typeof heroes)[number];
 
 const byId = new Map(heroes.map(hero => [hero.id, hero]));
 
+/** The elite summon has another one of them each week. */
+export const guests = [505027, 605026, 505026];
+
 export function heroOf(id: number): Hero {
   const hero = byId.get(id);
   if (!hero) throw new Error(`There is no hero ${id}`);

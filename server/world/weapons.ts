@@ -1,7 +1,6 @@
 import { SEPARATOR } from '../../src/net/separators';
 import { type Attrs, addAttrs, attrList } from '../attributes';
 import { powerOf } from './heroes';
-import { itemRecord } from './items';
 
 type Kind = 'sword' | 'sabre' | 'spear' | 'hammer' | 'snake' | 'bow' | 'fan' | 'axe' | 'halberd' | 'glaive' | 'staff';
 /** In percent, for its bearer. */
@@ -113,7 +112,7 @@ export function weaponRecord(weapon: Weapon, lv: number, star: number) {
   return {
     ...{ shenBingID: id, order, status: Number(star > 0), name, lv, star, body, head, rare },
     zhandouli: powerOf({ atk: ATK, def: DEF_SHOW, hp: HP, speed: 0 }),
-    ...{ attrs: attrList(weaponAttrs(weapon, lv, star)), activeItem: itemRecord(...wakingCost(weapon)) },
+    attrs: attrList(weaponAttrs(weapon, lv, star)),
     ...{ skill: talentRecords(weapon), skillStar: talentStars.slice(0, talents.length) },
   };
 }

@@ -6,7 +6,7 @@ import { awayFor } from '../../../server/others';
 import { near, rivals } from '../../../server/ranking';
 import { rivalSide } from '../../../server/sides';
 import { type Rival, rivalOf, roleOf } from '../../../server/world';
-import english from '../../../server/world/lang.en.json' with { type: 'json' };
+import english from '../../../server/world/names/lang.en.json' with { type: 'json' };
 import { RoleSystemId } from '../../core/ids/RoleSystemId';
 import { announce } from '../chat/server';
 import { bossOf } from './boss/server';

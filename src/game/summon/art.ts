@@ -23,9 +23,8 @@ import {
   things,
   view,
 } from '#art';
-import { heroes } from '../../../server/world';
-import english from '../../../server/world/lang.en.json' with { type: 'json' };
-import { guests } from './elite/server';
+import { guests, heroes } from '../../../server/world';
+import english from '../../../server/world/names/lang.en.json' with { type: 'json' };
 
 const piece = (name: string, width: number, height: number, draw: () => string) =>
   rule(`com/summon/${name}`, () => picture(width, height, draw));

@@ -178,6 +178,7 @@ function recordOf(session: Session, weapon: Weapon) {
   const bearer = session.state(Roster).get(hero);
   return {
     ...weaponRecord(weapon, lv, star),
+    activeItem: itemRecord(...wakingCost(weapon)),
     putOnHero: bearer ? [heroRecord(session, bearer)] : [],
     redPointFlag: dotsOf(session, weapon),
   };

@@ -3,7 +3,7 @@ import { fight, play, type Side } from '../../../../server/battle';
 import { leftThisWeek, now, thisWeek } from '../../../../server/clock';
 import { did, done } from '../../../../server/deeds';
 import { heroFighter, monsterSide } from '../../../../server/sides';
-import { heroes, heroOf } from '../../../../server/world';
+import { guests, heroes, heroOf } from '../../../../server/world';
 import { itemRecord } from '../../../../server/world/items';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { SEPARATOR } from '../../../net/separators';
@@ -22,8 +22,6 @@ const FREE_AFTER = 600;
 /** So many draws bring the featured hero at the latest. */
 const SURE = 40;
 
-/** Each week another one. */
-export const guests = [505027, 605026, 505026];
 const guest = () => guests[thisWeek() % guests.length];
 
 /** In percent, by stars; the guest is one of his own. */
