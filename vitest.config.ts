@@ -13,6 +13,21 @@ class LongestFirst extends BaseSequencer {
   }
 }
 
+const inBrowser = () => ({
+  test: {
+    name: 'browser',
+    include: [`${folders}/**/*.browser.test.ts`],
+    browser: {
+      enabled: true,
+      headless: true,
+      screenshotFailures: false,
+      viewport: { width: 720, height: 1280 },
+      provider: playwright({ launchOptions: { executablePath: findChromium(), args: chromiumArgs } }),
+      instances: [{ browser: 'chromium' }],
+    },
+  },
+});
+
 export default defineConfig({
   test: {
     sequence: { sequencer: LongestFirst },
@@ -31,20 +46,7 @@ export default defineConfig({
           hookTimeout: 30_000,
         },
       },
-      {
-        test: {
-          name: 'browser',
-          include: [`${folders}/**/*.browser.test.ts`],
-          browser: {
-            enabled: true,
-            headless: true,
-            screenshotFailures: false,
-            viewport: { width: 720, height: 1280 },
-            provider: playwright({ launchOptions: { executablePath: findChromium(), args: chromiumArgs } }),
-            instances: [{ browser: 'chromium' }],
-          },
-        },
-      },
+      ...(process.env.WITHOUT_BROWSER ? [] : [inBrowser()]),
     ],
   },
 });

@@ -35,12 +35,13 @@ const checks = [
 // Vitest takes a word for any path that contains it, so each file is named in full.
 const named = folders.map(folder => (folder.endsWith('.ts') ? [folder] : filesIn(folder, /\.test\.tsx?$/)));
 const files = (await Promise.all(named)).flat();
-const features = folders.filter(folder => /^src\/(game|minigames)\/./.test(folder));
-const screens = 'test/screens.test.ts';
+const features = folders.filter(folder => /^src\/(game|minigames)(\/|$)/.test(folder));
+const screens = 'test/screens1.test.ts';
 if (features.length > 0 && !files.includes(screens)) {
   process.env.SCREENS_OF = features.join(' ');
   files.push(screens);
 }
+if (files.length > 0 && !files.some(file => file.endsWith('.browser.test.ts'))) process.env.WITHOUT_BROWSER = 'yes';
 const vitest = await startVitest('test', folders.length > 0 && files.length === 0 ? ['no tests'] : files, {
   watch: false,
   passWithNoTests: true,

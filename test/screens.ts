@@ -49,19 +49,25 @@ function missingPictures(): string[] {
   return found;
 }
 
-test.each(screens)('%s opens, follows the size of the stage, closes and opens again', async (name, panel) => {
-  await open(panel, ways[name]);
-  pass(1000);
-  resize(360, 780);
-  pass(100);
-  panel.close();
-  // Some slide out.
-  pass(300);
-  expect(panel.inStage()).toBe(false);
-  pass(1000);
-  await open(panel, ways[name]);
-  resize(720, 1280);
-  await settle();
-  const missing = missingPictures();
-  if (!name.endsWith('Gallery')) expect(missing, 'no rule of art.ts states these numbers').toEqual([]);
-});
+/** They are shared out among test files, which run side by side. The first opens all where only some are asked for. */
+const PARTS = 4;
+
+export function openScreens(part: number): void {
+  const own = folders ? screens : screens.filter((_, i) => i % PARTS === part - 1);
+  test.each(own)('%s opens, follows the size of the stage, closes and opens again', async (name, panel) => {
+    await open(panel, ways[name]);
+    pass(1000);
+    resize(360, 780);
+    pass(100);
+    panel.close();
+    // Some slide out.
+    pass(300);
+    expect(panel.inStage()).toBe(false);
+    pass(1000);
+    await open(panel, ways[name]);
+    resize(720, 1280);
+    await settle();
+    const missing = missingPictures();
+    if (!name.endsWith('Gallery')) expect(missing, 'no rule of art.ts states these numbers').toEqual([]);
+  });
+}

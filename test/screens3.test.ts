@@ -1,0 +1,3 @@
+import { openScreens } from './screens';
+
+openScreens(3);
