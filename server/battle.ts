@@ -3,6 +3,7 @@ import type { ServerFields } from '../src/generated/net/fields';
 import { attrList } from './attributes';
 import { bufferConfs, type DivineWeapon, PET_SKILL, skillConfs, WEAPON_SKILL } from './battleLooks';
 import { formationOf } from './formation';
+import { inParts } from './parts';
 import type { Partly, Session } from './session';
 import { attackShare, type Buff, buffs, type Skill, type Strength, skillLevel, skills } from './world';
 
@@ -376,10 +377,8 @@ export function play(session: Session, battle: Battle, finish: Finish, isSkipped
   Object.assign(session.state(Seen), { battle, type: finish.type ?? 0 });
   if (!isSkipped) {
     session.push('GC_COMBAT_BEGIN', battle.begin);
-    for (let i = 0; i < battle.frames.length; i += FRAMES_IN_ONE_MESSAGE) {
-      const list = battle.frames.slice(i, i + FRAMES_IN_ONE_MESSAGE);
-      session.push('GC_COMBAT_FRAME', { list, isEnd: Number(i + FRAMES_IN_ONE_MESSAGE >= battle.frames.length) });
-    }
+    for (const { part, isEnd } of inParts(battle.frames, FRAMES_IN_ONE_MESSAGE))
+      session.push('GC_COMBAT_FRAME', { list: part, isEnd });
   }
   const [self, target] = battle.roles;
   session.push('GC_COMBAT_FINISH', {

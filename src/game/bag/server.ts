@@ -1,5 +1,6 @@
 import type { Answers, Pieces, Session } from '../../../server';
 import { type Attrs, attrList } from '../../../server/attributes';
+import { inParts } from '../../../server/parts';
 import { itemRecord, items, keepsakes } from '../../../server/world/items';
 import { ItemDefine } from '../../core/ids/ItemDefine';
 
@@ -85,9 +86,14 @@ export function pay(session: Session, cost: Pieces): boolean {
 /** Takes the cost, or shows where to get what is lacking. */
 export function charge(session: Session, cost: Pieces): boolean {
   if (pay(session, cost)) return true;
-  const [lacking] = [...sums(cost)].find(([id, count]) => countOf(session, id) < count)!;
-  session.push('GC_ITEM_QUERY', { item: itemRecord(lacking) });
+  tellLack(session, [...sums(cost)].find(([id, count]) => countOf(session, id) < count)![0]);
   return false;
+}
+
+/** The player lacks something: the ways to it open, or for ingots the question whether to buy some. */
+export function tellLack(session: Session, item: number): void {
+  if (item === ItemDefine.ITEM_ZUANSHI) session.push('GC_BAG_NORMB', {});
+  else session.push('GC_ITEM_QUERY', { item: itemRecord(item) });
 }
 
 export function give(session: Session, pieces: Pieces): void {
@@ -102,6 +108,9 @@ export function reward(session: Session, pieces: Pieces): void {
 
 /** As messages carry them. */
 export const records = (pieces: Pieces) => pieces.map(([id, count]) => itemRecord(id, count));
+
+/** Each item once. */
+export const summed = (pieces: Pieces): [id: number, count: number][] => [...sums(pieces)];
 
 function sums(pieces: Pieces): Map<number, number> {
   const all = new Map<number, number>();
@@ -126,8 +135,7 @@ function fill({ counts }: Bag): void {
 export const answers: Answers = {
   CG_ASK_LOGIN(session) {
     const list = [...session.state(Bag).counts].filter(([id]) => !money[id]).map(([id, count]) => itemRecord(id, count));
-    for (let i = 0; i === 0 || i < list.length; i += IN_ONE_MESSAGE)
-      session.push('GC_BAG_LIST', { list: list.slice(i, i + IN_ONE_MESSAGE), isFirst: i === 0 ? 1 : 0 });
+    for (const { part, isFirst } of inParts(list, IN_ONE_MESSAGE)) session.push('GC_BAG_LIST', { list: part, isFirst });
   },
 
   CG_BAG_ITEM_SELL(session, { id, cnt }) {

@@ -9,7 +9,7 @@ import { itemRecord } from '../../../server/world/items';
 import { ItemDefine } from '../../core/ids/ItemDefine';
 import { ProductId } from '../../core/ids/ProductId';
 import { RoleSystemId } from '../../core/ids/RoleSystemId';
-import { charge, give, purses, records } from '../bag/server';
+import { charge, give, purses, records, summed } from '../bag/server';
 import { announce } from '../chat/server';
 import { armiesOf, armyOf, wound } from '../city/army/server';
 import { loveIcons } from '../confidant/server';
@@ -380,8 +380,7 @@ export const answers: Answers = {
 };
 
 function open(session: Session, kind: number, count: number): void {
-  const sums = new Map<number, number>();
-  for (let i = 0; i < count; i++) for (const [item, pieces] of contents(kind)) sums.set(item, (sums.get(item) ?? 0) + pieces);
-  give(session, [...sums]);
-  tellBoxes(session, [...sums]);
+  const found = summed(Array.from({ length: count }, () => contents(kind)).flat());
+  give(session, found);
+  tellBoxes(session, found);
 }

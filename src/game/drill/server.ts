@@ -3,6 +3,7 @@ import type { Fight, Side } from '../../../server/battle';
 import { leftToday, today } from '../../../server/clock';
 import { did } from '../../../server/deeds';
 import { lineUpOf } from '../../../server/others';
+import { inParts } from '../../../server/parts';
 import { rivals } from '../../../server/ranking';
 import { rivalSide } from '../../../server/sides';
 import { type Rival, roleOf } from '../../../server/world';
@@ -11,7 +12,7 @@ import { CombatDefine } from '../../core/ids/CombatDefine';
 import { ItemDefine } from '../../core/ids/ItemDefine';
 import { RoleSystemId } from '../../core/ids/RoleSystemId';
 import { SEPARATOR } from '../../net/separators';
-import { charge, give, records } from '../bag/server';
+import { charge, give, records, summed } from '../bag/server';
 import { announce } from '../chat/server';
 import { loveIcons } from '../confidant/server';
 import { heroRecord, ownPower, ownStrength, Roster, strongest } from '../hero/server';
@@ -100,11 +101,8 @@ function squad(session: Session) {
 }
 
 function tellSquad(session: Session): void {
-  const all = squad(session);
-  for (let i = 0; i < all.length; i += IN_ONE_MESSAGE) {
-    const hero = all.slice(i, i + IN_ONE_MESSAGE);
-    session.push('GC_DRILL_HERO', { hero, isFirst: Number(i === 0), isLast: Number(i + IN_ONE_MESSAGE >= all.length) });
-  }
+  for (const { part, isFirst, isEnd } of inParts(squad(session), IN_ONE_MESSAGE))
+    session.push('GC_DRILL_HERO', { hero: part, isFirst, isLast: isEnd });
 }
 
 function tellBlessings(session: Session): void {
@@ -249,11 +247,10 @@ export const answers: Answers = {
       announce(session, '前面的关卡从未攻克，无法扫荡');
       return;
     }
-    const sums = new Map<number, number>();
-    for (; drill.stage <= drill.best; drill.stage++)
-      for (const [item, count] of rewardOf(drill.stage)) sums.set(item, (sums.get(item) ?? 0) + count);
-    give(session, [...sums]);
+    const won: Pieces[] = [];
+    for (; drill.stage <= drill.best; drill.stage++) won.push(rewardOf(drill.stage));
+    give(session, won.flat());
     tellStage(session);
-    session.push('GC_DRILL_SAODANG', { items: records([...sums]) });
+    session.push('GC_DRILL_SAODANG', { items: records(summed(won.flat())) });
   },
 };

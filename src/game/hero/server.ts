@@ -1,5 +1,6 @@
 import type { Answers, Session } from '../../../server';
 import { type AttrList, type Attrs, addAttrs } from '../../../server/attributes';
+import { inParts } from '../../../server/parts';
 import { heroes, heroOf, powerOf, type Strength, strengthOf } from '../../../server/world';
 import { itemRecord } from '../../../server/world/items';
 import { ItemDefine } from '../../core/ids/ItemDefine';
@@ -173,8 +174,7 @@ const powers = (session: Session) => strongest(session).map(({ hero, power }) =>
 export const answers: Answers = {
   CG_ASK_LOGIN(session) {
     const list = session.reckon(heroRecords);
-    for (let i = 0; i < list.length; i += IN_ONE_MESSAGE)
-      session.push('GC_HERO_BAG_LIST', { list: list.slice(i, i + IN_ONE_MESSAGE), isFirst: i === 0 ? 1 : 0 });
+    for (const { part, isFirst } of inParts(list, IN_ONE_MESSAGE)) session.push('GC_HERO_BAG_LIST', { list: part, isFirst });
     session.watch(
       () => powers(session),
       (now, before) => {

@@ -1,6 +1,7 @@
 import type { Answers, Feature, Pieces, Session } from '../../../server';
 import { type Attrs, attrList } from '../../../server/attributes';
 import { did } from '../../../server/deeds';
+import { inParts } from '../../../server/parts';
 import { heroes, heroOf, skins } from '../../../server/world';
 import { itemRecord } from '../../../server/world/items';
 import { ItemDefine } from '../../core/ids/ItemDefine';
@@ -85,10 +86,10 @@ function tellBook(session: Session, camp: number): void {
   const { lv, exp } = bookOf(session);
   const best = bestCopies(session);
   const list = heroes.filter(({ army }) => camp === ALL || camp === army).map(({ id }) => entryOf(session, id, best.get(id)));
-  for (let i = 0; i < list.length; i += IN_ONE_MESSAGE)
+  for (const { part, isEnd } of inParts(list, IN_ONE_MESSAGE))
     session.push('GC_HERO_BOOK_QUERY', {
       ...{ camp, lv, exp, expMax: expMax(lv), attr: attrList(bonusOf(lv)) },
-      ...{ list: list.slice(i, i + IN_ONE_MESSAGE), isEnd: Number(i + IN_ONE_MESSAGE >= list.length) },
+      ...{ list: part, isEnd },
     });
 }
 

@@ -3,7 +3,7 @@ import { did } from '../../../server/deeds';
 import { heroes, heroOf } from '../../../server/world';
 import { ItemDefine } from '../../core/ids/ItemDefine';
 import { RoleSystemId } from '../../core/ids/RoleSystemId';
-import { charge, give, records } from '../bag/server';
+import { charge, give, records, summed } from '../bag/server';
 import { announce } from '../chat/server';
 import { heroRecord, type Owned, Roster } from '../hero/server';
 import { dynamicRecord, investedInHimself, starCost } from '../hero/training/server';
@@ -169,12 +169,6 @@ function retiring(session: Session, indexes: readonly number[]): Owned[] {
 function legacyOf(hero: Owned): { given: Pieces; worn: Pieces } {
   const worn = Object.entries(hero.gear).flatMap(([place, item]) => (Number(place) === CRYSTAL ? [] : [[item, 1] as const]));
   return { given: [[SOUL, 5 * hero.star * heroOf(hero.id).rating], ...investedInHimself(hero)], worn };
-}
-
-function summed(pieces: Pieces): [number, number][] {
-  const sums = new Map<number, number>();
-  for (const [item, count] of pieces) sums.set(item, (sums.get(item) ?? 0) + count);
-  return [...sums];
 }
 
 const [PREVIEW, RETIRE] = [1, 2];

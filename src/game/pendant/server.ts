@@ -1,12 +1,13 @@
 import type { Answers, Feature, Pieces, Session } from '../../../server';
 import { type Attrs, addAttrs, attrList } from '../../../server/attributes';
 import { did } from '../../../server/deeds';
+import { inParts } from '../../../server/parts';
 import { powerOf } from '../../../server/world';
 import { itemRecord } from '../../../server/world/items';
 import { allPendants, kindOfPendant, pendantAttrs, pendantID, rarityOfPendant } from '../../../server/world/pendants';
 import { ItemDefine } from '../../core/ids/ItemDefine';
 import { RoleSystemId } from '../../core/ids/RoleSystemId';
-import { affords, charge, give, purses, records } from '../bag/server';
+import { affords, charge, give, purses, records, summed } from '../bag/server';
 import { type Owned, ownStrength, Roster, strongest, wornRecord } from '../hero/server';
 
 const {
@@ -137,12 +138,7 @@ const pendantCost = ({ id, lv }: Pendant): Pieces =>
       ]
     : [];
 
-/** The same items once each. */
-function total(costs: readonly Pieces[]): Pieces {
-  const all = new Map<number, number>();
-  for (const [id, count] of costs.flat()) all.set(id, (all.get(id) ?? 0) + count);
-  return [...all];
-}
+const total = (costs: readonly Pieces[]) => summed(costs.flat());
 
 const spentOnLevels = (from: number, to: number) => total(Array.from({ length: to - from }, (_, i) => levelCost(from + i)));
 const spentOnPendant = ({ id, lv }: Pendant) => total(Array.from({ length: lv }, (_, i) => pendantCost({ id, lv: i })));
@@ -296,8 +292,7 @@ const IN_ONE_MESSAGE = 40;
 export const answers: Answers = {
   CG_ASK_LOGIN(session) {
     const list = Array.from(session.state(Ornaments).bag, ([place, stack]) => recordOf(stack, place, stack.cnt));
-    for (let i = 0; i < list.length; i += IN_ONE_MESSAGE)
-      session.push('GC_YUPEI_BAG_LIST', { list: list.slice(i, i + IN_ONE_MESSAGE) });
+    for (const { part } of inParts(list, IN_ONE_MESSAGE)) session.push('GC_YUPEI_BAG_LIST', { list: part });
   },
 
   CG_PEISHI_MAIN_QUERY(session, { heroIdx }) {

@@ -2,6 +2,7 @@ import type { Answers, Feature, Session } from '../../../server';
 import { now } from '../../../server/clock';
 import type { Board } from '../../../server/feature';
 import { lineUpOf } from '../../../server/others';
+import { inParts } from '../../../server/parts';
 import { type Ranked, ranking, rivals } from '../../../server/ranking';
 import type { Partly } from '../../../server/session';
 import { epochs, heroOf, roleOf } from '../../../server/world';
@@ -33,10 +34,8 @@ const entry = ({ rank, role, value }: Pick<Ranked, 'rank' | 'role' | 'value'>, n
 
 /** All pages, and the player's own place. */
 function tell(session: Session, type: number, lists: Entry[], ownParam: Entry = {}): void {
-  for (let i = 0; i === 0 || i < lists.length; i += IN_ONE_MESSAGE) {
-    const isEnd = Number(i + IN_ONE_MESSAGE >= lists.length);
-    session.push('GC_BILLBOARD_QUERY', { type, lists: lists.slice(i, i + IN_ONE_MESSAGE), ownParam, isEnd });
-  }
+  for (const { part, isEnd } of inParts(lists, IN_ONE_MESSAGE))
+    session.push('GC_BILLBOARD_QUERY', { type, lists: part, ownParam, isEnd });
 }
 
 /** Guilds by the power of their members. In place of a player's each has its banner and its level. */

@@ -37,6 +37,3 @@ export function fragmentsCome(session: Session, id: number, count: number) {
   const { body, rating } = heroOf(id);
   return { heroSimple: [heroShown(session, id)], itemData: [fragmentsOf(id, count)], body, weightLv: rating, isNew: 0 };
 }
-
-/** The player lacks something: the ways to it open. */
-export const tellLack = (session: Session, item: number) => session.push('GC_ITEM_QUERY', { item: itemRecord(item) });

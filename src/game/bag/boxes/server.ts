@@ -7,7 +7,7 @@ import { ProductId } from '../../../core/ids/ProductId';
 import { outputs } from '../../city/server';
 import { heroRecord, Roster, strongest } from '../../hero/server';
 import { sew } from '../../hero/skins/server';
-import { boxes, countOf, give, pay, records, reward, uses } from '../server';
+import { boxes, charge, countOf, give, pay, records, reward, summed, uses } from '../server';
 
 const { ITEM_GOLD, ITEM_ZUANSHI } = ItemDefine;
 
@@ -34,14 +34,7 @@ const chests = new Map(
   ]),
 );
 for (const [id, contents] of chests)
-  uses.set(id, (session, count) => {
-    const found = new Map<number, number>();
-    for (let i = 0; i < count; i++) {
-      const [item, pieces] = pick(contents);
-      found.set(item, (found.get(item) ?? 0) + pieces);
-    }
-    reward(session, [...found]);
-  });
+  uses.set(id, (session, count) => reward(session, summed(Array.from({ length: count }, () => pick(contents)))));
 
 // Gifts of which the player chooses.
 
@@ -139,10 +132,7 @@ export const answers: Answers = {
 
   CG_ITEM_COMMON_BUY(session, { itemID, cnt }) {
     if (!items.has(itemID) || cnt <= 0) return;
-    if (!pay(session, [[ITEM_ZUANSHI, priceOf(itemID) * cnt]])) {
-      session.push('GC_BAG_NORMB', {});
-      return;
-    }
+    if (!charge(session, [[ITEM_ZUANSHI, priceOf(itemID) * cnt]])) return;
     give(session, [[itemID, cnt]]);
     session.push('GC_ITEM_COMMON_BUY', { itemID });
   },

@@ -2,6 +2,7 @@ import type { Answers, Feature, Pieces, Session } from '../../../../server';
 import { now } from '../../../../server/clock';
 import { did, done, reached } from '../../../../server/deeds';
 import { improvement } from '../../../../server/improvements';
+import { inParts } from '../../../../server/parts';
 import { buildings, CityAttribute, epochs, people as kinds } from '../../../../server/world';
 import { itemRecord } from '../../../../server/world/items';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
@@ -106,11 +107,7 @@ function statusOf(session: Session, id: number): number {
 
 function tellBook(session: Session): void {
   const pop = kinds.map((_, i) => ({ id: i + 1, status: statusOf(session, i + 1) }));
-  for (let i = 0; i < pop.length; i += IN_ONE_MESSAGE)
-    session.push('GC_BUSINESS_POP_BOOK', {
-      pop: pop.slice(i, i + IN_ONE_MESSAGE),
-      isEnd: Number(i + IN_ONE_MESSAGE >= pop.length),
-    });
+  for (const { part, isEnd } of inParts(pop, IN_ONE_MESSAGE)) session.push('GC_BUSINESS_POP_BOOK', { pop: part, isEnd });
 }
 
 /** The first push of a day is free. */

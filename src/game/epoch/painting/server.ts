@@ -1,6 +1,7 @@
 import type { Answers, Feature, Pieces, Session } from '../../../../server';
 import { type Attrs, addAttrs, attrList } from '../../../../server/attributes';
 import { did, done, reached } from '../../../../server/deeds';
+import { inParts } from '../../../../server/parts';
 import { paintings } from '../../../../server/world';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { RoleSystemId } from '../../../core/ids/RoleSystemId';
@@ -102,12 +103,8 @@ function tell(session: Session, group: number): void {
 }
 
 function tellTasks(session: Session): void {
-  const list = tasksOf(session);
-  for (let i = 0; i < list.length; i += IN_ONE_MESSAGE)
-    session.push('GC_BUSINESS_WALLPAINT_TASK_QUERY', {
-      list: list.slice(i, i + IN_ONE_MESSAGE),
-      isEnd: Number(i + IN_ONE_MESSAGE >= list.length),
-    });
+  for (const { part, isEnd } of inParts(tasksOf(session), IN_ONE_MESSAGE))
+    session.push('GC_BUSINESS_WALLPAINT_TASK_QUERY', { list: part, isEnd });
 }
 
 const drawnBy = (session: Session) => session.state(Gallery).drawn.flatMap((count, group) => paintings[group].slice(0, count));

@@ -2,6 +2,7 @@ import type { Answers, Feature, Pieces, Session } from '../../../../server';
 import { fight, play, type Side } from '../../../../server/battle';
 import { now } from '../../../../server/clock';
 import { did } from '../../../../server/deeds';
+import { inParts } from '../../../../server/parts';
 import type { Partly } from '../../../../server/session';
 import { powerOf, rivalOf, roleOf } from '../../../../server/world';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
@@ -214,11 +215,8 @@ function tellDetail(session: Session, vestId: string, flag: number): void {
     };
     return { ourTeam: team(own, won), enemyTeam: team(foe, !won) };
   });
-  for (let i = 0; i === 0 || i < duels.length; i += DUELS_IN_ONE_MESSAGE)
-    session.push('GC_UNION_WAR_REPLAY_DETAIL_FENBAO', {
-      isEnd: Number(i + DUELS_IN_ONE_MESSAGE >= duels.length),
-      unionRecordMsg: duels.slice(i, i + DUELS_IN_ONE_MESSAGE),
-    });
+  for (const { part, isEnd } of inParts(duels, DUELS_IN_ONE_MESSAGE))
+    session.push('GC_UNION_WAR_REPLAY_DETAIL_FENBAO', { isEnd, unionRecordMsg: part });
 }
 
 /** A match that is being fought, and when it ends. */

@@ -5,7 +5,7 @@ import { heroOf } from '../../../../server/world';
 import { itemRecord } from '../../../../server/world/items';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { SEPARATOR } from '../../../net/separators';
-import { affords, charge, give, records } from '../../bag/server';
+import { affords, charge, give, records, summed } from '../../bag/server';
 import { type Owned, Roster } from '../../hero/server';
 import { dismiss, givenUp } from '../server';
 
@@ -74,15 +74,8 @@ export function bonuses(session: Session, hero: Owned): Attrs {
 }
 
 /** All that a soul has taken, the heroes as fragments. */
-function spent(hero: Owned, lv: number): Pieces {
-  const sums = new Map<number, number>();
-  const add = (item: number, count: number) => sums.set(item, (sums.get(item) ?? 0) + count);
-  for (let from = 0; from < lv; from++) {
-    for (const [item, count] of costOf(from)) add(item, count);
-    add(neededHero(hero, from).id, TO_A_HERO);
-  }
-  return [...sums];
-}
+const spent = (hero: Owned, lv: number): Pieces =>
+  summed(Array.from({ length: lv }, (_, from) => [...costOf(from), [neededHero(hero, from).id, TO_A_HERO] as const]).flat());
 
 export function dismissed(session: Session, hero: Owned): void {
   for (const lv of Object.values(levelsOf(session, hero))) give(session, spent(hero, lv));

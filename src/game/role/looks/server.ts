@@ -1,5 +1,6 @@
 import type { Answers, Feature, Session } from '../../../../server';
 import { type Attrs, attrList } from '../../../../server/attributes';
+import { inParts } from '../../../../server/parts';
 import { epochs, firstBody, frames, grades, heroes, PLAYERS, rival } from '../../../../server/world';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { SEPARATOR } from '../../../net/separators';
@@ -99,11 +100,8 @@ function tellLooks(session: Session, type: number): void {
   const { head, headFrame, body } = session.state(Player);
   const list = type === 4 ? framesOf(session) : faces(session);
   const useID = type === 4 ? headFrame : type === 1 ? head : (list.find(look => look.body === body)?.headID ?? 0);
-  for (let i = 0; i < list.length; i += IN_ONE_MESSAGE)
-    session.push('GC_ROLE_HEAD_QUERY', {
-      ...{ type, headList: list.slice(i, i + IN_ONE_MESSAGE), useID },
-      isEnd: Number(i + IN_ONE_MESSAGE >= list.length),
-    });
+  for (const { part, isEnd } of inParts(list, IN_ONE_MESSAGE))
+    session.push('GC_ROLE_HEAD_QUERY', { type, headList: part, useID, isEnd });
 }
 
 const tellTitles = (session: Session) =>

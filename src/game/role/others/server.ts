@@ -11,6 +11,7 @@ import {
   stageOf,
   standingOf,
 } from '../../../../server/others';
+import { inParts } from '../../../../server/parts';
 import type { Partly } from '../../../../server/session';
 import { guilds, pets, type Rival, rivalOf, roleOf } from '../../../../server/world';
 import { itemRecord } from '../../../../server/world/items';
@@ -143,10 +144,8 @@ export const answers: Answers = {
       return;
     }
     const { heroList = [], ...page } = (rival ? pages[type]?.(rival) : ownPages[type]?.(player)) ?? {};
-    for (let i = 0; i === 0 || i < heroList.length; i += IN_ONE_MESSAGE) {
-      const isEnd = Number(i + IN_ONE_MESSAGE >= heroList.length);
-      session.push('GC_CHAT_PLAYER_INFO', { isEnd, type, ...page, heroList: heroList.slice(i, i + IN_ONE_MESSAGE) });
-    }
+    for (const { part, isEnd } of inParts(heroList, IN_ONE_MESSAGE))
+      session.push('GC_CHAT_PLAYER_INFO', { isEnd, type, ...page, heroList: part });
   },
 
   CG_ROLE_COMPARE_QUERY(session, { uuid }) {

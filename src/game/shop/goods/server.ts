@@ -1,6 +1,7 @@
 import type { Answers, Feature, Session } from '../../../../server';
 import { now, today } from '../../../../server/clock';
 import { did, done } from '../../../../server/deeds';
+import { inParts } from '../../../../server/parts';
 import { itemRecord } from '../../../../server/world/items';
 import { type Shop, shops } from '../../../../server/world/shops';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
@@ -214,11 +215,7 @@ export const answers: Answers = {
       day: midnight(time),
       record: [time, '购得', plainName(item), 'x', count].join('|'),
     }));
-    for (let i = 0; i === 0 || i < lines.length; i += PART)
-      session.push('GC_SHOP_AUTO_LIST_RECORD', {
-        recordList: lines.slice(i, i + PART),
-        isLast: Number(i + PART >= lines.length),
-        shopType,
-      });
+    for (const { part, isEnd } of inParts(lines, PART))
+      session.push('GC_SHOP_AUTO_LIST_RECORD', { recordList: part, isLast: isEnd, shopType });
   },
 };

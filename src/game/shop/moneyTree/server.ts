@@ -2,7 +2,7 @@ import type { Answers, Feature, Session } from '../../../../server';
 import { did, done } from '../../../../server/deeds';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { RoleSystemId } from '../../../core/ids/RoleSystemId';
-import { give, pay } from '../../bag/server';
+import { charge, give } from '../../bag/server';
 
 /** What a tier brings, and how often a day. */
 const tiers = [
@@ -31,10 +31,7 @@ export const answers: Answers = {
     const tier = type - 1;
     if (!tiers[tier] || leftOf(session, tier) <= 0) return;
     const { silver, ingots } = tiers[tier];
-    if (!pay(session, [[ItemDefine.ITEM_ZUANSHI, ingots]])) {
-      session.push('GC_BAG_NORMB', {});
-      return;
-    }
+    if (!charge(session, [[ItemDefine.ITEM_ZUANSHI, ingots]])) return;
     did(session, deedOf(tier));
     give(session, [[ItemDefine.ITEM_GOLD, silver]]);
     tell(session);

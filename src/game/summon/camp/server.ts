@@ -3,10 +3,10 @@ import { did, done } from '../../../../server/deeds';
 import { heroes, heroOf } from '../../../../server/world';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { RoleSystemId } from '../../../core/ids/RoleSystemId';
-import { countOf, pay } from '../../bag/server';
+import { charge, countOf } from '../../bag/server';
 import { heroRecord, type Owned, Roster } from '../../hero/server';
 import { staticRecord } from '../../hero/training/server';
-import { fragmentsCome, fragmentsOf, heroJoins, heroShown, oneOf, tellLack } from '../server';
+import { fragmentsCome, fragmentsOf, heroJoins, heroShown, oneOf } from '../server';
 
 const { ITEM_SHENGLINGJZ: TOKEN, ITEM_SHENGLINGTM: SCROLL } = ItemDefine;
 
@@ -79,10 +79,7 @@ export const path: Feature['path'] = [[16, 'campSummon', 1, '按阵营召唤一�
 export const answers: Answers = {
   CG_XIANZHI_ZHAOHUAN_DO(session, { camp, cnt }) {
     if (camp < 1 || camp > MIXED || (cnt !== 1 && cnt !== 10)) return;
-    if (!pay(session, [[TOKEN, cnt]])) {
-      tellLack(session, TOKEN);
-      return;
-    }
+    if (!charge(session, [[TOKEN, cnt]])) return;
     did(session, 'campSummon', cnt);
     session.push('GC_XIANZHI_ZHAOHUAN_DO', { camp, list: Array.from({ length: cnt }, () => summon(session, camp)) });
   },
@@ -104,10 +101,7 @@ export const answers: Answers = {
   CG_XIANZHI_ZHIHUAN_QUERY(session, { heroIndex }) {
     const hero = exchangeable(session, heroIndex);
     if (!hero) return;
-    if (!pay(session, [[SCROLL, prices[hero.star]]])) {
-      tellLack(session, SCROLL);
-      return;
-    }
+    if (!charge(session, [[SCROLL, prices[hero.star]]])) return;
     const id = oneOf(successors(hero));
     Object.assign(session.state(Candidate), { id, index: heroIndex });
     session.push('GC_XIANZHI_ZHIHUAN_QUERY', {

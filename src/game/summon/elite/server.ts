@@ -8,9 +8,9 @@ import { itemRecord } from '../../../../server/world/items';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { SEPARATOR } from '../../../net/separators';
 import { PanelDefine } from '../../../ui/PanelDefine';
-import { countOf, give, pay, records } from '../../bag/server';
+import { charge, countOf, give, records } from '../../bag/server';
 import { ownRole, Player } from '../../login/server';
-import { heroJoins, heroShown, oneOf, tellLack } from '../server';
+import { heroJoins, heroShown, oneOf } from '../server';
 
 const { ITEM_SHENJIANGLING: TOKEN, ITEM_YINGHUN: SOUL } = ItemDefine;
 
@@ -108,10 +108,7 @@ export const answers: Answers = {
     if (absActID !== EVENT || (op !== ONE && op !== TEN)) return;
     const cost: Pieces = [[TOKEN, op === ONE ? 1 : 10]];
     if (op === ONE && isFree(session)) session.state(Elite).freeAt = now() + FREE_AFTER;
-    else if (!pay(session, cost)) {
-      tellLack(session, TOKEN);
-      return;
-    }
+    else if (!charge(session, cost)) return;
     summon(session, cost[0][1]);
   },
 

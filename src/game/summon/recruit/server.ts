@@ -1,14 +1,15 @@
 import type { Answers, Feature, Session } from '../../../../server';
 import { leftThisWeek, now, thisWeek } from '../../../../server/clock';
 import { did, done, hadDone } from '../../../../server/deeds';
+import { inParts } from '../../../../server/parts';
 import { heroes, heroOf } from '../../../../server/world';
 import { itemRecord } from '../../../../server/world/items';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { RoleSystemId } from '../../../core/ids/RoleSystemId';
 import { SEPARATOR } from '../../../net/separators';
-import { give, pay } from '../../bag/server';
+import { charge, give } from '../../bag/server';
 import { Roster } from '../../hero/server';
-import { fragmentsCome, heroJoins, heroShown, oneOf, tellLack } from '../server';
+import { fragmentsCome, heroJoins, heroShown, oneOf } from '../server';
 
 const { ITEM_ZHAOJINLIN: TOKEN, ITEM_ZUANSHI: INGOT } = ItemDefine;
 
@@ -215,9 +216,7 @@ function payFor(session: Session, op: number): boolean {
     session.state(Draws).freeAt = now() + FREE_AFTER;
     return true;
   }
-  if (pay(session, [[TOKEN, op === MANY ? SEVERAL : 1]])) return true;
-  tellLack(session, TOKEN);
-  return false;
+  return charge(session, [[TOKEN, op === MANY ? SEVERAL : 1]]);
 }
 
 function recruit(session: Session, op: number): void {
@@ -260,14 +259,8 @@ export const answers: Answers = {
   CG_DRAWCARD_OP_PREVIEW(session) {
     const all = odds.flatMap(({ rating }) => rated(rating)).map(id => heroShown(session, id));
     const list = odds.map(({ rating, name, hero, fragments }) => ({ id: rating, name, weight: hero, weightSuiPian: fragments }));
-    for (let i = 0; i < all.length; i += IN_ONE_MESSAGE) {
-      const isEnd = i + IN_ONE_MESSAGE >= all.length;
-      session.push('GC_DRAWCARD_OP_PREVIEW', {
-        isEnd: Number(isEnd),
-        list: isEnd ? list : [],
-        heroList: all.slice(i, i + IN_ONE_MESSAGE),
-      });
-    }
+    for (const { part, isEnd } of inParts(all, IN_ONE_MESSAGE))
+      session.push('GC_DRAWCARD_OP_PREVIEW', { isEnd, list: isEnd ? list : [], heroList: part });
   },
 
   CG_DRAWCARD_WISH_QUERY: tellWishes,

@@ -7,9 +7,9 @@ import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { RoleSystemId } from '../../../core/ids/RoleSystemId';
 import { SEPARATOR } from '../../../net/separators';
 import { PanelDefine } from '../../../ui/PanelDefine';
-import { affords, countOf, give, pay, records } from '../../bag/server';
+import { affords, charge, countOf, give, pay, records, tellLack } from '../../bag/server';
 import { Player } from '../../login/server';
-import { oneOf, tellLack } from '../server';
+import { oneOf } from '../server';
 
 const {
   ITEM_PATH_108: COIN,
@@ -266,10 +266,7 @@ export const answers: Answers = {
     if (!isAllowed(session, type)) return;
     const board = boardOf(session, type);
     const isFree = board.freeAt <= now();
-    if (!isFree && !pay(session, [[INGOT, wheels[type].price]])) {
-      session.push('GC_BAG_NORMB', {});
-      return;
-    }
+    if (!isFree && !charge(session, [[INGOT, wheels[type].price]])) return;
     session.state(Wishes).boards[type] = fill(type, isFree ? now() + FREE_AFTER : board.freeAt);
     tell(session, type);
   },
@@ -309,20 +306,14 @@ export const answers: Answers = {
 
   CG_BUY_ZHUANPAN_CNT(session, { type, cnt }) {
     if (type !== 1 || cnt <= 0) return;
-    if (!pay(session, [[INGOT, wheels[1].price * cnt]])) {
-      session.push('GC_BAG_NORMB', {});
-      return;
-    }
+    if (!charge(session, [[INGOT, wheels[1].price * cnt]])) return;
     give(session, [[PLAIN_COIN, cnt]]);
     session.push('GC_BUY_ZHUANPAN_CNT', {});
   },
 
   CG_ABS_ACT_DRAWTREASURE_DRAW(session, { absActID, cnt }) {
     if (absActID !== TREASURE || !isTimes(cnt)) return;
-    if (!pay(session, [[STONE, cnt]])) {
-      tellLack(session, STONE);
-      return;
-    }
+    if (!charge(session, [[STONE, cnt]])) return;
     const won = Array.from({ length: cnt }, () => oneOf(treasures, ([, , chance]) => chance));
     const pieces = won.map(([item, count]) => [item, count] as const);
     give(session, pieces);

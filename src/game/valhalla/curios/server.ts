@@ -1,6 +1,7 @@
 import type { Answers, Feature, Pieces, Session } from '../../../../server';
 import { type Attrs, addAttrs, attrList, timesAttrs } from '../../../../server/attributes';
 import { did } from '../../../../server/deeds';
+import { inParts } from '../../../../server/parts';
 import { CURIO_STARS, type Curio, curioOf, curioSkills, curios, heroOf } from '../../../../server/world';
 import { RoleSystemId } from '../../../core/ids/RoleSystemId';
 import { SEPARATOR } from '../../../net/separators';
@@ -201,11 +202,8 @@ export const answers: Answers = {
     const shown = curios.filter(curio => kindOf(curio) === type);
     const red = (kind: number) => curios.some(curio => kindOf(curio) === kind && canRaise(session, curio));
     const redState = (red(EXCLUSIVE) ? 2 : 0) | (red(COMMON) ? 4 : 0);
-    for (let i = 0; i < shown.length; i += IN_ONE_MESSAGE)
-      session.push('GC_VALHALLA_QIWU_QUERY', {
-        ...{ type, redState, isEnd: Number(i + IN_ONE_MESSAGE >= shown.length) },
-        qiwuList: shown.slice(i, i + IN_ONE_MESSAGE).map(curio => simple(session, curio)),
-      });
+    for (const { part, isEnd } of inParts(shown, IN_ONE_MESSAGE))
+      session.push('GC_VALHALLA_QIWU_QUERY', { type, redState, isEnd, qiwuList: part.map(curio => simple(session, curio)) });
   },
 
   CG_VALHALLA_QIWU_DETAIL(session, { id }) {

@@ -1,5 +1,6 @@
 import type { Answers, Feature, Pieces, Session } from '../../../../../server';
 import { now } from '../../../../../server/clock';
+import { inParts } from '../../../../../server/parts';
 import { PLAYERS, rival } from '../../../../../server/world';
 import { itemRecord } from '../../../../../server/world/items';
 import { ItemDefine } from '../../../../core/ids/ItemDefine';
@@ -149,9 +150,9 @@ function tellCheers(session: Session): void {
     .sort((a, b) => b.totalCnt - a.totalCnt)
     .map(({ number, totalCnt }, i) => ({ role: roleNet(session, number), rank: i + 1, cnt: totalCnt, totalCnt }));
   const zwlist = cheerNews(session).slice(0, 2);
-  for (let i = 0; i < list.length; i += PART)
+  for (const { part, isFirst, isEnd } of inParts(list, PART))
     session.push('GC_KINGWAR_ZHUWEI_QUERY', {
-      ...{ list: list.slice(i, i + PART), isFirst: Number(i === 0), isEnd: Number(i + PART >= list.length) },
+      ...{ list: part, isFirst, isEnd },
       ...{ zhuWeiMax: MOST_CHEERS, isZhuWei, zwlist },
     });
 }

@@ -1,7 +1,7 @@
 import type { Answers, Pieces, Session } from '../../../../../server';
 import { leftThisWeek, thisWeek } from '../../../../../server/clock';
 import { ItemDefine } from '../../../../core/ids/ItemDefine';
-import { give, records } from '../../../bag/server';
+import { give, records, summed } from '../../../bag/server';
 import { sell } from '../../../shop/server';
 
 const { ITEM_ZUANSHI, ITEM_GOLD, ITEM_ZHAOJINLIN, ITEM_JINJIEGUO } = ItemDefine;
@@ -92,12 +92,8 @@ function tell(session: Session): void {
   tellRed(session);
 }
 
-/** Everything of these levels, each item once. */
-function sumOf(chosen: readonly number[]): Pieces {
-  const sums = new Map<number, number>();
-  for (const [id, count] of chosen.flatMap(paidPrize)) sums.set(id, (sums.get(id) ?? 0) + count);
-  return [...sums];
-}
+/** Everything of these levels. */
+const sumOf = (chosen: readonly number[]) => summed(chosen.flatMap(paidPrize));
 
 export const answers: Answers = {
   CG_KINGBATTLE_WARORDER_QUERY: tell,
