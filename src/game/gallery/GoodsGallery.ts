@@ -19,11 +19,11 @@ const offers: Offer[] = [
   },
 ];
 
-const packs = [0, 1, 2].map(id => ({
-  name: ['每日礼包', '全民礼包', '尊享礼包'][id],
-  bought: id === 2 ? 1 : 0,
+const packs = [0, 1, 2, 3].map(id => ({
+  name: ['每日礼包', '全民礼包', '尊享礼包', '至尊礼包'][id],
+  bought: id === 3 ? 1 : 0,
   items: rewards(id * 2 + 2),
-  product: id === 0 ? null : Object.assign(new BuyItem(), { buyID: 1, cost: 30 * id }),
+  product: id < 2 ? [null, 88][id] : Object.assign(new BuyItem(), { buyID: 1, cost: 30 }),
 }));
 
 /** What shops sell, for currencies and for real money. */
@@ -43,7 +43,8 @@ export class GoodsGallery extends Panel {
           txtLimit.text = LangManager.getLangArg('限购:{1}', [`${bought}/1`]);
         },
         ItemRewards: ({ rewards }, { items, bought }) => rewards.show(items, bought > 0),
-        ItemButton: ({ pay }, pack) => pay.show(pack.product, pack.bought > 0, pack.product ? undefined : () => this.take(pack)),
+        ItemButton: ({ pay }, pack) =>
+          pay.show(pack.product, pack.bought > 0, pack.product instanceof BuyItem ? undefined : () => this.take(pack)),
       },
     );
   }

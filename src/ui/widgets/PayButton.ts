@@ -1,6 +1,6 @@
 import { features, LangManager } from '../../core';
 import { Event, registerNode, view } from '../../engine';
-import type { BuyItem } from '../../net';
+import { BuyItem } from '../../net';
 import { priceOf } from '../../platform';
 import { Widget } from './Widget';
 
@@ -13,13 +13,17 @@ export class PayButton extends view('component/PayButton', Widget) {
     for (const button of [this.btnPay, this.btnFree]) button.on(Event.CLICK, this, () => this.pay());
   }
 
-  /** `null` is free. `pay` takes the place of the purchase, for what is free or has to be asked before. */
-  show(product: BuyItem | null, isBought: boolean, pay?: () => void): void {
-    this.pay = pay ?? (() => features.ShopDefine?.payItem(product!));
+  /**
+   * `null` is free, a number a price in ingots. `pay` takes the place of the purchase, for what costs no money or has to be
+   * asked before.
+   */
+  show(product: BuyItem | number | null, isBought: boolean, pay?: () => void): void {
+    this.pay = pay ?? (() => product instanceof BuyItem && features.ShopDefine?.payItem(product));
     this.btnPay.visible = !isBought && product !== null;
     this.btnFree.visible = !isBought && product === null;
     this.imgBought.visible = isBought;
-    if (product) this.btnPay.label = `${LangManager.PriceChar}${priceOf(product)}`;
+    if (typeof product === 'number') this.btnPay.label = LangManager.getLangArg('{1}元宝', [product]);
+    else if (product) this.btnPay.label = `${LangManager.PriceChar}${priceOf(product)}`;
   }
 }
 

@@ -64,6 +64,8 @@ test('a product is paid for once, then bears the stamp', () => {
   button.show(null, false, take);
   expect(texts(button)).toEqual(['免费']);
   tap(button);
+  button.show(88, false, take);
+  expect(texts(button)).toEqual(['88元宝']);
   button.show(product, true);
   tap(button);
   expect([take.mock.calls.length, payItem.mock.calls.length]).toEqual([1, 1]);
