@@ -12,7 +12,7 @@ import type { ServerFields } from '../src/generated/net/fields';
 import { Msg, MsgHandler } from '../src/net';
 import { forgetAsked } from '../src/net/askOnce';
 import { startScenes } from '../src/start/scenes';
-import { LoadingPanel, Panel, PanelLogic, UIManager } from '../src/ui';
+import { LoadingPanel, Panel, PanelLogic, RapidScrollView, UIManager } from '../src/ui';
 import { NodeEffectConfig } from '../src/ui/effects/NodeEffectConfig';
 import { loadFiles } from '../src/ui/screenFiles';
 import { loadSchema } from '../tools/net/schema';
@@ -104,15 +104,24 @@ export function pass(ms: number): void {
   }
 }
 
-/** Until everything that was asked for is loaded, and has been shown for a step. Slow files take no game time. */
+/**
+ * Until everything that was asked for is loaded, and has been shown for a step, with the rows of all lists. Slow files take
+ * no game time.
+ */
 export async function settle(): Promise<void> {
   do {
     do await new Promise(setImmediate);
     while (waiting > 0);
     pass(1);
+    while (isListWaiting(stage)) pass(1);
     await new Promise(setImmediate);
   } while (waiting > 0);
   while (NodeEffectConfig.entering.size > 0) pass(1);
+}
+
+/** Lists draw their rows a moment after the screen has its data. */
+function isListWaiting(node: Sprite): boolean {
+  return node.getComponent(RapidScrollView)?.isWaiting || node.children.some(isListWaiting);
 }
 
 /** Lets time pass until something has come about, such as the end of a battle. */

@@ -1,4 +1,4 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { afterAll, beforeEach, expect, test, vi } from 'vitest';
 import { pass, settle, tap, texts } from '../../test/harness';
 import { Global } from '../core';
 import { loader, ports, setPorts, storage } from '../engine';
@@ -10,6 +10,8 @@ import '../game/login/LoginPanel';
 
 const fresh = { ...Global };
 beforeEach(() => void Object.assign(Global, fresh));
+// What the starts have asked for still comes, and is logged.
+afterAll(settle);
 
 test.each([
   ['unpack.json', 'loadFirstList'],

@@ -129,6 +129,11 @@ export class RapidScrollView<Entry = any> extends Component {
     timer.after(SETTLING, this, this.scrollTo, [x, y]);
   }
 
+  /** It is about to scroll, and to draw its rows. */
+  get isWaiting(): boolean {
+    return timer.has(this, this.scrollTo);
+  }
+
   /** Ends a running scroll. */
   offScroll(): void {
     this.owner.vScrollBar?.stopScroll();
