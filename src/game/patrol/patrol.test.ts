@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { isSeen, logIn, open, pass, receive, sent, settle, tap, texts } from '../../../test/harness';
 import { enter } from '../../../test/world';
 import { Global, ItemDefine } from '../../core';
+import { Sprite } from '../../engine';
 import { HeroSimple } from '../../net';
 import { features } from '../features';
 import { HeroData } from '../hero/HeroData';
@@ -32,6 +33,14 @@ test('ten tours need ten points of strength; what grows while it is shown is ask
     ['CG_BUSINESS_PATROL_DO', { cnt: 2 }],
     ['CG_BUSINESS_PATROL_QUERY', {}],
   ]);
+});
+
+test('the city can be tapped beside the tour', async () => {
+  await open(tour);
+  receive('GC_BUSINESS_PATROL_QUERY', {});
+  const visitor = Object.assign(new Sprite(), { x: 300, y: 600, width: 50, height: 50, mouseEnabled: true });
+  tap(Global.uiLayer.addChild(visitor));
+  visitor.destroy();
 });
 
 test('a visitor speaks letter by letter, and is answered however his talk ends', async () => {

@@ -4,7 +4,7 @@ export default [
   // Lies over the city, whose visitors can be tapped beside it.
   scene(
     'inspection/InspectionPanel',
-    <page>
+    <page mouseThrough>
       <row width={720} height={110} padding={[20, 16, 0, 16]} justify="between">
         <button name="btnBack" src="common/btn_fanhui.png" />
         <row gap={12}>
