@@ -1,6 +1,6 @@
 import { Utils } from '../../core';
 import { Event, Handler, type Row, view } from '../../engine';
-import { type Handlers, type ItemData, Msg } from '../../net';
+import { askOnce, type Handlers, type ItemData, Msg } from '../../net';
 import { Grid, Panel } from '../../ui';
 
 type Foe = Parameters<Handlers['BusinessHandler']['GC_BUSINESS_PATROL_FIGHT']>[4][number];
@@ -24,7 +24,7 @@ export class InspectionEventPanel extends Panel {
 
   override onFirst(): void {
     this.setDialog();
-    this.ui.btnStar.on(Event.CLICK, this, () => Msg.CG_BUSINESS_PATROL_OP(this.id, 1, ''));
+    this.ui.btnStar.on(Event.CLICK, this, this.fight);
     this.ui.list.renderHandler = new Handler(this, this.draw);
   }
 
@@ -37,6 +37,10 @@ export class InspectionEventPanel extends Panel {
     ui.txtHp.text = Utils.toPercent(health);
     ui.barHp.value = health / FULL;
     ui.list.array = [...list];
+  }
+
+  private fight(): void {
+    askOnce('GC_COMBAT_BEGIN', () => Msg.CG_BUSINESS_PATROL_OP(this.id, 1, ''));
   }
 
   private draw(row: Row<'inspection/InspectionEventPanel', 'list'>, index: number): void {

@@ -1,6 +1,6 @@
 import { HelpDefine } from '../../core';
 import { Event, timer, view } from '../../engine';
-import { ItemData, Msg, type PatrolEvent, type PatrolLove, type PatrolNet } from '../../net';
+import { askOnce, ItemData, Msg, type PatrolEvent, type PatrolLove, type PatrolNet } from '../../net';
 import { CommonGetPanel, CommonHelpPanel, countdown, Panel, PanelDefine, PanelManager } from '../../ui';
 import { offerGift } from '../events/offerGift';
 import { features } from '../features';
@@ -34,7 +34,7 @@ export class InspectionPanel extends Panel {
   override onFirst(): void {
     this.setDialog(false, 0, 0);
     const { btnStart, btnTen, btnTenTips, btnAdd, btnJiangLi, btnPaiHang, btnHelp, btnGift } = this.ui;
-    btnStart.on(Event.CLICK, this, () => Msg.CG_BUSINESS_PATROL_DO(btnTen.selected ? TEN : ONE));
+    btnStart.on(Event.CLICK, this, this.start);
     btnTen.on(Event.CLICK, this, this.showTiLi);
     btnTenTips.on(Event.CLICK, this, () => CommonHelpPanel.instance.show(HelpDefine.HELP_MISC_225));
     btnAdd.on(Event.CLICK, this, this.addTiLi);
@@ -81,6 +81,11 @@ export class InspectionPanel extends Panel {
   GC_BUSINESS_PATROL_UPDATE(npc: PatrolNet): void {
     features.BuildMapPanel?.updateNpc(npc);
     if (this.inStage() && npc.status === 0 && npc.leftTime > 0) timer.after(PAUSE, this, this.talk, [npc]);
+  }
+
+  /** Of two tours at once only the last one's rewards would be told. */
+  private start(): void {
+    askOnce('GC_BUSINESS_PATROL_DO', () => Msg.CG_BUSINESS_PATROL_DO(this.ui.btnTen.selected ? TEN : ONE));
   }
 
   private talk(npc: PatrolNet): void {

@@ -28,6 +28,7 @@ test('ten tours need ten points of strength; what grows while it is shown is ask
   expect(tour.ui.txtTiLi.color).toBe('#ff4040');
   sent();
   tap('btnStart');
+  tap('btnStart');
   pass(4500);
   expect(sent()).toEqual([
     ['CG_BUSINESS_PATROL_DO', { cnt: 2 }],
