@@ -1,7 +1,7 @@
 import { HelpDefine } from '../../core';
 import { Event, timer, view } from '../../engine';
 import { askOnce, ItemData, Msg, type PatrolEvent, type PatrolLove, type PatrolNet } from '../../net';
-import { CommonGetPanel, CommonHelpPanel, countdown, Panel, PanelDefine, PanelManager } from '../../ui';
+import { CommonGetPanel, CommonHelpPanel, countdown, Panel, PanelDefine, PanelManager, UIManager } from '../../ui';
 import { offerGift } from '../events/offerGift';
 import { features } from '../features';
 import { BillboardDefine } from '../ranking/BillboardDefine';
@@ -107,7 +107,11 @@ export class InspectionPanel extends Panel {
   }
 }
 
-PanelManager.register([PanelDefine.PANEL_ID_8002], InspectionPanel.instance);
+PanelManager.register([PanelDefine.PANEL_ID_8002], InspectionPanel.instance, () => {
+  // Who is sent here from another screen has to see the city.
+  if (features.MainPanel?.inStage() === false) UIManager.enterCity();
+  InspectionPanel.instance.show();
+});
 
 declare global {
   interface Features {
