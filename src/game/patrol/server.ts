@@ -12,7 +12,9 @@ import { CombatDefine } from '../../core/ids/CombatDefine';
 import { ItemDefine } from '../../core/ids/ItemDefine';
 import { ProductId } from '../../core/ids/ProductId';
 import { RoleSystemId } from '../../core/ids/RoleSystemId';
-import { countOf, give, pay, purses, records } from '../bag/server';
+import { SEPARATOR } from '../../net/separators';
+import { charge, countOf, give, pay, purses, records } from '../bag/server';
+import { announce } from '../chat/server';
 import { endear } from '../confidant/server';
 import { Roster, strongest } from '../hero/server';
 import { sidesOf } from '../lineup/server';
@@ -145,9 +147,16 @@ const giftsOf = (session: Session): Pieces => [
 
 function leaves(session: Session, place: number, reward: Pieces): void {
   give(session, reward);
-  session.push('GC_SUIPIAN_SUMMON', { list: records(reward) });
   tours(session).visitors.delete(place);
   tellVisitor(session, place);
+}
+
+/** Battles show their spoils themselves. */
+function thank(session: Session, place: number, visitor: Visitor): void {
+  const reward = rewardOf(session, visitor);
+  leaves(session, place, reward);
+  const named = reward.flatMap(([id, count]) => [itemRecord(id).name, count]);
+  announce(session, ['收到谢礼：{1}×{2}、{3}×{4}、{5}×{6}', ...named].join(SEPARATOR));
 }
 
 // What he has come for.
@@ -181,7 +190,7 @@ function act(session: Session, place: number, visitor: Visitor, param: string): 
   if (type === FIGHT) attack(session, place, visitor);
   else if (type === RELIEF) {
     const gift = giftsOf(session)[Number(param) - 1];
-    if (gift && pay(session, [gift])) leaves(session, place, rewardOf(session, visitor));
+    if (gift && charge(session, [gift])) thank(session, place, visitor);
   } else sendOut(session, place, visitor, param.split('|').map(Number));
 }
 
@@ -304,7 +313,7 @@ export const answers: Answers = {
     if (op === ANSWER && status === TALKS) explain(session, id, visitor);
     else if (op === ACT && status === TALKS) act(session, id, visitor, param);
     // The client may count a little faster.
-    else if (op === COLLECT && visitor.until > 0 && visitor.until <= now() + 1) leaves(session, id, rewardOf(session, visitor));
+    else if (op === COLLECT && visitor.until > 0 && visitor.until <= now() + 1) thank(session, id, visitor);
   },
 
   CG_BUSINESS_PATROL_BILLBOARD_REWARD(session) {
