@@ -1,7 +1,8 @@
 // Who comes to the city because of the player's tours, and why.
 
-export const VisitType = { FIGHT: 1, RELIEF: 2, ERRAND: 3 } as const;
-const { FIGHT, RELIEF, ERRAND } = VisitType;
+/** Who wants to play says nothing: the games follow at once. */
+export const VisitType = { FIGHT: 1, RELIEF: 2, ERRAND: 3, GAME: 4 } as const;
+const { FIGHT, RELIEF, ERRAND, GAME } = VisitType;
 
 interface Visit {
   type: number;
@@ -56,5 +57,10 @@ export const visits: readonly Visit[] = [
     ...{ type: ERRAND, body: 'horseMaster', name: '相马师', title: '寻访良驹', reward: 116 },
     content: '有牧人说，草原深处有匹白马，一日千里。@我认得马，可追不上它。',
     desc: '',
+  },
+  {
+    ...{ type: GAME, body: 'peddler', name: '货郎', title: '庙会嬉游', reward: 110 },
+    content: '',
+    desc: '货郎的担子前围满了孩童。随意玩上一局，得分便有彩头。',
   },
 ];

@@ -138,6 +138,10 @@ test('in the world, tours cost strength, and errands keep their heroes away', as
   const { GC_BUSINESS_PATROL_UPDATE: busy } = await ask('CG_BUSINESS_PATROL_OP', { id: 8, op: 1, param: fits.join('|') });
   expect(busy.data.status).toBe(1);
   expect((await ask('CG_BUSINESS_PATROL_OP', { id: 8, op: 2 })).GC_BUSINESS_PATROL_UPDATE).toBeUndefined();
+  // The pedlar wants to play.
+  expect((await ask('CG_BUSINESS_PATROL_OP', { id: 11 })).GC_BUSINESS_PATROL_GAME.id).toBe(11);
+  const { GC_BUSINESS_PATROL_UPDATE: gone } = await ask('CG_BUSINESS_PATROL_OP', { id: 11, op: 1, param: '60' });
+  expect(gone.data).toMatchObject({ id: 11, leftTime: 0 });
 });
 
 test('the city can be toured', async () => {

@@ -24,7 +24,7 @@ import { isOpen } from '../roleSystem/server';
 import { oneOf } from '../summon/server';
 
 const { ITEM_TILI, ITEM_GOLD, ITEM_ZUANSHI, ITEM_JUXIANQI } = ItemDefine;
-const { FIGHT, RELIEF } = VisitType;
+const { FIGHT, RELIEF, GAME } = VisitType;
 const PANEL = 8002;
 /** How likely a tour brings somebody to the city. */
 const COMES = 0.35;
@@ -62,7 +62,8 @@ class Tours {
 
   begin(session: Session): void {
     if (session.isNew) return;
-    for (const [story, place] of [1, 4, 8].entries()) this.visitors.set(place, visitor(session, story));
+    const first = [0, 1, 2, visits.findIndex(({ type }) => type === GAME)];
+    for (const [i, place] of [1, 4, 8, 11].entries()) this.visitors.set(place, visitor(session, first[i]));
   }
 
   rest(): void {
@@ -175,6 +176,7 @@ function explain(session: Session, place: number, visitor: Visitor): void {
       })),
     });
   else if (type === RELIEF) session.push('GC_BUSINESS_PATROL_SHOP', { id: place, name, desc, gdItem: records(giftsOf(session)) });
+  else if (type === GAME) session.push('GC_BUSINESS_PATROL_GAME', { id: place, name, desc });
   else
     session.push('GC_BUSINESS_PATROL_TASK', {
       data: { taskID: place, name, star: 3, leftTime: ERRAND, needTime: ERRAND, item: reward },
@@ -191,6 +193,8 @@ function act(session: Session, place: number, visitor: Visitor, param: string): 
   else if (type === RELIEF) {
     const gift = giftsOf(session)[Number(param) - 1];
     if (gift && charge(session, [gift])) thank(session, place, visitor);
+  } else if (type === GAME) {
+    if (Number(param) > 0) thank(session, place, visitor);
   } else sendOut(session, place, visitor, param.split('|').map(Number));
 }
 
