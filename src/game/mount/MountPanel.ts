@@ -1,6 +1,6 @@
 import { LangManager, type Magic, RoleAttr, Utils } from '../../core';
 import { type Box, Event, Handler, type Label, type Picture, type RichText, view } from '../../engine';
-import { type Attr, type Handlers, handle, type ItemData, type MountNet, Msg } from '../../net';
+import { type Attr, askOnce, type Handlers, handle, type ItemData, type MountNet, Msg } from '../../net';
 import { CenterBroadcast, CommonGetPanel, MoneyItem, Panel, PanelDefine, PanelManager, signals } from '../../ui';
 import { offerGift } from '../events/offerGift';
 import { MountAttrTipPanel } from './MountAttrTipPanel';
@@ -65,7 +65,7 @@ export class MountPanel extends Panel {
     ui.btnRight.on(Event.CLICK, this, this.turn, [1]);
     ui.btnCreate.on(Event.CLICK, this, this.create);
     ui.btnUse.on(Event.CLICK, this, () => Msg.CG_BUSINESS_MOUNT_ACTIVE(this.selected.id));
-    for (const button of [ui.btnUpLv, ui.btnUpGrade]) button.on(Event.CLICK, this, () => Msg.CG_BUSINESS_MOUNT_UP(this.activeId));
+    for (const button of [ui.btnUpLv, ui.btnUpGrade]) button.on(Event.CLICK, this, this.raise);
     ui.btnDetail.on(Event.CLICK, this, () => MountAttrTipPanel.instance.show(this.baseAttr, this.list));
     offerGift(ui.btnGift, ui.txtGift, () => GIFT);
   }
@@ -113,6 +113,11 @@ export class MountPanel extends Panel {
     ui.redUpGrade.visible = ui.redUpLv.visible = affords(need);
     Utils.setItemIcon(ui.imgNeed, need[0]?.icon ?? '');
     if (need[0]) this.showCost(ui.txtNeed, need, Utils.formatNumber);
+  }
+
+  /** The tap after the last level of a tier would pay for the next tier. */
+  private raise(): void {
+    askOnce('GC_BUSINESS_MOUNT_QUERY', () => Msg.CG_BUSINESS_MOUNT_UP(this.activeId));
   }
 
   private showGain(row: Box, now: Attr, next: Attr | undefined): void {
@@ -201,7 +206,7 @@ export class MountPanel extends Panel {
     const { id, needStar, item } = this.selected;
     if (this.star < needStar) CenterBroadcast.show(LangManager.getLang('座驾阶级不足'));
     else if (item.length > 0 && !affords(item)) CommonGetPanel.instance.show(item);
-    else Msg.CG_BUSINESS_MOUNT_SET(id);
+    else askOnce('GC_BUSINESS_MOUNT_QUERY', () => Msg.CG_BUSINESS_MOUNT_SET(id));
   }
 }
 

@@ -48,6 +48,7 @@ test('those that can be tamed come first; a level that was gained is celebrated'
   expect([lacking.mock.calls.length, sent()]).toEqual([1, []]);
   panel.select(0);
   tap('btnCreate');
+  tap('btnCreate');
   expect(sent()).toEqual([['CG_BUSINESS_MOUNT_SET', { id: 2 }]]);
   held.mockRestore();
   await settle();
