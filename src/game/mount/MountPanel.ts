@@ -106,12 +106,15 @@ export class MountPanel extends Panel {
     });
     ui.boxUp.visible = isFull;
     [ui.txtUpAttr1, ui.txtUpAttr2].forEach((text, i) => this.showPreview(text, isFull ? this.baseAttr[i] : undefined));
-    ui.txtTip.text = isFull ? '所有座驾等级共享，当前可升阶.' : '所有座驾等级共享，当前可升级.';
-    ui.btnUpGrade.visible = isFull;
-    ui.btnUpLv.visible = !isFull;
     const need = isFull ? this.upGradeNeed : this.upNeed;
+    const tips = isFull ? '所有座驾等级共享，当前可升阶.' : '所有座驾等级共享，当前可升级.';
+    // Nothing leads beyond the last tier.
+    ui.txtTip.text = need.length > 0 ? tips : '已满级';
+    ui.btnUpGrade.visible = isFull && need.length > 0;
+    ui.btnUpLv.visible = !isFull;
     ui.redUpGrade.visible = ui.redUpLv.visible = affords(need);
     Utils.setItemIcon(ui.imgNeed, need[0]?.icon ?? '');
+    ui.txtNeed.visible = need.length > 0;
     if (need[0]) this.showCost(ui.txtNeed, need, Utils.formatNumber);
   }
 

@@ -47,7 +47,7 @@ function tell(session: Session): void {
   session.push('GC_BUSINESS_MOUNT_QUERY', {
     ...{ star, lv, upGradeLv: TIER, activeId: session.state(Player).ridden },
     ...{ curAttr: attrList(levelAttrs(steps)), netxAttr: attrList(levelAttrs(steps + 1)), baseAttr: attrList(tierAttrs(star)) },
-    ...{ upNeed: records(levelCost(own)), upGradeNeed: records(tierCost(own)) },
+    ...{ upNeed: records(levelCost(own)), upGradeNeed: mayRise(own) ? records(tierCost(own)) : [] },
     list: mounts.map(({ id, name, body, icon, rare }) => {
       const isOwned = owned.includes(id);
       const item = isOwned ? [] : records(tamingCost(id));
