@@ -1,5 +1,5 @@
 import { Hero, ItemDefine, LangManager, RoleAttr, Utils } from '../../../core';
-import { ItemData, Msg } from '../../../net';
+import { askOnce, ItemData, Msg } from '../../../net';
 import { CenterBroadcast, CountDialog, signals } from '../../../ui';
 
 /** The shares of the first country; the others follow. */
@@ -41,7 +41,7 @@ export class StockBuyPanel extends CountDialog {
       done: count => {
         if (!isIn && count > countryCnt) CenterBroadcast.show(LangManager.getLang('拥有数量不足'));
         else if (isIn && curCnt >= max) CenterBroadcast.show(LangManager.getLang('已达到仓储上限'));
-        else Msg.CG_STOCK_EXCHANGE(country, isIn ? count : -count);
+        else askOnce('GC_STOCK_EXCHANGE', () => Msg.CG_STOCK_EXCHANGE(country, isIn ? count : -count));
       },
     });
   }

@@ -54,6 +54,7 @@ test('silver and the store set the most that can be had; shares given back count
   expect(most()).toBe(3);
   buy.ui.numberStep1.setCount(3);
   tap('btnSure');
+  tap('btnSure');
   expect(requests()).toEqual([['CG_STOCK_EXCHANGE', { countryID: 2, cnt: -3 }]]);
   receive('GC_STOCK_EXCHANGE', { countryID: 2, stock: quote(2, 900, 1000, 0), buyCnt: 4 });
   expect([buy.inStage(), stock.ui.txtSum.text]).toEqual([false, '4/20']);
