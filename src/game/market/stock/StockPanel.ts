@@ -33,6 +33,8 @@ export class StockPanel extends Panel {
   private priceList: readonly number[] = [];
   private tips = '每天9点开始，24点关市';
   private goId = 0;
+  /** What the dialog was opened for last. */
+  private exchange = StockBuyPanel.IN;
   private isShowing = false;
   private effects: Magic[] = [];
 
@@ -45,7 +47,12 @@ export class StockPanel extends Panel {
     Object.assign(this, { countryID, isCanExchange, refreshTime, txtMsg, buyLimit, isBigYueKa, tips });
     this.stockList = [...stockList];
     this.priceList = trend.priceList;
-    if (this.inStage()) this.setData();
+    if (!this.inStage()) return;
+    this.setData();
+    // The price that the dialog tells is old.
+    if (!StockBuyPanel.instance.inStage()) return;
+    if (isCanExchange > 0) this.onExchange(this.exchange);
+    else StockBuyPanel.instance.close();
   }
 
   GC_STOCK_EXCHANGE(countryID: number, stock: StockNet): void {
@@ -160,6 +167,7 @@ export class StockPanel extends Panel {
   }
 
   private onExchange(type: number): void {
+    this.exchange = type;
     const { nowPrice = 0, myGet = 0 } = this.stockOf(this.countryID) ?? {};
     StockBuyPanel.instance.show(type, this.countryID, this.buyLimit, this.sum, myGet, nowPrice);
   }

@@ -86,8 +86,8 @@ export default [
         <button name="btnRank" small kind="wood" label="排行" width={110} />
         <box width={350} height={72}>
           <row gap={12} centerX={0} centerY={0}>
-            <button name="btnOut" kind="jade" label="兑出" width={169} />
-            <button name="btnIn" label="兑入" width={169} />
+            <button name="btnOut" kind="jade" label="兑出" width={169} visible={false} />
+            <button name="btnIn" label="兑入" width={169} visible={false} />
           </row>
           <text name="txtClosed" text="已经关市" bold centerX={0} centerY={0} visible={false} />
         </box>

@@ -60,6 +60,15 @@ test('silver and the store set the most that can be had; shares given back count
   expect([buy.inStage(), stock.ui.txtSum.text]).toEqual([false, '4/20']);
 });
 
+test('the price in the dialog changes with that on the board, and no trade outlasts the market', async () => {
+  Hero.setAttrValue(RoleAttr.JINBI, 9000);
+  await open(buy, () => tap('btnIn'));
+  answer({ stockList: [quote(1, 3000, 1000, 4)] });
+  expect([buy.ui.txtPrice.text, buy.ui.numberStep1.getMaxCount()]).toEqual(['9000/3000', 3]);
+  answer({ isCanExchange: 0 });
+  expect(buy.inStage()).toBe(false);
+});
+
 test('the ranking shows when it is whole', async () => {
   const page = (name: string, isEnd: number) =>
     receive('GC_BILLBOARD_QUERY', { type: 22, isEnd, lists: [{ group: [{ rank: 1, roleBase: { name }, name }] }] });
