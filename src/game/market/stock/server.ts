@@ -5,7 +5,7 @@ import type { Board } from '../../../../server/feature';
 import { type Prizes, payPlace, rangesOf } from '../../../../server/prizes';
 import type { Rival } from '../../../../server/world';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
-import { give, pay, records } from '../../bag/server';
+import { charge, give, records } from '../../bag/server';
 import { BillboardDefine } from '../../ranking/BillboardDefine';
 
 const { ITEM_GOLD, ITEM_ZUANSHI } = ItemDefine;
@@ -112,7 +112,7 @@ function exchange(session: Session, country: Country, count: number): boolean {
   const average = shares.cost.get(country.id) ?? 0;
   if (count === 0 || held + count < 0 || (count > 0 && shares.total + count > LIMIT)) return false;
   if (count > 0) {
-    if (!pay(session, [[ITEM_GOLD, price * count]])) return false;
+    if (!charge(session, [[ITEM_GOLD, price * count]])) return false;
     shares.cost.set(country.id, Math.round((average * held + price * count) / (held + count)));
   } else {
     give(session, [[ITEM_GOLD, -price * count]]);
