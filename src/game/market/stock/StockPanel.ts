@@ -13,6 +13,7 @@ const countries = [1, 2, 3] as const;
 const CHART = { x: 35, step: 106, ground: 290 };
 const heightOf = (price: number) => CHART.ground - (20 * price) / 100_000;
 const MARQUEE = 640;
+const MINUTE = 60_000;
 const [LINE, POINT] = ['#e8b64c', '#fff4d8'];
 /** The ground is dark. */
 const onWood = signals({ stroke: 4 });
@@ -108,13 +109,19 @@ export class StockPanel extends Panel {
     this.drawChart();
     for (const country of countries) this.showCountry(country);
     ui.txtHour.text = LangManager.getLangArg('{1}点', [new Date(this.refreshTime * 1000).getHours()]);
-    countdown(ui.txtLeft, this.refreshTime * 1000, { format: Utils.toClockHMS, end: () => this.askAnew() });
+    countdown(ui.txtLeft, this.nextPrice, { format: Utils.toClockHMS, end: () => this.askAnew() });
     ui.btnIn.visible = ui.btnOut.visible = isCanExchange > 0;
     ui.txtClosed.visible = isCanExchange === 0;
     ui.btnCard.visible = this.isBigYueKa === 0;
     ui.txtCard.visible = this.isBigYueKa === 1;
     ui.txtTips.text = this.tips;
     ui.txtSum.text = `${this.sum}/${this.buyLimit}`;
+  }
+
+  /** A device whose clock is ahead asks now and then for what the server has yet to set, not each second. */
+  private get nextPrice(): number {
+    const due = this.refreshTime * 1000;
+    return this.isCanExchange > 0 && due <= Date.now() ? Date.now() + MINUTE : due;
   }
 
   private get sum(): number {

@@ -36,6 +36,10 @@ test('tells profit and loss, and asks once when the price is old', () => {
   expect([ui.txtProfit1.text, ui.txtProfit2.text, ui.txtProfit3.text, ui.txtSum.text]).toEqual(['5.0%', '-10.0%', '/', '7/20']);
   pass(9000);
   expect(requests()).toEqual([['CG_STOCK_QUERY', { countryID: 1 }]]);
+  // The clock of the device is ahead of the server's.
+  answer({ refreshTime: Date.now() / 1000 - 3600 });
+  pass(9000);
+  expect(requests()).toEqual([]);
   answer({ isCanExchange: 0 });
   expect([ui.btnIn, ui.txtClosed].map(isSeen)).toEqual([false, true]);
   pass(9000);
