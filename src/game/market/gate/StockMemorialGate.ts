@@ -39,7 +39,7 @@ export class StockMemorialGate extends Panel {
 
   GC_PAIFANG_QUERY(...state: State): void {
     const [seconds, nowUse, nowCnt, cardsList, rewardArray, matchCnt, yjCost, rongyaoyk, costAdd] = state;
-    const leftTime = Date.now() + seconds * 1000;
+    const leftTime = seconds > 0 ? Date.now() + seconds * 1000 : 0;
     Object.assign(this, { leftTime, nowUse, nowCnt, cardsList, rewardArray, matchCnt, yjCost, rongyaoyk, costAdd });
     StockMemorialItem.held = nowCnt;
     if (this.inStage()) this.showBoard();
@@ -72,7 +72,9 @@ export class StockMemorialGate extends Panel {
     for (const card of this.cardsList) this.itemOf(card.id).setInitData(card);
     ui.txtRate.text = LangManager.getLangArg('每消耗{1}元宝,获得{2}个红丝帕', [costAdd[0], costAdd[1]]);
     ui.txtUsed.innerHTML = LangManager.getLangArg('今日元宝消耗：{1}', [Utils.font(this.nowUse, VALUE)]);
-    countdown(ui.txtTime, this.leftTime, { words: '刷新时间：{1}', format: Utils.toClockHMS, over: null });
+    // The server lays out other cards then.
+    const end = () => Msg.CG_PAIFANG_QUERY();
+    countdown(ui.txtTime, this.leftTime, { words: '刷新时间：{1}', format: Utils.toClockHMS, over: null, end });
     Utils.setItemIcon(ui.imgCost, this.yjCost.icon);
     ui.txtCost.text = this.yjCost.cnt;
     this.showCounts();

@@ -35,6 +35,12 @@ test('a card that the server has not dealt yet takes no tap', () => {
   expect([sent(), toasts()]).toEqual([[], []]);
 });
 
+test('when its time is over, the new board is asked for', () => {
+  board({ leftTime: 5 });
+  pass(9000);
+  expect(sent()).toEqual([['CG_PAIFANG_QUERY', {}]]);
+});
+
 test('two that differ turn back after a second, and can be turned again', () => {
   const { item1, item2 } = gate.ui;
   tap(item1);
