@@ -1,6 +1,6 @@
 import { HelpDefine, LangManager, Utils } from '../../../core';
 import { Event, view } from '../../../engine';
-import { type Handlers, type ItemData, Msg, type PAIFANG_CARDS, type PAIFANG_REWARD } from '../../../net';
+import { askOnce, type Handlers, type ItemData, Msg, type PAIFANG_CARDS, type PAIFANG_REWARD } from '../../../net';
 import { Alert, CenterBroadcast, CommonHelpPanel, countdown, Panel, PanelDefine, PanelManager } from '../../../ui';
 import { features } from '../../features';
 import { CardState, StockMemorialItem } from './StockMemorialItem';
@@ -104,7 +104,7 @@ export class StockMemorialGate extends Panel {
     if (rongyaoyk !== 1) this.offerCard();
     else if (matchCnt >= PAIRS) CenterBroadcast.show(LangManager.getLang('已翻开所有卡牌'));
     else if (nowCnt < yjCost.cnt) CenterBroadcast.show(LangManager.getLang('红丝帕不足'));
-    else Msg.CG_PAIFANG_SELECT_YJ();
+    else askOnce('GC_PAIFANG_SELECT', () => Msg.CG_PAIFANG_SELECT_YJ());
   }
 
   private offerCard(): void {
