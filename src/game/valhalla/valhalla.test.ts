@@ -150,6 +150,7 @@ test('seats are taken, rest or closed; a rest that is over costs nothing', async
       gridList: [
         { index: 1, gridHero: [{ id: 202, index: 2, lv: 20, name: '甲' }], gridHeroOldLv: 9 },
         { index: 2, cd: 3 },
+        { index: 3 },
       ],
     });
   tell();

@@ -120,7 +120,7 @@ export class ValhallaGongmingPanel extends Panel {
   }
 
   private keep(info: GONGMING_GRID_INFO): void {
-    this.seats.set(info.index, { index: info.index, info, until: Date.now() + info.cd * 1000 });
+    this.seats.set(info.index, { index: info.index, info, until: info.cd > 0 ? Date.now() + info.cd * 1000 : 0 });
   }
 
   private change(info: GONGMING_GRID_INFO): void {
