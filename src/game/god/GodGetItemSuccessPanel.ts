@@ -1,6 +1,6 @@
 import { LangManager, type Magic, Utils } from '../../core';
 import { ColourFilter, Event, view } from '../../engine';
-import { ItemData, Msg, type PET_BASE_INFO } from '../../net';
+import { askOnce, ItemData, Msg, type PET_BASE_INFO } from '../../net';
 import { heldOf, Panel, showCost } from '../../ui';
 import { features } from '../features';
 
@@ -93,6 +93,6 @@ export class GodGetItemSuccessPanel extends Panel {
       return;
     }
     this.close();
-    Msg.CG_PET_DROP(op);
+    askOnce('GC_PET_DROP', () => Msg.CG_PET_DROP(op));
   }
 }

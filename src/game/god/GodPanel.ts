@@ -1,6 +1,6 @@
 import { HelpDefine, LangManager, type Magic, Utils } from '../../core';
 import { Event, Handler, type Sprite, view } from '../../engine';
-import { type Attr, type Handlers, ItemData, Msg, type PET_BASE_INFO, type PetTujian } from '../../net';
+import { type Attr, askOnce, type Handlers, ItemData, Msg, type PET_BASE_INFO, type PetTujian } from '../../net';
 import { AdPanel, BagData, CommonGetPanel, CommonHelpPanel, MoneyItem, Panel, PanelDefine, PanelManager } from '../../ui';
 import { offerGift } from '../events/offerGift';
 import { features } from '../features';
@@ -191,7 +191,7 @@ export class GodPanel extends Panel {
 
   private pray(): void {
     if (this.isShort) this.getTickets(this.need);
-    else Msg.CG_PET_DROP(this.m_isTenCount ? TEN_TIMES : ONCE);
+    else askOnce('GC_PET_DROP', () => Msg.CG_PET_DROP(this.m_isTenCount ? TEN_TIMES : ONCE));
   }
 
   /** Leads to where there are more of them. */

@@ -1,6 +1,6 @@
 import { LangManager, MySoundManager, Utils } from '../../core';
 import { Event, Handler, view } from '../../engine';
-import { type Attr, type ItemData, Msg, PET_BASE_INFO, type SkillNet } from '../../net';
+import { type Attr, askOnce, type ItemData, Msg, PET_BASE_INFO, type SkillNet } from '../../net';
 import { CommonGetPanel, lacking, Panel, PanelDefine, PanelManager } from '../../ui';
 import { features } from '../features';
 import { GodAllAttrPanel } from './GodAllAttrPanel';
@@ -161,9 +161,8 @@ export class GodUpPanel extends Panel {
       CommonGetPanel.instance.callBack = () => this.updateUI();
       return;
     }
-    this.uplvSucc = true;
-    if (this.lvUpStatue === NEXT) Msg.CG_PET_LV_UP(this.data.petID);
-    else if (this.lvUpStatue === AWAKENS) Msg.CG_PET_JUEXING_UP(this.data.petID);
+    const raise = { [NEXT]: Msg.CG_PET_LV_UP, [AWAKENS]: Msg.CG_PET_JUEXING_UP }[this.lvUpStatue];
+    if (raise && askOnce('GC_PET_LV_UP_QUERY', () => raise(this.data.petID))) this.uplvSucc = true;
   }
 
   // Stars.
@@ -205,7 +204,7 @@ export class GodUpPanel extends Panel {
   }
 
   private starUp(): void {
-    if (this.upStarStatus === NEXT) Msg.CG_PET_STAR_UP(this.data.petID);
+    if (this.upStarStatus === NEXT) askOnce('GC_PET_STAR_UP_QUERY', () => Msg.CG_PET_STAR_UP(this.data.petID));
   }
 
   private getMore(): void {

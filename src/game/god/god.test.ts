@@ -46,7 +46,8 @@ test('who has too few tickets is shown where there are more', async () => {
   receive('GC_BAG_LIST', { list: [{ ...ticket, cnt: 9 }], isFirst: 1 });
   expect([panel.ui.txtFree.text, panel.ui.btnAd.visible]).toEqual(['免费0/3次', false]);
   sent();
-  tap('btnPray');
+  // What a second prayer brings would cover the first.
+  for (let i = 0; i < 2; i++) tap('btnPray');
   expect(sent()).toEqual([['CG_PET_DROP', { op: 1 }]]);
   tap('btnTen');
   expect(sent()).toEqual([['CG_PET_DROP_QUERY', { op: 2 }]]);
@@ -74,7 +75,7 @@ test('a god awakens, and one that another preview is about is left alone', async
   receive('GC_PET_LV_UP_QUERY', { ...preview, petID: 90022, lv: 70, status: 1 });
   expect([growth.ui.txtLv.text, growth.ui.btnUp.label]).toEqual(['LV.20', '突破']);
   sent();
-  tap('btnUp');
+  for (let i = 0; i < 2; i++) tap('btnUp');
   expect(sent()).toEqual([['CG_PET_JUEXING_UP', { petID: 90021 }]]);
   // Back from the other tab, its price is not known yet.
   for (const tab of [growth.SHENGXING, growth.SHENGJI]) growth.ui.btnTab.selectedIndex = tab;
