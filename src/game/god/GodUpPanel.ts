@@ -158,7 +158,8 @@ export class GodUpPanel extends Panel {
     const missing = lacking(this.upNeedItems);
     if (missing.length > 0) {
       CommonGetPanel.instance.show(missing);
-      CommonGetPanel.instance.callBack = () => this.updateUI();
+      // Put away by the screen that the player has gone to, it comes back by itself.
+      CommonGetPanel.instance.callBack = () => this.inStage() && this.updateUI();
       return;
     }
     const raise = { [NEXT]: Msg.CG_PET_LV_UP, [AWAKENS]: Msg.CG_PET_JUEXING_UP }[this.lvUpStatue];

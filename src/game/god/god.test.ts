@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { open, receive, sent, settle, tap } from '../../../test/harness';
 import { enter } from '../../../test/world';
-import { CommonGetPanel } from '../../ui';
+import { CommonGetPanel, PanelLogic } from '../../ui';
 import { GodGetItemSuccessPanel } from './GodGetItemSuccessPanel';
 import { GodPanel } from './GodPanel';
 import { GodUpPanel } from './GodUpPanel';
@@ -84,6 +84,16 @@ test('a god awakens, and one that another preview is about is left alone', async
   expect(sent()).toEqual([]);
   receive('GC_PET_LV_UP_QUERY', { petID: 90021, lv: 100, status: 3 });
   expect([growth.ui.btnUp.visible, growth.ui.boxMaxLv.visible]).toEqual([false, true]);
+});
+
+test('a god that lacks something stays behind when the player goes where there is more', async () => {
+  receive('GC_PET_QUERY', { list: [god(90021)], toalCnt: 12 });
+  await open(growth, () => growth.show(panel.list[0], growth.SHENGJI, panel.list));
+  receive('GC_PET_LV_UP_QUERY', { petID: 90021, lv: 7, status: 1, upNeedItems: [{ id: 101, cnt: 9 }] });
+  await open(CommonGetPanel.instance, () => tap('btnUp'));
+  // As a full screen does.
+  PanelLogic.clear(false);
+  expect(growth.inStage()).toBe(false);
 });
 
 test('an egg hatches once, however often it is tapped', async () => {
