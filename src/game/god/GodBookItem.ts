@@ -1,7 +1,7 @@
 import { LangManager, Utils } from '../../core';
 import { Event, registerNode, timer, view } from '../../engine';
 import type { PetInfo, PetTujian } from '../../net';
-import { Widget } from '../../ui';
+import { type Figure, Widget } from '../../ui';
 import { GodAttrTipPanel } from './GodAttrTipPanel';
 import { attrsText, isActive, levelOf, nameOf, ownedOf } from './sets';
 
@@ -40,11 +40,17 @@ export class GodBookItem extends view('god/GodBookItem', Widget) {
     figure.play('stand');
     this[`boxFigure${slot}`].gray = !isOwned;
     timer.clearAll(figure);
-    if (!isOwned) timer.frameOnce(POSED, figure, () => figure.role?.stop());
+    if (!isOwned) timer.frameOnce(POSED, figure, pose, [figure]);
     this[`txtGod${slot}`].text = LangManager.getLang(name);
     stars.setCount(star, 0.6);
     stars.visible = isOwned;
   }
+}
+
+/** Its drawing may still be on its way. One that is stopped would only begin anew. */
+function pose(figure: Figure): void {
+  if (figure.role?.skeleton) figure.role.skeleton.pause();
+  else if (figure.role) timer.frameOnce(POSED, figure, pose, [figure]);
 }
 
 registerNode('god/GodBookItem', GodBookItem);

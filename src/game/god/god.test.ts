@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { open, receive, sent, settle, tap } from '../../../test/harness';
+import { open, pass, receive, sent, settle, tap } from '../../../test/harness';
 import { enter } from '../../../test/world';
 import { CommonGetPanel, PanelLogic } from '../../ui';
 import { GodGetItemSuccessPanel } from './GodGetItemSuccessPanel';
@@ -94,6 +94,21 @@ test('a god that lacks something stays behind when the player goes where there i
   // As a full screen does.
   PanelLogic.clear(false);
   expect(growth.inStage()).toBe(false);
+});
+
+test('in the picture book only those gods move who are there', async () => {
+  await open(panel, () => panel.show(panel.TUJIAN));
+  const petList = [god(90021, 0, 0), god(90022)];
+  receive('GC_PET_TUJIAN_QUERY', { list: [{ id: 1, petList, petAttr: [{}] }] });
+  // Their drawings take a while.
+  pass(300);
+  await settle();
+  pass(300);
+  const { figure1, figure2 } = panel.ui.listBook.cells[0].item;
+  const times = () => [figure1, figure2].map(({ role }) => role!.skeleton!.shown!.time);
+  const before = times();
+  pass(100);
+  expect(times().map((time, i) => time !== before[i])).toEqual([false, true]);
 });
 
 test('an egg hatches once, however often it is tapped', async () => {
