@@ -1,6 +1,6 @@
 import { Action, GameUnit, HelpDefine, LangManager, type Magic, MySoundManager, RoleAttr, Utils } from '../../core';
 import { Event, Handler, type Row, view } from '../../engine';
-import { type Attr, type ItemData, Msg, type SHENBING_BASE_INFO } from '../../net';
+import { type Attr, askOnce, type ItemData, Msg, type SHENBING_BASE_INFO } from '../../net';
 import { PlatformManager } from '../../platform';
 import {
   type AttrLine,
@@ -298,7 +298,7 @@ export class ShenbingPanel extends Panel {
     const { shenBingID, activeItem } = this.selecteData!;
     if (heldOf(activeItem) < activeItem.cnt)
       CenterBroadcast.show(LangManager.getLangArg('{1}不足', [LangManager.getLang(activeItem.name)]));
-    else Msg.CG_SHENBING_ACTIVE(shenBingID);
+    else askOnce('GC_SHENBING_ACTIVE', () => Msg.CG_SHENBING_ACTIVE(shenBingID));
   }
 
   GC_SHENBING_LV_UP_QUERY(
@@ -325,11 +325,11 @@ export class ShenbingPanel extends Panel {
       CenterBroadcast.show('材料不足');
       return;
     }
+    const ask = { [REFINING]: Msg.CG_SHENBING_LV_UP, [BREAKTHROUGH]: Msg.CG_SHENBING_JUEXING_UP }[step.status];
+    if (!ask || !askOnce('GC_SHENBING_LV_UP_QUERY', () => ask(selecteData.shenBingID))) return;
     this.burst?.dispose();
     this.burst = Utils.playMagic(this.ui.boxEffect, 0, 0, BURST, 'animation', false, 0.3);
     MySoundManager.playUISound('heroUp');
-    if (step.status === REFINING) Msg.CG_SHENBING_LV_UP(selecteData.shenBingID);
-    else if (step.status === BREAKTHROUGH) Msg.CG_SHENBING_JUEXING_UP(selecteData.shenBingID);
   }
 
   // Who wears it.

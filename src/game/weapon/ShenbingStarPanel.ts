@@ -1,6 +1,6 @@
 import { LangManager, Utils } from '../../core';
 import { Event, view } from '../../engine';
-import { type Attr, type ItemData, Msg, type SkillNet } from '../../net';
+import { type Attr, askOnce, type ItemData, Msg, type SkillNet } from '../../net';
 import { attrLines, CenterBroadcast, type DataShenbing, GridType, lacking, Panel, showCost } from '../../ui';
 import { ShenbingStarSuccessDialog } from './ShenbingStarSuccessDialog';
 
@@ -109,6 +109,6 @@ export class ShenbingStarPanel extends Panel {
   private raise(): void {
     if (!this.step) return;
     if (lacking(this.step.upNeedItems).length > 0) CenterBroadcast.show('材料不足');
-    else Msg.CG_SHENBING_STAR_UP(this.shenBingID);
+    else askOnce('GC_SHENBING_STAR_UP_QUERY', () => Msg.CG_SHENBING_STAR_UP(this.shenBingID));
   }
 }

@@ -92,7 +92,7 @@ test('a weapon is raised only by its own price, in the way that is due', async (
   tap('btnLvUp');
   expect([toast.mock.lastCall, sent()]).toEqual([['材料不足'], []]);
   holds(STONE, 3);
-  tap('btnLvUp');
+  for (let i = 0; i < 2; i++) tap('btnLvUp');
   step(1, 2);
   tap('btnLvUp');
   expect(sent().map(([name]) => name)).toEqual(['CG_SHENBING_LV_UP', 'CG_SHENBING_JUEXING_UP']);
@@ -201,7 +201,7 @@ test('a new star is celebrated with the skill that it wakes', async () => {
   expect(isSeen(stars.ui.btnLvUp)).toBe(false);
   state(2, 0);
   pass(100);
-  tap('btnLvUp');
+  for (let i = 0; i < 2; i++) tap('btnLvUp');
   expect(sent()).toEqual([['CG_SHENBING_STAR_UP', { shenBingID: 1 }]]);
   state(9, 1, 5);
   const success = ShenbingStarSuccessDialog.instance;
