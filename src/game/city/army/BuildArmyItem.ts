@@ -60,7 +60,7 @@ export class BuildArmyItem extends view('build/BuildArmyItem', Widget) {
   }
 
   private freeze(): void {
-    for (const i of FIGURES) this[`figure${i}`].role?.stop();
+    for (const i of FIGURES) this[`figure${i}`].role?.skeleton?.pause();
   }
 
   private celebrate(): void {
