@@ -1,6 +1,6 @@
 import { LangManager, Utils } from '../../core';
 import { Event, Handler, timer, view } from '../../engine';
-import { type HECHENG_DATA, HeroSimple, type HeroStatic, type ItemData, Msg } from '../../net';
+import { askOnce, type HECHENG_DATA, HeroSimple, type HeroStatic, type ItemData, Msg } from '../../net';
 import {
   Alert,
   CailiaoChoosePanel,
@@ -264,12 +264,8 @@ export class DianJiangTaiUpPanel extends Panel {
   private promote(): void {
     const [main, ...others] = this.selectHero.flat();
     if (!main) return;
-    Msg.CG_HERO_JUEXING_DO(
-      main.id,
-      main.index,
-      others.map(({ id }) => id),
-      others.map(({ index }) => index),
-    );
+    const [ids, indexes] = [others.map(({ id }) => id), others.map(({ index }) => index)];
+    askOnce('GC_HERO_JUEXING_DO', () => Msg.CG_HERO_JUEXING_DO(main.id, main.index, ids, indexes));
   }
 
   GC_HECHENG_DO(

@@ -66,7 +66,7 @@ test('untrained copies are chosen by themselves, and the chosen ones are sent', 
   tap(heroPanel.childNamed('layer0')!.children[0]);
   tap(CailiaoChoosePanel.instance.ui.btnSure);
   expect(counts()).toEqual(['1/1', '1/1', '1/1']);
-  tap('btnHecheng');
+  for (let i = 0; i < 2; i++) tap('btnHecheng');
   expect(sent()).toEqual([
     ['CG_HERO_JUEXING_DO', { id: 302021, index: 2, inputIDList: [302021, 302022], inputIndexList: [1, 4] }],
   ]);
