@@ -1,6 +1,6 @@
 import { LangManager, Utils } from '../../core';
 import { Event, Handler, timer, view } from '../../engine';
-import { askOnce, type HECHENG_DATA, HeroSimple, type HeroStatic, type ItemData, Msg } from '../../net';
+import { askOnce, type HECHENG_DATA, HeroSimple, type HeroStatic, type ItemData, Msg, Pages } from '../../net';
 import {
   Alert,
   CailiaoChoosePanel,
@@ -60,6 +60,8 @@ export class DianJiangTaiUpPanel extends Panel {
   private isDoing = false;
   /** Others let heroes rise as well, and are told by the same message. */
   private isRising = false;
+  private readonly risen = new Pages<HeroSimple>();
+  private readonly returned = new Pages<ItemData>();
   private recipes!: RapidScrollView<HECHENG_DATA>;
 
   override onFirst(): void {
@@ -299,15 +301,18 @@ export class DianJiangTaiUpPanel extends Panel {
     Alert.show(question, answer => {
       if (answer !== Alert.CONFIRM) return;
       this.isRising = true;
+      for (const pages of [this.risen, this.returned]) pages.clear();
       Msg.CG_HERO_JUEXING_ONEKEY();
     });
   }
 
-  GC_HERO_JUEXING_ONEKEY(heroList: readonly HeroSimple[], itemList: readonly ItemData[]): void {
+  GC_HERO_JUEXING_ONEKEY(isEnd: number, heroList: readonly HeroSimple[], itemList: readonly ItemData[]): void {
     if (!this.isRising) return;
+    const [heroes, items] = [this.risen.add(heroList, isEnd), this.returned.add(itemList, isEnd)];
+    if (!heroes || !items) return;
     this.isRising = false;
-    const showItems = itemList.length > 0 ? () => RewardCommonPanel.instance.show(itemList) : null;
-    RewardCommonPanel.instance.show(heroList, undefined, '', showItems);
+    const showItems = items.length > 0 ? () => RewardCommonPanel.instance.show(items) : null;
+    RewardCommonPanel.instance.show(heroes, undefined, '', showItems);
     this.refresh();
   }
 

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { open, pass, receive, sent, settle, tap } from '../../../test/harness';
 import { enter } from '../../../test/world';
-import { Alert, CailiaoChoosePanel, type GridAnim, type Panel, type RapidScrollView } from '../../ui';
+import { Alert, CailiaoChoosePanel, type GridAnim, type Panel, type RapidScrollView, RewardCommonPanel } from '../../ui';
 import { HeroData } from '../hero/HeroData';
 import { Roster } from '../hero/server';
 import '../forge/HechengHandler';
@@ -70,6 +70,20 @@ test('untrained copies are chosen by themselves, and the chosen ones are sent', 
   expect(sent()).toEqual([
     ['CG_HERO_JUEXING_DO', { id: 302021, index: 2, inputIDList: [302021, 302022], inputIndexList: [1, 4] }],
   ]);
+});
+
+test('all who rise at once are shown, however many messages tell of them', async () => {
+  await enterTab(up, hub.PROMOTION);
+  receive('GC_HERO_JUEXING_ONEKEY_QUERY', {});
+  await arrive();
+  tap(Alert.instance.ui.btnConfirm);
+  receive('GC_HERO_JUEXING_ONEKEY', { heroList: [hero(1)] });
+  const rewards = RewardCommonPanel.instance;
+  await open(rewards, () => receive('GC_HERO_JUEXING_ONEKEY', { isEnd: 1, heroList: [hero(2)], itemList: [{ id: 105 }] }));
+  expect(rewards.ui.panel.content.children.length).toBe(2);
+  rewards.close();
+  await settle();
+  expect(rewards.inStage()).toBe(true);
 });
 
 test('the ring is around the recipe that was tapped', async () => {

@@ -16,7 +16,7 @@ handle('HeroHandler', {
 listen('HeroHandler', {
   GC_HERO_BAG_STATIC: data => up.GC_HERO_BAG_STATIC(data),
   GC_HERO_BAG_LOCK: (type, _id, index) => DianJiangTaiRetirePanel.instance.GC_HERO_BAG_LOCK(type, index),
-  GC_HERO_JUEXING_ONEKEY: (_isEnd, heroes, items) => up.GC_HERO_JUEXING_ONEKEY(heroes, items),
+  GC_HERO_JUEXING_ONEKEY: (...risen) => up.GC_HERO_JUEXING_ONEKEY(...risen),
   GC_HERO_JUEXING_DO(_id, _index, dataOld, dataNew, oldSimple, newSimple, _skill, items): void {
     if (DianJiangTaiPanel.instance.inStage()) up.GC_HECHENG_DO(oldSimple, newSimple, dataOld, dataNew, items);
   },
