@@ -277,7 +277,11 @@ export class DianJiangTaiUpPanel extends Panel {
     _newData: unknown,
     items: readonly ItemData[],
   ): void {
-    if (!this.inStage()) return;
+    // The player has gone on to another tab.
+    if (!this.inStage()) {
+      this.celebrate(newHero, items);
+      return;
+    }
     this.isDoing = true;
     const { boxEffect } = this.ui;
     Utils.playMagicOnce(boxEffect, 326, 200, 10183);
