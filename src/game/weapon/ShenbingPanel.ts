@@ -90,7 +90,7 @@ export class ShenbingPanel extends Panel {
     ui.btnPutOn.on(Event.CLICK, this, this.putOn);
     ui.boxHero.on(Event.CLICK, this, this.answer);
     ui.btnChange.on(Event.CLICK, this, this.change);
-    ui.btnPutOff.on(Event.CLICK, this, () => Msg.CG_SHENBING_HERO_PUTOFF(this.selecteData!.shenBingID));
+    ui.btnPutOff.on(Event.CLICK, this, this.takeOff);
     ui.btnStar.on(Event.CLICK, this, () => ShenbingStarPanel.instance.show(this.selecteData!.shenBingID, this.selecteData!));
     ui.btnHun.on(Event.CLICK, this, () => ShenbingSoulDialog.instance.open());
     ui.btnAttr.on(Event.CLICK, this, this.showTotal);
@@ -350,6 +350,10 @@ export class ShenbingPanel extends Panel {
     this.chooseBearer(HeroData.getActiveHeros().filter(({ index }) => index !== bearer.index));
   }
 
+  private takeOff(): void {
+    askOnce('GC_SHENBING_HERO_PUTOFF', () => Msg.CG_SHENBING_HERO_PUTOFF(this.selecteData!.shenBingID));
+  }
+
   private chooseBearer(heroes: readonly DataHero[]): void {
     const { shenBingID } = this.selecteData!;
     ShenbingChooseDialog.instance.show(heroes, ({ id, index }) => Msg.CG_SHENBING_HERO_PUTON(id, index, shenBingID));
@@ -362,7 +366,8 @@ export class ShenbingPanel extends Panel {
     btnPutOn.visible = true;
     btnPutOff.visible = btnChange.visible = false;
     CenterBroadcast.show('卸下成功');
-    if (shenBingID === this.selecteData?.shenBingID) this.selecteData.putOnHero = [];
+    // The player may have gone on to another one, and come back to it.
+    for (const weapon of this.list) if (weapon.shenBingID === shenBingID) weapon.putOnHero = [];
   }
 }
 

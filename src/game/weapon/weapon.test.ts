@@ -135,7 +135,7 @@ test('a weapon is taken off, given back to whom the screen is about, or to anybo
   await open(ShenbingChooseDialog.instance, () => tap('btnChange'));
   ShenbingChooseDialog.instance.close();
   pass(500);
-  tap('btnPutOff');
+  for (let i = 0; i < 2; i++) tap('btnPutOff');
   receive('GC_SHENBING_HERO_PUTOFF', { shenBingID: 2 });
   expect([texts(panel.ui.boxHero).join(''), isSeen(panel.ui.btnPutOff)]).toEqual([expect.stringContaining('给将1装备？'), false]);
   tap('btnPutOn');
