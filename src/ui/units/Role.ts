@@ -128,7 +128,9 @@ export class Role extends GameUnit implements Flyer, ParkedRole {
     const { cacheRolePool, cache } = ResManager;
     const waiting = cacheRolePool.get(body) ?? [];
     if (body) cacheRolePool.set(body, waiting);
-    if (body && isCheckCache && waiting.length < PARKED && this.isShowShadow && !this.destroyed) {
+    // Who takes one by its body wants the figure, not a large picture of it.
+    const isFigure = this.type !== GameUnit.TYPE_PANEL;
+    if (body && isFigure && isCheckCache && waiting.length < PARKED && this.isShowShadow && !this.destroyed) {
       this.clean();
       this.cacheState = 1;
       waiting.push(this);

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { pass, settle } from '../../../test/harness';
-import { Action, features, Global, ResManager } from '../../core';
+import { Action, features, GameUnit, Global, ResManager } from '../../core';
 import { type Picture, Point, Sprite, stage } from '../../engine';
 import { CombatBufferConf, CombatBufferNet, CombatHeroNet } from '../../net';
 import { DamageNum, Figure, Role } from '.';
@@ -42,6 +42,13 @@ test('two figures of a body wait with their skeletons, more without; each comes 
   expect(first.bloodBar!.visible).toBe(false);
   for (const role of again) role.dispose(false);
   expect(ResManager.getCacheRole(BODY)).toBeNull();
+});
+
+test('the large picture of a hero never waits in place of his figure', () => {
+  Object.assign(Role.getRole(), { type: GameUnit.TYPE_PANEL, body: BODY }).dispose();
+  const role = Object.assign(Role.getRole(BODY), { body: BODY });
+  expect(role.res!.path).toBe(`res/spine/hero/${BODY}.sk`);
+  role.dispose(false);
 });
 
 test.each([
