@@ -241,6 +241,10 @@ test('a curio tells what it gives, what awakening will add, and what its next st
 test('new curios are announced one after the other, and the pavilion is for grown players', async () => {
   const news = QWZActive.instance;
   const get = (id: number) => receive('GC_VALHALLA_QIWU_FIRST_GET', { newQiwu: curio(id) });
+  // Closed before it was loaded, it is there for the next ones.
+  get(4);
+  news.close();
+  await settle();
   await open(news, () => [1, 2].forEach(get));
   get(3);
   Hero.roleBase = Object.assign(new RoleBase(), { lv: 49 });

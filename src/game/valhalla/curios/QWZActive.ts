@@ -16,17 +16,15 @@ export class QWZActive extends Panel {
 
   /** Those that wait, the oldest first. */
   private readonly list: QiwuSimple[] = [];
-  private isOpening = false;
   private qiwu!: QiwuSimple;
   private eff: Magic | null = null;
 
   show(qiwu: QiwuSimple): void {
-    if (this.inStage() || this.isOpening) {
+    if (this.inStage() || this.loading) {
       this.list.push(qiwu);
       return;
     }
     this.qiwu = qiwu;
-    this.isOpening = true;
     this.open();
   }
 
@@ -37,7 +35,6 @@ export class QWZActive extends Panel {
   }
 
   override onShow(): void {
-    this.isOpening = false;
     this.draw();
   }
 
