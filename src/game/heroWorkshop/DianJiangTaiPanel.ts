@@ -1,6 +1,6 @@
-import { HelpDefine, Utils } from '../../core';
+import { CombatDefine, HelpDefine, Utils } from '../../core';
 import { Event, Tween, view } from '../../engine';
-import type { HeroSimple, HeroStatic } from '../../net';
+import { type HeroSimple, type HeroStatic, Msg } from '../../net';
 import { CommonHelpPanel, type DataHero, LineStars, Panel, PanelDefine, PanelManager, TabHub } from '../../ui';
 import { features } from '../features';
 import { HeroData } from '../hero/HeroData';
@@ -47,8 +47,16 @@ export class DianJiangTaiPanel extends Panel {
   }
 
   override onShow(): void {
+    this.askForTeams();
     this.setRedVis(false);
     this.hub.select(this.tabIndex);
+  }
+
+  /** Who fights is not given away unasked. From the first answer on all changes are heard of. */
+  private askForTeams(): void {
+    const { COMBAT_TYPE1, COMBAT_TYPE3 } = CombatDefine;
+    if (!this.teamType) Msg.CG_COMBAT_POS_QUERY('', COMBAT_TYPE1);
+    if (!this.teamType1) Msg.CG_COMBAT_POS_QUERY('', COMBAT_TYPE3);
   }
 
   override onHide(manualClose: boolean): void {

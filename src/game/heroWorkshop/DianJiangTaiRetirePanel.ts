@@ -60,6 +60,11 @@ export class DianJiangTaiRetirePanel extends Panel {
     return ([1, 2, 3, 4, 5, 6, 7, 8, 9, 10] as const).map(i => this.ui[`slot${i}`]);
   }
 
+  /** Those who fight bear a lock. Who was chosen before that was known has not been asked about. */
+  GC_COMBAT_POS_QUERY(): void {
+    if (this.inStage()) this.picker.choose(this.picker.chosen.filter(hero => !teamOf(hero)));
+  }
+
   private redraw(): void {
     const { chosen } = this.picker;
     const { btnCancel, btnOnekey } = this.ui;

@@ -4,6 +4,7 @@ import { enter } from '../../../test/world';
 import { Alert, CailiaoChoosePanel, type GridAnim, type Panel, type RapidScrollView, RewardCommonPanel } from '../../ui';
 import { HeroData } from '../hero/HeroData';
 import { Roster } from '../hero/server';
+import '../battle/CombatHandler';
 import '../forge/HechengHandler';
 import '../hero/HeroHandler';
 import { DianJiangTaiBackPanel } from './DianJiangTaiBackPanel';
@@ -157,6 +158,18 @@ test('heroes retire in the order of choosing; those who are needed ask first', a
   await arrive();
   tap(RetireRewardPanel.instance.ui.btnSure);
   expect(sent()[0]).toEqual(['CG_FENJIE', { type: 2, heroIDList: [302021, 302021, 302021], heroIndexList: [5, 1, 2] }]);
+});
+
+test('who fights is asked for, and is not among those who go', async () => {
+  bag(hero(1), hero(2));
+  Object.assign(hub, { teamType: 0, teamList: [], teamType1: 0, teamList1: [] });
+  sent();
+  await enterTab(retire, hub.RETIRE);
+  expect(sent()).toEqual([1, 3].map(combatType => ['CG_COMBAT_POS_QUERY', { combatType, param: '' }]));
+  tap('btnOnekey');
+  receive('GC_COMBAT_POS_QUERY', { data: { teamType: 1, combatType: 1, list: [{ netList: [{ pos: 1, bagIndex: 1 }] }] } });
+  tap('btnRetire');
+  expect(sent()).toEqual([['CG_FENJIE', { type: 1, heroIDList: [302021], heroIndexList: [2] }]]);
 });
 
 test('the server promotes, takes back and lets go', async () => {

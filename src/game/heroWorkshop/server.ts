@@ -175,15 +175,6 @@ const [PREVIEW, RETIRE] = [1, 2];
 
 const guardedTeams = (session: Session) => GUARDED.map(type => teamsOf(session, type)[0]);
 
-/** Who is needed elsewhere the workshop knows without a look at the line-ups. */
-function tellTeams(session: Session): void {
-  guardedTeams(session).forEach((team, i) => {
-    const netList = team.map((bagIndex, place) => ({ pos: place + 1, bagIndex })).filter(({ bagIndex }) => bagIndex);
-    const data = { op: 0, combatType: GUARDED[i], teamType: GUARDED[i], list: [{ netList }] };
-    session.push('GC_COMBAT_POS_QUERY', { data });
-  });
-}
-
 export const dots: Feature['dots'] = {
   [RoleSystemId.ROLE_SYSTEM_ID304]: session => session.reckon(canPromoteAny),
 };
@@ -207,7 +198,6 @@ export const answers: Answers = {
   },
 
   CG_HECHENG_QUERY(session, { camp }) {
-    tellTeams(session);
     tellRecipes(session, camp);
     tellReds(session);
   },

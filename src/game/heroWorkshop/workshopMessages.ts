@@ -6,6 +6,7 @@ import { DianJiangTaiUpPanel } from './DianJiangTaiUpPanel';
 
 const up = DianJiangTaiUpPanel.instance;
 const back = DianJiangTaiBackPanel.instance;
+const retire = DianJiangTaiRetirePanel.instance;
 
 handle('HeroHandler', {
   GC_HERO_JUEXING_ONEKEY_QUERY: () => up.onkeyUp(),
@@ -15,9 +16,11 @@ handle('HeroHandler', {
 
 listen('HeroHandler', {
   GC_HERO_BAG_STATIC: data => up.GC_HERO_BAG_STATIC(data),
-  GC_HERO_BAG_LOCK: (type, _id, index) => DianJiangTaiRetirePanel.instance.GC_HERO_BAG_LOCK(type, index),
+  GC_HERO_BAG_LOCK: (type, _id, index) => retire.GC_HERO_BAG_LOCK(type, index),
   GC_HERO_JUEXING_ONEKEY: (...risen) => up.GC_HERO_JUEXING_ONEKEY(...risen),
   GC_HERO_JUEXING_DO(_id, _index, dataOld, dataNew, oldSimple, newSimple, _skill, items): void {
     if (DianJiangTaiPanel.instance.inStage()) up.GC_HECHENG_DO(oldSimple, newSimple, dataOld, dataNew, items);
   },
 });
+
+listen('CombatHandler', { GC_COMBAT_POS_QUERY: () => retire.GC_COMBAT_POS_QUERY() });
