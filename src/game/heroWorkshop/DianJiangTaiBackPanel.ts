@@ -1,6 +1,6 @@
 import { LangManager, Utils } from '../../core';
 import { Event, view } from '../../engine';
-import { type HeroSimple, ItemData, Msg } from '../../net';
+import { askOnce, type HeroSimple, ItemData, Msg } from '../../net';
 import {
   Alert,
   BagData,
@@ -102,7 +102,9 @@ export class DianJiangTaiBackPanel extends Panel {
 
   private confirm({ id, index }: DataHero): void {
     const question = LangManager.getLang('武将回退不可逆，确定要回退这个武将？');
-    Alert.show(question, answer => void (answer === Alert.CONFIRM && Msg.CG_HERO_REBORN(id, index)));
+    Alert.show(question, answer => {
+      if (answer === Alert.CONFIRM) askOnce('GC_HERO_REBORN', () => Msg.CG_HERO_REBORN(id, index));
+    });
   }
 
   GC_HERO_REBORN(returnItems: readonly ItemData[], returnHeros: readonly HeroSimple[]): void {

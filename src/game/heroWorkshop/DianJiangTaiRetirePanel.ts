@@ -128,7 +128,8 @@ export class DianJiangTaiRetirePanel extends Panel {
   }
 
   GC_FENJIE(type: number, items: readonly ItemData[]): void {
-    if (type === PREVIEW) RetireRewardPanel.instance.show(items);
+    // The player may have left meanwhile.
+    if (type === PREVIEW && this.inStage()) RetireRewardPanel.instance.show(items);
     if (![RETIRED, RETIRED3, RETIRED4].includes(type)) return;
     RetireRewardPanel.instance.close();
     RewardCommonPanel.instance.show(items);

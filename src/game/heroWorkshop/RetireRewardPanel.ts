@@ -1,6 +1,6 @@
 import { Global, LangManager } from '../../core';
 import { Event, view } from '../../engine';
-import { type ItemData, Msg } from '../../net';
+import { askOnce, type ItemData, Msg } from '../../net';
 import { cellList, GridType, Panel, type RapidScrollView } from '../../ui';
 
 const RETIRE = 2;
@@ -25,7 +25,11 @@ export class RetireRewardPanel extends Panel {
     const { panelItems, btnCancel, btnSure } = this.ui;
     this.items = cellList(panelItems, { type: GridType.ITEM1, spacingX: 4, spacingY: 10 });
     btnCancel.on(Event.CLICK, this, () => this.close());
-    btnSure.on(Event.CLICK, this, () => Msg.CG_FENJIE(RETIRE, this.idRetireList, this.indexRetireList));
+    btnSure.on(Event.CLICK, this, this.retire);
+  }
+
+  private retire(): void {
+    askOnce('GC_FENJIE', () => Msg.CG_FENJIE(RETIRE, this.idRetireList, this.indexRetireList));
   }
 
   override onShow(): void {

@@ -157,7 +157,8 @@ test('heroes retire in the order of choosing; those who are needed ask first', a
   receive('GC_FENJIE', { type: 1, itemList: [{ id: 105, cnt: 20 }] });
   await arrive();
   tap(RetireRewardPanel.instance.ui.btnSure);
-  expect(sent()[0]).toEqual(['CG_FENJIE', { type: 2, heroIDList: [302021, 302021, 302021], heroIndexList: [5, 1, 2] }]);
+  tap(RetireRewardPanel.instance.ui.btnSure);
+  expect(sent()).toEqual([['CG_FENJIE', { type: 2, heroIDList: [302021, 302021, 302021], heroIndexList: [5, 1, 2] }]]);
 });
 
 test('who fights is asked for, and is not among those who go', async () => {
