@@ -1,4 +1,4 @@
-import { LangManager, Utils } from '../../core';
+import { Hero, LangManager, Utils } from '../../core';
 import { escapeMarkup, timer } from '../../engine';
 import { CHAT_ITEM, MsgHandler, type PAOMA_ITEM } from '../../net';
 import { features } from '../features';
@@ -90,6 +90,11 @@ export class ChatData {
   static isBanned(type: number): boolean {
     const banned: Record<number, Switch> = { 1: 'isBanWorldMsg', 4: 'isBanUnionMsg', 5: 'isBanRecruitMsg', 7: 'isBanKuafuMsg' };
     return type in banned && Settings[banned[type]];
+  }
+
+  /** Whether the player wants to hear nothing from who says it. */
+  static isBlocked({ roleBase }: CHAT_ITEM): boolean {
+    return Hero.banList.some(({ uuid }) => uuid === roleBase.uuid);
   }
 
   /** Null for plain words, and for what cannot be read. */

@@ -18,6 +18,8 @@ handle('ChatHandler', {
       return;
     }
     ChatData.GC_CHAT(item);
+    // What the chat does not show must not light its dots, or stand on the city's main screen.
+    if (ChatData.isBanned(type) || ChatData.isBlocked(item)) return;
     ChatPanel.instance.GC_CHAT(item);
     if (![CHAT_TYPE_WORLD, CHAT_TYPE_UNION, CHAT_TYPE_ZHAOMU, CHAT_TYPE_KUAFU].includes(type)) return;
     // Who has a guild looks for none.

@@ -55,7 +55,7 @@ export class ChatPanel extends Panel {
   GC_CHAT(item: CHAT_ITEM): void {
     const type = item.msg_type;
     if (!this.inStage()) this.unread[type] = (this.unread[type] ?? 0) + 1;
-    else if (type === this.chatType && !isBlocked(item)) this.refresh();
+    else if (type === this.chatType) this.refresh();
   }
 
   GC_CHAT_LIST(): void {
@@ -145,7 +145,7 @@ export class ChatPanel extends Panel {
     this.panelHeight = 0;
     const isBanned = this.chatType === CHAT_TYPE_WORLD && ChatData.isBanned(CHAT_TYPE_WORLD);
     this.waiting = ChatData.getContents(this.chatType).filter(
-      message => !(message instanceof CHAT_ITEM) || !(isBanned || isBlocked(message)),
+      message => !(message instanceof CHAT_ITEM) || !(isBanned || ChatData.isBlocked(message)),
     );
     panelChat.emptyNote!.visible = this.waiting.length === 0;
     panelChat.alpha = this.bFrame ? 0 : 1;
@@ -252,8 +252,6 @@ export class ChatPanel extends Panel {
     }
   }
 }
-
-const isBlocked = ({ roleBase }: CHAT_ITEM) => Hero.banList.some(({ uuid }) => uuid === roleBase.uuid);
 
 /** The minute of the hour. */
 const getMinTime = (seconds: number) => String(new Date(seconds * 1000).getMinutes()).padStart(2, '0');

@@ -86,6 +86,12 @@ test('who counts as unread, and what runs across the stage', () => {
   GameEventManager.on(GameEvent.CHAT_UPDATE, null, heard);
   for (const type of [WORLD, GUILD, ALL, RECRUITING, SYSTEM]) say(type, 'x');
   expect([ChatItem.redChatCnt, heard.mock.calls.length]).toEqual([3, 4]);
+  // Nor what the player does not want to hear.
+  Hero.banList = [{ uuid: 'bore' }];
+  say(ALL, 'x', { uuid: 'bore' });
+  Settings.Flag = 1 << 3;
+  say(WORLD, 'x');
+  expect([ChatItem.redChatCnt, heard.mock.calls.length]).toEqual([3, 4]);
   Hero.roleBase.unionUuid = '';
   say(RECRUITING, 'x');
   expect(ChatItem.redChatCnt).toBe(4);
