@@ -20,6 +20,8 @@ const refusals: Record<number, string> = { [CHAT_TYPE_SYSTEM]: '系统频道不�
 const [HEIGHT, HEIGHT_WITH_PRAYER] = [829, 732];
 /** So many rows are made at a time when the screen opens, and so long after one another. */
 const [ROWS, PAUSE] = [3, 20];
+/** So near the end of the list the player follows what is said. */
+const NEAR = 60;
 
 /** What players say to each other, by channel. */
 export class ChatPanel extends Panel {
@@ -55,7 +57,17 @@ export class ChatPanel extends Panel {
   GC_CHAT(item: CHAT_ITEM): void {
     const type = item.msg_type;
     if (!this.inStage()) this.unread[type] = (this.unread[type] ?? 0) + 1;
-    else if (type === this.chatType) this.refresh();
+    else if (type !== this.chatType) return;
+    else if (this.isReadingBack() && item.roleBase.uuid !== Hero.uuid) {
+      this.setData(item);
+      this.ui.panelChat.contentHeight = this.panelHeight;
+    } else this.refresh();
+  }
+
+  /** What comes then must not take the player to the end of the list. */
+  private isReadingBack(): boolean {
+    const { max, value } = this.ui.panelChat.vScrollBar!;
+    return this.waiting.length === 0 && max - value > NEAR;
   }
 
   GC_CHAT_LIST(): void {

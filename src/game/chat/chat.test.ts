@@ -129,6 +129,23 @@ test('the dots of the tabs, blocked players, and one time for each minute', asyn
   expect(sent()).toEqual([['CG_CHAT_UNION_RECORD_QUEST', {}]]);
 });
 
+test('who reads what was said before stays there until he speaks himself', async () => {
+  for (let i = 0; i < 40; i++) say(WORLD, `${i}`);
+  await open(chat, () => chat.show(WORLD));
+  pass(500);
+  const { panelChat } = chat.ui;
+  const bar = panelChat.vScrollBar!;
+  say(WORLD, 'followed');
+  expect(bar.value).toBe(bar.max);
+  panelChat.scrollTo(0, 300);
+  const [first] = panelChat.children;
+  say(WORLD, 'later');
+  pass(50);
+  expect([bar.value, panelChat.children[0] === first, texts(panelChat).at(-1)]).toEqual([300, true, 'later']);
+  say(WORLD, 'own', { uuid: 'own' });
+  expect(bar.value).toBe(bar.max);
+});
+
 test('a line goes, as the check returns it, to the channel in which it was written', async () => {
   const answers: (() => void)[] = [];
   publishers.textFilter = (text, back) => answers.push(() => back(`${text}*`, 1));
