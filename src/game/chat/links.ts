@@ -1,5 +1,6 @@
+import { Hero, LangManager } from '../../core';
 import { Msg } from '../../net';
-import { PanelManager } from '../../ui';
+import { CenterBroadcast, PanelManager } from '../../ui';
 import { features } from '../features';
 import { reach } from '../openScreen';
 import { ChatData, type ChatJson } from './ChatData';
@@ -11,12 +12,19 @@ function openScreen({ panelID }: ChatJson): void {
   features.ChatPanel?.close();
 }
 
+/** The guild itself answers later, if at all. */
+function apply({ unionUuid }: ChatJson): void {
+  Msg.CG_UNION_APPLY_JOIN(String(unionUuid));
+  const { unionName } = Hero;
+  CenterBroadcast.show(unionName ? LangManager.getLangArg('您已加入联盟{1}', [unionName]) : '已申请');
+}
+
 /** Where a tap on a message leads, by its kind. */
 export const links: Record<number, (json: ChatJson) => void> = {
   [ChatData.CHAT_JSON_TYPE_1]: ({ uuid, heroIndex }) => Msg.CG_HERO_SHARE_DATA(0, String(uuid), Number(heroIndex)),
   [ChatData.CHAT_JSON_TYPE_2]: openScreen,
   [ChatData.CHAT_JSON_TYPE_3]: ({ videoUuid }) => Msg.CG_COMBAT_LOOK_VIDEO(String(videoUuid), FROM_CHAT),
-  [ChatData.CHAT_JSON_TYPE_4]: ({ unionUuid }) => Msg.CG_UNION_APPLY_JOIN(String(unionUuid)),
+  [ChatData.CHAT_JSON_TYPE_4]: apply,
   [ChatData.CHAT_JSON_TYPE_5]: () => Msg.CG_UNION_WAR_GET_INVITE(),
   [ChatData.CHAT_JSON_TYPE_6]: () => Msg.CG_UNION_TERR_WAR_GET_INVITE(),
   [ChatData.CHAT_JSON_TYPE_8]: openScreen,
