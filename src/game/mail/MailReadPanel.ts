@@ -1,6 +1,6 @@
 import { Hero, LangManager, RoleSystemId, Utils } from '../../core';
 import { Event, escapeMarkup, view } from '../../engine';
-import { type Handlers, type ItemData, type MailNet, Msg } from '../../net';
+import { askOnce, type Handlers, type ItemData, type MailNet, Msg } from '../../net';
 import { CenterBroadcast, GridsManager, GridType, Panel } from '../../ui';
 import { MailWritePanel } from './MailWritePanel';
 
@@ -144,11 +144,11 @@ export class MailReadPanel extends Panel {
   }
 
   private claim(): void {
-    Msg.CG_MAIL_GET(this.data!.uuid);
+    askOnce('GC_MAIL_GET', () => Msg.CG_MAIL_GET(this.data!.uuid));
   }
 
   private delete(): void {
-    Msg.CG_MAIL_DEL(this.data!.uuid);
+    askOnce('GC_MAIL_DEL', () => Msg.CG_MAIL_DEL(this.data!.uuid));
   }
 
   private reply(): void {

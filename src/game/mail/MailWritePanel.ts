@@ -1,6 +1,6 @@
 import { LangManager, Utils } from '../../core';
 import { Event, view } from '../../engine';
-import { Msg, type RoleBase } from '../../net';
+import { askOnce, Msg, type RoleBase } from '../../net';
 import { PlatformManager } from '../../platform';
 import { CenterBroadcast, Panel } from '../../ui';
 import { features } from '../features';
@@ -51,10 +51,12 @@ export class MailWritePanel extends Panel {
     if (text === '') CenterBroadcast.show(LangManager.getLang('邮件内容不能为空'));
     else if (text.length > LONGEST) CenterBroadcast.show(LangManager.getLang('发送失败，邮件内容过长（超过150字）'));
     else if (toData)
-      PlatformManager.checkMessage(text, 'mail', checked => {
-        Msg.CG_MAIL_SEND(toData.identity, checked, toData.svrIndex);
-        PlatformManager.pavChatContent(checked);
-      });
+      PlatformManager.checkMessage(text, 'mail', checked =>
+        askOnce('GC_MAIL_SEND', () => {
+          Msg.CG_MAIL_SEND(toData.identity, checked, toData.svrIndex);
+          PlatformManager.pavChatContent(checked);
+        }),
+      );
   }
 }
 

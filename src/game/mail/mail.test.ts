@@ -104,7 +104,7 @@ test('a reply goes to the sender, if mails may be written', async () => {
   tap('btnSend');
   expect([sent(), toasts()]).toEqual([[], ['邮件内容不能为空']]);
   writer.ui.txtContent.text = '字'.repeat(150);
-  tap('btnSend');
+  for (let i = 0; i < 2; i++) tap('btnSend');
   expect(sent()).toEqual([['CG_MAIL_SEND', { identity: '77', content: '字'.repeat(150), svrIndex: 3 }]]);
   receive('GC_MAIL_SEND', {});
   expect(writer.inStage()).toBe(false);
