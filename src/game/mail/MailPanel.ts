@@ -1,6 +1,6 @@
 import { LangManager, MySoundManager, Utils } from '../../core';
 import { Event, Handler, view } from '../../engine';
-import { type MailNet, Msg, Pages } from '../../net';
+import { askOnce, type MailNet, Msg, Pages } from '../../net';
 import { Alert, CenterBroadcast, Panel, type RapidScrollView, rapidList } from '../../ui';
 import { features } from '../features';
 import { MailReadPanel } from './MailReadPanel';
@@ -18,6 +18,8 @@ export class MailPanel extends Panel {
   private type = SYSTEM;
   private mails: MailNet[] = [];
   private readonly pages = new Pages<MailNet>();
+  /** The player has asked for the mailbox, and not closed it since. */
+  private isWanted = false;
   /** What has news: 1 are the players' mails, 2 those of the game. */
   private dotFlag = 0;
   private list!: RapidScrollView<MailNet>;
@@ -25,20 +27,26 @@ export class MailPanel extends Panel {
   /** Opens when the answer comes. */
   show(type = SYSTEM): void {
     this.type = type;
-    Msg.CG_MAIL_QUERY(type);
+    this.isWanted = true;
+    this.ask();
+  }
+
+  /** Something has become of the mails. */
+  refresh(): void {
+    if (this.inStage()) this.ask();
   }
 
   GC_MAIL_QUERY(isEnd: number, part: readonly MailNet[], dotFlag: number): void {
-    const mails = this.pages.add(part, isEnd);
-    if (!mails) return;
-    this.mails = mails.sort(byNews);
+    // Shown part by part: the last one may never come.
+    this.mails = [...(this.pages.add(part, isEnd) ?? this.pages.soFar)].sort(byNews);
     this.dotFlag = dotFlag;
     if (this.inStage()) this.setInfo();
-    else this.open();
+    else if (this.isWanted) this.open();
   }
 
   GC_MAIL_ALL_DEL(): void {
     CenterBroadcast.show(LangManager.getLang('删除邮件成功'));
+    this.refresh();
   }
 
   override onFirst(): void {
@@ -79,6 +87,15 @@ export class MailPanel extends Panel {
     this.setInfo();
   }
 
+  override onHide(): void {
+    this.isWanted = false;
+  }
+
+  private ask(): void {
+    this.pages.clear();
+    Msg.CG_MAIL_QUERY(this.type);
+  }
+
   private setInfo(): void {
     const { redSystem, redPlayer } = this.ui;
     this.list.updateView(this.mails, 'top');
@@ -105,7 +122,12 @@ export class MailPanel extends Panel {
 
   private claimAll(): void {
     if (this.type === PLAYER) CenterBroadcast.show(LangManager.getLang('没有附件可领取哦'));
-    else Msg.CG_MAIL_ALL_GET();
+    // Nothing answers it but the list.
+    else
+      askOnce('GC_MAIL_QUERY', () => {
+        Msg.CG_MAIL_ALL_GET();
+        this.ask();
+      });
   }
 }
 

@@ -2,6 +2,7 @@ import { Hero, LangManager, RoleSystemId, Utils } from '../../core';
 import { Event, escapeMarkup, view } from '../../engine';
 import { askOnce, type Handlers, type ItemData, type MailNet, Msg } from '../../net';
 import { CenterBroadcast, GridsManager, GridType, Panel } from '../../ui';
+import { features } from '../features';
 import { MailWritePanel } from './MailWritePanel';
 
 const SYSTEM = 1;
@@ -48,15 +49,15 @@ export class MailReadPanel extends Panel {
       // Only the game itself writes markup.
       this.showLetter(isSystem ? content : escapeMarkup(content), isSystem ? items : []);
     }
-    Msg.CG_MAIL_QUERY(data.type);
+    features.MailPanel?.refresh();
   }
 
   GC_MAIL_GET(uuid: string): void {
-    if (this.isShown(uuid)) this.finish();
+    if (uuid === this.data?.uuid) this.finish();
   }
 
   GC_MAIL_DEL(uuid: string): void {
-    if (!this.isShown(uuid)) return;
+    if (uuid !== this.data?.uuid) return;
     CenterBroadcast.show(LangManager.getLang('删除邮件成功'));
     this.finish();
   }
@@ -133,14 +134,10 @@ export class MailReadPanel extends Panel {
     box.height = time.y + time.height;
   }
 
-  private isShown(uuid: string): boolean {
-    return uuid === this.data?.uuid && this.inStage();
-  }
-
-  /** The mailbox shows what has become of the mail. */
+  /** The mailbox shows what has become of the mail, also when the player has closed it before the answer. */
   private finish(): void {
-    Msg.CG_MAIL_QUERY(this.data!.type);
-    this.close();
+    features.MailPanel?.refresh();
+    if (this.inStage()) this.close();
   }
 
   private claim(): void {

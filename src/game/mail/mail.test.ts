@@ -15,8 +15,14 @@ const mail = (fields: Partial<MailNet>) => Object.assign(new MailNet(), { uuid: 
 
 afterEach(() => pass(5000));
 
+/** Asks for the mailbox, and gives it these mails. */
+function show(list: Partial<MailNet>[] = [], dotFlag = 0): void {
+  mailbox.show();
+  receive('GC_MAIL_QUERY', { isEnd: 1, list, dotFlag });
+}
+
 async function read(entry: Partial<MailNet>, answer: Parameters<typeof receive<'GC_MAIL_READ'>>[1] = {}): Promise<void> {
-  await open(mailbox);
+  await open(mailbox, show);
   await open(reader, () => reader.show(mail(entry)));
   receive('GC_MAIL_READ', { uuid: 'a', ...answer });
   sent();
@@ -29,7 +35,12 @@ test('unread mails stand first, then gifts, then the latest; a tap opens one', a
     { uuid: 'new', sendTime: 5, senderName: '丙' },
     { uuid: 'gift', flag: 1, senderName: '丁' },
   ];
-  await open(mailbox, () => receive('GC_MAIL_QUERY', { isEnd: 1, list: list.map(each => ({ type: 1, ...each })), dotFlag: 2 }));
+  await open(mailbox, () =>
+    show(
+      list.map(each => ({ type: 1, ...each })),
+      2,
+    ),
+  );
   pass(100);
   expect(texts(mailbox.ui.panelMails).filter(text => text.length === 1)).toEqual(['丁', '丙', '乙', '甲']);
   expect([mailbox.ui.redSystem.visible, mailbox.ui.redPlayer.visible]).toEqual([true, false]);
@@ -39,7 +50,7 @@ test('unread mails stand first, then gifts, then the latest; a tap opens one', a
 });
 
 test('the mailbox is as high as its mails, up to the height that the scene gives it', async () => {
-  await open(mailbox, () => mailbox.show() ?? receive('GC_MAIL_QUERY', { isEnd: 1 }));
+  await open(mailbox, show);
   const heights = [1, 3, 40, 3, 40].map(count => {
     receive('GC_MAIL_QUERY', {
       isEnd: 1,
@@ -53,7 +64,7 @@ test('the mailbox is as high as its mails, up to the height that the scene gives
 });
 
 test('the buttons below mean the mails of the chosen tab', async () => {
-  await open(mailbox, () => mailbox.show() ?? receive('GC_MAIL_QUERY', { isEnd: 1 }));
+  await open(mailbox, show);
   tap('btnDelete');
   expect([mailbox.ui.panelMailsEmpty.visible, toasts()]).toEqual([true, ['没有邮件可删哦']]);
   tap('item1');
@@ -84,6 +95,19 @@ test('what comes for another mail changes nothing', async () => {
   expect([reader.inStage(), reader.ui.txtMailTitle.text, sent()]).toEqual([true, '捷报', []]);
   receive('GC_MAIL_DEL', { uuid: 'a' });
   expect([reader.inStage(), sent()]).toEqual([false, [['CG_MAIL_QUERY', { type: 1 }]]]);
+});
+
+test('the mailbox hears of a claim whose mail was closed at once, and stays closed when nobody waits for it', async () => {
+  await read({}, { items: [Object.assign(new ItemData(), { icon: 101 })] });
+  tap('btnGet');
+  reader.close();
+  sent();
+  receive('GC_MAIL_GET', { uuid: 'a' });
+  expect(sent()).toEqual([['CG_MAIL_QUERY', { type: 1 }]]);
+  mailbox.close();
+  receive('GC_MAIL_QUERY', { isEnd: 1 });
+  await settle();
+  expect(mailbox.inStage()).toBe(false);
 });
 
 test('a report and its answer stand one below the other', async () => {

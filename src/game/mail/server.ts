@@ -185,7 +185,6 @@ export const answers: Answers = {
     const post = session.state(Post);
     const claimed = post.mails.filter(mail => post.claim(session, mail));
     if (claimed.length === 0) announce(session, '没有附件可领取哦');
-    post.tell(session, SYSTEM);
   },
 
   CG_MAIL_DEL(session, { uuid }) {
@@ -199,7 +198,6 @@ export const answers: Answers = {
     const post = session.state(Post);
     post.mails = post.mails.filter(mail => mail.type !== type || !mail.read || (mail.items && !mail.get));
     session.push('GC_MAIL_ALL_DEL', {});
-    post.tell(session, type);
   },
 
   CG_MAIL_SEND(session, { identity, content }) {
