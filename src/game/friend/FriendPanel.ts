@@ -34,6 +34,7 @@ export class FriendPanel extends Panel {
   static readonly instance = new FriendPanel();
   uiClass = view('friend/FriendPanel');
 
+  /** The chosen tab: the player comes back to it from the line-up. */
   private opentype = FriendPanel.TYPE_FRIEND;
   private friendList: FriendNet[] = [];
   private listType = NOTHING;
@@ -196,6 +197,7 @@ export class FriendPanel extends Panel {
   }
 
   private onTab(index: number): void {
+    this.opentype = index;
     const { boxFriend, boxRequest, boxAdd, boxList, boxSearch, txtInput } = this.ui;
     boxFriend.visible = index === FriendPanel.TYPE_FRIEND;
     boxRequest.visible = index === FriendPanel.TYPE_SHENQING;
