@@ -60,15 +60,13 @@ export class FriendPanel extends Panel {
     this.listType = FRIENDS;
     if (!this.inStage()) return;
     this.showList([...friends].sort(byNearness));
-    this.ui.txtFriendCnt.text = `${friends.length}/${MOST}`;
+    this.countFriends();
   }
 
   GC_FRIEND_REQUEST_LIST(friends: readonly FriendNet[]): void {
     if (!this.inStage()) return;
-    if (this.ui.tab.selectedIndex !== FriendPanel.TYPE_SHENQING) {
-      this.ui.redRequest.visible = friends.length > 0;
-      return;
-    }
+    this.ui.redRequest.visible = friends.length > 0;
+    if (this.ui.tab.selectedIndex !== FriendPanel.TYPE_SHENQING) return;
     this.listType = REQUESTS;
     this.showList([...friends]);
     this.ui.txtRequestCnt.text = friends.length;
@@ -92,10 +90,13 @@ export class FriendPanel extends Panel {
     if (!this.inStage() || this.listType !== FRIENDS) return;
     this.friendList.push(friend);
     this.list.updateView(this.friendList);
+    this.countFriends();
   }
 
   GC_FRIEND_DEL_NOTIFY(uuid: string): void {
-    if (this.inStage() && this.listType === FRIENDS) this.remove(uuid);
+    if (!this.inStage() || this.listType !== FRIENDS) return;
+    this.remove(uuid);
+    this.countFriends();
   }
 
   GC_FRIEND_FIND(friends: readonly FriendNet[]): void {
@@ -224,6 +225,10 @@ export class FriendPanel extends Panel {
   private showList(friends: FriendNet[]): void {
     this.friendList = friends;
     this.list.updateView(friends, 'top');
+  }
+
+  private countFriends(): void {
+    this.ui.txtFriendCnt.text = `${this.friendList.length}/${MOST}`;
   }
 
   private remove(uuid: string): void {

@@ -38,6 +38,7 @@ test('who is there stands first, then who left last; those with a boss lead', as
   pass(900);
   expect([names(), screen.ui.txtFriendCnt.text, Hero.friendList.length]).toEqual([['f', 'e', 'd', 'c', 'b', 'a'], '6/30', 6]);
   receive('GC_FRIEND_ADD', { friend: friend('g') });
+  expect(screen.ui.txtFriendCnt.text).toBe('7/30');
   receive('GC_FRIEND_DEL_NOTIFY', { uuid: 'f' });
   receive('GC_FRIEND_DEL_NOTIFY', { uuid: 'nobody' });
   pass(900);
@@ -56,6 +57,9 @@ test('requests show a dot, and are answered on their tab', async () => {
   sent();
   tap(screen.ui.panelFriends.find('btnAgree')!);
   expect(sent()).toEqual([['CG_FRIEND_AGREE', { uuid: 'b' }]]);
+  receive('GC_FRIEND_REQUEST_LIST', {});
+  expect(screen.ui.redRequest.visible).toBe(false);
+  receive('GC_FRIEND_REQUEST_LIST', { friends: [friend('b'), friend('c')] });
   for (const uuid of ['b', 'c']) receive('GC_FRIEND_REQUEST_DEL', { uuid });
   expect([screen.ui.txtRequestCnt.text, screen.ui.redRequest.visible]).toEqual(['0', false]);
 });
