@@ -1,6 +1,6 @@
 import { CombatDefine, HelpDefine, Hero, LangManager, Utils } from '../../core';
 import { Event, Handler, timer, view } from '../../engine';
-import { type FriendNet, type HeroSimple, type ItemData, Msg } from '../../net';
+import { askOnce, type FriendNet, type HeroSimple, type ItemData, Msg } from '../../net';
 import {
   CenterBroadcast,
   CommonHelpPanel,
@@ -213,7 +213,7 @@ export class FriendPanel extends Panel {
     } else {
       this.resetBoss(false);
       this.showList([]);
-      Msg.CG_FRIEND_BOSS_STATUS(Hero.uuid);
+      askOnce('GC_FRIEND_BOSS_STATUS', () => Msg.CG_FRIEND_BOSS_STATUS(Hero.uuid));
     }
   }
 
@@ -262,7 +262,8 @@ export class FriendPanel extends Panel {
       if (this.tili !== null && this.tili <= 0) CenterBroadcast.show(LangManager.getLang('体力不足'));
       else FriendBossDialog.instance.show(Hero.uuid);
     } else if (Date.now() < this.searchTime) CenterBroadcast.show(LangManager.getLang('搜索冷却中'));
-    else Msg.CG_FRIEND_BOSS_SEARCH();
+    // Not before it is known whether the player has a boss already.
+    else askOnce('GC_FRIEND_BOSS_STATUS', () => Msg.CG_FRIEND_BOSS_SEARCH());
   }
 
   private circleTo(): void {

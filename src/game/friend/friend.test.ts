@@ -84,13 +84,16 @@ test('players are found by name, or recommended', async () => {
 
 test('a find is shown once, also when the screen closes before, and taps work again', async () => {
   await open(screen, () => screen.show(FriendPanel.TYPE_SEARCH));
+  tap('btnSearch');
+  receive('GC_FRIEND_BOSS_STATUS', { ownUuid: 'own' });
+  expect(sent()).not.toContainEqual(['CG_FRIEND_BOSS_SEARCH', {}]);
   receive('GC_FRIEND_BOSS_QUERY', { tili: 3, searchTime: 2 });
   sent();
   tap('btnSearch');
   expect([sent(), toasts()]).toEqual([[], ['搜索冷却中']]);
   pass(2000);
   sent();
-  tap('btnSearch');
+  for (let i = 0; i < 2; i++) tap('btnSearch');
   expect(sent()).toEqual([['CG_FRIEND_BOSS_SEARCH', {}]]);
   receive('GC_FRIEND_SEARCHR_ITEM', { item: { id: 102, icon: 102, cnt: 5 } });
   await settle();
@@ -189,7 +192,7 @@ test('blessings: told before the screen was ever open, given to each once, and e
   expect(texts(wish.ui.panelWish)).toEqual(expect.arrayContaining(['a', 'b', '1分钟前', '3天前']));
   expect([wish.ui.btnAd.disabled, wish.ui.txtAd.text, wish.ui.imgExp.width]).toEqual([true, '0/3', 0]);
   sent();
-  tap(wish.ui.panelWish.find('btnZufu')!);
+  for (let i = 0; i < 2; i++) tap(wish.ui.panelWish.find('btnZufu')!);
   expect([sent(), toasts()]).toEqual([[['CG_FRIEND_WISH_DO', { uuid: 'a', fd: 0 }]], []]);
   await open(WishTipPanel.instance, () => tap('btnHelp'));
   expect(texts(WishTipPanel.instance.ui).join()).toContain('所有资源产速+2%，最多+40%(下级+2.5%)');

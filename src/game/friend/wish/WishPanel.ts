@@ -1,6 +1,6 @@
 import { LangManager, type Magic, Utils } from '../../../core';
 import { Event, escapeMarkup, view } from '../../../engine';
-import { type Handlers, Msg, Pages, type RoleBase } from '../../../net';
+import { askOnce, type Handlers, Msg, Pages, type RoleBase } from '../../../net';
 import { AdPanel, CenterBroadcast, Panel, type RapidScrollView, rapidList } from '../../../ui';
 import { features } from '../../features';
 import { WishTipPanel } from './WishTipPanel';
@@ -54,9 +54,11 @@ export class WishPanel extends Panel {
       CenterBroadcast.show(LangManager.getLang('您今日的祝福次数已用完'));
       return;
     }
-    const text = LangManager.getLangArg('你为{1}献上祝福', [escapeMarkup(name)]);
-    this.thanks = { isDue: () => this.isWishUser(uuid), text };
-    Msg.CG_FRIEND_WISH_DO(uuid, 0);
+    askOnce('GC_FRIEND_WISH_REFRESH', () => {
+      const text = LangManager.getLangArg('你为{1}献上祝福', [escapeMarkup(name)]);
+      this.thanks = { isDue: () => this.isWishUser(uuid), text };
+      Msg.CG_FRIEND_WISH_DO(uuid, 0);
+    });
   }
 
   GC_FRIEND_WISH_REFRESH(...state: State): void {
