@@ -115,6 +115,8 @@ test('the boss of another leaves the dialog as it is', async () => {
     ['CG_FRIEND_BOSS_QUERY', {}],
     ['CG_FRIEND_BOSS_STATUS', { uuid: 'friend' }],
   ]);
+  tap('btnZhandou');
+  expect(toasts()).toEqual([]);
   receive('GC_FRIEND_BOSS_STATUS', { ownUuid: 'friend', bossStaus: units(4), fightLv: 10 });
   receive('GC_FRIEND_BOSS_QUERY', { tili: 0, refreshTiliTime: 60 });
   expect([boss.ui.txtHp.text, boss.ui.txtTili.text, boss.ui.txtTime.text]).toEqual([

@@ -44,6 +44,7 @@ export class FriendBossDialog extends Panel {
     this.ui.txtLevel.text = `${LangManager.getLang('需要玩家等级')}≤${fightLv}`;
     this.ui.figure.body = units[0].body;
     showBoss(this.ui, units);
+    this.ui.btnZhandou.disabled = this.ui.btnSaodang.disabled = false;
   }
 
   override onFirst(): void {
@@ -53,6 +54,8 @@ export class FriendBossDialog extends Panel {
   }
 
   override onShow(): void {
+    // Until it has come, the boss before still stands there, with its own limit.
+    this.ui.btnZhandou.disabled = this.ui.btnSaodang.disabled = true;
     Msg.CG_FRIEND_BOSS_QUERY();
     Msg.CG_FRIEND_BOSS_STATUS(this.uuid);
     this.showTili();
