@@ -53,7 +53,6 @@ export class AbsActiviytPanel extends Panel {
   override onShow(): void {
     GameEventManager.event(GameEvent.OPEN_HEAD, this);
     GameEventManager.event(GameEvent.OPEN_MENU, [this]);
-    this.showHeader();
     this.updatePanel();
     this.ui.list.getComponent(NodeEffectConfig)?.startEffect(this.ui.list);
   }
@@ -64,6 +63,7 @@ export class AbsActiviytPanel extends Panel {
 
   GC_YUNYING_GROUP_LIST(panelID: number, list: YunYingFuncNet[]): void {
     this.list = list;
+    if (panelID !== this.nowPanelID) this.openType = 0;
     this.nowPanelID = panelID;
     this.heardAt = Global.now;
     list.forEach(fixEnd);
@@ -96,6 +96,7 @@ export class AbsActiviytPanel extends Panel {
   /** Draws the tabs anew, and opens the chosen page anew. */
   updatePanel(): void {
     if (!this.inStage()) return;
+    this.showHeader();
     this.ui.list.array = this.list;
     if (this.list.length > 0) this.select(this.openType < this.list.length ? this.openType : 0);
     else this.hub.clear();
@@ -108,7 +109,8 @@ export class AbsActiviytPanel extends Panel {
     if (!this.inStage() || index < 0) return;
     this.select(index);
     const { list } = this.ui;
-    Tween.from(list, { y: list.y - list.height / 4 }, DROP, Ease.linear, null, 0, true);
+    // Begun anew on its way, it would stay where it is.
+    if (!Tween.has(list)) Tween.from(list, { y: list.y - list.height / 4 }, DROP, Ease.linear, null, 0, true);
   }
 
   /** Pages call it; there is nothing to hide any more. */

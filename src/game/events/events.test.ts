@@ -99,6 +99,12 @@ test('of an answer that several pages take, each gets its own, and all get one w
   ]);
 });
 
+test('another group begins at its first page, below its own picture', async () => {
+  container.goToShop(9_002);
+  receive('GC_YUNYING_GROUP_LIST', { panelID: 410, list: [event(531, 9_001), event(12, 9_002)] });
+  expect([container.curIndex, container.ui.imgHeader.skin]).toEqual([0, 'res/image/com/welfare/huodong_shangbg.png']);
+});
+
 test('dots belong to the last event of their page', () => {
   receive('GC_YUNYING_GROUP_LIST', { panelID: 9_000, list: [...list, event(14, 9_001)] });
   receive('GC_ABS_ACT_UINON_ZHULI_BUY', { panelID: 9_001, isRed: 1 });
