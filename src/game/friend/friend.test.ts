@@ -217,6 +217,10 @@ test('the local server: friends, a boss that is beaten, and blessings that help 
   expect(told.GC_FRIEND_BOSS_SWEEP_RES.tili).toBe(tili - 2);
   expect(told.GC_FRIEND_BOSS_STATUS.bossStaus[0]?.hp ?? 0).toBeLessThan(before.bossStaus[0].hp);
 
+  const own = { combatType: 8, param: 'local-hunter' };
+  expect((await ask('CG_COMBAT_BEGIN', own)).GC_COMBAT_BEGIN).toBeDefined();
+  expect((await ask('CG_COMBAT_BEGIN', own)).GC_CHAT_PAOMA.item.msg).toBe('boss已经被击杀');
+
   const duel = await ask('CG_COMBAT_BEGIN', { combatType: 7, param: uuid });
   expect(duel.GC_COMBAT_FINISH.data.target.uuid).toBe(uuid);
 

@@ -8,6 +8,7 @@ import { type Rival, rivalOf } from '../../../../server/world';
 import { itemRecord } from '../../../../server/world/items';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { give, records } from '../../bag/server';
+import { announce } from '../../chat/server';
 import { ownRole, Player } from '../../login/server';
 import { send } from '../../mail/server';
 import { BillboardDefine } from '../../ranking/BillboardDefine';
@@ -107,12 +108,25 @@ function targetOf(param: string): [uuid: string, count: number] {
   return [uuid, Math.max(1, Math.trunc(Number(count)) || 1)];
 }
 
+/** Why the player cannot fight a boss so often. */
+function obstacle(session: Session, param: string): string {
+  const [uuid, count] = targetOf(param);
+  const boss = bossOf(session, uuid);
+  if (!boss) return 'boss已经被击杀';
+  if (session.state(Player).level > levelFor(boss.level)) return '等级过高';
+  return session.state(Hunt).stamina < count ? '体力不足' : '';
+}
+
 const bossFight: Fight = {
+  refuses(session, param) {
+    const reason = obstacle(session, param);
+    if (reason) announce(session, reason);
+    return reason !== '';
+  },
+
   foes(session, param) {
-    const [uuid, count] = targetOf(param);
-    const boss = bossOf(session, uuid);
-    const mayFight = boss && session.state(Hunt).stamina >= count && session.state(Player).level <= levelFor(boss.level);
-    return mayFight ? [boss.side] : [];
+    const boss = bossOf(session, targetOf(param)[0]);
+    return boss ? [boss.side] : [];
   },
 
   ended(session, [battle], param) {
