@@ -35,7 +35,8 @@ export class MailReadPanel extends Panel {
     if (!data || uuid !== data.uuid) return;
     const isSystem = data.type === SYSTEM;
     const isAnswer = isSystem && report[1] !== '';
-    const hasGifts = isSystem && !isAnswer && items.length > 0 && data.get !== 1;
+    // Also what comes with an answer, which shows no items: deleting it would lose them.
+    const hasGifts = isSystem && items.length > 0 && data.get !== 1;
     ui.boxLetter.visible = !isAnswer;
     ui.boxTalk.visible = isAnswer;
     ui.boxButtons.visible = true;

@@ -110,11 +110,13 @@ test('the mailbox hears of a claim whose mail was closed at once, and stays clos
   expect(mailbox.inStage()).toBe(false);
 });
 
-test('a report and its answer stand one below the other', async () => {
+test('a report and its answer stand one below the other, and what came with it can be claimed', async () => {
   Hero.roleBase = { uuid: 'u', name: '云长', lv: 20, epoch: 4 };
-  await read({}, { content: '已修好', fbContent: '<b>门坏了' });
+  await read({}, { content: '已修好', fbContent: '<b>门坏了', items: [Object.assign(new ItemData(), { icon: 101 })] });
   expect(texts(reader.ui.boxTalk)).toEqual(expect.arrayContaining(['<b>门坏了', '已修好']));
   expect(reader.ui.boxReply.y).toBeGreaterThan(reader.ui.boxOwn.height);
+  tap('btnGet');
+  expect(sent()).toEqual([['CG_MAIL_GET', { uuid: 'a' }]]);
 });
 
 test('a reply goes to the sender, if mails may be written', async () => {
