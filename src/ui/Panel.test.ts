@@ -169,8 +169,18 @@ test('a failed load takes the cover away, tells the player, and can be tried aga
   expect([screen.loading, LoadPanel.instance.onStage, screen.inStage()]).toEqual([false, false, false]);
   expect(features.toast).toHaveBeenCalledOnce();
 
+  // Nobody could open this one again.
+  screen.essential = true;
+  screen.open();
+  for (let tries = 0; tries < 3; tries++) {
+    await settle();
+    pass(2000);
+  }
+  await settle();
   setPorts({ fetch });
-  await open(screen);
+  tap('retry');
+  await settle();
+  expect(screen.inStage()).toBe(true);
 });
 
 test('a dialog covers the whole canvas of a tall phone, and a tap beside it closes it', async () => {

@@ -14,6 +14,7 @@ import {
 } from '../engine';
 import { toast } from '../platform';
 import { LoadPanel } from './LoadPanel';
+import { offerRetry } from './notices/retry';
 import { playOpenEffect } from './openEffect';
 import { PanelLogic } from './PanelLogic';
 import { addressOf, loadFiles, picturesByFolder } from './screenFiles';
@@ -53,6 +54,8 @@ export abstract class Panel extends EventSource {
   name = '';
   /** Whether a cover lies over the stage while the screen is loaded. */
   showLoading = true;
+  /** The game opens it by itself, and the player has no way on without it. */
+  essential = false;
 
   /** The view is built. */
   initFlag = false;
@@ -305,8 +308,10 @@ export abstract class Panel extends EventSource {
     this.loading = false;
     LoadPanel.instance.close();
     if (!complete) {
+      const why = '资源加载失败，请重试';
+      if (this.essential && this._open) offerRetry(why, () => this.open());
+      else toast(why);
       this._open = false;
-      toast('资源加载失败，请重试');
       return;
     }
     Panel.createView(this.ui);

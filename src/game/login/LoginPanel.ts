@@ -12,6 +12,7 @@ export class LoginPanel extends Panel {
   uiClass = view('login/LoginPanel');
   override res = ['server', 'cn/server'];
   override showLoading = false;
+  override essential = true;
 
   override onInit(): void {
     this.res.push(PlatformManager.getServerPath(), PlatformManager.getLoginLogo());

@@ -44,6 +44,7 @@ export class MainPanel extends Panel {
   uiClass = MainView;
   override res = ['main', 'cn/main', 'res/image/com/config/main/YunyingIcon.json'];
   override showLoading = false;
+  override essential = true;
 
   /** It has been shown since the start. */
   isOpen = false;

@@ -20,6 +20,7 @@ export class ServerMainPanel extends Panel {
   uiClass = view('server/ServerMainPanel');
   override res = ['server', 'cn/server'];
   override showLoading = false;
+  override essential = true;
 
   override onInit(): void {
     this.res.push(PlatformManager.getServerPath(), PlatformManager.getLoginLogo());
