@@ -10,10 +10,12 @@ const pieceLength = 400;
 export class Debug {
   static isDebug = false;
   private static hooked = false;
+  private static readonly told = new Set<string>();
 
   static setDebug(value: number): void {
     Debug.isDebug = value === 1;
     LogManager.openLog(Debug.isDebug);
+    Debug.told.clear();
     // Every login calls this, a reconnection's as well: the hooks must stay single.
     if (Debug.hooked) return;
     Debug.hooked = true;
@@ -43,7 +45,8 @@ export class Debug {
 
   private static onPageError(message: string | globalThis.Event, source = '', line = 0, column = 0, error?: Error): void {
     if (Debug.isDebug) {
-      alert([message, source, line].join(','));
+      const text = [message, source, line].join(',');
+      if (Debug.isNews(text)) alert(text);
       return;
     }
     const where = [`${source}`, `line=${line}`, `col=${column}`].join(',');
@@ -51,8 +54,15 @@ export class Debug {
     setTimeout(() => Debug.report(`${error?.stack || message},${where}`));
   }
 
+  /** What goes wrong in every frame is told once for each login: sixty reports a second would only do harm. */
+  private static isNews(text: string): boolean {
+    const isNews = !Debug.told.has(text);
+    Debug.told.add(text);
+    return isNews;
+  }
+
   private static report(text: string): void {
-    if (Debug.isDebug) return;
+    if (Debug.isDebug || !Debug.isNews(text)) return;
     const place = { android: 'onAndroid', ios: 'onIPhone', pc: 'onPC', none: 'none' }[device];
     const { cpu, gpu } = textureMemory();
     const parts = [text, `where=${place}`, `cpuMemory=${megabytes(cpu)}`, `gpuMemory=${megabytes(gpu)}`];

@@ -80,14 +80,24 @@ test('error reports travel in pieces of 400 characters', () => {
   timer.clearAll(StageManager);
 });
 
-test("the host's errors are heard once, however often the player logs in", () => {
+test("the host's errors are heard once, however often the player logs in; the same one is told once for each login", () => {
   const errorHook = vi.fn(() => vi.fn());
-  features.PlatformManager = { errorHook } as any;
+  features.PlatformManager = { errorHook, deviceInfo: () => '' } as any;
   Debug.setDebug(0);
   Debug.setDebug(0);
   LogManager.openLog(true);
   expect(errorHook).toHaveBeenCalledOnce();
-  expect(errorHook.mock.results[0].value).toHaveBeenCalledOnce();
+  const listen = errorHook.mock.results[0].value;
+  expect(listen).toHaveBeenCalledOnce();
+  const send = vi.fn();
+  features.Msg = { CG_CLIENT_ERROR: send } as any;
+  const fail = () => listen.mock.calls[0][0]({ stack: 'in every frame' });
+  for (let frame = 0; frame < 3; frame++) fail();
+  expect(send).toHaveBeenCalledOnce();
+  Debug.setDebug(0);
+  fail();
+  LogManager.openLog(true);
+  expect(send).toHaveBeenCalledTimes(2);
   delete features.PlatformManager;
 });
 
