@@ -92,6 +92,8 @@ export class GameWorld {
   };
 
   progress(value: number): void {
+    // Whoever waits here, or has to try again, reads it in his language as soon as that has come.
+    LangManager.init();
     LoadingPanel.instance.tip = LangManager.getLang('资源加载中...');
     this.showProgress(value);
   }
