@@ -21,17 +21,17 @@ export async function loadAdapters(): Promise<void> {
 export const loadFeatures = (): Promise<void> => loadPart(() => import('./features'));
 
 /** Loads a part of the client, however often it takes. */
-function loadPart(part: Load): Promise<void> {
+export function loadPart(part: Load): Promise<void> {
   return new Promise(done => {
     const load = (left: number, address?: string) => {
       const loading = address ? import(/* @vite-ignore */ address) : part();
       loading.then(
         () => done(),
         error => {
-          // A browser never again asks for a module that has once failed to come, unless it has another address.
+          // A browser that names the module never again asks for it, unless it has another address. Safari names none, and does.
           const [failed] = /https?:[^\s?]+/.exec(error.message) ?? [];
-          if (!failed) throw error;
-          const again = () => load(left - 1 || TRIES, `${failed}?again=${Date.now()}`);
+          if (!failed && !error.message.startsWith('Importing a module')) throw error;
+          const again = () => load(left - 1 || TRIES, failed && `${failed}?again=${Date.now()}`);
           if (left > 1) timer.once(PAUSE, null, again);
           else offerRetry('资源加载失败，请检查网络', again);
         },

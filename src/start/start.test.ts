@@ -6,6 +6,7 @@ import { build, native } from '../platform';
 import { readAddress } from './address';
 import { enterGame } from './entries';
 import { GameWorld } from './GameWorld';
+import { loadPart } from './loadParts';
 import '../game/login/LoginPanel';
 
 const fresh = { ...Global };
@@ -35,6 +36,16 @@ test.each([
   tap('retry');
   await settle();
   expect([texts().includes('进入游戏'), world[join][1]]).toEqual([true, 1]);
+});
+
+test('a part of the client that failed is asked for again, also where the browser does not name it', async () => {
+  const failure = new TypeError('Importing a module script failed.');
+  const part = vi.fn().mockRejectedValueOnce(failure).mockResolvedValue({});
+  const loaded = loadPart(part);
+  await settle();
+  pass(2000);
+  await loaded;
+  expect(part).toHaveBeenCalledTimes(2);
 });
 
 test.each([
