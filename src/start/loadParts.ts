@@ -13,7 +13,8 @@ const publishers = import.meta.glob(['../platform/publishers/*.ts', '!**/{*.test
 /** Those through which the page speaks with whatever runs it: of the host at hand, and of the publishers if one has built it. */
 export async function loadAdapters(): Promise<void> {
   const host = hosts[`../platform/hosts/${globalThis.nativeShell ? 'native' : Global.GLOBAL_PF}.ts`];
-  const wanted = Global.GAME_PLATFORM ? Object.values(publishers) : [];
+  // The native shell names its publisher only when the client has begun.
+  const wanted = Global.GAME_PLATFORM || globalThis.nativeShell ? Object.values(publishers) : [];
   await Promise.all([...(host ? [host] : []), ...wanted].map(loadPart));
 }
 
