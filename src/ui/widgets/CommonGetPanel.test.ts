@@ -83,6 +83,14 @@ test('experience and city products are counted where they are kept', async () =>
   expect(await amounts(item(901, 50, { icon: 9 }))).toEqual(['90', '/50', '#ffffff']);
 });
 
+test('the ways to one thing go as soon as the player turns to the next', async () => {
+  await show([item(112, 10), item(123, 5)]);
+  receive('GC_ITEM_GETWAY', { buy: [{ name: '买', num: 1 }] });
+  expect(dialog.ui.list.length).toBe(1);
+  tap(dialog.ui.btnType.items[1]);
+  expect([dialog.ui.txtItemName.text, dialog.ui.list.length]).toEqual(['物123', 0]);
+});
+
 test('a way leads to its screen, and number 200 nowhere', () => {
   const opened = vi.spyOn(PanelManager, 'open').mockImplementation(() => {});
   GameEventManager.event(GameEvent.OPEN_TUJIN, [200, 1]);

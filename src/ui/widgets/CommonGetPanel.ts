@@ -123,12 +123,21 @@ export class CommonGetPanel extends Panel {
     });
     this.curIndex = 0;
     btnType.selectedIndex = 0;
-    this.ask();
+    this.begin();
   }
 
   private choose(index: number): void {
     if (index === this.curIndex) return;
     this.curIndex = index;
+    this.begin();
+  }
+
+  /** The ways to the thing before would get as much of that as is missing of this one. */
+  private begin(): void {
+    const { list } = this.ui;
+    this.showItem(this.itemList[this.curIndex]);
+    list.array = this.dataList = [];
+    list.emptyNote!.visible = false;
     this.ask();
   }
 
