@@ -6,7 +6,7 @@ import { BagData } from '../items';
 import { Panel } from '../Panel';
 import { PanelManager } from '../PanelManager';
 import { UIManager } from '../UIManager';
-import { heldOf } from './costs';
+import { heldOf, lacking } from './costs';
 import { MoneyItem } from './MoneyItem';
 
 type Way = GetWayNomal | GetWayBuy | GetWayCard | GetWayShop;
@@ -30,6 +30,8 @@ export class CommonGetPanel extends Panel {
   /** Runs once, when the dialog closes. */
   callBack: (() => void) | null = null;
   private roleAttrKey = 0;
+  /** What there was too little of. Of the rest the player only wants to know where it comes from. */
+  private missing: readonly ItemData[] = [];
   /** Questions that are not answered yet. */
   private awaited = 0;
 
@@ -38,6 +40,7 @@ export class CommonGetPanel extends Panel {
     const list = value ? [value].flat() : [];
     if (list.length === 0) return;
     this.itemList = list;
+    this.missing = lacking(list);
     this.roleAttrKey = roleAttrKey;
     this.openAnew();
   }
@@ -150,7 +153,7 @@ export class CommonGetPanel extends Panel {
   private check(): void {
     const item = this.itemList[this.curIndex];
     if (!item) this.close();
-    else if (heldOf(item) < item.cnt) this.ask();
+    else if (heldOf(item) < item.cnt || !this.missing.includes(item)) this.ask();
     else {
       this.itemList.splice(this.curIndex, 1);
       this.showTabs();
