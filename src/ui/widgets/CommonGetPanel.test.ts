@@ -91,12 +91,17 @@ test('the ways to one thing go as soon as the player turns to the next', async (
   expect([dialog.ui.txtItemName.text, dialog.ui.list.length]).toEqual(['物123', 0]);
 });
 
-test('who has enough and only asks where it comes from keeps the dialog when his bag changes', async () => {
+test('who has enough and only asks where it comes from reads on when his bag changes', async () => {
   BagData.GC_BAG_LIST([item(123, 5)], 1);
   await open(dialog, () => receive('GC_ITEM_QUERY', { item: item(123, 0) }));
+  const places = { nomal: Array.from({ length: 9 }, () => place('地')) };
+  receive('GC_ITEM_GETWAY', places);
+  pass(1000);
+  dialog.ui.list.scrollTo(2);
   receive('GC_ITEM_BAG_CHANGE', { itemID: 123, itemCnt: 6 });
   pass(250);
-  expect([dialog.inStage(), asked()]).toEqual([true, [123, 123]]);
+  receive('GC_ITEM_GETWAY', places);
+  expect([asked(), dialog.ui.list.startIndex]).toEqual([[123, 123], 2]);
 });
 
 test('a way leads to its screen, and number 200 nowhere', () => {

@@ -89,7 +89,6 @@ export class CommonGetPanel extends Panel {
     this.dataList = ways;
     this.showItem(this.itemList[this.curIndex]);
     this.ui.list.array = this.dataList;
-    this.ui.list.scrollTo(0);
   }
 
   private showItem(item: ItemData): void {
