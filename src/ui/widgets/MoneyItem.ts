@@ -50,6 +50,12 @@ export class MoneyItem extends Box {
     MoneyItem.list.add(this);
   }
 
+  /** After a lost connection the bag comes as a whole, which is no change. */
+  protected override onStaged(): void {
+    super.onStaged();
+    this.update();
+  }
+
   protected override onDestroyed(): void {
     super.onDestroyed();
     MoneyItem.list.delete(this);

@@ -34,6 +34,12 @@ test('a bar follows the amount of its currency, wherever that is kept', () => {
   features.FiefPanel = { violet: 3 } as never;
   MoneyItem.updateType(MoneyItem.ZILUOLAN);
   expect(amounts()).toEqual(['12.34万', '7', '3']);
+
+  // The bag comes anew with each connection, and the screens open again.
+  BagData.GC_BAG_LIST([item(MoneyItem.JINJIEGUO, 9)], 1);
+  fruits.removeSelf();
+  stage.addChild(fruits);
+  expect(amounts()[1]).toBe('9');
   for (const each of [diamonds, fruits, violets]) each.destroy();
   expect(MoneyItem.list.has(diamonds)).toBe(false);
 });
