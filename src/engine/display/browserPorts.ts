@@ -1,24 +1,18 @@
 import { type Ports, ports } from '../ports';
 import { browserSound } from './browserSound';
+import { getFile } from './getFile';
 
 const pen = document.createElement('canvas').getContext('2d')!;
-
-async function get(address: string): Promise<Response> {
-  // Some file names hold a plain per cent sign.
-  const response = await fetch(address.replace(/%(?![\da-f]{2})/gi, '%25'));
-  if (!response.ok) throw new Error(`${response.status} ${address}`);
-  return response;
-}
 
 /** What the engine needs of the page. */
 export const browserPorts: Partial<Ports> = {
   async fetch(address, kind) {
-    const response = await get(address);
-    return kind === 'text' ? response.text() : response.arrayBuffer();
+    const file = await getFile(address, 'arraybuffer');
+    return kind === 'text' ? new TextDecoder().decode(file) : file;
   },
 
   async picture(address) {
-    const source = await createImageBitmap(await (await get(address)).blob());
+    const source = await createImageBitmap(await getFile(address, 'blob'));
     return { width: source.width, height: source.height, source };
   },
 
