@@ -15,12 +15,17 @@ export const getDayStr = named({ 1: '星期一', 2: '星期二', 3: '星期三',
 const heroCamps = ['', '吴国', '蜀国', '魏国', '群雄', '魔族', '仙人', '仙人', '混沌'];
 const campPictures = ['', 'img_wu', 'img_shu', 'img_wei', 'img_qun', 'img_mo', 'img_xian'];
 
+/** Several names in a row. Chinese camps need nothing between them. */
+function inRow(names: string[], between: string): string {
+  return names.filter(Boolean).join(LangManager.isWordLang() ? ', ' : between);
+}
+
 export function campsToStr(camps: readonly number[]): string {
-  return camps.map(camp => heroCamps[camp] ?? '').join('');
+  return inRow(camps.map(getLingWenNameByCamp), '');
 }
 
 export function jobsToStr(list: readonly number[]): string {
-  return list.map(getJobStr).join('、');
+  return inRow(list.map(getJobStr), '、');
 }
 
 export function getLingWenNameByCamp(camp: number): string {

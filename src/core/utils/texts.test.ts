@@ -35,7 +35,7 @@ test.each([
 
 test('which words of numbers and times are translated, and which stay', () => {
   Global.GLOBAL_LANG = 'vi';
-  LangManager.langPacks = { 万: 'w', '{1}天{2}时': '{2}h and {1}d', 小于1小时: 'soon', 年: 'Y', 星期一: 'Mon' };
+  LangManager.langPacks = { 万: 'w', '{1}天{2}时': '{2}h and {1}d', 小于1小时: 'soon', 年: 'Y', 星期一: 'Mon', 魏国: 'Wei' };
   const noon = new Date(2024, 2, 5, 12, 3, 9).getTime() / 1000;
   expect(Utils.numberFix(123456, 10, 0)).toBe('12w');
   expect(Utils.formatNumber(123456)).toBe('12.34万');
@@ -46,7 +46,9 @@ test('which words of numbers and times are translated, and which stay', () => {
     '2024-3-5',
     '03月05日',
   ]);
-  expect([Utils.getDayStr(1), Utils.getDayStr(8), Utils.campsToStr([3, 9, 1])]).toEqual(['Mon', '', '魏国吴国']);
+  expect([Utils.getDayStr(1), Utils.getDayStr(8), Utils.campsToStr([3, 9, 1])]).toEqual(['Mon', '', 'Wei, 吴国']);
+  Global.GLOBAL_LANG = 'cn';
+  expect([Utils.campsToStr([3, 9, 1]), Utils.jobsToStr([1, 2])]).toEqual(['魏国吴国', '弓、枪']);
 });
 
 test.each([
