@@ -1,8 +1,8 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { open, pass, press, resize, settle, tap } from '../../test/harness';
 import { features, GameEvent, GameEventManager, Global } from '../core';
-import { Component, Handler, loader, ports, setPorts, stage, timer, view } from '../engine';
-import { LoadPanel, OPEN_WINDOW, Panel, PanelLogic } from '.';
+import { Component, Event, Handler, loader, ports, setPorts, stage, timer, view } from '../engine';
+import { LoadPanel, OPEN_WINDOW, Panel, PanelLogic, StageMaskPanel } from '.';
 
 class Screen extends Panel {
   uiClass = view('fcm/FcmPanel');
@@ -181,6 +181,21 @@ test('a failed load takes the cover away, tells the player, and can be tried aga
   tap('retry');
   await settle();
   expect(screen.inStage()).toBe(true);
+});
+
+test('the cover of a short animation takes taps from its first moment on', async () => {
+  const mask = StageMaskPanel.instance;
+  await open(mask);
+  mask.close();
+  const missed = vi.fn();
+  stage.on(Event.MOUSE_DOWN, null, ({ target }) => target === stage && missed());
+  mask.open();
+  press(360, 640);
+  mask.close();
+  expect(missed).not.toHaveBeenCalled();
+  press(360, 640);
+  stage.offAll(Event.MOUSE_DOWN);
+  expect(missed).toHaveBeenCalledOnce();
 });
 
 test('a dialog covers the whole canvas of a tall phone, and a tap beside it closes it', async () => {

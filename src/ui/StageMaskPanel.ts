@@ -8,7 +8,8 @@ export class StageMaskPanel extends Panel {
   uiClass = view('commonpanel/StageMaskPanel');
 
   override onFirst(): void {
-    this.setDialog(false, 0);
+    // Without an entrance, during which the second tap of two would come through.
+    this.setDialog(false, 0, 0);
     this.setParent(Global.dialogLayer);
   }
 }
