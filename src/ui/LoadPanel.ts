@@ -1,6 +1,9 @@
 import { Global } from '../core';
 import { Picture, Sprite, timer } from '../engine';
 
+/** What takes longer may never come: the player goes on without it. */
+const LONGEST = 20000;
+
 /** Covers everything but the dialogs while a screen is loaded for the first time. */
 export class LoadPanel extends Sprite {
   static readonly instance = new LoadPanel();
@@ -14,12 +17,14 @@ export class LoadPanel extends Sprite {
     if (!this._init) this.init();
     Global.topuiLayer.addChild(this);
     timer.frame(this, this.turn);
+    timer.once(LONGEST, this, this.close);
     this.onResize();
   }
 
   close(): void {
     this.removeSelf();
     timer.clear(this, this.turn);
+    timer.clear(this, this.close);
   }
 
   onResize(): void {

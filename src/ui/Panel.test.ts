@@ -198,6 +198,15 @@ test('the cover of a short animation takes taps from its first moment on', async
   expect(missed).toHaveBeenCalledOnce();
 });
 
+test('covers go by themselves when what should take them away never comes', async () => {
+  const covers = [LoadPanel.instance, StageMaskPanel.instance];
+  for (const cover of covers) cover.open();
+  pass(9000);
+  expect([LoadPanel.instance.onStage, StageMaskPanel.instance.inStage()]).toEqual([true, true]);
+  pass(12000);
+  expect([LoadPanel.instance.onStage, StageMaskPanel.instance.inStage()]).toEqual([false, false]);
+});
+
 test('a dialog covers the whole canvas of a tall phone, and a tap beside it closes it', async () => {
   resize(360, 780);
   const closed = vi.fn();
