@@ -58,7 +58,8 @@ export class ConfidantTaskPanel extends Panel {
   }
 
   override onHide(isClosed: boolean): void {
-    this.index = 0;
+    // Who only goes to do a task finds it again when he comes back.
+    if (isClosed) this.index = 0;
     refreshScreens();
     // Its answer opens the list, which must not cover the screen that the player has gone to.
     if (isClosed && PanelManager.getPanel(PanelDefine.PANEL_ID_314)?.inStage()) Msg.CG_BUSINESS_LOVELY_QUERY();
