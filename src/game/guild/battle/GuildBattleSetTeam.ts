@@ -69,8 +69,9 @@ export class GuildBattleSetTeam extends Panel {
     Msg.CG_UNION_WAR_SET_TEAM();
   }
 
-  override onHide(): void {
-    Msg.CG_UNION_WAR_QUERY();
+  override onHide(isClosed: boolean): void {
+    // Its answer opens the guild battle, which must not cover what has taken this screen's place.
+    if (isClosed) Msg.CG_UNION_WAR_QUERY();
   }
 
   /** A team that was picked to change places is so no longer. */
