@@ -341,7 +341,8 @@ class Fray {
     return {
       heros: this.units.map(unit => ({
         ...{ pos: unit.place, heroID: unit.id, icon: unit.icon, name: unit.name, body: unit.body, star: unit.star, lv: unit.lv },
-        ...{ camp: unit.camp, job: unit.army, isBoss: Number(unit.isBoss ?? false), width: 90, height: 190, size: 10000 },
+        ...{ camp: unit.camp, job: unit.army, isBoss: Number(unit.isBoss ?? false), size: 10000 },
+        ...(unit.isBoss ? { width: 230, height: 350 } : { width: 165, height: 252 }),
         ...{ hpMax: unit.hp, hpNow: unit.now, mpNow: unit.mp, mpMax: FULL },
         shenBing: unit.weapon ? [{ shenBingID: unit.weapon.id }] : [],
       })),

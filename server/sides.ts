@@ -38,9 +38,9 @@ export function monsterSide(level: number): Side {
   };
 }
 
-/** One against all: he is stronger than six of his level, and comes with nobody. */
+/** One against all: he is stronger than six of his level, and stands alone in the middle. */
 export function bossSide(level: number): Side {
   const { role, fighters } = monsterSide(level);
   const [boss] = fighters;
-  return { role, fighters: [{ ...boss, atk: boss.atk * 2, hp: boss.hp * 10, isBoss: true }] };
+  return { role, fighters: [{ ...boss, pos: 2, atk: boss.atk * 2, hp: boss.hp * 10, isBoss: true }] };
 }

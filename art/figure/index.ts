@@ -1,7 +1,9 @@
 import { advisors, epochs, firstBody, heroes, monsters, mounts, people, pets, skins, soldiers } from '../../server/world';
+import { STATURE } from '../../src/ui/units/stature';
 import { cityFigure, citySkeletons } from '../city/figures';
 import { figureOf, namedFigure } from './cast';
 import { effect, knownEffects } from './effects/catalogue';
+import { enlarged } from './merge';
 import { matrixOf, poseAt, still } from './posing';
 import type { Puppet } from './puppet';
 import { statedSkeletons } from './stated';
@@ -11,7 +13,8 @@ export function puppetFor(address: string): Puppet {
   const stated = statedSkeletons.get(`${address.replace(/\.\w+$/, '')}.sk`);
   if (stated) return stated();
   const path = address.replace(/^res\/(spine|cg|image\/com)\//, '').replace(/\.\w+$/, '');
-  if (/^(hero|panel)\//.test(path)) return figureOf(path.replace(/^.*\//, ''));
+  if (path.startsWith('hero/')) return enlarged(figureOf(path.replace(/^.*\//, '')), STATURE);
+  if (path.startsWith('panel/')) return figureOf(path.replace(/^.*\//, ''));
   return cityFigure(path) ?? namedFigure(path) ?? effect(path);
 }
 

@@ -59,3 +59,15 @@ export function together(first: Puppet, ...others: Placing[]): Puppet {
   });
   return { ...result, motions: first.motions.map((motion, m) => ({ ...motion, moves: moves[m] })) };
 }
+
+/** The same puppet `times` as large, drawn from as many px. The way that others fly is no part of its body. */
+export function enlarged({ density, joints, ...rest }: Puppet, times: number, y = 0): Puppet {
+  return {
+    ...rest,
+    density: density / times,
+    joints: [
+      { name: 'large', parent: null, x: 0, y, scale: times },
+      ...joints.map(joint => (joint.parent === null && joint.name !== 'bone_fly' ? { ...joint, parent: 'large' } : joint)),
+    ],
+  };
+}

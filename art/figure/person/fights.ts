@@ -1,4 +1,5 @@
 import { Action } from '../../../src/core/Action';
+import { STATURE } from '../../../src/ui/units/stature';
 import { type Motion, through } from '../puppet';
 import type { Weapon } from './look';
 import { act, calm, type Poses, ready, shout, shut } from './poses';
@@ -13,7 +14,7 @@ export interface Fight {
 
 /** The path that a struck enemy takes through the air, in the px of its own figure. */
 const flight = (...poses: [tick: number, x: number, y: number][]) =>
-  through(...poses.map(([tick, x, y]): Poses[number] => [tick, `bone_fly ${x} ${y}`]));
+  through(...poses.map(([tick, x, y]): Poses[number] => [tick, `bone_fly ${x * STATURE} ${y * STATURE}`]));
 
 function poleFight(): Fight {
   const level = 'weapon @82 hold:1';

@@ -15,6 +15,8 @@ import { GameUnitManager } from './GameUnitManager';
 
 /** Of the drawing on which a unit is based. */
 const SIZE = 0.5;
+/** Who fights alone against all towers above them. */
+const BOSS = 1.6;
 const LAST_ATTACKER = 6;
 const TICK = 50;
 const LEAP = 170;
@@ -48,6 +50,7 @@ function placeHero(hero: CombatHeroNet): void {
   const side = pos <= LAST_ATTACKER ? 1 : -1;
   Object.assign(role, { data: hero, id: pos, side, lv, camp: job, width, height, initSize: SIZE, scaleX: side, scaleY: 1 });
   role.setScale(SIZE);
+  if (hero.isBoss) role.sp.scaleX = role.sp.scaleY = BOSS;
   Object.assign(role, { name, body, hpMax, mpMax, star, hp: hpNow, mp: mpNow });
   Object.assign(role, { ...place, initX: place.x, initY: place.y, alpha: 0, layer: 0, initLayer: 0 });
   role.shenbingshow = shenBing;

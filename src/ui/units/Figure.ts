@@ -1,6 +1,7 @@
 import { Action, GameUnit } from '../../core';
 import { Event, registerNode, Sprite } from '../../engine';
 import { Role } from './Role';
+import { STATURE } from './stature';
 
 /**
  * A place for somebody to stand, feet at the middle of its lower edge. He goes back to the pool of all figures when another
@@ -51,9 +52,10 @@ export class Figure extends Sprite {
   private enter(): void {
     if (!this.onStage || this.role || !this.bodyID) return;
     const role = Role.getRole(this.bodyID, false, false);
-    role.type = this.bodyID.includes('/') ? GameUnit.TYPE_MAGIC : GameUnit.TYPE_ROLE;
+    const isFighter = !this.bodyID.includes('/');
+    role.type = isFighter ? GameUnit.TYPE_ROLE : GameUnit.TYPE_MAGIC;
     role.body = this.bodyID;
-    role.setScale(this.size);
+    role.setScale(isFighter ? this.size / STATURE : this.size);
     role.scaleX = this.mirrored ? -1 : 1;
     if (!this.shadow) role.showShadow(false);
     this.role = this.ground.addChild(role);

@@ -117,7 +117,7 @@ export class Role extends GameUnit implements Flyer, ParkedRole {
       initSize: 1,
       id: 0,
     });
-    Object.assign(this.sp, { x: 0, y: 0, visible: true });
+    Object.assign(this.sp, { x: 0, y: 0, scaleX: 1, scaleY: 1, visible: true });
     this.setShenbingName('');
     this.bloodBar?.clearBuff();
     this.dropMagics();

@@ -3,3 +3,4 @@ export { DamageNum } from './DamageNum';
 export { Figure } from './Figure';
 export { figureFiles } from './figureFiles';
 export { Role } from './Role';
+export { STATURE } from './stature';

@@ -1,7 +1,7 @@
 import { Action, features, GameUnit, LangManager, Utils } from '../../../core';
 import type { Sprite } from '../../../engine';
 import type { CombatResultNet } from '../../../net';
-import { Role } from '../../../ui';
+import { Role, STATURE } from '../../../ui';
 import type { BattleEndPanel } from './BattleEndPanel';
 
 const LAST_ATTACKER = 6;
@@ -70,7 +70,7 @@ export class HeroStand {
   private stand(body: string, { x, y, scale, type = GameUnit.TYPE_ROLE }: Place): void {
     const role = Role.getRole('', false, false);
     Object.assign(role, { type, body, x, y, scaleX: -1 });
-    role.setScale(scale);
+    role.setScale(type === GameUnit.TYPE_ROLE ? scale / STATURE : scale);
     this.box.visible = true;
     this.box.addChild(role);
     role.show();
