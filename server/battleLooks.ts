@@ -34,9 +34,9 @@ const onEnemies = '0,1,1200;-45,1.12,1200,300,-80;1,1,300,300';
 /** The plain strikes of the troop types. */
 const strikes: Look[] = [
   { fireType: ARROW, flyEffect: 'gong_fly', hitEffect: 'jian_hit', fireSound: BOW, hitSound: [BLOW] },
-  { fireType: RUN, hitEffect: 'qiang_hit', hitSound: [CUT] },
-  { fireType: RUN, hitEffect: 'dao_hit', hitSound: [CUT] },
-  { fireType: RUN, hitEffect: 'dun_hit', hitSound: [BLOW], hitBack: 1 },
+  { fireType: RUN, hitEffect: 'qiang_hit', quake: '7,0,160', hitSound: [CUT], hitBack: 1 },
+  { fireType: RUN, hitEffect: 'dao_hit', quake: '6,4,160', hitSound: [CUT], hitBack: 1 },
+  { fireType: RUN, hitEffect: 'dun_hit', quake: '0,9,200', hitSound: [BLOW], hitBack: 1 },
 ].map((look, i) => ({ skillID: i + 1, attackAction: 'attack1', ...look }));
 
 /** How skills look, by their number. */

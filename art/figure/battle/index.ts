@@ -1,3 +1,5 @@
+import { STATURE } from '../../../src/ui/units/stature';
+import { enlarged } from '../merge';
 import type { Puppet } from '../puppet';
 import { blows } from './blows';
 import { missiles } from './flying';
@@ -7,5 +9,19 @@ import { lasting } from './lasting';
 export { divineArms } from './arms';
 export { divineWeapon } from './lasting';
 
+type Effects = Record<string, () => Puppet>;
+
+const larger = (effects: Effects, times: number, y = 0): Effects =>
+  Object.fromEntries(Object.entries(effects).map(([name, make]) => [name, () => enlarged(make(), times, y)]));
+
+/** A blow is seen before the one it strikes: it reaches beyond him, with its middle at his chest. */
+const FORCE = 1.5;
+const CHEST = 150;
+
 /** The effects of battles, by name. */
-export const battleEffects: Record<string, () => Puppet> = { ...blows, ...missiles, ...lasting, ...greatSkills };
+export const battleEffects: Effects = {
+  ...larger(blows, FORCE, CHEST * (FORCE - STATURE)),
+  ...larger(missiles, STATURE),
+  ...larger(lasting, STATURE),
+  ...greatSkills,
+};

@@ -5,6 +5,7 @@ import { Role } from '../../ui';
 import { MapManager } from '../city/MapManager';
 import { BattleManager } from './BattleManager';
 import { addMagicToMap, addMagicToUI, FRONT } from './effects';
+import { GameUnitManager } from './GameUnitManager';
 import { checkAttackBJ } from './looks';
 import { wait } from './pace';
 
@@ -34,6 +35,12 @@ type Hit = CombatHitNet | CombatBufferNet;
 
 const flash = new ColourFilter([0.5, 0, 0, 0, 128, 0, 0.5, 0, 0, 128, 0, 0, 0.5, 0, 128, 0, 0, 0, 1, 0]);
 const FLASH = 90;
+/** How long a blow holds the two in their poses, and a critical one. */
+const HOLD = 70;
+const LONG_HOLD = 130;
+const STILL = 0.06;
+const REACH = 220;
+const CRITICAL = 2;
 
 /** Strikes a unit once, or as often as there are times. */
 export function attactHit(target: Role, hit: Hit, strike: Strike): void {
@@ -73,7 +80,7 @@ function showFireEffects({ side }: Role, text: string): void {
 
 /** What is seen of one blow: effect, reaction, flash, number, and the quake of the field. */
 export function attactHitFun(target: Role, hit: Hit, blow: Blow): void {
-  const { conf, effect, reaction, isBuff = false, count, i, index = 0 } = blow;
+  const { conf, use, effect, reaction, isBuff = false, count, i, index = 0 } = blow;
   // A blow that nobody feels any more.
   if (target.parent === null) return;
   const before = target.hp;
@@ -84,6 +91,7 @@ export function attactHitFun(target: Role, hit: Hit, blow: Blow): void {
   const hurts = target.hp < before || hit.attrs.some(({ key, value }) => key === RoleAttr.HP_COMBAT && value < 0);
   if (hurts) react(target, reaction, !isBuff);
   if (!conf) return;
+  if (hurts && !isBuff) hold(target, use, 'flag' in hit && (hit.flag & CRITICAL) > 0 ? LONG_HOLD : HOLD);
   if (hurts && conf.hitBack) recoil(target);
   const [x, y, time] = conf.quake.split(',').map(Number);
   if (index === 0 && time) MapManager.quake(x, y, time / Global.playSpeed, 1, i);
@@ -99,6 +107,20 @@ function react(target: Role, reaction: string, flashes: boolean): void {
   // Ice and stone only give way to the last blow.
   if (isHeld && target.hp > 0) return;
   target.play(target.flyDataList?.length ? Action.HIT3 : reaction, false, Global.playSpeed);
+}
+
+/** The moment in which one feels the blow. Whoever struck from afar has long let go. */
+function hold(target: Role, use: CombatSkillData | undefined, time: number): void {
+  const striker = use && GameUnitManager.find(use.attackPos);
+  const isNear = striker instanceof Role && Math.abs(striker.x - target.x) < REACH && Math.abs(striker.y - target.y) < REACH / 2;
+  for (const unit of isNear ? [target, striker] : [target]) {
+    const { skeleton } = unit;
+    if (!skeleton) continue;
+    skeleton.playbackRate = Global.playSpeed * STILL;
+    wait(time, () => {
+      if (unit.skeleton === skeleton) skeleton.playbackRate = Global.playSpeed;
+    });
+  }
 }
 
 function recoil({ sp }: Role): void {
