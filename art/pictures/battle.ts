@@ -1,6 +1,7 @@
 import { advances, type GlyphKind, glyphSizes } from '../../src/ui/units/glyphs';
 import { at, box, C, clipped, fade, letters, mix, picture } from '../kit';
 import { namedInFull, rule, upTo } from '../rules';
+import { battlefield } from '../scenery/battlefield';
 import { type MoodName, moods, type Place, view } from '../scenery/view';
 
 // Battlefields by map number: open ground in front, the land behind.
@@ -20,7 +21,7 @@ rule(
   ({ id }) =>
     picture(720, 1660, () => {
       const [mood, place] = fields[(Number(id) + fields.length - 1) % fields.length];
-      return view(720, 1660, `field ${id}`, { mood, place, horizon: 0.3, open: true });
+      return battlefield(720, 1660, `field ${id}`, mood, place);
     }),
   () => upTo(9),
 );
