@@ -4,6 +4,7 @@ import { camps } from '../pictures/camps';
 import { beast } from './beast/beast';
 import { beastLook, type Species } from './beast/look';
 import { wall } from './effects/props';
+import { looks } from './heroes';
 import { together } from './merge';
 import { chooser, general, type Look, type Weapon } from './person/look';
 import { person } from './person/person';
@@ -64,11 +65,11 @@ const arms: readonly (readonly Weapon[])[] = [
   ['shield', 'hammer', 'axe', 'shield'],
 ];
 
-/** A hero bears what his troop type does, but those who heal or conjure. */
+/** A hero bears what his troop type does, but those who heal or conjure, and has a look of his own. */
 function armed({ id, sex, army, skill }: (typeof heroes)[number]): Partial<Look> {
   const isSage = [103, 105, 109, 119, 120].includes(skill);
   const weapon = chooser(`arms ${id}`).from(isSage && army !== 4 ? (['fan', 'staff'] as const) : arms[army - 1]);
-  return { woman: sex === '女', weapon };
+  return { woman: sex === '女', weapon, marks: [], cape: false, ...looks[id] };
 }
 
 const lord: Partial<Look> = { weapon: 'sword', dress: 'mirror', cape: true, beard: 'none', hair: '#2b1c16' };
@@ -114,11 +115,24 @@ function astride(rider: Puppet): Puppet {
   };
 }
 
-const brigand = (id: string): Look =>
-  general(id, '#6b5a3c', {
-    ...{ woman: false, cape: false, beard: 'wild', dress: 'plain', headgear: 'turban' },
-    weapon: chooser(id).from(['sabre', 'axe', 'hammer'] as const),
+function brigand(id: string): Look {
+  const { from, next } = chooser(id);
+  const army = monsters.find(({ body }) => body === id)?.army ?? 1 + Math.floor(next() * 4);
+  return general(id, from(['#6b5a3c', '#5a4a52', '#7a4a36', '#4f5a44']), {
+    ...{
+      woman: false,
+      cape: false,
+      dress: from(['plain', 'bare', 'fur']),
+      weapon: (['bow', 'axe', 'sabre', 'hammer'] as const)[army - 1],
+    },
+    ...{
+      headgear: from(['turban', 'kerchief', 'ox', 'comb', 'furcap', 'skull']),
+      beard: from(['wild', 'full', 'walrus', 'braid']),
+    },
+    ...{ face: from(['broad', 'square', 'chubby', 'gaunt']), temper: from(['stern', 'grin', 'sly']), girth: 1 + next() * 0.28 },
+    marks: from([['patch'], ['scar'], ['nose'], ['paint'], ['stubble']] as const),
   });
+}
 
 const scholar = (name: string, woman: boolean, cloth = woman ? '#c9577e' : '#4a7f7a'): Look =>
   general(name, cloth, {

@@ -13,7 +13,7 @@ const scaleRow = (y: number, width: number, step: number, shift: number, colours
 
 /** From the hips up: drawn at the hips. */
 export function torso(look: Look): string {
-  const { cloth, under, plate, plate2, trim, accent, woman, dress } = look;
+  const { cloth, under, plate, plate2, trim, accent, woman, dress, skin } = look;
   const form = torsoForm(woman);
   const inside = {
     mirror: () =>
@@ -41,6 +41,13 @@ export function torso(look: Look): string {
       line('M-34-30Q0-14 34-30', trim, 4) +
       light('M-34-72H-14Q-20-44-14-10L-36-10Z', 0.3, darker(cloth, 0.5)) +
       disc(2, -36, 7, accent, 2.6),
+    bare: () =>
+      `<path d="M-40-80H40V4H-40Z" fill="${skin}"/>` +
+      light('M-34-72H-14Q-20-44-16-6L-36-6Z', 0.35, darker(skin, 0.35)) +
+      line('M-18-44Q-8-36 3-43Q14-36 24-45M3-60V-14M-8-28H-2M8-28H14M-7-19H-1M7-19H13', darker(skin, 0.4), 3) +
+      line('M-26-66L26-16', C.ink, 12) +
+      line('M-26-66L26-16', under, 7) +
+      disc(0, -41, 6, trim, 2.6),
     plain: () =>
       light('M-34-72H-14Q-20-44-14-10L-36-10Z', 0.3, darker(cloth, 0.5)) +
       shape('M-14-74L2-48L18-74Z', '#f3ead6', 2.2) +
@@ -167,10 +174,10 @@ export function sleeve({ cloth, plate, trim, dress, woman, skin }: Look): string
   const w = woman ? 8 : 10;
   const form = `M-${w}-4Q0-14 ${w}-4L${w - 0.5} 29Q0 33-${w - 0.5} 29Z`;
   return (
-    shape(form, cloth) +
+    shape(form, dress === 'bare' ? skin : cloth) +
     clipped(
       `<path d="${form}"/>`,
-      light(`M-${w + 2}-12H-${w * 0.3}V34H-${w + 2}Z`, 0.28, darker(cloth, 0.5)) +
+      light(`M-${w + 2}-12H-${w * 0.3}V34H-${w + 2}Z`, 0.28, darker(dress === 'bare' ? skin : cloth, 0.5)) +
         (dress === 'robe'
           ? `<path d="M-14 23H14V34H-14Z" fill="${trim}"/>${line('M-12 23H12', C.ink, 2.2)}`
           : dress === 'plain'
@@ -192,7 +199,7 @@ export const hand = (skin: string) => disc(0, 4, 8.6, skin, 3.6) + line('M3 1Q7 
 
 /** Over the shoulder joint. */
 export function pauldron({ plate, plate2, trim, accent, dress, mark }: Look): string {
-  if (dress === 'robe' || dress === 'plain') return '';
+  if (dress === 'robe' || dress === 'plain' || dress === 'bare') return '';
   if (mark < 0.4)
     return (
       shape('M-17 8Q-19-17 1-18Q20-16 18 8Q0 17-17 8Z', plate) +

@@ -3,7 +3,7 @@ import { STATURE } from '../../../src/ui/units/stature';
 import { type Motion, through } from '../puppet';
 import type { Weapon } from './look';
 import { act, calm, type Poses, ready, shout, shut } from './poses';
-import { isPole } from './weapons';
+import { isPole, isToken } from './weapons';
 
 export interface Fight {
   attack1: Motion;
@@ -324,5 +324,5 @@ function casterFight(): Fight {
 export function fight(weapon: Weapon): Fight {
   if (isPole(weapon)) return poleFight();
   if (weapon === 'bow') return bowFight();
-  return weapon === 'fan' || weapon === 'staff' ? casterFight() : bladeFight();
+  return isToken(weapon) ? casterFight() : bladeFight();
 }

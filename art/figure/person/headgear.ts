@@ -1,4 +1,5 @@
 import { C, clipped, darker, disc, light, lighter, line, shape } from '../../kit';
+import { hair as outlines } from './hair';
 import type { Look } from './look';
 
 /** Something that hangs or stands out and follows late. It is drawn along its y from (0, 0). */
@@ -8,8 +9,8 @@ export interface Tail {
   turn: number;
   length: number;
   draw: () => string;
-  /** Behind the head, or over it. */
-  over?: boolean;
+  /** Behind the head, below it in front of the body, or over the face. */
+  over?: boolean | 'face';
   stiff?: boolean;
 }
 
@@ -256,6 +257,8 @@ export function headwear(look: Look): Headwear {
       };
     case 'bald':
       return { front: () => light('M6-60Q22-56 24-44Q14-52 4-52Z', 0.4) };
+    default:
+      return outlines[look.headgear](look);
   }
 }
 

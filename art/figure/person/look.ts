@@ -1,18 +1,30 @@
 import { C, darker, lighter, mix, random } from '../../kit';
+import type { Burden } from './burdens';
+import type { Friend } from './friends';
+import type { hair } from './hair';
+import type { Shield } from './shields';
+import type { Stance } from './stances';
 
 const headgears = {
   man: ['crest', 'wings', 'horns', 'plumes', 'pin', 'cap', 'scarf', 'crown', 'band'],
   woman: ['bun', 'rings', 'tail', 'phoenix', 'tiara'],
 } as const;
-export type Headgear = (typeof headgears)['man' | 'woman'][number] | 'turban' | 'pot' | 'straw' | 'bald';
+export type Headgear = (typeof headgears)['man' | 'woman'][number] | 'turban' | 'pot' | 'straw' | 'bald' | keyof typeof hair;
 
 export const weapons = ['spear', 'glaive', 'halberd', 'snake', 'sword', 'sabre', 'axe', 'hammer', 'bow', 'fan', 'staff'] as const;
-export type Weapon = (typeof weapons)[number] | 'shield' | 'maul' | 'none';
+export type Weapon =
+  | (typeof weapons)[number]
+  | ('shield' | 'maul' | 'none')
+  | ('trident' | 'scythe' | 'spade' | 'broom' | 'greatsword' | 'brush' | 'whisk' | 'flute' | 'lantern' | 'star' | 'wolfstaff');
 
-export type Beard = 'none' | 'moustache' | 'goatee' | 'full' | 'long' | 'wild';
-/** What people carry through the streets. */
-export type Burden = 'basket' | 'pole' | 'bundle';
-export type Dress = 'mirror' | 'lamellar' | 'robe' | 'fur' | 'plain';
+export type Beard = 'none' | 'moustache' | 'goatee' | 'full' | 'long' | 'wild' | 'walrus' | 'fork' | 'braid' | 'huge';
+export type Face = 'round' | 'square' | 'pointed' | 'broad' | 'long' | 'chubby' | 'gaunt';
+/** How somebody looks at the world when nothing happens. */
+export type Temper = 'smile' | 'grin' | 'stern' | 'sly' | 'serene' | 'wide' | 'weary';
+export type Mark =
+  | ('blossom' | 'scar' | 'paint' | 'wrinkles' | 'freckles' | 'stubble' | 'mask' | 'runes' | 'third' | 'tears')
+  | ('patch' | 'glasses' | 'veil' | 'half' | 'fangs' | 'nose' | 'smoke');
+export type Dress = 'mirror' | 'lamellar' | 'robe' | 'fur' | 'plain' | 'bare';
 
 /** All that tells one person from another. */
 export interface Look {
@@ -38,7 +50,20 @@ export interface Look {
   cape: boolean;
   /** Breadth of the body: 1 is usual. */
   girth: number;
+  /** Of the whole, and of the head: 1 is usual. Children have large ones. */
+  height?: number;
+  skull?: number;
+  face?: Face;
+  temper?: Temper;
+  /** In place of those that `mark` brings. */
+  marks?: readonly Mark[];
+  /** Eyes of one colour, as no human has them. */
+  gaze?: string;
+  stance?: Stance;
   burden?: Burden;
+  /** Besides that of a shieldman. */
+  shield?: Shield;
+  friend?: Friend;
 }
 
 const skins = ['#f6d0aa', '#f3c9a0', '#f0bf96', '#e6ae84', '#d99a70'];

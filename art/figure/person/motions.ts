@@ -3,6 +3,7 @@ import { type Curve, jumps, keys, type Motion, sum, through, wave } from '../pup
 import { fight } from './fights';
 import type { Look } from './look';
 import { act, calm, fierce, hurt, hurts, open, pain, ready, shout, shut } from './poses';
+import { standing } from './stances';
 import { isPole } from './weapons';
 
 function loop(names: string[], ticks: number, moves: Record<string, Curve>, headwind = 0): Motion {
@@ -83,11 +84,18 @@ export function personMotions(look: Look): Motion[] {
   // Twirled once round, where it can be.
   const round = look.weapon === 'bow' ? 0 : 360;
   return [
-    loop([Action.STAND, 'daiji', 'zhan'], 116, { ...breath(116), 'eyes.display': blink(74) }),
+    loop([Action.STAND, 'daiji', 'zhan'], 116, {
+      ...standing(look.stance, 116, breath(116)),
+      ...(look.friend && { 'friend.scaleY': wave(116, 0.035, 0.3, 1, 1), 'friend.turn': wave(116, 2, 0.1, 1) }),
+      'eyes.display': blink(74),
+    }),
     loop([Action.IDLE, Action.DEFAULT, 'animation1', 'animation2', 'idle2'], 348, {
-      ...breath(348, 1.15),
-      'head.turn': sum(wave(348, 1.5, 0.34, 3), keys([120, 0], [150, 7], [210, 7], [244, -4], [300, -4], [336, 0])),
-      'hips.x': keys([0, 0], [110, 0], [150, 4], [230, 4], [290, -2], [348, 0]),
+      ...standing(look.stance, 348, {
+        ...breath(348, 1.15),
+        'head.turn': sum(wave(348, 1.5, 0.34, 3), keys([120, 0], [150, 7], [210, 7], [244, -4], [300, -4], [336, 0])),
+        'hips.x': keys([0, 0], [110, 0], [150, 4], [230, 4], [290, -2], [348, 0]),
+      }),
+      ...(look.friend && { 'friend.scaleY': wave(348, 0.035, 0.3, 3, 1), 'friend.turn': wave(348, 3, 0.1, 2) }),
       'eyes.display': blink(60, 146, 154, 262),
     }),
     run(pole),

@@ -3,20 +3,25 @@ import { chain, type Joint, type Part, type Puppet } from '../puppet';
 import { burdens } from './burdens';
 import { boot, cape, cuff, hand, leg, pauldron, skirt, sleeve, torso } from './dress';
 import { beard, eyes, head, moods, mouth, mouths } from './face';
+import { friends } from './friends';
 import { headwear } from './headgear';
 import type { Look } from './look';
 import { personMotions } from './motions';
-import { arrow, bowString, buckler, isPole, streak, swoosh, thrust, weapon } from './weapons';
+import { shields } from './shields';
+import { arrow, bowString, isPole, streak, swoosh, thrust, weapon } from './weapons';
 
 /** Units of the drawing are this many px at a skeleton's own size: some 310 px from sole to crown. */
 const size = 1.42;
+
+/** As broad as he is. */
+const wide = ({ girth }: Look, content: string) => (girth === 1 ? content : `<g transform="scale(${girth} 1)">${content}</g>`);
 
 export function person(look: Look): Puppet {
   const wear = headwear(look);
   const chin = beard(look);
   const pole = isPole(look.weapon);
   const joints: Joint[] = [
-    { name: 'root', parent: null, x: 0, y: 0, scale: size },
+    { name: 'root', parent: null, x: 0, y: 0, scale: size * (look.height ?? 1) },
     { name: 'bone_Shadow', parent: 'root', x: 0, y: 0 },
     { name: 'bone_fly', parent: null, x: 0, y: 0 },
     { name: 'body', parent: 'root', x: 0, y: -50 },
@@ -28,7 +33,7 @@ export function person(look: Look): Puppet {
     { name: 'thighF', parent: 'hips', x: 13, y: 5 },
     { name: 'shinF', parent: 'thighF', x: 0, y: 24 },
     { name: 'torso', parent: 'hips', x: 0, y: 0 },
-    { name: 'head', parent: 'torso', x: 1, y: -69 },
+    { name: 'head', parent: 'torso', x: 1, y: -69, scale: look.skull },
     { name: 'near', parent: 'torso', x: -26 * look.girth, y: -50 },
     { name: 'nearLow', parent: 'near', x: 0, y: 16 },
     { name: 'nearHand', parent: 'nearLow', x: 0, y: 15 },
@@ -39,13 +44,21 @@ export function person(look: Look): Puppet {
     { name: 'farPad', parent: 'torso', x: 26 * look.girth, y: -49 },
     // The arms reach for these.
     { name: 'free', parent: 'torso', x: -31 * look.girth, y: -18 },
-    { name: 'weapon', parent: 'torso', x: 41, y: -21, turn: pole ? 6 : look.weapon === 'bow' ? 4 : 24 },
+    // A bow is held clear of the face.
+    {
+      name: 'weapon',
+      parent: 'torso',
+      x: look.weapon === 'bow' ? 48 : 41,
+      y: -21,
+      turn: pole ? 6 : look.weapon === 'bow' ? 4 : 24,
+    },
     { name: 'grip', parent: 'weapon', x: 0, y: 0 },
     { name: 'grip2', parent: 'weapon', x: look.weapon === 'bow' ? -12 : 0, y: pole ? 32 : look.weapon === 'bow' ? 0 : 9 },
     { name: 'arc', parent: 'torso', x: 8, y: -30 },
   ];
   const back: Part[] = [];
   const middle: Part[] = [];
+  const front: Part[] = [];
   const hang = (name: string, at: Parameters<typeof chain>[2] & { parent: string }, draw: () => string, into: Part[]) => {
     const { joints: links, bend } = chain(name, at.parent, at);
     joints.push(...links);
@@ -72,13 +85,18 @@ export function person(look: Look): Puppet {
       back,
     );
   const { burden } = look;
-  if (burden) back.push({ joint: 'torso', draw: [burdens[burden]] });
+  if (burden) back.push({ joint: 'torso', draw: [() => burdens[burden](look)] });
   if (wear.back) back.push({ joint: 'head', draw: [wear.back] });
   wear.tails?.forEach(({ x, y, turn, length, draw, over, stiff }, i) => {
     const sway = stiff
       ? { speed: 3, loss: 0.22, hang: 0.04, wind: 2 }
       : { speed: 1.9, loss: 0.3, hang: over ? 0.3 : 0.55, wind: 5 };
-    hang(`tail${i}`, { parent: 'head', x, y, turn, length, links: length > 60 ? 4 : 2, ...sway }, draw, over ? middle : back);
+    hang(
+      `tail${i}`,
+      { parent: 'head', x, y, turn, length, links: length > 60 ? 4 : 2, ...sway },
+      draw,
+      over === 'face' ? front : over ? middle : back,
+    );
   });
 
   const face: Part[] = [
@@ -94,7 +112,7 @@ export function person(look: Look): Puppet {
     );
   if (chin.fixed) face.push({ joint: 'head', draw: [() => chin.fixed] });
   face.push({ joint: 'head', name: 'mouth', draw: mouths.map(kind => () => mouth(look, kind)) });
-  face.push({ joint: 'head', draw: [wear.front] });
+  face.push({ joint: 'head', draw: [wear.front] }, ...front);
 
   const robe = look.dress === 'robe';
   const sleeves = (side: 'near' | 'far', into: Part[]) => {
@@ -111,6 +129,18 @@ export function person(look: Look): Puppet {
   const nearArm: Part[] = [];
   sleeves('far', farArm);
   sleeves('near', nearArm);
+
+  // Whoever sits on his shoulder leans with him; the others wait beside him.
+  const friend = look.friend && friends[look.friend];
+  const shoulder = friend?.place === 'shoulder';
+  if (friend)
+    joints.push(
+      shoulder
+        ? { name: 'friend', parent: 'torso', x: -43 * look.girth, y: -68 }
+        : { name: 'friend', parent: 'root', x: -70, y: 5 },
+    );
+  const company: Part[] = friend ? [{ joint: 'friend', draw: [friend.draw] }] : [];
+  const shield = look.shield ?? (look.weapon === 'shield' ? 'kite' : null);
 
   const padded = pauldron(look) !== '';
   const { joints: skirtLinks, bend: skirtBend } = chain('skirt', 'hips', {
@@ -146,14 +176,15 @@ export function person(look: Look): Puppet {
     parts: [
       { joint: 'bone_Shadow', draw: [() => shadow(2, 0, 52, 12)] },
       ...back,
+      ...(shoulder ? [] : company),
       ...farArm,
       ...(padded ? [{ joint: 'farPad', draw: [() => pauldron(look)] }] : []),
       { joint: 'thighF', bend: ['shinF'], draw: [() => leg(look)] },
       { joint: 'footF', draw: [() => boot(look)] },
       { joint: 'thighN', bend: ['shinN'], draw: [() => leg(look)] },
       { joint: 'footN', draw: [() => boot(look)] },
-      { joint: 'skirt0', bend: skirtBend, draw: [() => skirt(look)] },
-      { joint: 'torso', draw: [() => torso(look)] },
+      { joint: 'skirt0', bend: skirtBend, draw: [() => wide(look, skirt(look))] },
+      { joint: 'torso', draw: [() => wide(look, torso(look))] },
       ...middle,
       ...face,
       ...held,
@@ -162,8 +193,9 @@ export function person(look: Look): Puppet {
       { joint: 'farHand', draw: [() => hand(look.skin)] },
       ...nearArm,
       { joint: 'nearHand', draw: [() => hand(look.skin)] },
-      ...(look.weapon === 'shield' ? [{ joint: 'nearHand', draw: [() => buckler(look)] }] : []),
+      ...(shield ? [{ joint: 'nearHand', draw: [() => shields[shield](look)] }] : []),
       ...(padded ? [{ joint: 'nearPad', draw: [() => pauldron(look)] }] : []),
+      ...(shoulder ? company : []),
     ],
     limbs: [
       { upper: 'thighN', lower: 'shinN', lengths: [24, 24], reach: ['footN'], side: -1 },

@@ -1,4 +1,4 @@
-import { C, darker, disc, light, lighter, line, shape } from '../../kit';
+import { C, darker, disc, light, lighter, line, rod, shape } from '../../kit';
 import type { Look, Weapon } from './look';
 
 const steel = '#dfe6ec';
@@ -14,13 +14,17 @@ const tassel = (y: number, colour: string) =>
     3.2,
   );
 
-const poles: ReadonlySet<Weapon> = new Set(['spear', 'glaive', 'halberd', 'snake', 'axe']);
+const poles: ReadonlySet<Weapon> = new Set(['spear', 'glaive', 'halberd', 'snake', 'axe', 'trident', 'scythe', 'spade', 'broom']);
+const tokens: ReadonlySet<Weapon> = new Set(['fan', 'staff', 'brush', 'whisk', 'flute', 'lantern', 'star', 'wolfstaff']);
 
 /** Held with both hands, the second one further down. */
 export const isPole = (weapon: Weapon) => poles.has(weapon);
 
+/** Not to strike with, but to conjure. */
+export const isToken = (weapon: Weapon) => tokens.has(weapon);
+
 /** Held at (0, 0), pointing up. */
-export function weapon({ weapon: kind, trim, accent, plate }: Look): string {
+export function weapon({ weapon: kind, trim, accent, plate, hair }: Look): string {
   switch (kind) {
     case 'none':
       return '';
@@ -128,6 +132,106 @@ export function weapon({ weapon: kind, trim, accent, plate }: Look): string {
         light('M-2-102q4-2 5 2z', 0.7) +
         shape('M-7-84H7L5-74H-5Z', trim, 3)
       );
+    case 'trident':
+      return (
+        pole(78, -92, '#2f6f86') +
+        butt(76, trim) +
+        shape(
+          'M-5-84V-104Q-24-106-24-132L-31-130L-21-152L-12-130L-17-132Q-16-116-5-116L-6-140H-12L0-164L12-140H6L5-116Q16-116 17-132L12-130L21-152L31-130L24-132Q24-106 5-104V-84Z',
+          steel,
+          3.4,
+        ) +
+        shape('M-10-92H10L8-80H-8Z', trim, 3) +
+        disc(0, -74, 4, accent, 2.2)
+      );
+    case 'scythe':
+      return (
+        pole(78, -112, '#4a3a52') +
+        butt(76, trim) +
+        shape('M-8-118Q44-136 74-84Q76-70 72-62Q56-98 4-98Z', steel, 3.8) +
+        light('M4-112Q44-120 68-80Q50-104 4-104Z', 0.7) +
+        shape('M-10-122H9V-92H-8Z', trim, 3.2) +
+        disc(0, -107, 5, accent, 2.4)
+      );
+    case 'spade':
+      return (
+        pole(62, -84, '#7e3b2a') +
+        shape('M-24-132Q-20-106 0-104Q20-106 24-132Q34-96 8-86H-8Q-34-96-24-132Z', steel, 3.6) +
+        shape('M-9-90H9L7-76H-7Z', trim, 3) +
+        `<circle cx="-13" cy="-70" r="6" fill="none" stroke="${C.ink}" stroke-width="6"/><circle cx="-13" cy="-70" r="6" fill="none" stroke="${trim}" stroke-width="2.6"/>` +
+        shape('M-16 62H16L20 88Q0 96-20 88Z', steel, 3.4)
+      );
+    case 'broom':
+      return (
+        pole(70, -70, '#a1703f') +
+        shape('M-7-70Q-26-104-30-146L-18-138L-12-152L-3-140L5-154L13-140L24-150L28-138Q26-100 7-70Z', '#d9b36a', 3.6) +
+        line('M-3-78L-16-128M0-78V-132M4-78L18-128', '#8a6230', 2.6) +
+        shape('M-10-84H10L8-68H-8Z', accent, 3)
+      );
+    case 'greatsword':
+      return (
+        line('M0 26V-6', C.ink, 11) +
+        line('M0 25V-6', '#3b2317', 6) +
+        shape('M-12-14L-14-112L0-138L14-112L12-14Z', steel, 3.8) +
+        light('M0-16L-8-16L-10-110L0-130Z', 0.35, '#7b8b98') +
+        line('M0-26V-96', accent, 4) +
+        shape('M-25-20Q0-10 25-20L22-6Q0 0-22-6Z', trim, 3.4) +
+        disc(0, 29, 5.4, trim, 2.8)
+      );
+    case 'brush':
+      return (
+        rod('M0 40V-66', '#7a2a34', 8, 6) +
+        shape('M-9-62H9V-74H-9Z', trim, 3) +
+        shape('M-10-74Q-20-98 0-134Q20-98 10-74Z', '#f4ead6', 3.4) +
+        shape('M-12-98Q-8-114 0-134Q8-114 12-98Q4-92 0-98Q-5-92-12-98Z', '#241c2c', 2.4) +
+        disc(0, 44, 4.4, accent, 2.4)
+      );
+    case 'whisk':
+      return (
+        rod('M0 30V-44', '#8a2f26', 6, 6) +
+        shape('M-8-42H8L6-54H-6Z', trim, 3) +
+        shape('M-6-52Q-20-96 14-104Q50-104 52-50L44-58L40-44L32-58L26-46Q24-74 6-52Z', '#fbf7f2', 3.6) +
+        line('M4-60Q14-92 36-84M10-62Q24-78 40-66', '#c9bfae', 2.4)
+      );
+    case 'flute':
+      return (
+        `<g transform="rotate(58)">` +
+        rod('M0 46V-60', '#5fa874', 7, 6) +
+        [-44, -30, -16, -2, 12].map(y => `<circle cx="1" cy="${y}" r="2" fill="${C.ink}"/>`).join('') +
+        line('M-4 34H4M-4-52H4', trim, 4) +
+        shape('M-3 46Q-12 60-5 74Q3 66 4 46Z', accent, 2.8) +
+        '</g>'
+      );
+    case 'lantern':
+      return (
+        rod('M0 34V-70Q2-92 26-88', '#4a3a52', 5, 6) +
+        line('M26-88V-76', C.ink, 3) +
+        shape('M14-76H38L44-58V-40L36-26H16L8-40V-58Z', lighter(accent, 0.25), 3.4) +
+        light('M18-68H34L38-56V-42L32-34H20L14-42V-56Z', 0.75, '#fff3b0') +
+        shape('M12-78H40V-70H12ZM15-28H37V-21H15Z', trim, 2.8) +
+        line('M26-20V-6', accent, 4)
+      );
+    case 'star': {
+      const corners = Array.from({ length: 10 }, (_, i) => {
+        const [r, angle] = [i % 2 ? 12 : 27, (i / 10) * Math.PI * 2 - Math.PI / 2];
+        return `${(Math.cos(angle) * r).toFixed(1)} ${(Math.sin(angle) * r - 86).toFixed(1)}`;
+      });
+      return (
+        pole(58, -62, '#3d4a8a') +
+        shape(`M${corners.join('L')}Z`, '#ffe27a', 3.6) +
+        light('M0-108L6-92L20-92L4-84Z', 0.7) +
+        disc(0, -58, 4.6, accent, 2.4)
+      );
+    }
+    case 'wolfstaff':
+      return (
+        pole(74, -78, '#6b4a2c') +
+        shape('M-20-84L-26-116L-12-106H12L26-116L20-84L8-70H-8Z', '#f0e6d0', 3.4) +
+        shape('M-14-96L-4-92L-12-88ZM14-96L4-92L12-88Z', accent, 2) +
+        line('M-5-76V-70M0-76V-69M5-76V-70', C.ink, 2.2) +
+        shape('M-8-72H8L6-64H-6Z', trim, 2.8) +
+        shape('M8-68Q20-58 16-40L10-48Q6-58 4-66Z', hair, 2.6)
+      );
     case 'shield':
       return (
         line('M0 14V-4', C.ink, 10) +
@@ -137,13 +241,6 @@ export function weapon({ weapon: kind, trim, accent, plate }: Look): string {
       );
   }
 }
-
-/** On the free arm. */
-export const buckler = ({ cloth, trim, plate }: Look) =>
-  shape('M-24-26Q0-36 24-26Q28 8 0 34Q-28 8-24-26Z', plate) +
-  shape('M-15-18Q0-24 15-18Q17 4 0 22Q-17 4-15-18Z', cloth, 3) +
-  disc(0, -3, 6, trim, 2.6) +
-  light('M4-28Q18-27 20-22Q20-10 14 4Q18-14 4-28Z', 0.4);
 
 /** Stands from -62 to 62 beside the bow, and follows the hand that draws it. */
 export const bowString = () => line('M-12-62V62', '#f4e6c8', 2.4);

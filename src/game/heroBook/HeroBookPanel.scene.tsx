@@ -7,7 +7,7 @@ export default scene(
     <box width={576} height={400}>
       <picture src="heroSystem/platform.png" centerX={0} bottom={-10} width={340} height={102} />
       <box name="heroBox" x={128} width={320} y={0} height={384} mouseEnabled>
-        <figure name="role" centerX={0} bottom={16} anchorX={0.5} anchorY={1} />
+        <figure name="role" size={0.95} centerX={0} bottom={16} anchorX={0.5} anchorY={1} />
         <picture name="imgRole" centerX={0} bottom={16} />
       </box>
       <column x={0} y={0} gap={8} align="start">
