@@ -38,6 +38,15 @@ piece('cardfoot', 148, 68, () => {
   );
 });
 
+/** The jewel in the frame of a rare general. */
+piece('rare', 34, 34, () => {
+  const stone = 'M17 3L29 11V23L17 31L5 23V11Z';
+  return (
+    `<circle cx="17" cy="17" r="15.5" fill="${fade('#f8dc94', C.gold2)}" stroke="${C.ink}" stroke-width="2.6"/>` +
+    `<g transform="translate(17 17) scale(.72) translate(-17-17)"><path d="${stone}" fill="${fade('#f0b8ff', '#a44fd8', '#5a1f8c')}" stroke="${C.ink}" stroke-width="3.4" stroke-linejoin="round"/><path d="M17 3L29 11L17 15L5 11Z" fill="#fff" fill-opacity=".5"/></g>`
+  );
+});
+
 const tag = (name: string, [high, base, deep]: readonly [string, string, string], edge: string) =>
   piece(`tag-${name}`, 52, 26, () => {
     return (

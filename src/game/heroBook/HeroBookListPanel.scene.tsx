@@ -2,7 +2,7 @@ import { scene } from '#scene';
 
 /** A state, beside the hero's face. */
 const Tag = ({ name, text, src }: { name: string; text: string; src: string }) => (
-  <picture name={name} src={src} sizeGrid="0,16,0,16" right={-4} y={118} width={84} visible={false}>
+  <picture name={name} src={src} sizeGrid="0,16,0,16" right={-4} y={132} width={84} visible={false}>
     <text text={text} size={20} bold y={1} width={76} align="center" shrink />
   </picture>
 );
@@ -15,7 +15,7 @@ export default [
         <picture name="imgBg" x={0} y={0} width={160} height={200} clip />
         <picture name="imgIcon" x={0} y={0} width={160} height={200} />
         <picture src="ui/cardfoot.png" x={6} y={126} />
-        <picture name="imgRare" src="cn/common/image_xiyou.png" x={-4} y={112} visible={false} />
+        <picture name="imgRare" src="ui/rare.png" x={-5} y={170} visible={false} />
         <text name="txtName" x={10} y={144} width={140} align="center" size={22} bold sample="主公" shrink />
         <box name="boxStar" x={31} y={176} width={103} height={20} />
       </box>

@@ -19,7 +19,7 @@ export default [
       <text name="txtLevel" right={10} y={7} size={20} bold sample="1级" />
       <Mark name="imgZheng" text="上阵" src="ui/tag-red.png" y={112} />
       <Mark name="imgWei" text="任职" src="ui/tag-jade.png" y={84} />
-      <picture name="imgRare" src="cn/common/image_xiyou.png" x={-4} y={112} visible={false} />
+      <picture name="imgRare" src="ui/rare.png" x={-5} y={170} visible={false} />
       <text name="txtName" x={4} y={144} width={152} align="center" size={22} bold sample="主公" shrink />
       <box name="boxStar" x={31} y={176} width={103} height={20} />
       <dot name="imgRed" right={-14} y={-14} />

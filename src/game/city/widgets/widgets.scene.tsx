@@ -46,7 +46,7 @@ export default [
         <picture src="ui/cardfoot.png" x={6} y={126} />
         <Mark name="imgRecommend" text="推荐" src="ui/tag-jade.png" y={8} />
         <Mark name="imgUsed" text="任职" src="ui/tag-red.png" y={36} />
-        <picture name="imgRare" src="cn/common/image_xiyou.png" right={2} y={4} visible={false} />
+        <picture name="imgRare" src="ui/rare.png" x={-5} y={170} visible={false} />
         <picture name="imgSelected" src="common/image_gou.png" centerX={0} y={66} visible={false} />
         <text name="txtBuild" x={6} y={136} width={148} shrink align="center" size={20} sample="粮仓" />
         <text

@@ -20,7 +20,7 @@ const Card = ({ index, x, y, scale = 1 }: CardProps) => (
         <picture name={`imgJob${index}`} x={5} y={5} />
         <picture name={`imgGrade${index}`} x={76} y={10} />
         <text name={`txtGrade${index}`} x={80} y={13} width={66} align="center" size={20} bold shrink />
-        <picture name={`imgRare${index}`} src="cn/common/image_xiyou.png" x={-4} y={112} />
+        <picture name={`imgRare${index}`} src="ui/rare.png" x={-5} y={170} />
         <text name={`txtName${index}`} y={162} width={140} align="center" size={22} bold sample="主公" shrink />
         <row name={`boxFragments${index}`} x={0} y={130} width={160} gap={4}>
           <picture src="summon/fragment.png" width={30} height={30} />
