@@ -64,7 +64,7 @@ export default [
           <node type="heroSystem/HeroBookGrid" name="grid" x={0} y={14} />
         </box>
       </list>
-      <row gap={54} closes centerX={0}>
+      <row gap={54} closes>
         <button name="btnLineUps" kind="wood" label="推荐阵容">
           <dot name="redLineUps" visible={false} />
         </button>
