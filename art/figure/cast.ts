@@ -1,5 +1,5 @@
 import { confidants, heroes, monsters, mounts, people, pets, skins } from '../../server/world';
-import { C, darker, lighter } from '../kit';
+import { C, darker, lighter, mix } from '../kit';
 import { camps } from '../pictures/camps';
 import { beast } from './beast/beast';
 import { beastLook, type Species } from './beast/look';
@@ -17,7 +17,8 @@ export function figureOf(id: string): Puppet {
   const confidant = /^\d\d?$/.test(id) && confidants[Number(id) - 1];
   if (confidant) return person(scholar(id, confidant[6] === '女', camps[confidant[1]][1]));
   const skin = skins.find(skin => String(skin.id) === id);
-  if (skin) return person(general(skin.hero.body, skin.colour, { ...armed(skin.hero), cape: true, trim: C.gold }));
+  if (skin)
+    return person(general(skin.hero.body, skin.colour, { ...armed(skin.hero), ...festive(skin.colour), ...looks[skin.id] }));
   // What stands in the way on a map.
   if (/^2\d{4}$/.test(id)) return wall();
   if (/^9\d{4}$/.test(id)) {
@@ -71,6 +72,12 @@ function armed({ id, sex, army, skill }: (typeof heroes)[number]): Partial<Look>
   const weapon = chooser(`arms ${id}`).from(isSage && army !== 4 ? (['fan', 'staff'] as const) : arms[army - 1]);
   return { woman: sex === '女', weapon, marks: [], cape: false, ...looks[id] };
 }
+
+/** Other clothes, of silk and gilded plates, in one colour; the person stays who he is. */
+const festive = (colour: string): Partial<Look> => ({
+  ...{ cloth: colour, under: darker(colour, 0.5), accent: lighter(colour, 0.45), trim: C.gold, cape: true },
+  ...{ plate: lighter(mix(colour, C.gold, 0.5), 0.3), plate2: mix(colour, C.gold2, 0.6) },
+});
 
 const lord: Partial<Look> = { weapon: 'sword', dress: 'mirror', cape: true, beard: 'none', hair: '#2b1c16' };
 

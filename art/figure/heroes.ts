@@ -330,4 +330,24 @@ export const looks: Readonly<Record<number, Partial<Look>>> = {
     ...{ dress: 'robe', cloth: '#c9c4ba', under: '#4a4650', trim: '#8d8698', accent: '#c23a2e', cape: true },
     ...{ weapon: 'greatsword', stance: 'lowered', height: 1.04, girth: 0.96 },
   },
+
+  // The same in other clothes, 50000 further on.
+  455010: { dress: 'mirror', burden: 'blaze', headgear: 'comb' },
+  155002: { mark: 0.2, friend: 'crane', dress: 'fur', headgear: 'traveller', plate: '#c9b27a', plate2: '#8f7a48' },
+  155034: { headgear: 'tiger', dress: 'fur', friend: 'fox' },
+  254018: {
+    headgear: 'loops',
+    hair: '#3a2430',
+    dress: 'robe',
+    burden: 'silks',
+    marks: ['blossom'],
+    temper: 'smile',
+    stance: 'proud',
+  },
+  255033: { burden: 'balance', weapon: 'whisk' },
+  355001: { headgear: 'bolt', burden: 'halo', temper: 'sly', stance: 'proud' },
+  355011: { headgear: 'hood', friend: 'hawk', mark: 0.2 },
+  455002: { shield: 'turtle', accent: '#7dffb0', girth: 1.26 },
+  554007: { headgear: 'wreath', hair: '#4a2f5a', temper: 'smile' },
+  655011: { headgear: 'moonlit', burden: 'crescent', accent: '#ffd0f4', friend: 'rabbit' },
 };
