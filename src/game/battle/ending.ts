@@ -1,8 +1,8 @@
-import { CombatDefine, features, Global, Magic, MassLoader, MySoundManager } from '../../core';
+import { Action, CombatDefine, features, Global, Magic, MassLoader, MySoundManager } from '../../core';
 import { timer } from '../../engine';
 import { type CombatFinishData, Msg } from '../../net';
 import { PlatformManager } from '../../platform';
-import { DamageNum, PanelDefine, PanelManager, UIManager } from '../../ui';
+import { DamageNum, PanelDefine, PanelManager, Role, UIManager } from '../../ui';
 import { MapManager } from '../city/MapManager';
 import { BuildMapPanel } from '../city/map/BuildMapPanel';
 import { SceneHandler } from '../city/SceneHandler';
@@ -56,7 +56,16 @@ function route(showEnd: boolean): void {
   } else if (data?.type === COMBAT_TYPE47) routeSeries(showEnd);
   else if (!showEnd || !data) SceneHandler.GC_ENTER_CITY();
   else if (data.type === COMBAT_TYPE1 && data.isVideo !== 1) routeCampaign(data);
-  else BattleEndPanel.instance.open();
+  else {
+    cheer(data.ret === 1 ? 1 : -1);
+    BattleEndPanel.instance.open();
+  }
+}
+
+/** Whoever still stands on the side that has won raises his weapon. */
+function cheer(side: number): void {
+  for (const unit of GameUnitManager.unitList.values())
+    if (unit instanceof Role && unit.side === side && unit.hp > 0) unit.play(Action.SHOW, false);
 }
 
 function routeSeries(showEnd: boolean): void {
