@@ -14,9 +14,10 @@ rule(
       const hero = (id: string, x: number, y: number, k: number) => at(x, y, portrait(id), k);
       return (
         view(720, 1680, `first ${name}`, { mood, place: 'city', horizon: 0.38, open: true }) +
-        hero('600011', 190, 1190, 1.08) +
-        hero('500021', 545, 1205, 1.08) +
-        hero('100002', 365, 1295, 1.42) +
+        // Those whom one wants to have.
+        hero('105032', 128, 1196, 1.12) +
+        hero('405002', 590, 1206, 1.08) +
+        hero('305001', 352, 1306, 1.3) +
         box(0, 1040, 720, 640, 0, bands([0, C.ink, 0], [0.75, C.ink, 0.8], [1, C.ink, 0.95]))
       );
     }),

@@ -23,6 +23,6 @@ for (const [name, [mark, colour]] of Object.entries(signs))
 rule('com/server/heroes.png', () =>
   picture(720, 460, () => {
     const hero = (id: string, x: number, y: number, k: number) => at(x, y, portrait(id), k);
-    return hero('600011', 150, 395, 1) + hero('500021', 535, 397, 1) + hero('100002', 345, 430, 1.25);
+    return hero('105032', 130, 405, 0.98) + hero('405002', 590, 407, 0.94) + hero('305001', 350, 435, 1.12);
   }),
 );
