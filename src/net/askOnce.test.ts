@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { pass, receive, sent } from '../../test/harness';
-import { askOnce, Msg } from '.';
+import { askOnce, DOUBLE_TAP, Msg } from '.';
 
 const level = () => askOnce('GC_HERO_LEVEL_UP', () => Msg.CG_HERO_LEVEL_UP(1001, 5, 1));
 
@@ -11,4 +11,19 @@ test('a request goes out once until its answer has come, or must be given up', (
   pass(3000);
   expect(level()).toBe(true);
   expect(sent()).toHaveLength(3);
+});
+
+test('whoever lacked something may ask again at once', () => {
+  level();
+  receive('GC_ITEM_QUERY', {});
+  expect(level()).toBe(true);
+});
+
+test('one of several answers is enough, after which a double tap still counts once', () => {
+  const change = () => askOnce(['GC_HERO_EQUIP_PUTON', 'GC_HERO_EQUIP_PUTOFF'], () => {}, DOUBLE_TAP);
+  change();
+  receive('GC_HERO_EQUIP_PUTOFF', {});
+  expect(change()).toBe(false);
+  pass(DOUBLE_TAP);
+  expect(change()).toBe(true);
 });

@@ -7,23 +7,37 @@ type Answer = { [Name in keyof Handlers]: keyof Handlers[Name] }[keyof Handlers]
 /** When no answer comes, in ms: the server may have refused in words only. */
 const PATIENCE = 3000;
 
-/** Until when each answer is waited for. */
-const awaited = new Map<string, number>();
+/** For whoever taps twice where the answer has put something else under his finger, in ms. */
+export const DOUBLE_TAP = 500;
+
+/** They tell that the player lacks something: once he has it, he may ask again. */
+const refusals = ['GC_ITEM_QUERY', 'GC_BAG_NORMB'];
+
+/** Until when each answer is waited for, and how long nothing more is sent once it has come. */
+const asked = new Map<string, { until: number; rest: number }>();
+
+export const isAsked = (answer: Answer): boolean => !clock.reached(asked.get(answer)?.until ?? 0);
 
 /**
- * Sends a request that must not go out again before `answer` has come: a second tap would pay twice, undo the first, or
- * turn its success into a refusal. Tells whether it was sent.
+ * Sends a request that must not go out again before `answer` has come, or one of several: a second tap would pay twice,
+ * undo the first, or turn its success into a refusal. Tells whether it was sent.
  *
- *     askOnce('GC_CHENGHAO_USE', () => Msg.CG_CHENGHAO_USE(title.id));
+ *     askOnce('GC_CHENGHAO_QUERY', () => Msg.CG_CHENGHAO_USE(title.id));
  */
-export function askOnce(answer: Answer, send: () => void): boolean {
-  if (!clock.reached(awaited.get(answer) ?? 0)) return false;
-  awaited.set(answer, clock.now + PATIENCE);
+export function askOnce(answer: Answer | readonly Answer[], send: () => void, rest = 0): boolean {
+  const answers = [answer].flat();
+  if (answers.some(isAsked)) return false;
+  const question = { until: clock.now + PATIENCE, rest };
+  for (const each of answers) asked.set(each, question);
   send();
   return true;
 }
 
-export const arrived = (answer: string): boolean => awaited.delete(answer);
+export function arrived(answer: string): void {
+  if (refusals.includes(answer)) forgetAsked();
+  const question = asked.get(answer);
+  if (question) question.until = Math.min(question.until, clock.now + question.rest);
+}
 
 /** A new connection answers nothing that the last one was asked. */
-export const forgetAsked = (): void => awaited.clear();
+export const forgetAsked = (): void => asked.clear();

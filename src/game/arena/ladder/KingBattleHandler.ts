@@ -1,5 +1,4 @@
 import { handle } from '../../../net';
-import { arrived } from '../../../net/askOnce';
 import { BattleEndPanel } from '../../battle/result/BattleEndPanel';
 import { JJTeamFightDetailPanel } from '../team/JJTeamFightDetailPanel';
 import { KingWarMainPanel } from './KingWarMainPanel';
@@ -52,8 +51,6 @@ handle('KingBattleHandler', {
   },
 
   GC_KINGBATTLE_MATCH_ERR(ret) {
-    // With a line-up he may try again at once.
-    arrived('GC_KINGBATTLE_MATCH');
     if (ret === NO_LINE_UP) editLineUp();
   },
 });

@@ -92,7 +92,7 @@ export class KingWarMainPanel extends Panel {
 
   directStart(): void {
     if (features.ZZTeamShapePanel) features.ZZTeamShapePanel.curCombatType = CombatDefine.COMBAT_TYPE47;
-    askOnce('GC_KINGBATTLE_MATCH', () => Msg.CG_KINGBATTLE_MATCH());
+    askOnce(['GC_KINGBATTLE_MATCH', 'GC_KINGBATTLE_MATCH_ERR'], () => Msg.CG_KINGBATTLE_MATCH());
   }
 
   onRedUpdate(isRed: boolean): void {
