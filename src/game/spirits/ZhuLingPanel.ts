@@ -1,6 +1,6 @@
 import { Hero, ItemDefine, LangManager, RoleAttr, Utils } from '../../core';
 import { Event, timer, view } from '../../engine';
-import { type ItemData, Msg, type QilingData, type QilingLvCond } from '../../net';
+import { askOnce, type ItemData, Msg, type QilingData, type QilingLvCond } from '../../net';
 import {
   attrLines,
   CenterBroadcast,
@@ -14,7 +14,6 @@ import {
   signals,
 } from '../../ui';
 import { BaoWuChoosePanel } from '../heroGrowth/artifact/BaoWuChoosePanel';
-import { free, hold } from '../heroGrowth/hold';
 import { QiLingBagData } from './QiLingBagData';
 
 /** So many kinds can be fed at once. */
@@ -138,7 +137,6 @@ export class ZhuLingPanel extends Panel {
   /** How far it leads, and what that costs. */
   private calcExp(): void {
     const { ui, levels, curQiLing } = this;
-    free(ui.btnSure);
     const exp = [...this.chosen].reduce((sum, [item, count]) => sum + expOf(item) * count, 0);
     let need = 0;
     let gold = 0;
@@ -167,8 +165,9 @@ export class ZhuLingPanel extends Panel {
 
   private onSure(): void {
     const ids = [...this.chosen.keys()].map(({ id }) => id);
-    hold(this.ui.btnSure);
-    Msg.CG_QILING_UP_DO(this.heroID, this.heroIdx, this.subType, this.pos, ids, [...this.chosen.values()]);
+    const counts = [...this.chosen.values()];
+    // The next levels come last.
+    askOnce('GC_QILING_UP_QUERY', () => Msg.CG_QILING_UP_DO(this.heroID, this.heroIdx, this.subType, this.pos, ids, counts));
   }
 
   GC_QILING_UP_DO(heroIdx: number, subType: number, pos: number, items: readonly ItemData[], qiling: QilingData): void {

@@ -1,8 +1,8 @@
 import { Hero, ItemDefine, LangManager, RoleSystemId, Utils } from '../../../core';
-import { clock, Event } from '../../../engine';
-import { type ItemData, Msg } from '../../../net';
+import { Event } from '../../../engine';
+import { askOnce, DOUBLE_TAP, type ItemData, Msg } from '../../../net';
 import { PlatformManager } from '../../../platform';
-import { CenterBroadcast, type DataHero, DataShenbing, GridLogic, GridsManager, GridType, PanelDefine } from '../../../ui';
+import { CenterBroadcast, DataShenbing, GridLogic, GridsManager, GridType, PanelDefine } from '../../../ui';
 import { features } from '../../features';
 import { openScreen } from '../../openScreen';
 import { RoleSystemData } from '../../roleSystem/RoleSystemData';
@@ -20,20 +20,17 @@ const LEFTLV = 6;
 const SOUL_STARS = 10;
 /** The day from which on the player minds what his heroes wear. */
 const GEAR_DAY = 3;
-/** Taking off stands where putting on stood: for so long a second tap is no change of mind. */
-const PAUSE = 600;
+const changes = ['GC_HERO_EQUIP_PUTON', 'GC_HERO_EQUIP_PUTOFF', 'GC_HERO_EQUIP_QUERY'] as const;
 
 /** Where the slots stand, from 1 on: two columns beside the hero. */
 const equipPosList = [1, 2, 3, 4, 5, 6].map(slot => ({ x: slot % 2 === 1 ? 0 : 581, y: [0, 122, 245][Math.ceil(slot / 2) - 1] }));
 
 /** What the hero wears, around him on the hero screen. */
 export class HeroSlots {
-  private restsUntil = 0;
-
   constructor(private readonly panel: HeroMainPanel) {
     const { btnPut, btnOff, btnShenBin, btnSoul } = panel.ui;
     btnPut.on(Event.CLICK, this, this.onEquip);
-    btnOff.on(Event.CLICK, this, this.onUndress);
+    btnOff.on(Event.CLICK, this, this.change, [Msg.CG_HERO_EQUIP_PUTOFF_QUICK]);
     btnShenBin.on(Event.CLICK, this, this.onShenQi);
     btnSoul.on(Event.CLICK, this, this.onSoul);
   }
@@ -97,24 +94,17 @@ export class HeroSlots {
     btnPut.visible = !btnOff.visible;
   }
 
-  /** Whose gear is to change all at once. */
-  private turnTo(): DataHero | null {
-    const { wearer } = HeroGear;
-    if (!wearer || !clock.reached(this.restsUntil)) return null;
-    this.restsUntil = clock.now + PAUSE;
-    return wearer;
-  }
-
   private onEquip(): void {
-    const hero = this.turnTo();
-    if (!hero) return;
-    const [first, second, third, fourth, artifact] = gearSlots.map(slot => HeroGear.checkBestEquip(slot)?.id ?? 0);
-    Msg.CG_HERO_EQUIP_PUTON_QUICK(hero.id, hero.index, first, second, third, fourth, artifact);
+    this.change((id, index) => {
+      const [first, second, third, fourth, artifact] = gearSlots.map(slot => HeroGear.checkBestEquip(slot)?.id ?? 0);
+      Msg.CG_HERO_EQUIP_PUTON_QUICK(id, index, first, second, third, fourth, artifact);
+    });
   }
 
-  private onUndress(): void {
-    const hero = this.turnTo();
-    if (hero) Msg.CG_HERO_EQUIP_PUTOFF_QUICK(hero.id, hero.index);
+  /** All at once. Taking off stands where putting on stood: a second tap is no change of mind. */
+  private change(request: typeof Msg.CG_HERO_EQUIP_PUTOFF_QUICK): void {
+    const { wearer: hero } = HeroGear;
+    if (hero) askOnce(changes, () => request(hero.id, hero.index), DOUBLE_TAP);
   }
 
   private onGridEquipClick(worn: ItemData | null, slot: number): void {

@@ -1,6 +1,6 @@
 import { features, Hero, ItemDefine, LangManager, RoleAttr, Utils } from '../../../core';
-import { Event, timer, view } from '../../../engine';
-import { type ItemData, Msg } from '../../../net';
+import { Event, view } from '../../../engine';
+import { askOnce, type ItemData, Msg } from '../../../net';
 import { GridsManager, GridType, Panel } from '../../../ui';
 
 const GREEN = '#26704a';
@@ -12,8 +12,6 @@ const STEP = 118;
 /** Of a cell at its scale. */
 const SIZE = 99;
 const SCALE = 0.9;
-/** When no answer comes. */
-const PATIENCE = 5000;
 
 /** Whom a reset is for; `pos` is the slot of an equipment soul. */
 interface Target {
@@ -47,15 +45,17 @@ export class HeroResetPanel extends Panel {
   /** Asked for last, by kind. */
   private readonly asked: Record<number, Target> = {};
 
+  /** A second reset would be paid for as well, and bring nothing. */
   private readonly confirm: Record<number, (target: Target) => void> = {
-    [this.TYPE0]: ({ heroID, heroIndex }) => Msg.CG_HERO_RESET(heroID, heroIndex),
-    [this.TYPE1]: ({ heroID, heroIndex, pos }) => Msg.CG_HERO_EQUIP_ZHUHUN_RESET(heroID, heroIndex, pos),
+    [this.TYPE0]: ({ heroID, heroIndex }) => askOnce('GC_HERO_RESET', () => Msg.CG_HERO_RESET(heroID, heroIndex)),
+    [this.TYPE1]: ({ heroID, heroIndex, pos }) =>
+      askOnce('GC_HERO_EQUIP_ZHUHUN_QUERY', () => Msg.CG_HERO_EQUIP_ZHUHUN_RESET(heroID, heroIndex, pos)),
     [this.TYPE3]: ({ heroID, heroIndex }) => {
       Msg.CG_SHUIJING_RESET_DO(heroID, heroIndex);
       // No answer comes back here.
       this.close();
     },
-    [this.TYPE4]: ({ heroID, heroIndex }) => Msg.CG_PEISHI_REMAKE_DO(heroIndex, heroID),
+    [this.TYPE4]: ({ heroID, heroIndex }) => askOnce('GC_PEISHI_REMAKE_DO', () => Msg.CG_PEISHI_REMAKE_DO(heroIndex, heroID)),
   };
 
   show(heroID: number, heroIndex: number): void {
@@ -124,13 +124,12 @@ export class HeroResetPanel extends Panel {
     const { btnReset, imgIcon, panelItems } = this.ui;
     Utils.setItemIcon(imgIcon, ItemDefine.ITEM_ZUANSHI);
     Utils.initScrolPanel(panelItems);
-    btnReset.on(Event.CLICK, this, this.reset);
+    btnReset.on(Event.CLICK, this, () => this.confirm[this.type](this.asked[this.type]));
   }
 
   override onShow(): void {
     const { txtDesc, txtCnt1, txtCnt2, imgNeed, txtNeed } = this.ui;
     const { items, cost, isFree = false, desc, counts = ['', ''] } = this.terms;
-    this.free();
     this.fill(items);
     txtDesc.text = desc;
     [txtCnt1.innerHTML, txtCnt2.innerHTML] = counts;
@@ -141,17 +140,6 @@ export class HeroResetPanel extends Panel {
 
   override onHide(): void {
     GridsManager.recycleAllItemModule(this.ui.panelItems);
-  }
-
-  /** A second one would be paid for as well, and bring nothing. */
-  private reset(): void {
-    this.ui.btnReset.disabled = true;
-    timer.once(PATIENCE, this, this.free);
-    this.confirm[this.type](this.asked[this.type]);
-  }
-
-  private free(): void {
-    this.ui.btnReset.disabled = false;
   }
 
   private fill(items: readonly ItemData[]): void {

@@ -1,14 +1,12 @@
 import { ItemDefine, LangManager, Utils } from '../../../core';
-import { Event, timer, view } from '../../../engine';
-import { type HeroDynamic, type HeroUpgadeData, Msg } from '../../../net';
+import { Event, view } from '../../../engine';
+import { askOnce, type HeroDynamic, type HeroUpgadeData, Msg } from '../../../net';
 import { Panel } from '../../../ui';
 import { HeroData } from '../HeroData';
 import { HeroUpgradeSuccess } from './HeroUpgradeSuccess';
 import { upgradeLines } from './upgradeLines';
 
 const { ITEM_GOLD, ITEM_JINJIEGUO } = ItemDefine;
-/** When no answer comes. */
-const PATIENCE = 5000;
 
 /** What the next quality would make of a hero, and what it costs. */
 export class HeroUpgradePanel extends Panel {
@@ -43,15 +41,6 @@ export class HeroUpgradePanel extends Panel {
     costs.setCosts(needs, { alone: true, format: count => Utils.numberFix(count) });
   }
 
-  override onHide(): void {
-    this.free();
-  }
-
-  private free(): void {
-    timer.clear(this, this.free);
-    this.ui.btnJie.mouseEnabled = true;
-  }
-
   GC_HERO_UPGRADE_QUERY(data: HeroUpgadeData): void {
     const { curDynamicData: now } = HeroData;
     if (!now) return;
@@ -68,12 +57,7 @@ export class HeroUpgradePanel extends Panel {
 
   private onJinjie(): void {
     const { curData: hero } = HeroData;
-    if (!hero) return;
     // A second request would be refused, in the midst of the success.
-    if (this.ui.costs.enough) {
-      this.ui.btnJie.mouseEnabled = false;
-      timer.once(PATIENCE, this, this.free);
-    }
-    Msg.CG_HERO_UPGRADE_DO(hero.id, hero.index);
+    if (hero) askOnce('GC_HERO_UPGRADE_DO', () => Msg.CG_HERO_UPGRADE_DO(hero.id, hero.index));
   }
 }

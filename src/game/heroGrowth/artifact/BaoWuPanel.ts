@@ -1,6 +1,6 @@
 import { features, ItemDefine, LangManager } from '../../../core';
 import { Event, Handler, view } from '../../../engine';
-import { type ItemData, Msg } from '../../../net';
+import { askOnce, type ItemData, Msg } from '../../../net';
 import {
   BagData,
   CenterBroadcast,
@@ -12,7 +12,6 @@ import {
   type RapidScrollView,
   RewardCommonPanel,
 } from '../../../ui';
-import { free, hold } from '../hold';
 import { BaoWuChoosePanel } from './BaoWuChoosePanel';
 
 const { EQUIP_SUBTYPE_SHENQI, ITEM_SHENQI_EXP_ID1, ITEM_SHENQI_EXP_ID2, MAINTYPE_ITEM } = ItemDefine;
@@ -127,7 +126,6 @@ export class BaoWuPanel extends Panel {
 
   private draw(): void {
     const { ui, artifact, newEquip } = this;
-    free(ui.btnUp);
     ui.cellOld.setItemData(artifact);
     ui.txtOld.text = artifact.name;
     ui.cellNew.setItemData(newEquip);
@@ -161,8 +159,7 @@ export class BaoWuPanel extends Panel {
     this.isEnough = this.exp >= this.needExp;
     const ids = [...this.equipLists.keys()].sort((a, b) => a - b);
     const counts = ids.map(id => this.equipLists.get(id)!);
-    hold(this.ui.btnUp);
-    Msg.CG_SHENQI_UPLV_DO(this.heroId, this.heroIndex, ids, counts);
+    askOnce('GC_SHENQI_UPLV_DO', () => Msg.CG_SHENQI_UPLV_DO(this.heroId, this.heroIndex, ids, counts));
   }
 
   GC_SHENQI_UPLV_DO(heroId: number, heroIndex: number, refunds: readonly ItemData[]): void {

@@ -1,6 +1,6 @@
 import { Global, ItemDefine, LangManager, Utils } from '../../../core';
 import { Event, timer, view } from '../../../engine';
-import { type ItemData, Msg } from '../../../net';
+import { askOnce, type ItemData, Msg } from '../../../net';
 import { Alert, Panel } from '../../../ui';
 import { linesOf, showCrystal, unknownLines } from './crystals';
 
@@ -8,8 +8,9 @@ const { ITEM_GOLD, ITEM_SHUIJING_UPLEVEL_ID } = ItemDefine;
 
 /** From this rarity on the player is asked first. */
 const RARE = 4;
-/** When no answer comes. */
-const PATIENCE = 5000;
+const answers = ['GC_SHUIJING_TRANS_DO', 'GC_SHUIJING_TRANS_SAVE'] as const;
+/** Until the new attributes are seen, in ms. */
+const REVEAL = 1300;
 
 /** Gives a hero's crystal other attributes, which the player may keep or not. */
 export class ShuiJingChange extends Panel {
@@ -46,7 +47,6 @@ export class ShuiJingChange extends Panel {
   override onHide(): void {
     timer.clearAll(this);
     this.newData = null;
-    this.setTappable(true);
   }
 
   GC_SHUIJING_TRANS_QUERY(heroId: number, heroIndex: number, gold: number, items: number): void {
@@ -67,21 +67,6 @@ export class ShuiJingChange extends Panel {
     showCrystal(ui.cellNew, ui.txtNameNew, ui.attrsNew, next, newData ? linesOf(next) : unknownLines(next));
   }
 
-  private setTappable(on: boolean): void {
-    const { btnChange, btnChange2, btnKeep } = this.ui;
-    for (const button of [btnChange, btnChange2, btnKeep]) button.mouseEnabled = on;
-  }
-
-  private free(): void {
-    this.setTappable(true);
-  }
-
-  /** Until the server answers, or has had the time to. */
-  private wait(): void {
-    this.setTappable(false);
-    timer.once(PATIENCE, this, this.free);
-  }
-
   private onChange(): void {
     // Nobody pays a price that he hasn't seen.
     if (!this.ui.costs.visible) return;
@@ -98,25 +83,21 @@ export class ShuiJingChange extends Panel {
   }
 
   private change(): void {
-    if (this.ui.costs.enough) this.wait();
-    Msg.CG_SHUIJING_TRANS_DO(this.heroId, this.heroIndex);
+    askOnce(answers, () => Msg.CG_SHUIJING_TRANS_DO(this.heroId, this.heroIndex), REVEAL);
   }
 
   private keep(): void {
-    this.wait();
-    Msg.CG_SHUIJING_TRANS_SAVE(this.heroId, this.heroIndex);
+    askOnce(answers, () => Msg.CG_SHUIJING_TRANS_SAVE(this.heroId, this.heroIndex));
   }
 
   GC_SHUIJING_TRANS_DO(heroId: number, heroIndex: number, crystal: ItemData): void {
     if (!this.inStage() || heroId !== this.heroId || heroIndex !== this.heroIndex) return;
     const { cellOld, cellNew } = this.ui;
-    timer.clear(this, this.free);
     Utils.playMagicOnce(cellOld, 55, 55, 10171, undefined, false, 0.5);
     timer.once(300, this, () => Utils.playMagicOnce(cellNew, 55, 55, 10172, undefined, false, 0.35));
-    timer.once(1300, this, () => {
+    timer.once(REVEAL, this, () => {
       this.newData = crystal;
       this.draw();
-      this.free();
     });
   }
 
@@ -125,8 +106,6 @@ export class ShuiJingChange extends Panel {
     Msg.CG_HERO_EQUIP_QUERY(this.heroId, this.heroIndex);
     if (!this.inStage() || !this.newData) return;
     this.oldData = this.newData;
-    timer.clear(this, this.free);
-    this.free();
     this.onShow();
   }
 }

@@ -1,6 +1,6 @@
 import { ItemDefine, LangManager, Utils } from '../../../core';
 import { Event, timer, view } from '../../../engine';
-import { type ItemData, Msg } from '../../../net';
+import { askOnce, type ItemData, Msg } from '../../../net';
 import { Alert, Panel } from '../../../ui';
 import { isFull, linesOf, showCrystal, unknownLines } from './crystals';
 import { ShuiJingFinal } from './ShuiJingFinal';
@@ -13,8 +13,8 @@ const PLAIN = 1;
 const KEEP = 2;
 /** From this rarity on the player is asked first. */
 const PRECIOUS = 5;
-/** When no answer comes. */
-const PATIENCE = 5000;
+/** Until the new level is seen, in ms. */
+const REVEAL = 1300;
 
 /** Raises the level of a hero's crystal. */
 export class ShuiJingUpPanel extends Panel {
@@ -53,7 +53,6 @@ export class ShuiJingUpPanel extends Panel {
 
   override onHide(): void {
     timer.clearAll(this);
-    this.free();
   }
 
   GC_SHUIJING_UPLV_QUERY(
@@ -90,26 +89,17 @@ export class ShuiJingUpPanel extends Panel {
   }
 
   private raise(): void {
-    const { btnUp, btnSelect, costs } = this.ui;
-    if (costs.enough) {
-      btnUp.mouseEnabled = false;
-      timer.once(PATIENCE, this, this.free);
-    }
-    Msg.CG_SHUIJING_UPLV_DO(btnSelect.selected ? KEEP : PLAIN, this.heroId, this.heroIndex);
-  }
-
-  private free(): void {
-    this.ui.btnUp.mouseEnabled = true;
+    const way = this.ui.btnSelect.selected ? KEEP : PLAIN;
+    askOnce('GC_SHUIJING_UPLV_DO', () => Msg.CG_SHUIJING_UPLV_DO(way, this.heroId, this.heroIndex), REVEAL);
   }
 
   GC_SHUIJING_UPLV_DO(heroId: number, heroIndex: number, crystal: ItemData): void {
     if (!this.inStage() || heroIndex !== this.heroIndex || heroId !== this.heroId) return;
     const { cellOld, cellNew } = this.ui;
-    timer.clear(this, this.free);
     this.oldData = crystal;
     Utils.playMagicOnce(cellOld, 55, 55, 10171, undefined, false, 0.5);
     timer.once(300, this, () => Utils.playMagicOnce(cellNew, 55, 55, 10172, undefined, false, 0.35));
-    timer.once(1300, this, this.celebrate);
+    timer.once(REVEAL, this, this.celebrate);
   }
 
   private celebrate(): void {
@@ -120,7 +110,6 @@ export class ShuiJingUpPanel extends Panel {
     this.newData = null;
     this.onShow();
     ShuiJingSuess.instance.GC_SHUIJING_UPLV_DO(this.oldData);
-    this.free();
   }
 
   GC_SHUIJING_BEST_QUERY(best: ItemData): void {

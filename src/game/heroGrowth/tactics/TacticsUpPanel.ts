@@ -1,7 +1,6 @@
 import { Event, view } from '../../../engine';
-import { type ItemData, Msg, type SkillNet } from '../../../net';
+import { askOnce, type ItemData, Msg, type SkillNet } from '../../../net';
 import { Panel } from '../../../ui';
-import { free, hold } from '../hold';
 
 /** Raises the level of a tactic, or forgets it. */
 export class TacticsUpPanel extends Panel {
@@ -29,7 +28,6 @@ export class TacticsUpPanel extends Panel {
   override onShow(): void {
     const { ui } = this;
     const [now, next] = this.skillList;
-    free(ui.btnUp);
     ui.boxNext.visible = next !== undefined;
     ui.boxMax.visible = !next;
     if (now) {
@@ -44,9 +42,9 @@ export class TacticsUpPanel extends Panel {
     ui.costs.setCosts(this.upCost);
   }
 
+  /** The next level's price comes last. */
   private raise(): void {
-    if (this.ui.costs.enough) hold(this.ui.btnUp);
-    Msg.CG_ZHANFA_UP_DO(this.ind, this.pos);
+    askOnce('GC_ZHANFA_UP_QUERY', () => Msg.CG_ZHANFA_UP_DO(this.ind, this.pos));
   }
 
   private forget(): void {

@@ -1,8 +1,7 @@
 import { Utils } from '../../../core';
 import { Event, view } from '../../../engine';
-import { type ItemData, Msg, type TianfuSubNet } from '../../../net';
+import { askOnce, type ItemData, Msg, type TianfuSubNet } from '../../../net';
 import { Panel } from '../../../ui';
-import { free, hold } from '../hold';
 
 type Terms = [heroIndex: number, id: number, subId: number, tianfuSub: readonly TianfuSubNet[], items: readonly ItemData[]];
 
@@ -43,7 +42,6 @@ export class HeroTalentUpPanel extends Panel {
   override onShow(): void {
     const { ui } = this;
     const [now, next] = this.tianfuSub;
-    free(ui.btnUp);
     ui.txtName.text = now?.name ?? '';
     ([0, 1] as const).forEach(at => {
       const level = this.tianfuSub[at];
@@ -62,7 +60,6 @@ export class HeroTalentUpPanel extends Panel {
   }
 
   private raise(): void {
-    if (this.ui.costs.enough) hold(this.ui.btnUp);
-    Msg.CG_TIANFU_UP_DO(this.heroIndex, this.id, this.subId);
+    askOnce('GC_TIANFU_UP_DO', () => Msg.CG_TIANFU_UP_DO(this.heroIndex, this.id, this.subId));
   }
 }

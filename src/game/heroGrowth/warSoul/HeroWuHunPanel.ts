@@ -1,6 +1,6 @@
 import { features, HelpDefine, LangManager, Utils } from '../../../core';
 import { Event, Handler, view } from '../../../engine';
-import { HeroSimple, Msg, type WuhunJuexingNet } from '../../../net';
+import { askOnce, HeroSimple, Msg, type WuhunJuexingNet } from '../../../net';
 import {
   CailiaoChoosePanel,
   CenterBroadcast,
@@ -47,7 +47,7 @@ export class HeroWuHunPanel extends Panel {
     });
     ui.btnWoke.on(Event.CLICK, this, this.onWoke);
     ui.btnHun.on(Event.CLICK, this, this.onHun);
-    ui.btnLock.on(Event.CLICK, this, this.onLock);
+    ui.btnLock.on(Event.CLICK, this, WarSoul.unlock);
     ui.btnHelp.on(Event.CLICK, this, () => CommonHelpPanel.instance.show(HelpDefine.HELP_MISC_184));
     ui.txtSkill.on(Event.CLICK, this, () => tellSkill(this.data));
   }
@@ -183,7 +183,7 @@ export class HeroWuHunPanel extends Panel {
     }
     const given = need ? this.selectArr : [];
     const [ids, indexes] = [given.map(hero => hero.id), given.map(hero => hero.index)];
-    WarSoul.step(upNeed.items, heroIndex => Msg.CG_WUHUN_JUEXING_UP(heroIndex, id, ids, indexes));
+    askOnce('GC_WUHUN_JUEXING_UP', () => Msg.CG_WUHUN_JUEXING_UP(WarSoul.heroIndex, id, ids, indexes));
   }
 
   GC_WUHUN_JUEXING_UP(node: WuhunJuexingNet): void {
@@ -203,10 +203,6 @@ export class HeroWuHunPanel extends Panel {
   }
 
   // The whole war soul.
-
-  private onLock(): void {
-    WarSoul.step([], heroIndex => Msg.CG_WUHUN_UNLOCK(heroIndex));
-  }
 
   GC_WUHUN_UNLOCK(): void {
     if (!this.inStage() || !WarSoul.isCurrent) return;

@@ -1,13 +1,9 @@
-import { Global } from '../../../core';
-import type { ItemData, WuhunJuexingNet } from '../../../net';
-import { lacking } from '../../../ui';
+import { askOnce, Msg, type WuhunJuexingNet } from '../../../net';
 import { HeroData } from '../../hero/HeroData';
 
 /** What there is to do, as bits. */
 const AWAKEN = 2;
 const RAISE = 4;
-/** When no answer comes. */
-const PATIENCE = 5000;
 
 /** The war soul that the server has told of last. */
 export class WarSoul {
@@ -19,8 +15,6 @@ export class WarSoul {
   static nodes: WuhunJuexingNet[] = [];
   static isLocked = true;
   static dot = 0;
-  /** When a step was asked for that the server has not answered yet. */
-  private static askedAt = 0;
 
   /** After a step to the next hero the old one stands until his own has come: nothing may be done with it. */
   static get isCurrent(): boolean {
@@ -35,18 +29,8 @@ export class WarSoul {
     return (WarSoul.dot & RAISE) !== 0;
   }
 
-  /**
-   * Asks for a step of the shown hero's war soul, one at a time: a second tap would pay for the step after it, whose price
-   * nobody has seen. What is lacking may be asked for again at once.
-   */
-  static step(cost: readonly ItemData[], ask: (heroIndex: number) => void): void {
-    if (!WarSoul.isCurrent || Global.now - WarSoul.askedAt < PATIENCE) return;
-    if (lacking(cost).length === 0) WarSoul.askedAt = Global.now;
-    ask(WarSoul.heroIndex);
-  }
-
-  static answered(): void {
-    WarSoul.askedAt = 0;
+  static unlock(): void {
+    if (WarSoul.isCurrent) askOnce('GC_WUHUN_UNLOCK', () => Msg.CG_WUHUN_UNLOCK(WarSoul.heroIndex));
   }
 
   static GC_WUHUN_JUEXING_QUERY(
@@ -58,7 +42,6 @@ export class WarSoul {
     dot: number,
   ): void {
     Object.assign(WarSoul, { heroIndex, name, kind: Number(icon), nodes, isLocked: status === 0, dot });
-    WarSoul.answered();
   }
 
   /** A full node opens the next one. */

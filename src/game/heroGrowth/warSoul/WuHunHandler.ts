@@ -10,10 +10,7 @@ const tab = HeroWuHunPanel.instance;
 /** The player may have gone on to another hero before the answer came. */
 function take(heroIndex: number, dot: number): boolean {
   const isOurs = heroIndex === WarSoul.heroIndex;
-  if (isOurs) {
-    WarSoul.dot = dot;
-    WarSoul.answered();
-  }
+  if (isOurs) WarSoul.dot = dot;
   if (WarSoul.isCurrent) HeroMainPanel.instance.GC_WUHUN_JUEXING_QUERY(WarSoul.dot);
   return isOurs;
 }

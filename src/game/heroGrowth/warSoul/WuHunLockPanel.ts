@@ -1,6 +1,5 @@
 import { features, type Magic, Utils } from '../../../core';
 import { Event, timer, view } from '../../../engine';
-import { Msg } from '../../../net';
 import { Panel } from '../../../ui';
 import { itemsOf, linesOf, showFigure } from './figure';
 import { WarSoul } from './WarSoul';
@@ -59,7 +58,7 @@ export class WuHunLockPanel extends Panel {
   override onFirst(): void {
     this.setDialog(false, 0.85, 0);
     this.ui.boxMain.on(Event.CLICK, this, this.leave);
-    this.ui.btnLock.on(Event.CLICK, this, this.unlock);
+    this.ui.btnLock.on(Event.CLICK, this, WarSoul.unlock);
   }
 
   override onShow(): void {
@@ -73,10 +72,6 @@ export class WuHunLockPanel extends Panel {
     const raised = hunIndexs[kind].map(([x, y]) => [x, y - 6] as const);
     showFigure(ui, kind, nodes, raised, `line_${kind}.png`);
     for (const item of itemsOf(ui)) item.boxIcon.gray = false;
-  }
-
-  private unlock(): void {
-    WarSoul.step([], heroIndex => Msg.CG_WUHUN_UNLOCK(heroIndex));
   }
 
   GC_WUHUN_UNLOCK(): void {

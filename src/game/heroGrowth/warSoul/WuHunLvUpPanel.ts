@@ -1,6 +1,6 @@
 import { RoleAttr, Utils } from '../../../core';
 import { Event, view } from '../../../engine';
-import { type Attr, type ItemData, Msg } from '../../../net';
+import { type Attr, askOnce, type ItemData, Msg } from '../../../net';
 import { GridType, Panel, showCost } from '../../../ui';
 import { itemsOf, showFigure } from './figure';
 import { WarSoul } from './WarSoul';
@@ -109,7 +109,7 @@ export class WuHunLvUpPanel extends Panel {
   }
 
   private onWoke(): void {
-    WarSoul.step(this.items, heroIndex => Msg.CG_WUHUN_LV_UP(heroIndex));
+    if (WarSoul.isCurrent) askOnce('GC_WUHUN_LV_UP', () => Msg.CG_WUHUN_LV_UP(WarSoul.heroIndex));
   }
 
   GC_WUHUN_LV_UP(): void {
