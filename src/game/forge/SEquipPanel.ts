@@ -1,6 +1,6 @@
 import { HelpDefine, Hero, ItemDefine, LangManager, MySoundManager, Utils } from '../../core';
-import { clock, Event, Handler, timer, view } from '../../engine';
-import { type EquipRecipe, type ItemData, Msg } from '../../net';
+import { Event, Handler, timer, view } from '../../engine';
+import { askOnce, type EquipRecipe, type ItemData, Msg } from '../../net';
 import {
   BagData,
   CenterBroadcast,
@@ -21,8 +21,8 @@ const POSITIONS = 4;
 const ALL = 0;
 /** From this level on the player makes all in one go. */
 const QUICK_LEVEL = 50;
-/** When no answer comes. */
-const PATIENCE = 5000;
+/** Until the player gets what was made, in ms: others would take its place. */
+const MELTING = 1000;
 
 /** Makes better equipment out of several pieces, one place of a hero after the other. */
 export class SEquipPanel extends Panel {
@@ -33,8 +33,6 @@ export class SEquipPanel extends Panel {
   private readonly equipList: EquipRecipe[][] = [];
   private equipType = 0;
   private equipSelectIndex = 0;
-  /** Pieces are being made: others would take the place of their result. */
-  private busyUntil = 0;
   private cells!: RapidScrollView<EquipRecipe>;
 
   override onFirst(): void {
@@ -138,15 +136,14 @@ export class SEquipPanel extends Panel {
 
   private onHecheng(): void {
     const { recipe } = this;
-    if (!recipe || !clock.reached(this.busyUntil)) return;
+    if (!recipe) return;
     const [made, material] = recipe.itemData;
     if (BagData.getCountByID(material.id) < recipe.cnt) {
       CenterBroadcast.show(LangManager.getLangArg('您的{1}不足', [LangManager.getLang(material.name)]));
       return;
     }
     const times = this.ui.stepper.getCount();
-    if (lacking(costsOf(recipe, times)).length === 0) this.busyUntil = clock.now + PATIENCE;
-    Msg.CG_EQUIP_HECHENG_DO(made.id, times);
+    askOnce('GC_EQUIP_HECHENG_DO', () => Msg.CG_EQUIP_HECHENG_DO(made.id, times), MELTING);
   }
 
   private onAutoHecheng(): void {
@@ -164,20 +161,18 @@ export class SEquipPanel extends Panel {
       play({ x: (cellMaterial.x + cellEquip.x) / 2, y: cellEquip.y }, '10485');
       timer.after(200, this, play, [cellEquip, '10484', 'animation1']);
     }
-    timer.after(1000, this, () => {
-      this.busyUntil = 0;
+    timer.after(MELTING, this, () => {
       RewardCommonPanel.instance.show([item]);
       Msg.CG_EQUIP_HECHENG_QUERY(this.equipType + 1);
     });
   }
 }
 
-const costsOf = ({ itemData, cnt, price }: EquipRecipe, times = 1) => [
-  { id: itemData[1].id, cnt: cnt * times },
-  { id: ITEM_GOLD, cnt: price * times },
-];
-
 /** Whether there is enough for one piece. */
-function canMake(recipe: EquipRecipe): boolean {
-  return lacking(costsOf(recipe)).length === 0;
+function canMake({ itemData, cnt, price }: EquipRecipe): boolean {
+  const costs = [
+    { id: itemData[1].id, cnt },
+    { id: ITEM_GOLD, cnt: price },
+  ];
+  return lacking(costs).length === 0;
 }

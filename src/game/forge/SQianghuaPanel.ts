@@ -1,6 +1,6 @@
 import { HelpDefine, LangManager, type Magic, MySoundManager, RoleAttr, Utils } from '../../core';
-import { clock, Event, view } from '../../engine';
-import { type Attr, type EQUIP_STRENGTHEN_DATA, type ItemData, Msg } from '../../net';
+import { Event, view } from '../../engine';
+import { type Attr, askOnce, DOUBLE_TAP, type EQUIP_STRENGTHEN_DATA, type ItemData, Msg } from '../../net';
 import { attrLines, CommonHelpPanel, type DataEquip, type DataHero, GridType, lacking, Panel, showCost, signals } from '../../ui';
 import { features } from '../features';
 import { bestEquip } from '../hero/gear/HeroGear';
@@ -8,10 +8,7 @@ import { HeroData } from '../hero/HeroData';
 import { SQianghuaMasterPanel } from './SQianghuaMasterPanel';
 
 const slots = [1, 2, 3, 4] as const;
-/** Between two steps, and for whoever taps twice. */
-const PAUSE = 500;
-/** What rests by itself: strengthening once, strengthening as far as it goes, and the gear. */
-const [ONCE, ALL, GEAR] = [0, 1, 2] as const;
+const [ONCE, ALL] = [0, 1] as const;
 
 /** The forge's tab where the places of a hero's equipment are strengthened, whatever he wears there. */
 export class SQianghuaPanel extends Panel {
@@ -26,7 +23,6 @@ export class SQianghuaPanel extends Panel {
   private dataList: EQUIP_STRENGTHEN_DATA[] = [];
   private strengthenLvMax = 0;
   private isOpening = false;
-  private readonly restsUntil = [0, 0, 0];
   private effect: Magic | null = null;
 
   override onFirst(): void {
@@ -40,7 +36,7 @@ export class SQianghuaPanel extends Panel {
     ui.btnStrength.on(Event.CLICK, this, this.strengthen, [ONCE]);
     ui.btnAutoStrength.on(Event.CLICK, this, this.strengthen, [ALL]);
     ui.btnPutOn.on(Event.CLICK, this, this.putOn);
-    ui.btnPutOff.on(Event.CLICK, this, this.putOff);
+    ui.btnPutOff.on(Event.CLICK, this, this.change, [Msg.CG_HERO_EQUIP_PUTOFF_QUICK]);
     ui.btnQianghua.on(Event.CLICK, this, this.openMaster);
     ui.btnRule.on(Event.CLICK, this, () => CommonHelpPanel.instance.show(HelpDefine.HELP_MISC_85));
   }
@@ -71,13 +67,6 @@ export class SQianghuaPanel extends Panel {
   /** What the screen shows is that of the chosen hero: nothing is done for him before. */
   private get isThere(): boolean {
     return this.dataList.length > 0;
-  }
-
-  /** A double tap counts once: taking off stands where putting on has just stood. */
-  private turnTo(deed: number): boolean {
-    if (!this.isThere || !clock.reached(this.restsUntil[deed])) return false;
-    this.restsUntil[deed] = clock.now + PAUSE;
-    return true;
   }
 
   private query(): void {
@@ -169,31 +158,32 @@ export class SQianghuaPanel extends Panel {
   }
 
   private putOn(): void {
-    if (!this.turnTo(GEAR)) return;
-    const { id, index } = this.data!;
-    const [first, second, third, fourth] = slots.map(slot => this.bestOf(slot)?.id ?? 0);
-    Msg.CG_HERO_EQUIP_PUTON_QUICK(id, index, first, second, third, fourth, 0);
-    this.query();
+    this.change((id, index) => {
+      const [first, second, third, fourth] = slots.map(slot => this.bestOf(slot)?.id ?? 0);
+      Msg.CG_HERO_EQUIP_PUTON_QUICK(id, index, first, second, third, fourth, 0);
+    });
   }
 
-  private putOff(): void {
-    if (!this.turnTo(GEAR)) return;
-    const { id, index } = this.data!;
-    Msg.CG_HERO_EQUIP_PUTOFF_QUICK(id, index);
-    this.query();
+  /** A double tap counts once: taking off stands where putting on has just stood. */
+  private change(request: typeof Msg.CG_HERO_EQUIP_PUTOFF_QUICK): void {
+    const send = () => {
+      request(this.data!.id, this.data!.index);
+      this.query();
+    };
+    if (this.isThere) askOnce('GC_EQUIP_STRENGTHEN_QUERY', send, DOUBLE_TAP);
   }
 
   private strengthen(oneKey: typeof ONCE | typeof ALL): void {
-    if (!this.turnTo(oneKey)) return;
+    if (!this.isThere) return;
     const { id, index } = this.data!;
-    Msg.CG_EQUIP_STRENGTHEN_DO(id, index, 0, this.equipPos, oneKey);
+    const { equipPos } = this;
+    askOnce('GC_EQUIP_STRENGTHEN_DO', () => Msg.CG_EQUIP_STRENGTHEN_DO(id, index, 0, equipPos, oneKey), DOUBLE_TAP);
   }
 
   /** The server calls what comes next `attrsNow`. All else follows with the next query. */
   GC_EQUIP_STRENGTHEN_DO(heroIndex: number, equipPos: number, attrsNow: readonly Attr[], attrsNext: readonly Attr[]): void {
     if (!this.inStage() || heroIndex !== this.data?.index || equipPos !== this.equipPos) return;
     this.showAttrs(attrsNext, attrsNow);
-    this.restsUntil[ONCE] = clock.now + PAUSE;
     MySoundManager.playUISound('heroUp');
     this.effect?.dispose();
     const { boxEffect } = this.ui;

@@ -1,17 +1,13 @@
 import { HelpDefine, LangManager } from '../../core';
-import { clock, Event, view } from '../../engine';
-import { type ItemData, Msg } from '../../net';
-import { BagData, CenterBroadcast, CommonHelpPanel, GridLogic, GridType, lacking, Panel } from '../../ui';
+import { Event, view } from '../../engine';
+import { askOnce, DOUBLE_TAP, type ItemData, isAsked, Msg } from '../../net';
+import { BagData, CenterBroadcast, CommonHelpPanel, GridLogic, GridType, Panel } from '../../ui';
 import { features } from '../features';
 import { GemSelectPanel } from './GemSelectPanel';
 import { bagGems, gemTypeOf } from './gemTypes';
 import { showCostCells } from './showCostCells';
 
 const PLACES = 4;
-/** When no answer comes. */
-const PATIENCE = 5000;
-/** For whoever taps twice. */
-const PAUSE = 600;
 /** Grades and shapes that are filled in by themselves, in this order. */
 const grades = [3, 4, 5];
 const types = [1, 2, 3];
@@ -29,8 +25,6 @@ export class SGemPanel extends Panel {
   private hechengItem: ItemData | undefined;
   /** The picture of one whose kind is open. */
   private randIcon: number | undefined;
-  /** Four gems are being fused: another tap would take four more, and their price. */
-  private busyUntil = 0;
 
   override onFirst(): void {
     const { ui } = this;
@@ -113,23 +107,20 @@ export class SGemPanel extends Panel {
       return;
     }
     this.selectGemArr = gems.map(({ id }) => id);
-    Object.assign(this, { costItem, hechengItem: made, randIcon: icon, busyUntil: 0 });
+    Object.assign(this, { costItem, hechengItem: made, randIcon: icon });
     this.draw();
   }
 
-  /** Not before the player sees what it costs. */
+  /** Not before the player sees what it costs. A second tap would complain of the places that the first has emptied. */
   private fuse(): void {
-    if (!clock.reached(this.busyUntil)) return;
+    const answer = 'GC_LIANBAO_GEM_HECHENG_DO';
+    if (isAsked(answer)) return;
     if (!this.isFull) this.warn('请放置4颗同类型宝石');
-    else if (this.costItem.length > 0) {
-      if (lacking(this.costItem).length === 0) this.busyUntil = clock.now + PATIENCE;
-      Msg.CG_LIANBAO_GEM_HECHENG_DO([...this.selectGemArr]);
-    }
+    else if (this.costItem.length > 0) askOnce(answer, () => Msg.CG_LIANBAO_GEM_HECHENG_DO([...this.selectGemArr]), DOUBLE_TAP);
   }
 
   /** The bag has the new gem already. */
   GC_LIANBAO_GEM_HECHENG_DO(made: readonly ItemData[]): void {
-    this.busyUntil = clock.now + PAUSE;
     if (!this.inStage()) return;
     CenterBroadcast.showItem(made);
     this.updateSelect([]);

@@ -1,6 +1,6 @@
 import { HelpDefine, LangManager, MySoundManager, Utils } from '../../core';
-import { Event, Handler, timer, view } from '../../engine';
-import { type Attr, type HoleNet, type ItemData, Msg } from '../../net';
+import { Event, Handler, view } from '../../engine';
+import { type Attr, askOnce, type HoleNet, type ItemData, Msg } from '../../net';
 import {
   type AttrLine,
   attrLines,
@@ -27,8 +27,6 @@ const State = { LOCKED: 0, EMPTY: 1, FILLED: 2 };
 /** There is room for two. */
 const COSTS = 2;
 const RED = '#ffb29e';
-/** When no answer comes. */
-const PATIENCE = 5000;
 
 /** A hero's ornament, as the server tells. */
 interface Ornament {
@@ -57,8 +55,6 @@ export class PeiShiPanel extends Panel {
   private selectPeiShiIdx = 0;
   /** What the next strengthening of the chosen pendant brings; none while it is asked about. */
   private upAttrs: readonly Attr[] | null = null;
-  /** Until the server answers: a second tap would pay for the step after this one, whose price nobody has seen. */
-  private isPaying = false;
 
   override onFirst(): void {
     const { ui } = this;
@@ -71,8 +67,8 @@ export class PeiShiPanel extends Panel {
       slot.on(Event.CLICK, this, this.onHole, [place]);
     }
     ui.tab.selectHandler = new Handler(this, this.onTab);
-    ui.btnUnlock.on(Event.CLICK, this, this.raise, [ui.costOpen, Msg.CG_PEISHI_OPEN_DO]);
-    ui.btnUpgrade.on(Event.CLICK, this, this.raise, [ui.costLevel, Msg.CG_PEISHI_DO_UP]);
+    ui.btnUnlock.on(Event.CLICK, this, this.raise, [Msg.CG_PEISHI_OPEN_DO]);
+    ui.btnUpgrade.on(Event.CLICK, this, this.raise, [Msg.CG_PEISHI_DO_UP]);
     ui.btnStrength.on(Event.CLICK, this, this.strengthen);
     for (const button of [ui.btnChange, ui.btnPut])
       button.on(Event.CLICK, this, () => this.ornament && this.choosePendant(this.selectPeiShiIdx));
@@ -101,19 +97,9 @@ export class PeiShiPanel extends Panel {
     if (this.ornament || message === Msg.CG_PEISHI_MAIN_QUERY) message(this.hero!.index, this.hero!.id);
   }
 
-  private raise(costs: Costs, message: typeof Msg.CG_PEISHI_DO_UP): void {
-    if (this.ornament && this.pay(costs)) this.send(message);
-  }
-
-  private pay({ enough }: Costs): boolean {
-    if (this.isPaying) return false;
-    this.isPaying = enough;
-    timer.once(PATIENCE, this, this.free);
-    return true;
-  }
-
-  private free(): void {
-    this.isPaying = false;
+  /** A second tap before the answer would pay for the step after this one, whose price nobody has seen. */
+  private raise(message: typeof Msg.CG_PEISHI_DO_UP): void {
+    if (this.ornament) askOnce('GC_PEISHI_MAIN_QUERY', () => this.send(message));
   }
 
   private slotOf(place: number) {
@@ -132,7 +118,6 @@ export class PeiShiPanel extends Panel {
     needItem: readonly ItemData[],
   ): void {
     if (!this.inStage() || heroIdx !== this.hero?.index) return;
-    this.free();
     this.ornament = { crystal, shipingLv, peishiLv, holes, attrs, attrsNext, needItem };
     const { ui } = this;
     const isOpen = peishiLv > 0;
@@ -258,7 +243,7 @@ export class PeiShiPanel extends Panel {
 
   private strengthen(): void {
     const { holeID } = this.ornament?.holes[this.selectPeiShiIdx] ?? {};
-    if (this.upAttrs && holeID && this.pay(this.ui.costStrength)) Msg.CG_YUPEI_UP_DO(this.hero!.id, this.hero!.index, holeID);
+    if (this.upAttrs && holeID) askOnce('GC_YUPEI_UP_QUERY', () => Msg.CG_YUPEI_UP_DO(this.hero!.id, this.hero!.index, holeID));
   }
 
   private isChosen(heroIndex: number, holeID: number): boolean {
@@ -276,7 +261,6 @@ export class PeiShiPanel extends Panel {
     upAttrs: readonly Attr[],
   ): void {
     if (!this.isChosen(heroIndex, holeID)) return;
-    this.free();
     this.upAttrs = upAttrs;
     this.showPendant();
     const { txtLv, costStrength, imgFullStrength, btnStrength, redStrength } = this.ui;

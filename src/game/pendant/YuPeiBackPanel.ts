@@ -1,9 +1,6 @@
-import { Event, timer, view } from '../../engine';
+import { Event, view } from '../../engine';
 import type { ItemData } from '../../net';
 import { cellList, GridType, Panel, type RapidScrollView } from '../../ui';
-
-/** When no answer comes. */
-const PATIENCE = 5000;
 
 /** What breaking down the chosen pendants returns, before it is done. */
 export class YuPeiBackPanel extends Panel {
@@ -25,22 +22,10 @@ export class YuPeiBackPanel extends Panel {
     const { list, btnCancle, btnSure } = this.ui;
     this.list = cellList(list, { type: GridType.ITEM1, paddingLeft: 6, spacingX: 25, spacingY: 35 });
     btnCancle.on(Event.CLICK, this, () => this.close());
-    btnSure.on(Event.CLICK, this, this.confirm);
+    btnSure.on(Event.CLICK, this, () => this.callback());
   }
 
   override onShow(): void {
-    this.free();
     this.list.updateView([...this.itemList], 'top');
-  }
-
-  /** A second time it would take as many again from the same stacks. */
-  private confirm(): void {
-    this.ui.btnSure.disabled = true;
-    timer.once(PATIENCE, this, this.free);
-    this.callback();
-  }
-
-  private free(): void {
-    this.ui.btnSure.disabled = false;
   }
 }

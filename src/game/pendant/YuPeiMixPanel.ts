@@ -1,6 +1,6 @@
 import { ItemDefine, Utils } from '../../core';
 import { Event, Handler, view } from '../../engine';
-import { type ItemData, Msg } from '../../net';
+import { askOnce, type ItemData, Msg } from '../../net';
 import { BagData, cellList, type DataYuPei, Grid, GridType, Panel, type RapidScrollView, RewardCommonPanel } from '../../ui';
 import { askBefore } from './askBefore';
 import { YuPeiBackPanel } from './YuPeiBackPanel';
@@ -134,7 +134,9 @@ export class YuPeiMixPanel extends Panel {
   /** The answer to the question, and then to the deed. */
   GC_YUPEI_FENJIE(isQuery: number, resultList: readonly ItemData[]): void {
     if (isQuery) {
-      YuPeiBackPanel.instance.show(resultList, () => Msg.CG_YUPEI_FENJIE(0, this.idxs));
+      // A second time it would take as many again from the same stacks.
+      const breakDown = () => askOnce('GC_YUPEI_FENJIE', () => Msg.CG_YUPEI_FENJIE(0, this.idxs));
+      YuPeiBackPanel.instance.show(resultList, breakDown);
       return;
     }
     YuPeiBackPanel.instance.close();

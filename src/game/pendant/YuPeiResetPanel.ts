@@ -1,17 +1,7 @@
 import { Utils } from '../../core';
 import { Event, view } from '../../engine';
-import { type ItemData, Msg } from '../../net';
-import {
-  cellList,
-  type DataYuPei,
-  Grid,
-  GridType,
-  lacking,
-  Panel,
-  type RapidScrollView,
-  RewardCommonPanel,
-  showCost,
-} from '../../ui';
+import { askOnce, type ItemData, Msg } from '../../net';
+import { cellList, type DataYuPei, Grid, GridType, Panel, type RapidScrollView, RewardCommonPanel, showCost } from '../../ui';
 import { YuPeiSelectPanel } from './YuPeiSelectPanel';
 
 /** The workshop's tab where a strengthened pendant becomes plain again, and returns what it has taken. */
@@ -19,9 +9,7 @@ export class YuPeiResetPanel extends Panel {
   static readonly instance = new YuPeiResetPanel();
   uiClass = view('smithy/peishi/YuPeiResetPanel');
 
-  /** None while the server resets it. */
   private data: DataYuPei | null = null;
-  private cost!: ItemData;
   private list!: RapidScrollView<ItemData>;
 
   override onFirst(): void {
@@ -50,10 +38,8 @@ export class YuPeiResetPanel extends Panel {
   }
 
   private reset(): void {
-    if (!this.data) return;
-    Msg.CG_YUPEI_REMAKE(0, this.data.index);
-    // Who cannot pay yet may try again; else a second tap would be refused after the first went well.
-    if (lacking([this.cost]).length === 0) this.data = null;
+    const { data } = this;
+    if (data) askOnce('GC_YUPEI_REMAKE', () => Msg.CG_YUPEI_REMAKE(0, data.index));
   }
 
   /** The answer to the question, and then to the deed. */
@@ -66,7 +52,6 @@ export class YuPeiResetPanel extends Panel {
   }
 
   private propose({ lv, name, icon }: DataYuPei, cost: ItemData, returned: readonly ItemData[]): void {
-    this.cost = cost;
     const { boxNull, boxReset, imgIcon, nowLV, backLV, txtName, costIcon, txtMoney } = this.ui;
     boxNull.visible = false;
     boxReset.visible = true;

@@ -1,14 +1,12 @@
 import { LangManager, Utils } from '../../core';
-import { clock, Event, view } from '../../engine';
-import { Msg } from '../../net';
+import { Event, view } from '../../engine';
+import { askOnce, DOUBLE_TAP, Msg } from '../../net';
 import { Alert, type DataFuwen, Panel } from '../../ui';
 import { features } from '../features';
 import { FuWenListPanel } from './FuWenListPanel';
 import { runeLines, showRuneSkills } from './runeLooks';
 
 const posSkill = [[226], [136, 316], [46, 226, 406]];
-/** The hero's other rune is shown when one is off: for so long a second tap is not meant for it. */
-const PAUSE = 600;
 
 /** The first tab of the rune screen: what a rune does, and where it goes. */
 export class FuWenDesPanel extends Panel {
@@ -19,7 +17,6 @@ export class FuWenDesPanel extends Panel {
   private heroID = 0;
   private heroIndex = 0;
   private fuwenPos = 0;
-  private restsUntil = 0;
 
   /** One of the bag has no hero. */
   show(curFuWen: DataFuwen | null, heroID = 0, heroIndex = 0, fuwenPos = 0): void {
@@ -46,10 +43,9 @@ export class FuWenDesPanel extends Panel {
     ui.txtPower.text = Utils.getZdlNum(Number(rune.zhandouli));
   }
 
+  /** The hero's other rune is shown when one is off: a second tap is not meant for it. */
   private takeOff(): void {
-    if (!clock.reached(this.restsUntil)) return;
-    this.restsUntil = clock.now + PAUSE;
-    Msg.CG_FUWEN_PUTOFF(this.heroID, this.heroIndex, this.fuwenPos);
+    askOnce('GC_FUWEN_PUTOFF', () => Msg.CG_FUWEN_PUTOFF(this.heroID, this.heroIndex, this.fuwenPos), DOUBLE_TAP);
   }
 
   private resolve(): void {

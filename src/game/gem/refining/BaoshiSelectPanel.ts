@@ -1,12 +1,11 @@
 import { RoleAttr } from '../../../core';
-import { Event, Handler, timer, view } from '../../../engine';
-import { type ItemData, Msg } from '../../../net';
+import { Event, Handler, view } from '../../../engine';
+import { askOnce, type ItemData, Msg } from '../../../net';
 import { GridType, Panel, type RapidScrollView, rapidList } from '../../../ui';
 import { features } from '../../features';
 import { bagGems, gemTypeOf } from '../gemTypes';
 
-/** When no answer comes. */
-const PATIENCE = 5000;
+const answers = ['GC_LIANBAO_HOLE_WEAR_DO', 'GC_LIANBAO_HOLE_WEAR_OFF'] as const;
 
 /** The gems for a hole, one shape after the other. The one that lies there comes first. */
 export class BaoshiSelectPanel extends Panel {
@@ -16,7 +15,6 @@ export class BaoshiSelectPanel extends Panel {
   private pageIndex = 0;
   private gemNow: readonly ItemData[] = [];
   private gems!: RapidScrollView<ItemData>;
-  private isAsking = false;
 
   /** The tab is a shape, from 0 on. */
   show(pageIndex: number): void {
@@ -52,7 +50,6 @@ export class BaoshiSelectPanel extends Panel {
   }
 
   override onShow(): void {
-    this.free();
     this.gems.updateView([]);
     this.ui.tab.selectedIndex = this.pageIndex;
   }
@@ -82,13 +79,6 @@ export class BaoshiSelectPanel extends Panel {
 
   /** Once: whoever asks twice for the only gem of its kind is told, beside the success, that he has none. */
   private change(request: typeof Msg.CG_LIANBAO_HOLE_WEAR_DO, gemID: number): void {
-    if (this.isAsking) return;
-    this.isAsking = true;
-    timer.once(PATIENCE, this, this.free);
-    request(...this.place, gemID);
-  }
-
-  private free(): void {
-    this.isAsking = false;
+    askOnce(answers, () => request(...this.place, gemID));
   }
 }

@@ -1,13 +1,12 @@
 import { LangManager } from '../../../core';
-import { Event, timer, view } from '../../../engine';
-import { type ItemData, Msg, type SoulAttrNet } from '../../../net';
-import { CenterBroadcast, lacking, Panel } from '../../../ui';
+import { Event, view } from '../../../engine';
+import { askOnce, type ItemData, Msg, type SoulAttrNet } from '../../../net';
+import { CenterBroadcast, Panel } from '../../../ui';
 import { features } from '../../features';
 import { showCostCells } from '../showCostCells';
 import './SoulLine';
 
-/** When no answer comes. */
-const PATIENCE = 5000;
+const answers = ['GC_LIANBAO_SOUL_REMAKE', 'GC_LIANBAO_SOUL_SAVE'] as const;
 
 /** Recasts a hero's gem soul. One of its lines can be kept; the player compares before he saves. */
 export class BaoshiZhihun extends Panel {
@@ -25,7 +24,7 @@ export class BaoshiZhihun extends Panel {
     ui.lock1.on(Event.CLICK, this, this.lock, [1]);
     ui.lock2.on(Event.CLICK, this, this.lock, [2]);
     ui.btnRemake.on(Event.CLICK, this, this.recast);
-    ui.btnSave.on(Event.CLICK, this, () => Msg.CG_LIANBAO_SOUL_SAVE(...this.hero));
+    ui.btnSave.on(Event.CLICK, this, () => askOnce(answers, () => Msg.CG_LIANBAO_SOUL_SAVE(...this.hero)));
   }
 
   override onShow(): void {
@@ -36,11 +35,6 @@ export class BaoshiZhihun extends Panel {
     // A result of an earlier visit may be waiting, which another recast would replace.
     this.ui.btnRemake.disabled = true;
     Msg.CG_LIANBAO_SOUL_REMAKE_QUERY(...this.hero);
-  }
-
-  override onHide(): void {
-    timer.clear(this, this.free);
-    this.free();
   }
 
   private get hero(): [heroIdx: number, heroID: number] {
@@ -77,26 +71,15 @@ export class BaoshiZhihun extends Panel {
     this.showCosts();
   }
 
-  private get costs(): readonly ItemData[] {
-    return this.lockType === 0 ? this.costAll : this.costSingle;
-  }
-
   private showCosts(): void {
     const { grid, txtCostCnt1, grid2, txtNeedCnt1 } = this.ui;
-    showCostCells([[grid, txtCostCnt1] as const, [grid2, txtNeedCnt1] as const], this.costs);
+    const costs = this.lockType === 0 ? this.costAll : this.costSingle;
+    showCostCells([[grid, txtCostCnt1] as const, [grid2, txtNeedCnt1] as const], costs);
   }
 
   /** Another one before the answer would be paid for as well, and take the place of what this one brings. */
   private recast(): void {
-    if (lacking(this.costs).length === 0) {
-      this.ui.btnRemake.disabled = this.ui.btnSave.disabled = true;
-      timer.once(PATIENCE, this, this.free);
-    }
-    Msg.CG_LIANBAO_SOUL_REMAKE(...this.hero, this.lockType);
-  }
-
-  private free(): void {
-    this.ui.btnRemake.disabled = this.ui.btnSave.disabled = false;
+    askOnce(answers, () => Msg.CG_LIANBAO_SOUL_REMAKE(...this.hero, this.lockType));
   }
 
   GC_LIANBAO_SOUL_REMAKE_QUERY(
@@ -112,10 +95,7 @@ export class BaoshiZhihun extends Panel {
   }
 
   GC_LIANBAO_SOUL_REMAKE(heroIdx: number, heroID: number, soul: SoulAttrNet): void {
-    if (!this.isFor(heroIdx, heroID)) return;
-    timer.clear(this, this.free);
-    this.free();
-    this.showNext(soul);
+    if (this.isFor(heroIdx, heroID)) this.showNext(soul);
   }
 
   GC_LIANBAO_SOUL_SAVE(heroIdx: number, heroID: number, soul: SoulAttrNet): void {

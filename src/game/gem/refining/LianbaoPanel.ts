@@ -1,6 +1,6 @@
 import { HelpDefine, LangManager, RoleAttr } from '../../../core';
-import { Event, Handler, timer, view } from '../../../engine';
-import { type Attr, type HoleNet, type ItemData, Msg, type SoulAttrNet } from '../../../net';
+import { Event, Handler, view } from '../../../engine';
+import { type Attr, askOnce, type HoleNet, type ItemData, Msg, type SoulAttrNet } from '../../../net';
 import { attrLines, CenterBroadcast, CommonHelpPanel, type DataHero, GridType, lacking, Panel, signals } from '../../../ui';
 import { features } from '../../features';
 import { HeroData } from '../../hero/HeroData';
@@ -17,8 +17,6 @@ const LOCKED = 0;
 const EMPTY = 1;
 const REFINING = 0;
 const GEMS = 1;
-/** When no answer comes. */
-const PATIENCE = 5000;
 
 /** The forge's tab where the treasure that a hero wears is refined, and gems are set into it. */
 export class LianbaoPanel extends Panel {
@@ -38,9 +36,6 @@ export class LianbaoPanel extends Panel {
   private notOpen = false;
   private holeAry: readonly HoleNet[] = [];
   private holeNeedLV: readonly number[] = [];
-  /** Of the next level, or of the opening. */
-  private costs: readonly ItemData[] = [];
-  private isPaying = false;
 
   override onFirst(): void {
     const { ui } = this;
@@ -97,14 +92,7 @@ export class LianbaoPanel extends Panel {
 
   /** A second tap before the answer would pay for the level after this one, whose price nobody has seen. */
   private pay(request: typeof Msg.CG_LIANBAO_DO_UP): void {
-    if (this.isPaying) return;
-    this.isPaying = lacking(this.costs).length === 0;
-    timer.once(PATIENCE, this, this.free);
-    request(...this.shownHero);
-  }
-
-  private free(): void {
-    this.isPaying = false;
+    askOnce('GC_LIANBAO_MAIN_QUERY', () => request(...this.shownHero));
   }
 
   /** Whether an answer is for the chosen hero. */
@@ -112,7 +100,6 @@ export class LianbaoPanel extends Panel {
     if (!this.inStage() || heroIdx !== this.data?.index || heroID !== this.data.id) return false;
     this.heroSelectIndex = heroIdx;
     this.heroSelectID = heroID;
-    this.free();
     return true;
   }
 
@@ -129,7 +116,7 @@ export class LianbaoPanel extends Panel {
     soulAttr: SoulAttrNet,
   ): void {
     if (!this.take(heroIdx, heroID)) return;
-    Object.assign(this, { notOpen: false, holeAry: hole, soulAttr, costs: needItem });
+    Object.assign(this, { notOpen: false, holeAry: hole, soulAttr });
     const { txtLv, btnReset, btnUpgrade, spLbCost, boxFullLv, soul1, soul2 } = this.ui;
     const isLimit = baowuLv < lianbaoLv;
     txtLv.text = LangManager.getLangArg('炼宝等级{1}', [isLimit ? `${lianbaoLv}/${baowuLv}` : lianbaoLv]);
@@ -148,15 +135,15 @@ export class LianbaoPanel extends Panel {
   GC_LIANBAO_OPEN_QUERY(
     heroIdx: number,
     heroID: number,
-    costs: readonly ItemData[],
+    [needItem]: readonly ItemData[],
     holeNeedLV: readonly number[],
     _isRed: number,
     attrs: readonly Attr[],
   ): void {
     if (!this.take(heroIdx, heroID)) return;
-    Object.assign(this, { notOpen: true, holeAry: [], holeNeedLV, costs });
-    this.ui.gridUnlockCost.setItemData(costs[0]);
-    this.ui.gridUnlockCost.setNeedNum(costs[0]?.cnt);
+    Object.assign(this, { notOpen: true, holeAry: [], holeNeedLV });
+    this.ui.gridUnlockCost.setItemData(needItem);
+    this.ui.gridUnlockCost.setNeedNum(needItem?.cnt);
     this.showAttrs(
       attrs.map(({ key }) => ({ key, value: 0 })),
       attrs,

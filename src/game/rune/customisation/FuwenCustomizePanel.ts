@@ -1,6 +1,6 @@
 import { LangManager } from '../../../core';
-import { Event, timer, view } from '../../../engine';
-import { type Attr, type FuwenSkillInfo, type ItemData, Msg } from '../../../net';
+import { Event, view } from '../../../engine';
+import { type Attr, askOnce, type FuwenSkillInfo, type ItemData, Msg } from '../../../net';
 import { BagData, type GridData, GridType, Panel } from '../../../ui';
 import { features } from '../../features';
 import { skillColour } from '../runeLooks';
@@ -11,8 +11,6 @@ const places = [0, 1, 2, 3] as const;
 const skillPlaces = [0, 1, 2] as const;
 /** Two attributes stand below one another in the middle, more of them in two columns. */
 const [LEFT, MIDDLE, STEP_X, TOP, STEP_Y] = [16, 155, 278, 14, 72];
-/** When no answer comes. */
-const PATIENCE = 5000;
 
 /** A rune of the player's own design: he chooses what is still open, and then has it made. */
 export class FuwenCustomizePanel extends Panel {
@@ -40,23 +38,13 @@ export class FuwenCustomizePanel extends Panel {
 
   override onShow(): void {
     this.itemData = null;
-    this.ask();
-  }
-
-  override onHide(): void {
-    timer.clear(this, this.ask);
-  }
-
-  private ask(): void {
     Msg.CG_FUWEN_SELECT_QUERY(this.data.id);
   }
 
-  /** Until the answer comes there is no design: another tap would use up the next case. */
+  /** Before the next design comes, another tap would use up the next case. */
   private make(): void {
-    if (!this.itemData) return;
-    Msg.CG_FUWEN_SELECT_SURE(this.itemData.id);
-    this.itemData = null;
-    timer.once(PATIENCE, this, this.ask);
+    const { itemData } = this;
+    if (itemData) askOnce('GC_FUWEN_SELECT_QUERY', () => Msg.CG_FUWEN_SELECT_SURE(itemData.id));
   }
 
   /** Comes after each choice as well. When the last piece is made, there is nothing left to design. */
@@ -69,7 +57,6 @@ export class FuwenCustomizePanel extends Panel {
       this.close();
       return;
     }
-    timer.clear(this, this.ask);
     Object.assign(this, { itemData, attrs, skills });
     const { grid, txtName } = this.ui;
     grid.setItemData(itemData);

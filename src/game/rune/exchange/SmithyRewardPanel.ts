@@ -1,5 +1,5 @@
 import { Event, view } from '../../../engine';
-import { type ItemData, Msg } from '../../../net';
+import { askOnce, type ItemData, Msg } from '../../../net';
 import { GridType, Panel, RewardPanel } from '../../../ui';
 import { features } from '../../features';
 
@@ -30,8 +30,7 @@ export class SmithyRewardPanel extends Panel {
 
   /** A full furnace may hold enough for the next rune as well, which nobody has seen yet. */
   private exchange(): void {
-    this.ui.btnGet.disabled = true;
-    Msg.CG_FUWEN_EXCHANGE();
+    askOnce('GC_FUWEN_EXCHANGE', () => Msg.CG_FUWEN_EXCHANGE());
   }
 
   GC_FUWEN_EXCHANGE_QUERY(fuwen: ItemData): void {

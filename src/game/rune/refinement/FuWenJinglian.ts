@@ -1,6 +1,6 @@
 import { HelpDefine, LangManager } from '../../../core';
-import { Event, timer, view } from '../../../engine';
-import { type ItemData, Msg } from '../../../net';
+import { Event, view } from '../../../engine';
+import { askOnce, type ItemData, Msg } from '../../../net';
 import { CenterBroadcast, CommonHelpPanel, type DataFuwen, FuwenData, GridLogic, GridType, Panel, signals } from '../../../ui';
 import { features } from '../../features';
 import { BagFuwenPanel } from '../BagFuwenPanel';
@@ -9,9 +9,6 @@ import { FuWenPanel } from '../FuWenPanel';
 import { FuWenJinglianSuccess } from './FuWenJinglianSuccess';
 import { FuwenSelectPanel2 } from './FuwenSelectPanel2';
 import { LAST, markPicture, marksOf, SPARE } from './marks';
-
-/** When no answer comes. */
-const PATIENCE = 5000;
 
 /** The tab of the rune screen where a rune becomes the next kind of its line. */
 export class FuWenJinglian extends Panel implements RunePage {
@@ -46,7 +43,6 @@ export class FuWenJinglian extends Panel implements RunePage {
   }
 
   override onShow(): void {
-    this.free();
     this.newFuWen = null;
     this.before = this.curFuWen!.source;
     this.ui.gridOld.setItemData(this.before);
@@ -102,29 +98,23 @@ export class FuWenJinglian extends Panel implements RunePage {
   }
 
   private refine(): void {
+    const { costFuwen } = this;
     if (!this.newFuWen) return;
-    if (!this.costFuwen) {
+    if (!costFuwen) {
       CenterBroadcast.show(LangManager.getLang('请选择一个兵符'));
       return;
     }
     const { id, index } = this.curFuWen!;
-    Msg.CG_FUWEN_JINGLIAN_DO(id, index, this.fuwenPos, this.heroID, this.heroIndex, this.costFuwen.index);
-    if (!this.ui.cost.enough) return;
     // A second tap would be refused, as the spare rune is gone by then.
-    this.ui.btnJinglian.disabled = true;
-    timer.once(PATIENCE, this, this.free);
-  }
-
-  private free(): void {
-    timer.clear(this, this.free);
-    this.ui.btnJinglian.disabled = false;
+    askOnce('GC_FUWEN_JINGLIAN_DO', () =>
+      Msg.CG_FUWEN_JINGLIAN_DO(id, index, this.fuwenPos, this.heroID, this.heroIndex, costFuwen.index),
+    );
   }
 
   /** After the last step there is nothing left to do on the rune screen. */
   GC_FUWEN_JINGLIAN_DO(): void {
     const { before, newFuWen } = this;
     if (!this.inStage() || !before || !newFuWen) return;
-    this.free();
     this.choose(null);
     // A rune of the bag is told by itself; the next step begins with what the hero wears by then.
     if (this.fuwenPos > 0) Msg.CG_HERO_EQUIP_QUERY(this.heroID, this.heroIndex);

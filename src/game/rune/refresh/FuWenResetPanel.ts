@@ -1,6 +1,6 @@
 import { HelpDefine, ItemDefine, LangManager } from '../../../core';
-import { Event, timer, view } from '../../../engine';
-import { type FuWen, Msg } from '../../../net';
+import { Event, view } from '../../../engine';
+import { askOnce, type FuWen, Msg } from '../../../net';
 import { Alert, CommonHelpPanel, type DataFuwen, Panel, UNKNOWN } from '../../../ui';
 import { features } from '../../features';
 import type { RunePage } from '../calls';
@@ -12,8 +12,6 @@ const places = [0, 1, 2] as const;
 const posSkill = [[92], [46, 138], [4, 92, 180]];
 /** Nobody casts a skill of this grade away by mistake. */
 const HIGH = 3;
-/** When no answer comes. */
-const PATIENCE = 5000;
 
 /** The tab of the rune screen where a rune is given other attributes and skills, which the player keeps or casts again. */
 export class FuWenResetPanel extends Panel implements RunePage {
@@ -50,10 +48,6 @@ export class FuWenResetPanel extends Panel implements RunePage {
     Msg.CG_FUWEN_REFRESH_QUERY(id, index, this.fuwenPos, this.heroID, this.heroIndex);
   }
 
-  override onHide(): void {
-    timer.clear(this, this.onShow);
-  }
-
   GC_FUWEN_REFRESH_QUERY(
     fuwen: FuWen,
     fuwenTemp: FuWen,
@@ -64,7 +58,6 @@ export class FuWenResetPanel extends Panel implements RunePage {
   ): void {
     const { curFuWen, ui } = this;
     if (!this.inStage() || fuwen.id !== curFuWen?.id || fuwen.index !== curFuWen.index) return;
-    timer.clear(this, this.onShow);
     Object.assign(this, { fuwen, fuwenTemp });
     this.showSides(fuwen, fuwenTemp);
     ui.cost.setCosts([
@@ -117,24 +110,23 @@ export class FuWenResetPanel extends Panel implements RunePage {
     Alert.show(ask, done, Alert.TWO, true);
   }
 
+  /** What comes of it is neither kept nor cast away before the player has seen it. */
   private recast(): void {
     const { id, index } = this.fuwen!;
     const { heroID, heroIndex, fuwenPos } = this;
-    FuWenPanel.instance.playReset(() => {
-      Msg.CG_FUWEN_REFRESH_DO(id, index, heroID, heroIndex, fuwenPos);
-      if (!this.inStage() || !this.ui.cost.enough) return;
-      // What comes of it is neither kept nor cast away before the player has seen it.
-      this.fuwen = null;
-      timer.once(PATIENCE, this, this.onShow);
-    });
+    askOnce('GC_FUWEN_REFRESH_QUERY', () =>
+      FuWenPanel.instance.playReset(() => Msg.CG_FUWEN_REFRESH_DO(id, index, heroID, heroIndex, fuwenPos)),
+    );
   }
 
   private onSave(): void {
     const { fuwen, heroID, heroIndex, fuwenPos } = this;
     if (!fuwen) return;
-    Msg.CG_FUWEN_REFRESH_SAVE(fuwen.id, fuwen.index, fuwenPos, heroID, heroIndex);
-    // A rune of the bag is told by itself.
-    if (fuwenPos > 0) Msg.CG_HERO_EQUIP_QUERY(heroID, heroIndex);
+    askOnce('GC_FUWEN_REFRESH_QUERY', () => {
+      Msg.CG_FUWEN_REFRESH_SAVE(fuwen.id, fuwen.index, fuwenPos, heroID, heroIndex);
+      // A rune of the bag is told by itself.
+      if (fuwenPos > 0) Msg.CG_HERO_EQUIP_QUERY(heroID, heroIndex);
+    });
   }
 }
 

@@ -1,6 +1,6 @@
 import { GameEvent, GameEventManager, HelpDefine, ItemDefine, LangManager, Utils } from '../../../core';
-import { clock, Event, timer, view } from '../../../engine';
-import { type ItemData, Msg } from '../../../net';
+import { Event, timer, view } from '../../../engine';
+import { askOnce, DOUBLE_TAP, type ItemData, isAsked, Msg } from '../../../net';
 import {
   CenterBroadcast,
   CommonHelpPanel,
@@ -23,8 +23,7 @@ const LEAST = 2;
 const MOST = 5;
 /** Tiers that are filled in by themselves, the plainest first. */
 const tiers = [1, 2, 3, 4, 5, 6];
-/** For whoever taps twice. */
-const PAUSE = 600;
+const answers = ['GC_FUWEN_HECHENG_SUCCESS', 'GC_FUWEN_HECHENG_FAIL'] as const;
 /** What the furnace must hold for a rune in exchange. */
 const EXCHANGE = 1000;
 
@@ -38,7 +37,6 @@ export class SFuwenPanel extends Panel {
   /** What may come of them. */
   private newFuwen: ItemData | null = null;
   private accountSmeltVal = 0;
-  private restsUntil = 0;
 
   constructor() {
     super();
@@ -135,12 +133,9 @@ export class SFuwenPanel extends Panel {
 
   /** The second of two quick taps would complain of the places that the first has emptied. */
   private melt(): void {
-    if (!clock.reached(this.restsUntil)) return;
+    if (answers.some(isAsked)) return;
     if (this.selectFuwenArr.length < LEAST) this.warn('合成材料数量未达到最低数量要求');
-    else if (this.newFuwen) {
-      this.restsUntil = clock.now + PAUSE;
-      Msg.CG_FUWEN_HECHENG([...this.selectFuwenArr]);
-    }
+    else if (this.newFuwen) askOnce(answers, () => Msg.CG_FUWEN_HECHENG([...this.selectFuwenArr]), DOUBLE_TAP);
   }
 
   GC_FUWEN_HECHENG_SUCCESS(fuwen: ItemData): void {
