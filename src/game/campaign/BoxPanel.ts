@@ -1,6 +1,6 @@
 import { LangManager, type Magic, Utils } from '../../core';
-import { Event, timer, view } from '../../engine';
-import { type Handlers, type ItemData, Msg } from '../../net';
+import { Event, view } from '../../engine';
+import { askOnce, type Handlers, type ItemData, Msg } from '../../net';
 import { CommonGetPanel, CommonHelpPanel, opened, Panel, RewardCommonPanel } from '../../ui';
 import { features } from '../features';
 import { BoxHelpTipsPanel } from './BoxHelpTipsPanel';
@@ -10,8 +10,6 @@ type Boxes = Parameters<Handlers['BattleHandler']['GC_BUSINESS_ARMY_LOOTBOX_QUER
 const HELP = 222;
 const MOST = 10;
 const FULL = 100;
-/** When no answer comes. */
-const PATIENCE = 5000;
 const BAR = 440;
 /** Their items are numbered on from here. */
 const FIRST_BOX = 953;
@@ -72,7 +70,6 @@ export class BoxPanel extends Panel {
       counts[kind].text = box.cnt;
       dots[kind].visible = box.cnt > 0;
     });
-    this.setTappable(true);
     this.curBoxIndex = -1;
     this.select(
       Math.max(
@@ -134,23 +131,17 @@ export class BoxPanel extends Panel {
 
   private openBoxes(): void {
     const { id, box } = this.lootBoxList[this.curBoxIndex];
-    if (box.cnt > 0) {
-      this.setTappable(false);
-      Msg.CG_BUSINESS_ARMY_LOOTBOX_USE(id, Math.min(box.cnt, MOST));
-    } else CommonGetPanel.instance.show(Object.assign(Object.create(box), { cnt: 1 }));
+    if (box.cnt > 0) this.ask(() => Msg.CG_BUSINESS_ARMY_LOOTBOX_USE(id, Math.min(box.cnt, MOST)));
+    else CommonGetPanel.instance.show(Object.assign(Object.create(box), { cnt: 1 }));
   }
 
   private takeBonus(): void {
-    if ((this.bonus?.cnt ?? 0) > 0) {
-      this.setTappable(false);
-      Msg.CG_BUSINESS_ARMY_LOOTBOX_GET_BOX();
-    } else BoxHelpTipsPanel.instance.show();
+    if ((this.bonus?.cnt ?? 0) > 0) this.ask(() => Msg.CG_BUSINESS_ARMY_LOOTBOX_GET_BOX());
+    else BoxHelpTipsPanel.instance.show();
   }
 
   /** One question at a time: the next answer would put away what this one shows. */
-  private setTappable(on: boolean): void {
-    this.ui.btnOpenBox.mouseEnabled = this.ui.imgNextBox.mouseEnabled = on;
-    timer.clear(this, this.setTappable);
-    if (!on) timer.once(PATIENCE, this, this.setTappable, [true]);
+  private ask(send: () => void): void {
+    askOnce('GC_BUSINESS_ARMY_LOOTBOX_QUERY', send);
   }
 }

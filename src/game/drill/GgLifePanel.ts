@@ -1,13 +1,11 @@
 import { ItemDefine, LangManager } from '../../core';
-import { Event, timer, view } from '../../engine';
-import { type HeroSimple, Msg } from '../../net';
+import { Event, view } from '../../engine';
+import { askOnce, type HeroSimple, Msg } from '../../net';
 import { BagData, CenterBroadcast, cellList, GridType, Panel, type RapidScrollView } from '../../ui';
 import { GRID_TYPE7 } from '../../ui/grids/GridType';
 import { GuoguanData } from './GuoguanData';
 
 const NOBODY = -1;
-/** When the squad does not come anew. */
-const PATIENCE = 3000;
 
 /** Revives or heals one hero of the squad. */
 export class GgLifePanel extends Panel {
@@ -18,8 +16,6 @@ export class GgLifePanel extends Panel {
   private type: number = GuoguanData.TYPE1;
   /** The number of the hero who was picked: his place in the list may change. */
   private picked = NOBODY;
-  /** Who is being helped: nobody pays for him twice. */
-  private helped = NOBODY;
   private list!: RapidScrollView<HeroSimple>;
 
   show(type: number): void {
@@ -60,7 +56,6 @@ export class GgLifePanel extends Panel {
 
   /** The whole squad has come. */
   GC_DRILL_HERO(): void {
-    this.forgetHelped();
     if (!this.inStage()) return;
     const heroes = GuoguanData.getHeros(this.type);
     if (!heroes.some(({ index }) => index === this.picked)) this.picked = NOBODY;
@@ -82,14 +77,6 @@ export class GgLifePanel extends Panel {
     if (this.picked === NOBODY) {
       const question = this.type === GuoguanData.TYPE1 ? '请选择需要复活的武将' : '请选择需要治愈的武将';
       CenterBroadcast.show(LangManager.getLang(question));
-    } else if (this.picked !== this.helped) {
-      this.helped = this.picked;
-      timer.once(PATIENCE, this, this.forgetHelped);
-      Msg.CG_DRILL_OPER_HP(this.type, this.picked);
-    }
-  }
-
-  private forgetHelped(): void {
-    this.helped = NOBODY;
+    } else askOnce('GC_DRILL_HERO', () => Msg.CG_DRILL_OPER_HP(this.type, this.picked));
   }
 }

@@ -1,6 +1,6 @@
 import { HelpDefine, Hero, LangManager, type Magic, Utils } from '../../core';
-import { Event, timer, view } from '../../engine';
-import { type LoveIcon, Msg } from '../../net';
+import { Event, view } from '../../engine';
+import { askOnce, DOUBLE_TAP, type LoveIcon, Msg } from '../../net';
 import { CenterBroadcast, CommonHelpPanel, CommonTipPanel, countdown, Panel, PanelDefine, PanelManager } from '../../ui';
 import { showTaskButton } from '../confidant/taskButton';
 import { features } from '../features';
@@ -11,8 +11,6 @@ import { GgSsPanel } from './GgSsPanel';
 import { GuoguanData } from './GuoguanData';
 
 const SWEEP = 55;
-/** Between two sweeps. */
-const PAUSE = 3000;
 const numbers = Array.from({ length: 15 }, (_, i) => i + 1);
 
 /** Fifteen passes, one after another, on which wounds do not heal. */
@@ -26,8 +24,6 @@ export class GuoguanPanel extends Panel {
   private endTime = 0;
   private loveIcon: readonly LoveIcon[] = [];
   private mark: Magic | null = null;
-  /** A second tap would be refused, as if the first had failed. */
-  private isSweeping = false;
 
   show(): void {
     Msg.CG_DRILL_SEC();
@@ -120,15 +116,8 @@ export class GuoguanPanel extends Panel {
 
   private onOnekey(): void {
     if (Hero.roleBase.lv < SWEEP) CenterBroadcast.show(LangManager.getLang('等级≥55级开启'));
-    else if (!this.isSweeping) {
-      this.isSweeping = true;
-      timer.once(PAUSE, this, this.endSweep);
-      Msg.CG_DRILL_SAODANG();
-    }
-  }
-
-  private endSweep(): void {
-    this.isSweeping = false;
+    // A second tap would be refused, as if the first had failed.
+    else askOnce('GC_DRILL_SAODANG', () => Msg.CG_DRILL_SAODANG(), DOUBLE_TAP);
   }
 }
 

@@ -63,7 +63,6 @@ export const RoleHandler = {
   /** The answer bears no name. The screen of a refused one stays. */
   GC_ROLE_CHANGE_NAME(sex, ret, tip): void {
     if (ret === 0) {
-      ChangeNamePanel.instance.free();
       CenterBroadcast.show(tip);
       return;
     }

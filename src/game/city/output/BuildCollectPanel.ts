@@ -1,14 +1,12 @@
 import { GameEvent, GameEventManager, HelpDefine, Hero, LangManager, type Magic, Utils } from '../../../core';
 import { Event, Handler, type Row, type Sprite, timer, view } from '../../../engine';
-import { type Collect, handle, Msg, type OnyKeyItem } from '../../../net';
+import { askOnce, type Collect, DOUBLE_TAP, handle, Msg, type OnyKeyItem } from '../../../net';
 import { AdPanel, CenterBroadcast, CommonHelpPanel, GridType, Panel, PanelDefine, PanelManager, UIManager } from '../../../ui';
 import { features } from '../../features';
 import { MapRoleManager } from '../MapRoleManager';
 
 const [ASK, ADVERTISEMENT, TOGGLE] = [5, 6, 7];
 const SECOND = 1000;
-/** When no answer comes. */
-const PATIENCE = 5000;
 
 /** The gatherer of the city: what he brings, and how long he can still work. */
 export class BuildCollectPanel extends Panel {
@@ -47,7 +45,7 @@ export class BuildCollectPanel extends Panel {
     ui.checkAuto.selected = true;
     tap(ui.btnCover, () => void (ui.btnCover.visible = false));
     tap(ui.btnStart, this.start);
-    tap(ui.btnPause, this.pause);
+    tap(ui.btnPause, this.switchWork);
     tap(ui.btnAd, this.watchAd);
     tap(ui.btnMonth, () => PanelManager.open(PanelDefine.PANEL_ID_3073));
     tap(ui.btnHelp, () => CommonHelpPanel.instance.show(HelpDefine.HELP_MISC_210));
@@ -66,7 +64,6 @@ export class BuildCollectPanel extends Panel {
     ui.btnAd.visible = this.leftCnt > 0;
     ui.btnMonth.visible = leftTime <= 0 && !monthCard;
     ui.btnPause.visible = leftTime > 0 && MapRoleManager.isStart > 0;
-    ui.btnPause.mouseEnabled = true;
     // The same request begins and ends his work: while he is at it, this one would end it.
     ui.btnStart.visible = !ui.btnPause.visible && (leftTime > 0 || monthCard);
     this.endShine();
@@ -76,15 +73,12 @@ export class BuildCollectPanel extends Panel {
 
   /** He has begun or ended his work. */
   private update(): void {
-    timer.clear(this, this.update);
     if (this.inStage()) this.onShow();
   }
 
-  private pause(): void {
-    // A second tap would have him go on.
-    this.ui.btnPause.mouseEnabled = false;
-    timer.once(PATIENCE, this, this.update);
-    this.send(TOGGLE);
+  /** The second of two taps would undo the first. */
+  private switchWork(): boolean {
+    return askOnce('GC_BUSINESS_ONEKEY_REFRESH', () => this.send(TOGGLE), DOUBLE_TAP);
   }
 
   override onHide(): void {
@@ -123,8 +117,7 @@ export class BuildCollectPanel extends Panel {
       CenterBroadcast.show(LangManager.getLang('采集时间不足'));
       return;
     }
-    this.send(TOGGLE);
-    UIManager.enterCity();
+    if (this.switchWork()) UIManager.enterCity();
   }
 
   private watchAd(): void {

@@ -1,12 +1,10 @@
 import { LangManager, type Magic, Utils } from '../../../core';
-import { Event, timer, view } from '../../../engine';
-import { type BuildingInfo, handle, Msg } from '../../../net';
+import { Event, view } from '../../../engine';
+import { askOnce, type BuildingInfo, handle, Msg } from '../../../net';
 import { CenterBroadcast, countdown, MoneyItem, Panel } from '../../../ui';
 
 const [ASK, PUSH] = [9, 10];
 const SECOND = 1000;
-/** When no answer comes. */
-const PATIENCE = 5000;
 
 const purpose =
   "为鼓励人口发展，特此为前来定居者提供百亿补贴。每次推行后，可使接下来<span style='color:#57a532'>5分钟</span>的迁徙与招募效率提升<span style='color:#57a532'>10倍</span>。且无需消耗额外食物！";
@@ -53,7 +51,6 @@ export class BuildPeopleQuickMovePanel extends Panel {
     ui.txtPrice.text = `${Utils.formatNumber(MoneyItem.getValue(MoneyItem.ZUANSHI))}/${zuanshi}`;
     // Grey, it still says why.
     ui.btnMove.gray = this.isUsedUp;
-    this.free();
     const action = LangManager.getLang(isRunning ? '继续推行' : '推行');
     ui.btnMove.label = LangManager.getLangArg('{1}({2}/{3})', [action, max - Math.max(cnt - 1, 0), max]);
     this.endCrowd();
@@ -71,19 +68,9 @@ export class BuildPeopleQuickMovePanel extends Panel {
   }
 
   private beginMove(): void {
-    if (this.isUsedUp) {
-      CenterBroadcast.show(LangManager.getLang('今日次数已用尽'));
-      return;
-    }
+    if (this.isUsedUp) CenterBroadcast.show(LangManager.getLang('今日次数已用尽'));
     // A second tap would pay for another push, even after the free one.
-    this.ui.btnMove.mouseEnabled = false;
-    timer.once(PATIENCE, this, this.free);
-    Msg.CG_BUSINESS_OP(this.buildInfo.id, PUSH, '');
-  }
-
-  private free(): void {
-    timer.clear(this, this.free);
-    this.ui.btnMove.mouseEnabled = true;
+    else askOnce('GC_BUSINESS_POP_PUSH_QUERY', () => Msg.CG_BUSINESS_OP(this.buildInfo.id, PUSH, ''));
   }
 }
 

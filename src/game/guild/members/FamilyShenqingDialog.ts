@@ -1,20 +1,17 @@
 import { Utils } from '../../../core';
-import { clock, Event, view } from '../../../engine';
-import { type Handlers, Msg } from '../../../net';
+import { Event, view } from '../../../engine';
+import { askOnce, DOUBLE_TAP, type Handlers, Msg } from '../../../net';
 import { Panel, type RapidScrollView, rapidList } from '../../../ui';
 import { UnionData } from '../UnionData';
 
 type Applications = Parameters<Handlers['UnionHandler']['GC_UNION_APPLY_MSG']>[0];
 const [REFUSE, ACCEPT] = [0, 1];
-/** The next one moves up under the finger: for so long a second tap is not meant for him. */
-const PAUSE = 400;
 
 /** Who would like to join the guild. */
 export class FamilyShenqingDialog extends Panel {
   static readonly instance = new FamilyShenqingDialog();
   uiClass = view('family/FamilyShenqingDialog');
 
-  private restsUntil = 0;
   private list!: RapidScrollView<Applications[number]>;
 
   GC_UNION_APPLY_MSG(applications: Applications): void {
@@ -49,9 +46,9 @@ export class FamilyShenqingDialog extends Panel {
     Msg.CG_UNION_APPLY_MSG();
   }
 
+  /** The next one moves up under the finger: a second tap is not meant for him. */
   private answer(uuid: string, svrIndex: number, flag: number): void {
-    if (!clock.reached(this.restsUntil) || !UnionData.checkLeads('你没有这个权限')) return;
-    this.restsUntil = clock.now + PAUSE;
-    Msg.CG_UNION_AGREE_JOIN(uuid, svrIndex, flag);
+    if (!UnionData.checkLeads('你没有这个权限')) return;
+    askOnce('GC_UNION_AGREE_JOIN_UPDATE_APPLY', () => Msg.CG_UNION_AGREE_JOIN(uuid, svrIndex, flag), DOUBLE_TAP);
   }
 }

@@ -1,6 +1,6 @@
 import { Hero, LangManager, MySoundManager, RoleAttr, Utils } from '../../../core';
-import { Event, Handler, type Picture, timer, view } from '../../../engine';
-import { type ChenghaoNet, type HeadList, Msg, Pages } from '../../../net';
+import { Event, Handler, type Picture, view } from '../../../engine';
+import { askOnce, type ChenghaoNet, type HeadList, Msg, Pages } from '../../../net';
 import { CenterBroadcast, Panel, type RapidScrollView, rapidList } from '../../../ui';
 import { features } from '../../features';
 import { RoleSystemData } from '../../roleSystem/RoleSystemData';
@@ -9,8 +9,6 @@ const [HEADS, BODIES, TITLES, FRAMES] = [1, 2, 3, 4];
 /** What the server calls the lists of the tabs. */
 const listOf: Record<number, number> = { [HEADS]: 1, [BODIES]: 6, [FRAMES]: 4 };
 const WIDEST_LINE = 370;
-/** When no answer comes. */
-const PATIENCE = 3000;
 const NBSP = '\u00a0';
 /** Lines break between two attributes. */
 const GAP = `${NBSP.repeat(3)} `;
@@ -33,8 +31,6 @@ export class ChangeHeadPanel extends Panel {
   private selectHeadID = -1;
   private selectBodyID = '';
   private selectTitleId = 0;
-  /** Until the server answers: asked for twice, a title comes off again. */
-  private askedTitleId = 0;
 
   private heads!: RapidScrollView<HeadList>;
   private frames!: RapidScrollView<HeadList>;
@@ -59,7 +55,6 @@ export class ChangeHeadPanel extends Panel {
 
   GC_CHENGHAO_QUERY(list: readonly ChenghaoNet[], id: number): void {
     this.curTitleId = id;
-    this.forgetAsked();
     this.titleList = [...list].sort((a, b) => a.id - b.id);
     if (!this.inStage() || this.curentType !== TITLES) return;
     this.titles.updateView(this.titleList, 'top');
@@ -222,15 +217,9 @@ export class ChangeHeadPanel extends Panel {
     if (id !== 0 && id !== this.curTitleId) this.useTitle();
   }
 
+  /** Asked for twice, a title comes off again. */
   private useTitle(): void {
-    if (this.selectTitleId === this.askedTitleId) return;
-    this.askedTitleId = this.selectTitleId;
-    timer.once(PATIENCE, this, this.forgetAsked);
-    Msg.CG_CHENGHAO_USE(this.selectTitleId);
-  }
-
-  private forgetAsked(): void {
-    this.askedTitleId = 0;
+    askOnce('GC_CHENGHAO_QUERY', () => Msg.CG_CHENGHAO_USE(this.selectTitleId));
   }
 }
 

@@ -1,14 +1,12 @@
 import { Hero, ItemDefine, LangManager, RoleAttr, Utils } from '../../../core';
-import { Event, timer, view } from '../../../engine';
-import { Msg } from '../../../net';
+import { Event, view } from '../../../engine';
+import { askOnce, Msg } from '../../../net';
 import { PlatformManager } from '../../../platform';
 import { CenterBroadcast, Panel, showCost } from '../../../ui';
 
 const [SHORTEST, LONGEST] = [4, 14];
 /** How word filters know a name. */
 const NAME = 1;
-/** When no answer comes. */
-const PATIENCE = 5000;
 
 /** Gives the player another name. */
 export class ChangeNamePanel extends Panel {
@@ -18,8 +16,6 @@ export class ChangeNamePanel extends Panel {
   private changeCost = 0;
   /** The one that the server has been asked for: the filter may have changed what was typed. */
   private wished = '';
-  /** Until the server answers: asked twice, it would take the price twice. */
-  private isAsked = false;
 
   get heroName(): string {
     return this.wished || (this.initFlag ? this.ui.txtInput.text : '');
@@ -35,7 +31,6 @@ export class ChangeNamePanel extends Panel {
 
   override onShow(): void {
     this.wished = '';
-    this.free();
     Msg.CG_ROLE_CHANGE_NAME_QUERY();
     Msg.CG_ROLE_RANDOM_NAME();
   }
@@ -53,11 +48,6 @@ export class ChangeNamePanel extends Panel {
     showCost(txtCost, { id: ItemDefine.ITEM_ZUANSHI, cnt: price }, { alone: true, format: String });
   }
 
-  /** Another name may be asked for. */
-  free(): void {
-    this.isAsked = false;
-  }
-
   private rename(): void {
     const { text } = this.ui.txtInput;
     const fault = this.faultOf(text);
@@ -70,11 +60,7 @@ export class ChangeNamePanel extends Panel {
   }
 
   private ask(name: string): void {
-    if (!name || this.isAsked) return;
-    this.isAsked = true;
-    timer.once(PATIENCE, this, this.free);
-    this.wished = name;
-    Msg.CG_ROLE_CHANGE_NAME(name, 0);
+    if (name && askOnce('GC_ROLE_CHANGE_NAME', () => Msg.CG_ROLE_CHANGE_NAME(name, 0))) this.wished = name;
   }
 }
 
