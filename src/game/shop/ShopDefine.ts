@@ -1,5 +1,5 @@
 import { features, Global, ItemDefine, LangManager } from '../../core';
-import { type BuyItem, handle, Msg } from '../../net';
+import { askOnce, type BuyItem, DOUBLE_TAP, handle, isAsked, Msg } from '../../net';
 import { PlatformManager, priceOf } from '../../platform';
 import { Alert, BagData } from '../../ui';
 
@@ -14,9 +14,11 @@ export class ShopDefine {
   /** The product that the player has chosen last. */
   static nowItem: BuyItem | null = null;
 
+  /** One at a time: the answer to a second tap would order the product again. */
   static payItem(item: BuyItem): void {
+    if (isAsked('GC_BUY_CHECK')) return;
     ShopDefine.nowItem = item;
-    const check = () => Msg.CG_BUY_CHECK(item.buyID);
+    const check = () => askOnce('GC_BUY_CHECK', () => Msg.CG_BUY_CHECK(item.buyID), DOUBLE_TAP);
     if (Global.GLOBAL_LANG === LangManager.KR && item.notRefund === 1) ShopDefine.specialShopAlert(check);
     else check();
   }

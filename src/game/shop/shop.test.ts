@@ -70,6 +70,18 @@ test('what is bought arrives: through the page, or for vouchers when these suffi
   expect(loadPayPage).toHaveBeenCalledTimes(2);
 });
 
+test.each([0, 300])('a second tap after %i ms orders nothing more', async wait => {
+  await logIn('someone');
+  const item = product('神兵', 9999);
+  pass(3000);
+  ShopDefine.payItem(item);
+  if (wait) await settle();
+  pass(wait);
+  ShopDefine.payItem(item);
+  await settle();
+  expect(asked()).toEqual([['CG_BUY_CHECK', { buyID: item.buyID }]]);
+});
+
 test('who is no debug player for the server buys nothing by chat', async () => {
   const item = product('神兵', 9999);
   await logIn('debugger');
