@@ -38,7 +38,7 @@ export class ServerMainPanel extends Panel {
     btnNotice.on(Event.CLICK, this, () => ServerNoticePanel.instance.show());
     btnAccount.on(Event.CLICK, this, this.changeAccount);
     btnExit.on(Event.CLICK, this, () => PlatformManager.onExitGame());
-    btnAge.on(Event.CLICK, this, this.showAge);
+    btnAge.on(Event.CLICK, this, () => ServerAgePanel.instance.show());
     txtUser.on(Event.CLICK, this, () => ReadMePanel.instance.getText('user'));
     txtPrivate.on(Event.CLICK, this, () => ReadMePanel.instance.getText('private'));
     txtLegal.on(Event.CLICK, this, this.showRegistration);
@@ -57,7 +57,7 @@ export class ServerMainPanel extends Panel {
     boxConsent.visible = policy > 0;
     btnAgree.selected = policy === 2;
     if (policy === 1 || policy === 4) ReadMePanel.instance.open();
-    btnAge.visible = Global.GLOBAL_AGE_NOTICE === 1;
+    btnAge.visible = Global.GLOBAL_AGE_NOTICE === 1 && !LangManager.checkTWCN();
     if (Global.last0?.showNotice) ServerNoticePanel.instance.show();
   }
 
@@ -96,10 +96,6 @@ export class ServerMainPanel extends Panel {
       this.close();
       if (!features.RodaRozeVovuvir?.getStandAloneGames()) features.GameWorld?.connect();
     }
-  }
-
-  private showAge(): void {
-    if (!LangManager.checkTWCN()) ServerAgePanel.instance.show();
   }
 
   private showRegistration(): void {
