@@ -170,7 +170,7 @@ test('agreements that are whole pages show as headings, paragraphs and lists', a
   ]);
 });
 
-test('an empty reply shows as empty, not as what was read before', async () => {
+test('an empty reply shows as empty, not as what was read before, and a missing one is told of', async () => {
   const shown = () => texts(ServerYinsiPanel.instance.ui);
   ReadMePanel.instance.getText('user');
   await settle();
@@ -180,6 +180,11 @@ test('an empty reply shows as empty, not as what was read before', async () => {
   ReadMePanel.instance.getText('private');
   await settle();
   expect(shown()).toEqual(['暂无内容', '隐私协议']);
+  ServerYinsiPanel.instance.close();
+  reply = () => null;
+  ReadMePanel.instance.getText('user');
+  await settle();
+  expect(texts()).toContain('暂时无法显示，请稍后再试');
 
   for (const [text, expected] of [
     ['[{"title":["甲","乙"],"content":["1","2","3"]},{"title":[],"content":["4"]}]', '甲1乙234'],

@@ -1,12 +1,14 @@
 import { Global } from '../../core';
 import type { RichText, ScrollPanel, Sprite } from '../../engine';
 import { HttpRequestManager, withQuery } from '../../net';
+import { toast } from '../../platform';
 
-/** Asks the entry server for a text. Without an address, or without a reply, nothing happens. */
+/** Asks the entry server for a text. If there is none to be had, the player learns it. */
 export function askText(address: string, values: Record<string, string | undefined>, show: (text: string) => void): void {
-  if (!address) return;
+  const fail = () => toast('暂时无法显示，请稍后再试');
   const url = withQuery(address, { gamePlatform: Global.GAME_PLATFORM, ...values });
-  HttpRequestManager.send(url, (_request, text) => show(text));
+  if (address) HttpRequestManager.send(url, (_request, text) => show(text), null, fail);
+  else fail();
 }
 
 /** Shows a text from its beginning, or that there is none. */
