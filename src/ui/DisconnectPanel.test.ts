@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { open, pass, press, tap, texts } from '../../test/harness';
 import { features, Global } from '../core';
 import { Msg } from '../net';
-import { PlatformManager } from '../platform';
+import { logics, PlatformManager } from '../platform';
 import { DisconnectPanel, FcmPanel, LoadingPanel } from '.';
 
 const notice = DisconnectPanel.instance;
@@ -10,9 +10,13 @@ const connect = vi.spyOn(Msg, 'connect').mockImplementation(() => {});
 const exit = vi.spyOn(PlatformManager, 'exitMiniProgram').mockImplementation(() => {});
 const loginError = vi.spyOn(PlatformManager, 'onLoginError').mockImplementation(() => {});
 const verify = vi.spyOn(PlatformManager, 'fcm').mockImplementation(() => {});
+const reload = vi.fn();
+vi.stubGlobal('location', { reload });
+logics.shell = {};
 
 beforeEach(() => {
   Msg.isConnect = false;
+  Global.GLOBAL_PF = 'shell';
   vi.clearAllMocks();
 });
 afterEach(() => {
@@ -61,14 +65,18 @@ test.each([
   [4, '账号在别处登录,请重启游戏', loginError],
   [7, '网络出现问题，请稍后重试', exit],
   [99, '网络出现问题，请稍后重试', exit],
-])('code %i is final: its text, a button, and no new connection', async (code, text, reaction) => {
+])('code %i is final: its text, and a button for the host, or else for a new start', async (code, text, reaction) => {
   Global.disconnectCode = code;
   await open(notice, () => notice.show());
   pass(3000);
   press(20, 20);
   expect(texts(notice.ui)).toContain(text);
   tap(notice.ui.btnConfirm);
-  expect([connect.mock.calls.length, reaction.mock.calls.length, notice.inStage()]).toEqual([0, 1, true]);
+  expect([reaction.mock.calls.length, reload.mock.calls.length]).toEqual([1, 0]);
+  Global.GLOBAL_PF = undefined;
+  tap(notice.ui.btnConfirm);
+  expect([reaction.mock.calls.length, reload.mock.calls.length]).toEqual([1, 1]);
+  expect([connect.mock.calls.length, notice.inStage()]).toEqual([0, true]);
   notice.close();
   expect(Global.disconnectCode).toBe(1);
 });

@@ -1,7 +1,7 @@
 import { features, Global } from '../core';
 import { Event, stage, timer, view } from '../engine';
 import { Msg } from '../net';
-import { PlatformManager } from '../platform';
+import { logics, PlatformManager } from '../platform';
 import { DisconnectDefine } from './DisconnectDefine';
 import { LoadingPanel } from './LoadingPanel';
 import { Panel } from './Panel';
@@ -70,8 +70,10 @@ export class DisconnectPanel extends Panel {
 
   private onConfirm(): void {
     if (Msg.isConnect) this.close();
-    else if (Global.disconnectCode === enteredElsewhere) PlatformManager.onLoginError();
     else if (Global.disconnectCode === lost) this.connect();
+    // The notice asks for a new start, and a plain page has no host that could see to it.
+    else if (!logics[Global.GLOBAL_PF ?? '']) location.reload();
+    else if (Global.disconnectCode === enteredElsewhere) PlatformManager.onLoginError();
     else PlatformManager.exitMiniProgram();
   }
 }
