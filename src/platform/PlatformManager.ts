@@ -100,6 +100,12 @@ export const PlatformManager = {
     else callHost('playAd', callback);
   },
 
+  /** The host says whether the player can change the account (1). */
+  onShowChangeAccount(status: number): void {
+    features.ServerMainPanel?.onShowChangeAccount(status);
+    features.GameSetPanel?.onShowChangeAccount(status);
+  },
+
   isshowService(): void {
     if (PlatformManager.iswx5186()) publishers.belk_5186Logic?.isshowService();
   },

@@ -73,3 +73,11 @@ export class GameSetPanel extends Panel {
     else location.reload();
   }
 }
+
+declare global {
+  interface Features {
+    GameSetPanel: GameSetPanel;
+  }
+}
+
+features.GameSetPanel = GameSetPanel.instance;

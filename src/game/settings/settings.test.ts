@@ -58,7 +58,7 @@ test('the account can be copied, and changed where the host lets one', async () 
   await open(screen);
   expect(texts(screen.ui)).toEqual(expect.arrayContaining(['ID:46-lu', '区服:赤壁']));
   expect(screen.ui.btnExit.visible).toBe(false);
-  screen.onShowChangeAccount(1);
+  PlatformManager.onShowChangeAccount(1);
   expect(screen.ui.btnExit.visible).toBe(true);
   tap('btnCopy');
   expect(copy).toHaveBeenCalledWith('46-lu');
