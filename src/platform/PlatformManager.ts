@@ -87,7 +87,8 @@ export const PlatformManager = {
     if (Debug.isDebug) Msg.CG_CHAT(1, `buy ${item.buyID}`);
     else if (globalThis.loadPayPage) globalThis.loadPayPage(orderFor(item, count));
     else if (Global.GAME_PLATFORM === channels.QQGAME) Msg.CG_BUY_TOKEN(item.buyID);
-    else callHost('pay', item);
+    else if (logics[Global.GLOBAL_PF ?? '']?.pay) callHost('pay', item);
+    else toast('功能尚未开放，敬请期待');
   },
 
   /** Whether there is anybody to show a rewarded ad. */

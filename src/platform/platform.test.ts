@@ -123,7 +123,7 @@ test('an order goes to the first who can take it, and the next one has to wait',
     ...[{ ...page, uuid: 'u1', openid: '' }, wait],
     ...[['token', 7], wait],
     ...[['host', 7], wait],
-    wait,
+    ...['功能尚未开放，敬请期待', wait],
   ]);
   vi.useRealTimers();
   vi.restoreAllMocks();
