@@ -45,7 +45,7 @@ export class BuyTenPanel extends Panel {
   }
 
   override onShow(): void {
-    const { grid, btnTab, numstep, btnBuy, txtName, txtPrice1, txtPrice10, txtLimit } = this.ui;
+    const { grid, btnTab, btnBuy, txtName, txtPrice1, txtPrice10, txtLimit } = this.ui;
     const { target, price1, price10, limit, cur } = this;
     grid.setItemData(target);
     txtName.text = target.name;
@@ -56,8 +56,7 @@ export class BuyTenPanel extends Panel {
     btnBuy.gray = cur === limit;
     btnTab.selectedIndex = -1;
     btnTab.selectedIndex = 0;
-    numstep.setMaxCount(Math.min(this.affordable, limit - cur));
-    numstep.setCount(1);
+    this.offer(limit - cur);
   }
 
   override onHide(): void {
@@ -72,15 +71,17 @@ export class BuyTenPanel extends Panel {
     return (this.isPack ? this.price10 : this.price1).cnt;
   }
 
-  private get affordable(): number {
-    return Math.floor(this.sum / this.price);
+  /** Who cannot pay for one is offered one all the same: the server tells him what he lacks. */
+  private offer(most: number): void {
+    const { numstep } = this.ui;
+    numstep.setMaxCount(Math.max(Math.min(Math.floor(this.sum / this.price), most), 1));
+    numstep.setCount(1);
   }
 
   private choose(index: number): void {
     if (index < 0) return;
     MySoundManager.playUISound('page');
-    this.ui.numstep.setMaxCount(Math.min(this.affordable, MOST));
-    this.ui.numstep.setCount(1);
+    this.offer(MOST);
   }
 
   private showCost(count: number): void {

@@ -68,6 +68,13 @@ test('packs of ten are sold within the limit of the day', async () => {
   panel.ui.numstep.setCount(2);
   tap('btnBuy');
   expect([panel.inStage(), sent()]).toEqual([false, [['CG_ITEM_BUY', { id: 122, buyType: 10, cnt: 2 }]]]);
+
+  // Who cannot pay for one is told so by the server, and not that he has bought too many.
+  Hero.setAttrValue(RoleAttr.ZUANSHI, 50);
+  await open(panel, () => receive('GC_ITEM_BUY_QUERY', answer(122)));
+  tap('btnAdd');
+  tap('btnBuy');
+  expect(sent()).toEqual([['CG_ITEM_BUY', { id: 122, buyType: 1, cnt: 1 }]]);
 });
 
 test('rewards come up one after another; new ones let whoever waited for the last go on first', async () => {

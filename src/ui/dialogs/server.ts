@@ -1,7 +1,7 @@
 import type { Answers } from '../../../server';
 import { did, done } from '../../../server/deeds';
 import { itemRecord, items, worth } from '../../../server/world/items';
-import { give, pay } from '../../game/bag/server';
+import { charge, give } from '../../game/bag/server';
 
 const DIAMONDS = 102;
 const LIMIT = 30;
@@ -27,7 +27,7 @@ export const answers: Answers = {
 
   CG_ITEM_BUY(session, { id, buyType, cnt }) {
     if (!items.has(id) || cnt < 1 || done(session, deedOf(id), 'today') + cnt > LIMIT) return;
-    if (!pay(session, [[DIAMONDS, priceOf(id, buyType) * cnt]])) return;
+    if (!charge(session, [[DIAMONDS, priceOf(id, buyType) * cnt]])) return;
     did(session, deedOf(id), cnt);
     give(session, [[id, buyType === TEN ? cnt * TEN : cnt]]);
     session.push('GC_ITEM_BUY', { id });
