@@ -159,6 +159,7 @@ test('a failed load takes the cover away, tells the player, and can be tried aga
   setPorts({ fetch: (address, kind) => (address === scene ? Promise.reject(new Error('offline')) : fetch(address, kind)) });
   features.toast = vi.fn();
   const screen = new Screen('A');
+  const closed = vi.spyOn(screen, 'close');
   screen.open();
   for (let tries = 0; tries < 3; tries++) {
     await settle();
@@ -168,6 +169,8 @@ test('a failed load takes the cover away, tells the player, and can be tried aga
   await settle();
   expect([screen.loading, LoadPanel.instance.onStage, screen.inStage()]).toEqual([false, false, false]);
   expect(features.toast).toHaveBeenCalledOnce();
+  // Dialogs tell so whoever waits for them.
+  expect(closed).toHaveBeenCalledOnce();
 
   // Nobody could open this one again.
   screen.essential = true;

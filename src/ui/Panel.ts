@@ -309,9 +309,14 @@ export abstract class Panel extends EventSource {
     LoadPanel.instance.close();
     if (!complete) {
       const why = '资源加载失败，请重试';
-      if (this.essential && this._open) offerRetry(why, () => this.open());
-      else toast(why);
-      this._open = false;
+      if (this.essential && this._open) {
+        this._open = false;
+        offerRetry(why, () => this.open());
+      } else {
+        toast(why);
+        // Whoever waits for the screen to be closed goes on.
+        this.close();
+      }
       return;
     }
     Panel.createView(this.ui);
