@@ -37,7 +37,8 @@ export class CommonBuyPanel extends CountDialog {
     showMax = true,
     stepDisapled = false,
   ): void {
-    const most = Math.min(this.maxCnt >= 0 ? this.maxCnt : Math.floor(sum / price), MOST);
+    const affordable = price > 0 ? Math.floor(sum / price) : MOST;
+    const most = Math.min(this.maxCnt >= 0 ? this.maxCnt : affordable, MOST);
     const least = showMax || most > 0 ? 1 : 0;
     const left = () => this._desc || LangManager.getLangArg('剩余可兑换次数：{1}', [this.maxCnt < 0 ? most : this.maxCnt]);
     this.choose({
