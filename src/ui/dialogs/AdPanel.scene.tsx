@@ -8,7 +8,7 @@ export default scene(
       <picture src="commonpanel/card_zhongshen.png" width={72} height={72} />
       <column fill align="start" gap={4}>
         <text text="终身特权卡" bold color="red" />
-        <text kind="note" text="激活后免看广告，直接领取" />
+        <text kind="note" text="激活后免看广告，直接领取" fill shrink />
       </column>
       <button name="btnBuyCard" small kind="gold" label="前往激活" />
     </row>
