@@ -144,6 +144,8 @@ export async function loadScenes(...paths: string[]): Promise<void> {
 
 /** Opens a screen, by itself or by what leads a player there, and waits until it can be tapped. */
 export async function open(panel: Panel, way: () => void | Promise<void> = () => panel.open()): Promise<void> {
+  // Whatever was tapped before has nothing to do with it.
+  stage.pointerX = stage.pointerY = -100;
   let there = false;
   const led = Promise.resolve(way()).finally(() => {
     there = true;

@@ -1,6 +1,7 @@
 import { GameEvent, GameEventManager, Global, Magic, MassLoader, Utils } from '../core';
 import {
   type Button,
+  clock,
   Event,
   EventSource,
   type Fn,
@@ -21,6 +22,9 @@ import { addressOf, loadFiles, picturesByFolder } from './screenFiles';
 
 /** Raised through `GameEventManager` each time a screen was put on the stage: the effects of its nodes start. */
 export const OPEN_WINDOW = 'openWindow';
+
+/** A second tap so soon, in ms, and so near, in px, belongs to the first. */
+const DOUBLE_TAP = { ms: 400, px: 24 };
 
 /**
  * A screen or dialog. Each class has one instance, which keeps its view from the first opening on:
@@ -80,6 +84,8 @@ export abstract class Panel extends EventSource {
   private _closeDialogOnSide = false;
   private _maskEffect = false;
   private __bg: Sprite | null = null;
+  /** When it was opened, and where the pointer was then. */
+  private _opened = { at: Number.NEGATIVE_INFINITY, x: 0, y: 0 };
   private readonly _ticks = new Set<Fn>();
 
   constructor() {
@@ -341,7 +347,9 @@ export abstract class Panel extends EventSource {
     if (!this._blackMask) return;
     this.__bg = new Sprite();
     this.__bg.alpha = this._dialogAlpha;
-    this.__bg.on(Event.MOUSE_DOWN, this, this.onMaskPress);
+    this.__bg.on(Event.MOUSE_DOWN, this, () => {
+      if (!this.isEcho) this.onMaskPress();
+    });
     this.ui.addChildAt(this.__bg, 0);
     this.resizeBlackBg();
   }
@@ -357,6 +365,12 @@ export abstract class Panel extends EventSource {
     mask.drawing.clear().rect(0, 0, mask.width, mask.height, '#000000');
   }
 
+  /** Whether the present press ends the double tap that has opened the screen: it was not meant for what lies there now. */
+  protected get isEcho(): boolean {
+    const { at, x, y } = this._opened;
+    return !clock.reached(at + DOUBLE_TAP.ms) && Math.hypot(stage.pointerX - x, stage.pointerY - y) < DOUBLE_TAP.px;
+  }
+
   protected onMaskPress(): void {
     if (!this._closeDialogOnSide) return;
     GameEventManager.event(GameEvent.CLOSE_WINDOW);
@@ -364,6 +378,7 @@ export abstract class Panel extends EventSource {
   }
 
   private add2stage(): void {
+    this._opened = { at: clock.now, x: stage.pointerX, y: stage.pointerY };
     this.onResize();
     const parent = this._parent ?? Global.uiLayer;
     if (this._parent && this._childIndex >= 0) parent.addChildAt(this.ui, this._childIndex);

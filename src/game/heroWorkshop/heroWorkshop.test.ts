@@ -125,6 +125,8 @@ test('only the preview of the chosen hero counts, and he is asked about twice', 
     await arrive();
     expect(Alert.instance.ui.txtContent.innerHTML).toContain(question);
     sent();
+    // A second tap so soon would not be an answer.
+    pass(400);
     tap(Alert.instance.ui.btnConfirm);
   }
   expect(sent()).toEqual([['CG_HERO_REBORN', { heroID: 302021, heroIndex: 1 }]]);

@@ -96,6 +96,7 @@ export class Alert extends Panel {
   }
 
   private answer(result: number): void {
+    if (this.isEcho) return;
     super.close();
     this.report(result);
   }

@@ -96,6 +96,7 @@ export class CountDialog extends Panel {
   }
 
   private confirm(): void {
+    if (this.isEcho) return;
     this.choice.done(this.ui.numberStep1.getCount());
     if (!this.choice.stays) this.close();
   }

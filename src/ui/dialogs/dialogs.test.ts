@@ -45,6 +45,25 @@ test('a question over an open one dismisses that, and gets its own answer', asyn
   expect([second.mock.calls.length, first.mock.calls.length, texts(alert.ui).includes('第三问')]).toEqual([1, 1, true]);
 });
 
+test('a double tap does not answer the question that its first tap has led to', async () => {
+  const answered = vi.fn();
+  await open(alert, () => Alert.show('转让会长吗', () => Alert.show('真的吗', answered)));
+  tap('btnConfirm');
+  pass(150);
+  tap('btnConfirm');
+  expect([answered.mock.calls.length, alert.inStage()]).toEqual([0, true]);
+  pass(400);
+  tap('btnConfirm');
+  expect(answered.mock.calls).toEqual([[CONFIRM, false]]);
+
+  // Beside the buttons it would only close the question again.
+  press(20, 20);
+  Alert.show('出兵吗');
+  pass(150);
+  press(20, 20);
+  expect(alert.inStage()).toBe(true);
+});
+
 test('the help shows what was asked for last', async () => {
   help.show(12);
   help.show(13);
