@@ -117,7 +117,8 @@ export class NodeEffectConfig extends Component {
     const turns = this.turns();
     this.hide(turns);
     for (const [node, start] of turns) timer.after(start, this, this.play, [node]);
-    timer.after(Math.max(0, ...turns.map(([, start]) => start)) + this.duration, this, this.finish);
+    // Each move ends up to a step after its time.
+    timer.after(Math.max(0, ...turns.map(([, start]) => start)) + this.duration + 34, this, this.finish);
   }
 
   private finish(): void {

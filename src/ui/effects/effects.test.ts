@@ -136,14 +136,16 @@ test('the rows of a virtual list come in with all their layers', () => {
   expect(list.getItemListByIndex(1)!.map(node => [node.x, node.alpha])).toEqual(Array(5).fill([0, 1]));
 });
 
-test('rows that are still coming in when code scrolls the list stand in their places', () => {
+test.each(['scrolls', 'shrinks and grows'])('rows that come in while their list %s stand in their places', how => {
   const panel = shown(new ScrollPanel(), { width: 110, height: 330 });
   const list = cellList<ItemData>(panel, { type: GridType.ITEM2 });
   panel.addComponent(NodeEffectConfig, { activeChiren: true, yoff: 30, alphaOff: 1 });
   openWindow();
-  list.updateView(Array.from({ length: 30 }, (_, i) => new ItemData(101 + i, 1)));
+  const items = Array.from({ length: 30 }, (_, i) => new ItemData(101 + i, 1));
+  list.updateView(items);
   pass(200);
-  panel.scrollTo(0, 1100);
+  if (how === 'scrolls') panel.scrollTo(0, 1100);
+  else for (const count of [1, 30]) list.updateView(items.slice(0, count));
   pass(1000);
   const rows = list.getListData().flatMap((_, i) => list.getItemListByIndex(i) ?? []);
   const places = () => rows.map(({ x, y, alpha }) => [x, y, alpha]);

@@ -203,7 +203,8 @@ export class RapidScrollView<Entry = any> extends Component {
     if (!rows || this.isDue) return;
     this.fit();
     const [from, to] = this.look();
-    rows.keep(from, to);
+    // As with a scroll: nodes that are still coming in would go on to the places of the rows that they have left.
+    if (rows.keep(from, to)) owner.emit(Event.SCROLL);
     for (let i = from; i < to; i++) if (rows.has(i)) this.show(i);
     if (isFirst) {
       rows.tidy();
