@@ -10,6 +10,8 @@ export class Stepper extends Widget {
 
   /** Told of every step, also of one that changes nothing any more. */
   change: ((count: number) => void) | null = null;
+  /** What a step is worth, where the owner writes that in place of the count: then it is typed as well. */
+  unit = 1;
   protected _minCnt = 1;
   protected _maxCnt = 0;
   protected _nowCount = 0;
@@ -81,10 +83,10 @@ export class Stepper extends Widget {
   protected takeTyping(input: TextInput, typed: (count: number) => void): void {
     Utils.initTextInput(input);
     input.on(Event.FOCUS, this, () => {
-      input.text = this._nowCount;
+      input.text = this._nowCount * this.unit;
     });
     input.on(Event.BLUR, this, () => {
-      const count = Number.parseInt(input.text, 10);
+      const count = Math.floor(Number.parseInt(input.text, 10) / this.unit);
       typed(Number.isNaN(count) ? this._nowCount : Math.max(Math.min(count, this._maxCnt), 1));
     });
   }

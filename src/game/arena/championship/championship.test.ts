@@ -94,8 +94,11 @@ test.each([
   expect([Number(stakes.ui.stepper.txtCnt.text), stakes.ui.btnSure.disabled]).toEqual([stake, isRefused]);
   sent();
   if (isRefused) return;
+  // Typed in coins, as it is written.
+  stakes.ui.stepper.txtCnt.focus();
+  stakes.ui.stepper.txtCnt.typed('105');
   tap('btnSure');
-  expect(sent()).toEqual([['CG_KINGWAR_GOD_JINGCAI_DO', { uuid: 'b', yaCnt: stake }]]);
+  expect(sent()).toEqual([['CG_KINGWAR_GOD_JINGCAI_DO', { uuid: 'b', yaCnt: 100 }]]);
   receive('GC_KINGWAR_GOD_JINGCAI_DO', { pei: [150, 50], isGuess: 2, jingCaiBi: 0 });
   expect([ui.btnBet1.disabled, ui.btnBet1.label, ui.btnBet2.label]).toEqual([true, '下注', '已下注']);
 });

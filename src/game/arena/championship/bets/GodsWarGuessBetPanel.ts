@@ -33,6 +33,7 @@ export class GodsWarGuessBetPanel extends Panel {
   override onFirst(): void {
     this.setDialog();
     const { ui } = this;
+    ui.stepper.unit = STEP;
     ui.stepper.change = count => this.showStake(count);
     ui.btnSure.on(Event.CLICK, this, () => {
       Msg.CG_KINGWAR_GOD_JINGCAI_DO(this.roleBase.uuid, this.betCoinCnt);
