@@ -87,7 +87,7 @@ export class Stepper extends Widget {
     });
     input.on(Event.BLUR, this, () => {
       const count = Math.floor(Number.parseInt(input.text, 10) / this.unit);
-      typed(Number.isNaN(count) ? this._nowCount : Math.max(Math.min(count, this._maxCnt), 1));
+      typed(Number.isNaN(count) ? this._nowCount : Math.max(Math.min(count, this._maxCnt), this._minCnt, 1));
     });
   }
 

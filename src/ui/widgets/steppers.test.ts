@@ -82,6 +82,8 @@ test('the least count is silent, the greatest one is shown and told', async () =
   expect([stepper.txtCnt.text, stepper.btnReduce.disabled, stepper.btnAutoAdd.disabled]).toEqual(['5', false, true]);
   stepper.btnAutoReduce.click();
   expect([stepper.getCount(), stepper.btnAutoReduce.disabled]).toEqual([2, true]);
+  type(stepper.txtCnt, '1');
+  expect(stepper.getCount()).toBe(2);
   stepper.destroy();
 });
 
