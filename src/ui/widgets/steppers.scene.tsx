@@ -20,7 +20,7 @@ export default [
   scene(
     'component/NumberStepper1',
     <column gap={4}>
-      <input name="txtCnt" bare width={430} height={36} align="center" color="text" />
+      <input name="txtCnt" bare width={430} height={36} align="center" color="text" restrict="0-9" type="number" />
       <row gap={12}>
         <Less />
         <box width={300} height={44}>
