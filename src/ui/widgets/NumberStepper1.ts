@@ -48,6 +48,7 @@ export class NumberStepper1 extends view('component/NumberStepper1', Stepper) {
 
   setBtnDisable(disabled = false): void {
     this.btnReduce.disabled = this.btnAdd.disabled = this.hslider.disabled = disabled;
+    this.txtCnt.editable = !disabled;
   }
 
   setTxtCntAtr(y: number, color: string): void {

@@ -102,6 +102,9 @@ test('a slider and its count follow one another; at its beginning it counts as 1
   expect(stepper.getCount()).toBe(1);
   stepper.hslider.emit(Event.DRAG_END);
   expect([stepper.getCount(), stepper.hslider.value]).toEqual([3, 3]);
+  stepper.setBtnDisable(true);
+  type(stepper.txtCnt, '9');
+  expect(stepper.getCount()).toBe(3);
   stepper.destroy();
 });
 
