@@ -58,6 +58,14 @@ export class GridLabel extends GridBase<InstanceType<typeof LabelView>> {
     for (const text of ['camp', 'center', 'team', 'below', 'corner'] as const) this.write(text, '');
   }
 
+  /** How a screen wants its texts written ends with the cell's use there. */
+  override resetItemModule(): void {
+    this.isPercentExp = false;
+    this.setCountSize(22, 82);
+    if (this.labels.name) this.labels.name.bold = false;
+    super.resetItemModule();
+  }
+
   /** Hides an empty text. */
   private write(name: Text, text: string, look?: Partial<Label>): void {
     let label = this.labels[name];

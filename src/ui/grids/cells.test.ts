@@ -224,6 +224,13 @@ test('the pool takes back cells, blank but for their flags, and nothing else', (
   expect(parent.children).toEqual([other]);
   expect([info.visible, pictures(Object.assign(info, { visible: true })), info.getType()]).toEqual([false, [], flags.GRID_TYPE2]);
   expect([info.x, info.scaleX, info.alpha, info.getGray()]).toEqual([0, 1, 1, false]);
+
+  const label = cell('GridLabel', item({ cnt: 3 }));
+  const { fontSize, y } = label.ui.txtCount;
+  label.setCountSize(12, 60);
+  label.isPercentExp = true;
+  GridsManager.recycleItemModule(label);
+  expect([label.ui.txtCount.fontSize, label.ui.txtCount.y, label.isPercentExp]).toEqual([fontSize, y, false]);
   expect([GridsManager.getItemModuleByName('ItemBg'), GridsManager.checkIsPropItem('GridBg')]).toEqual([null, true]);
   expect(vi.mocked(console.error).mock.calls.splice(0)).toEqual([['错误日志：获取Grid实例失败', 'ItemBg']]);
 });
