@@ -242,10 +242,3 @@ rule('com/output/card.png', () =>
 rule('com/guide/square.png', () =>
   picture(576, 260, () => framed(576, 260, view(576, 260, 'square', { place: 'city', horizon: 0.5, open: true }))),
 );
-rule('com/expedition/map.jpg', () =>
-  picture(720, 900, () => view(720, 900, 'expedition', { place: 'peaks', horizon: 0.3, open: true })),
-);
-rule('com/expedition/gift.png', () => picture(200, 200, () => at(0, 0, things.gift(), 2)));
-rule('com/spectacle/bg.jpg', () =>
-  picture(720, 1560, () => view(720, 1560, 'wonders', { mood: 'dusk', place: 'temple', horizon: 0.5, open: true })),
-);

@@ -1,5 +1,23 @@
 import { scene } from '#scene';
 
+/** A name on a plate below what it belongs to. */
+const Name = ({ text, width }: { text: string; width: number }) => (
+  <row ground="plate" centerX={0} bottom={0} width={width} height={48} justify="center">
+    <text text={text} size={24} bold width={width - 40} align="center" shrink />
+  </row>
+);
+
+const isles = [
+  ['桃花屿', 20, 130],
+  ['烽火洲', 316, 420],
+  ['翠竹岛', 10, 700],
+  ['红叶湾', 800, 80],
+  ['磐石礁', 980, 620],
+  ['蓬莱', 560, 1080],
+] as const;
+
+const wonders = ['玲珑塔', '摘星楼', '九州鼎', '镇海龙', '天门关', '太平钟'];
+
 export default [
   scene(
     'guide/ArgueInfoPanel',
@@ -20,7 +38,19 @@ export default [
     <fullscreen title="远征" close={false} padding={0}>
       <box fill>
         <scroll name="panelMap" x={0} y={0} right={0} bottom={-140}>
-          <picture src="expedition/map.jpg" width={1440} height={1800} />
+          <box width={1440} height={1800}>
+            <picture src="expedition/map.jpg" />
+            {isles.map(([name, x, y], i) => (
+              <box x={x} y={y} width={400} height={330}>
+                <picture src={`expedition/island${i + 1}.png`} />
+                <row ground="plate" centerX={0} bottom={0} height={56} gap={8} closes>
+                  <picture src="ui/lock.png" width={32} height={32} />
+                  <text text={name} size={24} bold />
+                  <text text="尚未开启" size={20} color="#e0c796" />
+                </row>
+              </box>
+            ))}
+          </box>
         </scroll>
         <row ground="plate" name="boxChat" x={20} bottom={20} width={460} height={64} gap={10} mouseEnabled>
           <text name="txtChannel" size={22} bold color="#ffe27a" width={60} text="世界" />
@@ -44,6 +74,18 @@ export default [
     'spectacle/SpectaclePanel',
     <fullscreen title="奇观" close={false} src="spectacle/bg.jpg" padding={[20, 0, 0, 0]}>
       <box fill>
+        <column x={0} y={0} bottom={100} width={720} gap={0} justify="around">
+          {[0, 2, 4].map(first => (
+            <row width={720} gap={30} justify="center">
+              {[first, first + 1].map(i => (
+                <box width={300} height={350}>
+                  <picture src={`spectacle/wonder${i + 1}.png`} />
+                  <Name text={wonders[i]} width={200} />
+                </box>
+              ))}
+            </row>
+          ))}
+        </column>
         <button name="btnHelp" src="common/btn_wenhao.png" x={24} bottom={24} />
         <button name="btnBack" src="common/btn_fanhui.png" right={24} bottom={20} />
       </box>
