@@ -7,8 +7,11 @@ import { TechData } from './TechData';
 import { TechItemInfoPanel } from './TechItemInfoPanel';
 
 const KEY = 'TechItem';
-const SIZE = 74;
-const middle: LabelLook = { centerX: 0, centerY: 0, stroke: 2, strokeColor: '#404040' };
+const SIZE = 98;
+const TECH = 'res/image/com/tech/';
+/** How far the ring of those that can be researched stands out. */
+const RIM = 17;
+const middle: LabelLook = { centerX: 0, centerY: 0, stroke: 4, strokeColor: '#24150e' };
 
 /** A technology in the tree: its picture, dark as long as it is not known. */
 export class TechItem extends Sprite {
@@ -20,7 +23,7 @@ export class TechItem extends Sprite {
   private _data: any[] = [];
   private _statu: BusinessTech | null = null;
   private readonly icon = this.addChild(new Picture());
-  private readonly shade = new Picture('res/image/com/tech/jineng_an.png');
+  private readonly shade = new Picture(`${TECH}jineng_an.png`);
   private readonly imgMask = new Sprite();
   private readonly txtCanGet: Label;
   private readonly txtPerNum: Label;
@@ -29,14 +32,14 @@ export class TechItem extends Sprite {
     super();
     this.width = this.height = SIZE;
     Object.assign(this.icon, { name: 'TechItemIcon', width: SIZE, height: SIZE });
-    this.txtCanGet = addLabel(this.shade, { ...middle, fontSize: 18, color: '#fff5a2' });
-    this.txtPerNum = addLabel(this, { ...middle, fontSize: 24, color: '#eff3f3' });
+    this.txtCanGet = addLabel(this.shade, { ...middle, centerY: 24, fontSize: 20, bold: true, color: '#fff5a2' });
+    this.txtPerNum = addLabel(this, { ...middle, fontSize: 26, bold: true, color: '#eff3f3' });
     this.on(Event.CLICK, this, () => TechItemInfoPanel.instance.show(this._data, this._statu, this.isCanGet));
   }
 
   setData(row: any[]): void {
     this._data = row;
-    Utils.loadImage(this.icon, `res/image/com/tech/icon/${row[4]}.png`);
+    Utils.loadImage(this.icon, `${TECH}icon/${row[4]}.png`);
   }
 
   getStatu(): BusinessTech | null {
@@ -53,6 +56,9 @@ export class TechItem extends Sprite {
     this.txtCanGet.visible = !isRunning && isCanGet;
     if (statu.leftTime === 0) return;
     this.icon.addChild(this.shade);
+    const isReady = !isRunning && isCanGet;
+    this.shade.skin = `${TECH}jineng_${isReady ? 'ready' : 'an'}.png`;
+    this.shade.x = this.shade.y = isReady ? -RIM : 0;
     this.shade.mask = isRunning ? this.imgMask : null;
     if (isRunning) {
       timer.loop(100, this, this.progress);

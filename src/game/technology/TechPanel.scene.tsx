@@ -1,7 +1,7 @@
 import { scene } from '#scene';
 import { treeOf } from './tree';
 
-const [STEP, ROW, RING] = [216, 186, 50];
+const [STEP, ROW, RING] = [224, 212, 64];
 /** Of the way from one row to the next, where a line turns. */
 const TURN = ROW / 2;
 const LINE = 14;
@@ -39,7 +39,7 @@ const Section = ({ group, name }: { group: number; name?: string }) => {
   return (
     <box name={name} width={720} height={height}>
       {tree.map(({ column, row, after }, i) => (
-        <box name={`pos${i + 1}`} x={360 + column * STEP} y={height - 100 - row * ROW} width={1} height={1}>
+        <box name={`pos${i + 1}`} x={360 + column * STEP} y={height - 126 - row * ROW} width={1} height={1}>
           <box name="boxLine0" x={0} y={0} width={1} height={1}>
             {after.map(place => (
               <Way columns={tree[place - 1].column - column} />

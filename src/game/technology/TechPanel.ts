@@ -19,6 +19,8 @@ const MARGIN = 150;
 const FULL_BAR = 444;
 /** Where the next technology stands when the tree has scrolled. */
 const AHEAD = 800;
+/** The plate with the name of a technology, and how far below its middle it hangs. */
+const [PLATE, BELOW] = [144, 52];
 const GIFT = 'onTechUnlock';
 /** One so short belongs to the tutorial, and is waited for. */
 const GUIDED = 3;
@@ -160,11 +162,13 @@ export class TechPanel extends Panel {
       let node = this.getItemById(row[0]);
       if (!node) {
         node = section.addChild(Object.assign(TechItem.getInstance(), { name: `techItem${row[0]}` }));
-        const look = { fontSize: 24, color: '#c5dcec', stroke: 2, strokeColor: '#1b2734', align: 'center', width: 100 } as const;
-        const label = addLabel(section, { ...look, name: `txtName${row[0]}`, zOrder: 1000 + i });
-        Object.assign(label, { x: anchor.x - 48, y: anchor.y + 30, text: row[3] });
+        const plate = section.addChild(new Picture(`${TECH}name.png`));
+        Object.assign(plate, { zOrder: 1000, x: anchor.x - PLATE / 2, y: anchor.y + BELOW });
+        const look = { fontSize: 22, bold: true, color: '#fff4d8', align: 'center', overflow: 'shrink' } as const;
+        const label = addLabel(section, { ...look, name: `txtName${row[0]}`, width: PLATE - 16, zOrder: 1001 + i });
+        Object.assign(label, { x: plate.x + 8, y: plate.y + 6, text: row[3] });
       }
-      Object.assign(node, { x: anchor.x - 36, y: anchor.y - 36 });
+      Object.assign(node, { x: anchor.x - node.width / 2, y: anchor.y - node.height / 2 });
       node.setData(row);
       if (!isKnown) return;
       this.showAnchor(anchor, 'normal', true);

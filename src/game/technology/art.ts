@@ -1,4 +1,4 @@
-import { bands, box, C, disc, emblem, fade, glow, line, picture, random, rule, sweep } from '#art';
+import { bands, box, C, clipped, disc, emblem, fade, glow, line, picture, plate, random, rule, sweep } from '#art';
 
 const piece = (name: string, width: number, height: number, draw: () => string) =>
   rule(`com/tech/${name}`, () => picture(width, height, draw));
@@ -34,14 +34,23 @@ piece('veil.png', 40, 90, () => box(0, 0, 40, 90, 0, bands([0, '#12263a'], [0.7,
 
 // The ring around a technology: known, researched right now, or not known yet.
 
-const ring = (colours: string[], mark: string) => () =>
-  disc(52, 52, 49, fade(...colours), 3.5) +
-  disc(52, 52, 39, '#1a2a36', 3) +
-  [0, 90, 270].map(turn => `<path d="M52 2L58 9L52 16L46 9Z" fill="${mark}" transform="rotate(${turn} 52 52)"/>`).join('');
-piece('jineng_normal.png', 104, 104, ring(['#ffe9a8', '#d99a2c', '#8f5a14'], '#fff6d8'));
-piece('jineng_yanfazhong.png', 104, 104, ring(['#a8f0c8', '#3a9a6c', '#1d5a40'], '#f2fff6'));
-piece('jineng_unlock.png', 104, 104, ring(['#a8b4bc', '#66747e', '#3a454d'], '#dfe8ee'));
-piece('jineng_an.png', 74, 74, () => '<circle cx="37" cy="37" r="36" fill="#0c151c" fill-opacity=".68"/>');
+const rim = (colours: string[], mark: string, ground = 'none') =>
+  `<circle cx="66" cy="66" r="56" fill="${ground}" stroke="${C.ink}" stroke-width="17"/><circle cx="66" cy="66" r="56" fill="none" stroke="${fade(...colours)}" stroke-width="11"/>` +
+  [0, 90, 180, 270].map(turn => `<path d="M66 3L73 10L66 17L59 10Z" fill="${mark}" transform="rotate(${turn} 66 66)"/>`).join('');
+const ring = (colours: string[], mark: string) => () => rim(colours, mark, '#1a2a36');
+piece('jineng_normal.png', 132, 132, ring(['#ffe9a8', '#d99a2c', '#8f5a14'], '#fff6d8'));
+piece('jineng_yanfazhong.png', 132, 132, ring(['#bfe6ff', '#4a92d4', '#1f4f86'], '#f2faff'));
+piece('jineng_unlock.png', 132, 132, ring(['#a8b4bc', '#66747e', '#3a454d'], '#dfe8ee'));
+piece('jineng_an.png', 98, 98, () => '<circle cx="49" cy="49" r="48" fill="#0c151c" fill-opacity=".62"/>');
+piece(
+  'jineng_ready.png',
+  132,
+  132,
+  () =>
+    rim(['#c8ffdc', '#4fbf84', '#1f6b46'], '#ffffff') +
+    clipped('<circle cx="66" cy="66" r="48"/>', box(16, 74, 100, 44, 0, '#0e2a1c', '', 0, 'fill-opacity=".8"')),
+);
+piece('name.png', 144, 40, () => plate(144, 40, 12));
 
 // What leads from one to the next, lit or dark.
 
@@ -73,6 +82,6 @@ const signs = [
 const colours = ['#4f7a3f', '#3a6c9b', '#7d4aa0', '#8f6a1e', '#2f7a5c', '#2f7f8f', '#a8436a', '#9a7a1a', '#b4572a', '#a8281f'];
 signs.forEach((names, group) => {
   names.forEach((name, i) => {
-    piece(`icon/${group * names.length + i + 1}.png`, 80, 80, () => emblem(80, name, colours[group]));
+    piece(`icon/${group * names.length + i + 1}.png`, 98, 98, () => emblem(98, name, colours[group]));
   });
 });

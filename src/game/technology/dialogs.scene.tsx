@@ -7,7 +7,7 @@ export default [
       <row gap={22} width={576}>
         <box width={112} height={112}>
           <picture name="imgIconBg" src="tech/jineng_unlock.png" centerX={0} centerY={0} anchorX={0.5} anchorY={0.5} />
-          <picture name="imgIcon" centerX={0} centerY={0} width={74} height={74} />
+          <picture name="imgIcon" centerX={0} centerY={0} width={98} height={98} />
         </box>
         <column gap={6} align="start" fill>
           <text name="txtName" size={30} bold sample="垦荒" />
@@ -135,7 +135,7 @@ export default [
         </column>
         <box name="boxIcon" width={130} height={120}>
           <picture src="tech/jineng_normal.png" centerX={0} centerY={0} />
-          <picture name="imgIcon" centerX={0} centerY={0} width={74} height={74} />
+          <picture name="imgIcon" centerX={0} centerY={0} width={98} height={98} />
         </box>
         <text name="txtName" size={30} bold sample="垦荒" />
         <text name="txtDesc" size={26} color="jade" bold width={500} align="center" shrink sample="粮食产速+5%" />
