@@ -126,6 +126,14 @@ export default scene(
           ))}
         </row>
       </box>
+      <box name="boxTrial" x={40} y={848} width={640} height={120} visible={false}>
+        <picture src="ui/plate.png" sizeGrid="18,18,18,18" x={0} y={0} width={640} height={120} />
+        <text x={30} y={16} width={200} size={22} color="#e0c796" text="伤害" />
+        <text x={250} y={16} width={160} size={22} color="#e0c796" text="伤害排名" />
+        <text name="txtRank" x={250} y={60} width={160} kind="heading" color={gold} sample="第1名" />
+        <text x={430} y={16} width={190} size={22} color="#e0c796" text="全场最佳" />
+        <text name="txtBest" x={430} y={60} width={190} kind="heading" color={gold} shrink sample="武将" />
+      </box>
       <box name="perBox" x={58} y={736} width={300} height={60} visible={false}>
         <picture name="flag" src="battleEnd/flag.png" x={0} y={2} width={44} height={44} />
         <text name="txtzdl" x={54} y={4} kind="heading" color={gold} strokeColor="ink" stroke={4} sample="9" />

@@ -186,7 +186,7 @@ export class BattleEndPanel extends Panel {
     if (fog.visible) Utils.loadImage(bgFog, `${picture}${isTrial || isWon ? 'swzh_BG' : 'scdj_bg_shibai'}.png`);
     if (isFog) Object.assign(perBox, { x: 58, y: 736, visible: true });
     if (isTrial) {
-      Object.assign(perBox, { x: 247, y: 904, visible: true });
+      Object.assign(perBox, { x: 16, y: 904, visible: true });
       imgResult.visible = true;
       Utils.loadLangImage(imgResult, 'battleEnd/win_icon.png');
     }
@@ -220,7 +220,7 @@ export class BattleEndPanel extends Panel {
     for (const part of [
       ...[ui.boxFight1, ui.imgLine4, ui.simple, ui.team, ui.boxFail, ui.panel, ui.fontReward, ui.boxNext, ui.btnShare],
       ...[ui.txtDes1, ui.txtDes2, ui.txtScoreMy, ui.txtScoreEn, ui.fontKill, ui.txtRewardDes, ui.fontNewRecord],
-      ...[ui.fontNowDamage, ui.boxFog, ui.txtDamage, ui.spStar, ui.fontsxjl, ui.btnCk, ui.flag],
+      ...[ui.fontNowDamage, ui.boxFog, ui.boxTrial, ui.txtDamage, ui.spStar, ui.fontsxjl, ui.btnCk, ui.flag],
     ])
       part.visible = false;
     for (const part of [ui.imgLine1, ui.imgLine2, ui.imgLine3, ui.btnDownload, ui.btnDetail, ui.btnOK]) part.visible = true;

@@ -27,10 +27,7 @@ export class HeroStand {
 
   /** Who of the own side has struck hardest. */
   showBest({ ui, data, isVictory }: BattleEndPanel): void {
-    const best = own(data?.result ?? []).reduce<CombatResultNet | null>(
-      (best, unit) => (best && best.hurt >= unit.hurt ? best : unit),
-      null,
-    );
+    const best = byDamage(data?.result ?? []).at(0);
     ui.bgBest.visible = true;
     Utils.loadImage(ui.bgBest, `${picture}${isVictory ? 'scdj_sl_yxmz' : 'scdj_sb_yxmz'}.png`);
     ui.btnOK.y = 1071;
@@ -54,6 +51,11 @@ export class HeroStand {
     const units = data?.result ?? [];
     const damage = units.findLast(unit => unit.body === body)?.hurt ?? 0;
     showShare(ui, damage, units);
+    const strongest = byDamage(units);
+    ui.boxTrial.visible = strongest.length > 0;
+    ui.boxBtn.y = btnOK.y - 2;
+    ui.txtRank.text = LangManager.getLangArg('第{1}名', [strongest.findIndex(unit => unit.body === body) + 1 || '--']);
+    ui.txtBest.text = LangManager.getLang(strongest[0]?.name ?? '');
     const isSmall = type === 53 && !summon.showBigPic;
     this.stand(
       body,
@@ -80,6 +82,9 @@ export class HeroStand {
 }
 
 export const own = (units: readonly CombatResultNet[]) => units.filter(({ pos }) => pos <= LAST_ATTACKER);
+
+/** Those of the own side, the one who has struck hardest first. */
+const byDamage = (units: readonly CombatResultNet[]) => own(units).toSorted((a, b) => b.hurt - a.hurt);
 
 /** A damage, and its share of all. */
 export function showShare({ txtzdl, txtPercent }: BattleEndPanel['ui'], damage: number, units: readonly CombatResultNet[]): void {
