@@ -33,6 +33,7 @@ export class KWDFMainPanel extends Panel {
   }
 
   setState(stage: number, phase: number, seconds: number): void {
+    this.ui.boxStage.visible = true;
     this.ui.txtStage.text = LangManager.getLang(getStateName(stage)) + getRoundName(phase);
     this.endTime = Date.now() + seconds * 1000;
     this.writeTime(seconds);

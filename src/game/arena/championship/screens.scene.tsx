@@ -22,7 +22,7 @@ export default [
     'jingji/kingWar/KWDFMainPanel',
     <fullscreen title="巅峰赛" src="jingji/kingWar/bg1.jpg" close="btnBack" help="btnHelp" padding={[12, 24, 16, 24]} gap={10}>
       <tabs name="selectTab" kind="subtab" labels="我的比赛,互动竞猜,赛程对阵" />
-      <row ground="pill" width={620} height={46} justify="between">
+      <row name="boxStage" ground="pill" width={620} height={46} justify="between" visible={false}>
         <text name="txtStage" size={22} bold color="#fff283" width={230} shrink />
         <text name="txtTime" size={20} color="cream" width={320} align="right" shrink />
       </row>

@@ -14,8 +14,16 @@ import { KWDFVideoDialog } from './KWDFVideoDialog';
 import { KWDianfRankRewardPanel } from './KWDianfRankRewardPanel';
 
 const main = KWDFMainPanel.instance;
+const heads = [405010, 305011, 204018, 105002, 605004, 505011, 302021, 505027];
 const person = (name: string, i: number) =>
-  Object.assign(new RoleBase(), { uuid: `rival-${i}`, name, lv: 92 - i, head: 405010, headFrame: 1, zhandouli: 830_000 });
+  Object.assign(new RoleBase(), {
+    uuid: `rival-${i}`,
+    name,
+    lv: 92 - i,
+    head: heads[i],
+    headFrame: 1,
+    zhandouli: 830_000 - 9000 * i,
+  });
 const net = (roleBase: object, svrName = 'S3') => Object.assign(new KingWarRoleNet(), { roleBase, svrName });
 const names = ['云中客', '白鹿', '长庚', '御风', '霜刃', '折柳', '孤城落日', '陶然'];
 const eight = names.map((name, i) => net(person(name, i)));
