@@ -4,15 +4,18 @@ export default scene(
   'dianjiangtai/DianJiangTaiBackPanel',
   <page on="paper" width={652} height={930}>
     <box fill>
-      <column name="boxChoose" x={0} right={0} y={0} bottom={0} gap={24}>
+      <column name="boxChoose" x={0} right={0} y={0} bottom={0} gap={14}>
         <box width={652} height={316}>
           <slot name="cellAdd" centerX={0} centerY={20} scaleX={1.2} scaleY={1.2} />
         </box>
         <text kind="heading" text="选择要回退的武将" />
-        <column ground="inset" width={652} gap={16} padding={[28, 30, 28, 30]} align="start">
+        <column ground="inset" width={652} fill padding={[8, 8, 8, 8]}>
+          <scroll name="panelHeroes" width={632} fill empty="暂无可回退的武将" />
+        </column>
+        <column width={652} gap={6} align="start" padding={[0, 12, 0, 12]}>
           {['六星及以上的武将可回退至五星。', '回退后返还升星所耗的武将与碎片。', '回退需消耗英魂，星级越高消耗越多。'].map(
             text => (
-              <text text={text} width={580} shrink />
+              <text kind="note" color="soft" text={text} width={628} shrink />
             ),
           )}
         </column>

@@ -10,6 +10,7 @@ import {
   type DataHero,
   GridLogic,
   GridType,
+  HeroPicker,
   LineStars,
   Panel,
   type RapidScrollView,
@@ -33,10 +34,11 @@ export class DianJiangTaiBackPanel extends Panel {
   private selectHero: DataHero | null = null;
   private needItem = new ItemData();
   private backStar!: LineStars;
+  private heroes!: HeroPicker<DataHero>;
   private returns!: RapidScrollView<HeroSimple | ItemData>;
 
   override onFirst(): void {
-    const { cellAdd, btnBack, btnCancel, boxCost, panelReturns, boxBackStar } = this.ui;
+    const { cellAdd, btnBack, btnCancel, boxCost, panelHeroes, panelReturns, boxBackStar } = this.ui;
     cellAdd.setSlot(null);
     cellAdd.on(Event.CLICK, this, this.choose);
     btnBack.on(Event.CLICK, this, this.onBack);
@@ -44,6 +46,10 @@ export class DianJiangTaiBackPanel extends Panel {
     boxCost.on(Event.CLICK, this, () => BagUsePanel.show(GridLogic.getStaticGridData(this.needItem)!));
     this.backStar = boxBackStar.addChild(new LineStars());
     this.backStar.setSpace(-10);
+    this.heroes = new HeroPicker<DataHero>(panelHeroes, {
+      lock: ({ isLock }) => isLock === 1 && '该武将已被锁定',
+      changed: chosen => void (chosen.length > 0 && this.setSelectInfo(chosen)),
+    });
     this.returns = cellList(panelReturns, { type: GridType.ITEM1, spacingX: 14, spacingY: 14 });
   }
 
@@ -55,12 +61,16 @@ export class DianJiangTaiBackPanel extends Panel {
     this.selectHero = null;
     this.ui.boxChoose.visible = true;
     this.ui.boxDetail.visible = false;
+    this.heroes.show(this.eligible);
     features.DianJiangTaiPanel?.updateStaticData();
   }
 
+  private get eligible(): DataHero[] {
+    return HeroData.getActiveHeros(false).filter(({ star, camp }) => star >= LEAST_STARS && camp !== NO_CAMP);
+  }
+
   private choose(): void {
-    const heroes = HeroData.getActiveHeros(false).filter(({ star, camp }) => star >= LEAST_STARS && camp !== NO_CAMP);
-    CailiaoChoosePanel.instance.show(1, heroes, [], 1, selected => this.setSelectInfo(selected));
+    CailiaoChoosePanel.instance.show(1, this.eligible, [], 1, selected => this.setSelectInfo(selected));
   }
 
   setSelectInfo([hero]: readonly DataHero[]): void {
