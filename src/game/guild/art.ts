@@ -1,4 +1,4 @@
-import { at, box, C, clipped, disc, emblem, fade, glow, picture, rule, shape, structures, things, view } from '#art';
+import { at, box, C, clipped, disc, emblem, fade, glow, picture, question, rule, shape, structures, things, view } from '#art';
 
 const { painted, tones } = things;
 const { gate, house, pavilion, stall, wall, tower } = structures;
@@ -125,6 +125,13 @@ const battle = (name: string, width: number, height: number, draw: () => string)
   rule(`com/guildBattle/${name}.png`, () => picture(width, height, draw));
 battle('wofang_hong', 650, 350, () => card('#f2b8a2', '#b4463a'));
 battle('duishou_lan', 650, 350, () => card('#b4cdea', '#4a6ea8'));
+// Six who don't show their faces.
+battle('hidden', 418, 64, () => {
+  const back = box(1, 1, 61, 61, 9, fade('#8a7458', '#5c4a38'), C.ink, 3);
+  // Words stand on the two in the middle.
+  const mark = (i: number) => (i === 2 || i === 3 ? '' : question(14, 11, 34, '#d8c39a'));
+  return [0, 1, 2, 3, 4, 5].map(i => at(i * 71, 0, back + mark(i))).join('');
+});
 battle('crown', 60, 54, () => at(2, -2, painted('crown', tones.gold), 0.58));
 for (const [i, [sign, colour]] of (
   [

@@ -8,7 +8,12 @@ const Way = ({ name, label }: { name: string; label: string }) => (
   <button name={name} small kind="wood" label={label} width={150} />
 );
 
-const rounds = ['16进8', '8进4', '4进2', '决赛'];
+const rounds = [
+  ['16进8', '16支联盟，8场对决'],
+  ['8进4', '8支联盟，4场对决'],
+  ['4进2', '4支联盟，2场对决'],
+  ['决赛', '两强相争，胜者为王'],
+];
 
 export default scene(
   'guildBattle/GuildBattlePanel',
@@ -95,16 +100,18 @@ export default scene(
       </column>
 
       <column name="jueSaiBox" width={WIDE} height={HIGH} gap={20} justify="center">
-        {rounds.map((title, i) => (
+        {rounds.map(([title, about], i) => (
           <row ground="row" width={WIDE} height={150} gap={20} padding={[14, 24, 18, 24]}>
             <picture name={`icon_${i + 1}`} src={`guildBattle/round${i + 1}.png`} width={104} height={104} />
-            <column fill align="start" gap={8}>
+            <column fill align="start" gap={4}>
               <text text={title} kind="heading" />
+              <text text={about} kind="note" color="soft" width={320} shrink />
               <row gap={12} height={34}>
                 <picture name={`battle${i + 1}`} src="ui/tag-red.png" sizeGrid="0,16,0,16" width={96}>
                   <text text="交战中" size={20} bold outlined stroke={3} y={2} width={88} align="center" shrink />
                 </picture>
                 <text name={`textTime${i + 1}`} bold width={130} sample="00:10:00" />
+                <text name={`txtState${i + 1}`} x={0} y={4} size={22} bold color="jade" width={200} sample="已结束" shrink />
               </row>
             </column>
             <button name={`btnShow${i + 1}`} small kind="wood" label="战果" width={130} />

@@ -22,8 +22,8 @@ export class GuildBattleTeamItem extends view('guildBattle/GuildBattleTeamItem',
           txtNo.text = index + 1;
           txtPower.text = Utils.getZdlNum(zhandouli);
         },
-        ItemHeroes: ({ lineup, txtHidden }, { heroInfo, hide }) => {
-          txtHidden.visible = hide === 1 && !this.isSelf;
+        ItemHeroes: ({ lineup, imgHidden, txtHidden }, { heroInfo, hide }) => {
+          imgHidden.visible = txtHidden.visible = hide === 1 && !this.isSelf;
           lineup.visible = !txtHidden.visible;
           if (lineup.visible) lineup.show(heroInfo);
         },

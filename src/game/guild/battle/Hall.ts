@@ -2,6 +2,7 @@ import { Utils } from '../../../core';
 import { Event, Handler, type view } from '../../../engine';
 import { type Handlers, Msg, type UnionInfo, type UnionWarFinalUnionMsg, type UnionWarTeamInfo } from '../../../net';
 import { countdown } from '../../../ui';
+import { signals } from '../../../ui/grids/inks';
 import { UnionData } from '../UnionData';
 import type { GuildBattleDescItem } from './GuildBattleDescItem';
 import { GuildBattleIng } from './GuildBattleIng';
@@ -15,6 +16,8 @@ const pages = ['searchBox', 'jueSaiBeforeBox', 'jueSaiBox'] as const;
 const ROUNDS = [1, 2, 3, 4] as const;
 const COOL_TIME = 10_000;
 const NOBODY = '504007';
+
+const { good, open } = signals();
 
 const ask = () => Msg.CG_UNION_WAR_HALL_QUERY();
 
@@ -76,6 +79,10 @@ export class Hall {
       ui[`battle${round}`].visible = isNow;
       ui[`btnShow${round}`].visible = round <= running;
       ui[`icon_${round}`].gray = round > running;
+      const state = ui[`txtState${round}`];
+      state.visible = !isNow;
+      state.text = round < running ? '已结束' : '未开始';
+      state.color = round < running ? good : open;
       countdown(ui[`textTime${round}`], isNow ? Date.now() + seconds * 1000 : 0, { format: Utils.toClockHMS, end: ask });
     }
   }

@@ -34,7 +34,19 @@ export default [
             <power name="txtPower" width={116} size={20} layer="ItemText" />
             <box width={418} height={66}>
               <lineup name="lineup" width={418} x={0} y={2} layer="ItemHeroes" />
-              <text name="txtHidden" text="阵容隐藏" color="soft" layer="ItemHeroes" />
+              <picture name="imgHidden" src="guildBattle/hidden.png" x={0} y={2} width={418} height={64} layer="ItemHeroes" />
+              <text
+                name="txtHidden"
+                text="阵容隐藏"
+                size={22}
+                bold
+                outlined
+                stroke={5}
+                y={18}
+                width={418}
+                align="center"
+                layer="ItemHeroes"
+              />
             </box>
           </row>
         </template>
