@@ -5,9 +5,9 @@ export const colours = {
   text: '#4a2c1a',
   soft: '#6f4c30',
   cream: '#fff4d8',
-  gold: '#8a5a12',
+  gold: '#7a4d0e',
   red: '#a82a20',
-  jade: '#26704a',
+  jade: '#1f6340',
   blue: '#3a6c9b',
 } as const;
 

@@ -5,7 +5,7 @@ import { PlatformManager } from '../../platform';
 import { cellList, GridType, Panel, PanelDefine, PanelManager, type RapidScrollView } from '../../ui';
 import { ZzSdRewardPanel } from './ZzSdRewardPanel';
 
-const GREEN = '#26704a';
+const GREEN = '#1f6340';
 const SLIDES = 2;
 
 /** Two hours' income at once. */

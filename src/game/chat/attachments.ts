@@ -8,7 +8,7 @@ import { help } from './links';
 const [HERO, ITEM] = [1, 2];
 const LEAST = 122;
 /** By what has become of the request. */
-const colours: Record<number, string> = { 1: '#b3261e', 2: '#26704a' };
+const colours: Record<number, string> = { 1: '#b3261e', 2: '#1f6340' };
 
 /** The cell that a message describes. Whatever else it has in it stays there. */
 function fillCell(cell: Grid, kind: number, { camp, ...data }: ChatJson): void {

@@ -88,7 +88,7 @@ test('a building is created when nothing is missing, and the dialog closes when 
   expect([1, 2, 3, 4].map(slot => ui[`boxNeed${slot}`].visible)).toEqual([true, true, false, false]);
   expect(texts(ui)).toEqual(expect.arrayContaining(['打谷场', '开发技术“营造法式”']));
   expect(costs()).toEqual([
-    ['1.234万/60', '#26704a'],
+    ['1.234万/60', '#1f6340'],
     ['50/60', '#a82a20'],
   ]);
   sent();
@@ -98,7 +98,7 @@ test('a building is created when nothing is missing, and the dialog closes when 
   CommonGetPanel.instance.close();
 
   receive('GC_BUSINESS_PRODUCT', { list: [stock(901, 60)] });
-  expect(costs()[1]).toEqual(['60/60', '#26704a']);
+  expect(costs()[1]).toEqual(['60/60', '#1f6340']);
   tap(ui.btnCreate);
   expect(sent()).toEqual([['CG_BUSINESS_OP', { id: 3, op: 1, param: '' }]]);
   const details = vi.fn();

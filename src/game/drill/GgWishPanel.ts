@@ -15,7 +15,7 @@ export class GgWishPanel extends Panel {
   override onFirst(): void {
     this.setDialog();
     const { ui } = this;
-    const limits = Utils.font(LangManager.getLang('仅下一场战斗生效，可叠加'), '#26704a', 22);
+    const limits = Utils.font(LangManager.getLang('仅下一场战斗生效，可叠加'), '#1f6340', 22);
     ui.txtDesc.innerHTML = `${LangManager.getLang('随机获得以上祝福中的一个（')}${limits}）`;
     for (const row of rows) ui[`imgBuff${row}`].on(Event.CLICK, this, this.explain, [row]);
     ui.btnLife.on(Event.CLICK, this, () => Msg.CG_DRILL_OPER_BUFF());

@@ -4,7 +4,7 @@ import { type ItemData, Msg } from '../../net';
 import { type DataYuPei, Grid, GridLogic, GridType, Panel, type RapidScrollView, rapidList } from '../../ui';
 import { YuPeiData } from './YuPeiData';
 
-const GREEN = '#26704a';
+const GREEN = '#1f6340';
 
 /** The pendants of the bag by their kinds, for one hole of an ornament; the worn one comes first. */
 export class PeiShiListPanel extends Panel {

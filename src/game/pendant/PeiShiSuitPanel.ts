@@ -4,7 +4,7 @@ import { type Attr, Msg, type YUPEI_SUIT_INFO } from '../../net';
 import { Panel } from '../../ui';
 import { YuPeiData } from './YuPeiData';
 
-const GREEN = '#26704a';
+const GREEN = '#1f6340';
 const GREY = '#6f4c30';
 
 /** What a hero's pendants bring together. */

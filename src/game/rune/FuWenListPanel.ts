@@ -5,7 +5,7 @@ import { type DataFuwen, DataSkill, FuwenData, GridType, Panel, type RapidScroll
 import { TipLogic } from '../tip/TipLogic';
 import { skillColour } from './runeLooks';
 
-const GREEN = '#26704a';
+const GREEN = '#1f6340';
 
 /** All runes of the bag, out of which the player fills a hero's place. */
 export class FuWenListPanel extends Panel {

@@ -14,7 +14,7 @@ import { SHOP_TYPE_ZHANFA } from './shopTypes';
 
 type Answer = Parameters<Handlers['ShopHandler']['GC_SHOP_QUERY']>;
 
-const GREEN = '#26704a';
+const GREEN = '#1f6340';
 
 /** What the last answer said. */
 interface Shop {

@@ -68,7 +68,7 @@ export class SkillPreviewPanel extends Panel {
     row.txtLv.text = LangManager.getLangArg('{1}级', [lv]);
     row.txtLock.text = isReached || needStar <= 0 ? '' : LangManager.getLangArg('(武将{1}星激活)', [needStar]);
     row.txtDesc.innerHTML = desc;
-    for (const label of [row.txtName, row.txtLv]) label.color = isReached ? '#8a5a12' : '#393939';
+    for (const label of [row.txtName, row.txtLv]) label.color = isReached ? '#7a4d0e' : '#393939';
     for (const part of [row.txtName, row.txtLv, row.txtDesc]) part.alpha = isReached ? 1 : 0.5;
     row.imgLine.y = Math.max(row.txtDesc.y + row.txtDesc.contentHeight + 5, 105);
   }

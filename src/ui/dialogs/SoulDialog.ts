@@ -8,7 +8,7 @@ import { heldOf } from '../widgets/costs';
 
 /** There is room for so many. */
 const ATTRS = 3;
-const BROWN = '#8a5a12';
+const BROWN = '#7a4d0e';
 
 /**
  * Uses up souls of one kind, each of which raises the same few attributes. Those of the features say what they are called,

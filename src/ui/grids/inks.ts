@@ -5,7 +5,7 @@ export const INK = '#24150e';
 export const BROWN = '#4a2c1a';
 
 /** What is reached or gained, what is lacking, and what is under way: on paper, and outlined on all else. */
-const onPaper = { good: '#26704a', bad: '#a82a20', open: '#6f4c30' };
+const onPaper = { good: '#1f6340', bad: '#a82a20', open: '#6f4c30' };
 const outlined = { good: '#6fd99b', bad: '#ffb29e', open: '#e0c796' };
 
 export const signals = (label: { stroke?: number } = {}) => (label.stroke ? outlined : onPaper);

@@ -12,7 +12,7 @@ export class BattleRestrainDialog extends Panel {
 
   override onFirst(): void {
     this.setDialog();
-    const amounts = ['30%', '15%'].map(amount => Utils.font(amount, '#26704a', 24));
+    const amounts = ['30%', '15%'].map(amount => Utils.font(amount, '#1f6340', 24));
     this.ui.txtDesc.innerHTML = LangManager.getLangArg('阵营克制将造成额外的{1}伤害和增加{2}精准', amounts);
   }
 }

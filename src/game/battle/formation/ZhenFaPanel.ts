@@ -7,7 +7,7 @@ import { attrText, type Style, showFormation } from './showFormation';
 
 const style: Style = {
   inactive: '#81523a',
-  active: '#26704a',
+  active: '#1f6340',
   campPicture: camp => `res/image/com/grid/camp${camp}.png`,
   tierText: attrs => attrs.map(attr => attrText(attr, '  ')).join('  '),
   campText: attrs => attrs.map(attr => attrText(attr, '  ')).join('  '),

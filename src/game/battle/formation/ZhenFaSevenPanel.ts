@@ -6,7 +6,7 @@ import { attrText, type Style, showCampBonus, showFormation } from './showFormat
 
 const style: Style = {
   inactive: '#68646c',
-  active: '#26704a',
+  active: '#1f6340',
   campPicture: camp => `res/image/com/common/ck_zhenrong${camp}.png`,
   tierText: attrs => attrs.map(attr => attrText(attr, '')).join('  '),
   campText: attrs => attrs.map(attr => attrText(attr, '')).join('  '),

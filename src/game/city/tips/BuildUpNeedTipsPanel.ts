@@ -29,6 +29,6 @@ export class BuildUpNeedTipsPanel extends Panel {
     txtTitle.text = isRecruiting ? '招募消耗' : '升级消耗';
     const cut = isRecruiting ? buildingInfo.zmPro : buildingInfo.subPro;
     txtCut.text = cut === 0 ? LangManager.getLang('无') : Utils.toPercent(cut);
-    txtCut.color = cut === 0 ? '#4a2c1a' : '#26704a';
+    txtCut.color = cut === 0 ? '#4a2c1a' : '#1f6340';
   }
 }

@@ -4,7 +4,7 @@ import { type Attr, type ItemData, Msg } from '../../../net';
 import { BagData, DataEquip, type DataHero, GridType, Panel, type RapidScrollView, rapidList, setKind } from '../../../ui';
 
 const BROWN = '#4a2c1a';
-const GREEN = '#26704a';
+const GREEN = '#1f6340';
 /** Names up to this length stand two in a row. */
 const SHORT_NAME = 2;
 

@@ -3,7 +3,7 @@ import { Event, view } from '../../../engine';
 import { askOnce, type ItemData, Msg } from '../../../net';
 import { GridsManager, GridType, Panel } from '../../../ui';
 
-const GREEN = '#26704a';
+const GREEN = '#1f6340';
 const WHITE = '#ffffff';
 const RED = '#eb6453';
 

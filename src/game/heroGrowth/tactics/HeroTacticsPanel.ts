@@ -8,7 +8,7 @@ import { reach } from '../../openScreen';
 const LOCKED = 2;
 const LAST = 3;
 
-const READY = '#26704a';
+const READY = '#1f6340';
 const WAITING = '#6f4c30';
 
 const slots = [1, 2, 3] as const;

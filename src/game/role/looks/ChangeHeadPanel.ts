@@ -231,5 +231,5 @@ function draw(node: Picture, address: string, isActive: number): void {
 }
 
 function textOf({ key, value }: ChenghaoNet['attrs'][number]): string {
-  return `${RoleAttr.getKeyName(key).replaceAll(' ', NBSP)}${NBSP}${Utils.font(`+${RoleAttr.getAttrValue({ key, value })}`, '#26704a')}`;
+  return `${RoleAttr.getKeyName(key).replaceAll(' ', NBSP)}${NBSP}${Utils.font(`+${RoleAttr.getAttrValue({ key, value })}`, '#1f6340')}`;
 }

@@ -44,7 +44,7 @@ export class HeroWishRecommendItem extends view('heroSystem/HeroWishRecommendIte
     this.heroes.setGridClick(index => openBook(heros[index].hero));
     this.heroes.setDatas(heros.map(({ hero }) => hero));
     this.txtDesc.innerHTML = desc;
-    this.txtProgress.innerHTML = `${LangManager.getLang('收集进度：')}<span color='#26704a'>${progress}/${maxProgress}</span>`;
+    this.txtProgress.innerHTML = `${LangManager.getLang('收集进度：')}<span color='#1f6340'>${progress}/${maxProgress}</span>`;
     Utils.setItemIcon(this.imgReward, ItemDefine.ITEM_ZUANSHI);
     this.txtReward.text = `+${reward.cnt}`;
     this.btnGet.gray = flag === OPEN;

@@ -4,9 +4,9 @@ import { type ItemData, Msg } from '../../../net';
 import { BagData, Panel } from '../../../ui';
 
 const questions = {
-  item: "是否花费<span color='#26704a'>{1}</span>{2}解锁1个槽位？",
-  ingots: "当前{1}不足<span color='#a82a20'>{2}</span>,是否花费<br/><span color='#26704a'>{3}</span>元宝解锁一个槽位？",
-  diamonds: "当前{1}不足<span color='#a82a20'>{2}</span>,是否花费<br/><span color='#26704a'>{3}</span>钻石解锁一个槽位？",
+  item: "是否花费<span color='#1f6340'>{1}</span>{2}解锁1个槽位？",
+  ingots: "当前{1}不足<span color='#a82a20'>{2}</span>,是否花费<br/><span color='#1f6340'>{3}</span>元宝解锁一个槽位？",
+  diamonds: "当前{1}不足<span color='#a82a20'>{2}</span>,是否花费<br/><span color='#1f6340'>{3}</span>钻石解锁一个槽位？",
 };
 
 /** One seat more, for an item or, while there are too few of it, for ingots. */

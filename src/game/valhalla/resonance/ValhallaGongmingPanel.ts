@@ -188,7 +188,7 @@ export class ValhallaGongmingPanel extends Panel {
 
   private askToClean(): void {
     const words = Global.isTessaly() ? '是否花费{1}钻石清除冷却时间？' : '是否花费{1}元宝清除冷却时间？';
-    const price = Utils.font(this.cleanCDYuanBao, '#26704a', 26);
+    const price = Utils.font(this.cleanCDYuanBao, '#1f6340', 26);
     Alert.show(LangManager.getLangArg(words, [price]), answer => {
       if (answer === Alert.CONFIRM) Msg.CG_VALHALLA_GONGMING_CLEAN_CD(this.curIdx);
     });

@@ -78,7 +78,7 @@ export class ValhallaLingwenPanel extends Panel {
     ui.imgArrow.visible = ui.txtNextLv.visible = !isMax;
     ui.attrs.setLines(attrLines(attrsNow, isMax ? [] : attrsNext, 'next'));
     const need = isMax ? LangManager.getLang('已满级') : LangManager.getLangArg('{1}级', [nextLingWenLv]);
-    ui.txtNeed.innerHTML = LangManager.getLang('下一阶段大师需要等级:') + Utils.font(need, isMax ? '#26704a' : '#a82a20', 24);
+    ui.txtNeed.innerHTML = LangManager.getLang('下一阶段大师需要等级:') + Utils.font(need, isMax ? '#1f6340' : '#a82a20', 24);
   }
 
   private openRune(camp: number): void {

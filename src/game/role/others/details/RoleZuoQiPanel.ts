@@ -42,7 +42,7 @@ export class RoleZuoQiPanel extends PlayerPage {
       const line = this.ui[`txtAttr${i}`];
       const attr = attrs[i];
       line.visible = attr !== undefined;
-      if (attr) line.innerHTML = RoleAttr.getAttrName(attr) + Utils.font(`+${RoleAttr.getAttrValue(attr)}`, '#26704a');
+      if (attr) line.innerHTML = RoleAttr.getAttrName(attr) + Utils.font(`+${RoleAttr.getAttrValue(attr)}`, '#1f6340');
     }
   }
 }
