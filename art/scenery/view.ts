@@ -37,7 +37,7 @@ export const moods = {
     sky: ['#7a4a78', '#f5a66a'],
     far: '#a26a7c',
     near: '#74506a',
-    ground: ['#b08a62', '#73523f'],
+    ground: ['#c0906e', '#6d4a63'],
     light: '#ffd9a0',
     trees: [() => pine('#4a5a52'), maple],
   },
@@ -78,7 +78,7 @@ export const moods = {
     sky: ['#5a2f33', '#e08a52'],
     far: '#8a5250',
     near: '#5e3a3c',
-    ground: ['#a57a54', '#5f4130'],
+    ground: ['#b57c50', '#693b34'],
     light: '#ffc27a',
     trees: [() => pine('#4b4a3e')],
   },
@@ -181,8 +181,36 @@ export function view(
       );
     put(0.88, foot - 6, 0.9, tower());
   } else if (place === 'temple') {
-    put(0.22, foot, 0.9, pagoda(5, tile));
-    put(0.68, foot + 10, 1.05, house({ width: 190, floors: 2, tile: '#c8912f', terrace: 26, lit }));
+    // A precinct of one's own for each picture.
+    const built = random(`${seed} temple`);
+    const any = <T>(list: readonly T[]) => list[Math.floor(built() * list.length)];
+    const roofs = any(['#c8912f', '#a8483a', '#3f7d5a', '#6a58a0']);
+    const hall = (floors: number, width: number) => house({ width, floors, tile: roofs, terrace: 26, lit });
+    const precincts = [
+      () => {
+        put(0.22, foot, 0.9, pagoda(5, tile));
+        put(0.68, foot + 10, 1.05, hall(2, 190));
+      },
+      () => {
+        put(0.32, foot + 10, 1, hall(3, 170));
+        put(0.8, foot + 4, 0.95, pavilion(tile));
+      },
+      () => {
+        put(0.16, foot, 0.7, pagoda(7, tile));
+        put(0.84, foot, 0.7, pagoda(7, tile));
+        put(0.5, foot + 12, 1.05, hall(1, 220));
+      },
+      () => {
+        put(0.28, foot - 4, 0.85, gate(190, roofs));
+        put(0.78, foot + 6, 0.95, pagoda(4, tile));
+      },
+      () => {
+        put(0.2, foot + 4, 0.85, pavilion(roofs));
+        put(0.52, foot - 2, 0.8, hall(2, 160));
+        put(0.84, foot + 4, 0.85, pavilion(roofs));
+      },
+    ];
+    any(precincts)();
   } else if (place === 'village') {
     for (let i = 0; i < 4; i++)
       put(0.12 + i * 0.26, foot + next() * 24, 0.62, house({ tile: i % 2 ? tile : '#4f728a', floors: i === 1 ? 2 : 1, lit }));

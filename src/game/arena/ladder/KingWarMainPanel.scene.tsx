@@ -132,7 +132,7 @@ export default scene(
   'jingji/kingWar/KingWarMainPanel',
   <fullscreen
     title="常规赛"
-    src="jingji/kingWar/cgs_bg.jpg"
+    src="jingji/kingWar/cgs_bg1.jpg"
     background="bg"
     close="btnReturn"
     help="btnTips"

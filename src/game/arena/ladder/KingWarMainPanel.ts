@@ -2,7 +2,7 @@ import { CombatDefine, HelpDefine, LangManager, type Magic, MySoundManager, Util
 import { type Button, Event, Handler, timer, view } from '../../../engine';
 import { askOnce, type KingBattleNet, type KingWarGodDoorNet, type LoveIcon, Msg } from '../../../net';
 import { PlatformManager } from '../../../platform';
-import { Alert, CenterBroadcast, CommonHelpPanel, Panel, PanelDefine, PanelLogic, PanelManager } from '../../../ui';
+import { Alert, CenterBroadcast, CommonHelpPanel, Panel, PanelDefine, PanelLogic, PanelManager, signals } from '../../../ui';
 import { BattleEndPanel } from '../../battle/result/BattleEndPanel';
 import { showTaskButton } from '../../confidant/taskButton';
 import { features } from '../../features';
@@ -127,7 +127,7 @@ export class KingWarMainPanel extends Panel {
     ];
     for (const [button, tap] of buttons) button.on(Event.CLICK, this, tap);
     ui.htmlDesc.innerHTML = LangManager.getLangArg('中午{1}为竞猜下注时间', [
-      Utils.font(LangManager.getLang('12点-21点'), '#0fa34e', 24),
+      Utils.font(LangManager.getLang('12点-21点'), signals().good, 24),
     ]);
   }
 
@@ -165,9 +165,15 @@ export class KingWarMainPanel extends Panel {
     ui.txtTitle.text = isLadder ? '常规赛' : '巅峰赛';
     ui.spCGS.visible = isLadder;
     ui.spDFS.visible = !isLadder;
-    Utils.loadImage(ui.bg, `${kingWar}${isLadder ? 'cgs_bg' : 'bg1'}.jpg`);
+    this.drawLand();
     if (isLadder) Msg.CG_KINGBATTLE_QUERY();
     else Msg.CG_KINGWAR_GOD_DOOR_QUERY();
+  }
+
+  /** Every second tier of the ladder lies in another land. */
+  private drawLand(): void {
+    const tier = this.data?.lvIcon ?? 1;
+    Utils.loadImage(this.ui.bg, `${kingWar}${this.choice_cgs_flag ? `cgs_bg${Math.ceil(tier / 2)}` : 'bg1'}.jpg`);
   }
 
   // The ladder.
@@ -200,6 +206,7 @@ export class KingWarMainPanel extends Panel {
 
   private drawTier({ lvIcon, lvName, rank }: KingBattleNet): void {
     const { ui } = this;
+    this.drawLand();
     this.tier?.dispose();
     this.tier = Utils.playMagic(ui.splevel, 0, 0, `700010${lvIcon - 1}`, undefined, true, 0.8);
     Utils.loadImage(ui.imgLv, `${kingWar}duanwei${lvIcon}.png`);

@@ -1,4 +1,21 @@
-import { at, bands, box, C, disc, emblem, fade, glow, icon, picture, rule, shape, things, view } from '#art';
+import {
+  at,
+  bands,
+  box,
+  C,
+  disc,
+  emblem,
+  fade,
+  glow,
+  icon,
+  type MoodName,
+  type Place,
+  picture,
+  rule,
+  shape,
+  things,
+  view,
+} from '#art';
 
 const { painted, tones } = things;
 
@@ -6,17 +23,20 @@ const piece = (name: string, width: number, height: number, draw: () => string) 
   rule(`com/jingji/${name}`, () => picture(width, height, draw));
 
 // What lies behind the ladder, and behind its championship.
-const ground = (name: string, mood: 'snow' | 'dusk', place: 'peaks' | 'temple') =>
+const ground = (name: string, mood: MoodName, place: Place) =>
   piece(
     `kingWar/${name}.jpg`,
     720,
     1600,
     () =>
       view(720, 1600, name, { mood, place, horizon: 0.3, open: true }) +
-      `<rect width="720" height="1600" fill="${bands([0, '#1c0f0a', 0.12], [0.35, '#1c0f0a', 0.2], [0.8, '#1c0f0a', 0.55])}"/>`,
+      `<rect width="720" height="1600" fill="${bands([0, '#1c0f0a', 0.05], [0.35, '#1c0f0a', 0.1], [0.8, '#1c0f0a', 0.4])}"/>`,
   );
-ground('cgs_bg', 'snow', 'peaks');
-ground('bg1', 'dusk', 'temple');
+ground('cgs_bg1', 'spring', 'village');
+ground('cgs_bg2', 'day', 'river');
+ground('cgs_bg3', 'autumn', 'camp');
+ground('cgs_bg4', 'spirit', 'temple');
+ground('bg1', 'dusk', 'city');
 
 const ways = {
   reward: ['open-treasure-chest', '#84501a'],
