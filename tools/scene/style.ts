@@ -8,7 +8,7 @@ export const colours = {
   gold: '#7a4d0e',
   red: '#a82a20',
   jade: '#1f6340',
-  blue: '#3a6c9b',
+  blue: '#2c5a88',
 } as const;
 
 export type Colour = keyof typeof colours | `#${string}`;

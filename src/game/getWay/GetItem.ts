@@ -1,7 +1,18 @@
 import { GameEvent, GameEventManager, LangManager, Utils } from '../../core';
 import { Event, registerNode, timer, view } from '../../engine';
 import { askOnce, GetWayBuy, GetWayCard, GetWayNomal, type GetWayShop, type ItemData, Msg } from '../../net';
-import { Alert, BagData, CenterBroadcast, CommonGetPanel, Grid, GridLogic, MoneyItem, UIManager, Widget } from '../../ui';
+import {
+  Alert,
+  BagData,
+  CenterBroadcast,
+  CommonGetPanel,
+  Grid,
+  GridLogic,
+  MoneyItem,
+  signals,
+  UIManager,
+  Widget,
+} from '../../ui';
 import { features } from '../features';
 import { CommonShopBuyPanel } from './CommonShopBuyPanel';
 
@@ -70,7 +81,7 @@ export class GetItem extends view('tip/GetItem', Widget) {
     const isAffordable = MoneyItem.getValue(MoneyItem.ZUANSHI) >= times * price;
     this.txtQuickCnt.text = LangManager.getLangArg('补齐x{1}', [times]);
     this.txtQuickPrice.text = Utils.formatNumber(times * price);
-    this.txtQuickPrice.color = isAffordable ? '#3ea437' : '#ff4040';
+    this.txtQuickPrice.color = signals()[isAffordable ? 'good' : 'bad'];
     this.btnQuickBuy.disabled = !isAffordable;
   }
 

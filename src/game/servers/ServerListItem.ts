@@ -3,8 +3,8 @@ import { ServerData } from './ServerData';
 
 const titles: Record<number, { text: string; color: string }> = {
   0: { text: '', color: '' },
-  [ServerData.STATUS1]: { text: '新服', color: '#0fa34e' },
-  [ServerData.STATUS2]: { text: '火爆', color: '#d45647' },
+  [ServerData.STATUS1]: { text: '新服', color: '#1f6340' },
+  [ServerData.STATUS2]: { text: '火爆', color: '#a82a20' },
 };
 
 export const statusPicture = (server: ServerData) => `res/image/com/server/icon${ServerData.getIcon(server)}.png`;

@@ -9,7 +9,7 @@ import { KingRecordPanel } from './KingRecordPanel';
 
 /** How many levels the throne gains. */
 const bossLv = [1, 5, 10];
-const [CHOSEN, OTHER] = ['#0fa34e', '#574742'];
+const [CHOSEN, OTHER] = ['#1f6340', '#574742'];
 
 /** One throne: who holds it, what it gives, and how hard the player wants to make it for himself. */
 export class KingDetailPanel extends Panel {

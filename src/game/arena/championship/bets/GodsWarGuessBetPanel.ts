@@ -60,7 +60,7 @@ export class GodsWarGuessBetPanel extends Panel {
   private showOdds(): void {
     const { txtOdds, imgArrow } = this.ui;
     txtOdds.text = LangManager.getLangArg('赔率：{1}', [this.peiLv]);
-    txtOdds.color = this.isLeft ? '#6383d8' : '#eb6453';
+    txtOdds.color = this.isLeft ? '#2c5a88' : '#a82a20';
     imgArrow.skin = `${arrow}${this.isLeft ? 'shangshen' : 'xiajiang'}.png`;
   }
 

@@ -3,7 +3,7 @@ import type { KingWarJingCaiRecord } from '../../../../net';
 import { Panel, type RapidScrollView, rapidList } from '../../../../ui';
 import { getStateName } from '../stages';
 
-const [GAIN, LOSS] = ['#42b272', '#eb6453'];
+const [GAIN, LOSS] = ['#1f6340', '#a82a20'];
 
 /** The player's bets of this season, and what has become of them. */
 export class GodsWarMyGuessListPanel extends Panel {
