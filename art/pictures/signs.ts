@@ -11,6 +11,8 @@ const defence = ['checked-shield', tones.blue] as const;
 const life = ['hearts', tones.red] as const;
 const speed = ['wingfoot', tones.jade] as const;
 const known: Record<string, readonly [icon: string, tone: Tone]> = {
+  // Power, as the main screen shows it.
+  4: ['crossed-swords', tones.silver],
   ...{ 101: attack, 102: defence, 103: life, 104: speed, 105: defence },
   ...{ 121: attack, 122: defence, 123: life, 124: speed },
   110: ['flame', tones.orange],
@@ -26,7 +28,7 @@ const others = [
   'sword-slice',
   'shield-reflect',
   'bullseye',
-  'crossed-swords',
+  'broad-dagger',
   'armor-upgrade',
   'heart-plus',
   'lightning-trio',
