@@ -342,8 +342,11 @@ export interface Elements {
   /** The dialog itself, for a page that shows more than that. */
   frame: DialogProps;
   fullscreen: FullscreenProps;
-  /** The paper of a full screen without padding, with tabs standing out of it, in 640 by 54. */
-  folder: Omit<GroupProps, 'ground'> & { tabs: Content };
+  /**
+   * The paper of a full screen without padding, with tabs standing out of it, in 640 by 54, or in 584 beside the button
+   * that leads `back`.
+   */
+  folder: Omit<GroupProps, 'ground'> & { tabs: Content; back?: string };
   /** The tabs of events that the server has named. */
   events: NodeProps;
   /** The buttons that end a screen. */

@@ -56,12 +56,13 @@ addBlocks({
     </list>
   ),
 
-  folder: ({ tabs, gap = 12, padding = [26, 24, 16, 24], children, ...props }) => (
+  folder: ({ tabs, back, gap = 12, padding = [26, 24, 16, 24], children, ...props }) => (
     <column fill padding={[72, 0, 0, 0]}>
       <column ground="sheet" fill gap={gap} padding={padding} {...props}>
-        <box x={40} y={-48} width={640}>
+        <box x={back ? 96 : 40} y={-48} width={back ? 584 : 640}>
           {tabs}
         </box>
+        {back && <button name={back} src="common/btn_fanhui.png" x={14} y={-64} />}
         {children}
       </column>
     </column>

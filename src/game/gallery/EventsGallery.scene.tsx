@@ -2,8 +2,8 @@ import { scene } from '#scene';
 
 export default scene(
   'gallery/EventsGallery',
-  <fullscreen head menu title="精彩活动" close="btnClose" help="btnHelp" padding={0}>
-    <folder tabs={<events name="list" />}>
+  <fullscreen head menu padding={0}>
+    <folder back="btnClose" tabs={<events name="list" width={584} />}>
       <box name="boxPage" fill />
     </folder>
   </fullscreen>,

@@ -19,8 +19,8 @@ export default [
 
   scene(
     'skin/SkinPanel',
-    <fullscreen head menu close="btnClose" padding={0}>
-      <folder tabs={<tabs name="tabMain" width={640} labels="已有皮肤,皮肤碎片,皮肤图鉴" />}>
+    <fullscreen head menu padding={0}>
+      <folder back="btnClose" tabs={<tabs name="tabMain" width={584} labels="已有皮肤,皮肤碎片,皮肤图鉴" />}>
         <column fill gap={14}>
           <column name="boxSkins" fill gap={14}>
             <filters name="byCamp" by="camp" />
