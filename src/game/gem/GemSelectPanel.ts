@@ -1,11 +1,16 @@
 import { Event, view } from '../../engine';
 import { Msg } from '../../net';
-import { BagData, cellList, type GridData, GridType, Panel, type RapidScrollView } from '../../ui';
+import { BagData, cellList, type GridBg, type GridData, type GridIcon, GridType, Panel, type RapidScrollView } from '../../ui';
 import { features } from '../features';
 import { bagGems, gemTypeOf } from './gemTypes';
 
 /** Better ones are not for fusing. */
 const grades = [5, 4, 3];
+
+function fade(cell: GridBg | GridIcon, isForeign: boolean): void {
+  cell.setGray(isForeign);
+  cell.alpha = isForeign ? 0.5 : 1;
+}
 
 /** Chooses the gem of one place of the fusion. */
 export class GemSelectPanel extends Panel {
@@ -36,9 +41,9 @@ export class GemSelectPanel extends Panel {
       {
         GridBg: (cell, gem: GridData) => {
           cell.setClickCallFun(({ id }: GridData) => this.pick(id));
-          cell.setGray(this.isForeign(gem));
+          fade(cell, this.isForeign(gem));
         },
-        GridIcon: (cell, gem) => cell.setGray(this.isForeign(gem)),
+        GridIcon: (cell, gem) => fade(cell, this.isForeign(gem)),
         GridInfo: (cell, { id }) => cell.setChoose(id === this.marked),
       },
     );
@@ -53,12 +58,12 @@ export class GemSelectPanel extends Panel {
     this.ui.btnSubTab.choose(0);
   }
 
-  /** One grade shows all that the player has of it. */
+  /** One grade shows all that the player has of it. What goes with the others comes first. */
   private draw(scroll?: 'top'): void {
     const grade = this.ui.btnSubTab.chosen;
     const gems = grade > 0 ? bagGems().filter(({ rare }) => rare === grade) : this.gemArr.filter(({ rare }) => rare <= grades[0]);
     this.gems.updateView(
-      [...gems].sort((a, b) => a.rare - b.rare || a.id - b.id),
+      [...gems].sort((a, b) => Number(this.isForeign(a)) - Number(this.isForeign(b)) || a.rare - b.rare || a.id - b.id),
       scroll,
     );
   }
