@@ -311,13 +311,17 @@ export function flask(t: Tone = tones.red): string {
   );
 }
 
+/** No words on tokens: every language sees them. */
+const emblem = (mark: string, x: number, y: number, size: number, colour: string) =>
+  icon(mark, x, y, size, C.ink, `stroke="${C.ink}" stroke-width="60" stroke-linejoin="round"`) + icon(mark, x, y, size, colour);
+
 /** A commander's tablet: calls, permits and entry tokens. */
-export function tablet(t: Tone = tones.wood, mark = '令'): string {
+export function tablet(t: Tone = tones.wood, mark = 'round-star'): string {
   return (
     shadow(50, 93, 26, 5) +
     shape('M50 6L76 24V78Q76 90 50 92Q24 90 24 78V24Z', fade(t.light, t.base, t.deep)) +
     `<path d="M50 15L68 28V76Q66 84 50 85Q34 84 32 76V28Z" fill="none" stroke="${tones.gold.base}" stroke-width="3.5"/>` +
-    (mark.length === 1 ? letters(mark, 50, 65, 32, tones.gold.light, { width: 5 }) : icon(mark, 33, 36, 34, tones.gold.light)) +
+    emblem(mark, 32, 36, 36, tones.gold.light) +
     light('M28 26L48 11V15L31 28V50H28Z', 0.5)
   );
 }
@@ -338,14 +342,14 @@ export function tally(t: Tone = tones.bronze): string {
   );
 }
 
-export function banner(t: Tone = tones.red, mark = '战'): string {
+export function banner(t: Tone = tones.red, mark = 'crossed-swords'): string {
   return (
     shadow(36, 92, 20, 5) +
     rod('M24 92V10', tones.wood.base, 5) +
     disc(24, 9, 5, tones.gold.base, 3) +
     shape('M26 18Q54 10 88 22L78 42L90 62Q54 54 26 64Z', fade(t.light, t.base, t.deep)) +
     `<path d="M30 23Q54 16 80 25L72 42L81 57Q54 50 30 58Z" fill="none" stroke="${tones.gold.base}" stroke-width="2.5"/>` +
-    (mark.length === 1 ? letters(mark, 50, 49, 28, C.cream, { width: 4 }) : icon(mark, 36, 24, 30, C.cream))
+    emblem(mark, 37, 24, 30, C.cream)
   );
 }
 

@@ -31,7 +31,7 @@ const subjects: [words: string, draw: () => string][] = [
   ['fuwen|rune|lingwen', () => o.rune()],
   ['shuijing|crystal|baoshi|gem', () => o.crystal()],
   ['suipian|chip|fragment', () => o.shard()],
-  ['zhaohuan|zhaomu|summon|call|draw', () => o.tablet(t.red, '招')],
+  ['zhaohuan|zhaomu|summon|call|draw', () => o.tablet(t.red, 'samurai-helmet')],
   ['renwu|task|richang|zhouchang|mubiao|target|quest', () => painted('scroll-quill', t.paper)],
   ['shijian|time|clock|daojishi|djs|kuaisu|speed', () => o.hourglass()],
   ['ditu|map|daohang|zuobiao|didian', () => painted('treasure-map', t.paper)],

@@ -65,7 +65,7 @@ const needs: Record<string, [colour: string, draw: () => string]> = {
   tech: ['#2f6ea6', () => painted('abacus', tones.copper)],
   output: ['#a8781e', things.coin],
   people: ['#2f7a5c', things.people],
-  land: ['#5b8a35', () => things.banner(tones.jade, '地')],
+  land: ['#5b8a35', () => things.banner(tones.jade, 'wheat')],
   army: ['#a8362b', () => painted('crossed-swords', tones.silver)],
 };
 for (const [name, [colour, draw]] of Object.entries(needs))

@@ -105,7 +105,7 @@ piece('shelf', 72, 84, () => {
 const features: Record<string, () => string> = {
   shop: () => painted('shop', tones.red),
   tasks: () => painted('scroll-quill', tones.paper),
-  fief: () => things.tablet(tones.jade, '封'),
+  fief: () => things.tablet(tones.jade, 'wheat'),
   tour: () => painted('horse-head', tones.copper),
   advisors: () => things.fan(tones.white),
   bank: () => things.ingot(),
@@ -179,7 +179,7 @@ const signs: (() => string)[] = [
   () => things.tally(),
   () => things.medal(),
   () => things.hourglass(),
-  () => things.banner(tones.red, '战'),
+  () => things.banner(tones.red, 'crossed-swords'),
   () => things.ingot(),
   () => painted('imperial-crown', tones.gold),
   () => painted('conversation', tones.white),
@@ -242,7 +242,7 @@ const tabs: Record<string, () => string> = {
   heroes: () => painted('samurai-helmet', tones.gold),
   tech: () => painted('abacus', tones.copper),
   campaign: () => painted('crossed-swords', tones.silver),
-  guild: () => things.banner(tones.red, '盟'),
+  guild: () => things.banner(tones.red, 'linked-rings'),
   growth: () => things.lotus(),
   plays: () => painted('archery-target', tones.orange),
 };

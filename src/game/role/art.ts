@@ -3,7 +3,7 @@ import { at, box, C, cell, clipped, emblem, fade, glow, letters, line, picture, 
 const signs: Record<string, [rare: number, draw: () => string]> = {
   people: [4, () => things.people()],
   rank: [5, () => things.painted('imperial-crown', things.tones.gold)],
-  land: [1, () => things.banner(things.tones.jade, '地')],
+  land: [1, () => things.banner(things.tones.jade, 'wheat')],
 };
 for (const [name, [rare, draw]] of Object.entries(signs))
   rule(`com/recommend/${name}.png`, () => picture(96, 96, () => cell(96, rarity[rare]) + at(16, 14, draw(), 0.64)));

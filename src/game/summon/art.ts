@@ -20,6 +20,7 @@ import {
   rule,
   shape,
   sweep,
+  thing,
   things,
   view,
 } from '#art';
@@ -277,9 +278,9 @@ const needle = (turn: number, colours: readonly string[], sign: string) => () =>
   `<g transform="rotate(${turn} 88 88)">${shape('M88 0L108 46H68Z', fade(...colours), 4)}</g>` +
   disc(88, 88, 56, fade(...colours), 5) +
   disc(88, 88, 44, fade('#a5322a', '#5e1511'), 3) +
-  letters(sign, 88, 108, 54, fade('#fff4c9', '#e0a94a'), { width: 6 });
-piece('wheel/pointer.png', 176, 176, needle(0, ['#fff0bf', C.gold, C.gold2], '愿'));
-piece('wheel/arrow.png', 176, 176, needle(-90, ['#fff0bf', C.gold, C.gold2], '宝'));
+  thing(sign, 56, 56, 64, fade('#fff4c9', '#e0a94a'));
+piece('wheel/pointer.png', 176, 176, needle(0, ['#fff0bf', C.gold, C.gold2], 'lotus'));
+piece('wheel/arrow.png', 176, 176, needle(-90, ['#fff0bf', C.gold, C.gold2], 'cut-diamond'));
 
 piece(
   'wheel/frame.png',
