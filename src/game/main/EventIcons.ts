@@ -6,19 +6,32 @@ import { YunyingLogic } from './YunyingLogic';
 const LINE_CNT = 5;
 /** So many stand one below the other before they reach the reward for staying. */
 const COLUMN_CNT = 6;
+/** So many of the grid are always there; the others wait behind a button, and leave the city in view. */
+const FIRST = 3;
 const GAP = 10;
 /** Where the grid rests. Its icons begin to the left of that. */
 const GRID_X = 57;
 
+/** In the grid. The names of the later ones lie below the pictures of the earlier ones. */
+const placeOf = (index: number) => ({
+  x: (index % LINE_CNT) * (YunyingIcon.WIDTH + 25) - 45,
+  y: Math.floor(index / LINE_CNT) * (YunyingIcon.HEIGHT + GAP),
+  zOrder: 999 - index,
+});
+
 /** The event icons of the main screen: a grid at the left and a column at the right, which the player can push aside. */
 export class EventIcons {
   private icons: YunyingIcon[] = [];
+  /** Those behind the button. */
+  private others: YunyingIcon[] = [];
+  private isUnfolded = false;
 
   constructor(private readonly ui: MainView) {
     ui.btnIconShow.on(Event.CLICK, this, this.showLeft, [true]);
     ui.btnIconHide.on(Event.CLICK, this, this.showLeft, [false]);
     ui.btnIcon1Show.on(Event.CLICK, this, this.showRight, [true]);
     ui.btnIcon1Hide.on(Event.CLICK, this, this.showRight, [false]);
+    ui.btnMore.on(Event.CLICK, this, this.unfold);
     this.showLeft(true);
   }
 
@@ -37,14 +50,13 @@ export class EventIcons {
         boxSubyy1.addChild(Object.assign(icon, place));
         right++;
       } else {
-        const [column, row] = [left % LINE_CNT, Math.floor(left / LINE_CNT)];
-        // The names of the later ones lie below the pictures of the earlier ones.
-        const place = { x: column * (WIDTH + 25) - 45, y: row * (HEIGHT + GAP), zOrder: 999 - left };
-        boxYyIcons.addChild(Object.assign(icon, place));
+        boxYyIcons.addChild(Object.assign(icon, placeOf(left)));
+        if (left >= FIRST) this.others.push(icon);
         left++;
       }
       icon.setData(data, actType);
     }
+    this.fold();
     this.ui.boxToggle.visible = left > 0;
     this.ui.boxToggle1.visible = right > 0;
     this.showRight(true);
@@ -59,6 +71,23 @@ export class EventIcons {
   clear(): void {
     for (const icon of this.icons) icon.dispose();
     this.icons = [];
+    this.others = [];
+  }
+
+  private unfold(): void {
+    this.isUnfolded = !this.isUnfolded;
+    this.fold();
+    this.refreshRed();
+  }
+
+  /** One alone needs no button in its place. */
+  private fold(): void {
+    const { others, isUnfolded } = this;
+    const { btnMore, txtMore } = this.ui;
+    btnMore.visible = others.length > 1;
+    for (const icon of others) icon.visible = isUnfolded || !btnMore.visible;
+    Object.assign(btnMore, placeOf(isUnfolded ? FIRST + others.length : FIRST));
+    txtMore.text = isUnfolded ? '收起' : '更多';
   }
 
   showLeft(show: boolean): void {
@@ -79,6 +108,7 @@ export class EventIcons {
   private refreshRed(): void {
     const isRed = (side: number) => YunyingLogic.getDatas().some(({ pos, red }) => pos === side && red === 1);
     this.ui.redLeft.visible = isRed(YunyingLogic.POS_LEFT);
+    this.ui.redMore.visible = !this.isUnfolded && this.others.some(icon => icon.getData()?.red === 1);
     this.ui.redRight.visible = isRed(YunyingLogic.POS_RIGHT);
   }
 }

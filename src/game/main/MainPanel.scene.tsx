@@ -63,7 +63,13 @@ export default scene(
     <picture src="main/shade.png" x={0} y={-140} width={720} height={400} mouseEnabled={false} />
 
     <box name="topLeft" x={0} y={124} width={600} height={290} mouseThrough>
-      <box name="boxYyIcons" x={57} y={56} width={532} height={230} mouseThrough />
+      <box name="boxYyIcons" x={57} y={56} width={532} height={230} mouseThrough>
+        <button name="btnMore" src="main/more.png" visible={false}>
+          <picture src="main/nameplate.png" sizeGrid="0,12,0,12" centerX={0} y={83} width={64} />
+          <text name="txtMore" width={106} centerX={0} y={82} size={20} bold align="center" sample="更多" shrink />
+          <dot name="redMore" right={0} y={-4} />
+        </button>
+      </box>
       <Toggle x={0} hide="left" show="right" red="redLeft" />
     </box>
     <box name="topRight" x={608} y={124} width={112} height={680} mouseThrough>

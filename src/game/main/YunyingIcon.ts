@@ -61,6 +61,7 @@ export class YunyingIcon extends view('main/YunyingIcon', Widget) {
     timer.clear(this, this.countDown);
     this.data = null;
     this.image.skin = '';
+    this.visible = true;
     for (const effect of this.effects) effect.dispose();
     this.effects = [];
     pool.give('YunyingIcon', this);

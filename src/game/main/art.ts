@@ -118,6 +118,7 @@ for (const [name, draw] of Object.entries(features)) piece(name, 54, 54, () => `
 
 piece('wishdisc', 84, 84, () => emblem(84, 'prayer', '#a8436a'));
 piece('bagdisc', 84, 84, () => emblem(84, 'knapsack', '#8a5a2c'));
+piece('more', 84, 84, () => medallion(84, '#5a3a28') + [22, 42, 62].map(x => disc(x, 42, 7, C.cream, 3)).join(''));
 piece('again', 72, 72, () => emblem(72, 'return-arrow', '#2f6ea6'));
 piece('download', 72, 72, () => emblem(72, 'save-arrow', '#2f7a5c'));
 piece('gift', 84, 84, () => medallion(84, '#7a3fa8'));
@@ -201,7 +202,7 @@ piece(
   () => box(0, 0, 40, 24, 12, '#1a0e08', '', 0, 'fill-opacity=".78"') + box(1, 1, 38, 22, 11, 'none', C.gold2, 1),
 );
 // Keeps the name apart from those of the buildings behind it.
-piece('nameplate', 40, 24, () => box(0, 0, 40, 24, 12, '#1a0e08', '', 0, 'fill-opacity=".72"'));
+piece('nameplate', 40, 24, () => box(0, 0, 40, 24, 12, '#1a0e08', '', 0, 'fill-opacity=".88"'));
 
 // The menu at the foot of the city and of the main screens.
 
