@@ -43,8 +43,8 @@ export default [
     'zhengzhan/ZzDropPanel',
     <dialog title="关卡收益" close="btnBack" width={640}>
       <tabs name="tab" labels="本关掉落,收益说明" width={540} />
-      <box width={556} height={430}>
-        <column name="box0" x={0} y={0} width={556} height={430} gap={14}>
+      <column width={556} closes>
+        <column name="box0" width={556} gap={14} closes>
           <text name="txtLevel" kind="heading" width={500} align="center" shrink />
           <grid columns={2} gap={16} rowGap={10}>
             {[0, 1, 2].map(index => (
@@ -52,14 +52,14 @@ export default [
             ))}
           </grid>
           <heading text="掉落物品" />
-          <scroll name="itemPanel" width={556} fill empty="暂无掉落" />
+          <scroll name="itemPanel" width={556} height={230} empty="暂无掉落" />
         </column>
-        <column name="box1" ground="inset" x={0} y={0} width={556} height={430}>
-          <scroll name="panelHelp" fill>
+        <column name="box1" ground="inset" width={556} closes>
+          <scroll name="panelHelp" height={420}>
             <rich name="txtHtml" grows />
           </scroll>
         </column>
-      </box>
+      </column>
     </dialog>,
   ),
   scene(

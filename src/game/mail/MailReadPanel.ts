@@ -83,10 +83,9 @@ export class MailReadPanel extends Panel {
   }
 
   private showLetter(content: string, items: readonly ItemData[]): void {
-    const { boxLetter, txtContent, panelContent, panelItems } = this.ui;
+    const { txtContent, panelContent, panelItems } = this.ui;
     txtContent.innerHTML = content;
     txtContent.height = txtContent.contentHeight;
-    panelContent.height = (items.length > 0 ? panelItems.y - 6 : boxLetter.height) - panelContent.y;
     panelContent.scrollTo(0, 0);
     panelItems.visible = items.length > 0;
     GridsManager.recycleAllItemModule(panelItems);
@@ -117,7 +116,6 @@ export class MailReadPanel extends Panel {
     this.fill('Own', escapeMarkup(fbContent));
     this.fill('Reply', answer);
     ui.imgOwn.x = ui.txtNameOwn.x + TEXT_WIDTH + BESIDE - ui.imgOwn.width;
-    ui.boxReply.y = ui.boxOwn.height + 18;
   }
 
   private fill(whose: 'Own' | 'Reply', text: string): void {

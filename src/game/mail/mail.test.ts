@@ -25,6 +25,8 @@ async function read(entry: Partial<MailNet>, answer: Parameters<typeof receive<'
   await open(mailbox, show);
   await open(reader, () => reader.show(mail(entry)));
   receive('GC_MAIL_READ', { uuid: 'a', ...answer });
+  // The dialog closes up with the next frame.
+  pass(20);
   sent();
 }
 

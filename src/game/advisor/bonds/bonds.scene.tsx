@@ -6,12 +6,12 @@ export default [
     'consultant/ConsultantJiBanPanel',
     <dialog title="幕僚羁绊" width={690} gap={14}>
       <tabs name="tabMain" labels="羁绊,加成汇总" />
-      <box width={606} height={524}>
-        <column name="boxBonds" fill gap={14}>
+      <column width={606} closes>
+        <column name="boxBonds" width={606} gap={14} closes>
           <tabs name="tabGrade" kind="subtab" labels="一阶,二阶,三阶,四阶" width={600}>
             <picture name="imgHead" x={8} y={4} width={44} height={44} />
           </tabs>
-          <list name="list" columns={2} gap={10} width={606} fill>
+          <list name="list" columns={2} gap={10} width={606} height={450}>
             <row ground="row" width={298} height={124} gap={10} padding={[10, 12, 14, 12]}>
               <picture name="imgEmblem" width={80} height={80} />
               <column fill gap={6} align="start">
@@ -24,7 +24,7 @@ export default [
             </row>
           </list>
         </column>
-        <scroll name="boxSummary" x={0} y={0} width={606} height={524} visible={false}>
+        <scroll name="boxSummary" width={606} height={600} visible={false}>
           <column width={606} gap={12} closes>
             <heading text="城池" />
             <column ground="inset" width={606} closes>
@@ -38,7 +38,7 @@ export default [
             </column>
           </column>
         </scroll>
-      </box>
+      </column>
     </dialog>,
   ),
 
