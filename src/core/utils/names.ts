@@ -9,6 +9,8 @@ const jobs: Record<number, string> = { 1: '弓', 2: '枪', 3: '骑', 4: '盾', 5
 export const getJobStr = named(jobs);
 export const getArmyStr = named({ 1: '弓兵', 2: '枪兵', 3: '骑兵', 4: '盾兵' });
 export const getCampStr = named({ ...jobs, 5: '魏', 6: '蜀', 7: '吴' });
+/** Where there is room for one sign only. Words of other languages are left to the emblem beside it. */
+export const getCampSign = (camp: number): string => /^\p{Script=Han}*$/u.exec(getCampStr(camp))?.[0] ?? '';
 export const getDayStr = named({ 1: '星期一', 2: '星期二', 3: '星期三', 4: '星期四', 5: '星期五', 6: '星期六', 7: '星期天' });
 
 /** Heroes have camps of their own, numbered otherwise than those of `getCampStr`. */

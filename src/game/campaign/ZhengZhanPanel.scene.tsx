@@ -11,7 +11,7 @@ interface WayProps {
 /** Leads to what lies beside the road. */
 const Way = ({ name, src, text, ...place }: WayProps) => (
   <button name={name} src={`zhengzhan/${src}.png`} {...place} width={80} height={80}>
-    {text && <text text={text} size={20} bold outlined centerX={0} y={64} width={104} align="center" shrink />}
+    {text && <text text={text} size={20} bold outlined centerX={0} y={64} width={92} align="center" shrink />}
     <dot name={`red${name.slice(3)}`} right={-4} y={-4} visible={false} />
   </button>
 );

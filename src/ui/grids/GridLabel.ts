@@ -129,10 +129,10 @@ export class GridLabel extends GridBase<InstanceType<typeof LabelView>> {
     this.write('below', text, { y: 123 + y, color, align, fontSize, stroke, strokeColor });
   }
 
-  /** By the camps of `getCampStr`; any other number shows none. */
+  /** By the camps of `getCampSign`; any other number shows none. */
   showCampText(camp = -1, scale = 0.75): void {
     if (this.isHero) scale = 0.75;
-    this.write('camp', Utils.getCampStr(camp), {
+    this.write('camp', Utils.getCampSign(camp), {
       strokeColor: Utils.getCampTextOutlineColor(camp),
       scaleX: scale,
       scaleY: scale,

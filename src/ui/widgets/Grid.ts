@@ -255,7 +255,7 @@ export class Grid extends view('grid/Grid', GridMarks) {
         ...{ align: 'center', overflow: 'shrink' },
       });
     if (!this.txtCamp) return;
-    this.txtCamp.text = Utils.getCampStr(camp);
+    this.txtCamp.text = Utils.getCampSign(camp);
     this.txtCamp.strokeColor = Utils.getCampTextOutlineColor(camp) ?? '';
   }
 
