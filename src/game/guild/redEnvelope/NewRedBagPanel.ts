@@ -8,10 +8,14 @@ import { RedEnvelopeDescPanel } from './RedEnvelopeDescPanel';
 const EACH = 10_000;
 /** The grounds of the guild come first, the envelope over them: they are waited for so often, for so long. */
 const [TIMES, PATIENCE] = [20, 500];
+const FOLLOWING = 200;
 /** In a battle it hangs in the sky, off the fighters. */
 const [ABOVE_CITY, ABOVE_BATTLE] = [380, 1030];
-/** Other screens are full: there it only peeps in from the side. */
-const [IN_CITY, ELSEWHERE] = [67, 18];
+/** Other screens are full: there it is smaller, and only peeps in over their margin. */
+const [IN_CITY, ELSEWHERE] = [
+  { x: 67, scale: 1 },
+  { x: 8, scale: 0.6 },
+];
 
 /** Shakes above all screens, but below dialogs, while there are new envelopes, each for a while. */
 export class NewRedBagPanel extends Panel {
@@ -42,10 +46,10 @@ export class NewRedBagPanel extends Panel {
   }
 
   override onShow(): void {
-    const { btnRedBag } = this.ui;
-    btnRedBag.bottom = features.BattleManager?.isFighting ? ABOVE_BATTLE : ABOVE_CITY;
-    btnRedBag.x = features.MainPanel?.inStage() ? IN_CITY : ELSEWHERE;
-    Utils.setShake(btnRedBag, true);
+    this.dock();
+    // The player goes from screen to screen below it.
+    this.whileShown(FOLLOWING, this.dock);
+    Utils.setShake(this.ui.btnRedBag, true);
     timer.once(EACH, this, this.next);
   }
 
@@ -53,6 +57,13 @@ export class NewRedBagPanel extends Panel {
     timer.clear(this, this.next);
     Utils.setShake(this.ui.btnRedBag, false);
     this.redBag = [];
+  }
+
+  private dock(): void {
+    const { btnRedBag } = this.ui;
+    btnRedBag.bottom = features.BattleManager?.isFighting ? ABOVE_BATTLE : ABOVE_CITY;
+    const { x, scale } = features.MainPanel?.inStage() ? IN_CITY : ELSEWHERE;
+    Object.assign(btnRedBag, { x, scaleX: scale, scaleY: scale });
   }
 
   private next(): void {
