@@ -23,7 +23,7 @@ export default scene(
     <row name="boxAdd" width={606} height={60} gap={10}>
       <input name="txtInput" prompt="输入玩家的名号" fill />
       <button name="btnSeek" small kind="wood" label="查找" width={110} />
-      <button name="btnAllShenqing" small kind="jade" label="全部申请" />
+      <button name="btnAllShenqing" small kind="jade" label="全部添加" />
     </row>
     <box name="boxList" width={606} height={700}>
       <box width={0} height={0} />
@@ -35,7 +35,7 @@ export default scene(
               <button name="btnChallenge" small kind="wood" label="切磋" x={122} y={0} width={110} />
               <button name="btnRejust" small kind="wood" label="拒绝" x={0} y={0} width={110} />
               <button name="btnAgree" small kind="jade" label="同意" x={122} y={0} width={110} />
-              <button name="btnShenqing" small kind="jade" label="申请" x={122} y={0} width={110} />
+              <button name="btnShenqing" small kind="jade" label="添加" x={122} y={0} width={110} />
             </box>
           </player>
         </template>

@@ -7,6 +7,9 @@ import { features } from '../../features';
 /** From this rating on a hero is rare. */
 const RARE = 4;
 
+/** Of a tag, beside its word. */
+const AROUND = 14;
+
 /** A hero who can serve in the building whose details are shown. */
 export class BuildHeroItem extends view('build/BuildHeroItem', Widget) {
   private hero!: HeroSimple;
@@ -14,6 +17,9 @@ export class BuildHeroItem extends view('build/BuildHeroItem', Widget) {
   constructor() {
     super();
     this.boxAppoint.on(Event.CLICK, this, this.addOrRemoveHero);
+    // Words of other languages are longer.
+    this.imgRecommend.width = this.txtRecommend.textWidth + AROUND;
+    this.imgUsed.width = this.txtUsed.textWidth + AROUND;
   }
 
   setData(hero: HeroSimple): void {

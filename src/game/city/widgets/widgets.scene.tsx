@@ -9,7 +9,7 @@ const Value = ({ name, title }: { name: string; title: string }) => (
 
 const Mark = ({ name, text, src, y }: { name: string; text: string; src: string; y: number }) => (
   <picture name={name} src={src} sizeGrid="0,16,0,16" x={4} y={y} width={52} visible={false}>
-    <text text={text} size={20} bold centerX={0} y={1} />
+    <text name={name.replace('img', 'txt')} text={text} size={20} bold centerX={0} y={1} />
   </picture>
 );
 
