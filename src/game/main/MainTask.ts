@@ -37,6 +37,8 @@ export class MainTask {
     if (features.GuideManager) features.GuideManager.taskData = task;
     if (isEvent && state === OPEN) BuildMapPanel.instance.showManyPeople(1);
     boxTaskGuide.visible = skip === 0 || isEvent;
+    // An opponent whom the last task called may still stand there.
+    if (before && before.taskId !== taskId) BuildMapPanel.instance.setNpcVisible(1, 0, false);
     const isForced = isConstrain === 1 || cusor === 1;
     if ((isForced || (skip === 1 && !isEvent)) && state === OPEN && !features.GuideManager?.stepList.length)
       timer.after(200, boxTaskGuide, () => guide(task, isForced));

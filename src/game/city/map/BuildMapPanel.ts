@@ -100,7 +100,7 @@ export class BuildMapPanel extends Panel {
     this.collector = figure(ui.ani, 'build/ji', 50, 110, { action: 'zuo' });
     this.gatherers = new Gatherers(place => this.getBuildById(place)!.childNamed('boxMagic')!);
     GameEventManager.on(GameEvent.COLLECT_AUTO, this, this.showGatherers);
-    GameEventManager.on(GameEvent.REFRESH_RED, this, this.updateCollector);
+    GameEventManager.on(GameEvent.REFRESH_RED, this, this.updateCaiJiZhe);
     this.visitors = new Visitors(ui.boxNPC.children);
     this.story = new Story(ui);
     // The buildings are asked for before the people.
@@ -216,7 +216,6 @@ export class BuildMapPanel extends Panel {
     this.collector.play(isStart > 0 ? 'zhan' : 'zuo', true, false);
     imgTip.visible = this.leftAutoCollectTime >= 120 && isStart <= 0;
     txtAutoCollectTime.visible = false;
-    this.setNpcVisible(1, 0, false);
   }
 
   private showGatherers(): void {

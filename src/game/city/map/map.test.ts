@@ -179,6 +179,14 @@ test('the house that burns in the story is there to be tapped', () => {
   features.SystemGuideManager = undefined;
 });
 
+test('the opponent whom the story calls waits, whatever the gatherer has to tell', () => {
+  map.setNpcVisible(1, 105002, true);
+  receive('GC_BUSINESS_ONEKEY_REFRESH', { collectCnt: 3 });
+  expect(map.ui.boxNpc1.visible).toBe(true);
+  map.setNpcVisible(1, 0, false);
+  expect(map.ui.boxNpc1.visible).toBe(false);
+});
+
 test('on a tour of inspection buildings show their names and take no taps; a coach brings what was found', () => {
   const show = vi.spyOn(PanelManager, 'open');
   const tour = { ui: { visible: true }, inStage: () => true, open() {} };
