@@ -183,13 +183,15 @@ export class BuildItem extends Component {
   }
 
   private drawQuickTag(): void {
-    const { data } = this;
-    this.tag?.draw(data instanceof Building || data instanceof BuildingArmy ? data : null);
+    const { data, isInXunshi } = this;
+    const building = data instanceof Building || data instanceof BuildingArmy ? data : null;
+    this.tag?.draw(isInXunshi ? null : building);
   }
 
   /** On a tour of inspection the buildings show their names, and take no taps. */
   showXunShi(isOn: boolean): void {
     this.isInXunshi = isOn;
+    this.drawQuickTag();
     const { data } = this;
     if (!(data instanceof Building || data instanceof BuildingArmy)) return;
     this.show('imgName', isOn && data.lock === 0);

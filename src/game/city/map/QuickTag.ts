@@ -20,11 +20,12 @@ export class QuickTag {
     picture.on(Event.CLICK, this, this.onClick);
   }
 
+  /** `null` while there is nothing to do. */
   draw(building: Building | BuildingArmy | null): void {
     this.building = building;
     const { picture } = this;
     const isLocked = building !== null && building.lock !== 0;
-    picture.visible = isLocked || this.code !== 0;
+    picture.visible = building !== null && (isLocked || this.code !== 0);
     if (isLocked) {
       picture.skin = LangManager.getPath('buildMap/btn_jianzao.png');
       picture.y = 15;

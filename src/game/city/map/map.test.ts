@@ -193,8 +193,9 @@ test('on a tour of inspection buildings show their names and take no taps; a coa
   const reward = { show: vi.fn() };
   Object.assign(features, { InspectionPanel: tour, InspectionRewardPanel: reward });
   map.showXunShi(true);
+  receive('GC_BUSINESS_BUILDING_CANUP', { list: [{ id: 1, canUp: 1 }] });
   tap(part(1, 'boxEvent'));
-  expect([isSeen(part(1, 'imgName')), show.mock.calls]).toEqual([true, []]);
+  expect([isSeen(part(1, 'imgName')), isSeen(part(1, 'imgQuickTag')), show.mock.calls]).toEqual([true, false, []]);
 
   map.playXunShiAni(3);
   expect(tour.ui.visible).toBe(false);
@@ -203,6 +204,7 @@ test('on a tour of inspection buildings show their names and take no taps; a coa
 
   map.showXunShi(false);
   goTo(1);
+  expect(isSeen(part(1, 'imgQuickTag'))).toBe(true);
   tap(part(1, 'boxEvent'));
   expect(show).toHaveBeenCalledOnce();
   show.mockRestore();
