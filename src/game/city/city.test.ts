@@ -100,6 +100,7 @@ test('a building is created when nothing is missing, and the dialog closes when 
   receive('GC_BUSINESS_PRODUCT', { list: [stock(901, 60)] });
   expect(costs()[1]).toEqual(['60/60', '#1f6340']);
   tap(ui.btnCreate);
+  tap(ui.btnCreate);
   expect(sent()).toEqual([['CG_BUSINESS_OP', { id: 3, op: 1, param: '' }]]);
   const details = vi.fn();
   features.BuildInfoPanel = { GC_BUSINESS_INFO: details } as never;

@@ -1,6 +1,6 @@
 import { GameEvent, GameEventManager, LangManager, Utils } from '../../../core';
 import { Event, view } from '../../../engine';
-import { type BuildingInfo, type ItemData, Msg } from '../../../net';
+import { askOnce, type BuildingInfo, type ItemData, Msg } from '../../../net';
 import { CommonGetPanel, MoneyItem, Panel, signals } from '../../../ui';
 import { ProductManager } from '../ProductManager';
 import { buildIcon, looksOf } from './looks';
@@ -81,6 +81,6 @@ export class BuildCreatePanel extends Panel {
     const { id, unlockNeed } = this.buildingInfo;
     const missing = ProductManager.getNeedAddItemList(unlockNeed);
     if (missing.length > 0) CommonGetPanel.instance.show(missing);
-    else Msg.CG_BUSINESS_OP(id, BUILD, '');
+    else askOnce('GC_BUSINESS_INFO', () => Msg.CG_BUSINESS_OP(id, BUILD, ''));
   }
 }

@@ -1,6 +1,6 @@
 import { GameEvent, GameEventManager, Global, guarded, RoleSystemId, Utils } from '../../../core';
 import { Event, Point, type Skeleton, type Sprite, stage, Tween, timer, view } from '../../../engine';
-import { Building, BuildingArmy, Collect, type Handlers, Msg, type PatrolNet } from '../../../net';
+import { askOnce, Building, BuildingArmy, Collect, DOUBLE_TAP, type Handlers, isAsked, Msg, type PatrolNet } from '../../../net';
 import { Panel, PanelDefine, PanelManager } from '../../../ui';
 import { EpochData } from '../../epoch/EpochData';
 import { features } from '../../features';
@@ -225,8 +225,9 @@ export class BuildMapPanel extends Panel {
   private collectorClick(): void {
     if (features.InspectionPanel?.inStage()) return;
     const first = MapRoleManager.buildingDataList.find(place => place instanceof Collect);
-    if (MapRoleManager.collectCnt > 0 && first) Msg.CG_BUSINESS_OP(first.id, CLAIM_GOODS, '');
-    else openScreen(features.BuildCollectPanel);
+    if (MapRoleManager.collectCnt > 0 && first)
+      askOnce('GC_BUSINESS_ONEKEY_REFRESH', () => Msg.CG_BUSINESS_OP(first.id, CLAIM_GOODS, ''), DOUBLE_TAP);
+    else if (!isAsked('GC_BUSINESS_ONEKEY_REFRESH')) openScreen(features.BuildCollectPanel);
   }
 
   private addPeople(): void {

@@ -1,6 +1,6 @@
 import { LangManager, MySoundManager } from '../../../core';
 import { Event, type Picture } from '../../../engine';
-import { type Building, type BuildingArmy, Msg } from '../../../net';
+import { askOnce, type Building, type BuildingArmy, Msg } from '../../../net';
 import { features } from '../../features';
 
 const LEVEL_UP = 3;
@@ -40,7 +40,8 @@ export class QuickTag {
   private onClick(): void {
     const { building } = this;
     MySoundManager.playOnClickSound();
-    if (building?.lock === 0 && this.code === ALL_LEVELS) Msg.CG_BUSINESS_OP(building.id, LEVEL_UP, '1');
+    if (building?.lock === 0 && this.code === ALL_LEVELS)
+      askOnce('GC_BUSINESS_LV_UP_RESULT', () => Msg.CG_BUSINESS_OP(building.id, LEVEL_UP, '1'));
     else this.open();
   }
 }

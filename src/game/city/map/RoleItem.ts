@@ -1,6 +1,6 @@
 import { Action } from '../../../core';
 import { Event, Picture, pool, Rect, type Skeleton, Sprite, timer } from '../../../engine';
-import { Msg, type PatrolNet } from '../../../net';
+import { askOnce, Msg, type PatrolNet } from '../../../net';
 import { CenterBroadcast } from '../../../ui';
 import { features } from '../../features';
 import { figure } from './figure';
@@ -87,7 +87,7 @@ export class RoleItem extends Sprite {
 
   private onClick(): void {
     const { data } = this;
-    if (data?.status === DONE) Msg.CG_BUSINESS_PATROL_OP(data.id, CLAIM, '');
+    if (data?.status === DONE) askOnce('GC_BUSINESS_PATROL_UPDATE', () => Msg.CG_BUSINESS_PATROL_OP(data.id, CLAIM, ''));
     else if (data?.status === TALKS) {
       if (features.InspectionTaskTalkPanel) features.InspectionTaskTalkPanel.show(data);
       else CenterBroadcast.notYet();

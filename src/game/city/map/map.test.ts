@@ -118,7 +118,7 @@ test.each([
   });
   const sign = part(1, 'imgQuickTag') as Picture;
   expect(sign.skin).toBe(`res/image/com/buildMap/btn_quick${tag}.png`);
-  tap(sign);
+  for (let i = 0; i < 2; i++) tap(sign);
   expect(sent()).toEqual(asked);
 });
 
@@ -132,8 +132,11 @@ test('goods are gathered by hand, at all places with the skill for it, and claim
   tap(part(24, 'boxEvent'));
   expect([sent().length, gains()]).toEqual([1, [1, 1]]);
   expect(texts(map.ui.imgCaijizhe)).toContain('8');
+  // The second of two taps neither claims again nor opens his dialog.
   tap(map.ui.ani);
-  expect(sent()).toEqual([['CG_BUSINESS_OP', { id: 24, op: 8, param: '' }]]);
+  receive('GC_BUSINESS_ONEKEY_REFRESH', { oneKey: 1 });
+  tap(map.ui.ani);
+  expect([sent(), toasts()]).toEqual([[['CG_BUSINESS_OP', { id: 24, op: 8, param: '' }]], []]);
 });
 
 test('the land opens with the rank; the first ranks live in a fenced village, in a tent', () => {
@@ -161,7 +164,7 @@ test('visitors come in several messages, bring what they were sent for, and go',
   tap(map.ui.boxNPC.childAt(1)!);
   expect(sent()).toEqual([]);
   pass(1100);
-  tap(map.ui.boxNPC.childAt(1)!);
+  for (let i = 0; i < 2; i++) tap(map.ui.boxNPC.childAt(1)!);
   expect(sent()).toEqual([['CG_BUSINESS_PATROL_OP', { id: 2, op: 2, param: '' }]]);
   map.updateNpc({ ...npc(5), leftTime: 0 } as never);
   expect(slots()).toEqual([1, 2]);
