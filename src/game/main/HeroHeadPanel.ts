@@ -15,7 +15,8 @@ export class HeroHeadPanel extends Panel {
   constructor() {
     super();
     GameEventManager.on(GameEvent.OPEN_HEAD, this, this.onOpenHead);
-    GameEventManager.on(GameEvent.CLOSE_HEAD, this, () => this.inStage() && this.close());
+    // It may still be on its way.
+    GameEventManager.on(GameEvent.CLOSE_HEAD, this, () => (this.loading || this.inStage()) && this.close());
     GameEventManager.on(GameEvent.UPDATE_POWER, this, this.updateZdl);
   }
 

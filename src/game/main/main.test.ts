@@ -293,6 +293,11 @@ test('people and land are asked for apart, each with its own figures', async () 
 });
 
 test('the head bar comes with the screens that ask for it, and never to the main screen', async () => {
+  // Somebody who is back at once is here before it.
+  GameEventManager.event(GameEvent.OPEN_HEAD, main);
+  GameEventManager.event(GameEvent.CLOSE_HEAD, main);
+  await settle();
+  expect(HeroHeadPanel.instance.inStage()).toBe(false);
   GameEventManager.event(GameEvent.OPEN_HEAD, main);
   await settle();
   expect(texts(HeroHeadPanel.instance.ui)).toContain('0级 云长');
