@@ -20,7 +20,7 @@ export class RoleLvupPanel extends Panel {
 
   GC_LEVEL_UP(data: LevelUpData): void {
     this.data = data;
-    this.open();
+    this.openAnew();
   }
 
   override onFirst(): void {
@@ -62,6 +62,7 @@ export class RoleLvupPanel extends Panel {
 
   private celebrate(level: number): void {
     const { boxAni, boxLv, txtLv } = this.ui;
+    this.effect?.dispose();
     const effect = Utils.playMagic(boxAni, 355, 210, 'cn/dengjitisheng', undefined, false, 1, 1, false);
     effect.autoDispose = false;
     effect.setEnd(this, () => effect.play('animation2', true));

@@ -3,6 +3,7 @@ import type { Feature } from '../../../server';
 import { open, pass, receive, sent, settle, tap, texts } from '../../../test/harness';
 import { enter } from '../../../test/world';
 import { GameEvent, GameEventManager, Global, Hero, ProductId, RoleAttr } from '../../core';
+import { LevelUpData } from '../../net';
 import { CommonGetPanel, Panel, PanelManager } from '../../ui';
 import '../city/BusinessHandler';
 import { MapManager } from '../city/MapManager';
@@ -14,6 +15,7 @@ import { HeroHeadPanel } from './HeroHeadPanel';
 import { MainLevelInfoPanel } from './MainLevelInfoPanel';
 import { MainPanel } from './MainPanel';
 import { MenuPanel } from './MenuPanel';
+import { RoleLvupPanel } from './RoleLvupPanel';
 import './TaskHandler';
 import { TaskItemPanel } from './TaskItemPanel';
 import { UpPlayListPanel } from './UpPlayListPanel';
@@ -305,6 +307,13 @@ test('the head bar comes with the screens that ask for it, and never to the main
   main.open();
   pass(20);
   expect(HeroHeadPanel.instance.inStage()).toBe(false);
+});
+
+test('a level that comes while the last one is celebrated is celebrated as well', async () => {
+  const dialog = RoleLvupPanel.instance;
+  await open(dialog, () => dialog.GC_LEVEL_UP(Object.assign(new LevelUpData(), { newLv: 5 })));
+  dialog.GC_LEVEL_UP(Object.assign(new LevelUpData(), { newLv: 6 }));
+  expect(dialog.ui.txtLv.text).toBe('6');
 });
 
 test('the icons that features bring along come with their level', async () => {
