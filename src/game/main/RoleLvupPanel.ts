@@ -1,9 +1,11 @@
 import { type Magic, RoleAttr, Utils } from '../../core';
 import { Event, Tween, view } from '../../engine';
 import type { LevelUpData } from '../../net';
-import { Panel } from '../../ui';
+import { OrderOpenLogic, Panel } from '../../ui';
 import { features } from '../features';
 
+/** Among the pop-ups that wait for the end of a battle. */
+const FIRST = 0;
 const ROWS = 5;
 const ROW = 48;
 /** What the band holds besides the rows. */
@@ -20,7 +22,8 @@ export class RoleLvupPanel extends Panel {
 
   GC_LEVEL_UP(data: LevelUpData): void {
     this.data = data;
-    this.openAnew();
+    if (this.inStage()) this.onShow();
+    else OrderOpenLogic.push(this, FIRST);
   }
 
   override onFirst(): void {
@@ -55,9 +58,10 @@ export class RoleLvupPanel extends Panel {
     }
   }
 
-  override onHide(): void {
+  override onHide(manualClose: boolean): void {
     this.effect?.dispose();
     this.effect = null;
+    if (manualClose) OrderOpenLogic.open();
   }
 
   private celebrate(level: number): void {

@@ -4,7 +4,7 @@ import { open, pass, receive, sent, settle, tap, texts } from '../../../test/har
 import { enter } from '../../../test/world';
 import { GameEvent, GameEventManager, Global, Hero, ProductId, RoleAttr } from '../../core';
 import { LevelUpData } from '../../net';
-import { CommonGetPanel, Panel, PanelManager } from '../../ui';
+import { CommonGetPanel, OrderOpenLogic, Panel, PanelManager } from '../../ui';
 import '../city/BusinessHandler';
 import { MapManager } from '../city/MapManager';
 import { BuildMapPanel } from '../city/map/BuildMapPanel';
@@ -309,10 +309,15 @@ test('the head bar comes with the screens that ask for it, and never to the main
   expect(HeroHeadPanel.instance.inStage()).toBe(false);
 });
 
-test('a level that comes while the last one is celebrated is celebrated as well', async () => {
+test('a new level is celebrated after the battle, and one that comes meanwhile at once', async () => {
   const dialog = RoleLvupPanel.instance;
-  await open(dialog, () => dialog.GC_LEVEL_UP(Object.assign(new LevelUpData(), { newLv: 5 })));
-  dialog.GC_LEVEL_UP(Object.assign(new LevelUpData(), { newLv: 6 }));
+  const rise = (newLv: number) => dialog.GC_LEVEL_UP(Object.assign(new LevelUpData(), { newLv }));
+  OrderOpenLogic.handup(true);
+  rise(5);
+  await settle();
+  expect(dialog.inStage()).toBe(false);
+  await open(dialog, OrderOpenLogic.open);
+  rise(6);
   expect(dialog.ui.txtLv.text).toBe('6');
 });
 
