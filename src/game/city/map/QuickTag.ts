@@ -20,6 +20,11 @@ export class QuickTag {
     picture.on(Event.CLICK, this, this.onClick);
   }
 
+  /** Without the card for it there is no raising in one go. */
+  private get offer(): number {
+    return this.code === ALL_LEVELS && !features.BuildInfoPanel?.getQuickUpStatu() ? ONE_LEVEL : this.code;
+  }
+
   /** `null` while there is nothing to do. */
   draw(building: Building | BuildingArmy | null): void {
     this.building = building;
@@ -31,16 +36,14 @@ export class QuickTag {
       picture.y = 15;
       return;
     }
-    // Without the card for it there is no raising in one go.
-    if (this.code === ALL_LEVELS && !features.BuildInfoPanel?.getQuickUpStatu()) this.code = ONE_LEVEL;
-    if (this.code !== 0) picture.skin = `res/image/com/buildMap/btn_quick${this.code}.png`;
+    if (this.code !== 0) picture.skin = `res/image/com/buildMap/btn_quick${this.offer}.png`;
     picture.y = 55;
   }
 
   private onClick(): void {
     const { building } = this;
     MySoundManager.playOnClickSound();
-    if (building?.lock === 0 && this.code === ALL_LEVELS)
+    if (building?.lock === 0 && this.offer === ALL_LEVELS)
       askOnce('GC_BUSINESS_LV_UP_RESULT', () => Msg.CG_BUSINESS_OP(building.id, LEVEL_UP, '1'));
     else this.open();
   }

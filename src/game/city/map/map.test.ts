@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { isSeen, open, pass, receive, sent, tap, texts } from '../../../../test/harness';
-import { Global, Hero } from '../../../core';
+import { GameEvent, GameEventManager, Global, Hero } from '../../../core';
 import { type Picture, pointer, type Skeleton, type Sprite, stage } from '../../../engine';
 import { PanelManager } from '../../../ui';
 import { features } from '../../features';
@@ -108,7 +108,7 @@ test('what a building offers is not lost when it was told before the map was the
 test.each([
   [true, 3, [['CG_BUSINESS_OP', { id: 1, op: 3, param: '1' }]]],
   [false, 1, []],
-])('raising in one go, with the card %s, shows tag %i', (hasCard, tag, asked) => {
+])('raising in one go, with the card %s, shows tag %i, and follows the card', (hasCard, tag, asked) => {
   features.BuildInfoPanel = { getQuickUpStatu: () => hasCard } as typeof features.BuildInfoPanel;
   receive('GC_BUSINESS_BUILDING_CANUP', {
     list: [
@@ -120,6 +120,9 @@ test.each([
   expect(sign.skin).toBe(`res/image/com/buildMap/btn_quick${tag}.png`);
   for (let i = 0; i < 2; i++) tap(sign);
   expect(sent()).toEqual(asked);
+  features.BuildInfoPanel = { getQuickUpStatu: () => true } as typeof features.BuildInfoPanel;
+  GameEventManager.event(GameEvent.BUILD_QUICK_UP);
+  expect(sign.skin).toBe('res/image/com/buildMap/btn_quick3.png');
 });
 
 test('goods are gathered by hand, at all places with the skill for it, and claimed from the gatherer', () => {
