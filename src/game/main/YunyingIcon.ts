@@ -95,7 +95,9 @@ export class YunyingIcon extends view('main/YunyingIcon', Widget) {
     const { data } = this;
     if (!data) return;
     YunyingLogic.open(data);
-    if (data.icon === SEEN_ONCE) data.red = 0;
+    if (data.icon !== SEEN_ONCE) return;
+    data.red = 0;
+    YunyingLogic.refreshRed();
   }
 }
 
