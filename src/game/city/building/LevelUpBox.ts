@@ -1,6 +1,6 @@
 import { Hero, LangManager, Utils } from '../../../core';
 import { Event, type Sprite } from '../../../engine';
-import { type BuildingInfo, type Handlers, type ItemData, Msg } from '../../../net';
+import { askOnce, type BuildingInfo, type Handlers, type ItemData, Msg } from '../../../net';
 import { CommonGetPanel, PanelDefine, PanelManager } from '../../../ui';
 import { features } from '../../features';
 import { ProductManager } from '../ProductManager';
@@ -68,7 +68,10 @@ export class LevelUpBox {
     const missing = ProductManager.getNeedAddItemList(this.needProduct);
     if (!this.isAllowed) this.toGetTask();
     else if (missing.length > 0) CommonGetPanel.instance.show(missing);
-    else Msg.CG_BUSINESS_OP(this.info().id, RAISE, this.oneKey.getQuickUpStatu() ? '1' : '');
+    else {
+      const param = this.oneKey.getQuickUpStatu() ? '1' : '';
+      askOnce('GC_BUSINESS_LV_UP_RESULT', () => Msg.CG_BUSINESS_OP(this.info().id, RAISE, param));
+    }
   }
 
   /** The lord himself has to rise first. */

@@ -75,7 +75,7 @@ test('the next level stays in front until the way back, and is asked for once mo
   receive('GC_BUSINESS_INFO', { buildingInfo: house });
   expect([panel.ui.boxUpLevel.visible, panel.ui.boxInfo2.visible]).toEqual([true, false]);
   expect(texts(panel.ui.boxUpLevel)).toEqual(expect.arrayContaining(['+60', '10/10', '100/60']));
-  tap('btnUpLevel');
+  for (let i = 0; i < 2; i++) tap('btnUpLevel');
   receive('GC_BUSINESS_LV_UP_RESULT', { id: 13, lv: 10, oldLv: 9 });
   tap('btnBack');
   const op = (code: number) => ['CG_BUSINESS_OP', { id: 13, op: code, param: '' }];
