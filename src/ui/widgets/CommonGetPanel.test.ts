@@ -104,6 +104,11 @@ test('who has enough and only asks where it comes from reads on when his bag cha
   expect([asked(), dialog.ui.list.startIndex]).toEqual([[123, 123], 2]);
 });
 
+test('an item that the server does not know opens nothing', () => {
+  receive('GC_ITEM_QUERY', {});
+  expect(dialog.inStage()).toBe(false);
+});
+
 test('a way leads to its screen, and number 200 nowhere', () => {
   const opened = vi.spyOn(PanelManager, 'open').mockImplementation(() => {});
   GameEventManager.event(GameEvent.OPEN_TUJIN, [200, 1]);

@@ -181,9 +181,11 @@ GameEventManager.on(GameEvent.OPEN_TUJIN, dialog, dialog.follow);
 BagData.changes.on(Event.CHANGE, dialog, dialog.updateUI);
 handle('ItemHandler', {
   GC_ITEM_GETWAY: dialog.GC_ITEM_GETWAY.bind(dialog),
-  GC_ITEM_QUERY(item: ItemData | null): void {
+  GC_ITEM_QUERY(item): void {
+    // An empty record says that there is no such item.
+    if (!item.id) return;
     if (features.MainLevelInfoPanel?.inStage()) features.MainLevelInfoPanel.openGetWayPanel(item);
     else if (features.PromotionRewordPanel?.inStage()) features.PromotionRewordPanel.openGetWayPanel(item);
-    else if (item) dialog.show(Object.assign(item, { cnt: 1 }));
+    else dialog.show(Object.assign(item, { cnt: 1 }));
   },
 });
