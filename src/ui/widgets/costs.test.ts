@@ -22,6 +22,8 @@ test('costs follow what the player has, and tell whether all is there', () => {
   hold(9);
   earn(1999);
   const costs = stage.addChild(new Costs());
+  // Their answer is still on its way.
+  expect(costs.enough).toBe(false);
   costs.setCosts([SCROLL, WOOD, GOLD], { times: 2 });
   expect(texts(costs)).toEqual(['9/10', '100/80', '1999/2000']);
   expect(lacking([SCROLL, WOOD, GOLD], 2)).toEqual([SCROLL, GOLD]);

@@ -98,15 +98,16 @@ export class Costs extends Box {
   outlined = false;
   fontSize = 24;
 
-  private costs: readonly Cost[] = [];
+  private costs: readonly Cost[] | null = null;
   private look: CostLook = {};
   private entries: { icon: Picture; label: Label }[] = [];
 
-  setCosts(costs: readonly Cost[], look: CostLook = {}): void {
+  /** None where there is nothing to pay; `null`, as in the beginning, while an answer is to tell. */
+  setCosts(costs: readonly Cost[] | null, look: CostLook = {}): void {
     this.costs = costs;
     this.look = look;
     this.removeChildren();
-    this.entries = costs.map(({ id, icon = id }) => {
+    this.entries = (costs ?? []).map(({ id, icon = id }) => {
       const picture = this.addChild(new Picture());
       Object.assign(picture, { width: ICON, height: ICON, centerY: 0 });
       Utils.setItemIcon(picture, icon);
@@ -116,15 +117,15 @@ export class Costs extends Box {
     this.update();
   }
 
-  /** Whether all can be paid. */
+  /** Whether all can be paid. Nothing can before the costs are told. */
   get enough(): boolean {
-    return lacking(this.costs, this.look.times).length === 0;
+    return this.costs !== null && lacking(this.costs, this.look.times).length === 0;
   }
 
   update(): void {
     const { entries, costs, look } = this;
     entries.forEach(({ label }, i) => {
-      showCost(label, costs[i], look);
+      showCost(label, costs![i], look);
     });
     const widths = entries.map(({ label }) => ICON + 6 + label.width);
     const all = widths.reduce((sum, width) => sum + width + GAP, -GAP);
