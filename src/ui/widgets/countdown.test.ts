@@ -32,15 +32,20 @@ test('waits while its label is away, and then acts for what it has missed', () =
   for (const node of [label, box]) node.destroy();
 });
 
-test('a server that answers with no time left is asked again after a second at the earliest', () => {
+test('a server that answers with no time left is asked once more after a second, and no further', () => {
   const label = stage.addChild(new Label());
   const ask = vi.fn(() => countdown(label, Date.now(), { end: ask }));
-  ask();
-  pass(3100);
-  expect(ask.mock.calls.length).toBeLessThanOrEqual(4);
+  const asked = () => {
+    pass(10_000);
+    return ask.mock.calls.length;
+  };
+  countdown(label, Date.now() + 1000, { end: ask });
+  pass(1900);
+  expect(ask.mock.calls.length).toBeLessThanOrEqual(1);
+  expect(asked()).toBe(2);
+  countdown(label, Date.now() + 1000, { end: ask });
+  expect(asked()).toBe(4);
   countdown(label, 0, { end: ask });
-  ask.mockClear();
-  pass(3000);
-  expect(ask).not.toHaveBeenCalled();
+  expect(asked()).toBe(4);
   label.destroy();
 });

@@ -10,9 +10,12 @@ export interface CountdownLook {
   over?: string | null;
   /** Seen only while there is time left. */
   box?: Sprite;
-  /** Runs once, when the time is over and the label shows. */
+  /** Runs once, when the time is over and the label shows; a second time when it is told again that none is left. */
   end?: () => void;
 }
+
+/** A server that counts in whole seconds may be asked a moment too early. One that has no more to tell is left alone. */
+const MOST_ENDS = 2;
 
 /**
  * Writes the time left until a moment of the local clock, each second while the label is on the stage. A new call takes
@@ -27,10 +30,13 @@ class Countdown extends Component {
 
   private until = 0;
   private look: CountdownLook = {};
+  /** Since there was time left. */
+  private ends = 0;
 
   begin(until: number, look: CountdownLook): void {
     this.until = until;
     this.look = look;
+    if (until > Date.now()) this.ends = 0;
     this.write();
     if (this.owner.onStage) timer.loop(1000, this, this.tick);
   }
@@ -50,7 +56,7 @@ class Countdown extends Component {
     timer.clear(this, this.tick);
     const { until, look } = this;
     this.until = 0;
-    if (until > 0) look.end?.();
+    if (until > 0 && this.ends++ < MOST_ENDS) look.end?.();
   }
 
   private write(): boolean {
