@@ -200,13 +200,10 @@ export class Attack {
   private showSkillEffect(body: string): void {
     const { unit, conf, use } = this;
     const show = (BattleManager.skillEffectSp ??= new HeroFrightShow());
-    show.dispose();
+    show.finish();
     Global.uiLayer.addChildAt(show, 0);
     openMask(unit, use, getMaskAlpha(conf, use), LONGEST_MASK);
-    show.show(unit, 0, 0, conf.name, () => {
-      show.dispose();
-      this.attactStartFunOver(body);
-    });
+    show.show(unit, 0, 0, conf.name, () => this.attactStartFunOver(body));
   }
 
   private attactStartFunOver(body: string): void {

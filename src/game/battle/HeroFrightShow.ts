@@ -18,6 +18,7 @@ export class HeroFrightShow extends Sprite {
   private readonly textList: Label[] = [];
   private magicB: Magic | null = null;
   private magicF: Magic | null = null;
+  private onOver: (() => void) | null = null;
 
   static initFont(): void {}
 
@@ -51,12 +52,21 @@ export class HeroFrightShow extends Sprite {
     Utils.loadImage(this.portrait, portraitOf(hero));
     Object.assign(this.portrait, { x: 755, y: 562 + this.dy });
     Tween.to(this.portrait, this.rest(), 133.3, Ease.quadOut, () => this.flyName(skillName));
-    timer.once(LASTS, this, onOver);
+    this.onOver = onOver;
+    timer.once(LASTS, this, this.finish);
+  }
+
+  /** Makes way for the next one: whoever is shown strikes now. */
+  finish(): void {
+    const { onOver } = this;
+    this.dispose();
+    onOver?.();
   }
 
   dispose(): void {
     for (const node of [this, this.portrait, ...this.textList]) Tween.clearAll(node);
     timer.clearAll(this);
+    this.onOver = null;
     this.magicB?.dispose();
     this.magicF?.dispose();
     this.magicB = this.magicF = null;

@@ -154,6 +154,17 @@ test('a user who is gone when his skill begins does not hold the battle up', () 
   expect(steps).toHaveBeenCalledTimes(1);
 });
 
+test('two skills announced at once both strike', () => {
+  const look = { fireType: 3, attackAction: Action.SKILL1, name: '斩' };
+  for (const [user, target] of [
+    [1, 7],
+    [8, 9],
+  ])
+    BattleManager.attactStart(GameUnitManager.find(user) as Role, skill(look), use(hit(target, 50)));
+  pass(8000);
+  expect([7, 9].map(id => (GameUnitManager.find(id) as Role).hp)).toEqual([50, 50]);
+});
+
 const buff = (keepEffect: string, cmd = '') => Object.assign(new CombatBufferConf(), { icon: keepEffect, keepEffect, cmd });
 const event = (op: number, hpNow = 100) => Object.assign(new CombatBufferNet(), { op, cnt: 1, hpNow, mpNow: 10, attrs: [] });
 
