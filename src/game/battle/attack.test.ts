@@ -187,6 +187,17 @@ test('a stunned and frozen fighter is stunned on when the ice melts; then he sta
   expect(unit.state).toBe(Role.STATE_NORMAL);
 });
 
+test('an effect stays until the last of those who bring it ends', () => {
+  const unit = GameUnitManager.find(7) as Role;
+  const burns = ['fire', 'oil'].map(icon => Object.assign(buff('zhuoshao'), { icon }));
+  for (const burn of burns) BattleManager.buffStart(unit, burn, event(1));
+  const left = burns.map(burn => {
+    BattleManager.buffStart(unit, burn, event(3));
+    return unit.magicList.length;
+  });
+  expect(left).toEqual([1, 0]);
+});
+
 test('who is stunned and thrown up is still stunned when he lands', () => {
   const unit = GameUnitManager.find(7) as Role;
   BattleManager.buffStart(unit, buff('xuanyun'), event(1));

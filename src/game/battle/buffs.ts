@@ -45,9 +45,10 @@ function putOn(unit: Role, conf: CombatBufferConf, event: CombatBufferNet): void
 function end(unit: Role, conf: CombatBufferConf, event: CombatBufferNet): void {
   const { keepEffect, cmd } = conf;
   unit.bloodBar?.delBuff(event, conf);
-  unit.delMagicByName(keepEffect);
-  // Another one may still hold him.
-  if (unit.bloodBar?.buffList.findLast(({ data }) => buffState(unit, data.keepEffect))) {
+  // Others may go on, with the same effect, and may still hold him.
+  const others = unit.bloodBar?.buffList ?? [];
+  if (!others.some(({ data }) => data.keepEffect === keepEffect)) unit.delMagicByName(keepEffect);
+  if (others.findLast(({ data }) => buffState(unit, data.keepEffect))) {
     unit.onFlashBack();
     return;
   }
