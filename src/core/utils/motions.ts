@@ -84,7 +84,14 @@ export function playGetItemAnimation(from: Sprite, to: Sprite, icon: number | st
   }
 }
 
-// Motions without end: clearing the node's tweens stops them.
+// Motions without end: clearing the node's tweens stops them. Begun again, one takes the place of the last.
+
+const turns = new WeakMap<Sprite, Tween>();
+
+function turn(node: Sprite, rotation: number, ms: number, done: Fn): void {
+  turns.get(node)?.clear();
+  turns.set(node, Tween.to(node, { rotation }, ms, null, done));
+}
 
 /** Rises and sinks, never at the pace of its neighbours. */
 export function tweenObject(node: Sprite, baseY: number, distance = 25, duration = 2000, delay = 1000): void {
@@ -95,7 +102,7 @@ export function tweenObject(node: Sprite, baseY: number, distance = 25, duration
 
 /** With `repeat` off it turns once. */
 export function playRotate(node: Sprite, repeat = true, done?: Fn): void {
-  Tween.to(node, { rotation: 360 }, 3000, null, () => {
+  turn(node, 360, 3000, () => {
     node.rotation = 0;
     if (repeat) playRotate(node);
     else done?.();
@@ -104,14 +111,10 @@ export function playRotate(node: Sprite, repeat = true, done?: Fn): void {
 
 export function playRotate2(node: Sprite): void {
   node.rotation = -30;
-  Tween.to(node, { rotation: 30 }, 500, null, () => {
-    Tween.to(node, { rotation: -30 }, 500, null, () => playRotate2(node));
-  });
+  turn(node, 30, 500, () => turn(node, -30, 500, () => playRotate2(node)));
 }
 
 /** Swings to one side and to the other. */
 export function playRotatoAni(node: Sprite, angle = 15): void {
-  Tween.to(node, { rotation: angle }, 200, null, () => {
-    Tween.to(node, { rotation: 0 }, 200, null, () => playRotatoAni(node, -angle));
-  });
+  turn(node, angle, 200, () => turn(node, 0, 200, () => playRotatoAni(node, -angle)));
 }

@@ -114,6 +114,16 @@ test('a node shakes once however often it is told to, and stands upright when it
   expect([node.rotation, Tween.has(node)]).toEqual([0, false]);
 });
 
+test('a swing that is begun again goes on at its own pace', () => {
+  const node = stage.addChild(new Sprite());
+  Utils.playRotatoAni(node);
+  run(100);
+  Utils.playRotatoAni(node);
+  run(190);
+  expect(node.rotation).toBeGreaterThan(13);
+  node.destroy();
+});
+
 test('things fly from the middle of one node to the middle of another, one after the other', () => {
   const [from, to] = [0, 300].map(x => stage.addChild(Object.assign(new Sprite(), { x, y: 100, width: 80, height: 40 })));
   const landed: number[] = [];
