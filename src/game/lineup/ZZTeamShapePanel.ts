@@ -1,6 +1,6 @@
 import { Global, Hero, LangManager, MassLoader } from '../../core';
 import { type Button, Event, Handler, timer, view } from '../../engine';
-import { type CombatPosDefend, CombatPosQueryData, type HeroSimple, Msg } from '../../net';
+import { askOnce, type CombatPosDefend, CombatPosQueryData, type HeroSimple, Msg } from '../../net';
 import { CenterBroadcast, cellList, DataHero, figureFiles, GridType, LoadingPanel, Panel, type RapidScrollView } from '../../ui';
 import { BattleData } from '../battle/formation/BattleData';
 import { BattleEndPanel } from '../battle/result/BattleEndPanel';
@@ -373,7 +373,10 @@ export class ZZTeamShapePanel extends Panel {
   onStartBattle(isFight = false, isNext = false): void {
     const { type, mode } = this;
     if (!isNext && !this.save()) return;
-    if (isFight) Msg.CG_COMBAT_BEGIN(this.curCombatPara, type);
+    const begin = () => Msg.CG_COMBAT_BEGIN(this.curCombatPara, type);
+    // Where the editor stays, a second tap would begin a second fight.
+    if (isFight && mode.stays) askOnce(['GC_COMBAT_BEGIN', 'GC_COMBAT_FINISH'], begin);
+    else if (isFight) begin();
     if (isNext) return;
     mode.sent?.();
     if (!mode.stays) this.close();

@@ -186,13 +186,14 @@ test('the loading screen does not stay when the line-up cannot be shown', async 
   expect([editor.inStage(), LoadingPanel.instance.inStage()]).toEqual([false, false]);
 });
 
-test('what was asked for another fight opens nothing, and a map stays below its line-up', async () => {
+test('what was asked for another fight opens nothing, and over a map the line-up stays and fights once', async () => {
   editor.curCombatType = 31;
   receive('GC_COMBAT_POS_QUERY', { data: { op: 1, combatType: 5 } });
   await settle();
   expect(editor.inStage()).toBe(false);
-  await edit(31, { list: [team(1)] });
-  tap('btnSave');
+  await edit(31, { list: [team(1)], isAttack: 1 });
+  for (let taps = 0; taps < 2; taps++) tap('btnChallange');
+  expect(combats().filter(([name]) => name === 'CG_COMBAT_BEGIN')).toHaveLength(1);
   expect(editor.inStage()).toBe(true);
 });
 
