@@ -70,7 +70,10 @@ export const hurtIn = ({ results }: Battle): number =>
 export interface Fight {
   /** One for each bout; none while he may not fight. The line-up editor shows them as well. */
   foes(session: Session, param: string): Side[];
-  /** There is nothing to fight for, and the player has been told why. The line-up editor stays closed. */
+  /**
+   * There is nothing to fight for, and the player has been told why. The line-up editor stays closed. Without it he draws up
+   * his line-up, and hears then that he cannot fight.
+   */
   refuses?(session: Session, param: string): boolean;
   /** How many teams the player draws up, where no foes tell. */
   teams?(session: Session): number;

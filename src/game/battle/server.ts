@@ -1,6 +1,7 @@
 import type { Answers, Session } from '../../../server';
 import { type Battle, type Finish, fight, play } from '../../../server/battle';
 import { basicsAttr, expandAttr } from '../../../server/formation';
+import { announce } from '../chat/server';
 import { fightOf, isQuick, sidesOf } from '../lineup/server';
 
 const ROUNDS = 15;
@@ -29,7 +30,11 @@ export function begin(session: Session, type: number, param: string, isSkipped =
   const rules = fightOf(session, type);
   if (rules?.refuses?.(session, param)) return;
   const foes = rules?.foes(session, param) ?? [];
-  if (!rules || foes.length === 0) return;
+  if (!rules) return;
+  if (foes.length === 0) {
+    announce(session, '现在不能挑战');
+    return;
+  }
   const own = rules.own?.(session, param) ?? sidesOf(session, type, foes.length);
   if (own.every(({ fighters }) => fighters.length === 0)) return;
   const fought = foes.map((foe, i) => {

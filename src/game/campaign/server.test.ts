@@ -10,7 +10,7 @@ import { sidesOf } from '../lineup/server';
 test('five armies and a boss make a stage, which leaves boxes, a higher income and a reward', async () => {
   const { ask, session, names } = await enter('marshal');
   const before = (await ask('CG_BATTLE_QUERY')).GC_BATTLE_QUERY;
-  expect(await ask('CG_COMBAT_BEGIN', { combatType: 1 })).toEqual({});
+  expect(await ask('CG_COMBAT_BEGIN', { combatType: 1 })).not.toHaveProperty('GC_COMBAT_FINISH');
   for (let step = before.nowStateID; step < 6; step++) {
     const { GC_BATTLE_HANG_FIGHT, GC_BUSINESS_ARMY_QUERY } = await ask('CG_BATTLE_HANG_FIGHT');
     expect([GC_BATTLE_HANG_FIGHT.total > 0, GC_BATTLE_HANG_FIGHT.reward.length, GC_BUSINESS_ARMY_QUERY]).toEqual([
