@@ -13,8 +13,12 @@ const {
   values: { production },
   positionals,
 } = parseArgs({ allowPositionals: true, options: { production: { type: 'boolean' } } });
-// Changes may have taken a folder away.
+// Changes may have taken a folder away. Without any that is left, all tests would run.
 const folders = positionals.filter(folder => existsSync(join(root, folder)));
+if (positionals.length > 0 && folders.length === 0) {
+  console.error(`There is nothing to test at ${positionals.join(', ')}`);
+  process.exit(1);
+}
 
 // What the build for players holds is drawn first: the tests need much of it.
 await generate({ ids: production ? 'world' : 'none' });
