@@ -115,6 +115,16 @@ test('the history brings back what a full screen has put away, the oldest first'
   expect(a.inStage()).toBe(false);
 });
 
+test('links lead back and forth between two full screens', async () => {
+  const [a, b] = [new Screen('A', full), new Screen('B', full)];
+  for (const screen of [a, b, a, b]) {
+    screen.openAnew();
+    await settle();
+    expect(Global.uiLayer.children.at(-1)).toBe(screen.ui);
+  }
+  PanelLogic.clear();
+});
+
 const shorten = (note: string) => note.split(',')[0];
 
 test.each(['btnClose', 'btnBack', 'btnReturn'])(

@@ -99,11 +99,12 @@ export abstract class Panel extends EventSource {
   /** Once, when the view is built: binds the controls, and says what kind of screen this is. */
   onFirst(): void {}
   onShow(): void {}
-  /** `manualClose` is false when the stack has put the screen away. */
+  /** `manualClose` is false when the stack has put the screen away: it comes back, and what the player chose is to stay. */
   onHide(_manualClose: boolean): void {}
   /** The screen was recorded when others took its place, and is to come back. */
   restore(): void {}
 
+  /** Does nothing to a screen that is open already: links and tutorials need `openAnew`. */
   open(): void {
     this._open = true;
     if (this.loading || this.inStage()) return;
@@ -116,10 +117,25 @@ export abstract class Panel extends EventSource {
     }
   }
 
-  /** For new content: a screen that is open already shows it at once. */
+  /**
+   * For new content: a screen that is open already shows it at once. An answer that only tells what has changed asks
+   * `inStage` first: this would bring back what the player has closed meanwhile.
+   */
   openAnew(): void {
-    if (this.inStage()) this.onShow();
-    else this.open();
+    if (!this.inStage()) {
+      this.open();
+      return;
+    }
+    if (this.isCovered()) this.setTop();
+    this.onShow();
+  }
+
+  /** By a full screen that the player has gone back to: in the history both keep their places, and none closes the other. */
+  private isCovered(): boolean {
+    if (!this._isFull) return false;
+    const { children } = this.ui.parent!;
+    const above = children.slice(children.indexOf(this.ui) + 1);
+    return above.some(node => (Global.ui2panel.get(node) as Panel | undefined)?.getFull());
   }
 
   /** Called by the containers of tab screens. */

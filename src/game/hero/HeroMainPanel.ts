@@ -101,8 +101,6 @@ export class HeroMainPanel extends Panel {
     this.list = list.map(({ index }) => index);
     this.curType = type;
     this.army = army;
-    // A link may have led from him back to the list, which then covers him.
-    this.setTop();
     this.openAnew();
   }
 
