@@ -63,6 +63,7 @@ export class MySoundManager {
     soundOff = off;
   }
 
+  /** Silent until the player's settings arrive anew. Nothing calls it: music outlasts a short loss of the connection. */
   static onDisconnect(): void {
     MySoundManager.stopMusic(true);
   }

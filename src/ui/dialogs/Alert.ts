@@ -15,7 +15,8 @@ export class Alert extends Panel {
   // Layouts, by the number of buttons.
   static readonly ONE = 1;
   static readonly TWO = 2;
-  // Answers. The last one is a tap beside the dialog, or whatever else has closed it.
+  // Answers. The last one is a tap beside the dialog, or whatever else has closed it: what costs something when the player
+  // declines has to ask for `CANCEL`.
   static readonly CONFIRM = 1;
   static readonly CANCEL = 2;
   static readonly BLACK = 3;

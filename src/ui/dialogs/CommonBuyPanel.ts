@@ -8,10 +8,10 @@ const MOST = 99;
 export class CommonBuyPanel extends CountDialog {
   static readonly instance = new CommonBuyPanel();
 
-  /** Counts for the next openings as well; negative for none. */
   private maxCnt = -1;
   private _desc = '';
 
+  /** Holds until it is set again, for other callers too: each sets its own before `show`, or -1 for none. */
   setMaxCnt(count: number): void {
     this.maxCnt = count;
   }

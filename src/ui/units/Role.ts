@@ -182,6 +182,7 @@ export class Role extends GameUnit implements Flyer, ParkedRole {
     this.skeleton.play(action, loop);
   }
 
+  /** Ends the action: the stand follows. `skeleton.pause()` freezes a figure, once its skeleton is there. */
   stop(): void {
     this.skeleton?.stop();
   }

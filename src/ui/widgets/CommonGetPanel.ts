@@ -27,7 +27,7 @@ export class CommonGetPanel extends Panel {
   itemList: ItemData[] = [];
   dataList: Way[] = [];
   curIndex = -1;
-  /** Runs once, when the dialog closes. */
+  /** Runs once, when the dialog closes or a full screen puts it away: then whoever asked may be gone as well. */
   callBack: (() => void) | null = null;
   private roleAttrKey = 0;
   /** What there was too little of. Of the rest the player only wants to know where it comes from. */
