@@ -3,6 +3,7 @@ export { features } from '../core';
 /** One that has no `show` is just opened. The others can be told where to begin. */
 export interface Screen {
   open(): void;
+  openAnew(): void;
   show?(start?: any): void;
 }
 

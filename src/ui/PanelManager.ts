@@ -19,11 +19,14 @@ export class PanelManager {
 
   /**
    * Features enter their screens as they load. `show` is given what the caller of `open` hands over; left out, it is the
-   * screen's own `show`, or `open` if it has none.
+   * screen's own `show`, or `openAnew` if it has none.
    */
   static register(ids: number[], panel: Panel & { show?: Show }, show?: Show): void {
     for (const id of ids)
-      PanelManager.screens.enter(id, { panel, show: show ?? ((...args) => (panel.show ? panel.show(...args) : panel.open())) });
+      PanelManager.screens.enter(id, {
+        panel,
+        show: show ?? ((...args) => (panel.show ? panel.show(...args) : panel.openAnew())),
+      });
   }
 
   static getPanel(panelID: number): Panel | undefined {

@@ -12,6 +12,6 @@ declare global {
     /** The exchange of gear for heroes of a class. */
     LongYuExchange: Shown & { updateNum(): void };
     /** Ingots for real money. */
-    VipPanel: { open(): void; show(): void };
+    VipPanel: { open(): void; openAnew(): void; show(): void };
   }
 }
