@@ -13,9 +13,9 @@ test('a request goes out once until its answer has come, or must be given up', (
   expect(sent()).toHaveLength(3);
 });
 
-test('whoever lacked something may ask again at once', () => {
+test.each(['GC_ITEM_QUERY', 'GC_CHAT_PAOMA'] as const)('whoever was refused by %s may ask again at once', refusal => {
   level();
-  receive('GC_ITEM_QUERY', {});
+  receive(refusal, {});
   expect(level()).toBe(true);
 });
 
@@ -23,6 +23,8 @@ test('one of several answers is enough, after which a double tap still counts on
   const change = () => askOnce(['GC_HERO_EQUIP_PUTON', 'GC_HERO_EQUIP_PUTOFF'], () => {}, DOUBLE_TAP);
   change();
   receive('GC_HERO_EQUIP_PUTOFF', {});
+  // News of somebody else.
+  receive('GC_CHAT_PAOMA', {});
   expect(change()).toBe(false);
   pass(DOUBLE_TAP);
   expect(change()).toBe(true);

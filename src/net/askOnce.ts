@@ -4,14 +4,14 @@ import type { Handlers } from '../generated/net/messages';
 /** The name of a message that the server sends. */
 type Answer = { [Name in keyof Handlers]: keyof Handlers[Name] }[keyof Handlers];
 
-/** When no answer comes, in ms: the server may have refused in words only. */
+/** When no answer comes, in ms. */
 const PATIENCE = 3000;
 
 /** For whoever taps twice where the answer has put something else under his finger, in ms. */
 export const DOUBLE_TAP = 500;
 
-/** They tell that the player lacks something: once he has it, he may ask again. */
-const refusals = ['GC_ITEM_QUERY', 'GC_BAG_NORMB'];
+/** The player lacks something, or is told in words what is wrong: once he has mended that, he may ask again. */
+const refusals = ['GC_ITEM_QUERY', 'GC_BAG_NORMB', 'GC_CHAT_PAOMA'];
 
 /** Until when each answer is waited for, and how long nothing more is sent once it has come. */
 const asked = new Map<string, { until: number; rest: number }>();
@@ -34,9 +34,8 @@ export function askOnce(answer: Answer | readonly Answer[], send: () => void, re
 }
 
 export function arrived(answer: string): void {
-  if (refusals.includes(answer)) forgetAsked();
-  const question = asked.get(answer);
-  if (question) question.until = Math.min(question.until, clock.now + question.rest);
+  const questions = refusals.includes(answer) ? asked.values() : [asked.get(answer)];
+  for (const question of questions) if (question) question.until = Math.min(question.until, clock.now + question.rest);
 }
 
 /** A new connection answers nothing that the last one was asked. */
