@@ -263,7 +263,7 @@ export class FriendPanel extends Panel {
       else FriendBossDialog.instance.show(Hero.uuid);
     } else if (Date.now() < this.searchTime) CenterBroadcast.show(LangManager.getLang('搜索冷却中'));
     // Not before it is known whether the player has a boss already.
-    else askOnce('GC_FRIEND_BOSS_STATUS', () => Msg.CG_FRIEND_BOSS_SEARCH());
+    else askOnce(['GC_FRIEND_BOSS_STATUS', 'GC_FRIEND_SEARCHR_ITEM'], () => Msg.CG_FRIEND_BOSS_SEARCH());
   }
 
   private circleTo(): void {
