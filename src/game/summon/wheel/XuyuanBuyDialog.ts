@@ -1,7 +1,6 @@
 import { Hero, ItemDefine, LangManager, RoleAttr, Utils } from '../../../core';
 import { askOnce, type ItemData, Msg } from '../../../net';
 import { CenterBroadcast, CountDialog } from '../../../ui';
-import { features } from '../../features';
 
 const MOST = 9999;
 /** Coins of the better wheel are not for sale. */
@@ -29,7 +28,6 @@ export class XuyuanBuyDialog extends CountDialog {
   GC_BUY_ZHUANPAN_CNT(): void {
     this.close();
     CenterBroadcast.show(LangManager.getLang('兑换成功'));
-    features.XuyuanPanel?.GC_BUY_ZHUANPAN_CNT();
   }
 
   private buy(type: number, count: number): void {

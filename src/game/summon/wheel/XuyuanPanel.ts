@@ -185,10 +185,6 @@ export class XuyuanPanel extends Panel {
     if (this.inStage() && !this.xuyuan) showLines(this.ui.panelRecords, this.records);
   }
 
-  GC_BUY_ZHUANPAN_CNT(): void {
-    if (this.inStage() && this.item) this.ui.txtOwned.text = BagData.getCountByID(this.item.id);
-  }
-
   /** A second time at once would pay for others, and nobody had seen the first. */
   private refresh(): void {
     askOnce('GC_ZHUANPAN_QUERY', () => Msg.CG_ZHUANPAN_REFRESH(this.type));
