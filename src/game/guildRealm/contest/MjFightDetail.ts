@@ -22,15 +22,14 @@ export class MjFightDetail extends Panel {
   /** From 1 on. */
   way = 1;
   private readonly pages = new Pages<UnionTerrWarRecord>();
-  /** It was closed while it asked for what is new. */
-  private isUnwanted = false;
+  /** It has asked for what is new: that alone doesn't open it when the player has closed it since. */
   private isAsking = false;
   private memTeamVSdetail: Pick<UnionTerrWarRecord, 'index' | 'ourTeam' | 'enemyTeam'>[] = [];
   private guilds = [new UnionTerrWarSummary(), new UnionTerrWarSummary()];
   private VsResult = UNDECIDED;
 
   show(way: number): void {
-    this.isUnwanted = false;
+    this.isAsking = false;
     Msg.CG_UNION_TERR_WAR_RECORD_QUERY(way);
   }
 
@@ -39,9 +38,9 @@ export class MjFightDetail extends Panel {
     if (isBegin === 1) this.pages.clear();
     const duels = this.pages.add([...record].reverse(), isEnd === 1, way);
     if (!duels) return;
-    const isUnwanted = this.isUnwanted;
-    this.isUnwanted = this.isAsking = false;
-    if (isUnwanted) return;
+    const isLate = this.isAsking && !this.inStage();
+    this.isAsking = false;
+    if (isLate) return;
     this.way = way;
     this.memTeamVSdetail = duels;
     this.guilds = [own, rival];
@@ -73,7 +72,6 @@ export class MjFightDetail extends Panel {
 
   override onHide(isByHand: boolean): void {
     timer.clear(this, this.ask);
-    this.isUnwanted = this.isAsking;
     // No battle has put it away: the replay that was asked for has not come.
     if (isByHand && features.FamilyMjTreasureFight) features.FamilyMjTreasureFight.isBattleBack = -1;
   }
