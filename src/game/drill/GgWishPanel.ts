@@ -1,7 +1,7 @@
 import { ItemDefine, LangManager, Utils } from '../../core';
 import { Event, view } from '../../engine';
 import { Msg } from '../../net';
-import { BagData, CenterBroadcast, CommonTipPanel, Panel } from '../../ui';
+import { BagData, CenterBroadcast, CommonTipPanel, Panel, signals } from '../../ui';
 import { GuoguanData } from './GuoguanData';
 
 const rows = [1, 2, 3, 4] as const;
@@ -15,7 +15,7 @@ export class GgWishPanel extends Panel {
   override onFirst(): void {
     this.setDialog();
     const { ui } = this;
-    const limits = Utils.font(LangManager.getLang('仅下一场战斗生效，可叠加'), '#1f6340', 22);
+    const limits = Utils.font(LangManager.getLang('仅下一场战斗生效，可叠加'), signals().good, 22);
     ui.txtDesc.innerHTML = `${LangManager.getLang('随机获得以上祝福中的一个（')}${limits}）`;
     for (const row of rows) ui[`imgBuff${row}`].on(Event.CLICK, this, this.explain, [row]);
     ui.btnLife.on(Event.CLICK, this, () => Msg.CG_DRILL_OPER_BUFF());

@@ -1,7 +1,7 @@
 import { Global, Utils } from '../../core';
 import { Ease, Event, Picture, type Point, registerNode, stage, Tween, view } from '../../engine';
 import type { HeroBook } from '../../net';
-import { BagData, HeroStars, Widget } from '../../ui';
+import { BagData, HeroStars, signals, Widget } from '../../ui';
 
 const ORB = 'res/image/com/grid/xinghun.png';
 const SMALL = 0.2;
@@ -37,7 +37,7 @@ export class HeroBookGrid extends view('heroSystem/HeroBookGrid', Widget) {
     this.txtName.text = hero.name;
     this.stars.setCount(hero.star, 0.6);
     this.txtCnt.text = `${have}/${need}`;
-    this.txtCnt.color = enough ? '#1f6340' : '#4a2c1a';
+    this.txtCnt.color = enough ? signals().good : '#4a2c1a';
     this.barCnt.value = need > 0 ? Math.min(have / need, 1) : 0;
     this.imgCanGet.visible = getExp > 0;
     this.txtCanGetNum.text = `+${getExp}`;

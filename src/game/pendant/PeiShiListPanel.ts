@@ -1,10 +1,10 @@
 import { RoleAttr, Utils } from '../../core';
 import { Event, Handler, view } from '../../engine';
 import { type ItemData, Msg } from '../../net';
-import { type DataYuPei, Grid, GridLogic, GridType, Panel, type RapidScrollView, rapidList } from '../../ui';
+import { type DataYuPei, Grid, GridLogic, GridType, Panel, type RapidScrollView, rapidList, signals } from '../../ui';
 import { YuPeiData } from './YuPeiData';
 
-const GREEN = '#1f6340';
+const GREEN = signals().good;
 
 /** The pendants of the bag by their kinds, for one hole of an ornament; the worn one comes first. */
 export class PeiShiListPanel extends Panel {

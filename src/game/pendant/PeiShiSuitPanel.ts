@@ -1,11 +1,10 @@
 import { LangManager, RoleAttr } from '../../core';
 import { view } from '../../engine';
 import { type Attr, Msg, type YUPEI_SUIT_INFO } from '../../net';
-import { Panel } from '../../ui';
+import { Panel, signals } from '../../ui';
 import { YuPeiData } from './YuPeiData';
 
-const GREEN = '#1f6340';
-const GREY = '#6f4c30';
+const { good, open } = signals();
 
 /** What a hero's pendants bring together. */
 export class PeiShiSuitPanel extends Panel {
@@ -49,7 +48,7 @@ export class PeiShiSuitPanel extends Panel {
       const [txtAttr, txtDes] = [ui[`txtAttr${place}`], ui[`txtDes${place}`]];
       txtAttr.text = `${RoleAttr.getAttrName(attr)}:${RoleAttr.getAttrValue(attr)}`;
       txtDes.text = LangManager.getLangArg('穿戴{1}个{2}及以上佩玉激活', [needCnt, name]);
-      txtAttr.color = txtDes.color = suitID === activeSuitID ? GREEN : GREY;
+      txtAttr.color = txtDes.color = suitID === activeSuitID ? good : open;
     }
   }
 }

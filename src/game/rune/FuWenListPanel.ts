@@ -1,11 +1,11 @@
 import { LangManager, RoleAttr, Utils } from '../../core';
 import { Event, view } from '../../engine';
 import { type Attr, type FuwenSkillInfo, Msg } from '../../net';
-import { type DataFuwen, DataSkill, FuwenData, GridType, Panel, type RapidScrollView, rapidList } from '../../ui';
+import { type DataFuwen, DataSkill, FuwenData, GridType, Panel, type RapidScrollView, rapidList, signals } from '../../ui';
 import { TipLogic } from '../tip/TipLogic';
 import { skillColour } from './runeLooks';
 
-const GREEN = '#1f6340';
+const GREEN = signals().good;
 
 /** All runes of the bag, out of which the player fills a hero's place. */
 export class FuWenListPanel extends Panel {

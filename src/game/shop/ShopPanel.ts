@@ -1,7 +1,7 @@
 import { GameEvent, GameEventManager, ItemDefine, LangManager, RoleSystemId, Utils } from '../../core';
 import { Event, view } from '../../engine';
 import { askOnce, type GOODS, type Handlers, Msg } from '../../net';
-import { Alert, CenterBroadcast, countdown, fillShelves, heldOf, offerOf, Panel } from '../../ui';
+import { Alert, CenterBroadcast, countdown, fillShelves, heldOf, offerOf, Panel, signals } from '../../ui';
 import { features } from '../features';
 import { openScreen } from '../openScreen';
 import { RoleSystemData } from '../roleSystem/RoleSystemData';
@@ -14,7 +14,7 @@ import { SHOP_TYPE_ZHANFA } from './shopTypes';
 
 type Answer = Parameters<Handlers['ShopHandler']['GC_SHOP_QUERY']>;
 
-const GREEN = '#1f6340';
+const GREEN = signals().good;
 
 /** What the last answer said. */
 interface Shop {

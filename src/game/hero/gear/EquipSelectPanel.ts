@@ -1,10 +1,20 @@
 import { features, ItemDefine, LangManager, RoleAttr, Utils } from '../../../core';
 import { Event, view } from '../../../engine';
 import { type Attr, type ItemData, Msg } from '../../../net';
-import { BagData, DataEquip, type DataHero, GridType, Panel, type RapidScrollView, rapidList, setKind } from '../../../ui';
+import {
+  BagData,
+  DataEquip,
+  type DataHero,
+  GridType,
+  Panel,
+  type RapidScrollView,
+  rapidList,
+  setKind,
+  signals,
+} from '../../../ui';
 
 const BROWN = '#4a2c1a';
-const GREEN = '#1f6340';
+const GREEN = signals().good;
 /** Names up to this length stand two in a row. */
 const SHORT_NAME = 2;
 

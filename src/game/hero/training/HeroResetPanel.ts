@@ -1,9 +1,9 @@
 import { features, Hero, ItemDefine, LangManager, RoleAttr, Utils } from '../../../core';
 import { Event, view } from '../../../engine';
 import { askOnce, type ItemData, Msg } from '../../../net';
-import { GridsManager, GridType, Panel } from '../../../ui';
+import { GridsManager, GridType, Panel, signals } from '../../../ui';
 
-const GREEN = '#1f6340';
+const GREEN = signals().good;
 const WHITE = '#ffffff';
 const RED = '#eb6453';
 

@@ -1,15 +1,14 @@
 import { features, HelpDefine, LangManager } from '../../../core';
 import { Event, view } from '../../../engine';
 import { Msg, type ZhanfaGridNet } from '../../../net';
-import { CenterBroadcast, CommonHelpPanel, Panel, PanelDefine, PanelManager } from '../../../ui';
+import { CenterBroadcast, CommonHelpPanel, Panel, PanelDefine, PanelManager, signals } from '../../../ui';
 import { HeroData } from '../../hero/HeroData';
 import { reach } from '../../openScreen';
 
 const LOCKED = 2;
 const LAST = 3;
 
-const READY = '#1f6340';
-const WAITING = '#6f4c30';
+const { good, open } = signals();
 
 const slots = [1, 2, 3] as const;
 
@@ -79,7 +78,7 @@ export class HeroTacticsPanel extends Panel {
     const txtSuo = ui[`txtSuo${slot}`];
     ui[`suo${slot}`].visible = txtSuo.visible = isLocked;
     txtSuo.text = stars >= star ? '可解锁' : LangManager.getLangArg('{1}星解锁', [star]);
-    txtSuo.color = stars >= star ? READY : WAITING;
+    txtSuo.color = stars >= star ? good : open;
     ui[`jiahao${slot}`].visible = !isLocked && !skill;
     const isLearnt = !isLocked && skill !== undefined;
     ui[`skill${slot}`].visible = ui[`txtName${slot}`].visible = isLearnt;

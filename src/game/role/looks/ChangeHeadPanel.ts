@@ -1,7 +1,7 @@
 import { Hero, LangManager, MySoundManager, RoleAttr, Utils } from '../../../core';
 import { Event, Handler, type Picture, view } from '../../../engine';
 import { askOnce, type ChenghaoNet, type HeadList, Msg, Pages } from '../../../net';
-import { CenterBroadcast, Panel, type RapidScrollView, rapidList } from '../../../ui';
+import { CenterBroadcast, Panel, type RapidScrollView, rapidList, signals } from '../../../ui';
 import { features } from '../../features';
 import { RoleSystemData } from '../../roleSystem/RoleSystemData';
 
@@ -231,5 +231,5 @@ function draw(node: Picture, address: string, isActive: number): void {
 }
 
 function textOf({ key, value }: ChenghaoNet['attrs'][number]): string {
-  return `${RoleAttr.getKeyName(key).replaceAll(' ', NBSP)}${NBSP}${Utils.font(`+${RoleAttr.getAttrValue({ key, value })}`, '#1f6340')}`;
+  return `${RoleAttr.getKeyName(key).replaceAll(' ', NBSP)}${NBSP}${Utils.font(`+${RoleAttr.getAttrValue({ key, value })}`, signals().good)}`;
 }

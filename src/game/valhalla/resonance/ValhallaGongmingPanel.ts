@@ -1,7 +1,17 @@
 import { Global, LangManager, MySoundManager, Utils } from '../../../core';
 import { Event, type Label, view } from '../../../engine';
 import { type GONGMING_GRID_INFO, type HeroSimple, type ItemData, Msg } from '../../../net';
-import { Alert, CenterBroadcast, countdown, GridType, Panel, type RapidScrollView, rapidList, type Slot } from '../../../ui';
+import {
+  Alert,
+  CenterBroadcast,
+  countdown,
+  GridType,
+  Panel,
+  type RapidScrollView,
+  rapidList,
+  type Slot,
+  signals,
+} from '../../../ui';
 import { features } from '../../features';
 import { ValhallaMainPanel } from '../ValhallaMainPanel';
 import { ValhallaGMHeroPutOff } from './ValhallaGMHeroPutOff';
@@ -188,7 +198,7 @@ export class ValhallaGongmingPanel extends Panel {
 
   private askToClean(): void {
     const words = Global.isTessaly() ? '是否花费{1}钻石清除冷却时间？' : '是否花费{1}元宝清除冷却时间？';
-    const price = Utils.font(this.cleanCDYuanBao, '#1f6340', 26);
+    const price = Utils.font(this.cleanCDYuanBao, signals().good, 26);
     Alert.show(LangManager.getLangArg(words, [price]), answer => {
       if (answer === Alert.CONFIRM) Msg.CG_VALHALLA_GONGMING_CLEAN_CD(this.curIdx);
     });

@@ -1,7 +1,7 @@
 import { Global, LangManager, MySoundManager, RoleSystemId, Utils } from '../../../core';
 import { Event, view } from '../../../engine';
 import { type Attr, type CampRune, Msg } from '../../../net';
-import { attrLines, Panel, type TabHub } from '../../../ui';
+import { attrLines, Panel, signals, type TabHub } from '../../../ui';
 import { features } from '../../features';
 import { RoleSystemData } from '../../roleSystem/RoleSystemData';
 
@@ -78,7 +78,7 @@ export class ValhallaLingwenPanel extends Panel {
     ui.imgArrow.visible = ui.txtNextLv.visible = !isMax;
     ui.attrs.setLines(attrLines(attrsNow, isMax ? [] : attrsNext, 'next'));
     const need = isMax ? LangManager.getLang('已满级') : LangManager.getLangArg('{1}级', [nextLingWenLv]);
-    ui.txtNeed.innerHTML = LangManager.getLang('下一阶段大师需要等级:') + Utils.font(need, isMax ? '#1f6340' : '#a82a20', 24);
+    ui.txtNeed.innerHTML = LangManager.getLang('下一阶段大师需要等级:') + Utils.font(need, signals()[isMax ? 'good' : 'bad'], 24);
   }
 
   private openRune(camp: number): void {

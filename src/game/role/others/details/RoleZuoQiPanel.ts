@@ -1,6 +1,7 @@
 import { LangManager, RoleAttr, Utils } from '../../../../core';
 import { view } from '../../../../engine';
 import type { Attr, MountInfo } from '../../../../net';
+import { signals } from '../../../../ui';
 import { PlayerPage } from './PlayerPage';
 
 const lines = [0, 1, 2, 3, 4, 5, 6, 7] as const;
@@ -42,7 +43,7 @@ export class RoleZuoQiPanel extends PlayerPage {
       const line = this.ui[`txtAttr${i}`];
       const attr = attrs[i];
       line.visible = attr !== undefined;
-      if (attr) line.innerHTML = RoleAttr.getAttrName(attr) + Utils.font(`+${RoleAttr.getAttrValue(attr)}`, '#1f6340');
+      if (attr) line.innerHTML = RoleAttr.getAttrName(attr) + Utils.font(`+${RoleAttr.getAttrValue(attr)}`, signals().good);
     }
   }
 }
