@@ -170,7 +170,7 @@ function wanted(): ItemData | undefined {
   return itemList[curIndex];
 }
 
-/** Nothing, where the player only asks where it comes from. */
+/** How much of it the player lacks; 0 or less where he has enough. */
 function missing(): number {
   const { needBuyCnt, curIndex } = CommonGetPanel.instance;
   return needBuyCnt[curIndex] ?? 1;

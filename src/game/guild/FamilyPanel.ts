@@ -111,7 +111,7 @@ export class FamilyPanel extends Panel {
     if (type === FOUND) {
       this.openListType = FamilyPanel.SEATCH;
       this.chatJion = true;
-    } else if (type === ASK_AGAIN && this.inStage()) Msg.CG_UNION_QUERY();
+    } else if (type === ASK_AGAIN) Msg.CG_UNION_QUERY();
     if (!this.inStage()) this.open();
     else if (this.ui.boxNoGuild.visible) {
       this.ui.panelGuilds.visible = true;

@@ -52,7 +52,7 @@ export class DianJiangTaiPanel extends Panel {
     this.hub.select(this.tabIndex);
   }
 
-  /** Who fights is not given away unasked. From the first answer on all changes are heard of. */
+  /** Heroes who fight are protected here, and the server tells who they are only when asked. Later changes come by themselves. */
   private askForTeams(): void {
     const { COMBAT_TYPE1, COMBAT_TYPE3 } = CombatDefine;
     if (!this.teamType) Msg.CG_COMBAT_POS_QUERY('', COMBAT_TYPE1);

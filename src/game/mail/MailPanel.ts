@@ -121,13 +121,15 @@ export class MailPanel extends Panel {
   }
 
   private claimAll(): void {
-    if (this.type === PLAYER) CenterBroadcast.show(LangManager.getLang('没有附件可领取哦'));
-    // Nothing answers it but the list.
-    else
-      askOnce('GC_MAIL_QUERY', () => {
-        Msg.CG_MAIL_ALL_GET();
-        this.ask();
-      });
+    if (this.type === PLAYER) {
+      CenterBroadcast.show(LangManager.getLang('没有附件可领取哦'));
+      return;
+    }
+    // What was claimed only the list tells.
+    askOnce('GC_MAIL_QUERY', () => {
+      Msg.CG_MAIL_ALL_GET();
+      this.ask();
+    });
   }
 }
 

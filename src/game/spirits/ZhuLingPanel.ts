@@ -166,7 +166,7 @@ export class ZhuLingPanel extends Panel {
   private onSure(): void {
     const ids = [...this.chosen.keys()].map(({ id }) => id);
     const counts = [...this.chosen.values()];
-    // The next levels come last.
+    // Not again before the next levels are there.
     askOnce('GC_QILING_UP_QUERY', () => Msg.CG_QILING_UP_DO(this.heroID, this.heroIdx, this.subType, this.pos, ids, counts));
   }
 

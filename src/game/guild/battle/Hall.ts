@@ -1,8 +1,7 @@
 import { Utils } from '../../../core';
 import { Event, Handler, type view } from '../../../engine';
 import { type Handlers, Msg, type UnionInfo, type UnionWarFinalUnionMsg, type UnionWarTeamInfo } from '../../../net';
-import { countdown } from '../../../ui';
-import { signals } from '../../../ui/grids/inks';
+import { countdown, signals } from '../../../ui';
 import { UnionData } from '../UnionData';
 import type { GuildBattleDescItem } from './GuildBattleDescItem';
 import { GuildBattleIng } from './GuildBattleIng';

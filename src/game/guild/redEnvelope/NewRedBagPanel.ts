@@ -6,8 +6,9 @@ import { features } from '../../features';
 import { RedEnvelopeDescPanel } from './RedEnvelopeDescPanel';
 
 const EACH = 10_000;
-/** The grounds of the guild come first, the envelope over them: they are waited for so often, for so long. */
+/** The envelope waits for the grounds of the guild: how often it looks for them at most, and the ms from one look to the next. */
 const [TIMES, PATIENCE] = [20, 500];
+/** How often its place follows the screen below, in ms. */
 const FOLLOWING = 200;
 /** In a battle it hangs in the sky, off the fighters. */
 const [ABOVE_CITY, ABOVE_BATTLE] = [380, 1030];
@@ -47,7 +48,6 @@ export class NewRedBagPanel extends Panel {
 
   override onShow(): void {
     this.dock();
-    // The player goes from screen to screen below it.
     this.whileShown(FOLLOWING, this.dock);
     Utils.setShake(this.ui.btnRedBag, true);
     timer.once(EACH, this, this.next);
@@ -81,7 +81,7 @@ export class NewRedBagPanel extends Panel {
     timer.once(PATIENCE, this, this.lookInside, [this.redBag[0].id, isAway ? TIMES : 0]);
   }
 
-  /** Grounds that come later would put the envelope away. */
+  /** Not before the grounds are there: they would put it away. */
   private lookInside(id: number, times: number): void {
     if (times > 0 && !features.FamilyPanel?.inStage()) timer.once(PATIENCE, this, this.lookInside, [id, times - 1]);
     else RedEnvelopeDescPanel.instance.show(id);

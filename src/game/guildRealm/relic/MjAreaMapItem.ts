@@ -8,7 +8,7 @@ import { RelicData } from './RelicData';
 
 const DRAWN_AFTER = 200;
 const TAP_GUARD = 600;
-/** So long nobody turns a cell again that has not shown yet what it hides: the tap would go to that, as down the stairs. */
+/** How long a turned cell takes no tap before it shows what it hides: the tap would go to that, as down the stairs. */
 const PATIENCE = 3000;
 const FLOAT = 8;
 /** A rock is higher than the slabs. */

@@ -42,7 +42,7 @@ export class TacticsUpPanel extends Panel {
     ui.costs.setCosts(this.upCost);
   }
 
-  /** The next level's price comes last. */
+  /** Not again before the next level's price is there. */
   private raise(): void {
     askOnce('GC_ZHANFA_UP_QUERY', () => Msg.CG_ZHANFA_UP_DO(this.ind, this.pos));
   }

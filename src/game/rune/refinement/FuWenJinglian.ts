@@ -116,7 +116,7 @@ export class FuWenJinglian extends Panel implements RunePage {
     const { before, newFuWen } = this;
     if (!this.inStage() || !before || !newFuWen) return;
     this.choose(null);
-    // A rune of the bag is told by itself; the next step begins with what the hero wears by then.
+    // Of the runes in the bag the server tells by itself, but not of those that a hero wears.
     if (this.fuwenPos > 0) Msg.CG_HERO_EQUIP_QUERY(this.heroID, this.heroIndex);
     if (newFuWen.id === LAST) FuWenPanel.instance.ui.alpha = 0;
     FuWenJinglianSuccess.instance.show(before, newFuWen);

@@ -124,7 +124,7 @@ export class FuWenResetPanel extends Panel implements RunePage {
     if (!fuwen) return;
     askOnce('GC_FUWEN_REFRESH_QUERY', () => {
       Msg.CG_FUWEN_REFRESH_SAVE(fuwen.id, fuwen.index, fuwenPos, heroID, heroIndex);
-      // A rune of the bag is told by itself.
+      // Of the runes in the bag the server tells by itself, but not of those that a hero wears.
       if (fuwenPos > 0) Msg.CG_HERO_EQUIP_QUERY(heroID, heroIndex);
     });
   }
