@@ -1,6 +1,6 @@
 import { Hero, LangManager, MySoundManager, RoleAttr, Utils } from '../../core';
 import { type Button, Event, type Label, type Picture, timer, type View } from '../../engine';
-import type { ItemData } from '../../net';
+import { askOnce, type ItemData } from '../../net';
 import { type Head, OrderOpenLogic, Panel } from '../../ui';
 
 interface Gain extends View {
@@ -49,9 +49,9 @@ export abstract class GainPanel extends Panel {
     timer.once(PATIENCE, this, this.release);
   }
 
-  /** The server was asked already: a second answer would hide what the first one brings. */
-  protected get isAwaited(): boolean {
-    return timer.has(this, this.release);
+  /** Not before the last answer has been shown: another one would hide what that has brought. */
+  protected ask(answer: 'GC_BATTLE_HANG_GET' | 'GC_BATTLE_MOPUP_FIGHT', send: () => void): void {
+    if (!this.loading) askOnce(answer, send);
   }
 
   protected get gain(): Gain {

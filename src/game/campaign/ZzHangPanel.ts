@@ -25,9 +25,10 @@ export class ZzHangPanel extends GainPanel {
   }
 
   collect(): void {
-    if (this.isAwaited) return;
-    this.show();
-    Msg.CG_BATTLE_HANG_GET();
+    this.ask('GC_BATTLE_HANG_GET', () => {
+      this.show();
+      Msg.CG_BATTLE_HANG_GET();
+    });
   }
 
   GC_BATTLE_HANG_GET(

@@ -20,9 +20,10 @@ export class ZzSdRewardPanel extends GainPanel {
   }
 
   sweep(): void {
-    if (this.isAwaited) return;
-    this.show();
-    Msg.CG_BATTLE_MOPUP_FIGHT();
+    this.ask('GC_BATTLE_MOPUP_FIGHT', () => {
+      this.show();
+      Msg.CG_BATTLE_MOPUP_FIGHT();
+    });
   }
 
   GC_BATTLE_MOPUP_FIGHT(item: ItemData[], vipLv: number, vipAddRate: number, nextVipLv: number, nextVipAddRate: number): void {

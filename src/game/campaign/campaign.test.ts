@@ -10,6 +10,7 @@ import { BoxPanel } from './BoxPanel';
 import { ZhengZhanPanel } from './ZhengZhanPanel';
 import { ZzArmyTipsPanel } from './ZzArmyTipsPanel';
 import { ZzHangPanel } from './ZzHangPanel';
+import { ZzSdRewardPanel } from './ZzSdRewardPanel';
 
 vi.setConfig({ testTimeout: 60_000, hookTimeout: 60_000 });
 
@@ -145,6 +146,15 @@ test('idle income is collected once: the second answer would be empty', async ()
     tap('btnHang');
   });
   expect(sent().filter(([name]) => name === 'CG_BATTLE_HANG_GET')).toHaveLength(1);
+});
+
+test('a sweep is paid for once a tap; one that was refused can be asked for again', () => {
+  const { instance: gains } = ZzSdRewardPanel;
+  gains.sweep();
+  gains.sweep();
+  receive('GC_BAG_NORMB', {});
+  gains.sweep();
+  expect(sent().map(([name]) => name)).toEqual(['CG_BATTLE_MOPUP_FIGHT', 'CG_BATTLE_MOPUP_FIGHT']);
 });
 
 test('at most ten boxes are opened at once; the first kind that is there is chosen', async () => {
