@@ -50,7 +50,7 @@ export class BuildCollectPanel extends Panel {
     tap(ui.btnMonth, () => PanelManager.open(PanelDefine.PANEL_ID_3073));
     tap(ui.btnHelp, () => CommonHelpPanel.instance.show(HelpDefine.HELP_MISC_210));
     timer.loop(SECOND, this, this.tick);
-    GameEventManager.on(GameEvent.COLLECT_AUTO, this, this.update);
+    GameEventManager.on(GameEvent.COLLECT_AUTO, this, this.showSwitch);
   }
 
   override onShow(): void {
@@ -63,17 +63,17 @@ export class BuildCollectPanel extends Panel {
     ui.imgCard.gray = !monthCard;
     ui.btnAd.visible = this.leftCnt > 0;
     ui.btnMonth.visible = leftTime <= 0 && !monthCard;
-    ui.btnPause.visible = leftTime > 0 && MapRoleManager.isStart > 0;
-    // The same request begins and ends his work: while he is at it, this one would end it.
-    ui.btnStart.visible = !ui.btnPause.visible && (leftTime > 0 || monthCard);
+    this.showSwitch();
     this.endShine();
     if (ui.btnMonth.visible) this.shine = Utils.playMagic(ui.btnMonth, 50, 50, 'build/guangquansaoguang', undefined, true);
     this.writeTime();
   }
 
-  /** He has begun or ended his work. */
-  private update(): void {
-    if (this.inStage()) this.onShow();
+  /** The same request begins and ends his work: only one of the two buttons is there. */
+  private showSwitch(): void {
+    const { ui, leftTime } = this;
+    ui.btnPause.visible = leftTime > 0 && MapRoleManager.isStart > 0;
+    ui.btnStart.visible = !ui.btnPause.visible && (leftTime > 0 || Hero.monthCard);
   }
 
   /** The second of two taps would undo the first. */

@@ -92,8 +92,8 @@ export const answers: Answers = {
       give(session, [...gatherer.load] as Pieces);
       gatherer.load.clear();
     }
-    // He is on the map as well as in his own dialog, which must find him as he is. Who sends him to work has closed it.
     if (op > 5) tell(session);
+    // This opens his dialog, which whoever sends him to work has just closed.
     if (op === 5 || op === 6) tellGatherer(session);
   },
 };
