@@ -139,7 +139,6 @@ export class ConsultantPanel extends Panel {
   }
 
   private showAutoInfo(): void {
-    Recruiting.isPlayAni = false;
     if (Hall.detail.sulv < AUTO_LEVEL && !Hero.finalCard)
       CenterBroadcast.show(LangManager.getLang('学识等级达到5级或购买终身卡解锁'));
     else ConsultantAutoSelectPanel.instance.show();

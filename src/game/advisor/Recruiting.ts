@@ -17,8 +17,6 @@ const [FAST_DELAY, FAST] = [300, 3];
 /** Invites advisors, and leads from one decision to the next: by hand, or by the player's rules, also while the hall is closed. */
 export class Recruiting {
   static isAutoStatus = false;
-  /** A draw waits for its moment. */
-  static isPlayAni = false;
   /** Those on whom the rules have decided, until the server no longer lists them. */
   private static decided: readonly number[] = [];
 
@@ -52,7 +50,6 @@ export class Recruiting {
   }
 
   static selectbegin(tier: number): void {
-    if (Recruiting.isPlayAni) return;
     const cost = cntDataList[tier];
     if (MoneyItem.getValue(MoneyItem.JUXIANQI) < cost) {
       CenterBroadcast.show(LangManager.getLang('聚贤旗不足!'));
@@ -62,15 +59,9 @@ export class Recruiting {
     const isFast = Recruiting.isAutoStatus && autoOptions.isAddSpeed;
     // Nobody else is invited before the last ones have come.
     askOnce('GC_BUSINESS_ADVISOR_QUERY_TEMP_LIST', () => {
-      Recruiting.isPlayAni = true;
-      timer.after(isFast ? FAST_DELAY : DELAY, Recruiting, Recruiting.draw, [tier + 1]);
+      timer.after(isFast ? FAST_DELAY : DELAY, Recruiting, () => Msg.CG_BUSINESS_ADVISOR_DO(tier + 1));
       features.ConsultantPanel?.playDraw(cost, isFast ? FAST : 1);
     });
-  }
-
-  private static draw(tier: number): void {
-    Msg.CG_BUSINESS_ADVISOR_DO(tier);
-    Recruiting.isPlayAni = false;
   }
 
   /** Opens the next decision for the player; one that comes while the hall is closed waits for it. */

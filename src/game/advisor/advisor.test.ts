@@ -37,7 +37,7 @@ const requests = () => sent().filter(([name]) => /ADVISOR_(DO|COVER|BONDS_ACTIVE
 beforeEach(() => {
   Hero.roleBase = { uuid: 'u', name: '云长', lv: 20, epoch: 4, sex: 1 };
   Object.assign(autoOptions, plain);
-  Recruiting.isAutoStatus = Recruiting.isPlayAni = false;
+  Recruiting.isAutoStatus = false;
   Object.assign(Hall, { list: [], tempList: [], bondList: [] });
   Recruiting.forget();
   BagData.GC_BAG_LIST([], 1);
