@@ -1,7 +1,6 @@
 import { LangManager, Utils } from '../../../core';
 import { Handler, view } from '../../../engine';
-import { type KingBattleTaskNet, Msg } from '../../../net';
-import { askOnce } from '../../../net/askOnce';
+import { askOnce, type KingBattleTaskNet, Msg } from '../../../net';
 import { byClaim, Panel, type RapidScrollView, rapidList, writeProgress } from '../../../ui';
 import { features } from '../../features';
 import { rankText, type Tier, tierList } from '../rows';

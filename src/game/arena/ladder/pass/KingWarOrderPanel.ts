@@ -1,7 +1,6 @@
 import { LangManager, MySoundManager, Utils } from '../../../../core';
 import { Event, view } from '../../../../engine';
-import { type HeroGrowUpRewardNet, KingBattleWarOrderNet, Msg } from '../../../../net';
-import { askOnce } from '../../../../net/askOnce';
+import { askOnce, type HeroGrowUpRewardNet, KingBattleWarOrderNet, Msg } from '../../../../net';
 import { countdown, GridType, Panel, type RapidScrollView, rapidList } from '../../../../ui';
 import { features } from '../../../features';
 import { KingWarOrderBuyPanel } from './KingWarOrderBuyPanel';
