@@ -1,7 +1,7 @@
 import { Hero, LangManager, Utils } from '../../core';
 import { Event, Handler, type Row, view } from '../../engine';
 import { Msg } from '../../net';
-import { CenterBroadcast, Panel } from '../../ui';
+import { CenterBroadcast, Panel, signals } from '../../ui';
 import { ProductManager } from '../city/ProductManager';
 import { HeroData } from '../hero/HeroData';
 import { autoOptions, cntDataList, type Flag, loadOptions, setOption, setWanted } from './autoOptions';
@@ -55,7 +55,7 @@ export class ConsultantAutoSelectPanel extends Panel {
     ui.imgOr.on(Event.CLICK, this, () => isLearned(FINE) && this.setOr());
     ui.boxClose.on(Event.CLICK, this, this.closeChoices);
     ui.listChoice.renderHandler = new Handler(this, this.drawChoice);
-    const dismissed = Utils.font(LangManager.getLang('遣散'), '#a82a20');
+    const dismissed = Utils.font(LangManager.getLang('遣散'), signals().bad);
     ui.txtHint.innerHTML = LangManager.getLangArg('不满足条件的幕僚将自动{1}', [dismissed]);
   }
 

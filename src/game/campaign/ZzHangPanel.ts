@@ -1,7 +1,7 @@
 import { ItemDefine, LangManager, Utils } from '../../core';
 import { Event, type Press, view } from '../../engine';
 import { type ItemData, Msg } from '../../net';
-import { cellList, GridType, type RapidScrollView } from '../../ui';
+import { cellList, GridType, type RapidScrollView, signals } from '../../ui';
 import { GainPanel } from './GainPanel';
 import { perFiveSeconds } from './income';
 
@@ -66,7 +66,7 @@ export class ZzHangPanel extends GainPanel {
   override onShow(): void {
     const { txtLv, txtDesc, txtIcon1, txtIcon2, txtIcon3, txtIcon4 } = this.ui;
     txtLv.text = `${LangManager.getLang('等级')}: ${this.old.lv}`;
-    const limit = Utils.font(LangManager.getLang('(上限12小时)'), '#a82a20', 24);
+    const limit = Utils.font(LangManager.getLang('(上限12小时)'), signals().bad, 24);
     txtDesc.innerHTML = LangManager.getLangArg('挂机时间：{1} {2}', [this.timeStr, limit]);
     [txtIcon1, txtIcon2, txtIcon3, txtIcon4].forEach((text, i) => {
       text.text = perFiveSeconds(this.rates[i]);

@@ -2,10 +2,10 @@ import { LangManager, Utils } from '../../core';
 import { Event, view } from '../../engine';
 import { type ItemData, Msg } from '../../net';
 import { PlatformManager } from '../../platform';
-import { cellList, GridType, Panel, PanelDefine, PanelManager, type RapidScrollView } from '../../ui';
+import { cellList, GridType, Panel, PanelDefine, PanelManager, type RapidScrollView, signals } from '../../ui';
 import { ZzSdRewardPanel } from './ZzSdRewardPanel';
 
-const GREEN = '#1f6340';
+const GREEN = signals().good;
 const SLIDES = 2;
 
 /** Two hours' income at once. */

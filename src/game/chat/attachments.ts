@@ -1,14 +1,14 @@
 import { Hero, LangManager } from '../../core';
 import { Event, view } from '../../engine';
 import { HeroSimple, ItemData, Msg } from '../../net';
-import { CenterBroadcast, type Grid, GridType, Widget } from '../../ui';
+import { CenterBroadcast, type Grid, GridType, signals, Widget } from '../../ui';
 import { ChatData, type ChatJson } from './ChatData';
 import { help } from './links';
 
 const [HERO, ITEM] = [1, 2];
 const LEAST = 122;
 /** By what has become of the request. */
-const colours: Record<number, string> = { 1: '#b3261e', 2: '#1f6340' };
+const colours: Record<number, string> = { 1: signals().bad, 2: signals().good };
 
 /** The cell that a message describes. Whatever else it has in it stays there. */
 function fillCell(cell: Grid, kind: number, { camp, ...data }: ChatJson): void {

@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { loadScenes, logIn, open, pass, receive, sent, settle, tap, texts } from '../../../test/harness';
 import { Global, Hero } from '../../core';
 import { type Building, type HeroSimple, Msg, Product } from '../../net';
-import { Alert, BagData, CommonGetPanel } from '../../ui';
+import { Alert, BagData, CommonGetPanel, signals } from '../../ui';
 import { features } from '../features';
 import './BusinessHandler';
 import { BuildBodyListPanel } from './create/BuildBodyListPanel';
@@ -84,12 +84,13 @@ test('a building is created when nothing is missing, and the dialog closes when 
   const dialog = BuildCreatePanel.instance;
   await open(dialog, () => receive('GC_BUSINESS_INFO', { buildingInfo: site }));
   const { ui } = dialog;
+  const { good, bad } = signals();
   const costs = () => [1, 2].map(slot => [ui[`txtNeed${slot}`].text, ui[`txtNeed${slot}`].color]);
   expect([1, 2, 3, 4].map(slot => ui[`boxNeed${slot}`].visible)).toEqual([true, true, false, false]);
   expect(texts(ui)).toEqual(expect.arrayContaining(['打谷场', '开发技术“营造法式”']));
   expect(costs()).toEqual([
-    ['1.234万/60', '#1f6340'],
-    ['50/60', '#a82a20'],
+    ['1.234万/60', good],
+    ['50/60', bad],
   ]);
   sent();
   tap(ui.btnCreate);
@@ -98,7 +99,7 @@ test('a building is created when nothing is missing, and the dialog closes when 
   CommonGetPanel.instance.close();
 
   receive('GC_BUSINESS_PRODUCT', { list: [stock(901, 60)] });
-  expect(costs()[1]).toEqual(['60/60', '#1f6340']);
+  expect(costs()[1]).toEqual(['60/60', good]);
   tap(ui.btnCreate);
   tap(ui.btnCreate);
   expect(sent()).toEqual([['CG_BUSINESS_OP', { id: 3, op: 1, param: '' }]]);

@@ -1,6 +1,6 @@
 import { LangManager, Utils } from '../../core';
 import type { Label, Sprite } from '../../engine';
-import { BROWN, CREAM, INK } from '../grids/inks';
+import { BROWN, CREAM, INK, signals } from '../grids/inks';
 
 export type LabelLook = Partial<
   Pick<
@@ -32,7 +32,7 @@ export function addLabel(parent: Sprite, look: LabelLook, fontKind?: number): La
 /** Whether somebody is there, or how long ago he left. */
 export function writeOnline(label: Label, isOnline: boolean, secondsAgo: number): void {
   label.text = isOnline ? LangManager.getLang('在线') : Utils.toClockHMSBefore(secondsAgo);
-  label.color = isOnline ? '#1f6340' : '#6f4c30';
+  label.color = isOnline ? signals().good : signals().open;
 }
 
 /** The colours of texts: on paper, or `outlined` on wood, pictures and buttons. */
@@ -42,5 +42,5 @@ export const textLook = (outlined: boolean): LabelLook =>
 /** "3/10", jade once it is reached. `words` stand around it, as in "（{1}）". */
 export function writeProgress(label: Label, now: number, need: number, words = '{1}'): void {
   label.text = LangManager.getLangArg(words, [`${now}/${need}`]);
-  label.color = now >= need ? '#1f6340' : '#6f4c30';
+  label.color = now >= need ? signals().good : signals().open;
 }

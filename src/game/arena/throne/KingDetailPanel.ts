@@ -1,7 +1,7 @@
 import { CombatDefine, Hero, LangManager, MySoundManager, RoleAttr, Utils } from '../../../core';
 import { Event, view } from '../../../engine';
 import { type Attr, Msg, type RoleBase, ThroneMsg } from '../../../net';
-import { CenterBroadcast, Panel } from '../../../ui';
+import { CenterBroadcast, Panel, signals } from '../../../ui';
 import { features } from '../../features';
 import { QunYingJJPanel } from '../local/QunYingJJPanel';
 import './KingJJItem';
@@ -9,7 +9,7 @@ import { KingRecordPanel } from './KingRecordPanel';
 
 /** How many levels the throne gains. */
 const bossLv = [1, 5, 10];
-const [CHOSEN, OTHER] = ['#1f6340', '#574742'];
+const [CHOSEN, OTHER] = [signals().good, '#574742'];
 
 /** One throne: who holds it, what it gives, and how hard the player wants to make it for himself. */
 export class KingDetailPanel extends Panel {

@@ -1,6 +1,6 @@
 import { LangManager, Utils } from '../../../core';
 import { view } from '../../../engine';
-import { Panel } from '../../../ui';
+import { Panel, signals } from '../../../ui';
 
 /** How the troop types get the better of one another. */
 export class BattleRestrainDialog extends Panel {
@@ -12,7 +12,7 @@ export class BattleRestrainDialog extends Panel {
 
   override onFirst(): void {
     this.setDialog();
-    const amounts = ['30%', '15%'].map(amount => Utils.font(amount, '#1f6340', 24));
+    const amounts = ['30%', '15%'].map(amount => Utils.font(amount, signals().good, 24));
     this.ui.txtDesc.innerHTML = LangManager.getLangArg('阵营克制将造成额外的{1}伤害和增加{2}精准', amounts);
   }
 }

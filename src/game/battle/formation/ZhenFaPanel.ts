@@ -1,13 +1,13 @@
 import { features, LangManager, TTF_TYPE, TTFComponent } from '../../../core';
 import { view } from '../../../engine';
 import { Msg } from '../../../net';
-import { Panel } from '../../../ui';
+import { Panel, signals } from '../../../ui';
 import { BattleData } from './BattleData';
 import { attrText, type Style, showFormation } from './showFormation';
 
 const style: Style = {
   inactive: '#81523a',
-  active: '#1f6340',
+  active: signals().good,
   campPicture: camp => `res/image/com/grid/camp${camp}.png`,
   tierText: attrs => attrs.map(attr => attrText(attr, '  ')).join('  '),
   campText: attrs => attrs.map(attr => attrText(attr, '  ')).join('  '),

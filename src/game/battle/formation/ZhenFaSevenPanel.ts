@@ -1,12 +1,12 @@
 import { features } from '../../../core';
 import { view } from '../../../engine';
-import { Panel } from '../../../ui';
+import { Panel, signals } from '../../../ui';
 import { BattleData } from './BattleData';
 import { attrText, type Style, showCampBonus, showFormation } from './showFormation';
 
 const style: Style = {
   inactive: '#68646c',
-  active: '#1f6340',
+  active: signals().good,
   campPicture: camp => `res/image/com/common/ck_zhenrong${camp}.png`,
   tierText: attrs => attrs.map(attr => attrText(attr, '')).join('  '),
   campText: attrs => attrs.map(attr => attrText(attr, '')).join('  '),

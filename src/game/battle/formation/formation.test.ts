@@ -1,6 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { open, receive, sent, texts } from '../../../../test/harness';
 import { RoleAttr } from '../../../core';
+import { signals } from '../../../ui';
 import '../CombatHandler';
 import { BattleData } from './BattleData';
 import { formationIcon } from './formationIcon';
@@ -30,7 +31,7 @@ test('a tier counts for every camp that has reached it, the bonus of a camp for 
   expect(BattleData.targetAttr).toEqual([attr(ATK_RATE, 230), attr(HP_RATE, 150)]);
   expect(texts(ZhenFaPanel.instance.ui)).toEqual(expect.arrayContaining(['+2.3%  攻击加成', '+1.5%  生命加成']));
   const colours = [ZhenFaPanel.instance.ui.txtTier1, ZhenFaPanel.instance.ui.txtTier2].map(({ color }) => color);
-  expect(colours).toEqual(['#81523a', '#1f6340']);
+  expect(colours).toEqual(['#81523a', signals().good]);
   ZhenFaPanel.instance.close();
   receive('GC_COMBAT_POS_ATTR_QUERY', {});
   expect(ZhenFaPanel.instance.inStage()).toBe(false);

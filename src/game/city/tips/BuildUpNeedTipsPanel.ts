@@ -1,6 +1,6 @@
 import { LangManager, Utils } from '../../../core';
 import { view } from '../../../engine';
-import { Panel } from '../../../ui';
+import { Panel, signals } from '../../../ui';
 import { features } from '../../features';
 
 export const [RECRUITING, LEVEL_UP] = [0, 1];
@@ -29,6 +29,6 @@ export class BuildUpNeedTipsPanel extends Panel {
     txtTitle.text = isRecruiting ? '招募消耗' : '升级消耗';
     const cut = isRecruiting ? buildingInfo.zmPro : buildingInfo.subPro;
     txtCut.text = cut === 0 ? LangManager.getLang('无') : Utils.toPercent(cut);
-    txtCut.color = cut === 0 ? '#4a2c1a' : '#1f6340';
+    txtCut.color = cut === 0 ? '#4a2c1a' : signals().good;
   }
 }

@@ -1,9 +1,9 @@
 import { view } from '../../../../engine';
 import type { KingWarJingCaiRecord } from '../../../../net';
-import { Panel, type RapidScrollView, rapidList } from '../../../../ui';
+import { Panel, type RapidScrollView, rapidList, signals } from '../../../../ui';
 import { getStateName } from '../stages';
 
-const [GAIN, LOSS] = ['#1f6340', '#a82a20'];
+const { good: GAIN, bad: LOSS } = signals();
 
 /** The player's bets of this season, and what has become of them. */
 export class GodsWarMyGuessListPanel extends Panel {
