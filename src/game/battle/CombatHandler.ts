@@ -85,7 +85,7 @@ export const CombatHandler = {
   ): void {
     // One that still runs makes way.
     BattleManager.enterCity();
-    // Of those that are skipped only the end is told.
+    // A skipped battle has only an end: this one is to be watched.
     Global.IsQuickBattle = false;
     ResManager.clearAll();
     features.TuisongGiftPanel?.close();

@@ -258,7 +258,7 @@ export class RewardNoticesPanel extends Panel {
   }
 
   private onRefreshTask(): void {
-    // The others stay: it would be paid for nothing.
+    // Without any of these it would be paid for nothing.
     const replaced = this.totalTask.filter(task => stateOf(task) === WAITING);
     const isPity = replaced.some(({ star }) => star >= RARE);
     if (this.refreshNeed === 0 || replaced.length === 0) CenterBroadcast.show(LangManager.getLang('当前不可刷新'));

@@ -68,7 +68,7 @@ export class ConfidantTaskPanel extends Panel {
   private go(): void {
     const { panelID } = this.list[this.index];
     const screen = PanelManager.getPanel(panelID);
-    // One that the player has come from, or can go back to, leaves the dialog standing.
+    // A screen that is in the history already puts nothing away when it opens.
     if (screen && PanelLogic.panels.includes(screen)) this.close();
     if (!screen?.inStage()) PanelManager.open(panelID);
   }
