@@ -334,6 +334,11 @@ export const answers: Answers = {
     session.every(SECOND, () => produce(session));
     tellStocks(session, Object.keys(products).map(Number));
     tellBuildings(session);
+    const owned = Object.keys(ofPlayer).map(Number);
+    session.watch(
+      () => owned.map(id => countOf(session, id)),
+      () => tellStocks(session, owned),
+    );
     const tellSigns = (list: ReturnType<typeof signs>) => session.push('GC_BUSINESS_BUILDING_CANUP', { list });
     tellSigns(signs(session));
     session.watch(

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { open, pass, receive, sent, tap, texts } from '../../../../test/harness';
 import { enter } from '../../../../test/world';
-import { Global, Hero, RoleAttr } from '../../../core';
+import { Global, Hero, ProductId, RoleAttr } from '../../../core';
 import type { BuildingInfo } from '../../../net';
 import { Player } from '../../login/server';
 import '../BusinessHandler';
@@ -80,8 +80,8 @@ test('in the local world people come as long as there is room, faster with a sub
   const { ask, session } = await enter('new mayor');
   const player = session.state(Player);
   const { POP = 0 } = player.attrs;
-  await ask('CG_BUSINESS_OP', { id: 13, op: 12 });
-  expect(player.attrs.POP).toBe(POP + 5);
+  const { GC_BUSINESS_PRODUCT } = await ask('CG_BUSINESS_OP', { id: 13, op: 12 });
+  expect([player.attrs.POP, GC_BUSINESS_PRODUCT.list.find(({ id }) => id === ProductId.RENKOU)?.num]).toEqual([POP + 5, POP + 5]);
   for (let i = 0; i < 9; i++) await ask('CG_BUSINESS_OP', { id: 13, op: 12 });
   const { houseInfo } = (await ask('CG_BUSINESS_OP', { id: 13, op: 0 })).GC_BUSINESS_INFO.buildingInfo;
   expect([player.attrs.POP, houseInfo[0].popFlow, houseInfo[0].popNum]).toEqual([50, 5, 0]);
