@@ -43,8 +43,9 @@ export class MainLevelInfoPanel extends Panel {
 
   /** The ways to get more people or land, when the item that stands for them has been asked for here. */
   openGetWayPanel(item: ItemData | null): void {
-    if (item?.id === ProductId.RENKOU) CommonGetPanel.instance.show(Object.assign(item, { cnt: Hero.getAttr(RoleAttr.POPMAX) }));
-    else if (item) CommonGetPanel.instance.show(Object.assign(item, { cnt: Hero.getAttr(RoleAttr.EXP) }), RoleAttr.EXP);
+    if (!item) return;
+    const [held, needed] = item.id === ProductId.RENKOU ? [RoleAttr.POP, RoleAttr.POPMAX] : [RoleAttr.EXP, RoleAttr.EXP_MAX];
+    CommonGetPanel.instance.show(Object.assign(item, { cnt: Hero.getAttr(needed) }), held);
   }
 
   private showNeed(name: 'Pop' | 'Land', value: number, needed: number): void {

@@ -273,15 +273,16 @@ test('people and land are asked for apart, each with its own figures', async () 
       { key: RoleAttr.POP, value: 10 },
       { key: RoleAttr.POPMAX, value: 50 },
       { key: RoleAttr.EXP, value: 70 },
-      { key: RoleAttr.EXP_MAX, value: 70 },
+      { key: RoleAttr.EXP_MAX, value: 100 },
     ],
   });
-  features.ProductManager = { getValueByIcon: () => 10, getSpeedByIcon: () => 0 } as never;
+  // Most of the people are at work.
+  features.ProductManager = { getValueByIcon: () => 4, getSpeedByIcon: () => 0 } as never;
   await open(dialog, () => tap(main.ui.boxLevel));
-  expect(texts(dialog.ui)).toEqual(expect.arrayContaining(['满足以下条件可晋升至21级', '10/50', '70/70']));
-  for (const [button, id, shown] of [
-    [dialog.ui.btnPop, ProductId.RENKOU, ['10', '/50']],
-    [dialog.ui.btnLand, ProductId.LINGTU, ['70', '/70']],
+  expect(texts(dialog.ui)).toEqual(expect.arrayContaining(['满足以下条件可晋升至21级', '10/50', '70/100']));
+  for (const [button, id, shown, missing] of [
+    [dialog.ui.btnPop, ProductId.RENKOU, ['10', '/50'], 40],
+    [dialog.ui.btnLand, ProductId.LINGTU, ['70', '/100'], 30],
   ] as const) {
     sent();
     tap(button);
@@ -290,6 +291,7 @@ test('people and land are asked for apart, each with its own figures', async () 
     await settle();
     receive('GC_ITEM_GETWAY', {});
     expect(texts(CommonGetPanel.instance.ui)).toEqual(expect.arrayContaining([...shown]));
+    expect(CommonGetPanel.instance.needBuyCnt).toEqual([missing]);
     CommonGetPanel.instance.close();
   }
 });

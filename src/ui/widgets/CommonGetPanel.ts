@@ -35,7 +35,7 @@ export class CommonGetPanel extends Panel {
   /** Questions that are not answered yet. */
   private awaited = 0;
 
-  /** With `RoleAttr.EXP` the amounts are those of the player's experience. */
+  /** With `RoleAttr.POP` or `RoleAttr.EXP` all people or land count, also what is in use. */
   show(value: ItemData | readonly ItemData[] | null, roleAttrKey = 0): void {
     const list = value ? [value].flat() : [];
     if (list.length === 0) return;
@@ -47,7 +47,11 @@ export class CommonGetPanel extends Panel {
 
   /** How much of each is missing; below 0 where there is more than enough. */
   get needBuyCnt(): number[] {
-    return this.itemList.map(item => item.cnt - heldOf(item));
+    return this.itemList.map(item => item.cnt - this.ownedOf(item));
+  }
+
+  private ownedOf(item: ItemData): number {
+    return this.roleAttrKey ? Hero.getAttr(this.roleAttrKey) : heldOf(item);
   }
 
   override onFirst(): void {
@@ -94,7 +98,7 @@ export class CommonGetPanel extends Panel {
   private showItem(item: ItemData): void {
     const { txtItemName, txtHaveCnt, txtNeedCnt, imgPro, grid } = this.ui;
     const isExp = this.roleAttrKey === RoleAttr.EXP;
-    const owned = isExp ? Hero.getAttr(RoleAttr.EXP) : heldOf(item);
+    const owned = this.ownedOf(item);
     const needed = isExp ? Hero.getAttr(RoleAttr.EXP_MAX) : item.cnt;
     txtItemName.text = item.name;
     txtHaveCnt.text = Utils.formatNumber(owned);
@@ -152,7 +156,7 @@ export class CommonGetPanel extends Panel {
   private check(): void {
     const item = this.itemList[this.curIndex];
     if (!item) this.close();
-    else if (heldOf(item) < item.cnt || !this.missing.includes(item)) this.ask();
+    else if (this.ownedOf(item) < item.cnt || !this.missing.includes(item)) this.ask();
     else {
       this.itemList.splice(this.curIndex, 1);
       this.showTabs();
