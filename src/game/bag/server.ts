@@ -86,14 +86,14 @@ export function pay(session: Session, cost: Pieces): boolean {
 /** Takes the cost, or shows where to get what is lacking. */
 export function charge(session: Session, cost: Pieces): boolean {
   if (pay(session, cost)) return true;
-  tellLack(session, [...sums(cost)].find(([id, count]) => countOf(session, id) < count)![0]);
+  tellLack(session, ...[...sums(cost)].find(([id, count]) => countOf(session, id) < count)!);
   return false;
 }
 
 /** The player lacks something: the ways to it open, or for ingots the question whether to buy some. */
-export function tellLack(session: Session, item: number): void {
+export function tellLack(session: Session, item: number, needed = 1): void {
   if (item === ItemDefine.ITEM_ZUANSHI) session.push('GC_BAG_NORMB', {});
-  else session.push('GC_ITEM_QUERY', { item: itemRecord(item) });
+  else session.push('GC_ITEM_QUERY', { item: itemRecord(item, needed) });
 }
 
 export function give(session: Session, pieces: Pieces): void {

@@ -1,4 +1,4 @@
-import { LangManager, ProductId, Utils } from '../../core';
+import { LangManager, ProductId, RoleAttr, Utils } from '../../core';
 import { Event, Sprite, view } from '../../engine';
 import { type EpochNeedNet, type ItemData, Msg } from '../../net';
 import { CommonGetPanel, GridType, Panel, PanelDefine, PanelManager, signals } from '../../ui';
@@ -89,7 +89,10 @@ export class PromotionRewordPanel extends Panel {
 
   /** The answer to the question where there is more. */
   openGetWayPanel(item: ItemData | null): void {
-    if (item) CommonGetPanel.instance.show(Object.assign(item, { cnt: 1 }));
+    const rank = rankOf(EpochData.curEpoch);
+    if (!item || !rank) return;
+    const held = this.type === Need.RENKOU ? RoleAttr.POP : 0;
+    CommonGetPanel.instance.show(Object.assign(item, { cnt: neededFor(rank, this.type) }), held);
   }
 }
 

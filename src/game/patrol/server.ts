@@ -287,7 +287,7 @@ export const answers: Answers = {
 
   CG_BUSINESS_PATROL_DO(session, { cnt }) {
     const count = cnt === 2 ? 10 : 1;
-    if (!pay(session, [[ITEM_TILI, count]])) return session.push('GC_ITEM_QUERY', { item: itemRecord(ITEM_TILI) });
+    if (!pay(session, [[ITEM_TILI, count]])) return session.push('GC_ITEM_QUERY', { item: itemRecord(ITEM_TILI, count) });
     const found = findsOf(session, count);
     give(session, found);
     did(session, 'tour', count);

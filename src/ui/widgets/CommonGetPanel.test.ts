@@ -109,6 +109,15 @@ test('an item that the server does not know opens nothing', () => {
   expect(dialog.inStage()).toBe(false);
 });
 
+test('what the server refuses for want of something is asked for with its price', async () => {
+  BagData.GC_BAG_LIST([item(112, 30)], 1);
+  await open(dialog, () => receive('GC_ITEM_QUERY', { item: item(112, 40) }));
+  expect(dialog.needBuyCnt).toEqual([10]);
+  dialog.close();
+  await open(dialog, () => receive('GC_ITEM_QUERY', { item: item(123, 0) }));
+  expect(dialog.needBuyCnt).toEqual([1]);
+});
+
 test('a way leads to its screen, and number 200 nowhere', () => {
   const opened = vi.spyOn(PanelManager, 'open').mockImplementation(() => {});
   GameEventManager.event(GameEvent.OPEN_TUJIN, [200, 1]);

@@ -190,6 +190,7 @@ handle('ItemHandler', {
     if (!item.id) return;
     if (features.MainLevelInfoPanel?.inStage()) features.MainLevelInfoPanel.openGetWayPanel(item);
     else if (features.PromotionRewordPanel?.inStage()) features.PromotionRewordPanel.openGetWayPanel(item);
-    else dialog.show(Object.assign(item, { cnt: 1 }));
+    // Who is refused something is told how much of it was asked for.
+    else dialog.show(Object.assign(item, { cnt: Math.max(item.cnt, 1) }));
   },
 });

@@ -111,9 +111,9 @@ function tell(session: Session, type: number): void {
 }
 
 /** Tells who lacks something where there is more of it. */
-function refuse(session: Session, currency: number): void {
+function refuse(session: Session, currency: number, price: number): void {
   if (currency === ItemDefine.ITEM_ZUANSHI) session.push('GC_BAG_NORMB', {});
-  else session.push('GC_ITEM_QUERY', { item: itemRecord(currency) });
+  else session.push('GC_ITEM_QUERY', { item: itemRecord(currency, price) });
 }
 
 function buy(session: Session, type: number, number: number, times: number): boolean {
@@ -173,7 +173,7 @@ export const answers: Answers = {
     if (goods?.item !== itemID || !laidOut(session, shopType).includes(itemIndex)) return;
     if (buy(session, shopType, itemIndex, buyCnt))
       session.push('GC_SHOP_BUY', { shopType, item: itemRecord(itemID, goods.count * buyCnt) });
-    else if (!affords(session, [[goods.currency, goods.price * buyCnt]])) refuse(session, goods.currency);
+    else if (!affords(session, [[goods.currency, goods.price * buyCnt]])) refuse(session, goods.currency, goods.price * buyCnt);
     tell(session, shopType);
   },
 
