@@ -2,7 +2,7 @@ import { Global } from '../../core';
 import { Event, type Press, type Sprite, stage, timer, view } from '../../engine';
 import { Panel, PanelManager } from '../../ui';
 import { features } from '../features';
-import { Spotlight } from './Spotlight';
+import { passOn, Spotlight } from './Spotlight';
 
 const POLL = 2;
 
@@ -12,7 +12,7 @@ interface Hint {
   paneId: number;
 }
 
-/** A hand that leads from one control to the next, outside the tutorials. A tap beside them ends it. */
+/** A hand that leads from one control to the next, outside the tutorials. A tap beside them ends it, and counts where it was. */
 export class ClickGuidePanel extends Panel {
   static readonly instance = new ClickGuidePanel();
   uiClass = view('guide/ClickGuidePanel');
@@ -58,6 +58,7 @@ export class ClickGuidePanel extends Panel {
   override onFirst(): void {
     this.setParent(Global.broadcastLayer);
     this.light = new Spotlight(this.ui.boxContent);
+    this.ui.boxContent.on(Event.MOUSE_DOWN, this, this.onPress);
     this.ui.boxContent.on(Event.CLICK, this, this.onTouch);
   }
 
@@ -72,9 +73,14 @@ export class ClickGuidePanel extends Panel {
     this.light.point(this.light.middle, 0);
   }
 
+  private onPress(press: Press): void {
+    if (!this.light.isBeside(press)) return;
+    this.close();
+    passOn(press);
+  }
+
   private onTouch(press: Press): void {
-    if (this.light.node?.contains(press.target)) this.nextStep();
-    else this.close();
+    if (!this.light.isBeside(press)) this.nextStep();
   }
 
   override onResize(): void {

@@ -1,11 +1,12 @@
 import { Global, Hero, LangManager } from '../../core';
 import { Box, Event, type Press, type Sprite, stage, timer, view } from '../../engine';
 import { Panel, UIManager } from '../../ui';
+import { BuildItem } from '../city/map/BuildItem';
 import { PromotionUpEpochPanel } from '../epoch/PromotionUpEpochPanel';
 import { features } from '../features';
 import { failingAt } from './Conditions';
 import type { GuideData } from './GuideData';
-import { Spotlight } from './Spotlight';
+import { passOn, Spotlight } from './Spotlight';
 
 const [HAND, TALK, SPEECH] = [0, 1, 2];
 const TICK = 50;
@@ -48,6 +49,7 @@ export class GuidePanel extends Panel {
   override onFirst(): void {
     this.setParent(Global.broadcastLayer);
     this.light = new Spotlight(this.ui.boxContent);
+    this.ui.boxContent.on(Event.MOUSE_DOWN, this, this.onPress);
     this.ui.boxContent.on(Event.CLICK, this, this.onTouch);
   }
 
@@ -152,6 +154,24 @@ export class GuidePanel extends Panel {
     return isThere && failingAt(this.step.conditions) < 0;
   }
 
+  /** Where the player has a choice, a press beside the control ends the tutorial, and counts where it was. */
+  private onPress(press: Press): void {
+    if (this.waitStep || this.step.isConstrain > 0 || !this.light.isBeside(press)) return;
+    const isDone = this.isOnBuilding(press);
+    this.close();
+    if (isDone) this.next();
+    else features.GuideManager?.stopGuide();
+    passOn(press);
+  }
+
+  /** A building does the same as the sign over it. */
+  private isOnBuilding(press: Press): boolean {
+    const place = this.light.home;
+    if (!place?.getComponent(BuildItem)) return false;
+    const { x, y } = press.placeOn(place);
+    return x >= 0 && y >= 0 && x < place.width && y < place.height;
+  }
+
   private onTouch(press: Press): void {
     if (this.waitStep) return;
     this.ui.boxNo.visible = true;
@@ -162,13 +182,9 @@ export class GuidePanel extends Panel {
       this.write();
       return;
     }
-    const { node } = this.light;
-    const isBeside = node !== null && !node.contains(press.target);
-    if (isBeside && this.step.isConstrain <= 0) {
-      features.GuideManager?.stopGuide();
-      return;
-    }
-    if (isBeside) node.click();
+    // The finger may have slipped off the control.
+    if (this.light.isBeside(press) && this.step.isConstrain <= 0) return;
+    if (this.light.isBeside(press)) this.light.node!.click();
     this.next();
   }
 

@@ -1,15 +1,22 @@
 import { type Magic, Utils } from '../../core';
-import { Point, type Sprite, Tween } from '../../engine';
+import { Point, type Press, pointer, type Sprite, Tween } from '../../engine';
 import { ScaleButton } from '../../ui';
 
 const HAND = 10492;
 const sides = ['left', 'right', 'top', 'bottom', 'centerX', 'centerY'] as const;
 const place = ['x', 'y', 'scaleX', 'scaleY'] as const;
 
+/** What covered the stage has gone: a press on it goes to what lies there now. */
+export function passOn(press: Press): void {
+  press.stop();
+  pointer.down(press.stageX, press.stageY);
+}
+
 /** Takes one control after another out of its screen, to show it above a cover at the very place where it stood. */
 export class Spotlight {
   node: Sprite | null = null;
-  private home: Sprite | null = null;
+  /** Where it is at home. */
+  home: Sprite | null = null;
   private index = 0;
   private own: Partial<Sprite> = {};
   private hand: Magic | null = null;
@@ -51,6 +58,10 @@ export class Spotlight {
     node.getComponent(ScaleButton)?.reset();
     home!.addChildAt(node, this.index);
     Object.assign(node, this.own);
+  }
+
+  isBeside(press: Press): boolean {
+    return this.node !== null && !this.node.contains(press.target);
   }
 
   /** Where the hand is to point: the middle of what is lifted. */

@@ -2,7 +2,10 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { open, pass, press, receive, resize, sent, settle, tap } from '../../../test/harness';
 import { features, Global, Hero } from '../../core';
 import { Event, stage } from '../../engine';
-import { UIManager } from '../../ui';
+import { PanelManager, UIManager } from '../../ui';
+import '../city/BusinessHandler';
+import '../city/building/BuildInfoPanel';
+import { BuildMapPanel } from '../city/map/BuildMapPanel';
 import { MainPanel } from '../main/MainPanel';
 import '../main/TaskHandler';
 import { ChangeName1st } from '../story/ChangeName1st';
@@ -73,13 +76,33 @@ test('a hand leads from control to control; each is lifted with its place, order
   btnWish.offAll(Event.CLICK);
 });
 
-test('a tap beside a control ends a tutorial that is not forced', async () => {
+test('a tap beside a control ends a tutorial that is not forced, and counts where it was', async () => {
+  const heard = vi.fn();
+  main.ui.btnWish.on(Event.CLICK, null, heard);
   told({ cusor: 1, guideList: steps(hand('btnWish')) });
   await wait(700);
   expect(main.ui.boxTaskGuide.parent).toBe(overlay.ui.boxContent);
-  press(360, 600);
+  const { x, y, width, height } = main.ui.btnWish.boundsIn(stage);
+  press(x + width / 2, y + height / 2);
   await wait(100);
-  expect([GuideManager.stepList.length, isFree(), reports()]).toEqual([0, true, []]);
+  expect([heard.mock.calls.length, GuideManager.stepList.length, isFree(), reports()]).toEqual([1, 0, true, []]);
+  main.ui.btnWish.offAll(Event.CLICK);
+});
+
+test('a tap on a building is as good as one on the sign over it', async () => {
+  const city = BuildMapPanel.instance;
+  receive('GC_BUSINESS_QUERY', { buildingList: [{ id: 3, name: '打谷场', lv: 1, body: '203', product: 900 }] });
+  await open(city, () => city.show());
+  receive('GC_BUSINESS_BUILDING_CANUP', { list: [{ id: 3, canUp: 1 }] });
+  told({ guideList: steps([['showBuild', [2, 3]]], hand('btnChangeBox', 8004)) });
+  await wait(1000);
+  expect(overlay.ui.boxContent.childNamed('imgQuickTag')).not.toBeNull();
+  const opened = vi.spyOn(PanelManager, 'open').mockImplementation(() => {});
+  const { x, y, width, height } = city.getBuildById(3)!.childNamed('boxEvent')!.boundsIn(stage);
+  press(x + width / 2, y + height / 2);
+  expect([opened.mock.calls, GuideManager.curStep]).toEqual([[[8004, [3]]], 1]);
+  opened.mockRestore();
+  city.close();
 });
 
 const faults: Record<string, Step> = {
