@@ -4,6 +4,7 @@ import { CenterBroadcast, ScaleButton, UIManager } from '../../ui';
 import { BuildMapPanel } from '../city/map/BuildMapPanel';
 import { features } from '../features';
 import type { MainView } from './mainView';
+import { afterNews } from './NewsPanel';
 import { TaskBox } from './TaskBox';
 import { TaskItemPanel } from './TaskItemPanel';
 
@@ -75,7 +76,7 @@ const inFeatureTutorial = () => !!features.SystemGuideManager?.list.length;
 function guide({ guideList }: MainTaskNet, fromCity: boolean): void {
   if (inFeatureTutorial()) return;
   if (fromCity) UIManager.enterCity();
-  features.GuideManager?.setData(guideList, true);
+  afterNews(() => features.GuideManager?.setData(guideList, true));
 }
 
 function startFire(): void {

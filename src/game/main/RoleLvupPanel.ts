@@ -1,38 +1,40 @@
 import { type Magic, RoleAttr, Utils } from '../../core';
 import { Event, Tween, view } from '../../engine';
 import type { LevelUpData } from '../../net';
-import { OrderOpenLogic, Panel } from '../../ui';
 import { features } from '../features';
+import { NewsPanel } from './NewsPanel';
 
-/** Among the pop-ups that wait for the end of a battle. */
-const FIRST = 0;
 const ROWS = 5;
 const ROW = 48;
 /** What the band holds besides the rows. */
 const ABOVE = 252;
 
 /** Celebrates a new level of the player, and what it has brought. */
-export class RoleLvupPanel extends Panel {
+export class RoleLvupPanel extends NewsPanel {
   static readonly instance = new RoleLvupPanel();
   uiClass = view('rolelvup/RoleLvupPanel');
   override res = ['cn/rolelvup'];
 
+  /** Until it has been read. */
   private data: LevelUpData | null = null;
   private effect: Magic | null = null;
 
   GC_LEVEL_UP(data: LevelUpData): void {
-    this.data = data;
+    // Levels that came one upon the other are celebrated as one.
+    const { buildAttr, attr } = this.data ?? data;
+    this.data = Object.assign(data, { buildAttr, attr });
     if (this.inStage()) this.onShow();
-    else OrderOpenLogic.push(this, FIRST);
+    else this.openInQuiet();
   }
 
   override onFirst(): void {
     this.setDialog();
     this.ui.zOrder = 999;
-    this.ui.box.on(Event.CLICK, this, () => this.close());
+    this.ui.box.on(Event.CLICK, this, this.leave);
   }
 
   override onShow(): void {
+    super.onShow();
     if (!this.data) {
       this.close();
       return;
@@ -58,10 +60,9 @@ export class RoleLvupPanel extends Panel {
     }
   }
 
-  override onHide(manualClose: boolean): void {
+  override onHide(): void {
     this.effect?.dispose();
-    this.effect = null;
-    if (manualClose) OrderOpenLogic.open();
+    this.effect = this.data = null;
   }
 
   private celebrate(level: number): void {

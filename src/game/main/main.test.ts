@@ -7,6 +7,7 @@ import { LevelUpData } from '../../net';
 import { CommonGetPanel, OrderOpenLogic, Panel, PanelManager } from '../../ui';
 import '../city/BusinessHandler';
 import { MapManager } from '../city/MapManager';
+import '../city/SceneHandler';
 import { BuildMapPanel } from '../city/map/BuildMapPanel';
 import { features } from '../features';
 import '../role/RoleHandler';
@@ -264,6 +265,19 @@ test('the growth list says why something is closed, and knows nothing of what th
   tap(ui.imgGongJi);
   expect(toasts()).toContain('30级解锁');
   await settle();
+});
+
+test('a new level is celebrated when the player is at nothing else, and several as one', async () => {
+  const celebration = RoleLvupPanel.instance;
+  await open(MainLevelInfoPanel.instance);
+  for (const level of [19, 20]) receive('GC_LEVEL_UP', { data: { newLv: level, buildAttr: level - 1, nbuildAttr: level } });
+  pass(2000);
+  await settle();
+  expect(celebration.inStage()).toBe(false);
+  MainLevelInfoPanel.instance.close();
+  await open(celebration, () => pass(1000));
+  const { txtLv, txtOld0, txtNew0 } = celebration.ui;
+  expect([txtLv.text, txtOld0.text, txtNew0.text]).toEqual(['20', '18', '20']);
 });
 
 test('people and land are asked for apart, each with its own figures', async () => {

@@ -15,6 +15,7 @@ export default {
     const nattr = [new Attr(RoleAttr.FLOWER, 98560), new Attr(RoleAttr.ZHANDOULI, 1337440)];
     const data = { newLv: 57, buildAttr: 375, nbuildAttr: 380, attr, nattr };
     RoleLvupPanel.instance.GC_LEVEL_UP(Object.assign(new LevelUpData(), data));
+    RoleLvupPanel.instance.open();
   },
 
   TaskItemPanel: () => {

@@ -1,0 +1,69 @@
+import { GameEvent, GameEventManager, Global } from '../../core';
+import { clock, Event, stage, timer } from '../../engine';
+import { Panel } from '../../ui';
+import { features } from '../features';
+
+const LOOK = 200;
+/** The player is at nothing else when he has tapped nothing for so long. */
+const REST = 700;
+/** A tap that comes earlier was meant for what lay there before. */
+const SURPRISE = 600;
+
+let lastPress = 0;
+stage.on(Event.MOUSE_DOWN, null, () => {
+  lastPress = clock.now;
+});
+
+const waiting = new Set<NewsPanel>();
+/** They are being read, or the player is shown where they lead. */
+const areShown = () =>
+  features.ClickGuidePanel?.inStage() || Panel.all.some(panel => panel instanceof NewsPanel && panel.inStage());
+
+function isQuiet(): boolean {
+  const { MainPanel, GuidePanel } = features;
+  if (!MainPanel?.inStage() || GuidePanel?.inStage() || areShown()) return false;
+  return Global.dialogLayer.childCount === 0 && Global.maskLayer.childCount === 0 && clock.now - lastPress > REST;
+}
+
+/** Tells what nobody has asked for: it comes to a player who looks at his city, and no tap that he was about to make closes it. */
+export abstract class NewsPanel extends Panel {
+  private shownAt = 0;
+
+  protected openInQuiet(): void {
+    waiting.add(this);
+    timer.loop(LOOK, this, this.look);
+  }
+
+  private look(): void {
+    const [next] = waiting;
+    if (!this.inStage() && (next !== this || !isQuiet())) return;
+    timer.clear(this, this.look);
+    waiting.delete(this);
+    this.open();
+  }
+
+  override onShow(): void {
+    this.shownAt = clock.now;
+  }
+
+  protected leave(): void {
+    if (clock.now - this.shownAt < SURPRISE) return;
+    GameEventManager.event(GameEvent.CLOSE_WINDOW);
+    this.close();
+  }
+
+  protected override onMaskPress(): void {
+    this.leave();
+  }
+}
+
+/** Tutorials begin when the news have been read; of several the last one does. */
+export function afterNews(act: () => void): void {
+  timer.clear(NewsPanel, lookAgain);
+  if (waiting.size === 0 && !areShown()) act();
+  else timer.once(LOOK, NewsPanel, lookAgain, [act]);
+}
+
+function lookAgain(act: () => void): void {
+  afterNews(act);
+}
