@@ -1,7 +1,8 @@
 import { Global } from '../../core';
 import { Event, type Press, type Sprite, stage, timer, view } from '../../engine';
-import { Panel, PanelManager } from '../../ui';
+import { Panel } from '../../ui';
 import { features } from '../features';
+import { type ScreenId, screenOf } from './Conditions';
 import { passOn, Spotlight } from './Spotlight';
 
 const POLL = 2;
@@ -9,7 +10,7 @@ const POLL = 2;
 interface Hint {
   /** Name of the control in its screen. */
   targetName: string;
-  paneId: number;
+  paneId: ScreenId;
 }
 
 /** A hand that leads from one control to the next, outside the tutorials. A tap beside them ends it, and counts where it was. */
@@ -45,7 +46,7 @@ export class ClickGuidePanel extends Panel {
 
   /** Waits for the screen. */
   private onTimer({ targetName, paneId }: Hint): void {
-    const panel = PanelManager.getPanel(paneId);
+    const panel = screenOf(paneId);
     if (!panel) timer.clear(this, this.onTimer);
     if (!panel?.inStage()) return;
     timer.clear(this, this.onTimer);

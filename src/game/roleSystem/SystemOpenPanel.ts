@@ -1,15 +1,30 @@
 import { Global, LangManager } from '../../core';
 import { Event, view } from '../../engine';
-import { OrderOpenLogic, Panel } from '../../ui';
+import { OrderOpenLogic } from '../../ui';
 import { SceneHandler } from '../city/SceneHandler';
+import { features } from '../features';
+import { NewsPanel } from '../main/NewsPanel';
 
-const titles = ['每日目标', '竞技场', '任务', '通天塔', '悬赏', '联盟', '登台拜将', '封地', '副本'];
+const [CITY, MENU] = [53, 'MenuPanel'];
+/** Each with the way to it from the city. */
+const kinds: readonly [title: string, paneId: number | string, targetName: string][] = [
+  ['每日目标', CITY, 'btnChengJiu'],
+  ['竞技场', MENU, 'btnCopy'],
+  ['任务', CITY, 'btnChengJiu'],
+  ['通天塔', MENU, 'btnCopy'],
+  ['悬赏', CITY, 'btnChengJiu'],
+  ['联盟', MENU, 'btnFamily'],
+  ['登台拜将', MENU, 'btnHero'],
+  ['封地', CITY, 'btnFengDi'],
+  ['副本', MENU, 'btnCopy'],
+];
 
-/** Tells that a feature has been opened, and leads back to the city, where its entrance is. */
-export class SystemOpenPanel extends Panel {
+/** Tells that a feature has been opened, and points at its entrance. */
+export class SystemOpenPanel extends NewsPanel {
   static readonly instance = new SystemOpenPanel();
   uiClass = view('rolelvup/SystemOpenPanel');
 
+  private readonly turn = { open: () => this.openInQuiet() };
   private iconId = 1;
   private des = '';
 
@@ -17,24 +32,32 @@ export class SystemOpenPanel extends Panel {
   show(iconId: number, des: string): void {
     this.iconId = iconId;
     this.des = des;
-    OrderOpenLogic.push(this, OrderOpenLogic.SYSTEM);
+    OrderOpenLogic.push(this.turn, OrderOpenLogic.SYSTEM);
   }
 
   override onFirst(): void {
     this.setDialog();
     this.setParent(Global.broadcastLayer);
-    this.ui.box.on(Event.CLICK, this, () => this.close());
+    this.ui.box.on(Event.CLICK, this, this.leave);
     if (Global.isTessaly()) this.ui.txtDesc.color = '#ffffff';
   }
 
   override onShow(): void {
+    super.onShow();
     const { imgIcon, txtName, txtDesc } = this.ui;
     imgIcon.skin = LangManager.getPath(`rolelvup/${this.iconId}.png`);
-    txtName.text = titles[this.iconId - 1];
+    txtName.text = kinds[this.iconId - 1][0];
     txtDesc.text = this.des;
   }
 
   override onHide(): void {
     SceneHandler.GC_ENTER_CITY();
+  }
+
+  protected override leave(): void {
+    super.leave();
+    if (this.inStage()) return;
+    const [, paneId, targetName] = kinds[this.iconId - 1];
+    features.ClickGuidePanel?.show([{ paneId, targetName }]);
   }
 }

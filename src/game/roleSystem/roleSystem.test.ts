@@ -1,9 +1,10 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { isSeen, open, pass, receive, settle, tap, texts } from '../../../test/harness';
+import { find, isSeen, open, pass, receive, settle, tap, texts } from '../../../test/harness';
 import { GameEvent, GameEventManager, Global, Hero } from '../../core';
 import { PanelManager } from '../../ui';
 import { BuildMapPanel } from '../city/map/BuildMapPanel';
 import { features } from '../features';
+import { ClickGuidePanel } from '../guide/ClickGuidePanel';
 import { MainPanel } from '../main/MainPanel';
 import './RoleSystemHandler';
 import { RoleSystemData } from './RoleSystemData';
@@ -64,12 +65,24 @@ test('the gatherer comes to the city with his feature', async () => {
   expect(isSeen(city.ui.imgCaijizhe)).toBe(true);
 });
 
-test('the opening of a feature is announced, and the notice leads back to the city', async () => {
-  await open(SystemOpenPanel.instance, () => receive('GC_ROLESYSTEM_QUERY', { list: [{ id: 202, isOpen: 1 }], unlock: 1 }));
-  expect(texts(SystemOpenPanel.instance.ui)).toContain('联盟');
-  tap(SystemOpenPanel.instance.ui.box);
+test('the opening of a feature is announced once the player is in his city, and its entrance shown', async () => {
+  const notice = SystemOpenPanel.instance;
+  receive('GC_ROLESYSTEM_QUERY', { list: [{ id: 202, isOpen: 1 }], unlock: 1 });
+  pass(2000);
   await settle();
-  expect([SystemOpenPanel.instance.inStage(), features.MainPanel!.inStage()]).toEqual([false, true]);
+  expect(notice.inStage()).toBe(false);
+  await open(notice, async () => {
+    await open(MainPanel.instance);
+    pass(1000);
+  });
+  expect(texts(notice.ui)).toContain('联盟');
+  // Meant for the city still.
+  tap(notice.ui.box);
+  expect(notice.inStage()).toBe(true);
+  pass(1000);
+  tap(notice.ui.box);
+  await settle();
+  expect([notice.inStage(), find('btnFamily').parent]).toEqual([false, ClickGuidePanel.instance.ui.boxContent]);
 });
 
 test('screens are kept shut with their features, without the advice on how to get there', () => {
