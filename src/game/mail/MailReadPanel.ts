@@ -24,6 +24,7 @@ export class MailReadPanel extends Panel {
   uiClass = view('mail/MailReadPanel');
 
   private data: MailNet | null = null;
+  private gifts: readonly ItemData[] = [];
 
   show(mail: MailNet): void {
     this.data = mail;
@@ -37,6 +38,7 @@ export class MailReadPanel extends Panel {
     const isAnswer = isSystem && report[1] !== '';
     // Also what comes with an answer, which shows no items: deleting it would lose them.
     const hasGifts = isSystem && items.length > 0 && data.get !== 1;
+    this.gifts = hasGifts ? items : [];
     ui.boxLetter.visible = !isAnswer;
     ui.boxTalk.visible = isAnswer;
     ui.boxButtons.visible = true;
@@ -54,7 +56,10 @@ export class MailReadPanel extends Panel {
   }
 
   GC_MAIL_GET(uuid: string): void {
-    if (uuid === this.data?.uuid) this.finish();
+    if (uuid !== this.data?.uuid) return;
+    CenterBroadcast.showItem(this.gifts);
+    this.gifts = [];
+    this.finish();
   }
 
   GC_MAIL_DEL(uuid: string): void {
