@@ -91,8 +91,9 @@ class Post {
     return (this.since - now()) / DAY;
   }
 
-  get hasNews(): boolean {
-    return this.mails.some(({ read }) => !read);
+  /** Unread mails, and gifts that wait to be claimed. */
+  hasNews(...types: number[]): boolean {
+    return this.mails.some(({ type, read, get, items }) => types.includes(type) && (!read || (items && !get)));
   }
 
   find(uuid: string): Mail | undefined {
@@ -100,7 +101,6 @@ class Post {
   }
 
   tell(session: Session, type: number): void {
-    const hasNews = (kind: number) => this.mails.some(mail => mail.type === kind && !mail.read);
     session.push('GC_MAIL_QUERY', {
       isEnd: 1,
       list: this.mails
@@ -111,7 +111,7 @@ class Post {
           ...(type === SYSTEM && { senderName: title }),
           ...{ sendTime: this.since - age * DAY, flag: items ? 1 : 0, svrIndex: 1, fbContent: report },
         })),
-      dotFlag: (hasNews(PLAYER) ? 1 : 0) + (hasNews(SYSTEM) ? 2 : 0),
+      dotFlag: (this.hasNews(PLAYER) ? 1 : 0) + (this.hasNews(SYSTEM) ? 2 : 0),
     });
   }
 
@@ -132,7 +132,7 @@ export function send(session: Session, title: string, content: string, items: Ma
 }
 
 export const dots: Feature['dots'] = {
-  [RoleSystemId.ROLE_SYSTEM_ID103]: session => session.state(Post).hasNews,
+  [RoleSystemId.ROLE_SYSTEM_ID103]: session => session.state(Post).hasNews(PLAYER, SYSTEM),
 };
 
 const answersToLetters = [
