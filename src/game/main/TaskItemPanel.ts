@@ -27,6 +27,8 @@ export class TaskItemPanel extends Panel {
     // There its own box says so.
     if (features.MainPanel?.inStage() && Global.dialogLayer.childCount === 0) return;
     if ((campaignTasks.includes(type) && !isShowZZ) || !features.MenuPanel?.inStage()) return;
+    // It would give away how the battle ends. Afterwards the task is asked for again.
+    if (features.BattleManager?.isFighting) return;
     this.openAnew();
   }
 

@@ -72,16 +72,19 @@ test('the main task is shown, a tap counts once, and its end is told where its b
   await settle();
   expect(notice.inStage()).toBe(false);
   await open(UpPlayListPanel.instance);
-  // One kind is told by the campaign itself.
-  for (const [type, isTold] of [
-    [1055, false],
-    [1001, true],
+  // One kind is told by the campaign itself; and the end of a battle is not told at its beginning.
+  for (const [type, isFighting, isTold] of [
+    [1055, false, false],
+    [1001, true, false],
+    [1001, false, true],
   ] as const) {
+    features.BattleManager = { isFighting, state: 0, STATE_STOP: 0, dispose() {}, enterCity() {} } as never;
     receive('GC_MAINTASK_QUERY', { task: { ...task, type, state: 1 } });
     pass(600);
     await settle();
     expect(notice.inStage()).toBe(isTold);
   }
+  features.BattleManager = undefined;
   pass(400);
   sent();
   tap(notice.ui.boxTaskGuide);
