@@ -106,8 +106,8 @@ const people = [
       <box name="imgCaijizhe" x={365} y={960} width={100} height={130} anchorX={0.5}>
         <component type="ScaleButton" />
         <box name="ani" x={0} y={0} width={100} height={130} />
-        <picture name="imgTip" src="buildMap/tip.png" centerX={0} y={-44} visible={false} />
-        <picture name="imgQipao" src="buildMap/bubble.png" centerX={0} y={-50}>
+        <picture name="imgTip" src="buildMap/tip.png" centerX={0} y={-44} mouseEnabled visible={false} />
+        <picture name="imgQipao" src="buildMap/bubble.png" centerX={0} y={-50} mouseEnabled>
           <text name="txtCnt" size={22} bold centerX={0} y={14} sample="0" />
         </picture>
         <picture name="imgRed" src="common/frame_tishi.png" right={6} y={-56} />
