@@ -76,6 +76,10 @@ export class GuidePanel extends Panel {
       this.next();
       return;
     }
+    if (isCovered(target)) {
+      this.standAside(target);
+      return;
+    }
     if (target instanceof Box) target.visible = true;
     this.isInDialog = Global.dialogLayer.contains(target);
     this.light.lift(target);
@@ -86,6 +90,21 @@ export class GuidePanel extends Panel {
       this.ui.boxNo.visible = false;
       this.showHandTips();
     });
+  }
+
+  /** What has come over the control goes first. */
+  private standAside(target: Sprite): void {
+    const { type, step } = this;
+    this.close();
+    timer.loop(TICK, this, this.comeBack, [type, step, target]);
+  }
+
+  private comeBack(type: number, step: GuideData, target: Sprite): void {
+    const manager = step.isTask ? features.GuideManager : features.SystemGuideManager;
+    const isDue = manager?.data?.id === step.id && !this.inStage();
+    if (isDue && target.onStage && isCovered(target)) return;
+    timer.clear(this, this.comeBack);
+    if (isDue) this.show(type, step, target);
   }
 
   /** Above the hand; below it where there is no room, or where a dialog tells above its button what it costs. */
@@ -144,7 +163,10 @@ export class GuidePanel extends Panel {
       this.written++;
       this.write();
     }
-    if (this.type === HAND && !this.waitStep && !this.isStillDue()) this.next();
+    if (this.type !== HAND || this.waitStep) return;
+    const { node, home } = this.light;
+    if (!this.isStillDue()) this.next();
+    else if (isCovered(home!)) this.standAside(node!);
   }
 
   /** The player may have gone another way, or the control is none that he could tap. */
@@ -223,6 +245,12 @@ export class GuidePanel extends Panel {
     this.target = null;
     this.ui.npc.body = null;
   }
+}
+
+/** A dialog lies over the screen to which the control belongs. */
+function isCovered(target: Sprite): boolean {
+  const dialogs = Global.dialogLayer.children;
+  return dialogs.findIndex(dialog => dialog.contains(target)) < dialogs.length - 1;
 }
 
 declare global {

@@ -6,6 +6,7 @@ import { PanelManager, UIManager } from '../../ui';
 import '../city/BusinessHandler';
 import '../city/building/BuildInfoPanel';
 import { BuildMapPanel } from '../city/map/BuildMapPanel';
+import { MainLevelInfoPanel } from '../main/MainLevelInfoPanel';
 import { MainPanel } from '../main/MainPanel';
 import '../main/TaskHandler';
 import { ChangeName1st } from '../story/ChangeName1st';
@@ -87,6 +88,17 @@ test('a tap beside a control ends a tutorial that is not forced, and counts wher
   await wait(100);
   expect([heard.mock.calls.length, GuideManager.stepList.length, isFree(), reports()]).toEqual([1, 0, true, []]);
   main.ui.btnWish.offAll(Event.CLICK);
+});
+
+test('a dialog that comes over the control goes first', async () => {
+  told({ isConstrain: 1, guideList: steps(hand('btnWish')) });
+  await wait(700);
+  await open(MainLevelInfoPanel.instance);
+  await wait(100);
+  expect(isFree()).toBe(true);
+  MainLevelInfoPanel.instance.close();
+  await wait(100);
+  expect(main.ui.btnWish.parent).toBe(overlay.ui.boxContent);
 });
 
 test('a tap on a building is as good as one on the sign over it', async () => {
