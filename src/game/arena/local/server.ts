@@ -114,18 +114,27 @@ export const dots: Feature['dots'] = {
 export const deeds: Feature['deeds'] = { arena: ['参加竞技{1}次', PANEL, 2] };
 export const path: Feature['path'] = [[12, 'arena', 1, '在竞技场挑战一次']];
 
+function tell(session: Session): void {
+  const contest = current(session);
+  const list = standing(session, contest);
+  const { rank, value, role } = placeOf(list);
+  session.push('GC_JJC_QUERY', {
+    leftSec: phaseOf(arena.phases).left,
+    topList: list.slice(0, SHOWN).map(({ rank, role, value }) => ({ rank, roleBase: role, jifen: value })),
+    ...{ ownJifen: value, ownRank: rank, ownZDL: role.zhandouli, maxCnt: FREE, leftFreeCnt: freeLeft(session) },
+    loveIcon: loveIcons(session, 'arena'),
+  });
+}
+
 export const answers: Answers = {
-  CG_JJC_QUERY(session) {
-    const contest = current(session);
-    const list = standing(session, contest);
-    const { rank, value, role } = placeOf(list);
-    session.push('GC_JJC_QUERY', {
-      leftSec: phaseOf(arena.phases).left,
-      topList: list.slice(0, SHOWN).map(({ rank, role, value }) => ({ rank, roleBase: role, jifen: value })),
-      ...{ ownJifen: value, ownRank: rank, ownZDL: role.zhandouli, maxCnt: FREE, leftFreeCnt: freeLeft(session) },
-      loveIcon: loveIcons(session, 'arena'),
-    });
-  },
+  /** With a new season the old one's standing is over, also for who looks at it. */
+  CG_ASK_LOGIN: session =>
+    session.watch(
+      () => phaseOf(arena.phases).round,
+      () => tell(session),
+    ),
+
+  CG_JJC_QUERY: tell,
 
   CG_JJC_TARGET_FIND(session) {
     const contest = current(session);
