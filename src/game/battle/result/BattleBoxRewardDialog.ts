@@ -4,6 +4,8 @@ import type { ItemData } from '../../../net';
 import { type Grid, GridType, Panel } from '../../../ui';
 
 const [CLOSED, OPEN] = ['icon_boxClose2', 'icon_boxOpen2'].map(name => `res/image/com/battle/${name}.png`);
+/** Fainter than what the player has won. */
+const MISSED = 0.4;
 const wobble = [15, 0, 15, 0].map(rotation => ({ rotation }));
 
 /** Three boxes, of which the player opens one. The others show what he has missed. */
@@ -39,8 +41,8 @@ export class BattleBoxRewardDialog extends Panel {
 
   override onShow(): void {
     this.openBox = this.canClose = false;
-    for (const box of this.boxs) Object.assign(box, { skin: CLOSED, rotation: 0 });
-    for (const grid of this.grids) grid.visible = false;
+    for (const box of this.boxs) Object.assign(box, { skin: CLOSED, rotation: 0, alpha: 1 });
+    for (const grid of this.grids) Object.assign(grid, { visible: false, alpha: 1 });
     const { boxReward } = this.ui;
     boxReward.scaleX = boxReward.scaleY = 0.5;
     Tween.to(boxReward, { scaleX: 1, scaleY: 1 }, 250, Ease.backOut);
@@ -71,6 +73,7 @@ export class BattleBoxRewardDialog extends Panel {
     timer.after(800, this, () => {
       others.forEach((i, j) => {
         this.reveal(i, missed[j]);
+        this.boxs[i].alpha = this.grids[i].alpha = MISSED;
       });
       this.canClose = true;
     });
