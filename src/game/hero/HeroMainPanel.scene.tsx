@@ -68,7 +68,9 @@ export default scene(
         <text name="txtRank" size={20} bold color="gold" x={430} y={80} width={110} shrink />
         <row ground="pill" centerX={0} bottom={62} gap={10} padding={[4, 26, 4, 26]}>
           <text text="战力" size={22} width={66} align="right" shrink />
-          <text name="txtZhanLi" size={28} bold color="#ffd75e" width={150} align="center" rolls="power" />
+          <text name="txtZhanLi" size={28} bold color="#ffd75e" width={150} align="center">
+            <component type="NumberTextTweenCom" zdlUnit startWith0={false} />
+          </text>
         </row>
       </box>
       <picture src="ui/plate.png" sizeGrid="18,18,18,18" x={212} y={14} width={296} height={56}>
@@ -86,7 +88,7 @@ export default scene(
         <tabs name="btnTab" x={10} y={-48} width={700} gap={4} labels={tabs} dots={tabDots} />
         <box name="boxPanel" x={24} right={24} y={20} bottom={16} />
       </box>
-      <node type="RisingGains" name="boxFloat" x={360} y={330} width={1} height={1} />
+      <node type="RisingGains" name="boxFloat" x={360} y={430} width={1} height={1} />
     </box>
   </fullscreen>,
 );
