@@ -214,7 +214,8 @@ export class HeroBookListPanel extends Panel {
   private updateExp(): void {
     if (!this.inStage()) return;
     this.drawExp();
-    this.refresh();
+    // In the same order: the player may be about to tap the next card.
+    this.ui.listPanel.array = [...this.datas];
   }
 
   private drawExp(): void {

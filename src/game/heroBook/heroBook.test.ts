@@ -56,14 +56,15 @@ test('the whole answer is shown in order: whom the player can have, whom he has,
 });
 
 test('what a hero brings flies to the resonance, and counts when it is there', async () => {
-  await openBook([entry(4, 10, { isget: 1, getExp: 15 }), entry(5, 10, { isget: 1 })]);
-  expect([cell(4).imgCanUpStar.visible, cell(5).imgCanUpStar.visible, book.ui.btnUpStar.visible]).toEqual([false, true, true]);
+  await openBook([entry(4, 10, { isget: 1, getExp: 15 }), entry(5, 10, { isget: 1, getExp: 2 }), entry(6, 10, { isget: 1 })]);
+  expect([cell(4).imgCanUpStar.visible, cell(6).imgCanUpStar.visible, book.ui.btnUpStar.visible]).toEqual([false, true, true]);
   tap(cell(4));
   expect(sent()).toEqual([['CG_HERO_BOOK_GET_EXP', { id: 4 }]]);
   receive('GC_HERO_BOOK_GET_EXP', { hero: entry(4, 10, { isget: 1 }), exp: 20 });
   expect([Global.maskLayer.children.length, book.ui.txtProgress.text]).toEqual([3, '5/20']);
   pass(600);
   expect([Global.maskLayer.children.length, book.ui.txtProgress.text, book.ui.redExp.visible]).toEqual([0, '20/20', true]);
+  expect(order()).toEqual([4, 5, 6]);
   tap('boxGetLv');
   expect(names()).toEqual(['CG_HERO_BOOK_GET_LV']);
   receive('GC_HERO_BOOK_GET_LV', { lv: 4, exp: 0, expMax: 30 });
