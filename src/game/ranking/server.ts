@@ -1,5 +1,5 @@
 import type { Answers, Feature, Session } from '../../../server';
-import { now } from '../../../server/clock';
+import { leftToday, now } from '../../../server/clock';
 import type { Board } from '../../../server/feature';
 import { lineUpOf } from '../../../server/others';
 import { inParts } from '../../../server/parts';
@@ -51,11 +51,11 @@ function tellGuilds(session: Session): void {
   tell(session, ROLE_UNION, lists, lists[all.findIndex(({ id }) => id === own)]);
 }
 
-/** Who has reached a grade, and when, the first of them first: the strong ones were early. */
+/** Who has reached a grade, and when, the first of them first: the strong ones were early. The same all day long. */
 export const arrivedAt = (grade: number) =>
   rivals()
     .filter(rival => epochs[roleOf(rival).epoch - 1].group >= grade)
-    .map(rival => ({ rival, time: now() - 30 * DAY + grade * 2 * DAY + rival.number * 2617 }));
+    .map(rival => ({ rival, time: now() + leftToday() - 31 * DAY + grade * 2 * DAY + rival.number * 2617 }));
 
 function tellGrade(session: Session, type: number): void {
   const there = arrivedAt(type - ROLE_EPOCH1 + 1).slice(0, MOST);
