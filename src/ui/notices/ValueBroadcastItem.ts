@@ -3,7 +3,7 @@ import { Label, Picture, Sprite, Tween, timer } from '../../engine';
 import { NumberTextTweenCom } from '../effects/NumberTextTweenCom';
 
 const kinds = {
-  1: { title: '繁荣度', icon: 'res/image/com/commonpanel/icon_fangrong.png' },
+  1: { title: '威望', icon: 'res/image/com/commonpanel/icon_fangrong.png' },
   2: { title: '战力', icon: 'res/image/com/commonpanel/icon_zhangli.png' },
   3: { title: '产值', icon: 'res/image/com/commonpanel/icon_changzhi.png' },
 };

@@ -31,10 +31,10 @@ test('a rise is told with the old value and the increase, and each kind has one 
   ValueBroadcast.show(500, 800, ZHANDOULI);
   ValueBroadcast.show(10, 12, FANRONGDU);
   pass(100);
-  expect(shown()).toEqual(['战力', '500', '+300', '繁荣度', '10', '+2']);
+  expect(shown()).toEqual(['战力', '500', '+300', '威望', '10', '+2']);
   ValueBroadcast.show(800, 900, ZHANDOULI);
   pass(100);
-  expect(shown()).toEqual(['繁荣度', '10', '+2', '战力', '800', '+100']);
+  expect(shown()).toEqual(['威望', '10', '+2', '战力', '800', '+100']);
   pass(1800);
   expect(shown()).toEqual(expect.arrayContaining(['900', '12']));
   pass(1500);
