@@ -29,6 +29,11 @@ export interface Box {
 /** What the first tasks of a new player take: a wish, a summons, advisors to choose from, colours for a painting. */
 const outfit: Record<number, number> = { 120: 1, 124: 1, [ITEM_JUXIANQI]: 2, 230: 5 };
 
+/** Changes mean nothing to a client that has not been told what the bag holds. */
+class Listing {
+  isSent = false;
+}
+
 /** The player's items, silver and ingots. */
 export class Bag {
   static readonly kept = 'bag';
@@ -63,7 +68,8 @@ export class Bag {
     if (count > 0) this.counts.set(id, count);
     else this.counts.delete(id);
     if (money[id]) session.push('GC_ROLE_ATTR', { attrs: attrList({ [money[id]]: count }) });
-    else session.push('GC_ITEM_BAG_CHANGE', { itemID: id, itemCnt: count, itemData: isNew ? [record] : [] });
+    else if (session.state(Listing).isSent)
+      session.push('GC_ITEM_BAG_CHANGE', { itemID: id, itemCnt: count, itemData: isNew ? [record] : [] });
     return true;
   }
 }
@@ -136,6 +142,7 @@ export const answers: Answers = {
   CG_ASK_LOGIN(session) {
     const list = [...session.state(Bag).counts].filter(([id]) => !money[id]).map(([id, count]) => itemRecord(id, count));
     for (const { part, isFirst } of inParts(list, IN_ONE_MESSAGE)) session.push('GC_BAG_LIST', { list: part, isFirst });
+    session.state(Listing).isSent = true;
   },
 
   CG_BAG_ITEM_SELL(session, { id, cnt }) {
