@@ -15,6 +15,13 @@ test('the first new name is free, the next one costs, and nobody has that of ano
   expect(ownRole(session)).toMatchObject({ name: '孔明', sex: 1 });
 });
 
+test('a new player looks like whom he says he is', async () => {
+  const { ask, session } = await enter('new lady');
+  const { GC_ROLE_BODY_SET } = await ask('CG_ROLE_CHANGE_NAME', { roleName: '木兰', sex: 2 });
+  const { body, head } = ownRole(session);
+  expect([GC_ROLE_BODY_SET.bodyID, head, body]).toEqual([810001, 810001, '810001']);
+});
+
 test('a title makes heroes stronger while it is worn, and only one that is earned can be', async () => {
   const { ask, session } = await enter('titled');
   const plain = ownPower(session);

@@ -112,6 +112,16 @@ const tellTitles = (session: Session) =>
     }),
   });
 
+/** Whoever has said who he is looks like it. */
+function dress(session: Session): void {
+  const player = session.state(Player);
+  const [{ man, woman }] = epochs;
+  player.body = player.sex === 2 ? woman : man;
+  player.head = Number(player.body);
+  session.push('GC_ROLE_HEAD_SET', { headID: player.head });
+  session.push('GC_ROLE_BODY_SET', { bodyID: player.head });
+}
+
 const has = (looks: Look[], fits: (look: Look) => boolean) => looks.some(look => look.isActive === 1 && fits(look));
 
 export const answers: Answers = {
@@ -167,6 +177,7 @@ export const answers: Answers = {
       Object.assign(player, { name: roleName, sex: sex || player.sex });
       if (!isFirst) session.state(Names).changes++;
       session.push('GC_ROLE_CHANGE_NAME', { sex: player.sex, ret: 1 });
+      if (isFirst) dress(session);
     }
   },
 };
