@@ -1,4 +1,4 @@
-import { Action, CombatDefine, features, Global, Magic, MassLoader, MySoundManager } from '../../core';
+import { Action, CombatDefine, features, GameUnit, Global, Magic, MassLoader, MySoundManager, Utils } from '../../core';
 import { timer } from '../../engine';
 import { type CombatFinishData, Msg } from '../../net';
 import { PlatformManager } from '../../platform';
@@ -19,6 +19,8 @@ const BACK_HOME = 300;
 const PATIENCE = 3000;
 /** The first stages of the campaign lead straight back to the city. */
 const FIRST_STAGES = 3;
+/** How high it stands over the rewards. */
+const TRIUMPH = 300;
 
 /** Stops the battle and leads on: to the result, or without it (`showEnd` off) back to where the player came from. */
 function endBattle(showEnd = true): void {
@@ -90,9 +92,19 @@ function routeCampaign({ ret, items }: CombatFinishData): void {
   if (ret === 1) celebrate(stage);
   // First, as a full screen puts the others away.
   if (stage > FIRST_STAGES) campaign?.show(items);
-  if (ret === 1) return;
+  if (ret === 1) {
+    triumph();
+    return;
+  }
   campaign?.setAutoFightBtnStatu(false);
   BattleEndPanel.instance.open();
+}
+
+/** Over the rewards, and without a tap. */
+function triumph(): void {
+  MySoundManager.playUISound('victory');
+  const { broadcastLayer } = Global;
+  Utils.playMagic(broadcastLayer, Global.STAGE_WIGTH / 2, TRIUMPH, 'Win', Action.ENTER, false, 1, 1, true, GameUnit.TYPE_LANG);
 }
 
 function celebrate(stage: number): void {
