@@ -79,8 +79,9 @@ export default scene(
         <picture src="zhengzhan/boss.png" right={-14} y={-8} />
       </box>
     </column>
-    <row name="boxMapName2" ground="plate" centerX={0} y={92} width={260} height={56} justify="center">
-      <text name="txtMapName2" size={28} bold width={220} align="center" shrink />
+    <row name="boxMapName2" ground="plate" centerX={0} y={92} width={440} height={56} gap={16} justify="center">
+      <text name="txtMapName2" size={26} bold width={180} align="right" shrink />
+      <text name="txtWave2" size={26} bold color="#ffe27a" width={190} shrink />
     </row>
     <Side isFoe={false} />
     <Side isFoe />

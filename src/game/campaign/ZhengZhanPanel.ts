@@ -173,7 +173,7 @@ export class ZhengZhanPanel extends Panel {
     for (const map of this.maps) map.skin = `res/image/com/tfcombat/map/${bg}.jpg`;
     ZhengZhanPanel.mapMoveSpeed = isBoss ? 0 : 1;
 
-    ui.txtWave.text = LangManager.getLangArg('第{1}关', [`${curBattleID}-${nowStateID}`]);
+    ui.txtWave.text = ui.txtWave2.text = LangManager.getLangArg('第{1}关', [`${curBattleID}-${nowStateID}`]);
     ui.txtMapName.text = ui.txtMapName2.text = mapName;
     ui.imgMapInfo.visible = curBattleID > FIRST_STAGES;
     ui.boxMapName2.visible = !ui.imgMapInfo.visible;
@@ -215,7 +215,8 @@ export class ZhengZhanPanel extends Panel {
   private showSoldiers(): void {
     const { ui, monster, totalArmy, totalInjured } = this;
     const whole = totalArmy + totalInjured;
-    ui.boxHp.visible = this.nowStateID !== BOSS;
+    // The first armies have no soldiers yet.
+    ui.boxHp.visible = this.nowStateID !== BOSS && monster.army > 0;
     ui.imgEnemyHp.width = BAR;
     ui.imgSelfHp.width = whole === 0 ? 0 : (BAR * totalArmy) / whole;
     ui.txtEnemyArmyPower.text = Utils.formatNumber(monster.army);
