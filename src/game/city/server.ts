@@ -43,6 +43,8 @@ interface Trade {
   roomAt(session: Session, id: number, level?: number): number;
   /** How much it makes in a second. */
   speedOf?(session: Session, id: number): number;
+  /** Nothing comes of it now. */
+  isFull?(session: Session): boolean;
   /** The part of the building's details that only this kind has. */
   detailsOf(session: Session, id: number): Partly<ServerFields['GC_BUSINESS_INFO']['buildingInfo']>;
   /** What all of them have brought in so many seconds. */
@@ -189,9 +191,10 @@ export const nameAt = (session: Session, id: number): string => buildings[id - 1
 function recordOf(session: Session, id: number) {
   const lv = session.state(City).levelOf(id);
   const { product, group } = buildings[id - 1];
-  const speed = speedOf(session, id);
+  const worth = speedOf(session, id) * (group + 4);
+  const speed = tradeOf(id).isFull?.(session) ? 0 : speedOf(session, id);
   const body = bodyOf(id, stageOf(session, id));
-  return { id, name: nameAt(session, id), lv, body, lock: Number(lv === 0), worth: speed * (group + 4), speed, product };
+  return { id, name: nameAt(session, id), lv, body, lock: Number(lv === 0), worth, speed, product };
 }
 
 const recordsOf = (session: Session, ...kinds: string[]) => places(session, ...kinds).map(id => recordOf(session, id));

@@ -150,7 +150,9 @@ function detailsOf(session: Session, id: number) {
   };
 }
 
-trades.residence = { roomAt: housingOf, speedOf: arrivalsAt, detailsOf, work: arrive };
+const isFull = (session: Session) => freeBeds(session) === 0;
+
+trades.residence = { roomAt: housingOf, speedOf: arrivalsAt, isFull, detailsOf, work: arrive };
 
 export const improvements: Feature['improvements'] = session =>
   session.state(People).settled.flatMap(id => kinds[id - 1].bonuses);
