@@ -11,7 +11,7 @@ export interface GuideStep {
 type Screen = number | string;
 
 const [NARRATOR, PLAYER] = [1, 2];
-const [CITY, BUILDING, CHALLENGE] = [53, 8004, 319];
+const [CITY, MAP, BUILDING, CHALLENGE] = [53, 8007, 8004, 319];
 const HOUSE = 13;
 
 const step = (action: string, args: readonly unknown[], about: Partial<GuideStep> = {}, screens: readonly Screen[] = []) => ({
@@ -105,6 +105,33 @@ export const tutorials: Record<number, Tutorial> = {
   6: {
     level: 20,
     steps: [tell('四方豪杰听闻主公大名，纷纷前来切磋。'), hand('MenuPanel', 'btnCopy', '各种玩法和奖励都在这里')],
+  },
+  // Those that came later have the higher numbers.
+  7: {
+    level: 4,
+    steps: [
+      tell('谷中草木茂盛。派人日夜采集，各样物资便源源不断。'),
+      step('showHand', [MAP, 'imgCaijizhe'], { content: '采集的事，交给他就好' }, [CITY]),
+      maybe('BuildCollectPanel', 'btnCover', '每日能采集这些物资'),
+      hand('BuildCollectPanel', 'btnStart', '让他动手吧，主公只管等着收'),
+    ],
+  },
+  8: {
+    level: 6,
+    steps: [
+      tell('大军在外，日夜都有缴获，主公不在时也不会停。'),
+      hand('MenuPanel', 'btnZhengZhan', '去营中看看'),
+      hand('ZhengZhanPanel', 'btnHang', '攒下的缴获都在这里'),
+      hand('ZzHangPanel', 'btnGuide', '离开得越久，积攒得越多'),
+    ],
+  },
+  9: {
+    level: 12,
+    steps: [
+      tell('工欲善其事，必先利其器。铁匠已经生好了炉火。'),
+      hand('MenuPanel', 'btnUp', '城中的作坊都在这里'),
+      hand('UpPlayListPanel', 'imgRongLu', '在此强化装备，武将便更强'),
+    ],
   },
 };
 
