@@ -4,7 +4,7 @@ import { ownRole, Player } from '../login/server';
 
 /** From which level on; what is not listed is open from the start. */
 const levels: Record<number, number> = {
-  ...{ 208: 3, 203: 4, 307: 5, 102: 6, 104: 6, 103: 6, 106: 8, 107: 12, 10039: 8, 10040: 12 },
+  ...{ 203: 4, 307: 5, 102: 6, 104: 6, 103: 6, 106: 8, 107: 12, 10039: 8, 10040: 12 },
   ...{
     306: 8,
     201: 10,
