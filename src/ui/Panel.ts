@@ -6,6 +6,7 @@ import {
   EventSource,
   type Fn,
   type Handler,
+  type Press,
   type SceneNode,
   Sprite,
   stage,
@@ -363,8 +364,8 @@ export abstract class Panel extends EventSource {
     if (!this._blackMask) return;
     this.__bg = new Sprite();
     this.__bg.alpha = this._dialogAlpha;
-    this.__bg.on(Event.MOUSE_DOWN, this, () => {
-      if (!this.isEcho) this.onMaskPress();
+    this.__bg.on(Event.MOUSE_DOWN, this, (press: Press) => {
+      if (!this.isEcho) this.onMaskPress(press);
     });
     this.ui.addChildAt(this.__bg, 0);
     this.resizeBlackBg();
@@ -387,7 +388,7 @@ export abstract class Panel extends EventSource {
     return !clock.reached(at + DOUBLE_TAP.ms) && Math.hypot(stage.pointerX - x, stage.pointerY - y) < DOUBLE_TAP.px;
   }
 
-  protected onMaskPress(): void {
+  protected onMaskPress(_press?: Press): void {
     if (!this._closeDialogOnSide) return;
     GameEventManager.event(GameEvent.CLOSE_WINDOW);
     this.close();

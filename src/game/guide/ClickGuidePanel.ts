@@ -2,8 +2,9 @@ import { Global } from '../../core';
 import { Event, type Press, type Sprite, stage, timer, view } from '../../engine';
 import { Panel } from '../../ui';
 import { features } from '../features';
+import { passOn } from '../passOn';
 import { type ScreenId, screenOf } from './Conditions';
-import { passOn, Spotlight } from './Spotlight';
+import { Spotlight } from './Spotlight';
 
 const POLL = 2;
 

@@ -4,9 +4,10 @@ import { Panel, UIManager } from '../../ui';
 import { BuildItem } from '../city/map/BuildItem';
 import { PromotionUpEpochPanel } from '../epoch/PromotionUpEpochPanel';
 import { features } from '../features';
+import { passOn } from '../passOn';
 import { failingAt } from './Conditions';
 import type { GuideData } from './GuideData';
-import { passOn, Spotlight } from './Spotlight';
+import { Spotlight } from './Spotlight';
 
 const [HAND, TALK, SPEECH] = [0, 1, 2];
 const TICK = 50;

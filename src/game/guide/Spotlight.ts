@@ -1,16 +1,10 @@
 import { type Magic, Utils } from '../../core';
-import { Point, type Press, pointer, type Sprite, Tween } from '../../engine';
+import { Point, type Press, type Sprite, Tween } from '../../engine';
 import { ScaleButton } from '../../ui';
 
 const HAND = 10492;
 const sides = ['left', 'right', 'top', 'bottom', 'centerX', 'centerY'] as const;
 const place = ['x', 'y', 'scaleX', 'scaleY'] as const;
-
-/** What covered the stage has gone: a press on it goes to what lies there now. */
-export function passOn(press: Press): void {
-  press.stop();
-  pointer.down(press.stageX, press.stageY);
-}
 
 /** Takes one control after another out of its screen, to show it above a cover at the very place where it stood. */
 export class Spotlight {

@@ -1,8 +1,9 @@
 import { Global } from '../../core';
-import { Ease, Event, Tween, view } from '../../engine';
+import { Ease, Event, type Press, Tween, view } from '../../engine';
 import { type MainTaskNet, Msg } from '../../net';
 import { Panel, UIManager } from '../../ui';
 import { features } from '../features';
+import { passOn } from '../passOn';
 import { TaskBox } from './TaskBox';
 
 /** Kinds of tasks that are done in the campaign, which tells of them itself. */
@@ -49,6 +50,12 @@ export class TaskItemPanel extends Panel {
     Tween.to(boxTaskGuide, { x: 8 }, 300, Ease.quadOut, () => {
       Tween.to(boxTaskGuide, { alpha: 0 }, 300, null, () => this.close(), 3000);
     });
+  }
+
+  /** A tap beside it closes it, but was meant for what lies there. */
+  protected override onMaskPress(press?: Press): void {
+    this.close();
+    if (press) passOn(press);
   }
 
   private taskClick(): void {

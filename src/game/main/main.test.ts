@@ -1,10 +1,10 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import type { Feature } from '../../../server';
-import { open, pass, receive, sent, settle, tap, texts } from '../../../test/harness';
+import { open, pass, press, receive, sent, settle, tap, texts } from '../../../test/harness';
 import { enter } from '../../../test/world';
 import { GameEvent, GameEventManager, Global, Hero, ProductId, RoleAttr } from '../../core';
-import { LevelUpData } from '../../net';
-import { CommonGetPanel, OrderOpenLogic, Panel, PanelManager } from '../../ui';
+import { stage } from '../../engine';
+import { CommonGetPanel, Panel, PanelManager } from '../../ui';
 import '../city/BusinessHandler';
 import { MapManager } from '../city/MapManager';
 import '../city/SceneHandler';
@@ -89,6 +89,18 @@ test('the main task is shown, a tap counts once, and its end is told where its b
   sent();
   tap(notice.ui.boxTaskGuide);
   expect([names()[0], notice.inStage(), main.inStage()]).toEqual(['CG_MAINTASK_GET', false, true]);
+});
+
+test('a tap beside the notice of a task that is done counts where it was', async () => {
+  await open(UpPlayListPanel.instance);
+  await open(TaskItemPanel.instance, () => {
+    receive('GC_MAINTASK_QUERY', { task: { ...task, state: 1 } });
+    pass(600);
+  });
+  const { x, y, width, height } = menu.ui.btnCity.boundsIn(stage);
+  press(x + width / 2, y + height / 2);
+  await settle();
+  expect([TaskItemPanel.instance.inStage(), main.inStage()]).toEqual([false, true]);
 });
 
 test('without tutorials a tap on an open task shows where it is to be done', async () => {
@@ -281,6 +293,8 @@ test('a new level is celebrated when the player is at nothing else, and several 
   await open(celebration, () => pass(1000));
   const { txtLv, txtOld0, txtNew0 } = celebration.ui;
   expect([txtLv.text, txtOld0.text, txtNew0.text]).toEqual(['20', '18', '20']);
+  receive('GC_LEVEL_UP', { data: { newLv: 20, buildAttr: 20, nbuildAttr: 21 } });
+  expect(txtNew0.text).toBe('21');
 });
 
 test('people and land are asked for apart, each with its own figures', async () => {
@@ -326,18 +340,6 @@ test('the head bar comes with the screens that ask for it, and never to the main
   main.open();
   pass(20);
   expect(HeroHeadPanel.instance.inStage()).toBe(false);
-});
-
-test('a new level is celebrated after the battle, and one that comes meanwhile at once', async () => {
-  const dialog = RoleLvupPanel.instance;
-  const rise = (newLv: number) => dialog.GC_LEVEL_UP(Object.assign(new LevelUpData(), { newLv }));
-  OrderOpenLogic.handup(true);
-  rise(5);
-  await settle();
-  expect(dialog.inStage()).toBe(false);
-  await open(dialog, OrderOpenLogic.open);
-  rise(6);
-  expect(dialog.ui.txtLv.text).toBe('6');
 });
 
 test('the icons that features bring along come with their level', async () => {
