@@ -30,6 +30,6 @@ export class ZzRewardUpPanel {
 
   private tell(item: ItemData, before: number, after: number): void {
     const rates = [before, Utils.font(String(after), GREEN, 24)];
-    CenterBroadcast.show(item, Utils.font(LangManager.getLangArg('{1}/分钟->{2}/分钟', rates), WHITE, 24));
+    CenterBroadcast.show(item, LangManager.getLangArg('{1}/分钟->{2}/分钟', rates));
   }
 }

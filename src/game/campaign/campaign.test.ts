@@ -1,6 +1,6 @@
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { logIn, open, pass, receive, sent, settle, tap, texts } from '../../../test/harness';
-import { Hero, RoleAttr } from '../../core';
+import { Global, Hero, RoleAttr } from '../../core';
 import { timer } from '../../engine';
 import { CenterBroadcast, OrderOpenLogic } from '../../ui';
 import './BattleHandler';
@@ -137,6 +137,13 @@ test('an answer that does not come keeps neither the next fight nor other pop-up
   expect(next.open).not.toHaveBeenCalled();
   pass(9000);
   expect(next.open).toHaveBeenCalledOnce();
+});
+
+test('a raise of the idle income is told in plain words', async () => {
+  const [itemJinbi, itemGreenExp, itemExp] = [{ id: 101 }, { id: 124 }, { id: 103 }];
+  receive('GC_BATTLE_REWARD_UP', { itemJinbi, itemGreenExp, itemExp, jinbiOld: 96, jinbiNew: 108 });
+  await settle();
+  expect(texts(Global.broadcastLayer).join('')).toContain('96/分钟->108/分钟');
 });
 
 test('idle income is collected once: the second answer would be empty', async () => {
