@@ -13,7 +13,7 @@ const firstCharges: Record<number, number> = {
 };
 
 /** The icons under which the opening of a feature is announced. */
-const announced: Record<number, number> = { 101: 1, 10006: 2, 106: 3, 309: 4, 202: 6, 208: 7, 303: 8, 10014: 9 };
+const announced: Record<number, number> = { 101: 1, 10006: 2, 309: 4, 202: 6, 208: 7, 303: 8, 10014: 9 };
 
 export const RoleSystemHandler = {
   GC_ROLESYSTEM_QUERY(list, [role], unlock, openDay): void {
