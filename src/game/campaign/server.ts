@@ -215,7 +215,7 @@ function tellRise(session: Session, stage: number, stageBefore: number): void {
 const vip = { vipLv: 0, vipAddRate: 0, nextVipLv: 1, nextVipAddRate: 5 };
 
 /** The first sweep of a day is free. */
-const sweepPrice = (session: Session) => 20 * done(session, 'sweep', 'today');
+export const sweepPrice = (session: Session) => 20 * done(session, 'sweep', 'today');
 
 function tellSweep(session: Session): void {
   const nowCnt = done(session, 'sweep', 'today');

@@ -5,20 +5,24 @@ import { ItemDefine } from '../../core/ids/ItemDefine';
 import { SEPARATOR } from '../../net/separators';
 import { featureOf } from '../../ui/featureOf';
 import { give, records } from '../bag/server';
-import { isOutmatched } from '../campaign/server';
+import { isOutmatched, sweepPrice } from '../campaign/server';
 import { freeBeds } from '../city/people/server';
 import { City, deedOf, placeOf } from '../city/server';
 import { mayRise } from '../epoch/server';
+import { strongest } from '../hero/server';
+import { canTrain } from '../hero/training/server';
 import { Player } from '../login/server';
 import { isOpen } from '../roleSystem/server';
+import { isDrawFree } from '../summon/recruit/server';
 
 const { ITEM_ZUANSHI, ITEM_GOLD } = ItemDefine;
 const FIRST = 100;
 const LEVEL = 'level';
 /** It says what the next level asks for. */
 const LEVEL_SCREEN = 8040;
-/** Where they are trained. */
+/** Where they are trained and recruited. */
 const HEROES = 1;
+const TEAM = 6;
 /** The player says who he is: it ends with its tutorial. */
 const STORY = 'story';
 /** Up to this level he is shown that there is a new task. */
@@ -127,12 +131,23 @@ export class MainTask {
   }
 }
 
+/** First those are to grow who lag behind. Without the silver for it there are new heroes, and the spoils of the army. */
+function lackOfStrength(session: Session): string {
+  const team = strongest(session).slice(0, TEAM);
+  const [{ hero: first }] = team;
+  const lagging = team.findIndex(({ hero }) => hero.lv < first.lv / 2 && canTrain(session, hero));
+  if (lagging > 0) return ` lags ${lagging}`;
+  if (canTrain(session, first)) return ' weak';
+  if (isDrawFree(session)) return ' few';
+  return sweepPrice(session) === 0 ? ' poor' : ' spent';
+}
+
 /** What is lacking, where the way depends on it. */
 function lackOf(session: Session, deed: string): string {
   const { POP = 0, POPMAX = 0 } = session.state(Player).attrs;
   if (deed === LEVEL && POP < POPMAX) return freeBeds(session) > 0 ? ' newcomers' : ' people';
   if (deed === LEVEL) return ' land';
-  if (deed === 'stage' && isOutmatched(session)) return ' weak';
+  if (deed === 'stage' && isOutmatched(session)) return lackOfStrength(session);
   return deed === 'rank' && !mayRise(session) ? ' lacking' : '';
 }
 
@@ -143,7 +158,7 @@ const isElsewhere = (session: Session, task: Task) => guide(session, task)[0]?.c
 
 function placeToGo(session: Session, { deed }: Task): number {
   if (deed === LEVEL) return LEVEL_SCREEN;
-  if (lackOf(session, deed) === ' weak') return HEROES;
+  if (/weak|lags|few/.test(lackOf(session, deed))) return HEROES;
   return session.features.flatMap(({ deeds }) => deeds?.[deed]?.[1] ?? [])[0];
 }
 

@@ -48,6 +48,10 @@ function stepOf(session: Session, hero: Owned): { levels: number; price: number 
   return { levels, price: sumOf(hero.lv, hero.lv + levels, levelPrice) };
 }
 
+/** He can be raised by a level right now. */
+export const canTrain = (session: Session, hero: Owned): boolean =>
+  hero.lv < Math.min(capOf(hero), rankCap(session)) && countOf(session, SILVER) >= levelPrice(hero.lv);
+
 // Skills. The first is the one he fights with; the others come with his quality, and make him stronger.
 
 type Passive = readonly [id: number, name: string, text: string, attr: keyof Attrs, value: number];

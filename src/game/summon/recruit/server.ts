@@ -107,6 +107,8 @@ const drawn = (session: Session) => done(session, 'recruit');
 const drawnThisWeek = (session: Session) => done(session, 'recruit', 'week');
 const leftUntilFree = (session: Session) => Math.max(session.state(Draws).freeAt - now(), 0);
 
+export const isDrawFree = (session: Session): boolean => leftUntilFree(session) === 0;
+
 const isTaken = (session: Session, field: number) => session.state(Draws).takenIn[field] === thisWeek();
 const isBlessed = (session: Session, { field, after }: Group) => drawnThisWeek(session) >= after && !isTaken(session, field);
 const blessingOf = (session: Session, { field, heroes }: Group) => session.state(Draws).blessed[field] ?? heroes[0];
