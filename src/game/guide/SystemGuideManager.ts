@@ -1,5 +1,5 @@
 import { Global, MySoundManager } from '../../core';
-import { timer } from '../../engine';
+import { clock, timer } from '../../engine';
 import { type GuideTask, handle, Msg } from '../../net';
 import { RewardCommonPanel, UIManager } from '../../ui';
 import { ProductManager } from '../city/ProductManager';
@@ -19,6 +19,8 @@ const POLLS = 100;
 const [SLOW_STEP, SLOWNESS] = [134, 2000];
 /** A step that shows nothing for so long has been forgotten by the player, or has lost its way. */
 const FORGOTTEN = 120_000;
+/** The main task is told anew within this time. */
+const AFTERWARDS = 3000;
 
 /** Leads the player through features that are new to him, one after another. He has no choice. */
 export class SystemGuideManager {
@@ -28,6 +30,12 @@ export class SystemGuideManager {
   static data: GuideData | null = null;
   /** Polls for the present step. */
   static delayTime = 0;
+  private static ledAt = -AFTERWARDS;
+
+  /** The last tutorial has just ended with a tap that opened something. */
+  static get hasLed(): boolean {
+    return clock.now - SystemGuideManager.ledAt < AFTERWARDS;
+  }
 
   static setData(list: readonly GuideTask[]): void {
     console.log('system task:', list);
@@ -54,6 +62,7 @@ export class SystemGuideManager {
       return;
     }
     const { list, curIndex } = SystemGuideManager;
+    if (SystemGuideManager.data?.behavior[0] === 'showHand') SystemGuideManager.ledAt = clock.now;
     Msg.CG_GUIDETASK_FINISH(list[curIndex].id);
     if (curIndex + 1 < list.length) SystemGuideManager.begin(curIndex + 1);
     else SystemGuideManager.stopGuide();

@@ -223,6 +223,22 @@ test('feature tutorials run by their time, and end the main one; one that waits 
   expect([reports(), SystemGuideManager.list, isFree()]).toEqual([[['CG_GUIDETASK_FINISH', { id: 30 }]], [], true]);
 });
 
+test('where a tutorial has led the player he may look around before the main task calls him back', async () => {
+  const { boxLevel } = main.ui;
+  receive('GC_GUIDETASK_LIST', { list: [{ id: 7, guideList: steps(hand('btnChengJiu')) }] });
+  await wait(700);
+  await open(MainLevelInfoPanel.instance, () => {
+    tap(main.ui.btnChengJiu);
+    boxLevel.emit(Event.MOUSE_DOWN);
+  });
+  told({ cusor: 1, skip: 0, guideList: steps(hand('btnWish')) });
+  await wait(700);
+  expect([reports().length, MainLevelInfoPanel.instance.inStage()]).toEqual([1, true]);
+  MainLevelInfoPanel.instance.close();
+  await wait(300);
+  expect(main.ui.boxTaskGuide.parent).toBe(overlay.ui.boxContent);
+});
+
 test('a place that is built on already ends a tutorial that had nothing else to tell', async () => {
   features.FiefPanel = { initFlag: true, ui: { build1: { getId: 3 } } } as never;
   receive('GC_GUIDETASK_LIST', { list: [{ id: 7, guideList: steps([['showFief', [1, 'build1']]]) }] });

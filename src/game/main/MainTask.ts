@@ -75,7 +75,8 @@ const inFeatureTutorial = () => !!features.SystemGuideManager?.list.length;
 
 function guide({ guideList }: MainTaskNet, fromCity: boolean): void {
   if (inFeatureTutorial()) return;
-  if (fromCity) UIManager.enterCity();
+  // He may look around where a tutorial has led him: the hand waits for him in the city.
+  if (fromCity && !features.SystemGuideManager?.hasLed) UIManager.enterCity();
   afterNews(() => features.GuideManager?.setData(guideList, true));
 }
 
