@@ -17,6 +17,8 @@ const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_SPEEDCARD, ITEM_ZHAOJINLIN, ITEM_YINGHUN, 
 const SETTLING = 322;
 const GRADES = 10;
 const PAY = 'pay';
+/** Up to this rank the player is lord of a village. */
+const VILLAGE = 2;
 
 interface Requirement {
   id: number;
@@ -116,7 +118,8 @@ function tell(session: Session): void {
     ...{ curEpoch: epoch, curGroup: group, isCanUpEpoch: Number(canRise) },
     curProgress: Math.floor((progress.reduce((sum, { share }) => sum + share, 0) / progress.length) * 10_000),
     ...Object.fromEntries(progress.map(({ field, cur, status, reward }) => [field, [{ cur, status, item: records(reward) }]])),
-    zone: Math.min(500 + 500 * epoch, 4000),
+    // The village fills one screen.
+    zone: epoch <= VILLAGE ? 1000 : Math.min(500 + 500 * epoch, 4000),
     ...{ status: Number(!done(session, PAY, 'today')), dayReward: records([[ITEM_ZUANSHI, ingots]]) },
     isDot: Number(canRise || progress.some(({ status }) => status === 1)),
     billboardDot: Number(grades.some(grade => gradeStatus(session, grade) === 1)),
