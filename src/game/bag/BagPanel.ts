@@ -11,6 +11,8 @@ import {
   type GridData,
   GridType,
   Panel,
+  PanelDefine,
+  PanelManager,
   type RapidScrollView,
   RewardCommonPanel,
   showTabs,
@@ -144,3 +146,4 @@ declare global {
 }
 
 features.BagPanel = BagPanel.instance;
+PanelManager.register([PanelDefine.PANEL_ID_30], BagPanel.instance, () => BagPanel.instance.show());
