@@ -74,7 +74,6 @@ export class MenuPanel extends Panel {
   /** The tab that the screen on the stage has asked for. */
   private _selectIndex = MenuPanel.HOME;
   private lit = NONE;
-  private lastIndex = MenuPanel.HOME;
   /** The screens are being closed for another tab. */
   private tabing = false;
   private helpCount = 0;
@@ -136,11 +135,17 @@ export class MenuPanel extends Panel {
   private light(index: number): void {
     // The screens that close for a tab may ask for tabs themselves: the player's choice stands.
     if (index === this.lit || this.tabing) return;
+    const before = this.lit;
+    this.mark(index);
+    // A closed one leaves the player on his screen, which may have no tab.
+    if (!this.onTab(index)) this.mark(before);
+  }
+
+  private mark(index: number): void {
     this.stress(this.lit, false);
     this.lit = index;
     this.stress(index, true);
     this.showHelp();
-    this.onTab(index);
   }
 
   private stress(index: number, isLit: boolean): void {
@@ -151,29 +156,25 @@ export class MenuPanel extends Panel {
     icon.y += isLit ? -LIFT : LIFT;
   }
 
-  onTab(index: number): void {
-    if (index === NONE) return;
+  /** Tells whether the player is on the tab's screen now. */
+  onTab(index: number): boolean {
+    if (index === NONE) return true;
     const { gate, screen } = tabs[index];
     const target = screen();
     if (target?.inStage()) {
-      this.lastIndex = index;
       // What it shows of a second server may be out of date: it opens anew.
-      if (!Msg.isConnectM || Number(Global.MIDDLE_LOGIN_PARAM) !== 1) return;
-    } else if (gate && !RoleSystemData.isOpen(gate, true, false)) {
-      this.light(this.lastIndex);
-      return;
-    }
+      if (!Msg.isConnectM || Number(Global.MIDDLE_LOGIN_PARAM) !== 1) return true;
+    } else if (gate && !RoleSystemData.isOpen(gate, true, false)) return false;
     if (!target) {
       CenterBroadcast.notYet();
-      this.light(this.lastIndex);
-      return;
+      return false;
     }
     this.tabing = true;
     PanelLogic.clear();
     this.tabing = false;
     openScreen(target, index === MenuPanel.HERO ? features.HeroBagPanel!.HERO : undefined);
-    this.lastIndex = index;
     PanelLogic.push(this);
+    return true;
   }
 
   refreshRed(): void {

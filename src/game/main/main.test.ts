@@ -238,6 +238,24 @@ test('the menu leads to its screens and stays; a tab that is closed or has no sc
   ]);
 });
 
+test('a closed tab leaves the player on a screen that has none', async () => {
+  class Shop extends Panel {
+    uiClass = UpPlayListPanel.instance.uiClass;
+    override onFirst() {
+      this.setFull();
+    }
+    override onShow() {
+      GameEventManager.event(GameEvent.OPEN_MENU, [this]);
+    }
+  }
+  const shop = new Shop();
+  await open(shop);
+  await settle();
+  tap(menu.ui.btnFamily);
+  await settle();
+  expect([toasts(), lit(), shop.inStage()]).toEqual([['30级解锁'], -1, true]);
+});
+
 test('screens light their tabs, and one that closes for a tab cannot choose another', async () => {
   class Heroes extends Panel {
     uiClass = UpPlayListPanel.instance.uiClass;
