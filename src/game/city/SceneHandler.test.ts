@@ -31,7 +31,7 @@ test('the city is loaded at the first entry, and confirmed once for each connect
   expect(names()).toEqual(['CG_MAINTASK_QUERY', 'CG_MAINTASK_QUERY']);
   await settle();
   // The main screen asks for itself when it is built.
-  expect(names()).toEqual(['CG_ENTER_CITY_OK', 'CG_MAINTASK_QUERY', 'CG_ONLINE_REWARD_QUERY']);
+  expect(names()).toEqual(['CG_ENTER_CITY_OK', 'CG_MAINTASK_QUERY', 'CG_ONLINE_REWARD_QUERY', 'CG_BUSINESS_EPOCH_QUERY']);
   expect(texts()).toContain('云长');
   expect([Hero.uuid, Hero.vipLv, Global.GLOBAL_ISNEW]).toEqual(['u1', 3, 1]);
   expect(told).toEqual(['reportCreate', 'reportLogin', 'enterCity']);

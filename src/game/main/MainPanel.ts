@@ -101,6 +101,8 @@ export class MainPanel extends Panel {
     GameEventManager.on(GameEvent.UPDATE_ATTR, this, this.updateProductInfo);
     Msg.CG_MAINTASK_QUERY();
     Msg.CG_ONLINE_REWARD_QUERY();
+    // Until the rank is known, the city takes the player for a beginner.
+    if (EpochData.curEpoch === 0) Msg.CG_BUSINESS_EPOCH_QUERY();
     if (features.OffLinePanel?.list.length) openScreen(features.OffLinePanel);
   }
 
