@@ -16,6 +16,8 @@ export class PlayRecommendDialog extends Panel {
   private systemId = 0;
 
   Show(id: number): void {
+    // The server says nothing of a feature whose conditions are met.
+    if (this.initFlag && id !== this.systemId) this.ui.txtDesc.innerHTML = '';
     this.systemId = id;
     this.openAnew();
   }
