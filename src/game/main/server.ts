@@ -1,10 +1,10 @@
-import type { Answers, Session } from '../../../server';
+import type { Answers, Feature, Session } from '../../../server';
 import { itemRecord, items } from '../../../server/world/items';
 import { RoleSystemId } from '../../core/ids/RoleSystemId';
 import { featureOf } from '../../ui/featureOf';
 import { isGroupRed } from '../events/server';
 import { Player } from '../login/server';
-import { tableFor } from '../roleSystem/server';
+import { isRed, tableFor } from '../roleSystem/server';
 import { hallFlags } from '../valhalla/server';
 
 const HOUR = 3600;
@@ -66,6 +66,10 @@ const growth: readonly [panelID: number, feature: number][] = [
   [313, RoleSystemId.ROLE_SYSTEM_ID10010],
   [38, RoleSystemId.ROLE_SYSTEM_ID10031],
 ];
+
+export const dots: Feature['dots'] = {
+  [RoleSystemId.ROLE_SYSTEM_ID10033]: session => growth.some(([, feature]) => isRed(session, feature)),
+};
 
 /** Their numbers are those of their screens, and this. */
 const FURTHER = 1000;

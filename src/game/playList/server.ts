@@ -1,8 +1,8 @@
-import type { Answers, Pieces, Session } from '../../../server';
+import type { Answers, Feature, Pieces, Session } from '../../../server';
 import { ItemDefine } from '../../core/ids/ItemDefine';
 import { RoleSystemId } from '../../core/ids/RoleSystemId';
 import { records } from '../bag/server';
-import { tableFor } from '../roleSystem/server';
+import { isRed, tableFor } from '../roleSystem/server';
 
 const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_ZHAOJINLIN, ITEM_GUOGUAN_ID, ITEM_YINGHUN, ITEM_JINJIEGUO, ITEM_FISH_SHOP } = ItemDefine;
 
@@ -71,6 +71,12 @@ function entries(session: Session, rows: readonly Row[]) {
     return { id: i + 1, panelID, roleSystemID: feature, desc, lv, actType: 1, reward: items, showReward: items, ...own };
   });
 }
+
+export const dots: Feature['dots'] = {
+  // Rows without rewards are not in the list itself.
+  [RoleSystemId.ROLE_SYSTEM_ID201]: session =>
+    [...arenas, ...copies].some(([, feature, , reward]) => reward.length > 0 && isRed(session, feature)),
+};
 
 export const answers: Answers = {
   CG_JJC_ACT_LIST: session =>

@@ -32,9 +32,7 @@ export function tableFor(session: Session) {
   const { level } = session.state(Player);
   return Object.values(RoleSystemId).map(id => {
     const lv = levels[id] ?? 1;
-    const isOpen = Number(level >= lv);
-    const isRed = isOpen && session.features.some(({ dots }) => dots?.[id]?.(session));
-    return { id, isOpen, lv, dot: Number(isRed), openSvrDay: serverDays[id] ?? 0 };
+    return { id, isOpen: Number(level >= lv), lv, dot: Number(isRed(session, id)), openSvrDay: serverDays[id] ?? 0 };
   });
 }
 
@@ -53,6 +51,9 @@ function tellChanges(session: Session, table: Table, before: Table): void {
 export const tellRole = (session: Session) => session.push('GC_ROLESYSTEM_QUERY', { role: [ownRole(session)], openDay: DAYS });
 
 export const isOpen = (session: Session, id: number) => session.state(Player).level >= (levels[id] ?? 1);
+
+export const isRed = (session: Session, id: number): boolean =>
+  isOpen(session, id) && session.features.some(({ dots }) => dots?.[id]?.(session));
 
 export const answers: Answers = {
   CG_ASK_LOGIN(session) {
