@@ -25,13 +25,12 @@ export class SystemOpenPanel extends NewsPanel {
   uiClass = view('rolelvup/SystemOpenPanel');
 
   private readonly turn = { open: () => this.openInQuiet() };
-  private iconId = 1;
-  private des = '';
+  /** One after the other; the first may be on the stage. */
+  private readonly news: [iconId: number, des: string][] = [];
 
   /** The icons count from 1, in the order of the titles. */
   show(iconId: number, des: string): void {
-    this.iconId = iconId;
-    this.des = des;
+    this.news.push([iconId, des]);
     OrderOpenLogic.push(this.turn, OrderOpenLogic.SYSTEM);
   }
 
@@ -44,20 +43,28 @@ export class SystemOpenPanel extends NewsPanel {
 
   override onShow(): void {
     super.onShow();
+    const [iconId, des] = this.news[0];
     const { imgIcon, txtName, txtDesc } = this.ui;
-    imgIcon.skin = LangManager.getPath(`rolelvup/${this.iconId}.png`);
-    txtName.text = kinds[this.iconId - 1][0];
-    txtDesc.text = this.des;
+    imgIcon.skin = LangManager.getPath(`rolelvup/${iconId}.png`);
+    txtName.text = kinds[iconId - 1][0];
+    txtDesc.text = des;
   }
 
   override onHide(): void {
+    this.news.shift();
+    if (this.news.length > 0) {
+      // It comes with the city.
+      OrderOpenLogic.handup(true);
+      OrderOpenLogic.push(this.turn, OrderOpenLogic.SYSTEM);
+    }
     SceneHandler.GC_ENTER_CITY();
   }
 
   protected override leave(): void {
+    const [[iconId]] = this.news;
     super.leave();
     if (this.inStage()) return;
-    const [, paneId, targetName] = kinds[this.iconId - 1];
+    const [, paneId, targetName] = kinds[iconId - 1];
     features.ClickGuidePanel?.show([{ paneId, targetName }]);
   }
 }

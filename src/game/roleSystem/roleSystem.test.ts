@@ -65,9 +65,13 @@ test('the gatherer comes to the city with his feature', async () => {
   expect(isSeen(city.ui.imgCaijizhe)).toBe(true);
 });
 
-test('the opening of a feature is announced once the player is in his city, and its entrance shown', async () => {
+test('each feature that opens is announced once the player is in his city, and its entrance shown', async () => {
   const notice = SystemOpenPanel.instance;
-  receive('GC_ROLESYSTEM_QUERY', { list: [{ id: 202, isOpen: 1 }], unlock: 1 });
+  const opens = (...ids: number[]) => receive('GC_ROLESYSTEM_QUERY', { list: ids.map(id => ({ id, isOpen: 1 })), unlock: 1 });
+  // What has long been open is told along.
+  receive('GC_ROLESYSTEM_QUERY', { list: [{ id: 208, isOpen: 1 }] });
+  opens(201, 202, 208);
+  opens(10006);
   pass(2000);
   await settle();
   expect(notice.inStage()).toBe(false);
@@ -83,6 +87,11 @@ test('the opening of a feature is announced once the player is in his city, and 
   tap(notice.ui.box);
   await settle();
   expect([notice.inStage(), find('btnFamily').parent]).toEqual([false, ClickGuidePanel.instance.ui.boxContent]);
+  await open(notice, () => {
+    ClickGuidePanel.instance.close();
+    pass(1000);
+  });
+  expect(texts(notice.ui)).toContain('竞技场');
 });
 
 test('screens are kept shut with their features, without the advice on how to get there', () => {
