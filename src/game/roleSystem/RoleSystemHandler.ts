@@ -34,11 +34,10 @@ export const RoleSystemHandler = {
 
   /** The answer about one feature, asked for by the screen that leads there. */
   GC_ROLESYSTEM_IS_OPEN(id, isOpen): void {
-    if (id === MAIL && isOpen === 1) features.MailWritePanel?.open();
-    if (id !== STRENGTHENING) return;
-    if (isOpen === 1) features.ItemInfoPanel?.isOpenQianghua();
-    else RoleSystemData.isOpen(id, true, false);
-    features.SmithyPanel?.isOpenQianghua(isOpen === 1);
+    if (isOpen !== 1) RoleSystemData.isOpen(id, true, false);
+    else if (id === MAIL) features.MailWritePanel?.open();
+    else if (id === STRENGTHENING) features.ItemInfoPanel?.isOpenQianghua();
+    if (id === STRENGTHENING) features.SmithyPanel?.isOpenQianghua(isOpen === 1);
   },
 
   GC_ROLEFUNC_QUERY(lists): void {
