@@ -43,13 +43,15 @@ export interface Shortcut {
   name: string;
   /** Its picture, from 1 to 60. */
   icon: number;
+  /** Those with a low number stand first, those without one last. */
+  place?: number;
   /** On the left side, with those that end. */
   isLeft?: boolean;
   /** From which level on it is there. */
   level?: number;
-  /** Seconds until it goes. */
+  /** Seconds until it goes; at 0 it is not there. */
   left?(session: Session): number;
-  /** Left out, it is red while one of the events that its screen holds is. */
+  /** Left out, it is red while one of the events that its screen holds is, or the feature behind it. */
   red?(session: Session): boolean;
 }
 

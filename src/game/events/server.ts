@@ -1,5 +1,5 @@
-import type { Answers, Session } from '../../../server';
-import { now } from '../../../server/clock';
+import type { Answers, Feature, Session } from '../../../server';
+import { leftThisWeek, leftToday, now } from '../../../server/clock';
 import type { Event } from '../../../server/feature';
 import { give, records } from '../bag/server';
 
@@ -22,6 +22,18 @@ function recordOf(session: Session, id: number, event: Event) {
     ...{ leftTime, startTime: now(), endTime: leftTime },
   };
 }
+
+/** The way to the screens of events. Those that are still to come take their icons with them. */
+export const shortcuts: Feature['shortcuts'] = {
+  43: { name: '福利', icon: 51, place: 1 },
+  3760: { name: '活动', icon: 53, place: 2 },
+  50: { name: '首充', icon: 3, place: 3 },
+  45: { name: '特权', icon: 14, place: 4 },
+  100: { name: '七日目标', icon: 10, isLeft: true, place: 5, left: leftThisWeek },
+  208: { name: '战令', icon: 9, isLeft: true, place: 6, left: leftThisWeek },
+  152: { name: '限时礼包', icon: 11, isLeft: true, place: 7, left: leftToday },
+  110: { name: '限时招募', icon: 1, isLeft: true, place: 8 },
+};
 
 export const answers: Answers = {
   CG_ASK_LOGIN(session) {

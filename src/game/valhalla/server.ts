@@ -12,9 +12,13 @@ const tabs: readonly (readonly [bit: number, isRed: (session: Session) => boolea
   [9, canRaiseCurio],
 ];
 
-export const hallFlags = (session: Session) => tabs.reduce((flags, [bit, isRed]) => flags | (Number(isRed(session)) << bit), 0);
+const hallFlags = (session: Session) => tabs.reduce((flags, [bit, isRed]) => flags | (Number(isRed(session)) << bit), 0);
 
 const tell = (session: Session) => session.push('GC_VALHALLA_RED_FLAG', { redFlag: hallFlags(session) });
+
+export const shortcuts: Feature['shortcuts'] = {
+  320: { name: '英灵殿', icon: 16, place: 11, level: 40, red: session => hallFlags(session) > 0 },
+};
 
 export const helps: Feature['helps'] = {
   108: () => [

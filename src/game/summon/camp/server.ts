@@ -73,6 +73,7 @@ export const helps: Feature['helps'] = {
     '未保存便离开，新来的武将不会留下，卷轴也不退还。',
   ],
 };
+export const shortcuts: Feature['shortcuts'] = { 119: { name: '阵营召唤', icon: 12, isLeft: true, place: 9 } };
 export const deeds: Feature['deeds'] = { campSummon: ['阵营召唤{1}次', 119, 1] };
 export const path: Feature['path'] = [[16, 'campSummon', 1, '按阵营召唤一名武将']];
 

@@ -219,6 +219,8 @@ export const events: Feature['events'] = {
   },
 };
 
+export const shortcuts: Feature['shortcuts'] = { 10: { name: '许愿轮', icon: 7, isLeft: true, place: 10 } };
+
 const canWish = (kind: number) => (session: Session) =>
   isAllowed(session, kind) && done(session, `wish${kind}`, 'today') === 0 && countOf(session, wheels[kind].coin) > 0;
 
