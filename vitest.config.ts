@@ -40,6 +40,8 @@ export default defineConfig({
           include: [`${folders}/**/*.test.{ts,tsx}`],
           exclude: ['**/*.browser.test.ts'],
           environment: 'node',
+          // So that their pages open at any time.
+          env: { EVENTS: 'all' },
           pool: 'threads',
           // Pictures are drawn when a test first asks for them, and machines may be busy.
           testTimeout: 90_000,

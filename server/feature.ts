@@ -28,7 +28,11 @@ export interface Event {
   screen: number;
   name: string;
   icon?: number;
-  /** Seconds until it ends; without them it never does. */
+  /** From which level on it is there. */
+  level?: number;
+  /** It runs for a while, then others do, and it comes again within two hours: `runOf` (`server/calendar.ts`) tells when. */
+  inTurn?: true;
+  /** Else the seconds until it ends; at 0 it is not there. Without them it never ends. */
   left?(session: Session): number;
   /** Whether there is something to take. */
   red?(session: Session): boolean;
@@ -38,7 +42,7 @@ export interface Event {
   take?(session: Session, index: number, subIndex: number, count: number): Pieces | null;
 }
 
-/** An icon on the main screen that leads to another one. */
+/** An icon on the main screen that leads to another one. Where that holds events, it is gone while none of them runs. */
 export interface Shortcut {
   name: string;
   /** Its picture, from 1 to 60. */

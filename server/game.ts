@@ -5,7 +5,7 @@ import { Entries } from '../src/engine/entries';
 import type { ServerFields } from '../src/generated/net/fields';
 import { loadSchema, type WholeSchema } from '../tools/net/schema';
 import { Accounts } from './accounts';
-import type { Answers, Feature } from './feature';
+import type { Answers, Event, Feature } from './feature';
 import './samples';
 import { attempt, Session, type Socket } from './session';
 import { decode, split, type Values } from './wire';
@@ -105,7 +105,12 @@ function guarded(path: string, feature: Feature): Feature {
       }
     };
   };
-  const { bonuses, sharedBonuses, heroFields, gearFields, improvements, dots = {} } = feature;
+  const { bonuses, sharedBonuses, heroFields, gearFields, improvements, dots = {}, events = {} } = feature;
+  const guardEvent = ({ left, red, ...event }: Event): Event => ({
+    ...event,
+    ...(left && { left: guard(left, 0) }),
+    ...(red && { red: guard(red, false) }),
+  });
   return {
     ...feature,
     ...(bonuses && { bonuses: guard(bonuses, {}) }),
@@ -114,6 +119,7 @@ function guarded(path: string, feature: Feature): Feature {
     ...(gearFields && { gearFields: guard(gearFields, {}) }),
     ...(improvements && { improvements: guard(improvements, []) }),
     dots: Object.fromEntries(Object.entries(dots).map(([id, dot]) => [id, guard(dot, false)])),
+    events: Object.fromEntries(Object.entries(events).map(([id, event]) => [id, guardEvent(event)])),
   };
 }
 

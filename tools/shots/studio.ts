@@ -17,6 +17,9 @@ export interface Wish {
   lang: string;
 }
 
+// Any page of an event may be wanted.
+process.env.EVENTS = 'all';
+
 const heights = [1280, 1560];
 /** One page shows about as many screens a second as a processor can draw. */
 const screensForEachPage = 12;

@@ -1,25 +1,37 @@
 import type { Answers, Feature, Session } from '../../../server';
+import { running } from '../../../server/calendar';
 import { leftThisWeek, leftToday, now } from '../../../server/clock';
 import type { Event } from '../../../server/feature';
 import { give, records } from '../bag/server';
 
-/** Those of all features, by their numbers. */
-const eventsOf = (session: Session) =>
-  session.features.flatMap(({ events = {} }) => Object.entries(events).map(([id, event]) => ({ id: Number(id), event })));
+/** Those of all features that run, with the seconds that they have left. */
+const eventsOf = (session: Session) => {
+  const times = session.reckon(running);
+  return session.features.flatMap(({ events = {} }) =>
+    Object.entries(events).flatMap(([name, event]) => {
+      const id = Number(name);
+      const left = times.get(id);
+      return left === undefined ? [] : { id, event, left: Number.isFinite(left) ? left : 0 };
+    }),
+  );
+};
 
-const find = (session: Session, id: number): Event | undefined =>
-  session.features.find(({ events }) => events?.[id])?.events?.[id];
+const find = (session: Session, id: number): Event | undefined => eventsOf(session).find(event => event.id === id)?.event;
 
 /** Whether one of a group has something to take. */
 export const isGroupRed = (session: Session, group: number) =>
   eventsOf(session).some(({ event }) => event.group === group && event.red?.(session));
 
-function recordOf(session: Session, id: number, event: Event) {
+/** Whether a screen holds events, none of which runs. */
+export const isGroupOver = (session: Session, group: number) =>
+  session.features.some(({ events = {} }) => Object.values(events).some(event => event.group === group)) &&
+  !eventsOf(session).some(({ event }) => event.group === group);
+
+function recordOf(session: Session, { id, event, left }: ReturnType<typeof eventsOf>[number]) {
   const { group: groupId, screen: panelID, name, icon = id } = event;
-  const leftTime = event.left?.(session) ?? 0;
   return {
     ...{ id, icon, name, panelID, groupId, red: Number(event.red?.(session) ?? false) },
-    ...{ leftTime, startTime: now(), endTime: leftTime },
+    ...{ leftTime: left, startTime: now(), endTime: left },
   };
 }
 
@@ -37,12 +49,11 @@ export const shortcuts: Feature['shortcuts'] = {
 
 export const answers: Answers = {
   CG_ASK_LOGIN(session) {
-    const reds = () => eventsOf(session).map(({ event }) => event.red?.(session) ?? false);
-    session.watch(reds, (isRed, wasRed) => {
-      eventsOf(session).forEach(({ id, event }, i) => {
-        if (isRed[i] === wasRed[i]) return;
-        session.push('GC_YUNYING_GROUP_UPDATE', { panelID: event.group, data: recordOf(session, id, event) });
-      });
+    const reds = () => eventsOf(session).flatMap(({ id, event }) => (event.red?.(session) ? id : []));
+    session.watch(reds, (red, wasRed) => {
+      for (const one of eventsOf(session))
+        if (red.includes(one.id) !== wasRed.includes(one.id))
+          session.push('GC_YUNYING_GROUP_UPDATE', { panelID: one.event.group, data: recordOf(session, one) });
     });
   },
 
@@ -51,7 +62,7 @@ export const answers: Answers = {
     session.push('GC_YUNYING_GROUP_LIST', {
       yyID: panelID,
       panelID,
-      list: group.map(({ id, event }) => recordOf(session, id, event)),
+      list: group.map(event => recordOf(session, event)),
     });
   },
 

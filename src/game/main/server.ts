@@ -2,7 +2,7 @@ import type { Answers, Feature, Session } from '../../../server';
 import { itemRecord, items } from '../../../server/world/items';
 import { RoleSystemId } from '../../core/ids/RoleSystemId';
 import { featureOf } from '../../ui/featureOf';
-import { isGroupRed } from '../events/server';
+import { isGroupOver, isGroupRed } from '../events/server';
 import { Player } from '../login/server';
 import { isRed, tableFor } from '../roleSystem/server';
 
@@ -21,7 +21,7 @@ const shownIcons = (session: Session) =>
     .flatMap(([screen, { name, icon, place = LAST, isLeft, level = 1, left, red }]) => {
       const panelID = Number(screen);
       const leftTime = left?.(session);
-      if (session.state(Player).level < level || leftTime === 0) return [];
+      if (session.state(Player).level < level || leftTime === 0 || isGroupOver(session, panelID)) return [];
       const isLit = red ? red(session) : isGroupRed(session, panelID) || isFeatureRed(session, panelID);
       return {
         ...{ id: panelID, panelID, icon, name, pos: isLeft ? LEFT : RIGHT },
