@@ -25,9 +25,9 @@ export const plays: readonly Play[] = [
   { title: '漕运', panelID: P.PANEL_ID_515, feature: R.ROLE_SYSTEM_ID10019, picture: 'ships', hasRank: true },
   { title: '名将之战', panelID: P.PANEL_ID_270, feature: R.ROLE_SYSTEM_ID10035, picture: 'generals' },
   { title: '渔场', panelID: P.PANEL_ID_6000, feature: R.ROLE_SYSTEM_ID10023, picture: 'fishing' },
-  { title: '千里单骑', panelID: P.PANEL_ID_7, feature: R.ROLE_SYSTEM_ID10016, picture: 'rider' },
+  { title: '单骑破阵', panelID: P.PANEL_ID_7, feature: R.ROLE_SYSTEM_ID10016, picture: 'rider' },
   { title: '过关斩将', panelID: P.PANEL_ID_86, feature: R.ROLE_SYSTEM_ID10013, picture: 'passes' },
-  { title: '全民演武', panelID: P.PANEL_ID_191, feature: R.ROLE_SYSTEM_ID10015, picture: 'drill' },
+  { title: '全民战役', panelID: P.PANEL_ID_191, feature: R.ROLE_SYSTEM_ID10015, picture: 'drill' },
   { title: '修罗战场', panelID: P.PANEL_ID_85, feature: R.ROLE_SYSTEM_ID10014, picture: 'demons' },
   // The arenas of lords and teams, and the ladder, lie behind this door.
   { title: '群雄会', panelID: P.PANEL_ID_13, feature: R.ROLE_SYSTEM_ID10006, picture: 'door' },

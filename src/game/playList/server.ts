@@ -47,7 +47,7 @@ const copies: readonly Row[] = [
       [ITEM_ZUANSHI, 50],
     ],
   ],
-  [7, RoleSystemId.ROLE_SYSTEM_ID10016, '一人一骑，行遍千里', [[ITEM_GOLD, 30_000]]],
+  [7, RoleSystemId.ROLE_SYSTEM_ID10016, '五将轮番上阵，单骑破敌', [[ITEM_GOLD, 30_000]]],
   [
     86,
     RoleSystemId.ROLE_SYSTEM_ID10013,
@@ -57,7 +57,7 @@ const copies: readonly Row[] = [
       [ITEM_GUOGUAN_ID, 1],
     ],
   ],
-  [191, RoleSystemId.ROLE_SYSTEM_ID10015, '全城将士一同演武，人人有赏', [[ITEM_ZHAOJINLIN, 1]]],
+  [191, RoleSystemId.ROLE_SYSTEM_ID10015, '城池连绵，逐一攻取', [[ITEM_ZHAOJINLIN, 1]]],
   [85, RoleSystemId.ROLE_SYSTEM_ID10014, '攻破修罗据点，夺回失物', [[ITEM_JINJIEGUO, 10]]],
 ];
 
