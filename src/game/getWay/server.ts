@@ -65,7 +65,6 @@ export const answers: Answers = {
           ? [{ id: 4, name: '联盟任务', desc: '为联盟出力，每日可得', icon: '128', panel: 128 }]
           : []),
         { id: 1, name: '征战', desc: '通关章节，有机会获得', icon: '6', panel: 54 },
-        { id: 2, name: '资源副本', desc: '每日三次，越打越多', icon: '46', panel: 46 },
       ],
       buy: isMoney
         ? []
