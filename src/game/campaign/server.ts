@@ -140,8 +140,12 @@ function tell(session: Session): void {
       .filter(({ level }) => level === column + 1)
       .map(({ body }) => body)
       .join('|'),
+    ...caveNews.of?.(session),
   });
 }
+
+/** What is new in the caves: it stands below the way there. Their feature sets it. */
+export const caveNews: { of?(session: Session): { caveOpenTip?: string; caveHasNew?: number } } = {};
 
 function clash(session: Session): void {
   const campaign = session.state(Campaign);
