@@ -1,4 +1,5 @@
 import type { Answers, Feature, Pieces, Session } from '../../../server';
+import { hasCard } from '../../../server/cards';
 import { leftToday, now } from '../../../server/clock';
 import { did, done } from '../../../server/deeds';
 import { heroOf } from '../../../server/world';
@@ -92,7 +93,8 @@ class Board {
 
 const kindOf = ({ star }: Bounty) => kinds[star - 1];
 const isDone = ({ end }: Bounty) => end > 0 && end <= now();
-const isPrivileged = (session: Session) => !session.isNew;
+/** It comes with the lifetime card. */
+const isPrivileged = (session: Session) => hasCard(session, 'lifetime');
 const freeLeft = (session: Session) =>
   Math.max(FREE + (isPrivileged(session) ? PRIVILEGE : 0) - done(session, 'bountyRefresh', 'today'), 0);
 

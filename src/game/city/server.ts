@@ -1,4 +1,5 @@
 import type { Answers, Feature, Pieces, Session } from '../../../server';
+import { hasCard } from '../../../server/cards';
 import { now } from '../../../server/clock';
 import { did, reached } from '../../../server/deeds';
 import { improvement } from '../../../server/improvements';
@@ -10,7 +11,7 @@ import type { ServerFields } from '../../generated/net/fields';
 import { SEPARATOR } from '../../net/separators';
 import { affords, countOf, give, pay, purses, records } from '../bag/server';
 import { announce } from '../chat/server';
-import { ownsFinalCard, Player } from '../login/server';
+import { Player } from '../login/server';
 import { waitsFor } from '../technology/server';
 
 const { SHIWU, MUCAI, SHITOU, TIEKUANG, RENKOU, LINGTU } = ProductId;
@@ -20,8 +21,9 @@ const RECEPTION = 13;
 const MANY = 10;
 const SECOND = 1000;
 const HOUR = 3600;
-/** The city works on for so long while its player is away, and longer with the lifetime card. */
-const [MOST_AWAY, WITH_CARD] = [8 * HOUR, 12 * HOUR];
+/** The city works on for so long while its player is away, and longer with cards. */
+const MOST_AWAY = 8 * HOUR;
+const [BY_MONTH_CARD, BY_LIFETIME_CARD] = [4 * HOUR, 12 * HOUR];
 /** From when on he is told what it made meanwhile. */
 const AWAY = 60;
 /** For each level of a building. */
@@ -299,8 +301,9 @@ export function tellDetails(session: Session, id: number): void {
 /** What has been made since it was last looked at, be it a second ago or yesterday. */
 function produce(session: Session): void {
   const city = session.state(City);
-  const isFinal = ownsFinalCard(session);
-  const seconds = Math.min(now() - city.seen, MOST_AWAY + (isFinal ? WITH_CARD : 0));
+  const [isMonth, isFinal] = [Number(hasCard(session, 'month')), Number(hasCard(session, 'lifetime'))];
+  const most = MOST_AWAY + isMonth * BY_MONTH_CARD + isFinal * BY_LIFETIME_CARD;
+  const seconds = Math.min(now() - city.seen, most);
   city.seen = now();
   if (seconds <= 0) return;
   const made = Object.values(trades).flatMap(trade => trade.work?.(session, seconds) ?? []);
@@ -308,7 +311,7 @@ function produce(session: Session): void {
   const taxes = Math.floor(((session.state(Player).attrs.POP ?? 0) * seconds) / HOUR);
   give(session, [[ItemDefine.ITEM_GOLD, taxes]]);
   session.push('GC_BUSINESS_BUILDING_OFFLINE', {
-    ...{ list: records(made), ts: seconds, tsTech: MOST_AWAY, isFinal: Number(isFinal), getJb: taxes },
+    ...{ list: records(made), ts: seconds, tsTech: MOST_AWAY, isMonth, isFinal, getJb: taxes },
     getGod: made.reduce((sum, [id, count]) => sum + (id === RENKOU ? 0 : count), 0),
   });
 }

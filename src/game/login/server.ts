@@ -1,6 +1,8 @@
 import type { Answers, Session } from '../../../server';
 import { type Attrs, attrList } from '../../../server/attributes';
+import { giveCard, hasCard } from '../../../server/cards';
 import { now } from '../../../server/clock';
+import { done } from '../../../server/deeds';
 import { epochs, firstBody, mounts } from '../../../server/world';
 import { Bag } from '../bag/server';
 import { Guild } from '../guild/members/server';
@@ -12,7 +14,7 @@ const DAY = 86400;
 const [PEOPLE, LAND] = [50, 100];
 /** Beyond this level each takes 2 seconds longer than the one before: a large city fills in no time. */
 const QUICK_LEVELS = 20;
-/** From here on he has the lifetime card. */
+/** Here the lifetime card comes by itself, for nobody sells it yet. */
 const CARD_LEVEL = 30;
 
 /** The player himself: name and looks, rank, and what the client calls his attributes. */
@@ -71,6 +73,7 @@ function checkLevel(session: Session): void {
   if (now() - player.risen < 2 * (oldLv - QUICK_LEVELS)) return;
   player.risen = now();
   const newLv = oldLv + 1;
+  if (newLv >= CARD_LEVEL) giveCard(session, 'lifetime');
   const flower = FLOWER + 10 * oldLv;
   session.push('GC_LEVEL_UP', {
     data: {
@@ -82,8 +85,12 @@ function checkLevel(session: Session): void {
   player.set(session, { LEVEL: newLv, POPMAX: newLv * PEOPLE, EXP_MAX: newLv * LAND, FLOWER: flower });
 }
 
-/** The lifetime card. Nobody sells it here: whoever has played for some weeks has it, or has come far enough. */
-export const ownsFinalCard = (session: Session): boolean => !session.isNew || session.state(Player).level >= CARD_LEVEL;
+/** What he has paid for, as the client asks it everywhere. */
+const paid = (session: Session) => ({
+  monthCard: Number(hasCard(session, 'month')),
+  finalCard: Number(hasCard(session, 'lifetime')),
+  firstCharge: Number(done(session, 'charge') > 0),
+});
 
 export const answers: Answers = {
   CG_ASK_LOGIN(session) {
@@ -97,9 +104,11 @@ export const answers: Answers = {
       ...{ serverOpenTime: now() - 30 * DAY, serverOpenDay: 30 },
     });
     player.set(session, { ...player.attrs, ...session.state(Bag).money, ZHANDOULI: roleBase.zhandouli });
-    const tellCards = () => session.push('GC_UPDATE_ENTER', { finalCard: Number(ownsFinalCard(session)) });
-    tellCards();
-    session.watch(() => ownsFinalCard(session), tellCards);
+    session.push('GC_UPDATE_ENTER', paid(session));
+    session.watch(
+      () => paid(session),
+      now => session.push('GC_UPDATE_ENTER', now),
+    );
     session.watch(
       () => ownPower(session),
       power => player.set(session, { ZHANDOULI: power }),

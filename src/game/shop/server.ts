@@ -1,4 +1,5 @@
 import type { Answers, Session } from '../../../server';
+import { did } from '../../../server/deeds';
 import { samples } from '../../../server/plausible';
 import { ItemDefine } from '../../core/ids/ItemDefine';
 import type { BuyItem } from '../../net';
@@ -28,11 +29,18 @@ samples.BuyItem = position => diamonds[position % diamonds.length];
 /** Who is in the game, by the account that he has logged in with. */
 const players = new Map<string, Session>();
 
+function deliver(session: Session, buyID: number): void {
+  const product = products.get(buyID);
+  if (!product) return;
+  did(session, 'charge', product.item.cost);
+  product.deliver(session);
+}
+
 /** The page's order is as good as paid. */
 export function takeOrder(order: URLSearchParams): void {
   const session = players.get(order.get('account') ?? '');
   if (!session) return;
-  products.get(Number(order.get('payid')))?.deliver(session);
+  deliver(session, Number(order.get('payid')));
   session.save();
 }
 
@@ -55,6 +63,6 @@ export const answers: Answers = {
   /** Whoever tries out the game buys by chat, and pays nothing. */
   CG_CHAT(session, { content }) {
     const [, buyID] = content.match(/^buy (\d+)$/) ?? [];
-    if (buyID && session.isDebug) products.get(Number(buyID))?.deliver(session);
+    if (buyID && session.isDebug) deliver(session, Number(buyID));
   },
 };

@@ -1,4 +1,5 @@
 import type { Answers, Feature, Pieces, Session } from '../../../../server';
+import { hasCard } from '../../../../server/cards';
 import { leftToday, today } from '../../../../server/clock';
 import { did } from '../../../../server/deeds';
 import { heroes } from '../../../../server/world';
@@ -76,8 +77,7 @@ function tell(session: Session): void {
     }),
     reward: rewards.map(({ need, item }, i) => ({ id: i + 1, item: itemRecord(...item), need, state: stateOf(board, i) })),
     yjCost: { ...itemRecord(ITEM_JUXIANQI, ALL_AT_ONCE), id: HANDKERCHIEF, icon: HANDKERCHIEF, name: '红丝帕' },
-    // Sold from the third day on: players of some weeks have it.
-    rongyaoyk: Number(!session.isNew),
+    rongyaoyk: Number(hasCard(session, 'lifetime')),
     costAdd: [STEP, 1],
   });
 }
@@ -126,7 +126,7 @@ export const answers: Answers = {
 
   CG_PAIFANG_SELECT_YJ(session) {
     const board = boardOf(session);
-    if (session.isNew || board.handkerchiefs < ALL_AT_ONCE || board.pairs === CARDS / 2) return;
+    if (!hasCard(session, 'lifetime') || board.handkerchiefs < ALL_AT_ONCE || board.pairs === CARDS / 2) return;
     board.handkerchiefs -= ALL_AT_ONCE;
     decide(
       session,
