@@ -87,6 +87,18 @@ export function animation(file: string, pictures: string, interval: number, draw
 /** By the address of the .ani file. */
 export const statedAnimations = () => animations;
 
+const files = new Entries<string, () => Uint8Array>();
+
+/**
+ * States a file that is no picture, such as that of a map, by its whole address: `file('res/map/7/7.dat', () => bytes)`. The
+ * build makes it, so that one source may tell both the file and its pictures.
+ */
+export function file(address: string, make: () => Uint8Array): void {
+  files.enter(address, make);
+}
+
+export const statedFiles = (): ReadonlyMap<string, () => Uint8Array> => files;
+
 /** For an open name whose pictures are all named in full by scenes and code. */
 export const namedInFull = () => [];
 

@@ -15,7 +15,7 @@ export { camps } from './pictures/camps';
 export { hall, redDot, tab } from './pictures/house';
 export { landscape } from './pictures/kinds';
 export { ribbon, seal, stamp, triumph } from './pictures/words';
-export { animation, namedInFull, rule, upTo, wanted } from './rules';
+export { animation, file, namedInFull, rule, upTo, wanted } from './rules';
 export * as structures from './scenery/buildings';
 export * as land from './scenery/land';
 export { type MoodName, moods, type Place, view } from './scenery/view';

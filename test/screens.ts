@@ -41,7 +41,7 @@ function missingPictures(): string[] {
   const textures = [...loader.allTextures()];
   const pages = new Set(textures.map(({ page }) => page));
   const missing = textures.filter(({ address, page }) => {
-    const isOurs = /^res\/(image|map)\/.*[^/]\.\w+$/.test(address);
+    const isOurs = /^res\/(image|map|cave)\/.*[^/]\.\w+$/.test(address);
     return isOurs && !page && !held.has(address);
   });
   const found = missing.filter(texture => !pages.has(texture)).map(({ address }) => address);

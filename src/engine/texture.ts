@@ -40,7 +40,7 @@ export class Texture extends EventSource implements Viewer {
 
   /** Pixels for each design unit: the pictures that we draw ourselves are finer. Nothing else needs to know. */
   private get density(): number {
-    return /^(res\/(image|map)|assets\/image)\//.test(this.address) ? 1.5 : 1;
+    return /^(res\/(image|map|cave)|assets\/image)\//.test(this.address) ? 1.5 : 1;
   }
 
   get loaded(): boolean {

@@ -1,7 +1,17 @@
 import { existsSync } from 'node:fs';
 import { readdir } from 'node:fs/promises';
 import { basename, join } from 'node:path';
-import { artFor, atlasOf, isGuessed, languages, namedAddresses, numberedAddresses, sourceOf, statedAnimations } from '../../art';
+import {
+  artFor,
+  atlasOf,
+  isGuessed,
+  languages,
+  namedAddresses,
+  numberedAddresses,
+  sourceOf,
+  statedAnimations,
+  statedFiles,
+} from '../../art';
 import type { AnimationFile } from '../../src/engine';
 import { cached, each, once, place, root } from '../files';
 import { codeOf } from '../sources';
@@ -45,6 +55,7 @@ export async function buildResources({ ids = 'none' }: { ids?: 'none' | 'world' 
     const file: AnimationFile = { interval, frames, files: [...new Set(frames.map(frame => atlasOf(frame) ?? frame))] };
     return place(address, JSON.stringify(file));
   });
+  await each(statedFiles(), ([address, make]) => place(address, make()));
   await place('res/root/unpack.json', JSON.stringify(alone.filter(address => address.startsWith('res/image/')).sort()));
 
   const missing = scenes.filter(({ scene }) => !existsSync(join(root, scene)));
@@ -95,7 +106,7 @@ async function buildAtlas(atlas: string, members: string[]): Promise<void> {
 
 /** Whether an address is that of a picture which the art rules draw. */
 export const isDrawn = (address: string) =>
-  /^(?:res\/image|res\/map|assets\/image)\/.+\.(?:png|jpg)$/.test(address) && !/(?:^|[/\\])\.\.?(?:[/\\]|$)|\0/.test(address);
+  /^(?:res\/(?:image|map|cave)|assets\/image)\/.+\.(?:png|jpg)$/.test(address) && !/(?:^|[/\\])\.\.?(?:[/\\]|$)|\0/.test(address);
 
 /** Draws one picture as a file of its own, unless it stands there already. */
 export async function drawPicture(address: string): Promise<Buffer> {
