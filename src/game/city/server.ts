@@ -322,6 +322,7 @@ export const deeds: Feature['deeds'] = {
   hire: ['增派工人{1}名', MAP, 10],
   conscript: ['招募士兵{1}名', MAP, 20],
 };
+export const helps: Feature['helps'] = { 212: () => ['天下六大奇观皆绘于此，供主公观赏。'] };
 export const path: Feature['path'] = [
   [1, 'people', 15, '广纳流民，人口达到{1}'],
   [1, 'build3', 1, '建造打谷场，囤积粮草'],

@@ -226,6 +226,10 @@ function raise(session: Session, place: Place, state: number): void {
   tellLevel(session, place);
 }
 
+export const helps: Feature['helps'] = {
+  120: () => ['武将达到100级与七星时，各开放一个兵符位。', '兵符每升十级须突破一次，最高三十级。', '武将离去时，兵符回到背包。'],
+};
+
 export const answers: Answers = {
   CG_ASK_LOGIN(session) {
     session.push('GC_FUWEN_BAG_LIST', { list: Array.from(session.state(Runes).bag.values(), rune => runeRecord(rune)) });

@@ -1,4 +1,4 @@
-import type { Answers, Session } from '../../../server';
+import type { Answers, Feature, Session } from '../../../server';
 import { did } from '../../../server/deeds';
 import { samples } from '../../../server/plausible';
 import { ItemDefine } from '../../core/ids/ItemDefine';
@@ -43,6 +43,10 @@ export function takeOrder(order: URLSearchParams): void {
   deliver(session, Number(order.get('payid')));
   session.save();
 }
+
+export const helps: Feature['helps'] = {
+  74: () => ['以符文币换取奇珍，每样皆限量供应。'],
+};
 
 export const answers: Answers = {
   CG_ASK_LOGIN(session, { account }) {

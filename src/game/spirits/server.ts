@@ -120,6 +120,14 @@ function find(session: Session, { heroIndex, subType, pos }: Place): readonly [O
 const tellLevels = (session: Session, { heroID, heroIndex, subType, pos }: Place, id: number) =>
   session.push('GC_QILING_UP_QUERY', { heroID, heroIndex, subType, pos, list: levelsOf(id) });
 
+export const helps: Feature['helps'] = {
+  199: () => [
+    '红色及以上的装备可镶嵌器灵，主公等级达到30、60与85级时各开放一个位置。',
+    '仙草、莲花与多余的器灵可令器灵升级，余下的部分以仙草返还。',
+    '武将离去时，器灵回到背包。',
+  ],
+};
+
 export const answers: Answers = {
   CG_ASK_LOGIN(session) {
     const itemExpList = Object.entries(food).map(([id, addExp]) => ({ item: itemRecord(Number(id)), addExp }));

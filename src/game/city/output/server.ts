@@ -1,4 +1,4 @@
-import type { Answers, Pieces, Session } from '../../../../server';
+import type { Answers, Feature, Pieces, Session } from '../../../../server';
 import { today } from '../../../../server/clock';
 import { did, done } from '../../../../server/deeds';
 import { buildings } from '../../../../server/world';
@@ -68,6 +68,14 @@ function work(session: Session): void {
   gatherer.isWorking = gatherer.timeLeft > 0;
   if (gatherer.timeLeft % 10 === 0) tell(session);
 }
+
+export const helps: Feature['helps'] = {
+  210: () => [
+    '采集者每日可工作两小时，等级越高，采回的物产种类越多。',
+    '每种物产每日都有上限；采回的物产须亲自收取。',
+    '观看广告，每日可延长三次，每次五分钟。',
+  ],
+};
 
 export const answers: Answers = {
   CG_ASK_LOGIN(session) {

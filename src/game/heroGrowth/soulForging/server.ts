@@ -1,4 +1,4 @@
-import type { Answers, Pieces, Session } from '../../../../server';
+import type { Answers, Feature, Pieces, Session } from '../../../../server';
 import { type AttrList, type Attrs, addAttrs } from '../../../../server/attributes';
 import { did } from '../../../../server/deeds';
 import { heroOf } from '../../../../server/world';
@@ -115,6 +115,14 @@ function tell(session: Session, hero: Owned, pos: number): void {
 }
 
 const own = (session: Session, heroIndex: number) => session.state(Roster).get(heroIndex);
+
+export const helps: Feature['helps'] = {
+  121: () => [
+    '十星武将穿戴的红色装备方可铸魂，每级令该装备的属性提升5%，最高十二级。',
+    '每三级，器魂的技能精进一层。',
+    '铸魂须献出一名同阵营的一星武将；重铸时，所献武将化为碎片返还。',
+  ],
+};
 
 export const answers: Answers = {
   CG_HERO_EQUIP_ZHUHUN_QUERY(session, { heroIndex, pos }) {

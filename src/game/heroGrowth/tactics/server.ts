@@ -164,6 +164,14 @@ const own = (session: Session, ind: number) => session.state(Roster).get(ind);
 
 export const deeds: Feature['deeds'] = { tactic: ['领悟或提升战法{1}次', 1] };
 
+export const helps: Feature['helps'] = {
+  205: () => [
+    '武将达到三星、五星与八星时，各可解锁一个战法位，须献出同阵营的武将。',
+    '每个战法位可领悟一种战法，最高五级；同一武将不能重复领悟。',
+    '遗忘战法时，领悟与升级的消耗全部返还。',
+  ],
+};
+
 export const answers: Answers = {
   // Nobody asks for them: they come with the hero.
   CG_HERO_BAG_DYNAMIC(session, { index }) {

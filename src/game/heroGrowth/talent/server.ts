@@ -148,6 +148,14 @@ const own = (session: Session, heroIndex: number) => session.state(Roster).get(h
 
 export const deeds: Feature['deeds'] = { talent: ['激活或提升天赋{1}次', 1] };
 
+export const helps: Feature['helps'] = {
+  227: () => [
+    '武将达到四星、六星、八星与十星时，各可解锁一层天赋，每层三选一。',
+    '替换天赋时保留等级，但激活的消耗不予返还。',
+    '重置后天赋全部清空，解锁与升级所用的材料一并返还。',
+  ],
+};
+
 export const answers: Answers = {
   // The button on the hero screen waits for this.
   CG_HERO_BAG_DYNAMIC(session, { index }) {

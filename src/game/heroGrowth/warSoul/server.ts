@@ -185,6 +185,14 @@ function tellLevel(session: Session, soul: Soul): void {
 
 export const deeds: Feature['deeds'] = { warSoul: ['觉醒武魂{1}次', 1] };
 
+export const helps: Feature['helps'] = {
+  184: () => [
+    '每名武将都有一头星兽为武魂，唤醒后可逐颗点亮五颗星宿。',
+    '星宿点满，方可点亮下一颗，武魂的等级上限也随之提高。',
+    '五颗星宿全部点满，武魂的技能便会苏醒。',
+  ],
+};
+
 export const answers: Answers = {
   CG_WUHUN_JUEXING_QUERY(session, { heroIndex }) {
     const hero = session.state(Roster).get(heroIndex);

@@ -95,7 +95,8 @@ export const events: Feature['events'] = {
   },
 };
 
-export const helps: Feature['helps'] = { 77: () => odds.map(({ name, chance }) => `${name}：${chance}%`) };
+const oddsText = () => odds.map(({ name, chance }) => `${name}：${chance}%`);
+export const helps: Feature['helps'] = { 77: oddsText, 78: oddsText };
 
 const rules = [
   '活动期间，消耗神将令可招募限时神将。每十分钟可免费招将一次。',
