@@ -142,9 +142,15 @@ class Fray {
       const { ATK_RATE = 0, HP_RATE = 0 } = formationOf(fighters);
       return fighters.map(fighter => ({
         ...fighter,
-        ...{ atk: raised(fighter.atk, ATK_RATE), hp: raised(fighter.hp, HP_RATE) },
-        ...{ now: raised(fighter.hpNow ?? fighter.hp, HP_RATE), mp: fighter.mpNow ?? FULL / 2 },
-        ...{ side, place: fighter.pos + 6 * side, hurt: 0, beHurt: 0, buff: null },
+        atk: raised(fighter.atk, ATK_RATE),
+        hp: raised(fighter.hp, HP_RATE),
+        now: raised(fighter.hpNow ?? fighter.hp, HP_RATE),
+        mp: fighter.mpNow ?? FULL / 2,
+        side,
+        place: fighter.pos + 6 * side,
+        hurt: 0,
+        beHurt: 0,
+        buff: null,
         revival: skillOf(fighter).buff === REVIVAL.id ? 'ready' : null,
       }));
     });
@@ -161,7 +167,9 @@ class Fray {
     const [attacker, defender] = this.sides;
     return {
       won: !this.stands(1),
-      ...{ begin, frames: this.frames, results: this.units.map(unit => this.result(unit)) },
+      begin,
+      frames: this.frames,
+      results: this.units.map(unit => this.result(unit)),
       left: this.left(0),
       leftFoes: this.left(1),
       roles: [attacker.role, defender.role],
@@ -343,10 +351,22 @@ class Fray {
     const weapons = this.units.flatMap(({ weapon }) => weapon ?? []);
     return {
       heros: this.units.map(unit => ({
-        ...{ pos: unit.place, heroID: unit.id, icon: unit.icon, name: unit.name, body: unit.body, star: unit.star, lv: unit.lv },
-        ...{ camp: unit.camp, job: unit.army, isBoss: Number(unit.isBoss ?? false), size: 10000 },
+        pos: unit.place,
+        heroID: unit.id,
+        icon: unit.icon,
+        name: unit.name,
+        body: unit.body,
+        star: unit.star,
+        lv: unit.lv,
+        camp: unit.camp,
+        job: unit.army,
+        isBoss: Number(unit.isBoss ?? false),
+        size: 10000,
         ...(unit.isBoss ? { width: 230, height: 350 } : { width: 165, height: 252 }),
-        ...{ hpMax: unit.hp, hpNow: unit.now, mpNow: unit.mp, mpMax: FULL },
+        hpMax: unit.hp,
+        hpNow: unit.now,
+        mpNow: unit.mp,
+        mpMax: FULL,
         shenBing: unit.weapon ? [{ shenBingID: unit.weapon.id }] : [],
       })),
       pets: this.sides.flatMap(({ pet }, side) =>

@@ -19,12 +19,28 @@ export interface DivineWeapon {
 }
 
 /** Ways to reach the enemy: by foot, with what flies, or from where one stands. */
-const [STAND, RUN, MIDDLE, OVER, ARROWS, ARROW, PHANTOM, VANISH, BEAM, BACK_AND_FORTH, DART] = [
-  12, 1, 6, 7, 4, 8, 10, 11, 13, 15, 17,
-];
+const STAND = 12;
+const RUN = 1;
+const MIDDLE = 6;
+const OVER = 7;
+const ARROWS = 4;
+const ARROW = 8;
+const PHANTOM = 10;
+const VANISH = 11;
+const BEAM = 13;
+const BACK_AND_FORTH = 15;
+const DART = 17;
 
 /** Sounds. */
-const [CUT, BLOW, BOW, FLAMES, FROST, STORM, BLESSING, LANDSLIDE, ROAR] = [1, 2, 3, 4, 5, 6, 7, 8, 9];
+const CUT = 1;
+const BLOW = 2;
+const BOW = 3;
+const FLAMES = 4;
+const FROST = 5;
+const STORM = 6;
+const BLESSING = 7;
+const LANDSLIDE = 8;
+const ROAR = 9;
 
 /** The camera waits until the hero has been shown, comes near, and is back before he is. */
 const closeUp = '0,1,1300;2,1.3,1000,250;1,1,300,300';
@@ -109,9 +125,16 @@ const looks: Record<number, Look> = {
 };
 
 const pet: Look = {
-  ...{ skillID: PET_SKILL, fireType: STAND, attackAction: 'attack1', attackTime: 3200, screenMask: '0,70,3000' },
-  ...{ attackEffect: 'shenshou_lei,shenshou_po,shenshou_zhen', hitEffect: 'baozha_hit' },
-  ...{ quake: '10,10,500', fireSound: ROAR, hitSound: [LANDSLIDE] },
+  skillID: PET_SKILL,
+  fireType: STAND,
+  attackAction: 'attack1',
+  attackTime: 3200,
+  screenMask: '0,70,3000',
+  attackEffect: 'shenshou_lei,shenshou_po,shenshou_zhen',
+  hitEffect: 'baozha_hit',
+  quake: '10,10,500',
+  fireSound: ROAR,
+  hitSound: [LANDSLIDE],
 };
 
 /** How everything looks that happens in a battle with these skills and divine weapons. */
@@ -123,6 +146,8 @@ export const skillConfs = (skills: readonly Skill[], weapons: readonly DivineWea
 ];
 
 export const bufferConfs = buffs.map(({ id, effect }) => ({
-  ...{ bufferID: id, icon: String(id), keepEffect: effect === 'revive' ? 'fuhuo' : effect },
+  bufferID: id,
+  icon: String(id),
+  keepEffect: effect === 'revive' ? 'fuhuo' : effect,
   ...(effect === 'revive' && { cmd: effect, dieEffect: 'zhiliao' }),
 }));

@@ -55,7 +55,8 @@ test('what is counted lasts until the event ends, and begins anew with the next 
 test('new players are spared them, with the icon of their screen; for trying out all can run at once', async () => {
   const icons = async ({ ask }: Awaited<ReturnType<typeof comeTo>>, account: string) =>
     (await ask('CG_ASK_LOGIN', { account })).GC_YUNYING_LIST.list.filter(({ panelID }) => panelID === 9000).length;
-  const [beginner, other] = [await comeTo('new here'), await comeTo('someone')];
+  const beginner = await comeTo('new here');
+  const other = await comeTo('someone');
   expect([isOn(beginner.session), await icons(beginner, 'new here'), await icons(other, 'someone')]).toEqual([[], 0, 1]);
   vi.stubEnv('EVENTS', 'all');
   expect(isOn(other.session)).toEqual(IDS);

@@ -40,8 +40,22 @@ const MORE = 18;
 const lands = ['黄沙渡', '苍梧岭', '白狼原', '落雁滩', '虎牢道', '赤松关', '云梦泽', '铁壁城', '望江楼', '不归山'];
 
 const simple = ({ id, name, icon, body, rating, camp, army, grade }: Hero, index: number, lv: number, star: number) => ({
-  ...{ uuid: `other-${index}`, id, fatherID: id, index, name, icon, body, rating, camp, job: army, isPhy: army % 2 },
-  ...{ lv, star, quality: Math.ceil(lv / 20), isget: 1, zhandouli: powerOf(strengthOf({ grade, army }, lv, star)) },
+  uuid: `other-${index}`,
+  id,
+  fatherID: id,
+  index,
+  name,
+  icon,
+  body,
+  rating,
+  camp,
+  job: army,
+  isPhy: army % 2,
+  lv,
+  star,
+  quality: Math.ceil(lv / 20),
+  isget: 1,
+  zhandouli: powerOf(strengthOf({ grade, army }, lv, star)),
 });
 
 /** Another player's heroes as he draws them up, numbered by their places. Those of the strongest players are known by rank. */
@@ -121,6 +135,7 @@ export function armOf(rival: Rival, place: number): Weapon | undefined {
 export const armsOf = (rival: Rival) =>
   lineUpOf(rival).map((hero, i) => {
     const weapon = armOf(rival, i);
-    const [lv, star] = [Math.min(60, Math.ceil(rival.lv / 3)), Math.min(10, Math.ceil(rival.lv / 20))];
+    const lv = Math.min(60, Math.ceil(rival.lv / 3));
+    const star = Math.min(10, Math.ceil(rival.lv / 20));
     return { hero, shenbings: weapon ? [{ ...weaponRecord(weapon, lv, star), putOnHero: [hero] }] : [] };
   });

@@ -141,7 +141,8 @@ async function look(answers: Record<string, string[]>): Promise<Sight> {
 
   const placeOf = (node: any): number[] => (node.parent ? [...placeOf(node.parent), node.parent.children.indexOf(node)] : []);
   const isAbove = (node: any, other: any) => {
-    const [place, below] = [placeOf(node), placeOf(other)];
+    const place = placeOf(node);
+    const below = placeOf(other);
     const i = place.findIndex((index, i) => index !== below[i]);
     return place[i] > below[i];
   };

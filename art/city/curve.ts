@@ -5,9 +5,13 @@ export function smooth(points: Points): string {
   return points
     .map(([x, y], i) => {
       if (i === 0) return `M${x} ${y}`;
-      const [before, from, next] = [points[i - 2] ?? points[i - 1], points[i - 1], points[i + 1] ?? points[i]];
-      const [ax, ay] = [from[0] + (x - before[0]) / 6, from[1] + (y - before[1]) / 6];
-      const [bx, by] = [x - (next[0] - from[0]) / 6, y - (next[1] - from[1]) / 6];
+      const before = points[i - 2] ?? points[i - 1];
+      const from = points[i - 1];
+      const next = points[i + 1] ?? points[i];
+      const ax = from[0] + (x - before[0]) / 6;
+      const ay = from[1] + (y - before[1]) / 6;
+      const bx = x - (next[0] - from[0]) / 6;
+      const by = y - (next[1] - from[1]) / 6;
       return `C${[ax, ay, bx, by, x, y].map(Math.round).join(' ')}`;
     })
     .join('');
@@ -16,7 +20,9 @@ export function smooth(points: Points): string {
 /** Points along the curve, some 24 apart. */
 export function along(points: Points): [x: number, y: number][] {
   return points.slice(1).flatMap(([x, y], i) => {
-    const [before, from, next] = [points[i - 1] ?? points[i], points[i], points[i + 2] ?? points[i + 1]];
+    const before = points[i - 1] ?? points[i];
+    const from = points[i];
+    const next = points[i + 2] ?? points[i + 1];
     const steps = Math.ceil(Math.hypot(x - from[0], y - from[1]) / 24);
     return Array.from({ length: steps }, (_, step): [number, number] => {
       const t = step / steps;

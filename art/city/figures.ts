@@ -40,7 +40,8 @@ const motionOf = (puppet: Puppet, name: string) => puppet.motions.find(({ names 
 
 /** A run that has become a walk: longer, and with shorter steps. */
 function stroll({ names, ticks, moves, ...rest }: Motion): Motion {
-  const [pace, reach] = [1.9, 0.5];
+  const pace = 1.9;
+  const reach = 0.5;
   const calm = (channel: string, curve: Curve): Curve => {
     const middle = /scale|alpha/.test(channel) ? 1 : 0;
     return /display|behind/.test(channel) ? tick => curve(tick / pace) : tick => middle + (curve(tick / pace) - middle) * reach;
@@ -144,7 +145,10 @@ function ripples(): Puppet {
     const begin = (i * ticks) / 9;
     const since = (tick: number) => (tick - begin + ticks) % ticks;
     return {
-      ...{ draw: wave(8 + next() * 7), solid: true, x: (next() - 0.5) * 34, y: (next() - 0.6) * 110 },
+      draw: wave(8 + next() * 7),
+      solid: true,
+      x: (next() - 0.5) * 34,
+      y: (next() - 0.6) * 110,
       moves: {
         alpha: (tick: number) =>
           0.8 * Math.max(0, Math.sin((since(tick) / (ticks * 0.5)) * Math.PI)) * Number(since(tick) < ticks / 2),

@@ -136,10 +136,12 @@ function growth(width: number, isWild: boolean, built: readonly number[]): Thing
   ];
   const things: Thing[] = [];
   for (let grove = 0; grove < width / 9; grove++) {
-    const [x, y] = [next() * width, WALL + 20 + next() * (citySize.height - WALL)];
+    const x = next() * width;
+    const y = WALL + 20 + next() * (citySize.height - WALL);
     const kind = kinds[Math.floor(next() ** 1.4 * kinds.length)];
     for (let i = 2 + Math.floor(next() * (isWild ? 6 : 4)); i > 0; i--) {
-      const [tx, ty] = [x + (next() - 0.5) * 150, y + (next() - 0.5) * 90];
+      const tx = x + (next() - 0.5) * 150;
+      const ty = y + (next() - 0.5) * 90;
       const isApart = things.every(thing => Math.hypot(thing.x - tx, (thing.y - ty) * 1.5) > 44);
       if (!isFree(tx, ty, 62) || !isApart || tx < -20 || tx > width + 20) continue;
       const size = 0.8 + next() * 0.42;
@@ -147,7 +149,8 @@ function growth(width: number, isWild: boolean, built: readonly number[]): Thing
     }
   }
   for (let i = 0; i < width / 40; i++) {
-    const [x, y] = [next() * width, WALL + 40 + next() * (citySize.height - WALL)];
+    const x = next() * width;
+    const y = WALL + 40 + next() * (citySize.height - WALL);
     if (isFree(x, y, 50) && things.every(thing => Math.hypot(thing.x - x, thing.y - y) > 50))
       things.push({ x, y, art: at(0, 0, next() < 0.3 ? stone('#b3a992') : flowers(next), 0.7) });
   }
@@ -157,7 +160,8 @@ function growth(width: number, isWild: boolean, built: readonly number[]): Thing
 function flowers(next: () => number): string {
   const colour = ['#ffe27a', '#ffffff', '#f79ab6', '#c9a2f2'][Math.floor(next() * 4)];
   return Array.from({ length: 7 }, () => {
-    const [x, y] = [(next() - 0.5) * 70, (next() - 0.5) * 34];
+    const x = (next() - 0.5) * 70;
+    const y = (next() - 0.5) * 34;
     return `<circle cx="${x.toFixed(0)}" cy="${y.toFixed(0)}" r="5.5" fill="${colour}" stroke="#3f6a2a" stroke-opacity=".5" stroke-width="2"/><circle cx="${x.toFixed(0)}" cy="${y.toFixed(0)}" r="2" fill="#e8a13a"/>`;
   }).join('');
 }
@@ -202,7 +206,9 @@ const place = (things: Thing[]) =>
 function meadow(width: number, seed: string, light: string, dark: string): string {
   const next = random(seed);
   const patches = Array.from({ length: Math.round(width / 60) }, () => {
-    const [x, y, r] = [next() * width, WALL + next() * (citySize.height - WALL), 90 + next() * 170];
+    const x = next() * width;
+    const y = WALL + next() * (citySize.height - WALL);
+    const r = 90 + next() * 170;
     return `<ellipse cx="${x.toFixed(0)}" cy="${y.toFixed(0)}" rx="${r.toFixed(0)}" ry="${(r * 0.36).toFixed(0)}" fill="${next() < 0.55 ? light : dark}" fill-opacity=".3"/>`;
   }).join('');
   const blades = Array.from({ length: Math.round(width / 7) }, () =>

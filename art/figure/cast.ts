@@ -75,8 +75,13 @@ function armed({ id, sex, army, skill }: (typeof heroes)[number]): Partial<Look>
 
 /** Other clothes, of silk and gilded plates, in one colour; the person stays who he is. */
 const festive = (colour: string): Partial<Look> => ({
-  ...{ cloth: colour, under: darker(colour, 0.5), accent: lighter(colour, 0.45), trim: C.gold, cape: true },
-  ...{ plate: lighter(mix(colour, C.gold, 0.5), 0.3), plate2: mix(colour, C.gold2, 0.6) },
+  cloth: colour,
+  under: darker(colour, 0.5),
+  accent: lighter(colour, 0.45),
+  trim: C.gold,
+  cape: true,
+  plate: lighter(mix(colour, C.gold, 0.5), 0.3),
+  plate2: mix(colour, C.gold2, 0.6),
 });
 
 const lord: Partial<Look> = { weapon: 'sword', dress: 'mirror', cape: true, beard: 'none', hair: '#2b1c16' };
@@ -92,8 +97,15 @@ const troops: Partial<Look>[] = [
 function soldier(type: number, level: number): Puppet {
   const colour = camps[type][1];
   const look = general(`troop ${type}`, colour, {
-    ...{ woman: false, girth: 1, beard: 'none', hair: '#2b1c16', accent: C.red, trim: level > 4 ? C.gold : '#cdb692' },
-    ...{ cloth: colour, cape: level > 8, mark: level > 10 ? 0.9 : 0.2 },
+    woman: false,
+    girth: 1,
+    beard: 'none',
+    hair: '#2b1c16',
+    accent: C.red,
+    trim: level > 4 ? C.gold : '#cdb692',
+    cloth: colour,
+    cape: level > 8,
+    mark: level > 10 ? 0.9 : 0.2,
     ...troops[type - 1],
     ...(level < 5 ? { dress: 'plain', headgear: 'turban' } : { dress: level < 9 ? 'lamellar' : 'mirror' }),
     ...(level > 8 && { headgear: type === 3 ? 'wings' : 'crest', plate: '#c9a45c', plate2: '#8a6a32' }),
@@ -103,7 +115,10 @@ function soldier(type: number, level: number): Puppet {
   const sitting = /^(run|hit3|dead|jump|enter)/;
   return together(beast(beastLook('troop', { species: 'horse', gear: 'saddle', accent: colour })), {
     puppet: astride(person(look)),
-    ...{ x: -4, y: 24, scale: 0.56, on: 'trunk' },
+    x: -4,
+    y: 24,
+    scale: 0.56,
+    on: 'trunk',
     motion: ([name]) => (sitting.test(name) ? 'stand' : name),
     without: joint => /^(bone_Shadow|thighF|footF)$/.test(joint),
   });
@@ -126,24 +141,24 @@ function brigand(id: string): Look {
   const { from, next } = chooser(id);
   const army = monsters.find(({ body }) => body === id)?.army ?? 1 + Math.floor(next() * 4);
   return general(id, from(['#6b5a3c', '#5a4a52', '#7a4a36', '#4f5a44']), {
-    ...{
-      woman: false,
-      cape: false,
-      dress: from(['plain', 'bare', 'fur']),
-      weapon: (['bow', 'axe', 'sabre', 'hammer'] as const)[army - 1],
-    },
-    ...{
-      headgear: from(['turban', 'kerchief', 'ox', 'comb', 'furcap', 'skull']),
-      beard: from(['wild', 'full', 'walrus', 'braid']),
-    },
-    ...{ face: from(['broad', 'square', 'chubby', 'gaunt']), temper: from(['stern', 'grin', 'sly']), girth: 1 + next() * 0.28 },
+    woman: false,
+    cape: false,
+    dress: from(['plain', 'bare', 'fur']),
+    weapon: (['bow', 'axe', 'sabre', 'hammer'] as const)[army - 1],
+    headgear: from(['turban', 'kerchief', 'ox', 'comb', 'furcap', 'skull']),
+    beard: from(['wild', 'full', 'walrus', 'braid']),
+    face: from(['broad', 'square', 'chubby', 'gaunt']),
+    temper: from(['stern', 'grin', 'sly']),
+    girth: 1 + next() * 0.28,
     marks: from([['patch'], ['scar'], ['nose'], ['paint'], ['stubble']] as const),
   });
 }
 
 const scholar = (name: string, woman: boolean, cloth = woman ? '#c9577e' : '#4a7f7a'): Look =>
   general(name, cloth, {
-    ...{ woman, dress: 'robe', cape: false },
+    woman,
+    dress: 'robe',
+    cape: false,
     weapon: woman ? 'none' : chooser(name).from(['fan', 'none'] as const),
     headgear: woman
       ? chooser(name).from(['phoenix', 'tiara', 'rings', 'bun'] as const)
@@ -171,7 +186,10 @@ function citizen(name: string): Look {
   const woman = settler ? settler.sex === '女' : /laopopo/.test(name) || chance(0.4);
   const cloth = from(['#7f8f5a', '#b98a5c', '#6f8aa8', '#a8685a', '#8a7aa8', '#c9a45c', '#5f9a8a']);
   return general(name, cloth, {
-    ...{ woman, weapon: 'none', cape: false, girth: woman ? 0.94 : from([0.96, 1, 1.12]) },
+    woman,
+    weapon: 'none',
+    cape: false,
+    girth: woman ? 0.94 : from([0.96, 1, 1.12]),
     dress: from(['plain', 'plain', 'robe'] as const),
     headgear: from(['straw', 'pin', 'scarf', 'band', 'turban'] as const),
     ...(/laopopo|solitary/.test(name) && { hair: '#d8d3ca' }),

@@ -36,7 +36,8 @@ const laurel = (side: number) =>
   `<g transform="translate(50 0) scale(${side} 1)">${[0, 1, 2, 3, 4]
     .map(i => {
       const angle = 0.5 + i * 0.42;
-      const [x, y] = [Math.sin(angle) * 40, 54 + Math.cos(angle) * 38];
+      const x = Math.sin(angle) * 40;
+      const y = 54 + Math.cos(angle) * 38;
       return `<g transform="translate(${x.toFixed(1)} ${y.toFixed(1)}) rotate(${(-angle * 57 - 20).toFixed(0)})">${shape('M0 9Q-8 0 0 -11Q8 0 0 9Z', '#6fb06a', 2.6)}</g>`;
     })
     .join('')}</g>`;
@@ -57,7 +58,8 @@ rule('com/billboard/frame_dengji{rank:1-4}.png', ({ rank }) => square(64, place(
 const placeRow = (rank: string) =>
   picture(80, 80, () => {
     const { light, base, deep } = places[Number(rank) - 1];
-    const [high, low] = [mix('#fffaf0', light, 0.55), mix('#f6e7c6', base, 0.35)];
+    const high = mix('#fffaf0', light, 0.55);
+    const low = mix('#f6e7c6', base, 0.35);
     return rowCard([high, mix(high, low, 0.5), low], mix(C.paper3, deep, 0.5), deep);
   });
 rule('com/billboard/bg_level{rank:1-4}.png', ({ rank }) => placeRow(rank));

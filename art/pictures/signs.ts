@@ -13,8 +13,15 @@ const speed = ['wingfoot', tones.jade] as const;
 const known: Record<string, readonly [icon: string, tone: Tone]> = {
   // Power, as the main screen shows it.
   4: ['crossed-swords', tones.silver],
-  ...{ 101: attack, 102: defence, 103: life, 104: speed, 105: defence },
-  ...{ 121: attack, 122: defence, 123: life, 124: speed },
+  101: attack,
+  102: defence,
+  103: life,
+  104: speed,
+  105: defence,
+  121: attack,
+  122: defence,
+  123: life,
+  124: speed,
   110: ['flame', tones.orange],
   111: ['bullseye', tones.red],
   112: ['shield-reflect', tones.blue],

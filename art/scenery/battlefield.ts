@@ -74,7 +74,8 @@ export function battlefield(width: number, height: number, seed: string, mood: M
   const [first, second] = props[place] ?? [relics, stones];
   const arena = height * 0.57;
   const scars = Array.from({ length: 6 }, () => {
-    const [x, y] = [width * (0.08 + next() * 0.84), height * (0.4 + next() * 0.42)];
+    const x = width * (0.08 + next() * 0.84);
+    const y = height * (0.4 + next() * 0.42);
     return `M${x.toFixed(0)} ${y.toFixed(0)}q${(20 + next() * 30).toFixed(0)}-${(6 + next() * 8).toFixed(0)} ${(60 + next() * 50).toFixed(0)} ${(next() * 8 - 4).toFixed(0)}`;
   }).join('');
   return (

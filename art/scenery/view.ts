@@ -156,7 +156,8 @@ export function view(
   // Light and worn patches keep wide ground from looking empty.
   for (let i = 0; i < (width * height) / 50000; i++) {
     const depth = next();
-    const [x, rx] = [next() * width, (60 + next() * 120) * (0.4 + depth) * unit];
+    const x = next() * width;
+    const rx = (60 + next() * 120) * (0.4 + depth) * unit;
     layer(
       `<ellipse cx="${x.toFixed(0)}" cy="${(y + 50 * unit + depth * (height - y)).toFixed(0)}" rx="${rx.toFixed(0)}" ry="${(rx * 0.22).toFixed(0)}" fill="${next() < 0.55 ? lighter(m.ground[0], 0.25) : darker(m.ground[1], 0.2)}" fill-opacity=".2"/>`,
     );

@@ -10,8 +10,12 @@ export interface GuideStep {
 /** By its number, or by the name of its scene. */
 type Screen = number | string;
 
-const [NARRATOR, PLAYER] = [1, 2];
-const [CITY, MAP, BUILDING, CHALLENGE] = [53, 8007, 8004, 319];
+const NARRATOR = 1;
+const PLAYER = 2;
+const CITY = 53;
+const MAP = 8007;
+const BUILDING = 8004;
+const CHALLENGE = 319;
 const HOUSE = 13;
 
 const step = (action: string, args: readonly unknown[], about: Partial<GuideStep> = {}, screens: readonly Screen[] = []) => ({

@@ -73,7 +73,12 @@ export const heroes = rows.map(([id, name, sex, skill]) => {
   const camp = Math.floor(id / 100_000);
   const grade = Math.floor(id / 1000) % 10;
   return {
-    ...{ id, name, sex, skill, camp, grade },
+    id,
+    name,
+    sex,
+    skill,
+    camp,
+    grade,
     /** The first four camps are the troop types: bowmen, spearmen, cavalry, shieldmen. The others have all of them. */
     army: camp < 5 ? camp : (id % 4) + 1,
     /** As records count the grades. */

@@ -172,7 +172,10 @@ const giftFlags: Record<number, number> = { 963: SHAPE, 1033: USE };
 const goods = Object.entries(products).map(([id, name]): Row => [Number(id), name, 2, '城中所产，越多越好。']);
 
 const plain = ([id, name, rare, text]: Row): Item => ({
-  ...{ id, name, rare, desc1: text },
+  id,
+  name,
+  rare,
+  desc1: text,
   mainType: ItemDefine.MAINTYPE_ITEM,
   subType: ItemDefine.ITEM_SUBTYPE_COMMON,
 });
@@ -234,32 +237,44 @@ const slots: readonly Slot[] = [
   {
     subType: ItemDefine.EQUIP_SUBTYPE_WEAPON,
     names: ['长剑', '偃月刀', '长枪', '战刀', '强弓', '画戟', '羽扇'],
-    ...{ attr: ATK, value: 120, text: '出鞘时，风声都停了。' },
+    attr: ATK,
+    value: 120,
+    text: '出鞘时，风声都停了。',
   },
   {
     subType: ItemDefine.EQUIP_SUBTYPE_CLOTH,
     names: ['皮甲', '鳞甲', '山文甲', '铁盔', '凤翅盔', '狮头盔'],
-    ...{ attr: HP, value: 900, text: '穿上它，刀箭也要绕道走。' },
+    attr: HP,
+    value: 900,
+    text: '穿上它，刀箭也要绕道走。',
   },
   {
     subType: ItemDefine.EQUIP_SUBTYPE_SHOES,
     names: ['快靴', '战靴', '云履'],
-    ...{ attr: DEF, value: 60, text: '踏雪无痕，日行百里。' },
+    attr: DEF,
+    value: 60,
+    text: '踏雪无痕，日行百里。',
   },
   {
     subType: ItemDefine.EQUIP_SUBTYPE_SHIPIN,
     names: ['玉佩', '指环', '护腕'],
-    ...{ attr: SPEED, value: 4, text: '家传之物，片刻不离身。' },
+    attr: SPEED,
+    value: 4,
+    text: '家传之物，片刻不离身。',
   },
   {
     subType: ItemDefine.EQUIP_SUBTYPE_SHUIJIN,
     names: ['护心晶'],
-    ...{ attr: HP_RATE, value: 40, text: '贴身而佩，与主人同生同长。' },
+    attr: HP_RATE,
+    value: 40,
+    text: '贴身而佩，与主人同生同长。',
   },
   {
     subType: ItemDefine.EQUIP_SUBTYPE_SHENQI,
     names: ['水晶球', '龙珠', '七星珠', '两仪镜', '灵枢杖'],
-    ...{ attr: ATK_RATE, value: 150, text: '上古遗物，非有缘者不能驾驭。' },
+    attr: ATK_RATE,
+    value: 150,
+    text: '上古遗物，非有缘者不能驾驭。',
   },
 ];
 
@@ -273,11 +288,22 @@ const gear = slots.flatMap(({ subType, names, attr, value, text }) =>
       const exp = subType === ItemDefine.EQUIP_SUBTYPE_SHENQI ? 50 * 2 ** rare : 0;
       const args = [Number(rare === BEST), 0, 0, 0];
       return {
-        ...{ id: 20000 + subType * 1000 + rare * 100 + i + 1, name: `${word}${name}`, rare, desc1: text },
-        ...{ mainType: ItemDefine.MAINTYPE_EQUIP, subType, price: rare * rare * 300 },
+        id: 20000 + subType * 1000 + rare * 100 + i + 1,
+        name: `${word}${name}`,
+        rare,
+        desc1: text,
+        mainType: ItemDefine.MAINTYPE_EQUIP,
+        subType,
+        price: rare * rare * 300,
         equip: [
           {
-            ...{ rare, level, exp, args, attr: attrs, job, zhanli: `${value * rare}` },
+            rare,
+            level,
+            exp,
+            args,
+            attr: attrs,
+            job,
+            zhanli: `${value * rare}`,
             jobAttr: job ? [{ key: BAOJI[0], value: rare * 50 }] : [],
           },
         ],
@@ -292,8 +318,13 @@ const gems = graded((rare, word) =>
   gemKinds.map(([base, type, name, attr, value]): Item => {
     const { [attr]: key } = attributes;
     return {
-      ...{ id: base + rare, name: `${word}${name}`, rare, desc1: `${shapes[type]}的宝石，可镶嵌在宝物的孔中。` },
-      ...{ mainType: ItemDefine.MAINTYPE_GEM, subType: type, price: rare * 150 },
+      id: base + rare,
+      name: `${word}${name}`,
+      rare,
+      desc1: `${shapes[type]}的宝石，可镶嵌在宝物的孔中。`,
+      mainType: ItemDefine.MAINTYPE_GEM,
+      subType: type,
+      price: rare * 150,
       gem: [{ gemType: type, attrs: [{ key: key[0], value: rare * value }] }],
     };
   }),
@@ -311,8 +342,13 @@ const pendants = pendantKinds.flatMap(([name, , , text], i) =>
 /** Fifty make the whole. */
 const fragments = graded(
   (rare, word): Item => ({
-    ...{ id: 1099 + rare, name: `${word}装备碎片`, rare, desc1: '集齐后可合成一件同品质的装备。' },
-    ...{ mainType: ItemDefine.MAINTYPE_ITEM, subType: ItemDefine.ITEM_SUBTYPE_SUIPIAN, opflag: LOOK },
+    id: 1099 + rare,
+    name: `${word}装备碎片`,
+    rare,
+    desc1: '集齐后可合成一件同品质的装备。',
+    mainType: ItemDefine.MAINTYPE_ITEM,
+    subType: ItemDefine.ITEM_SUBTYPE_SUIPIAN,
+    opflag: LOOK,
     suipian: [{ star: 0, job: 0, fullcnt: 50 }],
   }),
 );
@@ -323,8 +359,13 @@ const fragmentStars = [0, 3, 4, 5, 10];
 /** Fifty make the hero whose number they bear. */
 const heroFragments = heroes.map(
   ({ id, name, rating, camp }): Item => ({
-    ...{ id, name: ['{1}碎片', name].join(SEPARATOR), rare: rating + 2, desc1: '集齐五十枚，便可请他出山。' },
-    ...{ mainType: ItemDefine.MAINTYPE_ITEM, subType: ItemDefine.ITEM_SUBTYPE_SUIPIAN, opflag: DETAIL },
+    id,
+    name: ['{1}碎片', name].join(SEPARATOR),
+    rare: rating + 2,
+    desc1: '集齐五十枚，便可请他出山。',
+    mainType: ItemDefine.MAINTYPE_ITEM,
+    subType: ItemDefine.ITEM_SUBTYPE_SUIPIAN,
+    opflag: DETAIL,
     abbreviation: name,
     suipian: [{ star: fragmentStars[rating], job: camp, fullcnt: 50 }],
   }),
@@ -337,13 +378,12 @@ const petFragments = pets.map(({ id, name, rare }) =>
 
 const skinFragments = skins.map(
   ({ id, name, hero }): Item => ({
-    ...{
-      id,
-      name: ['{1}碎片', name].join(SEPARATOR),
-      rare: hero.rating + 2,
-      desc1: '绣着纹样的碎锦，集齐二十片，可缝成一件新装。',
-    },
-    ...{ mainType: ItemDefine.MAINTYPE_ITEM, subType: ItemDefine.ITEM_SUBTYPE_SKIN },
+    id,
+    name: ['{1}碎片', name].join(SEPARATOR),
+    rare: hero.rating + 2,
+    desc1: '绣着纹样的碎锦，集齐二十片，可缝成一件新装。',
+    mainType: ItemDefine.MAINTYPE_ITEM,
+    subType: ItemDefine.ITEM_SUBTYPE_SKIN,
     suipian: [{ star: 0, job: hero.camp, fullcnt: CLOTHS }],
   }),
 );

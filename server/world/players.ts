@@ -42,9 +42,15 @@ function make(number: number): Rival {
   const lineUp = chosen(number).map((hero, i) => ({ hero, pos: i + 1, lv, star }));
   const best = [...lineUp].sort((a, b) => b.hero.grade - a.hero.grade)[0].hero;
   return {
-    ...{ number, uuid: `rival-${number}`, guild: guild.id, lv, lineUp },
+    number,
+    uuid: `rival-${number}`,
+    guild: guild.id,
+    lv,
+    lineUp,
     name: guild.members[Math.floor((number - 1) / guilds.length)],
-    ...{ sex: best.sex, head: best.icon, body: best.body },
+    sex: best.sex,
+    head: best.icon,
+    body: best.body,
     power: lineUp.reduce((sum, { hero }) => sum + powerOf(strengthOf(hero, lv, star)), 0),
   };
 }
@@ -55,17 +61,22 @@ const epochOf = (level: number) => 1 + ((epochs.findIndex(epoch => epoch.level >
 /** How others see him. */
 export function roleOf({ uuid, lv, head, body, name, power, guild, sex, number }: Rival) {
   return {
-    ...{ uuid, lv, head, body, name, zhandouli: power, sex: sex === '女' ? 2 : 1, identity: String(10_000 + number) },
-    ...{
-      unionUuid: `guild-${guild}`,
-      unionName: guilds[guild - 1].name,
-      headFrame: 1,
-      maxLv: lv,
-      epoch: epochOf(lv),
-      flower: lv * 1300 + number,
-      svrIndex: 1,
-      svrName: '',
-    },
+    uuid,
+    lv,
+    head,
+    body,
+    name,
+    zhandouli: power,
+    sex: sex === '女' ? 2 : 1,
+    identity: String(10_000 + number),
+    unionUuid: `guild-${guild}`,
+    unionName: guilds[guild - 1].name,
+    headFrame: 1,
+    maxLv: lv,
+    epoch: epochOf(lv),
+    flower: lv * 1300 + number,
+    svrIndex: 1,
+    svrName: '',
   };
 }
 

@@ -112,12 +112,23 @@ export function runeRecord(rune: Rune, index = rune.index) {
   const { ATK = 0, DEF = 0, HP = 0 } = runeAttrs(rune);
   const power = 3 * ATK + DEF + HP / 2 + skills.reduce((sum, skill) => sum + 800 * rarity * (skill.lv + 1), 0);
   const details = {
-    ...{ id, index, lv, fenjieGet: fragmentsOfRune(rune), zhanli: String(Math.round(power)) },
+    id,
+    index,
+    lv,
+    fenjieGet: fragmentsOfRune(rune),
+    zhanli: String(Math.round(power)),
     attrs: Object.entries(runeAttrs(rune)).map(([key, value]) => ({ key: attributes[key as keyof Attrs][0], value })),
     skills: skills.map(skill => runeSkillRecord(skill.id, skill.lv)),
   };
   return {
-    ...{ id, icon: 1070 + rarity, name, rare: rarity, cnt: 1, mainType: ItemDefine.MAINTYPE_ITEM, subType: 1 },
-    ...{ desc1: '纹路随呼吸明灭，佩于武将身上方显其力。', fuwen: [details] },
+    id,
+    icon: 1070 + rarity,
+    name,
+    rare: rarity,
+    cnt: 1,
+    mainType: ItemDefine.MAINTYPE_ITEM,
+    subType: 1,
+    desc1: '纹路随呼吸明灭，佩于武将身上方显其力。',
+    fuwen: [details],
   };
 }

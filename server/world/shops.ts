@@ -47,7 +47,11 @@ export interface Shop {
 
 const goodsFor = (currency: number, rows: readonly Row[]): Goods[] =>
   rows.map(([item, count, limit, percent = 100]) => ({
-    ...{ item, count, limit, currency, discount: percent === 100 ? 0 : percent },
+    item,
+    count,
+    limit,
+    currency,
+    discount: percent === 100 ? 0 : percent,
     price: Math.max(1, Math.round((worth(item) * count * percent) / worth(currency) / 100)),
   }));
 

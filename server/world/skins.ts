@@ -110,7 +110,11 @@ const rows: readonly Row[] = [
 
 /** Other clothes for heroes. Their number is also that of the figure that wears them, and of the fragments they are sewn from. */
 export const skins = rows.map(([hero, name, colour, desc, attrs]) => ({
-  ...{ id: hero + 50_000, hero: heroOf(hero), name, colour, desc },
+  id: hero + 50_000,
+  hero: heroOf(hero),
+  name,
+  colour,
+  desc,
   attrs: attrs.map(([[key], value]) => ({ key, value })),
 }));
 

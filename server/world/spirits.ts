@@ -26,16 +26,17 @@ export const spirits = kinds.flatMap(({ slots, attr, value, icon, names }, kind)
   names.map((name, i) => {
     const rare = LOWEST + i;
     return {
-      ...{
-        id: 60000 + (kind + 1) * 100 + rare,
-        name: ['{1}之灵', name].join(SEPARATOR),
-        icon: icon + rare - 1,
-        rare,
-        lv: 1,
-        cnt: 1,
-      },
-      ...{ attrs: [{ key: attr[0], value: value * rare * rare }], subTypeList: slots, qilingType: kind + 1 },
-      ...{ addExp: 100 * 2 ** i, desc1: '器物有灵，久佩则与主人心意相通。' },
+      id: 60000 + (kind + 1) * 100 + rare,
+      name: ['{1}之灵', name].join(SEPARATOR),
+      icon: icon + rare - 1,
+      rare,
+      lv: 1,
+      cnt: 1,
+      attrs: [{ key: attr[0], value: value * rare * rare }],
+      subTypeList: slots,
+      qilingType: kind + 1,
+      addExp: 100 * 2 ** i,
+      desc1: '器物有灵，久佩则与主人心意相通。',
     };
   }),
 );

@@ -101,7 +101,11 @@ export const talentRecords = ({ id, talents }: Weapon) =>
 
 /** As battles tell of it. */
 export const weaponLook = ({ id, name, body, head, rare, talents }: Weapon) => ({
-  ...{ id, name, body, head, rare },
+  id,
+  name,
+  body,
+  head,
+  rare,
   skill: talents[0][0],
 });
 
@@ -110,9 +114,18 @@ export function weaponRecord(weapon: Weapon, lv: number, star: number) {
   const { id, order, name, body, head, rare, talents } = weapon;
   const { HP = 0, ATK = 0, DEF_SHOW = 0 } = levelAttrs(weapon, lv);
   return {
-    ...{ shenBingID: id, order, status: Number(star > 0), name, lv, star, body, head, rare },
+    shenBingID: id,
+    order,
+    status: Number(star > 0),
+    name,
+    lv,
+    star,
+    body,
+    head,
+    rare,
     zhandouli: powerOf({ atk: ATK, def: DEF_SHOW, hp: HP, speed: 0 }),
     attrs: attrList(weaponAttrs(weapon, lv, star)),
-    ...{ skill: talentRecords(weapon), skillStar: talentStars.slice(0, talents.length) },
+    skill: talentRecords(weapon),
+    skillStar: talentStars.slice(0, talents.length),
   };
 }

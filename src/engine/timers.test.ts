@@ -129,7 +129,8 @@ test.each([
 ])('logic runs at sixty steps a second: %s', (_, interval, perSecond, most) => {
   let real = clock.now + 100000;
   runFrame(real);
-  const [first, start] = [clock.step, clock.now];
+  const first = clock.step;
+  const start = clock.now;
   const frames = Math.round(10000 / interval);
   for (let i = 0; i < frames; i++) {
     const before = clock.step;

@@ -175,7 +175,8 @@ function runsBefore(a: Call, b: Call): boolean {
 }
 
 function insert(each: Call): void {
-  let [from, to] = [0, timed.length];
+  let from = 0;
+  let to = timed.length;
   while (from < to) {
     const middle = (from + to) >> 1;
     if (runsBefore(each, timed[middle])) to = middle;

@@ -73,7 +73,8 @@ test('components wake inside the adding call, upper nodes first, and only once',
 
 test('a move between parents on the stage is neither entering nor leaving', () => {
   const child = reporting('child');
-  const [from, to] = [node('from', child), node('to')];
+  const from = node('from', child);
+  const to = node('to');
   stage.addChild(from);
   stage.addChild(to);
   take();
@@ -85,7 +86,9 @@ test('a move between parents on the stage is neither entering nor leaving', () =
 });
 
 test('children: order, indexes and drawing order', () => {
-  const [a, b, c] = [node('a'), node('b'), node('c')];
+  const a = node('a');
+  const b = node('b');
+  const c = node('c');
   const parent = node('parent', a, b, c);
   const steps: [() => void, string][] = [
     [() => parent.addChild(a), 'b c a'],
@@ -133,7 +136,8 @@ const disturbances: [string, (a: Sprite, screen: Sprite) => void][] = [
 
 test.each(disturbances)('the walk survives a handler that %s', (_, disturb) => {
   for (const event of [Event.DISPLAY, Event.UNDISPLAY]) {
-    const [a1, b] = [reporting('a1'), reporting('b')];
+    const a1 = reporting('a1');
+    const b = reporting('b');
     const a = reporting('a', a1);
     const screen = reporting('screen', a, b);
     if (event === Event.UNDISPLAY) stage.addChild(screen);
@@ -181,7 +185,8 @@ test('destroying first leaves the stage with the tree whole, so that cells go ba
 });
 
 test('an error of one handler keeps no node on the stage, and no other from hearing', () => {
-  const [broken, other] = [reporting('broken'), reporting('other')];
+  const broken = reporting('broken');
+  const other = reporting('other');
   const screen = node('screen', broken, other);
   stage.addChild(screen);
   broken.on(Event.UNDISPLAY, null, () => {

@@ -14,7 +14,8 @@ export class Pages<Entry> {
   /** The whole list when its last part has come. `key`: what was asked, where one message answers several questions. */
   add(part: readonly Entry[], isEnd: number | boolean, key: unknown = null): Entry[] | null {
     if (this.source !== connection.websocket || this.key !== key) this.clear();
-    Object.assign(this, { source: connection.websocket, key });
+    this.source = connection.websocket;
+    this.key = key;
     this.parts.push(...part);
     if (!isEnd) return null;
     const list = this.parts;

@@ -114,7 +114,11 @@ test('a message with nested records is read from its bytes', () => {
   const hit = '02 04 01 40C3880000000000 0000000A 0000';
   readFrom(new DataView(new Uint8Array(hex(`0D 00000065 00000032 0001 ${hit} 0000 0000`)).buffer));
   expect(CombatSkillData.readData()).toEqual({
-    ...{ attackPos: 13, skillID: 101, mpNow: 50, extraList: [], petList: [] },
+    attackPos: 13,
+    skillID: 101,
+    mpNow: 50,
+    extraList: [],
+    petList: [],
     hitList: [{ pos: 2, flag: 4, cmd: 1, hpNow: 10000, mpNow: 10, attrs: [] }],
   });
 });

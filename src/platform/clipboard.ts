@@ -6,7 +6,9 @@ export function webCopyString(value: string | number): boolean {
   field.value = String(value);
   field.readOnly = true;
   // Phones zoom in on smaller letters.
-  Object.assign(field.style, { position: 'absolute', left: '-9999px', fontSize: '12pt' });
+  field.style.position = 'absolute';
+  field.style.left = '-9999px';
+  field.style.fontSize = '12pt';
   const selection = getSelection();
   const selected = selection?.rangeCount ? selection.getRangeAt(0) : null;
   document.body.append(field);

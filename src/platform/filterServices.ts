@@ -41,8 +41,16 @@ export function chatFilterVJ(text: string, answer: Answer): void {
 export function commentFilter(text: string, answer: Answer): void {
   const { address, game, sign } = build.wordFilters.commentFilter ?? {};
   const question = {
-    ...{ accounttype: 1, account: Global.GLOBAL_ACCOUNT, gameid: game, platid: 2, world: 1, busi_sign: sign, cmd: 2 },
-    ...{ callbackdata: 'test', textcategory: 4, text },
+    accounttype: 1,
+    account: Global.GLOBAL_ACCOUNT,
+    gameid: game,
+    platid: 2,
+    world: 1,
+    busi_sign: sign,
+    cmd: 2,
+    callbackdata: 'test',
+    textcategory: 4,
+    text,
   };
   const judge = (reply: string) => {
     const msg = parse(reply).data?.msg;

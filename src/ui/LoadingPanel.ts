@@ -81,7 +81,11 @@ export class LoadingPanel extends Sprite {
     if (!this.bg?.visible) this.bg2.skin = PlatformManager.getLoadingPathHead();
     const logo = showYunying ? PlatformManager.getLoadingLogoPath() : undefined;
     this.imgLogo.visible = logo !== undefined;
-    if (logo) Object.assign(this.imgLogo, { x: logo.x, y: logo.y, skin: logo.path });
+    if (logo) {
+      this.imgLogo.x = logo.x;
+      this.imgLogo.y = logo.y;
+      this.imgLogo.skin = logo.path;
+    }
     this.tip = str;
     this.onResize();
     stage.addChild(this);

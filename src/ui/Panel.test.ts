@@ -90,7 +90,10 @@ test('a first opening goes its steps in order, a later one only those of the sho
 });
 
 test('the history brings back what a full screen has put away, the oldest first', async () => {
-  const [a, d, f, e] = [new Screen('A', full), new Screen('D', dialog), new Screen('F', full), new Screen('E', dialog)];
+  const a = new Screen('A', full);
+  const d = new Screen('D', dialog);
+  const f = new Screen('F', full);
+  const e = new Screen('E', dialog);
   for (const screen of [a, d, f, e]) await open(screen);
   expect([a, d, f, e].map(screen => screen.inStage())).toEqual([false, false, true, true]);
 
@@ -116,7 +119,8 @@ test('the history brings back what a full screen has put away, the oldest first'
 });
 
 test('links lead back and forth between two full screens', async () => {
-  const [a, b] = [new Screen('A', full), new Screen('B', full)];
+  const a = new Screen('A', full);
+  const b = new Screen('B', full);
   for (const screen of [a, b, a, b]) {
     screen.openAnew();
     await settle();
@@ -224,14 +228,12 @@ test('a dialog covers the whole canvas of a tall phone, and a tap beside it clos
   resize(360, 780);
   const closed = vi.fn();
   GameEventManager.on(GameEvent.CLOSE_WINDOW, null, closed);
-  const [behind, strict, mild] = [
-    new Screen('B', full),
-    new Screen('S', screen => {
-      screen.setDialog(false, 0.5, 0);
-      screen.setParent(Global.topuiLayer);
-    }),
-    new Screen('M', dialog),
-  ];
+  const behind = new Screen('B', full);
+  const strict = new Screen('S', screen => {
+    screen.setDialog(false, 0.5, 0);
+    screen.setParent(Global.topuiLayer);
+  });
+  const mild = new Screen('M', dialog);
   for (const screen of [behind, strict, mild]) await open(screen);
   const mask = mild.ui.childAt(0)!;
   expect([mask.alpha, mask.toStage().y, mask.height]).toEqual([0.8, -78, 1560]);

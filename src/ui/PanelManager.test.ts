@@ -17,7 +17,9 @@ const toasts = () => texts(Global.broadcastLayer);
 afterEach(() => pass(2000));
 
 test('a screen opens by its id with what it is handed, in its own way if it has one', () => {
-  const [plain, asking, container] = [new Screen(), new Asking(), new Asking()];
+  const plain = new Screen();
+  const asking = new Asking();
+  const container = new Asking();
   const own = vi.fn();
   PanelManager.register([39, 54], plain);
   PanelManager.register([7], asking);

@@ -72,8 +72,17 @@ const businessTechList = world.technologies.map(({ group, position, name, attrib
 const modules = world.grades.flatMap((grade, i) => {
   const group = i + 1;
   const button = (name: string, icon: number, label: string, desc: string, content: string, opens = {}) => ({
-    ...{ epoch: group, name, icon, label, desc, content },
-    ...{ newTech: '', newPop: '', newBuild: '', newAmry: '', ...opens },
+    epoch: group,
+    name,
+    icon,
+    label,
+    desc,
+    content,
+    newTech: '',
+    newPop: '',
+    newBuild: '',
+    newAmry: '',
+    ...opens,
   });
   const { technologies, people, buildings, soldiers } = world;
   return [
@@ -99,12 +108,23 @@ const loveAttr = rows(world.confidants, ([name, , , , [one, first, other, second
 }));
 
 const staffList = rows(world.advisors, ({ name, quality, body, place, cityBonus, heroBonus, title, colour }) => ({
-  ...{ name, type: cityBonus ? 1 : 2, quality, head: body, body, place },
-  ...{ buAttr: joined([cityBonus]), heroAttr: joined([heroBonus]), staffName: title, staffColor: colour },
+  name,
+  type: cityBonus ? 1 : 2,
+  quality,
+  head: body,
+  body,
+  place,
+  buAttr: joined([cityBonus]),
+  heroAttr: joined([heroBonus]),
+  staffName: title,
+  staffColor: colour,
 }));
 
 const staffBonds = rows(world.bonds, ({ name, tier, text, members, bonuses }) => ({
-  ...{ name, grade: tier, quality: tier, caption: text },
+  name,
+  grade: tier,
+  quality: tier,
+  caption: text,
   staff: members.map(member => world.advisors.findIndex(advisor => advisor.name === member) + 1).join('|'),
   attr: joined(bonuses),
 }));

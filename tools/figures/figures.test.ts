@@ -30,7 +30,8 @@ test.each([
   const pose = new Pose();
   const height = (time: number) =>
     pose.take(rig, animation(Action.SKILL2), time).settle(rig).bone(rig.bones.indexOf('bone_fly')).ty;
-  const [up, down] = [timeOf(Action.FLY_START), timeOf(Action.FLY_OVER)];
+  const up = timeOf(Action.FLY_START);
+  const down = timeOf(Action.FLY_OVER);
   expect(height(up)).toBeCloseTo(0);
   expect(height((up + down) / 2)).toBeLessThan(-100);
   expect(height(down)).toBeCloseTo(0);
@@ -46,7 +47,9 @@ test('feet stand on the ground while the body moves, and a loop ends as it began
   };
   const foot = rig.bones.indexOf('footN');
   const head = rig.bones.indexOf('head');
-  const [first, middle, last] = [at(0), at(idle.duration / 3), at(idle.duration)];
+  const first = at(0);
+  const middle = at(idle.duration / 3);
+  const last = at(idle.duration);
   expect(middle[foot]).toEqual(first[foot]);
   expect(middle[head]).not.toEqual(first[head]);
   last.forEach(([x, y], i) => expect(Math.hypot(x - first[i][0], y - first[i][1]), rig.bones[i]).toBeLessThan(1.5));

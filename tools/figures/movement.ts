@@ -143,7 +143,10 @@ class Swaying {
     const held = Math.max(free[0], Math.min(free[1], swung));
     if (held !== swung) {
       const [heldX, heldY] = direction(parent, placed.turn + held);
-      Object.assign(end, { x: x + heldX * reach, y: y + heldY * reach, vx: 0, vy: 0 });
+      end.x = x + heldX * reach;
+      end.y = y + heldY * reach;
+      end.vx = 0;
+      end.vy = 0;
       return placed.turn + held;
     }
     return turn + Math.round((before - turn) / 360) * 360;
@@ -154,7 +157,8 @@ class Swaying {
 function direction(parent: Matrix, turn: number): [number, number] {
   const x = -Math.sin(turn * degree);
   const y = Math.cos(turn * degree);
-  const [dx, dy] = [parent[0] * x + parent[2] * y, parent[1] * x + parent[3] * y];
+  const dx = parent[0] * x + parent[2] * y;
+  const dy = parent[1] * x + parent[3] * y;
   const size = Math.hypot(dx, dy) || 1;
   return [dx / size, dy / size];
 }

@@ -111,7 +111,10 @@ async function covered(content: () => string, [left, top, right, bottom]: Box, d
   const area = picture(right - left, bottom - top, () => at(-left, -top, content()));
   const { data, width, height } = await draw(area.svg(density));
   const words = new Uint32Array(data.buffer, data.byteOffset, width * height);
-  let [x0, y0, x1, y1] = [width, height, -1, -1];
+  let x0 = width;
+  let y0 = height;
+  let x1 = -1;
+  let y1 = -1;
   for (let y = 0, i = 0; y < height; y++)
     for (let x = 0; x < width; x++, i++)
       if (words[i] !== 0) {
@@ -135,7 +138,8 @@ async function measure(content: () => string, wanted: number, most: number): Pro
   // A px on the page around it, so that its edge is soft.
   const margin = 1 / scale;
   const box: Box = [left - margin, top - margin, right + margin, bottom + margin];
-  const [w, h] = [Math.ceil((box[2] - box[0]) * scale), Math.ceil((box[3] - box[1]) * scale)];
+  const w = Math.ceil((box[2] - box[0]) * scale);
+  const h = Math.ceil((box[3] - box[1]) * scale);
   return { draw: content, box: [box[0], box[1], box[0] + w / scale, box[1] + h / scale], scale, x: 0, y: 0, width: w, height: h };
 }
 

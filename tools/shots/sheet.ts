@@ -8,7 +8,10 @@ export interface Shot {
   png: Buffer;
 }
 
-const [width, height, gap, columns] = [240, 520, 8, 8];
+const width = 240;
+const height = 520;
+const gap = 8;
+const columns = 8;
 
 /** All pictures on one. */
 export async function layOut(shots: Shot[], file: string): Promise<void> {

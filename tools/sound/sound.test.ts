@@ -13,7 +13,8 @@ test('strings are in tune', () => {
     const voice = string(frequency, 0.5, 0.999);
     const heard = Float64Array.from({ length: rate }, (_, i) => voice(i / rate, i));
     const strength = (at: number) => {
-      let [re, im] = [0, 0];
+      let re = 0;
+      let im = 0;
       heard.forEach((value, i) => {
         re += value * Math.cos((i / rate) * at * Math.PI * 2);
         im += value * Math.sin((i / rate) * at * Math.PI * 2);

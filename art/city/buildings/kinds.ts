@@ -27,14 +27,16 @@ import {
 /** A thing of the items' kit, `size` wide, standing on (x, y). */
 const thing = (x: number, y: number, size: number, art: string) => at(x - size / 2, y - size, art, size / 100);
 
-const [wood, mud] = ['#7a4a28', '#e2c48e'];
+const wood = '#7a4a28';
+const mud = '#e2c48e';
 
 /** Height of a hall's ridge at each stage. */
 const ridge = [0, 92, 124, 186, 196];
 
 /** A barracks: tents behind stakes at first, a hall with its drill ground later. */
 function barracks(stage: number, colour: string, yard: () => string): Site {
-  const [left, right] = [flag(-96, -8, colour, 88), flag(96, -8, colour, 88)];
+  const left = flag(-96, -8, colour, 88);
+  const right = flag(96, -8, colour, 88);
   const main = () =>
     stage === 1
       ? at(-40, -14, tent('#d8bd8c'), 0.86) + at(36, -20, tent('#c9a878', colour), 0.98)

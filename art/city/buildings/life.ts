@@ -84,7 +84,11 @@ export function sitePuppet({ shows, cloths }: Site): Puppet {
   const puppet = new Actor(1.4).action(['animation', 'idle', 'stand'], TICKS, shows).done();
   cloths.forEach((cloth, i) => {
     const { joints, bend } = chain(`cloth${i}`, puppet.joints[0].name, {
-      ...{ x: cloth.x, y: cloth.y, length: cloth.length, links: 3, turn: cloth.hangs ? 0 : -90 },
+      x: cloth.x,
+      y: cloth.y,
+      length: cloth.length,
+      links: 3,
+      turn: cloth.hangs ? 0 : -90,
       ...(cloth.hangs ? { speed: 1.5, loss: 0.3, hang: 0.5, wind: 9 } : { speed: 2.2, loss: 0.3, hang: 0.04, wind: 26 }),
     });
     puppet.joints.push(...joints);

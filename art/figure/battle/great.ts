@@ -212,7 +212,8 @@ const blossoms = () =>
 /** Winds across the whole field. */
 const dragon = () => {
   const links = 17;
-  const [green, belly] = ['#3f9a7a', '#ffe9a8'];
+  const green = '#3f9a7a';
+  const belly = '#ffe9a8';
   const way = (tick: number): [number, number] => [640 - tick * 21, Math.sin(tick * 0.13) * 130 - 20];
   const follow = (lag: number): Record<string, Curve> => ({
     x: tick => way(tick - lag)[0],

@@ -38,8 +38,15 @@ export function beast(look: BeastLook): Puppet {
   }
   const { length, draw } = tail(look);
   const { joints: links, bend } = chain('tail', 'trunk', {
-    ...{ x: -50, y: -18, turn: 58, length, links: length > 30 ? 4 : 1 },
-    ...{ speed: 2.4, loss: 0.26, hang: 0.12, wind: 14 },
+    x: -50,
+    y: -18,
+    turn: 58,
+    length,
+    links: length > 30 ? 4 : 1,
+    speed: 2.4,
+    loss: 0.26,
+    hang: 0.12,
+    wind: 14,
   });
   joints.push(...links);
 

@@ -132,7 +132,8 @@ export const cardGlow: Family = ({ size, colour }) => {
 export const cardSparkle: Family = ({ size, colour, seed }) => {
   const ticks = 150;
   const rising = scattered(8, `${seed} rising`, (next, i): Show => {
-    const [x, y] = [(next() - 0.5) * size * 1.7, size * (0.6 + next() * 0.6)];
+    const x = (next() - 0.5) * size * 1.7;
+    const y = size * (0.6 + next() * 0.6);
     return {
       draw: sparkle(size * 0.09),
       tint: lighter(colour, 0.5),

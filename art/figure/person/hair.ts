@@ -95,7 +95,8 @@ const flowers = (list: [x: number, y: number, colour: string][]) =>
 
 const starform = (x: number, y: number, r: number) => {
   const corner = (i: number) => {
-    const [reach, angle] = [i % 2 ? r * 0.45 : r, (i / 10) * Math.PI * 2 - Math.PI / 2];
+    const reach = i % 2 ? r * 0.45 : r;
+    const angle = (i / 10) * Math.PI * 2 - Math.PI / 2;
     return `${(x + Math.cos(angle) * reach).toFixed(1)} ${(y + Math.sin(angle) * reach).toFixed(1)}`;
   };
   return `M${Array.from({ length: 10 }, (_, i) => corner(i)).join('L')}Z`;

@@ -144,7 +144,13 @@ export function person(look: Look): Puppet {
 
   const padded = pauldron(look) !== '';
   const { joints: skirtLinks, bend: skirtBend } = chain('skirt', 'hips', {
-    ...{ x: 0, y: 0, length: 40, links: 2, speed: 3.4, loss: 0.45, hang: 0.2 },
+    x: 0,
+    y: 0,
+    length: 40,
+    links: 2,
+    speed: 3.4,
+    loss: 0.45,
+    hang: 0.2,
   });
   // Its upper half is part of the hips.
   delete skirtLinks[0].sway;

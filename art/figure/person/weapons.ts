@@ -213,7 +213,8 @@ export function weapon({ weapon: kind, trim, accent, plate, hair }: Look): strin
       );
     case 'star': {
       const corners = Array.from({ length: 10 }, (_, i) => {
-        const [r, angle] = [i % 2 ? 12 : 27, (i / 10) * Math.PI * 2 - Math.PI / 2];
+        const r = i % 2 ? 12 : 27;
+        const angle = (i / 10) * Math.PI * 2 - Math.PI / 2;
         return `${(Math.cos(angle) * r).toFixed(1)} ${(Math.sin(angle) * r - 86).toFixed(1)}`;
       });
       return (

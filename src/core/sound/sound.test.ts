@@ -88,7 +88,11 @@ test('a host plays what it wants to play itself, with players that are used agai
     downloadFile: ({ url, success }) => success({ statusCode: url.includes('none') ? 404 : 200, tempFilePath: `tmp/${url}` }),
     createInnerAudioContext() {
       const player = {
-        ...{ src: '', loop: true, volume: 0, end: () => {}, stopped: () => {} },
+        src: '',
+        loop: true,
+        volume: 0,
+        end: () => {},
+        stopped: () => {},
         play() {},
         stop: () => player.stopped(),
         onEnded: (listener: () => void) => void (player.end = listener),

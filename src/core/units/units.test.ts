@@ -252,12 +252,14 @@ test.each([
 
 test('colours and shadow are those of the unit alone', async () => {
   const grey = ColourFilter.grey.matrix.join();
-  const [one, other] = [unit('1'), unit('1')];
+  const one = unit('1');
+  const other = unit('1');
   for (const each of [one, other]) each.type = GameUnit.TYPE_ROLE;
   one.body = `1|${grey}`;
   other.showShadow();
   await pass(200);
-  const [left, right] = [one.skeleton!, other.skeleton!];
+  const left = one.skeleton!;
+  const right = other.skeleton!;
   expect(left.template).toBe(right.template);
   expect([left.filters?.[0].matrix.join(), right.filters]).toEqual([grey, null]);
   expect([left, right].map(({ hiddenBones }) => [...hiddenBones])).toEqual([['bone_Shadow'], []]);

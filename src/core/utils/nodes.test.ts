@@ -59,7 +59,8 @@ test('the picture asked for last stays, whatever arrives when', async () => {
   expect(shown).toEqual(['b.png', 'b.png']);
 
   // Heads stay until the next one is there.
-  const [one, other] = ['image/com/head/1.png', 'image/com/head/2.png'];
+  const one = 'image/com/head/1.png';
+  const other = 'image/com/head/2.png';
   show(one);
   arrive[one]();
   await settle();

@@ -9,7 +9,9 @@ const two = (value: number) => String(value).padStart(2, '0');
 /** The local day: with a separator between its parts, or in words. */
 export function toDate(seconds: number, sep = ''): string {
   const date = new Date(seconds * 1000);
-  const [year, month, day] = [date.getFullYear(), date.getMonth() + 1, date.getDate()];
+  const year = date.getFullYear();
+  const month = date.getMonth() + 1;
+  const day = date.getDate();
   return sep ? [year, month, day].join(sep) : LangManager.getLangArg('{1}年{2}月{3}日', [year, month, day]);
 }
 
@@ -21,7 +23,8 @@ export function toDate4(seconds: number, sep = ''): string {
 
 export function toMonthAndDay(seconds: number, sep = ''): string {
   const date = new Date(seconds * 1000);
-  const [month, day] = [two(date.getMonth() + 1), two(date.getDate())];
+  const month = two(date.getMonth() + 1);
+  const day = two(date.getDate());
   return sep ? month + sep + day : LangManager.getLangArg('{1}月{2}日', [month, day]);
 }
 

@@ -32,7 +32,11 @@ export class Slider extends Sprite {
     this.track.sizeGrid = '0,16,0,16';
     this.track.centerY = 0;
     this.bar.centerY = 0;
-    Object.assign(this.shownValue, { visible: false, fontSize: 22, color: '#fff4d8', stroke: 4, strokeColor: '#24150e' });
+    this.shownValue.visible = false;
+    this.shownValue.fontSize = 22;
+    this.shownValue.color = '#fff4d8';
+    this.shownValue.stroke = 4;
+    this.shownValue.strokeColor = '#24150e';
     this.skin = skin;
     this.hook(Event.MOUSE_DOWN, this, this.onPress);
   }

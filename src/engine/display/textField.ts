@@ -63,22 +63,20 @@ export function offerTextField(canvas: HTMLCanvasElement): () => void {
     const lineHeight = (ascent + descent) * input.fontSize + (input.multiline ? input.leading : 0);
     const free = input.multiline ? 0 : room - lineHeight;
     const above = input.valign === 'middle' ? free / 2 : input.valign === 'bottom' ? free : 0;
-    Object.assign(field.style, {
-      position: 'absolute',
-      boxSizing: 'border-box',
-      left: `${canvas.offsetLeft + x * stage.canvasScale}px`,
-      top: `${canvas.offsetTop + (y + stage.y) * stage.canvasScale + (top + above) * scale}px`,
-      width: `${input.width * scale}px`,
-      height: `${(input.multiline ? room : lineHeight) * scale}px`,
-      padding: `0 ${right * scale}px 0 ${left * scale}px`,
-      font: `${input.italic ? 'italic' : ''} ${input.bold ? 'bold' : ''} ${input.fontSize * scale}px/${lineHeight * scale}px ${family}`,
-      color: input.color,
-      textAlign: input.align,
-      background: 'none',
-      border: 'none',
-      outline: 'none',
-      resize: 'none',
-    });
+    field.style.position = 'absolute';
+    field.style.boxSizing = 'border-box';
+    field.style.left = `${canvas.offsetLeft + x * stage.canvasScale}px`;
+    field.style.top = `${canvas.offsetTop + (y + stage.y) * stage.canvasScale + (top + above) * scale}px`;
+    field.style.width = `${input.width * scale}px`;
+    field.style.height = `${(input.multiline ? room : lineHeight) * scale}px`;
+    field.style.padding = `0 ${right * scale}px 0 ${left * scale}px`;
+    field.style.font = `${input.italic ? 'italic' : ''} ${input.bold ? 'bold' : ''} ${input.fontSize * scale}px/${lineHeight * scale}px ${family}`;
+    field.style.color = input.color;
+    field.style.textAlign = input.align;
+    field.style.background = 'none';
+    field.style.border = 'none';
+    field.style.outline = 'none';
+    field.style.resize = 'none';
     field.style.setProperty('--prompt', input.promptColor);
   }
 }

@@ -16,8 +16,24 @@ import { RichText } from '../text/richText';
 import { registerNode } from './registry';
 
 const nodes = {
-  ...{ Sprite, Box, Picture, FrameAnimation, Skeleton, Label, RichText, NumberClip },
-  ...{ Button, CheckBox, Radio, RadioGroup, TabBar, TextInput, Slider, ProgressBar, List, ScrollPanel },
+  Sprite,
+  Box,
+  Picture,
+  FrameAnimation,
+  Skeleton,
+  Label,
+  RichText,
+  NumberClip,
+  Button,
+  CheckBox,
+  Radio,
+  RadioGroup,
+  TabBar,
+  TextInput,
+  Slider,
+  ProgressBar,
+  List,
+  ScrollPanel,
 };
 
 for (const [name, type] of Object.entries(nodes)) registerNode(name, type);

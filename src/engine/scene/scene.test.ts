@@ -117,7 +117,8 @@ test('components may name one another, and scenes to make nodes from', () => {
   });
   const leader = ui.childAt(0)!.getComponent(Leader)!;
   expect(leader.follower).toBe(ui.childAt(1)!.getComponent(Follower));
-  const [one, two] = [leader.made!.create(), leader.made!.create()];
+  const one = leader.made!.create();
+  const two = leader.made!.create();
   expect([one.childCount, one === two]).toEqual([2, false]);
 });
 

@@ -12,11 +12,17 @@ import { Recruiting } from './Recruiting';
 /** The learning that opens the finer rules, and the larger draws. */
 const FINE = 10;
 const tierLevels = [0, 0, 0, 8, 10, 12, 16];
-const [EMPTY, PRODUCT] = ['#aba28f', '#ffd87f'];
+const EMPTY = '#aba28f';
+const PRODUCT = '#ffd87f';
 
 const boxes = {
-  ...{ btnStop1: 'curStop1Statu', btnStop2: 'curStop2Statu', btnCnt: 'isSelectCnt', btnSpeed: 'isAddSpeed' },
-  ...{ btnHero: 'isSelectHero', btnBuild: 'isSelectBuild', btnPer: 'isSelectPer' },
+  btnStop1: 'curStop1Statu',
+  btnStop2: 'curStop2Statu',
+  btnCnt: 'isSelectCnt',
+  btnSpeed: 'isAddSpeed',
+  btnHero: 'isSelectHero',
+  btnBuild: 'isSelectBuild',
+  btnPer: 'isSelectPer',
 } as const satisfies Record<string, Flag>;
 type Box = keyof typeof boxes;
 
@@ -167,7 +173,9 @@ export class ConsultantAutoSelectPanel extends Panel {
   private offerTiers(): void {
     this.offer(
       cntDataList.map((count, tier) => ({
-        ...{ text: String(count), colour: '#fff4d8', lock: Hall.detail.sulv < tierLevels[tier] ? tierLevels[tier] : 0 },
+        text: String(count),
+        colour: '#fff4d8',
+        lock: Hall.detail.sulv < tierLevels[tier] ? tierLevels[tier] : 0,
         take: () => {
           setOption('selectOnceCnt', tier);
           this.ui.txtCurCnt.text = count;

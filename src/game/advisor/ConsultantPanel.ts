@@ -166,7 +166,14 @@ const lockOf = (seat: number): number => ConfigManager.staffPlace[seat - 1][1].l
 function rise(bar: MoneyItem, text: string): void {
   const label = stage.addChild(Utils.getNewLabel(text));
   const { x, y } = bar.toStage(new Point(bar.width / 2, bar.height / 2));
-  Object.assign(label, { x, y, anchorX: 0.5, anchorY: 0.5, fontSize: 30, color: '#ffffff', stroke: 4, strokeColor: '#24150e' });
+  label.x = x;
+  label.y = y;
+  label.anchorX = 0.5;
+  label.anchorY = 0.5;
+  label.fontSize = 30;
+  label.color = '#ffffff';
+  label.stroke = 4;
+  label.strokeColor = '#24150e';
   Tween.to(label, { y: y - 100, alpha: 0 }, 500, null, () => label.destroy());
 }
 

@@ -12,7 +12,11 @@ export class Hall {
 
   /** Whether this was the last part. */
   static GC_BUSINESS_ADVISOR_QUERY(list: readonly AdvisorNet[], waiting: AdvisorListNet, detail: AdvisorDetailNet): boolean {
-    if (waiting.isFirst === 1) Object.assign(Hall, { list, detail, tempList: [] });
+    if (waiting.isFirst === 1) {
+      Hall.list = list;
+      Hall.detail = detail;
+      Hall.tempList = [];
+    }
     Hall.tempList = [...Hall.tempList, ...waiting.list];
     return waiting.isEnd !== 0;
   }

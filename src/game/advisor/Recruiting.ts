@@ -12,7 +12,8 @@ import { ConsultantXueShiPanel } from './learning/ConsultantXueShiPanel';
 import { isWanted, verdictsOn } from './verdicts';
 
 const DELAY = 800;
-const [FAST_DELAY, FAST] = [300, 3];
+const FAST_DELAY = 300;
+const FAST = 3;
 
 /** Invites advisors, and leads from one decision to the next: by hand, or by the player's rules, also while the hall is closed. */
 export class Recruiting {

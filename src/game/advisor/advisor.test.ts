@@ -20,7 +20,16 @@ const rules = ConsultantAutoSelectPanel.instance;
 const plain = { ...autoOptions };
 
 const advisor = (index: number, place: number, fields = {}) => ({
-  ...{ id: index, index, place, name: `a${index}`, body: '400010', type: 1, quality: 1, suLv: 3, zhandouli: 10, speed: 5 },
+  id: index,
+  index,
+  place,
+  name: `a${index}`,
+  body: '400010',
+  type: 1,
+  quality: 1,
+  suLv: 3,
+  zhandouli: 10,
+  speed: 5,
   ...fields,
 });
 type Advisors = ReturnType<typeof advisor>[];
@@ -28,7 +37,8 @@ type Advisors = ReturnType<typeof advisor>[];
 /** The hall's answer. */
 const answer = (list: Advisors, waiting: Advisors = [], detail = {}) =>
   receive('GC_BUSINESS_ADVISOR_QUERY', {
-    ...{ list, tempList: { isFirst: 1, list: waiting, isEnd: 1 } },
+    list,
+    tempList: { isFirst: 1, list: waiting, isEnd: 1 },
     detail: { sulv: 12, noSend: 1, expMax: 10, ...detail },
   });
 const hold = (cnt: number) => receive('GC_BAG_LIST', { list: [{ id: ItemDefine.ITEM_JUXIANQI, cnt, mainType: 1 }], isFirst: 1 });
@@ -47,7 +57,8 @@ test('an answer in parts is shown once it is whole, and leads to the first who w
   await open(hall);
   const part = (isFirst: number, isEnd: number, index: number) =>
     receive('GC_BUSINESS_ADVISOR_QUERY', {
-      ...{ list: isFirst ? [advisor(9, 2)] : [], tempList: { isFirst, isEnd, list: [advisor(index, index)] } },
+      list: isFirst ? [advisor(9, 2)] : [],
+      tempList: { isFirst, isEnd, list: [advisor(index, index)] },
       detail: isFirst ? { sulv: 1, getRes: 250, exp: 5, expMax: 10 } : {},
     });
   part(1, 0, 1);

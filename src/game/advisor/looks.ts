@@ -21,8 +21,13 @@ export function classAt(id: number) {
 export function staffOf(id: number) {
   const [, name, , quality, head, body, place, city, heroes, title, colour] = ConfigManager.staffList[id - 1];
   return {
-    ...{ name: name.name as string, quality: quality.quality as number, head: head.head, body: body.body as string },
-    ...{ place: place.place as number, title: title.staffName as string, colour: colour.staffColor as string },
+    name: name.name as string,
+    quality: quality.quality as number,
+    head: head.head,
+    body: body.body as string,
+    place: place.place as number,
+    title: title.staffName as string,
+    colour: colour.staffColor as string,
     city: attrsIn(city.buAttr),
     heroes: attrsIn(heroes.heroAttr),
   };
@@ -31,8 +36,13 @@ export function staffOf(id: number) {
 export function bondOf(id: number) {
   const [, name, grade, quality, caption, staff, attr] = ConfigManager.staffBonds[id - 1];
   return {
-    ...{ id, name: name.name as string, grade: grade.grade as number, quality: quality.quality as number },
-    ...{ caption: caption.caption as string, staff: String(staff.staff).split('|').map(Number), attrs: attrsIn(attr.attr) },
+    id,
+    name: name.name as string,
+    grade: grade.grade as number,
+    quality: quality.quality as number,
+    caption: caption.caption as string,
+    staff: String(staff.staff).split('|').map(Number),
+    attrs: attrsIn(attr.attr),
   };
 }
 

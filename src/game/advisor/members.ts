@@ -1,7 +1,9 @@
 import type { Label, List, Picture, Sprite } from '../../engine';
 import { staffOf } from './looks';
 
-const [WIDTH, GAP, IN_A_ROW] = [128, 12, 4];
+const WIDTH = 128;
+const GAP = 12;
+const IN_A_ROW = 4;
 
 interface Cell extends Sprite {
   imgBg: Picture;

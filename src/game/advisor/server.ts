@@ -24,7 +24,9 @@ const LAST_LEARNING = 17;
 const shares = [3500, 3000, 2000, 1000, 500];
 const qualityWeights = [50, 30, 15, 5];
 const BEST_HEROES = 12;
-const [DISMISS, REPLACE, APPOINT] = [1, 2, 3];
+const DISMISS = 1;
+const REPLACE = 2;
+const APPOINT = 3;
 
 interface Advisor {
   /** His number in the world, from 1. */
@@ -55,7 +57,10 @@ class Office {
 
   begin(session: Session): void {
     if (session.isNew) return;
-    Object.assign(this, { lv: 12, exp: 40, learning: 6, since: now() - 750 });
+    this.lv = 12;
+    this.exp = 40;
+    this.learning = 6;
+    this.since = now() - 750;
     for (const [i, { learning }] of seats.slice(0, 7).entries())
       if (learning <= this.learning) this.seat({ ...newcomer(session, this, i * 4 + 1 + (i % 2)), lv: 8 + i });
   }
@@ -111,11 +116,20 @@ function record(session: Session, advisor: Advisor) {
   const product = (cityBonus && cityAttributes.find(([id]) => id === key)?.[3]) || 0;
   const before = session.state(Office).seated.get(place);
   return {
-    ...{ id: advisor.id, name, body, place, quality, lv: advisor.lv, suLv: advisor.rank, index: advisor.index },
+    id: advisor.id,
+    name,
+    body,
+    place,
+    quality,
+    lv: advisor.lv,
+    suLv: advisor.rank,
+    index: advisor.index,
     type: cityBonus ? 1 : 2,
     list: [
       {
-        ...{ attr: { key, value }, outputId: product, item: product ? [itemRecord(product)] : [] },
+        attr: { key, value },
+        outputId: product,
+        item: product ? [itemRecord(product)] : [],
         hero: advisor.hero ? [heroShown(session, advisor.hero)] : [],
       },
     ],
@@ -148,8 +162,12 @@ function tellLearning(session: Session): void {
   const { learning } = session.state(Office);
   const [[id, price]] = priceOf(learning);
   session.push('GC_BUSINESS_ADVISOR_SU_QUERY', {
-    ...{ list: sharesAt(learning), nextList: learning < LAST_LEARNING ? sharesAt(learning + 1) : [], suLv: learning },
-    ...{ techNum: done(session, 'research'), techMaxNum: researchFor(learning), needItem: itemRecord(id, price) },
+    list: sharesAt(learning),
+    nextList: learning < LAST_LEARNING ? sharesAt(learning + 1) : [],
+    suLv: learning,
+    techNum: done(session, 'research'),
+    techMaxNum: researchFor(learning),
+    needItem: itemRecord(id, price),
   });
 }
 
@@ -160,7 +178,13 @@ function tell(session: Session): void {
     list: ownAdvisors(session),
     tempList: { isFirst: 1, list: waiting.map(advisor => record(session, advisor)), isEnd: 1 },
     detail: {
-      ...{ getRes: rescued, exp, expMax, lv, sulv: learning, canUp: Number(mayLearn(session)), noSend: 1 },
+      getRes: rescued,
+      exp,
+      expMax,
+      lv,
+      sulv: learning,
+      canUp: Number(mayLearn(session)),
+      noSend: 1,
       juxCalcAdd: bonusOfTechnology(session),
     },
   });

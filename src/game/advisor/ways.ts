@@ -15,8 +15,18 @@ import { ConsultantXueShiUpPanel } from './learning/ConsultantXueShiUpPanel';
 const gain = (key: number, value: number) =>
   Object.assign(new AdvisorAttrNet(), { attr: Object.assign(new Attr(), { key, value }), item: [], hero: [] });
 const advisor = Object.assign(new AdvisorNet(), {
-  ...{ id: 11, body: '400032', name: '廪仲和', place: 3, type: 1, quality: 3, lv: 24, suLv: 9, index: 1 },
-  ...{ list: [gain(1, 2400), gain(22, 600)], zhandouli: 320, speed: -120 },
+  id: 11,
+  body: '400032',
+  name: '廪仲和',
+  place: 3,
+  type: 1,
+  quality: 3,
+  lv: 24,
+  suLv: 9,
+  index: 1,
+  list: [gain(1, 2400), gain(22, 600)],
+  zhandouli: 320,
+  speed: -120,
 });
 const member = (id: number, isNew: number) => Object.assign(new AdvisorBondMemberNet(), { id, isNew });
 const bond = Object.assign(new AdvisorBondNet(), { id: 4, idList: [member(5, 0), member(13, 1)] });

@@ -27,7 +27,14 @@ const slots: Record<number, number> = {
   [PANEL_ID_5010]: 7,
   [PANEL_ID_6000]: 8,
 };
-const [ARENA, THRONE, TEAMS, LADDER, SHIPS, LORDS, LAIR, FISHING] = [0, 1, 3, 4, 5, 6, 7, 8];
+const ARENA = 0;
+const THRONE = 1;
+const TEAMS = 3;
+const LADDER = 4;
+const SHIPS = 5;
+const LORDS = 6;
+const LAIR = 7;
+const FISHING = 8;
 
 /** Leads to all contests with other players. */
 export class JingJiDoor extends Panel {

@@ -60,7 +60,8 @@ handle('JjcCrossHandler', {
         ...[jjcType, targetUuid, targetName, identity, unionName, zhandouli, defenceList],
       );
     if (jjcType !== LORDS) return;
-    const [order, duel] = [JunZhuChangePanel.instance, JunZhuAdjustPanel.instance];
+    const order = JunZhuChangePanel.instance;
+    const duel = JunZhuAdjustPanel.instance;
     if (order.inStage()) order.GC_JJC_CROSS_TARGET_DETAIL(zhandouli, defenceList);
     else if (duel.inStage()) duel.GC_JJC_CROSS_TARGET_DETAIL(targetUuid, zhandouli, defenceList);
     else

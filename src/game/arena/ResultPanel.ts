@@ -5,7 +5,8 @@ import { Panel } from '../../ui';
 import { BattleManager } from '../battle/BattleManager';
 import { BattleBoxRewardDialog } from '../battle/result/BattleBoxRewardDialog';
 
-const [GAIN, LOSS] = ['#63eb9d', '#ffbb5a'];
+const GAIN = '#63eb9d';
+const LOSS = '#ffbb5a';
 const WIDE = 720;
 const BOXES = 400;
 

@@ -4,8 +4,10 @@ import { type JJC_MEMBER, type JJC_RECORD, Msg, type RoleBase } from '../../net'
 import { BagData, CenterBroadcast, type Head, type MoneyItem2, type RapidScrollView, rapidList } from '../../ui';
 
 const { ITEM_JJC_TICKET_ID } = ItemDefine;
-export const [GAIN, LOSS] = ['#42b272', '#de764d'];
-const [WON, LOST] = ['#d57743', '#4e79bd'];
+export const GAIN = '#42b272';
+export const LOSS = '#de764d';
+const WON = '#d57743';
+const LOST = '#4e79bd';
 
 type Ui = InstanceType<ReturnType<typeof view<'jingji/QunYingJJPanel'>>>;
 type RankRow = Row<'jingji/QunYingJJPanel', 'itemParent'>;

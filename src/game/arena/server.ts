@@ -88,7 +88,9 @@ export function contestOf<Kept extends Contest>(session: Session, arena: Arena<K
   const { round } = phaseOf(arena.phases);
   if (contest.round !== round) {
     if (contest.round) payOut(session, contest, arena);
-    Object.assign(contest, { round, points: startPoints(session, arena), best: 0 });
+    contest.round = round;
+    contest.points = startPoints(session, arena);
+    contest.best = 0;
   }
   const raids = Math.min(Math.floor((now() - contest.raided) / RAIDS), MOST_RAIDS);
   if (raids > 0) contest.raided = now();

@@ -18,7 +18,8 @@ export class BagBoxDetail extends Panel {
   private list!: RapidScrollView<ItemData>;
 
   show(contents: readonly ItemData[], box: GridData): void {
-    Object.assign(this, { contents, box });
+    this.contents = contents;
+    this.box = box;
     this.openAnew();
   }
 

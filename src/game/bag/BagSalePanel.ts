@@ -22,7 +22,10 @@ export class BagSalePanel extends CountDialog {
     const label = LangManager.getLang(mode === SALE ? '出售' : mode === CALL ? '召唤' : '批量使用');
     const currency = source.sellType === FOR_SILVER ? ITEM_GOLD : ITEM_ZUANSHI;
     this.choose({
-      ...{ title: label, label, most: Math.floor(held / needed), item: Object.assign(new ItemData(), source, { cnt: 1 }) },
+      title: label,
+      label,
+      most: Math.floor(held / needed),
+      item: Object.assign(new ItemData(), source, { cnt: 1 }),
       price:
         mode === SALE
           ? { icon: `res/image/com/equipment/${currency}.png`, text: count => Utils.numberFix(count * price) }

@@ -144,7 +144,8 @@ export class Attack {
     }
     unit.addMagic('HuanYing_skill_b', false, Role.MAGIC_POS_MIDDLE);
     Tween.to(unit, { alpha: 1 }, 150 / Global.playSpeed);
-    Object.assign(unit, { x: place.x, y: place.y });
+    unit.x = place.x;
+    unit.y = place.y;
     wait(200, () => this.attackStart10Fun(this.hitIndex % 2 ? Action.SKILL2 : Action.SKILL1, false));
   }
 
@@ -384,7 +385,10 @@ export class Attack {
     const time = leaps ? DisplayUtils.getSkeAniDuration(unit, Action.JUMP2) : 100;
     unit.followDamageNum(true, false);
     Tween.to(unit, { x: unit.initX, y: unit.initY }, time / playSpeed, null, () => {
-      Object.assign(unit, { x: unit.initX, y: unit.initY, scaleX: unit.side, scaleY: 1 });
+      unit.x = unit.initX;
+      unit.y = unit.initY;
+      unit.scaleX = unit.side;
+      unit.scaleY = 1;
       unit.followDamageNum(false, true);
       nextStep(pause);
     });

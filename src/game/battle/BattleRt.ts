@@ -7,7 +7,9 @@ import { BattleRestrainDialog } from './formation/BattleRestrainDialog';
 import { BattleEndPanel } from './result/BattleEndPanel';
 
 const FASTEST = 4;
-const [LEAVE, SKIP, FOURFOLD] = [10, 20, 40];
+const LEAVE = 10;
+const SKIP = 20;
+const FOURFOLD = 40;
 
 /** Below a battle: its pace, and the ways out of it. */
 export class BattleRt extends Panel {

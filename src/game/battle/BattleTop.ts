@@ -56,7 +56,10 @@ export class BattleTop extends Panel {
   }
 
   override onResize(): void {
-    if (this.initFlag) Object.assign(this.ui, { x: 0, y: 0 });
+    if (this.initFlag) {
+      this.ui.x = 0;
+      this.ui.y = 0;
+    }
   }
 
   onMy(): void {

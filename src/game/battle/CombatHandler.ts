@@ -61,7 +61,8 @@ type Sides = [
 ];
 
 /** The loading screen stays at least so long, and longer between the bouts of a series. */
-const [SHORTEST, BETWEEN_BOUTS] = [1200, 2200];
+const SHORTEST = 1200;
+const BETWEEN_BOUTS = 2200;
 /** Without its fighters a battle cannot begin: a slow connection is given so long. */
 const PATIENCE = 45000;
 const LONGEST = 15000;
@@ -92,18 +93,25 @@ export const CombatHandler = {
     OrderOpenLogic.handup(true);
     LoadingPanel.instance.open();
     MapManager.isInCity = false;
-    Object.assign(BattleManager, {
-      ...{ isLoad: false, loadTime: Global.now, state: BattleManager.STATE_LOADING, shenbingList: shenBing },
-      ...{ heros, isFighting: true, isComplete: false, isStepDue: false, hasResult: false, frames: [], isReceiveFrame: false },
-      battleFirstRes: [
-        ...figureFiles([...heros, ...pets].map(({ body }) => String(body || ''))),
-        { url: 'res/sound/bgm/battle.mp3', type: 'sound' },
-      ],
-      battleRes: MapManager.battleBgImg.map(layer => ({
-        url: `res/map/${mapID}/${layer}${Utils.getMapBg(mapID)}`,
-        type: 'image',
-      })),
-    });
+    BattleManager.isLoad = false;
+    BattleManager.loadTime = Global.now;
+    BattleManager.state = BattleManager.STATE_LOADING;
+    BattleManager.shenbingList = shenBing;
+    BattleManager.heros = heros;
+    BattleManager.isFighting = true;
+    BattleManager.isComplete = false;
+    BattleManager.isStepDue = false;
+    BattleManager.hasResult = false;
+    BattleManager.frames = [];
+    BattleManager.isReceiveFrame = false;
+    BattleManager.battleFirstRes = [
+      ...figureFiles([...heros, ...pets].map(({ body }) => String(body || ''))),
+      { url: 'res/sound/bgm/battle.mp3', type: 'sound' },
+    ];
+    BattleManager.battleRes = MapManager.battleBgImg.map(layer => ({
+      url: `res/map/${mapID}/${layer}${Utils.getMapBg(mapID)}`,
+      type: 'image',
+    }));
     BattleTop.instance.pets = pets;
     GameEventManager.event(GameEvent.TF_ENTER_KP_COMBAT);
     const sides: Sides = [mapID, heros, pets, skillList, bufferList, cmdList];
@@ -123,7 +131,8 @@ export const CombatHandler = {
   },
 
   onProgress(value: number): void {
-    const [first, second] = [BattleManager.battleFirstRes.length, BattleManager.battleRes.length];
+    const first = BattleManager.battleFirstRes.length;
+    const second = BattleManager.battleRes.length;
     const panel = LoadingPanel.instance;
     panel.progValue = Math.max((value * second + first) / (first + second), panel.progValue);
   },
@@ -211,7 +220,9 @@ export const CombatHandler = {
   },
 
   GC_COMBAT_POS_ATTR_QUERY(basicsAttr: FormationBonus[], expandAttr: CampBonus[], chaosAttr: CampBonus[]): void {
-    Object.assign(BattleData, { basicsAttr, expandAttr, chaosAttr });
+    BattleData.basicsAttr = basicsAttr;
+    BattleData.expandAttr = expandAttr;
+    BattleData.chaosAttr = chaosAttr;
     // The dialog asks again when it is built: by now the player may have closed it.
     const isWanted = BattleData.isAwaited || ZhenFaPanel.instance.inStage() || ZhenFaSevenPanel.instance.inStage();
     BattleData.isAwaited = false;

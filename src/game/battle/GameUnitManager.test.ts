@@ -20,7 +20,8 @@ test('units are drawn by band, then by their y, then by number; the mask lies be
 
 test('a number is taken once; a lifted unit is found among the lifted', () => {
   const warned = vi.spyOn(console, 'warn').mockImplementation(() => {});
-  const [pet, other] = [unit(13, 0, 0), unit(13, 0, 0)];
+  const pet = unit(13, 0, 0);
+  const other = unit(13, 0, 0);
   GameUnitManager.addUnit(pet);
   GameUnitManager.addUnit(other);
   expect([warned.mock.calls.length, other.parent]).toEqual([1, null]);

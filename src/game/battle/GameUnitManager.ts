@@ -113,7 +113,10 @@ export class GameUnitManager {
   static addScreenMask(index = 0, alpha = 1, _time?: number): void {
     if (index < 0) return;
     const mask = (GameUnitManager.blackMask ??= newMask());
-    Object.assign(mask, { id: MASK_ID, x: -(MASK_WIDTH - Global.STAGE_WIGTH) / 2, alpha, layer: index });
+    mask.id = MASK_ID;
+    mask.x = -(MASK_WIDTH - Global.STAGE_WIGTH) / 2;
+    mask.alpha = alpha;
+    mask.layer = index;
     GameUnitManager.addUnit(mask);
   }
 

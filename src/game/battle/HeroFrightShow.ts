@@ -5,7 +5,8 @@ import { LoadResImage } from './LoadResImage';
 /** Whatever the pace of the battle. */
 export const LASTS = 1000;
 const SLANT = 7;
-const [FIRST_SIZE, SIZE] = [68, 52];
+const FIRST_SIZE = 68;
+const SIZE = 52;
 
 export const portraitOf = ({ bodyID }: GameUnit) => `res/image/com/battleSkillHero/${bodyID}.png`;
 
@@ -28,7 +29,8 @@ export class HeroFrightShow extends Sprite {
 
   constructor() {
     super();
-    Object.assign(this.bg, { width: Global.STAGE_WIGTH, height: Global.STAGE_HEIGHT });
+    this.bg.width = Global.STAGE_WIGTH;
+    this.bg.height = Global.STAGE_HEIGHT;
     this.portrait.anchorY = 1;
     this.portrait.addComponent(LoadResImage).isChangeEvent = true;
     this.setDY();
@@ -50,7 +52,8 @@ export class HeroFrightShow extends Sprite {
     this.magicF = play(this, 'Skill_F');
     this.alpha = 1;
     Utils.loadImage(this.portrait, portraitOf(hero));
-    Object.assign(this.portrait, { x: 755, y: 562 + this.dy });
+    this.portrait.x = 755;
+    this.portrait.y = 562 + this.dy;
     Tween.to(this.portrait, this.rest(), 133.3, Ease.quadOut, () => this.flyName(skillName));
     this.onOver = onOver;
     timer.once(LASTS, this, this.finish);
@@ -76,7 +79,8 @@ export class HeroFrightShow extends Sprite {
 
   private flyName(name: string): void {
     if (!HeroFrightShow.getShowFont()) return;
-    let [x, y] = [286, 614 + this.dy];
+    let x = 286;
+    let y = 614 + this.dy;
     [...LangManager.getLang(name)].forEach((character, i) => {
       if (i === 1) [x, y] = [x + 73, y + 6];
       else if (i > 1) [x, y] = [x + SIZE, y - Math.round(SIZE * Math.tan((SLANT * Math.PI) / 180))];
@@ -86,8 +90,13 @@ export class HeroFrightShow extends Sprite {
 
   private flyLetter(i: number, character: string, x: number, y: number): void {
     const letter = (this.textList[i] ??= this.addChild(newLetter()));
-    Object.assign(letter, { text: character, fontSize: i === 0 ? FIRST_SIZE : SIZE, visible: true });
-    Object.assign(letter, { x: 720, y: 780 + this.dy, scaleX: 2.5, scaleY: 2.5 });
+    letter.text = character;
+    letter.fontSize = i === 0 ? FIRST_SIZE : SIZE;
+    letter.visible = true;
+    letter.x = 720;
+    letter.y = 780 + this.dy;
+    letter.scaleX = 2.5;
+    letter.scaleY = 2.5;
     const to = (end: Record<string, number>, ms: number, delay = 0, then?: () => void) =>
       Tween.to(letter, end, ms, Ease.quartOut, then, delay);
     const settle = () => to({ y, scaleX: 1, scaleY: 1 }, 66);

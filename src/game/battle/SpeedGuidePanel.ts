@@ -31,7 +31,8 @@ export class SpeedGuidePanel extends Panel {
   }
 
   override onShow(): void {
-    Object.assign(this, { touchCnt: 0, _addSpeedTime: IDLE });
+    this.touchCnt = 0;
+    this._addSpeedTime = IDLE;
     this.ui.txtSpeak.text = '快速点击屏幕';
     this.ui.npcAnim.play(Action.STAND);
     timer.frame(this, this.update);

@@ -170,7 +170,9 @@ const event = (op: number, hpNow = 100) => Object.assign(new CombatBufferNet(), 
 
 test('a stunned and frozen fighter is stunned on when the ice melts; then he stands', () => {
   const unit = GameUnitManager.find(7) as Role;
-  const [stun, ice, stone] = [buff('xuanyun'), buff('bingdong'), buff('shihua')];
+  const stun = buff('xuanyun');
+  const ice = buff('bingdong');
+  const stone = buff('shihua');
   BattleManager.buffStart(unit, stun, event(1));
   BattleManager.buffStart(unit, ice, event(1));
   expect(unit.state).toBe(Role.STATE_BINGDONG);

@@ -75,7 +75,14 @@ function addAbove(
 
 function set(effect: Magic, name: string, x: number, y: number, layer: number, playing: Playing): void {
   const { scaleX = 1, offsetY = 0, loop = false, scale = 0.5 } = playing;
-  Object.assign(effect, { x, y, layer, scaleX, py: offsetY, rotation: 0, actionLoop: loop, playSpeed: Global.playSpeed });
+  effect.x = x;
+  effect.y = y;
+  effect.layer = layer;
+  effect.scaleX = scaleX;
+  effect.py = offsetY;
+  effect.rotation = 0;
+  effect.actionLoop = loop;
+  effect.playSpeed = Global.playSpeed;
   effect.setScale(scale);
   effect.body = name;
 }

@@ -133,4 +133,5 @@ function enterCity(): void {
   features.CavePanel?.hide();
 }
 
-Object.assign(BattleManager, { endBattle, enterCity });
+BattleManager.endBattle = endBattle;
+BattleManager.enterCity = enterCity;

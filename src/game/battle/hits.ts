@@ -87,7 +87,10 @@ export function attactHitFun(target: Role, hit: Hit, blow: Blow): void {
   addMagicToMap(effect, target.x, target.y, FRONT, { scaleX: target.side, offsetY: target.skeleton?.y });
   showNumber(target, 'flag' in hit ? hit.flag : 0, hit.attrs, isBuff, count, i, hit.hpNow);
   // The server's word counts, also where no number tells of a change.
-  if (i === count - 1) Object.assign(target, { hp: hit.hpNow, mp: hit.mpNow });
+  if (i === count - 1) {
+    target.hp = hit.hpNow;
+    target.mp = hit.mpNow;
+  }
   const hurts = target.hp < before || hit.attrs.some(({ key, value }) => key === RoleAttr.HP_COMBAT && value < 0);
   if (hurts) react(target, reaction, !isBuff);
   if (!conf) return;

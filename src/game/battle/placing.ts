@@ -48,10 +48,25 @@ function placeHero(hero: CombatHeroNet): void {
   hero.posY = place.y;
   const role = Role.getRole(body);
   const side = pos <= LAST_ATTACKER ? 1 : -1;
-  Object.assign(role, { data: hero, id: pos, side, lv, camp: job, width, height, initSize: SIZE, scaleX: side, scaleY: 1 });
+  role.data = hero;
+  role.id = pos;
+  role.side = side;
+  role.lv = lv;
+  role.camp = job;
+  role.width = width;
+  role.height = height;
+  role.initSize = SIZE;
+  role.scaleX = side;
+  role.scaleY = 1;
   role.setScale(SIZE);
   if (hero.isBoss) role.sp.scaleX = role.sp.scaleY = BOSS;
-  Object.assign(role, { name, body, hpMax, mpMax, star, hp: hpNow, mp: mpNow });
+  role.name = name;
+  role.body = body;
+  role.hpMax = hpMax;
+  role.mpMax = mpMax;
+  role.star = star;
+  role.hp = hpNow;
+  role.mp = mpNow;
   Object.assign(role, { ...place, initX: place.x, initY: place.y, alpha: 0, layer: 0, initLayer: 0 });
   role.shenbingshow = shenBing;
   if (role.isCache) role.showBloodBar();
@@ -63,11 +78,22 @@ function placePet({ pos, body, camp }: CombatPetBeginNet): void {
   if (!place || GameUnitManager.find(pos)) return;
   const role = Role.getRole();
   const side = pos === Role.PET_POS_ATTACK ? 1 : -1;
-  Object.assign(role, { id: pos, data: null, side, initSize: SIZE, scaleX: side, scaleY: 1, body, camp, alpha: 0 });
+  role.id = pos;
+  role.data = null;
+  role.side = side;
+  role.initSize = SIZE;
+  role.scaleX = side;
+  role.scaleY = 1;
+  role.body = body;
+  role.camp = camp;
+  role.alpha = 0;
   role.setScale(SIZE);
   // It comes from beyond the edge.
   const x = place.x - (side * Global.STAGE_WIGTH) / 2;
-  Object.assign(role, { initX: place.x, initY: place.y, x, y: place.y });
+  role.initX = place.x;
+  role.initY = place.y;
+  role.x = x;
+  role.y = place.y;
   if (side === 1) role.showEnergyBar();
   GameUnitManager.addUnit(role);
 }
@@ -110,4 +136,5 @@ function walkIn(pet: Role): void {
   );
 }
 
-Object.assign(BattleManager, { initBattleHero, enterBattle });
+BattleManager.initBattleHero = initBattleHero;
+BattleManager.enterBattle = enterBattle;

@@ -51,4 +51,5 @@ function onLoadSrcOver(): void {
   BattleManager.loaderSrcList = [];
 }
 
-Object.assign(BattleManager, { getLoadNextSrc, loadNextSrc });
+BattleManager.getLoadNextSrc = getLoadNextSrc;
+BattleManager.loadNextSrc = loadNextSrc;

@@ -18,7 +18,8 @@ export function splashScreenEffect(unit: Role, { splashScreen }: CombatSkillConf
     const white = (BattleManager.movieMask ??= newBackdrop());
     BattleManager.UIRole = unit;
     BattleManager.isMovieMode = true;
-    Object.assign(white, { alpha: 0.2, zOrder: 1 });
+    white.alpha = 0.2;
+    white.zOrder = 1;
     Global.unitMiddleLayer.addChild(white);
     Tween.to(white, { alpha: 1 }, 400 / Global.playSpeed);
     GameUnitManager.hideUnit(unit);

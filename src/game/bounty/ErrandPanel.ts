@@ -38,7 +38,10 @@ export abstract class ErrandPanel extends Panel {
   protected abstract start(heroes: readonly DataHero[]): void;
 
   protected ask(needs: readonly Need[], stars: StarNeed | null, heroIndex: readonly number[]): void {
-    Object.assign(this, { isTold: true, needs: needs.slice(0, slots.length), stars, heroIndex });
+    this.isTold = true;
+    this.needs = needs.slice(0, slots.length);
+    this.stars = stars;
+    this.heroIndex = heroIndex;
     this.selectHero = this.needs.map((_, i) => this.selectHero[i] ?? null);
   }
 
@@ -46,7 +49,8 @@ export abstract class ErrandPanel extends Panel {
     this.setDialog();
     const { panelHeroes, camps, btnOnce, btnBegin } = this.ui;
     this.picker = new HeroPicker<DataHero>(panelHeroes, {
-      ...{ most: slots.length + 1, filters: camps },
+      most: slots.length + 1,
+      filters: camps,
       lock: ({ index }) => this.heroIndex.includes(index),
       refuse: hero => this.refusal(hero),
       changed: chosen => this.place(chosen),

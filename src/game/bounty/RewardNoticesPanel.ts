@@ -22,8 +22,11 @@ type Base = Parameters<Handlers['TaskHandler']['GC_BARTASK_QUERY_BASE']>;
 
 const { ITEM_ZUANSHI, ITEM_XUANSHANGZHI, ITEM_XUANSHANGCHONGZHI } = ItemDefine;
 const FULL_BAR = 240;
-const [DONE, WAITING, RUNNING] = [0, 1, 2];
-const [NEW, REFRESHED] = [2, 5];
+const DONE = 0;
+const WAITING = 1;
+const RUNNING = 2;
+const NEW = 2;
+const REFRESHED = 5;
 /** From here on it is a pity to lose one. */
 const RARE = 5;
 
@@ -83,8 +86,10 @@ export class RewardNoticesPanel extends Panel {
         ItemRewards: ({ rewards }, { item }: BarTaskData) => rewards.show(item.slice(0, 1)),
         ItemText: (row, task) => {
           const [word, color] = rarities[task.star - 1];
-          Object.assign(row.txtName, { text: task.name, color });
-          Object.assign(row.txtStar, { text: LangManager.getLang(word), color });
+          row.txtName.text = task.name;
+          row.txtName.color = color;
+          row.txtStar.text = LangManager.getLang(word);
+          row.txtStar.color = color;
           row.imgName.skin = `res/image/com/rewardNotices/nameDi${task.star}.png`;
           row.imgName.parent!.on(Event.CLICK, this, this.onClickTask, [task]);
           const [picture, text] = this.stateLook(task);
@@ -115,8 +120,17 @@ export class RewardNoticesPanel extends Panel {
   }
 
   GC_BARTASK_QUERY_BASE(...[, refresItem, refreshNeed, qingbaoNeed, nowQingBao, qingBaoMax, freeCnt, tequan]: Base): void {
-    Object.assign(this, { refresItem, refreshNeed, qingbaoNeed, nowQingBao, qingBaoMax, freeCnt, tequan });
-    Object.assign(this, { totalTask: [], needShowTask: [], canRefresh: [], counted: Date.now() });
+    this.refresItem = refresItem;
+    this.refreshNeed = refreshNeed;
+    this.qingbaoNeed = qingbaoNeed;
+    this.nowQingBao = nowQingBao;
+    this.qingBaoMax = qingBaoMax;
+    this.freeCnt = freeCnt;
+    this.tequan = tequan;
+    this.totalTask = [];
+    this.needShowTask = [];
+    this.canRefresh = [];
+    this.counted = Date.now();
     if (this.inStage()) this.updatePanel();
     else this.open();
   }

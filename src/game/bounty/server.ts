@@ -19,7 +19,9 @@ const REFRESH_PRICE = 20;
 const FREE = 2;
 const PRIVILEGE = 2;
 const PLACES = 8;
-const [DELETED, NEW, STARTED] = [1, 2, 3];
+const DELETED = 1;
+const NEW = 2;
+const STARTED = 3;
 
 interface Kind {
   star: number;
@@ -80,10 +82,14 @@ class Board {
     const free = [...session.state(Roster).heroes.values()];
     const wanted: Owned[] = [];
     while (wanted.length < heroes && free.length > 0) wanted.push(...free.splice(Math.floor(Math.random() * free.length), 1));
-    const [byJob, byCamp] = [wanted.slice(1, 2), wanted.filter((_, i) => i !== 1)];
+    const byJob = wanted.slice(1, 2);
+    const byCamp = wanted.filter((_, i) => i !== 1);
     this.lastID = (this.lastID % 30_000) + 1;
     return {
-      ...{ id: this.lastID, star, name: oneOf(names), end: 0 },
+      id: this.lastID,
+      star,
+      name: oneOf(names),
+      end: 0,
       camps: byCamp.map(({ id }) => heroOf(id).camp),
       jobs: byJob.map(({ id }) => heroOf(id).army),
       heroStar: Math.min(...wanted.map(hero => hero.star), star),
@@ -108,8 +114,13 @@ const recordOf = (bounty: Bounty) => {
 function tell(session: Session): void {
   const { bounties } = session.state(Board);
   session.push('GC_BARTASK_QUERY_BASE', {
-    ...{ refreshTime: leftToday(), refresItem: itemRecord(TOKEN), refreshNeed: REFRESH_PRICE, qingbaoNeed: COST },
-    ...{ nowQingBao: countOf(session, POINTS), qingBaoMax: MOST_POINTS, freeCnt: freeLeft(session) },
+    refreshTime: leftToday(),
+    refresItem: itemRecord(TOKEN),
+    refreshNeed: REFRESH_PRICE,
+    qingbaoNeed: COST,
+    nowQingBao: countOf(session, POINTS),
+    qingBaoMax: MOST_POINTS,
+    freeCnt: freeLeft(session),
     tequan: Number(isPrivileged(session)),
   });
   session.push('GC_BARTASK_QUERY_LIST', { list: bounties.map(recordOf) });

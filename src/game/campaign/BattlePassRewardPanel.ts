@@ -3,7 +3,8 @@ import { Event, view } from '../../engine';
 import { Msg, type Tongguan } from '../../net';
 import { Panel, type RapidScrollView, rapidList } from '../../ui';
 
-const [READY, OPEN] = [1, 2];
+const READY = 1;
+const OPEN = 2;
 const SLIDES = 2;
 
 /** Rewards for stages that the player has cleared. */

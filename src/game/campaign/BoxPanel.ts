@@ -46,7 +46,10 @@ export class BoxPanel extends Panel {
   }
 
   GC_BUSINESS_ARMY_LOOTBOX_QUERY(...[pro, tolpro, getBoxList, lootBoxList, found = []]: Boxes): void {
-    Object.assign(this, { pro, tolpro, getBoxList, lootBoxList });
+    this.pro = pro;
+    this.tolpro = tolpro;
+    this.getBoxList = getBoxList;
+    this.lootBoxList = lootBoxList;
     this.openAnew();
     if (found.length > 0) RewardCommonPanel.instance.show(found);
   }

@@ -16,7 +16,8 @@ interface Gain extends View {
 const BAR = 402;
 const TICK = 10;
 /** Ticks that the bar takes within one level, and to the next. */
-const [WITHIN, BEYOND] = [100, 80];
+const WITHIN = 100;
+const BEYOND = 80;
 const PATIENCE = 8000;
 
 interface Standing {

@@ -63,7 +63,9 @@ export class March {
     const { manBody, grilBody } = lordOf(epoch);
     put(this.lord, sex === WOMAN ? grilBody : manBody, mountBody ? Action.IDLE : action);
     put(this.mount, mountBody && `mount/${mountBody}`, action);
-    Object.assign(this.mount, { x: 400 + mount.x, y: 760 + mount.y, zOrder: this.lord.zOrder - 1 });
+    this.mount.x = 400 + mount.x;
+    this.mount.y = 760 + mount.y;
+    this.mount.zOrder = this.lord.zOrder - 1;
   }
 }
 

@@ -17,8 +17,10 @@ const Way = ({ name, src, text, ...place }: WayProps) => (
 );
 
 // Two rows at each edge, above those who march.
-const [OUTER, INNER] = [14, 112];
-const [UPPER, LOWER] = [322, 432];
+const OUTER = 14;
+const INNER = 112;
+const UPPER = 322;
+const LOWER = 432;
 const right = (x: number) => 640 - x;
 
 const Side = ({ isFoe }: { isFoe: boolean }) => {

@@ -41,7 +41,8 @@ const BAR = 272;
 /** Of the bar with the steps, by step. */
 const progress = [14, 87, 161, 235, 309, 382];
 const AUTO_FIGHT = 'isAutoBattle';
-const [CLASH, ANSWER] = [5000, 8000];
+const CLASH = 5000;
+const ANSWER = 8000;
 
 /** The campaign: the army marches from stage to stage, strikes at five armies and then meets the boss. */
 export class ZhengZhanPanel extends Panel {
@@ -144,7 +145,14 @@ export class ZhengZhanPanel extends Panel {
 
   GC_BATTLE_QUERY(...state: State): void {
     const [nowBattleID, , nowStateID, , , , , lootBoxCnt, , , attack, monster, atkArmy, loveIcon] = state;
-    Object.assign(this, { curBattleID: nowBattleID, nowStateID, lootBoxCnt, attack, monster, atkArmy, loveIcon, told: state });
+    this.curBattleID = nowBattleID;
+    this.nowStateID = nowStateID;
+    this.lootBoxCnt = lootBoxCnt;
+    this.attack = attack;
+    this.monster = monster;
+    this.atkArmy = atkArmy;
+    this.loveIcon = loveIcon;
+    this.told = state;
     this.totalArmy = atkArmy.reduce((sum, { num }) => sum + num, 0);
     this.totalInjured = atkArmy.reduce((sum, { injured }) => sum + injured, 0);
     ProductManager.setPower(this.totalArmy);
@@ -203,13 +211,12 @@ export class ZhengZhanPanel extends Panel {
     ui.txtCount.text = this.lootBoxCnt;
     ui.btnArms.visible = this.atkArmy.length > 0;
     Tween.clearAll(ui.boxFixArmy);
-    Object.assign(ui.boxFixArmy, { rotation: 0, visible: this.totalInjured > 0 });
+    ui.boxFixArmy.rotation = 0;
+    ui.boxFixArmy.visible = this.totalInjured > 0;
     if (this.totalInjured > 0) Utils.playRotatoAni(ui.boxFixArmy);
     showTaskButton(ui, loveIcon);
-    Object.assign(ui.txtCave, {
-      text: caveOpenTip || (caveHasNew === 1 ? '新战役解锁' : ''),
-      color: caveOpenTip ? '#fffeab' : '#45ef6a',
-    });
+    ui.txtCave.text = caveOpenTip || (caveHasNew === 1 ? '新战役解锁' : '');
+    ui.txtCave.color = caveOpenTip ? '#fffeab' : '#45ef6a';
   }
 
   private showSoldiers(): void {
@@ -354,7 +361,10 @@ export class ZhengZhanPanel extends Panel {
     const { ui } = this;
     this.fightAni?.dispose();
     this.fightAni = null;
-    for (const box of [ui.boxHero, ui.boxRole]) Object.assign(box, { x: 0, visible: true });
+    for (const box of [ui.boxHero, ui.boxRole]) {
+      box.x = 0;
+      box.visible = true;
+    }
     if (!this.inStage()) return;
     for (const item of reward) {
       Utils.playGetItemAnimation(ui.boxAni, item.id < GOODS ? ui.money : ui.product, item.icon);
@@ -362,7 +372,9 @@ export class ZhengZhanPanel extends Panel {
     }
     const [last, before] = reward.toReversed();
     if (!last) return;
-    Object.assign(ui.boxItemValue, { y: 500, alpha: 1, visible: true });
+    ui.boxItemValue.y = 500;
+    ui.boxItemValue.alpha = 1;
+    ui.boxItemValue.visible = true;
     [last, before].forEach((item, i) => {
       const [bg, icon, text] = i === 0 ? [ui.bg1, ui.icon1, ui.txtNum1] : [ui.bg2, ui.icon2, ui.txtNum2];
       bg.visible = item !== undefined;

@@ -33,7 +33,8 @@ export class ZzDropPanel extends Panel {
     ] as const)
       icon.skin = `res/image/com/equipment/${item}.png`;
     if (Global.isTessaly()) {
-      Object.assign(ui.txtLevel, { color: '#ffffff', stroke: 0 });
+      ui.txtLevel.color = '#ffffff';
+      ui.txtLevel.stroke = 0;
       ui.txtHtml.style.color = TESSALY_BLUE;
     }
     ui.tab.selectHandler = new Handler(this, this.turn);

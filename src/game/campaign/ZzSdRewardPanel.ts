@@ -4,7 +4,8 @@ import { cellList, GridType, type RapidScrollView } from '../../ui';
 import { GainPanel } from './GainPanel';
 
 /** Cells of a full row, and how far it is from one to the next. */
-const [ROW, STEP] = [5, 120];
+const ROW = 5;
+const STEP = 120;
 
 /** What a quick sweep has brought. */
 export class ZzSdRewardPanel extends GainPanel {

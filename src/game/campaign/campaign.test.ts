@@ -23,9 +23,14 @@ const fights = () =>
 
 const state = (fields: object = {}) =>
   receive('GC_BATTLE_QUERY', {
-    ...{ nowBattleID: 12, nowStateID: 3, mapName: '黄沙渡', bg: 1, body: '910001|920001|930001|940001' },
-    ...{ attack: [{ body: '405010' }], monster: { body: '900001', army: 80, power: 5000 } },
-    ...{ atkArmy: [{ id: 1, product: 14, num: 100, injured: 25, body: '920001' }] },
+    nowBattleID: 12,
+    nowStateID: 3,
+    mapName: '黄沙渡',
+    bg: 1,
+    body: '910001|920001|930001|940001',
+    attack: [{ body: '405010' }],
+    monster: { body: '900001', army: 80, power: 5000 },
+    atkArmy: [{ id: 1, product: 14, num: 100, injured: 25, body: '920001' }],
     ...fields,
   });
 
@@ -140,7 +145,9 @@ test('an answer that does not come keeps neither the next fight nor other pop-up
 });
 
 test('a raise of the idle income is told in plain words', async () => {
-  const [itemJinbi, itemGreenExp, itemExp] = [{ id: 101 }, { id: 124 }, { id: 103 }];
+  const itemJinbi = { id: 101 };
+  const itemGreenExp = { id: 124 };
+  const itemExp = { id: 103 };
   receive('GC_BATTLE_REWARD_UP', { itemJinbi, itemGreenExp, itemExp, jinbiOld: 96, jinbiNew: 108 });
   await settle();
   expect(texts(Global.broadcastLayer).join('')).toContain('96/分钟->108/分钟');
@@ -168,7 +175,9 @@ test('at most ten boxes are opened at once; the first kind that is there is chos
   await open(BoxPanel.instance, () => BoxPanel.instance.show());
   const boxes = (...counts: number[]) =>
     receive('GC_BUSINESS_ARMY_LOOTBOX_QUERY', {
-      ...{ pro: 30, tolpro: 200, getBox: [{ box: { id: 956 } }] },
+      pro: 30,
+      tolpro: 200,
+      getBox: [{ box: { id: 956 } }],
       lootBox: counts.map((cnt, i) => ({ id: i + 1, box: { id: 954 + i, cnt } })),
     });
   boxes(0, 0, 25, 0, 7);

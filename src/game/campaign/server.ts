@@ -51,7 +51,10 @@ class Campaign {
     if (session.isNew) this.step = BOSS;
     if (session.isNew) return;
     reached(session, 'stage', 87);
-    Object.assign(this, { stage: 88, step: 4, collected: now() - 3 * 3600, points: 640 });
+    this.stage = 88;
+    this.step = 4;
+    this.collected = now() - 3 * 3600;
+    this.points = 640;
     this.boxes = new Map([1, 2, 3, 4, 5].map(kind => [kind, [14, 8, 5, 2, 1][kind - 1]]));
     for (let stage = MILESTONE; stage < 80; stage += MILESTONE) this.claimed.push(stage);
   }
@@ -122,9 +125,15 @@ function tell(session: Session): void {
   const roster = session.state(Roster);
   const column = Math.floor(stage / 10) % 12;
   session.push('GC_BATTLE_QUERY', {
-    ...{ nowBattleID: stage, maxBattleID: stage, nowStateID: step, battleNeedLv: 1, mapName },
-    ...{ bg: (Math.floor((stage - 1) / 10) % LANDS) + 1, lootBoxCnt: campaign.boxCount },
-    ...{ canGetTongguan: Number(isRewarded(campaign)), posDot: Number(hasRoom(session, CAMPAIGN)) },
+    nowBattleID: stage,
+    maxBattleID: stage,
+    nowStateID: step,
+    battleNeedLv: 1,
+    mapName,
+    bg: (Math.floor((stage - 1) / 10) % LANDS) + 1,
+    lootBoxCnt: campaign.boxCount,
+    canGetTongguan: Number(isRewarded(campaign)),
+    posDot: Number(hasRoom(session, CAMPAIGN)),
     attack: teamsOf(session, CAMPAIGN)[0]
       .flatMap(index => ({ body: String(roster.get(index)?.id ?? '') }))
       .filter(({ body }) => body),
@@ -172,7 +181,8 @@ const boss: Fight = {
     const { stage } = campaign;
     if (won) {
       give(session, treasure(stage));
-      Object.assign(campaign, { stage: stage + 1, step: 1 });
+      campaign.stage = stage + 1;
+      campaign.step = 1;
       give(session, [[FIRST_BOX + (stage % MILESTONE === 0 ? 4 + (stage % 2) : 3), 1]]);
       reached(session, 'stage', stage);
     }
@@ -208,11 +218,18 @@ const plain = [300, 130, 212, 308, 210, 301, 307, 221];
 const findsAt = (stage: number) => [plain[stage % plain.length], plain[(stage + 3) % plain.length]];
 
 function tellRise(session: Session, stage: number, stageBefore: number): void {
-  const [before, after] = [income(stageBefore), income(stage)];
+  const before = income(stageBefore);
+  const after = income(stage);
   session.push('GC_BATTLE_REWARD_UP', {
-    ...{ itemExp: itemRecord(ITEM_EXP), itemJinbi: itemRecord(ITEM_GOLD), itemGreenExp: itemRecord(ITEM_YINGHUN) },
-    ...{ expOld: before.exp, expNew: after.exp, jinbiOld: before.jinbi, jinbiNew: after.jinbi },
-    ...{ greanExpOld: before.greanExp, greanExpNew: after.greanExp },
+    itemExp: itemRecord(ITEM_EXP),
+    itemJinbi: itemRecord(ITEM_GOLD),
+    itemGreenExp: itemRecord(ITEM_YINGHUN),
+    expOld: before.exp,
+    expNew: after.exp,
+    jinbiOld: before.jinbi,
+    jinbiNew: after.jinbi,
+    greanExpOld: before.greanExp,
+    greanExpNew: after.greanExp,
   });
 }
 
@@ -247,7 +264,10 @@ const isRewarded = (campaign: Campaign) => milestones(campaign)[0] < campaign.st
 function tellMilestones(session: Session): void {
   const campaign = session.state(Campaign);
   const tongguan = milestones(campaign).map(stage => ({
-    ...{ index: stage, levelName: String(stage), reward: records(rewardOf(stage)), status: stage < campaign.stage ? 1 : 2 },
+    index: stage,
+    levelName: String(stage),
+    reward: records(rewardOf(stage)),
+    status: stage < campaign.stage ? 1 : 2,
   }));
   session.push('GC_BATTLE_TONGGUAN_REWARD_QUERY', { tongguan, nowBattle: campaign.stage });
 }
@@ -276,7 +296,10 @@ function tellBoxes(session: Session, found: Pieces = []): void {
   const need = pointsFor(bonuses);
   const box = itemRecord(FIRST_BOX + kindOf(bonuses), points >= need ? 1 : 0);
   session.push('GC_BUSINESS_ARMY_LOOTBOX_QUERY', {
-    ...{ pro: points, tolpro: need, getBox: [{ box: { ...box, desc1: box.name } }], found: records(found) },
+    pro: points,
+    tolpro: need,
+    getBox: [{ box: { ...box, desc1: box.name } }],
+    found: records(found),
     lootBox: Array.from({ length: KINDS }, (_, i) => ({ id: i + 1, box: itemRecord(FIRST_BOX + 1 + i, boxes.get(i + 1) ?? 0) })),
   });
 }

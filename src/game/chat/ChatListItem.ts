@@ -10,9 +10,11 @@ const { CHAT_TYPE_KUAFU, CHAT_JSON_TYPE_7, CHAT_JSON_TYPE_9 } = ChatData;
 const ON_PAPER = 1;
 const PICTURES = 'res/image/com/chat/';
 /** Between the edge of the bubble and its words, and what it holds below them. */
-const [SIDE, INSET] = [20, 15];
+const SIDE = 20;
+const INSET = 15;
 /** The places of the player's own head, and of the bubble's edge beside it. */
-const [OWN_HEAD, OWN_EDGE] = [560, 542];
+const OWN_HEAD = 560;
+const OWN_EDGE = 542;
 
 /** What somebody has said, beside his head. The player's own words stand on the right. */
 export class ChatListItem extends view('chat/ChatListItem', Widget) {

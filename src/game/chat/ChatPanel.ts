@@ -17,9 +17,11 @@ const { CHAT_TYPE_WORLD, CHAT_TYPE_SYSTEM, CHAT_TYPE_UNION, CHAT_TYPE_ZHAOMU, CH
 const index2type = [CHAT_TYPE_SYSTEM, CHAT_TYPE_WORLD, CHAT_TYPE_UNION, CHAT_TYPE_ZHAOMU, CHAT_TYPE_KUAFU];
 const refusals: Record<number, string> = { [CHAT_TYPE_SYSTEM]: '系统频道不能发言', [CHAT_TYPE_ZHAOMU]: '招募频道不能发言' };
 
-const [HEIGHT, HEIGHT_WITH_PRAYER] = [829, 732];
+const HEIGHT = 829;
+const HEIGHT_WITH_PRAYER = 732;
 /** So many rows are made at a time when the screen opens, and so long after one another. */
-const [ROWS, PAUSE] = [3, 20];
+const ROWS = 3;
+const PAUSE = 20;
 /** So near the end of the list the player follows what is said. */
 const NEAR = 60;
 

@@ -13,10 +13,16 @@ class HorceBroadcastItem extends Sprite {
   constructor() {
     super();
     this.mouseEnabled = false;
-    Object.assign(this, { width: WIDTH, height: HEIGHT, pivotY: HEIGHT / 2, y: 135, clip: true });
+    this.width = WIDTH;
+    this.height = HEIGHT;
+    this.pivotY = HEIGHT / 2;
+    this.y = 135;
+    this.clip = true;
     const ground = new Picture('res/image/com/main/zjm_ltian_nrbg.png');
     this.addChild(Object.assign(ground, { sizeGrid: '8,10,14,10', width: WIDTH, height: HEIGHT }));
-    Object.assign(this.label.style, { fontSize: 20, color: '#feffff', wordWrap: false });
+    this.label.style.fontSize = 20;
+    this.label.style.color = '#feffff';
+    this.label.style.wordWrap = false;
     this.label.y = 8;
     this.addChild(this.label);
   }

@@ -5,7 +5,8 @@ import { CenterBroadcast, type Grid, GridType, signals, Widget } from '../../ui'
 import { ChatData, type ChatJson } from './ChatData';
 import { help } from './links';
 
-const [HERO, ITEM] = [1, 2];
+const HERO = 1;
+const ITEM = 2;
 const LEAST = 122;
 /** By what has become of the request. */
 const colours: Record<number, string> = { 1: signals().bad, 2: signals().good };

@@ -15,7 +15,12 @@ import { ChatPanel } from './ChatPanel';
 import { KeyboardManager } from './KeyboardManager';
 
 const chat = ChatPanel.instance;
-const [WORLD, MARQUEE, SYSTEM, GUILD, RECRUITING, ALL] = [1, 2, 3, 4, 5, 7];
+const WORLD = 1;
+const MARQUEE = 2;
+const SYSTEM = 3;
+const GUILD = 4;
+const RECRUITING = 5;
+const ALL = 7;
 const toasts = () => texts(Global.broadcastLayer);
 const say = (msg_type: number, msg: string, { isJson = 0, name = '甲', uuid = 'other', sendTime = 0 } = {}) =>
   receive('GC_CHAT', { item: { msg_type, msg, isJson, sendTime, roleBase: { uuid, name } } });
@@ -222,7 +227,9 @@ test('without a guild its tab asks whether to look for one', async () => {
 
 test('players of one game hear each other, those of a guild only their own', async () => {
   const game = loadGame();
-  const [one, two, lonely] = [await enter('one', game), await enter('two', game), await enter('new', game)];
+  const one = await enter('one', game);
+  const two = await enter('two', game);
+  const lonely = await enter('new', game);
   const heard: CHAT_ITEM[] = [];
   for (const { session } of [two, lonely]) {
     const push = session.push.bind(session);

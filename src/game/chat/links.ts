@@ -30,7 +30,8 @@ export const links: Record<number, (json: ChatJson) => void> = {
   [ChatData.CHAT_JSON_TYPE_8]: openScreen,
 };
 
-const [MONSTER, HERO] = [1, 2];
+const MONSTER = 1;
+const HERO = 2;
 
 /** Leads to whoever needs help in the guild's realm. */
 export function help({ supportType, gridId, uuid, support }: ChatJson): void {

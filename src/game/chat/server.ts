@@ -10,15 +10,24 @@ import { Roster } from '../hero/server';
 import { ownRole } from '../login/server';
 import { chatter, replies, tips } from './talk';
 
-const [WORLD, GUILD, RECRUITING, ALL_SERVERS] = [1, 4, 5, 7];
-const [SHARED_HERO, SCREEN, SHARED_BATTLE, RECRUITMENT] = [1, 2, 3, 4];
-const [TIP, NEWS, ANNOUNCEMENT] = [1, 2, 3];
+const WORLD = 1;
+const GUILD = 4;
+const RECRUITING = 5;
+const ALL_SERVERS = 7;
+const SHARED_HERO = 1;
+const SCREEN = 2;
+const SHARED_BATTLE = 3;
+const RECRUITMENT = 4;
+const TIP = 1;
+const NEWS = 2;
+const ANNOUNCEMENT = 3;
 const SEPARATOR = '\u0001';
 const MARKET = 2;
 
 const SECOND = 1000;
 /** Seconds between two remarks of the others, and between two pieces of news. */
-const [REMARKS, NEWS_EVERY] = [25, 240];
+const REMARKS = 25;
+const NEWS_EVERY = 240;
 const MOST_MESSAGES = 60;
 const MOST_BATTLES = 20;
 const LONGEST = 60;

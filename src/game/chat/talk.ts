@@ -1,4 +1,7 @@
-const [WORLD, GUILD, RECRUITING, ALL_SERVERS] = [1, 4, 5, 7];
+const WORLD = 1;
+const GUILD = 4;
+const RECRUITING = 5;
+const ALL_SERVERS = 7;
 
 /** What the other players say by themselves, by channel. */
 export const chatter: Record<number, readonly string[]> = {

@@ -69,10 +69,13 @@ export const BusinessHandler = {
     collectCnt,
     lefTime,
   ): void {
-    Object.assign(MapRoleManager, { isStart, oneKey, collectCnt });
+    MapRoleManager.isStart = isStart;
+    MapRoleManager.oneKey = oneKey;
+    MapRoleManager.collectCnt = collectCnt;
     const { TechPanel, ZhengZhanPanel, HeroTrainPanel } = features;
     if (TechPanel) TechPanel.techXZ = techXZ;
-    Object.assign(BuildMapPanel.instance, { techAutoZm, leftAutoCollectTime: lefTime });
+    BuildMapPanel.instance.techAutoZm = techAutoZm;
+    BuildMapPanel.instance.leftAutoCollectTime = lefTime;
     if (ZhengZhanPanel) ZhengZhanPanel.techAutoBattle = techAutoBattle;
     MapRoleManager.updateCollector();
     TechPanel?.showPNC();

@@ -4,7 +4,8 @@ import { MoneyItem, ValueBroadcast } from '../../ui';
 import { features } from '../features';
 import { MapRoleManager } from './MapRoleManager';
 
-const [FIRST, LAST] = [900, 950];
+const FIRST = 900;
+const LAST = 950;
 
 /** What the city makes: the stocks, what they are worth, and whether they cover a cost. */
 export class ProductManager {

@@ -86,7 +86,11 @@ export const SceneHandler = {
     serverOpenTime,
     serverOpenDay,
   ): void {
-    Object.assign(Hero, { vipLv, towerLv, createTimeTS, projectName, showPriceType });
+    Hero.vipLv = vipLv;
+    Hero.towerLv = towerLv;
+    Hero.createTimeTS = createTimeTS;
+    Hero.projectName = projectName;
+    Hero.showPriceType = showPriceType;
     Global.noCharge = PlatformManager.isShowChargeAdd(Global.getPlatform()) ? 0 : noCharge;
     Debug.setDebug(debug);
     Global.GLOBAL_ISNEW = isNew;

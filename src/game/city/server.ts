@@ -23,7 +23,8 @@ const SECOND = 1000;
 const HOUR = 3600;
 /** The city works on for so long while its player is away, and longer with cards. */
 const MOST_AWAY = 8 * HOUR;
-const [BY_MONTH_CARD, BY_LIFETIME_CARD] = [4 * HOUR, 12 * HOUR];
+const BY_MONTH_CARD = 4 * HOUR;
+const BY_LIFETIME_CARD = 12 * HOUR;
 /** From when on he is told what it made meanwhile. */
 const AWAY = 60;
 /** For each level of a building. */
@@ -35,8 +36,23 @@ const MANY_LEVELS = 3;
 
 /** What a player of some weeks has built, by place. */
 const grown: Record<number, number> = {
-  ...{ 1: 78, 2: 38, 3: 52, 4: 61, 5: 24, 6: 47, 7: 33, 8: 55, 9: 12, 10: 18, 12: 72, 13: 56 },
-  ...{ 14: 64, 15: 40, 16: 22, 17: 8, 22: 51 },
+  1: 78,
+  2: 38,
+  3: 52,
+  4: 61,
+  5: 24,
+  6: 47,
+  7: 33,
+  8: 55,
+  9: 12,
+  10: 18,
+  12: 72,
+  13: 56,
+  14: 64,
+  15: 40,
+  16: 22,
+  17: 8,
+  22: 51,
 };
 
 /** What is peculiar to a kind of building. Each kind enters its own. */
@@ -289,7 +305,13 @@ export function tellDetails(session: Session, id: number): void {
   const type = kind === 'residence' ? 2 : kind === 'barracks' ? 3 : 1;
   session.push('GC_BUSINESS_INFO', {
     buildingInfo: {
-      ...{ id, name: nameAt(session, id), product, productIcon: product, level, type, speed: speedOf(session, id) },
+      id,
+      name: nameAt(session, id),
+      product,
+      productIcon: product,
+      level,
+      type,
+      speed: speedOf(session, id),
       subPro: improvement(session, CityAttribute.BUILDING_COST),
       ...tradeOf(id).detailsOf(session, id),
       unlockNeed: isBuilt ? [] : records(costOf(session, id)),
@@ -301,7 +323,8 @@ export function tellDetails(session: Session, id: number): void {
 /** What has been made since it was last looked at, be it a second ago or yesterday. */
 function produce(session: Session): void {
   const city = session.state(City);
-  const [isMonth, isFinal] = [Number(hasCard(session, 'month')), Number(hasCard(session, 'lifetime'))];
+  const isMonth = Number(hasCard(session, 'month'));
+  const isFinal = Number(hasCard(session, 'lifetime'));
   const most = MOST_AWAY + isMonth * BY_MONTH_CARD + isFinal * BY_LIFETIME_CARD;
   const seconds = Math.min(now() - city.seen, most);
   city.seen = now();
@@ -311,7 +334,12 @@ function produce(session: Session): void {
   const taxes = Math.floor(((session.state(Player).attrs.POP ?? 0) * seconds) / HOUR);
   give(session, [[ItemDefine.ITEM_GOLD, taxes]]);
   session.push('GC_BUSINESS_BUILDING_OFFLINE', {
-    ...{ list: records(made), ts: seconds, tsTech: MOST_AWAY, isMonth, isFinal, getJb: taxes },
+    list: records(made),
+    ts: seconds,
+    tsTech: MOST_AWAY,
+    isMonth,
+    isFinal,
+    getJb: taxes,
     getGod: made.reduce((sum, [id, count]) => sum + (id === RENKOU ? 0 : count), 0),
   });
 }

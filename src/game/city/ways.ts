@@ -17,7 +17,11 @@ import { BuildSpeedTipsPanel } from './tips/BuildSpeedTipsPanel';
 import { BuildUpNeedTipsPanel } from './tips/BuildUpNeedTipsPanel';
 
 /** A smithy that waits to be built, a market that grows, a granary, a house and barracks. */
-const [SMITHY, MARKET, GRANARY, HOUSE, BARRACKS] = [11, 8, 3, 13, 14];
+const SMITHY = 11;
+const MARKET = 8;
+const GRANARY = 3;
+const HOUSE = 13;
+const BARRACKS = 14;
 
 const details = BuildInfoPanel.instance;
 

@@ -9,7 +9,8 @@ import { ConfidantTaskPanel } from './ConfidantTaskPanel';
 
 /** The moment of the packs for those who lack gifts. */
 const GIFT = 'onLoveLvUpFail';
-const [COLUMN, ROW] = [296, 156];
+const COLUMN = 296;
+const ROW = 156;
 const TAG = 56;
 
 /** The confidants: those who have been won, and below them those who have not. */
@@ -72,7 +73,9 @@ export class ConfidantPanel extends Panel {
       const card = (this.cards[first + i] ??= this.makeCard(first + i));
       card.setData(love);
       card.on(Event.CLICK, ConfidantDetailPanel.instance, ConfidantDetailPanel.instance.show, [love]);
-      Object.assign(card, { x: (i % 2) * COLUMN, y: top + Math.floor(i / 2) * ROW, visible: true });
+      card.x = (i % 2) * COLUMN;
+      card.y = top + Math.floor(i / 2) * ROW;
+      card.visible = true;
     });
     return top + Math.ceil(group.length / 2) * ROW;
   }

@@ -10,7 +10,9 @@ import { ConfidantDetailPanel } from './ConfidantDetailPanel';
 import { ConfidantPanel } from './ConfidantPanel';
 import { ConfidantTaskPanel } from './ConfidantTaskPanel';
 
-const [list, detail, tasks] = [ConfidantPanel.instance, ConfidantDetailPanel.instance, ConfidantTaskPanel.instance];
+const list = ConfidantPanel.instance;
+const detail = ConfidantDetailPanel.instance;
+const tasks = ConfidantTaskPanel.instance;
 const love = (id: number, fields = {}) => ({
   id,
   name: `c${id}`,

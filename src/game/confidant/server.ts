@@ -63,8 +63,16 @@ export function endear(session: Session, id: number, points: number): void {
 function record(session: Session, id: number) {
   const [name, army, rating, desc] = confidants[id - 1];
   return {
-    ...{ id, name, icon: String(id), body: String(id), desc, army, rating },
-    ...{ status: Number(isWon(session, id)), lv: session.state(Favour).levelOf(id), loveIcon: iconsOf(session, id) },
+    id,
+    name,
+    icon: String(id),
+    body: String(id),
+    desc,
+    army,
+    rating,
+    status: Number(isWon(session, id)),
+    lv: session.state(Favour).levelOf(id),
+    loveIcon: iconsOf(session, id),
   };
 }
 
@@ -88,12 +96,14 @@ function tellOne(session: Session, id: number): void {
   const favour = session.state(Favour);
   const lv = favour.levelOf(id);
   session.push('GC_BUSINESS_LOVELY_INFO', {
-    ...{ exp: favour.points.get(id) ?? 0, expMax: needAt(lv), lv, lvMax: LAST_LEVEL },
-    ...{ list: gifts.map(([item], i) => ({ id: i + 1, item: itemRecord(item) })), role: itemRecord(keepsakes[id - 1]) },
-    ...{
-      desc: confidants[id - 1][3],
-      getWay: wishes.some(([wisher]) => wisher === id) ? '完成其心愿，或开启红颜锦囊' : '开启红颜锦囊',
-    },
+    exp: favour.points.get(id) ?? 0,
+    expMax: needAt(lv),
+    lv,
+    lvMax: LAST_LEVEL,
+    list: gifts.map(([item], i) => ({ id: i + 1, item: itemRecord(item) })),
+    role: itemRecord(keepsakes[id - 1]),
+    desc: confidants[id - 1][3],
+    getWay: wishes.some(([wisher]) => wisher === id) ? '完成其心愿，或开启红颜锦囊' : '开启红颜锦囊',
   });
 }
 
@@ -139,7 +149,9 @@ export const deeds: Feature['deeds'] = { loveGift: ['向知己赠礼{1}次', 314
 const sum = (levels: readonly { lv: number }[]) => levels.reduce((total, { lv }) => total + lv, 0);
 export const compared: Feature['compared'] = {
   [IDTYPE.HONGYAN]: {
-    ...{ name: '知己', screen: 314, feature: RoleSystemId.ROLE_SYSTEM_ID10027 },
+    name: '知己',
+    screen: 314,
+    feature: RoleSystemId.ROLE_SYSTEM_ID10027,
     own: session => sum(ownConfidants(session)) * 200,
     other: rival => sum(confidantsOf(rival)) * 200,
     tell: (session, rival) =>

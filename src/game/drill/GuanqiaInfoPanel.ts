@@ -24,7 +24,11 @@ export class GuanqiaInfoPanel extends Panel {
     combatArgs: string,
     title = '关卡信息',
   ): void {
-    Object.assign(this, { drillId, monsters, rewards, combatArgs, title });
+    this.drillId = drillId;
+    this.monsters = monsters;
+    this.rewards = rewards;
+    this.combatArgs = combatArgs;
+    this.title = title;
     this.openAnew();
   }
 

@@ -20,7 +20,9 @@ export class GuoguanData {
   static heros: HeroSimple[] = [];
 
   static GC_DRILL_ATTR_INFO(...[buff, oper, useItem, price]: Parameters<Told['GC_DRILL_ATTR_INFO']>): void {
-    Object.assign(GuoguanData, { buffs: buff, useItem, price });
+    GuoguanData.buffs = buff;
+    GuoguanData.useItem = useItem;
+    GuoguanData.price = price;
     for (const { type, consume } of oper) GuoguanData.prices[type] = consume;
   }
 

@@ -55,7 +55,8 @@ export class GuoguanPanel extends Panel {
   }
 
   GC_DRILL_SEC(leftSec: number, isStart: number, loveIcon: readonly LoveIcon[]): void {
-    Object.assign(this, { loveIcon, endTime: Date.now() + leftSec * 1000 });
+    this.loveIcon = loveIcon;
+    this.endTime = Date.now() + leftSec * 1000;
     if (this.inStage()) this.showNews();
     else if (isStart) this.open();
   }

@@ -27,9 +27,11 @@ const SQUAD = 18;
 const IN_ONE_MESSAGE = 12;
 const SWEEP_LEVEL = 55;
 const TOKEN_PRICE = 20;
-const [REVIVE, HEAL, BLESS] = [1, 2, 3];
+const REVIVE = 1;
+const HEAL = 2;
+const BLESS = 3;
 /** In tokens. */
-const prices = { [REVIVE]: 3, [HEAL]: 1, [BLESS]: 1 };
+const prices: Record<number, number> = { [REVIVE]: 3, [HEAL]: 1, [BLESS]: 1 };
 /** How much a blessing adds with each level, in percent. */
 const RISE = 10;
 const blessings = [
@@ -54,7 +56,10 @@ class Drill {
 
   begin(session: Session): void {
     if (session.isNew) return;
-    Object.assign(this, { day: today(), stage: 4, best: 7, power: ownPower(session) });
+    this.day = today();
+    this.stage = 4;
+    this.best = 7;
+    this.power = ownPower(session);
     strongest(session)
       .slice(0, SQUAD)
       .forEach(({ hero }, i) => {
@@ -112,7 +117,8 @@ function tellBlessings(session: Session): void {
       return { type: i + 1, lv: levels[i], name, desc2: [text, levels[i] * RISE].join(SEPARATOR) };
     }),
     oper: Object.entries(prices).map(([type, consume]) => ({ type: Number(type), consume })),
-    ...{ useItem: itemRecord(TOKEN), price: TOKEN_PRICE },
+    useItem: itemRecord(TOKEN),
+    price: TOKEN_PRICE,
   });
 }
 

@@ -33,8 +33,20 @@ export class EpochData {
   static GC_BUSINESS_EPOCH_QUERY(...state: Parameters<Handlers['BusinessHandler']['GC_BUSINESS_EPOCH_QUERY']>): void {
     const [curEpoch, curProgress, ech, eco, pop, terr, mili, zone, status, dayReward, isDot, billboardDot] = state;
     const [curGroup, isCanUpEpoch] = state.slice(12) as [number, number];
-    Object.assign(EpochData, { curEpoch, curGroup, curProgress, ech, eco, pop, terr, mili, zone });
-    Object.assign(EpochData, { status, dayReward, isDot, billboardDot, isCanUpEpoch });
+    EpochData.curEpoch = curEpoch;
+    EpochData.curGroup = curGroup;
+    EpochData.curProgress = curProgress;
+    EpochData.ech = ech;
+    EpochData.eco = eco;
+    EpochData.pop = pop;
+    EpochData.terr = terr;
+    EpochData.mili = mili;
+    EpochData.zone = zone;
+    EpochData.status = status;
+    EpochData.dayReward = dayReward;
+    EpochData.isDot = isDot;
+    EpochData.billboardDot = billboardDot;
+    EpochData.isCanUpEpoch = isCanUpEpoch;
     features.BuildMapPanel?.onEpoch();
     features.MainPanel?.updateEpochInfo();
   }

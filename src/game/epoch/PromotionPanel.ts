@@ -17,7 +17,8 @@ import { figureOf, neededFor, rankOf, showRank } from './rank';
 
 const RADIUS = 74;
 /** Of what the next rank brings: the room for each, and how many are seen at once. */
-const [BUTTON, IN_VIEW] = [144, 4];
+const BUTTON = 144;
+const IN_VIEW = 4;
 /** Of the pictures behind the promotion itself: the last one serves all higher grades. */
 const BACKGROUNDS = 5;
 
@@ -119,7 +120,8 @@ export class PromotionPanel extends Panel {
     const item = this.ui.btnMainType.items[index];
     const icon = item.childNamed('imgIcon')!;
     icon.visible = false;
-    const [x, y] = [icon.x + icon.width / 2, icon.y + icon.height / 2];
+    const x = icon.x + icon.width / 2;
+    const y = icon.y + icon.height / 2;
     this.effects = [GLOW, effect].map(body => Utils.playMagic(item, x, y, body, undefined, true));
   }
 

@@ -39,7 +39,8 @@ export class PromotionRewordPanel extends Panel {
   private readonly sector = new Sprite();
 
   show(type: number, record: EpochNeedNet): void {
-    Object.assign(this, { type, record });
+    this.type = type;
+    this.record = record;
     this.openAnew();
   }
 

@@ -6,7 +6,9 @@ import { PromotionUpLevelSuccessPanel } from './PromotionUpLevelSuccessPanel';
 import { rankOf } from './rank';
 
 /** When its parts appear, and when it goes by itself. */
-const [NAME, RANK, END] = [1400, 2000, 4000];
+const NAME = 1400;
+const RANK = 2000;
+const END = 4000;
 
 /** The edict that raises the player to his new rank. What it brings is shown after it. */
 export class PromotionShengZhiPanel extends Panel {

@@ -17,7 +17,8 @@ export class PromotionUpEpochPanel extends Panel {
   show(epoch: number, reward: ItemData[]): void {
     // The server may know ranks that this client doesn't.
     if (!rankOf(epoch) || !rankOf(epoch - 1)) return;
-    Object.assign(this, { epoch, reward });
+    this.epoch = epoch;
+    this.reward = reward;
     this.openAnew();
   }
 

@@ -10,7 +10,8 @@ const FIRST_SHARED = 3;
 const ENTER = 500;
 const FALL = 470;
 /** Where the way back stands alone, and beside the other button. */
-const [ALONE, BESIDE] = [263, 124];
+const ALONE = 263;
+const BESIDE = 124;
 
 /** Celebrates the new rank, and gives something to whoever shares the news. */
 export class PromotionUpLevelSuccessPanel extends Panel {
@@ -24,7 +25,9 @@ export class PromotionUpLevelSuccessPanel extends Panel {
   private effect: Magic | null = null;
 
   GC_BUSINESS_EPOCH_UP(epoch: number, shareReward: ItemData[], reward: ItemData[]): void {
-    Object.assign(this, { epoch, shareReward, reward });
+    this.epoch = epoch;
+    this.shareReward = shareReward;
+    this.reward = reward;
     if (epoch < FIRST_SHARED || shareReward.length === 0) PromotionUpEpochPanel.instance.show(epoch, reward);
     else this.openAnew();
   }
@@ -56,7 +59,8 @@ export class PromotionUpLevelSuccessPanel extends Panel {
   private enter(): void {
     const { role } = this.ui;
     role.body = Hero.roleBase.body;
-    Object.assign(role, { y: -FALL, alpha: 0 });
+    role.y = -FALL;
+    role.alpha = 0;
     Tween.to(role, { y: 0, alpha: 1 }, ENTER);
     timer.once(ENTER, this, this.flash);
   }

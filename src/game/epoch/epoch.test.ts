@@ -19,8 +19,15 @@ const need = (cur: number, status = 0) => [{ cur, status, item: [item] }];
 /** The fourth rank asks for 8 technologies, an output of 1300, 550 people, 600 mu and 50 stages. */
 const state = (more = {}) =>
   receive('GC_BUSINESS_EPOCH_QUERY', {
-    ...{ curEpoch: 4, curGroup: 2, curProgress: 5050, ech: need(6), eco: need(1300, 1), pop: need(600, 2) },
-    ...{ terr: need(150), mili: need(50, 1), ...more },
+    curEpoch: 4,
+    curGroup: 2,
+    curProgress: 5050,
+    ech: need(6),
+    eco: need(1300, 1),
+    pop: need(600, 2),
+    terr: need(150),
+    mili: need(50, 1),
+    ...more,
   });
 
 test('each requirement shows how far it is, and leads to its reward or to where it is raised', async () => {
@@ -64,7 +71,12 @@ test('the peak board begins with the highest grade that the player has reached',
   await open(panel);
   tap(panel.ui.btnMainType.items[2]);
   const record = (id: number, status: number, holders: string[] = []) => ({
-    ...{ id, status, name: '县令', grade: `第${id}品`, leftCnt: 2, reward: [item] },
+    id,
+    status,
+    name: '县令',
+    grade: `第${id}品`,
+    leftCnt: 2,
+    reward: [item],
     roleBase: holders.map(name => ({ name, epoch: id, body: '100002' })),
   });
   receive('GC_BUSINESS_EPOCH_BILLBOARD', {
@@ -80,11 +92,9 @@ test('the peak board begins with the highest grade that the player has reached',
 });
 
 test('a promotion is proclaimed, then celebrated if there is something to share, and explained', async () => {
-  const [edict, success, comparison] = [
-    PromotionShengZhiPanel.instance,
-    PromotionUpLevelSuccessPanel.instance,
-    PromotionUpEpochPanel.instance,
-  ];
+  const edict = PromotionShengZhiPanel.instance;
+  const success = PromotionUpLevelSuccessPanel.instance;
+  const comparison = PromotionUpEpochPanel.instance;
   const shown = () => [edict, success, comparison].map(screen => screen.inStage());
   await open(panel);
   sent();

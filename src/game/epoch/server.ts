@@ -30,7 +30,10 @@ interface Requirement {
 
 const requirements: readonly Requirement[] = [
   {
-    ...{ id: Need.KEJI, field: 'ech', need: 'techs', held: session => learntBy(session).length },
+    id: Need.KEJI,
+    field: 'ech',
+    need: 'techs',
+    held: session => learntBy(session).length,
     reward: group => [[ITEM_SPEEDCARD, 5 + 5 * group]],
   },
   {
@@ -41,11 +44,17 @@ const requirements: readonly Requirement[] = [
     reward: group => [[ITEM_GOLD, 5000 * 3 ** Math.min(group, 6)]],
   },
   {
-    ...{ id: Need.RENKOU, field: 'pop', need: 'people', held: session => session.state(Player).attrs.POP ?? 0 },
+    id: Need.RENKOU,
+    field: 'pop',
+    need: 'people',
+    held: session => session.state(Player).attrs.POP ?? 0,
     reward: group => [[SETTLING, 2 * group]],
   },
   {
-    ...{ id: Need.LINGTU, field: 'terr', need: 'land', held: session => session.state(Player).attrs.EXP ?? 0 },
+    id: Need.LINGTU,
+    field: 'terr',
+    need: 'land',
+    held: session => session.state(Player).attrs.EXP ?? 0,
     reward: group => [[ITEM_ZUANSHI, 30 * group]],
   },
   { id: Need.JUNSHI, field: 'mili', need: 'stage', held: stagesWon, reward: group => [[ITEM_YINGHUN, 100 * group]] },
@@ -100,10 +109,16 @@ function tellBoard(session: Session): void {
     const { position, grade: name } = epochs[3 * grade - 3];
     const there = arrivedAt(grade);
     return {
-      ...{ id: grade, billType: BillboardDefine.ROLE_EPOCH1 + grade - 1, name: position, grade: name },
-      ...{ time: there[0]?.time ?? 0, roleBase: there.slice(0, 1).map(({ rival }) => roleOf(rival)) },
-      ...{ reward: records(gradeReward(grade)), cpReward: records(gradeBonus(grade)) },
-      ...{ status: gradeStatus(session, grade), leftCnt: Math.max(100 - there.length, 5) },
+      id: grade,
+      billType: BillboardDefine.ROLE_EPOCH1 + grade - 1,
+      name: position,
+      grade: name,
+      time: there[0]?.time ?? 0,
+      roleBase: there.slice(0, 1).map(({ rival }) => roleOf(rival)),
+      reward: records(gradeReward(grade)),
+      cpReward: records(gradeBonus(grade)),
+      status: gradeStatus(session, grade),
+      leftCnt: Math.max(100 - there.length, 5),
     };
   });
   session.push('GC_BUSINESS_EPOCH_BILLBOARD', { list });
@@ -115,12 +130,15 @@ function tell(session: Session): void {
   const progress = progressOf(session);
   const canRise = mayRise(session);
   session.push('GC_BUSINESS_EPOCH_QUERY', {
-    ...{ curEpoch: epoch, curGroup: group, isCanUpEpoch: Number(canRise) },
+    curEpoch: epoch,
+    curGroup: group,
+    isCanUpEpoch: Number(canRise),
     curProgress: Math.floor((progress.reduce((sum, { share }) => sum + share, 0) / progress.length) * 10_000),
     ...Object.fromEntries(progress.map(({ field, cur, status, reward }) => [field, [{ cur, status, item: records(reward) }]])),
     // The village fills one screen.
     zone: epoch <= VILLAGE ? 1000 : Math.min(500 + 500 * epoch, 4000),
-    ...{ status: Number(!done(session, PAY, 'today')), dayReward: records([[ITEM_ZUANSHI, ingots]]) },
+    status: Number(!done(session, PAY, 'today')),
+    dayReward: records([[ITEM_ZUANSHI, ingots]]),
     isDot: Number(canRise || progress.some(({ status }) => status === 1)),
     billboardDot: Number(grades.some(grade => gradeStatus(session, grade) === 1)),
   });

@@ -135,7 +135,8 @@ export class PromotionAttrTipPanel extends TipPanel {
 
   override onShow(): void {
     const { ui } = this;
-    const [rank, next] = [rankOf(EpochData.curEpoch), rankOf(EpochData.curEpoch + 1)];
+    const rank = rankOf(EpochData.curEpoch);
+    const next = rankOf(EpochData.curEpoch + 1);
     ui.txtTop.visible = !next;
     const after = next && grantsOf(next);
     (rank ? grantsOf(rank) : []).forEach(([name, value], i) => {

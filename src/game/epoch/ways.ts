@@ -40,7 +40,8 @@ export default {
   PromotionDetailPanel: () => PromotionDetailPanel.instance.show(ConfigManager.epochList[RANK - 1]),
   PromotionShengZhiPanel: () => PromotionShengZhiPanel.instance.GC_BUSINESS_EPOCH_UP(RANK, rewards.slice(0, 1), rewards),
   PromotionUpLevelSuccessPanel: async () => {
-    const [success, comparison] = [PromotionUpLevelSuccessPanel.instance, PromotionUpEpochPanel.instance];
+    const success = PromotionUpLevelSuccessPanel.instance;
+    const comparison = PromotionUpEpochPanel.instance;
     await opened(comparison, () => success.GC_BUSINESS_EPOCH_UP(RANK, rewards.slice(0, 1), rewards));
     comparison.close();
   },

@@ -136,7 +136,10 @@ export class AbsActiviytPanel extends Panel {
     this.age();
     const data = this.list[index];
     const { id: actID, panelID, leftTime: leftTimeValue } = data;
-    Object.assign(page, { actID, mainPanelID: this.nowPanelID, panelID, leftTimeValue });
+    page.actID = actID;
+    page.mainPanelID = this.nowPanelID;
+    page.panelID = panelID;
+    page.leftTimeValue = leftTimeValue;
     page.setPanelID?.(panelID);
     page.data = data;
     this.hub.enter(index);

@@ -11,7 +11,8 @@ const container = AbsActiviytPanel.instance;
 class Page extends EventPage {
   uiClass = view('gallery/TasksGallery');
 }
-const [first, second] = [new Page(), new Page()];
+const first = new Page();
+const second = new Page();
 let told: [page: string, value: number][] = [];
 for (const [name, page, numbers] of [
   ['first', first, [9_001]],

@@ -30,8 +30,15 @@ export const isGroupOver = (session: Session, group: number) =>
 function recordOf(session: Session, { id, event, left }: ReturnType<typeof eventsOf>[number]) {
   const { group: groupId, screen: panelID, name, icon = id } = event;
   return {
-    ...{ id, icon, name, panelID, groupId, red: Number(event.red?.(session) ?? false) },
-    ...{ leftTime: left, startTime: now(), endTime: left },
+    id,
+    icon,
+    name,
+    panelID,
+    groupId,
+    red: Number(event.red?.(session) ?? false),
+    leftTime: left,
+    startTime: now(),
+    endTime: left,
   };
 }
 

@@ -22,7 +22,9 @@ export class EquipHechengDialog extends Panel {
   }
 
   GC_EQUIP_HECHENG_QUICK_QUERY(pos: number, items: ItemData[], needJinbi: number): void {
-    Object.assign(this, { pos, items, needJinbi });
+    this.pos = pos;
+    this.items = items;
+    this.needJinbi = needJinbi;
     if (items.length > 0 || this.inStage()) this.openAnew();
     else CenterBroadcast.show(LangManager.getLang('没有可合成的装备'));
   }

@@ -23,7 +23,11 @@ export class SQianghuaMasterPanel extends Panel {
     maxLv: number,
     data: readonly EQUIP_STRENGTHEN_DATA[],
   ): void {
-    Object.assign(this, { heroID, heroIndex, equips, maxLv, data });
+    this.heroID = heroID;
+    this.heroIndex = heroIndex;
+    this.equips = equips;
+    this.maxLv = maxLv;
+    this.data = data;
     this.open();
   }
 

@@ -83,7 +83,8 @@ export class SQianghuaPanel extends Panel {
     dataList: EQUIP_STRENGTHEN_DATA[],
   ): void {
     if (!this.inStage() || heroIndex !== this.data?.index) return;
-    Object.assign(this, { strengthenLvMax, dataList });
+    this.strengthenLvMax = strengthenLvMax;
+    this.dataList = dataList;
     if (needQueryEquip) this.equips = slots.map(slot => equips.find(({ subType }) => subType === slot));
     this.ui.btnQianghua.label = LangManager.getLangArg('强化大师Lv{1}', [masterLv]);
     this.choose(this.equipPos);

@@ -145,8 +145,12 @@ test('the server melts what there is, grade by grade, and takes nothing that can
 
 const places = (levels: number[], cnt = 5) =>
   levels.map((lv, i) => ({
-    ...{ equipPos: i + 1, strengthenLvEquip: lv, strengthenLvHero: lv, costItems: cnt ? [item(SWORD, cnt)] : [] },
-    ...{ attrsHero: [{ key: 101, value: lv * 10 }], attrsEquip: cnt ? [{ key: 101, value: lv * 10 + 10 }] : [] },
+    equipPos: i + 1,
+    strengthenLvEquip: lv,
+    strengthenLvHero: lv,
+    costItems: cnt ? [item(SWORD, cnt)] : [],
+    attrsHero: [{ key: 101, value: lv * 10 }],
+    attrsEquip: cnt ? [{ key: 101, value: lv * 10 + 10 }] : [],
   }));
 const gear = (id: number, subType: number, rare = 2) => ({ ...item(id), mainType: 2, subType, rare, equip: [{ rare }] });
 
@@ -154,8 +158,13 @@ test('strengthening begins with the piece that led there, and pays only for what
   const panel = SQianghuaPanel.instance;
   const tell = (index: number, equips: object[] = [], levels = [3, 3, 3, 3], cnt?: number) =>
     receive('GC_EQUIP_STRENGTHEN_QUERY', {
-      ...{ heroID: 200 + index, heroIndex: index, needQueryEquip: 1, masterLv: 2, strengthenLvMax: 9 },
-      ...{ equips, dataList: places(levels, cnt) },
+      heroID: 200 + index,
+      heroIndex: index,
+      needQueryEquip: 1,
+      masterLv: 2,
+      strengthenLvMax: 9,
+      equips,
+      dataList: places(levels, cnt),
     });
   heroes(9, 8);
   forge.isQianghuaOpen = true;
@@ -176,7 +185,8 @@ test('strengthening begins with the piece that led there, and pays only for what
   tap('btnStrength');
   const order = { heroID: 201, heroIndex: 1, equipID: 0, equipPos: 3, oneKey: 0 };
   expect(sent()).toEqual([['CG_EQUIP_STRENGTHEN_DO', order]]);
-  const [now, next] = [[{ key: 101, value: 50 }], [{ key: 101, value: 60 }]];
+  const now = [{ key: 101, value: 50 }];
+  const next = [{ key: 101, value: 60 }];
   receive('GC_EQUIP_STRENGTHEN_DO', { heroID: 201, heroIndex: 1, equipPos: 3, attrsNow: next, attrsNext: now });
   expect(texts(ui.attrs)).toEqual(['攻击', '50', '60']);
   tap('btnStrength');

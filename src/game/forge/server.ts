@@ -144,13 +144,22 @@ function tellPlaces(session: Session, hero: Owned): void {
   const dataList = levelsOf(session, hero).map((level, i) => {
     const cost = costOf(hero, level);
     return {
-      ...{ equipPos: i + 1, strengthenLvEquip: level, strengthenLvHero: level, costItems: records(cost) },
-      ...{ attrsHero: slotBonus(i + 1, level), attrsEquip: cost.length > 0 ? slotBonus(i + 1, level + 1) : [] },
+      equipPos: i + 1,
+      strengthenLvEquip: level,
+      strengthenLvHero: level,
+      costItems: records(cost),
+      attrsHero: slotBonus(i + 1, level),
+      attrsEquip: cost.length > 0 ? slotBonus(i + 1, level + 1) : [],
     };
   });
   session.push('GC_EQUIP_STRENGTHEN_QUERY', {
-    ...{ heroID: id, heroIndex: index, needQueryEquip: 1, masterLv: masterOf(session, hero), strengthenLvMax: MOST_LEVELS },
-    ...{ equips: places.flatMap(place => (gear[place] ? [wornRecord(session, hero, place)] : [])), dataList },
+    heroID: id,
+    heroIndex: index,
+    needQueryEquip: 1,
+    masterLv: masterOf(session, hero),
+    strengthenLvMax: MOST_LEVELS,
+    equips: places.flatMap(place => (gear[place] ? [wornRecord(session, hero, place)] : [])),
+    dataList,
   });
 }
 
@@ -200,7 +209,9 @@ const fighters = (session: Session) => strongest(session).slice(0, MINDED);
 
 export const compared: Feature['compared'] = {
   [IDTYPE.QIANGHUA]: {
-    ...{ name: '强化', screen: 9, feature: RoleSystemId.ROLE_SYSTEM_ID10012 },
+    name: '强化',
+    screen: 9,
+    feature: RoleSystemId.ROLE_SYSTEM_ID10012,
     own: session => fighters(session).reduce((sum, { hero }) => sum + ownPlaces(session, hero).strengthenLv, 0),
     other: ({ lv }) => MINDED * rivalPlaces(lv).strengthenLv,
     tell: (session, rival) =>
@@ -287,7 +298,8 @@ export const answers: Answers = {
     );
     const level = levelsOf(session, hero)[equipPos - 1];
     // The client takes the first for what comes next.
-    const [attrsNow, attrsNext] = [slotBonus(equipPos, level + 1), slotBonus(equipPos, level)];
+    const attrsNow = slotBonus(equipPos, level + 1);
+    const attrsNext = slotBonus(equipPos, level);
     session.push('GC_EQUIP_STRENGTHEN_DO', { heroID, heroIndex, equipPos, attrsNow, attrsNext, oneKey });
     tellPlaces(session, hero);
     tellGear(session, heroIndex);
@@ -305,8 +317,13 @@ export const answers: Answers = {
     const masterLvMax = MOST_LEVELS / MASTER_STEP;
     const isTop = masterLv === masterLvMax;
     session.push('GC_EQUIP_STRENGTHEN_MASTER_QUERY', {
-      ...{ heroID, heroIndex, masterLv, masterLvMax, nextStrengthenLv: (masterLv + 1) * MASTER_STEP },
-      ...{ attrsNow: attrList(timesAttrs(MASTER, masterLv)), attrsNext: isTop ? [] : attrList(timesAttrs(MASTER, masterLv + 1)) },
+      heroID,
+      heroIndex,
+      masterLv,
+      masterLvMax,
+      nextStrengthenLv: (masterLv + 1) * MASTER_STEP,
+      attrsNow: attrList(timesAttrs(MASTER, masterLv)),
+      attrsNext: isTop ? [] : attrList(timesAttrs(MASTER, masterLv + 1)),
     });
   },
 };

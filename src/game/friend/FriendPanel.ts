@@ -20,9 +20,13 @@ import { showBoss } from './boss/showBoss';
 
 const MOST = 30;
 /** What the list shows. */
-const [NOTHING, FRIENDS, REQUESTS, STRANGERS] = [-1, 1, 2, 3];
+const NOTHING = -1;
+const FRIENDS = 1;
+const REQUESTS = 2;
+const STRANGERS = 3;
 /** The way of the magnifying glass. */
-const [RADIUS, STEP] = [20, 5];
+const RADIUS = 20;
+const STEP = 5;
 const SEARCH_TIME = 1500;
 
 /** The player's friends, those who want to be, and the boss that he can search for with them. */
@@ -287,7 +291,8 @@ export class FriendPanel extends Panel {
 
 /** Who is there first, then who left last; those with a boss lead either. */
 function byNearness(a: FriendNet, b: FriendNet): number {
-  const [isThere, other] = [a.online > 0, b.online > 0];
+  const isThere = a.online > 0;
+  const other = b.online > 0;
   return (
     Number(other) - Number(isThere) ||
     Number(b.isHaveBoss !== 0) - Number(a.isHaveBoss !== 0) ||

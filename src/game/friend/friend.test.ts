@@ -13,7 +13,9 @@ import { FriendPanel } from './FriendPanel';
 import { WishPanel } from './wish/WishPanel';
 import { WishTipPanel } from './wish/WishTipPanel';
 
-const [screen, boss, wish] = [FriendPanel.instance, FriendBossDialog.instance, WishPanel.instance];
+const screen = FriendPanel.instance;
+const boss = FriendBossDialog.instance;
+const wish = WishPanel.instance;
 const toasts = () => texts(Global.broadcastLayer);
 const friend = (name: string, fields = {}, lv = 1) => ({ roleBase: { uuid: name, name, lv, identity: '9' }, ...fields });
 const names = () => texts(screen.ui.panelFriends).filter(text => /^[a-h]$/.test(text));

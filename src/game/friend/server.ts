@@ -38,7 +38,9 @@ export class Friends {
 
 function friendOf(session: Session, rival: Rival) {
   return {
-    ...{ roleBase: roleOf(rival), online: Number(awayFor(rival) === 0), logoutSecond: awayFor(rival) },
+    roleBase: roleOf(rival),
+    online: Number(awayFor(rival) === 0),
+    logoutSecond: awayFor(rival),
     isHaveBoss: Number(session.state(Friends).has(rival.uuid) && bossOf(session, rival.uuid) !== null),
     request: Number(session.state(Friends).asked.has(rival.uuid)),
   };

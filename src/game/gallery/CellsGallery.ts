@@ -51,7 +51,8 @@ export class CellsGallery extends Panel {
     const { listCells, boxCells } = this.ui;
     listCells.array = this.examples;
     this.examples.forEach(([type, record, ...marks], index) => {
-      const [x, y] = [15 + (index % COLUMNS) * 130, 12 + Math.floor(index / COLUMNS) * 172];
+      const x = 15 + (index % COLUMNS) * 130;
+      const y = 12 + Math.floor(index / COLUMNS) * 172;
       const layers = GridsManager.addCell(boxCells, record, type, { index, x, y });
       for (const each of marks) for (const layer of layers) mark(layer, each);
     });

@@ -26,7 +26,9 @@ export class GemSelectPanel extends Panel {
 
   /** `offer` leaves out what lies in the other places. */
   gemShow(offer: readonly GridData[], selectGemArr: readonly number[], place: number): void {
-    Object.assign(this, { gemArr: offer, selectGemArr: [...selectGemArr], gridIndex: place });
+    this.gemArr = offer;
+    this.selectGemArr = [...selectGemArr];
+    this.gridIndex = place;
     this.open();
   }
 

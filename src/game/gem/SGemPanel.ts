@@ -107,7 +107,9 @@ export class SGemPanel extends Panel {
       return;
     }
     this.selectGemArr = gems.map(({ id }) => id);
-    Object.assign(this, { costItem, hechengItem: made, randIcon: icon });
+    this.costItem = costItem;
+    this.hechengItem = made;
+    this.randIcon = icon;
     this.draw();
   }
 

@@ -16,7 +16,11 @@ const toast = vi.spyOn(CenterBroadcast, 'show');
 
 const item = (id: number, cnt = 1) => ({ id, cnt, name: `件${id}`, mainType: 1, subType: 1, rare: 1 });
 const gem = (id: number, cnt: number, rare: number, gemType: number) => ({
-  ...{ id, cnt, rare, name: `石${id}`, mainType: 3 },
+  id,
+  cnt,
+  rare,
+  name: `石${id}`,
+  mainType: 3,
   gem: [{ gemType, attrs: [{ key: 123, value: 100 }] }],
 });
 const holds = (...list: object[]) => receive('GC_BAG_LIST', { list, isFirst: 1 });
@@ -42,7 +46,8 @@ test('of itself the fusion takes four of the first grade and shape that has them
   const { ui } = SGemPanel.instance;
   receive('GC_LIANBAO_GEM_HECHENG_QUERY_ITEM', {
     itemList: [21, 21, 21, 22].map(id => gem(id, 1, 3, 2)),
-    ...{ costItem: [item(11, 5), item(12, 5)], randIconID: [1202] },
+    costItem: [item(11, 5), item(12, 5)],
+    randIconID: [1202],
   });
   expect([ui.cnt1.text, ui.cnt2.text, ui.txtWenHao.visible, ui.btnAdd.label]).toEqual(['3/5', '9/5', false, '一键卸下']);
   holds(item(11, 5), item(12, 5), gem(21, 6, 3, 2), gem(22, 2, 3, 2));

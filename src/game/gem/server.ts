@@ -80,7 +80,8 @@ export const answers: Answers = {
       'GC_LIANBAO_GEM_HECHENG_QUERY_ITEM',
       fusion
         ? {
-            ...{ itemList: itemIDList.map(id => itemRecord(id)), costItem: records(costOf(fusion)) },
+            itemList: itemIDList.map(id => itemRecord(id)),
+            costItem: records(costOf(fusion)),
             hechengItem: fusion.made ? [itemRecord(fusion.made)] : [],
             randIconID: fusion.made ? [] : [anyGem(fusion.type)],
           }

@@ -11,7 +11,11 @@ export class CommonShopBuyPanel extends CountDialog {
     const money = heldOf({ id });
     const affordable = Math.floor(money / price);
     this.choose({
-      ...{ item, title: name, desc: LangManager.getLang(desc), label: '购买', start: 1 },
+      item,
+      title: name,
+      desc: LangManager.getLang(desc),
+      label: '购买',
+      start: 1,
       // Who cannot pay for a single one hears from the server what he lacks.
       most: Math.max(Math.min(maxCanBuy - nowBuy, affordable), 1),
       price: { icon: `res/image/com/equipment/${id}.png`, text: count => `${Utils.formatNumber(money)}/${price * count}` },

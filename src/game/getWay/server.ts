@@ -43,7 +43,10 @@ const offersOf = (session: Session, id: number) =>
   sellersOf(session, id)
     .filter(({ shopType }) => nameOf(shopType))
     .map(({ shopType, goods }) => ({
-      ...{ shopType, name: nameOf(shopType), icon: '2', item: goods },
+      shopType,
+      name: nameOf(shopType),
+      icon: '2',
+      item: goods,
       desc: ['每次可得{1}个', goods.itemData.cnt].join(SEPARATOR),
     }));
 

@@ -7,7 +7,9 @@ export default {
   CommonShopBuyPanel: () =>
     CommonShopBuyPanel.instance.show(
       Object.assign(new GetWayShop(), {
-        ...{ shopType: 1, name: '杂货铺', desc: '每次可得50个' },
+        shopType: 1,
+        name: '杂货铺',
+        desc: '每次可得50个',
         item: Object.assign(new GOODS(), { itemData: fruit, needItemID: 101, price: 3750, maxCanBuy: 5 }),
       }),
     ),

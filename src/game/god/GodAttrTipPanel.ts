@@ -19,7 +19,8 @@ export class GodAttrTipPanel extends Panel {
 
   /** Opens when the server has told about the gods. */
   show(data: PetTujian, level: number): void {
-    Object.assign(this, { data, level });
+    this.data = data;
+    this.level = level;
     Msg.CG_PET_TUJIAN_INFO(data.id);
   }
 

@@ -4,9 +4,11 @@ import { askOnce, ItemData, Msg, type PET_BASE_INFO } from '../../net';
 import { heldOf, Panel, showCost } from '../../ui';
 import { features } from '../features';
 
-const [ONCE, TEN_TIMES] = [1, 2];
+const ONCE = 1;
+const TEN_TIMES = 2;
 const MOST = 10;
-const [IN_ROW, STEP] = [5, 130];
+const IN_ROW = 5;
+const STEP = 130;
 type Result = ItemData | PET_BASE_INFO;
 
 /** Light behind what came, by how rare it is: shares of red, green and blue. */

@@ -13,7 +13,9 @@ import { canStar } from './redPoints';
 
 /** The moment of the packs for those who raise gods. */
 const GIFT = 'onPetLvUp';
-const [ONCE, TEN_TIMES, FREE] = [1, 2, 3];
+const ONCE = 1;
+const TEN_TIMES = 2;
+const FREE = 3;
 /** So many that can gain a star are worth a button. */
 const SEVERAL = 3;
 
@@ -127,7 +129,9 @@ export class GodPanel extends Panel {
     toalCnt: number,
   ): void {
     this.list = list.sort((a, b) => b.status - a.status || a.order - b.order);
-    Object.assign(this, { totalAttrs, soulRed, toalCnt });
+    this.totalAttrs = totalAttrs;
+    this.soulRed = soulRed;
+    this.toalCnt = toalCnt;
     GodUpPanel.instance.updateRedPoint();
     if (this.inStage()) this.drawGods();
   }

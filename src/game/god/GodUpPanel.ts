@@ -7,7 +7,9 @@ import { GodAllAttrPanel } from './GodAllAttrPanel';
 import { canLevelUp, canStar } from './redPoints';
 
 /** What the next step of a god is. */
-const [NEXT, AWAKENS, HIGHEST] = [1, 2, 3];
+const NEXT = 1;
+const AWAKENS = 2;
+const HIGHEST = 3;
 
 /** Raises one god: its level, and its stars. */
 export class GodUpPanel extends Panel {
@@ -31,7 +33,10 @@ export class GodUpPanel extends Panel {
   private uplvSucc = false;
 
   show(data: PET_BASE_INFO, mainIndex: number = this.SHENGJI, list: readonly PET_BASE_INFO[] = [], index = 0): void {
-    Object.assign(this, { data, mainIndex, list, index });
+    this.data = data;
+    this.mainIndex = mainIndex;
+    this.list = list;
+    this.index = index;
     this.openAnew();
   }
 
@@ -122,7 +127,10 @@ export class GodUpPanel extends Panel {
     if (!this.isShown(petID)) return;
     if (this.uplvSucc) this.celebrate();
     this.data.lv = lv;
-    Object.assign(this, { lvUpStatue: status, curAttrs, nextAttrs, upNeedItems });
+    this.lvUpStatue = status;
+    this.curAttrs = curAttrs;
+    this.nextAttrs = nextAttrs;
+    this.upNeedItems = upNeedItems;
     const { ui } = this;
     const isHighest = upNeedItems.length === 0;
     ui.btnUp.label = LangManager.getLang(status === AWAKENS ? '突破' : '升级');

@@ -6,7 +6,9 @@ import { features } from '../features';
 
 const EGG = 10082;
 const HATCHES = 1400;
-const [WAITING, OPENING, SHOWN] = [1, 2, 3];
+const WAITING = 1;
+const OPENING = 2;
+const SHOWN = 3;
 /** Of an egg that nobody has told about. */
 const FIRST = { petID: 1, body: 90000 };
 
@@ -22,7 +24,8 @@ export class PetActivePanel extends Panel {
 
   show(pet: Pick<PET_BASE_INFO, 'petID' | 'body'> | null = null): void {
     const { petID, body } = pet ?? FIRST;
-    Object.assign(this, { petID, petBody: body });
+    this.petID = petID;
+    this.petBody = body;
     this.openAnew();
   }
 

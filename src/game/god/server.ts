@@ -23,7 +23,8 @@ import { oneOf } from '../summon/server';
 
 const { ITEM_GOLD: SILVER, ITEM_SHOULINGDAN: FOOD } = ItemDefine;
 /** What a prayer costs, and what strengthens all pets at once. */
-const [TICKET, SOUL] = [158, 159];
+const TICKET = 158;
+const SOUL = 159;
 const MOST_LEVELS = 100;
 const MOST_STARS = 10;
 const MOST_SOULS = 50;
@@ -81,7 +82,9 @@ const starCost = ({ id }: Pet, star: number): Pieces => [[id, 10 + 10 * star]];
 const canLevel = (session: Session, pet: Pet, { lv }: Growth) => lv < MOST_LEVELS && affords(session, levelCost(pet, lv));
 const canStar = (session: Session, pet: Pet, { star }: Growth) => star < MOST_STARS && affords(session, starCost(pet, star));
 
-const [EGG, LEVEL, STAR] = [1, 2, 8];
+const EGG = 1;
+const LEVEL = 2;
+const STAR = 8;
 
 function flagsOf(session: Session, pet: Pet): number {
   const { woken, eggs } = session.state(Pets);
@@ -103,7 +106,15 @@ function recordOf(pet: Pet, { lv, star }: Growth) {
   const { id, name, rare, order, body } = pet;
   const attack = petAttack(pet, lv, star);
   return {
-    ...{ petID: id, order, name, lv, star, rare, body: id, head: id, zhandouli: attack * 3 },
+    petID: id,
+    order,
+    name,
+    lv,
+    star,
+    rare,
+    body: id,
+    head: id,
+    zhandouli: attack * 3,
     attrs: attrList(petBonus(pet, lv, star)),
     skill: skillOf(pet, lv, ['怒气满时攻击敌方全体，造成约{1}点伤害。', attack]),
     beSkills: talentsOf(star).map((name, i) => {
@@ -187,7 +198,9 @@ function tellPets(session: Session): void {
   });
 }
 
-const [NEXT, AWAKENS, HIGHEST] = [1, 2, 3];
+const NEXT = 1;
+const AWAKENS = 2;
+const HIGHEST = 3;
 
 function tellLevel(session: Session, pet: Pet, { lv, star }: Growth): void {
   const attrs = attrList(petBonus(pet, lv, star));
@@ -197,7 +210,9 @@ function tellLevel(session: Session, pet: Pet, { lv, star }: Growth): void {
     return;
   }
   session.push('GC_PET_LV_UP_QUERY', {
-    ...{ ...told, status: awakens(lv) ? AWAKENS : NEXT, nextAttrs: attrList(petBonus(pet, lv + 1, star)) },
+    ...told,
+    status: awakens(lv) ? AWAKENS : NEXT,
+    nextAttrs: attrList(petBonus(pet, lv + 1, star)),
     skills: awakens(lv) ? [recordOf(pet, { lv: lv + 1, star }).skill] : [],
     upNeedItems: records(levelCost(pet, lv)),
   });
@@ -206,7 +221,10 @@ function tellLevel(session: Session, pet: Pet, { lv, star }: Growth): void {
 function tellStar(session: Session, pet: Pet, { lv, star }: Growth): void {
   const isHighest = star >= MOST_STARS;
   session.push('GC_PET_STAR_UP_QUERY', {
-    ...{ petID: pet.id, star, status: isHighest ? HIGHEST : NEXT, curAttrs: attrList(petBonus(pet, lv, star)) },
+    petID: pet.id,
+    star,
+    status: isHighest ? HIGHEST : NEXT,
+    curAttrs: attrList(petBonus(pet, lv, star)),
     nextAttrs: isHighest ? [] : attrList(petBonus(pet, lv, star + 1)),
     upNeedItems: isHighest ? [] : records(starCost(pet, star)),
   });
@@ -263,7 +281,9 @@ function pray(session: Session, count: number): void {
   tellPets(session);
 }
 
-const [ONCE, TEN_TIMES, FREE] = [1, 2, 3];
+const ONCE = 1;
+const TEN_TIMES = 2;
+const FREE = 3;
 
 export const answers: Answers = {
   CG_PET_QUERY: tellPets,
@@ -364,7 +384,10 @@ export const answers: Answers = {
 function tellSouls(session: Session): void {
   const { souls } = session.state(Pets);
   session.push('GC_PET_SOUL_QUERY', {
-    ...{ cur: souls, max: MOST_SOULS, curAttrs: attrList(soulBonus(souls)) },
-    ...{ nextAttrs: attrList(soulBonus(Math.min(souls + 1, MOST_SOULS))), costItem: itemRecord(SOUL) },
+    cur: souls,
+    max: MOST_SOULS,
+    curAttrs: attrList(soulBonus(souls)),
+    nextAttrs: attrList(soulBonus(Math.min(souls + 1, MOST_SOULS))),
+    costItem: itemRecord(SOUL),
   });
 }

@@ -16,7 +16,8 @@ const gods = [god(90024, '白鹿', 2), god(90032, '麒麟', 4), god(90021, '玄�
 const fragments = Object.assign(new ItemData(), { id: 90022, icon: 90022, name: '墨竹碎片', cnt: 10, rare: 3 });
 
 const set = Object.assign(new PetTujian(), {
-  ...{ id: 1, name: '山中三友' },
+  id: 1,
+  name: '山中三友',
   petList: gods.map(({ body, name, rare, star }, i) =>
     Object.assign(new PetInfo(), { petID: body, body, name, rare, star: star - i, status: 1 }),
   ),

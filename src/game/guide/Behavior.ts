@@ -259,7 +259,8 @@ export const Behavior = {
 
   /** The lowest of those that are built. */
   showLowerBuild(step: GuideData, [first, last]: readonly any[]): void {
-    let [lowest, level] = [first, 0];
+    let lowest = first;
+    let level = 0;
     for (let id = first; id <= last; id++) {
       const place = map.getBuildById(id);
       const building = place && map.getBuilding(place);

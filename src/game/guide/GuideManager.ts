@@ -16,7 +16,12 @@ const { PANEL_ID_53 } = PanelDefine;
 
 /** Points at the main task, before its own steps. */
 const firstStep = {
-  ...{ id: 0, sound: 0, role: 0, dialog: 0, content: '', item: [] },
+  id: 0,
+  sound: 0,
+  role: 0,
+  dialog: 0,
+  content: '',
+  item: [],
   behavior: JSON.stringify(['showHand', [PANEL_ID_53, 'boxTaskGuide']]),
   conditions: JSON.stringify([['inStage', [PANEL_ID_53]]]),
 } satisfies TaskGuide;
@@ -160,7 +165,10 @@ export class GuideManager {
   static stopGuide(): void {
     timer.clearAll(GuideManager);
     cancel();
-    Object.assign(GuideManager, { stepList: [], curStep: 0, leftCnt: 0, data: null });
+    GuideManager.stepList = [];
+    GuideManager.curStep = 0;
+    GuideManager.leftCnt = 0;
+    GuideManager.data = null;
     UIManager.showMaskClick(false);
     if (GuidePanel.instance.inStage()) GuidePanel.instance.close();
   }

@@ -9,14 +9,18 @@ import { failingAt } from './Conditions';
 import type { GuideData } from './GuideData';
 import { Spotlight } from './Spotlight';
 
-const [HAND, TALK, SPEECH] = [0, 1, 2];
+const HAND = 0;
+const TALK = 1;
+const SPEECH = 2;
 const TICK = 50;
 /** Two taps within it are one. */
 const REPEAT = 50;
 /** How long it keeps the player from tapping between two steps. */
 const PAUSE = 1000;
 const NARRATOR = '405010';
-const [LOWEST_TIP, TIP_LEFT, TIP_RIGHT] = [95, 10, 377];
+const LOWEST_TIP = 95;
+const TIP_LEFT = 10;
+const TIP_RIGHT = 377;
 
 /** What the tutorials show: a hand that points at a control, somebody who talks, or words in a bubble. */
 export class GuidePanel extends Panel {
@@ -43,7 +47,10 @@ export class GuidePanel extends Panel {
   }
 
   show(type: number, step: GuideData, target: Sprite | null = null): void {
-    Object.assign(this, { type, step, target, waitStep: false });
+    this.type = type;
+    this.step = step;
+    this.target = target;
+    this.waitStep = false;
     this.openAnew();
   }
 
@@ -132,7 +139,8 @@ export class GuidePanel extends Panel {
       (role === 4 ? [`confidant/${body}`, name] : ['', '']);
     const isPlayer = role === 2;
     const { npc, boxHero, txtName } = this.ui;
-    Object.assign(npc, { mirrored: isPlayer, body: null });
+    npc.mirrored = isPlayer;
+    npc.body = null;
     npc.body = speaker[0];
     boxHero.x = isPlayer ? 400 : 0;
     txtName.text = speaker[1];

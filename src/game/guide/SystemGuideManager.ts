@@ -16,7 +16,8 @@ const POLL = 2;
 /** So many polls a step waits for its conditions. */
 const POLLS = 100;
 /** It waits for a screen that takes long to come in. */
-const [SLOW_STEP, SLOWNESS] = [134, 2000];
+const SLOW_STEP = 134;
+const SLOWNESS = 2000;
 /** A step that shows nothing for so long has been forgotten by the player, or has lost its way. */
 const FORGOTTEN = 120_000;
 /** The main task is told anew within this time. */
@@ -72,7 +73,8 @@ export class SystemGuideManager {
     cancel();
     timer.clearAll(SystemGuideManager);
     const data = readStep(SystemGuideManager.steps[SystemGuideManager.curStep], false, 1);
-    Object.assign(SystemGuideManager, { data, delayTime: 0 });
+    SystemGuideManager.data = data;
+    SystemGuideManager.delayTime = 0;
     if (!data) SystemGuideManager.go(SystemGuideManager.curStep + 1);
     else if (data.id === SLOW_STEP) timer.once(SLOWNESS, SystemGuideManager, SystemGuideManager.poll);
     else {
@@ -195,7 +197,10 @@ export class SystemGuideManager {
   static stopGuide(): void {
     timer.clearAll(SystemGuideManager);
     cancel();
-    Object.assign(SystemGuideManager, { list: [], curIndex: 0, curStep: 0, data: null });
+    SystemGuideManager.list = [];
+    SystemGuideManager.curIndex = 0;
+    SystemGuideManager.curStep = 0;
+    SystemGuideManager.data = null;
     UIManager.showMaskClick(false);
     if (GuidePanel.instance.inStage()) GuidePanel.instance.close();
   }

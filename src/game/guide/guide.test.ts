@@ -17,7 +17,8 @@ import { SystemGuideManager } from './SystemGuideManager';
 
 const main = MainPanel.instance;
 const overlay = GuidePanel.instance;
-const [MAIN, NOWHERE] = [53, 99_999];
+const MAIN = 53;
+const NOWHERE = 99_999;
 
 type Step = [behavior: unknown, conditions?: unknown, fields?: object];
 const steps = (...list: Step[]) =>

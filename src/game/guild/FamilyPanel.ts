@@ -29,7 +29,8 @@ import { FamilyTaskPanel } from './tasks/FamilyTaskPanel';
 import { UnionData } from './UnionData';
 
 /** What a list of guilds was sent for. */
-const [FOUND, ASK_AGAIN] = [2, 3];
+const FOUND = 2;
+const ASK_AGAIN = 3;
 const PRICE = 500;
 const PRICE_BOOSTED = 25_000;
 const WELCOME = '欢迎大家加入联盟，希望大家多多交流，踊跃完成联盟任务哦！';
@@ -37,7 +38,8 @@ const WELCOME = '欢迎大家加入联盟，希望大家多多交流，踊跃完
 const BUSY = 3;
 const FULL_BAR = 216;
 /** How far the wide ground is scrolled. */
-const [AT_FIRST, LATER] = [460, 360];
+const AT_FIRST = 460;
+const LATER = 360;
 
 /** The effects of the ground, from the nearest to the sky. */
 const scenery = [
@@ -122,7 +124,8 @@ export class FamilyPanel extends Panel {
 
   GC_UNION_LING_DI_QUERY(bossHpCur: number, bossHpMax: number, bossStatus: number, showBody: string): void {
     if (!this.inStage()) return;
-    Object.assign(this, { godUnlockLv: bossStatus, showBody });
+    this.godUnlockLv = bossStatus;
+    this.showBody = showBody;
     const { ui } = this;
     ui.txtBossHp.text = `${Utils.formatNumber(bossHpCur)}/${Utils.formatNumber(bossHpMax)}`;
     ui.imgBossHp.width = bossHpMax > 0 ? Math.max((FULL_BAR * bossHpCur) / bossHpMax, 1) : 1;

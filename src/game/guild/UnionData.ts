@@ -78,13 +78,19 @@ class UnionStore {
 
   leave(): void {
     Hero.unionName = Hero.unionIdentity = '';
-    Object.assign(this, { userPost: 0, unionData: null, unionMember: [], hasApply: 0, signInTime: 0, dots: { ...noDots } });
+    this.userPost = 0;
+    this.unionData = null;
+    this.unionMember = [];
+    this.hasApply = 0;
+    this.signInTime = 0;
+    this.dots = { ...noDots };
   }
 }
 
 export const UnionData = new UnionStore();
 
 function byPresence(a: UnionMember, b: UnionMember): number {
-  const [awayA, awayB] = [Math.max(a.lastLogoutTime, 0), Math.max(b.lastLogoutTime, 0)];
+  const awayA = Math.max(a.lastLogoutTime, 0);
+  const awayB = Math.max(b.lastLogoutTime, 0);
   return awayA - awayB || (awayA === 0 ? a.post - b.post : 0);
 }

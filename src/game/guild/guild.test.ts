@@ -28,7 +28,10 @@ afterEach(() => pass(5000));
 const inGuild = (post: number, others: ReturnType<typeof member>[] = []) =>
   open(hub, () =>
     receive('GC_UNION_QUERY', {
-      ...{ post, unionMember: [member(Hero.uuid, post), ...others], hasApply: 1, signIn: 60 },
+      post,
+      unionMember: [member(Hero.uuid, post), ...others],
+      hasApply: 1,
+      signIn: 60,
       unionMsg: { name: '山', unionUuid: 'guild-3', unionIdentity: '10003', lv: 2, bannerID: 3, maxExp: 0 },
     }),
   );

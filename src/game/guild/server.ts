@@ -17,7 +17,9 @@ import { earn, fellows, Guild, guildDots, note, pastimes, present } from './memb
 const { ITEM_ZUANSHI, ITEM_UNION_COIN } = ItemDefine;
 const SECOND = 1000;
 
-const [LEADER, OFFICER, MEMBER] = [1, 2, 3];
+const LEADER = 1;
+const OFFICER = 2;
+const MEMBER = 3;
 /** The player's own, if he has founded one: it comes after those of the world. */
 const FOUNDED = guilds.length + 1;
 const MOST_APPLICANTS = 6;
@@ -26,7 +28,10 @@ const MOST_LETTERS = 3;
 const PRICE = 500;
 const SIGN_IN = { coins: 100, exp: 50 };
 /** Seconds until a guild answers who wants to come in, and between the deeds, words and applications of the others. */
-const [ANSWER, DEEDS, WORDS, APPLICATIONS] = [3, 20, 50, 75];
+const ANSWER = 3;
+const DEEDS = 20;
+const WORDS = 50;
+const APPLICATIONS = 75;
 /** While he is away they do something less often. */
 const AWAY = 600;
 const MOST_MISSED = 20;
@@ -98,8 +103,12 @@ function tell(session: Session): void {
     return;
   }
   session.push('GC_UNION_QUERY', {
-    ...{ post, unionMsg, unionMember: memberRecords(session), signIn: signInOpens(session) },
-    ...{ hasApply: Number(applicants.length > 0), ...dotsOf(session) },
+    post,
+    unionMsg,
+    unionMember: memberRecords(session),
+    signIn: signInOpens(session),
+    hasApply: Number(applicants.length > 0),
+    ...dotsOf(session),
   });
 }
 
@@ -107,7 +116,9 @@ const tellMembers = (session: Session) =>
   session.push('GC_UNION_AGREE_JOIN_UPDATE_MEMBER', { unionMember: memberRecords(session) });
 const tellRecord = (session: Session) => session.push('GC_UNION_CHANGE_MSG', { unionMsg: session.state(Guild).record });
 
-const [RECOMMENDED, FOUND, ASK_AGAIN] = [1, 2, 3];
+const RECOMMENDED = 1;
+const FOUND = 2;
+const ASK_AGAIN = 3;
 const RECOMMENDATIONS = 6;
 
 const offers = (ids: readonly number[]) =>
@@ -164,7 +175,9 @@ function tick(session: Session): void {
   if (time % WORDS === 0 && speaker) speakAs(session, speaker);
 }
 
-const [EXPEL, APPOINT, HAND_OVER] = [1, 2, 3];
+const EXPEL = 1;
+const APPOINT = 2;
+const HAND_OVER = 3;
 const RECRUITING = 5;
 const RECRUITMENT = 4;
 
@@ -202,7 +215,10 @@ export const answers: Answers = {
   CG_UNION_APPLY_JOIN(session, { unionUuid }) {
     const guild = session.state(Guild);
     const asked = Number(unionUuid.replace('guild-', ''));
-    if (!guild.id && guilds[asked - 1]) Object.assign(guild, { asked, askedAt: now() });
+    if (!guild.id && guilds[asked - 1]) {
+      guild.asked = asked;
+      guild.askedAt = now();
+    }
   },
 
   CG_UNION_APPLY_MSG: session => session.push('GC_UNION_APPLY_MSG', { applyMsg: applicants(session) }),
@@ -235,7 +251,10 @@ export const answers: Answers = {
 
   CG_UNION_CHANGE_MSG(session, { notice, bannerID }) {
     const guild = session.state(Guild);
-    if (guild.leads) Object.assign(guild, { notice, banner: bannerID });
+    if (guild.leads) {
+      guild.notice = notice;
+      guild.banner = bannerID;
+    }
     tellRecord(session);
   },
 

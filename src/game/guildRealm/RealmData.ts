@@ -31,7 +31,10 @@ class RealmStore {
   }
 
   GC_UNION_TERR_QUERY(...[stamina, most, staminaLeft, cleared, phase, phaseLeft]: State): void {
-    Object.assign(this, { relicTiLi: stamina, relicTiLiMax: most, ruinsSatatus: cleared, isEndFight: phase });
+    this.relicTiLi = stamina;
+    this.relicTiLiMax = most;
+    this.ruinsSatatus = cleared;
+    this.isEndFight = phase;
     this.staminaTime = staminaLeft > 0 ? Date.now() + staminaLeft * 1000 : 0;
     this.phaseTime = Date.now() + phaseLeft * 1000;
   }

@@ -10,7 +10,9 @@ type Answers = Handlers['UnionTerrHandler'];
 const FOR_THE_DIALOG = 2;
 /** The phases in which nobody explores any more: the contest, and its end. */
 const CLOSED = [2, 3];
-const [TAKES_PART, REFUSED, TOO_EARLY] = [1, 2, 3];
+const TAKES_PART = 1;
+const REFUSED = 2;
+const TOO_EARLY = 3;
 const rewardNotes: Record<number, string> = { 1: '获得宝箱奖励', 2: '获得支援奖励' };
 
 const ignore = () => {};

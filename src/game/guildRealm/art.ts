@@ -101,7 +101,8 @@ for (const [name, draw] of [
 piece('floor.png', 964, 832, () => {
   const chance = random('relic floor');
   const stones = Array.from({ length: 42 }, (_, i) => {
-    const [x, y] = [20 + (i % 7) * 132, 20 + Math.floor(i / 7) * 132];
+    const x = 20 + (i % 7) * 132;
+    const y = 20 + Math.floor(i / 7) * 132;
     const tone = ['#6b5d50', '#72645a', '#645749'][Math.floor(chance() * 3)];
     const crack =
       chance() < 0.4 ? `<path d="M${x + 30} ${y + 20}l22 34l-12 26l26 30" fill="none" stroke="#3d3028" stroke-width="3"/>` : '';

@@ -29,7 +29,10 @@ export function season(session: Session): { number: number; phase: number; left:
   const isOver = phaseOf(seconds, realm.began).round > 0;
   if (isOver) {
     pay(session, realm);
-    Object.assign(realm, { season: realm.season + 1, began: now(), energy: 0, isPaid: false });
+    realm.season = realm.season + 1;
+    realm.began = now();
+    realm.energy = 0;
+    realm.isPaid = false;
   }
   const { phase, left } = phaseOf(seconds, realm.began);
   if (phase + 1 === Phase.OVER) pay(session, realm);

@@ -10,7 +10,8 @@ piece('down', 24, 24, () => line('M4 8L12 16L20 8', C.cream, 4));
 
 piece('glow', 720, 620, () => {
   const rays = Array.from({ length: 16 }, (_, i) => {
-    const [x, y] = [Math.cos((i / 16) * 2 * Math.PI), Math.sin((i / 16) * 2 * Math.PI)];
+    const x = Math.cos((i / 16) * 2 * Math.PI);
+    const y = Math.sin((i / 16) * 2 * Math.PI);
     return `<path d="M360 300L${360 + x * 520 - y * 34} ${300 + y * 520 + x * 34}L${360 + x * 520 + y * 34} ${300 + y * 520 - x * 34}Z" fill="#fff2cf" fill-opacity=".09"/>`;
   });
   return `<ellipse cx="360" cy="300" rx="340" ry="310" fill="${glow('#ffd99a', '#ffd99a00', 0.5, 0.5)}" fill-opacity=".75"/>${rays.join('')}`;

@@ -20,7 +20,8 @@ beforeEach(() => receive('GC_HERO_BAG_LIST', { list: heroes, isFirst: 1 }));
 const names = (list: readonly { name: string }[]) => list.map(({ name }) => name).join('');
 
 test('the bag follows the server, and what leaves it is emptied for whoever still shows it', () => {
-  const [first, second] = [HeroData.getGridDataByIndex(1)!, HeroData.getGridDataByIndex(2)!];
+  const first = HeroData.getGridDataByIndex(1)!;
+  const second = HeroData.getGridDataByIndex(2)!;
   receive('GC_HERO_BAG_ADD', { data: { ...heroes[0], star: 9 } });
   expect([first.star, HeroData.getHeroDataByID(12)!.index]).toEqual([9, 3]);
   receive('GC_HERO_BAG_DELETE', { index: 2 });

@@ -26,7 +26,14 @@ const heroes = [1, 2, 3].map(index => ({
   uuid: 'u',
 }));
 const dynamic = (id: number, atk: number, more = {}) => ({
-  ...{ id, lv: 40, maxLv: 60, quality: 2, zhandouli: 5000, upLvJinbi: 100, upLvE: 7, upLvEJinbi: 900 },
+  id,
+  lv: 40,
+  maxLv: 60,
+  quality: 2,
+  zhandouli: 5000,
+  upLvJinbi: 100,
+  upLvE: 7,
+  upLvEJinbi: 900,
   attrs: [ATK, DEF, HP, SPEED].map(key => ({ key, value: key === ATK ? atk : 10 })),
   ...more,
 });
@@ -106,7 +113,12 @@ test('the next quality is bought once, and shown also when the hero himself come
 });
 
 const piece = (id: number, subType: number, equip: object, rare = 3) => ({
-  ...{ id, subType, rare, mainType: 2, name: `件${id}`, cnt: 1 },
+  id,
+  subType,
+  rare,
+  mainType: 2,
+  name: `件${id}`,
+  cnt: 1,
   equip: [{ rare, ...equip }],
 });
 

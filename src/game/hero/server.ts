@@ -161,8 +161,24 @@ export function heroRecord(session: Session, hero: Owned) {
   const { id, name, icon, body, rating, camp, army } = heroOf(hero.id);
   const { index, lv, star, quality, isLock } = hero;
   return {
-    ...{ uuid: `hero-${index}`, index, id, fatherID: id, name, icon, body, rating, camp, job: army, isPhy: army % 2 },
-    ...{ lv, star, quality, maxQuality: mostQuality(id), isLock, isget: 1, zhandouli: powerOf(ownStrength(session, hero)) },
+    uuid: `hero-${index}`,
+    index,
+    id,
+    fatherID: id,
+    name,
+    icon,
+    body,
+    rating,
+    camp,
+    job: army,
+    isPhy: army % 2,
+    lv,
+    star,
+    quality,
+    maxQuality: mostQuality(id),
+    isLock,
+    isget: 1,
+    zhandouli: powerOf(ownStrength(session, hero)),
     ...Object.assign({}, ...session.features.map(feature => feature.heroFields?.(session, hero))),
   };
 }

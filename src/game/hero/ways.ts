@@ -20,7 +20,10 @@ const attrs = [ATK, HP, DEF_SHOW, SPEED, JINGZHUN, GEDANG, BAOJI, POJIA].map(key
 const skill = (lv: number) => Object.assign(new SkillNet(), { id: 106, icon: '106', name: '踏雪寻梅', lv });
 const young = Object.assign(new HeroDynamic(), { lv: 40, maxLv: 40, zhandouli: 182300, attrs, skillID: skill(3) });
 const grown = Object.assign(new HeroDynamic(), {
-  ...{ lv: 40, maxLv: 60, zhandouli: 328450, skillID: skill(4) },
+  lv: 40,
+  maxLv: 60,
+  zhandouli: 328450,
+  skillID: skill(4),
   attrs: attrs.map(({ key, value }) => ({ key, value: value * 1.4 })),
 });
 

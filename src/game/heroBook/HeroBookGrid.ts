@@ -5,8 +5,11 @@ import { BagData, HeroStars, signals, Widget } from '../../ui';
 
 const ORB = 'res/image/com/grid/xinghun.png';
 const SMALL = 0.2;
-const [FLIGHT, APART, TOGETHER] = [250, 100, 500];
-const [DEEP, BOB] = [15, 2000];
+const FLIGHT = 250;
+const APART = 100;
+const TOGETHER = 500;
+const DEEP = 15;
+const BOB = 2000;
 
 /** What the player's fragments of a hero are good for right now. */
 export function piecesOf({ itemList: [needed], hero: { isget } }: HeroBook) {

@@ -93,7 +93,9 @@ export class HeroBookListPanel extends Panel {
     const all = this.initFlag && camp === this.army && this.entries.add(list, isEnd, camp);
     if (!all) return;
     this.datas = all;
-    Object.assign(this, { curLv: lv, exp, expMax });
+    this.curLv = lv;
+    this.exp = exp;
+    this.expMax = expMax;
     if (!this.inStage()) return;
     this.refresh();
     this.drawLevel(attrs);
@@ -115,7 +117,9 @@ export class HeroBookListPanel extends Panel {
   }
 
   GC_HERO_BOOK_GET_LV(attrs: Attr[], lv: number, exp: number, expMax: number): void {
-    Object.assign(this, { curLv: lv, exp, expMax });
+    this.curLv = lv;
+    this.exp = exp;
+    this.expMax = expMax;
     if (this.inStage()) this.drawLevel(attrs);
   }
 

@@ -8,10 +8,13 @@ import { HeroAttrInfoDialog } from '../hero/HeroAttrInfoDialog';
 import { HeroData, type HeroStaticDic } from '../hero/HeroData';
 import { openScreen } from '../openScreen';
 
-const [COMBAT, POLITICS] = [0, 1];
+const COMBAT = 0;
+const POLITICS = 1;
 
 /** The reward for having found a hero. */
-const [LOCKED, READY, TAKEN] = [0, 1, 2];
+const LOCKED = 0;
+const READY = 1;
+const TAKEN = 2;
 
 /** The page of one hero, whether the player has him or not. */
 export class HeroBookPanel extends Panel {
@@ -35,7 +38,10 @@ export class HeroBookPanel extends Panel {
   private pager!: Pager;
 
   show(hero: DataHero, list: readonly (DataHero | HeroSimple)[] = [], showActReward = false, type: number = this.BOOK): void {
-    Object.assign(this, { curData: hero, list, showActReward, type });
+    this.curData = hero;
+    this.list = list;
+    this.showActReward = showActReward;
+    this.type = type;
     this.openAnew();
   }
 
@@ -65,12 +71,19 @@ export class HeroBookPanel extends Panel {
     this.ui.role.body = '';
     MySoundManager.stopCvSound();
     // It comes back with the same hero when what lies above has closed.
-    if (manualClose) Object.assign(this, { curData: null, curStaticData: null, curDynamicData: null, list: [] });
+    if (manualClose) {
+      this.curData = null;
+      this.curStaticData = null;
+      this.curDynamicData = null;
+      this.list = [];
+    }
   }
 
   GC_HERO_BOOK_DYNAMIC_QUERY(id: number, data: HeroDynamic, isget: number, actReward: ItemData): void {
     if (id !== this.curData?.id) return;
-    Object.assign(this, { curDynamicData: data, isget, actReward });
+    this.curDynamicData = data;
+    this.isget = isget;
+    this.actReward = actReward;
     this.drawDynamic();
   }
 

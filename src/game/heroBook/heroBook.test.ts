@@ -21,7 +21,8 @@ afterEach(() => pass(5000));
 
 /** Of an item with the hero's number the player holds ten. */
 const entry = (id: number, need: number, { getExp = 0, ...hero }: Partial<HeroSimple> & { getExp?: number } = {}) => ({
-  ...{ getExp, itemList: [{ id, cnt: need }] },
+  getExp,
+  itemList: [{ id, cnt: need }],
   hero: { id, index: id, name: `将${id}`, body: '405010', rating: 3, star: 1, ...hero },
 });
 const order = () => book.ui.listPanel.array.map(({ hero }) => hero.id);

@@ -73,11 +73,9 @@ const fresh = (id: number): Owned => ({ index: 0, id, lv: 1, star: 1, quality: 1
 function entryOf(session: Session, id: number, own = bestCopies(session).get(id)) {
   const cost: Pieces = own ? starCost(own) : [[id, WHOLE]];
   return {
-    ...{
-      canUp: Number(own !== undefined && canRise(session, own)),
-      itemList: records(cost),
-      getExp: own ? gainOf(session, own) : 0,
-    },
+    canUp: Number(own !== undefined && canRise(session, own)),
+    itemList: records(cost),
+    getExp: own ? gainOf(session, own) : 0,
     hero: { ...heroRecord(session, own ?? fresh(id)), isget: Number(own !== undefined) },
   };
 }
@@ -88,8 +86,13 @@ function tellBook(session: Session, camp: number): void {
   const list = heroes.filter(({ army }) => camp === ALL || camp === army).map(({ id }) => entryOf(session, id, best.get(id)));
   for (const { part, isEnd } of inParts(list, IN_ONE_MESSAGE))
     session.push('GC_HERO_BOOK_QUERY', {
-      ...{ camp, lv, exp, expMax: expMax(lv), attr: attrList(bonusOf(lv)) },
-      ...{ list: part, isEnd },
+      camp,
+      lv,
+      exp,
+      expMax: expMax(lv),
+      attr: attrList(bonusOf(lv)),
+      list: part,
+      isEnd,
     });
 }
 
@@ -106,7 +109,9 @@ export const dots: Feature['dots'] = {
 };
 
 const isHero = (id: number) => heroes.some(hero => hero.id === id);
-const [LOCKED, READY, TAKEN] = [0, 1, 2];
+const LOCKED = 0;
+const READY = 1;
+const TAKEN = 2;
 
 function rewardState(session: Session, id: number): number {
   if (!bestCopies(session).has(id)) return LOCKED;

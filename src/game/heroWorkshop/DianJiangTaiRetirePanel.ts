@@ -11,7 +11,10 @@ const maxNum = 10;
 const MOST_STARS = 6;
 /** SS and SSS. */
 const GREAT = [2, 3];
-const [PREVIEW, RETIRED, RETIRED3, RETIRED4] = [1, 2, 3, 4];
+const PREVIEW = 1;
+const RETIRED = 2;
+const RETIRED3 = 3;
+const RETIRED4 = 4;
 const UNLOCK = 0;
 
 const isPrecious = ({ star, weightLv }: DataHero) => star >= MOST_STARS || GREAT.includes(weightLv);

@@ -76,13 +76,17 @@ export class DianJiangTaiUpPanel extends Panel {
     this.recipes = cellList<HECHENG_DATA>(
       panelRecipes,
       {
-        ...{ type: GRID_TYPE2 + GRID_TYPE3, itemHeight: 152, spacingX: 20, spacingY: 10 },
+        type: GRID_TYPE2 + GRID_TYPE3,
+        itemHeight: 152,
+        spacingX: 20,
+        spacingY: 10,
         shows: recipe => recipe.heroSimple,
       },
       {
         GridBg: (cell, recipe) => cell.setClickCallFun(() => this.updateUpHero(recipe)),
         GridInfo: (cell, recipe) => {
-          const [now, most] = [isCanHecheng(recipe), neededBy(recipe)];
+          const now = isCanHecheng(recipe);
+          const most = neededBy(recipe);
           cell.setExp(now, most);
           cell.showRedPoint(now >= most);
         },
@@ -266,7 +270,8 @@ export class DianJiangTaiUpPanel extends Panel {
   private promote(): void {
     const [main, ...others] = this.selectHero.flat();
     if (!main) return;
-    const [ids, indexes] = [others.map(({ id }) => id), others.map(({ index }) => index)];
+    const ids = others.map(({ id }) => id);
+    const indexes = others.map(({ index }) => index);
     askOnce('GC_HERO_JUEXING_DO', () => Msg.CG_HERO_JUEXING_DO(main.id, main.index, ids, indexes));
   }
 
@@ -312,7 +317,8 @@ export class DianJiangTaiUpPanel extends Panel {
 
   GC_HERO_JUEXING_ONEKEY(isEnd: number, heroList: readonly HeroSimple[], itemList: readonly ItemData[]): void {
     if (!this.isRising) return;
-    const [heroes, items] = [this.risen.add(heroList, isEnd), this.returned.add(itemList, isEnd)];
+    const heroes = this.risen.add(heroList, isEnd);
+    const items = this.returned.add(itemList, isEnd);
     if (!heroes || !items) return;
     this.isRising = false;
     const showItems = items.length > 0 ? () => RewardCommonPanel.instance.show(items) : null;

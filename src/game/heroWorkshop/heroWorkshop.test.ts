@@ -113,7 +113,10 @@ test('only the preview of the chosen hero counts, and he is asked about twice', 
   hub.teamList = [1];
   await enterTab(back, hub.BACK);
   const preview = (heroIndex: number) => ({
-    ...{ heroID: 302021, heroIndex, oldSimple: hero(heroIndex, { star: 8 }), newSimple: hero(heroIndex, { star: 5 }) },
+    heroID: 302021,
+    heroIndex,
+    oldSimple: hero(heroIndex, { star: 8 }),
+    newSimple: hero(heroIndex, { star: 5 }),
     needItem: { id: 111, icon: 111, cnt: 0 },
   });
   back.setSelectInfo([HeroData.getGridDataByIndex(1)!]);

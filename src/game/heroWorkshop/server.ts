@@ -171,7 +171,8 @@ function legacyOf(hero: Owned): { given: Pieces; worn: Pieces } {
   return { given: [[SOUL, 5 * hero.star * heroOf(hero.id).rating], ...investedInHimself(hero)], worn };
 }
 
-const [PREVIEW, RETIRE] = [1, 2];
+const PREVIEW = 1;
+const RETIRE = 2;
 
 const guardedTeams = (session: Session) => GUARDED.map(type => teamsOf(session, type)[0]);
 
@@ -211,9 +212,11 @@ export const answers: Answers = {
     if (team.length !== wanted.length || !team.every((hero, i) => hero && fits(hero, wanted[i]) && !resonates(session, hero)))
       return;
     const [hero] = team as Owned[];
-    const [dataOld, oldSimple] = [dynamicRecord(session, hero), heroRecord(session, hero)];
+    const dataOld = dynamicRecord(session, hero);
+    const oldSimple = heroRecord(session, hero);
     const itemList = records(summed(promote(session, team as Owned[])));
-    const [dataNew, newSimple] = [dynamicRecord(session, hero), heroRecord(session, hero)];
+    const dataNew = dynamicRecord(session, hero);
+    const newSimple = heroRecord(session, hero);
     session.push('GC_HERO_JUEXING_DO', { id, index, dataOld, dataNew, oldSimple, newSimple, itemList });
     tellReds(session);
   },
@@ -235,8 +238,12 @@ export const answers: Answers = {
     if (!hero) return;
     const { team, items } = returnsOf(session, hero);
     session.push('GC_HERO_REBORN_QUERY', {
-      ...{ heroID, heroIndex, oldSimple: heroRecord(session, hero), newSimple: heroRecord(session, { ...hero, star: BASE }) },
-      ...{ needItem: records(rebirthCost(hero))[0], returnItems: records(items) },
+      heroID,
+      heroIndex,
+      oldSimple: heroRecord(session, hero),
+      newSimple: heroRecord(session, { ...hero, star: BASE }),
+      needItem: records(rebirthCost(hero))[0],
+      returnItems: records(items),
       returnHeros: team.map(([id, star]) => heroRecord(session, fresh(id, star))),
     });
   },
@@ -250,7 +257,10 @@ export const answers: Answers = {
     give(session, items);
     roster.change(session, heroIndex, { star: BASE });
     session.push('GC_HERO_REBORN', {
-      ...{ heroID, heroIndex, newSimple: heroRecord(session, hero), returnItems: records(items) },
+      heroID,
+      heroIndex,
+      newSimple: heroRecord(session, hero),
+      returnItems: records(items),
       returnHeros: team.map(([id, star]) => heroRecord(session, roster.recruit(session, id, star))),
     });
   },

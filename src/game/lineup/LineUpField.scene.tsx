@@ -12,7 +12,8 @@ const places = [
 ];
 const pet = [174, 402];
 /** Of a base, in whose middle they stand. */
-const [ACROSS, DOWN] = [200, 100];
+const ACROSS = 200;
+const DOWN = 100;
 
 interface Standing {
   at: number[];

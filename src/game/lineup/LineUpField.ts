@@ -58,7 +58,8 @@ export class LineUpField extends view('zhengzhan/LineUpField', Widget) {
   }
 
   showPet(body: string): void {
-    Object.assign(this.selfMoshou, { body, visible: body !== '' });
+    this.selfMoshou.body = body;
+    this.selfMoshou.visible = body !== '';
   }
 
   showFoes(side: CombatPosDefend | undefined): void {
@@ -70,7 +71,8 @@ export class LineUpField extends view('zhengzhan/LineUpField', Widget) {
       if (pos >= 1 && pos <= PLACES) timer.after(PACE * i, this, this.showFoe, [pos - 1, body]);
     });
     if (side?.moshouBody) {
-      Object.assign(this.targetMoshou, { body: side.moshouBody, visible: true });
+      this.targetMoshou.body = side.moshouBody;
+      this.targetMoshou.visible = true;
       this.targetMoShouDi.visible = true;
     }
   }
@@ -95,15 +97,18 @@ export class LineUpField extends view('zhengzhan/LineUpField', Widget) {
   /** Gives all figures back. */
   clear(): void {
     timer.clearAll(this);
-    for (const figure of [...this.roles, ...this.foes, this.selfMoshou, this.targetMoshou])
-      Object.assign(figure, { body: null, visible: false });
+    for (const figure of [...this.roles, ...this.foes, this.selfMoshou, this.targetMoshou]) {
+      figure.body = null;
+      figure.visible = false;
+    }
   }
 
   private enter(role: Figure, action: string = Action.JUMP1): void {
     // He may have been taken off before his turn came.
     const hero = this.team[this.roles.indexOf(role)];
     if (!hero) return;
-    Object.assign(role, { body: hero.body, visible: true });
+    role.body = hero.body;
+    role.visible = true;
     role.play(action, action === Action.STAND);
   }
 

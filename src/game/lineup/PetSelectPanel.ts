@@ -7,7 +7,8 @@ import { features } from '../features';
 import { PetInfoDailog } from './PetInfoDailog';
 
 /** Of what its skill does, in characters; words take more of them. */
-const [LONGEST, LONGEST_IN_WORDS] = [24, 64];
+const LONGEST = 24;
+const LONGEST_IN_WORDS = 64;
 
 /** Lets the player choose the pet that fights beside a line-up. */
 export class PetSelectPanel extends Panel {

@@ -16,11 +16,13 @@ import { tellTeams } from './tellTeams';
 const ALL = 4;
 const TEAMS = 3;
 /** Frames until the loading screen gives way, and until the enemy comes. */
-const [CURTAIN, FOE] = [16, 15];
+const CURTAIN = 16;
+const FOE = 15;
 const PACE = 200;
 const POLL = 100;
 /** Where cells with a bar for life need more room. */
-const [CELL, CELL_WITH_LIFE] = [118, 148];
+const CELL = 118;
+const CELL_WITH_LIFE = 148;
 
 /** The line-up for a type of combat: opens when the server has told what is saved, then saves it or begins the fight. */
 export class ZZTeamShapePanel extends Panel {
@@ -53,7 +55,9 @@ export class ZZTeamShapePanel extends Panel {
 
   show(type: number, para: string, index = -1, needCamp = -1): void {
     this.curCombatType = type;
-    Object.assign(this, { curCombatPara: para, index, needCamp });
+    this.curCombatPara = para;
+    this.index = index;
+    this.needCamp = needCamp;
     Msg.CG_COMBAT_POS_QUERY(para, type);
   }
 
@@ -63,7 +67,11 @@ export class ZZTeamShapePanel extends Panel {
 
   /** For modes that ask the server themselves. */
   set curCombatType(type: number) {
-    Object.assign(this, { type, curCombatPara: '', index: -1, needCamp: -1, targetInfo: [] });
+    this.type = type;
+    this.curCombatPara = '';
+    this.index = -1;
+    this.needCamp = -1;
+    this.targetInfo = [];
     // Not all have an enemy: nobody is left of the last one, or of the last battle.
     BattleData.GC_COMBAT_POS_TARGET_QUERY([]);
   }
@@ -160,7 +168,11 @@ export class ZZTeamShapePanel extends Panel {
       this.ui.scroll,
       {
         type: () => this.mode.cells ?? GridType.HERO2,
-        ...{ itemWidth: CELL, itemHeight: CELL, paddingLeft: 10, spacingX: 15, spacingY: 10 },
+        itemWidth: CELL,
+        itemHeight: CELL,
+        paddingLeft: 10,
+        spacingX: 15,
+        spacingY: 10,
       },
       {
         GridBg: (cell, hero) => {
@@ -198,7 +210,10 @@ export class ZZTeamShapePanel extends Panel {
     timer.clearAll(this);
     this.ui.field.clear();
     this.ui.btnTeam.selectedIndex = -1;
-    Object.assign(this, { teams: [], curTeamIdx: 0, candidates: [], targetInfo: [] });
+    this.teams = [];
+    this.curTeamIdx = 0;
+    this.candidates = [];
+    this.targetInfo = [];
   }
 
   override close(): void {

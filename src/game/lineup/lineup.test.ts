@@ -59,7 +59,8 @@ async function edit(combatType: number, data: object): Promise<void> {
 
 function drag(from: string, dx: number, dy: number): void {
   const { x, y, width, height } = find(from).boundsIn(stage);
-  const [left, top] = [x + width / 2, y + height / 2 + stage.y];
+  const left = x + width / 2;
+  const top = y + height / 2 + stage.y;
   pointer.down(left, top);
   pointer.move(left + dx / 2, top + dy / 2);
   pointer.move(left + dx, top + dy);
@@ -77,7 +78,8 @@ test('heroes come and go by taps, change places by dragging, and are sent as the
   await leap();
 
   const { grid1, grid4, grid6 } = editor.ui.field;
-  const [dx, dy] = [grid6.x - grid1.x, grid6.y - grid1.y];
+  const dx = grid6.x - grid1.x;
+  const dy = grid6.y - grid1.y;
   // Beside the place by just too much, then by just not.
   drag('grid1', dx + 50, dy);
   drag('grid4', dx + grid1.x - grid4.x + 49, dy + grid1.y - grid4.y);

@@ -58,7 +58,9 @@ export const modes: { readonly [type: number]: Mode | undefined } = {
   },
   [C.COMBAT_TYPE47]: { isForced: true },
   [C.COMBAT_TYPE64]: {
-    ...{ stays: true, cells: withLife, life: 'percent' },
+    stays: true,
+    cells: withLife,
+    life: 'percent',
     heroes() {
       const { helpheros = [], heroList = [] } = features.CaveMonsterDialog ?? {};
       return [...helpheros, ...heroList];
@@ -66,7 +68,9 @@ export const modes: { readonly [type: number]: Mode | undefined } = {
   },
   [C.COMBAT_TYPE65]: { hasStars: true },
   [C.COMBAT_TYPE66]: {
-    ...{ isPlan: true, cells: byCamp, lendsFallen: true },
+    isPlan: true,
+    cells: byCamp,
+    lendsFallen: true,
     heroes: lent => [...lent, ...HeroData.getActiveHeros()],
   },
 };

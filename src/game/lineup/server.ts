@@ -60,7 +60,8 @@ export function sidesOf(session: Session, type: number, count?: number): Side[] 
   const role = ownRole(session);
   const pet = petOf(session, type);
   return teamsOf(session, type, count).map(team => ({
-    ...{ role, pet },
+    role,
+    pet,
     fighters: team.flatMap((index, i) => {
       const hero = session.state(Roster).get(index);
       if (!hero) return [];
@@ -105,7 +106,10 @@ export const answers: Answers = {
     const foes = fight?.foes(session, param) ?? [];
     session.push('GC_COMBAT_POS_QUERY', {
       data: {
-        ...{ op: 1, combatType, teamType: combatType, isAttack: Number(foes.length > 0) },
+        op: 1,
+        combatType,
+        teamType: combatType,
+        isAttack: Number(foes.length > 0),
         isQuick: Number(isQuick(session, combatType)),
         list: teamsOf(session, combatType, foes.length || fight?.teams?.(session)).map(team => ({
           netList: team

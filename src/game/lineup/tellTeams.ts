@@ -12,11 +12,17 @@ export function tellTeams(teamType: number, teams: number[][]): void {
   if (teamType === C.COMBAT_TYPE12) HeroData.teamJJCHero = first;
   const { DianJiangTaiPanel: hub, LianbaoPanel: forge, QunYingJJPanel: arena } = features;
   if (teamType === C.COMBAT_TYPE1) {
-    if (hub) Object.assign(hub, { teamType, teamList: first });
+    if (hub) {
+      hub.teamType = teamType;
+      hub.teamList = first;
+    }
     for (const screen of [forge, arena]) if (screen) screen.teamList = first;
   }
   if (teamType === C.COMBAT_TYPE3) {
-    if (hub) Object.assign(hub, { teamType1: teamType, teamList1: first });
+    if (hub) {
+      hub.teamType1 = teamType;
+      hub.teamList1 = first;
+    }
     if (arena) arena.teamList1 = first;
   }
 }

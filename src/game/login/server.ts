@@ -11,7 +11,8 @@ import { ownPower } from '../hero/server';
 const SECOND = 1000;
 const DAY = 86400;
 /** What each level asks for: people and land. */
-const [PEOPLE, LAND] = [50, 100];
+const PEOPLE = 50;
+const LAND = 100;
 /** Beyond this level each takes 2 seconds longer than the one before: a large city fills in no time. */
 const QUICK_LEVELS = 20;
 /** Here the lifetime card comes by itself, for nobody sells it yet. */
@@ -37,7 +38,10 @@ export class Player {
 
   begin(session: Session): void {
     if (!session.isNew) return;
-    Object.assign(this, { name: '新主公', epoch: 1, ridden: 1, created: now() });
+    this.name = '新主公';
+    this.epoch = 1;
+    this.ridden = 1;
+    this.created = now();
     this.attrs = { LEVEL: 1, POP: 10, POPMAX: PEOPLE, EXP: 0, EXP_MAX: LAND, FLOWER: 0 };
   }
 
@@ -57,10 +61,24 @@ export function ownRole(session: Session) {
   const { name, sex, head, headFrame, body, title, ridden, epoch, level, attrs } = session.state(Player);
   const { id, name: unionName } = session.state(Guild);
   return {
-    ...{ uuid: `local-${session.name}`, identity: '100001', name, sex, head, headFrame, body, chenghao: title, epoch },
+    uuid: `local-${session.name}`,
+    identity: '100001',
+    name,
+    sex,
+    head,
+    headFrame,
+    body,
+    chenghao: title,
+    epoch,
     mountBody: mounts.find(({ id }) => id === ridden)?.body ?? '',
-    ...{ lv: level, maxLv: epochs[epoch - 1].level, flower: attrs.FLOWER, zhandouli: ownPower(session) },
-    ...{ unionUuid: id ? `guild-${id}` : '', unionName, svrIndex: 1, svrName: '本地' },
+    lv: level,
+    maxLv: epochs[epoch - 1].level,
+    flower: attrs.FLOWER,
+    zhandouli: ownPower(session),
+    unionUuid: id ? `guild-${id}` : '',
+    unionName,
+    svrIndex: 1,
+    svrName: '本地',
   };
 }
 
@@ -77,7 +95,10 @@ function checkLevel(session: Session): void {
   const flower = FLOWER + 10 * oldLv;
   session.push('GC_LEVEL_UP', {
     data: {
-      ...{ oldLv, newLv, buildAttr: 100 + 5 * oldLv, nbuildAttr: 105 + 5 * oldLv },
+      oldLv,
+      newLv,
+      buildAttr: 100 + 5 * oldLv,
+      nbuildAttr: 105 + 5 * oldLv,
       attr: attrList({ FLOWER }),
       nattr: attrList({ FLOWER: flower }),
     },
@@ -98,10 +119,16 @@ export const answers: Answers = {
     const roleBase = ownRole(session);
     const { id, banner: bannerID } = session.state(Guild);
     session.push('GC_ZZ_HUMAN_INFO', {
-      ...{ roleBase, identity: roleBase.identity, createTimeTS: player.created, debug: Number(session.isDebug) },
-      ...{ unionName: roleBase.unionName, unionIdentity: id ? String(10_000 + id) : '', bannerID },
+      roleBase,
+      identity: roleBase.identity,
+      createTimeTS: player.created,
+      debug: Number(session.isDebug),
+      unionName: roleBase.unionName,
+      unionIdentity: id ? String(10_000 + id) : '',
+      bannerID,
       isNew: Number(session.isNew && player.level === 1),
-      ...{ serverOpenTime: now() - 30 * DAY, serverOpenDay: 30 },
+      serverOpenTime: now() - 30 * DAY,
+      serverOpenDay: 30,
     });
     player.set(session, { ...player.attrs, ...session.state(Bag).money, ZHANDOULI: roleBase.zhandouli });
     session.push('GC_UPDATE_ENTER', paid(session));

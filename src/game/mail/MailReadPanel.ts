@@ -15,8 +15,10 @@ const CELL = { scale: 0.8, width: 90 };
 const SERVICE = 888001;
 
 // Of the bubbles: the largest text, and the room around it.
-const [TEXT_WIDTH, TEXT_HEIGHT] = [330, 121];
-const [BESIDE, ABOVE] = [38, 33];
+const TEXT_WIDTH = 330;
+const TEXT_HEIGHT = 121;
+const BESIDE = 38;
+const ABOVE = 33;
 
 /** One mail: a letter, perhaps with attachments, or the answer to what the player has reported. */
 export class MailReadPanel extends Panel {
@@ -125,8 +127,11 @@ export class MailReadPanel extends Panel {
 
   private fill(whose: 'Own' | 'Reply', text: string): void {
     const { ui } = this;
-    const [words, panel, bubble] = [ui[`txt${whose}`], ui[`panel${whose}`], ui[`img${whose}`]];
-    const [time, box] = [ui[`txtTime${whose}`], ui[`box${whose}`]];
+    const words = ui[`txt${whose}`];
+    const panel = ui[`panel${whose}`];
+    const bubble = ui[`img${whose}`];
+    const time = ui[`txtTime${whose}`];
+    const box = ui[`box${whose}`];
     words.innerHTML = text;
     words.height = words.contentHeight;
     panel.width = Math.min(words.contentWidth, TEXT_WIDTH);

@@ -9,7 +9,9 @@ import { MailWritePanel } from './MailWritePanel';
 import './MailHandler';
 import '../roleSystem/RoleSystemHandler';
 
-const [mailbox, reader, writer] = [MailPanel.instance, MailReadPanel.instance, MailWritePanel.instance];
+const mailbox = MailPanel.instance;
+const reader = MailReadPanel.instance;
+const writer = MailWritePanel.instance;
 const toasts = () => texts(Global.broadcastLayer);
 const mail = (fields: Partial<MailNet>) => Object.assign(new MailNet(), { uuid: 'a', type: 1, ...fields });
 

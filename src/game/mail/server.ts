@@ -8,7 +8,8 @@ import { give } from '../bag/server';
 import { announce } from '../chat/server';
 
 const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_ZHAOJINLIN } = ItemDefine;
-const [SYSTEM, PLAYER] = [1, 2];
+const SYSTEM = 1;
+const PLAYER = 2;
 const DAY = 86400;
 
 interface Mail {
@@ -38,7 +39,11 @@ const letter = (sender: Rival, uuid: string, age: number, content: string): Mail
 
 const samples: readonly Mail[] = [
   {
-    ...{ uuid: 'victory', type: SYSTEM, title: '大捷犒赏', senderName: '系统邮件', age: 0 },
+    uuid: 'victory',
+    type: SYSTEM,
+    title: '大捷犒赏',
+    senderName: '系统邮件',
+    age: 0,
     content: '主公：<br/>前军大破敌寨，斩获颇丰。朝廷颁下犒赏，请于七日内查收。',
     items: [
       [ITEM_GOLD, 20_000],
@@ -47,21 +52,42 @@ const samples: readonly Mail[] = [
     ],
   },
   {
-    ...{ uuid: 'season', type: SYSTEM, title: '赛季结算', senderName: '系统邮件', age: 1 },
+    uuid: 'season',
+    type: SYSTEM,
+    title: '赛季结算',
+    senderName: '系统邮件',
+    age: 1,
     content: '本赛季已经结束，主公名列前茅，特赠厚礼。',
     items: many,
   },
   {
-    ...{ uuid: 'report', type: SYSTEM, title: '反馈回复', senderName: '系统邮件', age: 2, get: 1 },
+    uuid: 'report',
+    type: SYSTEM,
+    title: '反馈回复',
+    senderName: '系统邮件',
+    age: 2,
+    get: 1,
     content: '主公所言极是，工匠们已在修缮，不日便可完工。感谢主公直言。',
     report: '城东的粮仓夜里总是打不开门，守库官说钥匙不见了。',
   },
   {
-    ...{ uuid: 'notice', type: SYSTEM, title: '修缮告示', senderName: '系统邮件', age: 3, read: 1, get: 1 },
+    uuid: 'notice',
+    type: SYSTEM,
+    title: '修缮告示',
+    senderName: '系统邮件',
+    age: 3,
+    read: 1,
+    get: 1,
     content: '城中道路已修缮完毕，车马可通行无阻。',
   },
   {
-    ...{ uuid: 'welcome', type: SYSTEM, title: '登基贺礼', senderName: '系统邮件', age: 29, read: 1, get: 1 },
+    uuid: 'welcome',
+    type: SYSTEM,
+    title: '登基贺礼',
+    senderName: '系统邮件',
+    age: 29,
+    read: 1,
+    get: 1,
     content: '恭贺主公入主王城。',
     items: [[ITEM_GOLD, 1000]],
   },
@@ -109,7 +135,10 @@ class Post {
           ...mail,
           // The list shows no titles, and the system's letters all have one sender.
           ...(type === SYSTEM && { senderName: title }),
-          ...{ sendTime: this.since - age * DAY, flag: items ? 1 : 0, svrIndex: 1, fbContent: report },
+          sendTime: this.since - age * DAY,
+          flag: items ? 1 : 0,
+          svrIndex: 1,
+          fbContent: report,
         })),
       dotFlag: (this.hasNews(PLAYER) ? 1 : 0) + (this.hasNews(SYSTEM) ? 2 : 0),
     });
@@ -168,7 +197,11 @@ export const answers: Answers = {
     mail.read = 1;
     const { title, content, senderName: name, items = [], report = '', age } = mail;
     session.push('GC_MAIL_READ', {
-      ...{ uuid, title, content, name, items: items.map(item => itemRecord(...item)) },
+      uuid,
+      title,
+      content,
+      name,
+      items: items.map(item => itemRecord(...item)),
       ...(report && { fbContent: report, fbTime: post.since - (age + 1) * DAY, fbHead: 1, fbLv: 55 }),
     });
   },

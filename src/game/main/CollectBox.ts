@@ -1,7 +1,8 @@
 import { Tween, timer } from '../../engine';
 import type { MainView } from './mainView';
 
-const [IN, OUT] = [540, 740];
+const IN = 540;
+const OUT = 740;
 const STAYS = 1000;
 
 /** The stocks of the city, which look in for a moment when the player gathers by hand. */

@@ -39,13 +39,15 @@ export class EventIcons {
     this.clear();
     const { WIDTH, HEIGHT } = YunyingIcon;
     const { boxYyIcons, boxSubyy1 } = this.ui;
-    let [left, right] = [0, 0];
+    let left = 0;
+    let right = 0;
     for (const data of YunyingLogic.getDatas()) {
       const icon = YunyingIcon.getInstance();
       this.icons.push(icon);
       if (data.pos === YunyingLogic.POS_RIGHT) {
         // A second column begins at the foot of the first, where the grid does not reach.
-        const [column, row] = [Math.floor(right / COLUMN_CNT), right % COLUMN_CNT];
+        const column = Math.floor(right / COLUMN_CNT);
+        const row = right % COLUMN_CNT;
         const place = { x: -column * (WIDTH + 25), y: (column > 0 ? COLUMN_CNT - 1 - row : row) * (HEIGHT + GAP), zOrder: 0 };
         boxSubyy1.addChild(Object.assign(icon, place));
         right++;

@@ -175,8 +175,10 @@ export class MainPanel extends Panel {
   updateProductInfo(): void {
     if (!this.initFlag) return;
     const { ui } = this;
-    const [people, mostPeople] = [Hero.getAttr(RoleAttr.POP), Hero.getAttr(RoleAttr.POPMAX)];
-    const [land, mostLand] = [Hero.getAttr(RoleAttr.EXP), Hero.getAttr(RoleAttr.EXP_MAX)];
+    const people = Hero.getAttr(RoleAttr.POP);
+    const mostPeople = Hero.getAttr(RoleAttr.POPMAX);
+    const land = Hero.getAttr(RoleAttr.EXP);
+    const mostLand = Hero.getAttr(RoleAttr.EXP_MAX);
     ui.peopleCount.text = LangManager.getLangArg('{1}人', [people]);
     ui.landCount.text = LangManager.getLangArg('{1}亩', [Utils.formatNumber(land)]);
     ui.people.width = FULL_BAR * shareOf(people, mostPeople);

@@ -73,7 +73,9 @@ export class RoleLvupPanel extends NewsPanel {
     effect.setEnd(this, () => effect.play('animation2', true));
     this.effect = effect;
     txtLv.text = level;
-    Object.assign(boxLv, { alpha: 0, scaleX: 1.2, scaleY: 1.2 });
+    boxLv.alpha = 0;
+    boxLv.scaleX = 1.2;
+    boxLv.scaleY = 1.2;
     Tween.to(boxLv, { alpha: 1, scaleX: 0.9, scaleY: 0.9 }, 200, null, null, 300, true);
   }
 }

@@ -46,7 +46,8 @@ export class TaskItemPanel extends Panel {
     const { boxTaskGuide } = this.ui;
     this.box.fill(this.taskData!);
     Tween.clearAll(boxTaskGuide);
-    Object.assign(boxTaskGuide, { x: -400, alpha: 1 });
+    boxTaskGuide.x = -400;
+    boxTaskGuide.alpha = 1;
     Tween.to(boxTaskGuide, { x: 8 }, 300, Ease.quadOut, () => {
       Tween.to(boxTaskGuide, { alpha: 0 }, 300, null, () => this.close(), 3000);
     });

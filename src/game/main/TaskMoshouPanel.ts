@@ -7,7 +7,9 @@ const ChapterView = view('taskMoshou/TaskMoshouPanel');
 type Rewards = InstanceType<typeof ChapterView>['listRewards']['cells'][number];
 type Row = InstanceType<typeof ChapterView>['listTasks']['cells'][number];
 
-const [TO_GO, DONE, CLAIMED] = [0, 1, 2];
+const TO_GO = 0;
+const DONE = 1;
+const CLAIMED = 2;
 const inks = signals();
 const MOST = 4;
 

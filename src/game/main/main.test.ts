@@ -180,7 +180,8 @@ test('the first-charge offer waits for the end of a tutorial', () => {
 });
 
 test('of icons that lead to one screen the first counts; an end is asked about once', () => {
-  const [LEFT, RIGHT] = [YunyingLogic.POS_LEFT, YunyingLogic.POS_RIGHT];
+  const LEFT = YunyingLogic.POS_LEFT;
+  const RIGHT = YunyingLogic.POS_RIGHT;
   YunyingLogic.addSpecialData(145, 7);
   receive('GC_YUNYING_LIST', {
     list: [

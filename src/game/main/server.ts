@@ -8,7 +8,8 @@ import { isRed, tableFor } from '../roleSystem/server';
 
 // Icons.
 
-const [LEFT, RIGHT] = [1, 2];
+const LEFT = 1;
+const RIGHT = 2;
 const LAST = 50;
 
 const isFeatureRed = (session: Session, panelID: number) =>
@@ -24,8 +25,14 @@ const shownIcons = (session: Session) =>
       if (session.state(Player).level < level || leftTime === 0 || isGroupOver(session, panelID)) return [];
       const isLit = red ? red(session) : isGroupRed(session, panelID) || isFeatureRed(session, panelID);
       return {
-        ...{ id: panelID, panelID, icon, name, pos: isLeft ? LEFT : RIGHT },
-        ...{ leftTime, sortID: LAST - place, red: Number(isLit) },
+        id: panelID,
+        panelID,
+        icon,
+        name,
+        pos: isLeft ? LEFT : RIGHT,
+        leftTime,
+        sortID: LAST - place,
+        red: Number(isLit),
       };
     });
 

@@ -21,8 +21,12 @@ piece('image_kapaidi', 130, 178, () =>
 );
 
 const faces = {
-  ...{ hongse: '#b5392c', lvse: '#43814a', lanse: '#3a6c9b' },
-  ...{ qingse: '#3c7f86', zise: '#7a4a9c', jinse: '#b98420' },
+  hongse: '#b5392c',
+  lvse: '#43814a',
+  lanse: '#3a6c9b',
+  qingse: '#3c7f86',
+  zise: '#7a4a9c',
+  jinse: '#b98420',
 };
 for (const [name, colour] of Object.entries(faces))
   piece(`image_${name}ka`, 130, 178, () =>

@@ -9,7 +9,8 @@ import './StockMarketHandler';
 import '../shop/ShopHandler';
 import '../roleSystem/RoleSystemHandler';
 
-const [market, shop] = [ZahuopuPanel.instance, ShopPanel.instance];
+const market = ZahuopuPanel.instance;
+const shop = ShopPanel.instance;
 const open307 = [307, 313, 315].map(id => ({ id, isOpen: 1 }));
 
 /** Opens the market with the goods of a shop. */

@@ -14,7 +14,8 @@ export class MountAttrTipPanel extends Panel {
   private list: readonly MountNet[] = [];
 
   show(baseAttr: readonly Attr[], list: readonly MountNet[]): void {
-    Object.assign(this, { baseAttr, list });
+    this.baseAttr = baseAttr;
+    this.list = list;
     this.openAnew();
   }
 

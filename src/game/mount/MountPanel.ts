@@ -47,7 +47,15 @@ export class MountPanel extends Panel {
 
   GC_BUSINESS_MOUNT_QUERY(...state: Parameters<Handlers['BusinessHandler']['GC_BUSINESS_MOUNT_QUERY']>): void {
     const [star, lv, upGradeLv, curAttr, netxAttr, baseAttr, upNeed, upGradeNeed, activeId, list] = state;
-    Object.assign(this, { star, lv, upGradeLv, curAttr, netxAttr, baseAttr, upNeed, upGradeNeed, activeId });
+    this.star = star;
+    this.lv = lv;
+    this.upGradeLv = upGradeLv;
+    this.curAttr = curAttr;
+    this.netxAttr = netxAttr;
+    this.baseAttr = baseAttr;
+    this.upNeed = upNeed;
+    this.upGradeNeed = upGradeNeed;
+    this.activeId = activeId;
     this.list = [...list].sort((a, b) => rankOf(b) - rankOf(a) || a.rare - b.rare);
     if (this.oldAttr.length === 0) this.oldAttr = curAttr;
     else if (this.oldAttr[0].value !== curAttr[0]?.value) {

@@ -13,12 +13,15 @@ const mount = (id: number, rare: number, status: number, item: object[] = [], ne
 };
 const tell = (attack: number, more = {}) =>
   receive('GC_BUSINESS_MOUNT_QUERY', {
-    ...{ star: 2, lv: 9, upGradeLv: 10, activeId: 1, upNeed: cost(228), upGradeNeed: cost(227) },
-    ...{
-      curAttr: [{ key: 101, value: attack }],
-      netxAttr: [{ key: 101, value: attack + 20 }],
-      baseAttr: [{ key: 101, value: 100 }],
-    },
+    star: 2,
+    lv: 9,
+    upGradeLv: 10,
+    activeId: 1,
+    upNeed: cost(228),
+    upGradeNeed: cost(227),
+    curAttr: [{ key: 101, value: attack }],
+    netxAttr: [{ key: 101, value: attack + 20 }],
+    baseAttr: [{ key: 101, value: 100 }],
     list: [mount(1, 3, 1), mount(2, 5, 0, cost(229)), mount(3, 1, 0, cost(999), 3), mount(4, 2, 1)],
     ...more,
   });

@@ -9,7 +9,9 @@ import { Player } from '../login/server';
 import { IDTYPE } from '../role/others/comparison/categories';
 import { tellRole } from '../roleSystem/server';
 
-const [SADDLE, HORSESHOE, BRIDLE] = [227, 228, 229];
+const SADDLE = 227;
+const HORSESHOE = 228;
+const BRIDLE = 229;
 /** Levels of a tier. */
 const TIER = 10;
 const TIERS = 12;
@@ -22,7 +24,11 @@ export class Stable {
   lv = 1;
 
   begin({ isNew }: Session): void {
-    if (!isNew) Object.assign(this, { owned: [1, 2], star: 2, lv: 7 });
+    if (!isNew) {
+      this.owned = [1, 2];
+      this.star = 2;
+      this.lv = 7;
+    }
   }
 }
 
@@ -45,9 +51,15 @@ function tell(session: Session): void {
   const { star, lv, owned } = own;
   const steps = stepsOf(own);
   session.push('GC_BUSINESS_MOUNT_QUERY', {
-    ...{ star, lv, upGradeLv: TIER, activeId: session.state(Player).ridden },
-    ...{ curAttr: attrList(levelAttrs(steps)), netxAttr: attrList(levelAttrs(steps + 1)), baseAttr: attrList(tierAttrs(star)) },
-    ...{ upNeed: records(levelCost(own)), upGradeNeed: mayRise(own) ? records(tierCost(own)) : [] },
+    star,
+    lv,
+    upGradeLv: TIER,
+    activeId: session.state(Player).ridden,
+    curAttr: attrList(levelAttrs(steps)),
+    netxAttr: attrList(levelAttrs(steps + 1)),
+    baseAttr: attrList(tierAttrs(star)),
+    upNeed: records(levelCost(own)),
+    upGradeNeed: mayRise(own) ? records(tierCost(own)) : [],
     list: mounts.map(({ id, name, body, icon, rare }) => {
       const isOwned = owned.includes(id);
       const item = isOwned ? [] : records(tamingCost(id));
@@ -90,7 +102,9 @@ export const ownMounts = (session: Session) => {
 
 export const compared: Feature['compared'] = {
   [IDTYPE.ZUOJI]: {
-    ...{ name: '坐骑', screen: 316, feature: RoleSystemId.ROLE_SYSTEM_ID10029 },
+    name: '坐骑',
+    screen: 316,
+    feature: RoleSystemId.ROLE_SYSTEM_ID10029,
     own: session => 100 * stepsOf(session.state(Stable)),
     other: rival => 100 * stepsOf(mountOf(rival)),
     tell: (session, rival) => session.push('GC_ROLE_COMPARE_MOUNT', { self: ownMounts(session)[0] ?? {}, other: mountOf(rival) }),
@@ -103,8 +117,10 @@ export const answers: Answers = {
   CG_BUSINESS_MOUNT_UP(session) {
     const own = session.state(Stable);
     if (mayRise(own) && pay(session, isFull(own) ? tierCost(own) : levelCost(own))) {
-      if (isFull(own)) Object.assign(own, { star: own.star + 1, lv: 1 });
-      else own.lv++;
+      if (isFull(own)) {
+        own.star = own.star + 1;
+        own.lv = 1;
+      } else own.lv++;
       did(session, 'mount');
     }
     tell(session);

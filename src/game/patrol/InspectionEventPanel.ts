@@ -18,7 +18,11 @@ export class InspectionEventPanel extends Panel {
   private list: readonly Foe[] = [];
 
   GC_BUSINESS_PATROL_FIGHT(id: number, nameStr: string, desc: string, gdItem: readonly ItemData[], list: readonly Foe[]): void {
-    Object.assign(this, { id, nameStr, desc, gdItem, list });
+    this.id = id;
+    this.nameStr = nameStr;
+    this.desc = desc;
+    this.gdItem = gdItem;
+    this.list = list;
     this.openAnew();
   }
 

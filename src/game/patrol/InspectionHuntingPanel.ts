@@ -19,7 +19,9 @@ export class InspectionHuntingPanel extends Panel {
   private isCanOpen = true;
 
   GC_BUSINESS_PATROL_GAME(id: number, nameStr: string, desc: string): void {
-    Object.assign(this, { id, nameStr, desc });
+    this.id = id;
+    this.nameStr = nameStr;
+    this.desc = desc;
     this.openAnew();
   }
 

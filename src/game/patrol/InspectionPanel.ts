@@ -10,7 +10,8 @@ import { InspectionTaskTalkPanel } from './InspectionTaskTalkPanel';
 import { InspectionZJTalkPanel } from './InspectionZJTalkPanel';
 
 const MOST = 20;
-const [ONE, TEN] = [1, 2];
+const ONE = 1;
+const TEN = 2;
 const GIFT = 'onPatrol';
 /** Before a visitor who has just come begins to speak, in ms. */
 const PAUSE = 2000;
@@ -55,7 +56,8 @@ export class InspectionPanel extends Panel {
 
   GC_BUSINESS_PATROL_QUERY(tiLi: number, itemID: ItemData, refreshTiliTime: number): void {
     if (!this.inStage()) return;
-    Object.assign(this, { tiLi, itemID });
+    this.tiLi = tiLi;
+    this.itemID = itemID;
     features.MainPanel?.showMainPanelUI(false);
     features.BuildMapPanel?.showXunShi(true);
     // From now on the visitors in the city can be tapped.
@@ -69,7 +71,8 @@ export class InspectionPanel extends Panel {
   }
 
   GC_BUSINESS_PATROL_DO(event: PatrolEvent, loveEvent: readonly PatrolLove[]): void {
-    Object.assign(this, { eventdata: event, loveEvent });
+    this.eventdata = event;
+    this.loveEvent = loveEvent;
     if (loveEvent.length > 0) InspectionZJTalkPanel.instance.show(loveEvent[0]);
     else this.showReward();
   }

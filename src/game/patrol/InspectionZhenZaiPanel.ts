@@ -14,7 +14,10 @@ export class InspectionZhenZaiPanel extends Panel {
   private gdItem: readonly ItemData[] = [];
 
   GC_BUSINESS_PATROL_SHOP(id: number, nameStr: string, desc: string, gdItem: readonly ItemData[]): void {
-    Object.assign(this, { id, nameStr, desc, gdItem });
+    this.id = id;
+    this.nameStr = nameStr;
+    this.desc = desc;
+    this.gdItem = gdItem;
     this.openAnew();
   }
 

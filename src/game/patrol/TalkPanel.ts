@@ -35,7 +35,9 @@ export abstract class TalkPanel extends Panel {
   }
 
   private begin(page: number): void {
-    Object.assign(this, { page, letters: 0, isTyping: true });
+    this.page = page;
+    this.letters = 0;
+    this.isTyping = true;
     this.type();
     timer.loop(LETTER, this, this.type);
   }

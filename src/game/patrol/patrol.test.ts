@@ -16,7 +16,9 @@ import { InspectionTaskDetailPanel } from './InspectionTaskDetailPanel';
 import { InspectionTaskTalkPanel } from './InspectionTaskTalkPanel';
 import { InspectionZhenZaiPanel } from './InspectionZhenZaiPanel';
 
-const [tour, talk, task] = [InspectionPanel.instance, InspectionTaskTalkPanel.instance, InspectionTaskDetailPanel.instance];
+const tour = InspectionPanel.instance;
+const talk = InspectionTaskTalkPanel.instance;
+const task = InspectionTaskDetailPanel.instance;
 const acts = () => sent().filter(([name]) => name === 'CG_BUSINESS_PATROL_OP');
 const toasts = () => texts(Global.broadcastLayer);
 
@@ -69,7 +71,8 @@ test('a visitor speaks letter by letter, and is answered however his talk ends',
 });
 
 test('fights tell the mean health, and relief offers what there is', async () => {
-  const [fight, relief] = [InspectionEventPanel.instance, InspectionZhenZaiPanel.instance];
+  const fight = InspectionEventPanel.instance;
+  const relief = InspectionZhenZaiPanel.instance;
   await open(fight, () => receive('GC_BUSINESS_PATROL_FIGHT', { id: 2, list: [{ hpRate: 10_000 }, { hpRate: 5000 }] }));
   expect([fight.ui.barHp.value, fight.ui.txtHp.text]).toEqual([0.75, '75%']);
   await open(relief, () => receive('GC_BUSINESS_PATROL_SHOP', { id: 6, gdItem: [{ cnt: 5, name: '粮食' }] }));
@@ -97,7 +100,14 @@ test('a game that was left early may be tried again, and one is played at a time
 test('an errand takes one hero for each camp, and none who is away', async () => {
   const hero = (index: number, camp: number, star: number, lv: number) =>
     Object.assign(new HeroSimple(), {
-      ...{ index, id: 100 + index, camp, star, lv, isget: 1, uuid: `h${index}`, name: `h${index}` },
+      index,
+      id: 100 + index,
+      camp,
+      star,
+      lv,
+      isget: 1,
+      uuid: `h${index}`,
+      name: `h${index}`,
     });
   const list = [hero(1, 2, 5, 80), hero(2, 2, 4, 90), hero(3, 2, 4, 60), hero(4, 3, 1, 1), hero(5, 1, 1, 1)];
   receive('GC_HERO_BAG_LIST', { list, isFirst: 1 } as never);

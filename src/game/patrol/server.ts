@@ -29,14 +29,19 @@ const PANEL = 8002;
 /** How likely a tour brings somebody to the city. */
 const COMES = 0.35;
 /** So many seconds bring a point of strength, up to a limit. */
-const [REST, MOST] = [300, 20];
+const REST = 300;
+const MOST = 20;
 /** Where the carriage may stop besides the places of visitors. */
 const ELSEWHERE = 99;
 const PLACES = 12;
 const STAYS = 86_400;
 const ERRAND = 120;
-const [TALKS, BUSY, DONE] = [0, 1, 2];
-const [ANSWER, ACT, COLLECT] = [0, 1, 2];
+const TALKS = 0;
+const BUSY = 1;
+const DONE = 2;
+const ANSWER = 0;
+const ACT = 1;
+const COLLECT = 2;
 const FULL = 10_000;
 
 interface Visitor {
@@ -170,9 +175,13 @@ function explain(session: Session, place: number, visitor: Visitor): void {
   const reward = records(rewardOf(session, visitor));
   if (type === FIGHT)
     session.push('GC_BUSINESS_PATROL_FIGHT', {
-      ...{ id: place, name, desc, gdItem: reward },
+      id: place,
+      name,
+      desc,
+      gdItem: reward,
       list: foesOf(session).fighters.map(({ id, icon, lv, camp, star }) => ({
-        ...{ monster: { id, icon, lv, camp, star }, hpRate: visitor.health },
+        monster: { id, icon, lv, camp, star },
+        hpRate: visitor.health,
       })),
     });
   else if (type === RELIEF) session.push('GC_BUSINESS_PATROL_SHOP', { id: place, name, desc, gdItem: records(giftsOf(session)) });
@@ -180,7 +189,8 @@ function explain(session: Session, place: number, visitor: Visitor): void {
   else
     session.push('GC_BUSINESS_PATROL_TASK', {
       data: { taskID: place, name, star: 3, leftTime: ERRAND, needTime: ERRAND, item: reward },
-      ...{ camp: visitor.camps, heroIndex: away(session) },
+      camp: visitor.camps,
+      heroIndex: away(session),
     });
 }
 
@@ -217,7 +227,8 @@ function sendOut(session: Session, place: number, visitor: Visitor, indexes: rea
     return hero && heroOf(hero.id).camp === camp && !busy.includes(hero.index) && indexes.indexOf(hero.index) === i;
   });
   if (!fits || statusOf(visitor) !== TALKS) return;
-  Object.assign(visitor, { heroes: [...indexes], until: now() + ERRAND });
+  visitor.heroes = [...indexes];
+  visitor.until = now() + ERRAND;
   tellVisitor(session, place);
 }
 

@@ -18,7 +18,10 @@ export class PeiShiListPanel extends Panel {
   private list!: RapidScrollView<DataYuPei>;
 
   show(data: ItemData | null, heroIdx: number, heroID: number, holeID: number): void {
-    Object.assign(this, { data: GridLogic.create(data), heroIdx, heroID, holeID });
+    this.data = GridLogic.create(data) as DataYuPei | null;
+    this.heroIdx = heroIdx;
+    this.heroID = heroID;
+    this.holeID = holeID;
     this.openAnew();
   }
 

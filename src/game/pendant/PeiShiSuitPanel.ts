@@ -15,7 +15,8 @@ export class PeiShiSuitPanel extends Panel {
   private heroIndex = 0;
 
   show(heroID: number, heroIndex: number): void {
-    Object.assign(this, { heroID, heroIndex });
+    this.heroID = heroID;
+    this.heroIndex = heroIndex;
     this.openAnew();
   }
 
@@ -45,7 +46,8 @@ export class PeiShiSuitPanel extends Panel {
       // Two suits share a heading: it counts for the larger one, which comes second.
       const heading = ui[`txtRare${Math.ceil(place / 2) as 1}`];
       heading.text = LangManager.getLangArg('{1}佩玉({2})', [name, `${nowCnt}/${needCnt}`]);
-      const [txtAttr, txtDes] = [ui[`txtAttr${place}`], ui[`txtDes${place}`]];
+      const txtAttr = ui[`txtAttr${place}`];
+      const txtDes = ui[`txtDes${place}`];
       txtAttr.text = `${RoleAttr.getAttrName(attr)}:${RoleAttr.getAttrValue(attr)}`;
       txtDes.text = LangManager.getLangArg('穿戴{1}个{2}及以上佩玉激活', [needCnt, name]);
       txtAttr.color = txtDes.color = suitID === activeSuitID ? good : open;

@@ -13,7 +13,8 @@ export class YuPeiBackPanel extends Panel {
 
   /** It stays open until the server has done it. */
   show(itemList: readonly ItemData[], callback: () => void): void {
-    Object.assign(this, { itemList, callback });
+    this.itemList = itemList;
+    this.callback = callback;
     this.openAnew();
   }
 

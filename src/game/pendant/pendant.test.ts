@@ -25,7 +25,10 @@ const workshop = YuPeiPanel.instance;
 const toast = vi.spyOn(CenterBroadcast, 'show');
 
 const pendant = (yupeiIdx: number, { id = 10, rare = 3, lv = 0, cnt = 1, type = 1 } = {}) => ({
-  ...{ id, name: `佩${yupeiIdx}`, rare, cnt },
+  id,
+  name: `佩${yupeiIdx}`,
+  rare,
+  cnt,
   yupei: [{ yupeiIdx, yupeiType: type, lv, attrs: [{ key: 101, value: 50 }] }],
 });
 const bag = (...list: object[]) => receive('GC_YUPEI_BAG_LIST', { list });
@@ -51,7 +54,12 @@ const FILLED = { state: 2, gem: [pendant(0)] };
 const LOCKED = { state: 0, holeOpenLV: 6 };
 const ornament = (heroIdx: number, level: object, ...holes: object[]) =>
   receive('GC_PEISHI_MAIN_QUERY', {
-    ...{ heroIdx, heroID: 200 + heroIdx, shipingLv: 3, peishiLv: 2, attrs: [{ key: 101, value: 10 }], ...level },
+    heroIdx,
+    heroID: 200 + heroIdx,
+    shipingLv: 3,
+    peishiLv: 2,
+    attrs: [{ key: 101, value: 10 }],
+    ...level,
     hole: [0, 1, 2, 3, 4].map(i => ({ holeID: i + 1, ...(holes[i] ?? LOCKED) })),
   });
 

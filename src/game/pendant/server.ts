@@ -218,7 +218,10 @@ function tellOrnament(session: Session, hero: Owned): void {
   const lv = levelOf(session, hero);
   const pendants = wornBy(session, hero);
   session.push('GC_PEISHI_MAIN_QUERY', {
-    ...{ heroIdx: hero.index, heroID: hero.id, shipingLv: crystalLevel(hero), peishiLv: lv },
+    heroIdx: hero.index,
+    heroID: hero.id,
+    shipingLv: crystalLevel(hero),
+    peishiLv: lv,
     shiping: hero.gear[CRYSTAL] ? [wornRecord(session, hero, CRYSTAL)] : [],
     hole: holes.map((holeOpenLV, i) => {
       const pendant = pendants[i];
@@ -270,8 +273,13 @@ function tellPendant(session: Session, hero: Owned, holeID: number): void {
   const gains = attrList(pendantAttrs(id, lv + 1)).map(({ key, value }, i) => ({ key, value: value - now[i].value }));
   const cost = pendantCost(pendant);
   session.push('GC_YUPEI_UP_QUERY', {
-    ...{ heroID: hero.id, heroIndex: hero.index, holeID, curLv: lv, maxLv: MOST_PENDANT_LEVELS },
-    ...{ upNeed: records(cost), upAttrs: cost.length > 0 ? gains : [] },
+    heroID: hero.id,
+    heroIndex: hero.index,
+    holeID,
+    curLv: lv,
+    maxLv: MOST_PENDANT_LEVELS,
+    upNeed: records(cost),
+    upAttrs: cost.length > 0 ? gains : [],
   });
 }
 
@@ -357,7 +365,10 @@ export const answers: Answers = {
     if (!hero) return;
     const pendants = pendantsOf(session, hero);
     session.push('GC_YUPEI_SUIT_QUERY', {
-      ...{ heroID, heroIndex, zhandouli: powerOf(ownStrength(session, hero)), attrs: attrList(pendantBonus(pendants)) },
+      heroID,
+      heroIndex,
+      zhandouli: powerOf(ownStrength(session, hero)),
+      attrs: attrList(pendantBonus(pendants)),
       list: suits.map(({ rare, needCnt, value }, i) => {
         const [attr] = attrList({ ATK_RATE: value });
         return { suitID: i + 1, rare, needCnt, nowCnt: countFrom(pendants, rare), attr };

@@ -7,7 +7,8 @@ import { openScreen } from '../openScreen';
 import { BillboardDefine } from '../ranking/BillboardDefine';
 
 const SEASONAL = 2;
-const [RUNS, OPENS] = [1, 2];
+const RUNS = 1;
+const OPENS = 2;
 
 /** What the server tells of the arenas and challenges. */
 export class PlayData {
@@ -16,7 +17,9 @@ export class PlayData {
   private static toldAt = 0;
 
   static take(list: readonly JJCActNet[], copyList: readonly CopyList[]): void {
-    Object.assign(PlayData, { list, copyList, toldAt: Date.now() });
+    PlayData.list = list;
+    PlayData.copyList = copyList;
+    PlayData.toldAt = Date.now();
   }
 
   static getItemData(panelID: number): JJCActNet | CopyList | undefined {

@@ -38,7 +38,8 @@ const names = new Map<number, readonly [tab: string, title: string]>([
   [DIANFENG_NORMAL, ['巅峰', '巅峰排名']],
 ]);
 
-const [HEIGHT, HEIGHT_WITH_CAMPS] = [425, 361];
+const HEIGHT = 425;
+const HEIGHT_WITH_CAMPS = 361;
 /** For the details of a hero. */
 const FROM_RANKING = 3;
 
@@ -56,7 +57,8 @@ export class BillboardMainPanel extends Panel {
   private isPlayPage = false;
 
   show(type = this.type, camp = 0): void {
-    Object.assign(this, { type, camp });
+    this.type = type;
+    this.camp = camp;
     this.openAnew();
   }
 

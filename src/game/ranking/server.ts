@@ -76,7 +76,8 @@ function tellHeroes(session: Session, camp: number): void {
   );
   const mine: RankedHero | undefined = best && {
     ...(({ icon: head, ...hero }) => ({ ...hero, head }))(heroRecord(session, best.hero)),
-    ...{ roleBase: own, uuid: own.uuid },
+    roleBase: own,
+    uuid: own.uuid,
   };
   const ranked = [...all, ...(mine ? [mine] : [])]
     .filter(hero => camp === 0 || hero.camp === camp)

@@ -5,7 +5,8 @@ import { Panel } from '../../ui';
 import { features } from '../features';
 import { openScreen } from '../openScreen';
 
-const [WHEN, WHAT] = ['#3d8a5f', '#b98230'];
+const WHEN = '#3d8a5f';
+const WHAT = '#b98230';
 const SIZE = 24;
 
 /** Tells when a feature will open that the player has tapped too early, and how he gets on until then. */

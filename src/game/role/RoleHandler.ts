@@ -15,14 +15,16 @@ const { ZUANSHI, JINBI, LEVEL, EXP, EXP_MAX, POP, POPMAX, ZHANDOULI, FLOWER } = 
 /** What the server tells of the player himself. */
 export const RoleHandler = {
   GC_ROLE_ATTR(attrs): void {
-    const [power, flower] = [Hero.getAttr(ZHANDOULI), Hero.getAttr(FLOWER)];
+    const power = Hero.getAttr(ZHANDOULI);
+    const flower = Hero.getAttr(FLOWER);
     for (const attr of attrs) Hero.setAttr(attr);
     const has = (...keys: number[]) => attrs.some(({ key }) => keys.includes(key));
     if (has(ZUANSHI, JINBI)) MoneyItem.attrUpdate();
     if (has(JINBI)) features.FiefPanel?.checkLevelUp();
     if (has(LEVEL)) updateHeroInfo();
     if (has(EXP, EXP_MAX, POP, POPMAX)) GameEventManager.event(GameEvent.UPDATE_ATTR);
-    const [newPower, newFlower] = [Hero.getAttr(ZHANDOULI), Hero.getAttr(FLOWER)];
+    const newPower = Hero.getAttr(ZHANDOULI);
+    const newFlower = Hero.getAttr(FLOWER);
     if (newFlower !== flower || newPower !== power) MainPanel.instance.updateZdl();
     ValueBroadcast.show(flower, newFlower, ValueBroadcast.FANRONGDU);
     if (newPower === power) return;

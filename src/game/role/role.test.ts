@@ -23,7 +23,9 @@ afterEach(() => {
 });
 
 test('new values are stored, and told where they count', () => {
-  const [power, fief, values] = [vi.spyOn(PlatformManager, 'reportPowerChange'), vi.fn(), vi.fn()];
+  const power = vi.spyOn(PlatformManager, 'reportPowerChange');
+  const fief = vi.fn();
+  const values = vi.fn();
   features.FiefPanel = { checkLevelUp: fief } as never;
   GameEventManager.on(GameEvent.UPDATE_ATTR, null, values);
   attrs({ ZHANDOULI: 500, FLOWER: 10 });

@@ -5,7 +5,8 @@ import { SceneHandler } from '../city/SceneHandler';
 import { features } from '../features';
 import { NewsPanel } from '../main/NewsPanel';
 
-const [CITY, MENU] = [53, 'MenuPanel'];
+const CITY = 53;
+const MENU = 'MenuPanel';
 /** Each with the way to it from the city. */
 const kinds: readonly [title: string, paneId: number | string, targetName: string][] = [
   ['每日目标', CITY, 'btnChengJiu'],

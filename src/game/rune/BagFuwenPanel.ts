@@ -17,7 +17,8 @@ export class BagFuwenPanel extends Panel {
 
   /** With `showWenHaoIn3rd` the last attribute may be not settled yet. */
   show(data: DataFuwen, showWenHaoIn3rd = false): void {
-    Object.assign(this, { data, showWenHaoIn3rd });
+    this.data = data;
+    this.showWenHaoIn3rd = showWenHaoIn3rd;
     this.openAnew();
   }
 
@@ -39,7 +40,9 @@ export class BagFuwenPanel extends Panel {
     ui.attrs.setLines(lines);
     [ui.skill0, ui.skill1, ui.skill2].forEach((cell, i) => {
       const skill = data.skills[i];
-      const [row, name, text] = [ui[`boxSkill${i as 0}`], ui[`txtSkill${i as 0}`], ui[`txtSkillDesc${i as 0}`]];
+      const row = ui[`boxSkill${i as 0}`];
+      const name = ui[`txtSkill${i as 0}`];
+      const text = ui[`txtSkillDesc${i as 0}`];
       row.visible = skill !== undefined;
       if (!skill) return;
       cell.setSource(skill);

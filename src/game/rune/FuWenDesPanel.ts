@@ -20,7 +20,10 @@ export class FuWenDesPanel extends Panel {
 
   /** One of the bag has no hero. */
   show(curFuWen: DataFuwen | null, heroID = 0, heroIndex = 0, fuwenPos = 0): void {
-    Object.assign(this, { curFuWen, heroID, heroIndex, fuwenPos });
+    this.curFuWen = curFuWen;
+    this.heroID = heroID;
+    this.heroIndex = heroIndex;
+    this.fuwenPos = fuwenPos;
     this.openAnew();
   }
 

@@ -18,7 +18,9 @@ export class FuWenListPanel extends Panel {
   private list!: RapidScrollView<DataFuwen>;
 
   show(heroid: number, heroIndex: number, fuwenPos: number): void {
-    Object.assign(this, { heroid, heroIndex, fuwenPos });
+    this.heroid = heroid;
+    this.heroIndex = heroIndex;
+    this.fuwenPos = fuwenPos;
     this.open();
   }
 

@@ -18,7 +18,10 @@ export class FuWenLvPanel extends Panel {
   private isThere = false;
 
   show(curFuWen: DataFuwen | null, heroID = 0, heroIndex = 0, fuwenPos = 0): void {
-    Object.assign(this, { curFuWen, heroID, heroIndex, fuwenPos });
+    this.curFuWen = curFuWen;
+    this.heroID = heroID;
+    this.heroIndex = heroIndex;
+    this.fuwenPos = fuwenPos;
     if (curFuWen) this.openAnew();
   }
 

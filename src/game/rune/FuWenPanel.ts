@@ -50,7 +50,10 @@ export class FuWenPanel extends Panel {
   private pager!: Pager;
 
   show(curFuWen: DataFuwen, list: readonly DataFuwen[] = [], curFuwenPos = 0, type: number = this.TYPE_DES): void {
-    Object.assign(this, { curFuWen, list: list.length > 0 ? [...list] : [curFuWen], curFuwenPos, type });
+    this.curFuWen = curFuWen;
+    this.list = list.length > 0 ? [...list] : [curFuWen];
+    this.curFuwenPos = curFuwenPos;
+    this.type = type;
     this.openAnew();
   }
 
@@ -199,7 +202,8 @@ export class FuWenPanel extends Panel {
 
   /** Whether the hero's places are to be seen. */
   private take(fuwens: readonly RuneSlot[], fuwenGrid: readonly number[]): boolean {
-    Object.assign(this, { fuwens, fuwenGrid });
+    this.fuwens = fuwens;
+    this.fuwenGrid = fuwenGrid;
     return this.inStage() && this.isWorn;
   }
 

@@ -91,7 +91,8 @@ export class HeroFuWenPanel extends Panel {
   }
 
   private take(fuwens: readonly RuneSlot[], lockFuwen = this.lockFuwen): void {
-    Object.assign(this, { fuwens, lockFuwen });
+    this.fuwens = fuwens;
+    this.lockFuwen = lockFuwen;
     if (this.inStage()) this.setData();
   }
 

@@ -4,7 +4,8 @@ import { C, disc, fade, glow, letters, line, picture, rule, shape, wanted } from
 rule('com/fuwen/altar.png', () =>
   picture(576, 212, () => {
     const marks = Array.from({ length: 24 }, (_, i) => {
-      const [x, y] = [Math.cos((i / 24) * 2 * Math.PI), Math.sin((i / 24) * 2 * Math.PI)];
+      const x = Math.cos((i / 24) * 2 * Math.PI);
+      const y = Math.sin((i / 24) * 2 * Math.PI);
       return `M${288 + x * 196} ${106 + y * 74}L${288 + x * 216} ${106 + y * 82}`;
     });
     return (

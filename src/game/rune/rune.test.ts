@@ -20,7 +20,11 @@ const toast = vi.spyOn(CenterBroadcast, 'show');
 
 const skill = (skillID: number, lv: number, isRare = 0) => ({ skillID, skillName: `技${skillID}`, lv, isRare });
 const rune = (index: number, id = 80003, skills: object[] = [skill(1, 0)]) => ({
-  ...{ id, name: `符${id}`, mainType: 1, rare: 4, cnt: 1 },
+  id,
+  name: `符${id}`,
+  mainType: 1,
+  rare: 4,
+  cnt: 1,
   fuwen: [{ id, index, lv: 1, fenjieGet: 40, zhanli: '900', attrs: [{ key: 101, value: 50 }], skills }],
 });
 const wear = (fuwenGrid: number[], ...places: number[]) =>

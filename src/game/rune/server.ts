@@ -166,7 +166,9 @@ const runesOf = (session: Session, hero: Owned) => wornBy(session, hero).map(({ 
 
 export const compared: Feature['compared'] = {
   [IDTYPE.BINGFU]: {
-    ...{ name: '兵符', screen: 0, feature: RoleSystemId.ROLE_SYSTEM_ID322 },
+    name: '兵符',
+    screen: 0,
+    feature: RoleSystemId.ROLE_SYSTEM_ID322,
     own: session => powerOfAll(fighters(session).flatMap(hero => runesOf(session, hero))),
     other: rival => powerOfAll(lineUpOf(rival).flatMap(rivalRunes)),
     tell: (session, rival) =>
@@ -209,8 +211,15 @@ function tellLevel(session: Session, place: Place): void {
   const { id, lv } = rune;
   const { heroIndex, pos } = place;
   session.push('GC_FUWEN_LV_UP_QUERY', {
-    ...{ fuwenID: id, fuwenIndex: pos > 0 ? -1 : rune.index, pos, heroIndex, heroID: heroAt(session, heroIndex)?.id, lv },
-    ...{ status: stateOf(rune), upNeedItems: records(costOf(rune)), curAttrs: attrList(runeAttrs(rune)) },
+    fuwenID: id,
+    fuwenIndex: pos > 0 ? -1 : rune.index,
+    pos,
+    heroIndex,
+    heroID: heroAt(session, heroIndex)?.id,
+    lv,
+    status: stateOf(rune),
+    upNeedItems: records(costOf(rune)),
+    curAttrs: attrList(runeAttrs(rune)),
     nextAttrs: lv < MOST_LEVELS ? attrList(runeAttrs({ ...rune, lv: lv + 1 })) : [],
   });
 }

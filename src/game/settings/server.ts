@@ -44,8 +44,12 @@ class Records {
 const tellRecords = (session: Session) =>
   session.push('GC_COMBAT_VIDEO_QUERY', {
     list: session.state(Records).list.map(({ id, time, won, type, replay: [attacker, defender] }) => ({
-      ...{ videoUuid: id, combatTime: time, isWin: Number(won), type },
-      ...{ atkRoleBase: attacker.role, defRoleBase: defender.role },
+      videoUuid: id,
+      combatTime: time,
+      isWin: Number(won),
+      type,
+      atkRoleBase: attacker.role,
+      defRoleBase: defender.role,
     })),
   });
 

@@ -12,7 +12,8 @@ import { Settings, SettingsType } from './Settings';
 import './SettingHandler';
 import '../battle/CombatHandler';
 
-const [screen, help] = [GameSetPanel.instance, GameHelpPanel.instance];
+const screen = GameSetPanel.instance;
+const help = GameHelpPanel.instance;
 const toasts = () => texts(Global.broadcastLayer);
 const usual = 1 + 2 + 65536;
 

@@ -30,7 +30,10 @@ export class ShopBuyPanel extends Panel {
 
   /** Of a market in the world war `shopType` is the number of the market, and `arg` holds the place in its list. */
   show(data: GOODS | ShopItemNet, shopType: number, arg: readonly number[] = []): void {
-    Object.assign(this, { data, shopType, arg, itemData: data instanceof ShopItemNet ? data.item : data.itemData });
+    this.data = data;
+    this.shopType = shopType;
+    this.arg = arg;
+    this.itemData = data instanceof ShopItemNet ? data.item : data.itemData;
     this.openAnew();
   }
 

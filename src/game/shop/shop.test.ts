@@ -45,7 +45,8 @@ beforeEach(() => {
 
 test('what is bought arrives: through the page, or for vouchers when these suffice and the player wants it', async () => {
   await logIn('someone');
-  const [had, vouchers] = [pieces(), BagData.getCountByID(ITEM_DJQ)];
+  const had = pieces();
+  const vouchers = BagData.getCountByID(ITEM_DJQ);
   expect(vouchers).toBeGreaterThan(0);
   await buy(product('神兵', vouchers + 1));
   expect([pieces() - had, alert.inStage()]).toEqual([1, false]);

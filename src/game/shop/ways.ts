@@ -8,7 +8,12 @@ import { GUILD_SHOP, SHOP_TYPE_ZHANFA } from './shopTypes';
 
 const attr = (key: number, value: number) => Object.assign(new Attr(), { key, value });
 const sword = Object.assign(new ItemData(21601, 1), {
-  ...{ icon: 21601, name: '绝世长剑', rare: 6, mainType: 2, subType: 1, opflag: 3 },
+  icon: 21601,
+  name: '绝世长剑',
+  rare: 6,
+  mainType: 2,
+  subType: 1,
+  opflag: 3,
   equip: [Object.assign(new Equip(), { attr: [attr(101, 4320), attr(103, 960)], job: 2, jobAttr: [attr(110, 300)] })],
 });
 const chest = Object.assign(new ItemData(1005, 3), { icon: 1005, name: '绝世宝箱', rare: 6, mainType: 1, opflag: 1 });

@@ -30,7 +30,10 @@ export class QiLingPanel extends Panel {
   private qiLingPos = 1;
 
   show(hero: DataHero, subType: number): void {
-    Object.assign(this, { curHero: hero, heroId: hero.id, heroIndex: hero.index, subType });
+    this.curHero = hero;
+    this.heroId = hero.id;
+    this.heroIndex = hero.index;
+    this.subType = subType;
     this.openAnew();
   }
 

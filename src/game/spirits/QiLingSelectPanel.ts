@@ -19,7 +19,10 @@ export class QiLingSelectPanel extends Panel {
   private list!: RapidScrollView<QilingData>;
 
   show(heroID: number, heroIdx: number, subType: number, pos: number): void {
-    Object.assign(this, { heroID, heroIdx, subType, pos });
+    this.heroID = heroID;
+    this.heroIdx = heroIdx;
+    this.subType = subType;
+    this.pos = pos;
     this.openAnew();
   }
 

@@ -44,7 +44,11 @@ export class ZhuLingPanel extends Panel {
 
   /** Opens when the levels are there. */
   show(heroID: number, heroIdx: number, subType: number, pos: number, qiling: QilingData): void {
-    Object.assign(this, { heroID, heroIdx, subType, pos, curQiLing: qiling });
+    this.heroID = heroID;
+    this.heroIdx = heroIdx;
+    this.subType = subType;
+    this.pos = pos;
+    this.curQiLing = qiling;
     this.isWanted = true;
     this.ask();
   }
@@ -81,7 +85,11 @@ export class ZhuLingPanel extends Panel {
     // Closed meanwhile, it stays closed.
     if (!this.isWanted && !this.inStage()) return;
     this.isWanted = false;
-    Object.assign(this, { heroID, heroIdx, subType, pos, levels });
+    this.heroID = heroID;
+    this.heroIdx = heroIdx;
+    this.subType = subType;
+    this.pos = pos;
+    this.levels = levels;
     if (levels.length > 0) {
       this.openAnew();
       return;

@@ -20,7 +20,15 @@ const cellsIn = (node: Sprite): Sprite[] => (node.name === 'GridBg' ? [node] : n
 
 const panel = QiLingPanel.instance;
 const spirit = (id: number, rare: number, lv: number, more = {}) => ({
-  ...{ id, rare, lv, cnt: 1, name: `灵${id}`, subTypeList: [1], qilingType: 1, addExp: 10, attrs: [{ key: 101, value: id }] },
+  id,
+  rare,
+  lv,
+  cnt: 1,
+  name: `灵${id}`,
+  subTypeList: [1],
+  qilingType: 1,
+  addExp: 10,
+  attrs: [{ key: 101, value: id }],
   ...more,
 });
 const ids = () => QiLingBagData.list.map(({ id }) => id);

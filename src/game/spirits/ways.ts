@@ -20,7 +20,14 @@ const shrine = async () => {
 };
 
 const spirit = Object.assign(new QilingData(), {
-  ...{ id: 60105, icon: 1054, name: '白虹', rare: 5, lv: 1, cnt: 1, subTypeList: [1], qilingType: 1 },
+  id: 60105,
+  icon: 1054,
+  name: '白虹',
+  rare: 5,
+  lv: 1,
+  cnt: 1,
+  subTypeList: [1],
+  qilingType: 1,
   attrs: [{ key: RoleAttr.ATK, value: 1000 }],
 });
 

@@ -11,7 +11,8 @@ const FULL = 10_000;
 const BAR = 146;
 /** What each word of the crowd costs, and the least and the most of the player's. */
 const BLOW = 1000;
-const [WEAKEST, STRONGEST] = [100, 1000];
+const WEAKEST = 100;
+const STRONGEST = 1000;
 
 /** The player debates with a crowd, which he always convinces in the end. */
 export class ArguePanel extends Panel {
@@ -39,7 +40,9 @@ export class ArguePanel extends Panel {
   override onShow(): void {
     const { boxBegin, txtTime, boxEnemy, role } = this.ui;
     BuildMapPanel.instance.hideManyPeople();
-    Object.assign(this, { time: SECONDS, selfHp: FULL, enemyHp: FULL });
+    this.time = SECONDS;
+    this.selfHp = FULL;
+    this.enemyHp = FULL;
     this.write();
     txtTime.text = '';
     boxBegin.visible = true;

@@ -6,7 +6,8 @@ import { CenterBroadcast, Panel, UIManager } from '../../ui';
 import { features } from '../features';
 import { faultOfName } from '../role/looks/ChangeNamePanel';
 
-const [MAN, WOMAN] = [1, 2];
+const MAN = 1;
+const WOMAN = 2;
 const bodies: Record<number, string> = { [MAN]: '800001', [WOMAN]: '810001' };
 /** How word filters know a name. */
 const NAME = 1;

@@ -31,7 +31,8 @@ export class VidePanel extends Panel {
   private shots: Shot[] = [];
 
   show(videoUrl: string, fn: (() => void) | null = null): void {
-    Object.assign(this, { videoUrl, complete: fn });
+    this.videoUrl = videoUrl;
+    this.complete = fn;
     this.openAnew();
   }
 
@@ -63,8 +64,9 @@ export class VidePanel extends Panel {
     txtWords.text = LangManager.getLang(next.words);
     Tween.clearAll(box);
     Tween.clearAll(imgShot);
-    Object.assign(box, { alpha: 0 });
-    Object.assign(imgShot, { scaleX: 1, scaleY: 1 });
+    box.alpha = 0;
+    imgShot.scaleX = 1;
+    imgShot.scaleY = 1;
     Tween.to(box, { alpha: 1 }, FADE);
     Tween.to(imgShot, { scaleX: 1.12, scaleY: 1.12 }, next.ms);
     timer.once(next.ms, this, this.play);

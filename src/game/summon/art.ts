@@ -39,7 +39,8 @@ const rays = (size: number, count: number, colour: string, opacity: number) => {
   const wedge = (i: number) => {
     const angle = (i / count) * 2 * Math.PI;
     const wide = i % 2 ? 0.05 : 0.11;
-    const [x, y] = [Math.cos(angle), Math.sin(angle)];
+    const x = Math.cos(angle);
+    const y = Math.sin(angle);
     return `<path d="M${r} ${r}L${r + (x - y * wide) * r} ${r + (y + x * wide) * r}L${r + (x + y * wide) * r} ${r + (y - x * wide) * r}Z"/>`;
   };
   return `<g fill="${glow(colour, `${colour}00`, 0.5, 0.5)}" fill-opacity="${opacity}">${Array.from({ length: count }, (_, i) => wedge(i)).join('')}</g>`;
@@ -252,7 +253,8 @@ const disc660 = (leaves: readonly [string, string], rim: readonly string[], turn
     return `${(330 + r * Math.cos(angle)).toFixed(1)} ${(330 + r * Math.sin(angle)).toFixed(1)}`;
   };
   const sector = (i: number) => {
-    const [from, to] = [i * 45 - 22.5 + turn, i * 45 + 22.5 + turn];
+    const from = i * 45 - 22.5 + turn;
+    const to = i * 45 + 22.5 + turn;
     return `<path d="M330 330L${point(292, from)}A292 292 0 0 1 ${point(292, to)}Z" fill="${leaves[i % 2]}" stroke="${C.gold2}" stroke-width="3"/>`;
   };
   const lamps = Array.from({ length: 24 }, (_, i) => {

@@ -97,7 +97,9 @@ export class MainTask {
     const desc = text.includes('{1}') ? [text, maxCnt, about].join(SEPARATOR) : text;
     const task = {
       guideList: [...guide(session, this.current(session))],
-      ...{ skip: isStory, isConstrain: isStory, need: maxCnt },
+      skip: isStory,
+      isConstrain: isStory,
+      need: maxCnt,
       cusor: Number(this.isNews && !isStory && session.state(Player).level <= BEGINNER),
       taskId: FIRST + this.finished,
       type: 1001,

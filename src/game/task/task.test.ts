@@ -20,7 +20,12 @@ const unlock = (daily: number, weekly: number) =>
     ],
   });
 const task = (taskID: number, finishCnt: number, isGet = 0, jump = 24) => ({
-  ...{ taskID, desc: `task ${taskID}`, finishCnt, maxCnt: 2, isGet, jump },
+  taskID,
+  desc: `task ${taskID}`,
+  finishCnt,
+  maxCnt: 2,
+  isGet,
+  jump,
 });
 const deed = (groupID: number, canGet: number, order: number, link = 0) => ({
   groupID,

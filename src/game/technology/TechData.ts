@@ -39,10 +39,14 @@ class Research extends EventSource {
 
   GC_BUSINESS_TECH_QUERY(...answer: Parameters<Handlers['BusinessHandler']['GC_BUSINESS_TECH_QUERY']>): void {
     const [part, epoch, group, lowerNum, lowerTime, isEnd, leftTime] = answer;
-    Object.assign(this, { lowerTime, leftTime });
+    this.lowerTime = lowerTime;
+    this.leftTime = leftTime;
     const techList = this.pages.add(part, isEnd);
     if (!techList) return;
-    Object.assign(this, { techList, epoch, group, lowerNum });
+    this.techList = techList;
+    this.epoch = epoch;
+    this.group = group;
+    this.lowerNum = lowerNum;
     this.curTeach = techList.findLast(tech => tech.leftTime > 0) ?? null;
     this.leftTimeValue = this.curTeach ? this.curTeach.leftTime + 1 : 0;
     this.emit(this.CHANGE);

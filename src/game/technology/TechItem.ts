@@ -31,7 +31,9 @@ export class TechItem extends Sprite {
   constructor() {
     super();
     this.width = this.height = SIZE;
-    Object.assign(this.icon, { name: 'TechItemIcon', width: SIZE, height: SIZE });
+    this.icon.name = 'TechItemIcon';
+    this.icon.width = SIZE;
+    this.icon.height = SIZE;
     this.txtCanGet = addLabel(this.shade, { ...middle, centerY: 24, fontSize: 20, bold: true, color: '#fff5a2' });
     this.txtPerNum = addLabel(this, { ...middle, fontSize: 26, bold: true, color: '#eff3f3' });
     this.on(Event.CLICK, this, () => TechItemInfoPanel.instance.show(this._data, this._statu, this.isCanGet));
@@ -49,7 +51,8 @@ export class TechItem extends Sprite {
   /** `isCanGet`: all that must be known first is known. */
   setStatu(statu: BusinessTech | undefined, isCanGet: boolean): void {
     if (!statu) return;
-    Object.assign(this, { _statu: statu, isCanGet });
+    this._statu = statu;
+    this.isCanGet = isCanGet;
     this.rest();
     const isRunning = statu.leftTime > 0;
     this.txtPerNum.visible = isRunning;

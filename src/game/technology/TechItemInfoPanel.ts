@@ -26,7 +26,10 @@ export class TechItemInfoPanel extends Panel {
 
   /** Opens on the answer. */
   show(data: any[], statu: BusinessTech | null, isCanGet: boolean): void {
-    Object.assign(this, { data, statu, isCanGet, isAsked: true });
+    this.data = data;
+    this.statu = statu;
+    this.isCanGet = isCanGet;
+    this.isAsked = true;
     this.getData();
   }
 

@@ -1,7 +1,9 @@
 import { scene } from '#scene';
 import { treeOf } from './tree';
 
-const [STEP, ROW, RING] = [224, 212, 64];
+const STEP = 224;
+const ROW = 212;
+const RING = 64;
 /** Of the way from one row to the next, where a line turns. */
 const TURN = ROW / 2;
 const LINE = 14;

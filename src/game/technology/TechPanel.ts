@@ -20,7 +20,8 @@ const FULL_BAR = 444;
 /** Where the next technology stands when the tree has scrolled. */
 const AHEAD = 800;
 /** The plate with the name of a technology, and how far below its middle it hangs. */
-const [PLATE, BELOW] = [144, 52];
+const PLATE = 144;
+const BELOW = 52;
 const GIFT = 'onTechUnlock';
 /** One so short belongs to the tutorial, and is waited for. */
 const GUIDED = 3;
@@ -163,12 +164,17 @@ export class TechPanel extends Panel {
       if (!node) {
         node = section.addChild(Object.assign(TechItem.getInstance(), { name: `techItem${row[0]}` }));
         const plate = section.addChild(new Picture(`${TECH}name.png`));
-        Object.assign(plate, { zOrder: 1000, x: anchor.x - PLATE / 2, y: anchor.y + BELOW });
+        plate.zOrder = 1000;
+        plate.x = anchor.x - PLATE / 2;
+        plate.y = anchor.y + BELOW;
         const look = { fontSize: 22, bold: true, color: '#fff4d8', align: 'center', overflow: 'shrink' } as const;
         const label = addLabel(section, { ...look, name: `txtName${row[0]}`, width: PLATE - 16, zOrder: 1001 + i });
-        Object.assign(label, { x: plate.x + 8, y: plate.y + 6, text: row[3] });
+        label.x = plate.x + 8;
+        label.y = plate.y + 6;
+        label.text = row[3];
       }
-      Object.assign(node, { x: anchor.x - node.width / 2, y: anchor.y - node.height / 2 });
+      node.x = anchor.x - node.width / 2;
+      node.y = anchor.y - node.height / 2;
       node.setData(row);
       if (!isKnown) return;
       this.showAnchor(anchor, 'normal', true);

@@ -54,10 +54,8 @@ piece('name.png', 144, 40, () => plate(144, 40, 12));
 
 // What leads from one to the next, lit or dark.
 
-const [lit, dark] = [
-  ['#8a5a14', '#ffe08a', '#8a5a14'],
-  ['#1c2a34', '#4f616d', '#1c2a34'],
-];
+const lit = ['#8a5a14', '#ffe08a', '#8a5a14'];
+const dark = ['#1c2a34', '#4f616d', '#1c2a34'];
 const upright = (tones: string[]) => () => box(1, -10, 12, 60, 0, sweep(...tones), C.ink, 2);
 const level = (tones: string[]) => () => box(-10, 1, 60, 12, 0, fade(...tones), C.ink, 2);
 piece('line1.png', 14, 40, upright(lit));

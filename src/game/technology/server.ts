@@ -21,7 +21,8 @@ const MINUTE = 60;
 /** What an advertisement or ingots save, and how long that takes to work again. */
 const CUT = { seconds: 30 * MINUTE, price: 100, rest: 10 * MINUTE };
 /** While nothing is researched the scholar prepares a card in so many seconds, up to some. */
-const [A_CARD, MOST_CARDS] = [2 * MINUTE, 60];
+const A_CARD = 2 * MINUTE;
+const MOST_CARDS = 60;
 /** Of the time that is left, when the guild lends a hand. */
 const HELPED = 0.2;
 /** What each further hand adds, which the guild's wall makes free. */
@@ -60,7 +61,8 @@ function studies(session: Session): Studies {
   if (own.id > 0 && own.until <= now()) {
     own.learnt.push(own.id);
     own.news.push(own.id);
-    Object.assign(own, { id: 0, idleSince: own.idleSince + own.until });
+    own.id = 0;
+    own.idleSince = own.idleSince + own.until;
     reached(session, 'research', own.learnt.length);
   }
   return own;
@@ -117,15 +119,24 @@ function tell(session: Session): void {
   const own = studies(session);
   const group = groupOf(session);
   const techList = idsOf(group).map(id => ({
-    ...{ id, needEpoch: 3 * group - 2, prefixID: needsOf(id), needTime: timeOf(session, id), needProduct: records(costOf(id)) },
+    id,
+    needEpoch: 3 * group - 2,
+    prefixID: needsOf(id),
+    needTime: timeOf(session, id),
+    needProduct: records(costOf(id)),
     leftTime: own.learnt.includes(id) ? 0 : own.id === id ? own.until - now() : -1,
     isHelp: Number(own.id === id && own.isHelped),
     isUnLock: Number(own.news.includes(id)),
   }));
   own.news = [];
   session.push('GC_BUSINESS_TECH_QUERY', {
-    ...{ techList, epoch: session.state(Player).epoch, group, isEnd: 1 },
-    ...{ lowerNum: itemRecord(CARD, cardsOf(own)), lowerTime: idleOf(own), leftTime: Math.max(own.cutAgain - now(), 0) },
+    techList,
+    epoch: session.state(Player).epoch,
+    group,
+    isEnd: 1,
+    lowerNum: itemRecord(CARD, cardsOf(own)),
+    lowerTime: idleOf(own),
+    leftTime: Math.max(own.cutAgain - now(), 0),
   });
 }
 
@@ -170,7 +181,10 @@ export const answers: Answers = {
     if (!idsOf(groupOf(session)).includes(id) || !mayBegin(session, id) || !pay(session, costOf(id))) return;
     const own = studies(session);
     const idleSince = -idleOf(own);
-    Object.assign(own, { id, until: now() + timeOf(session, id), isHelped: false, idleSince });
+    own.id = id;
+    own.until = now() + timeOf(session, id);
+    own.isHelped = false;
+    own.idleSince = idleSince;
     session.push('GC_BUSINESS_TECH_UNLOCK', {});
     tell(session);
   },

@@ -23,12 +23,18 @@ export class HeroInfoSimple extends Panel {
   private bHasData = false;
 
   show(hero: HeroSimple): void {
-    Object.assign(this, { heroData: hero, heroStatic: null, heroDynamic: null, bHasData: false });
+    this.heroData = hero;
+    this.heroStatic = null;
+    this.heroDynamic = null;
+    this.bHasData = false;
     this.openAnew();
   }
 
   GC_HEROWAR_HEROS_DYNAMIC_QUERY(heroData: HeroSimple, heroDynamic: HeroDynamic, heroStatic: HeroStatic): void {
-    Object.assign(this, { heroData, heroDynamic, heroStatic, bHasData: true });
+    this.heroData = heroData;
+    this.heroDynamic = heroDynamic;
+    this.heroStatic = heroStatic;
+    this.bHasData = true;
     this.openAnew();
   }
 

@@ -57,7 +57,10 @@ export class ItemInfoPanel extends Panel {
 
   /** For the player's own things. */
   show(item: GridData, worn: Worn | null = null): void {
-    Object.assign(this, { _tipData: null, data: own(item), worn, isTip: false });
+    this._tipData = null;
+    this.data = own(item);
+    this.worn = worn;
+    this.isTip = false;
     this.openAnew();
   }
 
@@ -86,11 +89,16 @@ export class ItemInfoPanel extends Panel {
   }
 
   override onShow(): void {
-    if (this._tipData) Object.assign(this, { data: own(this._tipData), worn: null, isTip: true });
+    if (this._tipData) {
+      this.data = own(this._tipData);
+      this.worn = null;
+      this.isTip = true;
+    }
     const { data } = this;
     if (!data) return;
     this.actions = this.isTip ? tipActions(data) : ownActions(data, this.worn !== null);
-    Object.assign(this, { places: [], asksPlaces: false });
+    this.places = [];
+    this.asksPlaces = false;
     this.ui.boxSource.visible = false;
     this.showHeader(data);
     this.showStepper(data);

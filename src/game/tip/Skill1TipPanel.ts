@@ -7,7 +7,8 @@ export class Skill1TipPanel extends SkillTip {
   static readonly instance = new Skill1TipPanel();
 
   show(skill: DataSkill, locked: boolean): void {
-    Object.assign(this, { skill, locked });
+    this.skill = skill;
+    this.locked = locked;
     this.open();
   }
 

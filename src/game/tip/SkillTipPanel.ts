@@ -3,7 +3,8 @@ import { features } from '../features';
 import { SkillTip } from './SkillTip';
 
 /** How far to the right the bubble may begin. */
-const [LEFT, RIGHT] = [20, 100];
+const LEFT = 20;
+const RIGHT = 100;
 /** Above a cell that stands higher there is too little room. */
 const ROOM = 320;
 const nowhere = { left: undefined, top: undefined, bottom: undefined, centerX: undefined, centerY: undefined };
@@ -18,7 +19,11 @@ export class SkillTipPanel extends SkillTip {
 
   /** Without a place it stands in the middle. */
   show(skill: DataSkill, locked: boolean, isWuHun = false, x = 0, y = 0): void {
-    Object.assign(this, { skill, locked, isWuHun, x, y });
+    this.skill = skill;
+    this.locked = locked;
+    this.isWuHun = isWuHun;
+    this.x = x;
+    this.y = y;
     this.open();
   }
 

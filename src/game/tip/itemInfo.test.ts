@@ -70,7 +70,8 @@ test('what a player wears is taken off, changed or strengthened', async () => {
   const sword = make(ItemData, { id: 8, mainType: 2, subType: 1, price: 9, equip: [make(Equip)] });
   const hero = new DataHero();
   hero.setData(make(HeroSimple, { id: 5, index: 2 }));
-  const [forge, tab] = [{ QIANGHUA: 2, isQianghuaOpen: false, isOpenQianghua() {}, show: vi.fn() }, { equip: null }];
+  const forge = { QIANGHUA: 2, isQianghuaOpen: false, isOpenQianghua() {}, show: vi.fn() };
+  const tab = { equip: null };
   Object.assign(features, { SmithyPanel: forge, SQianghuaPanel: tab });
   await open(panel, () => BagUsePanel.show(GridLogic.getStaticGridData(sword)!, [hero, 1, undefined]));
   // Cells go on using the shared data.

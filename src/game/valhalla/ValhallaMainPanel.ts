@@ -60,7 +60,8 @@ export class ValhallaMainPanel extends Panel {
     this.setFull();
     const { tab, boxPanel, btnRule } = this.ui;
     this.hub = new TabHub(this, {
-      ...{ bar: tab, box: boxPanel },
+      bar: tab,
+      box: boxPanel,
       page: index =>
         [
           features.ValhallaShengxiangPanel,

@@ -78,7 +78,8 @@ piece('circle.png', 640, 640, () => {
 });
 piece('seal.png', 120, 120, () => {
   const teeth = Array.from({ length: 24 }, (_, i) => {
-    const [x, y] = [Math.cos((i / 24) * 2 * Math.PI), Math.sin((i / 24) * 2 * Math.PI)];
+    const x = Math.cos((i / 24) * 2 * Math.PI);
+    const y = Math.sin((i / 24) * 2 * Math.PI);
     return `M${60 + x * 45} ${60 + y * 45}L${60 + x * 51} ${60 + y * 51}`;
   });
   return (

@@ -123,7 +123,8 @@ test('the statue names what is short, points first, and takes only heroes who ar
   const fit = { camp: 3, star: 2 };
   heroes([fit, fit, { camp: 3, star: 1 }, { ...fit, isGongMing: 1 }]);
   receive('GC_VALHALLA_SHENGXIANG_QUERY', {
-    ...{ lv: 10, upCost: [item(139), item(170)] },
+    lv: 10,
+    upCost: [item(139), item(170)],
     tuPoData: [{ camp: 3, needStar: 2, needCnt: 2, upCost: item(139) }],
   });
   tap('needItem');
@@ -146,7 +147,11 @@ test('seats are taken, rest or closed; a rest that is over costs nothing', async
   await open(seats, () => hall.show(GONGMING));
   const tell = () =>
     receive('GC_VALHALLA_GONGMING_QUERY', {
-      ...{ gridNowCnt: 3, gridMaxCnt: 5, gongMingLv: 30, cleanCDYuanBao: 50, topSix: [{ id: 201, index: 1, lv: 30 }] },
+      gridNowCnt: 3,
+      gridMaxCnt: 5,
+      gongMingLv: 30,
+      cleanCDYuanBao: 50,
+      topSix: [{ id: 201, index: 1, lv: 30 }],
       gridList: [
         { index: 1, gridHero: [{ id: 202, index: 2, lv: 20, name: '甲' }], gridHeroOldLv: 9 },
         { index: 2, cd: 3 },

@@ -21,7 +21,8 @@ export class ShenbingAllAttrDialog extends Panel {
   private zhandouli = 0;
 
   show(attrs: readonly Attr[], zhandouli: number): void {
-    Object.assign(this, { attrs, zhandouli });
+    this.attrs = attrs;
+    this.zhandouli = zhandouli;
     this.openAnew();
   }
 

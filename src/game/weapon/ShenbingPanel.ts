@@ -28,7 +28,9 @@ import { showSkills } from './showSkills';
 const WHITE = '#ffffff';
 /** So many weapons are seen, and paged, at once. */
 const PAGE = 5;
-const [REFINING, BREAKTHROUGH, TOP] = [1, 2, 3];
+const REFINING = 1;
+const BREAKTHROUGH = 2;
+const TOP = 3;
 const CAN_GAIN_STAR = 8;
 const BURST = 10160;
 const { SHENBING_WEAPON_ATK_RATE, SHENBING_ALL_ATK_RATE, GEDANG, BAOJI, POJIA, ATK, HP } = RoleAttr;
@@ -110,7 +112,10 @@ export class ShenbingPanel extends Panel {
     this.ui.ani1.stop();
     for (const effect of [this.background, this.burst, this.weapon]) effect?.dispose();
     this.background = this.burst = this.weapon = null;
-    Object.assign(this, { heroId: 0, heroIndex: 0, heroSelectIndex: 0, preSelectIndex: -1 });
+    this.heroId = 0;
+    this.heroIndex = 0;
+    this.heroSelectIndex = 0;
+    this.preSelectIndex = -1;
     this.isSKillPreView = true;
     this.isPlayPage = false;
   }

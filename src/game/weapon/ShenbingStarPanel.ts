@@ -26,7 +26,9 @@ export class ShenbingStarPanel extends Panel {
   private step: Step | null = null;
 
   show(shenBingID: number, data: DataShenbing): void {
-    Object.assign(this, { shenBingID, data, step: null });
+    this.shenBingID = shenBingID;
+    this.data = data;
+    this.step = null;
     this.openAnew();
   }
 

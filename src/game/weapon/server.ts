@@ -26,13 +26,18 @@ import { bonuses as soulBonuses } from '../heroGrowth/warSoul/server';
 import { IDTYPE } from '../role/others/comparison/categories';
 
 const { ITEM_GOLD: SILVER } = ItemDefine;
-const [STEEL, IRON, WHETSTONE, SOUL] = [206, 207, 212, 156];
+const STEEL = 206;
+const IRON = 207;
+const WHETSTONE = 212;
+const SOUL = 156;
 const MINDED = 6;
 
 const MOST_LEVELS = 60;
 const MOST_SOULS = 100;
 /** What the next step of a level is. */
-const [REFINING, BREAKTHROUGH, TOP] = [1, 2, 3];
+const REFINING = 1;
+const BREAKTHROUGH = 2;
+const TOP = 3;
 
 interface Growth {
   lv: number;
@@ -145,7 +150,8 @@ export const dismissed: Feature['dismissed'] = (session, hero) => {
 
 // What there is to do.
 
-const [CAN_WAKE, CAN_GAIN_STAR] = [1, 8];
+const CAN_WAKE = 1;
+const CAN_GAIN_STAR = 8;
 
 function dotsOf(session: Session, weapon: Weapon): number {
   const growth = growthOf(session, weapon.id);
@@ -188,9 +194,12 @@ function tellAll(session: Session): void {
   const list = weapons.map(weapon => recordOf(session, weapon));
   const totalAttrs = attrList(allAttrs(session));
   session.push('GC_SHENBING_QUERY', {
-    ...{ list, totalAttrs, wsAttrs: totalAttrs.filter(({ key }) => key > 600) },
+    list,
+    totalAttrs,
+    wsAttrs: totalAttrs.filter(({ key }) => key > 600),
     totalZDL: list.reduce((sum, { status, zhandouli }) => sum + status * zhandouli, 0),
-    ...{ soulRed: Number(hasSouls(session)), upOpen: 1 },
+    soulRed: Number(hasSouls(session)),
+    upOpen: 1,
   });
 }
 
@@ -200,7 +209,10 @@ function tellLevel(session: Session, weapon: Weapon): void {
   const { lv } = growth;
   const status = stepAfter(lv);
   session.push('GC_SHENBING_LV_UP_QUERY', {
-    ...{ shenBingID: weapon.id, lv, status, curAttrs: attrList(levelAttrs(weapon, lv)) },
+    shenBingID: weapon.id,
+    lv,
+    status,
+    curAttrs: attrList(levelAttrs(weapon, lv)),
     nextAttrs: status === TOP ? [] : attrList(levelAttrs(weapon, lv + 1)),
     upNeedItems: records(levelCost(weapon, lv)),
   });
@@ -212,7 +224,10 @@ function tellStars(session: Session, weapon: Weapon): void {
   const { star } = growth;
   const isTop = star === MOST_WEAPON_STARS;
   session.push('GC_SHENBING_STAR_UP_QUERY', {
-    ...{ shenBingID: weapon.id, star, status: isTop ? TOP : 1, curAttrs: attrList(starAttrs(weapon, star)) },
+    shenBingID: weapon.id,
+    star,
+    status: isTop ? TOP : 1,
+    curAttrs: attrList(starAttrs(weapon, star)),
     nextAttrs: isTop ? [] : attrList(starAttrs(weapon, star + 1)),
     upNeedItems: records(starCost(weapon, star)),
     beSkills: talentRecords(weapon),
@@ -223,7 +238,9 @@ function tellStars(session: Session, weapon: Weapon): void {
 function tellSouls(session: Session): void {
   const { souls } = session.state(Armoury);
   session.push('GC_SHENBING_SOUL_QUERY', {
-    ...{ cur: souls, max: MOST_SOULS, curAttrs: attrList(soulAttrs(souls)) },
+    cur: souls,
+    max: MOST_SOULS,
+    curAttrs: attrList(soulAttrs(souls)),
     nextAttrs: souls < MOST_SOULS ? attrList(soulAttrs(souls + 1)) : [],
     costItem: itemRecord(SOUL),
   });
@@ -253,7 +270,9 @@ const powerOfArms = (list: readonly { shenbings: readonly { zhandouli: number }[
 
 export const compared: Feature['compared'] = {
   [IDTYPE.SHENBING]: {
-    ...{ name: '神兵', screen: 313, feature: RoleSystemId.ROLE_SYSTEM_ID10010 },
+    name: '神兵',
+    screen: 313,
+    feature: RoleSystemId.ROLE_SYSTEM_ID10010,
     own: session => powerOfArms(ownArms(session)),
     other: rival => powerOfArms(armsOf(rival)),
     tell: (session, rival) => session.push('GC_ROLE_COMPARE_SHENBING', { self: ownArms(session), other: armsOf(rival) }),

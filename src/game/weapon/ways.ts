@@ -14,7 +14,15 @@ const hub = ShenbingMainPanel.instance;
 const skill = (name: string, desc: string) => Object.assign(new SkillNet(), { id: 109, icon: '109', name, desc, lv: 1 });
 const weapon = () =>
   Object.assign(new SHENBING_BASE_INFO(), {
-    ...{ shenBingID: 9, head: 5009, body: 5009, name: '裂云戟', status: 1, lv: 47, star: 4, rare: 7, skillStar: [1, 3, 6] },
+    shenBingID: 9,
+    head: 5009,
+    body: 5009,
+    name: '裂云戟',
+    status: 1,
+    lv: 47,
+    star: 4,
+    rare: 7,
+    skillStar: [1, 3, 6],
     skill: [skill('裂云', '佩戴者攻击提升10%'), skill('破阵', '佩戴者速度提升6%'), skill('无双', '佩戴者攻击提升8%')],
     activeItem: Object.assign(new ItemData(), { rare: 7 }),
     putOnHero: [HeroData.getActiveHeros()[0].source],

@@ -33,16 +33,32 @@ const openFeatures = (...open: number[]) =>
     list: [WEAPONS, CURIOS, RUNES].map(id => ({ id, lv: 35, isOpen: Number(open.includes(id)) })),
   });
 
-const [SILVER, ORDER, STONE] = [101, 148, 212];
+const SILVER = 101;
+const ORDER = 148;
+const STONE = 212;
 const holds = (id: number, cnt: number) => receive('GC_ITEM_BAG_CHANGE', { itemID: id, itemCnt: cnt, itemData: [{ id, cnt }] });
 const weapon = (shenBingID: number, changes: object = {}) => ({
-  ...{ shenBingID, order: shenBingID, status: 1, name: `兵${shenBingID}`, lv: 7, star: 2, rare: 5, body: 5001, head: 5001 },
-  ...{ attrs: [{ key: 101, value: 70 }], activeItem: { id: ORDER, cnt: 2, name: '神兵令' }, ...changes },
+  shenBingID,
+  order: shenBingID,
+  status: 1,
+  name: `兵${shenBingID}`,
+  lv: 7,
+  star: 2,
+  rare: 5,
+  body: 5001,
+  head: 5001,
+  attrs: [{ key: 101, value: 70 }],
+  activeItem: { id: ORDER, cnt: 2, name: '神兵令' },
+  ...changes,
 });
 const list = (...all: object[]) => receive('GC_SHENBING_QUERY', { list: all });
 const step = (shenBingID: number, status: number) =>
   receive('GC_SHENBING_LV_UP_QUERY', {
-    ...{ shenBingID, lv: 7, status, curAttrs: [{ key: 101, value: 70 }], nextAttrs: [{ key: 101, value: 80 }] },
+    shenBingID,
+    lv: 7,
+    status,
+    curAttrs: [{ key: 101, value: 70 }],
+    nextAttrs: [{ key: 101, value: 80 }],
     upNeedItems: [
       { id: SILVER, cnt: 0 },
       { id: STONE, cnt: 3 },
@@ -189,14 +205,14 @@ test('a new star is celebrated with the skill that it wakes', async () => {
   sent();
   const state = (star: number, flag: number, shenBingID = 1) =>
     receive('GC_SHENBING_STAR_UP_QUERY', {
-      ...{
-        shenBingID,
-        star,
-        status: 1,
-        curAttrs: [{ key: 306, value: 50 * star }],
-        nextAttrs: [{ key: 306, value: 50 * star + 50 }],
-      },
-      ...{ upNeedItems: [{ id: SILVER }, { id: STONE }], beSkills: [{ name: '甲' }, { name: '乙' }], beSkillsFlag: [1, flag] },
+      shenBingID,
+      star,
+      status: 1,
+      curAttrs: [{ key: 306, value: 50 * star }],
+      nextAttrs: [{ key: 306, value: 50 * star + 50 }],
+      upNeedItems: [{ id: SILVER }, { id: STONE }],
+      beSkills: [{ name: '甲' }, { name: '乙' }],
+      beSkillsFlag: [1, flag],
     });
   expect(isSeen(stars.ui.btnLvUp)).toBe(false);
   state(2, 0);

@@ -274,7 +274,8 @@ export class gameManage extends Sprite {
   private darken(by: number, done: () => void): void {
     const veil = this.box.addChild(new Sprite());
     veil.drawing.rect(0, -stage.y, this.w, stage.height, '#000000');
-    Object.assign(veil, { alpha: 0, zOrder: 9 });
+    veil.alpha = 0;
+    veil.zOrder = 9;
     const fall = () => {
       veil.alpha = Math.min(veil.alpha + by, 0.5);
       if (veil.alpha < 0.5) return;

@@ -35,6 +35,10 @@ export const addGround = (box: Sprite, file: string, look: Look = {}) =>
 
 export function addAnimation(box: Sprite, name: string, x: number, y: number, scale: number, zOrder = 0): FrameAnimation {
   const animation = new FrameAnimation(animationAt(name));
-  Object.assign(animation, { x, y, scaleX: scale, scaleY: scale, zOrder });
+  animation.x = x;
+  animation.y = y;
+  animation.scaleX = scale;
+  animation.scaleY = scale;
+  animation.zOrder = zOrder;
   return box.addChild(animation).play();
 }

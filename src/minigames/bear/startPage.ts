@@ -100,6 +100,13 @@ export class startPage extends Sprite {
 function write(on: Bin, text: string, y: number, fontSize: number): void {
   const label = Utils.getNewLabel(text);
   const width = on.width / on.scaleX;
-  Object.assign(label, { y, width, align: 'center', fontSize, bold: true, color: '#ffffff', stroke: 5, strokeColor: '#1f4b74' });
+  label.y = y;
+  label.width = width;
+  label.align = 'center';
+  label.fontSize = fontSize;
+  label.bold = true;
+  label.color = '#ffffff';
+  label.stroke = 5;
+  label.strokeColor = '#1f4b74';
   on.addChild(label);
 }

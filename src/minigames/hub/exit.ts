@@ -17,5 +17,10 @@ export function offerExit(button: Button, since = Date.now()): void {
 /** In games with a busy ground. */
 export function enlargeExit(button: Button): void {
   button.scaleX = button.scaleY = 1.2;
-  if (button.text) Object.assign(button.text, { fontSize: 30, color: '#ffffff', stroke: 2, strokeColor: '#140d0d' });
+  if (button.text) {
+    button.text.fontSize = 30;
+    button.text.color = '#ffffff';
+    button.text.stroke = 2;
+    button.text.strokeColor = '#140d0d';
+  }
 }

@@ -47,7 +47,12 @@ export class Alert extends Panel {
   ): void {
     const { instance } = Alert;
     const unanswered = instance.answered ? null : instance.callback;
-    Object.assign(instance, { content, callback, type, check, txtDesc, answered: false });
+    instance.content = content;
+    instance.callback = callback;
+    instance.type = type;
+    instance.check = check;
+    instance.txtDesc = txtDesc;
+    instance.answered = false;
     instance.cancelText = cancelText || '取消';
     instance.confirmText = confirmText || '确认';
     instance.openAnew();

@@ -30,7 +30,12 @@ export class BuyTenPanel extends Panel {
   GC_ITEM_BUY_QUERY([target]: ItemData[], [price1]: ItemData[], [price10]: ItemData[], cur: number, limit: number): void {
     if (target?.id !== this.id) return;
     const sum = price1.id === ItemDefine.ITEM_ZUANSHI ? Hero.getAttr(RoleAttr.ZUANSHI) : 0;
-    Object.assign(this, { target, price1, price10, sum, cur, limit });
+    this.target = target;
+    this.price1 = price1;
+    this.price10 = price10;
+    this.sum = sum;
+    this.cur = cur;
+    this.limit = limit;
     this.openAnew();
   }
 

@@ -17,7 +17,11 @@ export class CXSweepCntDailog extends Panel {
 
   /** Each fight costs one piece of the item; free ones count in `maxNum`. The line-up is given `param` and the count. */
   show(itemID: number, maxNum: number, battleType: number, param: string | number = '', freeSweepCnt = 0): void {
-    Object.assign(this, { itemID, maxNum, battleType, param: String(param), freeSweepCnt });
+    this.itemID = itemID;
+    this.maxNum = maxNum;
+    this.battleType = battleType;
+    this.param = String(param);
+    this.freeSweepCnt = freeSweepCnt;
     this.openAnew();
   }
 

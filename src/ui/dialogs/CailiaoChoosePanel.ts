@@ -35,7 +35,12 @@ export class CailiaoChoosePanel extends Panel {
     isShowJD: number | boolean = 0,
     lockAry: readonly { bagIndex: number }[] | null = null,
   ): void {
-    Object.assign(this, { cnt, index, callback, selectCondion, isShowJD, lockAry });
+    this.cnt = cnt;
+    this.index = index;
+    this.callback = callback;
+    this.selectCondion = selectCondion;
+    this.isShowJD = Number(isShowJD);
+    this.lockAry = lockAry;
     this.canSelectHero = canSelectHero.toSorted((a, b) => a.weightLv - b.weightLv);
     this.selectHero = [...selectHero];
     this.openAnew();

@@ -42,7 +42,11 @@ export class CommonBuyPanel extends CountDialog {
     const least = showMax || most > 0 ? 1 : 0;
     const left = () => this._desc || LangManager.getLangArg('剩余可兑换次数：{1}', [this.maxCnt < 0 ? most : this.maxCnt]);
     this.choose({
-      ...{ item: target, least, most, start: showMax ? most : least, isFixed: stepDisapled },
+      item: target,
+      least,
+      most,
+      start: showMax ? most : least,
+      isFixed: stepDisapled,
       price: { icon: currency, text: count => `${Utils.numberFix(sum)}/${Utils.numberFix(count * price)}` },
       note: limitCnt ? left() : '',
       done: count => callback?.(count),

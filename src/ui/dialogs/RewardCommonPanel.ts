@@ -34,7 +34,11 @@ export class RewardCommonPanel extends Panel {
   ): void {
     // Whoever waits for the last ones to be seen goes on first.
     while (this.showFlag) this.close();
-    Object.assign(this, { datas: [...datas], imgTitlePath, desc, callback, showFlag: true });
+    this.datas = [...datas];
+    this.imgTitlePath = imgTitlePath;
+    this.desc = desc;
+    this.callback = callback;
+    this.showFlag = true;
     this.open();
   }
 

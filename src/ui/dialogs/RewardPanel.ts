@@ -17,7 +17,9 @@ export class RewardPanel extends Panel {
   private list!: RapidScrollView;
 
   show(datas: readonly (ItemData | HeroSimple)[], title = '奖励预览', desc = ''): void {
-    Object.assign(this, { datas: [...datas], txtTitle: title, txtDes: desc });
+    this.datas = [...datas];
+    this.txtTitle = title;
+    this.txtDes = desc;
     this.openAnew();
   }
 

@@ -22,7 +22,8 @@ rule('com/commonpanel/rays.png', () =>
   picture(720, 300, () => {
     const rays = Array.from({ length: 15 }, (_, i) => {
       const angle = ((i - 7) / 15) * Math.PI;
-      const [x, y] = [360 + Math.sin(angle) * 300, 300 - Math.cos(angle) * 300];
+      const x = 360 + Math.sin(angle) * 300;
+      const y = 300 - Math.cos(angle) * 300;
       const spread = i % 2 ? 7 : 18;
       return `<path d="M360 300L${x - spread} ${y}L${x + spread} ${y}Z" fill="${fade('#ffdf8a00', '#ffdf8a55')}"/>`;
     });

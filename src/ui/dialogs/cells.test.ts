@@ -79,7 +79,8 @@ test('packs of ten are sold within the limit of the day', async () => {
 
 test('rewards come up one after another; new ones let whoever waited for the last go on first', async () => {
   const panel = RewardCommonPanel.instance;
-  const [first, second] = [vi.fn(), vi.fn()];
+  const first = vi.fn();
+  const second = vi.fn();
   await open(panel, () => panel.show(items(12), undefined, '', first));
   const seen = () => panel.ui.panel.children.filter(cell => cell.visible).length;
   const before = seen();

@@ -33,7 +33,8 @@ test('a question is answered once, by a button or by a tap beside it', async () 
 });
 
 test('a question over an open one dismisses that, and gets its own answer', async () => {
-  const [first, second] = [vi.fn(), vi.fn()];
+  const first = vi.fn();
+  const second = vi.fn();
   await open(alert, () => Alert.show('第一问', first));
   Alert.show('第二问', second);
   expect([first.mock.calls.length, first.mock.lastCall![0]]).toEqual([1, BLACK]);

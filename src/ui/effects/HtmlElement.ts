@@ -15,7 +15,14 @@ export class HtmlElement extends Component {
 
   override onAwake(): void {
     const { color, fontSize, leading, align, valign, bold, stroke, strokeColor } = this;
-    Object.assign(this.owner.style, { color, fontSize, leading, align, valign, bold, stroke, strokeColor });
+    this.owner.style.color = color;
+    this.owner.style.fontSize = fontSize;
+    this.owner.style.leading = leading;
+    this.owner.style.align = align;
+    this.owner.style.valign = valign;
+    this.owner.style.bold = bold;
+    this.owner.style.stroke = stroke;
+    this.owner.style.strokeColor = strokeColor;
   }
 
   resetPos(x: number, y: number): void {

@@ -156,7 +156,9 @@ export class NodeEffectConfig extends Component {
   private turns(): [Sprite, number][] {
     if (!this.activeChiren && this.activeChirenNum === 0) return [[this.node, 0]];
     const turns: [Sprite, number][] = [];
-    let [start, rowStart, count] = [0, 0, 0];
+    let start = 0;
+    let rowStart = 0;
+    let count = 0;
     let line: number | null = null;
     for (const [i, parts] of partsOf(this.node).entries()) {
       if (this.activeChirenNum > 0 && count === this.activeChirenNum) break;
@@ -197,7 +199,10 @@ export class NodeEffectConfig extends Component {
       node.alpha = rest.alpha;
       return;
     }
-    if (this.isMoved) Object.assign(rest, { x: node.x, y: node.y });
+    if (this.isMoved) {
+      rest.x = node.x;
+      rest.y = node.y;
+    }
     const away = this.displaced(node, rest);
     const here = Object.fromEntries(Object.keys(away).map(name => [name, rest[name as keyof State]]));
     this.owed.set(node, { ...here, alpha: rest.alpha });

@@ -49,7 +49,9 @@ export class CellOverlay extends Sprite {
     this.shade.skin = mask ? `res/image/com/grid/image_mask${mask}.png` : '';
     // The smaller one leaves the lower and right edges free.
     this.shade.x = this.shade.y = mask === 1 ? MIDDLE : MIDDLE - 4;
-    Object.assign(this.mark, { skin, x, y });
+    this.mark.skin = skin;
+    this.mark.x = x;
+    this.mark.y = y;
     this.content.addChild(this);
   }
 }

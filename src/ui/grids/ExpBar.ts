@@ -68,7 +68,14 @@ export function progressText(now: number, max: number, isPercent: boolean): stri
 /** For the numbers over a bar. */
 export function makeNumbers(): Label {
   return Object.assign(new Label(), {
-    ...{ width: WIDTH - 6, height: 20, fontSize: 20, align: 'center', valign: 'middle', overflow: 'shrink' },
-    ...{ color: CREAM, stroke: 4, strokeColor: INK },
+    width: WIDTH - 6,
+    height: 20,
+    fontSize: 20,
+    align: 'center',
+    valign: 'middle',
+    overflow: 'shrink',
+    color: CREAM,
+    stroke: 4,
+    strokeColor: INK,
   });
 }

@@ -84,7 +84,12 @@ export class GridLabel extends GridBase<InstanceType<typeof LabelView>> {
   }
 
   setBottomText(text: string | number, color = CREAM, align: Align = 'right', stroke = 4, strokeColor = INK): void {
-    Object.assign(this.ui.txtCount, { text, color, align, stroke, strokeColor, visible: true });
+    this.ui.txtCount.text = text;
+    this.ui.txtCount.color = color;
+    this.ui.txtCount.align = align;
+    this.ui.txtCount.stroke = stroke;
+    this.ui.txtCount.strokeColor = strokeColor;
+    this.ui.txtCount.visible = true;
   }
 
   /** -1 keeps the place. */
@@ -150,7 +155,11 @@ export class GridLabel extends GridBase<InstanceType<typeof LabelView>> {
   }
 
   setNameFormat(bold: boolean, strokeColor: string): void {
-    if (this.labels.name) Object.assign(this.labels.name, { fontSize: 20, bold, strokeColor });
+    if (this.labels.name) {
+      this.labels.name.fontSize = 20;
+      this.labels.name.bold = bold;
+      this.labels.name.strokeColor = strokeColor;
+    }
   }
 
   setLeftCorner(text: string): void {

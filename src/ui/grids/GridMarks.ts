@@ -175,7 +175,9 @@ export class GridMarks extends Widget {
       this.bar ??= this.makeBar();
       this.bar.dress({ ground, fill, groundHeight, fillHeight });
       this.bar.y = 123;
-      Object.assign(this.numbers, { color, stroke, strokeColor });
+      this.numbers.color = color;
+      this.numbers.stroke = stroke;
+      this.numbers.strokeColor = strokeColor;
     }
     this.fillBar(now, max);
   }

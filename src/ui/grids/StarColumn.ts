@@ -8,7 +8,10 @@ const ROOM = 112;
 export class StarColumn extends LineStars {
   constructor() {
     super();
-    Object.assign(this, { x: 7, y: 12, scaleX: 0.8, scaleY: 0.8 });
+    this.x = 7;
+    this.y = 12;
+    this.scaleX = 0.8;
+    this.scaleY = 0.8;
     this.setDirection(LineStars.VERTICAL);
     this.setSkins(PICTURE, PICTURE);
   }

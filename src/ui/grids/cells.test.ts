@@ -237,7 +237,8 @@ test('the pool takes back cells, blank but for their flags, and nothing else', (
 
 test('a call by name reaches whichever layer knows it', () => {
   const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
-  const [info, icon] = [cell('GridInfo', item()), cell('GridIcon', item())];
+  const info = cell('GridInfo', item());
+  const icon = cell('GridIcon', item());
   for (const part of [info, icon]) part.setFunctionData('setChoose', true);
   expect([info.getChoose(), warn.mock.calls]).toEqual([true, [['GridIcon方法未定义：setChoose']]]);
 });

@@ -12,10 +12,24 @@ export class DataSkill extends GridData {
     const { lv } = skill;
     if (skill instanceof FuwenSkillInfo) {
       const { skillID: id, skillName: name, skillDesc: desc1, skillIcon: icon, isRare } = skill;
-      Object.assign(this, { id, name, desc1, icon, lv, rare: lv, isRare, type: 0 });
+      this.id = id;
+      this.name = name;
+      this.desc1 = desc1;
+      this.icon = icon;
+      this.lv = lv;
+      this.rare = lv;
+      this.isRare = isRare;
+      this.type = 0;
     } else {
       const { id, name, desc: desc1, icon, type } = skill;
-      Object.assign(this, { id, name, desc1, icon: Number(icon) || 0, lv, rare: 0, isRare: 0, type });
+      this.id = id;
+      this.name = name;
+      this.desc1 = desc1;
+      this.icon = Number(icon) || 0;
+      this.lv = lv;
+      this.rare = 0;
+      this.isRare = 0;
+      this.type = type;
     }
   }
 

@@ -33,7 +33,8 @@ export async function bench(): Promise<Record<number, Figures>> {
 
 function scroll(count: number, draw: () => void): Figures {
   const panel = stage.addChild(new ScrollPanel());
-  Object.assign(panel, { width: 670, height: 1000 });
+  panel.width = 670;
+  panel.height = 1000;
   const list = cellList(panel, { type: GridType.ITEM1, spacingX: 10, spacingY: 10 });
   list.updateView(Array.from({ length: count }, (_, i) => item(i)));
   const start = nodesIn(panel);

@@ -20,7 +20,9 @@ export class BroadcastItem extends Sprite {
     this.mouseEnabled = false;
     this.bg.sizeGrid = '18,18,18,18';
     this.label.y = TOP;
-    Object.assign(this.label.style, { fontSize: 24, color: '#fffffe', align: 'center' });
+    this.label.style.fontSize = 24;
+    this.label.style.color = '#fffffe';
+    this.label.style.align = 'center';
     this.addChild(this.bg);
     this.addChild(this.label);
   }

@@ -27,7 +27,10 @@ export class ValueBroadcastItem extends Sprite {
     this.mouseEnabled = false;
     this.height = this.bg.height = ValueBroadcastItem.HEIGHT;
     this.bg.sizeGrid = '18,18,18,18';
-    Object.assign(this.icon, { x: 14, width: 44, height: 44, centerY: 0 });
+    this.icon.x = 14;
+    this.icon.width = 44;
+    this.icon.height = 44;
+    this.icon.centerY = 0;
     const look = { fontSize: 30, bold: true, stroke: 4, strokeColor: '#24150e', centerY: -2 };
     Object.assign(this.title, look, { x: 66, fontSize: 24, color: '#ffe27a' });
     Object.assign(this.txtTotalValue, look, { color: '#fffcd0' });

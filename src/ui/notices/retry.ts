@@ -16,7 +16,12 @@ export function offerRetry(message: string, retry: () => void): void {
     ['重试', 143],
   ] as const) {
     const label = new Label(LangManager.getLang(text));
-    Object.assign(label, { width: 560, y, align: 'center', fontSize: 28, bold: true, color: '#fff4d8' });
+    label.width = 560;
+    label.y = y;
+    label.align = 'center';
+    label.fontSize = 28;
+    label.bold = true;
+    label.color = '#fff4d8';
     notice.addChild(label);
   }
   notice.once(Event.CLICK, null, () => {

@@ -78,7 +78,10 @@ export class DamageNum extends Sprite {
       image.y = this.restOf(glyph);
       width += glyph in marks ? 0 : DamageNum.pos[kind][glyph];
     });
-    for (const image of this.imgList.slice(text.length)) Object.assign(image, { visible: false, y: 0 });
+    for (const image of this.imgList.slice(text.length)) {
+      image.visible = false;
+      image.y = 0;
+    }
     if (this.isBattle) {
       const across = (width + OUTLINE) * this.scaleX;
       this.x = Math.max(Math.min(this.x - across / 2, Global.STAGE_WIGTH - across), 0);

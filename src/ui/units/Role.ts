@@ -95,8 +95,17 @@ export class Role extends GameUnit implements Flyer, ParkedRole {
     for (const bar of [role.bloodBar, role.energyBar]) if (bar) bar.visible = false;
     role.skeleton?.resume();
     return Object.assign(role, {
-      ...{ action: Action.STAND, isDead: false, isNumEnd: true, star: 0, initLayer: 0, layer: 0, isRevive: 0, alpha: 1 },
-      ...{ visible: true, isShowHp, isBattle },
+      action: Action.STAND,
+      isDead: false,
+      isNumEnd: true,
+      star: 0,
+      initLayer: 0,
+      layer: 0,
+      isRevive: 0,
+      alpha: 1,
+      visible: true,
+      isShowHp,
+      isBattle,
     });
   }
 
@@ -105,19 +114,27 @@ export class Role extends GameUnit implements Flyer, ParkedRole {
     this.state = Role.STATE_NORMAL;
     this.filter = null;
     this.endFlyEffect();
-    Object.assign(this, { playSpeed: 1, alpha: 1, data: null, isDead: false, totalHurt: 0, showHp: 0, isCache: false });
-    Object.assign(this, {
-      x: 0,
-      y: 0,
-      width: undefined,
-      height: undefined,
-      hitArea: null,
-      zOrder: 0,
-      rotation: 0,
-      initSize: 1,
-      id: 0,
-    });
-    Object.assign(this.sp, { x: 0, y: 0, scaleX: 1, scaleY: 1, visible: true });
+    this.playSpeed = 1;
+    this.alpha = 1;
+    this.data = null;
+    this.isDead = false;
+    this.totalHurt = 0;
+    this.showHp = 0;
+    this.isCache = false;
+    this.x = 0;
+    this.y = 0;
+    this.width = undefined;
+    this.height = undefined;
+    this.hitArea = null;
+    this.zOrder = 0;
+    this.rotation = 0;
+    this.initSize = 1;
+    this.id = 0;
+    this.sp.x = 0;
+    this.sp.y = 0;
+    this.sp.scaleX = 1;
+    this.sp.scaleY = 1;
+    this.sp.visible = true;
     this.setShenbingName('');
     this.bloodBar?.clearBuff();
     this.dropMagics();
@@ -284,7 +301,10 @@ export class Role extends GameUnit implements Flyer, ParkedRole {
   endFlyEffect(): void {
     this.flyDataList = null;
     this.flyIndex = 0;
-    if (this.skeleton) Object.assign(this.skeleton, { x: this.px, y: this.py });
+    if (this.skeleton) {
+      this.skeleton.x = this.px;
+      this.skeleton.y = this.py;
+    }
     timer.clear(this, this.flyEffect);
   }
 
@@ -333,7 +353,8 @@ export class Role extends GameUnit implements Flyer, ParkedRole {
     this.bloodBar ??= this.addChild(new BloodBar());
     this.bloodBar.visible = true;
     this.bloodBar.init(-this.side, this.lv, this.camp);
-    Object.assign(this.bloodBar, { scaleX: this.side, y: -this.height });
+    this.bloodBar.scaleX = this.side;
+    this.bloodBar.y = -this.height;
     this.hp = this._hp;
     this.mp = this._mp;
   }
@@ -342,7 +363,9 @@ export class Role extends GameUnit implements Flyer, ParkedRole {
     this.energyBar ??= this.addChild(new PetEnergyBar());
     this.energyBar.visible = true;
     this.energyBar.init(-this.side, this.lv, this.camp);
-    Object.assign(this.energyBar, { scaleX: this.side, x: -103, y: -28 });
+    this.energyBar.scaleX = this.side;
+    this.energyBar.x = -103;
+    this.energyBar.y = -28;
   }
 
   getDamageNumber(isAdd = false): DamageNum {
@@ -355,7 +378,8 @@ export class Role extends GameUnit implements Flyer, ParkedRole {
     if (!this.isBattle) {
       number.side = this.side;
       if (number.parent === this) return;
-      Object.assign(number, { x: 0, y: -this.height / 2 });
+      number.x = 0;
+      number.y = -this.height / 2;
       this.addChild(number);
       return;
     }
@@ -366,14 +390,16 @@ export class Role extends GameUnit implements Flyer, ParkedRole {
       layer.addChild(number);
     }
     const { x, y } = this.toNode(new Point(0, -this.height - 50), layer);
-    Object.assign(number, { x, y });
+    number.x = x;
+    number.y = y;
   }
 
   /** Takes the numbers along as it moves, or no longer. */
   followDamageNum(isChange = false, isBattle = false): void {
     for (const number of isChange ? [this._damageNum, this._damageNumAdd] : []) {
       if (!number?.parent || number.parent === this || number.lastNumber <= 0) continue;
-      Object.assign(number, { x: 0, y: -this.height / 2 });
+      number.x = 0;
+      number.y = -this.height / 2;
       this.addChild(number);
     }
     this.isBattle = isBattle;
@@ -384,8 +410,12 @@ export class Role extends GameUnit implements Flyer, ParkedRole {
   addMagic(resName: string | number, isLoop = false, pos = Role.MAGIC_POS_BOTTOM, scale = 1, posX = 0, posY = 0): void {
     if (!resName || this.getMagic(resName)) return;
     const effect = Magic.getMagic(resName, GameUnit.TYPE_SKILL);
-    Object.assign(effect, { x: posX, y: this.heightOf(pos) - posY });
-    if (pos === Role.MAGIC_POS_ROTATE) Object.assign(effect, { scaleX: Math.random() < 0.5 ? 1 : -1, rotation: 45 });
+    effect.x = posX;
+    effect.y = this.heightOf(pos) - posY;
+    if (pos === Role.MAGIC_POS_ROTATE) {
+      effect.scaleX = Math.random() < 0.5 ? 1 : -1;
+      effect.rotation = 45;
+    }
     effect.setScale(scale);
     this.carry(effect, resName, isLoop, pos === Role.MAGIC_POS_BOTTOM_DI ? 0 : this.childCount);
   }
@@ -434,7 +464,10 @@ export class Role extends GameUnit implements Flyer, ParkedRole {
     const known = features.BattleManager?.shenbingList.find(({ shenBingID }) => shenBingID === weapons[0]?.shenBingID);
     if (!known) return;
     const effect = Magic.getMagic(known.body, GameUnit.TYPE_SKILL);
-    Object.assign(effect, { x: -70, y: (-this.height * 2) / 3 + 10, scaleX: 0.5, scaleY: 0.5 });
+    effect.x = -70;
+    effect.y = (-this.height * 2) / 3 + 10;
+    effect.scaleX = 0.5;
+    effect.scaleY = 0.5;
     this.carry(effect, known.body, true, this.childCount);
   }
 

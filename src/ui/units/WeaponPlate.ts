@@ -6,14 +6,19 @@ import type { Role } from './Role';
 export class WeaponPlate extends Picture {
   private readonly label: Label = this.addChild(
     Object.assign(Utils.getNewLabel(), {
-      ...{ width: 188, height: 22, y: 12 },
-      ...{ align: 'center', color: '#ffe117', fontSize: 22 },
+      width: 188,
+      height: 22,
+      y: 12,
+      align: 'center',
+      color: '#ffe117',
+      fontSize: 22,
     }),
   );
 
   constructor() {
     super('res/image/com/common/frame_shenbingjinengdi.png');
-    Object.assign(this, { width: 188, height: 42 });
+    this.width = 188;
+    this.height = 42;
   }
 
   show(text: string, role: Role): void {
@@ -23,7 +28,9 @@ export class WeaponPlate extends Picture {
     const mirrored = role.scaleX < 0;
     this.label.scaleX = mirrored ? -1 : 1;
     this.label.x = mirrored ? 188 : 0;
-    Object.assign(this, { x: -250, y: -role.height - 52, alpha: 0 });
+    this.x = -250;
+    this.y = -role.height - 52;
+    this.alpha = 0;
     role.addChild(this);
     const step = 150 / Global.playSpeed;
     const stay = 500 / Global.playSpeed;

@@ -25,7 +25,9 @@ beforeEach(() => {
 });
 
 test('two figures of a body wait with their skeletons, more without; each comes back as new', async () => {
-  const [first, second, third] = [await fighter(), await fighter(), await fighter()];
+  const first = await fighter();
+  const second = await fighter();
+  const third = await fighter();
   first.scaleX = -1;
   first.addMagic('xuanyun', true);
   first.dead();

@@ -125,7 +125,10 @@ export class Attributes extends Box {
       value.x = this.apart ? valueEnd + between - value.width : valueX;
       if (arrow) arrow.x = valueEnd + between + GAP;
       after.x = afterX + between;
-      Object.assign(row, { width: width + between, height: LINE, scaleX: scale, scaleY: scale });
+      row.width = width + between;
+      row.height = LINE;
+      row.scaleX = scale;
+      row.scaleY = scale;
       row.x = (i % this.columns) * (room + GAP) + (room - (width + between) * scale) / 2;
       row.y = Math.floor(i / this.columns) * LINE + (LINE * (1 - scale)) / 2;
     });

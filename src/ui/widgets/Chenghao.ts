@@ -1,5 +1,6 @@
 import { Action, type Magic, Utils } from '../../core';
 import { registerNode, view } from '../../engine';
+import { CREAM, INK } from '../grids/inks';
 import { Widget } from './Widget';
 
 /** Where the name stands, and the middle of the effect, in the titles that have a picture. */
@@ -27,12 +28,10 @@ export class Chenghao extends view('component/Chenghao', Widget) {
     imgTitle.visible = txtTitle.visible = id in places;
     imgTitle.skin = `res/image/com/roleInfo/${id}.png`;
     imgTitle.gray = boxMagic.gray = grey;
-    Object.assign(txtTitle, {
-      text: Utils.getChenghaoStr(id),
-      color: grey ? '#dee2e6' : Utils.getChenghaoTxtColor(id),
-      strokeColor: grey ? '#5b5b5b' : Utils.getChenghaoTxtOutlineColor(id),
-      y: nameY,
-    });
+    txtTitle.text = Utils.getChenghaoStr(id) ?? '';
+    txtTitle.color = grey ? '#dee2e6' : (Utils.getChenghaoTxtColor(id) ?? CREAM);
+    txtTitle.strokeColor = grey ? '#5b5b5b' : (Utils.getChenghaoTxtOutlineColor(id) ?? INK);
+    txtTitle.y = nameY;
     this.magic?.dispose();
     this.magic = Utils.playMagic(boxMagic, 0, effectY, id, Action.DEFAULT, true);
     this.scaleX = this.scaleY = scale;

@@ -50,7 +50,8 @@ export class GoodsCell extends view('component/GoodsCell', Widget) {
   }
 
   show(offer: Offer, buy: (count: number) => void): void {
-    Object.assign(this, { offer, buy });
+    this.offer = offer;
+    this.buy = buy;
     const { item, price, bought = 0, limit, discount = 0, lock, marks = [] } = offer;
     this.cell.setType(this.tells ? GridType.ITEM1 : GridType.ITEM2);
     this.txtName.text = item.name;

@@ -71,7 +71,8 @@ test('used for one hero after another, a cell keeps nothing of the last one', as
 test('a tap tells what the cell itself was given, though all records of a kind are shown by the same data', async () => {
   const shown = vi.fn();
   GameEventManager.on(GameEvent.OPEN_TIP, null, shown);
-  const [first, second] = [item({ id: 7 }), item({ id: 8 })];
+  const first = item({ id: 7 });
+  const second = item({ id: 8 });
   const grid = cell(GridType.ITEM1, first);
   const other = cell(GridType.ITEM1, second);
   other.x = 200;

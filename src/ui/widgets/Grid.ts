@@ -184,7 +184,10 @@ export class Grid extends view('grid/Grid', GridMarks) {
     const { bg } = this;
     bg.skin = picture;
     bg.scaleX = bg.scaleY = scale;
-    if (x !== 0 || y !== 0) Object.assign(bg, { x, y });
+    if (x !== 0 || y !== 0) {
+      bg.x = x;
+      bg.y = y;
+    }
   }
 
   setIcon(picture: string, scale = 1): void {
@@ -201,7 +204,11 @@ export class Grid extends view('grid/Grid', GridMarks) {
   }
 
   setBottomText(text: string, color = CREAM, align: Align = 'right', stroke = 4, strokeColor = INK): void {
-    Object.assign(this.txtCount, { text, color, align, stroke, strokeColor });
+    this.txtCount.text = text;
+    this.txtCount.color = color;
+    this.txtCount.align = align;
+    this.txtCount.stroke = stroke;
+    this.txtCount.strokeColor = strokeColor;
   }
 
   setCountSize(fontSize: number, y = -1, x = -1): void {
@@ -251,8 +258,14 @@ export class Grid extends view('grid/Grid', GridMarks) {
     const camp = isEquip ? -1 : (this._data?.getCamp() ?? -1);
     if (camp > 0)
       this.txtCamp ??= addLabel(this._imgTopRight, {
-        ...{ x: -15, y: 9, width: 80, fontSize: 28, color: '#fffdef', stroke: 12 },
-        ...{ align: 'center', overflow: 'shrink' },
+        x: -15,
+        y: 9,
+        width: 80,
+        fontSize: 28,
+        color: '#fffdef',
+        stroke: 12,
+        align: 'center',
+        overflow: 'shrink',
       });
     if (!this.txtCamp) return;
     this.txtCamp.text = Utils.getCampSign(camp);

@@ -116,11 +116,18 @@ export class MoneyItem extends Box {
   }
 
   setFontStyle(fontSize: number, color: string, strokeColor: string, stroke: number): void {
-    Object.assign(this.ui.txtMoney, { fontSize, color, strokeColor, stroke, italic: false });
+    this.ui.txtMoney.fontSize = fontSize;
+    this.ui.txtMoney.color = color;
+    this.ui.txtMoney.strokeColor = strokeColor;
+    this.ui.txtMoney.stroke = stroke;
+    this.ui.txtMoney.italic = false;
   }
 
   setIconWHP(width: number, height: number, x = 12, y = 0): void {
-    Object.assign(this.ui.icon, { width, height, x, y });
+    this.ui.icon.width = width;
+    this.ui.icon.height = height;
+    this.ui.icon.x = x;
+    this.ui.icon.y = y;
   }
 
   /** Shows the button when `visible`. */

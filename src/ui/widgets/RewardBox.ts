@@ -27,7 +27,8 @@ export class RewardBox extends view('component/RewardBox', Widget) {
   }
 
   show(content: BoxOfRewards, take: () => void): void {
-    Object.assign(this, { content, take });
+    this.content = content;
+    this.take = take;
     this.imgBox.skin = `res/image/com/seventarget/img_chest0${content.state}.png`;
     this.red.visible = this.isReady;
     this.txtNeed.text = content.need ?? '';

@@ -10,8 +10,14 @@ const RISE = 40;
 /** What has changed of some attributes, line by line: it rises from its place and fades. */
 export class RisingGains extends Sprite {
   private readonly label: Label = addLabel(this, {
-    ...{ anchorX: 0.5, anchorY: 0.5, fontSize: 26, bold: true, align: 'center', leading: 8 },
-    ...{ stroke: 4, strokeColor: '#ffffff' },
+    anchorX: 0.5,
+    anchorY: 0.5,
+    fontSize: 26,
+    bold: true,
+    align: 'center',
+    leading: 8,
+    stroke: 4,
+    strokeColor: '#ffffff',
   });
 
   constructor() {
@@ -29,7 +35,8 @@ export class RisingGains extends Sprite {
     // Some count twice, as what they are and as what is shown of them.
     label.text = [...new Set(changes.map(change => RoleAttr.toString(change)))].join('\n');
     if (changes.length > 0) label.color = changes.at(-1)!.value > 0 ? GAIN : LOSS;
-    Object.assign(label, { y: 0, alpha: 1 });
+    label.y = 0;
+    label.alpha = 1;
     Tween.to(label, { y: -RISE }, 600, null, () => Tween.to(label, { alpha: 0 }, 300));
   }
 }

@@ -125,7 +125,8 @@ export class SkillGrid extends view('grid/SkillGrid', SkillCell) {
 
   setName(text: string, color = BROWN): void {
     this.txtName ??= addLabel(this, { ...nameLook, y: 96, width: 88 }, TTF_TYPE.TEXT1);
-    Object.assign(this.txtName, { text, color });
+    this.txtName.text = text;
+    this.txtName.color = color;
   }
 
   protected override openTip(skill: DataSkill): void {

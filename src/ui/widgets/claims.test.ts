@@ -11,7 +11,8 @@ beforeAll(() => loadScenes('component/ClaimButton', 'component/RewardBox'));
 
 test('a reward is sought, taken and stamped; without a way to it the button waits', () => {
   const button = stage.addChild(new ClaimButton());
-  const [take, go] = [vi.fn(), vi.fn()];
+  const take = vi.fn();
+  const go = vi.fn();
   const parts = () => [button.btnGo, button.btnGet, button.imgTaken].map(isSeen);
   button.show(OPEN, take, go);
   expect(parts()).toEqual([true, false, false]);

@@ -28,7 +28,8 @@ export class ClaimButton extends view('component/ClaimButton', Widget) {
 
   /** Without a way to go, the button for taking stands there, disabled. */
   show(state: number, take: () => void, go: (() => void) | null = null): void {
-    Object.assign(this, { take, go });
+    this.take = take;
+    this.go = go;
     const isOpen = state === ClaimState.OPEN;
     this.btnGo.visible = isOpen && go !== null;
     this.btnGet.visible = state === ClaimState.READY || (isOpen && !go);

@@ -109,7 +109,9 @@ export class Costs extends Box {
     this.removeChildren();
     this.entries = (costs ?? []).map(({ id, icon = id }) => {
       const picture = this.addChild(new Picture());
-      Object.assign(picture, { width: ICON, height: ICON, centerY: 0 });
+      picture.width = ICON;
+      picture.height = ICON;
+      picture.centerY = 0;
       Utils.setItemIcon(picture, icon);
       const look = { ...textLook(this.outlined), fontSize: this.fontSize, bold: true, centerY: 0 };
       return { icon: picture, label: addLabel(this, look) };

@@ -80,7 +80,8 @@ test('packs of resources open on the tab of the currency', async () => {
 
 test('a bar for any amount runs the callback of what was tapped', async () => {
   const made = stage.addChild(new MoneyItem2());
-  const [onBar, onAdd] = [vi.fn(), vi.fn()];
+  const onBar = vi.fn();
+  const onAdd = vi.fn();
   made.init(new Handler(null, onBar), new Handler(null, onAdd));
   await settle();
   tap(made.btnAdd);

@@ -28,7 +28,8 @@ test('a tap on goods asks how many, up to what is left', async () => {
     ['8折', '限购:1/1', true],
     ['限购:0/0', false],
   ]);
-  const [ask, most] = [vi.spyOn(CommonBuyPanel.instance, 'show'), vi.spyOn(CommonBuyPanel.instance, 'setMaxCnt')];
+  const ask = vi.spyOn(CommonBuyPanel.instance, 'show');
+  const most = vi.spyOn(CommonBuyPanel.instance, 'setMaxCnt');
   vi.spyOn(Hero, 'getAttr').mockImplementation(key => (key === RoleAttr.ZUANSHI ? 900 : 0));
   cell.show(goods({ nowBuy: 5, maxCanBuy: 5 }), buy);
   tap(cell);

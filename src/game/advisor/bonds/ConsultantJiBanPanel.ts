@@ -7,7 +7,8 @@ import { bondOf } from '../looks';
 import { ConsultantJiBanDetailPanel } from './ConsultantJiBanDetailPanel';
 import { summarise } from './summary';
 
-const [BONDS, SUMMARY] = [0, 1];
+const BONDS = 0;
+const SUMMARY = 1;
 
 /** The bonds between advisors, and all that the hall improves. */
 export class ConsultantJiBanPanel extends Panel {
@@ -43,7 +44,10 @@ export class ConsultantJiBanPanel extends Panel {
     gradeList: readonly number[],
     buildAttrs: readonly Attr[],
   ): void {
-    Object.assign(this, { states, attr, gradeList, buildAttrs });
+    this.states = states;
+    this.attr = attr;
+    this.gradeList = gradeList;
+    this.buildAttrs = buildAttrs;
     if (!this.inStage()) return;
     this.showBonds();
     if (this.ui.boxSummary.visible) this.showSummary();

@@ -31,7 +31,13 @@ export class AdvisorBox extends view('consultant/AdvisorBox', Widget) {
     const { name: title, colour, stars, picture } = classOf(advisor);
     const { name, body, place, lv, quality } = advisor;
     this.draw({
-      ...{ title, name, colour, body, place, stars, frame: isCompared ? picture : quality },
+      title,
+      name,
+      colour,
+      body,
+      place,
+      stars,
+      frame: isCompared ? picture : quality,
       lv: isCompared ? lv : undefined,
       lines: linesOf(advisor, isCompared),
     });

@@ -20,7 +20,8 @@ export class ConsultantFirstGetPanel extends Panel {
   private isFromButton = false;
 
   show(data: AdvisorBondNet, isFromButton = false): void {
-    Object.assign(this, { data, isFromButton });
+    this.data = data;
+    this.isFromButton = isFromButton;
     this.openAnew();
   }
 

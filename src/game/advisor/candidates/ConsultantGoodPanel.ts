@@ -7,9 +7,11 @@ import { ECONOMY } from '../looks';
 import { Verdict } from '../verdicts';
 import './AdvisorBox';
 
-const [PRESTIGE, STRENGTH] = [0, 1];
+const PRESTIGE = 0;
+const STRENGTH = 1;
 /** How high the two are: what stands above their bonuses, and each of those. */
-const [HEAD, LINE] = [242, 64];
+const HEAD = 242;
+const LINE = 64;
 /** Whether whoever is replaced has to go: '0' for yes. */
 const KEY = 'isAutoCancel';
 

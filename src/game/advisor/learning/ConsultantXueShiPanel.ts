@@ -49,7 +49,8 @@ export class ConsultantXueShiPanel extends Panel {
 
   private draw(row: Row<'consultant/ConsultantXueShiPanel', 'list'>, index: number): void {
     const [list, nextList] = this.state;
-    const [now, next] = [list[index], nextList[index]];
+    const now = list[index];
+    const next = nextList[index];
     const { name, colour } = classAt(now.id);
     row.txtName.text = name;
     row.txtName.color = colour;

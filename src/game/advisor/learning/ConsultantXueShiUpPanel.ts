@@ -13,7 +13,8 @@ export class ConsultantXueShiUpPanel extends Panel {
   private ani: Magic | null = null;
 
   GC_BUSINESS_ADVISOR_SU_LVUP(suLv: number, nextLv: number): void {
-    Object.assign(this, { suLv, nextLv });
+    this.suLv = suLv;
+    this.nextLv = nextLv;
     this.openAnew();
   }
 

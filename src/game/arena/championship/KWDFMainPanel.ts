@@ -7,7 +7,8 @@ import { KWDFMyPanel } from './KWDFMyPanel';
 import { KWDFProgressPanel } from './KWDFProgressPanel';
 import { getRoundName, getStateName, PREPARATION } from './stages';
 
-const [OWN, BETS] = [0, 1];
+const OWN = 0;
+const BETS = 1;
 const pages = [KWDFMyPanel.instance, KWDFGuessPanel.instance, KWDFProgressPanel.instance];
 
 /** The championship that follows the season of the ladder. */
@@ -45,7 +46,9 @@ export class KWDFMainPanel extends Panel {
     this.setFull();
     const { ui } = this;
     this.hub = new TabHub(this, {
-      ...{ bar: ui.selectTab, box: ui.boxPage, page: index => pages[index] },
+      bar: ui.selectTab,
+      box: ui.boxPage,
+      page: index => pages[index],
       choose: index => void (this.openType = index),
     });
     ui.btnHelp.on(Event.CLICK, this, () => CommonHelpPanel.instance.show(HelpDefine.HELP_MISC_126));

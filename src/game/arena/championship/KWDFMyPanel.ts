@@ -8,7 +8,9 @@ import { MatchCard } from './MatchCard';
 import { CLOSED, FIGHTING, PREPARATION, PREPARING } from './stages';
 
 /** Where the button for the own teams stands: below the side that is the player's. */
-const [LEFT, MIDDLE, RIGHT] = [0, 206, 412];
+const LEFT = 0;
+const MIDDLE = 206;
+const RIGHT = 412;
 
 /** How the player fares in the championship. */
 export class KWDFMyPanel extends Panel {
@@ -36,7 +38,8 @@ export class KWDFMyPanel extends Panel {
   ): void {
     const main = features.KWDFMainPanel!;
     main.state = state;
-    Object.assign(this, { pairsIndex, pairsState });
+    this.pairsIndex = pairsIndex;
+    this.pairsState = pairsState;
     if (!this.inStage()) {
       // Asked for beside the cheers, which last as long as the preparation.
       if (state === PREPARATION && main.inStage()) main.setState(state, round, leftTime);

@@ -6,7 +6,8 @@ import { features } from '../../features';
 import { KWDFVideoDialog } from './KWDFVideoDialog';
 
 const line = 'res/image/com/jingji/kingWarSaicheng/line_guanjun_';
-const [NORMAL, LIT] = [`${line}norma2l.png`, `${line}down1.png`];
+const NORMAL = `${line}norma2l.png`;
+const LIT = `${line}down1.png`;
 const letters = 'ABCDEFGHIJKLMNOP';
 
 /** The groups of each tab, and the stage in which their first matches are played. */
@@ -18,10 +19,8 @@ const tabs = [
 const FINALS = 2;
 
 /** How many are left at each level of the two views, the winner last. */
-const [GROUP, FOUR] = [
-  [8, 4, 2, 1],
-  [4, 2, 1],
-];
+const GROUP = [8, 4, 2, 1];
+const FOUR = [4, 2, 1];
 const groupBoxes = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 13, 14] as const;
 const finalBoxes = [1, 2, 3, 4, 5, 6, 7] as const;
 /** Each bears the number of the entry that comes out of its match. */
@@ -72,7 +71,9 @@ export class KWDFProgressPanel extends Panel {
     const { first, last } = tabs[this.tabIndex];
     // The player may have gone on to another tab.
     if (!this.inStage() || queryType < first || queryType > last) return;
-    Object.assign(this, { fenzuID: queryType, roles, pairsList });
+    this.fenzuID = queryType;
+    this.roles = roles;
+    this.pairsList = pairsList;
     const isGroup = queryType < tabs[FINALS].first;
     this.ui.boxGroup.visible = this.ui.boxTurn.visible = isGroup;
     this.ui.boxFinal.visible = !isGroup;
@@ -159,7 +160,8 @@ export class KWDFProgressPanel extends Panel {
     server: Label,
     lines: readonly Picture[],
   ): void {
-    const [role, isUp] = [this.roles[entry - 1], stands[entry - 1] === true];
+    const role = this.roles[entry - 1];
+    const isUp = stands[entry - 1] === true;
     box.gray = !isUp;
     name.text = role ? nameOf(role) : '虚位以待';
     server.text = role?.svrName ?? '';

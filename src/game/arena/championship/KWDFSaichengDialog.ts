@@ -5,7 +5,8 @@ import { Panel } from '../../../ui';
 
 type Day = Parameters<Handlers['KingWarHandler']['GC_KINGWAR_SAICHENG_QUERY']>[0][number];
 
-const [TODAY, OTHER] = ['#de764d', '#665e6d'];
+const TODAY = '#de764d';
+const OTHER = '#665e6d';
 const twoDigits = (value: number) => String(value).padStart(2, '0');
 
 /** Local hours and minutes. */
@@ -23,7 +24,8 @@ export class KWDFSaichengDialog extends Panel {
   private day = 0;
 
   GC_KINGWAR_SAICHENG_QUERY(days: readonly Day[], day: number): void {
-    Object.assign(this, { days, day });
+    this.days = days;
+    this.day = day;
     if (!this.inStage()) this.open();
   }
 

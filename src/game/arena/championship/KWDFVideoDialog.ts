@@ -16,7 +16,10 @@ export class KWDFVideoDialog extends Panel {
   private isWin = 0;
 
   GC_KINGWAR_GOD_COMBATVIDEO_QUERY(state: number, pairsIndex: number, roles: readonly KingWarRoleNet[], isWin: number): void {
-    Object.assign(this, { state, pairsIndex, roles, isWin });
+    this.state = state;
+    this.pairsIndex = pairsIndex;
+    this.roles = roles;
+    this.isWin = isWin;
     this.openAnew();
   }
 

@@ -1,6 +1,9 @@
-const [WIDTH, HEIGHT, MARK] = [164, 68, 64];
+const WIDTH = 164;
+const HEIGHT = 68;
+const MARK = 64;
 /** From one column to the next, and how high all of them are. */
-const [STEP, WHOLE] = [242, 704];
+const STEP = 242;
+const WHOLE = 704;
 const LINE = 6;
 const NORMAL = 'jingji/kingWarSaicheng/line_guanjun_norma2l.png';
 

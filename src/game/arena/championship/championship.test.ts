@@ -126,7 +126,9 @@ test('the server: whoever comes out of a match meets the next, bets are paid, an
 
   // All is over: sixteen winners, two groups, four, one.
   at(800);
-  const [group, second, last] = [await groupOf(1), await groupOf(17), await groupOf(19)];
+  const group = await groupOf(1);
+  const second = await groupOf(17);
+  const last = await groupOf(19);
   expect([group.roles.length, second.roles.length, last.roles.length]).toEqual([15, 14, 7]);
   expect(second.roles[0].roleBase.uuid).toBe(group.roles[14].roleBase.uuid);
   const video = await ask('CG_KINGWAR_GOD_COMBATVIDEO', { state: 8, pairsIndex: 0, index: 1 });

@@ -3,7 +3,8 @@ import { Tiers } from '../parts';
 import { Bracket } from './bracket';
 import { Duel } from './cards';
 
-const [WIDE, HIGH] = [672, 1020];
+const WIDE = 672;
+const HIGH = 1020;
 
 const Player = ({ side }: { side: number }) => (
   <column width={210} gap={8}>
@@ -75,8 +76,11 @@ export default [
               sizes={[4, 2, 1]}
               toMark={40}
               names={{
-                ...{ box: 'final', name: 'txtFinalName', server: 'txtFinalServer' },
-                ...{ lineA: 'lineFinalA', lineB: 'lineFinalB' },
+                box: 'final',
+                name: 'txtFinalName',
+                server: 'txtFinalServer',
+                lineA: 'lineFinalA',
+                lineB: 'lineFinalB',
               }}
             />
             <picture src="jingji/kingWar/cup.png" x={506} y={200} width={110} height={110} />

@@ -33,7 +33,8 @@ const texts = [
   '本届巅峰赛已经落幕，名人堂中群雄留名',
 ];
 /** Groups of eight: sixteen of them, then two, then the last four. */
-const [SECOND, LAST] = [17, 19];
+const SECOND = 17;
+const LAST = 19;
 
 export const helps: Feature['helps'] = {
   123: () => [
@@ -58,9 +59,14 @@ function tellOwn(session: Session): void {
   const isIn = stage < FIRST || winner(session, cup, stage - 1, ownMatch(cup, stage - 1)) === OWN;
   const isShown = isIn && stage >= FIRST;
   session.push('GC_KINGWAR_GOD_MYMATCH_QUERY', {
-    ...{ state, leftTime, round, in32: Number(isIn && state !== CLOSED) },
+    state,
+    leftTime,
+    round,
+    in32: Number(isIn && state !== CLOSED),
     teamInfo: isShown ? matchTeams(session, pair(session, cup, stage, match)) : [],
-    ...{ end32Win: isShown ? resultOf(session, stage, match) : 0, pairsIndex: match, pairsState: stage },
+    end32Win: isShown ? resultOf(session, stage, match) : 0,
+    pairsIndex: match,
+    pairsState: stage,
   });
 }
 
@@ -96,8 +102,14 @@ export const answers: Answers = {
     const isRunning = state !== CLOSED;
     session.push('GC_KINGWAR_GOD_DOOR_QUERY', {
       data: {
-        ...{ actState: Number(isRunning), actLeftTime: isRunning ? spanOf(OVER)[1] - now() : stateLeftTS },
-        ...{ state, stateName: names[state], stateDesc: texts[state], stateStartTS, stateEndTS, stateLeftTS },
+        actState: Number(isRunning),
+        actLeftTime: isRunning ? spanOf(OVER)[1] - now() : stateLeftTS,
+        state,
+        stateName: names[state],
+        stateDesc: texts[state],
+        stateStartTS,
+        stateEndTS,
+        stateLeftTS,
       },
       isMingRen: 1,
     });
@@ -134,7 +146,9 @@ export const answers: Answers = {
     if (state < FIRST || state > FINAL || !isDecided(state)) return;
     const match = pairsIndex % 2 ** (FINAL - state);
     session.push('GC_KINGWAR_GOD_COMBATVIDEO_QUERY', {
-      ...{ state, pairsIndex: match, isWin: resultOf(session, state, match) },
+      state,
+      pairsIndex: match,
+      isWin: resultOf(session, state, match),
       roleBase: pair(session, cupOf(session), state, match).map(number => roleNet(session, number)),
     });
   },
@@ -148,7 +162,9 @@ export const answers: Answers = {
   CG_KINGWAR_GOD_RANK_REWARD(session) {
     session.push('GC_KINGWAR_GOD_RANK_REWARD', {
       godWarReward: prizes.map(([maxRank, prize], i) => ({
-        ...{ minRank: (prizes[i - 1]?.[0] ?? 0) + 1, maxRank, rewards: records(prize) },
+        minRank: (prizes[i - 1]?.[0] ?? 0) + 1,
+        maxRank,
+        rewards: records(prize),
       })),
     });
   },

@@ -10,7 +10,8 @@ import { KingWarOrderBuyPanel } from './pass/KingWarOrderBuyPanel';
 import { KingWarOrderPanel } from './pass/KingWarOrderPanel';
 
 const NO_LINE_UP = 1;
-const [RANKS, SERIES] = [3, 0];
+const RANKS = 3;
+const SERIES = 0;
 
 handle('KingBattleHandler', {
   GC_KINGBATTLE_QUERY: (data, loveIcon) => KingWarMainPanel.instance.GC_KINGBATTLE_QUERY(data, loveIcon),

@@ -9,7 +9,8 @@ import { outcomePicture, writeOutcome } from '../rows';
 import { JJTeamFightDetailPanel } from '../team/JJTeamFightDetailPanel';
 import { KingWarMainPanel } from './KingWarMainPanel';
 
-const [GAIN, LOSS] = ['#63eb9d', '#ffbb5a'];
+const GAIN = '#63eb9d';
+const LOSS = '#ffbb5a';
 /** A tap that was meant for the battle closes nothing. */
 const PATIENCE = 2000;
 const ROWS = [1, 2, 3] as const;
@@ -87,7 +88,8 @@ export class KingWarEndPanel extends Panel {
     write(ui.txtScoreFoe, other, otherChange, !isWon);
     Utils.loadImage(ui.imgXia, `res/image/com/battleEnd/img_xiadi${isWon ? 1 : 2}.png`);
     this.title?.dispose();
-    const [name, kind] = [isWon ? 'Win' : 'Lose', GameUnit.TYPE_LANG];
+    const name = isWon ? 'Win' : 'Lose';
+    const kind = GameUnit.TYPE_LANG;
     const title = Utils.playMagic(ui.boxEff, 0, 200, name, Action.ENTER, false, 1, 1, true, kind);
     title.autoDispose = false;
     title.setEnd(this, () => title.play(Action.IDLE, true));

@@ -4,7 +4,8 @@ import { Panel } from '../../../ui';
 import { features } from '../../features';
 
 const DELAY = 300;
-const [RISEN, FAILED] = ['10219', '10218'];
+const RISEN = '10219';
+const FAILED = '10218';
 
 /** The player has risen to the next tier, or not. */
 export class KingWarJinjiPanel extends Panel {

@@ -20,7 +20,8 @@ import { editLineUp } from './lineUp';
 import { KingWarOrderPanel } from './pass/KingWarOrderPanel';
 
 const { PANEL_ID_288, PANEL_ID_7004 } = PanelDefine;
-const [POINTS, STORE] = [456, 170];
+const POINTS = 456;
+const STORE = 170;
 /** Seconds after which the player is reminded of his idle income. */
 const REMINDER = 4 * 3600;
 const kingWar = 'res/image/com/jingji/kingWar/';
@@ -69,7 +70,8 @@ export class KingWarMainPanel extends Panel {
   }
 
   GC_KINGBATTLE_QUERY(data: KingBattleNet, loveIcon: readonly LoveIcon[]): void {
-    Object.assign(this, { data, loveIcon });
+    this.data = data;
+    this.loveIcon = loveIcon;
     if (this.inStage()) this.draw();
     else if (!this.isLeft) this.open();
   }

@@ -7,10 +7,8 @@ const ENTRY = 200;
 /** Without a battle after it, the match has been called off. */
 const PATIENCE = 10_000;
 /** Where the two sides come from, and where they end. */
-const [RED, BLUE] = [
-  [-540, 0],
-  [722, 182],
-];
+const RED = [-540, 0];
+const BLUE = [722, 182];
 
 /** Whom the player has been matched with. The match begins at a tap, or by itself. */
 export class KingWarMatchPanel extends Panel {
@@ -23,7 +21,8 @@ export class KingWarMatchPanel extends Panel {
   private frames: Magic[] = [];
 
   start(me: KingBattleRoleNet, target: KingBattleRoleNet): void {
-    Object.assign(this, { me, target });
+    this.me = me;
+    this.target = target;
     this.openAnew();
   }
 

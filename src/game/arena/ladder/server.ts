@@ -20,7 +20,9 @@ import { isPassReady, train } from './pass/server';
 
 const { ITEM_ZUANSHI, ITEM_GOLD, ITEM_ZHAOJINLIN } = ItemDefine;
 const COIN = 500;
-const [LINE_UP, SERIES, PANEL] = [46, 47, 288];
+const LINE_UP = 46;
+const SERIES = 47;
+const PANEL = 288;
 /** Its ranking, for the button at the door to the arenas. */
 const BOARD = 7;
 /** Seconds of a season. */
@@ -31,14 +33,16 @@ export const tiers = ['新丁', '勇士', '校尉', '都尉', '骁将', '上将'
 const LAST = tiers.length;
 /** Points that fill a tier. The last one has no end. */
 const FULL = 100;
-const [GAIN, LOSS] = [25, 10];
+const GAIN = 25;
+const LOSS = 10;
 /** Where a promotion that fails leaves the player. */
 const SET_BACK = 70;
 /** Of the best of three games. */
 const GAMES = 2;
 
 const ENERGY = 10;
-const [PURCHASES, PRICE] = [10, 50];
+const PURCHASES = 10;
+const PRICE = 50;
 const STORE_HOURS = 12;
 const MOST_FIGHTS = 12;
 
@@ -62,7 +66,11 @@ class Ladder {
 
   begin({ isNew }: Session): void {
     if (isNew) return;
-    Object.assign(this, { tier: 4, score: 80, best: 4, collected: now() - 5 * HOUR, claimed: [12, 13] });
+    this.tier = 4;
+    this.score = 80;
+    this.best = 4;
+    this.collected = now() - 5 * HOUR;
+    this.claimed = [12, 13];
   }
 
   get total(): number {
@@ -161,16 +169,23 @@ const seasonGoals = [
 ] as const;
 /** The numbers of tiers follow this one. */
 const TIER_GOALS = 10;
-const [SEASONAL, BY_TIER] = [1, 2];
+const SEASONAL = 1;
+const BY_TIER = 2;
 
 const goalsOf = (ladder: Ladder, kind: number) =>
   kind === SEASONAL
     ? seasonGoals.map(([text, deed, maxValue, coins], i) => ({
-        ...{ id: i + 1, desc: [text, maxValue].join(SEPARATOR), nowValue: ladder[deed], maxValue },
+        id: i + 1,
+        desc: [text, maxValue].join(SEPARATOR),
+        nowValue: ladder[deed],
+        maxValue,
         prize: [[COIN, coins]] as Pieces,
       }))
     : tiers.slice(1).map((name, i) => ({
-        ...{ id: TIER_GOALS + i + 2, desc: ['段位达到{1}', name].join(SEPARATOR), nowValue: ladder.best, maxValue: i + 2 },
+        id: TIER_GOALS + i + 2,
+        desc: ['段位达到{1}', name].join(SEPARATOR),
+        nowValue: ladder.best,
+        maxValue: i + 2,
         prize: [
           [COIN, 200 * (i + 1)],
           [ITEM_ZUANSHI, 100 * (i + 1)],
@@ -245,7 +260,10 @@ function playMatch(session: Session, foe: Rival): void {
   const { score } = roleRecord({}, totalOf(foe));
   const outcome = [Number(won), ladder.score, score - change, change, -change];
   const param = [...outcome, ...(promoted === undefined ? [] : [Number(promoted)])].join('|');
-  Object.assign(match, { foe: 0, series: String(id), next: 2, param });
+  match.foe = 0;
+  match.series = String(id);
+  match.next = 2;
+  match.param = param;
   session.push('GC_KINGBATTLE_AFTER_FIGHT_TEAM', { videoUuid: match.series, teamCnt: bouts.length });
   showBattle(session, bouts[0], finishOf(match));
 }
@@ -276,12 +294,25 @@ function tell(session: Session): void {
   const isLast = tier === LAST;
   session.push('GC_KINGBATTLE_QUERY', {
     data: {
-      ...{ state: 1, leftTime: phaseOf(SEASON).left, rank: placeOf(standing(session, ladder)).rank },
-      ...{ score, maxScore: isLast ? 0 : FULL, cacheScore: isLast || ladder.isPromotion ? 0 : score + GAIN },
-      ...{ lvIcon: tier, lvName: tiers[tier - 1], lvNameNext: tiers[tier] ?? '', upgradeResults: ladder.games },
-      ...{ rewardRed: Number(reds(ladder) > 0), warOrderRed: Number(isPassReady(session)), teamCnt: teamsFor(session).length },
-      ...{ tiliCnt: energy(session), tiliCost: PRICE, tiliLeftBuyCnt: purchasesLeft(session) },
-      ...{ hangOutCnt: stored(ladder), hangOutCntMax: STORE_HOURS * hourly(ladder), hangOutPer: hourly(ladder) },
+      state: 1,
+      leftTime: phaseOf(SEASON).left,
+      rank: placeOf(standing(session, ladder)).rank,
+      score,
+      maxScore: isLast ? 0 : FULL,
+      cacheScore: isLast || ladder.isPromotion ? 0 : score + GAIN,
+      lvIcon: tier,
+      lvName: tiers[tier - 1],
+      lvNameNext: tiers[tier] ?? '',
+      upgradeResults: ladder.games,
+      rewardRed: Number(reds(ladder) > 0),
+      warOrderRed: Number(isPassReady(session)),
+      teamCnt: teamsFor(session).length,
+      tiliCnt: energy(session),
+      tiliCost: PRICE,
+      tiliLeftBuyCnt: purchasesLeft(session),
+      hangOutCnt: stored(ladder),
+      hangOutCntMax: STORE_HOURS * hourly(ladder),
+      hangOutPer: hourly(ladder),
       hangTime: now() - ladder.collected,
     },
     loveIcon: loveIcons(session, 'ladder'),
@@ -345,7 +376,11 @@ export const answers: Answers = {
   CG_KINGBATTLE_LOGS(session) {
     session.push('GC_KINGBATTLE_LOGS', {
       list: ladderOf(session).fights.map(({ id, rival: number, won, change, time, replays }) => ({
-        ...{ time, roleBase: roleOf(rival(number)), isWin: Number(won), videoUuid: String(id), jifenChange: change },
+        time,
+        roleBase: roleOf(rival(number)),
+        isWin: Number(won),
+        videoUuid: String(id),
+        jifenChange: change,
         teamCnt: replays.length,
       })),
     });

@@ -4,7 +4,9 @@ import { Msg } from '../../../net';
 import { Panel, type RapidScrollView } from '../../../ui';
 import { type Tier, tierList } from '../rows';
 
-const [NONE, DAY, SEASON] = [-1, 1, 2];
+const NONE = -1;
+const DAY = 1;
+const SEASON = 2;
 
 /** What each rank brings, every day and at the end of the season. */
 export class QunYingRewardPanel extends Panel {

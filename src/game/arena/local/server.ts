@@ -26,7 +26,8 @@ import {
   tierRecords,
 } from '../server';
 
-const [FIGHT, DEFENCE] = [2, 3];
+const FIGHT = 2;
+const DEFENCE = 3;
 const PANEL = 46;
 const FREE = 5;
 const SHOWN = 50;
@@ -121,7 +122,11 @@ function tell(session: Session): void {
   session.push('GC_JJC_QUERY', {
     leftSec: phaseOf(arena.phases).left,
     topList: list.slice(0, SHOWN).map(({ rank, role, value }) => ({ rank, roleBase: role, jifen: value })),
-    ...{ ownJifen: value, ownRank: rank, ownZDL: role.zhandouli, maxCnt: FREE, leftFreeCnt: freeLeft(session) },
+    ownJifen: value,
+    ownRank: rank,
+    ownZDL: role.zhandouli,
+    maxCnt: FREE,
+    leftFreeCnt: freeLeft(session),
     loveIcon: loveIcons(session, 'arena'),
   });
 }
@@ -148,7 +153,10 @@ export const answers: Answers = {
   CG_JJC_RECORD_QUERY(session) {
     session.push('GC_JJC_RECORD_QUERY', {
       recordList: current(session).fights.map(({ id, rival: number, won, change, time }) => ({
-        ...{ identity: REPLAY + id, roleBase: roleOf(rival(number)), result: won ? 1 : 2, jifenChange: change },
+        identity: REPLAY + id,
+        roleBase: roleOf(rival(number)),
+        result: won ? 1 : 2,
+        jifenChange: change,
         time: now() - time,
       })),
       leftFreeCnt: freeLeft(session),

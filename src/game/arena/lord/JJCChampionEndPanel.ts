@@ -24,11 +24,12 @@ export class JJCChampionEndPanel extends ResultPanel {
     items: readonly ItemData[],
     atkLen: number,
   ): void {
-    const scores = [
+    this.atkRoleBase = atkRoleBase;
+    this.defRoleBase = defRoleBase;
+    this.scores = [
       [atkPoint, atkPointChange],
       [defPoint, defPointChange],
     ];
-    Object.assign(this, { atkRoleBase, defRoleBase, scores });
     this.take(result, items, atkLen);
   }
 

@@ -23,7 +23,8 @@ export class JunZhuAdjustPanel extends Panel {
   private swap!: Swap;
 
   show(combatType: number, para: string): void {
-    Object.assign(this, { type: combatType, para });
+    this.type = combatType;
+    this.para = para;
     this.open();
   }
 

@@ -26,7 +26,8 @@ export class JunZhuEnemyPanel extends Panel {
   GC_JJC_CROSS_TARGET_FIND(targetList: Opponent[], leftFreeCnt: number): void {
     this.leftFreeCnt = leftFreeCnt;
     if (!this.inStage()) return;
-    Object.assign(this, { bands: [], all: targetList });
+    this.bands = [];
+    this.all = targetList;
     if (targetList.length < BANDS) {
       this.list.updateView(targetList, 'top');
       return;

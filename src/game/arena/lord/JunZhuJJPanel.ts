@@ -28,7 +28,9 @@ export class JunZhuJJPanel extends Panel {
   GC_JJC_CROSS_QUERY(leftSec: number, topList: JJC_CROSS_MEMBER[], myData: JJC_CROSS_MEMBER): void {
     const listed = topList.find(({ roleBase }) => roleBase.uuid === Hero.roleBase.uuid);
     if (!listed) myData.roleBase.lv = Hero.getAttr(RoleAttr.LEVEL);
-    Object.assign(this, { seasonEnd: Date.now() + leftSec * 1000, topList, myHeroData: listed ?? myData });
+    this.seasonEnd = Date.now() + leftSec * 1000;
+    this.topList = topList;
+    this.myHeroData = listed ?? myData;
     this.openAnew();
   }
 

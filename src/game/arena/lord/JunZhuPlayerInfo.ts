@@ -27,7 +27,9 @@ export class JunZhuPlayerInfo extends Panel {
     zhandouli: number,
     defenceList: readonly JJC_CROSS_DEFENCE_TEAM[],
   ): void {
-    Object.assign(this, { lord: targetName, zhandouli, defenceList });
+    this.lord = targetName;
+    this.zhandouli = zhandouli;
+    this.defenceList = defenceList;
     this.openAnew();
   }
 

@@ -13,7 +13,8 @@ export class JunZhuRewardPanel extends Panel {
   private list!: RapidScrollView<Tier>;
 
   GC_JJC_CROSS_DAY_REWARD_QUERY(tiers: Tier[], bestRank: number): void {
-    Object.assign(this, { tiers, bestRank });
+    this.tiers = tiers;
+    this.bestRank = bestRank;
     this.openAnew();
   }
 

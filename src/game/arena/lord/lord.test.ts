@@ -15,7 +15,9 @@ import { JunZhuJJPanel } from './JunZhuJJPanel';
 import { JunZhuPlayerInfo } from './JunZhuPlayerInfo';
 import { JunZhuRankPanel } from './JunZhuRankPanel';
 
-const [order, duel, opponents] = [JunZhuChangePanel.instance, JunZhuAdjustPanel.instance, JunZhuEnemyPanel.instance];
+const order = JunZhuChangePanel.instance;
+const duel = JunZhuAdjustPanel.instance;
+const opponents = JunZhuEnemyPanel.instance;
 const toasts = () => texts(Global.broadcastLayer);
 const { ZZTeamShapePanel } = features;
 Hero.roleBase = { uuid: 'me', name: '云长', lv: 20, epoch: 4 };

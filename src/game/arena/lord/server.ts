@@ -30,12 +30,15 @@ import {
   tierRecords,
 } from '../server';
 
-const [DEFENCE, FIGHT] = [10, 11];
-const [LORDS, PANEL] = [1, 47];
+const DEFENCE = 10;
+const FIGHT = 11;
+const LORDS = 1;
+const PANEL = 47;
 const FREE = 1;
 const SHOWN = 50;
 const TARGETS = 9;
-const [RUNS, LAST] = [1, 9];
+const RUNS = 1;
+const LAST = 9;
 const TICKETS = [[ItemDefine.ITEM_JJC_TICKET_ID, 3]] as const;
 
 class LordContest extends Contest {
@@ -73,7 +76,9 @@ const ownDefence = (session: Session) => {
 };
 
 const memberOf = ({ rank, role, value, rival }: ReturnType<typeof placeOf>) => ({
-  ...{ rank, roleBase: role, jifen: value },
+  rank,
+  roleBase: role,
+  jifen: value,
   svrName: rival ? server(rival) : '本地',
 });
 
@@ -99,9 +104,15 @@ export const fights: Feature['fights'] = {
       const boxes = won ? boxesFor(2 * contest.points) : [];
       give(session, boxes.slice(0, 1));
       session.push('GC_JJC_CROSS_AFTER_FIGHT', {
-        ...{ result: Number(isWon(bouts)), identityMax: id, items: records(boxes) },
-        ...{ atkRoleBase: ownRole(session), atkPoint: contest.points, atkPointChange: change },
-        ...{ defRoleBase: roleOf(foe), defPoint: points - change, defPointChange: -change },
+        result: Number(isWon(bouts)),
+        identityMax: id,
+        items: records(boxes),
+        atkRoleBase: ownRole(session),
+        atkPoint: contest.points,
+        atkPointChange: change,
+        defRoleBase: roleOf(foe),
+        defPoint: points - change,
+        defPointChange: -change,
         atkLen: isQuick(session, FIGHT) ? 0 : bouts.length,
       });
       return { panelIDs: [PANEL] };
@@ -131,7 +142,9 @@ export const answers: Answers = {
     const contest = current(session);
     const list = (isLast ? lastStanding : standing)(session, contest);
     session.push('GC_JJC_CROSS_QUERY', {
-      ...{ isLast, leftSec: phaseOf(arena.phases).left, topList: list.slice(0, SHOWN).map(memberOf) },
+      isLast,
+      leftSec: phaseOf(arena.phases).left,
+      topList: list.slice(0, SHOWN).map(memberOf),
       myData: memberOf(placeOf(list)),
     });
   },
@@ -151,7 +164,12 @@ export const answers: Answers = {
     const sides = foe ? rivalTeams(foe) : sidesOf(session, DEFENCE);
     const { name, identity, unionName } = foe ? roleOf(foe) : ownRole(session);
     session.push('GC_JJC_CROSS_TARGET_DETAIL', {
-      ...{ jjcType, targetUuid, targetName: name, identity, unionName, zhandouli: powerOfSides(sides) },
+      jjcType,
+      targetUuid,
+      targetName: name,
+      identity,
+      unionName,
+      zhandouli: powerOfSides(sides),
       defenceList: foe ? sides.map(teamRecord) : ownDefence(session),
     });
   },
@@ -160,7 +178,11 @@ export const answers: Answers = {
     if (jjcType !== LORDS) return;
     session.push('GC_JJC_CROSS_RECORD_QUERY', {
       recordList: current(session).fights.map(({ id, rival: number, won, change, time }) => ({
-        ...{ identityMax: id, roleBase: roleOf(rival(number)), result: won ? 1 : 2, jifenChange: change, time: now() - time },
+        identityMax: id,
+        roleBase: roleOf(rival(number)),
+        result: won ? 1 : 2,
+        jifenChange: change,
+        time: now() - time,
       })),
     });
   },

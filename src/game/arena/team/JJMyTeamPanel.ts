@@ -72,7 +72,8 @@ export class JJMyTeamPanel extends Panel {
 
   private showSeat(seat: (typeof SEATS)[number], member: JJC_CROSS_TEAM | undefined): void {
     const { ui } = this;
-    const [head, power] = [ui[`head${seat}`], ui[`txtZdl${seat}`]];
+    const head = ui[`head${seat}`];
+    const power = ui[`txtZdl${seat}`];
     head.visible = ui[`boxZdl${seat}`].visible = member !== undefined;
     ui[`btnAdd${seat}`].visible = ui[`txtWait${seat}`].visible = member === undefined;
     ui[`imgDui${seat}`].visible = member?.isMaster === 1;

@@ -31,12 +31,16 @@ export class JJTeamFightDetailPanel extends Panel {
   private bouts: Bout[] = [];
 
   show(teamID: number, jjType: number, jjdianfeng = false): void {
-    Object.assign(this, { teamID, jjType, jjdianfeng });
+    this.teamID = teamID;
+    this.jjType = jjType;
+    this.jjdianfeng = jjdianfeng;
     this.open();
   }
 
   show1(series: string, jjType: number, jjdianfeng: boolean): void {
-    Object.assign(this, { teamID: series, jjType, jjdianfeng });
+    this.teamID = series;
+    this.jjType = jjType;
+    this.jjdianfeng = jjdianfeng;
     this.open();
   }
 

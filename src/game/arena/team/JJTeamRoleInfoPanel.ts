@@ -17,7 +17,9 @@ export class JJTeamRoleInfoPanel extends Panel {
   private showBtnKickOut = true;
 
   show(role: RoleBase, showBtnChange = true, showBtnKickOut = true): void {
-    Object.assign(this, { role, showBtnChange, showBtnKickOut });
+    this.role = role;
+    this.showBtnChange = showBtnChange;
+    this.showBtnKickOut = showBtnKickOut;
     this.openAnew();
   }
 

@@ -47,7 +47,11 @@ export class JingjiTeamPanel extends Panel {
   ): void {
     // Whoever leaves a battle asks again.
     if (jjcType !== this.type || BattleManager.state === BattleManager.STATE_PLAYING) return;
-    Object.assign(this, { ownRank, ownZDL, ownJifen, topList, leftTime: Date.now() + leftSec * 1000 });
+    this.ownRank = ownRank;
+    this.ownZDL = ownZDL;
+    this.ownJifen = ownJifen;
+    this.topList = topList;
+    this.leftTime = Date.now() + leftSec * 1000;
     this.openAnew();
   }
 

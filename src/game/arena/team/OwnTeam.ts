@@ -18,7 +18,11 @@ export class OwnTeam {
     members: readonly JJC_CROSS_TEAM[],
     tili: number,
   ): void {
-    Object.assign(OwnTeam, { id, power, name, members, tili });
+    OwnTeam.id = id;
+    OwnTeam.power = power;
+    OwnTeam.name = name;
+    OwnTeam.members = members;
+    OwnTeam.tili = tili;
   }
 
   static get isLed(): boolean {

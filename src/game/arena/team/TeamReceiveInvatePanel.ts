@@ -20,7 +20,8 @@ export class TeamReceiveInvatePanel extends Panel {
 
   /** `joined` is called when the player agrees to one of them. */
   show(teamList: readonly JJC_CROSS_MEMBER_TEAM[], joined = () => {}): void {
-    Object.assign(this, { teamList, joined });
+    this.teamList = teamList;
+    this.joined = joined;
     this.openAnew();
   }
 

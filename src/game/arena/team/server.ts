@@ -32,16 +32,19 @@ import {
 import { operations } from './operations';
 import { formingTeams, loners, rankedTeams, type Team, teamNear, teamPoints } from './others/server';
 
-const [FIGHT, DEFENCE] = [12, 13];
+const FIGHT = 12;
+const DEFENCE = 13;
 const PANEL = 48;
-const [RUNS, LAST] = [1, 8];
+const RUNS = 1;
+const LAST = 8;
 const OWN_ID = 9001;
 const MOST = 3;
 const PAGE = 5;
 const CHALLENGES = 5;
 const TARGETS = 5;
 /** Seconds until a further challenge, and until others make up their minds. */
-const [REFILL, DECISION] = [180, 4];
+const REFILL = 180;
+const DECISION = 4;
 
 /** The player himself among the members. */
 const OWN = 'own';
@@ -82,7 +85,10 @@ class TeamContest extends Contest implements OwnTeam {
     if (session.isNew) return;
     const power = ownPower(session);
     const friends = [...loners].sort((a, b) => Math.abs(a.power - power) - Math.abs(b.power - power)).slice(0, 2);
-    Object.assign(this, { team: OWN_ID, name: '云中三友', leader: OWN, isRanked: true });
+    this.team = OWN_ID;
+    this.name = '云中三友';
+    this.leader = OWN;
+    this.isRanked = true;
     this.members = [OWN, ...friends.map(({ uuid }) => uuid)];
   }
 }
@@ -118,7 +124,8 @@ function current(session: Session): TeamContest {
   const contest = contestOf(session, arena);
   if (round && round !== contest.round) {
     const { isRanked, team, name, members, leader } = contest;
-    Object.assign(contest, { isRanked: false, lastTeam: isRanked ? { team, name, members, leader } : nobody() });
+    contest.isRanked = false;
+    contest.lastTeam = isRanked ? { team, name, members, leader } : nobody();
     if (leader !== OWN) Object.assign(contest, nobody());
   }
   const more = Math.floor((now() - contest.refilled) / REFILL);
@@ -155,21 +162,20 @@ const ownMembers = (session: Session, { members, leader }: OwnTeam = session.sta
   }));
 
 const teamOf = (team: Team, points = 0, rank = 0) => ({
-  ...{
-    identityMax: team.id,
-    teamName: team.name,
-    joinZdl: team.joinZdl,
-    jifen: points,
-    rank,
-    svrName: `S${team.members[0].guild}`,
-  },
+  identityMax: team.id,
+  teamName: team.name,
+  joinZdl: team.joinZdl,
+  jifen: points,
+  rank,
+  svrName: `S${team.members[0].guild}`,
   zhandouli: team.members.reduce((sum, { power }) => sum + power, 0),
   member: team.members.map(memberOf),
 });
 
 function ownTeam(session: Session, own: OwnTeam = session.state(TeamContest)) {
   const { joinZdl, points } = session.state(TeamContest);
-  const [zhandouli, member] = [powerOfSides(ownSides(session, own)), ownMembers(session, own)];
+  const zhandouli = powerOfSides(ownSides(session, own));
+  const member = ownMembers(session, own);
   return { identityMax: own.team, teamName: own.name, joinZdl, jifen: points, svrName: '本地', zhandouli, member };
 }
 
@@ -182,8 +188,12 @@ function tellSeason(session: Session, isLast = 0): void {
   const contest = current(session);
   const list = places(contest, isLast === 1);
   session.push('GC_JJC_CROSS_QUERY_TEAM', {
-    ...{ jjcType: ALLIES, isLast, leftSec: phaseOf(arena.phases).left, ownJifen: contest.isRanked ? contest.points : 0 },
-    ...{ ownRank: list.find(({ team }) => !team)?.rank ?? 0, ownZDL: powerOfSides(ownSides(session)) },
+    jjcType: ALLIES,
+    isLast,
+    leftSec: phaseOf(arena.phases).left,
+    ownJifen: contest.isRanked ? contest.points : 0,
+    ownRank: list.find(({ team }) => !team)?.rank ?? 0,
+    ownZDL: powerOfSides(ownSides(session)),
     topList: list.map(({ team, points, rank }) =>
       team ? teamOf(team, points, rank) : { ...ownTeam(session, isLast ? contest.lastTeam : contest), jifen: points, rank },
     ),
@@ -219,14 +229,12 @@ function joinOther(session: Session, team: Team | undefined): void {
   else if (ownPower(session) < team.joinZdl) announce(session, '战力不足，未能入队');
   else {
     const members = [...team.members.map(({ uuid }) => uuid), OWN];
-    Object.assign(contest, {
-      team: team.id,
-      name: team.name,
-      joinZdl: team.joinZdl,
-      members,
-      leader: members[0],
-      changed: now(),
-    });
+    contest.team = team.id;
+    contest.name = team.name;
+    contest.joinZdl = team.joinZdl;
+    contest.members = members;
+    contest.leader = members[0];
+    contest.changed = now();
     tellTeam(session);
   }
 }
@@ -287,12 +295,14 @@ const asLeader: Record<number, (session: Session, contest: TeamContest, uuid: st
   },
   [TEAM_OPER_TRANSFER](session, contest, uuid) {
     if (!contest.members.includes(uuid)) return;
-    Object.assign(contest, { leader: uuid, changed: now() });
+    contest.leader = uuid;
+    contest.changed = now();
     tellTeam(session);
   },
   [TEAM_OPER_KICK_OUT](session, contest, uuid) {
     if (!rivalOf(uuid)) return;
-    Object.assign(contest, { members: contest.members.filter(member => member !== uuid), changed: now() });
+    contest.members = contest.members.filter(member => member !== uuid);
+    contest.changed = now();
     tellTeam(session);
   },
 };
@@ -330,9 +340,18 @@ export const fights: Feature['fights'] = {
       const boxes = won ? boxesFor(2 * contest.points) : [];
       give(session, boxes.slice(0, 1));
       session.push('GC_JJC_CROSS_AFTER_FIGHT_TEAM', {
-        ...{ jjcType: ALLIES, result: Number(isWon(bouts)), identityMax: id, items: records(boxes) },
-        ...{ atkName: contest.name, atkPoint: contest.points, atkPointChange: change, atkMem: ownMembers(session) },
-        ...{ defName: team.name, defPoint: points - change, defPointChange: -change, defMem: team.members.map(memberOf) },
+        jjcType: ALLIES,
+        result: Number(isWon(bouts)),
+        identityMax: id,
+        items: records(boxes),
+        atkName: contest.name,
+        atkPoint: contest.points,
+        atkPointChange: change,
+        atkMem: ownMembers(session),
+        defName: team.name,
+        defPoint: points - change,
+        defPointChange: -change,
+        defMem: team.members.map(memberOf),
         atkLen: isQuick(session, FIGHT) ? 0 : bouts.length,
       });
       return { panelIDs: [PANEL] };
@@ -390,7 +409,13 @@ export const answers: Answers = {
     const contest = session.state(TeamContest);
     const name = teamName.trim().slice(0, 12);
     if (contest.team || !name) return;
-    Object.assign(contest, { team: OWN_ID, name, joinZdl, members: [OWN], leader: OWN, isRanked: false, changed: now() });
+    contest.team = OWN_ID;
+    contest.name = name;
+    contest.joinZdl = joinZdl;
+    contest.members = [OWN];
+    contest.leader = OWN;
+    contest.isRanked = false;
+    contest.changed = now();
     tellTeam(session);
   },
 
@@ -448,7 +473,12 @@ export const answers: Answers = {
     const side = sideOf(session, player ? targetUuid : OWN);
     const { name, identity, unionName } = player ? roleOf(player) : ownRole(session);
     session.push('GC_JJC_CROSS_TARGET_DETAIL', {
-      ...{ jjcType, targetUuid, targetName: name, identity, unionName, zhandouli: powerOfSides([side]) },
+      jjcType,
+      targetUuid,
+      targetName: name,
+      identity,
+      unionName,
+      zhandouli: powerOfSides([side]),
       defenceList: [teamRecord(side)],
     });
   },
@@ -487,7 +517,9 @@ export const answers: Answers = {
     const distance = (team: Team) => Math.abs(teamPoints(team, round) - points);
     const near = [...rankedTeams].sort((a, b) => distance(a) - distance(b)).slice(0, TARGETS + 2);
     session.push('GC_JJC_CROSS_TEAM_TARGET_FIND', {
-      ...{ jjcType, leftFreeCnt: challenges, isQuick: Number(isQuick(session, FIGHT)) },
+      jjcType,
+      leftFreeCnt: challenges,
+      isQuick: Number(isQuick(session, FIGHT)),
       leftFreeTime: challenges < CHALLENGES ? refilled + REFILL - now() : 0,
       targetList: near
         .sort(() => Math.random() - 0.5)
@@ -502,8 +534,13 @@ export const answers: Answers = {
       recordList: current(session).fights.map(({ id, rival: number, won, change, time }) => {
         const team = teamNear(rival(number));
         return {
-          ...{ identityMax: id, name: team.name, member: team.members.map(memberOf), teamIdent: team.id },
-          ...{ result: won ? 1 : 2, jifenChange: change, time: now() - time },
+          identityMax: id,
+          name: team.name,
+          member: team.members.map(memberOf),
+          teamIdent: team.id,
+          result: won ? 1 : 2,
+          jifenChange: change,
+          time: now() - time,
         };
       }),
     });
@@ -523,7 +560,11 @@ export const answers: Answers = {
     if (jjcType !== ALLIES) return;
     const { best: bestRank } = current(session);
     session.push('GC_JJC_CROSS_DAY_REWARD_QUERY', {
-      ...{ jjcType, type, bestRank, leftSec: phaseOf(arena.phases).left, list: tierRecords(3) },
+      jjcType,
+      type,
+      bestRank,
+      leftSec: phaseOf(arena.phases).left,
+      list: tierRecords(3),
     });
   },
 };

@@ -16,7 +16,9 @@ import { JJTeamRoleInfoPanel } from './JJTeamRoleInfoPanel';
 import { operations } from './operations';
 import { TeamReceiveApplyPanel } from './TeamReceiveApplyPanel';
 
-const [arena, hall, own] = [JingjiTeamPanel.instance, JJTeamHallPanel.instance, JJMyTeamPanel.instance];
+const arena = JingjiTeamPanel.instance;
+const hall = JJTeamHallPanel.instance;
+const own = JJMyTeamPanel.instance;
 const toasts = () => texts(Global.broadcastLayer);
 Hero.roleBase = { uuid: 'me', name: '云长', lv: 20, epoch: 4 };
 

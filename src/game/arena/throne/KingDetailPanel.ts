@@ -9,7 +9,8 @@ import { KingRecordPanel } from './KingRecordPanel';
 
 /** How many levels the throne gains. */
 const bossLv = [1, 5, 10];
-const [CHOSEN, OTHER] = [signals().good, '#574742'];
+const CHOSEN = signals().good;
+const OTHER = '#574742';
 
 /** One throne: who holds it, what it gives, and how hard the player wants to make it for himself. */
 export class KingDetailPanel extends Panel {
@@ -24,7 +25,8 @@ export class KingDetailPanel extends Panel {
 
   /** `index` is the number of the throne, `type` its class. */
   show(data: ThroneMsg, _index: number, type: number): void {
-    Object.assign(this, { throne: data, type });
+    this.throne = data;
+    this.type = type;
     this.open();
   }
 

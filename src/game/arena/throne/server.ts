@@ -12,7 +12,8 @@ import { sidesOf } from '../../lineup/server';
 import { ownRole } from '../../login/server';
 import { localRank } from '../local/server';
 
-const [FIGHT, PANEL] = [23, 37];
+const FIGHT = 23;
+const PANEL = 37;
 const MOST = 50;
 const STEPS = [1, 5, 10];
 /** Seconds until somebody comes for a throne that the player has taken. */
@@ -20,7 +21,8 @@ const PEACE = 1800;
 const MOST_FIGHTS = 8;
 /** Before the number of a fight, where replays of all kinds are asked for. */
 const REPLAY = 'throne-';
-const [OWN, MONSTERS] = [0, -1];
+const OWN = 0;
+const MONSTERS = -1;
 
 /** Those who sit there at first, by their numbers, and how well one has to stand in the arena to come there. */
 const thrones = [
@@ -170,8 +172,14 @@ export const answers: Answers = {
     const roleData = roleAt(session, all, id - 1);
     const lv = all.levels[id - 1];
     session.push('GC_THE_STARS_THRONE_QUERY', {
-      ...{ roleData, bodyID: String(roleData.body), chenghaoIcon: titleOf(id - 1), lv, maxLv: MOST },
-      ...{ attrs: [...attrList(bonusOf(lv))], rank: localRank(session), needRank: throne.needRank },
+      roleData,
+      bodyID: String(roleData.body),
+      chenghaoIcon: titleOf(id - 1),
+      lv,
+      maxLv: MOST,
+      attrs: [...attrList(bonusOf(lv))],
+      rank: localRank(session),
+      needRank: throne.needRank,
     });
   },
 
@@ -181,7 +189,11 @@ export const answers: Answers = {
       recordList: all.fights
         .filter(({ throne }) => `throne${throne + 1}` === vestId)
         .map(({ id, time, won, replay: [attacker, defender] }) => ({
-          ...{ atkData: attacker.role, defData: defender.role, time, videoUuid: REPLAY + id, result: Number(won) },
+          atkData: attacker.role,
+          defData: defender.role,
+          time,
+          videoUuid: REPLAY + id,
+          result: Number(won),
         })),
     });
   },

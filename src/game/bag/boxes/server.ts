@@ -38,7 +38,11 @@ for (const [id, contents] of chests)
 
 // Gifts of which the player chooses.
 
-const [ANY_PRODUCT, HOURLY, MATERIALS, HEROES, KEEPSAKES] = [961, 962, 1024, 1025, 1033];
+const ANY_PRODUCT = 961;
+const HOURLY = 962;
+const MATERIALS = 1024;
+const HEROES = 1025;
+const KEEPSAKES = 1033;
 const HOUR = 3600;
 const noGoods: readonly number[] = [ProductId.RENKOU, ProductId.LINGTU];
 /** People and land are no goods. */

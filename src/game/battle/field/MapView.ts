@@ -88,7 +88,10 @@ export class MapView extends Component implements Camera {
   }
 
   setPosition(x = 0, y = 0): void {
-    if (this._map) Object.assign(this._map, { x, y });
+    if (this._map) {
+      this._map.x = x;
+      this._map.y = y;
+    }
   }
 
   setInitPos(x = 0, y = 0): void {

@@ -10,7 +10,8 @@ export class Shake {
     const quake = Global.shakeLayer.getComponent(AniEffect);
     if (!quake?.isPlaying()) return;
     quake.stopAll();
-    Object.assign(Global.shakeLayer, { x: Shake.startX, y: Shake.startY });
+    Global.shakeLayer.x = Shake.startX;
+    Global.shakeLayer.y = Shake.startY;
   }
 }
 

@@ -34,7 +34,8 @@ export class ZhenFaPanel extends Panel {
     this.setDialog();
     Msg.CG_COMBAT_POS_ATTR_QUERY();
     for (const count of [1, 2, 3, 4, 5, 6] as const) {
-      const [name, text] = [this.ui[`txtTierName${count}`], this.ui[`txtTier${count}`]];
+      const name = this.ui[`txtTierName${count}`];
+      const text = this.ui[`txtTier${count}`];
       name.text = LangManager.getLangArg('{1}个同阵营武将：', [count]);
       for (const label of [name, text]) label.addComponent(TTFComponent).customType = TTF_TYPE.TEXT1;
     }

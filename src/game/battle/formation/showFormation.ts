@@ -72,5 +72,6 @@ function showCamp(icon: Picture, name: Label, camp: number, { campPicture }: Sty
 }
 
 function write(label: Label, text: string, color: string): void {
-  Object.assign(label, { text, color });
+  label.text = text;
+  label.color = color;
 }

@@ -41,8 +41,15 @@ export class BattleBoxRewardDialog extends Panel {
 
   override onShow(): void {
     this.openBox = this.canClose = false;
-    for (const box of this.boxs) Object.assign(box, { skin: CLOSED, rotation: 0, alpha: 1 });
-    for (const grid of this.grids) Object.assign(grid, { visible: false, alpha: 1 });
+    for (const box of this.boxs) {
+      box.skin = CLOSED;
+      box.rotation = 0;
+      box.alpha = 1;
+    }
+    for (const grid of this.grids) {
+      grid.visible = false;
+      grid.alpha = 1;
+    }
     const { boxReward } = this.ui;
     boxReward.scaleX = boxReward.scaleY = 0.5;
     Tween.to(boxReward, { scaleX: 1, scaleY: 1 }, 250, Ease.backOut);

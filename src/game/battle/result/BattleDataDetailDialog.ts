@@ -3,8 +3,11 @@ import type { CombatResultNet, RoleBase } from '../../../net';
 import { Panel } from '../../../ui';
 
 const LAST_ATTACKER = 6;
-const [OWN_PET, ENEMY_PET] = [13, 14];
-const [HEADER, ROW, GAP] = [127, 71, 25];
+const OWN_PET = 13;
+const ENEMY_PET = 14;
+const HEADER = 127;
+const ROW = 71;
+const GAP = 25;
 
 /** What each fighter of a battle has done, and suffered. */
 export class BattleDataDetailDialog extends Panel {

@@ -74,7 +74,14 @@ export class BattleEndPanel extends Panel {
     lookType: number,
     data: CombatFinishData,
   ): void {
-    Object.assign(this, { isVictory: ret === 1, type, self, target, param, isVideo, lookType, data });
+    this.isVictory = ret === 1;
+    this.type = type;
+    this.self = self;
+    this.target = target;
+    this.param = param;
+    this.isVideo = isVideo;
+    this.lookType = lookType;
+    this.data = data;
     // The hero dungeon has told them before.
     if (type !== C.COMBAT_TYPE6 || this.items.length === 0) this.items = items;
   }
@@ -90,7 +97,8 @@ export class BattleEndPanel extends Panel {
   }
 
   GC_JJC_CROSS_AFTER_FIGHT(_identityMax: number, atklen: number, items: readonly ItemData[]): void {
-    Object.assign(this, { championItems: items, selectItems: [] });
+    this.championItems = items;
+    this.selectItems = [];
     this.beginSeries(C.COMBAT_TYPE11, atklen);
   }
 
@@ -100,25 +108,35 @@ export class BattleEndPanel extends Panel {
   }
 
   private beginSeries(type: number, atklen: number): void {
-    Object.assign(this, { type, atklen, championIndex: 0, isJJCPlayback: false });
+    this.type = type;
+    this.atklen = atklen;
+    this.championIndex = 0;
+    this.isJJCPlayback = false;
     this.playChampionCombat(type);
   }
 
   GC_JKINGBATTLE_AFTER_FIGHT_TEAM(videoUuid: string, teamCnt: number): void {
-    Object.assign(this, { videoUuid, atklen: teamCnt });
+    this.videoUuid = videoUuid;
+    this.atklen = teamCnt;
     this.championIndex++;
   }
 
   GC_THE_STARS_CHALLENGE(_atkData: unknown, _defData: unknown, result: number): void {
-    Object.assign(this, { type: C.COMBAT_TYPE23, isVictory: result === 1 });
+    this.type = C.COMBAT_TYPE23;
+    this.isVictory = result === 1;
   }
 
   GC_DILAO_FIGHT_RESULT(result: number, _itemType: number, items: readonly ItemData[]): void {
-    Object.assign(this, { type: C.COMBAT_TYPE6, items, isVictory: result === 1 });
+    this.type = C.COMBAT_TYPE6;
+    this.items = items;
+    this.isVictory = result === 1;
   }
 
   GC_UNION_ECTYPE_REWARD(result: number, hurt: number, reward: readonly ItemData[]): void {
-    Object.assign(this, { type: C.COMBAT_TYPE14, isVictory: result === 1, hurtNum: hurt, items: reward });
+    this.type = C.COMBAT_TYPE14;
+    this.isVictory = result === 1;
+    this.hurtNum = hurt;
+    this.items = reward;
   }
 
   /** Asks for the next bout. */
@@ -184,9 +202,15 @@ export class BattleEndPanel extends Panel {
     for (const line of [imgLine1, imgLine2]) Utils.loadImage(line, `${picture}img_btzs${isWon ? 1 : 2}.png`);
     Utils.loadImage(imgXia, isTrial ? '' : `${picture}img_xiadi${isWon ? 1 : 2}.png`);
     if (fog.visible) Utils.loadImage(bgFog, `${picture}${isTrial || isWon ? 'swzh_BG' : 'scdj_bg_shibai'}.png`);
-    if (isFog) Object.assign(perBox, { x: 58, y: 736, visible: true });
+    if (isFog) {
+      perBox.x = 58;
+      perBox.y = 736;
+      perBox.visible = true;
+    }
     if (isTrial) {
-      Object.assign(perBox, { x: 16, y: 904, visible: true });
+      perBox.x = 16;
+      perBox.y = 904;
+      perBox.visible = true;
       imgResult.visible = true;
       Utils.loadLangImage(imgResult, 'battleEnd/win_icon.png');
     }
@@ -225,8 +249,10 @@ export class BattleEndPanel extends Panel {
       part.visible = false;
     for (const part of [ui.imgLine1, ui.imgLine2, ui.imgLine3, ui.btnDownload, ui.btnDetail, ui.btnOK]) part.visible = true;
     ui.btnOKfont.text = '确定';
-    Object.assign(ui.btnOK, { x: 240, y: 1030 });
-    Object.assign(ui.btnDownload, { x: 121, disabled: false });
+    ui.btnOK.x = 240;
+    ui.btnOK.y = 1030;
+    ui.btnDownload.x = 121;
+    ui.btnDownload.disabled = false;
     ui.imgLine3.y = 809;
     ui.boxBtn.y = 920;
     ui.imgXia.height = 660;
@@ -299,7 +325,9 @@ export class BattleEndPanel extends Panel {
   }
 
   onDetail(): void {
-    Object.assign(BattleDataDetailDialog.instance, { isWin: this.isVictory, play1: this.self, play2: this.target });
+    BattleDataDetailDialog.instance.isWin = this.isVictory;
+    BattleDataDetailDialog.instance.play1 = this.self;
+    BattleDataDetailDialog.instance.play2 = this.target;
     BattleDataDetailDialog.instance.open();
   }
 
@@ -319,7 +347,10 @@ export class BattleEndPanel extends Panel {
 
   private onGuideSelect(entry: number): void {
     // The next bout would put away what he wants to see.
-    if (this.nextBtn) Object.assign(this, { nextBtn: false, championIndex: 0 });
+    if (this.nextBtn) {
+      this.nextBtn = false;
+      this.championIndex = 0;
+    }
     this.onClose();
     if (!this.inStage()) timer.after(500, this, guide, [entry]);
   }

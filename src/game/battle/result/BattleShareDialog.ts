@@ -2,7 +2,9 @@ import { Event, view } from '../../../engine';
 import { Msg } from '../../../net';
 import { Panel } from '../../../ui';
 
-const [WORLD, GUILD, ALL_SERVERS] = [1, 4, 7];
+const WORLD = 1;
+const GUILD = 4;
+const ALL_SERVERS = 7;
 
 /** Lets others see a battle, in a channel of the chat. */
 export class BattleShareDialog extends Panel {
@@ -16,7 +18,8 @@ export class BattleShareDialog extends Panel {
   private vedio_index = 0;
 
   setData(vedio_type: number, vedio_index: number): void {
-    Object.assign(this, { vedio_type, vedio_index });
+    this.vedio_type = vedio_type;
+    this.vedio_index = vedio_index;
   }
 
   override onFirst(): void {

@@ -71,7 +71,11 @@ export class HeroStand {
 
   private stand(body: string, { x, y, scale, type = GameUnit.TYPE_ROLE }: Place): void {
     const role = Role.getRole('', false, false);
-    Object.assign(role, { type, body, x, y, scaleX: -1 });
+    role.type = type;
+    role.body = body;
+    role.x = x;
+    role.y = y;
+    role.scaleX = -1;
     role.setScale(type === GameUnit.TYPE_ROLE ? scale / STATURE : scale);
     this.box.visible = true;
     this.box.addChild(role);

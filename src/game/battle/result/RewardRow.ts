@@ -3,7 +3,10 @@ import { type ScrollPanel, timer } from '../../../engine';
 import type { ItemData } from '../../../net';
 import { Grid, GridType, StageMaskPanel } from '../../../ui';
 
-const [WIDTH, GAP, SCALE, Y] = [99, 19, 0.9, 46];
+const WIDTH = 99;
+const GAP = 19;
+const SCALE = 0.9;
+const Y = 46;
 const ACROSS = 6;
 const PACE = 80;
 
@@ -32,7 +35,11 @@ export class RewardRow {
     const start = items.length < ACROSS ? panel.width / 2 - across / 2 : 0;
     items.forEach((item, i) => {
       const cell = this.idle.pop() ?? new Grid();
-      Object.assign(cell, { x: start + i * (WIDTH + GAP), y: Y, scaleX: SCALE, scaleY: SCALE, visible: false });
+      cell.x = start + i * (WIDTH + GAP);
+      cell.y = Y;
+      cell.scaleX = SCALE;
+      cell.scaleY = SCALE;
+      cell.visible = false;
       cell.setType(GridType.ITEM1);
       cell.setItemData(item);
       if (i < marked) cell.setTopLeftImage(LangManager.getPath('common/frame_shoutong.png'), 1);

@@ -10,7 +10,8 @@ const C = CombatDefine;
 
 const TOP = 567;
 const BLOCK = 242;
-const [GAIN, LOSS] = ['#63eb9d', '#ffbb5a'];
+const GAIN = '#63eb9d';
+const LOSS = '#ffbb5a';
 
 /** What a result has to say, from top to bottom: how to get on, the rewards, the opponent, the damage, a note. */
 export function fillMainArea(screen: BattleEndPanel, isWon: boolean): void {
@@ -19,7 +20,8 @@ export function fillMainArea(screen: BattleEndPanel, isWon: boolean): void {
   const isPlain = !isFog && !trials.includes(type);
   let y = TOP;
   const place = (node: Sprite, height: number) => {
-    Object.assign(node, { y, visible: true });
+    node.y = y;
+    node.visible = true;
     y += height;
   };
   if (!isWon && isPlain) {

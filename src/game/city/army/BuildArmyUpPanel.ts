@@ -9,7 +9,8 @@ import './BuildArmyItem';
 import type { BuildArmyItem } from './BuildArmyItem';
 import { jobIcon } from './soldiers';
 
-const [LADDER, LEVEL_UP] = [4, 5];
+const LADDER = 4;
+const LEVEL_UP = 5;
 /** So many higher levels are seen above the present one. */
 const AHEAD = 2;
 

@@ -116,7 +116,9 @@ test('the ladder shows the highest level first, and asks for barracks, soldiers 
 
 test('in the local world recruits are people of the city, battles wound them, and healing costs goods', async () => {
   const { session, ask } = await enter('an old general');
-  const [free, food, soldiers] = [countOf(session, 913), countOf(session, 900), armyOf(session)];
+  const free = countOf(session, 913);
+  const food = countOf(session, 900);
+  const soldiers = armyOf(session);
   await ask('CG_BUSINESS_OP', { id: 14, op: 6, param: '20|1' });
   expect([countOf(session, 913), armyOf(session), countOf(session, 900) < food]).toEqual([free - 20, soldiers + 20, true]);
   wound(session, 100);

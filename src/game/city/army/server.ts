@@ -97,10 +97,21 @@ function soldierRecord(session: Session, building: number, lv: number) {
   const { name, body, attack, life } = soldiers[id];
   const needBuildLv = needLevel(lv);
   return {
-    ...{ id: id + 1, name, desc: '令行禁止，进退如一。', icon: body, atk: attack, hp: life, lv, rare: lv },
-    ...{ type: building, buildID: building, needBuildLv, needPop: Math.floor(bare(needBuildLv) / 2) },
+    id: id + 1,
+    name,
+    desc: '令行禁止，进退如一。',
+    icon: body,
+    atk: attack,
+    hp: life,
+    lv,
+    rare: lv,
+    type: building,
+    buildID: building,
+    needBuildLv,
+    needPop: Math.floor(bare(needBuildLv) / 2),
     limit: waitsFor(session, technologyFor(building, lv)),
-    ...{ upNeedProduct: records(trainingCost(lv)), callProduct: records(recruitCost(session, lv)) },
+    upNeedProduct: records(trainingCost(lv)),
+    callProduct: records(recruitCost(session, lv)),
     canUp: Number(
       lv === session.state(Army).levelOf(building) && mayTrain(session, building) && canPayTraining(session, building),
     ),

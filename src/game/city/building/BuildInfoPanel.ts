@@ -17,8 +17,11 @@ import { OneKey } from './OneKey';
 import { ProductionBox } from './ProductionBox';
 import { ResidenceBox } from './ResidenceBox';
 
-const [ASK, ASK_LEVEL_UP] = [0, 2];
-const [PRODUCTION, RESIDENCE, BARRACKS] = [1, 2, 3];
+const ASK = 0;
+const ASK_LEVEL_UP = 2;
+const PRODUCTION = 1;
+const RESIDENCE = 2;
+const BARRACKS = 3;
 const COUNTERS = [1, 2, 3, 4, 5];
 const SECOND = 1000;
 const SLIDE = 200;

@@ -10,7 +10,9 @@ import type { BuildHeroItem } from '../widgets/BuildHeroItem';
 import { assetIcon, type Details, isOnOffer } from './details';
 import type { OneKey } from './OneKey';
 
-const [RAISE_ASSET, ADD_WORKERS, APPOINT] = [4, 5, 6];
+const RAISE_ASSET = 4;
+const ADD_WORKERS = 5;
+const APPOINT = 6;
 const { PANEL_ID_3073, PANEL_ID_8004 } = PanelDefine;
 const ICONS = [0, 1, 2, 3, 4, 5, 6, 7];
 const SLOTS = [1, 2, 3, 4];

@@ -10,7 +10,10 @@ import { BuildPeopleQuickMovePanel } from '../people/BuildPeopleQuickMovePanel';
 import { BuildPeopleUpPanel } from '../people/BuildPeopleUpPanel';
 import type { Details } from './details';
 
-const [USE_ITEM, AUTO_RECRUIT, AUTO_USE, ADD_PEOPLE] = [4, 5, 11, 12];
+const USE_ITEM = 4;
+const AUTO_RECRUIT = 5;
+const AUTO_USE = 11;
+const ADD_PEOPLE = 12;
 /** During a push people come so much faster. */
 const PUSH = 10;
 /** The city recruits by itself when it is so large. */

@@ -25,12 +25,25 @@ const asset = (id: number, lv: number, cost: number) => ({
   needProduct: [item(cost, 5)],
 });
 const mill = {
-  ...{ id: 4, type: 1, name: '樵棚', level: 20, product: 901, productIcon: 901, pop: 20, popMax: 120 },
+  id: 4,
+  type: 1,
+  name: '樵棚',
+  level: 20,
+  product: 901,
+  productIcon: 901,
+  pop: 20,
+  popMax: 120,
   assetList: [asset(1, 4, 900), asset(2, 9, 900), asset(3, 10, 902)],
   limitPatch: [1, 15, 35],
 };
 const house = {
-  ...{ id: 13, type: 2, name: '归义坊', level: 9, pop: 50, popMax: 90, speed: 3 },
+  id: 13,
+  type: 2,
+  name: '归义坊',
+  level: 9,
+  pop: 50,
+  popMax: 90,
+  speed: 3,
   houseInfo: [{ popNum: 7, popFlow: 5, auto: 1, needSpeedItem: item(322, 1), needAutoItem: item(900, 10) }],
 };
 

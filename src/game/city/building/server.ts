@@ -13,7 +13,8 @@ const { SHIWU, MUCAI, SHITOU, TIEKUANG, LINGTU } = ProductId;
 /** Who finds work there without any tools. */
 const BARE_HANDS = 10;
 /** Of the people beyond so many this part stays free for arms. */
-const [TOWN, FOR_ARMS] = [1000, 0.35];
+const TOWN = 1000;
+const FOR_ARMS = 0.35;
 /** From which level of the building on there are its things, for how many people a level of each has work, and its price. */
 const equipment = [
   { from: 1, posts: 2, product: MUCAI },

@@ -7,7 +7,8 @@ import { buildIcon, looksOf } from './looks';
 
 const SLOTS = [1, 2, 3, 4];
 const GAP = 12;
-const [ASK, BUILD] = [0, 1];
+const ASK = 0;
+const BUILD = 1;
 
 /** Tells what it takes to put up a building, and has it built. */
 export class BuildCreatePanel extends Panel {

@@ -31,7 +31,9 @@ const COLLECT = 4;
 const BADGE = 16;
 
 /** Effects: a place to build on, a building that has been built, and one that has been raised. */
-const [SITE, BUILT, RAISED] = [10514, 10513, 10410];
+const SITE = 10514;
+const BUILT = 10513;
+const RAISED = 10410;
 
 export interface Gathering {
   id: number;
@@ -77,7 +79,14 @@ export class BuildItem extends Component {
   private raiseSigns(): void {
     const { owner, signs } = this;
     const { x, y, width, height, anchorX } = owner;
-    Object.assign(signs, { name: `${owner.name}Signs`, x, y, width, height, anchorX, mouseThrough: true, visible: false });
+    signs.name = `${owner.name}Signs`;
+    signs.x = x;
+    signs.y = y;
+    signs.width = width;
+    signs.height = height;
+    signs.anchorX = anchorX;
+    signs.mouseThrough = true;
+    signs.visible = false;
     for (const name of ['boxTag', 'imgName', 'boxTalk']) {
       const sign = owner.childNamed(name);
       if (sign) signs.addChild(sign);

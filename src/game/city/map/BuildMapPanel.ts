@@ -25,7 +25,8 @@ const HIGH_STREET = 580;
 /** Of the map, on a screen of the usual height: what lies above is sky for taller ones. */
 const ABOVE = 126;
 
-const [CLAIM_GOODS, ADD_PEOPLE] = [8, 12];
+const CLAIM_GOODS = 8;
+const ADD_PEOPLE = 12;
 
 type CanUp = Parameters<Handlers['BusinessHandler']['GC_BUSINESS_BUILDING_CANUP']>[0];
 

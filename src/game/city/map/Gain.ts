@@ -13,7 +13,11 @@ const HEIGHT = 100;
 /** "+12", rising from a building, with a picture of what it is. */
 export class Gain extends Box {
   private readonly label = Object.assign(new Label(), {
-    ...{ fontSize: 30, bold: true, color: '#fff4d8', stroke: 5, strokeColor: '#24150e' },
+    fontSize: 30,
+    bold: true,
+    color: '#fff4d8',
+    stroke: 5,
+    strokeColor: '#24150e',
   });
   private readonly icon = Object.assign(new Picture(), { x: -42, y: -2, width: 40, height: 40 });
 

@@ -5,7 +5,8 @@ import { features } from '../../features';
 
 const LEVEL_UP = 3;
 /** What the sign offers. */
-const [ONE_LEVEL, ALL_LEVELS] = [1, 3];
+const ONE_LEVEL = 1;
+const ALL_LEVELS = 3;
 
 /** The sign over a building that says what can be done there. */
 export class QuickTag {

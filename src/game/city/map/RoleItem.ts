@@ -6,7 +6,9 @@ import { features } from '../../features';
 import { figure } from './figure';
 
 /** What a visitor has for the player. */
-const [TALKS, BUSY, DONE] = [0, 1, 2];
+const TALKS = 0;
+const BUSY = 1;
+const DONE = 2;
 const CLAIM = 2;
 const RADIUS = 29;
 

@@ -17,7 +17,8 @@ const crowds = {
   1: { sign: { x: 320, y: 770 }, name: 'guide/renqun', x: 80, y: 50, action: Action.IDLE, scale: 0.6 },
   3: { sign: { x: 520, y: 690 }, name: 'guide/xiake', x: 310, y: -20, action: 'daiji', scale: 1 },
 };
-const [DEBATE, WANDERER] = [1, 3];
+const DEBATE = 1;
+const WANDERER = 3;
 const FIRST_OPPONENT = 105002;
 
 /** What the opening of the game plays on the map: crowds, opponents, a house on fire. */

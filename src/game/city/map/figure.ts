@@ -11,7 +11,10 @@ interface Playing {
 export function figure(parent: Sprite, name: string, x: number, y: number, playing: Playing = {}): Skeleton {
   const { action = Action.IDLE, loop = true, scale = 1 } = playing;
   const skeleton = new Skeleton(`res/spine/${name}.sk`);
-  Object.assign(skeleton, { x, y, scaleX: scale, scaleY: scale });
+  skeleton.x = x;
+  skeleton.y = y;
+  skeleton.scaleX = scale;
+  skeleton.scaleY = scale;
   parent.addChild(skeleton);
   skeleton.play(action, loop);
   return skeleton;

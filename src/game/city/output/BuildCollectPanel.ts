@@ -5,7 +5,9 @@ import { AdPanel, CenterBroadcast, CommonHelpPanel, GridType, Panel, PanelDefine
 import { features } from '../../features';
 import { MapRoleManager } from '../MapRoleManager';
 
-const [ASK, ADVERTISEMENT, TOGGLE] = [5, 6, 7];
+const ASK = 5;
+const ADVERTISEMENT = 6;
+const TOGGLE = 7;
 const SECOND = 1000;
 
 /** The gatherer of the city: what he brings, and how long he can still work. */
@@ -33,7 +35,8 @@ export class BuildCollectPanel extends Panel {
 
   GC_BUSINESS_ONEKEY_QUERY(list: OnyKeyItem[], leftCnt: number, leftTime: number): void {
     this.list = [...list].sort((a, b) => a.needLv - b.needLv);
-    Object.assign(this, { leftCnt, leftTime });
+    this.leftCnt = leftCnt;
+    this.leftTime = leftTime;
     this.openAnew();
   }
 

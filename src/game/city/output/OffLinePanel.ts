@@ -8,7 +8,8 @@ const HOUR = 3600;
 const BAR = 416;
 const PEOPLE = 913;
 /** Hours that the cards add. */
-const [BY_MONTH_CARD, BY_LIFETIME_CARD] = [4, 12];
+const BY_MONTH_CARD = 4;
+const BY_LIFETIME_CARD = 12;
 /** Over whatever opens after it. */
 const ON_TOP = 1000;
 const GAINS = ['People', 'Silver', 'Goods'] as const;
@@ -33,7 +34,13 @@ export class OffLinePanel extends Panel {
       Handlers['BusinessHandler']['GC_BUSINESS_BUILDING_OFFLINE']
     >
   ): void {
-    Object.assign(this, { list, ts, tsTech: tsTech / HOUR, isMonth, isFinal, getJb, getGod });
+    this.list = list;
+    this.ts = ts;
+    this.tsTech = tsTech / HOUR;
+    this.isMonth = isMonth;
+    this.isFinal = isFinal;
+    this.getJb = getJb;
+    this.getGod = getGod;
   }
 
   /** So many hours count at most. */

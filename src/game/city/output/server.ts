@@ -11,7 +11,8 @@ import { comforts } from '../../technology/server';
 const { SHIWU, MUCAI, SHITOU, TIEKUANG, TONGKUANG } = ProductId;
 const SECOND = 1000;
 /** Each day he can work for so long; each advertisement adds some. */
-const [A_DAY, AN_AD] = [7200, 300];
+const A_DAY = 7200;
+const AN_AD = 300;
 const ADS = 3;
 const IN_A_SECOND = 5;
 
@@ -56,7 +57,10 @@ function tellGatherer(session: Session): void {
 /** A second of work. */
 function work(session: Session): void {
   const gatherer = session.state(Gatherer);
-  if (gatherer.day !== today()) Object.assign(gatherer, { day: today(), timeLeft: Math.max(gatherer.timeLeft, A_DAY) });
+  if (gatherer.day !== today()) {
+    gatherer.day = today();
+    gatherer.timeLeft = Math.max(gatherer.timeLeft, A_DAY);
+  }
   if (!gatherer.isWorking) return;
   for (const { item, needLv, max } of goods) {
     const count = Math.min(IN_A_SECOND, max - gatheredOf(session, item));

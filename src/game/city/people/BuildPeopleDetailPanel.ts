@@ -17,7 +17,8 @@ import { features } from '../../features';
 import type { Settlers } from './BuildPeopleItem';
 
 const WELCOME = 7;
-export const [READY, SETTLED] = [1, 2];
+export const READY = 1;
+export const SETTLED = 2;
 
 /** One kind of people: what they bring, and when they come. */
 export class BuildPeopleDetailPanel extends Panel {
@@ -60,7 +61,8 @@ export class BuildPeopleDetailPanel extends Panel {
     const { ui } = this;
     ui.boxNone.visible = row[9] === undefined;
     [9, 11].forEach((at, i) => {
-      const [key, value] = [row[at]?.key, row[at + 1]?.value];
+      const key = row[at]?.key;
+      const value = row[at + 1]?.value;
       ui[`boxBonus${i + 1}`].visible = key !== undefined;
       if (key === undefined) return;
       const attribute = Utils.getBuildAttr(key);

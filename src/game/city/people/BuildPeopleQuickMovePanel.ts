@@ -3,7 +3,8 @@ import { Event, view } from '../../../engine';
 import { askOnce, type BuildingInfo, handle, Msg } from '../../../net';
 import { CenterBroadcast, countdown, MoneyItem, Panel } from '../../../ui';
 
-const [ASK, PUSH] = [9, 10];
+const ASK = 9;
+const PUSH = 10;
 const SECOND = 1000;
 
 const purpose =
@@ -28,7 +29,10 @@ export class BuildPeopleQuickMovePanel extends Panel {
   }
 
   GC_BUSINESS_POP_PUSH_QUERY(cnt: number, max: number, zuanshi: number, leftTime: number): void {
-    Object.assign(this, { cnt, max, zuanshi, until: Date.now() + leftTime * SECOND });
+    this.cnt = cnt;
+    this.max = max;
+    this.zuanshi = zuanshi;
+    this.until = Date.now() + leftTime * SECOND;
     this.openAnew();
   }
 

@@ -4,7 +4,8 @@ import { Panel } from '../../../ui';
 import './BuildPeopleItem';
 import type { BuildPeopleItem, Settlers } from './BuildPeopleItem';
 
-const [ASK, BOOK] = [0, 6];
+const ASK = 0;
+const BOOK = 6;
 const IN_A_ROW = 4;
 
 /** The book of all kinds of people who may settle in the city. */

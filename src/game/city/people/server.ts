@@ -19,7 +19,8 @@ const PAPER = { id: 322, people: 50 };
 const RATION = 10;
 /** The subsidy makes people come so much faster, for so many seconds. */
 const PUSH = { times: 10, seconds: 300, perDay: 5, price: 20 };
-const [PUSHED, AT_ONCE] = ['push', 5];
+const PUSHED = 'push';
+const AT_ONCE = 5;
 /** The book of settlers goes out in pages. */
 const IN_ONE_MESSAGE = 16;
 
@@ -141,8 +142,12 @@ function detailsOf(session: Session, id: number) {
     popPushTs: pushLeft(session),
     houseInfo: [
       {
-        ...{ popNum: freeBeds(session), popFlow: homeless, auto: Number(isRecruiting), autoHuKou: Number(usesPapers) },
-        ...{ needSpeedItem: itemRecord(PAPER.id, 1), needAutoItem: itemRecord(SHIWU, RATION) },
+        popNum: freeBeds(session),
+        popFlow: homeless,
+        auto: Number(isRecruiting),
+        autoHuKou: Number(usesPapers),
+        needSpeedItem: itemRecord(PAPER.id, 1),
+        needAutoItem: itemRecord(SHIWU, RATION),
         isDot: Number(kinds.some((_, i) => statusOf(session, i + 1) === 1)),
         isPushDot: Number(done(session, PUSHED, 'today') === 0),
       },

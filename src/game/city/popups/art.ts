@@ -75,7 +75,8 @@ rule('com/expedition/gift.png', () => picture(200, 200, () => at(0, 0, things.gi
 
 rule('com/spectacle/bg.jpg', () =>
   picture(720, 1560, () => {
-    const [top, foot] = [430, 1570];
+    const top = 430;
+    const foot = 1570;
     const joints = Array.from({ length: 11 }, (_, i) => `M${360 + (i - 5) * 76} ${top}L${360 + (i - 5) * 190} ${foot}`).join('');
     const rows = Array.from({ length: 12 }, (_, i) => `M-10 ${(top + (foot - top) * (i / 12) ** 1.5).toFixed(0)}H730`).join('');
     const posts = Array.from({ length: 7 }, (_, i) =>

@@ -6,7 +6,9 @@ import { type Attributes, Panel } from '../../../ui';
 export type Bonus = Parameters<Handlers['BusinessHandler']['GC_BUSINESS_ATTR_PREVIEW']>[0][number];
 
 /** What a bonus does: it raises the speed, adds to it, or raises all that the city makes. */
-export const [SPEED, ADDITION, OTHER] = [0, 1, 2];
+export const SPEED = 0;
+export const ADDITION = 1;
+export const OTHER = 2;
 
 export const bonusName = (id: number): string => ConfigManager.attrList[id - 1]?.[1].name ?? '';
 

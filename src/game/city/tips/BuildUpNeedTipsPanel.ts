@@ -3,7 +3,8 @@ import { view } from '../../../engine';
 import { Panel, signals } from '../../../ui';
 import { features } from '../../features';
 
-export const [RECRUITING, LEVEL_UP] = [0, 1];
+export const RECRUITING = 0;
+export const LEVEL_UP = 1;
 
 /** What a recruit or the next level costs, and how much less than it might. */
 export class BuildUpNeedTipsPanel extends Panel {

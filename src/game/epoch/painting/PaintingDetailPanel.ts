@@ -26,12 +26,15 @@ export class PaintingDetailPanel extends Panel {
 
   /** Opens on the answer. `isEarly`: another one comes before it. */
   show(painting: WallPaintNet, isEarly = false): void {
-    Object.assign(this, { painting, isEarly });
+    this.painting = painting;
+    this.isEarly = isEarly;
     Msg.CG_BUSINESS_WALLPAINT_DETAIL(painting.id);
   }
 
   GC_BUSINESS_WALLPAINT_DETAIL(needItem: ItemData[], reward: ItemData[], needEpoch: number): void {
-    Object.assign(this, { needItem, reward, needEpoch });
+    this.needItem = needItem;
+    this.reward = reward;
+    this.needEpoch = needEpoch;
     this.openAnew();
   }
 

@@ -1,6 +1,7 @@
 import { at, box, C, clipped, fade, glow, land, type MoodName, type Place, picture, portrait, rule, things, view } from '#art';
 
-const [WIDTH, HEIGHT] = [220, 290];
+const WIDTH = 220;
+const HEIGHT = 290;
 const { painted, tones } = things;
 
 const lands: [MoodName, Place][] = [

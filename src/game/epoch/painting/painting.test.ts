@@ -8,7 +8,9 @@ import { PaintingFengBeiPanel } from './PaintingFengBeiPanel';
 import { PaintingPanel } from './PaintingPanel';
 import { PaintingTipsPanel } from './PaintingTipsPanel';
 
-const [panel, dialog, tasks] = [PaintingPanel.instance, PaintingDetailPanel.instance, PaintingFengBeiPanel.instance];
+const panel = PaintingPanel.instance;
+const dialog = PaintingDetailPanel.instance;
+const tasks = PaintingFengBeiPanel.instance;
 const colours = { id: 230, icon: 230, name: '丹青', cnt: 5, rare: 4 };
 
 async function showWall(): Promise<void> {

@@ -94,8 +94,15 @@ function tell(session: Session, group: number): void {
     list: paintings[group].map(([name, desc, heroes, value, ...city], lv) => {
       const id = group * IN_GROUP + lv + 1;
       return {
-        ...{ id, name, desc, lv, group: group + 1, status: Number(canDraw(session, id)), icon: String(id) },
-        ...{ attr: attrList({ [heroes]: value }), busiAttr: city.map(([key, value]) => ({ key, value })) },
+        id,
+        name,
+        desc,
+        lv,
+        group: group + 1,
+        status: Number(canDraw(session, id)),
+        icon: String(id),
+        attr: attrList({ [heroes]: value }),
+        busiAttr: city.map(([key, value]) => ({ key, value })),
       };
     }),
     taskRed: Number(hasTask(session)),

@@ -13,7 +13,8 @@ interface Hunter {
   score: string;
 }
 
-const [HEIGHT, HEIGHT_WITH_OWN] = [800, 676];
+const HEIGHT = 800;
+const HEIGHT_WITH_OWN = 676;
 const points = (value: number) => LangManager.getLangArg('积分：{1}', [Utils.formatNumber(value)]);
 
 /** The best hunters of bosses, and who has done how much against the player's own. */

@@ -46,7 +46,11 @@ class Hunt {
   points = 0;
 
   begin({ isNew }: Session): void {
-    if (!isNew) Object.assign(this, { level: 78, spent: 4, since: now() });
+    if (!isNew) {
+      this.level = 78;
+      this.spent = 4;
+      this.since = now();
+    }
   }
 
   get stamina(): number {
@@ -90,7 +94,9 @@ function tellBoss(session: Session, ownUuid: string): void {
   const boss = bossOf(session, ownUuid);
   const [unit] = boss?.side.fighters ?? [];
   session.push('GC_FRIEND_BOSS_STATUS', {
-    ...{ ownUuid, reward: records(REWARDS), fightLv: levelFor(boss?.level ?? 0) },
+    ownUuid,
+    reward: records(REWARDS),
+    fightLv: levelFor(boss?.level ?? 0),
     bossStaus: unit ? [{ ...unit, index: 1, rating: 5, hp: boss!.left, hpMax: unit.hp }] : [],
   });
 }
@@ -190,7 +196,8 @@ function payDay(session: Session): void {
   const { rank } = ranking(session, pointsOf, hunt.points).find(({ rival }) => !rival)!;
   const { items } = bands.find(({ to }) => rank <= to) ?? bands.at(-1)!;
   if (hunt.points > 0) send(session, '讨伐奖励', '主公昨日讨伐首领有功，名列前茅，特此犒赏。', items);
-  Object.assign(hunt, { day: today(), points: 0 });
+  hunt.day = today();
+  hunt.points = 0;
 }
 
 export const helps: Feature['helps'] = {

@@ -64,8 +64,19 @@ export class WishPanel extends Panel {
   GC_FRIEND_WISH_REFRESH(...state: State): void {
     const [lv, exp, expMax, wishCnt, wishMax, wishFdCnt, wishFdMax, wishToCnt, attr, wishList, wishAdd, wishNext, wishFactor] =
       state;
-    Object.assign(this, { lv, exp, expMax, wishCnt, wishMax, wishFdCnt, wishFdMax, wishToCnt, attr, wishList });
-    Object.assign(this, { wishAdd, wishNext, wishFactor });
+    this.lv = lv;
+    this.exp = exp;
+    this.expMax = expMax;
+    this.wishCnt = wishCnt;
+    this.wishMax = wishMax;
+    this.wishFdCnt = wishFdCnt;
+    this.wishFdMax = wishFdMax;
+    this.wishToCnt = wishToCnt;
+    this.attr = attr;
+    this.wishList = wishList;
+    this.wishAdd = wishAdd;
+    this.wishNext = wishNext;
+    this.wishFactor = wishFactor;
     if (this.thanks?.isDue()) {
       CenterBroadcast.show(this.thanks.text);
       this.thanks = null;

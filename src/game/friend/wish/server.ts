@@ -6,7 +6,10 @@ import { rivalOf, roleOf } from '../../../../server/world';
 import { CityAttribute } from '../../../../server/world/cityAttributes';
 import { Friends, strangers } from '../server';
 
-const [TO_GIVE, FOR_ADS, MOST_RECEIVED, MOST_EXP] = [10, 3, 20, 20];
+const TO_GIVE = 10;
+const FOR_ADS = 3;
+const MOST_RECEIVED = 20;
+const MOST_EXP = 20;
 /** What each blessing loses in an hour, in hundredths of a percent. */
 const FADING = 20;
 
@@ -21,7 +24,11 @@ class Blessings {
   blessed: string[] = [];
 
   begin({ isNew }: Session): void {
-    if (!isNew) Object.assign(this, { lv: 4, exp: 30, times: [1, 2, 5].map(hours => now() - hours * 3600) });
+    if (!isNew) {
+      this.lv = 4;
+      this.exp = 30;
+      this.times = [1, 2, 5].map(hours => now() - hours * 3600);
+    }
   }
 
   get expMax(): number {
@@ -55,15 +62,25 @@ const worthAt = (lv: number) => 180 + 20 * lv;
 
 function tellBlessings(session: Session): void {
   const state = session.state(Blessings);
-  if (state.day !== today()) Object.assign(state, { day: today(), blessed: [] });
+  if (state.day !== today()) {
+    state.day = today();
+    state.blessed = [];
+  }
   const { lv, exp, expMax, blessed, each: wishAdd } = state;
   session.push('GC_FRIEND_WISH_REFRESH', {
-    ...{ lv, exp, expMax, wish: state.times.filter(time => state.left(time) > 0).length, wishMax: MOST_RECEIVED },
-    ...{ wishFdCnt: done(session, 'blessAd', 'today'), wishFdMax: FOR_ADS },
+    lv,
+    exp,
+    expMax,
+    wish: state.times.filter(time => state.left(time) > 0).length,
+    wishMax: MOST_RECEIVED,
+    wishFdCnt: done(session, 'blessAd', 'today'),
+    wishFdMax: FOR_ADS,
     wishToCnt: Math.max(TO_GIVE - done(session, 'bless', 'today'), 0),
     attr: [{ key: CityAttribute.OUTPUT, value: Math.round(state.bonus) }],
     wishList: blessed.map(uuid => ({ uuid })),
-    ...{ wishAdd, wishNext: worthAt(lv + 1), wishFactor: FADING },
+    wishAdd,
+    wishNext: worthAt(lv + 1),
+    wishFactor: FADING,
   });
 }
 

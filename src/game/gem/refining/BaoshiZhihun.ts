@@ -88,7 +88,8 @@ export class BaoshiZhihun extends Panel {
     [pending = null]: readonly (SoulAttrNet | null)[],
   ): void {
     if (!this.inStage()) return;
-    Object.assign(this, { costAll, costSingle });
+    this.costAll = costAll;
+    this.costSingle = costSingle;
     this.showCosts();
     this.showNext(pending);
     this.ui.btnRemake.disabled = false;

@@ -116,7 +116,9 @@ export class LianbaoPanel extends Panel {
     soulAttr: SoulAttrNet,
   ): void {
     if (!this.take(heroIdx, heroID)) return;
-    Object.assign(this, { notOpen: false, holeAry: hole, soulAttr });
+    this.notOpen = false;
+    this.holeAry = hole;
+    this.soulAttr = soulAttr;
     const { txtLv, btnReset, btnUpgrade, spLbCost, boxFullLv, soul1, soul2 } = this.ui;
     const isLimit = baowuLv < lianbaoLv;
     txtLv.text = LangManager.getLangArg('炼宝等级{1}', [isLimit ? `${lianbaoLv}/${baowuLv}` : lianbaoLv]);
@@ -141,7 +143,9 @@ export class LianbaoPanel extends Panel {
     attrs: readonly Attr[],
   ): void {
     if (!this.take(heroIdx, heroID)) return;
-    Object.assign(this, { notOpen: true, holeAry: [], holeNeedLV });
+    this.notOpen = true;
+    this.holeAry = [];
+    this.holeNeedLV = holeNeedLV;
     this.ui.gridUnlockCost.setItemData(needItem);
     this.ui.gridUnlockCost.setNeedNum(needItem?.cnt);
     this.showAttrs(

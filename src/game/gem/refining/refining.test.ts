@@ -16,17 +16,25 @@ const toast = vi.spyOn(CenterBroadcast, 'show');
 
 const item = (id: number, cnt = 1) => ({ id, cnt, name: `件${id}`, mainType: 1, subType: 1, rare: 1 });
 const gem = (id: number, gemType: number) => ({
-  ...{ id, cnt: 1, rare: 3, name: `石${id}`, mainType: 3 },
+  id,
+  cnt: 1,
+  rare: 3,
+  name: `石${id}`,
+  mainType: 3,
   gem: [{ gemType, attrs: [{ key: 123, value: 100 }] }],
 });
 const soul = (value: number) => ({ attr: [{ key: 121, value }], isActvie1: 1, actNeed1: '102', actNeed2: '030' });
 const first = { heroIdx: 1, heroID: 201 };
 const second = { heroIdx: 2, heroID: 202 };
 const state = (lianbaoLv: number, baowuLv = 20) => ({
-  ...{ lianbaoLv, baowuLv, baowu: [item(26101)] },
+  lianbaoLv,
+  baowuLv,
+  baowu: [item(26101)],
   hole: [{ state: 2, gem: [gem(31, 3)] }, { state: 1 }, { holeOpenLV: 10 }, { holeOpenLV: 15 }],
-  ...{ attrs: [{ key: 101, value: 50 }], attrsNext: [{ key: 101, value: 60 }] },
-  ...{ needItem: [item(155, 3), item(101, 10)], soulAttr: soul(500) },
+  attrs: [{ key: 101, value: 50 }],
+  attrsNext: [{ key: 101, value: 60 }],
+  needItem: [item(155, 3), item(101, 10)],
+  soulAttr: soul(500),
 });
 
 beforeEach(async () => {

@@ -112,8 +112,12 @@ function skillRecord(id: number) {
 function soulRecord(refined: Refined, soul = refined.soul) {
   const [actNeed1, actNeed2] = soul.needs;
   return {
-    ...{ attr: attrList(attrOf(soul)), skill: skillRecord(soul.skill), actNeed1, actNeed2 },
-    ...{ isActvie1: Number(isMet(refined, actNeed1)), isActvie2: Number(isMet(refined, actNeed2)) },
+    attr: attrList(attrOf(soul)),
+    skill: skillRecord(soul.skill),
+    actNeed1,
+    actNeed2,
+    isActvie1: Number(isMet(refined, actNeed1)),
+    isActvie2: Number(isMet(refined, actNeed2)),
   };
 }
 
@@ -154,14 +158,18 @@ function tell(session: Session, hero: Owned): void {
   }
   const { lv, gems } = refined;
   session.push('GC_LIANBAO_MAIN_QUERY', {
-    ...{ ...whose, baowuLv: levelsOf(hero), lianbaoLv: lv },
+    ...whose,
+    baowuLv: levelsOf(hero),
+    lianbaoLv: lv,
     baowu: hero.gear[TREASURE] ? [wornRecord(session, hero, TREASURE)] : [],
     hole: holes.map((holeOpenLV, i) => {
       const state = lv < holeOpenLV ? LOCKED : gems[i] ? FILLED : OPEN;
       return { holeID: i + 1, state, holeOpenLV, gem: gems[i] ? [itemRecord(gems[i])] : [] };
     }),
-    ...{ attrs: attrList(timesAttrs(PER_LEVEL, lv)), attrsNext: lv < TOP ? attrList(timesAttrs(PER_LEVEL, lv + 1)) : [] },
-    ...{ needItem: records(levelCost(lv)), soulAttr: soulRecord(refined) },
+    attrs: attrList(timesAttrs(PER_LEVEL, lv)),
+    attrsNext: lv < TOP ? attrList(timesAttrs(PER_LEVEL, lv + 1)) : [],
+    needItem: records(levelCost(lv)),
+    soulAttr: soulRecord(refined),
   });
 }
 
@@ -187,13 +195,17 @@ const rivalLevel = (lv: number) => Math.min(Math.floor(lv / 8), TOP);
 
 export const compared: Feature['compared'] = {
   [IDTYPE.LIANBAO]: {
-    ...{ name: '炼宝', screen: 9, feature: RoleSystemId.ROLE_SYSTEM_ID10041 },
+    name: '炼宝',
+    screen: 9,
+    feature: RoleSystemId.ROLE_SYSTEM_ID10041,
     own: session => fighters(session).reduce((sum, hero) => sum + (refinedOf(session, hero)?.lv ?? 0), 0),
     other: ({ lv }) => MINDED * rivalLevel(lv),
     tell: (session, rival) =>
       session.push('GC_ROLE_COMPARE_LIANBAO', {
         self: fighters(session).map(hero => ({
-          ...{ hero: heroRecord(session, hero), baowuLv: levelsOf(hero), lianbaoLv: refinedOf(session, hero)?.lv ?? 0 },
+          hero: heroRecord(session, hero),
+          baowuLv: levelsOf(hero),
+          lianbaoLv: refinedOf(session, hero)?.lv ?? 0,
           baowu: hero.gear[TREASURE] ? [wornRecord(session, hero, TREASURE)] : [],
         })),
         other: lineUpOf(rival).map(hero => {
@@ -297,7 +309,8 @@ export const answers: Answers = {
     change(session, whose, refined => {
       if (refined.lv === 1 || !charge(session, RESET)) return false;
       give(session, returned(refined));
-      Object.assign(refined, { lv: 1, gems: [0, 0, 0, 0] });
+      refined.lv = 1;
+      refined.gems = [0, 0, 0, 0];
       return true;
     }),
 
@@ -329,7 +342,8 @@ export const answers: Answers = {
     change(session, whose, (refined, hero) => {
       const [soul] = refined.pending;
       if (!soul) return false;
-      Object.assign(refined, { soul, pending: [] });
+      refined.soul = soul;
+      refined.pending = [];
       session.push('GC_LIANBAO_SOUL_SAVE', whoseSoul(refined, hero));
       return true;
     }),

@@ -17,7 +17,8 @@ export class GuildBattleDescItem extends view('guildBattle/GuildBattleDescItem',
   }
 
   setData({ ourUnion, enemyUnion, vestId }: UnionWarFinalUnionMsg, round = 0): void {
-    Object.assign(this, { vestId, round });
+    this.vestId = vestId;
+    this.round = round;
     const isFought = ourUnion.result === WON || enemyUnion.result === WON;
     for (const [side, { bannerID, name, srvName, result }] of [
       [1, ourUnion],

@@ -27,7 +27,13 @@ export class GuildBattleDetailPanel extends Panel {
 
   /** The duels follow. */
   GC_UNION_WAR_REPLAY_DETAIL_QUERY(...[fromPanelFlag, vestID, own, enemy, winCnt, failCnt, VsResult]: Header): void {
-    Object.assign(this, { fromPanelFlag, vestID, guilds: [own, enemy], winCnt, failCnt, VsResult, memTeamVSdetail: [] });
+    this.fromPanelFlag = fromPanelFlag;
+    this.vestID = vestID;
+    this.guilds = [own, enemy];
+    this.winCnt = winCnt;
+    this.failCnt = failCnt;
+    this.VsResult = VsResult;
+    this.memTeamVSdetail = [];
   }
 
   GC_UNION_WAR_REPLAY_DETAIL_FENBAO(isEnd: number, duels: readonly UnionWarRecord[]): void {

@@ -12,8 +12,10 @@ import { teamList } from './teamList';
 
 type Told = Parameters<Handlers['UnionHandler']['GC_UNION_WAR_QUERY']>;
 
-const [LEAST_TEAMS, ALL_TEAMS] = [5, 15];
-const [YISHI, ZHENGZHAN] = [0, 1];
+const LEAST_TEAMS = 5;
+const ALL_TEAMS = 15;
+const YISHI = 0;
+const ZHENGZHAN = 1;
 
 /** The war between the guilds: who fights for the own one, and the hall from where one goes to battle. */
 export class GuildBattlePanel extends Panel {
@@ -49,7 +51,14 @@ export class GuildBattlePanel extends Panel {
 
   GC_UNION_WAR_QUERY(...[seconds, score, rank, applied, teams, curTeamCnt, selectedCnt, , fightFlag]: Told): void {
     const endTime = seconds > 0 ? Date.now() + seconds * 1000 : 0;
-    Object.assign(this, { endTime, score, rank, applied, teamList: teams, curTeamCnt, selectedCnt, fightFlag });
+    this.endTime = endTime;
+    this.score = score;
+    this.rank = rank;
+    this.applied = applied;
+    this.teamList = teams;
+    this.curTeamCnt = curTeamCnt;
+    this.selectedCnt = selectedCnt;
+    this.fightFlag = fightFlag;
     if (!this.inStage()) this.open();
     // Another season has begun, for which nobody has signed up yet.
     else if (this.isInHall && !fightFlag) this.ui.btnType.selectedIndex = YISHI;

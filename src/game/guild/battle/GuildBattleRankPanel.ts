@@ -13,7 +13,8 @@ export class GuildBattleRankPanel extends Panel {
   private list!: RapidScrollView<UnionWarRankMsg>;
 
   GC_UNION_WAR_RANK_QUERY(rankMsg: readonly UnionWarRankMsg[], ownRank: UnionWarRankMsg | null): void {
-    Object.assign(this, { rankMsg, ownRank });
+    this.rankMsg = rankMsg;
+    this.ownRank = ownRank;
     this.openAnew();
   }
 

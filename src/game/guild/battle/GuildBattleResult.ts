@@ -26,7 +26,8 @@ export class GuildBattleResult extends Panel {
       CenterBroadcast.show(LangManager.getLang('结算中'));
       return;
     }
-    Object.assign(this, { flag, finalResult });
+    this.flag = flag;
+    this.finalResult = finalResult;
     this.openAnew();
   }
 

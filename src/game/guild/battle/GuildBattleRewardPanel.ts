@@ -20,7 +20,9 @@ export class GuildBattleRewardPanel extends Panel {
   private list!: RapidScrollView<Tier>;
 
   GC_UNION_WAR_REWARD_QUERY(bestRank: number, seconds: number, tiers: readonly Tier[]): void {
-    Object.assign(this, { bestRank, endTime: Date.now() + seconds * 1000, tiers });
+    this.bestRank = bestRank;
+    this.endTime = Date.now() + seconds * 1000;
+    this.tiers = tiers;
     this.openAnew();
   }
 

@@ -4,7 +4,9 @@ import { Msg, type UnionWarTeamList, type UnionWarTeamMsg } from '../../../net';
 import { CenterBroadcast, Panel, type RapidScrollView, Swap } from '../../../ui';
 import { teamList } from './teamList';
 
-const [LEAST, MOST, MOST_HIDDEN] = [5, 15, 3];
+const LEAST = 5;
+const MOST = 15;
+const MOST_HIDDEN = 3;
 const picture = (name: string) => `res/image/com/guildBattle/${name}.png`;
 
 /** Who fights for the guild, in which order, and whose heroes the rival does not see. */

@@ -40,8 +40,11 @@ export class GuildBattleTeamItem extends view('guildBattle/GuildBattleTeamItem',
     for (const [label, text, [color, strokeColor]] of [
       [this.txtName, name, look.name],
       [this.txtRank, LangManager.getLangArg('排名：{1}', [isSelf ? rank : rankArea]), look.rank],
-    ] as const)
-      Object.assign(label, { text, color, strokeColor });
+    ] as const) {
+      label.text = text;
+      label.color = color;
+      label.strokeColor = strokeColor;
+    }
     this.list.updateView([...teams], 'top');
   }
 }

@@ -16,7 +16,8 @@ interface Duel {
   enemyTeam: Team;
 }
 
-const [WON, UNDECIDED] = [1, -1];
+const WON = 1;
+const UNDECIDED = -1;
 
 /** A duel of two teams, which can be seen again: in the guild battle, or in the contest for the realm's treasures. */
 export class MjVsItem extends view('familyMj/MjVsItem', Widget) {
@@ -34,7 +35,9 @@ export class MjVsItem extends view('familyMj/MjVsItem', Widget) {
 
   /** In the guild battle `index` counts from 0; the contest has its own numbers, and -1 for the duel that is going on. */
   setData(index: number, vestID: string, duel: Duel, type = MjVsItem.BATTLE): void {
-    Object.assign(this, { type, vestID, itemIndex: index });
+    this.type = type;
+    this.vestID = vestID;
+    this.itemIndex = index;
     const isRunning = index === UNDECIDED;
     const number = type === MjVsItem.BATTLE ? index + 1 : index;
     this.txtIndex.text = isRunning ? LangManager.getLang('交战中') : LangManager.getLangArg('第{1}场', [number]);

@@ -43,9 +43,11 @@ const BATTLES = 5;
 const FIGHTING = 4;
 const MOST_MATCHES = 10;
 const DUELS_IN_ONE_MESSAGE = 5;
-const [GUILD_CHANNEL, INVITATION] = [4, 5];
+const GUILD_CHANNEL = 4;
+const INVITATION = 5;
 const HIDDEN = 3;
-const [FOR_WIN, FOR_LOSS] = [30, -10];
+const FOR_WIN = 30;
+const FOR_LOSS = -10;
 const battleReward: Pieces = [
   [ITEM_UNION_COIN, 80],
   [ITEM_GOLD, 10_000],
@@ -72,7 +74,12 @@ function warOf(session: Session): War {
     send(session, '联盟战奖励', '本季联盟战已经落幕，感谢主公为联盟出战，特此犒赏。', tierOf(rank));
   }
   // Where others lead, they see to it.
-  Object.assign(war, { season, guild: id, isApplied: id > 0 && !leads, score: 0, battles: 0, rival: 0 });
+  war.season = season;
+  war.guild = id;
+  war.isApplied = id > 0 && !leads;
+  war.score = 0;
+  war.battles = 0;
+  war.rival = 0;
   return war;
 }
 
@@ -92,8 +99,14 @@ function tell(session: Session): void {
   // His post decides what he is offered.
   session.push('GC_UNION_AGREE_JOIN_UPDATE_MEMBER', { unionMember: memberRecords(session) });
   session.push('GC_UNION_WAR_QUERY', {
-    ...{ endTime: left, score, rank: isApplied ? rankOf(session) : 0, applied: Number(isApplied), teamList },
-    ...{ curTeamCnt: uuids.length, selectedCnt: count, fightFlag: Number(isApplied) },
+    endTime: left,
+    score,
+    rank: isApplied ? rankOf(session) : 0,
+    applied: Number(isApplied),
+    teamList,
+    curTeamCnt: uuids.length,
+    selectedCnt: count,
+    fightFlag: Number(isApplied),
   });
 }
 
@@ -122,7 +135,8 @@ function tellMatch(session: Session): void {
   const own = ownSide(session);
   const foe = guilds.find(({ id }) => id === rival);
   session.push('GC_UNION_WAR_NORMOL_QUERY', {
-    ...{ tili: BATTLES - battles, tiliMax: BATTLES },
+    tili: BATTLES - battles,
+    tiliMax: BATTLES,
     unionInfo: infoOf(session, guilds.find(({ id }) => id === session.state(Guild).id)!),
     ownTeamMsg: uuids.slice(0, count).map(uuid => teamInfo(sideOf(uuid, own), hidden.includes(uuid), true)),
     ...(foe && { rivalInfo: infoOf(session, foe), rivalTeamMsg: rivalTeams(foe) }),
@@ -324,7 +338,8 @@ export const answers: Answers = {
     const { isOpen, running, left } = seasonNow();
     const later = isOpen ? ROUNDS + 2 : Math.max(ROUNDS + 1 - running, 0);
     session.push('GC_UNION_WAR_REWARD_QUERY', {
-      ...{ curLv: rankOf(session), leftTime: left + later * 60 },
+      curLv: rankOf(session),
+      leftTime: left + later * 60,
       reward: tiers.map(items => ({ item: records(items) })),
     });
   },
@@ -350,7 +365,8 @@ export const answers: Answers = {
     const { season, running } = seasonNow();
     const pairs = flag < running ? (finalOf(session)[flag - 1] ?? []) : [];
     const finalResult = pairs.map(({ guilds: [one, other], outcome: { won } }, i) => ({
-      ...{ ourUnion: summary(one, Number(won)), enemyUnion: summary(other, Number(!won)) },
+      ourUnion: summary(one, Number(won)),
+      enemyUnion: summary(other, Number(!won)),
       vestId: `${season}-${flag}-${i}`,
     }));
     session.push('GC_UNION_WAR_FINAL_RECORD_QUERY', { flag, finalResult });

@@ -24,7 +24,9 @@ const match = (i: number, result: number) => {
   const guild = (place: number, result: number) =>
     Object.assign(new UnionWarFinalRecordMsg(), { bannerID: 1 + (place % 5), name: names[place % 4], srvName: '本地', result });
   return Object.assign(new UnionWarFinalUnionMsg(), {
-    ...{ ourUnion: guild(i, result), enemyUnion: guild(i + 1, 0), vestId: String(i) },
+    ourUnion: guild(i, result),
+    enemyUnion: guild(i + 1, 0),
+    vestId: String(i),
   });
 };
 const matches = (count: number, result = 1) => Array.from({ length: count }, (_, i) => match(i, result));

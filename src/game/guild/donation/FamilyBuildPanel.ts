@@ -9,7 +9,8 @@ type Told = Parameters<Handlers['UnionHandler']['GC_UNION_BUILD_QUERY']>;
 
 const HAMMERS = [0, 1, 2, 3, 4, 5] as const;
 const SPENT = 0.36;
-const [PAID, AFTER_AD] = [0, 1];
+const PAID = 0;
+const AFTER_AD = 1;
 
 /** Where members build their guild up, and take the rewards of what all have done together. */
 export class FamilyBuildPanel extends Panel {

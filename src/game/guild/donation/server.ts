@@ -15,7 +15,8 @@ const DAY = 86400;
 const prices = [0, 20, 40, 60, 80, 100];
 const MOST_ADS = 3;
 /** What each of them does for the guild. */
-const [PROGRESS, EXP] = [10, 40];
+const PROGRESS = 10;
+const EXP = 40;
 const reward: Pieces = [
   [ITEM_UNION_COIN, 60],
   [ITEM_GOLD, 10_000],
@@ -48,8 +49,12 @@ function tell(session: Session): void {
   if (!session.state(Guild).id) return;
   session.push('GC_UNION_BUILD_QUERY', {
     list: boxes.map(([need, gift], i) => ({ id: i + 1, need, reward: records([gift]), status: stateOf(session, i + 1) })),
-    ...{ total: totalOf(session), reward: records(reward), zuanshi: prices[paid(session)] ?? 0 },
-    ...{ adCnt: afterAds(session), adMaxCnt: MOST_ADS, leftCnt: prices.length - paid(session) },
+    total: totalOf(session),
+    reward: records(reward),
+    zuanshi: prices[paid(session)] ?? 0,
+    adCnt: afterAds(session),
+    adMaxCnt: MOST_ADS,
+    leftCnt: prices.length - paid(session),
   });
 }
 

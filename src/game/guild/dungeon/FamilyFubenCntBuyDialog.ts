@@ -24,7 +24,11 @@ export class FamilyFubenCntBuyDialog extends CountDialog {
         icon: `res/image/com/equipment/${needItemID}.png`,
         text: count => `${Utils.numberFix(held())}/${Utils.numberFix(priceOf(count))}`,
       },
-      ...{ most: left, start: 1, note: LangManager.getLangArg('今日可兑换次数：{1}', [left]), label: '购买', stays: true },
+      most: left,
+      start: 1,
+      note: LangManager.getLangArg('今日可兑换次数：{1}', [left]),
+      label: '购买',
+      stays: true,
       done(count) {
         if (held() < priceOf(count)) CenterBroadcast.show(LangManager.getLang('货币不足'));
         else askOnce('GC_UNION_COPY_BUY_CNT', () => Msg.CG_UNION_COPY_BUY_CNT(count));

@@ -41,7 +41,8 @@ export class FamilyFubenPanel extends Panel {
   }
 
   GC_UNION_COPY_BUY_CNT(curFightCnt: number, maxFightCnt: number): void {
-    Object.assign(this, { curFightCnt, maxFightCnt });
+    this.curFightCnt = curFightCnt;
+    this.maxFightCnt = maxFightCnt;
     if (FamilyFubenCntBuyDialog.instance.inStage()) FamilyFubenCntBuyDialog.instance.close();
     if (this.inStage()) this.showCount();
   }

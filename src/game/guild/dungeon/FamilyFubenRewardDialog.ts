@@ -24,7 +24,9 @@ export class FamilyFubenRewardDialog extends Panel {
   private list!: RapidScrollView<UnionOneEctypeRankReward>;
 
   show(rewardList: readonly UnionOneEctypeRankReward[], killReward: readonly ItemData[], dailyReward: readonly ItemData[]): void {
-    Object.assign(this, { rewardList, killReward, dailyReward });
+    this.rewardList = rewardList;
+    this.killReward = killReward;
+    this.dailyReward = dailyReward;
     this.open();
   }
 

@@ -15,7 +15,8 @@ export class FamilyMjMenshenDialog extends Panel {
   private reward: readonly ItemData[] = [];
 
   GC_UNION_LING_DI_BOSS_QUERY(heroList: readonly HeroSimple[], reward: readonly ItemData[]): void {
-    Object.assign(this, { heroList, reward });
+    this.heroList = heroList;
+    this.reward = reward;
     this.openAnew();
   }
 

@@ -12,7 +12,8 @@ import { send } from '../../mail/server';
 import { fellows, Guild, guildDots, note } from '../members/server';
 
 const { ITEM_ZUANSHI, ITEM_UNION_COIN, ITEM_GOLD, ITEM_JINJIEGUO } = ItemDefine;
-const [HUB, DUNGEON] = [24, 130];
+const HUB = 24;
+const DUNGEON = 130;
 const DAY = 86400;
 
 /** The others come three times; this is how often one has been there after a share of the time. */
@@ -88,7 +89,8 @@ function settle(session: Session): void {
     const place = 1 + ranked(session, 1).findIndex(({ fellow }) => !fellow);
     send(session, '副本奖励', '联盟副本的首领已经退去，主公奋勇杀敌，特此犒赏。', rewardOf(place));
   }
-  Object.assign(dungeon, { round: roundNow(), hurt: 0 });
+  dungeon.round = roundNow();
+  dungeon.hurt = 0;
 }
 
 function dungeonBoss(session: Session): Boss {
@@ -109,11 +111,21 @@ function tellDungeon(session: Session): void {
     return { roleBase, damage, reward: records(rewardOf(i + 1)) };
   });
   session.push('GC_UNION_COPY_QUERY', {
-    ...{ showLv: unit.lv, realLv: unit.lv, bossName: unit.name, bossBody: unit.body, bossHead: unit.icon },
-    ...{ isDie: Number(left === 0), curHp: left, maxHp: most, comEff: 3 * unit.atk + unit.def + unit.hp / 2 },
-    ...{ killReward: records(killReward), fightReward: records(fightReward), rankList },
+    showLv: unit.lv,
+    realLv: unit.lv,
+    bossName: unit.name,
+    bossBody: unit.body,
+    bossHead: unit.icon,
+    isDie: Number(left === 0),
+    curHp: left,
+    maxHp: most,
+    comEff: 3 * unit.atk + unit.def + unit.hp / 2,
+    killReward: records(killReward),
+    fightReward: records(fightReward),
+    rankList,
     rankReward: tiers.map(last => ({ reward: records(rewardOf(Math.min(last, 21))) })),
-    ...{ curFightCnt: fought(session), maxFightCnt: allowed(session) },
+    curFightCnt: fought(session),
+    maxFightCnt: allowed(session),
   });
 }
 
@@ -159,7 +171,10 @@ class Gate {
 
 function guardian(session: Session): Boss {
   const gate = session.state(Gate);
-  if (gate.day !== today()) Object.assign(gate, { day: today(), hurt: 0 });
+  if (gate.day !== today()) {
+    gate.day = today();
+    gate.hurt = 0;
+  }
   const level = Math.max(session.state(Player).level - 15, 1);
   const all = bossSide(level).fighters[0].hp * 2;
   const others = fellows(session).map(fellow => hurtBy(fellow, (now() % DAY) / DAY, all));
@@ -219,8 +234,10 @@ export const answers: Answers = {
 
   CG_UNION_COPY_BUY_QUERY: session =>
     session.push('GC_UNION_COPY_BUY_QUERY', {
-      ...{ needItemID: ITEM_ZUANSHI, needItemPriceList: prices },
-      ...{ curBuyCnt: done(session, 'guildBossBuy', 'today'), maxBuyCnt: prices.length },
+      needItemID: ITEM_ZUANSHI,
+      needItemPriceList: prices,
+      curBuyCnt: done(session, 'guildBossBuy', 'today'),
+      maxBuyCnt: prices.length,
     }),
 
   CG_UNION_COPY_BUY_CNT(session, { cnt }) {

@@ -35,7 +35,12 @@ export class FamilyGMRPanel extends Panel {
   GC_UNION_GALMORETE_QUERY(...[price, curPrice, isEnd, isCut, isBuy, item, part]: Told): void {
     const cuts = this.pages.add(part, isEnd);
     if (!cuts) return;
-    Object.assign(this, { price, curPrice, isCut, isBuy, item, cuts });
+    this.price = price;
+    this.curPrice = curPrice;
+    this.isCut = isCut;
+    this.isBuy = isBuy;
+    this.item = item;
+    this.cuts = cuts;
     if (this.inStage() || !this.isLeft) this.openAnew();
   }
 

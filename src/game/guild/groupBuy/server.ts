@@ -53,8 +53,13 @@ const priceOf = (session: Session) =>
 function tell(session: Session): void {
   if (!session.state(Guild).id) return;
   session.push('GC_UNION_GALMORETE_QUERY', {
-    ...{ price: PRICE, curPrice: priceOf(session), isEnd: 1, item: records(packNow()), list: cutsOf(session) },
-    ...{ isCut: Number(!ownCut(session)), isBuy: Number(done(session, 'guildPack', 'today') === 0) },
+    price: PRICE,
+    curPrice: priceOf(session),
+    isEnd: 1,
+    item: records(packNow()),
+    list: cutsOf(session),
+    isCut: Number(!ownCut(session)),
+    isBuy: Number(done(session, 'guildPack', 'today') === 0),
   });
 }
 

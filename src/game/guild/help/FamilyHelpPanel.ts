@@ -34,7 +34,9 @@ export class FamilyHelpPanel extends Panel {
   GC_UNION_PRAY_QUERY(isEnd: number, part: readonly PrayInfo[], [own]: readonly PrayInfo[], supportCnt: number): void {
     const all = this.prayerPages.add(part, isEnd);
     if (!all) return;
-    Object.assign(this, { prayers: all, myPray: own ?? null, supportCnt });
+    this.prayers = all;
+    this.myPray = own ?? null;
+    this.supportCnt = supportCnt;
     if (this.inStage()) this.showPrayers();
   }
 

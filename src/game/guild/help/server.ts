@@ -12,7 +12,8 @@ import { earn, fellows, Guild, guildDots, note, present } from '../members/serve
 
 const I = ItemDefine;
 const P = ProductId;
-const [HUB, HELP] = [24, 321];
+const HUB = 24;
+const HELP = 321;
 const SECOND = 1000;
 const DAY = 86400;
 
@@ -43,7 +44,9 @@ const MOST_SUPPORTS = 5;
 const THANKS: Pieces = [[I.ITEM_UNION_COIN, 30]];
 /** The others need so many seconds for each voice. */
 const A_VOICE = 45;
-const [GUILD_CHANNEL, PRAYER, ITEM_CELLS] = [4, 9, 2];
+const GUILD_CHANNEL = 4;
+const PRAYER = 9;
+const ITEM_CELLS = 2;
 
 /** What the player has prayed for, and whom he has supported. */
 class Prayers {
@@ -75,8 +78,11 @@ function voicesFor(session: Session): number {
 const ownPrayer = (session: Session) => {
   const { wishes } = prayersOf(session);
   return {
-    ...{ role: ownRole(session), items: records(items(wishes)), state: Number(wishes.length > 0) },
-    ...{ supportCnt: voicesFor(session), maxSupportCnt: VOICES },
+    role: ownRole(session),
+    items: records(items(wishes)),
+    state: Number(wishes.length > 0),
+    supportCnt: voicesFor(session),
+    maxSupportCnt: VOICES,
   };
 };
 
@@ -184,7 +190,8 @@ export const answers: Answers = {
     const prayers = prayersOf(session);
     const isOffered = wishes.every((group, i) => group.some(([id]) => id === itemIDs[i]));
     if (!session.state(Guild).id || prayers.wishes.length > 0 || !isOffered) return;
-    Object.assign(prayers, { wishes: itemIDs.slice(0, wishes.length), since: now() });
+    prayers.wishes = itemIDs.slice(0, wishes.length);
+    prayers.since = now();
     did(session, 'guildPray');
     speak(session, GUILD_CHANNEL, card(prayers.wishes), PRAYER);
     session.push('GC_UNION_PRAY_DO', { myPray: ownPrayer(session) });

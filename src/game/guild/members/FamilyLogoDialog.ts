@@ -14,7 +14,8 @@ export class FamilyLogoDialog extends Panel {
 
   /** `index` is the banner that whoever asks has now. */
   show(index: number, chosen: (banner: number) => void): void {
-    Object.assign(this, { flagIndex: index, chosen });
+    this.flagIndex = index;
+    this.chosen = chosen;
     this.open();
   }
 

@@ -7,7 +7,9 @@ import { showBadge } from './showBadge';
 
 const OFFICER = 2;
 /** What can be done with a member. */
-const [EXPEL, APPOINT, HAND_OVER] = [1, 2, 3];
+const EXPEL = 1;
+const APPOINT = 2;
+const HAND_OVER = 3;
 
 /** The leader appoints officers, hands the lead over and expels members; officers expel plain members. */
 export class FamilyManageDialog extends Panel {

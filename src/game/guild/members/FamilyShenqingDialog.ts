@@ -5,7 +5,8 @@ import { Panel, type RapidScrollView, rapidList } from '../../../ui';
 import { UnionData } from '../UnionData';
 
 type Applications = Parameters<Handlers['UnionHandler']['GC_UNION_APPLY_MSG']>[0];
-const [REFUSE, ACCEPT] = [0, 1];
+const REFUSE = 0;
+const ACCEPT = 1;
 
 /** Who would like to join the guild. */
 export class FamilyShenqingDialog extends Panel {

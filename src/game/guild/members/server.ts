@@ -8,7 +8,9 @@ import { SEPARATOR } from '../../../net/separators';
 
 // The player's guild and its members, as all features may ask for them.
 
-const [LEADER, OFFICER, MEMBER] = [1, 2, 3];
+const LEADER = 1;
+const OFFICER = 2;
+const MEMBER = 3;
 const TOP_LEVEL = 15;
 const MOST_LINES = 60;
 
@@ -51,8 +53,17 @@ export class Guild {
   join(id: number): void {
     const { name, banner, notice } = guilds[id - 1];
     const posts = membersOf(id).map((number, i) => [number, i === 0 ? LEADER : i < 3 ? OFFICER : MEMBER] as const);
-    Object.assign(this, { id, post: MEMBER, name, banner, notice, level: levelOf(id), exp: 400, posts: new Map(posts) });
-    Object.assign(this, { applicants: [], log: [], asked: 0 });
+    this.id = id;
+    this.post = MEMBER;
+    this.name = name;
+    this.banner = banner;
+    this.notice = notice;
+    this.level = levelOf(id);
+    this.exp = 400;
+    this.posts = new Map(posts);
+    this.applicants = [];
+    this.log = [];
+    this.asked = 0;
   }
 
   get leads(): boolean {

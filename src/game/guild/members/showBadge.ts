@@ -1,6 +1,7 @@
 import type { Label, Picture } from '../../../engine';
 
-const [LEADER, OFFICER] = [1, 2];
+const LEADER = 1;
+const OFFICER = 2;
 
 /** What somebody is in the guild, with the badge of those who lead it. */
 export function showBadge(title: Label, badge: Picture, post: number, leader: string): void {

@@ -6,9 +6,14 @@ import { features } from '../../features';
 import { NewRedBagPanel } from './NewRedBagPanel';
 import { RedEnvelopeDescPanel } from './RedEnvelopeDescPanel';
 
-const [NOT_OFFERED, OPEN, TAKEN] = [0, 1, 2];
+const NOT_OFFERED = 0;
+const OPEN = 1;
+const TAKEN = 2;
 /** Of those that the player can send. A free one can be sent again. */
-const [NOT_YET, READY, SENT, AGAIN] = [0, 1, 2, 5];
+const NOT_YET = 0;
+const READY = 1;
+const SENT = 2;
+const AGAIN = 5;
 
 const pictureOf = ({ id }: ItemData) => `res/image/com/equipment/${id}.png`;
 

@@ -7,16 +7,16 @@ import { RedEnvelopeDescPanel } from './RedEnvelopeDescPanel';
 
 const EACH = 10_000;
 /** The envelope waits for the grounds of the guild: how often it looks for them at most, and the ms from one look to the next. */
-const [TIMES, PATIENCE] = [20, 500];
+const TIMES = 20;
+const PATIENCE = 500;
 /** How often its place follows the screen below, in ms. */
 const FOLLOWING = 200;
 /** In a battle it hangs in the sky, off the fighters. */
-const [ABOVE_CITY, ABOVE_BATTLE] = [380, 1030];
+const ABOVE_CITY = 380;
+const ABOVE_BATTLE = 1030;
 /** Other screens are full: there it is smaller, and only peeps in over their margin. */
-const [IN_CITY, ELSEWHERE] = [
-  { x: 67, scale: 1 },
-  { x: 8, scale: 0.6 },
-];
+const IN_CITY = { x: 67, scale: 1 };
+const ELSEWHERE = { x: 8, scale: 0.6 };
 
 /** Shakes above all screens, but below dialogs, while there are new envelopes, each for a while. */
 export class NewRedBagPanel extends Panel {
@@ -63,7 +63,9 @@ export class NewRedBagPanel extends Panel {
     const { btnRedBag } = this.ui;
     btnRedBag.bottom = features.BattleManager?.isFighting ? ABOVE_BATTLE : ABOVE_CITY;
     const { x, scale } = features.MainPanel?.inStage() ? IN_CITY : ELSEWHERE;
-    Object.assign(btnRedBag, { x, scaleX: scale, scaleY: scale });
+    btnRedBag.x = x;
+    btnRedBag.scaleX = scale;
+    btnRedBag.scaleY = scale;
   }
 
   private next(): void {

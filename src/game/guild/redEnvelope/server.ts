@@ -14,7 +14,8 @@ const MOST = 12;
 /** Numbers are told in one byte. */
 const LAST_ID = 120;
 /** Seconds between two envelopes of the others, and between those who grab. */
-const [SENDS, GRABS] = [240, 4];
+const SENDS = 240;
+const GRABS = 4;
 /** For so long they leave one share to the player. */
 const POLITE = 300;
 const PLAYER = 0;
@@ -86,7 +87,10 @@ class Envelopes {
 function envelopesOf(session: Session): Envelopes {
   const envelopes = session.state(Envelopes);
   const { id } = session.state(Guild);
-  if (envelopes.guild !== id) Object.assign(envelopes, { guild: id, list: [] });
+  if (envelopes.guild !== id) {
+    envelopes.guild = id;
+    envelopes.list = [];
+  }
   return envelopes;
 }
 
@@ -107,8 +111,12 @@ function grab(envelope: Envelope, who: number): number {
 const roleFor = (session: Session, who: number) => (who === PLAYER ? { ...ownRole(session), svrName: '' } : roleOf(rival(who)));
 
 const record = (session: Session, envelope: Envelope) => ({
-  ...{ id: envelope.id, redBagType: envelope.kind, time: envelope.time, state: canGrab(envelope) ? 1 : 2 },
-  ...{ roleBase: roleFor(session, envelope.from), redBagItem: itemRecord(envelope.item, envelope.amount) },
+  id: envelope.id,
+  redBagType: envelope.kind,
+  time: envelope.time,
+  state: canGrab(envelope) ? 1 : 2,
+  roleBase: roleFor(session, envelope.from),
+  redBagItem: itemRecord(envelope.item, envelope.amount),
 });
 
 function sendOut(session: Session, contents: Contents, from: number, kind: number): void {
@@ -171,8 +179,11 @@ export const answers: Answers = {
     session.push('GC_UNION_REDBAG_CHECK', {
       redBag: record(session, envelope),
       redBagCnt: {
-        ...{ getItemCnt: grabs.find(({ who }) => who === PLAYER)?.count, totalItemCnt: amount, isGetItemCnt: takenOf(envelope) },
-        ...{ totalRedCnt: shares, isGetRedCnt: grabs.length },
+        getItemCnt: grabs.find(({ who }) => who === PLAYER)?.count,
+        totalItemCnt: amount,
+        isGetItemCnt: takenOf(envelope),
+        totalRedCnt: shares,
+        isGetRedCnt: grabs.length,
       },
       getList: grabs.map(({ who, count, time }) => ({ time, getItemCnt: count, roleBase: roleFor(session, who) })),
     });
@@ -183,8 +194,13 @@ export const answers: Answers = {
       redBagList: offers.map(({ name, desc, item, amount, shares, thanks, price }, i) => ({
         needItem: price ? [itemRecord(ITEM_ZUANSHI, price)] : [],
         redBag: {
-          ...{ sendRedID: i + 1, name, desc, state: stateOf(session, i + 1), totalRedCnt: shares },
-          ...{ redItem: itemRecord(item, amount), sendItem: [itemRecord(ITEM_UNION_COIN, thanks)] },
+          sendRedID: i + 1,
+          name,
+          desc,
+          state: stateOf(session, i + 1),
+          totalRedCnt: shares,
+          redItem: itemRecord(item, amount),
+          sendItem: [itemRecord(ITEM_UNION_COIN, thanks)],
         },
       })),
     }),

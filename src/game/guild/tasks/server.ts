@@ -9,7 +9,10 @@ import { earn, fellows, Guild, guildDots, present } from '../members/server';
 const { ITEM_UNION_COIN, ITEM_ZUANSHI, ITEM_GOLD } = ItemDefine;
 const SECOND = 1000;
 const DAY = 86400;
-const [HUB, TASKS, DUNGEON, ARENA] = [24, 128, 130, 46];
+const HUB = 24;
+const TASKS = 128;
+const DUNGEON = 130;
+const ARENA = 46;
 const EXP = 40;
 
 interface Task {
@@ -41,7 +44,13 @@ const stateOf = (session: Session, id: number, isDone: boolean) => (taken(sessio
 const recordOf = (session: Session, { deed, times, text, screen, level = 0, reward }: Task, i: number) => {
   const nowCnt = Math.min(done(session, deed, 'today'), times);
   return {
-    ...{ id: i + 1, desc: text, needCnt: times, nowCnt, panelID: screen, needLv: level, reward: records([reward]) },
+    id: i + 1,
+    desc: text,
+    needCnt: times,
+    nowCnt,
+    panelID: screen,
+    needLv: level,
+    reward: records([reward]),
     state: stateOf(session, i + 1, nowCnt === times),
   };
 };

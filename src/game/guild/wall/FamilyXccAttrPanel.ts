@@ -4,7 +4,8 @@ import { Msg, Pages, UnionBuiling, type UnionBuilingAttr } from '../../../net';
 import { Panel, type RapidScrollView, rapidList } from '../../../ui';
 import { bonusLines } from './bonusLines';
 
-const [REACHED, AHEAD] = ['#38bd2e', '#e0ded6'];
+const REACHED = '#38bd2e';
+const AHEAD = '#e0ded6';
 
 /** What each level of a pass gives. */
 export class FamilyXccAttrPanel extends Panel {

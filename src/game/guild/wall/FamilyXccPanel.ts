@@ -11,9 +11,12 @@ import { FamilyXccRankPanel } from './FamilyXccRankPanel';
 
 type Told = Parameters<Handlers['UnionHandler']['GC_UNION_BUILING_QUERY']>;
 
-const [WITH_MONEY, WITH_ITEMS] = [0, 1];
+const WITH_MONEY = 0;
+const WITH_ITEMS = 1;
 const PLACES = [1, 2, 3] as const;
-const [BOB, BOB_TIME, REST] = [10, 200, 2000];
+const BOB = 10;
+const BOB_TIME = 200;
+const REST = 2000;
 
 /** The wall that the guild builds, pass by pass. */
 export class FamilyXccPanel extends Panel {
@@ -31,7 +34,9 @@ export class FamilyXccPanel extends Panel {
 
   GC_UNION_BUILING_QUERY(...[index, needPrice, reward, needItem, passes]: Told): void {
     FamilyXccPassPanel.instance.setPasses(passes, index);
-    Object.assign(this, { needPrice, reward, needItem });
+    this.needPrice = needPrice;
+    this.reward = reward;
+    this.needItem = needItem;
     if (this.inStage()) this.setInfo(passes[index - 1]);
   }
 

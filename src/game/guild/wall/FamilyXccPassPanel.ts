@@ -17,7 +17,8 @@ export class FamilyXccPassPanel extends Panel {
   private index = 0;
 
   setPasses(passes: readonly UnionBuiling[], index: number): void {
-    Object.assign(this, { passes, index });
+    this.passes = passes;
+    this.index = index;
     if (this.inStage()) this.onShow();
   }
 

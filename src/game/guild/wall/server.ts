@@ -64,7 +64,8 @@ function build(session: Session): void {
   if (level >= TOP_LEVEL) return;
   wall.progress += STEP;
   if (wall.progress < needOf(level)) return;
-  Object.assign(wall, { progress: 0, built: wall.built + 1 });
+  wall.progress = 0;
+  wall.built = wall.built + 1;
   note(session, '{1} {2}修筑至{3}级', passes[place].name, level + 1);
 }
 
@@ -80,8 +81,17 @@ function passRecord(wall: Wall, pass: Pass, place: number) {
   const { attrs: nattrs, buildAttr: nbuildAttr, helpCnt: nhelpCnt, leftTime: nleftTime } = bonusOf(pass, lv + 1);
   const cur = place === wall.built % passes.length ? wall.progress : 0;
   return {
-    ...{ id: place + 1, name: pass.name, icon: `pass${place + 1}`, lv, cur, max: needOf(lv) },
-    ...{ ...bonusOf(pass, lv), nattrs, nbuildAttr, nhelpCnt, nleftTime },
+    id: place + 1,
+    name: pass.name,
+    icon: `pass${place + 1}`,
+    lv,
+    cur,
+    max: needOf(lv),
+    ...bonusOf(pass, lv),
+    nattrs,
+    nbuildAttr,
+    nhelpCnt,
+    nleftTime,
   };
 }
 
@@ -89,7 +99,10 @@ function tell(session: Session): void {
   const wall = wallOf(session);
   if (!wall.guild) return;
   session.push('GC_UNION_BUILING_QUERY', {
-    ...{ index: 1 + (wall.built % passes.length), needPrice: PRICE, reward: records(reward), needItem: itemRecord(BRICK) },
+    index: 1 + (wall.built % passes.length),
+    needPrice: PRICE,
+    reward: records(reward),
+    needItem: itemRecord(BRICK),
     list: passes.map((pass, place) => passRecord(wall, pass, place)),
   });
   // The others have built as long as the wall stands.

@@ -37,7 +37,14 @@ class ContestStore {
 
   GC_UNION_TERR_WAR_QUERY(...state: State): void {
     const [ourTeamStatus, startTime, endTime, maxTeamCnt, nowTeamCnt, ourUnion, emyUnion, pipeiDownTime] = state;
-    Object.assign(this, { ourTeamStatus, startTime, endTime, maxTeamCnt, nowTeamCnt, ourUnion, emyUnion, pipeiDownTime });
+    this.ourTeamStatus = ourTeamStatus;
+    this.startTime = startTime;
+    this.endTime = endTime;
+    this.maxTeamCnt = maxTeamCnt;
+    this.nowTeamCnt = nowTeamCnt;
+    this.ourUnion = ourUnion;
+    this.emyUnion = emyUnion;
+    this.pipeiDownTime = pipeiDownTime;
     const left = this.isPreparing ? startTime : this.isMatching ? pipeiDownTime : endTime;
     this.phaseTime = Date.now() + left * 1000;
   }

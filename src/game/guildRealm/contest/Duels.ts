@@ -8,7 +8,9 @@ type Told = [bodies: readonly BodyArray[], teams: readonly WayCnt[], results: re
 
 const OWN_TEAM_FALLS = 2;
 const HONOURED = 1;
-const [CLASH, DEFEAT, VICTORY] = ['mijingtiaozhan_tx', 'mijingshibai_tx', 'mijingshengli_tx'];
+const CLASH = 'mijingtiaozhan_tx';
+const DEFEAT = 'mijingshibai_tx';
+const VICTORY = 'mijingshengli_tx';
 /** How long the fallen are seen before the next ones step in. */
 const FALL = 1000;
 

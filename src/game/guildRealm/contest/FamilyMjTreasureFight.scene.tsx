@@ -1,7 +1,8 @@
 import { scene } from '#scene';
 import { second, WAYS, type Way, wayNames } from './board';
 
-const [WIDE, HIGH] = [700, 252];
+const WIDE = 700;
+const HIGH = 252;
 const TOWN = 136;
 const onPicture = { color: 'cream', bold: true, stroke: 5, strokeColor: 'ink' } as const;
 

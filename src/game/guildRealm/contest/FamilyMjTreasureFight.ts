@@ -16,14 +16,17 @@ import { MjFightDetail } from './MjFightDetail';
 type Answers = Handlers['UnionTerrHandler'];
 
 const { COMBAT_TYPE25 } = CombatDefine;
-const [OWN_CHEST, RIVAL_CHEST] = [1, 2];
+const OWN_CHEST = 1;
+const RIVAL_CHEST = 2;
 const NO_WAY = -1;
 const clock = Utils.toClockHMS;
 const toast = (text: string) => CenterBroadcast.show(LangManager.getLang(text));
 
 /** How far the signs of the ways rise and sink, and the circle in which a rival is looked for. */
-const [SWAY, SWAY_TIME] = [5, 1000];
-const [RADIUS, TURN] = [20, Math.PI / 36];
+const SWAY = 5;
+const SWAY_TIME = 1000;
+const RADIUS = 20;
+const TURN = Math.PI / 36;
 
 /** Two guilds fight for their treasures, on three ways at once. */
 export class FamilyMjTreasureFight extends Panel {
@@ -129,7 +132,8 @@ export class FamilyMjTreasureFight extends Panel {
       },
     });
     countdown(ui.pipeiDownTime, isMatching ? phaseTime : 0, {
-      ...{ format: clock, words: '战斗匹配中 {1}' },
+      format: clock,
+      words: '战斗匹配中 {1}',
       end() {
         Msg.CG_UNION_TERR_WAR_QUERY();
         Msg.CG_UNION_TERR_WAR_ONLINE_MSG();

@@ -8,7 +8,8 @@ import type { FamilyMjWarSituationItem } from './FamilyMjWarSituationItem';
 import './FamilyMjWarSituationItem';
 import { MjFightDetail } from './MjFightDetail';
 
-const [VICTORY, DEFEAT] = ['10100', '10101'];
+const VICTORY = '10100';
+const DEFEAT = '10101';
 
 /** How both guilds stand on a way, team by team. */
 export class FamilyMjWarSituationPanel extends Panel {
@@ -76,7 +77,8 @@ export class FamilyMjWarSituationPanel extends Panel {
     if (!isDecided) return;
     const { fontResult } = this.ui;
     fontResult.skin = `res/image/com/familyMj/gh_img_${isWon ? 'shengli' : 'shibai'}.jpg`;
-    const [x, y] = [fontResult.width / 2, fontResult.height / 2];
+    const x = fontResult.width / 2;
+    const y = fontResult.height / 2;
     const effect = isWon ? VICTORY : DEFEAT;
     this.resultEffect = Utils.playMagic(fontResult, x, y, effect, undefined, false, 0.8, 1, true, GameUnit.TYPE_LANG);
     this.resultEffect.autoDispose = false;

@@ -11,7 +11,9 @@ type Told = Parameters<Handlers['UnionTerrHandler']['GC_UNION_TERR_WAR_RECORD_QU
 const GOING_ON = -1;
 /** How often it is asked for what has happened since, while the way is fought for. */
 const PATIENCE = 11_000;
-const [MOST_HEIGHT, ROW, GAP] = [870, 296, 8];
+const MOST_HEIGHT = 870;
+const ROW = 296;
+const GAP = 8;
 
 /** The duels on a way, the last one on top. */
 export class MjFightDetail extends Panel {

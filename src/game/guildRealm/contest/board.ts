@@ -11,7 +11,9 @@ export const wayNames = ['上路', '中路', '下路'] as const;
 export const second = { 1: 4, 2: 5, 3: 6 } as const;
 
 /** How a way has ended for the player's guild. */
-export const [UNDECIDED, LOST, WON] = [-1, 0, 1];
+export const UNDECIDED = -1;
+export const LOST = 0;
+export const WON = 1;
 
 /** Whoever loses a way loses the treasure there. */
 export function showChests(board: Board, results: readonly number[]): void {

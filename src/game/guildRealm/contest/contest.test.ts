@@ -174,7 +174,12 @@ test('duels come in parts, the last one first; while the way is fought for it is
   const union = { teamCnt: [1, 1, 1], bannerID: 1 };
   const records = (indices: number[], isBegin: number, isEnd: number, more: object = {}) =>
     receive('GC_UNION_TERR_WAR_RECORD_QUERY', {
-      ...{ way: 2, record: indices.map(index => ({ index })), isBegin, isEnd, ourUnion: union, emyUnion: union },
+      way: 2,
+      record: indices.map(index => ({ index })),
+      isBegin,
+      isEnd,
+      ourUnion: union,
+      emyUnion: union,
       ...more,
     });
   records([3, 4], 1, 0);

@@ -16,9 +16,11 @@ const SECOND = 1000;
 const SERVER = '本地';
 const NO_GUILD = '尚未加入联盟';
 const OVER = -1;
-const [GUILD_CHANNEL, INVITATION] = [4, 6];
+const GUILD_CHANNEL = 4;
+const INVITATION = 6;
 const DUELS_IN_ONE_MESSAGE = 8;
-const [OWN_TEAM_FALLS, RIVAL_FALLS] = [2, 1];
+const OWN_TEAM_FALLS = 2;
+const RIVAL_FALLS = 1;
 const [OWN, RIVAL] = [0, 1] as const;
 const RIVAL_CHEST = 2;
 /** When a fellow calls to arms, in seconds before the contest. */
@@ -60,11 +62,15 @@ function tell(session: Session): void {
   const { left: endTime, fronts } = standings(session);
   const foes = fronts.map(({ sides }) => sides[RIVAL].teams);
   session.push('GC_UNION_TERR_WAR_QUERY', {
-    ...{ ...state, startTime: endTime > 0 ? 0 : OVER, endTime },
+    ...state,
+    startTime: endTime > 0 ? 0 : OVER,
+    endTime,
     ourUnion: { ...ourUnion, teamCnt: leftOf(fronts, OWN), result: fronts.map(({ result }) => result) },
     emyUnion: {
-      ...{ ...guildOf(session, RIVAL), zdl: powerOfAll(foes.flat()) },
-      ...{ teamCnt: leftOf(fronts, RIVAL), teamAllCnt: foes.map(({ length }) => length) },
+      ...guildOf(session, RIVAL),
+      zdl: powerOfAll(foes.flat()),
+      teamCnt: leftOf(fronts, RIVAL),
+      teamAllCnt: foes.map(({ length }) => length),
     },
   });
 }
@@ -80,8 +86,10 @@ function tellDuels(session: Session): void {
       return { fightBody: { ourBody, enemyBody }, result: now.won ? RIVAL_FALLS : OWN_TEAM_FALLS, honor: 1, leftTime };
     }),
     wayCnt: fronts.map(({ sides: [own, foes] }) => ({
-      ...{ ourMaxCnt: own.teams.length, ourNowCnt: own.left },
-      ...{ enemyMaxCnt: foes.teams.length, enemyNowCnt: foes.left },
+      ourMaxCnt: own.teams.length,
+      ourNowCnt: own.left,
+      enemyMaxCnt: foes.teams.length,
+      enemyNowCnt: foes.left,
     })),
     result: fronts.map(({ result }) => result),
   });
@@ -90,7 +98,10 @@ function tellDuels(session: Session): void {
 
 const roleOf = ({ role }: Side) => role as Team['roleBase'];
 const teamInfo = (side: Side, i: number): Partly<Team> => ({
-  ...{ index: i + 1, roleBase: roleOf(side), zhanli: powerOfSide(side), heroInfo: teamRecord(side).defence },
+  index: i + 1,
+  roleBase: roleOf(side),
+  zhanli: powerOfSide(side),
+  heroInfo: teamRecord(side).defence,
 });
 
 function tellWay(session: Session, way: number): void {
@@ -111,7 +122,9 @@ function tellSituation(session: Session, way: number): void {
   if (!fronts) return;
   const { sides, now } = fronts[way - 1];
   const [ourUnion, emyUnion] = ([OWN, RIVAL] as const).map(side => ({
-    ...{ ...guildOf(session, side), teamCnt: leftOf(fronts, side), teamList: sides[side].teams.map(teamInfo) },
+    ...guildOf(session, side),
+    teamCnt: leftOf(fronts, side),
+    teamList: sides[side].teams.map(teamInfo),
     nowIndex: sides[side].teams.length - sides[side].left + Number(now !== undefined),
   }));
   session.push('GC_UNION_TERR_WAR_LOGBUCH_QUERY', { way, ourUnion, emyUnion });

@@ -27,7 +27,12 @@ const bodies = [405010, 305011, 204018, 105002, 605004, 505011];
 
 const guild = (name: string, bannerID: number, teamCnt: number[], result: number[]) =>
   Object.assign(new UnionTerrSimpleMsg(), {
-    ...{ name, bannerID, teamCnt, result, svrName: '本地', zdl: 23_456_789 },
+    name,
+    bannerID,
+    teamCnt,
+    result,
+    svrName: '本地',
+    zdl: 23_456_789,
     teamAllCnt: [5, 12, 4],
   });
 
@@ -41,7 +46,9 @@ const contest = (startTime: number, endTime = 0, seeking = 0, results = [-1, -1,
 const heroes = bodies.map(id => monster({ id, icon: id, lv: 120, camp: Math.floor(id / 100_000) }));
 const team = (index: number) =>
   Object.assign(new TerrTeamWayInfo(), {
-    ...{ index, heroInfo: heroes, zhanli: 345_678 * index },
+    index,
+    heroInfo: heroes,
+    zhanli: 345_678 * index,
     roleBase: role({ name: names[index % names.length], lv: 100 + index, head: 405010 }),
   });
 const teams = (count: number) => Array.from({ length: count }, (_, i) => team(i + 1));
@@ -58,7 +65,12 @@ const duels = (results: number[]) => {
 const situation = (own: number, rival: number) => () => {
   const side = (name: string, bannerID: number, left: number) =>
     Object.assign(new UnionTerrLogbuch(), {
-      ...{ name, bannerID, svrName: '本地', teamCnt: [left, 0, 0], teamList: teams(5), nowIndex: 5 - left + 1 },
+      name,
+      bannerID,
+      svrName: '本地',
+      teamCnt: [left, 0, 0],
+      teamList: teams(5),
+      nowIndex: 5 - left + 1,
     });
   FamilyMjWarSituationPanel.instance.GC_UNION_TERR_WAR_LOGBUCH_QUERY(1, side('听雨楼', 1, own), side('天下第一', 3, rival));
 };

@@ -29,7 +29,9 @@ const condition = (type: number, fields: Partial<TerrSjCond>) =>
 
 const request = (type: number, name: string, time: number, grid: object) =>
   Object.assign(new TerrHelpInfo(), {
-    ...{ type, time, grid: JSON.stringify(grid) },
+    type,
+    time,
+    grid: JSON.stringify(grid),
     roleBase: Object.assign(new RoleBase(), { uuid: name, name, lv: 66, head: 405010, headFrame: 1 }),
   });
 

@@ -10,7 +10,8 @@ type State = (typeof MjAutoState)[keyof typeof MjAutoState];
 
 const PACE = 400;
 const LAST_LAYER = 3;
-const [OVER, SOLD_OUT] = [1, 2];
+const OVER = 1;
+const SOLD_OUT = 2;
 /** So many things are named in a line. */
 const NAMED = 3;
 
@@ -42,13 +43,18 @@ export class FamilyMjAutoManage {
   private isRunning = false;
 
   start(): void {
-    Object.assign(this, { isComplete: false, canShopBuy: true, isRunning: true, rewardItems: [] });
+    this.isComplete = false;
+    this.canShopBuy = true;
+    this.isRunning = true;
+    this.rewardItems = [];
     this.enter(MjAutoState.ENTER, 0);
   }
 
   stop(): void {
     timer.clear(this, this.step);
-    Object.assign(this, { isComplete: false, canShopBuy: false, isRunning: false });
+    this.isComplete = false;
+    this.canShopBuy = false;
+    this.isRunning = false;
     this.dialog.setAutoCompliteState(true);
   }
 

@@ -15,7 +15,9 @@ export class FamilyMjStageReward extends Panel {
   private effect: Magic | null = null;
 
   show(energy: number, relicStatus: number, rewards: readonly ItemData[]): void {
-    Object.assign(this, { energy, relicStatus, rewards });
+    this.energy = energy;
+    this.relicStatus = relicStatus;
+    this.rewards = rewards;
     this.open();
   }
 

@@ -136,7 +136,8 @@ export class FamilyMjTreasure extends Panel {
   private bringStamina(): void {
     const { imgStamina } = this.ui;
     this.fly(CellState.STAMINA, imgStamina, () => {
-      const [x, y] = [imgStamina.width / 2, imgStamina.height / 2];
+      const x = imgStamina.width / 2;
+      const y = imgStamina.height / 2;
       Utils.playMagicOnce(imgStamina, x, y, 'yingxiongzhuangbei_uitx', 'animation_lan');
     });
   }

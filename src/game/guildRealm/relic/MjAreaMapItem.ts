@@ -54,7 +54,8 @@ export class MjAreaMapItem extends view('familyMj/AreaMapItem', Widget) {
   }
 
   private flash({ id }: TerrRelicGrid): void {
-    const [x, y] = [this.width / 2, this.height / 2];
+    const x = this.width / 2;
+    const y = this.height / 2;
     const isTurned = RelicData.curLevelID === id && RelicData.curLevelStatus === CellState.LIT;
     if (isTurned) Utils.playMagicOnce(this, x, y, 'mj_zhakai');
     else Utils.playMagicOnce(this, x, y, ...FLASH, false, 0.3);

@@ -26,7 +26,8 @@ class RelicStore {
   private monstersAt = 0;
 
   tap({ id, status }: TerrRelicGrid): void {
-    Object.assign(this, { curLevelID: id, curLevelStatus: status });
+    this.curLevelID = id;
+    this.curLevelStatus = status;
     if (status === CellState.MONSTERS) this.monstersAt = id;
   }
 

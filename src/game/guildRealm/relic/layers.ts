@@ -6,8 +6,20 @@ const { DARK, LIT, EMPTY, ROCK, STAMINA, ITEM, HEALING, MONSTERS, SHOP, STATUE, 
 const { GATE, STAIRS, ENERGY, INTRUDER, STRONGBOX, UNLOCKED } = CellState;
 
 const signs: Record<string, number> = {
-  ...{ '@': EMPTY, ' ': EMPTY, '#': ROCK, s: STAMINA, i: ITEM, h: HEALING, m: MONSTERS, $: SHOP, S: STATUE },
-  ...{ c: CHEST, G: GATE, e: ENERGY, x: INTRUDER, B: STRONGBOX },
+  '@': EMPTY,
+  ' ': EMPTY,
+  '#': ROCK,
+  s: STAMINA,
+  i: ITEM,
+  h: HEALING,
+  m: MONSTERS,
+  $: SHOP,
+  S: STATUE,
+  c: CHEST,
+  G: GATE,
+  e: ENERGY,
+  x: INTRUDER,
+  B: STRONGBOX,
 };
 const WIDTH = 7;
 /** The player comes in at the @. */

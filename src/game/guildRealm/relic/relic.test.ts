@@ -19,7 +19,10 @@ type Layer = Partly<ServerFields['GC_UNION_TERR_RELIC_QUERY']>;
 const heroes = (...life: number[]) => life.map((hp, i) => ({ id: 405010 + i, index: i + 1, hp, hpMax: 100, lv: 1 }));
 const layer = (states: number[], told: Layer = {}) =>
   receive('GC_UNION_TERR_RELIC_QUERY', {
-    ...{ flag: 0, layer: 1, relicTiLi: 9, heroList: heroes(100) },
+    flag: 0,
+    layer: 1,
+    relicTiLi: 9,
+    heroList: heroes(100),
     gridList: states.map((status, i) => ({ id: i + 1, status })),
     ...told,
   });

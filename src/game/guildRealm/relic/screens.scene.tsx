@@ -1,6 +1,8 @@
 import { scene } from '#scene';
 
-const [COLUMNS, ROWS, CELL] = [7, 6, 132];
+const COLUMNS = 7;
+const ROWS = 6;
+const CELL = 132;
 const PLACES = [1, 2, 3, 4, 5, 6];
 /** The map is wider than the stage: it begins in its middle. */
 const MAP = { width: 1160, height: ROWS * CELL + 40 };

@@ -23,7 +23,8 @@ import { entered, isGuarded, LAST, turned, unbarred } from './layers';
 const { ITEM_ZUANSHI, ITEM_UNION_COIN, ITEM_GOLD, ITEM_JINJIEGUO, ITEM_DIAOXIANGZHILING: ORDER, ITEM_TILI } = ItemDefine;
 const { STAMINA, LIT, EMPTY, ITEM, HEALING, MONSTERS, SHOP, STATUE, CHEST, STAIRS, ENERGY, INTRUDER, UNLOCKED } = CellState;
 
-const [REALM, RELIC] = [133, 134];
+const REALM = 133;
+const RELIC = 134;
 const TEAM = CombatDefine.COMBAT_TYPE24;
 const MOST_STAMINA = 60;
 /** It grows by so much after so many seconds. */
@@ -65,7 +66,9 @@ class Relic {
   isCleared = false;
 
   enter(layer: number): void {
-    Object.assign(this, { layer, cells: entered(layer), foes: new Map() });
+    this.layer = layer;
+    this.cells = entered(layer);
+    this.foes = new Map();
   }
 }
 
@@ -75,10 +78,15 @@ export function relicOf(session: Session): Relic {
   const { number } = season(session);
   if (relic.season !== number) {
     if (relic.season === 0 || relic.isCleared) {
-      Object.assign(relic, { number: relic.number + 1, team: [], isCleared: false });
+      relic.number = relic.number + 1;
+      relic.team = [];
+      relic.isCleared = false;
       relic.enter(1);
     }
-    Object.assign(relic, { season: number, life: new Map(), stamina: MOST_STAMINA, grewAt: now() });
+    relic.season = number;
+    relic.life = new Map();
+    relic.stamina = MOST_STAMINA;
+    relic.grewAt = now();
   }
   const times = Math.floor((now() - relic.grewAt) / GROWTH.every);
   relic.grewAt += times * GROWTH.every;
@@ -108,7 +116,9 @@ const findAt = ({ number, layer }: Relic, place: number) => finds[(number + 3 * 
 function cellRecords(session: Session) {
   const relic = relicOf(session);
   return relic.cells.map((status, place) => ({
-    ...{ id: place + 1, status, icon: status === ITEM ? itemRecord(findAt(relic, place)[0]).icon : 0 },
+    id: place + 1,
+    status,
+    icon: status === ITEM ? itemRecord(findAt(relic, place)[0]).icon : 0,
     isLock: Number(isGuarded(relic.cells, place)),
     showBody: status === MONSTERS ? foesOf(session, place + 1).fighters[0].body : '',
   }));
@@ -120,14 +130,19 @@ class Told {
   cells: string[] = [];
 }
 
-const [WHOLE, CHANGED] = [0, 2];
+const WHOLE = 0;
+const CHANGED = 2;
 
 function tellCells(session: Session, flag: number, gridList: ReturnType<typeof cellRecords>): void {
   const { layer, stamina, grewAt } = relicOf(session);
   session.push('GC_UNION_TERR_RELIC_QUERY', {
-    ...{ flag, layer, relicTiLi: stamina, relicTiLiMax: MOST_STAMINA },
+    flag,
+    layer,
+    relicTiLi: stamina,
+    relicTiLiMax: MOST_STAMINA,
     relicTiLiTime: stamina < MOST_STAMINA ? Math.max(grewAt + GROWTH.every - now(), 1) : 0,
-    ...{ heroList: teamOf(session), gridList },
+    heroList: teamOf(session),
+    gridList,
   });
 }
 
@@ -138,7 +153,8 @@ export function tell(session: Session, isAsked = false): void {
   const cells = cellRecords(session);
   const changed = cells.filter((cell, place) => told.cells[place] !== JSON.stringify(cell));
   const isNew = told.layer !== layer;
-  Object.assign(told, { layer, cells: cells.map(cell => JSON.stringify(cell)) });
+  told.layer = layer;
+  told.cells = cells.map(cell => JSON.stringify(cell));
   if (isAsked || isNew) tellCells(session, WHOLE, cells);
   // What a battle has changed is seen to change when the player is back.
   if (!isNew && (!isAsked || changed.length > 0)) tellCells(session, CHANGED, changed);
@@ -384,7 +400,9 @@ function turnAlone(session: Session, id: number, buysStamina: boolean, shopsArou
 
 const offer = (session: Session, type: 1 | 2) =>
   session.push('GC_UNION_TERR_BUY_TICKET_QUERY', {
-    ...{ type, item: itemRecord(type === FOR_STAMINA ? ITEM_TILI : ORDER), price: prices[type] },
+    type,
+    item: itemRecord(type === FOR_STAMINA ? ITEM_TILI : ORDER),
+    price: prices[type],
   });
 const isOnSale = (type: number): type is 1 | 2 => type in prices;
 

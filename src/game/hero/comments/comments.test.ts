@@ -54,7 +54,8 @@ test('the most liked stand first, and markup is shown as it was written', async 
 
 test('the player writes once, and likes once', async () => {
   await show();
-  const [count, likes] = [shown().length, Number(panel.ui.txtLike.text)];
+  const count = shown().length;
+  const likes = Number(panel.ui.txtLike.text);
   tap('btnSend');
   pass(100);
   expect([sent(), toasts()]).toEqual([[], ['评论内容不能为空']]);

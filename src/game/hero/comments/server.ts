@@ -50,7 +50,8 @@ function comments(session: Session, hero: number) {
   const own = { id: hero * 100 + WRITTEN, role_name: session.state(Player).name, content: comments[hero] };
   const list = [...others, ...(own.content ? [own] : [])].map(comment => ({
     ...comment,
-    ...{ hero_like, content_like: (comment.id === own.id ? 0 : (comment.id * 7) % 50) + Number(liked.includes(comment.id)) },
+    hero_like,
+    content_like: (comment.id === own.id ? 0 : (comment.id * 7) % 50) + Number(liked.includes(comment.id)),
   }));
   return { ...list, content_id: liked, hero_like_status: Number(heroes.includes(hero)) };
 }

@@ -156,7 +156,8 @@ export class HeroSlots {
       openScreen(features.ShenbingBagDialog);
       return;
     }
-    Object.assign(features.ShenbingPanel, { heroId: hero.id, heroIndex: hero.index });
+    features.ShenbingPanel.heroId = hero.id;
+    features.ShenbingPanel.heroIndex = hero.index;
     features.ShenbingPanel.show(weapon.shenBingID);
   }
 

@@ -5,7 +5,8 @@ import { CenterBroadcast, Panel } from '../../../ui';
 import { features } from '../../features';
 
 /** As the chat numbers them. */
-const [WORLD, GUILD] = [1, 4];
+const WORLD = 1;
+const GUILD = 4;
 
 /** Shows one of the player's heroes to others, in a channel of the chat. */
 export class HeroSharePanel extends Panel {

@@ -40,7 +40,13 @@ export class HeroShareTipPanel extends Panel {
     strengthenLvs: number[],
     fuWens: FuwenMsg[],
   ): void {
-    Object.assign(this, { heroSimple, heroStatic, heroDynamic, skillData, equipData, strengthenLvs, fuWens });
+    this.heroSimple = heroSimple;
+    this.heroStatic = heroStatic;
+    this.heroDynamic = heroDynamic;
+    this.skillData = skillData;
+    this.equipData = equipData;
+    this.strengthenLvs = strengthenLvs;
+    this.fuWens = fuWens;
     this.openAnew();
   }
 

@@ -16,9 +16,13 @@ function ownCard(session: Session, hero: Owned) {
   const { strengthenLvs = [], fuwens } = othersOf(session, hero);
   const places = Object.keys(hero.gear).map(Number);
   return {
-    ...{ heroSimple: heroRecord(session, hero), heroStatic: staticRecord(hero.id), heroDynamic: dynamicRecord(session, hero) },
-    ...{ skillData: skillData(hero), equipData: places.map(place => wornRecord(session, hero, place)) },
-    ...{ strengthenLvs: places.map(place => strengthenLvs[place - 1] ?? 0), fuWens: fuwens },
+    heroSimple: heroRecord(session, hero),
+    heroStatic: staticRecord(hero.id),
+    heroDynamic: dynamicRecord(session, hero),
+    skillData: skillData(hero),
+    equipData: places.map(place => wornRecord(session, hero, place)),
+    strengthenLvs: places.map(place => strengthenLvs[place - 1] ?? 0),
+    fuWens: fuwens,
   };
 }
 
@@ -28,12 +32,21 @@ export function cardOf(heroSimple: ReturnType<typeof heroesOf>[number]) {
   const { atk: ATK, def: DEF, hp: HP, speed: SPEED } = strengthOf(heroOf(id), lv, star);
   const equipData = gearOf(heroSimple);
   return {
-    ...{ heroSimple, heroStatic: staticRecord(id), skillData: skillData({ id, star }) },
+    heroSimple,
+    heroStatic: staticRecord(id),
+    skillData: skillData({ id, star }),
     heroDynamic: {
-      ...{ id, lv, quality, head: id, maxLv: quality * 20, zhandouli, ...skillsOf({ id, star }) },
+      id,
+      lv,
+      quality,
+      head: id,
+      maxLv: quality * 20,
+      zhandouli,
+      ...skillsOf({ id, star }),
       attrs: attrList({ ATK, DEF, HP, SPEED, DEF_SHOW: DEF }),
     },
-    ...{ equipData, strengthenLvs: equipData.map(() => Math.floor(lv / 2)) },
+    equipData,
+    strengthenLvs: equipData.map(() => Math.floor(lv / 2)),
   };
 }
 

@@ -32,13 +32,12 @@ test('each piece lies in its place with its own level, and the next card replace
   const piece = (subType: number) => ({ id: 20_201 + subType * 1000, subType, mainType: 2, equip: [{}] });
   await open(card, () =>
     receive('GC_HERO_SHARE_DATA', {
-      ...{ heroSimple: { id: 405010, icon: 405010 }, heroStatic: { name: '铁无衣' } },
+      heroSimple: { id: 405010, icon: 405010 },
+      heroStatic: { name: '铁无衣' },
       heroDynamic: { skillID: skill(1), beSkill: [skill(2)], poliSkill: [], attrs: [{ key: RoleAttr.HP, value: 99.6 }] },
-      ...{
-        equipData: [piece(3), piece(1), piece(9)],
-        strengthenLvs: [7, 0, 5],
-        fuWens: [{ pos: 2, fuwen: { id: 70002, fuwen: [{}] } }],
-      },
+      equipData: [piece(3), piece(1), piece(9)],
+      strengthenLvs: [7, 0, 5],
+      fuWens: [{ pos: 2, fuwen: { id: 70002, fuwen: [{}] } }],
     }),
   );
   const { ui } = card;

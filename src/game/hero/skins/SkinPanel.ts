@@ -6,7 +6,9 @@ import { features } from '../../features';
 import { SkinDetailDialog } from './SkinDetailDialog';
 
 const { MAINTYPE_ITEM, ITEM_SUBTYPE_SKIN } = ItemDefine;
-const [OWN, FRAGMENTS, BOOK] = [0, 1, 2];
+const OWN = 0;
+const FRAGMENTS = 1;
+const BOOK = 2;
 
 const PanelView = view('skin/SkinPanel');
 type Row = InstanceType<typeof PanelView>['listSkins']['cells'][number];

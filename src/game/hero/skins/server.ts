@@ -39,7 +39,16 @@ export const bonuses = (session: Session, { id }: { id: number }): Attrs =>
   wornBy(session, id).reduce((attrs, skin) => addAttrs(attrs, skin.attrs), {});
 
 const record = ({ id, name, desc, hero, attrs }: Skin) => ({
-  ...{ id, name, desc, attrs, heroName: hero.name, head: id, body: id, icon: id, camp: hero.camp, quality: hero.rating },
+  id,
+  name,
+  desc,
+  attrs,
+  heroName: hero.name,
+  head: id,
+  body: id,
+  icon: id,
+  camp: hero.camp,
+  quality: hero.rating,
   order: skins.findIndex(skin => skin.id === id),
 });
 

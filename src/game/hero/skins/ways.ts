@@ -26,7 +26,12 @@ export default {
   SkinDetailDialog: () => {
     const attrs = [101, 103].map(key => ({ key, value: 2400 }));
     const data = Object.assign(new SkinNet(), {
-      ...{ name: '赤焰战铠', heroName: '铁无衣', desc: '以熔岩淬火的重铠，行处如烈日临城。', body: 455010, quality: 4, attrs },
+      name: '赤焰战铠',
+      heroName: '铁无衣',
+      desc: '以熔岩淬火的重铠，行处如烈日临城。',
+      body: 455010,
+      quality: 4,
+      attrs,
     });
     SkinDetailDialog.instance.show(Object.assign(new SkinBagNet(), { ind: 1, isOn: 1, data }));
   },

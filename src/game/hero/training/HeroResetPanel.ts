@@ -89,7 +89,9 @@ export class HeroResetPanel extends Panel {
   ): void {
     const left = maxCnt ? count('今日剩余重置次数：', `${leftCnt}/${maxCnt}`) : '';
     this.propose(this.TYPE0, {
-      ...{ items, cost, isFree: leftFreeCnt > 0 },
+      items,
+      cost,
+      isFree: leftFreeCnt > 0,
       desc: '星级保留，等级重置为1级，100%返回升级、进阶、饰品和强化材料',
       counts: [inOpenSvr ? tips : left, count('剩余免费次数：', leftFreeCnt)],
     });
@@ -101,7 +103,8 @@ export class HeroResetPanel extends Panel {
 
   GC_SHUIJING_RESET_QUERY(items: readonly ItemData[], cost: number, maxFreeCnt: number, leftFreeCnt: number): void {
     this.propose(this.TYPE3, {
-      ...{ items: items.slice(1), cost },
+      items: items.slice(1),
+      cost,
       desc: '重置饰品等级为初始等级，返还水晶升级材料',
       counts: ['', count('今日重置次数：', `${leftFreeCnt}/${maxFreeCnt}`)],
     });

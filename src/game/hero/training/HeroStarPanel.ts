@@ -63,7 +63,11 @@ export class HeroStarPanel extends Panel {
   ): void {
     const rate = (value: number) => `+${Utils.toPercent(value)}`;
     this.preview = {
-      ...{ index, nextStar, skills, canUp: canUp === 1, item },
+      index,
+      nextStar,
+      skills,
+      canUp: canUp === 1,
+      item,
       bonuses: [
         [ATK, rate(oldAtkRate), rate(newAtkRate)],
         [HP, rate(oldHpRate), rate(newHpRate)],

@@ -14,7 +14,10 @@ export class HeroStarSucessDialog extends SuccessDialog {
     const [before, skill] = raisedSkill(dataOld, dataNew) ?? [];
     const levels = (lv = 0) => LangManager.getLangArg('{1}级', [lv]);
     this.celebrate({
-      ...{ title: '升星成功', sound: 'breakout', cells: [oldSimple, hero.source], skill },
+      title: '升星成功',
+      sound: 'breakout',
+      cells: [oldSimple, hero.source],
+      skill,
       lines: [
         { name: '星级', value: oldSimple.star, next: hero.star },
         { name: '等级上限', value: dataOld.maxLv, next: dataNew.maxLv },

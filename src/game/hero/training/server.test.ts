@@ -15,7 +15,8 @@ test('a hero rises to his cap, goes on with the next quality, and a reset gives 
     [SILVER, 1e6],
     [FRUIT, 5],
   ]);
-  const [silver, power] = [countOf(session, SILVER), ownPower(session)];
+  const silver = countOf(session, SILVER);
+  const power = ownPower(session);
   names.length = 0;
   await ask('CG_HERO_LEVEL_UP', { ...key, op: 2 });
   expect(hero.lv).toBe(11);

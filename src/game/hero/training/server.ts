@@ -133,9 +133,18 @@ export function dynamicRecord(session: Session, hero: Owned) {
   const { levels, price } = stepOf(session, hero);
   const { DEF = 0, ...attrs } = attributesOf(session, hero);
   return {
-    ...{ id, lv, quality, head: id, maxLv: capOf(hero), zhandouli: powerOf(ownStrength(session, hero)) },
-    ...{ upLv: 1, upLvJinbi: levelPrice(lv), upLvE: levels, upLvEJinbi: price },
-    ...{ attrs: attrList({ ...attrs, DEF, DEF_SHOW: DEF }), ...skillsOf(hero) },
+    id,
+    lv,
+    quality,
+    head: id,
+    maxLv: capOf(hero),
+    zhandouli: powerOf(ownStrength(session, hero)),
+    upLv: 1,
+    upLvJinbi: levelPrice(lv),
+    upLvE: levels,
+    upLvEJinbi: price,
+    attrs: attrList({ ...attrs, DEF, DEF_SHOW: DEF }),
+    ...skillsOf(hero),
     zhuHunRed: Number(hasSoulToForge(session, hero)),
     ...Object.assign({}, ...session.features.map(feature => feature.growthFields?.(session, hero))),
   };
@@ -188,13 +197,25 @@ function tellStar(session: Session, hero: Owned): void {
     return;
   }
   const next = { ...hero, star: star + 1 };
-  const [now, then] = [attributesOf(session, hero), attributesOf(session, next)];
+  const now = attributesOf(session, hero);
+  const then = attributesOf(session, next);
   const better = skillLevel(star) < skillLevel(star + 1) ? [skillsOf(hero).skillID] : [];
   session.push('GC_HERO_JUEXING_QUERY', {
-    ...{ id, index, nextStar: star + 1, maxLv: capOf(hero), skill: better, itemList: records(starCost(hero)) },
-    ...{ canUp: Number(canRise(session, hero)), oldHpRate: star * 1000, oldAtkRate: star * 1000 },
-    ...{ newHpRate: (star + 1) * 1000, newAtkRate: (star + 1) * 1000 },
-    ...{ oldHpValue: now.HP, oldAtkValue: now.ATK, newHpValue: then.HP, newAtkValue: then.ATK },
+    id,
+    index,
+    nextStar: star + 1,
+    maxLv: capOf(hero),
+    skill: better,
+    itemList: records(starCost(hero)),
+    canUp: Number(canRise(session, hero)),
+    oldHpRate: star * 1000,
+    oldAtkRate: star * 1000,
+    newHpRate: (star + 1) * 1000,
+    newAtkRate: (star + 1) * 1000,
+    oldHpValue: now.HP,
+    oldAtkValue: now.ATK,
+    newHpValue: then.HP,
+    newAtkValue: then.ATK,
   });
 }
 
@@ -319,10 +340,12 @@ export const answers: Answers = {
     if (inputIndexList.length > 0) return;
     const hero = ownHero(session, index);
     if (!hero || hero.star >= MOST_STARS || !charge(session, starCost(hero))) return;
-    const [dataOld, oldSimple] = [dynamicRecord(session, hero), heroRecord(session, hero)];
+    const dataOld = dynamicRecord(session, hero);
+    const oldSimple = heroRecord(session, hero);
     session.state(Roster).change(session, index, { star: hero.star + 1 });
     did(session, 'heroStar');
-    const [dataNew, newSimple] = [dynamicRecord(session, hero), heroRecord(session, hero)];
+    const dataNew = dynamicRecord(session, hero);
+    const newSimple = heroRecord(session, hero);
     session.push('GC_HERO_JUEXING_DO', { id: hero.id, index, dataOld, dataNew, oldSimple, newSimple });
   },
 

@@ -5,9 +5,13 @@ import { type DataHero, Grid, GridLogic, Widget } from '../../../ui';
 import { ShopDefine } from '../../shop/ShopDefine';
 import { HeroBookPanel } from '../HeroBookPanel';
 
-const [LOCKED, READY, TAKEN] = [0, 1, 2];
+const LOCKED = 0;
+const READY = 1;
+const TAKEN = 2;
 /** Unfolded, with a description of the usual height, and with something on sale. */
-const [UNFOLDED, TEXT, OFFER] = [426, 112, 80];
+const UNFOLDED = 426;
+const TEXT = 112;
+const OFFER = 80;
 
 /** One recommended line-up. It unfolds to tell more. */
 export class HeroRecommendItem extends view('heroSystem/HeroRecommendItem', Widget) {

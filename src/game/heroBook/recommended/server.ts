@@ -8,7 +8,9 @@ import { heroShown } from '../../summon/server';
 
 const { ITEM_ZUANSHI: INGOT } = ItemDefine;
 const REWARD = 100;
-const [LOCKED, READY, TAKEN] = [0, 1, 2];
+const LOCKED = 0;
+const READY = 1;
+const TAKEN = 2;
 
 /** The line-ups whose reward the player has taken, by their places. */
 class Recommended {
@@ -28,12 +30,14 @@ export const dots: Feature['dots'] = {
 export const answers: Answers = {
   CG_ZHENRONGTUIJIAN_QUERY(session) {
     const list = lineUps.map(({ name, desc, heroes }, i) => ({
-      ...{ id: i + 1, name, desc, flag: flagOf(session, i), needItem: itemRecord(INGOT, REWARD) },
-      ...{
-        curProcess: collected(session, heroes),
-        maxProcess: heroes.length,
-        heroList: heroes.map(id => heroShown(session, id)),
-      },
+      id: i + 1,
+      name,
+      desc,
+      flag: flagOf(session, i),
+      needItem: itemRecord(INGOT, REWARD),
+      curProcess: collected(session, heroes),
+      maxProcess: heroes.length,
+      heroList: heroes.map(id => heroShown(session, id)),
     }));
     session.push('GC_ZHENRONGTUIJIAN_QUERY', { list });
   },

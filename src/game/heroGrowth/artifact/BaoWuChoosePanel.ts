@@ -13,7 +13,11 @@ export class BaoWuChoosePanel extends CountDialog {
     const isGear = item instanceof DataEquip;
     this.hidden = hidden;
     this.choose({
-      ...{ title: '放入材料', item, most: item.cnt, start: 1, label: '放入' },
+      title: '放入材料',
+      item,
+      most: item.cnt,
+      start: 1,
+      label: '放入',
       ...(isGear ? { attrs: item.attr.slice(0, 4) } : { desc: item.desc2 || item.desc1 }),
       done: count => put(item, count, index),
     });

@@ -44,7 +44,9 @@ export class BaoWuPanel extends Panel {
   private list!: RapidScrollView<GridData>;
 
   show(artifact: GridData, heroId: number, heroIndex: number): void {
-    Object.assign(this, { artifact: artifact.source, heroId, heroIndex });
+    this.artifact = artifact.source;
+    this.heroId = heroId;
+    this.heroIndex = heroIndex;
     this.openAnew();
   }
 

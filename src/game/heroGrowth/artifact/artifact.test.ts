@@ -11,7 +11,12 @@ import './ShenqiHandler';
 const panel = BaoWuPanel.instance;
 const key = { heroID: 7, heroIndex: 3 };
 const artifact = (id: number, exp: number, isFull = 0) => ({
-  ...{ id, mainType: 2, subType: 6, cnt: 2, rare: 3, name: `宝物${id}` },
+  id,
+  mainType: 2,
+  subType: 6,
+  cnt: 2,
+  rare: 3,
+  name: `宝物${id}`,
   equip: [{ exp, args: [isFull, 0, 0, 0] }],
 });
 

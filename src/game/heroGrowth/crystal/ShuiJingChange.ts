@@ -26,7 +26,9 @@ export class ShuiJingChange extends Panel {
   private alert = true;
 
   show(oldData: ItemData, heroId: number, heroIndex: number): void {
-    Object.assign(this, { oldData, heroId, heroIndex });
+    this.oldData = oldData;
+    this.heroId = heroId;
+    this.heroIndex = heroIndex;
     this.openAnew();
   }
 

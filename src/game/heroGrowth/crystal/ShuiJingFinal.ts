@@ -13,7 +13,9 @@ export class ShuiJingFinal extends Panel {
   private heroIndex = 0;
 
   show(data: ItemData, heroId: number, heroIndex: number): void {
-    Object.assign(this, { data, heroId, heroIndex });
+    this.data = data;
+    this.heroId = heroId;
+    this.heroIndex = heroIndex;
     this.openAnew();
   }
 

@@ -20,7 +20,10 @@ export class ShuiJingTip extends Panel {
   private heroIndex = 0;
 
   show(type: number, data: ItemData, heroId = 0, heroIndex = 0): void {
-    Object.assign(this, { type, data, heroId, heroIndex });
+    this.type = type;
+    this.data = data;
+    this.heroId = heroId;
+    this.heroIndex = heroIndex;
     this.openAnew();
   }
 

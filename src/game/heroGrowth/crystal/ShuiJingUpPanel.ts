@@ -33,7 +33,10 @@ export class ShuiJingUpPanel extends Panel {
   private isPriced = false;
 
   show(oldData: ItemData, heroId: number, heroIndex: number): void {
-    Object.assign(this, { oldData, heroId, heroIndex, newData: null });
+    this.oldData = oldData;
+    this.heroId = heroId;
+    this.heroIndex = heroIndex;
+    this.newData = null;
     this.openAnew();
   }
 
@@ -64,7 +67,11 @@ export class ShuiJingUpPanel extends Panel {
     needZuanshi: number,
   ): void {
     if (heroId !== this.heroId || heroIndex !== this.heroIndex) return;
-    Object.assign(this, { needJinbi, needItemCnt, newData: newData ?? null, needZuanshi, isPriced: true });
+    this.needJinbi = needJinbi;
+    this.needItemCnt = needItemCnt;
+    this.newData = newData ?? null;
+    this.needZuanshi = needZuanshi;
+    this.isPriced = true;
     if (this.inStage()) this.draw();
   }
 

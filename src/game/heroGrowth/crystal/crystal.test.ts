@@ -15,7 +15,12 @@ const { HP_RATE, ATK_RATE } = RoleAttr;
 const key = { heroID: 7, heroIndex: 3 };
 const crystal = (rare: number, isFull = 0, keys = [HP_RATE]) =>
   Object.assign(new ItemData(), {
-    ...{ id: 25001 + rare * 100, name: `晶${rare}`, rare, mainType: 2, subType: 5, cnt: 1 },
+    id: 25001 + rare * 100,
+    name: `晶${rare}`,
+    rare,
+    mainType: 2,
+    subType: 5,
+    cnt: 1,
     equip: [
       { rare, level: 1, attr: keys.map(each => ({ key: each, value: 500 })), args: [isFull, 0, 0, 0], suit: [], zhanli: '9' },
     ],

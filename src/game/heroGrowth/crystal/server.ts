@@ -123,7 +123,9 @@ const rivalCrystals = (rival: Rival) =>
 
 export const compared: Feature['compared'] = {
   [IDTYPE.XIYING]: {
-    ...{ name: '水晶', screen: 0, feature: RoleSystemId.ROLE_SYSTEM_ID205 },
+    name: '水晶',
+    screen: 0,
+    feature: RoleSystemId.ROLE_SYSTEM_ID205,
     own: session => powerOfAll(ownCrystals(session).flatMap(({ shuiJing }) => shuiJing)),
     other: rival => powerOfAll(rivalCrystals(rival).flatMap(({ shuiJing }) => shuiJing)),
     tell: (session, rival) =>

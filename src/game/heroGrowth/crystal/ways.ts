@@ -10,11 +10,21 @@ import { ShuiJingUpPanel } from './ShuiJingUpPanel';
 const { HP_RATE, ATK_RATE, DEF_RATE } = RoleAttr;
 
 const details = Object.assign(new Equip(), {
-  ...{ rare: 4, level: 1, args: [0, 0, 0, 0], zhanli: '2880' },
+  rare: 4,
+  level: 1,
+  args: [0, 0, 0, 0],
+  zhanli: '2880',
   attr: [HP_RATE, ATK_RATE, DEF_RATE].map((key, i) => ({ key, value: 480 + i * 160 })),
 });
 const crystal = Object.assign(new ItemData(), {
-  ...{ id: 25401, icon: 25401, cnt: 1, name: '史诗护心晶', rare: 4, mainType: 2, subType: 5, equip: [details] },
+  id: 25401,
+  icon: 25401,
+  cnt: 1,
+  name: '史诗护心晶',
+  rare: 4,
+  mainType: 2,
+  subType: 5,
+  equip: [details],
 });
 
 /** The strongest hero wears one. */

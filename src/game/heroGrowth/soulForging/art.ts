@@ -6,7 +6,8 @@ const piece = (name: string, width: number, height: number, draw: () => string) 
 /** The hero stands before the open furnace. */
 piece('forge', 380, 276, () => {
   const sparks = Array.from({ length: 26 }, (_, i) => {
-    const [x, y] = [40 + ((i * 97) % 300), 20 + ((i * 53) % 190)];
+    const x = 40 + ((i * 97) % 300);
+    const y = 20 + ((i * 53) % 190);
     return `<circle cx="${x}" cy="${y}" r="${1.4 + (i % 3)}" fill="#ffd98a" fill-opacity="${0.35 + (i % 4) * 0.15}"/>`;
   });
   return (

@@ -103,12 +103,19 @@ function tell(session: Session, hero: Owned, pos: number): void {
   const rank = skillLevel(lv);
   session.push('GC_HERO_EQUIP_ZHUHUN_QUERY', {
     zhuHun: {
-      ...{ pos, lv, canDo: Number(isRed(hero, pos)), state: isMost ? 2 : lv > 0 ? 1 : 0, canReset: Number(lv > 0) },
-      ...{ upValue: lv * STEP, nextValue: (lv + 1) * STEP, nextUpLV: (rank + 1) * SKILL_EVERY },
+      pos,
+      lv,
+      canDo: Number(isRed(hero, pos)),
+      state: isMost ? 2 : lv > 0 ? 1 : 0,
+      canReset: Number(lv > 0),
+      upValue: lv * STEP,
+      nextValue: (lv + 1) * STEP,
+      nextUpLV: (rank + 1) * SKILL_EVERY,
       cost: isMost ? [] : records(costOf(lv)),
       needHero: isMost ? [] : [{ uuid: 'needed', id, name, icon, body, rating, camp, job: army, star: 1, cnt: 1 }],
       nowSkill: [skillRecord(pos, rank), ...(isMost ? [] : [skillRecord(pos, rank + 1)])],
-      ...{ baseValues: at(lv), nextBaseValues: at(lv + 1) },
+      baseValues: at(lv),
+      nextBaseValues: at(lv + 1),
     },
     base: slots.map(slot => ({ lv: levels[slot] ?? 0, isRed: Number(canForge(session, hero, slot)) })),
   });

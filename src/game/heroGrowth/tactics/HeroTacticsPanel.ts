@@ -43,7 +43,8 @@ export class HeroTacticsPanel extends Panel {
   }
 
   GC_ZHANFA_QUERY(ind: number, list: ZhanfaGridNet[]): void {
-    Object.assign(this, { ind, list });
+    this.ind = ind;
+    this.list = list;
     if (this.inStage()) this.setData();
   }
 

@@ -14,7 +14,9 @@ export class TacticsGraspPanel extends Panel {
   private list: ZhanfaJihuoNet[] = [];
 
   GC_ZHANFA_JIHUO_QUERY(ind: number, pos: number, list: ZhanfaJihuoNet[]): void {
-    Object.assign(this, { ind, pos, list });
+    this.ind = ind;
+    this.pos = pos;
+    this.list = list;
     this.openAnew();
   }
 

@@ -18,7 +18,10 @@ export class TacticsResetPanel extends Panel {
   private items!: RapidScrollView<ItemData>;
 
   GC_ZHANFA_RESET_QUERY(ind: number, pos: number, list: readonly ItemData[], resetCost: readonly ItemData[]): void {
-    Object.assign(this, { ind, pos, list, resetCost });
+    this.ind = ind;
+    this.pos = pos;
+    this.list = list;
+    this.resetCost = resetCost;
     this.openAnew();
   }
 

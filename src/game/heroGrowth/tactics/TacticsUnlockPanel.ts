@@ -21,7 +21,10 @@ export class TacticsUnlockPanel extends Panel {
   private readonly material = new HeroSimple();
 
   GC_ZHANFA_LOCK_QUERY(ind: number, pos: number, attr: readonly Attr[], cond: UpStarCond): void {
-    Object.assign(this, { ind, pos, attr, cond });
+    this.ind = ind;
+    this.pos = pos;
+    this.attr = attr;
+    this.cond = cond;
     this.openAnew();
   }
 
@@ -37,7 +40,12 @@ export class TacticsUnlockPanel extends Panel {
     const { ui, cond } = this;
     const { id, icon, camp, star, cnt, name } = cond;
     ui.attrs.setAttrs(this.attr.slice(0, 4));
-    Object.assign(this.material, { id, icon: icon || ANYBODY, camp, star, cnt, name });
+    this.material.id = id;
+    this.material.icon = icon || ANYBODY;
+    this.material.camp = camp;
+    this.material.star = star;
+    this.material.cnt = cnt;
+    this.material.name = name;
     ui.cellHero.setItemData(this.material);
     ui.txtHero.text = name || LangManager.getLangArg('同系{1}星', [star]);
     this.canSelect = this.candidates();
@@ -79,7 +87,8 @@ export class TacticsUnlockPanel extends Panel {
       CenterBroadcast.show(LangManager.getLang('材料不足'));
       return;
     }
-    const [ids, indexes] = [selectArr.map(hero => hero.id), selectArr.map(hero => hero.index)];
+    const ids = selectArr.map(hero => hero.id);
+    const indexes = selectArr.map(hero => hero.index);
     Msg.CG_ZHANFA_LOCK_DO(ind, pos, ids, indexes);
   }
 }

@@ -12,7 +12,8 @@ export class TacticsUnlockSuccess extends Panel {
   private pos = 0;
 
   GC_ZHANFA_LOCK_DO(ind: number, pos: number): void {
-    Object.assign(this, { ind, pos });
+    this.ind = ind;
+    this.pos = pos;
     this.open();
   }
 

@@ -14,7 +14,10 @@ export class TacticsUpPanel extends Panel {
   private upCost: readonly ItemData[] = [];
 
   GC_ZHANFA_UP_QUERY(ind: number, pos: number, skillList: readonly SkillNet[], upCost: readonly ItemData[]): void {
-    Object.assign(this, { ind, pos, skillList, upCost });
+    this.ind = ind;
+    this.pos = pos;
+    this.skillList = skillList;
+    this.upCost = upCost;
     this.openAnew();
   }
 

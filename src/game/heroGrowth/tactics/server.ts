@@ -61,7 +61,10 @@ const slotsOf = (session: Session, { index }: Owned) => session.state(Tactics).o
 const tacticOf = (id: number) => tactics.find(([number]) => number === id)!;
 
 const skillRecord = ([id, name, text, , value]: Tactic, lv: number) => ({
-  ...{ id, icon: String(id), name, lv },
+  id,
+  icon: String(id),
+  name,
+  lv,
   desc: [text, (value * lv) / 100].join(SEPARATOR),
 });
 
@@ -148,7 +151,9 @@ function tellNext(session: Session, hero: Owned, pos: number): void {
     const list = tactics
       .filter(([id]) => !known.includes(id))
       .map(tactic => ({
-        ...{ id: tactic[0], skill: skillRecord(tactic, 1), cost: records(learnCost(tactic))[0] },
+        id: tactic[0],
+        skill: skillRecord(tactic, 1),
+        cost: records(learnCost(tactic))[0],
         tuijian: Number(tactic[6].includes(army)),
       }));
     session.push('GC_ZHANFA_JIHUO_QUERY', { ...key, list });
@@ -231,7 +236,8 @@ export const answers: Answers = {
     const slot = hero && slotsOf(session, hero)[pos];
     if (!hero || !slot?.tactic || !charge(session, [[INGOT, FORGET_PRICE]])) return;
     give(session, spent(slot));
-    Object.assign(slot, { tactic: 0, lv: 0 });
+    slot.tactic = 0;
+    slot.lv = 0;
     session.push('GC_ZHANFA_RESET_DO', { ind, pos });
     tellSlot(session, hero, pos);
   },

@@ -25,7 +25,12 @@ export class HeroTalentActive extends Panel {
     tianfuSub: readonly TianfuSubNet[],
     item: readonly ItemData[],
   ): void {
-    Object.assign(this, { heroIndex, flag, id, subId, tianfuSub, item });
+    this.heroIndex = heroIndex;
+    this.flag = flag;
+    this.id = id;
+    this.subId = subId;
+    this.tianfuSub = tianfuSub;
+    this.item = item;
     this.openAnew();
   }
 

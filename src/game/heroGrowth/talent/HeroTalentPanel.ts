@@ -18,7 +18,9 @@ export class HeroTalentPanel extends Panel {
   private item!: ItemData;
 
   GC_TIANFU_QUERY(heroIndex: number, list: readonly TianfuNet[], item: ItemData): void {
-    Object.assign(this, { heroIndex, talentList: list, item });
+    this.heroIndex = heroIndex;
+    this.talentList = list;
+    this.item = item;
     if (this.inStage()) this.setData();
     else this.open();
   }

@@ -16,7 +16,10 @@ export class HeroTalentUnlock extends Panel {
   private items: readonly ItemData[] = [];
 
   GC_TIANFU_LOCK_QUERY(heroIndex: number, id: number, subList: readonly TianfuSubNet[], items: readonly ItemData[]): void {
-    Object.assign(this, { heroIndex, id, subList, items });
+    this.heroIndex = heroIndex;
+    this.id = id;
+    this.subList = subList;
+    this.items = items;
     this.openAnew();
   }
 

@@ -29,7 +29,11 @@ export class HeroTalentUpPanel extends Panel {
   }
 
   private take([heroIndex, id, subId, tianfuSub, items]: Terms): void {
-    Object.assign(this, { heroIndex, id, subId, tianfuSub, items });
+    this.heroIndex = heroIndex;
+    this.id = id;
+    this.subId = subId;
+    this.tianfuSub = tianfuSub;
+    this.items = items;
   }
 
   override onFirst(): void {

@@ -130,8 +130,13 @@ function tell(session: Session, hero: Owned): void {
     const row = openRows(session, hero)[id];
     const { choice = 0, lv = 0 } = row ?? {};
     return {
-      ...{ id, star, status: row ? 1 : hero.star >= star ? 2 : 0, choose: choice, isMaxLv: Number(lv >= MOST) },
-      ...{ subList: optionsOf(id, Math.max(lv, 1)), dot: Number(isReady(session, hero, id)) },
+      id,
+      star,
+      status: row ? 1 : hero.star >= star ? 2 : 0,
+      choose: choice,
+      isMaxLv: Number(lv >= MOST),
+      subList: optionsOf(id, Math.max(lv, 1)),
+      dot: Number(isReady(session, hero, id)),
     };
   });
   session.push('GC_TIANFU_QUERY', { heroIndex: hero.index, list, item: itemRecord(MATERIAL) });
@@ -207,7 +212,8 @@ export const answers: Answers = {
     const row = hero && openRows(session, hero)[id];
     if (!hero || !row || row.choice === subID || !options.includes(subID) || !charge(session, choiceCost(id))) return;
     const flag = row.choice ? 2 : 1;
-    Object.assign(row, { choice: subID, lv: Math.max(row.lv, 1) });
+    row.choice = subID;
+    row.lv = Math.max(row.lv, 1);
     did(session, 'talent');
     session.push('GC_TIANFU_ON_DO', { heroIndex, id, subID, flag });
     tell(session, hero);

@@ -92,7 +92,8 @@ test('in the local world a reset gives back all that the talents have cost', asy
   const { index: heroIndex } = hero;
   const power = () => strongest(session).find(each => each.hero === hero)!.power;
   const { GC_TIANFU_RESET_QUERY: terms } = await ask('CG_TIANFU_RESET_QUERY', { heroIndex });
-  const [before, books] = [power(), countOf(session, 404)];
+  const before = power();
+  const books = countOf(session, 404);
   await ask('CG_TIANFU_RESET_DO', { heroIndex });
   expect([countOf(session, 404), power() < before]).toEqual([books + terms.items[0].cnt, true]);
   expect(await ask('CG_TIANFU_RESET_QUERY', { heroIndex })).toHaveProperty('GC_CHAT_PAOMA');

@@ -182,7 +182,8 @@ export class HeroWuHunPanel extends Panel {
       return;
     }
     const given = need ? this.selectArr : [];
-    const [ids, indexes] = [given.map(hero => hero.id), given.map(hero => hero.index)];
+    const ids = given.map(hero => hero.id);
+    const indexes = given.map(hero => hero.index);
     askOnce('GC_WUHUN_JUEXING_UP', () => Msg.CG_WUHUN_JUEXING_UP(WarSoul.heroIndex, id, ids, indexes));
   }
 

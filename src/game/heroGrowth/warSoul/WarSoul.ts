@@ -41,7 +41,12 @@ export class WarSoul {
     status: number,
     dot: number,
   ): void {
-    Object.assign(WarSoul, { heroIndex, name, kind: Number(icon), nodes, isLocked: status === 0, dot });
+    WarSoul.heroIndex = heroIndex;
+    WarSoul.name = name;
+    WarSoul.kind = Number(icon);
+    WarSoul.nodes = nodes;
+    WarSoul.isLocked = status === 0;
+    WarSoul.dot = dot;
   }
 
   /** A full node opens the next one. */

@@ -53,7 +53,13 @@ export class WuHunLvUpPanel extends Panel {
   ): void {
     if (!this.inStage() && !this.isAsked) return;
     if (this.inStage() && this.attrs.length > 0) this.ui.boxFloat.rise(this.attrs, attrs);
-    Object.assign(this, { lv, maxLv, items, attrs, nextAttrs, status, isAsked: false });
+    this.lv = lv;
+    this.maxLv = maxLv;
+    this.items = items;
+    this.attrs = attrs;
+    this.nextAttrs = nextAttrs;
+    this.status = status;
+    this.isAsked = false;
     this.openAnew();
   }
 

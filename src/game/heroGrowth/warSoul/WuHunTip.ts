@@ -14,7 +14,9 @@ export class WuHunTip extends Panel {
   private node!: WuhunJuexingNet;
 
   show(soulName: string, kind: number, node: WuhunJuexingNet): void {
-    Object.assign(this, { soulName, kind, node });
+    this.soulName = soulName;
+    this.kind = kind;
+    this.node = node;
     this.openAnew();
   }
 

@@ -40,7 +40,9 @@ rule('com/wuhun/image_wuhunbg{kind:1-5}.jpg', ({ kind }) =>
     const [name, colour] = kindOf(kind);
     const next = random(`sky ${kind}`);
     const stars = Array.from({ length: 90 }, () => {
-      const [x, y, r] = [next() * 720, next() * 840, 0.7 + next() * 1.9];
+      const x = next() * 720;
+      const y = next() * 840;
+      const r = 0.7 + next() * 1.9;
       return `<circle cx="${x.toFixed(1)}" cy="${y.toFixed(1)}" r="${r.toFixed(1)}" fill="#fff6dc" fill-opacity="${(0.25 + next() * 0.6).toFixed(2)}"/>`;
     });
     return (

@@ -78,7 +78,8 @@ export function showFigure(
     put(item, points[i]);
   });
   linesOf(figure).forEach((line, i) => {
-    const [from, to] = [points[i], points[i + 1]];
+    const from = points[i];
+    const to = points[i + 1];
     put(line, from);
     line.rotation = Utils.getAngle(...from, ...to);
     line.width = Utils.getLength(...from, ...to);

@@ -15,24 +15,49 @@ const { ITEM_GOLD: SILVER, ITEM_YINGHUN: ESSENCE } = ItemDefine;
 /** The five beasts of the sky, with the stars that make up each of them, and the skill that it brings. */
 const kinds = [
   {
-    ...{ name: '青龙', stars: ['角宿', '亢宿', '氐宿', '房宿', '心宿'], icon: 411 },
-    ...{ skill: '苍龙吟', text: '攻击提升{1}%', attr: 'ATK_RATE', value: 300 },
+    name: '青龙',
+    stars: ['角宿', '亢宿', '氐宿', '房宿', '心宿'],
+    icon: 411,
+    skill: '苍龙吟',
+    text: '攻击提升{1}%',
+    attr: 'ATK_RATE',
+    value: 300,
   },
   {
-    ...{ name: '白虎', stars: ['奎宿', '娄宿', '胃宿', '昴宿', '参宿'], icon: 421 },
-    ...{ skill: '啸山林', text: '攻击提升{1}%', attr: 'ATK_RATE', value: 300 },
+    name: '白虎',
+    stars: ['奎宿', '娄宿', '胃宿', '昴宿', '参宿'],
+    icon: 421,
+    skill: '啸山林',
+    text: '攻击提升{1}%',
+    attr: 'ATK_RATE',
+    value: 300,
   },
   {
-    ...{ name: '朱雀', stars: ['井宿', '鬼宿', '柳宿', '星宿', '翼宿'], icon: 431 },
-    ...{ skill: '浴火翎', text: '生命提升{1}%', attr: 'HP_RATE', value: 400 },
+    name: '朱雀',
+    stars: ['井宿', '鬼宿', '柳宿', '星宿', '翼宿'],
+    icon: 431,
+    skill: '浴火翎',
+    text: '生命提升{1}%',
+    attr: 'HP_RATE',
+    value: 400,
   },
   {
-    ...{ name: '玄武', stars: ['斗宿', '牛宿', '女宿', '虚宿', '危宿'], icon: 441 },
-    ...{ skill: '负山甲', text: '防御提升{1}%', attr: 'DEF_RATE', value: 800 },
+    name: '玄武',
+    stars: ['斗宿', '牛宿', '女宿', '虚宿', '危宿'],
+    icon: 441,
+    skill: '负山甲',
+    text: '防御提升{1}%',
+    attr: 'DEF_RATE',
+    value: 800,
   },
   {
-    ...{ name: '麒麟', stars: ['天枢', '天璇', '天玑', '天权', '玉衡'], icon: 451 },
-    ...{ skill: '踏云瑞', text: '生命提升{1}%', attr: 'HP_RATE', value: 400 },
+    name: '麒麟',
+    stars: ['天枢', '天璇', '天玑', '天权', '玉衡'],
+    icon: 451,
+    skill: '踏云瑞',
+    text: '生命提升{1}%',
+    attr: 'HP_RATE',
+    value: 400,
   },
 ] as const;
 
@@ -126,7 +151,10 @@ function nodeRecord(hero: Owned, soul: Soul, node: number) {
   const lv = soul.nodes[node];
   const level = Math.max(fullOnes(soul), 1);
   const own = {
-    ...{ id: icon, icon: String(icon), name: skill, lv: level },
+    id: icon,
+    icon: String(icon),
+    name: skill,
+    lv: level,
     desc: [text, (value * level) / 100].join(SEPARATOR),
   };
   const { attr, star, value: step } = nodes[node];
@@ -163,7 +191,8 @@ function tell(session: Session, hero: Owned): void {
   const soul = soulOf(session, hero);
   const list = nodes.map((_, i) => nodeRecord(hero, soul ?? sleeping(), i));
   const kind = kindOf(hero);
-  const [status, dot] = [Number(soul !== undefined), dotOf(session, hero)];
+  const status = Number(soul !== undefined);
+  const dot = dotOf(session, hero);
   session.push('GC_WUHUN_JUEXING_QUERY', {
     heroIndex: hero.index,
     name: kinds[kind].name,
@@ -178,8 +207,12 @@ function tellLevel(session: Session, soul: Soul): void {
   const most = mostLevel(soul);
   const status = soul.lv < most ? 1 : fullOnes(soul) <= TOP ? 2 : 3;
   session.push('GC_WUHUN_LV_QUERY', {
-    ...{ lv: soul.lv, maxLv: most, status, items: records(levelCost(soul.lv)) },
-    ...{ attr: attrList(atLevel(soul.lv)), nextAttr: attrList(atLevel(soul.lv + 1)) },
+    lv: soul.lv,
+    maxLv: most,
+    status,
+    items: records(levelCost(soul.lv)),
+    attr: attrList(atLevel(soul.lv)),
+    nextAttr: attrList(atLevel(soul.lv + 1)),
   });
 }
 

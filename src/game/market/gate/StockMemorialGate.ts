@@ -9,7 +9,8 @@ type State = Parameters<Handlers['StockMarketHandler']['GC_PAIFANG_QUERY']>;
 
 const cards = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12] as const;
 const PAIRS = 6;
-const [READY, TAKEN] = [1, 2];
+const READY = 1;
+const TAKEN = 2;
 const VALUE = '#8fe0ae';
 
 /** The memorial gate: twelve cards, and six pairs to be found. */
@@ -40,14 +41,23 @@ export class StockMemorialGate extends Panel {
   GC_PAIFANG_QUERY(...state: State): void {
     const [seconds, nowUse, nowCnt, cardsList, rewardArray, matchCnt, yjCost, rongyaoyk, costAdd] = state;
     const leftTime = seconds > 0 ? Date.now() + seconds * 1000 : 0;
-    Object.assign(this, { leftTime, nowUse, nowCnt, cardsList, rewardArray, matchCnt, yjCost, rongyaoyk, costAdd });
+    this.leftTime = leftTime;
+    this.nowUse = nowUse;
+    this.nowCnt = nowCnt;
+    this.cardsList = cardsList;
+    this.rewardArray = rewardArray;
+    this.matchCnt = matchCnt;
+    this.yjCost = yjCost;
+    this.rongyaoyk = rongyaoyk;
+    this.costAdd = costAdd;
     StockMemorialItem.held = nowCnt;
     if (this.inStage()) this.showBoard();
   }
 
   /** One card waits for its partner, or several are decided. */
   GC_PAIFANG_SELECT(ids: readonly number[], state: number, nowCnt: number, matchCnt: number): void {
-    Object.assign(this, { nowCnt, matchCnt });
+    this.nowCnt = nowCnt;
+    this.matchCnt = matchCnt;
     StockMemorialItem.held = nowCnt;
     for (const card of this.cardsList) if (ids.includes(card.id)) card.state = state;
     for (const reward of this.rewardArray) if (reward.need <= matchCnt && reward.state !== TAKEN) reward.state = READY;

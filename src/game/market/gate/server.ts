@@ -14,7 +14,9 @@ const STEP = 100;
 const ALL_AT_ONCE = 10;
 /** Its picture; it never lies in the bag. */
 const HANDKERCHIEF = 533;
-const [DOWN, WAITS, MATCHED] = [0, 1, 2];
+const DOWN = 0;
+const WAITS = 1;
+const MATCHED = 2;
 
 const rewards: readonly { need: number; item: Pieces[number] }[] = [
   { need: 2, item: [ITEM_JUXIANQI, 2] },
@@ -48,7 +50,10 @@ function boardOf(session: Session): Board {
   if (board.day === today()) return board;
   const chosen = shuffled(heroes.map((_, i) => i)).slice(0, CARDS / 2);
   return Object.assign(board, {
-    ...{ day: today(), spent: 0, taken: [], states: Array(CARDS).fill(DOWN) },
+    day: today(),
+    spent: 0,
+    taken: [],
+    states: Array(CARDS).fill(DOWN),
     faces: shuffled([...chosen, ...chosen]),
   });
 }
@@ -70,7 +75,10 @@ export const gateHasNews = (session: Session): boolean => {
 function tell(session: Session): void {
   const board = boardOf(session);
   session.push('GC_PAIFANG_QUERY', {
-    ...{ leftTime: leftToday(), nowUse: board.spent, nowCnt: board.handkerchiefs, matchCnt: board.pairs },
+    leftTime: leftToday(),
+    nowUse: board.spent,
+    nowCnt: board.handkerchiefs,
+    matchCnt: board.pairs,
     list: board.faces.map((face, i) => {
       const { id, camp, rating } = heroes[face];
       return { id: i + 1, show: id, camp, grade: rating, state: board.states[i] };
@@ -86,7 +94,10 @@ function tell(session: Session): void {
 function decide(session: Session, board: Board, places: readonly number[], state: number): void {
   for (const place of places) board.states[place] = state;
   session.push('GC_PAIFANG_SELECT', {
-    ...{ id: places.map(place => place + 1), state, nowCnt: board.handkerchiefs, matchCnt: board.pairs },
+    id: places.map(place => place + 1),
+    state,
+    nowCnt: board.handkerchiefs,
+    matchCnt: board.pairs,
   });
 }
 

@@ -14,7 +14,8 @@ const CHART = { x: 35, step: 106, ground: 290 };
 const heightOf = (price: number) => CHART.ground - (20 * price) / 100_000;
 const MARQUEE = 640;
 const MINUTE = 60_000;
-const [LINE, POINT] = ['#e8b64c', '#fff4d8'];
+const LINE = '#e8b64c';
+const POINT = '#fff4d8';
 /** The ground is dark. */
 const onWood = signals({ stroke: 4 });
 
@@ -45,7 +46,13 @@ export class StockPanel extends Panel {
 
   GC_STOCK_QUERY(...state: State): void {
     const [countryID, isCanExchange, refreshTime, txtMsg, buyLimit, , isBigYueKa, stockList, trend, tips] = state;
-    Object.assign(this, { countryID, isCanExchange, refreshTime, txtMsg, buyLimit, isBigYueKa, tips });
+    this.countryID = countryID;
+    this.isCanExchange = isCanExchange;
+    this.refreshTime = refreshTime;
+    this.txtMsg = txtMsg;
+    this.buyLimit = buyLimit;
+    this.isBigYueKa = isBigYueKa;
+    this.tips = tips;
     this.stockList = [...stockList];
     this.priceList = trend.priceList;
     if (!this.inStage()) return;

@@ -5,7 +5,8 @@ import { BillboardDefine } from '../../ranking/BillboardDefine';
 import { Board, placeOf } from '../../ranking/Board';
 import { showBoards } from '../../ranking/boards';
 
-const [RANKING, REWARDS] = [0, 1];
+const RANKING = 0;
+const REWARDS = 1;
 
 /** Who has earned most with shares, and what that brings. */
 export class StockRankPanel extends Panel {

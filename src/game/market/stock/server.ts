@@ -97,8 +97,13 @@ function tell(session: Session, countryID: number): void {
   payForPlace(session);
   const hour = hourNow();
   session.push('GC_STOCK_QUERY', {
-    ...{ countryID, isCanExchange: 1, refreshTime: (hour + 1) * HOUR, txtMsg: rumours[hour % rumours.length] },
-    ...{ buyLimit: LIMIT, buyCnt: session.state(Shares).total, tips: '商票价格每个整点变动，低价兑入，高价兑出' },
+    countryID,
+    isCanExchange: 1,
+    refreshTime: (hour + 1) * HOUR,
+    txtMsg: rumours[hour % rumours.length],
+    buyLimit: LIMIT,
+    buyCnt: session.state(Shares).total,
+    tips: '商票价格每个整点变动，低价兑入，高价兑出',
     stockList: countries.map(each => quoteOf(session, each)),
     trendList: { priceList: Array.from({ length: SHOWN }, (_, i) => priceAt(country, hour - SHOWN + 1 + i)) },
   });
@@ -143,7 +148,9 @@ export const answers: Answers = {
     if (!country || !exchange(session, country, cnt)) return;
     did(session, 'stock');
     session.push('GC_STOCK_EXCHANGE', {
-      ...{ countryID, stock: quoteOf(session, country), buyCnt: session.state(Shares).total },
+      countryID,
+      stock: quoteOf(session, country),
+      buyCnt: session.state(Shares).total,
     });
   },
 

@@ -8,7 +8,9 @@ import { StockBuyPanel } from './StockBuyPanel';
 import { StockPanel } from './StockPanel';
 import { StockRankPanel } from './StockRankPanel';
 
-const [stock, buy, ranks] = [StockPanel.instance, StockBuyPanel.instance, StockRankPanel.instance];
+const stock = StockPanel.instance;
+const buy = StockBuyPanel.instance;
+const ranks = StockRankPanel.instance;
 const quote = (countryID: number, nowPrice: number, avgPrice: number, myGet: number) => ({
   countryID,
   nowPrice,
@@ -17,7 +19,10 @@ const quote = (countryID: number, nowPrice: number, avgPrice: number, myGet: num
 });
 const answer = (fields = {}) =>
   receive('GC_STOCK_QUERY', {
-    ...{ countryID: 1, isCanExchange: 1, refreshTime: Date.now() / 1000 + 5, buyLimit: 20 },
+    countryID: 1,
+    isCanExchange: 1,
+    refreshTime: Date.now() / 1000 + 5,
+    buyLimit: 20,
     stockList: [quote(1, 1050, 1000, 4), quote(2, 900, 1000, 3), quote(3, 100, 0, 0)],
     trendList: { priceList: [100_000, 200_000] },
     ...fields,

@@ -5,7 +5,10 @@ import { CenterBroadcast, Panel, type RapidScrollView, rapidList, signals } from
 import { features } from '../../features';
 import { RoleSystemData } from '../../roleSystem/RoleSystemData';
 
-const [HEADS, BODIES, TITLES, FRAMES] = [1, 2, 3, 4];
+const HEADS = 1;
+const BODIES = 2;
+const TITLES = 3;
+const FRAMES = 4;
 /** What the server calls the lists of the tabs. */
 const listOf: Record<number, number> = { [HEADS]: 1, [BODIES]: 6, [FRAMES]: 4 };
 const WIDEST_LINE = 370;
@@ -150,7 +153,11 @@ export class ChangeHeadPanel extends Panel {
   private onTab(index: number): void {
     if (index < 0) return;
     const type = (this.curentType = index + 1);
-    Object.assign(this, { selectHeadID: -1, selectBodyID: '', selectTitleId: 0, headList: [], titleList: [] });
+    this.selectHeadID = -1;
+    this.selectBodyID = '';
+    this.selectTitleId = 0;
+    this.headList = [];
+    this.titleList = [];
     this.pages.clear();
     const { ui } = this;
     for (const list of [this.heads, this.frames, this.titles]) list.updateView([]);

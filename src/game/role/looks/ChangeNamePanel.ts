@@ -4,7 +4,8 @@ import { askOnce, Msg } from '../../../net';
 import { PlatformManager } from '../../../platform';
 import { CenterBroadcast, Panel, showCost } from '../../../ui';
 
-const [SHORTEST, LONGEST] = [4, 14];
+const SHORTEST = 4;
+const LONGEST = 14;
 /** How word filters know a name. */
 const NAME = 1;
 

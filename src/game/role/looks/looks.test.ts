@@ -9,7 +9,9 @@ import { ChangeNamePanel } from './ChangeNamePanel';
 import '../RoleHandler';
 import '../../city/BusinessHandler';
 
-const [looks, naming, profile] = [ChangeHeadPanel.instance, ChangeNamePanel.instance, RoleInfoPanel.instance];
+const looks = ChangeHeadPanel.instance;
+const naming = ChangeNamePanel.instance;
+const profile = RoleInfoPanel.instance;
 const toasts = () => texts(Global.broadcastLayer);
 const tab = (index: number) => {
   tap(`item${index}`);

@@ -174,7 +174,8 @@ export const answers: Answers = {
     if (isTaken(roleName) || !(isFirst || pay(session, [[ItemDefine.ITEM_ZUANSHI, priceOf(session)]])))
       session.push('GC_ROLE_CHANGE_NAME', { sex: player.sex, tip });
     else {
-      Object.assign(player, { name: roleName, sex: sex || player.sex });
+      player.name = roleName;
+      player.sex = sex || player.sex;
       if (!isFirst) session.state(Names).changes++;
       session.push('GC_ROLE_CHANGE_NAME', { sex: player.sex, ret: 1 });
       if (isFirst) dress(session);

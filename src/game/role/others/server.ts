@@ -49,8 +49,15 @@ function cardOf(rival: Rival) {
   const { uuid, name, number, guild, power } = rival;
   const { name: unionName, banner: bannerID } = guilds[guild - 1];
   return {
-    ...{ uuid, name, identity: String(10_000 + number), unionName, bannerID, zhandouli: power, svrName: '本地' },
-    ...{ defenceList: lineUpOf(rival), ...standingOf(rival) },
+    uuid,
+    name,
+    identity: String(10_000 + number),
+    unionName,
+    bannerID,
+    zhandouli: power,
+    svrName: '本地',
+    defenceList: lineUpOf(rival),
+    ...standingOf(rival),
   };
 }
 
@@ -58,8 +65,18 @@ function ownCard(session: Session) {
   const { uuid, name, identity, unionName, zhandouli, svrName } = ownRole(session);
   const { POP: pop, EXP: terr } = session.state(Player).attrs;
   return {
-    ...{ uuid, name, identity, unionName, zhandouli, svrName, bannerID: session.state(Guild).banner },
-    ...{ techCnt: learntBy(session).length, eco: worthOf(session), pop, terr, ...stageOf(stagesWon(session) + 1) },
+    uuid,
+    name,
+    identity,
+    unionName,
+    zhandouli,
+    svrName,
+    bannerID: session.state(Guild).banner,
+    techCnt: learntBy(session).length,
+    eco: worthOf(session),
+    pop,
+    terr,
+    ...stageOf(stagesWon(session) + 1),
     defenceList: teamsOf(session, CAMPAIGN)[0].flatMap((index, i) => {
       const hero = session.state(Roster).get(index);
       return hero ? { ...heroRecord(session, hero), index: i + 1 } : [];
@@ -107,7 +124,9 @@ const ownPets = (session: Session) => pets.flatMap(pet => (session.state(Pets).w
 
 export const compared: Feature['compared'] = {
   [IDTYPE.WUJIANG]: {
-    ...{ name: '武将', screen: 0, feature: RoleSystemId.ROLE_SYSTEM_ID205 },
+    name: '武将',
+    screen: 0,
+    feature: RoleSystemId.ROLE_SYSTEM_ID205,
     own: ownPower,
     other: rival => rival.power,
     tell: (session, rival) =>
@@ -117,13 +136,17 @@ export const compared: Feature['compared'] = {
       }),
   },
   [IDTYPE.ZHUANGBEI]: {
-    ...{ name: '装备', screen: 9, feature: RoleSystemId.ROLE_SYSTEM_ID10012 },
+    name: '装备',
+    screen: 9,
+    feature: RoleSystemId.ROLE_SYSTEM_ID10012,
     own: session => sum(wornBy(session).map(({ zhandouli }) => zhandouli)),
     other: rival => sum(wornByRival(rival).map(({ zhandouli }) => zhandouli)),
     tell: (session, rival) => session.push('GC_ROLE_COMPARE_EQUIP', { self: wornBy(session), other: wornByRival(rival) }),
   },
   [IDTYPE.SHENXIAN]: {
-    ...{ name: '神仙', screen: 38, feature: RoleSystemId.ROLE_SYSTEM_ID10031 },
+    name: '神仙',
+    screen: 38,
+    feature: RoleSystemId.ROLE_SYSTEM_ID10031,
     own: session => sum(ownPets(session).map(({ lv, star }) => lv * 100 + star * 500)),
     other: rival => sum(petsOf(rival).map(({ lv, star }) => lv * 100 + star * 500)),
     tell: (session, rival) => session.push('GC_ROLE_COMPARE_PET', { self: ownPets(session), other: petsOf(rival) }),

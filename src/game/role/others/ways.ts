@@ -25,7 +25,12 @@ const pages = {
 
 const attr = (key: number, value: number) => Object.assign(new AdvisorAttrNet(), { attr: new Attr(key, value) });
 const advisor = Object.assign(new AdvisorNet(), {
-  ...{ name: '主公', body: '400021', place: 2, type: 1, lv: 12, suLv: 13 },
+  name: '主公',
+  body: '400021',
+  place: 2,
+  type: 1,
+  lv: 12,
+  suLv: 13,
   list: [attr(22, 300), attr(23, 450)],
 });
 

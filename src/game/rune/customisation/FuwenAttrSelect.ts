@@ -15,7 +15,8 @@ export class FuwenAttrSelect extends Panel {
   private selectKey = NONE;
 
   show(itemID: number, idx: number): void {
-    Object.assign(this, { itemId: itemID, idx });
+    this.itemId = itemID;
+    this.idx = idx;
     this.openAnew();
   }
 

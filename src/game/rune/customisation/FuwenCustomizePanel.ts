@@ -10,7 +10,11 @@ import { FuwenSkillSelect } from './FuwenSkillSelect';
 const places = [0, 1, 2, 3] as const;
 const skillPlaces = [0, 1, 2] as const;
 /** Two attributes stand below one another in the middle, more of them in two columns. */
-const [LEFT, MIDDLE, STEP_X, TOP, STEP_Y] = [16, 155, 278, 14, 72];
+const LEFT = 16;
+const MIDDLE = 155;
+const STEP_X = 278;
+const TOP = 14;
+const STEP_Y = 72;
 
 /** A rune of the player's own design: he chooses what is still open, and then has it made. */
 export class FuwenCustomizePanel extends Panel {
@@ -57,7 +61,9 @@ export class FuwenCustomizePanel extends Panel {
       this.close();
       return;
     }
-    Object.assign(this, { itemData, attrs, skills });
+    this.itemData = itemData;
+    this.attrs = attrs;
+    this.skills = skills;
     const { grid, txtName } = this.ui;
     grid.setItemData(itemData);
     grid.setCount(held);
@@ -71,7 +77,9 @@ export class FuwenCustomizePanel extends Panel {
     const isWide = attrs.length > 2;
     for (const place of places) {
       const attr = attrs[place];
-      const [box, button, row] = [ui[`place${place}`], ui[`btnAttr${place}`], ui[`attr${place}`]];
+      const box = ui[`place${place}`];
+      const button = ui[`btnAttr${place}`];
+      const row = ui[`attr${place}`];
       box.visible = attr !== undefined;
       if (!attr) continue;
       box.x = isWide ? LEFT + STEP_X * (place % 2) : MIDDLE;
@@ -94,7 +102,9 @@ export class FuwenCustomizePanel extends Panel {
       button.label = LangManager.getLangArg('自选技能{1}', [place + 1]);
       ui[`fixed${place}`].visible = !isOpen;
       if (isOpen) continue;
-      const [cell, name, text] = [ui[`skill${place}`], ui[`txtSkill${place}`], ui[`txtSkillDesc${place}`]];
+      const cell = ui[`skill${place}`];
+      const name = ui[`txtSkill${place}`];
+      const text = ui[`txtSkillDesc${place}`];
       cell.setSource(skill);
       cell.setLv(0);
       name.text = skill.skillName;

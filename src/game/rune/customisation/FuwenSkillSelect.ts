@@ -18,7 +18,8 @@ export class FuwenSkillSelect extends Panel {
   private selectSkillID = NONE;
 
   show(itemID: number, idx: number): void {
-    Object.assign(this, { itemId: itemID, idx });
+    this.itemId = itemID;
+    this.idx = idx;
     this.openAnew();
   }
 

@@ -15,7 +15,9 @@ export class FuwenSelectPanel2 extends Panel {
   private list!: RapidScrollView<DataFuwen>;
 
   show(curGrid: DataFuwen | null, refined: number, done: (rune: DataFuwen) => void): void {
-    Object.assign(this, { curGrid, refined, done });
+    this.curGrid = curGrid;
+    this.refined = refined;
+    this.done = done;
     this.openAnew();
   }
 

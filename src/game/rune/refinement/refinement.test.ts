@@ -14,7 +14,11 @@ const screen = FuWenPanel.instance;
 const { instance: page } = FuWenJinglian;
 const toast = vi.spyOn(CenterBroadcast, 'show');
 const item = (index: number, id = 80006) => ({
-  ...{ id, name: `符${id}`, mainType: 1, rare: 6, cnt: 1 },
+  id,
+  name: `符${id}`,
+  mainType: 1,
+  rare: 6,
+  cnt: 1,
   fuwen: [{ id, index, lv: 1, attrs: [], skills: [] }],
 });
 const cellsIn = (node: Sprite): Sprite[] => (node.name === 'GridBg' ? [node] : node.children.flatMap(cellsIn));

@@ -46,7 +46,13 @@ export const answers: Answers = {
     if (!rune) return;
     const cost = costOf(rune);
     session.push('GC_FUWEN_JINGLIAN_QUERY', {
-      ...{ fuwenID, fuwenIndex, pos, heroID, heroIndex, needItem: records(cost), isActive: Number(affords(session, cost)) },
+      fuwenID,
+      fuwenIndex,
+      pos,
+      heroID,
+      heroIndex,
+      needItem: records(cost),
+      isActive: Number(affords(session, cost)),
       newFuwen: runeRecord(refined(rune), 0),
     });
   },

@@ -29,7 +29,10 @@ export class FuWenResetPanel extends Panel implements RunePage {
   private alert = true;
 
   show(curFuWen: DataFuwen | null, heroID = 0, heroIndex = 0, fuwenPos = 0): void {
-    Object.assign(this, { curFuWen, heroID, heroIndex, fuwenPos });
+    this.curFuWen = curFuWen;
+    this.heroID = heroID;
+    this.heroIndex = heroIndex;
+    this.fuwenPos = fuwenPos;
     if (curFuWen) this.openAnew();
   }
 
@@ -58,7 +61,8 @@ export class FuWenResetPanel extends Panel implements RunePage {
   ): void {
     const { curFuWen, ui } = this;
     if (!this.inStage() || fuwen.id !== curFuWen?.id || fuwen.index !== curFuWen.index) return;
-    Object.assign(this, { fuwen, fuwenTemp });
+    this.fuwen = fuwen;
+    this.fuwenTemp = fuwenTemp;
     this.showSides(fuwen, fuwenTemp);
     ui.cost.setCosts([
       { id: ItemDefine.ITEM_GOLD, cnt: costJinbi },

@@ -12,7 +12,11 @@ const screen = FuWenPanel.instance;
 const { instance: page } = FuWenResetPanel;
 const skill = (lv: number) => ({ skillID: 401, skillName: '破阵', lv });
 const details = (index: number, skills: object[] = [skill(0)]) => ({
-  ...{ id: 80003, index, lv: 1, attrs: [{ key: 101, value: 50 }], skills },
+  id: 80003,
+  index,
+  lv: 1,
+  attrs: [{ key: 101, value: 50 }],
+  skills,
 });
 const item = (index: number) => ({ id: 80003, name: '兵符', mainType: 1, rare: 4, cnt: 1, fuwen: [details(index)] });
 const answer = (index: number, more: object = {}) =>

@@ -41,7 +41,10 @@ function tell(session: Session, place: Place): void {
   session.push('GC_FUWEN_REFRESH_QUERY', {
     fuwen: runeRecord(rune, index).fuwen[0],
     fuwenTemp: offer ? runeRecord({ ...rune, ...offer }, index).fuwen[0] : {},
-    ...{ costJinbi, costJinghua, refreshCnt: counts.get(rune.index) ?? 0, needCnt: LUCKY },
+    costJinbi,
+    costJinghua,
+    refreshCnt: counts.get(rune.index) ?? 0,
+    needCnt: LUCKY,
   });
 }
 

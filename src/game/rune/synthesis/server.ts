@@ -61,8 +61,11 @@ export const answers: Answers = {
     const successRate = chances[fuwenCnt - LEAST];
     if (successRate === undefined || fuwenID > BEST) return;
     session.push('GC_FUWEN_HECHENG_QUERY', {
-      ...{ successRate, costJinbi: priceOf(fuwenID, fuwenCnt), newFuwen: example(madeOf(fuwenID)) },
-      ...{ smeltVal: wasteOf(fuwenID, fuwenCnt), accountSmeltVal: session.state(Furnace).value },
+      successRate,
+      costJinbi: priceOf(fuwenID, fuwenCnt),
+      newFuwen: example(madeOf(fuwenID)),
+      smeltVal: wasteOf(fuwenID, fuwenCnt),
+      accountSmeltVal: session.state(Furnace).value,
     });
   },
 

@@ -16,7 +16,12 @@ const panel = SFuwenPanel.instance;
 const toast = vi.spyOn(CenterBroadcast, 'show');
 
 const rune = (index: number, rare: number, id = 80_000 + rare) => ({
-  ...{ id, cnt: 1, name: `符${rare}`, rare, mainType: 1, subType: 1 },
+  id,
+  cnt: 1,
+  name: `符${rare}`,
+  rare,
+  mainType: 1,
+  subType: 1,
   fuwen: [{ id, index }],
 });
 const holds = (...tiers: number[]) => {

@@ -73,8 +73,13 @@ function laidOut(session: Session, type: number): number[] {
 function goodsOf(session: Session, type: number, number: number) {
   const { item, count, limit, discount, currency, price } = shops.get(type)!.goods[number - 1];
   return {
-    ...{ itemData: itemRecord(item, count), itemIndex: number, needItemID: currency, price, maxCanBuy: limit },
-    ...{ nowBuy: stallOf(session, type).bought[number] ?? 0, zhekou: discount },
+    itemData: itemRecord(item, count),
+    itemIndex: number,
+    needItemID: currency,
+    price,
+    maxCanBuy: limit,
+    nowBuy: stallOf(session, type).bought[number] ?? 0,
+    zhekou: discount,
   } satisfies Partial<Record<keyof GOODS, unknown>>;
 }
 
@@ -103,8 +108,12 @@ function tell(session: Session, type: number): void {
     list: laidOut(session, type).map(number => goodsOf(session, type, number)),
     ...(changing && { nextRefreshTime: changing.every - (now() % changing.every) }),
     ...(refresh && {
-      ...{ refreshItemID: refresh.item, refreshItemCnt: refresh.count, freeMax: refresh.free, diamondMax: refresh.paid },
-      ...{ freeCnt: freeRefreshes(session, type), diamondCnt: Math.max(used - refresh.free, 0) },
+      refreshItemID: refresh.item,
+      refreshItemCnt: refresh.count,
+      freeMax: refresh.free,
+      diamondMax: refresh.paid,
+      freeCnt: freeRefreshes(session, type),
+      diamondCnt: Math.max(used - refresh.free, 0),
     }),
     notice: type in exchangeShops ? 74 : 0,
   });
@@ -200,7 +209,10 @@ export const answers: Answers = {
   CG_SHOP_AUTO_LIST_QUERY(session, { shopType }) {
     const { chosen } = session.state(Stalls);
     const autoBuyList = (shops.get(shopType)?.goods ?? []).map(({ item, count, currency, price }, i) => ({
-      ...{ item: itemRecord(item, count), shopIndex: i + 1, needItemID: currency, price },
+      item: itemRecord(item, count),
+      shopIndex: i + 1,
+      needItemID: currency,
+      price,
       state: Number(chosen.includes(i + 1)),
     }));
     session.push('GC_SHOP_AUTO_LIST_QUERY', { autoBuyList, shopType });

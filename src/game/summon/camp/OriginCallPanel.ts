@@ -11,8 +11,10 @@ const { ITEM_SHENGLINGJZ: TOKEN, ITEM_SHENGLINGTM: SCROLL } = ItemDefine;
 const NONE = -1;
 const STEP = 155;
 /** The right leaf of the door stands here, and goes to the edge. */
-const [SHUT, OPEN] = [358, 720];
-const [DOOR, PAUSE] = [300, 300];
+const SHUT = 358;
+const OPEN = 720;
+const DOOR = 300;
+const PAUSE = 300;
 /** Here the camps stand; a chosen one stands higher. */
 const REST = 12;
 

@@ -10,7 +10,8 @@ const EXCHANGE = 2;
 const prices: Record<number, number> = { 4: 20, 5: 100 };
 const CAMPS = 4;
 
-const [BOB, MIDDLE] = [600, 80];
+const BOB = 600;
+const MIDDLE = 80;
 
 type Side = 1 | 2;
 

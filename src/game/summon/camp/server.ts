@@ -106,7 +106,8 @@ export const answers: Answers = {
     const id = oneOf(successors(hero));
     Object.assign(session.state(Candidate), { id, index: heroIndex });
     session.push('GC_XIANZHI_ZHIHUAN_QUERY', {
-      ...{ heroID: hero.id, heroIndex },
+      heroID: hero.id,
+      heroIndex,
       hero: heroRecord(session, { ...hero, id }),
       heroStatic: staticRecord(id),
     });

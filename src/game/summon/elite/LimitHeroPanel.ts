@@ -9,7 +9,8 @@ import { AbsHeroDetailPanel } from './AbsHeroDetailPanel';
 
 const { PANEL_ID_120, PANEL_ID_3081, PANEL_ID_4302, PANEL_ID_4402 } = PanelDefine;
 const SECOND = 1000;
-const [ONE, TEN] = [1, 2];
+const ONE = 1;
+const TEN = 2;
 /** Prices that the client itself holds against the bag. */
 const COUNTED = [1, 10];
 
@@ -97,7 +98,9 @@ export class LimitHeroPanel extends EventPage {
     items: readonly ItemData[],
     leftTime: number,
   ): void {
-    Object.assign(this, { leftCnt, heroItems, costItems: items });
+    this.leftCnt = leftCnt;
+    this.heroItems = heroItems;
+    this.costItems = items;
     this.freeTime = Global.now + nextFreeTime * SECOND;
     this.timeStamp = Global.now + leftTime * SECOND;
     if (!this.inStage()) return;

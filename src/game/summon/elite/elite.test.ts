@@ -20,7 +20,9 @@ const hold = (cnt: number) => receive('GC_BAG_LIST', { isFirst: 1, list: [{ id: 
 const cost = (cnt: number) => ({ id: TOKEN, icon: TOKEN, cnt, name: '神将令' });
 const tell = (nextFreeTime: number) =>
   receive('GC_ABS_ACT_SUMMON_ELITE_QUERY', {
-    ...{ nextFreeTime, leftTime: 90, leftCnt: 12 },
+    nextFreeTime,
+    leftTime: 90,
+    leftCnt: 12,
     heroItems: [{ id: 505027, name: '冥月姬', body: '505027', camp: 5, job: 4 }],
     items: [cost(1), cost(10)],
   });

@@ -17,7 +17,8 @@ const { ITEM_SHENJIANGLING: TOKEN, ITEM_YINGHUN: SOUL } = ItemDefine;
 const EVENT = 120_001;
 /** The pool of this summon among all. */
 const POOL = 4;
-const [ONE, TEN] = [1, 2];
+const ONE = 1;
+const TEN = 2;
 const FREE_AFTER = 600;
 /** So many draws bring the featured hero at the latest. */
 const SURE = 40;

@@ -20,12 +20,16 @@ import { RoleSystemData } from '../../roleSystem/RoleSystemData';
 import { showDecomposed } from '../reveal/decomposed';
 import { RewardSuccessPanel } from '../reveal/RewardSuccessPanel';
 
-const [ID1, ID2, ID3] = [1, 2, 3];
-const [ONE, TEN] = [1, 2];
+const ID1 = 1;
+const ID2 = 2;
+const ID3 = 3;
+const ONE = 1;
+const TEN = 2;
 const SECOND = 1000;
 const FULL = 3000;
 const POINTS = 1000;
-const [LEVEL, VIP] = [60, 3];
+const LEVEL = 60;
+const VIP = 3;
 const MANY = 10;
 const DELAY = 400;
 
@@ -99,7 +103,9 @@ export class DrawcardPanel extends Panel {
       this.datas[pool.id] = pool;
       this.setEnd(pool);
     }
-    Object.assign(this, { jifen, friendHeart, drawSc });
+    this.jifen = jifen;
+    this.friendHeart = friendHeart;
+    this.drawSc = drawSc;
     this.open();
   }
 

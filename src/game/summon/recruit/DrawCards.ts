@@ -36,7 +36,11 @@ export class DrawCards {
 
   static GC_DRAWCARD_QUERY(list: readonly DrawCardNet[], wishCard: WishCardNet, bless: BlessNet): void {
     const [{ time, drawCnt } = { time: 0, drawCnt: 0 }] = list;
-    Object.assign(DrawCards, { drawCardList: list, wishCard, bless, drawCnt, freeAt: time && Date.now() + time * 1000 });
+    DrawCards.drawCardList = list;
+    DrawCards.wishCard = wishCard;
+    DrawCards.bless = bless;
+    DrawCards.drawCnt = drawCnt;
+    DrawCards.freeAt = time && Date.now() + time * 1000;
   }
 
   static GC_DRAWCARD_OP({ drawCnt }: DrawCardOpNet): void {

@@ -5,7 +5,9 @@ import { CenterBroadcast, CommonHelpPanel, countdown, Panel } from '../../../ui'
 import { WishGroups } from './WishGroups';
 import { drawWishPlace, wishPlace } from './wishPlaces';
 
-const [OPEN, READY, TAKEN] = [0, 1, 2];
+const OPEN = 0;
+const READY = 1;
+const TAKEN = 2;
 const NODES = 2;
 const SECOND = 1000;
 /** From the middle of a place to its left edge. */

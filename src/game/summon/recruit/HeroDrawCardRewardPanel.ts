@@ -5,7 +5,8 @@ import { CommonGetPanel, Panel, showCost } from '../../../ui';
 import { DrawCards } from './DrawCards';
 
 const { ITEM_ZHAOJINLIN: TOKEN } = ItemDefine;
-const [ONE, SEVERAL] = [1, 2];
+const ONE = 1;
+const SEVERAL = 2;
 const RARE = 4;
 const WHOLE = 50;
 const PAUSE = 200;

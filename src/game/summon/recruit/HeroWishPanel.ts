@@ -6,7 +6,8 @@ import { HeroWishRecommendItem } from './HeroWishRecommendItem';
 import { WishGroups } from './WishGroups';
 import { drawWishPlace, wishPlace } from './wishPlaces';
 
-const [WISHES, LINE_UPS] = [0, 1];
+const WISHES = 0;
+const LINE_UPS = 1;
 const PLACES = 3;
 const GAP = 20;
 

@@ -5,7 +5,9 @@ import { Grid, LineGrids, Widget } from '../../../ui';
 import { openBook } from './WishGroups';
 
 const FOLDED = 286;
-const [OPEN, READY, TAKEN] = [0, 1, 2];
+const OPEN = 0;
+const READY = 1;
+const TAKEN = 2;
 
 /** A line-up that is worth collecting. Its details unfold below it. */
 export class HeroWishRecommendItem extends view('heroSystem/HeroWishRecommendItem', Widget) {
@@ -37,7 +39,9 @@ export class HeroWishRecommendItem extends view('heroSystem/HeroWishRecommendIte
   }
 
   setData({ id, name, desc, reward, flag, like, isLike, progress, maxProgress, heros }: RecommendLineupNet): void {
-    Object.assign(this, { id, flag, isLike });
+    this.id = id;
+    this.flag = flag;
+    this.isLike = isLike;
     this.btnLike.gray = isLike === 1;
     this.txtName.text = name;
     this.txtLike.text = like;

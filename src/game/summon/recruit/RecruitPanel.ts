@@ -12,7 +12,9 @@ import { HeroWishPanel } from './HeroWishPanel';
 import { drawWishPlace, showHero, wishPlace } from './wishPlaces';
 
 const { ZHAOJINLIN: TOKEN } = MoneyItem;
-const [ONE, SEVERAL, AD] = [1, 2, 3];
+const ONE = 1;
+const SEVERAL = 2;
+const AD = 3;
 const FIVE = 5;
 /** The moment of the packs for those who draw. */
 const GIFT = 'onHeroDraw';

@@ -15,7 +15,9 @@ const { ITEM_ZHAOJINLIN: TOKEN, ITEM_ZUANSHI: INGOT } = ItemDefine;
 
 const POOL = 1;
 const SEVERAL = 5;
-const [ONE, MANY, AD] = [1, 2, 3];
+const ONE = 1;
+const MANY = 2;
+const AD = 3;
 const FREE_AFTER = 300;
 const ADS = 3;
 /** So many draws open those of several. */
@@ -133,7 +135,10 @@ function draw(session: Session, isFirst: boolean) {
 }
 
 const poolOf = (session: Session) => ({
-  ...{ id: POOL, time: leftUntilFree(session), adCnt: Math.min(done(session, 'recruitAd', 'today'), ADS), adMaxCnt: ADS },
+  id: POOL,
+  time: leftUntilFree(session),
+  adCnt: Math.min(done(session, 'recruitAd', 'today'), ADS),
+  adMaxCnt: ADS,
   drawCnt: Math.max(PRACTICE - drawn(session), 0),
 });
 
@@ -150,7 +155,12 @@ function wishCard(session: Session) {
 }
 
 const groupRecord = (session: Session, group: Group, chosen: number | undefined, isOpen: boolean, unlockCnt: number) => ({
-  ...{ id: group.field, field: group.field, name: group.name, weightLv: group.weightLv, isLock: Number(isOpen), unlockCnt },
+  id: group.field,
+  field: group.field,
+  name: group.name,
+  weightLv: group.weightLv,
+  isLock: Number(isOpen),
+  unlockCnt,
   unlockDesc: isOpen ? '' : ['招募{1}次后开放', unlockCnt].join(SEPARATOR),
   heros: group.heroes.map(id => ({ hero: heroShown(session, id), idx: Number(id === chosen) })),
 });
@@ -171,7 +181,10 @@ function tellBlessings(session: Session): void {
     maxPoint: blessings.at(-1)!.after,
     leftTime: leftThisWeek(),
     bless: blessings.map(group => ({
-      ...{ field: group.field, point: group.after, weightLv: group.weightLv, isLock: 1 },
+      field: group.field,
+      point: group.after,
+      weightLv: group.weightLv,
+      isLock: 1,
       isReward: isTaken(session, group.field) ? 2 : Number(isBlessed(session, group)),
       heros: [heroShown(session, blessingOf(session, group))],
     })),
@@ -184,11 +197,15 @@ function tellLineUps(session: Session): void {
   const { liked, rewarded } = session.state(Draws);
   session.push('GC_DRAWCARD_WISH_RECOMMEND', {
     list: lineUps.map(({ name, desc, heroes: ids }, i) => ({
-      ...{ id: i + 1, name, desc, reward: itemRecord(INGOT, LINE_UP_REWARD) },
+      id: i + 1,
+      name,
+      desc,
+      reward: itemRecord(INGOT, LINE_UP_REWARD),
       flag: rewarded.includes(i) ? 2 : Number(isComplete(session, i)),
       like: 862 - i * 173 + Number(liked.includes(i)),
       isLike: Number(liked.includes(i)),
-      ...{ progress: collected(session, ids), maxProgress: ids.length },
+      progress: collected(session, ids),
+      maxProgress: ids.length,
       heros: ids.map(id => ({ hero: heroShown(session, id) })),
     })),
   });
@@ -201,7 +218,10 @@ function tell(session: Session): void {
     list: [{ ...poolOf(session), items: [itemRecord(TOKEN, 1), itemRecord(TOKEN, SEVERAL)] }],
     wishCard: wishCard(session),
     bless: {
-      ...{ point: drawnThisWeek(session), pointNode: next.after, openCnt, isOpen: Number(openCnt === 0) },
+      point: drawnThisWeek(session),
+      pointNode: next.after,
+      openCnt,
+      isOpen: Number(openCnt === 0),
       heros: [heroShown(session, blessingOf(session, next))],
     },
   });

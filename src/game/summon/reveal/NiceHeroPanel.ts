@@ -4,9 +4,12 @@ import type { HeroNiceNet } from '../../../net';
 import { Panel } from '../../../ui';
 import { features } from '../../features';
 
-const [ENTRANCE, SHINE] = [10214, 10215];
+const ENTRANCE = 10214;
+const SHINE = 10215;
 const SIZE = 1.8;
-const [GROW, WAIT, SHRINK] = [300, 300, 150];
+const GROW = 300;
+const WAIT = 300;
+const SHRINK = 150;
 const LARGE = 2.5;
 
 /** Presents one hero in full size, with his voice. */
@@ -40,12 +43,18 @@ export class NiceHeroPanel extends Panel {
     imgCamp.skin = `res/image/com/grid/camp${camp}.png`;
     txtCamp.text = Utils.getCampStr(camp);
     txtCamp.strokeColor = Utils.getCampTextOutlineColor(camp) ?? '';
-    for (const node of [txtName, boxCamp]) Object.assign(node, { visible: false, scaleX: LARGE, scaleY: LARGE });
+    for (const node of [txtName, boxCamp]) {
+      node.visible = false;
+      node.scaleX = LARGE;
+      node.scaleY = LARGE;
+    }
 
     role.body = this.body;
     role.play(Action.SHOW, false);
     this.shine();
-    Object.assign(role, { alpha: 0, scaleX: 1, scaleY: 1 });
+    role.alpha = 0;
+    role.scaleX = 1;
+    role.scaleY = 1;
     Tween.to(role, { alpha: 1, scaleX: SIZE, scaleY: SIZE }, GROW, Ease.quadOut, () => this.speak());
   }
 

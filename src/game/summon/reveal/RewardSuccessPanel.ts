@@ -50,7 +50,11 @@ const HIGHLIGHT = 350;
 const BUTTONS = 500;
 
 const MIDDLE = Grid.WIDTH / 2;
-const [BURST, RING, SHINE, TITLE, GATHERING] = [10190, 10191, 10194, 10210, 10192];
+const BURST = 10190;
+const RING = 10191;
+const SHINE = 10194;
+const TITLE = 10210;
+const GATHERING = 10192;
 const FIVE_STARS = 5;
 const DIVINE = 6;
 /** Fragments that are only shown, not won. */
@@ -89,7 +93,13 @@ export class RewardSuccessPanel extends Panel {
   /** `panel` is the caller's number. `icon` and `price` say what another draw costs; 0 when there is none. */
   show(panel: number, datas: readonly Result[], icon: number, price: number, openEffect = 'animation2', cnt = 0): void {
     this.clear();
-    Object.assign(this, { panel, icon, price, cnt, dataList: [...datas], showOpenMagic: openEffect, isPlaying: true });
+    this.panel = panel;
+    this.icon = icon;
+    this.price = price;
+    this.cnt = cnt;
+    this.dataList = [...datas];
+    this.showOpenMagic = openEffect;
+    this.isPlaying = true;
     this.openAnew();
   }
 

@@ -86,7 +86,10 @@ export class SGDraw extends EventPage {
     list: readonly AbsDrawTreasure[],
     myRecord: readonly DrawRecord[],
   ): void {
-    Object.assign(this, { hasData: true, item: itemDraw, rewardList: list, records: myRecord });
+    this.hasData = true;
+    this.item = itemDraw;
+    this.rewardList = list;
+    this.records = myRecord;
     this.leftTime = Global.now + leftTime * SECOND;
     if (this.inStage()) this.update();
   }

@@ -16,7 +16,8 @@ export class XuyuanGetRecordDialog extends Panel {
 
   /** -1 shows `data`; else the server is asked about that wheel. */
   show(type: number, data: readonly DrawRecord[] = []): void {
-    Object.assign(this, { type, data });
+    this.type = type;
+    this.data = data;
     this.open();
   }
 

@@ -167,8 +167,13 @@ export class XuyuanPanel extends Panel {
     // The player has switched, and then made a wish here after all.
     if (this.xuyuan && type !== this.type) return;
     const until = (seconds: number) => Date.now() + seconds * SECOND;
-    Object.assign(this, { type, item, itemCnt, pri: zuanshiNeed, rewardList: list });
-    Object.assign(this, { refreshTime: until(refreshTime), freeRefreshTime: until(freeRefreshTime) });
+    this.type = type;
+    this.item = item;
+    this.itemCnt = itemCnt;
+    this.pri = zuanshiNeed;
+    this.rewardList = list;
+    this.refreshTime = until(refreshTime);
+    this.freeRefreshTime = until(freeRefreshTime);
     Msg.CG_ZHUANPAN_RECORD_QUERY(type);
     if (!this.inStage()) return;
     this.openType = type;

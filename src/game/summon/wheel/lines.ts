@@ -8,7 +8,8 @@ export function showLines(panel: ScrollPanel, texts: readonly string[]): void {
   let y = 0;
   for (const text of texts) {
     const line = panel.addChild(Object.assign(new RichText(), { width: panel.width, y }));
-    Object.assign(line.style, { fontSize: 22, color: '#4a2c1a' });
+    line.style.fontSize = 22;
+    line.style.color = '#4a2c1a';
     line.innerHTML = text;
     y += line.contentHeight + GAP;
   }

@@ -6,7 +6,9 @@ import { give, records } from '../../bag/server';
 import { openDeeds, textOf } from '../server';
 
 const { ITEM_ZUANSHI, ITEM_ZHAOJINLIN, ITEM_JINJIEGUO, ITEM_YINGHUN } = ItemDefine;
-const [OPEN, READY, TAKEN] = [0, 1, 2];
+const OPEN = 0;
+const READY = 1;
+const TAKEN = 2;
 
 /** So often, one after the other. */
 const steps = [1, 3, 5, 10, 20, 30, 50, 80, 100, 150, 200, 300, 500, 800, 1000, 2000, 3000, 5000, 10_000];
@@ -47,7 +49,13 @@ function all(session: Session) {
 }
 
 const recordOf = ({ id, text, screen, step, need, now, state }: ReturnType<typeof all>[number]) => ({
-  ...{ groupID: id, desc: textOf(text, need), curCnt: now, maxCnt: need, canGet: state, order: id, link: screen },
+  groupID: id,
+  desc: textOf(text, need),
+  curCnt: now,
+  maxCnt: need,
+  canGet: state,
+  order: id,
+  link: screen,
   items: records(prizeOf(step)),
 });
 

@@ -34,11 +34,17 @@ const gates = [ROLE_SYSTEM_ID101, ROLE_SYSTEM_ID107];
 
 const themes = [
   {
-    ...{ banner: 'richang', time: ['#cae6ce', '#2c4a40'], points: ['#d9eed8', '#2c4a40'], total: ['#fbf0bc', '#2c4a40'] },
+    banner: 'richang',
+    time: ['#cae6ce', '#2c4a40'],
+    points: ['#d9eed8', '#2c4a40'],
+    total: ['#fbf0bc', '#2c4a40'],
     format: Utils.toClockHMS1,
   },
   {
-    ...{ banner: 'zhouchang', time: ['#f3db89', '#5c2a1c'], points: ['#f3db89', '#5c2a1c'], total: ['#fff7e4', '#5c2a1c'] },
+    banner: 'zhouchang',
+    time: ['#f3db89', '#5c2a1c'],
+    points: ['#f3db89', '#5c2a1c'],
+    total: ['#fff7e4', '#5c2a1c'],
     format: (seconds: number) => (seconds < DAY ? Utils.toClockHMS1 : Utils.toDateTwo)(seconds),
   },
 ];
@@ -146,7 +152,10 @@ export class DailyTaskPanel extends Panel {
     if (this.inStage())
       for (const { taskID, isGet, itemData } of list)
         if (isGet === 1 && claimable.has(taskID)) CenterBroadcast.showItem(itemData);
-    Object.assign(tasks, { list, boxes, points, until: Date.now() + nextRefreshTime * 1000 });
+    tasks.list = list;
+    tasks.boxes = boxes;
+    tasks.points = points;
+    tasks.until = Date.now() + nextRefreshTime * 1000;
     if (this.inStage() && this.tabIndex !== DailyTaskPanel.ACHIEVE) this.updateTask();
   }
 

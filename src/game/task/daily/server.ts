@@ -9,7 +9,8 @@ import { openDeeds, textOf } from '../server';
 const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_ZHAOJINLIN, ITEM_XUANSHANGZHI, ITEM_JINJIEGUO, ITEM_YINGHUN } = ItemDefine;
 const { ROLE_SYSTEM_ID101, ROLE_SYSTEM_ID107 } = RoleSystemId;
 
-const [DAILY, WEEKLY] = [1, 2];
+const DAILY = 1;
+const WEEKLY = 2;
 const periods = {
   [DAILY]: { span: 'today', number: today, left: leftToday, factor: 1 },
   [WEEKLY]: { span: 'week', number: thisWeek, left: leftThisWeek, factor: 5 },
@@ -19,7 +20,9 @@ type Type = keyof typeof periods;
 const LOGIN = 'login';
 const MOST = 10;
 const POINTS = 10;
-const [OPEN, READY, TAKEN] = [0, 1, 2];
+const OPEN = 0;
+const READY = 1;
+const TAKEN = 2;
 
 const prizes: Pieces = [
   [ITEM_ZUANSHI, 20],
@@ -115,11 +118,20 @@ function tell(session: Session, type: Type): void {
     type,
     nextRefreshTime: periods[type].left(),
     list: tasksOf(session, type).map(({ id, text, screen, need, now, prize, state }) => ({
-      ...{ sortID: id, taskID: id, desc: textOf(text, need), finishCnt: now, maxCnt: need, jump: screen },
-      ...{ itemData: records(prize), isGet: Number(state === TAKEN) },
+      sortID: id,
+      taskID: id,
+      desc: textOf(text, need),
+      finishCnt: now,
+      maxCnt: need,
+      jump: screen,
+      itemData: records(prize),
+      isGet: Number(state === TAKEN),
     })),
     huoYueBox: boxesOf(session, type).map(({ id, need, state, content }) => ({
-      ...{ boxID: id, needHuoYue: need, items: records(content), isGet: Number(state === TAKEN) },
+      boxID: id,
+      needHuoYue: need,
+      items: records(content),
+      isGet: Number(state === TAKEN),
     })),
     nowHuoYue: pointsOf(session, type),
   });

@@ -7,7 +7,9 @@ import { features } from '../../features';
 type State = Parameters<Handlers['TaskHandler']['GC_ONLINE_REWARD_DATA']>;
 type OnlineRewardNet = State[2][number];
 
-const [CLAIMED, CLAIMABLE, LOCKED] = [0, 1, 2];
+const CLAIMED = 0;
+const CLAIMABLE = 1;
+const LOCKED = 2;
 const GLOW = 10440;
 
 /** What the player gets for staying, one thing after another. */
@@ -26,7 +28,9 @@ export class OnlineRewardPanel extends Panel {
   }
 
   GC_ONLINE_REWARD_DATA(...[, item, allItem, leftTime]: State): void {
-    Object.assign(this, { item, allItem, timeStamp: Date.now() + leftTime * 1000 });
+    this.item = item;
+    this.allItem = allItem;
+    this.timeStamp = Date.now() + leftTime * 1000;
     if (this.inStage()) this.ui.list.array = [...allItem];
   }
 

@@ -6,7 +6,9 @@ import { give } from '../../bag/server';
 
 const { ITEM_ZUANSHI, ITEM_GOLD, ITEM_ZHAOJINLIN, ITEM_JINJIEGUO, ITEM_YINGHUN, ITEM_XUANSHANGZHI } = ItemDefine;
 const SECOND = 1000;
-const [CLAIMED, READY, LOCKED] = [0, 1, 2];
+const CLAIMED = 0;
+const READY = 1;
+const LOCKED = 2;
 
 /** What each stay brings. */
 const stays: readonly [seconds: number, reward: Pieces[number]][] = [
@@ -31,7 +33,11 @@ class Stay {
   #seen = now();
 
   pass(): void {
-    if (this.day !== today()) Object.assign(this, { day: today(), seconds: 0, claimed: 0 });
+    if (this.day !== today()) {
+      this.day = today();
+      this.seconds = 0;
+      this.claimed = 0;
+    }
     this.seconds += now() - this.#seen;
     this.#seen = now();
   }

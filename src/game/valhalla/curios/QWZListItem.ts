@@ -6,7 +6,8 @@ import { openCurio } from './openCurio';
 
 const stars = 'res/image/com/grid/image_xingxing';
 /** Around a curio that is being awakened, and around one that is. */
-const [AWAKENING, AWAKENED] = [10440, 10194];
+const AWAKENING = 10440;
+const AWAKENED = 10194;
 
 /** A curio. */
 export class QWZListItem extends view('valhalla/QwzItem', Widget) {

@@ -5,7 +5,8 @@ import { GridType, Panel } from '../../../ui';
 import { features } from '../../features';
 import { showBonuses } from './bonuses';
 
-const [FIRST, FULL] = [0, 1];
+const FIRST = 0;
+const FULL = 1;
 
 /** What a curio gives with its first star, and with all of them. */
 export class QWZTip extends Panel {

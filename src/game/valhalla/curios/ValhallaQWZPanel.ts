@@ -4,7 +4,8 @@ import { Panel, type RapidScrollView, rapidList } from '../../../ui';
 import { features } from '../../features';
 import './QWZListItem';
 
-const [COMMON, EXCLUSIVE] = [1, 2];
+const COMMON = 1;
+const EXCLUSIVE = 2;
 const grades = [6, 5, 4, 3];
 const camps = [3, 2, 1, 4, 5, 6, 7];
 

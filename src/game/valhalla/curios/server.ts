@@ -9,9 +9,12 @@ import { affords, charge, purses, records, reward, uses } from '../../bag/server
 import { heroRecord, type Owned, Roster } from '../../hero/server';
 import { IDTYPE } from '../../role/others/comparison/categories';
 
-const [CLOTH, INK, CASE] = [231, 232, 965];
+const CLOTH = 231;
+const INK = 232;
+const CASE = 965;
 const HALF = CURIO_STARS / 2;
-const [COMMON, EXCLUSIVE] = [1, 2];
+const COMMON = 1;
+const EXCLUSIVE = 2;
 /** What each star beyond the first half adds. */
 const awakened: Attrs = { ATK_RATE: 40, HP_RATE: 40 };
 
@@ -91,8 +94,16 @@ function general(id: number) {
 function simple(session: Session, curio: Curio, star = starOf(session, curio.id)) {
   const { id, name, rare, hero } = curio;
   return {
-    ...{ id, order: 100 * (7 - rare) + (id % 100), name, icon: id, rare, cnt: session.state(Pavilion).copies.get(id) ?? 0 },
-    ...{ nowStar: star, maxStar: CURIO_STARS, forHero: hero ? [general(hero)] : [], isGet: Number(starOf(session, id) > 0) },
+    id,
+    order: 100 * (7 - rare) + (id % 100),
+    name,
+    icon: id,
+    rare,
+    cnt: session.state(Pavilion).copies.get(id) ?? 0,
+    nowStar: star,
+    maxStar: CURIO_STARS,
+    forHero: hero ? [general(hero)] : [],
+    isGet: Number(starOf(session, id) > 0),
     isRed: Number(canRaise(session, curio)),
   };
 }
@@ -115,21 +126,24 @@ function detail(session: Session, curio: Curio, star: number) {
   const [now, next] = [star, Math.min(star + 1, CURIO_STARS)].map(each => givenBy(curio, each));
   const bearer = curio.hero ? bearerOf(session, curio) : undefined;
   return {
-    ...{
-      qiwuSimple: simple(session, curio, star),
-      attr1Now: attrList(now.first),
-      attr2Now: attrList(now.second),
-      attr3Now: now.city,
-    },
-    ...{ attr1Next: attrList(next.first), attr2Next: attrList(next.second), attr3Next: next.city },
+    qiwuSimple: simple(session, curio, star),
+    attr1Now: attrList(now.first),
+    attr2Now: attrList(now.second),
+    attr3Now: now.city,
+    attr1Next: attrList(next.first),
+    attr2Next: attrList(next.second),
+    attr3Next: next.city,
     attr1Preview: star > HALF ? [] : attrList(awakened),
     skills: curio.hero
       ? curioSkills.map(([needStar, text, , value]) => ({
-          ...{ skillDesc: [text, value / 100].join(SEPARATOR), needStar, isActive: Number(star >= needStar) },
+          skillDesc: [text, value / 100].join(SEPARATOR),
+          needStar,
+          isActive: Number(star >= needStar),
         }))
       : [],
     upNeed: star < CURIO_STARS ? [upNeed(curio, star)] : [],
-    ...{ state: Number(bearer !== undefined), nowHero: bearer ? [heroRecord(session, bearer)] : [] },
+    state: Number(bearer !== undefined),
+    nowHero: bearer ? [heroRecord(session, bearer)] : [],
   };
 }
 
@@ -179,7 +193,9 @@ const othersStar = (lv: number, i: number) => Math.max(0, Math.min(CURIO_STARS, 
 
 export const compared: Feature['compared'] = {
   [IDTYPE.QIWU]: {
-    ...{ name: '珍奇', screen: 320, feature: RoleSystemId.ROLE_SYSTEM_ID10044 },
+    name: '珍奇',
+    screen: 320,
+    feature: RoleSystemId.ROLE_SYSTEM_ID10044,
     own: session => [...session.state(Pavilion).stars.values()].reduce((sum, star) => sum + star, 0),
     other: ({ lv }) => curios.reduce((sum, _, i) => sum + othersStar(lv, i), 0),
     tell(session, { lv }) {

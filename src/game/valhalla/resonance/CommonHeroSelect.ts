@@ -15,7 +15,9 @@ export class CommonHeroSelect extends HeroSelect<Hero> {
 
   /** The one with this number in the bag is chosen already. */
   showDatas<Each extends Hero>(datas: readonly Each[], cb: (hero: Each) => void, selectGridIdx = -1): void {
-    Object.assign(this, { datas, cb, selectGridIdx });
+    this.datas = datas;
+    this.cb = cb;
+    this.selectGridIdx = selectGridIdx;
     this.openAnew();
   }
 

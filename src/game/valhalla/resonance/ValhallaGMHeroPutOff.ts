@@ -37,7 +37,8 @@ export class ValhallaGMHeroPutOff extends Panel {
 
   private draw(side: 'Now' | 'Old', hero: HeroSimple, lv: number, quality: number): void {
     const { ui } = this;
-    const [cell, grade] = [ui[`hero${side}`], ui[`grade${side}`]];
+    const cell = ui[`hero${side}`];
+    const grade = ui[`grade${side}`];
     cell.setType(GridType.HERO2);
     cell.setItemData(hero);
     cell.setTopText('');

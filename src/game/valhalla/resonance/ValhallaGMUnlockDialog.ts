@@ -18,7 +18,8 @@ export class ValhallaGMUnlockDialog extends Panel {
   private zuanshi = 0;
 
   show(cost: ItemData, zuanshi: number): void {
-    Object.assign(this, { cost, zuanshi });
+    this.cost = cost;
+    this.zuanshi = zuanshi;
     this.openAnew();
   }
 

@@ -59,7 +59,10 @@ export class ValhallaGongmingPanel extends Panel {
     gridList: GONGMING_GRID_INFO[],
     cleanCDYuanBao: number,
   ): void {
-    Object.assign(this, { gridNowCnt, gridMaxCnt, gmLv, cleanCDYuanBao });
+    this.gridNowCnt = gridNowCnt;
+    this.gridMaxCnt = gridMaxCnt;
+    this.gmLv = gmLv;
+    this.cleanCDYuanBao = cleanCDYuanBao;
     this.topSix = topSix.toSorted((a, b) => b.lv - a.lv);
     this.seats.clear();
     for (const info of gridList) this.keep(info);
@@ -73,7 +76,8 @@ export class ValhallaGongmingPanel extends Panel {
   }
 
   GC_VALHALLA_GONGMING_UNLOCK_DO(gridNowCnt: number, gridMaxCnt: number): void {
-    Object.assign(this, { gridNowCnt, gridMaxCnt });
+    this.gridNowCnt = gridNowCnt;
+    this.gridMaxCnt = gridMaxCnt;
     if (this.inStage()) this.drawSeats();
     ValhallaGMUnlockDialog.instance.close();
   }
@@ -179,7 +183,9 @@ export class ValhallaGongmingPanel extends Panel {
     const hero = seat?.info?.gridHero[0];
     const over = hero && hero.lv !== this.gmLv ? '最高等级' : '';
     countdown(label, hero ? 0 : (seat?.until ?? 0), {
-      ...{ over, words: '冷却中\n{1}', format: Utils.toClockHMS },
+      over,
+      words: '冷却中\n{1}',
+      format: Utils.toClockHMS,
       end: () => Msg.CG_VALHALLA_GONGMING_QUERY(),
     });
   }

@@ -82,7 +82,8 @@ function seatRecord(session: Session, index: number) {
   const { heroes, resting } = session.state(Seats);
   const hero = session.state(Roster).get(heroes.get(index) ?? 0);
   return {
-    ...{ index, cd: Math.max((resting.get(index) ?? 0) - now(), 0) },
+    index,
+    cd: Math.max((resting.get(index) ?? 0) - now(), 0),
     ...(hero && { gridHero: [heroRecord(session, hero)], gridHeroOldLv: hero.lv, gongMingQuality: hero.quality }),
   };
 }
@@ -90,8 +91,11 @@ function seatRecord(session: Session, index: number) {
 function tell(session: Session): void {
   const { open } = session.state(Seats);
   session.push('GC_VALHALLA_GONGMING_QUERY', {
-    ...{ topSix: guards(session).map(hero => heroRecord(session, hero)), gongMingLv: levelOf(session) },
-    ...{ gridNowCnt: open, gridMaxCnt: MOST, cleanCDYuanBao: CLEANING },
+    topSix: guards(session).map(hero => heroRecord(session, hero)),
+    gongMingLv: levelOf(session),
+    gridNowCnt: open,
+    gridMaxCnt: MOST,
+    cleanCDYuanBao: CLEANING,
     gridList: Array.from({ length: open }, (_, i) => seatRecord(session, i + 1)),
   });
 }
@@ -119,7 +123,9 @@ export const answers: Answers = {
     did(session, 'resonance');
     session.state(Roster).change(session, heroIndex, {});
     session.push('GC_VALHALLA_GONGMING_PUTON_HERO', {
-      ...{ heroID, heroIndex, gridIndex },
+      heroID,
+      heroIndex,
+      gridIndex,
       gridInfo: seatRecord(session, gridIndex),
     });
   },
@@ -135,7 +141,9 @@ export const answers: Answers = {
         if (place !== EQUIP_SUBTYPE_SHUIJIN) roster.wear(session, heroIndex, place);
     roster.change(session, heroIndex, {});
     session.push('GC_VALHALLA_GONGMING_PUTOFF_HERO', {
-      ...{ heroID, heroIndex, gridIndex },
+      heroID,
+      heroIndex,
+      gridIndex,
       gridInfo: seatRecord(session, gridIndex),
     });
   },
@@ -152,7 +160,9 @@ export const answers: Answers = {
     if (seats.open >= MOST) return;
     const [[item, count]] = priceOf(seats);
     session.push('GC_VALHALLA_GONGMING_UNLOCK_QUERY', {
-      ...{ buyCnt: seats.open, item: itemRecord(item, count), zuanshi: ingotsFor(seats) },
+      buyCnt: seats.open,
+      item: itemRecord(item, count),
+      zuanshi: ingotsFor(seats),
     });
   },
 

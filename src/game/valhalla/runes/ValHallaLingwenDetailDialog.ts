@@ -35,7 +35,12 @@ export class ValHallaLingwenDetailDialog extends Panel {
     isMax: number,
     needItems: ItemData[],
   ): void {
-    Object.assign(this, { data, nowAttr, nextAttr, costItems, isMax, needItems });
+    this.data = data;
+    this.nowAttr = nowAttr;
+    this.nextAttr = nextAttr;
+    this.costItems = costItems;
+    this.isMax = isMax;
+    this.needItems = needItems;
     if (this.inStage()) this.setData();
     else this.open();
   }

@@ -8,7 +8,8 @@ import { affords, charge, records } from '../../bag/server';
 import { IDTYPE } from '../../role/others/comparison/categories';
 import { isOpen } from '../../roleSystem/server';
 
-const [COINS, SCROLLS] = [110, 127];
+const COINS = 110;
+const SCROLLS = 127;
 const camps = [1, 2, 3, 4, 5, 6];
 /** So many levels each breakthrough opens. */
 const TIER = 10;
@@ -26,7 +27,10 @@ class CampRunes {
   tiers = [0, 0, 0, 0, 0, 0];
 
   begin({ isNew }: Session): void {
-    if (!isNew) Object.assign(this, { levels: [17, 14, 19, 20, 12, 15], tiers: [1, 1, 1, 1, 1, 1] });
+    if (!isNew) {
+      this.levels = [17, 14, 19, 20, 12, 15];
+      this.tiers = [1, 1, 1, 1, 1, 1];
+    }
   }
 }
 
@@ -87,7 +91,9 @@ function tellRune(session: Session, campID: number): void {
   const isMax = rune.lv === LAST;
   const next = isDue ? { ...rune, tier: rune.tier + 1 } : { ...rune, lv: rune.lv + 1 };
   session.push('GC_VALHALLA_LINGWEN_DETAIL_QUERY', {
-    ...{ info: { campID, lv: rune.lv }, isMax: Number(isMax), nowAttr: attrList(attrsOf(rune)) },
+    info: { campID, lv: rune.lv },
+    isMax: Number(isMax),
+    nowAttr: attrList(attrsOf(rune)),
     nextAttr: isMax ? [] : attrList(attrsOf(next)),
     costItems: isMax || isDue ? [] : records(costOf(rune)),
     needItems: isDue ? records(costOf(rune)) : [],
@@ -102,7 +108,9 @@ const othersLevel = (lv: number) => Math.floor(lv / 6);
 
 export const compared: Feature['compared'] = {
   [IDTYPE.LINGWEN]: {
-    ...{ name: '灵纹', screen: 320, feature: RoleSystemId.ROLE_SYSTEM_ID10045 },
+    name: '灵纹',
+    screen: 320,
+    feature: RoleSystemId.ROLE_SYSTEM_ID10045,
     own: session => session.state(CampRunes).levels.reduce((sum, lv) => sum + lv, 0),
     other: ({ lv }) => camps.length * othersLevel(lv),
     tell: (session, { lv }) =>
@@ -119,7 +127,9 @@ export const compared: Feature['compared'] = {
 export const answers: Answers = {
   CG_VALHALLA_LINGWEN_BASE_QUERY(session) {
     session.push('GC_VALHALLA_LINGWEN_BASE_QUERY', {
-      ...{ list: entries(session), masterLv: masterOf(session), isOpen: Number(isRuneOpen(session)) },
+      list: entries(session),
+      masterLv: masterOf(session),
+      isOpen: Number(isRuneOpen(session)),
     });
   },
 
@@ -127,8 +137,11 @@ export const answers: Answers = {
     const masterLv = masterOf(session);
     const isMax = masterLv === LAST / MASTER_STEP;
     session.push('GC_VALHALLA_LINGWEN_MASTER_QUERY', {
-      ...{ masterLv, isMax: Number(isMax), nextLingWenLv: (masterLv + 1) * MASTER_STEP },
-      ...{ attrsNow: masterAttrs(masterLv), attrsNext: isMax ? [] : masterAttrs(masterLv + 1) },
+      masterLv,
+      isMax: Number(isMax),
+      nextLingWenLv: (masterLv + 1) * MASTER_STEP,
+      attrsNow: masterAttrs(masterLv),
+      attrsNext: isMax ? [] : masterAttrs(masterLv + 1),
     });
   },
 

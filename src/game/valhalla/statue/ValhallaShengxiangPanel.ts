@@ -169,7 +169,8 @@ export class ValhallaShengxiangPanel extends Panel {
       // Who has left since he was chosen must not be named: his number may be somebody else's.
       const alls = candidates(tuPoData);
       const heroes = this.selectedHeros.filter(hero => alls.includes(hero));
-      const [ids, indexes] = [heroes.map(({ id }) => id), heroes.map(({ index }) => index)];
+      const ids = heroes.map(({ id }) => id);
+      const indexes = heroes.map(({ index }) => index);
       askOnce('GC_VALHALLA_SHENGXIANG_QUERY', () => Msg.CG_VALHALLA_SHENGXIANG_TUPO_DO(tuPoData.camp, ids, indexes));
       return;
     }

@@ -59,12 +59,19 @@ function tell(session: Session): void {
   const statue = session.state(Statue);
   const done = campOrder.slice(0, statue.tiers % campOrder.length);
   const due = {
-    ...{ camp: campOf(statue), needStar: starOf(statue), needCnt: VICTIMS, upCost: records(tierCost(statue))[0] },
-    ...{ campActState: done.reduce((bits, camp) => bits | (1 << camp), 0), isRed: Number(isStatueReady(session)) },
+    camp: campOf(statue),
+    needStar: starOf(statue),
+    needCnt: VICTIMS,
+    upCost: records(tierCost(statue))[0],
+    campActState: done.reduce((bits, camp) => bits | (1 << camp), 0),
+    isRed: Number(isStatueReady(session)),
   };
   session.push('GC_VALHALLA_SHENGXIANG_QUERY', {
-    ...{ lv: statue.lv, shengXiangValue: statue.points, upCost: statue.lv < LAST ? records(costOf(statue)) : [] },
-    ...{ nowAttrs: attrList(attrsAt(statue.lv)), nextAttrs: attrList(attrsAt(Math.min(statue.lv + 1, LAST))) },
+    lv: statue.lv,
+    shengXiangValue: statue.points,
+    upCost: statue.lv < LAST ? records(costOf(statue)) : [],
+    nowAttrs: attrList(attrsAt(statue.lv)),
+    nextAttrs: attrList(attrsAt(Math.min(statue.lv + 1, LAST))),
     tuPoData: isTierDue(statue) ? [due] : [],
   });
 }

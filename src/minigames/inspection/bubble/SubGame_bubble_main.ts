@@ -77,7 +77,8 @@ export class SubGame_bubble_main extends Component {
   private letRise(): void {
     const { totalGameTime, totalBubbles } = sys;
     const past = 1 - this.remaining / totalGameTime;
-    const [least, most] = [500 - 400 * past ** 2, 700 - 500 * past ** 2];
+    const least = 500 - 400 * past ** 2;
+    const most = 700 - 500 * past ** 2;
     const planned = Math.floor(totalBubbles * (past < 0.6 ? (0.4 * past) / 0.6 : 0.4 + (0.6 * (past - 0.6)) / 0.4));
     const isLate = past > 0.5;
     if (this.generated >= totalBubbles) return;

@@ -4,7 +4,8 @@ import { Msg, RoleBase } from '../../../../net';
 import { Panel } from '../../../../ui';
 
 /** Coins of one step, and the most steps. */
-const [STEP, MOST] = [10, 350];
+const STEP = 10;
+const MOST = 350;
 const arrow = 'res/image/com/jingji/kingWarSaicheng/jiantou_';
 
 /** How much the player stakes on one of two contestants. */
@@ -21,12 +22,17 @@ export class GodsWarGuessBetPanel extends Panel {
 
   /** `peiLv` in hundredths. */
   show(srvName: string, roleBase: RoleBase, jingcaiBi: number, peiLv: number, isLeft: boolean): void {
-    Object.assign(this, { srvName, roleBase, jingcaiBi, peiLv: peiLv / 100, isLeft });
+    this.srvName = srvName;
+    this.roleBase = roleBase;
+    this.jingcaiBi = jingcaiBi;
+    this.peiLv = peiLv / 100;
+    this.isLeft = isLeft;
     this.open();
   }
 
   setPeiLv(value: number, index: number): void {
-    Object.assign(this, { peiLv: value / 100, isLeft: index === 0 });
+    this.peiLv = value / 100;
+    this.isLeft = index === 0;
     if (this.inStage()) this.showOdds();
   }
 

@@ -90,7 +90,14 @@ export class KWDFGuessPanel extends Panel {
     const [state, leftTime, round, jingcaiTeam, pei, yaUuid, { cnt: jingcaiBi }, isWin, pairsIndex] = told;
     const main = features.KWDFMainPanel!;
     main.state = state;
-    Object.assign(this, { state, round, jingcaiTeam, pei, yaUuid, jingcaiBi, isWin, pairsIndex });
+    this.state = state;
+    this.round = round;
+    this.jingcaiTeam = jingcaiTeam;
+    this.pei = pei;
+    this.yaUuid = yaUuid;
+    this.jingcaiBi = jingcaiBi;
+    this.isWin = isWin;
+    this.pairsIndex = pairsIndex;
     if (!this.inStage()) return;
     const { ui } = this;
     ui.txtGuess.text = '';
@@ -105,7 +112,9 @@ export class KWDFGuessPanel extends Panel {
   }
 
   GC_KINGWAR_GOD_JINGCAI_DO(_uuid: string, pei: readonly number[], yaUuid: number, jingcaiBi: number): void {
-    Object.assign(this, { pei, yaUuid, jingcaiBi });
+    this.pei = pei;
+    this.yaUuid = yaUuid;
+    this.jingcaiBi = jingcaiBi;
     if (this.inStage()) this.showBet();
   }
 
@@ -166,7 +175,8 @@ export class KWDFGuessPanel extends Panel {
       line.innerHTML = LangManager.getLang(news[i]?.desc ?? '');
     });
     if (!all) return;
-    Object.assign(this, { zhuWeiMax, isZhuWei });
+    this.zhuWeiMax = zhuWeiMax;
+    this.isZhuWei = isZhuWei;
     ui.boxBet.visible = false;
     ui.boxCheer.visible = true;
     this.board.updateView(all, 'top');

@@ -17,7 +17,8 @@ export class KWDFZhuweiDialog extends Panel {
   private preSelet = -1;
 
   GC_KINGWAR_ZHUWEI_DO_QUERY(list: Gifts, add: readonly number[]): void {
-    Object.assign(this, { list, add });
+    this.list = list;
+    this.add = add;
     if (!this.inStage()) this.open();
   }
 

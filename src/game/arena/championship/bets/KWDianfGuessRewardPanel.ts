@@ -10,13 +10,19 @@ const looks = [
     ground: `res/image/com/${saicheng}cm_bg_shibai.png`,
     frame: `res/image/com/${saicheng}cm_frame_maodi2.png`,
     title: `${saicheng}frame_title_jinengsj.png`,
-    ...{ effect: 10213, text: '很遗憾，您在{1}竞猜中押注失败，您本次失去竞猜币', sign: '-', color: '#eb6453' },
+    effect: 10213,
+    text: '很遗憾，您在{1}竞猜中押注失败，您本次失去竞猜币',
+    sign: '-',
+    color: '#eb6453',
   },
   {
     ground: 'res/image/com/common/bg_alert4.png',
     frame: 'res/image/com/common/cm_frame_maodi.png',
     title: `${saicheng}frame_title_jingcaicg1.png`,
-    ...{ effect: 10210, text: '恭喜您在{1}竞猜中押注成功', sign: '+', color: '#42b272' },
+    effect: 10210,
+    text: '恭喜您在{1}竞猜中押注成功',
+    sign: '+',
+    color: '#42b272',
   },
 ];
 
@@ -31,7 +37,9 @@ export class KWDianfGuessRewardPanel extends Panel {
   private effect: Magic | null = null;
 
   GC_KINGWAR_GOD_JINGCAI_WIN(state: number, items: ItemData, _jingcaiBi: number, isWin: number): void {
-    Object.assign(this, { state, items, isWin });
+    this.state = state;
+    this.items = items;
+    this.isWin = isWin;
     if (!this.inStage()) this.open();
   }
 

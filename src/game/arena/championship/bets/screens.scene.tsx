@@ -1,7 +1,8 @@
 import { scene } from '#scene';
 import { Duel } from '../cards';
 
-const [WIDE, HIGH] = [672, 1020];
+const WIDE = 672;
+const HIGH = 1020;
 const ODDS = 441;
 
 const Gift = ({ kind }: { kind: number }) => (

@@ -84,10 +84,14 @@ export function settleBets(session: Session): void {
     if (bet.isSettled || !isDecided(bet.stage)) continue;
     const isWon = resultOf(session, bet.stage, bet.match) === bet.side;
     const paid = isWon ? Math.floor((bet.stake * bet.odds) / 100) : 0;
-    Object.assign(bet, { isSettled: true, gain: paid - bet.stake });
+    bet.isSettled = true;
+    bet.gain = paid - bet.stake;
     if (paid > 0) give(session, [[COIN, paid]]);
     session.push('GC_KINGWAR_GOD_JINGCAI_WIN', {
-      ...{ state: BETS, items: itemRecord(COIN, Math.abs(bet.gain)), jingcaiBi: countOf(session, COIN), isWin: Number(isWon) },
+      state: BETS,
+      items: itemRecord(COIN, Math.abs(bet.gain)),
+      jingcaiBi: countOf(session, COIN),
+      isWin: Number(isWon),
     });
   }
 }
@@ -105,8 +109,12 @@ function tellMatch(session: Session): void {
   const numbers = pair(session, cup, state, match);
   const bet = stakesOf(session).bets.find(({ stage }) => stage === state);
   session.push('GC_KINGWAR_GOD_JINGCAI', {
-    ...{ ...told, teamInfo: matchTeams(session, numbers), pei: oddsOf(session, numbers), isGuess: bet?.side ?? 0 },
-    ...{ isWin: resultOf(session, state, match), pairsIndex: match },
+    ...told,
+    teamInfo: matchTeams(session, numbers),
+    pei: oddsOf(session, numbers),
+    isGuess: bet?.side ?? 0,
+    isWin: resultOf(session, state, match),
+    pairsIndex: match,
   });
 }
 
@@ -136,7 +144,8 @@ const cheerNews = (session: Session): { time: number; desc: string }[] => {
   const { season, cheered } = stakesOf(session);
   const nameOf = (number: number) => roleNet(session, number).roleBase.name;
   const others = Array.from({ length: 12 }, (_, i) => {
-    const [from, to] = [1 + ((season + 17 * i) % 127), 1 + ((season * 3 + 5 * i) % 24)];
+    const from = 1 + ((season + 17 * i) % 127);
+    const to = 1 + ((season * 3 + 5 * i) % 24);
     return { time: now() - 40 * i - 15, desc: ['{1}为{2}呐喊助威', rival(from).name, nameOf(to)].join(SEPARATOR) };
   });
   if (!cheered) return others;
@@ -152,8 +161,12 @@ function tellCheers(session: Session): void {
   const zwlist = cheerNews(session).slice(0, 2);
   for (const { part, isFirst, isEnd } of inParts(list, PART))
     session.push('GC_KINGWAR_ZHUWEI_QUERY', {
-      ...{ list: part, isFirst, isEnd },
-      ...{ zhuWeiMax: MOST_CHEERS, isZhuWei, zwlist },
+      list: part,
+      isFirst,
+      isEnd,
+      zhuWeiMax: MOST_CHEERS,
+      isZhuWei,
+      zwlist,
     });
 }
 
@@ -187,9 +200,14 @@ export const answers: Answers = {
     const cup = cupOf(session);
     session.push('GC_KINGWAR_GOD_JINGCAI_RECORD', {
       jingcaiRecord: stakesOf(session).bets.map(({ stage, match, side, stake, gain }) => ({
-        ...{ roles: pair(session, cup, stage, match).map(number => roleNet(session, number)), state: stage },
-        ...{ win: resultOf(session, stage, match), jingCai: side, yaCnt: stake, pairsIndex: match },
-        ...{ yaWinCnt: Math.max(gain, 0), yaLosCnt: Math.max(-gain, 0) },
+        roles: pair(session, cup, stage, match).map(number => roleNet(session, number)),
+        state: stage,
+        win: resultOf(session, stage, match),
+        jingCai: side,
+        yaCnt: stake,
+        pairsIndex: match,
+        yaWinCnt: Math.max(gain, 0),
+        yaLosCnt: Math.max(-gain, 0),
       })),
     });
   },
@@ -212,7 +230,8 @@ export const answers: Answers = {
     const isThere = Array.from({ length: PLAYERS }, (_, i) => i).some(number => uuidOf(session, number) === uuid);
     const cost: Pieces = [[item, count]];
     if (!isThere || !pay(session, cost)) return;
-    Object.assign(stakes, { cheered: uuid, cheers });
+    stakes.cheered = uuid;
+    stakes.cheers = cheers;
     tellCheers(session);
   },
 

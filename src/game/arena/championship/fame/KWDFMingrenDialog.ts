@@ -8,7 +8,8 @@ import { RewardCommonYanhuaPanel } from './RewardCommonYanhuaPanel';
 type Told = Handlers['KingWarHandler'];
 type News = Parameters<Told['GC_KINGWAR_GOD_MOBAI_DO']>[1];
 
-const [OWN, ALL] = [1, 2];
+const OWN = 1;
+const ALL = 2;
 const places = [1, 2, 3] as const;
 /** Whoever was among the first eight may set off fireworks. */
 const LAST_RANK = 8;
@@ -29,7 +30,10 @@ export class KWDFMingrenDialog extends Panel {
   GC_KINGWAR_MINGREN_LOGIC(...told: Parameters<Told['GC_KINGWAR_MINGREN_LOGIC']>): void {
     const [list, showReward, descList, , liHuaRank, liHuaRankRed] = told;
     this.list = [...list].sort((a, b) => a.rank - b.rank);
-    Object.assign(this, { showReward, descList, liHuaRank, liHuaRankRed });
+    this.showReward = showReward;
+    this.descList = descList;
+    this.liHuaRank = liHuaRank;
+    this.liHuaRankRed = liHuaRankRed;
     if (!this.inStage()) this.open();
     else if (this.ui.tabType.selectedIndex === 0) this.showSigle();
   }
@@ -44,7 +48,8 @@ export class KWDFMingrenDialog extends Panel {
   }
 
   GC_KINGWAR_MINGREN_LIHUA_DO(liHuaRank: number, liHuaRankRed: number): void {
-    Object.assign(this, { liHuaRank, liHuaRankRed });
+    this.liHuaRank = liHuaRank;
+    this.liHuaRankRed = liHuaRankRed;
     if (this.inStage()) this.ui.redFireworks.visible = false;
   }
 

@@ -12,7 +12,9 @@ export class KWDFYanhuaDialog extends Panel {
   private leftCnt = 0;
 
   GC_KINGWAR_MINGREN_LIHUA_QUERY(items1: readonly ItemData[], items2: readonly ItemData[], leftCnt: number): void {
-    Object.assign(this, { items1, items2, leftCnt });
+    this.items1 = items1;
+    this.items2 = items2;
+    this.leftCnt = leftCnt;
     if (!this.inStage()) this.open();
   }
 

@@ -17,8 +17,13 @@ export class RewardCommonYanhuaPanel extends RewardCommonPanel {
   override onFirst(): void {
     super.onFirst();
     this.line = this.ui.box.addChild(new RichText());
-    Object.assign(this.line, { x: 40, width: 640 });
-    Object.assign(this.line.style, { fontSize: 24, color: '#ffe2a0', stroke: 4, strokeColor: '#24150e', align: 'center' });
+    this.line.x = 40;
+    this.line.width = 640;
+    this.line.style.fontSize = 24;
+    this.line.style.color = '#ffe2a0';
+    this.line.style.stroke = 4;
+    this.line.style.strokeColor = '#24150e';
+    this.line.style.align = 'center';
   }
 
   override onShow(): void {

@@ -7,7 +7,8 @@ import { cupOf, OWN, roleNet } from '../season/server';
 
 const EIGHT = 8;
 const FIREWORKS = 3;
-const [SERVER, ALL] = [1, 2];
+const SERVER = 1;
+const ALL = 2;
 const forWorship: Pieces = [[ItemDefine.ITEM_GOLD, 10_000]];
 const forHim: Pieces = [
   [ItemDefine.ITEM_ZUANSHI, 100],
@@ -61,12 +62,17 @@ export const answers: Answers = {
       });
     } else if (type === SERVER) {
       const list = top.slice(0, EIGHT).map((number, i) => ({
-        ...{ rank: i + 1, roleBase: roleNet(session, number), isMobai: Number(worshipped.includes(i + 1)) },
+        rank: i + 1,
+        roleBase: roleNet(session, number),
+        isMobai: Number(worshipped.includes(i + 1)),
         mobaiCnt: 40 - 4 * i + (season % 7) + Number(worshipped.includes(i + 1)),
       }));
       session.push('GC_KINGWAR_MINGREN_LOGIC', {
-        ...{ list, showReward: records(forWorship), descList: news(session) },
-        ...{ liHuaRank: ownRank(session), liHuaRankRed: isRed(session) },
+        list,
+        showReward: records(forWorship),
+        descList: news(session),
+        liHuaRank: ownRank(session),
+        liHuaRankRed: isRed(session),
       });
     }
   },
@@ -81,7 +87,8 @@ export const answers: Answers = {
 
   CG_KINGWAR_MINGREN_LIHUA_QUERY(session) {
     session.push('GC_KINGWAR_MINGREN_LIHUA_QUERY', {
-      ...{ items1: records(forHim), items2: records(forAll) },
+      items1: records(forHim),
+      items2: records(forAll),
       leftCnt: ownRank(session) > 0 ? FIREWORKS - fameOf(session).fireworks : 0,
     });
   },
@@ -93,7 +100,7 @@ export const answers: Answers = {
     give(session, gift);
     session.push('GC_KINGWAR_MINGREN_LIHUA_DO', { liHuaRank: ownRank(session), liHuaRankRed: isRed(session) });
     session.push('GC_KINGWAR_MINGREN_LIHUA_GET', {
-      ...{ desc: ['巅峰赛第{1}名{2}燃放烟花，全服同贺', ownRank(session), roleNet(session, OWN).roleBase.name].join(SEPARATOR) },
+      desc: ['巅峰赛第{1}名{2}燃放烟花，全服同贺', ownRank(session), roleNet(session, OWN).roleBase.name].join(SEPARATOR),
       item: records(gift),
     });
   },

@@ -14,8 +14,13 @@ import { isWon } from '../../server';
 export const LINE_UP = 43;
 /** The contestants' numbers are those of the players. */
 export const OWN = 0;
-export const [CLOSED, PREPARATION, FIRST, FINAL, OVER] = [0, 1, 2, 8, 9];
-const [BETTING, FIGHTING] = [2, 3];
+export const CLOSED = 0;
+export const PREPARATION = 1;
+export const FIRST = 2;
+export const FINAL = 8;
+export const OVER = 9;
+const BETTING = 2;
+const FIGHTING = 3;
 
 /** Seconds of each stage, phase by phase. */
 const stages = [[30], [110], ...Array.from({ length: 7 }, () => [15, 45, 10, 20]), [130]];
@@ -164,7 +169,8 @@ function playOwn(session: Session, cup: Cup, stage: number, left: number, right:
 export function boutsOf(session: Session, cup: Cup, stage: number, match: number): Battle[] {
   const [left, right] = pair(session, cup, stage, match);
   if (left === OWN || right === OWN) return playOwn(session, cup, stage, left, right).replays.map(replay => fight(...replay));
-  const [own, others] = [teams(session, left), teams(session, right)];
+  const own = teams(session, left);
+  const others = teams(session, right);
   const isLeftBetter = winner(session, cup, stage, match) === left;
   let bouts: Battle[] = [];
   for (let tries = 0; tries < 12; tries++) {

@@ -6,9 +6,11 @@ import { features } from '../../../features';
 import { KingWarOrderBuyPanel } from './KingWarOrderBuyPanel';
 
 const order = 'res/image/com/jingji/kingWarling/';
-const [HEIGHT, GAP] = [138, 10];
+const HEIGHT = 138;
+const GAP = 10;
 /** What of a level has been taken: the free reward, or all. */
-const [FREE, ALL] = [2, 3];
+const FREE = 2;
+const ALL = 3;
 
 /** The pass of the ladder: each level has a free reward, and two for those who have bought it. */
 export class KingWarOrderPanel extends Panel {
@@ -26,7 +28,7 @@ export class KingWarOrderPanel extends Panel {
   }
 
   GC_KINGBATTLE_WARORDER_QUERY(data: KingBattleWarOrderNet, rewardList: readonly HeroGrowUpRewardNet[]): void {
-    Object.assign(this, { rewardList });
+    this.rewardList = rewardList;
     this.keep(data);
     this.openAnew();
   }
@@ -40,7 +42,8 @@ export class KingWarOrderPanel extends Panel {
   }
 
   private keep(data: KingBattleWarOrderNet): void {
-    Object.assign(this, { data, endTime: Date.now() + data.leftTime * 1000 });
+    this.data = data;
+    this.endTime = Date.now() + data.leftTime * 1000;
   }
 
   private get isLocked(): boolean {

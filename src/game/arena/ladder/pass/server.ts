@@ -9,7 +9,8 @@ const COIN = 500;
 const LEVELS = 20;
 /** Points from one level to the next, and those for a match. */
 const STEP = 50;
-const [FOR_VICTORY, FOR_DEFEAT] = [25, 15];
+const FOR_VICTORY = 25;
+const FOR_DEFEAT = 15;
 
 /** The pass of the ladder. It lasts a week. */
 class Pass {
@@ -22,7 +23,10 @@ class Pass {
   paid: number[] = [];
 
   begin({ isNew }: Session): void {
-    if (!isNew) Object.assign(this, { points: 3 * STEP + 20, free: [1, 2] });
+    if (!isNew) {
+      this.points = 3 * STEP + 20;
+      this.free = [1, 2];
+    }
   }
 
   get level(): number {
@@ -73,7 +77,10 @@ const record = (session: Session) => {
   const { level: lv, points, isBought } = passOf(session);
   const isFull = lv === LEVELS;
   return {
-    ...{ leftTime: leftThisWeek(), lv, jifen: isFull ? 0 : points % STEP, maxJifen: isFull ? 0 : STEP },
+    leftTime: leftThisWeek(),
+    lv,
+    jifen: isFull ? 0 : points % STEP,
+    maxJifen: isFull ? 0 : STEP,
     buyItem: isBought ? [] : [product],
   };
 };
@@ -85,8 +92,11 @@ function tell(session: Session): void {
   session.push('GC_KINGBATTLE_WARORDER_QUERY', {
     data: record(session),
     rewardList: levels.map(lv => ({
-      ...{ lv, state: stateOf(pass, lv), isRed: Number(isRed(pass, lv)) },
-      ...{ items: records(freePrize(lv)), itemsKing: records(paidPrize(lv)) },
+      lv,
+      state: stateOf(pass, lv),
+      isRed: Number(isRed(pass, lv)),
+      items: records(freePrize(lv)),
+      itemsKing: records(paidPrize(lv)),
     })),
   });
   tellRed(session);

@@ -15,7 +15,8 @@ export interface Team {
 
 const FIVE = 5;
 const BLOCKS = Math.floor(PLAYERS / FIVE);
-const [IN_SEASON, FORMING] = [1000, 2000];
+const IN_SEASON = 1000;
+const FORMING = 2000;
 
 const names = [
   '青锋三友',

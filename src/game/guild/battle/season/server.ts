@@ -13,7 +13,10 @@ export const LINE_UP = 16;
 export const ROUNDS = 4;
 const ENTRANTS = 16;
 const MATCHES = 0;
-const [SEASON, REST, A_ROUND, AFTERWARDS] = [540, 60, 60, 60];
+const SEASON = 540;
+const REST = 60;
+const A_ROUND = 60;
+const AFTERWARDS = 60;
 
 export function seasonNow() {
   const { round: season, phase, left } = phaseOf([SEASON, REST, ...Array<number>(ROUNDS).fill(A_ROUND), AFTERWARDS]);
@@ -132,6 +135,7 @@ export function finalOf(session: Session): Pair[][] {
     left = pairs.map(({ guilds, outcome }) => guilds[outcome.won ? 0 : 1]);
     return pairs;
   });
-  Object.assign(final, { season, rounds });
+  final.season = season;
+  final.rounds = rounds;
   return rounds;
 }

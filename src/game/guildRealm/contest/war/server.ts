@@ -12,12 +12,15 @@ import { Phase, season, seconds, spoils } from '../../server';
 
 export const LINE_UP = 25;
 /** Seconds in which a rival is sought, and the most that a duel takes. */
-const [SEEKING, A_DUEL] = [10, 15];
+const SEEKING = 10;
+const A_DUEL = 15;
 const LENGTH = seconds[Phase.CONTEST - 1];
 /** What a way is worth to the treasure. */
 const PRIZE = 30;
 
-const [UNDECIDED, LOST, WON] = [-1, 0, 1];
+const UNDECIDED = -1;
+const LOST = 0;
+const WON = 1;
 const ways = [0, 1, 2];
 
 /** How the player's guild goes into a contest. */
@@ -40,7 +43,11 @@ export function contestOf(session: Session, round = season(session).number): Con
   const uuids = fellows(session).map(({ uuid }) => uuid);
   if (contest.round !== round || contest.guild !== id) {
     const placed = ways.map(way => uuids.filter((_, i) => i % ways.length === way));
-    Object.assign(contest, { round, guild: id, ways: placed, side: [], isSettled: id === 0 });
+    contest.round = round;
+    contest.guild = id;
+    contest.ways = placed;
+    contest.side = [];
+    contest.isSettled = id === 0;
   }
   // Some may have left the guild since.
   const members = [ownRole(session).uuid, ...uuids];
@@ -88,7 +95,8 @@ interface Front {
 /** Whoever wins a duel meets the next one with what is left of his team. */
 function meet(own: Side[], foes: Side[], seed: number): Front {
   const duels: Duel[] = [];
-  const [mine, theirs] = [[...own], [...foes]];
+  const mine = [...own];
+  const theirs = [...foes];
   while (mine.length > 0 && theirs.length > 0) {
     const { won, replay, left, leftFoes } = fight(mine[0], theirs[0], seed + duels.length);
     duels.push({ won, replay, sides: [mine[0], theirs[0]] });
@@ -114,7 +122,9 @@ function frontsOf(session: Session, contest = contestOf(session)): Front[] {
     const members: Rival[] = foeOf(session).members;
     const foes = ways.map(way => members.filter((_, i) => (i + round) % ways.length === way).map(rivalSide));
     const fronts = ways.map(way => meet(ownTeams(session, way, contest), foes[way], round * 1000 + way * 100));
-    Object.assign(outcome, { round, guild, fronts });
+    outcome.round = round;
+    outcome.guild = guild;
+    outcome.fronts = fronts;
   }
   return outcome.fronts;
 }

@@ -16,7 +16,8 @@ export class FamilyMjAssistMember extends Panel {
   private rows!: RapidScrollView<Member>;
 
   show(gridId: number, list: readonly Member[]): void {
-    Object.assign(this, { gridId, list });
+    this.gridId = gridId;
+    this.list = list;
     this.openAnew();
   }
 

@@ -31,12 +31,17 @@ export class FamilyMjMonsterInfo extends Panel {
   private leftCnt = OWN;
 
   show(monsters: readonly HeroSimple[], rewards: readonly ItemData[], status: number): void {
-    Object.assign(this, { monsters, rewards, status, leftCnt: OWN });
+    this.monsters = monsters;
+    this.rewards = rewards;
+    this.status = status;
+    this.leftCnt = OWN;
     this.openAnew();
   }
 
   show2(monsters: readonly HeroSimple[], rewards: readonly ItemData[], leftCnt: number): void {
-    Object.assign(this, { monsters, rewards, leftCnt });
+    this.monsters = monsters;
+    this.rewards = rewards;
+    this.leftCnt = leftCnt;
     this.openAnew();
   }
 

@@ -23,7 +23,11 @@ export class FamilyMjSelectEvent extends Panel {
   private costItemName = '';
 
   show(curCnt: number, needCnt: number, gridID: number, threatWay: number, costItemName: string): void {
-    Object.assign(this, { curCnt, needCnt, gridID, threatWay, costItemName });
+    this.curCnt = curCnt;
+    this.needCnt = needCnt;
+    this.gridID = gridID;
+    this.threatWay = threatWay;
+    this.costItemName = costItemName;
     this.openAnew();
   }
 

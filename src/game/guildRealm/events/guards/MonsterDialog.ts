@@ -18,7 +18,9 @@ export class MonsterDialog extends Panel {
   private statu = 0;
 
   show(monsterList: readonly HeroSimple[], rewards: readonly ItemData[], statu: number): void {
-    Object.assign(this, { monsterList, rewards, statu });
+    this.monsterList = monsterList;
+    this.rewards = rewards;
+    this.statu = statu;
     this.openAnew();
   }
 

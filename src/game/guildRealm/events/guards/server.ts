@@ -17,7 +17,8 @@ const { MONSTERS, STATUE } = CellState;
 const { ITEM_DIAOXIANGZHILING: ORDER } = ItemDefine;
 const { COMBAT_TYPE24: TEAM, COMBAT_TYPE27: MEMBER } = CombatDefine;
 const RELIC = 134;
-const [MUST_FIGHT, ASKS_FOR_HEROES] = [1, 2];
+const MUST_FIGHT = 1;
+const ASKS_FOR_HEROES = 2;
 /** So many orders beat a statue, times its layer. */
 const ORDERS = 3;
 
@@ -26,7 +27,8 @@ export const guardRecords = ({ fighters }: Side) =>
   fighters.map(({ hpNow, ...foe }) => ({ ...foe, index: foe.pos, job: foe.army, rating: 4, hp: hpNow ?? foe.hp, hpMax: foe.hp }));
 
 const shown = (session: Session, id: number) => ({
-  ...{ heroList: guardRecords(foesOf(session, id)), reward: records(rewardOf(session, id)) },
+  heroList: guardRecords(foesOf(session, id)),
+  reward: records(rewardOf(session, id)),
   status: Number(isFallen(session)),
 });
 
@@ -36,7 +38,10 @@ encounters[MONSTERS] = (session, id) => session.push('GC_UNION_TERR_RELIC_MONSTE
 encounters[STATUE] = (session, id) => {
   const { number, layer } = relicOf(session);
   session.push('GC_UNION_TERR_RELIC_BOSS_INFO', {
-    ...{ curSy: countOf(session, ORDER), needSy: ordersFor(session), name: itemRecord(ORDER).name, gridId: id },
+    curSy: countOf(session, ORDER),
+    needSy: ordersFor(session),
+    name: itemRecord(ORDER).name,
+    gridId: id,
     mode: (number + layer) % 2 === 0 ? MUST_FIGHT : ASKS_FOR_HEROES,
   });
 };
@@ -65,7 +70,11 @@ class Called {
 function calledTo(session: Session, id: number): string[] {
   const called = session.state(Called);
   const { number: relic, layer } = relicOf(session);
-  if (called.relic !== relic || called.layer !== layer) Object.assign(called, { relic, layer, cells: new Map() });
+  if (called.relic !== relic || called.layer !== layer) {
+    called.relic = relic;
+    called.layer = layer;
+    called.cells = new Map();
+  }
   return called.cells.get(id) ?? [];
 }
 
@@ -90,7 +99,8 @@ const members = (session: Session) => memberRecords(session)!.slice(1);
 
 export const fights: Feature['fights'] = { [MEMBER]: memberFight };
 
-const [FIGHT, BRIBE] = [1, 2];
+const FIGHT = 1;
+const BRIBE = 2;
 
 export const answers: Answers = {
   CG_UNION_TERR_RELIC_BOSS_FIGHT_INFO(session, { gridId, oper }) {

@@ -7,7 +7,8 @@ import { FamilyMjMonsterInfo } from '../guards/FamilyMjMonsterInfo';
 import { anybody, showWanted } from '../heroes/wanted';
 import { FamilyMjHeroAssistDialog } from './FamilyMjHeroAssistDialog';
 
-const [STATUE, HERO] = [1, 2];
+const STATUE = 1;
+const HERO = 2;
 const FROM_LIST = 2;
 
 /** Whom a request is about, and in which slot he is to stand. Other players have written it. */
@@ -75,10 +76,13 @@ export class FamilyMjAssistPanel extends Panel {
   private answer(request: TerrHelpInfo): void {
     const { type, uuid: uuID, gridId: gridID, roleBase } = request;
     if (type === STATUE) {
-      Object.assign(FamilyMjMonsterInfo.instance, { gridID, uuID, type: FROM_LIST });
+      FamilyMjMonsterInfo.instance.gridID = gridID;
+      FamilyMjMonsterInfo.instance.uuID = uuID;
+      FamilyMjMonsterInfo.instance.type = FROM_LIST;
       Msg.CG_UNION_TERR_RELIC_HELP_QUERY(roleBase.uuid, gridID);
     } else if (type === HERO) {
-      Object.assign(FamilyMjHeroAssistDialog.instance, { gridID, uuID });
+      FamilyMjHeroAssistDialog.instance.gridID = gridID;
+      FamilyMjHeroAssistDialog.instance.uuID = uuID;
       Msg.CG_UNION_TERR_RELIC_HELP_SJ_QUERY(uuID, gridID, wantedOf(request).index);
     }
   }

@@ -28,7 +28,9 @@ export class FamilyMjHeroAssistDialog extends Panel {
   private picker!: HeroPicker<DataHero>;
 
   show(lockHeroIndex: readonly { bagIndex: number; id: number }[], selectConds: TerrSjCond, rewards: readonly ItemData[]): void {
-    Object.assign(this, { lockHeroIndex, selectConds, rewards });
+    this.lockHeroIndex = lockHeroIndex;
+    this.selectConds = selectConds;
+    this.rewards = rewards;
     this.openAnew();
   }
 

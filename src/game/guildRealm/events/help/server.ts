@@ -29,9 +29,13 @@ import {
   tellCollection,
 } from '../heroes/server';
 
-const [STATUE, HERO] = [1, 2];
-const [REALM, RELIC] = [133, 134];
-const [GUILD_CHANNEL, CALL, HERO_CELL] = [4, 7, 1];
+const STATUE = 1;
+const HERO = 2;
+const REALM = 133;
+const RELIC = 134;
+const GUILD_CHANNEL = 4;
+const CALL = 7;
+const HERO_CELL = 1;
 const SECOND = 1000;
 
 /** A call for help in the guild's chat. */
@@ -100,7 +104,11 @@ function requestOf(session: Session, fellow: Rival): Request | null {
   const life = request === number ? share! : 1;
   const slot = number % 3;
   return {
-    ...{ fellow, number, slot, kind: (number + fellow.number) % 2 === 0 ? STATUE : HERO, gridId: 1 + (number % 42) },
+    fellow,
+    number,
+    slot,
+    kind: (number + fellow.number) % 2 === 0 ? STATUE : HERO,
+    gridId: 1 + (number % 42),
     statue: { ...statue, fighters: statue.fighters.map(foe => ({ ...foe, hpNow: Math.ceil(foe.hp * life) })) },
     condition: conditions(number + fellow.number, 5)[slot],
   };

@@ -38,7 +38,10 @@ export class FamilyMjHeroCollect extends Panel {
     status: number,
     herosIndex: readonly { bagIndex: number }[],
   ): void {
-    Object.assign(this, { herosConds, rewards, status, herosIndex });
+    this.herosConds = herosConds;
+    this.rewards = rewards;
+    this.status = status;
+    this.herosIndex = herosIndex;
     this.openAnew();
   }
 

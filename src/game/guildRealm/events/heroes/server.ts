@@ -8,7 +8,9 @@ import { relicOf, rewardOf, stateOf } from '../../relic/server';
 import { topple } from '../guards/server';
 import { CAMP, HERO, JOB } from './kinds';
 
-const [OPEN, OWN, LENT] = [0, 1, 2];
+const OPEN = 0;
+const OWN = 1;
+const LENT = 2;
 const CALL = 3;
 
 /** Which of his heroes the player has lent today: each once. */
@@ -20,7 +22,10 @@ class Lent {
 
 const heroesLent = (session: Session) => {
   const lent = session.state(Lent);
-  if (lent.day !== today()) Object.assign(lent, { day: today(), heroes: [] });
+  if (lent.day !== today()) {
+    lent.day = today();
+    lent.heroes = [];
+  }
   return lent.heroes;
 };
 
@@ -105,8 +110,10 @@ const statueOf = (session: Session) => relicOf(session).cells.indexOf(CellState.
 
 export const tellCollection = (session: Session): void =>
   session.push('GC_UNION_TERR_RELIC_SJ_QUERY', {
-    ...{ cond: slots(session), reward: records(rewardOf(session, statueOf(session))) },
-    ...{ status: Number(isComplete(session)), bagIndex: lentToday(session) },
+    cond: slots(session),
+    reward: records(rewardOf(session, statueOf(session))),
+    status: Number(isComplete(session)),
+    bagIndex: lentToday(session),
   });
 
 /** Somebody of the guild sends a hero. */

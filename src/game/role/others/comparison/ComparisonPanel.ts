@@ -15,11 +15,13 @@ import { ComparisonZlItem } from './ComparisonZlItem';
 import { IDTYPE } from './categories';
 
 /** Where the pages wait beside the dialog, in px, and how long they slide, in ms. */
-const [AWAY, SLIDE] = [740, 100];
+const AWAY = 740;
+const SLIDE = 100;
 /** Two quick taps are one. */
 const PAUSE = 500;
 const STEP = 110;
-const [LEFT, RIGHT] = [1, 2];
+const LEFT = 1;
+const RIGHT = 2;
 
 /** The scenes of what code puts into the detail page. */
 const rows = ['comparison/ComparisonZlItem', 'comparison/ComparisonLwItem', 'valhalla/QwzItem'];
@@ -180,7 +182,8 @@ export class ComparisonPanel extends Panel {
         tile.setData(Object.assign(curio, { isRed: 0 }));
         tile.imgBg.visible = false;
         tile.txtName.y += 4;
-        Object.assign(tile.lineStar, { scaleX: 0.8, scaleY: 0.8 });
+        tile.lineStar.scaleX = 0.8;
+        tile.lineStar.scaleY = 0.8;
         return Object.assign(tile, { scaleX: 0.8, scaleY: 0.8, x: 3 + (i % 3) * 105, y: 15 + Math.floor(i / 3) * 146 });
       }),
     );

@@ -7,7 +7,8 @@ import { showEntry } from './entries';
 const EDGE = 10;
 const GAP = 6;
 const RIGHT = 2;
-const [SHORT_NAME, LONG_NAME] = [76, 130];
+const SHORT_NAME = 76;
+const LONG_NAME = 130;
 
 /** Something that one of two players has. */
 export class ComparisonZlItem extends view('comparison/ComparisonZlItem', Widget) {
@@ -60,7 +61,8 @@ export class ComparisonZlItem extends view('comparison/ComparisonZlItem', Widget
   private addPicture(picture: string, frame?: string): void {
     const size = 88;
     const ground = frame ? new Picture(`res/image/com/${frame}.png`) : new Picture();
-    Object.assign(ground, { width: size, height: size });
+    ground.width = size;
+    ground.height = size;
     const inner = Object.assign(new Picture(`res/image/com/${picture}.png`), { width: 76, height: 76, x: 6, y: 6 });
     ground.addChild(inner);
     this.put(ground, size);
@@ -91,7 +93,9 @@ export class ComparisonZlItem extends view('comparison/ComparisonZlItem', Widget
 
   private write(label: Label, text: string, align: Label['align']): void {
     const width = this.width - this.filled - EDGE;
-    Object.assign(label, { text, align, width });
+    label.text = text;
+    label.align = align;
+    label.width = width;
     this.place(label, this.filled, width);
   }
 }

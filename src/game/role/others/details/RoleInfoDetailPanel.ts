@@ -22,7 +22,8 @@ export class RoleInfoDetailPanel extends Panel {
 
   show(): void {
     const { roleBase, roleData } = HeroInfoDialog.instance;
-    Object.assign(this, { roleBase, roleData });
+    this.roleBase = roleBase;
+    this.roleData = roleData;
     this.openAnew();
   }
 

@@ -6,7 +6,8 @@ import { PlayerPage } from './PlayerPage';
 
 const lines = [0, 1, 2, 3, 4, 5, 6, 7] as const;
 /** Two of them stand side by side: what they take, and what the box has around them. */
-const [LINE, AROUND] = [41, 12];
+const LINE = 41;
+const AROUND = 12;
 
 /** The mount of another player. */
 export class RoleZuoQiPanel extends PlayerPage {

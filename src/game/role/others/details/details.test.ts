@@ -54,7 +54,8 @@ test('of several mounts the first shows, with as many attributes as there are li
 });
 
 test('an advisor tells what he improves: the city, or heroes', async () => {
-  const [page, detail] = [RoleMuLiaoPanel.instance, ConsultantDetailPanel.instance];
+  const page = RoleMuLiaoPanel.instance;
+  const detail = ConsultantDetailPanel.instance;
   await open(page, () => page.show(role()));
   answer(7, { adVisor: [{ name: '石敢', type: 1, lv: 9, suLv: 2, place: 2, list: [{ attr: { key: 22, value: 300 } }] }] });
   await open(detail, () => tap('imgHead'));
