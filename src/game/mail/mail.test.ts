@@ -129,7 +129,8 @@ test('a reply goes to the sender, if mails may be written', async () => {
   expect([reader.inStage(), sent()]).toEqual([false, [['CG_ROLESYSTEM_IS_OPEN', { id: 10011 }]]]);
   receive('GC_ROLESYSTEM_IS_OPEN', { id: 10011, isOpen: 0 });
   await settle();
-  expect(writer.inStage()).toBe(false);
+  expect([writer.inStage(), toasts()]).toEqual([false, ['功能尚未开放，敬请期待']]);
+  pass(5000);
   await open(writer, () => receive('GC_ROLESYSTEM_IS_OPEN', { id: 10011, isOpen: 1 }));
   tap('btnSend');
   expect([sent(), toasts()]).toEqual([[], ['邮件内容不能为空']]);
