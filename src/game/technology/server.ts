@@ -181,8 +181,9 @@ export const answers: Answers = {
     if (!idsOf(groupOf(session)).includes(id) || !mayBegin(session, id) || !pay(session, costOf(id))) return;
     const own = studies(session);
     const idleSince = -idleOf(own);
-    own.id = id;
+    // The time is reckoned while nothing is researched yet.
     own.until = now() + timeOf(session, id);
+    own.id = id;
     own.isHelped = false;
     own.idleSince = idleSince;
     session.push('GC_BUSINESS_TECH_UNLOCK', {});
