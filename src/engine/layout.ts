@@ -48,7 +48,7 @@ export class Layout {
     this.spoil();
   }
 
-  /** Something that decides the place may have changed. */
+  /** To be called when something has changed that the position depends on. */
   spoil(): void {
     this.x.stale = this.x.holds;
     this.y.stale = this.y.holds;

@@ -36,7 +36,7 @@ interface Job {
 const RETRIES = 3;
 const RETRY_DELAY = 2000;
 const MOST_AT_ONCE = 8;
-/** The priority of what nobody waits for. */
+/** The priority of files that are loaded ahead of time. */
 const BACKGROUND = 4;
 
 const endings: Record<string, Kind> = {

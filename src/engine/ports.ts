@@ -28,7 +28,7 @@ export interface Ports {
 export interface TiltPort {
   /** Asks the player to allow it, where that is needed. */
   ask(): void;
-  /** Gives back what ends it. */
+  /** Returns a function that stops listening. */
   listen(told: (lean: Lean) => void): () => void;
 }
 

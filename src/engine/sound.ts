@@ -17,7 +17,7 @@ export class SoundChannel {
     return this.$playing;
   }
 
-  /** What waits for its end waits in vain. */
+  /** The function that was to run at its end is not called. */
   stop(): void {
     this.$playing = false;
     this.complete = null;
@@ -69,7 +69,7 @@ export const sound = {
     music?.$volume(value);
   },
 
-  /** Takes the place of the track before, and goes on without end. */
+  /** Stops the track before, and repeats without end. */
   playMusic(address: string): SoundChannel {
     music?.stop();
     const channel = new SoundChannel(address, null);
@@ -102,7 +102,7 @@ async function begin(channel: SoundChannel, endless: boolean, volume: () => numb
   channels.add(channel);
   const asked = ports.now();
   const { sound: port } = ports;
-  // Until the first touch a page may not be heard; music waits for it.
+  // Browsers play no sound before the first touch. Music waits for it, effects are left out.
   const found = port && (endless || port.awake) ? await load(channel.address) : null;
   if (!channel.playing) return;
   if (found === null || ports.now() - asked > late) timer.frameOnce(1, channel, channel.$end);

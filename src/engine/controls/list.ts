@@ -206,7 +206,7 @@ export class List extends ScrollArea {
   protected override onDestroyed(): void {
     super.onDestroyed();
     for (const cell of this.idle) cell.destroy();
-    // Whatever is still being drawn ends here.
+    // Ends the drawing of rows, if one is under way.
     this.shown.clear();
     this.end = this.first;
   }

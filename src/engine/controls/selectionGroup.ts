@@ -34,7 +34,7 @@ export abstract class SelectionGroup extends Box {
     if (index === this.$selectedIndex) return;
     this.$selectedIndex = index;
     this.showSelected();
-    // Whoever heard of it may have selected another one.
+    // A listener may have selected another item meanwhile.
     if (index === this.$selectedIndex) this.selectHandler?.runWith(index);
     if (index === this.$selectedIndex) this.emit(Event.CHANGE, index);
   }

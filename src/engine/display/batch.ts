@@ -23,7 +23,7 @@ export interface Run {
   readonly scissor: Area;
   readonly textures: TextureSource[];
   readonly filters: FilterMatrix[];
-  /** It is not drawn: of what lies there already, it leaves as much as its alpha says. */
+  /** The shape is not drawn itself: it keeps what is already there as far as its alpha says, and clears the rest. */
   readonly masks: boolean;
 }
 

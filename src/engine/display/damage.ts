@@ -115,7 +115,7 @@ export class Damage {
     return all;
   }
 
-  /** What lies behind may change as it likes. */
+  /** An opaque picture covers these tiles: changes behind it need no drawing. */
   private cover([left, top, right, bottom]: Box, quad: number, tiles: Int32Array): void {
     const { across, down } = this;
     const end = right === this.width ? across : right >> shift;

@@ -64,7 +64,7 @@ function spans(
     const stop = Math.min(end, offset + shown, start + (size - from) / scale);
     if (stop > begin) found.push([from + (begin - start) * scale, from + (stop - start) * scale, begin, stop]);
   };
-  // Something must be left to stretch.
+  // At least one pixel in the middle must remain to be stretched.
   const before = Math.min(first, natural - 1);
   const after = Math.min(last, natural - before - 1);
   const middle = natural - before - after;

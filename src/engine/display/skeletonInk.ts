@@ -25,7 +25,7 @@ export class SkeletonInk implements Ink {
     // Figures are drawn at many sizes, most of them small.
     source.autoGenerateMipmaps = true;
 
-    // Before the first play it stands as its first animation begins.
+    // Until an animation is played, it shows the beginning of the file's first one.
     pose.take(rig, shown?.animation ?? rig.animations[0] ?? null, shown?.time ?? 0);
     const before = shown?.before?.animation;
     if (before && shown.age < rig.blend) pose.lean(rig, before, shown.before!.time, 1 - shown.age / rig.blend);

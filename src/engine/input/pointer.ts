@@ -125,7 +125,7 @@ class Pointer {
 
   /** Those of a chain that hear the pointer: only the stage, when a disabled node is in the way. */
   private hearing(chain: readonly Sprite[]): readonly Sprite[] {
-    // What was disabled while it is held still hears how the press ends.
+    // A node that is disabled while it is pressed still gets the release.
     return chain.some(node => node.disabled && !this.held?.chain.includes(node)) ? [stage] : chain;
   }
 

@@ -21,7 +21,7 @@ class Play {
   constructor(
     readonly what: string | number,
     readonly loop: boolean,
-    /** The one it took the place of, as it stood then. */
+    /** The animation that it replaced, as it stood at that moment: the two are blended. */
     public before: Play | null,
   ) {}
 }
