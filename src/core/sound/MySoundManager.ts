@@ -14,7 +14,7 @@ const voiceDelay = 5000;
 
 let musicOff = false;
 let soundOff = false;
-/** Asked for last, whether it may be heard or not. */
+/** The track asked for last, even while music is off. */
 let targetMusic = '';
 let channel: SoundChannel | null = null;
 let roleCv: SoundChannel | undefined;
@@ -112,7 +112,7 @@ export class MySoundManager {
     if (id) MySoundManager.playSound(`guide/${id}`, volume, rate);
   }
 
-  /** A hero's voice takes the place of the one that speaks; with `wait` it is left out until that one has ended. */
+  /** Plays a hero's voice and stops the one before. With `wait` it plays only if no other voice does. */
   static playCvSound(body: number | string, volume = 0.8, rate = 1, wait = false): void {
     if (wait && roleCv?.playing) return;
     MySoundManager.stopCvSound();

@@ -88,7 +88,7 @@ export class Magic extends TFGameUnit {
   override dispose(): void {
     this.isUse = false;
     this.removeSelf();
-    // Whoever heard of its leaving may have taken it again already.
+    // A listener may be using it again by now.
     if (this.isUse) return;
     const { bodyID, res } = this;
     const isPooled = this.isPool && bodyID !== '' && !this.destroyed && (!this.hasShadow() || this.isShowShadow);

@@ -3,7 +3,7 @@ import { Global } from '../Global';
 import { LangManager } from '../LangManager';
 import { MassLoader } from '../MassLoader';
 
-/** What each node asked for last: whatever arrives for it besides comes too late. */
+/** The picture that each node asked for last. Earlier ones that arrive later are ignored. */
 const wanted = new WeakMap<Picture, string>();
 
 /** Heads are few and come back often: they stay until the next one is there, and in memory. */
@@ -18,7 +18,7 @@ export function loadImage(node: Picture, path: string, handler?: Handler | null)
   }
   if (!isHead(path)) node.skin = '';
   if (!path) return;
-  // Whoever waits for a picture that does not exist goes on as well.
+  // The handler also runs if the picture does not exist.
   load(node, path, 2, () => {
     node.skin = path;
     handler?.run();
