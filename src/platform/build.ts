@@ -32,7 +32,7 @@ export interface Build {
     /** For comments on heroes, on the hosts of mini games. `game` and `sign` were given by the service. */
     commentFilter?: { address: string; game: string; sign: string };
   };
-  /** Those that hold. */
+  /** The traits that this build has. */
   traits: Trait[];
   /** Devices, as `getPlatform` of `Global` numbers them, on which purchases are offered whatever the server says. */
   alwaysCharging: number[];

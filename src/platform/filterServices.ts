@@ -37,7 +37,7 @@ export function chatFilterVJ(text: string, answer: Answer): void {
   ask(address, '/wxmini/program/msgSecCheck', question, answer, judge, 'post');
 }
 
-/** Gives the text back as it may be read. Its question tells who asks, so it goes no other way than over HTTPS. */
+/** Returns the text as the filter allows it. The request names the player, so it must use HTTPS. */
 export function commentFilter(text: string, answer: Answer): void {
   const { address, game, sign } = build.wordFilters.commentFilter ?? {};
   const question = {
