@@ -12,7 +12,7 @@ export class OrderOpenLogic {
   /** A newly opened feature. */
   static readonly SYSTEM = 2;
 
-  /** The next one is the last. */
+  /** The pop-ups that wait. The last one opens next. */
   static readonly list: OrderArg[] = [];
   private static _handup = false;
 

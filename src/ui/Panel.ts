@@ -151,7 +151,7 @@ export abstract class Panel extends EventSource {
     if (this._autoManager) PanelLogic.onPanelClose(this);
   }
 
-  /** Leaves the stack alone. */
+  /** Closes without bringing back the screens below. */
   directClose(manual = false): void {
     if (!this.inStage()) return;
     this.ui.removeSelf();

@@ -9,7 +9,7 @@ export type TabPage = Pick<Panel, 'open' | 'close' | 'setParent'>;
 interface Tabs {
   /** The tabs: fixed ones, or a list of those that the server has named. */
   bar: TabBar | List;
-  /** Where the pages lie. They are made as large as it is. */
+  /** The node that the pages lie in. They take its size. */
   box: Sprite;
   /**
    * The page of a tab. One that is not there yet says so to the player, and the tab before is chosen again; `null` leaves
@@ -65,7 +65,7 @@ export class TabHub {
     if (index !== undefined && (!this.screen.inStage() || bar.selectedIndex !== index)) return;
     if (this.shown < 0 && bar.selectedIndex > 0) this.shown = 0;
     const handler = bar.selectHandler;
-    // Its page may stand there still.
+    // If its page is still open, it must not be opened again.
     if (this.page) bar.selectHandler = null;
     this.select(this.shown);
     bar.selectHandler = handler;

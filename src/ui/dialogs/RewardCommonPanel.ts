@@ -32,7 +32,7 @@ export class RewardCommonPanel extends Panel {
     desc = '',
     callback: (() => void) | null = null,
   ): void {
-    // Whoever waits for the last ones to be seen goes on first.
+    // Rewards that are still shown are closed first, so that their callbacks run.
     while (this.showFlag) this.close();
     this.datas = [...datas];
     this.imgTitlePath = imgTitlePath;

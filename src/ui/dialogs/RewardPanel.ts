@@ -6,7 +6,7 @@ import { Panel } from '../Panel';
 
 const ROW = 131;
 
-/** Shows what something may give. */
+/** Shows the rewards that may be won. */
 export class RewardPanel extends Panel {
   static readonly instance = new RewardPanel();
   uiClass = view('commonpanel/RewardPanel');

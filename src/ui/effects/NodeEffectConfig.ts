@@ -195,7 +195,7 @@ export class NodeEffectConfig extends Component {
   private play(node: Sprite): void {
     const rest = restOf(node);
     if (!this.node.contains(node)) {
-      // Its list has given it up, and another may be using it.
+      // The list has removed this cell, and another list may be using it.
       node.alpha = rest.alpha;
       return;
     }

@@ -24,7 +24,7 @@ export class ScaleButton extends Component {
   private isClick = false;
 
   private readonly rest = {} as State;
-  /** What the growing has made of it. */
+  /** The values that this component has set last. */
   private readonly shown = {} as State;
   private grown = 0;
 
@@ -73,7 +73,7 @@ export class ScaleButton extends Component {
   reset(x = 0, y = 0): void {
     const { owner, rest } = this;
     Tween.clearAll(this);
-    // What somebody else was moving has its rest where it was before.
+    // While another tween moves the button, its present place is not where it rests.
     if (Tween.has(owner)) Tween.clearAll(owner);
     else this.updateXY();
     if (x) rest.x = x;

@@ -35,7 +35,7 @@ export abstract class GridBase<View extends Widget & Content = Widget & Content>
   private _itemModuleData: GridData | null = null;
   /** The record, where the cell was given one: its display data belong to all cells. */
   private _itemData: object | null = null;
-  /** What is grey now. */
+  /** The parts that are grey now. */
   private greyed: readonly Sprite[] = [];
 
   constructor(
@@ -184,7 +184,7 @@ export abstract class GridBase<View extends Widget & Content = Widget & Content>
     this._gray = on;
   }
 
-  /** Makes these grey and nothing else, or gives back all colours. */
+  /** Makes only these parts grey; `false` gives back all colours. */
   protected grey(on: boolean, parts: readonly Sprite[]): void {
     this._gray = on;
     for (const part of this.greyed) part.gray = false;

@@ -42,7 +42,7 @@ export class GridData {
   /** The effect that plays around the picture; 0 for none. */
   iconEffect = 0;
 
-  /** One to fill. Whoever asks for it owns it, and alone may dispose of it. */
+  /** An empty object from the pool. It belongs to the caller, and nobody else may dispose of it. */
   static getInstance<T extends GridData>(this: (new () => T) & { sign: string }): T {
     return pool.take(this.sign, () => new this());
   }

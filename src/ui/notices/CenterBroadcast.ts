@@ -30,7 +30,7 @@ export class CenterBroadcast {
     for (const item of list) CenterBroadcast.show(item);
   }
 
-  /** For what is there to be tapped, and leads nowhere yet. */
+  /** For controls whose feature does not exist yet. */
   static notYet(): void {
     const text = LangManager.getLang('功能尚未开放，敬请期待');
     // One answer is enough for taps here and there.

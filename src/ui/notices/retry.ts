@@ -7,7 +7,7 @@ export function offerRetry(message: string, retry: () => void): void {
   notice.name = 'retry';
   notice.width = 560;
   notice.height = 230;
-  // The loading screen may come after it.
+  // In front of the loading screen, even if that opens later.
   notice.zOrder = 1000;
   notice.centerX = notice.centerY = 0;
   notice.drawing.rect(0, 0, 560, 230, '#24150ef0', '#d9a441', 3, 18).rect(160, 126, 240, 72, '#b93a2b', '#ffe27a', 3, 14);

@@ -66,7 +66,7 @@ export class Role extends GameUnit implements Flyer, ParkedRole {
   initY = 0;
   /** 0 in use, 1 parked with its skeleton, 2 in the pool without one. */
   cacheState = 0;
-  /** Came with its skeleton. */
+  /** Taken from the pool together with its skeleton. */
   isCache = false;
 
   magicList: Magic[] = [];

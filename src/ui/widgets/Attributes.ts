@@ -11,7 +11,7 @@ export interface AttrLine {
   value?: string | number;
   /** What the value becomes. */
   next?: string | number;
-  /** What is added to it. */
+  /** The difference, with its sign. */
   gain?: string;
   /** Why it does not count yet: the line is pale. */
   note?: string;

@@ -6,7 +6,7 @@ const ROOM_FOR_NOTE = 60;
 
 interface FittedList {
   list: List | ScrollPanel;
-  /** The part of the column that it is, or that holds it. */
+  /** The part of the column that is the list, or contains it. */
   box: Sprite;
   /** What the box has around it. */
   around: number;

@@ -13,7 +13,7 @@ type Way = GetWayNomal | GetWayBuy | GetWayCard | GetWayShop;
 
 /** How long an answer waits, in ms, when the player has asked for something else since. */
 const PATIENCE = 1000;
-/** A way that leads nowhere. */
+/** Sources with this number have no screen to open. */
 const NOWHERE = 200;
 /** The steps of the feature tutorials that lead here themselves. */
 const isOwnStep = (id: number) => id >= 125 && id <= 128;

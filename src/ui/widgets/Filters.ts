@@ -35,7 +35,7 @@ export class Filters extends Box {
     this.offer(kinds[kind]);
   }
 
-  /** Only these: a list may have nothing of the others. */
+  /** Offers buttons for these values only. */
   offer(values: readonly number[]): void {
     this.removeChildren();
     this.buttons.clear();

@@ -60,7 +60,7 @@ export class GoodsCell extends view('component/GoodsCell', Widget) {
     this.imgLock.visible = lock !== undefined;
     this.imgSold.visible = this.isSold;
     this.imgDiscount.visible = discount !== 0;
-    // Other languages tell what is taken off.
+    // Chinese says how much of the price is left, other languages how much is taken off.
     this.txtDiscount.text = LangManager.getLangArg('{1}折', [discount / 10, 100 - discount]);
     this.txtLimit.text = lock ?? (limit === undefined ? '' : LangManager.getLangArg('限购:{1}', [`${bought}/${limit}`]));
     this.imgCurrency.skin = this.currencyPicture;

@@ -14,7 +14,7 @@ type Hero = HeroSimple | DataHero;
 type Reason = string | boolean | null | undefined;
 
 export interface PickRules<H extends Hero> {
-  /** A single one gives way to the next, and of several the last ones wait until there is room. */
+  /** How many can be chosen. If it is 1, a new choice replaces the last one; else the player has to take one back first. */
   most?: number;
   /** Why a hero cannot be chosen at all: he bears a lock. */
   lock?: (hero: H) => Reason;

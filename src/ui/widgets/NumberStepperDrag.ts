@@ -76,7 +76,7 @@ export class NumberStepperDrag extends view('component/NumberStepperDrag', Stepp
     const space = DRAGWIDTH / this._maxCnt;
     dragPoint.x = Math.min(Math.max(dragPoint.x, DRAGOX + space), DRAGTX);
     bar.width = dragPoint.x === DRAGTX ? BARWIDTH : dragPoint.x + dragPoint.width / 2 - DRAGOX;
-    // A place that was reckoned from a count may lie a trifle before it.
+    // Rounding errors may put the knob just before its step.
     const count = Math.floor((dragPoint.x - DRAGOX) / space + 1e-6);
     this._nowCount = Math.min(Math.max(count, this._minCnt), this._maxCnt);
     this.showCount();

@@ -15,7 +15,7 @@ export interface Cost {
 export interface CostLook {
   /** How often it is to be paid. */
   times?: number;
-  /** Without what is held. */
+  /** Without the amount that the player has. */
   alone?: boolean;
   format?: (count: number) => string;
 }
