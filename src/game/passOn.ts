@@ -1,6 +1,6 @@
 import { type Press, pointer } from '../engine';
 
-/** What covered the stage has gone: a press on it goes to what lies there now. */
+/** For a press that has closed an overlay: passes it on to what lies below. */
 export function passOn(press: Press): void {
   press.stop();
   pointer.down(press.stageX, press.stageY);

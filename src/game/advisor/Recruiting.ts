@@ -58,7 +58,7 @@ export class Recruiting {
       return;
     }
     const isFast = Recruiting.isAutoStatus && autoOptions.isAddSpeed;
-    // Nobody else is invited before the last ones have come.
+    // The last candidates have to arrive before the next ones are invited.
     askOnce('GC_BUSINESS_ADVISOR_QUERY_TEMP_LIST', () => {
       timer.after(isFast ? FAST_DELAY : DELAY, Recruiting, () => Msg.CG_BUSINESS_ADVISOR_DO(tier + 1));
       features.ConsultantPanel?.playDraw(cost, isFast ? FAST : 1);

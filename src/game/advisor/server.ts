@@ -247,7 +247,7 @@ function decide(session: Session, office: Office, advisor: Advisor, op: number):
   const { FLOWER = 0 } = session.state(Player).attrs;
   session.state(Player).set(session, { FLOWER: Math.max(FLOWER + prestigeOf(advisor) - (before ? prestigeOf(before) : 0), 0) });
   if (before && op === REPLACE) return yieldOf(session, before);
-  // He waits for what the player makes of him.
+  // The advisor who held the seat waits until the player decides about him.
   if (before) office.waiting.unshift({ ...before, index: office.nextIndex() });
   return advisor.rank;
 }

@@ -121,7 +121,7 @@ function payOut<Kept extends Contest>(session: Session, contest: Kept, arena: Ar
   send(session, title, ['本赛季已经结束，主公位列第{1}名，特赠厚礼。', rank].join(SEPARATOR), prizes(rank));
 }
 
-/** Others who stand about where he does. */
+/** The players just above and below him. */
 export function around(session: Session, contest: Contest, count: number): Rival[] {
   const list = standing(session, contest);
   const place = list.findIndex(({ rival }) => !rival);

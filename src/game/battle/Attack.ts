@@ -134,7 +134,7 @@ export class Attack {
     return { x: x - unit.side * (unit.width / 3 + width / 3), y: y + 1 };
   }
 
-  /** Strikes one after another, and stands before the next as if it had never been elsewhere. */
+  /** Strikes one target after another, appearing before each without running there. */
   private phantomStart(): void {
     const { unit } = this;
     const place = this.before(this.target(this.hitIndex)!);

@@ -84,7 +84,7 @@ export const CombatHandler = {
     attrsDef: Attr[],
     shenBing: CombatShenBingConf[],
   ): void {
-    // One that still runs makes way.
+    // Ends a battle that is still running.
     BattleManager.enterCity();
     // A skipped battle has only an end: this one is to be watched.
     Global.IsQuickBattle = false;

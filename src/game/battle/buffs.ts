@@ -45,7 +45,7 @@ function putOn(unit: Role, conf: CombatBufferConf, event: CombatBufferNet): void
 function end(unit: Role, conf: CombatBufferConf, event: CombatBufferNet): void {
   const { keepEffect, cmd } = conf;
   unit.bloodBar?.delBuff(event, conf);
-  // Others may go on, with the same effect, and may still hold him.
+  // Other buffs may have the same effect, or still keep the unit from moving.
   const others = unit.bloodBar?.buffList ?? [];
   if (!others.some(({ data }) => data.keepEffect === keepEffect)) unit.delMagicByName(keepEffect);
   if (others.findLast(({ data }) => buffState(unit, data.keepEffect))) {

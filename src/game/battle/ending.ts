@@ -41,7 +41,7 @@ function stop(): void {
   SpeedGuidePanel.instance.close();
 }
 
-/** Whoever waits for the result goes on. */
+/** The result has arrived: the end of the battle need not wait any longer. */
 export function onResult(): void {
   if (timer.has(BattleManager, route)) route(true);
 }

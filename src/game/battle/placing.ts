@@ -121,7 +121,7 @@ function enterBattle(_heros: readonly CombatHeroNet[], _pets: readonly CombatPet
   timer.loop(TICK, BattleManager, wait);
 }
 
-/** His bars wait for him at his place. */
+/** The figure jumps in; its bars already are where it will stand. */
 function leapIn(hero: Role): void {
   const { playSpeed } = Global;
   hero.play(Action.JUMP1, false, playSpeed);

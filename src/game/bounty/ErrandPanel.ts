@@ -166,7 +166,7 @@ export abstract class ErrandPanel extends Panel {
       this.selectHero[place] = hero ?? null;
     };
     for (const place of needs.keys()) fill(place);
-    // Those who come last may have made up for the stars.
+    // Once there are enough stars, weaker heroes may fill the places that are left.
     if (this.starred >= (stars?.count ?? 0)) for (const place of needs.keys()) if (!this.selectHero[place]) fill(place);
     this.picker.choose(this.heroes);
     for (const slot of needs.keys()) if (this.selectHero[slot]) pop(this.ui[`slot${(slot + 1) as 1}`]);

@@ -222,7 +222,7 @@ export class RewardNoticesPanel extends Panel {
     this.isRefresh = false;
   }
 
-  /** What others in place of these cost. */
+  /** Shows what it costs to replace the bounties. */
   private freshDiamondCount(): void {
     const { ui, freeCnt, refresItem, refreshNeed } = this;
     const hasItem = refresItem !== null && BagData.getCountByID(refresItem.id) > 0;

@@ -106,7 +106,7 @@ const freeLeft = (session: Session) =>
 
 const recordOf = (bounty: Bounty) => {
   const { seconds, prizes } = kindOf(bounty);
-  // Only what waits has all its time left.
+  // The full time would mean that the bounty has not begun.
   const leftTime = bounty.end ? Math.min(Math.max(bounty.end - now(), 0), seconds - 1) : seconds;
   return { taskID: bounty.id, name: bounty.name, star: bounty.star, leftTime, needTime: seconds, item: records(prizes) };
 };

@@ -14,7 +14,7 @@ const BAR = 440;
 /** Their items are numbered on from here. */
 const FIRST_BOX = 953;
 
-/** What each kind may hold, and what it stands before. */
+/** For each kind of box, its background and what it may contain. */
 const kinds = [
   { ground: 1, tip: "概率获得<span color='#fffd2e'>优秀武将</span>" },
   { ground: 1, tip: "概率获得<span color='#fffd2e'>卓越武将</span>" },

@@ -97,7 +97,7 @@ export class ZhengZhanPanel extends Panel {
     ui.btnFormation.on(Event.CLICK, this, formation);
     ui.btnBattle.on(Event.CLICK, this, () => {
       if (this.attack.length > 0) this.startFight();
-      // Until the server has told, nobody knows who stands in it.
+      // Before the server has sent the line-up, it is not known whether it is empty.
       else if (this.told) formation();
     });
     ui.btnAutoFight.on(Event.CLICK, this, this.onAutoFight);
@@ -160,7 +160,7 @@ export class ZhengZhanPanel extends Panel {
     if (this.inStage()) this.refresh(state);
     // Without any soldiers the server is asked all the same: it may refuse.
     if (this.isFighting && this.totalArmy === 0 && monster.army > 0) this.lackSoldiers();
-    // He still stands there.
+    // The stage is still the same, so that battle was lost: the automatic fight ends.
     if (this.unseenStage === nowBattleID) this.setAutoFightBtnStatu(false);
     this.unseenStage = 0;
     if (!this.initFlag || BoxPanel.instance.inStage()) return;

@@ -252,7 +252,7 @@ const rewardOf = (stage: number): Pieces => [
   [ITEM_GOLD, 1000 * sizeOf(stage)],
 ];
 
-/** The next ones that he has not taken yet. */
+/** The next milestones whose rewards he has not claimed. */
 function milestones({ claimed }: Campaign): number[] {
   const next: number[] = [];
   for (let stage = MILESTONE; next.length < AHEAD; stage += MILESTONE) if (!claimed.includes(stage)) next.push(stage);

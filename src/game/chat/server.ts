@@ -141,7 +141,7 @@ function remark(talk: Talk, number: number, time = now()): Said {
   }
 }
 
-/** Somebody who heard it answers after a while. */
+/** Another player answers after a while. */
 function answerTo(session: Session, channel: number, text: string): void {
   const [, ...answers] = replies.find(([about]) => about.test(text)) ?? replies.at(-1)!;
   const guild = channel === GUILD ? session.state(Guild).id : 0;
@@ -180,7 +180,7 @@ function tick(session: Session): void {
   if (talk.seconds % NEWS_EVERY === 0) news(session, talk.seconds / NEWS_EVERY);
 }
 
-/** What was said before, as far as he may know of it. */
+/** Sends the earlier messages that this player may read. */
 function tellSaid(session: Session, wanted: (said: Said) => boolean): void {
   const said = talkOf(session).said.filter(said => wanted(said) && hears(session, said));
   session.push('GC_CHAT_LIST', { chatList: said.map(({ message }) => message) });

@@ -61,7 +61,7 @@ interface Trade {
   roomAt(session: Session, id: number, level?: number): number;
   /** How much it makes in a second. */
   speedOf?(session: Session, id: number): number;
-  /** Nothing comes of it now. */
+  /** Whether there is no room for more, so that it makes nothing. */
   isFull?(session: Session): boolean;
   /** The part of the building's details that only this kind has. */
   detailsOf(session: Session, id: number): Partly<ServerFields['GC_BUSINESS_INFO']['buildingInfo']>;

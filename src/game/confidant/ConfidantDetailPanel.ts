@@ -44,7 +44,7 @@ export class ConfidantDetailPanel extends Panel {
     ui.figure.body = `confidant/${love.icon}`;
     ui.boxWon.visible = ui.btnUp.visible = love.status === 1;
     ui.boxLocked.visible = love.status === 0;
-    // Those of the one before him are not his.
+    // Forget the keepsake and the gifts of the confidant shown before.
     this.role = null;
     this.gifts = [];
     this.showBonuses();

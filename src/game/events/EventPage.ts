@@ -14,7 +14,7 @@ export abstract class EventPage extends Panel {
   data: YunYingFuncNet | null = null;
 
   setPanelID?(panelID: number): void;
-  /** Before another page takes its place: ends what is running here. The page stays if there was something. */
+  /** Called before another page opens. If something is running here, ends it and returns true: then this page stays. */
   getRun?(): boolean;
 
   /** Back to where the player has seen it last: a page never stands alone. */

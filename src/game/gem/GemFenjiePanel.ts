@@ -10,7 +10,7 @@ export class GemFenjiePanel extends Panel {
   uiClass = view('smithy/GemFenjiePanel');
 
   private gem!: Pick<GridData, 'id' | 'cnt' | 'name'>;
-  /** What each gives. */
+  /** What the player gets for each gem. */
   private backItems: readonly ItemData[] = [];
 
   show(gem: Pick<GridData, 'id' | 'cnt' | 'name'>): void {

@@ -6,7 +6,7 @@ import { GodAttrTipPanel } from './GodAttrTipPanel';
 import { attrsText, isActive, levelOf, nameOf, ownedOf } from './sets';
 
 const slots = [1, 2, 3, 4, 5] as const;
-/** A god that is not there yet has taken its pose by then, and stands still. */
+/** In frames. By then a figure has taken its pose. Gods that the player does not have are frozen in it. */
 const POSED = 10;
 
 /** Gods who belong together, and what they bring. */

@@ -100,7 +100,7 @@ export class GuidePanel extends Panel {
     });
   }
 
-  /** What has come over the control goes first. */
+  /** Something covers the control: hides the hand until that is gone. */
   private standAside(target: Sprite): void {
     const { type, step } = this;
     this.close();

@@ -96,7 +96,7 @@ export class Spotlight {
     if (!node) return;
     this.putBack();
     this.lift(node);
-    // It may have been on its way still.
+    // The hand may still have been moving.
     this.point(this.middle, 0, this.arrived);
   }
 }

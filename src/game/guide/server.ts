@@ -9,7 +9,7 @@ const numbers = Object.keys(tutorials).map(Number);
 class Lessons {
   static readonly kept = 'lessons';
   learnt: number[] = [];
-  /** Those that he is at. */
+  /** Tutorials that were sent and are not finished yet. */
   #told: number[] = [];
 
   /** What has come with his level, and is new to him. */

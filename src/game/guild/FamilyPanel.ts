@@ -220,7 +220,7 @@ export class FamilyPanel extends Panel {
     this.openListType = FamilyPanel.TUIJIAN;
   }
 
-  /** One after the other, so that nothing else has to wait for them. */
+  /** Loads one animation after another, so that other files need not wait for all of them. */
   private playScenery(index: number): void {
     const [name, place] = scenery[index] ?? [];
     if (!name) return;

@@ -15,7 +15,7 @@ class UnionStore {
   /** 1 leads it, 2 is an officer, 3 a member; 0 is not known. */
   userPost = 0;
   unionData: UnionMsg | null = null;
-  /** Who is there stands first, then who left last. */
+  /** Members who are online come first, then those who left last. */
   unionMember: UnionMember[] = [];
   /** 1 while applications wait. */
   hasApply = 0;
@@ -37,7 +37,7 @@ class UnionStore {
     return this.signInTime <= Date.now();
   }
 
-  /** Tells those who do not lead that this is not for them. */
+  /** Tells players who do not lead the guild that they may not do this. */
   checkLeads(refusal = '对不起，你没有权限'): boolean {
     if (!this.leads) CenterBroadcast.show(LangManager.getLang(refusal));
     return this.leads;

@@ -184,7 +184,7 @@ const RECRUITMENT = 4;
 export const answers: Answers = {
   CG_ASK_LOGIN(session) {
     const guild = session.state(Guild);
-    // They did not wait for him.
+    // Catches up on what the members did while he was away, up to a limit.
     guild.seen = Math.max(guild.seen, now() - MOST_MISSED * AWAY);
     for (; guild.id && guild.seen + AWAY <= now(); guild.seen += AWAY) live(session);
     session.every(SECOND, () => tick(session));

@@ -224,7 +224,7 @@ export class DianJiangTaiUpPanel extends Panel {
     return free > 0 && free + this.selectHero[place].length >= condition.cnt;
   }
 
-  /** All but those who stand in other places. */
+  /** All heroes who fit, except those chosen for other places. */
   private candidates(place: number): DataHero[] {
     const elsewhere = this.selectHero.filter((_, i) => i !== place).flat();
     return HeroData.getActiveHeros(false).filter(hero => fits(hero, this.conditions[place]) && !elsewhere.includes(hero));

@@ -7,7 +7,7 @@ import { BattleData } from '../battle/formation/BattleData';
 import { formationIcon } from '../battle/formation/formationIcon';
 import { PLACES, type Team } from './team';
 
-/** They come one after another. */
+/** The time between two heroes who jump in, in ms. */
 const PACE = 200;
 /** So near a place, across and down, he who is dropped is meant to stand there. */
 const REACH = 50;

@@ -72,7 +72,7 @@ export class ZZTeamShapePanel extends Panel {
     this.index = -1;
     this.needCamp = -1;
     this.targetInfo = [];
-    // Not all have an enemy: nobody is left of the last one, or of the last battle.
+    // Some battles have no enemy to show: forget that of the last one.
     BattleData.GC_COMBAT_POS_TARGET_QUERY([]);
   }
 

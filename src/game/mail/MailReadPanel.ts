@@ -78,7 +78,7 @@ export class MailReadPanel extends Panel {
     btnUseWri.on(Event.CLICK, this, this.reply);
   }
 
-  /** Nothing of the mail before is left to be taken for this one. */
+  /** Hides the last mail until the answer has come, so that its gifts cannot be claimed by mistake. */
   override onShow(): void {
     const { boxLetter, boxTalk, boxButtons } = this.ui;
     boxLetter.visible = boxTalk.visible = boxButtons.visible = false;

@@ -15,7 +15,7 @@ export class HeroHeadPanel extends Panel {
   constructor() {
     super();
     GameEventManager.on(GameEvent.OPEN_HEAD, this, this.onOpenHead);
-    // It may still be on its way.
+    // Also if it is still loading.
     GameEventManager.on(GameEvent.CLOSE_HEAD, this, () => (this.loading || this.inStage()) && this.close());
     GameEventManager.on(GameEvent.UPDATE_POWER, this, this.updateZdl);
   }

@@ -45,7 +45,7 @@ const COLLECT = 2;
 const FULL = 10_000;
 
 interface Visitor {
-  /** What he has come for, from 0 on. */
+  /** What he has come for: an index into `visits`. */
   story: number;
   /** Of his enemies. */
   health: number;

@@ -13,7 +13,7 @@ handle('PeishiHandler', {
   GC_PEISHI_MAIN_QUERY: (...state) => PeiShiPanel.instance.GC_PEISHI_MAIN_QUERY(...state),
   GC_YUPEI_UP_QUERY: (...state) => PeiShiPanel.instance.GC_YUPEI_UP_QUERY(...state),
   GC_YUPEI_UP_DO: (...result) => PeiShiPanel.instance.GC_YUPEI_UP_DO(...result),
-  // The ornament itself comes after them.
+  // The ornament itself arrives in another message.
   GC_PEISHI_HOLE_WEAR_DO() {},
   GC_PEISHI_HOLE_WEAR_OFF() {},
   GC_PEISHI_REMAKE_DO(_heroIdx, _heroID, payBackList): void {

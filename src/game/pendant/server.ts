@@ -250,7 +250,7 @@ function putOn(session: Session, hero: Owned, hole: number, place: number): void
   const { id, lv } = stack;
   const before = activeSuit(pendantsOf(session, hero));
   ornaments.take(session, place);
-  // What lies there leaves, and so does another one of the kind.
+  // The ornament in this hole comes off, and so does another one of the same kind.
   wornBy(session, hero).forEach((pendant, i) => {
     if (!pendant || (i + 1 !== hole && kindOfPendant(pendant.id) !== kindOfPendant(id))) return;
     ornaments.worn.delete(keyOf(hero, i + 1));

@@ -54,7 +54,7 @@ export class SystemOpenPanel extends NewsPanel {
   override onHide(): void {
     this.news.shift();
     if (this.news.length > 0) {
-      // It comes with the city.
+      // The next announcement waits until the city is open.
       OrderOpenLogic.handup(true);
       OrderOpenLogic.push(this.turn, OrderOpenLogic.SYSTEM);
     }

@@ -219,7 +219,7 @@ export class FuWenPanel extends Panel {
     if (this.take(fuwens, fuwenGrid)) this.choose(pos);
   }
 
-  /** The other rune takes its place, if there is one. */
+  /** Shows the hero's other rune, or closes if there is none. */
   GC_FUWEN_PUTOFF(fuwens: readonly RuneSlot[], fuwenGrid: readonly number[], pos: number): void {
     if (!this.take(fuwens, fuwenGrid)) return;
     const other = pos === 2 ? 1 : 2;

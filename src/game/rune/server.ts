@@ -89,7 +89,7 @@ export class Runes {
     return place.pos > 0 ? this.worn.get(keyOf(place)) : this.bag.get(place.fuwenIndex);
   }
 
-  /** It has become another one where it is. */
+  /** Replaces the rune at this place. */
   changed(session: Session, place: Place, rune: Rune): void {
     if (place.pos === 0) this.put(session, rune);
     else {

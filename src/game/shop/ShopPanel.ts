@@ -44,7 +44,7 @@ export class ShopPanel extends Panel {
   private alert = true;
   /** 1 while the server buys by itself what the player has chosen. */
   private isActive = 0;
-  /** The goods as they lie there. */
+  /** The goods shown last, by their numbers. */
   private laid = '';
 
   show(type: number): void {
@@ -110,7 +110,7 @@ export class ShopPanel extends Panel {
       const { itemData, itemIndex } = list[index];
       Msg.CG_SHOP_BUY(type, itemData.id, itemIndex, count);
     });
-    // After a purchase the player goes on where he was.
+    // After a purchase the goods are the same, and the list stays where it is.
     const laid = list.map(({ itemIndex }) => itemIndex).join();
     if (laid !== this.laid) this.ui.scroll.scrollTo(0);
     this.laid = laid;

@@ -54,7 +54,7 @@ export class MainTask {
   /** The steps that lie behind him, by deed and number: features that come later add theirs between them. */
   passed: string[] = [];
   finished = 0;
-  /** What he is at, if anything. */
+  /** The present task; empty until it is asked for. */
   tasks: Task[] = [];
   /** Which one he was shown last, and when. */
   #news = { task: -1, time: 0 };

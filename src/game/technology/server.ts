@@ -85,7 +85,7 @@ export const comforts = (session: Session) =>
 const groupOf = (session: Session) => epochs[session.state(Player).epoch - 1].group;
 const idsOf = (wanted: number) => technologies.flatMap(({ group }, i) => (group === wanted ? [i + 1] : []));
 
-/** Those that must be known first. */
+/** The technologies that have to be learnt before this one. */
 function needsOf(id: number): number[] {
   const { group, position } = technologies[id - 1];
   return treeOf(group)[position - 1].after.map(place => idsOf(group)[place - 1]);

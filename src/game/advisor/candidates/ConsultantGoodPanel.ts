@@ -15,7 +15,7 @@ const LINE = 64;
 /** Whether whoever is replaced has to go: '0' for yes. */
 const KEY = 'isAutoCancel';
 
-/** Somebody asks for a seat that another one holds. */
+/** Asks the player whether a candidate is to replace the advisor in his seat. */
 export class ConsultantGoodPanel extends Panel {
   static readonly instance = new ConsultantGoodPanel();
   uiClass = view('consultant/ConsultantGoodPanel');

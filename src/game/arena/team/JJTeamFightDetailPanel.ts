@@ -109,7 +109,7 @@ export class JJTeamFightDetailPanel extends Panel {
     const arena = isLords ? COMBAT_TYPE11 : COMBAT_TYPE12;
     const ladder = isLords ? COMBAT_TYPE47 : COMBAT_TYPE46;
     Msg.CG_COMBAT_REPEAT(jjdianfeng ? ladder : arena, `${this.teamID}|${bout}|${jjType}`);
-    // A series that was left before its end does not go on after this.
+    // A series that the player has left must not go on after this replay.
     BattleEndPanel.instance.championIndex = 0;
     if (!jjdianfeng) return;
     BattleEndPanel.instance.dianfengFight = false;

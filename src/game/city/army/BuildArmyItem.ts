@@ -52,7 +52,7 @@ export class BuildArmyItem extends view('build/BuildArmyItem', Widget) {
     this.boxSoldiers.gray = isAhead;
     for (const i of FIGURES) {
       const figure = this[`figure${i}`];
-      // Others may have stood still here.
+      // Set anew, because a figure may still be frozen from the last showing.
       figure.body = '';
       figure.body = body;
     }

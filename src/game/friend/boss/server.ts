@@ -87,7 +87,7 @@ export function bossOf(session: Session, uuid: string): { level: number; side: S
   return left > 0 ? { level, side: { ...side, fighters: [{ ...boss, hpNow: left }] }, left } : null;
 }
 
-/** Who is much stronger leaves it to others. */
+/** The highest level at which a player may attack a boss of this level. */
 const levelFor = (level: number) => Math.min(level + 40, 200);
 
 function tellBoss(session: Session, ownUuid: string): void {

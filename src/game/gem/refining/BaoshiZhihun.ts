@@ -77,7 +77,7 @@ export class BaoshiZhihun extends Panel {
     showCostCells([[grid, txtCostCnt1] as const, [grid2, txtNeedCnt1] as const], costs);
   }
 
-  /** Another one before the answer would be paid for as well, and take the place of what this one brings. */
+  /** A second recast before the answer would cost again, and replace the first result unseen. */
   private recast(): void {
     askOnce(answers, () => Msg.CG_LIANBAO_SOUL_REMAKE(...this.hero, this.lockType));
   }

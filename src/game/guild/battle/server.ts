@@ -73,7 +73,7 @@ function warOf(session: Session): War {
     const rank = rankOf(session, ranked(session, { season: war.season, share: 1 }));
     send(session, '联盟战奖励', '本季联盟战已经落幕，感谢主公为联盟出战，特此犒赏。', tierOf(rank));
   }
-  // Where others lead, they see to it.
+  // If another member leads the guild, it takes part without the player's doing.
   war.season = season;
   war.guild = id;
   war.isApplied = id > 0 && !leads;

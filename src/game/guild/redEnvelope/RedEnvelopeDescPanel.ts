@@ -58,7 +58,7 @@ export class RedEnvelopeDescPanel extends Panel {
     );
   }
 
-  /** Nothing of another envelope is left to be taken for this one. */
+  /** Hides the last envelope until the answer has come, so that it cannot be opened by mistake. */
   override onShow(): void {
     this.ui.boxInside.visible = false;
     Msg.CG_UNION_REDBAG_CHECK(this.id);

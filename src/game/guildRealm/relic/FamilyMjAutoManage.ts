@@ -15,7 +15,7 @@ const SOLD_OUT = 2;
 /** So many things are named in a line. */
 const NAMED = 3;
 
-/** Where he tells what he has found. */
+/** The dialog that shows what the explorer has found. */
 interface Dialog {
   addOneEvent(text: string): void;
   setRewards(rewards: readonly ItemData[]): void;

@@ -3,7 +3,7 @@ import { HeroSkinPanel } from './HeroSkinPanel';
 import { SkinDetailDialog } from './SkinDetailDialog';
 import { SkinPanel } from './SkinPanel';
 
-/** What comes of these is told by other messages. */
+/** These answers need no reaction: other messages bring the changes. */
 const nothing = () => {};
 
 handle('SkinHandler', {

@@ -49,7 +49,7 @@ export class HeroRecommendPanel extends Panel {
     features.DrawcardPanel?.refreshRed();
   }
 
-  /** No more than one tells all. */
+  /** Opens one entry and closes all others. */
   private unfold(chosen: HeroRecommendItem | null): void {
     for (const item of this.items) item.fold();
     chosen?.unfold();

@@ -18,7 +18,7 @@ export const linesOf = (crystal: ItemData): AttrLine[] =>
     value: RoleAttr.mianyiList[attr.key] ? '' : `+${RoleAttr.getAttrValue(attr)}`,
   }));
 
-/** Nobody knows yet what they will be. */
+/** Question marks in place of attributes that are not decided yet. */
 export const unknownLines = (crystal: ItemData): AttrLine[] => attrsOf(crystal).map(() => ({ name: '？' }));
 
 export function showCrystal(cell: GridCell, name: Label, attrs: Attributes, crystal: ItemData, lines = linesOf(crystal)): void {

@@ -194,7 +194,7 @@ export const answers: Answers = {
       return;
     }
     const leftFreeCnt = Math.max(FREE_RESETS - done(session, 'crystalReset', 'today'), 0);
-    // The crystal itself goes first: the client shows what comes after it.
+    // The client leaves out the first item: this has to be the crystal itself.
     const items = [wornRecord(session, hero, CRYSTAL), ...records(spent(gradeOf(hero)))];
     session.push('GC_SHUIJING_RESET_QUERY', {
       items,

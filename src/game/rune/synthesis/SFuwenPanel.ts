@@ -34,7 +34,7 @@ export class SFuwenPanel extends Panel {
 
   /** By their index in the bag, in the order in which they were chosen. */
   private selectFuwenArr: readonly number[] = [];
-  /** What may come of them. */
+  /** An example of the rune that they may become. */
   private newFuwen: ItemData | null = null;
   private accountSmeltVal = 0;
 

@@ -26,7 +26,7 @@ const madeOf = (id: number) => Math.min(id + 1, BEST);
 const priceOf = (id: number, count: number) => 2000 * count * kindOfRune(id).rarity ** 2;
 const wasteOf = (id: number, count: number) => 5 * count * kindOfRune(id).rarity ** 2;
 
-/** One that may come of it. */
+/** An example of the rune that may come out. */
 function example(id: number) {
   return runeRecord({ index: 0, id, lv: 1, steps: 0, ...rollRune(id, () => 0.5) });
 }

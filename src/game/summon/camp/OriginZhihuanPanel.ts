@@ -119,7 +119,7 @@ export class OriginZhihuanPanel extends Panel {
     if (chosen && !this.heroSimple) Msg.CG_XIANZHI_ZHIHUAN_PREVIEW(chosen.camp, chosen.star);
   }
 
-  /** Who is to go; nobody knows yet who comes. */
+  /** Shows the hero to be exchanged. The new one is not known yet. */
   private showHero(hero: DataHero | undefined): void {
     const { ui } = this;
     this.heroSimple = null;

@@ -20,7 +20,7 @@ export class DrawCards {
     return DrawCards.drawCardList[0];
   }
 
-  /** Whether somebody is on his way. Another one would take his place before he had been seen. */
+  /** Whether a hero is just being shown. The next one has to wait. */
   static get isHeld(): boolean {
     return !clock.reached(DrawCards.heldUntil);
   }

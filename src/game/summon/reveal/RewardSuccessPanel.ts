@@ -274,7 +274,7 @@ export class RewardSuccessPanel extends Panel {
     this.rings.push(Utils.playMagic(this.effects, cell.x + MIDDLE, cell.y + MIDDLE, RING, undefined, true, scale));
   }
 
-  /** Highlights that are still to come may come. */
+  /** Highlights that have been scheduled are still shown. */
   private onOver(): void {
     this.isPlaying = false;
     this.nowIndex = 0;

@@ -136,7 +136,7 @@ export class ValhallaShengxiangPanel extends Panel {
     this.selectedHeros = this.selectedHeros.filter(hero => alls.includes(hero));
     needItem.setType(HERO_CELL);
     needItem.setItemData(Object.assign(this.wanted, { star: due.needStar, camp: due.camp, job: due.camp }));
-    // The camp has given what it had to.
+    // This camp has given its hero already.
     if (due.campActState & (1 << due.camp)) {
       needItem.setGray3(false);
       txtCnt.text = '';

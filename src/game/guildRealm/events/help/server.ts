@@ -61,7 +61,7 @@ const wantedFor = (condition: Condition, index: number) => {
   return { id, icon, father, camp, star, type, index, lv: 0 };
 };
 
-// The others call: each for something for a while, and then for something else.
+// Requests of the other members. Each changes after a while.
 
 const REQUEST = 900;
 const MOST_FIGHTS = 5;
