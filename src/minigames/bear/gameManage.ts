@@ -160,7 +160,7 @@ export class gameManage extends Sprite {
       const box = returnBearBoxInfo(bin);
       return !bin.myName && box.y < h + 50 && meets(box, bear) && from < box.y - BEAR_HEIGHT && bear.y >= box.y - REACH;
     });
-    // He stands where it caught him, not where the step would have taken him.
+    // He stands on top of the floe, not where the last step would have taken him.
     if (found) tip_bear.y = Math.min(bear.y, returnBearBoxInfo(found).y - BEAR_HEIGHT);
     return found;
   }

@@ -128,7 +128,7 @@ export class SubGame_bubble_main extends Component {
     this.playerScript!.onGameVictory();
   }
 
-  /** Who leaves before the start may choose again; after it, what was reached counts. */
+  /** If the player leaves before the start, he may play again later. After it his score counts. */
   private quitGame(): void {
     if (!this.isGameStarted) {
       features.SubGame_bubble_manager?.closeGame(0);
