@@ -92,7 +92,7 @@ export class GameWorld {
   };
 
   progress(value: number): void {
-    // Whoever waits here, or has to try again, reads it in his language as soon as that has come.
+    // The translations may have arrived by now: show the text in the player's language.
     LangManager.init();
     LoadingPanel.instance.tip = LangManager.getLang('资源加载中...');
     this.showProgress(value);

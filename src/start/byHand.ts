@@ -18,7 +18,7 @@ const ways: Record<string, Way> = Object.assign(
   ...Object.values(import.meta.glob('../{ui,game,minigames}/**/ways.ts', { eager: true, import: 'default' })),
 );
 
-/** What takes longer is shown as it is by then. */
+/** In ms. After that the picture is taken even if something is still loading. */
 const LONGEST_WAIT = 15_000;
 /** Of game time, for what comes in, pops up or counts. */
 const ENTRANCE = 1500;
@@ -64,7 +64,7 @@ async function until(ready: () => boolean, pause = 4): Promise<void> {
   }
 }
 
-/** Until everything is there and in its place. */
+/** Waits until everything is loaded and has moved into place. */
 async function settle(): Promise<void> {
   await until(() => !isBusy());
   pass(ENTRANCE);
@@ -113,7 +113,7 @@ export async function draw(): Promise<string> {
   return canvas.toDataURL('image/png').split(',')[1];
 }
 
-/** The game goes on for a while, once all that it asked for is there; then the stage as it is. */
+/** Lets the game run for so many ms, waiting for files that it asks for, and takes a picture. */
 export async function film(ms: number): Promise<string> {
   for (let left = ms; left > 0; left -= FILM_STEP) {
     await until(() => asked === 0 && !loader.busy, FILM_PAUSE);
