@@ -70,7 +70,7 @@ export class Account {
     if (this.states.has(kept)) throw new Error(`Two classes are kept as "${kept}"`);
     const state = new type();
     const saved = this.saved[kept];
-    // What is of another kind than it was starts anew.
+    // A saved value is left out if the field has another type by now.
     for (const [field, start] of Object.entries(state))
       if (saved && kindOf(saved[field]) === kindOf(start)) Object.assign(state, { [field]: saved[field] });
     this.states.set(kept, state);

@@ -24,7 +24,7 @@ export interface Fighter extends Strength {
   lv: number;
   star: number;
   skill: number;
-  /** Where they last from one battle to the next. */
+  /** Life and energy at the start, if they carry over from the last battle. */
   hpNow?: number;
   mpNow?: number;
   isBoss?: boolean;
@@ -112,7 +112,7 @@ interface Unit extends Fighter {
   hurt: number;
   beHurt: number;
   buff: (Buff & { left: number }) | null;
-  /** He comes back once: before, while he lies there, and after. */
+  /** For heroes who revive once: `ready` until they fall, `due` until they rise, then null. */
   revival: 'ready' | 'due' | null;
 }
 
@@ -241,7 +241,7 @@ class Fray {
 
   private strike(unit: Unit): void {
     const skill = unit.mp >= FULL ? skillOf(unit) : null;
-    // The last of the enemies may lie there, about to come back.
+    // The last enemy may have fallen and be about to revive.
     if (this.of(1 - unit.side).length === 0) return;
     const targets = skill ? this.reached(unit, skill) : [this.nearest(unit)];
     unit.mp = skill ? 0 : unit.mp + FULL / 2;
@@ -259,7 +259,7 @@ class Fray {
     this.leaveOn(targets, skill);
   }
 
-  /** He strikes whom he faces, if there is one in that row. */
+  /** The enemy opposite; if there is none in that row, the first one. */
   private nearest(unit: Unit): Unit {
     const row = this.row(unit, unit.army === CAVALRY);
     return row.find(({ pos }) => pos % 2 === unit.pos % 2) ?? row[0];
@@ -305,7 +305,7 @@ class Fray {
     return { pos: place, flag, hpNow: now, mpNow: mp, attrs: change ? [{ key: HP_COMBAT[0], value: change }] : [] };
   }
 
-  /** What a blow leaves on the one it struck. */
+  /** The buff that a hit puts on its target. One who falls may get the buff that revives him. */
   private leave(skill: Skill | null, target: Unit) {
     const put = (buff: Buff) => ({
       pos: target.place,

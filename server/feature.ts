@@ -23,7 +23,7 @@ export type Pieces = readonly (readonly [item: number, count: number])[];
 
 /** One event: a tab among others of its group. */
 export interface Event {
-  /** The screen that holds the tabs, and that of this one. */
+  /** The numbers of the screen that holds the tabs, and of the page in this tab. */
   group: number;
   screen: number;
   name: string;
@@ -32,24 +32,27 @@ export interface Event {
   level?: number;
   /** It runs for a while, then others do, and it comes again within two hours: `runOf` (`server/calendar.ts`) tells when. */
   inTurn?: true;
-  /** Else the seconds until it ends; at 0 it is not there. Without them it never ends. */
+  /** For events without `inTurn`: seconds until it ends. At 0 it is hidden; without this function it never ends. */
   left?(session: Session): number;
   /** Whether there is something to take. */
   red?(session: Session): boolean;
   /** Sends the message with its state, when the client asks and after each taking. */
   tell(session: Session): void;
-  /** What the player takes there is given to him; nothing when it is not his to take. */
+  /** What the player gets when he claims a reward; null if he may not have it. */
   take?(session: Session, index: number, subIndex: number, count: number): Pieces | null;
 }
 
-/** An icon on the main screen that leads to another one. Where that holds events, it is gone while none of them runs. */
+/**
+ * An icon on the main screen that opens another screen. If that screen holds events, the icon is hidden while none of them
+ * runs.
+ */
 export interface Shortcut {
   name: string;
   /** Its picture, from 1 to 60. */
   icon: number;
-  /** Those with a low number stand first, those without one last. */
+  /** Icons with a low number come first, those without a number last. */
   place?: number;
-  /** On the left side, with those that end. */
+  /** On the left side, among the offers that end. */
   isLeft?: boolean;
   /** From which level on it is there. */
   level?: number;
@@ -63,7 +66,7 @@ export interface Shortcut {
 export interface Board {
   own(session: Session): number;
   other(rival: Rival): number;
-  /** Whom it ranks besides the player, where these are not all others. */
+  /** The other players in the ranking, if not all of them are. */
   among?(session: Session): readonly Rival[];
 }
 
@@ -75,7 +78,7 @@ export interface Compared {
   feature: number;
   own(session: Session): number;
   other(rival: Rival): number;
-  /** Sends what both have of it. */
+  /** Sends the details of both players. */
   tell(session: Session, rival: Rival): void;
 }
 

@@ -79,7 +79,7 @@ export function heroesOf(rival: Rival) {
   return [...lineUpOf(rival), ...spare];
 }
 
-/** What his city and his campaign have come to. */
+/** How far his city and his campaign have come. */
 export function standingOf({ lv, number }: Pick<Rival, 'lv' | 'number'>) {
   const battle = Math.max(1, lv * 3 - (number % 5));
   return { techCnt: Math.round(lv * 0.7), pop: lv * 52, eco: Math.round(12 * lv ** 2.1), terr: lv * 104, ...stageOf(battle) };

@@ -8,7 +8,7 @@ import type { Session } from './session';
 /** What the places of a ranking bring each day. */
 export interface Prizes {
   title: string;
-  /** With {1} for the place. */
+  /** The text of the mail. {1} is the player's place. */
   text: string;
   board: Board;
   /** The last place of each range, and what the range brings. */

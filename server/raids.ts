@@ -7,12 +7,12 @@ import { rivalOf } from './world';
 
 /** Another player wanted something of the player's. */
 export interface Raid {
-  /** The uuid of who came; his place in the log leads to him. */
+  /** The attacker's uuid. */
   uuid: string;
   time: number;
   /** What he wanted, as `prey` has named it. */
   prey: number;
-  /** He has got it. */
+  /** The attacker has won and taken it. */
   isLost: boolean;
   isAvenged: boolean;
   replay: Battle['replay'];
@@ -20,13 +20,13 @@ export interface Raid {
 
 /** What a feature remembers where others can take something: its own state extends this. */
 export class Raided {
-  /** Until when it is known who came. */
+  /** Attacks up to this moment have been worked out. */
   raidedUntil = now();
   /** The last ones first. */
   raids: Raid[] = [];
 }
 
-/** How others come. */
+/** How the other players attack. */
 export interface Raiders {
   /** Seconds from one to the next. */
   every: number;

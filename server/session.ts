@@ -97,7 +97,7 @@ export class Session {
     this.timers.push(setInterval(() => attempt('tick', tick), ms).unref());
   }
 
-  /** Looks after each message and each second whether something is still as it was, and tells when it is not. */
+  /** Calls `look` after each message and each second, and `tell` when the result has changed. */
   watch<T>(look: () => T, tell: (now: T, before: T) => void): void {
     let known = JSON.stringify(this.reckon(look));
     this.watches.push(() => {

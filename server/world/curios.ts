@@ -59,7 +59,7 @@ export interface Curio {
   icon: string;
   /** From 3 to 6. */
   rare: number;
-  /** Whom it serves alone; 0 for all. */
+  /** The only hero whom it helps; 0 if it helps all. */
   hero: number;
   bonuses: readonly Bonus[];
   city: readonly [attribute: number, perStar: number] | null;

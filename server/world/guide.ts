@@ -46,7 +46,7 @@ const patient = ({ conditions, ...others }: GuideStep) => ({
   conditions: JSON.stringify([['notInStage', [CHALLENGE]], ...JSON.parse(conditions)]),
 });
 
-/** Waits until he is in his city again, however long that takes. */
+/** Waits until the player is back in his city, without a time limit. */
 const atHome = (action: string, args: readonly unknown[], about: Partial<GuideStep> = {}) =>
   patient(step(action, args, about, [CITY]));
 

@@ -39,7 +39,10 @@ interface Goods {
 export interface Shop {
   /** What it may have. The place in the list, from 1, is the number of the goods. */
   goods: readonly Goods[];
-  /** So much of it lies there at once, and something else after this many seconds. Other shops have all of it, each day anew. */
+  /**
+   * For shops that show only some of their goods: how many, and the seconds until they change. Others show all, renewed each
+   * day.
+   */
   changing?: { places: number; every: number };
   /** What a refresh costs, and how many a day are free and paid. */
   refresh?: { item: number; count: number; free: number; paid: number };

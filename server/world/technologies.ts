@@ -84,7 +84,7 @@ const rows: readonly (readonly Row[])[] = [
   ],
 ];
 
-/** What some of them bring besides, by the flag that the client knows it by. */
+/** Extra conveniences that come with some technologies, by the client's names for them. */
 export const conveniences = {
   techAutoZm: ['里甲', '民居可自动招募流民、使用落户文书'],
   techHeroOneKeyUp: ['操练', '武将可一键连升数级'],

@@ -57,7 +57,7 @@ export const levelAttrs = ({ rare }: Weapon, lv: number): Attrs => ({
   DEF_SHOW: 4 * rare * lv,
 });
 
-/** The first two are for its bearer, the others for all. */
+/** The first two are for the hero who bears the weapon, the others for all heroes. */
 export const starAttrs = ({ id, rare }: Weapon, star: number): Attrs => ({
   SHENBING_OWN_ATK_RATE: 50 * (rare - 4) * star,
   SHENBING_OWN_HP_RATE: 50 * (rare - 4) * star,
