@@ -32,7 +32,7 @@ const rules = new Entries<string, Rule>();
 const byFolder = new Map<string, Rule[]>();
 let source = 'art/index.ts';
 
-/** Whatever is stated from now on stands in this file, or is imported by it. */
+/** Rules that are added from now on belong to this file. */
 export function statedIn(file: string): void {
   source = file;
 }

@@ -19,7 +19,7 @@ export function figureOf(id: string): Puppet {
   const skin = skins.find(skin => String(skin.id) === id);
   if (skin)
     return person(general(skin.hero.body, skin.colour, { ...armed(skin.hero), ...festive(skin.colour), ...looks[skin.id] }));
-  // What stands in the way on a map.
+  // Obstacles on a map.
   if (/^2\d{4}$/.test(id)) return wall();
   if (/^9\d{4}$/.test(id)) {
     const wild = monsters.find(({ body }) => body === id)?.species as Species | undefined;

@@ -142,7 +142,7 @@ export class Studio {
   }
 }
 
-/** Each in a file of its own, in place of what the folder held, and all on one sheet. */
+/** Writes each picture into a file, and all of them onto one sheet. Deletes what the folder held. */
 async function save(shots: Shot[], out: string): Promise<void> {
   await rm(out, { recursive: true, force: true });
   await mkdir(out, { recursive: true });

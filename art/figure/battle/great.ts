@@ -487,7 +487,7 @@ const showFront = () => {
   );
 };
 
-// One who strikes and is gone.
+// A fighter who vanishes after his blow.
 
 const vanish = (colour: string) => () =>
   once(

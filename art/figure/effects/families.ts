@@ -596,7 +596,7 @@ export const water: Family = ({ size, colour, seed }) => {
     .done();
 };
 
-/** Points at where to go. */
+/** An arrow that points to the destination. */
 export const marker: Family = ({ size, colour }) => {
   const ticks = 54;
   const arrow = () =>

@@ -145,7 +145,7 @@ function brow({ woman, brows, hair, temper }: Look, mood: Mood, x: number, side:
   const down =
     mood === 'fierce' ? 5 : mood === 'hurt' ? -4 : temper === 'stern' ? 5 : temper === 'weary' ? -4 : woman ? -1 : brows * 4 - 1;
   const thick = woman ? 2.8 : 4 + brows * 3.5;
-  // One of them knows better.
+  // A sly face raises one eyebrow.
   const raised = temper === 'sly' && side > 0 && mood === 'calm' ? 7 : temper === 'wide' && mood === 'calm' ? 4 : 0;
   const y = (mood === 'fierce' || (temper === 'stern' && mood === 'calm') ? -23 : -27) - raised;
   // The inner end sinks in anger and rises in pain.

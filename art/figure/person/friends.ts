@@ -28,7 +28,7 @@ const hound = (fur: string, pale: string) => () =>
   `<path d="M14-44L22-42L15-40Z" fill="#ffd75e" stroke="${C.ink}" stroke-width="1.8"/>` +
   line('M-6-24L-10-16M2-26L0-16', darker(fur, 0.3), 2.4);
 
-/** Whom one meets somebody with. Each looks to the right and stands on (0, 0). */
+/** Animals that a general may have with him. Each looks to the right and stands on (0, 0). */
 export const friends = {
   hawk: { place: 'shoulder', draw: bird('#8a5a34', '#f0dcb0', '#f0b440') },
   crow: { place: 'shoulder', draw: bird('#2f2a3c', '#4a4460', '#8d8698') },

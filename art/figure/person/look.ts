@@ -55,7 +55,7 @@ export interface Look {
   skull?: number;
   face?: Face;
   temper?: Temper;
-  /** In place of those that `mark` brings. */
+  /** In place of the marks that follow from `mark`. */
   marks?: readonly Mark[];
   /** Eyes of one colour, as no human has them. */
   gaze?: string;

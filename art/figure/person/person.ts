@@ -13,7 +13,7 @@ import { arrow, bowString, isPole, streak, swoosh, thrust, weapon } from './weap
 /** Units of the drawing are this many px at a skeleton's own size: some 310 px from sole to crown. */
 const size = 1.42;
 
-/** As broad as he is. */
+/** Stretches a drawing to the width of the body. */
 const wide = ({ girth }: Look, content: string) => (girth === 1 ? content : `<g transform="scale(${girth} 1)">${content}</g>`);
 
 export function person(look: Look): Puppet {
