@@ -1,5 +1,6 @@
 // What a feature's own picture rules are written with: `import { rule, things, view } from '#art'`.
 export { building } from './city/buildings';
+export * as yard from './city/buildings/parts';
 export { bust, portrait } from './figure';
 export { divineArms } from './figure/battle';
 export { figureOf } from './figure/cast';
@@ -16,6 +17,8 @@ export { hall, redDot, tab } from './pictures/house';
 export { landscape } from './pictures/kinds';
 export { ribbon, seal, stamp, triumph } from './pictures/words';
 export { animation, file, namedInFull, rule, upTo, wanted } from './rules';
+export * as camp from './scenery/battlefield';
 export * as structures from './scenery/buildings';
 export * as land from './scenery/land';
+export { grounds, type Tile, tile } from './scenery/tiles';
 export { type MoodName, moods, type Place, view } from './scenery/view';

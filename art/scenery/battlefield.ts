@@ -4,7 +4,7 @@ import { type MoodName, moods, type Place, view } from './view';
 
 // What armies leave standing around. Everything stands on (0, 0).
 
-const banner = (colour: string, lean: number) =>
+export const banner = (colour: string, lean: number) =>
   shadow(0, 2, 20, 5, 0.3) +
   `<g transform="rotate(${lean})">${
     rod('M0 0V-190', '#7a4c30', 4.5, 5) +
@@ -18,7 +18,7 @@ const banner = (colour: string, lean: number) =>
     shape('M-5-190L0-208L5-190Z', C.gold, 3)
   }</g>`;
 
-const barricade = () =>
+export const barricade = () =>
   shadow(0, 4, 80, 9, 0.3) +
   [-52, -18, 18, 52]
     .map(x => rod(`M${x - 22} 0L${x + 20}-66`, '#8a5a34', 7, 5) + rod(`M${x + 22} 0L${x - 20}-66`, '#a1703f', 7, 5))
@@ -26,7 +26,7 @@ const barricade = () =>
   rod('M-76-34H76', '#6b4128', 9, 6) +
   [-52, -18, 18, 52].map(x => line(`M${x - 6}-40L${x + 6}-28M${x + 6}-40L${x - 6}-28`, '#e3cfa0', 3)).join('');
 
-const drum = () =>
+export const drum = () =>
   shadow(0, 4, 46, 8, 0.3) +
   rod('M-30 0L-18-44M30 0L18-44M-34-2H34', '#6b4128', 6, 5) +
   shape('M-34-84Q-44-62-34-40H34Q44-62 34-84Z', fade('#d4483a', '#8c1d18')) +
@@ -34,7 +34,7 @@ const drum = () =>
   [-24, -8, 8, 24].map(x => `<circle cx="${x}" cy="-48" r="3" fill="${C.gold}"/>`).join('');
 
 /** Spears, swords and a shield that lost their owners. */
-const relics = () =>
+export const relics = () =>
   shadow(0, 2, 44, 7, 0.28) +
   rod('M-26 0L-44-104', '#8a5a34', 4, 5) +
   shape('M-44-132L-36-104H-52Z', '#dfe6ec', 3.2) +
