@@ -1,8 +1,32 @@
-import { hear, Msg, type ServerFields, type YunYingFuncNet } from '../../net';
+import { Global } from '../../core';
+import { askOnce, hear, Msg, type ServerFields, type YunYingFuncNet } from '../../net';
 import { Panel, PanelManager } from '../../ui';
+import { features } from '../features';
 
-/** A page of timed events. Its container tells it all this before it opens it, and then asks for the event's details. */
-export abstract class EventPage extends Panel {
+/** The group that most timed events belong to. */
+const TIMED = 110;
+const SECOND = 1000;
+
+/** The screen that holds the page, as far as pages use it. */
+interface Container {
+  /** The events of the group, one for each tab. */
+  readonly list: readonly YunYingFuncNet[];
+  close(): void;
+  /** Opens the tab whose page has this number. Does nothing if the group has no such tab. */
+  goToShop(panelID: number): void;
+  /** Asks for the group again, and opens the screen at the page of this number. */
+  showPage(group: number, panelID: number): void;
+  /** Draws the tabs again after a change in `list`. */
+  redraw(): void;
+  /** Removes the tab of an event that has no rewards left. The screen closes when that was the last tab. */
+  retire(actID: number): void;
+}
+
+/**
+ * The page of a timed event. The screen around it (`EventContainer`) sets the fields below, opens the page and calls `ask`.
+ * `Told` is the answer of the server that the page shows: pass it to `tell`, and draw it in `render`. README.md has an example.
+ */
+export abstract class EventPage<Told = unknown> extends Panel {
   /** The event: questions and claims name it. */
   actID = 0;
   /** The group of events around it. */
@@ -12,25 +36,88 @@ export abstract class EventPage extends Panel {
   /** Seconds that were left when the page opened. */
   leftTimeValue = 0;
   data: YunYingFuncNet | null = null;
+  container: Container | null = null;
+
+  /** The last answer about this event. It may have come before the page was loaded. */
+  protected told: Told | null = null;
+  private toldAt = 0;
+  /** Whether the answer has come since the page was last opened. */
+  private isFresh = false;
 
   setPanelID?(panelID: number): void;
   /** Called before another page opens. If something is running here, ends it and returns true: then this page stays. */
   getRun?(): boolean;
+  /** Draws the answer. Called when it arrives, and whenever the page opens. The page is hidden until there is an answer. */
+  protected render?(told: Told): void;
 
-  /** Back to where the player has seen it last: a page never stands alone. */
+  /** Called by the container before it opens the page. */
+  begin(event: YunYingFuncNet, group: number, container: Container): void {
+    // A page may serve several events: the answer about another one must not show here.
+    if (event.id !== this.actID) this.told = null;
+    this.isFresh = false;
+    this.actID = event.id;
+    this.mainPanelID = group;
+    this.panelID = event.panelID;
+    this.leftTimeValue = event.leftTime;
+    this.data = event;
+    this.container = container;
+    this.setPanelID?.(event.panelID);
+  }
+
+  /** Asks the server for the details. Called whenever the page opens; pages with a request of their own override it. */
+  ask(): void {
+    Msg.CG_ABS_ACT_DETAIL_QUERY(this.actID);
+  }
+
+  /** Keeps the answer, and draws it if the page is open. */
+  tell(told: Told): void {
+    this.told = told;
+    this.toldAt = Global.now;
+    this.isFresh = true;
+    if (this.inStage()) this.refresh();
+  }
+
+  /** Claims a reward, or buys something for currency. The server then sends the details again, so change nothing here. */
+  protected take(index = 0, subIndex = 0, count = 0): void {
+    askOnce('GC_ABS_ACT_GET', () => Msg.CG_ABS_ACT_GET(this.actID, index, subIndex, count));
+  }
+
+  /** When something ends that had so many seconds left in the answer, in ms. */
+  protected deadline(seconds: number): number {
+    return this.toldAt + seconds * SECOND;
+  }
+
+  /** Call it when the time of the event is over: closes the container, unless the deadline is from an earlier opening. */
+  protected over(): void {
+    if (this.isFresh) this.container?.close();
+  }
+
+  override onShow(): void {
+    this.refresh();
+  }
+
+  /** Opens the container again, at this page. */
   show(): void {
-    if (this.mainPanelID) Msg.CG_YUNYING_GROUP_LIST(this.mainPanelID);
+    this.container?.showPage(this.mainPanelID, this.panelID);
+  }
+
+  private refresh(): void {
+    if (!this.render) return;
+    this.ui.visible = this.told !== null;
+    if (this.told !== null) this.render(this.told);
   }
 }
 
 type Answers = { [Name in keyof ServerFields]?: (fields: ServerFields[Name]) => void };
 
 /**
- * Enters a page under all its numbers, with the answers that it takes. Several pages may take the same one: where it says in
- * `panelID` for which page it is, the others never see it.
+ * Registers a page under all its numbers, with the answers that it takes. Several pages may take the same answer: if it has a
+ * `panelID`, only the page with that number gets it. `home` opens the container at this page, when a link elsewhere names its
+ * number. Without `home` that is the container in which the player saw the page last, or else the one of group 110.
  */
-export function enterPage(page: Panel, numbers: number[], answers: Answers): void {
-  PanelManager.register(numbers, page);
+export function enterPage(page: EventPage<any>, numbers: number[], answers: Answers, home?: (panelID: number) => void): void {
+  const lead = (panelID: number) => (page.container ? page.show() : features.AbsActiviytPanel?.show(TIMED, panelID));
+  for (const number of numbers) PanelManager.register([number], page, () => (home ?? lead)(number));
   for (const [name, take] of Object.entries(answers) as [keyof ServerFields, (fields: object) => void][])
     hear(name, (fields: object) => {
       const { panelID } = fields as { panelID?: number };

@@ -6,6 +6,7 @@ const banners: Record<string, readonly [light: string, deep: string]> = {
   huodong_longlingbg: ['#7a3fa0', '#3a1a52'],
   huodong_shangbg: ['#b0702a', '#5c3210'],
   huodong_guigubg: ['#2f7a5c', '#143c2c'],
+  huodong_shangbg3: ['#a8432f', '#5c1a2c'],
 };
 for (const [name, colours] of Object.entries(banners))
   rule(`com/welfare/${name}.png`, () =>

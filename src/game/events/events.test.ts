@@ -1,6 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { open, pass, receive, sent, settle, tap } from '../../../test/harness';
 import { view } from '../../engine';
+import { PanelManager } from '../../ui';
 import { AbsActiviytPanel } from './AbsActiviytPanel';
 import './EventHandler';
 import { EventPage, enterPage } from './EventPage';
@@ -110,6 +111,31 @@ test('dots belong to the last event of their page', () => {
   receive('GC_YUNYING_GROUP_LIST', { panelID: 9_000, list: [...list, event(14, 9_001)] });
   receive('GC_ABS_ACT_UINON_ZHULI_BUY', { panelID: 9_001, isRed: 1 });
   expect(container.list.map(({ red }) => red)).toEqual([0, 0, 0, 1]);
+});
+
+test('a link to a page that was never seen leads to the timed events', () => {
+  enterPage(new Page(), [9_009], {});
+  sent();
+  PanelManager.open(9_009);
+  expect(sent()).toEqual([['CG_YUNYING_GROUP_LIST', { panelID: 110 }]]);
+});
+
+test('an event that ends closes the screen, but not at once when the player comes again', async () => {
+  class Short extends EventPage<number> {
+    uiClass = view('gallery/TasksGallery');
+    protected override render(left: number): void {
+      if (left === 0) this.over();
+    }
+  }
+  const page = new Short();
+  enterPage(page, [9_010], {});
+  const show = () => open(page, () => receive('GC_YUNYING_GROUP_LIST', { panelID: 9_000, list: [event(15, 9_010)] }));
+  await show();
+  expect(page.ui.visible).toBe(false);
+  page.tell(0);
+  expect(container.inStage()).toBe(false);
+  await show();
+  expect(container.inStage()).toBe(true);
 });
 
 test('groups with a screen of their own do not come here', () => {

@@ -10,4 +10,6 @@ export const eventPage = (group: number, panelID: number) => async () => {
   container.goToShop(panelID);
 };
 
-export default { AbsActiviytPanel: () => container.show(110) };
+export default {
+  AbsActiviytPanel: () => container.show(110),
+};

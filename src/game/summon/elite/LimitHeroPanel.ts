@@ -1,8 +1,8 @@
 import { features, Global, HelpDefine, ItemDefine, LangManager, Utils } from '../../../core';
 import { Event, Handler, type Label, view } from '../../../engine';
 import { askOnce, type DrawCardOpNet, type HeroSimple, type ItemData, Msg } from '../../../net';
-import { BagData, CenterBroadcast, CommonHelpPanel, countdown, MoneyItem, PanelDefine, PanelManager } from '../../../ui';
-import { EventPage } from '../../events/EventPage';
+import { BagData, CenterBroadcast, CommonHelpPanel, countdown, MoneyItem, PanelDefine } from '../../../ui';
+import { EventPage, enterPage } from '../../events/EventPage';
 import { showDecomposed } from '../reveal/decomposed';
 import { prepareReveal, RewardSuccessPanel } from '../reveal/RewardSuccessPanel';
 import { AbsHeroDetailPanel } from './AbsHeroDetailPanel';
@@ -233,4 +233,4 @@ declare global {
 }
 
 features.LimitHeroPanel = LimitHeroPanel.instance;
-PanelManager.register([PANEL_ID_120, PANEL_ID_3081, PANEL_ID_4302, PANEL_ID_4402], LimitHeroPanel.instance);
+enterPage(LimitHeroPanel.instance, [PANEL_ID_120, PANEL_ID_3081, PANEL_ID_4302, PANEL_ID_4402], {});

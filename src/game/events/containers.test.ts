@@ -1,0 +1,61 @@
+import { expect, test } from 'vitest';
+import { open, receive, sent, settle, texts } from '../../../test/harness';
+import { view } from '../../engine';
+import { PanelManager } from '../../ui';
+import { ChargeMainPanel, FuliPanel, FundMainPanel, MonthlyPanel, TequanMainPanel, WonderfulWelfarePanel } from './containers';
+import './EventHandler';
+import { EventPage, enterPage } from './EventPage';
+
+/** Any scene will do. */
+class Page extends EventPage {
+  uiClass = view('gallery/TasksGallery');
+}
+const pages = [new Page(), new Page(), new Page()];
+const numbers = [9_001, 9_002, 9_003];
+pages.forEach((page, i) => {
+  enterPage(page, [numbers[i]], {}, panelID => TequanMainPanel.instance.show(panelID));
+});
+const list = numbers.map((panelID, i) => ({ id: i + 11, panelID, name: `活动${i}`, leftTime: 100, endTime: 100 }));
+
+const asked = () => sent().map(([name, fields]) => [name, ...Object.values(fields)]);
+
+test.each([
+  ['welfare', WonderfulWelfarePanel.instance, () => WonderfulWelfarePanel.instance.show(9_002), 43, 1],
+  ['more welfare', WonderfulWelfarePanel.instance, () => PanelManager.open(3742), 3742, 0],
+  ['a festival', FuliPanel.instance, () => PanelManager.open(9_003, null, 3760), 3760, 2],
+  ['the month', MonthlyPanel.instance, () => MonthlyPanel.instance.show(2), 42, 2],
+  ['charging', ChargeMainPanel.instance, () => ChargeMainPanel.instance.show(9_002), 293, 1],
+  ['cards', TequanMainPanel.instance, () => PanelManager.open(9_003), 45, 2],
+  ['funds', FundMainPanel.instance, () => PanelManager.open(44, [{ id: 44 }]), 44, 0],
+])('the screen of %s asks for its group and begins with the wanted page', async (_, container, way, group, index) => {
+  await open(container, () => {
+    way();
+    // Those that wait for the answer have no other way to open.
+    if (!container.inStage()) receive('GC_YUNYING_GROUP_LIST', { panelID: group, list });
+  });
+  receive('GC_YUNYING_GROUP_LIST', { panelID: group, list });
+  await settle();
+  expect(asked()).toEqual(
+    expect.arrayContaining([
+      ['CG_YUNYING_GROUP_LIST', group],
+      ['CG_ABS_ACT_DETAIL_QUERY', index + 11],
+    ]),
+  );
+  expect(pages.map(page => page.inStage())).toEqual(pages.map((_, i) => i === index));
+  expect([pages[index].mainPanelID, pages[index].panelID]).toEqual([group, numbers[index]]);
+  container.close();
+  expect(pages[index].inStage()).toBe(false);
+});
+
+test('a festival without events opens nothing, and says so', async () => {
+  FuliPanel.instance.show(3760);
+  receive('GC_YUNYING_GROUP_LIST', { panelID: 3760, list: [] });
+  await settle();
+  expect([FuliPanel.instance.inStage(), texts().length]).toEqual([false, 1]);
+});
+
+test('a list that nobody has asked for does not open the welfare screen', async () => {
+  receive('GC_YUNYING_GROUP_LIST', { panelID: 43, list });
+  await settle();
+  expect(WonderfulWelfarePanel.instance.inStage()).toBe(false);
+});
