@@ -1,4 +1,4 @@
-import { opened } from '../../ui';
+import { opened, PanelManager } from '../../ui';
 import { AbsActiviytPanel } from './AbsActiviytPanel';
 
 const container = AbsActiviytPanel.instance;
@@ -10,6 +10,11 @@ export const eventPage = (group: number, panelID: number) => async () => {
   container.goToShop(panelID);
 };
 
+/** The number of a page leads to it. */
+const page = (panelID: number) => () => PanelManager.open(panelID);
+
 export default {
   AbsActiviytPanel: () => container.show(110),
+  WonderfulWelfarePanel: page(43),
+  CDKeyPanel: page(84),
 };

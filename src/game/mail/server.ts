@@ -88,7 +88,7 @@ const samples: readonly Mail[] = [
     age: 29,
     read: 1,
     get: 1,
-    content: '恭贺主公入主王城。',
+    content: '恭贺主公入主王城。在“福利”中输入兑换码WANGCHENG，另有贺礼相赠。',
     items: [[ITEM_GOLD, 1000]],
   },
   letter(rival(17), 'ally', 0, '明日辰时攻打虎牢关，主公可愿同往？'),
