@@ -3,17 +3,13 @@ import type { Session } from './session';
 
 const DAY = 86_400;
 
-/** Sold for real money. `sweep`, `shipping` and `fishing` serve one feature each. */
-export type Card = 'month' | 'lifetime' | 'sweep' | 'shipping' | 'fishing';
+/** Sold for real money. `sweep`, `shipping` and `fishing` serve one feature each; the last four give rewards every day. */
+export type Card = 'month' | 'lifetime' | 'sweep' | 'shipping' | 'fishing' | 'honour' | 'supreme' | 'recruiting' | 'training';
 
 class Cards {
   static readonly kept = 'cards';
   /** When each ends, in seconds. */
   ends = new Map<string, number>();
-
-  begin({ isNew }: Session): void {
-    if (!isNew) this.ends.set('lifetime', Number.MAX_SAFE_INTEGER);
-  }
 }
 
 const secondsOf = (session: Session, card: Card) => Math.max((session.state(Cards).ends.get(card) ?? 0) - now(), 0);

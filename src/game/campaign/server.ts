@@ -1,5 +1,6 @@
 import type { Answers, Feature, Pieces, Session } from '../../../server';
 import type { Fight, Side } from '../../../server/battle';
+import { hasCard } from '../../../server/cards';
 import { now } from '../../../server/clock';
 import { did, done, reached } from '../../../server/deeds';
 import { stageOf, standingOf } from '../../../server/others';
@@ -235,13 +236,20 @@ function tellRise(session: Session, stage: number, stageBefore: number): void {
 
 const vip = { vipLv: 0, vipAddRate: 0, nextVipLv: 1, nextVipAddRate: 5 };
 
-/** The first sweep of a day is free. */
-export const sweepPrice = (session: Session) => 20 * done(session, 'sweep', 'today');
+/** The first sweep of a day is free, with the card the first three. */
+export const sweepPrice = (session: Session) =>
+  20 * Math.max(done(session, 'sweep', 'today') - (hasCard(session, 'sweep') ? 2 : 0), 0);
 
 function tellSweep(session: Session): void {
   const nowCnt = done(session, 'sweep', 'today');
   const items = records(earned(session.state(Campaign).stage, SWEEP));
-  session.push('GC_BATTLE_MOPUP_QUERY', { items, leftCnt: SWEEPS - nowCnt, need: sweepPrice(session), nowCnt });
+  session.push('GC_BATTLE_MOPUP_QUERY', {
+    items,
+    leftCnt: SWEEPS - nowCnt,
+    need: sweepPrice(session),
+    vip: Number(hasCard(session, 'sweep')),
+    nowCnt,
+  });
 }
 
 // Rewards for cleared stages.

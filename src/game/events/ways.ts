@@ -15,6 +15,14 @@ const page = (panelID: number) => () => PanelManager.open(panelID);
 
 export default {
   AbsActiviytPanel: () => container.show(110),
+  TequanMainPanel: page(45),
   WonderfulWelfarePanel: page(43),
   CDKeyPanel: page(84),
+  LifeCardPanel: page(158),
+  MonthCard1Panel: page(88),
+  MonthCard2Panel: page(87),
+  MonthTeQuanCardPanel: page(3073),
+  InfinitealCallPanel: page(3069),
+  TianxuanPanel: page(207),
+  SdtequanPanel: page(90),
 };

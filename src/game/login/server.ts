@@ -1,6 +1,6 @@
 import type { Answers, Session } from '../../../server';
 import { type Attrs, attrList } from '../../../server/attributes';
-import { giveCard, hasCard } from '../../../server/cards';
+import { hasCard } from '../../../server/cards';
 import { now } from '../../../server/clock';
 import { done } from '../../../server/deeds';
 import { epochs, firstBody, mounts } from '../../../server/world';
@@ -15,8 +15,6 @@ const PEOPLE = 50;
 const LAND = 100;
 /** Beyond this level each takes 2 seconds longer than the one before: a large city fills in no time. */
 const QUICK_LEVELS = 20;
-/** Here the lifetime card comes by itself, for nobody sells it yet. */
-const CARD_LEVEL = 30;
 
 /** The player himself: name and looks, rank, and what the client calls his attributes. */
 export class Player {
@@ -91,7 +89,6 @@ function checkLevel(session: Session): void {
   if (now() - player.risen < 2 * (oldLv - QUICK_LEVELS)) return;
   player.risen = now();
   const newLv = oldLv + 1;
-  if (newLv >= CARD_LEVEL) giveCard(session, 'lifetime');
   const flower = FLOWER + 10 * oldLv;
   session.push('GC_LEVEL_UP', {
     data: {

@@ -1,4 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
+import { giveCard } from '../../../../server/cards';
 import { isSeen, open, pass, receive, sent, settle, tap, texts } from '../../../../test/harness';
 import { enter } from '../../../../test/world';
 import { Global, ItemDefine } from '../../../core';
@@ -74,6 +75,7 @@ test('pairs bring the rewards near; all at once has its price', async () => {
 
 test('in the world, ingots spent bring handkerchiefs, and six pairs all rewards', async () => {
   const { ask, session } = await enter('turner');
+  giveCard(session, 'lifetime');
   const held = async () => (await ask('CG_PAIFANG_QUERY')).GC_PAIFANG_QUERY;
   const { nowCnt, list } = await held();
   pay(session, [[ItemDefine.ITEM_ZUANSHI, 250]]);

@@ -72,6 +72,9 @@ export const gateHasNews = (session: Session): boolean => {
   return rewards.some((_, i) => stateOf(board, i) === 1);
 };
 
+/** Whether the player may turn all cards at once. */
+const turnsAll = (session: Session) => hasCard(session, 'honour') || hasCard(session, 'lifetime');
+
 function tell(session: Session): void {
   const board = boardOf(session);
   session.push('GC_PAIFANG_QUERY', {
@@ -85,7 +88,7 @@ function tell(session: Session): void {
     }),
     reward: rewards.map(({ need, item }, i) => ({ id: i + 1, item: itemRecord(...item), need, state: stateOf(board, i) })),
     yjCost: { ...itemRecord(ITEM_JUXIANQI, ALL_AT_ONCE), id: HANDKERCHIEF, icon: HANDKERCHIEF, name: '红丝帕' },
-    rongyaoyk: Number(hasCard(session, 'lifetime')),
+    rongyaoyk: Number(turnsAll(session)),
     costAdd: [STEP, 1],
   });
 }
@@ -137,7 +140,7 @@ export const answers: Answers = {
 
   CG_PAIFANG_SELECT_YJ(session) {
     const board = boardOf(session);
-    if (!hasCard(session, 'lifetime') || board.handkerchiefs < ALL_AT_ONCE || board.pairs === CARDS / 2) return;
+    if (!turnsAll(session) || board.handkerchiefs < ALL_AT_ONCE || board.pairs === CARDS / 2) return;
     board.handkerchiefs -= ALL_AT_ONCE;
     decide(
       session,

@@ -1,0 +1,67 @@
+import { LangManager } from '../../../core';
+import { view } from '../../../engine';
+import { hear, type ServerFields } from '../../../net';
+import { ClaimState, PanelDefine, PanelManager } from '../../../ui';
+import { TequanMainPanel } from '../containers';
+import { EventPage, enterPage } from '../EventPage';
+
+type Told = ServerFields['GC_LIFE_QUERY'];
+
+/** The states that the server sends: today's reward can be claimed, there is nothing to claim, the card is not bought. */
+const READY = 0;
+export const HELD = 1;
+export const UNSOLD = 2;
+
+/** The page of a card that is sold for real money. It shows the rewards of the purchase and those of each day. */
+export abstract class CardPage extends EventPage<Told> {
+  uiClass = view('yuying/tequan/CardPage');
+  /** Whether the player claims a reward here every day. If not, the page shows a stamp once the card is bought. */
+  protected isDaily = true;
+  /** The picture of the card, and the text below it. */
+  protected abstract readonly banner: string;
+  protected abstract readonly text: string;
+
+  override onFirst(): void {
+    this.ui.imgBanner.skin = `res/image/com/tequan/${this.banner}.jpg`;
+    this.ui.txtText.text = this.text;
+  }
+
+  /** The card was bought. */
+  bought(): void {
+    if (this.told) this.tell({ ...this.told, state: READY });
+  }
+
+  /** Today's reward was claimed. */
+  taken(): void {
+    if (this.told) this.tell({ ...this.told, state: HELD });
+  }
+
+  protected override render({ itemListFirst, item, buyItem: [product], vipExp, state }: Told): void {
+    const { ui, isDaily } = this;
+    const isBought = isDaily ? state !== UNSOLD : state === HELD;
+    ui.txtExp.text = vipExp > 0 ? LangManager.getLangArg('+{1}VIP经验', [vipExp]) : '';
+    ui.boxFirst.visible = itemListFirst.length > 0 && !(isBought && isDaily);
+    ui.rewardsFirst.line.setLRIcons([{ itemID: itemListFirst[0]?.id }], !isBought);
+    ui.rewardsFirst.show(itemListFirst);
+    ui.boxDaily.visible = item.length > 0;
+    ui.rewardsDaily.show(item, state === HELD);
+    ui.pay.visible = product !== undefined && !(isBought && isDaily);
+    if (product) ui.pay.show(product, isBought);
+    ui.claim.visible = isBought && isDaily;
+    ui.claim.show(state === READY ? ClaimState.READY : ClaimState.TAKEN, () => this.take());
+  }
+}
+
+const { PANEL_ID_90, PANEL_ID_158, PANEL_ID_207, PANEL_ID_516, PANEL_ID_3069, PANEL_ID_3074, PANEL_ID_6001 } = PanelDefine;
+
+/** If two cards have the same event, the first one here gets the answer. */
+const order = [PANEL_ID_158, PANEL_ID_3074, PANEL_ID_207, PANEL_ID_90, PANEL_ID_3069, PANEL_ID_516, PANEL_ID_6001];
+const cardOf = (id: number) => order.map(panelID => PanelManager.getPanel(panelID) as CardPage).find(card => card?.actID === id);
+
+hear('GC_LIFE_QUERY', told => cardOf(told.id)?.tell(told));
+hear('GC_ABS_ACT_GET', ({ id }) => cardOf(id)?.taken());
+
+/** Registers a card under its numbers. */
+export function enterCard(card: CardPage, numbers: number[]): void {
+  enterPage(card, numbers, {}, panelID => TequanMainPanel.instance.show(panelID));
+}

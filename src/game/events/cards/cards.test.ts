@@ -1,0 +1,94 @@
+import { expect, test } from 'vitest';
+import { open, pass, receive, sent, tap, texts } from '../../../../test/harness';
+import { enter } from '../../../../test/world';
+import { takeOrder } from '../../shop/server';
+import { TequanMainPanel } from '../containers';
+import '../EventHandler';
+import type { CardPage } from './CardPage';
+import { InfinitealCallPanel, LifeCardPanel, SdtequanPanel } from './cards';
+import { MonthTeQuanCardPanel } from './monthCards';
+
+const product = { buyID: 7, cost: 30 };
+
+async function show(page: CardPage, panelID: number): Promise<void> {
+  await open(page, () => {
+    TequanMainPanel.instance.show(panelID);
+    receive('GC_YUNYING_GROUP_LIST', { panelID: 45, list: [{ id: panelID * 10, panelID, name: '特权' }] });
+  });
+  // The dialog is still coming in.
+  pass(300);
+}
+
+const tell = (panelID: number, state: number) =>
+  receive('GC_LIFE_QUERY', { id: panelID * 10, item: [{ id: 102, cnt: 80 }], buyItem: [product], state });
+
+const seen = ({ ui: { pay, claim } }: CardPage) => [
+  pay.visible && pay.btnPay.visible,
+  pay.visible && pay.imgBought.visible,
+  claim.visible && claim.btnGet.visible,
+  claim.visible && claim.imgTaken.visible,
+];
+
+test('a card is sold, then pays out once a day', async () => {
+  const page = LifeCardPanel.instance;
+  await show(page, 158);
+  expect(page.ui.visible).toBe(false);
+  tell(158, 2);
+  expect([seen(page), texts(page.ui.pay)]).toEqual([[true, false, false, false], ['￥30']]);
+  tell(158, 0);
+  expect(seen(page)).toEqual([false, false, true, false]);
+  sent();
+  tap(page.ui.claim.btnGet);
+  tap(page.ui.claim.btnGet);
+  expect(sent()).toEqual([['CG_ABS_ACT_GET', { id: 1580, index: 0, subIndex: 0, cnt: 0 }]]);
+  receive('GC_ABS_ACT_GET', { id: 1580 });
+  expect(seen(page)).toEqual([false, false, false, true]);
+});
+
+test('the sweeping card is held or not, and each card hears only of itself', async () => {
+  await show(SdtequanPanel.instance, 90);
+  tell(90, 0);
+  expect(seen(SdtequanPanel.instance)).toEqual([true, false, false, false]);
+  tell(90, 1);
+  tell(3069, 2);
+  expect(seen(SdtequanPanel.instance)).toEqual([false, true, false, false]);
+  await show(InfinitealCallPanel.instance, 3069);
+  expect(InfinitealCallPanel.instance.ui.visible).toBe(false);
+});
+
+test('a month card can be tried, bought and renewed', async () => {
+  const { instance: page } = MonthTeQuanCardPanel;
+  await show(page, 3073);
+  const card = (fields: object) => receive('GC_TEQUAN_CARD_QUERY', { card: { type: 3, buyItem: product, ...fields } });
+  const label = () => texts(page.ui.pay).join();
+  card({ isReward: 1, leftDays: 5 });
+  expect(label()).toBe('免费体验');
+  card({ leftDays: 5 });
+  expect([label(), page.ui.txtExp.text]).toEqual(['续费', '剩余5天']);
+  card({ type: 1, leftDays: 9 });
+  card({});
+  expect([label(), page.ui.txtExp.text]).toEqual(['￥30', '']);
+});
+
+test('who buys a card has its gifts at once, and one more reward a day', async () => {
+  const { ask } = await enter('new buyer');
+  const { GC_YUNYING_GROUP_LIST: group } = await ask('CG_YUNYING_GROUP_LIST', { panelID: 45 });
+  const id = group.list.find(({ panelID }) => panelID === 90)!.id;
+  const { GC_LIFE_QUERY: card } = await ask('CG_ABS_ACT_DETAIL_QUERY', { absActID: id });
+  takeOrder(new URLSearchParams({ account: 'new buyer', payid: String(card.buyItem[0].buyID) }));
+  const { GC_LIFE_QUERY: bought } = await ask('CG_ABS_ACT_DETAIL_QUERY', { absActID: id });
+  expect([card.state, bought.state]).toEqual([2, 1]);
+  expect((await ask('CG_BATTLE_MOPUP_QUERY')).GC_BATTLE_MOPUP_QUERY.vip).toBe(1);
+});
+
+test('what a month card brings each day comes by mail', async () => {
+  const { ask } = await enter('new subscriber');
+  const { GC_YUNYING_GROUP_LIST: group } = await ask('CG_YUNYING_GROUP_LIST', { panelID: 45 });
+  const id = group.list.find(({ panelID }) => panelID === 88)!.id;
+  const card = async () => (await ask('CG_ABS_ACT_DETAIL_QUERY', { absActID: id })).GC_TEQUAN_CARD_QUERY.card;
+  const order = new URLSearchParams({ account: 'new subscriber', payid: String((await card()).buyItem.buyID) });
+  for (const _ of [1, 2]) takeOrder(order);
+  expect(await card()).toMatchObject({ buyCnt: 1, leftDays: 60 });
+  const { list } = (await ask('CG_MAIL_QUERY', { type: 1 })).GC_MAIL_QUERY;
+  expect(list.filter(({ uuid }) => uuid !== 'welcome')).toHaveLength(1);
+});

@@ -1,0 +1,41 @@
+import { hear } from '../../../net';
+import { PanelDefine } from '../../../ui';
+import { CardPage, enterCard } from './CardPage';
+
+/** The lifetime card. */
+export class LifeCardPanel extends CardPage {
+  static readonly instance = new LifeCardPanel();
+  protected readonly banner = 'BG_zhongshengka';
+  protected readonly text = '永久有效：建筑一键升级，离线收益延长12小时，悬赏与幕僚皆享特权';
+}
+
+/** Gives recruitment orders every day. */
+export class InfinitealCallPanel extends CardPage {
+  static readonly instance = new InfinitealCallPanel();
+  protected readonly banner = 'bg_wuxianzhaohuan';
+  protected readonly text = '永久有效：每日皆有招募令，良将源源不绝';
+}
+
+/** Gives materials for training heroes every day, for a month. */
+export class TianxuanPanel extends CardPage {
+  static readonly instance = new TianxuanPanel();
+  protected readonly banner = 'bg_tianxuantequan';
+  protected readonly text = '三十日内，每日一份练将之资';
+}
+
+/** Makes three sweeps of the campaign a day free. */
+export class SdtequanPanel extends CardPage {
+  static readonly instance = new SdtequanPanel();
+  protected override isDaily = false;
+  protected readonly banner = 'bg_kuaisusaodang';
+  protected readonly text = '永久有效：征战每日可免费快速扫荡三次';
+}
+
+enterCard(LifeCardPanel.instance, [PanelDefine.PANEL_ID_158, PanelDefine.PANEL_ID_3074]);
+enterCard(InfinitealCallPanel.instance, [PanelDefine.PANEL_ID_3069]);
+enterCard(TianxuanPanel.instance, [PanelDefine.PANEL_ID_207]);
+enterCard(SdtequanPanel.instance, [PanelDefine.PANEL_ID_90]);
+
+// This card also has messages of its own.
+hear('GC_TIANXUAN_GET', () => TianxuanPanel.instance.taken());
+hear('GC_TIANXUAN_ACTIVE', () => TianxuanPanel.instance.bought());

@@ -1,0 +1,66 @@
+import { LangManager } from '../../../core';
+import { hear, type ServerFields } from '../../../net';
+import { PanelDefine } from '../../../ui';
+import { CardPage, enterCard, HELD, UNSOLD } from './CardPage';
+
+type Card = ServerFields['GC_TEQUAN_CARD_QUERY']['card'];
+
+/** A card that lasts for some days. Its daily rewards come by mail, so there is nothing to claim. */
+abstract class MonthCard extends CardPage {
+  protected override isDaily = false;
+  protected card!: Card;
+
+  tellCard(card: Card): void {
+    this.card = card;
+    this.tell({
+      id: this.actID,
+      itemListFirst: card.yueKaReward,
+      item: card.dailyGift,
+      buyItem: [card.buyItem],
+      activeNeed: 0,
+      vipExp: card.giftVipExp.cnt,
+      state: card.buyCnt === 1 ? HELD : UNSOLD,
+    });
+  }
+}
+
+export class MonthCard2Panel extends MonthCard {
+  static readonly instance = new MonthCard2Panel();
+  protected readonly banner = 'bg_zhizunyueka';
+  protected readonly text = '三十日内，每日元宝随信送到';
+}
+
+export class MonthCard1Panel extends MonthCard {
+  static readonly instance = new MonthCard1Panel();
+  protected readonly banner = 'bg_rongyaoyueka';
+  protected readonly text = '三十日内，每日元宝随信送到，翻牌可一次翻尽';
+}
+
+/** The card that collects and produces in the city. The server may offer a free trial, and the player can renew the card. */
+export class MonthTeQuanCardPanel extends MonthCard {
+  static readonly instance = new MonthTeQuanCardPanel();
+  protected readonly banner = 'bg_yuekatequan';
+  protected readonly text = '三十日内：离线收益延长4小时，收集与生产皆可自动';
+
+  protected override render(told: ServerFields['GC_LIFE_QUERY']): void {
+    super.render(told);
+    const { ui } = this;
+    const { leftDays, isReward, buyItem } = this.card;
+    const isTrial = isReward === 1;
+    ui.txtExp.text = leftDays > 0 ? LangManager.getLangArg('剩余{1}天', [leftDays]) : '';
+    ui.pay.show(isTrial ? null : buyItem, false, isTrial ? () => this.take() : undefined);
+    if (isTrial) ui.pay.btnFree.label = '免费体验';
+    else if (leftDays > 0) ui.pay.btnPay.label = '续费';
+  }
+}
+
+enterCard(MonthCard2Panel.instance, [PanelDefine.PANEL_ID_87]);
+enterCard(MonthCard1Panel.instance, [PanelDefine.PANEL_ID_88]);
+enterCard(MonthTeQuanCardPanel.instance, [PanelDefine.PANEL_ID_3073]);
+
+const types: Record<number, MonthCard> = {
+  1: MonthCard2Panel.instance,
+  2: MonthCard1Panel.instance,
+  3: MonthTeQuanCardPanel.instance,
+};
+hear('GC_TEQUAN_CARD_QUERY', ({ card }) => types[card.type]?.tellCard(card));

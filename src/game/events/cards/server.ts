@@ -1,0 +1,188 @@
+import type { Answers, Feature, Pieces, Session } from '../../../../server';
+import { type Card, cardDays, giveCard, hasCard } from '../../../../server/cards';
+import { did, done } from '../../../../server/deeds';
+import { ItemDefine } from '../../../core/ids/ItemDefine';
+import { PanelDefine } from '../../../ui/PanelDefine';
+import { give, records } from '../../bag/server';
+import { send } from '../../mail/server';
+import { sell } from '../../shop/server';
+
+const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_ZHAOJINLIN, ITEM_YINGHUN, ITEM_SPEEDCARD, ITEM_EXP, ITEM_JINJIEGUO } = ItemDefine;
+const { PANEL_ID_45, PANEL_ID_87, PANEL_ID_88, PANEL_ID_90, PANEL_ID_158, PANEL_ID_207, PANEL_ID_3069, PANEL_ID_3073 } =
+  PanelDefine;
+const MONTH = 30;
+const HOUR = 3600 * 1000;
+/** The item that recruits heroes of one camp. */
+const CAMP_ORDER = 124;
+
+// The states that the client knows.
+const READY = 0;
+const HELD = 1;
+const UNSOLD = 2;
+
+interface Kind {
+  /** The number of its page. */
+  screen: number;
+  card: Card;
+  name: string;
+  cost: number;
+  /** How long it lasts. Without it the card is permanent. */
+  days?: number;
+  /** The rewards of the purchase, and those of each day. */
+  first: Pieces;
+  daily: Pieces;
+  /** The kind of a month card, as the client counts them. Its daily rewards are sent by mail. */
+  type?: number;
+}
+
+const kinds: readonly Kind[] = [
+  {
+    screen: PANEL_ID_158,
+    card: 'lifetime',
+    name: '终身卡',
+    cost: 128,
+    first: [
+      [ITEM_ZUANSHI, 1280],
+      [ITEM_SPEEDCARD, 20],
+    ],
+    daily: [
+      [ITEM_ZUANSHI, 80],
+      [ITEM_GOLD, 20_000],
+    ],
+  },
+  {
+    screen: PANEL_ID_3073,
+    card: 'month',
+    name: '月卡',
+    cost: 25,
+    days: MONTH,
+    first: [[ITEM_ZUANSHI, 250]],
+    daily: [],
+    type: 3,
+  },
+  {
+    screen: PANEL_ID_88,
+    card: 'honour',
+    name: '荣耀月卡',
+    cost: 30,
+    days: MONTH,
+    first: [[ITEM_ZUANSHI, 300]],
+    daily: [[ITEM_ZUANSHI, 60]],
+    type: 2,
+  },
+  {
+    screen: PANEL_ID_87,
+    card: 'supreme',
+    name: '至尊月卡',
+    cost: 98,
+    days: MONTH,
+    first: [[ITEM_ZUANSHI, 980]],
+    daily: [[ITEM_ZUANSHI, 300]],
+    type: 1,
+  },
+  {
+    screen: PANEL_ID_3069,
+    card: 'recruiting',
+    name: '招募特权',
+    cost: 68,
+    first: [
+      [ITEM_ZUANSHI, 680],
+      [CAMP_ORDER, 5],
+    ],
+    daily: [
+      [ITEM_ZHAOJINLIN, 3],
+      [CAMP_ORDER, 1],
+    ],
+  },
+  {
+    screen: PANEL_ID_207,
+    card: 'training',
+    name: '天选特权',
+    cost: 30,
+    days: MONTH,
+    first: [
+      [ITEM_ZUANSHI, 300],
+      [ITEM_ZHAOJINLIN, 5],
+    ],
+    daily: [
+      [ITEM_YINGHUN, 50],
+      [ITEM_JINJIEGUO, 50],
+      [ITEM_EXP, 20_000],
+    ],
+  },
+  {
+    screen: PANEL_ID_90,
+    card: 'sweep',
+    name: '扫荡特权',
+    cost: 30,
+    first: [
+      [ITEM_ZUANSHI, 300],
+      [ITEM_SPEEDCARD, 10],
+    ],
+    daily: [],
+  },
+];
+
+const deedOf = ({ card }: Kind) => `${card}Card`;
+
+function stateOf(session: Session, kind: Kind): number {
+  if (!hasCard(session, kind.card)) return UNSOLD;
+  return kind.daily.length > 0 && done(session, deedOf(kind), 'today') === 0 ? READY : HELD;
+}
+
+/** Sends the daily rewards of the month cards, once a day. */
+function payOut(session: Session): void {
+  for (const kind of kinds) {
+    if (!kind.type || stateOf(session, kind) !== READY) continue;
+    did(session, deedOf(kind));
+    send(session, kind.name, '今日的份例，请主公收下。', kind.daily);
+  }
+}
+
+function eventOf(kind: Kind, index: number) {
+  const { screen, card, name, cost, days, first, daily, type } = kind;
+  // The tabs are sorted by these numbers.
+  const id = PANEL_ID_45 * 1000 + index + 1;
+  const tellMonthCard = (session: Session) =>
+    session.push('GC_TEQUAN_CARD_QUERY', {
+      card: {
+        type,
+        yueKaReward: records(first),
+        dailyGift: records(daily),
+        buyItem: product,
+        leftDays: cardDays(session, card),
+        buyCnt: Number(hasCard(session, card)),
+      },
+    });
+  const tellCard = (session: Session) =>
+    session.push('GC_LIFE_QUERY', {
+      id,
+      itemListFirst: records(first),
+      item: records(daily),
+      buyItem: [product],
+      state: stateOf(session, kind),
+    });
+  const tell = type ? tellMonthCard : tellCard;
+  const product = sell({ name, cost, icon: ITEM_ZUANSHI }, session => {
+    giveCard(session, card, days);
+    give(session, first);
+    payOut(session);
+    tell(session);
+  });
+  const isRed = (session: Session) => !type && stateOf(session, kind) === READY;
+  const take = (session: Session) => {
+    if (!isRed(session)) return null;
+    did(session, deedOf(kind));
+    return daily;
+  };
+  return [id, { group: PANEL_ID_45, screen, name, red: isRed, tell, take }] as const;
+}
+
+export const events: Feature['events'] = Object.fromEntries(kinds.map(eventOf));
+
+export const answers: Answers = {
+  CG_ASK_LOGIN(session) {
+    payOut(session);
+    session.every(HOUR, () => payOut(session));
+  },
+};
