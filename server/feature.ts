@@ -36,6 +36,8 @@ export interface Event {
   left?(session: Session): number;
   /** Whether there is something to take. */
   red?(session: Session): boolean;
+  /** Whether its tab says that the player has bought it. */
+  isBought?(session: Session): boolean;
   /** Sends the message with its state, when the client asks and after each taking. */
   tell(session: Session): void;
   /** What the player gets when he claims a reward; null if he may not have it. */

@@ -36,6 +36,7 @@ function recordOf(session: Session, { id, event, left }: ReturnType<typeof event
     panelID,
     groupId,
     red: Number(event.red?.(session) ?? false),
+    isBuy: Number(event.isBought?.(session) ?? false),
     leftTime: left,
     startTime: now(),
     endTime: left,

@@ -25,4 +25,6 @@ export default {
   InfinitealCallPanel: page(3069),
   TianxuanPanel: page(207),
   SdtequanPanel: page(90),
+  SuperFirstChargePanel: page(50),
+  FirstChargePage: page(50),
 };
