@@ -12,7 +12,11 @@ const FIRST_CRYSTAL = 25101;
 /** Slots of pieces that a player chooses. */
 const slots = [1, 2, 3, 4, 6];
 
-const placeOf = (item: number) => items.get(item)?.subType ?? 0;
+/** Gems, pendants and other things have kinds of their own by the same numbers: nobody wears them. */
+function placeOf(id: number): number {
+  const item = items.get(id);
+  return item?.equip ? item.subType : 0;
+}
 
 /** Levels of his places, runes. */
 export const othersOf = (session: Session, hero: Owned): ReturnType<NonNullable<Feature['wornFields']>> =>
@@ -56,7 +60,8 @@ export const answers: Answers = {
   },
 
   CG_HERO_EQUIP_PUTOFF(session, { heroID, heroIndex, pos }) {
-    if (!session.state(Roster).get(heroIndex)?.gear[pos]) return;
+    // The crystal has grown on him.
+    if (!slots.includes(pos) || !session.state(Roster).get(heroIndex)?.gear[pos]) return;
     session.state(Roster).wear(session, heroIndex, pos);
     session.push('GC_HERO_EQUIP_PUTOFF', { heroID, heroIndex, pos });
   },
