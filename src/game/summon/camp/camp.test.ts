@@ -159,6 +159,10 @@ test('the server exchanges a hero for one of his camp, for scrolls', async () =>
   roster.change(session, index, { id });
   await ask('CG_XIANZHI_ZHIHUAN_DO', { heroID: id, heroIndex: index });
   expect(roster.get(index)!.id).toBe(id);
+  // Nobody else of his camp has his grade.
+  const single = roster.recruit(session, 203023, 4);
+  const { GC_CHAT_PAOMA } = await ask('CG_XIANZHI_ZHIHUAN_QUERY', { heroID: single.id, heroIndex: single.index });
+  expect([GC_CHAT_PAOMA !== undefined, countOf(session, SCROLL)]).toEqual([true, scrolls - 100]);
 
   const tokens = countOf(session, TOKEN);
   const { GC_XIANZHI_ZHAOHUAN_DO, GC_YUNYING_UPDATE } = await ask('CG_XIANZHI_ZHAOHUAN_DO', { camp: 3, cnt: 10 });

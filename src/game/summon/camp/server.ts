@@ -4,6 +4,7 @@ import { heroes, heroOf } from '../../../../server/world';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { RoleSystemId } from '../../../core/ids/RoleSystemId';
 import { charge, countOf } from '../../bag/server';
+import { announce } from '../../chat/server';
 import { heroRecord, type Owned, Roster } from '../../hero/server';
 import { staticRecord } from '../../hero/training/server';
 import { fragmentsCome, fragmentsOf, heroJoins, heroShown, oneOf } from '../server';
@@ -102,8 +103,13 @@ export const answers: Answers = {
   CG_XIANZHI_ZHIHUAN_QUERY(session, { heroIndex }) {
     const hero = exchangeable(session, heroIndex);
     if (!hero) return;
+    const others = successors(hero);
+    if (others.length === 0) {
+      announce(session, '没有可置换的武将');
+      return;
+    }
     if (!charge(session, [[SCROLL, prices[hero.star]]])) return;
-    const id = oneOf(successors(hero));
+    const id = oneOf(others);
     Object.assign(session.state(Candidate), { id, index: heroIndex });
     session.push('GC_XIANZHI_ZHIHUAN_QUERY', {
       heroID: hero.id,
