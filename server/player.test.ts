@@ -63,6 +63,12 @@ test.each([
   expect(had()).toEqual(isPaid ? [0, 0, 0] : [1000, 500, 0]);
 });
 
+test('money cannot be used like an item: it would turn into more of it', async () => {
+  const { session, ask } = await enter('new miser', game);
+  for (const id of [SILVER, WOOD]) await ask('CG_ITEM_USE', { id, cnt: 10 });
+  expect([countOf(session, SILVER), countOf(session, WOOD)]).toEqual([1000, 500]);
+});
+
 test('a red dot goes out when its reason goes, and is told once', async () => {
   const { ask } = await enter('reader', game);
   const dotOf = ({ GC_ROLESYSTEM_QUERY: told }: Awaited<ReturnType<typeof ask>>) => told?.list.find(({ id }) => id === MAIL)?.dot;

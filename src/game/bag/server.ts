@@ -14,8 +14,13 @@ const money: Record<number, keyof Attrs> = { [ITEM_GOLD]: 'JINBI', [ITEM_ZUANSHI
 /** What lies elsewhere, by item: the city has its goods. */
 export const purses = new Map<number, { count(session: Session): number; set(session: Session, count: number): void }>();
 
-/** What comes of an item when it is used. Whatever has no entry turns into silver, the more the better it was. */
+/** What comes of an item when it is used. What has no entry, but can be used, turns into silver, the more the better it was. */
 export const uses = new Map<number, (session: Session, count: number) => void>();
+
+const USABLE = 1 << ItemDefine.ITEM_OP_USE;
+
+/** Silver, coins and goods are not: they would turn into more than they are worth. */
+const isUsable = (id: number) => uses.has(id) || ((items.get(id)?.opflag ?? 0) & USABLE) !== 0;
 
 /** Boxes out of which the player takes one thing of several, by item. */
 export const boxes = new Map<number, Box>();
@@ -158,7 +163,7 @@ export const answers: Answers = {
       if (box.ask) box.ask(session);
       else session.push('GC_BOX_QUERY', { list: records(box.offers(session)) });
     }
-    if (box || cnt <= 0 || !pay(session, [[id, cnt]])) return;
+    if (box || cnt <= 0 || !isUsable(id) || !pay(session, [[id, cnt]])) return;
     const use = uses.get(id);
     if (use) use(session, cnt);
     else reward(session, [[ITEM_GOLD, 1000 * cnt * items.get(id)!.rare]]);
