@@ -4,7 +4,7 @@ import { did } from '../../../server/deeds';
 import { itemRecord } from '../../../server/world/items';
 import { MOST_SPIRIT_LEVEL, spiritRecord, spirits } from '../../../server/world/spirits';
 import { ItemDefine } from '../../core/ids/ItemDefine';
-import { charge, countOf, give, records } from '../bag/server';
+import { charge, countOf, give, records, summed } from '../bag/server';
 import { announce } from '../chat/server';
 import { tellGear } from '../hero/gear/server';
 import { type Owned, Roster, strongest, wornRecord } from '../hero/server';
@@ -164,7 +164,8 @@ export const answers: Answers = {
     if (!found?.[1]) return;
     const [hero, id] = found;
     const own = session.state(Spirits);
-    const eaten = idList.map((item, i) => ({ item, count: cntList[i], isSpirit: !(item in food) }));
+    const offered = summed(idList.map((item, i) => [item, cntList[i]] as const));
+    const eaten = offered.map(([item, count]) => ({ item, count, isSpirit: !(item in food) }));
     const held = ({ item, isSpirit }: (typeof eaten)[number]) =>
       isSpirit ? (own.counts.get(item) ?? 0) : countOf(session, item);
     if (eaten.some(each => !(each.count > 0) || held(each) < each.count)) return;

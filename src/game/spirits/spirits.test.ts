@@ -4,6 +4,7 @@ import { enter } from '../../../test/world';
 import { Hero, RoleAttr } from '../../core';
 import type { Sprite } from '../../engine';
 import { QilingData } from '../../net';
+import { countOf } from '../bag/server';
 import { HeroData } from '../hero/HeroData';
 import '../hero/HeroHandler';
 import { HeroMainPanel } from '../hero/HeroMainPanel';
@@ -156,6 +157,9 @@ test('in the local world a spirit lives in red gear, grows, and comes back when 
   const { GC_HERO_EQUIP_QUERY: gear } = await ask('CG_QILING_PUT', { ...place, id: 60106 });
   expect([gear.equips[0].equip[0].qilings, gear.qilings[0].list[2].status, power() > before]).toEqual([[60106, 0, -1], 2, true]);
   const { list } = (await ask('CG_QILING_UP_QUERY', place)).GC_QILING_UP_QUERY;
+  const all = countOf(session, 223);
+  const twice = await ask('CG_QILING_UP_DO', { ...place, idList: [223, 223], cntList: [all, all] });
+  expect(twice.GC_QILING_UP_DO).toBeUndefined();
   const { GC_QILING_UP_DO: fed } = await ask('CG_QILING_UP_DO', {
     ...place,
     idList: [223],
