@@ -142,6 +142,11 @@ test('the server: a full tier leads to the best of three, and only its end tells
   expect([again.GC_COMBAT_FINISH.data.isVideo, again.GC_COMBAT_FINISH.data.param]).toEqual([1, '']);
 });
 
+test('the pass has no rewards below its first level', async () => {
+  const { ask } = await enter('collector');
+  expect((await ask('CG_KINGBATTLE_WARORDER_GET', { lv: -5 })).GC_ITEM_BAG_CHANGE).toBeUndefined();
+});
+
 test('a match: the line-up first, then bout after bout, each once, and back to the ladder', async () => {
   await logIn('climber');
   await open(main, () => main.show());

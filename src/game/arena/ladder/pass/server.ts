@@ -118,6 +118,7 @@ export const answers: Answers = {
   },
 
   CG_KINGBATTLE_WARORDER_GET(session, { lv }) {
+    if (!levels.includes(lv)) return;
     const pass = passOf(session);
     const ready = open(pass, lv);
     if (ready.free) {
