@@ -137,7 +137,7 @@ for (const id of Object.keys(products).map(Number)) {
 /** As many of them as are free take up work or arms there. Returns how many. */
 export function employ(session: Session, place: number, count: number): number {
   const { staff } = session.state(City);
-  const hired = Math.min(count, countOf(session, RENKOU));
+  const hired = Math.floor(Math.min(count, countOf(session, RENKOU)));
   staff.set(place, (staff.get(place) ?? 0) + hired);
   tellStocks(session, [RENKOU]);
   return hired;

@@ -169,7 +169,7 @@ function tellLadder(session: Session, building: number): void {
 
 function recruit(session: Session, id: number, wanted: number): void {
   const free = capacityOf(session, id) - session.state(City).staffOf(id);
-  const count = Math.min(wanted, free, countOf(session, RENKOU));
+  const count = Math.floor(Math.min(wanted, free, countOf(session, RENKOU)));
   // They stay people of the city, and only take up arms.
   const goods = recruitCost(session, session.state(Army).levelOf(id)).filter(([item]) => item !== RENKOU);
   if (
@@ -185,7 +185,7 @@ function recruit(session: Session, id: number, wanted: number): void {
 function heal(session: Session, counts: ReadonlyMap<number, number>): void {
   const army = session.state(Army);
   const healed = barracks(session).map(id => {
-    return [id, Math.max(Math.min(counts.get(id) ?? 0, woundedAt(session, id)), 0)] as const;
+    return [id, Math.max(Math.floor(Math.min(counts.get(id) ?? 0, woundedAt(session, id))), 0)] as const;
   });
   const cost = healed.flatMap(([id, count]) =>
     healingCost(army.levelOf(id)).map(([item, each]) => [item, each * count] as const),
