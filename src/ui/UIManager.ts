@@ -32,7 +32,7 @@ export class UIManager {
     if (lookType === 0) {
       const ids = UIManager.lastPanels;
       UIManager.lastPanels = [];
-      for (const id of ids) features.PanelManager?.open(id);
+      for (const id of new Set(ids)) features.PanelManager?.open(id);
     } else if (lookType === 1) features.ChatPanel?.open();
     else if (lookType === 2) {
       features.RoleInfoPanel?.open();
