@@ -35,6 +35,11 @@ export class SystemOpenPanel extends NewsPanel {
     OrderOpenLogic.push(this.turn, OrderOpenLogic.SYSTEM);
   }
 
+  /** Its turn may come when all has been read: without news it could not be closed. */
+  override open(): void {
+    if (this.news.length > 0) super.open();
+  }
+
   override onFirst(): void {
     this.setDialog();
     this.setParent(Global.broadcastLayer);

@@ -67,6 +67,9 @@ test('the gatherer comes to the city with his feature', async () => {
 
 test('each feature that opens is announced once the player is in his city, and its entrance shown', async () => {
   const notice = SystemOpenPanel.instance;
+  notice.open();
+  await settle();
+  expect(notice.inStage()).toBe(false);
   const opens = (...ids: number[]) => receive('GC_ROLESYSTEM_QUERY', { list: ids.map(id => ({ id, isOpen: 1 })), unlock: 1 });
   // What has long been open is told along.
   receive('GC_ROLESYSTEM_QUERY', { list: [{ id: 208, isOpen: 1 }] });
