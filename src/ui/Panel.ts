@@ -7,6 +7,7 @@ import {
   type Fn,
   type Handler,
   type Press,
+  pointer,
   type SceneNode,
   Sprite,
   stage,
@@ -154,6 +155,7 @@ export abstract class Panel extends EventSource {
   /** Closes without bringing back the screens below. */
   directClose(manual = false): void {
     if (!this.inStage()) return;
+    if (this._isDialog) pointer.spendDoubleTap(this.ui);
     this.ui.removeSelf();
     this._tipData = null;
     for (const tick of this._ticks) timer.clear(this, tick);

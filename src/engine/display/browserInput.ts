@@ -16,7 +16,7 @@ export function listenToInput(canvas: HTMLCanvasElement): void {
   canvas.addEventListener('mousedown', event => event.preventDefault());
 
   canvas.addEventListener('pointerdown', event => {
-    if (held !== null || !event.isPrimary || event.button !== 0) return;
+    if (held !== null || !event.isPrimary || event.button !== 0 || pointer.isEcho(...place(event))) return;
     held = event.pointerId;
     // Moves and the release come to the canvas wherever they happen.
     canvas.setPointerCapture(held);

@@ -1,6 +1,7 @@
 import { beforeAll, beforeEach, expect, test } from 'vitest';
 import { cdp, userEvent } from 'vitest/browser';
 import { Event } from '../event';
+import { pointer } from '../input/pointer';
 import { TextInput } from '../input/textInput';
 import { Sprite } from '../sprite';
 import { stage } from '../stage';
@@ -45,6 +46,20 @@ test('only the first finger counts', async () => {
   await touch('touchEnd', [150, 150]);
   await touch('touchEnd');
   expect(heard).toEqual(['mousedown one', 'mouseup one', 'click one']);
+});
+
+test('a double tap on what it closes does not go through to what lies below', async () => {
+  area('below', 100, 100);
+  const dialog = area('dialog', 100, 100);
+  dialog.on(Event.CLICK, null, () => {
+    pointer.spendDoubleTap(dialog);
+    dialog.removeSelf();
+  });
+  for (const x of [150, 150, 110]) {
+    await touch('touchStart', [x, 150]);
+    await touch('touchEnd');
+  }
+  await expect.poll(() => heard.filter(line => line.startsWith('click'))).toEqual(['click dialog', 'click below']);
 });
 
 test('a touch that the system takes away ends without a click', async () => {

@@ -1,3 +1,4 @@
+import { clock } from '../clock';
 import { ScrollArea } from '../controls/scrollArea';
 import { dragging } from '../drag';
 import { Event, Press } from '../event';
@@ -12,6 +13,9 @@ import { endTyping } from './textInput';
 const TREMBLE = 4;
 /** Beyond this a press that drags or scrolls something is no click any more. */
 const GESTURE = 10;
+
+/** A second tap so soon after the first, in ms, and so near, in design px, belongs to it. */
+const DOUBLE_TAP = { ms: 400, px: 24 };
 
 /** A press in progress. Chains of nodes lead from the deepest up to the stage. */
 class Hold {
@@ -50,6 +54,9 @@ class Pointer {
   private held: Hold | null = null;
   /** The nodes that the pointer is over. */
   private over: readonly Sprite[] = [];
+  /** The last click. */
+  private tapped = { at: Number.NEGATIVE_INFINITY, x: 0, y: 0, chain: [] as readonly Sprite[] };
+  private isSpent = false;
 
   down(x: number, y: number): void {
     if (this.held !== null) this.cancel();
@@ -102,6 +109,17 @@ class Pointer {
   /** The present press ends without a click: it has done something else already. */
   callOffClick(): void {
     if (this.held !== null) this.held.mayClick = false;
+  }
+
+  /** This goes: when it was tapped just now, the second half of a double tap is not meant for what lies below. */
+  spendDoubleTap(node: Sprite): void {
+    if (this.tapped.chain.includes(node)) this.isSpent = true;
+  }
+
+  /** Whether a press here and now only ends a double tap that has done its work. */
+  isEcho(x: number, y: number): boolean {
+    const { tapped } = this;
+    return this.isSpent && !clock.reached(tapped.at + DOUBLE_TAP.ms) && Math.hypot(x - tapped.x, y - tapped.y) < DOUBLE_TAP.px;
   }
 
   wheel(x: number, y: number, across: number, down: number): void {
@@ -175,7 +193,10 @@ class Pointer {
     climb(Event.MOUSE_UP, chain, held.becameDrag);
     endDrag(held);
     this.held = null;
-    if (held.mayClick && clicked.length > 0 && !clicked.some(node => node.disabled)) climb(Event.CLICK, clicked);
+    if (!held.mayClick || clicked.length === 0 || clicked.some(node => node.disabled)) return;
+    this.tapped = { at: clock.now, x: held.x, y: held.y, chain: clicked };
+    this.isSpent = false;
+    climb(Event.CLICK, clicked);
   }
 
   /** The chain from the deepest node up that press and release both hit. */
