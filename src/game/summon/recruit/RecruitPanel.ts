@@ -133,7 +133,7 @@ export class RecruitPanel extends Panel {
 
   private drawForAd(): void {
     const { pool } = DrawCards;
-    if (!pool || pool.adCnt === pool.adMaxCnt) return;
+    if (DrawCards.isHeld || !pool || pool.adCnt === pool.adMaxCnt) return;
     const offer = LangManager.getLang('观看广告后，将获取免费的招募次数，是否确定观看');
     AdPanel.instance.show(offer, () => DrawCards.draw(AD));
   }
