@@ -1,6 +1,6 @@
 import { Hero, LangManager, Utils } from '../../../core';
 import { Event, type Sprite } from '../../../engine';
-import { askOnce, type BuildingInfo, type Handlers, type ItemData, Msg } from '../../../net';
+import { askOnce, type BuildingInfo, DOUBLE_TAP, type Handlers, type ItemData, isAsked, Msg } from '../../../net';
 import { CommonGetPanel, PanelDefine, PanelManager } from '../../../ui';
 import { features } from '../../features';
 import { ProductManager } from '../ProductManager';
@@ -65,12 +65,14 @@ export class LevelUpBox {
   }
 
   private upLevel(): void {
+    // A double tap is not to ask for the next level's conditions over the celebration of this one.
+    if (isAsked('GC_BUSINESS_LV_UP_RESULT')) return;
     const missing = ProductManager.getNeedAddItemList(this.needProduct);
     if (!this.isAllowed) this.toGetTask();
     else if (missing.length > 0) CommonGetPanel.instance.show(missing);
     else {
       const param = this.oneKey.getQuickUpStatu() ? '1' : '';
-      askOnce('GC_BUSINESS_LV_UP_RESULT', () => Msg.CG_BUSINESS_OP(this.info().id, RAISE, param));
+      askOnce('GC_BUSINESS_LV_UP_RESULT', () => Msg.CG_BUSINESS_OP(this.info().id, RAISE, param), DOUBLE_TAP);
     }
   }
 
