@@ -1,6 +1,6 @@
 import { LangManager, MySoundManager, Utils } from '../../core';
 import { Event, Handler, view } from '../../engine';
-import { askOnce, type MailNet, Msg, Pages } from '../../net';
+import { askOnce, DOUBLE_TAP, type MailNet, Msg, Pages } from '../../net';
 import { Alert, CenterBroadcast, Panel, type RapidScrollView, rapidList } from '../../ui';
 import { features } from '../features';
 import { MailReadPanel } from './MailReadPanel';
@@ -125,11 +125,12 @@ export class MailPanel extends Panel {
       CenterBroadcast.show(LangManager.getLang('没有附件可领取哦'));
       return;
     }
-    // What was claimed only the list tells.
-    askOnce('GC_MAIL_QUERY', () => {
+    // What was claimed only the list tells. A second tap would be told that there is nothing.
+    const send = () => {
       Msg.CG_MAIL_ALL_GET();
       this.ask();
-    });
+    };
+    askOnce('GC_MAIL_QUERY', send, DOUBLE_TAP);
   }
 }
 
