@@ -2,6 +2,7 @@ import { CombatDefine, HelpDefine, Hero, LangManager, Utils } from '../../core';
 import { Event, Handler, timer, view } from '../../engine';
 import { askOnce, type FriendNet, type HeroSimple, type ItemData, Msg } from '../../net';
 import {
+  Alert,
   CenterBroadcast,
   CommonHelpPanel,
   Panel,
@@ -150,7 +151,7 @@ export class FriendPanel extends Panel {
     Utils.initTextInput(ui.txtInput);
     this.glass = { x: ui.imgSearch.x, y: ui.imgSearch.y };
     ui.tab.selectHandler = new Handler(this, this.onTab);
-    tap(ui.btnAllDel, () => Msg.CG_FRIEND_REFUSE_ALL(Hero.uuid));
+    tap(ui.btnAllDel, this.refuseAll);
     tap(ui.btnAllAdd, () => Msg.CG_FRIEND_AGREE_ALL());
     tap(ui.btnAllShenqing, () => Msg.CG_FRIEND_REQUEST_ALL());
     tap(ui.btnRank, () => FriendDamageRankDialog.instance.show(FriendDamageRankDialog.RANKING));
@@ -238,6 +239,14 @@ export class FriendPanel extends Panel {
   private remove(uuid: string): void {
     this.friendList = this.friendList.filter(({ roleBase }) => roleBase.uuid !== uuid);
     this.list.updateView(this.friendList);
+  }
+
+  /** There is no way back, and the tabs may have been where the button is now. */
+  private refuseAll(): void {
+    if (this.friendList.length === 0) return;
+    Alert.show(LangManager.getLang('是否拒绝所有好友申请？'), answer => {
+      if (answer === Alert.CONFIRM) Msg.CG_FRIEND_REFUSE_ALL(Hero.uuid);
+    });
   }
 
   private challenge(uuid: string): void {
