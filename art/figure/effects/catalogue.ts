@@ -203,6 +203,8 @@ const englishTitles: Record<string, string> = {
   dengjitisheng: 'Level up',
   chuanqi: 'Legend',
   xiyou: 'Rare',
+  'qdlx-wenzhi': 'To arms!',
+  zifugongji: 'Not so!',
 };
 const languages = ['cn', 'tw', 'us', 'en', 'vi', 'kr', 'ru'];
 
@@ -353,6 +355,6 @@ export const knownEffects = (): string[] => [
     .filter(name => !(name in englishTitles))
     .map(name => `cn/${name}`),
   ...languages.flatMap(language => Object.keys(englishTitles).map(name => `${language}/${name}`)),
-  ...['guide/qdlx-wenzhi', 'guide/zifugongji', 'createRole/niao'],
+  'createRole/niao',
   ...weapons.map(({ body }) => `skill/${body}`),
 ];

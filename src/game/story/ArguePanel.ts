@@ -86,7 +86,7 @@ export class ArguePanel extends Panel {
   }
 
   private speak(box: Sprite, x: number): void {
-    Utils.playMagic(box, x, 50, 'guide/zifugongji');
+    Utils.playMagic(box, x, 50, 'cn/zifugongji');
   }
 
   override onHide(manualClose: boolean): void {

@@ -36,7 +36,7 @@ export class FirePanel extends Panel {
     MySoundManager.playUISound('boss');
     UIManager.enterCity();
     if (this.isTips) return;
-    this.ani2 = Utils.playMagic(ui.box, 0, 0, 'guide/qdlx-wenzhi', undefined, true);
+    this.ani2 = Utils.playMagic(ui.box, 0, 0, 'cn/qdlx-wenzhi', undefined, true);
     timer.once(WORDS, this, this.goOn);
   }
 
