@@ -2,7 +2,7 @@ import { ConfigManager, Utils } from '../../../core';
 import { timer } from '../../../engine';
 import { type AttrLine, SuccessDialog } from '../../../ui';
 import { features } from '../../features';
-import { buildIcon, looksOf } from '../create/looks';
+import { buildIcon, lookAt } from '../create/looks';
 import { capacities } from './details';
 
 /** The screen of the building takes note of the result first. */
@@ -17,7 +17,7 @@ export class buildUpLevelSuccessPanel extends SuccessDialog {
   }
 
   private showResult(...[id, lv, oldLv, flower, oldFlower, oldPopCap, newPopCap]: number[]): void {
-    const [{ body, bodyName }] = looksOf(id);
+    const { body, bodyName } = lookAt(id, lv);
     const capacity = capacities[ConfigManager.buildList[id - 1][1].type];
     const lines: AttrLine[] = [
       { name: '等级', value: oldLv, next: lv },

@@ -9,9 +9,11 @@ import { CommonGetPanel } from '../../../ui';
 import { HeroData } from '../../hero/HeroData';
 import { heroRecord, Roster } from '../../hero/server';
 import '../BusinessHandler';
+import { looksOf } from '../create/looks';
 import { BuildMapPanel } from '../map/BuildMapPanel';
 import { City } from '../server';
 import { BuildInfoPanel } from './BuildInfoPanel';
+import { buildUpLevelSuccessPanel } from './buildUpLevelSuccessPanel';
 
 const panel = BuildInfoPanel.instance;
 const stock = (id: number, num: number) => ({ id, icon: id, name: `货${id}`, num, type: 1 });
@@ -93,6 +95,13 @@ test('the next level stays in front until the way back, and is asked for once mo
   tap('btnBack');
   const op = (code: number) => ['CG_BUSINESS_OP', { id: 13, op: code, param: '' }];
   expect(sent()).toEqual([op(2), op(3), op(2), op(0)]);
+});
+
+test('a new level is celebrated with the look that the building has by then', async () => {
+  const [first, second] = looksOf(4);
+  const result = { id: 4, lv: second.lv, oldLv: first.lvEnd };
+  await open(buildUpLevelSuccessPanel.instance, () => receive('GC_BUSINESS_LV_UP_RESULT', result));
+  expect(texts(buildUpLevelSuccessPanel.instance.ui)).toContain(second.bodyName);
 });
 
 test('all things of a building are raised in one go, for what all their levels cost', async () => {

@@ -16,4 +16,10 @@ export function looksOf(buildingId: number): Look[] {
   return looks;
 }
 
+/** The one that a building has on a level. */
+export function lookAt(buildingId: number, level: number): Look {
+  const looks = looksOf(buildingId);
+  return looks.filter(({ lv }) => lv <= level).at(-1) ?? looks[0];
+}
+
 export const buildIcon = (body: string) => `res/image/com/build/buildIcon/${body}.png`;
