@@ -1,6 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { logIn, open, pass, settle, tap, wait } from '../../../test/harness';
-import { Hero } from '../../core';
+import { logIn, open, pass, receive, settle, tap, wait } from '../../../test/harness';
 import { LoadingPanel } from '../../ui';
 import { FamilyPanel } from '../guild/FamilyPanel';
 import { ZZTeamShapePanel } from '../lineup/ZZTeamShapePanel';
@@ -41,7 +40,8 @@ test('from the grounds of the guild into the relic: by hand, and with a scout', 
   }
   expect([cell(18).status, cell(19).isLock]).toEqual([CellState.MONSTERS, 1]);
 
-  expect(Hero.finalCard).toBe(true);
+  // The scout serves those who hold the lifetime card.
+  receive('GC_UPDATE_ENTER', { finalCard: 1 });
   pass(1000);
   await open(MjFightAutoPanel.instance, () => tap('btnAuto'));
   tap('btnStart');
