@@ -15,6 +15,9 @@ const channels: Record<number, string> = {
   [CHAT_TYPE_ZHAOMU]: '招募',
 };
 const MANY = 20;
+/** Room for what was said, and for the dots after what does not fit. */
+const WIDTH = 284;
+const DOTS = 20;
 
 /** What was said last, with a way into the chat. */
 export class ChatItem extends view('chat/ChatItem', Widget) {
@@ -26,7 +29,7 @@ export class ChatItem extends view('chat/ChatItem', Widget) {
     super();
     this.txtChatContent.style.wordWrap = false;
     this.txtChatType.text = '聊天';
-    this.txtChatContent.innerHTML = LangManager.getLang('点此与各路主公畅谈');
+    this.say(LangManager.getLang('点此与各路主公畅谈'));
     GameEventManager.on(GameEvent.CHAT_UPDATE, this, this.showChatMsg);
     this.on(Event.CLICK, this, this.onChat);
     if (ChatItem.item) this.showChatMsg(ChatItem.item);
@@ -36,10 +39,18 @@ export class ChatItem extends view('chat/ChatItem', Widget) {
     if (!RoleSystemData.isOpen(RoleSystemId.ROLE_SYSTEM_ID105, false)) return;
     if (message) {
       this.txtChatType.text = channels[message.msg_type] ?? '系统';
-      this.txtChatContent.innerHTML = `${Utils.font(ChatData.senderOf(message), '#8fdc78')}:${ChatData.getRealContent(message)}`;
+      this.say(`${Utils.font(ChatData.senderOf(message), '#8fdc78')}:${ChatData.getRealContent(message)}`);
       ChatItem.item = message;
     }
     this.chatRedShow();
+  }
+
+  private say(markup: string): void {
+    const { txtChatContent, txtChatMore, boxChatContent } = this;
+    txtChatContent.innerHTML = markup;
+    const isCut = txtChatContent.contentWidth > WIDTH;
+    txtChatMore.visible = isCut;
+    boxChatContent.width = isCut ? WIDTH - DOTS : WIDTH;
   }
 
   private chatRedShow(): void {

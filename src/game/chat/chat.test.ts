@@ -86,6 +86,13 @@ test('hints come up one by one', () => {
   tell();
 });
 
+test('on the main screen dots end what does not fit', () => {
+  say(WORLD, '好');
+  expect(line.txtChatMore.visible).toBe(false);
+  say(WORLD, '好'.repeat(40));
+  expect(line.txtChatMore.visible).toBe(true);
+});
+
 test('who counts as unread, and what runs across the stage', () => {
   const heard = vi.fn();
   GameEventManager.on(GameEvent.CHAT_UPDATE, null, heard);
