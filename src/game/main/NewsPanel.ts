@@ -1,7 +1,8 @@
 import { GameEvent, GameEventManager, Global } from '../../core';
-import { clock, Event, stage, timer } from '../../engine';
+import { clock, Event, type Press, stage, timer } from '../../engine';
 import { Panel } from '../../ui';
 import { features } from '../features';
+import { passOn } from '../passOn';
 
 const LOOK = 200;
 /** The player is at nothing else when he has tapped nothing for so long. */
@@ -42,12 +43,31 @@ export abstract class NewsPanel extends Panel {
     this.open();
   }
 
+  override initBefore(): void {
+    this.ui.on(Event.MOUSE_DOWN, this, this.letThrough);
+  }
+
   override onShow(): void {
     this.shownAt = clock.now;
   }
 
+  private get isSurprise(): boolean {
+    return clock.now - this.shownAt < SURPRISE;
+  }
+
+  /** The news stay, and what lay there before gets the whole tap. */
+  private letThrough(press: Press): void {
+    if (!this.isSurprise) return;
+    const { ui } = this;
+    ui.mouseEnabled = false;
+    passOn(press);
+    stage.once(Event.MOUSE_UP, this, () => {
+      ui.mouseEnabled = true;
+    });
+  }
+
   protected leave(): void {
-    if (clock.now - this.shownAt < SURPRISE) return;
+    if (this.isSurprise) return;
     GameEventManager.event(GameEvent.CLOSE_WINDOW);
     this.close();
   }

@@ -60,9 +60,12 @@ export class RoleLvupPanel extends NewsPanel {
     }
   }
 
-  override onHide(): void {
+  override onHide(manualClose: boolean): void {
     this.effect?.dispose();
-    this.effect = this.data = null;
+    this.effect = null;
+    // Another screen has put it away: it comes again.
+    if (manualClose) this.data = null;
+    else this.openInQuiet();
   }
 
   private celebrate(level: number): void {

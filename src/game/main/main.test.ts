@@ -314,6 +314,23 @@ test('a new level is celebrated when the player is at nothing else, and several 
   expect([txtLv.text, txtOld0.text, txtNew0.text]).toEqual(['20', '18', '20']);
   receive('GC_LEVEL_UP', { data: { newLv: 20, buildAttr: 20, nbuildAttr: 21 } });
   expect(txtNew0.text).toBe('21');
+  celebration.close();
+});
+
+test('a tap that the player was about to make when news came goes to what lay there, and the news stay until read', async () => {
+  const celebration = RoleLvupPanel.instance;
+  receive('GC_LEVEL_UP', { data: { newLv: 20 } });
+  await open(celebration, () => pass(300));
+  const { x, y, width, height } = main.ui.boxLevel.boundsIn(stage);
+  await open(MainLevelInfoPanel.instance, () => press(x + width / 2, y + height / 2));
+  expect(celebration.inStage()).toBe(true);
+  // As a full screen does.
+  celebration.directClose();
+  MainLevelInfoPanel.instance.close();
+  await open(celebration, () => pass(1000));
+  pass(1000);
+  tap(celebration.ui.box);
+  expect(celebration.inStage()).toBe(false);
 });
 
 test('people and land are asked for apart, each with its own figures', async () => {
