@@ -1,8 +1,9 @@
 import { LangManager, MySoundManager, Utils } from '../../core';
 import { Event, Handler, view } from '../../engine';
-import { askOnce, DOUBLE_TAP, type MailNet, Msg, Pages } from '../../net';
-import { Alert, CenterBroadcast, Panel, type RapidScrollView, rapidList } from '../../ui';
+import { askOnce, DOUBLE_TAP, type ItemData, type MailNet, Msg, Pages } from '../../net';
+import { Alert, CenterBroadcast, Panel, type RapidScrollView, RewardCommonPanel, rapidList } from '../../ui';
 import { features } from '../features';
+import { watchGains } from './gains';
 import { MailReadPanel } from './MailReadPanel';
 
 /** Kinds of mails. Their tabs stand in the same order. */
@@ -22,6 +23,10 @@ export class MailPanel extends Panel {
   private isWanted = false;
   /** What has news: 1 are the players' mails, 2 those of the game. */
   private dotFlag = 0;
+  /** How many gifts waited when all were claimed; 0 once that is answered. */
+  private claimed = 0;
+  /** What has come since. */
+  private gains: () => ItemData[] = () => [];
   private list!: RapidScrollView<MailNet>;
 
   /** Opens when the answer comes. */
@@ -42,6 +47,8 @@ export class MailPanel extends Panel {
     this.dotFlag = dotFlag;
     if (this.inStage()) this.setInfo();
     else if (this.isWanted) this.open();
+    // The answer to an earlier question may come first.
+    if (this.mails.filter(waits).length < this.claimed) this.showGains();
   }
 
   GC_MAIL_ALL_DEL(): void {
@@ -89,6 +96,7 @@ export class MailPanel extends Panel {
 
   override onHide(): void {
     this.isWanted = false;
+    this.claimed = 0;
   }
 
   private ask(): void {
@@ -127,10 +135,18 @@ export class MailPanel extends Panel {
     }
     // What was claimed only the list tells. A second tap would be told that there is nothing.
     const send = () => {
+      this.claimed = this.mails.filter(waits).length;
+      this.gains = watchGains();
       Msg.CG_MAIL_ALL_GET();
       this.ask();
     };
     askOnce('GC_MAIL_QUERY', send, DOUBLE_TAP);
+  }
+
+  private showGains(): void {
+    this.claimed = 0;
+    const items = this.gains();
+    if (items.length > 0) RewardCommonPanel.instance.show(items);
   }
 }
 

@@ -2,11 +2,12 @@ import { afterEach, expect, test } from 'vitest';
 import { logIn, open, pass, receive, sent, settle, tap, texts } from '../../../test/harness';
 import { Global, Hero } from '../../core';
 import { ItemData, MailNet, Msg } from '../../net';
-import { Alert, BagData } from '../../ui';
+import { Alert, BagData, RewardCommonPanel } from '../../ui';
 import { MailPanel } from './MailPanel';
 import { MailReadPanel } from './MailReadPanel';
 import { MailWritePanel } from './MailWritePanel';
 import './MailHandler';
+import '../role/RoleHandler';
 import '../roleSystem/RoleSystemHandler';
 
 const mailbox = MailPanel.instance;
@@ -147,4 +148,12 @@ test('the local server hands out attachments once', async () => {
   for (let i = 0; i < 2; i++) Msg.CG_MAIL_GET('season');
   await settle();
   expect(BagData.getCountByID(123)).toBe(before + 5);
+});
+
+test('claiming all shows what came, money as well', async () => {
+  await logIn();
+  await open(mailbox, () => mailbox.show());
+  await open(RewardCommonPanel.instance, () => tap('btnAutoGet'));
+  pass(2000);
+  expect(texts(RewardCommonPanel.instance.ui)).toEqual(expect.arrayContaining(['20005', '105', '7']));
 });
