@@ -23,7 +23,8 @@ export default scene(
       <text name="txtSpeed" centerX={0} centerY={-3} size={30} bold color="#ffe27a" sample="x4" />
     </button>
     <button name="btnExit" src="battle/round.png" x={616} y={46} width={84} height={84}>
-      <picture src="battle/skip.png" centerX={0} centerY={-2} />
+      <picture name="imgSkip" src="battle/skip.png" centerX={0} centerY={-2} />
+      <picture name="lockSkip" src="ui/lock.png" centerX={0} centerY={-2} visible={false} />
     </button>
   </box>,
 );

@@ -39,6 +39,7 @@ export class BattleRt extends Panel {
     const { jindu, lock, headIcon, boxSkill } = this.ui;
     jindu.width = 0;
     this.setSpeed(this._v, false);
+    this.showSkip();
     const hasPet = BattleRt.petHead !== -1;
     lock.visible = !hasPet;
     headIcon.visible = boxSkill.visible = hasPet;
@@ -99,8 +100,19 @@ export class BattleRt extends Panel {
     });
   }
 
+  private get maySkip(): boolean {
+    return Hero.roleBase.lv >= SKIP || Hero.monthCard || BattleEndPanel.instance.isVideo === 1;
+  }
+
+  /** Again when the result has come: only that tells whether this is a replay. */
+  showSkip(): void {
+    if (!this.initFlag) return;
+    this.ui.imgSkip.alpha = this.maySkip ? 1 : 0.4;
+    this.ui.lockSkip.visible = !this.maySkip;
+  }
+
   onExit(): void {
-    if (Hero.roleBase.lv < SKIP && !Hero.monthCard && BattleEndPanel.instance.isVideo !== 1) {
+    if (!this.maySkip) {
       say(Global.isTest === 1 ? '等级≥20级' : '开通月卡或等级≥20级');
       return;
     }

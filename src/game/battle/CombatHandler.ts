@@ -198,6 +198,7 @@ export const CombatHandler = {
     UIManager.lastPanels = [...panelIDs];
     if (panelIDs.includes(PanelDefine.PANEL_ID_5020)) features.CavePanel?.pause();
     BattleEndPanel.instance.setData(ret, type, self, target, items, param, isVideo, lookType, data);
+    BattleRt.instance.showSkip();
     BattleDataDetailDialog.instance.setHurtData(result);
     BattleManager.hasResult = true;
     if (Global.IsQuickBattle) BattleEndPanel.instance.open();

@@ -2,7 +2,7 @@ import { afterEach, beforeAll, expect, test, vi } from 'vitest';
 import { type Battle, fight, type Side } from '../../../server/battle';
 import { bossSide, monsterSide, rivalSide } from '../../../server/sides';
 import { rival } from '../../../server/world';
-import { open, pass, receive, sent, settle, tap, texts } from '../../../test/harness';
+import { isSeen, open, pass, receive, sent, settle, tap, texts } from '../../../test/harness';
 import { features, Global, Hero } from '../../core';
 import { timer } from '../../engine';
 import { ItemData, type RoleBase } from '../../net';
@@ -181,6 +181,7 @@ test('who is called to the city while he is asked whether to leave has left: pop
 
 test('a skipped battle shows its result over the field; a tap on it leads home', async () => {
   await fighting(19);
+  expect(isSeen(BattleRt.instance.ui.lockSkip)).toBe(true);
   tap('btnExit');
   expect(texts(Global.broadcastLayer)).toEqual(['开通月卡或等级≥20级']);
   Hero.monthCard = true;
