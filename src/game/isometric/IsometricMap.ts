@@ -135,7 +135,7 @@ export class IsometricMap extends Sprite {
   /** Removes everything. To be called when the screen closes. */
   clear(): void {
     this.loadCount++;
-    timer.clear(this, this.update);
+    timer.clearAll(this);
     stage.off(Event.RESIZE, this, this.onResize);
     this.stopDragging();
     for (const unit of this.units) unit.dispose();
@@ -178,9 +178,10 @@ export class IsometricMap extends Sprite {
 
   /** Removes a unit. Its cell can then be walked on. */
   remove(unit: MapUnit): void {
-    const i = this.units.indexOf(unit);
-    if (i < 0) return;
-    this.units.splice(i, 1);
+    if (!this.units.includes(unit)) return;
+    // Whoever waits for a walk waits no longer.
+    unit.finishWalk();
+    this.units.splice(this.units.indexOf(unit), 1);
     this.paths.setBlocked(unit, false);
     for (const other of this.units) if (other.target === unit) other.target = null;
     unit.dispose();
@@ -347,31 +348,35 @@ export class IsometricMap extends Sprite {
     const path = this.paths.find(unit, cell);
     const start = this.grid.centreOf(unit);
     const end = path?.at(-1);
-    if (end) this.moveBlock(unit, end);
+    if (end) this.moveBlock(unit, unit, end);
     unit.speed = speed;
     unit.target = unit;
     unit.walk(path ?? []);
     this.isLocked = true;
-    this.camera.startPan(start, this.grid.centreOf(cell), speed * this.settings.pace, cameraDone);
+    const pan = this.camera.startPan(start, this.grid.centreOf(cell), speed * this.settings.pace, cameraDone);
     if (!end) return false;
     unit.onArrival = () => {
-      this.camera.endPan();
+      // Somebody else's trigger may have stopped it on the way.
+      this.moveBlock(unit, end, unit);
+      this.camera.endPan(pan);
       done();
-      this.camera.lookAt(unit);
+      // The camera may be busy with the next step of the scene.
+      if (!this.camera.isPanning) this.camera.lookAt(unit);
     };
     return true;
   }
 
   /** Puts a unit on another cell at once, and unlocks taps. */
   jumpTo(unit: MapUnit, cell: Cell): void {
-    this.moveBlock(unit, cell);
+    unit.finishWalk();
+    this.moveBlock(unit, unit, cell);
     unit.place(cell);
     this.followHero(unit);
   }
 
-  private moveBlock(unit: MapUnit, cell: Cell): void {
-    this.paths.setBlocked(unit, false);
-    this.paths.setBlocked(cell, unit.isBlocking);
+  private moveBlock(unit: MapUnit, from: Cell, to: Cell): void {
+    this.paths.setBlocked(from, false);
+    this.paths.setBlocked(to, unit.isBlocking);
   }
 
   /** Plays an action once. A `way` of 0 leaves the unit facing as it does. */
@@ -381,7 +386,8 @@ export class IsometricMap extends Sprite {
       done();
       return;
     }
-    timer.after(DisplayUtils.getSkeAniDuration(figure, action), unit, done);
+    // The step ends even if the unit is removed meanwhile.
+    timer.after(DisplayUtils.getSkeAniDuration(figure, action), this, done);
     unit.play(action, false);
     if (way !== 0) unit.way = way;
   }

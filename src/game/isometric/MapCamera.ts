@@ -5,7 +5,7 @@ import type { Grid } from './Grid';
 /** The view may pass the right edge of the map by this many px. */
 const OVERHANG = 80;
 
-interface Pan {
+export interface Pan {
   from: Point;
   to: Point;
   begun: number;
@@ -53,18 +53,18 @@ export class MapCamera {
     this.onMove();
   }
 
-  /** Moves the view slowly. `speed` is in px per second. */
-  startPan(from: Point, to: Point, speed: number, done: () => void): void {
+  /** Moves the view slowly. `speed` is in px per second. Returns the pan, for `endPan`. */
+  startPan(from: Point, to: Point, speed: number, done: () => void): Pan {
     this.endPan();
     const length = Math.round(Math.hypot(to.x - from.x, to.y - from.y));
     const duration = speed > 0 ? (length / speed) * 1000 : 0;
     this.pan = { from, to, begun: clock.now, duration, done };
+    return this.pan;
   }
 
-  /** Skips the rest of a pan. Its `done` is called. */
-  endPan(): void {
-    const { pan } = this;
-    if (pan === null) return;
+  /** Skips the rest of a pan, unless it has ended already. Its `done` is called. */
+  endPan(pan = this.pan): void {
+    if (pan === null || pan !== this.pan) return;
     this.pan = null;
     this.lookAt(pan.to);
     pan.done();

@@ -242,6 +242,8 @@ export class MapUnit extends Sprite implements Cell {
 
   dispose(): void {
     this.path = [];
+    this.target = null;
+    this.onArrival = null;
     for (const role of [this.role, ...this.others]) role?.dispose();
     this.effect?.dispose();
     this.role = null;

@@ -4,17 +4,20 @@ import {
   box,
   C,
   camp,
+  darker,
   disc,
   fade,
   file,
   glow,
   grounds,
   land,
+  lighter,
   line,
   type MoodName,
   mix,
   moods,
   picture,
+  question,
   random,
   rod,
   rule,
@@ -348,4 +351,21 @@ rule('com/cave/jyzn_img_quan.png', () =>
       `<ellipse cx="77" cy="40" rx="58" ry="28" fill="none" stroke="#ffe27a" stroke-width="3.6"/>` +
       [19, 135].map(x => disc(x, 40, 4, '#fff4c4', 2)).join(''),
   ),
+);
+
+// Signs above people: they have a question, or something to say. They float there like those on a map of a town.
+const sign = (colour: string, mark: string) =>
+  picture(
+    50,
+    60,
+    () =>
+      shape(
+        'M25 57L17 44Q4 38 4 24Q4 4 25 4Q46 4 46 24Q46 38 33 44Z',
+        fade(lighter(colour, 0.35), colour, darker(colour, 0.2)),
+        3.6,
+      ) + mark,
+  );
+rule('com/cave/frame_wenhao.png', () => sign('#3f9a78', question(12, 10.5, 27, '#fff4d8')));
+rule('com/cave/frame_gantanhao.png', () =>
+  sign('#d0492f', shape('M20.5 11H29.5L27.6 27H22.4Z', '#fff4d8', 2.4) + disc(25, 33.5, 3.6, '#fff4d8', 2.4)),
 );

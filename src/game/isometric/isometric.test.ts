@@ -174,3 +174,37 @@ test('a scripted walk reports the camera and the unit once each', async () => {
   expect([isWalking, guard.row, ends]).toEqual([true, 15, ['seen', 'there']]);
   expect([map.paths.isBlocked({ col: 7, row: 12 }), map.paths.isBlocked(guard)]).toEqual([false, true]);
 });
+
+test.each<[what: string, cut: (guard: MapUnit) => void]>([
+  ['removed', guard => map.remove(guard)],
+  ['put elsewhere', guard => map.jumpTo(guard, { col: 2, row: 2 })],
+])('a unit that is %s on its way ends the step and blocks no cell there', async (_what, cut) => {
+  await enter(caveMap);
+  const guard = addUnit(7, 7, 12);
+  const ends: string[] = [];
+  map.walkTo(
+    guard,
+    { col: 7, row: 18 },
+    200,
+    () => ends.push('seen'),
+    () => ends.push('there'),
+  );
+  pass(500);
+  cut(guard);
+  pass(3000);
+  expect(ends).toEqual(['seen', 'there']);
+  expect([12, 13, 14, 15, 18].filter(row => map.paths.isBlocked({ col: 7, row }))).toEqual([]);
+});
+
+test('a unit that arrives leaves the camera to the next step of the scene', async () => {
+  await enter(caveMap);
+  const guard = addUnit(7, 7, 12);
+  const seen = vi.fn();
+  map.walkTo(guard, { col: 7, row: 15 }, 100, vi.fn(), vi.fn());
+  pass(300);
+  map.pan({ col: 2, row: 10 }, { col: 8, row: 20 }, 200, seen);
+  pass(1500);
+  expect([guard.isWalking, seen.mock.calls.length]).toEqual([false, 0]);
+  pass(3000);
+  expect(seen).toHaveBeenCalledTimes(1);
+});
