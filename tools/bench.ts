@@ -32,9 +32,18 @@ const list = `
 const battle = `
   game.Msg.CG_COMBAT_BEGIN('rival-30', 7);
   await byHand.film(8000)`;
+const walk = `
+  const { map } = await byHand.show('IsometricGallery', 1280);
+  await byHand.film(2000);
+  const { hero } = map;
+  const ends = [{ col: hero.col, row: hero.row }, { col: 12, row: 14 }];
+  game.timer.frame(null, () => {
+    if (!hero.isWalking) hero.walk(map.paths.find(hero, ends.reverse()[0]));
+  });`;
 const studio = new Studio();
 await studio.open();
 console.log('a list that scrolls, likewise', { frames: await studio.pace(list) });
 console.log('a battle, likewise', { frames: await studio.pace(battle) });
+console.log('a walk across a map, likewise', { frames: await studio.pace(walk) });
 await studio.close();
 process.exit();

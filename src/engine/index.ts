@@ -39,6 +39,7 @@ export {
 export { type SoundChannel, sound } from './sound';
 export { Box, type Size, Sprite } from './sprite';
 export { type ScaleMode, type Stage, stage } from './stage';
+export { StillLayer } from './stillLayer';
 export { storage } from './storage';
 export { fonts, setDefaultFont } from './text/fonts';
 export { Label } from './text/label';

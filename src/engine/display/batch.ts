@@ -37,6 +37,8 @@ export interface Pass {
 /** A part of the picture that is drawn apart first. */
 export interface Layer extends Pass {
   readonly texture: Texture;
+  /** Later frames use it, too. */
+  readonly isKept: boolean;
 }
 
 interface Surface {
@@ -105,14 +107,25 @@ export class Batch {
   /** What was drawn since `beginLayer`, on a texture for the area, or else for what is covered. Null when that is nothing. */
   endLayer(area = this.covered()): Layer | null {
     const { runs } = this.surface;
-    this.surface = this.outer.pop()!;
-    this.startRun(this.surface.area);
+    this.endSurface();
     if (area === null) return null;
     const { width, height } = area;
     const texture = TexturePool.getOptimalTexture({ width, height });
-    const layer = { area, texture, runs };
+    const layer = { area, texture, runs, isKept: false };
     this.layers.push(layer);
     return layer;
+  }
+
+  /** Ends a layer whose texture belongs to the caller, and is still there in the next frames. */
+  endKeptLayer(texture: Texture): void {
+    const { area, runs } = this.surface;
+    this.endSurface();
+    this.layers.push({ area, texture, runs, isKept: true });
+  }
+
+  private endSurface(): void {
+    this.surface = this.outer.pop()!;
+    this.startRun(this.surface.area);
   }
 
   /**

@@ -21,6 +21,8 @@ export class Damage {
   private lids = new Int32Array(0);
   /** What the textures of layers hold, which are used by turns. */
   private readonly layers = new Map<TextureSource, number>();
+  /** What the textures hold that are kept from frame to frame. */
+  private readonly kept = new WeakMap<TextureSource, number>();
   private readonly textures: number[] = [];
   private readonly filters: number[] = [];
 
@@ -45,7 +47,10 @@ export class Damage {
       this.lids = new Int32Array(across * down);
     }
     const words = new Uint32Array(floats.buffer);
-    for (const layer of layers) this.layers.set(layer.texture.source, this.read(layer, floats, words, null));
+    for (const layer of layers) {
+      const content = this.read(layer, floats, words, null);
+      (layer.isKept ? this.kept : this.layers).set(layer.texture.source, content);
+    }
     this.next.fill(0);
     this.lids.fill(0);
     this.read(canvas, floats, words, this.next);
@@ -137,7 +142,7 @@ export class Damage {
 
   private seed({ textures, filters, scissor, masks }: Run): number {
     textures.forEach((source, slot) => {
-      this.textures[slot] = this.layers.get(source) ?? source.uid;
+      this.textures[slot] = this.layers.get(source) ?? this.kept.get(source) ?? source.uid;
     });
     filters.forEach((filter, slot) => {
       this.filters[slot] = hashOf(filter);

@@ -6,6 +6,7 @@ import { Picture } from '../picture';
 import { setPorts } from '../ports';
 import { Sprite } from '../sprite';
 import { stage } from '../stage';
+import { StillLayer } from '../stillLayer';
 import { Label } from '../text/label';
 import { type Display, startDisplay } from './display';
 
@@ -271,4 +272,17 @@ test('opening and closing screens leaves nothing behind in the graphics memory',
   const first = held();
   for (let i = 0; i < 20; i++) openAndClose();
   expect(held()).toBe(first);
+});
+
+test('a layer that keeps still shows its pictures wherever it is moved, and what becomes of them', () => {
+  picture({ width: 720, height: 1280 });
+  const layer = stage.addChild(new StillLayer());
+  const child = layer.addChild(shape(drawing => drawing.rect(0, 0, 20, 20, '#00ff00')));
+  expect(seen([5, 5], [600, 5])).toBe('gb');
+  layer.x = 30;
+  expect(seen([5, 5], [35, 5])).toBe('bg');
+  child.x = 100;
+  expect(seen([35, 5], [135, 5])).toBe('bg');
+  child.removeSelf();
+  expect(seen([135, 5])).toBe('b');
 });

@@ -54,6 +54,7 @@ export async function startDisplay(canvas: HTMLCanvasElement, running = true): P
       painter.paint(stage, new Matrix(frame.scale, 0, 0, frame.scale), 1);
       for (const page of glyphs.pages) page.flush();
       display.drawCalls = quads.draw(batch);
+      painter.letGoOfUnseen();
       letGoOfUndrawn();
     },
   };
@@ -70,6 +71,7 @@ export async function startDisplay(canvas: HTMLCanvasElement, running = true): P
   fonts.hook(Event.CHANGE, display, renewTexts);
   canvas.addEventListener('webglcontextrestored', () => {
     quads.forget();
+    painter.forget();
     renewTexts();
   });
 

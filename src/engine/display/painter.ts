@@ -2,14 +2,17 @@ import { Change } from '../change';
 import { ColourFilter } from '../filters';
 import { Matrix } from '../geometry';
 import type { Sprite } from '../sprite';
+import { StillLayer } from '../stillLayer';
 import { localMatrix } from '../transform';
 import type { Area, Batch } from './batch';
+import { withAlpha } from './colour';
 import { DrawingInk } from './drawingInk';
 import { combine } from './filters';
 import { solidTexel } from './glyphPage';
 import { glyphs } from './glyphs';
 import { type Ink, makeInk } from './ink';
 import { PictureInk } from './pictureInk';
+import { type Square, StillSquares } from './stillSquares';
 
 const everything = ~0;
 // Light and dark ones come close to one another.
@@ -25,9 +28,11 @@ class View {
   private readonly ink: Ink | null;
   private picture: PictureInk | null = null;
   private drawing: DrawingInk | null = null;
+  readonly still: StillSquares | null;
 
   constructor(private readonly node: Sprite) {
     this.ink = makeInk(node);
+    this.still = node instanceof StillLayer ? new StillSquares(node) : null;
     this.update(everything);
   }
 
@@ -39,6 +44,7 @@ class View {
     this.picture?.update(changed);
     this.drawing?.update(changed);
     this.ink?.update(changed);
+    if (changed & Change.Children) this.still?.outdate();
     node.changed = 0;
   }
 
@@ -51,6 +57,8 @@ class View {
 
 /** Walks the tree from back to front and puts all that is visible into the batch. */
 export class Painter {
+  private readonly still = new Set<StillSquares>();
+
   constructor(private readonly batch: Batch) {}
 
   paint(node: Sprite, outer: Matrix, alpha: number): void {
@@ -68,9 +76,57 @@ export class Painter {
   }
 
   private paintWhole(node: Sprite, at: Matrix, alpha: number): void {
-    (node.view as View).draw(this.batch, alpha);
+    const view = node.view as View;
+    view.draw(this.batch, alpha);
+    if (view.still !== null && isUpright(at) && at.a > 0 && at.d > 0) {
+      this.paintStill(node, view.still, at, alpha);
+      return;
+    }
     const children = node.inDrawOrder;
     for (let i = 0; i < children.length; i++) this.paint(children[i], at, alpha);
+  }
+
+  private paintStill(node: Sprite, still: StillSquares, at: Matrix, alpha: number): void {
+    const { batch } = this;
+    this.still.add(still);
+    // Whole pixels keep the squares sharp.
+    const shift = new Matrix(1, 0, 0, 1, Math.round(at.tx), Math.round(at.ty));
+    const unmoved = new Matrix(at.a, 0, 0, at.d);
+    for (const square of still.within(batch.clip, at, shift.tx, shift.ty)) {
+      if (square.isOld) this.renew(node, still, square, unmoved);
+      if (square.texture !== null)
+        batch.rects(square.texture.source, square.rect, 0, 1, shift, withAlpha(0xffffffff, alpha), square.solid);
+    }
+  }
+
+  private renew(node: Sprite, still: StillSquares, square: Square, at: Matrix): void {
+    const { batch } = this;
+    const { filter, count } = batch;
+    batch.filter = null;
+    batch.beginLayer(square.area);
+    for (const child of node.inDrawOrder) this.paint(child, at, 1);
+    if (batch.count > count) batch.endKeptLayer(still.textureFor(square));
+    else {
+      batch.endLayer(null);
+      still.empty(square);
+    }
+    batch.filter = filter;
+  }
+
+  /** To be called after each frame: what was not in it needs no memory. */
+  letGoOfUnseen(): void {
+    for (const still of this.still) {
+      if (!still.isSeen) {
+        still.release();
+        this.still.delete(still);
+      }
+      still.isSeen = false;
+    }
+  }
+
+  /** The graphics card has lost all that was drawn. */
+  forget(): void {
+    for (const still of this.still) still.outdate();
   }
 
   private paintClipped(node: Sprite, at: Matrix, alpha: number): void {

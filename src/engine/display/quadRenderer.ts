@@ -64,7 +64,7 @@ export class QuadRenderer {
   /** Draws what has changed since the last call. Tells in how many calls it was done. */
   draw(batch: Batch): number {
     const calls = this.trimmer.trim(batch) ? this.drawTrimmed(this.trimmer) : 0;
-    for (const { texture } of batch.layers) TexturePool.returnTexture(texture);
+    for (const { texture, isKept } of batch.layers) if (!isKept) TexturePool.returnTexture(texture);
     return calls;
   }
 
@@ -77,7 +77,7 @@ export class QuadRenderer {
     this.renderer.state.set(this.state);
     let calls = 0;
     for (const layer of layers) calls += this.drawPass(layer);
-    return calls + this.drawPass(canvas, changed);
+    return changed.to > changed.from ? calls + this.drawPass(canvas, changed) : calls;
   }
 
   private drawPass({ area, texture, runs }: Pass, changed: Run | null = null): number {

@@ -24,7 +24,7 @@ export class Trimmer {
     damage.find(batch);
     const { area, runs } = batch.canvas;
     const changed = damage.parts([0, 0, area.width, area.height]);
-    if (changed.length === 0) return false;
+    if (changed.length === 0 && !batch.layers.some(({ isKept }) => isKept)) return false;
     this.count = 0;
     this.given = new Uint32Array(batch.floats.buffer);
     this.changed = this.take({ from: 0, to: 0, scissor: area, textures: [], filters: [], masks: false }, () => {
@@ -44,7 +44,7 @@ export class Trimmer {
     const kept: Layer[] = [];
     for (let i = layers.length - 1; i >= 0; i--) {
       const layer = layers[i];
-      if (!needed.has(layer.texture.source)) continue;
+      if (!layer.isKept && !needed.has(layer.texture.source)) continue;
       for (const { textures } of layer.runs) for (const source of textures) needed.add(source);
       kept.unshift({ ...layer, runs: layer.runs.map(run => this.take(run, () => this.copyAll(run))) });
     }

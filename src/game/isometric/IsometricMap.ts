@@ -1,5 +1,5 @@
 import { Action, DisplayUtils, Global, LangManager, MassLoader, Utils } from '../../core';
-import { Event, Handler, Picture, Point, type Press, Rect, Sprite, stage, timer } from '../../engine';
+import { Event, Handler, Picture, Point, type Press, Rect, Sprite, StillLayer, stage, timer } from '../../engine';
 import { CenterBroadcast, offerRetry } from '../../ui';
 import { CELL_HEIGHT, CELL_WIDTH, type Cell, Grid, isBeside } from './Grid';
 import { MapCamera } from './MapCamera';
@@ -11,8 +11,7 @@ import type { MapSettings } from './settings';
 
 /** Tiles overlap by this many px, so that there are no gaps between them. */
 const OVERLAP = 5;
-/** The largest area that a tile covers, seen from its own position, and the same for an object. */
-const TILE_AREA = new Rect(0, 0, 136, 137);
+/** The largest area that an object covers, seen from its own position. */
 const OBJECT_AREA = new Rect(-160, -224, 320, 260);
 /** A press that moves further than this drags the map, and is no tap. */
 const DRAG = 10;
@@ -39,7 +38,7 @@ export class IsometricMap extends Sprite {
   isLocked = false;
 
   private readonly background = this.addChild(new Picture());
-  private readonly tileLayer = this.addChild(new Sprite());
+  private readonly tileLayer = this.addChild(new StillLayer());
   private readonly unitLayer = this.addChild(new Sprite());
   private tiles: (MapTile | null)[] = [];
   private units: MapUnit[] = [];
@@ -54,6 +53,7 @@ export class IsometricMap extends Sprite {
     super();
     this.background.scaleX = BACKGROUND_SCALE;
     this.background.scaleY = BACKGROUND_SCALE;
+    this.tileLayer.covers = area => this.isGround(area);
     this.on(Event.MOUSE_DOWN, this, this.startDragging);
     this.on(Event.CLICK, this, this.tap);
   }
@@ -206,6 +206,20 @@ export class IsometricMap extends Sprite {
     return isInside ? this.tiles[col * this.grid.rows + row] : null;
   }
 
+  /** Whether there is ground all over an area. */
+  private isGround({ x, y, right, bottom }: Rect): boolean {
+    // Half a cell at most between two points, and the outermost ones on the edge.
+    for (let down = y; ; down = Math.min(down + CELL_HEIGHT / 2, bottom)) {
+      for (let across = x; ; across = Math.min(across + CELL_WIDTH / 2, right)) {
+        const tile = this.tileAt(this.grid.cellAt(across, down));
+        if (!tile || tile.isPressed) return false;
+        if (across === right) break;
+      }
+      if (down === bottom) break;
+    }
+    return true;
+  }
+
   /** Whether a unit on one cell can touch one on the other. */
   isInReach(a: Cell, b: Cell): boolean {
     if (!this.settings.touchesDiagonally) return isBeside(a, b);
@@ -244,7 +258,6 @@ export class IsometricMap extends Sprite {
       node.x + area.x < view.right &&
       node.y + area.bottom > view.y &&
       node.y + area.y < view.bottom;
-    for (const tile of this.tiles) if (tile) tile.visible = isInView(tile, TILE_AREA);
     for (const unit of this.units) if (unit.image) unit.visible = isInView(unit, OBJECT_AREA);
   }
 

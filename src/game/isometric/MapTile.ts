@@ -5,7 +5,7 @@ const PRESS = 100;
 
 /** The ground of one cell, with the flat objects on it. */
 export class MapTile extends Picture {
-  private isPressed = false;
+  isPressed = false;
 
   constructor(
     address: string,

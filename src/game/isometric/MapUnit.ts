@@ -16,9 +16,9 @@ const MARKER_Y = -170;
 /** How far a floating marker rises, in px. */
 const RISE = 25;
 
-/** The player's figure is covered if an object hides it at this height, and is not further to the side than this. */
+/** The player's figure is covered if an object hides it at this height, and as far as to this distance from the middle. */
 const CHEST = 50;
-const BREADTH = 50;
+const SHOULDER = 10;
 
 /**
  * Anything that stands on a map: a figure, an effect, an object such as a tree, or a trigger. A trigger has no picture. It reacts
@@ -105,8 +105,9 @@ export class MapUnit extends Sprite implements Cell {
   covers(figure: MapUnit): boolean {
     const { image } = this;
     if (!image || figure.y >= this.y) return false;
-    const chest = figure.y - this.y - CHEST;
-    return Math.abs(figure.x - this.x) < BREADTH && chest > image.y + CHEST;
+    const x = figure.x - this.x - image.x;
+    const y = figure.y - this.y - image.y - CHEST;
+    return x > SHOULDER && x < image.width - SHOULDER && y > 0 && y < image.height;
   }
 
   /** 1: it faces right, -1: left. */

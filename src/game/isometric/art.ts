@@ -1,3 +1,4 @@
+import { Resvg } from '@resvg/resvg-js';
 import {
   type Art,
   at,
@@ -59,17 +60,13 @@ interface Look {
 }
 
 interface Drawing {
-  width: number;
-  height: number;
-  /** Draws the object standing on (0, 0), which is in the middle of the picture, `FOOT` above its lower edge. */
+  /** Draws the object standing on (0, 0). */
   draw(look: Look): string;
   /** It continues in the next cells if they hold the same object. */
   continues?: boolean;
-  /** It is part of the ground, and (0, 0) is in the middle of the picture. */
+  /** It is part of the ground, and lies around (0, 0). */
   isFlat?: boolean;
 }
-
-const FOOT = 36;
 
 const blossoms = ['#ffe27a', '#ffffff', '#f79ab6', '#c9a2f2'];
 
@@ -121,44 +118,34 @@ const palisade = (joins: number) => {
 
 const drawings: Record<string, Drawing> = {
   tree: {
-    width: 230,
-    height: 240,
     draw: ({ mood, next }) => {
       const { trees } = moods[mood];
       return at(0, 0, trees[Math.floor(next() * trees.length)](), 1.45 + next() * 0.4);
     },
   },
-  stone: { width: 100, height: 90, draw: ({ next }) => at(0, 0, land.stone(), 1.2 + next() * 0.5) },
+  stone: { draw: ({ next }) => at(0, 0, land.stone(), 1.2 + next() * 0.5) },
   rock: {
-    width: 180,
-    height: 130,
     draw: () => at(22, -6, land.stone('#8f877a'), 2.1) + at(-26, 4, land.stone('#a39a8a'), 2.3) + at(26, 8, land.stone(), 1.1),
   },
   tent: {
-    width: 220,
-    height: 220,
     draw: ({ colour }) => at(0, 10, structures.tent(mix('#d0b07c', colour, 0.4), colour), 1.4),
   },
-  tower: { width: 160, height: 260, draw: ({ colour }) => at(0, 8, structures.tower(mix('#8a6434', colour, 0.4)), 1.25) },
-  palisade: { width: 150, height: 130, continues: true, draw: ({ sides }) => palisade(sides) },
-  banner: { width: 240, height: 230, draw: ({ colour, next }) => at(0, 4, camp.banner(colour, -4 + next() * 8), 0.9) },
-  barricade: { width: 190, height: 110, draw: () => at(0, 4, camp.barricade(), 0.85) },
-  drum: { width: 120, height: 130, draw: () => at(0, 6, camp.drum(), 1) },
-  spears: { width: 120, height: 150, draw: () => at(0, 6, camp.relics(), 0.85) },
-  cart: { width: 140, height: 90, draw: () => shadow(0, 2, 46, 9, 0.3) + at(-6, 4, yard.cart(), 1.1) },
-  jars: { width: 110, height: 70, draw: () => shadow(0, 6, 42, 9, 0.3) + at(0, 6, yard.jars(3), 1.25) },
-  fire: { width: 140, height: 130, draw: fire },
-  hut: { width: 220, height: 180, draw: () => at(0, 10, yard.hut(124), 1.25) },
+  tower: { draw: ({ colour }) => at(0, 8, structures.tower(mix('#8a6434', colour, 0.4)), 1.25) },
+  palisade: { continues: true, draw: ({ sides }) => palisade(sides) },
+  banner: { draw: ({ colour, next }) => at(0, 4, camp.banner(colour, -4 + next() * 8), 0.9) },
+  barricade: { draw: () => at(0, 4, camp.barricade(), 0.85) },
+  drum: { draw: () => at(0, 6, camp.drum(), 1) },
+  spears: { draw: () => at(0, 6, camp.relics(), 0.85) },
+  cart: { draw: () => shadow(0, 2, 46, 9, 0.3) + at(-6, 4, yard.cart(), 1.1) },
+  jars: { draw: () => shadow(0, 6, 42, 9, 0.3) + at(0, 6, yard.jars(3), 1.25) },
+  fire: { draw: fire },
+  hut: { draw: () => at(0, 10, yard.hut(124), 1.25) },
   lantern: {
-    width: 90,
-    height: 140,
     draw: () => shadow(0, 3, 16, 5, 0.3) + rod('M0 0V-96H22', '#7a4c30', 5, 5) + at(0, -94, things.lantern(), 0.42),
   },
-  altar: { width: 320, height: 220, draw: ({ colour }) => altar(colour) },
-  flowers: { width: 80, height: 50, isFlat: true, draw: ({ next }) => flowers(next) },
+  altar: { draw: ({ colour }) => altar(colour) },
+  flowers: { isFlat: true, draw: ({ next }) => flowers(next) },
   pebbles: {
-    width: 80,
-    height: 50,
     isFlat: true,
     draw: ({ next }) => at((next() - 0.5) * 20, 6, land.stone(), 0.4) + at((next() - 0.5) * 30, -2, land.stone(), 0.28),
   },
@@ -170,20 +157,47 @@ const objectNumber = (name: string, mood: number, army: number, variant: number)
 
 const drawingOf = (number: number): Drawing | undefined => drawings[drawingNames[Math.floor(number / 100) % 100]];
 
-/** Position of the object's (0, 0) in its picture. */
-const footOf = ({ width, height, isFlat }: Drawing) => ({ x: width / 2, y: isFlat ? height / 2 : height - FOOT });
+/** More than any object needs on each side of its (0, 0). */
+const ROOM = 400;
 
-function drawObject(number: number): Art {
-  const drawing = drawingOf(number);
-  // Pictures of objects that no longer exist may still be in the build's folder.
-  if (!drawing) return picture(8, 8, () => '');
+function contentOf(number: number, x: number, y: number): string {
   const mood = moodNames[Math.floor(number / 100_000) % 10];
   const colour = armies[armyNames[Math.floor(number / 10_000) % 10]] ?? armies.yellow;
-  const { x, y } = footOf(drawing);
-  return picture(drawing.width, drawing.height, () => {
-    const next = random(`object ${number}`);
-    return at(x, y, drawing.draw({ mood, colour, next, sides: number % 100 }));
-  });
+  const next = random(`object ${number}`);
+  return at(x, y, drawingOf(number)!.draw({ mood, colour, next, sides: number % 100 }));
+}
+
+interface Extent {
+  /** From the object's (0, 0) to the left and upper edges of its picture. */
+  x: number;
+  y: number;
+  width: number;
+  height: number;
+}
+
+const extents = new Map<number, Extent>();
+
+/** Pictures have no empty margins: on a map there are hundreds of them, and weak devices take long over each pixel. */
+function extentOf(number: number): Extent {
+  let extent = extents.get(number);
+  if (!extent) {
+    const svg = picture(ROOM * 2, ROOM * 2, () => contentOf(number, ROOM, ROOM)).svg();
+    const box = new Resvg(svg, { font: { loadSystemFonts: false } }).getBBox()!;
+    const x = Math.floor(box.x);
+    const y = Math.floor(box.y);
+    const width = Math.ceil(box.x + box.width) - x;
+    const height = Math.ceil(box.y + box.height) - y;
+    extent = { x: x - ROOM, y: y - ROOM, width, height };
+    extents.set(number, extent);
+  }
+  return extent;
+}
+
+function drawObject(number: number): Art {
+  // Pictures of objects that no longer exist may still be in the build's folder.
+  if (!drawingOf(number)) return picture(8, 8, () => '');
+  const { x, y, width, height } = extentOf(number);
+  return picture(width, height, () => contentOf(number, -x, -y));
 }
 
 // Tiles.
@@ -290,11 +304,10 @@ function layOut(source: MapSource) {
 const MIDDLE = { x: 68, y: 36.5 };
 
 function placeOf(number: number): MapObject {
-  const drawing = drawingOf(number)!;
-  const foot = footOf(drawing);
-  const isFlat = drawing.isFlat ?? false;
+  const { x, y } = extentOf(number);
+  const isFlat = drawingOf(number)?.isFlat ?? false;
   const origin = isFlat ? MIDDLE : { x: 0, y: 0 };
-  return { id: number, x: origin.x - foot.x, y: origin.y - foot.y, isFlat, layer: 1 };
+  return { id: number, x: origin.x + x, y: origin.y + y, isFlat, layer: 1 };
 }
 
 const sources: MapSource[] = [];
