@@ -1,10 +1,11 @@
-import { confidants, heroes, monsters, mounts, people, pets, skins } from '../../server/world';
+import { confidants, heroes, legends, monsters, mounts, people, pets, skins } from '../../server/world';
 import { C, darker, lighter, mix } from '../kit';
 import { camps } from '../pictures/camps';
 import { beast } from './beast/beast';
 import { beastLook, type Species } from './beast/look';
 import { wall } from './effects/props';
 import { looks } from './heroes';
+import { legendLooks } from './legends';
 import { together } from './merge';
 import { chooser, general, type Look, type Weapon } from './person/look';
 import { person } from './person/person';
@@ -19,6 +20,8 @@ export function figureOf(id: string): Puppet {
   const skin = skins.find(skin => String(skin.id) === id);
   if (skin)
     return person(general(skin.hero.body, skin.colour, { ...armed(skin.hero), ...festive(skin.colour), ...looks[skin.id] }));
+  const legend = legends.find(({ body }) => body === id);
+  if (legend) return person(general(id, C.gold, { woman: legend.sex === '女', ...legendLooks[legend.id] }));
   // Obstacles on a map.
   if (/^2\d{4}$/.test(id)) return wall();
   if (/^9\d{4}$/.test(id)) {

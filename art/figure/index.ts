@@ -1,4 +1,16 @@
-import { advisors, epochs, firstBody, heroes, monsters, mounts, people, pets, skins, soldiers } from '../../server/world';
+import {
+  advisors,
+  epochs,
+  firstBody,
+  heroes,
+  legends,
+  monsters,
+  mounts,
+  people,
+  pets,
+  skins,
+  soldiers,
+} from '../../server/world';
 import { STATURE } from '../../src/ui/units/stature';
 import { cityFigure, citySkeletons } from '../city/figures';
 import { figureOf, namedFigure } from './cast';
@@ -25,7 +37,7 @@ export const worldBodies = (): string[] => {
     ...new Set([
       firstBody,
       ...lords,
-      ...[...heroes, ...monsters, ...pets, ...soldiers, ...advisors].map(({ body }) => body),
+      ...[...heroes, ...legends, ...monsters, ...pets, ...soldiers, ...advisors].map(({ body }) => body),
       ...skins.map(({ id }) => String(id)),
     ]),
   ];

@@ -11,6 +11,7 @@ export * from './epochs';
 export * from './frames';
 export * from './guide';
 export * from './heroes';
+export * from './legends';
 export * from './monsters';
 export * from './mounts';
 export * from './paintings';
