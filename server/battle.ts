@@ -79,6 +79,8 @@ export interface Fight {
   teams?(session: Session): number;
   /** Without it the saved line-up fights. */
   own?(session: Session, param: string): Side[];
+  /** He wants to see the result alone, whatever he has chosen in the line-up editor. */
+  isSkipped?(session: Session, param: string): boolean;
   /** What the line-up editor is told before. */
   editor?(session: Session, param: string): Partly<ServerFields['GC_COMBAT_POS_QUERY']['data']>;
   /** He has saved his line-up for it. */

@@ -39,7 +39,8 @@ const MORE = 18;
 /** Where the campaign leads, ten battles each. */
 const lands = ['黄沙渡', '苍梧岭', '白狼原', '落雁滩', '虎牢道', '赤松关', '云梦泽', '铁壁城', '望江楼', '不归山'];
 
-const simple = ({ id, name, icon, body, rating, camp, army, grade }: Hero, index: number, lv: number, star: number) => ({
+/** A hero who is not the player's. `index` is his number among those of his owner. */
+export const simple = ({ id, name, icon, body, rating, camp, army, grade }: Hero, index: number, lv: number, star: number) => ({
   uuid: `other-${index}`,
   id,
   fatherID: id,

@@ -1,6 +1,6 @@
 import type { Fighter, Side } from './battle';
 import { armOf, heroesOf } from './others';
-import { enemies, type Hero, heroOf, type Rival, roleOf, strengthOf, weaponLook } from './world';
+import { enemies, type Hero, heroOf, type Legend, type Rival, roleOf, strengthOf, weaponLook } from './world';
 
 /** A hero as he fights: with what he has by himself, unless his owner improves him. */
 export function heroFighter(hero: Hero, pos: number, lv: number, star: number, strength = strengthOf(hero, lv, star)): Fighter {
@@ -34,6 +34,20 @@ export function monsterSide(level: number): Side {
     role: { name: foes[0].name, lv: foes[0].lv, head: foes[0].icon, body: foes[0].body },
     fighters: foes.map(({ id, name, body, icon, army, pos, lv, star, strength }) => {
       return { id, name, body, icon, camp: army, army, skill: skillOfArmy[army - 1], pos, lv, star, ...strength };
+    }),
+  };
+}
+
+/** The same with people of the old stories in place of monsters. They take turns until there are as many as monsters would be. */
+export function legendSide(level: number, legends: readonly Legend[]): Side {
+  const { fighters } = monsterSide(level);
+  const [{ name, icon: head, body }] = legends;
+  return {
+    role: { name, lv: fighters[0].lv, head, body },
+    fighters: fighters.map((fighter, i) => {
+      const { army, ...legend } = legends[i % legends.length];
+      const strength = strengthOf({ grade: 2, army }, fighter.lv, 1);
+      return { ...fighter, ...legend, ...strength, army, camp: army, skill: skillOfArmy[army - 1] };
     }),
   };
 }

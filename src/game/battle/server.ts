@@ -26,8 +26,9 @@ export function showBattle(session: Session, battle: Battle, finish: Finish, isS
 }
 
 /** Whom the player meets, and what comes of it, his mode of combat knows. */
-export function begin(session: Session, type: number, param: string, isSkipped = isQuick(session, type)): void {
+export function begin(session: Session, type: number, param: string, skips?: boolean): void {
   const rules = fightOf(session, type);
+  const isSkipped = skips ?? (rules?.isSkipped?.(session, param) || isQuick(session, type));
   if (rules?.refuses?.(session, param)) return;
   const foes = rules?.foes(session, param) ?? [];
   if (!rules) return;

@@ -31,7 +31,9 @@ export function teamsOf(session: Session, type: number, count = inTeams.includes
   const free = strongest(session).filter(({ hero }) => !used.has(hero.index));
   return Array.from({ length: count }, (_, i) => {
     const team = (saved[i] ?? []).map(index => (roster.get(index) ? index : 0));
-    return team.some(Boolean) ? team : drawnUp(free.splice(0, PLACES).map(({ hero }) => hero));
+    return team.some(Boolean) || (i === 0 && lentOf(session, type).some(Boolean))
+      ? team
+      : drawnUp(free.splice(0, PLACES).map(({ hero }) => hero));
   });
 }
 

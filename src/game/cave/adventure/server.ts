@@ -1,0 +1,135 @@
+import type { Session } from '../../../../server';
+import { today } from '../../../../server/clock';
+import { heroes, legends, levelOfStage } from '../../../../server/world';
+import { stagesWon } from '../../campaign/server';
+import type { Cell } from '../../isometric/Grid';
+import { stories } from '../stories';
+import { type Cave, cellOf, type Encounter, type Spot } from '../stories/story';
+
+/** From the first cave's on. */
+export const FIRST_MAP = 1001;
+
+interface Ally {
+  id: number;
+  lv: number;
+  star: number;
+}
+
+/** What the player has ever found and won in the caves. */
+export class Finds {
+  static readonly kept = 'caves';
+  passed: number[] = [];
+  visited: number[] = [];
+  /** By cave: whose rewards he has received. */
+  taken = new Map<number, string[]>();
+
+  begin(session: Session): void {
+    if (!session.isNew) this.visited = [1];
+  }
+
+  of(number: number): string[] {
+    return this.taken.get(number) ?? [];
+  }
+}
+
+/** One way through a cave. It goes on where the player has left it. */
+export class Adventure {
+  static readonly kept = 'cave';
+  /** The number of the cave, from 1 on; 0 while there is no adventure. */
+  cave = 0;
+  isWon = false;
+  /** Whether he has been told so. */
+  isCelebrated = false;
+  /** With whom he is done. */
+  done: string[] = [];
+  /** Who was hidden and has appeared, and who has left. */
+  shown: string[] = [];
+  gone: string[] = [];
+  /** Where those stand who have moved, and the player himself. */
+  places = new Map<string, number[]>();
+  way = 1;
+  day = today();
+  /** What is left of the life of those who were hurt, as a share; the allies count from -1 down. */
+  life = new Map<number, number>();
+  allies: Ally[] = [];
+  items = new Map<number, number>();
+  trophies: number[] = [];
+  /** He has yet to choose one of these, which somebody has brought. */
+  offered: number[] = [];
+  offeredBy = '';
+}
+
+export const PLAYER = 'player';
+
+export function adventureOf(session: Session): Adventure {
+  const adventure = session.state(Adventure);
+  // A night's sleep heals all wounds.
+  if (adventure.day !== today()) {
+    adventure.day = today();
+    adventure.life.clear();
+  }
+  return adventure;
+}
+
+export const begin = (session: Session, cave: number): void => {
+  Object.assign(session.state(Adventure), new Adventure(), { cave });
+};
+
+export const storyOf = (number: number): Cave => stories[number - 1];
+export const isOpen = (session: Session, number: number): boolean => stagesWon(session) >= storyOf(number).stage;
+export const levelOf = ({ stage }: Cave): number => levelOfStage(stage);
+
+/** The cave that he is in. */
+export const caveOf = (session: Session): Cave => storyOf(adventureOf(session).cave);
+
+// Who is where. The client knows everybody by his number, from 1 on.
+
+export const numberOf = (cave: Cave, who: string): number => Object.keys(cave.encounters).indexOf(who) + 1;
+export const nameOf = (cave: Cave, number: number): string | undefined => Object.keys(cave.encounters)[number - 1];
+
+export function isThere(session: Session, who: string): boolean {
+  const { done, shown, gone } = adventureOf(session);
+  const { after = [], hidden, stays } = caveOf(session).encounters[who];
+  if (gone.includes(who) || (done.includes(who) && !stays)) return false;
+  return after.every(other => done.includes(other)) && (!hidden || shown.includes(who));
+}
+
+export function placeOf(session: Session, who: string): Cell {
+  const cave = caveOf(session);
+  const moved = adventureOf(session).places.get(who);
+  if (moved) return { col: moved[0], row: moved[1] };
+  return cellOf(cave, who === PLAYER ? cave.start : cave.encounters[who].at);
+}
+
+export const moveTo = (session: Session, who: string, { col, row }: Cell): void => {
+  adventureOf(session).places.set(who, [col, row]);
+};
+
+const signs = { '?': 1, '!': 2 } as const;
+const PICTURE = 1;
+const BLOCKS = 0;
+
+/** How the client is told of somebody. */
+export function recordOf(session: Session, who: string, spot?: Spot) {
+  const cave = caveOf(session);
+  const { figure = 0, thing = 0, left, sign, after } = cave.encounters[who];
+  const { col, row } = spot ? cellOf(cave, spot) : placeOf(session, who);
+  const isDone = adventureOf(session).done.includes(who);
+  return {
+    id: numberOf(cave, who),
+    body: thing || figure,
+    bodyType: thing ? PICTURE : 0,
+    col,
+    row,
+    way: left ? -1 : 1,
+    objType: thing || figure ? BLOCKS : 1,
+    jiaoBiao: isDone ? 0 : sign ? signs[sign] : after && thing ? signs['!'] : 0,
+  };
+}
+
+/** Under which name somebody speaks. */
+export function calledOf({ name, figure }: Encounter): string {
+  return name ?? legends.find(({ id }) => id === figure)?.name ?? '';
+}
+
+export const isHero = (id: number): boolean => heroes.some(hero => hero.id === id);

@@ -1,0 +1,103 @@
+import { expect, test, vi } from 'vitest';
+import { enter, type Guest, type Told } from '../../../test/world';
+import { parseMap } from '../isometric/mapSource';
+import { PathFinder } from '../isometric/PathFinder';
+import { adventureOf, isThere, nameOf, placeOf } from './adventure/server';
+import { stories } from './stories';
+
+vi.setConfig({ testTimeout: 60_000 });
+
+const BATTLE = 64;
+
+/** Says that a step has ended, as a client would, until the scene is over. */
+async function watch({ ask }: Guest, told: Told): Promise<Told> {
+  const all = { ...told };
+  for (let last = told; ; Object.assign(all, last)) {
+    const { GC_CAVE_TALK_LIST: talk, GC_CAVE_OBJ_MOVE: move, GC_CVAE_ACTICON_PLAY: action, GC_CAVE_EFFECT_PLAY: effect } = last;
+    const camera = last.GC_CAVE_CAMERA_SET;
+    if (talk) last = await ask('CG_CAVE_TALK_FINISH', { id: talk.id });
+    else if (move) last = await ask(move.moveType === 1 ? 'CG_CAVE_OBJ_MOVE_OK' : 'CG_CAVE_CAMERA_SET_OK', { id: move.id });
+    else if (action) last = await ask('CG_CVAE_ACTICON_PLAY_OK', { id: action.id });
+    else if (effect) last = await ask('CG_CAVE_EFFECT_PLAY_OK', { id: effect.id });
+    else if (camera && camera.type !== 1) last = await ask('CG_CAVE_CAMERA_SET_OK', { id: camera.id });
+    else return all;
+  }
+}
+
+/** Walks up to everybody who is there, and does what he asks, until nobody is left. */
+async function explore(guest: Guest, number: number): Promise<string[]> {
+  const { ask, session } = guest;
+  const cave = stories[number - 1];
+  const { cols, rows, cells } = parseMap(cave.map);
+  const open = () => {
+    const { done } = adventureOf(session);
+    return Object.keys(cave.encounters).filter(who => isThere(session, who) && !done.includes(who));
+  };
+  const met: string[] = [];
+  for (let i = 0; i < 100 && open().length > 0; i++) {
+    const paths = new PathFinder(
+      cols,
+      rows,
+      cells.map(({ isWalkable }) => isWalkable),
+    );
+    for (const who of Object.keys(cave.encounters)) {
+      const { figure, thing } = cave.encounters[who];
+      if ((figure || thing) && isThere(session, who)) paths.setBlocked(placeOf(session, who), true);
+    }
+    const here = placeOf(session, 'player');
+    const ways = open().flatMap(who => {
+      const to = placeOf(session, who);
+      const path = paths.find(here, to);
+      const end = path?.at(-1) ?? here;
+      const isNear = path !== null && Math.abs(end.col - to.col) + Math.abs(end.row - to.row) <= 1;
+      return isNear ? [{ who, end }] : [];
+    });
+    if (ways.length === 0) break;
+    const { who, end } = ways[i % ways.length];
+    const id = Object.keys(cave.encounters).indexOf(who) + 1;
+    const told = await watch(guest, await ask('CG_CAVE_OBJ_TOUCH', { id, ...end, way: 1 }));
+    met.push(who);
+    await answer(guest, told, number);
+  }
+  expect(open(), `${cave.name}: nobody can reach them`).toEqual([]);
+  return met;
+}
+
+async function answer(guest: Guest, told: Told, number: number): Promise<void> {
+  const { ask, session } = guest;
+  const { GC_CAVE_MONSTER_LIST: fight, GC_CAVE_DATI_QUERY: riddle, GC_CAVE_FIND_ITEM_QUERY: wish } = told;
+  const { GC_CAVE_SURE_TIP: rest, GC_CAVE_HELP_HERO_QUERY: help, GC_CAVE_BUFFER_SELECT_LIST: trophies } = told;
+  if (fight) {
+    adventureOf(session).life.clear();
+    const fought = await ask('CG_COMBAT_BEGIN', { combatType: BATTLE, param: String(fight.id) });
+    expect(fought.GC_COMBAT_FINISH.data.ret, nameOf(stories[number - 1], fight.id)).toBe(1);
+    const back = await watch(guest, await ask('CG_CAVE_REENTER', { mapID: 1000 + number }));
+    await answer(guest, back, number);
+  } else if (riddle) {
+    const { right } = stories[number - 1].encounters[nameOf(stories[number - 1], riddle.id)!].riddle!;
+    await watch(guest, await ask('CG_CAVE_DATI', { id: riddle.id, aid: right }));
+  } else if (wish) {
+    if (wish.nowCnt[0] >= wish.need[0].cnt) await watch(guest, await ask('CG_CAVE_FIND_ITEM_GET', { id: wish.id }));
+  } else if (rest) await watch(guest, await ask('CG_CAVE_SURE_SET', { id: rest.id, isSure: 1 }));
+  else if (help) await watch(guest, await ask('CG_CAVE_HELP_HERO_DO', { id: help.id, index: 1 }));
+  else if (trophies)
+    await watch(guest, await ask('CG_CAVE_BUFFER_SELECT', { id: trophies.id, bufferID: trophies.list[0].bufferID }));
+}
+
+test.each(stories.map(({ name }, i) => [name, i + 1] as const))(
+  '%s: everybody can be reached, and all rewards taken',
+  async (_, copyID) => {
+    const guest = await enter(`explorer ${copyID}`);
+    const { ask, session } = guest;
+    const entered = await ask('CG_CAVE_COPY_ENTER', { copyID });
+    const { mapID } = entered.GC_CAVE_ENTER;
+    const { objList, ...born } = (await ask('CG_CAVE_DATAS', { mapID })).GC_CAVE_DATAS;
+    expect(objList.length).toBeGreaterThan(3);
+    expect({ col: born.bornCol, row: born.bornRow }).toEqual(placeOf(session, 'player'));
+    await watch(guest, await ask('CG_CAVE_ENTER_OK', { mapID }));
+    await explore(guest, copyID);
+    const { list } = (await ask('CG_CAVE_COPY_DETAIL', { copyID })).GC_CAVE_COPY_DETAIL;
+    for (const { nowCnt, maxCnt } of list) expect(nowCnt).toBe(maxCnt);
+    expect(guest.names).toContain('GC_CAVE_FINISH');
+  },
+);

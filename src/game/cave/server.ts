@@ -1,0 +1,614 @@
+import type { Answers, Feature, Pieces, Session } from '../../../server';
+import type { Fight, Fighter, Side } from '../../../server/battle';
+import { did } from '../../../server/deeds';
+import { simple } from '../../../server/others';
+import { inParts } from '../../../server/parts';
+import { heroFighter, legendSide } from '../../../server/sides';
+import { heroOf, legends, powerOf, strengthOf } from '../../../server/world';
+import { itemRecord } from '../../../server/world/items';
+import { CombatDefine } from '../../core/ids/CombatDefine';
+import { ItemDefine } from '../../core/ids/ItemDefine';
+import { SEPARATOR } from '../../net/separators';
+import { give, records } from '../bag/server';
+import { caveNews } from '../campaign/server';
+import { announce } from '../chat/server';
+import { heroRecord, ownStrength, Roster, strongest } from '../hero/server';
+import { cardOf } from '../hero/share/server';
+import { lentOf, sidesOf, teamsOf } from '../lineup/server';
+import { oneOf } from '../summon/server';
+import {
+  adventureOf,
+  begin,
+  caveOf,
+  FIRST_MAP,
+  Finds,
+  isOpen,
+  isThere,
+  levelOf,
+  moveTo,
+  nameOf,
+  numberOf,
+  PLAYER,
+  placeOf,
+  recordOf,
+  storyOf,
+} from './adventure/server';
+import { isPlaying, playScene, stopScene } from './scenes/server';
+import { stories } from './stories';
+import { type Cave, type Encounter, Rank } from './stories/story';
+import { type Trophy, trophies, words } from './trophies';
+
+const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_JINJIEGUO, ITEM_ZHAOJINLIN, ITEM_JUXIANQI } = ItemDefine;
+const BATTLE = CombatDefine.COMBAT_TYPE64;
+const DOORS = 8055;
+const CAMPAIGN = 54;
+const CAVE = 5020;
+const PLACES = 6;
+/** So many heroes come along, the strongest. */
+const SQUAD = 18;
+const IN_ONE_MESSAGE = 12;
+const TO_CHOOSE = 3;
+/** What a meal heals, and how much life the fallen come back with. */
+const MEAL = 0.4;
+const REVIVED = 0.5;
+const DEW = 6;
+const CHICKEN = 1;
+
+// The states of a cave.
+const LOCKED = 0;
+const OPEN = 1;
+const PASSED = 2;
+
+// Rewards. Each is given once, however often the player comes.
+
+const isRewarded = ({ fight, riddle, seeks, isTreasure }: Encounter) => Boolean(fight || riddle || seeks || isTreasure);
+
+function rewardOf(cave: Cave, who: string): Pieces {
+  const { fight, seeks, isTreasure } = cave.encounters[who];
+  const silver = 100 * Math.round(levelOf(cave) * (fight?.rank ?? 1) * 3);
+  const number = numberOf(cave, who);
+  if (fight?.rank === Rank.LEADER)
+    return [
+      [ITEM_ZUANSHI, 100],
+      [ITEM_ZHAOJINLIN, 3],
+    ];
+  if (fight?.rank === Rank.ELITE) return [[number % 2 ? ITEM_JINJIEGUO : ITEM_JUXIANQI, 2 + Math.ceil(cave.stage / 30)]];
+  if (isTreasure) return [[ITEM_ZUANSHI, 40]];
+  return seeks ? [[ITEM_ZHAOJINLIN, 1]] : [[ITEM_GOLD, silver]];
+}
+
+/** The first box is filled by fights, the second one by everything else. */
+const boxOf = (cave: Cave, box: number): string[] =>
+  Object.keys(cave.encounters).filter(who => {
+    const encounter = cave.encounters[who];
+    return isRewarded(encounter) && (box === 1) === (encounter.fight !== undefined);
+  });
+
+const boxRecords = (session: Session, number: number) =>
+  [1, 2].map(box => {
+    const names = boxOf(storyOf(number), box);
+    const taken = session.state(Finds).of(number);
+    return { nowCnt: names.filter(who => taken.includes(who)).length, maxCnt: names.length };
+  });
+
+/** Gives what the player has not had before, and returns it. */
+function pay(session: Session, who: string): Pieces {
+  const { cave: number } = adventureOf(session);
+  const finds = session.state(Finds);
+  if (!isRewarded(storyOf(number).encounters[who]) || finds.of(number).includes(who)) return [];
+  finds.taken.set(number, [...finds.of(number), who]);
+  const reward = rewardOf(storyOf(number), who);
+  give(session, reward);
+  tellBoxes(session);
+  return reward;
+}
+
+const hasAll = (session: Session, number: number) => boxRecords(session, number).every(({ nowCnt, maxCnt }) => nowCnt === maxCnt);
+
+function tellBoxes(session: Session): void {
+  const { cave: copyID } = adventureOf(session);
+  session.push('GC_CAVE_COPY_INFO', { copyID, mapName: storyOf(copyID).name, list: boxRecords(session, copyID) });
+}
+
+// The entrances.
+
+const stateOf = (session: Session, number: number) =>
+  isOpen(session, number) ? (session.state(Finds).passed.includes(number) ? PASSED : OPEN) : LOCKED;
+
+const condition = ({ stage }: Cave) => ['征战通过第{1}关后开启', stage].join(SEPARATOR);
+
+/** The cave that he has left on the way. One that is won keeps him from nothing. */
+function underWay(session: Session): number {
+  const { cave, isWon } = adventureOf(session);
+  return isWon ? 0 : cave;
+}
+
+function tellDoors(session: Session): void {
+  const list = stories.map((cave, i) => {
+    const state = stateOf(session, i + 1);
+    return { copyID: i + 1, name: cave.name, bg: i + 1, state, desc: state === LOCKED ? condition(cave) : cave.desc };
+  });
+  session.push('GC_CAVE_COPY_LIST', { list, playCopy: underWay(session) });
+}
+
+caveNews.of = session => {
+  if (!isOpen(session, 1)) return { caveOpenTip: condition(stories[0]) };
+  const { visited } = session.state(Finds);
+  return { caveHasNew: Number(stories.some((_, i) => isOpen(session, i + 1) && !visited.includes(i + 1))) };
+};
+
+function enter(session: Session, number: number): void {
+  const { visited } = session.state(Finds);
+  if (!visited.includes(number)) visited.push(number);
+  stopScene(session);
+  session.push('GC_CAVE_ENTER', { mapID: FIRST_MAP + number - 1 });
+  tellBoxes(session);
+}
+
+// The squad.
+
+const lifeOf = (session: Session, key: number) => adventureOf(session).life.get(key) ?? 1;
+const keyOfAlly = (index: number) => -index;
+const squad = (session: Session) =>
+  strongest(session)
+    .slice(0, SQUAD)
+    .map(({ hero }) => hero);
+
+function allyRecords(session: Session) {
+  return adventureOf(session).allies.map(({ id, lv, star }, i) => {
+    const hpMax = strengthOf(heroOf(id), lv, star).hp;
+    return { ...simple(heroOf(id), i + 1, lv, star), hpMax, hp: Math.ceil(hpMax * lifeOf(session, keyOfAlly(i + 1))) };
+  });
+}
+
+function tellSquad(session: Session): void {
+  const own = squad(session).map(hero => {
+    const hpMax = ownStrength(session, hero).hp;
+    return { ...heroRecord(session, hero), hpMax, hp: Math.ceil(hpMax * lifeOf(session, hero.index)) };
+  });
+  for (const { part, isFirst, isEnd } of inParts(own, IN_ONE_MESSAGE))
+    session.push('GC_CAVE_HERO_LIST', { heros: part, isFirst, isLast: isEnd, helpHeros: isEnd ? allyRecords(session) : [] });
+}
+
+const keysOf = (session: Session) => [
+  ...squad(session).map(({ index }) => index),
+  ...adventureOf(session).allies.map((_, i) => keyOfAlly(i + 1)),
+];
+const canFight = (session: Session) => keysOf(session).some(key => lifeOf(session, key) > 0);
+
+// Fights.
+
+/** Somewhat weaker than in the campaign, as wounds stay. */
+const force = { [Rank.SOLDIERS]: 0.7, [Rank.ELITE]: 0.8, [Rank.LEADER]: 0.9 };
+
+function foesOf(cave: Cave, who: string): Side {
+  const { figure, fight } = cave.encounters[who];
+  const { rank, soldiers = cave.soldiers } = fight!;
+  const all = [figure ?? soldiers[0], ...soldiers].map(id => legends.find(legend => legend.id === id)!);
+  return legendSide(Math.max(Math.round(levelOf(cave) * force[rank]), 1), all);
+}
+
+const withTrophies = (session: Session, fighter: Fighter): Fighter => {
+  const stronger = { ...fighter };
+  for (const { whom, raises, percent } of adventureOf(session).trophies.map(id => trophies[id - 1])) {
+    const isMeant = (whom.job ?? fighter.army) === fighter.army && (whom.camp ?? fighter.camp) === fighter.camp;
+    if (isMeant) stronger[raises] += Math.round((fighter[raises] * percent) / 100);
+  }
+  return stronger;
+};
+
+/** Those of the line-up who still stand, with the numbers under which their life is kept. */
+function fighters(session: Session): { key: number; fighter: Fighter }[] {
+  const roster = session.state(Roster);
+  const come = squad(session);
+  const { allies } = adventureOf(session);
+  const lent = lentOf(session, BATTLE);
+  const [side] = sidesOf(session, BATTLE);
+  const [team] = teamsOf(session, BATTLE);
+  const own = side.fighters.flatMap(fighter => {
+    const hero = roster.get(team[fighter.pos - 1]);
+    return hero && come.includes(hero) && !lent[fighter.pos - 1] ? { key: hero.index, fighter } : [];
+  });
+  const others = allies.flatMap(({ id, lv, star }, i) => {
+    const pos = lent.indexOf(i + 1) + 1;
+    return pos > 0 ? { key: keyOfAlly(i + 1), fighter: heroFighter(heroOf(id), pos, lv, star) } : [];
+  });
+  const standing = [...own, ...others].filter(({ key }) => lifeOf(session, key) > 0);
+  if (standing.length > 0) return standing;
+  // None of those whom he has chosen can fight any more: the best of the others do.
+  return come
+    .filter(({ index }) => lifeOf(session, index) > 0)
+    .slice(0, PLACES)
+    .map((hero, i) => {
+      const { id, lv, star, index } = hero;
+      return { key: index, fighter: heroFighter(heroOf(id), i + 1, lv, star, ownStrength(session, hero)) };
+    });
+}
+
+function tellFight(session: Session, who: string): void {
+  const cave = caveOf(session);
+  const { fight } = cave.encounters[who];
+  const foes = foesOf(cave, who);
+  const [team] = teamsOf(session, BATTLE);
+  const chosen = team.filter(Boolean).length + lentOf(session, BATTLE).filter(Boolean).length;
+  const ready = fighters(session).length;
+  session.push('GC_CAVE_MONSTER_LIST', {
+    id: numberOf(cave, who),
+    list: foes.fighters.map(({ id, pos, name, body, icon, camp, army, lv, star }) => {
+      return { id, index: pos, name, body, icon, camp, job: army, lv, star, rating: fight!.rank + 1, hp: 1, hpMax: 1 };
+    }),
+    zhandouli: foes.fighters.reduce((sum, fighter) => sum + powerOf(fighter), 0),
+    monsterType: fight!.rank,
+    desc: fight!.text,
+    canQuick: Number(fight!.rank === Rank.SOLDIERS || session.state(Finds).of(adventureOf(session).cave).includes(who)),
+    posTip: Number(ready < PLACES && keysOf(session).filter(key => lifeOf(session, key) > 0).length > ready),
+    toPos: Number(ready < chosen),
+  });
+}
+
+/** The enemy whose result alone the player wants to see, and what follows when he is back in the cave. */
+class Fighting {
+  quick = 0;
+  next: (() => void) | null = null;
+}
+
+const fight: Fight = {
+  refuses(session) {
+    const isTired = adventureOf(session).cave > 0 && !canFight(session);
+    if (isTired) announce(session, '武将皆已倒下，待明日伤愈，或结束冒险从头再来');
+    return isTired;
+  },
+  foes(session, param) {
+    if (adventureOf(session).cave === 0) return [];
+    const cave = caveOf(session);
+    const who = nameOf(cave, Number(param));
+    return who && cave.encounters[who].fight && isThere(session, who) ? [foesOf(cave, who)] : [];
+  },
+  own(session) {
+    const [{ role, pet }] = sidesOf(session, BATTLE);
+    const own = fighters(session).map(({ key, fighter }) => {
+      const stronger = withTrophies(session, fighter);
+      return { ...stronger, hpNow: Math.ceil(stronger.hp * lifeOf(session, key)) };
+    });
+    return [{ role, pet, fighters: own }];
+  },
+  isSkipped(session, param) {
+    const state = session.state(Fighting);
+    const isQuick = state.quick === Number(param);
+    state.quick = 0;
+    return isQuick;
+  },
+
+  ended(session, [{ won, left }], param) {
+    const adventure = adventureOf(session);
+    const who = nameOf(caveOf(session), Number(param))!;
+    for (const { key, fighter } of fighters(session)) {
+      const survivor = left.find(({ pos }) => pos === fighter.pos);
+      adventure.life.set(key, survivor ? (survivor.hpNow ?? 0) / survivor.hp : 0);
+    }
+    if (won) did(session, 'caveFight');
+    const reward = won ? pay(session, who) : [];
+    // The player sees what becomes of the enemy when he is back.
+    session.state(Fighting).next = won ? finish(session, who) : null;
+    return { items: records(reward), panelIDs: [CAVE], param };
+  },
+};
+export const fights: Feature['fights'] = { [BATTLE]: fight };
+
+// Encounters.
+
+function meet(session: Session, who: string): void {
+  const { meets = [] } = caveOf(session).encounters[who];
+  playScene(session, meets, () => deal(session, who));
+}
+
+/** What he wants of the player, or has for him. */
+function deal(session: Session, who: string): void {
+  const cave = caveOf(session);
+  const { fight, riddle, seeks, rest, helpers, trophies: worth, figure: body } = cave.encounters[who];
+  const id = numberOf(cave, who);
+  const adventure = adventureOf(session);
+  if (fight) tellFight(session, who);
+  else if (riddle)
+    session.push('GC_CAVE_DATI_QUERY', {
+      id,
+      question: riddle.question,
+      body,
+      answers: riddle.answers.map((answer, aid) => ({ aid, answer })),
+    });
+  else if (seeks) {
+    const need = [itemRecord(seeks.item, seeks.count)];
+    const nowCnt = [adventure.items.get(seeks.item) ?? 0];
+    session.push('GC_CAVE_FIND_ITEM_QUERY', { id, body, content: seeks.text, need, nowCnt });
+  } else if (rest) session.push('GC_CAVE_SURE_TIP', { id, content: rest.text, type: rest.revives ? DEW : CHICKEN });
+  else if (helpers) {
+    const heros = helpers.map((hero, i) => simple(heroOf(hero), i + 1, allyLevel(cave), ALLY_STARS));
+    session.push('GC_CAVE_HELP_HERO_QUERY', { id, heros, listID: [...helpers] });
+  } else if (worth) offer(session, who, worth);
+  else settle(session, who);
+}
+
+const ALLY_STARS = 4;
+const allyLevel = (cave: Cave) => Math.round(levelOf(cave));
+
+/** He is done with somebody: he gets what there is, and the story goes on. */
+function settle(session: Session, who: string): void {
+  const { holds = [] } = caveOf(session).encounters[who];
+  const { items } = adventureOf(session);
+  for (const [item, count] of holds) items.set(item, (items.get(item) ?? 0) + count);
+  const found = [...holds, ...pay(session, who)];
+  const next = finish(session, who);
+  next();
+  if (found.length > 0) session.push('GC_CAVE_ITEM_GET_LIST', { list: records(found) });
+}
+
+/** Changes the cave at once, and returns what shows it to the player. */
+function finish(session: Session, who: string): () => void {
+  const cave = caveOf(session);
+  const { ends = [], isGoal, stays, leadsTo } = cave.encounters[who];
+  const adventure = adventureOf(session);
+  const names = Object.keys(cave.encounters);
+  const before = names.filter(name => isThere(session, name));
+  adventure.done.push(who);
+  if (isGoal) win(session);
+  const come = names.filter(name => isThere(session, name) && !before.includes(name));
+  return () =>
+    playScene(session, ends, () => {
+      if (!stays) session.push('GC_CAVE_OBJ_DEL', { id: numberOf(cave, who) });
+      for (const name of come) session.push('GC_CAVE_OBJ_ADD', { data: recordOf(session, name) });
+      if (leadsTo) meet(session, leadsTo);
+      celebrate(session);
+    });
+}
+
+function win(session: Session): void {
+  const adventure = adventureOf(session);
+  const { passed } = session.state(Finds);
+  adventure.isWon = true;
+  if (!passed.includes(adventure.cave)) passed.push(adventure.cave);
+  did(session, 'cave');
+}
+
+function celebrate(session: Session): void {
+  const adventure = adventureOf(session);
+  if (!adventure.isWon || adventure.isCelebrated) return;
+  adventure.isCelebrated = true;
+  session.push('GC_CAVE_FINISH', {});
+}
+
+// Trophies.
+
+const trophyRecord = ({ id, name, color, raises, percent, whom: { job, camp } }: Trophy) => ({
+  bufferID: id,
+  name,
+  desc: [words[raises], percent].join(SEPARATOR),
+  icon: id,
+  color,
+  condition: camp ? 1 : job ? 2 : 0,
+  buffTypeIcon: camp ?? job ?? 0,
+});
+
+function offer(session: Session, who: string, worth: number): void {
+  const adventure = adventureOf(session);
+  if (adventure.offered.length === 0) {
+    const free = trophies.filter(({ id, color }) => color >= worth && color <= worth + 1 && !adventure.trophies.includes(id));
+    while (adventure.offered.length < TO_CHOOSE && free.length > 0) {
+      const { id } = oneOf(free);
+      adventure.offered.push(id);
+      free.splice(
+        free.findIndex(trophy => trophy.id === id),
+        1,
+      );
+    }
+    adventure.offeredBy = who;
+  }
+  tellOffer(session);
+}
+
+/** The player cannot put it off, but he may have lost the connection. */
+function tellOffer(session: Session): void {
+  const { offered, offeredBy } = adventureOf(session);
+  if (offered.length === 0) return;
+  const list = offered.map(id => trophyRecord(trophies[id - 1]));
+  session.push('GC_CAVE_BUFFER_SELECT_LIST', { id: numberOf(caveOf(session), offeredBy), list });
+}
+
+// What the client asks.
+
+/** Whom he has to do with, if that is as he says. */
+function partner(session: Session, id: number, kind: keyof Encounter): string | null {
+  if (adventureOf(session).cave === 0 || isPlaying(session)) return null;
+  const cave = caveOf(session);
+  const who = nameOf(cave, id);
+  return who && cave.encounters[who][kind] && isThere(session, who) ? who : null;
+}
+
+function heal(session: Session, revives: boolean): void {
+  const { life } = adventureOf(session);
+  for (const [key, left] of life) {
+    if (left === 0) {
+      if (revives) life.set(key, REVIVED);
+    } else if (revives || left + MEAL >= 1) life.delete(key);
+    else life.set(key, left + MEAL);
+  }
+  tellSquad(session);
+}
+
+export const deeds: Feature['deeds'] = { cave: ['通关经典战役{1}次', DOORS], caveFight: ['在经典战役中获胜{1}次', DOORS] };
+export const path: Feature['path'] = [[27, 'caveFight', 2, '在经典战役中获胜{1}次']];
+
+export const helps: Feature['helps'] = {
+  198: () => [
+    '战利品可使部分或全体武将变强，直到本次冒险结束。',
+    '沿途拾得的物品只在本次冒险中有用，或许有人正在寻找。',
+    '武将的伤势会带入下一场战斗，次日零点痊愈。',
+  ],
+};
+
+export const answers: Answers = {
+  CG_CAVE_COPY_LIST: tellDoors,
+
+  CG_CAVE_COPY_DETAIL(session, { copyID }) {
+    const cave = storyOf(copyID);
+    if (!cave || !isOpen(session, copyID)) return;
+    session.push('GC_CAVE_COPY_DETAIL', {
+      copyID,
+      name: cave.name,
+      bg: copyID,
+      desc: cave.desc,
+      list: boxRecords(session, copyID),
+    });
+  },
+
+  CG_CAVE_COPY_BOX_SHOW(session, { copyID, boxType }) {
+    const cave = storyOf(copyID);
+    if (!cave) return;
+    const taken = session.state(Finds).of(copyID);
+    const list = boxOf(cave, boxType).flatMap(who =>
+      records(rewardOf(cave, who)).map(item => ({ item, isGet: Number(taken.includes(who)) })),
+    );
+    session.push('GC_CAVE_COPY_BOX_SHOW', { list });
+  },
+
+  CG_CAVE_COPY_ENTER(session, { copyID }) {
+    if (!storyOf(copyID) || !isOpen(session, copyID)) return;
+    const other = underWay(session);
+    if (other && other !== copyID) {
+      const tip = ['“{1}”的冒险尚未结束。先结束它吗？关卡内敌人和进度都将会重置，奖励不会重置。', storyOf(other).name];
+      session.push('GC_CAVE_COPY_RESET_TIP', { tip: tip.join(SEPARATOR) });
+      return;
+    }
+    const { cave, isWon } = adventureOf(session);
+    if (cave !== copyID || (isWon && hasAll(session, copyID))) begin(session, copyID);
+    enter(session, copyID);
+  },
+
+  CG_CAVE_COPY_RESET(session) {
+    stopScene(session);
+    begin(session, 0);
+    tellDoors(session);
+  },
+
+  CG_CAVE_DATAS(session, { mapID }) {
+    const { cave: number, way: bornWay } = adventureOf(session);
+    if (number === 0 || mapID !== FIRST_MAP + number - 1) return;
+    stopScene(session);
+    session.state(Fighting).next = null;
+    const { col: bornCol, row: bornRow } = placeOf(session, PLAYER);
+    const there = Object.keys(caveOf(session).encounters).filter(who => isThere(session, who));
+    session.push('GC_CAVE_DATAS', {
+      mapID,
+      mapBinID: mapID,
+      bornCol,
+      bornRow,
+      bornWay,
+      objList: there.map(who => recordOf(session, who)),
+      isFirst: 1,
+      isLast: 1,
+    });
+  },
+
+  CG_CAVE_ENTER_OK(session) {
+    const adventure = adventureOf(session);
+    if (adventure.cave === 0) return;
+    const isNew = !adventure.places.has(PLAYER);
+    if (isNew) moveTo(session, PLAYER, placeOf(session, PLAYER));
+    playScene(session, isNew ? caveOf(session).opening : [], () => {
+      tellOffer(session);
+      celebrate(session);
+    });
+  },
+
+  /** After a battle. */
+  CG_CAVE_REENTER(session) {
+    const state = session.state(Fighting);
+    const { next } = state;
+    state.next = null;
+    next?.();
+  },
+
+  CG_CAVE_LEAVE(session, { mapID }) {
+    stopScene(session);
+    session.push('GC_CAVE_LEAVE', { mapID, panelID: CAMPAIGN });
+  },
+
+  CG_CAVE_OBJ_TOUCH(session, { id, col, row, way }) {
+    const adventure = adventureOf(session);
+    // In a scene people walk by themselves.
+    if (adventure.cave === 0 || isPlaying(session)) return;
+    const who = nameOf(caveOf(session), id);
+    if (!who || !isThere(session, who)) return;
+    moveTo(session, PLAYER, { col, row });
+    adventure.way = way < 0 ? -1 : 1;
+    if (!adventure.done.includes(who)) meet(session, who);
+  },
+
+  CG_CAVE_HERO_LIST: tellSquad,
+
+  CG_CAVE_BATTLE_QUICK(session, { id, isQuick }) {
+    session.state(Fighting).quick = isQuick ? id : 0;
+  },
+
+  CG_CAVE_DATI(session, { id, aid }) {
+    const who = partner(session, id, 'riddle');
+    if (!who || adventureOf(session).done.includes(who)) return;
+    const { right, wrong } = caveOf(session).encounters[who].riddle!;
+    if (aid === right) settle(session, who);
+    else playScene(session, [{ talk: [[who, wrong]] }], () => {});
+  },
+
+  CG_CAVE_FIND_ITEM_GET(session, { id }) {
+    const who = partner(session, id, 'seeks');
+    if (!who) return;
+    const { item, count } = caveOf(session).encounters[who].seeks!;
+    const { items, done } = adventureOf(session);
+    const held = items.get(item) ?? 0;
+    if (held < count || done.includes(who)) return;
+    if (held > count) items.set(item, held - count);
+    else items.delete(item);
+    settle(session, who);
+  },
+
+  CG_CAVE_SURE_SET(session, { id }) {
+    const who = partner(session, id, 'rest');
+    if (!who) return;
+    heal(session, caveOf(session).encounters[who].rest!.revives ?? false);
+    settle(session, who);
+  },
+
+  CG_CAVE_HELP_HERO_CHECK(session, { id }) {
+    const { cave } = adventureOf(session);
+    if (cave === 0 || !heroOf(id)) return;
+    const { heroDynamic, heroStatic } = cardOf(simple(heroOf(id), 1, allyLevel(storyOf(cave)), ALLY_STARS));
+    session.push('GC_CAVE_HELP_HERO_CHECK', { data: heroDynamic, staticData: heroStatic });
+  },
+
+  CG_CAVE_HELP_HERO_DO(session, { id, index }) {
+    const who = partner(session, id, 'helpers');
+    const cave = caveOf(session);
+    const hero = who && cave.encounters[who].helpers![index - 1];
+    if (!hero) return;
+    adventureOf(session).allies.push({ id: hero, lv: allyLevel(cave), star: ALLY_STARS });
+    announce(session, ['{1}加入了队伍', heroOf(hero).name].join(SEPARATOR));
+    tellSquad(session);
+    settle(session, who);
+  },
+
+  CG_CAVE_BUFFER_SELECT(session, { bufferID }) {
+    const adventure = adventureOf(session);
+    if (!adventure.offered.includes(bufferID)) return;
+    const who = adventure.offeredBy;
+    adventure.trophies.push(bufferID);
+    adventure.offered = [];
+    session.push('GC_CAVE_BUFFER_SELECT', { buffer: trophyRecord(trophies[bufferID - 1]) });
+    settle(session, who);
+  },
+
+  CG_CAVE_BUFFER_LIST(session) {
+    session.push('GC_CAVE_BUFFER_LIST', { list: adventureOf(session).trophies.map(id => trophyRecord(trophies[id - 1])) });
+  },
+
+  CG_CAVE_ITEM_LIST(session) {
+    session.push('GC_CAVE_ITEM_LIST', { list: records([...adventureOf(session).items]) });
+  },
+};
