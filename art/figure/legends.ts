@@ -10,6 +10,9 @@ const rebel: Partial<Look> = { cloth: yellow, accent: '#f0c84a', hair: black, tr
 const soldier: Partial<Look> = { beard: 'none', cape: false, marks: [], girth: 1, hair: black };
 const villager: Partial<Look> = { dress: 'plain', weapon: 'none', cape: false, marks: [] };
 
+/** Of the soldiers: broader, in armour, with a cape. */
+const officer: Partial<Look> = { dress: 'mirror', cape: true, marks: ['scar'], girth: 1.14, hair: black, temper: 'stern' };
+
 /** How those look whom the player meets in the caves, by their number in `server/world/legends.ts`. */
 export const legendLooks: Readonly<Record<number, Partial<Look>>> = {
   960001: {
@@ -259,4 +262,12 @@ export const legendLooks: Readonly<Record<number, Partial<Look>>> = {
   960045: { ...soldier, cloth: '#3a4a7a', accent: '#9ab0e0', headgear: 'pot', dress: 'lamellar', weapon: 'shield' },
   960046: { ...soldier, cloth: '#2f8a7a', accent: C.gold, headgear: 'kerchief', dress: 'plain', weapon: 'trident' },
   960047: { ...soldier, cloth: '#9a6a3a', accent: C.red, headgear: 'furcap', dress: 'fur', weapon: 'sabre', beard: 'braid' },
+
+  960051: { ...officer, ...rebel, cape: true, headgear: 'turban', beard: 'full', weapon: 'hammer' },
+  960052: { ...officer, cloth: '#5a4a52', accent: C.red, headgear: 'horns', beard: 'wild', weapon: 'axe' },
+  960053: { ...officer, cloth: '#6a3a5a', accent: '#c9b0e0', headgear: 'wolf', beard: 'moustache', weapon: 'glaive' },
+  960054: { ...officer, cloth: '#b8862c', accent: C.red, headgear: 'crest', beard: 'full', weapon: 'greatsword' },
+  960055: { ...officer, cloth: '#3a4a7a', accent: '#9ab0e0', headgear: 'crest', beard: 'goatee', weapon: 'sabre' },
+  960056: { ...officer, cloth: '#2f8a7a', accent: C.gold, headgear: 'kerchief', beard: 'walrus', weapon: 'trident' },
+  960057: { ...officer, cloth: '#9a6a3a', accent: C.red, headgear: 'furcap', beard: 'full', weapon: 'glaive' },
 };

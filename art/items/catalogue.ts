@@ -100,6 +100,10 @@ export const items: Record<number, Item> = {
   226: thing('箭矢', 'quiver', t.wood),
   227: thing('马鞍', 'saddle', t.wood),
   228: thing('马蹄铁', 'horseshoe', t.iron),
+  240: thing('干柴', 'log', t.wood),
+  241: thing('琴弦', 'lasso', t.gold),
+  242: ['赈粮', () => o.sack()],
+  243: ['密信', () => o.envelope(t.paper)],
   229: thing('缰绳', 'rope-coil', t.orange),
   230: thing('丹青', 'palette', t.red),
   // Medicine, food, play.

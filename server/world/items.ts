@@ -135,6 +135,14 @@ const materials: readonly Row[] = [
   [415, '免战牌', 3, '高挂此牌，八个时辰内无人来犯。'],
 ];
 
+/** Lies in the caves, and is of use only there. */
+const finds: readonly Row[] = [
+  [240, '干柴', 2, '劈得整整齐齐，一点就着。'],
+  [241, '琴弦', 4, '断了的弦，也还记得曲子。'],
+  [242, '赈粮', 3, '一袋粮，十户人家的活路。'],
+  [243, '密信', 4, '火漆未拆，字里行间都是刀兵。'],
+];
+
 /** Used from the bag, and gone. */
 const consumables: readonly Row[] = [
   [300, '小还丹', 2, '军中常备的丹药，提神醒脑。'],
@@ -390,7 +398,7 @@ const skinFragments = skins.map(
 
 export const items: ReadonlyMap<number, Item> = new Map(
   [
-    ...[...currencies, ...materials, ...goods].map(plain),
+    ...[...currencies, ...materials, ...finds, ...goods].map(plain),
     ...consumables.map(row => ({ ...plain(row), opflag: USE | USE_MANY, useMax: 99, price: row[2] * 100, ...hourglass[row[0]] })),
     ...gifts.map(row => ({ ...plain(row), opflag: giftFlags[row[0]] ?? LOOK | USE, isHeroZX: Number(row[0] === 1025) })),
     ...[

@@ -57,7 +57,7 @@ export class CaveDoorPanel extends Panel {
     const cave = this.list[index];
     if (!cave) return;
     this.ui.list.selectedIndex = -1;
-    if (cave.state === LOCKED) CenterBroadcast.show(LangManager.getLang(cave.desc));
+    if (cave.state === LOCKED) CenterBroadcast.show(cave.desc);
     else if (cave.state === COMING) CenterBroadcast.show(LangManager.getLang('敬请期待'));
     else Msg.CG_CAVE_COPY_DETAIL(cave.copyID);
   }

@@ -1,4 +1,3 @@
-import { LangManager } from '../../core';
 import { handle, Msg } from '../../net';
 import { Alert, CenterBroadcast, PanelDefine, PanelManager, RewardCommonPanel, UIManager } from '../../ui';
 import { CaveDoorDetailDialog } from './CaveDoorDetailDialog';
@@ -24,8 +23,7 @@ handle('CaveHandler', {
   },
   GC_CAVE_COPY_DETAIL: (...detail) => CaveDoorDetailDialog.instance.GC_CAVE_COPY_DETAIL(...detail),
   GC_CAVE_COPY_BOX_SHOW: list => CaveRewardReviewDialog.instance.GC_CAVE_COPY_BOX_SHOW(list),
-  GC_CAVE_COPY_RESET_TIP: tip =>
-    Alert.show(LangManager.getLang(tip), answer => answer === Alert.CONFIRM && Msg.CG_CAVE_COPY_RESET()),
+  GC_CAVE_COPY_RESET_TIP: tip => Alert.show(tip, answer => answer === Alert.CONFIRM && Msg.CG_CAVE_COPY_RESET()),
 
   GC_CAVE_ENTER(mapID) {
     // An earlier adventure may still be alive behind other screens.
@@ -74,7 +72,7 @@ handle('CaveHandler', {
       CaveNpcDialog.instance.setData(id, list);
       return;
     }
-    if (list[0]) CenterBroadcast.show(LangManager.getLang(list[0].content), '', displayTime);
+    if (list[0]) CenterBroadcast.show(list[0].content, '', displayTime);
     Msg.CG_CAVE_TALK_FINISH(id);
   },
 

@@ -42,7 +42,7 @@ export class CaveHelpHeroDialog extends Panel {
     this.ui.txtDes.innerHTML = [
       `&nbsp;&nbsp;${text('战役中遇到的侠义之士，希望加入你的队伍一起在乱世闯荡', '#8a4e26')}<br/>`,
       `&nbsp;&nbsp;${text('效果：', '#8a4e26')}<br/>`,
-      text('选择一名临时武将', '#449b15'),
+      `&nbsp;&nbsp;${text('选择一名临时武将', '#449b15')}`,
       text('加入队伍（仅在本次经典战役内生效）', '#8a4e26'),
     ].join('');
     this.places.forEach(({ cell, btnCheck }, index) => {

@@ -1,4 +1,4 @@
-import { Global, LangManager, Utils } from '../../core';
+import { Global, Utils } from '../../core';
 import { Event, Handler, Picture, Rect, type Sprite, Tween, view } from '../../engine';
 import { type CaveTalkNet, Msg } from '../../net';
 import { Figure, Panel } from '../../ui';
@@ -56,7 +56,7 @@ export class CaveNpcDialog extends Panel {
       this.close();
       return;
     }
-    this.ui.txtContent.innerHTML = LangManager.getLang(line.content);
+    this.ui.txtContent.innerHTML = line.content;
     this.ui.txtName.text = line.name;
     this.dismiss();
     this.speaker = line.bodyType === PICTURE ? this.showPicture(line) : this.showFigure(line);

@@ -88,19 +88,19 @@ export class CaveQADialog extends Panel {
 
   private showQuiz(): void {
     this.value = NO_ANSWER;
-    this.ui.txtDesc.innerHTML = LangManager.getLang(this.question);
+    this.ui.txtDesc.innerHTML = this.question;
     this.choices.forEach(({ button, text }, index) => {
       const answer = this.answers[index];
       button.visible = answer !== undefined;
       text.visible = answer !== undefined;
-      if (answer) text.text = letters[index] + LangManager.getLang(answer.answer);
+      if (answer) text.text = letters[index] + answer.answer;
     });
     this.mark();
   }
 
   private showItem(): void {
     const { txtDesc, item } = this.ui;
-    txtDesc.innerHTML = LangManager.getLang(this.content);
+    txtDesc.innerHTML = this.content;
     item.setItemData(this.need[0]);
     item.setName(`${this.held}/${this.needed}`, this.held >= this.needed ? '#449b15' : '#dc1715');
   }

@@ -1,4 +1,3 @@
-import { LangManager } from '../../core';
 import { Event, view } from '../../engine';
 import { Msg } from '../../net';
 import { type DataHero, Panel, type RapidScrollView } from '../../ui';
@@ -38,7 +37,7 @@ export class CaveReaDialog extends Panel {
 
   override onShow(): void {
     this.ui.txtTitle.text = this.reType === DEW ? '杨枝甘露' : '大盘烤鸡';
-    this.ui.txtDes.innerHTML = LangManager.getLang(this.content);
+    this.ui.txtDes.innerHTML = this.content;
     this.draw();
   }
 

@@ -1,4 +1,3 @@
-import { LangManager } from '../../core';
 import { view } from '../../engine';
 import { CaveBufferNet } from '../../net';
 import { Panel } from '../../ui';
@@ -24,6 +23,6 @@ export class CaveTrophyDetailDialog extends Panel {
   override onShow(): void {
     this.ui.trophy.setData(this.data);
     this.ui.trophy.isSelect(true);
-    this.ui.txtDes.innerHTML = LangManager.getLang(this.data.desc);
+    this.ui.txtDes.innerHTML = this.data.desc;
   }
 }

@@ -1,4 +1,4 @@
-import { LangManager, Utils } from '../../core';
+import { Utils } from '../../core';
 import { registerNode, view } from '../../engine';
 import type { CaveBufferNet } from '../../net';
 import { type DataHero, Widget } from '../../ui';
@@ -17,7 +17,7 @@ export class CaveTrophyItem extends view('cave/CaveTrophyItem', Widget) {
     this.isSelect();
     Utils.loadImage(this.imgCenter, `res/image/com/ui/caveTrophy/${icon}.png`);
     this.txtName.text = name;
-    this.txtDes.innerHTML = LangManager.getLang(desc);
+    this.txtDes.innerHTML = desc;
     this.boxDes.height = this.txtDes.contentHeight;
     this.panel.scrollTo(0, 0);
     this.imgCamp.visible = condition === CAMP;

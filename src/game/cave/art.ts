@@ -94,14 +94,16 @@ const objects: Record<number, () => string> = {
   10: () => at(32, 44, painted('saddle', tones.wood), 0.76),
   11: () => at(26, 40, painted('harp', tones.wood), 0.86),
   12: () => at(34, 44, things.tally(), 0.7),
+  13: () => at(34, 44, painted('wood-pile', tones.wood), 0.74),
+  14: () => at(34, 44, painted('rope-coil', tones.orange), 0.74),
 };
 for (const [number, draw] of Object.entries(objects)) piece(number, 140, 130, () => shadow(70, 110, 40, 10, 0.3) + draw());
 
-// Who or what speaks without a figure: the storyteller, a letter, a song from afar.
+// Who or what speaks without a figure: the storyteller, a letter, a song from afar. The text covers the lower part.
 
 const voices = [() => things.book(tones.red), () => things.envelope(tones.paper), () => painted('musical-notes', tones.gold)];
 voices.forEach((draw, i) => {
-  rule(`com/ui/guide/${i + 1}.png`, () => picture(200, 220, () => shadow(100, 206, 66, 10, 0.3) + at(10, 14, draw(), 1.8)));
+  rule(`com/ui/guide/${i + 1}.png`, () => picture(220, 520, () => at(12, 14, draw(), 1.96)));
 });
 
 // Trophies, by their numbers in trophies.ts.

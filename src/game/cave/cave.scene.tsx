@@ -2,11 +2,11 @@ import { scene } from '#scene';
 
 /** A box that fills on the way, with its bar. */
 const Box = ({ index }: { index: number }) => (
-  <button name={`reward${index}`} width={172} height={66}>
-    <picture src="ui/pill.png" sizeGrid="0,30,0,30" x={22} y={10} width={150} height={46} />
-    <bar name={`imgBar${index}`} kind="gold" x={58} y={22} width={103} />
-    <picture src={`cave/box${index}.png`} x={0} y={0} width={64} height={64} />
-    <text name={`txtReward${index}`} size={20} bold outlined x={58} y={19} width={103} align="center" shrink />
+  <button name={`reward${index}`} width={160} height={62}>
+    <picture src="ui/pill.png" sizeGrid="0,30,0,30" x={18} y={9} width={142} height={44} />
+    <bar name={`imgBar${index}`} kind="gold" x={48} y={20} width={103} />
+    <picture src={`cave/box${index}.png`} x={0} y={2} width={56} height={56} />
+    <text name={`txtReward${index}`} size={20} bold outlined x={48} y={17} width={103} align="center" shrink />
   </button>
 );
 
@@ -22,7 +22,7 @@ export default [
     <page>
       <box x={0} y={0} width={720} height={120}>
         <button name="btnBack" src="common/btn_fanhui.png" x={16} y={18} />
-        <row ground="title" x={112} y={20} width={250} height={60} padding={[0, 30, 4, 30]} justify="center">
+        <row ground="title" x={104} y={20} width={256} height={60} padding={[0, 30, 4, 30]} justify="center">
           <text name="txtTitle" size={26} bold fill align="center" shrink sample="温酒斩华雄" />
         </row>
         <row right={12} y={16} gap={2}>

@@ -5,7 +5,7 @@ const Box = ({ index, text }: { index: number; text: string }) => (
   <button name={`reward${index}`} width={268} height={112}>
     <picture src="ui/row.png" sizeGrid="24,24,28,24" x={0} y={0} width={268} height={112} />
     <picture src={`cave/box${index}.png`} x={10} y={14} width={80} height={80} />
-    <text text={text} size={22} bold x={100} y={18} width={156} shrink color="text" />
+    <text text={text} size={22} bold x={100} y={18} width={156} shrink color="text" stroke={0} />
     <bar name={`imgBar${index}`} kind="gold" x={98} y={54} width={160} />
     <text name={`txtReward${index}`} size={20} bold outlined x={98} y={51} width={160} align="center" sample="3/10" />
   </button>

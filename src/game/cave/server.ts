@@ -541,6 +541,8 @@ export const answers: Answers = {
     moveTo(session, PLAYER, { col, row });
     adventure.way = way < 0 ? -1 : 1;
     if (!adventure.done.includes(who)) meet(session, who);
+    // Whoever stays says the same again.
+    else playScene(session, caveOf(session).encounters[who].meets ?? [], () => {});
   },
 
   CG_CAVE_HERO_LIST: tellSquad,

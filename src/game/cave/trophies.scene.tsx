@@ -3,8 +3,7 @@ import { scene } from '#scene';
 export default [
   scene(
     'cave/CaveTrophyItem',
-    <box width={200} height={330}>
-      <picture src="ui/paper.png" sizeGrid="26,26,30,26" x={0} y={0} width={200} height={330} />
+    <box ground="paper" padding={0} width={200} height={330}>
       <picture
         name="imgSelect"
         src="ui/chosen.png"
@@ -46,7 +45,16 @@ export default [
         </box>
         <scroll name="scroll" x={28} y={666} width={606} height={410} empty="没有可战的武将" />
         {[115, 332, 546].map((x, i) => (
-          <node type="cave/CaveTrophyItem" name={`trophy${i + 1}`} x={x - 100} y={133} anchorX={0.5} anchorY={0.5} />
+          <node
+            type="cave/CaveTrophyItem"
+            width={200}
+            height={330}
+            name={`trophy${i + 1}`}
+            x={x - 100}
+            y={133}
+            anchorX={0.5}
+            anchorY={0.5}
+          />
         ))}
         <button name="btnChoose" label="选择" centerX={0} y={494} width={240} />
       </box>

@@ -62,11 +62,11 @@ export const yellowTurbans: Cave = {
     },
     gatekeeper: {
       at: '2',
-      figure: 960003,
+      figure: 960051,
       name: '守门渠帅',
       left: true,
       sign: '!',
-      fight: { rank: Rank.ELITE, text: '北寨门的渠帅提着大刀，身后是一排竹枪。' },
+      fight: { rank: Rank.ELITE, text: '北寨门的渠帅扛着铁锤，身后是一排竹枪。' },
       ends: [{ talk: [['gatekeeper', '快……快去禀报大贤良师！']] }],
     },
     banner: { at: ['2', 3, 0], thing: 6, name: '缴获的军旗', after: ['gatekeeper'], trophies: 3 },
@@ -117,13 +117,10 @@ export const yellowTurbans: Cave = {
       fight: { rank: Rank.LEADER, text: '大贤良师张角立于坛上，九节杖指着天，天上没有一片云。' },
       isGoal: true,
       ends: [
+        { talk: [['zhangJiao', '黄天……原来也会塌。']] },
         { act: ['zhangJiao', 'dead'] },
-        {
-          talk: [
-            ['zhangJiao', '黄天……原来也会塌。'],
-            ['tale', '贼首既除，数十万黄巾顷刻星散。这乱世，却才开了个头。'],
-          ],
-        },
+        { leaves: 'zhangJiao' },
+        { talk: [['tale', '贼首既除，数十万黄巾顷刻星散。这乱世，却才开了个头。']] },
       ],
     },
   },
