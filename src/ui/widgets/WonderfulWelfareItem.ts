@@ -35,7 +35,7 @@ export class WonderfulWelfareItem extends view('yuying/welfare/WonderfulWelfareI
     const { boxAni } = this;
     this.denglong?.dispose();
     this.denglong = this.btn.selected
-      ? Utils.playMagic(boxAni, boxAni.width / 2 - 4, boxAni.height / 2 - 15, 'yunying/denglong', Action.DEFAULT, true, 0.4)
+      ? Utils.playMagic(boxAni, boxAni.width / 2 + 10, boxAni.height / 2 - 15, 'yunying/denglong', Action.DEFAULT, true, 0.4)
       : null;
   }
 }
