@@ -22,6 +22,13 @@ interface Container {
   retire(actID: number): void;
 }
 
+/** How answers name their event, if they do. */
+interface Named {
+  panelID?: number;
+  absActID?: number;
+  absActId?: number;
+}
+
 /**
  * The page of a timed event. The screen around it (`EventContainer`) sets the fields below, opens the page and calls `ask`.
  * `Told` is the answer of the server that the page shows: pass it to `tell`, and draw it in `render`. README.md has an example.
@@ -37,6 +44,8 @@ export abstract class EventPage<Told = unknown> extends Panel {
   leftTimeValue = 0;
   data: YunYingFuncNet | null = null;
   container: Container | null = null;
+  /** The messages that may answer a claim: not every server confirms it before it sends the details again. */
+  answers: (keyof ServerFields)[] = ['GC_ABS_ACT_GET'];
 
   /** The last answer about this event. It may have come before the page was loaded. */
   protected told: Told | null = null;
@@ -79,7 +88,7 @@ export abstract class EventPage<Told = unknown> extends Panel {
 
   /** Claims a reward, or buys something for currency. The server then sends the details again, so change nothing here. */
   protected take(index = 0, subIndex = 0, count = 0): void {
-    askOnce('GC_ABS_ACT_GET', () => Msg.CG_ABS_ACT_GET(this.actID, index, subIndex, count));
+    askOnce(this.answers, () => Msg.CG_ABS_ACT_GET(this.actID, index, subIndex, count));
   }
 
   /** When something ends that had so many seconds left in the answer, in ms. */
@@ -101,6 +110,14 @@ export abstract class EventPage<Told = unknown> extends Panel {
     this.container?.showPage(this.mainPanelID, this.panelID);
   }
 
+  /** Whether an answer is about an event of another tab, which the player has left before it came. */
+  isLate({ panelID, absActId, absActID = absActId }: Named): boolean {
+    const list = this.container?.list ?? [];
+    const named = list.filter(({ id }) => id === absActID);
+    const events = named.length > 0 ? named : list.filter(event => event.panelID === panelID);
+    return events.length > 0 && events.every(({ id }) => id !== this.actID);
+  }
+
   private refresh(): void {
     if (!this.render) return;
     this.ui.visible = this.told !== null;
@@ -118,9 +135,11 @@ type Answers = { [Name in keyof ServerFields]?: (fields: ServerFields[Name]) => 
 export function enterPage(page: EventPage<any>, numbers: number[], answers: Answers, home?: (panelID: number) => void): void {
   const lead = (panelID: number) => (page.container ? page.show() : features.AbsActiviytPanel?.show(TIMED, panelID));
   for (const number of numbers) PanelManager.register([number], page, () => (home ?? lead)(number));
-  for (const [name, take] of Object.entries(answers) as [keyof ServerFields, (fields: object) => void][])
+  for (const [name, take] of Object.entries(answers) as [keyof ServerFields, (fields: object) => void][]) {
+    page.answers.push(name);
     hear(name, (fields: object) => {
-      const { panelID } = fields as { panelID?: number };
-      if (panelID === undefined || numbers.includes(panelID)) take(fields);
+      const { panelID } = fields as Named;
+      if ((panelID === undefined || numbers.includes(panelID)) && !page.isLate(fields)) take(fields);
     });
+  }
 }

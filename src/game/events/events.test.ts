@@ -2,6 +2,8 @@ import { beforeEach, expect, test } from 'vitest';
 import { open, pass, receive, sent, settle, tap } from '../../../test/harness';
 import { view } from '../../engine';
 import { PanelManager } from '../../ui';
+import { YunyingData } from '../main/YunyingData';
+import { YunyingLogic } from '../main/YunyingLogic';
 import { AbsActiviytPanel } from './AbsActiviytPanel';
 import './EventHandler';
 import { EventPage, enterPage } from './EventPage';
@@ -90,9 +92,12 @@ test('a page on which something runs stays until that has ended', async () => {
 });
 
 test('of an answer that several pages take, each gets its own, and all get one without a number', () => {
+  container.goToShop(9_002);
   told = [];
-  receive('GC_ABS_ACT_DIAMOND_BOX_QUERY', { panelID: 9_003, diaLeftTime: 7 });
+  receive('GC_ABS_ACT_DIAMOND_BOX_QUERY', { panelID: 9_002, diaLeftTime: 7 });
   receive('GC_ABS_ACT_DIAMOND_BOX_QUERY', { panelID: 9_004, diaLeftTime: 8 });
+  // The same page shows this one in another tab.
+  receive('GC_ABS_ACT_DIAMOND_BOX_QUERY', { panelID: 9_003, diaLeftTime: 9 });
   receive('GC_ABS_ACT_CAISHEN_TASK_UPDATE', { xianghuo: 9 });
   expect(told).toEqual([
     ['second', 7],
@@ -136,6 +141,15 @@ test('an event that ends closes the screen, but not at once when the player come
   expect(container.inStage()).toBe(false);
   await show();
   expect(container.inStage()).toBe(true);
+});
+
+test('an icon whose number no screen has leads here, where a group without events says so', async () => {
+  sent();
+  YunyingLogic.open(new YunyingData(4_300, 1));
+  expect(sent()).toEqual([['CG_YUNYING_GROUP_LIST', { panelID: 4_300 }]]);
+  expect(container.ui.boxNone.visible).toBe(false);
+  receive('GC_YUNYING_GROUP_LIST', { panelID: 4_300, list: [] });
+  expect(container.ui.boxNone.visible).toBe(true);
 });
 
 test('groups with a screen of their own do not come here', () => {
