@@ -209,8 +209,9 @@ export abstract class EventScreen extends EventContainer {
 
   override updatePanel(): void {
     if (!this.inStage()) return;
-    const picture = this.header;
-    if (picture) this.ui.imgHeader.skin = `res/image/com/welfare/${picture}.png`;
+    const { ui, header: picture } = this;
+    if (picture) ui.imgHeader.skin = `res/image/com/welfare/${picture}.png`;
+    ui.boxNone.visible = this.list.length === 0;
     super.updatePanel();
   }
 

@@ -1,6 +1,7 @@
 import { GameEvent, GameEventManager } from '../../core';
 import type { YunYingIconNet } from '../../net';
 import { PanelDefine, PanelManager } from '../../ui';
+import { features } from '../features';
 import { YunyingData } from './YunyingData';
 
 const NOWHERE = 3;
@@ -105,8 +106,11 @@ export class YunyingLogic {
     return YunyingLogic.nows.some(data => data.red === 1);
   }
 
+  /** Most groups of events share one screen, so that their numbers are nobody's. */
   static open(data: YunyingData): void {
-    PanelManager.open(data.panelID, [data]);
+    const { panelID } = data;
+    if (PanelManager.getPanel(panelID)) PanelManager.open(panelID, [data]);
+    else features.AbsActiviytPanel?.show(panelID);
   }
 
   private static sort(): void {
