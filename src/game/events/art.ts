@@ -1,4 +1,4 @@
-import { box, C, cloudScroll, fade, picture, rule } from '#art';
+import { at, box, C, cloudScroll, fade, picture, rule, shadow, sweep, view } from '#art';
 
 /** Silk behind the tabs of a group. */
 const banners: Record<string, readonly [light: string, deep: string]> = {
@@ -18,4 +18,20 @@ for (const [name, colours] of Object.entries(banners))
         [60, 260, 460, 660].map((x, i) => `<g opacity=".3">${cloudScroll(x, 44, i % 2 ? -1 : 1)}</g>`).join('') +
         box(0, 0, 720, 3, 0, C.gold2),
     ),
+  );
+
+/** The picture of a `Banner`: a landscape, dark where the words stand, with up to three things at the right. */
+export const banner = (name: string, options: Parameters<typeof view>[3], ...things: (() => string)[]) =>
+  rule(`com/events/${name}.jpg`, () =>
+    picture(672, 190, () => {
+      const [main, left, right] = things.map(draw => draw());
+      return (
+        view(672, 190, name, options) +
+        box(0, 0, 460, 190, 0, sweep(`${C.ink}b0`, `${C.ink}00`)) +
+        shadow(540, 164, 120, 12) +
+        (left ? at(416, 92, left, 0.72) : '') +
+        (right ? at(590, 92, right, 0.72) : '') +
+        at(484, 40, main, 1.18)
+      );
+    }),
   );

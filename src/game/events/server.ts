@@ -66,7 +66,9 @@ export const answers: Answers = {
   },
 
   CG_YUNYING_GROUP_LIST(session, { panelID }) {
-    const group = eventsOf(session).filter(({ event }) => event.group === panelID);
+    const group = eventsOf(session)
+      .filter(({ event }) => event.group === panelID)
+      .sort((a, b) => a.id - b.id);
     session.push('GC_YUNYING_GROUP_LIST', {
       yyID: panelID,
       panelID,
