@@ -11,7 +11,5 @@ declare global {
     DragonTreasurePanel2: { updateCnt(): void };
     /** The exchange of gear for heroes of a class. */
     LongYuExchange: Shown & { updateNum(): void };
-    /** Ingots for real money. */
-    VipPanel: { open(): void; openAnew(): void; show(): void };
   }
 }
