@@ -13,9 +13,13 @@ export const today = (): number => Math.floor(local() / DAY);
 /** The number of the week, which ends on Sunday. */
 export const thisWeek = (): number => Math.floor((today() + FROM_MONDAY) / 7);
 
-/** Seconds until midnight, and until that of Sunday. */
+/** Seconds until midnight, until that of Sunday, and until that of the last of the month. */
 export const leftToday = (): number => DAY - (local() % DAY);
 export const leftThisWeek = (): number => leftToday() + (6 - ((today() + FROM_MONDAY) % 7)) * DAY;
+export const leftThisMonth = (): number => {
+  const date = new Date();
+  return Math.floor(new Date(date.getFullYear(), date.getMonth() + 1).getTime() / 1000) - now();
+};
 
 /**
  * Where a season stands that goes through phases of so many seconds again and again. Nothing of it is remembered: the same
