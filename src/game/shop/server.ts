@@ -1,5 +1,5 @@
 import type { Answers, Feature, Session } from '../../../server';
-import { did } from '../../../server/deeds';
+import { did, done } from '../../../server/deeds';
 import { samples } from '../../../server/plausible';
 import { ItemDefine } from '../../core/ids/ItemDefine';
 import type { BuyItem } from '../../net';
@@ -32,6 +32,7 @@ const players = new Map<string, Session>();
 function deliver(session: Session, buyID: number): void {
   const product = products.get(buyID);
   if (!product) return;
+  if (done(session, 'charge', 'today') === 0) did(session, 'chargeDay');
   did(session, 'charge', product.item.cost);
   product.deliver(session);
 }
