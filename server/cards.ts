@@ -3,8 +3,9 @@ import type { Session } from './session';
 
 const DAY = 86_400;
 
-/** Sold for real money. `sweep`, `shipping` and `fishing` serve one feature each; the last four give rewards every day. */
-export type Card = 'month' | 'lifetime' | 'sweep' | 'shipping' | 'fishing' | 'honour' | 'supreme' | 'recruiting' | 'training';
+/** Sold for real money. `sweep`, `shipping` and `fishing` serve one feature each; the last five give rewards every day. */
+export type Card =
+  'month' | 'lifetime' | 'sweep' | 'shipping' | 'fishing' | 'honour' | 'supreme' | 'recruiting' | 'training' | 'ingots';
 
 class Cards {
   static readonly kept = 'cards';

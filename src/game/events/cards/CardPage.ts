@@ -8,7 +8,7 @@ import { EventPage, enterPage } from '../EventPage';
 type Told = ServerFields['GC_LIFE_QUERY'];
 
 /** The states that the server sends: today's reward can be claimed, there is nothing to claim, the card is not bought. */
-const READY = 0;
+export const READY = 0;
 export const HELD = 1;
 export const UNSOLD = 2;
 
@@ -17,13 +17,18 @@ export abstract class CardPage extends EventPage<Told> {
   uiClass = view('yuying/tequan/CardPage');
   /** Whether the player claims a reward here every day. If not, the page shows a stamp once the card is bought. */
   protected isDaily = true;
-  /** The picture of the card, and the text below it. */
+  /** The picture of the card, and what it does. */
   protected abstract readonly banner: string;
   protected abstract readonly text: string;
 
   override onFirst(): void {
     this.ui.imgBanner.skin = `res/image/com/tequan/${this.banner}.jpg`;
-    this.ui.txtText.text = this.text;
+    this.ui.txtText.innerHTML = this.words();
+  }
+
+  /** What stands below the picture, with marks. */
+  protected words(): string {
+    return LangManager.getLang(this.text);
   }
 
   /** The card was bought. */

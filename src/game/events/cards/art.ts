@@ -18,6 +18,7 @@ const banners: Record<
   bg_zhizunyueka: [{ mood: 'autumn', place: 'temple' }, tones.purple, 'imperial-crown', () => things.ingot()],
   bg_rongyaoyueka: [{ mood: 'spring', place: 'garden' }, tones.jade, 'laurels-trophy', () => things.ingot()],
   bg_yuekatequan: [{ mood: 'day', place: 'village' }, tones.orange, 'calendar', () => things.hammer()],
+  bg_yuanbaoka: [{ mood: 'dusk', place: 'city' }, tones.gold, 'gold-stack', () => things.ingot()],
   bg_kuaisusaodang: [{ mood: 'day', place: 'camp' }, tones.blue, 'wingfoot', () => things.hourglass()],
 };
 

@@ -7,18 +7,19 @@ export default scene(
   <page on="dialog" width={WIDE} height={760}>
     <column width={WIDE} gap={14} closes>
       <picture name="imgBanner" width={WIDE} height={250} />
-      <text name="txtText" width={600} lines={2} align="center" />
+      <rich name="txtText" width={600} height={64} align="center" />
       <column name="boxFirst" gap={10}>
-        <heading text="购买立得" />
+        <heading text="特权礼包" />
         <rewards name="rewardsFirst" count={5} size={96} align="center" />
       </column>
       <column name="boxDaily" gap={10}>
-        <heading text="每日可领" />
+        <heading text="今日奖励" />
         <rewards name="rewardsDaily" count={5} size={96} align="center" />
       </column>
       <text name="txtExp" color="jade" bold width={300} align="center" />
     </column>
     <pay name="pay" centerX={0} bottom={0} />
     <claim name="claim" centerX={0} bottom={0} />
+    <button name="btnVip" kind="wood" small label="充值" width={136} x={0} bottom={6} visible={false} />
   </page>,
 );

@@ -5,7 +5,7 @@ import { takeOrder } from '../../shop/server';
 import { TequanMainPanel } from '../containers';
 import '../EventHandler';
 import type { CardPage } from './CardPage';
-import { InfinitealCallPanel, LifeCardPanel, SdtequanPanel } from './cards';
+import { InfinitealCallPanel, LifeCardPanel, LifeCardPanelFR, SdtequanPanel } from './cards';
 import { MonthTeQuanCardPanel } from './monthCards';
 
 const product = { buyID: 7, cost: 30 };
@@ -68,6 +68,20 @@ test('a month card can be tried, bought and renewed', async () => {
   card({ type: 1, leftDays: 9 });
   card({});
   expect([label(), page.ui.txtExp.text]).toEqual(['￥30', '']);
+});
+
+test('the card of ingots counts its states in its own way', async () => {
+  const { instance: page } = LifeCardPanelFR;
+  await show(page, 8060);
+  const states = [0, 1, 2].map(state => {
+    receive('GC_LIFEYUANBAOKA2_QUERY', { item: { id: 102, cnt: 100 }, state, buyItem: product });
+    return seen(page);
+  });
+  expect(states).toEqual([
+    [true, false, false, false],
+    [false, false, true, false],
+    [false, false, false, true],
+  ]);
 });
 
 test('who buys a card has its gifts at once, and one more reward a day', async () => {

@@ -1,6 +1,6 @@
-import { hear } from '../../../net';
+import { hear, type ServerFields } from '../../../net';
 import { PanelDefine } from '../../../ui';
-import { CardPage, enterCard } from './CardPage';
+import { CardPage, enterCard, HELD, READY, UNSOLD } from './CardPage';
 
 /** The lifetime card. */
 export class LifeCardPanel extends CardPage {
@@ -31,11 +31,36 @@ export class SdtequanPanel extends CardPage {
   protected readonly text = '永久有效：征战每日可免费快速扫荡三次';
 }
 
+/** Its states are not those of the other cards: not bought, a reward waits, it was claimed. */
+const states = [UNSOLD, READY, HELD];
+
+/** Gives ingots every day. */
+export class LifeCardPanelFR extends CardPage {
+  static readonly instance = new LifeCardPanelFR();
+  protected readonly banner = 'bg_yuanbaoka';
+  protected readonly text = '永久有效：每日皆有元宝入库';
+
+  tellIngots({ item, state, buyItem }: ServerFields['GC_LIFEYUANBAOKA2_QUERY']): void {
+    this.tell({
+      id: this.actID,
+      itemListFirst: [],
+      item: [item],
+      buyItem: [buyItem],
+      activeNeed: 0,
+      vipExp: 0,
+      state: states[state],
+    });
+  }
+}
+
 enterCard(LifeCardPanel.instance, [PanelDefine.PANEL_ID_158, PanelDefine.PANEL_ID_3074]);
 enterCard(InfinitealCallPanel.instance, [PanelDefine.PANEL_ID_3069]);
 enterCard(TianxuanPanel.instance, [PanelDefine.PANEL_ID_207]);
 enterCard(SdtequanPanel.instance, [PanelDefine.PANEL_ID_90]);
+enterCard(LifeCardPanelFR.instance, [PanelDefine.PANEL_ID_8060]);
 
-// This card also has messages of its own.
+// These cards have messages of their own.
 hear('GC_TIANXUAN_GET', () => TianxuanPanel.instance.taken());
 hear('GC_TIANXUAN_ACTIVE', () => TianxuanPanel.instance.bought());
+hear('GC_LIFEYUANBAOKA2_QUERY', told => LifeCardPanelFR.instance.tellIngots(told));
+hear('GC_LIFEYUANBAOKA_GET', () => LifeCardPanelFR.instance.taken());

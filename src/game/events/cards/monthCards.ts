@@ -1,6 +1,8 @@
-import { LangManager } from '../../../core';
+import { LangManager, Utils } from '../../../core';
+import { Event } from '../../../engine';
 import { hear, type ServerFields } from '../../../net';
-import { PanelDefine } from '../../../ui';
+import { PanelDefine, signals } from '../../../ui';
+import { VipPanel } from '../charge/VipPanel';
 import { CardPage, enterCard, HELD, UNSOLD } from './CardPage';
 
 type Card = ServerFields['GC_TEQUAN_CARD_QUERY']['card'];
@@ -24,16 +26,34 @@ abstract class MonthCard extends CardPage {
   }
 }
 
+const marked = (text: string) => Utils.font(text, signals().good, 26);
+const eachDay = (ingots: number) => LangManager.getLangArg('每日可领取{1}元宝', [marked(String(ingots))]);
+
 export class MonthCard2Panel extends MonthCard {
   static readonly instance = new MonthCard2Panel();
   protected readonly banner = 'bg_zhizunyueka';
-  protected readonly text = '三十日内，每日元宝随信送到';
+  protected readonly text = 'VIP玩家可获得{1}加成';
+
+  override onFirst(): void {
+    super.onFirst();
+    const { btnVip } = this.ui;
+    btnVip.visible = true;
+    btnVip.on(Event.CLICK, this, () => VipPanel.instance.show());
+  }
+
+  protected override words(): string {
+    return `${eachDay(300)}<br/>${LangManager.getLangArg(this.text, [marked(LangManager.getLang('额外奖励'))])}`;
+  }
 }
 
 export class MonthCard1Panel extends MonthCard {
   static readonly instance = new MonthCard1Panel();
   protected readonly banner = 'bg_rongyaoyueka';
-  protected readonly text = '三十日内，每日元宝随信送到，翻牌可一次翻尽';
+  protected readonly text = '三十日内，翻牌可一次翻尽';
+
+  protected override words(): string {
+    return `${eachDay(60)}<br/>${super.words()}`;
+  }
 }
 
 /** The card that collects and produces in the city. The server may offer a free trial, and the player can renew the card. */

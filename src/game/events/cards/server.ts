@@ -8,8 +8,17 @@ import { send } from '../../mail/server';
 import { sell } from '../../shop/server';
 
 const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_ZHAOJINLIN, ITEM_YINGHUN, ITEM_SPEEDCARD, ITEM_EXP, ITEM_JINJIEGUO } = ItemDefine;
-const { PANEL_ID_45, PANEL_ID_87, PANEL_ID_88, PANEL_ID_90, PANEL_ID_158, PANEL_ID_207, PANEL_ID_3069, PANEL_ID_3073 } =
-  PanelDefine;
+const {
+  PANEL_ID_45,
+  PANEL_ID_87,
+  PANEL_ID_88,
+  PANEL_ID_90,
+  PANEL_ID_158,
+  PANEL_ID_207,
+  PANEL_ID_3069,
+  PANEL_ID_3073,
+  PANEL_ID_8060,
+} = PanelDefine;
 const MONTH = 30;
 const HOUR = 3600 * 1000;
 /** The item that recruits heroes of one camp. */
@@ -111,6 +120,14 @@ const kinds: readonly Kind[] = [
     ],
   },
   {
+    screen: PANEL_ID_8060,
+    card: 'ingots',
+    name: '元宝卡',
+    cost: 98,
+    first: [],
+    daily: [[ITEM_ZUANSHI, 100]],
+  },
+  {
     screen: PANEL_ID_90,
     card: 'sweep',
     name: '扫荡特权',
@@ -162,7 +179,14 @@ function eventOf(kind: Kind, index: number) {
       buyItem: [product],
       state: stateOf(session, kind),
     });
-  const tell = type ? tellMonthCard : tellCard;
+  const tellIngots = (session: Session) =>
+    session.push('GC_LIFEYUANBAOKA2_QUERY', {
+      item: records(daily)[0],
+      // This page counts them from the unsold card on.
+      state: (stateOf(session, kind) + 1) % 3,
+      buyItem: product,
+    });
+  const tell = type ? tellMonthCard : card === 'ingots' ? tellIngots : tellCard;
   const product = sell({ name, cost, icon: ITEM_ZUANSHI }, session => {
     giveCard(session, card, days);
     give(session, first);
