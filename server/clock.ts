@@ -13,6 +13,9 @@ export const today = (): number => Math.floor(local() / DAY);
 /** The number of the week, which ends on Sunday. */
 export const thisWeek = (): number => Math.floor((today() + FROM_MONDAY) / 7);
 
+/** The number of the month. */
+export const thisMonth = (): number => new Date().getFullYear() * 12 + new Date().getMonth();
+
 /** Seconds until midnight, until that of Sunday, and until that of the last of the month. */
 export const leftToday = (): number => DAY - (local() % DAY);
 export const leftThisWeek = (): number => leftToday() + (6 - ((today() + FROM_MONDAY) % 7)) * DAY;

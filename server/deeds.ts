@@ -1,9 +1,11 @@
-import { thisWeek, today } from './clock';
+import { thisMonth, thisWeek, today } from './clock';
 import type { Session } from './session';
 
 interface Count {
   ever: number;
-  /** In the last week and on the last day on which he did it. */
+  /** In the last month, in the last week and on the last day in which he did it. */
+  inMonth: number;
+  month: number;
   inWeek: number;
   week: number;
   onDay: number;
@@ -16,19 +18,28 @@ class Deeds {
   counts = new Map<string, Count>();
 
   count(deed: string): Count {
-    const { ever = 0, inWeek = 0, week = 0, onDay = 0, day = 0 } = this.counts.get(deed) ?? {};
-    return { ever, inWeek: week === thisWeek() ? inWeek : 0, week: thisWeek(), onDay: day === today() ? onDay : 0, day: today() };
+    const { ever = 0, inMonth = 0, month, inWeek = 0, week, onDay = 0, day } = this.counts.get(deed) ?? {};
+    return {
+      ever,
+      inMonth: month === thisMonth() ? inMonth : 0,
+      month: thisMonth(),
+      inWeek: week === thisWeek() ? inWeek : 0,
+      week: thisWeek(),
+      onDay: day === today() ? onDay : 0,
+      day: today(),
+    };
   }
 }
 
 /** He has done something, once or several times. */
 export function did(session: Session, deed: string, times = 1): void {
   const deeds = session.state(Deeds);
-  const { ever, inWeek, onDay, ...last } = deeds.count(deed);
-  deeds.counts.set(deed, { ever: ever + times, inWeek: inWeek + times, onDay: onDay + times, ...last });
+  const count = deeds.count(deed);
+  for (const span of ['ever', 'inMonth', 'inWeek', 'onDay'] as const) count[span] += times;
+  deeds.counts.set(deed, count);
 }
 
-/** A player of some weeks has done it before, but not today. */
+/** A player of some weeks has done it before, but not today, and his months begin to count only now. */
 export function hadDone(session: Session, deed: string, times: number): void {
   const deeds = session.state(Deeds);
   const count = deeds.count(deed);
@@ -40,7 +51,7 @@ export function reached(session: Session, deed: string, value: number): void {
   did(session, deed, Math.max(value - done(session, deed), 0));
 }
 
-export function done(session: Session, deed: string, span: 'today' | 'week' | 'ever' = 'ever'): number {
-  const { ever, inWeek, onDay } = session.state(Deeds).count(deed);
-  return { ever, week: inWeek, today: onDay }[span];
+export function done(session: Session, deed: string, span: 'today' | 'week' | 'month' | 'ever' = 'ever'): number {
+  const { ever, inMonth, inWeek, onDay } = session.state(Deeds).count(deed);
+  return { ever, month: inMonth, week: inWeek, today: onDay }[span];
 }
