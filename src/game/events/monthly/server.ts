@@ -1,6 +1,6 @@
 import type { Answers, Feature, Pieces, Session } from '../../../../server';
 import { leftThisMonth } from '../../../../server/clock';
-import { done } from '../../../../server/deeds';
+import { did, done } from '../../../../server/deeds';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { SEPARATOR } from '../../../net/separators';
 import { PanelDefine } from '../../../ui/PanelDefine';
@@ -72,38 +72,16 @@ const kinds: readonly Kind[] = [
   },
 ];
 
-/** What the player has done before this month began, and how many targets were paid out since then, by deeds. */
-class Month {
-  static readonly kept = 'month';
-  number = 0;
-  before = new Map<string, number>();
-  paid = new Map<string, number>();
-}
-
-function monthOf(session: Session): Month {
-  const month = session.state(Month);
-  const date = new Date();
-  const number = date.getFullYear() * 12 + date.getMonth();
-  if (month.number === number) return month;
-  // Whoever is here for the first time has done all of it lately.
-  if (month.number > 0) for (const { deed } of kinds) month.before.set(deed, done(session, deed));
-  month.number = number;
-  month.paid.clear();
-  return month;
-}
-
-const pointsOf = (session: Session, { deed, points }: Kind) =>
-  (done(session, deed) - (monthOf(session).before.get(deed) ?? 0)) * points;
-
+const pointsOf = (session: Session, { deed, points }: Kind) => done(session, deed, 'month') * points;
 const reachedBy = (session: Session, kind: Kind) => kind.targets.filter(([need]) => pointsOf(session, kind) >= need).length;
 
 function payOut(session: Session): void {
-  const { paid } = monthOf(session);
   for (const kind of kinds) {
-    const count = reachedBy(session, kind);
-    for (const [, items] of kind.targets.slice(paid.get(kind.deed) ?? 0, count))
+    const paid = `${kind.deed}Month`;
+    for (const [, items] of kind.targets.slice(done(session, paid, 'month'), reachedBy(session, kind))) {
+      did(session, paid);
       send(session, kind.name, '主公本月勤勉有加，特奉上薄礼。', items);
-    paid.set(kind.deed, count);
+    }
   }
 }
 
