@@ -102,7 +102,8 @@ const skillOf = ({ id, skill, order }: Pet, lv: number, desc: readonly (string |
   return { id, name: skill, lv, icon: String(FIRST_PICTURE + order), desc: desc.join(SEPARATOR), type: 1 };
 };
 
-function recordOf(pet: Pet, { lv, star }: Growth) {
+/** A pet of any level, whoever leads it. */
+export function petRecordAt(pet: Pet, { lv, star }: Growth) {
   const { id, name, rare, order, body } = pet;
   const attack = petAttack(pet, lv, star);
   return {
@@ -127,7 +128,7 @@ function recordOf(pet: Pet, { lv, star }: Growth) {
 
 export function petRecord(session: Session, pet: Pet) {
   const growth = session.state(Pets).woken.get(pet.id);
-  return { ...recordOf(pet, growth ?? newborn), status: Number(growth !== undefined), redPointFlag: flagsOf(session, pet) };
+  return { ...petRecordAt(pet, growth ?? newborn), status: Number(growth !== undefined), redPointFlag: flagsOf(session, pet) };
 }
 
 /** As it fights. Without a choice of the player's the strongest does. */
@@ -213,7 +214,7 @@ function tellLevel(session: Session, pet: Pet, { lv, star }: Growth): void {
     ...told,
     status: awakens(lv) ? AWAKENS : NEXT,
     nextAttrs: attrList(petBonus(pet, lv + 1, star)),
-    skills: awakens(lv) ? [recordOf(pet, { lv: lv + 1, star }).skill] : [],
+    skills: awakens(lv) ? [petRecordAt(pet, { lv: lv + 1, star }).skill] : [],
     upNeedItems: records(levelCost(pet, lv)),
   });
 }
@@ -255,7 +256,7 @@ const chances = [6000, 2800, 1000, 200];
 function tellPrayers(session: Session, count: number): void {
   session.push('GC_PET_DROP_QUERY', {
     item: itemRecord(TICKET, count),
-    list: pets.map(pet => ({ rare: pet.rare, pro: chances[pet.rare - 1], pet: recordOf(pet, newborn) })),
+    list: pets.map(pet => ({ rare: pet.rare, pro: chances[pet.rare - 1], pet: petRecordAt(pet, newborn) })),
     adCnt: done(session, 'freePrayer', 'today'),
     adMaxCnt: FREE_PRAYERS,
   });
@@ -322,7 +323,7 @@ export const answers: Answers = {
 
   CG_PET_MAX_PREVIEW(session, { petID }) {
     const pet = petOf(petID);
-    if (pet) session.push('GC_PET_MAX_PREVIEW', { pet: recordOf(pet, { lv: MOST_LEVELS, star: MOST_STARS }) });
+    if (pet) session.push('GC_PET_MAX_PREVIEW', { pet: petRecordAt(pet, { lv: MOST_LEVELS, star: MOST_STARS }) });
   },
 
   /** What each awakening adds to the strike of a pet. */

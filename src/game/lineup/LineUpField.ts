@@ -19,6 +19,8 @@ const REACH = 50;
 export class LineUpField extends view('zhengzhan/LineUpField', Widget) {
   /** The player's own side. It is changed in place. */
   team: Team = [];
+  /** Counted with that of the heroes, where the pet's own matters. */
+  petPower = 0;
 
   /** By place, as all below. */
   private readonly roles = [this.grid1, this.grid2, this.grid3, this.grid4, this.grid5, this.grid6];
@@ -128,7 +130,7 @@ export class LineUpField extends view('zhengzhan/LineUpField', Widget) {
       base.visible = team[i] !== null;
       this.free[i].visible = team[i] === null;
     });
-    const power = team.reduce((sum, hero) => sum + (hero?.zhandouli ?? 0), 0);
+    const power = team.reduce((sum, hero) => sum + (hero?.zhandouli ?? 0), this.petPower);
     this.numZDL.getComponent(NumberTextTweenCom)!.zdlValue = power;
     BattleData.updateLineUp(team);
     this.btnZF.skin = formationIcon(BattleData.campNumarr);

@@ -1,14 +1,8 @@
 import { scene } from '#scene';
+import { Field } from './parts';
 
 /** A troop type; the last one is all of them. */
 const Filter = ({ index }: { index: number }) => <button name={`type${index}`} src={`common/icon_type${index}_nornal.png`} />;
-
-const Hint = ({ name, icon, text }: { name: string; icon: string; text: string }) => (
-  <row name={name} gap={2} width={134}>
-    <picture src={`zhengzhan/${icon}.png`} />
-    <text text={text} size={20} width={104} shrink />
-  </row>
-);
 
 const Star = ({ index }: { index: number }) => (
   <row gap={10} width={620}>
@@ -20,17 +14,11 @@ const Star = ({ index }: { index: number }) => (
 export default scene(
   'zhengzhan/ZZTeamShapePanel',
   <fullscreen title="布阵" padding={0} gap={0}>
-    <box width={720} height={600}>
-      <picture src="zhengzhan/field.jpg" x={0} y={0} />
-      <node type="zhengzhan/LineUpField" name="field" x={0} y={0} />
+    <Field>
       <row name="spSceneName" ground="plate" x={250} y={18} width={220} height={52}>
         <text name="txtSceneName" size={24} bold width={180} align="center" shrink />
       </row>
-      <row ground="pill" centerX={0} y={556} width={300} height={38} gap={8} padding={[0, 10, 0, 10]}>
-        <Hint name="imgNote1" icon="hint_tap" text="点击下阵" />
-        <Hint name="imgNote2" icon="hint_drag" text="拖动换位" />
-      </row>
-    </box>
+    </Field>
     <column ground="sheet" fill gap={12} padding={[20, 22, 18, 22]}>
       <row justify="between">
         <row name="btnSubTab" gap={10}>

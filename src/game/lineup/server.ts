@@ -95,7 +95,8 @@ function parse(session: Session, text: string): number[][] {
     .map(team => team.split('|').slice(0, PLACES).map(Number).map(take));
 }
 
-const shown = ({ role, fighters, pet }: Side) => ({
+/** A line-up as both sides see it before the fight. */
+export const lineUpRecord = ({ role, fighters, pet }: Side) => ({
   heros: fighters.map(({ pos, body, camp }) => ({ pos, body, camp })),
   zhandouli: role.zhandouli ?? fighters.reduce((sum, fighter) => sum + powerOf(fighter), 0),
   moshouBody: pet?.body,
@@ -122,7 +123,7 @@ export const answers: Answers = {
         ...fight?.editor?.(session, param),
       },
     });
-    if (foes.length > 0) session.push('GC_COMBAT_POS_DEFEND_QUERY', { targetInfo: foes.map(shown) });
+    if (foes.length > 0) session.push('GC_COMBAT_POS_DEFEND_QUERY', { targetInfo: foes.map(lineUpRecord) });
   },
 
   CG_COMBAT_POS_UPDATE(session, { combatType, bagIndex, helpIndex, isQuick }) {
