@@ -151,6 +151,32 @@ export const Revenges = ({ tickets }: { tickets: number }) => (
   </Records>
 );
 
+interface ContenderProps {
+  /** Red or Blue. */
+  whose: string;
+  x: number;
+  y: number;
+  /** What is told of him, line by line, from the outer edge on. */
+  children: (align: 'left' | 'right') => Content[][];
+}
+
+/** One of two who meet. The blue one is a mirror of the red one. */
+export const Contender = ({ whose, x, y, children }: ContenderProps) => {
+  const isRed = whose === 'Red';
+  return (
+    <box name={`box${whose}`} x={x} y={y} width={538} height={260}>
+      <picture src={`jingji/kingWar/side${whose}.png`} x={0} y={0} width={538} height={260} />
+      <box name={`frame${whose}`} x={isRed ? 95 : 443} y={125} width={0} height={0} />
+      <head name={`head${whose}`} x={isRed ? 40 : 388} y={70} />
+      <column x={isRed ? 176 : 40} y={44} width={326} gap={10} align={isRed ? 'start' : 'end'}>
+        {children(isRed ? 'left' : 'right').map((line, i) => (
+          <row gap={i < 2 ? 10 : 6}>{isRed ? line : line.toReversed()}</row>
+        ))}
+      </column>
+    </box>
+  );
+};
+
 /** Rewards by rank. */
 export const Tiers = ({ height }: { height?: number }) => (
   <scroll name="panelTiers" height={height} fill={!height} empty="暂无奖励">
@@ -220,4 +246,15 @@ export const LineUpRow = ({ team, swaps, marked }: { team: number; swaps?: boole
       </box>
     )}
   </row>
+);
+
+/** Below each of the first three: how often he was worshipped, and the button for it. */
+export const Worship = ({ place }: { place: number }) => (
+  <box name={`boxMobai${place}`} width={200} height={60}>
+    <row ground="pill" x={20} y={8} width={160} height={44} gap={6} justify="center">
+      <picture src="jingji/kingWar/cheer.png" width={30} height={30} />
+      <text name={`txtMobai${place}`} size={22} bold width={70} />
+    </row>
+    <button name={`btnMobai${place}`} src="jingji/kingWar/worship.png" right={0} y={0} width={60} height={60} />
+  </box>
 );

@@ -1,14 +1,11 @@
-import { LangManager, type Magic, Utils } from '../../../core';
-import { Ease, Event, Tween, timer, view } from '../../../engine';
+import { LangManager, Utils } from '../../../core';
+import { Event, timer, view } from '../../../engine';
 import { type KingBattleRoleNet, Msg } from '../../../net';
 import { Panel } from '../../../ui';
+import { Meeting } from '../Meeting';
 
-const ENTRY = 200;
 /** Without a battle after it, the match has been called off. */
 const PATIENCE = 10_000;
-/** Where the two sides come from, and where they end. */
-const RED = [-540, 0];
-const BLUE = [722, 182];
 
 /** Whom the player has been matched with. The match begins at a tap, or by itself. */
 export class KingWarMatchPanel extends Panel {
@@ -18,7 +15,7 @@ export class KingWarMatchPanel extends Panel {
   private me!: KingBattleRoleNet;
   private target!: KingBattleRoleNet;
   private left = 0;
-  private frames: Magic[] = [];
+  private meeting!: Meeting;
 
   start(me: KingBattleRoleNet, target: KingBattleRoleNet): void {
     this.me = me;
@@ -30,6 +27,7 @@ export class KingWarMatchPanel extends Panel {
     this.setDialog(false, 0.9);
     this.setMaskEffect(false);
     this.ui.boxAll.on(Event.CLICK, this, this.begin);
+    this.meeting = new Meeting(this.ui);
   }
 
   override onShow(): void {
@@ -46,9 +44,7 @@ export class KingWarMatchPanel extends Panel {
       tierName.text = lvName;
       power.text = Utils.getZdlNum(roleBase.zhandouli);
     }
-    this.dropFrames();
-    this.frames = [ui.frameRed, ui.frameBlue].map((box, i) => Utils.playMagic(box, 0, 0, `toukuanghou${i + 1}`, undefined, true));
-    this.enter();
+    this.meeting.begin();
     this.left = 3;
     this.writeLeft();
     this.whileShown(1000, this.tick);
@@ -56,21 +52,7 @@ export class KingWarMatchPanel extends Panel {
 
   override onHide(): void {
     timer.clear(this, this.close);
-    Tween.clearAll(this);
-    this.dropFrames();
-  }
-
-  private enter(): void {
-    const { boxRed, boxBlue, imgVS } = this.ui;
-    imgVS.visible = false;
-    imgVS.scaleX = imgVS.scaleY = 3;
-    boxRed.x = RED[0];
-    boxBlue.x = BLUE[0];
-    Tween.to(boxRed, { x: RED[1] }, ENTRY, Ease.expoIn);
-    Tween.to(boxBlue, { x: BLUE[1] }, ENTRY, Ease.expoIn, () => {
-      imgVS.visible = true;
-      Tween.to(imgVS, { scaleX: 1, scaleY: 1 }, ENTRY, Ease.expoIn);
-    });
+    this.meeting.end();
   }
 
   private tick(): void {
@@ -89,10 +71,5 @@ export class KingWarMatchPanel extends Panel {
     timer.clear(this, this.tick);
     Msg.CG_KINGBATTLE_MATCH_OK();
     if (!timer.has(this, this.close)) timer.once(PATIENCE, this, this.close);
-  }
-
-  private dropFrames(): void {
-    for (const frame of this.frames) frame.dispose();
-    this.frames = [];
   }
 }

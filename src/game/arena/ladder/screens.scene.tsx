@@ -1,39 +1,25 @@
 import { scene } from '#scene';
-import { Outcome, Records, Tiers } from '../parts';
+import { Contender, Outcome, Records, Tiers } from '../parts';
 
-/** One of the two who have been matched. The blue one is a mirror of the red one. */
-const Fighter = ({ whose, x, y }: { whose: string; x: number; y: number }) => {
-  const isRed = whose === 'Red';
-  const align = isRed ? 'left' : 'right';
-  const inOrder = <Part,>(parts: Part[]) => (isRed ? parts : parts.reverse());
-  return (
-    <box name={`box${whose}`} x={x} y={y} width={538} height={260}>
-      <picture src={`jingji/kingWar/side${whose}.png`} x={0} y={0} width={538} height={260} />
-      <box name={`frame${whose}`} x={isRed ? 95 : 443} y={125} width={0} height={0} />
-      <head name={`head${whose}`} x={isRed ? 40 : 388} y={70} />
-      <column x={isRed ? 176 : 40} y={44} width={326} gap={10} align={isRed ? 'start' : 'end'}>
-        <row gap={10}>
-          {inOrder([
-            <text name={`txtLv${whose}`} size={24} bold color="cream" stroke={4} width={80} align={align} />,
-            <text name={`txtName${whose}`} size={28} bold color="cream" stroke={5} width={210} align={align} shrink />,
-          ])}
-        </row>
-        <row gap={10}>
-          {inOrder([
-            <picture name={`imgLv${whose}`} src="jingji/kingWar/duanwei1.png" width={84} height={84} />,
-            <text name={`txtTier${whose}`} size={26} bold color="#fff283" stroke={5} width={130} align={align} shrink />,
-          ])}
-        </row>
-        <row gap={6}>
-          {inOrder([
-            <picture src="ui/attrs/4.png" width={28} height={28} />,
-            <text name={`txtPower${whose}`} size={24} bold color="cream" stroke={4} width={150} align={align} shrink />,
-          ])}
-        </row>
-      </column>
-    </box>
-  );
-};
+/** One of the two who have been matched. */
+const Fighter = ({ whose, x, y }: { whose: string; x: number; y: number }) => (
+  <Contender whose={whose} x={x} y={y}>
+    {align => [
+      [
+        <text name={`txtLv${whose}`} size={24} bold color="cream" stroke={4} width={80} align={align} />,
+        <text name={`txtName${whose}`} size={28} bold color="cream" stroke={5} width={210} align={align} shrink />,
+      ],
+      [
+        <picture name={`imgLv${whose}`} src="jingji/kingWar/duanwei1.png" width={84} height={84} />,
+        <text name={`txtTier${whose}`} size={26} bold color="#fff283" stroke={5} width={130} align={align} shrink />,
+      ],
+      [
+        <picture src="ui/attrs/4.png" width={28} height={28} />,
+        <text name={`txtPower${whose}`} size={24} bold color="cream" stroke={4} width={150} align={align} shrink />,
+      ],
+    ]}
+  </Contender>
+);
 
 /** How one of the bouts ended, with both sides. */
 const Bout = ({ number }: { number: number }) => (

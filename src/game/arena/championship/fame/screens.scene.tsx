@@ -1,17 +1,7 @@
 import { scene } from '#scene';
+import { Worship } from '../../parts';
 
 const WIDE = 672;
-
-/** Below each of the first three: how often he was worshipped, and the button for it. */
-const Worship = ({ place }: { place: number }) => (
-  <box name={`boxMobai${place}`} width={200} height={60}>
-    <row ground="pill" x={20} y={8} width={160} height={44} gap={6} justify="center">
-      <picture src="jingji/kingWar/cheer.png" width={30} height={30} />
-      <text name={`txtMobai${place}`} size={22} bold width={70} />
-    </row>
-    <button name={`btnMobai${place}`} src="jingji/kingWar/worship.png" right={0} y={0} width={60} height={60} />
-  </box>
-);
 
 export default [
   scene(
