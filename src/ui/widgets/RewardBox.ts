@@ -13,6 +13,8 @@ export interface BoxOfRewards {
   items: readonly (ItemData | HeroSimple)[];
   /** What is written below. */
   need?: number | string;
+  /** In place of the usual box. Such a one also tells what was in it when it has been emptied. */
+  picture?: string;
 }
 
 /** A box with rewards. It swings and glows while it can be opened; before that a tap tells what is in it. */
@@ -29,7 +31,7 @@ export class RewardBox extends view('component/RewardBox', Widget) {
   show(content: BoxOfRewards, take: () => void): void {
     this.content = content;
     this.take = take;
-    this.imgBox.skin = `res/image/com/seventarget/img_chest0${content.state}.png`;
+    this.imgBox.skin = content.picture ?? `res/image/com/seventarget/img_chest0${content.state}.png`;
     this.red.visible = this.isReady;
     this.txtNeed.text = content.need ?? '';
     this.move();
@@ -66,8 +68,8 @@ export class RewardBox extends view('component/RewardBox', Widget) {
   }
 
   private onTap(): void {
-    const { state, items } = this.content;
-    if (state === ClaimState.TAKEN) return;
+    const { state, items, picture } = this.content;
+    if (state === ClaimState.TAKEN && !picture) return;
     MySoundManager.playOnClickSound();
     if (this.isReady) this.take();
     else RewardPanel.instance.show(items);
