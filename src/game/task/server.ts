@@ -38,7 +38,16 @@ interface Task {
 }
 
 /** Screens that open for everybody, though there is nothing to do before the feature has come. */
-const gates: Record<number, number> = { ...featureOf, 48: 10009, 86: 10013, 128: 202, 130: 202, 133: 202 };
+const gates: Record<number, number> = {
+  ...featureOf,
+  48: 10009,
+  86: 10013,
+  128: 202,
+  130: 202,
+  133: 202,
+  4000: 10009,
+  6000: 10023,
+};
 
 /** What the player can do by now, by the names under which it is counted. */
 export function openDeeds(session: Session): Map<string, NonNullable<Feature['deeds']>[string]> {

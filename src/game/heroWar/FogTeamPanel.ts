@@ -1,0 +1,113 @@
+import { CombatDefine, Global, LangManager } from '../../core';
+import { Event, view } from '../../engine';
+import { askOnce, CombatPosDefend, Msg } from '../../net';
+import { CenterBroadcast, cellList, type DataHero, GridType, Panel, type RapidScrollView } from '../../ui';
+import { BattleData } from '../battle/formation/BattleData';
+import { BattleRestrainDialog } from '../battle/formation/BattleRestrainDialog';
+import { BattleEndPanel } from '../battle/result/BattleEndPanel';
+import { HeroData } from '../hero/HeroData';
+import '../lineup/LineUpField';
+import { findAlike, PLACES, type Team } from '../lineup/team';
+import { FogBattleField } from './FogBattleField';
+
+const BENCH = 2;
+
+/** Which six of the squad and the bench fight, and where they stand. */
+export class FogTeamPanel extends Panel {
+  static readonly instance = new FogTeamPanel();
+  uiClass = view('fog/FogTeamPanel');
+  override res = ['zhengzhan', 'zhengzhan/team'];
+
+  attackInfo = new CombatPosDefend();
+  targetInfo = new CombatPosDefend();
+
+  /** Those of the squad and the bench, the strongest first. */
+  hasGetHeros: readonly DataHero[] = [];
+  private list!: RapidScrollView<DataHero>;
+
+  private get team(): Team {
+    return this.ui.field.team;
+  }
+
+  override onFirst(): void {
+    this.setFull();
+    const { ui } = this;
+    this.list = cellList<DataHero>(
+      ui.scroll,
+      { type: GridType.HERO1, itemWidth: 118, itemHeight: 118, paddingLeft: 10, spacingX: 15, spacingY: 10 },
+      {
+        GridBg: cell => {
+          cell.setClickCallFun(this.heroClick);
+          cell.setLongClickCallFun(null);
+        },
+        GridInfo: (cell, hero) => {
+          const isChosen = this.team.includes(hero);
+          cell.setChoose(isChosen);
+          cell.setLock(!isChosen && findAlike(this.team, hero) !== null, 'res/image/com/grid/image_lock2.png', 2);
+        },
+      },
+    );
+    ui.field.on(Event.CHANGE, this, () => this.list.updateItem());
+    ui.camps.on(Event.CHANGE, this, this.showHeroes);
+    ui.rbtnSkip.on(Event.CLICK, this, this.onbtnSkipClick);
+    ui.btnKeZhi.on(Event.CLICK, this, () => BattleRestrainDialog.instance.open());
+    ui.btnChallange.on(Event.CLICK, this, this.onStartBattle);
+  }
+
+  override onShow(): void {
+    const { ui, attackInfo, targetInfo } = this;
+    const heroes = HeroData.getFogBattleHeros();
+    this.hasGetHeros = heroes.toSorted((a, b) => b.zhandouli - a.zhandouli);
+    ui.rbtnSkip.selected = false;
+    this.onbtnSkipClick();
+    ui.field.petPower = FogBattleField.instance.pets.reduce((sum, { zhandouli }) => sum + zhandouli, 0);
+    const team = Array.from({ length: PLACES }, (_, i) => (i < HeroData.fogBattleHero.length ? heroes[i] : null));
+    ui.field.show(team, attackInfo.moshouBody ? String(attackInfo.moshouBody) : '', true);
+    // The formation of his heroes follows from them.
+    BattleData.GC_COMBAT_POS_TARGET_QUERY([targetInfo]);
+    ui.field.showFoes(targetInfo);
+    ui.camps.choose(0);
+    this.showHeroes();
+  }
+
+  override onHide(): void {
+    this.ui.field.clear();
+    this.hasGetHeros = [];
+  }
+
+  private showHeroes(): void {
+    this.list.updateView(
+      this.hasGetHeros.filter(({ camp }) => this.ui.camps.takes(camp)),
+      'top',
+    );
+  }
+
+  heroClick = (hero: DataHero): void => {
+    const { field } = this.ui;
+    if (this.team.includes(hero)) field.takeOff(hero);
+    else if (findAlike(this.team, hero)) refuse('该武将或同名武将已上阵');
+    else if (!field.put(hero)) refuse('上阵数量已满');
+  };
+
+  private onbtnSkipClick(): void {
+    Global.IsQuickBattle = this.ui.rbtnSkip.selected;
+  }
+
+  private onStartBattle(): void {
+    const fighters = this.team.flatMap(hero => hero?.id ?? []);
+    if (fighters.length < PLACES) {
+      refuse('需上阵6名武将');
+      return;
+    }
+    const bench = this.hasGetHeros.flatMap(({ id }) => (fighters.includes(id) ? [] : id));
+    while (bench.length < BENCH) bench.push(0);
+    BattleEndPanel.instance.championIndex = 0;
+    askOnce(['GC_HEROWAR_MATCH_DO', 'GC_COMBAT_BEGIN', 'GC_COMBAT_FINISH'], () => {
+      Msg.CG_COMBAT_SET_QUICK(CombatDefine.COMBAT_TYPE52, Number(Global.IsQuickBattle));
+      Msg.CG_HEROWAR_CHANGE_BUZHEN(fighters, bench);
+      Msg.CG_HEROWAR_MATCH_DO();
+    });
+  }
+}
+
+const refuse = (reason: string) => CenterBroadcast.show(LangManager.getLang(reason));

@@ -1,7 +1,0 @@
-declare global {
-  interface Features {
-    FogBattleField: { open(): void };
-  }
-}
-
-export {};
