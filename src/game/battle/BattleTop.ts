@@ -2,7 +2,7 @@ import { CombatDefine, features, LangManager, type Magic, Utils } from '../../co
 import { Event, type Picture, type Sprite, view } from '../../engine';
 import type { CombatPetBeginNet } from '../../net';
 import { Panel } from '../../ui';
-import { DiLaoPanel } from './DiLaoPanel';
+import { BattleResults } from './BattleResults';
 import { BattleData } from './formation/BattleData';
 import { formationIcon } from './formation/formationIcon';
 import { BattleEndPanel } from './result/BattleEndPanel';
@@ -89,7 +89,7 @@ export class BattleTop extends Panel {
     const result = box.childNamed('result') as Picture;
     result.visible = number < bout;
     box.childNamed('fight')!.visible = number === bout;
-    const isWon = DiLaoPanel.instance.COMBAT_FINISH_DATA[number - 1]?.ret === 1;
+    const isWon = BattleResults.bouts[number - 1]?.ret === 1;
     if (number < bout) result.skin = LangManager.getPath(`familyMj/image_${isWon ? 'sheng' : 'bai'}.png`);
   }
 

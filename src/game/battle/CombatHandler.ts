@@ -36,9 +36,9 @@ import { SceneHandler } from '../city/SceneHandler';
 import { tellTeams } from '../lineup/tellTeams';
 import './Attack';
 import { BattleManager } from './BattleManager';
+import { BattleResults } from './BattleResults';
 import { BattleRt } from './BattleRt';
 import { BattleTop } from './BattleTop';
-import { DiLaoPanel } from './DiLaoPanel';
 import { onResult } from './ending';
 import { BattleData } from './formation/BattleData';
 import { ZhenFaPanel } from './formation/ZhenFaPanel';
@@ -202,7 +202,7 @@ export const CombatHandler = {
     BattleDataDetailDialog.instance.setHurtData(result);
     BattleManager.hasResult = true;
     if (Global.IsQuickBattle) BattleEndPanel.instance.open();
-    DiLaoPanel.instance.GC_COMBAT_FINISH(data);
+    BattleResults.keep(data);
     onResult();
   },
 
@@ -250,8 +250,7 @@ export const CombatHandler = {
 const isAwaited = (heros: readonly CombatHeroNet[]) =>
   BattleManager.isFighting && !BattleManager.isLoad && BattleManager.heros === heros;
 
-const isBetweenBouts = () =>
-  DiLaoPanel.instance.GC_COMBAT_FINISH_data?.type === C.COMBAT_TYPE47 && (features.KingWarMainPanel?.data?.teamCnt ?? 0) >= 2;
+const isBetweenBouts = () => BattleResults.last?.type === C.COMBAT_TYPE47 && (features.KingWarMainPanel?.data?.teamCnt ?? 0) >= 2;
 
 /** Nobody has come to the field. */
 function giveUp(): void {

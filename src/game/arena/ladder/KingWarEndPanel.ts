@@ -2,7 +2,7 @@ import { Action, GameUnit, LangManager, type Magic, Utils } from '../../../core'
 import { Event, type Label, type Press, timer, view } from '../../../engine';
 import type { CombatFinishData } from '../../../net';
 import { Panel, PanelDefine, PanelManager } from '../../../ui';
-import { DiLaoPanel } from '../../battle/DiLaoPanel';
+import { BattleResults } from '../../battle/BattleResults';
 import { BattleEndPanel } from '../../battle/result/BattleEndPanel';
 import { features } from '../../features';
 import { outcomePicture, writeOutcome } from '../rows';
@@ -32,7 +32,7 @@ export class KingWarEndPanel extends Panel {
 
   override onShow(): void {
     const { championIndex } = BattleEndPanel.instance;
-    if (championIndex > 0) this.bouts = DiLaoPanel.instance.COMBAT_FINISH_DATA.slice(0, championIndex);
+    if (championIndex > 0) this.bouts = BattleResults.bouts.slice(0, championIndex);
     const { ui, bouts } = this;
     for (const row of ROWS) this.showBout(row, bouts);
     ui.line2.visible = bouts.length > 1;

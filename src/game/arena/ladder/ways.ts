@@ -1,7 +1,7 @@
 import { Hero } from '../../../core';
 import { CombatFinishData, KingBattleRoleNet, RoleBase } from '../../../net';
 import { opened } from '../../../ui';
-import { DiLaoPanel } from '../../battle/DiLaoPanel';
+import { BattleResults } from '../../battle/BattleResults';
 import { BattleEndPanel } from '../../battle/result/BattleEndPanel';
 import { KingWarEndPanel } from './KingWarEndPanel';
 import { KingWarJinjiPanel } from './KingWarJinjiPanel';
@@ -43,7 +43,7 @@ export default {
   KingWarEndPanel: async () => {
     // It leads back there.
     await opened(main, () => main.show());
-    DiLaoPanel.instance.COMBAT_FINISH_DATA = [bout(0), bout(1), bout(1)];
+    BattleResults.bouts = [bout(0), bout(1), bout(1)];
     BattleEndPanel.instance.championIndex = 3;
     KingWarEndPanel.instance.open();
   },

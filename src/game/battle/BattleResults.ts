@@ -2,17 +2,15 @@ import { CombatDefine, features } from '../../core';
 import type { CombatFinishData } from '../../net';
 import { BattleEndPanel } from './result/BattleEndPanel';
 
-/** Keeps how battles ended: the last one, and each bout of a series. */
-export class DiLaoPanel {
-  static readonly instance = new DiLaoPanel();
-
-  GC_COMBAT_FINISH_data: CombatFinishData | null = null;
+/** How battles of all kinds ended: the last one, and each bout of a series. */
+export class BattleResults {
+  static last: CombatFinishData | null = null;
   /** By bout, the first one at 0. */
-  COMBAT_FINISH_DATA: CombatFinishData[] = [];
+  static bouts: CombatFinishData[] = [];
 
-  GC_COMBAT_FINISH(data: CombatFinishData): void {
-    this.GC_COMBAT_FINISH_data = data;
-    this.COMBAT_FINISH_DATA[Math.max(BattleEndPanel.instance.championIndex - 1, 0)] = data;
+  static keep(data: CombatFinishData): void {
+    BattleResults.last = data;
+    BattleResults.bouts[Math.max(BattleEndPanel.instance.championIndex - 1, 0)] = data;
     if (data.type === CombatDefine.COMBAT_TYPE47) tellPromotion(data.param.split('|')[5]);
   }
 }
