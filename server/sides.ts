@@ -1,6 +1,6 @@
 import type { Fighter, Side } from './battle';
 import { armOf, heroesOf } from './others';
-import { enemies, type Hero, heroOf, type Legend, type Rival, roleOf, strengthOf, weaponLook } from './world';
+import { enemies, type Hero, heroOf, type Legend, powerOf, type Rival, roleOf, strengthOf, weaponLook } from './world';
 
 /** A hero as he fights: with what he has by himself, unless his owner improves him. */
 export function heroFighter(hero: Hero, pos: number, lv: number, star: number, strength = strengthOf(hero, lv, star)): Fighter {
@@ -50,6 +50,21 @@ export function legendSide(level: number, legends: readonly Legend[]): Side {
       return { ...fighter, ...legend, ...strength, army, camp: army, skill: skillOfArmy[army - 1] };
     }),
   };
+}
+
+/** The power of a whole side. */
+export const powerOfSide = ({ fighters }: Side): number => fighters.reduce((sum, fighter) => sum + powerOf(fighter), 0);
+
+/** The same side, made as strong as that. */
+export function ofPower(side: Side, power: number): Side {
+  const share = power / powerOfSide(side);
+  const fighters = side.fighters.map(fighter => ({
+    ...fighter,
+    atk: Math.ceil(fighter.atk * share),
+    def: Math.ceil(fighter.def * share),
+    hp: Math.ceil(fighter.hp * share),
+  }));
+  return { ...side, fighters };
 }
 
 /** One against all: he is stronger than six of his level, and stands alone in the middle. */

@@ -4,8 +4,8 @@ import { hasCard } from '../../../server/cards';
 import { now } from '../../../server/clock';
 import { did, done, reached } from '../../../server/deeds';
 import { stageOf, standingOf } from '../../../server/others';
-import { bossSide, monsterSide } from '../../../server/sides';
-import { heroes, levelOfStage, powerOf, soldiers } from '../../../server/world';
+import { bossSide, monsterSide, powerOfSide } from '../../../server/sides';
+import { heroes, levelOfStage, soldiers } from '../../../server/world';
 import { itemRecord } from '../../../server/world/items';
 import { ItemDefine } from '../../core/ids/ItemDefine';
 import { ProductId } from '../../core/ids/ProductId';
@@ -100,10 +100,8 @@ function foesAt(stage: number): Side {
 /** The leader who stands before the player's heroes is too strong for them. */
 export function isOutmatched(session: Session): boolean {
   const { stage, step } = session.state(Campaign);
-  return step === BOSS && ownPower(session) < powerOfAll(foesAt(stage));
+  return step === BOSS && ownPower(session) < powerOfSide(foesAt(stage));
 }
-
-const powerOfAll = ({ fighters }: Side) => fighters.reduce((sum, foe) => sum + powerOf(foe), 0);
 
 /** What an army of theirs leaves behind. */
 const spoils = (stage: number): Pieces => [
@@ -141,7 +139,7 @@ function tell(session: Session): void {
     monster: {
       body: foes.fighters[0].body,
       army: step === BOSS ? 0 : soldiersAt(stage, step),
-      power: powerOfAll(foes),
+      power: powerOfSide(foes),
     },
     atkArmy: armiesOf(session),
     loveIcon: loveIcons(session, 'stage'),

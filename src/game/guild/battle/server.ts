@@ -4,7 +4,8 @@ import { now } from '../../../../server/clock';
 import { did } from '../../../../server/deeds';
 import { inParts } from '../../../../server/parts';
 import type { Partly } from '../../../../server/session';
-import { powerOf, rivalOf, roleOf } from '../../../../server/world';
+import { powerOfSide } from '../../../../server/sides';
+import { rivalOf, roleOf } from '../../../../server/world';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import type { ServerFields } from '../../../generated/net/fields';
 import { teamRecord } from '../../arena/server';
@@ -82,8 +83,6 @@ function warOf(session: Session): War {
   war.rival = 0;
   return war;
 }
-
-const powerOfSide = ({ fighters }: Side) => Math.round(fighters.reduce((sum, fighter) => sum + powerOf(fighter), 0));
 
 function tell(session: Session): void {
   const { isApplied, score } = warOf(session);

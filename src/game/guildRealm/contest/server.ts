@@ -1,7 +1,7 @@
 import type { Answers, Feature, Session } from '../../../../server';
 import { fight, type Side } from '../../../../server/battle';
 import type { Partly } from '../../../../server/session';
-import { powerOf } from '../../../../server/world';
+import { powerOfSide } from '../../../../server/sides';
 import type { ServerFields } from '../../../generated/net/fields';
 import { teamRecord } from '../../arena/server';
 import { showBattle } from '../../battle/server';
@@ -28,7 +28,6 @@ const CALL = 90;
 
 const ways = [0, 1, 2];
 const isPreparing = (session: Session) => season(session).phase === Phase.EXPLORATION;
-const powerOfSide = ({ fighters }: Side) => Math.round(fighters.reduce((sum, fighter) => sum + powerOf(fighter), 0));
 const powerOfAll = (sides: readonly Side[]) => sides.reduce((sum, side) => sum + powerOfSide(side), 0);
 
 type Team = ServerFields['GC_UNION_TERR_WAY_QUERY']['terrTeamInfo'][number];
