@@ -31,6 +31,7 @@ export const RoleSystemId = {
   ROLE_SYSTEM_ID401: 401, // the player's head
   ROLE_SYSTEM_ID402: 402, // gold
   ROLE_SYSTEM_ID404: 404, // divine weapons of the growth list
+  ROLE_SYSTEM_ID8050: 8050, // copies: our own, with the number of their screen
   ROLE_SYSTEM_ID10001: 10001, // first wishing wheel
   ROLE_SYSTEM_ID10003: 10003, // second wishing wheel
   ROLE_SYSTEM_ID10006: 10006, // local arena

@@ -2,7 +2,6 @@ import type { Shown } from '../features';
 
 declare global {
   interface Features {
-    CopyXiuluoPanel: { updataCnt(): void };
     /** `camp` is the tower it shows: 0 for the one of all camps. */
     HuanjingTowerPanel: Shown & { readonly camp: number; show(camp: number): void };
   }

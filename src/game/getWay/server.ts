@@ -2,8 +2,11 @@ import type { Answers, Session } from '../../../server';
 import { itemRecord, items, worth } from '../../../server/world/items';
 import { products } from '../../../server/world/products';
 import { ItemDefine } from '../../core/ids/ItemDefine';
+import { RoleSystemId } from '../../core/ids/RoleSystemId';
 import { SEPARATOR } from '../../net/separators';
 import { give, pay, uses } from '../bag/server';
+import { bringsDaily } from '../copies/server';
+import { isOpen } from '../roleSystem/server';
 import { sellersOf } from '../shop/goods/server';
 import { exchangeShops, SHOP_TYPE_MARKET, SHOP_TYPE_ZHANFA } from '../shop/shopTypes';
 
@@ -66,6 +69,9 @@ export const answers: Answers = {
           : []),
         ...(itemID === ItemDefine.ITEM_UNION_COIN
           ? [{ id: 4, name: '联盟任务', desc: '为联盟出力，每日可得', icon: '128', panel: 128 }]
+          : []),
+        ...(bringsDaily(itemID) && isOpen(session, RoleSystemId.ROLE_SYSTEM_ID8050)
+          ? [{ id: 5, name: '资源副本', desc: '每日挑战，必有所得', icon: '8050', panel: 8050 }]
           : []),
         { id: 1, name: '征战', desc: '通关章节，有机会获得', icon: '6', panel: 54 },
       ],

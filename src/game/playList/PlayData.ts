@@ -28,7 +28,7 @@ export class PlayData {
 
   /** Writes how long the season or the opening lasts, or how long it is until the next one. */
   static showTime(label: Label, play: JJCActNet | CopyList | undefined): void {
-    const [words, seconds] = play ? phaseOf(play) : ['', 0];
+    const [words, seconds] = play ? timeOf(play) : ['', 0];
     const until = seconds > 0 ? PlayData.toldAt + seconds * 1000 : 0;
     countdown(label, until, { words, end: () => Msg.CG_JJC_ACT_LIST() });
   }
@@ -49,7 +49,8 @@ export class PlayData {
   }
 }
 
-function phaseOf(play: JJCActNet | CopyList): [words: string, seconds: number] {
+/** What its countdown says, and how many seconds it has; 0 for none. */
+export function timeOf(play: JJCActNet | CopyList): [words: string, seconds: number] {
   if (play instanceof CopyList) {
     const { lv, state, startLefTime } = play;
     const words = { [RUNS]: '结束倒计时:  {1}', [OPENS]: '开启倒计时:  {1}' }[state];

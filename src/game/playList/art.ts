@@ -9,6 +9,7 @@ const plays: Record<string, [mood: MoodName, place: Place, thing: () => string]>
   duel: ['day', 'city', () => painted('crossed-swords', tones.silver)],
   throne: ['dusk', 'temple', () => painted('imperial-crown', tones.gold)],
   tower: ['dawn', 'peaks', () => painted('pagoda', tones.red)],
+  copies: ['day', 'temple', () => things.chest()],
   ships: ['spring', 'village', () => things.sack()],
   generals: ['autumn', 'camp', () => painted('samurai-helmet', tones.gold)],
   fishing: ['day', 'village', () => painted('fishing-pole', tones.blue)],

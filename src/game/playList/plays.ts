@@ -22,6 +22,7 @@ export const plays: readonly Play[] = [
   { title: '群英竞技', panelID: P.PANEL_ID_46, feature: R.ROLE_SYSTEM_ID10006, picture: 'duel', hasRank: true, hasPower: true },
   { title: '王者之座', panelID: P.PANEL_ID_37, feature: R.ROLE_SYSTEM_ID10007, picture: 'throne' },
   { title: '通天塔', panelID: P.PANEL_ID_246, feature: R.ROLE_SYSTEM_ID309, picture: 'tower', isTower: true },
+  { title: '副本', panelID: P.PANEL_ID_8050, feature: R.ROLE_SYSTEM_ID8050, picture: 'copies' },
   { title: '漕运', panelID: P.PANEL_ID_515, feature: R.ROLE_SYSTEM_ID10019, picture: 'ships', hasRank: true },
   { title: '名将之战', panelID: P.PANEL_ID_270, feature: R.ROLE_SYSTEM_ID10035, picture: 'generals' },
   { title: '渔场', panelID: P.PANEL_ID_6000, feature: R.ROLE_SYSTEM_ID10023, picture: 'fishing' },

@@ -47,6 +47,15 @@ const copies: readonly Row[] = [
       [ITEM_ZUANSHI, 50],
     ],
   ],
+  [
+    8050,
+    RoleSystemId.ROLE_SYSTEM_ID8050,
+    '银两、进阶果、碎片与兵符，缺什么便来取什么',
+    [
+      [ITEM_GOLD, 100_000],
+      [ITEM_JINJIEGUO, 5],
+    ],
+  ],
   [7, RoleSystemId.ROLE_SYSTEM_ID10016, '五将轮番上阵，单骑破敌', [[ITEM_GOLD, 30_000]]],
   [
     86,
@@ -71,6 +80,10 @@ function entries(session: Session, rows: readonly Row[]) {
     return { id: i + 1, panelID, roleSystemID: feature, desc, lv, actType: 1, reward: items, showReward: items, ...own };
   });
 }
+
+/** What the door to the copies says of those among them that are here as well. */
+export const copyEntries = (session: Session, panelIDs: readonly number[]) =>
+  entries(session, copies).filter(({ panelID }) => panelIDs.includes(panelID));
 
 export const dots: Feature['dots'] = {
   // Rows without rewards are not in the list itself.

@@ -40,6 +40,7 @@ interface Task {
 /** Screens that open for everybody, though there is nothing to do before the feature has come. */
 const gates: Record<number, number> = {
   ...featureOf,
+  7: 10016,
   48: 10009,
   86: 10013,
   128: 202,
@@ -47,6 +48,8 @@ const gates: Record<number, number> = {
   133: 202,
   4000: 10009,
   6000: 10023,
+  8050: 8050,
+  8051: 8050,
 };
 
 /** What the player can do by now, by the names under which it is counted. */

@@ -1,0 +1,36 @@
+import { Hero, ItemDefine, LangManager, RoleAttr, Utils } from '../../core';
+import { askOnce, ItemData, Msg } from '../../net';
+import { CenterBroadcast, CountDialog } from '../../ui';
+
+const { ITEM_ZUANSHI } = ItemDefine;
+
+/** Buys further challenges of the daily copies. */
+export class CopyBuyPanel extends CountDialog {
+  static readonly instance = new CopyBuyPanel();
+
+  GC_COPY_BUY_CHALLENGE_QUERY(type: number, _item: number, price: number, curBuyCnt: number, maxBuyCnt: number): void {
+    const left = maxBuyCnt - curBuyCnt;
+    if (left <= 0) {
+      CenterBroadcast.show(LangManager.getLang('今日购买次数已用完'));
+      return;
+    }
+    const money = Hero.getAttr(RoleAttr.ZUANSHI);
+    this.choose({
+      item: Object.assign(new ItemData(), { id: ITEM_ZUANSHI, icon: ITEM_ZUANSHI, name: LangManager.getLang('挑战次数') }),
+      price: {
+        icon: `res/image/com/equipment/${ITEM_ZUANSHI}.png`,
+        text: count => `${Utils.numberFix(money)}/${Utils.numberFix(price * count)}`,
+      },
+      most: left,
+      start: 1,
+      isFixed: money < price,
+      note: LangManager.getLangArg('今日可兑换次数：{1}', [left]),
+      label: '购买',
+      stays: true,
+      done(count) {
+        if (money < price) CenterBroadcast.show(LangManager.getLang('元宝不足'));
+        else askOnce('GC_COPY_BUY_CHALLENGE_CNT', () => Msg.CG_COPY_BUY_CHALLENGE_CNT(type, count));
+      },
+    });
+  }
+}

@@ -1,0 +1,93 @@
+import { Hero, LangManager, MySoundManager, RoleAttr } from '../../core';
+import { Event, view } from '../../engine';
+import { type CopyList, Msg } from '../../net';
+import { CenterBroadcast, countdown, Panel, PanelDefine, PanelManager, type RapidScrollView, rapidList } from '../../ui';
+import { features } from '../features';
+import { timeOf } from '../playList/PlayData';
+
+const LEVEL = 20;
+
+/** By the kinds of copies. */
+const looks: Record<number, [title: string, color: string]> = {
+  1: ['日常副本', '#86490f'],
+  2: ['过关斩将', '#2c6342'],
+  3: ['修罗战场', '#5b4784'],
+  4: ['全民战役', '#285f80'],
+  5: ['单骑破阵', '#226461'],
+};
+
+/** The way to all copies. */
+export class CopyDoor extends Panel {
+  static readonly instance = new CopyDoor();
+  uiClass = view('copy/CopyDoor');
+
+  private listData: readonly CopyList[] = [];
+  private toldAt = 0;
+  private list!: RapidScrollView<CopyList>;
+
+  show(): void {
+    if (Hero.getAttr(RoleAttr.LEVEL) < LEVEL) CenterBroadcast.show(LangManager.getLang('等级达到20级解锁'));
+    else Msg.CG_COPY_LIST_QUERY();
+  }
+
+  override onFirst(): void {
+    this.setFull();
+    this.list = rapidList(
+      this.ui.listPanel,
+      { spacingY: 14, paddingTop: 8, paddingBottom: 20 },
+      {
+        ItemBg: ({ imgBg }, copy: CopyList) => {
+          imgBg.skin = `res/image/com/copy/image_bg${copy.bg}.png`;
+          imgBg.on(Event.CLICK, this, this.enter, [copy]);
+        },
+        ItemText: ({ txtTitle, txtDes }, { id, desc }) => {
+          const [title, color] = looks[id] ?? ['', '#4a2c1a'];
+          txtTitle.text = title;
+          txtTitle.color = color;
+          txtDes.text = desc;
+          txtDes.color = color;
+        },
+        ItemRewards: ({ lineGrid }, { showReward }) => lineGrid.show(showReward),
+        ItemTime: ({ boxTime, txtTime, red }, copy) => {
+          const [words, seconds] = timeOf(copy);
+          countdown(txtTime, seconds > 0 ? this.toldAt + seconds * 1000 : 0, { words, box: boxTime });
+          red.visible = copy.isRed === 1;
+        },
+        ItemClosed: ({ boxLv, txtLv }, copy) => {
+          const lock = lockOf(copy);
+          boxLv.visible = lock !== '';
+          txtLv.text = lock;
+        },
+      },
+    );
+  }
+
+  override onShow(): void {
+    if (this.listData.length > 0) this.list.updateView([...this.listData]);
+    else this.show();
+  }
+
+  GC_COPY_LIST_QUERY(list: readonly CopyList[]): void {
+    this.listData = list;
+    this.toldAt = Date.now();
+    if (this.inStage()) this.list.updateView([...list]);
+    else this.open();
+  }
+
+  private enter(copy: CopyList): void {
+    MySoundManager.playOnClickSound();
+    const lock = lockOf(copy);
+    if (lock) {
+      CenterBroadcast.show(lock);
+      features.PlayRecommendDialog?.Show(copy.roleSystemID);
+    } else PanelManager.open(copy.panelID);
+  }
+}
+
+/** Why the player cannot enter yet; empty when he can. */
+function lockOf({ lv, openDay, state }: CopyList): string {
+  if (openDay > 0 && state === 0) return LangManager.getLangArg('开服{1}天开启副本', [openDay]);
+  return Hero.getAttr(RoleAttr.LEVEL) < lv ? LangManager.getLangArg('{1}级开启副本', [lv]) : '';
+}
+
+PanelManager.register([PanelDefine.PANEL_ID_8050], CopyDoor.instance);
