@@ -1,0 +1,77 @@
+import { beforeAll, expect, test, vi } from 'vitest';
+import { logIn, open, receive, sent, settle, tap, texts } from '../../../../test/harness';
+import { enter } from '../../../../test/world';
+import { Hero } from '../../../core';
+import { RoleSystemData } from '../../roleSystem/RoleSystemData';
+import './KfExtActHandler';
+import { KFCrownBoardPanel, KFCrownTopupBoardPanel } from './KFCrownBoardPanel';
+import { KFCrownRewardInDialog } from './KFCrownRewardInDialog';
+
+vi.setConfig({ testTimeout: 60_000, hookTimeout: 60_000 });
+beforeAll(async () => {
+  await logIn();
+});
+
+const scores = KFCrownBoardPanel.instance;
+const topUps = KFCrownTopupBoardPanel.instance;
+const entry = (rank: number, name: string) => ({ rank, roleBase: name ? [{ name, svrIndex: 7, lv: 3 }] : [], value: 40 });
+
+test('places that nobody has are vacant; a server may stand before the name', async () => {
+  await open(scores);
+  await settle();
+  const top = [entry(1, '[S3]白鹿'), entry(2, '折柳'), entry(3, '')];
+  receive('GC_KFEXTACT_BOARD_QUERY', { actType: 1, top, myData: entry(0, '我'), mydesc: '积分{1}' });
+  const { podium, medal, txtValue, txtTime } = scores.ui;
+  expect([texts(podium), texts(medal), txtValue.text, txtTime.text]).toEqual([
+    expect.arrayContaining(['[S3]', '白鹿', '7服', '折柳', '虚位以待']),
+    ['未上榜'],
+    '积分40',
+    '',
+  ]);
+  // This is for another event.
+  receive('GC_KFEXTACT_BOARD_QUERY', { actType: 4, myData: entry(5, '别人') });
+  expect(scores.ui.txtName.text).toBe('我');
+});
+
+test.each([
+  [0, '充值500元以上可上榜'],
+  [1, '需获得VIP经验≥500'],
+])('what a place takes, with prices shown as %i', async (type, words) => {
+  await open(topUps);
+  await settle();
+  Hero.showPriceType = type;
+  receive('GC_KFEXTACT_BOARD_QUERY', { type: 1, actType: 1, rewards: [{ minRank: 4, maxRank: 10, value: 500 }] });
+  await settle();
+  Hero.showPriceType = 0;
+  expect(texts(topUps.ui.panelTiers)).toEqual(expect.arrayContaining(['4~10', words]));
+});
+
+test('one event keeps its scores secret', async () => {
+  const dialog = KFCrownRewardInDialog.instance;
+  await open(scores);
+  sent();
+  await open(dialog, () => tap('btnBox'));
+  expect(sent()).toEqual([['CG_KFEXTACT_BOARD_RANK_QUERY', { type: 0 }]]);
+  for (const [actType, seen] of [
+    [3, false],
+    [1, true],
+  ] as const) {
+    receive('GC_KFEXTACT_BOARD_RANK_QUERY', { actType, list: [entry(4, '白鹿')] });
+    await settle();
+    expect(texts(dialog.ui.listPanel).includes('40')).toBe(seen);
+  }
+});
+
+test('while the arena is fought across servers, it is marked', () => {
+  for (const actType of [1, 4]) {
+    receive('GC_KFEXTACT_STATE_QUERY', { actType });
+    expect(RoleSystemData.isKuaFuBattle(301)).toBe(actType === 1);
+  }
+});
+
+test('a place waits for somebody who has paid enough for it', async () => {
+  const { ask } = await enter('racer');
+  const { list } = (await ask('CG_KFEXTACT_BOARD_RANK_QUERY', { type: 1 })).GC_KFEXTACT_BOARD_RANK_QUERY;
+  expect(list.every(({ roleBase, value, needValue }) => (roleBase.length === 0 ? value === 0 : value >= needValue))).toBe(true);
+  expect([list.length, list.filter(({ roleBase }) => roleBase.length > 0).length > 3]).toEqual([20, true]);
+});
