@@ -5,7 +5,7 @@ import { bufferConfs, type DivineWeapon, PET_SKILL, skillConfs, WEAPON_SKILL } f
 import { formationOf } from './formation';
 import { inParts } from './parts';
 import type { Partly, Session } from './session';
-import { attackShare, type Buff, buffs, type Skill, type Strength, skillLevel, skills } from './world';
+import { attackShare, type Buff, buffs, type Hero, type Skill, type Strength, skillLevel, skills } from './world';
 
 type Begin = ServerFields['GC_COMBAT_BEGIN'];
 type Frame = Partly<ServerFields['GC_COMBAT_FRAME']['list'][number]>;
@@ -75,6 +75,8 @@ export interface Fight {
    * his line-up, and hears then that he cannot fight.
    */
   refuses?(session: Session, param: string): boolean;
+  /** Whether a hero may take part, where not all may. */
+  admits?(hero: Hero): boolean;
   /** How many teams the player draws up, where no foes tell. */
   teams?(session: Session): number;
   /** Without it the saved line-up fights. */

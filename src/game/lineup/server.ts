@@ -28,9 +28,11 @@ export function teamsOf(session: Session, type: number, count = inTeams.includes
   const roster = session.state(Roster);
   const saved = session.state(LineUps).teams.get(type) ?? [];
   const used = new Set(saved.flat());
-  const free = strongest(session).filter(({ hero }) => !used.has(hero.index));
+  const { admits = () => true } = fightOf(session, type) ?? {};
+  const fits = (hero: Owned | undefined) => hero !== undefined && admits(heroOf(hero.id));
+  const free = strongest(session).filter(({ hero }) => !used.has(hero.index) && fits(hero));
   return Array.from({ length: count }, (_, i) => {
-    const team = (saved[i] ?? []).map(index => (roster.get(index) ? index : 0));
+    const team = (saved[i] ?? []).map(index => (fits(roster.get(index)) ? index : 0));
     return team.some(Boolean) || (i === 0 && lentOf(session, type).some(Boolean))
       ? team
       : drawnUp(free.splice(0, PLACES).map(({ hero }) => hero));
