@@ -25,6 +25,7 @@ const wishes = [
   [10, 'arena', 50],
   [14, 'recruit', 100],
   [15, 'ladder', 50],
+  [11, 'climb', 100],
 ] as const;
 
 /** How fond they are of the player. Whose keepsake he has is a confidant of his. */
