@@ -126,7 +126,7 @@ test('after broken messages a new login finds the whole home', { timeout: 3_600_
   await play();
   await home();
   // The line of the chat shows whatever was said last.
-  const whole = (await home()).filter(text => !/\d|[！。？]|聊|畅/.test(text));
+  const whole = (await home()).filter(text => !/\d|[！。？…]|聊|畅/.test(text));
   const taken = names.filter(name => name in (handlers[schema.server.get(name)![1] as 'RoleHandler'] ?? {}));
   expect([whole.length, taken.length].every(count => count > 20)).toBe(true);
   for (let i = 0; i < rounds * taken.length; i += together) {
