@@ -123,7 +123,7 @@ const fight: Fight = {
     const gains = won ? win(session, copy) : [];
     const { best } = session.state(Copies);
     if (won) best.set(copy.kind, Math.max(best.get(copy.kind) ?? 0, copy.step));
-    return { items: records(gains), panelIDs: [HUB, DAILY], param };
+    return { items: records(gains), panelIDs: [DAILY], param };
   },
 };
 
