@@ -136,6 +136,12 @@ export const items: Record<number, Item> = {
   326: thing('古琴', 'harp', t.wood),
   327: thing('棋子', 'yin-yang', t.white),
   328: ['羽扇', () => o.fan()],
+  330: ['止血散', () => o.pouch(t.jade, 'healing')],
+  331: ['金创药', () => o.flask(t.orange)],
+  332: ['续命丹', () => o.pearl(t.gold, 'hearts')],
+  333: ['虎威符', () => o.tablet(t.red, 'tiger-head')],
+  334: ['龟甲符', () => o.tablet(t.jade, 'turtle-shell')],
+  335: ['疾风符', () => o.tablet(t.blue, 'wingfoot')],
   // Papers, orders, banners.
   400: ['书信', () => o.roll()],
   401: ['诏书', () => o.scroll(t.gold, 'dragon-head')],

@@ -232,6 +232,18 @@ const loot = ['木箱', '铁箱', '银箱', '金箱', '玉箱'].map((name, i) =>
   plain([954 + i, `战利${name}`, i + 2, '战场上缴获的箱子，不知里面装着什么。']),
 );
 
+/** What five heroes find on their way through the dungeon: potions, and charms for all of them. It stays there. */
+const supplies = (
+  [
+    [330, '止血散', 2, '行军路上采来的草药，嚼碎了敷上。', '恢复出战武将三成生命'],
+    [331, '金创药', 3, '军医的独门方子，凉丝丝的。', '恢复出战武将六成生命'],
+    [332, '续命丹', 5, '只剩一口气，也能再战三百回合。', '恢复出战武将全部生命'],
+    [333, '虎威符', 4, '符上画着一只怒吼的猛虎。', '本次破阵中，全体武将攻击提升'],
+    [334, '龟甲符', 4, '千年老龟蜕下的甲片。', '本次破阵中，全体武将防御提升'],
+    [335, '疾风符', 4, '风过处，符纸猎猎作响。', '本次破阵中，全体武将速度提升'],
+  ] as const
+).map(([id, name, rare, text, desc2]): Item => ({ ...plain([id, name, rare, text]), desc2 }));
+
 // Worn things, by the slot on a hero.
 
 interface Slot {
@@ -406,6 +418,7 @@ export const items: ReadonlyMap<number, Item> = new Map(
       ...collected,
       ...chests,
       ...loot,
+      ...supplies,
       ...gear,
       ...gems,
       ...pendants,

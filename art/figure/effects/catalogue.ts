@@ -188,6 +188,7 @@ const titles: Record<string, [text: string, size: number, glum?: boolean]> = {
   xinpinjiedadao: ['品阶提升', 70],
   'guwen-xsdc': ['学识大成', 70],
   shengzhi: ['圣旨', 90],
+  DiLao_ShiTou: ['大破敌阵', 110],
   7000011: ['第一战', 72],
   7000012: ['第二战', 72],
   7000013: ['决战', 84],
@@ -207,6 +208,7 @@ const englishTitles: Record<string, string> = {
   xiyou: 'Rare',
   'qdlx-wenzhi': 'To arms!',
   zifugongji: 'Not so!',
+  DiLao_ShiTou: 'All beaten',
 };
 const languages = ['cn', 'tw', 'us', 'en', 'vi', 'kr', 'ru'];
 
