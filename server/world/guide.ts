@@ -199,6 +199,7 @@ const ways: Record<string, readonly GuideStep[]> = {
     hand('GuanqiaInfoPanel', 'btnFight'),
     hand('ZZTeamShapePanel', 'btnChallange'),
   ],
+  copy: [hand('CopyDailyPanel', 0, '这一层正合适'), hand('ZZTeamShapePanel', 'btnChallange')],
   tour: [repeated(hand('InspectionPanel', 'btnStart', '去看看民间疾苦'))],
   wakeWeapon: [hand('ShenbingPanel', 'btnActive', '唤醒沉睡的神兵')],
   hatch: [hand('GodPanel', 0, '蛋里好像有动静'), hand('PetActivePanel', 'btnGuide')],

@@ -38,8 +38,8 @@ export class CopyDailyPanel extends Panel {
   private list!: RapidScrollView<CopyChallengeData>;
 
   /** Opens when the answer comes: on the kind that was shown last, unless it is told. */
-  show(type = this.type || CopyDailyPanel.TYPE1): void {
-    Msg.CG_COPY_CHALLENGE_QUERY(type);
+  show(type = 0): void {
+    Msg.CG_COPY_CHALLENGE_QUERY(type || this.type || CopyDailyPanel.TYPE1);
   }
 
   GC_COPY_CHALLENGE_QUERY(...[copyType, nextRefreshTime, leftCnt, maxCnt, list, redList]: Answer): void {
@@ -95,7 +95,7 @@ export class CopyDailyPanel extends Panel {
             label?.setLeftCorner(LangManager.getLang('概率'));
           });
         },
-        ItemBtn: ({ btnCombat, btnSd }, { id, lvNeed, saodang }) => {
+        ItemBtn: ({ btnCombat, btnSd }, { id, level: number, lvNeed, saodang }) => {
           const isOpen = level() >= lvNeed;
           btnSd.visible = isOpen && saodang !== 0;
           btnCombat.visible = !btnSd.visible;
@@ -104,6 +104,8 @@ export class CopyDailyPanel extends Panel {
           btnSd.disabled = this.leftCnt <= 0;
           btnCombat.on(Event.CLICK, this, this.fight, [id]);
           btnSd.on(Event.CLICK, this, this.sweep, [id]);
+          // Tutorials point at the one that suits the player.
+          if (number === this.best) Object.assign(ui, { 0: btnCombat });
         },
       },
     );

@@ -1,6 +1,14 @@
 import { Action, CombatDefine, GameUnit, Global, HelpDefine, LangManager, type Magic, MySoundManager, Utils } from '../../core';
-import { Ease, Event, Tween, timer, view } from '../../engine';
-import { type CombatFinishData, type DilaoHeroNet, type DilaoShopNet, type Handlers, type ItemData, Msg } from '../../net';
+import { clock, Ease, Event, Tween, timer, view } from '../../engine';
+import {
+  type CombatFinishData,
+  type DilaoHeroNet,
+  type DilaoShopNet,
+  DOUBLE_TAP,
+  type Handlers,
+  type ItemData,
+  Msg,
+} from '../../net';
 import {
   CommonBuyPanel,
   CommonHelpPanel,
@@ -68,6 +76,7 @@ export class DiLaoPanel extends Panel {
   private sdItem: readonly ItemData[] = [];
 
   private run: AutoRun | null = null;
+  private restsUntil = 0;
   /** The result of a run that has ended with the last hero waits for that of its last fight. */
   private isDefeated = false;
   private glow: Magic | null = null;
@@ -96,13 +105,10 @@ export class DiLaoPanel extends Panel {
   }
 
   override onShow(): void {
-    countdown(this.ui.txtTime, this.coolTime, {
-      words: '结束倒计时：{1}',
-      format: Utils.toClockHMS,
-      end: () => this.close(),
-    });
     this.refresh();
     Msg.CG_DILAO_SHOP_CNTS();
+    // Another screen has covered a run.
+    this.goOn();
   }
 
   override onHide(): void {
@@ -143,7 +149,8 @@ export class DiLaoPanel extends Panel {
     this.type = type;
     this.shopItem = shopItem;
     if (shopItem.length === 0 && CommonBuyPanel.instance.inStage()) CommonBuyPanel.instance.close();
-    if (type >= 1 && type <= slots.length) this.isShowShoper = true;
+    // One who was still there has gone: he has nothing left to offer.
+    this.isShowShoper = type >= 1 && type <= slots.length;
     if (this.run) {
       this.run.gather(items);
       BattleEndPanel.instance.GC_DILAO_FIGHT_RESULT(result, type, this.run.loot);
@@ -228,6 +235,11 @@ export class DiLaoPanel extends Panel {
     const { ui, isWipedOut } = this;
     const isCleared = this.diff === CLEARED;
     timer.clear(this, this.refresh);
+    countdown(ui.txtTime, this.coolTime, {
+      words: '结束倒计时：{1}',
+      format: Utils.toClockHMS,
+      end: () => this.close(),
+    });
     this.showSweep();
     this.showItems();
     if (isCleared) this.isShowShoper = false;
@@ -340,7 +352,7 @@ export class DiLaoPanel extends Panel {
 
   private showGlow(): void {
     this.dropGlow();
-    this.glow = Utils.playMagic(this.ui.spEffect, 40, 40, GLOW, undefined, true, 1.5);
+    this.glow = Utils.playMagic(this.ui.spEffect, 40, 40, GLOW, undefined, true, 0.8);
   }
 
   private dropGlow(): void {
@@ -418,6 +430,9 @@ export class DiLaoPanel extends Panel {
   // A run.
 
   private onAuto(): void {
+    // A second tap would undo the first.
+    if (!clock.reached(this.restsUntil)) return;
+    this.restsUntil = clock.now + DOUBLE_TAP;
     if (this.run) {
       this.stopBattle();
       return;

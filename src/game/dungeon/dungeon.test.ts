@@ -67,6 +67,7 @@ async function run(): Promise<void> {
   await enter();
   tap('btnStopAuto');
   tell();
+  tap('btnStopAuto');
   pass(1100);
   expect(asked()).toEqual(['CG_COMBAT_POS_UPDATE', 'CG_COMBAT_BEGIN']);
 }
