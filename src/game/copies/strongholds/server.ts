@@ -22,10 +22,10 @@ const FREE = 3;
 
 /** Each difficulty with the power of the first garrison, as a share of the player's own. */
 const difficulties = [
-  ['先锋', 0.4],
-  ['精锐', 0.6],
-  ['无双', 0.85],
-  ['修罗', 1.1],
+  ['先锋', 0.9],
+  ['精锐', 1.6],
+  ['无双', 2.4],
+  ['修罗', 3.2],
 ] as const;
 
 /** How far the player has come this week. */
