@@ -13,7 +13,6 @@ export interface Floor {
 const blank: Floor = { lv: 0, bodies: [] };
 /** From so many floors on no blank one stands above them. */
 const HIGH = 10;
-const PLACES = [1, 2, 3] as const;
 
 /** From the top down, the player's own floor last, with blank ones above, as the server tells only what comes next. */
 export function stacked(fromHere: readonly Floor[], least: number): Floor[] {
@@ -45,8 +44,11 @@ export class FloorList {
           imgLit.visible = this.isHere(floor);
         },
         ItemRole: ({ boxRole, ...row }, floor) => {
-          const seen = floor.bodies.length === 1 ? ['', ...floor.bodies] : floor.bodies;
-          for (const place of PLACES) row[`figure${place}`].body = seen[place - 1] ?? '';
+          const [first = '', second = '', third = ''] = floor.bodies;
+          const isAlone = second === '';
+          row.figure1.body = isAlone ? '' : first;
+          row.figure2.body = isAlone ? first : third && second;
+          row.figure3.body = third || second;
           boxRole.on(Event.CLICK, this, this.enter, [floor]);
         },
         ItemText: ({ txtLv, boxLv }, { lv }) => {

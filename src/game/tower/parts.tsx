@@ -6,8 +6,8 @@ export const Storeys = () => (
         <picture name="imgFloor" src="huanjing/img_tower0.png" x={50} y={0} layer="ItemBg" />
         <picture name="imgLit" src="huanjing/lit.png" x={210} y={70} layer="ItemBg" />
         <box name="boxRole" x={250} y={84} width={220} height={186} mouseEnabled layer="ItemRole" />
-        <figure name="figure1" x={190} y={100} width={120} height={166} size={0.44} layer="ItemRole" />
-        <figure name="figure3" x={410} y={100} width={120} height={166} size={0.44} layer="ItemRole" />
+        <figure name="figure1" x={222} y={100} width={120} height={166} size={0.44} layer="ItemRole" />
+        <figure name="figure3" x={378} y={100} width={120} height={166} size={0.44} layer="ItemRole" />
         <figure name="figure2" x={300} y={100} width={120} height={170} size={0.5} layer="ItemRole" />
         <row name="boxLv" ground="pill" x={48} y={226} width={150} height={44} justify="center" layer="ItemText">
           <text name="txtLv" size={22} bold width={98} align="center" shrink />
