@@ -136,6 +136,7 @@ const services = {
   shop: ['shop', '#2f7a5c'],
   stars: ['stars-stack', '#b98420'],
   plain: ['hearts', '#84204a'],
+  charge: ['cash', '#b98420'],
 } as const;
 for (const [name, [sign, colour]] of Object.entries(services))
   rule(`com/huanjing/btn_${name}.png`, () => picture(84, 84, () => emblem(84, sign, colour)));

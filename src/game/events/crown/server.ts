@@ -67,11 +67,14 @@ const isOwn = ({ role, rival }: Place) => role !== null && rival === null;
 /** As the messages of such rankings have them. */
 export function boardRecords(session: Session, cross: CrossBoard) {
   const places = placesOf(session, cross);
-  const own = places.find(isOwn);
-  const { role, value } = ranking(session, cross.board.other, cross.board.own(session)).find(({ rival }) => !rival)!;
+  const all = ranking(session, cross.board.other, cross.board.own(session));
+  const { role, value, rank } = all.find(({ rival }) => !rival)!;
+  // Where nothing has to be paid for a place, those behind the last reward have theirs as well.
+  const isRanked = value > 0 && cross.tiers.every(([, , least = 0]) => least === 0);
+  const own = places.find(isOwn) ?? { rank: isRanked ? rank : 0, role, need: 0, value, rival: null };
   return {
     top: places.map(record),
-    myData: record(own ?? { rank: 0, role, need: 0, value, rival: null }),
+    myData: record(own),
     rewards: cross.tiers.map(([last, prize, least = 0], i) => {
       return { id: i + 1, minRank: (cross.tiers[i - 1]?.[0] ?? 0) + 1, maxRank: last, value: least, items: records(prize) };
     }),

@@ -1,6 +1,7 @@
 import { beforeAll, expect, test, vi } from 'vitest';
 import { logIn, open, receive, sent, settle, tap, texts } from '../../../../test/harness';
 import { enter } from '../../../../test/world';
+import { Hero, RoleAttr } from '../../../core';
 import { CenterBroadcast, CommonBuyPanel } from '../../../ui';
 import '../../lineup/ZZTeamShapePanel';
 import { ShilianBoxPanel } from './ShilianBoxPanel';
@@ -62,6 +63,7 @@ test('a floor can be fought again while fights are left', async () => {
 });
 
 test('the shop sorts what is sold out to its end, keeps goods locked and sells for what the player has', async () => {
+  Hero.setAttrValue(RoleAttr.JINBI, 3_500_000);
   await open(shop);
   await settle();
   const goods = (order: number, more = {}) => ({
