@@ -82,9 +82,11 @@ word('cn/common/img_yishouqing.png', () => stamp('已售罄', C.red, 26));
 english('common/img_yishouqing', () => stamp('Sold out', C.red, 22));
 word('com/ui/ribbon.png', () => ribbon('　　　'));
 word('cn/common/frame_shoutong.png', () => ribbon('首通'));
+english('common/frame_shoutong', () => ribbon('First'));
 word('cn/common/image_xiyou.png', () => ribbon('稀有', ['#c98af2', '#6a2b9c']));
 english('common/image_xiyou', () => ribbon('Rare', ['#c98af2', '#6a2b9c']));
 word('cn/common/scdj_jiaobiao.png', () => ribbon('推荐'));
+english('common/scdj_jiaobiao', () => ribbon('Hot'));
 
 /** One letter in a round seal. */
 export const seal = (text: string, size: number, tones: readonly [string, string]) =>

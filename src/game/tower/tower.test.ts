@@ -11,7 +11,8 @@ import { HuangjingRewardPanel } from './HuangjingRewardPanel';
 import { HuanjingInfoPanel } from './HuanjingInfoPanel';
 import { HuanjingMainPanel } from './HuanjingMainPanel';
 import { HuanjingTowerPanel } from './HuanjingTowerPanel';
-import './TowerHandlers';
+import './CampTowerHandler';
+import './HuanjingTowerHandler';
 
 vi.setConfig({ testTimeout: 60_000, hookTimeout: 60_000 });
 beforeAll(async () => {

@@ -7,7 +7,7 @@ export default [
     <page>
       <column ground="sheet" fill padding={[16, 16, 20, 16]} gap={10}>
         <row width={640} justify="between">
-          <row gap={6}>
+          <row gap={6} closes>
             <text text="剩余时间:" size={22} color="soft" />
             <text name="txtTime" size={22} bold color="jade" width={200} shrink />
           </row>

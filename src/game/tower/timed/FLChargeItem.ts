@@ -7,8 +7,6 @@ import { Widget } from '../../../ui';
 const colours = ['#b65555', '#55648c', '#836153'];
 const PLAIN = '#676664';
 
-export const colourOf = (rank: number): string => colours[rank - 1] ?? PLAIN;
-
 /** A place in a ranking of the race, or what it takes to have it. */
 export class FLChargeItem extends view('huanjing/taiping/FLChargeItem', Widget) {
   setRank({ rank, roleBase: [role], needValue, value }: TPHJBoardItem | KfExtActBoardItem): void {
@@ -21,7 +19,7 @@ export class FLChargeItem extends view('huanjing/taiping/FLChargeItem', Widget) 
     this.txtName.text = role?.name ?? '';
     this.txtValue.text = value;
     this.txtNeed.text = LangManager.getLangArg('跨服充值需达到{1}上榜', [needValue]);
-    this.txtValue.color = this.txtNeed.color = colourOf(rank);
+    this.txtValue.color = this.txtNeed.color = colours[rank - 1] ?? PLAIN;
   }
 }
 

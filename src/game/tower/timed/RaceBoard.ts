@@ -3,7 +3,8 @@ import { Handler, view } from '../../../engine';
 import type { KfExtActBoardItem, RoleBase, TPHJBoardItem } from '../../../net';
 import { countdown, Panel, type RapidScrollView } from '../../../ui';
 import { type CrossTier, crossTiers } from '../../events/crown/tiers';
-import { colourOf, type FLChargeItem } from './FLChargeItem';
+import './FLChargeItem';
+import type { FLChargeItem } from './FLChargeItem';
 
 type Place = TPHJBoardItem | KfExtActBoardItem;
 
@@ -82,6 +83,5 @@ export abstract class RaceBoard extends Panel {
     ui.txtName.text = Hero.roleBase.name;
     ui.lvBg.setRank(rank);
     ui.txtMoney.text = money;
-    if (rank > 0) ui.txtMoney.color = colourOf(rank);
   }
 }

@@ -96,7 +96,7 @@ export default [
         <Leader place={1} />
         <Leader place={3} />
       </row>
-      <row name="boxLeft" gap={6} height={32}>
+      <row name="boxLeft" gap={6} height={32} closes>
         <text name="txtLeft" text="剩余时间:" size={22} color="soft" />
         <text name="txtTime2" size={22} bold color="jade" width={170} shrink sample="" />
       </row>
