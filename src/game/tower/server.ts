@@ -4,8 +4,8 @@ import { now, today } from '../../../server/clock';
 import { did, done, reached } from '../../../server/deeds';
 import type { Board } from '../../../server/feature';
 import { rivals } from '../../../server/ranking';
-import { monsterSide, rivalSide } from '../../../server/sides';
-import { levelOfStage, powerOf, type Rival, rival, roleOf } from '../../../server/world';
+import { monsterSide, ofPower, rivalSide } from '../../../server/sides';
+import { powerOf, type Rival, rival, roleOf } from '../../../server/world';
 import { itemRecord } from '../../../server/world/items';
 import { CombatDefine } from '../../core/ids/CombatDefine';
 import { ItemDefine } from '../../core/ids/ItemDefine';
@@ -88,8 +88,11 @@ purses.set(KEY, {
 
 // The floors.
 
-/** As strong as in the campaign, which grows faster. */
-const foesAt = (camp: number, floor: number): Side => monsterSide(levelOfStage(camp === 0 ? floor * 0.28 : 20 + floor * 1.5));
+/** Each floor is a little harder than the last. In the tower of a camp there are fewer heroes to choose from. */
+const foesAt = (camp: number, floor: number): Side =>
+  camp === 0
+    ? ofPower(monsterSide(8 + floor / 4), 50_000 + 13_500 * floor)
+    : ofPower(monsterSide(60 + floor), 300_000 + 45_000 * floor);
 
 const rewardOf = (camp: number, floor: number): Pieces => [
   [ITEM_GOLD, 1000 + 50 * floor],

@@ -17,6 +17,7 @@ export class FLCtRewardPanel extends Panel {
   }
 
   override onShow(): void {
+    this.milestones.show([], 0);
     Msg.CG_TPHUANJING_REWARD_QUERY();
   }
 

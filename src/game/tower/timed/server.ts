@@ -4,8 +4,7 @@ import { leftThisWeek, thisWeek } from '../../../../server/clock';
 import { done, reached } from '../../../../server/deeds';
 import { type Prizes, payPlace } from '../../../../server/prizes';
 import { ranking } from '../../../../server/ranking';
-import { monsterSide } from '../../../../server/sides';
-import { levelOfStage } from '../../../../server/world';
+import { monsterSide, ofPower } from '../../../../server/sides';
 import { CombatDefine } from '../../../core/ids/CombatDefine';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { give, records } from '../../bag/server';
@@ -108,7 +107,7 @@ function raceOf(session: Session): Race {
 
 // The floors.
 
-const foesAt = (floor: number) => monsterSide(levelOfStage(6 + floor * 2.3));
+const foesAt = (floor: number) => ofPower(monsterSide(20 + floor), 40_000 + 30_000 * floor + 1_600 * floor ** 2);
 const rewardOf = (floor: number): Pieces => [
   [ITEM_GOLD, 2000 + 400 * floor],
   [ITEM_JINJIEGUO, 1],

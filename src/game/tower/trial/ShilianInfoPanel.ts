@@ -19,7 +19,8 @@ export class ShilianInfoPanel extends Panel {
   /** The player has passed the floor before. */
   private canSD = false;
   private combatType = 0;
-  private saodangCnt = 0;
+  /** -1 until the server has told. */
+  private saodangCnt = -1;
   private teamList: readonly ShilianTeamNet[] = [];
 
   show(lv: number, canSD: boolean, combatType: number): void {
@@ -40,6 +41,14 @@ export class ShilianInfoPanel extends Panel {
 
   override onShow(): void {
     const { ui, lv, canSD } = this;
+    this.saodangCnt = -1;
+    this.teamList = [];
+    ui.txtTitle.text = LangManager.getLangArg('关卡{1}', [lv]);
+    ui.lineMonster.setDatas();
+    ui.txtZhandouli.text = '';
+    ui.txtCount.text = '';
+    this.showRewards([], []);
+    this.showStars('');
     ui.boxTeam.visible = false;
     ui.btnSd.visible = canSD;
     ui.btnFight.label = canSD ? '再次挑战' : '开始挑战';
@@ -58,7 +67,6 @@ export class ShilianInfoPanel extends Panel {
     this.saodangCnt = saodangCnt;
     this.teamList = teamList;
     const { ui } = this;
-    ui.txtTitle.text = LangManager.getLangArg('关卡{1}', [lv]);
     ui.txtCount.text = this.canSD
       ? LangManager.getLang('今日再次挑战和速战剩余次数：') + saodangCnt
       : LangManager.getLang('挑战成功后可进行速战');

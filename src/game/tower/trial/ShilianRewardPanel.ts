@@ -1,6 +1,6 @@
 import { LangManager } from '../../../core';
 import { Handler, view } from '../../../engine';
-import { askOnce, BuyItem, Msg, type ShilianTowerRewardNet } from '../../../net';
+import { askOnce, type BuyItem, Msg, type ShilianTowerRewardNet } from '../../../net';
 import { Panel } from '../../../ui';
 import { Milestones } from '../Milestones';
 import { RECORD, REWARDS } from './redStates';
@@ -14,8 +14,6 @@ export class ShilianRewardPanel extends Panel {
   override res = ['shilian'];
 
   private sumStar = 0;
-  private isBuy = 0;
-  private buyData = new BuyItem();
   private redState = 0;
   private milestones!: Milestones;
 
@@ -48,10 +46,9 @@ export class ShilianRewardPanel extends Panel {
     _vipExp: number,
     giftList: readonly ShilianTowerRewardNet[],
   ): void {
-    this.isBuy = isBuy;
-    this.buyData = buyData;
     if (!this.inStage() || this.ui.btnTab.selectedIndex === STARS) return;
-    this.showPrice();
+    this.ui.btnBuy.visible = true;
+    this.ui.btnBuy.show(buyData, isBuy !== 0);
     this.showList(giftList, () => {
       askOnce('GC_SHILIAN_TOWER_GIFT_QUERY', () => Msg.CG_SHILIAN_TOWER_GIFT_GET());
     });
@@ -75,12 +72,10 @@ export class ShilianRewardPanel extends Panel {
     ui.txtTitle.text = LangManager.getLang(isRecord ? '试炼秘录' : '试炼奖励');
     ui.boxReward.visible = !isRecord;
     ui.boxMilu.visible = isRecord;
+    // Until its price is known.
+    ui.btnBuy.visible = false;
     if (isRecord) Msg.CG_SHILIAN_TOWER_GIFT_QUERY();
     else Msg.CG_SHILIAN_TOWER_REWARD_QUERY();
-  }
-
-  private showPrice(): void {
-    this.ui.btnBuy.show(this.buyData, this.isBuy !== 0);
   }
 
   private showList(list: readonly ShilianTowerRewardNet[], take: (id: number) => void): void {

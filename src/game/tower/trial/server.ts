@@ -3,8 +3,7 @@ import type { Battle, Fight, Side } from '../../../../server/battle';
 import { now } from '../../../../server/clock';
 import { did, done, reached } from '../../../../server/deeds';
 import { inParts } from '../../../../server/parts';
-import { monsterSide } from '../../../../server/sides';
-import { levelOfStage } from '../../../../server/world';
+import { monsterSide, ofPower } from '../../../../server/sides';
 import { itemRecord, worth } from '../../../../server/world/items';
 import { CombatDefine } from '../../../core/ids/CombatDefine';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
@@ -42,7 +41,7 @@ class Trial {
 
   begin(session: Session): void {
     if (session.isNew) return;
-    this.floor = 24;
+    this.floor = 48;
     for (let floor = 1; floor < this.floor; floor++) this.states.set(floor, (floor * 7) % 4);
     for (let stars = STEP; stars <= this.stars - STEP; stars += STEP) this.claimed.push(stars);
     reached(session, 'trial', this.floor - 1);
@@ -57,13 +56,14 @@ const starsOf = (state: number): number => [1, 2, 2, 3][state];
 
 // The floors.
 
-const levelAt = (floor: number) => levelOfStage(30 + floor * 2.5);
+const guardsAt = (floor: number, share = 1) =>
+  ofPower(monsterSide(40 + floor), (150_000 + 20_000 * floor + 1_100 * floor ** 2) * share);
 
 /** Every fifth floor has two teams, which relieve each other each hour. Whoever is on duty comes first. */
 function guardsOf(floor: number): Side[] {
-  const first = monsterSide(levelAt(floor));
+  const first = guardsAt(floor);
   if (floor % 5 !== 0) return [first];
-  const teams = [first, monsterSide(levelAt(floor) + 8)];
+  const teams = [first, guardsAt(floor + 1, 0.95)];
   return Math.floor(now() / HOUR) % 2 === 0 ? teams : teams.reverse();
 }
 

@@ -16,11 +16,11 @@ export default {
   },
   ShilianInfoPanel: async () => {
     await tower();
-    ShilianInfoPanel.instance.show(24, false, TRIAL);
+    ShilianInfoPanel.instance.show(48, false, TRIAL);
   },
   'ShilianInfoPanel:again': async () => {
     await tower();
-    ShilianInfoPanel.instance.show(20, true, TRIAL);
+    ShilianInfoPanel.instance.show(45, true, TRIAL);
   },
   ShilianBoxPanel: async () => {
     await tower();
