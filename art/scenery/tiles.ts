@@ -88,16 +88,16 @@ const pebbles = (count: number, colour: string, next: () => number) =>
     .join('');
 
 /** The planks of a bridge. Variant 1 follows the rows, 0 the columns. */
-function planks(variant: number): string {
+function planks(variant: number, shaded: (colour: string) => string): string {
   const deck =
     '<path d="M-4 14H104V92H-4Z" fill="#0d2c38" fill-opacity=".3"/>' +
-    '<path d="M-4 10H104V86H-4Z" fill="#5f3d22"/>' +
+    `<path d="M-4 10H104V86H-4Z" fill="${shaded('#5f3d22')}"/>` +
     Array.from({ length: 9 }, (_, i) => {
       const fill = ['#c08a52', '#b27c46', '#c9965e'][i % 3];
-      return `<path d="M${-3 + i * 12} 14h10.6v66h-10.6Z" fill="${fill}"/>`;
+      return `<path d="M${-3 + i * 12} 14h10.6v66h-10.6Z" fill="${shaded(fill)}"/>`;
     }).join('') +
-    line('M-4 12H104M-4 83H104', '#4a2c1a', 7) +
-    line('M-4 11H104M-4 82H104', '#d8a86c', 3);
+    line('M-4 12H104M-4 83H104', shaded('#4a2c1a'), 7) +
+    line('M-4 11H104M-4 82H104', shaded('#d8a86c'), 3);
   return variant === 1 ? `<g transform="matrix(0 1 1 0 0 0)">${deck}</g>` : deck;
 }
 
@@ -189,7 +189,7 @@ export function tile({ mood, ground, joins, cliffs, variant }: Tile) {
           area(joins, 9, darker(water, 0.32)) +
           area(joins, 13, water) +
           area(joins, 28, lighter(water, 0.25), 0.5) +
-          (ground === 'bridge' ? planks(variant) : ''),
+          (ground === 'bridge' ? planks(variant, isNight ? shaded : colour => colour) : ''),
       ) +
       (ground === 'water' ? line(ripples, '#ffffff', 2.6, 0.5) : '')
     );

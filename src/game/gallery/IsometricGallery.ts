@@ -1,9 +1,9 @@
-import { view } from '../../engine';
-import { Panel } from '../../ui';
-import { yellowTurbans } from '../cave/maps/yellowTurbans';
+import { Event, Label, view } from '../../engine';
+import { opened, Panel } from '../../ui';
+import { caveMaps } from '../cave/maps';
 import { IsometricMap } from '../isometric/IsometricMap';
 import { MapUnit } from '../isometric/MapUnit';
-import { cellMarked } from '../isometric/mapSource';
+import { marksOf } from '../isometric/mapSource';
 import { caveMap } from '../isometric/settings';
 
 class GalleryMap extends IsometricMap {
@@ -12,29 +12,47 @@ class GalleryMap extends IsometricMap {
   }
 }
 
-/** The map of the first cave, with one guard. Tap to walk. */
+/** All maps of caves. Letters show the cells that are marked in the source. Tap to walk. */
 export class IsometricGallery extends Panel {
   static readonly instance = new IsometricGallery();
   uiClass = view('gallery/IsometricGallery');
   readonly map = new GalleryMap(caveMap);
+  private index = 0;
 
   override onFirst(): void {
     this.setFull();
     this.ui.addChildAt(this.map, 0);
+    this.ui.btnNext.on(Event.CLICK, this, () => this.show((this.index + 1) % caveMaps.length));
+  }
+
+  async show(index: number): Promise<void> {
+    this.index = index;
+    await opened(this);
+    this.onShow();
   }
 
   override onShow(): void {
     this.ui.txtTouched.text = '';
-    this.map.load(1001, 'res/cave/bg/1.jpg', () => this.addUnits());
+    const id = 1001 + this.index;
+    this.map.isNight = caveMaps[this.index].mood === 'night';
+    this.map.load(id, `res/cave/bg/${id === 1006 ? 2 : 1}.jpg`, () => this.addUnits());
   }
 
   private addUnits(): void {
-    this.map.addHero('800001', cellMarked(yellowTurbans, '1'), 1);
-    const guard = new MapUnit(this.map).showFigure('900012');
-    guard.id = 1;
-    guard.isBlocking = true;
-    guard.way = -1;
-    this.map.add(guard, cellMarked(yellowTurbans, '2'));
+    for (const [mark, cell] of marksOf(caveMaps[this.index])) {
+      if (mark === '1') this.map.addHero('800001', cell, 1);
+      else {
+        const sign = new MapUnit(this.map);
+        const label = sign.addChild(new Label(mark));
+        label.fontSize = 30;
+        label.color = '#ffffff';
+        label.stroke = 4;
+        label.strokeColor = '#24150e';
+        label.x = -8;
+        label.y = -20;
+        this.map.add(sign, cell);
+      }
+    }
   }
 
   override onHide(): void {

@@ -1,5 +1,5 @@
 import { Action, DisplayUtils, Global, LangManager, MassLoader, Utils } from '../../core';
-import { Event, Handler, Picture, Point, type Press, Rect, Sprite, StillLayer, stage, timer } from '../../engine';
+import { ColourFilter, Event, Handler, Picture, Point, type Press, Rect, Sprite, StillLayer, stage, timer } from '../../engine';
 import { CenterBroadcast, offerRetry } from '../../ui';
 import { CELL_HEIGHT, CELL_WIDTH, type Cell, Grid, isBeside } from './Grid';
 import { MapCamera } from './MapCamera';
@@ -23,6 +23,7 @@ const COVER_ALPHA = 0.5;
 const FIGURE = { width: 60, height: 110 };
 const BACKGROUND_SCALE = 2;
 const EFFECT_SCALE = 0.25;
+const moonlight = new ColourFilter([0.26, 0, 0, 0, 0, 0, 0.34, 0, 0, 0, 0, 0, 0.5, 0, 0, 0, 0, 0, 1, 0]);
 
 const pictureOf = (id: number) => `res/cave/img/${id}.png`;
 
@@ -68,6 +69,11 @@ export class IsometricMap extends Sprite {
     if (target.id >= 0) return false;
     CenterBroadcast.show(LangManager.getLang('请打败眼前的敌人'));
     return true;
+  }
+
+  /** Darkens what is visible beyond the edges. The map itself has the colours of its hour. */
+  set isNight(value: boolean) {
+    this.background.filters = value ? [moonlight] : null;
   }
 
   // Loading.

@@ -4,7 +4,6 @@ import {
   at,
   box,
   C,
-  camp,
   darker,
   disc,
   fade,
@@ -20,18 +19,14 @@ import {
   picture,
   question,
   random,
-  rod,
   rule,
-  shadow,
   shape,
-  structures,
   type Tile,
-  things,
   tile,
-  yard,
 } from '#art';
 import { type MapObject, writeMap } from './MapFile';
 import { type MapSource, type ParsedMap, parseMap, type SourceCell } from './mapSource';
+import { type Drawing, drawings } from './objects/art';
 
 // Tiles and objects have numbers instead of names. Each number is made up of all that decides how the picture looks.
 
@@ -49,107 +44,6 @@ const armyNames = Object.keys(armies);
 
 // Objects.
 
-interface Look {
-  mood: MoodName;
-  /** Colour of the army. */
-  colour: string;
-  /** Random numbers that are the same at each build. */
-  next(): number;
-  /** For objects that continue in the next cells: bits for the upper right, lower right, lower left and upper left side. */
-  sides: number;
-}
-
-interface Drawing {
-  /** Draws the object standing on (0, 0). */
-  draw(look: Look): string;
-  /** It continues in the next cells if they hold the same object. */
-  continues?: boolean;
-  /** It is part of the ground, and lies around (0, 0). */
-  isFlat?: boolean;
-}
-
-const blossoms = ['#ffe27a', '#ffffff', '#f79ab6', '#c9a2f2'];
-
-const flowers = (next: () => number) => {
-  const colour = blossoms[Math.floor(next() * blossoms.length)];
-  return Array.from({ length: 6 }, () => {
-    const x = (next() - 0.5) * 54;
-    const y = (next() - 0.5) * 24;
-    return `<circle cx="${x.toFixed(0)}" cy="${y.toFixed(0)}" r="4.4" fill="${colour}" stroke="#3f6a2a" stroke-opacity=".5" stroke-width="1.6"/><circle cx="${x.toFixed(0)}" cy="${y.toFixed(0)}" r="1.6" fill="#e8a13a"/>`;
-  }).join('');
-};
-
-const fire = () =>
-  `<circle cy="-16" r="56" fill="${glow('#ffb84f', '#ffb84f00', 0.5, 0.5)}" fill-opacity=".55"/>` +
-  rod('M-24 0L20 -12M24 0L-20 -12', '#7a4e2c', 6, 5) +
-  shape('M-18 -8Q-26 -34 -6 -48Q-4 -34 4 -38Q2 -58 12 -66Q10 -46 20 -36Q28 -20 16 -8Z', fade('#ffd75e', '#f0782c'), 3) +
-  shape('M-8 -8Q-10 -24 2 -32Q12 -20 9 -8Z', '#fff2b0', 0);
-
-const altar = (colour: string) =>
-  shadow(0, 4, 82, 16, 0.3) +
-  shape('M-78 0L-70 -16H70L78 0Z', fade('#cbbfa6', '#9a8c72')) +
-  shape('M-60 -16L-54 -32H54L60 -16Z', fade('#ddd2ba', '#ab9d82')) +
-  shape('M-26 -32V-56H26V-32Z', fade('#d8b04a', '#a8781e')) +
-  at(0, -52, yard.censer(), 0.9) +
-  at(-62, -14, camp.banner(colour, -3), 0.7) +
-  at(62, -14, camp.banner(colour, 3), 0.7);
-
-/** Stakes from the middle of the cell to each side where the palisade continues. */
-const palisade = (joins: number) => {
-  const stakes = (across: number, down: number) =>
-    Array.from({ length: 5 }, (_, i) => {
-      const x = across * (2 + i * 13);
-      const y = down * (1 + i * 6.5);
-      return { y, art: at(x, y, shape('M-7 3V-50L0 -62L7 -50V3Z', i % 2 ? '#a9794c' : '#96683c', 2.8)) };
-    });
-  const sides = [
-    [1, -1],
-    [1, 1],
-    [-1, 1],
-    [-1, -1],
-  ] as const;
-  const all = sides.flatMap(([across, down], i) => (joins & (1 << i) ? stakes(across, down) : []));
-  const post = { y: 2, art: shape('M-9 7V-58L0 -72L9 -58V7Z', '#8a5c34', 3) };
-  return [...all, post]
-    .sort((a, b) => a.y - b.y)
-    .map(({ art }) => art)
-    .join('');
-};
-
-const drawings: Record<string, Drawing> = {
-  tree: {
-    draw: ({ mood, next }) => {
-      const { trees } = moods[mood];
-      return at(0, 0, trees[Math.floor(next() * trees.length)](), 1.45 + next() * 0.4);
-    },
-  },
-  stone: { draw: ({ next }) => at(0, 0, land.stone(), 1.2 + next() * 0.5) },
-  rock: {
-    draw: () => at(22, -6, land.stone('#8f877a'), 2.1) + at(-26, 4, land.stone('#a39a8a'), 2.3) + at(26, 8, land.stone(), 1.1),
-  },
-  tent: {
-    draw: ({ colour }) => at(0, 10, structures.tent(mix('#d0b07c', colour, 0.4), colour), 1.4),
-  },
-  tower: { draw: ({ colour }) => at(0, 8, structures.tower(mix('#8a6434', colour, 0.4)), 1.25) },
-  palisade: { continues: true, draw: ({ sides }) => palisade(sides) },
-  banner: { draw: ({ colour, next }) => at(0, 4, camp.banner(colour, -4 + next() * 8), 0.9) },
-  barricade: { draw: () => at(0, 4, camp.barricade(), 0.85) },
-  drum: { draw: () => at(0, 6, camp.drum(), 1) },
-  spears: { draw: () => at(0, 6, camp.relics(), 0.85) },
-  cart: { draw: () => shadow(0, 2, 46, 9, 0.3) + at(-6, 4, yard.cart(), 1.1) },
-  jars: { draw: () => shadow(0, 6, 42, 9, 0.3) + at(0, 6, yard.jars(3), 1.25) },
-  fire: { draw: fire },
-  hut: { draw: () => at(0, 10, yard.hut(124), 1.25) },
-  lantern: {
-    draw: () => shadow(0, 3, 16, 5, 0.3) + rod('M0 0V-96H22', '#7a4c30', 5, 5) + at(0, -94, things.lantern(), 0.42),
-  },
-  altar: { draw: ({ colour }) => altar(colour) },
-  flowers: { isFlat: true, draw: ({ next }) => flowers(next) },
-  pebbles: {
-    isFlat: true,
-    draw: ({ next }) => at((next() - 0.5) * 20, 6, land.stone(), 0.4) + at((next() - 0.5) * 30, -2, land.stone(), 0.28),
-  },
-};
 const drawingNames = Object.keys(drawings);
 
 const objectNumber = (name: string, mood: number, army: number, variant: number) =>
@@ -159,12 +53,13 @@ const drawingOf = (number: number): Drawing | undefined => drawings[drawingNames
 
 /** More than any object needs on each side of its (0, 0). */
 const ROOM = 400;
+const OUTLINE = 3;
 
 function contentOf(number: number, x: number, y: number): string {
   const mood = moodNames[Math.floor(number / 100_000) % 10];
   const colour = armies[armyNames[Math.floor(number / 10_000) % 10]] ?? armies.yellow;
   const next = random(`object ${number}`);
-  return at(x, y, drawingOf(number)!.draw({ mood, colour, next, sides: number % 100 }));
+  return at(x, y, drawingOf(number)!.draw({ mood, colour, next, variant: number % 100 }));
 }
 
 interface Extent {
@@ -183,10 +78,11 @@ function extentOf(number: number): Extent {
   if (!extent) {
     const svg = picture(ROOM * 2, ROOM * 2, () => contentOf(number, ROOM, ROOM)).svg();
     const box = new Resvg(svg, { font: { loadSystemFonts: false } }).getBBox()!;
-    const x = Math.floor(box.x);
-    const y = Math.floor(box.y);
-    const width = Math.ceil(box.x + box.width) - x;
-    const height = Math.ceil(box.y + box.height) - y;
+    // The box leaves out half of the outermost lines.
+    const x = Math.floor(box.x) - OUTLINE;
+    const y = Math.floor(box.y) - OUTLINE;
+    const width = Math.ceil(box.x + box.width) + OUTLINE - x;
+    const height = Math.ceil(box.y + box.height) + OUTLINE - y;
     extent = { x: x - ROOM, y: y - ROOM, width, height };
     extents.set(number, extent);
   }
@@ -197,8 +93,29 @@ function drawObject(number: number): Art {
   // Pictures of objects that no longer exist may still be in the build's folder.
   if (!drawingOf(number)) return picture(8, 8, () => '');
   const { x, y, width, height } = extentOf(number);
-  return picture(width, height, () => contentOf(number, -x, -y));
+  const art = picture(width, height, () => contentOf(number, -x, -y));
+  const light = drawingOf(number)!.shines ? undefined : lights[moodNames[Math.floor(number / 100_000) % 10]];
+  return light ? { ...art, svg: scale => under(light, art.svg(scale)) } : art;
 }
+
+type Light = readonly [colour: string, share: number];
+
+/** What the hour does to the colours of all that does not shine by itself. */
+const lights: Partial<Record<MoodName, Light>> = {
+  dawn: ['#f2b98a', 0.12],
+  dusk: ['#7a4868', 0.2],
+  night: ['#16264c', 0.42],
+  snow: ['#dfeaf4', 0.12],
+  war: ['#7a3a30', 0.2],
+  spirit: ['#4f4a9a', 0.28],
+};
+
+/** Mixes all colours of a drawing with that of the light. */
+const under = ([colour, share]: Light, svg: string) =>
+  svg.replace(/(?<!url\()#([\da-f]{6}|[\da-f]{3}(?![\da-f]))/gi, (_, digits: string) => {
+    const full = digits.length === 3 ? digits.replace(/./g, '$&$&') : digits;
+    return mix(`#${full}`, colour, share);
+  });
 
 // Tiles.
 
@@ -264,8 +181,9 @@ function tileFor({ ground, col, row }: SourceCell, { cells, rows }: ParsedMap, m
 
 /** Bits for the sides on which the object continues, as in `Look`. */
 function sidesOf({ col, row, object }: SourceCell, { cells }: ParsedMap): number {
+  const others = [object, drawings[object].continuesTo];
   const continuesAt = (across: number, down: number) =>
-    cells.some(other => other.col === col + across && other.row === row + down && other.object === object);
+    cells.some(other => other.col === col + across && other.row === row + down && others.includes(other.object));
   let sides = 0;
   if (continuesAt(0, -1)) sides |= 1;
   if (continuesAt(1, 0)) sides |= 2;
@@ -275,11 +193,17 @@ function sidesOf({ col, row, object }: SourceCell, { cells }: ParsedMap): number
 }
 
 /** Flowers or pebbles for some of the cells with grass. */
-function decoration(ground: string | null, next: () => number): string {
+function decoration(ground: string | null, mood: string, next: () => number): string {
   if (ground !== 'meadow' && ground !== 'grove') return '';
   const chance = next();
-  if (chance < 0.12) return 'flowers';
+  if (chance < 0.12) return mood === 'snow' ? '' : 'flowers';
   return chance < 0.17 ? 'pebbles' : '';
+}
+
+function armyNumber(name: string): number {
+  const army = armyNames.indexOf(name);
+  if (army < 0) throw new Error(`Unknown army "${name}". There are ${armyNames.join(', ')}`);
+  return army;
 }
 
 /** Decides which pictures each cell shows. */
@@ -287,14 +211,14 @@ function layOut(source: MapSource) {
   const map = parseMap(source);
   const mood = moodNames.indexOf(source.mood as MoodName);
   if (mood < 0) throw new Error(`Unknown mood "${source.mood}". There are ${moodNames.join(', ')}`);
-  const army = armyNames.indexOf(source.army ?? 'yellow');
-  if (army < 0) throw new Error(`Unknown army "${source.army}". There are ${armyNames.join(', ')}`);
+  const army = armyNumber(source.army ?? 'yellow');
+  const rival = armyNumber(source.rival ?? source.army ?? 'yellow');
   const next = random(source.rows);
   const cells = map.cells.map(cell => {
-    const name = cell.object || decoration(cell.ground, next);
+    const name = cell.object || decoration(cell.ground, source.mood, next);
     const chance = Math.floor(next() * 4);
-    const variant = drawings[name]?.continues ? sidesOf(cell, map) : chance;
-    const object = name === '' ? 0 : objectNumber(name, mood, army, variant);
+    const variant = drawings[name]?.continuesTo ? sidesOf(cell, map) : chance;
+    const object = name === '' ? 0 : objectNumber(name, mood, cell.isRivals ? rival : army, variant);
     return { isWalkable: cell.isWalkable, tile: tileFor(cell, map, mood, next), object };
   });
   return { cols: map.cols, rows: map.rows, cells };
