@@ -1,10 +1,14 @@
 import { Event, Label, view } from '../../engine';
 import { opened, Panel } from '../../ui';
+import { frontier } from '../battlefield/maps/frontier';
 import { caveMaps } from '../cave/maps';
 import { IsometricMap } from '../isometric/IsometricMap';
 import { MapUnit } from '../isometric/MapUnit';
 import { marksOf } from '../isometric/mapSource';
 import { caveMap } from '../isometric/settings';
+
+/** With their numbers. */
+const maps = [...caveMaps.map((map, i) => [1001 + i, map] as const), [10001, frontier] as const];
 
 class GalleryMap extends IsometricMap {
   override touched(_unit: MapUnit, target: MapUnit): void {
@@ -12,7 +16,7 @@ class GalleryMap extends IsometricMap {
   }
 }
 
-/** All maps of caves. Letters show the cells that are marked in the source. Tap to walk. */
+/** All maps of caves and battlefields. Letters show the cells that are marked in the source. Tap to walk. */
 export class IsometricGallery extends Panel {
   static readonly instance = new IsometricGallery();
   uiClass = view('gallery/IsometricGallery');
@@ -22,7 +26,7 @@ export class IsometricGallery extends Panel {
   override onFirst(): void {
     this.setFull();
     this.ui.addChildAt(this.map, 0);
-    this.ui.btnNext.on(Event.CLICK, this, () => this.show((this.index + 1) % caveMaps.length));
+    this.ui.btnNext.on(Event.CLICK, this, () => this.show((this.index + 1) % maps.length));
   }
 
   async show(index: number): Promise<void> {
@@ -33,14 +37,16 @@ export class IsometricGallery extends Panel {
 
   override onShow(): void {
     this.ui.txtTouched.text = '';
-    const id = 1001 + this.index;
-    this.map.isNight = caveMaps[this.index].mood === 'night';
+    const [id, { mood }] = maps[this.index];
+    this.map.isNight = mood === 'night';
     this.map.load(id, `res/cave/bg/${id === 1006 ? 2 : 1}.jpg`, () => this.addUnits());
   }
 
   private addUnits(): void {
-    for (const [mark, cell] of marksOf(caveMaps[this.index])) {
-      if (mark === '1') this.map.addHero('800001', cell, 1);
+    const marks = marksOf(maps[this.index][1]);
+    const start = marks.has('0') ? '0' : '1';
+    for (const [mark, cell] of marks) {
+      if (mark === start) this.map.addHero('800001', cell, 1);
       else {
         const sign = new MapUnit(this.map);
         const label = sign.addChild(new Label(mark));

@@ -193,6 +193,26 @@ export class IsometricMap extends Sprite {
     unit.dispose();
   }
 
+  /**
+   * Draws arrows on the ground along a path. `pictures` is the address of an arrow to the lower right without its ending 1.png; the one
+   * to the upper right ends in 2.png. To remove the arrows, destroy the result.
+   */
+  showWay(path: readonly Cell[], pictures: string): Sprite {
+    const way = this.unitLayer.addChild(new Sprite());
+    way.zOrder = -1;
+    for (let i = 1; i < path.length; i++) {
+      const from = this.grid.centreOf(path[i - 1]);
+      const to = this.grid.centreOf(path[i]);
+      const arrow = way.addChild(new Picture(`${pictures}${to.y > from.y ? 1 : 2}.png`));
+      arrow.anchorX = 0.5;
+      arrow.anchorY = 0.5;
+      arrow.x = (from.x + to.x) / 2;
+      arrow.y = (from.y + to.y) / 2;
+      arrow.scaleX = to.x > from.x ? 1 : -1;
+    }
+    return way;
+  }
+
   unitOf(id: number): MapUnit | null {
     return this.units.find(unit => unit.id === id) ?? null;
   }

@@ -185,6 +185,20 @@ export class MapUnit extends Sprite implements Cell {
     this.startStep(clock.now);
   }
 
+  /** Walks along a path in so many ms, some of which may have passed already. */
+  march(path: readonly Cell[], duration: number, passed = 0): void {
+    let length = 0;
+    let from: Readonly<Point> = new Point(this.x, this.y);
+    for (const cell of path) {
+      const to = this.map.grid.centreOf(cell);
+      length += Math.round(Math.hypot(to.x - from.x, to.y - from.y));
+      from = to;
+    }
+    this.speed = (length * 1000) / (Math.max(duration, 1) * this.map.settings.pace);
+    this.walk(path);
+    if (this.isWalking) this.startStep(clock.now - passed);
+  }
+
   stop(): void {
     this.path = [];
     this.play(Action.IDLE, false);

@@ -143,6 +143,18 @@ test('battlefield: taps on walls and on the own cell are answered with a notice'
   expect(texts()).toContain('目标点不可到达');
 });
 
+test('an army that is on its way already marches on from there', async () => {
+  await enter(battlefieldMap);
+  const army = addUnit(7, 2, 10);
+  army.march(map.paths.find(army, { col: 2, row: 20 })!, 10_000, 5000);
+  pass(1050);
+  expect([army.col, army.row]).toEqual([2, 16]);
+  pass(3900);
+  expect(army.isWalking).toBe(true);
+  pass(150);
+  expect([army.row, army.isWalking]).toEqual([20, false]);
+});
+
 test('taps do nothing during and after a camera pan, until they are unlocked', async () => {
   const hero = await enter(caveMap);
   const seen = vi.fn();

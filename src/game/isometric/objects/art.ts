@@ -122,10 +122,13 @@ const rampart = (joins: number, stone: string) => {
     );
   };
   const order = [0, 3, 1, 2];
-  return order
-    .filter(i => joins & (1 << i))
-    .map(i => part(directions[i]))
-    .join('');
+  return (
+    order
+      // What is left of a wall that has fallen goes on for half a cell.
+      .filter(i => (joins || 2) & (1 << i))
+      .map(i => part(directions[i]))
+      .join('')
+  );
 };
 
 /** A tower of a stone wall, beside a gate or at a corner. */
