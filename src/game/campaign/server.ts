@@ -34,7 +34,7 @@ const MILESTONE = 5;
 const AHEAD = 12;
 
 /** How far the player has come, and what lies there for him. */
-class Campaign {
+export class Campaign {
   static readonly kept = 'campaign';
   stage = 1;
   step = 1;

@@ -63,5 +63,11 @@ export class CaveDoorPanel extends Panel {
   }
 }
 
+declare global {
+  interface Features {
+    CaveDoorPanel: CaveDoorPanel;
+  }
+}
+
 features.CaveDoorPanel = CaveDoorPanel.instance;
 PanelManager.register([PanelDefine.PANEL_ID_8055], CaveDoorPanel.instance);

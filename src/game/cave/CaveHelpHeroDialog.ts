@@ -89,4 +89,10 @@ export class CaveHelpHeroDialog extends Panel {
   }
 }
 
+declare global {
+  interface Features {
+    CaveHelpHeroDialog: CaveHelpHeroDialog;
+  }
+}
+
 features.CaveHelpHeroDialog = CaveHelpHeroDialog.instance;

@@ -117,4 +117,10 @@ export class CaveMonsterDialog extends Panel {
 const canFight = (hero: DataHero) => stands(hero) && hero.isPuppet === 0;
 const byPower = (a: DataHero, b: DataHero) => b.star - a.star || b.zhandouli - a.zhandouli;
 
+declare global {
+  interface Features {
+    CaveMonsterDialog: CaveMonsterDialog;
+  }
+}
+
 features.CaveMonsterDialog = CaveMonsterDialog.instance;

@@ -88,6 +88,11 @@ export class CavePanel extends Panel {
   // Opening and closing.
 
   show(): void {
+    if (this.mapID === 0) {
+      // Nobody has entered a cave.
+      features.CaveDoorPanel?.open();
+      return;
+    }
     LoadingPanel.instance.open();
     this.open();
   }
@@ -151,6 +156,7 @@ export class CavePanel extends Panel {
 
   override onHide(): void {
     this.isInCave = false;
+    this.mapID = 0;
     this.resumeFlag = false;
     this.held = [];
     this.objects.clear();
@@ -292,6 +298,12 @@ export const isFighting = (): boolean => (features.BattleManager?.state ?? 0) > 
 
 /** She stands where hardly anybody looks. */
 const isOverlooked = (body: number, col: number, row: number) => body === 104016 && col === 8 && row === 19;
+
+declare global {
+  interface Features {
+    CavePanel: CavePanel;
+  }
+}
 
 features.CavePanel = CavePanel.instance;
 PanelManager.register([PanelDefine.PANEL_ID_5020], CavePanel.instance, () => CavePanel.instance.show());

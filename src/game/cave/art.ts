@@ -103,7 +103,7 @@ for (const [number, draw] of Object.entries(objects)) piece(number, 140, 130, ()
 
 const voices = [() => things.book(tones.red), () => things.envelope(tones.paper), () => painted('musical-notes', tones.gold)];
 voices.forEach((draw, i) => {
-  rule(`com/ui/guide/${i + 1}.png`, () => picture(220, 520, () => at(12, 14, draw(), 1.96)));
+  rule(`com/ui/guide/${i + 1}.png`, () => picture(190, 520, () => at(10, 20, draw(), 1.7)));
 });
 
 // Trophies, by their numbers in trophies.ts.

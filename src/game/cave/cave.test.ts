@@ -45,6 +45,7 @@ test('from the campaign into a cave, through its first scene, to a fight, and ba
   expect(cave.map.isLocked).toBe(false);
 
   const scout = cave.map.numberedUnits[0];
+  cave.map.camera.lookAt(scout);
   const { x, y } = cave.map.camera.sight;
   press(scout.x - x, scout.y - y);
   await wait(() => CaveMonsterDialog.instance.inStage(), 100);

@@ -1,20 +1,55 @@
 import { expect, test, vi } from 'vitest';
 import { enter, type Guest, type Told } from '../../../test/world';
+import { Campaign } from '../campaign/server';
+import { Roster } from '../hero/server';
+import type { Cell } from '../isometric/Grid';
 import { parseMap } from '../isometric/mapSource';
 import { PathFinder } from '../isometric/PathFinder';
-import { adventureOf, isThere, nameOf, placeOf } from './adventure/server';
+import { adventureOf, caveOf, isThere, nameOf, placeOf } from './adventure/server';
 import { stories } from './stories';
 
 vi.setConfig({ testTimeout: 60_000 });
 
 const BATTLE = 64;
 
+/** Where everybody stands in the eyes of the client, by his number. */
+let seen = new Map<number, Cell>();
+
+function pathsOf(session: Guest['session']): PathFinder {
+  const { map, encounters } = caveOf(session);
+  const { cols, rows, cells } = parseMap(map);
+  const paths = new PathFinder(
+    cols,
+    rows,
+    cells.map(({ isWalkable }) => isWalkable),
+  );
+  for (const who of Object.keys(encounters)) {
+    const { figure, thing } = encounters[who];
+    if ((figure || thing) && isThere(session, who)) paths.setBlocked(placeOf(session, who), true);
+  }
+  return paths;
+}
+
+/** A client never answers a walk for which there is no way. */
+function follow({ session }: Guest, { GC_CAVE_OBJ_ADD: added, GC_CAVE_OBJ_MOVE: move }: Told): void {
+  if (added) seen.set(added.data.id, added.data);
+  if (!move) return;
+  const to = { col: move.col, row: move.row };
+  const paths = pathsOf(session);
+  paths.setBlocked(to, false);
+  const end = move.moveType === 1 ? paths.find(seen.get(move.objID)!, to)?.at(-1) : to;
+  expect(end, `${nameOf(caveOf(session), move.objID)} walks to ${to.col}, ${to.row}`).toEqual(to);
+  seen.set(move.objID, to);
+}
+
 /** Says that a step has ended, as a client would, until the scene is over. */
-async function watch({ ask }: Guest, told: Told): Promise<Told> {
+async function watch(guest: Guest, told: Told): Promise<Told> {
+  const { ask } = guest;
   const all = { ...told };
   for (let last = told; ; Object.assign(all, last)) {
     const { GC_CAVE_TALK_LIST: talk, GC_CAVE_OBJ_MOVE: move, GC_CVAE_ACTICON_PLAY: action, GC_CAVE_EFFECT_PLAY: effect } = last;
     const camera = last.GC_CAVE_CAMERA_SET;
+    follow(guest, last);
     if (talk) last = await ask('CG_CAVE_TALK_FINISH', { id: talk.id });
     else if (move) last = await ask(move.moveType === 1 ? 'CG_CAVE_OBJ_MOVE_OK' : 'CG_CAVE_CAMERA_SET_OK', { id: move.id });
     else if (action) last = await ask('CG_CVAE_ACTICON_PLAY_OK', { id: action.id });
@@ -24,43 +59,49 @@ async function watch({ ask }: Guest, told: Told): Promise<Told> {
   }
 }
 
+/** Nobody stands in a wall, or where somebody else does. */
+function checkPlaces({ session }: Guest, number: number): void {
+  const cave = stories[number - 1];
+  const { cells } = parseMap(cave.map);
+  const there = Object.keys(cave.encounters).filter(who => isThere(session, who));
+  const taken = new Map<string, string>();
+  for (const who of ['player', ...there]) {
+    const { col, row } = placeOf(session, who);
+    const cell = cells.find(cell => cell.col === col && cell.row === row);
+    expect(cell?.isWalkable, `${cave.name}: ${who} at ${col}, ${row}`).toBe(true);
+    expect(taken.get(`${col}, ${row}`), `${cave.name}: stands with ${who} at ${col}, ${row}`).toBeUndefined();
+    taken.set(`${col}, ${row}`, who);
+  }
+}
+
 /** Walks up to everybody who is there, and does what he asks, until nobody is left. */
-async function explore(guest: Guest, number: number): Promise<string[]> {
+async function explore(guest: Guest, number: number): Promise<void> {
   const { ask, session } = guest;
   const cave = stories[number - 1];
-  const { cols, rows, cells } = parseMap(cave.map);
   const open = () => {
     const { done } = adventureOf(session);
     return Object.keys(cave.encounters).filter(who => isThere(session, who) && !done.includes(who));
   };
-  const met: string[] = [];
   for (let i = 0; i < 100 && open().length > 0; i++) {
-    const paths = new PathFinder(
-      cols,
-      rows,
-      cells.map(({ isWalkable }) => isWalkable),
-    );
-    for (const who of Object.keys(cave.encounters)) {
-      const { figure, thing } = cave.encounters[who];
-      if ((figure || thing) && isThere(session, who)) paths.setBlocked(placeOf(session, who), true);
-    }
+    const paths = pathsOf(session);
     const here = placeOf(session, 'player');
     const ways = open().flatMap(who => {
       const to = placeOf(session, who);
       const path = paths.find(here, to);
       const end = path?.at(-1) ?? here;
-      const isNear = path !== null && Math.abs(end.col - to.col) + Math.abs(end.row - to.row) <= 1;
+      const { figure, thing } = cave.encounters[who];
+      const reach = figure || thing ? 1 : 0;
+      const isNear = path !== null && Math.abs(end.col - to.col) + Math.abs(end.row - to.row) <= reach;
       return isNear ? [{ who, end }] : [];
     });
     if (ways.length === 0) break;
     const { who, end } = ways[i % ways.length];
     const id = Object.keys(cave.encounters).indexOf(who) + 1;
     const told = await watch(guest, await ask('CG_CAVE_OBJ_TOUCH', { id, ...end, way: 1 }));
-    met.push(who);
     await answer(guest, told, number);
+    checkPlaces(guest, number);
   }
   expect(open(), `${cave.name}: nobody can reach them`).toEqual([]);
-  return met;
 }
 
 async function answer(guest: Guest, told: Told, number: number): Promise<void> {
@@ -89,12 +130,16 @@ test.each(stories.map(({ name }, i) => [name, i + 1] as const))(
   async (_, copyID) => {
     const guest = await enter(`explorer ${copyID}`);
     const { ask, session } = guest;
+    session.state(Campaign).stage = 999;
+    for (const hero of session.state(Roster).heroes.values()) hero.lv = 400;
     const entered = await ask('CG_CAVE_COPY_ENTER', { copyID });
     const { mapID } = entered.GC_CAVE_ENTER;
     const { objList, ...born } = (await ask('CG_CAVE_DATAS', { mapID })).GC_CAVE_DATAS;
-    expect(objList.length).toBeGreaterThan(3);
+    seen = new Map(objList.map(object => [object.id, object]));
+    expect(seen.size).toBeGreaterThan(3);
     expect({ col: born.bornCol, row: born.bornRow }).toEqual(placeOf(session, 'player'));
     await watch(guest, await ask('CG_CAVE_ENTER_OK', { mapID }));
+    checkPlaces(guest, copyID);
     await explore(guest, copyID);
     const { list } = (await ask('CG_CAVE_COPY_DETAIL', { copyID })).GC_CAVE_COPY_DETAIL;
     for (const { nowCnt, maxCnt } of list) expect(nowCnt).toBe(maxCnt);

@@ -178,14 +178,16 @@ const canFight = (session: Session) => keysOf(session).some(key => lifeOf(sessio
 
 // Fights.
 
-/** Somewhat weaker than in the campaign, as wounds stay. */
+/** Next to the campaign: as wounds stay, everybody is weaker. */
 const force = { [Rank.SOLDIERS]: 0.7, [Rank.ELITE]: 0.8, [Rank.LEADER]: 0.9 };
+/** In the first caves most players have hardly more than one team. */
+const ease = (stage: number) => Math.min(0.7 + stage / 150, 1);
 
 function foesOf(cave: Cave, who: string): Side {
   const { figure, fight } = cave.encounters[who];
   const { rank, soldiers = cave.soldiers } = fight!;
   const all = [figure ?? soldiers[0], ...soldiers].map(id => legends.find(legend => legend.id === id)!);
-  return legendSide(Math.max(Math.round(levelOf(cave) * force[rank]), 1), all);
+  return legendSide(Math.max(Math.round(levelOf(cave) * force[rank] * ease(cave.stage)), 1), all);
 }
 
 const withTrophies = (session: Session, fighter: Fighter): Fighter => {

@@ -59,6 +59,9 @@ const petOf = (session: Session, type: number) => fightingPet(session, session.s
 const armsOf = (session: Session, hero: Owned) =>
   session.features.map(({ arms }) => arms?.(session, hero)).find(weapon => weapon !== undefined);
 
+/** Whoever was lent has gone home. */
+export const forgetLent = (session: Session, type: number): void => void session.state(LineUps).lent.delete(type);
+
 /** The same teams as they fight. */
 export function sidesOf(session: Session, type: number, count?: number): Side[] {
   const role = ownRole(session);

@@ -1,8 +1,10 @@
 import type { Session } from '../../../../server';
 import { today } from '../../../../server/clock';
-import { heroes, legends, levelOfStage } from '../../../../server/world';
+import { legends, levelOfStage } from '../../../../server/world';
+import { CombatDefine } from '../../../core/ids/CombatDefine';
 import { stagesWon } from '../../campaign/server';
 import type { Cell } from '../../isometric/Grid';
+import { forgetLent } from '../../lineup/server';
 import { stories } from '../stories';
 import { type Cave, cellOf, type Encounter, type Spot } from '../stories/story';
 
@@ -71,9 +73,11 @@ export function adventureOf(session: Session): Adventure {
   return adventure;
 }
 
-export const begin = (session: Session, cave: number): void => {
+/** `cave` is 0 if there is to be none. */
+export function begin(session: Session, cave: number): void {
   Object.assign(session.state(Adventure), new Adventure(), { cave });
-};
+  forgetLent(session, CombatDefine.COMBAT_TYPE64);
+}
 
 export const storyOf = (number: number): Cave => stories[number - 1];
 export const isOpen = (session: Session, number: number): boolean => stagesWon(session) >= storyOf(number).stage;
@@ -131,5 +135,3 @@ export function recordOf(session: Session, who: string, spot?: Spot) {
 export function calledOf({ name, figure }: Encounter): string {
   return name ?? legends.find(({ id }) => id === figure)?.name ?? '';
 }
-
-export const isHero = (id: number): boolean => heroes.some(hero => hero.id === id);

@@ -31,7 +31,7 @@ export const yellowTurbans: Cave = {
 
   encounters: {
     scout: {
-      at: ['1', 5, 1],
+      at: '6',
       figure: 960041,
       name: '黄巾斥候',
       left: true,
@@ -46,10 +46,10 @@ export const yellowTurbans: Cave = {
       seeks: { item: HERB, count: 2, text: '乱兵过后，满村都是伤者。河边长着仙草，替我采两株来，我便有药救人。' },
       ends: [{ talk: [['healer', '有了这药，村里人有救了。这点心意，将军务必收下。']] }],
     },
-    herb: { at: ['1', 1, 7], thing: 4, name: '仙草', holds: [[HERB, 1]] },
-    otherHerb: { at: ['4', 5, 5], thing: 4, name: '仙草', holds: [[HERB, 1]] },
+    herb: { at: '8', thing: 4, name: '仙草', holds: [[HERB, 1]] },
+    otherHerb: { at: ['1', 1, 7], thing: 4, name: '仙草', holds: [[HERB, 1]] },
     old: {
-      at: ['1', 1, -1],
+      at: '7',
       figure: 960031,
       sign: '?',
       riddle: {
@@ -69,15 +69,15 @@ export const yellowTurbans: Cave = {
       fight: { rank: Rank.ELITE, text: '北寨门的渠帅扛着铁锤，身后是一排竹枪。' },
       ends: [{ talk: [['gatekeeper', '快……快去禀报大贤良师！']] }],
     },
-    banner: { at: ['2', 3, 0], thing: 6, name: '缴获的军旗', after: ['gatekeeper'], trophies: 3 },
+    banner: { at: 'b', thing: 6, name: '缴获的军旗', after: ['gatekeeper'], trophies: 3 },
     fire: {
-      at: ['2', 4, 3],
+      at: 'a',
       thing: 2,
       name: '营火',
       rest: { text: '贼兵跑得急，火上的肥鸡还没来得及翻面。坐下吃饱，能站着的武将恢复四成生命。' },
     },
     ambush: {
-      at: ['3', -2, -4],
+      at: ['3', 0, -4],
       meets: [
         { comes: 'zhangBao' },
         { walk: ['zhangBao', ['3', -1, -4]] },
@@ -87,16 +87,16 @@ export const yellowTurbans: Cave = {
       leadsTo: 'zhangBao',
     },
     zhangBao: {
-      at: ['3', 2, -5],
+      at: ['3', -2, -5],
       figure: 960002,
       left: true,
       hidden: true,
       fight: { rank: Rank.ELITE, text: '地公将军张宝披散头发，黑气之中人影幢幢。其实都是草人。' },
       ends: [{ talk: [['zhangBao', '草人怎么不动了？']] }],
     },
-    chest: { at: ['5', 5, 0], thing: 1, name: '军饷箱', isTreasure: true },
+    chest: { at: 'd', thing: 1, name: '军饷箱', isTreasure: true },
     friends: {
-      at: ['5', -1, 1],
+      at: '9',
       figure: 960034,
       name: '贩马客商',
       sign: '?',

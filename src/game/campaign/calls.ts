@@ -1,8 +1,0 @@
-import type { Screen } from '../features';
-
-declare global {
-  interface Features {
-    /** The ways into the cave. */
-    CaveDoorPanel: Screen;
-  }
-}
