@@ -21,8 +21,9 @@ const titles: Record<number, string> = {
   1006: '霸王镇江东',
   1007: '胡笳之弦',
 };
-/** This one lies on a river. */
+// What is seen beyond their edges is a river for one of them, and dark for another.
 const RIVER = 1006;
+const NIGHT = 1007;
 
 /** Width of a full bar. */
 const BAR = 103;
@@ -188,6 +189,7 @@ export class CavePanel extends Panel {
     if (!all) return;
     timer.clear(this, this.giveUp);
     this.objects = new Map(all.map(data => [data.id, data]));
+    this.map.isNight = mapID === NIGHT;
     this.map.load(mapBinID, CavePanel.getBgUrl(mapID), () => this.start(born, bornWay));
   }
 

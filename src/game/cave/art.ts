@@ -20,11 +20,7 @@ import {
   upTo,
   view,
 } from '#art';
-import { drawMap } from '../isometric/art';
-import { yellowTurbans } from './maps/yellowTurbans';
 import { trophies } from './trophies';
-
-drawMap(1001, yellowTurbans);
 
 const { painted, tones } = things;
 const piece = (name: string, width: number, height: number, draw: () => string) =>
