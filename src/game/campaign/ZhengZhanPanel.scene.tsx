@@ -93,7 +93,7 @@ export default scene(
     </box>
     <Way name="btnPass" src="way_pass" text="通关奖励" x={OUTER} y={UPPER} />
     <Way name="btnDrop" src="way_drop" text="关卡掉落" x={INNER} y={UPPER} />
-    <Way name="btnCave" src="way_cave" text="秘窟" x={OUTER} y={LOWER} />
+    <Way name="btnCave" src="way_cave" text="经典战役" x={OUTER} y={LOWER} />
     <text name="txtCave" x={OUTER - 10} y={LOWER + 90} width={140} size={20} bold stroke={4} shrink />
     <Way name="btnBaye" src="way_war" text="战场" x={INNER} y={LOWER} />
     <Way name="btnBox" src="way_box" text="宝箱" x={right(OUTER)} y={UPPER} />

@@ -28,7 +28,7 @@ export class CaveTrophyItem extends view('cave/CaveTrophyItem', Widget) {
     else if (condition === CAMP) {
       const camp = Utils.getCampStr(buffTypeIcon);
       this.txtType.text = camp;
-      this.txtCamp.text = camp;
+      this.txtCamp.text = Utils.getCampSign(buffTypeIcon);
       Utils.loadImage(this.imgCamp, `res/image/com/grid/camp${buffTypeIcon}.png`);
     } else if (condition === JOB) {
       this.txtType.text = Utils.getJobStr(buffTypeIcon);

@@ -132,7 +132,7 @@ function tellDoors(session: Session): void {
 }
 
 caveNews.of = session => {
-  if (!isOpen(session, 1)) return { caveOpenTip: condition(stories[0]) };
+  if (!isOpen(session, 1)) return { caveOpenTip: ['第{1}关后开启', stories[0].stage].join(SEPARATOR) };
   const { visited } = session.state(Finds);
   return { caveHasNew: Number(stories.some((_, i) => isOpen(session, i + 1) && !visited.includes(i + 1))) };
 };

@@ -16,14 +16,12 @@ export default [
       />
       <picture name="imgCenter" centerX={0} y={16} width={120} height={120} />
       <text name="txtName" size={24} bold x={10} y={144} width={180} align="center" shrink sample="黄巾力士" />
-      <row x={10} y={180} width={180} height={44} gap={6} justify="center">
-        <box width={44} height={44}>
-          <picture name="imgCamp" x={0} y={0} width={44} height={44} />
-          <text name="txtCamp" size={20} bold outlined x={0} y={10} width={44} align="center" shrink />
-          <picture name="imgType" x={0} y={0} width={44} height={44} />
-        </box>
-        <text name="txtType" size={22} color="soft" width={110} shrink />
-      </row>
+      <box x={8} y={8} width={44} height={44}>
+        <picture name="imgCamp" x={0} y={0} width={44} height={44} />
+        <text name="txtCamp" size={20} bold outlined x={0} y={10} width={44} align="center" shrink />
+        <picture name="imgType" x={0} y={0} width={44} height={44} />
+      </box>
+      <text name="txtType" size={22} color="soft" x={10} y={186} width={180} align="center" shrink />
       <scroll name="panel" x={19} y={234} width={162} height={80}>
         <box name="boxDes" width={162} height={60}>
           <rich name="txtDes" x={0} y={0} width={162} size={20} color="#665e6d" leading={5} align="center" />
@@ -35,7 +33,7 @@ export default [
   scene(
     'cave/CaveTrophyDialog',
     <page>
-      <box centerX={0} centerY={0} width={662} height={1120}>
+      <box name="boxAll" centerX={0} centerY={0} width={662} height={1120} mouseThrough>
         <text text="选择一件战利品" kind="title" outlined x={0} y={50} width={662} align="center" shrink />
         <box name="boxBg" x={0} y={590} width={662} height={500}>
           <picture src="ui/paper.png" sizeGrid="26,26,30,26" x={0} y={0} width={662} height={500} />

@@ -16,7 +16,10 @@ import { CaveTrophyDialog } from './CaveTrophyDialog';
 
 /** The local server tells the squad only to those who are in a cave. */
 const enter = async (copyID = 1): Promise<void> => {
-  if (CavePanel.instance.isInCave) return;
+  if (CavePanel.instance.isInCave) {
+    CavePanel.instance.open();
+    return;
+  }
   Msg.CG_CAVE_COPY_ENTER(copyID);
   await opened(CavePanel.instance);
 };
