@@ -5,6 +5,7 @@ import { now } from '../../../server/clock';
 import { did, done, reached } from '../../../server/deeds';
 import { stageOf, standingOf } from '../../../server/others';
 import { bossSide, monsterSide, powerOfSide } from '../../../server/sides';
+import { vipGains, withVip } from '../../../server/vip';
 import { heroes, levelOfStage, soldiers } from '../../../server/world';
 import { itemRecord } from '../../../server/world/items';
 import { ItemDefine } from '../../core/ids/ItemDefine';
@@ -232,7 +233,7 @@ function tellRise(session: Session, stage: number, stageBefore: number): void {
   });
 }
 
-const vip = { vipLv: 0, vipAddRate: 0, nextVipLv: 1, nextVipAddRate: 5 };
+const raised = (session: Session, gains: Pieces): Pieces => gains.map(([item, count]) => [item, withVip(session, count)]);
 
 /** The first sweep of a day is free, with the card the first three. */
 export const sweepPrice = (session: Session) =>
@@ -240,7 +241,7 @@ export const sweepPrice = (session: Session) =>
 
 function tellSweep(session: Session): void {
   const nowCnt = done(session, 'sweep', 'today');
-  const items = records(earned(session.state(Campaign).stage, SWEEP));
+  const items = records(raised(session, earned(session.state(Campaign).stage, SWEEP)));
   session.push('GC_BATTLE_MOPUP_QUERY', {
     items,
     leftCnt: SWEEPS - nowCnt,
@@ -347,10 +348,10 @@ export const answers: Answers = {
   CG_BATTLE_HANG_GET(session) {
     const campaign = session.state(Campaign);
     const time = Math.min(now() - campaign.collected, LONGEST);
-    const gains = earned(campaign.stage, time);
+    const gains = raised(session, earned(campaign.stage, time));
     campaign.collected = now();
     give(session, gains);
-    session.push('GC_BATTLE_HANG_GET', { time, items: records(gains), ...income(campaign.stage), ...vip });
+    session.push('GC_BATTLE_HANG_GET', { time, items: records(gains), ...income(campaign.stage), ...vipGains(session) });
   },
 
   CG_BATTLE_MOPUP_QUERY: tellSweep,
@@ -359,10 +360,10 @@ export const answers: Answers = {
     const isLast = done(session, 'sweep', 'today') >= SWEEPS;
     if (isLast) announce(session, '今日扫荡次数已用完');
     if (isLast || !charge(session, [[ITEM_ZUANSHI, sweepPrice(session)]])) return;
-    const gains = earned(session.state(Campaign).stage, SWEEP);
+    const gains = raised(session, earned(session.state(Campaign).stage, SWEEP));
     did(session, 'sweep');
     give(session, gains);
-    session.push('GC_BATTLE_MOPUP_FIGHT', { item: records(gains), ...vip });
+    session.push('GC_BATTLE_MOPUP_FIGHT', { item: records(gains), ...vipGains(session) });
     tellSweep(session);
   },
 

@@ -3,6 +3,7 @@ import { type Attrs, attrList } from '../../../server/attributes';
 import { hasCard } from '../../../server/cards';
 import { now } from '../../../server/clock';
 import { done } from '../../../server/deeds';
+import { vipLevel } from '../../../server/vip';
 import { epochs, firstBody, mounts } from '../../../server/world';
 import { Bag } from '../bag/server';
 import { Guild } from '../guild/members/server';
@@ -122,6 +123,7 @@ export const answers: Answers = {
       debug: Number(session.isDebug),
       unionName: roleBase.unionName,
       unionIdentity: id ? String(10_000 + id) : '',
+      vipLv: vipLevel(session),
       bannerID,
       isNew: Number(session.isNew && player.level === 1),
       serverOpenTime: now() - 30 * DAY,

@@ -95,14 +95,21 @@ test('who buys a card has its gifts at once, and one more reward a day', async (
   expect((await ask('CG_BATTLE_MOPUP_QUERY')).GC_BATTLE_MOPUP_QUERY.vip).toBe(1);
 });
 
-test('what a month card brings each day comes by mail', async () => {
-  const { ask } = await enter('new subscriber');
+test.each([
+  [88, 60],
+  // Who has paid that much has VIP level 3.
+  [87, 345],
+])('what month card %i brings each day comes by mail', async (panelID, ingots) => {
+  const account = `new subscriber ${panelID}`;
+  const { ask } = await enter(account);
   const { GC_YUNYING_GROUP_LIST: group } = await ask('CG_YUNYING_GROUP_LIST', { panelID: 45 });
-  const id = group.list.find(({ panelID }) => panelID === 88)!.id;
+  const { id } = group.list.find(event => event.panelID === panelID)!;
   const card = async () => (await ask('CG_ABS_ACT_DETAIL_QUERY', { absActID: id })).GC_TEQUAN_CARD_QUERY.card;
-  const order = new URLSearchParams({ account: 'new subscriber', payid: String((await card()).buyItem.buyID) });
+  const order = new URLSearchParams({ account, payid: String((await card()).buyItem.buyID) });
   for (const _ of [1, 2]) takeOrder(order);
   expect(await card()).toMatchObject({ buyCnt: 1, leftDays: 60 });
   const { list } = (await ask('CG_MAIL_QUERY', { type: 1 })).GC_MAIL_QUERY;
-  expect(list.filter(({ uuid }) => uuid !== 'welcome')).toHaveLength(1);
+  const [gift, ...more] = list.filter(({ uuid }) => uuid !== 'welcome');
+  const { items } = (await ask('CG_MAIL_READ', { uuid: gift.uuid })).GC_MAIL_READ;
+  expect([items[0].cnt, more]).toEqual([ingots, []]);
 });

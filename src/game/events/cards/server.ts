@@ -1,6 +1,7 @@
 import type { Answers, Feature, Pieces, Session } from '../../../../server';
 import { type Card, cardDays, giveCard, hasCard } from '../../../../server/cards';
 import { did, done } from '../../../../server/deeds';
+import { VIP_RATE, withVip } from '../../../../server/vip';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { PanelDefine } from '../../../ui/PanelDefine';
 import { give, records } from '../../bag/server';
@@ -152,7 +153,9 @@ function payOut(session: Session): void {
   for (const kind of kinds) {
     if (!kind.type || stateOf(session, kind) !== READY) continue;
     did(session, deedOf(kind));
-    send(session, kind.name, '今日的份例，请主公收下。', kind.daily);
+    // VIP players get more with the best of them.
+    const items = kind.daily.map(([item, count]) => [item, kind.card === 'supreme' ? withVip(session, count) : count] as const);
+    send(session, kind.name, '今日的份例，请主公收下。', items);
   }
 }
 
@@ -166,6 +169,7 @@ function eventOf(kind: Kind, index: number) {
         type,
         yueKaReward: records(first),
         dailyGift: records(daily),
+        giftVipExp: { cnt: cost * VIP_RATE },
         buyItem: product,
         leftDays: cardDays(session, card),
         buyCnt: Number(hasCard(session, card)),
@@ -177,6 +181,7 @@ function eventOf(kind: Kind, index: number) {
       itemListFirst: records(first),
       item: records(daily),
       buyItem: [product],
+      vipExp: cost * VIP_RATE,
       state: stateOf(session, kind),
     });
   const tellIngots = (session: Session) =>

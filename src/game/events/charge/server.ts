@@ -1,5 +1,6 @@
 import type { Feature, Session } from '../../../../server';
 import { did, done } from '../../../../server/deeds';
+import { VIP_RATE } from '../../../../server/vip';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { SEPARATOR } from '../../../net/separators';
 import { PanelDefine } from '../../../ui/PanelDefine';
@@ -28,7 +29,7 @@ const tell = (session: Session) =>
     list: packs.map(({ cost, product }, i) => {
       const first = Number(isFirst(session, cost));
       const buyItem = { ...product, isFirst: first, firstCost: cost };
-      return { id: i + 1, icon: i + 1, isDouble: first, buyItem, cnt: cost * RATE };
+      return { id: i + 1, icon: i + 1, vipExp: cost * VIP_RATE, isDouble: first, buyItem, cnt: cost * RATE };
     }),
   });
 
