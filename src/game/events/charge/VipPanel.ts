@@ -16,7 +16,10 @@ export class VipPanel extends Panel {
 
   override onFirst(): void {
     this.setFull();
-    this.ui.listCharge.renderHandler = new Handler(this, this.showPack);
+    const { money, listCharge } = this.ui;
+    // Its plus sign leads here.
+    money.hideAdd(false);
+    listCharge.renderHandler = new Handler(this, this.showPack);
   }
 
   override onShow(): void {

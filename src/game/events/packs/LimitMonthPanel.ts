@@ -30,7 +30,7 @@ export class LimitMonthPanel extends EventPage<Told> {
       ui.panelPacks,
       { spacingY: 8 },
       {
-        ItemRewards: ({ rewards }, { item, cnt }: RiChangLibao) => rewards.show(item, cnt <= 0),
+        ItemRewards: ({ rewards }, { item }: RiChangLibao) => rewards.show(item),
         ItemButton: ({ txtLimit, pay, imgSold }, pack) => {
           const [product] = pack.buyItem;
           const isOpen = pack.cnt > 0;
