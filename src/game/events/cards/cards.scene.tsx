@@ -5,14 +5,14 @@ const WIDE = 628;
 export default scene(
   'yuying/tequan/CardPage',
   <page on="dialog" width={WIDE} height={760}>
-    <column width={WIDE} gap={14} closes>
+    <column width={WIDE} gap={8} closes>
       <picture name="imgBanner" width={WIDE} height={250} />
       <rich name="txtText" width={600} height={64} align="center" />
-      <column name="boxFirst" gap={10}>
+      <column name="boxFirst" gap={6}>
         <heading text="特权礼包" />
         <rewards name="rewardsFirst" count={5} size={96} align="center" />
       </column>
-      <column name="boxDaily" gap={10}>
+      <column name="boxDaily" gap={6}>
         <heading text="今日奖励" />
         <rewards name="rewardsDaily" count={5} size={96} align="center" />
       </column>
