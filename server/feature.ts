@@ -113,7 +113,7 @@ export interface Feature {
   plays?: Record<number, (session: Session) => Partly<JJCActNet> & Partly<CopyList>>;
   /** By the numbers of `BillboardDefine`. Of a ranking that no feature has, the level decides. */
   boards?: Record<number, Board>;
-  /** By their numbers. */
+  /** By their numbers, in whose order the tabs stand. */
   events?: Record<number, Event>;
   /** Its icons on the main screen, by the screens that they open. */
   shortcuts?: Record<number, Shortcut>;
