@@ -1,0 +1,121 @@
+import { HelpDefine, LangManager, Utils } from '../../../core';
+import { Event, Handler, type Row, view } from '../../../engine';
+import { askOnce, Msg, type ServerFields } from '../../../net';
+import { PlatformManager } from '../../../platform';
+import { Alert, ClaimState, CommonHelpPanel, countdown, PanelDefine, signals } from '../../../ui';
+import { features } from '../../features';
+import { openScreen } from '../../openScreen';
+import { WonderfulWelfarePanel } from '../containers';
+import '../DayCell';
+import { EventPage, enterPage } from '../EventPage';
+
+type Signs = ServerFields['GC_LOGIN_SIGN_QUERY'];
+
+// What the button does, as the server tells it.
+const SIGNED = 0;
+const SIGN = 1;
+const TOP_UP = 2;
+const AGAIN = 3;
+
+/** What a day is good for, by turns. */
+const advice = ['召唤武将', '开启宝箱', '领地巡视', '漕运争锋', '群英竞技', '联盟激战'];
+/** So many days are seen above the one to be signed. */
+const ABOVE = 5;
+
+/** A reward for each day of the month on which the player signs in. */
+export class DailySignPanel extends EventPage<Signs> {
+  static readonly instance = new DailySignPanel();
+  uiClass = view('yuying/dailySign/DailySignPanel');
+
+  private bShowRule = true;
+  /** The days that can be signed, the oldest first. */
+  private noSign: number[] = [];
+  /** The day whose reward can be had a second time, or -1. */
+  private aginDay = -1;
+  /** A claim is on its way. */
+  private isReward = false;
+
+  /** For the next showing. */
+  showRule(bShow: boolean): void {
+    this.bShowRule = bShow;
+  }
+
+  override onFirst(): void {
+    const { list, btnSign, btnRule } = this.ui;
+    list.renderHandler = new Handler(this, this.showDay);
+    btnSign.on(Event.CLICK, this, this.sign);
+    btnRule.on(Event.CLICK, this, () => CommonHelpPanel.instance.show(HelpDefine.HELP_MISC_30));
+  }
+
+  override onShow(): void {
+    this.isReward = false;
+    this.ui.btnRule.visible = this.bShowRule;
+    super.onShow();
+  }
+
+  override onHide(): void {
+    this.bShowRule = true;
+  }
+
+  override tell(signs: Signs): void {
+    if (this.isReward && PlatformManager.isVJ()) PlatformManager.getEventMethod();
+    this.isReward = false;
+    super.tell(signs);
+  }
+
+  protected override render({ list, curCnt, btnState }: Signs): void {
+    const { ui } = this;
+    const next = list.findIndex(({ state }) => state === ClaimState.OPEN);
+    const first = list.findIndex(({ state }) => state === ClaimState.READY);
+    this.aginDay = Math.max(next, 0) - 1;
+    this.noSign = list.flatMap(({ state }, i) => (state === ClaimState.READY ? i : []));
+    ui.list.array = list;
+    const start = first < 0 ? curCnt : first;
+    ui.list.scrollTo(start >= ABOVE ? start - ABOVE : start);
+
+    ui.btnSign.label = btnState === SIGNED ? '已签到' : btnState === SIGN ? '签到' : '再领一次';
+    ui.btnSign.disabled = btnState === SIGNED;
+    ui.btnSign.visible = btnState < TOP_UP || !PlatformManager.checkChargeIos();
+
+    const now = new Date();
+    const day = now.getDate();
+    ui.txtMonth.text = LangManager.getLangArg('{1}月签到', [Utils.getUpperNum(now.getMonth() + 1)]);
+    ui.txtDay.text = String(day).padStart(2, '0');
+    ui.txtSould.text = advice[day % advice.length];
+  }
+
+  private showDay(row: Row<'yuying/dailySign/DailySignPanel', 'list'>, index: number): void {
+    const { list, curCnt, nextTime, btnState } = this.told!;
+    const { item, state } = list[index];
+    const waits = index === curCnt && nextTime > 0;
+    row.day.show(item, state, waits ? '' : LangManager.getLangArg('第{1}天', [index + 1]));
+    row.imgNext.visible = index === this.aginDay && btnState >= TOP_UP;
+    row.txtTime.visible = waits;
+    countdown(row.txtTime, waits ? this.deadline(nextTime) : 0, { format: Utils.toClockHMS, end: () => this.ask() });
+  }
+
+  private sign(): void {
+    const btnState = this.told?.btnState;
+    if (btnState === SIGN) {
+      // Each tap signs another day, so that several can follow one another quickly.
+      const day = this.noSign.shift();
+      if (day === undefined) return;
+      this.isReward = true;
+      Msg.CG_ABS_ACT_GET(this.actID, day, 0, 0);
+    } else if (btnState === AGAIN) {
+      if (askOnce('GC_LOGIN_SIGN_QUERY', () => Msg.CG_ABS_ACT_GET(this.actID, this.aginDay, 0, 0))) this.isReward = true;
+    } else if (btnState === TOP_UP) this.offerTopUp();
+  }
+
+  private offerTopUp(): void {
+    const words = ['充值任意金额', '额外领取'].map(word => Utils.font(LangManager.getLang(word), signals().good, 24));
+    Alert.show(LangManager.getLangArg('当日{1}可{2}一次签到奖励，是否前往充值？', words), answer => {
+      if (answer === Alert.CONFIRM) openScreen(features.VipPanel);
+    });
+  }
+}
+
+const page = DailySignPanel.instance;
+enterPage(page, [PanelDefine.PANEL_ID_36], { GC_LOGIN_SIGN_QUERY: signs => page.tell(signs) }, panelID =>
+  WonderfulWelfarePanel.instance.show(panelID),
+);

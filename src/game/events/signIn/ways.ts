@@ -1,0 +1,3 @@
+import { PanelManager } from '../../../ui';
+
+export default { DailySignPanel: () => PanelManager.open(36) };
