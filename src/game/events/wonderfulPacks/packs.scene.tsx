@@ -1,0 +1,58 @@
+import { scene } from '#scene';
+
+export default [
+  scene(
+    'yuying/welfare/WonderfulGiftPanel',
+    <page on="sheet" width={672} height={900} gap={14}>
+      <box width={672} height={220}>
+        <picture src="center/bg_mslb.jpg" x={0} y={0} width={672} height={220} />
+        <column x={28} y={28} width={330} gap={10} align="start">
+          <text text="限时秒杀" size={36} bold outlined color="#ffe27a" width={330} shrink />
+          <text text="每日上新，先到先得" size={24} outlined width={330} shrink />
+        </column>
+        <button name="btnFree" src="center/free.png" right={30} y={40} width={120} height={130} anchorX={0.5} anchorY={0.5}>
+          <text text="免费" size={24} bold outlined y={96} width={120} align="center" shrink />
+          <dot name="redFree" />
+        </button>
+      </box>
+      <list name="list" width={640} rows={3} gap={10}>
+        <row ground="row" width={640} height={150} gap={14} padding={[10, 16, 14, 18]}>
+          <picture name="imgBadge" width={84} height={84} />
+          <column fill align="start" gap={6}>
+            <text name="txtName" bold width={360} shrink />
+            <rewards name="rewards" width={360} height={84} />
+          </column>
+          <pay name="pay" />
+        </row>
+      </list>
+      <row name="boxAll" ground="plate" width={640} height={100} gap={16} justify="between">
+        <column align="start" gap={2}>
+          <text text="一键购买" bold />
+          <text text="全部礼包，更加划算" kind="note" width={400} shrink />
+        </column>
+        <pay name="payAll" />
+      </row>
+    </page>,
+  ),
+  scene(
+    'yuying/welfare/WorkGiftPanel',
+    <page on="sheet" width={672} height={900} gap={16}>
+      <box width={672} height={240}>
+        <picture src="center/flzx_bg_kghl.jpg" x={0} y={0} width={672} height={240} />
+        <column x={28} y={30} width={400} gap={10} align="start">
+          <text text="开工好礼" size={36} bold outlined color="#ffe27a" width={400} shrink />
+          <text text="每周按时前来，皆有好礼相赠" size={24} outlined width={400} shrink />
+        </column>
+      </box>
+      <list name="list" width={640} rows={3} gap={12}>
+        <row ground="row" width={640} height={150} gap={14} padding={[10, 16, 14, 18]}>
+          <column fill align="start" gap={6}>
+            <text name="txtDay" bold width={420} shrink />
+            <rewards name="rewards" width={420} height={84} />
+          </column>
+          <claim name="claim" />
+        </row>
+      </list>
+    </page>,
+  ),
+];
