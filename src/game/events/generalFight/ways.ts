@@ -1,0 +1,3 @@
+import { PanelManager } from '../../../ui';
+
+export default { MJFightPanel: () => PanelManager.open(270) };
