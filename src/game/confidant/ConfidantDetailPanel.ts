@@ -2,6 +2,7 @@ import { LangManager, Utils } from '../../core';
 import { Event, view } from '../../engine';
 import { ItemData, type LoveGiftNet, type LoveLy, Msg } from '../../net';
 import { attrLines, BagData, CommonGetPanel, Grid, Panel, signals } from '../../ui';
+import { features } from '../features';
 import { ConfidantAttrAddPanel } from './ConfidantAttrAddPanel';
 import { showRating } from './ratings';
 import { heroAttrs, LAST_STEP, stepOf, talentName, talentsAt } from './talents';
@@ -145,3 +146,11 @@ export class ConfidantDetailPanel extends Panel {
 }
 
 const oneOf = (item: ItemData): ItemData => Object.assign(new ItemData(), item, { cnt: 1 });
+
+declare global {
+  interface Features {
+    ConfidantDetailPanel: ConfidantDetailPanel;
+  }
+}
+
+features.ConfidantDetailPanel = ConfidantDetailPanel.instance;
