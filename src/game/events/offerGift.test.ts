@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { isSeen, open, pass, tap } from '../../../test/harness';
 import { features } from '../features';
 import { InspectionPanel } from '../patrol/InspectionPanel';
+import type { GiftPanel } from './pushedGifts/GiftPanel';
 
 test('a pack stands on its screen as long as it is on offer', async () => {
   const opened: string[] = [];
@@ -10,7 +11,7 @@ test('a pack stands on its screen as long as it is on offer', async () => {
     isOpen: kind => kind === 'onPatrol',
     getTime: () => left--,
     openByType: kind => void opened.push(kind),
-  };
+  } as Partial<GiftPanel> as GiftPanel;
   await open(InspectionPanel.instance);
   const { btnGift, txtGift } = InspectionPanel.instance.ui;
   expect([isSeen(btnGift), txtGift.text]).toEqual([true, '00:00:03']);

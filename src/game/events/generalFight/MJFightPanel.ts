@@ -75,6 +75,12 @@ export class MJFightPanel extends EventPage<Stages> {
   }
 }
 
+declare global {
+  interface Features {
+    MJFightPanel: MJFightPanel;
+  }
+}
+
 const page = MJFightPanel.instance;
 features.MJFightPanel = page;
 enterPage(page, [PanelDefine.PANEL_ID_270], { GC_ABS_ACT_MING_JIANG_FIGHT_QUERY: stages => page.tell(stages) });

@@ -140,4 +140,10 @@ export class GiftPanel extends Panel {
   }
 }
 
+declare global {
+  interface Features {
+    GiftPanel: GiftPanel;
+  }
+}
+
 features.GiftPanel = GiftPanel.instance;

@@ -108,6 +108,12 @@ export class TuisongGiftPanel extends Panel {
   }
 }
 
+declare global {
+  interface Features {
+    TuisongGiftPanel: TuisongGiftPanel;
+  }
+}
+
 const panel = TuisongGiftPanel.instance;
 features.TuisongGiftPanel = panel;
 PanelManager.register([GROUP], panel, () => panel.show());
