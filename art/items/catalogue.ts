@@ -142,6 +142,10 @@ export const items: Record<number, Item> = {
   333: ['虎威符', () => o.tablet(t.red, 'tiger-head')],
   334: ['龟甲符', () => o.tablet(t.jade, 'turtle-shell')],
   335: ['疾风符', () => o.tablet(t.blue, 'wingfoot')],
+  340: thing('鲫鱼', 'flatfish', t.iron),
+  341: thing('鲈鱼', 'salmon', t.jade),
+  342: thing('鳜鱼', 'tropical-fish', t.purple),
+  343: thing('锦鲤', 'double-fish', t.orange),
   // Papers, orders, banners.
   400: ['书信', () => o.roll()],
   401: ['诏书', () => o.scroll(t.gold, 'dragon-head')],

@@ -1,7 +1,0 @@
-declare global {
-  interface Features {
-    HappyFishLoginTipPanel: { isComplete: boolean; emit(type: 'city_complete'): void };
-  }
-}
-
-export {};
