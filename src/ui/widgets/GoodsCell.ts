@@ -16,6 +16,8 @@ export interface Offer {
   bought?: number;
   /** How many can be bought at all; 0 for any number. Left out, nothing is said of it. */
   limit?: number;
+  /** In place of how many of these were bought. */
+  note?: string;
   /** Percent of the full price, of which 75 reads "7.5折"; 0 for none. */
   discount?: number;
   /** What opens it, as long as it is locked. */
@@ -52,7 +54,7 @@ export class GoodsCell extends view('component/GoodsCell', Widget) {
   show(offer: Offer, buy: (count: number) => void): void {
     this.offer = offer;
     this.buy = buy;
-    const { item, price, bought = 0, limit, discount = 0, lock, marks = [] } = offer;
+    const { item, price, bought = 0, limit, note, discount = 0, lock, marks = [] } = offer;
     this.cell.setType(this.tells ? GridType.ITEM1 : GridType.ITEM2);
     this.txtName.text = item.name;
     this.cell.setItemData(item);
@@ -62,7 +64,7 @@ export class GoodsCell extends view('component/GoodsCell', Widget) {
     this.imgDiscount.visible = discount !== 0;
     // Chinese says how much of the price is left, other languages how much is taken off.
     this.txtDiscount.text = LangManager.getLangArg('{1}折', [discount / 10, 100 - discount]);
-    this.txtLimit.text = lock ?? (limit === undefined ? '' : LangManager.getLangArg('限购:{1}', [`${bought}/${limit}`]));
+    this.txtLimit.text = lock ?? note ?? (limit === undefined ? '' : LangManager.getLangArg('限购:{1}', [`${bought}/${limit}`]));
     this.imgCurrency.skin = this.currencyPicture;
     this.txtPrice.text = Utils.numberFix(price);
     for (const [i, mark] of [this.imgMark1, this.imgMark2].entries()) mark.skin = marks[i] ?? '';
