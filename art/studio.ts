@@ -1,6 +1,7 @@
 // What a feature's own picture rules are written with: `import { rule, things, view } from '#art'`.
 export { building } from './city/buildings';
 export * as yard from './city/buildings/parts';
+export * as curve from './city/curve';
 export { bust, portrait } from './figure';
 export { divineArms } from './figure/battle';
 export { figureOf } from './figure/cast';
