@@ -1,0 +1,49 @@
+import type { WorldWarBuildCommonNet, WorldWarBuildNet, WorldWarInfo } from '../../net';
+import { features } from '../features';
+import { BuildType } from './buildTypes';
+
+/** What the server has told of the world war. */
+export class WorldWarLogic {
+  static readonly BUILD_TYPE_FINALBOSS = BuildType.FINALBOSS;
+  static readonly BUILD_TYPE_QA = BuildType.QA;
+  static readonly BUILD_TYPE_SHUAGUAI = BuildType.SHUAGUAI;
+
+  /** The towns by their ids, in the order of these. */
+  static datas = new Map<number, WorldWarBuildNet>();
+  static info: WorldWarInfo | undefined;
+  /** The town whose details came last. */
+  static buildData: WorldWarBuildCommonNet | undefined;
+
+  static GC_WORLDWAR_QUERY(list: readonly WorldWarBuildNet[], info: WorldWarInfo): void {
+    const all = new Map([...WorldWarLogic.datas, ...list.map(town => [town.id, town] as const)]);
+    WorldWarLogic.datas = new Map([...all].sort(([a], [b]) => a - b));
+    WorldWarLogic.info = info;
+  }
+
+  static GC_WORLDWAR_BUILD_UPDATE(data: WorldWarBuildNet): void {
+    if (WorldWarLogic.datas.has(data.id)) WorldWarLogic.datas.set(data.id, data);
+  }
+
+  static GC_WORLDWAR_BUILD_COMMON(data: WorldWarBuildCommonNet): void {
+    WorldWarLogic.buildData = data;
+    const { BossTownPanel, ProblemTownPanel, CommonTownPanel } = features;
+    const special = { [BuildType.FINALBOSS]: BossTownPanel, [BuildType.QA]: ProblemTownPanel };
+    const dialog = data.buildType in special ? special[data.buildType as keyof typeof special] : CommonTownPanel;
+    if (dialog?.inStage()) dialog.setData();
+    else dialog?.open();
+  }
+
+  static getBuildDataById(id: number): WorldWarBuildNet | undefined {
+    return WorldWarLogic.datas.get(id);
+  }
+
+  /** Before the first state there is nothing that could bear a dot. */
+  static upDateHeZhanRedPoint(mobaiRed?: number, rewardRed?: number): void {
+    const { info } = WorldWarLogic;
+    if (!info) return;
+    info.mobaiRed = mobaiRed ?? info.mobaiRed;
+    info.rewardRed = rewardRed ?? info.rewardRed;
+    features.WarRewardPanel?.upDateRedPoint();
+    features.WorldWarPanel?.upDateRedPoint();
+  }
+}

@@ -1,8 +1,0 @@
-declare global {
-  interface Features {
-    GameMap: { onResize(): void };
-    WorldWarPanel: { updateWorldMarket(): void };
-  }
-}
-
-export {};
