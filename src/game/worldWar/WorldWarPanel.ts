@@ -4,6 +4,7 @@ import { askOnce, Msg, type WorldWarBuildNet, type WorldWarInfo } from '../../ne
 import { BagData, CommonHelpPanel, Panel, PanelDefine, PanelManager } from '../../ui';
 import { features } from '../features';
 import { openScreen } from '../openScreen';
+import './BuffItem';
 import { TownState } from './buildTypes';
 import { GameMap } from './map/GameMap';
 import { WorldTown } from './map/WorldTown';

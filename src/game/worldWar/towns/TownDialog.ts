@@ -4,6 +4,7 @@ import { askOnce, type ItemData, Msg, type WorldWarBuildCommonNet } from '../../
 import { CenterBroadcast, GridType, type LineGrids, Panel, RewardCommonPanel } from '../../../ui';
 import { features } from '../../features';
 import type { BuffItem } from '../BuffItem';
+import '../BuffItem';
 import { BuildType, TownState } from '../buildTypes';
 import { WorldWarLogic } from '../WorldWarLogic';
 

@@ -111,13 +111,13 @@ function noStronger(power: number, sideOf: (level: number) => Side): Side {
 }
 
 /** How much of its masters' life a player has to take: he needs several attacks for it. */
-const hardness: Partial<Record<TownKind, number>> = { chief: 2, lord: 4 };
+const hardness: Partial<Record<TownKind, number>> = { chief: 8, lord: 20 };
 
 /** Who defends the town, and for its master how much life he has at all. */
 function defence(session: Session, { id, kind, grade }: Town): { side: Side; most: number } {
   const war = warOf(session);
   war.power ||= ownPower(session);
-  const power = war.power * (0.2 + 0.055 * grade);
+  const power = war.power * (0.35 + 0.075 * grade);
   if (kind === 'lair') return { side: noStronger(power, monsterSide), most: 0 };
   const hard = hardness[kind];
   if (hard) {

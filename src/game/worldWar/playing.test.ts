@@ -1,0 +1,48 @@
+import { expect, test, vi } from 'vitest';
+import { find, logIn, open, pass, settle, tap, texts, wait } from '../../../test/harness';
+import { PanelDefine, PanelManager, RewardCommonPanel } from '../../ui';
+import '../battle/BattlePanel';
+import { BattleRt } from '../battle/BattleRt';
+import { BattleEndPanel } from '../battle/result/BattleEndPanel';
+import { ZZTeamShapePanel } from '../lineup/ZZTeamShapePanel';
+import { towns } from './map/plan';
+import { CommonTownPanel } from './towns/CommonTownPanel';
+import { WorldWarLogic } from './WorldWarLogic';
+import { WorldWarPanel } from './WorldWarPanel';
+
+import.meta.glob(
+  ['../**/*Handler.ts', '../main/MainPanel.ts', '../city/**/*.ts', '!../**/*.test.ts', '!../**/{server,art,ways}.ts'],
+  { eager: true },
+);
+vi.setConfig({ testTimeout: 300_000 });
+
+test('a town is attacked twice, falls, and gives its reward on the map to which the battle leads back', async () => {
+  await logIn('warrior');
+  const map = WorldWarPanel.instance;
+  const { id, name } = towns.find(town => town.name === '铁索关')!;
+  const stateNow = () => WorldWarLogic.getBuildDataById(id)!.state;
+  await open(map, () => PanelManager.open(PanelDefine.PANEL_ID_191));
+  for (let attack = 0; attack < 2; attack++) {
+    expect(stateNow()).toBe(1);
+    await settle();
+    const picture = find('spBuild').parent!.parent!.children.find(town => texts(town).includes(name))!;
+    await open(CommonTownPanel.instance, () => tap(picture.find('spName')!));
+    pass(600);
+    await open(ZZTeamShapePanel.instance, () => tap('btnFight'));
+    pass(2000);
+    tap('btnChallange');
+    await wait(() => BattleRt.instance.inStage());
+    tap('btnExit');
+    await wait(() => BattleEndPanel.instance.inStage());
+    pass(600);
+    tap('btnOK');
+    await wait(() => map.inStage());
+  }
+  expect(stateNow()).toBe(2);
+  await settle();
+  pass(600);
+  tap('btnGet');
+  await settle();
+  expect(stateNow()).toBe(3);
+  expect(RewardCommonPanel.instance.showFlag).toBe(false);
+});
