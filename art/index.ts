@@ -6,7 +6,7 @@ import { statedIn } from './rules';
 
 export type { Art } from './kit';
 export * from './lookUp';
-export { namedAddresses, numberedAddresses, statedAnimations, statedFiles } from './rules';
+export { namedAddresses, numberedAddresses, statedAnimations, statedAtlases, statedFiles } from './rules';
 
 const source = join(import.meta.dirname, '../src');
 const files = readdirSync(source, { recursive: true, encoding: 'utf8' }).map(file => file.replaceAll('\\', '/'));

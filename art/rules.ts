@@ -99,6 +99,18 @@ export function file(address: string, make: () => Uint8Array): void {
 
 export const statedFiles = (): ReadonlyMap<string, () => Uint8Array> => files;
 
+const atlases = new Entries<string, () => Iterable<string>>();
+
+/**
+ * States an atlas by its whole address, and the whole addresses of its pictures. It spares the client hundreds of files that it needs
+ * together. Each picture may lie in several such atlases.
+ */
+export function atlas(address: string, members: () => Iterable<string>): void {
+  atlases.enter(address, members);
+}
+
+export const statedAtlases = (): ReadonlyMap<string, () => Iterable<string>> => atlases;
+
 /** For an open name whose pictures are all named in full by scenes and code. */
 export const namedInFull = () => [];
 

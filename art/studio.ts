@@ -17,7 +17,7 @@ export { camps } from './pictures/camps';
 export { hall, redDot, tab } from './pictures/house';
 export { landscape } from './pictures/kinds';
 export { ribbon, seal, stamp, triumph } from './pictures/words';
-export { animation, file, namedInFull, rule, upTo, wanted } from './rules';
+export { animation, atlas, file, namedInFull, rule, upTo, wanted } from './rules';
 export * as camp from './scenery/battlefield';
 export * as structures from './scenery/buildings';
 export * as land from './scenery/land';

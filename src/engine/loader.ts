@@ -257,7 +257,8 @@ class Loader extends EventSource {
     );
     const frames = address.slice(0, address.lastIndexOf('.'));
     for (const [name, frame] of Object.entries(file.frames)) {
-      const texture = this.texture(`${frames}/${name}`);
+      // An atlas may hold pictures from elsewhere, under their whole addresses.
+      const texture = this.texture(name.startsWith('res/') ? name : `${frames}/${name}`);
       texture.cut(pages[frame.page], frame);
       // Somebody asked for it before the atlas was there, as for a file of its own.
       const asked = this.jobs.get(texture.address);

@@ -10,6 +10,7 @@ import {
   numberedAddresses,
   sourceOf,
   statedAnimations,
+  statedAtlases,
   statedFiles,
 } from '../../art';
 import type { AnimationFile } from '../../src/engine';
@@ -32,6 +33,7 @@ export async function buildResources({ ids = 'none' }: { ids?: 'none' | 'world' 
   const unknown = pictures.filter(address => address.startsWith('res/image/com/ui/') && isGuessed(address));
   if (unknown.length) throw new Error(`No rule knows ${unknown.join(', ')}`);
   const contents = new Map<string, string[]>(atlases.map(atlas => [atlas, []]));
+  const collections = Array.from(statedAtlases(), ([atlas, members]): [string, string[]] => [atlas, [...members()]]);
   const alone: string[] = [];
   for (const address of new Set([...namedAddresses(), ...pictures])) {
     const atlas = atlasOf(address);
@@ -49,7 +51,9 @@ export async function buildResources({ ids = 'none' }: { ids?: 'none' | 'world' 
   const more = ids === 'world' ? [...numberedAddresses(), ...[...contents.values()].flat()] : await drawnSingles();
   const single = new Set([...alone, ...more]);
 
-  await each(contents, async ([atlas, members]) => once(atlas, await codeFor(members.sort()), () => buildAtlas(atlas, members)));
+  await each([...contents, ...collections], async ([atlas, members]) =>
+    once(atlas, await codeFor(members.sort()), () => buildAtlas(atlas, members)),
+  );
   await each(single, async address => once(`picture ${address}`, await codeFor([address]), () => drawPicture(address)));
   await each(statedAnimations(), ([address, { interval, frames }]) => {
     const file: AnimationFile = { interval, frames, files: [...new Set(frames.map(frame => atlasOf(frame) ?? frame))] };
@@ -85,7 +89,8 @@ async function buildAtlas(atlas: string, members: string[]): Promise<void> {
   const name = basename(folder);
   const drawings = members.map(address => {
     const art = artFor(address);
-    return { name: address.slice(folder.length + 1), natural: { width: art.width, height: art.height }, svg: art.svg(scale) };
+    const name = address.startsWith(`${folder}/`) ? address.slice(folder.length + 1) : address;
+    return { name, natural: { width: art.width, height: art.height }, svg: art.svg(scale) };
   });
   const key = JSON.stringify([name, drawings]);
 

@@ -90,13 +90,12 @@ export class IsometricMap extends Sprite {
         offerRetry('资源加载失败，请检查网络', () => count === this.loadCount && this.load(id, background, done));
         return;
       }
-      const content = readMap(file);
-      const ids = new Set(content.cells.flatMap(({ tile, object }) => [tile, object]).filter(id => id !== 0));
-      const pictures = Array.from(ids, pictureOf);
+      // The atlas has all pictures of the map. One that it lacks is loaded by itself.
+      const pictures = [`res/cave/data/${id}pictures.atlas`];
       if (background) pictures.push(background);
       const onPictures = () => {
         if (count !== this.loadCount) return;
-        this.build(content);
+        this.build(readMap(file));
         this.isLoading = false;
         done();
       };

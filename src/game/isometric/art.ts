@@ -2,6 +2,7 @@ import { Resvg } from '@resvg/resvg-js';
 import {
   type Art,
   at,
+  atlas,
   box,
   C,
   darker,
@@ -234,6 +235,9 @@ function placeOf(number: number): MapObject {
   return { id: number, x: origin.x + x, y: origin.y + y, isFlat, layer: 1 };
 }
 
+const picturesOf = (source: MapSource) =>
+  new Set(layOut(source).cells.flatMap(({ tile, object }) => [tile, object].filter(number => number !== 0)));
+
 const sources: MapSource[] = [];
 
 /** Lets the build make the map file `res/cave/data/<number>.bin` and all its pictures. */
@@ -244,15 +248,13 @@ export function drawMap(number: number, source: MapSource): void {
     const objects = new Set(map.cells.map(({ object }) => object).filter(object => object !== 0));
     return writeMap({ ...map, objects: Array.from(objects, placeOf) });
   });
+  atlas(`res/cave/data/${number}pictures.atlas`, () => Array.from(picturesOf(source), id => `res/cave/img/${id}.png`));
 }
 
 rule(
   'res/cave/img/{number}.png',
   ({ number }) => (Number(number) < 10_000_000 ? drawObject(Number(number)) : drawTile(Number(number))),
-  () => {
-    const cells = sources.flatMap(source => layOut(source).cells);
-    return new Set(cells.flatMap(({ tile, object }) => [tile, object]).filter(number => number !== 0));
-  },
+  () => new Set(sources.flatMap(source => [...picturesOf(source)])),
 );
 
 // Backgrounds, visible beyond the edges of a map: 1 is a sea of clouds, 2 a river. They are shown at twice this size.

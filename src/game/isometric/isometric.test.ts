@@ -101,6 +101,7 @@ function addUnit(id: number, col: number, row: number, body = '900012'): MapUnit
 
 beforeEach(() => {
   const cells = Array.from({ length: cols * rows }, () => ({ isWalkable: true, tile: 10_000_000, object: 0 }));
+  loader.put('res/cave/data/1pictures.atlas', {});
   loader.put('res/cave/data/1.bin', writeMap({ cols, rows, objects: [], cells }).buffer);
 });
 
