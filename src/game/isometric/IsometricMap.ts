@@ -17,7 +17,7 @@ const OBJECT_AREA = new Rect(-160, -224, 320, 260);
 const DRAG = 10;
 /** Difference in `zOrder` between two layers. It must be greater than the height of any map. */
 const LAYER = 100_000;
-/** Opacity of trees and other objects that cover the player's figure. */
+/** Opacity of trees and other objects that cover somebody. */
 const COVER_ALPHA = 0.5;
 /** Size of a figure, for taps on it. */
 const FIGURE = { width: 60, height: 110 };
@@ -260,9 +260,10 @@ export class IsometricMap extends Sprite {
     for (const unit of this.units.slice()) unit.update();
     // A unit that has arrived may have caused the map to be cleared.
     if (isFollowing && hero === this.hero) this.camera.lookAt(hero);
+    const figures = this.units.filter(({ role }) => role !== null);
     for (const unit of this.units) {
       unit.zOrder = unit.layer * LAYER + unit.y;
-      if (hero && unit.image) unit.alpha = unit.covers(hero) ? COVER_ALPHA : 1;
+      if (unit.image && unit.visible) unit.alpha = figures.some(figure => unit.covers(figure)) ? COVER_ALPHA : 1;
     }
   }
 

@@ -16,7 +16,7 @@ const MARKER_Y = -170;
 /** How far a floating marker rises, in px. */
 const RISE = 25;
 
-/** The player's figure is covered if an object hides it at this height, and as far as to this distance from the middle. */
+/** A figure is covered if an object hides it at this height, and as far as to this distance from the middle. */
 const CHEST = 50;
 const SHOULDER = 10;
 
