@@ -338,14 +338,11 @@ function settle(session: Session, who: string): void {
   const { holds = [] } = caveOf(session).encounters[who];
   const { items } = adventureOf(session);
   for (const [item, count] of holds) items.set(item, (items.get(item) ?? 0) + count);
-  const found = [...holds, ...pay(session, who)];
-  const next = finish(session, who);
-  next();
-  if (found.length > 0) session.push('GC_CAVE_ITEM_GET_LIST', { list: records(found) });
+  finish(session, who, [...holds, ...pay(session, who)])();
 }
 
-/** Changes the cave at once, and returns what shows it to the player. */
-function finish(session: Session, who: string): () => void {
+/** Changes the cave at once, and returns what shows it to the player, with what he has found. */
+function finish(session: Session, who: string, found: Pieces = []): () => void {
   const cave = caveOf(session);
   const { ends = [], isGoal, stays, leadsTo } = cave.encounters[who];
   const adventure = adventureOf(session);
@@ -358,6 +355,7 @@ function finish(session: Session, who: string): () => void {
     playScene(session, ends, () => {
       if (!stays) session.push('GC_CAVE_OBJ_DEL', { id: numberOf(cave, who) });
       for (const name of come) session.push('GC_CAVE_OBJ_ADD', { data: recordOf(session, name) });
+      if (found.length > 0) session.push('GC_CAVE_ITEM_GET_LIST', { list: records(found) });
       if (leadsTo) meet(session, leadsTo);
       celebrate(session);
     });
