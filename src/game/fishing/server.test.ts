@@ -40,7 +40,7 @@ test('who stands at the river sees each fish, what is brought home, and how it e
 });
 
 test('the rod fishes on while the player is away, and others come for his fish', async () => {
-  const guest = await enter('sleeper');
+  const guest = await enter('new sleeper');
   const { ask } = guest;
   const before = held(guest);
   await ask('CG_HAPPYFISH_QUERY');

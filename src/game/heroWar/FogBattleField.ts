@@ -45,7 +45,9 @@ export class FogBattleField extends Panel {
     this.losCnt = losCnt;
     this.state = state;
     this.reviveCost = reviveCost;
-    if (this.inStage()) this.setData();
+    if (!this.inStage()) return;
+    this.setData();
+    this.ui.spTotal.visible ||= !this.ui.spTeam.visible;
   }
 
   GC_HEROWAR_BUZHEN(heros: HeroSimple[], herosBench: HeroSimple[], pets: readonly PET_BASE_INFO[]): void {
@@ -104,7 +106,8 @@ export class FogBattleField extends Panel {
 
   override onHide(): void {
     this.offers.clear();
-    for (const figure of [...this.figures, this.ui.selfMoshou]) figure.body = '';
+    for (const place of this.figures.keys()) this.stand(place, '');
+    this.ui.selfMoshou.body = '';
   }
 
   private get figures(): Figure[] {

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { open, pass, receive, sent, settle, tap, texts } from '../../../test/harness';
 import { Global } from '../../core';
+import { pointer, stage } from '../../engine';
 import { Alert, type DataHero } from '../../ui';
 import { BattleData } from '../battle/formation/BattleData';
 import { HeroData } from '../hero/HeroData';
@@ -107,6 +108,26 @@ test('a squad is chosen one by one, then its pet, and after a defeat somebody fo
   tap(bench.ui.listHeroes.cells[0]);
   tap(bench.ui.btnGo);
   expect([sent(), bench.inStage()]).toEqual([[['CG_HEROWAR_CHOOSE_HERO_DO', { heroID: 7, petID: 0 }]], false]);
+});
+
+test('holding somebody, or a tap on the lens, opens the card and chooses nobody', async () => {
+  await open(field);
+  receive('GC_HEROWAR_BUZHEN', {});
+  receive('GC_HEROWAR_CHOOSE_HERO_QUERY', { heros: [hero(7)] });
+  const { x, y } = field.ui.listOffers.cells[0].boundsIn(stage);
+  const card = ['CG_HEROWAR_HEROS_DYNAMIC_QUERY', { id: 7 }];
+  sent();
+  pointer.down(x + 40, y + 40);
+  pass(900);
+  pointer.up(x + 40, y + 40);
+  expect([sent(), field.ui.listOffers.selectedIndex]).toEqual([[card], -1]);
+  tap('spview');
+  expect([sent(), field.ui.listOffers.selectedIndex]).toEqual([[card], -1]);
+  pointer.down(x + 40, y + 40);
+  pass(500);
+  pointer.up(x + 40, y + 40);
+  pass(900);
+  expect([sent(), field.ui.listOffers.selectedIndex]).toEqual([[], 0]);
 });
 
 test('what comes while the battlefield is closed is kept', () => {

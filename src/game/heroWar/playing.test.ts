@@ -43,6 +43,13 @@ test('from the icon through the choice to the battles, until the run is over', a
   for (let i = 0; i < 7; i++) await choose(field.ui.listOffers, field.ui.btnGo);
   expect([HeroData.fogBattleHero.length, field.pets.length, field.ui.spTotal.visible]).toEqual([6, 1, true]);
 
+  // Whoever leaves the line-up is back where he came from, and meets the same opponent later.
+  await open(FogMatchingPanel.instance, () => tap('btnMatch'));
+  await open(FogTeamPanel.instance, () => tap('boxAll'));
+  await open(field, () => tap('btnClose'));
+  await settle();
+  expect(FogMatchingPanel.instance.inStage()).toBe(false);
+
   for (let fights = 1; field.state === 0; fights++) {
     await open(FogMatchingPanel.instance, () => tap('btnMatch'));
     await open(FogTeamPanel.instance, () => tap('boxAll'));

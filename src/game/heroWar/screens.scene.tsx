@@ -15,7 +15,7 @@ export default [
   scene(
     'fog/FogMatchingPanel',
     <page>
-      <picture src="fog/scdj_bg.jpg" x={0} y={0} />
+      <picture src="fog/scdj_bg.jpg" x={0} y={-100} />
       <box name="boxAll" fill width={720} mouseEnabled>
         <box width={720} height={760} centerY={-60}>
           <Matched whose="Red" x={0} y={40} />

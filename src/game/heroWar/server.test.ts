@@ -58,7 +58,7 @@ test('a run: six heroes and a pet, battles until the eighth win or the third los
 });
 
 test('the line-up takes heroes of the squad and the bench only, and each of them once', async () => {
-  const guest = await enter('planner');
+  const guest = await enter('new planner');
   const { ask } = guest;
   await drawUp(guest);
   const ids = (await ask('CG_HEROWAR_WINS_QUERY')).GC_HEROWAR_BUZHEN.heros.map(({ id }) => id);
