@@ -73,6 +73,9 @@ export const answers: Answers = {
         ...(bringsDaily(itemID) && isOpen(session, RoleSystemId.ROLE_SYSTEM_ID8050)
           ? [{ id: 5, name: '资源副本', desc: '每日挑战，必有所得', icon: '8050', panel: 8050 }]
           : []),
+        ...(itemID === ItemDefine.ITEM_WORLDMARKET && isOpen(session, RoleSystemId.ROLE_SYSTEM_ID10015)
+          ? [{ id: 6, name: '全民战役', desc: '攻占城池，讨伐妖兽', icon: '191', panel: 191 }]
+          : []),
         { id: 1, name: '征战', desc: '通关章节，有机会获得', icon: '6', panel: 54 },
       ],
       buy: isMoney

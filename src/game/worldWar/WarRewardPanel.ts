@@ -1,4 +1,4 @@
-import { LangManager, Utils } from '../../core';
+import { LangManager } from '../../core';
 import { Event, Handler, view } from '../../engine';
 import {
   askOnce,
@@ -212,7 +212,7 @@ export class WarRewardPanel extends Panel {
   }
 }
 
-const meritText = (merit: number) => `${LangManager.getLang('本周战绩:')}${Utils.numberFix(merit)} `;
+const meritText = (merit: number) => `${LangManager.getLang('本周战绩:')}${merit} `;
 
 declare global {
   interface Features {

@@ -1,10 +1,12 @@
 import { expect, test, vi } from 'vitest';
 import { find, logIn, open, pass, settle, tap, texts, wait } from '../../../test/harness';
+import { pointer, stage } from '../../engine';
 import { PanelDefine, PanelManager, RewardCommonPanel } from '../../ui';
 import '../battle/BattlePanel';
 import { BattleRt } from '../battle/BattleRt';
 import { BattleEndPanel } from '../battle/result/BattleEndPanel';
 import { ZZTeamShapePanel } from '../lineup/ZZTeamShapePanel';
+import type { GameMap } from './map/GameMap';
 import { towns } from './map/plan';
 import { CommonTownPanel } from './towns/CommonTownPanel';
 import { WorldWarLogic } from './WorldWarLogic';
@@ -22,6 +24,14 @@ test('a town is attacked twice, falls, and gives its reward on the map to which 
   const { id, name } = towns.find(town => town.name === '铁索关')!;
   const stateNow = () => WorldWarLogic.getBuildDataById(id)!.state;
   await open(map, () => PanelManager.open(PanelDefine.PANEL_ID_191));
+  // The finger reaches the map through the screen over it.
+  const world = stage.childAt(0) as GameMap;
+  const { nx } = world;
+  pointer.down(600, 1000);
+  pointer.move(550, 1000);
+  pointer.up(550, 1000);
+  expect(world.nx).toBe(nx + 50);
+  world.watch(nx, world.ny);
   for (let attack = 0; attack < 2; attack++) {
     expect(stateNow()).toBe(1);
     await settle();

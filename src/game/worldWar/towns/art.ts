@@ -320,7 +320,10 @@ function spire(height: number): string {
   );
 }
 
+// Each is a file of its own: only those in view are loaded.
 const drawn = new Map(towns.map(town => [String(pictureOf(town)), looks[town.name] ?? lair]));
-rule(`com/worldwar/{number:${[...drawn.keys()].join('|')}}.png`, ({ number }) =>
-  picture(WIDTH, HEIGHT, () => at(WIDTH / 2, FOOT, drawn.get(number)!())),
+rule(
+  'com/worldwar/{number}.png',
+  ({ number }) => picture(WIDTH, HEIGHT, () => at(WIDTH / 2, FOOT, (drawn.get(number) ?? lair)())),
+  () => drawn.keys(),
 );

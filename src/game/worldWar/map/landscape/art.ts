@@ -106,15 +106,15 @@ const lands = {
   },
   ashes: {
     border: [
-      [1690, -60],
+      [1610, -60],
       [2960, -60],
       [2960, 1120],
       [2560, 1130],
       [2200, 1190],
-      [1900, 1130],
-      [1660, 1100],
-      [1690, 760],
-      [1740, 380],
+      [1900, 1150],
+      [1610, 1170],
+      [1600, 760],
+      [1640, 380],
     ],
     colour: '#8d6459',
     growth: [() => deadTree(), () => land.stone('#6a5450'), () => deadTree('#4a3430')],
@@ -172,7 +172,6 @@ const brook: readonly Point[] = [
 ];
 const lakes: readonly (readonly [x: number, y: number, width: number, height: number, colour: string])[] = [
   [1322, 836, 74, 30, '#7cc6e4'],
-  [560, 560, 150, 54, '#7cc6e4'],
   [1450, 2660, 118, 44, '#5fb4cc'],
   [880, 1820, 74, 26, '#5fc0c4'],
   [2040, 3060, 150, 52, '#5fb4cc'],
@@ -240,7 +239,9 @@ const bridges = ways.flatMap(points => {
 
 const bank = (d: string, width: number) =>
   line(d, '#6f9a4a', width + 26, 0.25) + line(d, '#efe2b4', width + 14) + line(d, '#2f7f9c', width + 3);
-const stream = (d: string, width: number) => line(d, '#4aa6c4', width - 3) + line(d, '#8fd6e2', width * 0.36, 0.6);
+/** The light on it ends before its mouth. */
+const stream = (points: readonly Point[], width: number) =>
+  line(smooth(points), '#4aa6c4', width - 3) + line(smooth(points.slice(0, -1)), '#8fd6e2', width * 0.36, 0.6);
 
 const pool = (lake: (typeof lakes)[number]) => {
   const d = blob(lake);
@@ -279,8 +280,8 @@ function waters(): string {
       .map(width => `<path d="${coast}" fill="none" stroke="#a8e4e8" stroke-width="${width}" stroke-opacity=".16"/>`)
       .join('') +
     // The river flows into the sea, over its beach.
-    stream(smooth(river), 46) +
-    stream(smooth(brook), 26) +
+    stream(river, 46) +
+    stream(brook, 26) +
     islands.map(island).join('') +
     lakes.map(pool).join('')
   );
@@ -416,10 +417,9 @@ function mountains(): Thing[] {
 const placed: readonly (readonly [x: number, y: number, size: number, draw: () => string])[] = [
   [520, 2342, 1, () => peak(170, 124, '#b98a52')],
   [2560, 640, 1, () => volcano(330, 230)],
-  [2030, 640, 1, () => volcano(190, 130)],
+  [1880, 470, 1, () => volcano(190, 130)],
   [2120, 1090, 1, () => sight('dragon-head', 90, things.tones.iron)],
-  [1920, 560, 1, () => sight('animal-skull', 66, things.tones.paper)],
-  [2700, 900, 1, () => sight('half-dead', 74, things.tones.paper)],
+  [2010, 650, 1, () => sight('animal-skull', 66, things.tones.paper)],
   [700, 760, 1, () => sight('mammoth', 92, things.tones.copper)],
   [1180, 760, 1, () => sight('wolf-howl', 70, things.tones.iron)],
   [330, 640, 1, () => sight('polar-bear', 84, things.tones.white)],
