@@ -26,7 +26,7 @@ type Entry = [family: f.Family, size: number, tone: ToneName];
 const cell = f.outline(108, 108, 14);
 const falling = f.drift(petal);
 const glimmer = f.drift(size => sparkle(size), { up: true, solid: false, count: 18 });
-const glory = f.drift(size => sparkle(size), { up: true, solid: false, count: 12, width: 230, height: 170 });
+const glory = f.drift(size => sparkle(size), { up: true, solid: false, count: 8, width: 230, height: 170 });
 
 /** Effects whose place in the game is known. */
 const known: Record<string, Entry> = {
@@ -34,8 +34,8 @@ const known: Record<string, Entry> = {
   2001: [f.shine, 60, 'jade'],
   2002: [f.shine, 60, 'gold'],
   // Over towns that were taken.
-  2003: [glory, 13, 'gold'],
-  2004: [glory, 17, 'red'],
+  2003: [glory, 11, 'gold'],
+  2004: [glory, 14, 'red'],
   2006: [f.water, 320, 'blue'],
   2018: [f.cloud(false), 200, 'white'],
   2019: [f.water, 110, 'blue'],

@@ -1,4 +1,4 @@
-import type { WorldWarBuildCommonNet, WorldWarBuildNet, WorldWarInfo } from '../../net';
+import { WorldWarBuildCommonNet, type WorldWarBuildNet, type WorldWarInfo } from '../../net';
 import { features } from '../features';
 import { BuildType } from './buildTypes';
 
@@ -21,14 +21,19 @@ export class WorldWarLogic {
   }
 
   static GC_WORLDWAR_BUILD_UPDATE(data: WorldWarBuildNet): void {
-    if (WorldWarLogic.datas.has(data.id)) WorldWarLogic.datas.set(data.id, data);
+    const { datas, buildData } = WorldWarLogic;
+    if (!datas.has(data.id)) return;
+    datas.set(data.id, data);
+    if (buildData?.id !== data.id || buildData.state === data.state) return;
+    // Its dialog may still offer what has just been claimed.
+    WorldWarLogic.buildData = Object.assign(new WorldWarBuildCommonNet(), buildData, { state: data.state });
+    const dialog = dialogOf(buildData);
+    if (dialog?.inStage()) dialog.setData();
   }
 
   static GC_WORLDWAR_BUILD_COMMON(data: WorldWarBuildCommonNet): void {
     WorldWarLogic.buildData = data;
-    const { BossTownPanel, ProblemTownPanel, CommonTownPanel } = features;
-    const special = { [BuildType.FINALBOSS]: BossTownPanel, [BuildType.QA]: ProblemTownPanel };
-    const dialog = data.buildType in special ? special[data.buildType as keyof typeof special] : CommonTownPanel;
+    const dialog = dialogOf(data);
     if (dialog?.inStage()) dialog.setData();
     else dialog?.open();
   }
@@ -46,4 +51,9 @@ export class WorldWarLogic {
     features.WarRewardPanel?.upDateRedPoint();
     features.WorldWarPanel?.upDateRedPoint();
   }
+}
+
+function dialogOf({ buildType }: WorldWarBuildCommonNet) {
+  if (buildType === BuildType.FINALBOSS) return features.BossTownPanel;
+  return buildType === BuildType.QA ? features.ProblemTownPanel : features.CommonTownPanel;
 }

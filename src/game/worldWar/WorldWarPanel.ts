@@ -20,7 +20,14 @@ const { ITEM_TILI, ITEM_WORLDMARKET } = ItemDefine;
 export class WorldWarPanel extends Panel {
   static readonly instance = new WorldWarPanel();
   uiClass = view('worldwar/WorldWarPanel');
-  override res = ['res/image/com/config/worldwar/WorldTown.json', 'worldwar', 'cn/worldwar'];
+  // With the small picture of the map it opens on land, not on nothing.
+  override res = [
+    'res/image/com/config/worldwar/WorldTown.json',
+    'worldwar',
+    'cn/worldwar',
+    `res/map/${MAP}/${MAP}.dat`,
+    `res/map/${MAP}/${MAP}.jpg`,
+  ];
 
   private info!: WorldWarInfo;
   /** When the next point of stamina comes, and when the week ends; in ms. */

@@ -134,7 +134,8 @@ test('two taps sweep once, and what a claim has brought is shown when the town h
   receive('GC_WORLDWAR_BUILD_COMMON', { data: { ...data, state: READY } });
   expect(RewardCommonPanel.instance.showFlag).toBe(false);
   tap('btnGet');
-  receive('GC_WORLDWAR_BUILD_COMMON', { data: { ...data, state: TAKEN } });
+  receive('GC_WORLDWAR_BUILD_UPDATE', { data: { ...towns[1], state: TAKEN } });
+  expect(CommonTownPanel.instance.ui.btnGet.disabled).toBe(true);
   await settle();
   expect(texts(RewardCommonPanel.instance.ui)).toContain('300');
 });

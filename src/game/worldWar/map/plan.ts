@@ -1,4 +1,5 @@
-// Where everything lies on the map of the world war. Shared by its pictures and the game server.
+// Where everything lies on the map of the world war. Shared by its pictures and the game server. A new town gets a row at the
+// end, roads to others, and a look in towns/art.ts.
 
 /** The map and its tiles, in px. The thumbnail is the whole map at a tenth. */
 export const mapSize = { width: 2880, height: 3240 };

@@ -322,9 +322,7 @@ export const answers: Answers = {
 
   CG_WORLDWAR_BUILD_GET(session, { id }) {
     const town = townOf(id);
-    if (!town || claim(session, town).length === 0) return;
-    tellTowns(session, id);
-    tellTown(session, town);
+    if (town && claim(session, town).length > 0) tellTowns(session, id);
   },
 
   CG_WORLDWAR_BUILD_GET_QUICK(session) {

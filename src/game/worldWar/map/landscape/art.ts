@@ -1,12 +1,15 @@
 import { at, box, C, curve, darker, land, lighter, line, mix, random, structures, things } from '#art';
-import { mapSize, roads, towns } from '../plan';
-import { deadTree, dune, fields, ice, junk, peak, sight, volcano } from '../sights/art';
+import { mapSize, roads, townOf, towns } from '../plan';
+import { deadTree, dune, fields, ice, junk, peak, rift, sight, volcano } from '../sights/art';
 
 // The lands of the world, from the ground up. What stands on them is drawn only into the tiles that it touches.
 
 type Point = readonly [x: number, y: number];
 
 const { along, smooth } = curve;
+
+/** Points written as `x,y`. */
+const way = (text: string): Point[] => text.split(' ').map(point => point.split(',').map(Number) as [number, number]);
 const { width: WIDTH, height: HEIGHT } = mapSize;
 
 interface Land {
@@ -28,117 +31,46 @@ const plains: Land = {
 };
 const lands = {
   spring: {
-    border: [
-      [1080, 2380],
-      [1500, 2420],
-      [1960, 2300],
-      [2300, 2560],
-      [2920, 2700],
-      [2960, 3300],
-      [1900, 3320],
-      [1180, 3300],
-      [1160, 2760],
-    ],
+    border: way('1080,2380 1500,2420 1960,2300 2300,2560 2920,2700 2960,3300 1900,3320 1180,3300 1160,2760'),
     colour: '#c6dc84',
     growth: [land.blossom, land.blossom, () => land.tree('#f7bccb'), () => land.tree('#8cc763')],
     groves: 44,
   },
   bamboo: {
-    border: [
-      [700, 2640],
-      [900, 2520],
-      [1120, 2700],
-      [1190, 2960],
-      [1160, 3300],
-      [720, 3300],
-    ],
+    border: way('700,2640 900,2520 1120,2700 1190,2960 1160,3300 720,3300'),
     colour: '#94c463',
     growth: [() => land.bamboo('#5f9a48'), () => land.bamboo('#72ad52')],
     groves: 22,
   },
   autumn: {
-    border: [
-      [-60, 2260],
-      [300, 2280],
-      [620, 2270],
-      [960, 2380],
-      [920, 2560],
-      [760, 2700],
-      [720, 3300],
-      [-60, 3300],
-    ],
+    border: way('-60,2260 300,2280 620,2270 960,2380 920,2560 760,2700 720,3300 -60,3300'),
     colour: '#e0bb62',
     growth: [land.maple, land.maple, ...tinted('#d99a35', '#c9503a'), () => land.pine('#6a7a44')],
     groves: 40,
   },
   desert: {
-    border: [
-      [-60, 1080],
-      [360, 1110],
-      [760, 1200],
-      [980, 1330],
-      [930, 1560],
-      [860, 1880],
-      [700, 2080],
-      [640, 2240],
-      [240, 2260],
-      [-60, 2250],
-    ],
+    border: way('-60,1080 360,1110 760,1200 980,1330 930,1560 860,1880 700,2080 640,2240 240,2260 -60,2250'),
     colour: '#ecd196',
     growth: [() => dune(120), () => dune(170), () => dune(90), () => land.stone('#c9a671')],
     groves: 40,
   },
   snow: {
-    border: [
-      [-60, -60],
-      [1600, -60],
-      [1640, 420],
-      [1600, 900],
-      [1560, 1190],
-      [1180, 1200],
-      [760, 1130],
-      [340, 1060],
-      [-60, 1060],
-    ],
+    border: way('-60,-60 1600,-60 1640,420 1600,900 1560,1190 1180,1200 760,1130 340,1060 -60,1060'),
     colour: '#edf4f7',
     growth: [() => land.pine('#7fa8a4'), () => land.pine('#6f9690'), () => land.tree('#dcebf2'), ice],
     groves: 46,
   },
   ashes: {
-    border: [
-      [1610, -60],
-      [2960, -60],
-      [2960, 1120],
-      [2560, 1130],
-      [2200, 1190],
-      [1900, 1150],
-      [1610, 1170],
-      [1600, 760],
-      [1640, 380],
-    ],
+    border: way('1610,-60 2960,-60 2960,1120 2560,1130 2200,1190 1900,1150 1610,1170 1600,760 1640,380'),
     colour: '#8d6459',
     growth: [() => deadTree(), () => land.stone('#6a5450'), () => deadTree('#4a3430')],
     groves: 44,
   },
 } satisfies Record<string, Land>;
 
-const sea: readonly Point[] = [
-  [3000, 1150],
-  [2700, 1200],
-  [2500, 1330],
-  [2440, 1500],
-  [2290, 1620],
-  [2230, 1780],
-  [2130, 1960],
-  [2110, 2160],
-  [2040, 2330],
-  [2060, 2560],
-  [2190, 2700],
-  [2350, 2700],
-  [2560, 2720],
-  [2700, 2840],
-  [3000, 2900],
-];
+const sea: readonly Point[] = way(
+  '3000,1150 2700,1200 2500,1330 2440,1500 2290,1620 2230,1780 2130,1960 2110,2160 2040,2330 2060,2560 2190,2700 2350,2700 2560,2720 2700,2840 3000,2900',
+);
 const islands: readonly (readonly [x: number, y: number, width: number, height: number, colour: string])[] = [
   [2600, 2360, 190, 112, '#c3dd84'],
   [2250, 2460, 150, 84, '#b8a98e'],
@@ -148,28 +80,10 @@ const islands: readonly (readonly [x: number, y: number, width: number, height: 
   [2800, 2070, 74, 40, '#b9cf82'],
   [2740, 2640, 70, 36, '#c3dd84'],
 ];
-const river: readonly Point[] = [
-  [1330, 860],
-  [1460, 1010],
-  [1500, 1190],
-  [1440, 1400],
-  [1420, 1620],
-  [1330, 1820],
-  [1230, 1960],
-  [1220, 2140],
-  [1330, 2290],
-  [1560, 2320],
-  [1800, 2290],
-  [2110, 2350],
-];
-const brook: readonly Point[] = [
-  [520, 2330],
-  [560, 2560],
-  [700, 2690],
-  [800, 2860],
-  [780, 3060],
-  [860, 3280],
-];
+const river: readonly Point[] = way(
+  '1330,860 1460,1010 1500,1190 1440,1400 1420,1620 1330,1820 1230,1960 1220,2140 1330,2290 1560,2320 1800,2290 2110,2350',
+);
+const brook: readonly Point[] = way('520,2330 560,2560 700,2690 800,2860 780,3060 860,3280');
 const lakes: readonly (readonly [x: number, y: number, width: number, height: number, colour: string])[] = [
   [1322, 836, 74, 30, '#7cc6e4'],
   [1450, 2660, 118, 44, '#5fb4cc'],
@@ -177,16 +91,7 @@ const lakes: readonly (readonly [x: number, y: number, width: number, height: nu
   [2040, 3060, 150, 52, '#5fb4cc'],
 ];
 
-const wallLine: readonly Point[] = [
-  [830, 1190],
-  [1010, 1230],
-  [1260, 1262],
-  [1390, 1244],
-  [1570, 1236],
-  [1790, 1262],
-  [1960, 1240],
-  [2120, 1270],
-];
+const wallLine: readonly Point[] = way('830,1190 1010,1230 1260,1262 1390,1244 1570,1236 1790,1262 1960,1240 2120,1270');
 
 /** A closed soft curve. */
 const around = (points: readonly Point[]) => {
@@ -207,13 +112,12 @@ const blob = ([x, y, w, h]: readonly [number, number, number, number, string]) =
 
 // The ways between the towns.
 
-const townAt = (id: number) => towns[id - 1];
-const isIsland = (id: number) => ['蓬莱岛', '沉船湾', '镇海堡'].includes(townAt(id).name);
+const isIsland = (id: number) => ['蓬莱岛', '沉船湾', '镇海堡'].includes(townOf(id)!.name);
 
 /** It bends a little, and ends at the foot of each town. */
-function way([from, to]: readonly [number, number]): Point[] {
-  const a = townAt(from);
-  const b = townAt(to);
+function roadOf([from, to]: readonly [number, number]): Point[] {
+  const a = townOf(from)!;
+  const b = townOf(to)!;
   const next = random(`way ${from} ${to}`);
   const bend = (next() < 0.5 ? -1 : 1) * (0.07 + next() * 0.08);
   const [dx, dy] = [b.x - a.x, b.y - a.y];
@@ -226,8 +130,8 @@ function way([from, to]: readonly [number, number]): Point[] {
 }
 
 const isOverSea = ([from, to]: readonly [number, number]) => isIsland(from) || isIsland(to);
-const ways = roads.filter(road => !isOverSea(road)).map(way);
-const seaWays = roads.filter(isOverSea).map(way);
+const ways = roads.filter(road => !isOverSea(road)).map(roadOf);
+const seaWays = roads.filter(isOverSea).map(roadOf);
 const trodden = ways.flatMap(along);
 const streams = [...along(river), ...along(brook)];
 
@@ -379,31 +283,41 @@ function growing(): Thing[] {
   return things;
 }
 
-type Range = readonly [from: Point, to: Point, count: number, height: number, colour: string, cap: string];
+/** Where each begins and ends, how many peaks it has and how high, and what lies on them. */
+type Range = readonly [
+  x: number,
+  y: number,
+  endX: number,
+  endY: number,
+  count: number,
+  height: number,
+  colour: string,
+  cap: string,
+];
 const ranges: readonly Range[] = [
-  [[90, 1060], [700, 1130], 8, 150, '#a9bccb', '#ffffff'],
-  [[1180, 260], [1560, 330], 5, 180, '#9fb4c6', '#ffffff'],
-  [[60, 250], [360, 230], 5, 190, '#9fb4c6', '#ffffff'],
-  [[700, 220], [960, 240], 4, 170, '#a9bccb', '#ffffff'],
-  [[1640, 200], [1690, 1020], 9, 160, '#7c6a70', '#c9cdd6'],
-  [[60, 2290], [620, 2260], 7, 128, '#b98a52', ''],
-  [[60, 3120], [620, 3170], 8, 150, '#a8743c', ''],
-  [[40, 2640], [120, 2960], 5, 140, '#b5803f', ''],
-  [[870, 1600], [960, 1960], 5, 124, '#8fae62', ''],
-  [[2000, 1480], [1960, 1900], 6, 130, '#7fa85a', ''],
-  [[2600, 1080], [2860, 1060], 4, 170, '#6a4c48', '#3a2826'],
-  [[2640, 240], [2840, 760], 6, 190, '#6a4c48', '#3a2826'],
-  [[1780, 200], [2020, 210], 4, 180, '#6a4c48', '#3a2826'],
-  [[40, 1500], [80, 1960], 5, 120, '#cfa468', ''],
+  [90, 1060, 700, 1130, 8, 150, '#a9bccb', '#ffffff'],
+  [1180, 260, 1560, 330, 5, 180, '#9fb4c6', '#ffffff'],
+  [60, 250, 360, 230, 5, 190, '#9fb4c6', '#ffffff'],
+  [700, 220, 960, 240, 4, 170, '#a9bccb', '#ffffff'],
+  [1640, 200, 1690, 1020, 9, 160, '#7c6a70', '#c9cdd6'],
+  [60, 2290, 620, 2260, 7, 128, '#b98a52', ''],
+  [60, 3120, 620, 3170, 8, 150, '#a8743c', ''],
+  [40, 2640, 120, 2960, 5, 140, '#b5803f', ''],
+  [870, 1600, 960, 1960, 5, 124, '#8fae62', ''],
+  [2000, 1480, 1960, 1900, 6, 130, '#7fa85a', ''],
+  [2600, 1080, 2860, 1060, 4, 170, '#6a4c48', '#3a2826'],
+  [2640, 240, 2840, 760, 6, 190, '#6a4c48', '#3a2826'],
+  [1780, 200, 2020, 210, 4, 180, '#6a4c48', '#3a2826'],
+  [40, 1500, 80, 1960, 5, 120, '#cfa468', ''],
 ];
 
 function mountains(): Thing[] {
   const next = random('ranges');
-  return ranges.flatMap(([from, to, count, height, colour, cap]) =>
+  return ranges.flatMap(([fromX, fromY, endX, endY, count, height, colour, cap]) =>
     Array.from({ length: count * 2 }, (_, i): Thing => {
       const t = (i + 0.2 + next() * 0.6) / (count * 2);
-      const x = Math.round(from[0] + (to[0] - from[0]) * t + (next() - 0.5) * 70);
-      const y = Math.round(from[1] + (to[1] - from[1]) * t + (next() - 0.5) * 80);
+      const x = Math.round(fromX + (endX - fromX) * t + (next() - 0.5) * 70);
+      const y = Math.round(fromY + (endY - fromY) * t + (next() - 0.5) * 80);
       const high = Math.round(height * (0.62 + next() * 0.5));
       const wide = Math.round(high * (1.15 + next() * 0.5));
       const lean = Number(((next() - 0.5) * 0.3).toFixed(2));
@@ -441,7 +355,7 @@ const placed: readonly (readonly [x: number, y: number, size: number, draw: () =
   [2330, 2110, 0.7, () => sight('palm-tree', 100, things.tones.jade)],
   [2800, 2060, 0.7, () => structures.pavilion('#c8912f')],
   [2740, 2630, 0.7, () => sight('sea-turtle', 100, things.tones.jade)],
-  [1370, 2420, 0.5, () => structures.pavilion('#4a9a74')],
+  [1470, 2440, 0.5, () => structures.pavilion('#4a9a74')],
   [176, 2720, 0.6, () => structures.pagoda(5, '#8a4a3a')],
   [2180, 3000, 0.62, () => structures.pavilion('#d85a7a')],
   [1680, 1450, 0.5, () => structures.tent('#d4b890', C.red)],
@@ -465,6 +379,19 @@ const farms: readonly (readonly [x: number, y: number, colours: readonly string[
   [2110, 2760, paddies],
   [1440, 3040, paddies],
   [1920, 2640, paddies],
+];
+
+/** Where the fire below the ashes comes to the surface. */
+const rifts: readonly (readonly [x: number, y: number, width: number])[] = [
+  [2090, 780, 130],
+  [2130, 330, 170],
+  [2290, 800, 110],
+  [2010, 1050, 100],
+  [1760, 640, 120],
+  [2480, 300, 150],
+  [2700, 980, 130],
+  [2220, 1080, 90],
+  [1970, 240, 110],
 ];
 
 /** The long wall against the north, with its watchtowers. */
@@ -548,19 +475,15 @@ function waves(): Thing[] {
 let laid: Record<'soil' | 'flat' | 'upright' | 'high', readonly Thing[]> | null = null;
 
 function layOut() {
-  const free = ({ x, y }: Thing) =>
-    placed.every(([px, py, size]) => Math.abs(px - x) > 64 * size + 20 || y < py - 90 || y > py + 70);
-  const upright = [
-    ...growing().filter(free),
-    ...mountains().filter(free),
-    ...wall(),
-    ...placed.map(([x, y, size, draw]): Thing => ({ x, y, reach: [190, 330, 40], draw: () => at(0, 0, draw(), size) })),
-  ];
-  const isField = ({ x, y }: Thing) => farms.every(([fx, fy]) => Math.abs(fx - x) > 130 || Math.abs(fy - y) > 64);
+  // What grows by chance leaves room for what was placed by hand.
+  const hasRoom = ({ x, y }: Thing) =>
+    placed.every(([px, py, size]) => Math.abs(px - x) > 64 * size + 20 || y < py - 90 || y > py + 70) &&
+    farms.every(([fx, fy]) => Math.abs(fx - x) > 130 || Math.abs(fy - y) > 64);
+  const sights = placed.map(([x, y, size, draw]): Thing => ({ x, y, reach: [190, 330, 40], draw: () => at(0, 0, draw(), size) }));
   return {
-    soil: patches(),
+    soil: [...patches(), ...rifts.map(([x, y, width]): Thing => ({ x, y, reach: [width, 50, 50], draw: () => rift(width) }))],
     flat: [...waves(), ...farms.map(([x, y, colours]): Thing => ({ x, y, reach: [140, 60, 60], draw: () => fields(colours) }))],
-    upright: upright.filter(thing => isField(thing) || thing.reach[0] === 40).sort((a, b) => a.y - b.y),
+    upright: [...[...growing(), ...mountains()].filter(hasRoom), ...wall(), ...sights].sort((a, b) => a.y - b.y),
     high: clouds(),
   };
 }

@@ -145,3 +145,10 @@ export const ice = () =>
         ) + light(`M${x} ${-h}L${x + w * 0.4} ${-h * 0.6}L${x + w / 2} 2H${x + 2}Z`, 0.3, '#3f8fc0'),
     )
     .join('');
+
+/** A crack in the ground that glows. */
+export const rift = (width: number) => {
+  const w = width / 2;
+  const d = `M${-w} 6L${-w * 0.66} -8L${-w * 0.4} 4L${-w * 0.1} -10L${w * 0.2} 6L${w * 0.5} -4L${w} 8M${-w * 0.1} -10L${w * 0.04} -26L${w * 0.26} -30M${w * 0.2} 6L${w * 0.1} 24L${w * 0.3} 34M${-w * 0.4} 4L${-w * 0.5} 20`;
+  return line(d, '#ff8a3c', 26, 0.2) + line(d, '#3a2220', 13) + line(d, '#e8481c', 8) + line(d, '#ffd75e', 3.5);
+};
