@@ -3,8 +3,7 @@ import { type Battle, type Fight, hurtIn, type Side } from '../../../../server/b
 import { now, phaseOf } from '../../../../server/clock';
 import { did, done } from '../../../../server/deeds';
 import { rivals } from '../../../../server/ranking';
-import { bossSide, monsterSide, rivalSide } from '../../../../server/sides';
-import { powerOf } from '../../../../server/world';
+import { bossSide, monsterSide, ofPower, powerOfSide, rivalSide } from '../../../../server/sides';
 import { itemRecord } from '../../../../server/world/items';
 import { CombatDefine } from '../../../core/ids/CombatDefine';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
@@ -13,6 +12,7 @@ import { charge, give, records } from '../../bag/server';
 import { announce } from '../../chat/server';
 import { ownPower } from '../../hero/server';
 import { sidesOf } from '../../lineup/server';
+import { Player } from '../../login/server';
 import { send } from '../../mail/server';
 import { BuildType, TownState } from '../buildTypes';
 import { FIRST, neighbours, pictureOf, type Town, type TownKind, townOf, towns } from '../map/plan';
@@ -97,19 +97,6 @@ export const buffsNow = ({ buffs }: WorldWar) =>
     .filter(([, { until }]) => until > now())
     .map(([icon, { value, until }]) => ({ id: icon, icon, value, leftTime: until - now() }));
 
-const powerOfSide = ({ fighters }: Side) => fighters.reduce((sum, fighter) => sum + powerOf(fighter), 0);
-
-/** The strongest of a kind that is no stronger than that. */
-function noStronger(power: number, sideOf: (level: number) => Side): Side {
-  let low = 1;
-  for (let high = 250; low < high; ) {
-    const middle = Math.ceil((low + high) / 2);
-    if (powerOfSide(sideOf(middle)) <= power) low = middle;
-    else high = middle - 1;
-  }
-  return sideOf(low);
-}
-
 /** How much of its masters' life a player has to take: he needs several attacks for it. */
 const hardness: Partial<Record<TownKind, number>> = { chief: 8, lord: 20 };
 
@@ -117,11 +104,12 @@ const hardness: Partial<Record<TownKind, number>> = { chief: 8, lord: 20 };
 function defence(session: Session, { id, kind, grade }: Town): { side: Side; most: number } {
   const war = warOf(session);
   war.power ||= ownPower(session);
-  const power = war.power * (0.35 + 0.075 * grade);
-  if (kind === 'lair') return { side: noStronger(power, monsterSide), most: 0 };
+  const power = war.power * (0.4 + 0.1 * grade);
+  const { level } = session.state(Player);
+  if (kind === 'lair') return { side: ofPower(monsterSide(level), power), most: 0 };
   const hard = hardness[kind];
   if (hard) {
-    const side = noStronger(power * 0.7, bossSide);
+    const side = ofPower(bossSide(level), power * 0.55);
     const [master] = side.fighters;
     const most = Math.round(master.hp * hard);
     const hpNow = Math.max(most - (war.progress.get(id) ?? 0), 1);
