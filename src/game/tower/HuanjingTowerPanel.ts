@@ -38,10 +38,13 @@ export class HuanjingTowerPanel extends Panel {
   private needItemCnt = 0;
   private buyItem: ItemData | null = null;
   private isFirst = true;
+  /** The open screen wants news: they must not bring it back when the player has closed it meanwhile. */
+  private isAsked = false;
   private floors!: FloorList;
 
   show(camp = 0): void {
     this.camp = camp;
+    this.isAsked = false;
     if (camp === 0) Msg.CG_HUANGJINGTOWER_QUERY();
     else Msg.CG_CAMPTOWER_QUERY(camp);
   }
@@ -109,8 +112,10 @@ export class HuanjingTowerPanel extends Panel {
   /** What is told of another tower waits until the player goes there. */
   private arrive(tower: number): void {
     if (tower !== this.camp) return;
+    const { isAsked } = this;
+    this.isAsked = false;
     if (!this.inStage()) {
-      this.open();
+      if (!isAsked) this.open();
       return;
     }
     showTaskButton(this.ui, this.loveIcon);
@@ -127,8 +132,19 @@ export class HuanjingTowerPanel extends Panel {
     const { ui, floors } = this;
     this.showFloors(this.list, this.hasReward);
     ui.txtKeyCnt.text = this.tili;
-    countdown(ui.txtTime, this.refreshLeftSec, { format: Utils.toClockHMS, box: ui.imgTimeDi });
+    countdown(ui.txtTime, this.refreshLeftSec, {
+      format: Utils.toClockHMS,
+      box: ui.imgTimeDi,
+      end: () => this.askAgain(),
+    });
     ui.btnZhenYing.visible = floors.here > 0 && floors.here < HIGH;
+  }
+
+  /** Another key is there. */
+  private askAgain(): void {
+    if (this.camp !== 0) return;
+    this.isAsked = true;
+    Msg.CG_HUANGJINGTOWER_QUERY();
   }
 
   private setCampInfo(): void {
@@ -176,7 +192,23 @@ export class HuanjingTowerPanel extends Panel {
     const held = Hero.getAttr(RoleAttr.ZUANSHI);
     const currency = `res/image/com/equipment/${this.needItemID}.png`;
     CommonBuyPanel.instance.setMaxCnt(Math.floor(held / this.needItemCnt));
-    CommonBuyPanel.instance.show(this.buyItem, currency, this.needItemCnt, held, buyKeys, 1, false, false, false);
+    CommonBuyPanel.instance.show(
+      this.buyItem,
+      currency,
+      this.needItemCnt,
+      held,
+      count => this.buy(count),
+      1,
+      false,
+      false,
+      false,
+    );
+  }
+
+  private buy(count: number): void {
+    if (count <= 0) return;
+    this.isAsked = true;
+    Msg.CG_HUANGJINGTOWER_BUY_TILI_DO(count);
   }
 
   private onRule(): void {
@@ -189,10 +221,6 @@ export class HuanjingTowerPanel extends Panel {
 }
 
 const floorOf = ({ lv, bodyID }: HuanJingTowerData): Floor => ({ lv, bodies: bodyID ? [bodyID] : [] });
-
-function buyKeys(count: number): void {
-  if (count > 0) Msg.CG_HUANGJINGTOWER_BUY_TILI_DO(count);
-}
 
 const panel = HuanjingTowerPanel.instance;
 PanelManager.register([PanelDefine.PANEL_ID_15], panel, () => panel.show());

@@ -1,5 +1,5 @@
 import { beforeAll, expect, test, vi } from 'vitest';
-import { logIn, open, receive, sent, settle, tap, texts } from '../../../test/harness';
+import { logIn, open, pass, receive, sent, settle, tap, texts } from '../../../test/harness';
 import { enter } from '../../../test/world';
 import { Global } from '../../core';
 import { CenterBroadcast, CommonBuyPanel, PanelManager } from '../../ui';
@@ -71,6 +71,19 @@ test('keys are bought by the piece, never none of them', async () => {
   CommonBuyPanel.instance.ui.numberStep1.setCount(0);
   tap('btnSure');
   expect(sent()).toEqual([]);
+});
+
+test('a new key is asked for, which does not bring back a tower that was closed meanwhile', async () => {
+  await open(tower, () => tower.show());
+  await settle();
+  receive('GC_HUANGJINGTOWER_QUERY', { tili: 1, refreshTiliTime: 3, list: floors(5, 3) });
+  sent();
+  pass(5000);
+  expect(sent()).toEqual([['CG_HUANGJINGTOWER_QUERY', {}]]);
+  tower.close();
+  await settle();
+  expect(tower.inStage()).toBe(false);
+  await open(tower, () => tower.show());
 });
 
 test('details of a floor that was not asked for are dropped', async () => {
