@@ -69,6 +69,17 @@ test('while the arena is fought across servers, it is marked', () => {
   }
 });
 
+test('each day another event is marked', async () => {
+  const { ask } = await enter('racer');
+  const marked = async () => (await ask('CG_ASK_LOGIN', { account: 'racer' })).GC_KFEXTACT_STATE_QUERY.actType;
+  const first = await marked();
+  const now = Date.now();
+  vi.setSystemTime(now + 86_400_000);
+  const second = await marked();
+  vi.setSystemTime(now);
+  expect([first, second].sort()).toEqual([2, 4]);
+});
+
 test('a place waits for somebody who has paid enough for it', async () => {
   const { ask } = await enter('racer');
   const { list } = (await ask('CG_KFEXTACT_BOARD_RANK_QUERY', { type: 1 })).GC_KFEXTACT_BOARD_RANK_QUERY;

@@ -147,11 +147,9 @@ contests.set(CROWN, {
   },
 });
 
-/** The one whose icon bears a mark: each has its days. */
-function marked(): number {
-  const kinds = [...contests.keys()].filter(kind => kind !== CROWN);
-  return kinds[today() % kinds.length] ?? 0;
-}
+/** The hero war and the race up the tower: the icon of one of them bears a mark, each day that of the other. */
+const inTurn = [2, 4];
+const marked = (): number => inTurn[today() % inTurn.length];
 
 const boardOf = ({ scores, topUps }: Contest, type: number) => (type === SCORES ? scores : topUps);
 
