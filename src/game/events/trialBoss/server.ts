@@ -120,12 +120,12 @@ const loot: Pieces = [
   [ITEM_GOLD, 20_000],
   [ITEM_JINJIEGUO, 50],
 ];
-const hasLoot = (session: Session) => done(session, 'trial', 'today') < PAID_FIGHTS;
+const hasLoot = (session: Session) => done(session, 'trialBoss', 'today') < PAID_FIGHTS;
 
 export const shortcuts: Feature['shortcuts'] = {
   [PANEL_ID_8065]: { name: '武将试炼', icon: 29, place: 13, level: FROM_LEVEL, red: hasLoot },
 };
-export const deeds: Feature['deeds'] = { trial: ['挑战试炼首领{1}次', PANEL_ID_8065, 1] };
+export const deeds: Feature['deeds'] = { trialBoss: ['挑战试炼首领{1}次', PANEL_ID_8065, 1] };
 export const helps: Feature['helps'] = {
   113: () => [
     '一、试炼首领不会倒下，五回合内造成的伤害越高越好。',
@@ -143,7 +143,7 @@ export const fights: Feature['fights'] = {
       const trial = current(session);
       trial.best = Math.max(trial.best, hurtIn(battle));
       const items = hasLoot(session) ? loot : [];
-      did(session, 'trial');
+      did(session, 'trialBoss');
       give(session, items);
       return { items: records(items), panelIDs: [PANEL_ID_8065] };
     },
