@@ -23,7 +23,7 @@ interface Container {
 }
 
 /** How answers name their event, if they do. */
-interface Named {
+export interface Named {
   panelID?: number;
   absActID?: number;
   absActId?: number;

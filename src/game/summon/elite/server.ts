@@ -96,6 +96,8 @@ export const events: Feature['events'] = {
   },
 };
 
+export const deeds: Feature['deeds'] = { eliteSummon: ['招募限时武将{1}次', PanelDefine.PANEL_ID_120] };
+
 const oddsText = () => odds.map(({ name, chance }) => `${name}：${chance}%`);
 export const helps: Feature['helps'] = { 77: oddsText, 78: oddsText };
 

@@ -1,0 +1,72 @@
+import { LangManager } from '../../../core';
+import { Event, view } from '../../../engine';
+import type { ItemData } from '../../../net';
+import { byClaim, ClaimState, CommonHelpPanel, type RapidScrollView, rapidList, writeProgress } from '../../../ui';
+import { BannerPage } from '../BannerPage';
+
+/** Something to reach, with a reward, whatever the server calls its parts. */
+export interface Target {
+  id: number;
+  desc: string;
+  items: readonly ItemData[];
+  state: number;
+  /** How far the player has come, where the page tells it. */
+  now?: number;
+  need?: number;
+  /** Leads to where it is done. Without it the row waits with a button that can't be tapped. */
+  go?: () => void;
+}
+
+export interface Targets {
+  leftTime: number;
+  list: readonly Target[];
+}
+
+/** The targets of an event. Each leads to where it is reached, and then gives its reward. */
+export abstract class TargetPage extends BannerPage<Targets> {
+  uiClass = view('yuying/TargetPage');
+  /** Ready ones first, then open ones, then those that were taken. */
+  protected readonly order: (a: Target, b: Target) => number = byClaim(
+    ({ state }) => state,
+    ({ id }) => id,
+  );
+  private targets!: RapidScrollView<Target>;
+
+  override onFirst(): void {
+    const { ui } = this;
+    ui.btnHelp.on(Event.CLICK, this, () => CommonHelpPanel.instance.show(this.help));
+    this.targets = rapidList(
+      ui.panelTargets,
+      { spacingY: 8 },
+      {
+        ItemText: ({ txtDesc, txtProgress }, { desc, state, now = 0, need }: Target) => {
+          txtDesc.text = desc;
+          txtProgress.visible = need !== undefined && state !== ClaimState.TAKEN;
+          writeProgress(txtProgress, now, need ?? 0);
+        },
+        ItemRewards: ({ rewards }, { items, state }) => rewards.show(items, state === ClaimState.TAKEN),
+        ItemButton: ({ claim }, { id, state, go }) => claim.show(state, () => this.take(id), go),
+      },
+    );
+  }
+
+  /** The number of a help text. 0 for none. */
+  protected get help(): number {
+    return 0;
+  }
+
+  /** What stands below the title, with marks. */
+  protected get note(): string {
+    return '';
+  }
+
+  protected override render(told: Targets): void {
+    super.render(told);
+    const { txtNote, btnHelp } = this.ui;
+    btnHelp.visible = this.help > 0;
+    txtNote.innerHTML = LangManager.getLang(this.note);
+    // Some servers mark what was taken in another way, too.
+    const list = told.list.map(target => ({ ...target, state: Math.min(target.state, ClaimState.TAKEN) }));
+    this.targets.updateView(list.sort(this.order), 'top');
+  }
+}

@@ -1,0 +1,204 @@
+import type { Feature, Pieces, Session } from '../../../../server';
+import { runOf } from '../../../../server/calendar';
+import { done } from '../../../../server/deeds';
+import type { Event } from '../../../../server/feature';
+import { ItemDefine } from '../../../core/ids/ItemDefine';
+import { PanelDefine } from '../../../ui/PanelDefine';
+import { records } from '../../bag/server';
+import { openDeeds, textOf } from '../../task/server';
+
+const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_ZHAOJINLIN, ITEM_SPEEDCARD, ITEM_JINJIEGUO, ITEM_YINGHUN } = ItemDefine;
+const { PANEL_ID_121, PANEL_ID_3760, PANEL_ID_3762, PANEL_ID_3772, PANEL_ID_3782 } = PanelDefine;
+/** Where timed events are. */
+const TIMED = 110;
+
+// The states that the client knows.
+const OPEN = 0;
+const READY = 1;
+const TAKEN = 2;
+
+/** From the first target of an event to the last. */
+const prizes: readonly Pieces[] = [
+  [
+    [ITEM_ZUANSHI, 30],
+    [ITEM_GOLD, 10_000],
+  ],
+  [
+    [ITEM_ZHAOJINLIN, 1],
+    [ITEM_YINGHUN, 100],
+  ],
+  [
+    [ITEM_ZUANSHI, 60],
+    [ITEM_SPEEDCARD, 1],
+  ],
+  [
+    [ITEM_ZHAOJINLIN, 2],
+    [ITEM_JINJIEGUO, 300],
+  ],
+  [
+    [ITEM_ZUANSHI, 150],
+    [ITEM_ZHAOJINLIN, 3],
+  ],
+];
+
+/** What is to be done, by the name under which it is counted, and how often. */
+type Goals = readonly (readonly [deed: string, need: number])[];
+
+const often = (deed: string, ...needs: readonly number[]): Goals => needs.map(need => [deed, need]);
+
+interface Kind {
+  id: number;
+  group: number;
+  screen: number;
+  name: string;
+  goals: Goals;
+  tell(session: Session, kind: Kind): void;
+}
+
+/** A player of some weeks has reached the first target of an event when he sees it for the first time. */
+class Headway {
+  static readonly kept = 'eventTargets';
+  seen: number[] = [];
+
+  of(session: Session, { id, goals }: Kind, deed: string): number {
+    const [[first, need]] = goals;
+    if (session.isNew || deed !== first || this.seen.includes(id)) return 0;
+    this.seen.push(id);
+    return need;
+  }
+}
+
+/** How often the player has done it since the event began. */
+function timesOf(session: Session, kind: Kind, deed: string): number {
+  const { counts } = runOf(session, kind.id);
+  counts[deed] ??= done(session, deed) - session.state(Headway).of(session, kind, deed);
+  return done(session, deed) - counts[deed];
+}
+
+const takenAs = (number: number) => `taken${number}`;
+
+/** Those that the player can reach by now. */
+function goalsOf(session: Session, kind: Kind) {
+  const deeds = openDeeds(session);
+  return kind.goals.flatMap(([deed, need], i) => {
+    const [text, screen] = deeds.get(deed) ?? [];
+    if (!text) return [];
+    const now = Math.min(timesOf(session, kind, deed), need);
+    const isTaken = runOf(session, kind.id).counts[takenAs(i + 1)] > 0;
+    const state = isTaken ? TAKEN : now < need ? OPEN : READY;
+    return { id: i + 1, desc: textOf(text, need), screen: screen ?? 0, now, need, state, prize: prizes[i] };
+  });
+}
+
+const tellTargets = (session: Session, kind: Kind) =>
+  session.push('GC_ABS_ACT_SUMMON_WIN_SCORE_QUERY', {
+    leftTime: runOf(session, kind.id).left,
+    absActId: kind.id,
+    panelID: kind.screen,
+    sunWinScoreMsg: goalsOf(session, kind).map(({ id, desc, now, need, state, prize }) => ({
+      id,
+      desc,
+      cur: now,
+      max: need,
+      state,
+      reward: records(prize),
+    })),
+  });
+
+const tellFestival = (session: Session, kind: Kind) =>
+  session.push('GC_ABS_DABIAO_QUERY', {
+    leftTime: runOf(session, kind.id).left,
+    absActId: kind.id,
+    panelID: kind.screen,
+    tasks: goalsOf(session, kind).map(({ id, desc, screen, now, need, state, prize }) => ({
+      id,
+      desc,
+      nowValue: now,
+      maxValue: need,
+      panelID: screen,
+      state,
+      items: records(prize),
+    })),
+  });
+
+const kinds: readonly Kind[] = [
+  {
+    id: 121_001,
+    group: TIMED,
+    screen: PANEL_ID_121,
+    name: '招贤目标',
+    goals: often('eliteSummon', 1, 5, 10, 20, 40),
+    tell: tellTargets,
+  },
+  {
+    id: 3762_001,
+    group: PANEL_ID_3760,
+    screen: PANEL_ID_3762,
+    name: '佳节同庆',
+    goals: [
+      ['tour', 3],
+      ['march', 5],
+      ['recruit', 2],
+      ['arena', 3],
+      ['heroLevel', 20],
+    ],
+    tell: tellFestival,
+  },
+  {
+    id: 3772_001,
+    group: PANEL_ID_3760,
+    screen: PANEL_ID_3772,
+    name: '庆典目标',
+    goals: [
+      ['raise', 3],
+      ['bounty', 1],
+      ['copy', 2],
+      ['climb', 3],
+      ['strengthen', 5],
+    ],
+    tell: tellFestival,
+  },
+  {
+    id: 3782_001,
+    group: PANEL_ID_3760,
+    screen: PANEL_ID_3782,
+    name: '盛典目标',
+    goals: [
+      ['sweep', 1],
+      ['shop', 1],
+      ['drill', 3],
+      ['dungeon', 3],
+      ['wish', 3],
+    ],
+    tell: tellFestival,
+  },
+];
+
+function eventOf(kind: Kind): [number, Event] {
+  const { id, group, screen, name, tell } = kind;
+  const isReady = (session: Session, number: number) =>
+    goalsOf(session, kind).some(goal => goal.id === number && goal.state === READY);
+  const event: Event = {
+    group,
+    screen,
+    name,
+    inTurn: true,
+    red: session => goalsOf(session, kind).some(({ state }) => state === READY),
+    tell: session => tell(session, kind),
+    take(session, number) {
+      if (!isReady(session, number)) return null;
+      runOf(session, id).counts[takenAs(number)] = 1;
+      return prizes[number - 1];
+    },
+  };
+  return [id, event];
+}
+
+export const events: Feature['events'] = Object.fromEntries(kinds.map(eventOf));
+export const helps: Feature['helps'] = {
+  114: () => [
+    '一、活动期间达成目标，即可领取奖励。',
+    '二、点击“前往”，可直达目标所在之处。',
+    '三、奖励须在活动结束前领取，逾期不候。',
+  ],
+};

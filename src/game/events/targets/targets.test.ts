@@ -1,0 +1,79 @@
+import { expect, test } from 'vitest';
+import { did } from '../../../../server/deeds';
+import { open, receive, sent, settle, tap, texts } from '../../../../test/harness';
+import { enter } from '../../../../test/world';
+import { type ClaimButton, PanelManager, RapidScrollView } from '../../../ui';
+import { Player } from '../../login/server';
+import { AbsActiviytPanel } from '../AbsActiviytPanel';
+import { FuliPanel } from '../containers';
+import '../../summon/elite/LimitHeroPanel';
+import '../EventHandler';
+import type { TargetPage } from './TargetPage';
+import { AbsHeroUpgradePanel, FestivalDabiaoPanel } from './targets';
+
+const target = (id: number, state: number, more = {}) => ({ id, state, desc: `目标${id}`, cur: id, max: 9, ...more });
+
+const claimOf = ({ ui }: Pick<TargetPage, 'ui'>, index: number) => {
+  const row = ui.panelTargets.getComponent(RapidScrollView)!.getItemListByIndex(index)!;
+  return (row.find(({ name }) => name === 'ItemButton') as unknown as { claim: ClaimButton }).claim;
+};
+const order = ({ ui }: Pick<TargetPage, 'ui'>) => texts(ui.panelTargets).filter(text => text.startsWith('目标'));
+
+test('a ready target is claimed from its event, an open one leads to the summon', async () => {
+  const { instance: page } = AbsHeroUpgradePanel;
+  const list = [
+    { id: 7, panelID: 121, leftTime: 100 },
+    { id: 8, panelID: 3083, leftTime: 100 },
+    { id: 120, panelID: 120, leftTime: 100 },
+  ];
+  await open(AbsActiviytPanel.instance, () => receive('GC_YUNYING_GROUP_LIST', { panelID: 110, list }));
+  await settle();
+  // The other event has the same page.
+  receive('GC_ABS_ACT_SUMMON_WIN_SCORE_QUERY', { panelID: 3083, absActId: 8, sunWinScoreMsg: [target(1, 1)] });
+  expect(page.ui.visible).toBe(false);
+  const sunWinScoreMsg = [target(1, 2), target(2, 0), target(3, 1), target(4, 3)];
+  receive('GC_ABS_ACT_SUMMON_WIN_SCORE_QUERY', { panelID: 121, absActId: 7, leftTime: 60, sunWinScoreMsg });
+  await settle();
+  expect(order(page)).toEqual(['目标3', '目标2', '目标1', '目标4']);
+  sent();
+  tap(claimOf(page, 0).btnGet);
+  expect(sent()).toEqual([['CG_ABS_ACT_GET', { id: 7, index: 3, subIndex: 0, cnt: 0 }]]);
+  tap(claimOf(page, 1).btnGo);
+  await settle();
+  expect([page.inStage(), AbsActiviytPanel.instance.curIndex]).toEqual([false, 2]);
+});
+
+test('a target of a festival leads to its own screen', async () => {
+  const { instance: page } = FestivalDabiaoPanel;
+  await open(FuliPanel.instance, () => {
+    PanelManager.open(3772);
+    receive('GC_YUNYING_GROUP_LIST', {
+      panelID: 3760,
+      list: [
+        { id: 9, panelID: 3772 },
+        { id: 10, panelID: 121 },
+      ],
+    });
+  });
+  await settle();
+  const tasks = [{ id: 1, desc: '目标1', nowValue: 3, maxValue: 3, panelID: 121, mainPanelID: 3760 }];
+  receive('GC_ABS_DABIAO_QUERY', { panelID: 3772, absActId: 9, leftTime: 60, tasks });
+  await settle();
+  expect([page.ui.btnHelp.visible, texts(page.ui.panelTargets)]).toEqual([true, ['目标1', '3/3', '前往']]);
+  sent();
+  tap(claimOf(page, 0).btnGo);
+  expect(sent()).toEqual([['CG_YUNYING_GROUP_LIST', { panelID: 3760 }]]);
+});
+
+test('only what is done during the event counts, and each reward is paid once', async () => {
+  const { ask, session } = await enter('new guest');
+  const id = 3762_001;
+  const states = async () =>
+    (await ask('CG_ABS_ACT_DETAIL_QUERY', { absActID: id })).GC_ABS_DABIAO_QUERY.tasks.map(({ state }) => state);
+  const claims = async () => (await ask('CG_ABS_ACT_GET', { id, index: 1 })).GC_ABS_ACT_GET?.item.length ?? 0;
+  session.state(Player).set(session, { LEVEL: 80 });
+  did(session, 'tour', 5);
+  expect([(await states())[0], await claims()]).toEqual([0, 0]);
+  did(session, 'tour', 3);
+  expect([(await states())[0], await claims(), await claims(), (await states())[0]]).toEqual([1, 2, 0, 2]);
+});
