@@ -18,7 +18,10 @@ async function comeTo(account: string) {
   vi.stubEnv('EVENTS', '');
   vi.useFakeTimers({ toFake: ['Date'], now: Date.UTC(2026, 0, 5, 4) });
   const guest = await enter(account);
-  (guest.session.features as Feature[]).push({ events, shortcuts: { 9000: { name: '花市', icon: 7 } } });
+  // These events alone take turns, however many the game has.
+  const features = guest.session.features as Feature[];
+  const others = features.map(feature => ({ ...feature, events: {} }));
+  features.splice(0, features.length, ...others, { events, shortcuts: { 9000: { name: '花市', icon: 7 } } });
   return guest;
 }
 const isOn = (session: Session) => IDS.filter(id => runOf(session, id).isOn);

@@ -57,8 +57,9 @@ test('lords: three bouts each seen when asked for, written down, and seen again;
   vi.setSystemTime(900_000 * 2_000_001);
   const last = (await ask('CG_JJC_CROSS_QUERY', { jjcType: 1, isLast: 1 })).GC_JJC_CROSS_QUERY;
   expect(last.myData.jifen).toBe(points);
-  const { title, items } = (await ask('CG_MAIL_READ', { uuid: 'sent-1' })).GC_MAIL_READ;
-  expect([title, items.length > 2]).toEqual(['君主争锋赛季奖励', true]);
+  const { list: mails } = (await ask('CG_MAIL_QUERY', { type: 1 })).GC_MAIL_QUERY;
+  const { uuid: letter } = mails.find(({ senderName }) => senderName === '君主争锋赛季奖励')!;
+  expect((await ask('CG_MAIL_READ', { uuid: letter })).GC_MAIL_READ.items.length).toBeGreaterThan(2);
   vi.useRealTimers();
 });
 

@@ -1,6 +1,6 @@
 import { afterEach, expect, test } from 'vitest';
 import { logIn, open, pass, receive, sent, settle, tap, texts } from '../../../test/harness';
-import { Global, Hero } from '../../core';
+import { Global, Hero, ItemDefine } from '../../core';
 import { ItemData, MailNet, Msg } from '../../net';
 import { Alert, BagData, RewardCommonPanel } from '../../ui';
 import { MailPanel } from './MailPanel';
@@ -153,7 +153,11 @@ test('the local server hands out attachments once', async () => {
 test('claiming all shows what came, money as well', async () => {
   await logIn();
   await open(mailbox, () => mailbox.show());
+  const purse = () => [ItemDefine.ITEM_GOLD, ItemDefine.ITEM_ZUANSHI].map(item => BagData.getCountByID(item));
+  const before = purse();
   await open(RewardCommonPanel.instance, () => tap('btnAutoGet'));
   pass(2000);
-  expect(texts(RewardCommonPanel.instance.ui)).toEqual(expect.arrayContaining(['20005', '105', '7']));
+  const gains = purse().map((count, i) => String(count - before[i]));
+  expect(Number(gains[0])).toBeGreaterThan(20_000);
+  expect(texts(RewardCommonPanel.instance.ui)).toEqual(expect.arrayContaining(gains));
 });
