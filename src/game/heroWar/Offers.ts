@@ -36,7 +36,7 @@ export class Offers {
 
   clear(): void {
     this.release();
-    this.list.selectedIndex = -1;
+    this.show([]);
   }
 
   private select(): void {

@@ -39,19 +39,26 @@ const heroes = () => HeroData.getActiveHeros().map(({ source }) => source as Her
 const prize = Object.assign(new ItemData(), { id: 150, icon: 150, name: '沙场令', rare: 3, cnt: 60 });
 const price = Object.assign(new ItemData(), { id: 102, icon: 102, name: '元宝', rare: 5, cnt: 50 });
 
-const answered = () => new Promise(done => setTimeout(done, 100));
+async function until(isThere: () => boolean): Promise<void> {
+  while (!isThere()) await new Promise(done => setTimeout(done, 20));
+}
 
 /** Takes whoever is offered first until so many have been chosen; the seventh is the pet. */
 async function choose(count: number): Promise<void> {
   await opened(field);
-  await answered();
-  for (let known = HeroData.fogBattleHero.length + field.pets.length; known < count; known++) {
-    if (known === 0) Msg.CG_HEROWAR_CHOOSE_HERO_QUERY();
-    await answered();
-    const [first] = field.ui.listOffers.array;
+  const { spTeam, spTotal, listOffers } = field.ui;
+  const chosen = () => HeroData.fogBattleHero.length + field.pets.length;
+  await until(() => spTeam.visible || spTotal.visible);
+  let last: object[] = [];
+  while (chosen() < count) {
+    const before = chosen();
+    if (before === 0) Msg.CG_HEROWAR_CHOOSE_HERO_QUERY();
+    await until(() => listOffers.length > 0 && listOffers.array !== last);
+    last = listOffers.array;
+    const [first] = listOffers.array;
     if (first instanceof PET_BASE_INFO) Msg.CG_HEROWAR_CHOOSE_HERO_DO(0, first.petID);
     else Msg.CG_HEROWAR_CHOOSE_HERO_DO(first.id, 0);
-    await answered();
+    await until(() => chosen() > before);
   }
 }
 
