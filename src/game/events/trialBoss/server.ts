@@ -1,5 +1,5 @@
 import type { Answers, Feature, Pieces, Session } from '../../../../server';
-import { fight, hurtIn, type Side } from '../../../../server/battle';
+import { type Battle, fight, type Side } from '../../../../server/battle';
 import { leftToday, today } from '../../../../server/clock';
 import { did, done } from '../../../../server/deeds';
 import { type Prizes, payPlace, rangesOf } from '../../../../server/prizes';
@@ -18,6 +18,8 @@ const { PANEL_ID_8065 } = PanelDefine;
 const FIGHT = 39;
 const FROM_LEVEL = 30;
 const ROUNDS = 5;
+/** On each side; those of the attacker come first. */
+const PLACES = 6;
 const SHOWN = 50;
 
 const { name, icon, body } = monsters.find(({ species }) => species === 'qilin')!;
@@ -28,6 +30,9 @@ function trialBoss(): Side {
   const [boss] = fighters;
   return { role: { ...role, name, head: icon, body }, fighters: [{ ...boss, name, icon, body, hp: boss.hp * 10 }] };
 }
+
+/** As the result of the fight shows it. */
+const damageIn = ({ results }: Battle) => results.reduce((sum, { pos = 0, hurt = 0 }) => sum + (pos <= PLACES ? hurt : 0), 0);
 
 // A troop type and a camp strike harder each day.
 
@@ -54,7 +59,7 @@ function hurtBy({ number }: Rival): number {
     const boss = trialBoss();
     const hurts = rivals().map(rival => {
       const battle = fight(strengthened(rivalSide(rival)), boss, today() + rival.number, ROUNDS);
-      return [rival.number, hurtIn(battle)] as const;
+      return [rival.number, damageIn(battle)] as const;
     });
     others = { day: today(), hurts: new Map(hurts) };
   }
@@ -123,7 +128,7 @@ const loot: Pieces = [
 const hasLoot = (session: Session) => done(session, 'trialBoss', 'today') < PAID_FIGHTS;
 
 export const shortcuts: Feature['shortcuts'] = {
-  [PANEL_ID_8065]: { name: '武将试炼', icon: 29, place: 13, level: FROM_LEVEL, red: hasLoot },
+  [PANEL_ID_8065]: { name: '武将试炼', icon: 29, isLeft: true, place: 13, level: FROM_LEVEL, left: leftToday, red: hasLoot },
 };
 export const deeds: Feature['deeds'] = { trialBoss: ['挑战试炼首领{1}次', PANEL_ID_8065, 1] };
 export const helps: Feature['helps'] = {
@@ -141,11 +146,12 @@ export const fights: Feature['fights'] = {
     own: session => sidesOf(session, FIGHT).map(strengthened),
     ended(session, [battle]) {
       const trial = current(session);
-      trial.best = Math.max(trial.best, hurtIn(battle));
+      trial.best = Math.max(trial.best, damageIn(battle));
       const items = hasLoot(session) ? loot : [];
       did(session, 'trialBoss');
       give(session, items);
-      return { items: records(items), panelIDs: [PANEL_ID_8065] };
+      // Nobody is beaten who cannot win.
+      return { ret: 1, items: records(items), panelIDs: [PANEL_ID_8065] };
     },
   },
 };

@@ -53,7 +53,7 @@ test('the best fight of the day is ranked, and paid on the next', async () => {
   const mails = async () => (await ask('CG_MAIL_QUERY', { type: 1 })).GC_MAIL_QUERY.list.length;
   expect((await trial()).nowRank).toBe(0);
   const { GC_COMBAT_FINISH: fought } = await ask('CG_COMBAT_BEGIN', { combatType: 39 });
-  expect(fought.data).toMatchObject({ ret: 0, panelIDs: [8065] });
+  expect(fought.data).toMatchObject({ ret: 1, panelIDs: [8065] });
   const { nowRank, maxHurt } = await trial();
   expect([nowRank > 0, maxHurt > 0]).toEqual([true, true]);
   const before = await mails();
