@@ -1,6 +1,6 @@
 import { Action, LangManager, type Magic, Utils } from '../../../core';
 import { Event, Handler, type Row, view } from '../../../engine';
-import { hear, Msg, type SuperFundNet } from '../../../net';
+import { Msg, type SuperFundNet } from '../../../net';
 import { Alert, PanelDefine, PanelManager, signals } from '../../../ui';
 import { FundMainPanel } from '../containers';
 import '../DayCell';
@@ -91,8 +91,12 @@ const funds: Record<number, SuperfundPanel | undefined> = {
   [PANEL_ID_67]: SuperfundPanel.instance,
   [PANEL_ID_68]: Superfund2Panel.instance,
 };
-for (const [panelID, fund] of Object.entries(funds))
-  enterPage(fund!, [Number(panelID)], {}, number => FundMainPanel.instance.show(number));
-hear('GC_SUPER_FUND_QUERY', ({ data }) => funds[data.panelID]?.tell(data));
-
 export const fundOf = (panelID: number): SuperfundPanel | undefined => funds[panelID];
+
+for (const [name, fund] of Object.entries(funds)) {
+  const number = Number(name);
+  const answers = {
+    GC_SUPER_FUND_QUERY: ({ data }: { data: SuperFundNet }) => void (data.panelID === number && fund!.tell(data)),
+  };
+  enterPage(fund!, [number], answers, panelID => FundMainPanel.instance.show(panelID));
+}

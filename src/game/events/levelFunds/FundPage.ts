@@ -1,4 +1,4 @@
-import { hear, type TequanZSJinjinNet } from '../../../net';
+import type { TequanZSJinjinNet } from '../../../net';
 import { FundMainPanel } from '../containers';
 import { EventPage, enterPage } from '../EventPage';
 
@@ -9,8 +9,10 @@ export abstract class FundPage extends EventPage<TequanZSJinjinNet> {}
 
 /** Registers the page of one or several such funds. An answer belongs to the page that shows its event. */
 export function enterFund(page: FundPage, numbers: number[]): void {
-  enterPage(page, numbers, {}, panelID => FundMainPanel.instance.show(panelID));
-  hear('GC_TEQUAN_ZSJIJIN_QUERY', ({ absActID, data }) => {
-    if (absActID === page.actID) page.tell(data);
-  });
+  const answers = {
+    GC_TEQUAN_ZSJIJIN_QUERY({ absActID, data }: { absActID: number; data: TequanZSJinjinNet }) {
+      if (absActID === page.actID) page.tell(data);
+    },
+  };
+  enterPage(page, numbers, answers, panelID => FundMainPanel.instance.show(panelID));
 }

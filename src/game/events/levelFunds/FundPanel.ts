@@ -39,7 +39,7 @@ export class FundPanel extends FundPage {
     const { ui } = this;
     const isBought = fundFlag === BOUGHT;
     const [title, value = ''] = desc.split('|');
-    ui.imgBanner.skin = `res/image/com/tequan/${this.panelID}.png`;
+    ui.imgBanner.skin = `res/image/com/events/fund${this.panelID}.jpg`;
     ui.txtTitle.text = LangManager.getLang(title);
     ui.txtValue.text = LangManager.getLang(value);
     ui.boxBonus.visible = bonus !== undefined && !isBought;

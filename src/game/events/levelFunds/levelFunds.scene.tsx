@@ -1,4 +1,5 @@
 import { scene } from '#scene';
+import { Banner } from '../Banner';
 
 const WIDE = 628;
 
@@ -15,17 +16,15 @@ export default [
     'yuying/tequan/fund/FundPanel',
     <page on="dialog" width={WIDE} height={760}>
       <box width={WIDE} height={760}>
-        <picture name="imgBanner" x={0} y={0} width={WIDE} height={150} />
-        <column x={16} y={18} width={400} gap={8} align="start">
-          <text name="txtTitle" size={32} bold outlined color="#ffe27a" width={400} shrink />
+        <Banner src="events/fund8066.jpg" x={0} y={0} width={WIDE}>
           <text name="txtValue" size={24} bold outlined width={400} lines={2} shrink />
-        </column>
-        <row x={20} y={158} gap={16}>
+        </Banner>
+        <row x={20} y={196} gap={16}>
           <text text="等级" kind="note" color="soft" width={72} align="center" />
           <text text="人人可领" kind="note" color="soft" width={202} align="center" shrink />
           <text text="购买后可领" kind="note" color="soft" width={282} align="center" shrink />
         </row>
-        <scroll name="panelLevels" x={0} y={194} width={WIDE} height={472}>
+        <scroll name="panelLevels" x={0} y={232} width={WIDE} height={434}>
           <template name="itemLevel">
             <row ground="row" width={WIDE} height={108} gap={16} padding={[8, 20, 12, 20]} layer="ItemBg">
               <text name="txtLevel" size={36} bold width={72} align="center" sample="100" layer="ItemText" />
@@ -50,8 +49,8 @@ export default [
     'yuying/tequan/godfund/GodFundPanel',
     <page on="dialog" width={WIDE} height={760}>
       <box width={WIDE} height={760}>
-        <picture src="tequan/B_dashenjijin.jpg" x={0} y={0} width={WIDE} height={170} />
-        <scroll name="panelLevels" x={0} y={180} width={WIDE} height={480}>
+        <Banner src="events/fund171.jpg" title="大神相助" x={0} y={0} width={WIDE} />
+        <scroll name="panelLevels" x={0} y={200} width={WIDE} height={464}>
           <template name="itemLevel">
             <row ground="row" width={WIDE} height={112} gap={16} padding={[8, 20, 12, 20]} layer="ItemBg">
               <rewards name="rewards" width={84} size={84} layer="ItemRewards" />

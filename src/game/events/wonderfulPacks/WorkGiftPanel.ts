@@ -1,6 +1,6 @@
 import { LangManager, Utils } from '../../../core';
 import { Handler, type Row, view } from '../../../engine';
-import { hear, type ServerFields } from '../../../net';
+import type { ServerFields } from '../../../net';
 import { ClaimState, PanelDefine } from '../../../ui';
 import { WonderfulWelfarePanel } from '../containers';
 import { EventPage, enterPage } from '../EventPage';
@@ -41,7 +41,8 @@ export class WorkGiftPanel extends EventPage<Gifts> {
 }
 
 const page = WorkGiftPanel.instance;
-enterPage(page, [PanelDefine.PANEL_ID_195], { GC_WORKGIFT_QUERY: gifts => page.tell(gifts) }, panelID =>
-  WonderfulWelfarePanel.instance.show(panelID),
-);
-hear('GC_WORKGIFT_GET', ({ id }) => page.taken(id));
+const answers = {
+  GC_WORKGIFT_QUERY: (gifts: Gifts) => page.tell(gifts),
+  GC_WORKGIFT_GET: ({ id }: { id: number }) => page.taken(id),
+};
+enterPage(page, [PanelDefine.PANEL_ID_195], answers, panelID => WonderfulWelfarePanel.instance.show(panelID));

@@ -1,4 +1,5 @@
-import { at, picture, rule, shadow, things, view } from '#art';
+import { at, box, C, picture, rule, shadow, sweep, things, view } from '#art';
+import { banner } from '../art';
 
 const { tones } = things;
 
@@ -9,22 +10,13 @@ rule('com/center/bg_mslb.jpg', () =>
     220,
     () =>
       view(672, 220, 'flash sale', { mood: 'dusk', place: 'city' }) +
+      box(0, 0, 460, 220, 0, sweep(`${C.ink}b0`, `${C.ink}00`)) +
       shadow(440, 206, 90, 8) +
       at(380, 80, things.chest(tones.gold, tones.red, true), 1.1),
   ),
 );
-/** A desk at the beginning of the week. */
-rule('com/center/flzx_bg_kghl.jpg', () =>
-  picture(
-    672,
-    240,
-    () =>
-      view(672, 240, 'work', { mood: 'day', place: 'village' }) +
-      shadow(540, 224, 110, 9) +
-      at(440, 106, things.book(), 1) +
-      at(530, 96, things.gift(), 1.1),
-  ),
-);
+banner('weekdays', { mood: 'day', place: 'village' }, () => things.gift(), things.book);
+
 rule('com/center/free.png', () => picture(120, 130, () => at(14, 4, things.gift(tones.jade), 0.9)));
 
 /** By price, the cheapest first. */

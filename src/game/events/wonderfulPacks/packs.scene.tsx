@@ -1,4 +1,5 @@
 import { scene } from '#scene';
+import { Banner } from '../Banner';
 
 export default [
   scene(
@@ -37,13 +38,9 @@ export default [
   scene(
     'yuying/welfare/WorkGiftPanel',
     <page on="sheet" width={672} height={900} gap={16}>
-      <box width={672} height={240}>
-        <picture src="center/flzx_bg_kghl.jpg" x={0} y={0} width={672} height={240} />
-        <column x={28} y={30} width={400} gap={10} align="start">
-          <text text="开工好礼" size={36} bold outlined color="#ffe27a" width={400} shrink />
-          <text text="每周按时前来，皆有好礼相赠" size={24} outlined width={400} shrink />
-        </column>
-      </box>
+      <Banner src="events/weekdays.jpg" title="开工好礼">
+        <text text="每周按时前来，皆有好礼相赠" size={24} outlined width={400} shrink />
+      </Banner>
       <list name="list" width={640} rows={3} gap={12}>
         <row ground="row" width={640} height={150} gap={14} padding={[10, 16, 14, 18]}>
           <column fill align="start" gap={6}>
