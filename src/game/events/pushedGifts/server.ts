@@ -27,7 +27,8 @@ function contents(cost: number, percent: number, ...items: readonly number[]): P
 // Packs for certain moments: the player has just done something, and runs out of what it takes.
 
 const MOMENTS = 152_900;
-const FROM_LEVEL = 12;
+/** Nothing comes between the player and his first tutorials. */
+const FROM_LEVEL = 16;
 const STAYS = 1800;
 /** The next one comes no earlier, in seconds. */
 const PAUSE = 600;
@@ -130,7 +131,7 @@ function offer(session: Session, place: number): void {
   offers.last = now();
   offers.days.set(type, today());
   offers.ends.set(type, now() + STAYS);
-  offers.bought = offers.bought.filter(key => !packs.some(pack => pack.place === place && pack.key === key));
+  offers.bought = offers.bought.filter(key => !key.startsWith(type));
   tellOffers(session, type);
 }
 
