@@ -10,6 +10,7 @@ import { GRID_TYPE5, GRID_TYPE7, WIDTH } from './GridType';
 const GAP = 18;
 /** What stands below a cell makes room for its bar. */
 const BAR = 24;
+const DOUBLE = 2;
 
 /**
  * A row of cells that does not scroll: rewards, costs, the heroes of a line-up. What is set counts from the next
@@ -24,7 +25,8 @@ export class LineGrids extends Sprite {
   private bottomText = false;
   private bottomName = false;
   private below: [color: string, align: Label['align'], size: number] = ['#000000', 'center', 22];
-  private marked: ReadonlySet<number> = new Set();
+  /** Words on the corner of a cell, by item. */
+  private marked: ReadonlyMap<number, string> = new Map();
   private expSkin: [bar: string, ground: string] = ['', ''];
   private cells: Cell[] = [];
 
@@ -62,9 +64,10 @@ export class LineGrids extends Sprite {
     this.below = [color, align, size];
   }
 
-  /** Marks the items of these records as a bargain. */
-  setLRIcons(records: readonly { itemID: number }[], on = false): void {
-    this.marked = new Set(on ? records.map(record => record.itemID) : []);
+  /** Marks the items of these records as a bargain; a `jiaoBiao` of 2 says that they are twice as many, 0 says nothing. */
+  setLRIcons(records: readonly { itemID: number; jiaoBiao?: number }[], on = false): void {
+    const shown = on ? records.filter(({ jiaoBiao = 1 }) => jiaoBiao > 0) : [];
+    this.marked = new Map(shown.map(({ itemID, jiaoBiao }) => [itemID, jiaoBiao === DOUBLE ? '双倍' : '超值']));
   }
 
   /** Of the heroes' hit points. */
@@ -94,7 +97,8 @@ export class LineGrids extends Sprite {
     if (entry instanceof HeroSimple) this.addHero(entry, info, label);
     const isMissing = this._graySingle && entry instanceof HeroSimple && entry.isget === 0;
     for (const part of cell) part.setGray(isMissing);
-    if (this.marked.has(entry.id)) for (const part of [info, label]) part.setLeftCorner(LangManager.getLang('超值'));
+    const mark = this.marked.get(entry.id);
+    if (mark) for (const part of [info, label]) part.setLeftCorner(LangManager.getLang(mark));
     return cell;
   }
 

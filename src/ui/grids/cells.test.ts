@@ -280,10 +280,10 @@ test('a row of cells is centred, marks what it is told to, and leaves nothing be
   row.setSpaceX(-10);
   row.setCenterX(300);
   row.setGridType(GridType.ITEM1);
-  row.setLRIcons([{ itemID: 2 }], true);
+  row.setLRIcons([{ itemID: 2 }, { itemID: 3, jiaoBiao: 2 }, { itemID: 1, jiaoBiao: 0 }], true);
   row.setDatas([1, 2, 3].map(id => item({ id })));
   expect([row.x, row.width, row.getItemListByIndex(2)[0]?.x]).toEqual([127, 346, 236]);
-  expect(texts(row)).toEqual(['超值']);
+  expect(texts(row)).toEqual(['超值', '双倍']);
 
   const tapped = vi.fn();
   row.setGridClick(tapped);
