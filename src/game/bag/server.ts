@@ -1,5 +1,6 @@
 import type { Answers, Pieces, Session } from '../../../server';
 import { type Attrs, attrList } from '../../../server/attributes';
+import { did } from '../../../server/deeds';
 import { inParts } from '../../../server/parts';
 import { itemRecord, items, keepsakes } from '../../../server/world/items';
 import { ItemDefine } from '../../core/ids/ItemDefine';
@@ -90,7 +91,10 @@ export function affords(session: Session, cost: Pieces): boolean {
 /** Takes all of it, or nothing. */
 export function pay(session: Session, cost: Pieces): boolean {
   if (!affords(session, cost)) return false;
-  for (const [id, count] of sums(cost)) session.state(Bag).change(session, id, -count);
+  for (const [id, count] of sums(cost)) {
+    session.state(Bag).change(session, id, -count);
+    if (id === ITEM_ZUANSHI) did(session, 'spend', count);
+  }
   return true;
 }
 
