@@ -146,6 +146,7 @@ export const items: Record<number, Item> = {
   341: thing('鲈鱼', 'salmon', t.jade),
   342: thing('鳜鱼', 'tropical-fish', t.purple),
   343: thing('锦鲤', 'double-fish', t.orange),
+  344: ['同庆币', () => o.coin(t.orange)],
   // Papers, orders, banners.
   400: ['书信', () => o.roll()],
   401: ['诏书', () => o.scroll(t.gold, 'dragon-head')],

@@ -108,6 +108,7 @@ const currencies: readonly Row[] = [
   [158, '通灵符', 4, '焚符祈愿，山中的神仙闻香而来。'],
   [159, '神魂', 6, '神仙留在人间的一缕精魄，使用后全军受益。'],
   [500, '巅峰币', 3, '天梯上一级一级攒下的，可在巅峰商店兑换。'],
+  [344, '同庆币', 3, '佳节里流通的红铜钱，可在同庆商店兑换宝物。'],
   [501, '竞猜币', 3, '眼光就是本钱。可为巅峰赛的选手下注，也可在巅峰商店兑换。'],
   [184, '行动力', 2, '走路也要吃饱饭。'],
 ];
@@ -445,7 +446,7 @@ export function itemRecord(id: number, cnt = 1): Item & { cnt: number; icon: num
 const SILVER = 101;
 const INGOT = 102;
 /** Coins that only one feature's shop takes. */
-const isCoin = (id: number) => id <= 119 || (id >= 149 && id <= 151) || id === 500 || id === 501;
+const isCoin = (id: number) => id <= 119 || (id >= 149 && id <= 151) || id === 344 || id === 500 || id === 501;
 const TO_A_WHOLE = 50;
 
 /** The price of one piece, in ingots. */

@@ -63,6 +63,7 @@ export const SceneHandler = {
     if (Global.isFirst || !Msg.isConnect) return;
     Global.isFirst = true;
     Msg.CG_ENTER_CITY_OK();
+    features.LimitHeroPreView?.announce();
     timer.once(1000, SceneHandler, offerMiniGame);
     PlatformManager.enterCity();
   },

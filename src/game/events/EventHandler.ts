@@ -1,6 +1,7 @@
 import { handle, type YunYingFuncNet } from '../../net';
 import { PanelManager } from '../../ui';
 import { AbsActiviytPanel } from './AbsActiviytPanel';
+import { isPeek } from './peekGroup';
 
 /** A screen that shows a group of events. */
 interface Container {
@@ -11,8 +12,10 @@ interface Container {
 const containerOf = (panelID: number) => PanelManager.getPanel(panelID) as Container | undefined;
 
 handle('YunyingHandler', {
-  GC_YUNYING_GROUP_LIST: (_yyID, panelID, list) =>
-    (containerOf(panelID) ?? AbsActiviytPanel.instance).GC_YUNYING_GROUP_LIST?.(panelID, list),
+  GC_YUNYING_GROUP_LIST(_yyID, panelID, list) {
+    if (isPeek(panelID, list)) return;
+    (containerOf(panelID) ?? AbsActiviytPanel.instance).GC_YUNYING_GROUP_LIST?.(panelID, list);
+  },
   GC_YUNYING_GROUP_UPDATE: (panelID, data) => containerOf(panelID)?.GC_YUNYING_GROUP_UPDATE?.(panelID, data),
 });
 

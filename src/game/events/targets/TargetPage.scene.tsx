@@ -6,7 +6,7 @@ export default scene(
   <page on="sheet" width={672} height={900}>
     <column fill gap={14}>
       <Banner src="events/targets.jpg" timed>
-        <rich name="txtNote" outlined width={400} height={60} />
+        <rich name="txtNote" size={20} outlined width={400} height={56} />
       </Banner>
       <scroll name="panelTargets" width={672} fill enter="below" empty="暂无目标">
         <template name="itemTarget">

@@ -1,4 +1,3 @@
-import { LangManager } from '../../../core';
 import { Event, view } from '../../../engine';
 import type { ItemData } from '../../../net';
 import { byClaim, ClaimState, CommonHelpPanel, type RapidScrollView, rapidList, writeProgress } from '../../../ui';
@@ -19,17 +18,14 @@ export interface Target {
 
 export interface Targets {
   leftTime: number;
+  /** What stands below the title, with marks. */
+  note?: string;
   list: readonly Target[];
 }
 
 /** The targets of an event. Each leads to where it is reached, and then gives its reward. */
 export abstract class TargetPage extends BannerPage<Targets> {
   uiClass = view('yuying/TargetPage');
-  /** Ready ones first, then open ones, then those that were taken. */
-  protected readonly order: (a: Target, b: Target) => number = byClaim(
-    ({ state }) => state,
-    ({ id }) => id,
-  );
   private targets!: RapidScrollView<Target>;
 
   override onFirst(): void {
@@ -55,18 +51,23 @@ export abstract class TargetPage extends BannerPage<Targets> {
     return 0;
   }
 
-  /** What stands below the title, with marks. */
-  protected get note(): string {
-    return '';
+  /** What is ready comes first, then what is open, then what was taken. */
+  protected sort(list: Target[]): Target[] {
+    return list.sort(
+      byClaim(
+        ({ state }) => state,
+        ({ id }) => id,
+      ),
+    );
   }
 
   protected override render(told: Targets): void {
     super.render(told);
     const { txtNote, btnHelp } = this.ui;
     btnHelp.visible = this.help > 0;
-    txtNote.innerHTML = LangManager.getLang(this.note);
+    txtNote.innerHTML = told.note ?? '';
     // Some servers mark what was taken in another way, too.
     const list = told.list.map(target => ({ ...target, state: Math.min(target.state, ClaimState.TAKEN) }));
-    this.targets.updateView(list.sort(this.order), 'top');
+    this.targets.updateView(this.sort(list), 'top');
   }
 }

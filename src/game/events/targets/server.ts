@@ -8,9 +8,19 @@ import { records } from '../../bag/server';
 import { openDeeds, textOf } from '../../task/server';
 
 const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_ZHAOJINLIN, ITEM_SPEEDCARD, ITEM_JINJIEGUO, ITEM_YINGHUN } = ItemDefine;
-const { PANEL_ID_121, PANEL_ID_3760, PANEL_ID_3762, PANEL_ID_3772, PANEL_ID_3782 } = PanelDefine;
+const {
+  PANEL_ID_121,
+  PANEL_ID_405,
+  PANEL_ID_418,
+  PANEL_ID_419,
+  PANEL_ID_3084,
+  PANEL_ID_3760,
+  PANEL_ID_3762,
+  PANEL_ID_3772,
+  PANEL_ID_3782,
+} = PanelDefine;
 /** Where timed events are. */
-const TIMED = 110;
+export const TIMED = 110;
 
 // The states that the client knows.
 const OPEN = 0;
@@ -46,7 +56,7 @@ type Goals = readonly (readonly [deed: string, need: number])[];
 
 const often = (deed: string, ...needs: readonly number[]): Goals => needs.map(need => [deed, need]);
 
-interface Kind {
+export interface Kind {
   id: number;
   group: number;
   screen: number;
@@ -71,14 +81,16 @@ class Headway {
 /** How often the player has done it since the event began. */
 function timesOf(session: Session, kind: Kind, deed: string): number {
   const { counts } = runOf(session, kind.id);
-  counts[deed] ??= done(session, deed) - session.state(Headway).of(session, kind, deed);
-  return done(session, deed) - counts[deed];
+  // What a player of some weeks is said to have done before is not among that of the month.
+  const now = done(session, deed, 'month');
+  counts[deed] ??= now - session.state(Headway).of(session, kind, deed);
+  return Math.max(now - counts[deed], 0);
 }
 
 const takenAs = (number: number) => `taken${number}`;
 
 /** Those that the player can reach by now. */
-function goalsOf(session: Session, kind: Kind) {
+export function goalsOf(session: Session, kind: Kind) {
   const deeds = openDeeds(session);
   return kind.goals.flatMap(([deed, need], i) => {
     const [text, screen] = deeds.get(deed) ?? [];
@@ -126,8 +138,41 @@ const kinds: readonly Kind[] = [
     id: 121_001,
     group: TIMED,
     screen: PANEL_ID_121,
-    name: '招贤目标',
+    name: '升星大典',
+    goals: often('heroStar', 1, 2, 4, 6, 10),
+    tell: tellTargets,
+  },
+  {
+    // The client knows by this number where these targets are reached.
+    id: 92,
+    group: TIMED,
+    screen: PANEL_ID_3084,
+    name: '招将有礼',
     goals: often('eliteSummon', 1, 5, 10, 20, 40),
+    tell: tellTargets,
+  },
+  {
+    id: 405_001,
+    group: TIMED,
+    screen: PANEL_ID_405,
+    name: '讨逆有功',
+    goals: often('march', 3, 10, 20, 40, 80),
+    tell: tellTargets,
+  },
+  {
+    id: 418_001,
+    group: TIMED,
+    screen: PANEL_ID_418,
+    name: '登塔有礼',
+    goals: often('climb', 1, 3, 6, 10, 15),
+    tell: tellTargets,
+  },
+  {
+    id: 419_001,
+    group: TIMED,
+    screen: PANEL_ID_419,
+    name: '竞技有礼',
+    goals: often('arena', 1, 3, 5, 8, 12),
     tell: tellTargets,
   },
   {
@@ -174,7 +219,7 @@ const kinds: readonly Kind[] = [
   },
 ];
 
-function eventOf(kind: Kind): [number, Event] {
+export function eventOf(kind: Kind): [number, Event] {
   const { id, group, screen, name, tell } = kind;
   const isReady = (session: Session, number: number) =>
     goalsOf(session, kind).some(goal => goal.id === number && goal.state === READY);

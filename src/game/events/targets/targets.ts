@@ -5,7 +5,9 @@ import { FuliPanel } from '../containers';
 import { enterPage } from '../EventPage';
 import { type Target, TargetPage } from './TargetPage';
 
-const { PANEL_ID_120, PANEL_ID_121, PANEL_ID_3083, PANEL_ID_4304, PANEL_ID_4404 } = PanelDefine;
+const { PANEL_ID_120, PANEL_ID_121, PANEL_ID_278, PANEL_ID_3081, PANEL_ID_3083, PANEL_ID_3084, PANEL_ID_4304, PANEL_ID_4404 } =
+  PanelDefine;
+const { PANEL_ID_405, PANEL_ID_418, PANEL_ID_419 } = PanelDefine;
 const { PANEL_ID_3762, PANEL_ID_3772, PANEL_ID_3782 } = PanelDefine;
 
 /** The form in which most events send their targets. */
@@ -17,6 +19,36 @@ export const targetOf = ({ id, desc, reward, state, cur, max }: SumWinScore): Ta
   now: cur,
   need: max,
 });
+
+/** The tabs where the targets of an event are reached, by the event. */
+const ways: Readonly<Record<number, number>> = {
+  92: PANEL_ID_120,
+  98: PANEL_ID_3081,
+  120: PANEL_ID_120,
+  126: PANEL_ID_120,
+  525: PANEL_ID_278,
+  535: PANEL_ID_278,
+  545: PANEL_ID_278,
+};
+
+/** For what is done in another tab beside it. */
+export class ArriveGiftPanel extends TargetPage {
+  static readonly instance = new ArriveGiftPanel();
+  protected readonly banner = 'targets';
+  protected override readonly atEnd = 'goes';
+
+  wayOf(event: number): Target['go'] {
+    return ways[event] ? () => this.container?.goToShop(ways[event]) : undefined;
+  }
+}
+
+/** For what is done all over the game while a server is young. */
+export class KFArriveGiftPanel extends TargetPage {
+  static readonly instance = new KFArriveGiftPanel();
+  protected readonly banner = 'marches';
+  protected override readonly banners = { [PANEL_ID_418]: 'climbs', [PANEL_ID_419]: 'duelTargets' };
+  protected override readonly atEnd = 'goes';
+}
 
 /** For summoning a hero who is there for a while only. */
 export class AbsHeroUpgradePanel extends TargetPage {
@@ -38,6 +70,18 @@ export class FestivalDabiaoPanel extends TargetPage {
     return this.panelID === PANEL_ID_3772 ? HelpDefine.HELP_MISC_114 : 0;
   }
 }
+
+const arrive = ArriveGiftPanel.instance;
+enterPage(arrive, [PANEL_ID_3084], {
+  GC_ABS_ACT_SUMMON_WIN_SCORE_QUERY: ({ leftTime, absActId, sunWinScoreMsg }) =>
+    arrive.tell({ leftTime, list: sunWinScoreMsg.map(target => ({ ...targetOf(target), go: arrive.wayOf(absActId) })) }),
+});
+
+const young = KFArriveGiftPanel.instance;
+enterPage(young, [PANEL_ID_405, PANEL_ID_418, PANEL_ID_419], {
+  GC_ABS_ACT_SUMMON_WIN_SCORE_QUERY: ({ leftTime, sunWinScoreMsg }) =>
+    young.tell({ leftTime, list: sunWinScoreMsg.map(targetOf) }),
+});
 
 const heroes = AbsHeroUpgradePanel.instance;
 enterPage(heroes, [PANEL_ID_121, PANEL_ID_3083, PANEL_ID_4304, PANEL_ID_4404], {

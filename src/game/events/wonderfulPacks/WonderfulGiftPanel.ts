@@ -2,10 +2,10 @@ import { Utils } from '../../../core';
 import { Event, Handler, type Row, view } from '../../../engine';
 import type { OpenActMiaoshaNet, ServerFields } from '../../../net';
 import { priceOf } from '../../../platform';
-import { Alert, PanelDefine } from '../../../ui';
-import { features } from '../../features';
+import { PanelDefine } from '../../../ui';
 import { WonderfulWelfarePanel } from '../containers';
 import { EventPage, enterPage } from '../EventPage';
+import { showTier } from '../showTier';
 
 type Sale = ServerFields['GC_OPENACT_MIAOSHA_QUERY'];
 
@@ -13,8 +13,6 @@ type Sale = ServerFields['GC_OPENACT_MIAOSHA_QUERY'];
 const SHOWN = 3;
 const ITEMS = 4;
 const BOUGHT = 1;
-
-const WARNING = '一键购买所有礼包可享折扣优惠<br/>是否坚持购买单个礼包？<br/>（购买任一礼包后优惠将会消失）';
 
 /** Packs of the day: one is free, the others cost less when they are bought together. */
 export class WonderfulGiftPanel extends EventPage<Sale> {
@@ -54,14 +52,8 @@ export class WonderfulGiftPanel extends EventPage<Sale> {
 
   private showPack(row: Row<'yuying/welfare/WonderfulGiftPanel', 'list'>, index: number): void {
     const { name, items, buyItem, isBuy } = this.packs[index];
-    const [product] = buyItem;
-    const isBought = isBuy === BOUGHT;
-    row.imgBadge.skin = `res/image/com/center/mslb_icon${index + 1}.png`;
-    row.txtName.text = name;
-    row.rewards.show(items.slice(0, ITEMS), isBought);
-    const buy = () => features.ShopDefine?.payItem(product);
-    const ask = () => Alert.show(WARNING, answer => void (answer === Alert.CONFIRM && buy()));
-    row.pay.show(product, isBought, this.hasDiscount ? ask : buy);
+    const shown = items.slice(0, ITEMS);
+    showTier(row, index, { name, items: shown, product: buyItem[0], isBought: isBuy === BOUGHT, warns: this.hasDiscount });
   }
 }
 

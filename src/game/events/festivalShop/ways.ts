@@ -1,0 +1,3 @@
+import { PanelManager } from '../../../ui';
+
+export default { FestivalShopPanel: () => PanelManager.open(3764) };

@@ -1,0 +1,3 @@
+import { eventPage } from '../ways';
+
+export default { GeneralsGift: eventPage(110, 114) };

@@ -1,0 +1,57 @@
+import { beforeEach, expect, test } from 'vitest';
+import { pass, receive, sent, settle, tap, texts, wait } from '../../../../test/harness';
+import { Hero } from '../../../core';
+import { features } from '../../features';
+import '../../main/YunyingHandler';
+import '../../summon/elite/EliteHandler';
+import { AbsActiviytPanel } from '../AbsActiviytPanel';
+import '../EventHandler';
+import { LimitHeroPreView } from './LimitHeroPreView';
+
+const { instance: news } = LimitHeroPreView;
+
+beforeEach(() => {
+  Object.assign(features, { MainPanel: { inStage: () => true } });
+  Hero.roleBase = { uuid: 'own', name: '云长', lv: 20, epoch: 4 };
+});
+
+test('heroes are announced one after another', async () => {
+  const hero = (name: string) => ({ leftTime: 60, body: 505027, panelID: 120, name });
+  news.show([hero('甲'), hero('乙')]);
+  for (const name of ['甲', '乙']) {
+    await wait(() => news.inStage());
+    expect(texts(news.ui.txtName)).toEqual([name]);
+    pass(1000);
+    tap(news.ui.btnClose);
+    await settle();
+  }
+  pass(2000);
+  expect(news.inStage()).toBe(false);
+});
+
+test('who can be summoned is asked for without opening the events, and only where there are some', async () => {
+  receive('GC_YUNYING_LIST', { list: [] });
+  news.announce();
+  expect(sent()).toEqual([]);
+  receive('GC_YUNYING_LIST', { list: [{ id: 1, panelID: 110, pos: 1 }] });
+  news.announce();
+  const list = [
+    { id: 4, panelID: 165 },
+    { id: 5, panelID: 120 },
+  ];
+  receive('GC_YUNYING_GROUP_LIST', { panelID: 110, list });
+  expect(sent()).toEqual([
+    ['CG_YUNYING_GROUP_LIST', { panelID: 110 }],
+    ['CG_ABS_ACT_DETAIL_QUERY', { absActID: 5 }],
+  ]);
+  receive('GC_ABS_ACT_SUMMON_ELITE_QUERY', { id: 5, heroItems: [{ body: '505027', name: '冥月姬' }], leftTime: 60 });
+  await wait(() => news.inStage());
+  expect([texts(news.ui.txtName), AbsActiviytPanel.instance.inStage()]).toEqual([['冥月姬'], false]);
+  pass(1000);
+  tap(news.ui.btnGo);
+  expect(sent()).toEqual([['CG_YUNYING_GROUP_LIST', { panelID: 110 }]]);
+  // The player has asked for this one.
+  receive('GC_YUNYING_GROUP_LIST', { panelID: 110, list });
+  await settle();
+  expect(AbsActiviytPanel.instance.inStage()).toBe(true);
+});

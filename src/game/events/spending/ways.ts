@@ -1,0 +1,3 @@
+import { eventPage } from '../ways';
+
+export default { KWArriveGiftPanel: eventPage(110, 8070) };
