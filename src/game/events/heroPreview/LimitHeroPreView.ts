@@ -32,8 +32,10 @@ export class LimitHeroPreView extends NewsPanel {
   private asked = { id: 0, panelID: 0 };
 
   show(list: readonly Preview[]): void {
-    this.queue = list.map(hero => ({ ...hero, until: Date.now() + hero.leftTime * SECOND }));
-    if (this.queue.length > 0) this.openInQuiet();
+    if (list.length === 0) return;
+    const heroes = list.map(hero => ({ ...hero, until: Date.now() + hero.leftTime * SECOND }));
+    this.queue = this.inStage() ? [...this.queue, ...heroes] : heroes;
+    if (!this.inStage()) this.openInQuiet();
   }
 
   /** Called when the player comes into his city after a login: asks who can be summoned now. */
@@ -72,8 +74,9 @@ export class LimitHeroPreView extends NewsPanel {
 
   override onHide(): void {
     this.ui.role.body = null;
+    if (this.queue.length === 1) return;
     this.queue.shift();
-    if (this.queue.length > 0) this.openInQuiet();
+    this.openInQuiet();
   }
 
   private go(): void {
