@@ -1,9 +1,21 @@
-import { Component, Ease, Event, registerComponent, Tween } from '../../engine';
+import { type Button, Component, Ease, Event, registerComponent, Tween } from '../../engine';
 import { SubGame_SoundManager } from './SubGame_SoundManager';
 
-/** A button of the short games clicks, and gives way for a moment. */
+/** A button of the short games clicks, and gives way for a moment. It grows and shrinks about its middle. */
 export class SubGame_btn extends Component {
+  declare owner: Button;
   private rest: number | null = null;
+
+  override onAwake(): void {
+    const { owner } = this;
+    owner.labelColors = '#BBBBFF,#88AABB,#88AABB';
+    const before = owner.boundsIn(owner.parent!);
+    owner.anchorX = 0.5;
+    owner.anchorY = 0.5;
+    const after = owner.boundsIn(owner.parent!);
+    owner.x += before.x - after.x;
+    owner.y += before.y - after.y;
+  }
 
   override onEnable(): void {
     this.owner.on(Event.MOUSE_DOWN, this, this.press);

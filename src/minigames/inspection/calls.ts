@@ -6,7 +6,6 @@ interface ShortGame {
 declare global {
   interface Features {
     SubGame_archery_manager: ShortGame;
-    SubGame_rps_manager: ShortGame;
     SubGame_jump_manager: ShortGame;
   }
 }

@@ -13,6 +13,8 @@ import type { SubGame_bubble_startUI } from './SubGame_bubble_startUI';
 const LEAST = 60;
 /** In ms: the last bubble is held back until so much is left. */
 const LAST_BUBBLE = 15_000;
+/** In ms: then it must hurry. */
+const LAST_CALL = 5000;
 
 /** Lets bubbles rise, faster and faster, until the time is up. */
 export class SubGame_bubble_main extends Component {
@@ -83,7 +85,8 @@ export class SubGame_bubble_main extends Component {
     const isLate = past > 0.5;
     if (this.generated >= totalBubbles) return;
     if (this.generated === totalBubbles - 1) {
-      if (this.remaining <= LAST_BUBBLE) this.wait(1.5, 1000);
+      if (this.remaining <= LAST_CALL) this.wait(3.5, 500);
+      else if (this.remaining <= LAST_BUBBLE) this.wait(1.5, 1000);
     } else if (this.generated < planned) {
       if (this.wait(isLate ? 1.5 : 1.2, this.interval)) this.interval = Math.max(least, this.interval * (isLate ? 0.8 : 0.9));
     } else if (this.wait(0.8, this.interval)) this.interval = Math.min(most, this.interval * 1.1);

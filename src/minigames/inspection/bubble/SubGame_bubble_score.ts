@@ -28,6 +28,7 @@ export class SubGame_bubble_score extends Component {
     sys.score = 0;
     this.boxScore!.visible = true;
     this.showScore();
+    this.pulse();
   }
 
   hideScoreUI(): void {

@@ -1,0 +1,113 @@
+import { GameEvent, GameEventManager, MySoundManager } from '../../core';
+import { clock, Event, stage, type View, view } from '../../engine';
+import { CenterBroadcast, LoadPanel, loadFiles, Panel } from '../../ui';
+import type { Statistics } from './Statistics';
+
+/** What the `game.ts` of each game exports. Its scripts enter themselves under the names that the scene calls them by. */
+interface Game {
+  default?: Statistics;
+}
+
+const games = import.meta.glob<Game>('./*/game.ts');
+
+/** The points that make 100 in the announced score of each game, and the most that it can be. */
+const scales: Record<string, { full: number; most: number }> = {
+  bubble: { full: 500, most: 100 },
+  archery: { full: 1000, most: 100 },
+  jump: { full: 100, most: 300 },
+  rps: { full: 10, most: 100 },
+};
+
+/** Puts the scene of a short game on the stage itself, and takes it off again. */
+export class SubGameManager {
+  /** Since the game was opened for the first time. */
+  statistics: Statistics | null = null;
+
+  /** Once for all who ask while it is loading. */
+  private opening: Promise<void> | null = null;
+  private gameScene: View | null = null;
+  private gameStartTime = 0;
+  private gameEndTime = 0;
+
+  constructor(
+    private readonly folder: string,
+    private readonly path: keyof ScenePaths,
+  ) {}
+
+  isOpen(): boolean {
+    return this.gameScene !== null;
+  }
+
+  /** In ms, of the game that is open, or was open last. */
+  getPlayTime(): number {
+    return (this.isOpen() ? clock.now : this.gameEndTime) - this.gameStartTime;
+  }
+
+  /** `done` is called in any case: `isOpen` tells whether the game is there. */
+  async openGame(done?: () => void): Promise<void> {
+    if (!this.gameScene) await (this.opening ??= this.load());
+    this.opening = null;
+    done?.();
+  }
+
+  private async load(): Promise<void> {
+    const scene = new (view(this.path))();
+    LoadPanel.instance.open();
+    const game = await this.fetch(scene).catch(() => null);
+    LoadPanel.instance.close();
+    if (!game) {
+      CenterBroadcast.show('资源加载失败，请重试');
+      // Whoever offered the game may offer it again.
+      GameEventManager.event(GameEvent.SUBGAME_OVER, 0);
+      return;
+    }
+    this.statistics = game.default ?? null;
+    this.statistics?.resetGameData();
+    this.gameStartTime = clock.now;
+    Panel.createView(scene);
+    this.gameScene = scene;
+    stage.on(Event.RESIZE, this, this.onResize);
+    this.onResize();
+    stage.addChild(scene);
+  }
+
+  /** Nothing, if the scene or its scripts can't be had. */
+  private async fetch(scene: View): Promise<Game | null> {
+    const files = new Promise<boolean>(done => loadFiles([`${scene.__path}.json`], done));
+    const [game, isComplete] = await Promise.all([games[`./${this.folder}/game.ts`](), files]);
+    return isComplete ? game : null;
+  }
+
+  /** Covers the whole canvas, also what a tall phone leaves free above. */
+  private onResize(): void {
+    const scene = this.gameScene!;
+    scene.y = -stage.y;
+    scene.width = stage.width;
+    scene.height = stage.height;
+  }
+
+  /** With what the player has reached; 0 is nothing at all. */
+  closeGame(finalScore?: number): void {
+    if (!this.gameScene) return;
+    stage.off(Event.RESIZE, this, this.onResize);
+    this.gameEndTime = clock.now;
+    this.announceEnd(finalScore);
+    this.gameScene.destroy();
+    this.gameScene = null;
+    MySoundManager.playCityMusic();
+    GameEventManager.event(GameEvent.SUBGAME_OVER, finalScore);
+  }
+
+  private announceEnd(finalScore?: number): void {
+    const rawScore = this.statistics?.currentScore ?? 0;
+    const { full, most } = scales[this.folder];
+    const score = Math.floor(((finalScore ?? rawScore) / full) * 100);
+    stage.emit(`${this.folder}_game_settled`, {
+      ...this.statistics?.getGameStats(),
+      finalScore: Math.min(Math.max(score, 60), most),
+      rawScore,
+      playTime: this.getPlayTime(),
+      isManualClose: finalScore !== undefined,
+    });
+  }
+}

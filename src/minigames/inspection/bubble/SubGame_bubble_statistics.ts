@@ -1,0 +1,25 @@
+import { Statistics } from '../Statistics';
+import { SubGame_bubble_game_sys as sys } from './SubGame_bubble_game_sys';
+
+/** What came of all bubble games since the client started. */
+export class SubGame_bubble_statistics extends Statistics {
+  totalScore = 0;
+
+  constructor() {
+    super();
+    sys.EventNode.on(sys.Evt_BubblePopped, this, this.onScoreUpdate, [1]);
+  }
+
+  override getGameStats() {
+    const { currentScore, totalScore } = this;
+    const { totalBubbles, poppedBubbles } = sys;
+    return { currentScore, totalScore, totalBubbles, poppedBubbles };
+  }
+
+  private onScoreUpdate(addedScore: number): void {
+    this.currentScore += addedScore;
+    this.totalScore += addedScore;
+    const { currentScore, totalScore } = this;
+    this.announce('bubble_score_update', { currentScore, totalScore, addedScore });
+  }
+}

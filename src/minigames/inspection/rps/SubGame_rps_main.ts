@@ -1,0 +1,172 @@
+import { LangManager } from '../../../core';
+import {
+  type Box,
+  type Button,
+  Component,
+  Event,
+  type Label,
+  type Picture,
+  registerComponent,
+  sound,
+  timer,
+} from '../../../engine';
+import { features } from '../../../game/features';
+import { SubGame_SoundManager } from '../SubGame_SoundManager';
+import { SubGame_rps_animation } from './SubGame_rps_animation';
+import type { SubGame_rps_gameOver } from './SubGame_rps_gameOver';
+import type { SubGame_rps_startUI } from './SubGame_rps_startUI';
+import { Events, type Match, type Result, type Round, SubGame_rps_sys as sys } from './SubGame_rps_sys';
+import { DURATIONS, HAND_IMAGES, HAND_TYPES, LOSE_SCORE, MAX_SCORE, WIN_SCORE } from './values';
+
+/** In ms from the start until the hands have come in. */
+const ENTRANCE = 1000;
+
+/** A match against the computer: who first wins two hands has won. */
+export class SubGame_rps_main extends Component {
+  playerHand: Box | null = null;
+  playerHandImage: Picture | null = null;
+  enemyHand: Box | null = null;
+  enemyHandImage: Picture | null = null;
+  /** Rock, scissors, paper. */
+  buttons: Button[] = [];
+  uiView: Box | null = null;
+  exitButton: Button | null = null;
+  countdownImage: Picture | null = null;
+  winIcon: Box | null = null;
+  loseIcon: Box | null = null;
+  drawIcon: Box | null = null;
+  scoreText: Label | null = null;
+  startUIScript: SubGame_rps_startUI | null = null;
+  gameOverUIScript: SubGame_rps_gameOver | null = null;
+
+  private animation!: SubGame_rps_animation;
+  private playerScore = 0;
+  private enemyScore = 0;
+  private hasGameStarted = false;
+  /** From a choice until the next one can be made. */
+  private isGamePlaying = false;
+
+  override onAwake(): void {
+    this.animation = new SubGame_rps_animation({
+      playerHand: this.playerHand!,
+      enemyHand: this.enemyHand!,
+      countdownImage: this.countdownImage!,
+      buttons: this.buttons,
+      winIcon: this.winIcon!,
+      loseIcon: this.loseIcon!,
+      drawIcon: this.drawIcon!,
+    });
+    this.startUIScript!.setCallbacks(() => this.startGame());
+    this.buttons.forEach((button, choice) => button.on(Event.CLICK, this, this.choose, [choice]));
+    this.exitButton!.on(Event.CLICK, this, this.exit);
+    this.updateScoreText();
+    SubGame_SoundManager.playGameBgm();
+  }
+
+  override onDisable(): void {
+    this.stop();
+    sound.stopAll();
+  }
+
+  private startGame(): void {
+    if (this.hasGameStarted) return;
+    this.hasGameStarted = true;
+    this.startUIScript!.forceHideStartUI();
+    this.showHands(true);
+    this.animation.startEntranceAnimation();
+    timer.once(ENTRANCE, this, this.offerChoice);
+  }
+
+  /** Both hands are fists until they show what was chosen. */
+  private offerChoice(): void {
+    this.isGamePlaying = false;
+    this.playerHandImage!.skin = HAND_IMAGES[HAND_TYPES.ROCK];
+    this.enemyHandImage!.skin = HAND_IMAGES[HAND_TYPES.ROCK];
+    this.uiView!.visible = true;
+    this.animation.hideAllResultIcons();
+    this.animation.startHandFloatAnimation();
+    this.animation.showButtonsWithAnimation();
+  }
+
+  private choose(playerChoice: number): void {
+    if (this.isGamePlaying) return;
+    this.isGamePlaying = true;
+    SubGame_SoundManager.playSound('button_click');
+    SubGame_SoundManager.playSound('hand_swing');
+    this.animation.hideButtonsWithAnimation();
+    this.animation.startCountdownShakeAnimation();
+    this.animation.playCountdownAnimation(() => this.reveal(playerChoice));
+  }
+
+  private reveal(playerChoice: number): void {
+    const enemyChoice = Math.floor(Math.random() * HAND_IMAGES.length);
+    this.animation.stopHands();
+    this.playerHandImage!.skin = HAND_IMAGES[playerChoice];
+    this.enemyHandImage!.skin = HAND_IMAGES[enemyChoice];
+    const judge = () => this.judge({ result: resultOf(playerChoice, enemyChoice), playerChoice, enemyChoice });
+    this.animation.showEnemyChoiceAnimation(() => this.animation.startHandsApproachAnimation(judge));
+  }
+
+  private judge(round: Round): void {
+    const { result } = round;
+    SubGame_SoundManager.playSound(result);
+    if (result === 'draw') this.animation.showDrawIconAnimation();
+    else this.animation.showWinLoseIconsAnimation(result === 'win');
+    if (result === 'win') this.playerScore++;
+    if (result === 'lose') this.enemyScore++;
+    this.updateScoreText();
+    const { playerScore, enemyScore } = this;
+    sys.emit(Events.ROUND_RESULT, round);
+    sys.emit(Events.SCORE_UPDATE, { playerScore, enemyScore });
+    if (Math.max(playerScore, enemyScore) < MAX_SCORE) {
+      timer.once(DURATIONS.RESET_DELAY, this, this.offerChoice);
+      return;
+    }
+    const isWin = playerScore > enemyScore;
+    timer.once(DURATIONS.RESULT_DELAY, this, this.end, [{ score: isWin ? WIN_SCORE : LOSE_SCORE, isWin }]);
+  }
+
+  private end(match: Match): void {
+    this.stop();
+    this.showHands(false);
+    this.uiView!.visible = false;
+    this.exitButton!.visible = false;
+    sys.emit(Events.GAME_OVER, match);
+    this.gameOverUIScript!.show(match);
+  }
+
+  /** If the player leaves before the start, he may play again later. After it the match is over. */
+  private exit(): void {
+    if (this.hasGameStarted) this.end({ score: LOSE_SCORE, isWin: false });
+    else features.SubGame_rps_manager?.closeGame(0);
+  }
+
+  /** Whatever was under way is never judged. */
+  private stop(): void {
+    timer.clearAll(this);
+    this.animation.stop();
+  }
+
+  private showHands(isShown: boolean): void {
+    this.playerHand!.visible = isShown;
+    this.enemyHand!.visible = isShown;
+  }
+
+  private updateScoreText(): void {
+    this.scoreText!.text = LangManager.getLangArg('己方 {1}:{2} 对方', [this.playerScore, this.enemyScore]);
+  }
+}
+
+/** Each kind of hand beats the next one: rock, scissors, paper, rock. */
+function resultOf(player: number, enemy: number): Result {
+  if (player === enemy) return 'draw';
+  return (player + 1) % HAND_IMAGES.length === enemy ? 'win' : 'lose';
+}
+
+registerComponent('SubGame_rps_main', SubGame_rps_main);
+
+declare global {
+  interface SceneComponents {
+    SubGame_rps_main: SubGame_rps_main;
+  }
+}

@@ -1,0 +1,60 @@
+import { percent, Statistics } from '../Statistics';
+import { Events, type Match, type Round, type Score, SubGame_rps_sys as sys } from './SubGame_rps_sys';
+
+/** What came of all matches since the client started. */
+export class SubGame_rps_statistics extends Statistics {
+  playerWins = 0;
+  enemyWins = 0;
+  totalRounds = 0;
+
+  totalScore = 0;
+  totalGames = 0;
+  winGames = 0;
+
+  constructor() {
+    super();
+    sys.on(Events.ROUND_RESULT, this, this.onRoundResult);
+    sys.on(Events.SCORE_UPDATE, this, this.onScoreUpdate);
+    sys.on(Events.GAME_OVER, this, this.onGameOver);
+  }
+
+  override resetGameData(): void {
+    super.resetGameData();
+    this.playerWins = 0;
+    this.enemyWins = 0;
+    this.totalRounds = 0;
+  }
+
+  override getGameStats() {
+    const { currentScore, playerWins, enemyWins, totalRounds, totalScore, totalGames } = this;
+    return {
+      currentScore,
+      playerWins,
+      enemyWins,
+      totalRounds,
+      totalScore,
+      totalGames,
+      winRate: percent(this.winGames, totalGames),
+    };
+  }
+
+  private onRoundResult(round: Round): void {
+    this.totalRounds++;
+    const { totalRounds, playerWins, enemyWins } = this;
+    this.announce('mora_round_result', { ...round, totalRounds, playerWins, enemyWins });
+  }
+
+  private onScoreUpdate({ playerScore, enemyScore }: Score): void {
+    this.playerWins = playerScore;
+    this.enemyWins = enemyScore;
+    this.announce('mora_score_update', { playerScore, enemyScore, totalRounds: this.totalRounds });
+  }
+
+  private onGameOver({ score, isWin }: Match): void {
+    this.currentScore = score;
+    this.totalScore += score;
+    this.totalGames++;
+    if (isWin) this.winGames++;
+    this.announce('mora_game_over', { ...this.getGameStats(), finalScore: score, isWin });
+  }
+}
