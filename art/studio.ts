@@ -6,6 +6,7 @@ export { bust, portrait } from './figure';
 export { divineArms } from './figure/battle';
 export { figureOf } from './figure/cast';
 export { Actor } from './figure/effects/actor';
+export { together } from './figure/merge';
 export { keys, wave } from './figure/puppet';
 export { renamed, skeleton } from './figure/stated';
 export { gear } from './items/gear';
