@@ -85,7 +85,7 @@ test('a game that was left early may be tried again, and one is played at a time
   const panel = InspectionHuntingPanel.instance;
   const over = (score: number) => (panel as unknown as { onGameOver(score: number): void }).onGameOver(score);
   let opened = 0;
-  features.SubGame_archery_manager = { openGame: () => void opened++ };
+  features.SubGame_archery_manager = { openGame: () => void opened++ } as never;
   await open(panel, () => receive('GC_BUSINESS_PATROL_GAME', { id: 7 }));
   tap('btnStar2');
   tap('btnStar2');

@@ -5,7 +5,6 @@ interface ShortGame {
 
 declare global {
   interface Features {
-    SubGame_archery_manager: ShortGame;
     SubGame_jump_manager: ShortGame;
   }
 }

@@ -1,0 +1,11 @@
+// Each script enters itself under the name that the scenes call it by.
+import './SubGame_archery_main';
+import './SubGame_archery_HitArea';
+import './SubGame_archery_MonsterManager';
+import './SubGame_archery_ArrowManager';
+import './SubGame_archery_EffectManager';
+import './SubGame_archery_input_controller';
+import './SubGame_archery_player';
+import './SubGame_archery_score';
+import './SubGame_archery_startUI';
+import './SubGame_archery_gameOver';
