@@ -131,6 +131,12 @@ const card =
     return sound.add(length * 0.9, 0.9, gong(220), { volume: 0.22 }).echo(0.36);
   };
 
+/** One of the tones that rise while strength is gathered. */
+const gathering =
+  (step: number): Effect =>
+  () =>
+    new Sound(0.34).add(0, 0.3, flute(tone(step - 3), 0.3), { volume: 0.3 }).add(0, 0.26, swish(300, 500 + step * 200, 0.26));
+
 /** Interface sounds and those of the small games, by name. */
 const named: Record<string, Effect> = {
   click,
@@ -210,6 +216,7 @@ const named: Record<string, Effect> = {
   bubble_pop: () => new Sound(0.2).add(0, 0.18, drum(520, 0.06, 0.3), { volume: 0.8 }),
   draw: page,
   hand_swing: () => new Sound(0.3).add(0, 0.26, swish(500, 1700, 0.24), { volume: 1.4 }),
+  ...Object.fromEntries([1, 2, 3, 4, 5, 6].map(step => [`0${step}`, gathering(step)])),
   archery_draw: () => new Sound(0.7).add(0, 0.6, swish(180, 520, 0.6, 6), { volume: 1.3 }),
   archery_fire: arrow,
   archery_hit: blow,
@@ -278,5 +285,5 @@ const games = [
 ];
 
 export const effectNames = Object.keys(named).map(name =>
-  games.includes(name) || name.startsWith('archery') ? `miniGame/${name}` : `ui/${name}`,
+  games.includes(name) || /^(archery|\d)/.test(name) ? `miniGame/${name}` : `ui/${name}`,
 );

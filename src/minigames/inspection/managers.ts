@@ -6,9 +6,11 @@ declare global {
     SubGame_rps_manager: SubGameManager;
     SubGame_bubble_manager: SubGameManager;
     SubGame_archery_manager: SubGameManager;
+    SubGame_jump_manager: SubGameManager;
   }
 }
 
 features.SubGame_rps_manager = new SubGameManager('rps', 'subGame/SubGame_rps');
 features.SubGame_bubble_manager = new SubGameManager('bubble', 'subGame/subGame_bubble');
 features.SubGame_archery_manager = new SubGameManager('archery', 'subGame/SubGame_archery');
+features.SubGame_jump_manager = new SubGameManager('jump', 'subGame/SubGame_jump');

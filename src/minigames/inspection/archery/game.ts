@@ -1,4 +1,5 @@
 // Each script enters itself under the name that the scenes call it by.
+import '../SubGame_btn';
 import './SubGame_archery_main';
 import './SubGame_archery_HitArea';
 import './SubGame_archery_MonsterManager';
