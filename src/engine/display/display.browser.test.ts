@@ -151,6 +151,8 @@ test('order of drawing follows zOrder, then the child list; a hidden node and it
   expect(seen([5, 5])).toBe('r');
   red.visible = false;
   expect(seen([5, 5])).toBe('g');
+  green.alpha = 1.02;
+  expect(seen([5, 5])).toBe('g');
   green.alpha = 0;
   expect(seen([5, 5])).toBe('.');
 });

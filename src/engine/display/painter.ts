@@ -62,7 +62,8 @@ export class Painter {
   constructor(private readonly batch: Batch) {}
 
   paint(node: Sprite, outer: Matrix, alpha: number): void {
-    const opacity = alpha * node.alpha;
+    // Some eases shoot beyond 1, which no colour can.
+    const opacity = alpha * Math.min(node.alpha, 1);
     if (!node.visible || node.isMask || opacity <= 0) return;
     const { batch } = this;
     const { filter } = batch;
