@@ -1,4 +1,3 @@
-import { LangManager } from '../../../core';
 import { Component, Ease, Event, Label, registerComponent, Skeleton, Sprite, Tween } from '../../../engine';
 import { type Place3D, placeAt, worldToScreen } from './SubGame_Coordinate3D';
 
@@ -24,22 +23,21 @@ export class SubGame_archery_EffectManager extends Component {
   }
 
   showBossKill(place: Place3D): void {
-    const text = this.write(LangManager.getLang('Boss击杀!'), 30, '#FF0000');
+    const text = this.write('Boss击杀!', 30, '#FF0000');
     placeAt(text, place);
     text.y -= 80;
     Tween.from(text, { scaleX: 1.5, scaleY: 1.5 }, 400, Ease.backOut);
     Tween.to(text, { y: text.y - 60, alpha: 0 }, 1200, Ease.quadIn, () => text.destroy());
   }
 
-  /** The name of what a treasure gave, on a plate that stays a while. */
+  /** The name of what a treasure gave, on a plate that stays a while, and within the screen. */
   showTreasure(place: Place3D, name: string): void {
     const popup = this.owner.addChild(new Sprite());
     placeAt(popup, place);
-    popup.y -= 100;
-    const text = popup.addChild(this.write(LangManager.getLang(name), 26, '#FFD700'));
+    popup.y = Math.max(popup.y - 100, 60);
+    const text = popup.addChild(this.write(name, 26, '#FFD700'));
     const half = text.width / 2 + 20;
     popup.drawing.rect(-half, -30, 2 * half, 60, '#000000cc', '#FFD700', 2, 12);
-    // Near the edge it would be cut.
     popup.x = Math.min(Math.max(popup.x, half + 10), this.owner.width - half - 10);
     const leave = () =>
       Tween.to(popup, { y: popup.y - 80, alpha: 0, scaleX: 0.8, scaleY: 0.8 }, 500, Ease.sineOut, () => popup.destroy(), 1700);
