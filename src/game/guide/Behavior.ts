@@ -145,11 +145,11 @@ export const Behavior = {
 
   /** A place of the fief. One that is built on already needs neither this step nor the next. */
   showFief(step: GuideData, [mode, name]: readonly any[]): void {
-    const look = () => controlOf(features.FiefPanel as unknown as Panel, name) as (Sprite & { getId?: number }) | undefined;
+    const look = () => controlOf(features.FiefPanel as unknown as Panel, name) as (Sprite & { getId(): number }) | undefined;
     timer.frameOnce(10, Behavior, () =>
       whenThere(step, `place ${name}`, 100, look, place => {
         const manager = managerOf(step);
-        if (mode !== 1 || !place.getId) point(step, place);
+        if (mode !== 1 || place.getId() <= 0) point(step, place);
         else {
           manager.curStep++;
           manager.nextStep();

@@ -241,7 +241,7 @@ test('where a tutorial has led the player he may look around before the main tas
 });
 
 test('a place that is built on already ends a tutorial that had nothing else to tell', async () => {
-  features.FiefPanel = { initFlag: true, ui: { build1: { getId: 3 } } } as never;
+  features.FiefPanel = { initFlag: true, ui: { build1: { getId: () => 3 } } } as never;
   receive('GC_GUIDETASK_LIST', { list: [{ id: 7, guideList: steps([['showFief', [1, 'build1']]]) }] });
   await wait(500);
   expect([reports(), isFree()]).toEqual([[['CG_GUIDETASK_FINISH', { id: 7 }]], true]);
