@@ -1,4 +1,5 @@
 import { attributes } from '../src/core/ids/attributes';
+import { hallBonuses, hallValues } from '../src/game/fief/estate';
 import { attrList } from './attributes';
 import type { Fighter } from './battle';
 import { now } from './clock';
@@ -110,8 +111,8 @@ export function mountOf(rival: Rival) {
 
 export function fiefOf({ lv: level }: Rival) {
   const lv = Math.ceil(level / 20);
-  const nowAttr = [lv, lv * 2, lv, Math.ceil(lv / 2), lv, lv * 5].map(num => ({ num }));
-  return { lv, nowAttr, businessAttr: [22, 23].map((key, i) => ({ key, value: lv * (100 + i * 25) })) };
+  const nowAttr = [lv, ...hallValues(lv)].map(num => ({ num }));
+  return { lv, nowAttr, businessAttr: hallBonuses(lv).map(([key, value]) => ({ key, value })) };
 }
 
 export const advisorsOf = (rival: Rival) =>

@@ -1,10 +1,8 @@
 import { LangManager, Utils } from '../../../../core';
 import { Handler, type Row, view } from '../../../../engine';
 import type { GardenInfo } from '../../../../net';
+import { desc, percent } from '../../../fief/values';
 import { PlayerPage } from './PlayerPage';
-
-/** What a fief has, in the order in which the server tells it. */
-const desc = ['资源建筑数量', '鼓舞建筑数量', '征地战舫数量', '征地战舫等级', '封地军令上限'];
 
 interface Line {
   icon: number | string;
@@ -24,7 +22,7 @@ export class RoleFengDiPanel extends PlayerPage {
     // The first is the level.
     const own = fief.nowAttr.slice(1).map(({ num }, i): Line => ({ icon: i + 1, text: desc[i] ?? '', value: String(num) }));
     const ofCity = fief.businessAttr.map(({ key, value }): Line => {
-      return { icon: 'qita', text: Utils.getBuildAttr(key)?.[3].name ?? '', value: percent(value) };
+      return { icon: 'qita', text: Utils.getBuildAttr(key)?.[3].name ?? '', value: percent({ num: value }) };
     });
     this.ui.list.array = [...own, ...ofCity];
   }
@@ -45,10 +43,4 @@ export class RoleFengDiPanel extends PlayerPage {
     row.txtDesc.text = text;
     row.txtValue.text = value;
   }
-}
-
-/** Of hundredths of a percent. */
-function percent(value: number): string {
-  const rate = value / 100;
-  return `${Number.isInteger(rate) ? rate : rate.toFixed(1)}%`;
 }

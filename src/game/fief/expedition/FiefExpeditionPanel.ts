@@ -1,0 +1,153 @@
+import { CombatDefine, HelpDefine, LangManager, type Magic, Utils } from '../../../core';
+import { Event, view } from '../../../engine';
+import { askOnce, type gardenCopyInfo, type gardenMonsterHp, type gardenTreasure, Msg } from '../../../net';
+import { Alert, CenterBroadcast, CommonHelpPanel, countdown, Panel, PanelDefine, PanelManager } from '../../../ui';
+import { features } from '../../features';
+import { reach } from '../../openScreen';
+import { FiefData } from '../FiefData';
+import { whenDefended } from '../whenDefended';
+import { askCopies, type FiefNpcCity } from './FiefNpcCity';
+import { askTreasures, type FiefPlayerCity } from './FiefPlayerCity';
+import './FiefNpcCity';
+import './FiefPlayerCity';
+
+const SMALL_BAND = 1;
+const BEATEN = 1;
+const FULL_BAR = 220;
+const WATER = 2006;
+const GLORY = 2003;
+
+/** The waters around the fief: robbers, their chief, and the treasures that players take from one another. */
+export class FiefExpeditionPanel extends Panel {
+  static readonly instance = new FiefExpeditionPanel();
+  uiClass = view('fief/FiefExpeditionPanel');
+
+  private list: readonly gardenCopyInfo[] = [];
+  /** When the chief is there, in ms. */
+  private bossTime = 0;
+  private isBossThere = false;
+  private bossHp: gardenMonsterHp | null = null;
+  private received = 0;
+  private own: readonly gardenTreasure[] = [];
+  private water: Magic | null = null;
+  private glory: Magic | null = null;
+
+  override open(): void {
+    whenDefended(() => super.open());
+  }
+
+  GC_GARDEN_COPY(time: number, state: number, list: readonly gardenCopyInfo[], bossHp: gardenMonsterHp): void {
+    this.received = Date.now();
+    this.bossTime = this.received + time * 1000;
+    this.isBossThere = state === 1;
+    this.list = list;
+    this.bossHp = bossHp;
+    if (this.inStage()) this.showCopies();
+  }
+
+  GC_GARDEN_TREASURE_QUERY(own: readonly gardenTreasure[], manors: readonly gardenTreasure[]): void {
+    this.own = own;
+    FiefData.manors = manors;
+    if (this.inStage()) this.showTreasures();
+  }
+
+  override onFirst(): void {
+    this.setFull();
+    const { ui } = this;
+    ui.btnHelp.on(Event.CLICK, this, () => CommonHelpPanel.instance.show(HelpDefine.HELP_MISC_37));
+    ui.btnBoss.on(Event.CLICK, this, () => askOnce('GC_GARDEN_COPY_INFO', () => Msg.CG_GARDEN_COPY_INFO(1, 0)));
+    ui.btnSweep.on(Event.CLICK, this, this.toSweep);
+    ui.btnGet.on(Event.CLICK, this, () => askOnce('GC_GARDEN_TREASURE_QUERY', () => Msg.CG_GARDEN_GET_ONEKEY()));
+    ui.btnBack.on(Event.CLICK, this, this.goHome);
+  }
+
+  override onShow(): void {
+    // What was told last has run on.
+    for (const city of this.cities) city.clear();
+    askCopies();
+    askTreasures();
+    // Whoever comes here first has not been told how many orders there are.
+    if (!FiefData.mainCity) Msg.CG_GARDEN_QUERY();
+    this.water = Utils.playMagic(this.ui.boxWater, 0, 0, WATER, undefined, true);
+  }
+
+  override onHide(): void {
+    this.water?.dispose();
+    this.glory?.dispose();
+    this.water = null;
+    this.glory = null;
+    for (const city of this.cities) city.clear();
+    for (const place of this.places('own')) place.endEffect();
+    for (const place of this.places('manor')) place.endEffect();
+  }
+
+  private get cities(): FiefNpcCity[] {
+    return this.nodes('CI_');
+  }
+
+  private places(whose: 'own' | 'manor'): FiefPlayerCity[] {
+    return this.nodes(whose);
+  }
+
+  /** Those that the scene numbers from 1 on. */
+  private nodes<T>(name: string): T[] {
+    const { ui } = this as { ui: object };
+    const found: T[] = [];
+    for (let i = 1; `${name}${i}` in ui; i++) found.push((ui as Record<string, T>)[`${name}${i}`]);
+    return found;
+  }
+
+  private showCopies(): void {
+    const { ui, cities, bossHp } = this;
+    for (const city of cities) city.clear();
+    // A server may have more ships than the map.
+    for (const copy of this.list) cities[copy.index - 1]?.setData(copy, this.received + copy.time * 1000);
+    const left = bossHp && bossHp.maxHp > 0 ? bossHp.hp / bossHp.maxHp : 0;
+    this.glory?.dispose();
+    this.glory = this.isBossThere ? Utils.playMagic(ui.boxGlory, 0, 0, GLORY, undefined, true) : null;
+    ui.boxHp.visible = left > 0;
+    ui.imgHp.width = FULL_BAR * left;
+    ui.txtHp.text = `${Math.floor(left * 100)}%`;
+    ui.imgRed.visible = this.bossTime <= Date.now();
+    countdown(ui.txtTime, this.bossTime, { box: ui.boxTime, end: askCopies });
+  }
+
+  private showTreasures(): void {
+    const [own, manors] = [this.places('own'), this.places('manor')];
+    for (const treasure of this.own) own[treasure.index - 1]?.setData(treasure, true);
+    for (const manor of FiefData.manors) manors[manor.index - 1]?.setData(manor, false);
+  }
+
+  private toSweep(): void {
+    const refusal =
+      FiefData.violet <= 0
+        ? '军令不足！无法扫荡！'
+        : this.list.every(({ state }) => state === BEATEN)
+          ? '没有可以扫荡的流寇！'
+          : '';
+    if (refusal) {
+      CenterBroadcast.show(LangManager.getLang(refusal));
+      return;
+    }
+    const target = this.list.find(({ type }) => type === SMALL_BAND)?.index ?? 0;
+    Alert.show(LangManager.getLang('是否扫荡小股流寇？（宝箱不会被扫荡）'), answer => {
+      if (answer !== Alert.CONFIRM || target === 0) return;
+      reach(features.ZZTeamShapePanel, editor => editor.show(CombatDefine.COMBAT_TYPE20, `${target}|0|0`));
+    });
+  }
+
+  private goHome(): void {
+    this.close();
+    reach(features.FiefPanel, home => home.open());
+  }
+}
+
+PanelManager.register([PanelDefine.PANEL_ID_12], FiefExpeditionPanel.instance);
+
+declare global {
+  interface Features {
+    FiefExpeditionPanel: FiefExpeditionPanel;
+  }
+}
+
+features.FiefExpeditionPanel = FiefExpeditionPanel.instance;

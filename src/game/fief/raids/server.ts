@@ -1,0 +1,353 @@
+import type { Answers, Feature, Pieces, Session } from '../../../../server';
+import type { Fight } from '../../../../server/battle';
+import { now } from '../../../../server/clock';
+import { did } from '../../../../server/deeds';
+import { lineUpOf } from '../../../../server/others';
+import { avenge, Raided, raidsSince } from '../../../../server/raids';
+import { near } from '../../../../server/ranking';
+import { rivalSide } from '../../../../server/sides';
+import { guilds, PLAYERS, type Rival, rival, rivalOf, roleOf } from '../../../../server/world';
+import { CombatDefine } from '../../../core/ids/CombatDefine';
+import { ItemDefine } from '../../../core/ids/ItemDefine';
+import { give, records } from '../../bag/server';
+import { announce } from '../../chat/server';
+import { Guild } from '../../guild/members/server';
+import { heroRecord, Roster } from '../../hero/server';
+import { sidesOf, teamsOf } from '../../lineup/server';
+import { ownRole } from '../../login/server';
+import { opening } from '../estate';
+import { PANEL } from '../expedition/server';
+import { Fief, ordersOf, outposts, spendOrders } from '../home/server';
+
+const { ITEM_GOLD, ITEM_HONGNI } = ItemDefine;
+const { COMBAT_TYPE3: DEFENCE, COMBAT_TYPE22: RAID } = CombatDefine;
+
+/** Seconds for a load, so many of which wait to be fetched; how long another's place is held; and from raid to raid. */
+const LOAD = 600;
+const MOST_LOADS = 6;
+const HOLD = 3600;
+const RAIDS = 2400;
+const SEARCH = 30;
+const FOUND = 4;
+const PLACES = opening.treasures.length;
+
+interface Treasure {
+  /** Since when the present load is gathered. */
+  since: number;
+  /** Who holds it, and until when; empty while it is the player's. */
+  holder: string;
+  until: number;
+}
+
+interface Manor {
+  /** Whose place is held there, and its number; empty for none. */
+  uuid: string;
+  index: number;
+  since: number;
+  until: number;
+}
+
+class Treasures extends Raided {
+  static readonly kept = 'fiefTreasures';
+  own: Treasure[] = opening.treasures.map(() => ({ since: now(), holder: '', until: 0 }));
+  manors: Manor[] = opening.manors.map(() => ({ uuid: '', index: 0, since: 0, until: 0 }));
+  found: string[] = [];
+  searches = 0;
+  searched = 0;
+
+  begin(session: Session): void {
+    if (session.isNew) return;
+    const [raider, victim] = near(session, 6);
+    for (const treasure of this.own) treasure.since -= 2 * LOAD;
+    Object.assign(this.own[1], { holder: raider.uuid, until: now() + HOLD });
+    Object.assign(this.manors[0], { uuid: victim.uuid, index: 1, since: now() - LOAD, until: now() + HOLD - LOAD });
+  }
+}
+
+/** Whom the player has looked at: a fight names the holder and the number of the place, but not whose it is. */
+class Scouted {
+  owners = new Map<string, string>();
+}
+
+const isOpenAt = (levels: readonly number[], i: number, session: Session) => levels[i] <= session.state(Fief).level;
+const loadsOf = ({ since, until }: { since: number; until: number }, time = now()) =>
+  Math.min(Math.max(Math.floor((Math.min(time, until || time) - since) / LOAD), 0), MOST_LOADS);
+
+/** Whoever has held a place of the player's until now goes home. */
+function release(treasures: readonly Treasure[], time: number): void {
+  for (const treasure of treasures) {
+    if (!treasure.holder || treasure.until > time) continue;
+    treasure.since = treasure.until;
+    treasure.holder = '';
+    treasure.until = 0;
+  }
+}
+
+const loadFor = (session: Session, loads: number): Pieces => [
+  [ITEM_HONGNI, loads],
+  [ITEM_GOLD, 500 * session.state(Fief).level * loads],
+];
+
+function fetch(session: Session, place: Treasure | Manor): void {
+  const loads = loadsOf(place);
+  if (loads === 0) return;
+  give(session, loadFor(session, loads));
+  place.since = loads === MOST_LOADS ? now() : place.since + loads * LOAD;
+}
+
+/** With all that has happened since the player looked last. */
+function treasuresOf(session: Session): Treasures {
+  const state = session.state(Treasures);
+  raidsSince(session, state, {
+    every: RAIDS,
+    prey(time) {
+      release(state.own, time);
+      const index = state.own.findIndex((own, i) => isOpenAt(opening.treasures, i, session) && !own.holder && loadsOf(own, time));
+      return index < 0 ? null : { id: index, guards: sidesOf(session, DEFENCE)[0] };
+    },
+    lose({ prey, uuid, time }) {
+      state.own[prey].holder = uuid;
+      state.own[prey].until = time + HOLD;
+    },
+  });
+  release(state.own, now());
+  for (const manor of state.manors) {
+    if (!manor.uuid || manor.until > now()) continue;
+    // What was gathered until then comes along.
+    fetch(session, manor);
+    manor.uuid = '';
+  }
+  return state;
+}
+
+const isReady = (session: Session, own: Treasure, i: number) =>
+  isOpenAt(opening.treasures, i, session) && !own.holder && loadsOf(own) > 0;
+
+outposts.push(session => {
+  const { own, manors } = session.state(Treasures);
+  return own.some((each, i) => isReady(session, each, i)) || manors.some(manor => manor.uuid && loadsOf(manor) > 0);
+});
+
+const untilLoad = (place: Treasure | Manor) => (loadsOf(place) > 0 ? 0 : Math.max(place.since + LOAD - now(), 1));
+
+function tellTreasures(session: Session): void {
+  const { own, manors } = treasuresOf(session);
+  const needed = (levels: readonly number[], i: number) => (isOpenAt(levels, i, session) ? 0 : levels[i]);
+  session.push('GC_GARDEN_TREASURE_QUERY', {
+    myList: own.map((treasure, i) => ({
+      index: i + 1,
+      state: Number(treasure.holder !== ''),
+      needLv: needed(opening.treasures, i),
+      attackTime: treasure.holder ? 0 : untilLoad(treasure),
+      enemyUuid: treasure.holder,
+    })),
+    manorList: manors.map((manor, i) => ({
+      index: i + 1,
+      state: Number(manor.uuid !== ''),
+      red: Number(manor.uuid !== '' && loadsOf(manor) > 0),
+      needLv: needed(opening.manors, i),
+      attackTime: manor.uuid ? manor.until - now() : 0,
+      enemyUuid: manor.uuid,
+      enemyIndex: manor.index,
+      surTime: manor.uuid ? now() - manor.since : 0,
+    })),
+  });
+}
+
+// The places of others.
+
+const nextChange = () => now() + HOLD - (now() % HOLD);
+
+/** Who else holds a place of this player: it changes every hour, and most are free. */
+function holderOf(owner: Rival, index: number): Rival | null {
+  const seed = owner.number * 13 + index * 29 + Math.floor(now() / HOLD) * 7;
+  // About as strong as the owner.
+  return seed % 3 === 0 ? rival(1 + ((owner.number + (seed % 5)) % PLAYERS)) : null;
+}
+
+const heldBy = ({ manors }: Treasures, uuid: string, index: number) =>
+  manors.find(manor => manor.uuid === uuid && manor.index === index);
+
+function search(session: Session): void {
+  const state = session.state(Treasures);
+  const others = near(session, 24);
+  state.searches++;
+  state.searched = now();
+  state.found = Array.from({ length: FOUND }, (_, i) => others[(state.searches * FOUND + i) % others.length].uuid);
+}
+
+function tellFound(session: Session): void {
+  const { found, searched } = session.state(Treasures);
+  session.push('GC_GARDEN_TREASURE_TARGET_QUERY', {
+    list: found.flatMap(uuid => rivalOf(uuid) ?? []).map(roleOf),
+    time: Math.max(searched + SEARCH - now(), 0),
+  });
+}
+
+/** A player with his guild, as the occupation screen names them. */
+function sideNet(session: Session, one: Rival | null) {
+  if (!one) {
+    const { name, banner } = session.state(Guild);
+    return { role: ownRole(session), guild: name, banner };
+  }
+  const { name, banner } = guilds[one.guild - 1];
+  return { role: roleOf(one), guild: name, banner };
+}
+
+function tellPlace(session: Session, uuid: string, index: number): void {
+  const state = treasuresOf(session);
+  const isMy = uuid === ownRole(session).uuid;
+  const owner = rivalOf(uuid);
+  if (index < 1 || index > PLACES || !(isMy || owner)) return;
+  const own = state.own[index - 1];
+  const manor = heldBy(state, uuid, index);
+  const holder = isMy ? rivalOf(own.holder) : manor ? null : holderOf(owner!, index);
+  const isHeld = isMy ? own.holder !== '' : manor !== undefined || holder !== null;
+  const defender = isHeld ? holder : owner;
+  const [mine, guard] = [sideNet(session, owner), sideNet(session, defender)];
+  session.state(Scouted).owners.set(`${guard.role.uuid}|${index}`, uuid);
+  const place = isMy ? own : manor;
+  const isHis = place !== undefined && !(isMy && isHeld);
+  session.push('GC_GARDEN_TREASURE_TARGET_COPY', {
+    index,
+    state: Number(isHeld),
+    roleBase: mine.role,
+    copyOwner: guard.role,
+    unionBannerID: mine.banner,
+    unionName: mine.guild,
+    copyUnionBannerID: guard.banner,
+    copyUnionName: guard.guild,
+    attackTime: isHis ? untilLoad(place) : 0,
+    isMyOccupy: Number(manor !== undefined),
+    isMy: Number(isMy),
+    endTime: isHeld ? (place?.until ?? nextChange()) - now() : 0,
+    heroList: defender ? lineUpOf(defender) : ownDefence(session),
+    reward: records(loadFor(session, 1)),
+  });
+}
+
+const ownDefence = (session: Session) =>
+  teamsOf(session, DEFENCE)[0].flatMap(index => {
+    const hero = session.state(Roster).get(index);
+    return hero ? [heroRecord(session, hero)] : [];
+  });
+
+// Fights for them.
+
+/** What a fight is about: whose place, and who stands in it. */
+function targetOf(session: Session, param: string) {
+  const owner = session.state(Scouted).owners.get(param);
+  const [uuid, number] = param.split('|');
+  const defender = rivalOf(uuid);
+  if (!owner || !defender) return null;
+  const index = Number(number);
+  const state = treasuresOf(session);
+  const own = owner === ownRole(session).uuid ? state.own[index - 1] : null;
+  const victim = rivalOf(owner);
+  // Others may have come and gone since he looked.
+  const standsThere = own
+    ? own.holder === uuid
+    : !heldBy(state, owner, index) && (holderOf(victim!, index) ?? victim) === defender;
+  return standsThere ? { owner, index, defender, own } : null;
+}
+
+const freeManor = (session: Session) =>
+  treasuresOf(session).manors.find((manor, i) => isOpenAt(opening.manors, i, session) && !manor.uuid);
+
+/** Why the player cannot fight there. For what is his own he needs neither a ship nor an order. */
+function obstacle(session: Session, param: string): string {
+  const target = targetOf(session, param);
+  if (!target) return '此处已经易主';
+  if (target.own) return '';
+  if (!freeManor(session)) return '没有空闲的征地战舫';
+  return ordersOf(session) > 0 ? '' : '军令不足';
+}
+
+const raid: Fight = {
+  refuses(session, param) {
+    const why = obstacle(session, param);
+    if (why) announce(session, why);
+    return why !== '';
+  },
+
+  foes(session, param) {
+    const target = targetOf(session, param);
+    return target ? [rivalSide(target.defender)] : [];
+  },
+
+  ended(session, [{ won }], param) {
+    const { owner, index, defender, own } = targetOf(session, param)!;
+    if (!own) spendOrders(session);
+    did(session, 'fiefRaid');
+    if (won && own) {
+      own.holder = '';
+      own.until = 0;
+      own.since = now();
+      avenge(session.state(Treasures), defender.uuid);
+    } else if (won) Object.assign(freeManor(session)!, { uuid: owner, index, since: now(), until: now() + HOLD });
+    return { panelIDs: [PANEL] };
+  },
+};
+
+export const fights: Feature['fights'] = { [RAID]: raid };
+export const deeds: Feature['deeds'] = { fiefRaid: ['争夺宝地{1}次', PANEL] };
+
+export const answers: Answers = {
+  CG_GARDEN_TREASURE_QUERY: tellTreasures,
+
+  CG_GARDEN_TREASURE_TARGET_QUERY(session) {
+    const state = session.state(Treasures);
+    if (state.found.length === 0) {
+      search(session);
+      state.searched = 0;
+    }
+    tellFound(session);
+  },
+
+  CG_GARDEN_TREASURE_TARGET_FIND(session) {
+    if (session.state(Treasures).searched + SEARCH <= now()) search(session);
+    tellFound(session);
+  },
+
+  CG_GARDEN_TREASURE_TARGET_ONE(session, { uuid }) {
+    const owner = rivalOf(uuid);
+    if (!owner) return;
+    const state = treasuresOf(session);
+    const list = Array.from({ length: PLACES }, (_, i) => {
+      const isOwn = heldBy(state, uuid, i + 1) !== undefined;
+      const holder = isOwn ? null : holderOf(owner, i + 1);
+      if (!isOwn && !holder) return { index: i + 1 };
+      const { role, guild, banner } = sideNet(session, holder);
+      return { index: i + 1, state: 1, roleBase: role, unionBannerID: banner, unionName: guild };
+    });
+    session.push('GC_GARDEN_TREASURE_TARGET_ONE', { list, copyOwner: roleOf(owner) });
+  },
+
+  CG_GARDEN_TREASURE_TARGET_COPY: (session, { uuid, index }) => tellPlace(session, uuid, index),
+
+  CG_GARDEN_TREASURE_GET_RESOURCE(session, { type, index }) {
+    const { own, manors } = treasuresOf(session);
+    const place = type === 1 ? own[index - 1] : manors[index - 1];
+    const isHis = place && ('holder' in place ? !place.holder : place.uuid !== '');
+    if (isHis) fetch(session, place);
+    tellTreasures(session);
+  },
+
+  CG_GARDEN_GET_ONEKEY(session) {
+    const { own, manors } = treasuresOf(session);
+    own.forEach((treasure, i) => {
+      if (isReady(session, treasure, i)) fetch(session, treasure);
+    });
+    for (const manor of manors) if (manor.uuid) fetch(session, manor);
+    tellTreasures(session);
+  },
+
+  CG_GARDEN_TREASURE_GIVEUP_COPY(session, { index }) {
+    const manor = treasuresOf(session).manors[index - 1];
+    if (manor?.uuid) {
+      fetch(session, manor);
+      manor.uuid = '';
+    }
+    tellTreasures(session);
+  },
+};
