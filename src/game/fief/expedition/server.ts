@@ -236,7 +236,8 @@ function read(param: string): [target: number, times: number] {
   return [target, Math.max(Math.trunc(times) || 1, 1)];
 }
 
-const isSwept = (param: string) => param.includes('|');
+/** Of many fights the player wants to see the result alone, unless he says otherwise. */
+const sweptAlone = (param: string) => (param.includes('|') ? { isQuick: 1 } : {});
 
 function refusal(session: Session, isGone: boolean, words: string): boolean {
   const why = isGone ? words : ordersOf(session) <= 0 ? '军令不足' : '';
@@ -256,7 +257,7 @@ function finish(session: Session, gains: Pieces) {
 
 const boarding: Fight = {
   refuses: (session, param) => refusal(session, !mayBoard(session, read(param)[0]), '这伙流寇已经散去'),
-  isSkipped: (_session, param) => isSwept(param),
+  editor: (_session, param) => sweptAlone(param),
   foes: (session, param) => (mayBoard(session, read(param)[0]) ? [woundedOf(session, read(param)[0])] : []),
 
   ended(session, [first], param) {
@@ -276,7 +277,7 @@ const bandsLeft = (session: Session) => {
 /** All small bands, one after another, as far as the orders reach. */
 const sweep: Fight = {
   refuses: session => refusal(session, bandsLeft(session).length === 0, '没有可以扫荡的流寇！'),
-  isSkipped: () => true,
+  editor: (_session, param) => sweptAlone(param),
   foes: session =>
     bandsLeft(session)
       .slice(0, 1)
@@ -307,7 +308,7 @@ function strike(session: Session, { won, leftFoes }: Battle): Pieces {
 
 const hunt: Fight = {
   refuses: session => refusal(session, untilBoss(session) > 0, '首领尚未现身'),
-  isSkipped: (_session, param) => isSwept(param),
+  editor: (_session, param) => sweptAlone(param),
   foes: session => (untilBoss(session) === 0 ? [bossOf(session)] : []),
 
   ended(session, [first], param) {

@@ -57,7 +57,7 @@ class Treasures extends Raided {
 
   begin(session: Session): void {
     if (session.isNew) return;
-    const [raider, victim] = near(session, 6);
+    const [raider, victim] = near(session, 8).slice(-2);
     for (const treasure of this.own) treasure.since -= 2 * LOAD;
     Object.assign(this.own[1], { holder: raider.uuid, until: now() + HOLD });
     Object.assign(this.manors[0], { uuid: victim.uuid, index: 1, since: now() - LOAD, until: now() + HOLD - LOAD });
