@@ -178,6 +178,10 @@ const ways: Record<string, readonly GuideStep[]> = {
     step('selectTech', [], { content: '先学这一项' }, ['TechPanel']),
     hand('TechItemInfoPanel', 'btnBegin', '研发需要一点时间'),
   ],
+  fiefBuild: [
+    step('showFief', [1, 'CG_Mineral_1'], { content: '这里可以动工' }, ['FiefPanel']),
+    hand('FiefCreatePanel', 'btnCreate', '备齐物资，便可建造'),
+  ],
   shop: [hand('ShopPanel', 'goods', '挑一件称心的'), hand('CountDialog', 'btnSure')],
   bounty: [
     maybe('RewardNoticesPanel', 'btnGet', '酬劳到了，快领取'),

@@ -114,13 +114,17 @@ export default [
       <box width={576} height={210} ground="inset">
         <row centerX={0} y={8} gap={20} closes>
           <column gap={0}>
-            <picture name="imgNow" width={170} height={158} />
+            <box name="boxNow" width={200} height={150}>
+              <picture name="imgNow" />
+            </box>
             <text name="txtLv" bold width={200} align="center" sample="Lv.1" />
           </column>
           <row name="boxNext" gap={20}>
             <picture src="ui/toward.png" />
             <column gap={0}>
-              <picture name="imgNext" width={170} height={158} />
+              <box name="boxAfter" width={200} height={150}>
+                <picture name="imgNext" />
+              </box>
               <text name="txtNextLv" bold color="jade" width={200} align="center" sample="Lv.2" />
             </column>
           </row>

@@ -69,12 +69,14 @@ export default [
   scene(
     'fief/FiefBattlePanel',
     <dialog title="战舫" gap={14}>
-      <row width={600} justify="center" gap={20} closes>
-        <Side whose="Owner" text="宝地主人" />
-        <column name="boxHolder">
-          <Side whose="Holder" text="占领者" />
-        </column>
-      </row>
+      <box width={600}>
+        <row centerX={0} gap={20} closes>
+          <Side whose="Owner" text="宝地主人" />
+          <column name="boxHolder">
+            <Side whose="Holder" text="占领者" />
+          </column>
+        </row>
+      </box>
       <Foes />
       <text name="txtCollect" size={22} bold color="jade" width={560} align="center" />
       <text name="txtEnd" size={22} bold color="red" width={560} align="center" />
