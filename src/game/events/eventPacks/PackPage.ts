@@ -68,7 +68,7 @@ export abstract class PackPage extends BannerPage<Packs> {
       {
         state: daily?.isReady ? ClaimState.READY : ClaimState.TAKEN,
         items: daily?.items ?? [],
-        need: gift ? Utils.numberFix(gift.cnt) : '',
+        need: gift?.cnt ? Utils.numberFix(gift.cnt) : '',
       },
       () => this.take(),
     );

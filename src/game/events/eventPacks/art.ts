@@ -1,7 +1,23 @@
 import { things } from '#art';
 import { banner } from '../art';
 
-const { tones, gift, ingot, lantern, tablet, banner: flag, key, roll, pouch, scroll, gem } = things;
+const {
+  tones,
+  gift,
+  ingot,
+  lantern,
+  tablet,
+  banner: flag,
+  key,
+  roll,
+  pouch,
+  scroll,
+  gem,
+  feather,
+  mooncake,
+  firework,
+  pearl,
+} = things;
 
 /** The box of the day stands in the middle of these pictures. */
 const room = () => '';
@@ -20,3 +36,13 @@ banner(
 );
 banner('festivalShop', { mood: 'dusk', place: 'village' }, room, lantern, () => gift(tones.jade));
 banner('festivalShop2', { mood: 'night', place: 'city' }, room, lantern, ingot);
+banner(
+  'springPacks',
+  { mood: 'spring', place: 'garden' },
+  room,
+  () => feather(tones.jade),
+  () => gift(tones.jade),
+);
+banner('moonPacks', { mood: 'night', place: 'garden' }, room, mooncake, lantern);
+banner('paradePacks', { mood: 'day', place: 'city' }, room, flag, firework);
+banner('ghostPacks', { mood: 'spirit', place: 'village' }, room, lantern, () => pearl(tones.purple, 'ghost'));

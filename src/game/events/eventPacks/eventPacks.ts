@@ -6,6 +6,12 @@ import { PackPage, type Packs } from './PackPage';
 const { PANEL_ID_115, PANEL_ID_309, PANEL_ID_310, PANEL_ID_311, PANEL_ID_3082, PANEL_ID_4303, PANEL_ID_4403 } = PanelDefine;
 const { PANEL_ID_5002, PANEL_ID_5052, PANEL_ID_406, PANEL_ID_173, PANEL_ID_184, PANEL_ID_3094, PANEL_ID_3095 } = PanelDefine;
 
+/** By its icon the server tells which holiday it is. */
+const SPRING = 104002;
+const MID_AUTUMN = 104012;
+const NATIONAL_DAY = 104014;
+const ALL_SAINTS = 104016;
+
 /** The server says 1 while today's gift can be taken. */
 const READY = 1;
 
@@ -35,6 +41,10 @@ export class PremiumGiftPanel extends PackPage {
     [PANEL_ID_4403]: 'heroPacks',
     [PANEL_ID_5002]: 'holidayPacks',
     [PANEL_ID_5052]: 'holidayPacks',
+    [SPRING]: 'springPacks',
+    [MID_AUTUMN]: 'moonPacks',
+    [NATIONAL_DAY]: 'paradePacks',
+    [ALL_SAINTS]: 'ghostPacks',
   };
 }
 

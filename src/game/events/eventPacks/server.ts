@@ -101,6 +101,7 @@ export interface PackEvent {
   group: number;
   screen: number;
   name: string;
+  icon?: number;
   packs: readonly Pack[];
   /** Free, once a day. */
   daily?: Pieces;
@@ -114,7 +115,7 @@ export interface PackState {
 
 /** An event that sells packs for money. `send` puts its state into the message that the page knows. */
 export function packEvent(kind: PackEvent, send: (session: Session, state: PackState) => void): [number, Event] {
-  const { group, screen, name, packs, daily } = kind;
+  const { group, screen, name, icon, packs, daily } = kind;
   const id = screen * 1000 + 1;
   const gift = `gift${id}`;
   const isReady = (session: Session) => daily !== undefined && done(session, gift, 'today') === 0;
@@ -140,6 +141,7 @@ export function packEvent(kind: PackEvent, send: (session: Session, state: PackS
     group,
     screen,
     name,
+    icon,
     inTurn: true,
     red: isReady,
     tell,
@@ -192,7 +194,22 @@ const kinds: readonly PackEvent[] = [
     packs: [ingots, recruits, guests, treasure],
     daily: some,
   },
-  { group: TIMED, screen: PanelDefine.PANEL_ID_5002, name: '节日礼包', packs: [ingots, training, recruits, hurry], daily: some },
+  {
+    group: TIMED,
+    screen: PanelDefine.PANEL_ID_5002,
+    name: '中秋礼包',
+    icon: 104012,
+    packs: [ingots, training, recruits, hurry],
+    daily: some,
+  },
+  {
+    group: TIMED,
+    screen: PanelDefine.PANEL_ID_5052,
+    name: '国庆礼包',
+    icon: 104014,
+    packs: [silver, recruits, guests, treasure],
+    daily: some,
+  },
   {
     group: TIMED,
     screen: PanelDefine.PANEL_ID_406,
