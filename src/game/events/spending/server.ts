@@ -5,10 +5,10 @@ import { done } from '../../../../server/deeds';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { SEPARATOR } from '../../../net/separators';
 import { records } from '../../bag/server';
-import { ownPages } from '../numbers';
+import { pageNumbers } from '../pageNumbers';
 
 const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_ZHAOJINLIN, ITEM_SPEEDCARD, ITEM_JINJIEGUO } = ItemDefine;
-const ID = ownPages.spendingTargets * 1000 + 1;
+const ID = pageNumbers.spendingTargets * 1000 + 1;
 
 // The states that the client knows.
 const OPEN = 0;
@@ -60,7 +60,7 @@ function spentFor(session: Session, number: number): number {
 export const events: Feature['events'] = {
   [ID]: {
     group: 110,
-    screen: ownPages.spendingTargets,
+    screen: pageNumbers.spendingTargets,
     name: '消费有礼',
     level: 15,
     left: leftThisWeek,
@@ -68,7 +68,7 @@ export const events: Feature['events'] = {
     tell: session =>
       session.push('GC_ABS_ACT_CONSUME_TARGET_QUERY', {
         absActId: ID,
-        panelID: ownPages.spendingTargets,
+        panelID: pageNumbers.spendingTargets,
         leftTime: leftThisWeek(),
         curNum: reachedBy(session),
         maxNum: targets.length,

@@ -1,0 +1,16 @@
+import { PanelDefine } from '../../ui/PanelDefine';
+
+/** For these pages the game's server has no numbers: they have ours. */
+export const pageNumbers = {
+  spendingTargets: PanelDefine.PANEL_ID_8070,
+  welfareTargets: PanelDefine.PANEL_ID_8071,
+  blessingCard: PanelDefine.PANEL_ID_8072,
+  mergeSeal: PanelDefine.PANEL_ID_8073,
+  eggs: PanelDefine.PANEL_ID_8080,
+  fireworks: PanelDefine.PANEL_ID_8081,
+  flowers: PanelDefine.PANEL_ID_8082,
+  wealthPrayer: PanelDefine.PANEL_ID_8083,
+  wealthTasks: PanelDefine.PANEL_ID_8084,
+  heroRanking: PanelDefine.PANEL_ID_8085,
+  packRanking: PanelDefine.PANEL_ID_8086,
+} as const;
