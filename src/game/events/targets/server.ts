@@ -91,7 +91,7 @@ const takenAs = (number: number) => `taken${number}`;
 
 /** Those that the player can reach by now. */
 export function goalsOf(session: Session, kind: Kind) {
-  const deeds = openDeeds(session);
+  const deeds = session.reckon(openDeeds);
   return kind.goals.flatMap(([deed, need], i) => {
     const [text, screen] = deeds.get(deed) ?? [];
     if (!text) return [];
@@ -219,7 +219,7 @@ const kinds: readonly Kind[] = [
   },
 ];
 
-export function eventOf(kind: Kind): [number, Event] {
+export function targetEvent(kind: Kind): [number, Event] {
   const { id, group, screen, name, tell } = kind;
   const isReady = (session: Session, number: number) =>
     goalsOf(session, kind).some(goal => goal.id === number && goal.state === READY);
@@ -239,7 +239,7 @@ export function eventOf(kind: Kind): [number, Event] {
   return [id, event];
 }
 
-export const events: Feature['events'] = Object.fromEntries(kinds.map(eventOf));
+export const events: Feature['events'] = Object.fromEntries(kinds.map(targetEvent));
 export const helps: Feature['helps'] = {
   114: () => [
     '一、活动期间达成目标，即可领取奖励。',

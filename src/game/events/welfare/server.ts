@@ -6,7 +6,7 @@ import { PanelDefine } from '../../../ui/PanelDefine';
 import { records } from '../../bag/server';
 import { Player } from '../../login/server';
 import { pageNumbers } from '../pageNumbers';
-import { eventOf, goalsOf, TIMED } from '../targets/server';
+import { goalsOf, TIMED, targetEvent } from '../targets/server';
 
 const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_ZHAOJINLIN, ITEM_SPEEDCARD, ITEM_JINJIEGUO, ITEM_EXP } = ItemDefine;
 const { PANEL_ID_408 } = PanelDefine;
@@ -47,7 +47,7 @@ function stateOf(session: Session, index: number): number {
   return session.state(Player).level < gifts[index][0] ? OPEN : READY;
 }
 
-const [targetsID, targets] = eventOf({
+const [targetsID, targets] = targetEvent({
   id: pageNumbers.welfareTargets * 1000 + 1,
   group: TIMED,
   screen: pageNumbers.welfareTargets,
