@@ -147,6 +147,12 @@ export const items: Record<number, Item> = {
   342: thing('鳜鱼', 'tropical-fish', t.purple),
   343: thing('锦鲤', 'double-fish', t.orange),
   344: ['同庆币', () => o.coin(t.orange)],
+  // What the plays of timed events take.
+  360: ['幸运锤', () => o.hammer(t.gold)],
+  361: ['烟火药', () => o.firework(t.purple)],
+  362: thing('鲜花', 'rose', t.red),
+  363: ['神宫灯', () => o.lantern(t.gold)],
+  364: thing('香火', 'incense', t.orange),
   // Papers, orders, banners.
   400: ['书信', () => o.roll()],
   401: ['诏书', () => o.scroll(t.gold, 'dragon-head')],

@@ -96,6 +96,7 @@ const currencies: readonly Row[] = [
   [142, '封地军令', 3, '盖着府衙大印。征地战舫见令，方可离港。'],
   [143, '幸运石', 5, '据说摸一摸，运气便会好上一整天。'],
   [144, '龙珠', 6, '夜里会自己发光，照得满室通明。'],
+  [145, '龙鳞', 4, '龙过之处，偶有遗落，握在手中微微发烫。'],
   [146, '佩玉', 4, '君子无故，玉不去身。'],
   [147, '代金券', 4, '购买时可抵现银。'],
   [148, '神兵令', 6, '神兵有灵，见令方醒。'],
@@ -135,6 +136,15 @@ const materials: readonly Row[] = [
   [409, '虎符', 4, '两半相合，方可调兵。'],
   [410, '金虎符', 6, '见符如见君。'],
   [415, '免战牌', 3, '高挂此牌，八个时辰内无人来犯。'],
+];
+
+/** What the plays of timed events take. */
+const tokens: readonly Row[] = [
+  [360, '幸运锤', 3, '一锤下去，不是惊喜，就是惊吓。可在砸金蛋时使用。'],
+  [361, '烟火药', 2, '硝石、硫磺、木炭，再加一点巧思。可在烟火大会上使用。'],
+  [362, '鲜花', 2, '清晨剪下，还带着露水。可在赠花活动中使用。'],
+  [363, '神宫灯', 3, '提灯照处，暗牌自明。可在神宫寻宝时使用。'],
+  [364, '香火', 2, '心诚则灵。可在财神庙里换取宝物。'],
 ];
 
 /** Lies in the caves, and is of use only there. */
@@ -416,7 +426,7 @@ const skinFragments = skins.map(
 
 export const items: ReadonlyMap<number, Item> = new Map(
   [
-    ...[...currencies, ...materials, ...finds, ...goods].map(plain),
+    ...[...currencies, ...materials, ...tokens, ...finds, ...goods].map(plain),
     ...consumables.map(row => ({ ...plain(row), opflag: USE | USE_MANY, useMax: 99, price: row[2] * 100, ...hourglass[row[0]] })),
     ...gifts.map(row => ({ ...plain(row), opflag: giftFlags[row[0]] ?? LOOK | USE, isHeroZX: Number(row[0] === 1025) })),
     ...[

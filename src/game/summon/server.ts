@@ -1,6 +1,7 @@
 import type { Session } from '../../../server';
 import { heroOf } from '../../../server/world';
-import { itemRecord } from '../../../server/world/items';
+import { itemRecord, items } from '../../../server/world/items';
+import { SEPARATOR } from '../../net/separators';
 import { give } from '../bag/server';
 import { heroRecord, Roster } from '../hero/server';
 
@@ -8,6 +9,22 @@ import { heroRecord, Roster } from '../hero/server';
 export function oneOf<T>(list: readonly T[], weightOf: (each: T) => number = () => 1): T {
   let left = Math.random() * list.reduce((sum, each) => sum + weightOf(each), 0);
   return list.find(each => (left -= weightOf(each)) < 0) ?? list.at(-1)!;
+}
+
+/** In one piece, also where it is put together from two. */
+export function nameOf(item: number): string {
+  const [name, hero] = items.get(item)!.name.split(SEPARATOR);
+  return hero ? name.replace('{1}', hero) : name;
+}
+
+/** Lines of a help text: how likely each prize is, the rarest first. */
+export function oddsOf(
+  prizes: readonly (readonly [item: number, count: number, chance: number, ...rest: unknown[]])[],
+): string[] {
+  const whole = prizes.reduce((sum, [, , chance]) => sum + chance, 0);
+  return [...prizes]
+    .sort((a, b) => a[2] - b[2])
+    .map(([item, count, chance]) => `${nameOf(item)}×${count}：${((chance / whole) * 100).toFixed(2)}%`);
 }
 
 /** A hero joins with as many stars as his grade. */

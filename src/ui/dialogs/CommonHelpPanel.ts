@@ -15,8 +15,8 @@ export class CommonHelpPanel extends Panel {
   static readonly instance = new CommonHelpPanel();
   uiClass = view('tip/CommonHelpPanel');
 
-  /** What was asked for last. */
-  private type = 0;
+  /** What was asked for last. Screens that ask with a request of their own set it. */
+  type = 0;
   private title = '';
   private content = '';
 

@@ -9,7 +9,7 @@ import { SEPARATOR } from '../../../net/separators';
 import { PanelDefine } from '../../../ui/PanelDefine';
 import { affords, charge, countOf, give, pay, records, tellLack } from '../../bag/server';
 import { Player } from '../../login/server';
-import { oneOf } from '../server';
+import { nameOf, oddsOf, oneOf } from '../server';
 
 const {
   ITEM_PATH_108: COIN,
@@ -153,10 +153,6 @@ function wish(board: Board, prizes: readonly Prize[]): Prize {
   return prizes[board.slots[index]];
 }
 
-const nameOf = (item: number) => {
-  const [name, hero] = items.get(item)!.name.split(SEPARATOR);
-  return hero ? name.replace('{1}', hero) : name;
-};
 /** Items and fragments of heroes, whose names are put together. */
 const news = '<span color="#b8741a">{1}</span> 获得 <span color="#2f9160">{2}×{3}</span>';
 const fragmentNews = '<span color="#b8741a">{1}</span> 获得 <span color="#2f9160">{2}碎片×{3}</span>';
@@ -233,12 +229,6 @@ export const dots: Feature['dots'] = {
 export const deeds: Feature['deeds'] = { wish: ['许愿{1}次', 10, 1] };
 export const path: Feature['path'] = [[18, 'wish', 1, '在许愿轮前许一个愿']];
 
-const oddsOf = (prizes: readonly Prize[]) => {
-  const whole = prizes.reduce((sum, [, , chance]) => sum + chance, 0);
-  return [...prizes]
-    .sort((a, b) => a[2] - b[2])
-    .map(([item, count, chance]) => `${nameOf(item)}×${count}：${((chance / whole) * 100).toFixed(2)}%`);
-};
 export const helps: Feature['helps'] = {
   7: () => [
     '消耗许愿牌转动许愿轮，许愿十次只需九枚。',
