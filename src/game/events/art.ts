@@ -1,4 +1,4 @@
-import { at, box, C, cloudScroll, fade, picture, rule, shadow, sweep, view } from '#art';
+import { at, bands, box, C, cloudScroll, fade, picture, rule, shadow, sweep, view } from '#art';
 
 /** Silk behind the tabs of a group. */
 const banners: Record<string, readonly [light: string, deep: string]> = {
@@ -34,4 +34,21 @@ export const banner = (name: string, options: Parameters<typeof view>[3], ...thi
         at(484, 40, main, 1.18)
       );
     }),
+  );
+
+/** The picture behind a play: a landscape that is darker where the buttons and the time stand. */
+export const backdrop = (
+  address: string,
+  options: Parameters<typeof view>[3],
+  { shade = '#140a18', draw = () => '' }: { shade?: string; draw?: () => string } = {},
+) =>
+  rule(address, () =>
+    picture(
+      720,
+      1200,
+      () =>
+        view(720, 1200, address, { open: true, ...options }) +
+        draw() +
+        box(0, 0, 720, 1200, 0, bands([0, shade, 0.4], [0.2, shade, 0.05], [0.7, shade, 0.1], [1, shade, 0.75])),
+    ),
   );

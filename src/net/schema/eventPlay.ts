@@ -148,7 +148,7 @@ export default schema({
     GC_ABS_ACT_DRAWTREASURE_EQUIP_QUERY: [11004, 'AbsActHandler', { item: 'ItemData', need: 'ItemData[]' }],
     GC_ABS_ACT_DRAWTREASURE_EQUIP_CHANGE: [11005, 'AbsActHandler', { item: 'ItemData' }],
     GC_ABS_ACT_EGG_QUERY: [11006, 'AbsActHandler', { panelID: 'i32', ad: 'i32', eggNet: 'EggNet' }],
-    GC_ABS_ACT_SUPER_FUND_REWARD_QUERY: [11007, 'AbsActHandler', { reward: 'ItemData[]' }],
+    GC_ABS_ACT_SUPER_FUND_REWARD_QUERY: [11007, 'AbsActHandler', { reward: [{ index: 'i32', item: 'ItemData' }] }],
     // itemDel: cost of one; itemAdd: what it gives
     GC_ABS_ACT_CAKE_QUERY: [
       11008,
