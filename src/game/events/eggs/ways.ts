@@ -1,0 +1,18 @@
+import { opened } from '../../../ui';
+import { AbsActiviytPanel } from '../AbsActiviytPanel';
+import { QMHappyEggBoxDialog, QMHappyEggRewardDialog } from './dialogs';
+import { QMHappyEggPanel } from './QMHappyEggPanel';
+
+const eggs = () => AbsActiviytPanel.instance.show(501, 8080);
+
+export default {
+  QMHappyEggPanel: eggs,
+  async QMHappyEggBoxDialog() {
+    await opened(QMHappyEggPanel.instance, eggs);
+    QMHappyEggBoxDialog.instance.open();
+  },
+  async QMHappyEggRewardDialog() {
+    await opened(QMHappyEggPanel.instance, eggs);
+    QMHappyEggRewardDialog.instance.show(8080_001);
+  },
+};
