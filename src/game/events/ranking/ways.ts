@@ -1,0 +1,24 @@
+import { opened } from '../../../ui';
+import { AbsActiviytPanel } from '../AbsActiviytPanel';
+import { FuliPanel } from '../containers';
+import { OpenActRankRewardPanel1, OpenActZLBPPanel1 } from './OpenActZLBPPanel1';
+import { YDRankPanel, YDRankRewardPanel } from './RankPage';
+
+const flowers = () => opened(YDRankPanel.instance, () => FuliPanel.instance.show(3760, 403));
+const power = () => opened(OpenActZLBPPanel1.instance, () => AbsActiviytPanel.instance.show(110, 8086));
+
+export default {
+  YDRankPanel: flowers,
+  async YDRankRewardPanel() {
+    await flowers();
+    YDRankPanel.instance.ui.btnReward.emit('click');
+    await opened(YDRankRewardPanel.instance);
+  },
+  QunXiongRank: () => AbsActiviytPanel.instance.show(110, 8085),
+  OpenActZLBPPanel1: power,
+  async OpenActRankRewardPanel1() {
+    await power();
+    OpenActZLBPPanel1.instance.ui.btnBox.emit('click');
+    await opened(OpenActRankRewardPanel1.instance);
+  },
+};
