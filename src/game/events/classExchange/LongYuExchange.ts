@@ -4,6 +4,7 @@ import { askOnce, type ItemData, Msg } from '../../../net';
 import { BagData, CenterBroadcast, CommonHelpPanel, countdown, type DataEquip, GridType, PanelDefine } from '../../../ui';
 import { prepareReveal, RewardSuccessPanel } from '../../summon/reveal/RewardSuccessPanel';
 import { EventPage, enterPage } from '../EventPage';
+import { toFair } from '../homes';
 import { LongYuChooseJob, LongYuSelectPanel } from './dialogs';
 
 const { ITEM_TREASYRE_POINTS } = ItemDefine;
@@ -44,7 +45,7 @@ export class LongYuExchange extends EventPage {
     const { ui } = this;
     this.empty();
     this.updateNum();
-    countdown(ui.txtTime, Date.now() + this.leftTimeValue * SECOND, { over: null });
+    countdown(ui.txtTime, Date.now() + this.leftTimeValue * SECOND, { over: Utils.toDateTwo(0) });
     Utils.playRotate(ui.imgCircle1);
     Utils.playRotate(ui.imgCircle2);
   }
@@ -156,7 +157,12 @@ declare global {
 
 features.LongYuExchange = LongYuExchange.instance;
 const page = LongYuExchange.instance;
-enterPage(page, [PANEL_ID_116], {
-  GC_ABS_ACT_DRAWTREASURE_EQUIP_QUERY: ({ item, need }) => page.GC_ABS_ACT_DRAWTREASURE_EQUIP_QUERY(item, need),
-  GC_ABS_ACT_DRAWTREASURE_EQUIP_CHANGE: ({ item }) => page.GC_ABS_ACT_DRAWTREASURE_EQUIP_CHANGE(item),
-});
+enterPage(
+  page,
+  [PANEL_ID_116],
+  {
+    GC_ABS_ACT_DRAWTREASURE_EQUIP_QUERY: ({ item, need }) => page.GC_ABS_ACT_DRAWTREASURE_EQUIP_QUERY(item, need),
+    GC_ABS_ACT_DRAWTREASURE_EQUIP_CHANGE: ({ item }) => page.GC_ABS_ACT_DRAWTREASURE_EQUIP_CHANGE(item),
+  },
+  toFair,
+);

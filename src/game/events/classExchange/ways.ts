@@ -1,9 +1,8 @@
-import { BagData, type DataEquip, opened } from '../../../ui';
-import { AbsActiviytPanel } from '../AbsActiviytPanel';
+import { BagData, type DataEquip, opened, PanelManager } from '../../../ui';
 import { LongYuChooseJob, LongYuSelectPanel } from './dialogs';
 import { LongYuExchange } from './LongYuExchange';
 
-const exchange = () => opened(LongYuExchange.instance, () => AbsActiviytPanel.instance.show(501, 116));
+const exchange = () => opened(LongYuExchange.instance, () => PanelManager.open(116));
 
 export default {
   LongYuExchange: exchange,

@@ -4,6 +4,7 @@ import { type AbsEggBox, type EggNet, Msg, type ServerFields } from '../../../ne
 import { Alert, BagData, CenterBroadcast, ClaimState, CommonHelpPanel, countdown } from '../../../ui';
 import { showLines } from '../../summon/wheel/lines';
 import { EventPage, enterPage } from '../EventPage';
+import { toFair } from '../homes';
 import { pageNumbers } from '../pageNumbers';
 import { isOwnRecord, recordText } from '../records';
 import { QMHappyEggBoxDialog, QMHappyEggRewardDialog } from './dialogs';
@@ -90,6 +91,7 @@ export class QMHappyEggPanel extends EventPage<Told> {
     ui.txtCnt1.text = BagData.getCountByID(smashCost.id);
     ui.txtCnt2.text = LangManager.getLang(isJar ? '砸罐次数：' : '砸蛋次数：') + smashCnt;
     ui.txtPri2.text = smashCost.cnt * this.whole.length;
+    ui.btnAll.disabled = this.whole.length === 0;
     this.showProgress(smashCnt, boxes);
     this.showRecords();
     this.showRegain(eggNet);
@@ -206,7 +208,13 @@ function regainText(seconds: number): string {
 }
 
 const page = QMHappyEggPanel.instance;
-enterPage(page, [pageNumbers.eggs], {
-  GC_ABS_ACT_EGG_QUERY: told => page.tell(told),
-  GC_ABS_ACT_SUPER_FUND_REWARD_QUERY: ({ reward }) => QMHappyEggRewardDialog.instance.GC_ABS_ACT_SUPER_FUND_REWARD_QUERY(reward),
-});
+enterPage(
+  page,
+  [pageNumbers.eggs],
+  {
+    GC_ABS_ACT_EGG_QUERY: told => page.tell(told),
+    GC_ABS_ACT_SUPER_FUND_REWARD_QUERY: ({ reward }) =>
+      QMHappyEggRewardDialog.instance.GC_ABS_ACT_SUPER_FUND_REWARD_QUERY(reward),
+  },
+  toFair,
+);

@@ -1,9 +1,8 @@
-import { opened } from '../../../ui';
-import { AbsActiviytPanel } from '../AbsActiviytPanel';
+import { opened, PanelManager } from '../../../ui';
 import { QMHappyEggBoxDialog, QMHappyEggRewardDialog } from './dialogs';
 import { QMHappyEggPanel } from './QMHappyEggPanel';
 
-const eggs = () => AbsActiviytPanel.instance.show(501, 8080);
+const eggs = () => PanelManager.open(8080);
 
 export default {
   QMHappyEggPanel: eggs,

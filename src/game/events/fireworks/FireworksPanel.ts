@@ -3,6 +3,7 @@ import { Event, view } from '../../../engine';
 import { askOnce, Msg, type ServerFields } from '../../../net';
 import { BagData, CommonHelpPanel, countdown } from '../../../ui';
 import { EventPage, enterPage } from '../EventPage';
+import { toFestival } from '../homes';
 import { pageNumbers } from '../pageNumbers';
 import './FireworksItem';
 import type { FireworksItem } from './FireworksItem';
@@ -67,4 +68,4 @@ export class FireworksPanel extends EventPage<Told> {
 }
 
 const page = FireworksPanel.instance;
-enterPage(page, [pageNumbers.fireworks], { GC_ABS_ACT_CAKE_QUERY: told => page.tell(told) });
+enterPage(page, [pageNumbers.fireworks], { GC_ABS_ACT_CAKE_QUERY: told => page.tell(told) }, toFestival);

@@ -15,8 +15,8 @@ rule('com/nationday_new/rocket.png', () =>
         3.5,
       ) +
       shape('M30 84V56Q30 48 38 46V38H62V46Q70 48 70 56V84Z', fade('#8a5a34', '#5a3520'), 4) +
-      box(40, 2, 20, 44, 5, fade('#e8503a', '#a82a20'), C.ink, 4) +
-      shape('M36 6L50 -12L64 6Z', C.gold, 4) +
+      box(40, 12, 20, 34, 5, fade('#e8503a', '#a82a20'), C.ink, 4) +
+      shape('M34 16L50 3L66 16Z', C.gold, 3.5) +
       at(36, 54, things.painted('round-star', things.tones.gold), 0.25),
   ),
 );
@@ -63,7 +63,7 @@ function firework({ colour, size, rays, at: start, x, y }: Burst): Cast {
       x,
       y,
       moves: {
-        y: keys([start - rise, 90 - y], [start, 0]),
+        y: keys([start - rise, -y], [start, 0]),
         alpha: keys([start - rise, 0], [start - rise + 2, 1], [start - 1, 1], [start, 0]),
       },
     },
@@ -88,10 +88,10 @@ const tiers: readonly (readonly [name: string, ...colours: string[]])[] = [
   ['animation-600', '#ffe27a', '#ff7a6b', '#7cc4ff', '#8fe0a8'],
 ];
 const places = [
-  [0, -16],
-  [-38, 16],
-  [40, 8],
-  [0, -44],
+  [0, -76],
+  [-44, -50],
+  [46, -58],
+  [0, -110],
 ] as const;
 
 skeleton('spine/activity/huanleqingdian-zzyh.sk', () => {
@@ -109,7 +109,7 @@ skeleton('spine/activity/yanhua.sk', () =>
   ['#ffd75e', '#ff7a6b', '#8fd0ff']
     .reduce(
       (actor, colour, i) =>
-        actor.action([`animation${i + 1}`], 76, firework({ colour, size: 150, rays: 24, at: 26 + i * 4, x: 0, y: -60 }), {
+        actor.action([`animation${i + 1}`], 76, firework({ colour, size: 150, rays: 24, at: 26 + i * 4, x: 0, y: -160 }), {
           once: true,
         }),
       new Actor(),

@@ -1,3 +1,3 @@
-import { FuliPanel } from '../containers';
+import { PanelManager } from '../../../ui';
 
-export default { FireworksPanel: () => FuliPanel.instance.show(3760, 8081) };
+export default { FireworksPanel: () => PanelManager.open(8081) };

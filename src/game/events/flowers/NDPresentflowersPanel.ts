@@ -4,6 +4,7 @@ import { type AbsActScore, askOnce, Msg, type ServerFields } from '../../../net'
 import { BagData, ClaimState, CommonHelpPanel, countdown, RewardPanel } from '../../../ui';
 import { showLines } from '../../summon/wheel/lines';
 import { EventPage, enterPage } from '../EventPage';
+import { toFestival } from '../homes';
 import { pageNumbers } from '../pageNumbers';
 import { isOwnRecord, recordText } from '../records';
 
@@ -140,4 +141,4 @@ export function barOf(scores: readonly Pick<AbsActScore, 'needScore' | 'nowScore
 }
 
 const page = NDPresentflowersPanel.instance;
-enterPage(page, [pageNumbers.flowers], { GC_ABS_ACT_ITEM_GIVE_QUERY: told => page.tell(told) });
+enterPage(page, [pageNumbers.flowers], { GC_ABS_ACT_ITEM_GIVE_QUERY: told => page.tell(told) }, toFestival);

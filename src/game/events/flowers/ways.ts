@@ -1,3 +1,3 @@
-import { FuliPanel } from '../containers';
+import { PanelManager } from '../../../ui';
 
-export default { NDPresentflowersPanel: () => FuliPanel.instance.show(3760, 8082) };
+export default { NDPresentflowersPanel: () => PanelManager.open(8082) };

@@ -3,6 +3,7 @@ import { Label, NumberClip, view } from '../../../engine';
 import { ItemData } from '../../../net';
 import { countdown, PanelDefine, RewardCommonPanel } from '../../../ui';
 import { enterPage } from '../EventPage';
+import { toFair, toFestival } from '../homes';
 import { FortunePage, type Told } from './FortunePage';
 import type { ReelLook } from './Reel';
 
@@ -111,11 +112,16 @@ export class ChristmasZSCatPanel extends FortunePage {
 }
 
 const { PANEL_ID_181, PANEL_ID_222, PANEL_ID_404, PANEL_ID_3091 } = PanelDefine;
-for (const [page, numbers] of [
-  [ZSCatPanel.instance, [PANEL_ID_181, PANEL_ID_404, PANEL_ID_3091]],
-  [ChristmasZSCatPanel.instance, [PANEL_ID_222]],
+for (const [page, numbers, home] of [
+  [ZSCatPanel.instance, [PANEL_ID_181, PANEL_ID_404, PANEL_ID_3091], toFair],
+  [ChristmasZSCatPanel.instance, [PANEL_ID_222], toFestival],
 ] as const)
-  enterPage(page, [...numbers], {
-    GC_ABS_ACT_ZCJB_QUERY: told => page.tell(told),
-    GC_ABS_ACT_ZCJB_DO: ({ getZuanshi }) => page.GC_ABS_ACT_ZCJB_DO(getZuanshi),
-  });
+  enterPage(
+    page,
+    [...numbers],
+    {
+      GC_ABS_ACT_ZCJB_QUERY: told => page.tell(told),
+      GC_ABS_ACT_ZCJB_DO: ({ getZuanshi }) => page.GC_ABS_ACT_ZCJB_DO(getZuanshi),
+    },
+    home,
+  );

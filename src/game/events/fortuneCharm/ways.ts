@@ -1,7 +1,6 @@
-import { AbsActiviytPanel } from '../AbsActiviytPanel';
-import { FuliPanel } from '../containers';
+import { PanelManager } from '../../../ui';
 
 export default {
-  ZSCatPanel: () => AbsActiviytPanel.instance.show(501, 181),
-  ChristmasZSCatPanel: () => FuliPanel.instance.show(3760, 222),
+  ZSCatPanel: () => PanelManager.open(181),
+  ChristmasZSCatPanel: () => PanelManager.open(222),
 };

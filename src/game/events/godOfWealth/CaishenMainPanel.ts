@@ -3,6 +3,7 @@ import { Event, view } from '../../../engine';
 import type { ServerFields } from '../../../net';
 import { countdown, GridType } from '../../../ui';
 import { EventPage, enterPage } from '../EventPage';
+import { toFair } from '../homes';
 import { pageNumbers } from '../pageNumbers';
 import { CaishenRewardPanel, CaishenSelectPanel } from './dialogs';
 
@@ -50,8 +51,13 @@ export class CaishenMainPanel extends EventPage<Told> {
 }
 
 const page = CaishenMainPanel.instance;
-enterPage(page, [pageNumbers.wealthPrayer], {
-  GC_ABS_ACT_CAISHEN_QUERY: told => page.tell(told),
-  GC_ABS_ACT_CAISHEN_ADD_QUERY: ({ items }) => CaishenSelectPanel.instance.GC_ABS_ACT_CAISHEN_ADD_QUERY(items),
-  GC_ABS_ACT_CAISHEN_VIEW: ({ canAddItems }) => CaishenRewardPanel.instance.GC_ABS_ACT_CAISHEN_VIEW(canAddItems),
-});
+enterPage(
+  page,
+  [pageNumbers.wealthPrayer],
+  {
+    GC_ABS_ACT_CAISHEN_QUERY: told => page.tell(told),
+    GC_ABS_ACT_CAISHEN_ADD_QUERY: ({ items }) => CaishenSelectPanel.instance.GC_ABS_ACT_CAISHEN_ADD_QUERY(items),
+    GC_ABS_ACT_CAISHEN_VIEW: ({ canAddItems }) => CaishenRewardPanel.instance.GC_ABS_ACT_CAISHEN_VIEW(canAddItems),
+  },
+  toFair,
+);

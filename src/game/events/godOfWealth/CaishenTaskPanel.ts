@@ -3,6 +3,7 @@ import { Event, Handler, Picture, Tween, view } from '../../../engine';
 import { askOnce, type CaiShenTaskListNet, Msg, type ServerFields } from '../../../net';
 import { CommonHelpPanel, countdown, PanelManager, type RapidScrollView, rapidList } from '../../../ui';
 import { EventPage, enterPage } from '../EventPage';
+import { toFair } from '../homes';
 import { pageNumbers } from '../pageNumbers';
 import './CsTaskItem';
 import type { CsTaskItem } from './CsTaskItem';
@@ -178,9 +179,14 @@ export class CaishenTaskPanel extends EventPage<Told> {
 }
 
 const page = CaishenTaskPanel.instance;
-enterPage(page, [pageNumbers.wealthTasks], {
-  GC_ABS_ACT_CAISHEN_TASK_QUERY: told => page.tell(told),
-  GC_ABS_ACT_CAISHEN_TASK_LIST: ({ taskList }) => page.GC_ABS_ACT_CAISHEN_TASK_LIST(taskList),
-  GC_ABS_ACT_CAISHEN_TASK_DH: ({ groupID, dhID }) => page.GC_ABS_ACT_CAISHEN_TASK_DH(groupID, dhID),
-  GC_ABS_ACT_CAISHEN_TASK_UPDATE: ({ xianghuo }) => page.GC_ABS_ACT_CAISHEN_TASK_UPDATE(xianghuo),
-});
+enterPage(
+  page,
+  [pageNumbers.wealthTasks],
+  {
+    GC_ABS_ACT_CAISHEN_TASK_QUERY: told => page.tell(told),
+    GC_ABS_ACT_CAISHEN_TASK_LIST: ({ taskList }) => page.GC_ABS_ACT_CAISHEN_TASK_LIST(taskList),
+    GC_ABS_ACT_CAISHEN_TASK_DH: ({ groupID, dhID }) => page.GC_ABS_ACT_CAISHEN_TASK_DH(groupID, dhID),
+    GC_ABS_ACT_CAISHEN_TASK_UPDATE: ({ xianghuo }) => page.GC_ABS_ACT_CAISHEN_TASK_UPDATE(xianghuo),
+  },
+  toFair,
+);

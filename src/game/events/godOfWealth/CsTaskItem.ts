@@ -39,6 +39,9 @@ export class CsTaskItem extends view('yuying/caishen/CsTaskItem', Widget) {
     grid.setChoose(!isOpen);
     for (const picture of [icon1, icon2]) Utils.setItemIcon(picture, icon);
     txtNeed1.text = txtNeed2.text = need;
+    // The grand one costs nothing more.
+    icon2.visible = index !== GRAND;
+    if (index === GRAND) txtNeed2.text = '领取';
     const hasButton = isOpen && (isCurrent || index === GRAND);
     btnGet.visible = hasButton;
     btnGet.disabled = !isCurrent || (index !== GRAND && need > held);

@@ -1,11 +1,10 @@
-import { opened } from '../../../ui';
-import { AbsActiviytPanel } from '../AbsActiviytPanel';
+import { opened, PanelManager } from '../../../ui';
 import { CaishenMainPanel } from './CaishenMainPanel';
 import { CaishenTaskPanel } from './CaishenTaskPanel';
 import { CaishenRewardPanel, CaishenSelectPanel } from './dialogs';
 
-const prayer = () => opened(CaishenMainPanel.instance, () => AbsActiviytPanel.instance.show(501, 8083));
-const tasks = () => opened(CaishenTaskPanel.instance, () => AbsActiviytPanel.instance.show(501, 8084));
+const prayer = () => opened(CaishenMainPanel.instance, () => PanelManager.open(8083));
+const tasks = () => opened(CaishenTaskPanel.instance, () => PanelManager.open(8084));
 
 export default {
   CaishenMainPanel: prayer,

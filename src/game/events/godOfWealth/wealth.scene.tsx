@@ -16,7 +16,7 @@ const Exchange = ({ big = false }: { big?: boolean }) => (
     </row>
     <button name="btnGet" kind="jade" small x={big ? 40 : 15} y={big ? 178 : 114} width={150}>
       <picture name="icon2" x={18} y={13} width={34} height={34} />
-      <text name="txtNeed2" size={24} bold x={54} y={15} width={80} align="center" shrink />
+      <text name="txtNeed2" size={24} bold x={big ? 10 : 54} y={15} width={big ? 130 : 80} align="center" shrink />
     </button>
   </box>
 );
@@ -102,13 +102,13 @@ export default [
         </row>
         <tabs name="btnTab" kind="subtab" labels="任务,兑换" centerX={0} y={74} width={400} />
         <box name="boxExchange" x={0} right={0} y={140} bottom={0}>
-          <box centerX={0} y={0} width={WIDE} height={HIGH} clip>
+          <box centerX={0} centerY={-24} width={WIDE} height={HIGH} clip>
             <node type="yuying/caishen/CsTaskItem" name="page0" x={0} y={0} />
             <node type="yuying/caishen/CsTaskItem" name="page1" x={WIDE} y={0} />
           </box>
-          <button name="btnPer" src="ui/left.png" x={-14} y={130} />
-          <button name="btnNext" src="ui/right.png" right={-14} y={130} />
-          <box name="boxDots" centerX={0} y={640} width={0} height={30} />
+          <button name="btnPer" src="ui/left.png" x={-14} centerY={-208} />
+          <button name="btnNext" src="ui/right.png" right={-14} centerY={-208} />
+          <box name="boxDots" centerX={0} centerY={324} width={0} height={30} />
         </box>
         <box name="boxTasks" x={0} right={0} y={140} bottom={0}>
           <scroll name="panelTasks" x={0} right={0} y={0} bottom={0} empty="暂无任务">

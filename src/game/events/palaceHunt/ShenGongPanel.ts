@@ -99,6 +99,10 @@ export class ShenGongPanel extends EventPage<Told> {
     AbsActiviytPanel.instance.GC_YUNYING_GROUP_LIST(panelID, list);
   }
 
+  GC_YUNYING_GROUP_UPDATE(panelID: number, data: YunYingFuncNet): void {
+    AbsActiviytPanel.instance.GC_YUNYING_GROUP_UPDATE(panelID, data);
+  }
+
   private card(index: number): SGMapItem {
     return this.ui.find(`card${index}`) as SGMapItem;
   }

@@ -3,6 +3,7 @@ import { Event, view } from '../../../engine';
 import { type AbsBillboard, type AbsBillboardDc, Pages, type RoleBase, type ServerFields } from '../../../net';
 import { countdown, Panel, PanelDefine, type RapidScrollView, rapidList } from '../../../ui';
 import { EventPage, enterPage } from '../EventPage';
+import { toFestival } from '../homes';
 import { pageNumbers } from '../pageNumbers';
 
 /** What both rankings are told. */
@@ -151,9 +152,14 @@ export class QunXiongRank extends RankPage {
   }
 }
 
-enterPage(YDRankPanel.instance, [PanelDefine.PANEL_ID_403], {
-  GC_ABS_ACT_BILLBOARD_ITEM_GIVE: told => YDRankPanel.instance.tell(told),
-});
+enterPage(
+  YDRankPanel.instance,
+  [PanelDefine.PANEL_ID_403],
+  {
+    GC_ABS_ACT_BILLBOARD_ITEM_GIVE: told => YDRankPanel.instance.tell(told),
+  },
+  toFestival,
+);
 enterPage(QunXiongRank.instance, [pageNumbers.heroRanking], {
   GC_ABS_ACT_CHONGBANG_QUERY: told => QunXiongRank.instance.GC_ABS_ACT_CHONGBANG_QUERY(told),
 });

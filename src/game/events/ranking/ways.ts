@@ -1,11 +1,9 @@
-import { opened } from '../../../ui';
-import { AbsActiviytPanel } from '../AbsActiviytPanel';
-import { FuliPanel } from '../containers';
+import { opened, PanelManager } from '../../../ui';
 import { OpenActRankRewardPanel1, OpenActZLBPPanel1 } from './OpenActZLBPPanel1';
 import { YDRankPanel, YDRankRewardPanel } from './RankPage';
 
-const flowers = () => opened(YDRankPanel.instance, () => FuliPanel.instance.show(3760, 403));
-const power = () => opened(OpenActZLBPPanel1.instance, () => AbsActiviytPanel.instance.show(110, 8086));
+const flowers = () => opened(YDRankPanel.instance, () => PanelManager.open(403));
+const power = () => opened(OpenActZLBPPanel1.instance, () => PanelManager.open(8086));
 
 export default {
   YDRankPanel: flowers,
@@ -14,7 +12,7 @@ export default {
     YDRankPanel.instance.ui.btnReward.emit('click');
     await opened(YDRankRewardPanel.instance);
   },
-  QunXiongRank: () => AbsActiviytPanel.instance.show(110, 8085),
+  QunXiongRank: () => PanelManager.open(8085),
   OpenActZLBPPanel1: power,
   async OpenActRankRewardPanel1() {
     await power();

@@ -1,8 +1,9 @@
-import { features, HelpDefine, ItemDefine, type Magic, Utils } from '../../../core';
+import { features, HelpDefine, ItemDefine, LangManager, type Magic, Utils } from '../../../core';
 import { Event, view } from '../../../engine';
 import type { ItemData } from '../../../net';
 import { BagData, BuyTenPanel, CommonHelpPanel, countdown, PanelDefine } from '../../../ui';
 import { enterPage } from '../EventPage';
+import { toFair } from '../homes';
 import { CELLS, type DrawRecord, type Told, TreasureBoard } from './TreasureBoard';
 
 const { ITEM_DRAGON_BALL, ITEM_TREASYRE_POINTS } = ItemDefine;
@@ -35,7 +36,8 @@ export class DragonTreasurePanel extends TreasureBoard {
   override onShow(): void {
     super.onShow();
     const { txtTime, boxShine } = this.ui;
-    countdown(txtTime, this.timeStamp, { words: '剩余时间：{1}', over: null });
+    const words = '剩余时间：{1}';
+    countdown(txtTime, this.timeStamp, { words, over: LangManager.getLangArg(words, [Utils.toDateTwo(0)]) });
     this.whileShown(SECOND, this.stroll);
     this.stopGlowing();
     this.glows = [
@@ -110,8 +112,13 @@ declare global {
 
 features.DragonTreasurePanel = DragonTreasurePanel.instance;
 const page = DragonTreasurePanel.instance;
-enterPage(page, [PanelDefine.PANEL_ID_113], {
-  GC_ABS_ACT_DRAWTREASURE_QUERY: told => page.tell(told),
-  GC_ABS_ACT_DRAWTREASURE_DRAW: ({ list, getList }) => page.GC_ABS_ACT_DRAWTREASURE_DRAW(list, getList),
-  GC_ABS_ACT_DRAWTREASURE_DESC_QUERY: ({ list }) => page.GC_ABS_ACT_DRAWTREASURE_DESC_QUERY(list),
-});
+enterPage(
+  page,
+  [PanelDefine.PANEL_ID_113],
+  {
+    GC_ABS_ACT_DRAWTREASURE_QUERY: told => page.tell(told),
+    GC_ABS_ACT_DRAWTREASURE_DRAW: ({ list, getList }) => page.GC_ABS_ACT_DRAWTREASURE_DRAW(list, getList),
+    GC_ABS_ACT_DRAWTREASURE_DESC_QUERY: ({ list }) => page.GC_ABS_ACT_DRAWTREASURE_DESC_QUERY(list),
+  },
+  toFair,
+);

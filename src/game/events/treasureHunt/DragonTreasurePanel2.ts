@@ -3,6 +3,7 @@ import { Event, Handler, timer, view } from '../../../engine';
 import { hear, type ItemData, Msg } from '../../../net';
 import { BagData, BuyTenPanel, CommonHelpPanel, countdown, PanelDefine } from '../../../ui';
 import { enterPage } from '../EventPage';
+import { toFair } from '../homes';
 import { CELLS, type Told, TreasureBoard } from './TreasureBoard';
 
 const { PANEL_ID_225, PANEL_ID_278, PANEL_ID_306, PANEL_ID_307, PANEL_ID_308 } = PanelDefine;
@@ -100,10 +101,15 @@ declare global {
 
 features.DragonTreasurePanel2 = DragonTreasurePanel2.instance;
 const page = DragonTreasurePanel2.instance;
-enterPage(page, [PANEL_ID_306, PANEL_ID_307, PANEL_ID_308], {
-  GC_ABS_ACT_DRAWTREASURE_QUERY: told => page.tell(told),
-  GC_ABS_ACT_DRAWTREASURE_DESC_QUERY: ({ list }) => page.GC_ABS_ACT_DRAWTREASURE_DESC_QUERY(list),
-});
+enterPage(
+  page,
+  [PANEL_ID_306, PANEL_ID_307, PANEL_ID_308],
+  {
+    GC_ABS_ACT_DRAWTREASURE_QUERY: told => page.tell(told),
+    GC_ABS_ACT_DRAWTREASURE_DESC_QUERY: ({ list }) => page.GC_ABS_ACT_DRAWTREASURE_DESC_QUERY(list),
+  },
+  toFair,
+);
 // What was won comes under numbers of its own.
 hear('GC_ABS_ACT_DRAWTREASURE_DRAW', ({ panelID, list, getList }) => {
   if (panelID === PANEL_ID_225 || panelID === PANEL_ID_278) page.GC_ABS_ACT_DRAWTREASURE_DRAW(list, getList);

@@ -1,6 +1,7 @@
-import { AbsActiviytPanel } from '../AbsActiviytPanel';
+import { PanelManager } from '../../../ui';
 
-const board = (panelID: number) => () => AbsActiviytPanel.instance.show(501, panelID);
+/** Each leads there by its number, as a link does. */
+const board = (panelID: number) => () => PanelManager.open(panelID);
 
 export default {
   DragonTreasurePanel: board(113),
