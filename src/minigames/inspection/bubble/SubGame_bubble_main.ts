@@ -158,8 +158,12 @@ export class SubGame_bubble_main extends Component {
   private updateCountdownDisplay(): void {
     const seconds = Math.ceil(this.remaining / 1000);
     const clockText = [seconds / 60, seconds % 60].map(part => String(Math.floor(part)).padStart(2, '0')).join(':');
-    this.countdownText!.text = seconds > 0 ? clockText : LangManager.getLang('时间到！');
-    this.countdownText!.color = seconds <= 10 ? '#AE3232' : '#94b5c5';
+    const text = this.countdownText!;
+    const isShort = seconds <= 10;
+    text.text = seconds > 0 ? clockText : LangManager.getLang('时间到！');
+    text.color = isShort ? '#AE3232' : '#94b5c5';
+    // The red alone would be lost on the dark plate.
+    text.strokeColor = isShort ? '#fff4d8' : '#24150e';
   }
 }
 

@@ -45,7 +45,18 @@ export default [
           />
         </box>
         <box ground="plate" centerX={0} y={52} width={170} height={68}>
-          <text name="countdownText" size={34} bold width={160} align="center" centerX={0} centerY={0} sample="01:00" />
+          <text
+            name="countdownText"
+            size={36}
+            bold
+            stroke={6}
+            shrink
+            width={150}
+            align="center"
+            centerX={0}
+            centerY={0}
+            sample="01:00"
+          />
         </box>
         <button name="btn_close" kind="wood" small label="离开" right={24} y={52}>
           <component type="SubGame_btn" />

@@ -23,7 +23,7 @@ const Hand = ({ side, x, y, turned = false }: { side: 'player' | 'enemy'; x: num
 const Icon = ({ result, word, x, y }: { result: 'win' | 'lose' | 'draw'; word: string; x: number; y: number }) => (
   <box name={`${result}Icon`} x={x - 85} y={y - 85} width={170} height={170} anchorX={0.5} anchorY={0.5} visible={false}>
     <picture src={`${folder}/${result}.png`} x={0} y={0} />
-    <text text={word} size={64} bold outlined shrink width={130} align="center" centerX={0} centerY={0} />
+    <text text={word} size={60} bold outlined shrink width={112} align="center" centerX={0} centerY={0} />
   </box>
 );
 
@@ -64,7 +64,7 @@ export default scene(
         gameOverUIScript={ref('gameOverUI', 'SubGame_rps_gameOver')}
       />
       <picture src={`${folder}/bg.jpg`} x={0} centerY={0} />
-      <box x={88} width={632} height={1110} centerY={-145}>
+      <box name="boxHands" x={88} width={632} height={1110} centerY={-145}>
         <Hand side="enemy" x={272} y={330} turned />
         <Hand side="player" x={397} y={780} />
         <Icon result="win" word="胜" x={42} y={780} />
