@@ -97,6 +97,6 @@ export const visits: readonly Visit[] = [
     title: '庙会嬉游',
     reward: 110,
     content: '',
-    desc: '货郎的担子前围满了孩童。随意玩上一局，得分便有彩头。',
+    desc: '货郎的担子前围满了孩童。随意玩上一局，得分越高，彩头越厚。',
   },
 ];

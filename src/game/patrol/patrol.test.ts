@@ -4,10 +4,12 @@ import { enter } from '../../../test/world';
 import { Global, ItemDefine } from '../../core';
 import { Sprite } from '../../engine';
 import { HeroSimple } from '../../net';
+import { Bag } from '../bag/server';
 import { features } from '../features';
 import { HeroData } from '../hero/HeroData';
 import '../hero/HeroHandler';
 import { Roster } from '../hero/server';
+import { Player } from '../login/server';
 import './BusinessHandler';
 import { InspectionEventPanel } from './InspectionEventPanel';
 import { InspectionHuntingPanel } from './InspectionHuntingPanel';
@@ -136,6 +138,7 @@ test('an errand takes one hero for each camp, and none who is away', async () =>
 
 test('in the world, tours cost strength, and errands keep their heroes away', async () => {
   const { ask, session } = await enter('inspector');
+  const silver = () => session.state(Bag).count(ItemDefine.ITEM_GOLD);
   const strength = async () => (await ask('CG_BUSINESS_PATROL_QUERY')).GC_BUSINESS_PATROL_QUERY.tiLi;
   expect(await strength()).toBe(20);
   const { GC_BUSINESS_PATROL_DO: found } = await ask('CG_BUSINESS_PATROL_DO', { cnt: 2 });
@@ -150,8 +153,11 @@ test('in the world, tours cost strength, and errands keep their heroes away', as
   expect((await ask('CG_BUSINESS_PATROL_OP', { id: 8, op: 2 })).GC_BUSINESS_PATROL_UPDATE).toBeUndefined();
   // The pedlar wants to play.
   expect((await ask('CG_BUSINESS_PATROL_OP', { id: 11 })).GC_BUSINESS_PATROL_GAME.id).toBe(11);
-  const { GC_BUSINESS_PATROL_UPDATE: gone } = await ask('CG_BUSINESS_PATROL_OP', { id: 11, op: 1, param: '60' });
+  const before = silver();
+  const { GC_BUSINESS_PATROL_UPDATE: gone } = await ask('CG_BUSINESS_PATROL_OP', { id: 11, op: 1, param: '100' });
   expect(gone.data).toMatchObject({ id: 11, leftTime: 0 });
+  // For 60 points it would be 600 for each level.
+  expect(silver() - before).toBe(1000 * session.state(Player).level);
 });
 
 test('the city can be toured', async () => {

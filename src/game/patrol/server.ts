@@ -43,6 +43,9 @@ const ANSWER = 0;
 const ACT = 1;
 const COLLECT = 2;
 const FULL = 10_000;
+/** Whoever plays a visitor's game gets his reward; better players get more silver, up to a limit. */
+const LEAST_SCORE = 60;
+const BEST_SCORE = 100;
 
 interface Visitor {
   /** What he has come for: an index into `visits`. */
@@ -139,8 +142,8 @@ function findsOf(session: Session, count: number): Pieces {
   ];
 }
 
-const rewardOf = (session: Session, { story }: Visitor): Pieces => [
-  [ITEM_GOLD, 600 * levelOf(session)],
+const rewardOf = (session: Session, { story }: Visitor, share = 1): Pieces => [
+  [ITEM_GOLD, Math.round(600 * levelOf(session) * share)],
   [visits[story].reward, 2],
   [ITEM_ZUANSHI, 15],
 ];
@@ -158,8 +161,8 @@ function leaves(session: Session, place: number, reward: Pieces): void {
 }
 
 /** Battles show their spoils themselves. */
-function thank(session: Session, place: number, visitor: Visitor): void {
-  const reward = rewardOf(session, visitor);
+function thank(session: Session, place: number, visitor: Visitor, share = 1): void {
+  const reward = rewardOf(session, visitor, share);
   leaves(session, place, reward);
   const named = reward.flatMap(([id, count]) => [itemRecord(id).name, count]);
   announce(session, ['收到谢礼：{1}×{2}、{3}×{4}、{5}×{6}', ...named].join(SEPARATOR));
@@ -204,7 +207,8 @@ function act(session: Session, place: number, visitor: Visitor, param: string): 
     const gift = giftsOf(session)[Number(param) - 1];
     if (gift && charge(session, [gift])) thank(session, place, visitor);
   } else if (type === GAME) {
-    if (Number(param) > 0) thank(session, place, visitor);
+    const score = Number(param);
+    if (score > 0) thank(session, place, visitor, Math.min(Math.max(score, LEAST_SCORE), BEST_SCORE) / LEAST_SCORE);
   } else sendOut(session, place, visitor, param.split('|').map(Number));
 }
 
