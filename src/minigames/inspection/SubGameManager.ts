@@ -8,7 +8,7 @@ interface Game {
   default?: Statistics;
 }
 
-const games = import.meta.glob<Game>('./*/game.ts');
+const games = import.meta.glob('./*/game.ts') as Record<string, () => Promise<Game>>;
 
 /** The points that make 100 in the announced score of each game, and the most that it can be. */
 const scales: Record<string, { full: number; most: number }> = {
@@ -53,7 +53,7 @@ export class SubGameManager {
   private async load(): Promise<void> {
     const scene = new (view(this.path))();
     LoadPanel.instance.open();
-    const game = await this.fetch(scene).catch(() => null);
+    const game = await this.fetch(scene).catch(console.error);
     LoadPanel.instance.close();
     if (!game) {
       CenterBroadcast.show('资源加载失败，请重试');
