@@ -19,9 +19,9 @@ import {
   yard,
 } from '#art';
 import { drawMap } from '../isometric/art';
-import { frontier } from './maps/frontier';
+import { battlefields, FIRST_MAP } from './maps';
 
-drawMap(10001, frontier);
+battlefields.forEach((map, i) => void drawMap(FIRST_MAP + i, map));
 
 // Strongholds, from a camp at the roadside to a fortress. Like other figures they shake when they are struck. What burns down stays.
 

@@ -1,6 +1,6 @@
 import { Event, Label, view } from '../../engine';
 import { opened, Panel } from '../../ui';
-import { frontier } from '../battlefield/maps/frontier';
+import { battlefields, FIRST_MAP } from '../battlefield/maps';
 import { caveMaps } from '../cave/maps';
 import { IsometricMap } from '../isometric/IsometricMap';
 import { MapUnit } from '../isometric/MapUnit';
@@ -8,7 +8,10 @@ import { marksOf } from '../isometric/mapSource';
 import { caveMap } from '../isometric/settings';
 
 /** With their numbers. */
-const maps = [...caveMaps.map((map, i) => [1001 + i, map] as const), [10001, frontier] as const];
+const maps = [
+  ...caveMaps.map((map, i) => [1001 + i, map] as const),
+  ...battlefields.map((map, i) => [FIRST_MAP + i, map] as const),
+];
 
 class GalleryMap extends IsometricMap {
   override touched(_unit: MapUnit, target: MapUnit): void {
