@@ -87,6 +87,8 @@ export interface Fight {
   editor?(session: Session, param: string): Partly<ServerFields['GC_COMBAT_POS_QUERY']['data']>;
   /** He has saved his line-up for it. */
   saved?(session: Session): void;
+  /** Nothing is fought now: an army sets out, and fights when it has arrived. */
+  sent?(session: Session, param: string): void;
   /** Gives the rewards and sends the messages of its own. Null: nobody watches. */
   ended(session: Session, bouts: Battle[], param: string): Finish | null;
   /** A fight that is written down, to be seen again: by its number, and that of the bout from 1 on. */

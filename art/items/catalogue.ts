@@ -153,6 +153,7 @@ export const items: Record<number, Item> = {
   362: thing('鲜花', 'rose', t.red),
   363: ['神宫灯', () => o.lantern(t.gold)],
   364: thing('香火', 'incense', t.orange),
+  380: ['战备粮草', () => o.sack(t.jade)],
   // Papers, orders, banners.
   400: ['书信', () => o.roll()],
   401: ['诏书', () => o.scroll(t.gold, 'dragon-head')],

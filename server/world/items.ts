@@ -155,6 +155,9 @@ const finds: readonly Row[] = [
   [243, '密信', 4, '火漆未拆，字里行间都是刀兵。'],
 ];
 
+/** Counted by the battlefield, never in the bag. */
+const provisions: readonly Row[] = [[380, '战备粮草', 3, '兵马未动，粮草先行。在战场出兵与速战时使用。']];
+
 /** Used from the bag, and gone. */
 const consumables: readonly Row[] = [
   [300, '小还丹', 2, '军中常备的丹药，提神醒脑。'],
@@ -426,7 +429,7 @@ const skinFragments = skins.map(
 
 export const items: ReadonlyMap<number, Item> = new Map(
   [
-    ...[...currencies, ...materials, ...tokens, ...finds, ...goods].map(plain),
+    ...[...currencies, ...materials, ...tokens, ...finds, ...provisions, ...goods].map(plain),
     ...consumables.map(row => ({ ...plain(row), opflag: USE | USE_MANY, useMax: 99, price: row[2] * 100, ...hourglass[row[0]] })),
     ...gifts.map(row => ({ ...plain(row), opflag: giftFlags[row[0]] ?? LOOK | USE, isHeroZX: Number(row[0] === 1025) })),
     ...[

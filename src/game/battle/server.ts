@@ -29,9 +29,12 @@ export function showBattle(session: Session, battle: Battle, finish: Finish, isS
 export function begin(session: Session, type: number, param: string, skips?: boolean): void {
   const rules = fightOf(session, type);
   const isSkipped = skips ?? (rules?.isSkipped?.(session, param) || isQuick(session, type));
-  if (rules?.refuses?.(session, param)) return;
-  const foes = rules?.foes(session, param) ?? [];
-  if (!rules) return;
+  if (!rules || rules.refuses?.(session, param)) return;
+  if (rules.sent) {
+    rules.sent(session, param);
+    return;
+  }
+  const foes = rules.foes(session, param);
   if (foes.length === 0) {
     announce(session, '现在不能挑战');
     return;

@@ -72,6 +72,12 @@ export function wound(session: Session, count: number): void {
   }
 }
 
+/** The same among the soldiers of one barracks. */
+export function woundAt(session: Session, building: number, count: number): void {
+  const hurt = woundedAt(session, building) + count;
+  session.state(Army).wounded.set(building, Math.min(hurt, session.state(City).staffOf(building)));
+}
+
 const recruitCost = (session: Session, level: number): Pieces => [
   [RENKOU, 1],
   [SHIWU, Math.max(Math.round(5 * level * (1 - improvement(session, improves.RECRUITING_COST) / 10_000)), 1)],
