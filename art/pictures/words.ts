@@ -85,7 +85,7 @@ word('cn/common/frame_shoutong.png', () => ribbon('首通'));
 english('common/frame_shoutong', () => ribbon('First'));
 // Rewards that may be there.
 word('cn/common/image_gailv.png', () => ribbon('概率'));
-english('common/image_gailv', () => ribbon('Maybe'));
+english('common/image_gailv', () => ribbon('Chance'));
 word('cn/common/image_xiyou.png', () => ribbon('稀有', ['#c98af2', '#6a2b9c']));
 english('common/image_xiyou', () => ribbon('Rare', ['#c98af2', '#6a2b9c']));
 word('cn/common/scdj_jiaobiao.png', () => ribbon('推荐'));

@@ -163,6 +163,7 @@ const known: Record<string, Entry> = {
   mijingshibai_tx: [f.cloud(true), 70, 'white'],
   yan: [f.fire, 64, 'red'],
   // Parts over a cave that is entered.
+  20000: [f.cloud(true), 640, 'white'],
   fx_yun: [f.cloud(true), 640, 'white'],
   saoguang4: [f.sweep(400, 84), 84, 'gold'],
   // In the relic of the guild's realm: a tap, a slab that bursts, the barred gate and the open one.

@@ -1,7 +1,13 @@
 import { Action, ConfigManager, Hero } from '../../core';
 import type { Box } from '../../engine';
-import type { HangFightArmy } from '../../net';
 import { Figure } from '../../ui';
+
+/** The soldiers of one barracks. */
+interface Army {
+  product: number;
+  num: number;
+  body: string;
+}
 
 const ROWS = 7;
 /** The barracks of each column: cavalry, bowmen, spearmen, shieldmen. */
@@ -14,7 +20,7 @@ const SOLDIER = 0.26;
 const WOMAN = 2;
 
 export interface Marchers {
-  armies: readonly HangFightArmy[];
+  armies: readonly Army[];
   /** Bodies of the heroes. */
   heroes: readonly string[];
   /** Of the enemy's soldiers, by column, and that of the boss when he stands in the way. */
@@ -70,7 +76,7 @@ export class March {
 }
 
 /** Of the soldiers of a barracks; empty when there are none. */
-const bodyOf = (armies: readonly HangFightArmy[], barracks: number) =>
+const bodyOf = (armies: readonly Army[], barracks: number) =>
   armies.find(({ product, num }) => product === barracks && num > 0)?.body ?? '';
 
 const lordOf = (epoch: number) => {

@@ -181,13 +181,13 @@ export class IsometricMap extends Sprite {
     this.unitLayer.addChild(unit);
   }
 
-  /** Removes a unit. Its cell can then be walked on. */
+  /** Removes a unit. The cell that it has blocked can then be walked on. */
   remove(unit: MapUnit): void {
     if (!this.units.includes(unit)) return;
     // Whoever waits for a walk waits no longer.
     unit.finishWalk();
     this.units.splice(this.units.indexOf(unit), 1);
-    this.paths.setBlocked(unit, false);
+    if (unit.isBlocking) this.paths.setBlocked(unit, false);
     for (const other of this.units) if (other.target === unit) other.target = null;
     unit.dispose();
   }
