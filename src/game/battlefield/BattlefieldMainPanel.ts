@@ -363,10 +363,24 @@ export class BattlefieldMainPanel extends Panel {
     this.boxes[i].visible = true;
     [ui.txtArmy0, ui.txtArmy1, ui.txtArmy2, ui.txtArmy3][i].text = line.name;
     this.curArmyId[i] = line.id;
-    this.lines[i] = new ArmyLine(this.map, line, life, () => {
+    const { map } = this;
+    const taken = this.lines.flatMap(other => other?.end ?? []);
+    this.lines[i] = new ArmyLine(map, line, life, this.troopAt(line), map.hero ? [...taken, map.hero] : taken, () => {
       this.lives.delete(line.id);
       this.clearArmy(i);
+      this.markTarget(true);
     });
+    // It would hide how the fight goes.
+    if (line.ts === 0) this.markTarget(false);
+  }
+
+  private troopAt({ posX, posY }: GBFightLine): MapUnit | null {
+    const point = this.pointList.find(point => point.posX === posX && point.posY === posY);
+    return point?.monsterType === PointType.TROOP ? this.map.unitOf(point.id) : null;
+  }
+
+  private markTarget(isMarked: boolean): void {
+    if (this.magicFight) this.magicFight.visible = isMarked;
   }
 
   /** One of them, or all. */

@@ -3,8 +3,8 @@ import { enter, type Guest } from '../../../test/world';
 import { countOf } from '../bag/server';
 import { Friends } from '../friend/server';
 import { Roster } from '../hero/server';
-import { IN_CHAPTER } from './chapters/points';
 import { Battlefield, SUPPLIES } from './chapters/server';
+import { IN_CHAPTER } from './strongholds/server';
 
 vi.setConfig({ testTimeout: 60_000 });
 vi.useFakeTimers({ toFake: ['Date'] });
@@ -30,7 +30,7 @@ beforeEach(async () => {
   await look();
   // The enemies are measured by the player when he first looks at them.
   await ask('CG_GARDEN_BATTLE_POS_DEATIL', { id: field.beaten + 1 });
-  field.power /= 3;
+  field.power /= 2;
 });
 
 test('an army marches, strikes blow by blow, and brings its spoils home', async () => {

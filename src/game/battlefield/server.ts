@@ -2,9 +2,9 @@ import type { Answers, Feature } from '../../../server';
 import { RoleSystemId } from '../../core/ids/RoleSystemId';
 import { armiesOf } from '../city/army/server';
 import { tellAll } from './armies/server';
-import { chapters } from './chapters/points';
 import { enterChapter, fieldOf, mapRecord, tellSupplies } from './chapters/server';
 import { hasReward } from './rewards/server';
+import { chapters } from './strongholds/server';
 
 const PANEL = 6010;
 

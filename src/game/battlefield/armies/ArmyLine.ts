@@ -9,7 +9,7 @@ import { BattleFieldHpItem } from './BattleFieldHpItem';
 
 const OWN_WAY = 'res/image/com/battlefield/ownWay';
 const DUST = 'zhengzhan/qunjiayanwu';
-const DUST_SCALE = 0.36;
+const DUST_SCALE = 0.27;
 /** Above an army's head. */
 const BAR_Y = -216;
 /** The middle of the bar within its view, for the player's army and for the enemy. */
@@ -29,7 +29,8 @@ export interface Life {
 /** An army on its way: it marches along a line of arrows, meets the enemy and fights. */
 export class ArmyLine {
   readonly army: MapUnit;
-  private enemy: MapUnit | null = null;
+  /** Soldiers who have come out of a stronghold. */
+  private sortie: MapUnit | null = null;
   private way: Sprite | null = null;
   private dust: Magic | null = null;
   private readonly bars: BattleFieldHpItem[] = [];
@@ -39,16 +40,35 @@ export class ArmyLine {
     private readonly map: IsometricMap,
     private readonly line: GBFightLine,
     private readonly life: Life,
+    /** The troop that holds the point; null for a stronghold. */
+    private readonly troop: MapUnit | null,
+    /** Where somebody else stands. */
+    taken: readonly Cell[],
     private readonly ended: () => void,
   ) {
     const start = { col: line.initPosX, row: line.initPosY };
-    this.path = map.paths.find(start, this.target) ?? [];
+    this.path = this.findWay(start, taken);
     this.army = new MapUnit(map).showFigure(line.body, undefined, true);
     map.add(this.army, start);
     this.showBar(this.army, true);
     if (line.result === Result.HOME) this.turnBack(start);
     else if (line.ts > 0) this.march();
     else this.fight();
+  }
+
+  /** Whoever comes later stands beside the others, if there is room. */
+  private findWay(start: Cell, taken: readonly Cell[]): readonly Cell[] {
+    const { paths } = this.map;
+    const free = taken.filter(cell => !paths.isBlocked(cell));
+    for (const cell of free) paths.setBlocked(cell, true);
+    const around = paths.find(start, this.target);
+    for (const cell of free) paths.setBlocked(cell, false);
+    return around ?? paths.find(start, this.target) ?? [];
+  }
+
+  /** Where it fights. */
+  get end(): Cell {
+    return this.path.at(-1) ?? this.army;
   }
 
   private get target(): Cell {
@@ -68,8 +88,7 @@ export class ArmyLine {
 
   /** It has been there for a while. */
   private fight(): void {
-    const end = this.path.at(-1);
-    if (end) this.army.place(end);
+    this.army.place(this.end);
     this.clash();
   }
 
@@ -80,24 +99,32 @@ export class ArmyLine {
     const down = y - army.y;
     this.way?.destroy();
     this.way = null;
-    this.enemy = new MapUnit(map).showFigure(line.defBody, undefined, true);
-    map.add(this.enemy, this.target);
-    this.enemy.x -= across * STEP;
-    this.enemy.y -= down * STEP - 1;
+    const enemy = this.troop ?? this.comeOut(across, down);
     army.x -= across * STEP;
     army.y -= down * STEP;
     army.way = across < 0 ? -1 : 1;
-    this.enemy.way = -army.way;
-    this.showBar(this.enemy, false);
+    enemy.way = -army.way;
+    this.showBar(enemy, false);
     if (line.result === Result.NONE) {
-      for (const unit of [army, this.enemy]) unit.play(Action.ATTACT1);
+      for (const unit of [army, enemy]) unit.play(Action.ATTACT1);
       this.dust = Utils.playMagic(army, across / 2, down / 2 - 20, DUST, Action.DEFAULT, true, DUST_SCALE);
       return;
     }
     const hasWon = line.result === Result.WON;
-    (hasWon ? this.enemy : army).play(Action.DEAD, false);
-    (hasWon ? army : this.enemy).play(Action.IDLE);
+    (hasWon ? enemy : army).play(Action.DEAD, false);
+    (hasWon ? army : enemy).play(Action.IDLE);
     timer.once(AFTERMATH, army, this.ended);
+  }
+
+  private comeOut(across: number, down: number): MapUnit {
+    const { map, line } = this;
+    const sortie = new MapUnit(map).showFigure(line.defBody, undefined, true);
+    map.add(sortie, this.target);
+    sortie.x -= across * STEP;
+    // In front of the stronghold, also where the army comes from behind.
+    sortie.y += Math.max(-down * STEP, 0) + 1;
+    this.sortie = sortie;
+    return sortie;
   }
 
   /** It goes home from where it was. */
@@ -135,6 +162,8 @@ export class ArmyLine {
     this.dust?.dispose();
     this.way?.destroy();
     for (const bar of this.bars.splice(0)) bar.dispose();
-    for (const unit of [this.army, this.enemy]) if (unit) this.map.remove(unit);
+    this.troop?.play(Action.IDLE);
+    this.map.remove(this.army);
+    if (this.sortie) this.map.remove(this.sortie);
   }
 }

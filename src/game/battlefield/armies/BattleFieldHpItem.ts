@@ -21,10 +21,10 @@ export class BattleFieldHpItem extends view('battlefield/BattleFieldHpItem', Wid
     pool.give(KEY, this);
   }
 
-  /** With a `lastHp` of 0 nothing was shown before: the bar starts full. */
+  /** With a `lastHp` of 0 nothing was shown before: the bar starts full. Whoever has none left cannot lose it again. */
   setData(hpMax: number, lastHp: number, curHp: number, isSelf: boolean): void {
     const { imgSelf, imgEnemy, box, txtHp } = this;
-    const before = lastHp || hpMax;
+    const before = lastHp || (curHp > 0 ? hpMax : 0);
     imgSelf.visible = isSelf;
     imgEnemy.visible = !isSelf;
     const bar = isSelf ? imgSelf : imgEnemy;

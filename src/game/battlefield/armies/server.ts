@@ -11,11 +11,11 @@ import { announce } from '../../chat/server';
 import { armiesOf, woundAt } from '../../city/army/server';
 import { heroRecord, Roster } from '../../hero/server';
 import { lentOf, sidesOf, teamsOf } from '../../lineup/server';
-import { mayCome, type Point, pointOf, shunnedAt } from '../chapters/points';
 import { campBefore, conquer, fieldOf, foesAt, SUPPLIES, targetOf, tellField } from '../chapters/server';
 import { write } from '../log/server';
 import { spoilsOf } from '../points/server';
 import { Result } from '../result';
+import { mayCome, type Point, pointOf, shunnedAt } from '../strongholds/server';
 import { hiredHeroes } from '../support/server';
 
 // Armies that the player sends out: they march, clash with the enemy, and bring home what they have won.

@@ -11,7 +11,7 @@ import { announce } from '../../chat/server';
 import { ownPower } from '../../hero/server';
 import { Player } from '../../login/server';
 import { FIRST_MAP } from '../maps';
-import { chapters, IN_CHAPTER, Kind, LAST_POINT, type Point, pointOf } from './points';
+import { chapters, IN_CHAPTER, Kind, LAST_POINT, type Point, pointOf } from '../strongholds/server';
 
 /** The item that each march and each quick battle uses up. */
 export const SUPPLIES = 380;

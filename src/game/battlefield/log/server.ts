@@ -4,7 +4,7 @@ import { now } from '../../../../server/clock';
 import { rivals } from '../../../../server/ranking';
 import { SEPARATOR } from '../../../net/separators';
 import { ownRole } from '../../login/server';
-import { chapters, IN_CHAPTER, type Point, pointOf } from '../chapters/points';
+import { chapters, IN_CHAPTER, type Point, pointOf } from '../strongholds/server';
 
 const KEPT = 20;
 /** Seconds from one piece of news of the others to the next. */

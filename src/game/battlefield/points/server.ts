@@ -5,8 +5,8 @@ import { powerOfSide } from '../../../../server/sides';
 import { powerOf } from '../../../../server/world';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { countOf, give, pay, records, summed, tellLack } from '../../bag/server';
-import { Kind, type Point, pointOf } from '../chapters/points';
 import { canSweep, fieldOf, foesAt, isBeaten, SUPPLIES, sweepsLeft, targetOf, tellPoints } from '../chapters/server';
+import { Kind, type Point, pointOf } from '../strongholds/server';
 
 const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_YINGHUN, ITEM_JINJIEGUO, ITEM_ZHAOJINLIN } = ItemDefine;
 

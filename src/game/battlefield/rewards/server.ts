@@ -9,8 +9,8 @@ import { give, records, summed } from '../../bag/server';
 import { BillboardDefine } from '../../ranking/BillboardDefine';
 import { isOpen } from '../../roleSystem/server';
 import { sell } from '../../shop/server';
-import { LAST_POINT } from '../chapters/points';
 import { fieldOf, SUPPLIES } from '../chapters/server';
+import { LAST_POINT } from '../strongholds/server';
 
 const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_ZHAOJINLIN, ITEM_JINJIEGUO } = ItemDefine;
 
