@@ -26,7 +26,7 @@ const enter = async () => {
   told();
   sent();
 };
-const names = () => sent().map(([name]) => name);
+const names = () => sent().flatMap(([name]) => (name === 'CG_HEART_BEAT' ? [] : name));
 
 beforeAll(async () => {
   await logIn();
