@@ -203,7 +203,11 @@ test('ships stand where the server has them; the one that was tapped is fought, 
   expect([CI_1, CI_2, CI_4, CI_5].map(isSeen)).toEqual([false, true, true, true]);
   sent();
   tap(CI_5);
+  tap(CI_5);
   expect(sent()).toEqual([['CG_GARDEN_GET_TREASURE', { index: 5 }]]);
+  receive('GC_ITEM_BAG_CHANGE', { itemID: 131, itemCnt: 2, itemData: [item(131, 2)] });
+  sail([ship(2, 2), ship(4, 1)]);
+  expect(toast).toHaveBeenCalledWith(expect.objectContaining({ id: 131, cnt: 2 }));
 
   const enemies = FiefEnemyPanel.instance;
   await open(enemies, () => tap(CI_2));

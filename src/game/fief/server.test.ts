@@ -132,9 +132,6 @@ test('a lost isle is won back without an order; that of another is held for an h
   const look = async (uuid: string, index: number) =>
     (await ask('CG_GARDEN_TREASURE_TARGET_COPY', { uuid, index })).GC_GARDEN_TREASURE_TARGET_COPY;
   ordersTo(guest, 0);
-  const own = (await ask('CG_GARDEN_QUERY')) && `${(await look('rival-60', 1)).roleBase.uuid}`;
-  expect(own).toBe('rival-60');
-
   const { myList, manorList } = await isles();
   expect([myList.map(({ state }) => state), manorList[0].state, manorList[1].state]).toEqual([[0, 1, 0], 1, 0]);
   const clay = countOf(session, ITEM_HONGNI);

@@ -8,6 +8,8 @@ import { FiefData } from '../FiefData';
 import { whenDefended } from '../whenDefended';
 import { askCopies, type FiefNpcCity } from './FiefNpcCity';
 import { askTreasures, type FiefPlayerCity } from './FiefPlayerCity';
+import { hasOrders } from './orders';
+import { forgetTaken, showTaken, take } from './takings';
 import './FiefNpcCity';
 import './FiefPlayerCity';
 
@@ -42,13 +44,17 @@ export class FiefExpeditionPanel extends Panel {
     this.isBossThere = state === 1;
     this.list = list;
     this.bossHp = bossHp;
-    if (this.inStage()) this.showCopies();
+    if (!this.inStage()) return;
+    this.showCopies();
+    showTaken();
   }
 
   GC_GARDEN_TREASURE_QUERY(own: readonly gardenTreasure[], manors: readonly gardenTreasure[]): void {
     this.own = own;
     FiefData.manors = manors;
-    if (this.inStage()) this.showTreasures();
+    if (!this.inStage()) return;
+    this.showTreasures();
+    showTaken();
   }
 
   override onFirst(): void {
@@ -57,11 +63,12 @@ export class FiefExpeditionPanel extends Panel {
     ui.btnHelp.on(Event.CLICK, this, () => CommonHelpPanel.instance.show(HelpDefine.HELP_MISC_37));
     ui.btnBoss.on(Event.CLICK, this, () => askOnce('GC_GARDEN_COPY_INFO', () => Msg.CG_GARDEN_COPY_INFO(1, 0)));
     ui.btnSweep.on(Event.CLICK, this, this.toSweep);
-    ui.btnGet.on(Event.CLICK, this, () => askOnce('GC_GARDEN_TREASURE_QUERY', () => Msg.CG_GARDEN_GET_ONEKEY()));
+    ui.btnGet.on(Event.CLICK, this, () => take('GC_GARDEN_TREASURE_QUERY', () => Msg.CG_GARDEN_GET_ONEKEY()));
     ui.btnBack.on(Event.CLICK, this, this.goHome);
   }
 
   override onShow(): void {
+    forgetTaken();
     // What was told last has run on.
     for (const city of this.cities) city.clear();
     askCopies();
@@ -119,14 +126,9 @@ export class FiefExpeditionPanel extends Panel {
   }
 
   private toSweep(): void {
-    const refusal =
-      FiefData.violet <= 0
-        ? '军令不足！无法扫荡！'
-        : this.list.every(({ state }) => state === BEATEN)
-          ? '没有可以扫荡的流寇！'
-          : '';
-    if (refusal) {
-      CenterBroadcast.show(LangManager.getLang(refusal));
+    if (!hasOrders('sweep')) return;
+    if (this.list.every(({ state }) => state === BEATEN)) {
+      CenterBroadcast.show(LangManager.getLang('没有可以扫荡的流寇！'));
       return;
     }
     const target = this.list.find(({ type }) => type === SMALL_BAND)?.index ?? 0;

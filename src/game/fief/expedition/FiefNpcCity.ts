@@ -3,6 +3,7 @@ import { Event, registerNode, view } from '../../../engine';
 import { askOnce, type gardenCopyInfo, Msg } from '../../../net';
 import { countdown, Widget } from '../../../ui';
 import { FiefEnemyPanel } from './FiefEnemyPanel';
+import { take } from './takings';
 
 const TREASURE = 3;
 const BEATEN = 1;
@@ -61,7 +62,7 @@ export class FiefNpcCity extends view('fief/FiefNpcCity', Widget) {
   private onTap(): void {
     const { data } = this;
     if (!data) return;
-    if (data.type === TREASURE) askOnce('GC_GARDEN_COPY', () => Msg.CG_GARDEN_GET_TREASURE(data.index));
+    if (data.type === TREASURE) take('GC_GARDEN_COPY', () => Msg.CG_GARDEN_GET_TREASURE(data.index));
     else FiefEnemyPanel.instance.show(data);
   }
 }

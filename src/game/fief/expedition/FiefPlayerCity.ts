@@ -4,6 +4,7 @@ import { askOnce, type gardenTreasure, Msg } from '../../../net';
 import { countdown, Widget } from '../../../ui';
 import { FiefBattlePanel } from '../raids/FiefBattlePanel';
 import { FiefSearchPanel } from '../raids/FiefSearchPanel';
+import { take } from './takings';
 
 const BLUE = '#65caff';
 const RED = '#ff7a6a';
@@ -70,7 +71,7 @@ export class FiefPlayerCity extends view('fief/FiefPlayerCity', Widget) {
     if (!this.isCollectable) return;
     press.stop();
     const { index } = this.data!;
-    askOnce('GC_GARDEN_TREASURE_QUERY', () => Msg.CG_GARDEN_TREASURE_GET_RESOURCE(this.isMy ? 1 : 2, index));
+    take('GC_GARDEN_TREASURE_QUERY', () => Msg.CG_GARDEN_TREASURE_GET_RESOURCE(this.isMy ? 1 : 2, index));
   }
 
   private onTap(): void {

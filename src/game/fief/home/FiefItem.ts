@@ -58,7 +58,7 @@ export class FiefItem extends view('fief/FiefItem', Widget) {
     else this.showBuilding(data);
     if (data === FiefData.nextUnlock) this.showUnlock(data);
     if (this.isAwaiting && before?.id === data.id && before.num > data.num)
-      Gain.show(this, Math.floor(before.num - data.num), data.resource, this.boxBubble.y, { ms: 900 });
+      Gain.show(this, Math.floor(before.num - data.num), data.resource, this.boxBubble.y, { ms: 1400 });
     this.isAwaiting = false;
   }
 
