@@ -98,6 +98,8 @@ const known: Record<string, Entry> = {
   10513: [f.burst, 150, 'gold'],
   10514: [f.shine, 90, 'jade'],
   10515: [f.shine, 70, 'gold'],
+  // On the brook of the fief.
+  jianzaochangjing: [f.water, 44, 'blue'],
   10519: [f.shine, 90, 'gold'],
   10522: [f.sweep(90, 24), 24, 'gold'],
   // Behind the tiers of the ladder, the lowest first, and around the two who meet there.

@@ -23,7 +23,7 @@ export default [
         <scroll name="panelMap" x={0} y={0} right={0} bottom={0}>
           <box name="boxMap" x={0} y={0} width={1440} height={1575}>
             <picture name="imgMap" src="fief/bg_fengdichangjing.jpg" x={0} y={0} />
-            <box name="boxWater" x={150} y={930} width={2} height={2} mouseEnabled={false} />
+            <box name="boxWater" x={104} y={930} width={2} height={2} mouseEnabled={false} />
             {places.map(Place)}
           </box>
         </scroll>
