@@ -3,6 +3,7 @@ import { SubGameManager } from './SubGameManager';
 
 declare global {
   interface Features {
+    SubGame_rps_manager: SubGameManager;
     SubGame_bubble_manager: SubGameManager;
     SubGame_archery_manager: SubGameManager;
     SubGame_jump_manager: SubGameManager;
