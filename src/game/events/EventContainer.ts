@@ -67,7 +67,10 @@ export abstract class EventContainer extends Panel {
     this.heardAt = Global.now;
     list.forEach(fixEnd);
     const isOver = this.needsEvents && this.list.length === 0;
-    if (this.inStage()) isOver ? this.close() : this.updatePanel();
+    // A link may lead back to a container that another one covers.
+    const isLed = this.wanted !== null && !this.opensFirst;
+    if (this.inStage() && isOver) this.close();
+    else if (this.inStage()) isLed ? this.openAnew() : this.updatePanel();
     else if (!this.opensFirst && !isOver) this.open();
   }
 

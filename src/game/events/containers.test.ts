@@ -59,3 +59,20 @@ test('a list that nobody has asked for does not open the welfare screen', async 
   await settle();
   expect(WonderfulWelfarePanel.instance.inStage()).toBe(false);
 });
+
+test('a link leads back to a container that another one covers', async () => {
+  const festival = FuliPanel.instance;
+  const welfare = WonderfulWelfarePanel.instance;
+  const lead = (page: number) => {
+    festival.show(3760, page);
+    receive('GC_YUNYING_GROUP_LIST', { panelID: 3760, list });
+  };
+  await open(welfare, () => welfare.show());
+  await open(festival, () => lead(9_001));
+  // Back to the first one, which leaves the other where it is.
+  await open(welfare, () => welfare.show());
+  lead(9_003);
+  await settle();
+  const { children } = festival.ui.parent!;
+  expect([children.at(-1), festival.curIndex]).toEqual([festival.ui, 2]);
+});
