@@ -32,6 +32,8 @@ class DigitPicture extends NumberClip {
   constructor() {
     super();
     this.skin = 'res/image/com/merge/font_hefuziti.png';
+    // It is wider than its strip.
+    this.x = -5;
   }
 
   show(digit: string): void {
