@@ -28,6 +28,8 @@ export interface Offer {
   marks?: readonly string[];
   /** A tap on the item itself tells more of it, as it always does when none is left. */
   tells?: boolean;
+  /** The price in words, for what is sold for real money. */
+  money?: string;
   /** What a tap does in place of asking how many. */
   open?: () => void;
 }
@@ -54,7 +56,7 @@ export class GoodsCell extends view('component/GoodsCell', Widget) {
   show(offer: Offer, buy: (count: number) => void): void {
     this.offer = offer;
     this.buy = buy;
-    const { item, price, bought = 0, limit, note, discount = 0, lock, marks = [] } = offer;
+    const { item, price, bought = 0, limit, note, discount = 0, lock, money, marks = [] } = offer;
     this.cell.setType(this.tells ? GridType.ITEM1 : GridType.ITEM2);
     this.txtName.text = item.name;
     this.cell.setItemData(item);
@@ -65,8 +67,8 @@ export class GoodsCell extends view('component/GoodsCell', Widget) {
     // Chinese says how much of the price is left, other languages how much is taken off.
     this.txtDiscount.text = LangManager.getLangArg('{1}折', [discount / 10, 100 - discount]);
     this.txtLimit.text = lock ?? note ?? (limit === undefined ? '' : LangManager.getLangArg('限购:{1}', [`${bought}/${limit}`]));
-    this.imgCurrency.skin = this.currencyPicture;
-    this.txtPrice.text = Utils.numberFix(price);
+    this.imgCurrency.skin = money === undefined ? this.currencyPicture : '';
+    this.txtPrice.text = money ?? Utils.numberFix(price);
     for (const [i, mark] of [this.imgMark1, this.imgMark2].entries()) mark.skin = marks[i] ?? '';
   }
 
