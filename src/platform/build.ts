@@ -36,6 +36,8 @@ export interface Build {
   traits: Trait[];
   /** Devices, as `getPlatform` of `Global` numbers them, on which purchases are offered whatever the server says. */
   alwaysCharging: number[];
+  /** The packs of the first seven days have a screen of their own look. */
+  hasSecondDayPacks: boolean;
 }
 
 /** Put here by the build (see vite.config.ts). */
@@ -50,5 +52,6 @@ export const build: Build = {
   wordFilters: {},
   traits: [],
   alwaysCharging: [],
+  hasSecondDayPacks: false,
   ...(typeof BUILD === 'undefined' ? {} : BUILD),
 };

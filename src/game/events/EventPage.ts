@@ -60,7 +60,7 @@ export abstract class EventPage<Told = unknown> extends Panel {
   protected render?(told: Told): void;
 
   /** Called by the container before it opens the page. */
-  begin(event: YunYingFuncNet, group: number, container: Container): void {
+  begin(event: YunYingFuncNet, group: number, container: Container | null): void {
     // A page may serve several events: the answer about another one must not show here.
     if (event.id !== this.actID) this.told = null;
     this.isFresh = false;

@@ -1,0 +1,37 @@
+import { Msg, type YunYingFuncNet } from '../../net';
+import { CenterBroadcast } from '../../ui';
+import { EventPage } from './EventPage';
+
+/**
+ * An event that has a screen of its own, not a tab among others. `show` asks for it, and the screen opens with the answer.
+ * Answers that come later, like that to a purchase, don't bring back what the player has closed.
+ */
+export abstract class SingleEvent<Told = unknown> extends EventPage<Told> {
+  /** The group that holds only this event. */
+  protected abstract readonly group: number;
+  private isWanted = false;
+
+  override show(): void {
+    Msg.CG_YUNYING_GROUP_LIST(this.group);
+  }
+
+  GC_YUNYING_GROUP_LIST(group: number, [event]: readonly YunYingFuncNet[]): void {
+    if (!event) {
+      if (!this.inStage()) CenterBroadcast.notYet();
+      return;
+    }
+    this.isWanted = true;
+    this.begin(event, group, null);
+    this.ask();
+  }
+
+  override tell(told: Told): void {
+    super.tell(told);
+    if (this.isWanted) this.open();
+    this.isWanted = false;
+  }
+
+  protected override over(): void {
+    this.close();
+  }
+}
