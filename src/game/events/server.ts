@@ -49,7 +49,6 @@ export const shortcuts: Feature['shortcuts'] = {
   3760: { name: '活动', icon: 53, place: 2 },
   50: { name: '首充', icon: 3, place: 3 },
   45: { name: '特权', icon: 14, place: 4 },
-  100: { name: '七日目标', icon: 10, isLeft: true, place: 5, left: leftThisWeek },
   208: { name: '战令', icon: 9, isLeft: true, place: 6, left: leftThisWeek },
   152: { name: '限时礼包', icon: 11, isLeft: true, place: 7, left: leftToday },
   110: { name: '限时招募', icon: 1, isLeft: true, place: 8 },
