@@ -81,11 +81,13 @@ export function boardRecords(session: Session, cross: CrossBoard) {
   };
 }
 
+const ACROSS = '您在跨服排行中位列第{1}名，奖励请查收。';
+
 /** At the end of the event: what the player's place brings comes by mail. */
-export function payBoard(session: Session, title: string, cross: CrossBoard): void {
+export function payBoard(session: Session, title: string, cross: CrossBoard, text = ACROSS): void {
   const own = placesOf(session, cross).find(isOwn);
   const prize = own && cross.tiers.find(([last]) => own.rank <= last)?.[1];
-  if (prize) send(session, title, ['您在跨服排行中位列第{1}名，奖励请查收。', own.rank].join(SEPARATOR), prize);
+  if (prize) send(session, title, [text, own.rank].join(SEPARATOR), prize);
 }
 
 /** The strongest pay most. */
