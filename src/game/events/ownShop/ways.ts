@@ -1,0 +1,3 @@
+import { PanelManager } from '../../../ui';
+
+export default { OwnShopPanel: () => PanelManager.open(8090) };
