@@ -1,0 +1,3 @@
+import { PanelManager } from '../../../ui';
+
+export default { KingWorldPanel: () => PanelManager.open(103) };
