@@ -13,11 +13,15 @@ const GAP = 10;
 const GRID_X = 57;
 
 /** In the grid. The names of the later ones lie below the pictures of the earlier ones. */
-const placeOf = (index: number) => ({
-  x: (index % LINE_CNT) * (YunyingIcon.WIDTH + 25) - 45,
-  y: Math.floor(index / LINE_CNT) * (YunyingIcon.HEIGHT + GAP),
-  zOrder: 999 - index,
-});
+function placeOf(index: number): { x: number; y: number; zOrder: number } {
+  let column = index;
+  let row = 0;
+  while (column >= lengthOf(row)) column -= lengthOf(row++);
+  return { x: column * (YunyingIcon.WIDTH + 25) - 45, y: row * (YunyingIcon.HEIGHT + GAP), zOrder: 999 - index };
+}
+
+/** Further down the lines are shorter: there the second column at the right can reach. */
+const lengthOf = (row: number) => (row < 2 ? LINE_CNT : LINE_CNT - 1);
 
 /** The event icons of the main screen: a grid at the left and a column at the right, which the player can push aside. */
 export class EventIcons {

@@ -3,7 +3,7 @@ import type { Feature } from '../../../server';
 import { open, pass, press, receive, sent, settle, tap, texts } from '../../../test/harness';
 import { enter } from '../../../test/world';
 import { GameEvent, GameEventManager, Global, Hero, ProductId, RoleAttr } from '../../core';
-import { stage } from '../../engine';
+import { type Point, stage } from '../../engine';
 import { CommonGetPanel, Panel, PanelManager } from '../../ui';
 import '../city/BusinessHandler';
 import { MapManager } from '../city/MapManager';
@@ -21,6 +21,7 @@ import './TaskHandler';
 import { TaskItemPanel } from './TaskItemPanel';
 import { UpPlayListPanel } from './UpPlayListPanel';
 import './YunyingHandler';
+import { YunyingIcon } from './YunyingIcon';
 import { YunyingLogic } from './YunyingLogic';
 
 const main = MainPanel.instance;
@@ -214,6 +215,21 @@ test('of many events at the left three are seen, and a button shows the others',
   expect([texts(boxYyIcons).sort(), redMore.visible]).toEqual([[...first, '更多'].sort(), true]);
   btnMore.click();
   expect([texts(boxYyIcons).sort(), redMore.visible]).toEqual([[...first, '事4', '事5', '收起'].sort(), false]);
+  for (const { id } of list) receive('GC_YUNYING_DEL', { id });
+});
+
+test('however many events there are at both sides, none lies on another', () => {
+  const { POS_LEFT, POS_RIGHT } = YunyingLogic;
+  const list = Array.from({ length: 26 }, (_, i) => ({ id: i + 1, panelID: 9000 + i, pos: i < 10 ? POS_RIGHT : POS_LEFT }));
+  receive('GC_YUNYING_LIST', { list });
+  const { boxYyIcons, boxSubyy1, btnMore } = main.ui;
+  btnMore.click();
+  pass(300);
+  const [left, right] = [boxYyIcons, boxSubyy1].map(box => box.children.map(icon => icon.toStage()));
+  const { WIDTH, HEIGHT } = YunyingIcon;
+  const isOn = (a: Point, b: Point) => Math.abs(a.x - b.x) < WIDTH && Math.abs(a.y - b.y) < HEIGHT;
+  expect(left.filter(place => right.some(other => isOn(place, other)))).toEqual([]);
+  btnMore.click();
   for (const { id } of list) receive('GC_YUNYING_DEL', { id });
 });
 
