@@ -25,7 +25,7 @@ export default scene(
     </list>
     <row gap={16}>
       <text name="txtCount" size={28} bold width={100} align="right" shrink />
-      <button name="btnGet" kind="red" label="领取名将" width={260}>
+      <button name="btnGet" kind="red" label="领取名将" width={300}>
         <dot name="redGet" />
       </button>
       <box width={100} />

@@ -78,7 +78,7 @@ export const events: Feature['events'] = {
 export const shortcuts: Feature['shortcuts'] = {
   [PANEL_ID_103]: {
     name: '名将降世',
-    icon: 15,
+    icon: 31,
     isLeft: true,
     place: 6,
     level: FROM_LEVEL,

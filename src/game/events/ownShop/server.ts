@@ -93,7 +93,7 @@ export const events: Feature['events'] = {
 };
 
 export const shortcuts: Feature['shortcuts'] = {
-  [PANEL_ID_8090]: { name: '私藏商铺', icon: 4, isLeft: true, place: 16, left: session => runOf(session, ID).left },
+  [PANEL_ID_8090]: { name: '私藏商铺', icon: 24, isLeft: true, place: 16, left: session => runOf(session, ID).left },
 };
 
 export const answers: Answers = {

@@ -82,7 +82,7 @@ const logins: readonly Logins[] = [
           [ITEM_EXP, 5000],
         ],
       ],
-      ['良将', [[305011, 50]]],
+      ['武将', [[305011, 50]]],
       [
         '练将',
         [
@@ -105,7 +105,7 @@ const logins: readonly Logins[] = [
         ],
       ],
       [
-        '名将',
+        '武将',
         [
           [405010, 50],
           [ITEM_ZUANSHI, 300],
@@ -134,7 +134,7 @@ const logins: readonly Logins[] = [
       ['加速', [[ITEM_SPEEDCARD, 5]]],
       ['招贤', [[ITEM_ZHAOJINLIN, 5]]],
       [
-        '名将',
+        '武将',
         [
           [605004, 50],
           [ITEM_ZUANSHI, 500],
@@ -289,7 +289,7 @@ const sales: readonly Packs[] = [
         ],
       ],
       [
-        '名将',
+        '武将',
         [
           [ITEM_ZUANSHI, 300],
           [204015, 50],
@@ -350,8 +350,8 @@ const ends = (which: Which) => (session: Session) => leftOfWeek(session, which);
 export const shortcuts: Feature['shortcuts'] = {
   [PANEL_ID_102]: { name: '七日登录', icon: 17, isLeft: true, place: 4, left: ends('first') },
   [PANEL_ID_509]: { name: '每日特惠', icon: 20, isLeft: true, place: 11, level: 5, left: ends('first') },
-  [PANEL_ID_180]: { name: '超值特惠', icon: 37, isLeft: true, place: 12, level: 8, left: ends('first') },
-  [PANEL_ID_178]: { name: '合服庆典', icon: 19, isLeft: true, place: 13, left: ends('merged') },
+  [PANEL_ID_180]: { name: '超值特惠', icon: 47, isLeft: true, place: 12, level: 8, left: ends('first') },
+  [PANEL_ID_178]: { name: '合服庆典', icon: 18, isLeft: true, place: 13, left: ends('merged') },
 };
 
 export const answers: Answers = {

@@ -43,6 +43,8 @@ export class SeventargetPanel extends SingleEvent<Told> {
   /** The tab that is shown. */
   private nowType = 0;
   private targets!: RapidScrollView<Entry>;
+  /** Where the button of the guide stands when it does not float. */
+  private restY = 0;
 
   override show(type = 0): void {
     this.nowType = type;
@@ -66,6 +68,7 @@ export class SeventargetPanel extends SingleEvent<Told> {
   override onFirst(): void {
     const { ui } = this;
     this.setDialog();
+    this.restY = ui.btnStrategy.y;
     ui.days.selectEnable = false;
     ui.days.renderHandler = new Handler(this, this.drawDay);
     ui.days.mouseHandler = new Handler(this, ({ type }: Press, index: number) => type === Event.CLICK && this.onDay(index));
@@ -105,7 +108,7 @@ export class SeventargetPanel extends SingleEvent<Told> {
   override onHide(): void {
     const { btnStrategy } = this.ui;
     Tween.clearAll(btnStrategy);
-    btnStrategy.y = 0;
+    btnStrategy.y = this.restY;
   }
 
   protected override render(told: Told): void {
@@ -188,7 +191,7 @@ export class SeventargetPanel extends SingleEvent<Told> {
 
   /** Up and down for ever, to be seen. */
   private float(to: number): void {
-    Tween.to(this.ui.btnStrategy, { y: to }, FLOAT.ms, Ease.linear, () => this.float(-to));
+    Tween.to(this.ui.btnStrategy, { y: this.restY + to }, FLOAT.ms, Ease.linear, () => this.float(-to));
   }
 }
 

@@ -1,4 +1,4 @@
-import { ConfigManager } from '../../../core';
+import { ConfigManager, LangManager } from '../../../core';
 import { type Button, Handler, view } from '../../../engine';
 import { Panel } from '../../../ui';
 
@@ -33,7 +33,7 @@ export class StrategyPanel extends Panel {
     }
     const page = ConfigManager.stragegyConfig[index];
     txtName.text = page?.title ?? '';
-    txtContent.innerHTML = page?.content ?? '';
+    txtContent.innerHTML = LangManager.getLang(page?.content ?? '');
     panel.scrollTo();
   }
 }

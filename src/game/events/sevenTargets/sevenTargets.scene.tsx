@@ -8,7 +8,7 @@ export default [
     <dialog title="七日目标" width={704} height={1010} padding={[58, 32, 40, 32]} gap={10}>
       <box width={WIDE} height={76}>
         <column x={0} gap={4} align="start">
-          <row gap={8}>
+          <row gap={8} closes>
             <text text="我的积分" bold />
             <text name="txtJF" size={32} bold color="jade" width={120} shrink />
           </row>
@@ -23,7 +23,7 @@ export default [
       <tabs name="tab" kind="subtab" labels=",,," dots="red0,red1,red2,red3" width={WIDE}>
         <picture name="imgFinish" src="common/image_gou.png" right={8} width={26} height={26} visible={false} />
       </tabs>
-      <box width={WIDE} fill>
+      <box width={WIDE} height={464}>
         <scroll name="panelTargets" width={WIDE} fill enter="below" empty="暂无目标">
           <template name="itemTarget">
             <row ground="row" width={WIDE} height={142} gap={14} padding={[10, 16, 14, 18]} layer="ItemBg">

@@ -88,7 +88,7 @@ const weekLogins = (session: Session) =>
   gifts.map((prize, i) => {
     const day = i + 1;
     const isReached = done(session, LOGIN, 'week') >= day;
-    return { id: day, day, desc: ['累计登录{1}天', day].join(SEPARATOR), prize, state: stateOf(session, LOGINS, day, isReached) };
+    return { id: day, day, desc: ['登录{1}天', day].join(SEPARATOR), prize, state: stateOf(session, LOGINS, day, isReached) };
   });
 
 // Orders to recruit with, for levels and days.
@@ -160,7 +160,7 @@ export const events: Feature['events'] = {
 export const shortcuts: Feature['shortcuts'] = {
   [PANEL_ID_8091]: {
     name: '豪气招贤',
-    icon: 42,
+    icon: 26,
     isLeft: true,
     place: 15,
     // It goes when all is taken.
