@@ -15,8 +15,8 @@ export class MonthlyTaskPanel extends TargetPage {
 /** Gifts for coming on several days. */
 export class VNLoginPanel extends TargetPage {
   static readonly instance = new VNLoginPanel();
-  protected readonly banner = 'loginDays';
-  protected override readonly banners = { [PANEL_ID_3771]: 'loginDays2', [PANEL_ID_3781]: 'loginDays3' };
+  protected readonly banner = 'loginTasks';
+  protected override readonly banners = { [PANEL_ID_3771]: 'loginTasks2', [PANEL_ID_3781]: 'loginTasks3' };
   protected override readonly atEnd = 'goes';
   /** Among equals the days stay as they come. */
   protected override readonly order = byClaim<{ state: number }>(
