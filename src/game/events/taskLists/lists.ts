@@ -1,7 +1,7 @@
 import { byClaim, PanelDefine } from '../../../ui';
 import { FuliPanel, WonderfulWelfarePanel } from '../containers';
 import { enterPage } from '../EventPage';
-import { TargetPage } from '../targets/TargetPage';
+import { type Target, TargetPage } from '../targets/TargetPage';
 
 const { PANEL_ID_65, PANEL_ID_3760, PANEL_ID_3761, PANEL_ID_3771, PANEL_ID_3781 } = PanelDefine;
 
@@ -18,11 +18,16 @@ export class VNLoginPanel extends TargetPage {
   protected readonly banner = 'loginTasks';
   protected override readonly banners = { [PANEL_ID_3771]: 'loginTasks2', [PANEL_ID_3781]: 'loginTasks3' };
   protected override readonly atEnd = 'goes';
+
   /** Among equals the days stay as they come. */
-  protected override readonly order = byClaim<{ state: number }>(
-    ({ state }) => state,
-    () => 0,
-  );
+  protected override sort(list: Target[]): Target[] {
+    return list.sort(
+      byClaim(
+        ({ state }) => state,
+        () => 0,
+      ),
+    );
+  }
 }
 
 const month = MonthlyTaskPanel.instance;
