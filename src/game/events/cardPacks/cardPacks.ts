@@ -3,7 +3,7 @@ import { view } from '../../../engine';
 import type { ServerFields } from '../../../net';
 import { BannerPage } from '../BannerPage';
 import { enterPage } from '../EventPage';
-import { pageNumbers } from '../pageNumbers';
+import { ownPages } from '../numbers';
 
 type Told = ServerFields['GC_ABS_ACT_NEW_YEAR_PLAT_CART_QUERY'];
 
@@ -52,7 +52,7 @@ export class MergeSealPanel extends CardPackPage {
 }
 
 const pages: readonly (readonly [CardPackPage, number])[] = [
-  [BlessingCardPanel.instance, pageNumbers.blessingCard],
-  [MergeSealPanel.instance, pageNumbers.mergeSeal],
+  [BlessingCardPanel.instance, ownPages.blessingCard],
+  [MergeSealPanel.instance, ownPages.mergeSeal],
 ];
 for (const [page, number] of pages) enterPage(page, [number], { GC_ABS_ACT_NEW_YEAR_PLAT_CART_QUERY: told => page.tell(told) });

@@ -6,7 +6,7 @@ import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { give, records } from '../../bag/server';
 import { send } from '../../mail/server';
 import { sell } from '../../shop/server';
-import { pageNumbers } from '../pageNumbers';
+import { ownPages } from '../numbers';
 
 const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_ZHAOJINLIN, ITEM_SPEEDCARD, ITEM_SHENJIANGLING } = ItemDefine;
 /** As the client knows the marks on what comes at once. */
@@ -27,7 +27,7 @@ interface Card {
 
 const cards: readonly Card[] = [
   {
-    screen: pageNumbers.blessingCard,
+    screen: ownPages.blessingCard,
     name: '祈福卡',
     cost: 30,
     old: 0,
@@ -42,7 +42,7 @@ const cards: readonly Card[] = [
     ],
   },
   {
-    screen: pageNumbers.mergeSeal,
+    screen: ownPages.mergeSeal,
     name: '霸王封印',
     cost: 68,
     old: 198,

@@ -5,7 +5,7 @@ import { Alert, BagData, CenterBroadcast, ClaimState, CommonHelpPanel, countdown
 import { showLines } from '../../summon/wheel/lines';
 import { EventPage, enterPage } from '../EventPage';
 import { toFair } from '../homes';
-import { pageNumbers } from '../pageNumbers';
+import { ownPages } from '../numbers';
 import { isOwnRecord, recordText } from '../records';
 import { QMHappyEggBoxDialog, QMHappyEggRewardDialog } from './dialogs';
 import './QMHappyEggItem';
@@ -210,7 +210,7 @@ function regainText(seconds: number): string {
 const page = QMHappyEggPanel.instance;
 enterPage(
   page,
-  [pageNumbers.eggs],
+  [ownPages.eggs],
   {
     GC_ABS_ACT_EGG_QUERY: told => page.tell(told),
     GC_ABS_ACT_SUPER_FUND_REWARD_QUERY: ({ reward }) =>

@@ -6,7 +6,7 @@ import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { charge, countOf, give, records } from '../../bag/server';
 import { oddsOf } from '../../summon/server';
 import { draw, FAIR, isWelcomed, news, note, type Prize, welcome } from '../draws/server';
-import { pageNumbers } from '../pageNumbers';
+import { ownPages } from '../numbers';
 
 const { ITEM_ZUANSHI, ITEM_ZHAOJINLIN, ITEM_SHENJIANGLING } = ItemDefine;
 const HAMMER = 360;
@@ -72,7 +72,7 @@ function tell(session: Session): void {
   const leftTime = regain(session);
   const counts = countsOf(session);
   session.push('GC_ABS_ACT_EGG_QUERY', {
-    panelID: pageNumbers.eggs,
+    panelID: ownPages.eggs,
     eggNet: {
       id: ID,
       tips: ODDS,
@@ -93,7 +93,7 @@ function tell(session: Session): void {
 export const events: Feature['events'] = {
   [ID]: {
     group: FAIR,
-    screen: pageNumbers.eggs,
+    screen: ownPages.eggs,
     name: '欢乐砸金蛋',
     inTurn: true,
     red: session =>

@@ -4,7 +4,7 @@ import { askOnce, Msg, type ServerFields } from '../../../net';
 import { BagData, CommonHelpPanel, countdown } from '../../../ui';
 import { EventPage, enterPage } from '../EventPage';
 import { toFestival } from '../homes';
-import { pageNumbers } from '../pageNumbers';
+import { ownPages } from '../numbers';
 import './FireworksItem';
 import type { FireworksItem } from './FireworksItem';
 
@@ -68,4 +68,4 @@ export class FireworksPanel extends EventPage<Told> {
 }
 
 const page = FireworksPanel.instance;
-enterPage(page, [pageNumbers.fireworks], { GC_ABS_ACT_CAKE_QUERY: told => page.tell(told) }, toFestival);
+enterPage(page, [ownPages.fireworks], { GC_ABS_ACT_CAKE_QUERY: told => page.tell(told) }, toFestival);

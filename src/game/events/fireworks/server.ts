@@ -6,7 +6,7 @@ import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { PanelDefine } from '../../../ui/PanelDefine';
 import { charge, countOf, give } from '../../bag/server';
 import { isWelcomed, welcome } from '../draws/server';
-import { pageNumbers } from '../pageNumbers';
+import { ownPages } from '../numbers';
 import { scoreState, scoresOf, takeScore } from '../scores/server';
 
 const { ITEM_ZUANSHI, ITEM_ZHAOJINLIN, ITEM_SHENJIANGLING, ITEM_GOLD, ITEM_YINGHUN } = ItemDefine;
@@ -57,7 +57,7 @@ const tiers: readonly (readonly [need: number, prize: Pieces])[] = [
 function tell(session: Session): void {
   welcome(session, ID, [[POWDER, 20]]);
   session.push('GC_ABS_ACT_CAKE_QUERY', {
-    panelID: pageNumbers.fireworks,
+    panelID: ownPages.fireworks,
     absActScores: scoresOf(session, ID, tiers),
     itemDel: itemRecord(POWDER),
     itemAdd: itemRecord(...GIFT),
@@ -68,7 +68,7 @@ function tell(session: Session): void {
 export const events: Feature['events'] = {
   [ID]: {
     group: PanelDefine.PANEL_ID_3760,
-    screen: pageNumbers.fireworks,
+    screen: ownPages.fireworks,
     name: '烟火大会',
     inTurn: true,
     red: session => !isWelcomed(session, ID) || countOf(session, POWDER) >= 10 || scoreState(session, ID, tiers).includes(1),

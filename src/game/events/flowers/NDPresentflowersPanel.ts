@@ -5,7 +5,7 @@ import { BagData, ClaimState, CommonHelpPanel, countdown, RewardPanel } from '..
 import { showLines } from '../../summon/wheel/lines';
 import { EventPage, enterPage } from '../EventPage';
 import { toFestival } from '../homes';
-import { pageNumbers } from '../pageNumbers';
+import { ownPages } from '../numbers';
 import { isOwnRecord, recordText } from '../records';
 
 type Told = ServerFields['GC_ABS_ACT_ITEM_GIVE_QUERY'];
@@ -141,4 +141,4 @@ export function barOf(scores: readonly Pick<AbsActScore, 'needScore' | 'nowScore
 }
 
 const page = NDPresentflowersPanel.instance;
-enterPage(page, [pageNumbers.flowers], { GC_ABS_ACT_ITEM_GIVE_QUERY: told => page.tell(told) }, toFestival);
+enterPage(page, [ownPages.flowers], { GC_ABS_ACT_ITEM_GIVE_QUERY: told => page.tell(told) }, toFestival);

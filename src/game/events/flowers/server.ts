@@ -7,7 +7,7 @@ import { PanelDefine } from '../../../ui/PanelDefine';
 import { charge, countOf, records } from '../../bag/server';
 import { oddsOf } from '../../summon/server';
 import { draw, isWelcomed, news, note, type Prize, piecesOf, welcome } from '../draws/server';
-import { pageNumbers } from '../pageNumbers';
+import { ownPages } from '../numbers';
 import { scoreState, scoresOf, type Tiers, takeScore } from '../scores/server';
 
 const { ITEM_ZUANSHI, ITEM_ZHAOJINLIN, ITEM_SHENJIANGLING } = ItemDefine;
@@ -42,7 +42,7 @@ const boxes: Tiers = [
 function tell(session: Session): void {
   welcome(session, ID, [[FLOWER, 10]]);
   session.push('GC_ABS_ACT_ITEM_GIVE_QUERY', {
-    panelID: pageNumbers.flowers,
+    panelID: ownPages.flowers,
     absActScore: scoresOf(session, ID, boxes),
     itemDel: itemRecord(FLOWER),
     randomList: records(piecesOf(prizes)),
@@ -54,7 +54,7 @@ function tell(session: Session): void {
 export const events: Feature['events'] = {
   [ID]: {
     group: PanelDefine.PANEL_ID_3760,
-    screen: pageNumbers.flowers,
+    screen: ownPages.flowers,
     name: '花赠佳人',
     inTurn: true,
     red: session => !isWelcomed(session, ID) || countOf(session, FLOWER) >= 10 || scoreState(session, ID, boxes).includes(1),

@@ -4,7 +4,7 @@ import type { ServerFields } from '../../../net';
 import { countdown, GridType } from '../../../ui';
 import { EventPage, enterPage } from '../EventPage';
 import { toFair } from '../homes';
-import { pageNumbers } from '../pageNumbers';
+import { ownPages } from '../numbers';
 import { CaishenRewardPanel, CaishenSelectPanel } from './dialogs';
 
 type Told = ServerFields['GC_ABS_ACT_CAISHEN_QUERY'];
@@ -53,7 +53,7 @@ export class CaishenMainPanel extends EventPage<Told> {
 const page = CaishenMainPanel.instance;
 enterPage(
   page,
-  [pageNumbers.wealthPrayer],
+  [ownPages.wealthPrayer],
   {
     GC_ABS_ACT_CAISHEN_QUERY: told => page.tell(told),
     GC_ABS_ACT_CAISHEN_ADD_QUERY: ({ items }) => CaishenSelectPanel.instance.GC_ABS_ACT_CAISHEN_ADD_QUERY(items),

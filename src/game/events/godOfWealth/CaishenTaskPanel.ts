@@ -4,7 +4,7 @@ import { askOnce, type CaiShenTaskListNet, Msg, type ServerFields } from '../../
 import { CommonHelpPanel, countdown, PanelManager, type RapidScrollView, rapidList } from '../../../ui';
 import { EventPage, enterPage } from '../EventPage';
 import { toFair } from '../homes';
-import { pageNumbers } from '../pageNumbers';
+import { ownPages } from '../numbers';
 import './CsTaskItem';
 import type { CsTaskItem } from './CsTaskItem';
 
@@ -181,7 +181,7 @@ export class CaishenTaskPanel extends EventPage<Told> {
 const page = CaishenTaskPanel.instance;
 enterPage(
   page,
-  [pageNumbers.wealthTasks],
+  [ownPages.wealthTasks],
   {
     GC_ABS_ACT_CAISHEN_TASK_QUERY: told => page.tell(told),
     GC_ABS_ACT_CAISHEN_TASK_LIST: ({ taskList }) => page.GC_ABS_ACT_CAISHEN_TASK_LIST(taskList),

@@ -9,7 +9,7 @@ import { charge, countOf, give, records } from '../../bag/server';
 import { announce } from '../../chat/server';
 import { send } from '../../mail/server';
 import { FAIR, isWelcomed, welcome } from '../draws/server';
-import { pageNumbers } from '../pageNumbers';
+import { ownPages } from '../numbers';
 
 const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_ZHAOJINLIN, ITEM_SHENJIANGLING, ITEM_YINGHUN, ITEM_JINJIEGUO } = ItemDefine;
 const INCENSE = 364;
@@ -173,7 +173,7 @@ const canExchange = (session: Session) =>
 export const events: Feature['events'] = {
   [PRAYER]: {
     group: FAIR,
-    screen: pageNumbers.wealthPrayer,
+    screen: ownPages.wealthPrayer,
     name: '财神祈愿',
     level: 15,
     left: leftThisWeek,
@@ -182,7 +182,7 @@ export const events: Feature['events'] = {
   },
   [TASKS]: {
     group: FAIR,
-    screen: pageNumbers.wealthTasks,
+    screen: ownPages.wealthTasks,
     name: '财神香火',
     level: 15,
     left: leftThisWeek,

@@ -3,7 +3,7 @@ import { Event, view } from '../../../engine';
 import type { AbsSingleBillboard, AbsSingleBillboardDc, RoleBase, ServerFields } from '../../../net';
 import { countdown, Panel, PanelDefine, type RapidScrollView, rapidList } from '../../../ui';
 import { EventPage, enterPage } from '../EventPage';
-import { pageNumbers } from '../pageNumbers';
+import { ownPages } from '../numbers';
 
 type Told = ServerFields['GC_ABS_ACT_SINGLE_BILLBOARD_QUERY'];
 
@@ -95,4 +95,4 @@ export class OpenActZLBPPanel1 extends EventPage<Told> {
 }
 
 const page = OpenActZLBPPanel1.instance;
-enterPage(page, [pageNumbers.packRanking], { GC_ABS_ACT_SINGLE_BILLBOARD_QUERY: told => page.tell(told) });
+enterPage(page, [ownPages.packRanking], { GC_ABS_ACT_SINGLE_BILLBOARD_QUERY: told => page.tell(told) });

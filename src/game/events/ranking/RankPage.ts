@@ -4,7 +4,7 @@ import { type AbsBillboard, type AbsBillboardDc, Pages, type RoleBase, type Serv
 import { countdown, Panel, PanelDefine, type RapidScrollView, rapidList } from '../../../ui';
 import { EventPage, enterPage } from '../EventPage';
 import { toFestival } from '../homes';
-import { pageNumbers } from '../pageNumbers';
+import { ownPages } from '../numbers';
 
 /** What both rankings are told. */
 type Told = Pick<ServerFields['GC_ABS_ACT_CHONGBANG_QUERY'], 'ownPoint' | 'desc1' | 'desc2' | 'list' | 'dclist' | 'leftTime'>;
@@ -160,6 +160,6 @@ enterPage(
   },
   toFestival,
 );
-enterPage(QunXiongRank.instance, [pageNumbers.heroRanking], {
+enterPage(QunXiongRank.instance, [ownPages.heroRanking], {
   GC_ABS_ACT_CHONGBANG_QUERY: told => QunXiongRank.instance.GC_ABS_ACT_CHONGBANG_QUERY(told),
 });

@@ -7,7 +7,7 @@ import { PanelDefine } from '../../../ui/PanelDefine';
 import { records } from '../../bag/server';
 import { ownPower } from '../../hero/server';
 import { type CrossBoard, payBoard, placesOf } from '../crown/server';
-import { pageNumbers } from '../pageNumbers';
+import { ownPages } from '../numbers';
 
 const { ITEM_ZUANSHI, ITEM_ZHAOJINLIN, ITEM_JINJIEGUO } = ItemDefine;
 const { PANEL_ID_403, PANEL_ID_3760 } = PanelDefine;
@@ -85,7 +85,7 @@ const rankings: Record<number, Ranking> = {
   },
   [MARCHES]: {
     group: TIMED,
-    screen: pageNumbers.heroRanking,
+    screen: ownPages.heroRanking,
     name: '群雄榜',
     cross: {
       board: { own: session => 100 * since('march')(session), other: ({ number }) => Math.floor(38_000 / number ** 0.7) * 10 },
@@ -107,7 +107,7 @@ const rankings: Record<number, Ranking> = {
   },
   [POWER]: {
     group: TIMED,
-    screen: pageNumbers.packRanking,
+    screen: ownPages.packRanking,
     name: '战力比拼',
     cross: {
       board: { own: ownPower, other: ({ power }) => power },

@@ -1,7 +1,7 @@
 import { HelpDefine, LangManager, Utils } from '../../../core';
 import type { ServerFields } from '../../../net';
 import { enterPage } from '../EventPage';
-import { pageNumbers } from '../pageNumbers';
+import { ownPages } from '../numbers';
 import { TargetPage } from '../targets/TargetPage';
 import { targetOf } from '../targets/targets';
 
@@ -27,4 +27,4 @@ export class KWArriveGiftPanel extends TargetPage {
 }
 
 const page = KWArriveGiftPanel.instance;
-enterPage(page, [pageNumbers.spendingTargets], { GC_ABS_ACT_CONSUME_TARGET_QUERY: told => page.tellSpending(told) });
+enterPage(page, [ownPages.spendingTargets], { GC_ABS_ACT_CONSUME_TARGET_QUERY: told => page.tellSpending(told) });

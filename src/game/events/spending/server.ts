@@ -5,10 +5,10 @@ import { done } from '../../../../server/deeds';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { SEPARATOR } from '../../../net/separators';
 import { records } from '../../bag/server';
-import { pageNumbers } from '../pageNumbers';
+import { ownPages } from '../numbers';
 
 const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_ZHAOJINLIN, ITEM_SPEEDCARD, ITEM_JINJIEGUO } = ItemDefine;
-const ID = pageNumbers.spendingTargets * 1000 + 1;
+const ID = ownPages.spendingTargets * 1000 + 1;
 
 // The states that the client knows.
 const OPEN = 0;
@@ -60,7 +60,7 @@ function spentFor(session: Session, number: number): number {
 export const events: Feature['events'] = {
   [ID]: {
     group: 110,
-    screen: pageNumbers.spendingTargets,
+    screen: ownPages.spendingTargets,
     name: '消费有礼',
     level: 15,
     left: leftThisWeek,
@@ -68,7 +68,7 @@ export const events: Feature['events'] = {
     tell: session =>
       session.push('GC_ABS_ACT_CONSUME_TARGET_QUERY', {
         absActId: ID,
-        panelID: pageNumbers.spendingTargets,
+        panelID: ownPages.spendingTargets,
         leftTime: leftThisWeek(),
         curNum: reachedBy(session),
         maxNum: targets.length,

@@ -2,7 +2,7 @@ import { Hero, LangManager } from '../../../core';
 import type { ServerFields } from '../../../net';
 import { byClaim, PanelDefine } from '../../../ui';
 import { enterPage } from '../EventPage';
-import { pageNumbers } from '../pageNumbers';
+import { ownPages } from '../numbers';
 import { type Target, TargetPage } from '../targets/TargetPage';
 
 /** Under this number the page lists gifts for levels, under others the targets of an event. */
@@ -56,7 +56,7 @@ export class QMFuLiPanel extends TargetPage {
 }
 
 const page = QMFuLiPanel.instance;
-enterPage(page, [LEVELS, pageNumbers.welfareTargets], {
+enterPage(page, [LEVELS, ownPages.welfareTargets], {
   GC_ABS_ACT_LV_GIFT_QUERY: told => page.tellLevels(told),
   GC_ABS_ACT_QUANMING_TARGET_QUERY: told => page.tellTargets(told),
 });

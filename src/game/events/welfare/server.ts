@@ -5,7 +5,7 @@ import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { PanelDefine } from '../../../ui/PanelDefine';
 import { records } from '../../bag/server';
 import { Player } from '../../login/server';
-import { pageNumbers } from '../pageNumbers';
+import { ownPages } from '../numbers';
 import { goalsOf, TIMED, targetEvent } from '../targets/server';
 
 const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_ZHAOJINLIN, ITEM_SPEEDCARD, ITEM_JINJIEGUO, ITEM_EXP } = ItemDefine;
@@ -48,9 +48,9 @@ function stateOf(session: Session, index: number): number {
 }
 
 const [targetsID, targets] = targetEvent({
-  id: pageNumbers.welfareTargets * 1000 + 1,
+  id: ownPages.welfareTargets * 1000 + 1,
   group: TIMED,
-  screen: pageNumbers.welfareTargets,
+  screen: ownPages.welfareTargets,
   name: '全民福利',
   goals: [
     ['raise', 3],

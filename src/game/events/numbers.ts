@@ -1,7 +1,7 @@
 import { PanelDefine } from '../../ui/PanelDefine';
 
-/** For these pages the game's server has no numbers: they have ours. */
-export const pageNumbers = {
+/** The numbers of pages for which the game has none. Lists of events name them. */
+export const ownPages = {
   spendingTargets: PanelDefine.PANEL_ID_8070,
   welfareTargets: PanelDefine.PANEL_ID_8071,
   blessingCard: PanelDefine.PANEL_ID_8072,
@@ -13,4 +13,4 @@ export const pageNumbers = {
   wealthTasks: PanelDefine.PANEL_ID_8084,
   heroRanking: PanelDefine.PANEL_ID_8085,
   packRanking: PanelDefine.PANEL_ID_8086,
-} as const;
+};
