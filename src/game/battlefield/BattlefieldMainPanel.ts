@@ -103,7 +103,6 @@ export class BattlefieldMainPanel extends Panel {
   override onShow(): void {
     const { ui, map, nowMap } = this;
     for (const box of this.boxes) box.visible = false;
-    this.lives.clear();
     Msg.CG_GARDEN_BATTLE_OPEN();
     if (this.showCloud) Utils.playMagicOnce(ui, ui.width / 2, ui.height / 2, CLOUD);
     this.showCloud = false;
@@ -125,6 +124,7 @@ export class BattlefieldMainPanel extends Panel {
   override onHide(): void {
     timer.clearAll(this);
     this.clearArmy();
+    this.lives.clear();
     this.endTarget();
     this.map.mapID = -1;
     this.map.clear();
@@ -235,6 +235,7 @@ export class BattlefieldMainPanel extends Panel {
     txtCountDown.text = left > 0 ? Utils.toClockHMS(left) : '';
     if (left > 0) return;
     imgCountDown.visible = false;
+    this.ZCLFreshTime = 0;
     Msg.CG_GARDEN_BATTLE_ZCL_QUERY();
   }
 
@@ -333,8 +334,7 @@ export class BattlefieldMainPanel extends Panel {
   // The armies.
 
   private get boxes() {
-    const { boxArmy0, boxArmy1, boxArmy2, boxArmy3 } = this.ui;
-    return [boxArmy0, boxArmy1, boxArmy2, boxArmy3];
+    return Array.from({ length: SLOTS }, (_, i) => this.ui[`boxArmy${i}`]);
   }
 
   /** An empty list changes nothing: armies whose fight is over go by themselves. */
@@ -356,12 +356,11 @@ export class BattlefieldMainPanel extends Panel {
   }
 
   private createArmy(i: number): void {
-    const { ui } = this;
     const line = this.fightLine[i];
     const life = this.lives.get(line.id) ?? { own: 0, enemy: 0 };
     this.lives.set(line.id, life);
     this.boxes[i].visible = true;
-    [ui.txtArmy0, ui.txtArmy1, ui.txtArmy2, ui.txtArmy3][i].text = line.name;
+    this.ui[`txtArmy${i}`].text = line.name;
     this.curArmyId[i] = line.id;
     const { map } = this;
     const taken = this.lines.flatMap(other => other?.end ?? []);

@@ -26,7 +26,9 @@ const enter = async () => {
   told();
   sent();
 };
-const names = () => sent().flatMap(([name]) => (name === 'CG_HEART_BEAT' ? [] : name));
+/** The connection's heartbeat may come at any time. */
+const asked = () => sent().filter(([name]) => name !== 'CG_HEART_BEAT');
+const names = () => asked().map(([name]) => name);
 
 beforeAll(async () => {
   await logIn();
@@ -56,6 +58,10 @@ test('from the campaign to the next enemy, whom an army beats before the eyes of
   pass(500);
   await open(BattleFieldArmySuccessPanel.instance, () => tap('btnGetAll'));
   expect(main.ui.boxArmy0.visible).toBe(false);
+  BattleFieldArmySuccessPanel.instance.close();
+  main.close();
+  await settle();
+  expect(ZhengZhanPanel.instance.inStage()).toBe(true);
 });
 
 const line = (id: number, fields = {}) => {
@@ -65,7 +71,7 @@ const line = (id: number, fields = {}) => {
   return { id, ts: 5, totalTs: 10, body: '920001', defBody: '910001', aMaxHp: 100, dMaxHp: 100, ...way, ...fields };
 };
 const army = (id: number, fields?: object) => receive('GC_GARDEN_BATTLE_FIGHT_LINE', { fightLine: [line(id, fields)] });
-const shown = () => [0, 1, 2, 3].map(i => Number(main.ui[`boxArmy${i as 0}`].visible)).join('');
+const shown = () => [0, 1, 2, 3].map(i => Number(main.ui[`boxArmy${i}`].visible)).join('');
 
 test('armies that are told of before the map is there are drawn with it, and leave nothing behind', async () => {
   await enter();
@@ -84,7 +90,7 @@ test('armies that are told of before the map is there are drawn with it, and lea
   await settle();
   pass(500);
   tap('btnConfirm');
-  expect(sent()).toEqual([['CG_GARDEN_BATTLE_FIGHT_LINE_DEL', { product: 15 }]]);
+  expect(asked()).toEqual([['CG_GARDEN_BATTLE_FIGHT_LINE_DEL', { product: 15 }]]);
   await settle();
 
   army(16, { ts: 0, result: 2, aDelHp: 100 });
@@ -208,7 +214,7 @@ test('quick battles: as many as a hundred, the highest numbers first', async () 
   expect(told()).toEqual(['尚未选择速战对象']);
   tap('btnAll');
   tap('btnQuick');
-  expect(sent()).toEqual([['CG_GARDEN_BATTLE_SAODANG_DO_BATCH', { battleIDList: [9, 5] }]]);
+  expect(asked()).toEqual([['CG_GARDEN_BATTLE_SAODANG_DO_BATCH', { battleIDList: [9, 5] }]]);
   await settle();
 });
 
@@ -225,8 +231,8 @@ test('the great map leads to open chapters only', async () => {
   expect([told(), panel.inStage()]).toEqual([['地图未解锁'], true]);
   panel.ui.imgMap.x = 0;
   tap(item0.imgIcon);
-  const asked = sent().filter(([name]) => /MAP_CHANGE|_QUERY$/.test(name));
-  expect(asked).toEqual([
+  const changes = sent().filter(([name]) => /MAP_CHANGE|_QUERY$/.test(name));
+  expect(changes).toEqual([
     ['CG_GARDEN_BATTLE_QUERY', {}],
     ['CG_GARDEN_BATTLE_MAP_CHANGE', { mapID: 10001 }],
   ]);

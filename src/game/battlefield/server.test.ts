@@ -90,6 +90,8 @@ test('an army that is called back costs nothing, and one that comes too late tur
   await send(SPEARMEN);
   const { GC_GARDEN_BATTLE_FIGHT_LINE: back } = await ask('CG_GARDEN_BATTLE_FIGHT_LINE_DEL', { product: SPEARMEN });
   expect([back.fightLine[0].result, field.supplies]).toEqual([3, supplies]);
+  later(3);
+  await look();
   await send(SPEARMEN);
   later(2);
   await send(BOWMEN);

@@ -13,6 +13,8 @@ import type { MapSettings } from './settings';
 const OVERLAP = 5;
 /** The largest area that an object covers, seen from its own position. */
 const OBJECT_AREA = new Rect(-160, -224, 320, 260);
+/** The same for a figure, with its weapons and what floats above it. */
+const FIGURE_AREA = new Rect(-220, -330, 440, 400);
 /** A press that moves further than this drags the map, and is no tap. */
 const DRAG = 10;
 /** Difference in `zOrder` between two layers. It must be greater than the height of any map. */
@@ -45,6 +47,9 @@ export class IsometricMap extends Sprite {
   private units: MapUnit[] = [];
   /** Counts the maps that were loaded, to recognise files that arrive too late. */
   private loadCount = 0;
+
+  /** The part of the map that is on the screen. */
+  private shown = new Rect(0, 0, 0, 0);
 
   private isDragged = false;
   private readonly dragStart = new Point();
@@ -263,6 +268,7 @@ export class IsometricMap extends Sprite {
     const figures = this.units.filter(({ role }) => role !== null);
     for (const unit of this.units) {
       unit.zOrder = unit.layer * LAYER + unit.y;
+      if (unit.role) unit.visible = this.isInView(unit, FIGURE_AREA);
       if (unit.image && unit.visible) unit.alpha = figures.some(figure => unit.covers(figure)) ? COVER_ALPHA : 1;
     }
   }
@@ -278,13 +284,18 @@ export class IsometricMap extends Sprite {
     }
     // On tall phones the stage reaches further than the view, above and below.
     const margin = (stage.height - Global.SIGHT_HEIGHT) / 2;
-    const view = new Rect(x, y - margin, Global.STAGE_WIGTH, Global.SIGHT_HEIGHT + 2 * margin);
-    const isInView = (node: Sprite, area: Rect) =>
-      node.x + area.right > view.x &&
-      node.x + area.x < view.right &&
-      node.y + area.bottom > view.y &&
-      node.y + area.y < view.bottom;
-    for (const unit of this.units) if (unit.image) unit.visible = isInView(unit, OBJECT_AREA);
+    this.shown = new Rect(x, y - margin, Global.STAGE_WIGTH, Global.SIGHT_HEIGHT + 2 * margin);
+    for (const unit of this.units) if (unit.image) unit.visible = this.isInView(unit, OBJECT_AREA);
+  }
+
+  private isInView(unit: MapUnit, area: Rect): boolean {
+    const { shown } = this;
+    return (
+      unit.x + area.right > shown.x &&
+      unit.x + area.x < shown.right &&
+      unit.y + area.bottom > shown.y &&
+      unit.y + area.y < shown.bottom
+    );
   }
 
   private onResize(): void {

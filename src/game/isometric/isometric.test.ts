@@ -123,6 +123,21 @@ test('the figure walks to a tapped unit and touches it', async () => {
   expect(map.touched).toHaveBeenCalledTimes(2);
 });
 
+test('figures outside the view are not drawn, and somebody who passes frees no blocked cell', async () => {
+  await enter(battlefieldMap);
+  const guard = addUnit(7, 4, 12);
+  const far = addUnit(8, 11, 0);
+  pass(20);
+  expect([guard.visible, far.visible]).toEqual([true, false]);
+  map.camera.lookAt(far);
+  pass(20);
+  expect([guard.visible, far.visible]).toEqual([false, true]);
+  const passer = new MapUnit(map).showFigure('900012');
+  map.add(passer, guard);
+  map.remove(passer);
+  expect(map.paths.isBlocked(guard)).toBe(true);
+});
+
 test('a figure stops on a trigger and touches it once', async () => {
   const hero = await enter(caveMap);
   const trigger = addUnit(8, 6, 12, '');

@@ -12,6 +12,8 @@ import { type ArmyEntry, AWAY, isFree } from './ArmyBox';
 const BATTLE = CombatDefine.COMBAT_TYPE66;
 const { LIMITTYPE_TARGET_JOB, LIMITTYPE_NO_TARGET_CAMP, LIMITTYPE_TARGET_CAMP } = ZZTeamShapePanel;
 const HERO = GRID_TYPE2 + GRID_TYPE3 + GRID_TYPE7 + GRID_TYPE9;
+/** In the line-up. */
+const places = [1, 2, 3, 4, 5, 6];
 const ENOUGH = '#1f6340';
 const LACKING = '#a82a20';
 
@@ -69,18 +71,15 @@ export class BattlefieldArmyPanel extends Panel {
   }
 
   private get boxes() {
-    const { boxArmy1, boxArmy2, boxArmy3, boxArmy4 } = this.ui;
-    return [boxArmy1, boxArmy2, boxArmy3, boxArmy4];
+    return [1, 2, 3, 4].map(i => this.ui[`boxArmy${i}`]);
   }
 
   private get grids() {
-    const { heroGrid1, heroGrid2, heroGrid3, heroGrid4, heroGrid5, heroGrid6 } = this.ui;
-    return [heroGrid1, heroGrid2, heroGrid3, heroGrid4, heroGrid5, heroGrid6];
+    return places.map(i => this.ui[`heroGrid${i}`]);
   }
 
   private get adders() {
-    const { btnAdd1, btnAdd2, btnAdd3, btnAdd4, btnAdd5, btnAdd6 } = this.ui;
-    return [btnAdd1, btnAdd2, btnAdd3, btnAdd4, btnAdd5, btnAdd6];
+    return places.map(i => this.ui[`btnAdd${i}`]);
   }
 
   GC_GARDEN_BATTLE_POS_DEATIL(
@@ -147,7 +146,8 @@ export class BattlefieldArmyPanel extends Panel {
       box.imgSelect.visible = i === index;
     });
     const { lv, name, num } = entry.army;
-    ui.txtArmyInfo.text = `${LangManager.getLangArg('{1}级', [lv])}${LangManager.getLang(name)}:${num}`;
+    const gap = LangManager.checkChinese() || LangManager.checkTWCN() ? '' : ' ';
+    ui.txtArmyInfo.text = `${LangManager.getLangArg('{1}级', [lv])}${gap}${LangManager.getLang(name)}:${gap}${num}`;
     this.compare();
     ui.boxHurt.visible = entry.cdTime > 0;
     ui.boxNormal.visible = !ui.boxHurt.visible;

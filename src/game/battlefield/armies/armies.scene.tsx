@@ -15,25 +15,13 @@ export default [
     <box width={158} height={208}>
       <picture src="ui/row.png" sizeGrid="24,24,28,24" x={0} y={0} width={158} height={208} />
       <picture name="imgSelect" src="battlefield/army-chosen.png" sizeGrid="24,24,24,24" x={0} y={0} width={158} height={204} />
-      <figure name="boxRole" x={24} y={44} width={110} height={112} size={0.34} />
+      <figure name="boxRole" x={24} y={38} width={110} height={100} size={0.32} />
       <Mark name="imgXian" text="空闲" src="idle" />
       <Mark name="imgMang" text="出征" src="away" />
       <Mark name="imgShang" text="受伤" src="hurt" />
-      <text
-        name="txtKeZhi"
-        text="克制"
-        size={20}
-        bold
-        color="jade"
-        stroke={0}
-        right={12}
-        y={12}
-        width={56}
-        align="right"
-        shrink
-      />
-      <text name="txtBeiKe" text="被克" size={20} bold color="red" stroke={0} right={12} y={12} width={56} align="right" shrink />
-      <text name="txtCnt" size={24} bold x={9} y={164} width={140} align="center" sample="435" shrink />
+      <text name="txtKeZhi" text="克制" size={20} bold color="jade" stroke={0} x={9} y={141} width={140} align="center" shrink />
+      <text name="txtBeiKe" text="被克" size={20} bold color="red" stroke={0} x={9} y={141} width={140} align="center" shrink />
+      <text name="txtCnt" size={24} bold x={9} y={168} width={140} align="center" sample="435" shrink />
     </box>,
   ),
 

@@ -32,6 +32,8 @@ const blows = [
 ] as const;
 const DECIDED = 6;
 const GONE = 8;
+/** Seconds that an army needs to go home. */
+const RETREAT = 3;
 
 const CRUSHING = 3;
 /** Seconds that a beaten army needs to recover, and ingots for which it does at once. */
@@ -54,6 +56,8 @@ interface Line {
   own: [most: number, before: number, lost: number];
   foe: [most: number, before: number, lost: number];
   isSettled: boolean;
+  /** When it has turned back; 0 for never. */
+  turned: number;
 }
 
 interface Spoils {
@@ -180,6 +184,7 @@ function setOut(session: Session, param: string): void {
     own: [most, 0, 0],
     foe: defenceOf(session, point),
     isSettled: false,
+    turned: 0,
   });
   advance(session);
 }
@@ -204,11 +209,16 @@ function defenceOf(session: Session, point: Point): Line['foe'] {
   return [most, most - lifeOf(defendersOf(session, point).fighters), 0];
 }
 
+function turnBack(line: Line): void {
+  line.result = Result.HOME;
+  line.turned = now();
+}
+
 function clash(session: Session, line: Line): void {
   const point = pointOf(line.point)!;
   const foes = defendersOf(session, point);
   if (point !== targetOf(session) || foes.fighters.length === 0) {
-    line.result = Result.HOME;
+    turnBack(line);
     return;
   }
   const battle = fight(line.side, foes, Date.now());
@@ -248,6 +258,8 @@ function settle(session: Session, line: Line): void {
 
 const arrivedFor = ({ sent, march }: Line) => now() - sent - march;
 
+const isGone = (line: Line) => line.isSettled && (line.turned > 0 ? now() - line.turned >= RETREAT : arrivedFor(line) >= GONE);
+
 /** Lets everything happen that is due, and tells whoever looks at it. */
 function advance(session: Session): void {
   const state = session.state(Armies);
@@ -258,7 +270,7 @@ function advance(session: Session): void {
       settle(session, line);
   }
   if (session.state(Watching).isOpen) tellLines(session);
-  const gone = state.lines.filter(line => line.isSettled && (line.result === Result.HOME || arrivedFor(line) >= GONE));
+  const gone = state.lines.filter(isGone);
   if (gone.length === 0) return;
   state.lines = state.lines.filter(line => !gone.includes(line));
   if (!session.state(Watching).isOpen) return;
@@ -273,7 +285,7 @@ function advance(session: Session): void {
 function lineRecord(line: Line) {
   const point = pointOf(line.point)!;
   const { col, row } = campBefore(point);
-  const passed = arrivedFor(line);
+  const passed = line.turned > 0 ? line.turned - line.sent - line.march : arrivedFor(line);
   const share = blows.findLast(([time]) => passed >= time)?.[1] ?? 0;
   const lostBy = ([, before, lost]: Line['own']) => Math.round(before + lost * share);
   const isDecided = line.result === Result.HOME || passed >= DECIDED;
@@ -389,7 +401,7 @@ export const answers: Answers = {
   CG_GARDEN_BATTLE_FIGHT_LINE_DEL(session, { product }) {
     const line = session.state(Armies).lines.find(line => line.product === product);
     if (!line) return;
-    if (line.result === Result.NONE) line.result = Result.HOME;
+    if (line.result === Result.NONE) turnBack(line);
     else announce(session, '两军已经交锋，无法撤回');
     advance(session);
   },

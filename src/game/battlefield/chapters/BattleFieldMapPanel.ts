@@ -65,13 +65,11 @@ export class BattleFieldMapPanel extends Panel {
   }
 
   private get items() {
-    const { item0, item1, item2, item3 } = this.ui;
-    return [item0, item1, item2, item3];
+    return places.map((_, i) => this.ui[`item${i}`]);
   }
 
   private get routes() {
-    const { imgLine0, imgLine1, imgLine2, imgLine3 } = this.ui;
-    return [imgLine0, imgLine1, imgLine2, imgLine3];
+    return places.map((_, i) => this.ui[`imgLine${i}`]);
   }
 
   GC_GARDEN_BATTLE_QUERY_LIST(

@@ -1,7 +1,7 @@
 import type { Answers, Session } from '../../../../server';
 import type { Side } from '../../../../server/battle';
 import { now, today } from '../../../../server/clock';
-import { did, done } from '../../../../server/deeds';
+import { did, done, hadDone } from '../../../../server/deeds';
 import { legendSide, ofPower } from '../../../../server/sides';
 import { itemRecord } from '../../../../server/world/items';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
@@ -11,7 +11,7 @@ import { announce } from '../../chat/server';
 import { ownPower } from '../../hero/server';
 import { Player } from '../../login/server';
 import { FIRST_MAP } from '../maps';
-import { chapters, IN_CHAPTER, Kind, LAST_POINT, type Point, pointOf } from '../strongholds/server';
+import { chapters, IN_CHAPTER, Kind, type Point, pointOf } from '../strongholds/server';
 
 /** The item that each march and each quick battle uses up. */
 export const SUPPLIES = 380;
@@ -53,6 +53,7 @@ export class Battlefield {
     this.chapter = 2;
     this.seen = 2;
     this.supplies = 14;
+    hadDone(session, 'siege', this.beaten);
   }
 }
 
@@ -199,8 +200,6 @@ export function enterChapter(session: Session, mapID: number): boolean {
   fieldOf(session).chapter = chapter;
   return true;
 }
-
-export const isFinished = (session: Session): boolean => fieldOf(session).beaten === LAST_POINT;
 
 export const answers: Answers = {
   CG_GARDEN_BATTLE_ZCL_QUERY: tellSupplies,

@@ -55,6 +55,8 @@ export class BattlefieldRankPanel extends Panel {
   }
 
   override onShow(): void {
+    // Until the server has told whether the player may.
+    this.ui.btnGood.disabled = true;
     this.ui.tab.selectedIndex = -1;
     this.ui.tab.selectedIndex = 0;
   }
