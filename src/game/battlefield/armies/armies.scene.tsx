@@ -17,7 +17,7 @@ export default [
       <picture name="imgSelect" src="battlefield/army-chosen.png" sizeGrid="24,24,24,24" x={0} y={0} width={158} height={204} />
       <figure name="boxRole" x={24} y={38} width={110} height={100} size={0.32} />
       <Mark name="imgXian" text="空闲" src="idle" />
-      <Mark name="imgMang" text="出征" src="away" />
+      <Mark name="imgMang" text="行军中" src="away" />
       <Mark name="imgShang" text="受伤" src="hurt" />
       <text name="txtKeZhi" text="克制" size={20} bold color="jade" stroke={0} x={9} y={141} width={140} align="center" shrink />
       <text name="txtBeiKe" text="被克" size={20} bold color="red" stroke={0} x={9} y={141} width={140} align="center" shrink />
