@@ -37,6 +37,7 @@ export default [
             name="countText"
             src={`${folder}/digits.png`}
             sheet="0123456789x"
+            spaceX={-8}
             value="x0"
             x={86}
             y={14}
