@@ -3,10 +3,9 @@ import { find, isSeen, pass, settle, tap, texts } from '../../../../test/harness
 import { GameEvent, GameEventManager } from '../../../core';
 import { features } from '../../../game/features';
 import '../managers';
-import type { SubGameManager } from '../SubGameManager';
 import { Events, SubGame_rps_sys as sys } from './SubGame_rps_sys';
 
-const manager = features.SubGame_rps_manager as SubGameManager;
+const manager = features.SubGame_rps_manager!;
 const over = vi.fn();
 GameEventManager.on(GameEvent.SUBGAME_OVER, null, over);
 const draw = vi.spyOn(Math, 'random');
