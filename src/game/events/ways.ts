@@ -25,6 +25,7 @@ export default {
   TianxuanPanel: page(207),
   SdtequanPanel: page(90),
   LifeCardPanelFR: page(8060),
+  HappyFishPrivilegePanel: page(6001),
   SumDayGiftPanel: page(82),
   MonthlyPanel: page(42),
   MonthlySummonPanel: page(8061),

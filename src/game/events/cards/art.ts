@@ -19,6 +19,8 @@ const banners: Record<
   bg_rongyaoyueka: [{ mood: 'spring', place: 'garden' }, tones.jade, 'laurels-trophy', () => things.ingot()],
   bg_yuekatequan: [{ mood: 'day', place: 'village' }, tones.orange, 'calendar', () => things.hammer()],
   bg_yuanbaoka: [{ mood: 'dusk', place: 'city' }, tones.gold, 'gold-stack', () => things.ingot()],
+  bg_caoyun: [{ mood: 'dawn', place: 'village' }, tones.wood, 'wheat', () => things.sack()],
+  bg_diaogan: [{ mood: 'spring', place: 'peaks' }, tones.blue, 'fishing-pole', () => things.painted('double-fish', tones.blue)],
   bg_kuaisusaodang: [{ mood: 'day', place: 'camp' }, tones.blue, 'wingfoot', () => things.hourglass()],
 };
 

@@ -5,7 +5,7 @@ import { takeOrder } from '../../shop/server';
 import { TequanMainPanel } from '../containers';
 import '../EventHandler';
 import type { CardPage } from './CardPage';
-import { InfinitealCallPanel, LifeCardPanel, LifeCardPanelFR, SdtequanPanel } from './cards';
+import { HappyFishPrivilegePanel, InfinitealCallPanel, LifeCardPanel, LifeCardPanelFR, SdtequanPanel } from './cards';
 import { MonthTeQuanCardPanel } from './monthCards';
 
 const product = { buyID: 7, cost: 30 };
@@ -54,6 +54,20 @@ test('the sweeping card is held or not, and each card hears only of itself', asy
   expect(seen(SdtequanPanel.instance)).toEqual([false, true, false, false]);
   await show(InfinitealCallPanel.instance, 3069);
   expect(InfinitealCallPanel.instance.ui.visible).toBe(false);
+});
+
+test('the card for fishing is sold until it is known to be held', async () => {
+  const page = HappyFishPrivilegePanel.instance;
+  await show(page, 6001);
+  const states = [2, 1, 0].map(state => {
+    tell(6001, state);
+    return seen(page);
+  });
+  expect(states).toEqual([
+    [true, false, false, false],
+    [false, true, false, false],
+    [false, false, false, false],
+  ]);
 });
 
 test('a month card can be tried, bought and renewed', async () => {

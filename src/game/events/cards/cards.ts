@@ -31,6 +31,30 @@ export class SdtequanPanel extends CardPage {
   protected readonly text = '永久有效：征战每日可免费快速扫荡三次';
 }
 
+/** Serves one way to play. Its state is not always known: then it is neither sold nor shown as bought. */
+abstract class PlayCard extends CardPage {
+  protected override isDaily = false;
+
+  protected override render(told: ServerFields['GC_LIFE_QUERY']): void {
+    super.render(told);
+    if (told.state === READY) this.ui.pay.visible = false;
+  }
+}
+
+/** Fills and sends the ships of grain faster. */
+export class CaoyunPanel extends PlayCard {
+  static readonly instance = new CaoyunPanel();
+  protected readonly banner = 'bg_caoyun';
+  protected readonly text = '永久有效：漕运往来，处处快人一步';
+}
+
+/** Fish are hauled in faster. */
+export class HappyFishPrivilegePanel extends PlayCard {
+  static readonly instance = new HappyFishPrivilegePanel();
+  protected readonly banner = 'bg_diaogan';
+  protected readonly text = '永久有效：金竿在手，收线更快，大鱼难逃';
+}
+
 /** Its states are not those of the other cards: not bought, a reward waits, it was claimed. */
 const states = [UNSOLD, READY, HELD];
 
@@ -57,6 +81,8 @@ enterCard(LifeCardPanel.instance, [PanelDefine.PANEL_ID_158, PanelDefine.PANEL_I
 enterCard(InfinitealCallPanel.instance, [PanelDefine.PANEL_ID_3069]);
 enterCard(TianxuanPanel.instance, [PanelDefine.PANEL_ID_207]);
 enterCard(SdtequanPanel.instance, [PanelDefine.PANEL_ID_90]);
+enterCard(CaoyunPanel.instance, [PanelDefine.PANEL_ID_516]);
+enterCard(HappyFishPrivilegePanel.instance, [PanelDefine.PANEL_ID_6001]);
 enterCard(LifeCardPanelFR.instance, [PanelDefine.PANEL_ID_8060]);
 
 // These cards have messages of their own.

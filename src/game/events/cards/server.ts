@@ -3,12 +3,14 @@ import { type Card, cardDays, giveCard, hasCard } from '../../../../server/cards
 import { did, done } from '../../../../server/deeds';
 import { VIP_RATE, withVip } from '../../../../server/vip';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
+import { ProductId } from '../../../core/ids/ProductId';
 import { PanelDefine } from '../../../ui/PanelDefine';
 import { give, records } from '../../bag/server';
 import { send } from '../../mail/server';
 import { sell } from '../../shop/server';
 
-const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_ZHAOJINLIN, ITEM_YINGHUN, ITEM_SPEEDCARD, ITEM_EXP, ITEM_JINJIEGUO } = ItemDefine;
+const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_ZHAOJINLIN, ITEM_YINGHUN, ITEM_SPEEDCARD, ITEM_EXP, ITEM_JINJIEGUO, ITEM_FISH_SHOP } =
+  ItemDefine;
 const {
   PANEL_ID_45,
   PANEL_ID_87,
@@ -16,8 +18,10 @@ const {
   PANEL_ID_90,
   PANEL_ID_158,
   PANEL_ID_207,
+  PANEL_ID_516,
   PANEL_ID_3069,
   PANEL_ID_3073,
+  PANEL_ID_6001,
   PANEL_ID_8060,
 } = PanelDefine;
 const MONTH = 30;
@@ -43,6 +47,8 @@ interface Kind {
   daily: Pieces;
   /** The kind of a month card, as the client counts them. Its daily rewards are sent by mail. */
   type?: number;
+  /** Not sold before something answers this request. */
+  serves?: keyof Answers;
 }
 
 const kinds: readonly Kind[] = [
@@ -139,7 +145,34 @@ const kinds: readonly Kind[] = [
     ],
     daily: [],
   },
+  {
+    screen: PANEL_ID_6001,
+    card: 'fishing',
+    name: '渔乐特权',
+    cost: 30,
+    first: [
+      [ITEM_ZUANSHI, 300],
+      [ITEM_FISH_SHOP, 200],
+    ],
+    daily: [],
+  },
+  {
+    screen: PANEL_ID_516,
+    card: 'shipping',
+    name: '漕运特权',
+    cost: 30,
+    first: [
+      [ITEM_ZUANSHI, 300],
+      [ProductId.SHIWU, 20_000],
+    ],
+    daily: [],
+    serves: 'CG_CAOYUN_QUERY',
+  },
 ];
+
+/** Seconds that the card is still sold. */
+const saleOf = (session: Session, { serves }: Kind) =>
+  !serves || session.features.some(({ answers }) => answers?.[serves]) ? Number.POSITIVE_INFINITY : 0;
 
 const deedOf = ({ card }: Kind) => `${card}Card`;
 
@@ -204,7 +237,10 @@ function eventOf(kind: Kind, index: number) {
     did(session, deedOf(kind));
     return daily;
   };
-  return [id, { group: PANEL_ID_45, screen, name, red: isRed, tell, take }] as const;
+  return [
+    id,
+    { group: PANEL_ID_45, screen, name, left: (session: Session) => saleOf(session, kind), red: isRed, tell, take },
+  ] as const;
 }
 
 export const events: Feature['events'] = Object.fromEntries(kinds.map(eventOf));
