@@ -232,6 +232,11 @@ grades.forEach((tone, grade) => {
   items[801001 + grade] = ['武将碎片', () => o.shard(tone, 'samurai-helmet')];
 });
 
+// Of holidays, and of the pass.
+items[1117] = ['糯米粉', () => o.sack(t.white, 'wheat')];
+items[1118] = ['彩纸', () => o.painted('papers', t.pink)];
+items[1119] = ['战功', () => o.medal(t.gold, 'laurels-trophy')];
+
 const treasures = [t.copper, t.bronze, t.silver, t.gold, t.jade, t.blue];
 curios.forEach(({ id, name, icon }, i) => {
   items[id] = thing(name, icon, treasures[(i * 5) % treasures.length]);
