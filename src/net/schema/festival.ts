@@ -122,7 +122,8 @@ export default schema({
         offsetY: 'i32',
       },
     ],
-    GC_HOLIDAY_REWARD_QUERY: [11805, 'AbsActHandler', { list: 'ItemData[]' }],
+    // weight: chance in hundredths of a percent
+    GC_HOLIDAY_REWARD_QUERY: [11805, 'AbsActHandler', { list: [{ id: 'i32', item: 'ItemData', weight: 'i32' }] }],
     // adItem: the player's points; buyQOB: 1 the paid tier is bought; reds: red dot of each tab
     GC_THEMETOKEN_REWARD_QUERY: [
       11806,
