@@ -22,7 +22,7 @@ export class ChristmasNewRewardPanel extends Panel {
     this.setDialog();
     this.list = cellList(
       this.ui.panelRewards,
-      { type: GridType.ITEM1, spacingX: 15, spacingY: 40, shows: ({ item }: Chance) => item },
+      { type: GridType.ITEM1, itemHeight: 146, spacingX: 15, spacingY: 6, shows: ({ item }: Chance) => item },
       { GridLabel: (cell, { weight }) => cell.setName(`${(weight / 100).toFixed(2)}%`) },
     );
   }

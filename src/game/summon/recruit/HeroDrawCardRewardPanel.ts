@@ -2,26 +2,17 @@ import { ItemDefine, LangManager, type Magic, Utils } from '../../../core';
 import { Event, timer, view } from '../../../engine';
 import { type DrawCardOpNet, type HeroNiceNet, ItemData } from '../../../net';
 import { CommonGetPanel, Panel, showCost } from '../../../ui';
+import { type Glow, showCard, usualGlow } from '../showCard';
 import { DrawCards } from './DrawCards';
 
 const { ITEM_ZHAOJINLIN: TOKEN } = ItemDefine;
 const ONE = 1;
 const SEVERAL = 2;
-const RARE = 4;
-const WHOLE = 50;
 const PAUSE = 200;
 const REVEAL = 1200;
 
-/** By rating. */
-const grades = ['', '普通', '精良', '史诗', '传说'];
-
-type Effect = readonly [body: string, action?: string];
-
-/** What shines behind a card and over it, from this rating on. */
-const glows: readonly [rating: number, behind: Effect, over: Effect][] = [
-  [3, ['drawCard/daguang'], ['drawCard/xingxing']],
-  [2, ['drawCard/zhaomukapai', 'faguang'], ['drawCard/effect/zhaomukapai', 'xingxing']],
-];
+/** The best shine more brightly. */
+const glows: readonly Glow[] = [[3, ['drawCard/daguang'], ['drawCard/xingxing']], ...usualGlow];
 
 /** Turns the cards of one draw, and offers the next. */
 export class HeroDrawCardRewardPanel extends Panel {
@@ -54,7 +45,7 @@ export class HeroDrawCardRewardPanel extends Panel {
     ui.boxOne.visible = isOne;
     ui.boxFive.visible = !isOne;
     heros.forEach((hero, i) => {
-      this.drawCard(isOne ? 0 : i + 1, hero);
+      this.aniList.push(...showCard(ui, isOne ? 0 : i + 1, hero, glows));
     });
     this.showCost();
 
@@ -80,27 +71,6 @@ export class HeroDrawCardRewardPanel extends Panel {
 
   private endReveal(): void {
     this.isPlayAni = false;
-  }
-
-  private drawCard(index: number, { heroSimple: [hero], itemData: [fragments], body }: HeroNiceNet): void {
-    const { ui } = this;
-    const { rating } = hero;
-    Utils.loadImage(ui[`imgBg${index}`], `res/image/com/grid/image_heroKuang_${rating}.png`);
-    Utils.loadImage(ui[`imgHero${index}`], `res/image/com/heroImg/${body}.png`);
-    Utils.loadImage(ui[`imgGrade${index}`], `res/image/com/heroSystem/zm_pz_${rating}.png`);
-    Utils.loadImage(ui[`imgJob${index}`], `res/image/com/grid/icon_job${hero.job}.png`);
-    ui[`txtGrade${index}`].text = grades[rating];
-    ui[`txtName${index}`].text = hero.name;
-    ui[`imgRare${index}`].visible = rating >= RARE;
-    ui[`boxFragments${index}`].visible = fragments !== undefined;
-    ui[`txtCount${index}`].text = fragments ? `X${fragments.cnt}` : '';
-    const glow = glows.find(([from]) => rating >= from);
-    if (!glow || (fragments && fragments.cnt < WHOLE)) return;
-    const [, [behind, action], [over, overAction]] = glow;
-    this.aniList.push(
-      Utils.playMagic(ui[`glow${index}`], 0, 0, behind, action, true),
-      Utils.playMagic(ui[`stars${index}`], 0, 0, over, overAction, true),
-    );
   }
 
   private showCost(): void {

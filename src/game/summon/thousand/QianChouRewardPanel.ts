@@ -1,0 +1,107 @@
+import { LangManager, type Magic } from '../../../core';
+import { Event, timer, view } from '../../../engine';
+import { askOnce, type HeroNiceNet, Msg } from '../../../net';
+import { Alert, Panel } from '../../../ui';
+import { showCard } from '../showCard';
+import { QUEUES, ThousandDraws } from './thousandDraws';
+
+const CARDS = 10;
+const PAUSE = 200;
+const REVEAL = 1200;
+/** With so many draws left the player is told once that he can keep a group. */
+const HALF = 500;
+
+/** What one draw has brought: the player keeps the group, or draws again for the same queue. */
+export class QianChouRewardPanel extends Panel {
+  static readonly instance = new QianChouRewardPanel();
+  uiClass = view('yuying/qianchou/QianChouRewardPanel');
+  override showLoading = false;
+
+  heroList: readonly HeroNiceNet[] = [];
+  private qianchou_save_cnt = 0;
+  private isPlayAni = false;
+  private tishi500 = false;
+  private aniList: Magic[] = [];
+
+  show(heroList: readonly HeroNiceNet[]): void {
+    this.heroList = heroList;
+    this.qianchou_save_cnt = ThousandDraws.kept.length;
+    this.openAnew();
+  }
+
+  override onFirst(): void {
+    this.setDialog();
+    const { boxGround, btnStore, btnAgain } = this.ui;
+    boxGround.on(Event.CLICK, this, this.close);
+    btnStore.on(Event.CLICK, this, this.store);
+    btnAgain.on(Event.CLICK, this, this.again);
+  }
+
+  override onShow(): void {
+    this.clear();
+    const { ui, heroList } = this;
+    for (let i = 0; i < CARDS; i++) {
+      const result = heroList[i];
+      ui[`card${i}`].visible = result !== undefined;
+      if (result) this.aniList.push(...showCard(ui, i, result));
+    }
+    ui.txtLeft.text = LangManager.getLangArg('{1}/1000 次', [ThousandDraws.server_data.leftCnt]);
+    this.isPlayAni = true;
+    ui.aniShow.stop(0);
+    timer.once(PAUSE, this, this.turnCards);
+    timer.once(REVEAL, this, this.endReveal);
+  }
+
+  override onHide(): void {
+    this.clear();
+  }
+
+  /** Not before all cards have been seen. */
+  override close(): void {
+    if (!this.isPlayAni) super.close();
+  }
+
+  private clear(): void {
+    timer.clear(this, this.turnCards);
+    timer.clear(this, this.endReveal);
+    this.isPlayAni = false;
+    for (const effect of this.aniList) effect.dispose();
+    this.aniList = [];
+  }
+
+  private turnCards(): void {
+    this.ui.aniShow.play(0, false);
+  }
+
+  private endReveal(): void {
+    this.isPlayAni = false;
+  }
+
+  private store(): void {
+    if (this.isPlayAni) return;
+    const isLast = this.qianchou_save_cnt === QUEUES.length - 1 && ThousandDraws.server_data.leftCnt > 0;
+    const question = isLast
+      ? '选定三组武将后，剩余招将次数将不可用，您确定要选定该组武将吗？'
+      : '每个队列只能暂存一组武将且不能更改，您确定要选定该组武将吗？';
+    Alert.show(question, answer => {
+      if (answer === Alert.CONFIRM) this.keep();
+    });
+  }
+
+  private keep(): void {
+    askOnce('GC_THOUSAND_QUERY', () => Msg.CG_THOUSAND_DRAWCARD_SELECTED(ThousandDraws.abs_id, ThousandDraws.chou_index));
+    this.close();
+  }
+
+  private again(): void {
+    if (this.isPlayAni) return;
+    const { leftCnt } = ThousandDraws.server_data;
+    const hasNone = this.qianchou_save_cnt === 0;
+    if (hasNone && leftCnt <= 0) this.keep();
+    else if (hasNone && leftCnt <= HALF && !this.tishi500) {
+      this.tishi500 = true;
+      Alert.show('您如有中意的武将，可以先存储在队列中备选，最后在三个备选武将组中选取最中意的武将组。', null, Alert.ONE);
+    } else
+      askOnce('GC_THOUSAND_DRAWCARD_GET', () => Msg.CG_THOUSAND_DRAWCARD_GET(ThousandDraws.abs_id, ThousandDraws.chou_index));
+  }
+}
