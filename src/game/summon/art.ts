@@ -431,6 +431,7 @@ rule('com/equipment/80100{stars:1-9}.png', ({ stars }) =>
 // The general of the week.
 
 way('try', 'crossed-swords', '#2f7a5c');
+way('wish', 'hearts', '#a8436a');
 const guestHall = (name: string, mood: 'war' | 'night', tone: string) =>
   rule(`com/limitHero/${name}.jpg`, () =>
     picture(

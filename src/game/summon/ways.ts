@@ -8,6 +8,7 @@ import { OriginCallPanel } from './camp/OriginCallPanel';
 import { OriginRewardPanel } from './camp/OriginRewardPanel';
 import { OriginZhihuanPanel } from './camp/OriginZhihuanPanel';
 import { AbsHeroDetailPanel } from './elite/AbsHeroDetailPanel';
+import { LimitHeroSelectPanel } from './elite/LimitHeroSelectPanel';
 import { DrawcardPanel } from './older/DrawcardPanel';
 import { HeroWishPanel } from './recruit/HeroWishPanel';
 import { RecruitPanel } from './recruit/RecruitPanel';
@@ -62,6 +63,7 @@ export default {
   XuyuanGetRecordDialog: () => XuyuanGetRecordDialog.instance.show(1),
   SGDraw: eventPage(110, 205),
   LimitHeroPanel: eventPage(110, 120),
+  LimitHeroSelectPanel: () => LimitHeroSelectPanel.instance.show(120_001),
   AbsHeroDetailPanel: () => AbsHeroDetailPanel.instance.show(120_001),
 
   'OriginCallPanel:called': async () => {

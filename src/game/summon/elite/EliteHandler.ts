@@ -1,10 +1,13 @@
 import { handle } from '../../../net';
 import { AbsHeroDetailPanel } from './AbsHeroDetailPanel';
 import { LimitHeroPanel } from './LimitHeroPanel';
+import { LimitHeroSelectPanel } from './LimitHeroSelectPanel';
 
 handle('AbsActHandler', {
   GC_ABS_ACT_SUMMON_ELITE_QUERY: (_id, nextFreeTime, leftCnt, heroItems, items, _ingots, leftTime) =>
     LimitHeroPanel.instance.GC_ABS_ACT_SUMMON_ELITE_QUERY(nextFreeTime, leftCnt, heroItems, items, leftTime),
+  GC_ABS_ACT_SUMMON_ELITE_XINYI: (_id, heroItems, _heroID, newHero) =>
+    LimitHeroSelectPanel.instance.GC_ABS_ACT_SUMMON_ELITE_XINYI(heroItems, newHero),
   GC_ABS_ACT_SUMMON_ELITE_DETAIL_QUERY: (heros, details) =>
     AbsHeroDetailPanel.instance.GC_ABS_ACT_SUMMON_ELITE_DETAIL_QUERY(heros, details),
 });

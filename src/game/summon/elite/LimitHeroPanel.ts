@@ -6,6 +6,7 @@ import { EventPage, enterPage } from '../../events/EventPage';
 import { showDecomposed } from '../reveal/decomposed';
 import { prepareReveal, RewardSuccessPanel } from '../reveal/RewardSuccessPanel';
 import { AbsHeroDetailPanel } from './AbsHeroDetailPanel';
+import { LimitHeroSelectPanel } from './LimitHeroSelectPanel';
 
 const { PANEL_ID_120, PANEL_ID_3081, PANEL_ID_4302, PANEL_ID_4402 } = PanelDefine;
 const SECOND = 1000;
@@ -73,6 +74,7 @@ export class LimitHeroPanel extends EventPage {
     ui.btnGailv.on(Event.CLICK, this, () =>
       CommonHelpPanel.instance.show(this.heroItems.length === 1 ? HelpDefine.HELP_MISC_77 : HelpDefine.HELP_MISC_78),
     );
+    ui.btnWish.on(Event.CLICK, this, () => LimitHeroSelectPanel.instance.show(this.actID));
     ui.btnShiwan.on(Event.CLICK, this, this.tryHero);
     ui.cntBg.on(Event.CLICK, this, () => this.costItems[0] && ItemDefine.CG_ITEM_PATH(this.costItems[0].id));
   }

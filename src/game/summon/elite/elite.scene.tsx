@@ -20,6 +20,10 @@ export default [
           </button>
         </row>
 
+        <button name="btnWish" src="summon/wish.png" x={0} y={300}>
+          <text text="心仪" size={20} bold x={-8} y={48} width={80} align="center" shrink />
+        </button>
+
         <box name="rolePanel" x={96} right={96} y={150} bottom={250}>
           <picture src="heroSystem/platform.png" centerX={0} bottom={-40} />
           <figure name="roleLh" centerX={0} bottom={16} width={340} height={440} size={1.43} shadow={false} />
@@ -71,6 +75,20 @@ export default [
         </row>
       </box>
     </page>,
+  ),
+
+  scene(
+    'limitHero/LimitHeroSelectPanel',
+    <dialog title="心仪武将" padding={[70, 40, 40, 40]} gap={16}>
+      <row width={580} justify="start">
+        <filters name="camps" by="camp" all strict />
+      </row>
+      <scroll name="panelHeroes" width={580} height={470} empty="暂无武将" />
+      <actions width={560}>
+        <button name="btnCancel" kind="wood" label="取消" width={220} />
+        <button name="btnSure" kind="jade" label="确定" width={220} />
+      </actions>
+    </dialog>,
   ),
 
   scene(

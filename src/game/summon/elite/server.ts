@@ -23,7 +23,11 @@ const FREE_AFTER = 600;
 /** So many draws bring the featured hero at the latest. */
 const SURE = 40;
 
-const guest = () => guests[thisWeek() % guests.length];
+/** Whom the player has wished for this week, or else the guest of the week. */
+function guest(session: Session): number {
+  const { wished, week } = session.state(Elite);
+  return wished > 0 && week === thisWeek() ? wished : guests[thisWeek() % guests.length];
+}
 
 /** In percent, by stars; the guest is one of his own. */
 const odds = [
@@ -42,6 +46,9 @@ class Elite {
   freeAt = 0;
   /** Draws since the guest came last. */
   waited = 0;
+  /** A hero, and the week for which he is wished. */
+  wished = 0;
+  week = 0;
 }
 
 function tell(session: Session): void {
@@ -50,7 +57,7 @@ function tell(session: Session): void {
     id: EVENT,
     nextFreeTime: Math.max(freeAt - now(), 0),
     leftCnt: SURE - waited,
-    heroItems: [heroShown(session, guest())],
+    heroItems: [heroShown(session, guest(session))],
     items: [itemRecord(TOKEN, 1), itemRecord(TOKEN, 10)],
     leftTime: leftThisWeek(),
   });
@@ -63,9 +70,9 @@ function draw(session: Session, isGood: boolean): { id: number; stars: number } 
   const { stars } = isSure ? odds[0] : oneOf(isGood ? odds.slice(0, 3) : odds, ({ chance }) => chance);
   if (stars === 0) {
     state.waited = 0;
-    return { id: guest(), stars: 5 };
+    return { id: guest(session), stars: 5 };
   }
-  return { id: oneOf(heroes.filter(hero => hero.grade === stars && hero.id !== guest())).id, stars };
+  return { id: oneOf(heroes.filter(hero => hero.grade === stars && hero.id !== guest(session))).id, stars };
 }
 
 function summon(session: Session, count: number): void {
@@ -124,9 +131,27 @@ export const answers: Answers = {
     });
   },
 
+  CG_ABS_ACT_SUMMON_ELITE_XINYI(session, { absActID }) {
+    if (absActID !== EVENT) return;
+    session.push('GC_ABS_ACT_SUMMON_ELITE_XINYI', {
+      absActID,
+      heroItems: guests.map(id => heroShown(session, id)),
+      heroID: guest(session),
+      newHero: guests.filter(id => heroShown(session, id).isget === 0),
+    });
+  },
+
+  CG_ABS_ACT_SUMMON_ELITE_CHOOSE(session, { absActID, heroID }) {
+    if (absActID !== EVENT || !guests.includes(heroID)) return;
+    const state = session.state(Elite);
+    state.wished = heroID;
+    state.week = thisWeek();
+    tell(session);
+  },
+
   /** Lets the player see what the guest can do, among five whom he may have. */
   CG_FIRST_CHARGE_REPEAT_VIDEO(session, { absActID, heroID }) {
-    if (absActID !== EVENT || heroID !== guest()) return;
+    if (absActID !== EVENT || heroID !== guest(session)) return;
     const { level } = session.state(Player);
     const team = [heroID, 405010, 204018, 305011, 105002, 605011];
     const side: Side = {

@@ -226,7 +226,10 @@ export const dots: Feature['dots'] = {
   [RoleSystemId.ROLE_SYSTEM_ID10003]: canWish(1),
 };
 
-export const deeds: Feature['deeds'] = { wish: ['许愿{1}次', 10, 1] };
+export const deeds: Feature['deeds'] = {
+  wish: ['许愿{1}次', 10, 1],
+  treasure: ['转动夺宝转盘{1}次', PanelDefine.PANEL_ID_205],
+};
 export const path: Feature['path'] = [[18, 'wish', 1, '在许愿轮前许一个愿']];
 
 export const helps: Feature['helps'] = {
