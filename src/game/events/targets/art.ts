@@ -32,3 +32,12 @@ banner(
   hourglass,
 );
 banner('duelTargets', { mood: 'autumn', place: 'camp' }, () => medal(tones.silver, 'crossed-swords'), tally, flag);
+banner('shopTargets', { mood: 'day', place: 'village' }, () => things.gift(), things.coin, things.scroll);
+banner('copyTargets', { mood: 'war', place: 'camp' }, () => things.chest(), flag, medal);
+banner(
+  'treasureTargets',
+  { mood: 'night', place: 'city' },
+  () => things.chest(tones.gold, tones.purple, true),
+  things.gem,
+  things.ingot,
+);

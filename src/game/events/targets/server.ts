@@ -10,6 +10,9 @@ import { openDeeds, textOf } from '../../task/server';
 const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_ZHAOJINLIN, ITEM_SPEEDCARD, ITEM_JINJIEGUO, ITEM_YINGHUN } = ItemDefine;
 const {
   PANEL_ID_121,
+  PANEL_ID_296,
+  PANEL_ID_297,
+  PANEL_ID_298,
   PANEL_ID_405,
   PANEL_ID_418,
   PANEL_ID_419,
@@ -173,6 +176,30 @@ const kinds: readonly Kind[] = [
     screen: PANEL_ID_419,
     name: '竞技有礼',
     goals: often('arena', 1, 3, 5, 8, 12),
+    tell: tellTargets,
+  },
+  {
+    id: 296_001,
+    group: TIMED,
+    screen: PANEL_ID_296,
+    name: '商路通达',
+    goals: often('shop', 1, 3, 5, 8, 12),
+    tell: tellTargets,
+  },
+  {
+    id: 297_001,
+    group: TIMED,
+    screen: PANEL_ID_297,
+    name: '副本目标',
+    goals: often('copy', 1, 2, 4, 6, 8),
+    tell: tellTargets,
+  },
+  {
+    id: 298_001,
+    group: TIMED,
+    screen: PANEL_ID_298,
+    name: '夺宝目标',
+    goals: often('treasure', 1, 5, 10, 20, 40),
     tell: tellTargets,
   },
   {

@@ -1,6 +1,9 @@
-import { HelpDefine } from '../../../core';
+import { HelpDefine, LangManager } from '../../../core';
+import { Event } from '../../../engine';
 import type { SumWinScore } from '../../../net';
 import { PanelDefine, PanelManager } from '../../../ui';
+import { features } from '../../features';
+import { openScreen } from '../../openScreen';
 import { FuliPanel } from '../containers';
 import { enterPage } from '../EventPage';
 import { type Target, TargetPage } from './TargetPage';
@@ -8,7 +11,11 @@ import { type Target, TargetPage } from './TargetPage';
 const { PANEL_ID_120, PANEL_ID_121, PANEL_ID_278, PANEL_ID_3081, PANEL_ID_3083, PANEL_ID_3084, PANEL_ID_4304, PANEL_ID_4404 } =
   PanelDefine;
 const { PANEL_ID_405, PANEL_ID_418, PANEL_ID_419 } = PanelDefine;
+const { PANEL_ID_205, PANEL_ID_296, PANEL_ID_297, PANEL_ID_298 } = PanelDefine;
 const { PANEL_ID_3762, PANEL_ID_3772, PANEL_ID_3782 } = PanelDefine;
+
+/** The first kind of daily copies. */
+const DAILY_COPY = 1;
 
 /** The form in which most events send their targets. */
 export const targetOf = ({ id, desc, reward, state, cur, max }: SumWinScore): Target => ({
@@ -71,6 +78,43 @@ export class FestivalDabiaoPanel extends TargetPage {
   }
 }
 
+interface Place {
+  /** With {1} for the way there. */
+  words: string;
+  name: string;
+}
+
+/** Where the targets of a page are worked on. */
+const places: Record<number, Place> = {
+  [PANEL_ID_296]: { words: '在{1}购买宝物，即可达成目标', name: '折扣商店' },
+  [PANEL_ID_297]: { words: '挑战{1}，即可达成目标', name: '日常副本' },
+  [PANEL_ID_298]: { words: '转动{1}，即可达成目标', name: '夺宝转盘' },
+};
+
+/** For one of three pastimes, to which the words below the title lead as well. */
+export class SGdabiaoPanel extends TargetPage {
+  static readonly instance = new SGdabiaoPanel();
+  protected readonly banner = 'shopTargets';
+  protected override readonly banners = { [PANEL_ID_297]: 'copyTargets', [PANEL_ID_298]: 'treasureTargets' };
+  protected override readonly atEnd = 'goes';
+
+  readonly onLink = () => {
+    if (this.panelID === PANEL_ID_296) openScreen(features.ExchangeShopPanel);
+    else if (this.panelID === PANEL_ID_297) PanelManager.open(PanelDefine.PANEL_ID_8051, [DAILY_COPY]);
+    else if (this.panelID === PANEL_ID_298) this.container?.goToShop(PANEL_ID_205);
+  };
+
+  override onFirst(): void {
+    super.onFirst();
+    this.ui.txtNote.on(Event.LINK, this, this.onLink);
+  }
+
+  noteOf(panelID: number): string {
+    const { words, name } = places[panelID];
+    return LangManager.getLangArg(words, [`<a href='go' color='#ffe27a'><u>${LangManager.getLang(name)}</u></a>`]);
+  }
+}
+
 const arrive = ArriveGiftPanel.instance;
 enterPage(arrive, [PANEL_ID_3084], {
   GC_ABS_ACT_SUMMON_WIN_SCORE_QUERY: ({ leftTime, absActId, sunWinScoreMsg }) =>
@@ -87,6 +131,16 @@ const heroes = AbsHeroUpgradePanel.instance;
 enterPage(heroes, [PANEL_ID_121, PANEL_ID_3083, PANEL_ID_4304, PANEL_ID_4404], {
   GC_ABS_ACT_SUMMON_WIN_SCORE_QUERY: ({ leftTime, sunWinScoreMsg }) =>
     heroes.tell({ leftTime, list: sunWinScoreMsg.map(target => ({ ...targetOf(target), go: heroes.toSummon })) }),
+});
+
+const pastimes = SGdabiaoPanel.instance;
+enterPage(pastimes, [PANEL_ID_296, PANEL_ID_297, PANEL_ID_298], {
+  GC_ABS_ACT_SUMMON_WIN_SCORE_QUERY: ({ leftTime, panelID, sunWinScoreMsg }) =>
+    pastimes.tell({
+      leftTime,
+      list: sunWinScoreMsg.map(target => ({ ...targetOf(target), go: pastimes.onLink })),
+      note: pastimes.noteOf(panelID),
+    }),
 });
 
 const festival = FestivalDabiaoPanel.instance;
