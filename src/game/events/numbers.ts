@@ -13,4 +13,7 @@ export const ownPages = {
   wealthTasks: PanelDefine.PANEL_ID_8084,
   heroRanking: PanelDefine.PANEL_ID_8085,
   packRanking: PanelDefine.PANEL_ID_8086,
+  crown: PanelDefine.PANEL_ID_8095,
+  totalTopups: PanelDefine.PANEL_ID_8096,
+  customGifts: PanelDefine.PANEL_ID_8097,
 };

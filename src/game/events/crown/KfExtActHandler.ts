@@ -1,6 +1,7 @@
 import { type Handlers, handle } from '../../../net';
 import { features } from '../../features';
 import { RoleSystemData } from '../../roleSystem/RoleSystemData';
+import { KFCrownADFightPanel, KFCrownADPrePanel } from './KFCrownADPanels';
 import { KFCrownBoardPanel, KFCrownTopupBoardPanel } from './KFCrownBoardPanel';
 import { KFCrownRewardInDialog, KFCrownTopupBoardInDialog } from './KFCrownRewardInDialog';
 
@@ -16,8 +17,8 @@ export const KfExtActHandler = {
 
   GC_KFEXTACT_QUERY(...told) {
     const [, , , state] = told;
-    const screen = state === BEFORE ? features.KFCrownADPrePanel : features.KFCrownADFightPanel;
-    screen?.GC_KFEXTACT_QUERY(...told);
+    const screen = state === BEFORE ? KFCrownADPrePanel : KFCrownADFightPanel;
+    screen.instance.GC_KFEXTACT_QUERY(...told);
   },
 
   GC_KFEXTACT_BOARD_QUERY(...told) {

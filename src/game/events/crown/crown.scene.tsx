@@ -1,11 +1,43 @@
 import { scene } from '#scene';
 import { CrossTiers } from './parts';
 
+/** What the crown is about, how long until then, and the way there. */
+const Entry = () => (
+  <column gap={24}>
+    <text text="跨服大奖赛" size={64} bold color="#ffe27a" stroke={9} width={640} align="center" shrink />
+    <column ground="plate" width={560} height={190} gap={12} justify="center">
+      <text name="txtTimeDesc" size={26} width={520} align="center" shrink />
+      <text name="txtTime" size={46} bold color="#ffe27a" width={520} align="center" shrink />
+      <text name="txt_openTime" size={22} width={520} align="center" shrink />
+    </column>
+    <button name="btnGoFight" kind="red" label="前往参赛" width={300} />
+  </column>
+);
+
 export default [
   scene(
+    'yuying/kfcrown/KFCrownADFightPanel',
+    <page on="sheet" width={672} height={900}>
+      <box fill clip>
+        <picture src="kfcrown/arena.jpg" centerX={0} bottom={0} />
+        <column x={0} right={0} bottom={40}>
+          <Entry />
+        </column>
+      </box>
+    </page>,
+  ),
+  scene(
+    'yuying/kfcrown/KFCrownADPrePanel',
+    <fullscreen head menu title="跨服大奖赛" close="btnClose" src="kfcrown/eve.jpg">
+      <row fill />
+      <Entry />
+      <row height={60} />
+    </fullscreen>,
+  ),
+  scene(
     'yuying/kfcrown/KFCrownBoardPanel',
-    <page>
-      <column ground="sheet" fill padding={[16, 16, 20, 16]} gap={10}>
+    <page on="sheet" width={672} height={900}>
+      <column fill gap={10}>
         <row width={640} justify="between">
           <row gap={6} closes>
             <text text="剩余时间:" size={22} color="soft" />

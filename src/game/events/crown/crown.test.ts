@@ -1,10 +1,12 @@
 import { beforeAll, expect, test, vi } from 'vitest';
-import { logIn, open, receive, sent, settle, tap, texts } from '../../../../test/harness';
+import { logIn, open, pass, receive, sent, settle, tap, texts } from '../../../../test/harness';
 import { enter } from '../../../../test/world';
 import { Hero } from '../../../core';
 import { RoleSystemData } from '../../roleSystem/RoleSystemData';
 import './KfExtActHandler';
+import { KFCrownADFightPanel, KFCrownADPrePanel } from './KFCrownADPanels';
 import { KFCrownBoardPanel, KFCrownTopupBoardPanel } from './KFCrownBoardPanel';
+import { KFCrownEnterPanel } from './KFCrownEnterPanel';
 import { KFCrownRewardInDialog } from './KFCrownRewardInDialog';
 
 vi.setConfig({ testTimeout: 60_000, hookTimeout: 60_000 });
@@ -15,6 +17,31 @@ beforeAll(async () => {
 const scores = KFCrownBoardPanel.instance;
 const topUps = KFCrownTopupBoardPanel.instance;
 const entry = (rank: number, name: string) => ({ rank, roleBase: name ? [{ name, svrIndex: 7, lv: 3 }] : [], value: 40 });
+
+test('before the crown begins its hub gives way to a countdown, which asks again only after a pause', async () => {
+  const hub = KFCrownEnterPanel.instance;
+  const eve = KFCrownADPrePanel.instance;
+  const tell = (state: number, leftTime: number) =>
+    receive('GC_KFEXTACT_QUERY', { actType: 1, panelID: 46, state, desc: '周一', leftTime });
+  await open(hub);
+  await settle();
+  sent();
+  await open(eve, () => tell(1, 2));
+  expect([eve.ui.txtTime.text, hub.inStage()]).toEqual(['1秒', false]);
+  pass(2500);
+  await settle();
+  expect([eve.inStage(), hub.inStage()]).toEqual([false, true]);
+  const questions = () => sent().filter(([name]) => name === 'CG_KFEXTACT_QUERY').length;
+  expect(questions()).toBe(1);
+  // A server that is a little late.
+  await open(eve, () => tell(1, 0));
+  pass(500);
+  expect([eve.inStage(), questions()]).toEqual([true, 0]);
+  pass(1000);
+  await settle();
+  tell(2, 60);
+  expect([hub.inStage(), KFCrownADFightPanel.instance.ui.txtTime.text]).toEqual([true, '1分0秒']);
+});
 
 test('places that nobody has are vacant; a server may stand before the name', async () => {
   await open(scores);

@@ -1,4 +1,4 @@
-import type { Answers, Pieces, Session } from '../../../../server';
+import type { Answers, Feature, Pieces, Session } from '../../../../server';
 import { leftThisWeek, today } from '../../../../server/clock';
 import { done } from '../../../../server/deeds';
 import type { Board } from '../../../../server/feature';
@@ -7,6 +7,7 @@ import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { SEPARATOR } from '../../../net/separators';
 import { records } from '../../bag/server';
 import { send } from '../../mail/server';
+import { ownPages } from '../numbers';
 
 const { ITEM_ZUANSHI, ITEM_JINJIEGUO, ITEM_ZHAOJINLIN } = ItemDefine;
 
@@ -33,7 +34,12 @@ export const contests = new Map<number, Contest>();
 const CROWN = 1;
 const SCORES = 0;
 const ARENA = 46;
+/** In this state the client counts down to the start. */
+const BEFORE = 1;
 const RUNNING = 2;
+/** In the first hours of a week everybody gets ready. */
+const EVE = 3 * 3600;
+const WEEK = 7 * 86_400;
 
 /** The client doesn't say whose rankings it asks for: they are those of the event that the player has opened last. */
 class Entered {
@@ -162,6 +168,10 @@ function asked(session: Session, type: number): { actType: number; contest: Cont
   return { actType: kind, contest: contests.get(kind)! };
 }
 
+export const shortcuts: Feature['shortcuts'] = {
+  [ownPages.crown]: { name: '跨服大奖赛', icon: 44, isLeft: true, place: 12, level: 30, left: leftThisWeek },
+};
+
 export const answers: Answers = {
   CG_ASK_LOGIN(session) {
     session.push('GC_KFEXTACT_STATE_QUERY', { actType: marked() });
@@ -170,13 +180,14 @@ export const answers: Answers = {
 
   CG_KFEXTACT_QUERY(session) {
     enterContest(session, CROWN);
-    const { left } = contests.get(CROWN)!;
+    const left = contests.get(CROWN)!.left(session);
+    const untilStart = left - (WEEK - EVE);
     session.push('GC_KFEXTACT_QUERY', {
       actType: CROWN,
       panelID: ARENA,
-      state: RUNNING,
-      desc: '周一零点至周日午夜',
-      leftTime: left(session),
+      state: untilStart > 0 ? BEFORE : RUNNING,
+      desc: '周一3点至周日午夜',
+      leftTime: untilStart > 0 ? untilStart : left,
     });
   },
 

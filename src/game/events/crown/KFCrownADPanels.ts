@@ -1,0 +1,81 @@
+import { GameEvent, GameEventManager, LangManager } from '../../../core';
+import { Event, view } from '../../../engine';
+import { type Handlers, Msg } from '../../../net';
+import { CenterBroadcast, countdown, Panel, PanelDefine, PanelManager } from '../../../ui';
+
+type Told = Parameters<Handlers['KfExtActHandler']['GC_KFEXTACT_QUERY']>;
+
+/** How the crown stands: the moment to which it counts, and what the server says of its time. */
+abstract class CrownEntry extends Panel {
+  protected deadline = 0;
+  protected desc = '';
+
+  protected keep([, , , , desc, leftTime]: Told): void {
+    this.desc = desc;
+    this.deadline = Date.now() + leftTime * 1000;
+  }
+}
+
+/** Before the crown begins. */
+export class KFCrownADPrePanel extends CrownEntry {
+  static readonly instance = new KFCrownADPrePanel();
+  uiClass = view('yuying/kfcrown/KFCrownADPrePanel');
+
+  /** Opens if the crown has not begun yet. */
+  show(): void {
+    Msg.CG_KFEXTACT_QUERY();
+  }
+
+  GC_KFEXTACT_QUERY(...told: Told): void {
+    this.keep(told);
+    this.openAnew();
+  }
+
+  override onFirst(): void {
+    this.setFull();
+    this.ui.btnGoFight.on(Event.CLICK, this, () => CenterBroadcast.show(LangManager.getLang('稍等一下，活动马上开始了')));
+  }
+
+  override onShow(): void {
+    GameEventManager.event(GameEvent.OPEN_HEAD, this);
+    GameEventManager.event(GameEvent.OPEN_MENU, [this]);
+    const { txtTimeDesc, txtTime, txt_openTime } = this.ui;
+    txt_openTime.text = this.desc;
+    txtTimeDesc.text = '开始倒计时：';
+    // The screen below asks again when it comes back, so this one doesn't close before a second has passed.
+    countdown(txtTime, this.deadline, { box: txtTimeDesc, end: () => this.close() });
+  }
+}
+
+/** The first page of the crown: how long it runs, and the way to where it is fought. */
+export class KFCrownADFightPanel extends CrownEntry {
+  static readonly instance = new KFCrownADFightPanel();
+  uiClass = view('yuying/kfcrown/KFCrownADFightPanel');
+  private openPanelID = 0;
+
+  GC_KFEXTACT_QUERY(...told: Told): void {
+    this.keep(told);
+    [, , this.openPanelID] = told;
+    if (this.inStage()) this.draw();
+  }
+
+  override onFirst(): void {
+    this.ui.btnGoFight.on(Event.CLICK, this, () => {
+      if (this.openPanelID > 0) PanelManager.open(this.openPanelID);
+    });
+  }
+
+  override onShow(): void {
+    this.draw();
+    Msg.CG_KFEXTACT_QUERY();
+  }
+
+  private draw(): void {
+    const { txtTimeDesc, txtTime, txt_openTime } = this.ui;
+    txt_openTime.text = this.desc;
+    txtTimeDesc.text = '活动剩余时间：';
+    countdown(txtTime, this.deadline, { box: txtTimeDesc });
+  }
+}
+
+PanelManager.register([PanelDefine.PANEL_ID_4101], KFCrownADFightPanel.instance);

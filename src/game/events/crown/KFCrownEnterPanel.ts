@@ -1,0 +1,43 @@
+import { GameEvent, GameEventManager } from '../../../core';
+import { Ease, Handler, Tween, view } from '../../../engine';
+import { Panel, PanelDefine, PanelManager, TabHub, type WonderfulWelfareItem } from '../../../ui';
+import { ownPages } from '../numbers';
+
+const { PANEL_ID_4101, PANEL_ID_4102, PANEL_ID_4103 } = PanelDefine;
+const DROP = 150;
+
+const toggles: readonly (readonly [panelID: number, name: string])[] = [
+  [PANEL_ID_4101, '跨服大奖赛'],
+  [PANEL_ID_4102, '排行榜'],
+  [PANEL_ID_4103, '跨服充值'],
+];
+
+/** The crown, for which the players of all servers compete: the way there, and its two rankings. */
+export class KFCrownEnterPanel extends Panel {
+  static readonly instance = new KFCrownEnterPanel();
+  uiClass = view('yuying/AbsActiviytPanel');
+  private hub!: TabHub;
+
+  override onFirst(): void {
+    this.setFull();
+    const { list, boxPage: box, boxNone } = this.ui;
+    boxNone.visible = false;
+    list.renderHandler = new Handler(this, this.drawTab);
+    this.hub = new TabHub(this, { bar: list, box, page: index => PanelManager.getPanel(toggles[index][0]) });
+  }
+
+  override onShow(): void {
+    GameEventManager.event(GameEvent.OPEN_HEAD, this);
+    GameEventManager.event(GameEvent.OPEN_MENU, [this]);
+    const { list } = this.ui;
+    list.array = [...toggles];
+    this.hub.select(0);
+    if (!Tween.has(list)) Tween.from(list, { y: list.y - list.height / 4 }, DROP, Ease.linear, null, 0, true);
+  }
+
+  private drawTab(tab: WonderfulWelfareItem, index: number): void {
+    tab.setData('', toggles[index][1], index === this.ui.list.selectedIndex);
+  }
+}
+
+PanelManager.register([ownPages.crown], KFCrownEnterPanel.instance, () => KFCrownEnterPanel.instance.open());
