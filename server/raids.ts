@@ -3,7 +3,7 @@ import { now } from './clock';
 import { near } from './ranking';
 import type { Session } from './session';
 import { rivalSide } from './sides';
-import { rivalOf } from './world';
+import { type Rival, rivalOf } from './world';
 
 /** Another player wanted something of the player's. */
 export interface Raid {
@@ -30,6 +30,8 @@ export class Raided {
 export interface Raiders {
   /** Seconds from one to the next. */
   every: number;
+  /** Left out, everybody of about his strength comes. */
+  comes?(foe: Rival): boolean;
   /** What lay open to them at that moment, and who guarded it; null when there was nothing. */
   prey(time: number): { id: number; guards: Side } | null;
   /** What it costs when he wins. */
@@ -44,9 +46,9 @@ const REMEMBERED = 20;
  * Lets all those come who would have since the player looked last, and returns them, the first one first. To be called before
  * anything is told or done that they could have changed.
  */
-export function raidsSince(session: Session, state: Raided, { every, prey, lose }: Raiders): Raid[] {
+export function raidsSince(session: Session, state: Raided, { every, comes = () => true, prey, lose }: Raiders): Raid[] {
   const news: Raid[] = [];
-  const foes = near(session, 9);
+  const foes = near(session, 9).filter(comes);
   for (let i = Math.floor(state.raidedUntil / every) + 1; i * every <= now() && news.length < MOST; i++) {
     const time = i * every;
     const wanted = prey(time);
