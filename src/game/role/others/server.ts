@@ -45,7 +45,7 @@ class Banned {
 const tellBanned = (session: Session) =>
   session.push('GC_CHAT_BAN_LIST', { banList: session.state(Banned).players.map(uuid => ({ uuid })) });
 
-function cardOf(rival: Rival) {
+export function cardOf(rival: Rival) {
   const { uuid, name, number, guild, power } = rival;
   const { name: unionName, banner: bannerID } = guilds[guild - 1];
   return {

@@ -1,0 +1,50 @@
+import { CombatDefine } from '../../core';
+import { handle } from '../../net';
+import { ZZTeamShapePanel } from '../lineup/ZZTeamShapePanel';
+import { DragonLairData } from './DragonLairData';
+import { DragonLairInfoPanel } from './DragonLairInfoPanel';
+import { DragonLairListPanel } from './DragonLairListPanel';
+import { DragonLairMainPanel } from './DragonLairMainPanel';
+import { DragonLairPreRewardPanel } from './DragonLairPreRewardPanel';
+import { DragonLairRankPanel } from './DragonLairRankPanel';
+import { DragonLairTeamPanel } from './DragonLairTeamPanel';
+
+const map = DragonLairMainPanel.instance;
+const mine = DragonLairListPanel.instance;
+
+handle('LongxueHandler', {
+  GC_LONGXUE_ONCE(_index, list, _link, uuid, unionUuid, _unionName, bannerID, _head, rewardMaxTime) {
+    DragonLairData.GC_LONGXUE_ONCE(list, uuid, unionUuid, bannerID, rewardMaxTime);
+    map.open();
+  },
+  GC_LONGXUE_CITY_LIST: (index, list) => DragonLairData.GC_LONGXUE_CITY_LIST(index, list),
+  GC_LONGXUE_INFO(index, id, tiliCnt, tiliCntMax, _tiliCost, tiliCD, leftTime, rewardTime, actLeftTime, canBuy) {
+    DragonLairData.GC_LONGXUE_INFO(index, id, tiliCnt, tiliCntMax, leftTime);
+    map.GC_LONGXUE_INFO(tiliCD, rewardTime, actLeftTime, canBuy);
+    DragonLairTeamPanel.instance.GC_LONGXUE_INFO();
+  },
+  GC_LONGXUE_CITY_CHANGE(maxIndex, index, city) {
+    DragonLairData.GC_LONGXUE_CITY_CHANGE(maxIndex, index, city);
+    map.GC_LONGXUE_CITY_CHANGE(index);
+    mine.GC_LONGXUE_CITY_CHANGE(index, city.id);
+  },
+  GC_LONGXUE_MOVE: (_ts, _index1, id1, index2, id2) => map.GC_LONGXUE_MOVE(id1, index2, id2),
+  GC_LONGXUE_BUYCNT_QUERY: (item, price, count, most) => map.GC_LONGXUE_BUYCNT_QUERY(item, price, count, most),
+  // The new stamina comes by itself.
+  GC_LONGXUE_BUYCNT() {},
+  GC_LONGXUE_SIMPLE_BOARD: list => map.GC_LONGXUE_SIMPLE_BOARD(list),
+  GC_LONGXUE_DOT(flag) {
+    map.GC_LONGXUE_DOT(flag);
+    DragonLairRankPanel.instance.GC_LONGXUE_DOT(flag);
+  },
+  GC_LONGXUE_FIRST: () => ZZTeamShapePanel.instance.show(CombatDefine.COMBAT_TYPE62, ''),
+  GC_LONGXUE_DETAIL: (...detail) => mine.GC_LONGXUE_DETAIL(...detail),
+  GC_LONGXUE_CLOSE_DETAIL: () => mine.close(),
+  GC_LONGXUE_TARGET: (roleBase, data) => DragonLairTeamPanel.instance.GC_LONGXUE_TARGET(roleBase, data),
+  GC_LONGXUE_LOG: list => DragonLairInfoPanel.instance.GC_LONGXUE_LOG(list),
+  GC_LONGXUE_BOARD(list, myRank, preview) {
+    DragonLairPreRewardPanel.instance.GC_LONGXUE_BOARD(myRank, preview);
+    DragonLairRankPanel.instance.GC_LONGXUE_BOARD(list, myRank, preview);
+  },
+  GC_LONGXUE_DABIAO: (list, jifen, id) => DragonLairRankPanel.instance.GC_LONGXUE_DABIAO(list, jifen, id),
+});
