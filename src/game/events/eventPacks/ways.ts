@@ -9,7 +9,7 @@ const packs = (panelID: number) => () => {
 };
 
 export default {
-  PremiumGiftPanel: packs(309),
+  PremiumGiftPanel: eventPage(110, 309),
   'PremiumGiftPanel:autumn': packs(5002),
   'PremiumGiftPanel:parade': packs(5052),
   KFPremiumGiftPanel: eventPage(110, 406),
