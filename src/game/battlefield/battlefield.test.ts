@@ -1,7 +1,10 @@
 import { beforeAll, expect, test, vi } from 'vitest';
-import { isSeen, logIn, open, pass, press, receive, sent, settle, tap, wait } from '../../../test/harness';
+import { isSeen, logIn, open, pass, press, receive, sent, settle, tap, texts, wait } from '../../../test/harness';
 import { CenterBroadcast, CommonBuyPanel } from '../../ui';
 import '../campaign/BattleHandler';
+import { BattleDataDetailDialog } from '../battle/result/BattleDataDetailDialog';
+import '../battle/result/BattleDataItem';
+import '../battle/result/BattleDataItemItem';
 import { ZhengZhanPanel } from '../campaign/ZhengZhanPanel';
 import '../city/BusinessHandler';
 import '../city/widgets/ProductItem';
@@ -11,6 +14,7 @@ import { BattleFieldArmyOutLinePanel, BattleFieldArmySuccessPanel } from './armi
 import { BattlefieldMainPanel } from './BattlefieldMainPanel';
 import { BattleFieldMapPanel } from './chapters/BattleFieldMapPanel';
 import './GardenBattleHandler';
+import { BattlefieldLogPanel } from './log/BattlefieldLogPanel';
 import { BattlefieldMonsterPanel } from './points/BattlefieldMonsterPanel';
 import { BattlefieldQuickBattlePanel } from './points/BattlefieldQuickBattlePanel';
 import { stageText } from './rewards/BattlefieldRankPanel';
@@ -237,6 +241,29 @@ test('the great map leads to open chapters only', async () => {
     ['CG_GARDEN_BATTLE_MAP_CHANGE', { mapID: 10001 }],
   ]);
   await wait(() => main.map.mapID === 10001, 100);
+});
+
+test('own battles are told from the last one on, with their details where both sides are known', async () => {
+  await enter();
+  const panel = BattlefieldLogPanel.instance;
+  await open(panel, () => tap('btnLog'));
+  expect(main.ui.btnLog.visible).toBe(false);
+  pass(200);
+  panel.ui.btnMainType.selectedIndex = 1;
+  await settle();
+  const side = [{ name: '云中君' }];
+  const recordList = [
+    { ts: 100, desc: '先' },
+    { ts: 300, desc: '后', isWin: 1, self: side, target: side, result: [{ pos: 1, hurt: 5 }] },
+  ];
+  receive('GC_GARDEN_BATTLE_RECORD_PERSON', { recordList });
+  expect(texts(panel.ui.listPanel2).filter(text => /^.$/.test(text))).toEqual(['后', '先']);
+  await open(BattleDataDetailDialog.instance, () => tap('btnLine'));
+  expect(BattleDataDetailDialog.instance.isWin).toBe(true);
+  BattleDataDetailDialog.instance.close();
+  tap('btnShouqi');
+  pass(200);
+  expect([panel.inStage(), main.ui.btnLog.visible]).toEqual([false, true]);
 });
 
 test.each([
