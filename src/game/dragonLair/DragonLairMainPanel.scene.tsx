@@ -27,7 +27,7 @@ export default [
         <button name="btnHelp" src="common/btn_wenhao.png" right={16} y={17} />
       </column>
       <row name="boxTime" ground="pill" right={14} y={102} width={300} height={46} justify="center">
-        <text name="htmlTime" size={20} bold color="#ffb184" width={252} align="center" sample="剩余时间:12分59秒" shrink />
+        <text name="htmlTime" size={20} bold color="#e26934" width={252} align="center" sample="剩余时间:12分59秒" shrink />
       </row>
       <row ground="pill" x={14} y={102} width={230} height={52} gap={8} padding={[4, 8, 4, 12]} mouseEnabled>
         <picture name="imgIcon" width={40} height={40} />
@@ -37,7 +37,7 @@ export default [
         </button>
       </row>
       <row name="boxCntTime" ground="pill" x={14} y={158} width={230} height={38} justify="center">
-        <text name="htmlRefresh" size={20} color="#8fe0ae" width={182} align="center" sample="恢复次数:00:05:00" shrink />
+        <text name="htmlRefresh" size={20} color="#59dc91" width={182} align="center" sample="恢复次数:00:05:00" shrink />
       </row>
       <column name="bgInfo1" ground="plate" x={0} y={206} width={INFO} height={146} gap={2} padding={[8, 14, 8, 12]} mouseEnabled>
         {[1, 2, 3].map(place => (

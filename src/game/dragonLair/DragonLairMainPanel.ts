@@ -321,7 +321,8 @@ export class DragonLairMainPanel extends Panel {
   private setInfo(): void {
     const { ui } = this;
     const { tiliCnt, tiliCntMax } = DragonLairData;
-    ui.imgAdd.disabled = this.canBuy === 0;
+    // It still tells why.
+    ui.imgAdd.gray = this.canBuy === 0;
     ui.txtIcon.text = `${tiliCnt}/${tiliCntMax}`;
     [ui.txtRank1, ui.txtRank2, ui.txtRank3].forEach((label, i) => {
       label.text = this.rankList[i]?.name ?? '';

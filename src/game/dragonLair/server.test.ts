@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { enter, type Guest } from '../../../test/world';
 import { countOf } from '../bag/server';
+import { Roster } from '../hero/server';
 
 const PANEL = 5010;
 const SEIZE = 61;
@@ -102,10 +103,13 @@ test('others come for his seat, and he takes revenge once for each time that he 
   const news = (await lost())!;
   expect([news.id, news.newId]).toEqual([5, 1]);
   const coins = countOf(session, COIN);
-  let won = 0;
-  for (let i = 0; i < 30 && !won; i++)
-    won = (await ask('CG_COMBAT_BEGIN', { combatType: REVENGE, param: news.uuid })).GC_COMBAT_FINISH.data.ret;
-  expect([won, countOf(session, COIN) - coins]).toEqual([1, 30]);
+  // He has become stronger since.
+  const roster = session.state(Roster);
+  for (const { index } of [...roster.heroes.values()]) roster.change(session, index, { lv: 200, star: 13 });
+  const avenge = () => ask('CG_COMBAT_BEGIN', { combatType: REVENGE, param: news.uuid });
+  expect((await avenge()).GC_COMBAT_FINISH.data.ret).toBe(1);
+  expect(countOf(session, COIN) - coins).toBe(30);
+  expect((await avenge()).GC_COMBAT_FINISH).toBeUndefined();
   const { list } = (await ask('CG_LONGXUE_LOG')).GC_LONGXUE_LOG;
   expect(list.find(({ logTime }) => logTime === news.logTime)?.uuid).toBe('');
 });

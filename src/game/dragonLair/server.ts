@@ -43,7 +43,9 @@ const YIELD = 30;
 const FULL = 300;
 /** Others collect a little late, so that some seats are full. */
 const LATE = 60;
-const RAIDS = 200;
+const RAIDS = 400;
+/** The others have been mining for so long when the season begins for the player. */
+const LEAD = 180;
 
 /** A point of stamina grows in 5 minutes; more of it costs ingots. */
 const EACH = 300;
@@ -106,6 +108,7 @@ class Visit {
   isHere = false;
   cities = new Map<string, string>();
   standing = '';
+  leaders = '';
   dots = 0;
 }
 
@@ -186,10 +189,12 @@ const occupants = ({ others }: Lair, district: number, place: number) =>
 
 const isFellow = (session: Session, { number }: Rival) => session.state(Guild).posts.has(number);
 
-/** A fellow belongs to the player's guild, whatever it was before. */
+/** As his guild is now: the player's may have taken him in, or sent him away. */
 function unionOf(session: Session, one: Rival) {
-  const { unionUuid, unionName } = isFellow(session, one) ? ownRole(session) : roleOf(one);
-  return { unionUuid, unionName };
+  const { id, name } = session.state(Guild);
+  if (isFellow(session, one)) return { unionUuid: `guild-${id}`, unionName: name };
+  const { unionUuid, unionName } = roleOf(one);
+  return one.guild === id ? {} : { unionUuid, unionName };
 }
 
 // The season.
@@ -377,8 +382,20 @@ function tellDots(session: Session, state: Lair): void {
   session.push('GC_LONGXUE_DOT', { flag });
 }
 
+/** The guilds that have mined most. */
+function tellLeaders(session: Session, state: Lair): void {
+  const visit = session.state(Visit);
+  const list = standing(session, state).slice(0, 3);
+  const leaders = list.map(({ name }) => name).join();
+  if (leaders === visit.leaders) return;
+  visit.leaders = leaders;
+  session.push('GC_LONGXUE_SIMPLE_BOARD', { list });
+}
+
 function tell(session: Session): void {
   const state = lairOf(session);
+  // Whoever asks is there, also after he has lost the connection.
+  session.state(Visit).isHere = true;
   tellCities(session, state);
   tellInfo(session, state);
   tellDots(session, state);
@@ -398,7 +415,7 @@ function enter(session: Session): void {
   tellInfo(session, state);
   visit.dots = dotsOf(session, state);
   session.push('GC_LONGXUE_DOT', { flag: visit.dots });
-  session.push('GC_LONGXUE_SIMPLE_BOARD', { list: standing(session, state).slice(0, 3) });
+  tellLeaders(session, state);
   session.push('GC_LONGXUE_ONCE', {
     index: state.district,
     list: sites.map(({ id, tier, x, y, name }) => ({ id, type: tier, maxCnt: tier === Tier.TOWN ? 99 : SEATS, x, y, name })),
@@ -417,6 +434,7 @@ function goOn(session: Session): void {
   if (!visit.isHere) return;
   if (now() >= endOf(state) + RECKONING) beginSeason(session, state);
   if (visit.standing !== standingOf(session, state)) tell(session);
+  tellLeaders(session, state);
 }
 
 function tellMine(session: Session, district: number, site: Site): void {
@@ -608,7 +626,7 @@ const respect: Pieces = [[ITEM_GOLD, 5000]];
 
 /** What the others mine follows from their numbers and the season. */
 function standing(session: Session, state: Lair) {
-  const share = Math.min((now() - state.began) / MINING, 1);
+  const share = (LEAD + Math.min(now() - state.began, MINING)) / (LEAD + MINING);
   const own = session.state(Guild).id;
   return allGuilds(session)
     .map(({ id, name, banner, members }) => {
@@ -650,7 +668,12 @@ function choose(session: Session, which: 0 | 1, number: number, place: number, d
   tellMine(session, district, site);
 }
 
-export const dots: Feature['dots'] = { [RoleSystemId.ROLE_SYSTEM_ID10020]: hasGoal };
+export const dots: Feature['dots'] = {
+  [RoleSystemId.ROLE_SYSTEM_ID10020](session) {
+    const state = session.state(Lair);
+    return hasGoal(session) || hasNews(state) || gatheredBy(state) === FULL;
+  },
+};
 export const deeds: Feature['deeds'] = {
   lairSeat: ['在龙脉占据矿位{1}次', PANEL],
   lairYield: ['在龙脉收取产出{1}次', PANEL, 2],
@@ -717,6 +740,7 @@ export const answers: Answers = {
     const gains = yields.flatMap(([id, count]) => [itemRecord(id).name, count]);
     announce(session, [harvests[yields.length], ...gains].join(SEPARATOR));
     tell(session);
+    if (state.seat) tellMine(session, state.district, siteOf(state.place)!);
   },
 
   CG_LONGXUE_SELECT_REWARD: (session, { selectIndex, id, index }) => choose(session, 0, selectIndex, id, index),
