@@ -214,6 +214,10 @@ export function find(name: string): Sprite {
   return found;
 }
 
+/** All nodes of a name in another, from back to front. */
+export const within = (node: Sprite, name: string): Sprite[] =>
+  node.inDrawOrder.flatMap(child => [...(child.name === name ? [child] : []), ...within(child, name)]);
+
 export function isSeen(node: Sprite): boolean {
   for (let at: Sprite | null = node; at !== stage; at = at.parent) if (!at?.visible || at.alpha === 0) return false;
   return true;
