@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { sent as allSent, open, pass, receive, settle, tap, texts } from '../../../test/harness';
+import { sent as allSent, open, pass, receive, settle, tap, texts, within } from '../../../test/harness';
 import { Global, Hero, RoleAttr } from '../../core';
-import { pointer, type Sprite } from '../../engine';
+import { pointer } from '../../engine';
 import { Alert, CommonBuyPanel, PanelDefine, PanelManager, RewardPanel } from '../../ui';
 import { ZZTeamShapePanel } from '../lineup/ZZTeamShapePanel';
 import { DragonLairInfoPanel } from './DragonLairInfoPanel';
@@ -23,10 +23,6 @@ const toasts = () => {
   pass(3000);
   return said;
 };
-
-/** The nodes of this name in another, from back to front. */
-const within = (node: Sprite, name: string): Sprite[] =>
-  node.inDrawOrder.flatMap(child => [...(child.name === name ? [child] : []), ...within(child, name)]);
 
 const sites = [
   { id: 1, type: 1, name: '望龙镇', x: 60, y: 600 },

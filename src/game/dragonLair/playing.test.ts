@@ -1,7 +1,6 @@
 import { expect, test, vi } from 'vitest';
-import { logIn, open, pass, settle, tap, wait } from '../../../test/harness';
+import { logIn, open, pass, settle, tap, wait, within } from '../../../test/harness';
 import { Hero, RoleAttr } from '../../core';
-import type { Sprite } from '../../engine';
 import { Msg } from '../../net';
 import { Alert, PanelDefine, PanelManager } from '../../ui';
 import { BattleEndPanel } from '../battle/result/BattleEndPanel';
@@ -29,8 +28,6 @@ const map = DragonLairMainPanel.instance;
 const mine = DragonLairListPanel.instance;
 const editor = ZZTeamShapePanel.instance;
 
-const within = (node: Sprite, name: string): Sprite[] =>
-  node.inDrawOrder.flatMap(child => [...(child.name === name ? [child] : []), ...within(child, name)]);
 /** The seat in which somebody sits, or a free one. */
 async function tapSeat(isTaken: boolean): Promise<void> {
   await settle();
