@@ -177,8 +177,7 @@ export class DragonLairListPanel extends Panel {
       text.text = output ? `${Utils.formatNumber(output.item.cnt)}/${output.sec}s` : '';
       if (output) Utils.setItemIcon(picture, output.item.icon);
     });
-    ui.btnSelect2.visible = this.selectList.length > 0;
-    ui.btnSelect3.visible = this.selectList.length > 0;
+    ui.boxChoice.visible = this.selectList.length > 0;
   }
 
   private showItemInfo(slot: number): void {

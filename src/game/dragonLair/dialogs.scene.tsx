@@ -5,11 +5,10 @@ import { GuildRow } from '../guild/battle/parts';
 const WIDE = 650;
 const HIGH = 880;
 
-const Output = ({ slot, choose }: { slot: number; choose?: boolean }) => (
-  <box width={196} height={choose === undefined ? 60 : 116}>
+const Output = ({ slot }: { slot: number }) => (
+  <box width={196} height={60}>
     <picture name={`imgReward${slot}`} x={8} y={4} width={52} height={52} mouseEnabled />
     <text name={`txtReward${slot}`} size={22} bold x={66} y={16} width={126} shrink />
-    {choose && <button name={`btnSelect${slot}`} small kind="jade" label="选择" width={150} x={20} y={62} />}
   </box>
 );
 
@@ -89,12 +88,21 @@ export default [
           <text text="主要产出" size={20} color="#e0c796" width={84} align="right" shrink />
           <Output slot={0} />
         </row>
-        <row ground="inset" width={WIDE} height={140} justify="around" padding={[10, 8, 10, 8]}>
-          <Output slot={1} choose={false} />
-          <Output slot={2} choose />
-          <Output slot={3} choose />
+        <row ground="inset" width={WIDE} height={80} justify="around" padding={[10, 8, 10, 8]}>
+          <Output slot={1} />
+          <Output slot={2} />
+          <Output slot={3} />
         </row>
       </column>
+      <row name="boxChoice" width={WIDE} height={62} justify="around" padding={[0, 8, 0, 8]}>
+        <box width={196} height={60} />
+        <box width={196} height={60}>
+          <button name="btnSelect2" small kind="jade" label="选择" width={150} x={8} y={0} />
+        </box>
+        <box width={196} height={60}>
+          <button name="btnSelect3" small kind="jade" label="选择" width={150} x={8} y={0} />
+        </box>
+      </row>
       <scroll name="listPanel" width={WIDE} height={662}>
         <template name="itemParent">
           <Seat />
