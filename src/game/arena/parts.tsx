@@ -186,6 +186,32 @@ export const Tiers = ({ height }: { height?: number }) => (
   </scroll>
 );
 
+/** A ranking by points, or the rewards of its places, each with what is the player's own. */
+export const Standings = () => (
+  <box width={652} height={860}>
+    <column name="boxRanks" fill gap={10}>
+      <scroll name="panelRanks" fill width={652} empty="暂无排名">
+        <template name="itemRank">
+          <player ranked lines="txtName" width={652}>
+            <Strength />
+          </player>
+        </template>
+      </scroll>
+      <player whose="Own" own ranked lines="txtName" width={652}>
+        <Strength whose="Own" />
+      </player>
+    </column>
+    <column name="boxTiers" fill gap={10} visible={false}>
+      <Tiers />
+      <row ground="plate" width={652} height={112} gap={24} padding={[8, 20, 12, 20]}>
+        <medal name="medalReward" />
+        <text text="我的奖励" size={24} bold width={180} shrink />
+        <rewards name="rewardsOwn" fill height={86} align="right" />
+      </row>
+    </column>
+  </box>
+);
+
 /** How wide a head is with its frame. */
 const HEAD = 110;
 

@@ -163,6 +163,8 @@ export const rankText = (rank: number): string =>
 export interface Tier {
   minRank: number;
   maxRank: number;
+  /** In place of "4-10". */
+  words?: string;
   items: readonly object[];
 }
 
@@ -171,7 +173,7 @@ export const tierList = (panel: PanelOf<TierRow>): RapidScrollView<Tier> =>
     panel,
     { spacingY: 10 },
     {
-      ItemText: ({ ranks }, { minRank, maxRank }: Tier) => ranks.setRange(minRank, maxRank),
+      ItemText: ({ ranks }, { minRank, maxRank, words }: Tier) => ranks.setRange(minRank, maxRank, words),
       ItemRewards: ({ rewards }, { items }) => rewards.show(items),
     },
   );

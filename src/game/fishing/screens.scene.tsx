@@ -1,5 +1,5 @@
 import { scene } from '#scene';
-import { Strength, Tiers } from '../arena/parts';
+import { Standings } from '../arena/parts';
 import { Basket } from './parts';
 
 const Result = ({ name, text }: { name: string; text: string }) => (
@@ -61,28 +61,7 @@ export default [
     'happyFish/HappyFishRankDialog',
     <dialog title="积分排行" width={704} padding={[64, 26, 36, 26]} gap={14}>
       <tabs name="tab" kind="subtab" labels="排行,奖励" />
-      <box width={652} height={860}>
-        <column name="boxRanks" fill gap={10}>
-          <scroll name="panelRanks" fill width={652} empty="暂无排名">
-            <template name="itemRank">
-              <player ranked lines="txtName" width={652}>
-                <Strength />
-              </player>
-            </template>
-          </scroll>
-          <player whose="Own" own ranked lines="txtName" width={652}>
-            <Strength whose="Own" />
-          </player>
-        </column>
-        <column name="boxTiers" fill gap={10} visible={false}>
-          <Tiers />
-          <row ground="plate" width={652} height={112} gap={24} padding={[8, 20, 12, 20]}>
-            <medal name="medalReward" />
-            <text text="我的奖励" size={24} bold width={180} shrink />
-            <rewards name="rewardsOwn" fill height={86} align="right" />
-          </row>
-        </column>
-      </box>
+      <Standings />
     </dialog>,
   ),
   scene(
