@@ -310,9 +310,6 @@ const composed: Record<string, (name: string) => Puppet> = {
   'grid/xingxing': oneStar,
   10162: putOn,
   yingxiongzhuangbei_uitx: putOn,
-  // On a ship that was robbed: the largest one, and the others.
-  houcanyun_boat2_1: name => f.fire({ size: 52, colour: tones.red, seed: name }),
-  houcanyun_boat2_2: name => f.fire({ size: 40, colour: tones.red, seed: name }),
   // A node of a war soul awakens: behind it the sky takes its colour.
   whjihuobg: coloured(460, {
     animation1: 'jade',

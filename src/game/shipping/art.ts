@@ -153,6 +153,36 @@ for (const quality of qualities) {
   );
 }
 
+/** Burns without a pause, on the largest ship and on the others. */
+const flame = () => {
+  const tongue = (size: number, colour: string) =>
+    at(0, 0, `<path d="M0 -52Q22 -30 16 -11Q11 2 0 2Q-12 2 -16 -12Q-17 -25 -7 -35Q-4 -28 0 -52Z" fill="${colour}"/>`, size);
+  return tongue(1, '#e2452e') + tongue(0.72, '#f7932f') + tongue(0.42, '#ffe487');
+};
+for (const [kind, count] of [
+  [1, 6],
+  [2, 4],
+])
+  skeleton(`spine/houcanyun_boat2_${kind}.sk`, () =>
+    new Actor()
+      .action(
+        ['animation2', 'animation'],
+        60,
+        Array.from({ length: count }, (_, i) => ({
+          draw: flame,
+          solid: true,
+          x: (i - (count - 1) / 2) * 17,
+          y: i % 2 ? 2 : -6,
+          moves: {
+            scaleY: wave(60, 0.24, i * 0.37, 2 + (i % 2), 0.94),
+            scaleX: wave(60, 0.1, i * 0.21, 3, 0.86),
+            turn: wave(60, 7, i * 0.45, 2),
+          },
+        })),
+      )
+      .done(),
+  );
+
 rule('com/ship/frame_ship{quality:1-5}.png', ({ quality }) =>
   picture(240, 165, () => {
     const kind = Number(quality) as Quality;
@@ -243,13 +273,19 @@ rule('com/ship/river.jpg', () =>
   }),
 );
 
-rule('com/ship/cy_wanjiachuan.jpg', () =>
-  picture(600, 220, () => view(600, 220, 'river port', { mood: 'dawn', place: 'river', horizon: 0.4, open: true })),
-);
-
 const framed = (width: number, height: number, draw: string) =>
   clipped(`<rect width="${width}" height="${height}" rx="14"/>`, draw) +
   box(2.5, 2.5, width - 5, height - 5, 12, 'none', C.gold2, 5);
+
+rule('com/ship/cy_wanjiachuan.jpg', () =>
+  picture(
+    600,
+    220,
+    () =>
+      view(600, 220, 'river port', { mood: 'dawn', place: 'river', horizon: 0.4, open: true }) +
+      box(2, 2, 596, 216, 0, 'none', C.gold2, 4),
+  ),
+);
 
 rule('com/ship/privilege.png', () =>
   picture(540, 180, () =>

@@ -28,6 +28,7 @@ import {
   kindOf,
   kinds,
   LANES,
+  LEVEL,
   OWN_BERTH,
   othersSailing,
   ownerOf,
@@ -63,6 +64,7 @@ const scraps: Pieces = [[ITEM_GOLD, 2000]];
 const Status = { SAILING: 1, WRECK: 2, SALVAGED: 3 } as const;
 /** What the log tells, by the numbers that the client knows. */
 const News = { ARRIVED: 1, ROBBED: 2, TAKEN: 3, REPELLED: 4, LOST: 5, HELD: 6, LEFT: 7 } as const;
+const ownActs: readonly number[] = [News.TAKEN, News.REPELLED, News.LEFT];
 const Dot = { LOG: 2, WRECKS: 4 } as const;
 
 interface Own extends Sailing {
@@ -103,6 +105,7 @@ class Shipping extends Raided {
     lost.left -= 900;
     launch(this, 4, 1).left -= 200;
     this.raidedUntil = lost.left;
+    this.read = lost.left;
   }
 }
 
@@ -333,7 +336,7 @@ function newsOf({ log, raids }: Shipping): Entry[] {
 
 function tellInfo(session: Session): void {
   const state = session.state(Shipping);
-  const hasNews = newsOf(state).some(({ time }) => time > state.read);
+  const hasNews = newsOf(state).some(({ type, time }) => time > state.read && !ownActs.includes(type));
   session.push('GC_CAOYUN_INFO', {
     yunshuCnt: voyagesLeft(session),
     yunshuMax: mostVoyages(session),
@@ -377,7 +380,7 @@ function tellTargets(session: Session): void {
   const list = othersSailing()
     .filter(ship => statusOf(session, ship) === Status.SAILING)
     .sort((a, b) => distance(a) - distance(b))
-    .slice(0, 3 * TARGETS)
+    .slice(0, 2 * TARGETS)
     .sort(() => Math.random() - 0.5)
     .slice(0, TARGETS);
   session.push('GC_CAOYUN_LANJIE_QUERY', {
@@ -418,7 +421,7 @@ export const deeds: Feature['deeds'] = {
   ship: ['派出漕运船只{1}次', PANEL, 2],
   intercept: ['拦截漕运船只{1}次', PANEL, 2],
 };
-export const path: Feature['path'] = [[48, 'ship', 1, '从河道运出一船粮食']];
+export const path: Feature['path'] = [[LEVEL, 'ship', 1, '从河道运出一船粮食']];
 export const plays: Feature['plays'] = {
   [PANEL]: session => ({ actType: 2, state: 1, leftTime: leftToday(), rank: rankOf(session, SHIPPING) }),
 };

@@ -1,12 +1,13 @@
 import type { Answers, Pieces, Session } from '../../../../server';
 import { leftToday, today } from '../../../../server/clock';
 import { type Ranked, ranking } from '../../../../server/ranking';
-import { PLAYERS, type Rival } from '../../../../server/world';
+import type { Rival } from '../../../../server/world';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { SEPARATOR } from '../../../net/separators';
 import { records } from '../../bag/server';
 import { send } from '../../mail/server';
 import { INTERCEPTING, SHIPPING } from '../altar/server';
+import { shippers } from '../river/server';
 
 const { ITEM_YUSHI, ITEM_GOLD } = ItemDefine;
 const SERVER = '本地';
@@ -21,8 +22,8 @@ const tiers: readonly (readonly [last: number, jade: number])[] = [
   [2, 400],
   [3, 300],
   [10, 200],
-  [30, 100],
-  [PLAYERS + 1, 50],
+  [20, 100],
+  [shippers.length + 1, 50],
 ];
 const prizeOf = (jade: number): Pieces => [
   [ITEM_YUSHI, jade],
@@ -42,7 +43,7 @@ const pointsOf = ({ number }: Rival, board: number, day: number, share: number) 
 
 function standing(session: Session, board: number, share = 1 - leftToday() / DAY): Ranked[] {
   const { day, points } = session.state(Scores);
-  return ranking(session, other => pointsOf(other, board, day, share), points.get(board) ?? 0);
+  return ranking(session, other => pointsOf(other, board, day, share), points.get(board) ?? 0, shippers);
 }
 
 const placeOf = (list: readonly Ranked[]): Ranked => list.find(({ rival }) => !rival)!;

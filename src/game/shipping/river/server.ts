@@ -7,6 +7,8 @@ import { ItemDefine } from '../../../core/ids/ItemDefine';
 
 const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_YUSHI, ITEM_JINJIEGUO } = ItemDefine;
 
+/** From this one on the river is open. */
+export const LEVEL = 48;
 export const LANES = 5;
 export const BERTHS = 15;
 /** In the middle of each lane. The others leave it free, so the player's ships never sail through theirs. */
@@ -94,7 +96,10 @@ export const othersSailing = (): Sailing[] =>
     .map(place => shipOf(Math.floor((now() - delayOf(place)) / TIDE) * COUNT + place))
     .filter(ship => arrivalOf(ship) > now());
 
-export const ownerOf = ({ id }: Pick<Sailing, 'id'>): Rival => rival(1 + draw(id + 1, PLAYERS));
+/** The players who have come far enough for it. */
+export const shippers: readonly Rival[] = Array.from({ length: PLAYERS }, (_, i) => rival(i + 1)).filter(({ lv }) => lv >= LEVEL);
+
+export const ownerOf = ({ id }: Pick<Sailing, 'id'>): Rival => shippers[draw(id + 1, shippers.length)];
 
 /** One of three falls into somebody's hands halfway. */
 export const isLost = (ship: Sailing): boolean =>
