@@ -1,7 +1,7 @@
 /** In s: steps get longer as it runs out. */
 export const COUNTDOWN_TIME = 90;
 /** In steps of the game, until the charge is full. Half of it leaps exactly onto the next block. */
-export const MAX_JUMP_POWER = 80;
+export const MAX_JUMP_POWER = 72;
 /** Between two blocks, at first and at most. */
 export const NEAREST = 150;
 export const FARTHEST = 300;
