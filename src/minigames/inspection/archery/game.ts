@@ -1,4 +1,3 @@
-// Each script enters itself under the name that the scenes call it by.
 import '../SubGame_btn';
 import './SubGame_archery_main';
 import './SubGame_archery_HitArea';
@@ -10,3 +9,6 @@ import './SubGame_archery_player';
 import './SubGame_archery_score';
 import './SubGame_archery_startUI';
 import './SubGame_archery_gameOver';
+import { SubGame_archery_statistics } from './SubGame_archery_statistics';
+
+export default new SubGame_archery_statistics();

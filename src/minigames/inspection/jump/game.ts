@@ -1,7 +1,9 @@
-// Each script enters itself under the name that the scenes call it by.
 import '../SubGame_btn';
 import './SubGame_jump_main';
 import './SubGame_jump_GatherPower';
 import './SubGame_jump_gameOver';
 import './JumpBlock';
 import './JumpHero';
+import { SubGame_jump_statistics } from './SubGame_jump_statistics';
+
+export default new SubGame_jump_statistics();
