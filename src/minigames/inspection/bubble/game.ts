@@ -1,3 +1,4 @@
+import '../SubGame_btn';
 import './SubGame_bubble_main';
 import './SubGame_bubble_player';
 import './SubGame_bubble_score';

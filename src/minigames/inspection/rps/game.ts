@@ -1,3 +1,4 @@
+import '../SubGame_btn';
 import './SubGame_rps_main';
 import './SubGame_rps_startUI';
 import './SubGame_rps_gameOver';
