@@ -75,7 +75,7 @@ export default [
         <box name="nodeReady" ground="dialog" width={580} height={440} centerX={0} centerY={-60}>
           <text text="跳跃" kind="heading" size={40} centerX={0} y={56} />
           <text
-            text="按住屏幕蓄力，光圈便向前移；等它落到下一块上，松手起跳！一脚踏空，比试就结束了。"
+            text="按住屏幕蓄力，光圈便向前移；等它落到下一块上，松手起跳！一脚踏空便输了。"
             width={460}
             lines={4}
             align="center"
