@@ -1,6 +1,7 @@
 import type { Answers, Feature, Pieces, Session } from '../../../../server';
 import { runOf } from '../../../../server/calendar';
 import { did, done } from '../../../../server/deeds';
+import { worth } from '../../../../server/world/items';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { PanelDefine } from '../../../ui/PanelDefine';
 import { charge, give, records } from '../../bag/server';
@@ -17,8 +18,8 @@ const A_DAY = 2;
 
 interface Goods {
   item: readonly [id: number, count: number];
-  /** A price in ingots, or in money. */
-  ingots?: number;
+  /** So many percent of what it is worth, in ingots; or a price in money. */
+  percent?: number;
   money?: number;
   /** So often a day; 0 for any number. */
   limit: number;
@@ -27,16 +28,18 @@ interface Goods {
 }
 
 const goods: readonly Goods[] = [
-  { item: [ITEM_ZHAOJINLIN, 1], ingots: 80, limit: 5 },
-  { item: [ITEM_SPEEDCARD, 1], ingots: 60, limit: 5 },
-  { item: [ITEM_YINGHUN, 500], ingots: 40, limit: 10 },
-  { item: [ITEM_JINJIEGUO, 500], ingots: 40, limit: 10 },
-  { item: [ITEM_SHENGLINGJZ, 1], ingots: 150, limit: 2, power: 100_000 },
-  { item: [ITEM_SHENJIANGLING, 1], ingots: 300, limit: 1, power: 5_000_000 },
+  { item: [ITEM_ZHAOJINLIN, 1], percent: 75, limit: 5 },
+  { item: [ITEM_SPEEDCARD, 1], percent: 60, limit: 5 },
+  { item: [ITEM_YINGHUN, 1000], percent: 70, limit: 10 },
+  { item: [ITEM_JINJIEGUO, 1000], percent: 70, limit: 10 },
+  { item: [ITEM_SHENGLINGJZ, 1], percent: 80, limit: 2, power: 100_000 },
+  { item: [ITEM_SHENJIANGLING, 1], percent: 80, limit: 1, power: 5_000_000 },
   { item: [ITEM_ZUANSHI, 120], money: 6, limit: 1 },
-  { item: [ITEM_ZHAOJINLIN, 10], money: 30, limit: 2 },
-  { item: [ITEM_SHUIJING_UPLEVEL_ID, 100], ingots: 20, limit: 0 },
+  { item: [ITEM_ZHAOJINLIN, 5], money: 30, limit: 2 },
+  { item: [ITEM_SHUIJING_UPLEVEL_ID, 500], percent: 100, limit: 0 },
 ];
+
+const priceOf = ({ item: [id, count], percent = 0 }: Goods) => Math.round((worth(id) * count * percent) / 100);
 
 const gift: Pieces = [
   [ITEM_ZUANSHI, 20],
@@ -61,14 +64,14 @@ const tell = (session: Session) =>
   session.push('GC_OWNSHOP_QUERY', {
     panelID: PANEL_ID_8090,
     limitBuy: A_DAY,
-    items: goods.map(({ item, ingots, limit, power }, index) => ({
+    items: goods.map((one, index) => ({
       index,
-      item: records([item])[0],
+      item: records([one.item])[0],
       nowCnt: boughtOf(session, index),
-      maxCanBuy: limit,
-      costItem: ingots ? records([[ITEM_ZUANSHI, ingots]]) : [],
+      maxCanBuy: one.limit,
+      costItem: one.percent ? records([[ITEM_ZUANSHI, priceOf(one)]]) : [],
       BuyItem: products[index] ? [products[index]] : [],
-      needZhanDouLi: power,
+      needZhanDouLi: one.power,
     })),
     dayState: Number(hasGift(session)),
   });
@@ -82,12 +85,12 @@ export const events: Feature['events'] = {
     red: hasGift,
     tell,
     take(session, index, count) {
-      const { item, ingots, limit, power = 0 } = goods[index] ?? {};
-      const left = limit ? limit - boughtOf(session, index) : 1;
-      if (!item || !ingots || count < 1 || count > left || ownPower(session) < power) return null;
-      if (!charge(session, [[ITEM_ZUANSHI, ingots * count]])) return null;
+      const one = goods[index];
+      if (!one?.percent || count < 1 || ownPower(session) < (one.power ?? 0)) return null;
+      if (count > (one.limit ? one.limit - boughtOf(session, index) : 1)) return null;
+      if (!charge(session, [[ITEM_ZUANSHI, priceOf(one) * count]])) return null;
       did(session, nameOf(index), count);
-      return [[item[0], item[1] * count]];
+      return [[one.item[0], one.item[1] * count]];
     },
   },
 };

@@ -15,6 +15,8 @@ const { ITEM_ZHAOJINLIN, ITEM_SHENGLINGJZ, ITEM_SPEEDCARD, ITEM_XUANSHANGZHI } =
 const { PANEL_ID_102, PANEL_ID_178, PANEL_ID_180, PANEL_ID_509 } = PanelDefine;
 const DAY = 86_400;
 const WEEK = 7;
+/** So many fragments make a general. */
+const WHOLE = 50;
 
 // The states that the client knows.
 const OPEN = 0;
@@ -59,6 +61,8 @@ interface Logins {
   gifts: readonly (readonly [title: string, items: Pieces])[];
 }
 
+const gift = (title: string, ...items: Pieces): readonly [string, Pieces] => [title, items];
+
 const logins: readonly Logins[] = [
   {
     id: 102_001,
@@ -68,49 +72,13 @@ const logins: readonly Logins[] = [
     query: 'GC_PRESENT_SEVENDAY_LOGIN_QUERY',
     taken: 'GC_PRESENT_SEVENDAY_LOGIN_GIFT',
     gifts: [
-      [
-        '元宝',
-        [
-          [ITEM_ZUANSHI, 100],
-          [ITEM_GOLD, 10_000],
-        ],
-      ],
-      [
-        '招贤',
-        [
-          [ITEM_ZHAOJINLIN, 2],
-          [ITEM_EXP, 5000],
-        ],
-      ],
-      ['武将', [[305011, 50]]],
-      [
-        '练将',
-        [
-          [ITEM_YINGHUN, 500],
-          [ITEM_JINJIEGUO, 500],
-        ],
-      ],
-      [
-        '加速',
-        [
-          [ITEM_SPEEDCARD, 5],
-          [ITEM_GOLD, 50_000],
-        ],
-      ],
-      [
-        '招贤',
-        [
-          [ITEM_ZHAOJINLIN, 5],
-          [ITEM_ZUANSHI, 100],
-        ],
-      ],
-      [
-        '武将',
-        [
-          [405010, 50],
-          [ITEM_ZUANSHI, 300],
-        ],
-      ],
+      gift('元宝', [ITEM_ZUANSHI, 100], [ITEM_GOLD, 10_000]),
+      gift('招贤', [ITEM_ZHAOJINLIN, 2], [ITEM_EXP, 500]),
+      gift('武将', [204018, WHOLE]),
+      gift('练将', [ITEM_YINGHUN, 1000], [ITEM_JINJIEGUO, 1000]),
+      gift('加速', [ITEM_SPEEDCARD, 2], [ITEM_GOLD, 50_000]),
+      gift('招贤', [ITEM_ZHAOJINLIN, 3], [ITEM_ZUANSHI, 100]),
+      gift('武将', [405010, WHOLE], [ITEM_ZUANSHI, 300]),
     ],
   },
   {
@@ -121,25 +89,13 @@ const logins: readonly Logins[] = [
     query: 'GC_MERGE_SEVENDAY_LOGIN_QUERY',
     taken: 'GC_MERGE_SEVENDAY_LOGIN_GIFT',
     gifts: [
-      ['元宝', [[ITEM_ZUANSHI, 200]]],
-      ['招贤', [[ITEM_ZHAOJINLIN, 3]]],
-      [
-        '练将',
-        [
-          [ITEM_YINGHUN, 2000],
-          [ITEM_EXP, 20_000],
-        ],
-      ],
-      ['阵营', [[ITEM_SHENGLINGJZ, 2]]],
-      ['加速', [[ITEM_SPEEDCARD, 5]]],
-      ['招贤', [[ITEM_ZHAOJINLIN, 5]]],
-      [
-        '武将',
-        [
-          [605004, 50],
-          [ITEM_ZUANSHI, 500],
-        ],
-      ],
+      gift('元宝', [ITEM_ZUANSHI, 200]),
+      gift('招贤', [ITEM_ZHAOJINLIN, 2]),
+      gift('练将', [ITEM_YINGHUN, 1500], [ITEM_EXP, 1500]),
+      gift('加速', [ITEM_SPEEDCARD, 3]),
+      gift('阵营', [ITEM_SHENGLINGJZ, 1]),
+      gift('招贤', [ITEM_ZHAOJINLIN, 5]),
+      gift('武将', [605004, 25], [ITEM_ZUANSHI, 300]),
     ],
   },
 ];
@@ -198,49 +154,13 @@ const sales: readonly Packs[] = [
     cost: 6,
     body: 305012,
     days: [
-      ['元宝', [[ITEM_ZUANSHI, 120]]],
-      [
-        '练将',
-        [
-          [ITEM_ZUANSHI, 60],
-          [ITEM_YINGHUN, 600],
-        ],
-      ],
-      [
-        '招贤',
-        [
-          [ITEM_ZUANSHI, 60],
-          [ITEM_ZHAOJINLIN, 1],
-        ],
-      ],
-      [
-        '进阶',
-        [
-          [ITEM_ZUANSHI, 60],
-          [ITEM_JINJIEGUO, 600],
-        ],
-      ],
-      [
-        '加速',
-        [
-          [ITEM_ZUANSHI, 60],
-          [ITEM_SPEEDCARD, 2],
-        ],
-      ],
-      [
-        '悬赏',
-        [
-          [ITEM_ZUANSHI, 60],
-          [ITEM_XUANSHANGZHI, 600],
-        ],
-      ],
-      [
-        '招贤',
-        [
-          [ITEM_ZUANSHI, 100],
-          [ITEM_ZHAOJINLIN, 1],
-        ],
-      ],
+      gift('元宝', [ITEM_ZUANSHI, 120]),
+      gift('练将', [ITEM_ZUANSHI, 60], [ITEM_YINGHUN, 600]),
+      gift('招贤', [ITEM_GOLD, 10_000], [ITEM_ZHAOJINLIN, 1]),
+      gift('进阶', [ITEM_ZUANSHI, 60], [ITEM_JINJIEGUO, 600]),
+      gift('加速', [ITEM_GOLD, 10_000], [ITEM_SPEEDCARD, 1]),
+      gift('悬赏', [ITEM_ZUANSHI, 60], [ITEM_XUANSHANGZHI, 600]),
+      gift('招贤', [ITEM_ZUANSHI, 60], [ITEM_ZHAOJINLIN, 1]),
     ],
   },
   {
@@ -251,50 +171,13 @@ const sales: readonly Packs[] = [
     cost: 30,
     body: 204015,
     days: [
-      ['元宝', [[ITEM_ZUANSHI, 900]]],
-      [
-        '招贤',
-        [
-          [ITEM_ZUANSHI, 300],
-          [ITEM_ZHAOJINLIN, 5],
-        ],
-      ],
-      [
-        '练将',
-        [
-          [ITEM_ZUANSHI, 300],
-          [ITEM_YINGHUN, 3000],
-          [ITEM_EXP, 30_000],
-        ],
-      ],
-      [
-        '加速',
-        [
-          [ITEM_ZUANSHI, 300],
-          [ITEM_SPEEDCARD, 10],
-        ],
-      ],
-      [
-        '阵营',
-        [
-          [ITEM_ZUANSHI, 300],
-          [ITEM_SHENGLINGJZ, 3],
-        ],
-      ],
-      [
-        '招贤',
-        [
-          [ITEM_ZUANSHI, 300],
-          [ITEM_ZHAOJINLIN, 6],
-        ],
-      ],
-      [
-        '武将',
-        [
-          [ITEM_ZUANSHI, 300],
-          [204015, 50],
-        ],
-      ],
+      gift('元宝', [ITEM_ZUANSHI, 900]),
+      gift('招贤', [ITEM_ZUANSHI, 300], [ITEM_ZHAOJINLIN, 5]),
+      gift('练将', [ITEM_ZUANSHI, 300], [ITEM_EXP, 3000], [ITEM_YINGHUN, 3000]),
+      gift('加速', [ITEM_ZUANSHI, 300], [ITEM_SPEEDCARD, 5]),
+      gift('阵营', [ITEM_ZUANSHI, 300], [ITEM_SHENGLINGJZ, 1]),
+      gift('招贤', [ITEM_ZUANSHI, 300], [ITEM_ZHAOJINLIN, 5]),
+      gift('武将', [ITEM_ZUANSHI, 300], [204015, WHOLE]),
     ],
   },
 ];
@@ -312,7 +195,7 @@ function productOf(sale: Packs, index: number) {
 /** A general whose fragments make him whole is shown himself. */
 function showIcon(session: Session, items: Pieces) {
   const [id, count] = items.at(-1)!;
-  if (count !== 50) return { item: records([items.at(-1)!]) };
+  if (count !== WHOLE) return { item: records([items.at(-1)!]) };
   return { hero: [heroRecord(session, { index: 0, id, lv: 1, star: 1, quality: 1, gear: {}, isLock: 0 })] };
 }
 

@@ -1,6 +1,7 @@
 import type { Answers, Feature, Pieces, Session } from '../../../../server';
 import { runOf } from '../../../../server/calendar';
 import { done } from '../../../../server/deeds';
+import { worth } from '../../../../server/world/items';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { PanelDefine } from '../../../ui/PanelDefine';
 import { charge, give, records } from '../../bag/server';
@@ -8,7 +9,7 @@ import { textOf } from '../../task/server';
 import { dayOf, leftOfWeek } from '../sevenDays/server';
 
 const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_ZHAOJINLIN, ITEM_YINGHUN, ITEM_JINJIEGUO, ITEM_SPEEDCARD, ITEM_EXP } = ItemDefine;
-const { ITEM_SHENGLINGJZ, ITEM_XUANSHANGZHI } = ItemDefine;
+const { ITEM_XUANSHANGZHI } = ItemDefine;
 const { PANEL_ID_100 } = PanelDefine;
 const ID = 100_001;
 const POINTS = 10;
@@ -26,135 +27,50 @@ interface Day {
   tabs: readonly [Tab, Tab, Tab];
 }
 
+const plan = (best: Day['best'], ...tabs: Day['tabs']): Day => ({ best, tabs });
+
 /** Each day asks for what has opened by then. */
 const days: readonly Day[] = [
-  {
-    best: [ITEM_ZHAOJINLIN, 1],
-    tabs: [
-      ['征战', 'stage', 3, 6, 10],
-      ['营造', 'raise', 3, 8, 15],
-      ['招贤', 'recruit', 1, 3, 5],
-    ],
-  },
-  {
-    best: [ITEM_YINGHUN, 300],
-    tabs: [
-      ['练将', 'heroLevel', 10, 30, 60],
-      ['募兵', 'conscript', 20, 60, 120],
-      ['攻城', 'stage', 15, 20, 30],
-    ],
-  },
-  {
-    best: [ITEM_SPEEDCARD, 2],
-    tabs: [
-      ['巡视', 'tour', 3, 6, 10],
-      ['悬赏', 'bounty', 1, 3, 5],
-      ['竞技', 'arena', 2, 5, 8],
-    ],
-  },
-  {
-    best: [ITEM_JINJIEGUO, 300],
-    tabs: [
-      ['许愿', 'wish', 1, 3, 5],
-      ['强化', 'strengthen', 3, 8, 15],
-      ['突破', 'heroQuality', 1, 2, 4],
-    ],
-  },
-  {
-    best: [ITEM_EXP, 5000],
-    tabs: [
-      ['登塔', 'climb', 3, 10, 20],
-      ['闯关', 'drill', 3, 6, 12],
-      ['采买', 'shop', 1, 3, 5],
-    ],
-  },
-  {
-    best: [ITEM_XUANSHANGZHI, 300],
-    tabs: [
-      ['科技', 'research', 1, 3, 6],
-      ['扫荡', 'sweep', 1, 3, 6],
-      ['联盟', 'guildDonate', 1, 2, 4],
-    ],
-  },
-  {
-    best: [ITEM_SHENGLINGJZ, 1],
-    tabs: [
-      ['升星', 'heroStar', 1, 2, 4],
-      ['出征', 'march', 30, 80, 150],
-      ['官职', 'rank', 2, 3, 4],
-    ],
-  },
+  plan([ITEM_ZHAOJINLIN, 1], ['征战', 'stage', 3, 6, 10], ['营造', 'raise', 3, 8, 15], ['招贤', 'recruit', 1, 3, 5]),
+  plan(
+    [ITEM_YINGHUN, 1000],
+    ['练将', 'heroLevel', 10, 30, 60],
+    ['募兵', 'conscript', 20, 60, 120],
+    ['攻城', 'stage', 15, 20, 30],
+  ),
+  plan([ITEM_SPEEDCARD, 1], ['巡视', 'tour', 3, 6, 10], ['悬赏', 'bounty', 1, 3, 5], ['竞技', 'arena', 2, 5, 8]),
+  plan([ITEM_JINJIEGUO, 1000], ['许愿', 'wish', 1, 3, 5], ['强化', 'strengthen', 3, 8, 15], ['突破', 'heroQuality', 1, 2, 4]),
+  plan([ITEM_EXP, 1000], ['登塔', 'climb', 3, 10, 20], ['闯关', 'drill', 3, 6, 12], ['采买', 'shop', 1, 3, 5]),
+  plan([ITEM_XUANSHANGZHI, 1000], ['科技', 'research', 1, 3, 6], ['扫荡', 'sweep', 1, 3, 6], ['联盟', 'guildDonate', 1, 2, 4]),
+  plan([ITEM_ZHAOJINLIN, 2], ['升星', 'heroStar', 1, 2, 4], ['出征', 'march', 30, 80, 150], ['官职', 'rank', 2, 3, 4]),
 ];
 
 /** From the first target of a tab to the last. The last one also brings what is best on that day. */
-const prizes: readonly Pieces[] = [
-  [[ITEM_GOLD, 10_000]],
-  [
-    [ITEM_ZUANSHI, 20],
-    [ITEM_GOLD, 10_000],
-  ],
-  [[ITEM_ZUANSHI, 30]],
+const prizes: readonly Pieces[] = [[[ITEM_GOLD, 10_000]], [[ITEM_ZUANSHI, 20]], [[ITEM_ZUANSHI, 30]]];
+
+const box = (points: number, ...items: Pieces): readonly [number, Pieces] => [points, items];
+
+const boxes = [
+  box(60, [ITEM_ZUANSHI, 100], [ITEM_GOLD, 50_000]),
+  box(150, [ITEM_ZHAOJINLIN, 2], [ITEM_YINGHUN, 500]),
+  box(270, [ITEM_ZUANSHI, 200], [ITEM_SPEEDCARD, 2]),
+  box(400, [ITEM_ZHAOJINLIN, 4], [ITEM_JINJIEGUO, 1000]),
+  box(550, [305008, 50], [ITEM_ZUANSHI, 300]),
 ];
 
-const boxes: readonly (readonly [points: number, items: Pieces])[] = [
-  [
-    60,
-    [
-      [ITEM_ZUANSHI, 100],
-      [ITEM_GOLD, 50_000],
-    ],
-  ],
-  [
-    150,
-    [
-      [ITEM_ZHAOJINLIN, 3],
-      [ITEM_YINGHUN, 500],
-    ],
-  ],
-  [
-    270,
-    [
-      [ITEM_ZUANSHI, 200],
-      [ITEM_SPEEDCARD, 3],
-    ],
-  ],
-  [
-    400,
-    [
-      [ITEM_ZHAOJINLIN, 5],
-      [ITEM_JINJIEGUO, 1000],
-    ],
-  ],
-  [
-    550,
-    [
-      [305008, 50],
-      [ITEM_ZUANSHI, 500],
-    ],
-  ],
+/** Each holds so much of the best of the day, and something more, for so many percent of what it is worth. */
+const packs: readonly (readonly [name: string, best: number, more: Pieces[number], percent: number])[] = [
+  ['今日薄礼', 1, [ITEM_GOLD, 50_000], 50],
+  ['今日厚礼', 2, [ITEM_ZHAOJINLIN, 1], 60],
 ];
 
-/** What they hold is worth the old price. */
-const packs: readonly (readonly [name: string, old: number, price: number, items: (day: Day) => Pieces])[] = [
-  [
-    '今日薄礼',
-    100,
-    50,
-    ({ best: [item, count] }) => [
-      [item, count],
-      [ITEM_GOLD, 50_000],
-    ],
-  ],
-  [
-    '今日厚礼',
-    300,
-    180,
-    ({ best: [item, count] }) => [
-      [item, count * 2],
-      [ITEM_ZHAOJINLIN, 1],
-    ],
-  ],
-];
+function packOf(day: number, index: number) {
+  const [name, times, more, percent] = packs[index];
+  const [item, count] = days[day - 1].best;
+  const items: Pieces = [[item, count * times], more];
+  const oldPrice = Math.round(items.reduce((sum, [id, count]) => sum + worth(id) * count, 0));
+  return { name, items, oldPrice, newPrice: Math.round((oldPrice * percent) / 100) };
+}
 
 const countsOf = (session: Session) => runOf(session, ID).counts;
 const goalID = (day: number, tab: number, place: number) => day * 100 + tab * 10 + place;
@@ -183,9 +99,10 @@ function dayRecord(session: Session, day: number) {
     const state = goals.some(goal => goal.state === READY) ? 1 : goals.every(goal => goal.state === TAKEN) ? 2 : 0;
     return { tag: tab, tagName, state, aims: goals.map(({ prize, ...goal }) => ({ ...goal, items: records(prize) })) };
   });
-  const libaos = packs.map(([desc, oldPrice, newPrice, items], i) => {
+  const libaos = packs.map((_, i) => {
     const id = packID(day, i);
-    return { id, desc, oldPrice, newPrice, items: records(items(days[day - 1])), state: countsOf(session)[id] ? TAKEN : OPEN };
+    const { name, items, oldPrice, newPrice } = packOf(day, i);
+    return { id, desc: name, oldPrice, newPrice, items: records(items), state: countsOf(session)[id] ? TAKEN : OPEN };
   });
   return { day, tags: [...tabs, { tag: PACKS, tagName: '礼包', libaos }] };
 }
@@ -256,10 +173,10 @@ export const answers: Answers = {
     const day = dayOfID(session, id);
     const index = packs.findIndex((_, i) => day && packID(day, i) === id);
     if (!day || index < 0 || countsOf(session)[id]) return;
-    const [, , price, items] = packs[index];
-    if (!charge(session, [[ITEM_ZUANSHI, price]])) return;
+    const { newPrice, items } = packOf(day, index);
+    if (!charge(session, [[ITEM_ZUANSHI, newPrice]])) return;
     countsOf(session)[id] = 1;
-    give(session, items(days[day - 1]));
+    give(session, items);
     session.push('GC_SEVENDAYTARGET_LIBAO_BUY', { id });
     tell(session, day);
   },

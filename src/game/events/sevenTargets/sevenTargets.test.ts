@@ -104,4 +104,14 @@ test('targets bring points, points open boxes, and nothing is had twice', async 
   const [{ id, newPrice }] = data.tags[3].libaos;
   for (const _ of [1, 2]) await ask('CG_SEVENDAYTARGET_LIBAO_BUY', { id });
   expect(before - countOf(session, ItemDefine.ITEM_ZUANSHI)).toBe(newPrice);
+
+  const start = Date.now();
+  vi.setSystemTime(start + 6 * 86_400_000);
+  const counts = [];
+  for (let day = 1; day <= 8; day++) {
+    const { GC_SEVENDAYTARGET_DAY_QUERY: told } = await ask('CG_SEVENDAYTARGET_DAY_QUERY', { day });
+    counts.push(told?.data.tags.map(({ aims }) => aims.length).join(''));
+  }
+  expect(counts).toEqual([...Array(7).fill('3330'), undefined]);
+  vi.setSystemTime(start);
 });

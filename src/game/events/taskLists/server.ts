@@ -9,7 +9,7 @@ import { records } from '../../bag/server';
 import { Player } from '../../login/server';
 import { textOf } from '../../task/server';
 
-const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_ZHAOJINLIN, ITEM_SPEEDCARD, ITEM_YINGHUN, ITEM_JINJIEGUO, ITEM_SHENGLINGJZ } = ItemDefine;
+const { ITEM_ZUANSHI, ITEM_ZHAOJINLIN, ITEM_SPEEDCARD, ITEM_YINGHUN, ITEM_JINJIEGUO } = ItemDefine;
 const { PANEL_ID_43, PANEL_ID_65, PANEL_ID_3760, PANEL_ID_3761, PANEL_ID_8091 } = PanelDefine;
 const MONTH = 65_001;
 const LOGINS = 3761_001;
@@ -69,19 +69,13 @@ const monthTasks = (session: Session) =>
 // The logins of the week.
 
 const gifts: readonly Pieces[] = [
-  [
-    [ITEM_GOLD, 20_000],
-    [ITEM_ZUANSHI, 20],
-  ],
-  [[ITEM_YINGHUN, 300]],
+  [[ITEM_ZUANSHI, 30]],
+  [[ITEM_YINGHUN, 500]],
   [[ITEM_ZHAOJINLIN, 1]],
-  [[ITEM_JINJIEGUO, 300]],
-  [[ITEM_SPEEDCARD, 2]],
+  [[ITEM_JINJIEGUO, 500]],
+  [[ITEM_SPEEDCARD, 1]],
   [[ITEM_ZUANSHI, 100]],
-  [
-    [ITEM_ZHAOJINLIN, 3],
-    [ITEM_SHENGLINGJZ, 1],
-  ],
+  [[ITEM_ZHAOJINLIN, 3]],
 ];
 
 const weekLogins = (session: Session) =>
@@ -99,12 +93,12 @@ const CITY = 8040;
 
 const draws: readonly (readonly [type: number, need: number, orders: number])[] = [
   [LEVEL, 5, 2],
-  [DAY, 2, 5],
+  [DAY, 2, 3],
   [LEVEL, 15, 3],
-  [DAY, 3, 5],
+  [DAY, 3, 3],
   [LEVEL, 30, 5],
-  [DAY, 5, 10],
-  [LEVEL, 60, 10],
+  [DAY, 5, 5],
+  [LEVEL, 60, 8],
 ];
 
 const drawTasks = (session: Session) =>
