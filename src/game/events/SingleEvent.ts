@@ -10,6 +10,8 @@ export abstract class SingleEvent<Told = unknown> extends EventPage<Told> {
   /** The group that holds only this event. */
   protected abstract readonly group: number;
   private isWanted = false;
+  /** It opens with an answer. When it comes back from under another screen, much may have changed. */
+  private isNew = false;
 
   override show(): void {
     Msg.CG_YUNYING_GROUP_LIST(this.group);
@@ -27,8 +29,16 @@ export abstract class SingleEvent<Told = unknown> extends EventPage<Told> {
 
   override tell(told: Told): void {
     super.tell(told);
-    if (this.isWanted) this.open();
+    if (!this.isWanted) return;
     this.isWanted = false;
+    this.isNew = !this.inStage();
+    this.open();
+  }
+
+  override onShow(): void {
+    super.onShow();
+    if (!this.isNew) this.ask();
+    this.isNew = false;
   }
 
   protected override over(): void {

@@ -27,6 +27,10 @@ test('the general is claimed after all tasks, and comes no more when the time is
   expect([txtCount.text, redGet.visible]).toEqual(['(2/2)', true]);
   tap(btnGet);
   expect(sent()).toEqual([['CG_ABS_ACT_GET', { id: 9, index: 4, subIndex: 0, cnt: 0 }]]);
+  // Another screen has covered it for a while.
+  panel.directClose();
+  panel.open();
+  expect(sent()).toEqual([['CG_ABS_ACT_DETAIL_QUERY', { absActID: 9 }]]);
   pass(61_000);
   expect(panel.inStage()).toBe(false);
 });
