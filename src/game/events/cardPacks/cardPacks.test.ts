@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { did } from '../../../../server/deeds';
 import { open, receive, settle, texts } from '../../../../test/harness';
 import { enter } from '../../../../test/world';
 import { Player } from '../../login/server';
@@ -24,16 +25,23 @@ test('each of two packs keeps its own answer', async () => {
 });
 
 test('the card also brings something on the days that follow', async () => {
-  const { ask, session } = await enter('new blessed');
-  session.state(Player).set(session, { LEVEL: 20 });
+  const guests = [await enter('new blessed'), await enter('new other')];
+  const [{ ask }] = guests;
+  for (const { session } of guests) session.state(Player).set(session, { LEVEL: 20 });
   const { gift } = (await ask('CG_ABS_ACT_DETAIL_QUERY', { absActID: 8072_001 })).GC_ABS_ACT_NEW_YEAR_PLAT_CART_QUERY;
   takeOrder(new URLSearchParams({ account: 'new blessed', payid: String(gift.buyMsg.buyID) }));
-  const fromCard = async () =>
-    (await ask('CG_MAIL_QUERY', { type: 1 })).GC_MAIL_QUERY.list.filter(({ senderName }) => senderName === '祈福卡').length;
+  did(guests[1].session, 'charge', gift.buyMsg.cost);
+  /** Other mails come to both, also those for having paid. */
+  const fromCard = async () => {
+    const counts = await Promise.all(
+      guests.map(async ({ ask }) => (await ask('CG_MAIL_QUERY', { type: 1 })).GC_MAIL_QUERY.list.length),
+    );
+    return counts[0] - counts[1];
+  };
   const mails = [await fromCard()];
   for (let day = 1; day <= 8; day++) {
     vi.setSystemTime(Date.now() + 86_400_000);
-    session.compare();
+    for (const { session } of guests) session.compare();
     mails.push(await fromCard());
   }
   expect(mails).toEqual([1, 2, 3, 4, 5, 6, 7, 7, 7]);

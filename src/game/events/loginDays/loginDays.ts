@@ -1,8 +1,8 @@
 import { Global, LangManager } from '../../../core';
 import type { AbsActDaySeven } from '../../../net';
-import { byClaim, PanelDefine } from '../../../ui';
+import { PanelDefine } from '../../../ui';
 import { enterPage } from '../EventPage';
-import { type Target, TargetPage } from '../targets/TargetPage';
+import { TargetPage } from '../targets/TargetPage';
 
 const SECOND = 1000;
 
@@ -14,20 +14,10 @@ abstract class LoginDaysPage extends TargetPage {
   /** Without `leftTime` the event ends when it was to end. */
   tellDays(days: readonly AbsActDaySeven[], leftTime?: number): void {
     const left = Math.max(this.deadline(this.told?.leftTime ?? 0) - Global.now, 0) / SECOND;
-    const list = days
-      .toSorted((a, b) => a.day - b.day)
-      .map(({ id, day, items, status }) => ({ id, items, state: status, desc: LangManager.getLangArg(this.text, [day]) }));
+    const list = days.map(({ id, day, items, status }) => {
+      return { id, place: day, items, state: status, desc: LangManager.getLangArg(this.text, [day]) };
+    });
     this.tell({ leftTime: leftTime ?? left, list });
-  }
-
-  /** Among equals the days keep their order. */
-  protected override sort(list: Target[]): Target[] {
-    return list.sort(
-      byClaim(
-        ({ state }) => state,
-        () => 0,
-      ),
-    );
   }
 }
 

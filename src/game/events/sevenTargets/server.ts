@@ -42,7 +42,7 @@ const days: readonly Day[] = [
   plan([ITEM_JINJIEGUO, 1000], ['许愿', 'wish', 1, 3, 5], ['强化', 'strengthen', 3, 8, 15], ['突破', 'heroQuality', 1, 2, 4]),
   plan([ITEM_EXP, 1000], ['登塔', 'climb', 3, 10, 20], ['闯关', 'drill', 3, 6, 12], ['采买', 'shop', 1, 3, 5]),
   plan([ITEM_XUANSHANGZHI, 1000], ['科技', 'research', 1, 3, 6], ['扫荡', 'sweep', 1, 3, 6], ['联盟', 'guildDonate', 1, 2, 4]),
-  plan([ITEM_ZHAOJINLIN, 2], ['升星', 'heroStar', 1, 2, 4], ['出征', 'march', 30, 80, 150], ['官职', 'rank', 2, 3, 4]),
+  plan([ITEM_ZHAOJINLIN, 2], ['升星', 'heroStar', 1, 2, 4], ['破敌', 'march', 30, 80, 150], ['官职', 'rank', 2, 3, 4]),
 ];
 
 /** From the first target of a tab to the last. The last one also brings what is best on that day. */

@@ -9,6 +9,8 @@ export interface Target {
   desc: string;
   items: readonly ItemData[];
   state: number;
+  /** Its place among equals, where that is not its number. */
+  place?: number;
   /** How far the player has come, where the page tells it. */
   now?: number;
   need?: number;
@@ -56,7 +58,7 @@ export abstract class TargetPage extends BannerPage<Targets> {
     return list.sort(
       byClaim(
         ({ state }) => state,
-        ({ id }) => id,
+        ({ id, place = id }) => place,
       ),
     );
   }

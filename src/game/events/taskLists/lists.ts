@@ -1,7 +1,7 @@
-import { byClaim, PanelDefine } from '../../../ui';
+import { PanelDefine } from '../../../ui';
 import { FuliPanel, WonderfulWelfarePanel } from '../containers';
 import { enterPage } from '../EventPage';
-import { type Target, TargetPage } from '../targets/TargetPage';
+import { TargetPage } from '../targets/TargetPage';
 
 const { PANEL_ID_65, PANEL_ID_3760, PANEL_ID_3761, PANEL_ID_3771, PANEL_ID_3781 } = PanelDefine;
 
@@ -15,19 +15,9 @@ export class MonthlyTaskPanel extends TargetPage {
 /** Gifts for coming on several days. */
 export class VNLoginPanel extends TargetPage {
   static readonly instance = new VNLoginPanel();
-  protected readonly banner = 'loginTasks';
-  protected override readonly banners = { [PANEL_ID_3771]: 'loginTasks2', [PANEL_ID_3781]: 'loginTasks3' };
+  protected readonly banner = 'welcome1';
+  protected override readonly banners = { [PANEL_ID_3771]: 'welcome2', [PANEL_ID_3781]: 'welcome3' };
   protected override readonly atEnd = 'goes';
-
-  /** Among equals the days stay as they come. */
-  protected override sort(list: Target[]): Target[] {
-    return list.sort(
-      byClaim(
-        ({ state }) => state,
-        () => 0,
-      ),
-    );
-  }
 }
 
 const month = MonthlyTaskPanel.instance;
@@ -48,6 +38,9 @@ const logins = VNLoginPanel.instance;
 enterPage(
   logins,
   [PANEL_ID_3761, PANEL_ID_3771, PANEL_ID_3781],
-  { GC_VNLOGIN_QUERY: ({ leftTime, list }) => logins.tell({ leftTime, list: list.sort((a, b) => a.day - b.day) }) },
+  {
+    GC_VNLOGIN_QUERY: ({ leftTime, list }) =>
+      logins.tell({ leftTime, list: list.map(entry => ({ ...entry, place: entry.day })) }),
+  },
   panelID => FuliPanel.instance.show(PANEL_ID_3760, panelID),
 );

@@ -129,7 +129,7 @@ export const events: Feature['events'] = {
   [LOGINS]: {
     group: PANEL_ID_3760,
     screen: PANEL_ID_3761,
-    name: '登录有礼',
+    name: '登录福利',
     left: leftThisWeek,
     tell: session =>
       session.push('GC_VNLOGIN_QUERY', {

@@ -1,4 +1,5 @@
 import type { Answers, Feature, Pieces, Session } from '../../../../server';
+import { runOf } from '../../../../server/calendar';
 import { today } from '../../../../server/clock';
 import { done } from '../../../../server/deeds';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
@@ -49,7 +50,7 @@ function current(session: Session): TopUps {
     if (topUps.sum > 0) payBoard(session, '每日充值榜', board, '昨日充值榜，主公名列第{1}，特奉上厚礼。');
     topUps.day = today();
   }
-  topUps.sum = done(session, 'charge', 'today');
+  topUps.sum = runOf(session, ID).isOn ? done(session, 'charge', 'today') : 0;
   return topUps;
 }
 

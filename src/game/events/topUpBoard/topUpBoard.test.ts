@@ -49,16 +49,27 @@ test('who hides his name is known to himself alone, and a vacant place says what
   expect(sent().at(-1)).toEqual(['CG_DAILY_TOPUP_BOARD_ANONYMOUS', { absActID: 8, isAnonymous: 0 }]);
 });
 
-test('a place of yesterday is paid by mail, and the new day begins at nothing', async () => {
-  const { ask, session } = await enter('spender');
-  const myRank = async () => (await ask('CG_ABS_ACT_DETAIL_QUERY', { absActID: 3040_001 })).GC_DAILY_TOPUP_BOARD_QUERY.myRank;
-  const mails = async () => (await ask('CG_MAIL_QUERY', { type: 1 })).GC_MAIL_QUERY.list.length;
-  expect(await myRank()).toBe(0);
-  did(session, 'charge', 648);
-  expect(await myRank()).toBe(1);
-  const before = await mails();
+test('a place of yesterday is paid by mail, while the event lasts', async () => {
+  const [payer, other] = [await enter('spender'), await enter('saver')];
   const start = Date.now();
-  vi.setSystemTime(start + 86_400_000);
-  expect([await myRank(), await mails()]).toEqual([0, before + 1]);
+  const comeOn = (day: number) => {
+    vi.setSystemTime(start + day * 86_400_000);
+    for (const { session } of [payer, other]) session.compare();
+  };
+  const countOf = async ({ ask }: typeof payer) => (await ask('CG_MAIL_QUERY', { type: 1 })).GC_MAIL_QUERY.list.length;
+  /** Other mails come to both. */
+  const paid = async () => (await countOf(payer)) - (await countOf(other));
+  const myRank = async () =>
+    (await payer.ask('CG_ABS_ACT_DETAIL_QUERY', { absActID: 3040_001 })).GC_DAILY_TOPUP_BOARD_QUERY.myRank;
+  expect([await myRank(), await paid()]).toEqual([0, 0]);
+  did(payer.session, 'charge', 648);
+  expect(await myRank()).toBe(1);
+  comeOn(1);
+  expect([await myRank(), await paid()]).toEqual([0, 1]);
+  comeOn(10);
+  did(payer.session, 'charge', 648);
+  payer.session.compare();
+  comeOn(11);
+  expect(await paid()).toBe(1);
   vi.setSystemTime(start);
 });
