@@ -1,4 +1,4 @@
-import { at, box, C, disc, glow, picture, rule, shadow, things, view } from '#art';
+import { at, glow, picture, rule, shadow, things, view } from '#art';
 
 const { tones } = things;
 const WIDE = 672;
@@ -33,11 +33,11 @@ rule('com/happyNewYear/{ad:1}.jpg', () =>
   ),
 );
 
-/** A lamp beside a task: lit when it is done. */
+/** A lantern beside a task: lit when it is done. */
 rule('com/christmasNew/task{ad:1}_{state:1|2}.png', ({ state }) =>
   picture(52, 52, () =>
     state === '1'
-      ? disc(26, 26, 22, glow('#fff6c0', '#f0a63c', 0.9, 0.4), 3) + disc(26, 26, 9, '#fffbe6', 0)
-      : disc(26, 26, 22, glow('#b8a890', '#6f5c48', 0.9, 0.4), 3) + box(22, 22, 8, 8, 4, C.ink, 'none', 0, 'opacity=".3"'),
+      ? `<circle cx="26" cy="24" r="25" fill="${glow('#ffe08a', '#ffe08a00', 0.5, 0.5)}"/>${at(2, 2, things.lantern(), 0.48)}`
+      : `<g opacity=".45">${at(2, 2, things.lantern(tones.dark), 0.48)}</g>`,
   ),
 );

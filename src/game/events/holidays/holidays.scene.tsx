@@ -19,7 +19,7 @@ export default [
       <column fill gap={12}>
         <box width={WIDE} fill clip>
           <picture name="imgBg" src="christmasNew/bg_1.jpg" centerX={0} bottom={0} />
-          <row name="boxFigures" x={90} bottom={0} width={492} justify="between" align="end">
+          <row name="boxFigures" x={90} bottom={64} width={492} justify="between" align="end">
             <figure name="figure1" width={200} height={250} body="604007" size={0.72} />
             <figure name="figure2" width={200} height={250} body="505011" size={0.72} mirrored />
           </row>

@@ -136,6 +136,8 @@ export class ThemeTokenPanel extends Panel {
 
   override onShow(): void {
     const { tab } = this.ui;
+    // The tokens above the tabs come with the levels.
+    if (this.type !== REWARD) Msg.CG_THEMETOKEN_QUERY(this.actID, REWARD + 1);
     if (tab.selectedIndex === this.type) this.ask();
     else tab.selectedIndex = this.type;
   }
