@@ -100,7 +100,7 @@ function timesOf(session: Session, holiday: Holiday, deed: string): number {
 }
 
 function tasksOf(session: Session, holiday: Holiday) {
-  const known = openDeeds(session);
+  const known = session.reckon(openDeeds);
   return holiday.tasks.flatMap(([deed, need, prize], i) => {
     const [text] = known.get(deed) ?? [];
     if (!text) return [];

@@ -105,7 +105,7 @@ const takenAs = (type: Page, name: string) => `pass${type}-${name}`;
 
 function tasksOf(session: Session, type: Page) {
   const { span, merits, deeds } = pages[type];
-  const known = openDeeds(session);
+  const known = session.reckon(openDeeds);
   return Object.entries(deeds).flatMap(([name, need], i) => {
     const [text, screen] = known.get(name) ?? [];
     if (!text) return [];

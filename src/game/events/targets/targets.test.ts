@@ -2,14 +2,16 @@ import { expect, test } from 'vitest';
 import { did } from '../../../../server/deeds';
 import { open, receive, sent, settle, tap, texts } from '../../../../test/harness';
 import { enter } from '../../../../test/world';
+import { Event } from '../../../engine';
 import { type ClaimButton, PanelManager, RapidScrollView } from '../../../ui';
 import { Player } from '../../login/server';
 import { AbsActiviytPanel } from '../AbsActiviytPanel';
 import { FuliPanel } from '../containers';
 import '../../summon/elite/LimitHeroPanel';
+import '../../summon/wheel/SGDraw';
 import '../EventHandler';
 import type { TargetPage } from './TargetPage';
-import { AbsHeroUpgradePanel, FestivalDabiaoPanel } from './targets';
+import { AbsHeroUpgradePanel, FestivalDabiaoPanel, SGdabiaoPanel } from './targets';
 
 const target = (id: number, state: number, more = {}) => ({ id, state, desc: `目标${id}`, cur: id, max: 9, ...more });
 
@@ -76,4 +78,23 @@ test('only what is done during the event counts, and each reward is paid once', 
   expect([(await states())[0], await claims()]).toEqual([0, 0]);
   did(session, 'tour', 3);
   expect([(await states())[0], await claims(), await claims(), (await states())[0]]).toEqual([1, 2, 0, 2]);
+});
+
+test('the words above the targets lead to where they are reached, as their buttons do', async () => {
+  const { instance: page } = SGdabiaoPanel;
+  const list = [
+    { id: 7, panelID: 298, leftTime: 100 },
+    { id: 120, panelID: 205, leftTime: 100 },
+  ];
+  for (const go of [() => page.ui.txtNote.emit(Event.LINK, 'go'), () => tap(claimOf(page, 0).btnGo)]) {
+    await open(AbsActiviytPanel.instance, () => receive('GC_YUNYING_GROUP_LIST', { panelID: 110, list }));
+    AbsActiviytPanel.instance.goToShop(298);
+    await settle();
+    receive('GC_ABS_ACT_SUMMON_WIN_SCORE_QUERY', { panelID: 298, absActId: 7, leftTime: 60, sunWinScoreMsg: [target(1, 0)] });
+    await settle();
+    expect(page.ui.txtNote.innerHTML).toContain('夺宝转盘');
+    go();
+    await settle();
+    expect([page.inStage(), AbsActiviytPanel.instance.curIndex]).toEqual([false, 1]);
+  }
 });

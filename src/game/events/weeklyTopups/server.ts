@@ -71,7 +71,19 @@ const kinds = [daily, total];
 /** Of this week, from 1 on. */
 const dayNow = () => 8 - Math.ceil(leftThisWeek() / DAY);
 
-const paidOn = (session: Session, day: number) => runOf(session, daily.id).counts[`paid${day}`] ?? 0;
+/** A player of some weeks has bought something on the day on which he sees it for the first time. */
+class Customer {
+  static readonly kept = 'weeklyTopups';
+
+  begin(session: Session): void {
+    if (!session.isNew) runOf(session, daily.id).counts[`paid${dayNow()}`] = 6;
+  }
+}
+
+function paidOn(session: Session, day: number): number {
+  session.state(Customer);
+  return runOf(session, daily.id).counts[`paid${day}`] ?? 0;
+}
 
 function stateOf(session: Session, kind: Kind, index: number): number {
   if (runOf(session, kind.id).counts[`taken${index + 1}`]) return TAKEN;

@@ -2,7 +2,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { open, pass, receive, sent, settle, tap, texts } from '../../../../test/harness';
 import { enter } from '../../../../test/world';
 import { ItemDefine } from '../../../core';
-import { RewardCommonPanel } from '../../../ui';
+import { RapidScrollView, RewardCommonPanel } from '../../../ui';
 import { countOf } from '../../bag/server';
 import '../../events/EventHandler';
 import '../recruit/DrawCardHandler';
@@ -10,6 +10,7 @@ import { RewardSuccessPanel } from '../reveal/RewardSuccessPanel';
 import './EliteHandler';
 import { AbsHeroDetailPanel } from './AbsHeroDetailPanel';
 import { LimitHeroPanel } from './LimitHeroPanel';
+import { LimitHeroSelectPanel } from './LimitHeroSelectPanel';
 
 const { ITEM_SHENJIANGLING: TOKEN } = ItemDefine;
 const page = LimitHeroPanel.instance;
@@ -114,4 +115,25 @@ test('the server draws by its odds, the tenth never plain, and lets the guest fi
   const { heroItems } = (await ask('CG_ABS_ACT_DETAIL_QUERY', { absActID: 120_001 })).GC_ABS_ACT_SUMMON_ELITE_QUERY;
   const { GC_COMBAT_FINISH } = await ask('CG_FIRST_CHARGE_REPEAT_VIDEO', { absActID: 120_001, heroID: heroItems[0].id });
   expect(GC_COMBAT_FINISH.data.result.map(({ body }) => body)).toContain(heroItems[0].body);
+});
+
+test('a wish names one of the guests; another camp takes the choice back', async () => {
+  const { instance: dialog } = LimitHeroSelectPanel;
+  tap('btnWish');
+  expect(sent()).toEqual([['CG_ABS_ACT_SUMMON_ELITE_XINYI', { absActID: 7 }]]);
+  const heroItems = [1, 4, 1].map((camp, i) => ({ id: i + 1, camp, name: `将${i + 1}` }));
+  await open(dialog, () => receive('GC_ABS_ACT_SUMMON_ELITE_XINYI', { heroItems, newHero: [2] }));
+  await settle();
+  const shown = () => texts(dialog.ui.panelHeroes).filter(text => text.startsWith('将'));
+  const choose = () => tap(dialog.ui.panelHeroes.getComponent(RapidScrollView)!.getItemListByIndex(0)![0]);
+  expect([shown(), texts(dialog.ui.panelHeroes).includes('新')]).toEqual([['将1', '将2', '将3'], true]);
+  choose();
+  dialog.ui.camps.choose(4);
+  await settle();
+  expect(shown()).toEqual(['将2']);
+  tap(dialog.ui.btnSure);
+  expect([dialog.inStage(), sent()]).toEqual([true, []]);
+  choose();
+  tap(dialog.ui.btnSure);
+  expect([dialog.inStage(), sent()]).toEqual([false, [['CG_ABS_ACT_SUMMON_ELITE_CHOOSE', { absActID: 7, heroID: 2 }]]]);
 });
