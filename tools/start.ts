@@ -18,6 +18,7 @@ const inNetwork = Object.values(networkInterfaces())
   .find(address => address?.family === 'IPv4' && !address.internal);
 if (inNetwork) console.log(`On a phone in the same network: ${url.replace('localhost', inNetwork.address)}`);
 console.log(`As from a publisher's portal: ${url}_app.html?host=${new URL(url).origin}&account=test`);
+console.log(`In an app that is played by the page: ${url}host.html?pf=wx&platform=pav`);
 
 const games = Object.entries(folders).filter(([, folder]) => existsSync(join(root, `src/minigames/${folder}/game.ts`)));
 console.log(`With a mini game before the city: ${games.map(([id, folder]) => `${url}?game=${id} (${folder})`).join(', ')}`);

@@ -74,7 +74,9 @@ async function firstOf(...places: string[]): Promise<string | undefined> {
 }
 
 async function findOrMake(folder: string, path: string): Promise<string | undefined> {
-  const places = path.startsWith('/res/') ? [join(root, path)] : [join(folder, path), join(root, 'res/root', path)];
+  const places = path.startsWith('/res/')
+    ? [join(root, path)]
+    : [join(folder, path), join(root, 'tools/host', path), join(root, 'res/root', path)];
   const found = await firstOf(...places);
   if (found) return found;
   const address = path.slice(1);

@@ -14,7 +14,7 @@ import.meta.glob(['../game/{login,servers}/*.ts', '../minigames/hub/*.ts', '!**/
 });
 
 export { readAddress } from './address';
-export { Global };
+export { build, Global };
 
 Object.assign(Global, build.global);
 if (Global.SHOW_DEBUG_LOGIN) readGame(location);

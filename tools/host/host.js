@@ -1,0 +1,167 @@
+// Plays the host or publisher that the address names, and shows what the game asks of it. `platforms` says what a publisher's
+// page holds, `replies` what is answered; every other function of an object answers an empty success.
+
+const { searchParams: given, origin } = new URL(location.href);
+const { build, first, Global, readAddress } = await import(`./js/game.js?r=${Date.now()}`);
+const pf = given.get('pf') ?? 'wx';
+const platform = given.get('platform') ?? '';
+const account = given.get('account') ?? 'test';
+const system = given.get('system') ?? 'android';
+
+/** The objects that a host puts into its page. */
+const hosts = {
+  wx: ['wx'],
+  QQminiGame: ['qq'],
+  dyminiGame: ['tt'],
+  KSminiGame: ['ks'],
+  bilibiliGame: ['bl'],
+  taobaoGame: ['bl'],
+  AlipayGame: ['my'],
+  miniGame: ['ks', 'mt', 'qg', 'swan', 'uc'],
+};
+
+/** By `GAME_PLATFORM`: the publisher's objects, and the traits of its build. */
+const platforms = {};
+
+/** What a call answers or returns. */
+const replies = {
+  getSystemInfoSync: () => ({
+    platform: system,
+    system: `${system} 17`,
+    SDKVersion: '12.18.200',
+    screenWidth: innerWidth,
+    screenHeight: innerHeight,
+  }),
+  getLaunchOptionsSync: () => ({ scene: given.get('scene') ?? '', query: Object.fromEntries(given) }),
+  downloadFile: ({ url }) => ({ statusCode: 200, tempFilePath: url }),
+  loadFont: path => {
+    const family = path.replace(/.*\/|\.\w+$/g, '');
+    document.fonts.add(new FontFace(family, `url("${path}")`));
+    return family;
+  },
+  createInnerAudioContext: () => player(),
+  getGameRecorderManager: () => recorder,
+  requestMidasPayment: ({ prepayId }) => {
+    // What was ordered at the entry server is delivered by it.
+    if (prepayId) fetch(`game/paid.php?order=${prepayId}`);
+    return {};
+  },
+};
+
+const ways = {
+  'at once': call => call(),
+  late: call => setTimeout(call, 5000),
+  twice: call => [call(), call()],
+  'with an error': (_, fail) => fail(),
+  never: () => {},
+};
+
+const panel = document.createElement('div');
+panel.id = 'host';
+panel.tabIndex = 0;
+panel.innerHTML = '<label>Answer <select></select></label><div class="events"></div><ol></ol>';
+const [choice, events, log] = ['select', '.events', 'ol'].map(name => panel.querySelector(name));
+choice.append(...Object.keys(ways).map(way => new Option(way)));
+choice.value = given.get('answer') ?? 'at once';
+document.body.append(panel);
+
+function show(text) {
+  const line = document.createElement('li');
+  line.textContent = text;
+  log.prepend(line);
+}
+
+const write = value =>
+  value === undefined ? '' : JSON.stringify(value, (_, part) => (part instanceof Function ? undefined : part));
+
+/** What the host reports by itself happens when its button is pressed. */
+function offer(name, listener) {
+  const button = document.createElement('button');
+  button.textContent = name;
+  button.onclick = () => show(`${name}: ${write(listener(replies.getLaunchOptionsSync()))}`);
+  for (const old of [...events.children]) if (old.textContent === name) old.remove();
+  events.append(button);
+}
+
+/** Answers by the callbacks among the arguments: `success` and `fail` of a record, or plain functions. */
+function answer(name, args) {
+  const [request] = args;
+  const callbacks = args.filter(arg => arg instanceof Function);
+  const { success, fail, complete } = Object(request);
+  const reply = () => replies[name]?.(...args) ?? { code: 0, errMsg: 'ok' };
+  if (!callbacks.length && !success && !fail && !complete) return replies[name]?.(...args);
+  const end = (call, value) => {
+    show(`${name} answers ${write(value)}`);
+    call?.(value);
+    complete?.(value);
+    for (const callback of callbacks) callback(value);
+  };
+  ways[choice.value](
+    () => end(success, reply()),
+    () => end(fail, { code: -1, errNo: 21105, errMsg: 'failed' }),
+  );
+}
+
+/** An object that has every function. */
+function fake(path) {
+  const call = (...args) => {
+    const name = path.split('.').at(-1);
+    show(`${path}(${args.map(write).join(', ')})`);
+    if (/^on[A-Z]/.test(name) && args[0] instanceof Function) return offer(path, args[0]);
+    return answer(name, args);
+  };
+  const parts = {};
+  return new Proxy(call, {
+    get: (_, name) => (typeof name === 'symbol' || name === 'then' ? undefined : (parts[name] ??= fake(`${path}.${name}`))),
+    set: (_, name, value) => {
+      parts[name] = value;
+      return true;
+    },
+  });
+}
+
+function player() {
+  const audio = new Audio();
+  const heard = type => listener => audio.addEventListener(type, listener);
+  return Object.assign(audio, {
+    stop() {
+      audio.pause();
+      audio.currentTime = 0;
+      audio.dispatchEvent(new Event('stop'));
+    },
+    destroy: () => audio.removeAttribute('src'),
+    onEnded: heard('ended'),
+    onStop: heard('stop'),
+    onCanplay: heard('canplay'),
+    onError: heard('error'),
+  });
+}
+
+const heard = {};
+let began = 0;
+const recorder = {
+  onStart: listener => (heard.start = listener),
+  onStop: listener => (heard.stop = listener),
+  onError: listener => (heard.error = listener),
+  start(request) {
+    show(`recorder.start(${write(request)})`);
+    began = Date.now();
+    heard.start?.();
+  },
+  stop() {
+    show('recorder.stop()');
+    if (Date.now() - began < 3000) heard.error?.({ errNo: 21105 });
+    else heard.stop?.({ videoPath: 'recorded.mp4' });
+  },
+};
+
+const { objects = [], traits = [] } = platforms[platform] ?? {};
+for (const name of [...(hosts[pf] ?? []), ...objects]) globalThis[name] = fake(name);
+build.traits.push(...traits);
+readAddress({ search: `${location.search || '?'}&host=${origin}&account=${account}&pf=${pf}`, origin });
+Global.GLOBAL_ENTRY_DOMAIN = Global.GLOBAL_RESOURCE_HOST = `${origin}/`;
+Global.GLOBAL_OPENID = account;
+Global.GLOBAL_APPID = given.get('appid') ?? 'trial';
+Global.CHANNEL_ID = Number(given.get('channel'));
+Global.BUY_CODE = given.get('buy') ?? '0';
+first();
