@@ -97,7 +97,7 @@ export const PlatformManager = {
   },
 
   playAd(callback: () => void): void {
-    if (PlatformManager.isRB()) publishers.RBLogic?.playAd(callback);
+    if (PlatformManager.isRB()) publishers.RBLogic?.playAd?.(callback);
     else callHost('playAd', callback);
   },
 
@@ -108,7 +108,7 @@ export const PlatformManager = {
   },
 
   isshowService(): void {
-    if (PlatformManager.iswx5186()) publishers.belk_5186Logic?.isshowService();
+    if (PlatformManager.iswx5186()) publishers.belk_5186Logic?.isshowService?.();
   },
 
   /** True when the client is to load the font file itself. */

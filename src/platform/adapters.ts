@@ -74,22 +74,40 @@ export interface Hooks {
 /** The adapter of each host, by its id. Each enters itself as it loads; a plain page has none. */
 export const logics: Partial<Record<string, Partial<Hooks>>> = {};
 
-type Kind = number | string;
+/**
+ * What a publisher's adapter can do. Most are hooks of the host, which hands them on to the publisher of the build;
+ * the others only publishers have.
+ */
+export interface Publisher extends Hooks {
+  reportChangeName(): void;
+  reportLoading(): void;
+  /** Opens the publisher's customer service, and asks whether its button may show. */
+  platCustomerService(): void;
+  isshowService(): void;
+  /** Takes an order where the money of the host cannot be had. */
+  weixinPayIos(item: BuyItem): void;
+  /** Answers with what may be shown. `kind` tells what the text is for. */
+  checkWords(text: string, answer: Answer, kind: number | string): void;
+  /** Tells the server if the player has come through the sidebar of the host. */
+  getSideBarReward(): void;
+  requestSubscribeMessage(): void;
+  /** Each calls back when it is done, and never if it fails. */
+  startVideo(done: () => void): void;
+  stopVideo(done: () => void): void;
+  shareVideo(done: () => void): void;
+}
 
-/** What publishers offer past the host. They enter themselves like the adapters. */
-export const publishers: Partial<{
-  RBLogic: { playAd(callback: () => void): void; checkContent(text: string, answer: Answer): void };
-  belk_5186Logic: { isshowService(): void; checkContent(text: string, answer: Answer, kind: Kind): void };
-  KWLogic: { checkUic(text: string, kind: Kind, answer: Answer): void };
-  MTLogic: { checkUic(text: string, kind: Kind, answer: Answer): void };
-  FpLogic: { checkWords(text: string, kind: Kind, answer: Answer): void };
-  PAVLogic: { checkContent(text: string, answer: Answer, kind: Kind): void };
-  WZLogic: { checkContent(text: string, answer: Answer, kind: Kind): void };
-  BmrLogic: { checkWords(text: string, answer: Answer): void };
-  GQLogic: { checkWords(text: string, answer: Answer): void };
-  /** A word filter of the page. Calls back with the text as it has cleaned it, and 1 when there was nothing to clean. */
-  textFilter(text: string, callback: (cleaned: string, code: number) => void, server: number, kind: number): void;
-}> = {};
+export type PublisherName =
+  | ('KWLogic' | 'DnhLogic' | 'ZvLogic' | 'VJLogic' | 'BmrLogic' | 'HadrickLogic' | 'TressomLogic' | 'CorvennaLogic')
+  | ('GQLogic' | 'PAVLogic' | 'MTLogic' | 'FpLogic' | 'belk_5186Logic' | 'WZLogic' | 'RQLogic' | 'RBLogic');
+
+/** The adapters of publishers. They enter themselves like those of hosts. */
+export const publishers: Partial<
+  Record<PublisherName, Partial<Publisher>> & {
+    /** A word filter of the page. Calls back with the text as it has cleaned it, and 1 when there was nothing to clean. */
+    textFilter(text: string, callback: (cleaned: string, code: number) => void, server: number, kind: number): void;
+  }
+> = {};
 
 /** The one way into the host. What it lacks gives nothing, and its errors stay its own. */
 export function callHost<Name extends keyof Hooks>(

@@ -80,7 +80,7 @@ test('power is reported at most every 15 seconds', () => {
 test('one channel has its own advertisements', () => {
   const asked: string[] = [];
   logics.ios = { playAd: () => asked.push('host') };
-  publishers.RBLogic = { playAd: () => asked.push('publisher'), checkContent() {} };
+  publishers.RBLogic = { playAd: () => asked.push('publisher'), checkWords() {} };
   Global.GLOBAL_PF = 'ios';
   PlatformManager.playAd(() => {});
   Global.GAME_PLATFORM = 'torvik';

@@ -51,7 +51,7 @@ test.each([
     checkCassovUic: (text: string, source: string, answer: Answer) => cleaned(source)(text, answer),
   });
   Object.assign(publishers, {
-    WZLogic: { checkContent: cleaned('wz') },
+    WZLogic: { checkWords: cleaned('wz') },
     textFilter: (text: string, back: (text: string, code: number) => void, server: number, kind: number) =>
       back(`${text} own${server}${kind}`, 0),
   });
@@ -91,7 +91,7 @@ test.each([
 
 test('a filter that stays silent is told of, and comes too late after that', () => {
   const answers: Answer[] = [];
-  publishers.WZLogic = { checkContent: (_, answer) => answers.push(answer) };
+  publishers.WZLogic = { checkWords: (_, answer) => answers.push(answer) };
   Global.GAME_PLATFORM = 'wz';
   const check = (name: string) => PlatformManager.checkWords(name, ({ text }) => heard.push(`> ${text}`), 1);
   check('子龙');

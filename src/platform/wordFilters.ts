@@ -1,6 +1,6 @@
 import { Global } from '../core';
 import { timer } from '../engine';
-import { callHost, publishers } from './adapters';
+import { callHost, type PublisherName, publishers } from './adapters';
 import { type Answer, type Checked, refuse } from './answer';
 import { build } from './build';
 import { chatFilter6152, chatFilterDorn7, chatFilterVJ, commentFilter, NO_REPLY } from './filterServices';
@@ -17,12 +17,17 @@ type Filter = (text: string, answer: Answer, kind: Kind) => void;
 /** Longer than that of a request, which tells by itself that it has failed. */
 const patience = 12000;
 
-const byKw: Filter = (text, answer, kind) => publishers.KWLogic?.checkUic(text, kind, answer);
+const by =
+  (name: PublisherName): Filter =>
+  (text, answer, kind) =>
+    publishers[name]?.checkWords?.(text, answer, kind);
+
+const byKw = by('KWLogic');
 
 const byPav: Filter = (text, answer, kind) => {
-  if (predicates.isApp('PAV_MT_APPID')) publishers.MTLogic?.checkUic(text, kind, answer);
+  if (predicates.isApp('PAV_MT_APPID')) by('MTLogic')(text, answer, kind);
   else if (predicates.isApp('PAV_ALIPAY_APPID')) byKw(text, answer, kind);
-  else publishers.PAVLogic?.checkContent(text, answer, kind);
+  else by('PAVLogic')(text, answer, kind);
 };
 
 const { KW, KW_PA, KW_RE, KW_RE2, KW_QQ, KW_KSDY, KW_XYX, KW_VRE, KW_VRE2, KW_MO, KW_TO } = channels;
@@ -33,12 +38,12 @@ const ofChannels: Partial<Record<string, Filter>> = {
   ...shared(byKw, KW, KW_PA, KW_RE, KW_RE2, KW_QQ, KW_KSDY, KW_XYX, KW_VRE, KW_VRE2, KW_MO, KW_TO),
   ...shared(byPav, PAV, RUD3, RUD4, RUD6, RUD7, RUD8, RUD10, RUD11, RUD13),
   [channels.VJ]: chatFilterVJ,
-  [channels.BMRX]: (text, answer) => publishers.BmrLogic?.checkWords(text, answer),
-  [channels.GQ]: (text, answer) => publishers.GQLogic?.checkWords(text, answer),
-  [channels.FPWX]: (text, answer, kind) => publishers.FpLogic?.checkWords(text, kind, answer),
-  [channels.RB]: (text, answer) => publishers.RBLogic?.checkContent(text, answer),
-  [channels._5186]: (text, answer, kind) => publishers.belk_5186Logic?.checkContent(text, answer, kind),
-  [channels.WZ]: (text, answer, kind) => publishers.WZLogic?.checkContent(text, answer, kind),
+  [channels.BMRX]: by('BmrLogic'),
+  [channels.GQ]: by('GQLogic'),
+  [channels.FPWX]: by('FpLogic'),
+  [channels.RB]: by('RBLogic'),
+  [channels._5186]: by('belk_5186Logic'),
+  [channels.WZ]: by('WZLogic'),
 };
 
 const none: Filter = (text, answer) => answer({ text });

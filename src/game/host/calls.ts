@@ -8,6 +8,13 @@ declare global {
     GamerecommendPanel: { onMainPanelOpen(): void };
     WxFirstSharePanel: { show(): void };
     /** The floating button that records the screen. */
-    GameMaskPanel: Panel;
+    GameMaskPanel: Panel & { showBtnVideo(): void };
+    /** Whether a phone is bound (1) or not (0), as the page says. */
+    BindPhonePanel: { onShowBindPhone(status: number): void; onBindPhone(status: number): void };
+    /** Whether the player follows the publisher's account. */
+    FocusPanel: { onFocusStateRet(status: number): void };
+    VipServicePanel: { onShowVipService(status: number, service: { vipText: string }): void };
+    /** The player has come by the icon on his desktop, or has just put it there. */
+    MTAddDesktopPanel: { changeReward(): void };
   }
 }
