@@ -6,6 +6,8 @@ export interface ShareMessage {
   title?: string;
   imageUrl?: string;
   query?: string;
+  /** The number under which the host has checked the picture. */
+  imageUrlId?: string;
 }
 
 /** What a host can be told and asked. Its adapter offers any part of it. */
@@ -91,10 +93,22 @@ export interface Publisher extends Hooks {
   /** Tells the server if the player has come through the sidebar of the host. */
   getSideBarReward(): void;
   requestSubscribeMessage(): void;
+  listGames(show: (games: OtherGame[]) => void): void;
+  openGame(game: OtherGame): void;
   /** Each calls back when it is done, and never if it fails. */
   startVideo(done: () => void): void;
   stopVideo(done: () => void): void;
   shareVideo(done: () => void): void;
+}
+
+/** Another game of a publisher. */
+export interface OtherGame {
+  icon: string;
+  /** The mini program, and the place in it. */
+  jmpid: string;
+  parm: string;
+  /** A picture with a code to scan, where the host can't lead there. */
+  share: string;
 }
 
 export type PublisherName =

@@ -32,6 +32,24 @@ export interface Build {
     /** For comments on heroes, on the hosts of mini games. `game` and `sign` were given by the service. */
     commentFilter?: { address: string; game: string; sign: string };
   };
+  /** What players see who are sent the game. One title and one picture are drawn each time. */
+  shareCards: { titles: string[]; pictures: { imageUrl: string; imageUrlId?: string }[] };
+  /** The mini program in which the publisher serves customers. */
+  serviceApp: string;
+  /** The messages that players are asked to subscribe to. */
+  messageTemplates: string[];
+  /** The place of the advertisements that are rewarded. */
+  rewardedAd: string;
+  /** The service of the publisher that sells in mini programs of its own. `signing` signs the reports of logins. */
+  durnhollow?: {
+    address: string;
+    signing: string;
+    /** The mini game that is told of shared cards which players have followed. */
+    clickApp: string;
+    payId: string;
+    /** In place of `payId`, for single apps. */
+    payIds: Partial<Record<AppName, string>>;
+  };
   /** The traits that this build has. */
   traits: Trait[];
   /** Devices, as `getPlatform` of `Global` numbers them, on which purchases are offered whatever the server says. */
@@ -50,6 +68,10 @@ export const build: Build = {
   legalText: '',
   supportContact: '',
   wordFilters: {},
+  shareCards: { titles: [], pictures: [] },
+  serviceApp: '',
+  messageTemplates: [],
+  rewardedAd: '',
   traits: [],
   alwaysCharging: [],
   hasSecondDayPacks: false,

@@ -16,6 +16,9 @@ export const hosts = {
 /** Hosts of the generic mini-game builds: values of `CHANNEL_ID`. */
 export const MIN_GAME_TYPE = { ks: 1000, mt: 1002, oppo: 1003, baidu: 1004, uc: 1005, vivo: 1006, xiami: 1007 } as const;
 
+/** The KW family numbers its hosts itself. Values of `CHANNEL_ID` on its channels. */
+export const KW_GAME_TYPE = { mt: 2001, dy: 2002, oppo: 2003, vivo: 2004, xiami: 2005, ks: 2006, baidu: 2007, uc: 2008 } as const;
+
 /** Publisher channels: values of `GAME_PLATFORM`. */
 export const channels = {
   QQGAME: 'qqgame',

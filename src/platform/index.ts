@@ -1,4 +1,5 @@
 export { logics, publishers } from './adapters';
+export { askEntry } from './askEntry';
 export { build } from './build';
 export { native } from './native';
 export { PlatformManager } from './PlatformManager';

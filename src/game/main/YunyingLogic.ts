@@ -117,3 +117,11 @@ export class YunyingLogic {
     YunyingLogic.dynamics.sort((a, b) => b.sortID - a.sortID);
   }
 }
+
+declare global {
+  interface Features {
+    YunyingLogic: typeof YunyingLogic;
+  }
+}
+
+features.YunyingLogic = YunyingLogic;

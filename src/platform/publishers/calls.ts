@@ -1,0 +1,7 @@
+declare global {
+  interface Features {
+    ZvBindPhonePanel: { showGameLink(): void; checkOpen(): void; close(): void };
+  }
+}
+
+export {};
