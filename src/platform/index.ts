@@ -1,4 +1,4 @@
-export { logics, publishers } from './adapters';
+export { logics, type OtherGame, publishers } from './adapters';
 export { askEntry } from './askEntry';
 export { build } from './build';
 export { native } from './native';

@@ -66,6 +66,7 @@ export const SceneHandler = {
     features.LimitHeroPreView?.announce();
     timer.once(1000, SceneHandler, offerMiniGame);
     PlatformManager.enterCity();
+    features.PlatKFPanel?.show(false);
   },
 
   GC_ZZ_HUMAN_INFO(

@@ -3,6 +3,7 @@ import { type Attrs, attrList } from '../../../server/attributes';
 import { hasCard } from '../../../server/cards';
 import { now } from '../../../server/clock';
 import { done } from '../../../server/deeds';
+import { noteHost } from '../../../server/host';
 import { vipLevel } from '../../../server/vip';
 import { epochs, firstBody, mounts } from '../../../server/world';
 import { Bag } from '../bag/server';
@@ -112,7 +113,8 @@ const paid = (session: Session) => ({
 });
 
 export const answers: Answers = {
-  CG_ASK_LOGIN(session) {
+  CG_ASK_LOGIN(session, { pf }) {
+    noteHost(session, pf);
     const player = session.state(Player);
     const roleBase = ownRole(session);
     const { id, banner: bannerID } = session.state(Guild);

@@ -11,6 +11,8 @@ export class YunyingData {
   pos = 0;
   name = '';
   args: number[] = [];
+  /** What a tap does that opens no screen. */
+  act?: () => void;
   /** The end after which the server has already been asked. */
   askedAfter = 0;
 

@@ -1,4 +1,4 @@
-import { GameEvent, GameEventManager } from '../../core';
+import { GameEvent, GameEventManager, LangManager } from '../../core';
 import type { YunYingIconNet } from '../../net';
 import { PanelDefine, PanelManager } from '../../ui';
 import { features } from '../features';
@@ -73,9 +73,13 @@ export class YunyingLogic {
     return YunyingLogic.nows.find(data => data.panelID === panel) ?? null;
   }
 
-  static addSpecialData(panel: number, icon: number): void {
+  /** `act` is for an icon that leads out of the game, not to a screen. */
+  static addSpecialData(panel: number, icon: number, name = '', act?: () => void): void {
     if (YunyingLogic.getSpecialDataIndex(panel) >= 0) return;
-    YunyingLogic.specials.push(new YunyingData(panel, icon));
+    const data = new YunyingData(panel, icon);
+    data.name = LangManager.getLang(name);
+    data.act = act;
+    YunyingLogic.specials.push(data);
     YunyingLogic.update();
   }
 
@@ -108,8 +112,9 @@ export class YunyingLogic {
 
   /** Most groups of events share one screen, so that their numbers are nobody's. */
   static open(data: YunyingData): void {
-    const { panelID } = data;
-    if (PanelManager.getPanel(panelID)) PanelManager.open(panelID, [data]);
+    const { panelID, act } = data;
+    if (act) act();
+    else if (PanelManager.getPanel(panelID)) PanelManager.open(panelID, [data]);
     else features.AbsActiviytPanel?.show(panelID);
   }
 

@@ -1,4 +1,5 @@
 import type { Answers, Feature, Session } from '../../../server';
+import { isIn } from '../../../server/host';
 import { itemRecord, items } from '../../../server/world/items';
 import { RoleSystemId } from '../../core/ids/RoleSystemId';
 import { featureOf } from '../../ui/featureOf';
@@ -19,9 +20,10 @@ const isFeatureRed = (session: Session, panelID: number) =>
 const shownIcons = (session: Session) =>
   session.features
     .flatMap(({ shortcuts = {} }) => Object.entries(shortcuts))
-    .flatMap(([screen, { name, icon, place = LAST, isLeft, level = 1, left, red }]) => {
+    .flatMap(([screen, { name, icon, place = LAST, isLeft, level = 1, left, inApp, red }]) => {
       const panelID = Number(screen);
       const leftTime = left?.(session);
+      if (inApp && !isIn(session)) return [];
       if (session.state(Player).level < level || leftTime === 0 || isGroupOver(session, panelID)) return [];
       const isLit = red ? red(session) : isGroupRed(session, panelID) || isFeatureRed(session, panelID);
       return {

@@ -50,6 +50,8 @@ function customer(): object {
   };
 }
 
+const serve = () => forget(sdk()?.CustomerService.contact(customer()));
+
 publishers.belk_5186Logic = {
   ...sharing(() => ({ ...drawCard(), ...shared })),
 
@@ -89,10 +91,12 @@ publishers.belk_5186Logic = {
     );
   },
 
-  platCustomerService: () => forget(sdk()?.CustomerService.contact(customer())),
+  platCustomerService: serve,
 
   isshowService() {
-    const offer = ({ status }: { status?: unknown }) => status && features.YunyingLogic?.addSpecialData(145, 1000000);
+    const offer = ({ status }: { status?: unknown }) => {
+      if (status) features.YunyingLogic?.addSpecialData(145, 1000000, '客服', serve);
+    };
     forget(sdk()?.CustomerService.check(customer()).then(offer));
   },
 };

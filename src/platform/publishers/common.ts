@@ -1,4 +1,4 @@
-import { Global, Hero } from '../../core';
+import { Global, Hero, LangManager } from '../../core';
 import { type BuyItem, toQuery } from '../../net';
 import type { Publisher, ShareMessage } from '../adapters';
 import { type Answer, refuse } from '../answer';
@@ -101,7 +101,7 @@ export const plainCard = {
 export function drawCard(): ShareMessage {
   const { titles, pictures } = build.shareCards;
   return {
-    title: anyOf(titles) ?? plainCard.title,
+    title: anyOf(titles) ?? LangManager.getLang(plainCard.title),
     ...(anyOf(pictures) ?? { imageUrl: plainCard.imageUrl }),
     query: Global.getShareQuery(),
   };

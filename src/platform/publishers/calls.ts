@@ -1,7 +1,0 @@
-declare global {
-  interface Features {
-    ZvBindPhonePanel: { showGameLink(): void; checkOpen(): void; close(): void };
-  }
-}
-
-export {};
