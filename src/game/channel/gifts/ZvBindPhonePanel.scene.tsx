@@ -4,7 +4,7 @@ export default scene(
   'platform/zv/ZVBindPhoneView',
   <dialog title="绑定手机" width={700} gap={18}>
     <picture src="channel/phone.jpg" width={628} height={260} />
-    <text text="绑定手机，保护账号安全，还有好礼相赠" size={26} width={588} align="center" shrink />
+    <text text="绑定手机，保护账号安全，还有好礼相赠" size={26} width={588} lines={2} align="center" valign="middle" shrink />
     <rewards name="rewards" width={588} size={104} align="center" />
     <column name="boxInput" gap={14}>
       <input name="txtPhone" prompt="请输入手机号" width={560} maxChars={11} restrict="0-9" type="tel" />

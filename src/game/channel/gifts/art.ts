@@ -42,7 +42,7 @@ rule('cn/vjkf/{id:1-9}.png', ({ id }) =>
     () =>
       view(628, 640, `service ${id}`, { mood: moods[Number(id) - 1], place: 'garden', open: true }) +
       shadow(314, 580, 150, 20) +
-      at(314, 586, portrait('810001'), 1.9) +
+      at(314, 586, portrait('810001'), 1.66) +
       at(470, 60, things.lantern(), 1.2),
   ),
 );

@@ -157,7 +157,7 @@ export const events: Feature['events'] = {
   [PANEL_ID_151]: {
     ...tab,
     screen: PANEL_ID_151,
-    name: '分享到群',
+    name: '群聊分享',
     red: session => groupState(session) === 1,
     tell: tellGroup,
   },

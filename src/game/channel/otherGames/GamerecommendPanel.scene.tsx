@@ -8,7 +8,7 @@ export default scene(
       <dot name="imgRed" />
     </button>
     <box name="box" x={-576} centerY={-60} width={576} height={620}>
-      <column ground="sheet" x={0} y={0} width={520} height={620} padding={24} gap={14}>
+      <column ground="paper" x={0} y={0} width={520} height={620} padding={24} gap={14}>
         <heading text="更多好玩" width={470} />
         <list name="list" columns={4} gap={12} width={470} fill empty="暂无推荐">
           <box ground="row" width={106} height={106}>
