@@ -234,7 +234,8 @@ export class ItemInfoPanel extends Panel {
 
   private showActions(): void {
     // After a battle the player is not to be led away by accident.
-    if (this.isTip && (features.BattleEndPanel?.inStage() || features.ShenmoEnd?.inStage()))
+    const { BattleEndPanel, ShenmoEnd, GGEnd } = features;
+    if (this.isTip && [BattleEndPanel, ShenmoEnd, GGEnd].some(result => result?.inStage()))
       this.actions = this.actions.filter(action => action !== ItemAction.LAIYUAN);
     for (const side of sides) {
       const button = this.ui[`btn${side}`];

@@ -45,7 +45,10 @@ export class RodaRozeVovuvir {
         played = game;
         LoadPanel.instance.close();
         game.begin?.(id);
-        game.screens[0].show();
+        const [first] = game.screens;
+        // Without it there is no way on: if its files don't come, the player may try again.
+        first.essential = true;
+        first.show();
         LoadingPanel.instance.close();
         RodaRozeVovuvir.recordEnterGame();
       },
@@ -74,7 +77,7 @@ export class RodaRozeVovuvir {
   /** Offers the tower of the build, once for each server. */
   static openZavoGame(): void {
     if (!PlatformManager.isGQ() || Global.isTest === 1 || !towerName() || Hero.roleBase.lv < TOWER_LEVEL || wasShown()) return;
-    void Promise.all(Object.values(towers).map(load => load())).then(() => Msg.CG_SHENMOHUANJING_MAIN());
+    Promise.all(Object.values(towers).map(load => load())).then(() => Msg.CG_SHENMOHUANJING_MAIN(), console.warn);
   }
 
   static getEnterPanel() {
