@@ -69,6 +69,6 @@ test.each([
   isGQ.mockReturnValue(isOnChannel);
   if (id !== hub.BEAR_GAME) expect(hub.getStandAloneGames()).toBe(false);
   hub.openZavoGame();
-  await settle();
+  await vi.dynamicImportSettled();
   expect(sent().filter(([name]) => name === 'CG_SHENMOHUANJING_MAIN')).toHaveLength(times);
 });

@@ -1,0 +1,3 @@
+import './BattlePanel';
+import './EndPanel';
+import './TowerPanel';
