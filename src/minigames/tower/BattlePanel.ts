@@ -4,7 +4,7 @@ import { features } from '../../game/features';
 import { askOnce, type ItemData, isAsked, Msg, type ServerFields } from '../../net';
 import { Panel, StageMaskPanel } from '../../ui';
 import { Climber } from './Climber';
-import { type EndPanel, GGEnd, ShenmoEnd } from './EndPanel';
+import { type EndPanel, GGEnd, grounds, ShenmoEnd } from './EndPanel';
 import { Sky } from './Sky';
 
 type Layer = ServerFields['GC_SHENMOHUANJING_COPY_DO']['layerList'][number];
@@ -64,6 +64,7 @@ interface Look {
 /** A stage: the player's figure is dragged to a treasure or to a foe, and the server tells what comes of it. */
 abstract class BattlePanel extends Panel {
   abstract override uiClass: new () => View & { bg: Sprite; btnBack: Button; txtStage: Label };
+  override res = grounds;
   protected abstract readonly look: Look;
   protected abstract readonly end: EndPanel;
   private nowCopy = 0;

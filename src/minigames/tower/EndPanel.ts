@@ -4,6 +4,10 @@ import { features } from '../../game/features';
 import type { ItemData } from '../../net';
 import { GridType, type LineGrids, Panel } from '../../ui';
 
+const ground = (isWon: boolean) => `res/image/com/battle/Bg_${isWon ? 'shengli' : 'shibai'}.jpg`;
+/** Loaded before a stage: what came of it is to be seen at once. */
+export const grounds = [ground(true), ground(false)];
+
 interface EndView {
   bg: Picture;
   btnSure: Button;
@@ -38,7 +42,7 @@ export abstract class EndPanel extends Panel {
     txtAutoClose.visible = false;
     boxreward.visible = isWon;
     txtFail.visible = !isWon;
-    Utils.loadImage(bg, `res/image/com/battle/Bg_${isWon ? 'shengli' : 'shibai'}.jpg`);
+    Utils.loadImage(bg, ground(isWon));
     this.effect?.dispose();
     const title = isWon ? '10100' : '10101';
     this.effect = Utils.playMagic(bg, 320, 545, title, 'animation', false, 1, 1, false, GameUnit.TYPE_LANG);
