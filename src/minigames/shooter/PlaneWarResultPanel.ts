@@ -1,0 +1,88 @@
+import { GameUnit, LangManager, type Magic, Utils } from '../../core';
+import { Event, timer, view } from '../../engine';
+import { features } from '../../game/features';
+import { Panel, ScaleButton } from '../../ui';
+import { RodaRozeVovuvir } from '../hub/RodaRozeVovuvir';
+
+export const WON = 1;
+export const LOST = 2;
+
+const SECONDS = 10;
+/** In ms. Until then a tap was meant for the lanes. */
+const DEAF = 600;
+
+/** What came of a level. Whoever does nothing goes on as well. */
+export class PlaneWarResultPanel extends Panel {
+  static readonly instance = new PlaneWarResultPanel();
+  uiClass = view('planeWar/PlaneWarResultPanel');
+  override res = ['planeWar'];
+
+  private _type = WON;
+  private _countdown = SECONDS;
+  private _effect: Magic | null = null;
+
+  show(type: number): void {
+    this._type = type;
+    if (!this.inStage()) this.open();
+  }
+
+  override onFirst(): void {
+    this.setDialog(false);
+    this.ui.btnAgain.on(Event.CLICK, this, this.again);
+    this.ui.btnGame.on(Event.CLICK, this, this.toMap);
+  }
+
+  override onShow(): void {
+    const { effect, bgResult2, btnAgain, btnGame, labTips } = this.ui;
+    const isWon = this._type === WON;
+    this._effect?.dispose();
+    const title = isWon ? '10100' : '10101';
+    this._effect = Utils.playMagic(effect, 360, 400, title, 'animation', false, 1, 1, false, GameUnit.TYPE_LANG);
+    this._effect.autoDispose = false;
+    Utils.loadImage(bgResult2, `res/image/com/planeWar/bgResult${this._type}_1.png`);
+    btnAgain.visible = !isWon;
+    btnGame.x = isWon ? 247 : 72;
+    btnGame.getComponent(ScaleButton)!.updateXY();
+    labTips.text = LangManager.getLang(isWon ? '后进入三国战场' : '后重新开始本关');
+    this.hear(false);
+    timer.once(DEAF, this, this.hear, [true]);
+    this._countdown = SECONDS;
+    this.showCountdown();
+    this.whileShown(1000, this.tick);
+  }
+
+  override onHide(): void {
+    this._effect?.dispose();
+    this._effect = null;
+  }
+
+  private hear(isListening: boolean): void {
+    this.ui.btnAgain.mouseEnabled = isListening;
+    this.ui.btnGame.mouseEnabled = isListening;
+  }
+
+  private showCountdown(): void {
+    this.ui.labCountdown.text = LangManager.getLangArg('{1}秒', [this._countdown]);
+  }
+
+  private readonly tick = (): void => {
+    if (this._countdown > 0) {
+      this._countdown--;
+      this.showCountdown();
+    } else if (this._type === WON) this.toMap();
+    else this.again();
+  };
+
+  private again(): void {
+    this.close();
+    if (!RodaRozeVovuvir.enterFromXYX()) features.PlaneWarPanel?.againGame();
+  }
+
+  private toMap(): void {
+    // That the player goes on to his city ends all screens of the game.
+    if (RodaRozeVovuvir.enterFromXYX()) return;
+    features.PlaneWarPanel?.close();
+    features.PlaneWarMapPanel?.show();
+    this.close();
+  }
+}
