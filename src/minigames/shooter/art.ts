@@ -20,7 +20,6 @@ import {
   rule,
   shadow,
   shape,
-  structures,
   view,
 } from '#art';
 
@@ -177,10 +176,7 @@ rule(`${folder}/bgResult{type:1|2}_1.png`, ({ type }) =>
       box(3, 3, 654, 514, 26, fade(...ground), C.ink, 5) +
       box(12, 12, 636, 496, 19, 'none', C.gold, 3) +
       `<circle cx="330" cy="150" r="200" fill="${glow(isWon ? '#ffe27a' : '#b9cbdc', `${ground[0]}00`, 0.5, 0.5)}" fill-opacity=".5"/>` +
-      box(14, 290, 632, 216, 17, bands([0, '#000000', 0], [1, '#000000', 0.35])) +
-      (isWon
-        ? at(70, 290, structures.tower(), 0.8) + at(590, 290, structures.tower(), 0.8)
-        : at(80, 290, land.pine('#2c3d42'), 1.3) + at(580, 290, land.pine('#2c3d42'), 1.5))
+      box(14, 290, 632, 216, 17, bands([0, '#000000', 0], [1, '#000000', 0.35]))
     );
   }),
 );

@@ -171,8 +171,8 @@ rule('com/battle/Bg_shibai.jpg', () =>
       box(0, 0, W, H, 0, bands([0, '#1c2634'], [0.6, '#4c5f72'], [1, '#232b36'])) +
       land.mountains(W, 1130, 420, '#3b4a5c', '#6d7f90', 'lost') +
       box(0, 1120, W, H - 1120, 0, bands([0, '#39434f'], [1, '#161c24'])) +
-      at(170, 1140, land.pine('#2c3d42'), 1.6) +
-      at(590, 1160, land.pine('#2c3d42'), 2) +
+      at(70, 1150, land.pine('#2c3d42'), 1.5) +
+      at(665, 1160, land.pine('#2c3d42'), 1.7) +
       line(rain, '#b9cbdc', 2.5, 0.3)
     );
   }),

@@ -1,7 +1,7 @@
 import type { Answers, Pieces, Session } from '../../../server';
 import { ItemDefine } from '../../core/ids/ItemDefine';
 import { give, records } from '../../game/bag/server';
-import { FOE_SIDE, MAPS, OWN_SIDE, STAGES, type Stage, stageOf } from './stages';
+import { choose, FOE_SIDE, MAPS, OWN_SIDE, STAGES, type Stage, stageOf } from './stages';
 
 const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_ZHAOJINLIN } = ItemDefine;
 /** The player's own figure. */
@@ -55,25 +55,18 @@ export const answers: Answers = {
     const climb = session.state(Climb);
     const { stage, mapID, number } = climb;
     if (!stage) return;
-    const grids = side === OWN_SIDE ? stage.treasures : stage.foes;
-    const grid = grids.find(grid => grid.gidID === gidID);
+    const outcome = choose(stage, side, gidID);
     // An empty floor: he only stands there.
-    if (!grid) return;
-    if (side !== OWN_SIDE && grid.zhandouli > stage.power) {
+    if (!outcome) return;
+    if (outcome.isLost) {
       climb.stage = null;
       session.push('GC_SHENMOHUANJING_COPY_ISWIN', {});
       return;
     }
-    grids.splice(grids.indexOf(grid), 1);
-    stage.power += grid.zhandouli;
+    const { next, isWon } = outcome;
     session.push('GC_SHENMOHUANJING_COPY_FIGHT', { side, gidID });
-    if (side === OWN_SIDE) return;
-    const next = stage.later.shift();
-    if (next) {
-      (next.side === OWN_SIDE ? stage.treasures : stage.foes).push(next.grid);
-      session.push('GC_SHENMOHUANJING_COPY_GRID_SHOW', { side: next.side, showGrid: next.grid });
-    }
-    if (stage.foes.length > 0 || stage.later.some(({ side }) => side !== OWN_SIDE)) return;
+    if (next) session.push('GC_SHENMOHUANJING_COPY_GRID_SHOW', { side: next.side, showGrid: next.grid });
+    if (!isWon) return;
     climb.stage = null;
     session.state(Conquests).won.set(mapID, number);
     const reward = rewardOf(mapID, number);

@@ -67,3 +67,21 @@ export function stageOf(mapID: number, number: number): Stage {
   }
   return stage;
 }
+
+/** What comes of a choice: nobody was there, he was too strong, or he was beaten and somebody else may come. */
+export type Outcome = null | { isLost: true } | { isLost: false; next: Stage['later'][number] | undefined; isWon: boolean };
+
+/** The player takes a treasure or fights a foe: whatever power was there becomes his. */
+export function choose(stage: Stage, side: number, gidID: number): Outcome {
+  const gridsOf = (side: number) => (side === OWN_SIDE ? stage.treasures : stage.foes);
+  const grids = gridsOf(side);
+  const grid = grids.find(grid => grid.gidID === gidID);
+  if (!grid) return null;
+  const isFoe = side !== OWN_SIDE;
+  if (isFoe && grid.zhandouli > stage.power) return { isLost: true };
+  grids.splice(grids.indexOf(grid), 1);
+  stage.power += grid.zhandouli;
+  const next = isFoe ? stage.later.shift() : undefined;
+  if (next) gridsOf(next.side).push(next.grid);
+  return { isLost: false, next, isWon: stage.foes.length === 0 && stage.later.every(({ side }) => side === OWN_SIDE) };
+}

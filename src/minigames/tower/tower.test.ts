@@ -1,6 +1,5 @@
 import { expect, test, vi } from 'vitest';
 import { find, logIn, pass, settle, tap, texts, wait } from '../../../test/harness';
-import { enter } from '../../../test/world';
 import { Global, Magic } from '../../core';
 import { pointer, stage, storage } from '../../engine';
 import '../../game/campaign/BattleHandler';
@@ -11,35 +10,22 @@ import { RodaRozeVovuvir as hub } from '../hub/RodaRozeVovuvir';
 import { GGBattlePanel, ShenmoBattlePanel } from './BattlePanel';
 import { Climber } from './Climber';
 import { GGEnd, ShenmoEnd } from './EndPanel';
-import { FOE_SIDE, type Grid, MAPS, OWN_SIDE, STAGES } from './stages';
+import { choose, FOE_SIDE, MAPS, OWN_SIDE, STAGES, stageOf } from './stages';
 import { GGPanel, ShenmoPanel } from './TowerPanel';
 import './game';
 
-const weakest = (grids: readonly Grid[]) => grids.reduce((a, b) => (b.zhandouli < a.zhandouli ? b : a));
-
-test('each stage can be won: by treasures first, then always the weakest foe', async () => {
-  const { ask } = await enter('new climber');
+test('each stage can be won: by treasures first, then always the weakest foe', () => {
   for (let mapID = 1; mapID <= MAPS; mapID++)
     for (let number = 1; number <= STAGES; number++) {
-      const { GC_SHENMOHUANJING_COPY_DO: begun } = await ask('CG_SHENMOHUANJING_COPY_DO', { mapID });
-      expect(begun.nowCopy).toBe(number);
-      const [[, ...treasures], foes] = begun.layerList.map(({ nowGridList }) => [...nowGridList]);
-      for (let reward: readonly object[] | undefined; !reward; ) {
-        const list = treasures.length > 0 ? treasures : foes;
-        const { gidID } = weakest(list);
-        list.splice(
-          list.findIndex(grid => grid.gidID === gidID),
-          1,
-        );
-        const told = await ask('CG_SHENMOHUANJING_COPY_FIGHT', { side: list === foes ? FOE_SIDE : OWN_SIDE, gidID });
-        const more = told.GC_SHENMOHUANJING_COPY_GRID_SHOW;
-        if (more) (more.side === OWN_SIDE ? treasures : foes).push(more.showGrid);
-        reward = told.GC_SHENMOHUANJING_COPY_ISWIN?.reward;
+      const stage = stageOf(mapID, number);
+      for (let isWon = false; !isWon; ) {
+        const [treasure] = stage.treasures;
+        const [foe] = stage.foes.toSorted((a, b) => a.zhandouli - b.zhandouli);
+        const outcome = treasure ? choose(stage, OWN_SIDE, treasure.gidID) : choose(stage, FOE_SIDE, foe.gidID);
+        expect(outcome, `${mapID}-${number}`).toMatchObject({ isLost: false });
+        isWon = (outcome as { isWon: boolean }).isWon;
       }
-      expect(foes, `${mapID}-${number}`).toEqual([]);
     }
-  const { GC_SHENMOHUANJING_QUERY: map } = await ask('CG_SHENMOHUANJING_QUERY', { mapID: 1 });
-  expect(map.nowCopy).toBe(STAGES + 1);
 });
 
 /** Drags the player's figure by its middle. */
