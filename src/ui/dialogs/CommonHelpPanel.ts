@@ -26,6 +26,13 @@ export class CommonHelpPanel extends Panel {
     else Msg.CG_HELP_MISC_QUERY(type);
   }
 
+  /** A text that the game itself has. */
+  explain(content: string): void {
+    this.title = '帮助';
+    this.content = translatedHelp(content);
+    this.openAnew();
+  }
+
   GC_HELP_MISC_QUERY(id: number, title: string, content: string): void {
     // An answer may come when the player has asked for something else.
     if (isBox(id) ? id !== CONTENTS || !isBox(this.type) : id !== this.type) return;
