@@ -1,0 +1,130 @@
+import { beforeEach, expect, test } from 'vitest';
+import { open, pass, settle, tap } from '../../../test/harness';
+import { pointer, stage, storage } from '../../engine';
+import { type Entry, HRDGameConfig, MoveType, shapes, steps } from './HRDGameConfig';
+import { HRDGamePanel } from './HRDGamePanel';
+import { HRDLoadPanel } from './HRDLoadPanel';
+import { HRDResultPanel } from './HRDResultPanel';
+
+const { CONFIG_LIST, HERO_ITEM_WIDTH: CELL, MAP_X, MAP_Y, EXIT } = HRDGameConfig;
+const panel = HRDGamePanel.instance;
+
+type Move = [column: number, row: number, direction: MoveType];
+
+beforeEach(() => {
+  storage.remove('hrdLevel');
+  storage.remove('hrdGameGuide');
+});
+
+/** Drags the block on a cell, by a whole cell unless told otherwise. */
+function drag([column, row, direction]: Move, way = CELL, aside = 0): void {
+  const { x: left, y: top } = panel.ui.boxContent.toStage();
+  const x = left + (column + 0.5) * CELL;
+  const y = top + (row + 0.5) * CELL + stage.y;
+  const [dx, dy] = steps[direction];
+  pointer.down(x, y);
+  for (let i = 1; i <= 6; i++) pointer.move(x + (dx * way * i) / 6 + (dy && aside), y + (dy * way * i) / 6 + (dx && aside));
+  pointer.up(x + dx * way + (dy && aside), y + dy * way + (dx && aside));
+  pointer.leave();
+  pass(120);
+}
+
+/** Where the blocks are, each by the letter of its shape. */
+const board = (blocks: readonly Entry[]) => {
+  const cells = Array<number>(MAP_X * MAP_Y).fill(9);
+  for (const [column, row, type] of blocks)
+    for (let x = 0; x < shapes[type][0]; x++)
+      for (let y = 0; y < shapes[type][1]; y++) cells[(row + y) * MAP_X + column + x] = type;
+  return cells.join('');
+};
+
+/** The shortest way to the exit. */
+function solve(start: readonly Entry[]): Move[] | undefined {
+  const seen = new Set([board(start)]);
+  let states: { blocks: readonly Entry[]; moves: Move[] }[] = [{ blocks: start, moves: [] }];
+  while (states.length > 0) {
+    const next: typeof states = [];
+    for (const { blocks, moves } of states)
+      for (const [i, [column, row, type, icon]] of blocks.entries()) {
+        const others = board(blocks.filter((_, k) => k !== i));
+        for (const direction of Object.values(MoveType)) {
+          const x = column + steps[direction][0];
+          const y = row + steps[direction][1];
+          const [w, h] = shapes[type];
+          if (x < 0 || y < 0 || x + w > MAP_X || y + h > MAP_Y) continue;
+          const isFree = [0, w - 1].every(dx => [0, h - 1].every(dy => others[(y + dy) * MAP_X + x + dx] === '9'));
+          if (!isFree) continue;
+          const moved = blocks.with(i, [x, y, type, icon]);
+          const key = board(moved);
+          if (seen.has(key)) continue;
+          seen.add(key);
+          // Its mirror image is as far from the exit.
+          seen.add(key.replace(/.{4}/g, line => [...line].reverse().join('')));
+          const way: Move[] = [...moves, [column, row, direction]];
+          if (type === 0 && x === EXIT.column && y === EXIT.row) return way;
+          next.push({ blocks: moved, moves: way });
+        }
+      }
+    states = next;
+  }
+  return undefined;
+}
+
+test.each(CONFIG_LIST.map((blocks, i) => [i + 1, blocks] as const))('level %d can be won by drags', async (level, blocks) => {
+  storage.set('hrdLevel', String(level - 1));
+  await open(panel);
+  expect(panel.ui.labName.text).toBe(`第${level}关`);
+  const way = solve(blocks)!;
+  for (const move of way) drag(move);
+  await settle();
+  expect([HRDResultPanel.instance.inStage(), storage.get('hrdLevel')]).toEqual([true, String(level)]);
+  pass(500);
+  tap('btnGame');
+  expect(panel.ui.labName.text).toBe(`第${(level % CONFIG_LIST.length) + 1}关`);
+});
+
+test('the first time a hand shows each move, and only that one can be made', async () => {
+  await open(panel);
+  const guided: Move[] = [
+    [3, 1, MoveType.UP],
+    [1, 2, MoveType.RIGHT],
+    [1, 3, MoveType.UP],
+    [2, 3, MoveType.LEFT],
+  ];
+  const free = () => panel.ui.boxContent.children.map(({ x, y }) => [x, y]).slice(0, 10);
+  for (const move of guided) {
+    const before = free();
+    // Down into the free cell, from where nothing would go on.
+    drag([1, 3, MoveType.DOWN]);
+    expect(free()).toEqual(before);
+    drag(move, 20);
+  }
+  await settle();
+  expect(HRDResultPanel.instance.inStage()).toBe(true);
+});
+
+test('a block follows the longer way of the finger, and goes home when the finger comes back', async () => {
+  storage.set('hrdLevel', '1');
+  await open(panel);
+  const general = panel.ui.boxContent.children[9];
+  expect([general.x, general.y]).toEqual([150, 600]);
+  drag([1, 4, MoveType.LEFT], 30, 12);
+  expect([general.x, general.y]).toEqual([0, 600]);
+  const { x, y } = general.toStage();
+  pointer.down(x + 50, y + 50 + stage.y);
+  pointer.move(x + 90, y + 50 + stage.y);
+  expect(general.x).toBe(40);
+  pointer.move(x + 40, y + 50 + stage.y);
+  pointer.up(x + 40, y + 50 + stage.y);
+  pass(120);
+  expect(general.x).toBe(0);
+});
+
+test('the opening scene leads to the board at any moment, and leaves nobody behind', async () => {
+  await open(HRDLoadPanel.instance);
+  pass(1500);
+  tap('btnSkip');
+  await settle();
+  pass(4000);
+  expect([panel.inStage(), HRDLoadPanel.instance.ui.boxRole.childCount]).toEqual([true, 0]);
+});
