@@ -16,9 +16,9 @@ export default [
     <page>
       <box fill>
         <picture src="shejian/bachang_.jpg" centerX={0} centerY={0} />
-        <box width={720} height={1280} centerX={0} centerY={0}>
+        <box name="field" width={720} height={1280} centerX={0} centerY={0}>
           <picture name="bazi" src="shejian/target.png" x={277} y={430} />
-          <picture name="arrow" src="shejian/aim.png" x={332} y={532} anchorX={0.5} anchorY={0.5} />
+          <picture name="arrow" src="shejian/aim.png" x={322} y={522} anchorX={0.5} anchorY={0.5} />
           <box name="player" x={216} y={34} width={504} height={1560}>
             <box name="bowstring" x={0} y={0} width={10} height={10} />
             <picture src="shejian/bow.png" x={-220} y={0} />

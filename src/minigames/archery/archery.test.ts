@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { open, pass, press, settle, tap, texts } from '../../../test/harness';
+import { open, pass, press, resize, settle, tap, texts } from '../../../test/harness';
 import { Global } from '../../core';
 import { pointer, stage } from '../../engine';
 import { best, CENTRE, CLOSE_UP, ringAt, Series, Wind } from './series';
@@ -72,6 +72,14 @@ test('ten arrows make a series, whichever way the results are closed; then anoth
   tap('btnClose');
   tap(restart.ui.btnBack);
   expect([restart.inStage(), range.ui.countText.text, range.ui.totalScoreText.text]).toEqual([false, '10/10', '0环']);
+});
+
+test('on a tall phone the aim rests where it does on others', async () => {
+  resize(720, 1560);
+  await open(range);
+  const { arrow, bazi } = range.ui;
+  expect([arrow.toStage().y - bazi.toStage().y, arrow.toStage().x]).toEqual([92, 322]);
+  resize(720, 1280);
 });
 
 test('a miss is a shot as well, and the range shows what awaits the next one', async () => {
