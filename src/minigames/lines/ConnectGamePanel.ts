@@ -22,6 +22,8 @@ const moveDistanceLimit = 20;
 const FIRST_WITH_EXIT = 4;
 const LAST = 5;
 const FAREWELL = 1800;
+/** The player sees how it came about before he is told. */
+const PAUSE = 700;
 
 /** The line that a finger draws from a figure. */
 interface Stroke {
@@ -199,15 +201,18 @@ export class ConnectGamePanel extends Panel {
   }
 
   private end(hasWon: boolean): void {
-    const { result_win, result_fail, btn_next, btn_back, restartBtn } = this.ui;
     timer.clear(this, this.step);
     timer.clear(this, this.tick);
-    restartBtn.visible = false;
+    this.ui.restartBtn.visible = false;
+    if (hasWon) GameModel.PassLevel();
+    timer.once(PAUSE, this, this.showResult, [hasWon]);
+  }
+
+  private showResult(hasWon: boolean): void {
+    const { result_win, result_fail, btn_next, btn_back } = this.ui;
     result_win.visible = hasWon;
     result_fail.visible = !hasWon;
-    if (!hasWon) return;
-    GameModel.PassLevel();
-    const isLast = GameModel.won === LAST;
+    const isLast = hasWon && GameModel.won === LAST;
     btn_next.visible = !isLast;
     btn_back.visible = !isLast;
     if (isLast) timer.once(FAREWELL, this, this.quit);

@@ -9,7 +9,7 @@ export default [
         <box name="boxRole" width={720} height={1280} centerX={0} centerY={0} />
         <column ground="plate" centerX={0} y={150} width={600} gap={10} padding={[24, 30, 28, 30]}>
           <text text="突出重围" size={48} bold width={530} align="center" shrink />
-          <text text="敌军挡住了去路。移开他们，送段惊弦突围！" size={26} width={530} align="center" lines={2} />
+          <text text={'敌军挡住了去路。\n移开他们，送段惊弦突围！'} size={26} width={530} align="center" lines={2} />
         </column>
         <button name="btnSkip" label="开始" kind="red" centerX={0} y={420} />
       </box>
@@ -21,9 +21,9 @@ export default [
       <box fill>
         <picture src="hrdGame/gameBg.jpg" centerX={0} centerY={0} />
         <box width={720} height={1280} centerX={0} centerY={0}>
-          <column ground="plate" centerX={0} y={44} width={420} gap={0} padding={[10, 20, 14, 20]}>
-            <text name="labName" size={36} bold width={380} align="center" sample="第10关" />
-            <text name="labCountdown" size={24} width={380} align="center" sample="已用时间：00:00:00" />
+          <column ground="plate" centerX={0} y={44} width={360} gap={0} padding={[10, 20, 14, 20]}>
+            <text name="labName" size={36} bold width={310} align="center" sample="第10关" />
+            <text name="labCountdown" size={24} width={310} align="center" sample="已用时间：00:00:00" />
           </column>
           <picture src="hrdGame/board.png" x={24} y={189} />
           <box name="boxContent" x={60} y={225} width={600} height={750} />
