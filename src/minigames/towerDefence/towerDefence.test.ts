@@ -123,7 +123,7 @@ test('soldiers come when the first hero stands beside the road; he strikes only 
   // Lifted off the screen, the finger holds nobody any more.
   const from = two.owner.toStage(new Point(50, 65));
   pointer.down(from.x, from.y + stage.y);
-  pointer.move(300, 300);
+  pointer.move(700, 300);
   pointer.cancel();
   expect([game.selectedNode, two.owner.y]).toEqual([null, 0]);
 });
