@@ -78,7 +78,15 @@ async function codeFor(addresses: string[]): Promise<string> {
 
 async function drawnSingles(): Promise<string[]> {
   const files = new Set(await readdir(join(root, 'res'), { recursive: true }).catch(() => []));
-  const isPage = (file: string) => /\d+\.png$/.test(file) && files.has(file.replace(/\d+\.png$/, '.atlas'));
+  // The name of an atlas may itself end in digits.
+  const isPage = (file: string) => {
+    let name = file.replace(/\.png$/, '');
+    while (/\d$/.test(name)) {
+      name = name.slice(0, -1);
+      if (files.has(`${name}.atlas`)) return true;
+    }
+    return false;
+  };
   return [...files]
     .map(file => `res/${file}`.replace(/^res\/root\//, ''))
     .filter(file => isDrawn(file) && !isPage(file.slice(4)));
