@@ -163,9 +163,15 @@ export class FightControl extends GamePage {
   }
 
   private vanish(figure: monster): void {
-    const effect = figure.addChild(new skill(() => figure.destroy()));
-    effect.x = figure.width / 2;
-    effect.y = figure.height / 2;
+    const effect = new skill(() => {
+      figure.destroy();
+      effect.destroy();
+    });
+    effect.x = figure.x;
+    effect.y = figure.y;
+    effect.zOrder = figure.zOrder;
+    this.ui.mapList.addChild(effect);
+    Tween.to(figure, { alpha: 0 }, SLIDE);
   }
 
   private settle(): void {

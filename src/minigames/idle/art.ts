@@ -94,7 +94,17 @@ plain('common/cover', 200, 290, () => {
 
 const land = (mood: MoodName, place: Place, seed: string) => () =>
   view(720, 1600, seed, { mood, place, horizon: 0.4, open: true });
-rule(`${folder}/start/bg.jpg`, () => picture(720, 1600, land('dawn', 'temple', 'idle title')));
+rule(`${folder}/start/bg.jpg`, () =>
+  picture(
+    720,
+    1600,
+    () =>
+      land('dawn', 'temple', 'idle title')() +
+      at(160, 1010, portrait('605004')) +
+      at(560, 1010, portrait('405002'), '-1 1') +
+      at(350, 1070, portrait('305001'), 1.15),
+  ),
+);
 rule(`${folder}/home/bg.jpg`, () => picture(720, 1600, land('spring', 'village', 'idle home')));
 
 const places: Record<string, () => string> = {
@@ -321,7 +331,7 @@ const imp = (left: number) => {
   const horn = (side: number) =>
     at(75, 46, shape('M16 6Q22 -22 40 -26Q42 -4 32 14Z', fade('#fff6dc', '#d9b978'), 4), `${side} 1`);
   const eye = (x: number) =>
-    disc(x, 66, 10, '#ffffff', 3.5) + `<circle cx="${x + (x < 75 ? 2 : -2)}" cy="68" r="4.5" fill="${C.ink}"/>`;
+    `${disc(x, 66, 10, '#ffffff', 3.5)}<circle cx="${x + (x < 75 ? 2 : -2)}" cy="68" r="4.5" fill="${C.ink}"/>`;
   const helmet =
     shape('M34 58Q34 18 75 18Q116 18 116 58Q96 48 75 48Q54 48 34 58Z', fade('#dfe7ec', '#8fa0ab', '#5f6d77'), 4.5) +
     line('M75 20V48', '#4d5962', 4) +
