@@ -45,6 +45,12 @@ interface Track {
   room: number;
 }
 
+/** Of the mini games. One of them counts on it that their tracks last 45.8 and 35 seconds. */
+const merry = `5 6 1' 6 5:2 3:2 | 5 3 2 3 5:4 | 5 6 1' 2' 3':2 1':2 | 2' 1' 6 1' 5:4 |
+  3' 2' 1' 2' 6:2 5:2 | 6 5 3 5 6:4 | 5 6 1' 6 5 3 2 3 | 1:4 0:4`;
+const merrier = `1':2 1' 2' 3':2 2' 1' | 6:2 1' 6 5:4 | 6:2 6 1' 2':2 1' 6 | 5 6 1' 2' 3':4 |
+  5':2 3' 2' 3':2 2' 1' | 2' 1' 6 5 6:4 | 5:2 6 1' 2' 1' 6 5 | 1':4 0:4`;
+
 const tracks: Record<string, Track> = {
   'bgm/main': {
     pace: 186,
@@ -108,10 +114,9 @@ const tracks: Record<string, Track> = {
     room: 0.26,
   },
   'miniGame/bg1': {
-    pace: 264,
+    pace: 251.43,
     key: 329.63,
-    melody: `5 6 1' 6 5:2 3:2 | 5 3 2 3 5:4 | 5 6 1' 2' 3':2 1':2 | 2' 1' 6 1' 5:4 |
-      3' 2' 1' 2' 6:2 5:2 | 6 5 3 5 6:4 | 5 6 1' 6 5 3 2 3 | 1:4 0:4`,
+    melody: `${merry} | ${merrier} | ${merry}`,
     lead: ['string', 0.5],
     ground: '1, 5,, 6,, 5,, 6,, 2, 5,, 1,',
     figure: '0.2.1.2.',
@@ -121,7 +126,14 @@ const tracks: Record<string, Track> = {
     room: 0.2,
   },
 };
-tracks['miniGame/bg2'] = { ...tracks['miniGame/bg1'], key: 293.66, pace: 232, lead: ['flute', 0.2], beat: 'w.w.D.w.' };
+tracks['miniGame/bg2'] = {
+  ...tracks['miniGame/bg1'],
+  key: 293.66,
+  pace: 219.43,
+  melody: `${merry} | ${merrier}`,
+  lead: ['flute', 0.2],
+  beat: 'w.w.D.w.',
+};
 
 export const trackNames = Object.keys(tracks);
 
