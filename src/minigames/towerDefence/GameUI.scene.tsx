@@ -41,7 +41,9 @@ export default scene(
         <picture src="MiniGame/towerDefence/list.jpg" x={0} centerY={0} />
         <text text="小游戏" kind="title" size={48} outlined centerX={0} y={150} />
         <button name="game_1" src="MiniGame/towerDefence/card.png" centerX={0} centerY={-40}>
-          <text text="守护城门" size={36} bold outlined centerX={0} bottom={30} />
+          <box ground="plate" width={280} height={64} centerX={0} bottom={-20}>
+            <text text="守护城门" size={32} bold centerX={0} centerY={0} />
+          </box>
         </button>
         <button name="btn_back" kind="wood" small label="跳过" right={24} y={40} />
       </box>
@@ -117,15 +119,15 @@ export default scene(
         </row>
         <button name="btn_exit" kind="wood" small label="跳过" right={16} y={112} />
 
-        <box name="guid_1" right={16} bottom={190} width={230} height={110} mouseEnabled={false}>
-          <box ground="plate" x={0} y={0} width={230} height={56}>
-            <text text="先招募一名武将" size={24} bold centerX={0} centerY={0} />
+        <box name="guid_1" right={16} bottom={190} width={280} height={110} mouseEnabled={false}>
+          <box ground="plate" x={0} y={0} width={280} height={56}>
+            <text text="先招募一名武将" size={24} bold shrink align="center" width={250} centerX={0} centerY={0} />
           </box>
-          <picture src={`${pictures}/down.png`} right={60} y={58} />
+          <picture src={`${pictures}/down.png`} right={56} y={58} />
         </box>
-        <box name="guid_2" x={30} bottom={200} width={330} height={200} mouseEnabled={false}>
-          <box ground="plate" x={70} y={90} width={260} height={56}>
-            <text text="把武将拖到石台上" size={24} bold centerX={0} centerY={0} />
+        <box name="guid_2" x={30} bottom={200} width={360} height={200} mouseEnabled={false}>
+          <box ground="plate" x={70} y={90} width={280} height={56}>
+            <text text="把武将拖到石台上" size={24} bold shrink align="center" width={250} centerX={0} centerY={0} />
           </box>
           <picture name="guid_2_arrow" src={`${pictures}/arrow.png`} x={30} y={190} rotation={-90} />
         </box>
@@ -148,7 +150,8 @@ export default scene(
             {HeroConfig.map(({ name, quality, attackValue }) => (
               <row ground="plate" width={556} height={44} padding={[4, 14]} gap={0}>
                 <picture src={`${pictures}/quality${quality}.png`} width={28} height={28} />
-                <text text={name} size={22} bold width={122} />
+                <text text={name} size={22} bold shrink width={116} />
+                <box width={6} height={1} />
                 {attackValue.map(value => (
                   <text text={`${value}`} size={22} width={74} align="center" />
                 ))}

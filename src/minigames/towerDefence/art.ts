@@ -46,6 +46,20 @@ const seasons: readonly Season[] = [
   { grass: '#dfe8ea', road: '#b9a68e', trees: [() => land.pine('#7fa3a0'), () => land.pine('#5f8a88')], roof: '#5a6a9a' },
 ];
 
+/** Which way they come. */
+function signs(path: MapPlan['path'], colour: string): string {
+  let d = '';
+  path.slice(1).forEach(([x2, y2], i) => {
+    const [x1, y1] = path[i];
+    const far = Math.hypot(x2 - x1, y2 - y1);
+    const [ux, uy] = [(x2 - x1) / far, (y2 - y1) / far];
+    const point = (along: number, aside: number) =>
+      `${(x1 + ux * along - uy * aside).toFixed(1)} ${(y1 + uy * along + ux * aside).toFixed(1)}`;
+    for (let at = 75; at < far - 45; at += 120) d += `M${point(at - 12, -15)}L${point(at, 0)}L${point(at - 12, 15)}`;
+  });
+  return line(d, colour, 7, 0.5);
+}
+
 const way = (path: MapPlan['path']) => `M${path.map(([x, y]) => `${x} ${y}`).join('L')}`;
 
 function fromRoad([x, y]: readonly [number, number], path: MapPlan['path']): number {
@@ -88,6 +102,7 @@ function ground({ path, places }: MapPlan, { grass, road, trees, roof }: Season,
       line(way(path), darker(road, 0.28), 82) +
       line(way(path), road, 70) +
       pebbles.join('') +
+      signs(path, darker(road, 0.22)) +
       spots(150, 56)
         .map(([x, y]) => land.grass(x, y, darker(grass, 0.35)))
         .join('') +

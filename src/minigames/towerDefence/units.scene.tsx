@@ -14,10 +14,10 @@ export default [
       />
       <box name="range" x={0} y={0} width={0} height={0} visible={false} />
       {/* His figure is made for battles, where it fills the field. */}
-      <box x={50} y={124} width={0} height={0} scaleX={0.6} scaleY={0.6}>
+      <box x={50} y={124} width={0} height={0} scaleX={0.52} scaleY={0.52}>
         <box name="box_spine" x={0} y={0} width={0} height={0} />
       </box>
-      <text name="text_level" size={20} bold outlined align="center" width={120} x={-10} y={-32} sample="LV 5" />
+      <text name="text_level" size={20} bold outlined align="center" width={120} x={-10} y={-42} sample="LV 5" />
       <text name="text_name" size={20} bold outlined align="center" width={120} x={-10} y={132} sample="花照影" />
     </box>,
   ),
