@@ -67,16 +67,18 @@ export default scene(
           text_boci={ref('text_boci')}
           moneyVal={ref('moneyVal')}
           levels={[ref('level_0'), ref('level_1'), ref('level_2')]}
+          box_ground={ref('box_ground')}
           box_map={ref('box_map')}
           prefabHero={prefab('MiniGame/Prefabs/box_hero')}
           poolNode={[ref('item0'), ref('item1'), ref('item2'), ref('item3')]}
         />
-        {/* In the middle between the bar above and the bench below, on every phone. */}
-        <box name="box_map" x={0} centerY={-70} width={720} height={900} />
+        {/* In the middle between the bar above and the bench below, on every phone. Heroes are carried over both. */}
+        <box name="box_ground" x={0} centerY={-70} width={720} height={900} />
         <picture src={`${pictures}/bench.png`} x={0} bottom={-180} />
         <picture src={`${pictures}/top.png`} x={0} y={-130} />
+        <box name="box_map" x={0} centerY={-70} width={720} height={900} />
 
-        <box name="box_pool" x={20} bottom={42} width={500} height={170} mouseThrough>
+        <box name="box_pool" x={20} bottom={26} width={500} height={170} mouseThrough>
           {[0, 1, 2, 3].map(i => (
             <box name={`item${i}`} x={i * 126 + 10} y={10} width={100} height={130} />
           ))}

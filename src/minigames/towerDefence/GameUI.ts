@@ -44,6 +44,7 @@ export class GameUI extends Component {
   moneyVal: Label | null = null;
   /** Of the level before, this one and the next. */
   levels: Label[] = [];
+  box_ground: Box | null = null;
   box_map: Box | null = null;
   prefabHero: Prefab | null = null;
 
@@ -115,6 +116,8 @@ export class GameUI extends Component {
       const level = this.box_map!.addChild(new Prefab(path).create());
       this.levelControl = level.getComponent(LevelControl)!;
       this.levelControl.configData = LevelConfig[index];
+      for (const ground of [...this.box_ground!.children]) ground.destroy();
+      this.box_ground!.addChild(this.levelControl.ground!);
       this.owner.on(Event.MOUSE_DOWN, this, this.MouseDown);
       this.owner.on(Event.MOUSE_MOVE, this, this.MouseMove);
       // A finger may be lifted anywhere, even off the screen.

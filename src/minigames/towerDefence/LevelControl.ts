@@ -14,6 +14,8 @@ const END = 1000;
 
 /** A level, from the first hero beside the road to its end. */
 export class LevelControl extends Component {
+  /** The play screen lays it below all that is its own. */
+  ground: Sprite | null = null;
   box_objs: Sprite | null = null;
   box_points: Sprite | null = null;
   box_path: Sprite | null = null;

@@ -11,13 +11,14 @@ const level = <P extends string>(path: P, index: number, { path: road, places }:
     <box width={720} height={900}>
       <component
         type="LevelControl"
+        ground={ref('ground')}
         box_objs={ref('box_objs')}
         box_points={ref('box_points')}
         box_path={ref('box_path')}
         playerHP={ref('playerHP')}
         prefabDogface={prefab('MiniGame/Prefabs/box_dogface')}
       />
-      <picture src={`MiniGame/towerDefence/map${index + 1}.jpg`} x={0} y={-GROUND.above} />
+      <picture name="ground" src={`MiniGame/towerDefence/map${index + 1}.jpg`} x={0} y={-GROUND.above} />
       <box name="box_path" x={0} y={0} width={0} height={0}>
         {road.map(([x, y], i) => (
           <box name={`road${i}`} x={x} y={y} width={0} height={0} />

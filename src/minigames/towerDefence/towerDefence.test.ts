@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { random } from '../../../art/kit/picture';
 import { open, pass, settle, tap } from '../../../test/harness';
 import { Global } from '../../core';
-import { Event, type Label, Point, pointer, type Sprite, sound, stage } from '../../engine';
+import { Event, type Label, Point, pointer, Sprite, sound, stage } from '../../engine';
 import { GameOverUI } from './GameOverUI';
 import { GameUI } from './GameUI';
 import './game';
@@ -10,6 +10,7 @@ import { HeroControl } from './HeroControl';
 import { SoundManager } from './SoundManager';
 import { StorageData } from './StorageData';
 import { TFMainPanel } from './TFMainPanel';
+import { Tools_UI } from './Tools_UI';
 import { HeroConfig, LevelConfig } from './tables';
 
 const panel = TFMainPanel.instance;
@@ -146,6 +147,21 @@ test('a recruit is somebody who can come or be raised, or costs nothing', async 
   const ids = [...waiting(), ...level().fieldHero].flatMap(hero => hero?.configData.id ?? []);
   expect(ids.toSorted()).toEqual(HeroConfig.filter(({ quality }) => quality < 2).map(({ id }) => id));
   expect([tip(), StorageData.MoneyVal]).toEqual(['本关武将均已满级', 15 * 75]);
+});
+
+test('what flies out and in again stands where it stood', () => {
+  const node = stage.addChild(new Sprite());
+  Object.assign(node, { x: 300, y: 200, width: 100, height: 60, anchorX: 1, anchorY: 0 });
+  const { x, y, width } = node.boundsIn(stage);
+  Tools_UI.AnimationUI_Hide(node, 4);
+  pass(470);
+  expect(node.boundsIn(stage).x).toBeLessThan(0);
+  pass(50);
+  Tools_UI.AnimationUI_Show(node, 6, 500, null, 200);
+  expect(node.visible).toBe(false);
+  pass(750);
+  expect({ ...node.boundsIn(stage), isShown: node.visible }).toMatchObject({ x, y, width, isShown: true });
+  node.destroy();
 });
 
 test('the music begins anew before it ends, and when the player comes back; nothing of it goes on after the game', async () => {

@@ -20,6 +20,12 @@ const at = (level: number) => async () => {
   events.emit(EventName.ShowGameUI);
 };
 
+async function recruited(): Promise<void> {
+  await opened(panel);
+  StorageData.Guide_1 = true;
+  StorageData.Guide_2 = false;
+}
+
 const tapped = (name: 'btn_info' | 'btn_buff') => async () => {
   await opened(panel);
   panel.ui[name].click();
@@ -29,6 +35,7 @@ export default {
   'TFMainPanel:level2': at(2),
   'TFMainPanel:level3': at(3),
   'TFMainPanel:level4': at(4),
+  'TFMainPanel:placing': recruited,
   'TFMainPanel:rules': tapped('btn_info'),
   'TFMainPanel:heroes': tapped('btn_buff'),
   'TFMainPanel:won': () => ended(true),
