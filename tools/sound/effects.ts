@@ -220,6 +220,7 @@ const named: Record<string, Effect> = {
   archery_draw: () => new Sound(0.7).add(0, 0.6, swish(180, 520, 0.6, 6), { volume: 1.3 }),
   archery_fire: arrow,
   archery_hit: blow,
+  attack2: blow,
 };
 
 /** A hero's battle cry: as high as his body's number has it. */
@@ -282,6 +283,7 @@ const games = [
   'bubble_pop',
   'draw',
   'hand_swing',
+  'attack2',
 ];
 
 export const effectNames = Object.keys(named).map(name =>
