@@ -1,4 +1,15 @@
-import { Component, clock, Event, FrameAnimation, type ProgressBar, registerComponent, type Sprite, timer } from '../../engine';
+import {
+  Component,
+  clock,
+  Event,
+  FrameAnimation,
+  type Label,
+  type ProgressBar,
+  registerComponent,
+  type Sprite,
+  Tween,
+  timer,
+} from '../../engine';
 import { EventName, events } from './events';
 import type { Dogface } from './tables';
 
@@ -11,6 +22,8 @@ export class DogfaceControl extends Component {
   progress: ProgressBar | null = null;
   box_hit: Sprite | null = null;
   hit: FrameAnimation | null = null;
+  /** What he leaves. */
+  gain: Label | null = null;
 
   configData!: Dogface;
   hp = 120;
@@ -54,6 +67,9 @@ export class DogfaceControl extends Component {
     this.isRun = false;
     this.box_spine!.visible = false;
     this.progress!.visible = false;
+    this.gain!.text = `+${this.configData.price}`;
+    this.gain!.visible = true;
+    Tween.to(this.gain, { y: this.gain!.y - 30 }, FALL);
     timer.once(FALL, this.owner, this.owner.destroy);
   }
 

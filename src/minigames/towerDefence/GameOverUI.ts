@@ -32,7 +32,7 @@ export class GameOverUI extends Component {
     SoundManager.play(GameOverUI.isWin ? win : err);
     if (GameOverUI.isWin && StorageData.CurLevelVal < LevelConfig.length) StorageData.CurLevelVal++;
     this.dress();
-    Tools_UI.AnimationUI_Show((GameOverUI.isWin ? this.title_win : this.title_err)!, 6);
+    Tools_UI.pop((GameOverUI.isWin ? this.title_win : this.title_err)!, 2);
   }
 
   private dress(): void {

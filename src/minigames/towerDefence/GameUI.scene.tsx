@@ -99,7 +99,7 @@ export default scene(
           <text name="moneyVal" size={28} bold width={64} sample="999" />
         </row>
         <row name="level_box" ground="pill" centerX={0} y={34} gap={4} padding={[4, 18]}>
-          <text text="关卡" size={22} />
+          <text text="关卡" size={22} width={60} />
           {[0, 1, 2].map(i => (
             <text
               name={`level_${i}`}

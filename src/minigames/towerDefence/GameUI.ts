@@ -11,7 +11,6 @@ import {
   registerComponent,
   type Sprite,
   stage,
-  Tween,
 } from '../../engine';
 import { loadFiles, offerRetry } from '../../ui';
 import { EventName, events } from './events';
@@ -81,7 +80,7 @@ export class GameUI extends Component {
   private offerBox(box: Box, open: Button, close: Button): void {
     open.on(Event.CLICK, this, () => {
       box.visible = true;
-      if (!Tween.has(box)) Tools_UI.AnimationUI_Show(box, 5, 250);
+      Tools_UI.pop(box, 0.6);
     });
     close.on(Event.CLICK, this, () => {
       box.visible = false;

@@ -1,6 +1,7 @@
-import { Component, clock, Event, type Label, registerComponent, Skeleton, type Sprite, Tween } from '../../engine';
+import { Component, clock, Event, type Label, registerComponent, Skeleton, type Sprite } from '../../engine';
 import { DogfaceControl } from './DogfaceControl';
 import { SoundManager } from './SoundManager';
+import { Tools_UI } from './Tools_UI';
 import { type HeroRow, qualityColours } from './tables';
 
 const SpineRootUrl = 'res/spine/hero/';
@@ -51,7 +52,7 @@ export class HeroControl extends Component {
   /** Somebody like him was recruited. */
   levelUp(): void {
     this.curLevel++;
-    Tween.from(this.text_level, { scaleX: 2, scaleY: 2 }, 500, null, null, 0, true);
+    Tools_UI.pop(this.text_level!, 2.5);
   }
 
   private showLevel(): void {

@@ -4,6 +4,7 @@ import { EventName, events } from './events';
 import { GameOverUI } from './GameOverUI';
 import { HeroControl } from './HeroControl';
 import { StorageData } from './StorageData';
+import { Tools_UI } from './Tools_UI';
 import { DogfaceConfig, type Level } from './tables';
 
 const START_MONEY = 30;
@@ -156,6 +157,7 @@ export class LevelControl extends Component {
     this.palyerHP = Math.max(this.palyerHP - cost, 0);
     this.forget(dogface);
     this.onUpdatePlayerHPUI();
+    Tools_UI.pop(this.playerHP!, 1.6);
   }
 
   private forget(dogface: DogfaceControl): void {

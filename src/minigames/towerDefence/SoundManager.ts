@@ -1,4 +1,4 @@
-import { clock, Event, Handler, type SoundChannel, sound, stage, timer } from '../../engine';
+import { clock, Event, type SoundChannel, sound, stage, timer } from '../../engine';
 
 /** Vibration, music and effects. */
 type Group = 'ZD' | 'YY' | 'YX';
@@ -111,17 +111,6 @@ export class _SoundManager {
 
   /** Phones are not shaken. */
   Shake(): void {}
-
-  /** Plays everything once, and says how long it took. */
-  test(): void {
-    for (const { url } of Object.values(this.SoundConfig)) {
-      const start = clock.now;
-      sound.play(
-        url,
-        Handler.create(null, () => console.info(url, clock.now - start)),
-      );
-    }
-  }
 
   /** Whatever the browser has silenced while nobody looked begins anew. */
   private onFocus(): void {

@@ -51,6 +51,6 @@ export function GetData(key: string): unknown {
 
 /** The player is at a level that there is. */
 function InitComplete(): void {
-  const level = Math.floor(StorageData.CurLevelVal);
-  if (level < 1 || level > LevelConfig.length) StorageData.CurLevelVal = Math.min(Math.max(level, 1), LevelConfig.length);
+  const level = Math.min(Math.max(Math.floor(StorageData.CurLevelVal), 1), LevelConfig.length);
+  if (level !== StorageData.CurLevelVal) StorageData.CurLevelVal = level;
 }

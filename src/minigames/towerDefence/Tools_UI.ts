@@ -57,6 +57,12 @@ export class Tools_UI {
     timer.loop(time, image, sweep);
   }
 
+  /** It comes from another size to its own. It stays centred, so a screen may change its height meanwhile. */
+  static pop(node: Sprite, from: number): void {
+    node.scaleX = node.scaleY = from;
+    Tween.to(node, { scaleX: 1, scaleY: 1 }, 300, Ease.backOut, null, 0, true);
+  }
+
   /** From now on it stands, turns and grows about its middle. */
   static NodeToXY(node: Sprite): void {
     const { width, height, scaleX, scaleY } = node;

@@ -34,7 +34,7 @@ const level = <P extends string>(path: P, index: number, { path: road, places }:
       <box name="box_objs" x={0} y={0} width={0} height={0} />
       <box name="bg_pool" ground="plate" x={gateX - 62} y={gateY + 14} width={124} height={48}>
         <picture src="MiniGame/res/ui_common/heart.png" x={10} y={8} />
-        <text name="playerHP" size={24} bold align="center" width={76} x={42} y={9} sample="10/10" />
+        <text name="playerHP" size={24} bold align="center" width={76} x={42} y={9} anchorX={0.5} anchorY={0.5} sample="10/10" />
       </box>
     </box>,
   );

@@ -1,6 +1,6 @@
 /** A level: level n is row n − 1. */
 export interface Level {
-  /** How many soldiers may come through, less one. */
+  /** The gate falls when so many soldiers have come through. */
   hp: number;
   /** The waves: a kind of soldier, and how many. */
   dogface: readonly (readonly [type: number, count: number])[];
