@@ -1,5 +1,5 @@
 import { LangManager } from '../../core';
-import { Event, Point, Tween, view } from '../../engine';
+import { Event, Point, type Sprite, Tween, view } from '../../engine';
 import { Panel } from '../../ui';
 import { CLOSE_UP, ringAt } from './series';
 import type { shejianPanel } from './shejianPanel';
@@ -33,8 +33,8 @@ export class shejianresultPanel extends Panel {
     arrow.y = this.aim.y * CLOSE_UP;
     const ring = ringAt(arrow.x, arrow.y);
     arrow.visible = ring > 0;
-    Tween.from(bazi, { scaleX: 0.5, scaleY: 0.5 }, 100, null, null, 0, true);
-    Tween.from(arrow, { scaleX: 5, scaleY: 5 }, 200, null, null, 0, true);
+    approach(bazi, 0.5, 100);
+    approach(arrow, 5, 200);
     txtTitle.text = ring > 0 ? '中靶' : '脱靶';
     scoleText.text = LangManager.getLangArg('{1}环', [ring]);
     timeText.text = LangManager.getLangArg('耗时:{1}秒', [time_use / 10]);
@@ -56,4 +56,11 @@ export class shejianresultPanel extends Panel {
     range.nock();
     if (range.server_data.use >= range.server_data.have) shejianrestartPanel.instance.show(range);
   }
+}
+
+/** Comes to its own size from another one. */
+function approach(node: Sprite, scale: number, ms: number): void {
+  node.scaleX = scale;
+  node.scaleY = scale;
+  Tween.to(node, { scaleX: 1, scaleY: 1 }, ms, null, null, 0, true);
 }

@@ -29,42 +29,56 @@ function drag([column, row, direction]: Move, way = CELL, aside = 0): void {
   pass(120);
 }
 
-/** Where the blocks are, each by the letter of its shape. */
-const board = (blocks: readonly Entry[]) => {
-  const cells = Array<number>(MAP_X * MAP_Y).fill(9);
+/** What is in each cell: the shape of a block, or nothing. */
+function board(blocks: readonly Entry[]): string[] {
+  const cells = Array<string>(MAP_X * MAP_Y).fill('-');
   for (const [column, row, type] of blocks)
     for (let x = 0; x < shapes[type][0]; x++)
-      for (let y = 0; y < shapes[type][1]; y++) cells[(row + y) * MAP_X + column + x] = type;
-  return cells.join('');
-};
+      for (let y = 0; y < shapes[type][1]; y++) cells[(row + y) * MAP_X + column + x] = `${type}`;
+  return cells;
+}
+
+interface State {
+  blocks: readonly Entry[];
+  /** How it came about. */
+  move?: Move;
+  from?: State;
+}
+
+const wayTo = ({ move, from }: State): Move[] => (move && from ? [...wayTo(from), move] : []);
 
 /** The shortest way to the exit. */
 function solve(start: readonly Entry[]): Move[] | undefined {
-  const seen = new Set([board(start)]);
-  let states: { blocks: readonly Entry[]; moves: Move[] }[] = [{ blocks: start, moves: [] }];
+  const seen = new Set<string>();
+  let states: State[] = [{ blocks: start }];
   while (states.length > 0) {
-    const next: typeof states = [];
-    for (const { blocks, moves } of states)
-      for (const [i, [column, row, type, icon]] of blocks.entries()) {
-        const others = board(blocks.filter((_, k) => k !== i));
+    const next: State[] = [];
+    for (const state of states) {
+      const { blocks } = state;
+      const cells = board(blocks);
+      const key = cells.join('');
+      if (seen.has(key)) continue;
+      seen.add(key);
+      // Its mirror image is as far from the exit.
+      seen.add(key.replace(/(.)(.)(.)(.)/g, '$4$3$2$1'));
+      for (const [i, [column, row, type, icon]] of blocks.entries())
         for (const direction of Object.values(MoveType)) {
-          const x = column + steps[direction][0];
-          const y = row + steps[direction][1];
+          const [dx, dy] = steps[direction];
           const [w, h] = shapes[type];
-          if (x < 0 || y < 0 || x + w > MAP_X || y + h > MAP_Y) continue;
-          const isFree = [0, w - 1].every(dx => [0, h - 1].every(dy => others[(y + dy) * MAP_X + x + dx] === '9'));
-          if (!isFree) continue;
-          const moved = blocks.with(i, [x, y, type, icon]);
-          const key = board(moved);
-          if (seen.has(key)) continue;
-          seen.add(key);
-          // Its mirror image is as far from the exit.
-          seen.add(key.replace(/.{4}/g, line => [...line].reverse().join('')));
-          const way: Move[] = [...moves, [column, row, direction]];
-          if (type === 0 && x === EXIT.column && y === EXIT.row) return way;
-          next.push({ blocks: moved, moves: way });
+          // The cells that the block comes to stand on.
+          const x = dx > 0 ? column + w : column + dx;
+          const y = dy > 0 ? row + h : row + dy;
+          const others = dx ? Array.from({ length: h }, (_, k) => [x, y + k]) : Array.from({ length: w }, (_, k) => [x + k, y]);
+          if (others.some(([x, y]) => x < 0 || x >= MAP_X || cells[y * MAP_X + x] !== '-')) continue;
+          const moved: State = {
+            blocks: blocks.with(i, [column + dx, row + dy, type, icon]),
+            move: [column, row, direction],
+            from: state,
+          };
+          if (type === 0 && column + dx === EXIT.column && row + dy === EXIT.row) return wayTo(moved);
+          next.push(moved);
         }
-      }
+    }
     states = next;
   }
   return undefined;
