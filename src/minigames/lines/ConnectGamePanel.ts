@@ -36,7 +36,7 @@ interface Stroke {
 export class ConnectGamePanel extends Panel {
   static readonly instance = new ConnectGamePanel();
   uiClass = view('MiniGame/connectGame/ConnectGamePanel');
-  override res = ['MiniGame/connectGame'];
+  override res = ['MiniGame/connectGame/homeCity', 'MiniGame/connectGame/roleHead'];
 
   private layout = layouts[0];
   private gameTime = 0;
