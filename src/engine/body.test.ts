@@ -15,6 +15,8 @@ function box(name: string, x: number, props: Partial<Body>): Sprite {
 test('boxes tell once when they begin to touch, and those that a listener took away touch nothing more', () => {
   const touches: string[] = [];
   const wall = box('wall', 50, {});
+  // Its shadow is no part of it.
+  Object.assign(wall.addChild(new Sprite()), { x: -30, width: 40, height: 10 });
   const shot = box('shot', 20, { velocityX: 5, meets: 'wall,foe' });
   const foe = box('foe', 52, {});
   shot.on(Event.TOUCH, null, (other: Sprite) => {
@@ -23,7 +25,7 @@ test('boxes tell once when they begin to touch, and those that a listener took a
   });
   wall.on(Event.TOUCH, null, (other: Sprite) => touches.push(`wall by ${other.name}`));
   for (let i = 0; i < 10; i++) step();
-  expect(touches).toEqual(['wall by shot', 'wall']);
+  expect(touches).toEqual(['wall', 'wall by shot']);
   stage.addChild(shot).x = 48;
   step();
   expect(touches).toHaveLength(4);
