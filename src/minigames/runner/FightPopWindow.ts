@@ -1,0 +1,61 @@
+import { LangManager } from '../../core';
+import { type Button, clock, Event, type Label, registerComponent, type Sprite } from '../../engine';
+import type { FightWindow } from './FightWindow';
+import type { StartWindow } from './StartWindow';
+import { RESULT_TIME } from './values';
+import { WindowBase } from './WindowBase';
+
+/** How a run has ended. */
+export class FightPopWindow extends WindowBase {
+  start: StartWindow | null = null;
+  fight: FightWindow | null = null;
+  victory: Sprite | null = null;
+  defeat: Sprite | null = null;
+  txtTime: Label | null = null;
+  btnRetry: Button | null = null;
+  btnBack: Button | null = null;
+  /** In ms, until it leads back by itself. */
+  private left = 0;
+
+  override onAwake(): void {
+    this.btnRetry!.on(Event.CLICK, this, this.retry);
+    this.btnBack!.on(Event.CLICK, this, this.back);
+  }
+
+  open(isVictory: boolean): void {
+    this.appear();
+    this.victory!.visible = isVictory;
+    this.defeat!.visible = !isVictory;
+    this.left = RESULT_TIME * 1000;
+    this.showTime();
+  }
+
+  override onUpdate(): void {
+    this.left -= clock.delta;
+    if (this.left > 0) this.showTime();
+    else this.back();
+  }
+
+  private showTime(): void {
+    this.txtTime!.text = LangManager.getLangArg('{1}s后进入主城', [Math.ceil(this.left / 1000)]);
+  }
+
+  private retry(): void {
+    this.close();
+    this.fight!.restart();
+  }
+
+  private back(): void {
+    this.close();
+    this.fight!.close();
+    this.start!.open();
+  }
+}
+
+registerComponent('FightPopWindow', FightPopWindow);
+
+declare global {
+  interface SceneComponents {
+    FightPopWindow: FightPopWindow;
+  }
+}
