@@ -1,0 +1,31 @@
+import { Global } from '../../core';
+import { RodaRozeVovuvir } from '../hub/RodaRozeVovuvir';
+import { PTYXGamePanel } from './PTYXGamePanel';
+import { PTYXLevelPanel } from './PTYXLevelPanel';
+import { PTYXMainPanel } from './PTYXMainPanel';
+import type { PTYXPanel } from './PTYXPanel';
+import { chosen, coins, unlocked } from './progress';
+
+/** With the other pictures. */
+function secondLook(panel: PTYXPanel): void {
+  Global.SMALL_GAME_ID = RodaRozeVovuvir.PTYX_GAME2;
+  panel.dispose();
+  panel.open();
+  Global.SMALL_GAME_ID = -1;
+}
+
+export default {
+  'PTYXLevelPanel:levels': () => {
+    unlocked.value = 3;
+    PTYXLevelPanel.instance.open();
+    PTYXLevelPanel.instance.ui.tabs.selectedIndex = 1;
+  },
+  'PTYXLevelPanel:second': () => secondLook(PTYXLevelPanel.instance),
+  'PTYXMainPanel:second': () => secondLook(PTYXMainPanel.instance),
+  'PTYXGamePanel:second': () => secondLook(PTYXGamePanel.instance),
+  'PTYXGamePanel:last': () => {
+    coins.value = 450;
+    chosen.value = 4;
+    PTYXGamePanel.instance.open();
+  },
+};
