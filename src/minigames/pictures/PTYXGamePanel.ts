@@ -45,6 +45,7 @@ export class PTYXGamePanel extends PTYXPanel {
 
   override onShow(): void {
     super.onShow();
+    offerExit(this.ui.btnSkip);
     this.begin();
   }
 
@@ -58,7 +59,7 @@ export class PTYXGamePanel extends PTYXPanel {
 
   private begin(): void {
     this.lvN = chosen.value;
-    const { txtTitle, boxWin, boxFail, btnSkip } = this.ui;
+    const { txtTitle, boxWin, boxFail } = this.ui;
     txtTitle.text = this.level.title;
     boxWin.visible = boxFail.visible = false;
     for (const i of levels.keys()) {
@@ -70,9 +71,6 @@ export class PTYXGamePanel extends PTYXPanel {
     this.timeN = this.level.seconds;
     this.whileShown(1000, this.countDown);
     this.showState();
-    btnSkip.visible = false;
-    timer.clearAll(btnSkip);
-    offerExit(btnSkip);
   }
 
   private showState(): void {

@@ -1,6 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { open, pass, settle, tap } from '../../../test/harness';
-import { Global } from '../../core';
 import { Point, pointer, stage, storage } from '../../engine';
 import { features } from '../../game/features';
 import { levels } from './levels';
@@ -121,19 +120,6 @@ test('after the third level the game leads into the city', async () => {
   solve(3);
   tap('btnNext');
   expect([connect.mock.calls.length, game.inStage()]).toEqual([1, false]);
-});
-
-test('the way out is hidden anew at each start of a level', async () => {
-  await open(game);
-  const { btnSkip } = game.ui;
-  const wait = Global.XYX_DELAYTIME * 1000;
-  pass(wait - 1000);
-  tap('btnReturn');
-  game.show();
-  pass(2000);
-  expect(btnSkip.visible).toBe(false);
-  pass(wait);
-  expect(btnSkip.visible).toBe(true);
 });
 
 test('a tap on the town shows the title, which leads back', async () => {

@@ -105,7 +105,6 @@ const puzzle = (look: 'ptyx' | 'ptyx2') => {
             <box name={`map${i + 1}`} x={BOARD.x - x} y={BOARD.y - y} width={0} height={0} />
           ))}
           <button name="btnAddTime" kind="jade" label="300铜钱 加10秒" width={340} centerX={0} y={1166} />
-          <button name="btnSkip" kind="wood" small label="跳过" right={24} y={1172} visible={false} />
         </box>
 
         <box name="boxWin" fill mouseEnabled>
@@ -131,6 +130,7 @@ const puzzle = (look: 'ptyx' | 'ptyx2') => {
             </row>
           </column>
         </box>
+        <button name="btnSkip" kind="wood" small label="跳过" right={24} bottom={34} visible={false} />
       </page>,
     ),
   ];
