@@ -1,6 +1,7 @@
 import { answerComments } from '../src/game/hero/comments/server';
 import { takeOrder } from '../src/game/shop/server';
 import { textsIn } from './entryTexts';
+import { answerPublisher } from './publisherPages';
 
 /** In full, so that they are translated. */
 const names = [
@@ -106,4 +107,4 @@ const pages: Record<string, (question: Question) => string> = {
 
 /** The reply to a request; none when its address is nothing of the entry server's. */
 export const answerEntry = (url: URL, gamePort: number, body = '', languages?: string) =>
-  pages[url.pathname]?.({ url, gamePort, body, languages });
+  pages[url.pathname]?.({ url, gamePort, body, languages }) ?? answerPublisher(url, body);
