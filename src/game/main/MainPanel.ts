@@ -258,8 +258,8 @@ export class MainPanel extends Panel {
     PanelManager.open(PanelDefine.PANEL_ID_50, [index]);
   }
 
-  /** The host's page offers its own client for download. */
-  showH5Download(status: number): void {
+  /** The host's page offers its own client for download, or no longer. */
+  showH5Download(status: number | null): void {
     this.downloadStatus = status;
     this.updateH5Btn();
   }

@@ -1,0 +1,5 @@
+import { SimpleSharePanel } from './SimpleSharePanel';
+
+export default {
+  SimpleSharePanel: () => SimpleSharePanel.instance.show(),
+};
