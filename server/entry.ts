@@ -98,6 +98,31 @@ const pages: Record<string, (question: Question) => string> = {
     takeOrder(url.searchParams);
     return '';
   },
+  // Orders that an app pays for: their number is that of the product.
+  '/game/sqPrepay.php': ({ body }) => {
+    const { goods_id: prepayId, gold } = JSON.parse(body);
+    return JSON.stringify({ prepayId, gold });
+  },
+  '/mt/getOrderInfo.php': ({ url }) => {
+    const id = url.searchParams.get('buyId');
+    return JSON.stringify({ code: 200, mt_buy_id: id, order: id });
+  },
+  '/game/checkWxShare.php': () => '',
+  '/game/checkLogin.php': ({ url }) => {
+    const lists = `${url.origin}/game/getServerList.php`;
+    return JSON.stringify({
+      result: 0,
+      data: { openid: url.searchParams.get('account') },
+      resourceHost: `${url.origin}/`,
+      userIp: '',
+      log_login: `${url.origin}/game/login.php`,
+      all_server_list: lists,
+      last_server_list: lists,
+      notice_query: 'game/notice.php',
+      version: '1',
+      cadpa: 'game/age.php',
+    });
+  },
   '/game/get_heroComment.php': ({ url }) => answerComments(url.searchParams.get('json')!),
   '/game/set_heroComment.php': ({ body }) => answerComments(body),
   '/game/notice.php': ({ languages }) => JSON.stringify(textsIn(languages).notices),

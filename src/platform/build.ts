@@ -13,6 +13,12 @@ export const traits = [
 ];
 export type Trait = (typeof traits)[number];
 
+export interface NativeChannel {
+  serverUrl: string;
+  /** For Android, and for iOS if that differs. {1} to {4} stand for the player's `gid`, `appid`, `access_token` and `version`. */
+  authUrl: [string, string?];
+}
+
 /** The settings of one build of the client. */
 export interface Build {
   /** Start values of `Global`. */
@@ -20,6 +26,16 @@ export interface Build {
   /** Origins that a page's `host` may name as its entry server, besides the page's own. */
   entryHosts: string[];
   appIds: Partial<Record<AppName, string>>;
+  /** The picture on the card that shows those who serve customers what a player wants to buy. */
+  serviceCard: string;
+  /** What the app makes of videos that players share. */
+  videoTemplate: string;
+  /** Opens the game from the desktop. The game's id in the app follows. */
+  shortcutLink: string;
+  /** The publisher's page offers a service of its own to those who have paid much. */
+  servesVips: boolean;
+  /** The publishers of the native shell, by `GAME_PLATFORM`: their entry servers, and the paths that check a login there. */
+  nativeChannels: Record<string, NativeChannel | undefined>;
   /** What the law has the channel say on the server screen, in place of the usual advice. */
   legalText: string;
   /** How players reach the support of a publisher, told where they report faults. */
@@ -65,6 +81,11 @@ export const build: Build = {
   global: {},
   entryHosts: [],
   appIds: {},
+  serviceCard: '',
+  videoTemplate: '',
+  shortcutLink: '',
+  servesVips: false,
+  nativeChannels: {},
   legalText: '',
   supportContact: '',
   wordFilters: {},

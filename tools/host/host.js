@@ -1,5 +1,5 @@
-// Plays the host or publisher that the address names, and shows what the game asks of it. `platforms` says what a publisher's
-// page holds, `replies` what is answered; every other function of an object answers an empty success.
+// Plays the host and the publisher that the address names, and shows what the game asks of them. `replies` says what is
+// answered; every other function of their objects answers an empty success.
 
 const { searchParams: given, origin } = new URL(location.href);
 const { build, first, Global, readAddress } = await import(`./js/game.js?r=${Date.now()}`);
@@ -20,10 +20,23 @@ const hosts = {
   miniGame: ['ks', 'mt', 'qg', 'swan', 'uc'],
 };
 
-/** By `GAME_PLATFORM`: the publisher's objects, and the traits of its build. */
-const platforms = {};
+/** The objects of publishers. They answer by promises. */
+const publishers = ['nuvexSdk', 'mini_sdk', 'zv_mini_sdk', 'vj_mini_sdk', 'C5186SDK', 'Fpgame', 'QelInterRuntime', 'bmrsdk', 'cwsdk', 'sdk', 'treSdk'];
 
-/** What a call answers or returns. */
+/** A page of its own that is a host has functions in place of an object. */
+const functions = {
+  vellumor: [
+    ...['getAdultState', 'getFocusState', 'showBindPhone', 'openShare', 'setShareBack', 'showVipService', 'showDownloadCLient'],
+    ...['isShowVIP', 'showVIP', 'showShare', 'changeAccount', 'showCode', 'vlmReport', 'reportChat', 'pavChatContent'],
+    ...['checkContent', 'checkCassovUic', 'loginError', 'showAdult', 'bindPhone', 'startMicroDownload', 'getEventMethod'],
+    ...['openGov', 'playAd'],
+  ],
+};
+
+/** The entry server takes what the host has been paid for as paid. */
+const deliver = buyID => fetch(`game/pay.php?account=${Global.getAccount()}&payid=${buyID}`);
+
+/** What a call answers or returns. A list is one value for each argument of a listener. */
 const replies = {
   getSystemInfoSync: () => ({
     platform: system,
@@ -41,11 +54,25 @@ const replies = {
   },
   createInnerAudioContext: () => player(),
   getGameRecorderManager: () => recorder,
-  requestMidasPayment: ({ prepayId }) => {
-    // What was ordered at the entry server is delivered by it.
-    if (prepayId) fetch(`game/paid.php?order=${prepayId}`);
+  requestMidasPayment({ prepayId, bizOrderNo }) {
+    // What the entry server has ordered the game does not report again.
+    if (prepayId ?? bizOrderNo) deliver(prepayId ?? bizOrderNo);
     return {};
   },
+  pay({ game_ext, cp_ext, ext }) {
+    deliver(game_ext ?? cp_ext ?? ext);
+    return {};
+  },
+
+  getAdultState: () => 1,
+  getFocusState: () => 0,
+  showBindPhone: () => 0,
+  openShare: () => true,
+  showVipService: () => [1, { vipText: 'VIP' }],
+  showDownloadCLient: () => Number(given.get('downloaded')),
+  isShowVIP: () => 1,
+  checkContent: () => ({ data: { pass: true } }),
+  checkCassovUic: () => ['', 1],
 };
 
 const ways = {
@@ -84,17 +111,17 @@ function offer(name, listener) {
 }
 
 /** Answers by the callbacks among the arguments: `success` and `fail` of a record, or plain functions. */
-function answer(name, args) {
+function answer(name, args, byPromise) {
   const [request] = args;
   const callbacks = args.filter(arg => arg instanceof Function);
   const { success, fail, complete } = Object(request);
   const reply = () => replies[name]?.(...args) ?? { code: 0, errMsg: 'ok' };
-  if (!callbacks.length && !success && !fail && !complete) return replies[name]?.(...args);
+  if (!callbacks.length && !success && !fail && !complete) return byPromise ? promise(name, reply) : replies[name]?.(...args);
   const end = (call, value) => {
     show(`${name} answers ${write(value)}`);
     call?.(value);
     complete?.(value);
-    for (const callback of callbacks) callback(value);
+    for (const callback of callbacks) callback(...(Array.isArray(value) ? value : [value]));
   };
   ways[choice.value](
     () => end(success, reply()),
@@ -102,17 +129,27 @@ function answer(name, args) {
   );
 }
 
+function promise(name, reply) {
+  return new Promise((done, fail) => {
+    ways[choice.value](
+      () => done(reply()),
+      () => fail(new Error(`${name} failed`)),
+    );
+  });
+}
+
 /** An object that has every function. */
-function fake(path) {
+function fake(path, byPromise = false) {
   const call = (...args) => {
     const name = path.split('.').at(-1);
     show(`${path}(${args.map(write).join(', ')})`);
-    if (/^on[A-Z]/.test(name) && args[0] instanceof Function) return offer(path, args[0]);
-    return answer(name, args);
+    if (/^on[A-Z]|^setShareBack$/.test(name) && args[0] instanceof Function) return offer(path, args[0]);
+    return answer(name, args, byPromise);
   };
   const parts = {};
   return new Proxy(call, {
-    get: (_, name) => (typeof name === 'symbol' || name === 'then' ? undefined : (parts[name] ??= fake(`${path}.${name}`))),
+    get: (_, name) =>
+      typeof name === 'symbol' || name === 'then' ? undefined : (parts[name] ??= fake(`${path}.${name}`, byPromise)),
     set: (_, name, value) => {
       parts[name] = value;
       return true;
@@ -122,8 +159,11 @@ function fake(path) {
 
 function player() {
   const audio = new Audio();
+  const play = audio.play.bind(audio);
   const heard = type => listener => audio.addEventListener(type, listener);
   return Object.assign(audio, {
+    // The browser wants a touch first; apps don't.
+    play: () => void play().catch(() => {}),
     stop() {
       audio.pause();
       audio.currentTime = 0;
@@ -155,13 +195,26 @@ const recorder = {
   },
 };
 
-const { objects = [], traits = [] } = platforms[platform] ?? {};
-for (const name of [...(hosts[pf] ?? []), ...objects]) globalThis[name] = fake(name);
-build.traits.push(...traits);
-readAddress({ search: `${location.search || '?'}&host=${origin}&account=${account}&pf=${pf}`, origin });
+for (const name of [...(hosts[pf] ?? []), ...(functions[pf] ?? [])]) globalThis[name] = fake(name);
+if (platform) for (const name of publishers) globalThis[name] = fake(name, true);
+if (/^(pav|rud)/.test(platform)) build.traits.push('isPAVSDK');
 Global.GLOBAL_ENTRY_DOMAIN = Global.GLOBAL_RESOURCE_HOST = `${origin}/`;
 Global.GLOBAL_OPENID = account;
 Global.GLOBAL_APPID = given.get('appid') ?? 'trial';
 Global.CHANNEL_ID = Number(given.get('channel'));
 Global.BUY_CODE = given.get('buy') ?? '0';
+if (pf === 'ios' || pf === 'android') {
+  const channel = platform || 'wz';
+  build.nativeChannels[channel] = { serverUrl: `${origin}/`, authUrl: ['game/checkLogin.php?account={1}&token={3}'] };
+  globalThis.nativeShell = { system: pf, setScreenOrientation() {} };
+  globalThis.nativeClasses = { create: () => ({ call: shell }) };
+  /** The player logs in to the shell itself, which then lets the game begin. */
+  function shell(method, argument) {
+    show(`${method} ${argument ?? ''}`);
+    const start = { channel_num: channel, version: '1', appid: 'trial', gid: account, access_token: 'token' };
+    if (method.startsWith('initedGameEngine')) setTimeout(() => globalThis.enterGame(JSON.stringify(start)));
+    if (/^pay:?$/.test(method)) deliver(JSON.parse(argument).goods_id);
+    return method.startsWith('initedGameEngine') ? channel : '';
+  }
+} else readAddress({ search: `${location.search || '?'}&host=${origin}&account=${account}&pf=${pf}`, origin });
 first();

@@ -65,6 +65,9 @@ export const answers: Answers = {
     if (pay(session, [[ItemDefine.ITEM_DJQ, product.item.cost]])) product.deliver(session);
   },
 
+  /** An app has taken the money. */
+  CG_TENCENT_BUY: (session, { buyID }) => deliver(session, buyID),
+
   /** Whoever tries out the game buys by chat, and pays nothing. */
   CG_CHAT(session, { content }) {
     const [, buyID] = content.match(/^buy (\d+)$/) ?? [];

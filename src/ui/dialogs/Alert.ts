@@ -1,4 +1,4 @@
-import { LangManager } from '../../core';
+import { features, LangManager } from '../../core';
 import { Event, Rect, view } from '../../engine';
 import { Panel } from '../Panel';
 import { PanelLogic } from '../PanelLogic';
@@ -118,3 +118,11 @@ export class Alert extends Panel {
     return this.initFlag && this.ui.btnLogin.selected;
   }
 }
+
+declare global {
+  interface Features {
+    Alert: typeof Alert;
+  }
+}
+
+features.Alert = Alert;

@@ -1,0 +1,30 @@
+import { Global } from '../../core';
+import { logics } from '../adapters';
+import { PlatformManager } from '../PlatformManager';
+import { type App, appOf, publisherBy, till } from './apps';
+import { likeVideoSite } from './videoSite';
+
+const { isPAVAlipay, isPAVSDK } = PlatformManager;
+
+const app = () => appOf<App & { exitProgram?(): void }>('my');
+const publisher = publisherBy([isPAVAlipay, 'KWLogic'], [isPAVSDK, 'PAVLogic']);
+const site = likeVideoSite(app, publisher);
+
+logics.AlipayGame = {
+  ...site,
+  ...till({ app, publisher, isAnywhere: true }),
+  // Who invites whom is counted by the channel that the login names.
+  sendShare2Php() {},
+  soundHost: () => appOf('my'),
+  exitMiniProgram: () => app()?.exitProgram?.(),
+
+  onShow(launch) {
+    site.onShow(launch);
+    const query = app()?.getLaunchOptionsSync?.()?.query;
+    if (query) Global.ownerOpenID = query.channel || 'other';
+  },
+
+  checkCassovUic(text, source, answer) {
+    if (isPAVAlipay()) publisher()?.checkWords?.(text, answer, source);
+  },
+};

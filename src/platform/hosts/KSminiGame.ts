@@ -1,0 +1,18 @@
+import { features } from '../../core';
+import { logics } from '../adapters';
+import { PlatformManager } from '../PlatformManager';
+import { appOf, basics, fontsOf, handOn, publisherBy, till } from './apps';
+import { musicOf } from './music';
+
+const app = () => appOf('ks');
+const publisher = publisherBy([PlatformManager.isPAVSDK, 'PAVLogic']);
+const { pay } = till({ app, publisher, refuse: () => features.toast?.('ios暂不支持支付'), hasNoService: true });
+
+logics.KSminiGame = {
+  ...basics(app, publisher, musicOf({ app, downloads: true })),
+  ...handOn(publisher, ['onShareAppMessage', 'onShareTimeline', 'share']),
+  ...handOn(publisher, ['reportLogin', 'reportCreate', 'reportLevelUp', 'pavChatContent']),
+  pay,
+  loadFont: fontsOf(app),
+  soundHost: () => appOf('ks'),
+};

@@ -1,0 +1,23 @@
+import { logics } from '../adapters';
+import { appOf, fontsOf } from './apps';
+import { likeVideoSite, lookForRewards } from './videoSite';
+
+const app = () => appOf('bl');
+const site = likeVideoSite(app);
+let isCity = false;
+
+logics.bilibiliGame = {
+  ...site,
+  loadFont: fontsOf(app),
+
+  enterCity() {
+    isCity = true;
+    lookForRewards(app());
+  },
+
+  /** The player may have gone out to fetch a reward. */
+  onShow(launch) {
+    site.onShow(launch);
+    if (isCity) lookForRewards(app());
+  },
+};

@@ -1,7 +1,0 @@
-export {};
-
-declare global {
-  interface Features {
-    WxminiLogic: { setClipBoard(text: string): void };
-  }
-}

@@ -1,0 +1,120 @@
+import { Global, Hero, RoleAttr } from '../../core';
+import { HttpRequestManager } from '../../net';
+import { type Hooks, logics } from '../adapters';
+import { build } from '../build';
+import { type NativeLogin, native } from '../native';
+import { PlatformManager } from '../PlatformManager';
+import { priceOf } from '../purchase';
+
+interface Bridge {
+  call(method: string, argument?: string): string;
+}
+
+declare global {
+  /** The classes that the native shell offers to its page. */
+  var nativeClasses: { create(name: string): Bridge } | undefined;
+}
+
+/** Where the state tells who runs a site. */
+const REGISTER = 'https://beian.miit.gov.cn/';
+
+let bridge: Bridge | undefined;
+
+/** iOS ends the names of its methods with a colon. An empty text is an argument too. */
+function call(method: string, argument?: string): string | undefined {
+  const name = SdkBridge.isIos ? `${method}:` : method;
+  return argument === undefined ? bridge?.call(name) : bridge?.call(name, argument);
+}
+
+const tell = (method: string, record: object) => void call(method, JSON.stringify(record));
+
+const SdkBridge: NonNullable<typeof native.SdkBridge> = {
+  isIos: false,
+  PLATFORM_CONFIG: build.nativeChannels,
+
+  get bridge() {
+    return bridge;
+  },
+
+  create(isIos) {
+    SdkBridge.isIos = isIos;
+    const { nativeClasses } = globalThis;
+    bridge = nativeClasses?.create(isIos ? 'GameBridge' : 'game.shell.GameBridge');
+    if (!bridge) console.warn('SdkBridge init method only used by native!!');
+  },
+
+  initGame() {
+    SdkBridge.log('initGame:::');
+    Global.GAME_PLATFORM = call('initedGameEngine', '') || PlatformManager.WZ;
+  },
+
+  log: text => void call('log', text),
+
+  login(start, callback) {
+    const channel = build.nativeChannels[Global.GAME_PLATFORM ?? ''];
+    // The record holds the player's token, which is no matter for a log.
+    SdkBridge.log(`sdklogin:::${start.channel_num}`);
+    if (!channel) return;
+    const values = [start.gid, start.appid, start.access_token, Global.GLOBAL_MINI_GAME_VERSION];
+    const [android, ios] = channel.authUrl;
+    const path = (SdkBridge.isIos && ios) || android;
+    const address = path.replace(/\{(\d+)\}/g, (_, nth) => encodeURIComponent(values[nth - 1] || ''));
+    HttpRequestManager.send(channel.serverUrl + address, (_, text) => {
+      let reply: (NativeLogin & { result: unknown }) | null;
+      try {
+        reply = JSON.parse(text || 'null');
+      } catch {
+        return;
+      }
+      if (reply?.result !== 0) {
+        call('logout', '1');
+        return;
+      }
+      SdkBridge.log('sdklogin success::');
+      callback(reply);
+      call('startLogin', start.channel_num);
+    });
+  },
+};
+
+function report(action: string): void {
+  tell('uploadRole', {
+    action,
+    srvid: Global.GLOBAL_SERVER_ID,
+    srvidname: Global.GLOBAL_SERVER_NAME,
+    roleid: Global.getAccount(),
+    rolename: Hero.roleBase.name,
+    createroletime: Hero.createTimeTS,
+    rolelevel: Hero.roleBase.lv,
+    vip: Hero.vipLv,
+    balance: Hero.getAttr(RoleAttr.ZUANSHI),
+  });
+}
+
+const shell: Partial<Hooks> = {
+  reportCreate: () => report('create_role'),
+  reportLevelUp: () => report('level_up'),
+  reportLogin: () => report('enterGame'),
+  fcm: () => void call('realName', ''),
+  changeAccount: () => void call('changeAccount'),
+  versionInfo: () => tell('event', { event: 'openUrl', data: { url: REGISTER } }),
+
+  pay(item) {
+    const second = Math.floor(Date.now() / 1000) * 1000;
+    tell('pay', {
+      price: priceOf(item),
+      order_id: [Global.getAccount(), second, item.buyID, Global.GLOBAL_REGION].join('.'),
+      srvid: Global.GLOBAL_SERVER_ID,
+      srvidname: Global.GLOBAL_SERVER_NAME,
+      roleid: Global.getAccount(),
+      rolename: Hero.roleBase.name,
+      rolelevel: Hero.roleBase.lv,
+      goods_id: item.buyID,
+      subject: item.name,
+    });
+  },
+};
+
+native.SdkBridge = SdkBridge;
+logics.ios = shell;
+logics.android = shell;

@@ -1,0 +1,47 @@
+import { Global } from '../../core';
+import type { Hooks } from '../adapters';
+import { PlatformManager } from '../PlatformManager';
+import {
+  type App,
+  addDesktop,
+  basics,
+  checkEntrance,
+  type FindPublisher,
+  handOn,
+  invitingShare,
+  publisherBy,
+  reportInvitation,
+  till,
+} from './apps';
+import { musicOf } from './music';
+
+const { isPAVSDK, isRUD14, DURNHOLLOW } = PlatformManager;
+
+export const byPav = publisherBy([isPAVSDK, 'PAVLogic']);
+const byDnh = publisherBy([() => Global.GAME_PLATFORM === DURNHOLLOW, 'DnhLogic']);
+
+/** Several apps offer games what the video site does. */
+export function likeVideoSite(app: () => App | undefined, publisher: FindPublisher = byPav) {
+  return {
+    ...basics(app, byPav, musicOf({ app, playsOn: true, keepsPlayer: true })),
+    ...till({ app, publisher }),
+    ...invitingShare(publisher),
+    ...handOn(publisher, ['onShareAppMessage', 'reportLogin', 'reportCreate', 'reportLevelUp']),
+    ...handOn(byPav, ['pavChatContent']),
+    ...handOn(byDnh, ['onOpenID']),
+    sendShare2Php: reportInvitation,
+
+    addDesktop(callback) {
+      const isIos = Global.getPlatform() === 1;
+      addDesktop(app(), callback, isIos ? '添加桌面失败,请从桌面入口进入游戏' : undefined);
+    },
+
+    showGameRecommend() {
+      if (isRUD14()) byPav()?.showGameRecommend?.();
+    },
+  } satisfies Partial<Hooks>;
+}
+
+export function lookForRewards(app: App | undefined): void {
+  if (isRUD14()) checkEntrance(app, byPav(), ['10002']);
+}
