@@ -1,6 +1,7 @@
 import { Hero, LangManager, type Magic, Utils } from '../../core';
 import { Event, Tween, timer, view } from '../../engine';
 import { type ItemData, Msg } from '../../net';
+import { PlatformManager } from '../../platform';
 import { Panel, PanelDefine } from '../../ui';
 import { YunyingLogic } from '../main/YunyingLogic';
 import { PromotionUpEpochPanel } from './PromotionUpEpochPanel';
@@ -83,6 +84,7 @@ export class PromotionUpLevelSuccessPanel extends Panel {
   }
 
   share(): void {
+    PlatformManager.share();
     Msg.CG_BUSINESS_EPOCH_SHARE_GET();
     this.close();
   }

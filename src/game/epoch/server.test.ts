@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { noteHost } from '../../../server/host';
 import { enter } from '../../../test/world';
 import { countOf } from '../bag/server';
 import { Player } from '../login/server';
@@ -20,6 +21,20 @@ test('all five requirements lead to the next rank, whose rewards come once', asy
   session.state(Player).epoch = 3;
   const told = await ask('CG_BUSINESS_EPOCH_UP');
   expect([told.GC_BUSINESS_EPOCH_UP.epoch, told.GC_BUSINESS_EPOCH_QUERY.curEpoch]).toEqual([4, 4]);
+});
+
+test('whoever plays where the news can be shared gets something for it, once', async () => {
+  const { ask, session } = await enter('a proud lord');
+  const rise = async () => {
+    session.state(Player).epoch = 3;
+    const { shareReward } = (await ask('CG_BUSINESS_EPOCH_UP')).GC_BUSINESS_EPOCH_UP;
+    const had = countOf(session, 136);
+    for (let i = 0; i < 2; i++) await ask('CG_BUSINESS_EPOCH_SHARE_GET');
+    return [shareReward.length, countOf(session, 136) - had];
+  };
+  expect(await rise()).toEqual([0, 0]);
+  noteHost(session, '{"pf":"vellumor"}');
+  expect(await rise()).toEqual([2, 5]);
 });
 
 test('the peak board pays for each grade once', async () => {

@@ -1,5 +1,6 @@
 import type { Answers, Feature, Pieces, Session } from '../../../server';
 import { did, done, reached } from '../../../server/deeds';
+import { isIn } from '../../../server/host';
 import { epochs, roleOf } from '../../../server/world';
 import { ItemDefine } from '../../core/ids/ItemDefine';
 import { give, records } from '../bag/server';
@@ -19,6 +20,10 @@ const GRADES = 10;
 const PAY = 'pay';
 /** Up to this rank the player is lord of a village. */
 const VILLAGE = 2;
+const forSharing: Pieces = [
+  [ITEM_ZUANSHI, 50],
+  [ITEM_SPEEDCARD, 5],
+];
 
 interface Requirement {
   id: number;
@@ -67,6 +72,8 @@ class Career {
   taken: number[] = [];
   /** Grades of the peak board. */
   grades: number[] = [];
+  /** There is something for sharing the news of the last promotion. */
+  isShareDue = false;
 
   begin(session: Session): void {
     const { epoch } = session.state(Player);
@@ -161,8 +168,10 @@ function rise(session: Session): void {
   give(session, reward);
   tellRole(session);
   tell(session);
-  // Here is nobody to share the news with, so that earns nothing.
-  session.push('GC_BUSINESS_EPOCH_UP', { epoch, reward: records(reward) });
+  // Elsewhere is nobody to share the news with.
+  career.isShareDue = epoch > VILLAGE && isIn(session, 'vellumor');
+  const shareReward = career.isShareDue ? records(forSharing) : [];
+  session.push('GC_BUSINESS_EPOCH_UP', { epoch, shareReward, reward: records(reward) });
 }
 
 /** His heroes fight the better the higher their lord stands. */
@@ -200,6 +209,12 @@ export const answers: Answers = {
     session.state(Career).taken.push(id);
     give(session, due.reward);
     tell(session);
+  },
+
+  CG_BUSINESS_EPOCH_SHARE_GET(session) {
+    const career = session.state(Career);
+    if (career.isShareDue) give(session, forSharing);
+    career.isShareDue = false;
   },
 
   /** What his rank pays each day. */
