@@ -13,6 +13,17 @@ export const hosts = {
   ANDROID: 'android',
 } as const;
 
+/** The objects by which the apps speak with the game. The shopping app brings that of the video site. */
+export const appObjects = {
+  wx: 'wx',
+  QQminiGame: 'qq',
+  dyminiGame: 'tt',
+  KSminiGame: 'ks',
+  bilibiliGame: 'bl',
+  taobaoGame: 'bl',
+  AlipayGame: 'my',
+} as const;
+
 /** Hosts of the generic mini-game builds: values of `CHANNEL_ID`. */
 export const MIN_GAME_TYPE = { ks: 1000, mt: 1002, oppo: 1003, baidu: 1004, uc: 1005, vivo: 1006, xiami: 1007 } as const;
 

@@ -1,12 +1,13 @@
 import { Global } from '../../core';
 import { logics } from '../adapters';
+import { appObjects } from '../ids';
 import { PlatformManager } from '../PlatformManager';
 import { type App, appOf, publisherBy, till } from './apps';
 import { likeVideoSite } from './videoSite';
 
 const { isPAVAlipay, isPAVSDK } = PlatformManager;
 
-const app = () => appOf<App & { exitProgram?(): void }>('my');
+const app = () => appOf<App & { exitProgram?(): void }>(appObjects.AlipayGame);
 const publisher = publisherBy([isPAVAlipay, 'KWLogic'], [isPAVSDK, 'PAVLogic']);
 const site = likeVideoSite(app, publisher);
 
@@ -15,7 +16,7 @@ logics.AlipayGame = {
   ...till({ app, publisher, isAnywhere: true }),
   // Who invites whom is counted by the channel that the login names.
   sendShare2Php() {},
-  soundHost: () => appOf('my'),
+  soundHost: () => appOf(appObjects.AlipayGame),
   exitMiniProgram: () => app()?.exitProgram?.(),
 
   onShow(launch) {

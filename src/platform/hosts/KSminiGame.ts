@@ -1,10 +1,11 @@
 import { features } from '../../core';
 import { logics } from '../adapters';
+import { appObjects } from '../ids';
 import { PlatformManager } from '../PlatformManager';
 import { appOf, basics, fontsOf, handOn, publisherBy, till } from './apps';
 import { musicOf } from './music';
 
-const app = () => appOf('ks');
+const app = () => appOf(appObjects.KSminiGame);
 const publisher = publisherBy([PlatformManager.isPAVSDK, 'PAVLogic']);
 const { pay } = till({ app, publisher, refuse: () => features.toast?.('ios暂不支持支付'), hasNoService: true });
 
@@ -14,5 +15,5 @@ logics.KSminiGame = {
   ...handOn(publisher, ['reportLogin', 'reportCreate', 'reportLevelUp', 'pavChatContent']),
   pay,
   loadFont: fontsOf(app),
-  soundHost: () => appOf('ks'),
+  soundHost: () => appOf(appObjects.KSminiGame),
 };

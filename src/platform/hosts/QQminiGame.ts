@@ -2,6 +2,7 @@ import { Global, Hero, RoleAttr } from '../../core';
 import { type BuyItem, Msg } from '../../net';
 import { logics } from '../adapters';
 import { askEntry } from '../askEntry';
+import { appObjects } from '../ids';
 import { PlatformManager } from '../PlatformManager';
 import { plainCard } from '../publishers/common';
 import { priceOf } from '../purchase';
@@ -28,7 +29,7 @@ interface OwnCalls {
 
 const { isRUD11, isKWSQ } = PlatformManager;
 
-const app = () => appOf<App & OwnCalls>('qq');
+const app = () => appOf<App & OwnCalls>(appObjects.QQminiGame);
 const publisher = publisherBy([isRUD11, 'PAVLogic']);
 const goldOf = (item: BuyItem) => Math.round(priceOf(item) * 10);
 const card = () => ({ ...plainCard, query: Global.getShareQuery() });

@@ -1,8 +1,9 @@
 import { logics } from '../adapters';
+import { appObjects } from '../ids';
 import { appOf, fontsOf } from './apps';
 import { likeVideoSite, lookForRewards } from './videoSite';
 
-const app = () => appOf('bl');
+const app = () => appOf(appObjects.bilibiliGame);
 const site = likeVideoSite(app);
 let isCity = false;
 

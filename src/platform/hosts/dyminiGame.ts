@@ -1,11 +1,12 @@
 import { logics } from '../adapters';
+import { appObjects } from '../ids';
 import { PlatformManager } from '../PlatformManager';
 import { type App, addDesktop, appOf, basics, checkEntrance, fontsOf, handOn, onChannel, publisherBy } from './apps';
 import { RecordButton, type RecordingApp } from './RecordButton';
 
 const { PAV, RUD8, isPAVSDK } = PlatformManager;
 
-const app = () => appOf<App & RecordingApp>('tt');
+const app = () => appOf<App & RecordingApp>(appObjects.dyminiGame);
 const publisher = publisherBy([onChannel(PAV, RUD8), 'PAVLogic']);
 const { init, onShow, exitMiniProgram } = basics(app, publisher);
 let button: RecordButton | undefined;

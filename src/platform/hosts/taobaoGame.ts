@@ -1,9 +1,9 @@
 import { logics } from '../adapters';
+import { appObjects } from '../ids';
 import { appOf } from './apps';
 import { likeVideoSite, lookForRewards } from './videoSite';
 
-/** The shopping app brings the object of the video site. */
-const app = () => appOf('bl');
+const app = () => appOf(appObjects.taobaoGame);
 
 logics.taobaoGame = {
   ...likeVideoSite(app),

@@ -1,5 +1,6 @@
 import { features } from '../../core';
 import { logics } from '../adapters';
+import { appObjects } from '../ids';
 import { PlatformManager } from '../PlatformManager';
 import {
   appOf,
@@ -25,7 +26,7 @@ const { DURNHOLLOW, SELVORN, RB, VJ, HADRICK, CORVENNA, TRESSOM, GQ, BMRX, FPWX 
 const { KW_VRE, KW_RE, KW_PA, KW_MO, KW_TO, KW_RE2, KW_VRE2, RUD7 } = PlatformManager;
 const { isPAVSDK, iswx5186, isWz, isRUD2RQ, isRUD7, isRUD8 } = PlatformManager;
 
-const app = () => appOf('wx');
+const app = () => appOf(appObjects.wx);
 const music = musicOf({ app, playsOn: true, keepsPlayer: true });
 const publisher = publisherBy(
   [onChannel(DURNHOLLOW), 'DnhLogic'],

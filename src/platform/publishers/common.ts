@@ -4,6 +4,7 @@ import type { Publisher, ShareMessage } from '../adapters';
 import { type Answer, refuse } from '../answer';
 import { build } from '../build';
 import { NO_REPLY } from '../filterServices';
+import { appObjects } from '../ids';
 import { priceOf } from '../purchase';
 
 /** What the messaging apps offer, as far as publishers use it. */
@@ -27,7 +28,7 @@ export function fromPage<T>(name: string): T | undefined {
 }
 
 export function messagingHost(): MessagingHost | undefined {
-  return fromPage(Global.GLOBAL_PF === 'QQminiGame' ? 'qq' : 'wx');
+  return fromPage(appObjects[Global.GLOBAL_PF as keyof typeof appObjects] ?? 'wx');
 }
 
 /** For what publishers answer only for their own records. */
