@@ -1,8 +1,0 @@
-import type { Screen } from '../features';
-
-declare global {
-  interface Features {
-    H5DownloadPanel: { show(status: number): void };
-    DyRecommendPanel: Screen;
-  }
-}
