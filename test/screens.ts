@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { namedAddresses, numberedAddresses } from '../art';
 import { loader } from '../src/engine';
+import { NewsPanel } from '../src/game/main/NewsPanel';
 import { Panel } from '../src/ui';
 import { named } from '../tools/resources/named';
 import { logIn, open, pass, resize, settle } from './harness';
@@ -55,7 +56,11 @@ const PARTS = 4;
 export function openScreens(part: number): void {
   const own = folders ? screens : screens.filter((_, i) => i % PARTS === part - 1);
   test.each(own)('%s opens, follows the size of the stage, closes and opens again', async (name, panel) => {
-    await open(panel, ways[name]);
+    await open(panel, ways[name]).catch(() => {
+      // The screen before has brought news, which cover what this one points at.
+      for (const news of Panel.all) if (news instanceof NewsPanel) news.close();
+      return open(panel, ways[name]);
+    });
     pass(1000);
     resize(360, 780);
     pass(100);
