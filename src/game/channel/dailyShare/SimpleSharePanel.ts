@@ -2,7 +2,7 @@ import { features, LangManager } from '../../../core';
 import { Event, view } from '../../../engine';
 import { type DailyShareData, handle, Msg } from '../../../net';
 import { PlatformManager } from '../../../platform';
-import { Panel, PanelDefine, PanelManager } from '../../../ui';
+import { Panel, PanelDefine, PanelManager, RewardCommonPanel } from '../../../ui';
 
 /** Offers a gift for each of the first shares of the day. */
 export class SimpleSharePanel extends Panel {
@@ -19,7 +19,9 @@ export class SimpleSharePanel extends Panel {
   }
 
   GC_DAILYSHARE_QUERY(data: DailyShareData): void {
+    const shared = this.data?.finishCnt ?? data.finishCnt;
     this.data = data;
+    if (data.finishCnt > shared) RewardCommonPanel.instance.show(data.itemData);
     if (this.inStage()) this.onShow();
     else if (this.isWanted) this.openAnew();
     this.isWanted = false;

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { logIn, open, receive, sent, settle, tap } from '../../../../test/harness';
 import { enter } from '../../../../test/world';
 import { logics } from '../../../platform';
-import { PanelManager } from '../../../ui';
+import { PanelManager, RewardCommonPanel } from '../../../ui';
 import { SimpleSharePanel } from './SimpleSharePanel';
 
 const { instance: panel } = SimpleSharePanel;
@@ -17,6 +17,8 @@ test('the share button stays after the last gift; what is told later opens nothi
   tap('btnShare');
   delete logics[''];
   expect(shares).toBe(1);
+  expect(RewardCommonPanel.instance.showFlag).toBe(true);
+  RewardCommonPanel.instance.close();
   panel.close();
   receive('GC_DAILYSHARE_QUERY', { data: { finishCnt: 3, maxCnt: 3 } });
   await settle();

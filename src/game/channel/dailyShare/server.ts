@@ -1,7 +1,7 @@
 import type { Answers, Pieces, Session } from '../../../../server';
 import { did, done } from '../../../../server/deeds';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
-import { records, reward } from '../../bag/server';
+import { give, records } from '../../bag/server';
 
 const SHARES = 3;
 const gift: Pieces = [
@@ -21,7 +21,7 @@ export const answers: Answers = {
   CG_DAILYSHARE_SET(session) {
     if (done(session, 'shareDaily', 'today') >= SHARES) return;
     did(session, 'shareDaily');
-    reward(session, gift);
+    give(session, gift);
     tell(session);
   },
 };

@@ -2,7 +2,7 @@ import { features } from '../../../core';
 import { Event, view } from '../../../engine';
 import { askOnce, handle, type ItemData, Msg } from '../../../net';
 import { PlatformManager } from '../../../platform';
-import { Panel } from '../../../ui';
+import { Panel, RewardCommonPanel } from '../../../ui';
 
 const MISSING = 0;
 const DOWNLOADED = 1;
@@ -30,6 +30,12 @@ export class H5DownloadPanel extends Panel {
     else if (this.inStage()) this.onShow();
     else if (this.isWanted) this.openAnew();
     this.isWanted = false;
+  }
+
+  GC_WEIDUAN_DOWNLOAD_REWARD_GET(): void {
+    this.close();
+    features.MainPanel?.showH5Download(null);
+    RewardCommonPanel.instance.show(this.items);
   }
 
   override onFirst(): void {
@@ -63,8 +69,5 @@ const { instance } = H5DownloadPanel;
 features.H5DownloadPanel = instance;
 handle('PresentHandler', {
   GC_WEIDUAN_DOWNLOAD_REWARD_QUERY: reward => instance.GC_WEIDUAN_DOWNLOAD_REWARD_QUERY(reward),
-  GC_WEIDUAN_DOWNLOAD_REWARD_GET() {
-    instance.close();
-    features.MainPanel?.showH5Download(null);
-  },
+  GC_WEIDUAN_DOWNLOAD_REWARD_GET: () => instance.GC_WEIDUAN_DOWNLOAD_REWARD_GET(),
 });

@@ -1,6 +1,6 @@
 import type { Answers, Pieces } from '../../../../server';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
-import { records, reward } from '../../bag/server';
+import { give, records } from '../../bag/server';
 
 const gift: Pieces = [
   [ItemDefine.ITEM_ZUANSHI, 200],
@@ -21,7 +21,7 @@ export const answers: Answers = {
 
   CG_WEIDUAN_DOWNLOAD_REWARD_GET(session) {
     const download = session.state(Download);
-    if (!download.isRewarded) reward(session, gift);
+    if (!download.isRewarded) give(session, gift);
     download.isRewarded = true;
     session.push('GC_WEIDUAN_DOWNLOAD_REWARD_GET', {});
   },
