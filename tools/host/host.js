@@ -2,11 +2,13 @@
 // answered; every other function of their objects answers an empty success.
 
 const { searchParams: given, origin } = new URL(location.href);
-const { build, first, Global, readAddress } = await import(`./js/game.js?r=${Date.now()}`);
 const pf = given.get('pf') ?? 'wx';
 const platform = given.get('platform') ?? '';
 const account = given.get('account') ?? 'test';
 const system = given.get('system') ?? 'android';
+// Some apps tell the device, others leave it to the browser.
+Object.defineProperty(navigator, 'userAgent', { value: { android: 'Android', ios: 'iPhone' }[system] ?? system });
+const { build, first, Global, readAddress } = await import(`./js/game.js?r=${Date.now()}`);
 
 /** The objects that a host puts into its page. */
 const hosts = {
@@ -21,7 +23,19 @@ const hosts = {
 };
 
 /** The objects of publishers. They answer by promises. */
-const publishers = ['nuvexSdk', 'mini_sdk', 'zv_mini_sdk', 'vj_mini_sdk', 'C5186SDK', 'Fpgame', 'QelInterRuntime', 'bmrsdk', 'cwsdk', 'sdk', 'treSdk'];
+const publishers = [
+  'nuvexSdk',
+  'mini_sdk',
+  'zv_mini_sdk',
+  'vj_mini_sdk',
+  'C5186SDK',
+  'Fpgame',
+  'QelInterRuntime',
+  'bmrsdk',
+  'cwsdk',
+  'sdk',
+  'treSdk',
+];
 
 /** A page of its own that is a host has functions in place of an object. */
 const functions = {
@@ -200,7 +214,8 @@ if (platform) for (const name of publishers) globalThis[name] = fake(name, true)
 if (/^(pav|rud)/.test(platform)) build.traits.push('isPAVSDK');
 Global.GLOBAL_ENTRY_DOMAIN = Global.GLOBAL_RESOURCE_HOST = `${origin}/`;
 Global.GLOBAL_OPENID = account;
-Global.GLOBAL_APPID = given.get('appid') ?? 'trial';
+Global.GLOBAL_APPID = 'trial';
+if (given.has('app')) build.appIds[given.get('app')] = Global.GLOBAL_APPID;
 Global.CHANNEL_ID = Number(given.get('channel'));
 Global.BUY_CODE = given.get('buy') ?? '0';
 if (pf === 'ios' || pf === 'android') {
