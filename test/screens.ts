@@ -53,14 +53,19 @@ function missingPictures(): string[] {
 /** They are shared out among test files, which run side by side. The first opens all where only some are asked for. */
 const PARTS = 4;
 
+/** News that came meanwhile may cover what a screen points at: they are read first then. */
+async function show(name: string, panel: Panel): Promise<void> {
+  await open(panel, ways[name]).catch(() => {
+    for (const news of Panel.all) if (news instanceof NewsPanel) news.close();
+    pass(1000);
+    return open(panel, ways[name]);
+  });
+}
+
 export function openScreens(part: number): void {
   const own = folders ? screens : screens.filter((_, i) => i % PARTS === part - 1);
   test.each(own)('%s opens, follows the size of the stage, closes and opens again', async (name, panel) => {
-    await open(panel, ways[name]).catch(() => {
-      // The screen before has brought news, which cover what this one points at.
-      for (const news of Panel.all) if (news instanceof NewsPanel) news.close();
-      return open(panel, ways[name]);
-    });
+    await show(name, panel);
     pass(1000);
     resize(360, 780);
     pass(100);
@@ -69,7 +74,7 @@ export function openScreens(part: number): void {
     pass(300);
     expect(panel.inStage()).toBe(false);
     pass(1000);
-    await open(panel, ways[name]);
+    await show(name, panel);
     resize(720, 1280);
     await settle();
     const missing = missingPictures();

@@ -1,4 +1,5 @@
 import { Global } from '../../core';
+import { opened } from '../../ui';
 import { RodaRozeVovuvir } from '../hub/RodaRozeVovuvir';
 import { PTYXGamePanel } from './PTYXGamePanel';
 import { PTYXLevelPanel } from './PTYXLevelPanel';
@@ -15,9 +16,9 @@ function secondLook(panel: PTYXPanel): void {
 }
 
 export default {
-  'PTYXLevelPanel:levels': () => {
+  'PTYXLevelPanel:levels': async () => {
     unlocked.value = 3;
-    PTYXLevelPanel.instance.open();
+    await opened(PTYXLevelPanel.instance);
     PTYXLevelPanel.instance.ui.tabs.selectedIndex = 1;
   },
   'PTYXLevelPanel:second': () => secondLook(PTYXLevelPanel.instance),
