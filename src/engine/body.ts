@@ -1,11 +1,11 @@
 import { Component } from './component';
 import { Event } from './event';
-import { Point, Rect } from './geometry';
+import { type Matrix, Point, Rect } from './geometry';
 import { registerComponent } from './scene/registry';
 import type { Sprite } from './sprite';
 import { stage } from './stage';
 import { timer } from './timers';
-import { toAncestor } from './transform';
+import { localMatrix } from './transform';
 
 /**
  * Lets a node move straight, and tells when its box begins to touch that of another: `Event.TOUCH` with the other node, on
@@ -32,8 +32,10 @@ export class Body extends Component {
   }
 
   override onUpdate(): void {
-    this.owner.x += this.velocityX;
-    this.owner.y += this.velocityY;
+    if (this.velocityX !== 0) this.owner.x += this.velocityX;
+    if (this.velocityY !== 0) this.owner.y += this.velocityY;
+    if (isAsked) return;
+    isAsked = true;
     // Once all have moved.
     timer.later(bodies, tellTouches);
   }
@@ -42,23 +44,25 @@ export class Body extends Component {
 registerComponent('Body', Body);
 
 const bodies = new Set<Body>();
+/** The touches of this step are going to be told. */
+let isAsked = false;
 
+/** There may be hundreds of shots: each is held only against what it may hit. */
 function tellTouches(): void {
-  const boxes = new Map<Body, Rect>();
+  isAsked = false;
   const byKind = new Map<string, Body[]>();
   for (const body of bodies) {
-    boxes.set(body, boxOf(body.owner));
     const alike = byKind.get(body.kind);
     if (alike) alike.push(body);
     else byKind.set(body.kind, [body]);
   }
-  // Of hundreds of shots each is held only against what it may hit.
-  for (const [body, box] of boxes)
+  const boxOf = measure();
+  for (const body of [...bodies])
+    // Whoever heard of a touch may have taken either away, or made it something else.
     for (const kind of body.meets.split(','))
-      // Whoever heard of a touch may have taken either away, or made it something else.
       for (const other of byKind.get(kind) ?? [])
         if (other !== body && bodies.has(body) && bodies.has(other) && other.kind === kind)
-          compare(body, other, overlap(box, boxes.get(other)!));
+          compare(body, other, overlap(boxOf(body), boxOf(other)));
 }
 
 function compare(body: Body, other: Body, touches: boolean): void {
@@ -74,11 +78,32 @@ function compare(body: Body, other: Body, touches: boolean): void {
   other.owner.emit(Event.TOUCH, body.owner);
 }
 
-/** The node's own, however far its pictures reach. */
-function boxOf(node: Sprite): Rect {
-  const from = toAncestor(new Point(), node, stage);
-  const to = toAncestor(new Point(node.width, node.height), node, stage);
-  return new Rect(Math.min(from.x, to.x), Math.min(from.y, to.y), Math.abs(to.x - from.x), Math.abs(to.y - from.y));
+/** Tells the boxes on the stage: the nodes' own, however far their pictures reach. Those side by side share their way there. */
+function measure(): (body: Body) => Rect {
+  const boxes = new Map<Body, Rect>();
+  const ways = new Map<Sprite, Matrix>();
+  const wayOf = (node: Sprite): Matrix => {
+    let way = ways.get(node);
+    if (!way) {
+      way = localMatrix(node);
+      if (node.parent && node.parent !== stage) way.append(wayOf(node.parent));
+      ways.set(node, way);
+    }
+    return way;
+  };
+  return body => {
+    let box = boxes.get(body);
+    if (!box) {
+      const { owner } = body;
+      const way = localMatrix(owner);
+      if (owner.parent !== stage) way.append(wayOf(owner.parent!));
+      const from = way.apply(new Point());
+      const to = way.apply(new Point(owner.width, owner.height));
+      box = new Rect(Math.min(from.x, to.x), Math.min(from.y, to.y), Math.abs(to.x - from.x), Math.abs(to.y - from.y));
+      boxes.set(body, box);
+    }
+    return box;
+  };
 }
 
 const overlap = (a: Rect, b: Rect) => a.x < b.x + b.width && b.x < a.x + a.width && a.y < b.y + b.height && b.y < a.y + a.height;

@@ -36,7 +36,7 @@ const puzzle = (look: 'ptyx' | 'ptyx2') => {
           <box name="boxTown" fill mouseEnabled>
             <picture src={`${folder}/town.jpg`} x={0} centerY={0} />
             <row ground="plate" width={560} centerX={0} bottom={200} padding={[16, 20, 16, 20]}>
-              <text text="点下方的“闯关”，把散落的画拼回原样。" width={520} lines={2} align="center" valign="middle" />
+              <text text="点下方的“闯关”，把散落的画拼回原样。" width={520} height={64} lines={2} align="center" valign="middle" />
             </row>
           </box>
           <column name="boxLevels" fill padding={[150, 40, 190, 40]} gap={34} align="center" justify="center">
@@ -67,70 +67,72 @@ const puzzle = (look: 'ptyx' | 'ptyx2') => {
       `MiniGame/${look}/GameScene`,
       <page>
         <picture src={`${folder}/ground.jpg`} x={0} centerY={0} />
-        <box width={720} height={1280} centerX={0} centerY={0}>
-          <button name="btnReturn" kind="wood" small label="返回" x={24} y={30} />
-          <text
-            name="txtTitle"
-            size={44}
-            bold
-            outlined
-            stroke={9}
-            width={240}
-            align="center"
-            centerX={0}
-            y={32}
-            sample="第一关"
-          />
-          <Coins folder={folder} />
-          <row x={100} y={122} width={520} height={56} gap={14} align="center">
-            <progress name="barTime" kind="gold" width={430} height={24} />
-            <text name="txtTime" size={40} bold outlined stroke={8} width={70} align="center" sample="50" />
-          </row>
-
-          <picture src={`${folder}/frame.png`} x={BOARD.x - 24} y={BOARD.y - 24} />
-          <picture src={`${folder}/table.png`} x={12} y={BOARD.y + TABLE.y - 252} />
-          {levels.map((_, i) => (
-            // What belongs there can be made out.
-            <picture
-              name={`picture${i + 1}`}
-              src={`${folder}/picture${i + 1}.jpg`}
-              x={BOARD.x}
-              y={BOARD.y}
-              width={WIDTH}
-              height={HEIGHT}
-              alpha={0.2}
+        <box fill>
+          <box width={720} height={1280} centerX={0} centerY={0}>
+            <button name="btnReturn" kind="wood" small label="返回" x={24} y={30} />
+            <text
+              name="txtTitle"
+              size={44}
+              bold
+              outlined
+              stroke={9}
+              width={240}
+              align="center"
+              centerX={0}
+              y={32}
+              sample="第一关"
             />
-          ))}
-          {levels.map(({ origin: [x, y] }, i) => (
-            <box name={`map${i + 1}`} x={BOARD.x - x} y={BOARD.y - y} width={0} height={0} />
-          ))}
-          <button name="btnAddTime" kind="jade" label="300铜钱 加10秒" width={340} centerX={0} y={1166} />
-        </box>
+            <Coins folder={folder} />
+            <row x={100} y={122} width={520} height={56} gap={14} align="center">
+              <progress name="barTime" kind="gold" width={430} height={24} />
+              <text name="txtTime" size={40} bold outlined stroke={8} width={70} align="center" sample="50" />
+            </row>
 
-        <box name="boxWin" fill mouseEnabled>
-          <column ground="dialog" width={560} centerX={0} centerY={240} padding={[48, 40, 44, 40]} gap={24}>
-            <text text="拼好了！" kind="heading" size={44} color="jade" />
-            <row gap={8} align="center">
-              <picture src={`${folder}/coin.png`} />
-              <text text="+50" size={34} bold />
-            </row>
-            <row gap={24}>
-              <button name="btnWinHome" kind="wood" label="返回" />
-              <button name="btnNext" kind="red" label="下一关" />
-            </row>
-          </column>
+            <picture src={`${folder}/frame.png`} x={BOARD.x - 24} y={BOARD.y - 24} />
+            <picture src={`${folder}/table.png`} x={12} y={BOARD.y + TABLE.y - 252} />
+            {levels.map((_, i) => (
+              // What belongs there can be made out.
+              <picture
+                name={`picture${i + 1}`}
+                src={`${folder}/picture${i + 1}.jpg`}
+                x={BOARD.x}
+                y={BOARD.y}
+                width={WIDTH}
+                height={HEIGHT}
+                alpha={0.2}
+              />
+            ))}
+            {levels.map(({ origin: [x, y] }, i) => (
+              <box name={`map${i + 1}`} x={BOARD.x - x} y={BOARD.y - y} width={0} height={0} />
+            ))}
+            <button name="btnAddTime" kind="jade" label="300铜钱 加10秒" width={340} centerX={0} y={1166} />
+          </box>
+
+          <box name="boxWin" fill mouseEnabled>
+            <column ground="dialog" width={560} centerX={0} centerY={240} padding={[48, 40, 44, 40]} gap={24}>
+              <text text="拼好了！" kind="heading" size={44} color="jade" />
+              <row gap={8} align="center">
+                <picture src={`${folder}/coin.png`} />
+                <text text="+50" size={34} bold />
+              </row>
+              <row gap={24}>
+                <button name="btnWinHome" kind="wood" label="返回" />
+                <button name="btnNext" kind="red" label="下一关" />
+              </row>
+            </column>
+          </box>
+          <box name="boxFail" fill mouseEnabled>
+            <column ground="dialog" width={560} centerX={0} centerY={240} padding={[48, 40, 44, 40]} gap={24}>
+              <text text="时间到！" kind="heading" size={44} color="red" />
+              <text text="拼到哪里，就从哪里接着来。" width={460} align="center" />
+              <row gap={24}>
+                <button name="btnFailHome" kind="wood" label="返回" />
+                <button name="btnAgain" kind="red" label="再来一次" />
+              </row>
+            </column>
+          </box>
+          <button name="btnSkip" kind="wood" small label="跳过" right={24} bottom={34} visible={false} />
         </box>
-        <box name="boxFail" fill mouseEnabled>
-          <column ground="dialog" width={560} centerX={0} centerY={240} padding={[48, 40, 44, 40]} gap={24}>
-            <text text="时间到！" kind="heading" size={44} color="red" />
-            <text text="拼到哪里，就从哪里接着来。" width={460} align="center" />
-            <row gap={24}>
-              <button name="btnFailHome" kind="wood" label="返回" />
-              <button name="btnAgain" kind="red" label="再来一次" />
-            </row>
-          </column>
-        </box>
-        <button name="btnSkip" kind="wood" small label="跳过" right={24} bottom={34} visible={false} />
       </page>,
     ),
   ];

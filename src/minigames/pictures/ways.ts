@@ -18,15 +18,16 @@ function secondLook(panel: PTYXPanel): void {
 export default {
   'PTYXLevelPanel:levels': async () => {
     unlocked.value = 3;
+    PTYXLevelPanel.instance.open();
     await opened(PTYXLevelPanel.instance);
     PTYXLevelPanel.instance.ui.tabs.selectedIndex = 1;
   },
-  'PTYXLevelPanel:second': () => secondLook(PTYXLevelPanel.instance),
-  'PTYXMainPanel:second': () => secondLook(PTYXMainPanel.instance),
-  'PTYXGamePanel:second': () => secondLook(PTYXGamePanel.instance),
   'PTYXGamePanel:last': () => {
     coins.value = 450;
     chosen.value = 4;
     PTYXGamePanel.instance.open();
   },
+  'PTYXLevelPanel:second': () => secondLook(PTYXLevelPanel.instance),
+  'PTYXMainPanel:second': () => secondLook(PTYXMainPanel.instance),
+  'PTYXGamePanel:second': () => secondLook(PTYXGamePanel.instance),
 };

@@ -30,6 +30,9 @@ import {
 } from './values';
 import { WindowBase } from './WindowBase';
 
+/** In ms. */
+const LONGEST_STEP = 100;
+
 /** The hero runs up the road and shoots by himself; the player chooses his lane. */
 export class FightWindow extends WindowBase {
   start: StartWindow | null = null;
@@ -90,7 +93,11 @@ export class FightWindow extends WindowBase {
 
   override onUpdate(): void {
     if (!this.isFight) return;
-    this.time += clock.delta;
+    // Who puts his phone away finds the run where he left it.
+    const ms = Math.min(clock.delta, LONGEST_STEP);
+    this.time += ms;
+    this.sinceVolley += ms;
+    this.sinceItems += ms;
     this.showTime();
     this.moveHero();
     this.moveRoad();
@@ -122,7 +129,6 @@ export class FightWindow extends WindowBase {
 
   private shoot(): void {
     const { curBulletSpeed, curBulletWidth: count } = FightManager;
-    this.sinceVolley += clock.delta;
     if (this.sinceVolley <= VOLLEY_INTERVAL / curBulletSpeed) return;
     this.sinceVolley = 0;
     const { x, y } = this.hero!;
@@ -137,7 +143,6 @@ export class FightWindow extends WindowBase {
       this.place(this.finish!, this.boxItems!, 232, -200);
       return;
     }
-    this.sinceItems += clock.delta;
     if (this.sinceItems <= ITEM_INTERVAL) return;
     this.sinceItems = 0;
     for (const lane of [LEFT_LANE, RIGHT_LANE]) {

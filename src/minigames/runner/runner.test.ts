@@ -111,6 +111,8 @@ test('a player who does nothing is led on', () => {
   expect(boxFight.visible).toBe(true);
   // Nobody comes: the gate is all that he meets.
   draw(0);
+  // A phone that sleeps brings him no nearer.
+  clock.advance(60_000);
   pass(CHAPTER_TIME);
   expect([txtTime.text, boxResult.visible]).toEqual(['0:20', false]);
   pass(7000);

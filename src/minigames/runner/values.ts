@@ -24,4 +24,4 @@ export const HERO_SPEED = 16;
 export const VOLLEY_INTERVAL = 180;
 export const BOLT_WIDTH = 16;
 /** Bolts fly so much farther with each gain in range. */
-export const RANGE_GAIN = 60;
+export const RANGE_GAIN = 40;
