@@ -36,7 +36,14 @@ const puzzle = (look: 'ptyx' | 'ptyx2') => {
           <box name="boxTown" fill mouseEnabled>
             <picture src={`${folder}/town.jpg`} x={0} centerY={0} />
             <row ground="plate" width={560} centerX={0} bottom={200} padding={[16, 20, 16, 20]}>
-              <text text="点下方的“闯关”，把散落的画拼回原样。" width={520} height={64} lines={2} align="center" valign="middle" />
+              <text
+                text="点下方的“闯关”，把散落的画拼回原样。"
+                width={520}
+                height={64}
+                lines={2}
+                align="center"
+                valign="middle"
+              />
             </row>
           </box>
           <column name="boxLevels" fill padding={[150, 40, 190, 40]} gap={34} align="center" justify="center">

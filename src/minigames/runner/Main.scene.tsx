@@ -85,7 +85,14 @@ const runner = (look: 'Parkour' | 'Parkour2') => {
                 </button>
               ))}
               <row ground="plate" width={600} padding={[14, 20, 14, 20]}>
-                <text text="点屏幕左边或右边换道，箭会自己射出。" width={560} height={64} lines={2} align="center" valign="middle" />
+                <text
+                  text="点屏幕左边或右边换道，箭会自己射出。"
+                  width={560}
+                  height={64}
+                  lines={2}
+                  align="center"
+                  valign="middle"
+                />
               </row>
             </column>
           </box>
