@@ -2,17 +2,18 @@ import { Global } from '../../../core';
 import { view } from '../../../engine';
 import { type AddDesktopNet, handle, type ItemData, Msg, type ServerFields, type YunYingFuncNet } from '../../../net';
 import { askEntry, PlatformManager } from '../../../platform';
-import { ClaimState, Panel, PanelDefine } from '../../../ui';
+import { ClaimState, PanelDefine } from '../../../ui';
 import { enterPage } from '../../events/EventPage';
 import { SingleEvent } from '../../events/SingleEvent';
 import { features } from '../../features';
+import { NewsPanel } from '../../main/NewsPanel';
 import { YunyingLogic } from '../../main/YunyingLogic';
 import { showGift } from './showGift';
 
 const { PANEL_ID_520, PANEL_ID_522, PANEL_ID_700, PANEL_ID_5070 } = PanelDefine;
 
 /** Invites the player to share the game for the first time. The server tells of it long before he has come into his city. */
-export class WxFirstSharePanel extends Panel {
+export class WxFirstSharePanel extends NewsPanel {
   static readonly instance = new WxFirstSharePanel();
   uiClass = view('platform/GiftDialog');
   private rewards: ItemData[] = [];
@@ -24,7 +25,7 @@ export class WxFirstSharePanel extends Panel {
   }
 
   show(): void {
-    if (this.needShow) this.open();
+    if (this.needShow) this.openInQuiet();
     this.needShow = false;
   }
 
@@ -34,6 +35,7 @@ export class WxFirstSharePanel extends Panel {
   }
 
   override onShow(): void {
+    super.onShow();
     const share = () => {
       PlatformManager.share();
       this.close();

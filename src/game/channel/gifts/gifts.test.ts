@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { isSeen, open, receive, sent, settle, tap, texts } from '../../../../test/harness';
+import { isSeen, open, pass, receive, sent, settle, tap, texts, wait } from '../../../../test/harness';
 import { answerHttp } from '../../../../test/http';
 import { enter } from '../../../../test/world';
 import { features, Global } from '../../../core';
@@ -75,7 +75,11 @@ test('the invitation to share comes once, when the city has loaded', async () =>
   await settle();
   expect(panel.inStage()).toBe(false);
   receive('GC_SHARE_PLATFORM_FIRST_TIP', { rewards: [{ id: 1 }] });
-  await open(panel, () => panel.show());
+  // It waits until the player looks at his city.
+  Object.assign(features, { MainPanel: { inStage: () => true } });
+  panel.show();
+  await wait(() => panel.inStage());
+  pass(1000);
   let shared = 0;
   logics.test = { share: () => void shared++ };
   tap('btnStep');

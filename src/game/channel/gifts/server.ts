@@ -120,11 +120,11 @@ export const events: Feature['events'] = {
 };
 
 export const shortcuts: Feature['shortcuts'] = {
-  [PANEL_ID_291]: { name: '绑定手机', icon: PANEL_ID_291, inApp: true },
-  [PANEL_ID_520]: { name: '社群有礼', icon: 28, inApp: true },
-  [PANEL_ID_522]: { name: '升级贺礼', icon: 29, inApp: true },
-  [PANEL_ID_700]: { name: '添加桌面', icon: 30, inApp: true },
-  [PANEL_ID_5070]: { name: '迁移公告', icon: 31, inApp: true },
+  [PANEL_ID_291]: { name: '绑定手机', icon: PANEL_ID_291, isLeft: true, inApp: true },
+  [PANEL_ID_520]: { name: '社群有礼', icon: 28, isLeft: true, inApp: true },
+  [PANEL_ID_522]: { name: '升级贺礼', icon: 29, isLeft: true, inApp: true },
+  [PANEL_ID_700]: { name: '添加桌面', icon: 30, isLeft: true, inApp: true },
+  [PANEL_ID_5070]: { name: '迁移公告', icon: 31, isLeft: true, inApp: true },
 };
 
 export const answers: Answers = {

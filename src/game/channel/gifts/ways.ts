@@ -10,7 +10,7 @@ export default {
   WxFirstSharePanel: () => {
     const items = BagData.getDatasByBagMainIndex(0).slice(0, 3);
     WxFirstSharePanel.instance.GC_SHARE_PLATFORM_FIRST_TIP(items.map(({ source }) => source as ItemData));
-    WxFirstSharePanel.instance.show();
+    WxFirstSharePanel.instance.open();
   },
   MTAddDesktopPanel: page(700),
   ConvertTiktokPanel: page(5070),

@@ -2,8 +2,9 @@ import { Global } from '../../../core';
 import { view } from '../../../engine';
 import { handle } from '../../../net';
 import { askEntry } from '../../../platform';
-import { Panel, PanelDefine, PanelManager } from '../../../ui';
+import { PanelDefine, PanelManager } from '../../../ui';
 import { features } from '../../features';
+import { NewsPanel } from '../../main/NewsPanel';
 import { YunyingLogic } from '../../main/YunyingLogic';
 
 const { PANEL_ID_510 } = PanelDefine;
@@ -11,7 +12,7 @@ const NOBODY = '-1';
 const ICONS = 900_000;
 
 /** The card of the one who serves an important customer. The entry server says who that is, if anybody. */
-export class PlatKFPanel extends Panel {
+export class PlatKFPanel extends NewsPanel {
   static readonly instance = new PlatKFPanel();
   uiClass = view('platform/vjkf/VjKFPanel');
   private ewmId = '1';
@@ -37,6 +38,7 @@ export class PlatKFPanel extends Panel {
   }
 
   override onShow(): void {
+    super.onShow();
     this.ui.imgCard.skin = `res/image/cn/vjkf/${this.ewmId}.png`;
     YunyingLogic.updateRed(PANEL_ID_510, 0);
   }
@@ -46,10 +48,15 @@ export class PlatKFPanel extends Panel {
       YunyingLogic.delSpecialData(PANEL_ID_510);
       return;
     }
-    if (!bHand) YunyingLogic.addSpecialData(PANEL_ID_510, ICONS + Number(code), 'VIP客服');
-    if (bHand || this.bAutoShow) this.GC_SUPER_VIP(code);
+    if (bHand) {
+      this.GC_SUPER_VIP(code);
+      return;
+    }
+    YunyingLogic.addSpecialData(PANEL_ID_510, ICONS + Number(code), 'VIP客服');
+    this.ewmId = code;
+    if (this.bAutoShow) this.openInQuiet();
     else YunyingLogic.updateRed(PANEL_ID_510, 1);
-    if (!bHand) this.bAutoShow = false;
+    this.bAutoShow = false;
   }
 }
 

@@ -27,7 +27,7 @@ export const events: Feature['events'] = {
   },
 };
 
-export const shortcuts: Feature['shortcuts'] = { [PANEL_ID_8101]: { name: 'VIP客服', icon: 10317, inApp: true } };
+export const shortcuts: Feature['shortcuts'] = { [PANEL_ID_8101]: { name: 'VIP客服', icon: 10317, isLeft: true, inApp: true } };
 
 export const answers: Answers = {
   CG_ASK_LOGIN: (session, { account }) => void players.set(account, session),

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
-import { open, receive, sent, settle, texts } from '../../../../test/harness';
+import { open, receive, sent, settle, texts, wait } from '../../../../test/harness';
 import { answerHttp } from '../../../../test/http';
-import { Global, Hero } from '../../../core';
+import { features, Global, Hero } from '../../../core';
 import { PanelManager } from '../../../ui';
 import { YunyingLogic } from '../../main/YunyingLogic';
 import { PlatKFPanel } from './PlatKFPanel';
@@ -31,7 +31,9 @@ test('the card of a steward comes by itself once; later a dot tells of it, and a
   let reply = '{"code":2}';
   const asked = answerHttp(() => reply);
   const icon = () => YunyingLogic.getSpecialData(510);
-  await open(panel, () => panel.show(false));
+  Object.assign(features, { MainPanel: { inStage: () => true } });
+  panel.show(false);
+  await wait(() => panel.inStage());
   expect(asked[0].searchParams.get('account_name')).toContain('a&b');
   expect([icon()?.icon, icon()?.red]).toEqual([900_002, 0]);
   panel.close();

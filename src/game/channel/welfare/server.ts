@@ -91,8 +91,8 @@ export const events: Feature['events'] = {
 };
 
 export const shortcuts: Feature['shortcuts'] = {
-  [PANEL_ID_260]: { name: '平台福利', icon: 32, inApp: true },
-  [PANEL_ID_8100]: { name: '网页版有礼', icon: 33, inApp: true },
+  [PANEL_ID_260]: { name: '平台福利', icon: 32, isLeft: true, inApp: true },
+  [PANEL_ID_8100]: { name: '网页版有礼', icon: 33, isLeft: true, inApp: true },
 };
 
 export const answers: Answers = {
