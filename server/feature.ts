@@ -60,7 +60,7 @@ export interface Shortcut {
   level?: number;
   /** Seconds until it goes; at 0 it is not there. */
   left?(session: Session): number;
-  /** Only in an app or page of a publisher. */
+  /** Only in an app or page of a publisher, and from level 8 on. */
   inApp?: true;
   /** Left out, it is red while one of the events that its screen holds is, or the feature behind it. */
   red?(session: Session): boolean;

@@ -12,6 +12,8 @@ import { isRed, tableFor } from '../roleSystem/server';
 const LEFT = 1;
 const RIGHT = 2;
 const LAST = 50;
+/** Until this level a new player has enough to learn of the game itself. */
+const APPS_FROM = 8;
 
 const isFeatureRed = (session: Session, panelID: number) =>
   session.reckon(tableFor).some(({ id, dot }) => id === featureOf[panelID] && dot === 1);
@@ -20,7 +22,7 @@ const isFeatureRed = (session: Session, panelID: number) =>
 const shownIcons = (session: Session) =>
   session.features
     .flatMap(({ shortcuts = {} }) => Object.entries(shortcuts))
-    .flatMap(([screen, { name, icon, place = LAST, isLeft, level = 1, left, inApp, red }]) => {
+    .flatMap(([screen, { name, icon, place = LAST, isLeft, inApp, level = inApp ? APPS_FROM : 1, left, red }]) => {
       const panelID = Number(screen);
       const leftTime = left?.(session);
       if (inApp && !isIn(session)) return [];

@@ -7,6 +7,7 @@ import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { PanelDefine } from '../../../ui/PanelDefine';
 import { give, records } from '../../bag/server';
 import { type CrossBoard, payBoard } from '../../events/crown/server';
+import { Player } from '../../login/server';
 import { send } from '../../mail/server';
 
 const { ITEM_ZUANSHI, ITEM_GOLD, ITEM_ZHAOJINLIN, ITEM_JINJIEGUO, ITEM_SPEEDCARD } = ItemDefine;
@@ -15,6 +16,8 @@ const apps = ['wx', 'QQminiGame', 'dyminiGame', 'miniGame', 'bilibiliGame', 'KSm
 /** A friend follows an invitation after so many seconds, at most so many of them a day. */
 const ON_THE_WAY = 20;
 const FRIENDS_A_DAY = 3;
+/** Before, a new player has enough to learn. */
+const FROM_LEVEL = 8;
 
 const forFirst: Pieces = [
   [ITEM_ZUANSHI, 100],
@@ -169,7 +172,7 @@ export const answers: Answers = {
   CG_ASK_LOGIN(session) {
     if (!isIn(session)) return;
     settle(session);
-    if (isIn(session, ...apps) && done(session, 'share') === 0)
+    if (isIn(session, ...apps) && done(session, 'share') === 0 && session.state(Player).level >= FROM_LEVEL)
       session.push('GC_SHARE_PLATFORM_FIRST_TIP', { rewards: records(forFirst) });
     // Friends come while the player looks on.
     session.watch(
