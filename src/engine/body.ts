@@ -57,8 +57,8 @@ function tellTouches(): void {
     else byKind.set(body.kind, [body]);
   }
   const boxOf = measure();
+  // Whoever heard of a touch may have taken either away, or made it something else.
   for (const body of [...bodies])
-    // Whoever heard of a touch may have taken either away, or made it something else.
     for (const kind of body.meets.split(','))
       for (const other of byKind.get(kind) ?? [])
         if (other !== body && bodies.has(body) && bodies.has(other) && other.kind === kind)
