@@ -50,6 +50,11 @@ const functions = {
 /** The entry server takes what the host has been paid for as paid. */
 const deliver = buyID => fetch(`game/pay.php?account=${Global.getAccount()}&payid=${buyID}`);
 
+function sell(buyID) {
+  deliver(buyID);
+  return { code: 0 };
+}
+
 /** What a call answers or returns. A list is one value for each argument of a listener. */
 const replies = {
   getSystemInfoSync: () => ({
@@ -73,10 +78,36 @@ const replies = {
     if (prepayId ?? bizOrderNo) deliver(prepayId ?? bizOrderNo);
     return {};
   },
-  pay({ game_ext, cp_ext, ext }) {
-    deliver(game_ext ?? cp_ext ?? ext);
-    return {};
-  },
+
+  // Each publisher names the product in his own way.
+  pay: ({ game_ext, cp_ext, ext }) => sell(game_ext ?? cp_ext ?? ext),
+  payment: ({ ext }) => sell(ext),
+  payOrder: ({ attach }) => sell(attach),
+  genOrder: ({ product_id }) => sell(product_id),
+  sdkGenOrder: ({ product_id }) => sell(product_id),
+  fpPay: ({ product_id }) => sell(product_id),
+  h5_pay: ({ product_id }) => sell(product_id),
+  toPay: ({ productID }) => sell(productID),
+  charge: ({ mark }) => sell(mark.split('#').at(-1)),
+  bqPay: ({ orderId }) => sell(orderId.split('.').at(-2)),
+  userCheckpay: () => ({ data: { check: 1 } }),
+  checkPay: ({ data }) => sell(data['order-product_id']),
+  navigateToMiniProgram: ({ extraData }) => (extraData?.productid ? sell(extraData.productid) : {}),
+
+  // What publishers find in a text.
+  checkUic: ({ content }) => ({ data: { text: content, count: 0 } }),
+  wxCheckWord: () => ({ code: 1, data: { label: 100 } }),
+  fpMsgSecCheck: () => ({ status: 1001 }),
+  contentCheck: () => ({ data: { pass: true } }),
+  h5_content_check: () => ({ data: { risky: false } }),
+  check: () => ({ status: 1, data: { data: { status: 1 } } }),
+
+  getPhoneCode: () => ({ code: 200 }),
+  bindPhone: () => ({ code: pf === 'vellumor' ? 0 : 200, state: true }),
+  isBindPhone: () => false,
+  isShowPay: () => ({ data: { show: 1 } }),
+  isFromSidebar: () => ({ data: { flag: true } }),
+  h5_show_ad: () => ({ status: 2 }),
 
   getAdultState: () => 1,
   getFocusState: () => 0,
@@ -87,6 +118,12 @@ const replies = {
   isShowVIP: () => 1,
   checkContent: () => ({ data: { pass: true } }),
   checkCassovUic: () => ['', 1],
+};
+
+/** What is needed at once, also from those who answer everything else later. */
+const returns = {
+  exportFn: () => fake('exportFn()'),
+  getTimestamp: () => Date.now(),
 };
 
 const ways = {
@@ -126,9 +163,10 @@ function offer(name, listener) {
 
 /** Answers by the callbacks among the arguments: `success` and `fail` of a record, or plain functions. */
 function answer(name, args, byPromise) {
+  if (returns[name]) return returns[name]();
   const [request] = args;
-  const callbacks = args.filter(arg => arg instanceof Function);
-  const { success, fail, complete } = Object(request);
+  const { success, fail, complete, callback } = Object(request);
+  const callbacks = [...args, callback].filter(arg => arg instanceof Function);
   const reply = () => replies[name]?.(...args) ?? { code: 0, errMsg: 'ok' };
   if (!callbacks.length && !success && !fail && !complete) return byPromise ? promise(name, reply) : replies[name]?.(...args);
   const end = (call, value) => {
@@ -212,6 +250,9 @@ const recorder = {
 for (const name of [...(hosts[pf] ?? []), ...(functions[pf] ?? [])]) globalThis[name] = fake(name);
 if (platform) for (const name of publishers) globalThis[name] = fake(name, true);
 if (/^(pav|rud)/.test(platform)) build.traits.push('isPAVSDK');
+if (platform === 'kwks') build.traits.push('isDYXYX');
+if (platform === 'durnhollow')
+  build.durnhollow = { address: origin, signing: 'trial', clickApp: 'trial', payId: '1', payIds: {} };
 Global.GLOBAL_ENTRY_DOMAIN = Global.GLOBAL_RESOURCE_HOST = `${origin}/`;
 Global.GLOBAL_OPENID = account;
 Global.GLOBAL_APPID = 'trial';
