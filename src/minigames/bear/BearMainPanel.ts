@@ -1,6 +1,6 @@
 import { MassLoader } from '../../core';
 import { Event, Handler, type Sprite, view } from '../../engine';
-import { LoadingPanel, Panel } from '../../ui';
+import { LoadingPanel, offerRetry, Panel } from '../../ui';
 import { enlargeExit, offerExit } from '../hub/exit';
 import { RodaRozeVovuvir } from '../hub/RodaRozeVovuvir';
 import { gameManage } from './gameManage';
@@ -43,11 +43,16 @@ export class BearMainPanel extends Panel {
   }
 
   private loadingRes(): void {
-    MassLoader.load(files, Handler.create(this, this.initGame));
+    MassLoader.load(files, Handler.create(this, this.onLoaded));
+  }
+
+  private onLoaded(isComplete: boolean): void {
+    if (!this.inStage()) return;
+    if (isComplete) this.initGame();
+    else offerRetry('资源加载失败，请重试', () => this.loadingRes());
   }
 
   private initGame(): void {
-    if (!this.inStage()) return;
     LoadingPanel.instance.close();
     this.clear();
     BearMainPanel.startPage_s = new startPage(this);

@@ -1,7 +1,7 @@
-import { Global, Utils } from '../../core';
-import { type FrameAnimation, type Label, type Rect, Sprite, timer } from '../../engine';
+import { Global } from '../../core';
+import { type FrameAnimation, type Label, type Rect, Sprite, stage, timer } from '../../engine';
 import type { BearMainPanel } from './BearMainPanel';
-import { addAnimation, addGround, type Bin } from './parts';
+import { addAnimation, addGround, addWords, type Bin } from './parts';
 import type { startPage } from './startPage';
 
 /** The countdown, by its steps. */
@@ -35,7 +35,7 @@ export class TipPage extends Sprite {
     const { box } = host.ui;
     this.tip_bg = addGround(box, 'tip_bg.jpg', { alpha: 0 });
     this.tip_sea_box = box.addChild(new Sprite());
-    this.tip_sea_box.drawing.rect(0, h, w, 1.2 * h, '#79d0f7');
+    this.tip_sea_box.drawing.rect(0, h, w, 0.2 * h + stage.height, '#79d0f7');
     this.tip_sea = addAnimation(box, 'Tips_sea', 200, h, 0.6);
     timer.frame(this, this.tip_bg_show_animate);
     timer.frame(this, this.stageAdd_sea_animate);
@@ -71,10 +71,8 @@ export class TipPage extends Sprite {
     if (this.tip_bear.x > 0.45 * this.w) return;
     timer.clear(this, this.tip_bear_xgo);
     this.bearInfo = this.tip_bear.boundsIn(this.host.ui.box);
-    this.orderNum = Utils.getNewLabel('3');
-    const look = { fontSize: 70, bold: true, color: '#ffffff', stroke: 6, strokeColor: '#1f4b74', align: 'center' };
-    Object.assign(this.orderNum, { ...look, width: this.w, y: 0.45 * this.h, zOrder: 99 });
-    this.host.ui.box.addChild(this.orderNum);
+    this.orderNum = addWords(this.host.ui.box, '3', this.w, 0.45 * this.h, 70);
+    this.orderNum.zOrder = 99;
     timer.frame(this, this.tips_startMenu_Click);
   }
 
@@ -95,7 +93,8 @@ export class TipPage extends Sprite {
     if (this.tip_tipbox) this.tip_tipbox.alpha -= 0.1;
     this.sea_y();
     this.start.start_bin.x -= 1.2;
-    if (this.tip_sea_box.y > -1.1 * this.h) return;
+    // On the tallest phones there is more above the page than the sea reaches beyond it.
+    if (this.tip_sea_box.y > -this.h - Math.max(0.1 * this.h, stage.y)) return;
     timer.clearAll(this);
     this.start.end();
     this.tip_sea.visible = false;

@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { random } from '../../../art/kit/picture';
-import { open, pass, press, settle, tap } from '../../../test/harness';
+import { open, pass, press, settle, tap, texts } from '../../../test/harness';
+import { MassLoader } from '../../core';
 import { clock, keys, step } from '../../engine';
 import { BearMainPanel } from './BearMainPanel';
 import type { Bin } from './parts';
@@ -19,7 +20,9 @@ async function begin(): Promise<void> {
   tap(BearMainPanel.startPage_s!.start_startMenu);
   for (let i = 0; i < 100 && !BearMainPanel.gameMainPage; i++) pass(100);
   pass(500);
+  expect(texts(panel.ui.box)).toContain('点击屏幕起跳');
   press(360, 600);
+  expect(texts(panel.ui.box)).not.toContain('点击屏幕起跳');
 }
 
 /** Leans towards the highest floe within reach, as a player does, until the game ends. */
@@ -60,4 +63,15 @@ test('who falls into the water begins anew, and nothing of the last play goes on
   const count = panel.ui.box.childCount;
   pass(3000);
   expect(panel.ui.box.childCount).toBe(count);
+});
+
+test('when its pictures do not come, the player can try again', async () => {
+  await open(panel);
+  panel.close();
+  vi.spyOn(MassLoader, 'load').mockImplementationOnce((_, complete) => complete!.runWith(false));
+  await open(panel);
+  expect(BearMainPanel.startPage_s).toBeNull();
+  tap('retry');
+  await settle();
+  expect(BearMainPanel.startPage_s).not.toBeNull();
 });

@@ -1,8 +1,8 @@
 import { Global } from '../../core';
-import { Ease, Event, type FrameAnimation, type Lean, type Rect, Sprite, stage, tilt, timer } from '../../engine';
+import { Ease, Event, type FrameAnimation, type Label, type Lean, type Rect, Sprite, stage, tilt, timer } from '../../engine';
 import type { BearMainPanel } from './BearMainPanel';
 import { gameBin } from './gameBin';
-import { addAnimation, addGround, addPicture, animationAt, type Bin } from './parts';
+import { addAnimation, addGround, addPicture, addWords, animationAt, type Bin } from './parts';
 import type { startPage } from './startPage';
 import type { TipPage } from './TipPage';
 
@@ -40,6 +40,7 @@ export class gameManage extends Sprite {
   private JumpNum = 0;
   private IsAddEndBin = false;
   private game_bg!: Bin;
+  private invitation!: Label;
   private isGrowing = true;
   private readonly tip_bear: FrameAnimation;
   private readonly bearInfo: Rect;
@@ -94,11 +95,14 @@ export class gameManage extends Sprite {
   }
 
   private jumpStart(): void {
+    this.invitation = addWords(this.box, '点击屏幕起跳', this.w, 0.45 * this.h, 48);
+    this.invitation.zOrder = 9;
     this.box.once(Event.MOUSE_DOWN, this, this.bearJumpStart);
   }
 
   private bearJumpStart(): void {
     this.firstJump = false;
+    this.invitation.destroy();
     this.bearJump();
   }
 
@@ -172,7 +176,7 @@ export class gameManage extends Sprite {
   private land(floe: Bin): void {
     this.Bin_type = floe.binType!;
     this.bearJumpAnimationSwitchByN('Tips_bear');
-    this.starShow();
+    this.starShow(floe);
     this.Tween_t = 0;
     timer.frame(this, this.bob, [floe]);
   }
@@ -195,7 +199,8 @@ export class gameManage extends Sprite {
     this.tip_bear.url = animationAt(name);
   }
 
-  private starShow(): void {
+  /** They burst on the floe, and come down with it. */
+  private starShow(floe: Bin): void {
     const { tip_bear, bearInfo, box, w } = this;
     const isSuper = this.Bin_type !== 'default';
     const size = isSuper ? 27 : 18;
@@ -204,6 +209,7 @@ export class gameManage extends Sprite {
     const stars = Array.from({ length: 10 }, () =>
       addPicture(box, 'star.png', { x, y, width: size, height: size, alpha: 0, zOrder: 9 }),
     );
+    const floeY = floe.y;
     let step = 0;
     const fly = () => {
       step++;
@@ -211,7 +217,7 @@ export class gameManage extends Sprite {
         const angle = (i * Math.PI) / 5;
         if (step >= 11) star.alpha = isSuper ? 1 : 0.6;
         star.x = Ease.quadIn(step, x, 0.15 * w * Math.sin(angle), BURST);
-        star.y = Ease.quadIn(step, y, 0.15 * w * Math.cos(angle), BURST);
+        star.y = Ease.quadIn(step, y, 0.15 * w * Math.cos(angle), BURST) + floe.y - floeY;
       }
       if (step < BURST) return;
       timer.clear(this, fly);

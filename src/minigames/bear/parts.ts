@@ -1,5 +1,5 @@
-import { Global } from '../../core';
-import { FrameAnimation, Picture, type Sprite, stage } from '../../engine';
+import { Global, Utils } from '../../core';
+import { FrameAnimation, type Label, Picture, type Sprite, stage } from '../../engine';
 
 const pictures = 'res/image/com/MiniGame/BearGame';
 const animations = 'res/image/com/config/MiniGame/BearGame';
@@ -32,6 +32,20 @@ export function addPicture(box: Sprite, file: string, look: Look): Bin {
 /** Covers the whole canvas, also what a tall phone leaves free above and below. */
 export const addGround = (box: Sprite, file: string, look: Look = {}) =>
   addPicture(box, file, { y: -stage.y, width: Global.STAGE_WIGTH, height: stage.height, ...look });
+
+/** Words across a picture or the stage. */
+export function addWords(on: Sprite, text: string, width: number, y: number, fontSize: number): Label {
+  const label = Utils.getNewLabel(text);
+  label.y = y;
+  label.width = width;
+  label.align = 'center';
+  label.fontSize = fontSize;
+  label.bold = true;
+  label.color = '#ffffff';
+  label.stroke = 5;
+  label.strokeColor = '#1f4b74';
+  return on.addChild(label);
+}
 
 export function addAnimation(box: Sprite, name: string, x: number, y: number, scale: number, zOrder = 0): FrameAnimation {
   const animation = new FrameAnimation(animationAt(name));

@@ -1,7 +1,7 @@
-import { Global, Utils } from '../../core';
+import { Global } from '../../core';
 import { Event, type FrameAnimation, Sprite, tilt, timer } from '../../engine';
 import type { BearMainPanel } from './BearMainPanel';
-import { addAnimation, addGround, addPicture, type Bin } from './parts';
+import { addAnimation, addGround, addPicture, addWords, type Bin } from './parts';
 
 /** How far the title and the small floe swing, as shares of the height. */
 const TITLE_SWING = 0.03;
@@ -37,8 +37,8 @@ export class startPage extends Sprite {
     this.start_startMenu = addPicture(box, 'start_menu.png', { x: 0.3 * w, y: 0.5 * h + 200 });
     this.start_startMenu.scaleX = this.start_startMenu.scaleY = (0.4 * w) / 295;
     this.start_bear = addAnimation(box, 'Start_bear', 0.5 * w, 0.77 * h, 0.55);
-    write(this.start_title, '小熊跃浮冰', 300, 66);
-    write(this.start_startMenu, '开始', 26, 44);
+    addWords(this.start_title, '小熊跃浮冰', this.start_title.width, 300, 66);
+    addWords(this.start_startMenu, '开始', this.start_startMenu.width, 26, 44);
 
     this.titleY = this.start_title.y;
     this.binY = this.start_bin.y;
@@ -94,19 +94,4 @@ export class startPage extends Sprite {
     timer.clearAll(this);
     this.start_bin.visible = false;
   }
-}
-
-/** Words on a picture, so that they can be translated. */
-function write(on: Bin, text: string, y: number, fontSize: number): void {
-  const label = Utils.getNewLabel(text);
-  const width = on.width / on.scaleX;
-  label.y = y;
-  label.width = width;
-  label.align = 'center';
-  label.fontSize = fontSize;
-  label.bold = true;
-  label.color = '#ffffff';
-  label.stroke = 5;
-  label.strokeColor = '#1f4b74';
-  on.addChild(label);
 }
