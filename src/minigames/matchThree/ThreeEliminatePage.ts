@@ -1,0 +1,42 @@
+import { type Button, Event, type View } from '../../engine';
+import { Panel } from '../../ui';
+import { offerExit } from '../hub/exit';
+import { RodaRozeVovuvir } from '../hub/RodaRozeVovuvir';
+import { ThreeEliminatePlayerMgr } from './ThreeEliminatePlayerMgr';
+
+export const folder = 'MiniGame/threeEliminate';
+export const picturesAt = `res/image/com/${folder}`;
+
+/** A screen of the game. From the start screen each other one takes over, and leads back to it. */
+export abstract class ThreeEliminatePage extends Panel {
+  abstract override uiClass: new () => View & { btnSkip: Button; btn_back?: Button };
+  // The one before it has closed: without this one the player would have nowhere to go.
+  override essential = true;
+  private former: Panel | null = null;
+
+  override onFirst(): void {
+    this.setFull();
+    this.ui.btnSkip.on(Event.CLICK, this, this.onSkip);
+    this.ui.btn_back?.on(Event.CLICK, this, this.onBackClick);
+  }
+
+  override onShow(): void {
+    offerExit(this.ui.btnSkip, ThreeEliminatePlayerMgr.initGameTime);
+  }
+
+  takeOver(former: Panel): void {
+    this.former = former;
+    former.close();
+    this.open();
+  }
+
+  onBackClick(): void {
+    this.close();
+    this.former?.open();
+  }
+
+  private onSkip(): void {
+    RodaRozeVovuvir.enterFromXYX(true);
+    this.close();
+  }
+}

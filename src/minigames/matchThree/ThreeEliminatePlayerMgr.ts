@@ -1,0 +1,116 @@
+import { LangManager, MassLoader } from '../../core';
+import { storage } from '../../engine';
+import { CenterBroadcast } from '../../ui';
+import type { Item, TextKey } from './tables';
+
+const KEY = 'Three_Role';
+const GOLD = 1200;
+const STAMINA = 60;
+
+export interface HeldItem extends Item {
+  num: number;
+}
+
+/** What the player has. Every change is saved at once. */
+export class ThreeEliminatePlayerMgr {
+  private static instance: ThreeEliminatePlayerMgr | null = null;
+  /** When the start screen was built. */
+  static initGameTime = 0;
+
+  static get Instance(): ThreeEliminatePlayerMgr {
+    return (ThreeEliminatePlayerMgr.instance ??= new ThreeEliminatePlayerMgr());
+  }
+
+  private role = { gold: GOLD, sp: STAMINA, itemList: [] as HeldItem[] };
+
+  /** Tells whether there was anything to go on with. */
+  loadData(): boolean {
+    const saved = read();
+    const { gold, sp, itemList } = saved ?? {};
+    const held: unknown[] = Array.isArray(itemList) ? itemList : [];
+    const countOf = (id: number) => count(held.map(record).find(({ ID }) => ID === id)?.num, 0);
+    const items: Item[] = this.getAssetJson('Item') ?? [];
+    this.role = {
+      gold: count(gold, GOLD),
+      sp: count(sp, STAMINA),
+      itemList: items.map(item => ({ ...item, num: countOf(item.ID) })),
+    };
+    if (!saved) this.saveData();
+    return saved !== null;
+  }
+
+  saveData(): void {
+    storage.set(KEY, JSON.stringify(this.role));
+  }
+
+  get gold(): number {
+    return this.role.gold;
+  }
+
+  set gold(value: number) {
+    this.role.gold = Math.max(value, 0);
+    this.saveData();
+  }
+
+  get SP(): number {
+    return this.role.sp;
+  }
+
+  set SP(value: number) {
+    this.role.sp = Math.max(value, 0);
+    this.saveData();
+  }
+
+  get ItemList(): readonly HeldItem[] {
+    return this.role.itemList;
+  }
+
+  addItem(item: Item, num: number): void {
+    const index = this.role.itemList.findIndex(({ ID }) => ID === item.ID);
+    if (index >= 0) {
+      this.addItemByIndex(index, num);
+      return;
+    }
+    this.role.itemList.push({ ...item, num });
+    this.saveData();
+  }
+
+  addItemByIndex(index: number, num: number): void {
+    const held = this.role.itemList[index];
+    if (!held) return;
+    held.num = Math.max(held.num + num, 0);
+    this.saveData();
+  }
+
+  getString(key: TextKey): string {
+    const list: { key: string; value: string }[] = this.getAssetJson('Text') ?? [];
+    return LangManager.getLang(list.find(entry => entry.key === key)?.value ?? '');
+  }
+
+  toast(key: TextKey): void {
+    CenterBroadcast.show(this.getString(key));
+  }
+
+  getAssetJson(name: string): any {
+    return MassLoader.getRes(`res/image/com/MiniGame/threeEliminate/json/${name}.json`);
+  }
+}
+
+// A save may be damaged: what is missing or makes no sense is as for a new player.
+
+type Saved = Record<string, unknown>;
+
+const record = (value: unknown): Saved => (typeof value === 'object' && value !== null ? (value as Saved) : {});
+const count = (value: unknown, otherwise: number) =>
+  Number.isSafeInteger(value) && Number(value) >= 0 ? Number(value) : otherwise;
+
+function read(): Saved | null {
+  try {
+    let saved: unknown = JSON.parse(storage.get(KEY) || 'null');
+    // Some were written as a text within a text.
+    if (typeof saved === 'string') saved = JSON.parse(saved || 'null');
+    return typeof saved === 'object' ? (saved as Saved | null) : null;
+  } catch {
+    return null;
+  }
+}
