@@ -81,6 +81,11 @@ export class LangManager {
     return Global.GLOBAL_LANG === LangManager.EN || Global.GLOBAL_LANG === LangManager.VI;
   }
 
+  /** Between two words. Chinese needs nothing there. */
+  static get gap(): string {
+    return LangManager.checkChinese() || LangManager.checkTWCN() ? '' : ' ';
+  }
+
   private static price(text: string): string {
     return Global.GLOBAL_LANG === LangManager.HK ? text.replaceAll('NT', LangManager.PriceChar) : text;
   }

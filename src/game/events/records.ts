@@ -22,8 +22,7 @@ export function recordText({ desc }: DrawRecord, { player, times, onPaper = fals
   const [what, prize, colour = ''] = parts.length === 3 ? parts.slice(1) : parts.slice(-3);
   const name = parts.length === 3 ? parts[0] : parts.slice(0, -3).join('|');
   const [item, count] = prize.split('*');
-  const gap = LangManager.isWordLang() ? ' ' : '';
-  const won = LangManager.getLang(item) + (count ? gap + times + count : '');
+  const won = LangManager.getLang(item) + (count ? LangManager.gap + times + count : '');
   return (
     (player ? Utils.font(name, player) + Utils.SPACE : '') +
     LangManager.getLang(what) +

@@ -8,7 +8,7 @@ export function showBonuses(boxes: readonly Box[], { attr, busiAttr }: WallPaint
     ...attr.map(one => `${RoleAttr.getAttrName(one)}+${RoleAttr.getAttrValue(one)}`),
     ...busiAttr.map(one => {
       const name = LangManager.getLang(Utils.getBuildAttr(one.key)?.[3].name ?? '');
-      return name + (LangManager.isWordLang() ? ' ' : '') + Utils.getSpeedValue(one);
+      return name + LangManager.gap + Utils.getSpeedValue(one);
     }),
   ].slice(0, boxes.length);
   boxes.forEach((box, i) => {
