@@ -32,7 +32,7 @@ test('who stands at the river sees each fish, what is brought home, and how it e
   expect([seen(guest, 'GC_HAPPYFISH_UP_QUERY'), caught(later.fishList), later.qiGanTime]).toEqual([3, 3, 25]);
   await pass(guest, 505);
   // The last fish comes with the end, which the client does not ask about.
-  expect([seen(guest, 'GC_HAPPYFISH_UP_QUERY'), seen(guest, 'GC_HAPPYFISH_FISH_GET')]).toEqual([19, 3]);
+  expect([seen(guest, 'GC_HAPPYFISH_UP_QUERY'), seen(guest, 'GC_HAPPYFISH_FISH_GET')]).toEqual([19, 2]);
   expect([seen(guest, 'GC_HAPPYFISH_FINISH_TIPS'), held(guest) > before]).toEqual([1, true]);
   // The reward of the place.
   expect((await mails()) - post).toBe(1);

@@ -155,14 +155,14 @@ function goOn(session: Session): void {
 function fishUntil(session: Session, state: Fishing, time: number): void {
   const end = endOf(state);
   const step = stepOf(session);
-  const { isHere } = session.state(Visit);
+  // What comes with the end is told with it.
+  const isSeen = (moment: number) => session.state(Visit).isHere && moment < end;
   for (;;) {
     const fish = state.reeled + step;
     const home = state.broughtHome + HOMEWARD;
     if (Math.min(fish, home) > Math.min(time, end)) return;
-    // The client asks how things stand after each fish: the last one comes with the end.
-    if (fish <= home) reel(session, state, fish, isHere && fish < end);
-    else bringHome(session, state, home, isHere);
+    if (fish <= home) reel(session, state, fish, isSeen(fish));
+    else bringHome(session, state, home, isSeen(home));
   }
 }
 
