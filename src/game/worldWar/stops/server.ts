@@ -5,7 +5,7 @@ import { charge, give, records } from '../../bag/server';
 import { announce } from '../../chat/server';
 import { TownState } from '../buildTypes';
 import { type Town, type TownKind, townOf } from '../map/plan';
-import { drawsLeft, isReached, mapRecord, stateOf, take, tellTown, tire } from '../towns/server';
+import { drawsLeft, isReached, mapRecord, stateOf, take, tellTown, tellTowns, tire } from '../towns/server';
 import { warOf } from '../week/server';
 import { questions } from './questions';
 
@@ -108,8 +108,7 @@ export const answers: Answers = {
     if (!isRight) return;
     take(session, town);
     tellTown(session, town);
-    // The map shows the buff that the town has given, and what lies open now.
-    session.push('GC_WORLDWAR_REFRESH', {});
+    tellTowns(session, id);
   },
 
   CG_WORLDWAR_BAOKU_GET(session, { id }) {
