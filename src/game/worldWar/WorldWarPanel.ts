@@ -1,6 +1,6 @@
 import { HelpDefine, ItemDefine, LangManager, MySoundManager, Utils } from '../../core';
 import { Event, Handler, view } from '../../engine';
-import { askOnce, Msg, type WorldWarBuildNet, type WorldWarInfo } from '../../net';
+import { askOnce, DOUBLE_TAP, Msg, type WorldWarBuildNet, type WorldWarInfo } from '../../net';
 import { BagData, CommonHelpPanel, Panel, PanelDefine, PanelManager } from '../../ui';
 import { features } from '../features';
 import { openScreen } from '../openScreen';
@@ -78,7 +78,7 @@ export class WorldWarPanel extends Panel {
     ui.btnLog.on(Event.CLICK, this, () => Msg.CG_WORLDWAR_LOGS());
     ui.btnChat.on(Event.CLICK, this, () => openScreen(features.ChatPanel));
     ui.btnHelp.on(Event.CLICK, this, () => CommonHelpPanel.instance.show(HelpDefine.HELP_MISC_84));
-    ui.btnGet.on(Event.CLICK, this, () => Msg.CG_WORLDWAR_BUILD_GET_QUICK());
+    ui.btnGet.on(Event.CLICK, this, this.claimAll);
     ui.btnAdd.on(Event.CLICK, this, this.buyStamina);
     ui.boxGo.on(Event.CLICK, this, this.onGo);
     Utils.setItemIcon(ui.imgIcon, ITEM_TILI);
@@ -165,6 +165,11 @@ export class WorldWarPanel extends Panel {
   private onGo(): void {
     const town = WorldWarLogic.getBuildDataById(this.info.shuaguaiID);
     if (town) this.map.watch(town.x, town.y);
+  }
+
+  /** The second tap of two would be told that there is nothing left. */
+  private claimAll(): void {
+    askOnce('GC_WORLDWAR_BUILD_UPDATE', () => Msg.CG_WORLDWAR_BUILD_GET_QUICK(), DOUBLE_TAP);
   }
 
   private buyStamina(): void {
