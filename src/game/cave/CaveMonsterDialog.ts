@@ -1,6 +1,6 @@
 import { CombatDefine, Global, LangManager, Utils } from '../../core';
 import { Event, view } from '../../engine';
-import { askOnce, type HeroSimple, Msg } from '../../net';
+import { askOnce, type HeroSimple, listen, Msg } from '../../net';
 import { Alert, type DataHero, GridType, Panel } from '../../ui';
 import { GRID_TYPE7 } from '../../ui/grids/GridType';
 import { features } from '../features';
@@ -124,3 +124,6 @@ declare global {
 }
 
 features.CaveMonsterDialog = CaveMonsterDialog.instance;
+
+// Nothing else closes it after a quick battle, and its result would lie over it.
+listen('CombatHandler', { GC_COMBAT_FINISH: () => CaveMonsterDialog.instance.close() });

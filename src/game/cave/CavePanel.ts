@@ -1,4 +1,4 @@
-import { Action, features, Hero, LangManager, Utils } from '../../core';
+import { Action, features, Global, Hero, LangManager, Utils } from '../../core';
 import { Event, timer, view } from '../../engine';
 import { type CaveBoxNet, type CaveObjNet, Msg, Pages } from '../../net';
 import { CenterBroadcast, LoadingPanel, Panel, PanelDefine, PanelLogic, PanelManager, Role } from '../../ui';
@@ -108,6 +108,7 @@ export class CavePanel extends Panel {
     this.setTop();
     LoadingPanel.instance.close();
     PanelLogic.onPanelOpen(this);
+    if (!isFighting()) this.playHeld();
   }
 
   override directClose(manual = false): void {
@@ -121,7 +122,8 @@ export class CavePanel extends Panel {
 
   pause(): void {
     this.resumeFlag = true;
-    this.hide();
+    // The result of a quick battle is shown over the cave: there is no battlefield behind it.
+    if (!Global.IsQuickBattle) this.hide();
   }
 
   resume(): void {
@@ -190,7 +192,10 @@ export class CavePanel extends Panel {
     timer.clear(this, this.giveUp);
     this.objects = new Map(all.map(data => [data.id, data]));
     this.map.isNight = mapID === NIGHT;
+    // The server may have locked it already for the first scene.
+    const { isLocked } = this.map;
     this.map.load(mapBinID, CavePanel.getBgUrl(mapID), () => this.start(born, bornWay));
+    this.map.isLocked = isLocked;
   }
 
   private start(born: Cell, bornWay: number): void {

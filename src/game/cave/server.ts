@@ -181,7 +181,7 @@ const canFight = (session: Session) => keysOf(session).some(key => lifeOf(sessio
 /** Next to the campaign: as wounds stay, everybody is weaker. */
 const force = { [Rank.SOLDIERS]: 0.7, [Rank.ELITE]: 0.8, [Rank.LEADER]: 0.9 };
 /** In the first caves most players have hardly more than one team. */
-const ease = (stage: number) => Math.min(0.7 + stage / 150, 1);
+const ease = (stage: number) => Math.min(0.6 + stage / 125, 1);
 
 function foesOf(cave: Cave, who: string): Side {
   const { figure, fight } = cave.encounters[who];
@@ -218,13 +218,20 @@ function fighters(session: Session): { key: number; fighter: Fighter }[] {
   const standing = [...own, ...others].filter(({ key }) => lifeOf(session, key) > 0);
   if (standing.length > 0) return standing;
   // None of those whom he has chosen can fight any more: the best of the others do.
-  return come
-    .filter(({ index }) => lifeOf(session, index) > 0)
+  const rest = [
+    ...come.map(hero => ({
+      key: hero.index,
+      standAt: (pos: number) => heroFighter(heroOf(hero.id), pos, hero.lv, hero.star, ownStrength(session, hero)),
+    })),
+    ...allies.map(({ id, lv, star }, i) => ({
+      key: keyOfAlly(i + 1),
+      standAt: (pos: number) => heroFighter(heroOf(id), pos, lv, star),
+    })),
+  ];
+  return rest
+    .filter(({ key }) => lifeOf(session, key) > 0)
     .slice(0, PLACES)
-    .map((hero, i) => {
-      const { id, lv, star, index } = hero;
-      return { key: index, fighter: heroFighter(heroOf(id), i + 1, lv, star, ownStrength(session, hero)) };
-    });
+    .map(({ key, standAt }, i) => ({ key, fighter: standAt(i + 1) }));
 }
 
 function tellFight(session: Session, who: string): void {
