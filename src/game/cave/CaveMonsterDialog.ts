@@ -125,5 +125,9 @@ declare global {
 
 features.CaveMonsterDialog = CaveMonsterDialog.instance;
 
-// Nothing else closes it after a quick battle, and its result would lie over it.
-listen('CombatHandler', { GC_COMBAT_FINISH: () => CaveMonsterDialog.instance.close() });
+listen('CombatHandler', {
+  GC_COMBAT_FINISH() {
+    // Nothing else closes it after a quick battle, and the result would lie over it.
+    if (CaveMonsterDialog.instance.inStage()) CaveMonsterDialog.instance.close();
+  },
+});

@@ -172,6 +172,9 @@ export class CavePanel extends Panel {
     LoadingPanel.instance.close();
     CenterBroadcast.show(LangManager.getLang('资源加载失败，请重试'));
     this.close();
+    // Entering has closed everything else.
+    features.MainPanel?.open();
+    features.CaveDoorPanel?.open();
   }
 
   // The map and what stands on it.
@@ -234,7 +237,7 @@ export class CavePanel extends Panel {
     unit.play(action || Action.IDLE);
     if (signs[jiaoBiao]) unit.showMarker(signs[jiaoBiao], false, SIGN_Y);
     this.map.add(unit, { col, row });
-    if (isOverlooked(body, col, row)) unit.role?.addMagic(10200, true, Role.MAGIC_POS_MIDDLE, 0.64, 10, -40);
+    if (glows(body, col, row)) unit.role?.addMagic(10200, true, Role.MAGIC_POS_MIDDLE, 0.64, 10, -40);
   }
 
   // The two boxes of rewards.
@@ -303,8 +306,8 @@ export class CavePanel extends Panel {
 /** A battle is loaded or played. */
 export const isFighting = (): boolean => (features.BattleManager?.state ?? 0) > 0;
 
-/** She stands where hardly anybody looks. */
-const isOverlooked = (body: number, col: number, row: number) => body === 104016 && col === 8 && row === 19;
+/** Somebody who stands at the edge of a map, and glows so that players find her. */
+const glows = (body: number, col: number, row: number) => body === 104016 && col === 8 && row === 19;
 
 declare global {
   interface Features {

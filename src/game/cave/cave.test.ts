@@ -54,6 +54,7 @@ test('from the campaign into a cave, through its first scene, to a fight, and ba
   await settle();
   pass(500);
   await open(BattleEndPanel.instance, () => tap('btnFight'));
+  expect([cave.ui.visible, CaveMonsterDialog.instance.inStage()]).toEqual([true, false]);
   sent();
   pass(500);
   tap('btnOK');
@@ -110,6 +111,7 @@ test('actions wait for the end of a battle', () => {
   cave.open();
   const [{ id: objID }] = cave.map.numberedUnits;
   BattleManager.state = BattleManager.STATE_PLAYING;
+  Global.IsQuickBattle = false;
   receive('GC_COMBAT_FINISH', { data: { panelIDs: [5020] } });
   sent();
   receive('GC_CVAE_ACTICON_PLAY', { id: 950, objID, action: 'show' });
@@ -199,4 +201,13 @@ test('a trophy shows whom it helps, and one has to be taken', async () => {
   expect(sent()).toEqual([['CG_CAVE_BUFFER_SELECT', { id: 9, bufferID: 7 }]]);
   pass(400);
   expect(panel.inStage()).toBe(false);
+});
+
+test('a cave that never comes leads back to the list of all', async () => {
+  receive('GC_CAVE_ENTER', { mapID: 9999 });
+  await settle();
+  expect(cave.inStage()).toBe(true);
+  pass(16_000);
+  await settle();
+  expect([cave.inStage(), CaveDoorPanel.instance.inStage()]).toEqual([false, true]);
 });
