@@ -15,10 +15,10 @@ export default [
   scene(
     'cave/CaveMonsterDialog',
     <dialog title="敌军小兵" width={690}>
-      <row gap={20} height={96}>
-        <box width={92} height={92}>
+      <row gap={20} height={116}>
+        <box width={92} height={116}>
           <picture name="fontType" x={0} y={0} width={92} height={92} />
-          <text name="txtType" size={24} bold outlined x={-10} y={66} width={112} align="center" shrink sample="首领" />
+          <text name="txtType" size={24} bold outlined x={-10} y={82} width={112} align="center" shrink sample="首领" />
         </box>
         <column align="start" gap={8}>
           <text text="敌军战力" kind="note" color="soft" width={220} shrink />

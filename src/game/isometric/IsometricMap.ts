@@ -178,7 +178,7 @@ export class IsometricMap extends Sprite {
 
   /** Adds a unit. It replaces one with the same id. */
   add(unit: MapUnit, cell: Cell): void {
-    const other = unit.id === 0 ? null : this.unitOf(unit.id);
+    const other = this.unitOf(unit.id);
     if (other) this.remove(other);
     unit.place(cell);
     if (unit.isBlocking) this.paths.setBlocked(cell, true);
@@ -218,7 +218,7 @@ export class IsometricMap extends Sprite {
   }
 
   unitOf(id: number): MapUnit | null {
-    return this.units.find(unit => unit.id === id) ?? null;
+    return this.numberedUnits.find(unit => unit.id === id) ?? null;
   }
 
   /** All units that have an id, in the order of their ids. */
