@@ -141,8 +141,8 @@ export class ThreeEliminateGamePanel extends ThreeEliminatePage {
     return !this.isCleared && !newest?.isMoving;
   }
 
-  private isOn({ x, y, width, height }: ThreeEliminateCardItem, { stageX, stageY }: Press): boolean {
-    const point = this.ui.parentBox.fromStage(new Point(stageX, stageY));
+  private isOn({ x, y, width, height }: ThreeEliminateCardItem, press: Press): boolean {
+    const point = press.placeOn(this.ui.parentBox);
     return point.x >= x && point.x <= x + width && point.y >= y && point.y <= y + height;
   }
 

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { open, pass, press, settle, tap, texts } from '../../../test/harness';
+import { open, pass, press, resize, settle, tap, texts } from '../../../test/harness';
 import { MassLoader } from '../../core';
 import { pointer, stage, storage } from '../../engine';
 import { ThreeEliminateBagPanel } from './ThreeEliminateBagPanel';
@@ -23,6 +23,8 @@ const trayKinds = () => tray().map(({ cardType, x }, i) => (x === i * 95 ? cardT
 const counts = () => player.ItemList.map(({ num }) => num);
 
 beforeEach(async () => {
+  // Here the stage lies lower than the canvas.
+  resize(720, 1560);
   storage.remove(KEY);
   await open(start);
   player.loadData();
