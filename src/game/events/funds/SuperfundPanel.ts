@@ -1,6 +1,6 @@
 import { Action, LangManager, type Magic, Utils } from '../../../core';
 import { Event, Handler, type Row, view } from '../../../engine';
-import { Msg, type SuperFundNet } from '../../../net';
+import { hear, Msg, type SuperFundNet } from '../../../net';
 import { Alert, PanelDefine, PanelManager, signals } from '../../../ui';
 import { FundMainPanel } from '../containers';
 import '../DayCell';
@@ -100,3 +100,8 @@ for (const [name, fund] of Object.entries(funds)) {
   };
   enterPage(fund!, [number], answers, panelID => FundMainPanel.instance.show(panelID));
 }
+
+// The player may have bought the card in the dialog that covers the page.
+hear('GC_LIFE_QUERY', () => {
+  if (Superfund2Panel.instance.inStage()) Superfund2Panel.instance.ask();
+});

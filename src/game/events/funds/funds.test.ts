@@ -53,6 +53,9 @@ test('who lacks the lifetime card is led to it', async () => {
   expect(sent()).toEqual([]);
   tap(Alert.instance.ui.btnConfirm);
   expect(sent()).toEqual([['CG_YUNYING_GROUP_LIST', { panelID: 45 }]]);
+  // Once he has bought it, the fund below is for sale.
+  receive('GC_LIFE_QUERY', { state: 0 });
+  expect(sent()).toEqual([['CG_ABS_ACT_DETAIL_QUERY', { absActID: 680 }]]);
   tell(68, 1);
   FundMainPanel.instance.close();
 });
