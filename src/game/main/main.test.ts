@@ -397,9 +397,12 @@ test('the head bar comes with the screens that ask for it, and never to the main
 test('the icons that features bring along come with their level', async () => {
   const named = async (account: string) => {
     const { ask, session } = await enter(account);
-    (session.features as Feature[]).push({ shortcuts: { 9001: { name: '花市', icon: 7, level: 30, red: () => true } } });
+    const fair = { name: '花市', icon: 7, level: 30, red: () => true };
+    // This screen belongs to a feature that a beginner cannot open.
+    const summons = { name: '召唤', icon: 7, red: () => true };
+    (session.features as Feature[]).push({ shortcuts: { 9001: fair, 119: summons } });
     const { GC_YUNYING_LIST } = await ask('CG_ASK_LOGIN', { account });
-    return GC_YUNYING_LIST.list.filter(({ panelID }) => panelID === 9001).map(({ name, red }) => [name, red]);
+    return GC_YUNYING_LIST.list.map(({ name }) => name).filter(name => [fair.name, summons.name].includes(name));
   };
-  expect([await named('new to the fair'), await named('old hand')]).toEqual([[], [['花市', 1]]]);
+  expect([await named('new to the fair'), await named('old hand')]).toEqual([[], ['召唤', '花市']]);
 });

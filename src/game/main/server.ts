@@ -5,7 +5,7 @@ import { RoleSystemId } from '../../core/ids/RoleSystemId';
 import { featureOf } from '../../ui/featureOf';
 import { isGroupOver, isGroupRed } from '../events/server';
 import { Player } from '../login/server';
-import { isRed, tableFor } from '../roleSystem/server';
+import { isOpen, isRed, tableFor } from '../roleSystem/server';
 
 // Icons.
 
@@ -26,6 +26,7 @@ const shownIcons = (session: Session) =>
       const panelID = Number(screen);
       const leftTime = left?.(session);
       if (inApp && !isIn(session)) return [];
+      if (panelID in featureOf && !isOpen(session, featureOf[panelID])) return [];
       if (session.state(Player).level < level || leftTime === 0 || isGroupOver(session, panelID)) return [];
       const isLit = red ? red(session) : isGroupRed(session, panelID) || isFeatureRed(session, panelID);
       return {
