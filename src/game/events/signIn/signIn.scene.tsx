@@ -7,7 +7,7 @@ export default scene(
       <picture src="center/flzx_bg_mrqd.jpg" x={0} y={0} width={672} height={200} />
       <column x={28} y={22} width={300} gap={8} align="start">
         <text name="txtMonth" size={34} bold outlined color="#ffe27a" width={300} shrink />
-        <row gap={10}>
+        <row closes gap={10}>
           <text text="今日宜" size={24} outlined />
           <text name="txtSould" size={26} bold outlined width={190} shrink />
         </row>
