@@ -13,6 +13,9 @@ const IDS = Array.from({ length: 20 }, (_, i) => 9001 + i);
 const events = Object.fromEntries(
   IDS.map(id => [id, { group: 9000, screen: id, name: `活动${id}`, inTurn: true, tell() {} } satisfies Event]),
 );
+/** It comes and goes with the first of them. */
+const COMPANION = 9100;
+const companion: Event = { group: COMPANION, screen: COMPANION, name: '同行', inTurn: IDS[0], tell() {} };
 
 async function comeTo(account: string) {
   vi.stubEnv('EVENTS', '');
@@ -21,7 +24,10 @@ async function comeTo(account: string) {
   // These events alone take turns, however many the game has.
   const features = guest.session.features as Feature[];
   const others = features.map(feature => ({ ...feature, events: {} }));
-  features.splice(0, features.length, ...others, { events, shortcuts: { 9000: { name: '花市', icon: 7 } } });
+  features.splice(0, features.length, ...others, {
+    events: { ...events, [COMPANION]: companion },
+    shortcuts: { 9000: { name: '花市', icon: 7 } },
+  });
   return guest;
 }
 const isOn = (session: Session) => IDS.filter(id => runOf(session, id).isOn);
@@ -34,6 +40,7 @@ test('a few events run at a time, and all come round within two hours', async ()
     const now = isOn(session);
     expect(now.length).toBeGreaterThan(6);
     expect(now.length).toBeLessThan(10);
+    expect(runOf(session, COMPANION).isOn).toBe(now.includes(IDS[0]));
     for (const id of now) seen.add(id);
   }
   expect(seen.size).toBe(IDS.length);

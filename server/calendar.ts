@@ -23,13 +23,16 @@ function leftInTurn(place: number, count: number): number {
 /** The events that run, by their numbers, with the seconds that they have left. Some never end. */
 export function running(session: Session): Map<number, number> {
   const all = session.features.flatMap(({ events = {} }) => Object.entries(events));
-  const turns = all.flatMap(([id, { inTurn }]) => (inTurn ? Number(id) : [])).sort((a, b) => mixed(a) - mixed(b) || a - b);
+  const turns = all
+    .flatMap(([id, { inTurn }]) => (inTurn === true ? Number(id) : []))
+    .sort((a, b) => mixed(a) - mixed(b) || a - b);
   const { level } = session.state(Player);
   const times = new Map<number, number>();
   for (const [name, event] of all) {
     const id = Number(name);
     const { inTurn, level: from = inTurn ? FROM_LEVEL : 1 } = event;
-    const left = inTurn ? leftInTurn(turns.indexOf(id), turns.length) : (event.left?.(session) ?? Number.POSITIVE_INFINITY);
+    const place = turns.indexOf(inTurn === true ? id : (inTurn ?? 0));
+    const left = inTurn ? leftInTurn(place, turns.length) : (event.left?.(session) ?? Number.POSITIVE_INFINITY);
     if (level >= from && left > 0) times.set(id, left);
   }
   return times;

@@ -30,8 +30,11 @@ export interface Event {
   icon?: number;
   /** From which level on it is there. */
   level?: number;
-  /** It runs for a while, then others do, and it comes again within two hours: `runOf` (`server/calendar.ts`) tells when. */
-  inTurn?: true;
+  /**
+   * It runs for a while, then others do, and it comes again within two hours: `runOf` (`server/calendar.ts`) tells when. With the
+   * number of such an event it comes and goes together with that one.
+   */
+  inTurn?: true | number;
   /** For events without `inTurn`: seconds until it ends. At 0 it is hidden; without this function it never ends. */
   left?(session: Session): number;
   /** Whether there is something to take. */

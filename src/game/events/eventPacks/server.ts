@@ -1,5 +1,6 @@
 import type { Feature, Pieces, Session } from '../../../../server';
 import { runOf } from '../../../../server/calendar';
+import { leftThisWeek } from '../../../../server/clock';
 import { did, done } from '../../../../server/deeds';
 import type { Event } from '../../../../server/feature';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
@@ -105,6 +106,8 @@ export interface PackEvent {
   packs: readonly Pack[];
   /** Free, once a day. */
   daily?: Pieces;
+  /** There all week: another event leads to it. Others take turns. */
+  isWeekly?: true;
 }
 
 export interface PackState {
@@ -115,7 +118,7 @@ export interface PackState {
 
 /** An event that sells packs for money. `send` puts its state into the message that the page knows. */
 export function packEvent(kind: PackEvent, send: (session: Session, state: PackState) => void): [number, Event] {
-  const { group, screen, name, icon, packs, daily } = kind;
+  const { group, screen, name, icon, packs, daily, isWeekly } = kind;
   const id = screen * 1000 + 1;
   const gift = `gift${id}`;
   const isReady = (session: Session) => daily !== undefined && done(session, gift, 'today') === 0;
@@ -142,7 +145,9 @@ export function packEvent(kind: PackEvent, send: (session: Session, state: PackS
     screen,
     name,
     icon,
-    inTurn: true,
+    level: 15,
+    inTurn: isWeekly ? undefined : true,
+    left: leftThisWeek,
     red: isReady,
     tell,
     take(session, index) {
@@ -193,6 +198,7 @@ const kinds: readonly PackEvent[] = [
     name: '招将礼包',
     packs: [ingots, recruits, guests, treasure],
     daily: some,
+    isWeekly: true,
   },
   {
     group: TIMED,

@@ -6,6 +6,7 @@ import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { PanelDefine } from '../../../ui/PanelDefine';
 import { records } from '../../bag/server';
 import { openDeeds, textOf } from '../../task/server';
+import { FAIR } from '../draws/server';
 
 const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_ZHAOJINLIN, ITEM_SPEEDCARD, ITEM_JINJIEGUO, ITEM_YINGHUN } = ItemDefine;
 const {
@@ -65,6 +66,8 @@ export interface Kind {
   screen: number;
   name: string;
   goals: Goals;
+  /** The event beside it in which they are reached, if that one is not always there. */
+  beside?: number;
   tell(session: Session, kind: Kind): void;
 }
 
@@ -146,12 +149,21 @@ const kinds: readonly Kind[] = [
     tell: tellTargets,
   },
   {
-    // The client knows by this number where these targets are reached.
+    // The client knows by this number where these targets are reached, and those of 525.
     id: 92,
     group: TIMED,
     screen: PANEL_ID_3084,
     name: '招将有礼',
     goals: often('eliteSummon', 1, 5, 10, 20, 40),
+    tell: tellTargets,
+  },
+  {
+    id: 525,
+    group: FAIR,
+    screen: PANEL_ID_3084,
+    name: '寻宝有礼',
+    goals: often('tryLuck', 5, 20, 50, 100, 200),
+    beside: 307_001,
     tell: tellTargets,
   },
   {
@@ -247,14 +259,14 @@ const kinds: readonly Kind[] = [
 ];
 
 export function targetEvent(kind: Kind): [number, Event] {
-  const { id, group, screen, name, tell } = kind;
+  const { id, group, screen, name, beside, tell } = kind;
   const isReady = (session: Session, number: number) =>
     goalsOf(session, kind).some(goal => goal.id === number && goal.state === READY);
   const event: Event = {
     group,
     screen,
     name,
-    inTurn: true,
+    inTurn: beside ?? true,
     red: session => goalsOf(session, kind).some(({ state }) => state === READY),
     tell: session => tell(session, kind),
     take(session, number) {

@@ -10,8 +10,9 @@ import { FuliPanel } from '../containers';
 import '../../summon/elite/LimitHeroPanel';
 import '../../summon/wheel/SGDraw';
 import '../EventHandler';
+import '../treasureHunt/DragonTreasurePanel2';
 import type { TargetPage } from './TargetPage';
-import { AbsHeroUpgradePanel, FestivalDabiaoPanel, SGdabiaoPanel } from './targets';
+import { AbsHeroUpgradePanel, ArriveGiftPanel, FestivalDabiaoPanel, SGdabiaoPanel } from './targets';
 
 const target = (id: number, state: number, more = {}) => ({ id, state, desc: `目标${id}`, cur: id, max: 9, ...more });
 
@@ -43,6 +44,20 @@ test('a ready target is claimed from its event, an open one leads to the summon'
   tap(claimOf(page, 1).btnGo);
   await settle();
   expect([page.inStage(), AbsActiviytPanel.instance.curIndex]).toEqual([false, 2]);
+});
+
+test('the targets of the treasure hunt lead to its board', async () => {
+  const list = [
+    { id: 525, panelID: 3084, leftTime: 100 },
+    { id: 307_001, panelID: 307, leftTime: 100 },
+  ];
+  await open(AbsActiviytPanel.instance, () => receive('GC_YUNYING_GROUP_LIST', { panelID: 501, list }));
+  await settle();
+  receive('GC_ABS_ACT_SUMMON_WIN_SCORE_QUERY', { panelID: 3084, absActId: 525, leftTime: 60, sunWinScoreMsg: [target(1, 0)] });
+  await settle();
+  tap(claimOf(ArriveGiftPanel.instance, 0).btnGo);
+  await settle();
+  expect(AbsActiviytPanel.instance.curIndex).toBe(1);
 });
 
 test('a target of a festival leads to its own screen', async () => {

@@ -1,7 +1,7 @@
 import { features, Utils } from '../../../core';
 import { Event, Handler, timer, view } from '../../../engine';
 import { hear, type ItemData, Msg } from '../../../net';
-import { BagData, BuyTenPanel, CommonHelpPanel, countdown, PanelDefine } from '../../../ui';
+import { BagData, BuyTenPanel, CommonHelpPanel, countdown, PanelDefine, PanelManager } from '../../../ui';
 import { enterPage } from '../EventPage';
 import { toFair } from '../homes';
 import { CELLS, type Told, TreasureBoard } from './TreasureBoard';
@@ -110,6 +110,8 @@ enterPage(
   },
   toFair,
 );
+// Links from other tabs name this number for any of the three.
+PanelManager.register([PANEL_ID_278], page, () => toFair(PANEL_ID_278));
 // What was won comes under numbers of its own.
 hear('GC_ABS_ACT_DRAWTREASURE_DRAW', ({ panelID, list, getList }) => {
   if (panelID === PANEL_ID_225 || panelID === PANEL_ID_278) page.GC_ABS_ACT_DRAWTREASURE_DRAW(list, getList);
