@@ -97,6 +97,9 @@ export class gameManage extends Sprite {
   private jumpStart(): void {
     this.invitation = addWords(this.box, '点击屏幕起跳', this.w, 0.45 * this.h, 48);
     this.invitation.zOrder = 9;
+    // Floes lie behind it.
+    this.invitation.color = '#ffe27a';
+    this.invitation.stroke = 10;
     this.box.once(Event.MOUSE_DOWN, this, this.bearJumpStart);
   }
 
