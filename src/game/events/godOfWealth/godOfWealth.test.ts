@@ -61,17 +61,21 @@ test('one group slides in at a time, and the board begins at the first one again
   expect([page.ui.page0.x, page.ui.btnPer.disabled, page.ui.boxTasks.visible]).toEqual([0, true, false]);
 });
 
-test('what is offered is answered by mail, once a day', async () => {
+test('what is offered is answered by mail, once a day, even in another week', async () => {
   const { ask } = await enter('pious');
-  const mails = async () => (await ask('CG_MAIL_QUERY', { type: 1 })).GC_MAIL_QUERY.list.length;
-  const before = await mails();
+  const thanks = async () => {
+    const titles: string[] = [];
+    for (const { uuid } of (await ask('CG_MAIL_QUERY', { type: 1 })).GC_MAIL_QUERY.list)
+      titles.push((await ask('CG_MAIL_READ', { uuid })).GC_MAIL_READ.title);
+    return titles.filter(title => title === '财神赐福').length;
+  };
   const offer = () => ask('CG_ABS_ACT_CAISHEN_ADD', { absActID: 8083_001, itemID: 102 });
   expect((await offer()).GC_ABS_ACT_CAISHEN_QUERY.addItem[0].cnt).toBe(100);
   expect((await offer()).GC_ABS_ACT_CAISHEN_QUERY).toBeUndefined();
-  expect(await mails()).toBe(before);
-  vi.setSystemTime(Date.now() + 301_000);
+  expect(await thanks()).toBe(0);
+  vi.setSystemTime(Date.now() + 8 * 86_400_000);
   await ask('CG_CHAT', {});
-  expect(await mails()).toBe(before + 1);
+  expect(await thanks()).toBe(1);
 });
 
 test('tasks bring incense by themselves, and exchanges keep to their order', async () => {

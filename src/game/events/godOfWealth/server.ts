@@ -40,22 +40,32 @@ const days: readonly Pieces[] = Array.from({ length: 7 }, (_, i) => [
 
 const weekday = () => new Date().getDay() || 7;
 
-/** `offered` is the item that lies before the god, `until` when he gives for it, and `day1` to `day7` what he gave. */
+/** What lies before the god. Whoever comes back in another week still gets something for it. */
+class Offering {
+  static readonly kept = 'wealthOffering';
+  item = 0;
+  day = 0;
+  /** When the god gives for it, and what. */
+  until = 0;
+  reward: Pieces = [];
+}
+
+/** `day1` to `day7` are what he gave this week. */
 const prayers = (session: Session) => runOf(session, PRAYER).counts;
-const canPray = (session: Session) => runOf(session, PRAYER).isOn && !prayers(session)[`day${weekday()}`];
+const canPray = (session: Session) =>
+  runOf(session, PRAYER).isOn && !session.state(Offering).item && !prayers(session)[`day${weekday()}`];
 
 /** The reward comes by mail, also when the player has left meanwhile. */
 function bless(session: Session): void {
-  const counts = prayers(session);
-  if (!counts.offered || counts.until > now()) return;
-  const reward = days[counts.on - 1].find(([item]) => item === counts[`day${counts.on}`])!;
-  counts.offered = 0;
-  send(session, '财神赐福', '主公心诚，财神有感，特赐薄礼。', [reward]);
+  const offering = session.state(Offering);
+  if (!offering.item || offering.until > now()) return;
+  offering.item = 0;
+  send(session, '财神赐福', '主公心诚，财神有感，特赐薄礼。', offering.reward);
   tellPrayer(session);
 }
 
 function tellPrayer(session: Session): void {
-  const { offered = 0, until = 0 } = prayers(session);
+  const { item: offered, until } = session.state(Offering);
   const offering = offerings.find(([item]) => item === offered);
   session.push('GC_ABS_ACT_CAISHEN_QUERY', {
     getLeftTime: offering ? Math.max(until - now(), 0) : 0,
@@ -177,7 +187,7 @@ export const events: Feature['events'] = {
     name: '财神祈愿',
     level: 15,
     left: leftThisWeek,
-    red: session => canPray(session) && !prayers(session).offered,
+    red: canPray,
     tell: tellPrayer,
   },
   [TASKS]: {
@@ -201,7 +211,7 @@ export const helps: Feature['helps'] = {
 
 export const answers: Answers = {
   CG_ASK_LOGIN(session) {
-    const isDue = () => prayers(session).offered > 0 && prayers(session).until <= now();
+    const isDue = () => session.state(Offering).item > 0 && session.state(Offering).until <= now();
     payTasks(session);
     bless(session);
     session.watch(isDue, () => bless(session));
@@ -223,13 +233,15 @@ export const answers: Answers = {
       return;
     }
     if (!charge(session, [offering])) return;
-    const counts = prayers(session);
     const day = weekday();
     const rewards = days[day - 1];
-    counts.offered = itemID;
-    counts.until = now() + WAIT;
-    counts.on = day;
-    counts[`day${day}`] = rewards[Math.floor(Math.random() * rewards.length)][0];
+    const reward = rewards[Math.floor(Math.random() * rewards.length)];
+    const laid = session.state(Offering);
+    laid.item = itemID;
+    laid.day = day;
+    laid.until = now() + WAIT;
+    laid.reward = [reward];
+    prayers(session)[`day${day}`] = reward[0];
     did(session, 'tryLuck');
     tellPrayer(session);
   },
@@ -237,7 +249,8 @@ export const answers: Answers = {
   CG_ABS_ACT_CAISHEN_VIEW(session, { absActID }) {
     if (absActID !== PRAYER) return;
     const counts = prayers(session);
-    const isSent = (day: number) => counts[`day${day}`] && !(counts.offered && counts.on === day);
+    const { item: offered, day: offeredOn } = session.state(Offering);
+    const isSent = (day: number) => counts[`day${day}`] && !(offered && offeredOn === day);
     session.push('GC_ABS_ACT_CAISHEN_VIEW', {
       canAddItems: days.map((items, i) => ({
         day: i + 1,
