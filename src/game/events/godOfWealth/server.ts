@@ -5,6 +5,7 @@ import { did, done } from '../../../../server/deeds';
 import { itemRecord } from '../../../../server/world/items';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { SEPARATOR } from '../../../net/separators';
+import { PanelDefine } from '../../../ui/PanelDefine';
 import { charge, countOf, give, records } from '../../bag/server';
 import { announce } from '../../chat/server';
 import { send } from '../../mail/server';
@@ -144,6 +145,16 @@ function tellTasks(session: Session): void {
   });
 }
 
+const { PANEL_ID_113, PANEL_ID_181, PANEL_ID_201, PANEL_ID_306, PANEL_ID_307, PANEL_ID_308 } = PanelDefine;
+const { eggs, fireworks, flowers } = ownPages;
+const plays = [eggs, PANEL_ID_113, PANEL_ID_306, PANEL_ID_307, PANEL_ID_308, PANEL_ID_201, flowers, fireworks, PANEL_ID_181];
+
+/** Where the player can do it. At the fair he is already: there it must be a play that runs. */
+function wayTo(session: Session, screen: number): number {
+  if (screen !== FAIR) return screen;
+  return plays.find(play => runOf(session, play * 1000 + 1).isOn) ?? screen;
+}
+
 function tellList(session: Session): void {
   const { counts } = runOf(session, TASKS);
   const texts = Object.fromEntries(session.features.flatMap(({ deeds = {} }) => Object.entries(deeds)));
@@ -157,7 +168,7 @@ function tellList(session: Session): void {
         nowCnt: Math.min(done(session, deed, 'week'), needCnt),
         state: counts[deed] ?? 0,
         rewards: records([[INCENSE, incense]]),
-        panelID: texts[deed][1],
+        panelID: wayTo(session, texts[deed][1]),
       })),
   });
 }
