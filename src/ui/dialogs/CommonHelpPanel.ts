@@ -60,6 +60,13 @@ export class CommonHelpPanel extends Panel {
   }
 }
 
+/** Shards are called after their hero, whose name is translated by itself. */
+function translated(text: string): string {
+  const known = LangManager.getLang(text);
+  const [, hero] = /^(.+)碎片$/.exec(text) ?? [];
+  return known === text && hero ? LangManager.getLangArg('{1}碎片', [hero]) : known;
+}
+
 /** A text that is not known as a whole is translated line by line, apart from numbers, counts and odds. */
 export function translatedHelp(content: string): string {
   const whole = LangManager.getLang(content);
@@ -67,9 +74,7 @@ export function translatedHelp(content: string): string {
   const parts = /^(\d+、)?(.*?)(×\d+)?(：[\d.]+%)?$/;
   return content
     .split('<br/>')
-    .map(line =>
-      line.replace(parts, (_, number = '', text, count = '', odds = '') => number + LangManager.getLang(text) + count + odds),
-    )
+    .map(line => line.replace(parts, (_, number = '', text, count = '', odds = '') => number + translated(text) + count + odds))
     .join('<br/>');
 }
 

@@ -2,12 +2,12 @@ import type { Answers, Feature, Session } from '../../../../server';
 import { runOf } from '../../../../server/calendar';
 import { now } from '../../../../server/clock';
 import { rival } from '../../../../server/world';
-import { itemRecord } from '../../../../server/world/items';
+import { itemRecord, items } from '../../../../server/world/items';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { SEPARATOR } from '../../../net/separators';
 import { PanelDefine } from '../../../ui/PanelDefine';
 import { charge, countOf, give, records } from '../../bag/server';
-import { nameOf, oddsOf } from '../../summon/server';
+import { oddsOf } from '../../summon/server';
 import { draw, FAIR, isWelcomed, type Prize, piecesOf, welcome } from '../draws/server';
 
 const { ITEM_DRAGON_BALL, ITEM_DRAGON_BALL2, ITEM_TREASYRE_POINTS } = ItemDefine;
@@ -28,6 +28,8 @@ interface Board {
   prizes: readonly Prize[];
   /** A name and what was won, {1} to {3}. */
   words: string;
+  /** The same where shards of a hero were won: {2} is his name. */
+  shardWords: string;
 }
 
 const small = (screen: number, name: string, fragment: number): Board => ({
@@ -54,6 +56,7 @@ const small = (screen: number, name: string, fragment: number): Board => ({
     [1004, 1, 5],
   ],
   words: "<span style='color:#ffe27a'>{1}</span> 获得 <span style='color:#8fdc78'>{2}×{3}</span>",
+  shardWords: "<span style='color:#ffe27a'>{1}</span> 获得 <span style='color:#8fdc78'>{2}碎片×{3}</span>",
 });
 
 const boards: Record<number, Board> = {
@@ -81,6 +84,7 @@ const boards: Record<number, Board> = {
       [112, 1000, 6],
     ],
     words: "<span style='color:*'>{1}</span> 获得 <span style='color:#ffb84f'>{2}×{3}</span>",
+    shardWords: "<span style='color:*'>{1}</span> 获得 <span style='color:#ffb84f'>{2}碎片×{3}</span>",
   },
   306001: small(PANEL_ID_306, '沧海寻宝', 405011),
   307001: small(PANEL_ID_307, '大漠寻宝', 305008),
@@ -94,7 +98,10 @@ class Hunts {
   last = 113_001;
 }
 
-const line = ({ words }: Board, name: string, [item, count]: Prize) => [words, name, nameOf(item), count].join(SEPARATOR);
+function line({ words, shardWords }: Board, player: string, [item, count]: Prize): string {
+  const [name, hero] = items.get(item)!.name.split(SEPARATOR);
+  return (hero ? [shardWords, player, hero, count] : [words, player, name, count]).join(SEPARATOR);
+}
 
 function tell(session: Session, id: number): void {
   const board = boards[id];
