@@ -17,13 +17,14 @@ export abstract class BannerPage<Told extends { leftTime: number }> extends Even
   abstract override uiClass: new () => View & BannerView;
   /** The picture, as `banner` in `art.ts` has named it. */
   protected abstract readonly banner: string;
-  /** Other pictures, by the icon of the event or by the number under which the page was chosen. */
+  /** Other pictures, by the event, its icon or the number under which the page was chosen. */
   protected readonly banners: Readonly<Record<number, string>> = {};
   protected readonly atEnd: AtEnd = 'stays';
 
   override onShow(): void {
     const { imgBanner, txtTitle } = this.ui;
-    const picture = this.banners[this.data?.icon ?? 0] ?? this.banners[this.panelID] ?? this.banner;
+    const number = [this.actID, this.data?.icon ?? 0, this.panelID].find(number => this.banners[number]) ?? 0;
+    const picture = this.banners[number] ?? this.banner;
     imgBanner.skin = `res/image/com/events/${picture}.jpg`;
     txtTitle.text = this.data?.name ?? '';
     super.onShow();

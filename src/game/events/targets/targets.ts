@@ -42,6 +42,7 @@ const ways: Readonly<Record<number, number>> = {
 export class ArriveGiftPanel extends TargetPage {
   static readonly instance = new ArriveGiftPanel();
   protected readonly banner = 'targets';
+  protected override readonly banners = { 525: 'treasureTargets', 535: 'treasureTargets', 545: 'treasureTargets' };
   protected override readonly atEnd = 'goes';
 
   wayOf(event: number): Target['go'] {
