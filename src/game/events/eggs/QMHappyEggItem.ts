@@ -1,4 +1,4 @@
-import { LangManager, Utils } from '../../../core';
+import { Global, LangManager, Utils } from '../../../core';
 import { Event, type Fn, registerNode, view } from '../../../engine';
 import type { AbsEgg } from '../../../net';
 import { GridType, Widget } from '../../../ui';
@@ -6,6 +6,7 @@ import { GridType, Widget } from '../../../ui';
 const HAMMER = 10332;
 const BURST = 10190;
 const BROKEN = 1;
+const BREAKING = 1500;
 
 /** The middle of the egg. */
 const MIDDLE = { x: 75, y: 78 };
@@ -13,6 +14,7 @@ const MIDDLE = { x: 75, y: 78 };
 /** An egg on its stand, or what was in it. */
 export class QMHappyEggItem extends view('quanmin/QMHappyEggItem', Widget) {
   data: AbsEgg | null = null;
+  private struckAt = 0;
 
   constructor() {
     super();
@@ -25,6 +27,11 @@ export class QMHappyEggItem extends view('quanmin/QMHappyEggItem', Widget) {
 
   get isWhole(): boolean {
     return this.data?.flag !== BROKEN;
+  }
+
+  /** The hammer has just come down, and the egg is about to break. */
+  get isStruck(): boolean {
+    return Global.now - this.struckAt < BREAKING;
   }
 
   setData(egg: AbsEgg, isJar: boolean): void {
@@ -44,6 +51,7 @@ export class QMHappyEggItem extends view('quanmin/QMHappyEggItem', Widget) {
     const { x, y } = MIDDLE;
     if (isHint) Utils.playMagicOnce(this, x + 10, y - 50, HAMMER, undefined, false, 0.8);
     else {
+      this.struckAt = Global.now;
       Utils.playMagicOnce(this, x, y, HAMMER);
       Utils.onShakeOnce(this.egg);
     }

@@ -152,7 +152,7 @@ export class QMHappyEggPanel extends EventPage<Told> {
   // What the player does.
 
   private smash(egg: QMHappyEggItem): void {
-    if (!this.net || !egg.data) return;
+    if (!this.net || !egg.data || egg.isStruck) return;
     if (BagData.getCountByID(this.net.smashCost.id) <= 0) {
       CenterBroadcast.show(LangManager.getLang('幸运锤不足！'));
       return;
@@ -176,8 +176,10 @@ export class QMHappyEggPanel extends EventPage<Told> {
   }
 
   private smashAll(): void {
+    const eggs = this.whole.filter(({ isStruck }) => !isStruck);
+    if (eggs.length === 0) return;
     this.stopHints();
-    for (const egg of this.whole) egg.playHammer();
+    for (const egg of eggs) egg.playHammer();
     timer.after(STRIKE, this, this.send, [0, 1]);
   }
 

@@ -35,10 +35,10 @@ async function show(hammers: number): Promise<void> {
   sent();
 }
 
-test('an egg is broken when the hammer has come down; without one it stays whole', async () => {
+test('an egg is broken once when the hammer has come down; without one it stays whole', async () => {
   await show(1);
   expect([page.ui.txtPri2.text, page.ui.txtCnt.text, page.ui.imgBer.width]).toEqual(['10', '4/10', 41.6]);
-  tap(page.ui.egg5.egg);
+  for (const _ of [1, 2]) tap(page.ui.egg5.egg);
   expect(sent()).toEqual([]);
   pass(550);
   expect(sent()).toEqual([['CG_ABS_ACT_SMASH_EGG', { id: 7, eggId: 5, type: 0 }]]);
