@@ -41,7 +41,12 @@ export class CaishenMainPanel extends EventPage<Told> {
       Utils.playMagic(boxGlow, 0, 0, offered ? GLOW : HAND, 'animation', true),
     ];
     const until = getLeftTime > 0 ? this.deadline(getLeftTime) : Global.now - 1;
-    countdown(txtTime, until, { words: '{1}后获得奖励', over: '请选择祈愿道具' });
+    countdown(txtTime, until, {
+      words: '{1}后获得奖励',
+      over: '请选择祈愿道具',
+      // What was offered is gone then, and he may offer again.
+      end: offered ? () => this.ask() : undefined,
+    });
   }
 
   private stopEffects(): void {

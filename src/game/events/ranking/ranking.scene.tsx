@@ -13,7 +13,7 @@ const Places = ({ picture, title }: { picture: string; title: string }) => (
       </template>
     </scroll>
     <player own ranked whose="Own" width={656} lines="txtName,txtPoint">
-      <button name="btnReward" small kind="wood" label="排名奖励" width={150} />
+      <button name="btnReward" small kind="wood" label="奖励预览" width={150} />
     </player>
   </page>
 );
