@@ -172,6 +172,9 @@ test('a sweep is paid for once a tap; one that was refused can be asked for agai
 });
 
 test('at most ten boxes are opened at once; the first kind that is there is chosen', async () => {
+  // The gains of the tests before may still be on their way.
+  await settle();
+  ZzSdRewardPanel.instance.close();
   await open(BoxPanel.instance, () => BoxPanel.instance.show());
   const boxes = (...counts: number[]) =>
     receive('GC_BUSINESS_ARMY_LOOTBOX_QUERY', {

@@ -157,6 +157,7 @@ test('claiming all shows what came, money as well', async () => {
   const before = purse();
   await open(RewardCommonPanel.instance, () => tap('btnAutoGet'));
   pass(2000);
+  await settle();
   const gains = purse().map((count, i) => String(count - before[i]));
   expect(Number(gains[0])).toBeGreaterThan(20_000);
   expect(texts(RewardCommonPanel.instance.ui)).toEqual(expect.arrayContaining(gains));
