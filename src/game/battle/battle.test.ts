@@ -4,7 +4,7 @@ import { bossSide, monsterSide, rivalSide } from '../../../server/sides';
 import { rival } from '../../../server/world';
 import { isSeen, open, pass, receive, sent, settle, tap, texts } from '../../../test/harness';
 import { features, Global, Hero } from '../../core';
-import { timer } from '../../engine';
+import { stage, timer } from '../../engine';
 import { ItemData, type RoleBase } from '../../net';
 import { Alert, LoadingPanel, OrderOpenLogic, PanelManager, RewardCommonPanel } from '../../ui';
 import { MapManager } from '../city/MapManager';
@@ -245,6 +245,15 @@ test('a fight against another player can be shown to others', async () => {
   sent();
   tap('btnYes');
   expect(sent()).toEqual([['CG_CHAT_COMBAT_SHARE', { type: 1, videoType: 0, videoIndex: 0 }]]);
+});
+
+test.each([54, 18])('however much a lost battle of type %i has to tell, its buttons can be seen', async type => {
+  await fighting(80, type);
+  receive('GC_COMBAT_FINISH', { data: { type, items: [item] } });
+  await open(BattleEndPanel.instance, () => tap('btnExit'));
+  pass(500);
+  const { y, height } = BattleEndPanel.instance.ui.btnOK.boundsIn(stage);
+  expect(y + height).toBeLessThan(Global.SIGHT_HEIGHT);
 });
 
 test('a battle that is only watched shows its result, and leads nowhere else', async () => {

@@ -52,7 +52,7 @@ export default scene(
   'battle/BattleEnd',
   <page>
     <box name="boxClose" width={720} fill mouseEnabled />
-    <box centerX={0} centerY={0} width={720} height={1280} mouseThrough>
+    <box name="boxResult" centerX={0} centerY={0} width={720} height={1280} mouseThrough>
       <box name="fog" x={0} y={0} width={720} height={1280} visible={false}>
         <picture name="bgFog" x={0} y={120} width={720} height={1040} />
       </box>

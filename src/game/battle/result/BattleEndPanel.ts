@@ -256,6 +256,7 @@ export class BattleEndPanel extends Panel {
     ui.imgLine3.y = 809;
     ui.boxBtn.y = 920;
     ui.imgXia.height = 660;
+    ui.boxResult.centerY = 0;
   }
 
   showRewards(): void {

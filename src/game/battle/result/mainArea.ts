@@ -1,4 +1,4 @@
-import { CombatDefine, LangManager, Utils } from '../../../core';
+import { CombatDefine, Global, LangManager, Utils } from '../../../core';
 import { type Sprite, timer } from '../../../engine';
 import { features } from '../../features';
 import { bosses, duels, repeatable, series, trials } from '../kinds';
@@ -10,6 +10,8 @@ const C = CombatDefine;
 
 const TOP = 567;
 const BLOCK = 242;
+/** Below the last button. */
+const MARGIN = 20;
 const GAIN = '#63eb9d';
 const LOSS = '#ffbb5a';
 
@@ -63,6 +65,9 @@ function finish({ ui, type, isVideo }: BattleEndPanel, y: number): void {
   ui.btnOK.x = isAgain ? 96 : 240;
   ui.boxNext.visible = isAgain;
   ui.imgXia.height = ui.btnOK.y + 130 - ui.imgXia.y;
+  // A lost duel has most to tell: all of it moves up until the buttons can be seen.
+  const bottom = ui.btnOK.y + ui.btnOK.height + MARGIN;
+  ui.boxResult.centerY = Math.min((ui.boxResult.height + Global.SIGHT_HEIGHT) / 2 - bottom, 0);
 }
 
 function announceNextBout(screen: BattleEndPanel): void {
