@@ -190,7 +190,7 @@ const funds = kinds.map(eventOf);
 const find = (id: number) => funds.find(fund => fund.id === id);
 
 export const events: Feature['events'] = Object.fromEntries(funds.map(({ id, event }) => [id, event]));
-export const shortcuts: Feature['shortcuts'] = { [PANEL_ID_44]: { name: '基金', icon: 30, place: 12 } };
+export const shortcuts: Feature['shortcuts'] = { [PANEL_ID_44]: { name: '基金', icon: 30, isLeft: true, place: 12 } };
 
 export const answers: Answers = {
   CG_ASK_LOGIN(session) {

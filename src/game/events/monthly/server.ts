@@ -107,7 +107,9 @@ export const events: Feature['events'] = Object.fromEntries(
   ]),
 );
 
-export const shortcuts: Feature['shortcuts'] = { [PANEL_ID_42]: { name: '月度目标', icon: 46, place: 13, level: 12 } };
+export const shortcuts: Feature['shortcuts'] = {
+  [PANEL_ID_42]: { name: '月度目标', icon: 46, isLeft: true, place: 13, level: 12 },
+};
 
 export const answers: Answers = {
   CG_ASK_LOGIN(session) {

@@ -117,7 +117,7 @@ const eventOf = (kind: Kind): [number, Event] => [
 ];
 export const events: Feature['events'] = Object.fromEntries(kinds.map(eventOf));
 
-export const shortcuts: Feature['shortcuts'] = { [PANEL_ID_293]: { name: '充值好礼', icon: 13, place: 5 } };
+export const shortcuts: Feature['shortcuts'] = { [PANEL_ID_293]: { name: '充值好礼', icon: 13, isLeft: true, place: 12 } };
 
 export const answers: Answers = {
   CG_ASK_LOGIN: session =>

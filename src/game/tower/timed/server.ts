@@ -194,7 +194,7 @@ export const helps: Feature['helps'] = {
 
 const isRed = (session: Session): boolean => milestones(session.state(Race))[0]?.status === 1;
 export const shortcuts: Feature['shortcuts'] = {
-  [PANEL]: { name: '太平幻境', icon: PANEL, level: LEVEL, left: leftThisWeek, red: isRed },
+  [PANEL]: { name: '太平幻境', icon: PANEL, isLeft: true, level: LEVEL, left: leftThisWeek, red: isRed },
 };
 
 export const answers: Answers = {
