@@ -5,6 +5,8 @@ import { LineGrids } from './LineGrids';
 /** What is to be had: items side by side in a place of fixed size. A tap on one opens its tip. */
 export class Rewards extends Sprite {
   align: 'left' | 'center' | 'right' = 'left';
+  /** A tap beside the items is meant for what lies behind them. */
+  override mouseThrough = true;
   /** Shows items, unless it is told otherwise. */
   readonly line = this.addChild(new LineGrids());
 

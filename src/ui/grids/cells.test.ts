@@ -1,13 +1,14 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { pass, texts } from '../../../test/harness';
 import { GameEvent, GameEventManager, Magic } from '../../core';
-import { Picture, pointer, ScrollPanel, Sprite, stage } from '../../engine';
+import { Event, Picture, pointer, ScrollPanel, Sprite, stage } from '../../engine';
 import { Equip, FuWen, HeroSimple, ItemData, SuiPian, YupeiNet } from '../../net';
 import { BagData, GridLogic } from '../items';
 import { cellList, type GridBase, GridsManager, GridType, LineGrids } from '.';
 import type { CellLayers } from './GridsManager';
 import * as flags from './GridType';
 import { signals } from './inks';
+import { Rewards } from './Rewards';
 
 const item = (fields: Partial<ItemData> = {}) => Object.assign(new ItemData(), { id: 1, cnt: 1, icon: 101, rare: 2, ...fields });
 const hero = (fields: Partial<HeroSimple> = {}) => Object.assign(new HeroSimple(), { id: 1, icon: 5, lv: 9, ...fields });
@@ -305,4 +306,19 @@ test('a row of cells is centred, marks what it is told to, and leaves nothing be
   row.setDatas([item()]);
   row.removeSelf();
   expect(row.childCount).toBe(0);
+});
+
+test('what is behind a row of rewards can be tapped beside the items', () => {
+  const card = Object.assign(new Sprite(), { name: 'box', width: 400, height: 80 });
+  const rewards = Object.assign(new Rewards(), { name: 'box', width: 400, height: 80, align: 'left' });
+  stage.addChild(card);
+  stage.addChild(rewards);
+  const tapped = vi.fn();
+  card.on(Event.CLICK, null, tapped);
+  rewards.show([item()]);
+  for (const x of [20, 300]) {
+    pointer.down(x, 40);
+    pointer.up(x, 40);
+  }
+  expect(tapped).toHaveBeenCalledOnce();
 });
