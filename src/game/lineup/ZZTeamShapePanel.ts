@@ -201,7 +201,7 @@ export class ZZTeamShapePanel extends Panel {
     this.list.resetItemSize(0, mode.life ? CELL_WITH_LIFE : CELL);
     ui.btnClose.visible = !mode.isForced;
     ui.btnChangeTeam.visible = mode.hasOrder === true;
-    ui.imgNote1.visible = ui.imgNote2.visible = !mode.hasStars;
+    ui.boxNotes.visible = !mode.hasStars;
     this.onSubType(ALL);
     timer.frameOnce(CURTAIN, this, this.begin);
   }

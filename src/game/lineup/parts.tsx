@@ -13,7 +13,7 @@ export const Field = ({ children }: { children?: Content }) => (
     <picture src="zhengzhan/field.jpg" x={0} y={0} />
     <node type="zhengzhan/LineUpField" name="field" x={0} y={0} />
     {children}
-    <row ground="pill" centerX={0} y={556} width={300} height={38} gap={8} padding={[0, 10, 0, 10]}>
+    <row name="boxNotes" ground="pill" centerX={0} y={556} width={300} height={38} gap={8} padding={[0, 10, 0, 10]}>
       <Hint name="imgNote1" icon="hint_tap" text="点击下阵" />
       <Hint name="imgNote2" icon="hint_drag" text="拖动换位" />
     </row>
