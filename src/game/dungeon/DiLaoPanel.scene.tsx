@@ -37,14 +37,14 @@ export default scene(
         </column>
         <text
           name="txtFallen"
-          text="五将皆已力竭，明日再来破阵"
-          x={40}
+          text="众将皆已力竭，明日再来破阵"
+          x={20}
           y={430}
           size={22}
           bold
           outlined
           lines={2}
-          width={280}
+          width={320}
           align="center"
         />
         <button name="btnShoper" src="dilao/icon_baoxiang1.png" x={462} y={372} width={156} height={144} visible={false}>

@@ -185,7 +185,10 @@ export class DiLaoPanel extends Panel {
   }
 
   GC_DILAO_SHOP_BUY(): void {
-    if (this.inStage() && !this.run) this.onGet();
+    if (!this.inStage() || this.run) return;
+    // It may have been the last one in the boxes: the server is asked anew.
+    this.boxCnts = [];
+    this.onGet();
   }
 
   GC_DILAO_SAODANG(items: readonly ItemData[]): void {

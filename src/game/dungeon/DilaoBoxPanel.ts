@@ -39,9 +39,7 @@ export class DilaoBoxPanel extends Panel {
   }
 
   GC_DILAO_SHOP_BUY(): void {
-    if (!this.inStage()) return;
-    Msg.CG_DILAO_SHOP_QUERY(this.type + 1);
-    Msg.CG_DILAO_SHOP_CNTS();
+    if (this.inStage()) Msg.CG_DILAO_SHOP_QUERY(this.type + 1);
   }
 
   private onTab(index: number): void {

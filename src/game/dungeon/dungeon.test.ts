@@ -182,7 +182,9 @@ test('a merchant sells once; the goods that he leaves are listed by tiers', asyn
   sent();
   tap(CommonBuyPanel.instance.ui.btnSure);
   expect(sent()).toEqual([['CG_DILAO_SHOP_BUY', { type: 1, index: 4 }]]);
+  receive('GC_DILAO_SHOP_CNTS', { cnts: [1, 0, 0] });
   receive('GC_DILAO_SHOP_BUY', {});
+  expect(sent()).toEqual([['CG_DILAO_SHOP_CNTS', {}]]);
   expect([panel.ui.btnShoper.visible, panel.ui.sp2.body]).toEqual([false, '900001']);
 
   const shop = DilaoBoxPanel.instance;
