@@ -24,7 +24,7 @@ export default [
           <text name="txtTowerCnt" size={26} bold width={136} align="center" shrink mouseEnabled />
         </row>
         <text name="txtDesc1" text="登上300层之后，" size={22} outlined x={24} y={226} width={460} shrink />
-        <text name="txtDesc2" text="各兵种之塔便向您开放" size={22} outlined x={24} y={256} width={460} shrink />
+        <text name="txtDesc2" text="各阵营之塔便向您开放" size={22} outlined x={24} y={256} width={460} shrink />
       </box>
       <grid columns={2} gap={12}>
         {[1, 2, 3, 4].map(i => (
@@ -77,7 +77,7 @@ export default [
         <Service name="btnReward" src="reward" text="通关奖励" red="imgRewardRed" />
         <Service name="btnPaihang" src="rank" text="排行" />
         <Service name="btnShilian" src="trial" text="试炼塔" />
-        <Service name="btnZhenYing" src="camps" text="兵种塔" />
+        <Service name="btnZhenYing" src="camps" text="阵营塔" />
         <button name="btnConfidant" src="huanjing/btn_plain.png" width={84} height={84}>
           <picture name="imgConfidant" x={16} y={14} width={52} height={52} />
           <dot name="redConfidant" right={-4} y={-4} visible={false} />
