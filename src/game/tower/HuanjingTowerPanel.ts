@@ -26,6 +26,8 @@ export class HuanjingTowerPanel extends Panel {
   /** The tower that it shows: 0 for the one of all camps. */
   camp = 0;
   readonly campType = campType;
+  /** The one that the open screen is made up for. */
+  private shown = 0;
 
   private tili = 0;
   /** The moment, in ms, of the next key. */
@@ -69,6 +71,7 @@ export class HuanjingTowerPanel extends Panel {
     this.isFirst = true;
     GameEventManager.event(GameEvent.CLOSE_MENU, [this]);
     const { ui, camp } = this;
+    this.shown = camp;
     ui.txtTitle.text = camp === 0 ? '通天塔' : LangManager.getLangArg('{1}之塔', [Utils.getCampStr(campOf(camp))]);
     ui.imgBg.skin = `res/image/com/huanjing/bg_tower${camp}.jpg`;
     ui.boxYaoshi.visible = camp === 0;
@@ -116,6 +119,11 @@ export class HuanjingTowerPanel extends Panel {
     this.isAsked = false;
     if (!this.inStage()) {
       if (!isAsked) this.open();
+      return;
+    }
+    // The ways to get an item lead from one tower straight to another.
+    if (tower !== this.shown) {
+      this.onShow();
       return;
     }
     showTaskButton(this.ui, this.loveIcon);

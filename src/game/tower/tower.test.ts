@@ -86,6 +86,16 @@ test('a new key is asked for, which does not bring back a tower that was closed 
   await open(tower, () => tower.show());
 });
 
+test('one tower can lead straight to another', async () => {
+  const seen = () => [tower.ui.txtTitle.text, tower.ui.boxYaoshi.visible, tower.ui.boxCombatCnt.visible];
+  await open(tower, () => tower.show(2));
+  await settle();
+  expect(seen()).toEqual(['枪之塔', false, true]);
+  tower.show();
+  await settle();
+  expect(seen()).toEqual(['通天塔', true, false]);
+});
+
 test('details of a floor that was not asked for are dropped', async () => {
   await open(HuanjingInfoPanel.instance, () => HuanjingInfoPanel.instance.show(9, 2));
   const { txtLv, btnVideo } = HuanjingInfoPanel.instance.ui;

@@ -149,9 +149,9 @@ const recordOf = (stars: number): Pieces => [
   [ITEM_GOLD, 1000 * stars],
 ];
 
-function open(claimed: readonly number[], prize: (stars: number) => Pieces, reached: number) {
+function open(claimed: readonly number[], prize: (stars: number) => Pieces, reached: number, most = SHOWN) {
   const steps: number[] = [];
-  for (let stars = STEP; stars <= TOP * 3 && steps.length < SHOWN; stars += STEP) if (!claimed.includes(stars)) steps.push(stars);
+  for (let stars = STEP; stars <= TOP * 3 && steps.length < most; stars += STEP) if (!claimed.includes(stars)) steps.push(stars);
   return steps.map(stars => ({
     id: stars,
     reward: records(prize(stars)),
@@ -160,7 +160,7 @@ function open(claimed: readonly number[], prize: (stars: number) => Pieces, reac
   }));
 }
 const rewardsOf = ({ claimed, stars }: Trial) => open(claimed, prizeOf, stars);
-const recordsOf = ({ recorded, stars }: Trial) => open(recorded, recordOf, stars);
+const recordsOf = ({ recorded, stars }: Trial, most = SHOWN) => open(recorded, recordOf, stars, most);
 
 function redState(session: Session): number {
   const trial = session.state(Trial);
@@ -301,7 +301,7 @@ export const answers: Answers = {
       announce(session, '请先购买试炼秘录');
       return;
     }
-    const ready = recordsOf(trial).filter(({ status }) => status === 1);
+    const ready = recordsOf(trial, Infinity).filter(({ status }) => status === 1);
     give(
       session,
       ready.flatMap(({ id }) => recordOf(id)),
