@@ -250,9 +250,10 @@ function mayBoard(session: Session, index: number): boolean {
   return ships.includes(index) && kindOf(state, index) !== Ship.TREASURE && !state.done.includes(index);
 }
 
-function finish(session: Session, gains: Pieces) {
+/** Of several fights the first may have been lost, and what came of all is told. */
+function finish(session: Session, gains: Pieces, won: boolean) {
   give(session, gains);
-  return { items: records(summed(gains)), panelIDs: [PANEL] };
+  return { ret: Number(won), items: records(summed(gains)), panelIDs: [PANEL] };
 }
 
 const boarding: Fight = {
@@ -265,7 +266,7 @@ const boarding: Fight = {
     const gains = [...settle(session, index, first)];
     for (let i = 1; i < times && mayBoard(session, index) && ordersOf(session) > 0; i++)
       gains.push(...settle(session, index, fight(sidesOf(session, FLEET)[0], woundedOf(session, index), Date.now() + i)));
-    return finish(session, gains);
+    return finish(session, gains, !mayBoard(session, index));
   },
 };
 
@@ -284,12 +285,13 @@ const sweep: Fight = {
       .map(index => woundedOf(session, index)),
 
   ended(session, [first]) {
-    const [index, ...others] = bandsLeft(session);
+    const bands = bandsLeft(session);
+    const [index, ...others] = bands;
     const gains = [...settle(session, index, first)];
     for (const other of others)
       if (ordersOf(session) > 0)
         gains.push(...settle(session, other, fight(sidesOf(session, BANDITS)[0], woundedOf(session, other), Date.now() + other)));
-    return finish(session, gains);
+    return finish(session, gains, bandsLeft(session).length < bands.length);
   },
 };
 
@@ -316,7 +318,7 @@ const hunt: Fight = {
     const gains = [...strike(session, first)];
     for (let i = 1; i < times && untilBoss(session) === 0 && ordersOf(session) > 0; i++)
       gains.push(...strike(session, fight(sidesOf(session, BOSS)[0], bossOf(session), Date.now() + i, 5)));
-    return finish(session, gains);
+    return finish(session, gains, untilBoss(session) > 0);
   },
 };
 
@@ -339,7 +341,7 @@ const helpedHunt: Fight = {
 
   ended(session, [battle]) {
     did(session, 'fiefHelp');
-    return finish(session, strike(session, battle));
+    return finish(session, strike(session, battle), untilBoss(session) > 0);
   },
 };
 
