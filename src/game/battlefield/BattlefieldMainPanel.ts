@@ -33,8 +33,8 @@ const SWEEP_Y = -150;
 const FIRST_CHAPTER = 10_001;
 const FINISHED = 100;
 const SLOTS = 4;
-/** Until the points are drawn, armies wait so many ms for another try. */
-const RETRY = 100;
+/** How far right of the middle an enemy can stand without being covered by the buttons. */
+const CLEAR = 150;
 
 /** The battlefield: the player takes its points one after the other with his armies. */
 export class BattlefieldMainPanel extends Panel {
@@ -281,16 +281,18 @@ export class BattlefieldMainPanel extends Panel {
     if (!map.hero) map.addHero(Hero.roleBase.body, { col, row }, 1);
     for (const point of this.pointList) this.showPoint(point);
     const target = this.pointList.find(({ id }) => id === this.nextFightID);
-    if (!this.isNotQuick || !target) return;
-    if (target.id > 1) map.hero?.place({ col, row });
-    this.lookAhead(target);
+    if (this.isNotQuick && target) {
+      if (target.id > 1) map.hero?.place({ col, row });
+      this.lookAhead(target);
+    }
+    this.showArmy();
   }
 
-  /** Both the player and his next enemy are in view. */
+  /** Both the player and his next enemy are in view, the enemy beside the buttons. */
   private lookAhead({ posX, posY }: GBPointNet): void {
     const { grid, hero, camera } = this.map;
     const { x, y } = grid.centreOf({ col: posX, row: posY });
-    if (hero) camera.lookAt({ x: (hero.x + x) / 2, y: (hero.y + y) / 2 });
+    if (hero) camera.lookAt({ x: Math.max((hero.x + x) / 2, x - CLEAR), y: (hero.y + y) / 2 });
   }
 
   private showPoint(point: GBPointNet): void {
@@ -343,13 +345,9 @@ export class BattlefieldMainPanel extends Panel {
     if (fightLine.length > 0) this.showArmy();
   }
 
+  /** Until the points are drawn they wait. */
   private showArmy(): void {
-    timer.clear(this, this.showArmy);
-    if (this.fightLine.length === 0 || !this.inStage()) return;
-    if (this.map.isLoading || this.map.numberedUnits.length === 0) {
-      timer.once(RETRY, this, this.showArmy);
-      return;
-    }
+    if (this.fightLine.length === 0 || !this.inStage() || this.map.numberedUnits.length === 0) return;
     this.clearArmy();
     for (let i = 0; i < Math.min(this.fightLine.length, SLOTS); i++) this.createArmy(i);
     this.fightLine = [];

@@ -9,6 +9,7 @@ import { ZhengZhanPanel } from '../campaign/ZhengZhanPanel';
 import '../city/BusinessHandler';
 import '../city/widgets/ProductItem';
 import '../roleSystem/RoleSystemHandler';
+import { BattleFieldHpItem } from './armies/BattleFieldHpItem';
 import { BattlefieldArmyPanel } from './armies/BattlefieldArmyPanel';
 import { BattleFieldArmyOutLinePanel, BattleFieldArmySuccessPanel } from './armies/results';
 import { BattlefieldMainPanel } from './BattlefieldMainPanel';
@@ -77,6 +78,12 @@ const line = (id: number, fields = {}) => {
 const army = (id: number, fields?: object) => receive('GC_GARDEN_BATTLE_FIGHT_LINE', { fightLine: [line(id, fields)] });
 const shown = () => [0, 1, 2, 3].map(i => Number(main.ui[`boxArmy${i}`].visible)).join('');
 
+const barsIn = (node: { children: readonly object[] }): number =>
+  node.children.reduce<number>(
+    (sum, child) => sum + Number(child instanceof BattleFieldHpItem) + barsIn(child as typeof node),
+    0,
+  );
+
 test('armies that are told of before the map is there are drawn with it, and leave nothing behind', async () => {
   await enter();
   const fightLine = [line(14), line(15)];
@@ -97,10 +104,12 @@ test('armies that are told of before the map is there are drawn with it, and lea
   expect(asked()).toEqual([['CG_GARDEN_BATTLE_FIGHT_LINE_DEL', { product: 15 }]]);
   await settle();
 
+  // It has arrived before the client's army has.
+  army(16);
   army(16, { ts: 0, result: 2, aDelHp: 100 });
-  expect(shown()).toBe('1000');
+  expect([shown(), barsIn(main.map)]).toEqual(['1000', 2]);
   pass(3000);
-  expect(shown()).toBe('0000');
+  expect([shown(), barsIn(main.map)]).toEqual(['0000', 0]);
 });
 
 test('another chapter is drawn without the armies of the last one', async () => {

@@ -116,7 +116,7 @@ export class IsometricMap extends Sprite {
       rows,
       cells.map(({ isWalkable }) => isWalkable),
     );
-    this.camera = new MapCamera(this.grid, () => this.showView());
+    this.camera = new MapCamera(this.grid, () => this.showView(), this.settings.headroom);
     const byId = new Map(objects.map(object => [object.id, object]));
     this.tiles = cells.map((content, i) => {
       const cell = { col: Math.floor(i / rows), row: i % rows };

@@ -26,6 +26,7 @@ export class MapCamera {
   constructor(
     private readonly grid: Grid,
     private readonly onMove: () => void,
+    private readonly headroom = 0,
   ) {}
 
   get isPanning(): boolean {
@@ -48,7 +49,7 @@ export class MapCamera {
     const right = this.grid.width - Global.STAGE_WIGTH + OVERHANG;
     const bottom = this.grid.height - Global.SIGHT_HEIGHT;
     const x = Math.min(Math.max(this.focus.x - Global.STAGE_WIGTH / 2, 0), right);
-    const y = Math.min(Math.max(this.focus.y - Global.SIGHT_HEIGHT / 2, 0), bottom);
+    const y = Math.min(Math.max(this.focus.y - Global.SIGHT_HEIGHT / 2, -this.headroom), bottom);
     this.sight.set(x, y);
     this.onMove();
   }

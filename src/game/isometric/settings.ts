@@ -12,6 +12,8 @@ export interface MapSettings {
   touchesDiagonally: boolean;
   /** Whether the player gets a notice when his figure already stands as near to the tapped cell as possible. */
   saysWhenNear: boolean;
+  /** How far the view may pass the upper edge of the map, in px, where bars cover the top of the screen. */
+  headroom: number;
 }
 
 export const caveMap: MapSettings = {
@@ -21,6 +23,7 @@ export const caveMap: MapSettings = {
   pace: 2,
   touchesDiagonally: false,
   saysWhenNear: false,
+  headroom: 0,
 };
 
 export const battlefieldMap: MapSettings = {
@@ -30,4 +33,5 @@ export const battlefieldMap: MapSettings = {
   pace: 1,
   touchesDiagonally: true,
   saysWhenNear: true,
+  headroom: 200,
 };

@@ -159,6 +159,8 @@ export class ArmyLine {
   /** The map may have been cleared before. */
   dispose(): void {
     timer.clearAll(this.army);
+    // Whoever is taken off the map ends his walk, and would begin to fight.
+    this.army.onArrival = null;
     this.dust?.dispose();
     this.way?.destroy();
     for (const bar of this.bars.splice(0)) bar.dispose();

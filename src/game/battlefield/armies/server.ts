@@ -315,7 +315,7 @@ function tellLines(session: Session): void {
   const fightLine = here.map(lineRecord);
   const watching = session.state(Watching);
   const told = JSON.stringify(fightLine.map(({ ts, ...line }) => ({ ...line, isThere: ts === 0 })));
-  if (told === watching.told || fightLine.length === 0) return;
+  if (told === watching.told) return;
   watching.told = told;
   session.push('GC_GARDEN_BATTLE_FIGHT_LINE', { fightLine });
 }
