@@ -124,7 +124,7 @@ export default [
               shrink
               layer="ItemLabel"
             />
-            <rewards name="rewards" x={138} y={52} width={390} height={70} mouseThrough layer="ItemBox" />
+            <rewards name="rewards" x={138} y={52} width={390} height={70} mouseEnabled={false} layer="ItemBox" />
             <Chosen height={140} layer="ItemMark" />
           </box>
         </template>
