@@ -1,6 +1,6 @@
 import { Hero, LangManager } from '../../core';
 import { Event, Handler, type Label, type Picture, type Sprite, view } from '../../engine';
-import { askOnce, type LongxueBoardNet, type LongxueDabiaoNet, type LongxuePreviewNet, Msg } from '../../net';
+import { askOnce, DOUBLE_TAP, type LongxueBoardNet, type LongxueDabiaoNet, type LongxuePreviewNet, Msg } from '../../net';
 import { byClaim, CenterBroadcast, ClaimState, Panel, type RapidScrollView, RewardPanel, rapidList } from '../../ui';
 import { flagOf } from '../guild/flagOf';
 import { DragonLairPreRewardPanel } from './DragonLairPreRewardPanel';
@@ -57,7 +57,8 @@ export class DragonLairRankPanel extends Panel {
     this.setDialog();
     const { ui } = this;
     ui.tab.selectHandler = new Handler(this, this.showTab);
-    ui.btnWorship.on(Event.CLICK, this, () => Msg.CG_LONGXUE_MOBAI());
+    // Its answer is a line of news.
+    ui.btnWorship.on(Event.CLICK, this, () => askOnce('GC_CHAT_PAOMA', () => Msg.CG_LONGXUE_MOBAI(), DOUBLE_TAP));
     ui.btnPreview.on(Event.CLICK, this, () => DragonLairPreRewardPanel.instance.open());
     this.guilds = rapidList(
       ui.panelGuilds,
