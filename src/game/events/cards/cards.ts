@@ -41,11 +41,11 @@ abstract class PlayCard extends CardPage {
   }
 }
 
-/** Fills and sends the ships of grain faster. */
+/** More ships of grain a day, more of the others' to intercept, and more goods. */
 export class CaoyunPanel extends PlayCard {
   static readonly instance = new CaoyunPanel();
   protected readonly banner = 'bg_caoyun';
-  protected readonly text = '永久有效：漕运往来，处处快人一步';
+  protected readonly text = '永久有效：每日多运一船，多拦截两次，满载而归';
 }
 
 /** Fish are hauled in faster. */
