@@ -490,6 +490,9 @@ export const answers: Answers = {
     salvage(session, id);
   },
 
+  /** A favour may allow more voyages or attacks. */
+  CG_CAOYUN_JITAN_DO: tellInfo,
+
   CG_CAOYUN_LANJIE_QUERY: tellTargets,
   CG_CAOYUN_LANJIE_REFRESH: tellTargets,
 
