@@ -25,11 +25,17 @@ export class ShipTeQuanPanel extends Panel {
       row.txtName.text = this.list[index].name;
       row.txtDesc.text = this.list[index].desc;
     });
-    ui.btnGo.on(Event.CLICK, this, () => PanelManager.open(PanelDefine.PANEL_ID_516));
+    ui.btnGo.on(Event.CLICK, this, this.toCard);
   }
 
   override onShow(): void {
     this.ui.list.array = [...this.list];
     this.ui.btnGo.label = LangManager.getLang(this.list[0]?.status === 1 ? '已激活' : '去激活');
+  }
+
+  /** Once the card is bought, what stands here is no longer true. */
+  private toCard(): void {
+    this.close();
+    PanelManager.open(PanelDefine.PANEL_ID_516);
   }
 }

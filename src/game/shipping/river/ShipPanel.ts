@@ -1,6 +1,6 @@
 import { CombatDefine, HelpDefine, LangManager, type Magic, Utils } from '../../../core';
 import { Event, Handler, Point, pointer, type RichText, type Sprite, stage, view } from '../../../engine';
-import { askOnce, type CaoyunShipNet, Msg } from '../../../net';
+import { askOnce, type CaoyunShipNet, hear, Msg } from '../../../net';
 import { CommonHelpPanel, Panel, PanelDefine, PanelManager } from '../../../ui';
 import { features } from '../../features';
 import { ZZTeamShapePanel } from '../../lineup/ZZTeamShapePanel';
@@ -161,7 +161,9 @@ export class ShipPanel extends Panel {
     ui.redSalvage.visible = (dotList & WRECKS) > 0;
   }
 
-  private ask(): void {
+  /** Asks anew while it is shown. */
+  ask(): void {
+    if (!this.inStage()) return;
     this.isAsking = true;
     Msg.CG_CAOYUN_QUERY();
   }
@@ -269,5 +271,8 @@ export class ShipPanel extends Panel {
     stage.off(Event.MOUSE_OUT, this, this.endDrag);
   }
 }
+
+// The player may have bought the card for shipping, which allows him more.
+hear('GC_LIFE_QUERY', () => ShipPanel.instance.ask());
 
 PanelManager.register([PanelDefine.PANEL_ID_515], ShipPanel.instance);
