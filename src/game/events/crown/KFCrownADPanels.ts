@@ -1,7 +1,8 @@
 import { GameEvent, GameEventManager, LangManager } from '../../../core';
 import { Event, view } from '../../../engine';
 import { type Handlers, Msg } from '../../../net';
-import { CenterBroadcast, countdown, Panel, PanelDefine, PanelManager } from '../../../ui';
+import { CenterBroadcast, countdown, Panel, PanelDefine, PanelLogic, PanelManager } from '../../../ui';
+import { KFCrownEnterPanel } from './KFCrownEnterPanel';
 
 type Told = Parameters<Handlers['KfExtActHandler']['GC_KFEXTACT_QUERY']>;
 
@@ -32,8 +33,10 @@ export class KFCrownADPrePanel extends CrownEntry {
   }
 
   override onFirst(): void {
+    const { btnClose, btnGoFight } = this.ui;
     this.setFull();
-    this.ui.btnGoFight.on(Event.CLICK, this, () => CenterBroadcast.show(LangManager.getLang('稍等一下，活动马上开始了')));
+    btnClose.on(Event.CLICK, this, this.leave);
+    btnGoFight.on(Event.CLICK, this, () => CenterBroadcast.show(LangManager.getLang('稍等一下，活动马上开始了')));
   }
 
   override onShow(): void {
@@ -44,6 +47,12 @@ export class KFCrownADPrePanel extends CrownEntry {
     txtTimeDesc.text = '开始倒计时：';
     // The screen below asks again when it comes back, so this one doesn't close before a second has passed.
     countdown(txtTime, this.deadline, { box: txtTimeDesc, end: () => this.close() });
+  }
+
+  /** If the hub came back now, it would only bring this screen back. */
+  private leave(): void {
+    PanelLogic.remove(KFCrownEnterPanel.instance);
+    this.close();
   }
 }
 

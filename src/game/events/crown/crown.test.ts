@@ -1,4 +1,5 @@
 import { beforeAll, expect, test, vi } from 'vitest';
+import { did } from '../../../../server/deeds';
 import { logIn, open, pass, receive, sent, settle, tap, texts } from '../../../../test/harness';
 import { enter } from '../../../../test/world';
 import { Hero } from '../../../core';
@@ -41,6 +42,12 @@ test('before the crown begins its hub gives way to a countdown, which asks again
   await settle();
   tell(2, 60);
   expect([hub.inStage(), KFCrownADFightPanel.instance.ui.txtTime.text]).toEqual([true, '1分0秒']);
+  // Who doesn't want to wait can leave: the hub would ask, and bring the countdown back.
+  await open(eve, () => tell(1, 60));
+  pass(500);
+  tap('btnClose');
+  await settle();
+  expect([eve.inStage(), hub.inStage()]).toEqual([false, false]);
 });
 
 test('places that nobody has are vacant; a server may stand before the name', async () => {
@@ -105,6 +112,24 @@ test('each day another event is marked', async () => {
   const second = await marked();
   vi.setSystemTime(now);
   expect([first, second].sort()).toEqual([2, 4]);
+});
+
+test('on Monday the places of the week before are paid', async () => {
+  const { ask, session } = await enter('champion');
+  const log = () => ask('CG_ASK_LOGIN', { account: 'champion' });
+  const mails = async () => {
+    const { GC_MAIL_QUERY } = await ask('CG_MAIL_QUERY', { type: 1 });
+    return GC_MAIL_QUERY.list.filter(({ senderName }) => senderName === '跨服大奖赛').length;
+  };
+  did(session, 'arena', 500);
+  await log();
+  const before = await mails();
+  const now = Date.now();
+  vi.setSystemTime(now + 7 * 86_400_000);
+  await log();
+  const after = await mails();
+  vi.setSystemTime(now);
+  expect([before, after]).toEqual([0, 1]);
 });
 
 test('a place waits for somebody who has paid enough for it', async () => {

@@ -1,5 +1,5 @@
 import type { Answers, Feature, Pieces, Session } from '../../../../server';
-import { leftThisWeek, today } from '../../../../server/clock';
+import { leftThisWeek, thisWeek, today } from '../../../../server/clock';
 import { done } from '../../../../server/deeds';
 import type { Board } from '../../../../server/feature';
 import { type Ranked, ranking } from '../../../../server/ranking';
@@ -141,19 +141,38 @@ export const topUpTiers: CrossBoard['tiers'] = [
 ];
 export const topUpsOf = ({ number }: { number: number }): number => Math.floor(1800 / number ** 1.4) * 6;
 
-contests.set(CROWN, {
-  left: leftThisWeek,
-  scores: {
-    board: { own: session => 10 * done(session, 'arena', 'week'), other: ({ lv }) => Math.round(lv * 1.5) },
-    words: '我的积分：{1}',
-    tiers: topUpTiers.map(([last, prize]) => [last, prize]),
-  },
-  topUps: {
-    board: { own: session => done(session, 'charge', 'week'), other: topUpsOf },
-    words: '累计充值：{1}元',
-    tiers: topUpTiers,
-  },
-});
+/** What the player has done for the crown this week. It is kept until his places are paid. */
+class Crown {
+  static readonly kept = 'crown';
+  week = thisWeek();
+  score = 0;
+  paid = 0;
+}
+
+const crownScores: CrossBoard = {
+  board: { own: session => session.state(Crown).score, other: ({ lv }) => Math.round(lv * 1.5) },
+  words: '我的积分：{1}',
+  tiers: topUpTiers.map(([last, prize]) => [last, prize]),
+};
+const crownTopUps: CrossBoard = {
+  board: { own: session => session.state(Crown).paid, other: topUpsOf },
+  words: '累计充值：{1}元',
+  tiers: topUpTiers,
+};
+
+/** On Monday what the places of the last week have brought comes by mail. */
+function settle(session: Session): void {
+  const crown = session.state(Crown);
+  if (crown.week !== thisWeek()) {
+    payBoard(session, '跨服大奖赛', crownScores);
+    payBoard(session, '跨服充值', crownTopUps);
+    crown.week = thisWeek();
+  }
+  crown.score = 10 * done(session, 'arena', 'week');
+  crown.paid = done(session, 'charge', 'week');
+}
+
+contests.set(CROWN, { left: leftThisWeek, scores: crownScores, topUps: crownTopUps });
 
 /** The hero war and the race up the tower: the icon of one of them bears a mark, each day that of the other. */
 const inTurn = [2, 4];
@@ -176,6 +195,11 @@ export const answers: Answers = {
   CG_ASK_LOGIN(session) {
     session.push('GC_KFEXTACT_STATE_QUERY', { actType: marked() });
     session.watch(marked, actType => session.push('GC_KFEXTACT_STATE_QUERY', { actType }));
+    settle(session);
+    session.watch(
+      () => [thisWeek(), done(session, 'arena', 'week'), done(session, 'charge', 'week')],
+      () => settle(session),
+    );
   },
 
   CG_KFEXTACT_QUERY(session) {
