@@ -133,14 +133,18 @@ export const answers: Answers = {
   CG_THOUSAND_DRAWCARD_GET(session, { absActID, idx }) {
     if (absActID !== ID || !runOf(session, ID).isOn) return;
     const state = stateOf(session);
-    if (!mayDraw(state) || state.queues[idx - 1]?.length !== 0) {
+    // Who has put away the last group without a decision sees it again.
+    const isWaiting = state.claimed === 0 && state.left === 0 && state.group.length > 0;
+    if (!(mayDraw(state) || isWaiting) || state.queues[idx - 1]?.length !== 0) {
       tell(session);
       return;
     }
-    state.left -= GROUP;
     state.queue = idx;
-    state.group = Array.from({ length: GROUP }, draw);
-    did(session, 'thousand');
+    if (!isWaiting) {
+      state.left -= GROUP;
+      state.group = Array.from({ length: GROUP }, draw);
+      did(session, 'thousand');
+    }
     session.push('GC_THOUSAND_DRAWCARD_GET', { heroList: state.group.map(record(session)), idx, leftCnt: state.left });
   },
 

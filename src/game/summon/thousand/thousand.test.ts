@@ -130,3 +130,16 @@ test('a queue keeps its group, and only one group joins', async () => {
   expect([await claim(2), (await claim(1)).heroList.length, await claim(1)]).toEqual([undefined, 10, undefined]);
   expect(await draw(2)).toBeUndefined();
 });
+
+test('the last group is not lost when it is put away without a decision', async () => {
+  const { ask, session } = await enter('new waverer');
+  session.state(Player).set(session, { LEVEL: 80 });
+  const absActID = 276_001;
+  const draw = async (idx: number) => (await ask('CG_THOUSAND_DRAWCARD_GET', { absActID, idx })).GC_THOUSAND_DRAWCARD_GET;
+  let last = await draw(1);
+  while (last.leftCnt > 0) last = await draw(1);
+  expect(await draw(2)).toMatchObject({ leftCnt: 0, heroList: last.heroList });
+  const { heroList } = (await ask('CG_THOUSAND_DRAWCARD_SELECTED', { absActID, idx: 2 })).GC_THOUSAND_QUERY;
+  expect(heroList.map(({ heros }) => heros.length)).toEqual([0, 10, 0]);
+  expect(await draw(1)).toBeUndefined();
+});
