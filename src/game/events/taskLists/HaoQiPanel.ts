@@ -1,7 +1,16 @@
 import { LangManager } from '../../../core';
 import { view } from '../../../engine';
 import type { haoQiChouTask } from '../../../net';
-import { byClaim, ClaimState, PanelDefine, PanelManager, type RapidScrollView, rapidList, writeProgress } from '../../../ui';
+import {
+  byClaim,
+  ClaimState,
+  PanelDefine,
+  PanelManager,
+  type RapidScrollView,
+  rapidList,
+  signals,
+  writeProgress,
+} from '../../../ui';
 import { enterPage } from '../EventPage';
 import { SingleEvent } from '../SingleEvent';
 
@@ -28,8 +37,12 @@ export class HaoQiPanel extends SingleEvent<readonly haoQiChouTask[]> {
       {
         ItemText: ({ txtDesc, txtProgress }, { taskType, needCnt, nowCnt }: haoQiChouTask) => {
           txtDesc.text = LangManager.getLangArg(textOf(taskType, needCnt), [needCnt]);
-          if (taskType === LEVEL) writeProgress(txtProgress, nowCnt, needCnt);
-          else txtProgress.text = needCnt === 2 ? LangManager.getLang('(明日)') : '';
+          if (taskType === LEVEL) {
+            writeProgress(txtProgress, nowCnt, needCnt);
+            return;
+          }
+          txtProgress.text = needCnt === 2 ? LangManager.getLang('(明日)') : '';
+          txtProgress.color = signals().good;
         },
         ItemRewards: ({ rewards }, { reward, state }) => rewards.show([reward], state === ClaimState.TAKEN),
         ItemButton: ({ claim }, { id, state, panelID }) =>

@@ -10,7 +10,7 @@ import { Player } from '../../login/server';
 import { textOf } from '../../task/server';
 
 const { ITEM_ZUANSHI, ITEM_ZHAOJINLIN, ITEM_SPEEDCARD, ITEM_YINGHUN, ITEM_JINJIEGUO } = ItemDefine;
-const { PANEL_ID_43, PANEL_ID_65, PANEL_ID_3760, PANEL_ID_3761, PANEL_ID_8091 } = PanelDefine;
+const { PANEL_ID_43, PANEL_ID_65, PANEL_ID_3760, PANEL_ID_3761, PANEL_ID_8040, PANEL_ID_8091 } = PanelDefine;
 const MONTH = 65_001;
 const LOGINS = 3761_001;
 const DRAWS = 8091_001;
@@ -89,9 +89,11 @@ const weekLogins = (session: Session) =>
 
 const LEVEL = 1;
 const DAY = 2;
-const CITY = 8040;
 
-const draws: readonly (readonly [type: number, need: number, orders: number])[] = [
+/** What the next level takes; and where a reward waits each day. */
+const ways = { [LEVEL]: PANEL_ID_8040, [DAY]: PANEL_ID_43 };
+
+const draws: readonly (readonly [type: keyof typeof ways, need: number, orders: number])[] = [
   [LEVEL, 5, 2],
   [DAY, 2, 3],
   [LEVEL, 15, 3],
@@ -107,7 +109,7 @@ const drawTasks = (session: Session) =>
     const have = taskType === LEVEL ? session.state(Player).level : done(session, LOGIN);
     const prize: Pieces = [[ITEM_ZHAOJINLIN, orders]];
     const state = stateOf(session, DRAWS, id, have >= needCnt);
-    return { id, taskType, panelID: CITY, nowCnt: Math.min(have, needCnt), needCnt, state, prize };
+    return { id, taskType, panelID: ways[taskType], nowCnt: Math.min(have, needCnt), needCnt, state, prize };
   });
 
 const isFinished = (session: Session) => drawTasks(session).every(({ state }) => state === TAKEN);
