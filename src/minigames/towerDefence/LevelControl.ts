@@ -24,6 +24,8 @@ export class LevelControl extends Component {
   prefabDogface: Prefab | null = null;
 
   isRun = false;
+  /** Won or lost. A hero who is still placed then starts nothing. */
+  private isOver = false;
   /** On each place; nobody on a free one. */
   fieldHero: (HeroControl | null)[] = [];
   fieldDogface: DogfaceControl[] = [];
@@ -59,7 +61,7 @@ export class LevelControl extends Component {
   }
 
   RunLevel(): void {
-    if (this.isRun) return;
+    if (this.isRun || this.isOver) return;
     this.isRun = true;
     this.ShowBatch(0);
   }
@@ -138,6 +140,7 @@ export class LevelControl extends Component {
 
   private end(isWin: boolean): void {
     this.StopLevel();
+    this.isOver = true;
     timer.once(END, this, this.tellEnd, [isWin]);
   }
 

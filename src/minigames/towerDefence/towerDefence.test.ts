@@ -92,6 +92,19 @@ test('who lets everybody through has lost, once, and may try the same level agai
   expect([PlayListUI.visible, StorageData.CurLevelVal, level().palyerHP]).toEqual([false, 3, LevelConfig[2].hp]);
 });
 
+test('who places somebody after the last soldier has fallen does not call the soldiers again', async () => {
+  await begin();
+  const over = vi.spyOn(SoundManager, 'play');
+  await playOn(() => {
+    lead();
+    if (level().batchCount > 0 && !level().isRun) drag(level().fieldHero[0]!.owner, places()[6]);
+  });
+  pass(5000);
+  const { win } = SoundManager.SoundConfig;
+  expect(over.mock.calls.filter(([config]) => config === win)).toHaveLength(1);
+  expect([level().isRun, level().fieldDogface.length, StorageData.CurLevelVal]).toEqual([false, 0, 2]);
+});
+
 test('soldiers come when the first hero stands beside the road; he strikes only there', async () => {
   await begin();
   pass(5000);
