@@ -42,8 +42,8 @@ export class FightControl extends GamePage {
       ui[`wBtn${i + 1}`].on(Event.CLICK, this, this.useWeapon, [i]);
       ui[`cost${i + 1}`].text = String(cost);
     }
-    ui.backBtn.on(Event.CLICK, this, () => maskClip(() => this.close()));
-    ui.refreshBtn.on(Event.CLICK, this, () => maskClip(() => this.openAnew()));
+    ui.backBtn.on(Event.CLICK, this, () => this.leave(() => this.close()));
+    ui.refreshBtn.on(Event.CLICK, this, () => this.leave(() => this.openAnew()));
     ui.mapList.renderHandler = new Handler(this, this.updateItem);
     ui.tips.text = text.getString('fight_tips');
     ui.guide1.text = text.getString('move_role');
@@ -62,6 +62,14 @@ export class FightControl extends GamePage {
     for (const [i, code] of this.grid.gridData.entries()) this.place(code, i);
     if (guide) this.showGuide(guide);
     this.showLesson();
+  }
+
+  private leave(to: () => void): void {
+    maskClip(() => {
+      // The last blow may have ended under the wipe.
+      ResultControl.instance.close();
+      to();
+    });
   }
 
   override onHide(): void {

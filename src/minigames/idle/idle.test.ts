@@ -205,3 +205,15 @@ test('who leaves before his last blow has ended has won nothing', async () => {
   const figures = (FightControl.instance.ui.mapList as unknown as { content: Sprite }).content.children;
   expect(figures).toHaveLength(49 + 2);
 });
+
+test('a result does not stay over the next attempt', async () => {
+  await enter(1);
+  steps('upBtn', 'upBtn', 'wBtn2');
+  pass(500);
+  tap('refreshBtn');
+  pass(400);
+  await settle();
+  expect([data.Ingot, ResultControl.instance.inStage()]).toEqual([24_930, true]);
+  pass(300);
+  expect([FightControl.instance.inStage(), ResultControl.instance.inStage()]).toEqual([true, false]);
+});
