@@ -1,5 +1,5 @@
 import { afterEach, expect, test } from 'vitest';
-import { logIn, open, pass, receive, sent, settle, tap, texts } from '../../../test/harness';
+import { logIn, open, pass, receive, sent, settle, tap, texts, wait } from '../../../test/harness';
 import { Global, Hero, ItemDefine } from '../../core';
 import { ItemData, MailNet, Msg } from '../../net';
 import { Alert, BagData, RewardCommonPanel } from '../../ui';
@@ -156,8 +156,7 @@ test('claiming all shows what came, money as well', async () => {
   const purse = () => [ItemDefine.ITEM_GOLD, ItemDefine.ITEM_ZUANSHI].map(item => BagData.getCountByID(item));
   const before = purse();
   await open(RewardCommonPanel.instance, () => tap('btnAutoGet'));
-  pass(2000);
-  await settle();
+  await wait(() => purse()[0] > before[0]);
   const gains = purse().map((count, i) => String(count - before[i]));
   expect(Number(gains[0])).toBeGreaterThan(20_000);
   expect(texts(RewardCommonPanel.instance.ui)).toEqual(expect.arrayContaining(gains));

@@ -50,15 +50,16 @@ test('who hides his name is known to himself alone, and a vacant place says what
 });
 
 test('a place of yesterday is paid by mail, while the event lasts', async () => {
-  const [payer, other] = [await enter('spender'), await enter('saver')];
+  const payer = await enter('spender');
   const start = Date.now();
   const comeOn = (day: number) => {
     vi.setSystemTime(start + day * 86_400_000);
-    for (const { session } of [payer, other]) session.compare();
+    payer.session.compare();
   };
-  const countOf = async ({ ask }: typeof payer) => (await ask('CG_MAIL_QUERY', { type: 1 })).GC_MAIL_QUERY.list.length;
-  /** Other mails come to both. */
-  const paid = async () => (await countOf(payer)) - (await countOf(other));
+  const paid = async () => {
+    const { list } = (await payer.ask('CG_MAIL_QUERY', { type: 1 })).GC_MAIL_QUERY;
+    return list.filter(({ senderName }) => senderName === '每日充值榜').length;
+  };
   const myRank = async () =>
     (await payer.ask('CG_ABS_ACT_DETAIL_QUERY', { absActID: 3040_001 })).GC_DAILY_TOPUP_BOARD_QUERY.myRank;
   expect([await myRank(), await paid()]).toEqual([0, 0]);
