@@ -12,13 +12,7 @@ import { JunZhuEnemyPanel } from './lord/JunZhuEnemyPanel';
 import { JunZhuJJPanel } from './lord/JunZhuJJPanel';
 import { JingjiTeamPanel } from './team/JingjiTeamPanel';
 import { JJTeamChallengePanel } from './team/JJTeamChallengePanel';
-
-import.meta.glob(
-  ['../**/*Handler.ts', '../main/MainPanel.ts', '../city/**/*.ts', '!../**/*.test.ts', '!../**/{server,art,ways}.ts'],
-  {
-    eager: true,
-  },
-);
+import '../../../test/wholeGame';
 
 const editor = ZZTeamShapePanel.instance;
 

@@ -6,11 +6,7 @@ import { MenuPanel } from '../main/MenuPanel';
 import { DailyTaskPanel } from '../task/daily/DailyTaskPanel';
 import { RewardNoticeDetailPanel } from './RewardNoticeDetailPanel';
 import { RewardNoticesPanel } from './RewardNoticesPanel';
-
-import.meta.glob(
-  ['../**/*Handler.ts', '../main/MainPanel.ts', '../city/**/*.ts', '!../**/*.test.ts', '!../**/{server,art,ways}.ts'],
-  { eager: true },
-);
+import '../../../test/wholeGame';
 
 const tasks = DailyTaskPanel.instance;
 const board = RewardNoticesPanel.instance;

@@ -9,18 +9,7 @@ import { DragonLairData } from './DragonLairData';
 import { DragonLairListPanel } from './DragonLairListPanel';
 import { DragonLairMainPanel } from './DragonLairMainPanel';
 import { DragonLairTeamPanel } from './DragonLairTeamPanel';
-
-import.meta.glob(
-  [
-    '../**/*Handler.ts',
-    '../main/MainPanel.ts',
-    '../city/**/*.ts',
-    '../battle/*.ts',
-    '!../**/*.test.ts',
-    '!../**/{server,art,ways}.ts',
-  ],
-  { eager: true },
-);
+import '../../../test/wholeGame';
 
 vi.setConfig({ testTimeout: 300_000 });
 

@@ -9,11 +9,8 @@ import { FiefEnemyPanel } from './expedition/FiefEnemyPanel';
 import { FiefExpeditionPanel } from './expedition/FiefExpeditionPanel';
 import { FiefData } from './FiefData';
 import { FiefBattlePanel } from './raids/FiefBattlePanel';
+import '../../../test/wholeGame';
 
-import.meta.glob(
-  ['../**/*Handler.ts', '../main/MainPanel.ts', '../city/**/*.ts', '!../**/*.test.ts', '!../**/{server,art,ways}.ts'],
-  { eager: true },
-);
 vi.setConfig({ testTimeout: 300_000 });
 
 const map = FiefExpeditionPanel.instance;

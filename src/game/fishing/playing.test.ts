@@ -6,18 +6,7 @@ import { BattleEndPanel } from '../battle/result/BattleEndPanel';
 import { ZZTeamShapePanel } from '../lineup/ZZTeamShapePanel';
 import { HappyFishGrabDialog } from './HappyFishGrabDialog';
 import { HappyFishPanel } from './HappyFishPanel';
-
-import.meta.glob(
-  [
-    '../**/*Handler.ts',
-    '../main/MainPanel.ts',
-    '../city/**/*.ts',
-    '../battle/*.ts',
-    '!../**/*.test.ts',
-    '!../**/{server,art,ways}.ts',
-  ],
-  { eager: true },
-);
+import '../../../test/wholeGame';
 
 vi.setConfig({ testTimeout: 300_000 });
 

@@ -14,11 +14,7 @@ import { FamilyDetailPanel } from './members/FamilyDetailPanel';
 import { NewRedBagPanel } from './redEnvelope/NewRedBagPanel';
 import './redEnvelope/FRedEnvelopePanel';
 import { RedEnvelopeDescPanel } from './redEnvelope/RedEnvelopeDescPanel';
-
-import.meta.glob(
-  ['../**/*Handler.ts', '../main/MainPanel.ts', '../city/**/*.ts', '!../**/*.test.ts', '!../**/{server,art,ways}.ts'],
-  { eager: true },
-);
+import '../../../test/wholeGame';
 
 const hub = FamilyPanel.instance;
 const dungeon = FamilyFubenPanel.instance;

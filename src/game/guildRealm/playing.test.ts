@@ -9,11 +9,7 @@ import { CellState } from './relic/cells';
 import { FamilyMjTreasure } from './relic/FamilyMjTreasure';
 import { MjFightAutoPanel } from './relic/MjFightAutoPanel';
 import { RelicData } from './relic/RelicData';
-
-import.meta.glob(
-  ['../**/*Handler.ts', '../main/MainPanel.ts', '../city/**/*.ts', '!../**/*.test.ts', '!../**/{server,art,ways}.ts'],
-  { eager: true },
-);
+import '../../../test/wholeGame';
 
 const grid = FamilyMjTreasure.instance;
 

@@ -9,18 +9,7 @@ import { FogBattleField } from './FogBattleField';
 import { FogFailHeroPanel } from './FogFailHeroPanel';
 import { FogMatchingPanel } from './FogMatchingPanel';
 import { FogTeamPanel } from './FogTeamPanel';
-
-import.meta.glob(
-  [
-    '../**/*Handler.ts',
-    '../main/MainPanel.ts',
-    '../city/**/*.ts',
-    '../battle/*.ts',
-    '!../**/*.test.ts',
-    '!../**/{server,art,ways}.ts',
-  ],
-  { eager: true },
-);
+import '../../../test/wholeGame';
 
 vi.setConfig({ testTimeout: 300_000 });
 

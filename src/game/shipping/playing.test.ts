@@ -10,18 +10,8 @@ import { ShipInfoPanel } from './ShipInfoPanel';
 import { ShipLogPanel } from './ShipLogPanel';
 import { ShipLuckyPanel } from './ShipLuckyPanel';
 import { TransportListPanel } from './TransportListPanel';
+import '../../../test/wholeGame';
 
-import.meta.glob(
-  [
-    '../**/*Handler.ts',
-    '../main/MainPanel.ts',
-    '../city/**/*.ts',
-    '../battle/*.ts',
-    '!../**/*.test.ts',
-    '!../**/{server,art,ways}.ts',
-  ],
-  { eager: true },
-);
 vi.setConfig({ testTimeout: 300_000 });
 
 const river = ShipPanel.instance;

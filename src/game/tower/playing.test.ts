@@ -10,11 +10,8 @@ import { HuanjingTowerPanel } from './HuanjingTowerPanel';
 import { FLClimbtowerPanel } from './timed/FLClimbtowerPanel';
 import type { FLCtFloorItem } from './timed/FLCtFloorItem';
 import { ShilianTowerPanel } from './trial/ShilianTowerPanel';
+import '../../../test/wholeGame';
 
-import.meta.glob(
-  ['../**/*Handler.ts', '../main/MainPanel.ts', '../city/**/*.ts', '!../**/*.test.ts', '!../**/{server,art,ways}.ts'],
-  { eager: true },
-);
 vi.setConfig({ testTimeout: 300_000 });
 
 const editor = ZZTeamShapePanel.instance;

@@ -11,11 +11,8 @@ import { towns } from './map/plan';
 import { CommonTownPanel } from './towns/CommonTownPanel';
 import { WorldWarLogic } from './WorldWarLogic';
 import { WorldWarPanel } from './WorldWarPanel';
+import '../../../test/wholeGame';
 
-import.meta.glob(
-  ['../**/*Handler.ts', '../main/MainPanel.ts', '../city/**/*.ts', '!../**/*.test.ts', '!../**/{server,art,ways}.ts'],
-  { eager: true },
-);
 vi.setConfig({ testTimeout: 300_000 });
 
 test('a town is attacked twice, falls, and gives its reward on the map to which the battle leads back', async () => {
