@@ -32,28 +32,49 @@ function badness(item: Sprite | undefined): number {
   return (item as PlaneEnemyItem | undefined)?.hp ?? 0;
 }
 
+/** Where the player taps, as he sees the next row. */
+type Choice = (row: Sprite[]) => number;
+
+const whereBetter: Choice = row => {
+  const [left, right] = [220, 500].map(lane => badness(row.find(({ x, width }) => x + width / 2 === lane)));
+  return left <= right ? 200 : 500;
+};
+
+/** One lane for each row, whatever stands there. */
+const anywhere: Choice = ([{ y }]) => (Math.sin(y - game.ui.boxEnd.y) > 0 ? 200 : 500);
+
 /** Plays until the end by looking no farther than the next row. */
-async function play(): Promise<void> {
+async function play(choose = whereBetter): Promise<void> {
   const { hero, enemyNode, buffNode } = game.ui;
   while (!result.inStage()) {
     const coming = [...enemyNode.children, ...buffNode.children].filter(({ y }) => y < hero.y + hero.height);
     const nearest = Math.max(...coming.map(({ y }) => y));
     const row = coming.filter(({ y }) => nearest - y < 60);
-    const [left, right] = [220, 500].map(lane => badness(row.find(({ x, width }) => x + width / 2 === lane)));
-    if (row.length > 0) press(left <= right ? 200 : 500, 600);
+    if (row.length > 0) press(choose(row), 600);
     pass(200);
     if (result.loading) await settle();
   }
 }
 
-test('who always goes where it is better wins each level', async () => {
+/** The levels that are won, each by its first try. */
+async function winsOf(choose: Choice): Promise<number[]> {
+  const won: number[] = [];
   for (const { id } of PlaneConfig.CONFIG_LIST) {
+    // The guide waits for taps on certain sides.
+    storage.set('planeWarGuide', '1');
+    storage.set('planeWarId', String(id - 1));
     await open(game, () => game.show(id));
-    await play();
-    expect(progress.level).toBe(id);
+    await play(choose);
+    if (progress.level === id) won.push(id);
     result.close();
     game.close();
   }
+  return won;
+}
+
+test('who always goes where it is better wins each level, who goes anywhere none', async () => {
+  expect(await winsOf(whereBetter)).toEqual(PlaneConfig.CONFIG_LIST.map(({ id }) => id));
+  expect(await winsOf(anywhere)).toEqual([]);
 }, 60_000);
 
 test('the guide waits for a tap on the side that it points at', async () => {
