@@ -45,7 +45,7 @@ export abstract class EndPanel extends Panel {
     Utils.loadImage(bg, ground(isWon));
     this.effect?.dispose();
     const title = isWon ? '10100' : '10101';
-    this.effect = Utils.playMagic(bg, 320, 545, title, 'animation', false, 1, 1, false, GameUnit.TYPE_LANG);
+    this.effect = Utils.playMagic(bg, 360, 545, title, 'animation', false, 1, 1, false, GameUnit.TYPE_LANG);
     this.effect.autoDispose = false;
     this.effect.zOrder = 99;
     if (!isWon) return;

@@ -64,7 +64,7 @@ const End = () => (
 const Sign = ({ y, picture }: { y: number; picture: string }) => (
   <box width={170} height={174} mouseEnabled>
     <picture name="imgRound" src={picture} x={0} y={0} width={170} height={150} />
-    <picture name="iconWin" src="shenmo/won.png" x={50} y={40} visible={false} />
+    <picture name="iconWin" src="shenmo/won.png" x={26} y={40} visible={false} />
     <picture name="imgNow" src="shenmo/now.png" x={61} y={-34} visible={false} />
     <text name="guanqia1" size={26} bold outlined y={y} width={170} align="center" sample="第10关" shrink />
   </box>
