@@ -1,5 +1,5 @@
 import { GameUnit, LangManager, type Magic, Utils } from '../../core';
-import { Event, timer, view } from '../../engine';
+import { Event, type Sprite, timer, view } from '../../engine';
 import { features } from '../../game/features';
 import { Panel, ScaleButton } from '../../ui';
 import { RodaRozeVovuvir } from '../hub/RodaRozeVovuvir';
@@ -8,6 +8,8 @@ export const WON = 1;
 export const LOST = 2;
 
 const SECONDS = 10;
+/** Between the countdown and what it is for. */
+const GAP = 6;
 /** In ms. Until then a tap was meant for the lanes. */
 const DEAF = 600;
 
@@ -33,7 +35,7 @@ export class PlaneWarResultPanel extends Panel {
   }
 
   override onShow(): void {
-    const { effect, bgResult2, btnAgain, btnGame, labTips } = this.ui;
+    const { effect, bgResult2, btnAgain, btnGame, labCountdown, labTips } = this.ui;
     const isWon = this._type === WON;
     this._effect?.dispose();
     const title = isWon ? '10100' : '10101';
@@ -48,6 +50,10 @@ export class PlaneWarResultPanel extends Panel {
     timer.once(DEAF, this, this.hear, [true]);
     this._countdown = SECONDS;
     this.showCountdown();
+    // Both read as one sentence, which is longer in some languages.
+    const { parent } = labTips;
+    labCountdown.x = ((parent as Sprite).width - labCountdown.width - GAP - labTips.width) / 2;
+    labTips.x = labCountdown.x + labCountdown.width + GAP;
     this.whileShown(1000, this.tick);
   }
 

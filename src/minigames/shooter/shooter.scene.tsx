@@ -78,8 +78,8 @@ export default [
         <picture name="bgResult2" x={30} y={250} />
         <box name="effect" x={0} y={0} width={0} height={0} />
         <row x={0} y={560} width={720} justify="center" gap={6}>
-          <text name="labCountdown" size={28} bold color="#ffe27a" outlined width={110} align="right" sample="10秒" />
-          <text name="labTips" size={26} outlined width={340} sample="后重新开始本关" />
+          <text name="labCountdown" size={28} bold color="#ffe27a" outlined sample="10秒" />
+          <text name="labTips" size={26} outlined sample="后重新开始本关" />
         </row>
         <button name="btnGame" label="选择关卡" kind="jade" x={72} y={650} width={226} />
         <button name="btnAgain" label="再来一次" x={422} y={650} width={226} />
