@@ -80,7 +80,7 @@ export default scene(
 
         <box name="box_pool" x={20} bottom={26} width={500} height={170} mouseThrough>
           {[0, 1, 2, 3].map(i => (
-            <box name={`item${i}`} x={i * 126 + 10} y={10} width={100} height={130} />
+            <box name={`item${i}`} x={i * 126 + 10} y={10} width={100} height={100} />
           ))}
         </box>
         <button name="btn_recruit" label="招募" right={16} bottom={90} width={160} height={84}>

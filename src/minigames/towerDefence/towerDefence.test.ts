@@ -130,8 +130,8 @@ test('soldiers come when the first hero stands beside the road; he strikes only 
   drag(two.owner, places()[1]);
   expect([two.owner.parent, two.owner.x, two.isRun]).toEqual([game.poolNode[1], 0, false]);
 
-  drag(one.owner, game.poolNode[3]);
-  expect([game.poolHero[3], one.isRun, level().fieldHero[1]]).toEqual([one, false, null]);
+  drag(one.owner, game.poolNode[2]);
+  expect([game.poolHero[2], one.isRun, level().fieldHero[1]]).toEqual([one, false, null]);
   expect(places()[1].childNamed('icon_points')!.visible).toBe(true);
 
   // Lifted off the screen, the finger holds nobody any more.
