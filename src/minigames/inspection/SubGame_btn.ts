@@ -8,7 +8,6 @@ export class SubGame_btn extends Component {
 
   override onAwake(): void {
     const { owner } = this;
-    owner.labelColors = '#BBBBFF,#88AABB,#88AABB';
     const before = owner.boundsIn(owner.parent!);
     owner.anchorX = 0.5;
     owner.anchorY = 0.5;

@@ -103,6 +103,7 @@ export default [
                 name="countText"
                 src="subGame/subGame_bubble/digits.png"
                 sheet="0123456789x"
+                spaceX={-8}
                 value="x0"
                 align="center"
                 anchorX={0.5}

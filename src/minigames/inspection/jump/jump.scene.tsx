@@ -58,6 +58,7 @@ export default [
             name="lab_score"
             src="subGame/subGame_bubble/digits.png"
             sheet="0123456789x"
+            spaceX={-8}
             value="0"
             align="center"
             anchorX={0.5}
