@@ -63,7 +63,7 @@ export default [
           <component type="SubGame_btn" />
         </button>
 
-        <box name="startUI" ground="dialog" width={560} height={400} centerX={0} centerY={-60}>
+        <box name="startUI" ground="dialog" width={560} height={400} anchorX={0.5} anchorY={0.5} centerX={0} centerY={-60}>
           <component type="SubGame_bubble_startUI" startUI={ref('startUI')} btn_start={ref('btn_start')} />
           <text text="戳泡泡" kind="heading" size={40} centerX={0} y={56} />
           <text

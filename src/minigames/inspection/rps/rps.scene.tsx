@@ -87,7 +87,7 @@ export default scene(
         <Choice kind={2} word="布" />
       </box>
 
-      <box name="startUI" ground="dialog" width={560} height={400} centerX={0} centerY={-60}>
+      <box name="startUI" ground="dialog" width={560} height={400} anchorX={0.5} anchorY={0.5} centerX={0} centerY={-60}>
         <component type="SubGame_rps_startUI" startUI={ref('startUI')} btn_start={ref('btn_start')} />
         <text text="猜拳" kind="heading" size={40} centerX={0} y={56} />
         <text text="石头砸剪刀，剪刀裁布，布包石头。先赢两手者胜！" width={440} lines={3} align="center" centerX={0} y={130} />
@@ -95,7 +95,17 @@ export default scene(
           <component type="SubGame_btn" />
         </button>
       </box>
-      <box name="gameOverUI" ground="dialog" width={520} height={360} centerX={0} centerY={-60} visible={false}>
+      <box
+        name="gameOverUI"
+        ground="dialog"
+        width={520}
+        height={360}
+        anchorX={0.5}
+        anchorY={0.5}
+        centerX={0}
+        centerY={-60}
+        visible={false}
+      >
         <component
           type="SubGame_rps_gameOver"
           txtTitle={ref('txtTitle')}
