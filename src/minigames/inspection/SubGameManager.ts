@@ -10,14 +10,6 @@ interface Game {
 
 const games = import.meta.glob('./*/game.ts') as Record<string, () => Promise<Game>>;
 
-/** The points that make 100 in the announced score of each game, and the most that it can be. */
-const scales: Record<string, { full: number; most: number }> = {
-  bubble: { full: 500, most: 100 },
-  archery: { full: 1000, most: 100 },
-  jump: { full: 100, most: 300 },
-  rps: { full: 10, most: 100 },
-};
-
 /** Puts the scene of a short game on the stage itself, and takes it off again. */
 export class SubGameManager {
   /** Since the game was opened for the first time. */
@@ -32,6 +24,10 @@ export class SubGameManager {
   constructor(
     private readonly folder: string,
     private readonly path: keyof ScenePaths,
+    /** The points that make 100 in the announced score. */
+    private readonly fullScore: number,
+    /** The most that the announced score can be. */
+    private readonly bestScore = 100,
   ) {}
 
   isOpen(): boolean {
@@ -100,11 +96,10 @@ export class SubGameManager {
 
   private announceEnd(finalScore?: number): void {
     const rawScore = this.statistics?.currentScore ?? 0;
-    const { full, most } = scales[this.folder];
-    const score = Math.floor(((finalScore ?? rawScore) / full) * 100);
+    const score = Math.floor(((finalScore ?? rawScore) / this.fullScore) * 100);
     stage.emit(`${this.folder}_game_settled`, {
       ...this.statistics?.getGameStats(),
-      finalScore: Math.min(Math.max(score, 60), most),
+      finalScore: Math.min(Math.max(score, 60), this.bestScore),
       rawScore,
       playTime: this.getPlayTime(),
       isManualClose: finalScore !== undefined,

@@ -8,7 +8,7 @@ import { SubGameManager } from './SubGameManager';
 test('a game that cannot be loaded leaves whoever offered it free to offer another', async () => {
   const over = vi.fn();
   GameEventManager.on(GameEvent.SUBGAME_OVER, null, over);
-  const manager = new SubGameManager('rps', 'subGame/nowhere' as keyof ScenePaths);
+  const manager = new SubGameManager('rps', 'subGame/nowhere' as keyof ScenePaths, 100);
   void manager.openGame();
   expect(LoadPanel.instance.onStage).toBe(true);
   await wait(() => over.mock.calls.length > 0);
