@@ -12,7 +12,8 @@ import { send } from '../../mail/server';
 
 const { ITEM_ZUANSHI, ITEM_GOLD, ITEM_ZHAOJINLIN, ITEM_JINJIEGUO, ITEM_SPEEDCARD } = ItemDefine;
 const { PANEL_ID_147, PANEL_ID_148, PANEL_ID_149, PANEL_ID_150, PANEL_ID_151 } = PanelDefine;
-const apps = ['wx', 'QQminiGame', 'dyminiGame', 'miniGame', 'bilibiliGame', 'KSminiGame', 'AlipayGame', 'taobaoGame'];
+/** In the others, players can't share the game, or nobody tells us that they have. */
+const apps = ['wx', 'QQminiGame', 'bilibiliGame', 'AlipayGame', 'taobaoGame'];
 /** A friend follows an invitation after so many seconds, at most so many of them a day. */
 const ON_THE_WAY = 20;
 const FRIENDS_A_DAY = 3;
