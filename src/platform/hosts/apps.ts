@@ -102,6 +102,7 @@ export function begin(app: App | undefined): void {
   if (launch?.query?.openid) {
     Global.ownerOpenID = launch.query.openid;
     Global.ownerShareSid = launch.query.sid;
+    Global.ownerMaterialID = launch.query.materialID;
   }
   // The start is the first time that the game comes to the front.
   callHost('onShow', launch);

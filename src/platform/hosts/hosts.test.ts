@@ -147,6 +147,17 @@ test('a card that was not shared earns nothing', () => {
   expect(sent()).toEqual([['CG_SHARE_PLATFORM_GROUP_SHAREOK', {}]]);
 });
 
+test('who comes by a shared card brings along whose it was, and which', async () => {
+  const urls = answerHttp(() => '');
+  replies.getLaunchOptionsSync = { query: { openid: 'friend', sid: '2', materialID: '4' } };
+  runIn('wx');
+  PlatformManager.init();
+  PlatformManager.sendShare2Php();
+  await settle();
+  expect(urls.map(({ pathname }) => pathname)).toEqual(['/game/checkWxShare.php']);
+  expect([Global.ownerOpenID, Global.ownerShareSid, Global.ownerMaterialID]).toEqual(['friend', '2', '4']);
+});
+
 test('two apps have the entry server make the order', async () => {
   const bodies: unknown[] = [];
   const urls = answerHttp((url, body) => {
