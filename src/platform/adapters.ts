@@ -30,6 +30,7 @@ export interface Hooks {
   share(): void;
   sendShare2Php(): void;
   subscribeAppMsg(subscribe: boolean): void;
+  requestSubscribeMessage(): void;
 
   pay(item: BuyItem): void;
   reportLogin(): void;
@@ -37,6 +38,8 @@ export interface Hooks {
   reportEnterCreate(): void;
   reportLevelUp(): void;
   reportPowerChange(): void;
+  reportChangeName(): void;
+  reportLoading(): void;
   reportChatMessage(text: string, channel: number): void;
   pavChatContent(text: string): void;
   pavCheckChatContent(text: string, answer: Answer, kind: number): void;
@@ -81,8 +84,6 @@ export const logics: Partial<Record<string, Partial<Hooks>>> = {};
  * the others only publishers have.
  */
 export interface Publisher extends Hooks {
-  reportChangeName(): void;
-  reportLoading(): void;
   /** Opens the publisher's customer service, and asks whether its button may show. */
   platCustomerService(): void;
   isshowService(): void;
@@ -92,7 +93,6 @@ export interface Publisher extends Hooks {
   checkWords(text: string, answer: Answer, kind: number | string): void;
   /** Tells the server if the player has come through the sidebar of the host. */
   getSideBarReward(): void;
-  requestSubscribeMessage(): void;
   listGames(show: (games: OtherGame[]) => void): void;
   openGame(game: OtherGame): void;
   /** Each calls back when it is done, and never if it fails. */

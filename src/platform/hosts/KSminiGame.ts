@@ -12,7 +12,8 @@ const { pay } = till({ app, publisher, refuse: () => features.toast?.('ios暂不
 logics.KSminiGame = {
   ...basics(app, publisher, musicOf({ app, downloads: true })),
   ...handOn(publisher, ['onShareAppMessage', 'onShareTimeline', 'share']),
-  ...handOn(publisher, ['reportLogin', 'reportCreate', 'reportLevelUp', 'pavChatContent']),
+  ...handOn(publisher, ['reportLogin', 'reportCreate', 'reportLevelUp', 'reportChangeName', 'pavChatContent']),
+  ...handOn(publisher, ['requestSubscribeMessage'], [PlatformManager.RUD7]),
   pay,
   loadFont: fontsOf(app),
   soundHost: () => appOf(appObjects.KSminiGame),
