@@ -20,7 +20,7 @@ publishers.HadrickLogic = {
   }),
 
   pay(item) {
-    if (!Number(Global.BUY_CODE) && Global.getPlatform() === IOS) return toast('充值尚未开放');
+    if (Number(Global.BUY_CODE) === 0 && Global.getPlatform() === IOS) return toast('充值尚未开放');
     const success = () => toast('支付成功');
     const order = {
       userId: Global.GLOBAL_ACCOUNT,
