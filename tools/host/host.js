@@ -55,6 +55,8 @@ function sell(buyID) {
   return { code: 0 };
 }
 
+let isPhoneBound = false;
+
 /** What a call answers or returns. A list is one value for each argument of a listener. */
 const replies = {
   getSystemInfoSync: () => ({
@@ -103,8 +105,11 @@ const replies = {
   check: () => ({ status: 1, data: { data: { status: 1 } } }),
 
   getPhoneCode: () => ({ code: 200 }),
-  bindPhone: () => ({ code: pf === 'vellumor' ? 0 : 200, state: true }),
-  isBindPhone: () => false,
+  bindPhone() {
+    isPhoneBound = true;
+    return { code: pf === 'vellumor' ? 0 : 200, state: true };
+  },
+  isBindPhone: () => isPhoneBound,
   isShowPay: () => ({ data: { show: 1 } }),
   isFromSidebar: () => ({ data: { flag: true } }),
   h5_show_ad: () => ({ status: 2 }),
@@ -123,6 +128,7 @@ const replies = {
 /** What is needed at once, also from those who answer everything else later. */
 const returns = {
   exportFn: () => fake('exportFn()'),
+  createGameClubButton: () => fake('clubButton'),
   getTimestamp: () => Date.now(),
 };
 
