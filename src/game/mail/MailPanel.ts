@@ -1,5 +1,5 @@
 import { LangManager, MySoundManager, Utils } from '../../core';
-import { Event, Handler, view } from '../../engine';
+import { Event, Handler, timer, view } from '../../engine';
 import { askOnce, DOUBLE_TAP, type ItemData, type MailNet, Msg, Pages } from '../../net';
 import { Alert, CenterBroadcast, Panel, type RapidScrollView, RewardCommonPanel, rapidList } from '../../ui';
 import { features } from '../features';
@@ -9,6 +9,8 @@ import { MailReadPanel } from './MailReadPanel';
 /** Kinds of mails. Their tabs stand in the same order. */
 const SYSTEM = 1;
 const PLAYER = 2;
+/** The server may tell of money so many ms after the list of mails. */
+const MONEY_LATER = 300;
 
 /** The mails of the player: those of the game, and those of other players. */
 export class MailPanel extends Panel {
@@ -48,7 +50,10 @@ export class MailPanel extends Panel {
     if (this.inStage()) this.setInfo();
     else if (this.isWanted) this.open();
     // The answer to an earlier question may come first.
-    if (this.mails.filter(waits).length < this.claimed) this.showGains();
+    if (this.mails.filter(waits).length < this.claimed) {
+      this.claimed = 0;
+      timer.once(MONEY_LATER, this, this.showGains);
+    }
   }
 
   GC_MAIL_ALL_DEL(): void {
@@ -144,7 +149,6 @@ export class MailPanel extends Panel {
   }
 
   private showGains(): void {
-    this.claimed = 0;
     const items = this.gains();
     if (items.length > 0) RewardCommonPanel.instance.show(items);
   }

@@ -155,8 +155,8 @@ test('claiming all shows what came, money as well', async () => {
   await open(mailbox, () => mailbox.show());
   const purse = () => [ItemDefine.ITEM_GOLD, ItemDefine.ITEM_ZUANSHI].map(item => BagData.getCountByID(item));
   const before = purse();
-  await open(RewardCommonPanel.instance, () => tap('btnAutoGet'));
-  await wait(() => purse()[0] > before[0]);
+  tap('btnAutoGet');
+  await wait(() => RewardCommonPanel.instance.inStage());
   const gains = purse().map((count, i) => String(count - before[i]));
   expect(Number(gains[0])).toBeGreaterThan(20_000);
   expect(texts(RewardCommonPanel.instance.ui)).toEqual(expect.arrayContaining(gains));
