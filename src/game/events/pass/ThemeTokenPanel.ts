@@ -124,7 +124,7 @@ export class ThemeTokenPanel extends Panel {
         ItemButton: ({ claim }, { id, status, panelID }) =>
           claim.show(
             status,
-            () => askOnce('GC_THEMETOKEN_TASK_QUERY', () => Msg.CG_THEMETOKEN_TASK_GET(this.actID, this.type + 1, id)),
+            () => this.claimTask(id),
             () => {
               this.close();
               PanelManager.open(panelID);
@@ -136,8 +136,7 @@ export class ThemeTokenPanel extends Panel {
 
   override onShow(): void {
     const { tab } = this.ui;
-    // The tokens above the tabs come with the levels.
-    if (this.type !== REWARD) Msg.CG_THEMETOKEN_QUERY(this.actID, REWARD + 1);
+    if (this.type !== REWARD) this.askTokens();
     if (tab.selectedIndex === this.type) this.ask();
     else tab.selectedIndex = this.type;
   }
@@ -145,6 +144,11 @@ export class ThemeTokenPanel extends Panel {
   /** The page that is open. */
   ask(): void {
     if (this.inStage()) Msg.CG_THEMETOKEN_QUERY(this.actID, this.type + 1);
+  }
+
+  /** Those above the tabs: they come with the levels. */
+  private askTokens(): void {
+    Msg.CG_THEMETOKEN_QUERY(this.actID, REWARD + 1);
   }
 
   private onTab(index: number): void {
@@ -206,6 +210,13 @@ export class ThemeTokenPanel extends Panel {
   private wayTo(index: number): number {
     const [from, to] = [this.needs[index - 1], this.needs[index]];
     return Math.min(Math.max((this.adItem.cnt - from) / (to - from), 0), 1) || 0;
+  }
+
+  private claimTask(id: number): void {
+    askOnce('GC_THEMETOKEN_TASK_QUERY', () => {
+      Msg.CG_THEMETOKEN_TASK_GET(this.actID, this.type + 1, id);
+      this.askTokens();
+    });
   }
 
   private claim(level: THEMETOKEN_REWARD_INFO): void {

@@ -75,9 +75,17 @@ test('tasks stand by what can be done with them, and the paid tier can’t be en
   pass.ui.tab.selectedIndex = 1;
   const task = (id: number, status: number) => ({ id, status, desc: `任务${id}`, maxCnt: 1 });
   receive('GC_THEMETOKEN_TASK_QUERY', { type: 3, taskList: [task(9, 1)] });
-  receive('GC_THEMETOKEN_TASK_QUERY', { type: 2, taskList: [task(1, 2), task(2, 0), task(4, 1), task(3, 1)] });
+  receive('GC_THEMETOKEN_TASK_QUERY', { absActID: 7, type: 2, taskList: [task(1, 2), task(2, 0), task(4, 1), task(3, 1)] });
   await settle();
   expect(texts(pass.ui.panelTasks).filter(text => text.startsWith('任务'))).toEqual(['任务3', '任务4', '任务2', '任务1']);
+  sent();
+  const layers = pass.ui.panelTasks.getComponent(RapidScrollView)!.getItemListByIndex(0)!;
+  tap((Object.assign({}, ...layers) as Row).claim.btnGet);
+  // With the task the tokens above the tabs have changed.
+  expect(sent()).toEqual([
+    ['CG_THEMETOKEN_TASK_GET', { absActID: 7, type: 2, id: 3 }],
+    ['CG_THEMETOKEN_QUERY', { absActID: 7, type: 1 }],
+  ]);
 });
 
 test('merits come from tasks, and the paid tier adds to levels that are taken already', async () => {
