@@ -42,13 +42,15 @@ export default [
   scene(
     'commonpanel/GiftSelectPanel',
     <dialog title="自选礼包" padding={[70, 40, 40, 40]} gap={14}>
-      <row height={124} gap={24} justify="center" closes>
-        {[0, 1, 2].map(i => (
-          <box name={`box${i}`} width={110} height={110}>
-            <cell name={`grid${i}`} x={0} y={0} />
-          </box>
-        ))}
-      </row>
+      <box width={580} height={124}>
+        <row centerX={0} y={7} height={110} gap={24} closes>
+          {[0, 1, 2].map(i => (
+            <box name={`box${i}`} width={110} height={110}>
+              <cell name={`grid${i}`} x={0} y={0} />
+            </box>
+          ))}
+        </row>
+      </box>
       <column ground="inset" width={580} height={124} gap={4} justify="center">
         <text name="txtItemName" size={26} bold width={540} align="center" shrink />
         <text name="txtItemDesc" size={22} color="soft" width={540} align="center" lines={2} shrink />
