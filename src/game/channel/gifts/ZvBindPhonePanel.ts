@@ -1,4 +1,4 @@
-import { Event, view } from '../../../engine';
+import { clock, Event, view } from '../../../engine';
 import { askOnce, handle, type ItemData, Msg } from '../../../net';
 import { PlatformManager, toast } from '../../../platform';
 import { Panel, PanelDefine, PanelManager } from '../../../ui';
@@ -6,6 +6,8 @@ import { features } from '../../features';
 import { YunyingLogic } from '../../main/YunyingLogic';
 
 const { PANEL_ID_291 } = PanelDefine;
+/** In ms, before the same is asked again. */
+const PAUSE = 3000;
 
 /** The player binds his phone to the account by a code that is sent to it, and is rewarded for it. */
 export class ZvBindPhonePanel extends Panel {
@@ -15,6 +17,8 @@ export class ZvBindPhonePanel extends Panel {
   items: ItemData[] = [];
   private isOpenPanel = false;
   private isBind = false;
+  private asked = '';
+  private askedAt = -PAUSE;
 
   show(): void {
     this.isOpenPanel = true;
@@ -77,7 +81,7 @@ export class ZvBindPhonePanel extends Panel {
 
   private onGetYzm(): void {
     const phone = this.readPhone();
-    if (phone) PlatformManager.getPhoneCode(phone);
+    if (phone) this.ask(phone, () => PlatformManager.getPhoneCode(phone));
   }
 
   private onBind(): void {
@@ -88,9 +92,17 @@ export class ZvBindPhonePanel extends Panel {
       toast('请先输入验证码');
       return;
     }
-    PlatformManager.bindPhoneWithYzm(phone, code);
+    this.ask(phone + code, () => PlatformManager.bindPhoneWithYzm(phone, code));
     // On one channel the dialog shows what has come of it.
     if (!PlatformManager.isWxKWvre()) this.close();
+  }
+
+  /** A second tap would have another code sent, after which the first is no good, or the same code refused as used. */
+  private ask(question: string, send: () => void): void {
+    if (question === this.asked && !clock.reached(this.askedAt + PAUSE)) return;
+    this.asked = question;
+    this.askedAt = clock.now;
+    send();
   }
 
   private onGetReward(): void {

@@ -59,6 +59,7 @@ test('a phone is bound by a code; what is no number is never sent', async () => 
     txtPhone.text = typed;
     tap('btnYzm');
   }
+  tap('btnYzm');
   tap('btnBind');
   txtYzm.text = '0425';
   tap('btnBind');
