@@ -46,12 +46,13 @@ export class InspectionHuntingPanel extends Panel {
     });
   }
 
-  /** Who leaves early may try again. */
+  /** Who leaves early may try again. What was reached counts even if a new connection has closed this meanwhile. */
   private onGameOver(score = 0): void {
+    const isFromHere = !this.isCanOpen;
     this.isCanOpen = true;
     const root = stage.childNamed('root');
     if (root) root.visible = false;
-    if (!this.inStage() || !score) return;
+    if (!isFromHere || !score) return;
     Msg.CG_BUSINESS_PATROL_OP(this.id, 1, String(score));
     this.close();
   }

@@ -96,6 +96,15 @@ test('a game that was left early may be tried again, and one is played at a time
   expect([opened, panel.inStage()]).toEqual([2, true]);
   over(60);
   expect([acts(), panel.inStage()]).toEqual([[['CG_BUSINESS_PATROL_OP', { id: 7, op: 1, param: '60' }]], false]);
+
+  // A new connection closes all screens, but not the game.
+  await open(panel, () => receive('GC_BUSINESS_PATROL_GAME', { id: 8 }));
+  tap('btnStar2');
+  panel.close();
+  over(80);
+  // A game that was begun elsewhere doesn't count.
+  over(90);
+  expect(acts()).toEqual([['CG_BUSINESS_PATROL_OP', { id: 8, op: 1, param: '80' }]]);
   features.SubGame_archery_manager = undefined;
 });
 
