@@ -6,6 +6,9 @@ const { HERO_ITEM_WIDTH: CELL, EXIT } = HRDGameConfig;
 /** The way to its cell once the finger has let go, in ms. */
 const SETTLE = 90;
 
+/** How far from its cell, in px, a block can still change to the other axis. */
+const SLACK = 20;
+
 /** What a block asks of the board, and tells it. */
 export interface Board {
   checkItemMove(direction: MoveType, item: HRDHeroItem): boolean;
@@ -84,16 +87,16 @@ export class HRDHeroItem extends Picture {
     this.step(this._moveType);
     this.x = this.initX;
     this.y = this.initY;
-    if (columns) this._lastX = press.stageX;
-    else this._lastY = press.stageY;
+    this._lastX = press.stageX;
+    this._lastY = press.stageY;
   }
 
-  /** Stays on the axis that the block is on; a new one is that of the longer way, or the other one if that is barred. */
+  /** A finger seldom sets out straight: the longer way decides, until the block has clearly left its cell. */
   private directionOf(dX: number, dY: number): MoveType | null {
-    if (this._moveType !== null) return steps[this._moveType][0] ? this.checkMoveX(dX) : this.checkMoveY(dY);
-    return Math.abs(dX) >= Math.abs(dY)
-      ? (this.checkMoveX(dX) ?? this.checkMoveY(dY))
-      : (this.checkMoveY(dY) ?? this.checkMoveX(dX));
+    let isAcross = Math.abs(dX) >= Math.abs(dY);
+    if (this._moveType !== null && Math.hypot(this.x - this.initX, this.y - this.initY) >= SLACK)
+      isAcross = steps[this._moveType][0] !== 0;
+    return isAcross ? this.checkMoveX(dX) : this.checkMoveY(dY);
   }
 
   private checkMoveX(way: number): MoveType | null {

@@ -134,6 +134,37 @@ test('a block follows the longer way of the finger, and goes home when the finge
   expect(general.x).toBe(0);
 });
 
+test('a finger that sets out a little askew, or presses against a neighbour, moves nothing aside', async () => {
+  storage.set('hrdLevel', '5');
+  await open(panel);
+  const soldier = panel.ui.boxContent.children[8];
+  const general = panel.ui.boxContent.children[6];
+  const slide = (block: typeof soldier, way: [number, number][]) => {
+    const { x, y } = block.toStage();
+    pointer.down(x + 75, y + 75 + stage.y);
+    for (const [dx, dy] of way) pointer.move(x + 75 + dx, y + 75 + dy + stage.y);
+    const [dx, dy] = way.at(-1)!;
+    pointer.up(x + 75 + dx, y + 75 + dy + stage.y);
+    pass(120);
+    return [block.x, block.y];
+  };
+  // The cell to the right is free, the one above is not.
+  expect(
+    slide(soldier, [
+      [1, 0],
+      [2, -30],
+      [3, -60],
+    ]),
+  ).toEqual([0, 600]);
+  // The cells below are free, those to the right are not.
+  expect(
+    slide(general, [
+      [20, 1],
+      [50, 3],
+    ]),
+  ).toEqual([150, 450]);
+});
+
 test('the opening scene leads to the board at any moment, and leaves nobody behind', async () => {
   await open(HRDLoadPanel.instance);
   pass(1500);
