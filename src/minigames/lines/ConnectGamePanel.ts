@@ -103,8 +103,14 @@ export class ConnectGamePanel extends Panel {
     role.rotation = 0;
     role.skin = `${folder}/roleHead/role_${figure}.png`;
     home.skin = `${folder}/homeCity/home_${figure}.png`;
-    [ui.txtRole_1, ui.txtRole_2, ui.txtRole_3][slot].text = name;
+    const caption = this.captionOf(slot);
+    caption.text = name;
+    caption.visible = true;
     [ui.txtHome_1, ui.txtHome_2, ui.txtHome_3][slot].text = LangManager.getLangArg('{1}的家', [name]);
+  }
+
+  private captionOf(slot: number) {
+    return [this.ui.txtRole_1, this.ui.txtRole_2, this.ui.txtRole_3][slot];
   }
 
   private restart(): void {
@@ -191,10 +197,12 @@ export class ConnectGamePanel extends Panel {
 
   private step(): void {
     const haveMet = walk(this.walkers, clock.now - this.walkStart);
-    for (const { role, x, y, hasArrived } of this.walkers) {
+    for (const [slot, { role, x, y, hasArrived }] of this.walkers.entries()) {
       role.x = x;
       role.y = y;
       role.rotation = hasArrived ? 0 : Math.sin(clock.now / 80) * 7;
+      // It would lie on that of the house.
+      this.captionOf(slot).visible = !hasArrived;
     }
     if (haveMet) this.end(false);
     else if (this.walkers.every(({ hasArrived }) => hasArrived)) this.end(true);
