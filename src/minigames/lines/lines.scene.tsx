@@ -23,7 +23,7 @@ export default scene(
       </box>
       <box name="ctrArea" fill mouseEnabled />
       <box width={720} height={1280} centerX={0} centerY={0} mouseThrough>
-        <row ground="plate" centerX={0} y={40} width={380} height={84} justify="around" padding={[8, 20, 12, 20]}>
+        <row ground="plate" centerX={0} y={40} width={350} height={84} justify="around" padding={[8, 20, 12, 20]}>
           <text name="currLevel" size={32} bold width={150} align="center" sample="第10关" />
           <text name="timeText" size={32} bold width={130} align="center" sample="00:00" />
         </row>
