@@ -44,10 +44,12 @@ export class ThreeEliminateCardItem extends view(`${folder}/ThreeEliminateCardIt
   /** Turns into another kind. */
   refreshCard(type: number): void {
     this.cardType = type;
-    Tween.to(this.icon, { scaleX: 0, scaleY: 0 }, 100, Ease.backOut, () => {
+    const turn = () => {
       this.setType(type);
       Tween.to(this.icon, { scaleX: 1, scaleY: 1 }, 100, Ease.backOut);
-    });
+    };
+    // In place of an earlier turn, which would bring back its own kind.
+    Tween.to(this.icon, { scaleX: 0, scaleY: 0 }, 100, Ease.backOut, turn, 0, true);
   }
 
   setTouch(canTouch: boolean): void {

@@ -136,6 +136,18 @@ test('a prop that finds nothing to act on is kept; the others act and are used u
   expect(texts()).toContain(player.getString('zero_prop'));
 });
 
+test('a second shuffle during the first leaves every card its last kind', async () => {
+  player.addItemByIndex(3, 2);
+  await begin(0);
+  const kinds = () => board().map(({ cardType }) => cardType);
+  tap('item3');
+  pass(60);
+  tap('item3');
+  const last = kinds();
+  pass(60);
+  expect(kinds()).toEqual(last);
+});
+
 test('a cleared board leads to the next, with three of a kind or six or nine of each', async () => {
   await begin(0);
   deal(board().map((_, i) => Math.floor(i / 6)));
