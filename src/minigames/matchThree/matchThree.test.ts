@@ -77,6 +77,11 @@ test('a covered card cannot be taken, nor one that the finger has left', async (
   pointer.up(from.x + 40, from.y + 300 + stage.y);
   pass(300);
   expect([board().includes(other), other.face.scaleX, tray().length]).toEqual([true, 1, 1]);
+  pointer.down(from.x + 40, from.y + 60 + stage.y);
+  pass(300);
+  pointer.cancel();
+  pass(300);
+  expect([board().includes(other), other.face.scaleX, tray().length]).toEqual([true, 1, 1]);
 });
 
 test('the seventh card loses unless it completes three of a kind; a revival takes three cards out', async () => {
