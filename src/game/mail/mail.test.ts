@@ -1,6 +1,6 @@
 import { afterEach, expect, test } from 'vitest';
 import { logIn, open, pass, receive, sent, settle, tap, texts, wait } from '../../../test/harness';
-import { Global, Hero, ItemDefine } from '../../core';
+import { Global, Hero, RoleAttr } from '../../core';
 import { ItemData, MailNet, Msg } from '../../net';
 import { Alert, BagData, RewardCommonPanel } from '../../ui';
 import { MailPanel } from './MailPanel';
@@ -150,14 +150,18 @@ test('the local server hands out attachments once', async () => {
   expect(BagData.getCountByID(123)).toBe(before + 5);
 });
 
-test('claiming all shows what came, money as well', async () => {
-  await logIn();
-  await open(mailbox, () => mailbox.show());
-  const purse = () => [ItemDefine.ITEM_GOLD, ItemDefine.ITEM_ZUANSHI].map(item => BagData.getCountByID(item));
-  const before = purse();
+test('claiming all shows what came, also the money that is told after the list', async () => {
+  const silver = (value: number) => receive('GC_ROLE_ATTR', { attrs: [{ key: RoleAttr.JINBI, value }] });
+  silver(1000);
+  const gift = { type: 1, flag: 1 };
+  await open(mailbox, () => {
+    mailbox.show();
+    receive('GC_MAIL_QUERY', { isEnd: 1, list: [mail(gift)] });
+  });
   tap('btnAutoGet');
+  receive('GC_MAIL_QUERY', { isEnd: 1, list: [mail({ ...gift, get: 1 })] });
+  silver(21_000);
   await wait(() => RewardCommonPanel.instance.inStage());
-  const gains = purse().map((count, i) => String(count - before[i]));
-  expect(Number(gains[0])).toBeGreaterThan(20_000);
-  expect(texts(RewardCommonPanel.instance.ui)).toEqual(expect.arrayContaining(gains));
+  pass(2000);
+  expect(texts(RewardCommonPanel.instance.ui)).toContain('20000');
 });
