@@ -1,4 +1,6 @@
+import { build } from 'esbuild';
 import { expect, test } from 'vitest';
+import { filesIn } from '../tools/files';
 import { artFor, atlasOf, namedAddresses } from '.';
 import { picture } from './kit';
 import { namedInFull, rule } from './rules';
@@ -43,4 +45,19 @@ test('can draw every picture that a rule names', () => {
     const svg = artFor(address).svg();
     expect(svg, address).not.toMatch(/undefined|NaN/);
   }
+});
+
+test('rules need nothing that the build makes: a fresh clone draws while it is still being built', async () => {
+  const { metafile } = await build({
+    entryPoints: await filesIn('src', /\/art\.ts$/),
+    bundle: true,
+    write: false,
+    outdir: '.cache',
+    metafile: true,
+    packages: 'external',
+    platform: 'node',
+    format: 'esm',
+    logLevel: 'silent',
+  });
+  expect(Object.keys(metafile.inputs).filter(path => path.startsWith('src/generated/'))).toEqual([]);
 });

@@ -2,11 +2,12 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { open, pass, press, resize, settle, tap, texts } from '../../../test/harness';
 import { Global } from '../../core';
 import { pointer, stage } from '../../engine';
-import { best, CENTRE, CLOSE_UP, ringAt, Series, Wind } from './series';
+import { best, ringAt, Series, Wind } from './series';
 import { shejianPanel } from './shejianPanel';
 import { shejianRankDialog } from './shejianRankDialog';
 import { shejianrestartPanel } from './shejianrestartPanel';
 import { shejianresultPanel } from './shejianresultPanel';
+import { CENTRE, CLOSE_UP } from './target';
 
 const range = shejianPanel.instance;
 const result = shejianresultPanel.instance;

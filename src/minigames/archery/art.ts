@@ -1,5 +1,5 @@
 import { at, box, C, darker, disc, fade, glow, light, line, picture, rod, rule, shadow, shape, view } from '#art';
-import { CENTRE, CLOSE_UP, RINGS } from './series';
+import { CENTRE, CLOSE_UP, RINGS } from './target';
 
 const folder = 'com/shejian';
 

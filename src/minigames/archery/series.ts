@@ -1,11 +1,5 @@
 import { Utils } from '../../core';
-
-/** How often the close-up enlarges the target on the range, and where its middle lies there. */
-export const CLOSE_UP = 5.913;
-export const CENTRE = { x: 269, y: 256 };
-
-/** The outer radii of the rings in the close-up, from ten to one. */
-export const RINGS = [34, 60, 83, 106, 129, 152, 175, 198, 232, 255];
+import { CENTRE, RINGS } from './target';
 
 /** How far each half degree of wind carries an arrow, and the sway of the target in wind, in px of the close-up. */
 const DRIFT = 23;

@@ -1,9 +1,10 @@
 import { LangManager } from '../../core';
 import { Event, Point, type Sprite, Tween, view } from '../../engine';
 import { Panel } from '../../ui';
-import { CLOSE_UP, ringAt } from './series';
+import { ringAt } from './series';
 import type { shejianPanel } from './shejianPanel';
 import { shejianrestartPanel } from './shejianrestartPanel';
+import { CLOSE_UP } from './target';
 
 /** Shows the target from nearby, with the arrow that has just struck it. */
 export class shejianresultPanel extends Panel {
