@@ -2,10 +2,10 @@ import { mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'n
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { Bag } from '../src/game/bag/server';
 import { City } from '../src/game/city/server';
 import { enter } from '../test/world';
 import { Accounts } from './accounts';
+import { Bag } from './bag';
 import { loadGame } from './game';
 
 let folder: string;

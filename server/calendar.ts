@@ -1,5 +1,5 @@
-import { Player } from '../src/game/login/server';
 import { now } from './clock';
+import { Player } from './player';
 import type { Session } from './session';
 
 /** In this time all events that take turns come round, so many at once. */

@@ -1,7 +1,7 @@
-import type { Owned } from '../src/game/hero/server';
 import type { ClientFields, ServerFields } from '../src/generated/net/fields';
 import type { Attrs } from './attributes';
 import type { Fight, Fighter } from './battle';
+import type { Owned } from './roster';
 import type { Partly, Session } from './session';
 import type { Rival } from './world';
 

@@ -1,12 +1,12 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { ItemDefine } from '../src/core/ids/ItemDefine';
-import { affords, countOf, give, pay } from '../src/game/bag/server';
-import { attributesOf, ownPower, Roster } from '../src/game/hero/server';
-import { Player } from '../src/game/login/server';
 import { enter } from '../test/world';
+import { affords, countOf, give, pay } from './bag';
 import { phaseOf } from './clock';
 import { did, done, reached } from './deeds';
 import { loadGame } from './game';
+import { Player } from './player';
+import { attributesOf, ownPower, Roster } from './roster';
 
 const { ITEM_GOLD: SILVER, ITEM_ZUANSHI: INGOT } = ItemDefine;
 const WOOD = 901;

@@ -1,5 +1,5 @@
-import { ownPower } from '../src/game/hero/server';
-import { ownRole } from '../src/game/login/server';
+import { ownRole } from './player';
+import { ownPower } from './roster';
 import type { Session } from './session';
 import { PLAYERS, type Rival, rival, roleOf } from './world';
 

@@ -2,7 +2,7 @@ import { join } from 'node:path';
 import { chromium, type Page } from 'playwright';
 import { type Session, startServer } from '../server';
 import { reached } from '../server/deeds';
-import { Player } from '../src/game/login/server';
+import { Player } from '../server/player';
 import { MainTask } from '../src/game/task/server';
 import { chromiumArgs, findChromium } from './chromium';
 import { root } from './files';

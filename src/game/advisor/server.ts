@@ -1,16 +1,17 @@
 import type { Answers, Feature, Pieces, Session } from '../../../server';
+import { announce } from '../../../server/announce';
 import { type Attrs, addAttrs } from '../../../server/attributes';
+import { charge, countOf, give, pay } from '../../../server/bag';
 import { now } from '../../../server/clock';
 import { did, done } from '../../../server/deeds';
+import { Player } from '../../../server/player';
+import { oneOf } from '../../../server/random';
+import { type Owned, strongest } from '../../../server/roster';
 import { advisors, bonds, cityAttributes, classes, seats } from '../../../server/world';
 import { itemRecord } from '../../../server/world/items';
 import { ItemDefine } from '../../core/ids/ItemDefine';
 import { RoleSystemId } from '../../core/ids/RoleSystemId';
-import { charge, countOf, give, pay } from '../bag/server';
-import { announce } from '../chat/server';
-import { type Owned, strongest } from '../hero/server';
-import { Player } from '../login/server';
-import { heroShown, oneOf } from '../summon/server';
+import { heroShown } from '../summon/server';
 
 const { ITEM_JUXIANQI: FLAG, ITEM_DIANJI: EDICT } = ItemDefine;
 const PANEL = 8041;

@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
+import { countOf } from '../../../server/bag';
 import { enter } from '../../../test/world';
-import { countOf } from '../bag/server';
 import { BETWEEN_SEASONS } from './server';
 import { operations } from './team/operations';
 

@@ -1,5 +1,6 @@
 import type { Pieces, Session } from '../../../server';
 import type { State } from '../../../server/accounts';
+import { records } from '../../../server/bag';
 import { type Battle, fight, type Side } from '../../../server/battle';
 import { now, phaseOf } from '../../../server/clock';
 import { fighterRecord } from '../../../server/others';
@@ -7,7 +8,6 @@ import { type Ranked, ranking, rivals } from '../../../server/ranking';
 import { PLAYERS, powerOf, type Rival } from '../../../server/world';
 import { ItemDefine } from '../../core/ids/ItemDefine';
 import { SEPARATOR } from '../../net/separators';
-import { records } from '../bag/server';
 import { send } from '../mail/server';
 
 const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_JJC_TICKET_ID, ITEM_PATH_106 } = ItemDefine;

@@ -1,7 +1,7 @@
 import type { Answers, Session } from '../../../server';
+import { announce } from '../../../server/announce';
 import { type Battle, type Finish, fight, play } from '../../../server/battle';
 import { basicsAttr, expandAttr } from '../../../server/formation';
-import { announce } from '../chat/server';
 import { fightOf, isQuick, sidesOf } from '../lineup/server';
 
 const ROUNDS = 15;

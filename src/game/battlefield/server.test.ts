@@ -1,8 +1,8 @@
 import { afterAll, beforeEach, expect, test, vi } from 'vitest';
+import { countOf } from '../../../server/bag';
+import { Roster } from '../../../server/roster';
 import { enter, type Guest } from '../../../test/world';
-import { countOf } from '../bag/server';
 import { Friends } from '../friend/server';
-import { Roster } from '../hero/server';
 import { Battlefield, SUPPLIES } from './chapters/server';
 import { IN_CHAPTER } from './strongholds/server';
 

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
+import { Bag } from '../../../server/bag';
+import { Roster } from '../../../server/roster';
 import { enter } from '../../../test/world';
-import { Bag } from '../bag/server';
-import { Roster } from '../hero/server';
 
 test('heroes who are what a bounty asks for earn it, and another one is put up in its place', async () => {
   const { ask, session } = await enter('new hunter');

@@ -1,13 +1,13 @@
 import type { Answers, Feature, Pieces, Session } from '../../../server';
+import { charge, countOf, give, pay, records } from '../../../server/bag';
 import { hasCard } from '../../../server/cards';
 import { leftToday, now } from '../../../server/clock';
 import { did, done } from '../../../server/deeds';
+import { oneOf } from '../../../server/random';
+import { type Owned, Roster } from '../../../server/roster';
 import { heroOf } from '../../../server/world';
 import { itemRecord } from '../../../server/world/items';
 import { ItemDefine } from '../../core/ids/ItemDefine';
-import { charge, countOf, give, pay, records } from '../bag/server';
-import { type Owned, Roster } from '../hero/server';
-import { oneOf } from '../summon/server';
 
 const { ITEM_XUANSHANGZHI: POINTS, ITEM_XUANSHANGCHONGZHI: TOKEN, ITEM_ZUANSHI, ITEM_GOLD } = ItemDefine;
 const { ITEM_ZHAOJINLIN, ITEM_YINGHUN, ITEM_JINJIEGUO } = ItemDefine;

@@ -1,10 +1,10 @@
 import { expect, test } from 'vitest';
+import { Bag } from '../../../server/bag';
 import { fight } from '../../../server/battle';
+import { strongest } from '../../../server/roster';
 import { bossSide } from '../../../server/sides';
 import { epochs, levelOfStage } from '../../../server/world';
 import { enter } from '../../../test/world';
-import { Bag } from '../bag/server';
-import { strongest } from '../hero/server';
 import { sidesOf } from '../lineup/server';
 
 test('five armies and a boss make a stage, which leaves boxes, a higher income and a reward', async () => {

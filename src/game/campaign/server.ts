@@ -1,9 +1,13 @@
 import type { Answers, Feature, Pieces, Session } from '../../../server';
+import { announce } from '../../../server/announce';
+import { charge, give, purses, records, summed } from '../../../server/bag';
 import type { Fight, Side } from '../../../server/battle';
 import { hasCard } from '../../../server/cards';
 import { now } from '../../../server/clock';
 import { did, done, reached } from '../../../server/deeds';
 import { stageOf, standingOf } from '../../../server/others';
+import { oneOf } from '../../../server/random';
+import { ownPower, Roster } from '../../../server/roster';
 import { bossSide, monsterSide, powerOfSide } from '../../../server/sides';
 import { vipGains, withVip } from '../../../server/vip';
 import { heroes, levelOfStage, soldiers } from '../../../server/world';
@@ -11,11 +15,8 @@ import { itemRecord } from '../../../server/world/items';
 import { ItemDefine } from '../../core/ids/ItemDefine';
 import { ProductId } from '../../core/ids/ProductId';
 import { RoleSystemId } from '../../core/ids/RoleSystemId';
-import { charge, give, purses, records, summed } from '../bag/server';
-import { announce } from '../chat/server';
 import { armiesOf, armyOf, wound } from '../city/army/server';
 import { loveIcons } from '../confidant/server';
-import { ownPower, Roster } from '../hero/server';
 import { hasRoom, teamsOf } from '../lineup/server';
 import { BillboardDefine } from '../ranking/BillboardDefine';
 
@@ -288,11 +289,11 @@ const kindOf = (bonus: number) => 3 + (bonus % 3);
 function contents(kind: number): Pieces {
   const grade = kind < 3 ? kind + 1 : 3 + Math.floor(Math.random() * 3);
   const chosen = heroes.filter(hero => hero.grade === grade);
-  const { id } = chosen[Math.floor(Math.random() * chosen.length)];
+  const { id } = oneOf(chosen);
   const luck = kind > 3 ? 1 : 0.12;
   return [
     [ITEM_GOLD, 1500 * kind * kind],
-    [plain[Math.floor(Math.random() * plain.length)], kind],
+    [oneOf(plain), kind],
     // So many fragments make the whole hero.
     ...(Math.random() < luck ? [[id, 50] as const] : [[id, 2 * kind] as const]),
   ];

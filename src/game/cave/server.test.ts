@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
+import { Roster } from '../../../server/roster';
 import { enter, type Guest, type Told } from '../../../test/world';
 import { Campaign } from '../campaign/server';
-import { Roster } from '../hero/server';
 import type { Cell } from '../isometric/Grid';
 import { parseMap } from '../isometric/mapSource';
 import { PathFinder } from '../isometric/PathFinder';

@@ -1,21 +1,21 @@
 import type { Answers, Feature, Pieces, Session } from '../../../server';
+import { announce } from '../../../server/announce';
+import { give, records } from '../../../server/bag';
 import type { Fight, Fighter, Side } from '../../../server/battle';
 import { did } from '../../../server/deeds';
 import { simple } from '../../../server/others';
 import { inParts } from '../../../server/parts';
+import { oneOf } from '../../../server/random';
+import { heroRecord, ownStrength, Roster, strongest } from '../../../server/roster';
 import { heroFighter, legendSide } from '../../../server/sides';
 import { heroOf, legends, powerOf, strengthOf } from '../../../server/world';
 import { itemRecord } from '../../../server/world/items';
 import { CombatDefine } from '../../core/ids/CombatDefine';
 import { ItemDefine } from '../../core/ids/ItemDefine';
 import { SEPARATOR } from '../../net/separators';
-import { give, records } from '../bag/server';
 import { caveNews } from '../campaign/server';
-import { announce } from '../chat/server';
-import { heroRecord, ownStrength, Roster, strongest } from '../hero/server';
 import { cardOf } from '../hero/share/server';
 import { lentOf, sidesOf, teamsOf } from '../lineup/server';
-import { oneOf } from '../summon/server';
 import {
   adventureOf,
   begin,

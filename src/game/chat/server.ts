@@ -1,13 +1,15 @@
 import type { Answers, Session } from '../../../server';
+import { announce, NEWS } from '../../../server/announce';
 import { type Battle, fight, play, Seen } from '../../../server/battle';
 import { now } from '../../../server/clock';
+import { ownRole } from '../../../server/player';
+import { oneOf } from '../../../server/random';
+import { Roster } from '../../../server/roster';
 import type { Partly } from '../../../server/session';
 import { rivalSide } from '../../../server/sides';
 import { guilds, heroes, heroOf, PLAYERS, type Rival, rival, roleOf } from '../../../server/world';
 import type { ServerFields } from '../../generated/net/fields';
 import { fellows, Guild } from '../guild/members/server';
-import { Roster } from '../hero/server';
-import { ownRole } from '../login/server';
 import { chatter, replies, tips } from './talk';
 
 const WORLD = 1;
@@ -19,7 +21,6 @@ const SCREEN = 2;
 const SHARED_BATTLE = 3;
 const RECRUITMENT = 4;
 const TIP = 1;
-const NEWS = 2;
 const ANNOUNCEMENT = 3;
 const SEPARATOR = '\u0001';
 const MARKET = 2;
@@ -147,8 +148,8 @@ function answerTo(session: Session, channel: number, text: string): void {
   const guild = channel === GUILD ? session.state(Guild).id : 0;
   const around = guild ? fellows(session) : [rival(1 + Math.floor(Math.random() * PLAYERS))];
   if (around.length === 0) return;
-  const speaker = around[Math.floor(Math.random() * around.length)];
-  const answer = answers[Math.floor(Math.random() * answers.length)];
+  const speaker = oneOf(around);
+  const answer = oneOf(answers);
   const said = () => ({ ...spoken(speaker, channel, answer), guild });
   talkOf(session).soon.push({ at: now() + 2 + (text.length % 3), said });
 }
@@ -156,7 +157,7 @@ function answerTo(session: Session, channel: number, text: string): void {
 /** Somebody of the player's guild says something there; with a kind, it is more than words. */
 export function speakAs(session: Session, fellow: Rival, text?: string | object, kind = 0): void {
   const remarks = chatter[GUILD];
-  const words = text ?? remarks[Math.floor(Math.random() * remarks.length)];
+  const words = text ?? oneOf(remarks);
   say(session, { ...spoken(fellow, GUILD, words, kind), guild: session.state(Guild).id });
 }
 
@@ -185,9 +186,6 @@ function tellSaid(session: Session, wanted: (said: Said) => boolean): void {
   const said = talkOf(session).said.filter(said => wanted(said) && hears(session, said));
   session.push('GC_CHAT_LIST', { chatList: said.map(({ message }) => message) });
 }
-
-/** Runs across the player's stage. */
-export const announce = (session: Session, msg: string) => session.push('GC_CHAT_PAOMA', { item: { msg_type: NEWS, msg } });
 
 /** Tells him when he has no guild to speak to. */
 function isHeard(session: Session, channel: number): boolean {

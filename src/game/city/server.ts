@@ -1,17 +1,17 @@
 import type { Answers, Feature, Pieces, Session } from '../../../server';
+import { announce } from '../../../server/announce';
+import { affords, countOf, give, pay, purses, records } from '../../../server/bag';
 import { hasCard } from '../../../server/cards';
 import { now } from '../../../server/clock';
 import { did, reached } from '../../../server/deeds';
 import { improvement } from '../../../server/improvements';
+import { Player } from '../../../server/player';
 import type { Partly } from '../../../server/session';
 import { bodyOf, buildings, CityAttribute, cityAttributes, lookLevels, products, technologies } from '../../../server/world';
 import { ItemDefine } from '../../core/ids/ItemDefine';
 import { ProductId } from '../../core/ids/ProductId';
 import type { ServerFields } from '../../generated/net/fields';
 import { SEPARATOR } from '../../net/separators';
-import { affords, countOf, give, pay, purses, records } from '../bag/server';
-import { announce } from '../chat/server';
-import { Player } from '../login/server';
 import { waitsFor } from '../technology/server';
 
 const { SHIWU, MUCAI, SHITOU, TIEKUANG, RENKOU, LINGTU } = ProductId;

@@ -1,10 +1,10 @@
 import { beforeEach, expect, test } from 'vitest';
+import { give } from '../../../server/bag';
 import { keepsakes } from '../../../server/world/items';
 import { isSeen, logIn, open, receive, sent, settle, tap, texts } from '../../../test/harness';
 import { enter } from '../../../test/world';
 import { ItemData, LoveLy } from '../../net';
 import { BagData, CommonGetPanel, UIManager } from '../../ui';
-import { give } from '../bag/server';
 import './BusinessHandler';
 import { ConfidantDetailPanel } from './ConfidantDetailPanel';
 import { ConfidantPanel } from './ConfidantPanel';

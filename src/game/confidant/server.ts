@@ -1,12 +1,12 @@
 import type { Answers, Feature, Session } from '../../../server';
 import { type Attrs, addAttrs } from '../../../server/attributes';
+import { countOf, give, pay, records } from '../../../server/bag';
 import { did, done } from '../../../server/deeds';
 import { confidantsOf } from '../../../server/others';
 import { confidants, heroOf } from '../../../server/world';
 import { itemRecord, keepsakes } from '../../../server/world/items';
 import { RoleSystemId } from '../../core/ids/RoleSystemId';
 import { SEPARATOR } from '../../net/separators';
-import { countOf, give, pay, records } from '../bag/server';
 import { IDTYPE } from '../role/others/comparison/categories';
 
 const LAST_LEVEL = 100;

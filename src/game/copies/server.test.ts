@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
+import { Bag } from '../../../server/bag';
 import { enter } from '../../../test/world';
-import { Bag } from '../bag/server';
 
 const SILVER = 101;
 const INGOTS = 102;

@@ -1,15 +1,15 @@
 import type { Answers, Feature, Pieces, Session } from '../../../server';
+import { announce } from '../../../server/announce';
+import { charge, give, records } from '../../../server/bag';
 import type { Fight } from '../../../server/battle';
 import { leftToday, today } from '../../../server/clock';
 import { did, done, hadDone } from '../../../server/deeds';
+import { Player } from '../../../server/player';
 import { monsterSide, powerOfSide } from '../../../server/sides';
 import { heroes } from '../../../server/world';
 import { CombatDefine } from '../../core/ids/CombatDefine';
 import { ItemDefine } from '../../core/ids/ItemDefine';
 import { RoleSystemId } from '../../core/ids/RoleSystemId';
-import { charge, give, records } from '../bag/server';
-import { announce } from '../chat/server';
-import { Player } from '../login/server';
 import { copyEntries } from '../playList/server';
 import { isRed } from '../roleSystem/server';
 

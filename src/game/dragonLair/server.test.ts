@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { countOf } from '../../../server/bag';
+import { Roster } from '../../../server/roster';
 import { enter, type Guest } from '../../../test/world';
-import { countOf } from '../bag/server';
-import { Roster } from '../hero/server';
 
 const PANEL = 5010;
 const SEIZE = 61;

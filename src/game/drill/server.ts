@@ -1,10 +1,14 @@
 import type { Answers, Feature, Pieces, Session } from '../../../server';
+import { announce } from '../../../server/announce';
+import { charge, give, records, summed } from '../../../server/bag';
 import type { Fight, Side } from '../../../server/battle';
 import { leftToday, today } from '../../../server/clock';
 import { did } from '../../../server/deeds';
 import { lineUpOf } from '../../../server/others';
 import { inParts } from '../../../server/parts';
+import { Player } from '../../../server/player';
 import { rivals } from '../../../server/ranking';
+import { heroRecord, ownPower, ownStrength, Roster, strongest } from '../../../server/roster';
 import { rivalSide } from '../../../server/sides';
 import { type Rival, roleOf } from '../../../server/world';
 import { itemRecord } from '../../../server/world/items';
@@ -12,13 +16,9 @@ import { CombatDefine } from '../../core/ids/CombatDefine';
 import { ItemDefine } from '../../core/ids/ItemDefine';
 import { RoleSystemId } from '../../core/ids/RoleSystemId';
 import { SEPARATOR } from '../../net/separators';
-import { charge, give, records, summed } from '../bag/server';
-import { announce } from '../chat/server';
 import { loveIcons } from '../confidant/server';
-import { heroRecord, ownPower, ownStrength, Roster, strongest } from '../hero/server';
 import { cardOf } from '../hero/share/server';
 import { sidesOf } from '../lineup/server';
-import { Player } from '../login/server';
 
 const { ITEM_GUOGUAN_ID: TOKEN, ITEM_ZUANSHI, ITEM_GOLD, ITEM_PATH_107: COIN, ITEM_JINJIEGUO } = ItemDefine;
 const DRILL = CombatDefine.COMBAT_TYPE15;

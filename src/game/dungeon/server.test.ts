@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
+import { Bag } from '../../../server/bag';
 import { enter } from '../../../test/world';
-import { Bag } from '../bag/server';
 
 const TYPE = 6;
 const WEAK = 330;

@@ -1,18 +1,19 @@
 import type { Answers, Feature, Pieces, Session } from '../../../server';
+import { announce } from '../../../server/announce';
+import { charge, give, purses, records, summed } from '../../../server/bag';
 import type { Battle, Fight, Side } from '../../../server/battle';
 import { leftToday, today } from '../../../server/clock';
 import { did, hadDone } from '../../../server/deeds';
+import { Player } from '../../../server/player';
 import { rivals } from '../../../server/ranking';
+import { heroRecord, ownPower, ownStrength, Roster } from '../../../server/roster';
 import { monsterSide, ofPower } from '../../../server/sides';
 import { itemRecord, worth } from '../../../server/world/items';
 import { CombatDefine } from '../../core/ids/CombatDefine';
 import { ItemDefine } from '../../core/ids/ItemDefine';
 import { RoleSystemId } from '../../core/ids/RoleSystemId';
-import { charge, give, purses, records, summed, uses } from '../bag/server';
-import { announce } from '../chat/server';
-import { heroRecord, ownPower, ownStrength, Roster } from '../hero/server';
+import { uses } from '../bag/server';
 import { isQuick, sidesOf, teamsOf } from '../lineup/server';
-import { Player } from '../login/server';
 import { BillboardDefine } from '../ranking/BillboardDefine';
 
 const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_JINJIEGUO, ITEM_ZHAOJINLIN, ITEM_SHOULINGDAN } = ItemDefine;

@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
+import { countOf } from '../../../server/bag';
 import { noteHost } from '../../../server/host';
+import { Player } from '../../../server/player';
 import { enter } from '../../../test/world';
-import { countOf } from '../bag/server';
-import { Player } from '../login/server';
 import { Need } from './needs';
 
 test('all five requirements lead to the next rank, whose rewards come once', async () => {

@@ -1,13 +1,13 @@
 import type { Answers, Feature, Pieces, Session } from '../../../server';
+import { announce } from '../../../server/announce';
+import { give, records } from '../../../server/bag';
 import { did, done, reached } from '../../../server/deeds';
 import { isIn } from '../../../server/host';
+import { Player } from '../../../server/player';
 import { epochs, roleOf } from '../../../server/world';
 import { ItemDefine } from '../../core/ids/ItemDefine';
-import { give, records } from '../bag/server';
 import { stagesWon } from '../campaign/server';
-import { announce } from '../chat/server';
 import { worthOf } from '../city/server';
-import { Player } from '../login/server';
 import { BillboardDefine } from '../ranking/BillboardDefine';
 import { arrivedAt } from '../ranking/server';
 import { tellRole } from '../roleSystem/server';

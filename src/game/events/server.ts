@@ -1,8 +1,8 @@
 import type { Answers, Feature, Session } from '../../../server';
+import { give, records } from '../../../server/bag';
 import { running } from '../../../server/calendar';
 import { leftThisWeek, leftToday, now } from '../../../server/clock';
 import type { Event } from '../../../server/feature';
-import { give, records } from '../bag/server';
 
 /** Those of all features that run, with the seconds that they have left. */
 const eventsOf = (session: Session) => {

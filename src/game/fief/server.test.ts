@@ -1,9 +1,9 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { countOf, give } from '../../../server/bag';
+import { Player } from '../../../server/player';
 import { enter, type Guest } from '../../../test/world';
 import { ItemDefine } from '../../core/ids/ItemDefine';
-import { countOf, give } from '../bag/server';
 import { begin } from '../battle/server';
-import { Player } from '../login/server';
 import { Building, Plot } from './estate';
 import { Fief } from './home/server';
 

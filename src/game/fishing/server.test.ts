@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { countOf } from '../../../server/bag';
 import { enter, type Guest } from '../../../test/world';
-import { countOf } from '../bag/server';
 
 const COIN = 149;
 const KOI = 343;

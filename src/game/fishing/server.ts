@@ -1,9 +1,12 @@
 import type { Answers, Feature, Pieces, Session } from '../../../server';
+import { announce } from '../../../server/announce';
+import { give, records, reward } from '../../../server/bag';
 import type { Side } from '../../../server/battle';
 import { hasCard } from '../../../server/cards';
 import { now, today } from '../../../server/clock';
 import { did, done } from '../../../server/deeds';
 import { Raided, raidsSince } from '../../../server/raids';
+import { oneOf, shuffled } from '../../../server/random';
 import { near, type Ranked, ranking } from '../../../server/ranking';
 import { rivalSide } from '../../../server/sides';
 import { PLAYERS, type Rival, rival, rivalOf, roleOf } from '../../../server/world';
@@ -11,12 +14,10 @@ import { itemRecord } from '../../../server/world/items';
 import { ItemDefine } from '../../core/ids/ItemDefine';
 import { RoleSystemId } from '../../core/ids/RoleSystemId';
 import { SEPARATOR } from '../../net/separators';
-import { give, records, reward, uses } from '../bag/server';
-import { announce } from '../chat/server';
+import { uses } from '../bag/server';
 import { sidesOf } from '../lineup/server';
 import { send } from '../mail/server';
 import { isOpen } from '../roleSystem/server';
-import { oneOf } from '../summon/server';
 
 const COIN = ItemDefine.ITEM_FISH_SHOP;
 const FEATURE = RoleSystemId.ROLE_SYSTEM_ID10023;
@@ -266,9 +267,7 @@ function lootOf(other: Rival, state: Fishing): Pieces {
 function tellTargets(session: Session, type: number): void {
   const state = session.state(Fishing);
   const { targets } = session.state(Visit);
-  const others = near(session, 4 * TARGETS)
-    .sort(() => Math.random() - 0.5)
-    .slice(0, TARGETS);
+  const others = shuffled(near(session, 4 * TARGETS)).slice(0, TARGETS);
   for (const other of others) targets.set(other.uuid, lootOf(other, state));
   const list = others.map(other => ({
     roleBase: roleOf(other),

@@ -1,12 +1,12 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { Bag } from '../../../server/bag';
+import { Roster, strongest } from '../../../server/roster';
 import { find, open, pass, receive, sent, settle, tap, texts } from '../../../test/harness';
 import { enter } from '../../../test/world';
 import { Hero, RoleAttr } from '../../core';
 import { ItemData, RoleBase } from '../../net';
 import { CenterBroadcast, PanelDefine, PanelManager, RewardCommonPanel } from '../../ui';
-import { Bag } from '../bag/server';
 import { features } from '../features';
-import { Roster, strongest } from '../hero/server';
 import { SEquipPanel } from './SEquipPanel';
 import { SmithyPanel } from './SmithyPanel';
 import { SQianghuaPanel } from './SQianghuaPanel';

@@ -1,13 +1,13 @@
 import type { Answers, Feature, Pieces, Session } from '../../../server';
 import { type Attrs, addAttrs, attrList, timesAttrs } from '../../../server/attributes';
+import { affords, charge, countOf, give, records } from '../../../server/bag';
 import { did } from '../../../server/deeds';
 import { lineUpOf } from '../../../server/others';
+import { heroRecord, type Owned, Roster, strongest, wornRecord } from '../../../server/roster';
 import { itemRecord, items } from '../../../server/world/items';
 import { ItemDefine } from '../../core/ids/ItemDefine';
 import { RoleSystemId } from '../../core/ids/RoleSystemId';
-import { affords, charge, countOf, give, records } from '../bag/server';
 import { tellGear } from '../hero/gear/server';
-import { heroRecord, type Owned, Roster, strongest, wornRecord } from '../hero/server';
 import { IDTYPE } from '../role/others/comparison/categories';
 
 const SILVER = ItemDefine.ITEM_GOLD;

@@ -1,4 +1,5 @@
 import type { Answers, Feature, Session } from '../../../server';
+import { announce } from '../../../server/announce';
 import type { Fight } from '../../../server/battle';
 import { now } from '../../../server/clock';
 import { did } from '../../../server/deeds';
@@ -8,7 +9,6 @@ import { rivalSide } from '../../../server/sides';
 import { type Rival, rivalOf, roleOf } from '../../../server/world';
 import english from '../../../server/world/names/lang.en.json' with { type: 'json' };
 import { RoleSystemId } from '../../core/ids/RoleSystemId';
-import { announce } from '../chat/server';
 import { bossOf } from './boss/server';
 
 const { ROLE_SYSTEM_ID104 } = RoleSystemId;

@@ -1,9 +1,10 @@
 import type { Answers, Feature, Pieces, Session } from '../../../server';
+import { charge, countOf, give, records, reward } from '../../../server/bag';
 import { did } from '../../../server/deeds';
+import { oneOf } from '../../../server/random';
 import { anyGem, betterGem, gemKindOf, gemKinds } from '../../../server/world/gems';
 import { itemRecord, items } from '../../../server/world/items';
 import { ItemDefine } from '../../core/ids/ItemDefine';
-import { charge, countOf, give, records, reward } from '../bag/server';
 
 const { ITEM_GOLD: SILVER, ITEM_SHENQI_EXP_ID2: DUST } = ItemDefine;
 const WHETSTONE = 212;
@@ -34,7 +35,7 @@ const costOf = ({ rare }: Fusion): Pieces => [
 
 function madeOf({ type, rare, made }: Fusion): number {
   const kinds = gemKinds.filter(kind => kind[1] === type);
-  return made ?? kinds[Math.floor(Math.random() * kinds.length)][0] + rare + 1;
+  return made ?? oneOf(kinds)[0] + rare + 1;
 }
 
 /** For one that is broken down. */

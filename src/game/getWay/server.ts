@@ -1,10 +1,11 @@
 import type { Answers, Session } from '../../../server';
+import { give, pay } from '../../../server/bag';
 import { itemRecord, items, worth } from '../../../server/world/items';
 import { products } from '../../../server/world/products';
 import { ItemDefine } from '../../core/ids/ItemDefine';
 import { RoleSystemId } from '../../core/ids/RoleSystemId';
 import { SEPARATOR } from '../../net/separators';
-import { give, pay, uses } from '../bag/server';
+import { uses } from '../bag/server';
 import { bringsDaily } from '../copies/server';
 import { isOpen } from '../roleSystem/server';
 import { sellersOf } from '../shop/goods/server';

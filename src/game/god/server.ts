@@ -1,7 +1,9 @@
 import type { Answers, Feature, Pieces, Session } from '../../../server';
 import { type Attrs, addAttrs, attrList } from '../../../server/attributes';
+import { affords, charge, countOf, give, records } from '../../../server/bag';
 import type { Pet as FightingPet } from '../../../server/battle';
 import { did, done } from '../../../server/deeds';
+import { oneOf } from '../../../server/random';
 import {
   AWAKENING,
   AWAKENS_AFTER,
@@ -18,8 +20,6 @@ import { itemRecord } from '../../../server/world/items';
 import { ItemDefine } from '../../core/ids/ItemDefine';
 import { RoleSystemId } from '../../core/ids/RoleSystemId';
 import { SEPARATOR } from '../../net/separators';
-import { affords, charge, countOf, give, records } from '../bag/server';
-import { oneOf } from '../summon/server';
 
 const { ITEM_GOLD: SILVER, ITEM_SHOULINGDAN: FOOD } = ItemDefine;
 /** What a prayer costs, and what strengthens all pets at once. */

@@ -1,6 +1,6 @@
 import type { Answers, Feature, Session } from '../../../server';
+import { Player } from '../../../server/player';
 import { tutorials } from '../../../server/world';
-import { Player } from '../login/server';
 import { MainTask } from '../task/server';
 
 const numbers = Object.keys(tutorials).map(Number);

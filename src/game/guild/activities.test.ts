@@ -1,9 +1,9 @@
 import { afterEach, expect, test } from 'vitest';
+import { Bag, give } from '../../../server/bag';
 import { open, pass, press, receive, sent, settle, tap, texts } from '../../../test/harness';
 import { enter } from '../../../test/world';
 import { Global } from '../../core';
 import { Alert } from '../../ui';
-import { Bag, give } from '../bag/server';
 import { FamilyBuildPanel } from './donation/FamilyBuildPanel';
 import { FamilyGMRPanel } from './groupBuy/FamilyGMRPanel';
 import { FamilyHelpPanel } from './help/FamilyHelpPanel';

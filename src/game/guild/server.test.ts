@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
+import { Bag, give } from '../../../server/bag';
 import { enter } from '../../../test/world';
-import { Bag, give } from '../bag/server';
 import { Guild } from './members/server';
 
 test('a guild takes in who asks; who leaves it can found one of his own, and others come to him', async () => {

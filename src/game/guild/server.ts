@@ -1,16 +1,17 @@
 import type { Answers, Feature, Session } from '../../../server';
+import { charge, give } from '../../../server/bag';
 import { leftToday, now } from '../../../server/clock';
 import { did, done } from '../../../server/deeds';
 import { awayFor } from '../../../server/others';
+import { ownRole } from '../../../server/player';
+import { oneOf } from '../../../server/random';
 import type { Partly } from '../../../server/session';
 import { guilds, PLAYERS, type Rival, rival, rivalOf, roleOf } from '../../../server/world';
 import { itemRecord } from '../../../server/world/items';
 import { ItemDefine } from '../../core/ids/ItemDefine';
 import { RoleSystemId } from '../../core/ids/RoleSystemId';
 import type { ServerFields } from '../../generated/net/fields';
-import { charge, give } from '../bag/server';
 import { speak, speakAs } from '../chat/server';
-import { ownRole } from '../login/server';
 import { writeBack } from '../mail/server';
 import { earn, fellows, Guild, guildDots, note, pastimes, present } from './members/server';
 
@@ -41,11 +42,9 @@ pastimes.push((session, { name }) => {
   note(session, '{1} {2}操练了联盟护卫，联盟经验+{3}', name, SIGN_IN.exp);
 });
 
-const pick = <T>(list: readonly T[]): T => list[Math.floor(Math.random() * list.length)];
-
 function live(session: Session): void {
-  const fellow = pick(present(session));
-  if (fellow) pick(pastimes)(session, fellow);
+  const fellow = oneOf(present(session));
+  if (fellow) oneOf(pastimes)(session, fellow);
 }
 
 type Dots = ServerFields['GC_CLOSE_PAGE'];
@@ -171,7 +170,7 @@ function tick(session: Session): void {
   if (!guild.id) return;
   if (time % DEEDS === 0) live(session);
   if (time % APPLICATIONS === 0) apply(session);
-  const speaker = pick(present(session));
+  const speaker = oneOf(present(session));
   if (time % WORDS === 0 && speaker) speakAs(session, speaker);
 }
 

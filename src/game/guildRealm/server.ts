@@ -1,7 +1,7 @@
 import type { Answers, Feature, Pieces, Session } from '../../../server';
+import { records } from '../../../server/bag';
 import { now, phaseOf } from '../../../server/clock';
 import { ItemDefine } from '../../core/ids/ItemDefine';
-import { records } from '../bag/server';
 import { fellows } from '../guild/members/server';
 import { send } from '../mail/server';
 

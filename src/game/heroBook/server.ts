@@ -1,13 +1,13 @@
 import type { Answers, Feature, Pieces, Session } from '../../../server';
 import { type Attrs, attrList } from '../../../server/attributes';
+import { charge, countOf, give, records } from '../../../server/bag';
 import { did } from '../../../server/deeds';
 import { inParts } from '../../../server/parts';
+import { heroRecord, LEVELS, type Owned, Roster } from '../../../server/roster';
 import { heroes, heroOf, skins } from '../../../server/world';
 import { itemRecord } from '../../../server/world/items';
 import { ItemDefine } from '../../core/ids/ItemDefine';
 import { RoleSystemId } from '../../core/ids/RoleSystemId';
-import { charge, countOf, give, records } from '../bag/server';
-import { heroRecord, LEVELS, type Owned, Roster } from '../hero/server';
 import { canRise, dynamicRecord, starCost, staticRecord } from '../hero/training/server';
 import { promoteAll } from '../heroWorkshop/server';
 

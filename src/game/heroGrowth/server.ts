@@ -1,7 +1,7 @@
 import type { Answers, Session } from '../../../server';
+import { give } from '../../../server/bag';
+import { type Owned, Roster, strongest } from '../../../server/roster';
 import { ItemDefine } from '../../core/ids/ItemDefine';
-import { give } from '../bag/server';
-import { type Owned, Roster, strongest } from '../hero/server';
 
 const { ITEM_YINGHUN, ITEM_TIANSHU, ITEM_SHENQI_EXP_ID1, ITEM_SHENQI_EXP_ID2, ITEM_SHUIJING_UPLEVEL_ID } = ItemDefine;
 

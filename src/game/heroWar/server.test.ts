@@ -1,6 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
+import { countOf } from '../../../server/bag';
 import { enter, type Guest } from '../../../test/world';
-import { countOf } from '../bag/server';
 
 const DAY = 86_400_000;
 const INGOT = 102;

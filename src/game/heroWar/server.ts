@@ -1,19 +1,20 @@
 import type { Answers, Feature, Pieces, Session } from '../../../server';
 import { attrList } from '../../../server/attributes';
+import { charge, give, records } from '../../../server/bag';
 import { type Battle, fight, type Side } from '../../../server/battle';
 import { now, thisWeek, today } from '../../../server/clock';
 import { did } from '../../../server/deeds';
 import { fighterRecord } from '../../../server/others';
+import { ownRole } from '../../../server/player';
+import { shuffled } from '../../../server/random';
 import { near } from '../../../server/ranking';
 import { heroFighter } from '../../../server/sides';
 import { type Hero, heroes, heroOf, petAttack, pets, powerOf, rival, roleOf, strengthOf } from '../../../server/world';
 import { ItemDefine } from '../../core/ids/ItemDefine';
-import { charge, give, records } from '../bag/server';
 import { showBattle } from '../battle/server';
 import { petRecordAt } from '../god/server';
 import { skillsOf, staticRecord } from '../hero/training/server';
 import { isQuick, lineUpRecord } from '../lineup/server';
-import { ownRole } from '../login/server';
 import { send } from '../mail/server';
 
 const { ITEM_FOG, ITEM_GOLD, ITEM_ZUANSHI } = ItemDefine;
@@ -119,12 +120,6 @@ function warOf(session: Session): HeroWar {
 }
 
 // The heroes to choose from.
-
-const shuffled = <T>(list: readonly T[]): T[] =>
-  list
-    .map(each => ({ each, place: Math.random() }))
-    .sort((a, b) => a.place - b.place)
-    .map(({ each }) => each);
 
 /** Great ones and good ones in turn, so that the choice is one between equals. */
 const gradeOf = (pick: number) => 5 - (pick % 2);

@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest';
+import { Roster } from '../../../server/roster';
 import { open, pass, receive, sent, settle, tap } from '../../../test/harness';
 import { enter } from '../../../test/world';
 import { Alert, CailiaoChoosePanel, type GridAnim, type Panel, type RapidScrollView, RewardCommonPanel } from '../../ui';
 import { HeroData } from '../hero/HeroData';
-import { Roster } from '../hero/server';
 import '../battle/CombatHandler';
 import '../forge/HechengHandler';
 import '../hero/HeroHandler';

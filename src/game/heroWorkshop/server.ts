@@ -1,11 +1,11 @@
 import type { Answers, Feature, Pieces, Session } from '../../../server';
+import { announce } from '../../../server/announce';
+import { charge, give, records, summed } from '../../../server/bag';
 import { did } from '../../../server/deeds';
+import { heroRecord, type Owned, Roster } from '../../../server/roster';
 import { heroes, heroOf } from '../../../server/world';
 import { ItemDefine } from '../../core/ids/ItemDefine';
 import { RoleSystemId } from '../../core/ids/RoleSystemId';
-import { charge, give, records, summed } from '../bag/server';
-import { announce } from '../chat/server';
-import { heroRecord, type Owned, Roster } from '../hero/server';
 import { dynamicRecord, investedInHimself, starCost } from '../hero/training/server';
 import { teamsOf } from '../lineup/server';
 

@@ -2,9 +2,9 @@ import { expect, test } from 'vitest';
 import type { Feature } from '../../../server';
 import { loadGame } from '../../../server/game';
 import { near, ranking } from '../../../server/ranking';
+import { ownPower, Roster, strongest } from '../../../server/roster';
 import { monsterSide, rivalSide } from '../../../server/sides';
 import { enter } from '../../../test/world';
-import { ownPower, Roster, strongest } from '../hero/server';
 import { hasRoom, teamsOf } from './server';
 
 const PRACTICE = 7;

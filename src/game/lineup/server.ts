@@ -1,10 +1,10 @@
 import type { Answers, Session } from '../../../server';
 import type { Fight, Side } from '../../../server/battle';
+import { ownRole } from '../../../server/player';
+import { type Owned, ownStrength, Roster, strongest } from '../../../server/roster';
 import { heroFighter } from '../../../server/sides';
 import { heroOf, pets, powerOf } from '../../../server/world';
 import { fightingPet, petRecord } from '../god/server';
-import { type Owned, ownStrength, Roster, strongest } from '../hero/server';
-import { ownRole } from '../login/server';
 
 const PLACES = 6;
 /** Combat types that are fought by three teams. */

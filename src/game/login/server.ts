@@ -1,86 +1,20 @@
 import type { Answers, Session } from '../../../server';
-import { type Attrs, attrList } from '../../../server/attributes';
+import { attrList } from '../../../server/attributes';
+import { Bag } from '../../../server/bag';
 import { hasCard } from '../../../server/cards';
 import { now } from '../../../server/clock';
 import { done } from '../../../server/deeds';
 import { noteHost } from '../../../server/host';
+import { LAND, ownRole, PEOPLE, Player } from '../../../server/player';
+import { ownPower } from '../../../server/roster';
 import { vipLevel } from '../../../server/vip';
-import { epochs, firstBody, mounts } from '../../../server/world';
-import { Bag } from '../bag/server';
+import { epochs } from '../../../server/world';
 import { Guild } from '../guild/members/server';
-import { ownPower } from '../hero/server';
 
 const SECOND = 1000;
 const DAY = 86400;
-/** What each level asks for: people and land. */
-const PEOPLE = 50;
-const LAND = 100;
 /** Beyond this level each takes 2 seconds longer than the one before: a large city fills in no time. */
 const QUICK_LEVELS = 20;
-
-/** The player himself: name and looks, rank, and what the client calls his attributes. */
-export class Player {
-  static readonly kept = 'player';
-  name = '云中君';
-  sex = 1;
-  head = Number(firstBody);
-  headFrame = 1;
-  body = firstBody;
-  /** The title he wears. */
-  title = 0;
-  /** The mount he rides. */
-  ridden = 2;
-  epoch = 7;
-  created = now() - 30 * DAY;
-  /** When he reached his level. */
-  risen = 0;
-  attrs: Attrs = { LEVEL: 80, POP: 3600, POPMAX: 80 * PEOPLE, EXP: 7200, EXP_MAX: 80 * LAND, FLOWER: 98_000 };
-
-  begin(session: Session): void {
-    if (!session.isNew) return;
-    this.name = '新主公';
-    this.epoch = 1;
-    this.ridden = 1;
-    this.created = now();
-    this.attrs = { LEVEL: 1, POP: 10, POPMAX: PEOPLE, EXP: 0, EXP_MAX: LAND, FLOWER: 0 };
-  }
-
-  get level(): number {
-    return this.attrs.LEVEL!;
-  }
-
-  /** Changes what he has, and tells the client. */
-  set(session: Session, attrs: Attrs): void {
-    Object.assign(this.attrs, attrs);
-    session.push('GC_ROLE_ATTR', { attrs: attrList(attrs) });
-  }
-}
-
-/** The player's record, as others see him. */
-export function ownRole(session: Session) {
-  const { name, sex, head, headFrame, body, title, ridden, epoch, level, attrs } = session.state(Player);
-  const { id, name: unionName } = session.state(Guild);
-  return {
-    uuid: `local-${session.name}`,
-    identity: '100001',
-    name,
-    sex,
-    head,
-    headFrame,
-    body,
-    chenghao: title,
-    epoch,
-    mountBody: mounts.find(({ id }) => id === ridden)?.body ?? '',
-    lv: level,
-    maxLv: epochs[epoch - 1].level,
-    flower: attrs.FLOWER,
-    zhandouli: ownPower(session),
-    unionUuid: id ? `guild-${id}` : '',
-    unionName,
-    svrIndex: 1,
-    svrName: '本地',
-  };
-}
 
 /** People and land carry him to the next level, as far as his rank allows. */
 function checkLevel(session: Session): void {

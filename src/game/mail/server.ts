@@ -1,11 +1,11 @@
 import type { Answers, Feature, Session } from '../../../server';
+import { announce } from '../../../server/announce';
+import { give } from '../../../server/bag';
 import { now } from '../../../server/clock';
 import { PLAYERS, type Rival, rival, roleOf } from '../../../server/world';
 import { itemRecord } from '../../../server/world/items';
 import { ItemDefine } from '../../core/ids/ItemDefine';
 import { RoleSystemId } from '../../core/ids/RoleSystemId';
-import { give } from '../bag/server';
-import { announce } from '../chat/server';
 
 const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_ZHAOJINLIN } = ItemDefine;
 const SYSTEM = 1;

@@ -1,10 +1,10 @@
 import type { Answers, Feature, Session } from '../../../server';
 import { isIn } from '../../../server/host';
+import { Player } from '../../../server/player';
 import { itemRecord, items } from '../../../server/world/items';
 import { RoleSystemId } from '../../core/ids/RoleSystemId';
 import { featureOf } from '../../ui/featureOf';
 import { isGroupOver, isGroupRed } from '../events/server';
-import { Player } from '../login/server';
 import { isOpen, isRed, tableFor } from '../roleSystem/server';
 
 // Icons.

@@ -1,9 +1,9 @@
 import { expect, test, vi } from 'vitest';
+import { give } from '../../../server/bag';
+import { ownRole } from '../../../server/player';
 import { open, receive, sent, settle, tap, texts } from '../../../test/harness';
 import { enter } from '../../../test/world';
 import { CenterBroadcast, CommonGetPanel, MoneyItem } from '../../ui';
-import { give } from '../bag/server';
-import { ownRole } from '../login/server';
 import { MountPanel } from './MountPanel';
 
 const panel = MountPanel.instance;

@@ -1,11 +1,11 @@
 import type { Answers, Feature, Pieces, Session } from '../../../server';
 import { type Attrs, addAttrs, attrList } from '../../../server/attributes';
+import { affords, pay, records } from '../../../server/bag';
 import { did } from '../../../server/deeds';
 import { mountOf } from '../../../server/others';
+import { Player } from '../../../server/player';
 import { mounts } from '../../../server/world';
 import { RoleSystemId } from '../../core/ids/RoleSystemId';
-import { affords, pay, records } from '../bag/server';
-import { Player } from '../login/server';
 import { IDTYPE } from '../role/others/comparison/categories';
 import { tellRole } from '../roleSystem/server';
 

@@ -1,15 +1,15 @@
 import { expect, test } from 'vitest';
+import { Bag } from '../../../server/bag';
 import { isSeen, logIn, open, pass, receive, sent, settle, tap, texts } from '../../../test/harness';
 import { enter } from '../../../test/world';
 import { Global, ItemDefine } from '../../core';
 import { Sprite } from '../../engine';
 import { HeroSimple } from '../../net';
-import { Bag } from '../bag/server';
 import { features } from '../features';
 import { HeroData } from '../hero/HeroData';
 import '../hero/HeroHandler';
-import { Roster } from '../hero/server';
-import { Player } from '../login/server';
+import { Player } from '../../../server/player';
+import { Roster } from '../../../server/roster';
 import './BusinessHandler';
 import { InspectionEventPanel } from './InspectionEventPanel';
 import { InspectionHuntingPanel } from './InspectionHuntingPanel';

@@ -1,13 +1,13 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { countOf } from '../../../server/bag';
 import { isSeen, open, pass, receive, sent, settle, tap, texts } from '../../../test/harness';
 import { enter } from '../../../test/world';
 import { Hero, RoleAttr } from '../../core';
 import type { Sprite } from '../../engine';
 import { Alert, CenterBroadcast, RewardCommonPanel } from '../../ui';
-import { countOf } from '../bag/server';
 import '../hero/HeroHandler';
+import { Roster } from '../../../server/roster';
 import { SmithyPanel } from '../forge/SmithyPanel';
-import { Roster } from '../hero/server';
 import { PeiShiListPanel } from './PeiShiListPanel';
 import { PeiShiPanel } from './PeiShiPanel';
 import './PeishiHandler';

@@ -1,14 +1,14 @@
 import type { Answers, Feature, Pieces, Session } from '../../../server';
 import { type Attrs, addAttrs, attrList } from '../../../server/attributes';
+import { affords, charge, give, purses, records, summed } from '../../../server/bag';
 import { did } from '../../../server/deeds';
 import { inParts } from '../../../server/parts';
+import { type Owned, ownStrength, Roster, strongest, wornRecord } from '../../../server/roster';
 import { powerOf } from '../../../server/world';
 import { itemRecord } from '../../../server/world/items';
 import { allPendants, kindOfPendant, pendantAttrs, pendantID, rarityOfPendant } from '../../../server/world/pendants';
 import { ItemDefine } from '../../core/ids/ItemDefine';
 import { RoleSystemId } from '../../core/ids/RoleSystemId';
-import { affords, charge, give, purses, records, summed } from '../bag/server';
-import { type Owned, ownStrength, Roster, strongest, wornRecord } from '../hero/server';
 
 const {
   ITEM_GOLD: SILVER,

@@ -1,7 +1,7 @@
 import type { Answers, Feature, Pieces, Session } from '../../../server';
+import { records } from '../../../server/bag';
 import { ItemDefine } from '../../core/ids/ItemDefine';
 import { RoleSystemId } from '../../core/ids/RoleSystemId';
-import { records } from '../bag/server';
 import { isRed, tableFor } from '../roleSystem/server';
 
 const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_ZHAOJINLIN, ITEM_GUOGUAN_ID, ITEM_YINGHUN, ITEM_JINJIEGUO, ITEM_FISH_SHOP } = ItemDefine;

@@ -3,13 +3,13 @@ import { leftToday, now } from '../../../server/clock';
 import type { Board } from '../../../server/feature';
 import { lineUpOf } from '../../../server/others';
 import { inParts } from '../../../server/parts';
+import { ownRole, Player } from '../../../server/player';
 import { type Ranked, ranking, rivals } from '../../../server/ranking';
+import { heroRecord, ownPower, strongest } from '../../../server/roster';
 import type { Partly } from '../../../server/session';
 import { epochs, heroOf, roleOf } from '../../../server/world';
 import type { ServerFields } from '../../generated/net/fields';
 import { allGuilds, Guild } from '../guild/members/server';
-import { heroRecord, ownPower, strongest } from '../hero/server';
-import { ownRole, Player } from '../login/server';
 import { BillboardDefine } from './BillboardDefine';
 
 const { ROLE_UNION, ROLE_ZHANLI, ROLE_EPOCH1, ROLE_EPOCH10 } = BillboardDefine;

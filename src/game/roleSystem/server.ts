@@ -1,6 +1,6 @@
 import type { Answers, Session } from '../../../server';
+import { ownRole, Player } from '../../../server/player';
 import { RoleSystemId } from '../../core/ids/RoleSystemId';
-import { ownRole, Player } from '../login/server';
 
 /** From which level on; what is not listed is open from the start. */
 const levels: Record<number, number> = {

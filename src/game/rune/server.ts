@@ -1,7 +1,10 @@
 import type { Answers, Feature, Pieces, Session } from '../../../server';
+import { announce } from '../../../server/announce';
 import { type Attrs, addAttrs, attrList } from '../../../server/attributes';
+import { charge, records, reward } from '../../../server/bag';
 import { did } from '../../../server/deeds';
 import { lineUpOf } from '../../../server/others';
+import { heroRecord, type Owned, Roster, strongest } from '../../../server/roster';
 import {
   fragmentsOfRune,
   kindOfRune,
@@ -16,10 +19,7 @@ import {
 } from '../../../server/world/runes';
 import { ItemDefine } from '../../core/ids/ItemDefine';
 import { RoleSystemId } from '../../core/ids/RoleSystemId';
-import { charge, records, reward } from '../bag/server';
-import { announce } from '../chat/server';
 import { tellGear } from '../hero/gear/server';
-import { heroRecord, type Owned, Roster, strongest } from '../hero/server';
 import { IDTYPE } from '../role/others/comparison/categories';
 import { fighters } from '../role/others/server';
 

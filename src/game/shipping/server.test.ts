@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { countOf, give } from '../../../server/bag';
 import { enter, type Guest } from '../../../test/world';
-import { countOf, give } from '../bag/server';
 import { Friends } from '../friend/server';
 
 const JADE = 115;

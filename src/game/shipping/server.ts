@@ -1,10 +1,15 @@
 import type { Answers, Feature, Pieces, Session } from '../../../server';
+import { announce } from '../../../server/announce';
+import { charge, give, records } from '../../../server/bag';
 import type { Fight, Side } from '../../../server/battle';
 import { hasCard } from '../../../server/cards';
 import { leftToday, now, today } from '../../../server/clock';
 import { did, done } from '../../../server/deeds';
 import { fighterRecord, lineUpOf } from '../../../server/others';
+import { ownRole } from '../../../server/player';
 import { avenge, foeOf, Raided, raidsSince } from '../../../server/raids';
+import { shuffled } from '../../../server/random';
+import { ownPower } from '../../../server/roster';
 import { rivalSide } from '../../../server/sides';
 import { PLAYERS, rival, rivalOf, roleOf } from '../../../server/world';
 import { itemRecord } from '../../../server/world/items';
@@ -12,12 +17,8 @@ import { CombatDefine } from '../../core/ids/CombatDefine';
 import { ItemDefine } from '../../core/ids/ItemDefine';
 import { RoleSystemId } from '../../core/ids/RoleSystemId';
 import { SEPARATOR } from '../../net/separators';
-import { charge, give, records } from '../bag/server';
-import { announce } from '../chat/server';
 import { Friends } from '../friend/server';
-import { ownPower } from '../hero/server';
 import { sidesOf } from '../lineup/server';
-import { ownRole } from '../login/server';
 import { favourOf, INTERCEPTING, SHIPPING } from './altar/server';
 import { endDay, rankOf, score } from './ranks/server';
 import {
@@ -377,12 +378,11 @@ function tellRiver(session: Session): void {
 function tellTargets(session: Session): void {
   const power = ownPower(session);
   const distance = (ship: Sailing) => Math.abs(ownerOf(ship).power - power);
-  const list = othersSailing()
+  const near = othersSailing()
     .filter(ship => statusOf(session, ship) === Status.SAILING)
     .sort((a, b) => distance(a) - distance(b))
-    .slice(0, 2 * TARGETS)
-    .sort(() => Math.random() - 0.5)
-    .slice(0, TARGETS);
+    .slice(0, 2 * TARGETS);
+  const list = shuffled(near).slice(0, TARGETS);
   session.push('GC_CAOYUN_LANJIE_QUERY', {
     list: list.map(ship => {
       const owner = ownerOf(ship);

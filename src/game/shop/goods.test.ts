@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { countOf } from '../../../server/bag';
 import { open, pass, receive, sent, settle, tap, texts } from '../../../test/harness';
 import { enter } from '../../../test/world';
 import { Hero, ItemDefine, RoleAttr } from '../../core';
@@ -187,8 +188,7 @@ test('the local server keeps limits and prices, and buys by itself what was chos
   const { ask, session } = await enter('shopper');
   const { GC_SHOP_QUERY } = await ask('CG_SHOP_QUERY', { shopType: 2 });
   const [{ itemIndex, itemData, price, maxCanBuy }] = GC_SHOP_QUERY.list;
-  const { Bag } = await import('../bag/server');
-  const held = () => session.state(Bag).count(ITEM_JINGHUA);
+  const held = () => countOf(session, ITEM_JINGHUA);
   const before = held();
   const buy = (buyCnt: number) => ask('CG_SHOP_BUY', { shopType: 2, itemID: itemData.id, itemIndex, buyCnt });
   for (const count of [maxCanBuy + 1, -1, 1]) await buy(count);

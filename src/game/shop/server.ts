@@ -1,10 +1,10 @@
 import type { Answers, Feature, Session } from '../../../server';
+import { give, pay } from '../../../server/bag';
 import { did, done } from '../../../server/deeds';
 import { samples } from '../../../server/plausible';
 import { ItemDefine } from '../../core/ids/ItemDefine';
 import type { BuyItem } from '../../net';
 import { SEPARATOR } from '../../net/separators';
-import { give, pay } from '../bag/server';
 
 type Product = Pick<BuyItem, 'buyID' | 'name' | 'cost'> & Partial<BuyItem>;
 

@@ -5,7 +5,7 @@ import { Debug, Global, ItemDefine } from '../../core';
 import { BuyItem, ItemData, Msg } from '../../net';
 import { Alert, BagData } from '../../ui';
 import '../city/SceneHandler';
-import { Bag } from '../bag/server';
+import { Bag } from '../../../server/bag';
 import { ShopDefine } from './ShopDefine';
 import { sell } from './server';
 

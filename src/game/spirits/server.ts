@@ -1,14 +1,14 @@
 import type { Answers, Feature, Session } from '../../../server';
+import { announce } from '../../../server/announce';
 import { type Attrs, addAttrs } from '../../../server/attributes';
+import { charge, countOf, give, records, summed } from '../../../server/bag';
 import { did } from '../../../server/deeds';
+import { Player } from '../../../server/player';
+import { type Owned, Roster, strongest, wornRecord } from '../../../server/roster';
 import { itemRecord } from '../../../server/world/items';
 import { MOST_SPIRIT_LEVEL, spiritRecord, spirits } from '../../../server/world/spirits';
 import { ItemDefine } from '../../core/ids/ItemDefine';
-import { charge, countOf, give, records, summed } from '../bag/server';
-import { announce } from '../chat/server';
 import { tellGear } from '../hero/gear/server';
-import { type Owned, Roster, strongest, wornRecord } from '../hero/server';
-import { Player } from '../login/server';
 
 const { ITEM_GOLD: SILVER } = ItemDefine;
 

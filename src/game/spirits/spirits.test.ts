@@ -1,14 +1,14 @@
 import { beforeEach, expect, test } from 'vitest';
+import { countOf } from '../../../server/bag';
 import { isSeen, open, pass, receive, sent, settle, tap, texts } from '../../../test/harness';
 import { enter } from '../../../test/world';
 import { Hero, RoleAttr } from '../../core';
 import type { Sprite } from '../../engine';
 import { QilingData } from '../../net';
-import { countOf } from '../bag/server';
 import { HeroData } from '../hero/HeroData';
 import '../hero/HeroHandler';
+import { Roster, strongest } from '../../../server/roster';
 import { HeroMainPanel } from '../hero/HeroMainPanel';
-import { Roster, strongest } from '../hero/server';
 import { BaoWuChoosePanel } from '../heroGrowth/artifact/BaoWuChoosePanel';
 import './QilingHandler';
 import { QiLingBagData } from './QiLingBagData';

@@ -1,15 +1,9 @@
 import type { Session } from '../../../server';
+import { give } from '../../../server/bag';
+import { heroRecord, Roster } from '../../../server/roster';
 import { heroOf } from '../../../server/world';
 import { itemRecord, items } from '../../../server/world/items';
 import { SEPARATOR } from '../../net/separators';
-import { give } from '../bag/server';
-import { heroRecord, Roster } from '../hero/server';
-
-/** One of a list, each the likelier the more it weighs. */
-export function oneOf<T>(list: readonly T[], weightOf: (each: T) => number = () => 1): T {
-  let left = Math.random() * list.reduce((sum, each) => sum + weightOf(each), 0);
-  return list.find(each => (left -= weightOf(each)) < 0) ?? list.at(-1)!;
-}
 
 /** In one piece, also where it is put together from two. */
 export function nameOf(item: number): string {

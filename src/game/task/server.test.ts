@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
+import { Bag } from '../../../server/bag';
 import { did, reached } from '../../../server/deeds';
+import { Player } from '../../../server/player';
 import { enter } from '../../../test/world';
-import { Bag } from '../bag/server';
-import { Player } from '../login/server';
 import { MainTask } from './server';
 
 test('deeds fulfil the tasks of the day and the week, whose activity opens boxes, and make achievements', async () => {

@@ -1,17 +1,17 @@
 import type { Answers, Feature, Pieces, Session } from '../../../server';
+import { give, records } from '../../../server/bag';
 import { done } from '../../../server/deeds';
+import { Player } from '../../../server/player';
+import { strongest } from '../../../server/roster';
 import { buildings, lookLevels, wayTo } from '../../../server/world';
 import { ItemDefine } from '../../core/ids/ItemDefine';
 import { SEPARATOR } from '../../net/separators';
 import { featureOf } from '../../ui/featureOf';
-import { give, records } from '../bag/server';
 import { isOutmatched, sweepPrice } from '../campaign/server';
 import { freeBeds } from '../city/people/server';
 import { City, deedOf, placeOf } from '../city/server';
 import { mayRise } from '../epoch/server';
-import { strongest } from '../hero/server';
 import { canTrain } from '../hero/training/server';
-import { Player } from '../login/server';
 import { isOpen } from '../roleSystem/server';
 import { isDrawFree } from '../summon/recruit/server';
 

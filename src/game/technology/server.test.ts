@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
+import { give } from '../../../server/bag';
 import { enter } from '../../../test/world';
-import { give } from '../bag/server';
 import { City } from '../city/server';
 import { knows } from './server';
 

@@ -1,18 +1,17 @@
 import type { Answers, Feature, Pieces, Session } from '../../../server';
+import { announce } from '../../../server/announce';
+import { affords, charge, give, pay, records } from '../../../server/bag';
 import { now } from '../../../server/clock';
 import { reached } from '../../../server/deeds';
 import { improvement } from '../../../server/improvements';
+import { Player } from '../../../server/player';
 import { CityAttribute, conveniences, epochs, technologies } from '../../../server/world';
 import { itemRecord } from '../../../server/world/items';
 import { ItemDefine } from '../../core/ids/ItemDefine';
 import { ProductId } from '../../core/ids/ProductId';
 import { RoleSystemId } from '../../core/ids/RoleSystemId';
-import { affords, charge, give, pay, records } from '../bag/server';
-import { announce } from '../chat/server';
-
 import { Guild } from '../guild/members/server';
 import { helpOf } from '../guild/wall/server';
-import { Player } from '../login/server';
 import { treeOf } from './tree';
 
 const { SHIWU, MUCAI, SHITOU, TIEKUANG } = ProductId;

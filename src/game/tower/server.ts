@@ -1,4 +1,6 @@
 import type { Answers, Feature, Pieces, Session } from '../../../server';
+import { announce } from '../../../server/announce';
+import { charge, countOf, give, pay, purses, records } from '../../../server/bag';
 import { type Fight, fight, play, type Side } from '../../../server/battle';
 import { now, today } from '../../../server/clock';
 import { did, done, reached } from '../../../server/deeds';
@@ -10,9 +12,7 @@ import { itemRecord } from '../../../server/world/items';
 import { CombatDefine } from '../../core/ids/CombatDefine';
 import { ItemDefine } from '../../core/ids/ItemDefine';
 import { RoleSystemId } from '../../core/ids/RoleSystemId';
-import { charge, countOf, give, pay, purses, records } from '../bag/server';
 import { begin } from '../battle/server';
-import { announce } from '../chat/server';
 import { loveIcons } from '../confidant/server';
 import { BillboardDefine } from '../ranking/BillboardDefine';
 

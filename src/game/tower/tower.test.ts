@@ -1,10 +1,10 @@
 import { beforeAll, expect, test, vi } from 'vitest';
+import { Bag } from '../../../server/bag';
+import { Roster } from '../../../server/roster';
 import { logIn, open, pass, receive, sent, settle, tap, texts } from '../../../test/harness';
 import { enter } from '../../../test/world';
 import { Global } from '../../core';
 import { CenterBroadcast, CommonBuyPanel, PanelManager } from '../../ui';
-import { Bag } from '../bag/server';
-import { Roster } from '../hero/server';
 import '../lineup/ZZTeamShapePanel';
 import { stacked } from './floors';
 import { HuangjingRewardPanel } from './HuangjingRewardPanel';

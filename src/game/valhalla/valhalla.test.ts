@@ -1,13 +1,13 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { Bag, give } from '../../../server/bag';
+import { Roster, strongest } from '../../../server/roster';
 import { isSeen, open, pass, receive, sent, settle, tap, texts } from '../../../test/harness';
 import { enter } from '../../../test/world';
 import { Hero } from '../../core';
 import { RoleBase } from '../../net';
 import { PlatformManager } from '../../platform';
 import { Alert, CailiaoChoosePanel, CenterBroadcast, PanelDefine, type RapidScrollView } from '../../ui';
-import { Bag, give } from '../bag/server';
 import { HeroData } from '../hero/HeroData';
-import { Roster, strongest } from '../hero/server';
 import { QWZActive } from './curios/QWZActive';
 import { QWZUpStar } from './curios/QWZUpStar';
 import { ValhallaQWZPanel } from './curios/ValhallaQWZPanel';

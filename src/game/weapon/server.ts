@@ -1,7 +1,9 @@
 import type { Answers, Feature, Pieces, Session } from '../../../server';
 import { type Attrs, addAttrs, attrList } from '../../../server/attributes';
+import { affords, charge, countOf, give, records } from '../../../server/bag';
 import { did } from '../../../server/deeds';
 import { armsOf } from '../../../server/others';
+import { heroRecord, type Owned, Roster, strongest } from '../../../server/roster';
 import {
   bornAttrs,
   gearRates,
@@ -20,8 +22,6 @@ import {
 import { itemRecord } from '../../../server/world/items';
 import { ItemDefine } from '../../core/ids/ItemDefine';
 import { RoleSystemId } from '../../core/ids/RoleSystemId';
-import { affords, charge, countOf, give, records } from '../bag/server';
-import { heroRecord, type Owned, Roster, strongest } from '../hero/server';
 import { bonuses as soulBonuses } from '../heroGrowth/warSoul/server';
 import { IDTYPE } from '../role/others/comparison/categories';
 

@@ -1,15 +1,15 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { countOf, give } from '../../../server/bag';
 import { isSeen, open, pass, receive, sent, tap, texts } from '../../../test/harness';
 import { enter } from '../../../test/world';
 import { Hero, RoleSystemId } from '../../core';
 import { RoleBase, SHENBING_BASE_INFO } from '../../net';
 import { CenterBroadcast, type TabPage } from '../../ui';
-import { countOf, give } from '../bag/server';
 import { features } from '../features';
 import { HeroData } from '../hero/HeroData';
 import '../bag/ItemHandler';
 import '../hero/HeroHandler';
-import { ownStrength, Roster } from '../hero/server';
+import { ownStrength, Roster } from '../../../server/roster';
 import '../roleSystem/RoleSystemHandler';
 import { ShenbingBagDialog } from './ShenbingBagDialog';
 import { ShenbingBagItem } from './ShenbingBagItem';

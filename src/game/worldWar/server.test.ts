@@ -1,7 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest';
+import { countOf, give } from '../../../server/bag';
 import { enter, type Guest } from '../../../test/world';
 import { ItemDefine } from '../../core/ids/ItemDefine';
-import { countOf, give } from '../bag/server';
 import { begin } from '../battle/server';
 import { TownState } from './buildTypes';
 import { towns } from './map/plan';

@@ -1,7 +1,7 @@
 import type { Answers, Feature, Session } from '../../../server';
 import { leftThisWeek, thisWeek } from '../../../server/clock';
+import { Player } from '../../../server/player';
 import { RoleSystemId } from '../../core/ids/RoleSystemId';
-import { Player } from '../login/server';
 import { TownState } from './buildTypes';
 import { towns } from './map/plan';
 import { buffsNow, huntsLeft, lairNow, mapRecord, prizes, staminaOf, stateOf, untilPoint } from './towns/server';

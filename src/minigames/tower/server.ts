@@ -1,6 +1,6 @@
 import type { Answers, Pieces, Session } from '../../../server';
+import { give, records } from '../../../server/bag';
 import { ItemDefine } from '../../core/ids/ItemDefine';
-import { give, records } from '../../game/bag/server';
 import { choose, FOE_SIDE, MAPS, OWN_SIDE, STAGES, type Stage, stageOf } from './stages';
 
 const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_ZHAOJINLIN } = ItemDefine;

@@ -1,7 +1,7 @@
 import type { Answers } from '../../../server';
+import { charge, give } from '../../../server/bag';
 import { did, done } from '../../../server/deeds';
 import { itemRecord, items, worth } from '../../../server/world/items';
-import { charge, give } from '../../game/bag/server';
 
 const DIAMONDS = 102;
 const LIMIT = 30;

@@ -1,9 +1,9 @@
 import { expect, test, vi } from 'vitest';
+import { countOf } from '../../../../server/bag';
 import { open, pass, receive, sent, settle, tap } from '../../../../test/harness';
 import { enter } from '../../../../test/world';
 import { Hero } from '../../../core';
 import { RoleBase } from '../../../net';
-import { countOf } from '../../bag/server';
 import { GodsWarGuessBetPanel } from './bets/GodsWarGuessBetPanel';
 import { KWDFGuessPanel } from './bets/KWDFGuessPanel';
 import './KingWarHandler';

@@ -1,7 +1,7 @@
 import type { Answers, Feature, Session } from '../../../../server';
+import { records } from '../../../../server/bag';
 import { now } from '../../../../server/clock';
 import { SEPARATOR } from '../../../net/separators';
-import { records } from '../../bag/server';
 import { showBattle } from '../../battle/server';
 import { matchTeams, settleBets } from './bets/server';
 import {

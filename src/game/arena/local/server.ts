@@ -1,13 +1,14 @@
 import type { Answers, Feature, Session } from '../../../../server';
+import { affords, give, pay, records } from '../../../../server/bag';
 import { fight, play } from '../../../../server/battle';
 import { now, phaseOf, today } from '../../../../server/clock';
 import { did, done } from '../../../../server/deeds';
+import { shuffled } from '../../../../server/random';
 import { rivalSide } from '../../../../server/sides';
 import { rival, rivalOf, roleOf } from '../../../../server/world';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { RoleSystemId } from '../../../core/ids/RoleSystemId';
 import { SEPARATOR } from '../../../net/separators';
-import { affords, give, pay, records } from '../../bag/server';
 import { loveIcons } from '../../confidant/server';
 import { sidesOf } from '../../lineup/server';
 import { send } from '../../mail/server';
@@ -143,7 +144,7 @@ export const answers: Answers = {
 
   CG_JJC_TARGET_FIND(session) {
     const contest = current(session);
-    const near = around(session, contest, 3 * TARGETS).sort(() => Math.random() - 0.5);
+    const near = shuffled(around(session, contest, 3 * TARGETS));
     session.push('GC_JJC_TARGET_FIND', {
       targetList: near.slice(0, TARGETS).map(foe => ({ roleBase: roleOf(foe), jifen: pointsOf(foe, contest.round) })),
       leftFreeCnt: freeLeft(session),

@@ -1,13 +1,13 @@
 import type { Answers, Feature, Session } from '../../../../server';
+import { announce } from '../../../../server/announce';
+import { affords, give, pay, records } from '../../../../server/bag';
 import { now, phaseOf } from '../../../../server/clock';
 import { did, done } from '../../../../server/deeds';
+import { ownRole } from '../../../../server/player';
 import { rivalTeams } from '../../../../server/sides';
 import { type Rival, rival, rivalOf, roleOf } from '../../../../server/world';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
-import { affords, give, pay, records } from '../../bag/server';
-import { announce } from '../../chat/server';
 import { hasSaved, isQuick, sidesOf, teamsOf } from '../../lineup/server';
-import { ownRole } from '../../login/server';
 import { BillboardDefine } from '../../ranking/BillboardDefine';
 import {
   type Arena,

@@ -1,15 +1,16 @@
 import type { Answers, Feature, Session } from '../../../../server';
+import { announce } from '../../../../server/announce';
+import { give, records } from '../../../../server/bag';
 import type { Side } from '../../../../server/battle';
 import { now, phaseOf } from '../../../../server/clock';
 import { did } from '../../../../server/deeds';
+import { ownRole } from '../../../../server/player';
+import { shuffled } from '../../../../server/random';
+import { ownPower } from '../../../../server/roster';
 import { rivalSide } from '../../../../server/sides';
 import { type Rival, rival, rivalOf, roleOf } from '../../../../server/world';
 import { RoleSystemId } from '../../../core/ids/RoleSystemId';
-import { give, records } from '../../bag/server';
-import { announce } from '../../chat/server';
-import { ownPower } from '../../hero/server';
 import { hasSaved, isQuick, sidesOf } from '../../lineup/server';
-import { ownRole } from '../../login/server';
 import { BillboardDefine } from '../../ranking/BillboardDefine';
 import { ALLIES } from '../kinds';
 import {
@@ -521,8 +522,7 @@ export const answers: Answers = {
       leftFreeCnt: challenges,
       isQuick: Number(isQuick(session, FIGHT)),
       leftFreeTime: challenges < CHALLENGES ? refilled + REFILL - now() : 0,
-      targetList: near
-        .sort(() => Math.random() - 0.5)
+      targetList: shuffled(near)
         .slice(0, TARGETS)
         .map(team => teamOf(team, teamPoints(team, round))),
     });

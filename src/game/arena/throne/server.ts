@@ -1,15 +1,15 @@
 import type { Answers, Feature, Pieces, Session } from '../../../../server';
 import { type Attrs, attrList } from '../../../../server/attributes';
+import { give, records } from '../../../../server/bag';
 import { type Battle, fight, type Side } from '../../../../server/battle';
 import { now } from '../../../../server/clock';
 import { did } from '../../../../server/deeds';
+import { ownRole } from '../../../../server/player';
 import { monsterSide, rivalSide } from '../../../../server/sides';
 import { rival, roleOf } from '../../../../server/world';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
-import { give, records } from '../../bag/server';
 import { showBattle } from '../../battle/server';
 import { sidesOf } from '../../lineup/server';
-import { ownRole } from '../../login/server';
 import { localRank } from '../local/server';
 
 const FIGHT = 23;

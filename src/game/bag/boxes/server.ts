@@ -1,17 +1,18 @@
 import type { Answers, Feature, Pieces, Session } from '../../../../server';
 import { type Attrs, attrList } from '../../../../server/attributes';
+import { charge, countOf, give, pay, records, reward, summed } from '../../../../server/bag';
+import { oneOf } from '../../../../server/random';
+import { heroRecord, Roster, strongest } from '../../../../server/roster';
 import { heroes, skins } from '../../../../server/world';
 import { type Item, itemRecord, items, keepsakes, worth } from '../../../../server/world/items';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { ProductId } from '../../../core/ids/ProductId';
 import { outputs } from '../../city/server';
-import { heroRecord, Roster, strongest } from '../../hero/server';
 import { sew } from '../../hero/skins/server';
-import { boxes, charge, countOf, give, pay, records, reward, summed, uses } from '../server';
+import { boxes, uses } from '../server';
 
 const { ITEM_GOLD, ITEM_ZUANSHI } = ItemDefine;
 
-const pick = <T>(list: readonly T[]): T => list[Math.floor(Math.random() * list.length)];
 const gearOf = (rare: number): Item[] => [...items.values()].filter(item => item.equip && item.rare === rare);
 
 // Chests, one for each grade: what may be in them.
@@ -34,7 +35,7 @@ const chests = new Map(
   ]),
 );
 for (const [id, contents] of chests)
-  uses.set(id, (session, count) => reward(session, summed(Array.from({ length: count }, () => pick(contents)))));
+  uses.set(id, (session, count) => reward(session, summed(Array.from({ length: count }, () => oneOf(contents)))));
 
 // Gifts of which the player chooses.
 
@@ -118,7 +119,7 @@ export const answers: Answers = {
     if (!isHero(itemID)) {
       reward(
         session,
-        Array.from({ length: times }, () => [pick(madeOf(item)).id, 1]),
+        Array.from({ length: times }, () => [oneOf(madeOf(item)).id, 1]),
       );
       return;
     }

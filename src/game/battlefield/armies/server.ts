@@ -1,15 +1,15 @@
 import type { Answers, Feature, Pieces, Session } from '../../../../server';
+import { announce } from '../../../../server/announce';
+import { charge, give, records, summed } from '../../../../server/bag';
 import { type Battle, type Fight, type Fighter, fight, type Side } from '../../../../server/battle';
 import { now } from '../../../../server/clock';
+import { heroRecord, Roster } from '../../../../server/roster';
 import { heroFighter, ofPower, powerOfSide } from '../../../../server/sides';
 import { heroOf, soldiers, troops } from '../../../../server/world';
 import { CombatDefine } from '../../../core/ids/CombatDefine';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { SEPARATOR } from '../../../net/separators';
-import { charge, give, records, summed } from '../../bag/server';
-import { announce } from '../../chat/server';
 import { armiesOf, woundAt } from '../../city/army/server';
-import { heroRecord, Roster } from '../../hero/server';
 import { lentOf, sidesOf, teamsOf } from '../../lineup/server';
 import { campBefore, conquer, fieldOf, foesAt, SUPPLIES, targetOf, tellField } from '../chapters/server';
 import { write } from '../log/server';

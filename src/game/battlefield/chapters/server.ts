@@ -1,15 +1,15 @@
 import type { Answers, Session } from '../../../../server';
+import { announce } from '../../../../server/announce';
+import { charge, purses } from '../../../../server/bag';
 import type { Side } from '../../../../server/battle';
 import { now, today } from '../../../../server/clock';
 import { did, done, hadDone } from '../../../../server/deeds';
+import { Player } from '../../../../server/player';
+import { ownPower } from '../../../../server/roster';
 import { legendSide, ofPower } from '../../../../server/sides';
 import { itemRecord } from '../../../../server/world/items';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { SEPARATOR } from '../../../net/separators';
-import { charge, purses } from '../../bag/server';
-import { announce } from '../../chat/server';
-import { ownPower } from '../../hero/server';
-import { Player } from '../../login/server';
 import { FIRST_MAP } from '../maps';
 import { chapters, IN_CHAPTER, Kind, type Point, pointOf } from '../strongholds/server';
 

@@ -1,9 +1,9 @@
 import type { Answers, Session } from '../../../../server';
 import type { Battle } from '../../../../server/battle';
 import { now } from '../../../../server/clock';
+import { ownRole } from '../../../../server/player';
 import { rivals } from '../../../../server/ranking';
 import { SEPARATOR } from '../../../net/separators';
-import { ownRole } from '../../login/server';
 import { chapters, IN_CHAPTER, type Point, pointOf } from '../strongholds/server';
 
 const KEPT = 20;

@@ -1,10 +1,10 @@
 import type { Answers, Pieces, Session } from '../../../../server';
+import { countOf, give, pay, records, summed, tellLack } from '../../../../server/bag';
 import { did } from '../../../../server/deeds';
 import { simple } from '../../../../server/others';
 import { powerOfSide } from '../../../../server/sides';
 import { powerOf } from '../../../../server/world';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
-import { countOf, give, pay, records, summed, tellLack } from '../../bag/server';
 import { canSweep, fieldOf, foesAt, isBeaten, SUPPLIES, sweepsLeft, targetOf, tellPoints } from '../chapters/server';
 import { Kind, type Point, pointOf } from '../strongholds/server';
 

@@ -1,11 +1,11 @@
 import type { Answers, Feature, Pieces, Session } from '../../../../server';
+import { give, records, summed } from '../../../../server/bag';
 import { did, done } from '../../../../server/deeds';
 import { type Prizes, payPlace, rangesOf } from '../../../../server/prizes';
 import { PLAYERS, type Rival } from '../../../../server/world';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { RoleSystemId } from '../../../core/ids/RoleSystemId';
 import { SEPARATOR } from '../../../net/separators';
-import { give, records, summed } from '../../bag/server';
 import { BillboardDefine } from '../../ranking/BillboardDefine';
 import { isOpen } from '../../roleSystem/server';
 import { sell } from '../../shop/server';

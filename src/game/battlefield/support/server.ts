@@ -1,13 +1,13 @@
 import type { Answers, Pieces, Session } from '../../../../server';
+import { announce } from '../../../../server/announce';
 import { today } from '../../../../server/clock';
 import { heroesOf } from '../../../../server/others';
+import { heroRecord, Roster } from '../../../../server/roster';
 import { heroOf, rivalOf } from '../../../../server/world';
 import { CombatDefine } from '../../../core/ids/CombatDefine';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { SEPARATOR } from '../../../net/separators';
-import { announce } from '../../chat/server';
 import { Friends } from '../../friend/server';
-import { heroRecord, Roster } from '../../hero/server';
 import { forgetLent } from '../../lineup/server';
 import { send } from '../../mail/server';
 

@@ -1,6 +1,6 @@
 import type { Answers, Session } from '../../../../server';
 import { now } from '../../../../server/clock';
-import { Player } from '../../login/server';
+import { Player } from '../../../../server/player';
 import { adventureOf, calledOf, caveOf, moveTo, numberOf, PLAYER, placeOf, recordOf } from '../adventure/server';
 import { cellOf, type Line, type Spot, type Step, voices } from '../stories/story';
 

@@ -1,7 +1,7 @@
 import type { Answers, Pieces, Session } from '../../../../server';
+import { give, records } from '../../../../server/bag';
 import { did, done } from '../../../../server/deeds';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
-import { give, records } from '../../bag/server';
 
 const SHARES = 3;
 const gift: Pieces = [

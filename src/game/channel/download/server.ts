@@ -1,6 +1,6 @@
 import type { Answers, Pieces } from '../../../../server';
+import { give, records } from '../../../../server/bag';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
-import { give, records } from '../../bag/server';
 
 const gift: Pieces = [
   [ItemDefine.ITEM_ZUANSHI, 200],

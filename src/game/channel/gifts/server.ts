@@ -1,8 +1,8 @@
 import type { Answers, Feature, Pieces, Session } from '../../../../server';
+import { give, records } from '../../../../server/bag';
 import { inApps, isIn } from '../../../../server/host';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { PanelDefine } from '../../../ui/PanelDefine';
-import { give, records } from '../../bag/server';
 
 const { ITEM_ZUANSHI, ITEM_GOLD, ITEM_ZHAOJINLIN, ITEM_SPEEDCARD } = ItemDefine;
 const { PANEL_ID_291, PANEL_ID_520, PANEL_ID_522, PANEL_ID_700, PANEL_ID_5070 } = PanelDefine;

@@ -1,13 +1,13 @@
 import type { Answers, Feature, Pieces, Session } from '../../../../server';
+import { give, records } from '../../../../server/bag';
 import { leftThisWeek, now, thisWeek } from '../../../../server/clock';
 import { did, done } from '../../../../server/deeds';
 import { inApps, isIn } from '../../../../server/host';
+import { Player } from '../../../../server/player';
 import { ranking } from '../../../../server/ranking';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { PanelDefine } from '../../../ui/PanelDefine';
-import { give, records } from '../../bag/server';
 import { type CrossBoard, payBoard } from '../../events/crown/server';
-import { Player } from '../../login/server';
 import { send } from '../../mail/server';
 
 const { ITEM_ZUANSHI, ITEM_GOLD, ITEM_ZHAOJINLIN, ITEM_JINJIEGUO, ITEM_SPEEDCARD } = ItemDefine;

@@ -1,10 +1,10 @@
 import type { Answers, Feature, Pieces, Session } from '../../../../server';
+import { give, records } from '../../../../server/bag';
 import { today } from '../../../../server/clock';
 import { done } from '../../../../server/deeds';
 import { inApps, isIn } from '../../../../server/host';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { PanelDefine } from '../../../ui/PanelDefine';
-import { give, records } from '../../bag/server';
 import { send } from '../../mail/server';
 
 const { ITEM_ZUANSHI, ITEM_GOLD, ITEM_ZHAOJINLIN, ITEM_JINJIEGUO, ITEM_SPEEDCARD } = ItemDefine;

@@ -1,9 +1,9 @@
 import { expect, test, vi } from 'vitest';
+import { countOf } from '../../../../server/bag';
 import { open, pass, receive, sent, settle, tap, texts } from '../../../../test/harness';
 import { enter } from '../../../../test/world';
 import type { BuildingInfo } from '../../../net';
 import { Alert, CommonGetPanel, PanelManager } from '../../../ui';
-import { countOf } from '../../bag/server';
 import '../BusinessHandler';
 import { BuildInfoPanel } from '../building/BuildInfoPanel';
 import { City } from '../server';

@@ -1,9 +1,9 @@
 import type { Answers, Feature, Pieces, Session } from '../../../../server';
+import { affords, countOf, pay, records } from '../../../../server/bag';
 import { did } from '../../../../server/deeds';
 import { improvement } from '../../../../server/improvements';
 import { heroOf, CityAttribute as improves, soldierNames, soldiers, technologies, troops } from '../../../../server/world';
 import { ProductId } from '../../../core/ids/ProductId';
-import { affords, countOf, pay, records } from '../../bag/server';
 import { waitsFor } from '../../technology/server';
 import { City, employ, hasBuilt, tellDetails, trades } from '../server';
 

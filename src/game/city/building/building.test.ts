@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
+import { heroRecord, Roster } from '../../../../server/roster';
 import type { Partly } from '../../../../server/session';
 import { open, pass, receive, sent, settle, tap, texts } from '../../../../test/harness';
 import { enter } from '../../../../test/world';
@@ -7,7 +8,6 @@ import { storage } from '../../../engine';
 import type { BuildingInfo } from '../../../net';
 import { CommonGetPanel } from '../../../ui';
 import { HeroData } from '../../hero/HeroData';
-import { heroRecord, Roster } from '../../hero/server';
 import '../BusinessHandler';
 import { looksOf } from '../create/looks';
 import { BuildMapPanel } from '../map/BuildMapPanel';

@@ -1,12 +1,12 @@
 import type { Answers, Feature, Pieces, Session } from '../../../../server';
+import { announce } from '../../../../server/announce';
+import { give, pay, records } from '../../../../server/bag';
 import { did } from '../../../../server/deeds';
 import { allImprovements } from '../../../../server/improvements';
+import { Player } from '../../../../server/player';
+import { heroRecord, type Owned, Roster } from '../../../../server/roster';
 import { assetId, assets, buildings, CityAttribute, cityAttributes, heroOf } from '../../../../server/world';
 import { ProductId } from '../../../core/ids/ProductId';
-import { give, pay, records } from '../../bag/server';
-import { announce } from '../../chat/server';
-import { heroRecord, type Owned, Roster } from '../../hero/server';
-import { Player } from '../../login/server';
 import { City, employ, hasBuilt, nameAt, places, tellDetails, trades } from '../server';
 
 const { SHIWU, MUCAI, SHITOU, TIEKUANG, LINGTU } = ProductId;

@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest';
+import { countOf } from '../../../../server/bag';
 import { open, pass, receive, sent, tap, texts } from '../../../../test/harness';
 import { enter } from '../../../../test/world';
 import { Global, Hero } from '../../../core';
 import { ItemData } from '../../../net';
-import { countOf } from '../../bag/server';
 import { features } from '../../features';
 import '../BusinessHandler';
 import { InspectionRewardPanel } from '../popups/InspectionRewardPanel';

@@ -1,11 +1,11 @@
 import type { Answers, Feature, Pieces, Session } from '../../../../server';
+import { give } from '../../../../server/bag';
 import { today } from '../../../../server/clock';
 import { did, done } from '../../../../server/deeds';
+import { Player } from '../../../../server/player';
 import { buildings } from '../../../../server/world';
 import { itemRecord } from '../../../../server/world/items';
 import { ProductId } from '../../../core/ids/ProductId';
-import { give } from '../../bag/server';
-import { Player } from '../../login/server';
 import { comforts } from '../../technology/server';
 
 const { SHIWU, MUCAI, SHITOU, TIEKUANG, TONGKUANG } = ProductId;

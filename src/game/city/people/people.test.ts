@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest';
+import { Player } from '../../../../server/player';
 import { open, pass, receive, sent, tap, texts } from '../../../../test/harness';
 import { enter } from '../../../../test/world';
 import { Global, Hero, ProductId, RoleAttr } from '../../../core';
 import type { BuildingInfo } from '../../../net';
-import { Player } from '../../login/server';
 import '../BusinessHandler';
 import { BuildInfoPanel } from '../building/BuildInfoPanel';
 import { BuildPeopleDetailPanel } from './BuildPeopleDetailPanel';

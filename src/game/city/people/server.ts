@@ -1,14 +1,15 @@
 import type { Answers, Feature, Pieces, Session } from '../../../../server';
+import { countOf, pay } from '../../../../server/bag';
 import { now } from '../../../../server/clock';
 import { did, done, reached } from '../../../../server/deeds';
 import { improvement } from '../../../../server/improvements';
 import { inParts } from '../../../../server/parts';
+import { Player } from '../../../../server/player';
 import { buildings, CityAttribute, epochs, people as kinds } from '../../../../server/world';
 import { itemRecord } from '../../../../server/world/items';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { ProductId } from '../../../core/ids/ProductId';
-import { countOf, pay, uses } from '../../bag/server';
-import { Player } from '../../login/server';
+import { uses } from '../../bag/server';
 import { comforts } from '../../technology/server';
 import { City, hasBuilt, tellDetails, trades } from '../server';
 

@@ -1,17 +1,17 @@
 import type { Answers, Feature, Pieces, Session } from '../../../../server';
+import { announce } from '../../../../server/announce';
+import { countOf, give, pay, records, summed, tellLack } from '../../../../server/bag';
 import { type Battle, type Fight, fight, type Side } from '../../../../server/battle';
 import { leftThisWeek, thisWeek } from '../../../../server/clock';
 import { did, done } from '../../../../server/deeds';
+import { Player } from '../../../../server/player';
+import { ownPower } from '../../../../server/roster';
 import { monsterSide, ofPower } from '../../../../server/sides';
 import { itemRecord } from '../../../../server/world/items';
 import { CombatDefine } from '../../../core/ids/CombatDefine';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { RoleSystemId } from '../../../core/ids/RoleSystemId';
-import { countOf, give, pay, records, summed, tellLack } from '../../bag/server';
-import { announce } from '../../chat/server';
-import { ownPower } from '../../hero/server';
 import { sidesOf } from '../../lineup/server';
-import { Player } from '../../login/server';
 
 const { ITEM_GOLD, ITEM_JINJIEGUO, ITEM_ZHAOJINLIN, ITEM_SHIKONGCHIP: TICKET } = ItemDefine;
 const TYPE = CombatDefine.COMBAT_TYPE9;

@@ -1,4 +1,5 @@
 import type { Pieces, Session } from '../../../../server';
+import { purses } from '../../../../server/bag';
 import { now, today } from '../../../../server/clock';
 import { did } from '../../../../server/deeds';
 import { Raided, raidsSince } from '../../../../server/raids';
@@ -7,7 +8,6 @@ import { type Rival, rival, rivalOf, roleOf } from '../../../../server/world';
 import { CombatDefine } from '../../../core/ids/CombatDefine';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { SEPARATOR } from '../../../net/separators';
-import { purses } from '../../bag/server';
 import { allGuilds, fellows, Guild } from '../../guild/members/server';
 import { sidesOf } from '../../lineup/server';
 import { send } from '../../mail/server';

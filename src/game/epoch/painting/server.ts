@@ -1,13 +1,13 @@
 import type { Answers, Feature, Pieces, Session } from '../../../../server';
+import { announce } from '../../../../server/announce';
 import { type Attrs, addAttrs, attrList } from '../../../../server/attributes';
+import { countOf, give, pay, records } from '../../../../server/bag';
 import { did, done, reached } from '../../../../server/deeds';
 import { inParts } from '../../../../server/parts';
+import { Player } from '../../../../server/player';
 import { paintings } from '../../../../server/world';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { RoleSystemId } from '../../../core/ids/RoleSystemId';
-import { countOf, give, pay, records } from '../../bag/server';
-import { announce } from '../../chat/server';
-import { Player } from '../../login/server';
 
 const { ITEM_ZUANSHI, ITEM_GOLD } = ItemDefine;
 const COLOURS = 230;

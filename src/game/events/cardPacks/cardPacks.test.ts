@@ -1,8 +1,8 @@
 import { expect, test, vi } from 'vitest';
 import { did } from '../../../../server/deeds';
+import { Player } from '../../../../server/player';
 import { open, receive, settle, texts } from '../../../../test/harness';
 import { enter } from '../../../../test/world';
-import { Player } from '../../login/server';
 import { takeOrder } from '../../shop/server';
 import { AbsActiviytPanel } from '../AbsActiviytPanel';
 import '../EventHandler';

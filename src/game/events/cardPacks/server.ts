@@ -1,9 +1,9 @@
 import type { Answers, Feature, Pieces, Session } from '../../../../server';
+import { give, records } from '../../../../server/bag';
 import { runOf } from '../../../../server/calendar';
 import { today } from '../../../../server/clock';
 import type { Event } from '../../../../server/feature';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
-import { give, records } from '../../bag/server';
 import { send } from '../../mail/server';
 import { sell } from '../../shop/server';
 import { ownPages } from '../numbers';

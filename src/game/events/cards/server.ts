@@ -1,11 +1,11 @@
 import type { Answers, Feature, Pieces, Session } from '../../../../server';
+import { give, records } from '../../../../server/bag';
 import { type Card, cardDays, giveCard, hasCard } from '../../../../server/cards';
 import { did, done } from '../../../../server/deeds';
 import { VIP_RATE, withVip } from '../../../../server/vip';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { ProductId } from '../../../core/ids/ProductId';
 import { PanelDefine } from '../../../ui/PanelDefine';
-import { give, records } from '../../bag/server';
 import { send } from '../../mail/server';
 import { sell } from '../../shop/server';
 

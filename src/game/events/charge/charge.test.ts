@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
+import { Bag } from '../../../../server/bag';
 import { open, receive, sent, settle, tap } from '../../../../test/harness';
 import { enter } from '../../../../test/world';
 import { ItemDefine } from '../../../core';
-import { Bag } from '../../bag/server';
 import { takeOrder } from '../../shop/server';
 import '../EventHandler';
 import { VipPanel } from './VipPanel';

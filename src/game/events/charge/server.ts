@@ -1,10 +1,10 @@
 import type { Feature, Session } from '../../../../server';
+import { give } from '../../../../server/bag';
 import { did, done } from '../../../../server/deeds';
 import { VIP_RATE } from '../../../../server/vip';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { SEPARATOR } from '../../../net/separators';
 import { PanelDefine } from '../../../ui/PanelDefine';
-import { give } from '../../bag/server';
 import { sell } from '../../shop/server';
 
 const { PANEL_ID_99 } = PanelDefine;

@@ -1,10 +1,10 @@
 import type { Feature, Pieces, Session } from '../../../../server';
+import { records } from '../../../../server/bag';
 import { runOf } from '../../../../server/calendar';
 import { leftThisWeek } from '../../../../server/clock';
 import { done, hadDone } from '../../../../server/deeds';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { PanelDefine } from '../../../ui/PanelDefine';
-import { records } from '../../bag/server';
 
 const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_ZHAOJINLIN, ITEM_SPEEDCARD } = ItemDefine;
 const ID = 82_001;

@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
+import { countOf, give } from '../../../../server/bag';
 import { open, receive, sent, settle, tap } from '../../../../test/harness';
 import { enter } from '../../../../test/world';
-import { countOf, give } from '../../bag/server';
 import { RewardSuccessPanel } from '../../summon/reveal/RewardSuccessPanel';
 import '../EventHandler';
 import { LongYuChooseJob, LongYuSelectPanel } from './dialogs';

@@ -1,10 +1,10 @@
 import type { Answers, Feature, Pieces, Session } from '../../../../server';
+import { announce } from '../../../../server/announce';
+import { charge, countOf, give, records } from '../../../../server/bag';
 import { runOf } from '../../../../server/calendar';
 import { type Item, itemRecord, items } from '../../../../server/world/items';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { PanelDefine } from '../../../ui/PanelDefine';
-import { charge, countOf, give, records } from '../../bag/server';
-import { announce } from '../../chat/server';
 import { FAIR } from '../draws/server';
 
 const { ITEM_TREASYRE_POINTS, ITEM_ZUANSHI } = ItemDefine;

@@ -1,11 +1,11 @@
 import type { Answers, Feature, Pieces, Session } from '../../../../server';
+import { records } from '../../../../server/bag';
 import { leftThisWeek, thisWeek, today } from '../../../../server/clock';
 import { done } from '../../../../server/deeds';
 import type { Board } from '../../../../server/feature';
 import { type Ranked, ranking } from '../../../../server/ranking';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { SEPARATOR } from '../../../net/separators';
-import { records } from '../../bag/server';
 import { send } from '../../mail/server';
 import { ownPages } from '../numbers';
 

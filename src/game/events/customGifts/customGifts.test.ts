@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest';
+import { countOf } from '../../../../server/bag';
+import { Player } from '../../../../server/player';
 import { open, receive, sent, settle, tap, texts } from '../../../../test/harness';
 import { enter } from '../../../../test/world';
 import { type Grid, type PayButton, RapidScrollView } from '../../../ui';
-import { countOf } from '../../bag/server';
-import { Player } from '../../login/server';
 import '../../shop/ShopDefine';
 import { takeOrder } from '../../shop/server';
 import { AbsActiviytPanel } from '../AbsActiviytPanel';

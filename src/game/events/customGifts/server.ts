@@ -1,7 +1,7 @@
 import type { Answers, Feature, Pieces, Session } from '../../../../server';
+import { give, records } from '../../../../server/bag';
 import { runOf } from '../../../../server/calendar';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
-import { give, records } from '../../bag/server';
 import { sell } from '../../shop/server';
 import { ownPages } from '../numbers';
 

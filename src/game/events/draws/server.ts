@@ -1,12 +1,13 @@
 import type { Feature, Pieces, Session } from '../../../../server';
+import { give } from '../../../../server/bag';
 import { runOf } from '../../../../server/calendar';
 import { now } from '../../../../server/clock';
 import { did } from '../../../../server/deeds';
+import { Player } from '../../../../server/player';
+import { oneOf } from '../../../../server/random';
 import { rival } from '../../../../server/world';
 import { items } from '../../../../server/world/items';
-import { give } from '../../bag/server';
-import { Player } from '../../login/server';
-import { nameOf, oneOf } from '../../summon/server';
+import { nameOf } from '../../summon/server';
 
 // What the plays of timed events do alike.
 

@@ -1,9 +1,9 @@
 import type { Answers, Feature, Pieces, Session } from '../../../../server';
+import { charge, countOf, give, records } from '../../../../server/bag';
 import { runOf } from '../../../../server/calendar';
 import { now } from '../../../../server/clock';
 import { itemRecord } from '../../../../server/world/items';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
-import { charge, countOf, give, records } from '../../bag/server';
 import { oddsOf } from '../../summon/server';
 import { draw, FAIR, isWelcomed, news, note, type Prize, welcome } from '../draws/server';
 import { ownPages } from '../numbers';

@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest';
+import { countOf } from '../../../../server/bag';
 import { did } from '../../../../server/deeds';
+import { Player } from '../../../../server/player';
 import { open, receive, settle, texts } from '../../../../test/harness';
 import { enter } from '../../../../test/world';
-import { countOf } from '../../bag/server';
-import { Player } from '../../login/server';
 import { AbsActiviytPanel } from '../AbsActiviytPanel';
 import '../EventHandler';
 import { LongYuExchange2, MergeShopPanel } from './exchange';

@@ -1,11 +1,11 @@
 import type { Answers, Feature, Session } from '../../../../server';
+import { charge, give } from '../../../../server/bag';
 import { runOf } from '../../../../server/calendar';
 import { done } from '../../../../server/deeds';
 import type { Event } from '../../../../server/feature';
 import { itemRecord, worth } from '../../../../server/world/items';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { PanelDefine } from '../../../ui/PanelDefine';
-import { charge, give } from '../../bag/server';
 
 const { ITEM_ZHAOJINLIN, ITEM_SPEEDCARD, ITEM_JINJIEGUO, ITEM_YINGHUN, ITEM_SHENJIANGLING } = ItemDefine;
 /** The currency of these shops. */

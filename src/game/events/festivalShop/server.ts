@@ -1,7 +1,7 @@
 import type { Feature } from '../../../../server';
+import { records } from '../../../../server/bag';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { PanelDefine } from '../../../ui/PanelDefine';
-import { records } from '../../bag/server';
 import { type PackEvent, packEvent, wares } from '../eventPacks/server';
 
 const { PANEL_ID_3760, PANEL_ID_3764, PANEL_ID_3767 } = PanelDefine;

@@ -1,10 +1,10 @@
 import type { Answers, Feature, Pieces, Session } from '../../../../server';
+import { charge, countOf, give } from '../../../../server/bag';
 import { runOf } from '../../../../server/calendar';
 import { did } from '../../../../server/deeds';
 import { itemRecord } from '../../../../server/world/items';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { PanelDefine } from '../../../ui/PanelDefine';
-import { charge, countOf, give } from '../../bag/server';
 import { isWelcomed, welcome } from '../draws/server';
 import { ownPages } from '../numbers';
 import { scoreState, scoresOf, takeScore } from '../scores/server';

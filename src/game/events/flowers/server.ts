@@ -1,10 +1,10 @@
 import type { Answers, Feature, Session } from '../../../../server';
+import { charge, countOf, records } from '../../../../server/bag';
 import { runOf } from '../../../../server/calendar';
 import { did } from '../../../../server/deeds';
 import { itemRecord } from '../../../../server/world/items';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { PanelDefine } from '../../../ui/PanelDefine';
-import { charge, countOf, records } from '../../bag/server';
 import { oddsOf } from '../../summon/server';
 import { draw, isWelcomed, news, note, type Prize, piecesOf, welcome } from '../draws/server';
 import { ownPages } from '../numbers';

@@ -1,8 +1,8 @@
 import { expect, test, vi } from 'vitest';
+import { countOf } from '../../../../server/bag';
 import { open, pass, receive, sent, settle, tap, texts } from '../../../../test/harness';
 import { enter } from '../../../../test/world';
 import { RewardCommonPanel, StageMaskPanel } from '../../../ui';
-import { countOf } from '../../bag/server';
 import { takeOrder } from '../../shop/server';
 import { AbsActiviytPanel } from '../AbsActiviytPanel';
 import '../EventHandler';

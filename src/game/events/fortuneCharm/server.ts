@@ -1,10 +1,10 @@
 import type { Answers, Feature, Session } from '../../../../server';
+import { affords, charge, give } from '../../../../server/bag';
 import { runOf } from '../../../../server/calendar';
 import { did, done } from '../../../../server/deeds';
 import { VIP_RATE } from '../../../../server/vip';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { PanelDefine } from '../../../ui/PanelDefine';
-import { affords, charge, give } from '../../bag/server';
 import { FAIR, news, note, type Prize } from '../draws/server';
 
 const { ITEM_ZUANSHI: INGOT } = ItemDefine;

@@ -1,15 +1,15 @@
 import type { Feature, Pieces, Session } from '../../../../server';
+import { give, records } from '../../../../server/bag';
 import type { Side } from '../../../../server/battle';
 import { runOf } from '../../../../server/calendar';
 import { leftThisWeek } from '../../../../server/clock';
 import { did } from '../../../../server/deeds';
+import { ownPower } from '../../../../server/roster';
 import { heroFighter } from '../../../../server/sides';
 import { heroOf, powerOf } from '../../../../server/world';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { RoleSystemId } from '../../../core/ids/RoleSystemId';
 import { PanelDefine } from '../../../ui/PanelDefine';
-import { give, records } from '../../bag/server';
-import { ownPower } from '../../hero/server';
 
 const { ITEM_ZHAOJINLIN, ITEM_ZUANSHI } = ItemDefine;
 const { PANEL_ID_270 } = PanelDefine;

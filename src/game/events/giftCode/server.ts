@@ -1,7 +1,7 @@
 import type { Answers, Feature, Pieces } from '../../../../server';
+import { announce } from '../../../../server/announce';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { PanelDefine } from '../../../ui/PanelDefine';
-import { announce } from '../../chat/server';
 import { send } from '../../mail/server';
 
 const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_ZHAOJINLIN, ITEM_SPEEDCARD } = ItemDefine;

@@ -1,7 +1,7 @@
 import type { Feature } from '../../../../server';
+import { records } from '../../../../server/bag';
 import { runOf } from '../../../../server/calendar';
 import { PanelDefine } from '../../../ui/PanelDefine';
-import { records } from '../../bag/server';
 import { type PackEvent, packEvent, sendPacks, wares } from '../eventPacks/server';
 
 const { PANEL_ID_3760, PANEL_ID_3765, PANEL_ID_4010 } = PanelDefine;

@@ -1,8 +1,8 @@
 import { expect, test, vi } from 'vitest';
+import { countOf, give } from '../../../../server/bag';
 import { did } from '../../../../server/deeds';
 import { open, pass, receive, sent, settle, tap } from '../../../../test/harness';
 import { enter } from '../../../../test/world';
-import { countOf, give } from '../../bag/server';
 import '../EventHandler';
 import { CaishenTaskPanel } from './CaishenTaskPanel';
 

@@ -1,13 +1,14 @@
 import type { Answers, Feature, Pieces, Session } from '../../../../server';
+import { announce } from '../../../../server/announce';
+import { charge, countOf, give, records } from '../../../../server/bag';
 import { runOf } from '../../../../server/calendar';
 import { leftThisWeek, now } from '../../../../server/clock';
 import { did, done } from '../../../../server/deeds';
+import { oneOf } from '../../../../server/random';
 import { itemRecord } from '../../../../server/world/items';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { SEPARATOR } from '../../../net/separators';
 import { PanelDefine } from '../../../ui/PanelDefine';
-import { charge, countOf, give, records } from '../../bag/server';
-import { announce } from '../../chat/server';
 import { send } from '../../mail/server';
 import { FAIR, isWelcomed, welcome } from '../draws/server';
 import { ownPages } from '../numbers';
@@ -246,7 +247,7 @@ export const answers: Answers = {
     if (!charge(session, [offering])) return;
     const day = weekday();
     const rewards = days[day - 1];
-    const reward = rewards[Math.floor(Math.random() * rewards.length)];
+    const reward = oneOf(rewards);
     const laid = session.state(Offering);
     laid.item = itemID;
     laid.day = day;

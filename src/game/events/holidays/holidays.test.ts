@@ -1,11 +1,11 @@
 import { expect, test } from 'vitest';
+import { countOf, give } from '../../../../server/bag';
 import { did } from '../../../../server/deeds';
+import { Player } from '../../../../server/player';
 import { isSeen, open, receive, sent, settle, tap, texts } from '../../../../test/harness';
 import { enter } from '../../../../test/world';
 import type { List, Sprite } from '../../../engine';
 import { RewardCommonPanel, RewardPanel } from '../../../ui';
-import { countOf, give } from '../../bag/server';
-import { Player } from '../../login/server';
 import { AbsActiviytPanel } from '../AbsActiviytPanel';
 import '../EventHandler';
 import { ChristmasNewPanel, NewYearPanel } from './ChristmasNewPanel';

@@ -1,12 +1,12 @@
 import type { Answers, Feature, Pieces, Session } from '../../../../server';
+import { charge, countOf, give, records, summed } from '../../../../server/bag';
 import { runOf } from '../../../../server/calendar';
 import { did, done } from '../../../../server/deeds';
 import type { Event } from '../../../../server/feature';
+import { oneOf } from '../../../../server/random';
 import { itemRecord } from '../../../../server/world/items';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { PanelDefine } from '../../../ui/PanelDefine';
-import { charge, countOf, give, records, summed } from '../../bag/server';
-import { oneOf } from '../../summon/server';
 import { openDeeds, textOf } from '../../task/server';
 
 const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_ZHAOJINLIN, ITEM_SPEEDCARD, ITEM_JINJIEGUO, ITEM_YINGHUN, ITEM_EXP } = ItemDefine;

@@ -1,10 +1,10 @@
 import { expect, test } from 'vitest';
+import { countOf, give } from '../../../../server/bag';
+import { Player } from '../../../../server/player';
 import { open, receive, sent, settle, tap } from '../../../../test/harness';
 import { enter } from '../../../../test/world';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { Alert, type PayButton, RapidScrollView } from '../../../ui';
-import { countOf, give } from '../../bag/server';
-import { Player } from '../../login/server';
 import { AbsActiviytPanel } from '../AbsActiviytPanel';
 import '../EventHandler';
 import { QMGiftPackPanel } from './ingotBoxes';

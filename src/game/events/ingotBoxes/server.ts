@@ -1,9 +1,9 @@
 import type { Feature, Pieces, Session } from '../../../../server';
+import { charge, records } from '../../../../server/bag';
 import { runOf } from '../../../../server/calendar';
 import type { Event } from '../../../../server/feature';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { PanelDefine } from '../../../ui/PanelDefine';
-import { charge, records } from '../../bag/server';
 
 const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_ZHAOJINLIN, ITEM_SPEEDCARD, ITEM_JINJIEGUO, ITEM_YINGHUN, ITEM_EXP } = ItemDefine;
 

@@ -1,9 +1,9 @@
 import { expect, test, vi } from 'vitest';
+import { countOf } from '../../../../server/bag';
 import { did } from '../../../../server/deeds';
 import { open, pass, receive, sent, tap } from '../../../../test/harness';
 import { enter } from '../../../../test/world';
 import { CenterBroadcast, PanelManager } from '../../../ui';
-import { countOf } from '../../bag/server';
 import '../EventHandler';
 import { KingWorldPanel } from './KingWorldPanel';
 

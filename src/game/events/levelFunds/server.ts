@@ -1,9 +1,9 @@
 import type { Feature, Pieces, Session } from '../../../../server';
+import { give, records } from '../../../../server/bag';
+import { Player } from '../../../../server/player';
 import { itemRecord, worth } from '../../../../server/world/items';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { PanelDefine } from '../../../ui/PanelDefine';
-import { give, records } from '../../bag/server';
-import { Player } from '../../login/server';
 import { sell } from '../../shop/server';
 
 const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_ZHAOJINLIN, ITEM_JINJIEGUO, ITEM_SPEEDCARD, ITEM_YINGHUN, ITEM_SHENGLINGJZ } = ItemDefine;

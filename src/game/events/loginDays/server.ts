@@ -1,11 +1,11 @@
 import type { Feature, Pieces, Session } from '../../../../server';
+import { records } from '../../../../server/bag';
 import { runOf } from '../../../../server/calendar';
 import { leftThisMonth, leftThisWeek } from '../../../../server/clock';
 import { done } from '../../../../server/deeds';
 import type { Event } from '../../../../server/feature';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { PanelDefine } from '../../../ui/PanelDefine';
-import { records } from '../../bag/server';
 
 const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_ZHAOJINLIN, ITEM_SPEEDCARD, ITEM_YINGHUN } = ItemDefine;
 /** Where timed events are. */

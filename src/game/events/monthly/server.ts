@@ -1,10 +1,10 @@
 import type { Answers, Feature, Pieces, Session } from '../../../../server';
+import { records } from '../../../../server/bag';
 import { leftThisMonth } from '../../../../server/clock';
 import { did, done } from '../../../../server/deeds';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { SEPARATOR } from '../../../net/separators';
 import { PanelDefine } from '../../../ui/PanelDefine';
-import { records } from '../../bag/server';
 import { send } from '../../mail/server';
 
 const { PANEL_ID_42, PANEL_ID_8061, PANEL_ID_8062, PANEL_ID_8063 } = PanelDefine;

@@ -1,9 +1,9 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { countOf, give } from '../../../../server/bag';
 import { open, pass, receive, sent, tap, texts } from '../../../../test/harness';
 import { enter } from '../../../../test/world';
 import { Hero, ItemDefine } from '../../../core';
 import { type GoodsCell, PanelManager } from '../../../ui';
-import { countOf, give } from '../../bag/server';
 import '../../shop/ShopDefine';
 import '../EventHandler';
 import { OwnShopPanel } from './OwnShopPanel';

@@ -1,11 +1,11 @@
 import type { Answers, Feature, Pieces, Session } from '../../../../server';
+import { charge, give, records } from '../../../../server/bag';
 import { runOf } from '../../../../server/calendar';
 import { did, done } from '../../../../server/deeds';
+import { ownPower } from '../../../../server/roster';
 import { worth } from '../../../../server/world/items';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { PanelDefine } from '../../../ui/PanelDefine';
-import { charge, give, records } from '../../bag/server';
-import { ownPower } from '../../hero/server';
 import { sell } from '../../shop/server';
 
 const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_ZHAOJINLIN, ITEM_YINGHUN, ITEM_JINJIEGUO, ITEM_SPEEDCARD } = ItemDefine;

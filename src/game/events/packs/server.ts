@@ -1,9 +1,9 @@
 import type { Feature, Pieces, Session } from '../../../../server';
+import { give, records } from '../../../../server/bag';
 import { runOf } from '../../../../server/calendar';
 import { leftThisMonth, leftThisWeek, leftToday } from '../../../../server/clock';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { PanelDefine } from '../../../ui/PanelDefine';
-import { give, records } from '../../bag/server';
 import { sell } from '../../shop/server';
 
 const { PANEL_ID_43, PANEL_ID_79, PANEL_ID_80, PANEL_ID_81 } = PanelDefine;

@@ -1,11 +1,12 @@
 import type { Answers, Feature, Session } from '../../../../server';
+import { charge, countOf, give, records } from '../../../../server/bag';
 import { runOf } from '../../../../server/calendar';
 import { did } from '../../../../server/deeds';
+import { oneOf } from '../../../../server/random';
 import { itemRecord } from '../../../../server/world/items';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { PanelDefine } from '../../../ui/PanelDefine';
-import { charge, countOf, give, records } from '../../bag/server';
-import { oddsOf, oneOf } from '../../summon/server';
+import { oddsOf } from '../../summon/server';
 import { isWelcomed, type Prize, piecesOf, welcome } from '../draws/server';
 
 const { PANEL_ID_201 } = PanelDefine;

@@ -1,10 +1,10 @@
 import { expect, test } from 'vitest';
 import { did } from '../../../../server/deeds';
+import { Player } from '../../../../server/player';
 import { open, receive, sent, settle, tap, texts } from '../../../../test/harness';
 import { enter } from '../../../../test/world';
 import type { Sprite } from '../../../engine';
 import { type ClaimButton, PanelManager, RapidScrollView } from '../../../ui';
-import { Player } from '../../login/server';
 import { takeOrder } from '../../shop/server';
 import '../EventHandler';
 import { ThemeQOBPanel } from './ThemeQOBPanel';

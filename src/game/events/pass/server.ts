@@ -1,4 +1,5 @@
 import type { Answers, Feature, Pieces, Session } from '../../../../server';
+import { give, purses, records } from '../../../../server/bag';
 import { runOf } from '../../../../server/calendar';
 import { leftThisWeek, now } from '../../../../server/clock';
 import { did, done } from '../../../../server/deeds';
@@ -7,7 +8,6 @@ import { itemRecord } from '../../../../server/world/items';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { SEPARATOR } from '../../../net/separators';
 import { PanelDefine } from '../../../ui/PanelDefine';
-import { give, purses, records } from '../../bag/server';
 import { sell } from '../../shop/server';
 import { openDeeds, textOf } from '../../task/server';
 

@@ -1,11 +1,11 @@
 import type { Answers, Feature, Pieces, Session } from '../../../../server';
+import { countOf, give, records } from '../../../../server/bag';
 import { leftToday, now, today } from '../../../../server/clock';
 import { did, done } from '../../../../server/deeds';
+import { Player } from '../../../../server/player';
 import { worth } from '../../../../server/world/items';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { PanelDefine } from '../../../ui/PanelDefine';
-import { countOf, give, records } from '../../bag/server';
-import { Player } from '../../login/server';
 import { sell } from '../../shop/server';
 
 const I = ItemDefine;

@@ -1,11 +1,11 @@
 import type { Answers, Feature, Pieces, Session } from '../../../../server';
+import { records } from '../../../../server/bag';
 import { leftThisWeek, thisWeek } from '../../../../server/clock';
 import { done } from '../../../../server/deeds';
 import { inParts } from '../../../../server/parts';
+import { ownPower } from '../../../../server/roster';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { PanelDefine } from '../../../ui/PanelDefine';
-import { records } from '../../bag/server';
-import { ownPower } from '../../hero/server';
 import { type CrossBoard, payBoard, placesOf } from '../crown/server';
 import { ownPages } from '../numbers';
 

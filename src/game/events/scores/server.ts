@@ -1,6 +1,6 @@
 import type { Pieces, Session } from '../../../../server';
+import { records } from '../../../../server/bag';
 import { runOf } from '../../../../server/calendar';
-import { records } from '../../bag/server';
 
 // Rewards for the score that the player has reached while an event runs. `counts.score` holds it.
 

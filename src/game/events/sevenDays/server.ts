@@ -1,13 +1,13 @@
 import type { Answers, Feature, Pieces, Session } from '../../../../server';
+import { announce } from '../../../../server/announce';
+import { give, records } from '../../../../server/bag';
 import { runOf } from '../../../../server/calendar';
 import { leftToday, today } from '../../../../server/clock';
 import type { Event } from '../../../../server/feature';
+import { heroRecord } from '../../../../server/roster';
 import { VIP_RATE } from '../../../../server/vip';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { PanelDefine } from '../../../ui/PanelDefine';
-import { give, records } from '../../bag/server';
-import { announce } from '../../chat/server';
-import { heroRecord } from '../../hero/server';
 import { sell } from '../../shop/server';
 
 const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_EXP, ITEM_YINGHUN, ITEM_JINJIEGUO } = ItemDefine;

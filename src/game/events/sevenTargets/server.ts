@@ -1,10 +1,10 @@
 import type { Answers, Feature, Pieces, Session } from '../../../../server';
+import { charge, give, records } from '../../../../server/bag';
 import { runOf } from '../../../../server/calendar';
 import { done } from '../../../../server/deeds';
 import { worth } from '../../../../server/world/items';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { PanelDefine } from '../../../ui/PanelDefine';
-import { charge, give, records } from '../../bag/server';
 import { textOf } from '../../task/server';
 import { dayOf, leftOfWeek } from '../sevenDays/server';
 

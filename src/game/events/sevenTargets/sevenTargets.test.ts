@@ -1,10 +1,10 @@
 import { expect, test, vi } from 'vitest';
+import { countOf, give } from '../../../../server/bag';
 import { did } from '../../../../server/deeds';
 import { open, pass, receive, sent, settle, tap, texts } from '../../../../test/harness';
 import { enter } from '../../../../test/world';
 import { ItemDefine } from '../../../core';
 import { CenterBroadcast, PanelManager } from '../../../ui';
-import { countOf, give } from '../../bag/server';
 import '../EventHandler';
 import { SeventargetPanel } from './SeventargetPanel';
 import { StrategyPanel } from './StrategyPanel';

@@ -1,10 +1,10 @@
 import type { Feature, Pieces, Session } from '../../../../server';
+import { records } from '../../../../server/bag';
 import { runOf } from '../../../../server/calendar';
 import { leftThisWeek, today } from '../../../../server/clock';
 import { done } from '../../../../server/deeds';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { SEPARATOR } from '../../../net/separators';
-import { records } from '../../bag/server';
 import { ownPages } from '../numbers';
 
 const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_ZHAOJINLIN, ITEM_SPEEDCARD, ITEM_JINJIEGUO } = ItemDefine;

@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
+import { pay } from '../../../../server/bag';
 import { enter } from '../../../../test/world';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
-import { pay } from '../../bag/server';
 
 test('one target can be reached a day, and each asks for more', async () => {
   const { ask, session } = await enter('spender');

@@ -1,10 +1,10 @@
 import type { Feature, Pieces, Session } from '../../../../server';
+import { records } from '../../../../server/bag';
 import { runOf } from '../../../../server/calendar';
 import { done } from '../../../../server/deeds';
 import type { Event } from '../../../../server/feature';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { PanelDefine } from '../../../ui/PanelDefine';
-import { records } from '../../bag/server';
 import { openDeeds, textOf } from '../../task/server';
 import { FAIR } from '../draws/server';
 

@@ -1,10 +1,10 @@
 import { expect, test } from 'vitest';
 import { did } from '../../../../server/deeds';
+import { Player } from '../../../../server/player';
 import { open, receive, sent, settle, tap, texts } from '../../../../test/harness';
 import { enter } from '../../../../test/world';
 import { Event } from '../../../engine';
 import { type ClaimButton, PanelManager, RapidScrollView } from '../../../ui';
-import { Player } from '../../login/server';
 import { AbsActiviytPanel } from '../AbsActiviytPanel';
 import { FuliPanel } from '../containers';
 import '../../summon/elite/LimitHeroPanel';

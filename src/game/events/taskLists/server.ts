@@ -1,12 +1,12 @@
 import type { Feature, Pieces, Session } from '../../../../server';
+import { records } from '../../../../server/bag';
 import { runOf } from '../../../../server/calendar';
 import { leftThisMonth, leftThisWeek } from '../../../../server/clock';
 import { done } from '../../../../server/deeds';
+import { Player } from '../../../../server/player';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { SEPARATOR } from '../../../net/separators';
 import { PanelDefine } from '../../../ui/PanelDefine';
-import { records } from '../../bag/server';
-import { Player } from '../../login/server';
 import { textOf } from '../../task/server';
 
 const { ITEM_ZUANSHI, ITEM_ZHAOJINLIN, ITEM_SPEEDCARD, ITEM_YINGHUN, ITEM_JINJIEGUO } = ItemDefine;

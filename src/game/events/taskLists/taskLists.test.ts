@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
+import { Player } from '../../../../server/player';
 import { open, pass, receive, sent, settle, tap, texts } from '../../../../test/harness';
 import { enter } from '../../../../test/world';
 import { type ClaimButton, PanelManager, RapidScrollView } from '../../../ui';
-import { Player } from '../../login/server';
 import { FuliPanel } from '../containers';
 import '../EventHandler';
 import { HaoQiPanel } from './HaoQiPanel';

@@ -1,6 +1,6 @@
 import type { Feature, Session } from '../../../../server';
+import { summed } from '../../../../server/bag';
 import { PanelDefine } from '../../../ui/PanelDefine';
-import { summed } from '../../bag/server';
 import { type PackEvent, type PackState, packEvent, sendPacks, wares } from '../eventPacks/server';
 
 const { PANEL_ID_233, PANEL_ID_402, PANEL_ID_407 } = PanelDefine;

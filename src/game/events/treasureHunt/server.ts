@@ -1,4 +1,5 @@
 import type { Answers, Feature, Session } from '../../../../server';
+import { charge, countOf, give, records } from '../../../../server/bag';
 import { runOf } from '../../../../server/calendar';
 import { now } from '../../../../server/clock';
 import { rival } from '../../../../server/world';
@@ -6,7 +7,6 @@ import { itemRecord, items } from '../../../../server/world/items';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { SEPARATOR } from '../../../net/separators';
 import { PanelDefine } from '../../../ui/PanelDefine';
-import { charge, countOf, give, records } from '../../bag/server';
 import { oddsOf } from '../../summon/server';
 import { draw, FAIR, isWelcomed, type Prize, piecesOf, welcome } from '../draws/server';
 

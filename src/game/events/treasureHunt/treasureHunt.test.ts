@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
+import { countOf } from '../../../../server/bag';
 import { open, pass, receive, sent, settle, tap } from '../../../../test/harness';
 import { enter } from '../../../../test/world';
-import { countOf } from '../../bag/server';
 import { RewardSuccessPanel } from '../../summon/reveal/RewardSuccessPanel';
 import '../EventHandler';
 import { DragonTreasurePanel } from './DragonTreasurePanel';

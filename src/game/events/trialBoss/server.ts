@@ -1,7 +1,9 @@
 import type { Answers, Feature, Pieces, Session } from '../../../../server';
+import { give, records } from '../../../../server/bag';
 import { type Battle, fight, type Side } from '../../../../server/battle';
 import { leftToday, today } from '../../../../server/clock';
 import { did, done } from '../../../../server/deeds';
+import { Player } from '../../../../server/player';
 import { type Prizes, payPlace, rangesOf } from '../../../../server/prizes';
 import { type Ranked, ranking, rivals } from '../../../../server/ranking';
 import { bossSide, rivalSide } from '../../../../server/sides';
@@ -9,9 +11,7 @@ import { monsters, type Rival } from '../../../../server/world';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { SEPARATOR } from '../../../net/separators';
 import { PanelDefine } from '../../../ui/PanelDefine';
-import { give, records } from '../../bag/server';
 import { sidesOf } from '../../lineup/server';
-import { Player } from '../../login/server';
 
 const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_ZHAOJINLIN, ITEM_JINJIEGUO } = ItemDefine;
 const { PANEL_ID_8065 } = PanelDefine;

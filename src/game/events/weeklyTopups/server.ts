@@ -1,11 +1,11 @@
 import type { Answers, Feature, Pieces, Session } from '../../../../server';
+import { give, records } from '../../../../server/bag';
 import { runOf } from '../../../../server/calendar';
 import { leftThisWeek } from '../../../../server/clock';
 import { done } from '../../../../server/deeds';
 import type { Event } from '../../../../server/feature';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { PanelDefine } from '../../../ui/PanelDefine';
-import { give, records } from '../../bag/server';
 import { ownPages } from '../numbers';
 
 const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_ZHAOJINLIN, ITEM_SPEEDCARD, ITEM_JINJIEGUO, ITEM_YINGHUN } = ItemDefine;

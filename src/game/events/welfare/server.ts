@@ -1,10 +1,10 @@
 import type { Feature, Pieces, Session } from '../../../../server';
+import { records } from '../../../../server/bag';
 import { runOf } from '../../../../server/calendar';
 import { did, done } from '../../../../server/deeds';
+import { Player } from '../../../../server/player';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { PanelDefine } from '../../../ui/PanelDefine';
-import { records } from '../../bag/server';
-import { Player } from '../../login/server';
 import { ownPages } from '../numbers';
 import { goalsOf, TIMED, targetEvent } from '../targets/server';
 

@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
+import { Player } from '../../../../server/player';
 import { open, receive, settle, texts } from '../../../../test/harness';
 import { enter } from '../../../../test/world';
 import { Hero } from '../../../core';
-import { Player } from '../../login/server';
 import { AbsActiviytPanel } from '../AbsActiviytPanel';
 import '../EventHandler';
 import { QMFuLiPanel } from './QMFuLiPanel';

@@ -1,17 +1,17 @@
 import type { Answers, Feature, Pieces, Session } from '../../../../server';
+import { announce } from '../../../../server/announce';
+import { give, records, summed } from '../../../../server/bag';
 import { type Battle, type Fight, fight, type Side } from '../../../../server/battle';
 import { leftToday, now, phaseOf } from '../../../../server/clock';
 import { did, done } from '../../../../server/deeds';
+import { Player } from '../../../../server/player';
+import { ownPower } from '../../../../server/roster';
 import { bossSide, monsterSide, ofPower, rivalSide } from '../../../../server/sides';
 import { powerOf, rivalOf } from '../../../../server/world';
 import { CombatDefine } from '../../../core/ids/CombatDefine';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
-import { give, records, summed } from '../../bag/server';
-import { announce } from '../../chat/server';
 import { Friends } from '../../friend/server';
-import { ownPower } from '../../hero/server';
 import { sidesOf } from '../../lineup/server';
-import { Player } from '../../login/server';
 import { FLEETS } from '../estate';
 import { ordersOf, outposts, spendOrders } from '../home/server';
 

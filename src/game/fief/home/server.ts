@@ -1,4 +1,5 @@
 import type { Answers, Feature, Pieces, Session } from '../../../../server';
+import { Bag, charge, countOf, give, records } from '../../../../server/bag';
 import { now } from '../../../../server/clock';
 import { did } from '../../../../server/deeds';
 import { cityAttributes } from '../../../../server/world/cityAttributes';
@@ -6,7 +7,6 @@ import { itemRecord, worth } from '../../../../server/world/items';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { RoleSystemId } from '../../../core/ids/RoleSystemId';
 import { SEPARATOR } from '../../../net/separators';
-import { Bag, charge, countOf, give, records } from '../../bag/server';
 import { isOpen } from '../../roleSystem/server';
 import { Building, hallBonuses, hallValues, LAST_LEVEL, opening, Plot } from '../estate';
 

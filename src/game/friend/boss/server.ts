@@ -1,15 +1,15 @@
 import type { Answers, Feature, Pieces, Session } from '../../../../server';
+import { announce } from '../../../../server/announce';
+import { give, records } from '../../../../server/bag';
 import { type Fight, hurtIn, type Side } from '../../../../server/battle';
 import { leftToday, now, today } from '../../../../server/clock';
 import { did } from '../../../../server/deeds';
+import { ownRole, Player } from '../../../../server/player';
 import { ranking } from '../../../../server/ranking';
 import { bossSide } from '../../../../server/sides';
 import { type Rival, rivalOf } from '../../../../server/world';
 import { itemRecord } from '../../../../server/world/items';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
-import { give, records } from '../../bag/server';
-import { announce } from '../../chat/server';
-import { ownRole, Player } from '../../login/server';
 import { send } from '../../mail/server';
 import { BillboardDefine } from '../../ranking/BillboardDefine';
 

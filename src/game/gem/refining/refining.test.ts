@@ -1,10 +1,10 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { Bag } from '../../../../server/bag';
+import { Roster, strongest } from '../../../../server/roster';
 import { open, pass, receive, sent, settle, tap, texts } from '../../../../test/harness';
 import { enter } from '../../../../test/world';
 import { CenterBroadcast } from '../../../ui';
-import { Bag } from '../../bag/server';
 import { SmithyPanel } from '../../forge/SmithyPanel';
-import { Roster, strongest } from '../../hero/server';
 import '../LianbaoHandler';
 import { BaoshiSelectPanel } from './BaoshiSelectPanel';
 import { BaoshiZhihun } from './BaoshiZhihun';

@@ -1,15 +1,15 @@
 import type { Answers, Feature, Pieces, Session } from '../../../../server';
 import { type AttrList, type Attrs, addAttrs, attrList, timesAttrs } from '../../../../server/attributes';
+import { affords, charge, give, records } from '../../../../server/bag';
 import { did } from '../../../../server/deeds';
 import { lineUpOf } from '../../../../server/others';
+import { heroRecord, type Owned, Roster, strongest, wornRecord } from '../../../../server/roster';
 import { rollSoul, type Soul, soulAttrs, soulSkills } from '../../../../server/world/gemSouls';
 import { gemKindOf } from '../../../../server/world/gems';
 import { itemRecord, items } from '../../../../server/world/items';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { RoleSystemId } from '../../../core/ids/RoleSystemId';
 import { SEPARATOR } from '../../../net/separators';
-import { affords, charge, give, records } from '../../bag/server';
-import { heroRecord, type Owned, Roster, strongest, wornRecord } from '../../hero/server';
 import { IDTYPE } from '../../role/others/comparison/categories';
 
 const { ITEM_GOLD: SILVER, ITEM_ZUANSHI: INGOT, ITEM_SHENQI_EXP_ID2: DUST, EQUIP_SUBTYPE_SHENQI: TREASURE } = ItemDefine;

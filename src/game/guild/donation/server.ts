@@ -1,9 +1,9 @@
 import type { Answers, Feature, Pieces, Session } from '../../../../server';
+import { charge, give, records } from '../../../../server/bag';
 import { now } from '../../../../server/clock';
 import { did, done } from '../../../../server/deeds';
+import { ownRole } from '../../../../server/player';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
-import { charge, give, records } from '../../bag/server';
-import { ownRole } from '../../login/server';
 import { earn, fellows, Guild, guildDots, note, pastimes } from '../members/server';
 import { guildTasks } from '../tasks/server';
 

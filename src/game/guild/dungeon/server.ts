@@ -1,13 +1,13 @@
 import type { Answers, Feature, Pieces, Session } from '../../../../server';
+import { announce } from '../../../../server/announce';
+import { charge, give, records } from '../../../../server/bag';
 import { type Fight, hurtIn, type Side } from '../../../../server/battle';
 import { now, today } from '../../../../server/clock';
 import { did, done } from '../../../../server/deeds';
+import { ownRole, Player } from '../../../../server/player';
 import { bossSide } from '../../../../server/sides';
 import { type Rival, roleOf } from '../../../../server/world';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
-import { charge, give, records } from '../../bag/server';
-import { announce } from '../../chat/server';
-import { ownRole, Player } from '../../login/server';
 import { send } from '../../mail/server';
 import { fellows, Guild, guildDots, note } from '../members/server';
 

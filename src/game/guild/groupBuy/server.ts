@@ -1,11 +1,11 @@
 import type { Answers, Feature, Pieces, Session } from '../../../../server';
+import { charge, give, records } from '../../../../server/bag';
 import { now, today } from '../../../../server/clock';
 import { did, done } from '../../../../server/deeds';
 import { awayFor } from '../../../../server/others';
+import { ownRole } from '../../../../server/player';
 import { type Rival, roleOf } from '../../../../server/world';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
-import { charge, give, records } from '../../bag/server';
-import { ownRole } from '../../login/server';
 import { fellows, Guild, guildDots, note } from '../members/server';
 
 const { ITEM_ZUANSHI, ITEM_ZHAOJINLIN, ITEM_JINJIEGUO, ITEM_YINGHUN, ITEM_ZHUNATOU } = ItemDefine;

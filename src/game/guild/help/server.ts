@@ -1,12 +1,13 @@
 import type { Answers, Feature, Pieces, Session } from '../../../../server';
+import { give, records } from '../../../../server/bag';
 import { now, today } from '../../../../server/clock';
 import { did, done } from '../../../../server/deeds';
+import { ownRole } from '../../../../server/player';
+import { oneOf } from '../../../../server/random';
 import { type Rival, rivalOf, roleOf, technologies } from '../../../../server/world';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { ProductId } from '../../../core/ids/ProductId';
-import { give, records } from '../../bag/server';
 import { speak, speakAs } from '../../chat/server';
-import { ownRole } from '../../login/server';
 import { send } from '../../mail/server';
 import { earn, fellows, Guild, guildDots, note, present } from '../members/server';
 
@@ -175,7 +176,7 @@ export const answers: Answers = {
     session.every(20 * SECOND, () => tellCount(session));
     session.every(300 * SECOND, () => {
       const around = present(session).filter(fellow => prayerOf(session, fellow).supportCnt < VOICES);
-      const fellow = around[Math.floor(Math.random() * around.length)];
+      const fellow = oneOf(around);
       if (fellow) speakAs(session, fellow, card(prayerOf(session, fellow).items.map(({ id }) => id)), PRAYER);
     });
   },

@@ -1,11 +1,12 @@
 import type { Answers, Feature, Session } from '../../../../server';
+import { charge, give } from '../../../../server/bag';
 import { now } from '../../../../server/clock';
 import { did, done } from '../../../../server/deeds';
+import { ownRole } from '../../../../server/player';
+import { oneOf } from '../../../../server/random';
 import { rival, roleOf } from '../../../../server/world';
 import { itemRecord } from '../../../../server/world/items';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
-import { charge, give } from '../../bag/server';
-import { ownRole } from '../../login/server';
 import { Guild, guildDots, note, present } from '../members/server';
 
 const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_UNION_COIN, ITEM_ZHAOJINLIN } = ItemDefine;
@@ -135,7 +136,7 @@ function stateOf(session: Session, id: number): number {
 function tick(session: Session): void {
   const around = present(session);
   if (!session.state(Guild).id || around.length === 0) return;
-  const pick = () => around[Math.floor(Math.random() * around.length)].number;
+  const pick = () => oneOf(around).number;
   if (now() % SENDS === 0) {
     const kind = Math.floor(Math.random() * gifts.length);
     sendOut(session, gifts[kind], pick(), kind + 1);

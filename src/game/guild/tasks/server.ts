@@ -1,8 +1,8 @@
 import type { Answers, Feature, Pieces, Session } from '../../../../server';
+import { give, records } from '../../../../server/bag';
 import { leftToday, now } from '../../../../server/clock';
 import { did, done } from '../../../../server/deeds';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
-import { give, records } from '../../bag/server';
 import { speakAs } from '../../chat/server';
 import { earn, fellows, Guild, guildDots, present } from '../members/server';
 

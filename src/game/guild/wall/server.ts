@@ -1,11 +1,11 @@
 import type { Answers, Feature, Pieces, Session } from '../../../../server';
 import { type Attrs, attrList, timesAttrs } from '../../../../server/attributes';
+import { charge, countOf, give, records } from '../../../../server/bag';
 import { did } from '../../../../server/deeds';
+import { ownRole } from '../../../../server/player';
 import { roleOf } from '../../../../server/world';
 import { itemRecord } from '../../../../server/world/items';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
-import { charge, countOf, give, records } from '../../bag/server';
-import { ownRole } from '../../login/server';
 import { earn, fellows, Guild, guildDots, note, pastimes } from '../members/server';
 import { guildTasks } from '../tasks/server';
 

@@ -1,13 +1,14 @@
 import type { Answers, Feature, Session } from '../../../../server';
+import { announce } from '../../../../server/announce';
 import { fight, type Side } from '../../../../server/battle';
+import { ownRole } from '../../../../server/player';
 import type { Partly } from '../../../../server/session';
 import { powerOfSide } from '../../../../server/sides';
 import type { ServerFields } from '../../../generated/net/fields';
 import { teamRecord } from '../../arena/server';
 import { showBattle } from '../../battle/server';
-import { announce, speak, speakAs } from '../../chat/server';
+import { speak, speakAs } from '../../chat/server';
 import { Guild, present } from '../../guild/members/server';
-import { ownRole } from '../../login/server';
 import { energyOf, gather, isRunning, Phase, season, starsOf } from '../server';
 import { contestOf, foeOf, LINE_UP, momentOf, ownTeams, type Standing, settle, standings } from './war/server';
 

@@ -1,10 +1,10 @@
 import { afterEach, expect, test, vi } from 'vitest';
+import { countOf, give } from '../../../../server/bag';
+import { Roster } from '../../../../server/roster';
 import { heroes, heroOf } from '../../../../server/world';
 import { enter } from '../../../../test/world';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
-import { countOf, give } from '../../bag/server';
 import { fellows } from '../../guild/members/server';
-import { Roster } from '../../hero/server';
 import { BillboardDefine } from '../../ranking/BillboardDefine';
 import { CellState } from '../relic/cells';
 import { relicOf } from '../relic/server';

@@ -1,6 +1,6 @@
 import type { Answers, Session } from '../../../../server';
+import { Player } from '../../../../server/player';
 import { PLAYERS, rival } from '../../../../server/world';
-import { Player } from '../../login/server';
 
 /** What others say of heroes. */
 const sayings = [

@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
+import { countOf } from '../../../../server/bag';
+import { Roster } from '../../../../server/roster';
 import { enter } from '../../../../test/world';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
-import { countOf } from '../../bag/server';
-import { Roster } from '../server';
 
 const { ITEM_GOLD: SILVER, EQUIP_SUBTYPE_SHUIJIN: CRYSTAL } = ItemDefine;
 

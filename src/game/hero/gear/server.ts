@@ -1,7 +1,7 @@
 import type { Answers, Feature, Session } from '../../../../server';
+import { type Owned, Roster, wornRecord } from '../../../../server/roster';
 import { items } from '../../../../server/world/items';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
-import { type Owned, Roster, wornRecord } from '../server';
 
 const { EQUIP_SUBTYPE_SHUIJIN } = ItemDefine;
 

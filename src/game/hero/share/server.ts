@@ -1,10 +1,10 @@
 import type { Answers, Session } from '../../../../server';
 import { attrList } from '../../../../server/attributes';
 import { gearOf, heroesOf } from '../../../../server/others';
+import { ownRole } from '../../../../server/player';
+import { heroRecord, type Owned, Roster, wornRecord } from '../../../../server/roster';
 import { heroOf, rivalOf, strengthOf } from '../../../../server/world';
-import { ownRole } from '../../login/server';
 import { othersOf } from '../gear/server';
-import { heroRecord, type Owned, Roster, wornRecord } from '../server';
 import { dynamicRecord, skillsOf, staticRecord } from '../training/server';
 
 const skillData = (hero: Pick<Owned, 'id' | 'star'>) => {

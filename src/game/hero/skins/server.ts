@@ -1,8 +1,8 @@
 import type { Answers, Feature, Session } from '../../../../server';
 import { type Attrs, addAttrs } from '../../../../server/attributes';
+import { give, pay } from '../../../../server/bag';
+import { Roster } from '../../../../server/roster';
 import { CLOTHS, skins } from '../../../../server/world';
-import { give, pay } from '../../bag/server';
-import { Roster } from '../server';
 
 type Skin = (typeof skins)[number];
 

@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
+import { countOf, give } from '../../../../server/bag';
+import { attributesOf, ownPower, Roster, strongest } from '../../../../server/roster';
 import { enter } from '../../../../test/world';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
-import { countOf, give } from '../../bag/server';
-import { attributesOf, ownPower, Roster, strongest } from '../server';
 
 const { ITEM_GOLD: SILVER, ITEM_JINJIEGUO: FRUIT } = ItemDefine;
 

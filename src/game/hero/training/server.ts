@@ -1,16 +1,25 @@
 import type { Answers, Feature, Pieces, Session } from '../../../../server';
+import { announce } from '../../../../server/announce';
 import { type Attrs, attrList } from '../../../../server/attributes';
+import { charge, countOf, give, records } from '../../../../server/bag';
 import { did, done } from '../../../../server/deeds';
+import { Player } from '../../../../server/player';
+import {
+  attributesOf,
+  heroRecord,
+  LEVELS,
+  mostQuality,
+  type Owned,
+  ownStrength,
+  Roster,
+  strongest,
+} from '../../../../server/roster';
 import { attackShare, epochs, heroOf, powerOf, type Skill, skillLevel, skills } from '../../../../server/world';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { RoleSystemId } from '../../../core/ids/RoleSystemId';
 import { SEPARATOR } from '../../../net/separators';
-import { charge, countOf, give, records } from '../../bag/server';
-import { announce } from '../../chat/server';
 import { clearPlaces, investedInPlaces } from '../../forge/server';
 import { hasSoulToForge } from '../../heroGrowth/soulForging/server';
-import { Player } from '../../login/server';
-import { attributesOf, heroRecord, LEVELS, mostQuality, type Owned, ownStrength, Roster, strongest } from '../server';
 import { hasSkins } from '../skins/server';
 
 const { ITEM_GOLD: SILVER, ITEM_ZUANSHI: INGOT, ITEM_JINJIEGUO: FRUIT } = ItemDefine;

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
+import { Roster } from '../../../../server/roster';
 import { open, pass, receive, sent, settle, tap } from '../../../../test/harness';
 import { enter } from '../../../../test/world';
-import { Roster } from '../../hero/server';
 import '../../hero/HeroHandler';
 import { HeroBookPanel } from '../HeroBookPanel';
 import type { HeroRecommendItem } from './HeroRecommendItem';

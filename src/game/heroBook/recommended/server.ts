@@ -1,8 +1,8 @@
 import type { Answers, Feature, Session } from '../../../../server';
+import { give } from '../../../../server/bag';
 import { itemRecord } from '../../../../server/world/items';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { RoleSystemId } from '../../../core/ids/RoleSystemId';
-import { give } from '../../bag/server';
 import { collected, lineUps } from '../../summon/recruit/server';
 import { heroShown } from '../../summon/server';
 

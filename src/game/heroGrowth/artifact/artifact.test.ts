@@ -1,9 +1,9 @@
 import { beforeEach, expect, test } from 'vitest';
+import { Roster, strongest } from '../../../../server/roster';
 import { open, pass, receive, sent, settle, tap, texts } from '../../../../test/harness';
 import { enter } from '../../../../test/world';
 import type { Sprite } from '../../../engine';
 import { BagData, RewardCommonPanel } from '../../../ui';
-import { Roster, strongest } from '../../hero/server';
 import { BaoWuChoosePanel } from './BaoWuChoosePanel';
 import { BaoWuPanel } from './BaoWuPanel';
 import './ShenqiHandler';

@@ -1,11 +1,11 @@
 import type { Answers, Session } from '../../../../server';
+import { announce } from '../../../../server/announce';
+import { give, pay, records } from '../../../../server/bag';
 import { did } from '../../../../server/deeds';
+import { type Owned, Roster } from '../../../../server/roster';
 import { itemRecord, items } from '../../../../server/world/items';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
-import { give, pay, records } from '../../bag/server';
-import { announce } from '../../chat/server';
 import { tellPiece } from '../../hero/gear/server';
-import { type Owned, Roster } from '../../hero/server';
 
 const { EQUIP_SUBTYPE_SHENQI: ARTIFACT, ITEM_SHENQI_EXP_ID1, ITEM_SHENQI_EXP_ID2, ITEM_YUSHI: JADE } = ItemDefine;
 

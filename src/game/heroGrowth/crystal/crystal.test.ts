@@ -1,10 +1,10 @@
 import { beforeEach, expect, test } from 'vitest';
+import { Roster, strongest } from '../../../../server/roster';
 import { isSeen, open, pass, receive, sent, settle, tap, texts } from '../../../../test/harness';
 import { enter } from '../../../../test/world';
 import { Hero, RoleAttr } from '../../../core';
 import { ItemData } from '../../../net';
 import { Alert } from '../../../ui';
-import { Roster, strongest } from '../../hero/server';
 import { ShuiJingChange } from './ShuiJingChange';
 import './ShuiJingHandler';
 import { ShuiJingSuess } from './ShuiJingSuess';

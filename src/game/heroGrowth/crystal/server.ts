@@ -1,14 +1,14 @@
 import type { Answers, Feature, Pieces, Session } from '../../../../server';
+import { announce } from '../../../../server/announce';
 import { type Attrs, attrList } from '../../../../server/attributes';
+import { charge, give, records } from '../../../../server/bag';
 import { did, done } from '../../../../server/deeds';
 import { lineUpOf } from '../../../../server/others';
+import { heroRecord, type Owned, Roster, wornRecord } from '../../../../server/roster';
 import type { Rival } from '../../../../server/world';
 import { itemRecord } from '../../../../server/world/items';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { RoleSystemId } from '../../../core/ids/RoleSystemId';
-import { charge, give, records } from '../../bag/server';
-import { announce } from '../../chat/server';
-import { heroRecord, type Owned, Roster, wornRecord } from '../../hero/server';
 import { IDTYPE } from '../../role/others/comparison/categories';
 import { fighters } from '../../role/others/server';
 

@@ -1,12 +1,12 @@
 import type { Answers, Feature, Pieces, Session } from '../../../../server';
 import { type AttrList, type Attrs, addAttrs } from '../../../../server/attributes';
+import { affords, charge, give, records, summed } from '../../../../server/bag';
 import { did } from '../../../../server/deeds';
+import { type Owned, Roster } from '../../../../server/roster';
 import { heroOf } from '../../../../server/world';
 import { itemRecord } from '../../../../server/world/items';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { SEPARATOR } from '../../../net/separators';
-import { affords, charge, give, records, summed } from '../../bag/server';
-import { type Owned, Roster } from '../../hero/server';
 import { dismiss, givenUp } from '../server';
 
 const { ITEM_GOLD: SILVER, ITEM_ZUANSHI: INGOT } = ItemDefine;

@@ -1,8 +1,8 @@
 import { beforeEach, expect, test } from 'vitest';
+import { Roster, strongest } from '../../../../server/roster';
 import { isSeen, open, pass, receive, sent, settle, tap, texts } from '../../../../test/harness';
 import { enter } from '../../../../test/world';
 import { HeroData } from '../../hero/HeroData';
-import { Roster, strongest } from '../../hero/server';
 import '../../hero/HeroHandler';
 import { HeroMainPanel } from '../../hero/HeroMainPanel';
 import { EquipSoulPanel } from './EquipSoulPanel';

@@ -1,11 +1,11 @@
 import type { Answers, Feature, Pieces, Session } from '../../../../server';
 import { type Attrs, addAttrs, attrList } from '../../../../server/attributes';
+import { affords, charge, give, records } from '../../../../server/bag';
 import { did } from '../../../../server/deeds';
+import { type Owned, Roster, strongest } from '../../../../server/roster';
 import { heroOf } from '../../../../server/world';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { SEPARATOR } from '../../../net/separators';
-import { affords, charge, give, records } from '../../bag/server';
-import { type Owned, Roster, strongest } from '../../hero/server';
 import { dismiss, givenUp } from '../server';
 
 const { ITEM_GOLD: SILVER, ITEM_ZUANSHI: INGOT, ITEM_TIANSHU: BOOK } = ItemDefine;

@@ -1,9 +1,9 @@
 import { beforeEach, expect, test } from 'vitest';
+import { Roster, strongest } from '../../../../server/roster';
 import { open, pass, receive, sent, settle, tap, texts } from '../../../../test/harness';
 import { enter } from '../../../../test/world';
 import { CailiaoChoosePanel } from '../../../ui';
 import { HeroData } from '../../hero/HeroData';
-import { Roster, strongest } from '../../hero/server';
 import '../../hero/HeroHandler';
 import { HeroMainPanel } from '../../hero/HeroMainPanel';
 import { HeroTacticsPanel } from './HeroTacticsPanel';

@@ -1,12 +1,12 @@
 import type { Answers, Feature, Pieces, Session } from '../../../../server';
+import { announce } from '../../../../server/announce';
 import { type Attrs, addAttrs } from '../../../../server/attributes';
+import { affords, charge, give, records } from '../../../../server/bag';
 import { did } from '../../../../server/deeds';
+import { type Owned, Roster, strongest } from '../../../../server/roster';
 import { itemRecord } from '../../../../server/world/items';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { SEPARATOR } from '../../../net/separators';
-import { affords, charge, give, records } from '../../bag/server';
-import { announce } from '../../chat/server';
-import { type Owned, Roster, strongest } from '../../hero/server';
 
 /** 悟道书 */
 const MATERIAL = 404;

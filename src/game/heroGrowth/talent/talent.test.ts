@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
+import { countOf } from '../../../../server/bag';
+import { strongest } from '../../../../server/roster';
 import { isSeen, pass, receive, sent, settle, tap, texts } from '../../../../test/harness';
 import { enter } from '../../../../test/world';
-import { countOf } from '../../bag/server';
-import { strongest } from '../../hero/server';
 import { HeroTalentActive } from './HeroTalentActive';
 import type { HeroTalentItem } from './HeroTalentItem';
 import { HeroTalentPanel } from './HeroTalentPanel';

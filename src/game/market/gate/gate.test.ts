@@ -1,9 +1,9 @@
 import { beforeEach, expect, test } from 'vitest';
+import { pay } from '../../../../server/bag';
 import { giveCard } from '../../../../server/cards';
 import { isSeen, open, pass, receive, sent, settle, tap, texts } from '../../../../test/harness';
 import { enter } from '../../../../test/world';
 import { Global, ItemDefine } from '../../../core';
-import { pay } from '../../bag/server';
 import '../StockMarketHandler';
 import { StockMemorialGate } from './StockMemorialGate';
 import { StockMemorialItem } from './StockMemorialItem';

@@ -1,11 +1,12 @@
 import type { Answers, Feature, Pieces, Session } from '../../../../server';
+import { countOf, give } from '../../../../server/bag';
 import { hasCard } from '../../../../server/cards';
 import { leftToday, today } from '../../../../server/clock';
 import { did } from '../../../../server/deeds';
+import { shuffled } from '../../../../server/random';
 import { heroes } from '../../../../server/world';
 import { itemRecord } from '../../../../server/world/items';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
-import { countOf, give } from '../../bag/server';
 
 const { ITEM_ZUANSHI, ITEM_ZHAOJINLIN, ITEM_JUXIANQI } = ItemDefine;
 const CARDS = 12;
@@ -56,13 +57,6 @@ function boardOf(session: Session): Board {
     states: Array(CARDS).fill(DOWN),
     faces: shuffled([...chosen, ...chosen]),
   });
-}
-
-function shuffled<T>(list: readonly T[]): T[] {
-  return list
-    .map(each => [Math.random(), each] as const)
-    .sort(([a], [b]) => a - b)
-    .map(([, each]) => each);
 }
 
 const stateOf = ({ taken, pairs }: Board, i: number) => (taken.includes(i + 1) ? 2 : pairs >= rewards[i].need ? 1 : 0);

@@ -1,11 +1,11 @@
 import type { Answers, Feature, Session } from '../../../../server';
+import { charge, give, records } from '../../../../server/bag';
 import { now, today } from '../../../../server/clock';
 import { did } from '../../../../server/deeds';
 import type { Board } from '../../../../server/feature';
 import { type Prizes, payPlace, rangesOf } from '../../../../server/prizes';
 import type { Rival } from '../../../../server/world';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
-import { charge, give, records } from '../../bag/server';
 import { BillboardDefine } from '../../ranking/BillboardDefine';
 
 const { ITEM_GOLD, ITEM_ZUANSHI } = ItemDefine;

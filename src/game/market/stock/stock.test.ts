@@ -1,8 +1,8 @@
 import { beforeEach, expect, test } from 'vitest';
+import { countOf } from '../../../../server/bag';
 import { isSeen, open, pass, receive, sent, settle, tap, texts } from '../../../../test/harness';
 import { enter } from '../../../../test/world';
 import { Global, Hero, ItemDefine, RoleAttr } from '../../../core';
-import { countOf } from '../../bag/server';
 import '../StockMarketHandler';
 import { StockBuyPanel } from './StockBuyPanel';
 import { StockPanel } from './StockPanel';

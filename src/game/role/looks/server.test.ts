@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest';
+import { countOf } from '../../../../server/bag';
+import { ownRole } from '../../../../server/player';
+import { ownPower } from '../../../../server/roster';
 import { rival } from '../../../../server/world';
 import { enter } from '../../../../test/world';
-import { countOf } from '../../bag/server';
-import { ownPower } from '../../hero/server';
-import { ownRole } from '../../login/server';
 
 test('the first new name is free, the next one costs, and nobody has that of another', async () => {
   const { ask, session } = await enter('renamed');

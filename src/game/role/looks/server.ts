@@ -1,13 +1,14 @@
 import type { Answers, Feature, Session } from '../../../../server';
+import { announce } from '../../../../server/announce';
 import { type Attrs, attrList } from '../../../../server/attributes';
+import { pay } from '../../../../server/bag';
 import { inParts } from '../../../../server/parts';
+import { Player } from '../../../../server/player';
+import { oneOf } from '../../../../server/random';
+import { ownPower, Roster } from '../../../../server/roster';
 import { epochs, firstBody, frames, grades, heroes, PLAYERS, rival } from '../../../../server/world';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { SEPARATOR } from '../../../net/separators';
-import { pay } from '../../bag/server';
-import { announce } from '../../chat/server';
-import { ownPower, Roster } from '../../hero/server';
-import { Player } from '../../login/server';
 
 /** In ingots. The first change is free. */
 const NAME_PRICE = 200;
@@ -40,7 +41,6 @@ class Names {
 }
 
 const priceOf = (session: Session) => (session.state(Names).changes === 0 ? 0 : NAME_PRICE);
-const any = <T>(list: readonly T[]): T => list[Math.floor(Math.random() * list.length)];
 const isTaken = (name: string) => Array.from({ length: PLAYERS }, (_, i) => rival(i + 1)).some(other => other.name === name);
 
 interface Look {
@@ -164,7 +164,7 @@ export const answers: Answers = {
   },
 
   CG_ROLE_CHANGE_NAME_QUERY: session => session.push('GC_ROLE_CHANGE_NAME_QUERY', { price: priceOf(session) }),
-  CG_ROLE_RANDOM_NAME: session => session.push('GC_ROLE_RANDOM_NAME', { xing: any(surnames), name: any(givenNames) }),
+  CG_ROLE_RANDOM_NAME: session => session.push('GC_ROLE_RANDOM_NAME', { xing: oneOf(surnames), name: oneOf(givenNames) }),
 
   /** Only the first naming tells a sex. */
   CG_ROLE_CHANGE_NAME(session, { roleName, sex }) {

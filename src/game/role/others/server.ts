@@ -12,6 +12,8 @@ import {
   standingOf,
 } from '../../../../server/others';
 import { inParts } from '../../../../server/parts';
+import { ownRole, Player } from '../../../../server/player';
+import { heroRecord, type Owned, ownPower, Roster, strongest } from '../../../../server/roster';
 import type { Partly } from '../../../../server/session';
 import { guilds, pets, type Rival, rivalOf, roleOf } from '../../../../server/world';
 import { itemRecord } from '../../../../server/world/items';
@@ -23,9 +25,7 @@ import { worthOf } from '../../city/server';
 import { ownConfidants } from '../../confidant/server';
 import { Pets, petRecord } from '../../god/server';
 import { Guild } from '../../guild/members/server';
-import { heroRecord, type Owned, ownPower, Roster, strongest } from '../../hero/server';
 import { teamsOf } from '../../lineup/server';
-import { ownRole, Player } from '../../login/server';
 import { ownMounts } from '../../mount/server';
 import { learntBy } from '../../technology/server';
 import { IDTYPE } from './comparison/categories';

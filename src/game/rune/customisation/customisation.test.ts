@@ -1,9 +1,9 @@
 import { expect, test, vi } from 'vitest';
+import { countOf } from '../../../../server/bag';
 import { find, isSeen, open, pass, receive, sent, settle, tap, texts } from '../../../../test/harness';
 import { enter } from '../../../../test/world';
 import { pointer, stage } from '../../../engine';
 import { BagData } from '../../../ui';
-import { countOf } from '../../bag/server';
 import { TipLogic } from '../../tip/TipLogic';
 import '../FuwenHandler';
 import { Runes } from '../server';

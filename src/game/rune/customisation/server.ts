@@ -1,5 +1,6 @@
 import type { Answers, Session } from '../../../../server';
 import { type Attrs, attrList } from '../../../../server/attributes';
+import { countOf, pay } from '../../../../server/bag';
 import { itemRecord } from '../../../../server/world/items';
 import {
   plain,
@@ -11,7 +12,6 @@ import {
   runeSkillRecord,
   runeSkills,
 } from '../../../../server/world/runes';
-import { countOf, pay } from '../../bag/server';
 import { Runes } from '../server';
 
 /** The case with the blank, and what comes out of it. */

@@ -1,8 +1,8 @@
 import type { Answers, Feature, Pieces, Session } from '../../../../server';
+import { affords, charge, records } from '../../../../server/bag';
 import { did } from '../../../../server/deeds';
 import { REFINED_FROM, REFINED_TO, type Rune, rollRune, runeRecord } from '../../../../server/world/runes';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
-import { affords, charge, records } from '../../bag/server';
 import { Recasts } from '../refresh/server';
 import { type Place, Runes } from '../server';
 

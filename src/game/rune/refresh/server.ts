@@ -1,8 +1,8 @@
 import type { Answers, Feature, Pieces, Session } from '../../../../server';
+import { charge } from '../../../../server/bag';
 import { did } from '../../../../server/deeds';
 import { kindOfRune, type Rune, rollRune, runeRecord } from '../../../../server/world/runes';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
-import { charge } from '../../bag/server';
 import { type Place, Runes } from '../server';
 
 const { ITEM_GOLD: SILVER, ITEM_JINGHUA: ESSENCE } = ItemDefine;

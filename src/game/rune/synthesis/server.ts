@@ -1,8 +1,8 @@
 import type { Answers, Feature, Session } from '../../../../server';
+import { charge } from '../../../../server/bag';
 import { did } from '../../../../server/deeds';
 import { kindOfRune, type Rune, rollRune, runeRecord } from '../../../../server/world/runes';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
-import { charge } from '../../bag/server';
 import { Runes } from '../server';
 
 const SILVER = ItemDefine.ITEM_GOLD;

@@ -1,9 +1,9 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { Bag } from '../../../../server/bag';
 import { open, pass, receive, sent, settle, tap } from '../../../../test/harness';
 import { enter } from '../../../../test/world';
 import type { Sprite } from '../../../engine';
 import { CenterBroadcast, type DataFuwen, FuwenData, GridBg, RewardCommonPanel } from '../../../ui';
-import { Bag } from '../../bag/server';
 import { SHeChenPanel } from '../../forge/SHeChenPanel';
 import { SmithyPanel } from '../../forge/SmithyPanel';
 import { Runes } from '../server';

@@ -1,9 +1,9 @@
 import type { Answers, Session } from '../../../../server';
+import { announce } from '../../../../server/announce';
+import { charge, give } from '../../../../server/bag';
 import { did, done } from '../../../../server/deeds';
 import { itemRecord } from '../../../../server/world/items';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
-import { charge, give } from '../../bag/server';
-import { announce } from '../../chat/server';
 
 const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_YUSHI } = ItemDefine;
 

@@ -1,10 +1,10 @@
 import type { Answers, Pieces, Session } from '../../../../server';
+import { records } from '../../../../server/bag';
 import { leftToday, today } from '../../../../server/clock';
 import { type Ranked, ranking } from '../../../../server/ranking';
 import type { Rival } from '../../../../server/world';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { SEPARATOR } from '../../../net/separators';
-import { records } from '../../bag/server';
 import { send } from '../../mail/server';
 import { INTERCEPTING, SHIPPING } from '../altar/server';
 import { shippers } from '../river/server';

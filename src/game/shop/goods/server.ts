@@ -1,4 +1,5 @@
 import type { Answers, Feature, Session } from '../../../../server';
+import { affords, give, pay } from '../../../../server/bag';
 import { now, today } from '../../../../server/clock';
 import { did, done } from '../../../../server/deeds';
 import { inParts } from '../../../../server/parts';
@@ -8,7 +9,6 @@ import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { RoleSystemId } from '../../../core/ids/RoleSystemId';
 import type { GOODS } from '../../../net';
 import { SEPARATOR } from '../../../net/separators';
-import { affords, give, pay } from '../../bag/server';
 import { exchangeShops, SHOP_TYPE_MARKET, SHOP_TYPE_ZHANFA } from '../shopTypes';
 
 const DAY = 86400;

@@ -1,8 +1,8 @@
 import type { Answers, Feature, Session } from '../../../../server';
+import { charge, give } from '../../../../server/bag';
 import { did, done } from '../../../../server/deeds';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { RoleSystemId } from '../../../core/ids/RoleSystemId';
-import { charge, give } from '../../bag/server';
 
 /** What a tier brings, and how often a day. */
 const tiers = [

@@ -1,12 +1,12 @@
 import { expect, test } from 'vitest';
+import { countOf } from '../../../../server/bag';
+import { Roster } from '../../../../server/roster';
 import { open, pass, press, receive, sent, settle, tap, texts } from '../../../../test/harness';
 import { enter } from '../../../../test/world';
 import { ItemDefine } from '../../../core';
 import { HeroSimple } from '../../../net';
 import { Alert } from '../../../ui';
-import { countOf } from '../../bag/server';
 import { HeroData } from '../../hero/HeroData';
-import { Roster } from '../../hero/server';
 import { RewardSuccessPanel } from '../reveal/RewardSuccessPanel';
 import { OriginCallPanel } from './OriginCallPanel';
 import { OriginRewardPanel } from './OriginRewardPanel';

@@ -1,13 +1,14 @@
 import type { Answers, Feature, Session } from '../../../../server';
+import { announce } from '../../../../server/announce';
+import { charge, countOf } from '../../../../server/bag';
 import { did, done } from '../../../../server/deeds';
+import { oneOf } from '../../../../server/random';
+import { heroRecord, type Owned, Roster } from '../../../../server/roster';
 import { heroes, heroOf } from '../../../../server/world';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { RoleSystemId } from '../../../core/ids/RoleSystemId';
-import { charge, countOf } from '../../bag/server';
-import { announce } from '../../chat/server';
-import { heroRecord, type Owned, Roster } from '../../hero/server';
 import { staticRecord } from '../../hero/training/server';
-import { fragmentsCome, fragmentsOf, heroJoins, heroShown, oneOf } from '../server';
+import { fragmentsCome, fragmentsOf, heroJoins, heroShown } from '../server';
 
 const { ITEM_SHENGLINGJZ: TOKEN, ITEM_SHENGLINGTM: SCROLL } = ItemDefine;
 

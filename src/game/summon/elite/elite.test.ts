@@ -1,9 +1,9 @@
 import { beforeEach, expect, test } from 'vitest';
+import { countOf } from '../../../../server/bag';
 import { open, pass, receive, sent, settle, tap, texts } from '../../../../test/harness';
 import { enter } from '../../../../test/world';
 import { ItemDefine } from '../../../core';
 import { RapidScrollView, RewardCommonPanel } from '../../../ui';
-import { countOf } from '../../bag/server';
 import '../../events/EventHandler';
 import '../recruit/DrawCardHandler';
 import { RewardSuccessPanel } from '../reveal/RewardSuccessPanel';

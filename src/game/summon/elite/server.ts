@@ -1,16 +1,17 @@
 import type { Answers, Feature, Pieces, Session } from '../../../../server';
+import { charge, countOf, give, records } from '../../../../server/bag';
 import { fight, play, type Side } from '../../../../server/battle';
 import { leftThisWeek, now, thisWeek } from '../../../../server/clock';
 import { did, done } from '../../../../server/deeds';
+import { ownRole, Player } from '../../../../server/player';
+import { oneOf } from '../../../../server/random';
 import { heroFighter, monsterSide } from '../../../../server/sides';
 import { guests, heroes, heroOf } from '../../../../server/world';
 import { itemRecord } from '../../../../server/world/items';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { SEPARATOR } from '../../../net/separators';
 import { PanelDefine } from '../../../ui/PanelDefine';
-import { charge, countOf, give, records } from '../../bag/server';
-import { ownRole, Player } from '../../login/server';
-import { heroJoins, heroShown, oneOf } from '../server';
+import { heroJoins, heroShown } from '../server';
 
 const { ITEM_SHENJIANGLING: TOKEN, ITEM_YINGHUN: SOUL } = ItemDefine;
 

@@ -1,10 +1,10 @@
 import { beforeEach, expect, test } from 'vitest';
+import { Bag, countOf } from '../../../../server/bag';
+import { Roster } from '../../../../server/roster';
 import { open, pass, receive, sent, settle, tap, texts } from '../../../../test/harness';
 import { enter } from '../../../../test/world';
 import { BagData, MoneyItem } from '../../../ui';
-import { Bag, countOf } from '../../bag/server';
 import { HeroBagPanel } from '../../hero/HeroBagPanel';
-import { Roster } from '../../hero/server';
 import './DrawCardHandler';
 import { HeroBlessPanel } from './HeroBlessPanel';
 import { HeroDrawCardRewardPanel } from './HeroDrawCardRewardPanel';

@@ -1,15 +1,16 @@
 import type { Answers, Feature, Session } from '../../../../server';
+import { charge, give } from '../../../../server/bag';
 import { leftThisWeek, now, thisWeek } from '../../../../server/clock';
 import { did, done, hadDone } from '../../../../server/deeds';
 import { inParts } from '../../../../server/parts';
+import { oneOf } from '../../../../server/random';
+import { Roster } from '../../../../server/roster';
 import { heroes, heroOf } from '../../../../server/world';
 import { itemRecord } from '../../../../server/world/items';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { RoleSystemId } from '../../../core/ids/RoleSystemId';
 import { SEPARATOR } from '../../../net/separators';
-import { charge, give } from '../../bag/server';
-import { Roster } from '../../hero/server';
-import { fragmentsCome, heroJoins, heroShown, oneOf } from '../server';
+import { fragmentsCome, heroJoins, heroShown } from '../server';
 
 const { ITEM_ZHAOJINLIN: TOKEN, ITEM_ZUANSHI: INGOT } = ItemDefine;
 

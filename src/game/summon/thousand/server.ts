@@ -2,9 +2,10 @@ import type { Answers, Feature, Session } from '../../../../server';
 import { runOf } from '../../../../server/calendar';
 import { leftThisWeek, thisWeek } from '../../../../server/clock';
 import { did } from '../../../../server/deeds';
+import { oneOf } from '../../../../server/random';
 import { heroes, heroOf } from '../../../../server/world';
 import { PanelDefine } from '../../../ui/PanelDefine';
-import { fragmentsCome, fragmentsOf, heroJoins, heroShown, oneOf } from '../server';
+import { fragmentsCome, fragmentsOf, heroJoins, heroShown } from '../server';
 
 const { PANEL_ID_276 } = PanelDefine;
 const ID = 276_001;

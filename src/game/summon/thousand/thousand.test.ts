@@ -3,7 +3,7 @@ import { open, pass, receive, sent, settle, tap, texts } from '../../../../test/
 import { enter } from '../../../../test/world';
 import { Alert } from '../../../ui';
 import '../../events/EventHandler';
-import { Player } from '../../login/server';
+import { Player } from '../../../../server/player';
 import { RewardSuccessPanel } from '../reveal/RewardSuccessPanel';
 import { QianChouRewardPanel } from './QianChouRewardPanel';
 import { qianchouPanel } from './qianchouPanel';

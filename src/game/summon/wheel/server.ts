@@ -1,15 +1,16 @@
 import type { Answers, Feature, Pieces, Session } from '../../../../server';
+import { affords, charge, countOf, give, pay, records, tellLack } from '../../../../server/bag';
 import { leftThisWeek, now } from '../../../../server/clock';
 import { did, done } from '../../../../server/deeds';
+import { Player } from '../../../../server/player';
+import { oneOf } from '../../../../server/random';
 import { rival } from '../../../../server/world';
 import { itemRecord, items } from '../../../../server/world/items';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { RoleSystemId } from '../../../core/ids/RoleSystemId';
 import { SEPARATOR } from '../../../net/separators';
 import { PanelDefine } from '../../../ui/PanelDefine';
-import { affords, charge, countOf, give, pay, records, tellLack } from '../../bag/server';
-import { Player } from '../../login/server';
-import { nameOf, oddsOf, oneOf } from '../server';
+import { nameOf, oddsOf } from '../server';
 
 const {
   ITEM_PATH_108: COIN,

@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest';
+import { countOf } from '../../../../server/bag';
 import { open, pass, receive, sent, settle, tap } from '../../../../test/harness';
 import { enter } from '../../../../test/world';
 import { Hero, ItemDefine } from '../../../core';
 import { Grid } from '../../../ui';
-import { countOf } from '../../bag/server';
 import { AbsActiviytPanel } from '../../events/AbsActiviytPanel';
 import '../../events/EventHandler';
 import { RewardSuccessPanel } from '../reveal/RewardSuccessPanel';

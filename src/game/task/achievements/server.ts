@@ -1,8 +1,8 @@
 import type { Answers, Feature, Pieces, Session } from '../../../../server';
+import { give, records } from '../../../../server/bag';
 import { done } from '../../../../server/deeds';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { RoleSystemId } from '../../../core/ids/RoleSystemId';
-import { give, records } from '../../bag/server';
 import { openDeeds, textOf } from '../server';
 
 const { ITEM_ZUANSHI, ITEM_ZHAOJINLIN, ITEM_JINJIEGUO, ITEM_YINGHUN } = ItemDefine;

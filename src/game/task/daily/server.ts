@@ -1,9 +1,9 @@
 import type { Answers, Feature, Pieces, Session } from '../../../../server';
+import { give, records } from '../../../../server/bag';
 import { leftThisWeek, leftToday, thisWeek, today } from '../../../../server/clock';
 import { did, done } from '../../../../server/deeds';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { RoleSystemId } from '../../../core/ids/RoleSystemId';
-import { give, records } from '../../bag/server';
 import { openDeeds, textOf } from '../server';
 
 const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_ZHAOJINLIN, ITEM_XUANSHANGZHI, ITEM_JINJIEGUO, ITEM_YINGHUN } = ItemDefine;

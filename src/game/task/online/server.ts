@@ -1,8 +1,8 @@
 import type { Answers, Pieces, Session } from '../../../../server';
+import { give } from '../../../../server/bag';
 import { now, today } from '../../../../server/clock';
 import { itemRecord } from '../../../../server/world/items';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
-import { give } from '../../bag/server';
 
 const { ITEM_ZUANSHI, ITEM_GOLD, ITEM_ZHAOJINLIN, ITEM_JINJIEGUO, ITEM_YINGHUN, ITEM_XUANSHANGZHI } = ItemDefine;
 const SECOND = 1000;

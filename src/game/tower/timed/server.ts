@@ -1,4 +1,6 @@
 import type { Answers, Feature, Pieces, Session } from '../../../../server';
+import { announce } from '../../../../server/announce';
+import { give, records } from '../../../../server/bag';
 import type { Fight } from '../../../../server/battle';
 import { leftThisWeek, thisWeek } from '../../../../server/clock';
 import { done, reached } from '../../../../server/deeds';
@@ -7,8 +9,6 @@ import { ranking } from '../../../../server/ranking';
 import { monsterSide, ofPower } from '../../../../server/sides';
 import { CombatDefine } from '../../../core/ids/CombatDefine';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
-import { give, records } from '../../bag/server';
-import { announce } from '../../chat/server';
 import { boardRecords, type CrossBoard, contests, enterContest, payBoard, topUpsOf, topUpTiers } from '../../events/crown/server';
 
 const { ITEM_ZUANSHI, ITEM_GOLD, ITEM_JINJIEGUO, ITEM_ZHAOJINLIN } = ItemDefine;

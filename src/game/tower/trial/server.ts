@@ -1,4 +1,6 @@
 import type { Answers, Feature, Pieces, Session } from '../../../../server';
+import { announce } from '../../../../server/announce';
+import { charge, give, records } from '../../../../server/bag';
 import type { Battle, Fight, Side } from '../../../../server/battle';
 import { now } from '../../../../server/clock';
 import { did, done, reached } from '../../../../server/deeds';
@@ -8,9 +10,7 @@ import { itemRecord, worth } from '../../../../server/world/items';
 import { CombatDefine } from '../../../core/ids/CombatDefine';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { RoleSystemId } from '../../../core/ids/RoleSystemId';
-import { charge, give, records } from '../../bag/server';
 import { begin } from '../../battle/server';
-import { announce } from '../../chat/server';
 import { BillboardDefine } from '../../ranking/BillboardDefine';
 import { sell } from '../../shop/server';
 import { bodyOf, foeRecords, powerOfSide } from '../server';

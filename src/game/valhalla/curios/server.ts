@@ -1,12 +1,14 @@
 import type { Answers, Feature, Pieces, Session } from '../../../../server';
 import { type Attrs, addAttrs, attrList, timesAttrs } from '../../../../server/attributes';
+import { affords, charge, purses, records, reward } from '../../../../server/bag';
 import { did } from '../../../../server/deeds';
 import { inParts } from '../../../../server/parts';
+import { oneOf } from '../../../../server/random';
+import { heroRecord, type Owned, Roster } from '../../../../server/roster';
 import { CURIO_STARS, type Curio, curioOf, curioSkills, curios, heroOf } from '../../../../server/world';
 import { RoleSystemId } from '../../../core/ids/RoleSystemId';
 import { SEPARATOR } from '../../../net/separators';
-import { affords, charge, purses, records, reward, uses } from '../../bag/server';
-import { heroRecord, type Owned, Roster } from '../../hero/server';
+import { uses } from '../../bag/server';
 import { IDTYPE } from '../../role/others/comparison/categories';
 
 const CLOTH = 231;
@@ -57,7 +59,7 @@ uses.set(CASE, (session, count) => {
   for (let i = 0; i < count; i++) {
     const missing = curios.filter(({ id }) => starOf(session, id) === 0);
     const list = missing.length > 0 && i % 2 === 0 ? missing : curios;
-    reward(session, [[list[Math.floor(Math.random() * list.length)].id, 1]]);
+    reward(session, [[oneOf(list).id, 1]]);
   }
 });
 

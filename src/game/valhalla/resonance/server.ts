@@ -1,12 +1,12 @@
 import type { Answers, Feature, Pieces, Session } from '../../../../server';
 import type { Attrs } from '../../../../server/attributes';
+import { affords, charge, pay } from '../../../../server/bag';
 import { now } from '../../../../server/clock';
 import { did } from '../../../../server/deeds';
+import { heroRecord, LEVELS, mostQuality, type Owned, Roster } from '../../../../server/roster';
 import { heroOf, strengthOf } from '../../../../server/world';
 import { itemRecord } from '../../../../server/world/items';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
-import { affords, charge, pay } from '../../bag/server';
-import { heroRecord, LEVELS, mostQuality, type Owned, Roster } from '../../hero/server';
 
 const { ITEM_ZUANSHI, EQUIP_SUBTYPE_SHUIJIN } = ItemDefine;
 const SOULS = 105;

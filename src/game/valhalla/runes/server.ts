@@ -1,10 +1,10 @@
 import type { Answers, Feature, Pieces, Session } from '../../../../server';
 import { type Attrs, attrList, timesAttrs } from '../../../../server/attributes';
+import { affords, charge, records } from '../../../../server/bag';
 import { did } from '../../../../server/deeds';
 import { heroOf } from '../../../../server/world';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { RoleSystemId } from '../../../core/ids/RoleSystemId';
-import { affords, charge, records } from '../../bag/server';
 import { IDTYPE } from '../../role/others/comparison/categories';
 import { isOpen } from '../../roleSystem/server';
 

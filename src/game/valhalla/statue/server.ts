@@ -1,12 +1,12 @@
 import type { Answers, Feature, Pieces, Session } from '../../../../server';
+import { announce } from '../../../../server/announce';
 import { type Attrs, attrList, timesAttrs } from '../../../../server/attributes';
+import { affords, charge, purses, records } from '../../../../server/bag';
 import { now } from '../../../../server/clock';
 import { did } from '../../../../server/deeds';
+import { heroRecord, type Owned, Roster, strongest } from '../../../../server/roster';
 import { heroOf } from '../../../../server/world';
 import { itemRecord } from '../../../../server/world/items';
-import { affords, charge, purses, records } from '../../bag/server';
-import { announce } from '../../chat/server';
-import { heroRecord, type Owned, Roster, strongest } from '../../hero/server';
 import { isSeated } from '../resonance/server';
 
 const ORDER = 139;

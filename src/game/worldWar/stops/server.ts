@@ -1,8 +1,9 @@
 import type { Answers, Pieces, Session } from '../../../../server';
+import { announce } from '../../../../server/announce';
+import { charge, give, records } from '../../../../server/bag';
+import { oneOf } from '../../../../server/random';
 import { itemRecord, worth } from '../../../../server/world/items';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
-import { charge, give, records } from '../../bag/server';
-import { announce } from '../../chat/server';
 import { TownState } from '../buildTypes';
 import { type Town, type TownKind, townOf } from '../map/plan';
 import { drawsLeft, isReached, mapRecord, stateOf, take, tellTown, tellTowns, tire } from '../towns/server';
@@ -118,7 +119,7 @@ export const answers: Answers = {
     if (drawsLeft(war, id) <= 0) return announce(session, '抽奖次数已用完');
     const won = war.draws.get(id) ?? [];
     const left = hoard.map((_, i) => i + 1).filter(index => !won.includes(index));
-    const index = left[Math.floor(Math.random() * left.length)];
+    const index = oneOf(left);
     const prize = [hoard[index - 1]];
     war.draws.set(id, [...won, index]);
     give(session, prize);

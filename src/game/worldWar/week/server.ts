@@ -1,11 +1,11 @@
 import type { Answers, Pieces, Session } from '../../../../server';
+import { give, records } from '../../../../server/bag';
 import { leftThisWeek, now, thisWeek } from '../../../../server/clock';
+import { ownRole } from '../../../../server/player';
 import { ranking } from '../../../../server/ranking';
 import { PLAYERS, type Rival } from '../../../../server/world';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { SEPARATOR } from '../../../net/separators';
-import { give, records } from '../../bag/server';
-import { ownRole } from '../../login/server';
 import { send } from '../../mail/server';
 import { FIRST, townOf } from '../map/plan';
 

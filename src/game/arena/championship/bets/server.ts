@@ -1,11 +1,11 @@
 import type { Answers, Feature, Pieces, Session } from '../../../../../server';
+import { countOf, give, pay } from '../../../../../server/bag';
 import { now } from '../../../../../server/clock';
 import { inParts } from '../../../../../server/parts';
 import { PLAYERS, rival } from '../../../../../server/world';
 import { itemRecord } from '../../../../../server/world/items';
 import { ItemDefine } from '../../../../core/ids/ItemDefine';
 import { SEPARATOR } from '../../../../net/separators';
-import { countOf, give, pay } from '../../../bag/server';
 import { powerOfSides, teamRecord } from '../../server';
 import {
   cupOf,

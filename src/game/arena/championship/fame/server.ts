@@ -1,8 +1,8 @@
 import type { Answers, Pieces, Session } from '../../../../../server';
+import { give, records } from '../../../../../server/bag';
 import { rival } from '../../../../../server/world';
 import { ItemDefine } from '../../../../core/ids/ItemDefine';
 import { SEPARATOR } from '../../../../net/separators';
-import { give, records } from '../../../bag/server';
 import { cupOf, OWN, roleNet } from '../season/server';
 
 const EIGHT = 8;

@@ -2,12 +2,12 @@ import type { Pieces, Session } from '../../../../../server';
 import { type Battle, fight, type Side } from '../../../../../server/battle';
 import { now, phaseOf } from '../../../../../server/clock';
 import { did } from '../../../../../server/deeds';
+import { ownRole } from '../../../../../server/player';
 import { rivalTeams } from '../../../../../server/sides';
 import { PLAYERS, rival, roleOf } from '../../../../../server/world';
 import { ItemDefine } from '../../../../core/ids/ItemDefine';
 import { SEPARATOR } from '../../../../net/separators';
 import { sidesOf } from '../../../lineup/server';
-import { ownRole } from '../../../login/server';
 import { send } from '../../../mail/server';
 import { isWon } from '../../server';
 

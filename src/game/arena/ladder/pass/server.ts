@@ -1,7 +1,7 @@
 import type { Answers, Pieces, Session } from '../../../../../server';
+import { give, records, summed } from '../../../../../server/bag';
 import { leftThisWeek, thisWeek } from '../../../../../server/clock';
 import { ItemDefine } from '../../../../core/ids/ItemDefine';
-import { give, records, summed } from '../../../bag/server';
 import { sell } from '../../../shop/server';
 
 const { ITEM_ZUANSHI, ITEM_GOLD, ITEM_ZHAOJINLIN, ITEM_JINJIEGUO } = ItemDefine;

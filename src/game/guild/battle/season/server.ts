@@ -1,10 +1,10 @@
 import type { Session } from '../../../../../server';
 import { type Battle, fight, type Side } from '../../../../../server/battle';
 import { phaseOf } from '../../../../../server/clock';
+import { ownRole } from '../../../../../server/player';
 import { rivalSide } from '../../../../../server/sides';
 import { rivalOf } from '../../../../../server/world';
 import { sidesOf } from '../../../lineup/server';
-import { ownRole } from '../../../login/server';
 import { allGuilds, fellows, Guild } from '../../members/server';
 
 // The seasons of the guild battle, as the local server reckons them: matches for points, then a final of sixteen guilds.

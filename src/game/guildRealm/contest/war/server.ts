@@ -1,11 +1,11 @@
 import type { Session } from '../../../../../server';
 import { type Battle, fight, type Side } from '../../../../../server/battle';
 import { did } from '../../../../../server/deeds';
+import { ownRole } from '../../../../../server/player';
 import { rivalSide } from '../../../../../server/sides';
 import { type Rival, rivalOf } from '../../../../../server/world';
 import { allGuilds, fellows, Guild, note } from '../../../guild/members/server';
 import { sidesOf } from '../../../lineup/server';
-import { ownRole } from '../../../login/server';
 import { Phase, season, seconds, spoils } from '../../server';
 
 // The contest as the local server reckons it: who fights on which way, and how it goes there.

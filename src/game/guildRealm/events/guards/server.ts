@@ -1,4 +1,5 @@
 import type { Answers, Feature, Session } from '../../../../../server';
+import { countOf, pay, records } from '../../../../../server/bag';
 import { type Fight, fight, type Side } from '../../../../../server/battle';
 import { now } from '../../../../../server/clock';
 import { rivalSide } from '../../../../../server/sides';
@@ -6,7 +7,6 @@ import { rivalOf } from '../../../../../server/world';
 import { itemRecord } from '../../../../../server/world/items';
 import { CombatDefine } from '../../../../core/ids/CombatDefine';
 import { ItemDefine } from '../../../../core/ids/ItemDefine';
-import { countOf, pay, records } from '../../../bag/server';
 import { showBattle } from '../../../battle/server';
 import { memberRecords } from '../../../guild/server';
 import { sidesOf } from '../../../lineup/server';

@@ -1,17 +1,19 @@
 import type { Answers, Feature, Pieces, Session } from '../../../../../server';
+import { announce } from '../../../../../server/announce';
+import { give, records } from '../../../../../server/bag';
 import { type Fight, fight, type Side } from '../../../../../server/battle';
 import { now } from '../../../../../server/clock';
 import { did, done } from '../../../../../server/deeds';
 import { awayFor } from '../../../../../server/others';
+import { ownRole, Player } from '../../../../../server/player';
+import { oneOf } from '../../../../../server/random';
+import { Roster } from '../../../../../server/roster';
 import { bossSide, rivalSide } from '../../../../../server/sides';
 import { type Rival, rivalOf, roleOf } from '../../../../../server/world';
 import { CombatDefine } from '../../../../core/ids/CombatDefine';
 import { ItemDefine } from '../../../../core/ids/ItemDefine';
-import { give, records } from '../../../bag/server';
-import { announce, speak, speakAs } from '../../../chat/server';
+import { speak, speakAs } from '../../../chat/server';
 import { fellows, present } from '../../../guild/members/server';
-import { Roster } from '../../../hero/server';
-import { ownRole, Player } from '../../../login/server';
 import { CellState } from '../../relic/cells';
 import { foesOf, leftOf, relicOf, stateOf } from '../../relic/server';
 import { gather } from '../../server';
@@ -186,10 +188,8 @@ class Calls {
   isThere = false;
 }
 
-const pick = <T>(list: readonly T[]): T | undefined => list[Math.floor(Math.random() * list.length)];
-
 function answerCall(session: Session, { kind, id, slot }: Calls['waiting'][number]): void {
-  const fellow = pick(present(session)) ?? pick(fellows(session));
+  const fellow = oneOf(present(session)) ?? oneOf(fellows(session));
   if (!fellow || stateOf(session, id) !== CellState.STATUE) return;
   if (kind === STATUE) {
     const battle = fight(rivalSide(fellow), foesOf(session, id), now(), 5);
@@ -219,7 +219,7 @@ export const answers: Answers = {
   CG_ASK_LOGIN(session) {
     session.every(SECOND, () => tick(session));
     session.every(200 * SECOND, () => {
-      const request = pick(requests(session).filter(({ fellow }) => awayFor(fellow) === 0));
+      const request = oneOf(requests(session).filter(({ fellow }) => awayFor(fellow) === 0));
       if (!request) return;
       const { fellow, kind, gridId } = request;
       speakAs(session, fellow, card(kind, { uuid: fellow.uuid, gridId, grid: gridOf(request) }), CALL);

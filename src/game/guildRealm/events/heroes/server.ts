@@ -1,8 +1,8 @@
 import type { Answers, Feature, Session } from '../../../../../server';
+import { records } from '../../../../../server/bag';
 import { today } from '../../../../../server/clock';
+import { type Owned, Roster } from '../../../../../server/roster';
 import { type Hero, heroes, heroOf, type Rival, rival } from '../../../../../server/world';
-import { records } from '../../../bag/server';
-import { type Owned, Roster } from '../../../hero/server';
 import { CellState } from '../../relic/cells';
 import { relicOf, rewardOf, stateOf } from '../../relic/server';
 import { topple } from '../guards/server';
