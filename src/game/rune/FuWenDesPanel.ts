@@ -1,31 +1,18 @@
 import { LangManager, Utils } from '../../core';
 import { Event, view } from '../../engine';
 import { askOnce, DOUBLE_TAP, Msg } from '../../net';
-import { Alert, type DataFuwen, Panel } from '../../ui';
+import { Alert } from '../../ui';
 import { features } from '../features';
 import { FuWenListPanel } from './FuWenListPanel';
+import { RuneTab } from './RuneTab';
 import { runeLines, showRuneSkills } from './runeLooks';
 
 const posSkill = [[226], [136, 316], [46, 226, 406]];
 
 /** The first tab of the rune screen: what a rune does, and where it goes. */
-export class FuWenDesPanel extends Panel {
+export class FuWenDesPanel extends RuneTab {
   static readonly instance = new FuWenDesPanel();
   uiClass = view('fuwen/FuWenDesPanel');
-
-  private curFuWen: DataFuwen | null = null;
-  private heroID = 0;
-  private heroIndex = 0;
-  private fuwenPos = 0;
-
-  /** One of the bag has no hero. */
-  show(curFuWen: DataFuwen | null, heroID = 0, heroIndex = 0, fuwenPos = 0): void {
-    this.curFuWen = curFuWen;
-    this.heroID = heroID;
-    this.heroIndex = heroIndex;
-    this.fuwenPos = fuwenPos;
-    this.openAnew();
-  }
 
   override onFirst(): void {
     const { btnOff, btnChange, btnDress, btnResolve } = this.ui;

@@ -1,29 +1,18 @@
 import { LangManager } from '../../core';
 import { Event, view } from '../../engine';
 import { type Attr, type ItemData, Msg } from '../../net';
-import { attrLines, type DataFuwen, Panel } from '../../ui';
+import { attrLines } from '../../ui';
+import { RuneTab } from './RuneTab';
 
 const State = { RISING: 1, BREAKING: 2, FULL: 3 };
 
 /** The tab of the rune screen where a rune rises level by level, and now and then breaks through to further ones. */
-export class FuWenLvPanel extends Panel {
+export class FuWenLvPanel extends RuneTab {
   static readonly instance = new FuWenLvPanel();
   uiClass = view('fuwen/FuWenLvPanel');
 
-  private curFuWen: DataFuwen | null = null;
-  private heroID = 0;
-  private heroIndex = 0;
-  private fuwenPos = 0;
   /** What the screen shows is that of the chosen rune. */
   private isThere = false;
-
-  show(curFuWen: DataFuwen | null, heroID = 0, heroIndex = 0, fuwenPos = 0): void {
-    this.curFuWen = curFuWen;
-    this.heroID = heroID;
-    this.heroIndex = heroIndex;
-    this.fuwenPos = fuwenPos;
-    if (curFuWen) this.openAnew();
-  }
 
   override onFirst(): void {
     this.ui.btnUp.on(Event.CLICK, this, this.raise, [Msg.CG_FUWEN_LV_UP]);

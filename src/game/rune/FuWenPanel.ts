@@ -18,10 +18,10 @@ import { features } from '../features';
 import { type RuneSlot, runePlaces } from '../hero/gear/HeroGear';
 import { HeroData } from '../hero/HeroData';
 import { RoleSystemData } from '../roleSystem/RoleSystemData';
-import type { RunePage } from './calls';
 import { FuWenDesPanel } from './FuWenDesPanel';
 import { FuWenLvPanel } from './FuWenLvPanel';
 import { fillPlace } from './fillPlace';
+import type { RuneTab } from './RuneTab';
 
 /** These can be refined. */
 const refinable = [80006, 80007, 80008];
@@ -102,11 +102,11 @@ export class FuWenPanel extends Panel {
   /** Each is told of the rune as it opens. */
   private pageOf(tab: number): TabPage | undefined {
     const pages = [FuWenDesPanel.instance, FuWenLvPanel.instance, features.FuWenResetPanel, features.FuWenJinglian];
-    const page: RunePage | undefined = pages[tab];
+    const page: RuneTab | undefined = pages[tab];
     return page && { open: () => this.tell(page), close: () => page.close(), setParent: box => page.setParent(box) };
   }
 
-  private tell(page: RunePage): void {
+  private tell(page: RuneTab): void {
     const hero = this.isWorn && HeroData.curData;
     if (hero) page.show(this.curFuWen, hero.id, hero.index, this.curFuwenPos);
     else page.show(this.curFuWen, 0, 0, 0);

@@ -1,37 +1,25 @@
 import { HelpDefine, LangManager } from '../../../core';
 import { Event, view } from '../../../engine';
 import { askOnce, type ItemData, Msg } from '../../../net';
-import { CenterBroadcast, CommonHelpPanel, type DataFuwen, FuwenData, GridLogic, GridType, Panel, signals } from '../../../ui';
+import { CenterBroadcast, CommonHelpPanel, type DataFuwen, FuwenData, GridLogic, GridType, signals } from '../../../ui';
 import { features } from '../../features';
 import { BagFuwenPanel } from '../BagFuwenPanel';
-import type { RunePage } from '../calls';
 import { FuWenPanel } from '../FuWenPanel';
+import { RuneTab } from '../RuneTab';
 import { FuWenJinglianSuccess } from './FuWenJinglianSuccess';
 import { FuwenSelectPanel2 } from './FuwenSelectPanel2';
 import { LAST, markPicture, marksOf, SPARE } from './marks';
 
 /** The tab of the rune screen where a rune becomes the next kind of its line. */
-export class FuWenJinglian extends Panel implements RunePage {
+export class FuWenJinglian extends RuneTab {
   static readonly instance = new FuWenJinglian();
   uiClass = view('fuwen/FuwenJinglian');
 
-  private curFuWen: DataFuwen | null = null;
-  private heroID = 0;
-  private heroIndex = 0;
-  private fuwenPos = 0;
   /** Its record as it was shown: the rune itself changes with the bag. */
   private before: ItemData | null = null;
   /** What refining makes of it; none while the server is asked. */
   private newFuWen: ItemData | null = null;
   private costFuwen: DataFuwen | null = null;
-
-  show(curFuWen: DataFuwen | null, heroID = 0, heroIndex = 0, fuwenPos = 0): void {
-    this.curFuWen = curFuWen;
-    this.heroID = heroID;
-    this.heroIndex = heroIndex;
-    this.fuwenPos = fuwenPos;
-    if (curFuWen) this.openAnew();
-  }
 
   override onFirst(): void {
     const { gridOld, gridNew, gridCost, btnJinglian, btnRule } = this.ui;

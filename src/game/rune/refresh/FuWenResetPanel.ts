@@ -1,11 +1,11 @@
 import { HelpDefine, ItemDefine, LangManager } from '../../../core';
 import { Event, view } from '../../../engine';
 import { askOnce, type FuWen, Msg } from '../../../net';
-import { Alert, CommonHelpPanel, type DataFuwen, Panel, UNKNOWN } from '../../../ui';
+import { Alert, CommonHelpPanel, UNKNOWN } from '../../../ui';
 import { features } from '../../features';
-import type { RunePage } from '../calls';
 import { FuWenPanel } from '../FuWenPanel';
 import { FuwenSkillPanel } from '../FuwenSkillPanel';
+import { RuneTab } from '../RuneTab';
 import { runeLines, showRuneSkills } from '../runeLooks';
 
 const places = [0, 1, 2] as const;
@@ -14,27 +14,15 @@ const posSkill = [[92], [46, 138], [4, 92, 180]];
 const HIGH = 3;
 
 /** The tab of the rune screen where a rune is given other attributes and skills, which the player keeps or casts again. */
-export class FuWenResetPanel extends Panel implements RunePage {
+export class FuWenResetPanel extends RuneTab {
   static readonly instance = new FuWenResetPanel();
   uiClass = view('fuwen/FuWenResetPanel');
 
-  private curFuWen: DataFuwen | null = null;
-  private heroID = 0;
-  private heroIndex = 0;
-  private fuwenPos = 0;
   /** What the screen shows; none while the server is asked. */
   private fuwen: FuWen | null = null;
   private fuwenTemp!: FuWen;
   /** Until the player wants no more questions. */
   private alert = true;
-
-  show(curFuWen: DataFuwen | null, heroID = 0, heroIndex = 0, fuwenPos = 0): void {
-    this.curFuWen = curFuWen;
-    this.heroID = heroID;
-    this.heroIndex = heroIndex;
-    this.fuwenPos = fuwenPos;
-    if (curFuWen) this.openAnew();
-  }
 
   override onFirst(): void {
     const { btnRefresh, btnSave, btnRule, txtSkillPre, cost } = this.ui;

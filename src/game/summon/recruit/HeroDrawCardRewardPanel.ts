@@ -1,28 +1,24 @@
-import { ItemDefine, LangManager, type Magic, Utils } from '../../../core';
-import { Event, timer, view } from '../../../engine';
+import { ItemDefine, LangManager, Utils } from '../../../core';
+import { Event, view } from '../../../engine';
 import { type DrawCardOpNet, type HeroNiceNet, ItemData } from '../../../net';
-import { CommonGetPanel, Panel, showCost } from '../../../ui';
+import { CommonGetPanel, showCost } from '../../../ui';
+import { DrawnCards } from '../DrawnCards';
 import { type Glow, showCard, usualGlow } from '../showCard';
 import { DrawCards } from './DrawCards';
 
 const { ITEM_ZHAOJINLIN: TOKEN } = ItemDefine;
 const ONE = 1;
 const SEVERAL = 2;
-const PAUSE = 200;
-const REVEAL = 1200;
 
 /** The best shine more brightly. */
 const glows: readonly Glow[] = [[3, ['drawCard/daguang'], ['drawCard/xingxing']], ...usualGlow];
 
 /** Turns the cards of one draw, and offers the next. */
-export class HeroDrawCardRewardPanel extends Panel {
+export class HeroDrawCardRewardPanel extends DrawnCards {
   static readonly instance = new HeroDrawCardRewardPanel();
   uiClass = view('heroSystem/HeroDrawCardRewardPanel');
-  override showLoading = false;
 
   private heros: readonly HeroNiceNet[] = [];
-  private aniList: Magic[] = [];
-  private isPlayAni = false;
 
   show({ heros }: DrawCardOpNet): void {
     this.heros = heros;
@@ -49,28 +45,7 @@ export class HeroDrawCardRewardPanel extends Panel {
     });
     this.showCost();
 
-    this.isPlayAni = true;
-    ui.aniShow.stop(0);
-    timer.once(PAUSE, this, this.turnCards);
-    timer.once(REVEAL, this, this.endReveal);
-  }
-
-  override onHide(): void {
-    this.clear();
-  }
-
-  private clear(): void {
-    timer.clear(this, this.turnCards);
-    for (const effect of this.aniList) effect.dispose();
-    this.aniList = [];
-  }
-
-  private turnCards(): void {
-    this.ui.aniShow.play(0, false);
-  }
-
-  private endReveal(): void {
-    this.isPlayAni = false;
+    this.reveal();
   }
 
   private showCost(): void {

@@ -1,27 +1,23 @@
-import { LangManager, type Magic } from '../../../core';
-import { Event, timer, view } from '../../../engine';
+import { LangManager } from '../../../core';
+import { Event, view } from '../../../engine';
 import { askOnce, type HeroNiceNet, Msg } from '../../../net';
-import { Alert, Panel } from '../../../ui';
+import { Alert } from '../../../ui';
+import { DrawnCards } from '../DrawnCards';
 import { showCard } from '../showCard';
 import { QUEUES, ThousandDraws } from './thousandDraws';
 
 const CARDS = 10;
-const PAUSE = 200;
-const REVEAL = 1200;
 /** With so many draws left the player is told once that he can keep a group. */
 const HALF = 500;
 
 /** What one draw has brought: the player keeps the group, or draws again for the same queue. */
-export class QianChouRewardPanel extends Panel {
+export class QianChouRewardPanel extends DrawnCards {
   static readonly instance = new QianChouRewardPanel();
   uiClass = view('yuying/qianchou/QianChouRewardPanel');
-  override showLoading = false;
 
   heroList: readonly HeroNiceNet[] = [];
   private qianchou_save_cnt = 0;
-  private isPlayAni = false;
   private tishi500 = false;
-  private aniList: Magic[] = [];
 
   show(heroList: readonly HeroNiceNet[]): void {
     this.heroList = heroList;
@@ -46,35 +42,12 @@ export class QianChouRewardPanel extends Panel {
       if (result) this.aniList.push(...showCard(ui, i, result));
     }
     ui.txtLeft.text = LangManager.getLangArg('{1}/1000 次', [ThousandDraws.server_data.leftCnt]);
-    this.isPlayAni = true;
-    ui.aniShow.stop(0);
-    timer.once(PAUSE, this, this.turnCards);
-    timer.once(REVEAL, this, this.endReveal);
-  }
-
-  override onHide(): void {
-    this.clear();
+    this.reveal();
   }
 
   /** Not before all cards have been seen. */
   override close(): void {
     if (!this.isPlayAni) super.close();
-  }
-
-  private clear(): void {
-    timer.clear(this, this.turnCards);
-    timer.clear(this, this.endReveal);
-    this.isPlayAni = false;
-    for (const effect of this.aniList) effect.dispose();
-    this.aniList = [];
-  }
-
-  private turnCards(): void {
-    this.ui.aniShow.play(0, false);
-  }
-
-  private endReveal(): void {
-    this.isPlayAni = false;
   }
 
   private store(): void {
