@@ -215,7 +215,7 @@ function earned(stage: number, seconds: number): Pieces {
   return all.map(([item, rate]) => [item, Math.floor(rate * minutes)] as const).filter(([, count]) => count > 0);
 }
 
-const plain = [300, 130, 212, 308, 210, 301, 307, 221];
+const plain = [300, 130, 212, 308, 210, 301, 307, 222];
 const findsAt = (stage: number) => [plain[stage % plain.length], plain[(stage + 3) % plain.length]];
 
 function tellRise(session: Session, stage: number, stageBefore: number): void {

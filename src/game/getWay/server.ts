@@ -1,13 +1,15 @@
 import type { Answers, Session } from '../../../server';
 import { give, pay } from '../../../server/bag';
+import { buildings } from '../../../server/world';
 import { itemRecord, items, worth } from '../../../server/world/items';
+import { type Place, places } from '../../../server/world/places';
 import { products } from '../../../server/world/products';
 import { ItemDefine } from '../../core/ids/ItemDefine';
-import { RoleSystemId } from '../../core/ids/RoleSystemId';
 import { SEPARATOR } from '../../net/separators';
+import { featureOf } from '../../ui/featureOf';
 import { uses } from '../bag/server';
-import { bringsDaily } from '../copies/server';
-import { isOpen } from '../roleSystem/server';
+import { City, nameAt } from '../city/server';
+import { isOpen, opensAt } from '../roleSystem/server';
 import { sellersOf } from '../shop/goods/server';
 import { exchangeShops, SHOP_TYPE_MARKET, SHOP_TYPE_ZHANFA } from '../shop/shopTypes';
 
@@ -18,6 +20,8 @@ class Asked {
 
 /** Out of these the player takes what the city makes. */
 const PRODUCT_BOXES = [962, 961];
+
+const CITY = 8007;
 
 /** The number of the way that sells packs for ingots. */
 const PACK = 1;
@@ -54,6 +58,33 @@ const offersOf = (session: Session, id: number) =>
       desc: ['每次可得{1}个', goods.itemData.cnt].join(SEPARATOR),
     }));
 
+/** The buildings that make it. */
+const makersOf = (session: Session, id: number) =>
+  [...session.state(City).levels.keys()]
+    .filter(place => buildings[place - 1].product === id)
+    .map(place => ({
+      id: CITY + place,
+      name: nameAt(session, place),
+      desc: '升级之后，产出更多',
+      icon: String(CITY),
+      panel: CITY,
+      arg: place,
+    }));
+
+/** Those that the player can go to come first; the others say when he can. */
+function placesOf(session: Session, id: number) {
+  const here = places.filter(([, , , items]) => items.includes(id));
+  const isThere = ([panel]: Place) => !featureOf[panel] || isOpen(session, featureOf[panel]);
+  const wayTo = ([panel, name, , , arg = 0]: Place, desc: string) => ({ id: panel, name, desc, icon: String(panel), panel, arg });
+  return [
+    ...makersOf(session, id),
+    ...here.filter(isThere).map(place => wayTo(place, place[2])),
+    ...here
+      .filter(place => !isThere(place))
+      .map(place => wayTo(place, ['{1}级解锁', opensAt(featureOf[place[0]])].join(SEPARATOR))),
+  ];
+}
+
 export const answers: Answers = {
   CG_ITEM_PATH(session, { itemID }) {
     if (items.has(itemID)) session.push('GC_ITEM_QUERY', { item: itemRecord(itemID) });
@@ -64,21 +95,7 @@ export const answers: Answers = {
     const name = items.get(itemID)?.name ?? '资源';
     const isMoney = itemID === ItemDefine.ITEM_ZUANSHI || !items.has(itemID);
     session.push('GC_ITEM_GETWAY', {
-      nomal: [
-        ...(itemID === ItemDefine.ITEM_GOLD
-          ? [{ id: 3, name: '摇钱树', desc: '在杂货铺里，每日可免费摇几次', icon: '2', panel: 2 }]
-          : []),
-        ...(itemID === ItemDefine.ITEM_UNION_COIN
-          ? [{ id: 4, name: '联盟任务', desc: '为联盟出力，每日可得', icon: '128', panel: 128 }]
-          : []),
-        ...(bringsDaily(itemID) && isOpen(session, RoleSystemId.ROLE_SYSTEM_ID8050)
-          ? [{ id: 5, name: '资源副本', desc: '每日挑战，必有所得', icon: '8050', panel: 8050 }]
-          : []),
-        ...(itemID === ItemDefine.ITEM_WORLDMARKET && isOpen(session, RoleSystemId.ROLE_SYSTEM_ID10015)
-          ? [{ id: 6, name: '全民战役', desc: '攻占城池，讨伐妖兽', icon: '191', panel: 191 }]
-          : []),
-        { id: 1, name: '征战', desc: '通关章节，有机会获得', icon: '6', panel: 54 },
-      ],
+      nomal: placesOf(session, itemID),
       buy: isMoney
         ? []
         : [

@@ -63,7 +63,7 @@ const serverDays: Record<number, number> = { 10007: 3, 10024: 7, 10031: 7 };
 export function tableFor(session: Session) {
   const { level } = session.state(Player);
   return Object.values(RoleSystemId).map(id => {
-    const lv = levels[id] ?? 1;
+    const lv = opensAt(id);
     return { id, isOpen: Number(level >= lv), lv, dot: Number(isRed(session, id)), openSvrDay: serverDays[id] ?? 0 };
   });
 }
@@ -82,7 +82,10 @@ function tellChanges(session: Session, table: Table, before: Table): void {
 /** The player's own record has changed. */
 export const tellRole = (session: Session) => session.push('GC_ROLESYSTEM_QUERY', { role: [ownRole(session)], openDay: DAYS });
 
-export const isOpen = (session: Session, id: number) => session.state(Player).level >= (levels[id] ?? 1);
+/** The level from which on it is open. */
+export const opensAt = (id: number): number => levels[id] ?? 1;
+
+export const isOpen = (session: Session, id: number) => session.state(Player).level >= opensAt(id);
 
 export const isRed = (session: Session, id: number): boolean =>
   isOpen(session, id) && session.features.some(({ dots }) => dots?.[id]?.(session));

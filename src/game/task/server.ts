@@ -37,25 +37,10 @@ interface Task {
   about?: string;
 }
 
-/** Screens that open for everybody, though there is nothing to do before the feature has come. */
-const gates: Record<number, number> = {
-  ...featureOf,
-  7: 10016,
-  48: 10009,
-  86: 10013,
-  128: 202,
-  130: 202,
-  133: 202,
-  4000: 10009,
-  6000: 10023,
-  8050: 8050,
-  8051: 8050,
-};
-
 /** What the player can do by now, by the names under which it is counted. */
 export function openDeeds(session: Session): Map<string, NonNullable<Feature['deeds']>[string]> {
   const all = session.features.flatMap(({ deeds = {} }) => Object.entries(deeds));
-  return new Map(all.filter(([, [, screen]]) => !gates[screen] || isOpen(session, gates[screen])));
+  return new Map(all.filter(([, [, screen]]) => !featureOf[screen] || isOpen(session, featureOf[screen])));
 }
 
 export const textOf = (text: string, times: number): string => (text.includes('{1}') ? [text, times].join(SEPARATOR) : text);

@@ -52,7 +52,7 @@ const products = (session: Session, amount: (speed: number) => number): Pieces =
 
 boxes.set(ANY_PRODUCT, { offers: session => products(session, () => 5000) });
 boxes.set(HOURLY, { offers: session => products(session, speed => speed * HOUR) });
-boxes.set(MATERIALS, { offers: () => [206, 207, 217, 220, 221].map(id => [id, 10]) });
+boxes.set(MATERIALS, { offers: () => [206, 207, 212, 222, 227].map(id => [id, 10]) });
 boxes.set(HEROES, { offers: () => heroes.filter(({ rating }) => rating > 2).map(({ id }) => [id, 50]) });
 boxes.set(KEEPSAKES, {
   offers: session => keepsakes.filter(id => countOf(session, id) === 0).map(id => [id, 1]),

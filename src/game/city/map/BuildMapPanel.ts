@@ -305,5 +305,7 @@ declare global {
 }
 
 features.BuildMapPanel = BuildMapPanel.instance;
-// Who is sent to the city is shown what can grow there.
-PanelManager.register([PanelDefine.PANEL_ID_8007], BuildMapPanel.instance, () => PanelManager.openLowerBuild());
+// Who is sent to the city is shown what can grow there, or the building that he was told of.
+PanelManager.register([PanelDefine.PANEL_ID_8007], BuildMapPanel.instance, (building = 0) =>
+  building > 0 ? PanelManager.openBuildById(building) : PanelManager.openLowerBuild(),
+);

@@ -13,7 +13,7 @@ import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { RoleSystemId } from '../../../core/ids/RoleSystemId';
 import { sidesOf } from '../../lineup/server';
 
-const { ITEM_GOLD, ITEM_JINJIEGUO, ITEM_ZHAOJINLIN, ITEM_SHIKONGCHIP: TICKET } = ItemDefine;
+const { ITEM_GOLD, ITEM_JINJIEGUO, ITEM_ZHAOJINLIN, ITEM_SHIKONGCHIP: TICKET, ITEM_SHENQI_EXP_ID2: DUST } = ItemDefine;
 const TYPE = CombatDefine.COMBAT_TYPE9;
 const PANEL = 85;
 const LAST = 7;
@@ -79,6 +79,7 @@ const rewardOf = (difficulty: number, stage: number): Pieces => [
     ? ([
         [ITEM_ZHAOJINLIN, 2 * difficulty],
         [TICKET, 1],
+        [DUST, 5 * difficulty],
       ] as const)
     : []),
 ];

@@ -57,7 +57,7 @@ const treasures: readonly (readonly [title: string, from: number, items: readonl
       [505027, 50, 1],
       [605026, 50, 1],
       [1006, 1, 1],
-      [217, 2, 1],
+      [159, 2, 1],
     ],
   ],
 ];

@@ -20,7 +20,8 @@ import { gather, Phase, season } from '../server';
 import { CellState } from './cells';
 import { entered, isGuarded, LAST, turned, unbarred } from './layers';
 
-const { ITEM_ZUANSHI, ITEM_UNION_COIN, ITEM_GOLD, ITEM_JINJIEGUO, ITEM_DIAOXIANGZHILING: ORDER, ITEM_TILI } = ItemDefine;
+const { ITEM_ZUANSHI, ITEM_UNION_COIN, ITEM_HUFU_COIN, ITEM_GOLD, ITEM_JINJIEGUO } = ItemDefine;
+const { ITEM_DIAOXIANGZHILING: ORDER, ITEM_TILI } = ItemDefine;
 const { STAMINA, LIT, EMPTY, ITEM, HEALING, MONSTERS, SHOP, STATUE, CHEST, STAIRS, ENERGY, INTRUDER, UNLOCKED } = CellState;
 
 const REALM = 133;
@@ -43,6 +44,7 @@ const finds: Pieces = [
   [111, 20],
   [116, 20],
   [ORDER, 1],
+  [ITEM_HUFU_COIN, 60],
   [113, 5],
   [ITEM_ZUANSHI, 20],
 ];

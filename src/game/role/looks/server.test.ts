@@ -1,16 +1,19 @@
 import { expect, test } from 'vitest';
-import { countOf } from '../../../../server/bag';
+import { countOf, pay } from '../../../../server/bag';
 import { ownRole } from '../../../../server/player';
 import { ownPower } from '../../../../server/roster';
 import { rival } from '../../../../server/world';
 import { enter } from '../../../../test/world';
 
-test('the first new name is free, the next one costs, and nobody has that of another', async () => {
+test('the first new name is free, the next one takes a card or ingots, and nobody has that of another', async () => {
   const { ask, session } = await enter('renamed');
   const ingots = countOf(session, 102);
   const rename = async (roleName: string) => (await ask('CG_ROLE_CHANGE_NAME', { roleName })).GC_ROLE_CHANGE_NAME.ret;
   expect(await rename(rival(3).name)).toBe(0);
   expect([await rename('子龙'), countOf(session, 102)]).toEqual([1, ingots]);
+  const cards = countOf(session, 133);
+  expect([await rename('云长'), countOf(session, 133), countOf(session, 102)]).toEqual([1, cards - 1, ingots]);
+  pay(session, [[133, cards - 1]]);
   expect([await rename('孔明'), countOf(session, 102)]).toEqual([1, ingots - 200]);
   expect(ownRole(session)).toMatchObject({ name: '孔明', sex: 1 });
 });

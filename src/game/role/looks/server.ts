@@ -1,7 +1,7 @@
-import type { Answers, Feature, Session } from '../../../../server';
+import type { Answers, Feature, Pieces, Session } from '../../../../server';
 import { announce } from '../../../../server/announce';
 import { type Attrs, attrList } from '../../../../server/attributes';
-import { pay } from '../../../../server/bag';
+import { countOf, pay } from '../../../../server/bag';
 import { inParts } from '../../../../server/parts';
 import { Player } from '../../../../server/player';
 import { oneOf } from '../../../../server/random';
@@ -12,6 +12,8 @@ import { SEPARATOR } from '../../../net/separators';
 
 /** In ingots. The first change is free. */
 const NAME_PRICE = 200;
+/** With it a change costs nothing else. */
+const CARD = 133;
 const IN_ONE_MESSAGE = 40;
 
 const surnames = ['赵', '钱', '孙', '李', '周', '吴', '郑', '王', '慕容', '上官', '欧阳', '令狐', '诸葛', '独孤', '南宫', '夏侯'];
@@ -40,7 +42,12 @@ class Names {
   changes = 0;
 }
 
-const priceOf = (session: Session) => (session.state(Names).changes === 0 ? 0 : NAME_PRICE);
+/** The first change is free. */
+function costOf(session: Session): Pieces {
+  if (session.state(Names).changes === 0) return [];
+  return countOf(session, CARD) > 0 ? [[CARD, 1]] : [[ItemDefine.ITEM_ZUANSHI, NAME_PRICE]];
+}
+const priceOf = (session: Session) => costOf(session).find(([item]) => item !== CARD)?.[1] ?? 0;
 const isTaken = (name: string) => Array.from({ length: PLAYERS }, (_, i) => rival(i + 1)).some(other => other.name === name);
 
 interface Look {
@@ -171,7 +178,7 @@ export const answers: Answers = {
     const player = session.state(Player);
     const isFirst = sex !== 0;
     const tip = isTaken(roleName) ? '名字已被使用' : '元宝不足';
-    if (isTaken(roleName) || !(isFirst || pay(session, [[ItemDefine.ITEM_ZUANSHI, priceOf(session)]])))
+    if (isTaken(roleName) || !(isFirst || pay(session, costOf(session))))
       session.push('GC_ROLE_CHANGE_NAME', { sex: player.sex, tip });
     else {
       player.name = roleName;

@@ -201,9 +201,9 @@ const goods: readonly (readonly [item: number, count: number, most: number, floo
   [124, 1, 5, 25, 90],
   [126, 5, 5, 30, 100],
   [125, 1, 5, 40, 85],
-  [211, 1, 5, 50, 100],
+  [158, 1, 5, 50, 100],
   [121, 1, 3, 60, 80],
-  [217, 1, 2, 80, 100],
+  [159, 1, 2, 80, 100],
 ];
 const SILVER = 1000;
 const priceOf = (item: number, count: number, share: number) => Math.ceil((worth(item) * count * SILVER * share) / 100);
