@@ -15,7 +15,7 @@ test('a win costs a challenge and opens the sweep; more challenges are for sale'
 
   const silver = session.state(Bag).count(SILVER);
   const { GC_COMBAT_FINISH } = await ask('CG_COMBAT_BEGIN', { combatType: 4, param: String(fresh.id) });
-  expect([GC_COMBAT_FINISH.data.ret, GC_COMBAT_FINISH.data.panelIDs]).toEqual([1, [8051]]);
+  expect([GC_COMBAT_FINISH.data.ret, GC_COMBAT_FINISH.data.panelIDs]).toEqual([1, [8050, 8051]]);
   expect(session.state(Bag).count(SILVER)).toBe(silver + fresh.reward[0].cnt);
   const after = await query();
   expect([after.leftCnt, after.list.find(({ id }) => id === fresh.id)!.saodang]).toEqual([leftCnt - 1, 1]);

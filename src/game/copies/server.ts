@@ -68,9 +68,6 @@ const loot: readonly ((step: number) => { sure: Pieces; lucky: Pieces })[] = [
 ];
 const kinds = loot.map((_, i) => i + 1);
 
-/** Whether the copies of today bring it for sure. */
-export const bringsDaily = (item: number): boolean => loot.some(of => of(1).sure.some(([id]) => id === item));
-
 /** The hardest step of each kind that the player has won. */
 class Copies {
   static readonly kept = 'copies';
@@ -123,7 +120,7 @@ const fight: Fight = {
     const gains = won ? win(session, copy) : [];
     const { best } = session.state(Copies);
     if (won) best.set(copy.kind, Math.max(best.get(copy.kind) ?? 0, copy.step));
-    return { items: records(gains), panelIDs: [DAILY], param };
+    return { items: records(gains), panelIDs: [HUB, DAILY], param };
   },
 };
 

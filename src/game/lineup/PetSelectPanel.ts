@@ -2,7 +2,7 @@ import { LangManager } from '../../core';
 import { Event, view } from '../../engine';
 import { handle, Msg, type PET_BASE_INFO } from '../../net';
 import { CenterBroadcast, Panel, type RapidScrollView, rapidList } from '../../ui';
-import { GRID_TYPE1, GRID_TYPE2 } from '../../ui/grids/GridType';
+import { GRID_TYPE2 } from '../../ui/grids/GridType';
 import { features } from '../features';
 import { PetInfoDailog } from './PetInfoDailog';
 
@@ -36,8 +36,9 @@ export class PetSelectPanel extends Panel {
         ItemBg: ({ imgSearch }, pet: PET_BASE_INFO) =>
           void imgSearch.on(Event.CLICK, PetInfoDailog.instance, PetInfoDailog.instance.show, [pet]),
         ItemCell: ({ cell }, pet) => {
-          cell.setType(GRID_TYPE1 + GRID_TYPE2);
+          cell.setType(GRID_TYPE2);
           cell.setItemData(pet);
+          cell.on(Event.CLICK, PetInfoDailog.instance, PetInfoDailog.instance.show, [pet]);
         },
         ItemLabel: (row, { name, skill, lv, status }) => {
           row.txtName.text = name;

@@ -17,6 +17,7 @@ const plays: Record<string, [mood: MoodName, place: Place, thing: () => string]>
   passes: ['war', 'city', () => things.banner(tones.red, 'castle')],
   drill: ['snow', 'camp', () => painted('archery-target', tones.orange)],
   door: ['dawn', 'city', () => painted('laurels-trophy', tones.gold)],
+  field: ['war', 'camp', () => things.banner(tones.blue, 'crossed-swords')],
   demons: ['night', 'peaks', () => painted('horned-skull', tones.purple)],
 };
 for (const [name, [mood, place, thing]] of Object.entries(plays))

@@ -30,6 +30,7 @@ export const plays: readonly Play[] = [
   { title: '过关斩将', panelID: P.PANEL_ID_86, feature: R.ROLE_SYSTEM_ID10013, picture: 'passes' },
   { title: '全民战役', panelID: P.PANEL_ID_191, feature: R.ROLE_SYSTEM_ID10015, picture: 'drill' },
   { title: '修罗战场', panelID: P.PANEL_ID_85, feature: R.ROLE_SYSTEM_ID10014, picture: 'demons' },
+  { title: '战场', panelID: P.PANEL_ID_6010, feature: R.ROLE_SYSTEM_ID10024, picture: 'field' },
   // The arenas of lords and teams, and the ladder, lie behind this door.
   { title: '群雄会', panelID: P.PANEL_ID_13, feature: R.ROLE_SYSTEM_ID10006, picture: 'door' },
 ];

@@ -68,6 +68,15 @@ const copies: readonly Row[] = [
   ],
   [191, RoleSystemId.ROLE_SYSTEM_ID10015, '城池连绵，逐一攻取', [[ITEM_ZHAOJINLIN, 1]]],
   [85, RoleSystemId.ROLE_SYSTEM_ID10014, '攻破修罗据点，夺回失物', [[ITEM_JINJIEGUO, 10]]],
+  [
+    6010,
+    RoleSystemId.ROLE_SYSTEM_ID10024,
+    '调遣城中部队，逐一攻占据点',
+    [
+      [ITEM_GOLD, 20_000],
+      [ITEM_YINGHUN, 50],
+    ],
+  ],
 ];
 
 /** From the features' own accounts of what they have to offer; for the others it is what the row says. */

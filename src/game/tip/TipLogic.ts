@@ -1,6 +1,17 @@
 import { GameEvent, GameEventManager, ItemDefine, MySoundManager } from '../../core';
 import { HeroSimple, ItemData } from '../../net';
-import { DataEquip, DataFuwen, DataItem, DataQiling, DataSkill, DataSuiPian, DataYuPei, GridLogic, type Panel } from '../../ui';
+import {
+  DataEquip,
+  DataFuwen,
+  DataHero,
+  DataItem,
+  DataQiling,
+  DataSkill,
+  DataSuiPian,
+  DataYuPei,
+  GridLogic,
+  type Panel,
+} from '../../ui';
 import { features } from '../features';
 import { reach } from '../openScreen';
 
@@ -17,8 +28,9 @@ export class TipLogic {
   static show(value: unknown, panel: Panel | null = null, locked = false, isWuHun = false, x = 0, y = 0): void {
     // The shared display data may be another item's before the player has read the tip.
     const data = value instanceof ItemData ? GridLogic.create(value) : value;
+    const hero = data instanceof DataHero ? data.source : data;
     if (panel) tell(panel, tip => openWith(tip, data));
-    else if (data instanceof HeroSimple) tell(features.HeroInfoSimple, tip => tip.show(data));
+    else if (hero instanceof HeroSimple) tell(features.HeroInfoSimple, tip => tip.show(hero));
     else if (data instanceof DataSkill) tell(features.SkillTipPanel, tip => tip.show(data, locked, isWuHun, x, y));
     else if (data instanceof DataFuwen)
       tell(data.index > 0 ? features.BagFuwenPanel : features.FuwenPrePanel, tip => tip.show(data));

@@ -35,7 +35,7 @@ test.each([
   ['a rune of the bag', make(ItemData, { fuwen: [make(FuWen, { index: 3 })] }), 'BagFuwenPanel'],
   ['any other rune', make(ItemData, { fuwen: [make(FuWen)] }), 'FuwenPrePanel'],
   ['a hero', make(HeroSimple), 'HeroInfoSimple'],
-  ['what only cells know of', GridLogic.create(make(HeroSimple)), null],
+  ['a hero of a cell', GridLogic.create(make(HeroSimple)), 'HeroInfoSimple'],
   ['nothing', null, null],
 ])('%s has its own tip', (_, data, name) => {
   TipLogic.show(data);

@@ -52,7 +52,7 @@ export default [
     'component/JoinTipsItem',
     <box width={130} height={36}>
       <picture src="ui/tag-jade.png" sizeGrid="0,16,0,16" x={0} y={0} width={130} height={36} />
-      <text name="txt" x={22} size={20} bold text="可参与" />
+      <text text="可参与" size={20} bold x={8} width={114} align="center" shrink />
     </box>,
   ),
 ];

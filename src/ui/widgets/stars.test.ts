@@ -1,12 +1,12 @@
 import { beforeAll, expect, test } from 'vitest';
-import { loadScenes, pass, settle, texts } from '../../../test/harness';
+import { loadScenes, settle, texts } from '../../../test/harness';
 import { features } from '../../core';
 import { Picture, type Sprite, stage } from '../../engine';
 import { HeroSimple } from '../../net';
 import { DataHero } from '../items';
-import { CampStat, HeroGrid, HeroRankItem, HeroStars, JoinTipsItem, LineStars } from '.';
+import { CampStat, HeroGrid, HeroRankItem, HeroStars, LineStars } from '.';
 
-beforeAll(() => loadScenes('grid/HeroGrid', 'grid/HeroRankItem', 'component/CampStat', 'component/JoinTipsItem'));
+beforeAll(() => loadScenes('grid/HeroGrid', 'grid/HeroRankItem', 'component/CampStat'));
 
 /** How many there are of each picture, by what its name ends in. */
 function count(node: Sprite): Record<string, number> {
@@ -95,17 +95,4 @@ test('only camps that somebody belongs to are counted', () => {
   strip.init({ 1: 3, 2: 0, 4: 12 });
   strip.init(null);
   expect(texts(strip)).toEqual(['3', '12']);
-});
-
-test('dots come one by one, from the start whenever the hint is shown', () => {
-  const hint = new JoinTipsItem();
-  hint.setStatu(true);
-  pass(3050);
-  expect(hint.txt.text).toBe('可参与..');
-  hint.setStatu(true);
-  pass(1050);
-  expect(hint.txt.text).toBe('可参与');
-  hint.setStatu(false);
-  pass(3000);
-  expect([hint.txt.text, hint.visible]).toEqual(['可参与', false]);
 });

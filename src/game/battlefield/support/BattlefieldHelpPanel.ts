@@ -1,4 +1,4 @@
-import { features, Utils } from '../../../core';
+import { features, LangManager, Utils } from '../../../core';
 import { Handler, view } from '../../../engine';
 import { type HeroHelpNet, type HeroSimple, Msg } from '../../../net';
 import type { DataHero } from '../../../ui';
@@ -61,6 +61,7 @@ export class BattlefieldHelpPanel extends Panel {
     if (sent) ui.myItem.setHeroSimple(sent, true);
     this.own = HeroData.getActiveHerosInHeroBag().filter(({ lv }) => lv >= this.needLv);
     ui.list1.array = this.own;
+    ui.txtNoHero.text = this.own.length > 0 ? '尚未派遣武将' : LangManager.getLangArg('武将达到{1}级方可派遣', [this.needLv]);
   }
 
   GC_GARDEN_BATTLE_HELP_USE_QUERY(maxUseCnt: number, heroList: readonly HeroHelpNet[]): void {

@@ -14,7 +14,7 @@ import {
   Roster,
   strongest,
 } from '../../../../server/roster';
-import { attackShare, epochs, heroOf, powerOf, type Skill, skillLevel, skills } from '../../../../server/world';
+import { attackShare, epochs, heroes, heroOf, powerOf, type Skill, skillLevel, skills } from '../../../../server/world';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { RoleSystemId } from '../../../core/ids/RoleSystemId';
 import { SEPARATOR } from '../../../net/separators';
@@ -280,6 +280,8 @@ export const answers: Answers = {
   },
 
   CG_HERO_BAG_STATIC(session, { id }) {
+    // A monster has none.
+    if (!heroes.some(hero => hero.id === id)) return;
     const hero: Owned = { index: 0, id, lv: 1, star: 1, quality: 1, gear: {}, isLock: 0 };
     session.push('GC_HERO_BAG_STATIC', { data: staticRecord(id), dynamicData: dynamicRecord(session, hero) });
   },

@@ -1,7 +1,7 @@
 import { Hero, LangManager } from '../../../../core';
 import { Event, Handler, type Sprite, Tween, timer, view } from '../../../../engine';
 import { type CampRunes, type CompareNet, Msg, Pages, type QiwuSimple, type RoleBase } from '../../../../net';
-import { CenterBroadcast, Panel, PanelManager } from '../../../../ui';
+import { Panel, PanelManager } from '../../../../ui';
 import { features } from '../../../features';
 import { HeroBagPanel } from '../../../hero/HeroBagPanel';
 import { openScreen } from '../../../openScreen';
@@ -216,11 +216,7 @@ export class ComparisonPanel extends Panel {
   /** Leaves for the place where the player improves what he has just compared. */
   private promote(): void {
     const { category } = this;
-    if (!category) return;
-    if (!RoleSystemData.isOpen(category.roleSystemID, false, false)) {
-      CenterBroadcast.show(LangManager.getLang('功能尚未开启'));
-      return;
-    }
+    if (!category || !RoleSystemData.isOpen(category.roleSystemID, true, false)) return;
     const { BillboardMainPanel, ChatPanel, FriendPanel } = features;
     for (const screen of [HeroInfoDialog.instance, BillboardMainPanel, ChatPanel, FriendPanel])
       if (screen?.inStage()) screen.close();

@@ -94,11 +94,11 @@ test('curios wait for their last part, those obtained first', async () => {
 });
 
 test('from the comparison to where one improves, if that is open', async () => {
-  const open = (isOpen: number) => features.RoleSystemData!.id2data.set(205, { isOpen } as never);
+  const open = (isOpen: number) => features.RoleSystemData!.id2data.set(205, { isOpen, lv: 999 } as never);
   await openCategory(IDTYPE.WUJIANG);
   open(0);
   tap('btnGo');
-  expect([panel.inStage(), toasts()]).toEqual([true, ['功能尚未开启']]);
+  expect([panel.inStage(), toasts()]).toEqual([true, ['999级解锁']]);
   open(1);
   tap('btnGo');
   expect(panel.inStage()).toBe(false);
