@@ -28,6 +28,8 @@ export interface Event {
   screen: number;
   name: string;
   icon?: number;
+  /** Tabs with a low one come first. Left out, the number of the event counts. */
+  place?: number;
   /** From which level on it is there. */
   level?: number;
   /**

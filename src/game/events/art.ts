@@ -20,14 +20,17 @@ for (const [name, colours] of Object.entries(banners))
     ),
   );
 
-/** The picture of a `Banner`: a landscape, dark where the words stand, with up to three things at the right. */
+/** A landscape that is darker at the left, where words stand on it. */
+export const scenery = (width: number, height: number, name: string, options: Parameters<typeof view>[3]) =>
+  view(width, height, name, options) + box(0, 0, 520, height, 0, sweep(`${C.ink}c8`, `${C.ink}a0`, `${C.ink}00`));
+
+/** The picture of a `Banner`: a landscape with up to three things at the right. */
 export const banner = (name: string, options: Parameters<typeof view>[3], ...things: (() => string)[]) =>
   rule(`com/events/${name}.jpg`, () =>
     picture(672, 190, () => {
       const [main, left, right] = things.map(draw => draw());
       return (
-        view(672, 190, name, options) +
-        box(0, 0, 460, 190, 0, sweep(`${C.ink}b0`, `${C.ink}00`)) +
+        scenery(672, 190, name, options) +
         shadow(540, 164, 120, 12) +
         (left ? at(416, 92, left, 0.72) : '') +
         (right ? at(590, 92, right, 0.72) : '') +

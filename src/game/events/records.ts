@@ -24,7 +24,7 @@ export function recordText({ desc }: DrawRecord, { player, times, onPaper = fals
   const [item, count] = prize.split('*');
   const won = LangManager.getLang(item) + (count ? LangManager.gap + times + count : '');
   return (
-    (player ? Utils.font(name, player) + Utils.SPACE : '') +
+    (player ? Utils.font(LangManager.getLang(name), player) + Utils.SPACE : '') +
     LangManager.getLang(what) +
     Utils.SPACE +
     Utils.font(won, Utils.replaceColor(colour, Number(onPaper)))

@@ -67,7 +67,7 @@ export const answers: Answers = {
   CG_YUNYING_GROUP_LIST(session, { panelID }) {
     const group = eventsOf(session)
       .filter(({ event }) => event.group === panelID)
-      .sort((a, b) => a.id - b.id);
+      .sort((a, b) => (a.event.place ?? a.id) - (b.event.place ?? b.id));
     session.push('GC_YUNYING_GROUP_LIST', {
       yyID: panelID,
       panelID,

@@ -19,12 +19,12 @@ export default [
                   <text name="txtName" bold width={220} shrink />
                   <rich name="txtCnt" size={22} width={190} height={28} />
                 </row>
-                <row gap={2}>
+                <row gap={14}>
                   {CELLS.map(i => (
-                    <box name={`box${i}`} width={80} height={88}>
-                      <cell name={`grid${i}`} x={0} y={4} scaleX={0.7} scaleY={0.7} />
-                      <picture name={`imgChange${i}`} src="events/change.png" right={0} y={0} width={30} height={30} />
-                      <picture name={`imgJia${i}`} src="events/plus.png" x={-12} y={32} width={22} height={22} />
+                    <box name={`box${i}`} width={68} height={84}>
+                      <cell name={`grid${i}`} x={0} y={8} scaleX={0.62} scaleY={0.62} />
+                      <picture name={`imgChange${i}`} src="events/change.png" right={-6} y={0} width={30} height={30} />
+                      <picture name={`imgJia${i}`} src="events/plus.png" x={-18} y={31} width={22} height={22} />
                     </box>
                   ))}
                 </row>

@@ -26,6 +26,7 @@ export class QMLoadGiftPanel extends LoginDaysPage {
   protected readonly banner = 'loginDays';
   protected readonly text = '登录第{1}天';
   protected override readonly atEnd = 'goes';
+  protected override readonly greysOpen = false;
 }
 
 /** In the time of a holiday. */

@@ -58,7 +58,9 @@ export class GiftPanel extends Panel {
   }
 
   GC_PRESENT_TUISONGLIBAO_QUERY(libao: TuiSongLiBao[]): void {
-    if (!this.inStage()) return;
+    // After a purchase the packs of its moment come again. By then the player may have turned the page.
+    const isOther = libao.some(({ event }) => event !== this.eventType && this.isOpen(event));
+    if (!this.inStage() || isOther) return;
     if (libao.length === 0 && this.idList.length === 0) {
       this.close();
       return;

@@ -1,4 +1,5 @@
 import { at, box, C, fade, picture, rule, shadow, things, view } from '#art';
+import { scenery } from '../art';
 
 const { tones } = things;
 
@@ -43,7 +44,7 @@ rule('com/sevengift/offer.jpg', () =>
     616,
     240,
     () =>
-      view(616, 240, 'pushed offer', { mood: 'dusk', place: 'river' }) +
+      scenery(616, 240, 'pushed offer', { mood: 'dusk', place: 'river' }) +
       shadow(490, 214, 90, 9) +
       at(430, 108, things.chest(tones.gold, tones.purple, true)),
   ),

@@ -46,6 +46,9 @@ test('a moment opens its packs, which can be bought only once they are there', a
   expect([sent(), gifts.ui.boxPack.visible]).toEqual([[['CG_PRESENT_TUISONGLIBAO_QUERY', { absActID: 7, id: 1 }]], false]);
   packs(7, pack(3));
   expect(gifts.ui.pay.btnPay.label).toBe('￥3');
+  // What was bought on the other page.
+  packs(7, pack(2, { event: 'onPatrol' }));
+  expect(gifts.ui.pay.btnPay.label).toBe('￥3');
 });
 
 test('a list without a moment closes the dialog, and the screens know what is left', async () => {

@@ -1,5 +1,5 @@
-import { at, box, C, picture, rule, shadow, sweep, things, view } from '#art';
-import { banner } from '../art';
+import { at, picture, rule, shadow, things } from '#art';
+import { banner, scenery } from '../art';
 
 const { tones, painted, medal, banner: flag, tally } = things;
 
@@ -20,8 +20,7 @@ rule(
       672,
       190,
       () =>
-        view(672, 190, `ranking ${event}`, { mood: 'dusk', place: 'peaks' }) +
-        box(0, 0, 460, 190, 0, sweep(`${C.ink}b0`, `${C.ink}00`)) +
+        scenery(672, 190, `ranking ${event}`, { mood: 'dusk', place: 'peaks' }) +
         shadow(500, 172, 110, 10) +
         at(440, 50, medal(tones.gold, 'crossed-swords'), 1.2),
     ),

@@ -1,4 +1,5 @@
-import { at, box, C, picture, rule, sweep, things, view } from '#art';
+import { at, picture, rule, things, type view } from '#art';
+import { scenery } from '../art';
 
 const { tones, chest, gift, ingot, lantern, banner, firework } = things;
 
@@ -15,8 +16,7 @@ for (const [name, [options, left, right]] of Object.entries(grounds))
       628,
       300,
       () =>
-        view(628, 300, name, options) +
-        box(0, 0, 440, 300, 0, sweep(`${C.ink}b0`, `${C.ink}00`)) +
+        scenery(628, 300, name, options) +
         at(300, 206, left(), 0.76) +
         at(540, 206, right(), 0.76),
     ),

@@ -28,6 +28,8 @@ export interface Targets {
 /** The targets of an event. Each leads to where it is reached, and then gives its reward. */
 export abstract class TargetPage extends BannerPage<Targets> {
   uiClass = view('yuying/TargetPage');
+  /** Whether what can't be claimed yet, and leads nowhere, has a grey button. */
+  protected readonly greysOpen: boolean = true;
   private targets!: RapidScrollView<Target>;
 
   override onFirst(): void {
@@ -43,7 +45,10 @@ export abstract class TargetPage extends BannerPage<Targets> {
           writeProgress(txtProgress, now, need ?? 0);
         },
         ItemRewards: ({ rewards }, { items, state }) => rewards.show(items, state === ClaimState.TAKEN),
-        ItemButton: ({ claim }, { id, state, go }) => claim.show(state, () => this.take(id), go),
+        ItemButton: ({ claim }, { id, state, go }) => {
+          claim.visible = this.greysOpen || state !== ClaimState.OPEN || go !== undefined;
+          claim.show(state, () => this.take(id), go);
+        },
       },
     );
   }

@@ -266,6 +266,7 @@ export function targetEvent(kind: Kind): [number, Event] {
     group,
     screen,
     name,
+    place: beside && beside + 1,
     inTurn: beside ?? true,
     red: session => goalsOf(session, kind).some(({ state }) => state === READY),
     tell: session => tell(session, kind),

@@ -71,12 +71,14 @@ const kinds = [daily, total];
 /** Of this week, from 1 on. */
 const dayNow = () => 8 - Math.ceil(leftThisWeek() / DAY);
 
-/** A player of some weeks has bought something on the day on which he sees it for the first time. */
 class Customer {
   static readonly kept = 'weeklyTopups';
 
+  /** In his first week he has missed no day. A player of some weeks has bought something today. */
   begin(session: Session): void {
-    if (!session.isNew) runOf(session, daily.id).counts[`paid${dayNow()}`] = 6;
+    const { counts } = runOf(session, daily.id);
+    counts.firstDay = dayNow();
+    if (!session.isNew) counts[`paid${dayNow()}`] = 6;
   }
 }
 
@@ -91,18 +93,21 @@ function stateOf(session: Session, kind: Kind, index: number): number {
   return paid < kind.rows[index][0] ? OPEN : READY;
 }
 
-const tell = (session: Session, kind: Kind) =>
+function tell(session: Session, kind: Kind): void {
+  const rows = kind.rows.map(([amount, prize], i) => ({
+    id: i + 1,
+    items: records(prize),
+    status: stateOf(session, kind, i),
+    amount,
+  }));
+  const { firstDay = 1 } = runOf(session, daily.id).counts;
   session.push('GC_TRANSFER_TOPUP_QUERY', {
-    weekPay: kind.rows.map(([amount, prize], i) => ({
-      id: i + 1,
-      items: records(prize),
-      status: stateOf(session, kind, i),
-      amount,
-    })),
+    weekPay: kind === daily ? rows.filter(({ id }) => id >= firstDay) : rows,
     day: dayNow(),
     totalTopup: done(session, 'charge', 'week'),
     leftTime: leftThisWeek(),
   });
+}
 
 const eventOf = (kind: Kind): [number, Event] => [
   kind.id,

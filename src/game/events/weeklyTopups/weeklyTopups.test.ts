@@ -44,6 +44,8 @@ test('a purchase counts for its day and for the week, and each reward is given o
   const states = async (topupType: number) =>
     (await ask('CG_TRANSFER_TOPUP_QUERY', { topupType })).GC_TRANSFER_TOPUP_QUERY.weekPay.map(({ status }) => status);
   expect([...(await states(1)), ...(await states(2))]).not.toContain(1);
+  const { weekPay, day } = (await ask('CG_TRANSFER_TOPUP_QUERY', { topupType: 1 })).GC_TRANSFER_TOPUP_QUERY;
+  expect(weekPay[0].id).toBe(day);
   takeOrder(new URLSearchParams({ account: 'new saver', payid: '1' }));
   session.compare();
   expect((await states(1)).filter(status => status === 1)).toHaveLength(1);

@@ -1,5 +1,5 @@
-import { at, box, C, picture, rule, shadow, sweep, things, view } from '#art';
-import { banner } from '../art';
+import { at, picture, rule, shadow, things } from '#art';
+import { banner, scenery } from '../art';
 
 const { tones } = things;
 
@@ -9,8 +9,7 @@ rule('com/center/bg_mslb.jpg', () =>
     672,
     220,
     () =>
-      view(672, 220, 'flash sale', { mood: 'dusk', place: 'city' }) +
-      box(0, 0, 460, 220, 0, sweep(`${C.ink}b0`, `${C.ink}00`)) +
+      scenery(672, 220, 'flash sale', { mood: 'dusk', place: 'city' }) +
       shadow(440, 206, 90, 8) +
       at(380, 80, things.chest(tones.gold, tones.red, true), 1.1),
   ),

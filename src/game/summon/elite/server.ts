@@ -98,6 +98,8 @@ export const events: Feature['events'] = {
     group: 110,
     screen: PanelDefine.PANEL_ID_120,
     name: '限时招将',
+    // The icon of all these events is called after it.
+    place: 1,
     left: leftThisWeek,
     red: session => isFree(session) || (done(session, 'eliteSummon', 'today') === 0 && countOf(session, TOKEN) >= 10),
     tell,
