@@ -12,6 +12,7 @@ const page = (panelID: number) => () => PanelManager.open(panelID);
 export default {
   AbsActiviytPanel: () => container.show(110),
   TequanMainPanel: page(45),
+  FundMainPanel: page(44),
   WonderfulWelfarePanel: page(43),
   LimitDayPanel: page(79),
   LimitWeekPanel: page(80),

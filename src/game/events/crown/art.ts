@@ -19,6 +19,9 @@ rule('com/kfcrown/arena.jpg', () =>
   ),
 );
 
+/** Where the first three stand. */
+rule('com/kfcrown/board.jpg', () => picture(672, 340, () => view(672, 340, 'crown board', { mood: 'dusk', place: 'city' })));
+
 rule('com/kfcrown/eve.jpg', () =>
   picture(
     720,

@@ -38,14 +38,15 @@ export default [
     'yuying/kfcrown/KFCrownBoardPanel',
     <page on="sheet" width={672} height={900}>
       <column fill gap={10}>
-        <row width={640} justify="between">
-          <row gap={6} closes>
-            <text text="剩余时间:" size={22} color="soft" />
-            <text name="txtTime" size={22} bold color="jade" width={200} shrink />
+        <box width={672} height={340}>
+          <picture src="kfcrown/board.jpg" x={0} y={0} width={672} height={340} />
+          <podium name="podium" x={11} bottom={0} />
+          <row ground="pill" x={16} y={16} gap={6}>
+            <text text="剩余时间:" size={22} />
+            <text name="txtTime" size={22} bold color="#ffe27a" width={130} shrink />
           </row>
-          <button name="btnBox" small kind="wood" label="排行榜" />
-        </row>
-        <podium name="podium" />
+          <button name="btnBox" small kind="wood" label="排行榜" right={16} y={12} />
+        </box>
         <CrossTiers name="panelTiers" />
         <player own ranked lines="txtName" width={640}>
           <text name="txtValue" size={22} width={230} align="right" shrink />

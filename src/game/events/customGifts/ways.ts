@@ -1,5 +1,5 @@
-import type { NdCustomNet } from '../../../net';
-import { opened } from '../../../ui';
+import { type ItemData, NdCustomNet } from '../../../net';
+import { BagData, opened } from '../../../ui';
 import { eventPage } from '../ways';
 import { GiftSelectPanel } from './GiftSelectPanel';
 import { KFSelectGiftPanel } from './KFSelectGiftPanel';
@@ -8,12 +8,12 @@ const list = eventPage(110, 8097);
 
 export default {
   KFSelectGiftPanel: list,
-  GiftSelectPanel: async () => {
-    await list();
-    const page = KFSelectGiftPanel.instance;
-    await opened(page);
-    const gifts = (page as unknown as { told: { giftList: NdCustomNet[] } | null }).told?.giftList ?? [];
-    if (gifts[1]) GiftSelectPanel.instance.show(gifts[1], page.actID);
-    else GiftSelectPanel.instance.open();
+  async GiftSelectPanel() {
+    await opened(KFSelectGiftPanel.instance, list);
+    const offers = BagData.getDatasByBagMainIndex(0)
+      .slice(0, 6)
+      .map(({ source }) => source as ItemData);
+    const gift = Object.assign(new NdCustomNet(), { first: offers, one: [offers[1]], second: offers });
+    GiftSelectPanel.instance.show(gift, KFSelectGiftPanel.instance.actID);
   },
 };

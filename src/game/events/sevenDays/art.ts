@@ -12,12 +12,5 @@ const grounds: Record<string, readonly [options: Parameters<typeof view>[3], lef
 };
 for (const [name, [options, left, right]] of Object.entries(grounds))
   rule(`com/sevenpresent/${name}.png`, () =>
-    picture(
-      628,
-      300,
-      () =>
-        scenery(628, 300, name, options) +
-        at(300, 206, left(), 0.76) +
-        at(540, 206, right(), 0.76),
-    ),
+    picture(628, 300, () => scenery(628, 300, name, options) + at(300, 206, left(), 0.76) + at(540, 206, right(), 0.76)),
   );
