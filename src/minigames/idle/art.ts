@@ -92,14 +92,16 @@ plain('common/cover', 200, 290, () => {
 
 // The home.
 
-const land = (mood: MoodName, place: Place, seed: string) => () =>
-  view(720, 1600, seed, { mood, place, horizon: 0.4, open: true });
+const land =
+  (mood: MoodName, place: Place, seed: string, horizon = 0.4) =>
+  () =>
+    view(720, 1600, seed, { mood, place, horizon, open: true });
 rule(`${folder}/start/bg.jpg`, () =>
   picture(
     720,
     1600,
     () =>
-      land('dawn', 'temple', 'idle title')() +
+      land('dawn', 'temple', 'idle title', 0.47)() +
       at(160, 1010, portrait('605004')) +
       at(560, 1010, portrait('405002'), '-1 1') +
       at(350, 1070, portrait('305001'), 1.15),

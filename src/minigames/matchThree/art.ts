@@ -140,7 +140,7 @@ rule(`${folder}/Login/login_bg.jpg`, () =>
     720,
     1680,
     () =>
-      view(720, 1680, 'cards title', { mood: 'spring', place: 'temple', horizon: 0.42, open: true }) +
+      view(720, 1680, 'cards title', { mood: 'spring', place: 'temple', horizon: 0.5, open: true }) +
       pile.map(([x, y, kind, turn]) => thrown(x, y, kind, 1.7, turn)).join(''),
   ),
 );

@@ -189,7 +189,7 @@ for (const { folder: name, mood, wood, paintings } of looks) {
           turn,
         );
       return (
-        view(720, 1600, `${name} title`, { mood, place: 'temple', horizon: 0.3, open: true }) +
+        view(720, 1600, `${name} title`, { mood, place: 'temple', horizon: 0.41, open: true }) +
         card(230, 760, -9, 1) +
         card(500, 850, 8, 2) +
         at(360, 1130, portrait(people[0][0]), 1.15)

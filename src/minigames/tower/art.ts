@@ -37,7 +37,7 @@ interface Heaven {
 }
 const heavens: Record<'spirit' | 'border', Heaven> = {
   spirit: { sky: ['#2b2450', '#6a4f8f', '#e3a9a0'], far: '#6f5a94', near: '#493a6c', cloud: '#f3d9e6' },
-  border: { sky: ['#3f7ba6', '#9cc9d6', '#f6e4b8'], far: '#8db0b4', near: '#6d8f7c', cloud: '#ffffff' },
+  border: { sky: ['#24527e', '#5b93b4', '#f6e4b8'], far: '#8db0b4', near: '#6d8f7c', cloud: '#ffffff' },
 };
 
 /** High above the land: quiet, so that floors and figures stand out. */

@@ -130,6 +130,18 @@ rule(`${folder}/bg.jpg`, () =>
   }),
 );
 
+/** What can be chosen lies on it; the player's arm comes up behind it. */
+rule(`${folder}/table.png`, () =>
+  picture(
+    720,
+    440,
+    () =>
+      box(-10, 8, 740, 450, 0, fade('#8f5c36', '#5a3420'), C.ink, 5) +
+      line('M0 18H720', '#ffd98a', 4, 0.8) +
+      line('M0 120H720M0 240H720M0 340H720', '#3a2014', 3, 0.3),
+  ),
+);
+
 /** 3, 2, 1 and off. */
 rule(`${folder}/count{step:0-3}.png`, ({ step }) =>
   picture(260, 220, () => {

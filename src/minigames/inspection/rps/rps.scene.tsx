@@ -31,7 +31,7 @@ const Choice = ({ kind, word }: { kind: number; word: string }) => (
   <button
     name={`btnChoice${kind}`}
     src={`${folder}/choice${kind}.png`}
-    x={30 + kind * 230}
+    x={40 + kind * 230}
     y={0}
     width={180}
     height={180}
@@ -82,6 +82,7 @@ export default scene(
       </button>
 
       <box name="uiView" width={720} height={200} centerX={0} bottom={200} mouseThrough visible={false}>
+        <picture src={`${folder}/table.png`} x={0} y={-34} />
         <Choice kind={0} word="石头" />
         <Choice kind={1} word="剪刀" />
         <Choice kind={2} word="布" />
