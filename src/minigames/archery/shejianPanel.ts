@@ -3,6 +3,7 @@ import { Event, Point, type Press, stage, Tween, timer, view } from '../../engin
 import { LoadingPanel, loadInBackground, Panel } from '../../ui';
 import { offerExit } from '../hub/exit';
 import { RodaRozeVovuvir } from '../hub/RodaRozeVovuvir';
+import { playSound } from '../playSound';
 import { Series, Wind } from './series';
 import { shejianRankDialog } from './shejianRankDialog';
 import { shejianresultPanel } from './shejianresultPanel';
@@ -136,6 +137,7 @@ export class shejianPanel extends Panel {
     Tween.to(playerArrow, ARROW_DRAWN, DRAW_MS).onStep = () => this.showString();
     timer.once(this.doudong_freq, this, this.doudong);
     this.time_press = tenthsNow();
+    playSound('archery_draw');
   }
 
   /** The hand trembles: without the finger's help the aim wanders off. */
@@ -166,6 +168,7 @@ export class shejianPanel extends Panel {
     const hit = bazi.fromStage(arrow.parent!.toStage(new Point(arrow.x, arrow.y)));
     this.time_use = tenthsNow() - this.time_press;
     playerArrow.visible = false;
+    playSound('archery_fire');
     this.letGo();
     shejianresultPanel.instance.show(this, hit);
   }

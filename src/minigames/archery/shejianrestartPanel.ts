@@ -2,6 +2,7 @@ import { Global, LangManager } from '../../core';
 import { Event, view } from '../../engine';
 import { Panel } from '../../ui';
 import { RodaRozeVovuvir } from '../hub/RodaRozeVovuvir';
+import { playSound } from '../playSound';
 import { best } from './series';
 import type { shejianPanel } from './shejianPanel';
 import { shejianRankDialog } from './shejianRankDialog';
@@ -30,6 +31,7 @@ export class shejianrestartPanel extends Panel {
     const { txtScore, txtBest } = this.ui;
     txtScore.text = LangManager.getLangArg('{1}环', [this.range.server_data.score]);
     txtBest.text = LangManager.getLangArg('最好成绩：{1}环', [best.score]);
+    playSound('win');
     this.showWay();
     this.whileShown(500, this.showWay);
   }

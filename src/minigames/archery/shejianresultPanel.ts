@@ -1,6 +1,7 @@
 import { LangManager } from '../../core';
 import { Event, Point, type Sprite, Tween, view } from '../../engine';
 import { Panel } from '../../ui';
+import { playSound } from '../playSound';
 import { ringAt } from './series';
 import type { shejianPanel } from './shejianPanel';
 import { shejianrestartPanel } from './shejianrestartPanel';
@@ -34,6 +35,7 @@ export class shejianresultPanel extends Panel {
     arrow.y = this.aim.y * CLOSE_UP;
     const ring = ringAt(arrow.x, arrow.y);
     arrow.visible = ring > 0;
+    playSound(ring > 0 ? 'archery_hit' : 'err');
     approach(bazi, 0.5, 100);
     approach(arrow, 5, 200);
     txtTitle.text = ring > 0 ? '中靶' : '脱靶';

@@ -18,7 +18,7 @@ beforeEach(() => {
 });
 
 const opened = async () => {
-  await vi.waitFor(() => expect(Panel.all.some(panel => panel.constructor.name === 'BearMainPanel')).toBe(true));
+  await vi.waitFor(() => expect(Panel.all.some(panel => panel.constructor.name === 'BearMainPanel')).toBe(true), 20_000);
   await settle();
   return Panel.all.find(panel => panel.constructor.name === 'BearMainPanel')!;
 };

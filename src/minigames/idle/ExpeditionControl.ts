@@ -1,6 +1,7 @@
 import { LangManager, Utils } from '../../core';
 import { Event, Handler, type Press, type Row, timer, view } from '../../engine';
 import { CenterBroadcast } from '../../ui';
+import { playSound } from '../playSound';
 import { CEventDis } from './CEventDis';
 import { GameData, type HeroStack } from './GameData';
 import { GamePage } from './GamePage';
@@ -81,7 +82,7 @@ export class ExpeditionControl extends GamePage {
     row.nameText.text = stage.name;
     row.boutText.text = rounds[index];
     const left = this.timeLeft(index);
-    row.timeText.text = left > 0 ? formatDuring(left) : '';
+    row.timeText.text = left > 0 ? Utils.toClockMS(left / 1000) : '';
     if (left > 0) row.timeTips.text = text.getString('in_mission');
     else if (this.data.missionStatic[index].time > 0) row.timeTips.text = text.getString('mission_complete');
     else row.timeTips.text = text.getString(this.isOpen(index) ? 'mission_time' : 'mission_tips');
@@ -167,6 +168,7 @@ export class ExpeditionControl extends GamePage {
     const isWell = Math.random() * 100 < WELL;
     const ingots = isWell ? rewards.well : rewards.poorly;
     this.comeHome(mission.heroes);
+    playSound('score');
     mission.time = 0;
     mission.isPass = true;
     mission.heroes = [];
@@ -182,10 +184,4 @@ export class ExpeditionControl extends GamePage {
   private closeAward(): void {
     this.ui.eAwardBox.visible = false;
   }
-}
-
-/** Minutes and seconds. */
-function formatDuring(ms: number): string {
-  const seconds = Math.floor(ms / 1000);
-  return [Math.floor(seconds / 60), seconds % 60].map(part => String(part).padStart(2, '0')).join(':');
 }

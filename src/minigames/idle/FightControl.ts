@@ -1,4 +1,5 @@
 import { Event, Handler, type Picture, Tween, view } from '../../engine';
+import { playSound } from '../playSound';
 import { monster, RoleState, role, skill } from './figures';
 import { GameData } from './GameData';
 import { GamePage } from './GamePage';
@@ -158,6 +159,7 @@ export class FightControl extends GamePage {
     const hit = this.grid.strike(weapon, role, this.monsterList);
     if (hit.size === 0) return;
     this.playerCost += weaponCosts[weapon];
+    playSound('attack2');
     for (const figure of hit) {
       if (figure.mType > 0) {
         figure.changeFrames();
@@ -190,6 +192,7 @@ export class FightControl extends GamePage {
     const star = [star1, star2, star3].filter(limit => playerCost <= limit).length;
     const isWon = star > 0;
     this.isSettled = true;
+    playSound(isWon ? 'win' : 'lose');
     if (isWon) data.Ingot -= playerCost;
     data.Chapter = { num, star, state: isWon ? 2 : 1 };
     const hasNext = num < maps.length;

@@ -1,3 +1,4 @@
+import { MySoundManager } from '../../core';
 import { Ease, registerNode, Tween, view } from '../../engine';
 import { Widget } from '../../ui';
 import { GameUtils } from './GameUtils';
@@ -18,6 +19,7 @@ export class HeroCardItem extends view('MiniGame/hangUpGame/item/HeroCardItem', 
   showHero(): void {
     this.cardBox.visible = true;
     this.cardNull.visible = false;
+    MySoundManager.playUISound('page');
     Tween.from(this.cardBox, { scaleX: 0 }, 200, Ease.backOut);
   }
 

@@ -1,7 +1,9 @@
 import { LangManager, Utils } from '../../core';
-import { clock, Event, type Picture, type Press, Sprite, stage, timer, view } from '../../engine';
+import { Event, type Picture, type Press, Sprite, stage, timer, view } from '../../engine';
 import { LoadingPanel, Panel } from '../../ui';
 import { RodaRozeVovuvir } from '../hub/RodaRozeVovuvir';
+import { played } from '../played';
+import { playSound } from '../playSound';
 import { GameModel } from './GameModel';
 import { layouts, type Place } from './levels';
 import { type Walker, walk } from './walk';
@@ -44,7 +46,8 @@ export class ConnectGamePanel extends Panel {
   /** The finished ones, by slot. */
   private readonly currLines = new Map<number, Stroke>();
   private walkers: (Walker & { role: Picture })[] = [];
-  private walkStart = 0;
+  /** In ms. */
+  private walked = 0;
 
   show(): void {
     if (!this.inStage()) this.open();
@@ -168,6 +171,7 @@ export class ConnectGamePanel extends Panel {
       return;
     }
     this.currLines.set(stroke.slot, stroke);
+    playSound('score');
     this.endStroke();
     if (this.currLines.size === slots.length) this.onMoveRole();
   }
@@ -191,16 +195,17 @@ export class ConnectGamePanel extends Panel {
       path: [this.layout.roles[slot], ...this.currLines.get(slot)!.points],
       hasArrived: false,
     }));
-    this.walkStart = clock.now;
+    this.walked = 0;
     timer.frame(this, this.step);
   }
 
   private step(): void {
-    const haveMet = walk(this.walkers, clock.now - this.walkStart);
+    this.walked += played();
+    const haveMet = walk(this.walkers, this.walked);
     for (const [slot, { role, x, y, hasArrived }] of this.walkers.entries()) {
       role.x = x;
       role.y = y;
-      role.rotation = hasArrived ? 0 : Math.sin(clock.now / 80) * 7;
+      role.rotation = hasArrived ? 0 : Math.sin(this.walked / 80) * 7;
       // It would lie on that of the house.
       this.captionOf(slot).visible = !hasArrived;
     }
@@ -213,6 +218,7 @@ export class ConnectGamePanel extends Panel {
     timer.clear(this, this.tick);
     this.ui.restartBtn.visible = false;
     if (hasWon) GameModel.PassLevel();
+    playSound(hasWon ? 'win' : 'lose');
     timer.once(PAUSE, this, this.showResult, [hasWon]);
   }
 

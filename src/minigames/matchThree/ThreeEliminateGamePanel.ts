@@ -1,5 +1,6 @@
-import { LangManager, Utils } from '../../core';
+import { LangManager, MySoundManager, Utils } from '../../core';
 import { Event, type Label, type Picture, Point, type Press, stage, Tween, timer, view } from '../../engine';
+import { playSound } from '../playSound';
 import { CARD, draw, kindsOf, placesOf, scaleOf } from './board';
 import { ThreeEliminateCardItem } from './ThreeEliminateCardItem';
 import { folder, picturesAt, ThreeEliminatePage } from './ThreeEliminatePage';
@@ -128,12 +129,14 @@ export class ThreeEliminateGamePanel extends ThreeEliminatePage {
       card.swell(1);
       return;
     }
+    MySoundManager.playOnClickSound();
     this.sendToTray(card);
     card.recover();
     this.checkCovered();
     if (this.boardCards.length > 0) return;
     this.isCleared = true;
     this.ui.txtCleared.visible = true;
+    playSound('win');
     this.level++;
     timer.once(NEXT_BOARD, this, this.init);
   }
@@ -180,6 +183,7 @@ export class ThreeEliminateGamePanel extends ThreeEliminatePage {
     card.isMoving = false;
     const same = this.trayCards.filter(({ cardType }) => cardType === card.cardType);
     if (same.length === TRIPLE) {
+      playSound('score');
       for (const one of same) {
         one.isClear = true;
         one.swell(0, SLIDE, () => one.recover());

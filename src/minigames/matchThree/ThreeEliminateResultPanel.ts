@@ -1,5 +1,6 @@
 import { Event, view } from '../../engine';
 import { Panel } from '../../ui';
+import { playSound } from '../playSound';
 import { folder } from './ThreeEliminatePage';
 import { ThreeEliminatePlayerMgr } from './ThreeEliminatePlayerMgr';
 
@@ -32,6 +33,7 @@ export class ThreeEliminateResultPanel extends Panel {
   }
 
   override onShow(): void {
+    playSound('lose');
     this.ui.txtCount.text = `×${this.count}`;
   }
 

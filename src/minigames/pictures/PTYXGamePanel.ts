@@ -1,6 +1,7 @@
 import { type Box, Event, timer, view } from '../../engine';
 import { offerExit } from '../hub/exit';
 import { RodaRozeVovuvir } from '../hub/RodaRozeVovuvir';
+import { playSound } from '../playSound';
 import { levels } from './levels';
 import { Piece } from './Piece';
 import { PTYXPanel } from './PTYXPanel';
@@ -37,7 +38,7 @@ export class PTYXGamePanel extends PTYXPanel {
     this.pieces = levels.map((level, i) =>
       level.cuts.map(cut => {
         const piece = new Piece(this.ui[`picture${i + 1}` as 'picture1'].skin, level, cut);
-        piece.on(Event.DRAG_END, this, this.check);
+        piece.on(Event.DRAG_END, this, this.check, [piece]);
         return this.boxOf(i + 1).addChild(piece);
       }),
     );
@@ -99,7 +100,8 @@ export class PTYXGamePanel extends PTYXPanel {
   }
 
   /** After each move: a piece stays where it was let go. */
-  private check(): void {
+  private check(piece: Piece): void {
+    if (piece.isPlaced) playSound('score');
     if (this.isDone && !this.ui.boxFail.visible) this.win();
   }
 
@@ -115,6 +117,7 @@ export class PTYXGamePanel extends PTYXPanel {
   private end(result: Box): void {
     timer.clear(this, this.countDown);
     result.visible = true;
+    playSound(result === this.ui.boxWin ? 'win' : 'lose');
     for (const piece of this.pieces[this.lvN - 1]) piece.stopDrag();
   }
 

@@ -9,6 +9,7 @@ import {
   registerComponent,
   type Sprite,
 } from '../../engine';
+import { playSound } from '../playSound';
 import { FightManager } from './FightManager';
 import { kindOf, leave } from './items';
 
@@ -48,6 +49,7 @@ export class FightMonsterItem extends Component {
     this.image!.scaleX = this.image!.scaleY = 0.86;
     if (this.hp > 0) return;
     this.stand(false);
+    playSound('attack2');
     this.puff!.play(false);
   }
 

@@ -1,7 +1,6 @@
 import { Global, LangManager } from '../../core';
 import {
   type Button,
-  clock,
   Ease,
   Event,
   type FrameAnimation,
@@ -12,6 +11,8 @@ import {
   stage,
   Tween,
 } from '../../engine';
+import { played } from '../played';
+import { playSound } from '../playSound';
 import { FightBuffItem } from './FightBuffItem';
 import { FightManager, gains } from './FightManager';
 import type { FightPopWindow } from './FightPopWindow';
@@ -29,9 +30,6 @@ import {
   VOLLEY_INTERVAL,
 } from './values';
 import { WindowBase } from './WindowBase';
-
-/** In ms. */
-const LONGEST_STEP = 100;
 
 /** The hero runs up the road and shoots by himself; the player chooses his lane. */
 export class FightWindow extends WindowBase {
@@ -93,8 +91,7 @@ export class FightWindow extends WindowBase {
 
   override onUpdate(): void {
     if (!this.isFight) return;
-    // Who puts his phone away finds the run where he left it.
-    const ms = Math.min(clock.delta, LONGEST_STEP);
+    const ms = played();
     this.time += ms;
     this.sinceVolley += ms;
     this.sinceItems += ms;
@@ -170,6 +167,7 @@ export class FightWindow extends WindowBase {
 
   private gain(kind: number): void {
     FightManager.SetBulletPower(kind);
+    playSound('score');
     const text = this.txtGain!;
     text.text = `${LangManager.getLang(gains[kind])} +1`;
     text.x = this.hero!.x - text.width / 2;
@@ -181,6 +179,7 @@ export class FightWindow extends WindowBase {
   private end(isVictory: boolean): void {
     this.isFight = false;
     this.runner!.stop();
+    playSound(isVictory ? 'win' : 'lose');
     if (isVictory) this.start!.unlock(this.chapter + 1);
     this.result!.open(isVictory);
   }

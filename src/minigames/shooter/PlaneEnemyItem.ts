@@ -1,5 +1,6 @@
 import { Ease, pool, Tween, view } from '../../engine';
 import { Widget } from '../../ui';
+import { playSound } from '../playSound';
 import { SPEED } from './field';
 
 /** Above this it is not shown. */
@@ -51,6 +52,7 @@ export class PlaneEnemyItem extends view('planeWar/PlaneEnemyItem', Widget) {
 
   private showDead(): void {
     this.isDead = true;
+    playSound('attack2');
     Tween.clearAll(this.numHp);
     Tween.to(this, { alpha: 0 }, 500, Ease.circOut, () => this.recover());
   }

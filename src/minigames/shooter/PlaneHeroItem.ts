@@ -1,6 +1,7 @@
 import { Utils } from '../../core';
 import { Ease, registerNode, Tween, timer, view } from '../../engine';
 import { Widget } from '../../ui';
+import { playSound } from '../playSound';
 import { field } from './field';
 import type { PlaneBuffItem } from './PlaneBuffItem';
 import { PlaneBulletItem } from './PlaneBulletItem';
@@ -66,6 +67,7 @@ export class PlaneHeroItem extends view('planeWar/PlaneHeroItem', Widget) {
     else if (type === 2) this.fireAttack += buffValue;
     else if (type === 3) this.fireLevel += buffValue;
     else this.fireSpeed += buffValue;
+    playSound(buffValue > 0 ? 'score' : 'err');
     Utils.playMagic(this, 40, 60, 10160, undefined, false, 0.2);
   }
 

@@ -3,6 +3,7 @@ import { Event, type Sprite, timer, view } from '../../engine';
 import { features } from '../../game/features';
 import { Panel, ScaleButton } from '../../ui';
 import { RodaRozeVovuvir } from '../hub/RodaRozeVovuvir';
+import { playSound } from '../playSound';
 
 export const WON = 1;
 export const LOST = 2;
@@ -37,6 +38,7 @@ export class PlaneWarResultPanel extends Panel {
   override onShow(): void {
     const { effect, bgResult2, btnAgain, btnGame, labCountdown, labTips } = this.ui;
     const isWon = this._type === WON;
+    playSound(isWon ? 'win' : 'lose');
     this._effect?.dispose();
     const title = isWon ? '10100' : '10101';
     this._effect = Utils.playMagic(effect, 360, 400, title, 'animation', false, 1, 1, false, GameUnit.TYPE_LANG);

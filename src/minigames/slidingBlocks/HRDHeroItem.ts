@@ -1,3 +1,4 @@
+import { MySoundManager } from '../../core';
 import { Event, Picture, type Press, Tween } from '../../engine';
 import { type Entry, HeroType, HRDGameConfig, MoveType, shapes, steps } from './HRDGameConfig';
 
@@ -124,7 +125,9 @@ export class HRDHeroItem extends Picture {
     this._startTouch = false;
     if (this._moveType !== null && (this.x !== this.initX || this.y !== this.initY)) this.step(this._moveType);
     Tween.to(this, { x: this.initX, y: this.initY }, SETTLE, null, () => this.settled());
-    if (this._isMove) this.board.checkGuideMove(this);
+    if (!this._isMove) return;
+    MySoundManager.playUISound('slide1');
+    this.board.checkGuideMove(this);
   }
 
   private settled(): void {

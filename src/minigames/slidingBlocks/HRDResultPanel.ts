@@ -1,6 +1,7 @@
 import { Action, GameUnit, type Magic, Utils } from '../../core';
 import { Event, view } from '../../engine';
 import { Panel } from '../../ui';
+import { playSound } from '../playSound';
 
 const VICTORY = '10100';
 
@@ -31,6 +32,7 @@ export class HRDResultPanel extends Panel {
   override onShow(): void {
     const { effect, txtResult } = this.ui;
     txtResult.text = this.game.result;
+    playSound('win');
     this.victory = Utils.playMagic(effect, 0, 0, VICTORY, Action.DEFAULT, false, 1, 1, false, GameUnit.TYPE_LANG);
     this.victory.autoDispose = false;
   }

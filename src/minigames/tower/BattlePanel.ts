@@ -3,6 +3,7 @@ import { type Button, Event, type Label, Picture, type Sprite, Tween, timer, typ
 import { features } from '../../game/features';
 import { askOnce, type ItemData, isAsked, Msg, type ServerFields } from '../../net';
 import { Panel, StageMaskPanel } from '../../ui';
+import { playSound } from '../playSound';
 import { Climber } from './Climber';
 import { type EndPanel, GGEnd, grounds, ShenmoEnd } from './EndPanel';
 import { Sky } from './Sky';
@@ -96,6 +97,7 @@ abstract class BattlePanel extends Panel {
       floor.being.visible = false;
       this.myRole.power += floor.grid.zhandouli;
       this.myRole.play(10160, 0, 50, 0.3);
+      playSound('score');
     });
   }
 
@@ -260,7 +262,10 @@ abstract class BattlePanel extends Panel {
 
   private strike(attacker: Climber): void {
     attacker.attack();
-    timer.after(500, this, () => attacker.play(810802, 180, -20, 0.5));
+    timer.after(500, this, () => {
+      playSound('attack2');
+      attacker.play(810802, 180, -20, 0.5);
+    });
   }
 
   /** The one whom he chose was too strong. */

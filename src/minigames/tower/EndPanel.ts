@@ -3,6 +3,7 @@ import { type Button, Event, type Label, type Picture, type Sprite, type View, v
 import { features } from '../../game/features';
 import type { ItemData } from '../../net';
 import { GridType, type LineGrids, Panel } from '../../ui';
+import { playSound } from '../playSound';
 
 const ground = (isWon: boolean) => `res/image/com/battle/Bg_${isWon ? 'shengli' : 'shibai'}.jpg`;
 /** Loaded before a stage: what came of it is to be seen at once. */
@@ -43,6 +44,7 @@ export abstract class EndPanel extends Panel {
     boxreward.visible = isWon;
     txtFail.visible = !isWon;
     Utils.loadImage(bg, ground(isWon));
+    playSound(isWon ? 'win' : 'lose');
     this.effect?.dispose();
     const title = isWon ? '10100' : '10101';
     this.effect = Utils.playMagic(bg, 360, 545, title, 'animation', false, 1, 1, false, GameUnit.TYPE_LANG);

@@ -1,6 +1,5 @@
 import {
   Component,
-  clock,
   Event,
   FrameAnimation,
   type Label,
@@ -10,6 +9,7 @@ import {
   Tween,
   timer,
 } from '../../engine';
+import { played } from '../played';
 import { EventName, events } from './events';
 import type { Dogface } from './tables';
 
@@ -79,7 +79,7 @@ export class DogfaceControl extends Component {
     const x = goal.x - owner.x;
     const y = goal.y - owner.y;
     const far = Math.hypot(x, y);
-    const step = (this.configData.moveSpeed * clock.delta) / 1000;
+    const step = (this.configData.moveSpeed * played()) / 1000;
     if (far < step) {
       owner.x = goal.x;
       owner.y = goal.y;

@@ -1,4 +1,5 @@
-import { Component, clock, Ease, pool, registerComponent, Skeleton, Sprite, Tween, timer } from '../../../engine';
+import { Component, Ease, pool, registerComponent, Skeleton, Sprite, Tween, timer } from '../../../engine';
+import { played } from '../../played';
 import type { SubGame_archery_EffectManager } from './SubGame_archery_EffectManager';
 import { SubGame_archery_game_sys as sys } from './SubGame_archery_game_sys';
 import { activateReward } from './SubGame_archery_KillReward';
@@ -77,7 +78,7 @@ export class SubGame_archery_Monster extends Component {
 
   override onUpdate(): void {
     if (this.isHit || !sys.isRunning) return;
-    this.place.z -= (monsterConfigs[this.prefabId].moveSpeed * clock.delta) / 16;
+    this.place.z -= (monsterConfigs[this.prefabId].moveSpeed * played()) / 16;
     this.move();
     if (this.place.z <= 0) this.vanish(500);
   }

@@ -1,6 +1,7 @@
 import { Utils } from '../../../core';
-import { type Box, type Button, Component, clock, Event, type Label, registerComponent, sound } from '../../../engine';
+import { type Box, type Button, Component, Event, type Label, registerComponent, sound } from '../../../engine';
 import { features } from '../../../game/features';
+import { played } from '../../played';
 import { SubGame_SoundManager } from '../SubGame_SoundManager';
 import type { SubGame_archery_ArrowManager } from './SubGame_archery_ArrowManager';
 import { SubGame_archery_game_sys as sys } from './SubGame_archery_game_sys';
@@ -59,7 +60,7 @@ export class SubGame_archery_main extends Component {
 
   override onUpdate(): void {
     if (!sys.isRunning) return;
-    sys.currentGameTime += clock.delta;
+    sys.currentGameTime += played();
     this.updateCountdown();
     if (sys.currentGameTime >= GAME_TIME) this.gameOver();
     else this.monsterManager!.update();

@@ -20,9 +20,6 @@ const FASTEST = 3;
 /** How far outside the stage one is gone for good. */
 const MARGIN = 100;
 
-/** When the first bubble of the game came. */
-let begun: number | null = null;
-
 /** A bubble drifts off until it is touched. Its node lives on in the pool. */
 export class SubGame_bubble_Bubble extends Component {
   aniUrl = '';
@@ -36,10 +33,6 @@ export class SubGame_bubble_Bubble extends Component {
   appeared = 1;
   private wobble = 0;
 
-  static resetGameStartTime(): void {
-    begun = null;
-  }
-
   /** In px for each step. */
   setMoveSpeed(x: number, y: number): void {
     this.speedX = x;
@@ -48,7 +41,6 @@ export class SubGame_bubble_Bubble extends Component {
 
   override onEnable(): void {
     const { owner } = this;
-    begun ??= clock.now;
     const middle = owner.width / 2;
     this.baseScale = (50 + Math.random() * 20) / middle;
     this.wobble = Math.random() * 2 * Math.PI;
@@ -63,11 +55,10 @@ export class SubGame_bubble_Bubble extends Component {
     Tween.to(this, { appeared: 1 }, 1000, Ease.backOut);
   }
 
-  /** One step of its way. */
-  update(): void {
+  /** One step of its way: the later in the game, the faster. */
+  update(past: number): void {
     const { owner } = this;
-    const progress = Math.min((clock.now - begun!) / sys.totalGameTime, 1);
-    const factor = 1 + (FASTEST - 1) * progress ** 2;
+    const factor = 1 + (FASTEST - 1) * past ** 2;
     owner.x += this.speedX * factor + (Math.random() - 0.5) * 0.3;
     owner.y += this.speedY * factor + (Math.random() - 0.5) * 0.3;
     this.wobble += clock.delta * 0.01;

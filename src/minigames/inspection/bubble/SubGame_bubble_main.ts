@@ -1,6 +1,7 @@
-import { LangManager } from '../../../core';
-import { type Button, Component, clock, Event, type Label, type Prefab, registerComponent, sound } from '../../../engine';
+import { LangManager, Utils } from '../../../core';
+import { type Button, Component, Event, type Label, type Prefab, registerComponent, sound } from '../../../engine';
 import { features } from '../../../game/features';
+import { played } from '../../played';
 import { SubGame_SoundManager } from '../SubGame_SoundManager';
 import { SubGame_bubble_Bubble, takeBubble } from './SubGame_bubble_Bubble';
 import { SubGame_bubble_game_sys as sys } from './SubGame_bubble_game_sys';
@@ -56,7 +57,6 @@ export class SubGame_bubble_main extends Component {
     this.recycleAll();
     this.scoreScript!.resetScoreDisplay();
     this.playerScript!.returnToIdle();
-    SubGame_bubble_Bubble.resetGameStartTime();
     this.remaining = sys.totalGameTime;
     this.generated = sys.poppedBubbles = 0;
     sys.isGamePlaying = true;
@@ -64,7 +64,7 @@ export class SubGame_bubble_main extends Component {
 
   override onUpdate(): void {
     if (!sys.isGamePlaying) return;
-    this.remaining = Math.max(this.remaining - clock.delta, 0);
+    this.remaining = Math.max(this.remaining - played(), 0);
     this.updateCountdownDisplay();
     if (this.remaining === 0) {
       this.gameOver();
@@ -72,13 +72,18 @@ export class SubGame_bubble_main extends Component {
     }
     this.letRise();
     this.bubbles = this.bubbles.filter(({ owner }) => owner.parent !== null);
-    for (const bubble of this.bubbles) bubble.update();
+    for (const bubble of this.bubbles) bubble.update(this.past);
+  }
+
+  /** The share of the time that is over. */
+  private get past(): number {
+    return 1 - this.remaining / sys.totalGameTime;
   }
 
   /** Keeps pace with a plan that has 40 % of the bubbles come in the first 60 % of the time. */
   private letRise(): void {
-    const { totalGameTime, totalBubbles } = sys;
-    const past = 1 - this.remaining / totalGameTime;
+    const { totalBubbles } = sys;
+    const { past } = this;
     const least = 500 - 400 * past ** 2;
     const most = 700 - 500 * past ** 2;
     const planned = Math.floor(totalBubbles * (past < 0.6 ? (0.4 * past) / 0.6 : 0.4 + (0.6 * (past - 0.6)) / 0.4));
@@ -94,7 +99,7 @@ export class SubGame_bubble_main extends Component {
 
   /** Whether a bubble came. */
   private wait(pace: number, until: number): boolean {
-    this.waited += clock.delta * pace;
+    this.waited += played() * pace;
     if (this.waited < until) return false;
     this.waited = 0;
     this.createBubble();
@@ -157,10 +162,9 @@ export class SubGame_bubble_main extends Component {
 
   private updateCountdownDisplay(): void {
     const seconds = Math.ceil(this.remaining / 1000);
-    const clockText = [seconds / 60, seconds % 60].map(part => String(Math.floor(part)).padStart(2, '0')).join(':');
     const text = this.countdownText!;
     const isShort = seconds <= 10;
-    text.text = seconds > 0 ? clockText : LangManager.getLang('时间到！');
+    text.text = seconds > 0 ? Utils.toClockMS(seconds) : LangManager.getLang('时间到！');
     text.color = isShort ? '#AE3232' : '#94b5c5';
     // The red alone would be lost on the dark plate.
     text.strokeColor = isShort ? '#fff4d8' : '#24150e';

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { find, pass, settle, tap } from '../../../../test/harness';
 import { GameEvent, GameEventManager } from '../../../core';
-import type { Label } from '../../../engine';
+import { clock, type Label } from '../../../engine';
 import { features } from '../../../game/features';
 import '../managers';
 import type { SubGame_bubble_Bubble } from './SubGame_bubble_Bubble';
@@ -48,6 +48,17 @@ test('bubbles burst once, and the share of those that burst is the score', async
   pass(1000);
   tap('btn_confirm');
   expect(over.mock.calls).toEqual([[share]]);
+});
+
+test('who puts his phone away finds the game where he left it', () => {
+  tap('btn_start');
+  pass(2000);
+  clock.advance(600_000);
+  pass(500);
+  expect((find('countdownText') as Label).text).toBe('00:58');
+  tap('btn_close');
+  pass(1000);
+  tap('btn_confirm');
 });
 
 test('what was reached counts for who leaves in the middle', () => {

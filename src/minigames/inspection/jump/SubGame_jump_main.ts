@@ -2,7 +2,6 @@ import { Hero, Utils } from '../../../core';
 import {
   type Button,
   Component,
-  clock,
   Ease,
   Event,
   type Label,
@@ -19,6 +18,7 @@ import {
 import { features } from '../../../game/features';
 
 import type { Figure } from '../../../ui';
+import { played } from '../../played';
 import { SubGame_SoundManager } from '../SubGame_SoundManager';
 import { JumpBlock, takeBlock } from './JumpBlock';
 import type { JumpHero } from './JumpHero';
@@ -207,7 +207,7 @@ export class SubGame_jump_main extends Component {
       this.updateJumpPower();
     }
     const before = Math.ceil(this.remaining / 1000);
-    this.remaining = Math.max(this.remaining - clock.delta, 0);
+    this.remaining = Math.max(this.remaining - played(), 0);
     if (Math.ceil(this.remaining / 1000) !== before) this.updateCountdownUI();
     if (this.remaining > 0) return;
     // Who has begun a leap may still land.
