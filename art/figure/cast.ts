@@ -1,4 +1,4 @@
-import { confidants, heroes, legends, monsters, mounts, people, pets, skins } from '../../server/world';
+import { confidants, firstBody, heroes, legends, monsters, mounts, people, pets, skins } from '../../server/world';
 import { C, darker, lighter, mix } from '../kit';
 import { camps } from '../pictures/camps';
 import { beast } from './beast/beast';
@@ -33,7 +33,8 @@ export function figureOf(id: string): Puppet {
   if (troop) return soldier(Number(troop[1]), Number(troop[2]));
   if (/^9\d{5}$/.test(id)) return person(brigand(id));
   if (/^400[01]\d\d$/.test(id)) return person(scholar(id, chooser(id).chance(0.2)));
-  // The player.
+  // The player: before he has said who he is, nobody can tell.
+  if (id === firstBody) return person(general(id, '#5f7f8f', wanderer));
   if (/^80\d{4}$/.test(id)) return person(general(id, '#b5302a', { ...lord, woman: false, headgear: 'plumes' }));
   if (/^81\d{4}$/.test(id)) return person(general(id, '#c9577e', { ...lord, woman: true, headgear: 'phoenix' }));
   return person(general(id, camps[id[0]]?.[1] ?? camps[8][1]));
@@ -88,6 +89,8 @@ const festive = (colour: string): Partial<Look> => ({
 });
 
 const lord: Partial<Look> = { weapon: 'sword', dress: 'mirror', cape: true, beard: 'none', hair: '#2b1c16' };
+
+const wanderer: Partial<Look> = { ...lord, woman: false, headgear: 'straw', marks: ['veil'], dress: 'plain', girth: 1 };
 
 const troops: Partial<Look>[] = [
   { weapon: 'bow', headgear: 'band' },

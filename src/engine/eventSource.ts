@@ -51,6 +51,11 @@ export class EventSource {
     return this.$listeners?.get(type)?.some(l => l.turn === Turn.Code) ?? false;
   }
 
+  /** Whether anything happens at an event of this type, by code or by the control itself. */
+  reactsTo(type: string): boolean {
+    return this.$listeners?.has(type) ?? false;
+  }
+
   /** A reaction of the control itself: before (or after) the listeners of code, and out of reach of `offAll` and `has`. */
   hook(type: string, owner: unknown, fn: Fn, after = false): this {
     this.listen(type, owner, fn, undefined, false, after ? Turn.Last : Turn.First);

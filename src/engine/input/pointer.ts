@@ -122,6 +122,16 @@ class Pointer {
     return this.isSpent && !clock.reached(tapped.at + DOUBLE_TAP.ms) && Math.hypot(x - tapped.x, y - tapped.y) < DOUBLE_TAP.px;
   }
 
+  /** What a tap here would be for, were the cover not there: the foremost node that does something then, or null. */
+  meantBelow(cover: Sprite, x: number, y: number): Sprite | null {
+    const { mouseEnabled } = cover;
+    cover.mouseEnabled = false;
+    const chain = nodesAt(x, y);
+    cover.mouseEnabled = mouseEnabled;
+    const reacts = (node: Sprite) => node.disabled || node.reactsTo(Event.CLICK) || node.reactsTo(Event.MOUSE_DOWN);
+    return chain.find(node => node !== stage && reacts(node)) ?? null;
+  }
+
   wheel(x: number, y: number, across: number, down: number): void {
     nodesAt(x, y).some(node => node instanceof ScrollArea && node.wheel(across, down));
     throwFailures();

@@ -1,5 +1,5 @@
 import { Global, Hero, LangManager } from '../../core';
-import { Box, Event, type Press, type Sprite, stage, timer, view } from '../../engine';
+import { Box, Event, type Press, pointer, type Sprite, stage, timer, view } from '../../engine';
 import { Panel, UIManager } from '../../ui';
 import { BuildItem } from '../city/map/BuildItem';
 import { PromotionUpEpochPanel } from '../epoch/PromotionUpEpochPanel';
@@ -15,6 +15,10 @@ const SPEECH = 2;
 const TICK = 50;
 /** Two taps within it are one. */
 const REPEAT = 50;
+/** A finger that has gone farther, in design px, meant to move something. */
+const STROKE = 20;
+/** How dark it gets around the control for whoever has tapped elsewhere. */
+const SHADE = 0.4;
 /** How long it keeps the player from tapping between two steps. */
 const PAUSE = 1000;
 const NARRATOR = '405010';
@@ -38,6 +42,7 @@ export class GuidePanel extends Panel {
   private isInDialog = false;
   private light!: Spotlight;
   private waitStep = false;
+  private pressed = { x: 0, y: 0 };
   /** Pieces of the talk that is being written, one a tick. */
   private words: string[] = [];
   private written = 0;
@@ -187,12 +192,22 @@ export class GuidePanel extends Panel {
 
   /** Where the player has a choice, a press beside the control ends the tutorial, and counts where it was. */
   private onPress(press: Press): void {
+    this.pressed = { x: press.stageX, y: press.stageY };
     if (this.waitStep || this.step.isConstrain > 0 || !this.light.isBeside(press)) return;
     const isDone = this.isOnBuilding(press);
+    if (!isDone && this.light.isNear(press) && !this.isMeantElsewhere(press)) return;
     this.close();
     if (isDone) this.next();
     else features.GuideManager?.stopGuide();
     passOn(press);
+  }
+
+  /** The player wants something else than the control that is pointed out. */
+  private isMeantElsewhere(press: Press): boolean {
+    const meant = pointer.meantBelow(this.ui, press.stageX, press.stageY);
+    if (!meant) return false;
+    // What the control stands on may react as well.
+    return !(meant.contains(this.light.home!) && this.light.isNear(press));
   }
 
   /** A building does the same as the sign over it. */
@@ -213,9 +228,16 @@ export class GuidePanel extends Panel {
       this.write();
       return;
     }
-    // The finger may have slipped off the control.
-    if (this.light.isBeside(press) && this.step.isConstrain <= 0) return;
-    if (this.light.isBeside(press)) this.light.node!.click();
+    if (this.light.isBeside(press)) {
+      const { x, y } = this.pressed;
+      if (Math.hypot(press.stageX - x, press.stageY - y) > STROKE) return;
+      if (!this.isOnBuilding(press) && this.isMeantElsewhere(press)) {
+        this.ui.bg.alpha = SHADE;
+        this.light.beckon(press);
+        return;
+      }
+      this.light.node!.click();
+    }
     this.next();
   }
 

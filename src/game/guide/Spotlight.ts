@@ -1,8 +1,11 @@
 import { type Magic, Utils } from '../../core';
-import { Point, type Press, type Sprite, Tween } from '../../engine';
+import { Ease, Point, type Press, type Sprite, stage, Tween } from '../../engine';
 import { ScaleButton } from '../../ui';
 
 const HAND = 10492;
+/** Around a control, in design px. */
+const MARGIN = 40;
+const BECKONING = 350;
 const sides = ['left', 'right', 'top', 'bottom', 'centerX', 'centerY'] as const;
 const place = ['x', 'y', 'scaleX', 'scaleY'] as const;
 
@@ -56,6 +59,23 @@ export class Spotlight {
 
   isBeside(press: Press): boolean {
     return this.node !== null && !this.node.contains(press.target);
+  }
+
+  /** Fingers are broad: a press just beside the control may well be meant for it. */
+  isNear({ stageX, stageY }: Press): boolean {
+    const { x, y, width, height } = this.node!.boundsIn(stage);
+    const [across, down] = [stageX - x, stageY - stage.y - y];
+    return across > -MARGIN && across < width + MARGIN && down > -MARGIN && down < height + MARGIN;
+  }
+
+  /** The hand goes from where the player has tapped to where he should. */
+  beckon(press: Press): void {
+    if (!this.hand) return;
+    const { x, y } = press.placeOn(this.box);
+    Tween.clearAll(this.hand);
+    this.hand.x = x;
+    this.hand.y = y;
+    Tween.to(this.hand, { x: this.middle.x, y: this.middle.y }, BECKONING, Ease.quadInOut);
   }
 
   /** Where the hand is to point: the middle of what is lifted. */

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { open, pass, press, receive, resize, sent, settle, tap } from '../../../test/harness';
 import { features, Global, Hero } from '../../core';
-import { Event, stage } from '../../engine';
+import { Event, type Rect, stage } from '../../engine';
 import { PanelManager, UIManager } from '../../ui';
 import '../city/BusinessHandler';
 import '../city/building/BuildInfoPanel';
@@ -76,6 +76,22 @@ test('a hand leads from control to control; each is lifted with its place, order
   await wait(100);
   expect([reports(), isFree()]).toEqual([[['CG_MAINTASK_FINISH', {}]], true]);
   btnWish.offAll(Event.CLICK);
+});
+
+test('a tap that is meant for another control presses neither; one just beside the right control presses that', async () => {
+  const { btnWish, btnBag } = main.ui;
+  const heard = vi.fn();
+  for (const button of [btnWish, btnBag]) button.on(Event.CLICK, null, heard, [button.name]);
+  told({ isConstrain: 1, guideList: steps(hand('btnWish')) });
+  await wait(700);
+  const middle = ({ x, y, width, height }: Rect) => [x + width / 2, y + height / 2] as const;
+  press(...middle(btnBag.boundsIn(stage)));
+  await wait(500);
+  expect([heard.mock.calls, btnWish.parent]).toEqual([[], overlay.ui.boxContent]);
+  const bounds = btnWish.boundsIn(stage);
+  press(middle(bounds)[0], bounds.y - 10);
+  expect([heard.mock.calls[0][0], reports().length]).toEqual(['btnWish', 1]);
+  for (const button of [btnWish, btnBag]) button.offAll(Event.CLICK);
 });
 
 test('a tap beside a control ends a tutorial that is not forced, and counts where it was', async () => {
