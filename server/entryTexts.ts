@@ -11,7 +11,7 @@ const chinese = {
       title: [heading('新服开启'), heading('开服活动')],
       content: [
         '47区“建业”现已开启，诚邀各位主公共襄盛举。开服七日内登录，即可领取名将与元宝。<br/><br/>',
-        '一、七日登录：每日一份厚礼，第七日可得<span style="color:#7a3fa8">史诗武将</span>。<br/>二、战力竞赛：开服第三日结算，前百名另有封赏。<br/>三、首次充值：任意金额即得神兵碎片。<br/><br/>',
+        '一、七日登录：每日一份厚礼，第七日可得<span style="color:#7a3fa8">A级武将</span>。<br/>二、战力竞赛：开服第三日结算，前百名另有封赏。<br/>三、首次充值：任意金额即得神兵碎片。<br/><br/>',
       ],
     },
     {
@@ -53,7 +53,7 @@ const english: typeof chinese = {
       title: [heading('A new server'), heading('Opening week')],
       content: [
         'Server 47, "Jianye", is open, and every lord is welcome. Whoever logs in during its first seven days receives a famous general and ingots.<br/><br/>',
-        '1. Seven days: a gift for each, and on the last an <span style="color:#7a3fa8">epic general</span>.<br/>2. Race for power: it ends on the third day, with prizes for the first hundred.<br/>3. First purchase: any amount brings shards of a divine weapon.<br/><br/>',
+        '1. Seven days: a gift for each, and on the last a <span style="color:#7a3fa8">grade A general</span>.<br/>2. Race for power: it ends on the third day, with prizes for the first hundred.<br/>3. First purchase: any amount brings shards of a divine weapon.<br/><br/>',
       ],
     },
     {

@@ -24,22 +24,27 @@ rule(
   namedInFull,
 );
 
-rule('assets/image/{name:LOGO|LOGO_meskel|logo_ju}.png', () =>
+/** The name of the game before a red sun. Each line has its height, size and words. */
+const logo = (...lines: readonly [y: number, size: number, words: string][]) =>
   picture(480, 260, () => {
-    const seal = '王城';
-    const word = (paint: string, width = 0, colour = '') =>
-      letters(seal, 240, 186, 168, paint, { width, line: colour, spacing: 6 });
+    const written = (paint: string, width = 0, colour = '') =>
+      lines
+        .map(([y, size, words]) => {
+          return letters(words, 240, y, size, paint, { width: (width * size) / 168, line: colour, spacing: size / 28 });
+        })
+        .join('');
     return (
       `<circle cx="240" cy="128" r="118" fill="${glow('#d8483a', '#7d1b16', 0.7, 0.35)}" stroke="${C.ink}" stroke-width="6"/>` +
       `<circle cx="240" cy="128" r="108" fill="none" stroke="${fade('#ffeab0', C.gold2)}" stroke-width="5"/>` +
       cloudScroll(70, 214, 1) +
       cloudScroll(410, 214, -1) +
-      word(C.ink, 34, C.ink) +
-      word('#8c2015', 20, '#8c2015') +
-      word(fade('#fffbe0', '#ffd75e', '#d9861c'))
+      written(C.ink, 34, C.ink) +
+      written('#8c2015', 20, '#8c2015') +
+      written(fade('#fffbe0', '#ffd75e', '#d9861c'))
     );
-  }),
-);
+  });
+rule('assets/image/{name:LOGO|LOGO_meskel|logo_ju}.png', () => logo([186, 168, '王城']));
+rule('assets/image/LOGO_en.png', () => logo([132, 138, 'City'], [212, 78, 'and Generals']));
 
 // Only so much is seen of them: they stand at the very bottom.
 rule('assets/image/LOADING_jingdutiao2.png', () =>

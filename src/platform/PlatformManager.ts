@@ -132,7 +132,8 @@ export const PlatformManager = {
 
   getLoginLogo(): string {
     if (PlatformManager.isJU()) return 'assets/image/logo_ju.png';
-    return PlatformManager.isRB() ? 'assets/image/LOGO_meskel.png' : 'assets/image/LOGO.png';
+    if (PlatformManager.isRB()) return 'assets/image/LOGO_meskel.png';
+    return /^(en|us)$/.test(Global.GLOBAL_LANG) ? 'assets/image/LOGO_en.png' : 'assets/image/LOGO.png';
   },
 
   /** The operator's logo on the loading screen; our own builds bear none. */

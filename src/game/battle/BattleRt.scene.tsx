@@ -4,7 +4,8 @@ export default scene(
   'battle/BattleRt',
   <box width={720} height={150} mouseThrough>
     <button name="btnBack" src="battle/round.png" x={20} y={46} width={84} height={84}>
-      <picture src="battle/back.png" centerX={0} centerY={-2} />
+      <picture name="imgBack" src="battle/back.png" centerX={0} centerY={-2} />
+      <picture name="lockBack" src="ui/lock.png" centerX={0} centerY={-2} visible={false} />
     </button>
     <button name="btnRule" src="battle/round.png" x={116} y={46} width={84} height={84}>
       <picture src="battle/rule.png" centerX={0} centerY={-2} />

@@ -1,5 +1,5 @@
 import { Global, Hero, LangManager, type Magic, Utils } from '../../core';
-import { Event, view } from '../../engine';
+import { Event, type Picture, view } from '../../engine';
 import { Msg } from '../../net';
 import { Alert, CenterBroadcast, Panel } from '../../ui';
 import { BattleManager } from './BattleManager';
@@ -40,6 +40,7 @@ export class BattleRt extends Panel {
     jindu.width = 0;
     this.setSpeed(this._v, false);
     this.showSkip();
+    showLock(this.ui.imgBack, this.ui.lockBack, this.mayLeave);
     const hasPet = BattleRt.petHead !== -1;
     lock.visible = !hasPet;
     headIcon.visible = boxSkill.visible = hasPet;
@@ -88,8 +89,12 @@ export class BattleRt extends Panel {
     this.setSpeed(speed);
   }
 
+  private get mayLeave(): boolean {
+    return Hero.roleBase.lv >= LEAVE;
+  }
+
   onBack(): void {
-    if (Hero.roleBase.lv < LEAVE) {
+    if (!this.mayLeave) {
       say('10级开启');
       return;
     }
@@ -106,9 +111,7 @@ export class BattleRt extends Panel {
 
   /** Again when the result has come: only that tells whether this is a replay. */
   showSkip(): void {
-    if (!this.initFlag) return;
-    this.ui.imgSkip.alpha = this.maySkip ? 1 : 0.4;
-    this.ui.lockSkip.visible = !this.maySkip;
+    if (this.initFlag) showLock(this.ui.imgSkip, this.ui.lockSkip, this.maySkip);
   }
 
   onExit(): void {
@@ -136,6 +139,11 @@ export class BattleRt extends Panel {
   /** The pet has a bar of its own. */
   showSpMiddleProgress(_energy: number): void {}
   moshouPlaySkill(): void {}
+}
+
+function showLock(sign: Picture, lock: Picture, isOpen: boolean): void {
+  sign.alpha = isOpen ? 1 : 0.4;
+  lock.visible = !isOpen;
 }
 
 const say = (text: string) => CenterBroadcast.show(LangManager.getLang(text));

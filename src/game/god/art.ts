@@ -38,7 +38,7 @@ rule('com/god/soul.png', () => picture(64, 64, () => emblem(64, 'spark-spirit', 
 rule('com/god/best.png', () => picture(48, 48, () => emblem(48, 'crown', '#b8322a')));
 
 const tones = ['#43934f', '#3a7fb8', '#8a50b4', '#c8862a'];
-const marks = ['R', 'SR', 'SSR', 'UR'];
+const marks = ['C', 'B', 'A', 'S'];
 rule('com/god/rare{rare:1-4}.png', ({ rare }) =>
   picture(84, 44, () => {
     const tone = tones[Number(rare) - 1];

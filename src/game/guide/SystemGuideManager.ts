@@ -99,7 +99,10 @@ export class SystemGuideManager {
   static checkConditions(): void {
     const data = SystemGuideManager.data!;
     const at = failingAt(data.conditions);
-    if (at < 0) data.state = 1;
+    // Nobody begins to talk over a dialog that the player has still open.
+    const isEarly = SystemGuideManager.curStep === 0 && data.behavior[0] === 'showTalk' && Global.dialogLayer.childCount > 0;
+    if (at < 0 && isEarly) SystemGuideManager.delayTime = 0;
+    else if (at < 0) data.state = 1;
     else if (data.conditions.slice(0, at + 1).some(([name]) => name === 'notInStage')) SystemGuideManager.delayTime = 0;
   }
 

@@ -47,10 +47,10 @@ const ways: Record<string, readonly [name: string, colour: string]> = {
 for (const [name, [sign, colour]] of Object.entries(ways)) piece(name, 64, 64, () => emblem(64, sign, colour));
 
 const ratings = [
-  ['R', '#bfe6ff', '#2f74b5'],
-  ['SR', '#f0c8ff', '#8a3fc0'],
-  ['SSR', '#ffe48a', '#d87a12'],
-  ['UR', '#ffc0a0', '#c8281c'],
+  ['C', '#bfe6ff', '#2f74b5'],
+  ['B', '#f0c8ff', '#8a3fc0'],
+  ['A', '#ffe48a', '#d87a12'],
+  ['S', '#ffc0a0', '#c8281c'],
 ] as const;
 ratings.forEach(([text, high, deep], i) => {
   piece(`rating${i + 1}`, 76, 38, () => plate(76, 38, 10) + letters(text, 38, 29, 26, fade(high, deep), { width: 6 }));

@@ -71,7 +71,7 @@ export class ChangeName1st extends Panel {
   }
 
   GC_ROLE_RANDOM_NAME(surname: string, name: string): void {
-    if (this.inStage()) this.ui.txtInput.text = LangManager.getLang(surname) + LangManager.getLang(name);
+    if (this.inStage()) this.ui.txtInput.text = LangManager.getLang(surname) + LangManager.gap + LangManager.getLang(name);
   }
 
   private onConfirm(): void {

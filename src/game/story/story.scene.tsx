@@ -65,10 +65,10 @@ export default [
           <text name="txtTime" size={60} bold color="#ffe27a" stroke={8} width={100} align="center" />
           <Side text="众人" value="txtEnemy" bar="imgEnemy" kind="red" />
         </row>
-        <box name="boxMy" x={20} centerY={0} width={300} height={300}>
+        <box name="boxMy" x={20} centerY={70} width={300} height={300}>
           <figure name="role" x={0} y={0} width={300} height={300} size={0.9} />
         </box>
-        <box name="boxEnemy" x={470} centerY={0} width={200} height={300} />
+        <box name="boxEnemy" x={470} centerY={-90} width={200} height={300} />
         <box name="boxAttack" centerX={0} bottom={150} width={300} height={100} mouseEnabled>
           <button label="据理力争" mouseEnabled={false} x={0} y={0} width={300} height={92} />
         </box>

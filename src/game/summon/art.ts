@@ -104,7 +104,6 @@ piece('hall.jpg', 720, 1300, () => {
       0.7,
     ) +
     box(x + 66, y - 128, width - 132, 62, 8, fade('#3a2014', '#20100a'), C.gold, 4) +
-    letters('招贤', 360, y - 84, 40, fade('#fff4c9', '#e0a94a'), { width: 6 }) +
     // Polished boards that throw the light back.
     box(0, FLOOR, 720, 500, 0, fade('#5d3320', '#2a150d')) +
     line(planks, '#1c0d08', 3, 0.55) +
@@ -182,7 +181,7 @@ piece(
     halo(80, 100, 70, '#ffb648', 0.55) +
     disc(80, 100, 40, fade('#7a1f18', '#4a0f0c'), 3) +
     `<circle cx="80" cy="100" r="34" fill="none" stroke="${C.gold}" stroke-width="3"/>` +
-    letters('贤', 80, 117, 46, fade('#fff4c9', '#e0a94a'), { width: 5 }),
+    icon('laurel-crown', 50, 70, 60, C.gold),
 );
 
 /** Behind the grade of a hero who was drawn. */

@@ -6,7 +6,7 @@ const RARE = 4;
 const WHOLE = 50;
 
 /** By rating. */
-const grades = ['', '普通', '精良', '史诗', '传说'];
+const grades = ['', 'C', 'B', 'A', 'S'];
 
 type Effect = readonly [body: string, action?: string];
 

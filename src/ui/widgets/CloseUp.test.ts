@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { pass } from '../../../test/harness';
-import { Box, Label, ScrollPanel, stage } from '../../engine';
+import { Box, Label, ScrollPanel, stage, TabBar } from '../../engine';
 import { RapidScrollView } from '../list';
 import { CloseUp } from './CloseUp';
 
@@ -29,6 +29,30 @@ test('a list takes no more room than its rows, and does not scroll beyond them',
   list.updateView([1, 2]);
   pass(40);
   expect([panel.height, panel.contentHeight]).toEqual([100, 100]);
+  column.destroy();
+});
+
+test('with tabs a column keeps its height: its list takes what the other parts of a tab leave', () => {
+  const column = new Box();
+  const tabs = column.addChild(Object.assign(new TabBar(), { width: 100, height: 50 }));
+  const panel = column.addChild(Object.assign(new ScrollPanel(), { y: 60, width: 100, height: 300 }));
+  const button = column.addChild(Object.assign(new Box(), { y: 370, width: 100, height: 60 }));
+  const list: RapidScrollView<number> = panel.addComponent(RapidScrollView<number>);
+  list.init({}, [{ type: 'Box', props: { width: 100, height: 50 } }]);
+  column.addComponent(CloseUp, { parts: [0, 1, 2], gap: 10 });
+  stage.addChild(column);
+  tabs.selectedIndex = 0;
+  list.updateView([1]);
+  pass(40);
+  const seen = [column.height, panel.height];
+  tabs.selectedIndex = 1;
+  button.visible = false;
+  pass(40);
+  seen.push(column.height, panel.height);
+  tabs.selectedIndex = 0;
+  button.visible = true;
+  pass(40);
+  expect([...seen, column.height, panel.height]).toEqual([430, 300, 430, 370, 430, 300]);
   column.destroy();
 });
 

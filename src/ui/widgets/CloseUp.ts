@@ -1,8 +1,9 @@
-import { Component, List, registerComponent, ScrollPanel, type Sprite } from '../../engine';
+import { Component, List, registerComponent, ScrollPanel, type Sprite, TabBar } from '../../engine';
 import { RapidScrollView } from '../list';
 
 /** An empty list keeps room for the words that say so. */
 const ROOM_FOR_NOTE = 60;
+const LEAST_LIST = 160;
 
 interface FittedList {
   list: List | ScrollPanel;
@@ -18,6 +19,7 @@ interface FittedList {
  * Lets the visible parts of a column close up when others hide or change their height, and makes it as high as they need.
  * The parts of a row do so with their widths, so that words of any language find their room.
  * Lists in a column take no more room than their rows, and scroll from the height on that the scene gives them.
+ * With tabs among its parts a column keeps its height from tab to tab: the lists take what the other parts leave.
  */
 export class CloseUp extends Component {
   /** Which children stand one after the other. */
@@ -31,6 +33,11 @@ export class CloseUp extends Component {
   private nodes: Sprite[] = [];
   private seen = '';
   private lists: FittedList[] = [];
+  private tabs: TabBar | undefined;
+  private tab = -1;
+  /** How high the column was at the last look, and when the player went to another tab. */
+  private height = 0;
+  private kept = 0;
 
   override onAwake(): void {
     this.nodes = this.parts.map(index => this.owner.children[index]);
@@ -39,16 +46,27 @@ export class CloseUp extends Component {
         const list = listIn(box);
         return list?.vScrollBar ? [{ list, box, around: box.height - list.height, most: list.height, height: list.height }] : [];
       });
+    if (!this.isRow) this.tabs = this.nodes.map(tabsIn).find(tabs => tabs !== undefined);
     this.seen = this.look();
     if (this.isRow || this.nodes.some(({ visible }) => !visible)) this.arrange();
   }
 
+  override onEnable(): void {
+    this.tab = -1;
+    this.kept = 0;
+  }
+
   override onUpdate(): void {
-    this.lists.forEach(fit);
+    const tab = this.tabs?.selectedIndex ?? -1;
+    if (tab !== this.tab && this.tab >= 0) this.kept ||= this.height;
+    this.tab = tab;
+    for (const each of this.lists) fit(each, this.tabs === undefined);
     const look = this.look();
-    if (look === this.seen) return;
-    this.seen = look;
-    this.arrange();
+    if (look !== this.seen) {
+      this.seen = look;
+      this.arrange();
+    }
+    this.height = this.owner.height;
   }
 
   private sizeOf({ width, height, scaleX, scaleY }: Sprite): number {
@@ -60,14 +78,33 @@ export class CloseUp extends Component {
   }
 
   private arrange(): void {
+    let length = this.line();
+    const list = this.kept ? this.lists.findLast(({ box, list }) => box.visible && list.visible) : undefined;
+    if (list && length !== this.kept) {
+      resize(list, Math.max(list.height + this.kept - length, LEAST_LIST));
+      length = this.line();
+      this.seen = this.look();
+    }
+    this.owner[this.isRow ? 'width' : 'height'] = Math.max(length, this.least, this.kept);
+  }
+
+  /** Puts one part after the other, and tells how much they need. */
+  private line(): number {
     let at = this.before;
     for (const node of this.nodes) {
       if (!node.visible) continue;
       node[this.isRow ? 'x' : 'y'] = at;
       at += this.sizeOf(node) + this.gap;
     }
-    this.owner[this.isRow ? 'width' : 'height'] = Math.max(at - this.gap + this.after, this.least);
+    return at - this.gap + this.after;
   }
+}
+
+/** Those that a column has itself, and not an entry of its lists. */
+function tabsIn(node: Sprite): TabBar | undefined {
+  if (node instanceof TabBar) return node;
+  if (node instanceof List || node instanceof ScrollPanel) return undefined;
+  return node.children.map(tabsIn).find(tabs => tabs !== undefined);
 }
 
 /** One with words for an empty list stands in a box with these. */
@@ -78,19 +115,26 @@ function listIn(box: Sprite): List | ScrollPanel | undefined {
   return first && isList(first) && first.emptyNote === note ? first : undefined;
 }
 
-function fit(each: FittedList): void {
-  const { list, box, around } = each;
+function fit(each: FittedList, isTight: boolean): void {
+  const { list } = each;
   const { content, emptyNote: note } = list;
-  const before = list.height;
   // Its screen knows better.
-  if (before !== each.height) each.most = before;
+  if (list.height !== each.height) each.most = each.height = list.height;
   const rows = list.getComponent(RapidScrollView);
-  each.height = Math.min(note?.visible ? note.height + ROOM_FOR_NOTE : (rows?.rowsHeight ?? content.height), each.most);
-  if (each.height !== before) list.height = each.height;
-  if (each.height !== before) rows?.updateItem();
-  if (box === list || box.height === list.height + around) return;
-  box.height = list.height + around;
-  if (note) note.y = (box.height - note.height) / 2;
+  const needed = note?.visible ? note.height + ROOM_FOR_NOTE : (rows?.rowsHeight ?? content.height);
+  resize(each, isTight ? Math.min(needed, each.most) : each.height);
+}
+
+function resize(each: FittedList, height: number): void {
+  const { list, box, around } = each;
+  each.height = height;
+  if (list.height !== height) {
+    list.height = height;
+    list.getComponent(RapidScrollView)?.updateItem();
+  }
+  if (box === list || box.height === height + around) return;
+  box.height = height + around;
+  if (list.emptyNote) list.emptyNote.y = (box.height - list.emptyNote.height) / 2;
 }
 
 registerComponent('CloseUp', CloseUp);

@@ -37,7 +37,7 @@ export class ChangeNamePanel extends Panel {
   }
 
   GC_ROLE_RANDOM_NAME(surname: string, name: string): void {
-    if (this.inStage()) this.ui.txtInput.text = LangManager.getLang(surname) + LangManager.getLang(name);
+    if (this.inStage()) this.ui.txtInput.text = LangManager.getLang(surname) + LangManager.gap + LangManager.getLang(name);
   }
 
   setChangeNamePrice(price: number): void {

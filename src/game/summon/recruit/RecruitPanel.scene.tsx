@@ -9,6 +9,7 @@ export default scene(
     <box fill clip>
       <box name="boxHall" centerX={0} centerY={-10} width={720} height={1300}>
         <picture name="imgHall" src="summon/hall.jpg" x={0} y={0} />
+        <text text="招贤" x={284} y={209} width={152} align="center" size={38} bold color="#ffe2a0" stroke={6} shrink />
         <picture src="summon/behind.png" x={200} y={320} />
         <picture name="gateLeft" src="summon/gateLeft.png" x={210} y={330} />
         <picture name="gateRight" src="summon/gateRight.png" x={360} y={330} anchorX={1} />

@@ -28,10 +28,10 @@ const IN_ONE_MESSAGE = 20;
 
 /** What comes, in hundredths of a percent: the hero himself, or fragments of him. */
 const odds = [
-  { rating: 4, name: '传说', hero: 150, fragments: 450 },
-  { rating: 3, name: '史诗', hero: 400, fragments: 1200 },
-  { rating: 2, name: '精良', hero: 1400, fragments: 2600 },
-  { rating: 1, name: '普通', hero: 1400, fragments: 2400 },
+  { rating: 4, name: 'S级', hero: 150, fragments: 450 },
+  { rating: 3, name: 'A级', hero: 400, fragments: 1200 },
+  { rating: 2, name: 'B级', hero: 1400, fragments: 2600 },
+  { rating: 1, name: 'C级', hero: 1400, fragments: 2400 },
 ];
 const kinds = odds.flatMap(({ rating, hero, fragments }) => [
   { rating, isWhole: true, weight: hero },
@@ -58,15 +58,15 @@ interface Group {
 
 /** The places of the wish list, and who may be wished for. */
 const wishes: readonly Group[] = [
-  { field: 1, name: '史诗武将', weightLv: 3, after: 0, heroes: rated(3) },
-  { field: 2, name: '弓枪骑·传说武将', weightLv: 4, after: 20, heroes: rated(4, [1, 2, 3]) },
-  { field: 3, name: '盾与异族·传说武将', weightLv: 5, after: 60, heroes: rated(4, [4, 5, 6]) },
+  { field: 1, name: 'A级武将', weightLv: 3, after: 0, heroes: rated(3) },
+  { field: 2, name: '弓枪骑·S级武将', weightLv: 4, after: 20, heroes: rated(4, [1, 2, 3]) },
+  { field: 3, name: '盾与异族·S级武将', weightLv: 5, after: 60, heroes: rated(4, [4, 5, 6]) },
 ];
 
 /** What the draws of a week lead to: `after` counts them. */
 const blessings: readonly Group[] = [
-  { field: 1, name: '史诗祝福', weightLv: 3, after: 20, heroes: rated(3) },
-  { field: 2, name: '传说祝福', weightLv: 5, after: 60, heroes: rated(4) },
+  { field: 1, name: 'A级祝福', weightLv: 3, after: 20, heroes: rated(3) },
+  { field: 2, name: 'S级祝福', weightLv: 5, after: 60, heroes: rated(4) },
 ];
 const BLESSED_AFTER = 10;
 

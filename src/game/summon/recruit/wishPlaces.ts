@@ -44,7 +44,7 @@ export function drawWishPlace(place: WishPlaceView, { weightLv, isLock, hero }: 
   place.lock.visible = isLock === 0;
   place.rare.visible = weightLv === RARE;
   place.grade.skin = `${folder}/${isExcellent ? 'zuoyues' : 'chuanqis'}.png`;
-  place.name.text = isExcellent ? '卓越' : '传奇';
+  place.name.text = isExcellent ? 'A' : 'S';
   place.bg.skin = `${folder}/${isBare ? 'xiyou_bg' : isExcellent ? 'zuoyue_bg' : 'chuanqi_bg'}.png`;
   showHero(place.hero, isBare ? undefined : hero[0]);
 }

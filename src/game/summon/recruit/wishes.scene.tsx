@@ -102,7 +102,7 @@ export default [
       <grid columns={2} gap={14} rowGap={12}>
         {[1, 2, 3, 4].map(index => (
           <column name={`boxGrade${index}`} ground="row" width={280} gap={6} visible={false}>
-            <text name={`txtGrade${index}`} size={24} bold sample="传说武将" />
+            <text name={`txtGrade${index}`} size={24} bold sample="S级武将" />
             <row width={236} justify="between">
               <text kind="note" text="武将" />
               <text name={`txtHero${index}`} size={22} bold color="jade" width={110} align="right" />
