@@ -90,7 +90,15 @@ const festive = (colour: string): Partial<Look> => ({
 
 const lord: Partial<Look> = { weapon: 'sword', dress: 'mirror', cape: true, beard: 'none', hair: '#2b1c16' };
 
-const wanderer: Partial<Look> = { ...lord, woman: false, headgear: 'straw', marks: ['veil'], dress: 'plain', girth: 1 };
+const wanderer: Partial<Look> = {
+  ...lord,
+  woman: false,
+  headgear: 'straw',
+  marks: ['veil'],
+  dress: 'plain',
+  accent: '#8c3a30',
+  girth: 1,
+};
 
 const troops: Partial<Look>[] = [
   { weapon: 'bow', headgear: 'band' },

@@ -44,7 +44,7 @@ const logo = (...lines: readonly [y: number, size: number, words: string][]) =>
     );
   });
 rule('assets/image/{name:LOGO|LOGO_meskel|logo_ju}.png', () => logo([186, 168, '王城']));
-rule('assets/image/LOGO_en.png', () => logo([132, 138, 'City'], [212, 78, 'and Generals']));
+rule('assets/image/LOGO_en.png', () => logo([142, 150, 'City'], [218, 60, 'and Generals']));
 
 // Only so much is seen of them: they stand at the very bottom.
 rule('assets/image/LOADING_jingdutiao2.png', () =>

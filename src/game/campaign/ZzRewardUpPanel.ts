@@ -1,4 +1,4 @@
-import { LangManager, Utils } from '../../core';
+import { Global, LangManager, Utils } from '../../core';
 import { timer } from '../../engine';
 import type { Handlers, ItemData } from '../../net';
 import { CenterBroadcast, OrderOpenLogic } from '../../ui';
@@ -7,6 +7,7 @@ type Rates = Parameters<Handlers['BattleHandler']['GC_BATTLE_REWARD_UP']>;
 
 const WHITE = '#fffffe';
 const GREEN = '#63eb9d';
+const LOOK = 300;
 
 /** Tells that more comes in from now on, when it interrupts nothing. */
 export class ZzRewardUpPanel {
@@ -20,6 +21,11 @@ export class ZzRewardUpPanel {
   }
 
   open(): void {
+    // Over a dialog it could not be read, nor could that.
+    if (Global.dialogLayer.childCount > 0) {
+      timer.once(LOOK, this, this.open);
+      return;
+    }
     const [exp, silver, souls, expOld, expNew, silverOld, silverNew, soulsOld, soulsNew] = this.rates!;
     CenterBroadcast.show(Utils.font(LangManager.getLang('挂机收益提升'), WHITE, 24));
     this.tell(silver, silverOld, silverNew);

@@ -37,6 +37,8 @@ export default scene(
       <text
         name="txtLegal"
         size={20}
+        color="text"
+        stroke={0}
         lines={3}
         align="center"
         text="抵制不良游戏，拒绝盗版游戏。注意自我保护，谨防受骗上当。适度游戏益脑，沉迷游戏伤身。合理安排时间，享受健康生活。"
