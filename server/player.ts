@@ -15,9 +15,9 @@ export class Player {
   static readonly kept = 'player';
   name = '云中君';
   sex = 1;
-  head = Number(firstBody);
+  head = Number(epochs[6].man);
   headFrame = 1;
-  body = firstBody;
+  body = epochs[6].man;
   /** The title he wears. */
   title = 0;
   /** The mount he rides. */
@@ -31,6 +31,8 @@ export class Player {
   begin(session: Session): void {
     if (!session.isNew) return;
     this.name = '新主公';
+    this.head = Number(firstBody);
+    this.body = firstBody;
     this.epoch = 1;
     this.ridden = 1;
     this.created = now();

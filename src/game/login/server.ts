@@ -10,6 +10,7 @@ import { ownPower } from '../../../server/roster';
 import { vipLevel } from '../../../server/vip';
 import { epochs } from '../../../server/world';
 import { Guild } from '../guild/members/server';
+import english from './lang.en.json' with { type: 'json' };
 
 const SECOND = 1000;
 const DAY = 86400;
@@ -47,9 +48,11 @@ const paid = (session: Session) => ({
 });
 
 export const answers: Answers = {
-  CG_ASK_LOGIN(session, { pf }) {
+  CG_ASK_LOGIN(session, { pf, lang }) {
     noteHost(session, pf);
     const player = session.state(Player);
+    // Names are shown as they are: one that the player hasn't chosen himself is to be in his language.
+    if (/^(en|us)$/.test(lang)) player.name = (english as Record<string, string | undefined>)[player.name] ?? player.name;
     const roleBase = ownRole(session);
     const { id, banner: bannerID } = session.state(Guild);
     session.push('GC_ZZ_HUMAN_INFO', {

@@ -1,9 +1,12 @@
 import { Global, type Magic, MySoundManager, Utils } from '../../core';
-import { timer, view } from '../../engine';
+import { ColourFilter, timer, view } from '../../engine';
 import { Panel, UIManager } from '../../ui';
+import { BuildMapPanel } from '../city/map/BuildMapPanel';
 import { features } from '../features';
 
 const WORDS = 3000;
+/** The city by the light of the flames. */
+const night = new ColourFilter([0.72, 0, 0, 0, 6, 0, 0.5, 0, 0, 0, 0, 0, 0.62, 0, 8, 0, 0, 0, 1, 0]);
 
 /** The city burns, until the story puts the fire out. */
 export class FirePanel extends Panel {
@@ -35,6 +38,7 @@ export class FirePanel extends Panel {
     this.ani.scaleY = Global.SIGHT_HEIGHT / Global.STAGE_HEIGHT;
     MySoundManager.playUISound('boss');
     UIManager.enterCity();
+    this.shade([night]);
     if (this.isTips) return;
     this.ani2 = Utils.playMagic(ui.box, 0, 0, 'cn/qdlx-wenzhi', undefined, true);
     timer.once(WORDS, this, this.goOn);
@@ -45,12 +49,18 @@ export class FirePanel extends Panel {
     features.GuidePanel?.next();
   }
 
+  private shade(filters: ColourFilter[]): void {
+    const { ui, initFlag } = BuildMapPanel.instance;
+    if (initFlag) ui.filters = filters;
+  }
+
   private endWords(): void {
     this.ani2?.dispose();
     this.ani2 = null;
   }
 
   override onHide(): void {
+    this.shade([]);
     this.ani?.dispose();
     this.ani = null;
     this.endWords();

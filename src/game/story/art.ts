@@ -1,4 +1,5 @@
 import { at, bust, C, clipped, disc, fade, light, line, picture, portrait, rule, shape, view } from '#art';
+import { firstBody } from '../../../server/world';
 
 const framed = (width: number, height: number, inside: string) =>
   clipped(`<rect width="${width}" height="${height}" rx="16"/>`, inside) +
@@ -50,18 +51,18 @@ const shots = {
     ]
       .map(([x, y, size]) => flame(x, y, size))
       .join('') +
-    stand('800001', 330, 690, 1),
+    stand(firstBody, 330, 690, 1),
   film_fight: () =>
     view(720, 720, 'fight', { mood: 'dusk', place: 'camp', horizon: 0.46, open: true }) +
-    [150, 260].map((x, i) => stand('100002', x, 600 + 60 * i, 0.9)).join('') +
+    [150, 260].map((x, i) => stand(['290001', '490001'][i], x, 600 + 60 * i, 0.9)).join('') +
     [480, 590].map((x, i) => mirrored(stand('105002', x, 600 + 60 * i, 0.9), x)).join('') +
     flame(370, 520, 1.4),
   film_road: () =>
     view(720, 720, 'road', { mood: 'dawn', place: 'peaks', horizon: 0.5, open: true }) +
     [
-      ['810001', 220, 600, 0.7],
+      ['102021', 220, 600, 0.7],
       ['405010', 330, 640, 0.85],
-      ['800001', 460, 680, 1],
+      [firstBody, 460, 680, 1],
     ]
       .map(([body, x, y, size]) => stand(body as string, x as number, y as number, size as number))
       .join(''),

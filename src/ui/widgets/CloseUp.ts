@@ -60,7 +60,7 @@ export class CloseUp extends Component {
     const tab = this.tabs?.selectedIndex ?? -1;
     if (tab !== this.tab && this.tab >= 0) this.kept ||= this.height;
     this.tab = tab;
-    for (const each of this.lists) fit(each, this.tabs === undefined);
+    for (const each of this.lists) fitList(each, this.tabs === undefined);
     const look = this.look();
     if (look !== this.seen) {
       this.seen = look;
@@ -115,7 +115,7 @@ function listIn(box: Sprite): List | ScrollPanel | undefined {
   return first && isList(first) && first.emptyNote === note ? first : undefined;
 }
 
-function fit(each: FittedList, isTight: boolean): void {
+function fitList(each: FittedList, isTight: boolean): void {
   const { list } = each;
   const { content, emptyNote: note } = list;
   // Its screen knows better.
