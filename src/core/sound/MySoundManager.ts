@@ -30,6 +30,9 @@ export class MySoundManager {
   static readonly soundFormat = '.mp3';
   static readonly soundVolume = 0.7;
 
+  /** A short game has music of its own: what is asked for meanwhile begins when the game is over. */
+  static isWaiting = false;
+
   static init(): void {
     GameEventManager.on(GameEvent.CLOSE_WINDOW, MySoundManager, MySoundManager.onClosePanel);
   }
@@ -41,6 +44,7 @@ export class MySoundManager {
   /** Without a track the music stops. */
   static playMusic(track = '', volume = 0.4): void {
     targetMusic = track;
+    if (MySoundManager.isWaiting) return;
     sound.musicVolume = volume;
     if (playOnHost(track, volume)) return;
     const address = `res/sound/${track}.mp3`;

@@ -148,8 +148,10 @@ export const SceneHandler = {
   GC_FIRST_ENTER(): void {},
 } satisfies Handlers['SceneHandler'] & Record<string, unknown>;
 
+/** A tutorial goes first: its talks would lie over the game. */
 function offerMiniGame(): void {
-  features.RodaRozeVovuvir?.openZavoGame();
+  if (features.SystemGuideManager?.list.length) timer.once(1000, SceneHandler, offerMiniGame);
+  else features.RodaRozeVovuvir?.openZavoGame();
 }
 
 handle('SceneHandler', SceneHandler);

@@ -6,7 +6,7 @@ import { features } from '../features';
 
 const WORDS = 3000;
 /** The city by the light of the flames. */
-const night = new ColourFilter([0.72, 0, 0, 0, 6, 0, 0.5, 0, 0, 0, 0, 0, 0.62, 0, 8, 0, 0, 0, 1, 0]);
+const night = new ColourFilter([0.6, 0, 0, 0, 8, 0, 0.52, 0, 0, 0, 0, 0, 0.7, 0, 10, 0, 0, 0, 1, 0]);
 
 /** The city burns, until the story puts the fire out. */
 export class FirePanel extends Panel {

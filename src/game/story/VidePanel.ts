@@ -1,5 +1,5 @@
 import { Global, LangManager, MySoundManager } from '../../core';
-import { Tween, timer, view } from '../../engine';
+import { clock, Event, Tween, timer, view } from '../../engine';
 import { Panel } from '../../ui';
 
 interface Shot {
@@ -29,6 +29,7 @@ export class VidePanel extends Panel {
   /** The music was silenced for the film. */
   private openMusic = false;
   private shots: Shot[] = [];
+  private shownAt = 0;
 
   show(videoUrl: string, fn: (() => void) | null = null): void {
     this.videoUrl = videoUrl;
@@ -41,6 +42,7 @@ export class VidePanel extends Panel {
     this.setBlackMask(1);
     this.setParent(Global.broadcastLayer);
     this.ui.zOrder = 2000;
+    this.ui.on(Event.CLICK, this, this.goOn);
   }
 
   override onShow(): void {
@@ -53,12 +55,20 @@ export class VidePanel extends Panel {
     this.play();
   }
 
+  /** Who has read the words need not wait for the next picture. */
+  private goOn(): void {
+    if (clock.now - this.shownAt < FADE) return;
+    timer.clear(this, this.play);
+    this.play();
+  }
+
   private play(): void {
     const next = this.shots.shift();
     if (!next) {
       this.close();
       return;
     }
+    this.shownAt = clock.now;
     const { box, imgShot, txtWords } = this.ui;
     imgShot.skin = next.picture;
     txtWords.text = LangManager.getLang(next.words);

@@ -184,6 +184,7 @@ export default [
           align="center"
           valign="middle"
         />
+        <text text="点击继续" size={20} color="#b8a98c" stroke={0} right={28} bottom={24} />
       </box>
       <button name="btnSkip" small kind="wood" label="跳过" right={20} y={20} width={130} visible={false} />
     </page>,

@@ -62,6 +62,7 @@ export class SubGameManager {
     this.gameStartTime = clock.now;
     Panel.createView(scene);
     this.gameScene = scene;
+    MySoundManager.isWaiting = true;
     stage.on(Event.RESIZE, this, this.onResize);
     this.onResize();
     stage.addChild(scene);
@@ -90,6 +91,7 @@ export class SubGameManager {
     this.announceEnd(finalScore);
     this.gameScene.destroy();
     this.gameScene = null;
+    MySoundManager.isWaiting = false;
     MySoundManager.playCityMusic();
     GameEventManager.event(GameEvent.SUBGAME_OVER, finalScore);
   }
