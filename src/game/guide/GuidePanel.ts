@@ -1,5 +1,5 @@
 import { Global, Hero, LangManager } from '../../core';
-import { Box, Event, type Press, pointer, type Sprite, stage, timer, view } from '../../engine';
+import { Box, Event, type Press, pointer, Skeleton, type Sprite, stage, timer, view } from '../../engine';
 import { Panel, UIManager } from '../../ui';
 import { BuildItem } from '../city/map/BuildItem';
 import { PromotionUpEpochPanel } from '../epoch/PromotionUpEpochPanel';
@@ -120,7 +120,7 @@ export class GuidePanel extends Panel {
     if (isDue) this.show(type, step, target);
   }
 
-  /** Above the hand; below it where there is no room, or where a dialog tells above its button what it costs. */
+  /** Above the hand; below it where there is no room, where a dialog tells above its button what it costs, or somebody stands. */
   private showHandTips(): void {
     const { boxTips, imgBoxTips, txtTips } = this.ui;
     const { content } = this.step;
@@ -132,7 +132,8 @@ export class GuidePanel extends Panel {
     imgBoxTips.height = boxTips.height = height;
     boxTips.x = Math.min(Math.max(x - 150, TIP_LEFT), TIP_RIGHT);
     const above = y - 170 - (height - LOWEST_TIP);
-    boxTips.y = above > -stage.y && !this.isInDialog ? above : y + 110;
+    const isFree = !this.isInDialog && !this.light.node!.children.some(child => child instanceof Skeleton);
+    boxTips.y = above > -stage.y && isFree ? above : y + 110;
   }
 
   /** Who speaks: 1 the narrator, 2 the player himself, 3 a hero and 4 a confidant, whom the text names. */

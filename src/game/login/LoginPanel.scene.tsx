@@ -11,6 +11,7 @@ export default scene(
           <text text="账号" width={60} />
           <input name="inputName" prompt="请输入账号" maxChars={32} fill />
         </row>
+        <text kind="note" color="soft" text="账号以“new”开头，便从零开始" />
         <heading text="语言" />
         <tabs name="tabLang" kind="subtab" gap={2} labels="简体,台湾,香港,美国,越南,韩国,俄国,英文" />
         <heading text="地区" />
