@@ -1,9 +1,10 @@
 import type { Answers, Session } from '../../../server';
 import { give, pay } from '../../../server/bag';
 import { buildings } from '../../../server/world';
-import { itemRecord, items, worth } from '../../../server/world/items';
+import { itemRecord, items, keepsakes, worth } from '../../../server/world/items';
 import { type Place, places } from '../../../server/world/places';
 import { products } from '../../../server/world/products';
+import { shops } from '../../../server/world/shops';
 import { ItemDefine } from '../../core/ids/ItemDefine';
 import { SEPARATOR } from '../../net/separators';
 import { featureOf } from '../../ui/featureOf';
@@ -21,20 +22,28 @@ class Asked {
 /** Out of these the player takes what the city makes. */
 const PRODUCT_BOXES = [962, 961];
 
+/** Out of this one he takes the keepsake of a confidant. */
+const KEEPSAKES = 1033;
+
 const CITY = 8007;
+const markets = [
+  [SHOP_TYPE_MARKET, 2],
+  [SHOP_TYPE_ZHANFA, 5060],
+] as const;
 
 /** The number of the way that sells packs for ingots. */
 const PACK = 1;
 const packOf = (id: number) => {
-  const num = Math.max(10, Math.round(10 / worth(id)));
+  const num = Math.max(1, Math.round(10 / worth(id)));
   return { num, price: Math.round(worth(id) * num) };
 };
 
-/** A card that holds as many pieces of anything. */
-const card = { id: 320, value: 50 };
-uses.set(card.id, (session, count) => {
+/** A card that becomes whatever is asked for, as much as it is worth itself. */
+const CARD = 320;
+const heldBy = (id: number) => Math.floor(worth(CARD) / worth(id));
+uses.set(CARD, (session, count) => {
   const { id } = session.state(Asked);
-  if (items.has(id)) give(session, [[id, card.value * count]]);
+  if (items.has(id) && heldBy(id) > 0) give(session, [[id, heldBy(id) * count]]);
 });
 
 const names: Record<number, string> = {
@@ -58,6 +67,15 @@ const offersOf = (session: Session, id: number) =>
       desc: ['每次可得{1}个', goods.itemData.cnt].join(SEPARATOR),
     }));
 
+/** Not all that they sell is on their shelves at once. */
+const marketsOf = (session: Session, id: number) =>
+  markets
+    .filter(([type, panel]) => {
+      const isSold = shops.get(type)!.goods.some(({ item }) => item === id);
+      return isSold && (!featureOf[panel] || isOpen(session, featureOf[panel]));
+    })
+    .map(([type, panel]) => ({ id: type, name: nameOf(type), desc: '货架常换常新，不时有售', icon: '2', panel }));
+
 /** The buildings that make it. */
 const makersOf = (session: Session, id: number) =>
   [...session.state(City).levels.keys()]
@@ -65,7 +83,7 @@ const makersOf = (session: Session, id: number) =>
     .map(place => ({
       id: CITY + place,
       name: nameAt(session, place),
-      desc: '升级之后，产出更多',
+      desc: '升级之后，所得更多',
       icon: String(CITY),
       panel: CITY,
       arg: place,
@@ -76,8 +94,10 @@ function placesOf(session: Session, id: number) {
   const here = places.filter(([, , , items]) => items.includes(id));
   const isThere = ([panel]: Place) => !featureOf[panel] || isOpen(session, featureOf[panel]);
   const wayTo = ([panel, name, , , arg = 0]: Place, desc: string) => ({ id: panel, name, desc, icon: String(panel), panel, arg });
+  const isSold = offersOf(session, id).length > 0;
   return [
     ...makersOf(session, id),
+    ...(isSold ? [] : marketsOf(session, id)),
     ...here.filter(isThere).map(place => wayTo(place, place[2])),
     ...here
       .filter(place => !isThere(place))
@@ -108,7 +128,8 @@ export const answers: Answers = {
             },
           ],
       card: [
-        ...(isMoney ? [] : [{ type: 2, value: card.value, item: itemRecord(card.id) }]),
+        ...(isMoney || heldBy(itemID) === 0 ? [] : [{ type: 2, value: heldBy(itemID), item: itemRecord(CARD) }]),
+        ...(keepsakes.includes(itemID) ? [{ type: 1, value: 1, item: itemRecord(KEEPSAKES) }] : []),
         ...(itemID in products ? PRODUCT_BOXES.map(id => ({ type: 1, value: 1, item: itemRecord(id) })) : []),
       ],
       shop: offersOf(session, itemID),

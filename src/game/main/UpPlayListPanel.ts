@@ -1,4 +1,4 @@
-import { GameEvent, GameEventManager, LangManager, RoleSystemId } from '../../core';
+import { GameEvent, GameEventManager, Hero, LangManager, RoleSystemId } from '../../core';
 import { Event, type Label, type Sprite, view } from '../../engine';
 import { Msg, type sysOderList } from '../../net';
 import { CenterBroadcast, Panel, PanelDefine, PanelManager } from '../../ui';
@@ -19,6 +19,9 @@ const entries: readonly [name: keyof InstanceType<typeof GrowthView> & `img${str
   ['imgShenBing', PanelDefine.PANEL_ID_313],
   ['imgShenXian', PanelDefine.PANEL_ID_38, '通关主线166关后解锁'],
 ];
+
+/** Closed, though the player's level would do. */
+const awaitsCampaign = ({ isOpen, lv }: sysOderList) => !isOpen && lv <= Hero.roleBase.lv;
 
 /** All that grows besides the heroes. */
 export class UpPlayListPanel extends Panel {
@@ -56,8 +59,9 @@ export class UpPlayListPanel extends Panel {
       const lock = this.child(name, 'imgLock');
       this.child(name, 'imgIcon').visible = isOpen;
       lock.visible = !isOpen;
-      const why = record?.lv ? LangManager.getLangArg('{1}级解锁', [record.lv]) : '';
-      (lock.childNamed('txtWhy') as Label).text = record && !record.isOpen && closed ? LangManager.getLang(closed) : why;
+      const level = record?.lv ? LangManager.getLangArg('{1}级解锁', [record.lv]) : '';
+      const isBarred = closed !== undefined && record !== undefined && awaitsCampaign(record);
+      (lock.childNamed('txtWhy') as Label).text = isBarred ? LangManager.getLang(closed) : level;
     }
   }
 
@@ -79,7 +83,7 @@ export class UpPlayListPanel extends Panel {
     const [, panelID, closed] = entries[index];
     const record = this.getItemData(panelID);
     if (!record) return;
-    if (!record.isOpen && closed) CenterBroadcast.show(LangManager.getLang(closed));
+    if (closed && awaitsCampaign(record)) CenterBroadcast.show(LangManager.getLang(closed));
     else if (RoleSystemData.isOpen(record.roleSystemID)) PanelManager.open(panelID);
   }
 }

@@ -181,7 +181,6 @@ export class MountPanel extends Panel {
 
   private turn(by: 1 | -1): void {
     const index = this.curSelectIndex + by;
-    if (!this.list[index]) return;
     const { list } = this.ui;
     const first = list.startIndex;
     this.select(index);
@@ -193,6 +192,8 @@ export class MountPanel extends Panel {
     const { ui, selected, star } = this;
     if (!selected) return;
     const { id, body, attr, status, item, needStar } = selected;
+    ui.btnLeft.disabled = this.curSelectIndex === 0;
+    ui.btnRight.disabled = this.curSelectIndex === this.list.length - 1;
     const isOwned = status !== 0;
     ui.figure.body = `mount/${body}`;
     [ui.txtAttr1, ui.txtAttr2].forEach((label, i) => {

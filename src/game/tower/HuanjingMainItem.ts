@@ -38,7 +38,7 @@ export class HuanjingMainItem extends view('huanjing/HuanjingMainItem', Widget) 
     const { data } = this;
     if (!data) return;
     MySoundManager.playOnClickSound();
-    if (isLow(this.curTowerLv)) CenterBroadcast.show(LangManager.getLang('该塔尚未开放'));
+    if (isLow(this.curTowerLv)) CenterBroadcast.show(LangManager.getLang('通天塔通关300层后开放'));
     else if (data.camp !== 0) PanelManager.open(data.panelID, [data.copyID]);
   }
 }

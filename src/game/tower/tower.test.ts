@@ -120,7 +120,7 @@ test('up to floor 300 the towers of the camps are closed', async () => {
   const seen = () => [zhenying1, zhenying2].map(({ imgZhezhao }) => imgZhezhao.visible);
   told();
   tap(zhenying1);
-  expect([seen(), told(), opened.mock.calls, zhenying3.visible]).toEqual([[true, true], ['该塔尚未开放'], [], false]);
+  expect([seen(), told(), opened.mock.calls, zhenying3.visible]).toEqual([[true, true], ['通天塔通关300层后开放'], [], false]);
   receive('GC_CAMPTOWER_LIST', { list: list(301), isQuery: 0 });
   tap(zhenying1);
   expect([seen(), opened.mock.calls]).toEqual([[false, true], [[8053, [1]]]]);

@@ -1,11 +1,11 @@
-import { CombatDefine, HelpDefine, LangManager, MySoundManager, Utils } from '../../../core';
+import { CombatDefine, HelpDefine, Hero, LangManager, MySoundManager, Utils } from '../../../core';
 import { Event, Tween, view } from '../../../engine';
 import { type Handlers, Msg, type UnionTerrSimpleMsg } from '../../../net';
 import { Alert, CenterBroadcast, CommonHelpPanel, countdown, Panel, PanelDefine, PanelManager } from '../../../ui';
 import { features } from '../../features';
 import { flagOf } from '../../guild/flagOf';
 import { UnionData } from '../../guild/UnionData';
-import { reach } from '../../openScreen';
+import { openScreen, reach } from '../../openScreen';
 import { second, showChests, WAYS, type Way } from './board';
 import { ContestData } from './ContestData';
 import { Duels } from './Duels';
@@ -212,4 +212,7 @@ declare global {
 }
 
 features.FamilyMjTreasureFight = FamilyMjTreasureFight.instance;
-PanelManager.register([PanelDefine.PANEL_ID_135], FamilyMjTreasureFight.instance, () => Msg.CG_UNION_TERR_WAR_QUERY());
+// Who has no guild yet finds one first.
+PanelManager.register([PanelDefine.PANEL_ID_135], FamilyMjTreasureFight.instance, () =>
+  Hero.unionName ? Msg.CG_UNION_TERR_WAR_QUERY() : openScreen(features.FamilyPanel),
+);

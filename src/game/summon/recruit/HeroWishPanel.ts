@@ -28,7 +28,7 @@ export class HeroWishPanel extends Panel {
     this.groups = new WishGroups(
       this.ui.panelWish,
       ({ unlockCnt }) =>
-        unlockCnt > this.curDrawCnt ? LangManager.getLangArg('再招募{1}可解锁', [unlockCnt - this.curDrawCnt]) : '',
+        unlockCnt > this.curDrawCnt ? LangManager.getLangArg('再招募{1}次可解锁', [unlockCnt - this.curDrawCnt]) : '',
       ({ id, field }, hero) => {
         this.select(field);
         Msg.CG_DRAWCARD_WISH_OP(id, field, hero.id, 1);

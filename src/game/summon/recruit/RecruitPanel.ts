@@ -150,7 +150,7 @@ export class RecruitPanel extends Panel {
   private openBless(): void {
     const { bless } = DrawCards;
     if (bless?.isOpen) HeroBlessPanel.instance.open();
-    else if (bless) CenterBroadcast.show(LangManager.getLangArg('再招募{1}解锁', [bless.openCnt]));
+    else if (bless) CenterBroadcast.show(LangManager.getLangArg('再招募{1}次解锁', [bless.openCnt]));
   }
 }
 
