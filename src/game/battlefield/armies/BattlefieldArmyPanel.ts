@@ -1,5 +1,5 @@
 import { CombatDefine, ConfigManager, LangManager, Utils } from '../../../core';
-import { Event, view } from '../../../engine';
+import { Event, timer, view } from '../../../engine';
 import { askOnce, type HeroSimple, Msg } from '../../../net';
 import { CenterBroadcast, MoneyItem, Panel } from '../../../ui';
 import { GRID_TYPE2, GRID_TYPE3, GRID_TYPE7, GRID_TYPE9 } from '../../../ui/grids/GridType';
@@ -173,9 +173,11 @@ export class BattlefieldArmyPanel extends Panel {
   }
 
   private updateCD(): void {
+    // After a phone's sleep more than one.
+    const seconds = Math.round(timer.elapsed / 1000);
     for (const entry of this.atkArmy) {
       if (entry.cdTime <= 0) continue;
-      entry.cdTime--;
+      entry.cdTime = Math.max(entry.cdTime - seconds, 0);
       if (entry.cdTime === 0) this.ask();
     }
     this.ui.txtHurtTime.text = Utils.toDateTwo(this.curArmy?.cdTime ?? 0);

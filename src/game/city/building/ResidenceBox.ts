@@ -1,6 +1,6 @@
 import { Hero, LangManager, RoleAttr, Utils } from '../../../core';
-import { Event, type Sprite } from '../../../engine';
-import { type BuildingInfo, type HouseInfo, ItemData, Msg } from '../../../net';
+import { Event, type Sprite, timer } from '../../../engine';
+import { askOnce, type BuildingInfo, type HouseInfo, ItemData, Msg } from '../../../net';
 import { CommonGetPanel, MoneyItem, PanelDefine, PanelManager } from '../../../ui';
 import { shareOf } from '../../main/shareOf';
 import { BuildMapPanel } from '../map/BuildMapPanel';
@@ -32,16 +32,16 @@ export class ResidenceBox {
   ) {
     const tap = (button: Sprite, call: () => void) => button.on(Event.CLICK, this, call);
     tap(ui.btnUseItem, this.useAddPeopleItem);
-    for (const button of [ui.btnSwitchOn, ui.btnSwitchOff]) tap(button, () => this.send(AUTO_RECRUIT));
-    tap(ui.btnSwitchAutoOn, () => this.send(AUTO_USE));
+    for (const button of [ui.btnSwitchOn, ui.btnSwitchOff]) tap(button, () => this.ask(AUTO_RECRUIT));
+    tap(ui.btnSwitchAutoOn, () => this.ask(AUTO_USE));
     // Without papers it looks off even while it is on.
-    tap(ui.btnSwitchAutoOff, () => (this.papers > 0 ? this.send(AUTO_USE) : this.findItems()));
+    tap(ui.btnSwitchAutoOff, () => (this.papers > 0 ? this.ask(AUTO_USE) : this.findItems()));
     tap(ui.btnPeopleInfo, () => BuildPeopleUpPanel.instance.show(info()));
     tap(ui.btnAuto, () => PanelManager.open(PanelDefine.PANEL_ID_3073));
     tap(ui.btnQuickMove, () => BuildPeopleQuickMovePanel.instance.show(info()));
     tap(ui.btnAddMoveSpeed, () => BuildPeopleMovePanel.instance.show(info()));
     tap(ui.btnAddAutoUseItem, this.findItems);
-    tap(ui.btnAddOnePeople, () => this.send(ADD_PEOPLE));
+    tap(ui.btnAddOnePeople, () => this.ask(ADD_PEOPLE));
     for (const x of [20, 160]) Utils.playMagic(ui.boxQuickTag, x, 62, CROWD, undefined, true, 0.3);
   }
 
@@ -49,8 +49,9 @@ export class ResidenceBox {
     return this.info().houseInfo[0];
   }
 
-  private send(op: number): void {
-    Msg.CG_BUSINESS_OP(this.info().id, op, '');
+  /** The second of two taps would turn a switch back, or use a second paper. */
+  private ask(op: number): void {
+    askOnce('GC_BUSINESS_INFO', () => Msg.CG_BUSINESS_OP(this.info().id, op, ''));
   }
 
   show(): void {
@@ -130,7 +131,9 @@ export class ResidenceBox {
     this.showAutoUse();
     if (this.leftPeopleMoveTimeValue < 0) return;
     this.showPush();
-    this.leftPeopleMoveTimeValue--;
+    // After a phone's sleep more than one.
+    const seconds = Math.round(timer.elapsed / 1000);
+    this.leftPeopleMoveTimeValue = this.isPushed ? Math.max(this.leftPeopleMoveTimeValue - seconds, 0) : -1;
   }
 
   private movePeople(): void {
@@ -148,7 +151,7 @@ export class ResidenceBox {
   }
 
   private useAddPeopleItem(): void {
-    if (this.papers > 0) this.send(USE_ITEM);
+    if (this.papers > 0) this.ask(USE_ITEM);
     else this.findItems();
   }
 

@@ -72,12 +72,17 @@ export class RoleItem extends Sprite {
     timer.clear(this, this.tick);
     if (status !== BUSY) return;
     timer.loop(1000, this, this.tick);
-    this.tick();
+    this.count(1);
   }
 
   private tick(): void {
+    // After a phone's sleep more than one.
+    this.count(Math.round(timer.elapsed / 1000));
+  }
+
+  private count(seconds: number): void {
     if (this.timeLeft <= 0) return;
-    this.timeLeft--;
+    this.timeLeft = Math.max(this.timeLeft - seconds, 0);
     if (this.timeLeft === 0) {
       this.data!.status = DONE;
       this.showMark();

@@ -111,7 +111,8 @@ export class BuildCollectPanel extends Panel {
 
   private tick(): void {
     if (this.leftTime <= 0 || MapRoleManager.isStart <= 0) return;
-    this.leftTime--;
+    // After a phone's sleep more than a second has passed.
+    this.leftTime = Math.max(this.leftTime - Math.round(timer.elapsed / SECOND), 0);
     this.writeTime();
   }
 
@@ -125,7 +126,9 @@ export class BuildCollectPanel extends Panel {
 
   private watchAd(): void {
     const question = '观看广告后，将获取5分钟免费采集时长，是否确定观看？';
-    AdPanel.instance.show(LangManager.getLang(question), () => this.send(ADVERTISEMENT));
+    AdPanel.instance.show(LangManager.getLang(question), () => {
+      askOnce('GC_BUSINESS_ONEKEY_QUERY', () => this.send(ADVERTISEMENT));
+    });
   }
 }
 
