@@ -87,4 +87,5 @@ export class KFCrownADFightPanel extends CrownEntry {
   }
 }
 
-PanelManager.register([PanelDefine.PANEL_ID_4101], KFCrownADFightPanel.instance);
+const { PANEL_ID_4101 } = PanelDefine;
+PanelManager.register([PANEL_ID_4101], KFCrownADFightPanel.instance, () => KFCrownEnterPanel.instance.showPage(PANEL_ID_4101));

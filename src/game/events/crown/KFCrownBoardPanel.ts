@@ -2,6 +2,7 @@ import { LangManager } from '../../../core';
 import { Event, view } from '../../../engine';
 import { type Handlers, KfExtActBoardItem, type KfExtActBoardReward, Msg } from '../../../net';
 import { countdown, Panel, PanelDefine, PanelManager, type RapidScrollView } from '../../../ui';
+import { KFCrownEnterPanel } from './KFCrownEnterPanel';
 import { KFCrownRewardInDialog, KFCrownTopupBoardInDialog } from './KFCrownRewardInDialog';
 import { type CrossTier, crossTiers } from './tiers';
 
@@ -98,5 +99,6 @@ export class KFCrownTopupBoardPanel extends CrownBoard {
   protected override readonly dialog = KFCrownTopupBoardInDialog.instance;
 }
 
-PanelManager.register([PanelDefine.PANEL_ID_4102], KFCrownBoardPanel.instance);
-PanelManager.register([PanelDefine.PANEL_ID_4103], KFCrownTopupBoardPanel.instance);
+const { PANEL_ID_4102, PANEL_ID_4103 } = PanelDefine;
+PanelManager.register([PANEL_ID_4102], KFCrownBoardPanel.instance, () => KFCrownEnterPanel.instance.showPage(PANEL_ID_4102));
+PanelManager.register([PANEL_ID_4103], KFCrownTopupBoardPanel.instance, () => KFCrownEnterPanel.instance.showPage(PANEL_ID_4103));

@@ -17,6 +17,13 @@ export class KFCrownEnterPanel extends Panel {
   static readonly instance = new KFCrownEnterPanel();
   uiClass = view('yuying/AbsActiviytPanel');
   private hub!: TabHub;
+  private first = 0;
+
+  /** Opens with one of the pages, by its number. */
+  showPage(panelID: number): void {
+    this.first = toggles.findIndex(([id]) => id === panelID);
+    this.openAnew();
+  }
 
   override onFirst(): void {
     this.setFull();
@@ -31,7 +38,8 @@ export class KFCrownEnterPanel extends Panel {
     GameEventManager.event(GameEvent.OPEN_MENU, [this]);
     const { list } = this.ui;
     list.array = [...toggles];
-    this.hub.select(0);
+    this.hub.select(this.first);
+    this.first = 0;
     if (!Tween.has(list)) Tween.from(list, { y: list.y - list.height / 4 }, DROP, Ease.linear, null, 0, true);
   }
 
