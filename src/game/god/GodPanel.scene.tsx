@@ -26,7 +26,7 @@ export default scene(
             </box>
           </list>
           <box width={300} height={74}>
-            <button name="btnOneKey" kind="jade" label="一键升星" width={300} x={0} y={0} />
+            <button name="btnOneKey" kind="jade" label="一键升星" width={300} x={0} y={0} visible={false} />
           </box>
         </column>
 
@@ -41,7 +41,7 @@ export default scene(
               <text name="txtFree" size={24} bold outlined width={240} align="center" sample="免费3/3次" shrink />
             </row>
             <row gap={24} closes>
-              <button name="btnAd" kind="jade" label="免费祈愿" width={250} />
+              <button name="btnAd" kind="jade" label="免费祈愿" width={250} visible={false} />
               <button name="btnPray" kind="red" label="祈愿" width={300} />
             </row>
           </column>

@@ -65,7 +65,7 @@ export class GodPanel extends Panel {
     ui.btnHelp.on(Event.CLICK, this, this.help);
     offerGift(ui.btnGift, ui.txtGift, () => GIFT);
     ui.btnSoul.on(Event.CLICK, this, () => PetSoulPanel.instance.open());
-    ui.btnOneKey.on(Event.CLICK, this, () => Msg.CG_PET_STAR_UP(0));
+    ui.btnOneKey.on(Event.CLICK, this, () => askOnce('GC_PET_QUERY', () => Msg.CG_PET_STAR_UP(0)));
     ui.btnTen.on(Event.CLICK, this, this.changeCount);
     ui.btnPray.on(Event.CLICK, this, this.pray);
     ui.btnAd.on(Event.CLICK, this, this.prayFree);
@@ -194,6 +194,7 @@ export class GodPanel extends Panel {
   }
 
   private pray(): void {
+    if (!this.needItem) return;
     if (this.isShort) this.getTickets(this.need);
     else askOnce('GC_PET_DROP', () => Msg.CG_PET_DROP(this.m_isTenCount ? TEN_TIMES : ONCE));
   }
@@ -205,7 +206,7 @@ export class GodPanel extends Panel {
 
   private prayFree(): void {
     const offer = LangManager.getLang('观看广告后，将获取免费的捕捉次数，是否确定观看？');
-    AdPanel.instance.show(offer, () => Msg.CG_PET_DROP(FREE));
+    AdPanel.instance.show(offer, () => askOnce('GC_PET_DROP', () => Msg.CG_PET_DROP(FREE)));
   }
 
   // The picture book.
