@@ -32,11 +32,11 @@ const list = `
 const battle = `
   game.Msg.CG_COMBAT_BEGIN('rival-30', 7);
   await byHand.film(8000)`;
-const walk = `
-  const { map } = await byHand.show('IsometricGallery', 1280);
+const walk = (screen: string, col: number, row: number) => `
+  const { map } = await byHand.show('${screen}', 1280);
   await byHand.film(2000);
   const { hero } = map;
-  const ends = [{ col: hero.col, row: hero.row }, { col: 12, row: 14 }];
+  const ends = [{ col: hero.col, row: hero.row }, { col: ${col}, row: ${row} }];
   game.timer.frame(null, () => {
     if (!hero.isWalking) hero.walk(map.paths.find(hero, ends.reverse()[0]));
   });`;
@@ -44,6 +44,7 @@ const studio = new Studio();
 await studio.open();
 console.log('a list that scrolls, likewise', { frames: await studio.pace(list) });
 console.log('a battle, likewise', { frames: await studio.pace(battle) });
-console.log('a walk across a map, likewise', { frames: await studio.pace(walk) });
+console.log('a walk across a map, likewise', { frames: await studio.pace(walk('IsometricGallery', 12, 14)) });
+console.log('a march across the battlefield, likewise', { frames: await studio.pace(walk('BattlefieldMainPanel', 1, 27)) });
 await studio.close();
 process.exit();
