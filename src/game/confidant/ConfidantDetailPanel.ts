@@ -1,6 +1,6 @@
 import { LangManager, Utils } from '../../core';
 import { Event, view } from '../../engine';
-import { ItemData, type LoveGiftNet, type LoveLy, Msg } from '../../net';
+import { askOnce, ItemData, type LoveGiftNet, type LoveLy, Msg } from '../../net';
 import { attrLines, BagData, CommonGetPanel, Grid, Panel, signals } from '../../ui';
 import { features } from '../features';
 import { ConfidantAttrAddPanel } from './ConfidantAttrAddPanel';
@@ -141,7 +141,7 @@ export class ConfidantDetailPanel extends Panel {
     const gift = this.gifts[Math.max(this.chosen, 0)];
     if (!gift) return;
     if (gift.item.cnt === 0) CommonGetPanel.instance.show(oneOf(gift.item));
-    Msg.CG_BUSINESS_LOVELY_LVUP(this.love.id, gift.id, this.count);
+    askOnce('GC_BUSINESS_LOVELY_INFO', () => Msg.CG_BUSINESS_LOVELY_LVUP(this.love.id, gift.id, this.count));
   }
 }
 

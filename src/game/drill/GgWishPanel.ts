@@ -1,6 +1,6 @@
 import { ItemDefine, LangManager, Utils } from '../../core';
 import { Event, view } from '../../engine';
-import { Msg } from '../../net';
+import { askOnce, Msg } from '../../net';
 import { BagData, CenterBroadcast, CommonTipPanel, Panel, signals } from '../../ui';
 import { GuoguanData } from './GuoguanData';
 
@@ -18,7 +18,7 @@ export class GgWishPanel extends Panel {
     const limits = Utils.font(LangManager.getLang('仅下一场战斗生效，可叠加'), signals().good, 22);
     ui.txtDesc.innerHTML = `${LangManager.getLang('随机获得以上祝福中的一个（')}${limits}）`;
     for (const row of rows) ui[`imgBuff${row}`].on(Event.CLICK, this, this.explain, [row]);
-    ui.btnLife.on(Event.CLICK, this, () => Msg.CG_DRILL_OPER_BUFF());
+    ui.btnLife.on(Event.CLICK, this, () => askOnce('GC_DRILL_OPER_BUFF', Msg.CG_DRILL_OPER_BUFF));
     ui.btnAdd.on(Event.CLICK, GuoguanData, GuoguanData.buy);
     BagData.changes.on(Event.CHANGE, this, this.updateItemCnt);
   }

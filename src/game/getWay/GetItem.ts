@@ -141,7 +141,7 @@ export class GetItem extends view('tip/GetItem', Widget) {
 
   private use(): void {
     const { type, item } = this.way as GetWayCard;
-    if (type === AT_ONCE) Msg.CG_ITEM_USE(item.id, 1);
+    if (type === AT_ONCE) askOnce('GC_ITEM_BAG_CHANGE', () => Msg.CG_ITEM_USE(item.id, 1));
     else if (features.BagUsePanel) features.BagUsePanel.show(GridLogic.create(item)!);
     else CenterBroadcast.notYet();
   }

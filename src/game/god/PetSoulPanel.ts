@@ -1,4 +1,4 @@
-import { Msg } from '../../net';
+import { askOnce, Msg } from '../../net';
 import { SoulDialog } from '../../ui';
 
 /** The souls of gods. Each that is used makes all heroes stronger. */
@@ -7,5 +7,5 @@ export class PetSoulPanel extends SoulDialog {
 
   protected readonly title = '神魂';
   protected readonly ask = () => Msg.CG_PET_SOUL_QUERY();
-  protected readonly use = () => Msg.CG_PET_SOUL_USE();
+  protected readonly use = () => askOnce('GC_PET_SOUL_USE', Msg.CG_PET_SOUL_USE);
 }

@@ -85,6 +85,7 @@ test('levels are bought one by one or many at once, and the next quality at the 
   tap('btnLvUp');
   expect(sent()).toEqual([['CG_HERO_LEVEL_UP', { id: 202, index: 2, op: 1 }]]);
   receive('GC_HERO_BAG_DYNAMIC', { index: 2, data: dynamic(202, 130) });
+  receive('GC_HERO_LEVEL_UP', { id: 202, index: 2 });
   expect(texts(panel.ui.boxFloat)).toEqual(['+攻击  30']);
   features.HeroTrainPanel!.techHeroOneKeyUp = 1;
   panel.show(HeroData.curData!, HeroData.getActiveHeros());

@@ -1,6 +1,6 @@
 import { GameEvent, GameEventManager, LangManager, RoleSystemId, Utils } from '../../core';
 import { Event, Handler, Point, stage, timer, view } from '../../engine';
-import { type Attr, type HeroBook, HeroNiceNet, type HeroSimple, handle, listen, Msg, Pages } from '../../net';
+import { type Attr, askOnce, type HeroBook, HeroNiceNet, type HeroSimple, handle, listen, Msg, Pages } from '../../net';
 import { Alert, type DataHero, GridLogic, NodeEffectConfig, Panel, RewardCommonPanel } from '../../ui';
 import { features } from '../features';
 import { HeroBagPanel } from '../hero/HeroBagPanel';
@@ -193,7 +193,7 @@ export class HeroBookListPanel extends Panel {
     else if (hero.isget) this.openHero(hero, canRise);
     else if (canActivate) {
       this.called = hero.id;
-      Msg.CG_HERO_BOOK_ACTIVE(hero.id, this.army);
+      askOnce('GC_HERO_BOOK_QUERY', () => Msg.CG_HERO_BOOK_ACTIVE(hero.id, this.army));
     } else HeroBookPanel.instance.show(GridLogic.create(hero) as DataHero);
   }
 

@@ -1,6 +1,6 @@
 import { Hero, LangManager, Utils } from '../../core';
 import { Event, Handler, view } from '../../engine';
-import { type ItemData, Msg } from '../../net';
+import { askOnce, type ItemData, Msg } from '../../net';
 import { CenterBroadcast, GridType, Panel, PanelDefine, PanelManager, signals } from '../../ui';
 
 const ChapterView = view('taskMoshou/TaskMoshouPanel');
@@ -40,7 +40,7 @@ export class TaskMoshouPanel extends Panel {
   override onFirst(): void {
     this.setDialog(true, 0.8, 2);
     const { btnGet, txtClose, listRewards, listTasks } = this.ui;
-    btnGet.on(Event.CLICK, this, () => Msg.CG_MAINTASK_GET());
+    btnGet.on(Event.CLICK, this, this.claim);
     txtClose.on(Event.CLICK, this, () => this.close());
     listRewards.renderHandler = new Handler(this, this.drawReward);
     listTasks.renderHandler = new Handler(this, this.drawTask);
@@ -88,8 +88,13 @@ export class TaskMoshouPanel extends Panel {
     btnGo.on(Event.CLICK, this, this.onGo, [task]);
   }
 
+  /** A second tap would already be about the next task. */
+  private claim(): void {
+    askOnce('GC_MAINTASK_QUERY', Msg.CG_MAINTASK_GET);
+  }
+
   private onGo({ state, panelID }: ChapterTask): void {
-    if (state === DONE) Msg.CG_MAINTASK_GET();
+    if (state === DONE) this.claim();
     if (state !== TO_GO) return;
     if (panelID === PanelDefine.PANEL_ID_24 && !Hero.unionIdentity) {
       CenterBroadcast.show(LangManager.getLang('尚未加入联盟'));

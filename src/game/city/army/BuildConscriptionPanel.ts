@@ -1,6 +1,6 @@
 import { LangManager, MySoundManager } from '../../../core';
 import { Event, timer, view } from '../../../engine';
-import { type ArmyPopInjured, Msg } from '../../../net';
+import { type ArmyPopInjured, askOnce, Msg } from '../../../net';
 import { Alert, CommonGetPanel, Panel, PanelDefine, UIManager } from '../../../ui';
 import { features } from '../../features';
 import { ProductManager } from '../ProductManager';
@@ -76,7 +76,10 @@ export class BuildConscriptionPanel extends Panel {
       CommonGetPanel.instance.callBack = () => Msg.CG_BUSINESS_ARMY_QUERY();
       CommonGetPanel.instance.show(missing);
     } else if (popMax <= pop) this.offerBarracks(i);
-    else Msg.CG_BUSINESS_OP(armyList.buildID, RECRUIT, `${Math.max(recruitsOf(army), 1)}|1`);
+    else {
+      const recruits = `${Math.max(recruitsOf(army), 1)}|1`;
+      askOnce('GC_BUSINESS_ARMY_QUERY', () => Msg.CG_BUSINESS_OP(armyList.buildID, RECRUIT, recruits));
+    }
   }
 
   private offerBarracks(i: number): void {

@@ -1,6 +1,6 @@
 import { LangManager, RoleAttr, Utils } from '../../../core';
 import { Event, type Sprite } from '../../../engine';
-import { type ArmyPop, type BuildingInfo, ItemData, Msg } from '../../../net';
+import { type ArmyPop, askOnce, type BuildingInfo, ItemData, Msg } from '../../../net';
 import { CenterBroadcast, CommonGetPanel } from '../../../ui';
 import { BuildArmyUpPanel } from '../army/BuildArmyUpPanel';
 import { BuildRepairArmyPanel } from '../army/BuildRepairArmyPanel';
@@ -83,6 +83,6 @@ export class BarracksBox {
     const cost = this.soldiers.callProduct.map(item => Object.assign(new ItemData(), item, { cnt: item.cnt * count }));
     const missing = ProductManager.getNeedAddItemList(cost);
     if (missing.length > 0) CommonGetPanel.instance.show(missing);
-    else Msg.CG_BUSINESS_OP(this.info().id, RECRUIT, `${count}|0`);
+    else askOnce('GC_BUSINESS_INFO', () => Msg.CG_BUSINESS_OP(this.info().id, RECRUIT, `${count}|0`));
   }
 }

@@ -1,6 +1,6 @@
 import { Hero, LangManager, MySoundManager, Utils } from '../../../core';
 import { Event, Handler, type Sprite, timer } from '../../../engine';
-import { type Asset, type BuildingInfo, ItemData, Msg } from '../../../net';
+import { type Asset, askOnce, type BuildingInfo, ItemData, Msg } from '../../../net';
 import { CenterBroadcast, CommonGetPanel, PanelDefine, PanelManager } from '../../../ui';
 import { features } from '../../features';
 import { shareOf } from '../../main/shareOf';
@@ -153,8 +153,9 @@ export class ProductionBox {
       CommonGetPanel.instance.show(missing);
       return;
     }
-    Msg.CG_BUSINESS_OP(this.info().id, RAISE_ASSET, `${asset.id}|${Number(this.oneKey.isOn)}`);
-    Utils.playMagicOnce(ui.imgProduct, 55, 55, SPARK);
+    // A second tap would pay for a step whose price nobody has seen.
+    const raise = () => Msg.CG_BUSINESS_OP(this.info().id, RAISE_ASSET, `${asset.id}|${Number(this.oneKey.isOn)}`);
+    if (askOnce('GC_BUSINESS_INFO', raise)) Utils.playMagicOnce(ui.imgProduct, 55, 55, SPARK);
   }
 
   /** The switch has been turned. */

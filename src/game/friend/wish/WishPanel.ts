@@ -149,9 +149,11 @@ export class WishPanel extends Panel {
 
   private watchAd(): void {
     AdPanel.instance.show(LangManager.getLang('观看广告后，将获取免费的祝福，是否确定观看'), () => {
-      const seen = this.wishFdCnt;
-      this.thanks = { isDue: () => this.wishFdCnt > seen, text: LangManager.getLang('获得祝福+1') };
-      Msg.CG_FRIEND_WISH_DO('', 1);
+      askOnce('GC_FRIEND_WISH_REFRESH', () => {
+        const seen = this.wishFdCnt;
+        this.thanks = { isDue: () => this.wishFdCnt > seen, text: LangManager.getLang('获得祝福+1') };
+        Msg.CG_FRIEND_WISH_DO('', 1);
+      });
     });
   }
 }

@@ -38,7 +38,7 @@ export class FamilyBuildPanel extends Panel {
     this.ui.btnDonate.on(Event.CLICK, this, () => askOnce('GC_UNION_BUILD_QUERY', () => Msg.CG_UNION_BUILD(PAID)));
     this.ui.btnAd.on(Event.CLICK, this, () =>
       AdPanel.instance.show(LangManager.getLang('观看广告后，将获得免费的联盟建设次数，是否免费观看？'), () =>
-        Msg.CG_UNION_BUILD(AFTER_AD),
+        askOnce('GC_UNION_BUILD_QUERY', () => Msg.CG_UNION_BUILD(AFTER_AD)),
       ),
     );
   }

@@ -1,6 +1,6 @@
 import { LangManager, Utils } from '../../../core';
 import { Event, Handler, view } from '../../../engine';
-import { handle, Msg, Pages, type PrayInfo, type UnionHelp } from '../../../net';
+import { askOnce, handle, Msg, Pages, type PrayInfo, type UnionHelp } from '../../../net';
 import { CenterBroadcast, Panel, PanelDefine, type RapidScrollView, rapidList } from '../../../ui';
 import { features } from '../../features';
 import { registerForMembers } from '../forMembers';
@@ -144,7 +144,7 @@ export class FamilyHelpPanel extends Panel {
   }
 
   private support(uuid: string): void {
-    if (this.supportCnt > 0) Msg.CG_UNION_SUPPORT_DO(uuid);
+    if (this.supportCnt > 0) askOnce('GC_UNION_PRAY_QUERY', () => Msg.CG_UNION_SUPPORT_DO(uuid));
     else CenterBroadcast.show(LangManager.getLang('免费援助次数已用完'));
   }
 }

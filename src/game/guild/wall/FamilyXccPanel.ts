@@ -1,6 +1,6 @@
 import { ItemDefine, LangManager } from '../../../core';
 import { Event, Tween, view } from '../../../engine';
-import { type Handlers, handle, ItemData, Msg, type UnionBuiling } from '../../../net';
+import { askOnce, type Handlers, handle, ItemData, Msg, type UnionBuiling } from '../../../net';
 import { type AttrLine, CommonGetPanel, heldOf, Panel } from '../../../ui';
 import { features } from '../../features';
 import { epochOf } from '../../ranking/Board';
@@ -53,7 +53,9 @@ export class FamilyXccPanel extends Panel {
     this.setDialog();
     const { ui } = this;
     this.hammerY = ui.btnHammer.y;
-    ui.btnMoney.on(Event.CLICK, this, () => Msg.CG_UNION_BUILING_LV_UP(WITH_MONEY, 1));
+    ui.btnMoney.on(Event.CLICK, this, () => {
+      if (this.needPrice > 0) this.pay(WITH_MONEY, 1);
+    });
     for (const button of [ui.btnItem, ui.btnHammer]) button.on(Event.CLICK, this, this.build);
     ui.btnPasses.on(Event.CLICK, this, () => FamilyXccPassPanel.instance.open());
     ui.btnRank.on(Event.CLICK, this, () => FamilyXccRankPanel.instance.open());
@@ -91,8 +93,12 @@ export class FamilyXccPanel extends Panel {
   }
 
   private build(): void {
-    if (heldOf(this.needItem) > 0) Msg.CG_UNION_BUILING_LV_UP(WITH_ITEMS, this.ui.checkFive.selected ? 5 : 1);
+    if (heldOf(this.needItem) > 0) this.pay(WITH_ITEMS, this.ui.checkFive.selected ? 5 : 1);
     else CommonGetPanel.instance.show(this.needItem);
+  }
+
+  private pay(type: number, times: number): void {
+    askOnce('GC_UNION_BUILING_QUERY', () => Msg.CG_UNION_BUILING_LV_UP(type, times));
   }
 }
 

@@ -1,6 +1,6 @@
 import { features, ItemDefine, LangManager, MySoundManager, RoleAttr, Utils } from '../../../core';
 import { Event, storage, view } from '../../../engine';
-import { Msg } from '../../../net';
+import { askOnce, Msg } from '../../../net';
 import { Panel } from '../../../ui';
 import { HeroAttrInfoDialog } from '../HeroAttrInfoDialog';
 import { HeroData } from '../HeroData';
@@ -125,7 +125,8 @@ export class HeroTrainPanel extends Panel {
   private onLvUp(): void {
     const { curData: hero, curDynamicIndex } = HeroData;
     // After a step to the next hero the old price stands until his own has come.
-    if (hero?.index === curDynamicIndex) Msg.CG_HERO_LEVEL_UP(hero.id, hero.index, this.m_isTenCount ? TEN : ONE);
+    if (hero?.index !== curDynamicIndex) return;
+    askOnce('GC_HERO_LEVEL_UP', () => Msg.CG_HERO_LEVEL_UP(hero.id, hero.index, this.m_isTenCount ? TEN : ONE));
   }
 
   private onJinjie(): void {

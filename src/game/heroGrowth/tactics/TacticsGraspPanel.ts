@@ -1,5 +1,5 @@
 import { Event, Handler, view } from '../../../engine';
-import { Msg, type ZhanfaJihuoNet } from '../../../net';
+import { askOnce, Msg, type ZhanfaJihuoNet } from '../../../net';
 import { BagData, Grid, Panel } from '../../../ui';
 import './GraspSkillItem';
 import type { GraspSkillItem } from './GraspSkillItem';
@@ -65,6 +65,6 @@ export class TacticsGraspPanel extends Panel {
 
   private learn(): void {
     const chosen = this.list[this.ui.list.selectedIndex];
-    if (chosen) Msg.CG_ZHANFA_JIHUO_DO(this.ind, this.pos, chosen.id);
+    if (chosen) askOnce('GC_ZHANFA_JIHUO_DO', () => Msg.CG_ZHANFA_JIHUO_DO(this.ind, this.pos, chosen.id));
   }
 }

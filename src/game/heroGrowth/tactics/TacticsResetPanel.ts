@@ -1,6 +1,6 @@
 import { LangManager, Utils } from '../../../core';
 import { Event, view } from '../../../engine';
-import { type ItemData, Msg } from '../../../net';
+import { askOnce, type ItemData, Msg } from '../../../net';
 import { BagData, cellList, GridType, Panel, type RapidScrollView } from '../../../ui';
 
 /** So many items stand side by side. */
@@ -28,7 +28,9 @@ export class TacticsResetPanel extends Panel {
   override onFirst(): void {
     this.setDialog();
     this.items = cellList(this.ui.panelItems, { type: GridType.ITEM1, spacingX: 10, spacingY: 10 });
-    this.ui.btnReset.on(Event.CLICK, this, () => Msg.CG_ZHANFA_RESET_DO(this.ind, this.pos));
+    this.ui.btnReset.on(Event.CLICK, this, () => {
+      askOnce('GC_ZHANFA_RESET_DO', () => Msg.CG_ZHANFA_RESET_DO(this.ind, this.pos));
+    });
   }
 
   override onShow(): void {

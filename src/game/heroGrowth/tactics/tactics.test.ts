@@ -81,6 +81,8 @@ test('what can be learnt now goes first, then what is advised', async () => {
   const { ui } = TacticsGraspPanel.instance;
   expect([texts(ui.txtName), texts(ui.cellCost)]).toEqual([['战法3'], ['3/1']]);
   tap('btnGrasp');
+  // No answer comes.
+  pass(3000);
   tap(ui.list.getCell(2)!);
   tap('btnGrasp');
   expect(sent().map(([, { id }]) => id)).toEqual([3, 1]);

@@ -1,6 +1,6 @@
 import { Utils } from '../../../core';
 import { Event, view } from '../../../engine';
-import { type ItemData, Msg, type TianfuSubNet } from '../../../net';
+import { askOnce, type ItemData, Msg, type TianfuSubNet } from '../../../net';
 import { Panel } from '../../../ui';
 
 const FIRST = 1;
@@ -39,7 +39,9 @@ export class HeroTalentActive extends Panel {
     const { ui } = this;
     ui.img0.on(Event.CLICK, this, () => Msg.CG_TIANFU_PREVIEW(this.heroIndex, this.id, this.subId));
     for (const button of [ui.btnAct, ui.btnReset])
-      button.on(Event.CLICK, this, () => Msg.CG_TIANFU_ON_DO(this.heroIndex, this.id, this.subId));
+      button.on(Event.CLICK, this, () => {
+        askOnce('GC_TIANFU_ON_DO', () => Msg.CG_TIANFU_ON_DO(this.heroIndex, this.id, this.subId));
+      });
   }
 
   override onShow(): void {

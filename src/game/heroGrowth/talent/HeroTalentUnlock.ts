@@ -1,6 +1,6 @@
 import { Utils } from '../../../core';
 import { Event, view } from '../../../engine';
-import { type ItemData, Msg, type TianfuSubNet } from '../../../net';
+import { askOnce, type ItemData, Msg, type TianfuSubNet } from '../../../net';
 import { Panel } from '../../../ui';
 
 const options = [1, 2, 3] as const;
@@ -27,7 +27,9 @@ export class HeroTalentUnlock extends Panel {
     this.setDialog();
     for (const option of options)
       this.ui[`img${option}`].on(Event.CLICK, this, () => Msg.CG_TIANFU_PREVIEW(this.heroIndex, this.id, option));
-    this.ui.btnUnlock.on(Event.CLICK, this, () => Msg.CG_TIANFU_LOCK_DO(this.heroIndex, this.id));
+    this.ui.btnUnlock.on(Event.CLICK, this, () => {
+      askOnce('GC_TIANFU_LOCK_DO', () => Msg.CG_TIANFU_LOCK_DO(this.heroIndex, this.id));
+    });
   }
 
   override onShow(): void {

@@ -1,6 +1,6 @@
 import { ItemDefine, LangManager, type Magic, Utils } from '../../../core';
 import { Event, timer, view } from '../../../engine';
-import { Msg } from '../../../net';
+import { askOnce, Msg } from '../../../net';
 import { Panel } from '../../../ui';
 import { features } from '../../features';
 
@@ -66,7 +66,7 @@ export class MoneyTreePanel extends Panel {
   }
 
   private shake(tier: number): void {
-    Msg.CG_JINBI_EXCHANGE_DO(tier);
+    if (!askOnce('GC_JINBI_EXCHANGE_QUERY', () => Msg.CG_JINBI_EXCHANGE_DO(tier))) return;
     timer.after(50, this, () => {
       for (const effect of this.effects) effect.play('show', false);
     });
