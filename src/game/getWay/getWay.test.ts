@@ -97,13 +97,13 @@ test('a place is gone to from the city', async () => {
 
 test('the local server sells what it was asked about', async () => {
   await logIn();
-  Msg.CG_ITEM_GETWAY(112);
+  Msg.CG_ITEM_GETWAY(113);
   // What a player of some weeks has put by comes with each feature that is looked at first.
   await settle();
   pass(1000);
   await settle();
-  const before = BagData.getCountByID(112);
+  const before = BagData.getCountByID(113);
   Msg.CG_ITEM_GETWAY_BUY(1, 2);
   await settle();
-  expect(BagData.getCountByID(112)).toBe(before + 200);
+  expect(BagData.getCountByID(113)).toBe(before + 200);
 });
