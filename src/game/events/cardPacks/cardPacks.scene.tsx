@@ -23,7 +23,9 @@ export default scene(
         <text name="txtOld" size={26} color="soft" width={400} align="center" />
         <picture name="imgStrike" src="family/strike.png" centerX={0} y={14} height={8} />
       </box>
-      <pay name="pay" />
+      <box width={164} height={92}>
+        <pay name="pay" scaleX={1.2} scaleY={1.2} x={0} y={0} />
+      </box>
     </column>
   </page>,
 );

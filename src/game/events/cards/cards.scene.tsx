@@ -18,8 +18,8 @@ export default scene(
       </column>
       <text name="txtExp" color="jade" bold width={300} align="center" />
     </column>
-    <pay name="pay" centerX={0} bottom={0} />
-    <claim name="claim" centerX={0} bottom={0} />
+    <pay name="pay" scaleX={1.2} scaleY={1.2} centerX={0} bottom={0} />
+    <claim name="claim" scaleX={1.2} scaleY={1.2} centerX={0} bottom={0} />
     <button name="btnVip" kind="wood" small label="充值" width={136} x={0} bottom={6} visible={false} />
   </page>,
 );

@@ -23,7 +23,7 @@ export default scene(
           </box>
         </row>
       </list>
-      <pay name="pay" centerX={0} bottom={0} />
+      <pay name="pay" scaleX={1.2} scaleY={1.2} centerX={0} bottom={0} />
     </box>
   </page>,
 );

@@ -76,7 +76,9 @@ export default [
       <text text="解锁后，每级战令皆可多领一份进阶奖励" size={24} width={590} align="center" shrink />
       <heading text="解锁立即获得" />
       <rewards name="rewards" count={5} size={100} align="center" />
-      <pay name="pay" />
+      <box width={164} height={92}>
+        <pay name="pay" scaleX={1.2} scaleY={1.2} x={0} y={0} />
+      </box>
     </dialog>,
   ),
 ];
