@@ -2,9 +2,8 @@ import { Global } from '../../core';
 import { askOnce, hear, Msg, type ServerFields, type YunYingFuncNet } from '../../net';
 import { Panel, PanelManager } from '../../ui';
 import { features } from '../features';
+import { TIMED } from './numbers';
 
-/** The group that most timed events belong to. */
-const TIMED = 110;
 const SECOND = 1000;
 
 /** The screen that holds the page, as far as pages use it. */

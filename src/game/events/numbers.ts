@@ -1,5 +1,11 @@
 import { PanelDefine } from '../../ui/PanelDefine';
 
+/** The screens that hold most events. */
+export const TIMED = 110;
+/** Where the plays are. */
+export const FAIR = 501;
+export const FESTIVAL = 3760;
+
 /** The numbers of pages for which the game has none. Lists of events name them. */
 export const ownPages = {
   spendingTargets: PanelDefine.PANEL_ID_8070,

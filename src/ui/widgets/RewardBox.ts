@@ -1,8 +1,8 @@
 import { Action, type Magic, MySoundManager, Utils } from '../../core';
 import { Event, registerNode, Tween, view } from '../../engine';
 import type { HeroSimple, ItemData } from '../../net';
+import { ClaimState } from '../ClaimState';
 import { RewardPanel } from '../dialogs/RewardPanel';
-import { ClaimState } from './claims';
 import { Widget } from './Widget';
 
 const GLOW = 10420;

@@ -1,9 +1,7 @@
 import { MySoundManager } from '../../core';
 import { Event, registerNode, view } from '../../engine';
+import { ClaimState } from '../ClaimState';
 import { Widget } from './Widget';
-
-/** How far a reward is, as the server tells it for most of them. */
-export const ClaimState: Readonly<Record<'OPEN' | 'READY' | 'TAKEN', number>> = { OPEN: 0, READY: 1, TAKEN: 2 };
 
 const order = [1, 0, 2];
 

@@ -4,6 +4,7 @@ import './selectedPictures';
 import './starring';
 import './TabScaleButton';
 
+export { ClaimState } from '../ClaimState';
 export { canCharge, MoneyItem2, MoneyItem4 } from './AmountBar';
 export { Attributes, type AttrLine, attrLines, cityLines, UNKNOWN } from './Attributes';
 export { setKind } from './buttonKinds';
@@ -11,7 +12,7 @@ export { CampStat } from './CampStat';
 export { Chenghao } from './Chenghao';
 export { CommonGetPanel } from './CommonGetPanel';
 export { Condition } from './Condition';
-export { byClaim, ClaimButton, ClaimState } from './claims';
+export { byClaim, ClaimButton } from './claims';
 export { type Cost, type CostLook, Costs, heldOf, lacking, showCost, showNeed } from './costs';
 export { type CountdownLook, countdown } from './countdown';
 export { DropDown } from './DropDown';

@@ -6,7 +6,7 @@ import type { Event } from '../../../../server/feature';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { send } from '../../mail/server';
 import { sell } from '../../shop/server';
-import { ownPages } from '../numbers';
+import { ownPages, TIMED } from '../numbers';
 
 const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_ZHAOJINLIN, ITEM_SPEEDCARD, ITEM_SHENJIANGLING } = ItemDefine;
 /** As the client knows the marks on what comes at once. */
@@ -97,7 +97,7 @@ function eventOf({ screen, name, cost, old, items, days, daily }: Card): [number
     tell(session);
   });
   const isBought = (session: Session) => runOf(session, id).counts.bought > 0;
-  return [id, { group: 110, screen, name, inTurn: true, isBought, tell }];
+  return [id, { group: TIMED, screen, name, inTurn: true, isBought, tell }];
 }
 
 export const events: Feature['events'] = Object.fromEntries(cards.map(eventOf));

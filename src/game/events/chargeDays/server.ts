@@ -4,15 +4,13 @@ import { runOf } from '../../../../server/calendar';
 import { leftThisWeek } from '../../../../server/clock';
 import { done, hadDone } from '../../../../server/deeds';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
+import { ClaimState } from '../../../ui/ClaimState';
 import { PanelDefine } from '../../../ui/PanelDefine';
 
 const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_ZHAOJINLIN, ITEM_SPEEDCARD } = ItemDefine;
 const ID = 82_001;
 
-// The states that the client knows.
-const OPEN = 0;
-const READY = 1;
-const TAKEN = 2;
+const { OPEN, READY, TAKEN } = ClaimState;
 
 /** For so many days of a week on which the player has bought something. */
 const gifts: readonly (readonly [days: number, items: Pieces])[] = [

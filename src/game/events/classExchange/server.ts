@@ -5,7 +5,7 @@ import { runOf } from '../../../../server/calendar';
 import { type Item, itemRecord, items } from '../../../../server/world/items';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { PanelDefine } from '../../../ui/PanelDefine';
-import { FAIR } from '../draws/server';
+import { FAIR } from '../numbers';
 
 const { ITEM_TREASYRE_POINTS, ITEM_ZUANSHI } = ItemDefine;
 const { PANEL_ID_116 } = PanelDefine;

@@ -3,7 +3,7 @@ import { give, records } from '../../../../server/bag';
 import { runOf } from '../../../../server/calendar';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { sell } from '../../shop/server';
-import { ownPages } from '../numbers';
+import { ownPages, TIMED } from '../numbers';
 
 const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_ZHAOJINLIN, ITEM_SPEEDCARD, ITEM_JINJIEGUO, ITEM_YINGHUN, ITEM_EXP } = ItemDefine;
 const ID = ownPages.customGifts * 1000 + 1;
@@ -91,7 +91,7 @@ const isFree = (session: Session, index: number) => gifts[index]?.cost === 0 && 
 
 export const events: Feature['events'] = {
   [ID]: {
-    group: 110,
+    group: TIMED,
     screen: ownPages.customGifts,
     name: '自选礼包',
     inTurn: true,

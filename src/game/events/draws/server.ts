@@ -8,11 +8,9 @@ import { oneOf } from '../../../../server/random';
 import { rival } from '../../../../server/world';
 import { items } from '../../../../server/world/items';
 import { nameOf } from '../../summon/server';
+import { FAIR } from '../numbers';
 
 // What the plays of timed events do alike.
-
-/** The screen in which most of them are. */
-export const FAIR = 501;
 
 /** How likely it is next to the others. */
 export type Prize = readonly [item: number, count: number, chance: number];

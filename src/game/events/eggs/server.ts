@@ -4,9 +4,10 @@ import { runOf } from '../../../../server/calendar';
 import { now } from '../../../../server/clock';
 import { itemRecord } from '../../../../server/world/items';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
+import { ClaimState } from '../../../ui/ClaimState';
 import { oddsOf } from '../../summon/server';
-import { draw, FAIR, isWelcomed, news, note, type Prize, welcome } from '../draws/server';
-import { ownPages } from '../numbers';
+import { draw, isWelcomed, news, note, type Prize, welcome } from '../draws/server';
+import { FAIR, ownPages } from '../numbers';
 
 const { ITEM_ZUANSHI, ITEM_ZHAOJINLIN, ITEM_SHENJIANGLING } = ItemDefine;
 const HAMMER = 360;
@@ -41,10 +42,7 @@ const boxes: readonly (readonly [need: number, prize: Pieces])[] = [
   [120, [[505026, 30]]],
 ];
 
-// The states that the client knows.
-const WAITING = 0;
-const READY = 1;
-const TAKEN = 2;
+const { OPEN, READY, TAKEN } = ClaimState;
 
 /** What was counted in this run: eggs broken, the boxes taken, and for each broken egg the number of its prize. */
 const countsOf = (session: Session) => runOf(session, ID).counts;
@@ -52,7 +50,7 @@ const countsOf = (session: Session) => runOf(session, ID).counts;
 function boxState(session: Session, box: number): number {
   const counts = countsOf(session);
   if (counts[`box${box}`]) return TAKEN;
-  return (counts.smashed ?? 0) >= boxes[box - 1][0] ? READY : WAITING;
+  return (counts.smashed ?? 0) >= boxes[box - 1][0] ? READY : OPEN;
 }
 
 /** Gives the hammers that have come back. Returns the seconds until the next one. */

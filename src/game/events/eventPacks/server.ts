@@ -7,6 +7,7 @@ import type { Event } from '../../../../server/feature';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { PanelDefine } from '../../../ui/PanelDefine';
 import { sell } from '../../shop/server';
+import { TIMED } from '../numbers';
 
 const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_ZHAOJINLIN, ITEM_SPEEDCARD, ITEM_JINJIEGUO, ITEM_YINGHUN, ITEM_EXP } = ItemDefine;
 const { ITEM_SHENJIANGLING } = ItemDefine;
@@ -182,7 +183,6 @@ export const sendPacks =
 
 const { silver, ingots, training, hurry, recruits, guests, treasure } = wares;
 const some: Pieces = [[ITEM_ZUANSHI, 20]];
-const TIMED = 110;
 
 const kinds: readonly PackEvent[] = [
   {

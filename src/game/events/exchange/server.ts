@@ -6,6 +6,7 @@ import type { Event } from '../../../../server/feature';
 import { itemRecord, worth } from '../../../../server/world/items';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { PanelDefine } from '../../../ui/PanelDefine';
+import { TIMED } from '../numbers';
 
 const { ITEM_ZHAOJINLIN, ITEM_SPEEDCARD, ITEM_JINJIEGUO, ITEM_YINGHUN, ITEM_SHENJIANGLING } = ItemDefine;
 /** The currency of these shops. */
@@ -33,7 +34,7 @@ function eventOf(screen: number, name: string): [number, Event] {
   const id = screen * 1000 + 1;
   const leftOf = (session: Session, number: number) => goods[number - 1][2] - (runOf(session, id).counts[number] ?? 0);
   const event: Event = {
-    group: 110,
+    group: TIMED,
     screen,
     name,
     inTurn: true,

@@ -3,15 +3,13 @@ import { records } from '../../../../server/bag';
 import { today } from '../../../../server/clock';
 import { heroOf } from '../../../../server/world';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
+import { ClaimState } from '../../../ui/ClaimState';
 import { PanelDefine } from '../../../ui/PanelDefine';
 import { sell } from '../../shop/server';
 
 const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_ZHAOJINLIN, ITEM_JINJIEGUO, ITEM_SPEEDCARD } = ItemDefine;
 
-// The states that the client knows.
-const WAITING = 0;
-const READY = 1;
-const TAKEN = 2;
+const { OPEN, READY, TAKEN } = ClaimState;
 
 interface Offer {
   name: string;
@@ -64,7 +62,7 @@ function eventOf({ name, cost, hero, days }: Offer, index: number) {
   const statusOf = (session: Session, day: number) => {
     if (day < takenOf(session)) return TAKEN;
     const since = today() - (session.state(Bought).day.get(id) ?? Number.POSITIVE_INFINITY);
-    return day <= since ? READY : WAITING;
+    return day <= since ? READY : OPEN;
   };
   const isRed = (session: Session) => rewards.some((_, day) => statusOf(session, day) === READY);
 

@@ -5,7 +5,8 @@ import { did, done } from '../../../../server/deeds';
 import { VIP_RATE } from '../../../../server/vip';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { PanelDefine } from '../../../ui/PanelDefine';
-import { FAIR, news, note, type Prize } from '../draws/server';
+import { news, note, type Prize } from '../draws/server';
+import { FAIR } from '../numbers';
 
 const { ITEM_ZUANSHI: INGOT } = ItemDefine;
 const { PANEL_ID_181, PANEL_ID_222, PANEL_ID_3760 } = PanelDefine;

@@ -6,6 +6,7 @@ import { did, done } from '../../../../server/deeds';
 import { PLAYERS } from '../../../../server/world';
 import { itemRecord, worth } from '../../../../server/world/items';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
+import { ClaimState } from '../../../ui/ClaimState';
 import { PanelDefine } from '../../../ui/PanelDefine';
 import { sell } from '../../shop/server';
 
@@ -13,10 +14,7 @@ const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_ZHAOJINLIN, ITEM_JINJIEGUO, ITEM_SPEEDCARD
 const { PANEL_ID_44, PANEL_ID_67, PANEL_ID_68 } = PanelDefine;
 const WEEK = 7 * 86_400;
 
-// The states that the client knows.
-const WAITING = 0;
-const READY = 1;
-const TAKEN = 2;
+const { OPEN, READY, TAKEN } = ClaimState;
 const FOR_SALE = 1;
 const BOUGHT = 2;
 
@@ -105,7 +103,7 @@ function eventOf({ screen, name, cost, card, days, value }: Kind, index: number)
   const stateOf = (session: Session, day: number) => {
     const held = heldBy(session);
     if (held?.taken.includes(day)) return TAKEN;
-    return held && day <= held.days ? READY : WAITING;
+    return held && day <= held.days ? READY : OPEN;
   };
 
   /** The others buy it one by one in the course of the week. */
@@ -113,7 +111,7 @@ function eventOf({ screen, name, cost, card, days, value }: Kind, index: number)
   const deedOf = (gift: number) => `fundGift${screen}-${gift}`;
   const giftState = (session: Session, gift: number) => {
     if (done(session, deedOf(gift), 'week') > 0) return TAKEN;
-    return buyers(session) >= gifts[gift - 1][0] ? READY : WAITING;
+    return buyers(session) >= gifts[gift - 1][0] ? READY : OPEN;
   };
   const hasGift = (session: Session) => gifts.some((_, i) => giftState(session, i + 1) === READY);
 

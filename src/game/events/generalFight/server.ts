@@ -10,11 +10,10 @@ import { heroOf, powerOf } from '../../../../server/world';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { RoleSystemId } from '../../../core/ids/RoleSystemId';
 import { PanelDefine } from '../../../ui/PanelDefine';
+import { TIMED } from '../numbers';
 
 const { ITEM_ZHAOJINLIN, ITEM_ZUANSHI } = ItemDefine;
 const { PANEL_ID_270 } = PanelDefine;
-/** Where timed events are. */
-const GROUP = 110;
 const ID = 270_001;
 const FIGHT = 38;
 const FROM_LEVEL = 38;
@@ -75,7 +74,7 @@ export const path: Feature['path'] = [[FROM_LEVEL, 'general', 1, '在名将之�
 
 export const events: Feature['events'] = {
   [ID]: {
-    group: GROUP,
+    group: TIMED,
     screen: PANEL_ID_270,
     name: '名将之战',
     level: FROM_LEVEL,

@@ -10,8 +10,8 @@ import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { SEPARATOR } from '../../../net/separators';
 import { PanelDefine } from '../../../ui/PanelDefine';
 import { send } from '../../mail/server';
-import { FAIR, isWelcomed, welcome } from '../draws/server';
-import { ownPages } from '../numbers';
+import { isWelcomed, welcome } from '../draws/server';
+import { FAIR, ownPages } from '../numbers';
 
 const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_ZHAOJINLIN, ITEM_SHENJIANGLING, ITEM_YINGHUN, ITEM_JINJIEGUO } = ItemDefine;
 const INCENSE = 364;

@@ -3,13 +3,14 @@ import { heroOf } from '../../../../server/world';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { PanelDefine } from '../../../ui/PanelDefine';
 import { packEvent, sendPacks } from '../eventPacks/server';
+import { TIMED } from '../numbers';
 
 const HERO = 405011;
 /** So many fragments make him. */
 const WHOLE = 50;
 
 const kind = {
-  group: 110,
+  group: TIMED,
   screen: PanelDefine.PANEL_ID_114,
   name: '名将来投',
   packs: [

@@ -5,11 +5,10 @@ import { countdown, PanelManager } from '../../../ui';
 import { features } from '../../features';
 import { NewsPanel } from '../../main/NewsPanel';
 import { YunyingLogic } from '../../main/YunyingLogic';
+import { TIMED } from '../numbers';
 import { peekGroup } from '../peekGroup';
 
 const SECOND = 1000;
-/** The group in which heroes can be summoned for a while. */
-const GROUP = 110;
 /** Before that the player has enough to find out. */
 const FROM_LEVEL = 15;
 
@@ -40,9 +39,9 @@ export class LimitHeroPreView extends NewsPanel {
 
   /** Called when the player comes into his city after a login: asks who can be summoned now. */
   announce(): void {
-    const isOpen = YunyingLogic.getSpecialDataIndex(GROUP) >= 0;
+    const isOpen = YunyingLogic.getSpecialDataIndex(TIMED) >= 0;
     if (!isOpen || Hero.roleBase.lv < FROM_LEVEL) return;
-    peekGroup(GROUP, list => {
+    peekGroup(TIMED, list => {
       const summon = list.find(({ panelID }) => PanelManager.getPanel(panelID) === features.LimitHeroPanel);
       if (!summon) return;
       this.asked = summon;

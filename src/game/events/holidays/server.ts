@@ -6,19 +6,17 @@ import type { Event } from '../../../../server/feature';
 import { oneOf } from '../../../../server/random';
 import { itemRecord } from '../../../../server/world/items';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
+import { ClaimState } from '../../../ui/ClaimState';
 import { PanelDefine } from '../../../ui/PanelDefine';
 import { openDeeds, textOf } from '../../task/server';
+import { TIMED } from '../numbers';
 
 const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_ZHAOJINLIN, ITEM_SPEEDCARD, ITEM_JINJIEGUO, ITEM_YINGHUN, ITEM_EXP } = ItemDefine;
 const { PANEL_ID_5001, PANEL_ID_5051 } = PanelDefine;
-const TIMED = 110;
 /** What the two buttons make at once. */
 const makes: Record<number, number> = { 1: 1, 2: 10 };
 
-// The states that the client knows.
-const OPEN = 0;
-const READY = 1;
-const TAKEN = 2;
+const { OPEN, READY, TAKEN } = ClaimState;
 
 interface Holiday {
   id: number;

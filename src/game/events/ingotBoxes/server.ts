@@ -4,6 +4,7 @@ import { runOf } from '../../../../server/calendar';
 import type { Event } from '../../../../server/feature';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { PanelDefine } from '../../../ui/PanelDefine';
+import { TIMED } from '../numbers';
 
 const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_ZHAOJINLIN, ITEM_SPEEDCARD, ITEM_JINJIEGUO, ITEM_YINGHUN, ITEM_EXP } = ItemDefine;
 
@@ -54,7 +55,7 @@ function eventOf(screen: number, name: string): [number, Event] {
   const id = screen * 1000 + 1;
   const leftOf = (session: Session, number: number) => boxes[number - 1].times - (runOf(session, id).counts[number] ?? 0);
   const event: Event = {
-    group: 110,
+    group: TIMED,
     screen,
     name,
     inTurn: true,

@@ -4,6 +4,7 @@ import { runOf } from '../../../../server/calendar';
 import { done } from '../../../../server/deeds';
 import { itemRecord } from '../../../../server/world/items';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
+import { ClaimState } from '../../../ui/ClaimState';
 import { PanelDefine } from '../../../ui/PanelDefine';
 import { textOf } from '../../task/server';
 import { leftOfWeek } from '../sevenDays/server';
@@ -16,10 +17,7 @@ const FROM_LEVEL = 6;
 const HERO = [305011, 50] as const;
 const FINAL = 4;
 
-// The states that the client knows.
-const OPEN = 0;
-const READY = 1;
-const TAKEN = 2;
+const { OPEN, READY, TAKEN } = ClaimState;
 
 const tasks: readonly (readonly [deed: string, need: number, prize: Pieces])[] = [
   ['stage', 20, [[ITEM_ZUANSHI, 100]]],

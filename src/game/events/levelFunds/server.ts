@@ -3,16 +3,14 @@ import { give, records } from '../../../../server/bag';
 import { Player } from '../../../../server/player';
 import { itemRecord, worth } from '../../../../server/world/items';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
+import { ClaimState } from '../../../ui/ClaimState';
 import { PanelDefine } from '../../../ui/PanelDefine';
 import { sell } from '../../shop/server';
 
 const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_ZHAOJINLIN, ITEM_JINJIEGUO, ITEM_SPEEDCARD, ITEM_YINGHUN, ITEM_SHENGLINGJZ } = ItemDefine;
 const { PANEL_ID_44, PANEL_ID_171, PANEL_ID_8066, PANEL_ID_8067 } = PanelDefine;
 
-// The states that the client knows.
-const WAITING = 0;
-const READY = 1;
-const TAKEN = 2;
+const { OPEN, READY, TAKEN } = ClaimState;
 
 interface Kind {
   screen: number;
@@ -77,12 +75,12 @@ function eventOf({ screen, name, cost, desc, levels, free, paid, value }: Kind, 
   const isBought = (session: Session) => session.state(LevelFunds).paid.has(screen);
   const stateOf = (session: Session, lv: number, taken: readonly number[] | undefined) => {
     if (taken?.includes(lv)) return TAKEN;
-    return session.state(Player).level >= lv ? READY : WAITING;
+    return session.state(Player).level >= lv ? READY : OPEN;
   };
   const freeState = (session: Session, lv: number) =>
-    free ? stateOf(session, lv, session.state(LevelFunds).free.get(screen)) : WAITING;
+    free ? stateOf(session, lv, session.state(LevelFunds).free.get(screen)) : OPEN;
   const paidState = (session: Session, lv: number) =>
-    isBought(session) ? stateOf(session, lv, session.state(LevelFunds).paid.get(screen)) : WAITING;
+    isBought(session) ? stateOf(session, lv, session.state(LevelFunds).paid.get(screen)) : OPEN;
 
   const tell = (session: Session) =>
     session.push('GC_TEQUAN_ZSJIJIN_QUERY', {

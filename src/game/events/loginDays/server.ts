@@ -5,16 +5,13 @@ import { leftThisMonth, leftThisWeek } from '../../../../server/clock';
 import { done } from '../../../../server/deeds';
 import type { Event } from '../../../../server/feature';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
+import { ClaimState } from '../../../ui/ClaimState';
 import { PanelDefine } from '../../../ui/PanelDefine';
+import { TIMED } from '../numbers';
 
 const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_ZHAOJINLIN, ITEM_SPEEDCARD, ITEM_YINGHUN } = ItemDefine;
-/** Where timed events are. */
-const TIMED = 110;
 
-// The states that the client knows.
-const WAITING = 0;
-const READY = 1;
-const TAKEN = 2;
+const { OPEN, READY, TAKEN } = ClaimState;
 
 interface Kind {
   screen: number;
@@ -72,7 +69,7 @@ function eventOf({ screen, name, span, left, gifts }: Kind): [number, Event] {
   const id = screen * 1000 + 1;
   const stateOf = (session: Session, day: number) => {
     if (runOf(session, id).counts[day]) return TAKEN;
-    return day <= done(session, 'login', span) ? READY : WAITING;
+    return day <= done(session, 'login', span) ? READY : OPEN;
   };
   const event: Event = {
     group: TIMED,

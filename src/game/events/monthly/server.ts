@@ -4,15 +4,14 @@ import { leftThisMonth } from '../../../../server/clock';
 import { did, done } from '../../../../server/deeds';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { SEPARATOR } from '../../../net/separators';
+import { ClaimState } from '../../../ui/ClaimState';
 import { PanelDefine } from '../../../ui/PanelDefine';
 import { send } from '../../mail/server';
 
 const { PANEL_ID_42, PANEL_ID_8061, PANEL_ID_8062, PANEL_ID_8063 } = PanelDefine;
 const { ITEM_ZUANSHI, ITEM_ZHAOJINLIN, ITEM_JINJIEGUO, ITEM_YINGHUN } = ItemDefine;
 
-// The states that the client knows.
-const OPEN = 0;
-const TAKEN = 2;
+const { OPEN, TAKEN } = ClaimState;
 
 interface Kind {
   screen: number;

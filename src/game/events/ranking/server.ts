@@ -7,12 +7,10 @@ import { ownPower } from '../../../../server/roster';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { PanelDefine } from '../../../ui/PanelDefine';
 import { type CrossBoard, payBoard, placesOf } from '../crown/server';
-import { ownPages } from '../numbers';
+import { ownPages, TIMED } from '../numbers';
 
 const { ITEM_ZUANSHI, ITEM_ZHAOJINLIN, ITEM_JINJIEGUO } = ItemDefine;
 const { PANEL_ID_403, PANEL_ID_3760 } = PanelDefine;
-/** Where timed events are. */
-const TIMED = 110;
 const FLOWERS = 403_001;
 const MARCHES = 8085_001;
 const POWER = 8086_001;

@@ -1,20 +1,18 @@
 import type { Pieces, Session } from '../../../../server';
 import { records } from '../../../../server/bag';
 import { runOf } from '../../../../server/calendar';
+import { ClaimState } from '../../../ui/ClaimState';
 
 // Rewards for the score that the player has reached while an event runs. `counts.score` holds it.
 
 export type Tiers = readonly (readonly [need: number, prize: Pieces])[];
 
-// The states that the client knows.
-const WAITING = 0;
-const READY = 1;
-const TAKEN = 2;
+const { OPEN, READY, TAKEN } = ClaimState;
 
 /** How each of the rewards stands. */
 export function scoreState(session: Session, event: number, tiers: Tiers): number[] {
   const { counts } = runOf(session, event);
-  return tiers.map(([need], i) => (counts[`tier${i + 1}`] ? TAKEN : (counts.score ?? 0) >= need ? READY : WAITING));
+  return tiers.map(([need], i) => (counts[`tier${i + 1}`] ? TAKEN : (counts.score ?? 0) >= need ? READY : OPEN));
 }
 
 /** As messages carry them. */

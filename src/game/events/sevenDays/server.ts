@@ -7,6 +7,7 @@ import type { Event } from '../../../../server/feature';
 import { heroRecord } from '../../../../server/roster';
 import { VIP_RATE } from '../../../../server/vip';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
+import { ClaimState } from '../../../ui/ClaimState';
 import { PanelDefine } from '../../../ui/PanelDefine';
 import { sell } from '../../shop/server';
 
@@ -18,10 +19,7 @@ const WEEK = 7;
 /** So many fragments make a general. */
 const WHOLE = 50;
 
-// The states that the client knows.
-const OPEN = 0;
-const READY = 1;
-const TAKEN = 2;
+const { OPEN, READY, TAKEN } = ClaimState;
 
 /** The weeks that are there once for each player. */
 class Weeks {

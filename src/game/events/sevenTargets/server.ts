@@ -4,6 +4,7 @@ import { runOf } from '../../../../server/calendar';
 import { done } from '../../../../server/deeds';
 import { worth } from '../../../../server/world/items';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
+import { ClaimState } from '../../../ui/ClaimState';
 import { PanelDefine } from '../../../ui/PanelDefine';
 import { textOf } from '../../task/server';
 import { dayOf, leftOfWeek } from '../sevenDays/server';
@@ -15,10 +16,7 @@ const ID = 100_001;
 const POINTS = 10;
 const PACKS = 3;
 
-// The states that the client knows: of rewards, and of tabs.
-const OPEN = 0;
-const READY = 1;
-const TAKEN = 2;
+const { OPEN, READY, TAKEN } = ClaimState;
 
 type Tab = readonly [name: string, deed: string, ...needs: number[]];
 interface Day {

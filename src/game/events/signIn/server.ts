@@ -3,16 +3,14 @@ import { leftToday, today } from '../../../../server/clock';
 import { did, done } from '../../../../server/deeds';
 import { itemRecord } from '../../../../server/world/items';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
+import { ClaimState } from '../../../ui/ClaimState';
 import { PanelDefine } from '../../../ui/PanelDefine';
 
 const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_ZHAOJINLIN, ITEM_JINJIEGUO, ITEM_SPEEDCARD, ITEM_YINGHUN } = ItemDefine;
 const { PANEL_ID_36, PANEL_ID_43 } = PanelDefine;
 const ID = 36_001;
 
-// The states that the client knows.
-const WAITING = 0;
-const READY = 1;
-const TAKEN = 2;
+const { OPEN, READY, TAKEN } = ClaimState;
 const SIGNED = 0;
 const SIGN = 1;
 const TOP_UP = 2;
@@ -75,7 +73,7 @@ function tell(session: Session): void {
     actID: ID,
     list: Array.from({ length: daysOfMonth() }, (_, day) => ({
       item: itemRecord(...rewardOf(day)),
-      state: day < signed ? TAKEN : day < came ? READY : WAITING,
+      state: day < signed ? TAKEN : day < came ? READY : OPEN,
     })),
     // The next one opens only when all others are signed.
     nextTime: signed < came ? 0 : leftToday(),

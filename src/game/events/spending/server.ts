@@ -5,15 +5,13 @@ import { leftThisWeek, today } from '../../../../server/clock';
 import { done } from '../../../../server/deeds';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { SEPARATOR } from '../../../net/separators';
-import { ownPages } from '../numbers';
+import { ClaimState } from '../../../ui/ClaimState';
+import { ownPages, TIMED } from '../numbers';
 
 const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_ZHAOJINLIN, ITEM_SPEEDCARD, ITEM_JINJIEGUO } = ItemDefine;
 const ID = ownPages.spendingTargets * 1000 + 1;
 
-// The states that the client knows.
-const OPEN = 0;
-const READY = 1;
-const TAKEN = 2;
+const { OPEN, READY, TAKEN } = ClaimState;
 
 /** Ingots to be spent on one day. */
 const targets: readonly (readonly [need: number, items: Pieces])[] = [
@@ -59,7 +57,7 @@ function spentFor(session: Session, number: number): number {
 
 export const events: Feature['events'] = {
   [ID]: {
-    group: 110,
+    group: TIMED,
     screen: ownPages.spendingTargets,
     name: '消费有礼',
     level: 15,

@@ -4,9 +4,10 @@ import { runOf } from '../../../../server/calendar';
 import { done } from '../../../../server/deeds';
 import type { Event } from '../../../../server/feature';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
+import { ClaimState } from '../../../ui/ClaimState';
 import { PanelDefine } from '../../../ui/PanelDefine';
 import { openDeeds, textOf } from '../../task/server';
-import { FAIR } from '../draws/server';
+import { FAIR, TIMED } from '../numbers';
 
 const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_ZHAOJINLIN, ITEM_SPEEDCARD, ITEM_JINJIEGUO, ITEM_YINGHUN } = ItemDefine;
 const {
@@ -23,13 +24,8 @@ const {
   PANEL_ID_3772,
   PANEL_ID_3782,
 } = PanelDefine;
-/** Where timed events are. */
-export const TIMED = 110;
 
-// The states that the client knows.
-const OPEN = 0;
-const READY = 1;
-const TAKEN = 2;
+const { OPEN, READY, TAKEN } = ClaimState;
 
 /** From the first target of an event to the last. */
 const prizes: readonly Pieces[] = [

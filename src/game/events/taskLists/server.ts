@@ -6,6 +6,7 @@ import { done } from '../../../../server/deeds';
 import { Player } from '../../../../server/player';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { SEPARATOR } from '../../../net/separators';
+import { ClaimState } from '../../../ui/ClaimState';
 import { PanelDefine } from '../../../ui/PanelDefine';
 import { textOf } from '../../task/server';
 
@@ -17,10 +18,7 @@ const DRAWS = 8091_001;
 /** As daily tasks count it, once a day. */
 const LOGIN = 'login';
 
-// The states that the client knows.
-const OPEN = 0;
-const READY = 1;
-const TAKEN = 2;
+const { OPEN, READY, TAKEN } = ClaimState;
 
 /** `isReached` by now; what was taken counts until the event comes anew. */
 function stateOf(session: Session, event: number, id: number, isReached: boolean): number {

@@ -2,6 +2,7 @@ import type { Feature, Session } from '../../../../server';
 import { summed } from '../../../../server/bag';
 import { PanelDefine } from '../../../ui/PanelDefine';
 import { type PackEvent, type PackState, packEvent, sendPacks, wares } from '../eventPacks/server';
+import { TIMED } from '../numbers';
 
 const { PANEL_ID_233, PANEL_ID_402, PANEL_ID_407 } = PanelDefine;
 const { ingots, silver, training, hurry, recruits, guests } = wares;
@@ -15,7 +16,7 @@ function tiersOf(screen: number, name: string, ...three: PackEvent['packs']): Pa
     cost: Math.round(three.reduce((sum, { cost }) => sum + cost, 0) * DISCOUNT),
     items: summed(three.flatMap(({ items }) => items)),
   };
-  return { group: 110, screen, name, packs: [...three, together].map(pack => ({ ...pack, times: 1 })) };
+  return { group: TIMED, screen, name, packs: [...three, together].map(pack => ({ ...pack, times: 1 })) };
 }
 
 /** All together are sold only while none has been bought alone, and nobody buys them twice. */

@@ -8,7 +8,8 @@ import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { SEPARATOR } from '../../../net/separators';
 import { PanelDefine } from '../../../ui/PanelDefine';
 import { oddsOf } from '../../summon/server';
-import { draw, FAIR, isWelcomed, type Prize, piecesOf, welcome } from '../draws/server';
+import { draw, isWelcomed, type Prize, piecesOf, welcome } from '../draws/server';
+import { FAIR } from '../numbers';
 
 const { ITEM_DRAGON_BALL, ITEM_DRAGON_BALL2, ITEM_TREASYRE_POINTS } = ItemDefine;
 const { PANEL_ID_113, PANEL_ID_278, PANEL_ID_306, PANEL_ID_307, PANEL_ID_308 } = PanelDefine;

@@ -5,6 +5,7 @@ import { leftThisWeek } from '../../../../server/clock';
 import { done } from '../../../../server/deeds';
 import type { Event } from '../../../../server/feature';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
+import { ClaimState } from '../../../ui/ClaimState';
 import { PanelDefine } from '../../../ui/PanelDefine';
 import { ownPages } from '../numbers';
 
@@ -12,10 +13,7 @@ const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_ZHAOJINLIN, ITEM_SPEEDCARD, ITEM_JINJIEGUO
 const { PANEL_ID_293, PANEL_ID_294 } = PanelDefine;
 const DAY = 86_400;
 
-// The states that the client knows.
-const OPEN = 0;
-const READY = 1;
-const TAKEN = 2;
+const { OPEN, READY, TAKEN } = ClaimState;
 
 interface Kind {
   type: number;

@@ -4,18 +4,16 @@ import { runOf } from '../../../../server/calendar';
 import { did, done } from '../../../../server/deeds';
 import { Player } from '../../../../server/player';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
+import { ClaimState } from '../../../ui/ClaimState';
 import { PanelDefine } from '../../../ui/PanelDefine';
-import { ownPages } from '../numbers';
-import { goalsOf, TIMED, targetEvent } from '../targets/server';
+import { ownPages, TIMED } from '../numbers';
+import { goalsOf, targetEvent } from '../targets/server';
 
 const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_ZHAOJINLIN, ITEM_SPEEDCARD, ITEM_JINJIEGUO, ITEM_EXP } = ItemDefine;
 const { PANEL_ID_408 } = PanelDefine;
 const ID = PANEL_ID_408 * 1000 + 1;
 
-// The states that the client knows.
-const OPEN = 0;
-const READY = 1;
-const TAKEN = 2;
+const { OPEN, READY, TAKEN } = ClaimState;
 
 const gifts: readonly (readonly [level: number, items: Pieces])[] = [
   [15, [[ITEM_GOLD, 20_000]]],

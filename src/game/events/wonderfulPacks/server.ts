@@ -3,6 +3,7 @@ import { give, records } from '../../../../server/bag';
 import { thisWeek, today } from '../../../../server/clock';
 import { did, done } from '../../../../server/deeds';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
+import { ClaimState } from '../../../ui/ClaimState';
 import { PanelDefine } from '../../../ui/PanelDefine';
 import { sell } from '../../shop/server';
 
@@ -117,10 +118,7 @@ const gifts: readonly (readonly [day: number, items: Pieces])[] = [
   ],
 ];
 
-// The states that the client knows.
-const WAITING = 0;
-const READY = 1;
-const TAKEN = 2;
+const { OPEN, READY, TAKEN } = ClaimState;
 
 /** The days of this week on which the player came, and those whose gifts he has claimed. */
 class Attendance {
@@ -147,7 +145,7 @@ function attend(session: Session): void {
 function giftState(session: Session, day: number): number {
   const { came, taken } = session.state(Attendance);
   if (taken.includes(day)) return TAKEN;
-  return came.includes(day) ? READY : WAITING;
+  return came.includes(day) ? READY : OPEN;
 }
 
 export const events: Feature['events'] = {
