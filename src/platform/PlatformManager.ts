@@ -1,6 +1,6 @@
 import { Debug, features, Global } from '../core';
 import { type BuyItem, Msg } from '../net';
-import { callHost, type Hooks, logics, publishers, type ShareMessage } from './adapters';
+import { callHost, canHost, type Hooks, logics, publishers, type ShareMessage } from './adapters';
 import { webCopyString } from './clipboard';
 import { channels, hosts } from './ids';
 import { inKwFamily, predicates } from './predicates';
@@ -34,6 +34,13 @@ const passOn = Object.fromEntries(
   passed.map(name => [name, (...args: any[]) => (callHost as (name: keyof Hooks, ...args: unknown[]) => unknown)(name, ...args)]),
 ) as Pick<Hooks, (typeof passed)[number]>;
 
+/** Screens whose one step is the host's, and whether it can be taken. */
+const steps: Record<number, (() => boolean) | undefined> = {
+  291: () => canHost('getPhoneCode'),
+  700: () => canHost('addDesktop'),
+  8100: () => !predicates.isWxgame() || canHost('miniGameToH5'),
+};
+
 /** The one door between the game and whatever runs it. */
 export const PlatformManager = {
   ...hosts,
@@ -56,6 +63,11 @@ export const PlatformManager = {
 
   isInCloseList(panelID: number): boolean {
     return PlatformManager.pfSystemCloseList.includes(panelID);
+  },
+
+  /** False for a screen in which nothing could be done here: the server doesn't know every publisher's part. */
+  canServe(panelID: number): boolean {
+    return !Global.GLOBAL_PF || (steps[panelID]?.() ?? true);
   },
 
   onShareAppMessage(): ShareMessage {

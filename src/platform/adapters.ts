@@ -123,6 +123,15 @@ export const publishers: Partial<
   }
 > = {};
 
+/** A hook that is only handed on tells whether there is a publisher who takes it. */
+export type HandedOn = ((...args: any[]) => any) & { isTaken?: () => boolean };
+
+/** Whether the host can do it. */
+export function canHost(name: keyof Hooks): boolean {
+  const hook = logics[Global.GLOBAL_PF ?? '']?.[name] as HandedOn | undefined;
+  return hook !== undefined && (hook.isTaken?.() ?? true);
+}
+
 /** The one way into the host. What it lacks gives nothing, and its errors stay its own. */
 export function callHost<Name extends keyof Hooks>(
   name: Name,

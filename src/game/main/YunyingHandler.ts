@@ -7,7 +7,8 @@ const { PANEL_ID_4000, PANEL_ID_6000, PANEL_ID_6010 } = PanelDefine;
 
 /** Icons that go with a screen which some channels close. */
 const screens: Record<number, number> = { 1001: PANEL_ID_4000, 1011: PANEL_ID_6010, 1012: PANEL_ID_6000 };
-const isOffered = ({ id }: YunYingIconNet) => !screens[id] || !PlatformManager.isInCloseList(screens[id]);
+const isOffered = ({ id, panelID }: YunYingIconNet) =>
+  PlatformManager.canServe(panelID) && !(screens[id] && PlatformManager.isInCloseList(screens[id]));
 
 export const YunyingHandler = {
   GC_YUNYING_LIST(list): void {

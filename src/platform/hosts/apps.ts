@@ -1,7 +1,15 @@
 import { features, Global, LangManager, ResManager } from '../../core';
 import { timer } from '../../engine';
 import { type BuyItem, HttpRequestManager, Msg, toQuery } from '../../net';
-import { callHost, type Hooks, type Publisher, type PublisherName, publishers, type ShareMessage } from '../adapters';
+import {
+  callHost,
+  type HandedOn,
+  type Hooks,
+  type Publisher,
+  type PublisherName,
+  publishers,
+  type ShareMessage,
+} from '../adapters';
 import { build } from '../build';
 import { PlatformManager } from '../PlatformManager';
 import { priceOf } from '../purchase';
@@ -81,13 +89,15 @@ export function handOn<Name extends keyof Hooks>(
   names: readonly Name[],
   channels?: readonly string[],
 ): Pick<Hooks, Name> {
-  const hook =
-    (name: Name) =>
-    (...args: any[]) => {
-      if (channels && !channels.includes(Global.GAME_PLATFORM ?? '')) return;
-      const adapter = publisher();
-      return (adapter?.[name] as ((...args: unknown[]) => any) | undefined)?.call(adapter, ...args);
+  const taker = () => (channels && !channels.includes(Global.GAME_PLATFORM ?? '') ? undefined : publisher());
+  const hook = (name: Name) => {
+    const handOver: HandedOn = (...args) => {
+      const adapter = taker();
+      return (adapter?.[name] as HandedOn | undefined)?.call(adapter, ...args);
     };
+    handOver.isTaken = () => taker()?.[name] !== undefined;
+    return handOver;
+  };
   return Object.fromEntries(names.map(name => [name, hook(name)])) as Pick<Hooks, Name>;
 }
 

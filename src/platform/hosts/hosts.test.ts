@@ -130,6 +130,18 @@ test('the publisher of the channel gets orders, reports and questions; some serv
   expect(sent()).toEqual([]);
 });
 
+test.each([
+  ['wx', undefined, [false, false, false, true]],
+  ['wx', PlatformManager.VJ, [true, false, true, true]],
+  ['miniGame', undefined, [false, false, true, true]],
+  ['dyminiGame', undefined, [false, true, true, true]],
+  [undefined, undefined, [true, true, true, true]],
+])('in %s for %s no icon leads to a dialog in which nothing can be done', (host, channel, served) => {
+  Object.assign(Global, { GLOBAL_PF: host, GAME_PLATFORM: channel });
+  publishers.VJLogic ??= { getPhoneCode() {}, miniGameToH5() {} };
+  expect([291, 700, 8100, 144].map(id => PlatformManager.canServe(id))).toEqual(served);
+});
+
 test('a card that was not shared earns nothing', () => {
   runIn('QQminiGame', { GAME_PLATFORM: 'own' });
   answer = (_, fail) => fail();
