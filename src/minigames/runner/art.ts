@@ -295,13 +295,7 @@ for (const look of looks) {
     }),
   );
   rule(`${fight}/bolt.png`, () =>
-    picture(
-      18,
-      52,
-      () =>
-        box(6, 12, 6, 38, 3, bands([0, look.bolt, 0.95], [1, look.bolt, 0])) +
-        shape('M9 2L16 18H2Z', lighter(look.bolt, 0.4), 2.5),
-    ),
+    picture(18, 52, () => box(5.5, 14, 7, 30, 2, look.bolt, C.ink, 2) + shape('M9 2L17 18H1Z', lighter(look.bolt, 0.4), 2.5)),
   );
   rule(`${fight}/monster{number:1-2}.png`, ({ number }) =>
     picture(136, 130, () => at(68, 66, look.monsters[Number(number) - 1]())),
