@@ -1,4 +1,5 @@
 import { prefab, ref, scene } from '#scene';
+import { Leave, Over, Start } from '../parts';
 
 const folder = 'subGame/subGame_archery';
 const figures = 'res/spine/hero';
@@ -119,46 +120,23 @@ export default [
             <text name="countdownText" size={32} bold width={140} align="center" centerX={0} centerY={0} sample="01:00" />
           </box>
         </box>
-        <button name="btn_close" kind="wood" small label="离开" right={14} y={44}>
-          <component type="SubGame_btn" />
-        </button>
+        <Leave name="btn_close" right={14} y={44} />
         <button name="btn_pause" src="subGame/subGame_common/pause.png" right={14} y={116} visible={false}>
           <component type="SubGame_btn" />
         </button>
 
-        <box name="startUI" ground="dialog" width={580} height={440} anchorX={0.5} anchorY={0.5} centerX={0} centerY={-60}>
-          <component type="SubGame_archery_startUI" btn_start={ref('btn_start')} />
-          <text text="射箭" kind="heading" size={40} centerX={0} y={56} />
-          <text
-            text="按住屏幕，光带便向远处扫去；等它罩住来敌，松手放箭！射倒驮着宝箱的，还能添人添力。"
-            width={460}
-            lines={4}
-            align="center"
-            centerX={0}
-            y={126}
-          />
-          <button name="btn_start" label="开始游戏" centerX={0} bottom={50}>
-            <component type="SubGame_btn" />
-          </button>
-        </box>
-        <box
-          name="gameOverUI"
-          ground="dialog"
-          width={520}
-          height={360}
-          anchorX={0.5}
-          anchorY={0.5}
-          centerX={0}
-          centerY={-60}
-          visible={false}
+        <Start
+          name="startUI"
+          title="射箭"
+          rules="按住屏幕，光带便向远处扫去；等它罩住来敌，松手放箭！射倒驮着宝箱的，还能添人添力。"
+          lines={4}
+          button="btn_start"
         >
+          <component type="SubGame_archery_startUI" btn_start={ref('btn_start')} />
+        </Start>
+        <Over name="gameOverUI" title="比试结束" score="txt_score" sample="得分：100" button="btn_restart" label="确认">
           <component type="SubGame_archery_gameOver" txt_score={ref('txt_score')} btn_restart={ref('btn_restart')} />
-          <text text="比试结束" kind="heading" size={40} centerX={0} y={56} />
-          <text name="txt_score" size={36} bold width={400} align="center" centerX={0} y={140} sample="得分：100" />
-          <button name="btn_restart" label="确认" centerX={0} bottom={50}>
-            <component type="SubGame_btn" />
-          </button>
-        </box>
+        </Over>
       </box>
     </page>,
   ),

@@ -1,4 +1,5 @@
 import { prefab, ref, scene } from '#scene';
+import { Leave, Over, Start } from '../parts';
 
 const folder = 'subGame/subGame_bubble';
 
@@ -59,33 +60,20 @@ export default [
             sample="01:00"
           />
         </box>
-        <button name="btn_close" kind="wood" small label="离开" right={24} y={52}>
-          <component type="SubGame_btn" />
-        </button>
+        <Leave name="btn_close" />
 
-        <box name="startUI" ground="dialog" width={560} height={400} anchorX={0.5} anchorY={0.5} centerX={0} centerY={-60}>
+        <Start
+          name="startUI"
+          title="戳泡泡"
+          rules="一锅皂水，满园泡泡。趁它们还没飘远，点破越多越好！"
+          lines={3}
+          button="btn_start"
+        >
           <component type="SubGame_bubble_startUI" startUI={ref('startUI')} btn_start={ref('btn_start')} />
-          <text text="戳泡泡" kind="heading" size={40} centerX={0} y={56} />
-          <text
-            text="一锅皂水，满园泡泡。趁它们还没飘远，点破越多越好！"
-            width={440}
-            lines={3}
-            align="center"
-            centerX={0}
-            y={130}
-          />
-          <button name="btn_start" label="开始游戏" centerX={0} bottom={50}>
-            <component type="SubGame_btn" />
-          </button>
-        </box>
-        <box name="gameOverUI" ground="dialog" width={520} height={360} centerX={0} centerY={-60} visible={false}>
+        </Start>
+        <Over name="gameOverUI" title="时间到！" score="finalScore" sample="得分: 100" button="btn_confirm" label="确认">
           <component type="SubGame_bubble_gameOver" finalScore={ref('finalScore')} btn_confirm={ref('btn_confirm')} />
-          <text text="时间到！" kind="heading" size={40} centerX={0} y={56} />
-          <text name="finalScore" size={36} bold width={400} align="center" centerX={0} y={140} sample="得分: 100" />
-          <button name="btn_confirm" label="确认" centerX={0} bottom={50}>
-            <component type="SubGame_btn" />
-          </button>
-        </box>
+        </Over>
       </box>
     </page>,
   ),

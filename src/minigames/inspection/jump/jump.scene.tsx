@@ -1,4 +1,5 @@
 import { prefab, ref, scene } from '#scene';
+import { Leave, Over, Start } from '../parts';
 
 const folder = 'subGame/subGame_jump';
 
@@ -69,42 +70,18 @@ export default [
             y={58}
           />
         </box>
-        <button name="btnExit" kind="wood" small label="离开" right={24} y={52}>
-          <component type="SubGame_btn" />
-        </button>
+        <Leave name="btnExit" />
 
-        <box name="nodeReady" ground="dialog" width={580} height={440} centerX={0} centerY={-60}>
-          <text text="跳跃" kind="heading" size={40} centerX={0} y={56} />
-          <text
-            text="按住屏幕蓄力，光圈便向前移；等它落到下一块上，松手起跳！一脚踏空便输了。"
-            width={460}
-            lines={4}
-            align="center"
-            centerX={0}
-            y={126}
-          />
-          <button name="btnStart" label="开始游戏" centerX={0} bottom={50}>
-            <component type="SubGame_btn" />
-          </button>
-        </box>
-        <box
-          name="nodeOver"
-          ground="dialog"
-          width={520}
-          height={360}
-          anchorX={0.5}
-          anchorY={0.5}
-          centerX={0}
-          centerY={-60}
-          visible={false}
-        >
+        <Start
+          name="nodeReady"
+          title="跳跃"
+          rules="按住屏幕蓄力，光圈便向前移；等它落到下一块上，松手起跳！一脚踏空便输了。"
+          lines={4}
+          button="btnStart"
+        />
+        <Over name="nodeOver" title="比试结束" score="finalScore" sample="最终得分：100分" button="btn_restart">
           <component type="SubGame_jump_gameOver" finalScore={ref('finalScore')} btn_restart={ref('btn_restart')} />
-          <text text="比试结束" kind="heading" size={40} centerX={0} y={56} />
-          <text name="finalScore" size={36} bold width={440} align="center" centerX={0} y={140} sample="最终得分：100分" />
-          <button name="btn_restart" label="确定" centerX={0} bottom={50}>
-            <component type="SubGame_btn" />
-          </button>
-        </box>
+        </Over>
       </box>
     </page>,
   ),

@@ -1,4 +1,5 @@
 import { ref, scene } from '#scene';
+import { Leave, Over, Start } from '../parts';
 
 const folder = 'subGame/subGame_rps';
 
@@ -77,9 +78,7 @@ export default scene(
         <text name="scoreText" size={30} bold shrink width={270} align="center" centerX={0} y={8} sample="己方 0:0 对方" />
         <text name="tipText" text="三局两胜" kind="note" width={270} align="center" centerX={0} y={46} />
       </box>
-      <button name="exitButton" kind="wood" small label="离开" right={24} y={52}>
-        <component type="SubGame_btn" />
-      </button>
+      <Leave name="exitButton" />
 
       <box name="uiView" width={720} height={200} centerX={0} bottom={200} mouseThrough visible={false}>
         <picture src={`${folder}/table.png`} x={0} y={-34} />
@@ -88,24 +87,16 @@ export default scene(
         <Choice kind={2} word="布" />
       </box>
 
-      <box name="startUI" ground="dialog" width={560} height={400} anchorX={0.5} anchorY={0.5} centerX={0} centerY={-60}>
+      <Start name="startUI" title="猜拳" rules="石头砸剪刀，剪刀裁布，布包石头。先赢两手者胜！" lines={3} button="btn_start">
         <component type="SubGame_rps_startUI" startUI={ref('startUI')} btn_start={ref('btn_start')} />
-        <text text="猜拳" kind="heading" size={40} centerX={0} y={56} />
-        <text text="石头砸剪刀，剪刀裁布，布包石头。先赢两手者胜！" width={440} lines={3} align="center" centerX={0} y={130} />
-        <button name="btn_start" label="开始游戏" centerX={0} bottom={50}>
-          <component type="SubGame_btn" />
-        </button>
-      </box>
-      <box
+      </Start>
+      <Over
         name="gameOverUI"
-        ground="dialog"
-        width={520}
-        height={360}
-        anchorX={0.5}
-        anchorY={0.5}
-        centerX={0}
-        centerY={-60}
-        visible={false}
+        title="比赛结束"
+        titleName="txtTitle"
+        score="finalScore"
+        sample="最终得分：100分"
+        button="btn_restart"
       >
         <component
           type="SubGame_rps_gameOver"
@@ -113,12 +104,7 @@ export default scene(
           finalScore={ref('finalScore')}
           btn_restart={ref('btn_restart')}
         />
-        <text name="txtTitle" kind="heading" size={40} width={400} align="center" centerX={0} y={56} sample="比赛结束" />
-        <text name="finalScore" size={36} bold width={440} align="center" centerX={0} y={140} sample="最终得分：100分" />
-        <button name="btn_restart" label="确定" centerX={0} bottom={50}>
-          <component type="SubGame_btn" />
-        </button>
-      </box>
+      </Over>
     </box>
   </page>,
 );
