@@ -2,7 +2,6 @@ import { LangManager } from '../../core';
 import { Event, Point, type Press, stage, Tween, timer, view } from '../../engine';
 import { LoadingPanel, loadInBackground, Panel } from '../../ui';
 import { offerExit } from '../hub/exit';
-import { RodaRozeVovuvir } from '../hub/RodaRozeVovuvir';
 import { playSound } from '../playSound';
 import { Series, Wind } from './series';
 import { shejianRankDialog } from './shejianRankDialog';
@@ -58,10 +57,9 @@ export class shejianPanel extends Panel {
 
   override onFirst(): void {
     this.setFull();
-    const { move, btnSkip, btnRank } = this.ui;
+    const { move, btnRank } = this.ui;
     move.on(Event.MOUSE_DOWN, this, this.onSmallClickDown);
     btnRank.on(Event.MOUSE_DOWN, this, () => shejianRankDialog.instance.open());
-    btnSkip.on(Event.CLICK, this, this.onSkip);
   }
 
   override onShow(): void {
@@ -71,7 +69,7 @@ export class shejianPanel extends Panel {
     this.letGo();
     this.nock();
     this.showdata();
-    offerExit(this.ui.btnSkip);
+    offerExit(this, this.ui.btnSkip);
     // The first hit is shown without a wait.
     loadInBackground(['res/image/com/config/zhengzhan/shejiangame/shejianresultPanel.json']);
   }
@@ -191,11 +189,6 @@ export class shejianPanel extends Panel {
     playerArrow.x = ARROW.x;
     playerArrow.y = ARROW.y;
     this.showString();
-  }
-
-  private onSkip(): void {
-    RodaRozeVovuvir.enterFromXYX(true);
-    this.close();
   }
 }
 

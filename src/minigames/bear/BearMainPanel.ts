@@ -2,7 +2,6 @@ import { MassLoader } from '../../core';
 import { Event, Handler, type Sprite, view } from '../../engine';
 import { LoadingPanel, offerRetry, Panel } from '../../ui';
 import { enlargeExit, offerExit } from '../hub/exit';
-import { RodaRozeVovuvir } from '../hub/RodaRozeVovuvir';
 import { gameManage } from './gameManage';
 import { files } from './parts';
 import { startPage } from './startPage';
@@ -28,13 +27,12 @@ export class BearMainPanel extends Panel {
     const { box, btnSkip, btnBack, btnBack2 } = this.ui;
     BearMainPanel.box = box;
     enlargeExit(btnSkip);
-    btnSkip.on(Event.CLICK, this, this.onSkip);
     btnBack.on(Event.CLICK, this, this.restart);
     btnBack2.on(Event.CLICK, this, this.restart);
   }
 
   override onShow(): void {
-    offerExit(this.ui.btnSkip);
+    offerExit(this, this.ui.btnSkip);
     this.loadingRes();
   }
 
@@ -85,10 +83,5 @@ export class BearMainPanel extends Panel {
     for (const page of [BearMainPanel.startPage_s, BearMainPanel.tipsPage, BearMainPanel.gameMainPage]) page?.destroy();
     BearMainPanel.startPage_s = BearMainPanel.tipsPage = BearMainPanel.gameMainPage = null;
     for (const node of [...BearMainPanel.box.children]) node.destroy();
-  }
-
-  private onSkip(): void {
-    RodaRozeVovuvir.enterFromXYX(true);
-    this.close();
   }
 }

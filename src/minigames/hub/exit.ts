@@ -1,14 +1,23 @@
 import { Global } from '../../core';
-import { type Button, timer } from '../../engine';
+import { type Button, Event, timer } from '../../engine';
+import type { Panel } from '../../ui';
+import { RodaRozeVovuvir } from './RodaRozeVovuvir';
 
 /** Who could leave once need not wait again, also when he comes back from the server. */
 let wasOffered = false;
 
+/** For the login and the city. Nothing of the game comes along. */
+export function leaveGame(screen: Panel): void {
+  RodaRozeVovuvir.enterFromXYX(true);
+  screen.close();
+}
+
 /**
- * Shows a button that leads out of a game, which the scene hides, once the player has been there for a while: since this
- * showing of the screen, or since a moment in ms that all screens of the game count from.
+ * Has a button of a screen lead out of the game. The scene hides it: it shows once the player has been there for a while,
+ * since this showing of the screen, or since a moment in ms that all screens of the game count from.
  */
-export function offerExit(button: Button, since = Date.now()): void {
+export function offerExit(screen: Panel, button: Button, since = Date.now()): void {
+  button.on(Event.CLICK, screen, leaveGame, [screen]);
   if (button.visible) return;
   const show = () => {
     button.visible = true;

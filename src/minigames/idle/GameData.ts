@@ -1,4 +1,5 @@
 import { storage } from '../../engine';
+import { count, list, readSaved, record, type Saved } from '../saved';
 import { CEventDis } from './CEventDis';
 
 const ROLE = 'Role';
@@ -68,9 +69,9 @@ export class GameData {
 
   /** Tells whether there was anything to go on with. */
   loadData(): boolean {
-    const role = read(ROLE);
+    const role = readSaved(ROLE);
     this.role = roleFrom(role ?? {});
-    this.takeHouse(read(HOUSE) ?? {});
+    this.takeHouse(readSaved(HOUSE) ?? {});
     return role !== null;
   }
 
@@ -146,14 +147,6 @@ export class GameData {
   }
 }
 
-// A save may be damaged: what is missing or makes no sense is as for a new player.
-
-type Saved = Record<string, unknown>;
-
-const record = (value: unknown): Saved => (typeof value === 'object' && value !== null ? (value as Saved) : {});
-const list = (value: unknown): unknown[] => (Array.isArray(value) ? value : []);
-const count = (value: unknown, otherwise = 0) => (Number.isSafeInteger(value) && Number(value) >= 0 ? Number(value) : otherwise);
-
 function roleFrom({ chapter, current, ingot, copper }: Saved): Role {
   const chapters = list(chapter).map((saved, i) => {
     const { star, state } = record(saved);
@@ -161,15 +154,4 @@ function roleFrom({ chapter, current, ingot, copper }: Saved): Role {
   });
   chapters[0] ??= { num: 1, star: 0, state: 1 };
   return { chapter: chapters, current: count(current, 1), ingot: count(ingot, 25_000), copper: count(copper, 50_000) };
-}
-
-function read(key: string): Saved | null {
-  try {
-    let saved: unknown = JSON.parse(storage.get(key) || 'null');
-    // Some were written as a text within a text.
-    if (typeof saved === 'string') saved = JSON.parse(saved);
-    return typeof saved === 'object' ? (saved as Saved | null) : null;
-  } catch {
-    return null;
-  }
 }

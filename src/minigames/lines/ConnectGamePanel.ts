@@ -1,7 +1,7 @@
 import { LangManager, Utils } from '../../core';
 import { Event, type Picture, type Press, Sprite, stage, timer, view } from '../../engine';
 import { LoadingPanel, Panel } from '../../ui';
-import { RodaRozeVovuvir } from '../hub/RodaRozeVovuvir';
+import { leaveGame } from '../hub/exit';
 import { played } from '../played';
 import { playSound } from '../playSound';
 import { GameModel } from './GameModel';
@@ -60,7 +60,7 @@ export class ConnectGamePanel extends Panel {
     ctrArea.on(Event.MOUSE_MOVE, this, this.onMouseMoveEvent);
     for (const button of [startBtn, restartBtn, btn_next, btn_continue]) button.on(Event.CLICK, this, this.restart);
     for (const button of [btn_back, btn_back1]) button.on(Event.CLICK, this, this.onRenderPass);
-    quitBtn.on(Event.CLICK, this, this.quit);
+    quitBtn.on(Event.CLICK, this, leaveGame, [this]);
     closeTip.on(Event.CLICK, this, () => {
       TipBox.visible = false;
     });
@@ -229,12 +229,7 @@ export class ConnectGamePanel extends Panel {
     const isLast = hasWon && GameModel.won === LAST;
     btn_next.visible = !isLast;
     btn_back.visible = !isLast;
-    if (isLast) timer.once(FAREWELL, this, this.quit);
-  }
-
-  private quit(): void {
-    RodaRozeVovuvir.enterFromXYX(true);
-    this.close();
+    if (isLast) timer.once(FAREWELL, this, leaveGame, [this]);
   }
 }
 

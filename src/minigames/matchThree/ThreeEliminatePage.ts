@@ -1,7 +1,6 @@
 import { type Button, Event, type View } from '../../engine';
 import { Panel } from '../../ui';
 import { offerExit } from '../hub/exit';
-import { RodaRozeVovuvir } from '../hub/RodaRozeVovuvir';
 import { ThreeEliminatePlayerMgr } from './ThreeEliminatePlayerMgr';
 
 export const folder = 'MiniGame/threeEliminate';
@@ -16,12 +15,11 @@ export abstract class ThreeEliminatePage extends Panel {
 
   override onFirst(): void {
     this.setFull();
-    this.ui.btnSkip.on(Event.CLICK, this, this.onSkip);
     this.ui.btn_back?.on(Event.CLICK, this, this.onBackClick);
   }
 
   override onShow(): void {
-    offerExit(this.ui.btnSkip, ThreeEliminatePlayerMgr.initGameTime);
+    offerExit(this, this.ui.btnSkip, ThreeEliminatePlayerMgr.initGameTime);
   }
 
   takeOver(former: Panel): void {
@@ -33,10 +31,5 @@ export abstract class ThreeEliminatePage extends Panel {
   onBackClick(): void {
     this.close();
     this.former?.open();
-  }
-
-  private onSkip(): void {
-    RodaRozeVovuvir.enterFromXYX(true);
-    this.close();
   }
 }

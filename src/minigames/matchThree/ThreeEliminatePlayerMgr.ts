@@ -1,6 +1,7 @@
 import { LangManager, MassLoader } from '../../core';
 import { storage } from '../../engine';
 import { CenterBroadcast } from '../../ui';
+import { count, list, readSaved, record } from '../saved';
 import type { Item, TextKey } from './tables';
 
 const KEY = 'Three_Role';
@@ -25,10 +26,10 @@ export class ThreeEliminatePlayerMgr {
 
   /** Tells whether there was anything to go on with. */
   loadData(): boolean {
-    const saved = read();
+    const saved = readSaved(KEY);
     const { gold, sp, itemList } = saved ?? {};
-    const held: unknown[] = Array.isArray(itemList) ? itemList : [];
-    const countOf = (id: number) => count(held.map(record).find(({ ID }) => ID === id)?.num, 0);
+    const held = list(itemList);
+    const countOf = (id: number) => count(held.map(record).find(({ ID }) => ID === id)?.num);
     const items: Item[] = this.getAssetJson('Item') ?? [];
     this.role = {
       gold: count(gold, GOLD),
@@ -83,8 +84,8 @@ export class ThreeEliminatePlayerMgr {
   }
 
   getString(key: TextKey): string {
-    const list: { key: string; value: string }[] = this.getAssetJson('Text') ?? [];
-    return LangManager.getLang(list.find(entry => entry.key === key)?.value ?? '');
+    const texts: { key: string; value: string }[] = this.getAssetJson('Text') ?? [];
+    return LangManager.getLang(texts.find(entry => entry.key === key)?.value ?? '');
   }
 
   toast(key: TextKey): void {
@@ -93,24 +94,5 @@ export class ThreeEliminatePlayerMgr {
 
   getAssetJson(name: string): any {
     return MassLoader.getRes(`res/image/com/MiniGame/threeEliminate/json/${name}.json`);
-  }
-}
-
-// A save may be damaged: what is missing or makes no sense is as for a new player.
-
-type Saved = Record<string, unknown>;
-
-const record = (value: unknown): Saved => (typeof value === 'object' && value !== null ? (value as Saved) : {});
-const count = (value: unknown, otherwise: number) =>
-  Number.isSafeInteger(value) && Number(value) >= 0 ? Number(value) : otherwise;
-
-function read(): Saved | null {
-  try {
-    let saved: unknown = JSON.parse(storage.get(KEY) || 'null');
-    // Some were written as a text within a text.
-    if (typeof saved === 'string') saved = JSON.parse(saved || 'null');
-    return typeof saved === 'object' ? (saved as Saved | null) : null;
-  } catch {
-    return null;
   }
 }

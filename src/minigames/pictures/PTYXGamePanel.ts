@@ -1,6 +1,5 @@
 import { type Box, Event, timer, view } from '../../engine';
-import { offerExit } from '../hub/exit';
-import { RodaRozeVovuvir } from '../hub/RodaRozeVovuvir';
+import { leaveGame, offerExit } from '../hub/exit';
 import { playSound } from '../playSound';
 import { levels } from './levels';
 import { Piece } from './Piece';
@@ -29,9 +28,8 @@ export class PTYXGamePanel extends PTYXPanel {
 
   override onFirst(): void {
     super.onFirst();
-    const { btnReturn, btnSkip, btnAddTime, btnNext, btnWinHome, btnAgain, btnFailHome } = this.ui;
+    const { btnReturn, btnAddTime, btnNext, btnWinHome, btnAgain, btnFailHome } = this.ui;
     for (const home of [btnReturn, btnWinHome, btnFailHome]) home.on(Event.CLICK, this, this.close);
-    btnSkip.on(Event.CLICK, this, this.onSkip);
     btnAddTime.on(Event.CLICK, this, this.addTime);
     btnNext.on(Event.CLICK, this, this.next);
     btnAgain.on(Event.CLICK, this, this.begin);
@@ -46,7 +44,7 @@ export class PTYXGamePanel extends PTYXPanel {
 
   override onShow(): void {
     super.onShow();
-    offerExit(this.ui.btnSkip);
+    offerExit(this, this.ui.btnSkip);
     this.begin();
   }
 
@@ -123,15 +121,10 @@ export class PTYXGamePanel extends PTYXPanel {
 
   private next(): void {
     if (this.lvN >= LEADS_ON_FROM) {
-      this.onSkip();
+      leaveGame(this);
       return;
     }
     chosen.value = this.lvN + 1;
     this.begin();
-  }
-
-  private onSkip(): void {
-    RodaRozeVovuvir.enterFromXYX(true);
-    this.close();
   }
 }

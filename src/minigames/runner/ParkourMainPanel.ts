@@ -1,7 +1,6 @@
-import { Event, view } from '../../engine';
+import { view } from '../../engine';
 import { LoadingPanel, Panel } from '../../ui';
 import { enlargeExit, offerExit } from '../hub/exit';
-import { RodaRozeVovuvir } from '../hub/RodaRozeVovuvir';
 import './FightBuffItem';
 import './FightBulletItem';
 import './FightMonsterItem';
@@ -24,17 +23,11 @@ export class ParkourMainPanel extends Panel {
   override onFirst(): void {
     this.setFull();
     enlargeExit(this.ui.btnSkip);
-    this.ui.btnSkip.on(Event.CLICK, this, this.onSkip);
   }
 
   override onShow(): void {
     LoadingPanel.instance.close();
-    offerExit(this.ui.btnSkip);
-  }
-
-  private onSkip(): void {
-    RodaRozeVovuvir.enterFromXYX(true);
-    this.close();
+    offerExit(this, this.ui.btnSkip);
   }
 }
 

@@ -3,7 +3,6 @@ import { Event, type Label, view } from '../../engine';
 import { features } from '../../game/features';
 import { CenterBroadcast, LoadingPanel, Panel } from '../../ui';
 import { offerExit } from '../hub/exit';
-import { RodaRozeVovuvir } from '../hub/RodaRozeVovuvir';
 import { PlaneConfig, type PlaneLevel } from './PlaneConfig';
 import { LOCKED, PlaneMapItem } from './PlaneMapItem';
 import { PlaneWarPanel } from './PlaneWarPanel';
@@ -40,7 +39,6 @@ export class PlaneWarMapPanel extends Panel {
     MySoundManager.stopSound(false);
     const { btnSkip } = this.ui;
     btnSkip.visible = Global.isTest !== 1;
-    btnSkip.on(Event.CLICK, this, this.onSkip);
     this.tabs.forEach((tab, i) => {
       tab.on(Event.CLICK, this, this.onTab, [i]);
     });
@@ -57,7 +55,7 @@ export class PlaneWarMapPanel extends Panel {
     LoadingPanel.instance.close();
     const next = this._mapList.findIndex(levels => levels.some(({ id }) => id === progress.level + 1));
     this.onTab(next < 0 ? this._mapList.length - 1 : next);
-    offerExit(this.ui.btnSkip);
+    offerExit(this, this.ui.btnSkip);
   }
 
   override onHide(): void {
@@ -85,11 +83,6 @@ export class PlaneWarMapPanel extends Panel {
     }
     this.close();
     PlaneWarPanel.instance.show(level.id);
-  }
-
-  private onSkip(): void {
-    RodaRozeVovuvir.enterFromXYX(true);
-    this.close();
   }
 }
 

@@ -2,7 +2,6 @@ import { Action, LangManager, type Magic, Utils } from '../../core';
 import { Event, storage, Tween, timer, view } from '../../engine';
 import { CommonHelpPanel, LoadingPanel, Panel } from '../../ui';
 import { offerExit } from '../hub/exit';
-import { RodaRozeVovuvir } from '../hub/RodaRozeVovuvir';
 import { HRDGameConfig, MoveType, steps } from './HRDGameConfig';
 import { type Board, HRDHeroItem } from './HRDHeroItem';
 import { HRDResultPanel } from './HRDResultPanel';
@@ -49,16 +48,15 @@ export class HRDGamePanel extends Panel implements Board {
 
   override onFirst(): void {
     this.setFull();
-    const { btnHelp, btnReset, btnSkip } = this.ui;
+    const { btnHelp, btnReset } = this.ui;
     btnHelp.on(Event.CLICK, this, () => CommonHelpPanel.instance.explain(rules));
     btnReset.on(Event.CLICK, this, this.gameReset);
-    btnSkip.on(Event.CLICK, this, this.onSkip);
   }
 
   override onShow(): void {
     LoadingPanel.instance.close();
     this.startGame();
-    offerExit(this.ui.btnSkip);
+    offerExit(this, this.ui.btnSkip);
   }
 
   override onHide(): void {
@@ -167,10 +165,5 @@ export class HRDGamePanel extends Panel implements Board {
   /** What the player has just done, for the end of the level. */
   get result(): string {
     return `${this.ui.labName.text}  ${this.ui.labCountdown.text}`;
-  }
-
-  private onSkip(): void {
-    RodaRozeVovuvir.enterFromXYX(true);
-    this.close();
   }
 }
