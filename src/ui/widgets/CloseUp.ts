@@ -103,7 +103,7 @@ export class CloseUp extends Component {
 /** Those that a column has itself, and not an entry of its lists. */
 function tabsIn(node: Sprite): TabBar | undefined {
   if (node instanceof TabBar) return node;
-  if (node instanceof List || node instanceof ScrollPanel) return undefined;
+  if (node instanceof List || node.getComponent(RapidScrollView)) return undefined;
   return node.children.map(tabsIn).find(tabs => tabs !== undefined);
 }
 
