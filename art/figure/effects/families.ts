@@ -645,8 +645,9 @@ export const pointing: Family = ({ size }) => {
       {
         draw: hand,
         solid: true,
-        x: size * 0.2,
-        y: size * 0.5,
+        // Below the middle, where a button has its caption.
+        x: size * 0.38,
+        y: size * 0.7,
         moves: {
           x: keys([0, 14], [16, 0], [28, 0], [60, 14]),
           y: keys([0, 20], [16, 0], [28, 2], [60, 20]),
