@@ -154,11 +154,13 @@ export class MoneyItem extends Box {
     btnAdd.hitArea = addArea;
     bg.on(Event.CLICK, this, () => this.bgClkFn?.());
     icon.on(Event.CLICK, this, this.getMore);
-    btnAdd.on(Event.CLICK, this, () => (this.onAdd ?? this.getMore).call(this));
+    btnAdd.on(Event.CLICK, this, this.getMore);
   }
 
   private getMore(): void {
-    if (this.ui.btnAdd.visible) sources[this._type]?.(this._type);
+    if (!this.ui.btnAdd.visible) return;
+    const getMore = this.onAdd ?? sources[this._type] ?? ItemDefine.CG_ITEM_PATH;
+    getMore(this._type);
   }
 }
 
@@ -187,6 +189,7 @@ const pack = (tab: number) => (type: number) => {
 };
 const waysTo = (type: number) => ItemDefine.CG_ITEM_PATH(type, 1);
 
+/** Of all others the ways to get them are shown. */
 const sources: Record<number, (type: number) => void> = {
   [M.ZUANSHI]: buyDiamonds,
   [M.ZILUOLAN]: () => Msg.CG_GARDEN_BUY_VIOLET_QUERY(),
@@ -195,8 +198,6 @@ const sources: Record<number, (type: number) => void> = {
   [M.SHOULINGDAN]: pack(3),
   [M.UNIONCOIN]: pack(5),
   [M.QIYUANDENG]: waysTo,
-  [M.ZHAOJINLIN]: type => ItemDefine.CG_ITEM_PATH(type),
-  [M.SHENJIANGLING]: type => ItemDefine.CG_ITEM_PATH(type),
 };
 
 BagData.changes.on(Event.CHANGE, MoneyItem, MoneyItem.itemUpdate);

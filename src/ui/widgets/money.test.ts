@@ -57,6 +57,7 @@ test.each<[string, number, 1 | 2, [string, object][]]>([
   ['diamonds are for sale', MoneyItem.ZUANSHI, 1, [['CG_YUNYING_GROUP_LIST', { panelID: 99 }]]],
   ['violets are for sale', MoneyItem.ZILUOLAN, 1, [['CG_GARDEN_BUY_VIOLET_QUERY', {}]]],
   ['recruit tokens have ways', MoneyItem.ZHAOJINLIN, 1, [['CG_ITEM_PATH', { itemID: MoneyItem.ZHAOJINLIN, showType: 0 }]]],
+  ['bricks have ways', MoneyItem.ZHUNATOU, 1, [['CG_ITEM_PATH', { itemID: MoneyItem.ZHUNATOU, showType: 0 }]]],
   ['one edition has no packs', MoneyItem.YINHUN, 2, [['CG_ITEM_PATH', { itemID: MoneyItem.YINHUN, showType: 1 }]]],
   ['gold has no button', MoneyItem.JINBI, 1, []],
 ])('where more can be got: %s', async (_, type, edition, requests) => {
