@@ -3,7 +3,7 @@ import { readFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import { afterEach, expect, vi } from 'vitest';
 import { loadGame } from '../server/game';
-import type { Partly } from '../server/session';
+import type { Partly, Session } from '../server/session';
 import { decode, encode, split, type Values } from '../server/wire';
 import { ConfigManager, MassLoader, StageManager } from '../src/core';
 import { clock, Label, loader, pointer, RichText, type Sprite, setPorts, stage, step } from '../src/engine';
@@ -182,7 +182,7 @@ export function sent(): Message[] {
 }
 
 /** From now on the local game server answers, with sample data where it has nothing better. */
-export async function play(): Promise<void> {
+export async function play(): Promise<Session> {
   const game = await loadGame();
   const session = game.join({ send: deliver, close() {} });
   answer = counted(async frame => {
@@ -190,13 +190,15 @@ export async function play(): Promise<void> {
     await new Promise(setImmediate);
     await game.receive(session, frame);
   });
+  return session;
 }
 
 /** The same, and the player has just come into his city. A name that begins with `new` starts from nothing. */
-export async function logIn(account = 'someone'): Promise<void> {
-  await play();
+export async function logIn(account = 'someone'): Promise<Session> {
+  const session = await play();
   Msg.CG_ASK_LOGIN(account, '', '', 'cn', 'CN', '', '{}');
   await settle();
+  return session;
 }
 
 /** The foremost node of this name that can be seen. */

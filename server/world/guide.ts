@@ -1,44 +1,14 @@
 // The guided beginning: how things are done that a player does for the first time. Texts are for the hand that points.
 
-export interface GuideStep {
-  behavior: string;
-  conditions: string;
-  content?: string;
-  role?: number;
-}
+import { CHALLENGE, CITY, type GuideStep, hand, maybe, NARRATOR, PLAYER, repeated, step, talk } from './guideSteps';
+import { tours } from './tours';
 
-/** By its number, or by the name of its scene. */
-type Screen = number | string;
-
-const NARRATOR = 1;
-const PLAYER = 2;
-const CITY = 53;
 const MAP = 8007;
 const BUILDING = 8004;
-const CHALLENGE = 319;
 const HOUSE = 13;
-
-const step = (action: string, args: readonly unknown[], about: Partial<GuideStep> = {}, screens: readonly Screen[] = []) => ({
-  behavior: JSON.stringify([action, args]),
-  conditions: JSON.stringify(screens.length > 0 ? [['inStage', screens]] : []),
-  ...about,
-});
-
-/** Points at a control of a screen, as soon as that is there. */
-const hand = (screen: Screen, control: string | number, content = '') =>
-  step('showHand', [screen, control], { content }, [screen]);
-
-/** The same, where it is there at all. */
-const maybe = (screen: Screen, control: string | number, content = '') =>
-  step('showListItem', [screen, control], { content }, [screen]);
 
 /** Points at a place of the city, or at the sign over it. */
 const site = (place: number, content = '') => step('showBuild', [2, place], { content });
-
-const talk = (content: string, role = NARRATOR) => step('showTalk', [], { content, role });
-
-/** One tap after another, until the task is done. */
-const repeated = ({ behavior, ...others }: GuideStep) => ({ ...others, behavior: JSON.stringify([...JSON.parse(behavior), 1]) });
 
 /** Its screen may take long to load. */
 const patient = ({ conditions, ...others }: GuideStep) => ({
@@ -163,6 +133,7 @@ const ways: Record<string, readonly GuideStep[]> = {
   'level land': hire(1),
   conscript: [site(14, '操练乡勇，保一方平安'), hand(BUILDING, 'btnAdd', '点这里招募')],
   stage: [hand('ZhengZhanPanel', 'btnBattle', '击退拦路的敌军，再会首领')],
+  'siege unarmed': [site(14, '营中无兵，先招募一些'), hand(BUILDING, 'btnAdd', '点这里招募')],
   lootBox: [hand('ZhengZhanPanel', 'btnBox', '看看缴获了什么'), repeated(hand('BoxPanel', 'btnOpenBox', '点这里开箱'))],
   heroLevel: [...chooseHero, repeated(train)],
   'stage weak': [...chooseHero, ...Array(5).fill(train)],
@@ -177,10 +148,6 @@ const ways: Record<string, readonly GuideStep[]> = {
   research: [
     step('selectTech', [], { content: '先学这一项' }, ['TechPanel']),
     hand('TechItemInfoPanel', 'btnBegin', '研发需要一点时间'),
-  ],
-  fiefBuild: [
-    step('showFief', [1, 'CG_Mineral_1'], { content: '这里可以动工' }, ['FiefPanel']),
-    hand('FiefCreatePanel', 'btnCreate', '备齐物资，便可建造'),
   ],
   shop: [hand('ShopPanel', 'goods', '挑一件称心的'), hand('CountDialog', 'btnSure')],
   bounty: [
@@ -198,16 +165,6 @@ const ways: Record<string, readonly GuideStep[]> = {
   advisor: [hand('ConsultantPanel', 'btnStar', '看看谁来应选'), hand('ConsultantFirstPanel', 'btnSure', '此人可用')],
   guild: [hand('FamilyPanel', 'btnJoin', '众人拾柴火焰高，选一个联盟加入吧')],
   campSummon: [hand('OriginCallPanel', 'item1', '先选一个阵营'), hand('OriginCallPanel', 'btnCall', '召唤这一阵营的武将')],
-  drill: [
-    hand('GuoguanPanel', 0, '下一关就在眼前'),
-    hand('GuanqiaInfoPanel', 'btnFight'),
-    hand('ZZTeamShapePanel', 'btnChallange'),
-  ],
-  copy: [hand('CopyDailyPanel', 0, '这一层正合适'), hand('ZZTeamShapePanel', 'btnChallange')],
-  tour: [repeated(hand('InspectionPanel', 'btnStart', '去看看民间疾苦'))],
-  wakeWeapon: [hand('ShenbingPanel', 'btnActive', '唤醒沉睡的神兵')],
-  hatch: [hand('GodPanel', 0, '蛋里好像有动静'), hand('PetActivePanel', 'btnGuide')],
-  pray: [hand('GodPanel', 'btnPray', '心诚则灵')],
   strengthen: [hand('SQianghuaPanel', 'btnStrength', '点这里强化')],
   wish: [hand('XuyuanPanel', 'btnOne', '许一个愿吧')],
   rank: [hand('PromotionPanel', 'btnPromotion', '五项政绩齐备，便可晋升')],
@@ -219,7 +176,7 @@ const ways: Record<string, readonly GuideStep[]> = {
 
 /** `place` is that of the building which the deed raises, or 0. */
 export function wayTo(deed: string, times: number, place: number): readonly GuideStep[] {
-  const own = ways[`${deed} ${times}`] ?? ways[deed];
+  const own = ways[`${deed} ${times}`] ?? ways[deed] ?? tours[deed]?.steps;
   if (own || place <= 0) return own ?? [];
   return times === 1
     ? [site(place, '这里可以动工'), hand('BuildCreatePanel', 'btnCreate', '备齐物资，便可建造')]

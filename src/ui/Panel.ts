@@ -105,6 +105,8 @@ export abstract class Panel extends EventSource {
   onHide(_manualClose: boolean): void {}
   /** The screen was recorded when others took its place, and is to come back. */
   restore(): void {}
+  /** A hand is about to point at this control: brings it into view. */
+  bringIntoView(_control: string | number): void {}
 
   /** Does nothing to a screen that is open already: links and tutorials need `openAnew`. */
   open(): void {

@@ -92,6 +92,12 @@ export class JingJiDoor extends Panel {
     Msg.CG_JJC_ACT_LIST();
   }
 
+  /** The last ones lie below the first screen. */
+  override bringIntoView(button: string | number): void {
+    const box = this.ui.find(String(button))?.parent;
+    if (box) this.ui.listPanel.scrollTo(0, box.y);
+  }
+
   private arrange(): void {
     const { boxDfzz, boxCy, boxLm, boxFish } = this.ui;
     let place = Number(boxDfzz.visible);

@@ -12,7 +12,7 @@ export const deeds: Feature['deeds'] = {
   siege: ['在战场中攻占据点{1}处', PANEL],
   siegeSweep: ['在战场中速战{1}次', PANEL, 3],
 };
-export const path: Feature['path'] = [[50, 'siege', 3, '在战场中攻占据点{1}处']];
+export const path: Feature['path'] = [[51, 'siege', 1, '派出部队，在战场攻占一处据点']];
 export const dots: Feature['dots'] = { [RoleSystemId.ROLE_SYSTEM_ID10024]: hasReward };
 
 export const helps: Feature['helps'] = {

@@ -59,6 +59,8 @@ export class CaveDoorDetailDialog extends Panel {
     const isUnderWay = CaveDoorPanel.instance.playCopy > 0;
     this.ui.btnEnter.visible = !isUnderWay;
     this.ui.boxCon.visible = isUnderWay;
+    // The tutorial points at the one that leads in.
+    Object.assign(this.ui, { 0: isUnderWay ? this.ui.btnContinud : this.ui.btnEnter });
   }
 
   private enter(): void {

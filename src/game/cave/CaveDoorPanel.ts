@@ -51,6 +51,8 @@ export class CaveDoorPanel extends Panel {
     if (state === LOCKED) row.txtLv.text = desc;
     row.fontPass.visible = state === PASSED;
     row.imgBattle.visible = copyID === this.playCopy;
+    // The tutorial points at the one that comes next.
+    if (state === OPEN) Object.assign(this.ui, { 0: row });
   }
 
   private choose(index: number): void {

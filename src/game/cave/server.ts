@@ -442,7 +442,7 @@ function heal(session: Session, revives: boolean): void {
 }
 
 export const deeds: Feature['deeds'] = { cave: ['通关经典战役{1}次', DOORS], caveFight: ['在经典战役中获胜{1}次', DOORS] };
-export const path: Feature['path'] = [[27, 'caveFight', 2, '在经典战役中获胜{1}次']];
+export const path: Feature['path'] = [[27, 'caveFight', 1, '重走经典战役，胜他一阵']];
 
 export const helps: Feature['helps'] = {
   198: () => [

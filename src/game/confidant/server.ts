@@ -146,6 +146,19 @@ export const dots: Feature['dots'] = {
   [RoleSystemId.ROLE_SYSTEM_ID10027]: session => wishes.some(wish => isGranted(session, wish)),
 };
 export const deeds: Feature['deeds'] = { loveGift: ['向知己赠礼{1}次', 314, 1] };
+/** The first of them comes by herself. */
+export const path: Feature['path'] = [
+  [
+    22,
+    'loveGift',
+    1,
+    '结识第一位知己，为她备份薄礼',
+    [
+      [keepsakes[0], 1],
+      [gifts[0][0], 3],
+    ],
+  ],
+];
 
 const sum = (levels: readonly { lv: number }[]) => levels.reduce((total, { lv }) => total + lv, 0);
 export const compared: Feature['compared'] = {

@@ -14,6 +14,7 @@ export default scene(
             <text name="txtTime" y={6} size={20} color="cream" width={226} align="center" shrink />
           </box>
           <dot name="red" right={2} y={-4} layer="ItemTime" />
+          <box name="spot" x={40} y={16} width={280} height={80} layer="ItemTime" />
           <picture name="boxLv" src="copy/closed.png" x={0} y={0} width={696} height={212} layer="ItemClosed">
             <text name="txtLv" right={24} bottom={22} size={24} bold outlined width={250} align="center" shrink />
           </picture>

@@ -48,10 +48,13 @@ export class CopyDoor extends Panel {
           txtDes.color = color;
         },
         ItemRewards: ({ lineGrid }, { showReward }) => lineGrid.show(showReward),
-        ItemTime: ({ boxTime, txtTime, red }, copy) => {
+        ItemTime: ({ boxTime, txtTime, red, spot }, copy) => {
           const [words, seconds] = timeOf(copy);
           countdown(txtTime, seconds > 0 ? this.toldAt + seconds * 1000 : 0, { words, box: boxTime });
           red.visible = copy.isRed === 1;
+          spot.on(Event.CLICK, this, this.enter, [copy]);
+          // Tutorials point at the copies by their numbers. The whole picture would hide its texts when lifted.
+          Object.assign(this.ui, { [copy.id]: spot });
         },
         ItemClosed: ({ boxLv, txtLv }, copy) => {
           const lock = lockOf(copy);

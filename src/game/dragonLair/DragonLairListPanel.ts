@@ -93,6 +93,8 @@ export class DragonLairListPanel extends Panel {
           cell.imgSeat.on(Event.CLICK, this, this.onLair, [seat, place + 1]);
           cell.imgOwn.visible = isOwn(seat);
           cell.imgPick.visible = !seat.uuid;
+          // The tutorial points at a free seat.
+          if (!seat.uuid) Object.assign(ui, { 0: cell.imgSeat });
           this.showRing(cell, seat);
         },
         ItemFigure: ({ figure }, { body }) => void (figure.body = body),

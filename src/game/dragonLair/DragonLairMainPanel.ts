@@ -230,6 +230,9 @@ export class DragonLairMainPanel extends Panel {
     item.on(Event.CLICK, this, this.onDetail, [site]);
     this.ui.boxCities.addChild(item);
     this.cityItems.push(item);
+    // The tutorial points at a mine with a free seat.
+    const taken = DragonLairData.indexCity.get(index)?.get(site.id)?.uuidList.length ?? 0;
+    if (site.type > 1 && taken < site.maxCnt) Object.assign(this.ui, { 0: item });
   }
 
   private clearCities(): void {
@@ -266,6 +269,14 @@ export class DragonLairMainPanel extends Panel {
     this.ui.bg.x = x < MIDDLE.from ? 0 : x <= MIDDLE.to ? MIDDLE.x : RIGHT;
     this.ui.bg.y = TOP;
     this.moveMap(0, 0);
+  }
+
+  /** A mine may lie anywhere on the map. */
+  override bringIntoView(control: string | number): void {
+    const mine = this.ui.find(String(control)) ?? (this.ui as { 0?: Sprite })[0];
+    if (!mine || !this.cityItems.includes(mine as DragonLairItem)) return;
+    const { x, y } = this.ui.bg;
+    this.moveMap(Global.STAGE_WIGTH / 2 - x - mine.x, Global.SIGHT_HEIGHT / 2 - y - mine.y);
   }
 
   private startDrag(): void {

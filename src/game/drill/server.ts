@@ -184,7 +184,7 @@ function tellAll(session: Session): void {
 }
 
 export const deeds: Feature['deeds'] = { drill: ['过关斩将获胜{1}次', 86, 3] };
-export const path: Feature['path'] = [[26, 'drill', 3, '过关斩将获胜{1}次']];
+export const path: Feature['path'] = [[26, 'drill', 2, '过关斩将获胜{1}次']];
 export const dots: Feature['dots'] = {
   [RoleSystemId.ROLE_SYSTEM_ID10013]: session => session.state(Drill).day !== today(),
 };

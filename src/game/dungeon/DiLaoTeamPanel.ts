@@ -34,7 +34,11 @@ export class DiLaoTeamPanel extends Panel {
       ui.heroPanel,
       { type: GridType.HERO2, itemWidth: 118, itemHeight: 118, paddingLeft: 10, spacingX: 15, spacingY: 10 },
       {
-        GridBg: cell => cell.setClickCallFun(this.choose),
+        GridBg: (cell, _hero, place) => {
+          cell.setClickCallFun(this.choose);
+          // Tutorials point at the heroes by their places.
+          Object.assign(ui, { [place]: cell });
+        },
         GridInfo: (cell, hero) => {
           const isChosen = this.team.includes(hero);
           cell.setChoose(isChosen);

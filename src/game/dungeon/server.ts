@@ -311,7 +311,7 @@ const fight: Fight = {
 
 export const fights: Feature['fights'] = { [TYPE]: fight };
 export const deeds: Feature['deeds'] = { dungeon: ['单骑破阵获胜{1}次', PANEL, 3] };
-export const path: Feature['path'] = [[46, 'dungeon', 3, '单骑破阵获胜{1}次']];
+export const path: Feature['path'] = [[47, 'dungeon', 2, '单骑破阵获胜{1}次']];
 export const dots: Feature['dots'] = {
   [RoleSystemId.ROLE_SYSTEM_ID10016]: session => dungeonOf(session).team.length === 0,
 };

@@ -183,7 +183,12 @@ export const sharedBonuses: Feature['sharedBonuses'] = session => {
 export const deeds: Feature['deeds'] = { rank: ['官职晋升至第{1}阶', 8012] };
 export const path: Feature['path'] = [
   [9, 'rank', 2, '政绩斐然，晋升为亭长'],
-  [15, 'rank', 3, '再接再厉，晋升为啬夫'],
+  [21, 'rank', 3, '再接再厉，晋升为啬夫'],
+  // Without it nobody rises beyond these levels.
+  [45, 'rank', 4, '缉盗安民，晋升为县尉'],
+  [60, 'rank', 5, '治县有方，晋升为县丞'],
+  [70, 'rank', 6, '执掌一县，晋升为县令'],
+  [80, 'rank', 7, '名动郡中，晋升为督邮'],
 ];
 
 export const answers: Answers = {

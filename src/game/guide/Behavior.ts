@@ -110,6 +110,7 @@ export const Behavior = {
     closeIfShown(HeroDrawCardRewardPanel.instance);
     if (fromCity === 1) UIManager.enterCity();
     const panel = screenOf(id);
+    if (panel?.initFlag) panel.bringIntoView(name);
     const look = () => {
       const target = controlOf(panel, name);
       return isReady(target) && (target.visible || target instanceof Box) ? target : null;
@@ -248,7 +249,9 @@ export const Behavior = {
   },
 
   showListItem(step: GuideData, [id, key]: readonly any[]): void {
-    const look = () => controlOf(screenOf(id), key);
+    const panel = screenOf(id);
+    const look = () => controlOf(panel, key);
+    if (panel?.initFlag) panel.bringIntoView(key);
     after(300, () =>
       whenThere(step, `entry ${key} on screen ${id}`, 300, look, target => {
         if (target.visible) point(step, target);

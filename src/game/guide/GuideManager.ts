@@ -35,6 +35,8 @@ export class GuideManager {
   static data: GuideData | null = null;
   /** How much a repeated step has still to do. */
   static leftCnt = 0;
+  /** The later steps that could be taken already when this one began. */
+  private static ahead: number[] = [];
   /** How long the hand waits for a screen to come in, in ms. */
   static tweenTime = 0;
 
@@ -85,6 +87,7 @@ export class GuideManager {
         return;
       }
     }
+    GuideManager.ahead = GuideManager.stepsAhead();
     cover(GuideManager.onPatienceEnd);
     timer.loop(POLL, GuideManager, GuideManager.onTimer);
     GuideManager.onTimer();
@@ -107,7 +110,30 @@ export class GuideManager {
     const data = GuideManager.data!;
     const at = failingAt(data.conditions);
     if (at < 0) data.state = 1;
-    else if (data.conditions[at][0] === 'inStage') UIManager.showMaskClick(false);
+    else if (data.conditions[at][0] === 'inStage') {
+      UIManager.showMaskClick(false);
+      GuideManager.catchUp();
+    }
+  }
+
+  /**
+   * A later step can be taken since this one began: the player knows the way, or it was shorter for him. What somebody says on
+   * it is not missed.
+   */
+  private static catchUp(): void {
+    const next = GuideManager.stepsAhead().find(step => !GuideManager.ahead.includes(step));
+    if (next) GuideManager.go(next);
+  }
+
+  /** Later steps whose screens are there, as far as the next one that needs none. */
+  private static stepsAhead(): number[] {
+    const steps: number[] = [];
+    for (let step = GuideManager.curStep + 1; step < GuideManager.stepList.length; step++) {
+      const { conditions = [] } = readStep(GuideManager.stepList[step], true, 0) ?? {};
+      if (!conditions.some(([name]) => name === 'inStage')) break;
+      if (failingAt(conditions) < 0) steps.push(step);
+    }
+    return steps;
   }
 
   static actionBehavior(): void {

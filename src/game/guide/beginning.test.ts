@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { tutorials, wayTo } from '../../../server/world';
+import { tours, tutorials, wayTo } from '../../../server/world';
 import { find, logIn, pass, press, settle, tap } from '../../../test/harness';
 import { enter } from '../../../test/world';
 import { Hero } from '../../core';
@@ -41,6 +41,7 @@ test('all tasks and achievements lead to a screen, and hands point only into suc
   expect(deeds.filter(([, [, screen]]) => !PanelManager.getPanel(screen))).toEqual([]);
   const steps = [
     ...Object.values(tutorials).flatMap(({ steps }) => steps),
+    ...Object.values(tours).flatMap(({ road }) => road),
     ...session.features.flatMap(({ path = [] }) => path.flatMap(([, deed, times]) => wayTo(deed, times, 0))),
   ];
   const screens = steps.flatMap(({ behavior, conditions }) => {

@@ -6,7 +6,7 @@ import { MainTask } from '../task/server';
 const numbers = Object.keys(tutorials).map(Number);
 
 /** The tutorials that lie behind the player. */
-class Lessons {
+export class Lessons {
   static readonly kept = 'lessons';
   learnt: number[] = [];
   /** Tutorials that were sent and are not finished yet. */

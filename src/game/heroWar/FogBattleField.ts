@@ -84,6 +84,8 @@ export class FogBattleField extends Panel {
     this.offers = new Offers(ui.listOffers, {
       lock: offered => this.hasNamesake(offered),
       chosen: offered => this.preview(offered),
+      // The tutorial points at one who can be had.
+      free: row => void Object.assign(ui, { 0: row }),
     });
     ui.btnSelectHero.on(Event.CLICK, this, () => Msg.CG_HEROWAR_CHOOSE_HERO_QUERY());
     ui.btnGo.on(Event.CLICK, this, this.choose);

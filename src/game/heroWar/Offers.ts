@@ -19,7 +19,11 @@ export class Offers {
   /** `lock` marks those who have a namesake in the squad. They can be chosen all the same. */
   constructor(
     private readonly list: List,
-    private readonly rules: { lock?: (offered: Offered) => boolean; chosen?: (offered: Offered) => void } = {},
+    private readonly rules: {
+      lock?: (offered: Offered) => boolean;
+      chosen?: (offered: Offered) => void;
+      free?: (row: Row) => void;
+    } = {},
   ) {
     list.renderHandler = new Handler(this, this.draw);
     list.selectHandler = new Handler(this, this.select);
@@ -48,7 +52,9 @@ export class Offers {
     const offered: Offered = this.list.array[index];
     row.cell.setType(GridType.HERO2);
     row.cell.setItemData(offered);
-    row.cell.setLock(this.rules.lock?.(offered) === true);
+    const isLocked = this.rules.lock?.(offered) === true;
+    row.cell.setLock(isLocked);
+    if (!isLocked) this.rules.free?.(row);
     row.cell.setChoose(index === this.list.selectedIndex);
     row.txtName.text = offered.name;
     row.on(Event.MOUSE_DOWN, this, this.hold, [offered]);

@@ -48,6 +48,7 @@ export class EventIcons {
     for (const data of YunyingLogic.getDatas()) {
       const icon = YunyingIcon.getInstance();
       this.icons.push(icon);
+      icon.name = `icon${data.panelID}`;
       if (data.pos === YunyingLogic.POS_RIGHT) {
         // A second column begins at the foot of the first, where the grid does not reach.
         const column = Math.floor(right / COLUMN_CNT);
@@ -78,6 +79,13 @@ export class EventIcons {
     for (const icon of this.icons) icon.dispose();
     this.icons = [];
     this.others = [];
+  }
+
+  bringIntoView(name: string | number): void {
+    if (!this.icons.some(icon => icon.name === name)) return;
+    if (!this.isUnfolded) this.unfold();
+    this.showLeft(true);
+    this.showRight(true);
   }
 
   private unfold(): void {

@@ -268,6 +268,10 @@ export class MainPanel extends Panel {
     if (this.initFlag) this.ui.btnH5Download.visible = this.downloadStatus !== null;
   }
 
+  override bringIntoView(control: string | number): void {
+    this.events.bringIntoView(control);
+  }
+
   GC_MAINTASK_QUERY(task: MainTaskNet): void {
     if (this.initFlag) this.task.receive(task);
   }

@@ -88,6 +88,7 @@ export const dots: Feature['dots'] = {
   },
 };
 export const deeds: Feature['deeds'] = { mount: ['提升坐骑{1}次', 316] };
+export const path: Feature['path'] = [[28, 'mount', 1, '换上新马掌，让坐骑更进一级', [[HORSESHOE, 10]]]];
 
 /** The one that he rides, if any. */
 export const ownMounts = (session: Session) => {

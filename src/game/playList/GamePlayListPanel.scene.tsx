@@ -26,6 +26,7 @@ export default scene(
           <button name="btnRank" src="GamePlayList/rank.png" right={20} y={16} layer="ItemButton" />
           <node type="component/JoinTipsItem" name="joinItem" x={340} y={18} layer="ItemTip" />
           <dot name="imgRed" right={2} y={-4} layer="ItemTip" />
+          <box name="spot" x={40} y={24} width={280} height={88} layer="ItemTip" />
           <picture name="imgClosed" src="GamePlayList/closed.png" x={0} y={0} width={696} height={204} layer="ItemClosed">
             <text name="txtOpen" x={440} y={152} size={24} bold outlined width={230} align="center" shrink />
           </picture>

@@ -49,9 +49,12 @@ export class GamePlayListPanel extends Panel {
           btnRank.visible = told instanceof JJCActNet && told.boardType > 0;
           if (told instanceof JJCActNet) btnRank.on(Event.CLICK, PlayData, PlayData.openRank, [told]);
         },
-        ItemTip: ({ joinItem, imgRed }, { feature }) => {
-          imgRed.visible = RoleSystemData.isRed(feature);
+        ItemTip: ({ joinItem, imgRed, spot }, play) => {
+          imgRed.visible = RoleSystemData.isRed(play.feature);
           joinItem.setStatu(imgRed.visible);
+          spot.on(Event.CLICK, this, this.openPanel, [play]);
+          // Tutorials point at the ways to play by their screens. The whole picture would hide its texts when lifted.
+          Object.assign(this.ui, { [play.panelID]: spot });
         },
         ItemClosed: ({ imgClosed, txtOpen }, { feature }) => {
           imgClosed.visible = !RoleSystemData.isOpen(feature, false, false);
@@ -67,6 +70,11 @@ export class GamePlayListPanel extends Panel {
     GameEventManager.event(GameEvent.OPEN_MENU, [this, MenuPanel.PLAY]);
     Msg.CG_JJC_ACT_LIST();
     this.list.updateView([...plays], 'top');
+  }
+
+  override bringIntoView(panelID: number): void {
+    const index = plays.findIndex(play => play.panelID === panelID);
+    this.list.toScrollPos(0, (this.list.rowsHeight * index) / plays.length);
   }
 
   GC_JJC_ACT_LIST(list: readonly JJCActNet[], copyList: readonly CopyList[]): void {

@@ -1,13 +1,14 @@
 import type { Answers, Feature, Pieces, Session } from '../../../server';
-import { give, records } from '../../../server/bag';
+import { countOf, give, records } from '../../../server/bag';
 import { done } from '../../../server/deeds';
 import { Player } from '../../../server/player';
 import { strongest } from '../../../server/roster';
-import { buildings, lookLevels, wayTo } from '../../../server/world';
+import { buildings, type GuideStep, lookLevels, tours, wayTo } from '../../../server/world';
 import { ItemDefine } from '../../core/ids/ItemDefine';
 import { SEPARATOR } from '../../net/separators';
 import { featureOf } from '../../ui/featureOf';
 import { isOutmatched, sweepPrice } from '../campaign/server';
+import { armyOf } from '../city/army/server';
 import { freeBeds } from '../city/people/server';
 import { City, deedOf, placeOf } from '../city/server';
 import { mayRise } from '../epoch/server';
@@ -53,6 +54,8 @@ export class MainTask {
   finished = 0;
   /** The present task; empty until it is asked for. */
   tasks: Task[] = [];
+  /** The one to which he has been led all the way from the city. From then on the box takes him straight there. */
+  led = '';
   /** Which one he was shown last, and when. */
   #news = { task: -1, time: 0 };
 
@@ -120,7 +123,13 @@ export class MainTask {
   private next(session: Session): Task {
     const [step] = path(session).filter(step => !this.passed.includes(nameOf(step)) && (step.level > 0 || session.isNew));
     if (!step) return growth(session);
-    return step.level <= session.state(Player).level ? step : { deed: LEVEL, times: step.level, text: '主公升至{1}级' };
+    const { level, deed, times, text, needs } = step;
+    if (level > session.state(Player).level) return { deed: LEVEL, times: level, text: '主公升至{1}级' };
+    for (const [item, count] of needs) {
+      const lacking = count - countOf(session, item);
+      if (lacking > 0) give(session, [[item, lacking]]);
+    }
+    return { deed, times, text };
   }
 
   /** Ingots and silver in turn. */
@@ -147,10 +156,18 @@ function lackOf(session: Session, deed: string): string {
   if (deed === LEVEL && POP < POPMAX) return freeBeds(session) > 0 ? ' newcomers' : ' people';
   if (deed === LEVEL) return ' land';
   if (deed === 'stage' && isOutmatched(session)) return lackOfStrength(session);
+  if (deed === 'siege' && armyOf(session) === 0) return ' unarmed';
   return deed === 'rank' && !mayRise(session) ? ' lacking' : '';
 }
 
-const guide = (session: Session, { deed, times }: Task) => wayTo(deed + lackOf(session, deed), times, placeOf(deed));
+/** To what is new to him he is led from the city. */
+function guide(session: Session, task: Task): readonly GuideStep[] {
+  const { deed, times } = task;
+  const lack = lackOf(session, deed);
+  const isKnown = session.state(MainTask).led === nameOf(task) || done(session, deed) > 0;
+  const road = isKnown || lack ? [] : (tours[deed]?.road ?? []);
+  return [...road, ...wayTo(deed + lack, times, placeOf(deed))];
+}
 
 /** Its first step waits for a screen. */
 const isElsewhere = (session: Session, task: Task) => guide(session, task)[0]?.conditions !== '[]';
@@ -166,7 +183,7 @@ const nameOf = ({ deed, times }: Task) => `${deed} ${times}`;
 /** The steps of all features, in the order of their levels. */
 const path = (session: Session) =>
   session.features
-    .flatMap(({ path = [] }) => path.map(([level, deed, times, text]) => ({ level, deed, times, text })))
+    .flatMap(({ path = [] }) => path.map(([level, deed, times, text, needs = []]) => ({ level, deed, times, text, needs })))
     .sort((a, b) => a.level - b.level);
 
 /** At the end of the path the smallest building is to grow. */
@@ -181,7 +198,7 @@ export const answers: Answers = {
   CG_ASK_LOGIN(session) {
     const task = session.state(MainTask);
     session.watch(
-      () => [task.finished, task.progress(session), lackOf(session, task.current(session).deed)],
+      () => [task.finished, task.progress(session), task.led, lackOf(session, task.current(session).deed)],
       () => task.tell(session),
     );
   },
@@ -192,8 +209,12 @@ export const answers: Answers = {
   CG_MAINTASK_GET(session) {
     const task = session.state(MainTask);
     const current = task.current(session);
-    if (task.isDone(session)) task.finish(session);
-    else if (isElsewhere(session, current)) session.push('GC_MAINTASK_GO', { panelID: placeToGo(session, current) });
+    if (task.isDone(session)) {
+      task.finish(session);
+      return;
+    }
+    if (isElsewhere(session, current)) session.push('GC_MAINTASK_GO', { panelID: placeToGo(session, current) });
+    task.led = nameOf(current);
   },
 
   CG_MAINTASK_FINISH: session => session.state(MainTask).finish(session),

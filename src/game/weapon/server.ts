@@ -166,7 +166,10 @@ export const dots: Feature['dots'] = {
 };
 
 export const deeds: Feature['deeds'] = { wakeWeapon: ['激活神兵{1}件', 313], weapon: ['精炼神兵{1}次', 313] };
-export const path: Feature['path'] = [[35, 'wakeWeapon', 1, '激活一件神兵']];
+export const path: Feature['path'] = [
+  [35, 'wakeWeapon', 1, '激活一件神兵'],
+  [36, 'weapon', 1, '精炼神兵，让它更锋利', levelCost(weapons[0], 1)],
+];
 
 export const helps: Feature['helps'] = {
   102: () => [

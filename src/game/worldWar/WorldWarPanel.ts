@@ -143,6 +143,8 @@ export class WorldWarPanel extends Panel {
   private bringOut(town: WorldTown, data: WorldWarBuildNet): void {
     this.map.content.addChild(town);
     town.updateData(data);
+    // The tutorial points at one that can be taken.
+    if (data.state === TownState.OPEN) Object.assign(this.ui, { 0: town.spBuild });
   }
 
   private putAway(town: WorldTown): void {

@@ -326,6 +326,7 @@ export const boards: Feature['boards'] = {
   [BillboardDefine.DIANFENG_NORMAL]: { own: session => ladderOf(session).total, other: rival => totalOf(rival) },
 };
 export const deeds: Feature['deeds'] = { ladder: ['参加巅峰之战{1}场', PANEL] };
+export const path: Feature['path'] = [[41, 'ladder', 1, '参加一场巅峰之战，争取段位']];
 export const dots: Feature['dots'] = {
   [RoleSystemId.ROLE_SYSTEM_ID10007]: session => reds(ladderOf(session)) > 0 || isPassReady(session),
 };

@@ -135,6 +135,7 @@ export const boards: Feature['boards'] = {
   },
 };
 export const deeds: Feature['deeds'] = { lordArena: ['挑战君主{1}次', PANEL, 1] };
+export const path: Feature['path'] = [[42, 'lordArena', 1, '列出三队人马，挑战一位君主']];
 
 export const answers: Answers = {
   CG_JJC_CROSS_QUERY(session, { jjcType, isLast }) {

@@ -1,4 +1,4 @@
-import { LangManager, Utils } from '../../../core';
+import { Hero, LangManager, RoleAttr, Utils } from '../../../core';
 import { Event, view } from '../../../engine';
 import { type JJC_CROSS_MEMBER_TEAM, Msg } from '../../../net';
 import { CenterBroadcast, Panel, type RapidScrollView, rapidList } from '../../../ui';
@@ -51,7 +51,9 @@ export class JJTeamHallPanel extends Panel {
           txtSvrName.text = svrName;
           txtNeedZDL.text = LangManager.getLangArg('入队战力：{1}', [Utils.numberFix(joinZdl)]);
         },
-        ItemButton: ({ txtZdl, itemBtnApply }, { zhandouli, identityMax }) => {
+        ItemButton: ({ txtZdl, itemBtnApply }, { zhandouli, identityMax, joinZdl }) => {
+          // The tutorial points at one that would take him.
+          if (joinZdl <= Hero.getAttr(RoleAttr.ZHANDOULI)) Object.assign(ui, { 0: itemBtnApply });
           txtZdl.text = Utils.numberFix(zhandouli);
           itemBtnApply.on(Event.CLICK, Msg, Msg.CG_JJC_CROSS_TEAM_APPLY, [identityMax]);
         },

@@ -236,6 +236,7 @@ function joinOther(session: Session, team: Team | undefined): void {
     contest.members = members;
     contest.leader = members[0];
     contest.changed = now();
+    did(session, 'joinTeam');
     tellTeam(session);
   }
 }
@@ -382,7 +383,11 @@ export const boards: Feature['boards'] = {
     other: other => pointsOf(other, phaseOf(arena.phases).round),
   },
 };
-export const deeds: Feature['deeds'] = { teamArena: ['组队竞技{1}次', PANEL, 1] };
+export const deeds: Feature['deeds'] = {
+  teamArena: ['组队竞技{1}次', PANEL, 1],
+  joinTeam: ['加入或组建竞技队伍{1}次', PANEL],
+};
+export const path: Feature['path'] = [[45, 'joinTeam', 1, '结交两位主公，加入一支竞技队伍']];
 
 export const answers: Answers = {
   CG_ASK_LOGIN(session) {
@@ -417,6 +422,7 @@ export const answers: Answers = {
     contest.leader = OWN;
     contest.isRanked = false;
     contest.changed = now();
+    did(session, 'joinTeam');
     tellTeam(session);
   },
 

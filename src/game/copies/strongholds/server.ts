@@ -182,7 +182,7 @@ const storm: Fight = {
 
 export const fights: Feature['fights'] = { [TYPE]: storm };
 export const deeds: Feature['deeds'] = { stronghold: ['攻打修罗据点{1}次', PANEL, 2] };
-export const path: Feature['path'] = [[30, 'stronghold', 2, '攻打修罗据点{1}次']];
+export const path: Feature['path'] = [[30, 'stronghold', 1, '攻打修罗据点{1}次']];
 export const dots: Feature['dots'] = {
   [RoleSystemId.ROLE_SYSTEM_ID10014]: session => strongholdsOf(session).stage <= LAST && free(session) > 0,
 };

@@ -109,6 +109,9 @@ export class FiefExpeditionPanel extends Panel {
     for (const city of cities) city.clear();
     // A server may have more ships than the map.
     for (const copy of this.list) cities[copy.index - 1]?.setData(copy, this.received + copy.time * 1000);
+    // The tutorial points at robbers who are still there.
+    const foe = this.list.find(({ type, state }) => type === SMALL_BAND && state !== BEATEN);
+    Object.assign(ui, { 0: foe && cities[foe.index - 1] });
     const left = bossHp && bossHp.maxHp > 0 ? bossHp.hp / bossHp.maxHp : 0;
     this.glory?.dispose();
     this.glory = this.isBossThere ? Utils.playMagic(ui.boxGlory, 0, 0, GLORY, undefined, true) : null;

@@ -49,7 +49,13 @@ export class ValhallaQWZPanel extends Panel {
     this.list = rapidList(
       panelCurios,
       { spacingX: 36, spacingY: 14, paddingTop: 8, paddingBottom: 8 },
-      { ItemBg: (cell, curio: QiwuSimple) => cell.curio.setData(curio) },
+      {
+        ItemBg: ({ curio }, data: QiwuSimple) => {
+          curio.setData(data);
+          // The tutorial points at one that can be raised.
+          if (data.isRed) Object.assign(this.ui, { 0: curio });
+        },
+      },
     );
   }
 

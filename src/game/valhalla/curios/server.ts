@@ -190,6 +190,20 @@ export const improvements: Feature['improvements'] = session =>
 
 export const dots: Feature['dots'] = { [RoleSystemId.ROLE_SYSTEM_ID10044]: canRaiseCurio };
 export const deeds: Feature['deeds'] = { curio: ['提升珍奇{1}次', 320] };
+const [firstCurio] = curios.filter(({ hero }) => !hero);
+/** One to keep, and another to raise it. */
+export const path: Feature['path'] = [
+  [
+    65,
+    'curio',
+    1,
+    '把玩一件珍奇，将它升星',
+    [
+      [firstCurio.id, 2],
+      [CLOTH, 5 * (firstCurio.rare - 2)],
+    ],
+  ],
+];
 
 const othersStar = (lv: number, i: number) => Math.max(0, Math.min(CURIO_STARS, Math.floor(lv / 16) - (i % 6) + 1));
 

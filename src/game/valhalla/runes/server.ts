@@ -102,6 +102,7 @@ function tellRune(session: Session, campID: number): void {
 
 export const dots: Feature['dots'] = { [RoleSystemId.ROLE_SYSTEM_ID10045]: canRaiseRune };
 export const deeds: Feature['deeds'] = { campRune: ['强化阵营灵纹{1}次', 320] };
+export const path: Feature['path'] = [[70, 'campRune', 1, '点亮一枚灵纹，壮大一个阵营', [[COINS, 10]]]];
 
 /** Others have brought all six equally far. */
 const othersLevel = (lv: number) => Math.floor(lv / 6);

@@ -109,6 +109,18 @@ function collect(session: Session): void {
 
 export const sharedBonuses: Feature['sharedBonuses'] = session => attrsAt(session.state(Statue).lv);
 export const deeds: Feature['deeds'] = { statue: ['提升英灵殿雕像{1}次', 320] };
+export const path: Feature['path'] = [
+  [
+    40,
+    'statue',
+    1,
+    '入英灵殿，为雕像注入英灵',
+    [
+      [ORDER, 1],
+      [POINTS, 20],
+    ],
+  ],
+];
 
 export const answers: Answers = {
   CG_VALHALLA_SHENGXIANG_QUERY(session) {
