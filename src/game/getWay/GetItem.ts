@@ -9,6 +9,7 @@ import {
   Grid,
   GridLogic,
   MoneyItem,
+  PanelManager,
   signals,
   UIManager,
   Widget,
@@ -121,6 +122,8 @@ export class GetItem extends view('tip/GetItem', Widget) {
 
   private go(): void {
     const { panel, arg } = this.way as GetWayNomal;
+    // Whoever cannot go there yet stays where he is.
+    if (!PanelManager.isOpen(panel)) return;
     UIManager.enterCity();
     timer.after(1, GetItem, () => GameEventManager.event(GameEvent.OPEN_TUJIN, [panel, arg]));
   }

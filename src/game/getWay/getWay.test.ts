@@ -6,6 +6,7 @@ import { ItemData, Msg } from '../../net';
 import { Alert, BagData, CommonGetPanel } from '../../ui';
 import { features } from '../features';
 import type { GetItem } from './GetItem';
+import '../roleSystem/RoleSystemHandler';
 import './GetItem';
 
 const dialog = CommonGetPanel.instance;
@@ -92,6 +93,13 @@ test('a place is gone to from the city', async () => {
   tap((await row(item(112, 1), { nomal: [{ panel: 200, arg: 3 }] })).btnGo);
   pass(20);
   expect([led.mock.calls, dialog.inStage()]).toEqual([[[[200, 3]]], false]);
+
+  led.mockClear();
+  Hero.roleBase = { ...Hero.roleBase, lv: 12 };
+  receive('GC_ROLESYSTEM_QUERY', { list: [{ id: 303, lv: 24 }] });
+  tap((await row(item(131, 1), { nomal: [{ panel: 12 }] })).btnGo);
+  pass(20);
+  expect([led.mock.calls, dialog.inStage()]).toEqual([[], true]);
   GameEventManager.off(GameEvent.OPEN_TUJIN, null, led);
 });
 

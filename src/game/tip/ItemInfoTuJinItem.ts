@@ -1,7 +1,7 @@
 import { GameEvent, GameEventManager } from '../../core';
 import { Event, registerNode, timer, view } from '../../engine';
 import type { GetWayNomal } from '../../net';
-import { Widget } from '../../ui';
+import { PanelManager, Widget } from '../../ui';
 
 /** A place where an item comes from. */
 export class ItemInfoTuJinItem extends view('bag/ItemInfoTuJinItem', Widget) {
@@ -19,6 +19,7 @@ export class ItemInfoTuJinItem extends view('bag/ItemInfoTuJinItem', Widget) {
 
   private follow(): void {
     const { panel, arg } = this.data;
+    if (!PanelManager.isOpen(panel)) return;
     timer.after(1, this, () => GameEventManager.event(GameEvent.OPEN_TUJIN, [panel, arg]));
   }
 }

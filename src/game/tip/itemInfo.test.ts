@@ -108,7 +108,7 @@ test('a tip tells nothing of what the player has, and where there is more', asyn
   receive('GC_ITEM_GETWAY', {
     nomal: [
       { name: '集市', panel: 200 },
-      { name: '征战', panel: 6, arg: 3 },
+      { name: '征战', panel: 9, arg: 3 },
     ],
   });
   await settle();
@@ -119,7 +119,7 @@ test('a tip tells nothing of what the player has, and where there is more', asyn
   expect([opened.mock.calls, panel.inStage()]).toEqual([[], true]);
   tap(listSource.getCell(1)!);
   pass(20);
-  expect([opened.mock.calls, panel.inStage()]).toEqual([[[6, [3]]], false]);
+  expect([opened.mock.calls, panel.inStage()]).toEqual([[[9, [3]]], false]);
   opened.mockRestore();
 });
 
