@@ -45,7 +45,8 @@ export class SevenPresentPanel extends SevenDays {
   }
 
   tellGifts({ today, giftMsg, heroId }: ServerFields['GC_SEVENDAYGIFT_QUERY']): void {
-    if (this.type === LOGIN) return;
+    // Of the two panels one is never used, and has asked for nothing.
+    if (this.type === LOGIN || this.askedType === LOGIN) return;
     // The player has gone to the other tab before the answer came.
     if (this.askedType !== this.type) this.askGifts();
     else this.tell({ logins: [], gifts: giftMsg.sort((a, b) => a.id - b.id), today, body: heroId });

@@ -36,6 +36,15 @@ beforeEach(() => {
   sent();
 });
 
+// First of all: a panel that is not in use would ask only once.
+test('the icon of the dearer packs leads to them', async () => {
+  await show(gifts, 180, () => {
+    sent();
+    receive('GC_SEVENDAYGIFT_QUERY', packs(1, 0, 0));
+  });
+  expect([gifts.ui.tab.selectedIndex, sent()]).toEqual([1, []]);
+});
+
 test.each([
   // Both choose the first day that was not taken. Only the merged servers keep its button back until the day has come.
   [gifts, 102, 'GC_PRESENT_SEVENDAY_LOGIN', false],
