@@ -8,7 +8,7 @@ export default scene(
       <figure name="figure" x={60} y={20} width={240} height={262} size={0.6} />
       <column x={330} y={40} width={280} gap={14}>
         <row ground="pill">
-          <text name="txtKind" size={22} sample="武将" />
+          <text name="txtKind" size={22} width={90} align="center" shrink />
         </row>
         <text name="txtPrize" size={34} bold outlined color="#ffe27a" width={270} align="center" shrink />
         <text name="txtTip" size={22} outlined width={270} lines={2} align="center" text="第一份礼，最为划算！" />
