@@ -362,11 +362,13 @@ export class BattlefieldMainPanel extends Panel {
     this.curArmyId[i] = line.id;
     const { map } = this;
     const taken = this.lines.flatMap(other => other?.end ?? []);
-    this.lines[i] = new ArmyLine(map, line, life, this.troopAt(line), map.hero ? [...taken, map.hero] : taken, () => {
+    const army = new ArmyLine(map, line, life, this.troopAt(line), taken, () => {
       this.lives.delete(line.id);
       this.clearArmy(i);
       this.markTarget(true);
     });
+    this.lines[i] = army;
+    map.stepAside([army.end, { col: line.posX, row: line.posY }]);
     // It would hide how the fight goes.
     if (line.ts === 0) this.markTarget(false);
   }

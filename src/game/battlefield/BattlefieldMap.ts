@@ -1,5 +1,6 @@
 import type { GBPointNet } from '../../net';
 import { features } from '../features';
+import type { Cell } from '../isometric/Grid';
 import { IsometricMap } from '../isometric/IsometricMap';
 import { MapUnit } from '../isometric/MapUnit';
 import { battlefieldMap } from '../isometric/settings';
@@ -10,6 +11,11 @@ export const PointType = { TROOP: 1, STRONGHOLD: 2, LEADER: 3 } as const;
 const WALL = 20018;
 const WALL_SIZE = 0.4;
 const sizes: Record<number, number> = { [PointType.STRONGHOLD]: 0.42, [PointType.LEADER]: 0.5 };
+
+/** A figure hides what is nearer to it, in px across and down the screen. */
+const COVERED = { across: 120, down: 150 };
+/** How many columns and rows the player's figure goes aside at most. */
+const ASIDE = 4;
 
 /** The land of a chapter. */
 export class BattlefieldMap extends IsometricMap {
@@ -23,6 +29,32 @@ export class BattlefieldMap extends IsometricMap {
   /** Armies march past everybody. */
   override touched(unit: MapUnit): void {
     if (unit === this.hero) features.BattlefieldMainPanel?.touchObj(unit);
+  }
+
+  /** The player's figure goes to the nearest place where it doesn't hide what happens on these cells. */
+  stepAside(cells: readonly Cell[]): void {
+    const { hero, grid, paths, camera } = this;
+    const isClear = (place: Cell) =>
+      cells.every(cell => {
+        const from = grid.centreOf(cell);
+        const to = grid.centreOf(place);
+        return Math.abs(to.x - from.x) > COVERED.across || Math.abs(to.y - from.y) > COVERED.down;
+      });
+    if (!hero || isClear(hero)) return;
+    const places: Cell[] = [];
+    for (let col = hero.col - ASIDE; col <= hero.col + ASIDE; col++)
+      for (let row = hero.row - ASIDE; row <= hero.row + ASIDE; row++)
+        if (!paths.isBlocked({ col, row }) && isClear({ col, row })) places.push({ col, row });
+    const ways = places.map(place => paths.find(hero, place) ?? []).filter(({ length }) => length > 0);
+    const [shortest] = ways.sort((a, b) => a.length - b.length);
+    if (!shortest) return;
+    hero.target = null;
+    hero.walk(shortest);
+    // The player wants to see the fight, not where his figure goes.
+    camera.isFollowing = false;
+    hero.onArrival = () => {
+      camera.isFollowing = true;
+    };
   }
 
   addPoint({ id, body, monsterType, way, posX, posY }: GBPointNet): MapUnit {

@@ -11,8 +11,9 @@ import '../city/widgets/ProductItem';
 import '../roleSystem/RoleSystemHandler';
 import { BattleFieldHpItem } from './armies/BattleFieldHpItem';
 import { BattlefieldArmyPanel } from './armies/BattlefieldArmyPanel';
-import { BattleFieldArmyOutLinePanel, BattleFieldArmySuccessPanel } from './armies/results';
+import { BattleFieldArmySuccessPanel } from './armies/results';
 import { BattlefieldMainPanel } from './BattlefieldMainPanel';
+import { PointType } from './BattlefieldMap';
 import { BattleFieldMapPanel } from './chapters/BattleFieldMapPanel';
 import './GardenBattleHandler';
 import { BattlefieldLogPanel } from './log/BattlefieldLogPanel';
@@ -58,10 +59,8 @@ test('from the campaign to the next enemy, whom an army beats before the eyes of
   tap('btnBattle');
   await settle();
   expect([main.ui.boxArmy0.visible, main.ui.boxArmy1.visible]).toEqual([true, false]);
-  await wait(() => BattleFieldArmyOutLinePanel.instance.inStage(), 500);
+  await wait(() => BattleFieldArmySuccessPanel.instance.inStage(), 500);
   expect([main.nextFightID, map.unitOf(-nextFightID)]).toEqual([nextFightID + 1, null]);
-  pass(500);
-  await open(BattleFieldArmySuccessPanel.instance, () => tap('btnGetAll'));
   expect(main.ui.boxArmy0.visible).toBe(false);
   BattleFieldArmySuccessPanel.instance.close();
   main.close();
@@ -71,8 +70,8 @@ test('from the campaign to the next enemy, whom an army beats before the eyes of
 
 const line = (id: number, fields = {}) => {
   const { col, row } = main.map.hero!;
-  const target = main.map.unitOf(main.nextFightID)!;
-  const way = { initPosX: col, initPosY: row, posX: target.col, posY: target.row };
+  const { posX, posY } = main.pointList.find(({ monsterType }) => monsterType === PointType.TROOP)!;
+  const way = { initPosX: col, initPosY: row, posX, posY };
   return { id, ts: 5, totalTs: 10, body: '920001', defBody: '910001', aMaxHp: 100, dMaxHp: 100, ...way, ...fields };
 };
 const army = (id: number, fields?: object) => receive('GC_GARDEN_BATTLE_FIGHT_LINE', { fightLine: [line(id, fields)] });
@@ -196,7 +195,7 @@ test.each([
   ['one job in a limit', [entry(14, 9)], [1, 2], 0, '只能上阵枪', false],
   ['a camp that may not come', [entry(14, 9)], [2, 4], 0, '不能上阵群雄', false],
   ['a camp that alone may come', [entry(14, 9)], [3, 4], 0, '只能上阵群雄', false],
-  ['nobody at all', [entry(14, 0)], [], -1, '快去兵营补兵吧！', false],
+  ['nobody at all, but a way to the barracks', [entry(14, 0)], [], -1, '', false],
 ] as const)('an army to send: %s', async (_, atkArmy, teamLimit, chosen, refusal, isSent) => {
   await enter();
   const panel = BattlefieldArmyPanel.instance;

@@ -47,13 +47,12 @@ test('an army marches, strikes blow by blow, and brings its spoils home', async 
   expect(striking.dDelHp).toBeGreaterThan(0);
   expect(striking.dDelHp).toBeLessThan(striking.dMaxHp);
   later(3);
-  const [decided] = (await look()).GC_GARDEN_BATTLE_FIGHT_LINE.fightLine;
+  const { GC_GARDEN_BATTLE_FIGHT_LINE: end, GC_GARDEN_BATTLE_REWARD_BAG_GET: won } = await look();
+  const [decided] = end.fightLine;
   expect(decided).toMatchObject({ result: 1, dDelHp: decided.dMaxHp });
+  expect([won.isWin, won.list[0].id]).toEqual([1, before.beaten + 1]);
   later(3);
-  const { GC_GARDEN_BATTLE_QUERY: after, GC_GARDEN_BATTLE_REWARD_BAG_QUERY: spoils } = await look();
-  expect([after.nextFightID, spoils.list[0].id]).toEqual([before.beaten + 2, before.beaten + 1]);
-  const { GC_GARDEN_BATTLE_REWARD_BAG_GET: won } = await ask('CG_GARDEN_BATTLE_REWARD_BAG_GET');
-  expect([won.isWin, won.list[0].item]).toEqual([1, spoils.list[0].item]);
+  expect((await look()).GC_GARDEN_BATTLE_QUERY.nextFightID).toBe(before.beaten + 2);
   expect((await ask('CG_GARDEN_BATTLE_REWARD_BAG_GET')).GC_GARDEN_BATTLE_REWARD_BAG_GET).toBeUndefined();
   const { GC_GARDEN_BATTLE_RECORD_PERSON: log } = await ask('CG_GARDEN_BATTLE_RECORD_PERSON');
   expect([log.recordList[0].isWin, log.recordList[0].result.length]).toEqual([1, 12]);
@@ -65,15 +64,14 @@ test('what happens while nobody looks is told at the next opening', async () => 
   later(3600);
   const told = await look();
   expect(told.GC_GARDEN_BATTLE_QUERY.nextFightID).toBe(field.beaten + 1);
-  expect(told.GC_GARDEN_BATTLE_REWARD_BAG_QUERY.list).toHaveLength(1);
+  expect(told.GC_GARDEN_BATTLE_REWARD_BAG_GET.list).toHaveLength(1);
 });
 
 test('who is too weak loses, has to recover, and leaves the enemy wounded for the next army', async () => {
   field.power *= 10;
   await send(SPEARMEN);
   later(30);
-  await look();
-  const { GC_GARDEN_BATTLE_REWARD_BAG_GET: lost } = await ask('CG_GARDEN_BATTLE_REWARD_BAG_GET');
+  const { GC_GARDEN_BATTLE_REWARD_BAG_GET: lost } = await look();
   expect(lost.isWin).toBe(2);
   const id = field.beaten + 1;
   const hurt = async () => (await ask('CG_GARDEN_BATTLE_POS_DEATIL', { id })).GC_GARDEN_BATTLE_POS_DEATIL.atkArmy[0].cdTime;
@@ -96,7 +94,7 @@ test('an army that is called back costs nothing, and one that comes too late tur
   later(2);
   await send(BOWMEN);
   later(60);
-  const { GC_GARDEN_BATTLE_REWARD_BAG_QUERY: spoils } = await look();
+  const { GC_GARDEN_BATTLE_REWARD_BAG_GET: spoils } = await look();
   expect(spoils.list).toHaveLength(1);
 });
 

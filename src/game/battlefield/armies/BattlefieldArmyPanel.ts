@@ -1,7 +1,7 @@
 import { CombatDefine, ConfigManager, LangManager, Utils } from '../../../core';
 import { Event, timer, view } from '../../../engine';
 import { askOnce, type HeroSimple, Msg } from '../../../net';
-import { CenterBroadcast, MoneyItem, Panel } from '../../../ui';
+import { CenterBroadcast, MoneyItem, Panel, PanelManager } from '../../../ui';
 import { GRID_TYPE2, GRID_TYPE3, GRID_TYPE7, GRID_TYPE9 } from '../../../ui/grids/GridType';
 import { ZzArmyTipsPanel } from '../../campaign/ZzArmyTipsPanel';
 import { features } from '../../features';
@@ -127,6 +127,8 @@ export class BattlefieldArmyPanel extends Panel {
   private showNobody(): void {
     const { ui } = this;
     ui.txtArmyInfo.text = '快去兵营补兵吧！';
+    ui.txtBattle.text = '征兵';
+    ui.btnBattle.disabled = false;
     ui.boxTips.visible = false;
     ui.btnHelp.visible = true;
     ui.boxHurt.visible = false;
@@ -193,7 +195,8 @@ export class BattlefieldArmyPanel extends Panel {
   private battle(): void {
     const { curArmy } = this;
     if (!curArmy) {
-      this.tellEmpty();
+      this.close();
+      PanelManager.openLowerArmyBuild();
       return;
     }
     const refusal = curArmy.status === AWAY ? LangManager.getLang('部队已被派遣') : this.findLimit();

@@ -331,9 +331,11 @@ export function tellAll(session: Session): void {
 
 const spoilRecord = ({ point, body, items }: Spoils) => ({ id: point, body, name: pointOf(point)!.name, item: records(items) });
 
+/** One result is handed over at once. Of several the player sees the list first. */
 function tellSpoils(session: Session): void {
   const { spoils } = session.state(Armies);
-  if (spoils.length > 0) session.push('GC_GARDEN_BATTLE_REWARD_BAG_QUERY', { list: spoils.map(spoilRecord) });
+  if (spoils.length > 1) session.push('GC_GARDEN_BATTLE_REWARD_BAG_QUERY', { list: spoils.map(spoilRecord) });
+  else hand(session);
 }
 
 const GATHERED = 0;
