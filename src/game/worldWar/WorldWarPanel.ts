@@ -37,12 +37,17 @@ export class WorldWarPanel extends Panel {
   private readonly towns = new Map<number, WorldTown>();
   /** It was put away by something else, such as a battle: the player goes on where he was. */
   private expPanelIsOpen = false;
+  /** The next answer is news for the open map. Until it comes the player may have gone on to his line-up. */
+  private isRefreshing = false;
 
   GC_WORLDWAR_QUERY(): void {
     this.info = WorldWarLogic.info!;
     this.cntTime = Date.now() + this.info.cntTime * 1000;
     this.leftTime = Date.now() + this.info.leftTime * 1000;
-    this.openAnew();
+    const { isRefreshing } = this;
+    this.isRefreshing = false;
+    if (!isRefreshing) this.openAnew();
+    else if (this.inStage()) this.setData();
   }
 
   GC_WORLDWAR_BUILD_UPDATE(data: WorldWarBuildNet): void {
@@ -59,7 +64,9 @@ export class WorldWarPanel extends Panel {
   }
 
   GC_WORLDWAR_REFRESH(): void {
-    if (this.inStage()) Msg.CG_WORLDWAR_QUERY();
+    if (!this.inStage()) return;
+    this.isRefreshing = true;
+    Msg.CG_WORLDWAR_QUERY();
   }
 
   upDateRedPoint(): void {
@@ -91,9 +98,7 @@ export class WorldWarPanel extends Panel {
   override onShow(): void {
     this.map.setMapID(MAP);
     this.setData();
-    this.upDateRedPoint();
     this.whileShown(1000, this.onTimer);
-    this.onTimer();
     this.centre();
     this.updateWorldMarket();
   }
@@ -118,6 +123,8 @@ export class WorldWarPanel extends Panel {
     });
     ui.txtLv.text = info.worldLv;
     this.showStamina();
+    this.upDateRedPoint();
+    this.onTimer();
   }
 
   private showStamina(): void {

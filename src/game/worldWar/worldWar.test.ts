@@ -3,7 +3,7 @@ import { isSeen, open, pass, receive, sent, settle, tap, texts } from '../../../
 import { Hero, RoleAttr } from '../../core';
 import { stage } from '../../engine';
 import { CenterBroadcast, CommonBuyPanel, RewardCommonPanel } from '../../ui';
-import '../lineup/ZZTeamShapePanel';
+import { ZZTeamShapePanel } from '../lineup/ZZTeamShapePanel';
 import { ShopBuyPanel } from '../shop/ShopBuyPanel';
 import { TownState } from './buildTypes';
 import { ProblemPanel } from './stops/ProblemPanel';
@@ -55,6 +55,19 @@ test('it opens on the first open town; back from elsewhere, on the town that the
   await open(panel, () => tell());
   expect(middle()).toEqual([2000, 2400]);
   panel.close();
+});
+
+test('news are shown on the map, and call nobody back to it', async () => {
+  await open(panel, () => tell());
+  receive('GC_WORLDWAR_REFRESH', {});
+  expect(names()).toContain('CG_WORLDWAR_QUERY');
+  tell({ bufList: [{ icon: 1, value: 250, leftTime: 60 }] });
+  expect(panel.ui.buff1.txtValue.text).toBe('攻击2.5%');
+  receive('GC_WORLDWAR_REFRESH', {});
+  await open(ZZTeamShapePanel.instance);
+  tell();
+  await settle();
+  expect([panel.inStage(), ZZTeamShapePanel.instance.inStage()]).toEqual([false, true]);
 });
 
 test('it asks for the next point of stamina when it is due, and says when the week is over', async () => {

@@ -181,10 +181,12 @@ export function take(session: Session, town: Town): void {
   did(session, 'warTown');
   // No reward has this number: it is told for the dot alone.
   session.push('GC_WORLDWAR_REWARD_GET', { id: 0, rewardRed: Number(hasCapture(session)) });
-  for (const { icon, value } of buffOf(town)) {
+  const buffs = buffOf(town);
+  for (const { icon, value } of buffs) {
     const held = buffsNow(war).find(buff => buff.icon === icon);
     war.buffs.set(icon, { value: Math.max(value, held?.value ?? 0), until: now() + LASTS });
   }
+  if (buffs.length > 0) session.push('GC_WORLDWAR_REFRESH', {});
   if (prizes.every(({ id }) => war.taken.includes(id)) && !war.hasAll) {
     war.hasAll = 1;
     send(session, '一统天下', '主公攻占了全部城池，特此犒赏。', crown);
