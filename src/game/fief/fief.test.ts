@@ -230,14 +230,17 @@ test('ships stand where the server has them; the one that was tapped is fought, 
 
 test('the chief opens with the answer; who has fallen is not fought, and whoever stands has a percent left', async () => {
   const panel = FiefBossPanel.instance;
-  const answer = (hp: number, help: number) =>
-    receive('GC_GARDEN_COPY_INFO', { copyType: 4, help, helpMax: 3, die: 1, list: [{ id: 405010, hp, hpMax: 1000 }] });
+  const answer = (hp: number, help: number, time = 0) =>
+    receive('GC_GARDEN_COPY_INFO', { copyType: 4, help, helpMax: 3, die: 1, time, list: [{ id: 405010, hp, hpMax: 1000 }] });
   await open(panel, () => answer(1, 0));
   const { btnFight, btnSweep, btnHelp, txtHp } = panel.ui;
   const state = () => [txtHp.text, btnFight.disabled, btnSweep.disabled, btnHelp.disabled];
   expect(state()).toEqual(['1%', false, false, true]);
-  answer(0, 3);
+  answer(0, 3, 2);
   expect(state()).toEqual(['0%', true, true, true]);
+  sent();
+  pass(3100);
+  expect(sent()).toContainEqual(['CG_GARDEN_COPY_INFO', { query_type: 1, index: 0 }]);
   answer(500, 3);
   expect(state()).toEqual(['50%', false, false, false]);
   await open(CXSweepCntDailog.instance, () => tap('btnSweep'));

@@ -85,7 +85,8 @@ export class CountDialog extends Panel {
     const { numberStep1 } = this.ui;
     const { least = 1, most, start = most, isFixed = false } = this.choice;
     numberStep1.setMinCount(least);
-    numberStep1.setMaxCount(most);
+    // Who cannot pay for one still sees what one costs.
+    numberStep1.setMaxCount(Math.max(most, least));
     numberStep1.setCount(start);
     numberStep1.setBtnDisable(isFixed);
     numberStep1.openUpdateUI();

@@ -1,6 +1,6 @@
 import { CombatDefine, ItemDefine, LangManager } from '../../../core';
 import { Event, view } from '../../../engine';
-import type { HeroSimple, ItemData } from '../../../net';
+import { askOnce, type HeroSimple, type ItemData, Msg } from '../../../net';
 import { CXSweepCntDailog, countdown, GridType, Panel } from '../../../ui';
 import { features } from '../../features';
 import { reach } from '../../openScreen';
@@ -12,7 +12,10 @@ import { hasOrders } from './orders';
 const { COMBAT_TYPE18 } = CombatDefine;
 const FULL_BAR = 370;
 const PARAM = '1';
+const BOSS = 1;
 const sum = (numbers: readonly number[]) => numbers.reduce((all, each) => all + each, 0);
+
+export const askBoss = (): boolean => askOnce('GC_GARDEN_COPY_INFO', () => Msg.CG_GARDEN_COPY_INFO(BOSS, 0));
 
 /** The chief of the robbers. He takes more than one fight, and friends may help. */
 export class FiefBossPanel extends Panel {
@@ -67,7 +70,7 @@ export class FiefBossPanel extends Panel {
     ui.txtCnt.text = LangManager.getLangArg('今日击败次数：{1}/2', [this.cnt]);
     ui.txtHelp.text = `(${help}/${helpMax})`;
     showSpoils(ui.rewards, this.reward, this.rewardRate);
-    countdown(ui.txtTime, this.time, { words: '{1}后刷新' });
+    countdown(ui.txtTime, this.time, { words: '{1}后刷新', end: askBoss });
   }
 
   private showBoss(): void {

@@ -9,6 +9,7 @@ import { initFoes, showFoes, showSpoils } from './foes';
 import { hasOrders } from './orders';
 
 const { COMBAT_TYPE19 } = CombatDefine;
+const SHIP = 2;
 const BEATEN = 1;
 const FIRE = 2004;
 const SIZE = 0.4;
@@ -26,6 +27,15 @@ export class FiefEnemyPanel extends Panel {
     this.openAnew();
   }
 
+  /** Others may have come in the place of those whom the player looks at. */
+  update(ships: readonly gardenCopyInfo[]): void {
+    const { data } = this;
+    const ship = ships.find(({ index }) => index === data?.index);
+    if (!this.inStage() || !data || !ship) return;
+    if (ship.type !== data.type) this.close();
+    else if (ship.state !== data.state) this.show(ship);
+  }
+
   GC_GARDEN_COPY_INFO(
     heroes: readonly HeroSimple[],
     reward: readonly ItemData[],
@@ -37,7 +47,7 @@ export class FiefEnemyPanel extends Panel {
     if (!this.inStage() || index !== this.data?.index) return;
     showFoes(this.ui.foes, heroes);
     showSpoils(this.ui.rewards, reward, rewardRate);
-    countdown(this.ui.txtTime, Date.now() + time * 1000, { words: '{1}后刷新' });
+    countdown(this.ui.txtTime, Date.now() + time * 1000, { words: '{1}后刷新', end: () => this.ask() });
   }
 
   updateCnt(): void {
@@ -63,7 +73,11 @@ export class FiefEnemyPanel extends Panel {
     countdown(ui.txtTime, 0);
     this.endFire();
     if (isBeaten) this.fire = Utils.playMagic(ui.boxFire, 0, 0, FIRE, undefined, true, SIZE);
-    Msg.CG_GARDEN_COPY_INFO(2, index);
+    this.ask();
+  }
+
+  private ask(): void {
+    Msg.CG_GARDEN_COPY_INFO(SHIP, this.data!.index);
   }
 
   override onHide(): void {

@@ -1,11 +1,13 @@
 import { CombatDefine, HelpDefine, LangManager, type Magic, Utils } from '../../../core';
 import { Event, view } from '../../../engine';
-import { askOnce, type gardenCopyInfo, type gardenMonsterHp, type gardenTreasure, Msg } from '../../../net';
+import { type gardenCopyInfo, type gardenMonsterHp, type gardenTreasure, Msg } from '../../../net';
 import { Alert, CenterBroadcast, CommonHelpPanel, countdown, Panel, PanelDefine, PanelManager } from '../../../ui';
 import { features } from '../../features';
 import { reach } from '../../openScreen';
 import { FiefData } from '../FiefData';
 import { whenDefended } from '../whenDefended';
+import { askBoss } from './FiefBossPanel';
+import { FiefEnemyPanel } from './FiefEnemyPanel';
 import { askCopies, type FiefNpcCity } from './FiefNpcCity';
 import { askTreasures, type FiefPlayerCity } from './FiefPlayerCity';
 import { hasOrders } from './orders';
@@ -46,6 +48,7 @@ export class FiefExpeditionPanel extends Panel {
     this.bossHp = bossHp;
     if (!this.inStage()) return;
     this.showCopies();
+    FiefEnemyPanel.instance.update(list);
     showTaken();
   }
 
@@ -61,7 +64,7 @@ export class FiefExpeditionPanel extends Panel {
     this.setFull();
     const { ui } = this;
     ui.btnHelp.on(Event.CLICK, this, () => CommonHelpPanel.instance.show(HelpDefine.HELP_MISC_37));
-    ui.btnBoss.on(Event.CLICK, this, () => askOnce('GC_GARDEN_COPY_INFO', () => Msg.CG_GARDEN_COPY_INFO(1, 0)));
+    ui.btnBoss.on(Event.CLICK, this, askBoss);
     ui.btnSweep.on(Event.CLICK, this, this.toSweep);
     ui.btnGet.on(Event.CLICK, this, () => take('GC_GARDEN_TREASURE_QUERY', () => Msg.CG_GARDEN_GET_ONEKEY()));
     ui.btnBack.on(Event.CLICK, this, this.goHome);
