@@ -211,6 +211,7 @@ export class BattlefieldMainPanel extends Panel {
     ui.txtNowPlan.text = `${nowMap?.progress ?? 0}%`;
     ui.txtBefore.text = lastMap?.mapName ?? '初始章节';
     ui.txtBeforeDesc.text = lastMap ? `${lastMap.progress}%` : '';
+    ui.txtBeforeDesc.visible = lastMap !== undefined;
     ui.imgAfter.visible = nextMap !== undefined;
     ui.txtAfter.text = nextMap?.mapName ?? '';
   }

@@ -125,17 +125,17 @@ piece('own', 90, 10, () => box(0, 0, 90, 10, 4, fade('#9df0b0', '#3fa868'), '', 
 piece('foe', 90, 10, () => box(0, 0, 90, 10, 4, fade('#ff9a80', '#c93a28'), '', 0));
 
 /** A board whose end points to another chapter. */
-const board = 'M8 8H170L200 44L170 80H8Z';
+const board = 'M8 8H206L236 44L206 80H8Z';
 for (const [side, way] of [
   ['right', ''],
-  ['left', 'translate(206 0) scale(-1 1)'],
+  ['left', 'translate(242 0) scale(-1 1)'],
 ] as const)
   piece(
     `sign-${side}`,
-    206,
+    242,
     88,
     () =>
-      `<g transform="${way}">${shape(board, fade('#a06a3c', '#6f4526'), 5)}${line('M18 18H164M18 70H164', C.gold2, 2.5, 0.8)}</g>`,
+      `<g transform="${way}">${shape(board, fade('#a06a3c', '#6f4526'), 5)}${line('M18 18H200M18 70H200', C.gold2, 2.5, 0.8)}</g>`,
   );
 
 const framed = (width: number, height: number, content: string) =>

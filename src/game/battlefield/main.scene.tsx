@@ -23,10 +23,12 @@ const Army = ({ index }: { index: number }) => (
 
 /** The way to the chapter before or after this one. */
 const Neighbour = ({ name, title, note, side }: { name: string; title: string; note: string; side: 'left' | 'right' }) => (
-  <button name={name} src={`battlefield/sign-${side}.png`} width={206} height={88}>
-    <text name={title} size={22} bold outlined x={side === 'left' ? 44 : 14} y={14} width={148} align="center" shrink />
-    <text name={note} size={20} outlined x={side === 'left' ? 44 : 14} y={46} width={148} align="center" shrink />
-    {side === 'right' && <picture name="imgLock" src="ui/lock.png" x={84} y={-24} width={38} height={38} visible={false} />}
+  <button name={name} src={`battlefield/sign-${side}.png`} width={242} height={88}>
+    <column x={side === 'left' ? 44 : 14} y={0} width={184} height={88} justify="center" gap={2} closes>
+      <text name={title} size={22} bold outlined width={184} align="center" shrink />
+      <text name={note} size={20} outlined width={184} align="center" shrink />
+    </column>
+    {side === 'right' && <picture name="imgLock" src="ui/lock.png" x={102} y={-24} width={38} height={38} visible={false} />}
   </button>
 );
 
@@ -64,7 +66,7 @@ export default [
           <Way name="btnLog" src="log" text="战报" />
         </column>
       </box>
-      <row ground="footbar" width={720} height={124} gap={14} justify="between" padding={[18, 14, 18, 14]} mouseEnabled>
+      <row ground="footbar" width={720} height={124} gap={10} justify="between" padding={[18, 12, 18, 12]} mouseEnabled>
         <Neighbour name="imgBefore" title="txtBefore" note="txtBeforeDesc" side="left" />
         <button name="btnShowMap" src="battlefield/map.png" width={84} height={84}>
           <text text="地图" size={20} bold outlined centerX={0} y={66} width={112} align="center" shrink />
@@ -72,7 +74,7 @@ export default [
         <button name="btnQuick" src="battlefield/quick.png" width={84} height={84}>
           <text text="速战" size={20} bold outlined centerX={0} y={66} width={112} align="center" shrink />
         </button>
-        <box width={206} height={88}>
+        <box width={242} height={88}>
           <Neighbour name="imgAfter" title="txtAfter" note="txtAfterDesc" side="right" />
         </box>
       </row>

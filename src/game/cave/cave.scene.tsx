@@ -22,7 +22,7 @@ export default [
     <page>
       <box x={0} y={0} width={720} height={120}>
         <button name="btnBack" src="common/btn_fanhui.png" x={16} y={18} />
-        <row ground="title" x={104} y={20} width={256} height={60} padding={[0, 44, 4, 44]} justify="center">
+        <row ground="title" x={104} y={20} width={256} height={60} padding={[0, 36, 4, 36]} justify="center">
           <text name="txtTitle" size={26} bold fill align="center" shrink sample="温酒斩华雄" />
         </row>
         <row right={12} y={16} gap={2}>

@@ -54,7 +54,7 @@ export default [
   scene(
     'cave/CaveDoorDetailDialog',
     <dialog title="经典战役" width={660}>
-      <scroll name="panelDesc" width={560} height={190}>
+      <scroll name="panelDesc" width={560} height={260}>
         <text name="txtDes" width={550} lines={7} leading={8} />
       </scroll>
       <heading text="战役奖励" />

@@ -1,4 +1,4 @@
-import { CombatDefine, GameUnit, HelpDefine, LangManager, type Magic, Utils } from '../../core';
+import { CombatDefine, GameUnit, HelpDefine, Hero, LangManager, type Magic, Utils } from '../../core';
 import { Event, timer, view } from '../../engine';
 import { askOnce, type FishBoardNet, type FishLogNet, type Handlers, type ItemData, Msg } from '../../net';
 import { CenterBroadcast, CommonHelpPanel, Log, Panel, PanelDefine, PanelManager, RewardCommonPanel } from '../../ui';
@@ -92,6 +92,7 @@ export class HappyFishPanel extends Panel {
   }
 
   override onShow(): void {
+    this.ui.angler.body = Hero.roleBase.body;
     this.setData();
     if (secondsTo(this.qiGanTime) <= 0) this.ask();
   }
@@ -100,6 +101,7 @@ export class HappyFishPanel extends Panel {
     timer.clearAll(this);
     this.ganMagic?.dispose();
     this.ganMagic = null;
+    this.ui.angler.body = '';
     this.isLeft = this.isAsking;
   }
 

@@ -71,7 +71,7 @@ export default scene(
     </box>
     <box ground="sheet" width={720} fill padding={[20, 22, 20, 22]}>
       <column name="spTeam" fill justify="around" visible={false}>
-        <text text="挑选一位加入阵容，长按可查看详情" size={22} color="soft" width={600} align="center" shrink />
+        <text text="选中一位，再点下方按钮；长按可查看详情" size={22} color="soft" width={600} align="center" shrink />
         <Offered name="listOffers" />
         <button name="btnGo" label="下一组" width={300} />
       </column>

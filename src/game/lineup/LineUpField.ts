@@ -67,6 +67,7 @@ export class LineUpField extends view('zhengzhan/LineUpField', Widget) {
   showFoes(side: CombatPosDefend | undefined): void {
     timer.clear(this, this.showFoe);
     for (const node of [...this.foes, ...this.foeBases, this.targetMoshou, this.targetMoShouDi]) node.visible = false;
+    this.spTopRight.visible = side !== undefined;
     this.btnZFTarget.skin = formationIcon(BattleData.targetCampNumarr);
     this.numZDLTarget.text = Utils.getZdlNum(side?.zhandouli ?? 0);
     side?.heros.forEach(({ pos, body }, i) => {

@@ -259,12 +259,12 @@ export class ZZTeamShapePanel extends Panel {
     ui.btnTeam.items[2].visible = count === TEAMS;
 
     this.IsQuickBattle = isQuick;
-    ui.rbtnSkip.visible = isQuick >= 0;
+    ui.rbtnSkip.visible = isQuick >= 0 && !mode.isGuard;
     ui.rbtnSkip.selected = isQuick === 1;
 
     ui.txtSceneName.text = combatName || mode.name || '';
     ui.spSceneName.visible = ui.txtSceneName.text !== '';
-    this.showNote(combatDesc);
+    this.showNote(combatDesc || (mode.isGuard ? '他人来犯时，由这些武将迎战' : ''));
 
     const wanted = this.curTeamIdx || Math.min(Math.max(this.index, 1), count) - 1;
     if (ui.btnTeam.selectedIndex === wanted) this.showTeam(wanted);

@@ -11,6 +11,8 @@ export interface Mode {
   isInTeams?: boolean;
   /** For later: there is no fight to begin. */
   isPlan?: boolean;
+  /** They wait for whoever attacks the player. */
+  isGuard?: boolean;
   /** Closing is not offered. */
   isForced?: boolean;
   /** Stays when the line-up has been sent. */
@@ -44,6 +46,7 @@ const withLife = GridType.HERO2 + GRID_TYPE5;
 /** A type that is missing here has no traits of its own. */
 export const modes: { readonly [type: number]: Mode | undefined } = {
   [C.COMBAT_TYPE1]: { isPlan: true },
+  [C.COMBAT_TYPE3]: { isGuard: true },
   [C.COMBAT_TYPE10]: { isInTeams: true, sent: () => features.JunZhuJJPanel?.show() },
   [C.COMBAT_TYPE11]: { isInTeams: true, hasOrder: true, name: '对决', lock: 5 },
   [C.COMBAT_TYPE13]: { sent: () => features.JingjiTeamPanel?.show(2) },
@@ -57,6 +60,8 @@ export const modes: { readonly [type: number]: Mode | undefined } = {
     },
   },
   [C.COMBAT_TYPE47]: { isForced: true },
+  [C.COMBAT_TYPE55]: { isGuard: true },
+  [C.COMBAT_TYPE62]: { isGuard: true },
   [C.COMBAT_TYPE64]: {
     stays: true,
     cells: withLife,
@@ -73,4 +78,5 @@ export const modes: { readonly [type: number]: Mode | undefined } = {
     lendsFallen: true,
     heroes: lent => [...lent, ...HeroData.getActiveHeros()],
   },
+  [C.COMBAT_TYPE68]: { isGuard: true },
 };

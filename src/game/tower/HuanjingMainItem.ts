@@ -32,6 +32,7 @@ export class HuanjingMainItem extends view('huanjing/HuanjingMainItem', Widget) 
     this.txtCnt.visible = isNear;
     this.imgRed.visible = isNear && isRed === 1;
     this.imgZhezhao.visible = !isNear || isOpen === 0;
+    this.imgLock.visible = !isNear;
   }
 
   private onClick(): void {

@@ -43,6 +43,7 @@ export default [
     <box width={314} height={176} mouseEnabled>
       <picture name="imgType" src="huanjing/ttt_rukou_1.png" x={0} y={0} width={314} height={176} />
       <picture name="imgZhezhao" src="huanjing/ttt_closed.png" x={0} y={0} width={314} height={176} />
+      <picture name="imgLock" src="ui/lock.png" centerX={0} centerY={0} width={56} height={56} visible={false} />
       <picture name="imgCamp" src="cn/common/icon_camp_1.png" x={18} y={16} />
       <picture name="imgOpen" src="ui/pill.png" sizeGrid="0,30,0,30" x={82} y={20} width={96} height={38}>
         <text text="开放中" size={20} bold color="cream" centerX={0} y={5} width={84} align="center" shrink />

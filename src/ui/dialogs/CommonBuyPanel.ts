@@ -39,13 +39,11 @@ export class CommonBuyPanel extends CountDialog {
   ): void {
     const affordable = price > 0 ? Math.floor(sum / price) : MOST;
     const most = Math.min(this.maxCnt >= 0 ? this.maxCnt : affordable, MOST);
-    const least = showMax || most > 0 ? 1 : 0;
     const left = () => this._desc || LangManager.getLangArg('剩余可兑换次数：{1}', [this.maxCnt < 0 ? most : this.maxCnt]);
     this.choose({
       item: target,
-      least,
       most,
-      start: showMax ? most : least,
+      start: showMax ? most : 1,
       isFixed: stepDisapled,
       price: { icon: currency, text: count => `${Utils.numberFix(sum)}/${Utils.numberFix(count * price)}` },
       note: limitCnt ? left() : '',

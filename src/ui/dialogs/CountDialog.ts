@@ -14,7 +14,6 @@ export interface Choice {
   desc?: string;
   /** The picture of a currency, and what a count costs or brings in it. */
   price?: { icon: string; text(count: number): string };
-  least?: number;
   most: number;
   /** The count at first: the most, unless told. */
   start?: number;
@@ -83,11 +82,11 @@ export class CountDialog extends Panel {
 
   private setCounts(): void {
     const { numberStep1 } = this.ui;
-    const { least = 1, most, start = most, isFixed = false } = this.choice;
-    numberStep1.setMinCount(least);
-    // Who cannot pay for one still sees what one costs.
-    numberStep1.setMaxCount(Math.max(most, least));
-    numberStep1.setCount(start);
+    const { most, start = most, isFixed = false } = this.choice;
+    // Who can have none still sees what one costs.
+    numberStep1.setMinCount(1);
+    numberStep1.setMaxCount(Math.max(most, 1));
+    numberStep1.setCount(Math.max(start, 1));
     numberStep1.setBtnDisable(isFixed);
     numberStep1.openUpdateUI();
   }

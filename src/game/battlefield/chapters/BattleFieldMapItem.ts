@@ -33,8 +33,10 @@ export class BattleFieldMapItem extends view('battlefield/BattleFieldMapItem', W
     if (isCurrent) this.showPlayer();
     this.imgOver.visible = progress === FINISHED;
     this.imgSelect.visible = isCurrent;
-    this.txtProgress.text = progress > 0 || isCurrent ? `${progress}%` : '';
-    this.imgIcon.gray = progress === 0 && !isCurrent;
+    const isOpen = progress > 0 || isCurrent;
+    this.txtProgress.text = isOpen ? `${progress}%` : '';
+    this.txtProgress.visible = isOpen;
+    this.imgIcon.gray = !isOpen;
   }
 
   private showPlayer(): void {

@@ -39,7 +39,7 @@ export default [
       <picture name="imgOver" src="battlefield/taken.png" x={188} y={126} width={84} height={84}>
         <text text="攻占" size={24} bold color="#a82a20" stroke={0} x={6} y={24} width={72} align="center" rotation={0} shrink />
       </picture>
-      <row ground="pill" x={40} y={270} width={240} height={56} gap={6} padding={[4, 18, 6, 18]} justify="center">
+      <row ground="pill" centerX={0} y={270} width={290} height={56} gap={6} padding={[4, 18, 6, 18]} justify="center" closes>
         <text name="txtName" size={24} bold fill align="center" sample="焦土边关" shrink />
         <text name="txtProgress" size={22} color="#ffe283" width={60} align="right" sample="100%" shrink />
       </row>

@@ -78,7 +78,7 @@ export class BattlefieldMonsterPanel extends Panel {
     ui.rewardPanel.scrollTo(0, 0);
     ui.txtMonsterName.text = this.monsterName;
     ui.imgLeader.visible = this.monsterType === LEADER;
-    ui.txtZDL.text = this.zhandouli;
+    ui.txtZDL.text = Utils.getZdlNum(this.zhandouli);
     ui.btnBattle.visible = isCanSaodang === TO_FIGHT;
     ui.btnQuick.visible = ui.txtDesc.visible = ui.txtCount.visible = isCanSaodang === TO_SWEEP;
     ui.txtCount.text = leftSaodangCnt === NO_LIMIT ? '无限制' : leftSaodangCnt;

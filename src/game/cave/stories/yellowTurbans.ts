@@ -19,7 +19,7 @@ export const yellowTurbans: Cave = {
     {
       talk: [
         ['zhangJiao', '苍天已死，黄天当立！岁在甲子，天下大吉！'],
-        ['zhangLiang', '大哥放心，两座寨门都有重兵把守，官军插翅也飞不进来。'],
+        ['zhangLiang', '大哥放心，寨门有重兵把守，官军插翅也飞不进来。'],
       ],
     },
     { effect: [10484, '3'] },

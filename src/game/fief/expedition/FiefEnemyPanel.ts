@@ -63,8 +63,7 @@ export class FiefEnemyPanel extends Panel {
 
   override onShow(): void {
     const { ui } = this;
-    const { index, state } = this.data!;
-    const isBeaten = state === BEATEN;
+    const isBeaten = this.data!.state === BEATEN;
     ui.btnFight.disabled = isBeaten;
     ui.btnSweep.disabled = isBeaten;
     ui.boxBeaten.visible = isBeaten;

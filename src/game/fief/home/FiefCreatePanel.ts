@@ -53,7 +53,7 @@ export class FiefCreatePanel extends Panel {
     row.txtCount.text = `${info.have}/${info.max}`;
     row.txtName.text = info.name;
     row.txtAbout.text = LangManager.getLang(about);
-    row.txtValue.text = value;
+    row.txtValue.text = value.replace('/天', LangManager.getLang('/天'));
     row.imgChosen.visible = index === this.chosen;
     row.gray = !isFree(info);
     showIn(row.imgIcon, info.body);
