@@ -87,6 +87,26 @@ export const Opponents = ({ title }: { title: string }) => (
   </dialog>
 );
 
+/** The ground of a row that can be chosen. */
+export const Ground = ({ height, src = 'ui/row.png' }: { height: number; src?: string }) => (
+  <picture name="imgRow" src={src} sizeGrid="24,24,28,24" x={0} y={0} width={652} height={height} mouseEnabled layer="ItemBg" />
+);
+
+/** The frame around the chosen row. */
+export const Chosen = ({ height, layer = 'ItemBg' }: { height: number; layer?: string }) => (
+  <picture
+    name="imgChosen"
+    src="ui/chosen.png"
+    sizeGrid="24,24,24,24"
+    x={0}
+    y={0}
+    width={652}
+    height={height - 4}
+    visible={false}
+    layer={layer}
+  />
+);
+
 /** How a fight ended, on its colours. */
 export const Outcome = ({ whose = '' }: { whose?: string | number }) => (
   <picture name={`imgResult${whose}`} src="jingji/image_win.png" layer="ItemBg">

@@ -28,7 +28,7 @@ export class CaveDoorPanel extends Panel {
     }
     this.ui.list.array = [...list];
     const next = list.findIndex(({ copyID, state }) => (playCopy ? copyID === playCopy : state === OPEN));
-    // With the one before it.
+    // Leaves the cave before it visible as well.
     if (next >= 0) this.ui.list.scrollTo(Math.max(next - 1, 0));
   }
 

@@ -12,7 +12,7 @@ export class CaveHelpHeroDialog extends Panel {
   static readonly instance = new CaveHelpHeroDialog();
   uiClass = view('cave/CaveHelpHeroDialog');
 
-  /** Under which number the server knows the details of each. */
+  /** The numbers with which to ask for their details. */
   listID: readonly number[] = [];
   private caveID = 0;
   private heros: readonly HeroSimple[] = [];

@@ -27,12 +27,12 @@ const NIGHT = 1007;
 
 /** Width of a full bar. */
 const BAR = 103;
-/** The server has so long to tell what is in the cave. */
+/** How long to wait for the server's list of objects, in ms. */
 const PATIENCE = 15_000;
 /** From this number on a body is a figure. Lower ones are effects, and 0 is a trigger that nobody sees. */
 const FIRST_FIGURE = 90_000;
 const PICTURE = 1;
-/** Of the objects that are pictures: where they stand on the ground. */
+/** The point of an object's picture that lies on its cell. */
 const FOOT = { x: 70, y: 110 };
 /** Effects that lie on the ground. */
 const onGround = [20039, 20041];
@@ -42,7 +42,7 @@ const signs: Record<number, string> = {
 };
 const SIGN_Y = -180;
 
-// What the server's steps are told apart by.
+// Values in the server's steps: how somebody moves, what the camera does, and where an effect plays.
 const WALK = 1;
 const JUMP = 2;
 const FOLLOW = 1;
@@ -215,7 +215,7 @@ export class CavePanel extends Panel {
 
   addObj(data: CaveObjNet): void {
     this.objects.set(data.id, data);
-    // Until the map is there, the list keeps it.
+    // While the map is loading, `start` will place it.
     if (!this.map.isLoading) this.place(data);
   }
 

@@ -44,7 +44,7 @@ const DOORS = 8055;
 const CAMPAIGN = 54;
 const CAVE = 5020;
 const PLACES = 6;
-/** So many heroes come along, the strongest. */
+/** How many heroes go along: the strongest ones. */
 const SQUAD = 18;
 const IN_ONE_MESSAGE = 12;
 const TO_CHOOSE = 3;
@@ -422,7 +422,7 @@ function tellOffer(session: Session): void {
 
 // What the client asks.
 
-/** Whom he has to do with, if that is as he says. */
+/** The name of the encounter with this number; null if it isn't there, or has nothing of this kind. */
 function partner(session: Session, id: number, kind: keyof Encounter): string | null {
   if (adventureOf(session).cave === 0 || isPlaying(session)) return null;
   const cave = caveOf(session);

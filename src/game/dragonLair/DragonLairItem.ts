@@ -7,11 +7,11 @@ import { DragonLairData } from './DragonLairData';
 
 const SIGN = 'DragonLairItem';
 const TOWN = 1;
-/** From the foot of a mine up to its count. */
+/** Distance between the foot of a mine and the number below it. */
 const RISE = 2;
 /** Towns whose picture is turned round, so that not all look alike. */
 const mirrored = [1, 3];
-/** By tier: how high a place is drawn, and with it where its count and its name stand. */
+/** Positions of the number and of the name, by tier: their pictures differ in height. */
 const heights: Readonly<Record<number, readonly [count: number, name: number]>> = {
   1: [120, -30],
   2: [130, -35],

@@ -162,7 +162,7 @@ export class DragonLairListPanel extends Panel {
     ];
   }
 
-  /** Above stands the first; then all of them, of which the player may have chosen the last two. */
+  /** All outputs of the mine. The first is fixed; the player may have chosen the other two. */
   private get outputs(): readonly (LongxueRewardNet | undefined)[] {
     const { rewardList, selectList, selectIndex, selectIndex1 } = this;
     const [first, second, third] = rewardList;

@@ -99,10 +99,30 @@ export default [
     <box width={220} height={150}>
       <picture name="iconCity" src="dragonlair/town.png" x={0} y={-15} anchorX={0.5} anchorY={0.5} />
       <box name="sp" x={110} y={128} width={2} height={2} mouseEnabled={false} />
-      <row name="boxTop" ground="pill" x={20} y={-30} width={180} height={36} justify="center" padding={[2, 14, 4, 14]} mouseEnabled>
+      <row
+        name="boxTop"
+        ground="pill"
+        x={20}
+        y={-30}
+        width={180}
+        height={36}
+        justify="center"
+        padding={[2, 14, 4, 14]}
+        mouseEnabled
+      >
         <text name="txtTitle" size={22} bold width={150} align="center" shrink />
       </row>
-      <row name="boxCnt" ground="pill" x={65} y={130} width={90} height={32} justify="center" padding={[2, 10, 2, 10]} mouseEnabled>
+      <row
+        name="boxCnt"
+        ground="pill"
+        x={65}
+        y={130}
+        width={90}
+        height={32}
+        justify="center"
+        padding={[2, 10, 2, 10]}
+        mouseEnabled
+      >
         <text name="txtCnt" size={20} bold width={70} align="center" shrink />
       </row>
       <box name="boxHead" x={178} y={0} width={60} height={80}>

@@ -24,9 +24,9 @@ const GREEN = '#5dee0f';
 const WHITE = '#ededed';
 /** The player is on his way there. */
 const GOING = 2;
-/** From a place to whoever stands before it. */
+/** Distance from a town or mine to the player's figure before it. */
 const BESIDE = { x: 120, y: 110 };
-/** Where the map lies at first: by how far to the right the player is. */
+/** First position of the map: left, middle or right, depending on where the player is. */
 const TOP = -132;
 const MIDDLE = { from: 464, to: 756, x: -320 };
 const RIGHT = -640;
@@ -44,10 +44,10 @@ export class DragonLairMainPanel extends Panel {
   override res = ['dragonlair', 'familyFlag', 'billboard', 'res/image/com/config/dragonlair/DragonLairItem.json'];
 
   private canBuy = 0;
-  /** Of the next point of stamina, and of the reckoning, on the local clock. */
+  /** When the next point of stamina comes, and when the season's results are due, in ms. */
   private tiliCD = 0;
   private actLeftTime = 0;
-  /** For so many seconds output had been gathered at `curTime`. */
+  /** Seconds of output that had been gathered at `curTime`. */
   private rewardTime = 0;
   private curTime = 0;
   private flag = 0;
@@ -332,7 +332,7 @@ export class DragonLairMainPanel extends Panel {
   private setInfo(): void {
     const { ui } = this;
     const { tiliCnt, tiliCntMax } = DragonLairData;
-    // It still tells why.
+    // It can still be tapped: the server then says why nothing is sold.
     ui.imgAdd.gray = this.canBuy === 0;
     ui.txtIcon.text = `${tiliCnt}/${tiliCntMax}`;
     [ui.txtRank1, ui.txtRank2, ui.txtRank3].forEach((label, i) => {

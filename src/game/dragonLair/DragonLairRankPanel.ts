@@ -8,7 +8,7 @@ import { DragonLairPreRewardPanel } from './DragonLairPreRewardPanel';
 const BOARD = 0;
 const REACHED = '#42b272';
 const AHEAD = '#eb6453';
-/** Of the red dots, those that mean a goal. */
+/** Bits of the red dots that mean a reached goal. */
 const GOALS = 2 + 8;
 
 interface GuildTexts {
@@ -28,7 +28,7 @@ export class DragonLairRankPanel extends Panel {
   private preview: readonly LongxuePreviewNet[] = [];
   private list2: readonly LongxueDabiaoNet[] = [];
   private jifen = 0;
-  /** Of the goal that stands on top. */
+  /** Number of the goal on top. */
   private id = 0;
   private flag = 0;
   private guilds!: RapidScrollView<LongxueBoardNet>;
@@ -57,7 +57,7 @@ export class DragonLairRankPanel extends Panel {
     this.setDialog();
     const { ui } = this;
     ui.tab.selectHandler = new Handler(this, this.showTab);
-    // Its answer is a line of news.
+    // The only answer is a message across the screen.
     ui.btnWorship.on(Event.CLICK, this, () => askOnce('GC_CHAT_PAOMA', () => Msg.CG_LONGXUE_MOBAI(), DOUBLE_TAP));
     ui.btnPreview.on(Event.CLICK, this, () => DragonLairPreRewardPanel.instance.open());
     this.guilds = rapidList(

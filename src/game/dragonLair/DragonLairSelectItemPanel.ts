@@ -22,7 +22,7 @@ export class DragonLairSelectItemPanel extends Panel {
   /** 1 for the first, 2 for the second. */
   private curIndex = 1;
   private mine: Mine = { index: 0, id: 0, selectIndex: -1, selectIndex1: -1 };
-  /** Places in `data`: what is chosen, and what the other choice holds. */
+  /** Indexes of the chosen output, and of the one that is taken by the other choice. */
   private selectIndex = -1;
   private noIndex = -1;
   private outputs!: RapidScrollView<LongxueRewardNet>;

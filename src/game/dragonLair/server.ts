@@ -322,7 +322,7 @@ const goals: readonly (readonly [points: number, prize: Pieces])[] = [
   ],
 ];
 
-/** By how many kinds there are of it. */
+/** By the number of different items that were collected. */
 const harvests = ['产出尚未成形，请稍候', '收取{1}×{2}', '收取{1}×{2}，{3}×{4}', '收取{1}×{2}，{3}×{4}，{5}×{6}'];
 
 const respect: Pieces = [[ITEM_GOLD, 5000]];

@@ -4,7 +4,7 @@ const MOST_STALLS = 10;
 
 /** Fights that follow one another by themselves. */
 export class AutoRun {
-  /** Each item once. */
+  /** Everything that the run has brought, summed up by item. */
   readonly loot: ItemData[] = [];
   /** How often in a row the same monster has held out. */
   stalls = 0;
@@ -26,7 +26,7 @@ export class AutoRun {
   }
 }
 
-/** By how much life is left at most: the potions from the one that fits best. */
+/** Up to which share of life which potions are taken, the best one first. */
 const doses = [
   [0.2, [2, 1, 0]],
   [0.5, [1, 0]],

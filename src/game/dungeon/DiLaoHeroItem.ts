@@ -4,7 +4,7 @@ import { GridType, Widget } from '../../ui';
 
 const FULL_BAR = 104;
 
-/** The part of a bar that is filled. More than all there can be fills it. */
+/** The filled share of a bar, at most 1. */
 export const filled = (now: number, most: number): number => (most > 0 ? Math.min(now / most, 1) : 0);
 
 /** One of the five heroes, with his wounds. */

@@ -36,14 +36,14 @@ const { COMBAT_TYPE6 } = CombatDefine;
 const STAGES = ['虎牢关', '官渡', '长坂坡', '赤壁'];
 const LAST_STAGE = '定军山';
 const CLEARED = -1;
-/** Of a fight: won, or the monster still stands. */
+/** Result of a fight in which the monster has survived. */
 const HELD = 2;
 const FULL_BAR = 150;
 const FADE = 500;
 /** Between two fights of a run, and for how long the merchant stands in it. */
 const PAUSE = 1000;
 const GLOW_DELAY = 500;
-/** When no answer comes to a fight. */
+/** How long to wait for the result of a fight, in ms. */
 const PATIENCE = 6000;
 const DUST = 10350;
 const GLOW = 10420;
@@ -72,7 +72,7 @@ export class DiLaoPanel extends Panel {
   private shopItem: readonly DilaoShopNet[] = [];
   private isShowShoper = false;
   private boxCnts: readonly number[] = [];
-  /** Of a sweep, until the screen is there to show them. */
+  /** Items of a sweep that are still to be shown. */
   private sdItem: readonly ItemData[] = [];
 
   private run: AutoRun | null = null;
@@ -149,7 +149,7 @@ export class DiLaoPanel extends Panel {
     this.type = type;
     this.shopItem = shopItem;
     if (shopItem.length === 0 && CommonBuyPanel.instance.inStage()) CommonBuyPanel.instance.close();
-    // One who was still there has gone: he has nothing left to offer.
+    // A type without goods means that the merchant has left.
     this.isShowShoper = type >= 1 && type <= slots.length;
     if (this.run) {
       this.run.gather(items);
@@ -202,7 +202,7 @@ export class DiLaoPanel extends Panel {
     this.ui.btnSkip.selected = isQuick === 1;
   }
 
-  /** Of every battle there is. A run goes on from here. */
+  /** Comes after every battle of the game. An automatic run begins its next fight here. */
   GC_COMBAT_FINISH({ type, ret }: CombatFinishData): void {
     if (type !== COMBAT_TYPE6 || !this.inStage() || this.isQuickFight === 0) return;
     if (this.isDefeated) {
@@ -425,7 +425,7 @@ export class DiLaoPanel extends Panel {
   }
 
   private begin(): void {
-    // Who watches the battle gets its result by itself; else the screen goes on without one.
+    // A battle that is watched shows its own result at the end.
     Global.IsQuickBattle = false;
     Msg.CG_COMBAT_BEGIN('', COMBAT_TYPE6);
   }

@@ -7,7 +7,7 @@ import { HeroData } from '../hero/HeroData';
 import { findAlike, ownText, type Team } from '../lineup/team';
 
 const SIZE = 5;
-/** So near the middle of a place, across and down, he who is dropped is meant to stand there. */
+/** Greatest distance from the middle of a place, across and down, at which a dragged hero is put there. */
 const REACH = [40, 50];
 
 /** Chooses the five who go into the dungeon. */

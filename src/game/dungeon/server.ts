@@ -44,7 +44,7 @@ const charms = [
 const RISE = 5;
 const MOST_CHARMS = 10;
 
-/** Left by a merchant, until the day ends. */
+/** Goods that a merchant has left. They stay until the day ends. */
 interface Good {
   tier: number;
   index: number;
@@ -292,7 +292,7 @@ const fight: Fight = {
     return { ret: won ? WON : isLost ? FALLEN : HELD, items, panelIDs: [PANEL] };
   },
 
-  /** Once a day the five set out. Half the way that they know they walk through. */
+  /** The first team of a day skips half of the formations that the player has ever beaten. */
   saved(session) {
     const dungeon = dungeonOf(session);
     if (dungeon.team.length === 0) {

@@ -9,7 +9,7 @@ export class FiefData {
   static mines: readonly gardenBuild[] = [];
   /** Orders, which fights cost. */
   static violet = 0;
-  /** The plot that the next levels of the hall open first. */
+  /** The plot that will be unlocked next. */
   static nextUnlock: gardenBuild | null = null;
   /** The plot on which the player has just ordered something to be built, until it stands there. */
   static buildingIndex = -1;

@@ -17,7 +17,7 @@ const mines: readonly number[] = [Building.GARDEN_JIN, Building.GARDEN_YIN, Buil
 /** A value of a building of this kind. */
 export function getnum({ name, num }: Pick<gardenBuildUpAttr, 'name' | 'num'>, type: number): string {
   if (type === Building.GARDEN_CITY) return String(num);
-  // Names come translated.
+  // The name may be translated already.
   const isSpeed = name.includes('速度') || name === LangManager.getLang('产出速度');
   if (mines.includes(type)) return Utils.numberFix(num) + (isSpeed ? LangManager.getLang('/天') : '');
   return type > Building.GARDEN_SHUIJING && type <= Building.GARDEN_SHAIZHI ? `+${num}` : '';

@@ -5,7 +5,7 @@ import { CenterBroadcast, GridType, Panel, type RapidScrollView, rapidList } fro
 import { GRID_TYPE14 } from '../../ui/grids/GridType';
 import { ZZTeamShapePanel } from '../lineup/ZZTeamShapePanel';
 
-/** A day. */
+/** Most grabs a day. */
 const MOST = 5;
 /** Seconds between two refreshes. */
 const REST = 6;
@@ -15,7 +15,7 @@ export class HappyFishGrabDialog extends Panel {
   static readonly instance = new HappyFishGrabDialog();
   uiClass = view('happyFish/HappyFishGrabDialog');
 
-  /** How often he still may today. */
+  /** Grabs that are left today. */
   fightCnt = 0;
 
   private list: readonly FishTargetNet[] = [];

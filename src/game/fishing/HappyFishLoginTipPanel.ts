@@ -10,7 +10,7 @@ export class HappyFishLoginTipPanel extends NewsPanel {
   uiClass = view('happyFish/HappyFishLoginTipPanel');
 
   showItem: readonly ItemData[] = [];
-  /** The city has been there once. The scene says so, and raises `city_complete` each time. */
+  /** The city has been shown since the login. It raises `city_complete` each time. */
   isComplete = false;
 
   GC_HAPPYFISH_OPEN_TIPS(showItem: readonly ItemData[]): void {

@@ -13,7 +13,7 @@ type Status = Parameters<Handlers['HappyFishHandler']['GC_HAPPYFISH_QUERY']>;
 const SECOND = 1000;
 const ROD = 10801;
 const GOLDEN_ROD = 10802;
-/** The rewards go by themselves, in ms. */
+/** After this time the rewards close by themselves, in ms. */
 const READING = 5000;
 
 /** The river: the rod fishes by itself, in cycles whose times the server sets. */

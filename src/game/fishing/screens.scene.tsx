@@ -1,5 +1,5 @@
 import { scene } from '#scene';
-import { Standings } from '../arena/parts';
+import { Chosen, Ground, Standings } from '../arena/parts';
 import { Basket } from './parts';
 
 const Result = ({ name, text }: { name: string; text: string }) => (
@@ -20,28 +20,8 @@ export default [
       <scroll name="panelTargets" height={640} empty="暂无对手">
         <template name="itemParent">
           <box width={652} height={120} layer="ItemBg">
-            <picture
-              name="imgRow"
-              src="ui/row.png"
-              sizeGrid="24,24,28,24"
-              x={0}
-              y={0}
-              width={652}
-              height={120}
-              mouseEnabled
-              layer="ItemBg"
-            />
-            <picture
-              name="imgChosen"
-              src="ui/chosen.png"
-              sizeGrid="24,24,24,24"
-              x={0}
-              y={0}
-              width={652}
-              height={116}
-              visible={false}
-              layer="ItemBg"
-            />
+            <Ground height={120} />
+            <Chosen height={120} />
             <column x={22} y={12} width={230} gap={4} align="start" layer="ItemLabel">
               <text name="txtName" size={24} bold color="text" width={226} shrink />
               <text name="txtPoints" size={20} color="soft" width={226} shrink />

@@ -30,10 +30,10 @@ const LENGTH = 600;
 /** From one fish to the next, without the golden rod and with it. */
 const REEL = 30;
 const GOLDEN_REEL = 20;
-/** So often the catch is brought home. Until then others can take it. */
+/** Seconds until the catch is brought home. Until then others can take it. */
 const HOMEWARD = 200;
 const RAIDS = 150;
-/** The others have been there for so long when the player comes. */
+/** How many seconds the others have been fishing when the player comes. */
 const LEAD = 180;
 const GRABS = 5;
 const TARGETS = 5;
@@ -156,7 +156,7 @@ function goOn(session: Session): void {
 function fishUntil(session: Session, state: Fishing, time: number): void {
   const end = endOf(state);
   const step = stepOf(session);
-  // What comes with the end is told with it.
+  // Whatever happens at the very end is part of the final result.
   const isSeen = (moment: number) => session.state(Visit).isHere && moment < end;
   for (;;) {
     const fish = state.reeled + step;

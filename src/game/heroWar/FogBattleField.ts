@@ -16,7 +16,7 @@ const MOST_WINS = 8;
 const BAR = 670;
 /** The better the box, the richer it looks. */
 const looks = [1, 1, 2, 2, 3, 3, 4, 5];
-/** Of the flags in `GC_HEROWAR_REDS`. */
+/** Bit in `GC_HEROWAR_REDS`: a hero can be honoured. */
 const HONOUR = 1 << 1;
 
 /** The home of the hero war: the squad, below it the heroes to choose from or what the run has brought. */
@@ -117,7 +117,7 @@ export class FogBattleField extends Panel {
     return [grid1, grid2, grid3, grid4, grid5, grid6, grid7, grid8];
   }
 
-  /** Of the places, as long as nobody stands there. */
+  /** The numbers on the ground. Each is hidden when somebody stands there. */
   private get numbers(): Label[] {
     const { index1, index2, index3, index4, index5, index6, index7, index8 } = this.ui;
     return [index1, index2, index3, index4, index5, index6, index7, index8];
@@ -214,7 +214,7 @@ export class FogBattleField extends Panel {
     this.numbers[place].visible = body === '';
   }
 
-  // The next one for it.
+  // Choosing a hero or pet.
 
   private hasNamesake(offered: Offered): boolean {
     return offered instanceof HeroSimple && HeroData.fogBattleHero.some(({ fatherID }) => fatherID === offered.fatherID);

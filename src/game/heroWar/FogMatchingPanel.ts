@@ -49,7 +49,7 @@ export class FogMatchingPanel extends Panel {
     this.whileShown(1000, this.tick);
   }
 
-  /** The editor takes its place, and whoever leaves that does not want to see it again. */
+  /** Leaving the line-up editor must not lead back here. */
   override onHide(): void {
     this.meeting.end();
     PanelLogic.remove(this);

@@ -21,7 +21,7 @@ const { ITEM_FOG, ITEM_GOLD, ITEM_ZUANSHI } = ItemDefine;
 const PANEL = 4000;
 const COMBAT = 52;
 
-/** In this war all heroes and pets are equally far, whoever leads them. */
+/** Level and stars of all heroes and pets here, whoever leads them. */
 const LEVEL = 100;
 const STARS = 6;
 const SQUAD = 6;
@@ -87,7 +87,7 @@ const isOver = ({ wins, losses }: HeroWar) => wins >= MOST_WINS || losses >= MOS
 const isComplete = ({ squad, pet }: HeroWar) => squad.length === SQUAD && pet > 0;
 const readyBoxes = ({ wins, taken }: HeroWar) => boxes.flatMap((_, i) => (i < wins && !taken.includes(i + 1) ? i + 1 : []));
 
-/** The further, the better. */
+/** What the boxes hold, for one win to eight. */
 const boxes = Array.from(
   { length: MOST_WINS },
   (_, i): Pieces => [

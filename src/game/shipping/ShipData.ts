@@ -11,12 +11,12 @@ const withArrival = (ship: CaoyunShipNet): Ship => Object.assign(ship, { arrival
 export class ShipData {
   /** By quality, from 1 to 5. */
   static shipConf = new Map<number, CaoyunShipConf>();
-  /** So many find room on a lane. */
+  /** Most ships on a lane. */
   static shipMax = 0;
   /** By lane, from 1 on. */
   static data = new Map<number, Ship[]>();
 
-  /** In which the names of the kinds are written, by quality. */
+  /** Colours for the names of the kinds, by quality. */
   static readonly colors: Readonly<Record<number, string>> = {
     1: '#2f6b28',
     2: '#23548f',

@@ -11,7 +11,7 @@ export class ShipLogPanel extends Panel {
   uiClass = view('ship/ShipLogPanel');
 
   list: readonly CaoyunLogNet[] = [];
-  /** Until the player has read the log once. */
+  /** The red dot, until the player has opened the log. */
   isRed = true;
 
   private log!: Log;

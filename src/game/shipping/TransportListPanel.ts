@@ -28,7 +28,7 @@ export class TransportListPanel extends Panel {
   quality = 0;
   yunshuCnt = 0;
   yunshuMax = 0;
-  /** When there is one more, in ms. */
+  /** When another voyage becomes available, in ms. */
   yunshuCD = 0;
   lucky = 0;
   /** The player has not been told his luck yet. */

@@ -1,36 +1,7 @@
 import { scene } from '#scene';
-import { Standings } from '../arena/parts';
+import { Chosen, Ground, Standings } from '../arena/parts';
 
 const WIDE = 652;
-
-/** The row of a ship, in the colour of its kind. */
-const Ground = ({ height }: { height: number }) => (
-  <picture
-    name="imgRow"
-    src="ship/bg_ship1.png"
-    sizeGrid="24,24,28,24"
-    x={0}
-    y={0}
-    width={WIDE}
-    height={height}
-    mouseEnabled
-    layer="ItemBg"
-  />
-);
-
-const Chosen = ({ height, layer }: { height: number; layer: string }) => (
-  <picture
-    name="imgChosen"
-    src="ui/chosen.png"
-    sizeGrid="24,24,24,24"
-    x={0}
-    y={0}
-    width={WIDE}
-    height={height - 4}
-    visible={false}
-    layer={layer}
-  />
-);
 
 export default [
   scene(
@@ -98,17 +69,7 @@ export default [
       <scroll name="panelFriends" height={720} empty="暂无好友">
         <template name="itemFriend">
           <box width={WIDE} height={140} layer="ItemBg">
-            <picture
-              name="imgRow"
-              src="ui/row.png"
-              sizeGrid="24,24,28,24"
-              x={0}
-              y={0}
-              width={WIDE}
-              height={140}
-              mouseEnabled
-              layer="ItemBg"
-            />
+            <Ground height={140} />
             <head name="head" x={16} y={16} layer="ItemHead" />
             <text name="txtName" size={24} bold x={138} y={12} width={290} shrink layer="ItemLabel" />
             <power name="txtPower" x={440} y={14} width={190} layer="ItemLabel" />
@@ -145,9 +106,9 @@ export default [
       <scroll name="panelShips" height={720} empty="暂无可拦截的船只">
         <template name="itemShip">
           <box width={WIDE} height={134} layer="ItemBg">
-            <Ground height={134} />
+            <Ground height={134} src="ship/bg_ship1.png" />
             <picture name="imgShip" src="ship/frame_ship1.png" x={492} y={12} width={150} height={103} layer="ItemBg" />
-            <Chosen height={134} layer="ItemBg" />
+            <Chosen height={134} />
             <head name="head" x={16} y={14} layer="ItemHead" />
             <text name="txtName" size={24} bold x={136} y={16} width={190} shrink layer="ItemLabel" />
             <power name="txtPower" x={136} y={56} width={170} layer="ItemLabel" />

@@ -82,7 +82,7 @@ interface Entry {
   /** The other player, and the ship that was fought for. */
   uuid: string;
   ship: number;
-  /** He has taken it, and kept it until now. */
+  /** The other player has taken the goods, and the player can still take revenge. */
   isOpen?: boolean;
 }
 
@@ -146,7 +146,7 @@ const more = (pieces: Pieces, percent: number): Pieces =>
 
 const preyOf = (session: Session, quality: number) => more(kindOf(quality).prey, has(session, INTERCEPTING, 2) ? 20 : 0);
 
-/** Whoever takes less damage lasts longer. */
+/** The guards of a ship. The altar's favour against damage gives them more life. */
 function guardsOf(session: Session, { friend }: Own): Side {
   const ally = rivalOf(friend);
   const side = ally ? rivalSide(ally) : sidesOf(session, ESCORT)[0];
@@ -252,7 +252,7 @@ function salvage(session: Session, wanted: number): void {
   const words = goods.flatMap(([id, count]) => [itemRecord(id).name, count]);
   give(session, goods);
   did(session, 'salvage', found.length);
-  // With the last one of the day the others hold nothing more for him either.
+  // After the last salvage of the day all wrecks are shown as emptied.
   const emptied =
     salvagesLeft(session) > 0 ? found : allSailing(session).filter(ship => statusOf(session, ship) === Status.SALVAGED);
   session.push('GC_CAOYUN_DALAO', { id: emptied.map(({ id }) => id) });

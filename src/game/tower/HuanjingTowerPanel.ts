@@ -232,7 +232,7 @@ const floorOf = ({ lv, bodyID }: HuanJingTowerData): Floor => ({ lv, bodies: bod
 
 const panel = HuanjingTowerPanel.instance;
 PanelManager.register([PanelDefine.PANEL_ID_15], panel, () => panel.show());
-// Back from a fight, it is the same one as before.
+// After a fight it is opened without a number, and shows the same tower as before.
 PanelManager.register([PanelDefine.PANEL_ID_8053], panel, (camp = panel.camp || 1) => panel.show(camp));
 
 declare global {

@@ -12,7 +12,7 @@ export const campType: readonly number[] = [
   CombatDefine.COMBAT_TYPE37,
 ];
 
-/** Whose heroes may enter a tower: the first and the third are named the other way round. */
+/** The camp whose heroes may enter a tower. The numbers of camps 1 and 3 are exchanged. */
 export const campOf = (tower: number): number => ({ 1: 3, 3: 1 })[tower] ?? tower;
 
 /** The line-up for a floor. */

@@ -11,7 +11,7 @@ export interface Floor {
 }
 
 const blank: Floor = { lv: 0, bodies: [] };
-/** From so many floors on no blank one stands above them. */
+/** A list with this many floors gets no blank ones. */
 const HIGH = 10;
 
 /** From the top down, the player's own floor last, with blank ones above, as the server tells only what comes next. */

@@ -106,7 +106,7 @@ const milestoneOf = (floor: number): Pieces => [
   [ITEM_GOLD, 100 * floor],
 ];
 
-/** Of those who guard a floor each has his turn to be seen. */
+/** The figure on the map of a floor: one of its guards. */
 export const bodyOf = ({ fighters }: Side, floor: number): string => fighters[floor % fighters.length].body;
 
 const floorsFrom = (camp: number, from: number) =>

@@ -12,7 +12,7 @@ import { WarRewardPanel } from './WarRewardPanel';
 import { WorldWarLogic } from './WorldWarLogic';
 
 const MAP = 10001;
-/** What a town takes up on the map, from its middle. */
+/** Distance from the middle of a town to the edge of its picture, in px. */
 const TOWN = 150;
 const { ITEM_TILI, ITEM_WORLDMARKET } = ItemDefine;
 
@@ -20,7 +20,7 @@ const { ITEM_TILI, ITEM_WORLDMARKET } = ItemDefine;
 export class WorldWarPanel extends Panel {
   static readonly instance = new WorldWarPanel();
   uiClass = view('worldwar/WorldWarPanel');
-  // With the small picture of the map it opens on land, not on nothing.
+  // With the map's thumbnail, so that the screen doesn't open on an empty map.
   override res = [
     'res/image/com/config/worldwar/WorldTown.json',
     'worldwar',

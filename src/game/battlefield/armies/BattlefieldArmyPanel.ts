@@ -50,13 +50,13 @@ export class BattlefieldArmyPanel extends Panel {
     this.back();
   }
 
-  /** To the point that the army was to take. */
+  /** Back to the details of the enemy. */
   private back(): void {
     this.close();
     BattlefieldMonsterPanel.instance.open();
   }
 
-  /** Nothing of an earlier point can be sent. */
+  /** Until the answer comes, the button is off: the army shown is that of an earlier enemy. */
   override onShow(): void {
     const { ui } = this;
     this.curArmy = null;

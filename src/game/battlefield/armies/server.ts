@@ -320,7 +320,7 @@ function tellLines(session: Session): void {
   session.push('GC_GARDEN_BATTLE_FIGHT_LINE', { fightLine });
 }
 
-/** The whole field: who is on his way belongs to it. */
+/** Tells the whole state, with the armies that are on their way. */
 export function tellAll(session: Session): void {
   tellField(session);
   session.state(Watching).told = '';

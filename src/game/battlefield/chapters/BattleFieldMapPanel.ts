@@ -89,7 +89,7 @@ export class BattleFieldMapPanel extends Panel {
       const chapter = listMap[i];
       const isCurrent = chapter?.mapID === nowMap.mapID;
       item.visible = chapter !== undefined;
-      // The way to a chapter is known when the chapter is open.
+      // The way to a chapter is drawn once the chapter is open.
       this.routes[i].visible = chapter !== undefined && (chapter.progress > 0 || isCurrent);
       if (!chapter) return;
       item.setData(chapter);

@@ -131,7 +131,7 @@ function untilOpen(session: Session, chapter: number): number {
 export function mapRecord(session: Session, chapter: number) {
   const { beaten, chapter: here } = fieldOf(session);
   const share = Math.min(Math.max(beaten / IN_CHAPTER - chapter + 1, 0), 1);
-  // Whatever is at 0 counts as closed, unless the player is there.
+  // The client takes a chapter at 0% for closed, unless the player is there.
   const least = chapter !== here && untilOpen(session, chapter) === 0 ? 1 : 0;
   const mapID = FIRST_MAP + chapter - 1;
   return { mapID, mapBinID: mapID, mapName: chapters[chapter - 1].name, progress: Math.max(Math.floor(share * 100), least) };

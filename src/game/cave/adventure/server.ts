@@ -8,7 +8,7 @@ import { forgetLent } from '../../lineup/server';
 import { stories } from '../stories';
 import { type Cave, cellOf, type Encounter, type Spot } from '../stories/story';
 
-/** From the first cave's on. */
+/** Number of the first cave's map. The others follow it. */
 export const FIRST_MAP = 1001;
 
 interface Ally {
@@ -40,9 +40,9 @@ export class Adventure {
   /** The number of the cave, from 1 on; 0 while there is no adventure. */
   cave = 0;
   isWon = false;
-  /** Whether he has been told so. */
+  /** Whether the client has been told of the victory. */
   isCelebrated = false;
-  /** With whom he is done. */
+  /** Names of the encounters that are over. */
   done: string[] = [];
   /** Who was hidden and has appeared, and who has left. */
   shown: string[] = [];

@@ -44,7 +44,7 @@ class Stage {
 
 export const isPlaying = (session: Session): boolean => session.state(Stage).done !== null;
 
-/** He has left, or comes back: what was to follow has been reckoned with already. */
+/** Ends a scene when the player leaves or comes back. `done` is not called, as the cave has already changed. */
 export function stopScene(session: Session): void {
   const stage = session.state(Stage);
   stage.steps = [];

@@ -41,7 +41,7 @@ export function choicesIn({ tier }: Site): Pieces {
 
 export const districts = Array.from({ length: DISTRICTS }, (_, i) => i + 1);
 export const siteOf = (id: number): Site | undefined => sites.find(site => site.id === id);
-/** None in districts that there are not. */
+/** Towns and mines of a district; empty if there is no such district. */
 export const sitesIn = (district: number): readonly Site[] =>
   districts.includes(district) ? sites.filter(({ tier }) => tier !== Tier.SUPREME || district === 1) : [];
 export type Seat = readonly [district: number, place: number, seat: number];

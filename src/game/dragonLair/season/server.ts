@@ -73,7 +73,7 @@ export class Lair extends Raided {
   since = 0;
   /** The numbers of the others, by their seats. */
   others = new Map<string, number>();
-  /** What he wants of the mines that leave him a choice: two numbers of outputs for each. */
+  /** By mine: the two outputs that the player has chosen. */
   chosen = new Map<number, number[]>();
   /** In this season, for the guild, and today, for himself. */
   mined = 0;
@@ -221,7 +221,7 @@ export function harvest(session: Session, state: Lair, time = now()): Pieces {
   const times = Math.floor(gathered / YIELD);
   if (times === 0) return [];
   const share = 1 + rateOf(session, state, state.district, state.place) / 10_000;
-  // What has begun to grow goes on, unless nothing did any more.
+  // Keeps the time towards the next load, unless the seat was full.
   state.since = gathered === FULL ? time : state.since + times * YIELD;
   state.mined += times * site.tier;
   state.points += times * site.tier;

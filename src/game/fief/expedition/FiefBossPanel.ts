@@ -81,7 +81,7 @@ export class FiefBossPanel extends Panel {
     ui.boss.setItemData(list[0]);
     ui.txtName.text = list[0].name;
     ui.imgHp.width = FULL_BAR * left;
-    // Whoever stands still has something.
+    // Never 0% while he is alive.
     ui.txtHp.text = `${left > 0 ? Math.max(Math.floor(left * 100), 1) : 0}%`;
     ui.btnFight.disabled = hp <= 0;
     ui.btnSweep.disabled = hp <= 0;

@@ -72,7 +72,7 @@ export class FiefExpeditionPanel extends Panel {
 
   override onShow(): void {
     forgetTaken();
-    // What was told last has run on.
+    // The ships of the last visit may have gone.
     for (const city of this.cities) city.clear();
     askCopies();
     askTreasures();
@@ -99,7 +99,7 @@ export class FiefExpeditionPanel extends Panel {
     return this.nodes(whose);
   }
 
-  /** Those that the scene numbers from 1 on. */
+  /** All nodes of the scene with this name and a number, from 1 on. */
   private nodes<T>(name: string): T[] {
     const { ui } = this as { ui: object };
     const found: T[] = [];

@@ -2,7 +2,7 @@ import { Global, LangManager } from '../../../core';
 import { CenterBroadcast } from '../../../ui';
 import { FiefData } from '../FiefData';
 
-/** One edition has another word for them. */
+/** The second text is for an edition of the game that has another name for them. */
 const refusals = {
   fight: ['军令不足，无法战斗！', '道馆战书不足，无法战斗！'],
   sweep: ['军令不足！无法扫荡！', '道馆战书不足！无法扫荡！'],

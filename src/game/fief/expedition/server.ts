@@ -236,7 +236,7 @@ function read(param: string): [target: number, times: number] {
   return [target, Math.max(Math.trunc(times) || 1, 1)];
 }
 
-/** Of many fights the player wants to see the result alone, unless he says otherwise. */
+/** Repeated fights are skipped unless the player chooses to watch. */
 const sweptAlone = (param: string) => (param.includes('|') ? { isQuick: 1 } : {});
 
 function refusal(session: Session, isGone: boolean, words: string): boolean {
@@ -250,7 +250,7 @@ function mayBoard(session: Session, index: number): boolean {
   return ships.includes(index) && kindOf(state, index) !== Ship.TREASURE && !state.done.includes(index);
 }
 
-/** Of several fights the first may have been lost, and what came of all is told. */
+/** The result of one or several fights, with everything that they brought. */
 function finish(session: Session, gains: Pieces, won: boolean) {
   give(session, gains);
   return { ret: Number(won), items: records(summed(gains)), panelIDs: [PANEL] };

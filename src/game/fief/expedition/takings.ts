@@ -2,7 +2,7 @@ import { ItemDefine, LangManager } from '../../../core';
 import { askOnce, ItemData } from '../../../net';
 import { BagData, CenterBroadcast } from '../../../ui';
 
-/** They lie in no bag. */
+/** These two are attributes of the player, not items of the bag. */
 const money = [
   { id: ItemDefine.ITEM_GOLD, name: '银两', rare: 2 },
   { id: ItemDefine.ITEM_ZUANSHI, name: '元宝', rare: 5 },

@@ -10,11 +10,11 @@ import { FiefUpgradePanel } from './FiefUpgradePanel';
 import { buildImgMap, buildPosMap, pictureOf } from './pictures';
 
 const folder = 'res/image/com/fief/';
-/** An empty plot, and the middle of the building's picture on it. */
+/** Size of an empty plot, and the position of the building's picture on it. */
 const PLOT = { width: 80, height: 150, x: 40, y: 80 };
-/** The bubble with the output: where it rests, and how far it stands above a building. */
+/** Position of the bubble with the output, and its distance from the building below. */
 const BUBBLE = { y: 23, above: 61 };
-/** The room that it takes with its edge. */
+/** Height of the bubble with its frame. */
 const ABOVE = 68;
 const GROUND = { x: 44, y: 125 };
 const EMPTY = 10514;
@@ -72,7 +72,7 @@ export class FiefItem extends view('fief/FiefItem', Widget) {
     this.txtCount.text = data.num;
   }
 
-  /** Also when the player collects everything at once. */
+  /** To be called before asking for the output, so that its arrival is shown. */
   awaitGain(): void {
     this.isAwaiting = this.boxBubble.visible && this.getId() > 0;
   }

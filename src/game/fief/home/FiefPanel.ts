@@ -12,10 +12,10 @@ import type { FiefItem } from './FiefItem';
 import './FiefItem';
 
 const LANDSCAPE = 1575;
-/** So much of the sky lies behind the bars at the top, unless the screen is too tall; and of the ground behind the lower bar. */
+/** Heights of the landscape that the upper and the lower bars cover, in px. */
 const SKY = 135;
 const FOOT = 115;
-/** Where the hall is in the middle. */
+/** Scroll position at which the hall is in the middle, in px. */
 const START = 360;
 const SPRING = 'jianzaochangjing';
 
@@ -91,7 +91,7 @@ export class FiefPanel extends Panel {
     this.onTimeUpdate();
   }
 
-  /** None where a server has more plots than the landscape. */
+  /** Undefined if the scene has no plot with this number. */
   private slotOf({ index }: gardenBuild, kind: 'Halidom' | 'Mineral'): FiefItem | undefined {
     return (this.ui as unknown as Record<string, FiefItem | undefined>)[`CG_${kind}_${index}`];
   }

@@ -85,7 +85,7 @@ export class FiefUpgradePanel extends Panel {
     ui.txtTitle.text = this.data?.name ?? '';
     ui.btnDismantle.visible = !isHall;
     ui.btnAttrs.visible = isHall;
-    // Until the answer comes it would be that of the building before.
+    // The answer enables it again.
     ui.btnUp.disabled = true;
     Msg.CG_GARDEN_BUILD_UP_INFO(this.type, this.index);
   }

@@ -23,7 +23,7 @@ const LACKING = -1;
 interface Mine {
   name: string;
   item: number;
-  /** For each level. Half of it can be stored. */
+  /** Output a day for each level. The store holds half of it. */
   perDay: number;
 }
 
@@ -252,7 +252,7 @@ function raise(session: Session, plot: number, index: number): boolean {
   const built = buildingOf(session, plot, index);
   if (!built || built.level >= LAST_LEVEL || (plot !== GARDEN_CITY && built.level >= fief.level)) return false;
   if (!charge(session, costOf(built.type, built.level))) return false;
-  // What was made so far was made at the old pace.
+  // Counts the output so far at the old speed.
   built.store = storeOf(built);
   built.since = now();
   built.level++;

@@ -89,7 +89,7 @@ export class FiefBattlePanel extends Panel {
     else this.fight();
   }
 
-  /** From the list of another player's treasures it is not known which ship holds this one. */
+  /** The request needs the player's own ship, also if the dialog was opened from another player's list. */
   private giveUp(): void {
     const { uuid, index } = this;
     const ship = FiefData.manors.find(({ enemyUuid, enemyIndex }) => enemyUuid === uuid && enemyIndex === index);

@@ -22,7 +22,7 @@ import { Fief, ordersOf, outposts, spendOrders } from '../home/server';
 const { ITEM_GOLD, ITEM_HONGNI } = ItemDefine;
 const { COMBAT_TYPE3: DEFENCE, COMBAT_TYPE22: RAID } = CombatDefine;
 
-/** Seconds for a load, so many of which wait to be fetched; how long another's place is held; and from raid to raid. */
+/** Seconds in which a load is gathered, the most loads that can wait, how long a place is held, and seconds between raids. */
 const LOAD = 600;
 const MOST_LOADS = 6;
 const HOLD = 3600;

@@ -6,7 +6,7 @@ import { ShipAltarTip } from './ShipAltarTip';
 
 const places = [1, 2, 3] as const;
 const FULL_BAR = 450;
-/** Where the marks of the favours begin, and how far they reach. */
+/** Position of the first mark on the bar, and the distance from there to the last one. */
 const FIRST_MARK = 160;
 const MARKS = 415;
 const REACHED = '#60d676';
@@ -68,7 +68,7 @@ export class ShipAltarPanel extends Panel {
   private showTab(index: number): void {
     if (index < 0) return;
     const { ui } = this;
-    // What the other altar takes is not to be given to this one.
+    // Until the answer comes, no offering of the other altar can be made.
     this.list = [];
     ui.txtTitle.text = LangManager.getLang(titles[index]);
     for (const place of places) ui[`imgOffer${place}`].skin = `res/image/com/ship/cy_icon_js${index + 1}_${place}.png`;

@@ -42,7 +42,7 @@ export class ShipItem extends view('ship/ShipItem', Widget) {
     this.play(`houcanyun_boat2_${isBest ? 1 : 2}`, 'animation2', y);
   }
 
-  /** Puts it where it is by now, and lets it sail on to its goal. Of an unknown kind nobody knows where it is. */
+  /** Places the ship by the clock and lets it sail on. Returns false if its kind, and with it the speed, is unknown. */
   sail(): boolean {
     const { data } = this;
     const whole = (ShipData.shipConf.get(data?.quality ?? 0)?.sailTime ?? 0) * 1000;

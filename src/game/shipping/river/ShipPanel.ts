@@ -14,7 +14,7 @@ import { LANE } from './lanes';
 import { ShipItem } from './ShipItem';
 
 const SECOND = 1000;
-/** The others' ships come and go; so often the river is asked for anew. */
+/** How often the ships are asked for again, in ms. */
 const TIDE = 60 * SECOND;
 const WATER = '2006';
 const LOG = 2;
@@ -104,7 +104,7 @@ export class ShipPanel extends Panel {
       const item = this.shipList.find(({ data }) => data?.id === each);
       if (item) item.setData(item.data!);
     }
-    // Whatever the server says next: where nothing is left to be salvaged, nothing asks for it.
+    // No red dot without a wreck, whether or not the server says so.
     const ships = [...ShipData.data.values()].flat();
     if (!ships.some(({ status }) => status === Status.WRECK)) this.dotList &= ~WRECKS;
     this.updateRed();
@@ -152,7 +152,7 @@ export class ShipPanel extends Panel {
     this.isLeft = this.isAsking;
   }
 
-  /** Also after the log has been read. */
+  /** The log calls it as well. */
   updateRed(): void {
     if (!this.inStage()) return;
     const { ui, dotList } = this;
@@ -258,7 +258,7 @@ export class ShipPanel extends Panel {
     if (Math.hypot(x - this.pressed.x, y - this.pressed.y) > DRAG) pointer.callOffClick();
   }
 
-  /** As far as there is river. */
+  /** Moves the river, up to its edges. */
   private move(x: number, y: number): void {
     const { boxRiver, width, height } = this.ui;
     boxRiver.x = Math.max(Math.min(boxRiver.x + x, 0), width - boxRiver.width);

@@ -3,7 +3,7 @@ import { registerNode, view } from '../../../engine';
 import type { KfExtActBoardItem, TPHJBoardItem } from '../../../net';
 import { Widget } from '../../../ui';
 
-/** Of the first three, and of all others. */
+/** Text colours for the first three places, and for all others. */
 const colours = ['#b65555', '#55648c', '#836153'];
 const PLAIN = '#676664';
 

@@ -12,7 +12,7 @@ export const TaipinghuanjingHandler = {
   GC_TPHUANJING_REWARD_QUERY: (...told) => FLCtRewardPanel.instance.GC_TPHUANJING_REWARD_QUERY(...told),
   GC_TPHUANJING_BOARD_QUERY: (...board) => FLZavoRankPanel.instance.GC_TPHUANJING_BOARD_QUERY(...board),
 
-  // Of these the screens have no need.
+  // The screens don't use these answers.
   GC_TPHUANJING_BOARD_RANK_QUERY() {},
   GC_TPHUANJING_DAYRANK_REWARD_QUERY() {},
   GC_TPHUANJING_FIGHT_QUERY() {},

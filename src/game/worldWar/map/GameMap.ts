@@ -210,7 +210,7 @@ export class GameMap extends Sprite {
     tile.drawing.clear();
     if (picture) {
       tile.drawing.picture(picture);
-      // Its memory is this view's to free, whoever has loaded it.
+      // `dispose` frees it, even if something else has loaded it.
       if (!this.tileRes.has(url)) this.tileRes.set(url, GameMap.TILE_LOADED);
       return;
     }
@@ -321,7 +321,7 @@ export class GameMap extends Sprite {
     timer.frame(this, this.tweenMove);
   }
 
-  /** Away from an edge that is near. */
+  /** How far to push the map back from an edge that is near. */
   private pushBack(): Point {
     const away = (sight: number, border: number) => {
       // A map that is hardly larger than the view would be pushed to and fro for ever.

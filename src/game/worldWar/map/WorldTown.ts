@@ -11,7 +11,7 @@ const folder = 'res/image/com/worldwar/';
 const FIGHT = 10051;
 const GLORY = 2003;
 const LORDS_GLORY = 2004;
-/** It stands higher. */
+/** That effect is drawn higher by this many px. */
 const LORDS_RISE = 20;
 
 const marks: Record<number, readonly [icon: string, text: string]> = {
@@ -28,7 +28,7 @@ export class WorldTown extends view('worldwar/WorldTown', Widget) {
   private magic: Magic | null = null;
   private fightEff: Magic | null = null;
 
-  /** Once, when it is made. */
+  /** To be called once, before `updateData`. */
   place(data: WorldWarBuildNet, tap: (id: number) => void): this {
     this.x = data.x;
     this.y = data.y;

@@ -26,7 +26,7 @@ export class WorldWar {
   /** Since when the next point has been growing. */
   since = now();
   taken: number[] = [];
-  /** Of those, whose reward he has. */
+  /** Towns whose reward he has claimed. */
   claimed: number[] = [];
   /** Villages that he took last week, which fall without a fight. */
   known: number[] = [];
