@@ -33,8 +33,8 @@ const SWEEP_Y = -150;
 const FIRST_CHAPTER = 10_001;
 const FINISHED = 100;
 const SLOTS = 4;
-/** How far right of the middle an enemy can stand without being covered by the buttons. */
-const CLEAR = 150;
+/** How far from the middle of the screen, to the left and to the right, a figure is neither cut nor covered by the buttons. */
+const CLEAR = { left: 280, right: 150 };
 
 /** The battlefield: the player takes its points one after the other with his armies. */
 export class BattlefieldMainPanel extends Panel {
@@ -289,11 +289,15 @@ export class BattlefieldMainPanel extends Panel {
     this.showArmy();
   }
 
-  /** Both the player and his next enemy are in view, the enemy beside the buttons. */
+  /** Shows both the player's figure and his next enemy; if they stand too far apart, rather the one on the left. */
   private lookAhead({ posX, posY }: GBPointNet): void {
     const { grid, hero, camera } = this.map;
+    if (!hero) return;
     const { x, y } = grid.centreOf({ col: posX, row: posY });
-    if (hero) camera.lookAt({ x: Math.max((hero.x + x) / 2, x - CLEAR), y: (hero.y + y) / 2 });
+    const left = Math.min(hero.x, x);
+    const right = Math.max(hero.x, x);
+    const middle = Math.max((left + right) / 2, right - CLEAR.right);
+    camera.lookAt({ x: Math.min(middle, left + CLEAR.left), y: (hero.y + y) / 2 });
   }
 
   private showPoint(point: GBPointNet): void {

@@ -1,6 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { sent as allSent, open, pass, receive, tap, texts } from '../../../test/harness';
-import { Global } from '../../core';
+import { Global, Hero } from '../../core';
 import { RewardCommonPanel } from '../../ui';
 import { features } from '../features';
 import { HappyFishCloseDialog } from './HappyFishCloseDialog';
@@ -10,6 +10,8 @@ import { ZZTeamShapePanel } from '../lineup/ZZTeamShapePanel';
 import { HappyFishLoginTipPanel } from './HappyFishLoginTipPanel';
 import { HappyFishPanel } from './HappyFishPanel';
 import { HappyFishRankDialog } from './HappyFishRankDialog';
+
+Hero.roleBase = { uuid: 'u', name: '云长', lv: 60 };
 
 const sent = () => allSent().filter(([name]) => name !== 'CG_HEART_BEAT');
 const river = HappyFishPanel.instance;
