@@ -11,7 +11,7 @@ import { HappyFishLoginTipPanel } from './HappyFishLoginTipPanel';
 import { HappyFishPanel } from './HappyFishPanel';
 import { HappyFishRankDialog } from './HappyFishRankDialog';
 
-Hero.roleBase = { uuid: 'u', name: '云长', lv: 60 };
+Hero.roleBase = { uuid: 'u', name: '云长', lv: 60, epoch: 7 };
 
 const sent = () => allSent().filter(([name]) => name !== 'CG_HEART_BEAT');
 const river = HappyFishPanel.instance;
