@@ -10,6 +10,7 @@ import { potionFor } from './AutoRun';
 import { DiLaoPanel } from './DiLaoPanel';
 import { DiLaoTeamPanel } from './DiLaoTeamPanel';
 import { DilaoBoxPanel } from './DilaoBoxPanel';
+import '../roleSystem/RoleSystemHandler';
 import './DilaoHandler';
 
 vi.setConfig({ testTimeout: 60_000, hookTimeout: 60_000 });

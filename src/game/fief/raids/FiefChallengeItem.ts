@@ -1,4 +1,4 @@
-import { type Magic, Utils } from '../../../core';
+import { Hero, type Magic, Utils } from '../../../core';
 import { Event, registerNode, view } from '../../../engine';
 import type { gardenTreasureByOne } from '../../../net';
 import { Widget } from '../../../ui';
@@ -20,6 +20,8 @@ export class FiefChallengeItem extends view('fief/FiefChallengeItem', Widget) {
     const isHeld = state === HELD;
     this.boxHolder.visible = isHeld;
     this.txtFree.visible = !isHeld;
+    // What he holds himself he can only look at, or give up.
+    this.btnFight.label = isHeld && roleBase.uuid === Hero.uuid ? '查看' : '出征';
     this.btnFight.offAll(Event.CLICK);
     this.btnFight.on(Event.CLICK, null, sail, [index]);
     this.endFire();

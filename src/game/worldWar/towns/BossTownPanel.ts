@@ -23,6 +23,8 @@ export class BossTownPanel extends TownDialog {
     const { ui, data } = this;
     ui.txtTitle.text = data.name;
     ui.lineReward.setDatas(data.ownerRewards);
+    ui.txtLimit.text = data.limitDesc;
+    ui.txtLimit.visible = data.limitDesc !== '';
     this.showProgress(ui.imgBar, ui.txtBar, BAR, true);
     ui.btnFight.visible = data.state === TownState.OPEN;
     this.showClaim(ui.btnGet, data.state === TownState.READY || data.state === TownState.TAKEN);

@@ -71,6 +71,7 @@ export default [
       <Progress width={421} caption={<text text="boss血量" color="soft" width={130} shrink />} />
       <heading text="占领奖励" />
       <Rewards />
+      <text name="txtLimit" kind="note" color="soft" width={WIDE} align="center" shrink />
       <Acts>
         <button name="btnFight" label="进攻" width={260} />
         <button name="btnGet" kind="jade" label="领取" width={260} />

@@ -134,6 +134,7 @@ function progressOf(session: Session, town: Town): [value1: number, value2: numb
 }
 
 function limitOf(session: Session, town: Town): string {
+  if (town.kind === 'lair' && lairNow() !== town) return ['妖兽此刻在{1}', lairNow().name].join(SEPARATOR);
   if (town.kind === 'lair') return ['每日可讨伐{1}次', HUNTS].join(SEPARATOR);
   if (stateOf(session, town) === CLOSED) return '须先攻占相邻的城池';
   return town.kind === 'quiz' ? '答错一次，消耗一点体力' : '';
