@@ -99,6 +99,8 @@ export class GameUI extends Component {
     this.poolHero.fill(null);
     this.selectedNode = null;
     this.isPressed = false;
+    // What was read during the last level would cover this one.
+    this.box_info!.visible = this.box_buff!.visible = false;
     this.owner.off(Event.MOUSE_DOWN, this, this.MouseDown);
     this.owner.off(Event.MOUSE_MOVE, this, this.MouseMove);
     stage.off(Event.MOUSE_UP, this, this.MouseUp);
