@@ -14,12 +14,26 @@ const places = [
   [190, 110],
 ] as const;
 
-const Signs = ({ type }: { type: 'zhengzhan/shenmohuanjing/ShenmoSignItem' | 'zhengzhan/guoguanzhanjiang/GGItem' }) => (
-  <>
-    {places.map(([x, y], i) => (
-      <node type={type} name={`sign${i + 1}`} x={x} y={y} />
-    ))}
-  </>
+interface TowerProps {
+  title: string;
+  maps: string;
+  picture: string;
+  road: string;
+  sign: 'zhengzhan/shenmohuanjing/ShenmoSignItem' | 'zhengzhan/guoguanzhanjiang/GGItem';
+}
+
+const Tower = ({ title, maps, picture, road, sign }: TowerProps) => (
+  <fullscreen title={title} head close="btnBack" src={picture} background="bg" padding={[16, 0]} gap={0}>
+    <tabs name="tab" width={640} labels={maps} />
+    <box fill>
+      <box centerX={0} centerY={0} width={720} height={1000}>
+        <picture src={road} x={0} y={0} />
+        {places.map(([x, y], i) => (
+          <node type={sign} name={`sign${i + 1}`} x={x} y={y} />
+        ))}
+      </box>
+    </box>
+  </fullscreen>
 );
 
 const Battle = ({ picture }: { picture: string }) => (
@@ -75,27 +89,23 @@ export default [
   scene('zhengzhan/guoguanzhanjiang/GGItem', <Sign y={134} picture="shenmo/bg_jianzhu1.png" />),
   scene(
     'zhengzhan/shenmohuanjing/ShenmoPanel',
-    <fullscreen title="神魔幻境" head close="btnBack" src="shenmo/bg1.jpg" background="bg" padding={[16, 0]} gap={0}>
-      <tabs name="tab" width={640} labels="人间,魔域,天宫" />
-      <box fill>
-        <box centerX={0} centerY={0} width={720} height={1000}>
-          <picture src="shenmo/road1.png" x={0} y={0} />
-          <Signs type="zhengzhan/shenmohuanjing/ShenmoSignItem" />
-        </box>
-      </box>
-    </fullscreen>,
+    <Tower
+      title="神魔幻境"
+      maps="人间,魔域,天宫"
+      picture="shenmo/bg1.jpg"
+      road="shenmo/road1.png"
+      sign="zhengzhan/shenmohuanjing/ShenmoSignItem"
+    />,
   ),
   scene(
     'zhengzhan/guoguanzhanjiang/GGPanel',
-    <fullscreen title="过关斩将" head close="btnBack" src="shenmo/bg_map.jpg" background="bg" padding={[16, 0]} gap={0}>
-      <tabs name="tab" width={640} labels="东岭,汜水,黄河" />
-      <box fill>
-        <box centerX={0} centerY={0} width={720} height={1000}>
-          <picture src="shenmo/road2.png" x={0} y={0} />
-          <Signs type="zhengzhan/guoguanzhanjiang/GGItem" />
-        </box>
-      </box>
-    </fullscreen>,
+    <Tower
+      title="过关斩将"
+      maps="东岭,汜水,黄河"
+      picture="shenmo/bg_map.jpg"
+      road="shenmo/road2.png"
+      sign="zhengzhan/guoguanzhanjiang/GGItem"
+    />,
   ),
   scene('zhengzhan/shenmohuanjing/ShenmoBattlePanel', <Battle picture="shenmo/bg2.jpg" />),
   scene('zhengzhan/guoguanzhanjiang/GGBattlePanel', <Battle picture="shenmo/bagb.jpg" />),
