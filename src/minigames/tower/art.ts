@@ -48,7 +48,7 @@ function heaven({ sky, far, near, cloud }: Heaven, seed: string): string {
   );
   return (
     box(0, 0, W, H, 0, bands([0, sky[0]], [0.5, sky[1]], [1, sky[2]])) +
-    `<circle cx="360" cy="520" r="420" fill="${glow(lighter(sky[2], 0.4), `${sky[2]}00`, 0.5, 0.5)}" fill-opacity=".45"/>` +
+    `<circle cx="360" cy="520" r="420" fill="${glow(lighter(sky[1], 0.5), `${sky[1]}00`, 0.5, 0.5)}" fill-opacity=".45"/>` +
     clouds.slice(0, 8).join('') +
     land.mountains(W, H - 90, 620, far, sky[2], `${seed} far`) +
     clouds.slice(8).join('') +
