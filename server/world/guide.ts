@@ -117,6 +117,8 @@ const train = hand('HeroTrainPanel', 'btnLvUp', '操练一番，本领见长');
 const house = [site(HOUSE, '房舍越大，住得下的人越多'), ...raise];
 const hire = (place: number) => [site(place, '这里正缺人手'), hand(BUILDING, 'btnAddPeople', '派人上工，产量立刻提高')];
 
+const joinGuild = [hand('FamilyPanel', 'btnJoin', '众人拾柴火焰高，选一个联盟加入吧')];
+
 /** By the deed and its number, or by the deed alone. */
 const ways: Record<string, readonly GuideStep[]> = {
   story: [talk('山谷里还没有主事的人。敢问主公尊姓大名？'), step('showCreateRole', [])],
@@ -163,7 +165,8 @@ const ways: Record<string, readonly GuideStep[]> = {
   ],
   painting: [hand('PaintingPanel', 0, '选一幅壁画'), hand('PaintingDetailPanel', 'btnStar', '功绩入画，流传后世')],
   advisor: [hand('ConsultantPanel', 'btnStar', '看看谁来应选'), hand('ConsultantFirstPanel', 'btnSure', '此人可用')],
-  guild: [hand('FamilyPanel', 'btnJoin', '众人拾柴火焰高，选一个联盟加入吧')],
+  guild: joinGuild,
+  'guildDonate alone': joinGuild,
   campSummon: [hand('OriginCallPanel', 'item1', '先选一个阵营'), hand('OriginCallPanel', 'btnCall', '召唤这一阵营的武将')],
   strengthen: [hand('SQianghuaPanel', 'btnStrength', '点这里强化')],
   wish: [hand('XuyuanPanel', 'btnOne', '许一个愿吧')],

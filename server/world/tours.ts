@@ -91,6 +91,13 @@ export const tours: Record<string, Tour> = {
     ],
     steps: [hand('FiefExpeditionPanel', 0, '就拿这一船开刀'), hand('FiefEnemyPanel', 'btnFight', '登船'), fight],
   },
+  guildDonate: {
+    road: [
+      says(402022, '盟友们正在添砖加瓦，头一份力不花分文！建设得越好，联盟越兴旺，换来的联盟币能买不少东西。'),
+      hand('MenuPanel', 'btnFamily', '去联盟看看'),
+    ],
+    steps: [hand('FamilyPanel', 'btnBuild', '大家都在这里出力'), hand('FamilyBuildPanel', 'btnDonate', '也算上主公一份')],
+  },
   drill: {
     road: [says(305011, '过关斩将，一路不歇，伤势也不会自愈。闯过的关越多，斩将币越多，可换稀罕货物。'), ...play(86, '去闯一闯')],
     steps: [hand('GuoguanPanel', 0, '下一关就在眼前'), hand('GuanqiaInfoPanel', 'btnFight'), fight],

@@ -13,6 +13,7 @@ import { Campaign } from '../campaign/server';
 import { CavePanel } from '../cave/CavePanel';
 import { BuildMapPanel } from '../city/map/BuildMapPanel';
 import { City } from '../city/server';
+import { Guild } from '../guild/members/server';
 import type { IsometricMap } from '../isometric/IsometricMap';
 import { MainPanel } from '../main/MainPanel';
 import { MenuPanel } from '../main/MenuPanel';
@@ -27,7 +28,7 @@ import { Lessons } from './server';
 import.meta.glob(['../**/*.ts', '!**/*.test.ts', '!**/{server,art,ways}.ts'], { eager: true });
 
 /** What comes before has its own test. */
-const FROM = 20;
+const FROM = 16;
 const BARRACKS = 14;
 /** Through thirty features, on a busy machine. */
 const TIMEOUT = 300_000;
@@ -55,6 +56,7 @@ async function enterAt(level: number): Promise<Session> {
   session.state(Campaign).stage = 16;
   session.state(City).levels.set(BARRACKS, 20);
   session.state(City).staff.set(BARRACKS, 300);
+  session.state(Guild).join(2);
   rise(session, level);
   return session;
 }

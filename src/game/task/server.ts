@@ -12,6 +12,7 @@ import { armyOf } from '../city/army/server';
 import { freeBeds } from '../city/people/server';
 import { City, deedOf, placeOf } from '../city/server';
 import { mayRise } from '../epoch/server';
+import { Guild } from '../guild/members/server';
 import { canTrain } from '../hero/training/server';
 import { isOpen } from '../roleSystem/server';
 import { isDrawFree } from '../summon/recruit/server';
@@ -157,6 +158,7 @@ function lackOf(session: Session, deed: string): string {
   if (deed === LEVEL) return ' land';
   if (deed === 'stage' && isOutmatched(session)) return lackOfStrength(session);
   if (deed === 'siege' && armyOf(session) === 0) return ' unarmed';
+  if (deed === 'guildDonate' && !session.state(Guild).id) return ' alone';
   return deed === 'rank' && !mayRise(session) ? ' lacking' : '';
 }
 

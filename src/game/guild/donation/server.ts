@@ -68,6 +68,7 @@ pastimes.push((session, { name }) => {
 });
 
 export const deeds: Feature['deeds'] = { guildDonate: ['参与联盟建设{1}次', HUB, 1] };
+export const path: Feature['path'] = [[17, 'guildDonate', 1, '为联盟出一份力，参与建设']];
 
 export const answers: Answers = {
   CG_UNION_BUILD_QUERY: tell,
