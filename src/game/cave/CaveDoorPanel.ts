@@ -52,7 +52,7 @@ export class CaveDoorPanel extends Panel {
     row.fontPass.visible = state === PASSED;
     row.imgBattle.visible = copyID === this.playCopy;
     // The tutorial points at the one that comes next.
-    if (state === OPEN) Object.assign(this.ui, { 0: row });
+    if (index === this.list.findIndex(cave => cave.state === OPEN)) Object.assign(this.ui, { 0: row });
   }
 
   private choose(index: number): void {

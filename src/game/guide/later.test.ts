@@ -5,7 +5,7 @@ import { Player } from '../../../server/player';
 import { Roster } from '../../../server/roster';
 import { heroes } from '../../../server/world';
 import { logIn, pass, press, settle, tap } from '../../../test/harness';
-import { Point, stage } from '../../engine';
+import { Point, Rect, type Sprite, stage } from '../../engine';
 import { Panel, UIManager } from '../../ui';
 import { BattleManager } from '../battle/BattleManager';
 import { BattlefieldMainPanel } from '../battlefield/BattlefieldMainPanel';
@@ -92,6 +92,11 @@ const byHimself: Record<string, () => void> = {
   HappyFishPanel: () => pass(3000),
 };
 
+function isInView(node: Sprite): boolean {
+  const { x, y, width, height } = node.boundsIn(stage);
+  return new Rect(0, 0, stage.width, stage.height).contains(x + width / 2, y + height / 2);
+}
+
 /** One tap, where the hand points if there is one. False when there is nothing to do. */
 function play(): boolean {
   const names = shown().map(panel => panel.constructor.name);
@@ -102,6 +107,7 @@ function play(): boolean {
   }
   const { node } = (overlay as any).light as Spotlight;
   if (overlay.ui.boxNo.visible || overlay.isWaitStep) return true;
+  if (node && !isInView(node)) throw new Error(`${node.name} is out of view`);
   if (node) tap(node);
   else press(360, 600);
   return true;

@@ -82,8 +82,9 @@ export class EventIcons {
   }
 
   bringIntoView(name: string | number): void {
-    if (!this.icons.some(icon => icon.name === name)) return;
-    if (!this.isUnfolded) this.unfold();
+    const icon = this.icons.find(icon => icon.name === name);
+    if (!icon) return;
+    if (!icon.visible) this.unfold();
     this.showLeft(true);
     this.showRight(true);
   }

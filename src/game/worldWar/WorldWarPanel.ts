@@ -150,8 +150,6 @@ export class WorldWarPanel extends Panel {
   private bringOut(town: WorldTown, data: WorldWarBuildNet): void {
     this.map.content.addChild(town);
     town.updateData(data);
-    // The tutorial points at one that can be taken.
-    if (data.state === TownState.OPEN) Object.assign(this.ui, { 0: town.spBuild });
   }
 
   private putAway(town: WorldTown): void {
@@ -164,10 +162,22 @@ export class WorldWarPanel extends Panel {
     Msg.CG_WORLDWAR_BUILD_QUERY(id);
   };
 
+  /** The first that can be taken. */
+  private get target(): WorldWarBuildNet | undefined {
+    return [...WorldWarLogic.datas.values()].find(({ state }) => state === TownState.OPEN);
+  }
+
+  /** The tutorial points at it. */
+  override bringIntoView(): void {
+    const { target } = this;
+    if (!target) return;
+    this.map.watch(target.x, target.y);
+    Object.assign(this.ui, { 0: this.towns.get(target.id)?.spBuild });
+  }
+
   private centre(): void {
     const last = WorldWarLogic.getBuildDataById(WorldWarLogic.buildData?.id ?? 0);
-    const open = [...WorldWarLogic.datas.values()].find(({ state }) => state === TownState.OPEN);
-    const town = (this.expPanelIsOpen && last) || open;
+    const town = (this.expPanelIsOpen && last) || this.target;
     if (town) this.map.watch(town.x, town.y);
   }
 

@@ -3,7 +3,7 @@ import { announce } from '../../../../server/announce';
 import { give, records } from '../../../../server/bag';
 import type { Side } from '../../../../server/battle';
 import { now, phaseOf } from '../../../../server/clock';
-import { did } from '../../../../server/deeds';
+import { did, reached } from '../../../../server/deeds';
 import { ownRole } from '../../../../server/player';
 import { shuffled } from '../../../../server/random';
 import { ownPower } from '../../../../server/roster';
@@ -400,6 +400,8 @@ export const answers: Answers = {
 
   CG_JJC_CROSS_QUERY(session, { jjcType, isLast }) {
     if (jjcType !== ALLIES) return;
+    // Whoever has a team has joined one, be it long ago.
+    if (current(session).team) reached(session, 'joinTeam', 1);
     tellSeason(session, isLast);
     if (!isLast) tellTeam(session);
   },
