@@ -120,3 +120,15 @@ test('a host plays what it wants to play itself, with players that are used agai
   expect(heard).toEqual([]);
   features.PlatformManager = undefined;
 });
+
+test('while a short game has the music, what is asked for waits until the game is over', async () => {
+  MySoundManager.isWaiting = true;
+  MySoundManager.playBattleLevelMusic();
+  await arrive();
+  const before = heard.length;
+  MySoundManager.isWaiting = false;
+  MySoundManager.playCityMusic();
+  await arrive();
+  expect([before, heard.length]).toEqual([0, 1]);
+  MySoundManager.playMusic();
+});

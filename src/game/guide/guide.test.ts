@@ -188,6 +188,17 @@ test('on a slow line a step waits for its screen, though not for ever', async ()
   slow.loading = false;
 });
 
+test('a tutorial does not begin to talk while the player has a dialog open', async () => {
+  await open(MainLevelInfoPanel.instance);
+  const guideList = steps([['showTalk'], [['inStage', [MAIN]]], { role: 1, content: '主公' }]);
+  receive('GC_GUIDETASK_LIST', { list: [{ id: 7, guideList }] });
+  await wait(5000);
+  expect([overlay.inStage(), Global.maskLayer.childCount, reports()]).toEqual([false, 0, []]);
+  MainLevelInfoPanel.instance.close();
+  await wait(1500);
+  expect(overlay.ui.boxTalk.visible && overlay.inStage()).toBe(true);
+});
+
 test('who closes what a step has led him to is led there again', async () => {
   const guideList = steps([['showSpeak'], [], { content: '来' }], [['showNone'], [['inStage', [8012]]]]);
   receive('GC_GUIDETASK_LIST', { list: [{ id: 1, time: 1, guideList }] });

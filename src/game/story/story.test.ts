@@ -1,8 +1,9 @@
-import { expect, test } from 'vitest';
-import { open, pass, sent, tap } from '../../../test/harness';
+import { expect, test, vi } from 'vitest';
+import { open, pass, press, sent, tap } from '../../../test/harness';
 import { Hero } from '../../core';
 import { GamePlayListPanel } from '../playList/GamePlayListPanel';
 import { ArguePanel } from './ArguePanel';
+import { VidePanel } from './VidePanel';
 
 test('a debate that another screen puts away is won, and does not come back', async () => {
   Hero.roleBase = { uuid: 'u', name: '云长', lv: 20, epoch: 4, body: '800001' };
@@ -16,4 +17,20 @@ test('a debate that another screen puts away is won, and does not come back', as
   plays.close();
   pass(3000);
   expect([sent(), debate.inStage()]).toEqual([[], false]);
+});
+
+test('a tap shows the next picture of the film, but not before this one could be seen; after the last the story goes on', async () => {
+  const film = VidePanel.instance;
+  const done = vi.fn();
+  await open(film, () => film.show('1', done));
+  const pictures = [film.ui.imgShot.skin];
+  for (const wait of [100, 500, 600]) {
+    pass(wait);
+    press(360, 600);
+    pictures.push(film.ui.imgShot.skin);
+  }
+  expect([new Set(pictures).size, pictures[0] === pictures[1], done.mock.calls.length]).toEqual([3, true, 0]);
+  pass(600);
+  press(360, 600);
+  expect([film.inStage(), done.mock.calls.length]).toEqual([false, 1]);
 });
