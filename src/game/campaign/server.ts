@@ -99,10 +99,13 @@ function foesAt(stage: number): Side {
   return stage < MILESTONE ? { ...side, fighters: side.fighters.slice(0, stage) } : side;
 }
 
-/** The leader who stands before the player's heroes is too strong for them. */
+/** So much stronger than a leader heroes beat him nearly always. */
+const SAFE = 1.15;
+
+/** The leader who stands before the player's heroes may be too strong for them. */
 export function isOutmatched(session: Session): boolean {
   const { stage, step } = session.state(Campaign);
-  return step === BOSS && ownPower(session) < powerOfSide(foesAt(stage));
+  return step === BOSS && ownPower(session) < SAFE * powerOfSide(foesAt(stage));
 }
 
 /** What an army of theirs leaves behind. */
