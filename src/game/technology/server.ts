@@ -28,8 +28,6 @@ const HELPED = 0.2;
 const A_HAND = 0.02;
 /** A research never gets shorter than this part of itself. */
 const SHORTEST = 0.3;
-/** The very first ends while the player still looks at it. */
-const QUICK = 8;
 /** What a player of some weeks knows: all that his last grade had, and a beginning of this one. */
 const AT_FIRST = 14;
 
@@ -102,10 +100,11 @@ function costOf(id: number): Pieces {
 }
 
 function timeOf(session: Session, id: number): number {
-  if (id === 1) return QUICK;
   const { group, position } = technologies[id - 1];
   const share = Math.max(1 - improvement(session, CityAttribute.RESEARCH_TIME) / 10_000, SHORTEST);
-  return Math.round((20 + 10 * position + 55 * (group - 1)) * share);
+  // A newcomer sees the first one end while he still looks at it.
+  const seconds = group === 1 ? 10 * position : 10 * position + 55 * group - 35;
+  return Math.round(seconds * share);
 }
 
 const mayBegin = (session: Session, id: number) => {
