@@ -29,6 +29,8 @@ export class LimitHeroPreView extends NewsPanel {
   private queue: (Preview & { until: number })[] = [];
   /** The summon whose hero is asked for. */
   private asked = { id: 0, panelID: 0 };
+  /** The summon that was announced last: a lost connection comes back with another login, and that is no news. */
+  private announced = 0;
 
   show(list: readonly Preview[]): void {
     if (list.length === 0) return;
@@ -43,8 +45,9 @@ export class LimitHeroPreView extends NewsPanel {
     if (!isOpen || Hero.roleBase.lv < FROM_LEVEL) return;
     peekGroup(TIMED, list => {
       const summon = list.find(({ panelID }) => PanelManager.getPanel(panelID) === features.LimitHeroPanel);
-      if (!summon) return;
+      if (!summon || summon.id === this.announced) return;
       this.asked = summon;
+      this.announced = summon.id;
       Msg.CG_ABS_ACT_DETAIL_QUERY(summon.id);
     });
   }

@@ -54,4 +54,9 @@ test('who can be summoned is asked for without opening the events, and only wher
   receive('GC_YUNYING_GROUP_LIST', { panelID: 110, list });
   await settle();
   expect(AbsActiviytPanel.instance.inStage()).toBe(true);
+  // The connection was lost, and he has logged in again.
+  sent();
+  news.announce();
+  receive('GC_YUNYING_GROUP_LIST', { panelID: 110, list });
+  expect(sent()).toEqual([['CG_YUNYING_GROUP_LIST', { panelID: 110 }]]);
 });
