@@ -181,11 +181,19 @@ export function sent(): Message[] {
   return messages;
 }
 
+let isMute = false;
+
+/** The local game server hears nothing for a while, and so answers nothing. */
+export function mute(value: boolean): void {
+  isMute = value;
+}
+
 /** From now on the local game server answers, with sample data where it has nothing better. */
 export async function play(): Promise<Session> {
   const game = await loadGame();
   const session = game.join({ send: deliver, close() {} });
   answer = counted(async frame => {
+    if (isMute) return;
     // As over a real connection, never in the middle of an answer.
     await new Promise(setImmediate);
     await game.receive(session, frame);
