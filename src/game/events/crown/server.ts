@@ -20,6 +20,13 @@ export interface CrossBoard {
   tiers: readonly (readonly [last: number, prize: Pieces, least?: number])[];
 }
 
+/** What a place in a ranking brings: ingots, orders to recruit with, and what trains heroes. */
+export const placePrize = (ingots: number, orders: number, fruits: number): Pieces => [
+  [ITEM_ZUANSHI, ingots],
+  [ITEM_ZHAOJINLIN, orders],
+  [ITEM_JINJIEGUO, fruits],
+];
+
 /** An event in which the players of several servers compete. */
 export interface Contest {
   /** Seconds until it ends. */

@@ -1,15 +1,13 @@
-import type { Answers, Feature, Pieces, Session } from '../../../../server';
+import type { Answers, Feature, Session } from '../../../../server';
 import { records } from '../../../../server/bag';
 import { leftThisWeek, thisWeek } from '../../../../server/clock';
 import { done } from '../../../../server/deeds';
 import { inParts } from '../../../../server/parts';
 import { ownPower } from '../../../../server/roster';
-import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { PanelDefine } from '../../../ui/PanelDefine';
-import { type CrossBoard, payBoard, placesOf } from '../crown/server';
+import { type CrossBoard, payBoard, placePrize, placesOf } from '../crown/server';
 import { ownPages, TIMED } from '../numbers';
 
-const { ITEM_ZUANSHI, ITEM_ZHAOJINLIN, ITEM_JINJIEGUO } = ItemDefine;
 const { PANEL_ID_403, PANEL_ID_3760 } = PanelDefine;
 const FLOWERS = 403_001;
 const MARCHES = 8085_001;
@@ -26,17 +24,12 @@ class Week {
 const since = (deed: string) => (session: Session) => done(session, deed) - (session.state(Week).before[deed] ?? 0);
 const deeds = ['presentFlower', 'march'];
 
-const prize = (ingots: number, calls: number, fruits: number): Pieces => [
-  [ITEM_ZUANSHI, ingots],
-  [ITEM_ZHAOJINLIN, calls],
-  [ITEM_JINJIEGUO, fruits],
-];
 const tiersFrom = (least: readonly number[]): CrossBoard['tiers'] => [
-  [1, prize(1000, 10, 1000), least[0]],
-  [2, prize(700, 7, 700), least[1]],
-  [3, prize(500, 5, 500), least[2]],
-  [10, prize(300, 3, 300), least[3]],
-  [20, prize(150, 1, 150), least[4]],
+  [1, placePrize(1000, 10, 1000), least[0]],
+  [2, placePrize(700, 7, 700), least[1]],
+  [3, placePrize(500, 5, 500), least[2]],
+  [10, placePrize(300, 3, 300), least[3]],
+  [20, placePrize(150, 1, 150), least[4]],
 ];
 
 interface Ranking {

@@ -1,13 +1,11 @@
-import type { Answers, Feature, Pieces, Session } from '../../../../server';
+import type { Answers, Feature, Session } from '../../../../server';
 import { runOf } from '../../../../server/calendar';
 import { today } from '../../../../server/clock';
 import { done } from '../../../../server/deeds';
-import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { PanelDefine } from '../../../ui/PanelDefine';
-import { boardRecords, type CrossBoard, payBoard } from '../crown/server';
+import { boardRecords, type CrossBoard, payBoard, placePrize } from '../crown/server';
 import { leftOfWeek } from '../sevenDays/server';
 
-const { ITEM_ZUANSHI, ITEM_ZHAOJINLIN, ITEM_JINJIEGUO } = ItemDefine;
 const { PANEL_ID_79, PANEL_ID_3040 } = PanelDefine;
 const ID = 3040_001;
 const FROM_LEVEL = 10;
@@ -22,12 +20,6 @@ class TopUps {
   isAnonymous = false;
 }
 
-const prize = (ingots: number, orders: number, fruits: number): Pieces => [
-  [ITEM_ZUANSHI, ingots],
-  [ITEM_ZHAOJINLIN, orders],
-  [ITEM_JINJIEGUO, fruits],
-];
-
 const board: CrossBoard = {
   board: {
     own: session => session.state(TopUps).sum * TENTHS,
@@ -35,11 +27,11 @@ const board: CrossBoard = {
   },
   words: '',
   tiers: [
-    [1, prize(1500, 10, 1500), 3280],
-    [2, prize(1000, 7, 1000), 1980],
-    [3, prize(600, 5, 800), 980],
-    [10, prize(300, 3, 500), 300],
-    [20, prize(150, 1, 300), 180],
+    [1, placePrize(1500, 10, 1500), 3280],
+    [2, placePrize(1000, 7, 1000), 1980],
+    [3, placePrize(600, 5, 800), 980],
+    [10, placePrize(300, 3, 500), 300],
+    [20, placePrize(150, 1, 300), 180],
   ],
 };
 

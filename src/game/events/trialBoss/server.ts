@@ -12,8 +12,9 @@ import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { SEPARATOR } from '../../../net/separators';
 import { PanelDefine } from '../../../ui/PanelDefine';
 import { sidesOf } from '../../lineup/server';
+import { placePrize } from '../crown/server';
 
-const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_ZHAOJINLIN, ITEM_JINJIEGUO } = ItemDefine;
+const { ITEM_GOLD, ITEM_JINJIEGUO } = ItemDefine;
 const { PANEL_ID_8065 } = PanelDefine;
 const FIGHT = 39;
 const FROM_LEVEL = 30;
@@ -74,22 +75,17 @@ class Trial {
   paid = today();
 }
 
-const prize = (ingots: number, calls: number, fruits: number): Pieces => [
-  [ITEM_ZUANSHI, ingots],
-  [ITEM_ZHAOJINLIN, calls],
-  [ITEM_JINJIEGUO, fruits],
-];
 const prizes: Prizes = {
   title: '武将试炼奖励',
   text: '昨日试炼，主公名列第{1}，特此犒赏。',
   board: { own: session => session.state(Trial).best, other: hurtBy },
   ranges: [
-    [1, prize(300, 5, 500)],
-    [2, prize(250, 4, 400)],
-    [3, prize(200, 3, 300)],
-    [10, prize(150, 2, 200)],
-    [50, prize(100, 1, 100)],
-    [200, prize(50, 1, 50)],
+    [1, placePrize(300, 5, 500)],
+    [2, placePrize(250, 4, 400)],
+    [3, placePrize(200, 3, 300)],
+    [10, placePrize(150, 2, 200)],
+    [50, placePrize(100, 1, 100)],
+    [200, placePrize(50, 1, 50)],
   ],
 };
 
