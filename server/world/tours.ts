@@ -221,6 +221,15 @@ export const tours: Record<string, Tour> = {
       hand('Alert', 'btnConfirm', '扬帆'),
     ],
   },
+  intercept: {
+    road: [says(203023, '河上来来往往的，可不止咱们的船。拦下一艘，赢了，船上的货便分主公一份。'), ...play(515, '去码头看看')],
+    steps: [
+      hand('ShipPanel', 'btnLanjie', '看看有谁路过'),
+      hand('ShipPlayerListPanel', 'spot', '就是这一艘'),
+      hand('ShipPlayerListPanel', 'btnLanjie', '拦住它'),
+      fight,
+    ],
+  },
   trial: {
     road: [
       says(204015, '通天塔旁还有一座试炼塔，守塔的一队接一队。过得漂亮，塔里的商人会拿出好东西。'),

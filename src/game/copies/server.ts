@@ -126,7 +126,10 @@ const fight: Fight = {
 
 export const fights: Feature['fights'] = { [CombatDefine.COMBAT_TYPE4]: fight };
 export const deeds: Feature['deeds'] = { copy: ['挑战日常副本{1}次', DAILY, 2] };
-export const path: Feature['path'] = [[20, 'copy', 1, '挑战日常副本{1}次']];
+export const path: Feature['path'] = [
+  [20, 'copy', 1, '挑战日常副本{1}次'],
+  [32, 'copy', 4, '挑战日常副本{1}次'],
+];
 export const dots: Feature['dots'] = {
   [RoleSystemId.ROLE_SYSTEM_ID8050]: session => kinds.some(kind => isReady(session, kind)),
 };

@@ -217,6 +217,18 @@ test('between two steps the player can reach the screen that the next one waits 
   expect([isFree(), GuideManager.curStep]).toEqual([true, 1]);
 });
 
+test('whoever is further than the hand finds it there', async () => {
+  const details = MainLevelInfoPanel.instance;
+  const late = [['showSpeak'], [['inStage', ['MainLevelInfoPanel']]], { content: '到了' }] as Step;
+  told({ isConstrain: 1, guideList: steps(hand('btnWish', 8012), hand('btnGetAll', 8012), late) });
+  await wait(300);
+  expect([GuideManager.curStep, isFree()]).toEqual([0, true]);
+  await open(details);
+  await wait(200);
+  expect([GuideManager.curStep, overlay.ui.txtSpeak.innerHTML]).toEqual([2, '到了']);
+  details.close();
+});
+
 test('a talk is written out at the first tap and left at the second', async () => {
   told({ isConstrain: 1, guideList: steps([['showTalk'], [], { role: 1, content: '主公，<b>请</b>随我来' }]) });
   await wait(400);

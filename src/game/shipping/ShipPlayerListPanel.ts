@@ -50,7 +50,11 @@ export class ShipPlayerListPanel extends Panel {
           if (txtName.textWidth > WIDE) txtName.fontSize = 21;
           txtPower.text = Utils.getZdlNum(roleBase.zhandouli);
         },
-        ItemBox: ({ rewards }, { quality }) => rewards.show(ShipData.shipConf.get(quality)?.lanjieItems.slice(0, PREY) ?? []),
+        ItemBox: ({ rewards, spot }, ship) => {
+          rewards.show(ShipData.shipConf.get(ship.quality)?.lanjieItems.slice(0, PREY) ?? []);
+          // For the tutorial's hand. The whole row would hide its texts when lifted.
+          spot.on(Event.CLICK, this, this.choose, [ship]);
+        },
       },
     );
     ui.btnLanjie.on(Event.CLICK, this, this.intercept);

@@ -113,6 +113,7 @@ export default [
             <text name="txtName" size={24} bold x={136} y={16} width={190} shrink layer="ItemLabel" />
             <power name="txtPower" x={136} y={56} width={170} layer="ItemLabel" />
             <rewards name="rewards" x={322} y={28} width={168} height={72} mouseThrough layer="ItemBox" />
+            <box name="spot" x={130} y={20} width={190} height={90} layer="ItemBox" />
           </box>
         </template>
       </scroll>

@@ -421,7 +421,10 @@ export const deeds: Feature['deeds'] = {
   ship: ['派出漕运船只{1}次', PANEL, 2],
   intercept: ['拦截漕运船只{1}次', PANEL, 2],
 };
-export const path: Feature['path'] = [[LEVEL, 'ship', 1, '从河道运出一船粮食']];
+export const path: Feature['path'] = [
+  [LEVEL, 'ship', 1, '从河道运出一船粮食'],
+  [LEVEL + 1, 'intercept', 1, '拦下一艘过路的粮船'],
+];
 export const plays: Feature['plays'] = {
   [PANEL]: session => ({ actType: 2, state: 1, leftTime: leftToday(), rank: rankOf(session, SHIPPING) }),
 };

@@ -295,7 +295,10 @@ function replaysOf(floor: number) {
 }
 
 export const deeds: Feature['deeds'] = { climb: ['登上通天塔{1}层', PANEL, 3] };
-export const path: Feature['path'] = [[20, 'climb', 3, '登上通天塔{1}层']];
+export const path: Feature['path'] = [
+  [20, 'climb', 3, '登上通天塔{1}层'],
+  [33, 'climb', 8, '登上通天塔{1}层'],
+];
 export const dots: Feature['dots'] = {
   [RoleSystemId.ROLE_SYSTEM_ID309]: session =>
     isClimbRed(session) || shownToday().some(tower => isCampRed(session, tower)) || isTrialRed(session),

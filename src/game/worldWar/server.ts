@@ -32,7 +32,10 @@ export const deeds: Feature['deeds'] = {
   warFight: ['在全民战役中出战{1}次', PANEL, 2],
   warHunt: ['在全民战役中讨伐妖兽{1}次', PANEL],
 };
-export const path: Feature['path'] = [[46, 'warTown', 2, '在全民战役中攻占城池{1}座']];
+export const path: Feature['path'] = [
+  [46, 'warTown', 2, '在全民战役中攻占城池{1}座'],
+  [55, 'warTown', 5, '在全民战役中攻占城池{1}座'],
+];
 export const dots: Feature['dots'] = {
   [RoleSystemId.ROLE_SYSTEM_ID10015]: session =>
     hasCapture(session) || !warOf(session).hasWorshipped || prizes.some(town => stateOf(session, town) === TownState.READY),

@@ -232,7 +232,10 @@ export const boards: Feature['boards'] = {
   },
 };
 export const deeds: Feature['deeds'] = { trial: ['通过试炼塔{1}层', PANEL] };
-export const path: Feature['path'] = [[50, 'trial', 2, '通过试炼塔{1}层']];
+export const path: Feature['path'] = [
+  [50, 'trial', 2, '通过试炼塔{1}层'],
+  [57, 'trial', 5, '通过试炼塔{1}层'],
+];
 export const dots: Feature['dots'] = { [RoleSystemId.ROLE_SYSTEM_ID10021]: session => redState(session) > 0 };
 export const helps: Feature['helps'] = {
   200: () => [
