@@ -1,4 +1,5 @@
 import type { Answers, Feature, Session } from '../../../server';
+import { announce } from '../../../server/announce';
 import { give, pay } from '../../../server/bag';
 import { did, done } from '../../../server/deeds';
 import { samples } from '../../../server/plausible';
@@ -8,18 +9,28 @@ import { SEPARATOR } from '../../net/separators';
 
 type Product = Pick<BuyItem, 'buyID' | 'name' | 'cost'> & Partial<BuyItem>;
 
-const products = new Map<number, { item: Product; deliver(session: Session): void }>();
+interface Offer {
+  item: Product;
+  deliver(session: Session): void;
+  /** Whether he has it already, or as often as he may. */
+  isSold(session: Session): boolean;
+}
+
+const products = new Map<number, Offer>();
+
+/** Ingots for each unit of money. */
+const RATE = 10;
 
 /** Puts something on sale for real money, and returns the record of it for the messages of the feature that shows it. */
-export function sell(item: Omit<Product, 'buyID'>, deliver: (session: Session) => void): Product {
+export function sell(item: Omit<Product, 'buyID'>, deliver: Offer['deliver'], isSold: Offer['isSold'] = () => false): Product {
   const numbered = { ...item, buyID: products.size + 1 };
-  products.set(numbered.buyID, { item: numbered, deliver });
+  products.set(numbered.buyID, { item: numbered, deliver, isSold });
   return numbered;
 }
 
 const diamonds = [6, 30, 68, 128, 328, 648].map(cost =>
-  sell({ name: ['{1}元宝', cost * 10].join(SEPARATOR), cost, icon: ItemDefine.ITEM_ZUANSHI }, session => {
-    give(session, [[ItemDefine.ITEM_ZUANSHI, cost * 10]]);
+  sell({ name: ['{1}元宝', cost * RATE].join(SEPARATOR), cost, icon: ItemDefine.ITEM_ZUANSHI }, session => {
+    give(session, [[ItemDefine.ITEM_ZUANSHI, cost * RATE]]);
   }),
 );
 
@@ -34,7 +45,9 @@ function deliver(session: Session, buyID: number): void {
   if (!product) return;
   if (done(session, 'charge', 'today') === 0) did(session, 'chargeDay');
   did(session, 'charge', product.item.cost);
-  product.deliver(session);
+  // Two orders may have been on their way at once: the money of the second one is not lost.
+  if (product.isSold(session)) give(session, [[ItemDefine.ITEM_ZUANSHI, product.item.cost * RATE]]);
+  else product.deliver(session);
 }
 
 /** The page's order is as good as paid. */
@@ -56,12 +69,13 @@ export const answers: Answers = {
 
   CG_BUY_CHECK(session, { buyID }) {
     const product = products.get(buyID);
-    if (product) session.push('GC_BUY_CHECK', { item: product.item });
+    if (product?.isSold(session)) announce(session, '已售罄');
+    else if (product) session.push('GC_BUY_CHECK', { item: product.item });
   },
 
   CG_BUY_VOUCHER(session, { buyID }) {
     const product = products.get(buyID);
-    if (!product || product.item.noCash) return;
+    if (!product || product.item.noCash || product.isSold(session)) return;
     if (pay(session, [[ItemDefine.ITEM_DJQ, product.item.cost]])) product.deliver(session);
   },
 

@@ -1,6 +1,8 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { did, done } from '../../../server/deeds';
 import { answerEntry } from '../../../server/entry';
 import { pass, play, press, receive, sent, settle, tap, texts } from '../../../test/harness';
+import { enter } from '../../../test/world';
 import { Debug, Global, ItemDefine } from '../../core';
 import { BuyItem, ItemData, Msg } from '../../net';
 import { Alert, BagData } from '../../ui';
@@ -81,6 +83,23 @@ test.each([0, 300])('a second tap after %i ms orders nothing more', async wait =
   ShopDefine.payItem(item);
   await settle();
   expect(asked()).toEqual([['CG_BUY_CHECK', { buyID: item.buyID }]]);
+});
+
+test('what can be had once is not sold twice, and whoever has paid all the same gets ingots', async () => {
+  const { ask, session } = await enter('new buyer');
+  const { buyID, cost } = sell(
+    { name: '基金', cost: 30 },
+    () => void did(session, 'fund'),
+    () => done(session, 'fund') > 0,
+  );
+  const isOffered = async () => 'GC_BUY_CHECK' in (await ask('CG_BUY_CHECK', { buyID }));
+  session.state(Bag).change(session, ITEM_DJQ, cost);
+  expect(await isOffered()).toBe(true);
+  for (const _ of [1, 2]) await ask('CG_TENCENT_BUY', { buyID });
+  expect(await isOffered()).toBe(false);
+  await ask('CG_BUY_VOUCHER', { buyID });
+  const { counts } = session.state(Bag);
+  expect([done(session, 'fund'), counts.get(ItemDefine.ITEM_ZUANSHI), counts.get(ITEM_DJQ)]).toEqual([1, 10 * cost, cost]);
 });
 
 test('who is no debug player for the server buys nothing by chat', async () => {

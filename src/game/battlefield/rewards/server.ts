@@ -69,10 +69,14 @@ const list = (session: Session, shelf: Shelf) =>
     desc: ['攻占{1}处据点', goal].join(SEPARATOR),
   }));
 
-const product = sell({ name: '战场宝库', cost: 68, icon: SUPPLIES }, session => {
-  session.state(Rewards).hasTreasury = 1;
-  tellTreasury(session);
-});
+const product = sell(
+  { name: '战场宝库', cost: 68, icon: SUPPLIES },
+  session => {
+    session.state(Rewards).hasTreasury = 1;
+    tellTreasury(session);
+  },
+  session => session.state(Rewards).hasTreasury === 1,
+);
 
 const tellRewards = (session: Session) =>
   session.push('GC_GARDEN_BATTLE_REWARD_QUERY', { usedCnt: fieldOf(session).beaten, isEnd: 1, list: list(session, 'taken') });

@@ -78,25 +78,29 @@ function payOut(session: Session): void {
 
 function eventOf({ screen, name, cost, old, items, days, daily }: Card): [number, Event] {
   const id = screen * 1000 + 1;
+  const isBought = (session: Session) => runOf(session, id).counts.bought > 0;
   const tell = (session: Session) =>
     session.push('GC_ABS_ACT_NEW_YEAR_PLAT_CART_QUERY', {
       panelID: screen,
-      status: Number(runOf(session, id).counts.bought > 0),
+      status: Number(isBought(session)),
       fakePrice: old,
       gift: { id: 1, item: records(items), cnt: days, buyMsg: product },
       mrItems: records(daily),
       leftTime: runOf(session, id).left,
       jiaoBiaos: [{ id: AT_ONCE, jiaoBiao: [{ itemID: ITEM_ZHAOJINLIN, jiaoBiao: BARGAIN }] }],
     });
-  const product = sell({ name, cost, icon: ITEM_ZUANSHI }, session => {
-    runOf(session, id).counts.bought = 1;
-    give(session, items);
-    const blessings = session.state(Blessings);
-    blessings.days.set(screen, (blessings.days.get(screen) ?? 0) + days);
-    payOut(session);
-    tell(session);
-  });
-  const isBought = (session: Session) => runOf(session, id).counts.bought > 0;
+  const product = sell(
+    { name, cost, icon: ITEM_ZUANSHI },
+    session => {
+      runOf(session, id).counts.bought = 1;
+      give(session, items);
+      const blessings = session.state(Blessings);
+      blessings.days.set(screen, (blessings.days.get(screen) ?? 0) + days);
+      payOut(session);
+      tell(session);
+    },
+    isBought,
+  );
   return [id, { group: TIMED, screen, name, inTurn: true, isBought, tell }];
 }
 

@@ -225,12 +225,16 @@ function eventOf(kind: Kind, index: number) {
       buyItem: product,
     });
   const tell = type ? tellMonthCard : card === 'ingots' ? tellIngots : tellCard;
-  const product = sell({ name, cost, icon: ITEM_ZUANSHI }, session => {
-    giveCard(session, card, days);
-    give(session, first);
-    payOut(session);
-    tell(session);
-  });
+  const product = sell(
+    { name, cost, icon: ITEM_ZUANSHI },
+    session => {
+      giveCard(session, card, days);
+      give(session, first);
+      payOut(session);
+      tell(session);
+    },
+    session => !days && hasCard(session, card),
+  );
   const isRed = (session: Session) => !type && stateOf(session, kind) === READY;
   const take = (session: Session) => {
     if (!isRed(session)) return null;

@@ -64,7 +64,13 @@ function deliver(session: Session, index: number): void {
 }
 
 const products = gifts.map(({ name, cost }, index) =>
-  cost > 0 ? sell({ name, cost, icon: ITEM_ZUANSHI }, session => deliver(session, index)) : null,
+  cost > 0
+    ? sell(
+        { name, cost, icon: ITEM_ZUANSHI },
+        session => deliver(session, index),
+        session => isSold(session, index),
+      )
+    : null,
 );
 
 function tell(session: Session): void {

@@ -123,23 +123,27 @@ export function packEvent(kind: PackEvent, send: (session: Session, state: PackS
   const id = screen * 1000 + 1;
   const gift = `gift${id}`;
   const isReady = (session: Session) => daily !== undefined && done(session, gift, 'today') === 0;
+  const leftOf = (session: Session, i: number) => packs[i].times - (runOf(session, id).counts[i + 1] ?? 0);
   const tell = (session: Session) =>
     send(session, {
       left: runOf(session, id).left,
       isReady: isReady(session),
       packs: packs.map((pack, i) => {
-        const left = pack.times - (runOf(session, id).counts[i + 1] ?? 0);
-        return { ...pack, id: i + 1, left: Math.max(left, 0), product: products[i] };
+        return { ...pack, id: i + 1, left: Math.max(leftOf(session, i), 0), product: products[i] };
       }),
     });
   // What is paid is handed over, even if the event has just ended.
   const products = packs.map((pack, i) =>
-    sell({ name: pack.name, cost: pack.cost, icon: ITEM_ZUANSHI }, session => {
-      const { counts } = runOf(session, id);
-      counts[i + 1] = (counts[i + 1] ?? 0) + 1;
-      give(session, pack.items);
-      tell(session);
-    }),
+    sell(
+      { name: pack.name, cost: pack.cost, icon: ITEM_ZUANSHI },
+      session => {
+        const { counts } = runOf(session, id);
+        counts[i + 1] = (counts[i + 1] ?? 0) + 1;
+        give(session, pack.items);
+        tell(session);
+      },
+      session => leftOf(session, i) <= 0,
+    ),
   );
   const event: Event = {
     group,

@@ -73,11 +73,14 @@ function eventOf({ name, cost, hero, days }: Offer, index: number) {
       model: Number(heroOf(hero).body),
       buyItem: product,
     });
-  const product = sell({ name, cost, icon: ITEM_ZUANSHI }, session => {
-    if (isBought(session)) return;
-    session.state(Bought).day.set(id, today());
-    tell(session);
-  });
+  const product = sell(
+    { name, cost, icon: ITEM_ZUANSHI },
+    session => {
+      session.state(Bought).day.set(id, today());
+      tell(session);
+    },
+    isBought,
+  );
 
   const event = {
     group: PanelDefine.PANEL_ID_50,

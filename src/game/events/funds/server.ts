@@ -134,12 +134,15 @@ function eventOf({ screen, name, cost, card, days, value }: Kind, index: number)
         fuliRed: Number(hasGift(session)),
       },
     });
-  const product = sell({ name, cost, icon: ITEM_ZUANSHI }, session => {
-    if (saleOf(session) !== FOR_SALE) return;
-    session.state(Funds).held.set(screen, { days: 1, last: today(), taken: [] });
-    give(session, [[ITEM_ZUANSHI, cost * 10]]);
-    tell(session);
-  });
+  const product = sell(
+    { name, cost, icon: ITEM_ZUANSHI },
+    session => {
+      session.state(Funds).held.set(screen, { days: 1, last: today(), taken: [] });
+      give(session, [[ITEM_ZUANSHI, cost * 10]]);
+      tell(session);
+    },
+    session => saleOf(session) !== FOR_SALE,
+  );
 
   return {
     id,

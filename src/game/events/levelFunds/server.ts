@@ -101,12 +101,15 @@ function eventOf({ screen, name, cost, desc, levels, free, paid, value }: Kind, 
         desc,
       },
     });
-  const product = sell({ name, cost, icon: ITEM_ZUANSHI }, session => {
-    if (isBought(session)) return;
-    session.state(LevelFunds).paid.set(screen, []);
-    give(session, bonus);
-    tell(session);
-  });
+  const product = sell(
+    { name, cost, icon: ITEM_ZUANSHI },
+    session => {
+      session.state(LevelFunds).paid.set(screen, []);
+      give(session, bonus);
+      tell(session);
+    },
+    isBought,
+  );
 
   const event = {
     group: PANEL_ID_44,

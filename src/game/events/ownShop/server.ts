@@ -50,13 +50,17 @@ const nameOf = (index: number) => `ownShop${index}`;
 const boughtOf = (session: Session, index: number) => done(session, nameOf(index), 'today');
 const hasGift = (session: Session) => runOf(session, ID).isOn && done(session, GIFT, 'today') === 0;
 
-const products = goods.map(({ item, money }, index) =>
+const products = goods.map(({ item, money, limit }, index) =>
   money
-    ? sell({ name: '私藏商铺', cost: money, icon: ITEM_ZUANSHI }, session => {
-        did(session, nameOf(index));
-        give(session, [item]);
-        tell(session);
-      })
+    ? sell(
+        { name: '私藏商铺', cost: money, icon: ITEM_ZUANSHI },
+        session => {
+          did(session, nameOf(index));
+          give(session, [item]);
+          tell(session);
+        },
+        session => boughtOf(session, index) >= limit,
+      )
     : null,
 );
 

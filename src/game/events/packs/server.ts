@@ -166,11 +166,15 @@ function eventOf({ screen, type, name, left, packs }: Period) {
   const products = packs.map(({ cost, items }, i) =>
     cost === 0
       ? null
-      : sell({ name, cost, icon: ITEM_ZUANSHI }, session => {
-          take(session, i);
-          give(session, items);
-          tell(session);
-        }),
+      : sell(
+          { name, cost, icon: ITEM_ZUANSHI },
+          session => {
+            take(session, i);
+            give(session, items);
+            tell(session);
+          },
+          session => leftOf(session, i) <= 0,
+        ),
   );
   const isFree = (session: Session, index: number) => packs[index]?.cost === 0 && leftOf(session, index) > 0;
   const event = {

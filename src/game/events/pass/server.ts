@@ -155,11 +155,15 @@ const tellTasks = (session: Session, type: Page) =>
     })),
   });
 
-const product = sell({ name: '进阶战令', cost: PRICE, icon: ITEM_ZUANSHI }, session => {
-  countsOf(session).paid = 1;
-  give(session, atOnce);
-  session.push('GC_THEMETOKEN_QOB_BUY', { reward: records(atOnce) });
-});
+const product = sell(
+  { name: '进阶战令', cost: PRICE, icon: ITEM_ZUANSHI },
+  session => {
+    countsOf(session).paid = 1;
+    give(session, atOnce);
+    session.push('GC_THEMETOKEN_QOB_BUY', { reward: records(atOnce) });
+  },
+  isPaid,
+);
 
 const tellOffer = (session: Session) =>
   session.push('GC_THEMETOKEN_QOB_QUERY', {

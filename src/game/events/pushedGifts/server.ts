@@ -77,11 +77,15 @@ const packs = moments.flatMap(({ type, item }, place) =>
   sizes.map(([cost, fanli, percent, name], i) => {
     const key = `${type}${i}`;
     const reward = contents(cost, percent, item);
-    const buyItem = sell({ name, cost, icon: item }, session => {
-      session.state(Offers).bought.push(key);
-      give(session, reward);
-      tellPacks(session, place);
-    });
+    const buyItem = sell(
+      { name, cost, icon: item },
+      session => {
+        session.state(Offers).bought.push(key);
+        give(session, reward);
+        tellPacks(session, place);
+      },
+      session => session.state(Offers).bought.includes(key),
+    );
     return { id: place * sizes.length + i + 1, place, key, fanli, name, reward, buyItem };
   }),
 );
@@ -148,11 +152,15 @@ const daily = (
 ).map(([cost, fanli, percent, desc, items], i) => {
   const deed = `offer${cost}`;
   const reward = contents(cost, percent, ...items);
-  const buyItem = sell({ name: '限时礼包', cost, icon: I.ITEM_ZUANSHI }, session => {
-    did(session, deed);
-    give(session, reward);
-    session.push('GC_PRESENT_TUISONGLIBAO_BUY', { id: i + 1 });
-  });
+  const buyItem = sell(
+    { name: '限时礼包', cost, icon: I.ITEM_ZUANSHI },
+    session => {
+      did(session, deed);
+      give(session, reward);
+      session.push('GC_PRESENT_TUISONGLIBAO_BUY', { id: i + 1 });
+    },
+    session => done(session, deed, 'today') > 0,
+  );
   return { id: i + 1, deed, fanli, desc, reward, buyItem };
 });
 const isSold = (session: Session, { deed }: (typeof daily)[number]) => done(session, deed, 'today') > 0;

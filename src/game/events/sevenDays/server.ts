@@ -183,11 +183,15 @@ const sales: readonly Packs[] = [
 const products = new Map(sales.map(sale => [sale.type, sale.days.map((_, i) => productOf(sale, i))]));
 
 function productOf(sale: Packs, index: number) {
-  return sell({ name: sale.name, cost: sale.cost, icon: ITEM_ZUANSHI }, session => {
-    runOf(session, sale.id).counts[nameOf(index + 1)] = 1;
-    give(session, sale.days[index][1]);
-    session.push('GC_SEVENDAYGIFT_UPDATE', { data: packRecord(session, sale, index) });
-  });
+  return sell(
+    { name: sale.name, cost: sale.cost, icon: ITEM_ZUANSHI },
+    session => {
+      runOf(session, sale.id).counts[nameOf(index + 1)] = 1;
+      give(session, sale.days[index][1]);
+      session.push('GC_SEVENDAYGIFT_UPDATE', { data: packRecord(session, sale, index) });
+    },
+    session => runOf(session, sale.id).counts[nameOf(index + 1)] > 0,
+  );
 }
 
 /** A general whose fragments make him whole is shown himself. */

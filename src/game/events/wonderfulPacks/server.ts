@@ -75,9 +75,20 @@ function handOver(session: Session, ...bought: readonly Pack[]): void {
 const forMoney = packs.filter(({ cost }) => cost > 0);
 const icon = ITEM_ZUANSHI;
 const products = new Map(
-  forMoney.map(pack => [pack, sell({ name: pack.name, cost: pack.cost, icon }, session => handOver(session, pack))]),
+  forMoney.map(pack => [
+    pack,
+    sell(
+      { name: pack.name, cost: pack.cost, icon },
+      session => handOver(session, pack),
+      session => isTaken(session, pack),
+    ),
+  ]),
 );
-const together = sell({ name: '全部礼包', cost: ALL_TOGETHER, icon }, session => handOver(session, ...forMoney));
+const together = sell(
+  { name: '全部礼包', cost: ALL_TOGETHER, icon },
+  session => handOver(session, ...forMoney),
+  session => forMoney.every(pack => isTaken(session, pack)),
+);
 
 const tellSale = (session: Session) =>
   session.push('GC_OPENACT_MIAOSHA_QUERY', {

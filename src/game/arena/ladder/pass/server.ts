@@ -67,11 +67,15 @@ export function isPassReady(session: Session): boolean {
   return levels.some(lv => isRed(pass, lv));
 }
 
-const product = sell({ name: '巅峰战令', cost: 68, icon: COIN }, session => {
-  passOf(session).isBought = true;
-  session.push('GC_KINGBATTLE_WARORDER_BUY_OK', { data: record(session) });
-  tellRed(session);
-});
+const product = sell(
+  { name: '巅峰战令', cost: 68, icon: COIN },
+  session => {
+    passOf(session).isBought = true;
+    session.push('GC_KINGBATTLE_WARORDER_BUY_OK', { data: record(session) });
+    tellRed(session);
+  },
+  session => passOf(session).isBought,
+);
 
 const record = (session: Session) => {
   const { level: lv, points, isBought } = passOf(session);
