@@ -36,6 +36,8 @@ export class Contest {
   best = 0;
   fights: Fought[] = [];
   lastFight = 0;
+  /** Whether he has attacked anybody in this season. */
+  hasFought = false;
   /** When somebody has attacked him last. */
   raided = now();
 
@@ -91,6 +93,7 @@ export function contestOf<Kept extends Contest>(session: Session, arena: Arena<K
     contest.round = round;
     contest.points = startPoints(session, arena);
     contest.best = 0;
+    contest.hasFought = false;
   }
   const raids = Math.min(Math.floor((now() - contest.raided) / RAIDS), MOST_RAIDS);
   if (raids > 0) contest.raided = now();
@@ -117,7 +120,8 @@ function payOut<Kept extends Contest>(session: Session, contest: Kept, arena: Ar
   const { title, prizes } = arena;
   contest.lastPoints = contest.points;
   const rank = rankIn(session, contest, arena);
-  if (rank === 0) return;
+  // Whoever only stood by all the time has earned nothing.
+  if (rank === 0 || !contest.hasFought) return;
   send(session, title, ['本赛季已经结束，主公位列第{1}名，特赠厚礼。', rank].join(SEPARATOR), prizes(rank));
 }
 
@@ -155,6 +159,7 @@ export function settle(contest: Contest, { bouts, rival, points, isAttack = true
   const gain = won ? Math.min(Math.max(12 + odds, 4), 25) : -Math.min(Math.max(12 - odds, 3), 20);
   const change = Math.max(gain, -contest.points);
   contest.points += change;
+  if (isAttack) contest.hasFought = true;
   const fought = { id: ++contest.lastFight, rival, won, change, time, isAttack, replays: bouts.map(({ replay }) => replay) };
   contest.fights = [fought, ...contest.fights].slice(0, MOST_FIGHTS);
   return fought;
