@@ -1,13 +1,13 @@
 import type { Answers, Pieces, Session } from '../../../server';
 import { Bag, countOf, give, Listing, money, pay, records, reward } from '../../../server/bag';
 import { inParts } from '../../../server/parts';
-import { itemRecord, items } from '../../../server/world/items';
+import { itemRecord, items, worth } from '../../../server/world/items';
 import { ItemDefine } from '../../core/ids/ItemDefine';
 
 /** Records are long, and a message holds only so many bytes. */
 const IN_ONE_MESSAGE = 40;
 
-/** What comes of an item when it is used. What has no entry, but can be used, turns into silver, the more the better it was. */
+/** What comes of an item when it is used. What has no entry, but can be used, turns into the silver that it is worth. */
 export const uses = new Map<number, (session: Session, count: number) => void>();
 
 const USABLE = 1 << ItemDefine.ITEM_OP_USE;
@@ -47,7 +47,7 @@ export const answers: Answers = {
     if (box || cnt <= 0 || !isUsable(id) || !pay(session, [[id, cnt]])) return;
     const use = uses.get(id);
     if (use) use(session, cnt);
-    else reward(session, [[ItemDefine.ITEM_GOLD, 1000 * cnt * items.get(id)!.rare]]);
+    else reward(session, [[ItemDefine.ITEM_GOLD, cnt * Math.round(worth(id) / worth(ItemDefine.ITEM_GOLD))]]);
   },
 
   CG_BOX_GET_ITEM(session, { id, selectID, cnt }) {

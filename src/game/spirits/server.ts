@@ -4,10 +4,13 @@ import { type Attrs, addAttrs } from '../../../server/attributes';
 import { charge, countOf, give, records, summed } from '../../../server/bag';
 import { did } from '../../../server/deeds';
 import { Player } from '../../../server/player';
+import { oneOf } from '../../../server/random';
 import { type Owned, Roster, strongest, wornRecord } from '../../../server/roster';
 import { itemRecord } from '../../../server/world/items';
 import { MOST_SPIRIT_LEVEL, spiritRecord, spirits } from '../../../server/world/spirits';
 import { ItemDefine } from '../../core/ids/ItemDefine';
+import { SEPARATOR } from '../../net/separators';
+import { uses } from '../bag/server';
 import { tellGear } from '../hero/gear/server';
 
 const { ITEM_GOLD: SILVER } = ItemDefine;
@@ -17,9 +20,11 @@ const openings = [30, 60, 85];
 const LAST_SLOT = 4;
 const LEAST_GRADE = 6;
 
-/** 仙草, 莲花 */
+/** 仙草, 人参, 莲花 */
 const GRASS = 222;
-const food: Record<number, number> = { [GRASS]: 50, 223: 500 };
+const food: Record<number, number> = { [GRASS]: 50, 221: 50, 223: 500 };
+/** Its scent lures a spirit out of the woods. */
+const FUNGUS = 220;
 
 const EMPTY = 0;
 const LOCKED = -1;
@@ -120,11 +125,20 @@ function find(session: Session, { heroIndex, subType, pos }: Place): readonly [O
 const tellLevels = (session: Session, { heroID, heroIndex, subType, pos }: Place, id: number) =>
   session.push('GC_QILING_UP_QUERY', { heroID, heroIndex, subType, pos, list: levelsOf(id) });
 
+uses.set(FUNGUS, (session, count) => {
+  for (let i = 0; i < count; i++) {
+    const { id } = oneOf(spirits, ({ rare }) => 4 ** -rare);
+    session.state(Spirits).change(session, id, 1);
+  }
+  announce(session, ['{1}位器灵闻香而来', count].join(SEPARATOR));
+});
+
 export const helps: Feature['helps'] = {
   199: () => [
     '红色及以上的装备可镶嵌器灵，主公等级达到30、60与85级时各开放一个位置。',
-    '仙草、莲花与多余的器灵可令器灵升级，余下的部分以仙草返还。',
+    '仙草、人参、莲花与多余的器灵可令器灵升级，余下的部分以仙草返还。',
     '武将离去时，器灵回到背包。',
+    '使用灵芝，可引来器灵。',
   ],
 };
 
