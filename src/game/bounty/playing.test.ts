@@ -50,7 +50,7 @@ test('from the tasks to the board, where a bounty is taken, hurried and claimed'
   tap('btnBegin');
   await answer();
   // What runs stands last.
-  expect(points()).toBe(before - 10);
+  expect(points()).toBe(before - 50);
   board.ui.panelTasks.vScrollBar!.value = 9999;
   await answer();
   expect([buttons('免费'), buttons('领取')]).toEqual([1, 0]);

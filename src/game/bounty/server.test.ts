@@ -6,7 +6,7 @@ import { enter } from '../../../test/world';
 test('heroes who are what a bounty asks for earn it, and another one is put up in its place', async () => {
   const { ask, session } = await enter('new hunter');
   const { GC_BARTASK_QUERY_BASE: base, GC_BARTASK_QUERY_LIST } = await ask('CG_BARTASK_QUERY');
-  expect([base.nowQingBao, base.freeCnt, GC_BARTASK_QUERY_LIST.list.length]).toEqual([40, 2, 8]);
+  expect([base.nowQingBao, base.freeCnt, GC_BARTASK_QUERY_LIST.list.length]).toEqual([200, 2, 8]);
   const { taskID, needTime, item } = GC_BARTASK_QUERY_LIST.list[0];
   const { star, starCnt, camp, job } = (await ask('CG_BARTASK_GET_QUERY', { taskID })).GC_BARTASK_GET_QUERY;
   expect([star, starCnt]).toEqual([1, camp.length + job.length]);
@@ -16,7 +16,7 @@ test('heroes who are what a bounty asks for earn it, and another one is put up i
   const heroIndex = [...camp, ...job].map(wanted => heroes.find(({ id }) => Math.floor(id / 100_000) === wanted)!.index);
   const start = async (heroIndex: number[]) => (await ask('CG_BARTASK_START', { taskID, heroIndex })).GC_BARTASK_UPDATE;
   expect([await start([]), await start([99])]).toEqual([undefined, undefined]);
-  expect(await start(heroIndex)).toMatchObject({ task: { taskID, leftTime: needTime - 1 }, nowQingBao: 30 });
+  expect(await start(heroIndex)).toMatchObject({ task: { taskID, leftTime: needTime - 1 }, nowQingBao: 150 });
   expect((await ask('CG_BARTASK_FINISH_TASK', { taskID })).GC_BARTASK_DEL).toBeUndefined();
 
   await ask('CG_BARTASK_SPEED_UP', { taskID });
