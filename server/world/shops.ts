@@ -81,7 +81,7 @@ const wares: Record<number, readonly Row[]> = {
   ],
   [SPORTS_SHOP]: [...growth.slice(0, 2), [404, 3, 5], [123, 1, 3], [132, 2, 5], [1103, 5, 5], ...fragmentsOf(204018, 105032)],
   [TRIALS_SHOP]: [growth[0], growth[3], [222, 10, 5], [140, 2, 5], [148, 1, 1], [1104, 5, 5], ...fragmentsOf(305007, 405011)],
-  [GUILD_SHOP]: [...growth.slice(1, 3), [125, 1, 3], [158, 1, 3], [130, 2, 3], [1102, 10, 5], ...fragmentsOf(104016, 205010)],
+  [GUILD_SHOP]: [...growth.slice(1, 3), [125, 1, 3], [130, 2, 3], [1102, 10, 5], ...fragmentsOf(104016, 205010)],
   [FOG_SHOP]: [growth[3], [207, 1, 5], [155, 5, 5], [153, 2, 2], ...fragmentsOf(605004, 505011)],
   [CAOYUN_SHOP]: [
     ...allPendants.filter(id => rarityOfPendant(id) < 4).map(id => [id, 1, 3] as const),

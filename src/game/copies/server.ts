@@ -46,21 +46,21 @@ const loot: readonly ((step: number) => { sure: Pieces; lucky: Pieces })[] = [
   step => ({ sure: [[ITEM_GOLD, 40_000 * step]], lucky: [[ITEM_ZUANSHI, 5 * step]] }),
   step => ({
     sure: [
-      [ITEM_JINJIEGUO, 2 + step],
+      [ITEM_JINJIEGUO, 150 * step],
       [ITEM_GOLD, 5000 * step],
     ],
-    lucky: [[ITEM_SHUIJING_UPLEVEL_ID, 1 + Math.floor(step / 3)]],
+    lucky: [[ITEM_SHUIJING_UPLEVEL_ID, 100 * step]],
   }),
   step => ({
     sure: [
-      [guest(), 1 + step],
+      [guest(), 2 + step],
       [ITEM_GOLD, 5000 * step],
     ],
     lucky: [[ITEM_ZHAOJINLIN, 1]],
   }),
   step => ({
     sure: [
-      [ITEM_JINGHUA, 2 + step],
+      [ITEM_JINGHUA, 300 * step],
       [ITEM_GOLD, 5000 * step],
     ],
     lucky: [[ITEM_PATH_110, 20 * step]],

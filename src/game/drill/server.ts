@@ -87,7 +87,7 @@ const rewardOf = (stage: number): Pieces => [
   ...(stage % 5 === 0 ? ([[ITEM_ZUANSHI, 10 * stage]] as const) : []),
 ];
 const treasures: Pieces = [
-  [ITEM_JINJIEGUO, 3],
+  [ITEM_JINJIEGUO, 60],
   [TOKEN, 1],
   [COIN, 50],
 ];

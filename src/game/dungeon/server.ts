@@ -196,7 +196,7 @@ const tellGoods = (session: Session, tier: number) =>
 
 const lootOf = (formation: number): Pieces => [
   [ITEM_GOLD, 3000 + 1000 * formation],
-  ...(formation % 3 === 0 ? ([[ITEM_JINJIEGUO, 1 + Math.floor(formation / 10)]] as const) : []),
+  ...(formation % 3 === 0 ? ([[ITEM_JINJIEGUO, 20 + 2 * formation]] as const) : []),
   ...(formation % STAGE === 0 ? ([[ITEM_ZUANSHI, 5 * formation]] as const) : []),
 ];
 
@@ -208,9 +208,9 @@ function found(session: Session, formation: number): Pieces {
 }
 
 const wares: Pieces = [
-  [ITEM_JINJIEGUO, 2],
+  [ITEM_JINJIEGUO, 200],
   [ITEM_ZHAOJINLIN, 1],
-  [ITEM_SHOULINGDAN, 2],
+  [ITEM_SHOULINGDAN, 200],
 ];
 
 /** After every fourth formation a merchant comes by; what he offers stays in his box. */

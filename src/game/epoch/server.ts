@@ -101,7 +101,7 @@ export const mayRise = (session: Session): boolean =>
 const gradeReward = (grade: number): Pieces => [[ITEM_ZUANSHI, 100 * grade]];
 const gradeBonus = (grade: number): Pieces => [
   [ITEM_ZHAOJINLIN, 2 * grade],
-  [ITEM_JINJIEGUO, 10 * grade],
+  [ITEM_JINJIEGUO, 100 * grade],
 ];
 
 function gradeStatus(session: Session, grade: number): number {

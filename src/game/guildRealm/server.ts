@@ -69,7 +69,7 @@ const rewardsFor = (star: number): Pieces[] => [
     [ITEM_GOLD, 5000 * star],
   ],
   [
-    [ITEM_JINJIEGUO, 5 * star],
+    [ITEM_JINJIEGUO, 200 * star],
     [123, star],
   ],
   [[ITEM_ZUANSHI, 30 * star]],

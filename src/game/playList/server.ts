@@ -25,7 +25,7 @@ const arenas: readonly Row[] = [
     '押运粮船，也可拦截他人的船队',
     [
       [ITEM_GOLD, 50_000],
-      [ITEM_JINJIEGUO, 5],
+      [ITEM_JINJIEGUO, 100],
     ],
   ],
   [270, RoleSystemId.ROLE_SYSTEM_ID10035, '挑战名将，赢取他的信物', [[ITEM_ZHAOJINLIN, 2]]],
@@ -53,7 +53,7 @@ const copies: readonly Row[] = [
     '银两、进阶果、碎片与兵符，缺什么便来取什么',
     [
       [ITEM_GOLD, 100_000],
-      [ITEM_JINJIEGUO, 5],
+      [ITEM_JINJIEGUO, 100],
     ],
   ],
   [7, RoleSystemId.ROLE_SYSTEM_ID10016, '五将轮番上阵，单骑破敌', [[ITEM_GOLD, 30_000]]],
@@ -67,7 +67,7 @@ const copies: readonly Row[] = [
     ],
   ],
   [191, RoleSystemId.ROLE_SYSTEM_ID10015, '城池连绵，逐一攻取', [[ITEM_ZHAOJINLIN, 1]]],
-  [85, RoleSystemId.ROLE_SYSTEM_ID10014, '攻破修罗据点，夺回失物', [[ITEM_JINJIEGUO, 10]]],
+  [85, RoleSystemId.ROLE_SYSTEM_ID10014, '攻破修罗据点，夺回失物', [[ITEM_JINJIEGUO, 200]]],
   [
     6010,
     RoleSystemId.ROLE_SYSTEM_ID10024,

@@ -98,7 +98,7 @@ const rewardOf = (camp: number, floor: number): Pieces => [
   [ITEM_GOLD, 1000 + 50 * floor],
   [ITEM_YINGHUN, 10 + Math.floor(floor / 4)],
   ...(floor % 5 === 0 ? ([[ITEM_ZUANSHI, 10]] as const) : []),
-  ...(camp > 0 ? ([[ITEM_JINJIEGUO, 1]] as const) : []),
+  ...(camp > 0 ? ([[ITEM_JINJIEGUO, 20]] as const) : []),
 ];
 const milestoneOf = (floor: number): Pieces => [
   [ITEM_ZUANSHI, 50],

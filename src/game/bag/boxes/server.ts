@@ -27,7 +27,7 @@ const chests = new Map(
       [ITEM_GOLD, 2000 * grade ** 2],
       [GEM + grade, 1],
       [SHARD + grade, 5],
-      [ItemDefine.ITEM_JINJIEGUO, 3 * grade],
+      [ItemDefine.ITEM_JINJIEGUO, 30 * grade],
       ...gearOf(grade)
         .slice(0, 6)
         .map(({ id }) => [id, 1] as const),

@@ -73,7 +73,7 @@ function wounded(session: Session): Side {
 }
 
 const rewardOf = (difficulty: number, stage: number): Pieces => [
-  [ITEM_JINJIEGUO, 2 * difficulty + stage],
+  [ITEM_JINJIEGUO, 50 * (2 * difficulty + stage)],
   [ITEM_GOLD, 15_000 * difficulty + 5000 * stage],
   ...(stage === LAST
     ? ([

@@ -133,7 +133,7 @@ export const topUpTiers: CrossBoard['tiers'] = [
     10,
     [
       [ITEM_ZUANSHI, 400],
-      [ITEM_JINJIEGUO, 10],
+      [ITEM_JINJIEGUO, 400],
     ],
     100,
   ],
@@ -141,7 +141,7 @@ export const topUpTiers: CrossBoard['tiers'] = [
     20,
     [
       [ITEM_ZUANSHI, 200],
-      [ITEM_JINJIEGUO, 5],
+      [ITEM_JINJIEGUO, 200],
     ],
     30,
   ],

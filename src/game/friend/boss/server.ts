@@ -26,7 +26,7 @@ const REWARDS: [finder: Pieces[number], killer: Pieces[number]] = [
 ];
 const finds: Pieces = [
   [ITEM_GOLD, 8000],
-  [ITEM_JINJIEGUO, 5],
+  [ITEM_JINJIEGUO, 50],
   [ITEM_ZHAOJINLIN, 1],
 ];
 
@@ -146,7 +146,7 @@ const bossFight: Fight = {
     const points = Math.max(1, Math.round(hurt / 1000));
     hunt.points += points;
     did(session, 'hunt', count);
-    const loot: Pieces = [[ITEM_GOLD, 3000 * count], [ITEM_JINJIEGUO, 2 * count], ...(hurt === left ? [REWARDS[1]] : [])];
+    const loot: Pieces = [[ITEM_GOLD, 3000 * count], [ITEM_JINJIEGUO, 20 * count], ...(hurt === left ? [REWARDS[1]] : [])];
     give(session, loot);
     if (hurt === left && !rivalOf(uuid)) {
       give(session, [REWARDS[0]]);

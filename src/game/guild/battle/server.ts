@@ -60,7 +60,7 @@ const battleReward: Pieces = [
 const tiers: readonly Pieces[] = [600, 500, 420, 350, 300, 260, 220, 180, 150, 120, 100, 80].map((coins, i) => [
   [ITEM_UNION_COIN, coins],
   [ITEM_ZUANSHI, Math.max(200 - 20 * i, 20)],
-  [ITEM_JINJIEGUO, 24 - 2 * i],
+  [ITEM_JINJIEGUO, 240 - 20 * i],
 ]);
 const tierOf = (rank: number) => tiers[rank <= 3 ? rank - 1 : rank <= 10 ? 3 : 4];
 

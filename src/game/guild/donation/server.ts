@@ -26,7 +26,7 @@ const boxes: readonly (readonly [need: number, gift: Pieces[number]])[] = [
   [40, [ITEM_GOLD, 20_000]],
   [80, [ITEM_UNION_COIN, 100]],
   [120, [ITEM_ZUANSHI, 30]],
-  [180, [ITEM_JINJIEGUO, 10]],
+  [180, [ITEM_JINJIEGUO, 200]],
   [240, [ITEM_ZHAOJINLIN, 1]],
 ];
 

@@ -59,7 +59,7 @@ const rewardOf = (place: number): Pieces => {
   const tier = tiers.findIndex(last => place <= last);
   return [
     [ITEM_UNION_COIN, 600 - tier * 80],
-    [ITEM_JINJIEGUO, 20 - tier * 2],
+    [ITEM_JINJIEGUO, 200 - tier * 20],
   ];
 };
 

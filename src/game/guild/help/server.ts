@@ -23,8 +23,8 @@ const DAY = 86400;
 const wishes: readonly [precious: Pieces, plain: Pieces] = [
   [
     [I.ITEM_ZHAOJINLIN, 1],
-    [I.ITEM_JINJIEGUO, 20],
-    [I.ITEM_YINGHUN, 100],
+    [I.ITEM_JINJIEGUO, 500],
+    [I.ITEM_YINGHUN, 500],
     [125, 1],
     [126, 1],
     [404, 3],

@@ -40,7 +40,7 @@ const HEALS = 0.4;
 const finds: Pieces = [
   [ITEM_GOLD, 4000],
   [ITEM_UNION_COIN, 40],
-  [ITEM_JINJIEGUO, 5],
+  [ITEM_JINJIEGUO, 50],
   [111, 20],
   [116, 20],
   [ORDER, 1],
@@ -295,7 +295,7 @@ function take(session: Session, relic: Relic, place: number, text: string, items
 const chest = ({ layer }: Relic, times: number): Pieces => [
   [ITEM_GOLD, 5000 * layer * times],
   [ITEM_UNION_COIN, 40 * layer * times],
-  [ITEM_JINJIEGUO, 5 * layer * times],
+  [ITEM_JINJIEGUO, 50 * layer * times],
 ];
 const layerReward = (layer: number): Pieces => [
   [ITEM_ZUANSHI, 50 * layer],

@@ -77,7 +77,7 @@ const daily: Prizes = {
       50,
       [
         [ITEM_ZUANSHI, 60],
-        [ITEM_JINJIEGUO, 3],
+        [ITEM_JINJIEGUO, 100],
         [ITEM_GOLD, 20_000],
       ],
     ],
@@ -110,7 +110,7 @@ function raceOf(session: Session): Race {
 const foesAt = (floor: number) => ofPower(monsterSide(20 + floor), 40_000 + 30_000 * floor + 1_600 * floor ** 2);
 const rewardOf = (floor: number): Pieces => [
   [ITEM_GOLD, 2000 + 400 * floor],
-  [ITEM_JINJIEGUO, 1],
+  [ITEM_JINJIEGUO, 10],
 ];
 const milestoneOf = (floor: number): Pieces => [
   [ITEM_ZUANSHI, 30 + floor],

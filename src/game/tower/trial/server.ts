@@ -71,7 +71,7 @@ const firstReward = (floor: number): Pieces => [[ITEM_ZUANSHI, 20 + 5 * Math.flo
 const rewardOf = (floor: number): Pieces => [
   [ITEM_GOLD, 5000 + 500 * floor],
   [ITEM_YINGHUN, 20 + 2 * floor],
-  ...(floor % 3 === 0 ? ([[ITEM_JINJIEGUO, 1]] as const) : []),
+  ...(floor % 3 === 0 ? ([[ITEM_JINJIEGUO, 20]] as const) : []),
 ];
 
 // What the stars ask for: the text with its values, and whether a battle has met it.
@@ -141,7 +141,7 @@ export const fights: Feature['fights'] = { [TRIAL]: fight };
 const prizeOf = (stars: number): Pieces => [
   [ITEM_ZUANSHI, 60],
   [ITEM_GOLD, 500 * stars],
-  [ITEM_JINJIEGUO, 2],
+  [ITEM_JINJIEGUO, 100],
 ];
 const recordOf = (stars: number): Pieces => [
   [ITEM_ZUANSHI, 120],
@@ -169,10 +169,14 @@ function redState(session: Session): number {
   return (hasReward ? REWARDS : 0) + (hasRecorded ? RECORD : 0);
 }
 
-const product = sell({ name: '试炼秘录', cost: 68, icon: ITEM_ZUANSHI }, session => {
-  session.state(Trial).hasRecord = true;
-  tellRecord(session);
-});
+const product = sell(
+  { name: '试炼秘录', cost: 68, icon: ITEM_ZUANSHI },
+  session => {
+    session.state(Trial).hasRecord = true;
+    tellRecord(session);
+  },
+  session => session.state(Trial).hasRecord,
+);
 
 function tellRewards(session: Session): void {
   const trial = session.state(Trial);

@@ -18,7 +18,7 @@ const { NEWS, OPEN } = TownState;
 /** What is sold: how many, how often, at how many percent of the price, for ingots or for the coins of the war. */
 const goods: readonly (readonly [item: number, count: number, most: number, percent: number, currency: number])[] = [
   [ITEM_ZHAOJINLIN, 1, 5, 80, COIN],
-  [ITEM_JINJIEGUO, 5, 10, 0, COIN],
+  [ITEM_JINJIEGUO, 500, 10, 0, COIN],
   [ITEM_YINGHUN, 500, 10, 0, COIN],
   [ITEM_GOLD, 50_000, 5, 75, COIN],
   [ItemDefine.ITEM_SHENJIANGLING, 1, 3, 90, ITEM_ZUANSHI],
@@ -33,7 +33,7 @@ const hoard: Pieces = [
   [ITEM_ZHAOJINLIN, 2],
   [COIN, 300],
   [ITEM_GOLD, 40_000],
-  [ITEM_JINJIEGUO, 5],
+  [ITEM_JINJIEGUO, 300],
   [ITEM_YINGHUN, 300],
 ];
 

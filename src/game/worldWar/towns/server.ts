@@ -83,7 +83,7 @@ const spoils = (town: Town): Pieces => [
 ];
 const prey = ({ grade }: Town): Pieces => [
   [COIN, 20 + 5 * grade],
-  [ITEM_JINJIEGUO, 1],
+  [ITEM_JINJIEGUO, 10 * grade],
 ];
 
 /** Attack or life, in turn. */

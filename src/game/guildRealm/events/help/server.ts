@@ -74,7 +74,7 @@ const thanks: Record<number, Pieces> = {
   ],
   [HERO]: [
     [ItemDefine.ITEM_UNION_COIN, 40],
-    [ItemDefine.ITEM_JINJIEGUO, 2],
+    [ItemDefine.ITEM_JINJIEGUO, 40],
   ],
 };
 const ENERGY = 5;
