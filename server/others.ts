@@ -15,6 +15,7 @@ import {
   powerOf,
   type Rival,
   strengthOf,
+  strengthOfRival,
   type Weapon,
   weaponRecord,
   weapons,
@@ -60,9 +61,17 @@ export const simple = ({ id, name, icon, body, rating, camp, army, grade }: Hero
   zhandouli: powerOf(strengthOf({ grade, army }, lv, star)),
 });
 
+const ofRival = (hero: Hero, index: number, lv: number, star: number) => ({
+  ...simple(hero, index, lv, star),
+  zhandouli: powerOf(strengthOfRival(hero, lv, star)),
+});
+
 /** Another player's heroes as he draws them up, numbered by their places. Those of the strongest players are known by rank. */
 export const lineUpOf = ({ lineUp, number }: Rival) =>
-  lineUp.map(({ hero, pos, lv, star }) => ({ ...simple(hero, pos, lv, star), rank: pos % 2 && number <= 20 ? number + pos : 0 }));
+  lineUp.map(({ hero, pos, lv, star }) => ({
+    ...ofRival(hero, pos, lv, star),
+    rank: pos % 2 && number <= 20 ? number + pos : 0,
+  }));
 
 /** A hero as he has fought. */
 export const fighterRecord = ({ id, pos, lv, star, ...strength }: Fighter) => ({
@@ -76,7 +85,7 @@ export function heroesOf(rival: Rival) {
   const spare = Array.from({ length: MORE }, (_, i) => {
     const lv = Math.max(1, Math.round(rival.lv * (0.96 - i * 0.015)));
     const star = Math.max(1, rival.lineUp[0].star - Math.floor(i / 6));
-    return simple(others[(rival.number * 7 + i * 3) % others.length], 7 + i, lv, star);
+    return ofRival(others[(rival.number * 7 + i * 3) % others.length], 7 + i, lv, star);
   });
   return [...lineUpOf(rival), ...spare];
 }

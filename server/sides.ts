@@ -1,6 +1,17 @@
 import type { Fighter, Side } from './battle';
 import { armOf, heroesOf } from './others';
-import { enemies, type Hero, heroOf, type Legend, powerOf, type Rival, roleOf, strengthOf, weaponLook } from './world';
+import {
+  enemies,
+  type Hero,
+  heroOf,
+  type Legend,
+  powerOf,
+  type Rival,
+  roleOf,
+  strengthOf,
+  strengthOfRival,
+  weaponLook,
+} from './world';
 
 /** A hero as he fights: with what he has by himself, unless his owner improves him. */
 export function heroFighter(hero: Hero, pos: number, lv: number, star: number, strength = strengthOf(hero, lv, star)): Fighter {
@@ -12,7 +23,7 @@ export const rivalSide = (rival: Rival): Side => ({
   role: roleOf(rival),
   fighters: rival.lineUp.map(({ hero, pos, lv, star }, i) => {
     const weapon = armOf(rival, i);
-    return { ...heroFighter(hero, pos, lv, star), weapon: weapon && weaponLook(weapon) };
+    return { ...heroFighter(hero, pos, lv, star, strengthOfRival(hero, lv, star)), weapon: weapon && weaponLook(weapon) };
   }),
 });
 
@@ -21,7 +32,10 @@ export const rivalTeams = (rival: Rival): Side[] =>
   [0, 1, 2].map(team => {
     if (team === 0) return rivalSide(rival);
     const heroes = heroesOf(rival).slice(6 * team, 6 * team + 6);
-    return { role: roleOf(rival), fighters: heroes.map(({ id, lv, star }, i) => heroFighter(heroOf(id), i + 1, lv, star)) };
+    const fighters = heroes.map(({ id, lv, star }, i) =>
+      heroFighter(heroOf(id), i + 1, lv, star, strengthOfRival(heroOf(id), lv, star)),
+    );
+    return { role: roleOf(rival), fighters };
   });
 
 /** What monsters of each troop type can do. */

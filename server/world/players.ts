@@ -1,8 +1,16 @@
 import { epochs } from './epochs';
-import { type Hero, heroes, powerOf, strengthOf } from './heroes';
+import { type Hero, heroes, powerOf, type Strength, strengthOf } from './heroes';
 import { guilds } from './rivals';
 
 export const PLAYERS = 128;
+
+/** Others have gear, mounts and all the rest as well: the longer they have played, the more it makes of their heroes. */
+export function strengthOfRival(hero: Hero, lv: number, star: number): Strength {
+  const { speed, ...strength } = strengthOf(hero, lv, star);
+  const share = 1 + 3 * (lv / 200) ** 2;
+  const [atk, def, hp] = [strength.atk, strength.def, strength.hp].map(value => Math.round(value * share));
+  return { atk, def, hp, speed };
+}
 
 /** One of the other players: all of him follows from his number. 1 is the strongest. */
 export interface Rival {
@@ -51,7 +59,7 @@ function make(number: number): Rival {
     sex: best.sex,
     head: best.icon,
     body: best.body,
-    power: lineUp.reduce((sum, { hero }) => sum + powerOf(strengthOf(hero, lv, star)), 0),
+    power: lineUp.reduce((sum, { hero }) => sum + powerOf(strengthOfRival(hero, lv, star)), 0),
   };
 }
 

@@ -8,7 +8,7 @@ import { did, done, reached } from '../../../server/deeds';
 import { stageOf, standingOf } from '../../../server/others';
 import { oneOf } from '../../../server/random';
 import { ownPower, Roster } from '../../../server/roster';
-import { bossSide, monsterSide, powerOfSide } from '../../../server/sides';
+import { bossSide, monsterSide, ofPower, powerOfSide } from '../../../server/sides';
 import { vipGains, withVip } from '../../../server/vip';
 import { heroes, levelOfStage, soldiers } from '../../../server/world';
 import { itemRecord } from '../../../server/world/items';
@@ -93,10 +93,15 @@ const sizeOf = (stage: number) => Math.min(stage, GREAT) + Math.floor(0.3 * Math
 const soldiersAt = (stage: number, step: number) =>
   stage <= 3 ? 0 : Math.round(8 + 4 * sizeOf(stage) + step * (1 + sizeOf(stage) / 8));
 
+/** With gear, mounts and all the rest heroes grow faster than by their levels alone, and so do those who wait for them. */
+const hardness = (stage: number) => 1 + Math.min(Math.max(stage - 20, 0) / 80, 1);
+
 /** A new player has only two heroes: before the first boss they meet as many foes as stages. */
 function foesAt(stage: number): Side {
   const side = (stage % MILESTONE === 0 ? bossSide : monsterSide)(Math.max(levelOfStage(stage) - 3, 1));
-  return stage < MILESTONE ? { ...side, fighters: side.fighters.slice(0, stage) } : side;
+  if (stage < MILESTONE) return { ...side, fighters: side.fighters.slice(0, stage) };
+  // A leader who stands alone has to fall within a few rounds: he is hard enough.
+  return side.fighters.length > 1 ? ofPower(side, powerOfSide(side) * hardness(stage)) : side;
 }
 
 /** So much stronger than a leader heroes beat him nearly always. */
@@ -110,7 +115,7 @@ export function isOutmatched(session: Session): boolean {
 
 /** What an army of theirs leaves behind. */
 const spoils = (stage: number): Pieces => [
-  [ITEM_YINGHUN, 2 + Math.floor(sizeOf(stage) / 2)],
+  [ITEM_YINGHUN, 2 + Math.floor(sizeOf(stage) / 20)],
   [LINGTU, 20 + 3 * sizeOf(stage)],
   [ITEM_GOLD, 200 + 60 * sizeOf(stage)],
 ];
@@ -118,7 +123,7 @@ const treasure = (stage: number): Pieces => [
   [ITEM_GOLD, 1000 + 300 * sizeOf(stage)],
   [LINGTU, 60 + 10 * sizeOf(stage)],
   [ITEM_ZUANSHI, 10],
-  [stage % 3 ? ITEM_JINJIEGUO : ITEM_ZHAOJINLIN, 1 + Math.floor(sizeOf(stage) / 20)],
+  stage % 3 ? [ITEM_JINJIEGUO, 20 + Math.floor(sizeOf(stage) / 4)] : [ITEM_ZHAOJINLIN, 1 + Math.floor(sizeOf(stage) / 200)],
 ];
 
 function tell(session: Session): void {
@@ -199,9 +204,9 @@ export const fights: Feature['fights'] = { [CAMPAIGN]: boss };
 
 const income = (stage: number) => ({
   jinbi: 60 + 12 * stage,
-  greanExp: 4 + Math.floor(stage / 2),
+  greanExp: 1 + Math.floor(stage / 150),
   exp: 2 + Math.floor(stage / 8),
-  qingbao: 1 + Math.floor(stage / 30),
+  qingbao: 1,
 });
 
 function earned(stage: number, seconds: number): Pieces {
@@ -289,16 +294,19 @@ function tellMilestones(session: Session): void {
 const pointsFor = (bonus: number) => 200 + 50 * Math.min(bonus, 16);
 const kindOf = (bonus: number) => 3 + (bonus % 3);
 
-function contents(kind: number): Pieces {
+/** Up to this stage a leader's box always has a whole hero. */
+const BEGINNER = 30;
+
+function contents(kind: number, isBeginner: boolean): Pieces {
   const grade = kind < 3 ? kind + 1 : 3 + Math.floor(Math.random() * 3);
   const chosen = heroes.filter(hero => hero.grade === grade);
   const { id } = oneOf(chosen);
-  const luck = kind > 3 ? 1 : 0.12;
+  const luck = kind < 4 ? 0.03 : isBeginner ? 1 : 0.2;
   return [
     [ITEM_GOLD, 1500 * kind * kind],
     [oneOf(plain), kind],
     // So many fragments make the whole hero.
-    ...(Math.random() < luck ? [[id, 50] as const] : [[id, 2 * kind] as const]),
+    ...(Math.random() < luck ? [[id, 50] as const] : [[id, kind] as const]),
   ];
 }
 
@@ -426,7 +434,8 @@ export const answers: Answers = {
 };
 
 function open(session: Session, kind: number, count: number): void {
-  const found = summed(Array.from({ length: count }, () => contents(kind)).flat());
+  const isBeginner = session.state(Campaign).stage <= BEGINNER;
+  const found = summed(Array.from({ length: count }, () => contents(kind, isBeginner)).flat());
   give(session, found);
   tellBoxes(session, found);
 }

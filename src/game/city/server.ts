@@ -181,7 +181,7 @@ function costOf(session: Session, id: number): Pieces {
   const cost: Pieces = [
     [SHIWU, size],
     [MUCAI, size],
-    [SHITOU, group > 1 || level >= 20 ? Math.round(size * 0.8) : 0],
+    [SHITOU, group > 1 || level >= 40 ? Math.round(size * 0.8) : 0],
     [TIEKUANG, group > 2 || level >= 50 ? Math.round(size * 0.6) : 0],
   ];
   // There is room for three kinds.

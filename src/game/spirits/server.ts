@@ -20,9 +20,9 @@ const openings = [30, 60, 85];
 const LAST_SLOT = 4;
 const LEAST_GRADE = 6;
 
-/** 仙草, 人参, 莲花 */
+/** 仙草, 莲花 */
 const GRASS = 222;
-const food: Record<number, number> = { [GRASS]: 50, 221: 50, 223: 500 };
+const food: Record<number, number> = { [GRASS]: 50, 223: 500 };
 /** Its scent lures a spirit out of the woods. */
 const FUNGUS = 220;
 
@@ -136,7 +136,7 @@ uses.set(FUNGUS, (session, count) => {
 export const helps: Feature['helps'] = {
   199: () => [
     '红色及以上的装备可镶嵌器灵，主公等级达到30、60与85级时各开放一个位置。',
-    '仙草、人参、莲花与多余的器灵可令器灵升级，余下的部分以仙草返还。',
+    '仙草、莲花与多余的器灵可令器灵升级，余下的部分以仙草返还。',
     '武将离去时，器灵回到背包。',
     '使用灵芝，可引来器灵。',
   ],

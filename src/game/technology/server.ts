@@ -14,14 +14,16 @@ import { Guild } from '../guild/members/server';
 import { helpOf } from '../guild/wall/server';
 import { treeOf } from './tree';
 
-const { SHIWU, MUCAI, SHITOU, TIEKUANG } = ProductId;
+const { MUCAI, SHITOU, SHIWU, TIEKUANG } = ProductId;
+/** What research takes besides food, by its grade: each time something that the city has learnt to make before. */
+const materials = [MUCAI, MUCAI, SHITOU, 904, 905, 917, 906, 907, 910, TIEKUANG];
 const { ITEM_SPEEDCARD: CARD, ITEM_ZUANSHI } = ItemDefine;
 const MINUTE = 60;
 /** What an advertisement or ingots save, and how long that takes to work again. */
 const CUT = { seconds: 30 * MINUTE, price: 100, rest: 10 * MINUTE };
 /** While nothing is researched the scholar prepares a card in so many seconds, up to some. */
-const A_CARD = 2 * MINUTE;
-const MOST_CARDS = 60;
+const A_CARD = 20 * MINUTE;
+const MOST_CARDS = 12;
 /** Of the time that is left, when the guild lends a hand. */
 const HELPED = 0.2;
 /** What each further hand adds, which the guild's wall makes free. */
@@ -95,7 +97,7 @@ function costOf(id: number): Pieces {
   const size = Math.round(100 * (1 + 0.3 * position) * 2.6 ** (group - 1));
   return [
     [SHIWU, size],
-    [group < 3 ? MUCAI : group < 5 ? SHITOU : TIEKUANG, size],
+    [materials[group - 1], size],
   ];
 }
 

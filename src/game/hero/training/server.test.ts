@@ -13,7 +13,7 @@ test('a hero rises to his cap, goes on with the next quality, and a reset gives 
   await ask('CG_HERO_BAG_DYNAMIC', key);
   give(session, [
     [SILVER, 1e6],
-    [FRUIT, 5],
+    [FRUIT, 20],
   ]);
   const silver = countOf(session, SILVER);
   const power = ownPower(session);
@@ -31,7 +31,7 @@ test('a hero rises to his cap, goes on with the next quality, and a reset gives 
   expect([hero.quality, countOf(session, FRUIT)]).toEqual([2, 0]);
   const { GC_HERO_RESET } = await ask('CG_HERO_RESET', { heroID: hero.id, heroIndex: 1 });
   expect([hero.lv, hero.quality, GC_HERO_RESET.items.length]).toEqual([1, 1, 2]);
-  expect([countOf(session, SILVER), countOf(session, FRUIT)]).toEqual([silver, 5]);
+  expect([countOf(session, SILVER), countOf(session, FRUIT)]).toEqual([silver, 20]);
 });
 
 test('a star costs fragments; without them the player learns where to get them, and the red dot is out', async () => {

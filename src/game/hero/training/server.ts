@@ -22,7 +22,7 @@ import { clearPlaces, investedInPlaces } from '../../forge/server';
 import { hasSoulToForge } from '../../heroGrowth/soulForging/server';
 import { hasSkins } from '../skins/server';
 
-const { ITEM_GOLD: SILVER, ITEM_ZUANSHI: INGOT, ITEM_JINJIEGUO: FRUIT } = ItemDefine;
+const { ITEM_GOLD: SILVER, ITEM_ZUANSHI: INGOT, ITEM_JINJIEGUO: FRUIT, ITEM_EXP: EXPERIENCE } = ItemDefine;
 
 const MOST_STARS = 15;
 const AT_ONCE = 10;
@@ -38,20 +38,32 @@ const sumOf = (from: number, to: number, cost: (lv: number) => number) => {
 };
 
 const capOf = ({ quality }: Owned) => quality * LEVELS;
-const levelPrice = (lv: number) => 50 * Math.round(lv ** 1.6);
+/** The best of them take as long as the player has played. */
+const levelPrice = (lv: number) => 50 * Math.round(lv ** 1.6 * (1 + (lv / 60) ** 2));
 const upgradeCost = ({ quality }: Pick<Owned, 'quality'>): Pieces => [
   [SILVER, 10 * levelPrice(quality * LEVELS)],
-  [FRUIT, 5 * quality],
+  [FRUIT, 20 * quality ** 3],
 ];
 export const starCost = ({ id, star }: Owned): Pieces => [[id, 5 + 5 * star]];
 
 /** No hero outgrows the rank of his lord. */
 const rankCap = (session: Session) => epochs[session.state(Player).epoch - 1].heroLevel;
 
-/** How far he comes with the silver there is: at least one level. */
+/** What a piece of experience is good for, in silver. */
+const LESSON = 100;
+const means = (session: Session) => countOf(session, SILVER) + LESSON * countOf(session, EXPERIENCE);
+
+/** Experience goes first, silver pays the rest. */
+function tuition(session: Session, price: number): { silver: number; cost: Pieces } {
+  const lessons = Math.min(countOf(session, EXPERIENCE), Math.floor(price / LESSON));
+  const silver = price - LESSON * lessons;
+  return { silver, cost: [[SILVER, silver], ...(lessons > 0 ? [[EXPERIENCE, lessons] as const] : [])] };
+}
+
+/** How far he comes with what there is: at least one level. */
 function stepOf(session: Session, hero: Owned): { levels: number; price: number } {
   const most = Math.max(Math.min(capOf(hero) - hero.lv, rankCap(session) - hero.lv, AT_ONCE), 1);
-  const silver = countOf(session, SILVER);
+  const silver = means(session);
   let levels = 1;
   while (levels < most && sumOf(hero.lv, hero.lv + levels + 1, levelPrice) <= silver) levels++;
   return { levels, price: sumOf(hero.lv, hero.lv + levels, levelPrice) };
@@ -59,7 +71,7 @@ function stepOf(session: Session, hero: Owned): { levels: number; price: number 
 
 /** He can be raised by a level right now. */
 export const canTrain = (session: Session, hero: Owned): boolean =>
-  hero.lv < Math.min(capOf(hero), rankCap(session)) && countOf(session, SILVER) >= levelPrice(hero.lv);
+  hero.lv < Math.min(capOf(hero), rankCap(session)) && means(session) >= levelPrice(hero.lv);
 
 // Skills. The first is the one he fights with; the others come with his quality, and make him stronger.
 
@@ -149,9 +161,9 @@ export function dynamicRecord(session: Session, hero: Owned) {
     maxLv: capOf(hero),
     zhandouli: powerOf(ownStrength(session, hero)),
     upLv: 1,
-    upLvJinbi: levelPrice(lv),
+    upLvJinbi: tuition(session, levelPrice(lv)).silver,
     upLvE: levels,
-    upLvEJinbi: price,
+    upLvEJinbi: tuition(session, price).silver,
     attrs: attrList({ ...attrs, DEF, DEF_SHOW: DEF }),
     ...skillsOf(hero),
     zhuHunRed: Number(hasSoulToForge(session, hero)),
@@ -190,7 +202,7 @@ class Supplies {
   begin(session: Session): void {
     if (session.isNew) return;
     const [{ hero }] = strongest(session);
-    give(session, [...starCost(hero), [FRUIT, 60]]);
+    give(session, [...starCost(hero), [FRUIT, 1500]]);
   }
 }
 
@@ -307,7 +319,7 @@ export const answers: Answers = {
       return;
     }
     const { levels, price } = op === 2 ? stepOf(session, hero) : { levels: 1, price: levelPrice(hero.lv) };
-    if (!charge(session, [[SILVER, price]])) return;
+    if (!charge(session, tuition(session, price).cost)) return;
     session.state(Roster).change(session, index, { lv: hero.lv + levels });
     did(session, 'heroLevel', levels);
     session.compare();

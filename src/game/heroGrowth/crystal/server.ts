@@ -77,12 +77,12 @@ const recordOf = (item: number, own: Kinds) => {
 
 const raiseCost = (grade: number): Pieces => [
   [SILVER, 20_000 * grade * grade],
-  [ESSENCE, 20 * grade * grade],
+  [ESSENCE, 200 * grade * grade],
 ];
 const keepPrice = (grade: number) => 50 * grade;
 const changeCost = (grade: number): Pieces => [
   [SILVER, 10_000 * grade],
-  [ESSENCE, 10 * grade],
+  [ESSENCE, 100 * grade],
 ];
 
 function spent(grade: number): Pieces {

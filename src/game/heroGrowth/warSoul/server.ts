@@ -101,10 +101,10 @@ const kindOf = ({ id }: Owned) => id % kinds.length;
 const soulOf = (session: Session, { index }: Owned) => session.state(WarSouls).souls.get(index);
 const fullOnes = (soul: Soul) => soul.nodes.filter(lv => lv === FULL).length;
 
-const stepCost = (node: number, to: number): Pieces => [[ESSENCE, 20 * (node + 1) * to]];
+const stepCost = (node: number, to: number): Pieces => [[ESSENCE, 100 * (node + 1) * to]];
 const asksCopy = (node: number, to: number) => to === FULL && withCopy.includes(node);
 const levelCost = (lv: number): Pieces => [
-  [ESSENCE, 10 + 2 * lv],
+  [ESSENCE, 50 + 10 * lv],
   [SILVER, 1000 * (lv + 1)],
 ];
 
