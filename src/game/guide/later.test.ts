@@ -19,7 +19,7 @@ import { MainPanel } from '../main/MainPanel';
 import { MenuPanel } from '../main/MenuPanel';
 import { SystemOpenPanel } from '../roleSystem/SystemOpenPanel';
 import { tellRole } from '../roleSystem/server';
-import { MainTask } from '../task/server';
+import { long, MainTask } from '../task/server';
 import { GuideManager } from './GuideManager';
 import { GuidePanel } from './GuidePanel';
 import type { Spotlight } from './Spotlight';
@@ -32,8 +32,6 @@ const FROM = 16;
 const BARRACKS = 14;
 /** Through thirty features, on a busy machine. */
 const TIMEOUT = 300_000;
-/** What takes many battles, or all that the city has, is only counted. */
-const long = ['stage', 'rank'];
 
 const main = MainPanel.instance;
 const overlay = GuidePanel.instance;
@@ -158,6 +156,7 @@ test('every later main task is done where the hand points', { timeout: TIMEOUT }
       task.tasks = [];
       continue;
     }
+    // What may take hours is only counted.
     if (!long.includes(deed) && !(await follow(session, deed))) lost.push(text);
     // Once is enough to show the way.
     reached(session, deed, times);

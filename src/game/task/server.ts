@@ -182,11 +182,15 @@ function placeToGo(session: Session, { deed }: Task): number {
 
 const nameOf = ({ deed, times }: Task) => `${deed} ${times}`;
 
+/** Deeds that may take hours: at their level all others come first. */
+export const long = ['stage', 'rank'];
+const isLong = ({ deed }: Pick<Task, 'deed'>) => Number(long.includes(deed));
+
 /** The steps of all features, in the order of their levels. */
 const path = (session: Session) =>
   session.features
     .flatMap(({ path = [] }) => path.map(([level, deed, times, text, needs = []]) => ({ level, deed, times, text, needs })))
-    .sort((a, b) => a.level - b.level);
+    .sort((a, b) => a.level - b.level || isLong(a) - isLong(b));
 
 /** At the end of the path the smallest building is to grow. */
 function growth(session: Session): Task {
