@@ -61,3 +61,19 @@ test('an achievement is rewarded once, and the next step of it takes its place',
   expect(await claim()).toMatchObject({ canGet: 0, curCnt: 2, maxCnt: 3 });
   expect([await claim(), session.state(Bag).count(102)]).toEqual([undefined, 10]);
 });
+
+test('who is new to a feature is led all the way from the city, once, and has what its task needs', async () => {
+  const { ask, session } = await enter('new rider');
+  const main = session.state(MainTask);
+  const path = session.features.flatMap(({ path = [] }) => path);
+  main.passed = path.filter(([, deed]) => deed !== 'mount').map(([, deed, times]) => `${deed} ${times}`);
+  session.state(Player).set(session, { LEVEL: 28 });
+  main.tasks = [];
+  const firstStep = async () => JSON.parse((await ask('CG_MAINTASK_QUERY')).GC_MAINTASK_QUERY.task.guideList[0].behavior);
+  expect([await firstStep(), session.state(Bag).count(228)]).toEqual([['showTalk', []], 10]);
+  expect((await ask('CG_MAINTASK_GET')).GC_MAINTASK_GO).toBeUndefined();
+  expect(await firstStep()).toEqual(['showHand', ['MountPanel', 'btnUpLv']]);
+  expect((await ask('CG_MAINTASK_GET')).GC_MAINTASK_GO).toEqual({ panelID: 316 });
+  await ask('CG_BUSINESS_MOUNT_UP');
+  expect(main.isDone(session)).toBe(true);
+});

@@ -126,7 +126,7 @@ export class MainTask {
     if (!step) return growth(session);
     const { level, deed, times, text, needs } = step;
     if (level > session.state(Player).level) return { deed: LEVEL, times: level, text: '主公升至{1}级' };
-    for (const [item, count] of needs) {
+    for (const [item, count] of done(session, deed) < times ? needs : []) {
       const lacking = count - countOf(session, item);
       if (lacking > 0) give(session, [[item, lacking]]);
     }
@@ -220,7 +220,7 @@ export const answers: Answers = {
       return;
     }
     if (isElsewhere(session, current)) session.push('GC_MAINTASK_GO', { panelID: placeToGo(session, current) });
-    task.led = nameOf(current);
+    if (!lackOf(session, current.deed)) task.led = nameOf(current);
   },
 
   CG_MAINTASK_FINISH: session => session.state(MainTask).finish(session),
