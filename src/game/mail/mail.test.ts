@@ -54,7 +54,7 @@ test('unread mails stand first, then gifts, then the latest; a tap opens one', a
   expect(sent()).toHaveLength(1);
 });
 
-test('the mailbox is as high as its mails, up to the height that the scene gives it', async () => {
+test('the mailbox keeps its height, however many mails a tab has, and fills it', async () => {
   await open(mailbox, show);
   const heights = [1, 3, 40, 3, 40].map(count => {
     receive('GC_MAIL_QUERY', {
@@ -64,7 +64,7 @@ test('the mailbox is as high as its mails, up to the height that the scene gives
     pass(1000);
     return mailbox.ui.panelMails.height;
   });
-  expect(heights).toEqual([112, 352, 720, 352, 720]);
+  expect(new Set(heights)).toEqual(new Set([720]));
   expect(texts(mailbox.ui.panelMails)).toContain('5');
 });
 
