@@ -41,7 +41,7 @@ export default [
         <box width={672} height={340}>
           <picture src="kfcrown/board.jpg" x={0} y={0} width={672} height={340} />
           <podium name="podium" x={11} bottom={0} />
-          <row ground="pill" x={16} y={16} gap={6}>
+          <row ground="pill" x={16} y={16} gap={8} closes>
             <text text="剩余时间:" size={22} />
             <text name="txtTime" size={22} bold color="#ffe27a" width={130} shrink />
           </row>

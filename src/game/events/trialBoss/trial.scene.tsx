@@ -3,7 +3,7 @@ import { scene } from '#scene';
 const Bonus = ({ index }: { index: number }) => (
   <box name={`buff${index}`} width={90} height={96} mouseEnabled>
     <picture name={`imgBuff${index}`} x={13} y={10} width={64} height={64}>
-      <text name={`txtBuff${index}`} size={26} bold outlined stroke={6} width={54} align="center" shrink />
+      <text name={`txtBuff${index}`} size={26} bold outlined stroke={6} width={44} align="center" shrink />
     </picture>
     <picture name={`imgUp${index}`} src="trail/up.png" x={62} y={40} />
   </box>
