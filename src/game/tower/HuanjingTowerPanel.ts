@@ -165,16 +165,17 @@ export class HuanjingTowerPanel extends Panel {
   private showFloors(list: Floor[], hasReward: number): void {
     this.floors.show(list, `huanjing/img_tower${this.camp}`, this.isFirst ? 'bottom' : undefined);
     this.ui.imgRewardRed.visible = hasReward === 1;
+    const { here } = this.floors;
     // Above the last floor there is nobody to fight.
-    this.ui.btnSkip.visible = this.floors.here > 0;
+    this.ui.btnSkip.visible = here > 0;
+    this.ui.btnSkip.label = isByHand(here) ? '挑战' : '快速战斗';
   }
 
-  /** The first two of ten floors have to be fought by hand. */
   private onSD(): void {
     const { camp } = this;
     const floor = this.floors.here;
     if (floor === 0) return;
-    if (floor % 10 === 1 || floor % 10 === 2) {
+    if (isByHand(floor)) {
       drawUp(camp, floor);
       return;
     }
@@ -227,6 +228,9 @@ export class HuanjingTowerPanel extends Panel {
     reach(features.BillboardMainPanel, panel => panel.show(BillboardDefine.ROLE_ZAVO, this.camp));
   }
 }
+
+/** The first two of ten floors can't be fought quickly. */
+const isByHand = (floor: number) => floor % 10 === 1 || floor % 10 === 2;
 
 const floorOf = ({ lv, bodyID }: HuanJingTowerData): Floor => ({ lv, bodies: bodyID ? [bodyID] : [] });
 
