@@ -100,7 +100,7 @@ export default scene(
           </row>
         </column>
         <box width={620} height={32}>
-          <text name="txtResetDesc" size={24} bold color="red" width={620} align="center" shrink />
+          <text name="txtResetDesc" size={24} bold color="gold" width={620} align="center" shrink />
         </box>
         <column gap={8}>
           <box width={600} height={76}>
