@@ -44,6 +44,17 @@ test('draws each cell in view once and in order, placed, before the next line, o
   expect([list.cells.length, list.childCount, list.scrollBar!.max]).toEqual([0, 0, 0]);
 });
 
+test('the note of an empty list is hidden with it, and by data', () => {
+  const emptyNote = new Sprite();
+  const { list } = makeList({ emptyNote, array: [] });
+  const shown = [emptyNote.visible];
+  for (const change of [{ visible: false }, { array: [] }, { visible: true }, { array: ['a'] }]) {
+    Object.assign(list, change);
+    shown.push(emptyNote.visible);
+  }
+  expect(shown).toEqual([true, false, false, true, false]);
+});
+
 test('scrolling draws what comes into view, in cells that went out of it', () => {
   const { list, after } = makeList({ vScrollBarSkin: '', width: 100, height: 100 });
   stage.addChild(list);

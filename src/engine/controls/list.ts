@@ -238,7 +238,7 @@ export class List extends ScrollArea {
 
   /** Gives each entry in view a cell, and draws those that are new or all. */
   private update(redraw: boolean): void {
-    if (this.emptyNote !== null) this.emptyNote.visible = this.data.length === 0;
+    this.isEmpty = this.data.length === 0;
     if (this.arranging || this.destroyed || this.template === null) return;
     if (this.cellSize === null && this.data.length > 0) {
       const cell = this.makeCell();

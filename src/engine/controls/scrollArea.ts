@@ -16,6 +16,7 @@ export abstract class ScrollArea extends Box {
   /** Shown in place of the content while there is no data for any. */
   emptyNote: Sprite | null = null;
 
+  private $isEmpty = true;
   private $hScrollBar: ScrollBar | null = null;
   private $vScrollBar: ScrollBar | null = null;
   private pulled: ScrollBar[] = [];
@@ -30,6 +31,25 @@ export abstract class ScrollArea extends Box {
   override get overhang(): Readonly<Point> {
     if ((this.$hScrollBar === null) === (this.$vScrollBar === null)) return super.overhang;
     return this.$vScrollBar ? beside : aboveAndBelow;
+  }
+
+  /** Whether there is no data: then the note is shown, unless the whole area is hidden. */
+  set isEmpty(value: boolean) {
+    this.$isEmpty = value;
+    this.showNote();
+  }
+
+  override get visible(): boolean {
+    return super.visible;
+  }
+
+  override set visible(value: boolean) {
+    super.visible = value;
+    this.showNote();
+  }
+
+  private showNote(): void {
+    if (this.emptyNote) this.emptyNote.visible = this.$isEmpty && this.visible;
   }
 
   get hScrollBar(): ScrollBar | null {

@@ -161,7 +161,7 @@ export class ChatPanel extends Panel {
     this.waiting = ChatData.getContents(this.chatType).filter(
       message => !(message instanceof CHAT_ITEM) || !(isBanned || ChatData.isBlocked(message)),
     );
-    panelChat.emptyNote!.visible = this.waiting.length === 0;
+    panelChat.isEmpty = this.waiting.length === 0;
     panelChat.alpha = this.bFrame ? 0 : 1;
     if (this.bFrame) this.whileShown(PAUSE, this.createItems);
     else this.createItems(this.waiting.length);

@@ -198,7 +198,7 @@ export class RapidScrollView<Entry = any> extends Component {
   /** Draws all rows in view. */
   private refresh(isFirst = false): void {
     const { owner, rows } = this;
-    if (owner.emptyNote) owner.emptyNote.visible = this.entries.length === 0;
+    owner.isEmpty = this.entries.length === 0;
     this.isDue = !owner.onStage;
     if (!rows || this.isDue) return;
     this.fit();

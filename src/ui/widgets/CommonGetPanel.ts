@@ -143,7 +143,7 @@ export class CommonGetPanel extends Panel {
     const { list } = this.ui;
     this.showItem(this.itemList[this.curIndex]);
     list.array = this.dataList = [];
-    list.emptyNote!.visible = false;
+    list.isEmpty = false;
     this.ask();
   }
 

@@ -58,7 +58,7 @@ export class Log {
       line.y = y;
       y += line.height;
     });
-    if (panel.emptyNote) panel.emptyNote.visible = entries.length === 0;
+    panel.isEmpty = entries.length === 0;
     panel.scrollTo(0, toEnd ? y : 0);
   }
 }

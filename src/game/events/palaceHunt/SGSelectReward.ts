@@ -71,7 +71,7 @@ export class SGSelectReward extends Panel {
       item.y = y;
       y += item.height;
     }
-    if (panelGroups.emptyNote) panelGroups.emptyNote.visible = list.length === 0;
+    panelGroups.isEmpty = list.length === 0;
     panelGroups.scrollTo();
   }
 

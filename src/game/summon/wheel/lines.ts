@@ -13,6 +13,6 @@ export function showLines(panel: ScrollPanel, texts: readonly string[], colour =
     line.innerHTML = text;
     y += line.contentHeight + GAP;
   }
-  if (panel.emptyNote) panel.emptyNote.visible = texts.length === 0;
+  panel.isEmpty = texts.length === 0;
   panel.scrollTo();
 }
