@@ -1,3 +1,4 @@
+import { features } from '../../core';
 import { handle, Msg } from '../../net';
 import { Alert, CenterBroadcast, PanelDefine, PanelManager, RewardCommonPanel, UIManager } from '../../ui';
 import { CaveDoorDetailDialog } from './CaveDoorDetailDialog';
@@ -38,7 +39,9 @@ handle('CaveHandler', {
     cave.close();
     CaveMonsterDialog.instance.close();
     CaveNpcDialog.instance.close();
-    PanelManager.open(panelID);
+    // A screen that is still to be loaded would come later, and cover the list of caves.
+    if (PanelManager.getPanel(panelID)?.initFlag) PanelManager.open(panelID);
+    else features.MainPanel?.open();
     CaveDoorPanel.instance.open();
   },
 
