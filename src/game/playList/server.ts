@@ -100,7 +100,9 @@ export const dots: Feature['dots'] = {
     [...arenas, ...copies].some(([, feature, , reward]) => reward.length > 0 && isRed(session, feature)),
 };
 
+const lists = (session: Session) => ({ list: entries(session, arenas), copyList: entries(session, copies) });
+
 export const answers: Answers = {
-  CG_JJC_ACT_LIST: session =>
-    session.push('GC_JJC_ACT_LIST', { list: entries(session, arenas), copyList: entries(session, copies) }),
+  // Many of the dots ask for the player's power.
+  CG_JJC_ACT_LIST: session => session.push('GC_JJC_ACT_LIST', session.reckon(lists)),
 };
