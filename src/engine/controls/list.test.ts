@@ -1,5 +1,5 @@
 import { afterEach, expect, test } from 'vitest';
-import { Box, Event, Handler, List, pointer, type SceneNode, Sprite, stage, step } from '..';
+import { Box, clock, Event, Handler, List, pointer, type SceneNode, Sprite, stage, step } from '..';
 
 afterEach(() => stage.removeChildren());
 
@@ -199,4 +199,22 @@ test('cells from a class, from a part of a scene and from several', () => {
   });
   expect(widths).toEqual([30, 40, 40]);
   expect(list.cells[0].find('txt')).not.toBeNull();
+});
+
+test('the words for an empty list wait a moment when its screen opens: the data may be on their way', () => {
+  const { list } = makeList();
+  const screen = new Box();
+  const note = new Sprite();
+  screen.addChild(list);
+  screen.addChild(note);
+  list.emptyNote = note;
+  list.array = [];
+  stage.addChild(screen);
+  const seen = [0, 500, 200].map(ms => {
+    clock.advance(ms);
+    step();
+    return note.visible && note.alpha > 0;
+  });
+  list.array = ['a'];
+  expect([...seen, note.visible]).toEqual([false, false, true, false]);
 });

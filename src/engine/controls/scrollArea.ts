@@ -2,6 +2,7 @@ import { Event } from '../event';
 import { Point } from '../geometry';
 import { Box, type Sprite } from '../sprite';
 import { timer } from '../timers';
+import { LateNote } from './lateNote';
 import { ScrollBar } from './scrollBar';
 
 /** Room for the glows, frames and dots of what lies at an edge along which nothing scrolls. */
@@ -13,9 +14,8 @@ export abstract class ScrollArea extends Box {
   readonly content: Box = new Content(this);
   /** Whether the content can be pulled beyond its ends. */
   elasticEnabled = true;
-  /** Shown in place of the content while there is no data for any. */
-  emptyNote: Sprite | null = null;
 
+  private $emptyNote: Sprite | null = null;
   private $isEmpty = true;
   private $hScrollBar: ScrollBar | null = null;
   private $vScrollBar: ScrollBar | null = null;
@@ -31,6 +31,16 @@ export abstract class ScrollArea extends Box {
   override get overhang(): Readonly<Point> {
     if ((this.$hScrollBar === null) === (this.$vScrollBar === null)) return super.overhang;
     return this.$vScrollBar ? beside : aboveAndBelow;
+  }
+
+  /** Shown in place of the content while there is no data for any. */
+  get emptyNote(): Sprite | null {
+    return this.$emptyNote;
+  }
+
+  set emptyNote(note: Sprite | null) {
+    this.$emptyNote = note;
+    note?.addComponent(LateNote);
   }
 
   /** Whether there is no data: then the note is shown, unless the whole area is hidden. */

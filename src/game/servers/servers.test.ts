@@ -179,6 +179,7 @@ test('an empty reply shows as empty, not as what was read before, and a missing 
   reply = () => '';
   ReadMePanel.instance.getText('private');
   await settle();
+  pass(600);
   expect(shown()).toEqual(['暂无内容', '隐私协议']);
   ServerYinsiPanel.instance.close();
   reply = () => null;
@@ -194,6 +195,7 @@ test('an empty reply shows as empty, not as what was read before, and a missing 
     reply = () => text;
     ServerNoticePanel.instance.show();
     await settle();
+    pass(600);
     expect(texts(ServerNoticePanel.instance.ui)[0]).toBe(expected);
     ServerNoticePanel.instance.close();
   }
