@@ -146,7 +146,7 @@ export const ownAdvisors = (session: Session) =>
 
 const bonusOfTechnology = (session: Session) => done(session, 'research') * 100;
 const yieldOf = (session: Session, { id, rank }: Advisor) =>
-  Math.round((advisors[id - 1].quality * 3 + rank) * (1 + bonusOfTechnology(session) / 10_000));
+  Math.round((advisors[id - 1].quality * 2 + rank / 2) * (1 + bonusOfTechnology(session) / 10_000));
 
 // Learning.
 

@@ -1,11 +1,15 @@
 import { expect, test, vi } from 'vitest';
+import { fight, type Side } from '../../../server/battle';
 import { Roster } from '../../../server/roster';
+import { heroFighter } from '../../../server/sides';
+import { heroOf } from '../../../server/world';
 import { enter, type Guest, type Told } from '../../../test/world';
-import { Campaign } from '../campaign/server';
+import { Campaign, fights as march } from '../campaign/server';
 import type { Cell } from '../isometric/Grid';
 import { parseMap } from '../isometric/mapSource';
 import { PathFinder } from '../isometric/PathFinder';
 import { adventureOf, caveOf, isThere, nameOf, placeOf } from './adventure/server';
+import { fights } from './server';
 import { stories } from './stories';
 
 vi.setConfig({ testTimeout: 60_000 });
@@ -146,3 +150,47 @@ test.each(stories.map(({ name }, i) => [name, i + 1] as const))(
     expect(guest.names).toContain('GC_CAVE_FINISH');
   },
 );
+
+/** Six heroes whom everybody has soon, shieldmen in front. */
+const plain = [402022, 202021, 302021, 302022, 303023, 102022].map(heroOf);
+const teamOf = (lv: number): Side => ({ role: {}, fighters: plain.map((hero, i) => heroFighter(hero, i + 1, lv, 1)) });
+
+/** How often they beat all of them in a row, as wounds stay. */
+function winsOf(lv: number, foes: readonly Side[]): number {
+  const isWon = (seed: number) => {
+    let own = teamOf(lv);
+    return foes.every(foe => {
+      const { won, left } = fight(own, foe, seed * 31, foe.fighters.length > 1 ? 15 : 5);
+      own = { ...own, fighters: left };
+      return won;
+    });
+  };
+  return SEEDS.filter(isWon).length;
+}
+const SEEDS = Array.from({ length: 20 }, (_, i) => i + 1);
+
+test('whoever has just come to a cave can win it', async () => {
+  const { session } = await enter('new explorer');
+  const campaign = session.state(Campaign);
+  campaign.step = 6;
+  for (const [i, { name, stage, encounters }] of stories.entries()) {
+    const before = [1, 2, 3, 4, 5].map(step => {
+      campaign.stage = stage - 5 + step;
+      return march![1].foes(session, '')[0];
+    });
+    let lv = 1;
+    while (before.some(foe => winsOf(lv, [foe]) < SEEDS.length / 2)) lv = Math.ceil(lv * 1.05);
+
+    const names = Object.keys(encounters);
+    const rankOf = (who: string) => encounters[who].fight?.rank ?? 0;
+    const foes = names
+      .filter(rankOf)
+      .sort((a, b) => rankOf(a) - rankOf(b))
+      .flatMap(who => {
+        const done = names.filter(other => other !== who);
+        Object.assign(adventureOf(session), { cave: i + 1, shown: names, done });
+        return fights![BATTLE].foes(session, String(names.indexOf(who) + 1));
+      });
+    expect(winsOf(lv, foes), `${name}, at level ${lv}`).toBeGreaterThan(SEEDS.length / 2);
+  }
+});

@@ -181,7 +181,7 @@ const canFight = (session: Session) => keysOf(session).some(key => lifeOf(sessio
 /** Next to the campaign: as wounds stay, everybody is weaker. */
 const force = { [Rank.SOLDIERS]: 0.7, [Rank.ELITE]: 0.8, [Rank.LEADER]: 0.9 };
 /** In the first caves most players have hardly more than one team. */
-const ease = (stage: number) => Math.min(0.5 + stage / 140, 1.25);
+const ease = (stage: number) => Math.min(0.5 + stage / 140, 1.1);
 
 function foesOf(cave: Cave, who: string): Side {
   const { figure, fight } = cave.encounters[who];
