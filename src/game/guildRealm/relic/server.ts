@@ -33,7 +33,7 @@ const GROWTH = { by: 5, every: 60 };
 const PICKED_UP = 10;
 const FOR_STAMINA = 1;
 const FOR_ORDERS = 2;
-const prices = { [FOR_STAMINA]: 10, [FOR_ORDERS]: 50 };
+const prices = { [FOR_STAMINA]: 10, [FOR_ORDERS]: 25 };
 /** What a fountain gives back to each hero, the fallen as well. */
 const HEALS = 0.4;
 
