@@ -38,8 +38,8 @@ const sumOf = (from: number, to: number, cost: (lv: number) => number) => {
 };
 
 const capOf = ({ quality }: Owned) => quality * LEVELS;
-/** The best of them take as long as the player has played. */
-const levelPrice = (lv: number) => 50 * Math.round(lv ** 1.6 * (1 + (lv / 60) ** 2));
+/** The best of them take as long as the player has played, and the last levels (from about 150 on) weeks. */
+const levelPrice = (lv: number) => 50 * Math.round(lv ** 1.6 * (1 + (lv / 60) ** 2 + (lv / 150) ** 12));
 const upgradeCost = ({ quality }: Pick<Owned, 'quality'>): Pieces => [
   [SILVER, 10 * levelPrice(quality * LEVELS)],
   [FRUIT, 20 * quality ** 3],
