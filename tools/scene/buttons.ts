@@ -27,7 +27,8 @@ function button({ label, small, kind = kindOf(label, small), src, sizeGrid, stat
     labelColors: colours.cream,
     labelStroke: 4,
     labelStrokeColor: buttonKinds[kind],
-    labelPadding: '0,0,4,0',
+    // Words of other languages are longer: they stay within the frame.
+    ...(src ? { labelPadding: '0,0,4,0' } : { labelPadding: '0,10,4,10', labelOverflow: 'shrink' }),
   };
   const own = src
     ? { skin: addressOf(src), ...(sizeGrid && { sizeGrid }) }
