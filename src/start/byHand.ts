@@ -3,6 +3,7 @@ import { loader, stage, step } from '../engine';
 import { type Display, startDisplay } from '../engine/display/display';
 import { runFrame } from '../engine/frameLoop';
 import { features } from '../game/features';
+import { NewsPanel } from '../game/main/NewsPanel';
 import { LoadingPanel, LoadPanel, Panel, UIManager } from '../ui';
 import { NodeEffectConfig } from '../ui/effects/NodeEffectConfig';
 import { first } from './entries';
@@ -91,8 +92,9 @@ const overAll = new Set<unknown>([Global.dialogLayer, Global.broadcastLayer]);
 /** Opens a screen over the main one, on a stage of this height. */
 export async function show(name: string, height: number): Promise<Panel> {
   const panel = Panel.all.find(panel => panel.constructor.name === name.split(':')[0])!;
+  // News that is put away unread comes again.
   for (const other of Panel.all)
-    if (other.inStage() && (other.getDialog() || overAll.has(other.getParent()))) other.directClose();
+    if (other.inStage() && (other.getDialog() || overAll.has(other.getParent()))) other.directClose(other instanceof NewsPanel);
   stage.layout(720, height, 1);
   UIManager.enterCity();
   // As a full screen it puts away what is opened before it.
