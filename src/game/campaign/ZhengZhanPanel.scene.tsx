@@ -1,4 +1,5 @@
 import { scene } from '#scene';
+import { Wish } from '../confidant/parts';
 
 interface WayProps {
   name: string;
@@ -102,10 +103,7 @@ export default scene(
     <box name="boxFixArmy" x={right(OUTER)} y={LOWER} width={80} height={80} anchorX={0.5} anchorY={0.5}>
       <Way name="btnFixArmy" src="way_heal" text="治疗" x={0} y={0} />
     </box>
-    <button name="btnConfidant" src="zhengzhan/way_plain.png" x={right(INNER)} y={LOWER} width={80} height={80}>
-      <picture name="imgConfidant" x={14} y={12} width={52} height={52} />
-      <dot name="redConfidant" right={-4} y={-4} visible={false} />
-    </button>
+    <Wish src="zhengzhan/way_plain.png" size={80} x={right(INNER)} y={LOWER} />
     <row name="boxItemValue" centerX={0} y={420} width={400} height={52} gap={12} justify="center" mouseThrough>
       <Gain index={1} />
       <Gain index={2} />

@@ -1,4 +1,5 @@
 import { scene } from '#scene';
+import { Wish } from '../confidant/parts';
 
 /** The passes along the road, from the foot of the map to its top. */
 const stages = [
@@ -71,10 +72,7 @@ export default scene(
       <Service name="btnShenxiang" src="statue" text="神像" />
       <Service name="btnReward" src="reward" text="奖励" />
       <Service name="btnShop" src="shop" text="商店" />
-      <button name="btnConfidant" src="guoguan/plain.png" width={84} height={84}>
-        <picture name="imgConfidant" x={16} y={14} width={52} height={52} />
-        <dot name="redConfidant" right={-4} y={-4} visible={false} />
-      </button>
+      <Wish src="guoguan/plain.png" size={84} />
       <button name="btnOnekey" label="扫荡" width={200} />
     </row>
   </fullscreen>,

@@ -1,4 +1,5 @@
 import { scene } from '#scene';
+import { Wish } from '../confidant/parts';
 import { Milestones, Service, Storeys } from './parts';
 
 /** Those who stand side by side on a floor. */
@@ -79,10 +80,7 @@ export default [
         <Service name="btnPaihang" src="rank" text="排行" />
         <Service name="btnShilian" src="trial" text="试炼塔" />
         <Service name="btnZhenYing" src="camps" text="阵营塔" />
-        <button name="btnConfidant" src="huanjing/btn_plain.png" width={84} height={84}>
-          <picture name="imgConfidant" x={16} y={14} width={52} height={52} />
-          <dot name="redConfidant" right={-4} y={-4} visible={false} />
-        </button>
+        <Wish src="huanjing/btn_plain.png" size={84} />
       </column>
     </fullscreen>,
   ),

@@ -1,4 +1,5 @@
 import { scene } from '#scene';
+import { Wish } from '../../confidant/parts';
 
 const WIDE = 672;
 const POINTS = 456;
@@ -30,10 +31,7 @@ const Ladder = () => (
       <column gap={44}>
         <Way name="btnPHB" src="rank" text="排行" />
         <Way name="btnZB" src="log" text="战报" />
-        <button name="btnConfidant" src="jingji/confidant.png" width={88} height={88}>
-          <picture name="imgConfidant" width={60} height={60} centerX={0} centerY={0} />
-          <dot name="redConfidant" right={-2} y={-2} />
-        </button>
+        <Wish src="jingji/confidant.png" size={88} />
       </column>
     </row>
     <column gap={14}>

@@ -1,4 +1,5 @@
 import { scene } from '#scene';
+import { Wish } from '../../confidant/parts';
 import { Arena, Opponents, Revenges, Tiers } from '../parts';
 
 export default [
@@ -6,10 +7,7 @@ export default [
     'jingji/QunYingJJPanel',
     <fullscreen title="竞技场" src="jingji/qunyingliansai_bg.jpg" help="btnHelp" padding={[12, 24, 20, 24]}>
       <Arena>
-        <button name="btnConfidant" src="jingji/confidant.png" width={72} height={72}>
-          <picture name="imgConfidant" width={52} height={52} centerX={0} centerY={0} />
-          <dot name="redConfidant" />
-        </button>
+        <Wish src="jingji/confidant.png" size={72} />
       </Arena>
     </fullscreen>,
   ),
