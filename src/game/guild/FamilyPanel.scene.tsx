@@ -11,7 +11,7 @@ interface PlaceProps {
   children?: unknown;
 }
 
-/** A building with its signboard. It is given the middle of its foot. */
+/** A building with its signboard. It is given the middle of its foot, all of them so that each is seen without scrolling. */
 const Building = ({ name, src, label, x, y, width, height, children }: PlaceProps) => (
   <button name={`btn${name}`} src={`family/${src}.png`} x={x - width / 2} y={y - height} width={width} height={height}>
     {children as never}
@@ -44,7 +44,7 @@ export default scene(
       <scroll name="panelBg" horizontal x={0} right={0} centerY={0} height={1600}>
         <picture name="imgBg" src="family/bg.jpg" width={1240} height={1600}>
           <box name="effectBox" x={960} y={300} width={1} height={1} />
-          <Building name="Territory" src="gate" label="联盟领地" x={700} y={590} width={330} height={270}>
+          <Building name="Territory" src="gate" label="联盟领地" x={780} y={560} width={330} height={270}>
             <box name="boxBoss" x={0} y={0} width={330} height={270} mouseThrough visible={false}>
               <figure name="figure" x={65} y={104} width={200} height={180} size={0.45} />
               <bar name="imgBossHp" kind="red" x={57} y={-26} width={216} height={24} />
@@ -63,13 +63,13 @@ export default scene(
               />
             </box>
           </Building>
-          <Building name="Wall" src="wall" label="城墙" x={240} y={660} width={330} height={210} />
-          <Building name="Fuben" src="cave" label="副本" x={1040} y={730} width={270} height={240} />
-          <Building name="Detail" src="hall" label="联盟成员" x={700} y={925} width={350} height={300} />
-          <Building name="Mine" src="mine" label="龙脉" x={240} y={960} width={270} height={240} />
-          <Building name="Build" src="shrine" label="捐献" x={1000} y={990} width={230} height={210} />
-          <Building name="Shop" src="shop" label="商店" x={500} y={1150} width={250} height={210} />
-          <Building name="GroupBuy" src="stall" label="团购" x={790} y={1160} width={230} height={180}>
+          <Building name="Wall" src="wall" label="城墙" x={536} y={650} width={210} height={134} />
+          <Building name="Fuben" src="cave" label="副本" x={1012} y={690} width={216} height={192} />
+          <Building name="Mine" src="mine" label="龙脉" x={532} y={890} width={190} height={169} />
+          <Building name="Detail" src="hall" label="联盟成员" x={780} y={900} width={350} height={300} />
+          <Building name="Build" src="shrine" label="捐献" x={1014} y={930} width={180} height={164} />
+          <Building name="Shop" src="shop" label="商店" x={600} y={1140} width={250} height={210} />
+          <Building name="GroupBuy" src="stall" label="团购" x={920} y={1140} width={230} height={180}>
             <box name="effectShop" x={15} y={0} width={200} height={180} mouseThrough />
           </Building>
           <box name="effectBox1" x={720} y={800} width={1} height={1} />
