@@ -58,7 +58,7 @@ test('members stand in order: who is there by post, then who left last; a leader
   pass(400);
   const names = () => texts(members.ui.panelMembers).filter(text => ['gone', 'late', 'officer', 'plain'].includes(text));
   expect(names()).toEqual(['officer', 'plain', 'late', 'gone']);
-  expect([members.ui.btnImpeach.visible, members.ui.redManage.visible, members.ui.imgExp.width]).toEqual([false, false, 170]);
+  expect([members.ui.btnImpeach.visible, members.ui.redManage.visible, members.ui.imgExp.width]).toEqual([false, false, 300]);
   tap(members.ui.btnManage);
   tap(members.ui.btnMail);
   expect(toasts()).toEqual(['对不起，你没有权限']);

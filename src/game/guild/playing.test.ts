@@ -8,6 +8,7 @@ import { BattleEndPanel } from '../battle/result/BattleEndPanel';
 import { ZZTeamShapePanel } from '../lineup/ZZTeamShapePanel';
 import { MainPanel } from '../main/MainPanel';
 import { MenuPanel } from '../main/MenuPanel';
+import { RoleSystemData } from '../roleSystem/RoleSystemData';
 import { FamilyFubenPanel } from './dungeon/FamilyFubenPanel';
 import { FamilyPanel } from './FamilyPanel';
 import { FamilyDetailPanel } from './members/FamilyDetailPanel';
@@ -47,7 +48,8 @@ test('a player without a guild asks one of those recommended, and finds himself 
   await logIn('new here');
   await wait(() => MenuPanel.instance.inStage() && !LoadingPanel.instance.inStage());
   pass(1000);
-  // What members do leads him there as well.
+  // What members do leads him there as well, once it has opened.
+  vi.spyOn(RoleSystemData, 'isOpen').mockReturnValue(true);
   await open(hub, () => PanelManager.open(PanelDefine.PANEL_ID_130));
   pass(1000);
   expect([hub.ui.boxGuild.visible, Hero.unionName]).toEqual([false, '']);

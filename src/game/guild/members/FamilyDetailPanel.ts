@@ -22,7 +22,7 @@ import { FamilyZhaomuDialog } from './FamilyZhaomuDialog';
 import { showBadge } from './showBadge';
 
 const LEADER = 1;
-const FULL_BAR = 170;
+const FULL_BAR = 300;
 /** Seconds after which a leader who stays away can be replaced. */
 const PATIENCE = 72 * 3600;
 

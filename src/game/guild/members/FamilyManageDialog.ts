@@ -41,7 +41,7 @@ export class FamilyManageDialog extends Panel {
           btnExpel.visible = isOther && (isLeader || (userPost === OFFICER && post > OFFICER));
           const isOfficer = post === OFFICER;
           btnAppoint.label = isOfficer ? '撤职' : '任命官员';
-          setKind(btnAppoint, isOfficer ? 'red' : 'jade');
+          setKind(btnAppoint, isOfficer ? 'wood' : 'jade');
           const bind = (button: typeof btnAppoint, op: number, question: string) =>
             button.on(Event.CLICK, this, this.ask, [op, uuid, question, name]);
           bind(btnAppoint, APPOINT, isOfficer ? '是否将其官位罢免' : '是否将其任命为联盟官员');

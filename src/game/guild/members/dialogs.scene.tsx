@@ -25,10 +25,10 @@ export default [
             <text name="txtCnt" width={90} sample="12/30" />
           </row>
           <row gap={10}>
-            <text text="经验" kind="note" width={104} align="right" shrink />
-            <box width={170} height={28}>
-              <bar name="imgExp" kind="gold" x={0} y={0} width={170} height={28} />
-              <text name="txtExp" size={20} bold outlined stroke={3} width={170} align="center" shrink />
+            <text text="经验" kind="note" />
+            <box width={300} height={28}>
+              <bar name="imgExp" kind="gold" x={0} y={0} width={300} height={28} />
+              <text name="txtExp" size={20} bold outlined stroke={3} width={300} align="center" shrink />
             </box>
           </row>
           <text name="txtNotice" kind="note" width={470} lines={2} shrink />
