@@ -7,7 +7,7 @@ export default scene(
     <box name="boxRole" width={576} height={372}>
       <picture src="roleInfo/glow.png" centerX={0} y={0} />
       <picture name="imgTai" src="roleInfo/stand.png" centerX={0} bottom={0} />
-      <figure name="role" size={1} centerX={0} bottom={46} anchorX={0.5} anchorY={1} />
+      <figure name="role" size={0.84} centerX={0} bottom={46} anchorX={0.5} anchorY={1} />
       <column x={12} y={30} gap={44}>
         <Way name="btnChangeHead" src="look" label="装扮" dot="redHead" />
         <Way name="btnModiName" src="name" label="改名" />

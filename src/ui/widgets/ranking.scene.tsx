@@ -4,7 +4,7 @@ import { scene } from '#scene';
 const Place = ({ place, x }: { place: number; x: number }) => (
   <box name={`place${place}`} x={x} y={0} width={206} height={310}>
     <picture src={`ui/step${place}.png`} x={0} bottom={0} />
-    <figure name={`figure${place}`} centerX={0} bottom={[0, 118, 98, 82][place]} width={160} height={200} size={0.5} />
+    <figure name={`figure${place}`} centerX={0} bottom={[0, 118, 98, 82][place]} width={160} height={200} size={0.44} />
     <picture name={`banner${place}`} centerX={0} bottom={[0, 128, 108, 92][place]} visible={false} />
     <head name={`head${place}`} centerX={0} bottom={[0, 128, 108, 92][place]} visible={false} />
     <text name={`txtName${place}`} size={22} bold bottom={34} width={180} align="center" shrink />

@@ -28,14 +28,14 @@ export default scene(
     <tabs name="tab" labels="头像,形象,称号,头像框" dots="red1,red2,red3,red4" />
     <box ground="inset" width={576} height={760}>
       <column name="boxLooks" fill gap={12}>
-        <box name="boxPreview" width={544} height={250}>
+        <box name="boxPreview" width={544} height={290}>
           <picture src="roleInfo/glow.png" centerX={0} centerY={0} width={420} height={250} />
           <box name="spChangeHead" fill>
             <head name="targetHead" centerX={0} centerY={0} scaleX={1.5} scaleY={1.5} />
           </box>
           <box name="spChangeBody" fill>
             <picture src="roleInfo/stand.png" centerX={0} bottom={0} width={240} height={72} />
-            <figure name="heroBox" size={0.65} centerX={0} bottom={30} anchorX={0.5} anchorY={1} />
+            <figure name="heroBox" size={0.56} centerX={0} bottom={30} anchorX={0.5} anchorY={1} />
           </box>
         </box>
         <line />
