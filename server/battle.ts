@@ -95,12 +95,17 @@ export interface Fight {
   kept?(session: Session, id: string, bout: number): { replay: Battle['replay']; finish: Finish } | undefined;
 }
 
+/** The energy with which a hero uses his skill, and a divine beast strikes. */
 const FULL = 100;
+/** The flag of a critical hit. */
 const CRITICAL = 2;
+/** What happens to a buff, as messages tell it. */
 const PUT_ON = 1;
 const WORKS = 2;
 const ENDS = 3;
-const ROWS_END = 2;
+/** The last place of the front row. */
+const FRONT_END = 2;
+/** The troop type that rides past the front row. */
 const CAVALRY = 3;
 const { HP_COMBAT } = attributes;
 
@@ -274,7 +279,7 @@ class Fray {
   /** A row of the enemies; when it is empty, the other one. */
   private row(unit: Unit, isBack: boolean): Unit[] {
     const foes = this.of(1 - unit.side);
-    const row = foes.filter(({ pos }) => pos > ROWS_END === isBack);
+    const row = foes.filter(({ pos }) => pos > FRONT_END === isBack);
     return row.length > 0 ? row : foes;
   }
 

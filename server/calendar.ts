@@ -1,9 +1,9 @@
-import { now } from './clock';
+import { HOUR, now } from './clock';
 import { Player } from './player';
 import type { Session } from './session';
 
 /** In this time all events that take turns come round, so many at once. */
-const ROUND = 2 * 3600;
+const ROUND = 2 * HOUR;
 const AT_ONCE = 8;
 /** From which level on they are there, unless they say so themselves. */
 const FROM_LEVEL = 15;

@@ -1,7 +1,5 @@
-import { now } from './clock';
+import { DAY, now } from './clock';
 import type { Session } from './session';
-
-const DAY = 86_400;
 
 /** Sold for real money. `sweep`, `shipping` and `fishing` serve one feature each; the last five give rewards every day. */
 export type Card =

@@ -1,4 +1,8 @@
-const DAY = 86400;
+/** In seconds. */
+export const HOUR = 3600;
+export const DAY = 24 * HOUR;
+export const WEEK = 7 * DAY;
+
 /** Weeks begin on Monday; the days are counted from a Thursday on. */
 const FROM_MONDAY = 3;
 

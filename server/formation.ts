@@ -1,4 +1,4 @@
-import { type AttrList, type Attrs, addAttrs, attrList } from './attributes';
+import { type Attrs, addAttrs, attrList } from './attributes';
 
 /** For so many heroes of one camp. */
 const tiers = new Map<number, Attrs>([
@@ -31,6 +31,6 @@ export function formationOf(line: readonly { camp: number }[]): Attrs {
   return sum;
 }
 
-const list = (attrs: Attrs): AttrList => attrList(attrs);
-export const basicsAttr = [...tiers].map(([num, attrs]) => ({ num, attrs: [...list(attrs)] }));
-export const expandAttr = camps.map((attrs, i) => ({ camp: i + 1, attrs: [...list(attrs)] }));
+/** Both tables as the line-up editor is told them. */
+export const basicsAttr = [...tiers].map(([num, attrs]) => ({ num, attrs: attrList(attrs) }));
+export const expandAttr = camps.map((attrs, i) => ({ camp: i + 1, attrs: attrList(attrs) }));

@@ -2,7 +2,7 @@ import { attributes } from '../src/core/ids/attributes';
 import { hallBonuses, hallValues } from '../src/game/fief/estate';
 import { attrList } from './attributes';
 import type { Fighter } from './battle';
-import { now } from './clock';
+import { DAY, HOUR, now } from './clock';
 import {
   advisors,
   classes,
@@ -26,12 +26,11 @@ import { itemRecord } from './world/items';
 
 /** Leads a guild that takes it easy, and has not been seen for days. */
 const SLEEPER = 13;
-const DAY = 86400;
 
 /** Seconds since he left; 0 while he is there, which follows from the hour. */
 export function awayFor({ number }: Rival): number {
   if (number === SLEEPER) return 5 * DAY;
-  const isOnline = (number * 7 + Math.floor(now() / 3600)) % 3 !== 0;
+  const isOnline = (number * 7 + Math.floor(now() / HOUR)) % 3 !== 0;
   return isOnline ? 0 : 600 + ((number * 7919) % (2 * DAY));
 }
 

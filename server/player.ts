@@ -1,11 +1,10 @@
 import { Guild } from '../src/game/guild/members/server';
 import { type Attrs, attrList } from './attributes';
-import { now } from './clock';
+import { DAY, now } from './clock';
 import { ownPower } from './roster';
 import type { Session } from './session';
 import { epochs, firstBody, mounts } from './world';
 
-const DAY = 86400;
 /** What each level asks for: people and land. */
 export const PEOPLE = 50;
 export const LAND = 100;

@@ -1,6 +1,6 @@
 import { epochs } from './epochs';
+import { guilds } from './guilds';
 import { type Hero, heroes, powerOf, type Strength, strengthOf } from './heroes';
-import { guilds } from './rivals';
 
 export const PLAYERS = 128;
 
@@ -88,9 +88,15 @@ export function roleOf({ uuid, lv, head, body, name, power, guild, sex, number }
   };
 }
 
+function lowestGrade(number: number): number {
+  if (number < 40) return 5;
+  if (number < 80) return 4;
+  return number < 110 ? 3 : 2;
+}
+
 /** Six heroes, the sturdy ones in front. Strong players have the better ones. */
 function chosen(number: number): Hero[] {
-  const lowest = number < 40 ? 5 : number < 80 ? 4 : number < 110 ? 3 : 2;
+  const lowest = lowestGrade(number);
   const pool = heroes.filter(({ grade }) => grade >= lowest && grade <= lowest + 1);
   // A step without common factors meets nobody twice.
   const step = [7, 11, 13].find(step => pool.length % step !== 0)!;
@@ -98,4 +104,5 @@ function chosen(number: number): Hero[] {
   return six.sort((a, b) => sturdy(b) - sturdy(a));
 }
 
+/** Shieldmen stand before spearmen, then come cavalry and bowmen. */
 const sturdy = ({ army }: Hero) => [0, 2, 1, 3][army - 1];

@@ -2,7 +2,7 @@ import type { Answers, Feature, Pieces, Session } from '../../../server';
 import { announce } from '../../../server/announce';
 import { affords, countOf, give, pay, purses, records } from '../../../server/bag';
 import { hasCard } from '../../../server/cards';
-import { now } from '../../../server/clock';
+import { HOUR, now } from '../../../server/clock';
 import { did, reached } from '../../../server/deeds';
 import { improvement } from '../../../server/improvements';
 import { Player } from '../../../server/player';
@@ -20,7 +20,6 @@ const RECEPTION = 13;
 /** Levels that are raised in one go. */
 const MANY = 10;
 const SECOND = 1000;
-const HOUR = 3600;
 /** The city works on for so long while its player is away, and longer with cards. */
 const MOST_AWAY = 8 * HOUR;
 const BY_MONTH_CARD = 4 * HOUR;

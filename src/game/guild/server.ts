@@ -1,6 +1,6 @@
 import type { Answers, Feature, Session } from '../../../server';
 import { charge, give } from '../../../server/bag';
-import { leftToday, now } from '../../../server/clock';
+import { HOUR, leftToday, now } from '../../../server/clock';
 import { did, done } from '../../../server/deeds';
 import { awayFor } from '../../../server/others';
 import { ownRole } from '../../../server/player';
@@ -279,7 +279,7 @@ export const answers: Answers = {
   CG_UNION_IMPEACH(session) {
     const guild = session.state(Guild);
     const leader = fellows(session).find(({ number }) => guild.posts.get(number) === LEADER);
-    if (!leader || awayFor(leader) <= 72 * 3600 || !charge(session, [[ITEM_ZUANSHI, PRICE]])) return;
+    if (!leader || awayFor(leader) <= 72 * HOUR || !charge(session, [[ITEM_ZUANSHI, PRICE]])) return;
     guild.posts.set(leader.number, MEMBER);
     guild.post = LEADER;
     note(session, '{1} {2}成为新的会长', ownRole(session).name);

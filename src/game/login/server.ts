@@ -2,7 +2,7 @@ import type { Answers, Session } from '../../../server';
 import { attrList } from '../../../server/attributes';
 import { Bag } from '../../../server/bag';
 import { hasCard } from '../../../server/cards';
-import { now } from '../../../server/clock';
+import { DAY, now } from '../../../server/clock';
 import { done } from '../../../server/deeds';
 import { noteHost } from '../../../server/host';
 import { LAND, ownRole, PEOPLE, Player } from '../../../server/player';
@@ -13,7 +13,6 @@ import { Guild } from '../guild/members/server';
 import english from './lang.en.json' with { type: 'json' };
 
 const SECOND = 1000;
-const DAY = 86400;
 /** Beyond this level each takes 2 seconds longer than the one before: a large city fills in no time. */
 const QUICK_LEVELS = 20;
 

@@ -1,7 +1,7 @@
 import type { Answers, Feature, Session } from '../../../server';
 import { announce } from '../../../server/announce';
 import { give } from '../../../server/bag';
-import { now } from '../../../server/clock';
+import { DAY, now } from '../../../server/clock';
 import { PLAYERS, type Rival, rival, roleOf } from '../../../server/world';
 import { itemRecord } from '../../../server/world/items';
 import { ItemDefine } from '../../core/ids/ItemDefine';
@@ -10,7 +10,6 @@ import { RoleSystemId } from '../../core/ids/RoleSystemId';
 const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_ZHAOJINLIN } = ItemDefine;
 const SYSTEM = 1;
 const PLAYER = 2;
-const DAY = 86400;
 
 interface Mail {
   uuid: string;

@@ -2,7 +2,7 @@ import type { Answers, Feature, Pieces, Session } from '../../../server';
 import { announce } from '../../../server/announce';
 import { charge, countOf, give, pay, purses, records } from '../../../server/bag';
 import { fight, play } from '../../../server/battle';
-import { now, today } from '../../../server/clock';
+import { DAY, now, today } from '../../../server/clock';
 import { did, done } from '../../../server/deeds';
 import type { Board } from '../../../server/feature';
 import { improvement } from '../../../server/improvements';
@@ -34,7 +34,7 @@ const MOST = 20;
 /** Where the carriage may stop besides the places of visitors. */
 const ELSEWHERE = 99;
 const PLACES = 12;
-const STAYS = 86_400;
+const STAYS = DAY;
 const ERRAND = 120;
 const TALKS = 0;
 const BUSY = 1;

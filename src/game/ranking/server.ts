@@ -1,5 +1,5 @@
 import type { Answers, Feature, Session } from '../../../server';
-import { leftToday, now } from '../../../server/clock';
+import { DAY, leftToday, now } from '../../../server/clock';
 import type { Board } from '../../../server/feature';
 import { lineUpOf } from '../../../server/others';
 import { inParts } from '../../../server/parts';
@@ -17,7 +17,6 @@ const MOST = 100;
 const MOST_HEROES = 50;
 /** Records are long, and a message holds only so many bytes. */
 const IN_ONE_MESSAGE = 40;
-const DAY = 86400;
 
 type Entry = Partly<ServerFields['GC_BILLBOARD_QUERY']['ownParam']>;
 

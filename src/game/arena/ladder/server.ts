@@ -1,7 +1,7 @@
 import type { Answers, Feature, Pieces, Session } from '../../../../server';
 import { give, pay, records } from '../../../../server/bag';
 import { type Battle, type Finish, fight, type Side } from '../../../../server/battle';
-import { now, phaseOf } from '../../../../server/clock';
+import { HOUR, now, phaseOf } from '../../../../server/clock';
 import { did, done } from '../../../../server/deeds';
 import { ownRole } from '../../../../server/player';
 import { type Ranked, ranking } from '../../../../server/ranking';
@@ -27,7 +27,6 @@ const PANEL = 288;
 const BOARD = 7;
 /** Seconds of a season. */
 const SEASON = [900];
-const HOUR = 3600;
 
 export const tiers = ['新丁', '勇士', '校尉', '都尉', '骁将', '上将', '大都督', '战神'];
 const LAST = tiers.length;

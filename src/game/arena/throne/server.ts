@@ -2,7 +2,7 @@ import type { Answers, Feature, Pieces, Session } from '../../../../server';
 import { type Attrs, attrList } from '../../../../server/attributes';
 import { give, records } from '../../../../server/bag';
 import { type Battle, fight, type Side } from '../../../../server/battle';
-import { now } from '../../../../server/clock';
+import { HOUR, now } from '../../../../server/clock';
 import { did } from '../../../../server/deeds';
 import { ownRole } from '../../../../server/player';
 import { monsterSide, rivalSide } from '../../../../server/sides';
@@ -55,7 +55,7 @@ class Thrones {
   begin(session: Session): void {
     thrones.forEach(({ holder, tier }, i) => {
       const side = rivalSide(rival(Math.max(holder, 24) + 2 * tier));
-      this.write(i, fight(side, sideOf(session, this, i), 7 * i + 1), now() - 3600 * (i + 2));
+      this.write(i, fight(side, sideOf(session, this, i), 7 * i + 1), now() - HOUR * (i + 2));
     });
   }
 

@@ -1,6 +1,7 @@
 import type { Answers, Feature, Pieces, Session } from '../../../../server';
 import { type Attrs, attrList } from '../../../../server/attributes';
 import { charge, countOf, give, pay, records, reward, summed } from '../../../../server/bag';
+import { HOUR } from '../../../../server/clock';
 import { oneOf } from '../../../../server/random';
 import { heroRecord, Roster, strongest } from '../../../../server/roster';
 import { heroes, skins } from '../../../../server/world';
@@ -44,7 +45,6 @@ const HOURLY = 962;
 const MATERIALS = 1024;
 const HEROES = 1025;
 const KEEPSAKES = 1033;
-const HOUR = 3600;
 const noGoods: readonly number[] = [ProductId.RENKOU, ProductId.LINGTU];
 /** People and land are no goods. */
 const products = (session: Session, amount: (speed: number) => number): Pieces =>

@@ -2,7 +2,7 @@ import type { Answers, Session } from '../../../../server';
 import { announce } from '../../../../server/announce';
 import { charge, purses } from '../../../../server/bag';
 import type { Side } from '../../../../server/battle';
-import { now, today } from '../../../../server/clock';
+import { DAY, now, today } from '../../../../server/clock';
 import { did, done, hadDone } from '../../../../server/deeds';
 import { Player } from '../../../../server/player';
 import { ownPower } from '../../../../server/roster';
@@ -22,7 +22,6 @@ const PURCHASES = 20;
 
 /** Seconds from the end of a chapter to the next. */
 const REST = 60;
-const DAY = 86_400;
 
 /** How often a day a stronghold that was beaten can be searched again. */
 const SWEEPS: Record<Kind, number> = { [Kind.TROOP]: 0, [Kind.STRONGHOLD]: 3, [Kind.LEADER]: 1 };

@@ -1,6 +1,6 @@
 import type { Answers, Feature, Pieces, Session } from '../../../../server';
 import { records } from '../../../../server/bag';
-import { leftThisWeek, thisWeek, today } from '../../../../server/clock';
+import { HOUR, leftThisWeek, thisWeek, today, WEEK } from '../../../../server/clock';
 import { done } from '../../../../server/deeds';
 import type { Board } from '../../../../server/feature';
 import { type Ranked, ranking } from '../../../../server/ranking';
@@ -45,8 +45,7 @@ const ARENA = 46;
 const BEFORE = 1;
 const RUNNING = 2;
 /** In the first hours of a week everybody gets ready. */
-const EVE = 3 * 3600;
-const WEEK = 7 * 86_400;
+const EVE = 3 * HOUR;
 
 /** The client doesn't say whose rankings it asks for: they are those of the event that the player has opened last. */
 class Entered {

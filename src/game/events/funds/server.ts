@@ -1,7 +1,7 @@
 import type { Answers, Feature, Pieces, Session } from '../../../../server';
 import { give, records } from '../../../../server/bag';
 import { type Card, hasCard } from '../../../../server/cards';
-import { leftThisWeek, today } from '../../../../server/clock';
+import { leftThisWeek, today, WEEK } from '../../../../server/clock';
 import { did, done } from '../../../../server/deeds';
 import { PLAYERS } from '../../../../server/world';
 import { itemRecord, worth } from '../../../../server/world/items';
@@ -12,7 +12,6 @@ import { sell } from '../../shop/server';
 
 const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_ZHAOJINLIN, ITEM_JINJIEGUO, ITEM_SPEEDCARD, ITEM_YINGHUN } = ItemDefine;
 const { PANEL_ID_44, PANEL_ID_67, PANEL_ID_68 } = PanelDefine;
-const WEEK = 7 * 86_400;
 
 const { OPEN, READY, TAKEN } = ClaimState;
 const FOR_SALE = 1;

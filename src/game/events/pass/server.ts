@@ -1,7 +1,7 @@
 import type { Answers, Feature, Pieces, Session } from '../../../../server';
 import { give, purses, records } from '../../../../server/bag';
 import { runOf } from '../../../../server/calendar';
-import { leftThisWeek, now } from '../../../../server/clock';
+import { leftThisWeek, now, WEEK } from '../../../../server/clock';
 import { did, done } from '../../../../server/deeds';
 import type { Event } from '../../../../server/feature';
 import { itemRecord } from '../../../../server/world/items';
@@ -16,7 +16,6 @@ const { PANEL_ID_208 } = PanelDefine;
 const ID = 208_001;
 /** The merits that the levels ask for. */
 const MERIT = 1119;
-const WEEK = 7 * 86_400;
 const PRICE = 68;
 
 /** Before that there is little that tasks could ask for. */

@@ -2,7 +2,7 @@ import type { Answers, Feature, Pieces, Session } from '../../../../server';
 import { announce } from '../../../../server/announce';
 import { give, records } from '../../../../server/bag';
 import { runOf } from '../../../../server/calendar';
-import { leftToday, today } from '../../../../server/clock';
+import { DAY, leftToday, today } from '../../../../server/clock';
 import type { Event } from '../../../../server/feature';
 import { heroRecord } from '../../../../server/roster';
 import { VIP_RATE } from '../../../../server/vip';
@@ -14,8 +14,8 @@ import { sell } from '../../shop/server';
 const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_EXP, ITEM_YINGHUN, ITEM_JINJIEGUO } = ItemDefine;
 const { ITEM_ZHAOJINLIN, ITEM_SHENGLINGJZ, ITEM_SPEEDCARD, ITEM_XUANSHANGZHI } = ItemDefine;
 const { PANEL_ID_102, PANEL_ID_178, PANEL_ID_180, PANEL_ID_509 } = PanelDefine;
-const DAY = 86_400;
-const WEEK = 7;
+/** So many days each of these weeks has. */
+const DAYS = 7;
 /** So many fragments make a general. */
 const WHOLE = 50;
 
@@ -26,7 +26,7 @@ class Weeks {
   static readonly kept = 'sevenDays';
   /** The first day of his first week, and that on which his server becomes one with another. */
   first = today();
-  merged = today() + WEEK;
+  merged = today() + DAYS;
 
   /** A player of some weeks is shown the third day of both. */
   begin(session: Session): void {
@@ -44,7 +44,7 @@ export const dayOf = (session: Session, which: Which = 'first'): number => today
 /** Seconds until it ends, for events that last as long. */
 export function leftOfWeek(session: Session, which: Which = 'first'): number {
   const day = dayOf(session, which);
-  return day < 1 || day > WEEK ? 0 : leftToday() + (WEEK - day) * DAY;
+  return day < 1 || day > DAYS ? 0 : leftToday() + (DAYS - day) * DAY;
 }
 
 // Gifts for logging in.

@@ -1,7 +1,7 @@
 import type { Answers, Feature, Pieces, Session } from '../../../../server';
 import { give, records } from '../../../../server/bag';
 import { runOf } from '../../../../server/calendar';
-import { leftThisWeek } from '../../../../server/clock';
+import { DAY, leftThisWeek } from '../../../../server/clock';
 import { done } from '../../../../server/deeds';
 import type { Event } from '../../../../server/feature';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
@@ -11,7 +11,6 @@ import { ownPages } from '../numbers';
 
 const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_ZHAOJINLIN, ITEM_SPEEDCARD, ITEM_JINJIEGUO, ITEM_YINGHUN } = ItemDefine;
 const { PANEL_ID_293, PANEL_ID_294 } = PanelDefine;
-const DAY = 86_400;
 
 const { OPEN, READY, TAKEN } = ClaimState;
 

@@ -1,6 +1,6 @@
 import type { Answers, Feature, Pieces, Session } from '../../../../server';
 import { Bag, charge, countOf, give, records } from '../../../../server/bag';
-import { now } from '../../../../server/clock';
+import { DAY, now } from '../../../../server/clock';
 import { did } from '../../../../server/deeds';
 import { cityAttributes } from '../../../../server/world/cityAttributes';
 import { itemRecord, worth } from '../../../../server/world/items';
@@ -14,7 +14,6 @@ const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_SHUIJING_UPLEVEL_ID: ITEM_CRYSTAL, ITEM_HO
 const { GARDEN_CITY, GARDEN_MINE, GARDEN_BUILD } = Plot;
 const FEATURE = RoleSystemId.ROLE_SYSTEM_ID303;
 const PANEL = 6;
-const DAY = 86_400;
 /** Seconds until another order comes in, as long as there are fewer than the hall allows. */
 const ORDER_EVERY = 300;
 const ORDERS_SOLD = 5;

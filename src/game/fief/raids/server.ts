@@ -2,7 +2,7 @@ import type { Answers, Feature, Pieces, Session } from '../../../../server';
 import { announce } from '../../../../server/announce';
 import { give, records } from '../../../../server/bag';
 import type { Fight } from '../../../../server/battle';
-import { now } from '../../../../server/clock';
+import { HOUR, now } from '../../../../server/clock';
 import { did } from '../../../../server/deeds';
 import { lineUpOf } from '../../../../server/others';
 import { ownRole } from '../../../../server/player';
@@ -25,7 +25,7 @@ const { COMBAT_TYPE3: DEFENCE, COMBAT_TYPE22: RAID } = CombatDefine;
 /** Seconds in which a load is gathered, the most loads that can wait, how long a place is held, and seconds between raids. */
 const LOAD = 600;
 const MOST_LOADS = 6;
-const HOLD = 3600;
+const HOLD = HOUR;
 const RAIDS = 2400;
 const SEARCH = 30;
 const FOUND = 4;

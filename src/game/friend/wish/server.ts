@@ -1,5 +1,5 @@
 import type { Answers, Feature, Session } from '../../../../server';
-import { now, today } from '../../../../server/clock';
+import { HOUR, now, today } from '../../../../server/clock';
 import { did, done } from '../../../../server/deeds';
 import { awayFor } from '../../../../server/others';
 import { rivalOf, roleOf } from '../../../../server/world';
@@ -27,7 +27,7 @@ class Blessings {
     if (!isNew) {
       this.lv = 4;
       this.exp = 30;
-      this.times = [1, 2, 5].map(hours => now() - hours * 3600);
+      this.times = [1, 2, 5].map(hours => now() - hours * HOUR);
     }
   }
 
@@ -45,7 +45,7 @@ class Blessings {
   }
 
   left(time: number): number {
-    return Math.max(this.each - (FADING * (now() - time)) / 3600, 0);
+    return Math.max(this.each - (FADING * (now() - time)) / HOUR, 0);
   }
 
   receive(exp: number): void {

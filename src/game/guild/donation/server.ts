@@ -1,6 +1,6 @@
 import type { Answers, Feature, Pieces, Session } from '../../../../server';
 import { charge, give, records } from '../../../../server/bag';
-import { now } from '../../../../server/clock';
+import { DAY, now } from '../../../../server/clock';
 import { did, done } from '../../../../server/deeds';
 import { ownRole } from '../../../../server/player';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
@@ -9,7 +9,6 @@ import { guildTasks } from '../tasks/server';
 
 const { ITEM_UNION_COIN, ITEM_ZUANSHI, ITEM_GOLD, ITEM_JINJIEGUO, ITEM_ZHAOJINLIN } = ItemDefine;
 const HUB = 24;
-const DAY = 86400;
 
 /** What the donations of a day cost. */
 const prices = [0, 20, 40, 60, 80, 100];

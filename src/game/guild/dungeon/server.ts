@@ -2,7 +2,7 @@ import type { Answers, Feature, Pieces, Session } from '../../../../server';
 import { announce } from '../../../../server/announce';
 import { charge, give, records } from '../../../../server/bag';
 import { type Fight, hurtIn, type Side } from '../../../../server/battle';
-import { now, today } from '../../../../server/clock';
+import { DAY, now, today } from '../../../../server/clock';
 import { did, done } from '../../../../server/deeds';
 import { ownRole, Player } from '../../../../server/player';
 import { bossSide } from '../../../../server/sides';
@@ -14,7 +14,6 @@ import { fellows, Guild, guildDots, note } from '../members/server';
 const { ITEM_ZUANSHI, ITEM_UNION_COIN, ITEM_GOLD, ITEM_JINJIEGUO } = ItemDefine;
 const HUB = 24;
 const DUNGEON = 130;
-const DAY = 86400;
 
 /** The others come three times; this is how often one has been there after a share of the time. */
 const visits = ({ number }: Rival, share: number) => Math.min(Math.floor(share * 4 + (number % 4) / 4), 3);

@@ -1,6 +1,6 @@
 import type { Answers, Feature, Pieces, Session } from '../../../../server';
 import { charge, give, records } from '../../../../server/bag';
-import { now, today } from '../../../../server/clock';
+import { DAY, now, today } from '../../../../server/clock';
 import { did, done } from '../../../../server/deeds';
 import { awayFor } from '../../../../server/others';
 import { ownRole } from '../../../../server/player';
@@ -9,7 +9,6 @@ import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { fellows, Guild, guildDots, note } from '../members/server';
 
 const { ITEM_ZUANSHI, ITEM_ZHAOJINLIN, ITEM_JINJIEGUO, ITEM_YINGHUN, ITEM_ZHUNATOU } = ItemDefine;
-const DAY = 86400;
 const PRICE = 980;
 
 /** A new one each day. */

@@ -1,6 +1,6 @@
 import type { Answers, Feature, Pieces, Session } from '../../../../server';
 import { give, records } from '../../../../server/bag';
-import { now, today } from '../../../../server/clock';
+import { DAY, now, today } from '../../../../server/clock';
 import { did, done } from '../../../../server/deeds';
 import { ownRole } from '../../../../server/player';
 import { oneOf } from '../../../../server/random';
@@ -16,7 +16,6 @@ const P = ProductId;
 const HUB = 24;
 const HELP = 321;
 const SECOND = 1000;
-const DAY = 86400;
 
 // Prayers: each member has two wishes a day, and the others lend their voices.
 

@@ -1,6 +1,6 @@
 import type { Answers, Feature, Pieces, Session } from '../../../../server';
 import { give, records } from '../../../../server/bag';
-import { leftToday, now } from '../../../../server/clock';
+import { DAY, leftToday, now } from '../../../../server/clock';
 import { did, done } from '../../../../server/deeds';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { speakAs } from '../../chat/server';
@@ -8,7 +8,6 @@ import { earn, fellows, Guild, guildDots, present } from '../members/server';
 
 const { ITEM_UNION_COIN, ITEM_ZUANSHI, ITEM_GOLD } = ItemDefine;
 const SECOND = 1000;
-const DAY = 86400;
 const HUB = 24;
 const TASKS = 128;
 const DUNGEON = 130;

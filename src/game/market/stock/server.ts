@@ -1,6 +1,6 @@
 import type { Answers, Feature, Session } from '../../../../server';
 import { charge, give, records } from '../../../../server/bag';
-import { now, today } from '../../../../server/clock';
+import { HOUR, now, today } from '../../../../server/clock';
 import { did } from '../../../../server/deeds';
 import type { Board } from '../../../../server/feature';
 import { type Prizes, payPlace, rangesOf } from '../../../../server/prizes';
@@ -9,7 +9,6 @@ import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { BillboardDefine } from '../../ranking/BillboardDefine';
 
 const { ITEM_GOLD, ITEM_ZUANSHI } = ItemDefine;
-const HOUR = 3600;
 const LIMIT = 30;
 const SHOWN = 6;
 const MONTH_CARD = 87;

@@ -1,6 +1,6 @@
 import type { Answers, Pieces, Session } from '../../../../server';
 import { records } from '../../../../server/bag';
-import { leftToday, today } from '../../../../server/clock';
+import { DAY, leftToday, today } from '../../../../server/clock';
 import { type Ranked, ranking } from '../../../../server/ranking';
 import type { Rival } from '../../../../server/world';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
@@ -12,7 +12,6 @@ import { shippers } from '../river/server';
 const { ITEM_YUSHI, ITEM_GOLD } = ItemDefine;
 const SERVER = '本地';
 const SHOWN = 50;
-const DAY = 86_400;
 
 /** By the numbers of the boards, which are those of the altars. */
 const names: Readonly<Record<number, string>> = { [SHIPPING]: '运输排行', [INTERCEPTING]: '拦截排行' };

@@ -1,6 +1,6 @@
 import type { Answers, Feature, Session } from '../../../../server';
 import { affords, give, pay } from '../../../../server/bag';
-import { now, today } from '../../../../server/clock';
+import { DAY, now, today } from '../../../../server/clock';
 import { did, done } from '../../../../server/deeds';
 import { inParts } from '../../../../server/parts';
 import { itemRecord } from '../../../../server/world/items';
@@ -11,7 +11,6 @@ import type { GOODS } from '../../../net';
 import { SEPARATOR } from '../../../net/separators';
 import { exchangeShops, SHOP_TYPE_MARKET, SHOP_TYPE_ZHANFA } from '../shopTypes';
 
-const DAY = 86400;
 /** So long purchases are remembered. */
 const DAYS = 3;
 /** Records of one message. */

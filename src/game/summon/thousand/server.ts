@@ -1,6 +1,6 @@
 import type { Answers, Feature, Session } from '../../../../server';
 import { runOf } from '../../../../server/calendar';
-import { leftThisWeek, thisWeek } from '../../../../server/clock';
+import { DAY, leftThisWeek, thisWeek } from '../../../../server/clock';
 import { did } from '../../../../server/deeds';
 import { oneOf } from '../../../../server/random';
 import { heroes, heroOf } from '../../../../server/world';
@@ -12,7 +12,6 @@ const ID = 276_001;
 const FROM_LEVEL = 20;
 const DRAWS = 1000;
 const GROUP = 10;
-const DAY = 86_400;
 /** The second cycle of a week begins after so many of its days. */
 const FIRST_CYCLE = 4;
 

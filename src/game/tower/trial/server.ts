@@ -2,7 +2,7 @@ import type { Answers, Feature, Pieces, Session } from '../../../../server';
 import { announce } from '../../../../server/announce';
 import { charge, give, records } from '../../../../server/bag';
 import type { Battle, Fight, Side } from '../../../../server/battle';
-import { now } from '../../../../server/clock';
+import { HOUR, now } from '../../../../server/clock';
 import { did, done, reached } from '../../../../server/deeds';
 import { inParts } from '../../../../server/parts';
 import { monsterSide, ofPower } from '../../../../server/sides';
@@ -22,7 +22,6 @@ const PANEL = 5030;
 const TOP = 200;
 const AHEAD = 12;
 const AGAIN = 10;
-const HOUR = 3600;
 
 /** Stars from one reward to the next, and how many of them are shown. */
 const STEP = 6;

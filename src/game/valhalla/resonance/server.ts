@@ -1,7 +1,7 @@
 import type { Answers, Feature, Pieces, Session } from '../../../../server';
 import type { Attrs } from '../../../../server/attributes';
 import { affords, charge, pay } from '../../../../server/bag';
-import { now } from '../../../../server/clock';
+import { HOUR, now } from '../../../../server/clock';
 import { did } from '../../../../server/deeds';
 import { heroRecord, LEVELS, mostQuality, type Owned, Roster } from '../../../../server/roster';
 import { heroOf, strengthOf } from '../../../../server/world';
@@ -12,7 +12,7 @@ const { ITEM_ZUANSHI, EQUIP_SUBTYPE_SHUIJIN } = ItemDefine;
 const SOULS = 105;
 const GUARDS = 6;
 const MOST = 15;
-const REST = 3600;
+const REST = HOUR;
 const CLEANING = 50;
 
 /** Who sits where, and until when an empty seat rests. By the number of the seat, from 1. */

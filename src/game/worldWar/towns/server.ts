@@ -2,7 +2,7 @@ import type { Answers, Feature, Pieces, Session } from '../../../../server';
 import { announce } from '../../../../server/announce';
 import { charge, give, records } from '../../../../server/bag';
 import { type Battle, type Fight, hurtIn, type Side } from '../../../../server/battle';
-import { now, phaseOf } from '../../../../server/clock';
+import { HOUR, now, phaseOf } from '../../../../server/clock';
 import { did, done } from '../../../../server/deeds';
 import { Player } from '../../../../server/player';
 import { rivals } from '../../../../server/ranking';
@@ -35,7 +35,7 @@ const HUNT = 900;
 const HUNTS = 10;
 const DRAWS = 3;
 /** Of the buffs that towns give. */
-const LASTS = 6 * 3600;
+const LASTS = 6 * HOUR;
 
 // What the player could take. All others are passed by.
 const isPrize = ({ kind }: Town) => !['treasury', 'market', 'lair'].includes(kind);

@@ -1,6 +1,6 @@
 import type { Answers, Pieces, Session } from '../../../../server';
 import { give, records } from '../../../../server/bag';
-import { leftThisWeek, now, thisWeek } from '../../../../server/clock';
+import { HOUR, leftThisWeek, now, thisWeek } from '../../../../server/clock';
 import { ownRole } from '../../../../server/player';
 import { ranking } from '../../../../server/ranking';
 import { PLAYERS, type Rival } from '../../../../server/world';
@@ -12,7 +12,6 @@ import { FIRST, townOf } from '../map/plan';
 // The player's war: a new one begins each week. What he has taken and done in it brings rewards.
 
 const { ITEM_WORLDMARKET: COIN, ITEM_GOLD, ITEM_ZUANSHI, ITEM_ZHAOJINLIN } = ItemDefine;
-const HOUR = 3600;
 /** Stamina that grows by itself ends here. */
 export const MOST = 10;
 
