@@ -13,6 +13,7 @@ import { ProductId } from '../../core/ids/ProductId';
 import type { ServerFields } from '../../generated/net/fields';
 import { SEPARATOR } from '../../net/separators';
 import { waitsFor } from '../technology/server';
+import { BuildingOp } from './operations';
 
 const { SHIWU, MUCAI, SHITOU, TIEKUANG, RENKOU, LINGTU } = ProductId;
 /** Where newcomers move in. */
@@ -398,10 +399,10 @@ export const answers: Answers = {
     const kind = buildings[id - 1]?.kind ?? 'wonder';
     if (kind === 'wonder' || kind === 'collect' || !isKnown(session, id)) return;
     const isBuilt = hasBuilt(session, id, kind);
-    if (op === 0) tellDetails(session, id);
-    else if (op === 1 && !isBuilt) build(session, id);
-    else if (op === 2 && isBuilt) tellNext(session, id);
-    else if (op === 3 && isBuilt) {
+    if (op === BuildingOp.ASK) tellDetails(session, id);
+    else if (op === BuildingOp.BUILD && !isBuilt) build(session, id);
+    else if (op === BuildingOp.ASK_LEVEL_UP && isBuilt) tellNext(session, id);
+    else if (op === BuildingOp.LEVEL_UP && isBuilt) {
       grow(session, id, param === '1' ? MANY : 1);
       tellNext(session, id);
     }

@@ -14,6 +14,7 @@ import {
   UIManager,
   Widget,
 } from '../../ui';
+import { BuildingOp } from '../city/operations';
 import { features } from '../features';
 import { CommonShopBuyPanel } from './CommonShopBuyPanel';
 
@@ -25,9 +26,6 @@ const HOURLY_BOX = 962;
 const PRODUCT_BOX = 961;
 /** A card that is used without asking how many. */
 const AT_ONCE = 2;
-
-/** What is done with a building. */
-const RAISE = 3;
 
 const DIAMONDS = 'res/image/com/common/icon_zuanshi.png';
 
@@ -163,7 +161,7 @@ export class GetItem extends view('tip/GetItem', Widget) {
     if (!building?.inStage() || !building.ui.boxUpLevel.visible) return;
     // It was for the next level that the player was short.
     CommonGetPanel.instance.close();
-    Msg.CG_BUSINESS_OP(building.buildingInfo.id, RAISE, '');
+    Msg.CG_BUSINESS_OP(building.buildingInfo.id, BuildingOp.LEVEL_UP, '');
   }
 }
 

@@ -4,13 +4,12 @@ import { type ArmyPop, handle, Msg } from '../../../net';
 import { type AttrLine, CommonGetPanel, Panel } from '../../../ui';
 import { features } from '../../features';
 import { openScreen } from '../../openScreen';
+import { BarracksOp } from '../operations';
 import { ProductManager } from '../ProductManager';
 import './BuildArmyItem';
 import type { BuildArmyItem } from './BuildArmyItem';
 import { jobIcon } from './soldiers';
 
-const LADDER = 4;
-const LEVEL_UP = 5;
 /** So many higher levels are seen above the present one. */
 const AHEAD = 2;
 
@@ -26,7 +25,7 @@ export class BuildArmyUpPanel extends Panel {
 
   /** For the building whose details are shown; opens on the server's answer. */
   show(): void {
-    Msg.CG_BUSINESS_OP(this.building.id, LADDER, '');
+    Msg.CG_BUSINESS_OP(this.building.id, BarracksOp.ASK_LADDER, '');
   }
 
   GC_BUSINESS_ARMY_UP_QUERY(armyPop: ArmyPop[], armyLv: number): void {
@@ -123,7 +122,7 @@ export class BuildArmyUpPanel extends Panel {
     if (!this.isCanUp) return;
     GameEventManager.event(GameEvent.BUILD_ARMY_UP);
     MySoundManager.playUISound('heroUp');
-    Msg.CG_BUSINESS_OP(this.building.id, LEVEL_UP, '');
+    Msg.CG_BUSINESS_OP(this.building.id, BarracksOp.TRAIN, '');
     // A second tap would pay for the level after this one.
     this.hideDetail();
   }

@@ -3,12 +3,12 @@ import { Event, timer, view } from '../../../engine';
 import { type ArmyPopInjured, askOnce, Msg } from '../../../net';
 import { Alert, CommonGetPanel, Panel, PanelDefine, UIManager } from '../../../ui';
 import { features } from '../../features';
+import { BarracksOp } from '../operations';
 import { ProductManager } from '../ProductManager';
 import '../widgets/ProductItem';
 import { BuildRepairArmyPanel } from './BuildRepairArmyPanel';
 import { kindsOf, showSoldier, showTroops } from './soldiers';
 
-const RECRUIT = 6;
 const BAR = 284;
 /** The costs that there is room for. */
 const COSTS = 2;
@@ -78,7 +78,7 @@ export class BuildConscriptionPanel extends Panel {
     } else if (popMax <= pop) this.offerBarracks(i);
     else {
       const recruits = `${Math.max(recruitsOf(army), 1)}|1`;
-      askOnce('GC_BUSINESS_ARMY_QUERY', () => Msg.CG_BUSINESS_OP(armyList.buildID, RECRUIT, recruits));
+      askOnce('GC_BUSINESS_ARMY_QUERY', () => Msg.CG_BUSINESS_OP(armyList.buildID, BarracksOp.RECRUIT, recruits));
     }
   }
 

@@ -3,10 +3,10 @@ import { Event, Handler, view } from '../../../engine';
 import { type ArmyPopInjured, ItemData, Msg } from '../../../net';
 import { CommonGetPanel, Panel } from '../../../ui';
 import { features } from '../../features';
+import { BuildingOp } from '../operations';
 import { ProductManager } from '../ProductManager';
 import { kindsOf, showSoldier } from './soldiers';
 
-const ASK = 0;
 /** The costs stand in two rows. */
 const IN_A_ROW = 3;
 
@@ -37,7 +37,7 @@ export class BuildRepairArmyPanel extends Panel {
 
   override onHide(): void {
     const building = features.BuildInfoPanel;
-    if (building?.inStage()) Msg.CG_BUSINESS_OP(building.buildingInfo.id, ASK, '');
+    if (building?.inStage()) Msg.CG_BUSINESS_OP(building.buildingInfo.id, BuildingOp.ASK, '');
   }
 
   GC_BUSINESS_ARMY_QUERY(injured: ArmyPopInjured[]): void {

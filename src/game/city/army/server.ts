@@ -5,6 +5,7 @@ import { improvement } from '../../../../server/improvements';
 import { heroOf, CityAttribute as improves, soldierNames, soldiers, technologies, troops } from '../../../../server/world';
 import { ProductId } from '../../../core/ids/ProductId';
 import { waitsFor } from '../../technology/server';
+import { BarracksOp } from '../operations';
 import { City, employ, hasBuilt, tellDetails, trades } from '../server';
 
 const { SHIWU, MUCAI, RENKOU } = ProductId;
@@ -221,19 +222,19 @@ export const answers: Answers = {
   CG_BUSINESS_OP(session, { id, op, param }) {
     if (!hasBuilt(session, id, 'barracks')) return;
     const army = session.state(Army);
-    if (op === 4) tellLadder(session, id);
-    else if (op === 5) {
+    if (op === BarracksOp.ASK_LADDER) tellLadder(session, id);
+    else if (op === BarracksOp.TRAIN) {
       const next = army.levelOf(id) + 1;
       if (mayTrain(session, id) && pay(session, trainingCost(next))) army.levels.set(id, next);
       // The ladder also shows what the details say.
       tellDetails(session, id);
       tellLadder(session, id);
-    } else if (op === 6) {
+    } else if (op === BarracksOp.RECRUIT) {
       const [count, isFromList] = param.split('|').map(Number);
       recruit(session, id, count);
       if (isFromList) tellArmy(session);
       else tellDetails(session, id);
-    } else if (op === 8) {
+    } else if (op === BarracksOp.ASK_LIMIT) {
       const value = improvement(session, improves.TROOPS);
       // The second way of writing: a number as it is.
       session.push('GC_BUSINESS_ATTR_PREVIEW', { preView: value ? [{ id: improves.TROOPS, compound: 2, value }] : [] });

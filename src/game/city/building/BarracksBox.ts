@@ -5,12 +5,12 @@ import { CenterBroadcast, CommonGetPanel } from '../../../ui';
 import { BuildArmyUpPanel } from '../army/BuildArmyUpPanel';
 import { BuildRepairArmyPanel } from '../army/BuildRepairArmyPanel';
 import { showSoldier, showTroops } from '../army/soldiers';
+import { BarracksOp } from '../operations';
 import { ProductManager } from '../ProductManager';
 import { BuildArmyTipsPanel } from '../tips/BuildArmyTipsPanel';
 import { BuildUpNeedTipsPanel, RECRUITING } from '../tips/BuildUpNeedTipsPanel';
 import type { Details } from './details';
 
-const RECRUIT = 6;
 /** The costs that there is room for. */
 const COSTS = 2;
 const BAR = 660;
@@ -83,6 +83,6 @@ export class BarracksBox {
     const cost = this.soldiers.callProduct.map(item => Object.assign(new ItemData(), item, { cnt: item.cnt * count }));
     const missing = ProductManager.getNeedAddItemList(cost);
     if (missing.length > 0) CommonGetPanel.instance.show(missing);
-    else askOnce('GC_BUSINESS_INFO', () => Msg.CG_BUSINESS_OP(this.info().id, RECRUIT, `${count}|0`));
+    else askOnce('GC_BUSINESS_INFO', () => Msg.CG_BUSINESS_OP(this.info().id, BarracksOp.RECRUIT, `${count}|0`));
   }
 }

@@ -7,6 +7,7 @@ import { features } from '../../features';
 import { BuildBodyListPanel } from '../create/BuildBodyListPanel';
 import { BuildItem } from '../map/BuildItem';
 import { BuildMapPanel } from '../map/BuildMapPanel';
+import { BuildingOp } from '../operations';
 import { ProductManager } from '../ProductManager';
 import '../widgets/BuildHeroItem';
 import '../widgets/ProductItem';
@@ -17,8 +18,6 @@ import { OneKey } from './OneKey';
 import { ProductionBox } from './ProductionBox';
 import { ResidenceBox } from './ResidenceBox';
 
-const ASK = 0;
-const ASK_LEVEL_UP = 2;
 const PRODUCTION = 1;
 const RESIDENCE = 2;
 const BARRACKS = 3;
@@ -69,7 +68,7 @@ export class BuildInfoPanel extends Panel {
   show(id: number): void {
     this.buildId = id;
     this.isShowOpen = true;
-    Msg.CG_BUSINESS_OP(id, ASK, '');
+    Msg.CG_BUSINESS_OP(id, BuildingOp.ASK, '');
   }
 
   GC_BUSINESS_INFO(buildingInfo: BuildingInfo): void {
@@ -188,7 +187,7 @@ export class BuildInfoPanel extends Panel {
     ui.boxUpLevel.visible = !info.visible;
     ui.boxHero.visible = info.visible;
     ui.btnChangeBox.label = info.visible ? '升级' : '返回';
-    Msg.CG_BUSINESS_OP(id, info.visible ? ASK : ASK_LEVEL_UP, '');
+    Msg.CG_BUSINESS_OP(id, info.visible ? BuildingOp.ASK : BuildingOp.ASK_LEVEL_UP, '');
   }
 
   GC_BUSINESS_LV_UP(...next: Parameters<Business['GC_BUSINESS_LV_UP']>): void {
@@ -201,7 +200,7 @@ export class BuildInfoPanel extends Panel {
   GC_BUSINESS_LV_UP_RESULT(id: number, lv: number): void {
     if (!this.inStage() || id !== this.buildId) return;
     this.buildingInfo.level = lv;
-    Msg.CG_BUSINESS_OP(id, this.ui.boxUpLevel.visible ? ASK_LEVEL_UP : ASK, '');
+    Msg.CG_BUSINESS_OP(id, this.ui.boxUpLevel.visible ? BuildingOp.ASK_LEVEL_UP : BuildingOp.ASK, '');
   }
 
   private showLevelTag(): void {

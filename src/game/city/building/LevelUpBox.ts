@@ -3,12 +3,11 @@ import { Event, type Sprite } from '../../../engine';
 import { askOnce, type BuildingInfo, DOUBLE_TAP, type Handlers, type ItemData, isAsked, Msg } from '../../../net';
 import { CommonGetPanel, PanelDefine, PanelManager } from '../../../ui';
 import { features } from '../../features';
+import { BuildingOp } from '../operations';
 import { ProductManager } from '../ProductManager';
 import { BuildQuickUpTipsPanel } from '../tips/BuildQuickUpTipsPanel';
 import { BuildUpNeedTipsPanel, LEVEL_UP } from '../tips/BuildUpNeedTipsPanel';
 import { capacities, type Details, isOnOffer } from './details';
-
-const RAISE = 3;
 
 interface OneKeyStatus {
   getQuickUpStatu(): boolean;
@@ -72,7 +71,7 @@ export class LevelUpBox {
     else if (missing.length > 0) CommonGetPanel.instance.show(missing);
     else {
       const param = this.oneKey.getQuickUpStatu() ? '1' : '';
-      askOnce('GC_BUSINESS_LV_UP_RESULT', () => Msg.CG_BUSINESS_OP(this.info().id, RAISE, param), DOUBLE_TAP);
+      askOnce('GC_BUSINESS_LV_UP_RESULT', () => Msg.CG_BUSINESS_OP(this.info().id, BuildingOp.LEVEL_UP, param), DOUBLE_TAP);
     }
   }
 

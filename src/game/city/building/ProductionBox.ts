@@ -4,15 +4,13 @@ import { type Asset, askOnce, type BuildingInfo, ItemData, Msg } from '../../../
 import { CenterBroadcast, CommonGetPanel, PanelDefine, PanelManager } from '../../../ui';
 import { features } from '../../features';
 import { shareOf } from '../../main/shareOf';
+import { ProductionOp } from '../operations';
 import { ProductManager } from '../ProductManager';
 import { BuildSpeedTipsPanel } from '../tips/BuildSpeedTipsPanel';
 import type { BuildHeroItem } from '../widgets/BuildHeroItem';
 import { assetIcon, type Details, isOnOffer } from './details';
 import type { OneKey } from './OneKey';
 
-const RAISE_ASSET = 4;
-const ADD_WORKERS = 5;
-const APPOINT = 6;
 const { PANEL_ID_3073, PANEL_ID_8004 } = PanelDefine;
 const ICONS = [0, 1, 2, 3, 4, 5, 6, 7];
 const SLOTS = [1, 2, 3, 4];
@@ -154,7 +152,7 @@ export class ProductionBox {
       return;
     }
     // A second tap would pay for a step whose price nobody has seen.
-    const raise = () => Msg.CG_BUSINESS_OP(this.info().id, RAISE_ASSET, `${asset.id}|${Number(this.oneKey.isOn)}`);
+    const raise = () => Msg.CG_BUSINESS_OP(this.info().id, ProductionOp.RAISE_ASSET, `${asset.id}|${Number(this.oneKey.isOn)}`);
     if (askOnce('GC_BUSINESS_INFO', raise)) Utils.playMagicOnce(ui.imgProduct, 55, 55, SPARK);
   }
 
@@ -182,7 +180,7 @@ export class ProductionBox {
     }
     const people = ProductManager.getDataById(ProductManager.RENKOU);
     if (!people?.num) CommonGetPanel.instance.show(Object.assign(new ItemData(), people, { cnt: 1 }));
-    else Msg.CG_BUSINESS_OP(id, ADD_WORKERS, String(this.stepOf(Math.min(popMax - pop, people.num))));
+    else Msg.CG_BUSINESS_OP(id, ProductionOp.ADD_WORKERS, String(this.stepOf(Math.min(popMax - pop, people.num))));
   }
 
   private pointAtAssets(): void {
@@ -239,7 +237,7 @@ export class ProductionBox {
   }
 
   appoint(id: number, index: number): void {
-    Msg.CG_BUSINESS_OP(this.info().id, APPOINT, `${id}|${index}`);
+    Msg.CG_BUSINESS_OP(this.info().id, ProductionOp.APPOINT, `${id}|${index}`);
   }
 
   closeHeroBag(): void {

@@ -4,16 +4,13 @@ import { askOnce, type BuildingInfo, type HouseInfo, ItemData, Msg } from '../..
 import { CommonGetPanel, MoneyItem, PanelDefine, PanelManager } from '../../../ui';
 import { shareOf } from '../../main/shareOf';
 import { BuildMapPanel } from '../map/BuildMapPanel';
+import { ResidenceOp } from '../operations';
 import { ProductManager } from '../ProductManager';
 import { BuildPeopleMovePanel } from '../people/BuildPeopleMovePanel';
 import { BuildPeopleQuickMovePanel } from '../people/BuildPeopleQuickMovePanel';
 import { BuildPeopleUpPanel } from '../people/BuildPeopleUpPanel';
 import type { Details } from './details';
 
-const USE_ITEM = 4;
-const AUTO_RECRUIT = 5;
-const AUTO_USE = 11;
-const ADD_PEOPLE = 12;
 /** During a push people come so much faster. */
 const PUSH = 10;
 /** The city recruits by itself when it is so large. */
@@ -32,16 +29,16 @@ export class ResidenceBox {
   ) {
     const tap = (button: Sprite, call: () => void) => button.on(Event.CLICK, this, call);
     tap(ui.btnUseItem, this.useAddPeopleItem);
-    for (const button of [ui.btnSwitchOn, ui.btnSwitchOff]) tap(button, () => this.ask(AUTO_RECRUIT));
-    tap(ui.btnSwitchAutoOn, () => this.ask(AUTO_USE));
+    for (const button of [ui.btnSwitchOn, ui.btnSwitchOff]) tap(button, () => this.ask(ResidenceOp.SWITCH_RECRUITING));
+    tap(ui.btnSwitchAutoOn, () => this.ask(ResidenceOp.SWITCH_PAPERS));
     // Without papers it looks off even while it is on.
-    tap(ui.btnSwitchAutoOff, () => (this.papers > 0 ? this.ask(AUTO_USE) : this.findItems()));
+    tap(ui.btnSwitchAutoOff, () => (this.papers > 0 ? this.ask(ResidenceOp.SWITCH_PAPERS) : this.findItems()));
     tap(ui.btnPeopleInfo, () => BuildPeopleUpPanel.instance.show(info()));
     tap(ui.btnAuto, () => PanelManager.open(PanelDefine.PANEL_ID_3073));
     tap(ui.btnQuickMove, () => BuildPeopleQuickMovePanel.instance.show(info()));
     tap(ui.btnAddMoveSpeed, () => BuildPeopleMovePanel.instance.show(info()));
     tap(ui.btnAddAutoUseItem, this.findItems);
-    tap(ui.btnAddOnePeople, () => this.ask(ADD_PEOPLE));
+    tap(ui.btnAddOnePeople, () => this.ask(ResidenceOp.ADD_PEOPLE));
     for (const x of [20, 160]) Utils.playMagic(ui.boxQuickTag, x, 62, CROWD, undefined, true, 0.3);
   }
 
@@ -151,7 +148,7 @@ export class ResidenceBox {
   }
 
   private useAddPeopleItem(): void {
-    if (this.papers > 0) this.ask(USE_ITEM);
+    if (this.papers > 0) this.ask(ResidenceOp.USE_PAPER);
     else this.findItems();
   }
 

@@ -7,6 +7,7 @@ import { Player } from '../../../../server/player';
 import { heroRecord, type Owned, Roster } from '../../../../server/roster';
 import { assetId, assets, buildings, CityAttribute, cityAttributes, heroOf } from '../../../../server/world';
 import { ProductId } from '../../../core/ids/ProductId';
+import { ProductionOp } from '../operations';
 import { City, employ, hasBuilt, nameAt, places, tellDetails, trades } from '../server';
 
 const { SHIWU, MUCAI, SHITOU, TIEKUANG, LINGTU } = ProductId;
@@ -166,10 +167,22 @@ export const heroFields: Feature['heroFields'] = (session, hero) => {
 export const answers: Answers = {
   CG_BUSINESS_OP(session, { id, op, param }) {
     if (!hasBuilt(session, id, 'production')) return;
-    if (op === 4) equip(session, id, param);
-    else if (op === 5) hire(session, id, Number(param) || 0);
-    else if (op === 6) appoint(session, id, Number(param.split('|')[1]));
-    else if (op === 7) session.push('GC_BUSINESS_ATTR_PREVIEW', { preView: effectsOn(session, id) });
-    if (op >= 4 && op <= 6) tellDetails(session, id);
+    switch (op) {
+      case ProductionOp.RAISE_ASSET:
+        equip(session, id, param);
+        break;
+      case ProductionOp.ADD_WORKERS:
+        hire(session, id, Number(param) || 0);
+        break;
+      case ProductionOp.APPOINT:
+        appoint(session, id, Number(param.split('|')[1]));
+        break;
+      case ProductionOp.ASK_SPEED:
+        session.push('GC_BUSINESS_ATTR_PREVIEW', { preView: effectsOn(session, id) });
+        return;
+      default:
+        return;
+    }
+    tellDetails(session, id);
   },
 };

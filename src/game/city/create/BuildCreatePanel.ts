@@ -2,13 +2,12 @@ import { GameEvent, GameEventManager, LangManager, Utils } from '../../../core';
 import { Event, view } from '../../../engine';
 import { askOnce, type BuildingInfo, type ItemData, Msg } from '../../../net';
 import { CommonGetPanel, MoneyItem, Panel, signals } from '../../../ui';
+import { BuildingOp } from '../operations';
 import { ProductManager } from '../ProductManager';
 import { buildIcon, looksOf } from './looks';
 
 const SLOTS = [1, 2, 3, 4];
 const GAP = 12;
-const ASK = 0;
-const BUILD = 1;
 
 /** Tells what it takes to put up a building, and has it built. */
 export class BuildCreatePanel extends Panel {
@@ -19,7 +18,7 @@ export class BuildCreatePanel extends Panel {
 
   /** Opens on the server's answer. */
   show(buildingId: number): void {
-    Msg.CG_BUSINESS_OP(buildingId, ASK, '');
+    Msg.CG_BUSINESS_OP(buildingId, BuildingOp.ASK, '');
   }
 
   GC_BUSINESS_INFO(buildingInfo: BuildingInfo): void {
@@ -82,6 +81,6 @@ export class BuildCreatePanel extends Panel {
     const { id, unlockNeed } = this.buildingInfo;
     const missing = ProductManager.getNeedAddItemList(unlockNeed);
     if (missing.length > 0) CommonGetPanel.instance.show(missing);
-    else askOnce('GC_BUSINESS_INFO', () => Msg.CG_BUSINESS_OP(id, BUILD, ''));
+    else askOnce('GC_BUSINESS_INFO', () => Msg.CG_BUSINESS_OP(id, BuildingOp.BUILD, ''));
   }
 }

@@ -15,6 +15,7 @@ import { EpochData } from '../../epoch/EpochData';
 import { features } from '../../features';
 import { BuildCreatePanel } from '../create/BuildCreatePanel';
 import { MapRoleManager, type Place } from '../MapRoleManager';
+import { GathererOp } from '../operations';
 import { figure } from './figure';
 import { Gain } from './Gain';
 import { QuickTag } from './QuickTag';
@@ -26,7 +27,6 @@ const GATHERING = 300;
 /** How long the scaffolding takes to come down when a building has been built. */
 const UNLOCKING = 1200;
 
-const COLLECT = 4;
 /** Of a name plate, what the level covers. */
 const BADGE = 16;
 
@@ -212,7 +212,7 @@ export class BuildItem extends Component {
     if (!data || this.isInXunshi || this.isBuilding || data instanceof Wonder) return;
     MySoundManager.playOnClickSound();
     if (data instanceof Collect) {
-      Msg.CG_BUSINESS_OP(data.id, COLLECT, '');
+      Msg.CG_BUSINESS_OP(data.id, GathererOp.COLLECT, '');
       gathered({ id: data.id, auto: 0 });
     } else this.open();
   }

@@ -6,6 +6,7 @@ import { EpochData } from '../../epoch/EpochData';
 import { features } from '../../features';
 import { openScreen } from '../../openScreen';
 import { MapRoleManager, type Place } from '../MapRoleManager';
+import { GathererOp, ResidenceOp } from '../operations';
 import { BuildItem } from './BuildItem';
 import { driveCarriage } from './carriage';
 import { figure } from './figure';
@@ -24,9 +25,6 @@ const WIDEST = 2880;
 const HIGH_STREET = 580;
 /** Of the map, on a screen of the usual height: what lies above is sky for taller ones. */
 const ABOVE = 126;
-
-const CLAIM_GOODS = 8;
-const ADD_PEOPLE = 12;
 
 type CanUp = Parameters<Handlers['BusinessHandler']['GC_BUSINESS_BUILDING_CANUP']>[0];
 
@@ -227,12 +225,12 @@ export class BuildMapPanel extends Panel {
     if (features.InspectionPanel?.inStage()) return;
     const first = MapRoleManager.buildingDataList.find(place => place instanceof Collect);
     if (MapRoleManager.collectCnt > 0 && first)
-      askOnce('GC_BUSINESS_ONEKEY_REFRESH', () => Msg.CG_BUSINESS_OP(first.id, CLAIM_GOODS, ''), DOUBLE_TAP);
+      askOnce('GC_BUSINESS_ONEKEY_REFRESH', () => Msg.CG_BUSINESS_OP(first.id, GathererOp.TAKE_GOODS, ''), DOUBLE_TAP);
     else if (!isAsked('GC_BUSINESS_ONEKEY_REFRESH')) openScreen(features.BuildCollectPanel);
   }
 
   private addPeople(): void {
-    Msg.CG_BUSINESS_OP(BuildMapPanel.peopleBuildId, ADD_PEOPLE, '');
+    Msg.CG_BUSINESS_OP(BuildMapPanel.peopleBuildId, ResidenceOp.ADD_PEOPLE, '');
     this.playAddPeopleAni();
   }
 

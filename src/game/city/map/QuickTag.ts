@@ -2,8 +2,8 @@ import { LangManager, MySoundManager } from '../../../core';
 import { Event, type Picture } from '../../../engine';
 import { askOnce, type Building, type BuildingArmy, Msg } from '../../../net';
 import { features } from '../../features';
+import { BuildingOp } from '../operations';
 
-const LEVEL_UP = 3;
 /** What the sign offers. */
 const ONE_LEVEL = 1;
 const ALL_LEVELS = 3;
@@ -45,7 +45,7 @@ export class QuickTag {
     const { building } = this;
     MySoundManager.playOnClickSound();
     if (building?.lock === 0 && this.offer === ALL_LEVELS)
-      askOnce('GC_BUSINESS_LV_UP_RESULT', () => Msg.CG_BUSINESS_OP(building.id, LEVEL_UP, '1'));
+      askOnce('GC_BUSINESS_LV_UP_RESULT', () => Msg.CG_BUSINESS_OP(building.id, BuildingOp.LEVEL_UP, '1'));
     else this.open();
   }
 }

@@ -4,10 +4,8 @@ import { askOnce, type Collect, DOUBLE_TAP, handle, Msg, type OnyKeyItem } from 
 import { AdPanel, CenterBroadcast, CommonHelpPanel, GridType, Panel, PanelDefine, PanelManager, UIManager } from '../../../ui';
 import { features } from '../../features';
 import { MapRoleManager } from '../MapRoleManager';
+import { GathererOp } from '../operations';
 
-const ASK = 5;
-const ADVERTISEMENT = 6;
-const TOGGLE = 7;
 const SECOND = 1000;
 
 /** The gatherer of the city: what he brings, and how long he can still work. */
@@ -26,7 +24,7 @@ export class BuildCollectPanel extends Panel {
 
   /** Opens on the server's answer. */
   show(): void {
-    this.send(ASK);
+    this.send(GathererOp.ASK);
   }
 
   private send(op: number): void {
@@ -81,7 +79,7 @@ export class BuildCollectPanel extends Panel {
 
   /** The second of two taps would undo the first. */
   private switchWork(): boolean {
-    return askOnce('GC_BUSINESS_ONEKEY_REFRESH', () => this.send(TOGGLE), DOUBLE_TAP);
+    return askOnce('GC_BUSINESS_ONEKEY_REFRESH', () => this.send(GathererOp.SWITCH), DOUBLE_TAP);
   }
 
   override onHide(): void {
@@ -127,7 +125,7 @@ export class BuildCollectPanel extends Panel {
   private watchAd(): void {
     const question = '观看广告后，将获取5分钟免费采集时长，是否确定观看？';
     AdPanel.instance.show(LangManager.getLang(question), () => {
-      askOnce('GC_BUSINESS_ONEKEY_QUERY', () => this.send(ADVERTISEMENT));
+      askOnce('GC_BUSINESS_ONEKEY_QUERY', () => this.send(GathererOp.WATCH_AD));
     });
   }
 }

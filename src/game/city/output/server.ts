@@ -7,6 +7,7 @@ import { buildings } from '../../../../server/world';
 import { itemRecord } from '../../../../server/world/items';
 import { ProductId } from '../../../core/ids/ProductId';
 import { comforts } from '../../technology/server';
+import { GathererOp } from '../operations';
 
 const { SHIWU, MUCAI, SHITOU, TIEKUANG, TONGKUANG } = ProductId;
 const SECOND = 1000;
@@ -95,17 +96,31 @@ export const answers: Answers = {
     const { kind, product, group } = buildings[id - 1] ?? {};
     if (kind !== 'collect') return;
     const gatherer = session.state(Gatherer);
-    if (op === 4) give(session, [[product, 10 * group]]);
-    else if (op === 6 && done(session, AD, 'today') < ADS) {
-      did(session, AD);
-      gatherer.timeLeft += AN_AD;
-    } else if (op === 7) gatherer.isWorking = !gatherer.isWorking && gatherer.timeLeft > 0;
-    else if (op === 8) {
-      give(session, [...gatherer.load] as Pieces);
-      gatherer.load.clear();
+    switch (op) {
+      case GathererOp.COLLECT:
+        give(session, [[product, 10 * group]]);
+        break;
+      case GathererOp.ASK:
+        tellGatherer(session);
+        break;
+      case GathererOp.WATCH_AD:
+        if (done(session, AD, 'today') < ADS) {
+          did(session, AD);
+          gatherer.timeLeft += AN_AD;
+        }
+        tell(session);
+        tellGatherer(session);
+        break;
+      case GathererOp.SWITCH:
+        gatherer.isWorking = !gatherer.isWorking && gatherer.timeLeft > 0;
+        // Without the details: they would open his dialog, which the player has just closed.
+        tell(session);
+        break;
+      case GathererOp.TAKE_GOODS:
+        give(session, [...gatherer.load] as Pieces);
+        gatherer.load.clear();
+        tell(session);
+        break;
     }
-    if (op > 5) tell(session);
-    // This opens his dialog, which whoever sends him to work has just closed.
-    if (op === 5 || op === 6) tellGatherer(session);
   },
 };

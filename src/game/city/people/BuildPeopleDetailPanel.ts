@@ -14,9 +14,9 @@ import { Msg } from '../../../net';
 import { Panel } from '../../../ui';
 import { EpochData } from '../../epoch/EpochData';
 import { features } from '../../features';
+import { ResidenceOp } from '../operations';
 import type { Settlers } from './BuildPeopleItem';
 
-const WELCOME = 7;
 export const READY = 1;
 export const SETTLED = 2;
 
@@ -73,7 +73,7 @@ export class BuildPeopleDetailPanel extends Panel {
 
   activePeople(): void {
     const { id } = this.kind;
-    Msg.CG_BUSINESS_OP(features.BuildInfoPanel!.buildingInfo.id, WELCOME, String(id));
+    Msg.CG_BUSINESS_OP(features.BuildInfoPanel!.buildingInfo.id, ResidenceOp.WELCOME, String(id));
     GameEventManager.event(GameEvent.BUILD_PEOPLE_UP, id);
     MySoundManager.playUISound('heroUp');
     this.close();

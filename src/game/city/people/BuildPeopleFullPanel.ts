@@ -4,8 +4,7 @@ import { Msg } from '../../../net';
 import { Panel, PanelManager } from '../../../ui';
 import { features } from '../../features';
 import { MapRoleManager } from '../MapRoleManager';
-
-const ASK = 0;
+import { BuildingOp } from '../operations';
 
 /** Tells how many people have come and found no home. */
 export class BuildPeopleFullPanel extends Panel {
@@ -16,7 +15,7 @@ export class BuildPeopleFullPanel extends Panel {
 
   show(): void {
     // The details of the house where people move in know how many there are by now.
-    Msg.CG_BUSINESS_OP(MapRoleManager.PEOPLE, ASK, '');
+    Msg.CG_BUSINESS_OP(MapRoleManager.PEOPLE, BuildingOp.ASK, '');
     this.open();
   }
 

@@ -2,9 +2,8 @@ import { LangManager, type Magic, Utils } from '../../../core';
 import { Event, view } from '../../../engine';
 import { askOnce, type BuildingInfo, handle, Msg } from '../../../net';
 import { CenterBroadcast, countdown, MoneyItem, Panel } from '../../../ui';
+import { ResidenceOp } from '../operations';
 
-const ASK = 9;
-const PUSH = 10;
 const SECOND = 1000;
 
 const purpose =
@@ -25,7 +24,7 @@ export class BuildPeopleQuickMovePanel extends Panel {
   /** Opens on the server's answer. */
   show(buildInfo: BuildingInfo): void {
     this.buildInfo = buildInfo;
-    Msg.CG_BUSINESS_OP(buildInfo.id, ASK, '');
+    Msg.CG_BUSINESS_OP(buildInfo.id, ResidenceOp.ASK_PUSH, '');
   }
 
   GC_BUSINESS_POP_PUSH_QUERY(cnt: number, max: number, zuanshi: number, leftTime: number): void {
@@ -74,7 +73,7 @@ export class BuildPeopleQuickMovePanel extends Panel {
   private beginMove(): void {
     if (this.isUsedUp) CenterBroadcast.show(LangManager.getLang('今日次数已用尽'));
     // A second tap would pay for another push, even after the free one.
-    else askOnce('GC_BUSINESS_POP_PUSH_QUERY', () => Msg.CG_BUSINESS_OP(this.buildInfo.id, PUSH, ''));
+    else askOnce('GC_BUSINESS_POP_PUSH_QUERY', () => Msg.CG_BUSINESS_OP(this.buildInfo.id, ResidenceOp.PUSH, ''));
   }
 }
 

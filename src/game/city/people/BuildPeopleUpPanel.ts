@@ -1,11 +1,10 @@
 import { Handler, view } from '../../../engine';
 import { type BuildingInfo, handle, Msg, Pages } from '../../../net';
 import { Panel } from '../../../ui';
+import { BuildingOp, ResidenceOp } from '../operations';
 import './BuildPeopleItem';
 import type { BuildPeopleItem, Settlers } from './BuildPeopleItem';
 
-const ASK = 0;
-const BOOK = 6;
 const IN_A_ROW = 4;
 
 /** The book of all kinds of people who may settle in the city. */
@@ -21,7 +20,7 @@ export class BuildPeopleUpPanel extends Panel {
   show(buildInfo: BuildingInfo): void {
     this.buildInfo = buildInfo;
     this.pages.clear();
-    Msg.CG_BUSINESS_OP(buildInfo.id, BOOK, '');
+    Msg.CG_BUSINESS_OP(buildInfo.id, ResidenceOp.ASK_BOOK, '');
   }
 
   GC_BUSINESS_POP_BOOK(pop: Settlers[], isEnd: number): void {
@@ -41,7 +40,7 @@ export class BuildPeopleUpPanel extends Panel {
   }
 
   override onHide(): void {
-    if (this.buildInfo) Msg.CG_BUSINESS_OP(this.buildInfo.id, ASK, '');
+    if (this.buildInfo) Msg.CG_BUSINESS_OP(this.buildInfo.id, BuildingOp.ASK, '');
   }
 
   private drawRow(row: BuildPeopleItem, index: number): void {

@@ -11,6 +11,7 @@ import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { ProductId } from '../../../core/ids/ProductId';
 import { uses } from '../../bag/server';
 import { comforts } from '../../technology/server';
+import { ResidenceOp } from '../operations';
 import { City, hasBuilt, tellDetails, trades } from '../server';
 
 const { SHIWU, RENKOU } = ProductId;
@@ -167,24 +168,47 @@ export const answers: Answers = {
   CG_BUSINESS_OP(session, { id, op, param }) {
     if (!hasBuilt(session, id, 'residence')) return;
     const people = session.state(People);
-    if (op === 4) {
-      if (freeBeds(session) > 0 && pay(session, [[PAPER.id, 1]])) settle(session, PAPER.people);
-    } else if (op === 5) people.isRecruiting = !people.isRecruiting && isRegistered(session);
-    else if (op === 6) tellBook(session);
-    else if (op === 7) {
-      const kind = Number(param);
-      if (kinds[kind - 1] && statusOf(session, kind) === 1) people.settled.push(kind);
-      tellBook(session);
-    } else if (op === 8) tellEffects(session);
-    else if (op === 9) tellPush(session);
-    else if (op === 10) {
-      push(session);
-      tellPush(session);
-    } else if (op === 11) people.usesPapers = !people.usesPapers;
-    else if (op === 12) settle(session, AT_ONCE);
-    if ([4, 5, 10, 11, 12].includes(op)) tellDetails(session, id);
+    switch (op) {
+      case ResidenceOp.ASK_BOOK:
+        tellBook(session);
+        return;
+      case ResidenceOp.WELCOME:
+        welcome(session, Number(param));
+        tellBook(session);
+        return;
+      case ResidenceOp.ASK_SPEED:
+        tellEffects(session);
+        return;
+      case ResidenceOp.ASK_PUSH:
+        tellPush(session);
+        return;
+
+      case ResidenceOp.USE_PAPER:
+        if (freeBeds(session) > 0 && pay(session, [[PAPER.id, 1]])) settle(session, PAPER.people);
+        break;
+      case ResidenceOp.SWITCH_RECRUITING:
+        people.isRecruiting = !people.isRecruiting && isRegistered(session);
+        break;
+      case ResidenceOp.PUSH:
+        push(session);
+        tellPush(session);
+        break;
+      case ResidenceOp.SWITCH_PAPERS:
+        people.usesPapers = !people.usesPapers;
+        break;
+      case ResidenceOp.ADD_PEOPLE:
+        settle(session, AT_ONCE);
+        break;
+      default:
+        return;
+    }
+    tellDetails(session, id);
   },
 };
+
+function welcome(session: Session, kind: number): void {
+  if (kinds[kind - 1] && statusOf(session, kind) === 1) session.state(People).settled.push(kind);
+}
 
 function tellEffects(session: Session): void {
   const { ARRIVALS, MORE_ARRIVALS } = CityAttribute;

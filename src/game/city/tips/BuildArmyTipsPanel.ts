@@ -1,13 +1,14 @@
 import { ConfigManager, Utils } from '../../../core';
 import { view } from '../../../engine';
 import { features } from '../../features';
+import { BarracksOp } from '../operations';
 import { type Bonus, BreakdownPanel, bonusName } from './BreakdownPanel';
 
 /** How many soldiers find room in the barracks, and why. */
 export class BuildArmyTipsPanel extends BreakdownPanel {
   static readonly instance = new BuildArmyTipsPanel();
   uiClass = view('build/BuildArmyTipsPanel');
-  protected readonly question = 8;
+  protected readonly question = BarracksOp.ASK_LIMIT;
 
   GC_BUSINESS_ATTR_PREVIEW(preView: Bonus[]): void {
     const { txtTotal, txtBase, txtBonus, attrs } = this.ui;

@@ -1,6 +1,7 @@
 import { LangManager, Utils } from '../../../core';
 import { view } from '../../../engine';
 import { features } from '../../features';
+import { ProductionOp } from '../operations';
 import { ProductManager } from '../ProductManager';
 import { ADDITION, type Bonus, BreakdownPanel, OTHER, SPEED } from './BreakdownPanel';
 
@@ -8,7 +9,7 @@ import { ADDITION, type Bonus, BreakdownPanel, OTHER, SPEED } from './BreakdownP
 export class BuildSpeedTipsPanel extends BreakdownPanel {
   static readonly instance = new BuildSpeedTipsPanel();
   uiClass = view('build/BuildSpeedTipsPanel');
-  protected readonly question = 7;
+  protected readonly question = ProductionOp.ASK_SPEED;
 
   GC_BUSINESS_ATTR_PREVIEW(preView: Bonus[]): void {
     const { ui } = this;
