@@ -213,6 +213,11 @@ const englishTitles: Record<string, string> = {
   xiyou: 'Rare',
   'qdlx-wenzhi': 'To arms!',
   zifugongji: 'Not so!',
+  7000011: 'Battle 1',
+  7000012: 'Battle 2',
+  7000013: 'Decider',
+  xinpinjiedadao: 'New grade',
+  'guwen-xsdc': 'Wiser',
   DiLao_ShiTou: 'All beaten',
 };
 const languages = ['cn', 'tw', 'us', 'en', 'vi', 'kr', 'ru'];

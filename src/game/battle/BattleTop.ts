@@ -77,7 +77,7 @@ export class BattleTop extends Panel {
   private showBouts(teams: number, bout: number): void {
     const { Duoduiwu, NumFight } = this.ui;
     this.dropAnnouncement();
-    this.begic_magic = Utils.playMagic(NumFight, 350, 70, BOUT + bout, undefined, false, 1.1);
+    this.begic_magic = Utils.playMagic(NumFight, 350, 70, `cn/${BOUT + bout}`, undefined, false, 1.1);
     Duoduiwu.children.forEach((box, i) => {
       box.visible = i < teams;
       box.x = places[teams]?.[i] ?? box.x;

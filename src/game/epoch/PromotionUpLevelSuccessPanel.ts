@@ -44,7 +44,7 @@ export class PromotionUpLevelSuccessPanel extends Panel {
   override onShow(): void {
     this.clear();
     const { boxAni, imgCurLv, txtCurLv, txtCurName, txtDesc, items } = this.ui;
-    const effect = Utils.playMagic(boxAni, 0, 0, 'promotion/xinpinjiedadao', 'animation1', false, 1, 1, false);
+    const effect = Utils.playMagic(boxAni, 0, 0, 'cn/xinpinjiedadao', 'animation1', false, 1, 1, false);
     effect.autoDispose = false;
     effect.setEnd(this, () => effect.play('animation2', true));
     this.effect = effect;
