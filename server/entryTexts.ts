@@ -52,42 +52,44 @@ const english: typeof chinese = {
     {
       title: [heading('A new server'), heading('Opening week')],
       content: [
-        'Server 47, "Jianye", is open, and every lord is welcome. Whoever logs in during its first seven days receives a famous general and ingots.<br/><br/>',
-        '1. Seven days: a gift for each, and on the last a <span style="color:#7a3fa8">grade A general</span>.<br/>2. Race for power: it ends on the third day, with prizes for the first hundred.<br/>3. First purchase: any amount brings shards of a divine weapon.<br/><br/>',
+        'Server 47, "Jianye", is open, and every lord is welcome. Log in during its first seven days to receive a famous general and ingots.<br/><br/>',
+        '1. Seven logins: a gift every day, and on the last a <span style="color:#7a3fa8">grade A hero</span>.<br/>2. Power Race: it ends on the third day, with prizes for the top hundred.<br/>3. First purchase: any amount brings shards of a divine weapon.<br/><br/>',
       ],
     },
     {
       title: [heading('Maintenance')],
       content: [
-        'Servers 8 and 16 are closed on Thursday from 06:00 to 08:00. Afterwards every player finds in his mail:<br/>200 ingots, 2 recruit tokens and 100,000 grain.<br/><br/>We are sorry for the wait.',
+        'Servers 8 and 16 will be down on Thursday from 06:00 to 08:00. Afterwards every player will find in the mail:<br/>200 ingots, 2 Recruit Orders and 100,000 grain.<br/><br/>We are sorry for the inconvenience.',
       ],
     },
   ],
 
   age: chapters({
-    'Who may play': 'This is a game of strategy for players from 12 years on. Children should play with their parents at hand.',
-    'What it shows': 'It tells of ancient wars in cartoons, without blood or horror, and nothing in it can be taken for real.',
-    'Names and hours':
-      'Players register with their real names. Minors may play on Fridays, weekends and holidays from 20:00 to 21:00.',
+    'Who may play':
+      'This is a strategy game for players aged 12 and over. Minors should play under the guidance of their parents.',
+    'What it shows':
+      'It shows ancient wars as a cartoon, without blood or horror, and nothing in it could be mistaken for reality.',
+    'Real names and playing time':
+      'Players register with their real names. Minors may only play from 20:00 to 21:00 on Fridays, weekends and public holidays.',
     Purchases:
-      'Children under 8 cannot buy anything. From 8 to 15 a purchase is at most 50 yuan, and 200 in a month; from 16 to 17 at most 100, and 400 in a month.',
+      'Children under 8 cannot buy anything. From 8 to 15 the limit is 50 yuan for a purchase and 200 a month; at 16 and 17 it is 100 yuan for a purchase and 400 a month.',
   }),
 
   user: chapters({
-    Agreement: 'Whoever agrees, logs in or plays has read these terms and accepts them.',
-    'Your account': 'The account is yours to use: keep it safe. What is lost by your own fault is lost to you.',
-    Conduct: 'Cheating, the use of faults and unlawful messages lead to a warning, to silence or to the end of the account.',
-    'Virtual goods': 'Ingots and items are for use in the game only, and cannot be changed into money.',
-    'Changes of the service': 'We may close the game for maintenance, and announce it in time.',
-    Minors: 'Minors read these terms together with their guardians, and keep to the limits of time and purchases.',
+    Agreement: 'By agreeing, logging in or playing you confirm that you have read and accept these terms.',
+    'Your account':
+      'The account is yours to use: please keep it safe. We are not liable for accounts lost through your own fault.',
+    Conduct: 'Do not cheat, exploit bugs or spread unlawful content. Depending on the case, you may be warned, muted or banned.',
+    'Virtual goods': 'Ingots and items are for use in the game only, and cannot be exchanged for money.',
+    'Changes of the service': 'We may suspend the game for maintenance or updates, and will announce it beforehand.',
+    Minors: 'Minors must read these terms together with a guardian, and keep to the limits on playing time and purchases.',
   }),
 
   privacy: chapters({
-    'What we collect': 'To keep accounts safe we collect marks of the device and the network, and when you log in.',
-    'What it is for': 'It serves login, support, fair play and a better game, and nothing else.',
-    'Where it is kept':
-      'It stays on servers in the country. When you close your account, we delete it or take your name from it.',
-    'Your rights': 'You may see, correct and delete what is yours, or take back your consent, at any time.',
+    'What we collect': 'To keep accounts safe we collect device and network identifiers and login records.',
+    'What it is for': 'It is only used for login, support, the prevention of cheating and to improve the game.',
+    'Where it is kept': 'It is kept on servers in China. When you close your account, we delete it or make it anonymous.',
+    'Your rights': 'You may view, correct and delete your data, or withdraw your consent, at any time.',
   }),
 };
 
