@@ -1,4 +1,4 @@
-import { Action, GameUnit, type Magic, MySoundManager, Utils } from '../../core';
+import { Action, GameUnit, LangManager, type Magic, MySoundManager, Utils } from '../../core';
 import { Event, type Label, Tween, timer, view } from '../../engine';
 import type { ItemData } from '../../net';
 import { Panel } from '../../ui';
@@ -107,7 +107,7 @@ export abstract class ResultPanel extends Panel {
   protected writeScores(own: Score, other: Score): void {
     const { txtNameMy, txtScoreMy, txtNameEn, txtScoreEn } = this.ui;
     const write = (label: Label, { points, change }: Score) => {
-      label.text = `${points}（${change > 0 ? '+' : ''}${change}）`;
+      label.text = LangManager.getLangArg('{1}（{2}）', [points, `${change > 0 ? '+' : ''}${change}`]);
       label.color = change > 0 ? GAIN : LOSS;
     };
     txtNameMy.text = own.name;

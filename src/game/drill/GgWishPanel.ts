@@ -16,7 +16,7 @@ export class GgWishPanel extends Panel {
     this.setDialog();
     const { ui } = this;
     const limits = Utils.font(LangManager.getLang('仅下一场战斗生效，可叠加'), signals().good, 22);
-    ui.txtDesc.innerHTML = `${LangManager.getLang('随机获得以上祝福中的一个（')}${limits}）`;
+    ui.txtDesc.innerHTML = LangManager.getLang('随机获得以上祝福中的一个（') + limits + LangManager.getLang('）');
     for (const row of rows) ui[`imgBuff${row}`].on(Event.CLICK, this, this.explain, [row]);
     ui.btnLife.on(Event.CLICK, this, () => askOnce('GC_DRILL_OPER_BUFF', Msg.CG_DRILL_OPER_BUFF));
     ui.btnAdd.on(Event.CLICK, GuoguanData, GuoguanData.buy);

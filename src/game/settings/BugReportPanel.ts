@@ -18,7 +18,8 @@ export class BugReportPanel extends Panel {
   override onShow(): void {
     const contact = PlatformManager.isQuorbel() && build.supportContact;
     this.ui.txtInput.text = '';
-    this.ui.txtDesc.text = LangManager.getLang('请详细描述你要反馈的问题或建议') + (contact ? `（${contact}）` : '');
+    this.ui.txtDesc.text =
+      LangManager.getLang('请详细描述你要反馈的问题或建议') + (contact ? LangManager.getLangArg('（{1}）', [contact]) : '');
   }
 
   /** It was taken. */

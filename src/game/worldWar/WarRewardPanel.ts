@@ -112,7 +112,7 @@ export class WarRewardPanel extends Panel {
       {
         ItemText: ({ txtDesc, txtProgress }, { cnt }: WorldWarRewardNet) => {
           txtDesc.text = LangManager.getLangArg('攻占{1}座城池', [cnt]);
-          txtProgress.text = `（${this.nowCnt}/${cnt}）`;
+          txtProgress.text = LangManager.getLangArg('（{1}）', [`${this.nowCnt}/${cnt}`]);
           txtProgress.color = cnt <= this.nowCnt ? REACHED : OPEN;
           txtProgress.x = txtDesc.x + txtDesc.width;
         },

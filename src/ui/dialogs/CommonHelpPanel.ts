@@ -71,19 +71,26 @@ function translated(text: string): string {
 export function translatedHelp(content: string): string {
   const whole = LangManager.getLang(content);
   if (whole !== content) return whole;
-  const parts = /^(\d+、)?(.*?)(×\d+)?(：[\d.]+%)?$/;
+  const parts = /^(?:(\d+)、)?(.*?)(×\d+)?(?:：([\d.]+%))?$/;
   return content
     .split('<br/>')
-    .map(line => line.replace(parts, (_, number = '', text, count = '', odds = '') => number + translated(text) + count + odds))
+    .map(line =>
+      line.replace(parts, (_, number, text, count = '', odds) => {
+        const name = translated(text) + (count && LangManager.gap + count);
+        const entry = odds ? LangManager.getLangArg('{1}：{2}', [name, odds]) : name;
+        return number ? LangManager.getLangArg('{1}、{2}', [number, entry]) : entry;
+      }),
+    )
     .join('<br/>');
 }
 
 /** Lines of name, count and odds, from a text like "元宝;100;25|". */
 function oddsOf(content: string): string {
-  const word = LangManager.getLang('概率');
   const lines = content.split('|').slice(0, -1);
   return lines
     .map(line => line.split(';'))
-    .map(([name, count, odds], i) => `${i + 1}、${escapeMarkup(LangManager.getLang(name))}x${count}${word}---${odds}%<br/>`)
+    .map(([name, count, odds], i) =>
+      LangManager.getLangArg('{1}、{2}x{3}概率---{4}%<br/>', [i + 1, escapeMarkup(LangManager.getLang(name)), count, odds]),
+    )
     .join('');
 }

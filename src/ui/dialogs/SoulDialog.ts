@@ -43,7 +43,7 @@ export abstract class SoulDialog extends Panel {
     this.setDialog();
     txtTitle.text = this.title;
     const source = Utils.font(LangManager.getLang('活动获取'), BROWN, 22);
-    txtPathHead.innerHTML = `（${LangManager.getLang('来源：')}${source}）`;
+    txtPathHead.innerHTML = LangManager.getLangArg('（{1}）', [LangManager.getLang('来源：') + source]);
     grid.setType(GridType.ITEM1);
     btnUse.on(Event.CLICK, this, () => this.use());
   }

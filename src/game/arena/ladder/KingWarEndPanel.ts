@@ -81,7 +81,7 @@ export class KingWarEndPanel extends Panel {
     const isWon = won === '1';
     const write = (label: Label, points: string, change: string, isWinner: boolean) => {
       const sign = isWinner && change !== '0' ? '+' : '';
-      label.text = `${LangManager.getLang('积分')} ${points}（${sign}${change}）`;
+      label.text = LangManager.getLangArg('{1}（{2}）', [`${LangManager.getLang('积分')} ${points}`, sign + change]);
       label.color = isWinner ? GAIN : LOSS;
     };
     write(ui.txtScoreMy, own, ownChange, isWon);

@@ -83,7 +83,7 @@ export class FiefPanel extends Panel {
   private draw(): void {
     const { ui } = this;
     const { mainCity, builds, mines, mainCtiyLv } = FiefData;
-    ui.txtTitle.text = `${LangManager.getLang('封地等级')}：${mainCtiyLv}`;
+    ui.txtTitle.text = LangManager.getLangArg('{1}：{2}', ['封地等级', mainCtiyLv]);
     ui.CG_MainShrine.setData(mainCity!, Plot.GARDEN_CITY);
     for (const build of builds) this.slotOf(build, 'Halidom')?.setData(build, Plot.GARDEN_BUILD);
     for (const mine of mines) this.slotOf(mine, 'Mineral')?.setData(mine, Plot.GARDEN_MINE);

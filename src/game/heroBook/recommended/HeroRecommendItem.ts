@@ -76,7 +76,8 @@ export class HeroRecommendItem extends view('heroSystem/HeroRecommendItem', Widg
     this.boxItem.visible = this.hasOffer;
     if (!this.hasOffer) return;
     this.gridItem.setItemData(item);
-    this.txtPrice.text = limitCnt > 0 ? ShopDefine.getPrice(buyItem[0]) + LangManager.getLang('购买') : '已购买';
+    this.txtPrice.text =
+      limitCnt > 0 ? ShopDefine.getPrice(buyItem[0]) + LangManager.gap + LangManager.getLang('购买') : '已购买';
   }
 
   private takeReward(): void {

@@ -47,7 +47,7 @@ export class HeroInfoDialog extends Panel {
     this.heroList = info.defenceList;
     const { txtUnion, txtID, txtZdl, txtServer, btnDetail, btnCompare, boxMain } = this.ui;
     txtUnion.text = info.unionName && LangManager.getLangArg('联盟：{1}', [info.unionName]);
-    txtID.text = `ID：${info.identity}`;
+    txtID.text = LangManager.getLangArg('{1}：{2}', ['ID', info.identity]);
     txtZdl.text = Utils.getZdlNum(info.zhandouli);
     txtServer.text = this.roleBase.svrName || info.svrName;
     btnDetail.visible = info.isNpc === 0;

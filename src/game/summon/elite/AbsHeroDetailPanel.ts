@@ -1,3 +1,4 @@
+import { LangManager } from '../../../core';
 import { view } from '../../../engine';
 import { type HeroSimple, Msg } from '../../../net';
 import { Grid, Panel } from '../../../ui';
@@ -30,6 +31,8 @@ export class AbsHeroDetailPanel extends Panel {
   GC_ABS_ACT_SUMMON_ELITE_DETAIL_QUERY(heros: readonly HeroSimple[], details: readonly { str: string }[]): void {
     if (!this.inStage()) return;
     this.ui.heros.setDatas(heros);
-    this.ui.txtDetails.innerHTML = details.map(({ str }, i) => `${i + 1}、${str}`).join('<br><br><br>');
+    this.ui.txtDetails.innerHTML = details
+      .map(({ str }, i) => LangManager.getLangArg('{1}、{2}', [i + 1, str]))
+      .join('<br><br><br>');
   }
 }

@@ -1,3 +1,4 @@
+import { LangManager } from '../../../../core';
 import { Event, view } from '../../../../engine';
 import { type ItemData, Msg } from '../../../../net';
 import { Panel } from '../../../../ui';
@@ -30,7 +31,7 @@ export class KWDFYanhuaDialog extends Panel {
     const { ui, leftCnt } = this;
     ui.rewards1.show(this.items1);
     ui.rewards2.show(this.items2);
-    ui.txtCnt.text = `（${leftCnt}）`;
+    ui.txtCnt.text = LangManager.getLangArg('（{1}）', [leftCnt]);
     ui.btnSure.visible = leftCnt > 0;
   }
 }
