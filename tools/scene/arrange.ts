@@ -118,6 +118,7 @@ function arrangeColumn(item: LaidOut, flow: Flow, inner: Frame, widths: number[]
       bottom: { at: at + height, follows },
       setWidth: child.pliable || takesWidth(child) || child.place.width !== undefined,
       setHeight: fillsDown(child) || child.place.height !== undefined,
+      ...(child.closes && flow.align === 'center' && { holdX: 'center' }),
     });
     at += height + between;
   });

@@ -58,7 +58,7 @@ export interface GroupProps extends NodeProps {
 export interface ColumnProps extends GroupProps {
   /**
    * When a part hides or changes its height the others close up, and the column gets as high as they need. The parts of a
-   * row do so with their widths, as words of other languages ask for.
+   * row do so with their widths, as words of other languages ask for; in a centred column the row stays in the middle.
    */
   closes?: boolean;
 }

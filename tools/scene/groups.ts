@@ -39,6 +39,7 @@ export function group(kind: Flow['kind'], given: AnyGroup, tone: Tone): Item {
   // A height of its own leaves a column nothing to close up in.
   if (closes && (kind === 'row' || props.height === undefined || item.children.some(({ place }) => place.fill)))
     closeUp(item, ground === 'dialog' ? LEAST : 0);
+  item.closes = closes && kind === 'row';
   if (style) item.type = style.below ? 'Box' : 'Picture';
   else if (Object.keys(item.props).length + item.comps.length + Object.keys(item.refs).length > 0) item.type = 'Box';
   return item;

@@ -5,7 +5,7 @@ import type { Frame } from './sizes';
  * Where a node stands in the one around it, as its properties say it: plain numbers, except for what must keep its
  * place when the phone is taller or when its own text or picture changes.
  */
-export function placeIn({ frame, place, props, natural, wants }: Item, parent: Frame): Record<string, number> {
+export function placeIn({ frame, place, props, natural, wants, closes }: Item, parent: Frame): Record<string, number> {
   const { left, right, top, bottom, setWidth, setHeight, holdX, holdY } = frame!;
   const { scaleX = 1, scaleY = 1, anchorX = 0, anchorY = 0, pivotX = 0, pivotY = 0 } = props;
   const width = right - left;
@@ -14,7 +14,7 @@ export function placeIn({ frame, place, props, natural, wants }: Item, parent: F
   const across: Record<string, number> = {};
   const down: Record<string, number> = {};
 
-  if (place.centerX !== undefined || (ownSize && !setWidth && holdX === 'center'))
+  if (place.centerX !== undefined || (holdX === 'center' && (closes || (ownSize && !setWidth))))
     across.centerX = (left + right - parent.left - parent.right) / 2;
   else if (ownSize && !setWidth && holdX === 'end') across.right = parent.right - right;
   else across.x = (scaleX < 0 ? right : left) - parent.left + Math.sign(scaleX) * (anchorX * width) + scaleX * pivotX;

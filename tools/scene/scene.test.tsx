@@ -46,6 +46,20 @@ test('lays out rows, columns and grids, and leaves no node for those that nobody
   expect([ui.height, ui.icon.parent === ui]).toEqual([148, true]);
 });
 
+test('a row that closes up stays in the middle of its column', () => {
+  const ui = built(
+    <column width={300}>
+      <row name="buttons" gap={20} closes>
+        <picture width={100} height={20} />
+        <picture name="second" width={100} height={20} />
+      </row>
+    </column>,
+  );
+  expect(frame(ui.buttons)).toEqual([40, 0, 220, 20]);
+  ui.buttons.width = 100;
+  expect(ui.buttons.x).toBe(100);
+});
+
 test('makes a dialog as high as its content, centred as the first child of the view', () => {
   const { file } = compile(
     'test/Test',

@@ -28,6 +28,8 @@ export interface LaidOut {
   wants: 'width' | 'both' | null;
   /** Takes the width of the column it stands in without asking for it, so that a text stays aligned when code writes it. */
   pliable: boolean;
+  /** A row whose width changes with what it shows. */
+  closes?: boolean;
   /** Told how the column aligns it, once its width is that of the column. */
   aligned?(align: Flow['align']): void;
   frame?: Frame;
