@@ -16,7 +16,7 @@ export default scene(
   'heroSystem/tactics/HeroTacticsPanel',
   <page on="sheet" width={672} height={474}>
     <box fill>
-      <box centerX={0} centerY={-44} width={672} height={316}>
+      <box name="boxPlaces" centerX={0} centerY={-44} width={672} height={316}>
         <Place pos={1} x={36} />
         <Place pos={2} x={246} />
         <Place pos={3} x={456} />

@@ -20,12 +20,12 @@ export class HeroTacticsPanel extends Panel {
   /** Whose they are, by his place in the bag. */
   ind = 0;
   list: ZhanfaGridNet[] = [];
-  /** Where the second and the third slot stand. */
+  /** Where the slots stand. */
   private places: readonly number[] = [];
 
   override onFirst(): void {
     const { ui } = this;
-    this.places = [ui.box2.x, ui.box3.x];
+    this.places = [ui.box1.x, ui.box2.x, ui.box3.x];
     for (const pos of slots) {
       ui[`skill${pos}`].isTip = false;
       ui[`box${pos}`].on(Event.CLICK, this, this.onSlot, [pos]);
@@ -66,10 +66,13 @@ export class HeroTacticsPanel extends Panel {
     const stars = HeroData.curData?.star ?? 0;
     for (const grid of list) this.showSlot(grid, stars);
     const last = list.find(({ pos }) => pos === LAST);
-    // One that is far away is not even shown.
+    // One that is far away is not even shown: the other two move up, and stand in the middle.
     const isHidden = last?.status === LOCKED && stars < last.star;
+    const [first, second, third] = this.places;
     ui.box3.visible = !isHidden;
-    ui.box2.x = this.places[isHidden ? 1 : 0];
+    ui.box1.x = isHidden ? second : first;
+    ui.box2.x = isHidden ? third : second;
+    ui.boxPlaces.centerX = isHidden ? (first - second) / 2 : 0;
   }
 
   private showSlot({ pos, status, star, skill: [skill] }: ZhanfaGridNet, stars: number): void {

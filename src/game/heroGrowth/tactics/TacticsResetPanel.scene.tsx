@@ -11,8 +11,8 @@ export default scene(
         <scroll name="panelItems" x={0} y={0} width={520} height={130} />
       </box>
     </column>
-    <row gap={10} width={500} justify="center">
-      <text name="txtCost" width={300} align="right" sample="本次重置消耗：100" />
+    <row gap={10} closes>
+      <text name="txtCost" sample="本次重置消耗：100" />
       <picture name="imgCost" width={40} height={40} />
     </row>
     <button name="btnReset" label="遗忘" kind="red" width={300} />
