@@ -36,9 +36,10 @@ export default scene(
           <button name="btnRates" src="summon/odds.png" right={24} y={24} />
           <money name="money" x={24} y={28} />
           <column x={24} right={24} bottom={28} gap={18}>
-            <row ground="pill" gap={24} width={600}>
-              <check name="btnTen" label="十连祈愿" width={240} />
-              <text name="txtFree" size={24} bold outlined width={240} align="center" sample="免费3/3次" shrink />
+            <row ground="pill" gap={10} width={640}>
+              <check name="btnTen" label="十连祈愿" width={200} />
+              <costs name="costs" width={180} />
+              <text name="txtFree" size={24} bold outlined width={190} align="center" sample="免费3/3次" shrink />
             </row>
             <row gap={24} closes>
               <button name="btnAd" kind="jade" label="免费祈愿" width={250} visible={false} />

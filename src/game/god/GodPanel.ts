@@ -163,8 +163,9 @@ export class GodPanel extends Panel {
     if (this.inStage()) this.drawPrayers(item);
   }
 
-  private drawPrayers({ id }: ItemData): void {
-    const { txtFree, btnAd, money } = this.ui;
+  private drawPrayers({ id, icon }: ItemData): void {
+    const { txtFree, btnAd, money, costs } = this.ui;
+    costs.setCosts([{ id, icon, cnt: this.need }]);
     txtFree.text = LangManager.getLangArg('免费{1}/{2}次', this.freeCnt);
     btnAd.visible = this.freeCnt[0] > 0;
     if (money.getType() !== id) money.setType(id);
