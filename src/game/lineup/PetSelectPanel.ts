@@ -43,7 +43,7 @@ export class PetSelectPanel extends Panel {
         ItemLabel: (row, { name, skill, lv, status }) => {
           row.txtName.text = name;
           row.txtSkill.text = `${skill.name}   Lv.${lv}`;
-          const longest = LangManager.isWordLang() ? LONGEST_IN_WORDS : LONGEST;
+          const longest = LangManager.gap ? LONGEST_IN_WORDS : LONGEST;
           row.txtDesc.text = skill.desc.length > longest ? `${skill.desc.slice(0, longest)}...` : skill.desc;
           row.txtNoActive.visible = status !== 1;
         },

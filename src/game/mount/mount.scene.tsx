@@ -27,9 +27,9 @@ export default [
         <figure name="figure" size={1} centerX={0} bottom={66} width={260} height={300} />
         <box name="boxGuang" x={314} y={200} width={1} height={1} />
         <node type="RisingGains" name="updataBox" x={314} y={150} width={1} height={1} />
-        <column x={14} y={16} gap={4} align="start" width={250}>
-          <text name="txtAttr1" size={22} bold {...cream} width={250} sample="攻击+100" shrink />
-          <text name="txtAttr2" size={22} bold {...cream} width={250} sample="攻击+100" shrink />
+        <column ground="plate" x={14} y={14} gap={2} align="start" width={210}>
+          <text name="txtAttr1" size={22} bold width={174} sample="攻击+100" shrink />
+          <text name="txtAttr2" size={22} bold width={174} sample="攻击+100" shrink />
         </column>
         <button name="btnDetail" src="common/btn_wenhao.png" right={12} y={12} />
         <button name="btnGift" src="heroSystem/gift.png" right={12} y={84}>
@@ -58,7 +58,7 @@ export default [
           <box width={92} height={126}>
             <picture name="imgFrame" x={1} y={2} width={90} height={90} />
             <picture name="imgIcon" x={7} y={8} width={78} height={78} />
-            <picture name="imgXz" src="ui/chosen.png" sizeGrid="20,20,20,20" x={-4} y={-3} width={100} height={100} />
+            <picture name="imgXz" src="ui/chosen.png" sizeGrid="20,20,20,20" x={0} y={0} width={92} height={94} />
             <text name="txtName" size={20} bold y={98} width={92} centerX={0} align="center" sample="黄骠马" shrink />
             <dot name="imgRed" right={-2} y={-2} />
           </box>

@@ -30,7 +30,7 @@ export default scene(
           <box name="boxEffect" centerX={0} centerY={0} width={0} height={0} />
           <box name="imgCenter" centerX={0} centerY={-20} width={300} height={300}>
             <picture name="imgWeapon" x={0} y={0} width={300} height={300} />
-            <box name="boxWeapon" x={150} y={184} width={0} height={0} />
+            <box name="boxWeapon" x={150} y={202} width={0} height={0} scaleX={1.4} scaleY={1.4} />
             <picture name="imgZl" src="grid/image_lock1.png" centerX={0} centerY={40} />
           </box>
           <column y={14} width={420} gap={4}>
@@ -64,8 +64,8 @@ export default scene(
                 align="center"
                 size={20}
                 color="#ffe080"
-                stroke={2}
-                strokeColor="#9f4827"
+                stroke={4}
+                strokeColor="ink"
               />
             </column>
             <button name="btnPutOn" kind="jade" small label="佩戴" width={144} />
@@ -106,7 +106,7 @@ export default scene(
       </column>
     </column>
     <timeline name="ani1" rate={30}>
-      <track node="boxWeapon" ease="sineInOut" y={{ 0: 184, 45: 172, 90: 184 }} />
+      <track node="boxWeapon" ease="sineInOut" y={{ 0: 202, 45: 188, 90: 202 }} />
     </timeline>
   </page>,
 );

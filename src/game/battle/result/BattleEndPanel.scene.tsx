@@ -9,9 +9,9 @@ const Duellist = ({ side, x }: { side: 'My' | 'En'; x: number }) => (
     <head name={`head${side}`} x={side === 'My' ? 0 : 208} y={10} scaleX={0.9} scaleY={0.9} />
     <text
       name={`txtName${side}`}
-      x={side === 'My' ? 104 : 0}
+      x={side === 'My' ? 104 : 20}
       y={26}
-      width={196}
+      width={176}
       align={side === 'My' ? 'left' : 'right'}
       color={cream}
       shrink
@@ -19,9 +19,9 @@ const Duellist = ({ side, x }: { side: 'My' | 'En'; x: number }) => (
     />
     <text
       name={`txtScore${side}`}
-      x={side === 'My' ? 104 : 0}
+      x={side === 'My' ? 104 : 20}
       y={62}
-      width={196}
+      width={176}
       align={side === 'My' ? 'left' : 'right'}
       color={gold}
       sample="+12"
