@@ -18,7 +18,7 @@ interface SideProps {
 /** A way to another screen, beside the hero. */
 const Side = ({ name, src, label, text, dot }: SideProps) => (
   <button name={name} src={`heroSystem/${src}.png`}>
-    <text name={text} text={label} size={20} bold x={-6} y={44} width={76} align="center" shrink />
+    <text name={text} text={label} size={20} bold x={-14} y={50} width={92} align="center" shrink />
     {dot && <dot name={dot} right={-4} y={-4} visible={false} />}
   </button>
 );

@@ -96,7 +96,9 @@ export class HeroSlots {
 
   private onEquip(): void {
     this.change((id, index) => {
-      const [first, second, third, fourth, artifact] = gearSlots.map(slot => HeroGear.checkBestEquip(slot)?.id ?? 0);
+      const best = gearSlots.map(slot => HeroGear.checkBestEquip(slot)?.id ?? 0);
+      if (best.every(piece => piece === 0)) CenterBroadcast.show(LangManager.getLang('暂无可穿戴的装备'));
+      const [first, second, third, fourth, artifact] = best;
       Msg.CG_HERO_EQUIP_PUTON_QUICK(id, index, first, second, third, fourth, artifact);
     });
   }

@@ -60,7 +60,7 @@ export default [
         <node type="skin/SkinItem" name="skin" />
         <column gap={14} align="start" width={350}>
           <text name="txtName" size={30} bold width={350} shrink sample="主公" />
-          <text name="txtDesc" width={350} lines={3} leading={6} />
+          <text name="txtDesc" size={22} width={350} lines={3} />
           <attrs name="attrs" columns={2} count={4} width={350} size={22} />
         </column>
       </row>
