@@ -35,7 +35,6 @@ mark('back', 'exit-door');
 mark('rule', 'cycle');
 mark('skip', 'fast-forward-button');
 piece('battle/petground', 100, 100, () => medallion(100, '#5a3a28'));
-piece('battle/slot', 76, 80, () => `<ellipse cx="38" cy="60" rx="34" ry="14" fill="#8a6543" fill-opacity=".28"/>`);
 piece('battle/team', 64, 56, () => box(2, 3, 60, 50, 10, fade('#5a3622', '#2f1a10'), C.gold2, 2.5));
 piece('battle/fighting', 48, 40, () => thing('crossed-swords', 4, 0, 40, '#ffd75e', 30));
 piece('battle/guide_mask', 64, 64, () => box(0, 0, 64, 64, 0, '#000', '', 0, 'fill-opacity=".6"'));

@@ -3,7 +3,7 @@ import { scene } from '#scene';
 export default scene(
   'tip/SkillPreviewPanel',
   <dialog title="技能预览" width={680}>
-    <list name="listSkills" height={770} width={596}>
+    <list name="listSkills" height={820} width={596}>
       <box width={596} height={178}>
         <skill name="grid" x={4} y={8} scaleX={0.8} scaleY={0.8} />
         <text name="txtName" x={90} y={6} width={200} bold shrink sample="青龙偃月斩" />

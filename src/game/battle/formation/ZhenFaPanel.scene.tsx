@@ -9,11 +9,11 @@ export default scene(
     <Camps />
     <Total />
     <heading text="同阵营加成" />
-    <column gap={6}>
+    <column ground="inset" width={600} gap={6}>
       {rows.map(i => (
-        <row gap={10} width={600}>
+        <row gap={10} width={568}>
           <picture name={`imgTier${i}`} src="zhengzhan/team/zd_dian_weijihuo.png" />
-          <text name={`txtTierName${i}`} width={210} size={22} shrink sample="6个同阵营武将：" />
+          <text name={`txtTierName${i}`} width={186} size={22} shrink sample="6个同阵营武将：" />
           <text name={`txtTier${i}`} size={22} fill shrink sample="+10%" />
         </row>
       ))}

@@ -4,10 +4,9 @@ const places = [1, 2, 3, 4, 5, 6];
 export const Camps = () => (
   <row ground="inset" justify="between" width={600}>
     {places.map(i => (
-      <box width={84} height={84}>
-        <picture src="battle/slot.png" x={4} y={0} />
-        <picture name={`imgCamp${i}`} x={18} y={10} width={48} height={48} />
-        <text name={`txtCamp${i}`} y={56} width={84} align="center" size={22} bold color="#ffffff" stroke={4} sample="弓" />
+      <box width={84} height={88}>
+        <picture name={`imgCamp${i}`} x={14} y={0} width={56} height={56} />
+        <text name={`txtCamp${i}`} y={60} width={84} align="center" size={22} bold stroke={0} sample="弓" />
       </box>
     ))}
   </row>
@@ -19,7 +18,7 @@ export const Total = () => (
     {[1, 3, 5].map(i => (
       <row name={`rowAttr${i}`} gap={12}>
         {[i, i + 1].map(place => (
-          <text name={`txtAttr${place}`} width={290} size={22} align="center" shrink sample="+10%  9999" />
+          <text name={`txtAttr${place}`} width={290} size={24} bold align="center" shrink sample="+10%  9999" />
         ))}
       </row>
     ))}
@@ -28,11 +27,11 @@ export const Total = () => (
 
 /** What each hero of a camp brings. */
 export const Each = ({ pictures }: { pictures: string[] }) => (
-  <column gap={6}>
+  <column ground="inset" width={600} gap={6}>
     {pictures.map((src, i) => (
-      <row gap={10} width={600}>
+      <row gap={10} width={568}>
         <picture src={src} width={30} height={30} />
-        <text name={`txtEachName${i + 1}`} width={204} size={22} sample="弓" />
+        <text name={`txtEachName${i + 1}`} width={180} size={22} sample="弓" />
         <text name={`txtEach${i + 1}`} size={22} fill shrink sample="+10%" />
       </row>
     ))}
