@@ -53,7 +53,7 @@ export class DianJiangTaiRetirePanel extends Panel {
   private refresh(): void {
     this.showFenJieList = HeroData.getActiveHeros(false)
       .filter(({ star }) => star <= MOST_STARS)
-      .sort((a, b) => a.star - b.star);
+      .sort((a, b) => a.star - b.star || a.lv - b.lv);
     this.ui.txtCount.text = this.showFenJieList.length;
     this.picker.show(this.showFenJieList);
     this.redraw();
