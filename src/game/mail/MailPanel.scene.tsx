@@ -13,10 +13,12 @@ export default scene(
               <head name="head" scaleX={0.8} scaleY={0.8} layer="ItemHead" />
             </box>
             <column align="start" gap={4} fill layer="ItemText">
-              <text name="txtName" bold sample="主公" />
-              <text name="txtDate" kind="note" sample="2026-12-31" />
+              <text name="txtName" bold width={344} shrink sample="主公" />
+              <row gap={16}>
+                <text name="txtDate" kind="note" sample="2026-12-31" />
+                <text name="txtLingqu" kind="note" text="已领取" />
+              </row>
             </column>
-            <text name="txtLingqu" color="soft" size={20} text="已领取" width={90} align="right" shrink layer="ItemText" />
             <picture name="imgBox" src="mail/gift.png" width={64} height={64} layer="ItemIcon" />
           </row>
           <dot name="imgRed" layer="ItemRed" />
