@@ -3,7 +3,7 @@ import { scene } from '#scene';
 export default scene(
   'rewardNotices/RewardNoticesPanel',
   <dialog title="悬赏榜" close="btnBack" help="btnHelp" width={706} height={1090} padding={[64, 32, 34, 32]} gap={12}>
-    <row ground="plate" width={642} height={92} justify="between">
+    <row ground="plate" width={642} height={106} justify="between">
       <row gap={10}>
         <picture src="equipment/104.png" width={52} height={52} />
         <column gap={2} align="start">
@@ -18,9 +18,9 @@ export default scene(
         <picture name="imgItem" x={0} y={6} width={52} height={52} />
         <text name="txtItemCnt" x={56} width={48} size={22} bold centerY={0} shrink sample="99" />
       </box>
-      <box name="boxTequan" width={170} height={72}>
+      <box name="boxTequan" width={170} height={86}>
         <button name="btnTequan" kind="gold" small width={170} label="悬赏特权" />
-        <text name="txtTequan" text="未激活" size={20} bold outlined width={170} align="center" y={52} />
+        <text name="txtTequan" text="未激活" size={20} bold outlined width={170} align="center" y={62} />
       </box>
     </row>
     <scroll name="panelTasks" fill enter="below" empty="暂无悬赏">

@@ -24,9 +24,10 @@ export class BattlePassRewardPanel extends Panel {
         ItemText: ({ txtPass }, { levelName }: Tongguan) =>
           void (txtPass.text = LangManager.getLangArg('通关{1}关', [levelName])),
         ItemRewards: ({ rewards }, { reward }) => rewards.show(reward),
-        ItemButton: ({ btnGet, btnGo }, { status, index }, row) => {
+        ItemButton: ({ btnGet, btnGo, txtOpen }, { status, index }, row) => {
           btnGet.visible = status === READY;
           btnGo.visible = status === OPEN && row === 0;
+          txtOpen.visible = status === OPEN && row > 0;
           btnGet.on(Event.CLICK, this, this.take, [index]);
           btnGo.on(Event.CLICK, this, this.close);
         },

@@ -76,6 +76,7 @@ export default [
             <box width={130} height={80} layer="ItemButton">
               <button name="btnGet" small kind="jade" label="领取" width={126} centerX={0} centerY={0} />
               <button name="btnGo" small label="前往" width={126} centerX={0} centerY={0} />
+              <text name="txtOpen" kind="note" text="未达成" width={126} align="center" centerX={0} centerY={0} />
             </box>
           </row>
         </template>

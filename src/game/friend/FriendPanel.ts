@@ -10,6 +10,7 @@ import {
   RewardPanel,
   rapidList,
   StageMaskPanel,
+  signals,
   writeOnline,
 } from '../../ui';
 import { features } from '../features';
@@ -166,8 +167,9 @@ export class FriendPanel extends Panel {
         ItemHead: ({ head }, { roleBase }: FriendNet) => head.showPlayer(roleBase),
         ItemText: ({ txtName, txtOnline }, { roleBase, online, logoutSecond }) => {
           txtName.text = Utils.nickConvert(roleBase.name, roleBase.svrName);
-          if (this.listType === STRANGERS) txtOnline.text = '';
-          else writeOnline(txtOnline, online > 0, logoutSecond);
+          // Of a stranger only his guild is known.
+          writeOnline(txtOnline, online > 0, logoutSecond);
+          if (this.listType === STRANGERS) Object.assign(txtOnline, { text: roleBase.unionName, color: signals().open });
         },
         ItemButton: (
           { btnBoss, btnChallenge, btnRejust, btnAgree, btnShenqing },

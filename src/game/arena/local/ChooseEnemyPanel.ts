@@ -1,4 +1,4 @@
-import { CombatDefine, GameEventManager, Hero, LangManager, RoleAttr } from '../../../core';
+import { CombatDefine, GameEventManager, Hero, LangManager, RoleAttr, Utils } from '../../../core';
 import { Event, view } from '../../../engine';
 import { Msg, type RoleBase } from '../../../net';
 import { CenterBroadcast, Panel, type RapidScrollView } from '../../../ui';
@@ -37,7 +37,7 @@ export class ChooseEnemyPanel extends Panel {
   }
 
   override onShow(): void {
-    this.ui.txtPower.text = Hero.getAttr(RoleAttr.ZHANDOULI);
+    this.ui.txtPower.text = Utils.getZdlNum(Hero.getAttr(RoleAttr.ZHANDOULI));
     this.asked = -1;
     this.refresh();
     showTickets(this.ui.money);
