@@ -77,20 +77,20 @@ export default [
       <box width={640} height={400}>
         <picture name="bg" src="jingji/tz_bg1.jpg" x={0} y={0} width={640} height={400} />
         <node type="jingji/king/KingJJItem" name="throne" x={20} y={14} width={WIDE} height={370} />
-        <column x={270} y={60} width={340} gap={16} align="start">
-          <text name="txtName" size={30} bold outlined stroke={5} width={330} shrink />
+        <column ground="plate" x={270} y={70} width={340} gap={16} padding={[18, 20, 22, 24]} align="start">
+          <text name="txtName" size={30} bold width={290} shrink />
           <row gap={10}>
-            <text text="王座等级" size={24} outlined width={140} shrink />
-            <text name="txtLevel" size={30} bold color="#fff283" stroke={5} width={80} />
+            <text text="王座等级" size={24} width={140} shrink />
+            <text name="txtLevel" size={30} bold color="#fff283" width={80} />
           </row>
           <row gap={8}>
             <picture src="ui/attrs/101.png" width={34} height={34} />
-            <text text="攻击：" size={24} outlined width={110} shrink />
+            <text text="攻击：" size={24} width={110} shrink />
             <text name="txtAtk" size={24} bold color="#8ff0b0" stroke={4} width={120} />
           </row>
           <row gap={8}>
             <picture src="ui/attrs/103.png" width={34} height={34} />
-            <text text="血量：" size={24} outlined width={110} shrink />
+            <text text="血量：" size={24} width={110} shrink />
             <text name="txtHp" size={24} bold color="#8ff0b0" stroke={4} width={120} />
           </row>
         </column>

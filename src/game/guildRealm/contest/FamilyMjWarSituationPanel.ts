@@ -80,7 +80,7 @@ export class FamilyMjWarSituationPanel extends Panel {
     const x = fontResult.width / 2;
     const y = fontResult.height / 2;
     const effect = isWon ? VICTORY : DEFEAT;
-    this.resultEffect = Utils.playMagic(fontResult, x, y, effect, undefined, false, 0.8, 1, true, GameUnit.TYPE_LANG);
+    this.resultEffect = Utils.playMagic(fontResult, x, y, effect, undefined, false, 0.58, 1, true, GameUnit.TYPE_LANG);
     this.resultEffect.autoDispose = false;
   }
 

@@ -157,9 +157,9 @@ export default [
           <picture name="imgTitle" />
         </box>
         <text name="txtState" size={24} bold outlined width={640} lines={2} align="center" centerX={0} y={56} />
-        <row centerX={0} y={170} width={360} gap={24}>
+        <row closes centerX={0} y={170} gap={24}>
           <cell name="cell" />
-          <text name="txtCoins" size={40} bold outlined stroke={5} width={200} />
+          <text name="txtCoins" size={40} bold outlined stroke={5} sample="+240" />
         </row>
         <text text="点击任意位置关闭" size={22} outlined centerX={0} y={360} width={400} align="center" />
       </box>
