@@ -1,7 +1,7 @@
 import { LangManager } from '../../core';
 import { Event, view } from '../../engine';
 import { Msg, type Tongguan } from '../../net';
-import { Panel, type RapidScrollView, rapidList } from '../../ui';
+import { CenterBroadcast, Panel, type RapidScrollView, rapidList } from '../../ui';
 
 const READY = 1;
 const OPEN = 2;
@@ -47,6 +47,10 @@ export class BattlePassRewardPanel extends Panel {
 
   GC_BATTLE_TONGGUAN_REWARD_QUERY(tongguan: Tongguan[], _nowBattle: number): void {
     if (!this.inStage()) return;
+    // What has been claimed is listed no more.
+    const left = new Set(tongguan.map(({ index }) => index));
+    for (const { status, index, reward } of this.tongguan)
+      if (status === READY && !left.has(index)) CenterBroadcast.showItem(reward);
     this.tongguan = tongguan;
     this.list.updateView(tongguan);
   }

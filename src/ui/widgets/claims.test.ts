@@ -3,7 +3,8 @@ import { isSeen, loadScenes, settle, tap, texts } from '../../../test/harness';
 import { stage } from '../../engine';
 import { ItemData } from '../../net';
 import { RewardPanel } from '../dialogs';
-import { byClaim, ClaimButton, ClaimState, RewardTrack } from '.';
+import { CenterBroadcast } from '../notices';
+import { byClaim, ClaimButton, ClaimState, RewardTrack, showClaimed } from '.';
 
 const { OPEN, READY, TAKEN } = ClaimState;
 
@@ -74,4 +75,12 @@ test('the bar fills up to the boxes by what is still missing, and only a ready b
   track.show(0, steps.slice(0, 1), take);
   expect(track.childCount).toBe(2);
   track.destroy();
+});
+
+test('only what was ready and is taken now is told as a gain', () => {
+  const show = vi.spyOn(CenterBroadcast, 'showItem').mockImplementation(() => {});
+  const list = (...states: number[]) => states.map((state, id) => ({ id, state, items: [new ItemData(id, 1)] }));
+  // Claimed; a new day has begun; taken long ago.
+  showClaimed(list(1, 1, 2), list(2, 0, 2), ({ state, items }) => [state, items]);
+  expect(show.mock.calls.map(([[{ id }]]) => id)).toEqual([0]);
 });

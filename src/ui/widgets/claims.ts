@@ -1,6 +1,8 @@
 import { MySoundManager } from '../../core';
 import { Event, registerNode, view } from '../../engine';
+import type { ItemData } from '../../net';
 import { ClaimState } from '../ClaimState';
+import { CenterBroadcast } from '../notices';
 import { Widget } from './Widget';
 
 const order = [1, 0, 2];
@@ -8,6 +10,19 @@ const order = [1, 0, 2];
 /** Sorts what is ready first, then what is open, then what is taken; among equals by a number. */
 export function byClaim<Entry>(state: (entry: Entry) => number, number: (entry: Entry) => number) {
   return (a: Entry, b: Entry): number => order[state(a)] - order[state(b)] || number(a) - number(b);
+}
+
+/** Shows what the player has just been given: what was ready in the last list is taken in the new one. */
+export function showClaimed<Entry extends { readonly id: number }>(
+  before: readonly Entry[],
+  now: readonly Entry[],
+  read: (entry: Entry) => readonly [state: number, items: readonly ItemData[]],
+): void {
+  const ready = new Set(before.filter(entry => read(entry)[0] === ClaimState.READY).map(({ id }) => id));
+  for (const entry of now) {
+    const [state, items] = read(entry);
+    if (state === ClaimState.TAKEN && ready.has(entry.id)) CenterBroadcast.showItem(items);
+  }
 }
 
 /** Leads to where something is done, then gives the reward, then bears the stamp. */

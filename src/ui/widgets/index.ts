@@ -12,7 +12,7 @@ export { CampStat } from './CampStat';
 export { Chenghao } from './Chenghao';
 export { CommonGetPanel } from './CommonGetPanel';
 export { Condition } from './Condition';
-export { byClaim, ClaimButton } from './claims';
+export { byClaim, ClaimButton, showClaimed } from './claims';
 export { type Cost, type CostLook, Costs, heldOf, lacking, showCost, showNeed } from './costs';
 export { type CountdownLook, countdown } from './countdown';
 export { DropDown } from './DropDown';

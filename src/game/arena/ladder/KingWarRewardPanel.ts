@@ -1,7 +1,7 @@
 import { LangManager, Utils } from '../../../core';
 import { Handler, view } from '../../../engine';
 import { askOnce, type KingBattleTaskNet, Msg } from '../../../net';
-import { byClaim, Panel, type RapidScrollView, rapidList, writeProgress } from '../../../ui';
+import { byClaim, Panel, type RapidScrollView, rapidList, showClaimed, writeProgress } from '../../../ui';
 import { features } from '../../features';
 import { rankText, type Tier, tierList } from '../rows';
 
@@ -13,6 +13,7 @@ export class KingWarRewardPanel extends Panel {
   uiClass = view('jingji/kingWar/KingWarRewardPanel');
 
   private rtype = SEASON;
+  private list: readonly KingBattleTaskNet[] = [];
   private goals!: RapidScrollView<KingBattleTaskNet>;
   private ranks!: RapidScrollView<Tier>;
 
@@ -26,6 +27,8 @@ export class KingWarRewardPanel extends Panel {
   ): void {
     if (!this.isChosen(rtype)) return;
     const { ui } = this;
+    if (this.rtype === rtype) showClaimed(this.list, list, ({ state, items }) => [state, items]);
+    this.list = list;
     this.rtype = rtype;
     const sorted = [...list].sort(
       byClaim(

@@ -1,7 +1,7 @@
 import { ItemDefine, LangManager } from '../../../core';
 import { Event, view } from '../../../engine';
 import { askOnce, type Handlers, handle, Msg } from '../../../net';
-import { AdPanel, ClaimState, Panel } from '../../../ui';
+import { AdPanel, ClaimState, Panel, showClaimed } from '../../../ui';
 import { features } from '../../features';
 import { showCrest } from '../showCrest';
 
@@ -28,6 +28,7 @@ export class FamilyBuildPanel extends Panel {
   }
 
   GC_UNION_BUILD_QUERY(...[boxes, ...rest]: Told): void {
+    if (this.inStage()) showClaimed(this.told[0], boxes, ({ status, reward }) => [status, reward]);
     this.told = [[...boxes].sort((a, b) => a.need - b.need), ...rest];
     if (this.inStage() || !this.isLeft) this.openAnew();
   }

@@ -10,6 +10,7 @@ import {
   PanelManager,
   type RapidScrollView,
   rapidList,
+  showClaimed,
   writeProgress,
 } from '../../../ui';
 import { flagOf } from '../flagOf';
@@ -25,11 +26,15 @@ export class FamilyTaskPanel extends Panel {
   uiClass = view('family/FamilyTaskPanel');
 
   private sumTaskMsg: UnionWarUnionTaskMsg | null = null;
+  private tasks: readonly UnionWarUnionTaskMsg[] = [];
   private list!: RapidScrollView<UnionWarUnionTaskMsg>;
 
   GC_UNION_DAILY_TASK_QUERY(tasks: readonly UnionWarUnionTaskMsg[], sum: UnionWarUnionTaskMsg): void {
+    const before = this.tasks;
     this.sumTaskMsg = sum;
+    this.tasks = [...tasks, sum];
     if (!this.inStage()) return;
+    showClaimed(before, this.tasks, ({ state, reward }) => [state, reward]);
     const { ui } = this;
     this.list.updateView(
       [...tasks].sort(
