@@ -9,6 +9,6 @@ export default scene(
       <button name="btnTujian" kind="wood" small label="图鉴" right={0} y={0} />
       <button name="btnSpirits" kind="wood" small label="器灵" right={0} y={0} />
     </box>
-    <scroll name="panelBag" width={622} height={730} />
+    <scroll name="panelBag" width={622} height={770} />
   </dialog>,
 );

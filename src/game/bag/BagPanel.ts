@@ -32,6 +32,9 @@ const colours = [6, 5, 4, 3, 2, 1];
 const choices = [colours, [], [1, 2, 3, 4, 5, 6, 7], colours, [6, 5, 4, 3, 2]];
 /** So many cells there are at least, filled or not. */
 const LEAST = 25;
+/** The list is as high as five rows, and takes the room of the filters where there are none. */
+const ROWS = 770;
+const FILTERS = 78;
 
 /** All that the player owns. */
 export class BagPanel extends Panel {
@@ -83,7 +86,7 @@ export class BagPanel extends Panel {
     btnSpirits.on(Event.CLICK, this, () => openScreen(features.QiLingBagPanel));
     this.list = cellList(
       panelBag,
-      { type: GridType.ITEM2 + Grid.GRID_TYPE5, spacingX: 14, spacingY: 32, paddingLeft: 4, paddingBottom: 32 },
+      { type: GridType.ITEM2 + Grid.GRID_TYPE5, spacingX: 14, spacingY: 40, paddingLeft: 4, paddingBottom: 32 },
       {
         GridBg: (cell, item: GridData | null) => {
           cell.setClickCallFun(() => this.gridClick(item));
@@ -106,8 +109,9 @@ export class BagPanel extends Panel {
 
   private onMainTypeChange(index: number): void {
     this.mainIndex = index;
-    const { boxFilters, btnSubTab, btnTujian, btnSpirits } = this.ui;
+    const { boxFilters, btnSubTab, btnTujian, btnSpirits, panelBag } = this.ui;
     boxFilters.visible = choices[index].length > 0;
+    panelBag.height = boxFilters.visible ? ROWS : ROWS + FILTERS;
     btnTujian.visible = index === this.MAIN_TYPE_4;
     btnSpirits.visible = index === this.MAIN_TYPE_1;
     btnSubTab.by = index === this.MAIN_TYPE_3 ? 'camp' : 'grade';
