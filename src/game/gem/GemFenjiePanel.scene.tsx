@@ -9,7 +9,9 @@ export default scene(
         <node type="LineGrids" name="linegrid" width={544} height={110} />
       </box>
     </column>
-    <stepper kind="drag" name="numdrag" />
+    <box width={406} height={78}>
+      <stepper kind="drag" name="numdrag" x={0} y={24} />
+    </box>
     <button name="btnReset" kind="red" label="分解" width={300} />
   </dialog>,
 );

@@ -12,7 +12,7 @@ export class PeiShiSuitActive extends SuccessDialog {
     this.celebrate({
       title: '套装激活',
       lines: [{ ...line, value: `+${line.value}` }],
-      text: LangManager.getLangArg('镶嵌{1}颗{2}及以上品质的佩玉激活：', [cnt, LangManager.getLang(YuPeiData.rareValue[rare])]),
+      text: LangManager.getLangArg('镶嵌{1}颗{2}及以上品质的佩玉激活', [cnt, LangManager.getLang(YuPeiData.rareValue[rare])]),
     });
   }
 }

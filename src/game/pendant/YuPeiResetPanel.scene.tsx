@@ -21,7 +21,8 @@ export default scene(
           <text name="backLV" bold width={120} />
         </row>
         <heading text="返还材料" />
-        <scroll name="list" fill width={640} />
+        <rewards name="rewards" width={640} size={110} align="center" />
+        <box fill />
         <row gap={10}>
           <picture name="costIcon" width={44} height={44} />
           <text name="txtMoney" bold sample="1000" />

@@ -1,7 +1,7 @@
 import { Utils } from '../../core';
 import { Event, view } from '../../engine';
 import { askOnce, type ItemData, Msg } from '../../net';
-import { cellList, type DataYuPei, Grid, GridType, Panel, type RapidScrollView, RewardCommonPanel, showCost } from '../../ui';
+import { type DataYuPei, Panel, RewardCommonPanel, showCost } from '../../ui';
 import { YuPeiSelectPanel } from './YuPeiSelectPanel';
 
 /** The workshop's tab where a strengthened pendant becomes plain again, and returns what it has taken. */
@@ -10,12 +10,9 @@ export class YuPeiResetPanel extends Panel {
   uiClass = view('smithy/peishi/YuPeiResetPanel');
 
   private data: DataYuPei | null = null;
-  private list!: RapidScrollView<ItemData>;
 
   override onFirst(): void {
-    const { list, addBackHero, btnCancelBack, btnReset } = this.ui;
-    const layout = { type: GridType.ITEM1 + Grid.GRID_TYPE9, paddingLeft: 8, spacingX: 18, spacingY: 35 };
-    this.list = cellList(list, layout);
+    const { addBackHero, btnCancelBack, btnReset } = this.ui;
     addBackHero.on(Event.CLICK, this, () => YuPeiSelectPanel.instance.show(pendant => this.choose(pendant)));
     btnCancelBack.on(Event.CLICK, this, this.empty);
     btnReset.on(Event.CLICK, this, this.reset);
@@ -29,7 +26,6 @@ export class YuPeiResetPanel extends Panel {
     this.data = null;
     this.ui.boxNull.visible = true;
     this.ui.boxReset.visible = false;
-    this.list.updateView([]);
   }
 
   choose(pendant: DataYuPei): void {
@@ -52,14 +48,14 @@ export class YuPeiResetPanel extends Panel {
   }
 
   private propose({ lv, name, icon }: DataYuPei, cost: ItemData, returned: readonly ItemData[]): void {
-    const { boxNull, boxReset, imgIcon, nowLV, backLV, txtName, costIcon, txtMoney } = this.ui;
+    const { boxNull, boxReset, imgIcon, nowLV, backLV, txtName, rewards, costIcon, txtMoney } = this.ui;
     boxNull.visible = false;
     boxReset.visible = true;
     Utils.setItemIcon(imgIcon, icon);
     nowLV.text = `Lv.${lv}`;
     backLV.text = 'Lv.0';
     txtName.text = name;
-    this.list.updateView([...returned], 'top');
+    rewards.show(returned);
     Utils.setItemIcon(costIcon, cost.icon);
     showCost(txtMoney, cost, { alone: true });
   }
