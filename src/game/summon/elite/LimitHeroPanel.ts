@@ -18,27 +18,10 @@ const COUNTED = [1, 10];
 interface Theme {
   background: string;
   frame: string;
-  /** Of the words for a free draw, and what outlines them. */
-  free: readonly [color: string, outline: string];
-  /** Outlines of the descriptions, and of the count. */
-  outline: string;
-  count: string;
 }
 
-const warm: Theme = {
-  background: 'xssjl_bg.jpg',
-  frame: 'zj_frame_ggdi.png',
-  free: ['#884f35', '#ffedb6'],
-  outline: '#b34523',
-  count: '#ed8e31',
-};
-const cool: Theme = {
-  background: 'xssjl_bg2.jpg',
-  frame: 'zj_frame_ggdi2.png',
-  free: ['#5850a9', '#e5e2fe'],
-  outline: '#6960c0',
-  count: '#938af3',
-};
+const warm: Theme = { background: 'xssjl_bg.jpg', frame: 'zj_frame_ggdi.png' };
+const cool: Theme = { background: 'xssjl_bg2.jpg', frame: 'zj_frame_ggdi2.png' };
 
 /** A general who can be summoned for some days only. */
 export class LimitHeroPanel extends EventPage {
@@ -114,13 +97,9 @@ export class LimitHeroPanel extends EventPage {
     return this.heroItems[0];
   }
 
-  private dress({ background, frame, free, outline, count }: Theme): void {
-    const { ui } = this;
-    ui.imgBg.skin = `res/image/com/limitHero/${background}`;
-    ui.imgFrame.skin = `res/image/com/limitHero/${frame}`;
-    [ui.txtFree.color, ui.txtFree.strokeColor] = free;
-    for (const label of [ui.txtFreeTime, ui.txtDes1, ui.txtDes2, ui.txtDes3]) label.strokeColor = outline;
-    ui.txtCnt.strokeColor = count;
+  private dress({ background, frame }: Theme): void {
+    this.ui.imgBg.skin = `res/image/com/limitHero/${background}`;
+    this.ui.imgFrame.skin = `res/image/com/limitHero/${frame}`;
   }
 
   private setInfo(): void {

@@ -57,7 +57,7 @@ export default [
           <column gap={6} fill>
             <text name="txtFreeTime" size={22} bold width={300} align="center" />
             <box width={310} height={44}>
-              <text name="txtFree" x={0} y={6} width={310} align="center" size={26} bold />
+              <text name="txtFree" x={0} y={6} width={310} align="center" size={26} bold color="#8fe0ae" />
               <row name="noFree" x={0} y={0} width={310} gap={6} justify="center">
                 <picture name="imgCostOne" width={42} height={42} />
                 <text name="txtCostOne" size={26} bold sample="10" />
