@@ -1,5 +1,5 @@
 import { Utils } from '../../core';
-import { Event, Handler, type Row, view } from '../../engine';
+import { Event, view } from '../../engine';
 import { askOnce, type Handlers, type ItemData, Msg } from '../../net';
 import { Grid, Panel } from '../../ui';
 
@@ -29,7 +29,7 @@ export class InspectionEventPanel extends Panel {
   override onFirst(): void {
     this.setDialog();
     this.ui.btnStar.on(Event.CLICK, this, this.fight);
-    this.ui.list.renderHandler = new Handler(this, this.draw);
+    this.ui.foes.line.setGridType(Grid.GRID_TYPE2);
   }
 
   override onShow(): void {
@@ -40,15 +40,10 @@ export class InspectionEventPanel extends Panel {
     const health = Math.floor(list.reduce((sum, { hpRate }) => sum + hpRate, 0) / Math.max(list.length, 1));
     ui.txtHp.text = Utils.toPercent(health);
     ui.barHp.value = health / FULL;
-    ui.list.array = [...list];
+    ui.foes.show(list.map(({ monster }) => monster));
   }
 
   private fight(): void {
     askOnce('GC_COMBAT_BEGIN', () => Msg.CG_BUSINESS_PATROL_OP(this.id, 1, ''));
-  }
-
-  private draw(row: Row<'inspection/InspectionEventPanel', 'list'>, index: number): void {
-    row.cell.setType(Grid.GRID_TYPE2);
-    row.cell.setItemData(this.list[index].monster);
   }
 }

@@ -20,11 +20,7 @@ export default [
           <text name="txtHp" size={20} bold outlined width={380} align="center" centerY={0} sample="100%" />
         </box>
       </row>
-      <list name="list" horizontal width={570} height={116} gap={8}>
-        <box width={110} height={112}>
-          <cell name="cell" />
-        </box>
-      </list>
+      <rewards name="foes" width={576} size={100} align="center" />
       <row ground="inset" width={576} gap={14}>
         <text text="奖励" bold width={90} shrink />
         <rewards name="rewards" width={440} />
