@@ -147,6 +147,8 @@ const known: Record<string, Entry> = {
   'god/cangwuqiu': [f.shine, 200, 'jade'],
   'god/gonghuijueseguang': [f.shine, 90, 'white'],
   'main/lizi': [f.drift(size => sparkle(size), { up: true, solid: false, count: 9, width: 130, height: 110 }), 9, 'gold'],
+  // Behind the words that the hall has learnt more.
+  'consultant/guwen-xsdc': [f.shine, 150, 'gold'],
   // Over an event icon, and over the box of the main task.
   'main/saoguang2': [f.sweep(72, 62), 62, 'gold'],
   'consultant/saoguang3': [f.sweep(160, 160), 160, 'gold'],
@@ -191,7 +193,6 @@ const titles: Record<string, [text: string, size: number, glum?: boolean]> = {
   // What is shouted in a debate.
   zifugongji: ['此言差矣', 40],
   xinpinjiedadao: ['品阶提升', 70],
-  'guwen-xsdc': ['学识大成', 70],
   shengzhi: ['圣旨', 90],
   DiLao_ShiTou: ['大破敌阵', 110],
   7000011: ['第一战', 72],
@@ -216,8 +217,7 @@ const englishTitles: Record<string, string> = {
   7000011: 'Battle 1',
   7000012: 'Battle 2',
   7000013: 'Decider',
-  xinpinjiedadao: 'New grade',
-  'guwen-xsdc': 'Wiser',
+  xinpinjiedadao: 'New rank',
   DiLao_ShiTou: 'All beaten',
 };
 const languages = ['cn', 'tw', 'us', 'en', 'vi', 'kr', 'ru'];
