@@ -44,8 +44,8 @@ rule(
 const ratings = ['#7a8f5a', '#3f7fb0', '#8a55b8', '#c2851f'];
 rule('com/confidant/rating{rating:1-4}.png', ({ rating }) => {
   const colour = ratings[Number(rating) - 1];
-  return picture(104, 44, () => {
+  return picture(130, 44, () => {
     const ribbon = fade(lighter(colour, 0.25), colour, darker(colour, 0.3));
-    return shape('M4 4H100L90 21L100 38H4L14 21Z', ribbon, 3.5) + line('M16 9H88', '#fff', 2, 0.4);
+    return shape('M4 4H126L116 21L126 38H4L14 21Z', ribbon, 3.5) + line('M16 9H114', '#fff', 2, 0.4);
   });
 });

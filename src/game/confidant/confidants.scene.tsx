@@ -1,8 +1,8 @@
 import { scene } from '#scene';
 
 const Rating = () => (
-  <picture name="imgRating" src="confidant/rating1.png" width={104} height={44}>
-    <text name="txtRating" size={22} bold outlined width={104} align="center" centerY={-1} sample="良友" />
+  <picture name="imgRating" src="confidant/rating1.png" width={130} height={44}>
+    <text name="txtRating" size={22} bold outlined x={15} width={100} shrink align="center" centerY={-1} sample="良友" />
   </picture>
 );
 
@@ -34,7 +34,7 @@ export default [
     <dialog title="知己" help="btnHelp" width={690} gap={10}>
       <box width={606} height={360}>
         <picture name="imgBg" x={0} y={0} width={606} height={360} />
-        <figure name="figure" size={0.95} x={170} bottom={22} anchorX={0.5} anchorY={1} />
+        <figure name="figure" size={0.95} x={90} bottom={22} anchorX={0.5} anchorY={1} />
         <column x={330} y={26} width={256} gap={14} align="start">
           <text name="txtName" kind="heading" outlined stroke={5} width={250} shrink sample="沈青荷" />
           <Rating />

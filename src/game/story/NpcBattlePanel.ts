@@ -45,7 +45,7 @@ export class NpcBattlePanel extends Panel {
     if (step?.content) txtDesc.text = step.content;
     this.battleNpc?.dispose();
     this.battleNpc = null;
-    if (this.body) this.battleNpc = Utils.playMagic(boxRole, 1, 1, `hero/${this.body}`, Action.IDLE, true, 1.1);
+    if (this.body) this.battleNpc = Utils.playMagic(boxRole, 1, 1, `hero/${this.body}`, Action.IDLE, true, 0.95);
   }
 
   private fight(): void {

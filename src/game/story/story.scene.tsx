@@ -37,7 +37,7 @@ export default [
       <box centerX={0} centerY={-90} width={720} height={560}>
         <box name="boxAni" x={360} y={330} width={0} height={0} />
         <box name="boxRole" x={160} y={0} width={400} height={540}>
-          <figure name="role" x={0} y={0} width={400} height={540} size={1.5} />
+          <figure name="role" x={0} y={0} width={400} height={540} size={1.35} />
         </box>
       </box>
       <column ground="sheet" x={0} right={0} bottom={0} height={430} gap={20} padding={[30, 60, 30, 60]}>
