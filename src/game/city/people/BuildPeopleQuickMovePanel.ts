@@ -7,7 +7,7 @@ import { ResidenceOp } from '../operations';
 const SECOND = 1000;
 
 const purpose =
-  "为鼓励人口发展，特此为前来定居者提供百亿补贴。每次推行后，可使接下来<span style='color:#57a532'>5分钟</span>的迁徙与招募效率提升<span style='color:#57a532'>10倍</span>。且无需消耗额外食物！";
+  "为鼓励人口发展，特此为前来定居者提供百亿补贴。每次推行后，可使接下来<span style='color:#1f6340'>5分钟</span>的迁徙与招募效率提升<span style='color:#1f6340'>10倍</span>。且无需消耗额外食物！";
 
 /** A subsidy that has people come ten times as fast for some minutes. */
 export class BuildPeopleQuickMovePanel extends Panel {

@@ -111,7 +111,7 @@ export default [
           <text name="txtTime" size={24} bold centerX={0} centerY={0} sample="剩余:05:00" />
         </picture>
         <picture name="imgFree" src="ui/tag-red.png" sizeGrid="0,16,0,16" x={0} y={12} width={90} height={36}>
-          <text text="免费" size={22} bold centerX={0} centerY={0} />
+          <text text="免费" size={22} bold outlined stroke={3} centerX={0} centerY={-2} />
         </picture>
       </box>
       <rich name="txtDesc" width={560} size={24} grows />
