@@ -142,13 +142,13 @@ export class ThemeTokenPanel extends Panel {
   }
 
   /** The page that is open. */
-  ask(): void {
-    if (this.inStage()) Msg.CG_THEMETOKEN_QUERY(this.actID, this.type + 1);
+  private ask(): void {
+    Msg.CG_THEMETOKEN_QUERY(this.actID, this.type + 1);
   }
 
-  /** Those above the tabs: they come with the levels. */
-  private askTokens(): void {
-    Msg.CG_THEMETOKEN_QUERY(this.actID, REWARD + 1);
+  /** Those above the tabs, and whether the paid tier is bought: they come with the levels. */
+  askTokens(): void {
+    if (this.inStage()) Msg.CG_THEMETOKEN_QUERY(this.actID, REWARD + 1);
   }
 
   private onTab(index: number): void {
@@ -243,5 +243,5 @@ hear('GC_THEMETOKEN_TASK_QUERY', told => ThemeTokenPanel.instance.tellTasks(told
 hear('GC_THEMETOKEN_QOB_QUERY', told => ThemeQOBPanel.instance.tell(told));
 hear('GC_THEMETOKEN_QOB_BUY', () => {
   ThemeQOBPanel.instance.bought();
-  ThemeTokenPanel.instance.ask();
+  ThemeTokenPanel.instance.askTokens();
 });

@@ -86,6 +86,9 @@ test('tasks stand by what can be done with them, and the paid tier can’t be en
     ['CG_THEMETOKEN_TASK_GET', { absActID: 7, type: 2, id: 3 }],
     ['CG_THEMETOKEN_QUERY', { absActID: 7, type: 1 }],
   ]);
+  // Else the paid tier would be on sale again for whoever has bought it from this page.
+  receive('GC_THEMETOKEN_QOB_BUY', {});
+  expect(sent()).toEqual([['CG_THEMETOKEN_QUERY', { absActID: 7, type: 1 }]]);
 });
 
 test('merits come from tasks, and the paid tier adds to levels that are taken already', async () => {
