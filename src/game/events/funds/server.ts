@@ -3,6 +3,7 @@ import { give, records } from '../../../../server/bag';
 import { type Card, hasCard } from '../../../../server/cards';
 import { leftThisWeek, today, WEEK } from '../../../../server/clock';
 import { did, done } from '../../../../server/deeds';
+import { VIP_RATE } from '../../../../server/vip';
 import { PLAYERS } from '../../../../server/world';
 import { itemRecord, worth } from '../../../../server/world/items';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
@@ -128,6 +129,7 @@ function eventOf({ screen, name, cost, card, days, value }: Kind, index: number)
           reward: itemRecord(...reward),
           isGet: stateOf(session, i + 1),
         })),
+        vipexp: cost * VIP_RATE,
         zuanshi: cost * 10,
         buyItem: product,
         fuliRed: Number(hasGift(session)),

@@ -3,6 +3,7 @@ import { countOf, give, records } from '../../../../server/bag';
 import { leftToday, now, today } from '../../../../server/clock';
 import { did, done } from '../../../../server/deeds';
 import { Player } from '../../../../server/player';
+import { VIP_RATE } from '../../../../server/vip';
 import { worth } from '../../../../server/world/items';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { PanelDefine } from '../../../ui/PanelDefine';
@@ -161,7 +162,7 @@ const daily = (
     },
     session => done(session, deed, 'today') > 0,
   );
-  return { id: i + 1, deed, fanli, desc, reward, buyItem };
+  return { id: i + 1, deed, fanli, desc, reward, buyItem, giftVipExp: cost * VIP_RATE };
 });
 const isSold = (session: Session, { deed }: (typeof daily)[number]) => done(session, deed, 'today') > 0;
 
