@@ -79,10 +79,14 @@ export class SeventargetPanel extends SingleEvent<Told> {
       ui.panelTargets,
       { spacingY: 8 },
       {
-        ItemText: ({ txtDesc, txtProgress }, entry: Entry) => {
+        ItemText: ({ txtDesc, txtProgress, imgBar }, entry: Entry) => {
           txtDesc.text = entry.desc;
+          imgBar.visible = !isPack(entry);
           if (isPack(entry)) txtProgress.text = LangManager.getLangArg('原价{1}元宝', [entry.oldPrice]);
-          else writeProgress(txtProgress, entry.nowValue, entry.maxValue);
+          else {
+            writeProgress(txtProgress, entry.nowValue, entry.maxValue);
+            imgBar.value = Math.min(entry.nowValue / entry.maxValue, 1);
+          }
         },
         ItemRewards: ({ rewards }, { items, state }) => rewards.show(items, state === BOUGHT),
         ItemButton: ({ claim, pay }, entry) => {

@@ -26,12 +26,13 @@ export default [
       <box width={WIDE} height={464}>
         <scroll name="panelTargets" width={WIDE} fill enter="below" empty="暂无目标">
           <template name="itemTarget">
-            <row ground="row" width={WIDE} height={142} gap={14} padding={[10, 16, 14, 18]} layer="ItemBg">
-              <column fill align="start" gap={8} layer="ItemText">
+            <row ground="row" width={WIDE} height={148} gap={14} padding={[8, 16, 12, 18]} layer="ItemBg">
+              <column fill align="start" gap={4} layer="ItemText">
                 <row gap={8}>
                   <text name="txtDesc" bold fill shrink />
                   <text name="txtProgress" kind="note" align="right" width={150} shrink />
                 </row>
+                <progress name="imgBar" width={440} height={14} />
                 <rewards name="rewards" layer="ItemRewards" />
               </column>
               <box width={136} height={76} layer="ItemButton">
