@@ -1,6 +1,7 @@
 import { LangManager } from '../../../core';
 import { view } from '../../../engine';
 import { hear, type ServerFields } from '../../../net';
+import { PlatformManager } from '../../../platform';
 import { ClaimState, PanelDefine, PanelManager } from '../../../ui';
 import { TequanMainPanel } from '../containers';
 import { EventPage, enterPage } from '../EventPage';
@@ -17,6 +18,8 @@ export abstract class CardPage extends EventPage<Told> {
   uiClass = view('yuying/tequan/CardPage');
   /** Whether the player claims a reward here every day. If not, the page shows a stamp once the card is bought. */
   protected isDaily = true;
+  /** Whether its holder also gets without an ad what others have to watch one for. */
+  protected readonly sparesAds: boolean = false;
   /** The picture of the card, and what it does. */
   protected abstract readonly banner: string;
   protected abstract readonly text: string;
@@ -24,6 +27,11 @@ export abstract class CardPage extends EventPage<Told> {
   override onFirst(): void {
     this.ui.imgBanner.skin = `res/image/com/tequan/${this.banner}.jpg`;
     this.ui.txtText.innerHTML = this.words();
+  }
+
+  override onShow(): void {
+    this.ui.txtAd.visible = this.sparesAds && PlatformManager.canUserAd();
+    super.onShow();
   }
 
   /** What stands below the picture, with marks. */

@@ -6,6 +6,7 @@ export default scene(
   'yuying/tequan/CardPage',
   <page on="dialog" width={WIDE} height={760}>
     <picture name="imgBanner" x={0} y={0} width={WIDE} height={250} />
+    <text name="txtAd" text="激活后免看广告，直接领取" size={22} bold outlined x={0} y={208} width={WIDE} align="center" shrink />
     {/* Named, it stays a node: its content keeps to the middle when parts are hidden. */}
     <box name="boxGoods" x={0} y={256} width={WIDE} height={408}>
       <column width={WIDE} gap={8} closes centerY={0}>

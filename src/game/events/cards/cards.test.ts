@@ -1,6 +1,7 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { open, pass, receive, sent, tap, texts } from '../../../../test/harness';
 import { enter } from '../../../../test/world';
+import { PlatformManager } from '../../../platform';
 import { takeOrder } from '../../shop/server';
 import { TequanMainPanel } from '../containers';
 import '../EventHandler';
@@ -43,6 +44,22 @@ test('a card is sold, then pays out once a day', async () => {
   expect(sent()).toEqual([['CG_ABS_ACT_GET', { id: 1580, index: 0, subIndex: 0, cnt: 0 }]]);
   receive('GC_ABS_ACT_GET', { id: 1580 });
   expect(seen(page)).toEqual([false, false, false, true]);
+});
+
+test('two cards say that their holders are spared the ads, where there are any', async () => {
+  const hasAds = vi.spyOn(PlatformManager, 'canUserAd');
+  const told: boolean[] = [];
+  for (const has of [false, true])
+    for (const [page, panelID] of [
+      [LifeCardPanel.instance, 158],
+      [SdtequanPanel.instance, 90],
+    ] as const) {
+      hasAds.mockReturnValue(has);
+      await show(page, panelID);
+      told.push(page.ui.txtAd.visible);
+    }
+  hasAds.mockRestore();
+  expect(told).toEqual([false, false, true, false]);
 });
 
 test('the sweeping card is held or not, and each card hears only of itself', async () => {

@@ -5,6 +5,7 @@ import { CardPage, enterCard, HELD, READY, UNSOLD } from './CardPage';
 /** The lifetime card. */
 export class LifeCardPanel extends CardPage {
   static readonly instance = new LifeCardPanel();
+  protected override readonly sparesAds = true;
   protected readonly banner = 'BG_zhongshengka';
   protected readonly text = '永久有效：建筑一键升级，离线收益延长12小时，悬赏与幕僚皆享特权';
 }

@@ -59,6 +59,7 @@ export class MonthCard1Panel extends MonthCard {
 /** The card that collects and produces in the city. The server may offer a free trial, and the player can renew the card. */
 export class MonthTeQuanCardPanel extends MonthCard {
   static readonly instance = new MonthTeQuanCardPanel();
+  protected override readonly sparesAds = true;
   protected readonly banner = 'bg_yuekatequan';
   protected readonly text = '三十日内：离线收益延长4小时，收集与生产皆可自动';
 
