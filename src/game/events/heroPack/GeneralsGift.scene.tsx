@@ -7,7 +7,7 @@ export default scene(
       <box fill width={672}>
         <picture name="imgBg" src="limitHero/xssjl_bg.jpg" x={-24} right={-24} y={-18} bottom={0} />
         <text name="txtTitle" size={42} bold outlined stroke={6} y={16} width={600} align="center" shrink />
-        <row name="boxTime" ground="pill" y={76}>
+        <row ground="pill" y={76}>
           <text name="txtTime" size={22} width={240} align="center" shrink />
         </row>
         <picture src="heroSystem/platform.png" centerX={0} bottom={10} />

@@ -1,4 +1,4 @@
-import { Action, LangManager } from '../../../core';
+import { Action, LangManager, Utils } from '../../../core';
 import { view } from '../../../engine';
 import type { ServerFields } from '../../../net';
 import { countdown, PanelDefine } from '../../../ui';
@@ -22,7 +22,11 @@ export class GeneralsGift extends EventPage<Told> {
 
   protected override render({ premiumGiftMsg: [pack], premiumGiftLeftTime }: Told): void {
     const { ui } = this;
-    countdown(ui.txtTime, this.deadline(premiumGiftLeftTime), { words: '剩余时间：{1}', box: ui.boxTime });
+    const words = '剩余时间：{1}';
+    countdown(ui.txtTime, this.deadline(premiumGiftLeftTime), {
+      words,
+      over: LangManager.getLangArg(words, [Utils.toDateTwo(0)]),
+    });
     ui.visible = pack !== undefined;
     if (!pack) return;
     ui.txtLimit.text = LangManager.getLangArg('限购{1}次', [pack.cnt]);

@@ -13,6 +13,7 @@ export class KWArriveGiftPanel extends TargetPage {
   static readonly instance = new KWArriveGiftPanel();
   protected readonly banner = 'spending';
   protected override readonly atEnd = 'goes';
+  protected override readonly greysOpen = false;
 
   protected override get help(): number {
     return HelpDefine.HELP_MISC_105;
