@@ -3,6 +3,7 @@ import { Event, type Press, registerNode, view } from '../../engine';
 import type { GOODS, ItemData } from '../../net';
 import { CommonBuyPanel } from '../dialogs/CommonBuyPanel';
 import { GridType } from '../grids';
+import { signals } from '../grids/inks';
 import { CenterBroadcast } from '../notices';
 import { heldOf } from './costs';
 import { Widget } from './Widget';
@@ -18,6 +19,8 @@ export interface Offer {
   limit?: number;
   /** In place of how many of these were bought. */
   note?: string;
+  /** The note names a condition, which the player meets. */
+  isMet?: boolean;
   /** Percent of the full price, of which 75 reads "7.5折"; 0 for none. */
   discount?: number;
   /** What opens it, as long as it is locked. */
@@ -56,7 +59,7 @@ export class GoodsCell extends view('component/GoodsCell', Widget) {
   show(offer: Offer, buy: (count: number) => void): void {
     this.offer = offer;
     this.buy = buy;
-    const { item, price, bought = 0, limit, note, discount = 0, lock, money, marks = [] } = offer;
+    const { item, price, bought = 0, limit, note, isMet, discount = 0, lock, money, marks = [] } = offer;
     this.cell.setType(this.tells ? GridType.ITEM1 : GridType.ITEM2);
     this.txtName.text = item.name;
     this.cell.setItemData(item);
@@ -67,6 +70,7 @@ export class GoodsCell extends view('component/GoodsCell', Widget) {
     // Chinese says how much of the price is left, other languages how much is taken off.
     this.txtDiscount.text = LangManager.getLangArg('{1}折', [discount / 10, 100 - discount]);
     this.txtLimit.text = lock ?? note ?? (limit === undefined ? '' : LangManager.getLangArg('限购:{1}', [`${bought}/${limit}`]));
+    this.txtLimit.color = isMet ? signals().good : signals().open;
     this.imgCurrency.skin = money === undefined ? this.currencyPicture : '';
     this.txtPrice.text = money ?? Utils.numberFix(price);
     for (const [i, mark] of [this.imgMark1, this.imgMark2].entries()) mark.skin = marks[i] ?? '';
@@ -89,12 +93,12 @@ export class GoodsCell extends view('component/GoodsCell', Widget) {
     const { item, currency, price, bought = 0, limit = 0, lock, open, most = limit > 1 ? limit - bought : 1 } = this.offer;
     if (this.isSold || (this.tells && this.cell.contains(target))) return;
     MySoundManager.playOnClickSound();
-    if (open) {
-      open();
-      return;
-    }
     if (lock !== undefined) {
       CenterBroadcast.show(lock);
+      return;
+    }
+    if (open) {
+      open();
       return;
     }
     CommonBuyPanel.instance.setMaxCnt(most);

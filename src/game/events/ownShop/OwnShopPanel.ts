@@ -80,6 +80,7 @@ function offerOf({ item, nowCnt, maxCanBuy, costItem, BuyItem, needZhanDouLi }: 
     bought: nowCnt,
     limit: maxCanBuy,
     note: power ?? note,
+    isMet: power !== null && !isLocked,
     lock: power && isLocked ? power : undefined,
     currency: cost?.id ?? 0,
     price: cost?.cnt ?? 0,

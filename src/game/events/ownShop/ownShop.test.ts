@@ -31,6 +31,7 @@ test('what is left stands first, and what is sold out or too good yet can not be
         goods(2, { maxCanBuy: 5, order: 3, needZhanDouLi: 2000 }),
         goods(3, { maxCanBuy: 1, order: 1, costItem: [], BuyItem: [{ buyID: 8, cost: 30 }] }),
         goods(4, {}),
+        goods(5, { maxCanBuy: 1, order: 5, needZhanDouLi: 2000, costItem: [], BuyItem: [{ buyID: 9, cost: 30 }] }),
       ],
     });
   });
@@ -40,11 +41,12 @@ test('what is left stands first, and what is sold out or too good yet can not be
   expect(cells.map(cell => texts(cell).join())).toEqual([
     '货3,每周限购:0/1,￥30',
     '货2,战力2000解锁,5',
+    '货5,战力2000解锁,￥30',
     '货1,每周限购:2/2,5',
     '货4,5',
   ]);
   sent();
-  for (const cell of cells.slice(0, 3)) tap(cell.txtName);
+  for (const cell of cells.slice(0, 4)) tap(cell.txtName);
   tap(btnDay);
   tap(btnDay);
   expect(sent()).toEqual([
