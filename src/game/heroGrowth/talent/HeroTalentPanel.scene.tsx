@@ -22,8 +22,8 @@ export default scene(
       <column ground="paper" centerX={0} centerY={0} width={520} gap={18} mouseEnabled>
         <text text="重置后天赋全部清空，返还全部材料" kind="body" width={470} lines={2} align="center" />
         <cell name="cellReset" />
-        <row gap={10}>
-          <text name="txtReset" kind="heading" width={110} align="right" sample="100" />
+        <row gap={10} closes>
+          <text name="txtReset" kind="heading" sample="100" />
           <picture name="imgReset" width={40} height={40} />
         </row>
         <row gap={24}>
