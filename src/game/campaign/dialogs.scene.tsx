@@ -35,7 +35,7 @@ export default [
     'zhengzhan/ZZOneKeyPanel',
     <dialog title="自动战斗" width={600}>
       <picture src="zhengzhan/card.png" />
-      <text text="开通月卡后，大军将自动征战，伤兵随战随治。" lines={2} width={500} align="center" />
+      <text text="开通月卡后，大军将自动征战，伤兵随战随治。" lines={2} width={512} align="center" />
       <button name="btnCard" kind="gold" label="查看月卡" width={260} />
     </dialog>,
   ),

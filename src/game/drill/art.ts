@@ -9,7 +9,7 @@ const road =
 piece('ditu.jpg', 720, 1560, () => {
   const way = (colour: string, width: number) => line(road, colour, width);
   return (
-    view(720, 1560, 'the fifteen passes', { mood: 'autumn', place: 'peaks', horizon: 0.16, open: true }) +
+    view(720, 1560, 'fifteen passes', { mood: 'autumn', place: 'peaks', horizon: 0.16, open: true }) +
     way('#7a5a34', 54) +
     way('#e2c48e', 42)
   );

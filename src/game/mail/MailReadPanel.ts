@@ -158,7 +158,8 @@ export class MailReadPanel extends Panel {
   }
 
   private reply(): void {
-    MailWritePanel.instance.toData = this.data;
+    const { identity, svrIndex, senderName } = this.data!;
+    MailWritePanel.instance.toData = { identity, svrIndex, name: senderName };
     Msg.CG_ROLESYSTEM_IS_OPEN(RoleSystemId.ROLE_SYSTEM_ID10011);
     this.close();
   }

@@ -8,7 +8,7 @@ import { features } from '../features';
 const LONGEST = 150;
 
 /** Whoever a mail can go to. */
-export type Addressee = Pick<RoleBase, 'identity' | 'svrIndex'>;
+export type Addressee = Pick<RoleBase, 'identity' | 'svrIndex'> & Partial<Pick<RoleBase, 'name'>>;
 
 /** The player writes to another one. */
 export class MailWritePanel extends Panel {
@@ -37,7 +37,8 @@ export class MailWritePanel extends Panel {
 
   override onShow(): void {
     if (!this.toData) return;
-    this.ui.txtID.text = this.toData.identity;
+    const { name, identity } = this.toData;
+    this.ui.txtID.text = name ? `${name} (${identity})` : identity;
     this.ui.txtContent.text = '';
   }
 
