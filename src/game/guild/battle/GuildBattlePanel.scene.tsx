@@ -99,7 +99,7 @@ export default scene(
         </list>
       </column>
 
-      <column name="jueSaiBox" width={WIDE} height={HIGH} gap={20} justify="center">
+      <column name="jueSaiBox" width={WIDE} height={HIGH} gap={40} justify="center">
         {rounds.map(([title, about], i) => (
           <row ground="row" width={WIDE} height={150} gap={20} padding={[14, 24, 18, 24]}>
             <picture name={`icon_${i + 1}`} src={`guildBattle/round${i + 1}.png`} width={104} height={104} />

@@ -49,7 +49,7 @@ export class GuildBattleSetTeam extends Panel {
       ItemText: ({ txtNo, txtName, txtPower }, { roleBase, zhanli }, index) => {
         txtNo.text = index < this.selectTeams.length ? index + 1 : '';
         txtName.text = roleBase.name;
-        txtPower.text = zhanli;
+        txtPower.text = Utils.getZdlNum(zhanli);
       },
       ItemButton: ({ btnOrder, btnHide, check }, team, index) => {
         const isSelected = index < this.selectTeams.length;
