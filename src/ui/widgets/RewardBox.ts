@@ -13,8 +13,10 @@ export interface BoxOfRewards {
   items: readonly (ItemData | HeroSimple)[];
   /** What is written below. */
   need?: number | string;
-  /** In place of the usual box. Such a one also tells what was in it when it has been emptied. */
+  /** In place of the usual box. */
   picture?: string;
+  /** A tap also tells what was in it when it has been emptied. */
+  tells?: boolean;
 }
 
 /** A box with rewards. It swings and glows while it can be opened; before that a tap tells what is in it. */
@@ -68,8 +70,8 @@ export class RewardBox extends view('component/RewardBox', Widget) {
   }
 
   private onTap(): void {
-    const { state, items, picture } = this.content;
-    if (state === ClaimState.TAKEN && !picture) return;
+    const { state, items, tells } = this.content;
+    if (state === ClaimState.TAKEN && !tells) return;
     MySoundManager.playOnClickSound();
     if (this.isReady) this.take();
     else RewardPanel.instance.show(items);

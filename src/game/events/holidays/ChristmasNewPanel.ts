@@ -98,8 +98,7 @@ export class ChristmasNewPanel extends EventPage<Holiday> {
     const { index: number, reward, need, state } = giftTask[index];
     // Whatever is neither closed nor ready has been taken.
     const shown = state === ClaimState.OPEN || state === ClaimState.READY ? state : ClaimState.TAKEN;
-    const picture = `res/image/com/seventarget/img_chest0${shown}.png`;
-    chest.show({ state: shown, items: reward, need: `${cnt}/${need}`, picture }, () =>
+    chest.show({ state: shown, items: reward, need: `${cnt}/${need}`, tells: true }, () =>
       askOnce(ANSWER, () => Msg.CG_HOLIDAY_GET_GIFT(this.actID, number)),
     );
   }
