@@ -13,6 +13,8 @@ export interface Offer {
   item: ItemData;
   /** The item that is paid. */
   currency: number;
+  /** The number of its picture, where that may be another. */
+  icon?: number;
   price: number;
   bought?: number;
   /** How many can be bought at all; 0 for any number. Left out, nothing is said of it. */
@@ -86,7 +88,8 @@ export class GoodsCell extends view('component/GoodsCell', Widget) {
   }
 
   private get currencyPicture(): string {
-    return `res/image/com/equipment/${this.offer.currency}.png`;
+    const { icon, currency } = this.offer;
+    return `res/image/com/equipment/${icon || currency}.png`;
   }
 
   private onTap({ target }: Press): void {

@@ -12,6 +12,7 @@ const isSold = ({ cnt }: AbsActShop) => Number(cnt <= 0);
 const offerOf = ({ item, cnt, needItem, zhekou }: AbsActShop): Offer => ({
   item,
   currency: needItem.id,
+  icon: needItem.icon,
   price: needItem.cnt,
   discount: zhekou,
   // The server tells how many are left, not how many there were.

@@ -83,6 +83,7 @@ function offerOf({ item, nowCnt, maxCanBuy, costItem, BuyItem, needZhanDouLi }: 
     isMet: power !== null && !isLocked,
     lock: power && isLocked ? power : undefined,
     currency: cost?.id ?? 0,
+    icon: cost?.icon,
     price: cost?.cnt ?? 0,
     money: cost ? undefined : `${LangManager.PriceChar}${priceOf(product)}`,
     open: cost ? undefined : () => features.ShopDefine?.payItem(product),

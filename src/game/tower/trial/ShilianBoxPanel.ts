@@ -51,6 +51,7 @@ export class ShilianBoxPanel extends Panel {
     return {
       item: itemData,
       currency: needItem.id,
+      icon: needItem.icon,
       price: needItem.cnt,
       bought: nowBuyCnt,
       limit: maxBuyCnt,
