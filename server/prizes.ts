@@ -2,7 +2,7 @@ import { send } from '../src/game/mail/server';
 import { SEPARATOR } from '../src/net/separators';
 import { today } from './clock';
 import type { Board, Pieces } from './feature';
-import { ranking } from './ranking';
+import { firstPlace, ranking } from './ranking';
 import type { Session } from './session';
 
 /** What the places of a ranking bring each day. */
@@ -25,5 +25,4 @@ export function payPlace(session: Session, kept: { paid: number }, { title, text
 }
 
 /** The ranges with their first places. */
-export const rangesOf = ({ ranges }: Prizes) =>
-  ranges.map(([last, prize], i) => ({ first: (ranges[i - 1]?.[0] ?? 0) + 1, last, prize }));
+export const rangesOf = ({ ranges }: Prizes) => ranges.map(([last, prize], i) => ({ first: firstPlace(ranges, i), last, prize }));

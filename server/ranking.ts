@@ -35,3 +35,7 @@ export function ranking(
     .sort((a, b) => b.value - a.value)
     .map((one, i) => ({ rank: i + 1, ...one }));
 }
+
+/** The first place of a range, in a list of ranges that name their last places. */
+export const firstPlace = (ranges: readonly (readonly [last: number, ...more: unknown[]])[], index: number): number =>
+  index === 0 ? 1 : ranges[index - 1][0] + 1;

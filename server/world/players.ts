@@ -101,8 +101,8 @@ function chosen(number: number): Hero[] {
   // A step without common factors meets nobody twice.
   const step = [7, 11, 13].find(step => pool.length % step !== 0)!;
   const six = Array.from({ length: 6 }, (_, i) => pool[(number * 5 + i * step) % pool.length]);
-  return six.sort((a, b) => sturdy(b) - sturdy(a));
+  return six.sort((a, b) => sturdiness(b) - sturdiness(a));
 }
 
 /** Shieldmen stand before spearmen, then come cavalry and bowmen. */
-const sturdy = ({ army }: Hero) => [0, 2, 1, 3][army - 1];
+export const sturdiness = ({ army }: Pick<Hero, 'army'>): number => [0, 2, 1, 3][army - 1];

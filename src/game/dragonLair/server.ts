@@ -5,6 +5,7 @@ import { now, today } from '../../../server/clock';
 import { did, done } from '../../../server/deeds';
 import { ownRole } from '../../../server/player';
 import { avenge, foeOf } from '../../../server/raids';
+import { firstPlace } from '../../../server/ranking';
 import { rivalSide } from '../../../server/sides';
 import { type Rival, rival, rivalOf, roleOf } from '../../../server/world';
 import { itemRecord } from '../../../server/world/items';
@@ -473,7 +474,7 @@ export const answers: Answers = {
     session.push('GC_LONGXUE_BOARD', {
       list: list.filter(({ rank }) => rank > 0),
       myRank: list.find(({ id }) => id === session.state(Guild).id) ?? {},
-      preview: tiers.map(([last, prize], i) => ({ rank1: (tiers[i - 1]?.[0] ?? 0) + 1, rank2: last, items: records(prize) })),
+      preview: tiers.map(([last, prize], i) => ({ rank1: firstPlace(tiers, i), rank2: last, items: records(prize) })),
     });
   },
 

@@ -33,22 +33,12 @@ export class PromotionButtonItem extends view('promotion/PromotionButtonItem', W
 
   private showTip(): void {
     const { row } = this;
-    if (row.length === 0) {
-      PromotionAttrTipPanel.instance.show();
-      return;
-    }
-    const tip = playable.includes(row[4].label)
-      ? PromotionPlayTipPanel
-      : row[7].newTech
-        ? PromotionTechTipPanel
-        : row[8].newPop
-          ? PromotionPeopleTipPanel
-          : row[9].newBuild
-            ? PromotionBuildTipPanel
-            : row[10].newAmry
-              ? PromotionArmyTipPanel
-              : null;
-    tip?.instance.show(row);
+    if (row.length === 0) PromotionAttrTipPanel.instance.show();
+    else if (playable.includes(row[4].label)) PromotionPlayTipPanel.instance.show(row);
+    else if (row[7].newTech) PromotionTechTipPanel.instance.show(row);
+    else if (row[8].newPop) PromotionPeopleTipPanel.instance.show(row);
+    else if (row[9].newBuild) PromotionBuildTipPanel.instance.show(row);
+    else if (row[10].newAmry) PromotionArmyTipPanel.instance.show(row);
   }
 }
 

@@ -7,7 +7,7 @@ import { now, today } from '../../../server/clock';
 import { did, done } from '../../../server/deeds';
 import { Raided, raidsSince } from '../../../server/raids';
 import { oneOf, shuffled } from '../../../server/random';
-import { near, type Ranked, ranking } from '../../../server/ranking';
+import { firstPlace, near, type Ranked, ranking } from '../../../server/ranking';
 import { rivalSide } from '../../../server/sides';
 import { PLAYERS, type Rival, rival, rivalOf, roleOf } from '../../../server/world';
 import { itemRecord } from '../../../server/world/items';
@@ -366,7 +366,7 @@ export const answers: Answers = {
       myRank: boardNet(placeOf(list)),
       dclist: tiers.map(([last, coins], i) => ({
         id: i + 1,
-        minRank: (tiers[i - 1]?.[0] ?? 0) + 1,
+        minRank: firstPlace(tiers, i),
         maxRank: last,
         items: records([[COIN, coins]]),
       })),

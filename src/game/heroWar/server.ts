@@ -9,7 +9,7 @@ import { ownRole } from '../../../server/player';
 import { shuffled } from '../../../server/random';
 import { near } from '../../../server/ranking';
 import { heroFighter } from '../../../server/sides';
-import { type Hero, heroes, heroOf, petAttack, pets, powerOf, rival, roleOf, strengthOf } from '../../../server/world';
+import { heroes, heroOf, petAttack, pets, powerOf, rival, roleOf, strengthOf, sturdiness } from '../../../server/world';
 import { ItemDefine } from '../../core/ids/ItemDefine';
 import { showBattle } from '../battle/server';
 import { petRecordAt } from '../god/server';
@@ -169,9 +169,6 @@ const ownSide = (session: Session, { squad, pet }: HeroWar) => sideOf(ownRole(se
 const levelOfFoe = ({ wins }: HeroWar) => LEVEL - 6 + 2 * wins;
 const foeSide = (war: HeroWar, { rival: number, squad, pet }: Foe) => sideOf(roleOf(rival(number)), squad, pet, levelOfFoe(war));
 
-/** Shieldmen and spearmen in front, bowmen behind. */
-const fromTheFront = (a: Hero, b: Hero) => [1, 3, 2, 4][b.army - 1] - [1, 3, 2, 4][a.army - 1];
-
 function match(session: Session, war: HeroWar): Foe {
   const [known] = war.foe;
   if (known) return known;
@@ -181,7 +178,7 @@ function match(session: Session, war: HeroWar): Foe {
     rival: shuffled(near(session, 20))[0].number,
     squad: squad
       .map(heroOf)
-      .sort(fromTheFront)
+      .sort((a, b) => sturdiness(b) - sturdiness(a))
       .map(({ id }) => id),
     pet: shuffled(pets)[0].id,
   };

@@ -3,6 +3,7 @@ import { escapeMarkup, view } from '../../engine';
 import type { CaoyunLogNet } from '../../net';
 import { Log, type LogEntry, Panel } from '../../ui';
 import { ZZTeamShapePanel } from '../lineup/ZZTeamShapePanel';
+import { News } from './News';
 import { ShipData } from './ShipData';
 
 /** What has happened to the player's ships, and to those that he wanted. */
@@ -46,23 +47,23 @@ function told({ logType, quality, itemDesc: goods, svrName, name, uuid, id }: Ca
     () => ZZTeamShapePanel.instance.show(type, param),
   ];
   switch (logType) {
-    case 1:
+    case News.ARRIVED:
       return say('您的{1}，完好无损抵达目的地，获得了{2}。', ship, goods);
-    case 2:
+    case News.ROBBED:
       return say('您的{1}，抵达目的地，获得了{2}。（被拦截后无额外奖励）。', ship, goods);
-    case 3:
+    case News.TAKEN:
       return say('您拦截了{1}的{2}，对方实力不济，扯旗投降，您获得了{3}', other, ship, goods);
-    case 4:
+    case News.REPELLED:
       return {
         ...say('您拦截了{1}的{2}，对方实力强横，没占到什么便宜，仅获得了{3}', other, ship, goods),
         button: fight('再次拦截', CombatDefine.COMBAT_TYPE54, String(id)),
       };
-    case 5:
+    case News.LOST:
       return {
         ...say('{1}拦截了您的{2}，一番激战过后未能击退来敌！', other, ship),
         button: uuid ? fight('点击复仇', CombatDefine.COMBAT_TYPE56, `${uuid}|${quality}`) : undefined,
       };
-    case 6:
+    case News.HELD:
       return say('{1}拦截了您的{2}，一番激战过后成功击退来敌，您的部队毫发无损。', other, ship);
     default:
       return say('您护卫了{1}，进入河道开始运输', ship);

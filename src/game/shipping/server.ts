@@ -20,6 +20,7 @@ import { SEPARATOR } from '../../net/separators';
 import { Friends } from '../friend/server';
 import { sidesOf } from '../lineup/server';
 import { favourOf, INTERCEPTING, SHIPPING } from './altar/server';
+import { News } from './News';
 import { endDay, rankOf, score } from './ranks/server';
 import {
   arrivalOf,
@@ -63,8 +64,6 @@ const flotsam: Pieces = [
 const scraps: Pieces = [[ITEM_GOLD, 2000]];
 
 const Status = { SAILING: 1, WRECK: 2, SALVAGED: 3 } as const;
-/** What the log tells, by the numbers that the client knows. */
-const News = { ARRIVED: 1, ROBBED: 2, TAKEN: 3, REPELLED: 4, LOST: 5, HELD: 6, LEFT: 7 } as const;
 const ownActs: readonly number[] = [News.TAKEN, News.REPELLED, News.LEFT];
 const Dot = { LOG: 2, WRECKS: 4 } as const;
 

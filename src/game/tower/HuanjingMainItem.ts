@@ -2,7 +2,7 @@ import { LangManager, MySoundManager } from '../../core';
 import { Event, registerNode, view } from '../../engine';
 import type { CampTowerCopyNet } from '../../net';
 import { CenterBroadcast, PanelManager, Widget } from '../../ui';
-import { campOf } from './fights';
+import { campOf } from './campOf';
 
 /** Up to this floor of the tower of all camps those of the camps are closed. */
 const HIGH = 300;

@@ -1,5 +1,6 @@
 import { CombatDefine } from '../../core';
 import { features } from '../features';
+import { campOf } from './campOf';
 
 /** How the towers are fought, by their numbers: 0 is the one that heroes of all camps climb. */
 export const campType: readonly number[] = [
@@ -11,9 +12,6 @@ export const campType: readonly number[] = [
   CombatDefine.COMBAT_TYPE36,
   CombatDefine.COMBAT_TYPE37,
 ];
-
-/** The camp whose heroes may enter a tower. The numbers of camps 1 and 3 are exchanged. */
-export const campOf = (tower: number): number => ({ 1: 3, 3: 1 })[tower] ?? tower;
 
 /** The line-up for a floor. */
 export function drawUp(tower: number, floor: number): void {

@@ -6,7 +6,7 @@ import { now, today } from '../../../server/clock';
 import { did, done, reached } from '../../../server/deeds';
 import type { Board } from '../../../server/feature';
 import { rivals } from '../../../server/ranking';
-import { monsterSide, ofPower, rivalSide } from '../../../server/sides';
+import { monsterSide, ofPower, powerOfSide, rivalSide } from '../../../server/sides';
 import { powerOf, type Rival, rival, roleOf } from '../../../server/world';
 import { itemRecord } from '../../../server/world/items';
 import { CombatDefine } from '../../core/ids/CombatDefine';
@@ -15,6 +15,7 @@ import { RoleSystemId } from '../../core/ids/RoleSystemId';
 import { begin } from '../battle/server';
 import { loveIcons } from '../confidant/server';
 import { BillboardDefine } from '../ranking/BillboardDefine';
+import { campOf } from './campOf';
 
 const { ITEM_ZUANSHI, ITEM_GOLD, ITEM_YINGHUN, ITEM_JINJIEGUO, ITEM_ZHAOJINLIN } = ItemDefine;
 const CLIMB = CombatDefine.COMBAT_TYPE5;
@@ -119,7 +120,6 @@ export const foeRecords = ({ fighters }: Side) =>
   fighters.map(({ id, name, icon, body, camp, army, lv, star, ...strength }) => {
     return { id, fatherID: id, name, icon, body, camp, job: army, lv, star, rating: 2, zhandouli: powerOf(strength) };
   });
-export const powerOfSide = ({ fighters }: Side): number => fighters.reduce((sum, fighter) => sum + powerOf(fighter), 0);
 
 /** What the player has not taken yet, the next ones first. */
 function milestones({ floor, claimed }: Climb) {
@@ -140,9 +140,10 @@ function claim(session: Session, camp: number, lv: number): void {
 // The towers of the camps.
 
 const isHigh = (session: Session): boolean => session.state(Tower).floor > HIGH;
-/** Three of them are open, and the one of tomorrow is seen. */
+const OPEN_AT_ONCE = 3;
+/** Those that are open, and the one that follows tomorrow. */
 const shownToday = (): number[] => [0, 1, 2, 3].map(i => TOWERS[(today() + i) % TOWERS.length]);
-const isOpenToday = (tower: number): boolean => shownToday().indexOf(tower) >= 0 && shownToday().indexOf(tower) < 3;
+const isOpenToday = (tower: number): boolean => shownToday().slice(0, OPEN_AT_ONCE).includes(tower);
 const leftToday = (session: Session, tower: number): number =>
   Math.max(CAMP_FIGHTS - done(session, `campTower${tower}`, 'today'), 0);
 const isCampRed = (session: Session, tower: number): boolean =>
@@ -242,7 +243,7 @@ const ofCamp = (tower: number): Fight => ({
     announce(session, isClosed ? '此塔今日不开放' : '今日挑战次数已用完');
     return true;
   },
-  admits: ({ camp }) => camp === ({ 1: 3, 3: 1 }[tower] ?? tower),
+  admits: ({ camp }) => camp === campOf(tower),
   editor: () => ({ combatDesc: '只有此塔的武将可以上阵' }),
   foes: session => [foesAt(tower, towerOf(session, tower).floor)],
   ended(session, [{ won }]) {

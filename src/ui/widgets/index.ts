@@ -4,7 +4,7 @@ import './selectedPictures';
 import './starring';
 import './TabScaleButton';
 
-export { ClaimState } from '../ClaimState';
+export { ClaimState, claimState } from '../ClaimState';
 export { canCharge, MoneyItem2, MoneyItem4 } from './AmountBar';
 export { Attributes, type AttrLine, attrLines, cityLines, UNKNOWN } from './Attributes';
 export { setKind } from './buttonKinds';

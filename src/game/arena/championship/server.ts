@@ -1,6 +1,7 @@
 import type { Answers, Feature, Session } from '../../../../server';
 import { records } from '../../../../server/bag';
 import { now } from '../../../../server/clock';
+import { firstPlace } from '../../../../server/ranking';
 import { SEPARATOR } from '../../../net/separators';
 import { showBattle } from '../../battle/server';
 import { matchTeams, settleBets } from './bets/server';
@@ -162,7 +163,7 @@ export const answers: Answers = {
   CG_KINGWAR_GOD_RANK_REWARD(session) {
     session.push('GC_KINGWAR_GOD_RANK_REWARD', {
       godWarReward: prizes.map(([maxRank, prize], i) => ({
-        minRank: (prizes[i - 1]?.[0] ?? 0) + 1,
+        minRank: firstPlace(prizes, i),
         maxRank,
         rewards: records(prize),
       })),

@@ -4,7 +4,7 @@ import { type Battle, type Finish, fight, type Side } from '../../../../server/b
 import { HOUR, now, phaseOf } from '../../../../server/clock';
 import { did, done } from '../../../../server/deeds';
 import { ownRole } from '../../../../server/player';
-import { type Ranked, ranking } from '../../../../server/ranking';
+import { firstPlace, type Ranked, ranking } from '../../../../server/ranking';
 import { rivalTeams } from '../../../../server/sides';
 import { PLAYERS, type Rival, rival, roleOf } from '../../../../server/world';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
@@ -219,7 +219,7 @@ function tellGoals(session: Session, rtype: number): void {
     session.push('GC_KINGBATTLE_REWARD_QUERY', { rtype, ...told, lvNameMax: tiers[ladder.best - 1], list });
     return;
   }
-  const list = ranges.map(([maxRank, prize], i) => ({ minRank: (ranges[i - 1]?.[0] ?? 0) + 1, maxRank, items: records(prize) }));
+  const list = ranges.map(([maxRank, prize], i) => ({ minRank: firstPlace(ranges, i), maxRank, items: records(prize) }));
   session.push('GC_KINGBATTLE_REWARD_RANK', { ...told, rank: placeOf(standing(session, ladder)).rank, list });
 }
 

@@ -113,10 +113,16 @@ const signs = { '?': 1, '!': 2 } as const;
 const PICTURE = 1;
 const BLOCKS = 0;
 
+/** What hovers above somebody. Over a thing that opens only later there is always something, so that he looks at it again. */
+function signOver({ sign, after, thing }: Encounter): number {
+  if (sign) return signs[sign];
+  return after && thing ? signs['!'] : 0;
+}
+
 /** How the client is told of somebody. */
 export function recordOf(session: Session, who: string, spot?: Spot) {
   const cave = caveOf(session);
-  const { figure = 0, thing = 0, left, sign, after } = cave.encounters[who];
+  const { figure = 0, thing = 0, left } = cave.encounters[who];
   const { col, row } = spot ? cellOf(cave, spot) : placeOf(session, who);
   const isDone = adventureOf(session).done.includes(who);
   return {
@@ -127,7 +133,7 @@ export function recordOf(session: Session, who: string, spot?: Spot) {
     row,
     way: left ? -1 : 1,
     objType: thing || figure ? BLOCKS : 1,
-    jiaoBiao: isDone ? 0 : sign ? signs[sign] : after && thing ? signs['!'] : 0,
+    jiaoBiao: isDone ? 0 : signOver(cave.encounters[who]),
   };
 }
 

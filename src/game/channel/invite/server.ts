@@ -4,7 +4,7 @@ import { leftThisWeek, now, thisWeek } from '../../../../server/clock';
 import { did, done } from '../../../../server/deeds';
 import { inApps, isIn } from '../../../../server/host';
 import { Player } from '../../../../server/player';
-import { ranking } from '../../../../server/ranking';
+import { firstPlace, ranking } from '../../../../server/ranking';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { PanelDefine } from '../../../ui/PanelDefine';
 import { type CrossBoard, payBoard } from '../../events/crown/server';
@@ -208,7 +208,7 @@ export const answers: Answers = {
   CG_ABS_SHARE_PLATFORM_BOARD_REWARD(session) {
     session.push('GC_ABS_SHARE_PLATFORM_BOARD_REWARD', {
       list: board.tiers.map(([maxRank, prize], i) => ({
-        minRank: (board.tiers[i - 1]?.[0] ?? 0) + 1,
+        minRank: firstPlace(board.tiers, i),
         maxRank,
         rewards: records(prize),
       })),

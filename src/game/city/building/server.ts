@@ -79,23 +79,28 @@ function talentsOf({ id, star }: Owned) {
   return [id, id * 5 + 3].map((seed, i) => ({ key: rates[seed % rates.length][0], value: Math.round(value / (i + 1)) }));
 }
 
-/** What acts on the output there: 0 raises the speed, 1 adds to it, 2 raises all that the city makes. */
+/** How an effect acts on the output: it raises the speed, adds to it, or raises all that the city makes. */
+const RAISES = 0;
+const ADDS = 1;
+const RAISES_ALL = 2;
+
 function effectsOn(session: Session, id: number) {
   const { product } = buildings[id - 1];
   const sums = new Map(allImprovements(session));
   for (const hero of generalsAt(session, id))
     for (const { key, value } of talentsOf(hero)) sums.set(key, (sums.get(key) ?? 0) + value);
   return cityAttributes.flatMap(([key, , kind, serves]) => {
-    const compound = key === CityAttribute.OUTPUT ? 2 : serves !== product ? -1 : kind === 'rate' ? 0 : 1;
     const value = sums.get(key) ?? 0;
-    return compound < 0 || value === 0 ? [] : { id: key, compound, value };
+    if (value === 0) return [];
+    if (key === CityAttribute.OUTPUT) return { id: key, compound: RAISES_ALL, value };
+    return serves === product ? { id: key, compound: kind === 'rate' ? RAISES : ADDS, value } : [];
   });
 }
 
 function outputOf(session: Session, id: number): number {
   const effects = effectsOn(session, id);
   const sum = (kind: number) => effects.reduce((sum, { compound, value }) => sum + (compound === kind ? value : 0), 0);
-  return Math.round((session.state(City).staffOf(id) + sum(1)) * (1 + sum(0) / 10_000) * (1 + sum(2) / 10_000));
+  return Math.round((session.state(City).staffOf(id) + sum(ADDS)) * (1 + sum(RAISES) / 10_000) * (1 + sum(RAISES_ALL) / 10_000));
 }
 
 /** The part of its details that only such buildings have. */

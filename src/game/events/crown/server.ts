@@ -3,7 +3,7 @@ import { records } from '../../../../server/bag';
 import { HOUR, leftThisWeek, thisWeek, today, WEEK } from '../../../../server/clock';
 import { done } from '../../../../server/deeds';
 import type { Board } from '../../../../server/feature';
-import { type Ranked, ranking } from '../../../../server/ranking';
+import { firstPlace, type Ranked, ranking } from '../../../../server/ranking';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { SEPARATOR } from '../../../net/separators';
 import { send } from '../../mail/server';
@@ -88,7 +88,7 @@ export function boardRecords(session: Session, cross: CrossBoard) {
     top: places.map(record),
     myData: record(own),
     rewards: cross.tiers.map(([last, prize, least = 0], i) => {
-      return { id: i + 1, minRank: (cross.tiers[i - 1]?.[0] ?? 0) + 1, maxRank: last, value: least, items: records(prize) };
+      return { id: i + 1, minRank: firstPlace(cross.tiers, i), maxRank: last, value: least, items: records(prize) };
     }),
   };
 }

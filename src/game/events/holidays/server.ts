@@ -6,7 +6,7 @@ import type { Event } from '../../../../server/feature';
 import { oneOf } from '../../../../server/random';
 import { itemRecord } from '../../../../server/world/items';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
-import { ClaimState } from '../../../ui/ClaimState';
+import { ClaimState, claimState } from '../../../ui/ClaimState';
 import { PanelDefine } from '../../../ui/PanelDefine';
 import { openDeeds, textOf } from '../../task/server';
 import { TIMED } from '../numbers';
@@ -16,7 +16,7 @@ const { PANEL_ID_5001, PANEL_ID_5051 } = PanelDefine;
 /** What the two buttons make at once. */
 const makes: Record<number, number> = { 1: 1, 2: 10 };
 
-const { OPEN, READY, TAKEN } = ClaimState;
+const { READY } = ClaimState;
 
 interface Holiday {
   id: number;
@@ -103,7 +103,7 @@ function tasksOf(session: Session, holiday: Holiday) {
     const [text] = known.get(deed) ?? [];
     if (!text) return [];
     const have = Math.min(timesOf(session, holiday, deed), need);
-    const state = countsOf(session, holiday)[`task${i + 1}`] ? TAKEN : have < need ? OPEN : READY;
+    const state = claimState(have, need, countsOf(session, holiday)[`task${i + 1}`] > 0);
     return { id: i + 1, desc: textOf(text, need), have, need, state, prize: [...prize, [holiday.material, BY_TASK]] as Pieces };
   });
 }
@@ -113,7 +113,7 @@ const madeOf = (session: Session, holiday: Holiday) => countsOf(session, holiday
 const giftsOf = (session: Session, holiday: Holiday) =>
   gifts.map(([need, prize], i) => {
     const isTaken = countsOf(session, holiday)[`gift${i + 1}`] > 0;
-    return { index: i + 1, need, prize, state: isTaken ? TAKEN : madeOf(session, holiday) < need ? OPEN : READY };
+    return { index: i + 1, need, prize, state: claimState(madeOf(session, holiday), need, isTaken) };
   });
 
 function tell(session: Session, holiday: Holiday): void {

@@ -4,7 +4,7 @@ import { runOf } from '../../../../server/calendar';
 import { done } from '../../../../server/deeds';
 import { itemRecord } from '../../../../server/world/items';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
-import { ClaimState } from '../../../ui/ClaimState';
+import { ClaimState, claimState } from '../../../ui/ClaimState';
 import { PanelDefine } from '../../../ui/PanelDefine';
 import { textOf } from '../../task/server';
 import { leftOfWeek } from '../sevenDays/server';
@@ -33,7 +33,7 @@ function listOf(session: Session) {
     const id = i + 1;
     const [text, panelID] = session.features.flatMap(({ deeds }) => (deeds?.[deed] ? [deeds[deed]] : []))[0];
     const nowCnt = Math.min(done(session, deed), need);
-    const state = counts[takenAs(id)] ? TAKEN : nowCnt < need ? OPEN : READY;
+    const state = claimState(nowCnt, need, counts[takenAs(id)] > 0);
     return { id, desc: textOf(text, need), panelID, nowCnt, maxCnt: need, state, prize };
   });
 }

@@ -3,6 +3,7 @@ import { records } from '../../../../server/bag';
 import { leftThisWeek, thisWeek } from '../../../../server/clock';
 import { done } from '../../../../server/deeds';
 import { inParts } from '../../../../server/parts';
+import { firstPlace } from '../../../../server/ranking';
 import { ownPower } from '../../../../server/roster';
 import { PanelDefine } from '../../../ui/PanelDefine';
 import { type CrossBoard, payBoard, placePrize, placesOf } from '../crown/server';
@@ -48,7 +49,7 @@ const holders = (session: Session, cross: CrossBoard) =>
 const tierRecords = ({ tiers }: CrossBoard) =>
   tiers.map(([rank2, reward, needPoint = 0], i) => ({
     needPoint,
-    rank1: (tiers[i - 1]?.[0] ?? 0) + 1,
+    rank1: firstPlace(tiers, i),
     rank2,
     reward: records(reward),
   }));

@@ -1,18 +1,18 @@
 import type { Pieces, Session } from '../../../../server';
 import { records } from '../../../../server/bag';
 import { runOf } from '../../../../server/calendar';
-import { ClaimState } from '../../../ui/ClaimState';
+import { ClaimState, claimState } from '../../../ui/ClaimState';
 
 // Rewards for the score that the player has reached while an event runs. `counts.score` holds it.
 
 export type Tiers = readonly (readonly [need: number, prize: Pieces])[];
 
-const { OPEN, READY, TAKEN } = ClaimState;
+const { READY } = ClaimState;
 
 /** How each of the rewards stands. */
 export function scoreState(session: Session, event: number, tiers: Tiers): number[] {
   const { counts } = runOf(session, event);
-  return tiers.map(([need], i) => (counts[`tier${i + 1}`] ? TAKEN : (counts.score ?? 0) >= need ? READY : OPEN));
+  return tiers.map(([need], i) => claimState(counts.score ?? 0, need, counts[`tier${i + 1}`] > 0));
 }
 
 /** As messages carry them. */

@@ -4,7 +4,7 @@ import { runOf } from '../../../../server/calendar';
 import { done } from '../../../../server/deeds';
 import { worth } from '../../../../server/world/items';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
-import { ClaimState } from '../../../ui/ClaimState';
+import { ClaimState, claimState } from '../../../ui/ClaimState';
 import { PanelDefine } from '../../../ui/PanelDefine';
 import { textOf } from '../../task/server';
 import { dayOf, leftOfWeek } from '../sevenDays/server';
@@ -81,7 +81,7 @@ function goalsOf(session: Session, day: number, tab: number) {
   return needs.map((need, i) => {
     const id = goalID(day, tab, i + 1);
     const now = Math.min(done(session, deed), need);
-    const state = countsOf(session)[id] ? TAKEN : now < need ? OPEN : READY;
+    const state = claimState(now, need, countsOf(session)[id] > 0);
     const prize: Pieces = i === needs.length - 1 ? [...prizes[i], best] : prizes[i];
     return { id, desc: textOf(text, need), panelID: screen, nowValue: now, maxValue: need, state, prize };
   });

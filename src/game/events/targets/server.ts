@@ -4,7 +4,7 @@ import { runOf } from '../../../../server/calendar';
 import { done } from '../../../../server/deeds';
 import type { Event } from '../../../../server/feature';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
-import { ClaimState } from '../../../ui/ClaimState';
+import { ClaimState, claimState } from '../../../ui/ClaimState';
 import { PanelDefine } from '../../../ui/PanelDefine';
 import { openDeeds, textOf } from '../../task/server';
 import { FAIR, TIMED } from '../numbers';
@@ -25,7 +25,7 @@ const {
   PANEL_ID_3782,
 } = PanelDefine;
 
-const { OPEN, READY, TAKEN } = ClaimState;
+const { READY } = ClaimState;
 
 /** From the first target of an event to the last. */
 const prizes: readonly Pieces[] = [
@@ -99,7 +99,7 @@ export function goalsOf(session: Session, kind: Kind) {
     if (!text) return [];
     const now = Math.min(timesOf(session, kind, deed), need);
     const isTaken = runOf(session, kind.id).counts[takenAs(i + 1)] > 0;
-    const state = isTaken ? TAKEN : now < need ? OPEN : READY;
+    const state = claimState(now, need, isTaken);
     return { id: i + 1, desc: textOf(text, need), screen: screen ?? 0, now, need, state, prize: prizes[i] };
   });
 }

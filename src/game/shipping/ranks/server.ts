@@ -1,7 +1,7 @@
 import type { Answers, Pieces, Session } from '../../../../server';
 import { records } from '../../../../server/bag';
 import { DAY, leftToday, today } from '../../../../server/clock';
-import { type Ranked, ranking } from '../../../../server/ranking';
+import { firstPlace, type Ranked, ranking } from '../../../../server/ranking';
 import type { Rival } from '../../../../server/world';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { SEPARATOR } from '../../../net/separators';
@@ -87,7 +87,7 @@ export const answers: Answers = {
     session.push('GC_CAOYUN_REWARD', {
       tag,
       list: tiers.map(([last, jade], i) => ({
-        range: [(tiers[i - 1]?.[0] ?? 0) + 1, last],
+        range: [firstPlace(tiers, i), last],
         items: records(prizeOf(jade)),
       })),
       myRank: rankOf(session, tag),

@@ -3,12 +3,11 @@ import { give, records } from '../../../../server/bag';
 import { done } from '../../../../server/deeds';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { RoleSystemId } from '../../../core/ids/RoleSystemId';
+import { ClaimState, claimState } from '../../../ui/ClaimState';
 import { openDeeds, textOf } from '../server';
 
 const { ITEM_ZUANSHI, ITEM_ZHAOJINLIN, ITEM_JINJIEGUO, ITEM_YINGHUN } = ItemDefine;
-const OPEN = 0;
-const READY = 1;
-const TAKEN = 2;
+const { READY } = ClaimState;
 
 /** So often, one after the other. */
 const steps = [1, 3, 5, 10, 20, 30, 50, 80, 100, 150, 200, 300, 500, 800, 1000, 2000, 3000, 5000, 10_000];
@@ -44,7 +43,7 @@ function all(session: Session) {
     const step = taken.get(name) ?? 0;
     const need = own[Math.min(step, own.length - 1)];
     const now = Math.min(done(session, name), need);
-    return { name, id: i + 1, text, screen, step, need, now, state: step >= own.length ? TAKEN : now < need ? OPEN : READY };
+    return { name, id: i + 1, text, screen, step, need, now, state: claimState(now, need, step >= own.length) };
   });
 }
 

@@ -5,6 +5,7 @@ import {
   byClaim,
   CenterBroadcast,
   ClaimState,
+  claimState,
   countdown,
   NodeEffectConfig,
   Panel,
@@ -17,7 +18,7 @@ import {
 import { features } from '../../features';
 import { RoleSystemData } from '../../roleSystem/RoleSystemData';
 
-const { OPEN, READY, TAKEN } = ClaimState;
+const { READY, TAKEN } = ClaimState;
 const { ROLE_SYSTEM_ID101, ROLE_SYSTEM_ID106, ROLE_SYSTEM_ID107 } = RoleSystemId;
 const { PANEL_ID_6, PANEL_ID_14, PANEL_ID_24, PANEL_ID_25, PANEL_ID_39, PANEL_ID_129, PANEL_ID_130 } = PanelDefine;
 const { PANEL_ID_8037, PANEL_ID_8038, PANEL_ID_8042 } = PanelDefine;
@@ -58,7 +59,7 @@ interface Tasks {
   until: number;
 }
 
-const stateOf = ({ isGet, finishCnt, maxCnt }: DailyTaskData) => (isGet === 1 ? TAKEN : finishCnt < maxCnt ? OPEN : READY);
+const stateOf = ({ isGet, finishCnt, maxCnt }: DailyTaskData) => claimState(finishCnt, maxCnt, isGet === 1);
 
 /** What there is to do today, this week and ever, and what it brings. */
 export class DailyTaskPanel extends Panel {
@@ -253,7 +254,7 @@ export class DailyTaskPanel extends Panel {
     this.ui.totalJnDu.text = points;
     this.ui.boxes.show(
       points,
-      boxes.map(({ needHuoYue: need, items, isGet }) => ({ need, items, state: isGet ? TAKEN : need > points ? OPEN : READY })),
+      boxes.map(({ needHuoYue: need, items, isGet }) => ({ need, items, state: claimState(points, need, isGet === 1) })),
       index => Msg.CG_DAILYTASK_GET_HUOYUEBOX(type, boxes[index].boxID),
     );
   }

@@ -4,6 +4,7 @@ import { leftThisWeek, leftToday, thisWeek, today } from '../../../../server/clo
 import { did, done } from '../../../../server/deeds';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { RoleSystemId } from '../../../core/ids/RoleSystemId';
+import { ClaimState, claimState } from '../../../ui/ClaimState';
 import { openDeeds, textOf } from '../server';
 
 const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_ZHAOJINLIN, ITEM_XUANSHANGZHI, ITEM_JINJIEGUO, ITEM_YINGHUN } = ItemDefine;
@@ -20,9 +21,7 @@ type Type = keyof typeof periods;
 const LOGIN = 'login';
 const MOST = 10;
 const POINTS = 10;
-const OPEN = 0;
-const READY = 1;
-const TAKEN = 2;
+const { READY, TAKEN } = ClaimState;
 
 const prizes: Pieces = [
   [ITEM_ZUANSHI, 20],
@@ -94,7 +93,7 @@ function tasksOf(session: Session, type: Type) {
       const now = Math.min(done(session, name, span), need);
       const isTaken = done(session, `task${type}-${i + 1}`, span) > 0;
       const prize = times([prizes[i % prizes.length], [ITEM_GOLD, SILVER]], factor);
-      return { id: i + 1, text, screen, need, now, prize, state: isTaken ? TAKEN : now < need ? OPEN : READY };
+      return { id: i + 1, text, screen, need, now, prize, state: claimState(now, need, isTaken) };
     });
 }
 
@@ -103,7 +102,7 @@ const pointsOf = (session: Session, type: Type) => done(session, `points${type}`
 const boxesOf = (session: Session, type: Type) =>
   boxes.map(([need, content], i) => {
     const isTaken = done(session, `taskBox${type}-${i + 1}`, periods[type].span) > 0;
-    const state = isTaken ? TAKEN : pointsOf(session, type) < need ? OPEN : READY;
+    const state = claimState(pointsOf(session, type), need, isTaken);
     return { id: i + 1, need, state, content: times(content, periods[type].factor) };
   });
 

@@ -5,7 +5,7 @@ import type { Battle, Fight, Side } from '../../../../server/battle';
 import { HOUR, now } from '../../../../server/clock';
 import { did, done, reached } from '../../../../server/deeds';
 import { inParts } from '../../../../server/parts';
-import { monsterSide, ofPower } from '../../../../server/sides';
+import { monsterSide, ofPower, powerOfSide } from '../../../../server/sides';
 import { itemRecord, worth } from '../../../../server/world/items';
 import { CombatDefine } from '../../../core/ids/CombatDefine';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
@@ -13,7 +13,7 @@ import { RoleSystemId } from '../../../core/ids/RoleSystemId';
 import { begin } from '../../battle/server';
 import { BillboardDefine } from '../../ranking/BillboardDefine';
 import { sell } from '../../shop/server';
-import { bodyOf, foeRecords, powerOfSide } from '../server';
+import { bodyOf, foeRecords } from '../server';
 import { RECORD, REWARDS } from './redStates';
 
 const { ITEM_ZUANSHI, ITEM_GOLD, ITEM_YINGHUN, ITEM_JINJIEGUO, ITEM_ZHAOJINLIN } = ItemDefine;

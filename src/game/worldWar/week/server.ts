@@ -1,8 +1,8 @@
 import type { Answers, Pieces, Session } from '../../../../server';
 import { give, records } from '../../../../server/bag';
-import { HOUR, leftThisWeek, now, thisWeek } from '../../../../server/clock';
+import { HOUR, leftThisWeek, now, thisWeek, WEEK } from '../../../../server/clock';
 import { ownRole } from '../../../../server/player';
-import { ranking } from '../../../../server/ranking';
+import { firstPlace, ranking } from '../../../../server/ranking';
 import { PLAYERS, type Rival } from '../../../../server/world';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { SEPARATOR } from '../../../net/separators';
@@ -116,7 +116,7 @@ const board = (session: Session, week: number, share: number, own: number) =>
     own,
   );
 
-const boardNow = (session: Session) => board(session, thisWeek(), 1 - leftThisWeek() / (7 * 24 * HOUR), warOf(session).merit);
+const boardNow = (session: Session) => board(session, thisWeek(), 1 - leftThisWeek() / WEEK, warOf(session).merit);
 const boardRecord = ({ rank, value, role }: ReturnType<typeof board>[number]) => ({
   rank,
   gongxun: value,
@@ -182,7 +182,7 @@ export const answers: Answers = {
 
   CG_WORLDWAR_BOARD_REWARD_LIST(session) {
     const list = bands.map(([last], i) => {
-      const rankMin = (bands[i - 1]?.[0] ?? 0) + 1;
+      const rankMin = firstPlace(bands, i);
       return { rankMin, rankMax: last, rewards: records(prizeOf(last)) };
     });
     session.push('GC_WORLDWAR_BOARD_REWARD_LIST', { list });

@@ -96,6 +96,13 @@ function draw(season: number): number[] {
   return draws.get(season)!;
 }
 
+/** The player's place at the end. Only the first 32 are known one by one; before them 64 had won their first match. */
+function rankIn(cup: Cup): number {
+  const place = cup.top.indexOf(OWN);
+  if (place >= 0) return place + 1;
+  return cup.played.get(FIRST)?.won === isLeft(cup, FIRST) ? 64 : PLAYERS;
+}
+
 /** The season in which the player stands: the last one is settled at his first look at the new one. */
 export function cupOf(session: Session): Cup {
   const cup = session.state(Cup);
@@ -110,8 +117,7 @@ export function cupOf(session: Session): Cup {
     const next = left.filter(one => !cup.top.includes(one));
     cup.top.push(...next.sort((a, b) => form(a, season - 1) - form(b, season - 1)));
   }
-  const place = cup.top.indexOf(OWN);
-  cup.lastRank = place >= 0 ? place + 1 : cup.played.get(FIRST)?.won === isLeft(cup, FIRST) ? 64 : PLAYERS;
+  cup.lastRank = rankIn(cup);
   if (isKnown) {
     const text = ['本届巅峰赛已经落幕，主公位列第{1}名，特赠厚礼。', cup.lastRank].join(SEPARATOR);
     send(session, '巅峰赛排名奖励', text, prizes.find(([last]) => cup.lastRank <= last)![1]);

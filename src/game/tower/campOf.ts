@@ -1,0 +1,2 @@
+/** The camp whose heroes may enter a tower. The numbers of camps 1 and 3 are exchanged. */
+export const campOf = (tower: number): number => ({ 1: 3, 3: 1 })[tower] ?? tower;
