@@ -53,7 +53,7 @@ export interface Event {
  * An icon on the main screen that opens another screen. If that screen holds events, the icon is hidden while none of them
  * runs.
  */
-export interface Shortcut {
+interface Shortcut {
   name: string;
   /** Its picture, from 1 to 60. */
   icon: number;
@@ -80,7 +80,7 @@ export interface Board {
 }
 
 /** Something by which two players are compared. */
-export interface Compared {
+interface Compared {
   name: string;
   /** Where the player improves it, and the feature that must be open. */
   screen: number;

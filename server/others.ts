@@ -40,8 +40,13 @@ const MORE = 18;
 /** Where the campaign leads, ten battles each. */
 const lands = ['黄沙渡', '苍梧岭', '白狼原', '落雁滩', '虎牢道', '赤松关', '云梦泽', '铁壁城', '望江楼', '不归山'];
 
-/** A hero who is not the player's. `index` is his number among those of his owner. */
-export const simple = ({ id, name, icon, body, rating, camp, army, grade }: Hero, index: number, lv: number, star: number) => ({
+/** What messages tell of every hero. This one is not the player's; `index` is his number among those of his owner. */
+export const heroSimple = (
+  { id, name, icon, body, rating, camp, army, grade }: Hero,
+  index: number,
+  lv: number,
+  star: number,
+) => ({
   uuid: `other-${index}`,
   id,
   fatherID: id,
@@ -61,7 +66,7 @@ export const simple = ({ id, name, icon, body, rating, camp, army, grade }: Hero
 });
 
 const ofRival = (hero: Hero, index: number, lv: number, star: number) => ({
-  ...simple(hero, index, lv, star),
+  ...heroSimple(hero, index, lv, star),
   zhandouli: powerOf(strengthOfRival(hero, lv, star)),
 });
 
@@ -74,7 +79,7 @@ export const lineUpOf = ({ lineUp, number }: Rival) =>
 
 /** A hero as he has fought. */
 export const fighterRecord = ({ id, pos, lv, star, ...strength }: Fighter) => ({
-  ...simple(heroOf(id), pos, lv, star),
+  ...heroSimple(heroOf(id), pos, lv, star),
   zhandouli: powerOf(strength),
 });
 

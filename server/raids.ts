@@ -6,7 +6,7 @@ import { rivalSide } from './sides';
 import { type Rival, rivalOf } from './world';
 
 /** Another player wanted something of the player's. */
-export interface Raid {
+interface Raid {
   /** The attacker's uuid. */
   uuid: string;
   time: number;

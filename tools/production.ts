@@ -7,7 +7,7 @@ import { chromiumArgs, findChromium } from './chromium';
 import { loadSchema } from './net/schema';
 import { serveWeb } from './web';
 
-export interface Opened {
+interface Opened {
   /** What the console of the page called an error. */
   errors: string[];
   megabytes: number;

@@ -41,7 +41,7 @@ export async function codeOf(...files: string[]): Promise<string> {
 }
 
 /** The files themselves, and what of the project they import, near and far. Types that are imported alone don't count. */
-export async function reachedFrom(files: string[]): Promise<string[]> {
+async function reachedFrom(files: string[]): Promise<string[]> {
   const reached = new Set(files);
   for (const file of reached)
     if (/\.tsx?$/.test(file))

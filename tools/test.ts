@@ -5,7 +5,7 @@ import { parseArgs } from 'node:util';
 import { startVitest } from 'vitest/node';
 import { filesIn, root } from './files';
 import { generate } from './generate';
-import { misplacedImports, missingEntries } from './rooms';
+import { misplacedImports, missingEntries } from './imports';
 
 // `npm test`, or `npm test -- <folder>` for the tests and screens of one feature. With --production, the build for
 // players as well, in which a new one plays the guided beginning.
@@ -52,13 +52,16 @@ const vitest = await startVitest('test', folders.length > 0 && files.length === 
 });
 for (const module of vitest.state.getTestModules()) {
   for (const error of module.errors()) report(module.moduleId, error.message);
-  for (const test of module.children.allTests())
-    test.result().state === 'failed' ? failed++ : test.result().state === 'passed' && passed++;
+  for (const test of module.children.allTests()) {
+    const { state } = test.result();
+    if (state === 'failed') failed++;
+    if (state === 'passed') passed++;
+  }
 }
 for (const error of vitest.state.getUnhandledErrors()) report('Unhandled error', String((error as Error).stack ?? error));
 await vitest.close();
 for (const check of await Promise.all(checks)) report(...check);
-report('Imports between rooms', misplacedImports().join('\n'));
+report('Imports between folders', misplacedImports().join('\n'));
 report('Features that others call', missingEntries().join('\n'));
 if (production) {
   const { openProduction } = await import('./production');

@@ -10,7 +10,7 @@ export interface Joint {
   sway?: Sway;
 }
 
-export interface Sway {
+interface Sway {
   /** Length of the link; its free end hangs at (0, length). */
   length: number;
   /** How fast it comes back, in swings a second. */

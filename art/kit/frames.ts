@@ -73,7 +73,7 @@ export function panel(w: number, h: number): string {
   );
 }
 
-export const buttonTones = {
+const buttonTones = {
   red: ['#f0705a', '#cc3f31', '#96261d', '#4d0f0b'],
   wood: ['#a9774f', '#7a4e30', '#51301d', '#24150e'],
   jade: ['#86d3a6', '#4b9f72', '#2b6b4a', '#12331f'],

@@ -116,6 +116,84 @@ export interface View {
   joins?: boolean;
 }
 
+/** Where people have built, and with what. */
+interface Site {
+  /** Puts a drawing on the ground: `x` and `scale` are shares, `y` is where its foot stands. */
+  put(x: number, y: number, scale: number, art: string): void;
+  next(): number;
+  /** Where the middle distance begins. */
+  foot: number;
+  unit: number;
+  width: number;
+  seed: string;
+  tile: string;
+  /** At night there is light in the windows. */
+  lit?: boolean;
+}
+
+const roofs = ['#4f728a', '#3f7d5a', '#a8483a', '#6a58a0'];
+
+/** What stands at each kind of place. At the others nobody has built. */
+const builders: Partial<Record<Place, (site: Site) => void>> = {
+  city({ put, foot, unit, width, tile }) {
+    put(0.5, foot - 2, 0.8, wall(Math.ceil(width / unit / 0.8 / 20) * 20 + 20));
+    put(0.5, foot, 0.8, gate(200, tile));
+  },
+
+  camp({ put, next, foot }) {
+    for (let i = 0; i < 5; i++) {
+      const x = 0.06 + i * 0.23 + next() * 0.05;
+      put(x, foot + next() * 20, 0.75, tent(['#c9a878', '#b88a62', '#d4b890'][i % 3], i % 2 ? C.red : ''));
+    }
+    put(0.88, foot - 6, 0.9, tower());
+  },
+
+  /** A precinct of one's own for each picture. */
+  temple({ put, foot, seed, tile, lit }) {
+    const built = random(`${seed} temple`);
+    const any = <T>(list: readonly T[]) => list[Math.floor(built() * list.length)];
+    const roof = any(['#c8912f', '#a8483a', '#3f7d5a', '#6a58a0']);
+    const hall = (floors: number, width: number) => house({ width, floors, tile: roof, terrace: 26, lit });
+    const precincts = [
+      () => {
+        put(0.22, foot, 0.9, pagoda(5, tile));
+        put(0.68, foot + 10, 1.05, hall(2, 190));
+      },
+      () => {
+        put(0.32, foot + 10, 1, hall(3, 170));
+        put(0.8, foot + 4, 0.95, pavilion(tile));
+      },
+      () => {
+        put(0.16, foot, 0.7, pagoda(7, tile));
+        put(0.84, foot, 0.7, pagoda(7, tile));
+        put(0.5, foot + 12, 1.05, hall(1, 220));
+      },
+      () => {
+        put(0.28, foot - 4, 0.85, gate(190, roof));
+        put(0.78, foot + 6, 0.95, pagoda(4, tile));
+      },
+      () => {
+        put(0.2, foot + 4, 0.85, pavilion(roof));
+        put(0.52, foot - 2, 0.8, hall(2, 160));
+        put(0.84, foot + 4, 0.85, pavilion(roof));
+      },
+    ];
+    any(precincts)();
+  },
+
+  village({ put, next, foot, tile, lit }) {
+    for (let i = 0; i < 4; i++) {
+      const home = house({ tile: i % 2 ? tile : roofs[0], floors: i === 1 ? 2 : 1, lit });
+      put(0.12 + i * 0.26, foot + next() * 24, 0.62, home);
+    }
+  },
+
+  garden({ put, foot, tile, lit }) {
+    put(0.24, foot + 8, 0.95, pavilion(tile));
+    put(0.8, foot - 4, 0.8, house({ tile, lit }));
+  },
+};
+
 /** A landscape that fills a picture; the same seed gives the same one. */
 export function view(
   width: number,
@@ -167,58 +245,8 @@ export function view(
   const things: { x: number; y: number; k: number; art: string }[] = [];
   const put = (x: number, foot: number, k: number, art: string) => things.push({ x: x * width, y: foot, k: k * unit, art });
   const foot = y + 34 * unit;
-  const tile = ['#4f728a', '#3f7d5a', '#a8483a', '#6a58a0'][Math.floor(next() * 4)];
-  const lit = m.night;
-  if (place === 'city') {
-    put(0.5, foot - 2, 0.8, wall(Math.ceil(width / unit / 0.8 / 20) * 20 + 20));
-    put(0.5, foot, 0.8, gate(200, tile));
-  } else if (place === 'camp') {
-    for (let i = 0; i < 5; i++)
-      put(
-        0.06 + i * 0.23 + next() * 0.05,
-        foot + next() * 20,
-        0.75,
-        tent(['#c9a878', '#b88a62', '#d4b890'][i % 3], i % 2 ? C.red : ''),
-      );
-    put(0.88, foot - 6, 0.9, tower());
-  } else if (place === 'temple') {
-    // A precinct of one's own for each picture.
-    const built = random(`${seed} temple`);
-    const any = <T>(list: readonly T[]) => list[Math.floor(built() * list.length)];
-    const roofs = any(['#c8912f', '#a8483a', '#3f7d5a', '#6a58a0']);
-    const hall = (floors: number, width: number) => house({ width, floors, tile: roofs, terrace: 26, lit });
-    const precincts = [
-      () => {
-        put(0.22, foot, 0.9, pagoda(5, tile));
-        put(0.68, foot + 10, 1.05, hall(2, 190));
-      },
-      () => {
-        put(0.32, foot + 10, 1, hall(3, 170));
-        put(0.8, foot + 4, 0.95, pavilion(tile));
-      },
-      () => {
-        put(0.16, foot, 0.7, pagoda(7, tile));
-        put(0.84, foot, 0.7, pagoda(7, tile));
-        put(0.5, foot + 12, 1.05, hall(1, 220));
-      },
-      () => {
-        put(0.28, foot - 4, 0.85, gate(190, roofs));
-        put(0.78, foot + 6, 0.95, pagoda(4, tile));
-      },
-      () => {
-        put(0.2, foot + 4, 0.85, pavilion(roofs));
-        put(0.52, foot - 2, 0.8, hall(2, 160));
-        put(0.84, foot + 4, 0.85, pavilion(roofs));
-      },
-    ];
-    any(precincts)();
-  } else if (place === 'village') {
-    for (let i = 0; i < 4; i++)
-      put(0.12 + i * 0.26, foot + next() * 24, 0.62, house({ tile: i % 2 ? tile : '#4f728a', floors: i === 1 ? 2 : 1, lit }));
-  } else if (place === 'garden') {
-    put(0.24, foot + 8, 0.95, pavilion(tile));
-    put(0.8, foot - 4, 0.8, house({ tile, lit }));
-  }
+  const tile = roofs[Math.floor(next() * roofs.length)];
+  builders[place]?.({ put, next, foot, unit, width, seed, tile, lit: m.night });
   const water = place === 'river' || place === 'garden';
   for (let i = 0; i < (open ? 10 : 30); i++) {
     const depth = open ? next() * 0.1 : next() ** 1.3;

@@ -1,5 +1,5 @@
 /** Whom a skill reaches: one foe, a row of them, all, or the own side. */
-export type Reach = 'one' | 'front' | 'back' | 'all' | 'friends';
+type Reach = 'one' | 'front' | 'back' | 'all' | 'friends';
 
 type Row = readonly [id: number, name: string, reach: Reach, attack: number, buff: number];
 

@@ -5,7 +5,7 @@ import { heroOf } from './heroes';
 
 const GATES = 13;
 
-export interface Tour {
+interface Tour {
   /** What the player hears and taps on his way there, the first time. */
   road: readonly GuideStep[];
   /** What he taps when he is there. */

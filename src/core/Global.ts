@@ -3,7 +3,7 @@ import { device } from './device';
 import { features } from './features';
 
 /** A server of the entry server's lists. */
-export interface ServerEntry {
+interface ServerEntry {
   id: number;
   sid: number;
   serverName: string;

@@ -1,5 +1,5 @@
 /** The player summary that the server sends after login, as far as the core reads it. */
-export interface RoleSummary {
+interface RoleSummary {
   uuid: string;
   name: string;
   lv: number;

@@ -1,6 +1,6 @@
 declare global {
   /**
-   * What is called where it may not be there: by lower rooms, or by features that came earlier. Each states its own entry
+   * What is called where it may not be there: by a lower folder, or by a feature that loads earlier. Each states its own entry
    * beside its class. Until it is there, its callers state it in the `calls.ts` of its future folder.
    */
   interface Features {}

@@ -88,12 +88,6 @@ export class Sprite extends ShownNode {
     if (child.$parent === this) detach(child);
   }
 
-  removeChildAt(index: number): Sprite | null {
-    const child = this.childAt(index);
-    if (child !== null) this.removeChild(child);
-    return child;
-  }
-
   /** Removes the children from one index up to, not including, another. */
   removeChildren(from = 0, to = Infinity): void {
     for (const child of this.children.slice(from, to)) this.removeChild(child);

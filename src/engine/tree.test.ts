@@ -96,7 +96,6 @@ test('children: order, indexes and drawing order', () => {
     [() => parent.setChildIndex(c, 1), 'b c a'],
     [() => parent.addChildAt(node('d'), 99), 'b c a d'],
     [() => parent.removeChildren(1, 3), 'b d'],
-    [() => parent.removeChildAt(7), 'b d'],
   ];
   for (const [change, order] of steps) {
     change();
@@ -126,7 +125,7 @@ const disturbances: [string, (a: Sprite, screen: Sprite) => void][] = [
   ['removes itself', a => a.removeSelf()],
   ['destroys itself', a => a.destroy()],
   ['destroys the screen', (_, screen) => screen.destroy()],
-  ['removes the next', (_, screen) => screen.removeChildAt(1)],
+  ['removes the next', (_, screen) => screen.removeChild(screen.childAt(1)!)],
   ['empties the screen', (_, screen) => screen.removeChildren()],
   ['adds another', (_, screen) => screen.addChildAt(reporting('new'), 0)],
   ['moves to the stage', a => stage.addChild(a)],

@@ -13,7 +13,7 @@ export const traits = [
 ];
 export type Trait = (typeof traits)[number];
 
-export interface NativeChannel {
+interface NativeChannel {
   serverUrl: string;
   /** For Android, and for iOS if that differs. {1} to {4} stand for the player's `gid`, `appid`, `access_token` and `version`. */
   authUrl: [string, string?];

@@ -7,6 +7,10 @@ import { Panel } from './Panel';
 import { PanelLogic } from './PanelLogic';
 import { StageMaskPanel } from './StageMaskPanel';
 
+/** From where the player has watched a recorded battle, and so where he goes back to. */
+const FROM_CHAT = 1;
+const FROM_RECORDS = 2;
+
 /** The layers of the screens, and the change between city and battle. */
 export class UIManager {
   static readonly views: Sprite[] = [];
@@ -33,8 +37,8 @@ export class UIManager {
       const ids = UIManager.lastPanels;
       UIManager.lastPanels = [];
       for (const id of new Set(ids)) features.PanelManager?.open(id);
-    } else if (lookType === 1) features.ChatPanel?.open();
-    else if (lookType === 2) {
+    } else if (lookType === FROM_CHAT) features.ChatPanel?.open();
+    else if (lookType === FROM_RECORDS) {
       features.RoleInfoPanel?.open();
       features.GameHelpPanel?.showVideoRecord();
     }

@@ -9,7 +9,7 @@ import { cached, each, filesIn, once, place, root } from '../files';
 import { codeOf } from '../sources';
 import { buildSkeleton } from './skeleton';
 
-const art = ['city', 'figure', 'items', 'kit', 'scenery'].map(room => `art/${room}`);
+const art = ['city', 'figure', 'items', 'kit', 'scenery'].map(folder => `art/${folder}`);
 const sources = sourcesOf(...art, 'tools/figures', 'src/engine/skeleton');
 const featureArt = filesIn('src', /\/art\.ts$/).then(files => codeOf(...files));
 

@@ -55,7 +55,7 @@ export function tableOf(sources: Iterable<string>, translate: (source: string) =
   return table;
 }
 
-/** What rooms and features say in a language: each in its folder, as `lang.en.json`. All say a text in the same words. */
+/** What each folder says in a language, as `lang.en.json`. All say a text in the same words. */
 export async function translations(language: string): Promise<Texts> {
   const own = new RegExp(`/lang\\.${language}\\.json$`);
   const found = [...(await filesIn('src', own)), ...(await filesIn('server', own))];

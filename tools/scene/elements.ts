@@ -55,7 +55,7 @@ export interface GroupProps extends NodeProps {
   children?: Content;
 }
 
-export interface ColumnProps extends GroupProps {
+interface ColumnProps extends GroupProps {
   /**
    * When a part hides or changes its height the others close up, and the column gets as high as they need. The parts of a
    * row do so with their widths, as words of other languages ask for; in a centred column the row stays in the middle.
@@ -63,7 +63,7 @@ export interface ColumnProps extends GroupProps {
   closes?: boolean;
 }
 
-export interface GridProps extends GroupProps {
+interface GridProps extends GroupProps {
   columns: number;
   /** Gap between rows, where it differs. */
   rowGap?: number;
@@ -88,13 +88,13 @@ export interface ListProps extends NodeProps {
   children: Content;
 }
 
-export interface TemplateProps {
+interface TemplateProps {
   name: string;
   /** The row, written once. The layers lie above one another in the order in which they are first named. */
   children: Content;
 }
 
-export interface PictureProps extends NodeProps {
+interface PictureProps extends NodeProps {
   /** Below res/image/com/; below res/image/ when it begins with "cn/". */
   src?: string;
   /** "top,right,bottom,left" */
@@ -157,7 +157,7 @@ export interface InputProps extends Omit<TextProps, 'children' | 'text' | 'sampl
   bare?: boolean;
 }
 
-export interface BarProps extends NodeProps {
+interface BarProps extends NodeProps {
   kind?: BarKind;
 }
 
@@ -174,9 +174,9 @@ interface ScreenProps {
 }
 
 /** As high as its content needs, also when parts of it hide, unless a height is given. */
-export type DialogProps = ScreenProps & NodeProps;
+type DialogProps = ScreenProps & NodeProps;
 
-export interface FullscreenProps extends ScreenProps {
+interface FullscreenProps extends ScreenProps {
   /** Leaves room for the bar with the player's means. A bar of its own stands below that only if it has something to show. */
   head?: boolean;
   /** Leaves room for the menu. */
@@ -207,7 +207,7 @@ type OwnNodeProps =
   | { [K in keyof SceneClasses]: { type: K } & Settable<Omit<SceneClasses[K], keyof Sprite>> }[keyof SceneClasses]
   | { type: Exclude<keyof ScenePaths, keyof SceneClasses> };
 
-export interface TimelineProps {
+interface TimelineProps {
   name: string;
   /** Frames for each second. */
   rate?: number;
@@ -217,7 +217,7 @@ export interface TimelineProps {
 }
 
 /** The values of a node's properties by frame, like `scaleX={{ 0: 0.5, 6: 1 }}`. */
-export interface TrackProps {
+interface TrackProps {
   node: string;
   ease?: string;
   x?: Record<number, number>;

@@ -28,7 +28,7 @@ export interface Inner {
   room(width: number): number;
 }
 
-export type Makers = { [K in keyof Elements]?: (props: Elements[K], tone: Tone) => Item };
+type Makers = { [K in keyof Elements]?: (props: Elements[K], tone: Tone) => Item };
 
 /** How each element becomes an item; filled by the modules that hold them. */
 export const makers: Makers = {};

@@ -2,7 +2,7 @@ import { random } from '../../art/kit';
 import { rate } from './sound';
 
 /** What is heard at a time in seconds, from the start of the note. */
-export type Voice = (t: number, i: number) => number;
+type Voice = (t: number, i: number) => number;
 
 const noise = random('noise');
 const hiss = () => noise() * 2 - 1;

@@ -143,51 +143,59 @@ export function barsOf(name: string): number {
 }
 
 export function playTrack(name: string): Sound {
-  const { pace, key, melody, lead, ground, figure, plucks, beat, drums, gongs = 0, room } = tracks[name];
-  const step = 60 / pace;
-  const notes = read(melody);
+  const track = tracks[name];
+  const { room, gongs = 0 } = track;
   const bars = barsOf(name);
-  const sound = new Sound(bars * 8 * step);
-  const round = { round: true };
-  const pitch = (tone: number) => key * 2 ** (tone / 12);
-
-  for (const { tone, start, length } of notes) {
-    if (tone === null) continue;
-    const at = start * step;
-    const long = length * step;
-    const [kind, volume] = lead;
-    if (kind === 'flute')
-      sound.add(at, long + 0.1, flute(pitch(tone), long + 0.1, length > 2 ? 0.05 : 0), { volume, side: 0.15, ...round });
-    if (kind === 'fiddle') sound.add(at, long + 0.05, fiddle(pitch(tone), long + 0.05), { volume, side: 0.2, ...round });
-    if (kind === 'string') {
-      sound.add(at, 2, string(pitch(tone), 0.8, 0.995), { volume, side: 0.15, ...round });
-      // Long notes are plucked on and on.
-      for (let i = 2; i < length - 1; i++)
-        sound.add(at + i * step, 1, string(pitch(tone), 0.6, 0.993), { volume: volume * 0.4, side: 0.15, ...round });
-    }
-  }
-
-  const grounds = read(ground);
+  const sound = new Sound(bars * 8 * stepOf(track));
+  for (const note of read(track.melody)) if (note.tone !== null) lead(sound, track, note.tone, note);
+  const grounds = read(track.ground);
   for (let bar = 0; bar < bars; bar++) {
-    const low = grounds[bar % grounds.length].tone!;
-    // A fifth, the octave and a tone above it, all of them among the five.
-    const within = ((low % 12) + 12) % 12;
-    const chord = [low, low + (within === 4 ? 5 : 7), low + 12, low + ({ 0: 16, 4: 15 }[within] ?? 19)];
-    for (let half = 0; half < 8; half++) {
-      const at = (bar * 8 + half) * step;
-      const which = figure[half];
-      if (which !== '.')
-        sound.add(at + (half % 2) * 0.012, 2.6, string(pitch(chord[Number(which)]), half ? 0.35 : 0.55, 0.9965), {
-          volume: plucks * (half ? 0.72 : 1),
-          side: -0.35 + half * 0.06,
-          ...round,
-        });
-      const hit = beat[half];
-      if (hit === 'D') sound.add(at, 0.8, drum(62, 0.8), { volume: drums, ...round });
-      if (hit === 'd') sound.add(at, 0.4, drum(104, 0.34, 0.6), { volume: drums * 0.55, side: 0.3, ...round });
-      if (hit === 'w') sound.add(at, 0.15, wood(880), { volume: drums * 0.7, side: -0.3, ...round });
-    }
-    if (gongs && bar % gongs === 0) sound.add(bar * 8 * step, 5, gong(118), { volume: 0.12, side: -0.2, ...round });
+    accompany(sound, track, bar, grounds[bar % grounds.length].tone!);
+    if (gongs && bar % gongs === 0) sound.add(bar * 8 * stepOf(track), 5, gong(118), { volume: 0.12, side: -0.2, round: true });
   }
   return sound.echo(room, 1, true).level(0.18, true);
+}
+
+/** Seconds of half a beat. */
+const stepOf = ({ pace }: Track) => 60 / pace;
+const pitch = ({ key }: Track, tone: number) => key * 2 ** (tone / 12);
+
+/** One note of the melody. */
+function lead(sound: Sound, track: Track, tone: number, { start, length }: Note): void {
+  const step = stepOf(track);
+  const at = start * step;
+  const long = length * step;
+  const high = pitch(track, tone);
+  const [kind, volume] = track.lead;
+  if (kind === 'flute')
+    sound.add(at, long + 0.1, flute(high, long + 0.1, length > 2 ? 0.05 : 0), { volume, side: 0.15, round: true });
+  if (kind === 'fiddle') sound.add(at, long + 0.05, fiddle(high, long + 0.05), { volume, side: 0.2, round: true });
+  if (kind === 'string') {
+    sound.add(at, 2, string(high, 0.8, 0.995), { volume, side: 0.15, round: true });
+    // Long notes are plucked on and on.
+    for (let i = 2; i < length - 1; i++)
+      sound.add(at + i * step, 1, string(high, 0.6, 0.993), { volume: volume * 0.4, side: 0.15, round: true });
+  }
+}
+
+/** The plucked chord and the drums of one bar. */
+function accompany(sound: Sound, track: Track, bar: number, low: number): void {
+  const { figure, plucks, beat, drums } = track;
+  // A fifth, the octave and a tone above it, all of them among the five.
+  const within = ((low % 12) + 12) % 12;
+  const chord = [low, low + (within === 4 ? 5 : 7), low + 12, low + ({ 0: 16, 4: 15 }[within] ?? 19)];
+  for (let half = 0; half < 8; half++) {
+    const at = (bar * 8 + half) * stepOf(track);
+    const which = figure[half];
+    if (which !== '.')
+      sound.add(at + (half % 2) * 0.012, 2.6, string(pitch(track, chord[Number(which)]), half ? 0.35 : 0.55, 0.9965), {
+        volume: plucks * (half ? 0.72 : 1),
+        side: -0.35 + half * 0.06,
+        round: true,
+      });
+    const hit = beat[half];
+    if (hit === 'D') sound.add(at, 0.8, drum(62, 0.8), { volume: drums, round: true });
+    if (hit === 'd') sound.add(at, 0.4, drum(104, 0.34, 0.6), { volume: drums * 0.55, side: 0.3, round: true });
+    if (hit === 'w') sound.add(at, 0.15, wood(880), { volume: drums * 0.7, side: -0.3, round: true });
+  }
 }

@@ -9,7 +9,7 @@ const headgears = {
   man: ['crest', 'wings', 'horns', 'plumes', 'pin', 'cap', 'scarf', 'crown', 'band'],
   woman: ['bun', 'rings', 'tail', 'phoenix', 'tiara'],
 } as const;
-export type Headgear = (typeof headgears)['man' | 'woman'][number] | 'turban' | 'pot' | 'straw' | 'bald' | keyof typeof hair;
+type Headgear = (typeof headgears)['man' | 'woman'][number] | 'turban' | 'pot' | 'straw' | 'bald' | keyof typeof hair;
 
 export const weapons = ['spear', 'glaive', 'halberd', 'snake', 'sword', 'sabre', 'axe', 'hammer', 'bow', 'fan', 'staff'] as const;
 export type Weapon =
@@ -17,14 +17,14 @@ export type Weapon =
   | ('shield' | 'maul' | 'none')
   | ('trident' | 'scythe' | 'spade' | 'broom' | 'greatsword' | 'brush' | 'whisk' | 'flute' | 'lantern' | 'star' | 'wolfstaff');
 
-export type Beard = 'none' | 'moustache' | 'goatee' | 'full' | 'long' | 'wild' | 'walrus' | 'fork' | 'braid' | 'huge';
+type Beard = 'none' | 'moustache' | 'goatee' | 'full' | 'long' | 'wild' | 'walrus' | 'fork' | 'braid' | 'huge';
 export type Face = 'round' | 'square' | 'pointed' | 'broad' | 'long' | 'chubby' | 'gaunt';
 /** How somebody looks at the world when nothing happens. */
-export type Temper = 'smile' | 'grin' | 'stern' | 'sly' | 'serene' | 'wide' | 'weary';
+type Temper = 'smile' | 'grin' | 'stern' | 'sly' | 'serene' | 'wide' | 'weary';
 export type Mark =
   | ('blossom' | 'scar' | 'paint' | 'wrinkles' | 'freckles' | 'stubble' | 'mask' | 'runes' | 'third' | 'tears')
   | ('patch' | 'glasses' | 'veil' | 'half' | 'fangs' | 'nose' | 'smoke');
-export type Dress = 'mirror' | 'lamellar' | 'robe' | 'fur' | 'plain' | 'bare';
+type Dress = 'mirror' | 'lamellar' | 'robe' | 'fur' | 'plain' | 'bare';
 
 /** All that tells one person from another. */
 export interface Look {

@@ -19,7 +19,7 @@ export interface Glyph {
 }
 
 /** The glyphs of one font, size, weight and outline. */
-export interface GlyphSet {
+interface GlyphSet {
   readonly font: string;
   readonly outline: number;
   readonly glyphs: Map<string, Glyph | null>;

@@ -3,7 +3,7 @@ import type { DrawCommand } from '../drawing';
 import { colourOf } from './colour';
 import { clearTexel, lastSolidTexel, solidTexel } from './glyphPage';
 
-export type ShapeCommand = Exclude<DrawCommand, { kind: 'picture' | 'part' }>;
+type ShapeCommand = Exclude<DrawCommand, { kind: 'picture' | 'part' }>;
 
 /** An area of one colour, as quads for the batch. */
 export interface Shape {

@@ -65,8 +65,7 @@ function build(root: Sprite, data: SceneNode, members: object = root): Named {
     const below: Sprite[] = [];
     for (const data of child ?? []) {
       if (data.type === TEMPLATE) {
-        if ('itemRender' in node) node.itemRender = data.child![0];
-        else if ('rowLayers' in node) node.rowLayers = data.child;
+        giveTemplate(node, data.child!);
         continue;
       }
       const made = make(data.type);
@@ -88,6 +87,12 @@ function build(root: Sprite, data: SceneNode, members: object = root): Named {
   for (const node of below) root.addChild(node);
   complete(root, data, named);
   return named;
+}
+
+/** Lists make their rows of it when they have data. */
+function giveTemplate(list: Sprite, layers: SceneNode[]): void {
+  if ('itemRender' in list) list.itemRender = layers[0];
+  else if ('rowLayers' in list) list.rowLayers = layers;
 }
 
 /** Sets what needs all nodes of the scene: references and components. Gives back the latter with theirs. */

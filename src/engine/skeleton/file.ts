@@ -6,7 +6,7 @@ export const valuesPerSlot = slotChannels.length;
 export type Channel = (typeof boneChannels)[number] | (typeof slotChannels)[number];
 const channels: readonly Channel[] = [...boneChannels, ...slotChannels];
 
-export interface BoneSetup {
+interface BoneSetup {
   name: string;
   /** Index of an earlier bone, -1 for none. */
   parent: number;
@@ -55,7 +55,7 @@ export interface AnimationSetup {
   tracks: Track[];
 }
 
-export interface SkeletonFile {
+interface SkeletonFile {
   /** In how many ms a play takes over from the pose before it. */
   blend: number;
   bones: BoneSetup[];

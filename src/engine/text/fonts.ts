@@ -18,7 +18,7 @@ export interface FontFace {
 const AIR = 0.1;
 
 /** Measures of one weight of a family, in font sizes. */
-export class FontMeasures {
+class FontMeasures {
   readonly ascent: number;
   readonly descent: number;
   private readonly widths = new Map<string, number>();

@@ -5,7 +5,7 @@ import { layOutText, type TextLayout } from './textLayout';
 import { TextNode, textProperties } from './textNode';
 
 /** The look of what the markup leaves open. */
-export class RichTextStyle {
+class RichTextStyle {
   declare font: string;
   declare fontSize: number;
   declare color: string;

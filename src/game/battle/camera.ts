@@ -43,6 +43,10 @@ export function initCam(attack: Attack): void {
   MapManager.changeCameraState(true, start + last);
 }
 
+/**
+ * Where a kind looks: 0 stays, 1 the whole field, 2 the target, 3 whoever strikes, 4 towards the enemies, 5 and 6 towards his own
+ * side, 7 and 8 the target without and with what is in front of it. Any other number is a distance towards his own side.
+ */
 function goalOf(attack: Attack, shot: Shot): Goal {
   const { side } = attack.unit;
   const centred = checkCameraOffY(shot.offsetY, shot.zoom, 1);

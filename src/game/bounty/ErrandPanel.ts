@@ -15,7 +15,7 @@ export interface Need {
 }
 
 /** So many of the heroes must have so many stars. */
-export interface StarNeed {
+interface StarNeed {
   star: number;
   count: number;
 }

@@ -19,7 +19,7 @@ const TOP = 600;
 const SOLDIER = 0.26;
 const WOMAN = 2;
 
-export interface Marchers {
+interface Marchers {
   armies: readonly Army[];
   /** Bodies of the heroes. */
   heroes: readonly string[];

@@ -8,6 +8,18 @@ const Income = ({ index, from = 0 }: { index: number; from?: number }) => (
   </row>
 );
 
+/** What was won, and how much of it VIP players get. */
+const Loot = () => (
+  <>
+    <column gap={2}>
+      <text name="txtCurVip" size={22} width={590} align="center" shrink />
+      <text name="txtNextVip" size={22} color="soft" width={590} align="center" shrink />
+    </column>
+    <scroll name="panel" width={590} height={260} empty="暂无收获" />
+    <button name="btnGuide" label="确定" kind="jade" width={240} />
+  </>
+);
+
 /** The player's experience, before and after. */
 const Experience = () => (
   <row gap={16}>
@@ -93,24 +105,14 @@ export default [
           <Income index={index} from={1} />
         ))}
       </grid>
-      <column gap={2}>
-        <text name="txtCurVip" size={22} width={590} align="center" shrink />
-        <text name="txtNextVip" size={22} color="soft" width={590} align="center" shrink />
-      </column>
-      <scroll name="panel" width={590} height={260} empty="暂无收获" />
-      <button name="btnGuide" label="确定" kind="jade" width={240} />
+      <Loot />
     </dialog>,
   ),
   scene(
     'zhengzhan/ZzSdRewardPanel',
     <dialog title="扫荡收获" close={false} width={680}>
       <Experience />
-      <column gap={2}>
-        <text name="txtCurVip" size={22} width={590} align="center" shrink />
-        <text name="txtNextVip" size={22} color="soft" width={590} align="center" shrink />
-      </column>
-      <scroll name="panel" width={590} height={260} empty="暂无收获" />
-      <button name="btnGuide" label="确定" kind="jade" width={240} />
+      <Loot />
     </dialog>,
   ),
   scene(

@@ -3,7 +3,7 @@ import { announce } from '../../../server/announce';
 import { give, records } from '../../../server/bag';
 import type { Fight, Fighter, Side } from '../../../server/battle';
 import { did } from '../../../server/deeds';
-import { simple } from '../../../server/others';
+import { heroSimple } from '../../../server/others';
 import { inParts } from '../../../server/parts';
 import { oneOf } from '../../../server/random';
 import { heroRecord, ownStrength, Roster, strongest } from '../../../server/roster';
@@ -157,7 +157,7 @@ const squad = (session: Session) =>
 function allyRecords(session: Session) {
   return adventureOf(session).allies.map(({ id, lv, star }, i) => {
     const hpMax = strengthOf(heroOf(id), lv, star).hp;
-    return { ...simple(heroOf(id), i + 1, lv, star), hpMax, hp: Math.ceil(hpMax * lifeOf(session, keyOfAlly(i + 1))) };
+    return { ...heroSimple(heroOf(id), i + 1, lv, star), hpMax, hp: Math.ceil(hpMax * lifeOf(session, keyOfAlly(i + 1))) };
   });
 }
 
@@ -331,7 +331,7 @@ function deal(session: Session, who: string): void {
     session.push('GC_CAVE_FIND_ITEM_QUERY', { id, body, content: seeks.text, need, nowCnt });
   } else if (rest) session.push('GC_CAVE_SURE_TIP', { id, content: rest.text, type: rest.revives ? DEW : CHICKEN });
   else if (helpers) {
-    const heros = helpers.map((hero, i) => simple(heroOf(hero), i + 1, allyLevel(cave), ALLY_STARS));
+    const heros = helpers.map((hero, i) => heroSimple(heroOf(hero), i + 1, allyLevel(cave), ALLY_STARS));
     session.push('GC_CAVE_HELP_HERO_QUERY', { id, heros, listID: [...helpers] });
   } else if (worth) offer(session, who, worth);
   else settle(session, who);
@@ -588,7 +588,7 @@ export const answers: Answers = {
   CG_CAVE_HELP_HERO_CHECK(session, { id }) {
     const { cave } = adventureOf(session);
     if (cave === 0 || !heroOf(id)) return;
-    const { heroDynamic, heroStatic } = cardOf(simple(heroOf(id), 1, allyLevel(storyOf(cave)), ALLY_STARS));
+    const { heroDynamic, heroStatic } = cardOf(heroSimple(heroOf(id), 1, allyLevel(storyOf(cave)), ALLY_STARS));
     session.push('GC_CAVE_HELP_HERO_CHECK', { data: heroDynamic, staticData: heroStatic });
   },
 

@@ -1,5 +1,5 @@
 /** Which attribute of the heroes a trophy raises, in percent. */
-export type Raised = 'atk' | 'def' | 'hp' | 'speed';
+type Raised = 'atk' | 'def' | 'hp' | 'speed';
 
 /** A troop type, from 1 on, or one of the camps 5 to 7. */
 type Whom = { job?: number; camp?: number };

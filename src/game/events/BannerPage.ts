@@ -3,7 +3,7 @@ import { countdown } from '../../ui';
 import { EventPage, type Named } from './EventPage';
 
 /** What the time that is left does when it has run out: its last text stays, it goes, or the whole screen closes. */
-export type AtEnd = 'stays' | 'goes' | 'closes';
+type AtEnd = 'stays' | 'goes' | 'closes';
 
 interface BannerView {
   imgBanner: Picture;

@@ -5,7 +5,7 @@ import type { Grid } from './Grid';
 /** The view may pass the right edge of the map by this many px. */
 const OVERHANG = 80;
 
-export interface Pan {
+interface Pan {
   from: Point;
   to: Point;
   begun: number;

@@ -10,7 +10,7 @@ export interface MapObject {
   layer: number;
 }
 
-export interface MapCell {
+interface MapCell {
   isWalkable: boolean;
   /** Picture of the ground; 0 if the cell is empty. */
   tile: number;

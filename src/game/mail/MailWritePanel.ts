@@ -8,7 +8,7 @@ import { features } from '../features';
 const LONGEST = 150;
 
 /** Whoever a mail can go to. */
-export type Addressee = Pick<RoleBase, 'identity' | 'svrIndex'> & Partial<Pick<RoleBase, 'name'>>;
+type Addressee = Pick<RoleBase, 'identity' | 'svrIndex'> & Partial<Pick<RoleBase, 'name'>>;
 
 /** The player writes to another one. */
 export class MailWritePanel extends Panel {

@@ -17,7 +17,7 @@ const TIER = 10;
 const TIERS = 12;
 
 /** The player's mounts. Their level is one for all. */
-export class Stable {
+class Stable {
   static readonly kept = 'stable';
   owned = [1];
   star = 1;

@@ -28,22 +28,27 @@ const known = /^(?:span|font|b|u|br|a)$/;
 /** Publishers write whole pages; a rich text knows neither headings nor paragraphs nor lists. */
 function fromPage(text: string): string {
   if (!block.test(text)) return text;
+  /** The number of the next entry of each list that is open; 0 where they have none. */
   const lists: number[] = [];
   const markup = text
     .replace(unseen, '')
     .replace(/\s+/g, ' ')
-    .replace(/<(\/?)([a-z][a-z0-9]*)\b[^>]*>/gi, (tag, closing, name) => {
-      const word = name.toLowerCase();
-      if (known.test(word)) return tag;
-      if (word === 'strong') return `<${closing}b>`;
-      if (/^h\d$/.test(word)) return closing ? '</b></span><br/>' : '<br/><br/><span style="color:#c23a2e;font-size:26px"><b>';
-      if (word === 'ul' || word === 'ol') {
-        if (closing) lists.pop();
-        else lists.push(word === 'ol' ? 1 : 0);
-        return '<br/>';
-      }
-      if (word === 'li') return closing ? '' : `<br/>${lists.at(-1) ? `${lists[lists.length - 1]++}. ` : '· '}`;
-      return block.test(tag) ? '<br/>' : '';
+    .replace(/<(\/?)([a-z][a-z0-9]*)\b[^>]*>/gi, (tag, slash, name) => {
+      return plainer(tag, name.toLowerCase(), slash !== '', lists);
     });
   return markup.replace(/(?: *<br\s*\/?> *){3,}/gi, '<br/><br/>').replace(/^(?: |<br\s*\/?>)+|(?: |<br\s*\/?>)+$/gi, '');
+}
+
+/** What stands in place of a page's tag. */
+function plainer(tag: string, name: string, isEnd: boolean, lists: number[]): string {
+  if (known.test(name)) return tag;
+  if (name === 'strong') return isEnd ? '</b>' : '<b>';
+  if (/^h\d$/.test(name)) return isEnd ? '</b></span><br/>' : '<br/><br/><span style="color:#c23a2e;font-size:26px"><b>';
+  if (name === 'ul' || name === 'ol') {
+    if (isEnd) lists.pop();
+    else lists.push(name === 'ol' ? 1 : 0);
+    return '<br/>';
+  }
+  if (name === 'li') return isEnd ? '' : `<br/>${lists.at(-1) ? `${lists[lists.length - 1]++}. ` : '· '}`;
+  return block.test(tag) ? '<br/>' : '';
 }

@@ -35,8 +35,10 @@ export default {
   },
   ShipPlayerListPanel: over(ShipPlayerListPanel.instance, () => Msg.CG_CAOYUN_LANJIE_QUERY()),
   ShipInfoPanel: over(ShipInfoPanel.instance, () => {
-    const ship = ShipPanel.instance.shipList.find(({ data }) => data?.head === -1)!;
-    Msg.CG_CAOYUN_SHIP_DETAIL(ship.data!.id);
+    const others = ShipPanel.instance.shipList.flatMap(({ data }) => (data?.head === -1 ? data : []));
+    // The first one may have arrived by the time the server is asked.
+    const last = others.reduce((one, other) => (other.sailTime > one.sailTime ? other : one));
+    Msg.CG_CAOYUN_SHIP_DETAIL(last.id);
   }),
   ShipAltarPanel: over(ShipAltarPanel.instance, () => ShipAltarPanel.instance.open()),
   'ShipAltarPanel:river': async () => {

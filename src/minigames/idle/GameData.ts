@@ -6,7 +6,7 @@ const ROLE = 'Role';
 /** Beside the role, which holds only what he earned, this keeps what he made of it. */
 const HOUSE = 'Role_house';
 
-export interface ChapterRecord {
+interface ChapterRecord {
   num: number;
   star: number;
   /** 1 is open, 2 cleared. */
@@ -21,7 +21,7 @@ export interface HeroStack {
   isDis: number;
 }
 
-export interface Mission {
+interface Mission {
   /** When it began, 0 while nobody is under way. */
   time: number;
   /** He has come home from it at least once. */

@@ -6,7 +6,7 @@ export const GAME_CONF = [`${folder}/conf/heroDJT.xml`, `${folder}/conf/stage.xm
 export const GAME_JSON = [`${folder}/json/text.json`, `${folder}/json/map.json`];
 
 /** A chapter: its floor, a word to begin with, and what the blows may cost for one, two and three stars. */
-export interface ChapterMap {
+interface ChapterMap {
   grid: string;
   guide?: string;
   star1: number;

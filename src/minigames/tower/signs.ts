@@ -5,7 +5,7 @@ import { Widget } from '../../ui';
 export const LOCKED = 0;
 export const CURRENT = 1;
 export const CLEARED = 2;
-export type SignState = typeof LOCKED | typeof CURRENT | typeof CLEARED;
+type SignState = typeof LOCKED | typeof CURRENT | typeof CLEARED;
 
 const LAST = 10;
 

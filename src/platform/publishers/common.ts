@@ -8,7 +8,7 @@ import { appObjects } from '../ids';
 import { priceOf } from '../purchase';
 
 /** What the messaging apps offer, as far as publishers use it. */
-export interface MessagingHost {
+interface MessagingHost {
   shareAppMessage(card: ShareMessage): void;
   navigateToMiniProgram(target: { appId: string; path: string; extraData?: object; envVersion?: string; fail?(): void }): void;
   showModal(dialog: {

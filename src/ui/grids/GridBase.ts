@@ -8,7 +8,7 @@ import { gridTypeOf } from './gridTypeOf';
 import { APPEARED, type Content, reveal } from './reveal';
 
 /** Gets what the cell shows, and its index. */
-export type CellCall = (data: any, index: number) => void;
+type CellCall = (data: any, index: number) => void;
 
 /** How long a finger must rest on a cell, in ms. */
 const LONG_PRESS = 1000;

@@ -1,7 +1,7 @@
 import type { Answers, Pieces, Session } from '../../../../server';
 import { countOf, give, pay, records, summed, tellLack } from '../../../../server/bag';
 import { did } from '../../../../server/deeds';
-import { simple } from '../../../../server/others';
+import { heroSimple } from '../../../../server/others';
 import { powerOfSide } from '../../../../server/sides';
 import { powerOf } from '../../../../server/world';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
@@ -49,7 +49,7 @@ function tellPoint(session: Session, point: Point): void {
     zhandouli: powerOfSide({ role: {}, fighters }),
     list: fighters.map(fighter => {
       const hero = { ...fighter, rating: point.kind + 1, grade: 2, sex: '男' as const };
-      return { ...simple(hero, fighter.pos, fighter.lv, fighter.star), zhandouli: powerOf(fighter) };
+      return { ...heroSimple(hero, fighter.pos, fighter.lv, fighter.star), zhandouli: powerOf(fighter) };
     }),
     isCanSaodang: beaten ? (canSweep(session, point) ? TO_SWEEP : NOTHING) : TO_FIGHT,
     leftSaodangCnt: canSweep(session, point) ? sweepsLeft(session, point) : 0,

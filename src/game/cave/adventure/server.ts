@@ -35,7 +35,7 @@ export class Finds {
 }
 
 /** One way through a cave. It goes on where the player has left it. */
-export class Adventure {
+class Adventure {
   static readonly kept = 'cave';
   /** The number of the cave, from 1 on; 0 while there is no adventure. */
   cave = 0;

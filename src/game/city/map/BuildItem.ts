@@ -35,7 +35,7 @@ const SITE = 10514;
 const BUILT = 10513;
 const RAISED = 10410;
 
-export interface Gathering {
+interface Gathering {
   id: number;
   /** 1 when the gatherer did it. */
   auto: number;

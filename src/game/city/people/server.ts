@@ -80,7 +80,7 @@ function settle(session: Session, count: number): number {
 }
 
 /** People are recruited without end once they are registered. */
-export const isRegistered = (session: Session): boolean => comforts(session).techAutoZm > 0;
+const isRegistered = (session: Session): boolean => comforts(session).techAutoZm > 0;
 
 /** Who has come to the city in so many seconds. */
 function arrive(session: Session, seconds: number): Pieces {

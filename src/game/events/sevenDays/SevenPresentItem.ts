@@ -3,7 +3,7 @@ import { registerNode, view } from '../../../engine';
 import { HeroSimple, type ItemData } from '../../../net';
 import { GridType, Widget } from '../../../ui';
 
-export interface DayLook {
+interface DayLook {
   day: number;
   /** What there is on this day, or the best of it. */
   icon: ItemData | HeroSimple | undefined;

@@ -160,7 +160,7 @@ const lifeOf = (heroes: readonly { hp: number; hpMax: number }[]) => ({
   maxHp: sum(heroes.map(({ hpMax }) => hpMax)),
 });
 
-export function tellShips(session: Session): void {
+function tellShips(session: Session): void {
   const state = expeditionOf(session);
   const time = phaseOf([TIDE]).left;
   // A boat without its treasure has sailed on.

@@ -164,7 +164,7 @@ function plotRecord(session: Session, plot: number, index: number) {
 /** Buildings grow with their levels, in four steps. */
 const bodyOf = ({ type, level }: Pick<Built, 'type' | 'level'>) => Math.min(Math.ceil(level / 3), 4) * 100 + type;
 
-export function tellFief(session: Session): void {
+function tellFief(session: Session): void {
   const { level } = session.state(Fief);
   const plots = (plot: number) => levelsOf(plot).map((_, i) => plotRecord(session, plot, i + 1));
   session.push('GC_GARDEN_QUERY', {

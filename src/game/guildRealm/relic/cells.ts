@@ -23,7 +23,7 @@ export const CellState = {
 } as const;
 
 /** How a cell looks, what a tap does there, and what the explorer who goes on by himself makes of it. */
-export interface CellKind {
+interface CellKind {
   /** What its picture lies on: slabs cover the ground, things stand on it; those that can be picked up float. */
   lies?: 'slab' | 'thing' | 'floating';
   isGray?: boolean;
@@ -43,7 +43,7 @@ export interface CellKind {
 
 const KEY = '10420';
 
-export const cellKinds: Readonly<Record<number, CellKind>> = {
+const cellKinds: Readonly<Record<number, CellKind>> = {
   [CellState.DARK]: { lies: 'slab', isGray: true, note: '你只能翻开亮色格子', isIdle: true, leaves: 'unexplored' },
   [CellState.STAMINA]: { lies: 'floating', leaves: 'item', isTurned: true },
   [CellState.LIT]: { lies: 'slab', leaves: 'unexplored', isTurned: true },

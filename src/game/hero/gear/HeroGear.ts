@@ -96,7 +96,7 @@ type Piece = Pick<DataEquip, 'rare' | 'level' | 'camp' | 'job'>;
 type Wearer = Pick<DataHero, 'camp' | 'job'>;
 
 /** Below 0 when the first piece suits the hero better: by rarity, level, his camp and his troop type. */
-export function compareGear(hero: Wearer, a: Piece, b: Piece): number {
+function compareGear(hero: Wearer, a: Piece, b: Piece): number {
   const suits = (piece: Piece, by: 'camp' | 'job') => Number(piece[by] === hero[by]);
   return b.rare - a.rare || b.level - a.level || suits(b, 'camp') - suits(a, 'camp') || suits(b, 'job') - suits(a, 'job');
 }

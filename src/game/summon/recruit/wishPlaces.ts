@@ -7,7 +7,7 @@ const folder = 'res/image/com/heroSystem';
 const EXCELLENT = 3;
 const RARE = 5;
 
-export interface WishPlaceView {
+interface WishPlaceView {
   bg: Picture;
   hero: Sprite;
   lock: Picture;

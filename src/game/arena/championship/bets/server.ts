@@ -127,7 +127,7 @@ const gifts: readonly (readonly [item: number, count: number, cheers: number])[]
 ];
 
 /** Of all others, and of the player. */
-export function cheersFor(session: Session, number: number): number {
+function cheersFor(session: Session, number: number): number {
   const { season, cheered, cheers } = stakesOf(session);
   const others = number === OWN ? 12 + (season % 9) : Math.round((PLAYERS - number) * 0.9) + ((number * 37 + season * 11) % 40);
   return others + (cheered === uuidOf(session, number) ? cheers : 0);

@@ -55,7 +55,7 @@ interface Played {
 }
 
 /** What the player has come to in the championship. */
-export class Cup {
+class Cup {
   static readonly kept = 'championship';
   season = 0;
   /** By stage. */

@@ -2,8 +2,8 @@ import { readdirSync, readFileSync } from 'node:fs';
 import { dirname, join, relative, sep } from 'node:path';
 import { root } from './files';
 
-/** Lowest first: a room imports itself and the rooms before it. */
-const rooms = ['engine', 'core', 'net', 'platform', 'ui', 'game', 'minigames', 'start'];
+/** The folders of `src/`. Each imports only from itself and from those before it. */
+const folders = ['engine', 'core', 'net', 'platform', 'ui', 'game', 'minigames', 'start'];
 
 /** Where the class of a feature stands that others call, but that never entered itself where they call it. */
 export function missingEntries(): string[] {
@@ -36,7 +36,7 @@ const first = /^(game\/(login|servers)|minigames\/hub)\//;
 export function misplacedImports(): string[] {
   const found: string[] = [];
   for (const name of readdirSync(join(root, 'src'), { recursive: true, encoding: 'utf8' })) {
-    const own = rooms.indexOf(name.split(sep)[0]);
+    const own = folders.indexOf(name.split(sep)[0]);
     if (own < 0 || !name.endsWith('.ts') || /\.test\.ts$|(^|\/)server\.ts$/.test(name)) continue;
     const file = join(root, 'src', name);
     const isArt = /(^|\/)art\.ts$/.test(name);
@@ -46,7 +46,7 @@ export function misplacedImports(): string[] {
       const isRenderer = path.startsWith('pixi.js') && !name.startsWith(join('engine', 'display'));
       const isForeign = other === '..' || path.startsWith('#') || /^\.{1,2}\/.*\b(server|art)$/.test(path);
       const isLater = first.test(name) && /^(game|minigames)\/.+\//.test(target) && !first.test(target);
-      const isWrong = isArt ? /\/server$/.test(path) : rooms.indexOf(other) > own || isRenderer || isForeign || isLater;
+      const isWrong = isArt ? /\/server$/.test(path) : folders.indexOf(other) > own || isRenderer || isForeign || isLater;
       if (isWrong) found.push(`src/${name} imports ${path}`);
     }
   }
