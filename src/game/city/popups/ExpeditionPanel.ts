@@ -29,7 +29,8 @@ export class ExpeditionPanel extends Panel {
   GC_CHAT({ msg_type, msg, roleBase }: CHAT_ITEM): void {
     if (!this.inStage() || features.RoleSystemData?.isOpen(RoleSystemId.ROLE_SYSTEM_ID105, false, false) === false) return;
     this.ui.txtChannel.text = LangManager.getLang(channels[msg_type] ?? '系统');
-    this.ui.txtChat.innerHTML = Utils.font(LangManager.getLangArg('{1}：{2}', [roleBase.name, '']), '#4ff33e') + escapeMarkup(msg);
+    this.ui.txtChat.innerHTML =
+      Utils.font(LangManager.getLangArg('{1}：{2}', [roleBase.name, '']), '#4ff33e') + escapeMarkup(msg);
   }
 }
 
