@@ -6,3 +6,4 @@ export { type HttpRequestInfo, HttpRequestManager, toQuery, withQuery } from './
 export { Msg } from './Msg';
 export { handle, handlers, hear, listen, MsgHandler } from './MsgHandler';
 export { Pages } from './Pages';
+export { whenLoggedIn } from './whenLoggedIn';

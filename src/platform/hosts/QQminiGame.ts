@@ -1,5 +1,5 @@
 import { Global, Hero, RoleAttr } from '../../core';
-import { type BuyItem, Msg } from '../../net';
+import { type BuyItem, Msg, whenLoggedIn } from '../../net';
 import { logics } from '../adapters';
 import { askEntry } from '../askEntry';
 import { appObjects } from '../ids';
@@ -88,8 +88,10 @@ logics.QQminiGame = {
     if (isRUD11() || isKWSQ()) return;
     // A card that was not sent earns nothing.
     const success = once(() => {
-      Msg.CG_SHARE_PLATFORM_FIRST_INVATE();
-      Msg.CG_DAILYSHARE_SET(1, Global.GAME_PLATFORM ?? '', Global.GLOBAL_APPID ?? '', 1);
+      whenLoggedIn(() => {
+        Msg.CG_SHARE_PLATFORM_FIRST_INVATE();
+        Msg.CG_DAILYSHARE_SET(1, Global.GAME_PLATFORM ?? '', Global.GLOBAL_APPID ?? '', 1);
+      });
       toast('分享成功，快让你的好友点击来帮助你吧');
     });
     app()?.shareAppMessage?.({ ...card(), success });

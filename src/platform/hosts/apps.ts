@@ -1,6 +1,6 @@
 import { features, Global, LangManager, ResManager } from '../../core';
 import { timer } from '../../engine';
-import { type BuyItem, HttpRequestManager, Msg, toQuery } from '../../net';
+import { type BuyItem, HttpRequestManager, Msg, toQuery, whenLoggedIn } from '../../net';
 import {
   callHost,
   type HandedOn,
@@ -182,7 +182,7 @@ export const invitingShare = (publisher: FindPublisher): Pick<Hooks, 'share' | '
     publisher()?.share?.();
   },
   onShareTimeline() {
-    timer.once(200, null, () => Msg.CG_SHARE_PLATFORM_GROUP_SHAREOK());
+    timer.once(200, null, () => whenLoggedIn(() => Msg.CG_SHARE_PLATFORM_GROUP_SHAREOK()));
     return publisher()?.onShareTimeline?.() ?? {};
   },
 });
@@ -246,7 +246,7 @@ function payByApp(app: App | undefined, item: BuyItem, platform: string): void {
   const success = once(() => {
     toast('支付成功');
     const { GLOBAL_ACCOUNT = '', GLOBAL_SESSION_KEY = '', GLOBAL_PF = '' } = Global;
-    Msg.CG_TENCENT_BUY(1, GLOBAL_ACCOUNT, GLOBAL_SESSION_KEY, GLOBAL_PF, buyQuantity, item.buyID);
+    whenLoggedIn(() => Msg.CG_TENCENT_BUY(1, GLOBAL_ACCOUNT, GLOBAL_SESSION_KEY, GLOBAL_PF, buyQuantity, item.buyID));
   });
   app?.requestMidasPayment?.({
     mode: 'game',

@@ -1,9 +1,9 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { pass, sent, settle } from '../../../test/harness';
+import { pass, receive, sent, settle } from '../../../test/harness';
 import { answerHttp } from '../../../test/http';
 import { features, Global, Hero } from '../../core';
 import { stage } from '../../engine';
-import { BuyItem } from '../../net';
+import { BuyItem, Msg } from '../../net';
 import { build, logics, native, PlatformManager, publishers } from '..';
 import './AlipayGame';
 import './bilibiliGame';
@@ -87,6 +87,16 @@ test.each(['wx', 'KSminiGame', 'bilibiliGame', 'taobaoGame', 'AlipayGame'])(
     expect([sent(), heard.slice(1), names().at(-1)]).toEqual([[], ['充值失败，登录已过期，请重新登录'], 'exitMiniProgram']);
   },
 );
+
+test('what was paid for while the connection was lost is reported after the next login', () => {
+  runIn('wx');
+  Msg.isConnect = false;
+  buy();
+  Msg.isConnect = true;
+  expect(sent()).toEqual([]);
+  receive('GC_ZZ_HUMAN_INFO', {});
+  expect(sent().map(([name]) => name)).toEqual(['CG_TENCENT_BUY']);
+});
 
 test.each([
   ['wx', 'ios', '0', ['充值尚未开放'], 'checkSession'],

@@ -1,5 +1,5 @@
 import { features, Global, Hero, RoleAttr } from '../../core';
-import { HttpRequestManager, Msg, withQuery } from '../../net';
+import { HttpRequestManager, Msg, whenLoggedIn, withQuery } from '../../net';
 import { logics } from '../adapters';
 import { type Answer, refuse } from '../answer';
 import { build } from '../build';
@@ -89,7 +89,7 @@ function listenToPage(): void {
   page.setShareBack?.(isDone => {
     if (!isDone) return;
     features.SimpleSharePanel?.close();
-    Msg.CG_DAILYSHARE_SET(1, Global.GAME_PLATFORM ?? '', Global.GLOBAL_APPID ?? '', 2);
+    whenLoggedIn(() => Msg.CG_DAILYSHARE_SET(1, Global.GAME_PLATFORM ?? '', Global.GLOBAL_APPID ?? '', 2));
   });
   page.showVipService?.((status, service) => {
     if (build.servesVips) features.VipServicePanel?.onShowVipService(status, service);

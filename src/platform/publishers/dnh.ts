@@ -142,7 +142,7 @@ publishers.DnhLogic = {
   },
 
   listGames(show) {
-    askDurnhollow('/adc/getAdexpInfo', { appid: Global.GLOBAL_APPID }, ({ adexpList }) => show(adexpList ?? []));
+    askDurnhollow('/adc/getAdexpInfo', { appid: Global.GLOBAL_APPID }, ({ adexpList }) => show(adexpList ?? []), 'post');
   },
 
   openGame({ jmpid, parm, share }) {

@@ -1,5 +1,5 @@
 import { features, Global, Hero, RoleAttr } from '../../core';
-import { Msg } from '../../net';
+import { Msg, whenLoggedIn } from '../../net';
 import { publishers } from '../adapters';
 import type { Checked } from '../answer';
 import { askEntry } from '../askEntry';
@@ -95,7 +95,7 @@ publishers.KWLogic = {
     const values = { open_id: Global.GLOBAL_OPENID, code, mobile: phone, game_key: gameKey() };
     askEntry('vre/verifycode.php', { values }, reply => {
       if (reply.code !== 0) return toast('绑定手机号失败');
-      Msg.CG_BIND_PHONE_GET();
+      whenLoggedIn(() => Msg.CG_BIND_PHONE_GET());
       toast('绑定手机号成功');
       features.ZvBindPhonePanel?.showGameLink();
     });

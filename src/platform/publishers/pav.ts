@@ -1,5 +1,5 @@
 import { features, Global, Hero } from '../../core';
-import { Msg } from '../../net';
+import { Msg, whenLoggedIn } from '../../net';
 import { publishers } from '../adapters';
 import { askEntry } from '../askEntry';
 import { build } from '../build';
@@ -102,7 +102,7 @@ publishers.PAVLogic = {
       ?.exportFn()
       ?.bindPhone(phone, code, result => {
         if (!result?.state) return toast('绑定手机号失败');
-        Msg.CG_BIND_PHONE_GET();
+        whenLoggedIn(() => Msg.CG_BIND_PHONE_GET());
         features.ZvBindPhonePanel?.close();
         features.ZvBindPhonePanel?.checkOpen();
       });
@@ -118,7 +118,7 @@ publishers.PAVLogic = {
     forget(
       sdk()
         ?.isFromSidebar()
-        .then(({ data }) => data?.flag && Msg.CG_DOUYIN_SDK_OK()),
+        .then(({ data }) => data?.flag && whenLoggedIn(() => Msg.CG_DOUYIN_SDK_OK())),
     ),
   requestSubscribeMessage: () => forget(sdk()?.newsSubscription(build.messageTemplates)),
 };

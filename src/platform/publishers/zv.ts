@@ -1,5 +1,5 @@
 import { Global, Hero, RoleAttr } from '../../core';
-import { type BuyItem, Msg } from '../../net';
+import { type BuyItem, Msg, whenLoggedIn } from '../../net';
 import { type Publisher, publishers } from '../adapters';
 import { priceOf } from '../purchase';
 import { toast } from '../toast';
@@ -78,7 +78,7 @@ publishers.VJLogic = {
       if (result.code === 400) toast(result.msg ?? '绑定手机号失败');
       if (result.code !== 200) return;
       toast('绑定手机号成功');
-      Msg.CG_BIND_PHONE_GET();
+      whenLoggedIn(() => Msg.CG_BIND_PHONE_GET());
     });
   },
 };

@@ -1,6 +1,14 @@
 import { Global } from '../../../core';
 import { view } from '../../../engine';
-import { type AddDesktopNet, handle, type ItemData, Msg, type ServerFields, type YunYingFuncNet } from '../../../net';
+import {
+  type AddDesktopNet,
+  handle,
+  type ItemData,
+  Msg,
+  type ServerFields,
+  whenLoggedIn,
+  type YunYingFuncNet,
+} from '../../../net';
 import { askEntry, PlatformManager } from '../../../platform';
 import { ClaimState, PanelDefine } from '../../../ui';
 import { enterPage } from '../../events/EventPage';
@@ -96,7 +104,7 @@ export class MTAddDesktopPanel extends SingleEvent<AddDesktopNet> {
 
   private add(): void {
     report(steps.added);
-    PlatformManager.addDesktop(() => Msg.CG_ADD_DESKTOP_CANGET(this.actID));
+    PlatformManager.addDesktop(() => whenLoggedIn(() => Msg.CG_ADD_DESKTOP_CANGET(this.actID)));
   }
 
   private claim(): void {

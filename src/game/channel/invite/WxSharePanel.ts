@@ -106,7 +106,7 @@ export class InvitePage extends EventPage<Invited> {
 
 type Board = ServerFields['GC_ABS_SHARE_PLATFORM_BOARD_QUERY'];
 
-const countText = (value: number) => LangManager.getLangArg('邀请人数：{1}', [value]);
+const countText = (value: number) => LangManager.getLangArg('邀请人数:{1}', [value]);
 
 /** Who has invited most. */
 export class InviteBoardPage extends EventPage<Board> {

@@ -31,7 +31,7 @@ test('the own line says so where the player has no place', async () => {
   await open(page, openTab(150));
   receive('GC_ABS_SHARE_PLATFORM_BOARD_QUERY', { leftTime: 90, list: [{ rank: 1, roleBase: { name: '白鹿' }, value: 9 }] });
   await settle();
-  expect(texts(page.ui)).toEqual(expect.arrayContaining(['白鹿', '邀请人数：9', '未上榜']));
+  expect(texts(page.ui)).toEqual(expect.arrayContaining(['白鹿', '邀请人数:9', '未上榜']));
 });
 
 test('friends come some time after the game was shared, and bring their rewards once', async () => {
