@@ -1,6 +1,6 @@
 import { GameEvent, GameEventManager } from '../../core';
 import { Event, stage, view } from '../../engine';
-import { Msg } from '../../net';
+import { Msg, whenLoggedIn } from '../../net';
 import { Panel } from '../../ui';
 import { features } from '../features';
 import { reach } from '../openScreen';
@@ -53,7 +53,8 @@ export class InspectionHuntingPanel extends Panel {
     const root = stage.childNamed('root');
     if (root) root.visible = false;
     if (!isFromHere || !score) return;
-    Msg.CG_BUSINESS_PATROL_OP(this.id, 1, String(score));
+    const { id } = this;
+    whenLoggedIn(() => Msg.CG_BUSINESS_PATROL_OP(id, 1, String(score)));
     this.close();
   }
 }

@@ -302,6 +302,6 @@ export function checkEntrance(
   setTimeout(() => {
     publisher?.getSideBarReward?.();
     const scene = app?.getLaunchOptionsSync?.()?.scene;
-    if (scene && ofDesktop.includes(String(scene))) features.MTAddDesktopPanel?.changeReward();
+    if (scene && ofDesktop.includes(String(scene))) whenLoggedIn(() => features.MTAddDesktopPanel?.changeReward());
   }, 500);
 }

@@ -1,6 +1,6 @@
 import { Global, Hero } from '../../core';
 import { Event, view } from '../../engine';
-import { Msg } from '../../net';
+import { Msg, whenLoggedIn } from '../../net';
 import { PlatformManager } from '../../platform';
 import { Panel } from '../Panel';
 import { PanelDefine } from '../PanelDefine';
@@ -42,7 +42,7 @@ export class AdPanel extends Panel {
     let due = true;
     const { calFunc } = this;
     PlatformManager.playAd(() => {
-      if (due) grant(calFunc);
+      if (due) whenLoggedIn(() => grant(calFunc));
       due = false;
     });
     this.close();

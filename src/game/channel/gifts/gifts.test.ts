@@ -41,7 +41,7 @@ test('the icon for binding a phone stands until the reward is taken, and only a 
   sent();
   tap('btnStep');
   tap('btnStep');
-  expect(names()).toEqual(['CG_CASSOVINE_BIND_PHONE_GET']);
+  expect(names()).toEqual(['CG_CASSOVINE_BIND_PHONE_GET', 'CG_CASSOVINE_BIND_PHONE_QUERY']);
   receive('GC_CASSOVINE_BIND_PHONE_QUERY', { isGet: 1 });
   expect([hasIcon(), isSeen(panel.ui.imgTaken), isSeen(panel.ui.btnStep)]).toEqual([false, true, false]);
 });

@@ -25,7 +25,7 @@ abstract class PageGift extends Panel {
   protected abstract readonly icon: number;
   protected abstract readonly words: { title: string; picture: string; text: string; label: string };
   protected abstract ask(): void;
-  protected abstract claim(): void;
+  protected abstract claim(): boolean;
   /** Has the page offer the step. */
   protected abstract start(): void;
 
@@ -45,9 +45,14 @@ abstract class PageGift extends Panel {
       ...this.words,
       items: this.items,
       label: isDone ? '领取奖励' : this.words.label,
-      act: () => (isDone ? this.claim() : this.start()),
+      act: () => (isDone ? this.take() : this.start()),
       isTaken: this.isGet === 1,
     });
+  }
+
+  /** Not every server tells of itself that he has it now. */
+  private take(): void {
+    if (this.claim()) this.ask();
   }
 
   protected setStatus(status: number): void {
@@ -103,8 +108,8 @@ export class BindPhonePanel extends PageGift {
     Msg.CG_CASSOVINE_BIND_PHONE_QUERY();
   }
 
-  protected override claim(): void {
-    askOnce('GC_CASSOVINE_BIND_PHONE_QUERY', () => Msg.CG_CASSOVINE_BIND_PHONE_GET());
+  protected override claim(): boolean {
+    return askOnce('GC_CASSOVINE_BIND_PHONE_QUERY', () => Msg.CG_CASSOVINE_BIND_PHONE_GET());
   }
 
   protected override start(): void {
@@ -135,8 +140,8 @@ export class FocusPanel extends PageGift {
     Msg.CG_CASSOVINE_GUUANZHU_QUERY();
   }
 
-  protected override claim(): void {
-    askOnce('GC_CASSOVINE_GUUANZHU_QUERY', () => Msg.CG_CASSOVINE_GUUANZHU_GET());
+  protected override claim(): boolean {
+    return askOnce('GC_CASSOVINE_GUUANZHU_QUERY', () => Msg.CG_CASSOVINE_GUUANZHU_GET());
   }
 
   protected override start(): void {
