@@ -1,5 +1,5 @@
 import { GameEvent, GameEventManager, LangManager, Utils } from '../../core';
-import { Event, type Label, Picture, pool, Sprite, timer } from '../../engine';
+import { Event, type Label, Picture, pool, Rect, Sprite, timer } from '../../engine';
 import type { BusinessTech } from '../../net';
 import { addLabel, type LabelLook } from '../../ui/widgets/labels';
 import { ProductManager } from '../city/ProductManager';
@@ -31,6 +31,8 @@ export class TechItem extends Sprite {
   constructor() {
     super();
     this.width = this.height = SIZE;
+    // Its name, below, is part of it.
+    this.hitArea = new Rect(-20, 0, SIZE + 40, SIZE + 54);
     this.icon.name = 'TechItemIcon';
     this.icon.width = SIZE;
     this.icon.height = SIZE;

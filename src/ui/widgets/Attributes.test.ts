@@ -30,7 +30,7 @@ test('attributes show what they gain by a step, or what they become, also when o
   ]);
   expect(shown(attrs => attrs.setAttrs(now, after, 'next'))).toEqual([
     ['攻击', '120', '150'],
-    ['暴击', '15%', '15%'],
+    ['暴击', '15%'],
     ['生命', '0', '80'],
   ]);
 });

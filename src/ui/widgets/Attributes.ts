@@ -35,7 +35,7 @@ export function attrLines(attrs: readonly Attr[], after: readonly Attr[] = [], k
       icon: `res/image/com/ui/attrs/${key}.png`,
       name: RoleAttr.getAttrNameByKey(key),
       value: write(now),
-      ...(kind === 'next' && after[i] && { next: write(then) }),
+      ...(kind === 'next' && then !== now && { next: write(then) }),
       ...(kind === 'gain' && then !== now && { gain: `${then > now ? '+' : '-'}${write(then - now)}` }),
     };
   });
