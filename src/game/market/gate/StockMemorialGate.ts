@@ -1,7 +1,7 @@
 import { HelpDefine, LangManager, Utils } from '../../../core';
 import { Event, view } from '../../../engine';
 import { askOnce, type Handlers, type ItemData, Msg, type PAIFANG_CARDS, type PAIFANG_REWARD } from '../../../net';
-import { Alert, CenterBroadcast, CommonHelpPanel, countdown, Panel, PanelDefine, PanelManager } from '../../../ui';
+import { Alert, CenterBroadcast, CommonHelpPanel, countdown, Panel, PanelDefine, PanelManager, setKind } from '../../../ui';
 import { features } from '../../features';
 import { CardState, StockMemorialItem } from './StockMemorialItem';
 
@@ -93,6 +93,8 @@ export class StockMemorialGate extends Panel {
   private showCounts(): void {
     const { ui, nowCnt, matchCnt, yjCost, rongyaoyk } = this;
     ui.txtHeld.innerHTML = LangManager.getLangArg('当前红丝帕：{1}', [Utils.font(nowCnt, VALUE)]);
+    // Others are offered the card first.
+    setKind(ui.btnOneKey, rongyaoyk === 1 ? 'red' : 'gold');
     ui.redOneKey.visible = rongyaoyk === 1 && nowCnt >= yjCost.cnt && matchCnt < PAIRS;
     this.barProgress();
   }
