@@ -147,6 +147,8 @@ const known: Record<string, Entry> = {
   'god/cangwuqiu': [f.shine, 200, 'jade'],
   'god/gonghuijueseguang': [f.shine, 90, 'white'],
   'main/lizi': [f.drift(size => sparkle(size), { up: true, solid: false, count: 9, width: 130, height: 110 }), 9, 'gold'],
+  // Around the button of a building that can be raised.
+  'build/anniu': [f.outline(144, 60, 12), 60, 'gold'],
   // Behind the words that the hall has learnt more.
   'consultant/guwen-xsdc': [f.shine, 150, 'gold'],
   // Over an event icon, and over the box of the main task.

@@ -256,7 +256,7 @@ export default [
       <box name="boxClose" x={0} y={0} width={720} height={1280} />
       <box name="boxTop" x={0} y={0} width={720} height={72} mouseThrough>
         <picture src="ui/topbar.png" sizeGrid="10,20,24,20" x={0} y={-140} width={720} height={220} />
-        <row x={8} y={14} width={704} height={44} gap={0} justify="start">
+        <row x={8} y={14} width={704} height={44} gap={13} justify="start">
           {[1, 2, 3, 4, 5].map(i => (
             <stock name={`product${i}`} width={141} height={44} scaleX={0.9} scaleY={0.9} />
           ))}

@@ -60,7 +60,8 @@ export class BuildItem extends Component {
   override onAwake(): void {
     this.raiseSigns();
     // The middle of the first is where tutorials point, clear of the quick tag; the second reaches up to the roof.
-    for (const name of ['boxEvent', 'bg']) this.part(name)!.on(Event.CLICK, this, this.onTap);
+    // A tap on the name is meant for what bears it.
+    for (const name of ['boxEvent', 'bg', 'boxTag', 'imgName']) this.part(name)?.on(Event.CLICK, this, this.onTap);
     const tag = this.part<Picture>('imgQuickTag');
     if (tag) this.tag = new QuickTag(tag, () => this.open());
     const bubble = this.part('boxTalk');
