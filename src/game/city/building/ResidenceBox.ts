@@ -39,7 +39,8 @@ export class ResidenceBox {
     tap(ui.btnAddMoveSpeed, () => BuildPeopleMovePanel.instance.show(info()));
     tap(ui.btnAddAutoUseItem, this.findItems);
     tap(ui.btnAddOnePeople, () => this.ask(ResidenceOp.ADD_PEOPLE));
-    for (const x of [20, 160]) Utils.playMagic(ui.boxQuickTag, x, 62, CROWD, undefined, true, 0.3);
+    // On both sides of the time that is left.
+    for (const x of [8, 172]) Utils.playMagic(ui.boxQuickTag, x, 66, CROWD, undefined, true, 0.17);
   }
 
   private get house(): HouseInfo {

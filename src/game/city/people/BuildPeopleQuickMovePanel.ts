@@ -57,7 +57,7 @@ export class BuildPeopleQuickMovePanel extends Panel {
     const action = LangManager.getLang(isRunning ? '继续推行' : '推行');
     ui.btnMove.label = LangManager.getLangArg('{1}({2}/{3})', [action, max - Math.max(cnt - 1, 0), max]);
     this.endCrowd();
-    if (isRunning) this.crowd = Utils.playMagic(ui.boxEffect, 288, 220, 'build/guliqianxi', 'animation', true);
+    if (isRunning) this.crowd = Utils.playMagic(ui.boxEffect, 288, 220, 'build/guliqianxi', 'animation', true, 0.55);
     countdown(ui.txtTime, until, { format: Utils.toClockMS, words: '剩余:{1}', box: ui.imgTime, end: () => this.endCrowd() });
   }
 

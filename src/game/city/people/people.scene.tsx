@@ -108,7 +108,7 @@ export default [
         <picture src="people/road.png" x={0} y={0} />
         <box name="boxEffect" x={0} y={0} width={576} height={250} />
         <picture name="imgTime" src="ui/pill.png" sizeGrid="0,30,0,30" centerX={0} y={12} width={230} height={44}>
-          <text name="txtTime" size={24} bold centerX={0} centerY={0} sample="剩余:05:00" />
+          <text name="txtTime" size={24} bold outlined centerX={0} centerY={0} sample="剩余:05:00" />
         </picture>
         <picture name="imgFree" src="ui/tag-red.png" sizeGrid="0,16,0,16" x={0} y={12} width={90} height={36}>
           <text text="免费" size={22} bold outlined stroke={3} centerX={0} centerY={-2} />

@@ -83,7 +83,9 @@ test('in the local world people come as long as there is room, faster with a sub
   const { GC_BUSINESS_PRODUCT } = await ask('CG_BUSINESS_OP', { id: 13, op: 12 });
   expect([player.attrs.POP, GC_BUSINESS_PRODUCT.list.find(({ id }) => id === ProductId.RENKOU)?.num]).toEqual([POP + 5, POP + 5]);
   for (let i = 0; i < 9; i++) await ask('CG_BUSINESS_OP', { id: 13, op: 12 });
-  const { houseInfo } = (await ask('CG_BUSINESS_OP', { id: 13, op: 0 })).GC_BUSINESS_INFO.buildingInfo;
-  expect([player.attrs.POP, houseInfo[0].popFlow, houseInfo[0].popNum]).toEqual([50, 5, 0]);
+  const details = async () => (await ask('CG_BUSINESS_OP', { id: 13, op: 0 })).GC_BUSINESS_INFO.buildingInfo.houseInfo[0];
+  expect([player.attrs.POP, await details()]).toEqual([50, expect.objectContaining({ popFlow: 0, popNum: 0 })]);
+  player.set(session, { POP: 1000, POPMAX: 1000 });
+  expect(await details()).toMatchObject({ popFlow: 5, popNum: 0 });
   expect((await ask('CG_BUSINESS_OP', { id: 13, op: 10 })).GC_BUSINESS_POP_PUSH_QUERY).toMatchObject({ cnt: 1, leftTime: 300 });
 });

@@ -133,7 +133,7 @@ function tellPush(session: Session): void {
 /** The part of its details that only a residence has. */
 function detailsOf(session: Session, id: number) {
   const { homeless, isRecruiting, usesPapers } = session.state(People);
-  const { POP = 0 } = session.state(Player).attrs;
+  const { POP = 0, POPMAX = 0 } = session.state(Player).attrs;
   const own = housingOf(session, id);
   const all = homes(session).reduce((sum, home) => sum + housingOf(session, home), 0);
   return {
@@ -145,7 +145,8 @@ function detailsOf(session: Session, id: number) {
     houseInfo: [
       {
         popNum: freeBeds(session),
-        popFlow: homeless,
+        // Others wait for their lord's next level, not for a house.
+        popFlow: all < POPMAX ? homeless : 0,
         auto: Number(isRecruiting),
         autoHuKou: Number(usesPapers),
         needSpeedItem: itemRecord(PAPER.id, 1),
