@@ -1,21 +1,17 @@
 import type { Answers, Feature, Pieces, Session } from '../../../server';
 import { announce } from '../../../server/announce';
 import { give, records } from '../../../server/bag';
-import type { Fight, Fighter, Side } from '../../../server/battle';
+import type { Fight } from '../../../server/battle';
 import { did } from '../../../server/deeds';
 import { heroSimple } from '../../../server/others';
-import { inParts } from '../../../server/parts';
 import { oneOf } from '../../../server/random';
-import { heroRecord, ownStrength, Roster, strongest } from '../../../server/roster';
-import { heroFighter, legendSide } from '../../../server/sides';
-import { heroOf, legends, powerOf, strengthOf } from '../../../server/world';
+import { heroOf } from '../../../server/world';
 import { itemRecord } from '../../../server/world/items';
-import { CombatDefine } from '../../core/ids/CombatDefine';
 import { ItemDefine } from '../../core/ids/ItemDefine';
 import { SEPARATOR } from '../../net/separators';
 import { caveNews } from '../campaign/server';
 import { cardOf } from '../hero/share/server';
-import { lentOf, sidesOf, teamsOf } from '../lineup/server';
+import { sidesOf } from '../lineup/server';
 import {
   adventureOf,
   begin,
@@ -34,23 +30,28 @@ import {
   storyOf,
 } from './adventure/server';
 import { isPlaying, playScene, stopScene } from './scenes/server';
+import {
+  ALLY_STARS,
+  allyLevel,
+  BATTLE,
+  canFight,
+  fighters,
+  foesOf,
+  heal,
+  lifeOf,
+  tellFight,
+  tellSquad,
+  withTrophies,
+} from './squad/server';
 import { stories } from './stories';
 import { type Cave, type Encounter, Rank } from './stories/story';
 import { type Trophy, trophies, words } from './trophies';
 
 const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_JINJIEGUO, ITEM_ZHAOJINLIN, ITEM_JUXIANQI } = ItemDefine;
-const BATTLE = CombatDefine.COMBAT_TYPE64;
 const DOORS = 8055;
 const CAMPAIGN = 54;
 const CAVE = 5020;
-const PLACES = 6;
-/** How many heroes go along: the strongest ones. */
-const SQUAD = 18;
-const IN_ONE_MESSAGE = 12;
 const TO_CHOOSE = 3;
-/** What a meal heals, and how much life the fallen come back with. */
-const MEAL = 0.4;
-const REVIVED = 0.5;
 const DEW = 6;
 const CHICKEN = 1;
 
@@ -92,7 +93,7 @@ const boxRecords = (session: Session, number: number) =>
   });
 
 /** Gives what the player has not had before, and returns it. */
-function pay(session: Session, who: string): Pieces {
+function rewardFor(session: Session, who: string): Pieces {
   const { cave: number } = adventureOf(session);
   const finds = session.state(Finds);
   if (!isRewarded(storyOf(number).encounters[who]) || finds.of(number).includes(who)) return [];
@@ -145,116 +146,6 @@ function enter(session: Session, number: number): void {
   tellBoxes(session);
 }
 
-// The squad.
-
-const lifeOf = (session: Session, key: number) => adventureOf(session).life.get(key) ?? 1;
-const keyOfAlly = (index: number) => -index;
-const squad = (session: Session) =>
-  strongest(session)
-    .slice(0, SQUAD)
-    .map(({ hero }) => hero);
-
-function allyRecords(session: Session) {
-  return adventureOf(session).allies.map(({ id, lv, star }, i) => {
-    const hpMax = strengthOf(heroOf(id), lv, star).hp;
-    return { ...heroSimple(heroOf(id), i + 1, lv, star), hpMax, hp: Math.ceil(hpMax * lifeOf(session, keyOfAlly(i + 1))) };
-  });
-}
-
-function tellSquad(session: Session): void {
-  const own = squad(session).map(hero => {
-    const hpMax = ownStrength(session, hero).hp;
-    return { ...heroRecord(session, hero), hpMax, hp: Math.ceil(hpMax * lifeOf(session, hero.index)) };
-  });
-  for (const { part, isFirst, isEnd } of inParts(own, IN_ONE_MESSAGE))
-    session.push('GC_CAVE_HERO_LIST', { heros: part, isFirst, isLast: isEnd, helpHeros: isEnd ? allyRecords(session) : [] });
-}
-
-const keysOf = (session: Session) => [
-  ...squad(session).map(({ index }) => index),
-  ...adventureOf(session).allies.map((_, i) => keyOfAlly(i + 1)),
-];
-const canFight = (session: Session) => keysOf(session).some(key => lifeOf(session, key) > 0);
-
-// Fights.
-
-/** Next to the campaign: as wounds stay, everybody is weaker. */
-const force = { [Rank.SOLDIERS]: 0.7, [Rank.ELITE]: 0.8, [Rank.LEADER]: 0.9 };
-/** In the first caves most players have hardly more than one team. */
-const ease = (stage: number) => Math.min(0.5 + stage / 140, 1.1);
-
-function foesOf(cave: Cave, who: string): Side {
-  const { figure, fight } = cave.encounters[who];
-  const { rank, soldiers = cave.soldiers } = fight!;
-  const all = [figure ?? soldiers[0], ...soldiers].map(id => legends.find(legend => legend.id === id)!);
-  return legendSide(Math.max(Math.round(levelOf(cave) * force[rank] * ease(cave.stage)), 1), all);
-}
-
-const withTrophies = (session: Session, fighter: Fighter): Fighter => {
-  const stronger = { ...fighter };
-  for (const { whom, raises, percent } of adventureOf(session).trophies.map(id => trophies[id - 1])) {
-    const isMeant = (whom.job ?? fighter.army) === fighter.army && (whom.camp ?? fighter.camp) === fighter.camp;
-    if (isMeant) stronger[raises] += Math.round((fighter[raises] * percent) / 100);
-  }
-  return stronger;
-};
-
-/** Those of the line-up who still stand, with the numbers under which their life is kept. */
-function fighters(session: Session): { key: number; fighter: Fighter }[] {
-  const roster = session.state(Roster);
-  const come = squad(session);
-  const { allies } = adventureOf(session);
-  const lent = lentOf(session, BATTLE);
-  const [side] = sidesOf(session, BATTLE);
-  const [team] = teamsOf(session, BATTLE);
-  const own = side.fighters.flatMap(fighter => {
-    const hero = roster.get(team[fighter.pos - 1]);
-    return hero && come.includes(hero) && !lent[fighter.pos - 1] ? { key: hero.index, fighter } : [];
-  });
-  const others = allies.flatMap(({ id, lv, star }, i) => {
-    const pos = lent.indexOf(i + 1) + 1;
-    return pos > 0 ? { key: keyOfAlly(i + 1), fighter: heroFighter(heroOf(id), pos, lv, star) } : [];
-  });
-  const standing = [...own, ...others].filter(({ key }) => lifeOf(session, key) > 0);
-  if (standing.length > 0) return standing;
-  // None of those whom he has chosen can fight any more: the best of the others do.
-  const rest = [
-    ...come.map(hero => ({
-      key: hero.index,
-      standAt: (pos: number) => heroFighter(heroOf(hero.id), pos, hero.lv, hero.star, ownStrength(session, hero)),
-    })),
-    ...allies.map(({ id, lv, star }, i) => ({
-      key: keyOfAlly(i + 1),
-      standAt: (pos: number) => heroFighter(heroOf(id), pos, lv, star),
-    })),
-  ];
-  return rest
-    .filter(({ key }) => lifeOf(session, key) > 0)
-    .slice(0, PLACES)
-    .map(({ key, standAt }, i) => ({ key, fighter: standAt(i + 1) }));
-}
-
-function tellFight(session: Session, who: string): void {
-  const cave = caveOf(session);
-  const { fight } = cave.encounters[who];
-  const foes = foesOf(cave, who);
-  const [team] = teamsOf(session, BATTLE);
-  const chosen = team.filter(Boolean).length + lentOf(session, BATTLE).filter(Boolean).length;
-  const ready = fighters(session).length;
-  session.push('GC_CAVE_MONSTER_LIST', {
-    id: numberOf(cave, who),
-    list: foes.fighters.map(({ id, pos, name, body, icon, camp, army, lv, star }) => {
-      return { id, index: pos, name, body, icon, camp, job: army, lv, star, rating: fight!.rank + 1, hp: 1, hpMax: 1 };
-    }),
-    zhandouli: foes.fighters.reduce((sum, fighter) => sum + powerOf(fighter), 0),
-    monsterType: fight!.rank,
-    desc: fight!.text,
-    canQuick: Number(fight!.rank === Rank.SOLDIERS || session.state(Finds).of(adventureOf(session).cave).includes(who)),
-    posTip: Number(ready < PLACES && keysOf(session).filter(key => lifeOf(session, key) > 0).length > ready),
-    toPos: Number(ready < chosen),
-  });
-}
-
 /** The enemy whose result alone the player wants to see, and what follows when he is back in the cave. */
 class Fighting {
   quick = 0;
@@ -296,7 +187,7 @@ const fight: Fight = {
       adventure.life.set(key, survivor ? (survivor.hpNow ?? 0) / survivor.hp : 0);
     }
     if (won) did(session, 'caveFight');
-    const reward = won ? pay(session, who) : [];
+    const reward = won ? rewardFor(session, who) : [];
     // The player sees what becomes of the enemy when he is back.
     session.state(Fighting).next = won ? finish(session, who) : null;
     return { items: records(reward), panelIDs: [CAVE], param };
@@ -337,15 +228,12 @@ function deal(session: Session, who: string): void {
   else settle(session, who);
 }
 
-const ALLY_STARS = 4;
-const allyLevel = (cave: Cave) => Math.round(levelOf(cave));
-
 /** He is done with somebody: he gets what there is, and the story goes on. */
 function settle(session: Session, who: string): void {
   const { holds = [] } = caveOf(session).encounters[who];
   const { items } = adventureOf(session);
   for (const [item, count] of holds) items.set(item, (items.get(item) ?? 0) + count);
-  finish(session, who, [...holds, ...pay(session, who)])();
+  finish(session, who, [...holds, ...rewardFor(session, who)])();
 }
 
 /** Changes the cave at once, and returns what shows it to the player, with what he has found. */
@@ -428,17 +316,6 @@ function partner(session: Session, id: number, kind: keyof Encounter): string | 
   const cave = caveOf(session);
   const who = nameOf(cave, id);
   return who && cave.encounters[who][kind] && isThere(session, who) ? who : null;
-}
-
-function heal(session: Session, revives: boolean): void {
-  const { life } = adventureOf(session);
-  for (const [key, left] of life) {
-    if (left === 0) {
-      if (revives) life.set(key, REVIVED);
-    } else if (revives || left + MEAL >= 1) life.delete(key);
-    else life.set(key, left + MEAL);
-  }
-  tellSquad(session);
 }
 
 export const deeds: Feature['deeds'] = { cave: ['通关经典战役{1}次', DOORS], caveFight: ['在经典战役中获胜{1}次', DOORS] };

@@ -7,6 +7,7 @@ import { DragonLairData } from './DragonLairData';
 import { DragonLairItem } from './DragonLairItem';
 import { DragonLairListPanel } from './DragonLairListPanel';
 import { DragonLairRankPanel } from './DragonLairRankPanel';
+import { Dot } from './dots';
 
 type District = ReadonlyMap<number, LongxueCityNet>;
 
@@ -32,10 +33,6 @@ const MIDDLE = { from: 464, to: 756, x: -320 };
 const RIGHT = -640;
 /** From so many px on, the finger drags the map and taps nothing. */
 const DRAG = 10;
-// Red dots.
-const REWARD = 2;
-const NEWS = 4;
-const BOTH = 8;
 
 /** The map of the lair: a district with its towns and mines, where the player is, and what his seat has gathered. */
 export class DragonLairMainPanel extends Panel {
@@ -341,8 +338,8 @@ export class DragonLairMainPanel extends Panel {
   }
 
   private setRed(): void {
-    this.ui.redReward.visible = (this.flag & (REWARD | BOTH)) !== 0;
-    this.ui.redInfo.visible = (this.flag & (NEWS | BOTH)) !== 0;
+    this.ui.redReward.visible = (this.flag & (Dot.REWARD | Dot.BOTH)) !== 0;
+    this.ui.redInfo.visible = (this.flag & (Dot.NEWS | Dot.BOTH)) !== 0;
   }
 
   private showInfo(isShown: boolean): void {

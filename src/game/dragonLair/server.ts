@@ -15,6 +15,7 @@ import { RoleSystemId } from '../../core/ids/RoleSystemId';
 import { SEPARATOR } from '../../net/separators';
 import { Guild } from '../guild/members/server';
 import { cardOf } from '../role/others/server';
+import { Dot } from './dots';
 import { choicesIn, DISTRICTS, districts, fixed, parse, SEATS, siteOf, sitesIn, townNear } from './mines/server';
 import { type Site, sites, Tier } from './plan';
 import {
@@ -114,7 +115,7 @@ const hasGoal = (session: Session) => {
   return day === today() && goals.some(([need], i) => points >= need && !taken.includes(i + 1));
 };
 const hasNews = ({ news, read }: Lair) => news.some(({ type, time }) => type === Kind.LOST && time > read);
-const dotsOf = (session: Session, state: Lair) => (hasGoal(session) ? 2 : 0) + (hasNews(state) ? 4 : 0);
+const dotsOf = (session: Session, state: Lair) => (hasGoal(session) ? Dot.REWARD : 0) + (hasNews(state) ? Dot.NEWS : 0);
 
 function tellDots(session: Session, state: Lair): void {
   const visit = session.state(Visit);

@@ -68,7 +68,7 @@ const bounty = {
   lucky: [[ITEM_ZHAOJINLIN, 1]],
 } satisfies { sure: Pieces; lucky: Pieces };
 /** For a fight in which the boss has not fallen. */
-const pay: Pieces = [[ITEM_GOLD, 6000]];
+const consolation: Pieces = [[ITEM_GOLD, 6000]];
 
 class Expedition {
   static readonly kept = 'fiefExpedition';
@@ -301,7 +301,7 @@ function strike(session: Session, { won, leftFoes }: Battle): Pieces {
   did(session, 'fiefFight');
   const [boss] = leftFoes;
   state.boss = won || !boss ? 0 : boss.hpNow! / boss.hp;
-  if (state.boss > 0) return pay;
+  if (state.boss > 0) return consolation;
   did(session, 'fiefBoss');
   state.boss = 1;
   state.fell = now();
