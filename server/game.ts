@@ -22,7 +22,9 @@ const ELSEWHERE = 4;
 /** What lies behind the connections: the answers of all features. What players have is kept in a folder, if there is one. */
 export async function loadGame({ accounts: folder = '' } = {}): Promise<Game> {
   const schema = await loadSchema();
-  const features = await loadFeatures();
+  loading ??= loadFeatures();
+  // A list of its own, which tests change.
+  const features = [...(await loading)];
   const names = new Map([...schema.client].map(([name, [id]]) => [id, name]));
   const accounts = new Accounts(folder);
   const present = new Map<string, Session>();
@@ -67,6 +69,9 @@ type Answer = (session: Session, fields: Values) => void | Promise<void>;
 
 /** At a login the player's record goes first, and the city, with which the client sets out, last. */
 const order = (path: string) => (path === 'game/login/server.ts' ? 0 : path === 'game/city/server.ts' ? 2 : 1);
+
+/** Hundreds of files, which every game of this process shares. What players have lies in their sessions. */
+let loading: Promise<Feature[]> | undefined;
 
 /** Several features may answer one message, each for the cases that are its own. */
 async function loadFeatures(): Promise<Feature[]> {

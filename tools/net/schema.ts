@@ -14,18 +14,25 @@ export interface WholeSchema {
   server: Map<string, ServerMessage>;
 }
 
+/** The last one, and the addresses of the files that it was made of. */
+let known: { addresses: string; schema: WholeSchema } | undefined;
+
 /** The rows of all files as one. */
 export async function loadSchema(): Promise<WholeSchema> {
   const names = (await readdir(folder)).filter(name => name.endsWith('.ts') && name !== 'format.ts').sort();
-  const files = await Promise.all(
-    names.map(async (name): Promise<[string, Schema]> => {
-      const path = join(folder, name);
-      // The time in the address makes a long-running process read a changed file again.
-      const { default: rows } = await import(`${pathToFileURL(path)}?t=${Math.trunc((await stat(path)).mtimeMs)}`);
-      return [name, rows];
-    }),
-  );
-  return joinSchemas(files);
+  const addresses = await Promise.all(names.map(addressOf));
+  const joined = addresses.join();
+  if (known?.addresses === joined) return known.schema;
+  const modules: { default: Schema }[] = await Promise.all(addresses.map(address => import(address)));
+  const schema = joinSchemas(modules.map((module, i) => [names[i], module.default]));
+  known = { addresses: joined, schema };
+  return schema;
+}
+
+/** The time in it makes a long-running process read a changed file again. */
+async function addressOf(name: string): Promise<string> {
+  const path = join(folder, name);
+  return `${pathToFileURL(path)}?t=${Math.trunc((await stat(path)).mtimeMs)}`;
 }
 
 /** Refuses rows that clash or name a record that no file states. */
