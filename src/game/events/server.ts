@@ -4,8 +4,14 @@ import { running } from '../../../server/calendar';
 import { leftThisWeek, leftToday, now } from '../../../server/clock';
 import type { Event } from '../../../server/feature';
 
+/** The screens that hold events, whether or not any of them runs. */
+const groupsIn = ({ features }: Session): Set<number> =>
+  new Set(features.flatMap(({ events = {} }) => Object.values(events).map(({ group }) => group)));
+
 /** Those of all features that run, with the seconds that they have left. */
-const eventsOf = (session: Session) => {
+const eventsOf = (session: Session) => session.reckon(findRunning);
+
+function findRunning(session: Session) {
   const times = session.reckon(running);
   return session.features.flatMap(({ events = {} }) =>
     Object.entries(events).flatMap(([name, event]) => {
@@ -14,7 +20,7 @@ const eventsOf = (session: Session) => {
       return left === undefined ? [] : { id, event, left: Number.isFinite(left) ? left : 0 };
     }),
   );
-};
+}
 
 const find = (session: Session, id: number): Event | undefined => eventsOf(session).find(event => event.id === id)?.event;
 
@@ -24,8 +30,7 @@ export const isGroupRed = (session: Session, group: number) =>
 
 /** Whether a screen holds events, none of which runs. */
 export const isGroupOver = (session: Session, group: number) =>
-  session.features.some(({ events = {} }) => Object.values(events).some(event => event.group === group)) &&
-  !eventsOf(session).some(({ event }) => event.group === group);
+  session.reckon(groupsIn).has(group) && !eventsOf(session).some(({ event }) => event.group === group);
 
 function recordOf(session: Session, { id, event, left }: ReturnType<typeof eventsOf>[number]) {
   const { group: groupId, screen: panelID, name, icon = id } = event;
