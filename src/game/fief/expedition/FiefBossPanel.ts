@@ -23,7 +23,7 @@ export class FiefBossPanel extends Panel {
   uiClass = view('fief/FiefBossPanel');
 
   private list: readonly HeroSimple[] = [];
-  /** When he is there again, in ms. */
+  /** When he is there again, in ms; 0 while he is there: the answer to a further question would bring the dialog back. */
   private time = 0;
   private help = 0;
   private helpMax = 0;
@@ -42,7 +42,7 @@ export class FiefBossPanel extends Panel {
     cnt: number,
   ): void {
     this.list = list;
-    this.time = Date.now() + time * 1000;
+    this.time = time > 0 ? Date.now() + time * 1000 : 0;
     this.help = help;
     this.helpMax = helpMax;
     this.reward = reward;

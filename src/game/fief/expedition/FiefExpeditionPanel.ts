@@ -27,7 +27,7 @@ export class FiefExpeditionPanel extends Panel {
   uiClass = view('fief/FiefExpeditionPanel');
 
   private list: readonly gardenCopyInfo[] = [];
-  /** When the chief is there, in ms. */
+  /** When the chief is there, in ms; 0 if he is. */
   private bossTime = 0;
   private isBossThere = false;
   private bossHp: gardenMonsterHp | null = null;
@@ -42,7 +42,7 @@ export class FiefExpeditionPanel extends Panel {
 
   GC_GARDEN_COPY(time: number, state: number, list: readonly gardenCopyInfo[], bossHp: gardenMonsterHp): void {
     this.received = Date.now();
-    this.bossTime = this.received + time * 1000;
+    this.bossTime = time > 0 ? this.received + time * 1000 : 0;
     this.isBossThere = state === 1;
     this.list = list;
     this.bossHp = bossHp;
