@@ -12,7 +12,7 @@ import {
   Utils,
 } from '../../core';
 import { Event, timer, view } from '../../engine';
-import { askOnce, type GBFightLine, type GBMapNet, type GBPointNet, type ItemData, Msg } from '../../net';
+import { askOnce, DOUBLE_TAP, type GBFightLine, type GBMapNet, type GBPointNet, type ItemData, Msg } from '../../net';
 import { Alert, CenterBroadcast, CommonBuyPanel, CommonHelpPanel, Panel, PanelDefine, PanelManager } from '../../ui';
 import type { MapUnit } from '../isometric/MapUnit';
 import { ArmyLine, type Life } from './armies/ArmyLine';
@@ -270,8 +270,9 @@ export class BattlefieldMainPanel extends Panel {
     else Msg.CG_GARDEN_BATTLE_SAODANG_BATCH_QUERY();
   }
 
+  /** The second tap of two would go on to the chapter behind it. */
   private change(chapter: GBMapNet | undefined): void {
-    if (chapter) askOnce('GC_GARDEN_BATTLE_QUERY', () => Msg.CG_GARDEN_BATTLE_MAP_CHANGE(chapter.mapID));
+    if (chapter) askOnce('GC_GARDEN_BATTLE_QUERY', () => Msg.CG_GARDEN_BATTLE_MAP_CHANGE(chapter.mapID), DOUBLE_TAP);
   }
 
   // The points.

@@ -120,6 +120,7 @@ test('another chapter is drawn without the armies of the last one', async () => 
   await wait(() => main.map.mapID === 10001 && !main.map.isLoading, 100);
   expect([shown(), main.nextFightID, main.ui.txtBefore.text, main.ui.txtNowPlan.text]).toEqual(['0000', 0, '初始章节', '100%']);
   expect(main.map.numberedUnits.every(({ id }) => id > 0)).toBe(true);
+  pass(600);
   tap('imgAfter');
   await wait(() => main.map.mapID === 10002 && !main.map.isLoading, 100);
 });
@@ -208,6 +209,24 @@ test.each([
   told();
   tap('btnBattle');
   expect([told(), names().includes('CG_COMBAT_BEGIN')]).toEqual([refusal ? [refusal] : [], isSent]);
+  await settle();
+});
+
+test('whoever taps twice to heal an army does not send it off', async () => {
+  await enter();
+  await open(BattlefieldArmyPanel.instance);
+  await settle();
+  const tell = (cdTime: number) =>
+    receive('GC_GARDEN_BATTLE_POS_DEATIL', { atkArmy: [entry(14, 9, 0, cdTime)], defenceList: heroes, teamLimit: [] });
+  tell(50);
+  tap('btnHurt');
+  tell(0);
+  sent();
+  tap('btnBattle');
+  expect(names()).toEqual([]);
+  pass(600);
+  tap('btnBattle');
+  expect(names()).toContain('CG_COMBAT_BEGIN');
   await settle();
 });
 

@@ -1,6 +1,6 @@
 import { CombatDefine, ConfigManager, LangManager, Utils } from '../../../core';
 import { Event, timer, view } from '../../../engine';
-import { askOnce, type HeroSimple, Msg } from '../../../net';
+import { askOnce, DOUBLE_TAP, type HeroSimple, Msg } from '../../../net';
 import { CenterBroadcast, MoneyItem, Panel, PanelManager } from '../../../ui';
 import { GRID_TYPE2, GRID_TYPE3, GRID_TYPE7, GRID_TYPE9 } from '../../../ui/grids/GridType';
 import { ZzArmyTipsPanel } from '../../campaign/ZzArmyTipsPanel';
@@ -10,6 +10,8 @@ import { BattlefieldMonsterPanel } from '../points/BattlefieldMonsterPanel';
 import { type ArmyEntry, AWAY, isFree } from './ArmyBox';
 
 const BATTLE = CombatDefine.COMBAT_TYPE66;
+/** The answer to an army that sets out. */
+const SENT = 'GC_GARDEN_BATTLE_FIGHT_LINE';
 const { LIMITTYPE_TARGET_JOB, LIMITTYPE_NO_TARGET_CAMP, LIMITTYPE_TARGET_CAMP } = ZZTeamShapePanel;
 const HERO = GRID_TYPE2 + GRID_TYPE3 + GRID_TYPE7 + GRID_TYPE9;
 /** In the line-up. */
@@ -205,8 +207,7 @@ export class BattlefieldArmyPanel extends Panel {
       return;
     }
     const { para } = this;
-    askOnce('GC_GARDEN_BATTLE_FIGHT_LINE', () => Msg.CG_COMBAT_BEGIN(para, BATTLE));
-    this.close();
+    if (askOnce(SENT, () => Msg.CG_COMBAT_BEGIN(para, BATTLE))) this.close();
   }
 
   /** Why the heroes may not fight there, if they may not. */
@@ -231,7 +232,12 @@ export class BattlefieldArmyPanel extends Panel {
     const { curArmy } = this;
     if (!curArmy) return;
     const { battleID } = BattlefieldMonsterPanel.instance;
-    askOnce('GC_GARDEN_BATTLE_POS_DEATIL', () => Msg.CG_GARDEN_BATTLE_POS_HUIFU(battleID, curArmy.army.product));
+    // The answer puts the button that sends an army under the finger.
+    askOnce(
+      ['GC_GARDEN_BATTLE_POS_DEATIL', SENT],
+      () => Msg.CG_GARDEN_BATTLE_POS_HUIFU(battleID, curArmy.army.product),
+      DOUBLE_TAP,
+    );
   }
 }
 
