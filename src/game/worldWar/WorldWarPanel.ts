@@ -40,6 +40,12 @@ export class WorldWarPanel extends Panel {
   /** The next answer is news for the open map. Until it comes the player may have gone on to his line-up. */
   private isRefreshing = false;
 
+  /** It opens with the answer, also if one to the open map has never come. */
+  enter(): void {
+    this.isRefreshing = false;
+    Msg.CG_WORLDWAR_QUERY();
+  }
+
   GC_WORLDWAR_QUERY(): void {
     this.info = WorldWarLogic.info!;
     this.cntTime = Date.now() + this.info.cntTime * 1000;
@@ -214,7 +220,7 @@ export class WorldWarPanel extends Panel {
   }
 }
 
-PanelManager.register([PanelDefine.PANEL_ID_191], WorldWarPanel.instance, () => Msg.CG_WORLDWAR_QUERY());
+PanelManager.register([PanelDefine.PANEL_ID_191], WorldWarPanel.instance, () => WorldWarPanel.instance.enter());
 
 declare global {
   interface Features {
