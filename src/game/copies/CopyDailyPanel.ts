@@ -1,6 +1,6 @@
 import { CombatDefine, HelpDefine, Hero, LangManager, MySoundManager, RoleAttr, Utils } from '../../core';
 import { Event, Handler, view } from '../../engine';
-import { askOnce, type CopyChallengeData, type Handlers, Msg } from '../../net';
+import { askOnce, type CopyChallengeData, DOUBLE_TAP, type Handlers, Msg } from '../../net';
 import { CommonHelpPanel, countdown, Panel, PanelDefine, PanelManager, type RapidScrollView, rapidList } from '../../ui';
 import { features } from '../features';
 import { reach } from '../openScreen';
@@ -164,7 +164,7 @@ export class CopyDailyPanel extends Panel {
   }
 
   private sweep(id: number): void {
-    askOnce('GC_COPY_CHALLENGE_SAODANG', () => Msg.CG_COPY_CHALLENGE_SAODANG(id));
+    askOnce('GC_COPY_CHALLENGE_SAODANG', () => Msg.CG_COPY_CHALLENGE_SAODANG(id), DOUBLE_TAP);
   }
 
   private askPrice(): void {

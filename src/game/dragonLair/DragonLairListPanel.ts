@@ -1,6 +1,6 @@
 import { GameEvent, GameEventManager, LangManager, Utils } from '../../core';
 import { Event, type Label, type Picture, type Row, Sprite, view } from '../../engine';
-import { askOnce, type LongxueRewardNet, LongxueSubNet, Msg } from '../../net';
+import { askOnce, DOUBLE_TAP, type LongxueRewardNet, LongxueSubNet, Msg } from '../../net';
 import { Alert, CenterBroadcast, Panel, type RapidScrollView, rapidList } from '../../ui';
 import { flagOf } from '../guild/flagOf';
 import { DragonLairData } from './DragonLairData';
@@ -218,7 +218,7 @@ export class DragonLairListPanel extends Panel {
   private writeTime({ txtTime, lblFull }: SeatRow['ItemLabel'], seat: LongxueSubNet): void {
     const left = this.leftFor(seat);
     lblFull.visible = seat.uuid !== '' && left <= 0;
-    txtTime.text = seat.uuid && left > 0 ? Utils.toClockMS(Math.floor(left / SECOND)) : '';
+    txtTime.text = seat.uuid && left > 0 ? Utils.toClockHMS(Math.floor(left / SECOND)) : '';
   }
 
   private onLair(seat: LongxueSubNet, place: number): void {
@@ -227,7 +227,7 @@ export class DragonLairListPanel extends Panel {
     if (!isRunning) {
       CenterBroadcast.show(LangManager.getLang('活动已结束'));
       this.close();
-    } else if (isOwn(seat) && hasSeat) askOnce('GC_LONGXUE_INFO', () => Msg.CG_LONGXUE_GET_REWARD());
+    } else if (isOwn(seat) && hasSeat) askOnce('GC_LONGXUE_INFO', () => Msg.CG_LONGXUE_GET_REWARD(), DOUBLE_TAP);
     else if (isFellow && !isOwn(seat) && this.leftFor(seat) > 0)
       CenterBroadcast.show(LangManager.getLang('同联盟无法进行抢夺矿脉'));
     else if (hasSeat) this.askToLeave(place);

@@ -1,6 +1,6 @@
 import { CombatDefine, ItemDefine, LangManager, Utils } from '../../core';
 import { Event, view } from '../../engine';
-import { askOnce, type ChatPlayInfo, type HeroSimple, Msg, type RoleBase } from '../../net';
+import { askOnce, type ChatPlayInfo, DOUBLE_TAP, type HeroSimple, Msg, type RoleBase } from '../../net';
 import { Panel } from '../../ui';
 import { ZZTeamShapePanel } from '../lineup/ZZTeamShapePanel';
 import { DragonLairData } from './DragonLairData';
@@ -24,10 +24,14 @@ export class DragonLairTeamPanel extends Panel {
   /** A free seat is the player's at once; for one that is taken the dialog opens. */
   show(index: number, id: number, subId: number): void {
     const seat = [index, id, subId].join('|');
-    askOnce(['GC_LONGXUE_TARGET', 'GC_LONGXUE_INFO'], () => {
-      this.seat = seat;
-      Msg.CG_LONGXUE_TARGET(SEAT, seat);
-    });
+    askOnce(
+      ['GC_LONGXUE_TARGET', 'GC_LONGXUE_INFO'],
+      () => {
+        this.seat = seat;
+        Msg.CG_LONGXUE_TARGET(SEAT, seat);
+      },
+      DOUBLE_TAP,
+    );
   }
 
   GC_LONGXUE_TARGET(roleBase: RoleBase, data: ChatPlayInfo): void {

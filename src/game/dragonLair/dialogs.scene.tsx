@@ -45,7 +45,7 @@ const Seat = () => (
     </box>
     <figure name="figure" x={10} y={10} width={130} height={114} size={0.31} mouseEnabled={false} layer="ItemFigure" />
     <box width={210} height={214} mouseEnabled={false} layer="ItemLabel">
-      <text name="txtTime" size={20} bold x={126} y={78} width={82} align="center" layer="ItemLabel" />
+      <text name="txtTime" size={20} bold x={126} y={78} width={82} align="center" layer="ItemLabel" shrink />
       <text
         name="lblFull"
         text="已满"

@@ -1,6 +1,6 @@
 import { CombatDefine, LangManager, Utils } from '../../core';
 import { Event, timer, view } from '../../engine';
-import { askOnce, type FishTargetNet, Msg } from '../../net';
+import { askOnce, DOUBLE_TAP, type FishTargetNet, isAsked, Msg } from '../../net';
 import { CenterBroadcast, GridType, Panel, type RapidScrollView, rapidList } from '../../ui';
 import { GRID_TYPE14 } from '../../ui/grids/GridType';
 import { ZZTeamShapePanel } from '../lineup/ZZTeamShapePanel';
@@ -85,8 +85,10 @@ export class HappyFishGrabDialog extends Panel {
   }
 
   private refresh(): void {
+    // The second tap of two would be told to wait.
+    if (isAsked('GC_HAPPYFISH_FIGHT_QUERY')) return;
     if (this.countDown > 0) CenterBroadcast.show(LangManager.getLangArg('刷新冷却{1}s', [this.countDown]));
-    else askOnce('GC_HAPPYFISH_FIGHT_QUERY', () => Msg.CG_HAPPYFISH_FIGHT_QUERY(2));
+    else askOnce('GC_HAPPYFISH_FIGHT_QUERY', () => Msg.CG_HAPPYFISH_FIGHT_QUERY(2), DOUBLE_TAP);
   }
 
   private grab(): void {

@@ -101,6 +101,9 @@ test('a wreck is salvaged by a tap, everywhere; after that it tells of itself', 
   expect(river.ui.redSalvage.visible).toBe(true);
   receive('GC_CAOYUN_DALAO', { id: [1, 2] });
   press();
+  expect(sent()).toEqual([]);
+  pass(600);
+  press();
   expect([sent(), river.ui.redSalvage.visible]).toEqual([[['CG_CAOYUN_SHIP_DETAIL', { id: 1 }]], false]);
   river.ui.listLane.selectedIndex = 1;
   expect(river.shipList[0].data!.status).toBe(3);

@@ -1,6 +1,6 @@
 import { LangManager, Utils } from '../../../core';
 import { Event, Handler, view } from '../../../engine';
-import { askOnce, type CaoyunJitanBuffNet, type CaoyunJitanNet, Msg } from '../../../net';
+import { askOnce, type CaoyunJitanBuffNet, type CaoyunJitanNet, DOUBLE_TAP, Msg } from '../../../net';
 import { Panel } from '../../../ui';
 import { ShipAltarTip } from './ShipAltarTip';
 
@@ -104,7 +104,7 @@ export class ShipAltarPanel extends Panel {
 
   private offer(place: number): void {
     const offering = this.list[place - 1];
-    if (offering) askOnce('GC_CAOYUN_JITAN_QUERY', () => Msg.CG_CAOYUN_JITAN_DO(this.tag, offering.id));
+    if (offering) askOnce('GC_CAOYUN_JITAN_QUERY', () => Msg.CG_CAOYUN_JITAN_DO(this.tag, offering.id), DOUBLE_TAP);
   }
 
   private explain(place: number): void {

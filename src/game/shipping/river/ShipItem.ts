@@ -1,12 +1,13 @@
 import { type Magic, Utils } from '../../../core';
 import { Event, pool, Tween, view } from '../../../engine';
-import { askOnce, Msg } from '../../../net';
+import { askOnce, DOUBLE_TAP, Msg } from '../../../net';
 import { Widget } from '../../../ui';
 import { type Ship, ShipData, Status } from '../ShipData';
 import { runX, runY, shipGoPos } from './lanes';
 
 const KEY = 'ShipItem';
 const BEST = 5;
+const DETAIL = 'GC_CAOYUN_SHIP_DETAIL';
 
 /** A ship on its way, or what is left of it. */
 export class ShipItem extends view('ship/ShipItem', Widget) {
@@ -76,7 +77,8 @@ export class ShipItem extends view('ship/ShipItem', Widget) {
   private onTap(): void {
     const { data } = this;
     if (!data) return;
-    if (data.status === Status.WRECK) askOnce('GC_CAOYUN_DALAO', () => Msg.CG_CAOYUN_DALAO(data.id));
-    else askOnce('GC_CAOYUN_SHIP_DETAIL', () => Msg.CG_CAOYUN_SHIP_DETAIL(data.id));
+    // The second tap of two is not meant for the details that an emptied wreck shows.
+    if (data.status === Status.WRECK) askOnce(['GC_CAOYUN_DALAO', DETAIL], () => Msg.CG_CAOYUN_DALAO(data.id), DOUBLE_TAP);
+    else askOnce(DETAIL, () => Msg.CG_CAOYUN_SHIP_DETAIL(data.id));
   }
 }

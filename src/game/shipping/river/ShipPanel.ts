@@ -1,6 +1,6 @@
 import { CombatDefine, HelpDefine, LangManager, type Magic, Utils } from '../../../core';
 import { Event, Handler, Point, pointer, type RichText, type Sprite, stage, view } from '../../../engine';
-import { askOnce, type CaoyunShipNet, hear, Msg } from '../../../net';
+import { askOnce, type CaoyunShipNet, DOUBLE_TAP, hear, Msg } from '../../../net';
 import { CommonHelpPanel, Panel, PanelDefine, PanelManager } from '../../../ui';
 import { features } from '../../features';
 import { ZZTeamShapePanel } from '../../lineup/ZZTeamShapePanel';
@@ -123,7 +123,7 @@ export class ShipPanel extends Panel {
       btnTeam: () => ZZTeamShapePanel.instance.show(CombatDefine.COMBAT_TYPE55, ''),
       btnLanjie: () => askOnce('GC_CAOYUN_LANJIE_QUERY', () => Msg.CG_CAOYUN_LANJIE_QUERY()),
       btnLog: () => askOnce('GC_CAOYUN_LOG', () => Msg.CG_CAOYUN_LOG()),
-      btnSalvage: () => askOnce('GC_CAOYUN_DALAO', () => Msg.CG_CAOYUN_DALAO(0)),
+      btnSalvage: () => askOnce('GC_CAOYUN_DALAO', () => Msg.CG_CAOYUN_DALAO(0), DOUBLE_TAP),
       btnAltar: () => ShipAltarPanel.instance.open(),
       btnRank: () => ShipRankRewardPanel.instance.open(),
       btnHelp: () => CommonHelpPanel.instance.show(HelpDefine.HELP_MISC_190),

@@ -1,6 +1,6 @@
 import { CombatDefine, LangManager } from '../../../core';
 import type { Button, Label, Sprite } from '../../../engine';
-import { askOnce, type ItemData, Msg, type WorldWarBuildCommonNet } from '../../../net';
+import { askOnce, DOUBLE_TAP, type ItemData, Msg, type WorldWarBuildCommonNet } from '../../../net';
 import { CenterBroadcast, GridType, type LineGrids, Panel, RewardCommonPanel } from '../../../ui';
 import { features } from '../../features';
 import type { BuffItem } from '../BuffItem';
@@ -76,7 +76,7 @@ export abstract class TownDialog extends Panel {
 
   protected sweep(): void {
     const { id, buildType, singleReward } = this.data;
-    if (askOnce(ANSWERS, () => Msg.CG_WORLDWAR_BUILD_SAODANG(id)))
+    if (askOnce(ANSWERS, () => Msg.CG_WORLDWAR_BUILD_SAODANG(id), DOUBLE_TAP))
       this.due = buildType === BuildType.SHUAGUAI ? singleReward : [];
   }
 
