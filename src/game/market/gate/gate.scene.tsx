@@ -35,7 +35,14 @@ export default [
           ))}
         </grid>
       </scroll>
-      <text text="每翻开一张牌消耗一方红丝帕，翻出相同的两位武将即为配对。" kind="note" size={20} width={600} lines={2} align="center" />
+      <text
+        text="每翻开一张牌消耗一方红丝帕，翻出相同的两位武将即为配对。"
+        kind="note"
+        size={20}
+        width={600}
+        lines={2}
+        align="center"
+      />
       <row width={620} height={76} justify="between">
         <row gap={10}>
           <button name="btnHelp" src="common/btn_wenhao.png" />
