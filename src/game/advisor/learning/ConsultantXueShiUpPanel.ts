@@ -28,7 +28,7 @@ export class ConsultantXueShiUpPanel extends Panel {
     txtOld.text = LangManager.getLangArg('{1}级', [this.suLv]);
     txtNew.text = LangManager.getLangArg('{1}级', [this.nextLv]);
     this.clearAni();
-    this.ani = Utils.playMagic(boxAni, 0, 0, 'cn/guwen-xsdc', undefined, false, 1, 1, false);
+    this.ani = Utils.playMagic(boxAni, 0, 0, 'consultant/guwen-xsdc', undefined, false, 1, 1, false);
     this.ani.autoDispose = false;
     this.ani.setEnd(this, effect => effect.play('animation2', true));
     Tween.clearAll(imgTitle);
