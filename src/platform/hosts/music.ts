@@ -68,7 +68,8 @@ export function musicOf({ app, playsOn, downloads, keepsPlayer, needsNew = () =>
       if (!app()) return false;
       const before = latest;
       latest = track && !off ? `${Global.GLOBAL_RESOURCE_HOST}res/sound/${track}.mp3` : '';
-      if (!latest) keepsPlayer ? player?.stop() : drop();
+      if (!latest && keepsPlayer) player?.stop();
+      else if (!latest) drop();
       else if (playsOn && latest === before) return true;
       else if (downloads) download(latest, volume);
       else start(latest, volume);

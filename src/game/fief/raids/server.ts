@@ -194,34 +194,43 @@ function sideNet(session: Session, one: Rival | null) {
   return { role: roleOf(one), guild: name, banner };
 }
 
+/** Who stands in a place, null for the player himself, and whether he holds it in place of its owner. */
+function guardOf(state: Treasures, owner: Rival | null, index: number): { guard: Rival | null; isHeld: boolean } {
+  if (!owner) {
+    const raider = rivalOf(state.own[index - 1].holder);
+    return { guard: raider, isHeld: raider !== null };
+  }
+  if (heldBy(state, owner.uuid, index)) return { guard: null, isHeld: true };
+  const holder = holderOf(owner, index);
+  return { guard: holder ?? owner, isHeld: holder !== null };
+}
+
 function tellPlace(session: Session, uuid: string, index: number): void {
   const state = treasuresOf(session);
   const isMy = uuid === ownRole(session).uuid;
   const owner = rivalOf(uuid);
   if (index < 1 || index > PLACES || !(isMy || owner)) return;
-  const own = state.own[index - 1];
   const manor = heldBy(state, uuid, index);
-  const holder = isMy ? rivalOf(own.holder) : manor ? null : holderOf(owner!, index);
-  const isHeld = isMy ? own.holder !== '' : manor !== undefined || holder !== null;
-  const defender = isHeld ? holder : owner;
-  const [mine, guard] = [sideNet(session, owner), sideNet(session, defender)];
-  session.state(Scouted).owners.set(`${guard.role.uuid}|${index}`, uuid);
-  const place = isMy ? own : manor;
+  const { guard, isHeld } = guardOf(state, owner, index);
+  const ownerNet = sideNet(session, owner);
+  const guardNet = sideNet(session, guard);
+  session.state(Scouted).owners.set(`${guardNet.role.uuid}|${index}`, uuid);
+  const place = isMy ? state.own[index - 1] : manor;
   const isHis = place !== undefined && !(isMy && isHeld);
   session.push('GC_GARDEN_TREASURE_TARGET_COPY', {
     index,
     state: Number(isHeld),
-    roleBase: mine.role,
-    copyOwner: guard.role,
-    unionBannerID: mine.banner,
-    unionName: mine.guild,
-    copyUnionBannerID: guard.banner,
-    copyUnionName: guard.guild,
+    roleBase: ownerNet.role,
+    copyOwner: guardNet.role,
+    unionBannerID: ownerNet.banner,
+    unionName: ownerNet.guild,
+    copyUnionBannerID: guardNet.banner,
+    copyUnionName: guardNet.guild,
     attackTime: isHis ? untilLoad(place) : 0,
     isMyOccupy: Number(manor !== undefined),
     isMy: Number(isMy),
     endTime: isHeld ? (place?.until ?? nextChange()) - now() : 0,
-    heroList: defender ? lineUpOf(defender) : ownDefence(session),
+    heroList: guard ? lineUpOf(guard) : ownDefence(session),
     reward: records(loadFor(session, 1)),
   });
 }

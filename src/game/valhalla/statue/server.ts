@@ -34,7 +34,14 @@ class Statue {
   since = now();
 
   begin({ isNew }: Session): void {
-    Object.assign(this, isNew ? { points: 60 } : { lv: 18, tiers: 1, points: 900, since: now() - 12 * SPAN });
+    if (isNew) {
+      this.points = 60;
+      return;
+    }
+    this.lv = 18;
+    this.tiers = 1;
+    this.points = 900;
+    this.since = now() - 12 * SPAN;
   }
 }
 
