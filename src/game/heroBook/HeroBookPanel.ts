@@ -1,7 +1,7 @@
 import { Action, Global, type Magic, MySoundManager, Utils } from '../../core';
 import { Event, Handler, view } from '../../engine';
 import { type HeroDynamic, HeroSimple, type HeroStatic, handle, type ItemData, listen, Msg } from '../../net';
-import { CenterBroadcast, type DataHero, GridLogic, GridType, Pager, Panel } from '../../ui';
+import { CenterBroadcast, ClaimState, type DataHero, GridLogic, GridType, Pager, Panel } from '../../ui';
 import { features } from '../features';
 import { showMainAttributes, showSkills } from '../hero/cardFacts';
 import { HeroAttrInfoDialog } from '../hero/HeroAttrInfoDialog';
@@ -12,9 +12,7 @@ const COMBAT = 0;
 const POLITICS = 1;
 
 /** The reward for having found a hero. */
-const LOCKED = 0;
-const READY = 1;
-const TAKEN = 2;
+const { OPEN: LOCKED, READY, TAKEN } = ClaimState;
 
 /** The page of one hero, whether the player has him or not. */
 export class HeroBookPanel extends Panel {

@@ -8,6 +8,7 @@ import { heroes, heroOf, skins } from '../../../server/world';
 import { itemRecord } from '../../../server/world/items';
 import { ItemDefine } from '../../core/ids/ItemDefine';
 import { RoleSystemId } from '../../core/ids/RoleSystemId';
+import { ClaimState } from '../../ui/ClaimState';
 import { canRise, dynamicRecord, starCost, staticRecord } from '../hero/training/server';
 import { promoteAll } from '../heroWorkshop/server';
 
@@ -109,9 +110,7 @@ export const dots: Feature['dots'] = {
 };
 
 const isHero = (id: number) => heroes.some(hero => hero.id === id);
-const LOCKED = 0;
-const READY = 1;
-const TAKEN = 2;
+const { OPEN: LOCKED, READY, TAKEN } = ClaimState;
 
 function rewardState(session: Session, id: number): number {
   if (!bestCopies(session).has(id)) return LOCKED;

@@ -2,6 +2,7 @@ import { Utils } from '../../core';
 import { Event, view } from '../../engine';
 import { askOnce, type Handlers, type ItemData, Msg } from '../../net';
 import { Grid, Panel } from '../../ui';
+import { VisitorOp } from './VisitorOp';
 
 type Foe = Parameters<Handlers['BusinessHandler']['GC_BUSINESS_PATROL_FIGHT']>[4][number];
 const FULL = 10_000;
@@ -44,6 +45,6 @@ export class InspectionEventPanel extends Panel {
   }
 
   private fight(): void {
-    askOnce('GC_COMBAT_BEGIN', () => Msg.CG_BUSINESS_PATROL_OP(this.id, 1, ''));
+    askOnce('GC_COMBAT_BEGIN', () => Msg.CG_BUSINESS_PATROL_OP(this.id, VisitorOp.ACT, ''));
   }
 }

@@ -4,6 +4,7 @@ import { Msg, whenLoggedIn } from '../../net';
 import { Panel } from '../../ui';
 import { features } from '../features';
 import { reach } from '../openScreen';
+import { VisitorOp } from './VisitorOp';
 
 const games = ['SubGame_bubble_manager', 'SubGame_archery_manager', 'SubGame_rps_manager', 'SubGame_jump_manager'] as const;
 
@@ -54,7 +55,7 @@ export class InspectionHuntingPanel extends Panel {
     if (root) root.visible = false;
     if (!isFromHere || !score) return;
     const { id } = this;
-    whenLoggedIn(() => Msg.CG_BUSINESS_PATROL_OP(id, 1, String(score)));
+    whenLoggedIn(() => Msg.CG_BUSINESS_PATROL_OP(id, VisitorOp.ACT, String(score)));
     this.close();
   }
 }

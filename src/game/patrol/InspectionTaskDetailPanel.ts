@@ -1,6 +1,7 @@
 import { type BarTaskData, Msg } from '../../net';
 import type { DataHero } from '../../ui';
 import { ErrandPanel } from '../bounty/ErrandPanel';
+import { VisitorOp } from './VisitorOp';
 
 /** An errand that somebody met on a tour has for heroes of certain camps. */
 export class InspectionTaskDetailPanel extends ErrandPanel {
@@ -18,6 +19,6 @@ export class InspectionTaskDetailPanel extends ErrandPanel {
   }
 
   protected override start(heroes: readonly DataHero[]): void {
-    Msg.CG_BUSINESS_PATROL_OP(this.data.taskID, 1, heroes.map(({ index }) => index).join('|'));
+    Msg.CG_BUSINESS_PATROL_OP(this.data.taskID, VisitorOp.ACT, heroes.map(({ index }) => index).join('|'));
   }
 }

@@ -1,6 +1,7 @@
 import { Msg, type PatrolNet } from '../../net';
 import { features } from '../features';
 import { TalkPanel } from './TalkPanel';
+import { VisitorOp } from './VisitorOp';
 
 /** The types from here on say nothing. */
 const SILENT = 4;
@@ -34,7 +35,7 @@ export class InspectionTaskTalkPanel extends TalkPanel {
 }
 
 function answer({ id }: PatrolNet): void {
-  Msg.CG_BUSINESS_PATROL_OP(id, 0, '');
+  Msg.CG_BUSINESS_PATROL_OP(id, VisitorOp.LISTEN, '');
 }
 
 declare global {

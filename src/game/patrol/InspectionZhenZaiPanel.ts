@@ -2,6 +2,7 @@ import { LangManager } from '../../core';
 import { Event, view } from '../../engine';
 import { type ItemData, Msg } from '../../net';
 import { Panel } from '../../ui';
+import { VisitorOp } from './VisitorOp';
 
 /** A visitor in need, and what the player can spare. */
 export class InspectionZhenZaiPanel extends Panel {
@@ -41,7 +42,7 @@ export class InspectionZhenZaiPanel extends Panel {
   }
 
   private give(index: number): void {
-    Msg.CG_BUSINESS_PATROL_OP(this.id, 1, String(index + 1));
+    Msg.CG_BUSINESS_PATROL_OP(this.id, VisitorOp.ACT, String(index + 1));
     this.close();
   }
 }

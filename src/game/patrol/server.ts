@@ -22,6 +22,7 @@ import { endear } from '../confidant/server';
 import { sidesOf } from '../lineup/server';
 import { BillboardDefine } from '../ranking/BillboardDefine';
 import { isOpen } from '../roleSystem/server';
+import { VisitorOp } from './VisitorOp';
 
 const { ITEM_TILI, ITEM_GOLD, ITEM_ZUANSHI, ITEM_JUXIANQI } = ItemDefine;
 const { FIGHT, RELIEF, GAME } = VisitType;
@@ -39,9 +40,6 @@ const ERRAND = 120;
 const TALKS = 0;
 const BUSY = 1;
 const DONE = 2;
-const ANSWER = 0;
-const ACT = 1;
-const COLLECT = 2;
 const FULL = 10_000;
 /** Whoever plays a visitor's game gets his reward; better players get more silver, up to a limit. */
 const LEAST_SCORE = 60;
@@ -329,10 +327,10 @@ export const answers: Answers = {
     const visitor = tours(session).visitors.get(id);
     if (!visitor) return;
     const status = statusOf(visitor);
-    if (op === ANSWER && status === TALKS) explain(session, id, visitor);
-    else if (op === ACT && status === TALKS) act(session, id, visitor, param);
+    if (op === VisitorOp.LISTEN && status === TALKS) explain(session, id, visitor);
+    else if (op === VisitorOp.ACT && status === TALKS) act(session, id, visitor, param);
     // The client may count a little faster.
-    else if (op === COLLECT && visitor.until > 0 && visitor.until <= now() + 1) thank(session, id, visitor);
+    else if (op === VisitorOp.COLLECT && visitor.until > 0 && visitor.until <= now() + 1) thank(session, id, visitor);
   },
 
   CG_BUSINESS_PATROL_BILLBOARD_REWARD(session) {

@@ -3,13 +3,13 @@ import { Event, Picture, pool, Rect, type Skeleton, Sprite, timer } from '../../
 import { askOnce, Msg, type PatrolNet } from '../../../net';
 import { CenterBroadcast } from '../../../ui';
 import { features } from '../../features';
+import { VisitorOp } from '../../patrol/VisitorOp';
 import { figure } from './figure';
 
 /** What a visitor has for the player. */
 const TALKS = 0;
 const BUSY = 1;
 const DONE = 2;
-const CLAIM = 2;
 const RADIUS = 29;
 
 const picture = (name: string, place = {}) => Object.assign(new Picture(`res/image/com/buildMap/${name}.png`), place);
@@ -94,7 +94,8 @@ export class RoleItem extends Sprite {
 
   private onClick(): void {
     const { data } = this;
-    if (data?.status === DONE) askOnce('GC_BUSINESS_PATROL_UPDATE', () => Msg.CG_BUSINESS_PATROL_OP(data.id, CLAIM, ''));
+    if (data?.status === DONE)
+      askOnce('GC_BUSINESS_PATROL_UPDATE', () => Msg.CG_BUSINESS_PATROL_OP(data.id, VisitorOp.COLLECT, ''));
     else if (data?.status === TALKS) {
       if (features.InspectionTaskTalkPanel) features.InspectionTaskTalkPanel.show(data);
       else CenterBroadcast.notYet();

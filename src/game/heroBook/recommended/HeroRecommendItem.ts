@@ -1,13 +1,11 @@
 import { Global, LangManager } from '../../../core';
 import { Event, registerNode, view } from '../../../engine';
 import { Msg, type ZHENRONGTUIJIAN_INFO } from '../../../net';
-import { type DataHero, Grid, GridLogic, Widget } from '../../../ui';
+import { ClaimState, type DataHero, Grid, GridLogic, Widget } from '../../../ui';
 import { ShopDefine } from '../../shop/ShopDefine';
 import { HeroBookPanel } from '../HeroBookPanel';
 
-const LOCKED = 0;
-const READY = 1;
-const TAKEN = 2;
+const { OPEN: LOCKED, READY, TAKEN } = ClaimState;
 /** Unfolded, with a description of the usual height, and with something on sale. */
 const UNFOLDED = 426;
 const TEXT = 112;

@@ -3,14 +3,13 @@ import { give } from '../../../../server/bag';
 import { itemRecord } from '../../../../server/world/items';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { RoleSystemId } from '../../../core/ids/RoleSystemId';
+import { ClaimState } from '../../../ui/ClaimState';
 import { collected, lineUps } from '../../summon/recruit/server';
 import { heroShown } from '../../summon/server';
 
 const { ITEM_ZUANSHI: INGOT } = ItemDefine;
 const REWARD = 100;
-const LOCKED = 0;
-const READY = 1;
-const TAKEN = 2;
+const { OPEN: LOCKED, READY, TAKEN } = ClaimState;
 
 /** The line-ups whose reward the player has taken, by their places. */
 class Recommended {
