@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { open, pass, press, resize, settle, tap } from '../../test/harness';
 import { features, GameEvent, GameEventManager, Global } from '../core';
-import { Component, Event, Handler, loader, ports, setPorts, stage, timer, view } from '../engine';
+import { Component, Event, Handler, loader, pointer, ports, setPorts, stage, timer, view } from '../engine';
 import { LoadPanel, OPEN_WINDOW, Panel, PanelLogic, StageMaskPanel } from '.';
 
 class Screen extends Panel {
@@ -116,6 +116,22 @@ test('the history brings back what a full screen has put away, the oldest first'
   expect(notes.map(shorten)).toEqual(['A put away', 'D put away']);
   d.close();
   expect(a.inStage()).toBe(false);
+});
+
+test('the second half of a double tap is not meant for the screen that the first has opened', async () => {
+  const below = new Screen('A', full);
+  const opened = new Screen('B', dialog);
+  await open(below);
+  await open(opened);
+  opened.close();
+  pass(1000);
+  below.ui.btnConfirm.on(Event.CLICK, null, () => opened.open());
+  tap(below.ui.btnConfirm);
+  const isEcho = () => pointer.isEcho(stage.pointerX, stage.pointerY);
+  expect(isEcho()).toBe(true);
+  pass(500);
+  expect(isEcho()).toBe(false);
+  PanelLogic.clear();
 });
 
 test('links lead back and forth between two full screens', async () => {

@@ -400,6 +400,7 @@ export abstract class Panel extends EventSource {
 
   private add2stage(): void {
     this._opened = { at: clock.now, x: stage.pointerX, y: stage.pointerY };
+    pointer.spendDoubleTap();
     this.onResize();
     const parent = this._parent ?? Global.uiLayer;
     if (this._parent && this._childIndex >= 0) parent.addChildAt(this.ui, this._childIndex);

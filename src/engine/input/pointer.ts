@@ -111,9 +111,12 @@ class Pointer {
     if (this.held !== null) this.held.mayClick = false;
   }
 
-  /** This goes: when it was tapped just now, the second half of a double tap is not meant for what lies below. */
-  spendDoubleTap(node: Sprite): void {
-    if (this.tapped.chain.includes(node)) this.isSpent = true;
+  /**
+   * This goes: when it was tapped just now, the second half of a double tap is not meant for what lies below. Left out,
+   * something has come instead, and the tap was not meant for that either.
+   */
+  spendDoubleTap(node?: Sprite): void {
+    if (!node || this.tapped.chain.includes(node)) this.isSpent = true;
   }
 
   /** Whether a press here and now only ends a double tap that has done its work. */
