@@ -1,7 +1,6 @@
 import { HelpDefine, LangManager, Utils } from '../../core';
-import { clock, Event, type Label, view } from '../../engine';
-import { askOnce, type Handlers, HeroSimple, type ItemData, Msg, type PET_BASE_INFO } from '../../net';
-import { DOUBLE_TAP } from '../../net/askOnce';
+import { Event, type Label, view } from '../../engine';
+import { askOnce, DOUBLE_TAP, type Handlers, HeroSimple, type ItemData, isAsked, Msg, type PET_BASE_INFO } from '../../net';
 import { Alert, CenterBroadcast, ClaimState, CommonHelpPanel, type Figure, Panel, PanelDefine, PanelManager } from '../../ui';
 import { features } from '../features';
 import { HeroData } from '../hero/HeroData';
@@ -13,6 +12,9 @@ type Run = Parameters<Handlers['HeroWarHandler']['GC_HEROWAR_WINS_QUERY']>;
 
 const SQUAD = 6;
 const MOST_WINS = 8;
+/** The answer to each choice. */
+const LINE_UP = 'GC_HEROWAR_BUZHEN';
+const MATCH = 'GC_HEROWAR_MATCH_ROLE';
 const BAR = 670;
 /** The better the box, the richer it looks. */
 const looks = [1, 1, 2, 2, 3, 3, 4, 5];
@@ -35,7 +37,6 @@ export class FogBattleField extends Panel {
 
   private flag = 0;
   private offers!: Offers;
-  private chosenAt = Number.NEGATIVE_INFINITY;
 
   // What the server tells.
 
@@ -87,9 +88,9 @@ export class FogBattleField extends Panel {
       // The tutorial points at one who can be had.
       free: row => void Object.assign(ui, { 0: row }),
     });
-    ui.btnSelectHero.on(Event.CLICK, this, () => Msg.CG_HEROWAR_CHOOSE_HERO_QUERY());
+    ui.btnSelectHero.on(Event.CLICK, this, this.askOffer);
     ui.btnGo.on(Event.CLICK, this, this.choose);
-    ui.btnMatch.on(Event.CLICK, this, () => askOnce('GC_HEROWAR_MATCH_ROLE', () => Msg.CG_HEROWAR_MATCH_ROLE()));
+    ui.btnMatch.on(Event.CLICK, this, () => askOnce(MATCH, () => Msg.CG_HEROWAR_MATCH_ROLE()));
     ui.btnReset.on(Event.CLICK, this, this.reset);
     ui.btn1.on(Event.CLICK, this, () => Msg.CG_HEROWAR_HEROS_TOP3());
     ui.lblLog.on(Event.CLICK, this, () => Msg.CG_HEROWAR_RECORD_QUERY(1));
@@ -227,15 +228,20 @@ export class FogBattleField extends Panel {
     else this.ui.selfMoshou.body = body;
   }
 
+  private askOffer(): void {
+    askOnce(['GC_HEROWAR_CHOOSE_HERO_QUERY', LINE_UP], () => Msg.CG_HEROWAR_CHOOSE_HERO_QUERY(), DOUBLE_TAP);
+  }
+
   private choose(): void {
+    // The second tap of two was not meant for the next offer.
+    if (isAsked(LINE_UP)) return;
     const { chosen } = this.offers;
     if (chosen) {
       const [hero, pet] = chosen instanceof HeroSimple ? [chosen.id, 0] : [0, chosen.petID];
-      if (askOnce('GC_HEROWAR_BUZHEN', () => Msg.CG_HEROWAR_CHOOSE_HERO_DO(hero, pet))) this.chosenAt = clock.now;
+      // After the last choice the button that finds an opponent comes under the finger.
+      askOnce([LINE_UP, MATCH], () => Msg.CG_HEROWAR_CHOOSE_HERO_DO(hero, pet), DOUBLE_TAP);
       return;
     }
-    // The second tap of two was not meant for the next offer.
-    if (!clock.reached(this.chosenAt + DOUBLE_TAP)) return;
     const isFull = HeroData.fogBattleHero.length >= SQUAD;
     CenterBroadcast.show(LangManager.getLang(isFull ? '请先选择一个上阵的神仙' : '请先选择一个上阵的武将'));
   }

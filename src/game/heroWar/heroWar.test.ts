@@ -20,7 +20,7 @@ const toasts = () => {
   pass(3000);
   return said;
 };
-const names = () => sent().map(([name]) => name);
+const names = () => sent().flatMap(([name]) => (name === 'CG_HEART_BEAT' ? [] : name));
 
 /** `family` differs where two are versions of one general. */
 const hero = (id: number, family = id) => ({
@@ -77,6 +77,9 @@ test('a squad is chosen one by one, then its pet, and after a defeat somebody fo
   sent();
   tap('btnSelectHero');
   receive('GC_HEROWAR_CHOOSE_HERO_QUERY', { heros: [hero(7), hero(8)] });
+  tap('btnGo');
+  expect(toasts()).toEqual([]);
+  pass(600);
   tap('btnGo');
   expect(toasts()).toEqual(['请先选择一个上阵的武将']);
   tap(field.ui.listOffers.cells[1]);

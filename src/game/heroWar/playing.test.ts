@@ -20,8 +20,8 @@ const result = BattleEndPanel.instance;
 async function choose(list: List, done: Sprite): Promise<void> {
   tap(list.cells[0]);
   tap(done);
-  pass(600);
   await settle();
+  pass(600);
 }
 
 test('from the icon through the choice to the battles, until the run is over', async () => {
@@ -29,6 +29,7 @@ test('from the icon through the choice to the battles, until the run is over', a
   await open(field, () => PanelManager.open(PanelDefine.PANEL_ID_4000));
   tap('btnSelectHero');
   await settle();
+  pass(600);
   for (let i = 0; i < 7; i++) await choose(field.ui.listOffers, field.ui.btnGo);
   expect([HeroData.fogBattleHero.length, field.pets.length, field.ui.spTotal.visible]).toEqual([6, 1, true]);
 
