@@ -41,7 +41,11 @@ export class qianchouSuccessPanel extends Panel {
 
   override onShow(): void {
     const { ui } = this;
-    for (const number of QUEUES) ui[`figure${number}`].body = this.groupOf(number)[0]?.body ?? null;
+    for (const number of QUEUES) {
+      const [first] = this.groupOf(number);
+      ui[`figure${number}`].body = first?.body ?? null;
+      ui[`imgEmpty${number}`].visible = !first;
+    }
     ui.btnSave.visible = ThousandDraws.server_data.status === 0;
     this.choice_handle(this.choice);
   }

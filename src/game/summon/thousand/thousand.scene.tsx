@@ -7,6 +7,14 @@ const LAST = 60;
 /** Of the cards, five in a row. */
 const places = Array.from({ length: 10 }, (_, i) => ({ x: 76 + 142 * (i % 5), y: 100 + 206 * Math.floor(i / 5) }));
 
+/** In place of a group that was not kept. */
+const Vacant = ({ number }: { number: number }) => (
+  <column name={`imgEmpty${number}`} centerX={0} centerY={0}>
+    <picture src="summon/vacant.png" width={110} height={110} />
+    <text text="虚位以待" size={22} color="soft" width={180} align="center" shrink />
+  </column>
+);
+
 export default [
   scene(
     'yuying/qianchou/qianchouPanel',
@@ -28,10 +36,7 @@ export default [
             <text text={['队列一', '队列二', '队列三'][number - 1]} size={24} bold width={180} align="center" shrink />
             <box name={`area${number}`} width={186} height={252} mouseEnabled>
               <figure name={`figure${number}`} centerX={0} bottom={12} width={180} height={240} />
-              <column name={`imgEmpty${number}`} centerX={0} centerY={0}>
-                <picture src="summon/vacant.png" width={110} height={110} />
-                <text text="虚位以待" size={22} color="soft" width={180} align="center" shrink />
-              </column>
+              <Vacant number={number} />
             </box>
             <box width={170} height={72}>
               <button name={`btnDraw${number}`} kind="red" small label="招将" width={170} x={0} y={4} />
@@ -59,6 +64,7 @@ export default [
               height={272}
             />
             <figure name={`figure${number}`} centerX={0} bottom={16} width={180} height={240} />
+            <Vacant number={number} />
           </box>
         ))}
       </row>
