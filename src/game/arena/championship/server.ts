@@ -33,9 +33,18 @@ const texts = [
   ...Array.from({ length: 7 }, () => '三队依次交锋，胜两阵者晋级'),
   '本届巅峰赛已经落幕，名人堂中群雄留名',
 ];
-/** Groups of eight: sixteen of them, then two, then the last four. */
+/** Groups of eight: sixteen of them, then two, then the last four. These are the first numbers of the later ones. */
 const SECOND = 17;
 const LAST = 19;
+/** The stages with which they begin. */
+const EIGHTHS = 5;
+const SEMIFINALS = 7;
+
+/** The stage with which a group begins, its place among those of its kind, and how many contestants it has. */
+function groupAt(number: number): [first: number, index: number, size: number] {
+  if (number < SECOND) return [FIRST, number - 1, 8];
+  return number < LAST ? [EIGHTHS, number - SECOND, 8] : [SEMIFINALS, 0, 4];
+}
 
 export const helps: Feature['helps'] = {
   123: () => [
@@ -74,11 +83,11 @@ function tellOwn(session: Session): void {
 /** The contestants of a group, level by level as far as it is decided, and the numbers of its matches. */
 function groupOf(session: Session, group: number) {
   const cup = cupOf(session);
-  const [first, index, size] = group < SECOND ? [FIRST, group - 1, 8] : group < LAST ? [5, group - SECOND, 8] : [7, 0, 4];
+  const [first, index, size] = groupAt(group);
   const levels = Array.from({ length: Math.log2(size) + 1 }, (_, level) => {
     const stage = first - 1 + level;
     // Of the two groups of the second round, two go on each.
-    const isThere = (level === 0 ? moment().stage >= first : isDecided(stage)) && !(first === 5 && level === 3);
+    const isThere = (level === 0 ? moment().stage >= first : isDecided(stage)) && !(first === EIGHTHS && level === 3);
     const count = size / 2 ** level;
     return isThere ? Array.from({ length: count }, (_, i) => winner(session, cup, stage, index * count + i)) : [];
   });
