@@ -133,7 +133,9 @@ export class GuidePanel extends Panel {
     boxTips.x = Math.min(Math.max(x - 150, TIP_LEFT), TIP_RIGHT);
     const above = y - 170 - (height - LOWEST_TIP);
     const isFree = !this.isInDialog && !this.light.node!.children.some(child => child instanceof Skeleton);
-    boxTips.y = above > -stage.y && isFree ? above : y + 110;
+    const below = y + 110;
+    const hasRoomBelow = below + height <= stage.height - stage.y;
+    boxTips.y = above > -stage.y && (isFree || !hasRoomBelow) ? above : below;
   }
 
   /** Who speaks: 1 the narrator, 2 the player himself, 3 a hero and 4 a confidant, whom the text names. */
