@@ -117,6 +117,11 @@ const train = hand('HeroTrainPanel', 'btnLvUp', '操练一番，本领见长');
 const house = [site(HOUSE, '房舍越大，住得下的人越多'), ...raise];
 const hire = (place: number) => [site(place, '这里正缺人手'), hand(BUILDING, 'btnAddPeople', '派人上工，产量立刻提高')];
 
+const lacking = [
+  step('canNotUpEpoch', [], { content: '还差这一项政绩' }, ['PromotionPanel']),
+  hand('PromotionRewordPanel', 'boxToUp', '这就去看看'),
+];
+
 const joinGuild = [hand('FamilyPanel', 'btnJoin', '众人拾柴火焰高，选一个联盟加入吧')];
 
 /** By the deed and its number, or by the deed alone. */
@@ -153,11 +158,13 @@ const ways: Record<string, readonly GuideStep[]> = {
   ],
   shop: [hand('ShopPanel', 'goods', '挑一件称心的'), hand('CountDialog', 'btnSure')],
   bounty: [
-    maybe('RewardNoticesPanel', 'btnGet', '酬劳到了，快领取'),
-    maybe('RewardNoticesPanel', 'btnTask', '揭下这张榜文'),
+    hand('RewardNoticesPanel', 'btnTask', '揭下这张榜文'),
     hand('ErrandPanel', 'btnOnce', '派谁去最合适？'),
     hand('ErrandPanel', 'btnBegin', '过些时候再来领赏'),
   ],
+  'bounty done': [hand('RewardNoticesPanel', 'btnGet', '酬劳到了，快领取')],
+  // The board shows how long they take.
+  'bounty away': [],
   arena: [
     hand('QunYingJJPanel', 'btnChallenge', '会一会各路豪杰'),
     hand('ChooseEnemyPanel', 'btnFight', '挑一个对手'),
@@ -171,10 +178,9 @@ const ways: Record<string, readonly GuideStep[]> = {
   strengthen: [hand('SQianghuaPanel', 'btnStrength', '点这里强化')],
   wish: [hand('XuyuanPanel', 'btnOne', '许一个愿吧')],
   rank: [hand('PromotionPanel', 'btnPromotion', '五项政绩齐备，便可晋升')],
-  'rank lacking': [
-    step('canNotUpEpoch', [], { content: '还差这一项政绩' }, ['PromotionPanel']),
-    hand('PromotionRewordPanel', 'boxToUp', '这就去看看'),
-  ],
+  'rank lacking': lacking,
+  // The first time it is mostly hands that are missing.
+  'rank lacking 2': [...lacking, hand(BUILDING, 'btnAddPeople', '派人上工，产量立刻提高')],
 };
 
 /** `place` is that of the building which the deed raises, or 0. */

@@ -19,6 +19,8 @@ const REFRESH_PRICE = 20;
 const FREE = 2;
 const PRIVILEGE = 2;
 const PLACES = 8;
+/** A newcomer's main task waits for his first one. */
+const FIRST_SECONDS = 30;
 const DELETED = 1;
 const NEW = 2;
 const STARTED = 3;
@@ -99,13 +101,24 @@ class Board {
 
 const kindOf = ({ star }: Bounty) => kinds[star - 1];
 const isDone = ({ end }: Bounty) => end > 0 && end <= now();
+const secondsOf = (session: Session, bounty: Bounty) =>
+  done(session, 'bounty') > 0 ? kindOf(bounty).seconds : Math.min(kindOf(bounty).seconds, FIRST_SECONDS);
+
+/** What he can do for his first one: claim what is done, wait for those on their way, or else take one. */
+export function errandOf(session: Session): 'done' | 'away' | '' {
+  const { bounties } = session.state(Board);
+  if (bounties.some(isDone)) return 'done';
+  return bounties.some(({ end }) => end > 0) ? 'away' : '';
+}
+
 /** It comes with the lifetime card. */
 const isPrivileged = (session: Session) => hasCard(session, 'lifetime');
 const freeLeft = (session: Session) =>
   Math.max(FREE + (isPrivileged(session) ? PRIVILEGE : 0) - done(session, 'bountyRefresh', 'today'), 0);
 
-const recordOf = (bounty: Bounty) => {
-  const { seconds, prizes } = kindOf(bounty);
+const recordOf = (session: Session, bounty: Bounty) => {
+  const { prizes } = kindOf(bounty);
+  const seconds = secondsOf(session, bounty);
   // The full time would mean that the bounty has not begun.
   const leftTime = bounty.end ? Math.min(Math.max(bounty.end - now(), 0), seconds - 1) : seconds;
   return { taskID: bounty.id, name: bounty.name, star: bounty.star, leftTime, needTime: seconds, item: records(prizes) };
@@ -123,7 +136,7 @@ function tell(session: Session): void {
     freeCnt: freeLeft(session),
     tequan: Number(isPrivileged(session)),
   });
-  session.push('GC_BARTASK_QUERY_LIST', { list: bounties.map(recordOf) });
+  session.push('GC_BARTASK_QUERY_LIST', { list: bounties.map(bounty => recordOf(session, bounty)) });
 }
 
 /** One hero for each condition, and nobody twice. */
@@ -147,7 +160,7 @@ export const deeds: Feature['deeds'] = { bounty: ['完成悬赏{1}次', PANEL, 2
 export const path: Feature['path'] = [[9, 'bounty', 1, '揭下榜文，完成一次悬赏']];
 export const helps: Feature['helps'] = {
   4: () => [
-    '接取一份悬赏消耗十点悬赏值，征战与每日任务皆可获得。',
+    '接取一份悬赏消耗五十点悬赏值，征战与每日任务皆可获得。',
     '派出的武将须符合悬赏所列的阵营、兵种与星级。',
     '每日可免费刷新两次，悬赏特权另加两次；之后消耗悬赏刷新令或元宝。',
     '进行中的悬赏不会被刷新。',
@@ -167,8 +180,8 @@ export const answers: Answers = {
   CG_BARTASK_START(session, { taskID, heroIndex }) {
     const bounty = session.state(Board).get(taskID);
     if (!bounty || bounty.end || !fits(session, bounty, heroIndex) || !charge(session, [[POINTS, COST]])) return;
-    bounty.end = now() + kindOf(bounty).seconds;
-    session.push('GC_BARTASK_UPDATE', { op: STARTED, task: recordOf(bounty), nowQingBao: countOf(session, POINTS) });
+    bounty.end = now() + secondsOf(session, bounty);
+    session.push('GC_BARTASK_UPDATE', { op: STARTED, task: recordOf(session, bounty), nowQingBao: countOf(session, POINTS) });
   },
 
   CG_BARTASK_SPEED_UP(session, { taskID }) {
@@ -187,7 +200,7 @@ export const answers: Answers = {
     board.bounties = board.bounties.filter(other => other !== bounty);
     board.fill(session);
     session.push('GC_BARTASK_DEL', { op: DELETED, taskID });
-    session.push('GC_BARTASK_ADD', { op: NEW, task: recordOf(board.bounties[0]) });
+    session.push('GC_BARTASK_ADD', { op: NEW, task: recordOf(session, board.bounties[0]) });
   },
 
   CG_BARTASK_REFRESH(session) {

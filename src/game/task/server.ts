@@ -7,6 +7,7 @@ import { buildings, type GuideStep, lookLevels, tours, wayTo } from '../../../se
 import { ItemDefine } from '../../core/ids/ItemDefine';
 import { SEPARATOR } from '../../net/separators';
 import { featureOf } from '../../ui/featureOf';
+import { errandOf } from '../bounty/server';
 import { isOutmatched, sweepPrice } from '../campaign/server';
 import { armyOf } from '../city/army/server';
 import { freeBeds } from '../city/people/server';
@@ -157,6 +158,7 @@ function lackOf(session: Session, deed: string): string {
   if (deed === LEVEL && POP < POPMAX) return freeBeds(session) > 0 ? ' newcomers' : ' people';
   if (deed === LEVEL) return ' land';
   if (deed === 'stage' && isOutmatched(session)) return lackOfStrength(session);
+  if (deed === 'bounty' && errandOf(session)) return ` ${errandOf(session)}`;
   if (deed === 'siege' && armyOf(session) === 0) return ' unarmed';
   if (deed === 'guildDonate' && !session.state(Guild).id) return ' alone';
   return deed === 'rank' && !mayRise(session) ? ' lacking' : '';
