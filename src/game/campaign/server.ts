@@ -340,7 +340,7 @@ export const path: Feature['path'] = [
   [4, 'stage', 1, '通关主线第{1}关'],
   [5, 'stage', 3, '通关主线第{1}关'],
   [8, 'stage', 5, '通关主线第{1}关'],
-  [11, 'lootBox', 5, '打开{1}个战利宝箱'],
+  [11, 'lootBox', 5, '打开{1}个战利宝箱', [[FIRST_BOX + 1, 5]]],
   [14, 'stage', 10, '通关主线第{1}关'],
   [20, 'stage', 15, '通关主线第{1}关'],
   // The next ranks ask for these.

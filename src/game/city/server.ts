@@ -26,7 +26,7 @@ const MOST_AWAY = 8 * HOUR;
 const BY_MONTH_CARD = 4 * HOUR;
 const BY_LIFETIME_CARD = 12 * HOUR;
 /** From when on he is told what it made meanwhile. */
-const AWAY = 60;
+const AWAY = 300;
 /** For each level of a building. */
 const PRESTIGE = 10;
 /** Those who put up a building stay there to work. */

@@ -23,6 +23,8 @@ export class SQianghuaPanel extends Panel {
   private dataList: EQUIP_STRENGTHEN_DATA[] = [];
   private strengthenLvMax = 0;
   private isOpening = false;
+  /** A tutorial's hand shows him how to strengthen. */
+  private isLed = false;
   private effect: Magic | null = null;
 
   override onFirst(): void {
@@ -50,7 +52,20 @@ export class SQianghuaPanel extends Panel {
   }
 
   override onHide(): void {
+    this.isLed = false;
     this.effect?.dispose();
+  }
+
+  override bringIntoView(name: string): void {
+    this.isLed = name === 'btnStrength';
+    if (this.isThere) this.moveOn();
+  }
+
+  /** A place that has reached the hero's level leaves a beginner without a button: the next one still has it. */
+  private moveOn(): void {
+    const canGoOn = (slot: number) => this.dataList[slot - 1].costItems.length > 0;
+    const next = slots.find(canGoOn);
+    if (this.isLed && next && !canGoOn(this.equipPos)) this.choose(next);
   }
 
   /** Only the first hero of a showing keeps the place that was chosen before. */
@@ -88,6 +103,7 @@ export class SQianghuaPanel extends Panel {
     if (needQueryEquip) this.equips = slots.map(slot => equips.find(({ subType }) => subType === slot));
     this.ui.btnQianghua.label = LangManager.getLangArg('强化大师Lv{1}', [masterLv]);
     this.choose(this.equipPos);
+    this.moveOn();
     this.showButtons();
   }
 

@@ -184,6 +184,7 @@ export class GuidePanel extends Panel {
     const { node, home } = this.light;
     if (!this.isStillDue()) this.next();
     else if (isCovered(home!)) this.standAside(node!);
+    else this.light.follow();
   }
 
   /** The player may have gone another way, or the control is none that he could tap. */

@@ -6,6 +6,8 @@ const HAND = 10492;
 /** Around a control, in design px. */
 const MARGIN = 40;
 const BECKONING = 350;
+/** So little, in design px, nobody sees. */
+const STILL = 1;
 const sides = ['left', 'right', 'top', 'bottom', 'centerX', 'centerY'] as const;
 const place = ['x', 'y', 'scaleX', 'scaleY'] as const;
 
@@ -15,6 +17,8 @@ export class Spotlight {
   /** Where it is at home. */
   home: Sprite | null = null;
   private index = 0;
+  /** Where its home stood when it was lifted. */
+  private homeCorner = new Point();
   private own: Partial<Sprite> = {};
   private hand: Magic | null = null;
   private arrived = () => {};
@@ -26,6 +30,7 @@ export class Spotlight {
     node.getComponent(ScaleButton)?.reset();
     this.home = node.parent!;
     this.index = this.home.indexOf(node);
+    this.homeCorner = this.home.toNode(new Point(), this.box);
     this.own = Object.fromEntries([...place, ...sides].map(name => [name, node[name]]));
     const { width, height, left, right, top, bottom } = node;
     const corner = node.toNode(new Point(), this.box);
@@ -108,6 +113,19 @@ export class Spotlight {
     this.putBack();
     this.hand?.dispose();
     this.hand = null;
+  }
+
+  /** Rows and sheets may still be sliding in: what is lifted stays with them, and so does the hand. */
+  follow(): void {
+    const { node, home, box, homeCorner } = this;
+    if (!node || !home?.onStage) return;
+    const corner = home.toNode(new Point(), box);
+    const [across, down] = [corner.x - homeCorner.x, corner.y - homeCorner.y];
+    if (Math.abs(across) + Math.abs(down) < STILL) return;
+    this.homeCorner = corner;
+    node.x += across;
+    node.y += down;
+    this.point(this.middle, 0, this.arrived);
   }
 
   /** The stage has another size. */

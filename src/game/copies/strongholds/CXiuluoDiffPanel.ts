@@ -28,7 +28,7 @@ export class CXiuluoDiffPanel extends Panel {
           imgBg.skin = `res/image/com/copy/xiuluofDiff/img_xiuluobg${icon}.png`;
         },
         ItemLabel: ({ img_fontLv }, { name, icon }) => {
-          img_fontLv.text = LangManager.getLang(`${name}难度`);
+          img_fontLv.text = LangManager.getLangArg('{1}难度', [name]);
           img_fontLv.color = colors[icon] ?? '#4a2c1a';
         },
         ItemRewards: ({ rewards }, { reward }) => rewards.show(reward),

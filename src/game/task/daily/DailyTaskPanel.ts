@@ -266,7 +266,7 @@ export class DailyTaskPanel extends Panel {
   private onGotoPanel(target: number): void {
     const level = levels[target] ?? 0;
     if (guildPanels.includes(target) && !Hero.unionIdentity) CenterBroadcast.show(LangManager.getLang('尚未加入联盟'));
-    else if (Hero.roleBase.lv < level) CenterBroadcast.show(LangManager.getLang(`${level}级解锁`));
+    else if (Hero.roleBase.lv < level) CenterBroadcast.show(LangManager.getLangArg('{1}级解锁', [level]));
     else if (PanelManager.isOpen(target)) {
       PanelManager.open(target);
       this.close();
