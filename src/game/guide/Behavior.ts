@@ -1,7 +1,7 @@
 import { LangManager } from '../../core';
 import { Box, type Sprite, timer } from '../../engine';
 import { Msg } from '../../net';
-import { type Panel, PanelDefine, RewardCommonPanel, UIManager } from '../../ui';
+import { NodeEffectConfig, type Panel, PanelDefine, RewardCommonPanel, UIManager } from '../../ui';
 import { BuildItem } from '../city/map/BuildItem';
 import { BuildMapPanel } from '../city/map/BuildMapPanel';
 import { PromotionPanel } from '../epoch/PromotionPanel';
@@ -68,8 +68,10 @@ function controlOf(panel: Panel | undefined, name: string | number): Sprite | un
   return (Object.hasOwn(ui, name) ? (ui as unknown as Record<string, Sprite>)[name] : ui.find(String(name))) ?? undefined;
 }
 
+/** Rows come in one after another: taken out on its way, one would end up where it does not belong. */
 function point(step: GuideData, target: Sprite, content = step.content): void {
-  guide.show(GuidePanel.TYPE0, { ...step, content }, target);
+  if ([...NodeEffectConfig.entering].some(moving => moving.contains(target))) after(50, () => point(step, target, content));
+  else guide.show(GuidePanel.TYPE0, { ...step, content }, target);
 }
 
 const counted = (pattern: string, count: number) => (count === 0 ? '' : LangManager.getLangArg(pattern, [count]));
