@@ -286,3 +286,19 @@ test.each([
     expect([screen.ui.mouseEnabled, content.boundsIn(stage)]).toEqual([true, place]);
   },
 );
+
+test('dialogs one above another leave the city as light as the darkest of them', async () => {
+  const screens = [0.8, 0.8, 0.5, 0].map((alpha, i) => new Screen(`D${i}`, screen => screen.setDialog(true, alpha)));
+  const light = () => {
+    const masks = screens.filter(screen => screen.inStage()).map(({ ui }) => ui.children[0].alpha);
+    return masks.reduce((left, alpha) => left * (1 - alpha), 1);
+  };
+  for (const screen of screens) {
+    await open(screen);
+    expect(light()).toBeCloseTo(0.2);
+  }
+  screens[1].directClose();
+  screens[0].directClose();
+  expect(light()).toBeCloseTo(0.5);
+  for (const screen of screens) screen.directClose();
+});

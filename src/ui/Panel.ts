@@ -159,6 +159,7 @@ export abstract class Panel extends EventSource {
     if (!this.inStage()) return;
     if (this._isDialog) pointer.spendDoubleTap(this.ui);
     this.ui.removeSelf();
+    shade();
     this._tipData = null;
     for (const tick of this._ticks) timer.clear(this, tick);
     this._ticks.clear();
@@ -222,6 +223,7 @@ export abstract class Panel extends EventSource {
     this._blackMask = true;
     this._dialogAlpha = alpha;
     if (this.__bg) this.__bg.alpha = alpha;
+    shade();
   }
 
   setMaskEffect(value: boolean): void {
@@ -375,6 +377,14 @@ export abstract class Panel extends EventSource {
     this.resizeBlackBg();
   }
 
+  /** Darkens what lies below by what the masks above have not taken yet. Returns how much light is left. */
+  dim(light: number): number {
+    if (!this.__bg) return light;
+    const left = Math.min(light, 1 - this._dialogAlpha);
+    this.__bg.alpha = light > 0 ? 1 - left / light : 0;
+    return left;
+  }
+
   /** Covers the whole canvas, also what a tall phone leaves free above and below. */
   private resizeBlackBg(): void {
     const { __bg: mask, ui } = this;
@@ -409,11 +419,20 @@ export abstract class Panel extends EventSource {
     for (const callback of [...this.onShowedCallbacks]) callback.run();
     Tween.clearAll(this.ui);
     this.ui.alpha = 1;
-    if (this.__bg && this._maskEffect) {
-      this.__bg.alpha = this._dialogAlpha;
-      playOpenEffect(this.ui, this.maskEffType);
-    } else this.ui.mouseEnabled = true;
+    if (this.__bg) this.__bg.alpha = this._dialogAlpha;
+    shade();
+    if (this.__bg && this._maskEffect) playOpenEffect(this.ui, this.maskEffType);
+    else this.ui.mouseEnabled = true;
     GameEventManager.event(OPEN_WINDOW);
     if (this._autoManager) PanelLogic.onPanelOpen(this);
+  }
+}
+
+/** What lies below several dialogs is as dark as below the darkest one alone: their masks don't add up to black. */
+function shade(): void {
+  let light = 1;
+  for (const node of [...Global.dialogLayer.children].reverse()) {
+    const panel = Global.ui2panel.get(node) as Panel | undefined;
+    if (panel) light = panel.dim(light);
   }
 }
