@@ -17,7 +17,7 @@ export default [
     'component/Medal',
     <box width={72} height={72}>
       <picture name="imgMedal" />
-      <text name="txtRank" size={26} bold width={72} align="center" shrink />
+      <text name="txtRank" size={26} bold lines={2} valign="middle" width={72} align="center" shrink />
     </box>,
   ),
   scene(
