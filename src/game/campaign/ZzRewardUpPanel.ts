@@ -1,7 +1,7 @@
 import { Global, LangManager, Utils } from '../../core';
 import { timer } from '../../engine';
 import type { Handlers, ItemData } from '../../net';
-import { CenterBroadcast, OrderOpenLogic } from '../../ui';
+import { CenterBroadcast, OrderOpenLogic, Panel } from '../../ui';
 
 type Rates = Parameters<Handlers['BattleHandler']['GC_BATTLE_REWARD_UP']>;
 
@@ -21,9 +21,13 @@ export class ZzRewardUpPanel {
   }
 
   open(): void {
-    // Over a dialog it could not be read, nor could that.
-    if (Global.dialogLayer.childCount > 0) {
-      timer.once(LOOK, this, this.open);
+    timer.once(LOOK, this, this.tellInQuiet);
+  }
+
+  /** Over a dialog it could not be read, nor could that. After a victory the rewards may still be on their way. */
+  private tellInQuiet(): void {
+    if (Global.dialogLayer.childCount > 0 || Panel.all.some(({ loading }) => loading)) {
+      this.open();
       return;
     }
     const [exp, silver, souls, expOld, expNew, silverOld, silverNew, soulsOld, soulsNew] = this.rates!;

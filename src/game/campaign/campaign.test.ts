@@ -150,6 +150,7 @@ test('a raise of the idle income is told in plain words', async () => {
   const itemExp = { id: 103 };
   receive('GC_BATTLE_REWARD_UP', { itemJinbi, itemGreenExp, itemExp, jinbiOld: 96, jinbiNew: 108 });
   await settle();
+  pass(400);
   expect(texts(Global.broadcastLayer).join('')).toContain('96/分钟->108/分钟');
 });
 
