@@ -23,8 +23,8 @@ const areShown = () =>
 function isQuiet(): boolean {
   const { MainPanel, GuidePanel } = features;
   if (!MainPanel?.inStage() || GuidePanel?.inStage() || areShown()) return false;
-  // A screen is on its way, such as the result of a battle.
-  if (Panel.all.some(({ loading }) => loading)) return false;
+  // A screen is on its way, such as the result of a battle, or a dialog lies on a layer of its own.
+  if (Panel.all.some(panel => panel.loading || (panel.getDialog() && panel.inStage()))) return false;
   return Global.dialogLayer.childCount === 0 && Global.maskLayer.childCount === 0 && clock.now - lastPress > REST;
 }
 
