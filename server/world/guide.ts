@@ -67,7 +67,12 @@ export const tutorials: Record<number, Tutorial> = {
   },
   4: {
     level: 7,
-    steps: [tell('独木不成林。主公的名声传开了，不妨结交几位好友。'), hand(CITY, 'btnFriend', '看看有谁可以结交')],
+    steps: [
+      tell('独木不成林。主公的名声传开了，不妨结交几位好友。'),
+      hand(CITY, 'btnFriend', '看看有谁可以结交'),
+      hand('FriendPanel', 'item1', '已有人递来名帖'),
+      hand('FriendPanel', 'btnAllAdd', '来者都是客，一并应下吧'),
+    ],
   },
   5: {
     level: 10,
