@@ -6,6 +6,7 @@ import { Roster } from '../../../server/roster';
 import { heroes } from '../../../server/world';
 import { logIn, pass, press, settle, tap } from '../../../test/harness';
 import { Point, Rect, type Sprite, stage } from '../../engine';
+import { DOUBLE_TAP } from '../../net';
 import { Panel, UIManager } from '../../ui';
 import { BattleManager } from '../battle/BattleManager';
 import { BattlefieldMainPanel } from '../battlefield/BattlefieldMainPanel';
@@ -106,8 +107,11 @@ function play(): boolean {
   const { node } = (overlay as any).light as Spotlight;
   if (overlay.ui.boxNo.visible || overlay.isWaitStep) return true;
   if (node && !isInView(node)) throw new Error(`${node.name} is out of view`);
-  if (node) tap(node);
-  else press(360, 600);
+  if (node) {
+    // A quicker tap would count as the second of two.
+    pass(DOUBLE_TAP);
+    tap(node);
+  } else press(360, 600);
   return true;
 }
 
