@@ -12,6 +12,7 @@ import {
   heroOf,
   mounts,
   pets,
+  portrayed,
   powerOf,
   type Rival,
   strengthOf,
@@ -41,28 +42,15 @@ const MORE = 18;
 const lands = ['黄沙渡', '苍梧岭', '白狼原', '落雁滩', '虎牢道', '赤松关', '云梦泽', '铁壁城', '望江楼', '不归山'];
 
 /** What messages tell of every hero. This one is not the player's; `index` is his number among those of his owner. */
-export const heroSimple = (
-  { id, name, icon, body, rating, camp, army, grade }: Hero,
-  index: number,
-  lv: number,
-  star: number,
-) => ({
+export const heroSimple = (hero: Hero, index: number, lv: number, star: number) => ({
+  ...portrayed(hero),
   uuid: `other-${index}`,
-  id,
-  fatherID: id,
   index,
-  name,
-  icon,
-  body,
-  rating,
-  camp,
-  job: army,
-  isPhy: army % 2,
   lv,
   star,
   quality: Math.ceil(lv / 20),
   isget: 1,
-  zhandouli: powerOf(strengthOf({ grade, army }, lv, star)),
+  zhandouli: powerOf(strengthOf(hero, lv, star)),
 });
 
 const ofRival = (hero: Hero, index: number, lv: number, star: number) => ({

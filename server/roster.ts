@@ -2,7 +2,7 @@ import { ItemDefine } from '../src/core/ids/ItemDefine';
 import { type AttrList, type Attrs, addAttrs } from './attributes';
 import { Bag } from './bag';
 import type { Session } from './session';
-import { heroes, heroOf, powerOf, type Strength, strengthOf } from './world';
+import { heroes, heroOf, portrayed, powerOf, type Strength, strengthOf } from './world';
 import { itemRecord } from './world/items';
 
 const BEST = 6;
@@ -155,20 +155,11 @@ export const ownPower = (session: Session): number =>
     .reduce((sum, { power }) => sum + power, 0);
 
 export function heroRecord(session: Session, hero: Owned) {
-  const { id, name, icon, body, rating, camp, army } = heroOf(hero.id);
-  const { index, lv, star, quality, isLock } = hero;
+  const { id, index, lv, star, quality, isLock } = hero;
   return {
     uuid: `hero-${index}`,
+    ...portrayed(heroOf(id)),
     index,
-    id,
-    fatherID: id,
-    name,
-    icon,
-    body,
-    rating,
-    camp,
-    job: army,
-    isPhy: army % 2,
     lv,
     star,
     quality,

@@ -1,5 +1,5 @@
 import { samples } from './plausible';
-import { guilds, heroes, PLAYERS, powerOf, rival, roleOf, skills, strengthOf } from './world';
+import { guilds, heroes, PLAYERS, portrayed, powerOf, rival, roleOf, skills, strengthOf } from './world';
 import { itemRecord, worth } from './world/items';
 
 // What nobody answers is made up; the heroes, players and items in it are those of the world.
@@ -19,10 +19,10 @@ samples.ItemData = position => {
 };
 
 samples.HeroSimple = position => {
-  const { id, name, icon, body, rating, camp, army } = at(best, position);
-  const zhandouli = powerOf(strengthOf(at(best, position), lv, star));
+  const hero = at(best, position);
+  const zhandouli = powerOf(strengthOf(hero, lv, star));
   const own = { uuid: `hero-${position + 1}`, index: position + 1, isget: 1, cnt: 1, quality: 3, zhandouli };
-  return { ...own, id, fatherID: id, name, icon, body, rating, camp, job: army, isPhy: army % 2, lv, star };
+  return { ...portrayed(hero), ...own, lv, star };
 };
 
 samples.HeroInfo = samples.MonsterSimpleData = position => {

@@ -101,6 +101,19 @@ export function heroOf(id: number): Hero {
   return hero;
 }
 
+/** What the records of a hero say of him, whoever has him. */
+export const portrayed = ({ id, name, icon, body, rating, camp, army }: Hero) => ({
+  id,
+  fatherID: id,
+  name,
+  icon,
+  body,
+  rating,
+  camp,
+  job: army,
+  isPhy: army % 2,
+});
+
 export interface Strength {
   atk: number;
   def: number;

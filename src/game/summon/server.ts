@@ -1,7 +1,7 @@
 import type { Session } from '../../../server';
 import { give } from '../../../server/bag';
 import { heroRecord, Roster } from '../../../server/roster';
-import { heroOf } from '../../../server/world';
+import { heroOf, portrayed } from '../../../server/world';
 import { itemRecord, items } from '../../../server/world/items';
 import { SEPARATOR } from '../../net/separators';
 
@@ -32,9 +32,9 @@ export function heroJoins(session: Session, id: number) {
 
 /** As he is shown to those who do not have him yet. */
 export const heroShown = (session: Session, id: number) => {
-  const { name, icon, body, rating, camp, army, grade } = heroOf(id);
+  const hero = heroOf(id);
   const isget = Number([...session.state(Roster).heroes.values()].some(hero => hero.id === id));
-  return { id, fatherID: id, name, icon, body, rating, camp, job: army, isPhy: army % 2, lv: 1, star: grade, cnt: 1, isget };
+  return { ...portrayed(hero), lv: 1, star: hero.grade, cnt: 1, isget };
 };
 
 /** The record of fragments, which know how many stars their hero will have. */

@@ -5,7 +5,7 @@ import { did } from '../../../../server/deeds';
 import { inParts } from '../../../../server/parts';
 import { oneOf } from '../../../../server/random';
 import { heroRecord, type Owned, Roster } from '../../../../server/roster';
-import { CURIO_STARS, type Curio, curioOf, curioSkills, curios, heroOf } from '../../../../server/world';
+import { CURIO_STARS, type Curio, curioOf, curioSkills, curios, heroOf, portrayed } from '../../../../server/world';
 import { RoleSystemId } from '../../../core/ids/RoleSystemId';
 import { SEPARATOR } from '../../../net/separators';
 import { uses } from '../../bag/server';
@@ -88,10 +88,7 @@ function bearerOf(session: Session, { id, hero }: Curio): Owned | undefined {
   return chosen ?? [...roster.heroes.values()].filter(owned => owned.id === hero).sort(better)[0];
 }
 
-function general(id: number) {
-  const { name, icon, body, rating, camp, army } = heroOf(id);
-  return { id, fatherID: id, name, icon, body, rating, camp, job: army, lv: 1, star: 1 };
-}
+const general = (id: number) => ({ ...portrayed(heroOf(id)), lv: 1, star: 1 });
 
 function simple(session: Session, curio: Curio, star = starOf(session, curio.id)) {
   const { id, name, rare, hero } = curio;
