@@ -1,203 +1,47 @@
-import type { Answers, Feature, Pieces, Session } from '../../../server';
+import type { Answers, Feature, Session } from '../../../server';
 import { announce } from '../../../server/announce';
-import { charge, give, records } from '../../../server/bag';
-import type { Fight, Side } from '../../../server/battle';
-import { hasCard } from '../../../server/cards';
+import { charge, records } from '../../../server/bag';
 import { leftToday, now, today } from '../../../server/clock';
 import { did, done } from '../../../server/deeds';
 import { fighterRecord, lineUpOf } from '../../../server/others';
 import { ownRole } from '../../../server/player';
-import { avenge, foeOf, Raided, raidsSince } from '../../../server/raids';
+import { foeOf } from '../../../server/raids';
 import { shuffled } from '../../../server/random';
 import { ownPower } from '../../../server/roster';
-import { rivalSide } from '../../../server/sides';
-import { PLAYERS, rival, rivalOf, roleOf } from '../../../server/world';
-import { itemRecord } from '../../../server/world/items';
+import { rivalOf, roleOf } from '../../../server/world';
 import { CombatDefine } from '../../core/ids/CombatDefine';
-import { ItemDefine } from '../../core/ids/ItemDefine';
 import { RoleSystemId } from '../../core/ids/RoleSystemId';
-import { SEPARATOR } from '../../net/separators';
 import { Friends } from '../friend/server';
 import { sidesOf } from '../lineup/server';
-import { favourOf, INTERCEPTING, SHIPPING } from './altar/server';
+import { SHIPPING } from './altar/server';
+import { fightsLeft, isPrivileged, luck, mostFights, mostVoyages, privileges, voyagesLeft } from './favours/server';
+import { goOn, launch, newsOf, note, type OwnShip, Shipping } from './fleet/server';
 import { News } from './News';
-import { endDay, rankOf, score } from './ranks/server';
+import { allSailing, interception, revenge, salvage, statusOf, wrecks } from './prey/server';
+import { rankOf } from './ranks/server';
 import {
   arrivalOf,
   BERTHS,
   BEST,
-  isLost,
   kindOf,
   kinds,
   LANES,
   LEVEL,
-  OWN_BERTH,
   othersSailing,
   ownerOf,
   priceOf,
   type Sailing,
-  shipOf,
+  Status,
 } from './river/server';
 
-const { ITEM_YUSHI, ITEM_GOLD } = ItemDefine;
 const { COMBAT_TYPE54: INTERCEPT, COMBAT_TYPE55: ESCORT, COMBAT_TYPE56: REVENGE } = CombatDefine;
 const FEATURE = RoleSystemId.ROLE_SYSTEM_ID10019;
 const PANEL = 515;
 const CARD_PANEL = 516;
 const SERVER = '本地';
-
-/** A day. */
-const VOYAGES = 3;
-const FIGHTS = 5;
-const SALVAGES = 10;
-/** Seconds from one attack on the player's ships to the next. */
-const RAIDS = 150;
 const TARGETS = 5;
-const REMEMBERED = 30;
-
-/** What a wreck still holds. */
-const flotsam: Pieces = [
-  [ITEM_YUSHI, 20],
-  [ITEM_GOLD, 1000],
-];
-/** For a fight in which the guards have held. */
-const scraps: Pieces = [[ITEM_GOLD, 2000]];
-
-const Status = { SAILING: 1, WRECK: 2, SALVAGED: 3 } as const;
 const ownActs: readonly number[] = [News.TAKEN, News.REPELLED, News.LEFT];
 const Dot = { LOG: 2, WRECKS: 4 } as const;
-
-interface Own extends Sailing {
-  /** The uuid of the friend who guards it, if any. */
-  friend: string;
-  status: number;
-}
-
-interface Entry {
-  type: number;
-  time: number;
-  quality: number;
-  goods: string;
-  /** The other player, and the ship that was fought for. */
-  uuid: string;
-  ship: number;
-  /** The other player has taken the goods, and the player can still take revenge. */
-  isOpen?: boolean;
-}
-
-class Shipping extends Raided {
-  static readonly kept = 'shipping';
-  /** So many ships of the player have left. */
-  count = 0;
-  ships: Own[] = [];
-  /** What he has made of the others' ships: their status by their numbers. */
-  marks = new Map<number, number>();
-  log: Entry[] = [];
-  /** When he has read it. */
-  read = now();
-  /** The day on which he was last told his luck. */
-  told = 0;
-
-  begin(session: Session): void {
-    if (session.isNew) return;
-    // One has fallen to raiders, whom its guard could not stop; another is on its way.
-    const lost = launch(this, 5, 2, rival(PLAYERS).uuid);
-    lost.left -= 900;
-    launch(this, 4, 1).left -= 200;
-    this.raidedUntil = lost.left;
-    this.read = lost.left;
-  }
-}
-
-/** The numbers of the player's ships end with their quality. */
-const qualityOf = (id: number) => id % 10;
-
-function launch(state: Shipping, quality: number, lane: number, friend = ''): Own {
-  const id = ++state.count * 10 + quality;
-  const ship = { id, quality, lane, berth: OWN_BERTH, left: now(), friend, status: Status.SAILING };
-  state.ships.push(ship);
-  return ship;
-}
-
-// What the card and the altars do. A favour is there once all before it are.
-
-const has = (session: Session, altar: number, favour: number) => favourOf(session, altar) >= favour;
-const isPrivileged = (session: Session) => hasCard(session, 'shipping');
-
-const privileges = [
-  ['船队', '每日可多运输一次'],
-  ['快桨', '每日可多拦截两次'],
-  ['满舱', '完好抵达时，货物多一成'],
-] as const;
-
-const mostVoyages = (session: Session) => VOYAGES + Number(has(session, SHIPPING, 3)) + Number(isPrivileged(session));
-const mostFights = (session: Session) => FIGHTS + 2 * (Number(has(session, INTERCEPTING, 3)) + Number(isPrivileged(session)));
-const voyagesLeft = (session: Session) => Math.max(mostVoyages(session) - done(session, 'ship', 'today'), 0);
-const fightsLeft = (session: Session) => Math.max(mostFights(session) - done(session, 'intercept', 'today'), 0);
-const salvagesLeft = (session: Session) => Math.max(SALVAGES - done(session, 'salvage', 'today'), 0);
-
-/** In percent: so much more arrives today if the ship comes through. */
-const luck = () => 10 + ((today() * 7) % 21);
-const extraOf = (session: Session) => luck() + 20 * Number(has(session, SHIPPING, 2)) + 10 * Number(isPrivileged(session));
-
-const more = (pieces: Pieces, percent: number): Pieces =>
-  pieces.map(([id, count]) => [id, Math.floor((count * (100 + percent)) / 100)]);
-
-const preyOf = (session: Session, quality: number) => more(kindOf(quality).prey, has(session, INTERCEPTING, 2) ? 20 : 0);
-
-/** The guards of a ship. The altar's favour against damage gives them more life. */
-function guardsOf(session: Session, { friend }: Own): Side {
-  const ally = rivalOf(friend);
-  const side = ally ? rivalSide(ally) : sidesOf(session, ESCORT)[0];
-  if (!has(session, SHIPPING, 1)) return side;
-  return { ...side, fighters: side.fighters.map(fighter => ({ ...fighter, hp: Math.ceil(fighter.hp / 0.7) })) };
-}
-
-function attackers(session: Session, type: number): Side[] {
-  const sides = sidesOf(session, type);
-  if (!has(session, INTERCEPTING, 1)) return sides;
-  const stronger = (side: Side) => side.fighters.map(fighter => ({ ...fighter, atk: Math.ceil(fighter.atk * 1.3) }));
-  return sides.map(side => ({ ...side, fighters: stronger(side) }));
-}
-
-// The player's ships.
-
-const lists = ['{1}×{2}', '{1}×{2}、{3}×{4}', '{1}×{2}、{3}×{4}、{5}×{6}'];
-const worded = (pieces: Pieces) =>
-  [lists[pieces.length - 1], ...pieces.flatMap(([id, count]) => [itemRecord(id).name, count])].join(SEPARATOR);
-
-function note({ log }: Shipping, entry: Pick<Entry, 'type' | 'quality'> & Partial<Entry>): void {
-  log.unshift({ time: now(), goods: '', uuid: '', ship: 0, ...entry });
-  if (log.length > REMEMBERED) log.pop();
-}
-
-/** Lets everything happen that has been due since the last time. */
-function goOn(session: Session): void {
-  const state = session.state(Shipping);
-  endDay(session);
-  if (state.ships.length === 0) return;
-  const raids = raidsSince(session, state, {
-    every: RAIDS,
-    prey(time) {
-      const ship = state.ships.find(each => each.status === Status.SAILING && each.left <= time && time < arrivalOf(each));
-      return ship ? { id: ship.id, guards: guardsOf(session, ship) } : null;
-    },
-    lose: ({ prey }) => void (state.ships.find(({ id }) => id === prey)!.status = Status.WRECK),
-  });
-  did(session, 'shipRaided', raids.filter(raid => raid.isLost).length);
-  for (const ship of state.ships) if (arrivalOf(ship) <= now()) arrive(session, ship);
-  state.ships = state.ships.filter(ship => arrivalOf(ship) > now());
-}
-
-function arrive(session: Session, ship: Own): void {
-  const { quality, status } = ship;
-  const isWhole = status === Status.SAILING;
-  const cargo = more(kindOf(quality).cargo, isWhole ? extraOf(session) : 0);
-  const type = isWhole ? News.ARRIVED : News.ROBBED;
-  give(session, cargo);
-  score(session, SHIPPING, quality * (isWhole ? 10 : 5));
-  note(session.state(Shipping), { type, time: arrivalOf(ship), quality, goods: worded(cargo) });
-}
 
 /** Friends whose own ships are on the river stay with them. */
 const isBusy = (uuid: string) => othersSailing().some(ship => ownerOf(ship).uuid === uuid);
@@ -219,102 +63,9 @@ function dispatch(session: Session, quality: number, friend: string): void {
   }
 }
 
-// The others' ships.
-
-/** A wreck from which the player may take nothing more today counts as emptied. */
-function statusOf(session: Session, ship: Sailing | Own): number {
-  const { marks } = session.state(Shipping);
-  const status = 'status' in ship ? ship.status : (marks.get(ship.id) ?? (isLost(ship) ? Status.WRECK : Status.SAILING));
-  return status === Status.WRECK && salvagesLeft(session) === 0 ? Status.SALVAGED : status;
-}
-
-function mark({ marks }: Shipping, id: number, status: number): void {
-  for (const old of marks.keys()) if (arrivalOf(shipOf(old)) <= now()) marks.delete(old);
-  marks.set(id, status);
-}
-
-const allSailing = (session: Session): (Sailing | Own)[] => [...session.state(Shipping).ships, ...othersSailing()];
-const wrecks = (session: Session) => allSailing(session).filter(ship => statusOf(session, ship) === Status.WRECK);
-
-function salvage(session: Session, wanted: number): void {
-  const found = wrecks(session)
-    .filter(({ id }) => wanted === 0 || id === wanted)
-    .slice(0, salvagesLeft(session));
-  if (found.length === 0) {
-    announce(session, '没有可以打捞的沉船');
-    return;
-  }
-  for (const ship of found)
-    if ('status' in ship) ship.status = Status.SALVAGED;
-    else mark(session.state(Shipping), ship.id, Status.SALVAGED);
-  const goods = flotsam.map(([id, count]) => [id, count * found.length] as const);
-  const words = goods.flatMap(([id, count]) => [itemRecord(id).name, count]);
-  give(session, goods);
-  did(session, 'salvage', found.length);
-  // After the last salvage of the day all wrecks are shown as emptied.
-  const emptied =
-    salvagesLeft(session) > 0 ? found : allSailing(session).filter(ship => statusOf(session, ship) === Status.SALVAGED);
-  session.push('GC_CAOYUN_DALAO', { id: emptied.map(({ id }) => id) });
-  announce(session, ['打捞沉船，获得{1}×{2}、{3}×{4}', ...words].join(SEPARATOR));
-}
-
-const quarry = (session: Session, id: string) =>
-  othersSailing().find(ship => ship.id === Number(id) && statusOf(session, ship) === Status.SAILING);
-
-function finish(session: Session, gains: Pieces) {
-  give(session, gains);
-  return { items: records(gains), panelIDs: [PANEL] };
-}
-
-const interception: Fight = {
-  refuses(session, id) {
-    const why = fightsLeft(session) === 0 ? '今日拦截次数已用完' : quarry(session, id) ? '' : '这艘船已经无法拦截';
-    if (why) announce(session, why);
-    return why !== '';
-  },
-  foes(session, id) {
-    const ship = quarry(session, id);
-    return ship && fightsLeft(session) > 0 ? [rivalSide(ownerOf(ship))] : [];
-  },
-  own: session => attackers(session, INTERCEPT),
-
-  ended(session, [{ won }], param) {
-    const state = session.state(Shipping);
-    const ship = shipOf(Number(param));
-    const { id, quality } = ship;
-    const gains = won ? preyOf(session, quality) : scraps;
-    did(session, 'intercept');
-    if (won) {
-      mark(state, id, Status.WRECK);
-      score(session, INTERCEPTING, quality * 10);
-    }
-    note(state, {
-      type: won ? News.TAKEN : News.REPELLED,
-      quality,
-      goods: worded(gains),
-      uuid: ownerOf(ship).uuid,
-      ship: id,
-    });
-    return finish(session, gains);
-  },
-};
-
-/** Takes back from a raider what a ship of that kind held for him. */
-const revenge: Fight = {
-  foes: (session, param) => foeOf(session.state(Shipping), param.split('|')[0]),
-  own: session => attackers(session, REVENGE),
-
-  ended(session, [{ won }], param) {
-    const raid = won && avenge(session.state(Shipping), param.split('|')[0]);
-    return finish(session, raid ? preyOf(session, qualityOf(raid.prey)) : []);
-  },
-};
-
-export const fights: Feature['fights'] = { [INTERCEPT]: interception, [REVENGE]: revenge };
-
 // What the client is told.
 
-const shipNet = (session: Session, ship: Sailing | Own, head = -1) => ({
+const shipNet = (session: Session, ship: Sailing | OwnShip, head = -1) => ({
   id: ship.id,
   quality: ship.quality,
   sailTime: arrivalOf(ship) - now(),
@@ -324,15 +75,7 @@ const shipNet = (session: Session, ship: Sailing | Own, head = -1) => ({
 });
 
 /** The player knows his own by the head above them. */
-const ownNet = (session: Session, ship: Own) => shipNet(session, ship, ownRole(session).head);
-
-function newsOf({ log, raids }: Shipping): Entry[] {
-  const attacks = raids.map(({ uuid, time, prey, isLost, isAvenged }) => {
-    const type = isLost ? News.LOST : News.HELD;
-    return { type, time, quality: qualityOf(prey), goods: '', uuid, ship: prey, isOpen: isLost && !isAvenged };
-  });
-  return [...log, ...attacks].sort((a, b) => b.time - a.time).slice(0, REMEMBERED);
-}
+const ownNet = (session: Session, ship: OwnShip) => shipNet(session, ship, ownRole(session).head);
 
 function tellInfo(session: Session): void {
   const state = session.state(Shipping);
@@ -415,6 +158,7 @@ function tellShip(session: Session, id: number): void {
   });
 }
 
+export const fights: Feature['fights'] = { [INTERCEPT]: interception, [REVENGE]: revenge };
 export const dots: Feature['dots'] = { [FEATURE]: session => voyagesLeft(session) > 0 };
 export const deeds: Feature['deeds'] = {
   ship: ['派出漕运船只{1}次', PANEL, 2],
