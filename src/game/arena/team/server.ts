@@ -1,113 +1,53 @@
 import type { Answers, Feature, Session } from '../../../../server';
 import { announce } from '../../../../server/announce';
 import { give, records } from '../../../../server/bag';
-import type { Side } from '../../../../server/battle';
 import { now, phaseOf } from '../../../../server/clock';
 import { did, reached } from '../../../../server/deeds';
 import { ownRole } from '../../../../server/player';
 import { shuffled } from '../../../../server/random';
 import { ownPower } from '../../../../server/roster';
 import { rivalSide } from '../../../../server/sides';
-import { type Rival, rival, rivalOf, roleOf } from '../../../../server/world';
+import { rival, rivalOf, roleOf } from '../../../../server/world';
 import { RoleSystemId } from '../../../core/ids/RoleSystemId';
-import { hasSaved, isQuick, sidesOf } from '../../lineup/server';
+import { hasSaved, isQuick } from '../../lineup/server';
 import { BillboardDefine } from '../../ranking/BillboardDefine';
 import { ALLIES } from '../kinds';
 import {
-  type Arena,
   BETWEEN_SEASONS,
   boutRecords,
   boxesFor,
-  Contest,
-  contestOf,
   isWon,
   keptBout,
   pointsOf,
   powerOfSides,
-  prizesOf,
   settle,
-  startPoints,
   teamRecord,
   tierRecords,
 } from '../server';
+import { applicants, decide, invite, join, joinOther, leave, MOST, submit, tellApplicants } from './joining/server';
+import { linedUp, memberOf, ownMembers, ownTeam, teamOf, tellSeason, tellTeam } from './messages/server';
 import { operations } from './operations';
-import { formingTeams, loners, rankedTeams, type Team, teamNear, teamPoints } from './others/server';
+import { formingTeams, nearby, rankedTeams, type Team, teamNear, teamPoints } from './others/server';
+import {
+  arena,
+  CHALLENGES,
+  current,
+  DEFENCE,
+  isRunning,
+  OWN,
+  OWN_ID,
+  ownSides,
+  REFILL,
+  sideOf,
+  TeamContest,
+} from './season/server';
 
 const FIGHT = 12;
-const DEFENCE = 13;
 const PANEL = 48;
 const RUNS = 1;
 const LAST = 8;
-const OWN_ID = 9001;
-const MOST = 3;
 const PAGE = 5;
-const CHALLENGES = 5;
 const TARGETS = 5;
-/** Seconds until a further challenge, and until others make up their minds. */
-const REFILL = 180;
-const DECISION = 4;
-
-/** The player himself among the members. */
-const OWN = 'own';
-
-/** Who fights together. */
-interface OwnTeam {
-  /** 0 without a team. */
-  team: number;
-  name: string;
-  /** By uuid, in the order in which they fight. */
-  members: string[];
-  leader: string;
-}
-
-const nobody = (): OwnTeam => ({ team: 0, name: '', members: [], leader: '' });
-
-class TeamContest extends Contest implements OwnTeam {
-  static readonly kept = 'teamArena';
-  team = 0;
-  name = '';
-  joinZdl = 1;
-  members: string[] = [];
-  leader = '';
-  /** The one that was in the last season. */
-  lastTeam = nobody();
-  isRanked = false;
-  challenges = CHALLENGES;
-  refilled = now();
-  /** When it last became another team. */
-  changed = now();
-  /** Whom he has invited, and when they will have made up their minds. */
-  invited = new Map<string, number>();
-  /** Players and teams that he does not want. */
-  refused: string[] = [];
-
-  override begin(session: Session): void {
-    super.begin(session);
-    if (session.isNew) return;
-    const power = ownPower(session);
-    const friends = [...loners].sort((a, b) => Math.abs(a.power - power) - Math.abs(b.power - power)).slice(0, 2);
-    this.team = OWN_ID;
-    this.name = '云中三友';
-    this.leader = OWN;
-    this.isRanked = true;
-    this.members = [OWN, ...friends.map(({ uuid }) => uuid)];
-  }
-}
-
-const sideOf = (session: Session, uuid: string): Side =>
-  uuid === OWN ? sidesOf(session, DEFENCE)[0] : rivalSide(rivalOf(uuid)!);
-const ownSides = (session: Session, { members }: OwnTeam = session.state(TeamContest)) =>
-  members.map(uuid => sideOf(session, uuid));
-
-const arena: Arena<TeamContest> = {
-  title: '组队竞技赛季奖励',
-  state: TeamContest,
-  phases: [840, 60],
-  prizes: rank => prizesOf(rank, 3),
-  raiders: foe => teamNear(foe).members.map(rivalSide),
-  defenders: session => (session.state(TeamContest).isRanked ? ownSides(session) : []),
-  rankOf: (_session, contest) => places(contest).find(({ team }) => !team)?.rank ?? 0,
-};
 
 export const helps: Feature['helps'] = {
   23: () => [
@@ -116,171 +56,6 @@ export const helps: Feature['helps'] = {
     '挑战次数随时间恢复，赛季结束后须重新提交。',
   ],
 };
-
-const isRunning = () => phaseOf(arena.phases).phase === 0;
-
-/** With a new season every team has to enter anew. Whoever has followed another leader is free: later he cannot leave. */
-function current(session: Session): TeamContest {
-  const { round } = session.state(TeamContest);
-  const contest = contestOf(session, arena);
-  if (round && round !== contest.round) {
-    const { isRanked, team, name, members, leader } = contest;
-    contest.isRanked = false;
-    contest.lastTeam = isRanked ? { team, name, members, leader } : nobody();
-    if (leader !== OWN) Object.assign(contest, nobody());
-  }
-  const more = Math.floor((now() - contest.refilled) / REFILL);
-  contest.challenges = Math.min(contest.challenges + more, CHALLENGES);
-  contest.refilled = contest.challenges < CHALLENGES ? contest.refilled + more * REFILL : now();
-  return contest;
-}
-
-interface Place {
-  rank: number;
-  points: number;
-  /** None is the player's. */
-  team: Team | null;
-}
-
-function places(contest: TeamContest, isLast = false): Place[] {
-  const { round, isRanked, points, lastPoints, lastTeam } = contest;
-  const others = rankedTeams.map(team => ({ team, points: teamPoints(team, isLast ? round - 1 : round) }));
-  const isThere = isLast ? lastTeam.team > 0 : isRanked;
-  return [...(isThere ? [{ team: null, points: isLast ? lastPoints : points }] : []), ...others]
-    .sort((a, b) => b.points - a.points)
-    .map((place, i) => ({ rank: i + 1, ...place }));
-}
-
-// As messages tell it.
-
-const roleFrom = (player: Rival) => ({ ...roleOf(player), svrName: `S${player.guild}` });
-const memberOf = (player: Rival, i: number) => ({ roleBase: roleFrom(player), isMaster: Number(i === 0) });
-
-const ownMembers = (session: Session, { members, leader }: OwnTeam = session.state(TeamContest)) =>
-  members.map(uuid => ({
-    roleBase: uuid === OWN ? ownRole(session) : roleFrom(rivalOf(uuid)!),
-    isMaster: Number(uuid === leader),
-  }));
-
-const teamOf = (team: Team, points = 0, rank = 0) => ({
-  identityMax: team.id,
-  teamName: team.name,
-  joinZdl: team.joinZdl,
-  jifen: points,
-  rank,
-  svrName: `S${team.members[0].guild}`,
-  zhandouli: team.members.reduce((sum, { power }) => sum + power, 0),
-  member: team.members.map(memberOf),
-});
-
-function ownTeam(session: Session, own: OwnTeam = session.state(TeamContest)) {
-  const { joinZdl, points } = session.state(TeamContest);
-  const zhandouli = powerOfSides(ownSides(session, own));
-  const member = ownMembers(session, own);
-  return { identityMax: own.team, teamName: own.name, joinZdl, jifen: points, svrName: '本地', zhandouli, member };
-}
-
-function tellTeam(session: Session): void {
-  const { identityMax, zhandouli, teamName, member } = ownTeam(session);
-  session.push('GC_JJC_CROSS_TEAM_QUERY', { identityMax, zhandouli, teamName, member, tiLi: current(session).challenges });
-}
-
-function tellSeason(session: Session, isLast = 0): void {
-  const contest = current(session);
-  const list = places(contest, isLast === 1);
-  session.push('GC_JJC_CROSS_QUERY_TEAM', {
-    jjcType: ALLIES,
-    isLast,
-    leftSec: phaseOf(arena.phases).left,
-    ownJifen: contest.isRanked ? contest.points : 0,
-    ownRank: list.find(({ team }) => !team)?.rank ?? 0,
-    ownZDL: powerOfSides(ownSides(session)),
-    topList: list.map(({ team, points, rank }) =>
-      team ? teamOf(team, points, rank) : { ...ownTeam(session, isLast ? contest.lastTeam : contest), jifen: points, rank },
-    ),
-  });
-}
-
-/** The last one is told where the player sees the arena. */
-const notify = (session: Session, tip: string) => session.push('GC_JJC_CROSS_TEAM_EXIT', { tip });
-
-// What becomes of a team.
-
-function leave(session: Session, tip: string): void {
-  const contest = session.state(TeamContest);
-  Object.assign(contest, nobody(), { isRanked: false });
-  contest.invited.clear();
-  tellTeam(session);
-  notify(session, tip);
-}
-
-function join(session: Session, uuid: string): void {
-  const contest = session.state(TeamContest);
-  if (contest.members.length >= MOST || contest.members.includes(uuid) || contest.isRanked || !contest.team) return;
-  contest.members.push(uuid);
-  // Others who want to join the player still do.
-  if (contest.leader !== OWN) contest.changed = now();
-  tellTeam(session);
-}
-
-function joinOther(session: Session, team: Team | undefined): void {
-  const contest = session.state(TeamContest);
-  if (contest.team) return;
-  if (!team) announce(session, '没有这支队伍');
-  else if (ownPower(session) < team.joinZdl) announce(session, '战力不足，未能入队');
-  else {
-    const members = [...team.members.map(({ uuid }) => uuid), OWN];
-    contest.team = team.id;
-    contest.name = team.name;
-    contest.joinZdl = team.joinZdl;
-    contest.members = members;
-    contest.leader = members[0];
-    contest.changed = now();
-    did(session, 'joinTeam');
-    tellTeam(session);
-  }
-}
-
-function submit(session: Session): void {
-  const contest = session.state(TeamContest);
-  contest.isRanked = true;
-  contest.points = startPoints(session, arena);
-}
-
-/** Who wants to join: others of his strength, some time after the team was founded. */
-function applicants(session: Session): Rival[] {
-  const { team, members, leader, isRanked, refused, changed, joinZdl } = session.state(TeamContest);
-  if (team !== OWN_ID || leader !== OWN || isRanked || members.length === MOST) return [];
-  const count = Math.min(Math.floor((now() - changed) / (2 * DECISION)), MOST);
-  return nearby(session)
-    .filter(({ uuid, power }) => !members.includes(uuid) && !refused.includes(uuid) && power >= joinZdl)
-    .slice(0, count);
-}
-
-const tellApplicants = (session: Session) =>
-  session.push('GC_JJC_CROSS_QUEST_APPLY_LIST', { member: applicants(session).map(player => ({ roleBase: roleOf(player) })) });
-
-const nearby = (session: Session): Rival[] => {
-  const power = ownPower(session);
-  return [...loners].sort((a, b) => Math.abs(a.power - power) - Math.abs(b.power - power)).slice(0, 10);
-};
-
-/** Those invited make up their minds; other leaders fill their teams, and enter the season. */
-function decide(session: Session): void {
-  const contest = session.state(TeamContest);
-  for (const [uuid, due] of contest.invited)
-    if (due <= now()) {
-      contest.invited.delete(uuid);
-      join(session, uuid);
-    }
-  if (!contest.team || contest.leader === OWN || contest.isRanked || now() < contest.changed + 3 * DECISION) return;
-  const friend = nearby(session).find(({ uuid }) => !contest.members.includes(uuid));
-  if (contest.members.length < MOST && friend) join(session, friend.uuid);
-  else if (isRunning()) {
-    submit(session);
-    notify(session, '队伍已参加本赛季');
-  }
-}
 
 const { TEAM_OPER_DEL_QUEST, TEAM_OPER_DISS, TEAM_OPER_SUBMIT } = operations;
 const { TEAM_OPER_LIVE, TEAM_OPER_TRANSFER, TEAM_OPER_KICK_OUT } = operations;
@@ -464,9 +239,7 @@ export const answers: Answers = {
     session.push('GC_JJC_CROSS_QUEST_MAY_LIST', { member: free.map(player => ({ roleBase: roleOf(player) })) });
   },
 
-  CG_JJC_CROSS_TEAM_INV(session, { uuid }) {
-    if (loners.some(player => player.uuid === uuid)) session.state(TeamContest).invited.set(uuid, now() + DECISION);
-  },
+  CG_JJC_CROSS_TEAM_INV: (session, { uuid }) => invite(session, uuid),
 
   CG_JJC_CORSS_OPER_TEAM(session, { uuid, operCode }) {
     const contest = session.state(TeamContest);
@@ -576,6 +349,3 @@ export const answers: Answers = {
     });
   },
 };
-
-const linedUp = <Member extends object>(members: Member[], sides: Side[]) =>
-  members.map((member, i) => ({ ...member, ...teamRecord(sides[i]) }));

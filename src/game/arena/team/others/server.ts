@@ -1,3 +1,5 @@
+import type { Session } from '../../../../../server';
+import { ownPower } from '../../../../../server/roster';
 import { PLAYERS, type Rival, rival } from '../../../../../server/world';
 import { pointsOf } from '../../server';
 
@@ -76,3 +78,9 @@ export const teamPoints = ({ members }: Team, round: number): number =>
 
 /** The team of the season in which he fights, or the one next to him. */
 export const teamNear = ({ number }: Rival): Team => rankedTeams[Math.min(Math.ceil(number / FIVE), BLOCKS) - 1];
+
+/** Those without a team who are about as strong as the player, the closest first. */
+export const nearby = (session: Session): Rival[] => {
+  const power = ownPower(session);
+  return [...loners].sort((a, b) => Math.abs(a.power - power) - Math.abs(b.power - power)).slice(0, 10);
+};
