@@ -1,345 +1,48 @@
 import type { Answers, Feature, Pieces, Session } from '../../../server';
 import { announce } from '../../../server/announce';
-import { charge, give, pay, records } from '../../../server/bag';
-import { now, today } from '../../../server/clock';
+import { charge, give, records } from '../../../server/bag';
+import { now } from '../../../server/clock';
 import { did, done } from '../../../server/deeds';
-import { ownRole } from '../../../server/player';
-import { avenge, foeOf } from '../../../server/raids';
 import { firstPlace } from '../../../server/ranking';
-import { rivalSide } from '../../../server/sides';
-import { type Rival, rival, rivalOf, roleOf } from '../../../server/world';
+import { rivalOf, roleOf } from '../../../server/world';
 import { itemRecord } from '../../../server/world/items';
-import { CombatDefine } from '../../core/ids/CombatDefine';
 import { ItemDefine } from '../../core/ids/ItemDefine';
 import { RoleSystemId } from '../../core/ids/RoleSystemId';
 import { SEPARATOR } from '../../net/separators';
 import { Guild } from '../guild/members/server';
 import { cardOf } from '../role/others/server';
-import { Dot } from './dots';
-import { choicesIn, DISTRICTS, districts, fixed, parse, SEATS, siteOf, sitesIn, townNear } from './mines/server';
-import { type Site, sites, Tier } from './plan';
+import { refusal } from './fights/server';
+import { goals, hasGoal, tellGoals } from './goals/server';
+import { choicesIn, parse, siteOf, sitesIn, townNear } from './mines/server';
+import { Tier } from './plan';
 import {
-  beginSeason,
   chosenIn,
-  FIRST_GOAL,
   FULL,
   gatheredBy,
   harvest,
   holderOf,
-  isFellow,
-  isOver,
-  isRunning,
   Kind,
   Lair,
   LOCAL,
   lairOf,
-  leftFor,
-  leftOf,
   MOST,
   note,
-  occupants,
-  rateOf,
+  PURCHASES,
   sit,
-  staminaOf,
   standing,
   tiers,
-  unionOf,
-  untilPoint,
-  YIELD,
 } from './season/server';
+import { enter, goOn, hasNews, tell, tellDots, tellMine, Visit } from './visit/server';
 
-const { ITEM_LONGMAI: COIN, ITEM_LONGMAITILIICON: STAMINA, ITEM_GOLD, ITEM_ZUANSHI, ITEM_JINJIEGUO } = ItemDefine;
-const { COMBAT_TYPE61: SEIZE, COMBAT_TYPE62: DEFENCE, COMBAT_TYPE63: REVENGE } = CombatDefine;
+const { ITEM_LONGMAITILIICON: STAMINA, ITEM_GOLD, ITEM_ZUANSHI } = ItemDefine;
 const PANEL = 5010;
-/** What stamina costs, and how much of it there is each day. */
+/** What stamina costs. */
 const PRICE = 20;
-const PURCHASES = 10;
-
-/** While he looks at the map he is told what changes there. */
-class Visit {
-  isHere = false;
-  cities = new Map<string, string>();
-  standing = '';
-  leaders = '';
-  dots = 0;
-}
-
-// What the client is told.
-
-function cityNet(session: Session, state: Lair, district: number, { id }: Site) {
-  const { uuid, unionUuid } = ownRole(session);
-  const others = occupants(state, district, id).map(({ number }) => {
-    const one = rival(number);
-    return { uuid: one.uuid, unionUuid: unionOf(session, one).unionUuid };
-  });
-  const isHere = state.district === district && state.place === id;
-  return { id, uuidList: isHere ? [{ uuid, unionUuid }, ...others] : others };
-}
-
-/** The towns and mines where somebody has come or gone. */
-function tellCities(session: Session, state: Lair): void {
-  const { cities } = session.state(Visit);
-  for (const index of districts)
-    for (const site of sitesIn(index)) {
-      const city = cityNet(session, state, index, site);
-      const text = JSON.stringify(city.uuidList);
-      if (cities.get(`${index}|${site.id}`) === text) continue;
-      cities.set(`${index}|${site.id}`, text);
-      session.push('GC_LONGXUE_CITY_CHANGE', { maxIndex: DISTRICTS, index, city });
-    }
-}
-
-const standingOf = (session: Session, state: Lair) =>
-  [state.season, state.isPaid, state.district, state.place, state.seat, staminaOf(session).stamina].join();
-
-function tellInfo(session: Session, state: Lair): void {
-  const { stamina } = staminaOf(session);
-  const [leftTime, actLeftTime] = leftOf(state);
-  session.state(Visit).standing = standingOf(session, state);
-  session.push('GC_LONGXUE_INFO', {
-    index: state.district,
-    id: state.place,
-    tiliCnt: stamina,
-    tiliCntMax: MOST,
-    tiliCost: 1,
-    tiliCD: untilPoint(state),
-    leftTime,
-    rewardTime: gatheredBy(state),
-    actLeftTime,
-    canBuy: Number(done(session, 'lairStamina', 'today') < PURCHASES),
-  });
-}
-
-const hasGoal = (session: Session) => {
-  const { day, points, taken } = session.state(Lair);
-  return day === today() && goals.some(([need], i) => points >= need && !taken.includes(i + 1));
-};
-const hasNews = ({ news, read }: Lair) => news.some(({ type, time }) => type === Kind.LOST && time > read);
-const dotsOf = (session: Session, state: Lair) => (hasGoal(session) ? Dot.REWARD : 0) + (hasNews(state) ? Dot.NEWS : 0);
-
-function tellDots(session: Session, state: Lair): void {
-  const visit = session.state(Visit);
-  const flag = dotsOf(session, state);
-  if (flag === visit.dots) return;
-  visit.dots = flag;
-  session.push('GC_LONGXUE_DOT', { flag });
-}
-
-/** The guilds that have mined most. */
-function tellLeaders(session: Session, state: Lair): void {
-  const visit = session.state(Visit);
-  const list = standing(session, state).slice(0, 3);
-  const leaders = list.map(({ name }) => name).join();
-  if (leaders === visit.leaders) return;
-  visit.leaders = leaders;
-  session.push('GC_LONGXUE_SIMPLE_BOARD', { list });
-}
-
-function tell(session: Session): void {
-  const state = lairOf(session);
-  // Whoever asks is there, also after he has lost the connection.
-  session.state(Visit).isHere = true;
-  tellCities(session, state);
-  tellInfo(session, state);
-  tellDots(session, state);
-}
-
-function enter(session: Session): void {
-  const state = lairOf(session);
-  const visit = session.state(Visit);
-  if (isOver(state)) beginSeason(session, state);
-  const { uuid, unionUuid, unionName } = ownRole(session);
-  visit.isHere = true;
-  for (const index of districts) {
-    const list = sitesIn(index).map(site => cityNet(session, state, index, site));
-    for (const { id, uuidList } of list) visit.cities.set(`${index}|${id}`, JSON.stringify(uuidList));
-    session.push('GC_LONGXUE_CITY_LIST', { index, list });
-  }
-  tellInfo(session, state);
-  visit.dots = dotsOf(session, state);
-  session.push('GC_LONGXUE_DOT', { flag: visit.dots });
-  tellLeaders(session, state);
-  session.push('GC_LONGXUE_ONCE', {
-    index: state.district,
-    list: sites.map(({ id, tier, x, y, name }) => ({ id, type: tier, maxCnt: tier === Tier.TOWN ? 99 : SEATS, x, y, name })),
-    uuid,
-    unionUuid,
-    unionName,
-    bannerID: session.state(Guild).banner,
-    rewardMaxTime: FULL,
-  });
-}
-
-/** Whoever stays is there when the next season begins, and hears who has come for his seat. */
-function goOn(session: Session): void {
-  const state = lairOf(session);
-  const visit = session.state(Visit);
-  if (!visit.isHere) return;
-  if (isOver(state)) beginSeason(session, state);
-  if (visit.standing !== standingOf(session, state)) {
-    if (!isRunning(state)) session.push('GC_LONGXUE_CLOSE_DETAIL', {});
-    tell(session);
-  }
-  tellLeaders(session, state);
-}
-
-function tellMine(session: Session, district: number, site: Site): void {
-  const state = lairOf(session);
-  const offered = choicesIn(site);
-  const net = ([id, count]: Pieces[number], i: number) => ({ item: itemRecord(id, count), sec: YIELD, index: i + 1 });
-  const [selectIndex, selectIndex1] = offered.length > 0 ? chosenIn(state, site) : [0, 0];
-  const list = occupants(state, district, site.id).map(({ seat, number }) => {
-    const one = rival(number);
-    const rewardTime = leftFor(state, one);
-    return {
-      subID: seat,
-      uuid: one.uuid,
-      name: one.name,
-      zhandouli: one.power,
-      svrName: LOCAL,
-      body: one.body,
-      rewardTime,
-      ...unionOf(session, one),
-    };
-  });
-  const { uuid, name, body, zhandouli, unionUuid, unionName } = ownRole(session);
-  const own = { subID: state.seat, uuid, name, body, zhandouli, unionUuid, unionName, svrName: LOCAL };
-  const isThere = state.seat > 0 && state.district === district && state.place === site.id;
-  session.push('GC_LONGXUE_DETAIL', {
-    index: district,
-    id: site.id,
-    rewardList: (fixed[site.tier] ?? []).map(net),
-    selectList: offered.map(net),
-    selectIndex,
-    selectIndex1,
-    list: isThere ? [...list, { ...own, rewardTime: FULL - gatheredBy(state) }] : list,
-    unionRate: rateOf(session, state, district, site.id),
-  });
-}
-
-// Fights for a seat.
-
-/** Why the player may not take it; empty when he may. */
-function refusal(session: Session, state: Lair, holder: Rival | null): string {
-  if (!isRunning(state)) return '活动已结束';
-  return holder && isFellow(session, holder) && leftFor(state, holder) > 0 ? '同联盟无法进行抢夺矿脉' : '';
-}
-
-export const fights: Feature['fights'] = {
-  [SEIZE]: {
-    refuses(session, param) {
-      const state = lairOf(session);
-      const seat = parse(param);
-      const holder = seat && holderOf(state, seat);
-      const why =
-        refusal(session, state, holder) || (holder ? '' : '此处已无人驻守') || (staminaOf(session).stamina > 0 ? '' : '体力不足');
-      if (why) announce(session, why);
-      return why !== '';
-    },
-    foes(session, param) {
-      const seat = parse(param);
-      const holder = seat && holderOf(session.state(Lair), seat);
-      return holder ? [rivalSide(holder)] : [];
-    },
-    ended(session, [{ won }], param) {
-      const state = session.state(Lair);
-      const seat = parse(param)!;
-      const { uuid } = holderOf(state, seat)!;
-      pay(session, [[STAMINA, 1]]);
-      if (won) sit(session, state, seat);
-      note(state, won ? Kind.WON : Kind.BEATEN, seat[1], uuid);
-      return { panelIDs: [PANEL] };
-    },
-  },
-
-  [DEFENCE]: {
-    foes: () => [],
-    ended: () => null,
-    saved(session) {
-      const state = session.state(Lair);
-      if (state.isGuarded) return;
-      state.isGuarded = true;
-      enter(session);
-    },
-  },
-
-  [REVENGE]: {
-    foes: (session, uuid) => foeOf(session.state(Lair), uuid),
-    ended(session, [{ won }], uuid) {
-      const state = session.state(Lair);
-      const items: Pieces = won ? [[COIN, 30]] : [];
-      if (won) avenge(state, uuid);
-      give(session, items);
-      note(state, won ? Kind.AVENGED : Kind.NOT_AVENGED, 0, uuid);
-      return { items: records(items), panelIDs: [PANEL] };
-    },
-  },
-};
-
-// The guilds, and the player's own part.
-
-/** Each day: the points, and what they bring. */
-const goals: readonly (readonly [points: number, prize: Pieces])[] = [
-  [
-    FIRST_GOAL,
-    [
-      [COIN, 20],
-      [ITEM_GOLD, 5000],
-    ],
-  ],
-  [
-    40,
-    [
-      [COIN, 40],
-      [ITEM_GOLD, 10_000],
-    ],
-  ],
-  [
-    80,
-    [
-      [COIN, 60],
-      [ITEM_ZUANSHI, 20],
-    ],
-  ],
-  [
-    150,
-    [
-      [COIN, 80],
-      [ITEM_ZUANSHI, 30],
-    ],
-  ],
-  [
-    250,
-    [
-      [COIN, 120],
-      [ITEM_JINJIEGUO, 100],
-    ],
-  ],
-  [
-    400,
-    [
-      [COIN, 200],
-      [ITEM_ZUANSHI, 80],
-    ],
-  ],
-];
 
 /** By the number of different items that were collected. */
 const harvests = ['产出尚未成形，请稍候', '收取{1}×{2}', '收取{1}×{2}，{3}×{4}', '收取{1}×{2}，{3}×{4}，{5}×{6}'];
 
 const respect: Pieces = [[ITEM_GOLD, 5000]];
-
-function tellGoals(session: Session): void {
-  const { points, taken } = lairOf(session);
-  const list = goals.map(([need, prize], i) => ({
-    id: i + 1,
-    items: records(prize),
-    jifen: need,
-    status: taken.includes(i + 1) ? 2 : Number(points >= need),
-  }));
-  const next = list.find(({ status }) => status !== 2) ?? list.at(-1)!;
-  session.push('GC_LONGXUE_DABIAO', { list, jifen: points, id: next.id });
-}
 
 function choose(session: Session, which: 0 | 1, number: number, place: number, district: number): void {
   const state = lairOf(session);

@@ -41,6 +41,8 @@ export const FIRST_GOAL = 10;
 /** A point of stamina grows in 5 minutes. */
 const EACH = 300;
 export const MOST = 10;
+/** How much more of it is sold each day. */
+export const PURCHASES = 10;
 
 export const LOCAL = '本地';
 /** For each fellow in the same mine, in hundredths of a percent. */
