@@ -1,13 +1,10 @@
-import type { Answers, Feature, Pieces, Session } from '../../../server';
+import type { Answers, Feature, Session } from '../../../server';
 import { announce } from '../../../server/announce';
-import { give, records } from '../../../server/bag';
+import { records } from '../../../server/bag';
 import type { Fight } from '../../../server/battle';
 import { did } from '../../../server/deeds';
 import { heroSimple } from '../../../server/others';
-import { oneOf } from '../../../server/random';
 import { heroOf } from '../../../server/world';
-import { itemRecord } from '../../../server/world/items';
-import { ItemDefine } from '../../core/ids/ItemDefine';
 import { SEPARATOR } from '../../net/separators';
 import { caveNews } from '../campaign/server';
 import { cardOf } from '../hero/share/server';
@@ -20,96 +17,30 @@ import {
   Finds,
   isOpen,
   isThere,
-  levelOf,
   moveTo,
   nameOf,
-  numberOf,
   PLAYER,
   placeOf,
   recordOf,
   storyOf,
 } from './adventure/server';
+import { boxOf, boxRecords, hasAll, rewardFor, rewardOf, tellBoxes } from './boxes/server';
+import { celebrate, finish, meet, settle } from './encounters/server';
+import { tellOffer, trophyRecord } from './offers/server';
 import { isPlaying, playScene, stopScene } from './scenes/server';
-import {
-  ALLY_STARS,
-  allyLevel,
-  BATTLE,
-  canFight,
-  fighters,
-  foesOf,
-  heal,
-  lifeOf,
-  tellFight,
-  tellSquad,
-  withTrophies,
-} from './squad/server';
+import { ALLY_STARS, allyLevel, BATTLE, canFight, fighters, foesOf, heal, lifeOf, tellSquad, withTrophies } from './squad/server';
 import { stories } from './stories';
-import { type Cave, type Encounter, Rank } from './stories/story';
-import { type Trophy, trophies, words } from './trophies';
+import type { Cave, Encounter } from './stories/story';
+import { trophies } from './trophies';
 
-const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_JINJIEGUO, ITEM_ZHAOJINLIN, ITEM_JUXIANQI } = ItemDefine;
 const DOORS = 8055;
 const CAMPAIGN = 54;
 const CAVE = 5020;
-const TO_CHOOSE = 3;
-const DEW = 6;
-const CHICKEN = 1;
 
 // The states of a cave.
 const LOCKED = 0;
 const OPEN = 1;
 const PASSED = 2;
-
-// Rewards. Each is given once, however often the player comes.
-
-const isRewarded = ({ fight, riddle, seeks, isTreasure }: Encounter) => Boolean(fight || riddle || seeks || isTreasure);
-
-function rewardOf(cave: Cave, who: string): Pieces {
-  const { fight, seeks, isTreasure } = cave.encounters[who];
-  const silver = 100 * Math.round(levelOf(cave) * (fight?.rank ?? 1) * 3);
-  const number = numberOf(cave, who);
-  if (fight?.rank === Rank.LEADER)
-    return [
-      [ITEM_ZUANSHI, 100],
-      [ITEM_ZHAOJINLIN, 3],
-    ];
-  if (fight?.rank === Rank.ELITE) return [[number % 2 ? ITEM_JINJIEGUO : ITEM_JUXIANQI, 2 + Math.ceil(cave.stage / 30)]];
-  if (isTreasure) return [[ITEM_ZUANSHI, 40]];
-  return seeks ? [[ITEM_ZHAOJINLIN, 1]] : [[ITEM_GOLD, silver]];
-}
-
-/** The first box is filled by fights, the second one by everything else. */
-const boxOf = (cave: Cave, box: number): string[] =>
-  Object.keys(cave.encounters).filter(who => {
-    const encounter = cave.encounters[who];
-    return isRewarded(encounter) && (box === 1) === (encounter.fight !== undefined);
-  });
-
-const boxRecords = (session: Session, number: number) =>
-  [1, 2].map(box => {
-    const names = boxOf(storyOf(number), box);
-    const taken = session.state(Finds).of(number);
-    return { nowCnt: names.filter(who => taken.includes(who)).length, maxCnt: names.length };
-  });
-
-/** Gives what the player has not had before, and returns it. */
-function rewardFor(session: Session, who: string): Pieces {
-  const { cave: number } = adventureOf(session);
-  const finds = session.state(Finds);
-  if (!isRewarded(storyOf(number).encounters[who]) || finds.of(number).includes(who)) return [];
-  finds.taken.set(number, [...finds.of(number), who]);
-  const reward = rewardOf(storyOf(number), who);
-  give(session, reward);
-  tellBoxes(session);
-  return reward;
-}
-
-const hasAll = (session: Session, number: number) => boxRecords(session, number).every(({ nowCnt, maxCnt }) => nowCnt === maxCnt);
-
-function tellBoxes(session: Session): void {
-  const { cave: copyID } = adventureOf(session);
-  session.push('GC_CAVE_COPY_INFO', { copyID, mapName: storyOf(copyID).name, list: boxRecords(session, copyID) });
-}
 
 // The entrances.
 
@@ -194,119 +125,6 @@ const fight: Fight = {
   },
 };
 export const fights: Feature['fights'] = { [BATTLE]: fight };
-
-// Encounters.
-
-function meet(session: Session, who: string): void {
-  const { meets = [] } = caveOf(session).encounters[who];
-  playScene(session, meets, () => deal(session, who));
-}
-
-/** What he wants of the player, or has for him. */
-function deal(session: Session, who: string): void {
-  const cave = caveOf(session);
-  const { fight, riddle, seeks, rest, helpers, trophies: worth, figure: body } = cave.encounters[who];
-  const id = numberOf(cave, who);
-  const adventure = adventureOf(session);
-  if (fight) tellFight(session, who);
-  else if (riddle)
-    session.push('GC_CAVE_DATI_QUERY', {
-      id,
-      question: riddle.question,
-      body,
-      answers: riddle.answers.map((answer, aid) => ({ aid, answer })),
-    });
-  else if (seeks) {
-    const need = [itemRecord(seeks.item, seeks.count)];
-    const nowCnt = [adventure.items.get(seeks.item) ?? 0];
-    session.push('GC_CAVE_FIND_ITEM_QUERY', { id, body, content: seeks.text, need, nowCnt });
-  } else if (rest) session.push('GC_CAVE_SURE_TIP', { id, content: rest.text, type: rest.revives ? DEW : CHICKEN });
-  else if (helpers) {
-    const heros = helpers.map((hero, i) => heroSimple(heroOf(hero), i + 1, allyLevel(cave), ALLY_STARS));
-    session.push('GC_CAVE_HELP_HERO_QUERY', { id, heros, listID: [...helpers] });
-  } else if (worth) offer(session, who, worth);
-  else settle(session, who);
-}
-
-/** He is done with somebody: he gets what there is, and the story goes on. */
-function settle(session: Session, who: string): void {
-  const { holds = [] } = caveOf(session).encounters[who];
-  const { items } = adventureOf(session);
-  for (const [item, count] of holds) items.set(item, (items.get(item) ?? 0) + count);
-  finish(session, who, [...holds, ...rewardFor(session, who)])();
-}
-
-/** Changes the cave at once, and returns what shows it to the player, with what he has found. */
-function finish(session: Session, who: string, found: Pieces = []): () => void {
-  const cave = caveOf(session);
-  const { ends = [], isGoal, stays, leadsTo } = cave.encounters[who];
-  const adventure = adventureOf(session);
-  const names = Object.keys(cave.encounters);
-  const before = names.filter(name => isThere(session, name));
-  adventure.done.push(who);
-  if (isGoal) win(session);
-  const come = names.filter(name => isThere(session, name) && !before.includes(name));
-  return () =>
-    playScene(session, ends, () => {
-      if (!stays) session.push('GC_CAVE_OBJ_DEL', { id: numberOf(cave, who) });
-      for (const name of come) session.push('GC_CAVE_OBJ_ADD', { data: recordOf(session, name) });
-      if (found.length > 0) session.push('GC_CAVE_ITEM_GET_LIST', { list: records(found) });
-      if (leadsTo) meet(session, leadsTo);
-      celebrate(session);
-    });
-}
-
-function win(session: Session): void {
-  const adventure = adventureOf(session);
-  const { passed } = session.state(Finds);
-  adventure.isWon = true;
-  if (!passed.includes(adventure.cave)) passed.push(adventure.cave);
-  did(session, 'cave');
-}
-
-function celebrate(session: Session): void {
-  const adventure = adventureOf(session);
-  if (!adventure.isWon || adventure.isCelebrated) return;
-  adventure.isCelebrated = true;
-  session.push('GC_CAVE_FINISH', {});
-}
-
-// Trophies.
-
-const trophyRecord = ({ id, name, color, raises, percent, whom: { job, camp } }: Trophy) => ({
-  bufferID: id,
-  name,
-  desc: [words[raises], percent].join(SEPARATOR),
-  icon: id,
-  color,
-  condition: camp ? 1 : job ? 2 : 0,
-  buffTypeIcon: camp ?? job ?? 0,
-});
-
-function offer(session: Session, who: string, worth: number): void {
-  const adventure = adventureOf(session);
-  if (adventure.offered.length === 0) {
-    const free = trophies.filter(({ id, color }) => color >= worth && color <= worth + 1 && !adventure.trophies.includes(id));
-    while (adventure.offered.length < TO_CHOOSE && free.length > 0) {
-      const { id } = oneOf(free);
-      adventure.offered.push(id);
-      free.splice(
-        free.findIndex(trophy => trophy.id === id),
-        1,
-      );
-    }
-    adventure.offeredBy = who;
-  }
-  tellOffer(session);
-}
-
-/** The player cannot put it off, but he may have lost the connection. */
-function tellOffer(session: Session): void {
-  const { offered, offeredBy } = adventureOf(session);
-  if (offered.length === 0) return;
-  const list = offered.map(id => trophyRecord(trophies[id - 1]));
-  session.push('GC_CAVE_BUFFER_SELECT_LIST', { id: numberOf(caveOf(session), offeredBy), list });
-}
 
 // What the client asks.
 
