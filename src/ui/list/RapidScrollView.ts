@@ -238,10 +238,11 @@ export class RapidScrollView<Entry = any> extends Component {
     return added;
   }
 
+  /** Whole rows: by single cells a grid would take more than half a second. */
   private fillNext(): void {
     let [next, to] = this.look();
     while (next < to && this.rows!.has(next)) next++;
-    if (next < to) this.add(next);
+    if (next < to) this.fill(next, Math.min(next + this.grid.columns, to));
     else timer.clear(this, this.fillNext);
   }
 

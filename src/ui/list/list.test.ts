@@ -114,6 +114,14 @@ test('rows may appear one a step, and all at once for who scrolls meanwhile', ()
   expect(container(1).childCount).toBe(1);
 });
 
+test('a grid appears by whole rows', () => {
+  make({ itemWidth: 60 });
+  list.updateView(entries(50), null, true);
+  expect(shown()[0]).toEqual([0, 1, 2]);
+  pass(16);
+  expect(shown()[0]).toEqual([0, 1, 2, 3, 4, 5]);
+});
+
 test('a node shows its entry itself between the calls, unless it is told not to, and also one that is none', () => {
   make();
   list.updateView(['e0']);
