@@ -7,7 +7,7 @@ import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { fellows } from '../../guild/members/server';
 import { BillboardDefine } from '../../ranking/BillboardDefine';
 import { CellState } from '../relic/cells';
-import { relicOf } from '../relic/server';
+import { relicOf } from '../relic/progress/server';
 import { energyOf } from '../server';
 
 const { MONSTERS, STATUE, EMPTY, STAIRS, GATE } = CellState;

@@ -2,7 +2,8 @@ import { expect, test } from 'vitest';
 import { enter } from '../../../../test/world';
 import { CellState, kindOf } from './cells';
 import { isGuarded } from './layers';
-import { answers, relicOf } from './server';
+import { relicOf } from './progress/server';
+import { answers } from './server';
 
 test('a relic can be explored whole, three layers deep; its last treasure clears it', async () => {
   const { ask, session } = await enter('scout');

@@ -11,7 +11,9 @@ import { showBattle } from '../../../battle/server';
 import { memberRecords } from '../../../guild/server';
 import { sidesOf } from '../../../lineup/server';
 import { CellState } from '../../relic/cells';
-import { beaten, encounters, foesOf, isFallen, relicOf, rewardOf, stateOf, strike } from '../../relic/server';
+import { beaten, foesOf, rewardOf, strike } from '../../relic/fights/server';
+import { isFallen, relicOf, stateOf } from '../../relic/progress/server';
+import { encounters } from '../../relic/server';
 
 const { MONSTERS, STATUE } = CellState;
 const { ITEM_DIAOXIANGZHILING: ORDER } = ItemDefine;

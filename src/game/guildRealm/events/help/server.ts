@@ -15,7 +15,8 @@ import { ItemDefine } from '../../../../core/ids/ItemDefine';
 import { speak, speakAs } from '../../../chat/server';
 import { fellows, present } from '../../../guild/members/server';
 import { CellState } from '../../relic/cells';
-import { foesOf, leftOf, relicOf, stateOf } from '../../relic/server';
+import { foesOf, leftOf } from '../../relic/fights/server';
+import { relicOf, stateOf } from '../../relic/progress/server';
 import { gather } from '../../server';
 import { guardRecords, tellStatue } from '../guards/server';
 import {

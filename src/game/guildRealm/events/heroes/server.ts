@@ -4,7 +4,8 @@ import { today } from '../../../../../server/clock';
 import { type Owned, Roster } from '../../../../../server/roster';
 import { type Hero, heroes, heroOf, type Rival, rival } from '../../../../../server/world';
 import { CellState } from '../../relic/cells';
-import { relicOf, rewardOf, stateOf } from '../../relic/server';
+import { rewardOf } from '../../relic/fights/server';
+import { relicOf, stateOf } from '../../relic/progress/server';
 import { topple } from '../guards/server';
 import { CAMP, HERO, JOB } from './kinds';
 
