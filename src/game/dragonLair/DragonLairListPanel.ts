@@ -90,11 +90,11 @@ export class DragonLairListPanel extends Panel {
       { spacingX: 8, spacingY: 8 },
       {
         ItemBg: (cell, seat: LongxueSubNet, place) => {
-          cell.imgSeat.on(Event.CLICK, this, this.onLair, [seat, place + 1]);
+          cell.on(Event.CLICK, this, this.onLair, [seat, place + 1]);
           cell.imgOwn.visible = isOwn(seat);
           cell.imgPick.visible = !seat.uuid;
           // The tutorial points at a free seat.
-          if (!seat.uuid) Object.assign(ui, { 0: cell.imgSeat });
+          if (!seat.uuid) Object.assign(ui, { 0: cell });
           this.showRing(cell, seat);
         },
         ItemFigure: ({ figure }, { body }) => void (figure.body = body),

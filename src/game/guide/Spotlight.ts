@@ -1,6 +1,6 @@
 import { type Magic, Utils } from '../../core';
-import { Ease, Point, type Press, type Sprite, stage, Tween } from '../../engine';
-import { ScaleButton } from '../../ui';
+import { Ease, Point, type Press, Sprite, stage, Tween } from '../../engine';
+import { RapidScrollView, ScaleButton } from '../../ui';
 
 const HAND = 10492;
 /** Around a control, in design px. */
@@ -20,14 +20,20 @@ export class Spotlight {
   /** Where its home stood when it was lifted. */
   private homeCorner = new Point();
   private own: Partial<Sprite> = {};
+  /** What a list draws over it, in a layer that lies as the list's own do: the list may place its rows anew meanwhile. */
+  private readonly cover = new Sprite();
+  private covering: { part: Sprite; layer: Sprite; index: number }[] = [];
   private hand: Magic | null = null;
   private arrived = () => {};
 
-  constructor(private readonly box: Sprite) {}
+  constructor(private readonly box: Sprite) {
+    this.cover.mouseEnabled = false;
+  }
 
   lift(node: Sprite): void {
     this.putBack();
     node.getComponent(ScaleButton)?.reset();
+    const parts = partsOver(node);
     this.home = node.parent!;
     this.index = this.home.indexOf(node);
     this.homeCorner = this.home.toNode(new Point(), this.box);
@@ -50,11 +56,35 @@ export class Spotlight {
     node.x = corner.x + node.originX * node.scaleX;
     node.y = corner.y + node.originY * node.scaleY;
     this.node = this.box.addChild(node);
+    this.liftCover(parts);
+  }
+
+  private liftCover(parts: readonly Sprite[]): void {
+    if (parts.length === 0) return;
+    const { box, cover } = this;
+    this.covering = parts.map(part => ({ part, layer: part.parent!, index: part.parent!.indexOf(part) }));
+    const [{ layer }] = this.covering;
+    const corner = layer.toNode(new Point(), box);
+    const unit = layer.toNode(new Point(1, 1), box);
+    cover.x = corner.x;
+    cover.y = corner.y;
+    cover.scaleX = unit.x - corner.x;
+    cover.scaleY = unit.y - corner.y;
+    for (const part of parts) cover.addChild(part);
+    box.addChild(cover);
+  }
+
+  private putCoverBack(): void {
+    // The list may have taken some of it for other rows.
+    for (const { part, layer, index } of this.covering) if (part.parent === this.cover) layer.addChildAt(part, index);
+    this.covering = [];
+    this.cover.removeSelf();
   }
 
   putBack(): void {
     const { node, home, box } = this;
     this.node = this.home = null;
+    this.putCoverBack();
     // Its own screen may have taken it meanwhile.
     if (!node || node.parent !== box) return;
     node.getComponent(ScaleButton)?.reset();
@@ -125,6 +155,8 @@ export class Spotlight {
     this.homeCorner = corner;
     node.x += across;
     node.y += down;
+    this.cover.x += across;
+    this.cover.y += down;
     this.point(this.middle, 0, this.arrived);
   }
 
@@ -137,4 +169,12 @@ export class Spotlight {
     // The hand may still have been moving.
     this.point(this.middle, 0, this.arrived);
   }
+}
+
+function partsOver(node: Sprite): readonly Sprite[] {
+  for (let at = node.parent; at; at = at.parent) {
+    const list = at.getComponent(RapidScrollView);
+    if (list) return list.getItemsOver(node);
+  }
+  return [];
 }

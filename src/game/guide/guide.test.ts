@@ -1,11 +1,12 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { open, pass, press, receive, resize, sent, settle, tap } from '../../../test/harness';
 import { features, Global, Hero } from '../../core';
-import { Event, type Rect, stage } from '../../engine';
-import { PanelManager, UIManager } from '../../ui';
+import { Event, type Rect, Sprite, stage } from '../../engine';
+import { DataHero, PanelManager, RapidScrollView, UIManager } from '../../ui';
 import '../city/BusinessHandler';
 import '../city/building/BuildInfoPanel';
 import { BuildMapPanel } from '../city/map/BuildMapPanel';
+import { DiLaoTeamPanel } from '../dungeon/DiLaoTeamPanel';
 import { MainLevelInfoPanel } from '../main/MainLevelInfoPanel';
 import { MainPanel } from '../main/MainPanel';
 import '../main/TaskHandler';
@@ -13,6 +14,7 @@ import { ChangeName1st } from '../story/ChangeName1st';
 import { ClickGuidePanel } from './ClickGuidePanel';
 import { GuideManager } from './GuideManager';
 import { GuidePanel } from './GuidePanel';
+import { Spotlight } from './Spotlight';
 import { SystemGuideManager } from './SystemGuideManager';
 
 const main = MainPanel.instance;
@@ -296,4 +298,27 @@ test('click hints lead on with the controls themselves, and end beside them', as
   expect([btnWish.parent, btnBag.parent]).toEqual([homes[0], ClickGuidePanel.instance.ui.boxContent]);
   press(360, 600);
   expect([ClickGuidePanel.instance.inStage(), btnBag.parent]).toEqual([false, homes[1]]);
+});
+
+test('a cell of a list is lifted with all that its layers draw, and goes back into them', async () => {
+  const team = DiLaoTeamPanel.instance;
+  await open(team);
+  const list = team.ui.heroPanel.getComponent(RapidScrollView)!;
+  const heroes = [1, 2].map(index => Object.assign(new DataHero(), { index }));
+  list.updateView(heroes);
+  const layers = list.getItemListByIndex(0)!;
+  const placeOf = () =>
+    layers.map(node => [node.parent!.name, node.parent!.indexOf(node), node.boundsIn(stage).x, node.boundsIn(stage).y]);
+  const before = placeOf();
+  const box = Global.broadcastLayer.addChild(new Sprite());
+  const light = new Spotlight(box);
+  light.lift(layers[0]);
+  expect(layers.every(node => box.contains(node))).toBe(true);
+  // The list may draw its rows anew meanwhile.
+  list.updateItem();
+  expect(placeOf().map(([, , x, y]) => [x, y])).toEqual(before.map(([, , x, y]) => [x, y]));
+  light.putBack();
+  expect(placeOf()).toEqual(before);
+  box.removeSelf();
+  team.close();
 });

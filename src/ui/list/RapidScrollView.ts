@@ -91,6 +91,11 @@ export class RapidScrollView<Entry = any> extends Component {
     return this.rows?.of(index);
   }
 
+  /** What the upper layers of its row draw over a node. */
+  getItemsOver(node: Sprite): readonly Sprite[] {
+    return this.rows?.over(node) ?? [];
+  }
+
   /** Counts the layers from the second on. */
   getItemByData(entry: Entry, upperLayer = 0): Sprite | null {
     return this.rows?.of(this.entries.indexOf(entry))?.[upperLayer + 1] ?? null;

@@ -41,6 +41,15 @@ export class RowNodes {
     return this.live.get(index)?.nodes;
   }
 
+  /** What the upper layers of its row draw over a node. */
+  over(node: Sprite): readonly Sprite[] {
+    for (const { nodes } of this.live.values()) {
+      const layer = nodes.findIndex(each => each.contains(node));
+      if (layer >= 0) return nodes.slice(layer + 1);
+    }
+    return [];
+  }
+
   /** Gives nodes to a row. In each layer they lie in the order of the rows, which may overlap. */
   add(index: number, { slot: size }: SlotGrid): void {
     const slot = this.idle.pop() ?? this.make();
