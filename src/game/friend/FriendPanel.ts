@@ -6,6 +6,8 @@ import {
   CenterBroadcast,
   CommonHelpPanel,
   Panel,
+  PanelDefine,
+  PanelManager,
   type RapidScrollView,
   RewardPanel,
   rapidList,
@@ -320,3 +322,5 @@ declare global {
 }
 
 features.FriendPanel = FriendPanel.instance;
+// Whoever comes back from a fight finds the page that he has left.
+PanelManager.register([PanelDefine.PANEL_ID_8043], FriendPanel.instance, () => FriendPanel.instance.open());

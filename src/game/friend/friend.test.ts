@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { open, pass, receive, sent, settle, tap, texts } from '../../../test/harness';
 import { enter } from '../../../test/world';
 import { Global, Hero } from '../../core';
-import { RewardPanel, StageMaskPanel } from '../../ui';
+import { PanelManager, RewardPanel, StageMaskPanel } from '../../ui';
 import { features } from '../features';
 import '../ranking/BillboardHandler';
 import { FriendBossDialog } from './boss/FriendBossDialog';
@@ -220,11 +220,20 @@ test('the local server: friends, a boss that is beaten, and blessings that help 
   expect(told.GC_FRIEND_BOSS_STATUS.bossStaus[0]?.hp ?? 0).toBeLessThan(before.bossStaus[0].hp);
 
   const own = { combatType: 8, param: 'local-hunter' };
-  expect((await ask('CG_COMBAT_BEGIN', own)).GC_COMBAT_BEGIN).toBeDefined();
+  const hunted = await ask('CG_COMBAT_BEGIN', own);
+  expect(hunted.GC_COMBAT_BEGIN).toBeDefined();
   expect((await ask('CG_COMBAT_BEGIN', own)).GC_CHAT_PAOMA.item.msg).toBe('boss已经被击杀');
 
   const duel = await ask('CG_COMBAT_BEGIN', { combatType: 7, param: uuid });
   expect(duel.GC_COMBAT_FINISH.data.target.uuid).toBe(uuid);
+
+  // From both the player comes back to the page that he has left.
+  await open(screen, () => screen.show(FriendPanel.TYPE_SEARCH));
+  for (const { GC_COMBAT_FINISH } of [hunted, duel]) {
+    screen.close();
+    await open(screen, () => GC_COMBAT_FINISH.data.panelIDs.forEach(id => PanelManager.open(id)));
+    expect(screen.ui.tab.selectedIndex).toBe(FriendPanel.TYPE_SEARCH);
+  }
 
   const { GC_FRIEND_WISH_REFRESH: first } = await ask('CG_FRIEND_WISH_DO', { uuid: '', fd: 1 });
   expect([first.wishFdCnt, first.attr[0].value > 0]).toEqual([1, true]);

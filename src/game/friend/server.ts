@@ -9,6 +9,7 @@ import { rivalSide } from '../../../server/sides';
 import { type Rival, rivalOf, roleOf } from '../../../server/world';
 import english from '../../../server/world/names/lang.en.json' with { type: 'json' };
 import { RoleSystemId } from '../../core/ids/RoleSystemId';
+import { PanelDefine } from '../../ui/PanelDefine';
 import { bossOf } from './boss/server';
 
 const { ROLE_SYSTEM_ID104 } = RoleSystemId;
@@ -107,7 +108,7 @@ const duel: Fight = {
   },
   ended(session) {
     did(session, 'duel');
-    return {};
+    return { panelIDs: [PanelDefine.PANEL_ID_8043] };
   },
 };
 

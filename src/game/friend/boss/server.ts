@@ -10,6 +10,7 @@ import { bossSide } from '../../../../server/sides';
 import { type Rival, rivalOf } from '../../../../server/world';
 import { itemRecord } from '../../../../server/world/items';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
+import { PanelDefine } from '../../../ui/PanelDefine';
 import { send } from '../../mail/server';
 import { BillboardDefine } from '../../ranking/BillboardDefine';
 
@@ -155,7 +156,7 @@ const bossFight: Fight = {
     }
     tellBoss(session, uuid);
     tellStamina(session);
-    if (!param.includes('|')) return { items: records(loot) };
+    if (!param.includes('|')) return { items: records(loot), panelIDs: [PanelDefine.PANEL_ID_8043] };
     session.push('GC_FRIEND_BOSS_SWEEP_RES', { items: records(loot), tili: hunt.stamina, hurt, jifen: points });
     return null;
   },
