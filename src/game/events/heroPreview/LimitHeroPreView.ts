@@ -1,5 +1,5 @@
-import { Hero } from '../../../core';
-import { Event, view } from '../../../engine';
+import { Global, Hero } from '../../../core';
+import { Event, storage, view } from '../../../engine';
 import { hear, Msg } from '../../../net';
 import { countdown, PanelManager } from '../../../ui';
 import { features } from '../../features';
@@ -29,8 +29,6 @@ export class LimitHeroPreView extends NewsPanel {
   private queue: (Preview & { until: number })[] = [];
   /** The summon whose hero is asked for. */
   private asked = { id: 0, panelID: 0 };
-  /** The summon that was announced last: a lost connection comes back with another login, and that is no news. */
-  private announced = 0;
 
   show(list: readonly Preview[]): void {
     if (list.length === 0) return;
@@ -39,15 +37,17 @@ export class LimitHeroPreView extends NewsPanel {
     if (!this.inStage()) this.openInQuiet();
   }
 
-  /** Called when the player comes into his city after a login: asks who can be summoned now. */
+  /** Called when the player comes into his city after a login: asks who can be summoned now. Once a day that is news. */
   announce(): void {
     const isOpen = YunyingLogic.getSpecialDataIndex(TIMED) >= 0;
     if (!isOpen || Hero.roleBase.lv < FROM_LEVEL) return;
     peekGroup(TIMED, list => {
       const summon = list.find(({ panelID }) => PanelManager.getPanel(panelID) === features.LimitHeroPanel);
-      if (!summon || summon.id === this.announced) return;
+      const key = `heroPreview${Hero.roleBase.uuid}`;
+      const today = new Date(Global.now).toDateString();
+      if (!summon || storage.get(key) === today) return;
+      storage.set(key, today);
       this.asked = summon;
-      this.announced = summon.id;
       Msg.CG_ABS_ACT_DETAIL_QUERY(summon.id);
     });
   }

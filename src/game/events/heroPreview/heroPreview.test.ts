@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { pass, receive, sent, settle, tap, texts, wait } from '../../../../test/harness';
-import { Hero } from '../../../core';
+import { Global, Hero } from '../../../core';
 import { features } from '../../features';
 import '../../main/YunyingHandler';
 import '../../summon/elite/EliteHandler';
@@ -54,9 +54,14 @@ test('who can be summoned is asked for without opening the events, and only wher
   receive('GC_YUNYING_GROUP_LIST', { panelID: 110, list });
   await settle();
   expect(AbsActiviytPanel.instance.inStage()).toBe(true);
-  // The connection was lost, and he has logged in again.
+  // He logs in again, and once more on the next day.
   sent();
-  news.announce();
-  receive('GC_YUNYING_GROUP_LIST', { panelID: 110, list });
-  expect(sent()).toEqual([['CG_YUNYING_GROUP_LIST', { panelID: 110 }]]);
+  const announce = () => {
+    news.announce();
+    receive('GC_YUNYING_GROUP_LIST', { panelID: 110, list });
+    return sent().map(([name]) => name);
+  };
+  expect(announce()).toEqual(['CG_YUNYING_GROUP_LIST']);
+  Global.now += 24 * 3600 * 1000;
+  expect(announce()).toEqual(['CG_YUNYING_GROUP_LIST', 'CG_ABS_ACT_DETAIL_QUERY']);
 });

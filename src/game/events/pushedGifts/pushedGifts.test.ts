@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
+import { loadGame } from '../../../../server/game';
 import { open, pass, receive, sent, settle, tap } from '../../../../test/harness';
 import { enter } from '../../../../test/world';
 import { PanelManager } from '../../../ui';
@@ -102,11 +103,13 @@ test('the icon of the day leads to its packs', async () => {
   ]);
 });
 
-test('who runs out of horseshoes is offered some, once a day', async () => {
-  const { ask, names } = await enter('rider');
+test('who runs out of horseshoes is offered some, once a day, however often he logs in', async () => {
+  const game = loadGame();
+  const { ask, names } = await enter('rider', game);
   const offered = () => names.filter(name => name === 'GC_PRESENT_TUISONGLIBAO_LIST').length;
   for (let i = 0; i < 20; i++) await ask('CG_BUSINESS_MOUNT_UP');
   expect(offered()).toBe(1);
+  expect((await enter('rider', game)).names).not.toContain('GC_PRESENT_TUISONGLIBAO_LIST');
 });
 
 test('a pack that is bought is gone; with the last one the offer ends', async () => {

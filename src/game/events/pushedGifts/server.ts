@@ -188,7 +188,6 @@ export const events: Feature['events'] = {
 
 export const answers: Answers = {
   CG_ASK_LOGIN(session) {
-    if (moments.some((_, place) => leftFor(session, place) > 0)) tellOffers(session, '');
     session.watch(
       () => moments.map(({ deed }) => done(session, deed)),
       (times, before) => {
