@@ -103,13 +103,13 @@ test('the icon of the day leads to its packs', async () => {
   ]);
 });
 
-test('who runs out of horseshoes is offered some, once a day, however often he logs in', async () => {
+test('who runs out of horseshoes is offered some, once a day, and finds the offer again after another login', async () => {
   const game = loadGame();
   const { ask, names } = await enter('rider', game);
   const offered = () => names.filter(name => name === 'GC_PRESENT_TUISONGLIBAO_LIST').length;
   for (let i = 0; i < 20; i++) await ask('CG_BUSINESS_MOUNT_UP');
   expect(offered()).toBe(1);
-  expect((await enter('rider', game)).names).not.toContain('GC_PRESENT_TUISONGLIBAO_LIST');
+  expect((await enter('rider', game)).names).toContain('GC_PRESENT_TUISONGLIBAO_LIST');
 });
 
 test('a pack that is bought is gone; with the last one the offer ends', async () => {

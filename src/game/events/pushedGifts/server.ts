@@ -188,6 +188,8 @@ export const events: Feature['events'] = {
 
 export const answers: Answers = {
   CG_ASK_LOGIN(session) {
+    // Without this the buttons of an offer that is still open would be gone.
+    if (moments.some((_, place) => leftFor(session, place) > 0)) tellOffers(session, '');
     session.watch(
       () => moments.map(({ deed }) => done(session, deed)),
       (times, before) => {
