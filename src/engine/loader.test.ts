@@ -162,3 +162,20 @@ test('frees a picture that nobody shows, and loads it again when somebody does',
   picture.destroy();
   expect(texture.users).toBe(0);
 });
+
+test('brings what was given up without a network once it is asked for anew, if the stage still shows it', async () => {
+  const shown = stage.addChild(new Picture('offline/shown.png'));
+  const gone = stage.addChild(new Picture('offline/gone.png'));
+  await settle();
+  for (let i = 0; i < 4; i++) await pass(2000);
+  gone.removeSelf();
+  files['offline/shown.png'] = files['offline/gone.png'] = { width: 5, height: 5 };
+  asked = [];
+  await pass(10_000);
+  expect(asked).toEqual([]);
+  loader.loadMissing();
+  await settle();
+  expect([asked, shown.width]).toEqual([['offline/shown.png'], 5]);
+  shown.destroy();
+  gone.destroy();
+});

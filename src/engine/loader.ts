@@ -130,6 +130,12 @@ class Loader extends EventSource {
     return texture;
   }
 
+  /** Asks anew for what the stage should show and was given up, as happens while the network is gone. */
+  loadMissing(): void {
+    for (const { address, loaded, users } of this.textures.values())
+      if (users > 0 && !loaded) this.fetch(address, 'image', 0, true, false);
+  }
+
   /** Gives up a load that is still going on. Those who wait for it go on without the resource. */
   cancel(address: string): void {
     const job = this.jobs.get(this.jobKey(address));

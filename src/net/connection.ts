@@ -1,5 +1,6 @@
 import { features } from '../core';
 import { LangManager } from '../core/LangManager';
+import { loader } from '../engine';
 import { MsgHandler } from './MsgHandler';
 
 /** The ready state of an open socket. */
@@ -35,6 +36,7 @@ export const connection = {
       connection.isConnect = true;
       features.showTip?.(LangManager.getLang('连接成功'));
       MsgHandler.onConnect(connection.account);
+      loader.loadMissing();
     } else showFailure();
   },
 
