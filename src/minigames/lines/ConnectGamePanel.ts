@@ -58,7 +58,8 @@ export class ConnectGamePanel extends Panel {
     const { ctrArea, startBtn, restartBtn, quitBtn, TipBox, closeTip, btn_next, btn_back, btn_continue, btn_back1 } = this.ui;
     ctrArea.on(Event.MOUSE_DOWN, this, this.onMouseDownEvent);
     ctrArea.on(Event.MOUSE_MOVE, this, this.onMouseMoveEvent);
-    for (const button of [startBtn, restartBtn, btn_next, btn_continue]) button.on(Event.CLICK, this, this.restart);
+    startBtn.on(Event.CLICK, this, this.begin);
+    for (const button of [restartBtn, btn_next, btn_continue]) button.on(Event.CLICK, this, this.restart);
     for (const button of [btn_back, btn_back1]) button.on(Event.CLICK, this, this.onRenderPass);
     quitBtn.on(Event.CLICK, this, leaveGame, [this]);
     closeTip.on(Event.CLICK, this, () => {
@@ -118,6 +119,11 @@ export class ConnectGamePanel extends Panel {
 
   private restart(): void {
     this.onRenderPass();
+    this.begin();
+  }
+
+  /** With the figures as they stand: the player may have thought about their ways already. */
+  private begin(): void {
     this.ui.TipBox.visible = GameModel.takeTips();
     this.ui.startBtn.visible = false;
     this.ui.restartBtn.visible = true;

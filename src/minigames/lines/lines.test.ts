@@ -87,6 +87,18 @@ test('only a line to the own house stays, and a new start takes all away', async
   expect([count(), panel.ui.timeText.text]).toEqual([0, '00:00']);
 });
 
+test('the start leaves everybody where the player has seen him', async () => {
+  // From here on the fields are drawn by lot.
+  storage.set('Level', '7');
+  await open(panel);
+  const { Role_1, Role_2, Role_3, currBg } = panel.ui;
+  const seen = () => [Role_1, Role_2, Role_3, currBg].map(({ skin }) => skin);
+  const before = seen();
+  vi.spyOn(Math, 'random').mockReturnValue(0.999);
+  tap('startBtn');
+  expect(seen()).toEqual(before);
+});
+
 test('the rules are shown at the first start', async () => {
   storage.remove('Tips');
   await open(panel);
