@@ -12,6 +12,7 @@ export class shejianrestartPanel extends Panel {
   static readonly instance = new shejianrestartPanel();
   uiClass = view('zhengzhan/shejiangame/shejianrestartPanel');
   override res = ['shejian'];
+  override essential = true;
 
   private range!: shejianPanel;
 

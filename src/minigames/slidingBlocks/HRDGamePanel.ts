@@ -33,6 +33,7 @@ export class HRDGamePanel extends Panel implements Board {
   static readonly instance = new HRDGamePanel();
   uiClass = view('hrdGame/HRDGamePanel');
   override res = ['hrdGame'];
+  override essential = true;
 
   private _itemList: HRDHeroItem[] = [];
   private _currLevel = 1;

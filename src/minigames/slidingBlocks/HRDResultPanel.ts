@@ -15,6 +15,7 @@ export class HRDResultPanel extends Panel {
   static readonly instance = new HRDResultPanel();
   uiClass = view('hrdGame/HRDResultPanel');
   override res = ['hrdGame'];
+  override essential = true;
 
   private game!: Game;
   private victory: Magic | null = null;
