@@ -106,3 +106,14 @@ test('the aim wanders off while the finger rests, and a finger lifted over a but
   await settle();
   expect(result.inStage()).toBe(true);
 });
+
+test('a touch that the system takes away costs no arrow', async () => {
+  await open(range);
+  pointer.down(300, 900 + stage.y);
+  pass(300);
+  pointer.cancel();
+  await settle();
+  expect([result.inStage(), range.ui.countText.text, range.ui.playerArrow.visible]).toEqual([false, '10/10', true]);
+  await shoot();
+  expect(result.inStage()).toBe(true);
+});

@@ -160,8 +160,13 @@ export class shejianPanel extends Panel {
     player.y = Math.min(Math.max(ARCHER.y + yy, REACH.top), REACH.bottom);
   }
 
-  private onSmallClickUp(): void {
-    const { arrow, bazi, playerArrow } = this.ui;
+  private onSmallClickUp(press: Press): void {
+    const { arrow, bazi, playerArrow, move } = this.ui;
+    // When the system takes a touch away, only the stage is told: the arrow stays on the bow.
+    if (press.target === stage && move.boundsIn(stage).contains(press.stageX, press.stageY - stage.y)) {
+      this.letGo();
+      return;
+    }
     Tween.clearAll(bazi);
     const hit = bazi.fromStage(arrow.parent!.toStage(new Point(arrow.x, arrow.y)));
     this.time_use = tenthsNow() - this.time_press;
