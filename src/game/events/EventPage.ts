@@ -129,10 +129,14 @@ type Answers = { [Name in keyof ServerFields]?: (fields: ServerFields[Name]) => 
 /**
  * Registers a page under all its numbers, with the answers that it takes. Several pages may take the same answer: if it has a
  * `panelID`, only the page with that number gets it. `home` opens the container at this page, when a link elsewhere names its
- * number. Without `home` that is the container in which the player saw the page last, or else the one of group 110.
+ * number. Without `home` that is the container in which the player saw the page under this number last, or else the one of
+ * group 110.
  */
 export function enterPage(page: EventPage<any>, numbers: number[], answers: Answers, home?: (panelID: number) => void): void {
-  const lead = (panelID: number) => (page.container ? page.show() : features.AbsActiviytPanel?.show(TIMED, panelID));
+  const lead = (panelID: number) => {
+    if (page.container && page.panelID === panelID) page.show();
+    else features.AbsActiviytPanel?.show(TIMED, panelID);
+  };
   for (const number of numbers) PanelManager.register([number], page, () => (home ?? lead)(number));
   for (const [name, take] of Object.entries(answers) as [keyof ServerFields, (fields: object) => void][]) {
     page.answers.push(name);

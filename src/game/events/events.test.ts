@@ -125,6 +125,15 @@ test('a link to a page that was never seen leads to the timed events', () => {
   expect(sent()).toEqual([['CG_YUNYING_GROUP_LIST', { panelID: 110 }]]);
 });
 
+test('a link opens the event of its number, also when the page has shown another one before', async () => {
+  container.goToShop(9_002);
+  await settle();
+  PanelManager.open(9_003);
+  receive('GC_YUNYING_GROUP_LIST', { panelID: 110, list });
+  await settle();
+  expect([second.actID, container.curIndex]).toEqual([13, 2]);
+});
+
 test('an event that ends closes the screen, but not at once when the player comes again', async () => {
   class Short extends EventPage<number> {
     uiClass = view('gallery/TasksGallery');
