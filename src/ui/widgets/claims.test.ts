@@ -1,6 +1,6 @@
 import { beforeAll, expect, test, vi } from 'vitest';
 import { isSeen, loadScenes, settle, tap, texts } from '../../../test/harness';
-import { stage } from '../../engine';
+import { pointer, stage } from '../../engine';
 import { ItemData } from '../../net';
 import { RewardPanel } from '../dialogs';
 import { CenterBroadcast } from '../notices';
@@ -27,6 +27,19 @@ test('a reward is sought, taken and stamped; without a way to it the button wait
   button.show(TAKEN, take, go);
   expect(parts()).toEqual([false, false, true]);
   expect([take.mock.calls.length, go.mock.calls.length]).toEqual([1, 1]);
+  button.destroy();
+});
+
+test.each([
+  ['a task that leads elsewhere', OPEN, true],
+  ['another reward', READY, false],
+])('the second half of a double tap on a reward: %s has come in its place', (_, state, isSpent) => {
+  const button = stage.addChild(new ClaimButton());
+  const show = (state: number) => button.show(state, vi.fn(), vi.fn());
+  show(READY);
+  tap(button.btnGet);
+  show(state);
+  expect(pointer.isEcho(stage.pointerX, stage.pointerY)).toBe(isSpent);
   button.destroy();
 });
 

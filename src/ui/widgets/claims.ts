@@ -1,5 +1,5 @@
 import { MySoundManager } from '../../core';
-import { Event, registerNode, view } from '../../engine';
+import { Event, pointer, registerNode, view } from '../../engine';
 import type { ItemData } from '../../net';
 import { ClaimState } from '../ClaimState';
 import { CenterBroadcast } from '../notices';
@@ -49,6 +49,8 @@ export class ClaimButton extends view('component/ClaimButton', Widget) {
     this.btnGet.disabled = isOpen;
     this.red.visible = !isOpen;
     this.imgTaken.visible = state === ClaimState.TAKEN;
+    // Whoever taps twice to take a reward isn't led away by the task that has come in its place.
+    if (this.btnGo.visible) pointer.spendDoubleTap(this.btnGet);
   }
 }
 
