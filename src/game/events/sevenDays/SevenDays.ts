@@ -1,5 +1,5 @@
 import { LangManager, MySoundManager } from '../../../core';
-import { Event, Handler, type Press, view } from '../../../engine';
+import { Event, Handler, type Press, pointer, view } from '../../../engine';
 import type { SevenDayGift, SevenDayLogin } from '../../../net';
 import { CenterBroadcast, ClaimState } from '../../../ui';
 import { features } from '../../features';
@@ -131,6 +131,8 @@ export abstract class SevenDays extends SingleEvent<Week> {
     ui.btnGet.label = isTaken ? '已领取' : '领取';
     ui.btnGet.disabled = !login || !this.canTake(login.state);
     ui.redGet.visible = login?.state === ClaimState.READY;
+    // Whoever taps twice to take a gift isn't told that the next day is still to come.
+    if (login?.state !== ClaimState.READY) pointer.spendDoubleTap(ui.btnGet);
     ui.pay.visible = gift !== undefined;
     ui.txtExp.text = '';
     if (gift) this.showPack(gift);

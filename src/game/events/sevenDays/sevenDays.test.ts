@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { open, pass, receive, sent, tap } from '../../../../test/harness';
 import { enter } from '../../../../test/world';
+import { pointer, stage } from '../../../engine';
 import { CenterBroadcast, PanelManager } from '../../../ui';
 import { takeOrder } from '../../shop/server';
 import '../../shop/ShopDefine';
@@ -59,6 +60,7 @@ test.each([
   expect(sent()).toEqual([['CG_ABS_ACT_GET', { id: group * 10, index: 3, subIndex: 0, cnt: 0 }]]);
   receive(`${name}_GIFT`, { day: 3 });
   expect([list.selectedIndex, btnGet.disabled]).toEqual([3, waits]);
+  expect(pointer.isEcho(stage.pointerX, stage.pointerY)).toBe(true);
   receive(`${name}_GIFT`, { day: 4 });
   expect(panel.inStage()).toBe(false);
   // The server tells once more how all stands.
