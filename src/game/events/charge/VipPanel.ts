@@ -1,6 +1,6 @@
 import { Event, Handler, view } from '../../../engine';
 import { handle, Msg, type TopupItemNet, type YunYingFuncNet } from '../../../net';
-import { Panel, PanelDefine, PanelManager } from '../../../ui';
+import { CenterBroadcast, Panel, PanelDefine, PanelManager } from '../../../ui';
 import { features } from '../../features';
 import { ShopDefine } from '../../shop/ShopDefine';
 import type { VipChargeItem } from './VipChargeItem';
@@ -33,6 +33,7 @@ export class VipPanel extends Panel {
   GC_YUNYING_GROUP_LIST(_panelID: number, [event]: readonly YunYingFuncNet[]): void {
     this.isPaying = false;
     if (event) Msg.CG_ABS_ACT_DETAIL_QUERY(event.id);
+    else if (!this.inStage()) CenterBroadcast.notYet();
   }
 
   GC_TOPUP_QUERY(list: readonly TopupItemNet[]): void {
