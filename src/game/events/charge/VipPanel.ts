@@ -39,7 +39,8 @@ export class VipPanel extends Panel {
   GC_TOPUP_QUERY(list: readonly TopupItemNet[]): void {
     this.chargeList = [...list].sort((a, b) => a.cnt - b.cnt);
     // A payment can take minutes, in which the player may have gone on.
-    if (this.inStage() || !this.isPaying) this.openAnew();
+    if (!this.isPaying) this.openAnew();
+    else if (this.inStage()) this.onShow();
     this.isPaying = false;
   }
 
