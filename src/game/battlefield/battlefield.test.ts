@@ -3,11 +3,13 @@ import { isSeen, logIn, open, pass, press, receive, sent, settle, tap, texts, wa
 import { CenterBroadcast, CommonBuyPanel } from '../../ui';
 import '../campaign/BattleHandler';
 import { BattleDataDetailDialog } from '../battle/result/BattleDataDetailDialog';
+import '../battle/CombatHandler';
 import '../battle/result/BattleDataItem';
 import '../battle/result/BattleDataItemItem';
 import { ZhengZhanPanel } from '../campaign/ZhengZhanPanel';
 import '../city/BusinessHandler';
 import '../city/widgets/ProductItem';
+import { ZZTeamShapePanel } from '../lineup/ZZTeamShapePanel';
 import '../roleSystem/RoleSystemHandler';
 import { BattleFieldHpItem } from './armies/BattleFieldHpItem';
 import { BattlefieldArmyPanel } from './armies/BattlefieldArmyPanel';
@@ -228,6 +230,31 @@ test('whoever taps twice to heal an army does not send it off', async () => {
   tap('btnBattle');
   expect(names()).toContain('CG_COMBAT_BEGIN');
   await settle();
+});
+
+test('the army that the player has chosen stays chosen when another recovers, and while he changes his line-up', async () => {
+  await enter();
+  const panel = BattlefieldArmyPanel.instance;
+  await open(panel);
+  await settle();
+  const tell = () =>
+    receive('GC_GARDEN_BATTLE_POS_DEATIL', { atkArmy: [entry(14, 9), entry(15, 9), entry(16, 9, 0, 60), entry(17, 9)] });
+  const { boxArmy1, boxArmy2, boxArmy3, boxArmy4 } = panel.ui;
+  const chosen = () => [boxArmy1, boxArmy2, boxArmy3, boxArmy4].findIndex(box => isSeen(box.imgSelect));
+  tell();
+  tap('boxArmy4');
+  tell();
+  expect(chosen()).toBe(3);
+  await open(ZZTeamShapePanel.instance, () => tap('btnBuZhen'));
+  ZZTeamShapePanel.instance.close();
+  await settle();
+  tell();
+  expect(chosen()).toBe(3);
+  panel.close();
+  await open(panel, () => panel.show());
+  tell();
+  expect(chosen()).toBe(0);
+  panel.close();
 });
 
 test('quick battles: as many as a hundred, the highest numbers first', async () => {

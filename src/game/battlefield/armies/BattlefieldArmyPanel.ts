@@ -31,8 +31,12 @@ export class BattlefieldArmyPanel extends Panel {
   private cdPrice = 0;
   private teamLimit: readonly number[] = [];
   private curArmy: ArmyEntry | null = null;
+  /** The barracks of the army that the player has chosen himself; 0 for none. */
+  private choice = 0;
 
+  /** For another attack. From his line-up the player comes back to the army that he has chosen. */
   show(): void {
+    this.choice = 0;
     this.open();
   }
 
@@ -44,7 +48,7 @@ export class BattlefieldArmyPanel extends Panel {
     ui.btnHurt.on(Event.CLICK, this, this.hurt);
     ui.btnHelp.on(Event.CLICK, this, () => ZzArmyTipsPanel.instance.show());
     for (const button of [ui.btnBuZhen, ...this.adders]) button.on(Event.CLICK, this, this.buZhen);
-    this.boxes.forEach((box, i) => void box.on(Event.CLICK, this, this.selectArmy, [i]));
+    this.boxes.forEach((box, i) => void box.on(Event.CLICK, this, this.choose, [i]));
     for (const grid of this.grids) grid.setType(HERO);
   }
 
@@ -112,7 +116,7 @@ export class BattlefieldArmyPanel extends Panel {
     this.showPrice();
     this.curArmy = null;
     const filled = atkArmy.filter(({ army }) => army.num > 0);
-    const chosen = filled.find(isFree) ?? filled[0];
+    const chosen = filled.find(({ army }) => army.product === this.choice) ?? filled.find(isFree) ?? filled[0];
     if (chosen) this.selectArmy(atkArmy.indexOf(chosen));
     else this.showNobody();
     this.whileShown(1000, this.updateCD);
@@ -135,6 +139,12 @@ export class BattlefieldArmyPanel extends Panel {
     ui.btnHelp.visible = true;
     ui.boxHurt.visible = false;
     ui.boxNormal.visible = true;
+  }
+
+  /** It stays chosen when another one has recovered: the player would send the wrong one. */
+  private choose(index: number): void {
+    this.selectArmy(index);
+    this.choice = this.curArmy?.army.product ?? 0;
   }
 
   private selectArmy(index: number): void {
