@@ -22,6 +22,7 @@ import { BattlefieldLogPanel } from './log/BattlefieldLogPanel';
 import { BattlefieldMonsterPanel } from './points/BattlefieldMonsterPanel';
 import { BattlefieldQuickBattlePanel } from './points/BattlefieldQuickBattlePanel';
 import { stageText } from './rewards/BattlefieldRankPanel';
+import { BattlefieldHelpPanel } from './support/BattlefieldHelpPanel';
 
 vi.setConfig({ testTimeout: 120_000, hookTimeout: 120_000 });
 
@@ -254,6 +255,25 @@ test('the army that the player has chosen stays chosen when another recovers, an
   await open(panel, () => panel.show());
   tell();
   expect(chosen()).toBe(0);
+  panel.close();
+});
+
+test('two friends lend their heroes one right after the other; two taps on one let him stay', async () => {
+  const panel = BattlefieldHelpPanel.instance;
+  await open(panel);
+  panel.ui.btnType.selectedIndex = 1;
+  await settle();
+  const tell = () => receive('GC_GARDEN_BATTLE_HELP_USE_QUERY', { heroList: [{ friendUuid: 'a' }, { friendUuid: 'b' }] });
+  tell();
+  await settle();
+  const [first, second] = [0, 1].map(i => panel.ui.listPanel2.getCell(i)!.find('btnSend')!);
+  sent();
+  for (const button of [first, first, second]) {
+    tap(button);
+    tell();
+  }
+  expect(asked()).toEqual(['a', 'b'].map(selectUuid => ['CG_GARDEN_BATTLE_HELP_USE_DO', { selectUuid }]));
+  await settle();
   panel.close();
 });
 

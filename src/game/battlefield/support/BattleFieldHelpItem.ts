@@ -1,6 +1,6 @@
 import { LangManager, Utils } from '../../../core';
 import { Event, registerNode, view } from '../../../engine';
-import { askOnce, DOUBLE_TAP, HeroHelpNet, type HeroSimple, Msg } from '../../../net';
+import { HeroHelpNet, type HeroSimple, Msg } from '../../../net';
 import { Alert, CenterBroadcast, DataHero, GridType, setKind, Widget } from '../../../ui';
 import { features } from '../../features';
 
@@ -66,8 +66,7 @@ export class BattleFieldHelpItem extends view('battlefield/BattlefieldHelpItem',
   private onSend(): void {
     const { data } = this;
     if (data instanceof HeroHelpNet) {
-      // The same request hires him and lets him go.
-      askOnce('GC_GARDEN_BATTLE_HELP_USE_QUERY', () => Msg.CG_GARDEN_BATTLE_HELP_USE_DO(data.friendUuid), DOUBLE_TAP);
+      features.BattlefieldHelpPanel?.hire(data.friendUuid);
       return;
     }
     if (!data) return;

@@ -1,6 +1,6 @@
 import { features, LangManager, Utils } from '../../../core';
-import { Handler, view } from '../../../engine';
-import { type HeroHelpNet, type HeroSimple, Msg } from '../../../net';
+import { clock, Handler, view } from '../../../engine';
+import { askOnce, DOUBLE_TAP, type HeroHelpNet, type HeroSimple, Msg } from '../../../net';
 import type { DataHero } from '../../../ui';
 import { Panel } from '../../../ui';
 import { HeroData } from '../../hero/HeroData';
@@ -23,6 +23,8 @@ export class BattlefieldHelpPanel extends Panel {
   private needLv = 0;
   private own: DataHero[] = [];
   private friends: HeroHelpNet[] = [];
+  /** The friend whose hero was hired or let go last, and until when another tap on him belongs to the first. */
+  private last = { friend: '', until: 0 };
 
   override onFirst(): void {
     this.setDialog();
@@ -64,7 +66,15 @@ export class BattlefieldHelpPanel extends Panel {
     ui.txtNoHero.text = this.own.length > 0 ? '尚未派遣武将' : LangManager.getLangArg('武将达到{1}级方可派遣', [this.needLv]);
   }
 
+  /** The same request hires and lets go: the second tap of two would undo the first. One on the next friend counts. */
+  hire(friend: string): void {
+    const { last } = this;
+    if (friend === last.friend && !clock.reached(last.until)) return;
+    if (askOnce('GC_GARDEN_BATTLE_HELP_USE_QUERY', () => Msg.CG_GARDEN_BATTLE_HELP_USE_DO(friend))) last.friend = friend;
+  }
+
   GC_GARDEN_BATTLE_HELP_USE_QUERY(maxUseCnt: number, heroList: readonly HeroHelpNet[]): void {
+    this.last.until = clock.now + DOUBLE_TAP;
     if (!this.isShown(HIRE)) return;
     const { txtCnt, listPanel2 } = this.ui;
     const count = heroList.filter(({ isUsingHero }) => isUsingHero !== 0).length;
