@@ -157,6 +157,15 @@ test('the enemies ahead wait, and the first chapter has no quick battles until i
   }
 });
 
+test('what was asked about an enemy opens nothing once the player has left the battlefield', async () => {
+  await enter();
+  main.close();
+  receive('GC_GARDEN_BATTLE_MONSTER_DEATIL', { id: 3 });
+  receive('GC_GARDEN_BATTLE_SAODANG_BATCH_QUERY', { isEnd: 1 });
+  await settle();
+  expect(BattlefieldMonsterPanel.instance.inStage() || BattlefieldQuickBattlePanel.instance.inStage()).toBe(false);
+});
+
 test('supplies are asked for once when they are due, and none can be bought beyond the limit', async () => {
   await enter();
   receive('GC_GARDEN_BATTLE_ZCL_QUERY', { ZCL: { id: 380, icon: 380, cnt: 3 }, ZCLMaxCnt: 20, ZCLFreshTime: 3 });

@@ -48,6 +48,8 @@ export class BattlefieldMonsterPanel extends Panel {
     reward: readonly ItemData[],
     army: GBAmry,
   ): void {
+    // The player may have left the battlefield meanwhile.
+    if (!features.BattlefieldMainPanel?.inStage()) return;
     this.battleID = id;
     this.monsterName = monsterName;
     this.monsterType = monsterType;

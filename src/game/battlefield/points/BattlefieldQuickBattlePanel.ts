@@ -2,6 +2,7 @@ import { LangManager, Utils } from '../../../core';
 import { Event, view } from '../../../engine';
 import { askOnce, type GBSaodangNet, Msg, Pages } from '../../../net';
 import { CenterBroadcast, Panel, type RapidScrollView, rapidList } from '../../../ui';
+import { features } from '../../features';
 
 /** So many quick battles can be chosen at once. */
 const MOST = 100;
@@ -24,7 +25,7 @@ export class BattlefieldQuickBattlePanel extends Panel {
 
   GC_GARDEN_BATTLE_SAODANG_BATCH_QUERY(isEnd: number, list: readonly GBSaodangNet[]): void {
     const all = this.pages.add(list, isEnd);
-    if (!all) return;
+    if (!all || !features.BattlefieldMainPanel?.inStage()) return;
     const open = all.filter(({ isCanSaodang }) => isCanSaodang === 1).sort((a, b) => b.battleID - a.battleID);
     const closed = all.filter(({ isCanSaodang }) => isCanSaodang === 0).sort((a, b) => a.battleID - b.battleID);
     this.list = [...open, ...closed];
