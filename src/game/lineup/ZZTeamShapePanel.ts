@@ -350,7 +350,7 @@ export class ZZTeamShapePanel extends Panel {
   private isAllowed(hero: DataHero): boolean {
     const [limit, ...values] = this.data.teamLimit;
     if (this.isOfOtherCamp(hero)) return false;
-    if (limit === ZZTeamShapePanel.LIMITTYPE_TARGET_JOB) return hero.job === values[0];
+    if (limit === ZZTeamShapePanel.LIMITTYPE_TARGET_JOB) return values.includes(hero.job);
     if (limit === ZZTeamShapePanel.LIMITTYPE_NO_TARGET_CAMP) return !values.includes(hero.camp);
     return limit !== ZZTeamShapePanel.LIMITTYPE_TARGET_CAMP || values.includes(hero.camp);
   }
