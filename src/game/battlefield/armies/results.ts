@@ -1,7 +1,7 @@
 import { LangManager, Utils } from '../../../core';
 import { Event, Handler, type Row, view } from '../../../engine';
 import { type GBRewardBag, Msg } from '../../../net';
-import { Panel, PanelManager } from '../../../ui';
+import { Panel, PanelLogic, PanelManager } from '../../../ui';
 import { features } from '../../features';
 
 /** What the armies have achieved. When the player has seen it, he gets what they have won. */
@@ -35,8 +35,10 @@ export class BattleFieldArmyOutLinePanel extends Panel {
     row.boxAni.body = body;
   }
 
-  override onHide(): void {
+  override onHide(manualClose: boolean): void {
     Msg.CG_GARDEN_BATTLE_REWARD_BAG_GET();
+    // Put away with other screens, it doesn't come back to offer once more what has been taken.
+    if (!manualClose) PanelLogic.remove(this);
   }
 }
 
