@@ -241,7 +241,11 @@ export class DiLaoPanel extends Panel {
     countdown(ui.txtTime, this.coolTime, {
       words: '结束倒计时：{1}',
       format: Utils.toClockHMS,
-      end: () => this.close(),
+      end: () => {
+        this.close();
+        // It must not go on with the team of another day.
+        this.endRun(true);
+      },
     });
     this.showSweep();
     this.showItems();
@@ -484,13 +488,13 @@ export class DiLaoPanel extends Panel {
     this.showReward(loot);
   }
 
-  /** All is won, or all have fallen. */
-  private endRun(isCleared: boolean): void {
+  /** All is won, or all have fallen, or the time is up. */
+  private endRun(showsLoot: boolean): void {
     const { run } = this;
     if (!run) return;
     this.run = null;
     for (const next of [this.fightOn, this.passShoper]) timer.clear(this, next);
-    if (isCleared) this.showReward(run.loot);
+    if (showsLoot) this.showReward(run.loot);
     else if (this.result === HELD) {
       this.result = -1;
       this.isDefeated = true;

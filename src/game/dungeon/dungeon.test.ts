@@ -161,6 +161,17 @@ test('where the hero in front has fallen, the run sends another one; with the la
   expect(asked()).toEqual([]);
 });
 
+test('a run ends with the day: it does not go on with the next team', async () => {
+  await run();
+  fought(1, { coolTime: 1 }, { items: [{ id: 101, cnt: 5 }] });
+  pass(2100);
+  await settle();
+  expect([panel.inStage(), seen()]).toEqual([false, 1]);
+  await enter();
+  pass(3000);
+  expect(asked()).toEqual([]);
+});
+
 test('the chain is cleared', async () => {
   await enter({ diff: -1, monsterList: [] });
   const { ui } = panel;
