@@ -96,6 +96,8 @@ export class CavePanel extends Panel {
     }
     LoadingPanel.instance.open();
     this.open();
+    // Whoever has fled from a battle sees no result, whose end would lead him back.
+    this.resume();
   }
 
   /** Another screen or a battle may only have hidden it. */

@@ -127,6 +127,15 @@ test('actions wait for the end of a battle', () => {
   ]);
 });
 
+test('whoever flees from a battle is back in the cave, which goes on', () => {
+  cave.open();
+  Global.IsQuickBattle = false;
+  receive('GC_COMBAT_FINISH', { data: { panelIDs: [5020] } });
+  sent();
+  BattleManager.endBattle(false);
+  expect([cave.ui.visible, sent()[0]]).toEqual([true, ['CG_CAVE_REENTER', { mapID: 1001 }]]);
+});
+
 test('the end of the cave waits until the rewards have been seen', async () => {
   cave.open();
   await open(RewardCommonPanel.instance, () => receive('GC_CAVE_ITEM_GET_LIST', { list: [{ id: 101, cnt: 5 }] }));
