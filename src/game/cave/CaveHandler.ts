@@ -79,7 +79,12 @@ handle('CaveHandler', {
     Msg.CG_CAVE_TALK_FINISH(id);
   },
 
-  GC_CAVE_MONSTER_LIST: (...encounter) => cave.isInCave && CaveMonsterDialog.instance.GC_CAVE_MONSTER_LIST(...encounter),
+  GC_CAVE_MONSTER_LIST(...encounter) {
+    if (!cave.isInCave) return;
+    // A tap before the dialog came has led him on: he would meet the next one during the fight.
+    cave.map.hero?.stop();
+    CaveMonsterDialog.instance.GC_CAVE_MONSTER_LIST(...encounter);
+  },
   GC_CAVE_HERO_LIST: (...page) => CaveSquad.GC_CAVE_HERO_LIST(...page),
   GC_CAVE_HELP_HERO_QUERY: (id, heros, listID) => CaveHelpHeroDialog.instance.GC_CAVE_HELP_HERO_QUERY(id, heros, listID),
   GC_CAVE_ITEM_GET_LIST: list => RewardCommonPanel.instance.show(list),

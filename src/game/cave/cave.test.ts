@@ -190,6 +190,15 @@ test.each([
   Global.IsQuickBattle = false;
 });
 
+test('whoever is to fight walks no further', () => {
+  cave.open();
+  const { hero, paths } = cave.map;
+  const way = [1, -1].map(step => paths.find(hero!, { col: hero!.col, row: hero!.row + 3 * step })).find(path => path?.length);
+  hero!.walk(way!);
+  receive('GC_CAVE_MONSTER_LIST', { id: 3, monsterType: 1 });
+  expect(hero!.isWalking).toBe(false);
+});
+
 test('a trophy shows whom it helps, and one has to be taken', async () => {
   cave.open();
   const panel = CaveTrophyDialog.instance;
