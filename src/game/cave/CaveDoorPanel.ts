@@ -18,12 +18,16 @@ export class CaveDoorPanel extends Panel {
   /** The cave in which an adventure has begun and not ended; 0 for none. */
   playCopy = 0;
   private list: readonly CaveCopyNet[] = [];
+  private isAwaited = false;
 
   GC_CAVE_COPY_LIST(list: readonly CaveCopyNet[], playCopy: number): void {
     this.list = list;
     this.playCopy = playCopy;
+    const { isAwaited } = this;
+    this.isAwaited = false;
     if (!this.inStage()) {
-      this.open();
+      // The answer to its own question comes too late: the player has gone back.
+      if (!isAwaited) this.open();
       return;
     }
     this.ui.list.array = [...list];
@@ -40,6 +44,7 @@ export class CaveDoorPanel extends Panel {
 
   override onShow(): void {
     GameEventManager.event(GameEvent.OPEN_MENU, [this]);
+    this.isAwaited = true;
     Msg.CG_CAVE_COPY_LIST();
   }
 

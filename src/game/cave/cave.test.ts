@@ -221,6 +221,16 @@ test('a trophy shows whom it helps, and one has to be taken', async () => {
   expect(panel.inStage()).toBe(false);
 });
 
+test('the list of caves comes when the server sends it, but not when the player has gone back', async () => {
+  const doors = CaveDoorPanel.instance;
+  await open(doors, () => receive('GC_CAVE_COPY_LIST', {}));
+  doors.close();
+  doors.open();
+  doors.close();
+  await settle();
+  expect(doors.inStage()).toBe(false);
+});
+
 test('a cave that never comes leads back to the list of all', async () => {
   receive('GC_CAVE_ENTER', { mapID: 9999 });
   await settle();
