@@ -8,6 +8,7 @@ import {
   type NumberClip,
   type Prefab,
   type Press,
+  pointer,
   registerComponent,
   type Sprite,
   sound,
@@ -81,6 +82,8 @@ export class SubGame_jump_main extends Component {
   private gameStart(): void {
     if (this.gameType !== 'ready') return;
     this.gameType = 'playing';
+    // The second half of a double tap would be a leap into the depth.
+    pointer.spendDoubleTap();
     SubGame_SoundManager.playGameBgm();
     this.nodeReady!.visible = false;
     this.nodeScore!.visible = true;

@@ -43,6 +43,11 @@ test('who leaves before the start has played nothing', () => {
   expect(over.mock.calls).toEqual([[0]]);
 });
 
+test('a double tap on the start button is no leap', () => {
+  tap('btnStart');
+  expect(pointer.isEcho(stage.pointerX, stage.pointerY)).toBe(true);
+});
+
 test('half a charge leaps onto the next block, and the path goes on', () => {
   tap('btnStart');
   for (let i = 1; i <= 12; i++) {
