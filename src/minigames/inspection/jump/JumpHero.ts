@@ -13,6 +13,8 @@ export class JumpHero extends Component {
   /** From the order to leap until he stands on a block again. */
   isJumping = false;
   private curBlock: JumpBlock | null = null;
+  /** Where he stands on it. */
+  private standY = 0;
   private from = new Point();
   private to = new Point();
   private height = 0;
@@ -51,6 +53,14 @@ export class JumpHero extends Component {
     this.curBlock?.chargeJump(progress);
   }
 
+  /** After all he doesn't leap. */
+  standUp(): void {
+    const { owner } = this;
+    owner.scaleX = owner.scaleY = 1;
+    owner.y = this.standY;
+    this.curBlock?.onHeroJumpOut();
+  }
+
   /** Where a leap with this share of the full power brings his feet. */
   getLanding(target: JumpBlock, power: number): Point {
     const { x, y } = this.owner;
@@ -87,6 +97,7 @@ export class JumpHero extends Component {
 
   landOnBlock(block: JumpBlock): void {
     this.curBlock = block;
+    this.standY = this.owner.y;
     this.isJumping = false;
     this.playPerfectEffect();
     block.playLandEff();

@@ -69,6 +69,7 @@ export class SubGame_jump_main extends Component {
     this.btnStart!.on(Event.CLICK, this, this.gameStart);
     this.btnExit!.on(Event.CLICK, this, this.onExitClick);
     stage.on(Event.KEY_DOWN, this, this.onKeyDown);
+    stage.on(Event.MOUSE_UP, this, this.onRelease);
   }
 
   override onDisable(): void {
@@ -127,6 +128,13 @@ export class SubGame_jump_main extends Component {
     const share = this.jumpPower / MAX_JUMP_POWER;
     this.stopCharge();
     this.heroJump(share);
+  }
+
+  /** When the system takes a touch away, only the stage is told: the hero stays where he is. */
+  private onRelease({ target }: Press): void {
+    if (target !== stage || this.jumpPower === null) return;
+    this.stopCharge();
+    this.hero!.standUp();
   }
 
   private stopCharge(): void {

@@ -74,6 +74,18 @@ test.each([0.02, 0.2, 1, 3])('who holds for %f of a charge falls, and the game h
   expect(features.SubGame_jump_manager!.statistics!.getGameStats()).toMatchObject({ totalJumps: 2, accuracy: 50, bestScore: 1 });
 });
 
+test('a touch that the system takes away is no leap', () => {
+  tap('btnStart');
+  const { y } = find('hero');
+  pointer.down(300, 900);
+  pass(300);
+  pointer.cancel();
+  pass(1500);
+  expect([isOver(), find('hero').y]).toEqual([false, y]);
+  leap(0.5);
+  expect(score()).toBe(1);
+});
+
 test('the space key starts and leaps, but never in the air', () => {
   keys.down('Space', ' ');
   for (let i = 0; i < 40; i++) {
