@@ -8,6 +8,11 @@ export class SubGame_jump_ChargeAudioManager {
   private index = -1;
   private channel: SoundChannel | null = null;
 
+  startChargeAudio(): void {
+    this.stopChargeAudio();
+    this.follow(0);
+  }
+
   /** The power as a share of the full one. */
   follow(power: number): void {
     const index = Math.min(Math.floor(power * files.length), files.length - 1);
@@ -21,5 +26,24 @@ export class SubGame_jump_ChargeAudioManager {
     this.channel?.stop();
     this.channel = null;
     this.index = -1;
+  }
+
+  getIsCharging(): boolean {
+    return this.index >= 0;
+  }
+
+  /** Whether the last file has been reached. */
+  getIsLooping(): boolean {
+    return this.index === files.length - 1;
+  }
+
+  /** The file that is heard, or an empty text. */
+  getCurrentAudioFile(): string {
+    return files[this.index] ?? '';
+  }
+
+  /** From 0 without a charge to 1 with the last file. */
+  getPlayProgress(): number {
+    return (this.index + 1) / files.length;
   }
 }

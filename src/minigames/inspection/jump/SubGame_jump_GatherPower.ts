@@ -1,7 +1,5 @@
 import { Component, Ease, registerComponent, Sprite, Tween, timer } from '../../../engine';
 
-/** In ms. */
-const INTERVAL = 125;
 /** In px for each step of the game. */
 const SLOWEST = 1;
 
@@ -9,13 +7,19 @@ const colour = () => Math.floor(Math.random() * 255);
 
 /** Sparks that fly to the middle of the node while the hero gathers his strength. */
 export class SubGame_jump_GatherPower extends Component {
-  startGatherEffect(): void {
-    timer.loop(INTERVAL, this, this.generateParticle);
+  /** From 1 to 10: the stronger, the more sparks, and the sooner the next ones. */
+  startGatherEffect(strength = 5): void {
+    const power = Math.min(Math.max(strength, 1), 10);
+    timer.loop(200 - 15 * power, this, this.generateParticles, [Math.max(Math.floor(power / 3), 1)]);
   }
 
   /** Those that fly already arrive. */
   stopGatherEffect(): void {
-    timer.clear(this, this.generateParticle);
+    timer.clear(this, this.generateParticles);
+  }
+
+  private generateParticles(count: number): void {
+    for (let i = 0; i < count; i++) this.generateParticle();
   }
 
   private generateParticle(): void {
