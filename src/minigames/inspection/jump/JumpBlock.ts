@@ -1,4 +1,4 @@
-import { Component, Ease, type Picture, pool, registerComponent, type Sprite, Tween } from '../../../engine';
+import { Component, Ease, type Picture, Point, pool, registerComponent, type Sprite, Tween } from '../../../engine';
 import { TOP, tops } from './values';
 
 const POOL = 'jump_block';
@@ -9,21 +9,46 @@ export class JumpBlock extends Component {
   node: Sprite | null = null;
   picture: Picture | null = null;
 
-  private look = 0;
+  /** 0 to 21. */
+  blockType = 0;
   private rest = 0;
 
   override onAwake(): void {
     this.rest = this.node!.y;
   }
 
-  /** Stands there at once, or pops up. */
-  init(x: number, y: number, look: number, pops: boolean): void {
+  /** What it is worth. */
+  get score(): number {
+    return this.blockType > 10 ? 2 : 1;
+  }
+
+  /** Where the hero should land. */
+  get pos_dianWorld(): Point {
+    return new Point(this.owner.x, this.owner.y);
+  }
+
+  get zOrder(): number {
+    return this.owner.zOrder;
+  }
+
+  private get look(): number {
+    return this.blockType % tops.length;
+  }
+
+  /** As if nobody had stood on it. */
+  resetState(): void {
     const { owner, node } = this;
-    this.look = look;
-    this.picture!.skin = `res/image/com/subGame/subGame_jump/block${look}.png`;
     node!.scaleX = node!.scaleY = 1;
     node!.y = this.rest;
     owner.scaleX = owner.scaleY = owner.alpha = 1;
+  }
+
+  /** Stands there at once, or pops up. */
+  init(x: number, y: number, blockType: number, pops: boolean): void {
+    const { owner } = this;
+    this.blockType = blockType;
+    this.picture!.skin = `res/image/com/subGame/subGame_jump/block${this.look}.png`;
+    this.resetState();
     owner.x = x;
     owner.y = y;
     // What is further down covers what is above.

@@ -12,7 +12,9 @@ export class JumpHero extends Component {
 
   /** From the order to leap until he stands on a block again. */
   isJumping = false;
-  private curBlock: JumpBlock | null = null;
+  curBlock: JumpBlock | null = null;
+  /** The one that he faces. */
+  targetBlock: JumpBlock | null = null;
   /** Where he stands on it. */
   private standY = 0;
   private from = new Point();
@@ -20,6 +22,10 @@ export class JumpHero extends Component {
   private height = 0;
   private frame = 0;
   private landed = () => {};
+
+  get position(): Point {
+    return new Point(this.owner.x, this.owner.y);
+  }
 
   /** Where his feet are. */
   get feet(): number {
@@ -29,8 +35,7 @@ export class JumpHero extends Component {
   /** Onto a block, out of nothing. */
   init(block: JumpBlock): void {
     const { owner } = this;
-    timer.clearAll(this);
-    Tween.clearAll(owner);
+    this.stop();
     owner.x = block.owner.x;
     owner.y = block.owner.y - owner.height / 2;
     owner.rotation = 0;
@@ -40,7 +45,14 @@ export class JumpHero extends Component {
     this.landOnBlock(block);
   }
 
+  /** A leap or a fall that is under way ends nowhere. */
+  stop(): void {
+    timer.clearAll(this);
+    Tween.clearAll(this.owner);
+  }
+
   turnDir(target: JumpBlock): void {
+    this.targetBlock = target;
     this.son!.scaleX = this.owner.x < target.owner.x ? 1 : -1;
   }
 
@@ -64,22 +76,28 @@ export class JumpHero extends Component {
   /** Where a leap with this share of the full power brings his feet. */
   getLanding(target: JumpBlock, power: number): Point {
     const { x, y } = this.owner;
+    const goal = target.pos_dianWorld;
     const length = 0.1 + 1.8 * power;
-    return new Point(x + (target.owner.x - x) * length, y + (target.owner.y - y) * length);
+    return new Point(x + (goal.x - x) * length, y + (goal.y - y) * length);
   }
 
   jump(target: JumpBlock, power: number, landed: () => void): void {
     const { owner } = this;
-    this.from = new Point(owner.x, owner.y);
-    this.to = this.getLanding(target, power);
-    this.to.y -= owner.height / 2;
-    const way = Math.hypot(this.to.x - this.from.x, this.to.y - this.from.y);
-    this.height = Math.max(Math.min(2 * way, 400) * power, 200);
-    this.frame = 0;
-    this.landed = landed;
+    const to = this.getLanding(target, power);
+    to.y -= owner.height / 2;
     owner.scaleX = owner.scaleY = 1;
     this.curBlock?.onHeroJumpOut();
     this.curBlock = null;
+    this.createArcJump(this.position, to, power, landed);
+  }
+
+  /** The further and the stronger, the higher. An arc in flight is forgotten. */
+  createArcJump(from: Point, to: Point, power: number, landed: () => void): void {
+    this.from = from;
+    this.to = to;
+    this.height = Math.max(Math.min(2 * Math.hypot(to.x - from.x, to.y - from.y), 400) * power, 200);
+    this.frame = 0;
+    this.landed = landed;
     timer.frame(this, this.onJumpFrame);
   }
 
@@ -111,9 +129,10 @@ export class JumpHero extends Component {
   }
 
   /** In front of the block that he has missed, or behind it. */
-  fallFromBlock(missed: JumpBlock, done: () => void): void {
-    const { owner } = this;
-    owner.zOrder = missed.owner.zOrder + (this.feet > missed.owner.y ? 1 : -1);
+  fallFromBlock(done: () => void): void {
+    const { owner, targetBlock: missed } = this;
+    if (missed) owner.zOrder = missed.zOrder + (this.feet > missed.owner.y ? 1 : -1);
+    this.targetBlock = null;
     Tween.to(owner, { rotation: 160, y: owner.y + 100 }, 500, Ease.linear, done);
   }
 }

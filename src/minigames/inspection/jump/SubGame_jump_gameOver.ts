@@ -13,6 +13,14 @@ export class SubGame_jump_gameOver extends Component {
     this.btn_restart!.on(Event.CLICK, this, () => features.SubGame_jump_manager?.closeGame(this.score));
   }
 
+  hide(): void {
+    this.owner.visible = false;
+  }
+
+  isVisible(): boolean {
+    return this.owner.visible;
+  }
+
   show(score: number): void {
     const { owner, finalScore: text, btn_restart: button } = this;
     this.score = score;

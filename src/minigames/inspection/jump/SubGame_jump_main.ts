@@ -27,7 +27,7 @@ import { SubGame_jump_ChargeAudioManager } from './SubGame_jump_ChargeAudioManag
 import type { SubGame_jump_GatherPower } from './SubGame_jump_GatherPower';
 import type { SubGame_jump_gameOver } from './SubGame_jump_gameOver';
 import { SubGame_jump_sys as sys } from './SubGame_jump_sys';
-import { COUNTDOWN_TIME, FARTHEST, MAX_JUMP_POWER, MOST_BLOCKS, NEAREST, tops } from './values';
+import { COUNTDOWN_TIME, FARTHEST, KINDS, MAX_JUMP_POWER, MOST_BLOCKS, NEAREST } from './values';
 
 /** The hero climbs from block to block until he misses one or the time is up. */
 export class SubGame_jump_main extends Component {
@@ -51,17 +51,19 @@ export class SubGame_jump_main extends Component {
   btnExit: Button | null = null;
   gameOverUI: SubGame_jump_gameOver | null = null;
 
-  private gameType: 'ready' | 'playing' | 'over' = 'ready';
-  private currScore = 0;
+  gameType: 'ready' | 'playing' | 'over' = 'ready';
+  currScore = 0;
   /** In steps of the game; null while nobody holds a finger down. */
   private jumpPower: number | null = null;
   /** In ms. */
   private remaining = COUNTDOWN_TIME * 1000;
   /** Oldest first; the last one is the next to leap on. */
-  private blockArray: JumpBlock[] = [];
+  blockArray: JumpBlock[] = [];
   private readonly chargeAudio = new SubGame_jump_ChargeAudioManager();
 
   override onEnable(): void {
+    sys.mainIns = this;
+    sys.EventNode.on(sys.EVENT_GAME_RESTART, this, this.resetGameState);
     this.figure!.body = Hero.roleBase.body;
     this.bg!.on(Event.MOUSE_DOWN, this, this.onTouchStart);
     this.bg!.on(Event.MOUSE_UP, this, this.onTouchEnd);
@@ -73,14 +75,46 @@ export class SubGame_jump_main extends Component {
   }
 
   override onDisable(): void {
+    sys.mainIns = null;
+    sys.EventNode.offOwner(this);
     stage.offOwner(this);
     this.stopCharge();
-    for (const block of this.blockArray) block.recover();
-    this.blockArray = [];
+    this.cleanAllBlocks();
     sound.stopMusic();
   }
 
-  private gameStart(): void {
+  /** Back to the start, whatever is under way. */
+  resetGameState(): void {
+    this.stopAllTimersAndAnimations();
+    this.cleanAllBlocks();
+    this.gameType = 'ready';
+    this.currScore = 0;
+    this.lab_score!.value = 0;
+    this.remaining = COUNTDOWN_TIME * 1000;
+    this.nodePlay!.x = this.nodePlay!.y = 0;
+    this.hero!.owner.visible = this.nodeScore!.visible = false;
+    this.nodeReady!.visible = this.btnExit!.visible = true;
+    this.gameOverUI!.hide();
+  }
+
+  stopAllTimersAndAnimations(): void {
+    timer.clearAll(this);
+    Tween.clearAll(this.nodePlay);
+    this.stopCharge();
+    this.hero!.stop();
+  }
+
+  cleanAllBlocks(): void {
+    for (const block of this.blockArray) block.recover();
+    this.blockArray = [];
+  }
+
+  /** In s. */
+  get countdownTime(): number {
+    return Math.ceil(this.remaining / 1000);
+  }
+
+  gameStart(): void {
     if (this.gameType !== 'ready') return;
     this.gameType = 'playing';
     // The second half of a double tap would be a leap into the depth.
@@ -89,6 +123,10 @@ export class SubGame_jump_main extends Component {
     this.nodeReady!.visible = false;
     this.nodeScore!.visible = true;
     this.updateCountdownUI();
+    this.initialBlocksAndHero();
+  }
+
+  private initialBlocksAndHero(): void {
     const x = this.bg!.width / 2;
     const y = this.bg!.height / 2;
     this.createBlock(x, y, 0, false);
@@ -109,6 +147,7 @@ export class SubGame_jump_main extends Component {
     if (!this.canTouch) return;
     this.jumpPower = 0;
     this.hero!.turnDir(this.target);
+    this.chargeAudio.startChargeAudio();
     this.gather!.startGatherEffect();
     this.mark!.visible = true;
     this.updateJumpPower();
@@ -150,7 +189,8 @@ export class SubGame_jump_main extends Component {
     else if (this.canTouch) this.heroJump(0.5);
   }
 
-  private heroJump(share: number): void {
+  /** With this share of the full power. */
+  heroJump(share: number): void {
     const { target } = this;
     const hero = this.hero!;
     hero.isJumping = true;
@@ -163,7 +203,7 @@ export class SubGame_jump_main extends Component {
     const hero = this.hero!;
     if (!target.checkHit(hero.owner.x, hero.feet)) {
       sys.EventNode.emit(sys.EVENT_HERO_SCORE, 0);
-      hero.fallFromBlock(target, () => this.gameOver(false));
+      hero.fallFromBlock(() => this.gameOver(false));
       return;
     }
     this.calculateNextBlockPosition();
@@ -173,12 +213,16 @@ export class SubGame_jump_main extends Component {
     this.addScore(Math.random() < 0.1 ? 2 : 1);
   }
 
-  private addScore(points: number): void {
+  addScore(points: number): void {
     SubGame_SoundManager.playSound(points === 2 ? 'perfect' : 'score');
     this.currScore += points;
     sys.EventNode.emit(sys.EVENT_HERO_SCORE, points);
+    this.lab_score!.value = this.currScore;
+    this.playScoreAnimation(points);
+  }
+
+  private playScoreAnimation(points: number): void {
     const text = this.lab_score!;
-    text.value = this.currScore;
     const [size, out, back] = points === 2 ? [1.5, 150, 200] : [1.2, 100, 150];
     const shrink = () => Tween.to(text, { scaleX: 1, scaleY: 1 }, back, Ease.backOut);
     Tween.to(text, { scaleX: size, scaleY: size }, out, Ease.backOut, shrink, 0, true);
@@ -193,20 +237,20 @@ export class SubGame_jump_main extends Component {
     const side = Math.random() < 0.5 ? -1 : 1;
     const x = last.x + side * (last.x - before.x) * step;
     const y = last.y + (last.y - before.y) * step;
-    this.createBlock(x, y, Math.floor(Math.random() * tops.length), true);
+    this.createBlock(x, y, Math.floor(Math.random() * KINDS), true);
     if (this.blockArray.length > MOST_BLOCKS) this.blockArray.shift()!.recover();
   }
 
-  private createBlock(x: number, y: number, look: number, pops: boolean): void {
+  createBlock(x: number, y: number, blockType: number, pops: boolean): void {
     const node = takeBlock(() => this.pre_block!.create());
     this.nodePlay!.addChild(node);
     const block = node.getComponent(JumpBlock)!;
-    block.init(x, y, look, pops);
+    block.init(x, y, blockType, pops);
     this.blockArray.push(block);
   }
 
   /** Once the new block has popped up. */
-  private moveBlocks({ owner }: JumpBlock): void {
+  moveBlocks({ owner }: JumpBlock): void {
     const place = { x: this.bg!.width / 2 - owner.x, y: this.bg!.height / 2 - owner.y };
     Tween.to(this.nodePlay, place, 500, Ease.sineOut, null, 300, true);
   }
@@ -217,9 +261,9 @@ export class SubGame_jump_main extends Component {
       this.jumpPower = Math.min(this.jumpPower + 1, MAX_JUMP_POWER);
       this.updateJumpPower();
     }
-    const before = Math.ceil(this.remaining / 1000);
+    const before = this.countdownTime;
     this.remaining = Math.max(this.remaining - played(), 0);
-    if (Math.ceil(this.remaining / 1000) !== before) this.updateCountdownUI();
+    if (this.countdownTime !== before) this.updateCountdownUI();
     if (this.remaining > 0) return;
     // Who has begun a leap may still land.
     if (this.jumpPower !== null) this.onTouchEnd();
@@ -228,23 +272,27 @@ export class SubGame_jump_main extends Component {
 
   private updateCountdownUI(): void {
     const text = this.lab_countdown!;
-    const seconds = Math.ceil(this.remaining / 1000);
+    const seconds = this.countdownTime;
     text.text = Utils.toClockMS(seconds);
-    if (seconds === 0 || seconds > 10) return;
+    if (seconds > 0 && seconds <= 10) this.addCountdownWarningEffect();
+  }
+
+  private addCountdownWarningEffect(): void {
+    const text = this.lab_countdown!;
     const back = () => Tween.to(text, { alpha: 1 }, 250, Ease.linear);
     Tween.to(text, { alpha: 0.3 }, 250, Ease.linear, back, 0, true);
     const shrink = () => Tween.to(text, { scaleX: 1, scaleY: 1 }, 100, Ease.linear);
     Tween.to(text, { scaleX: 1.1, scaleY: 1.1 }, 100, Ease.linear, shrink);
   }
 
-  private gameOver(isWin: boolean): void {
+  gameOver(isWin: boolean): void {
     if (this.gameType !== 'playing') return;
     SubGame_SoundManager.playSound('game_over');
     this.showGameOverUI(isWin);
   }
 
   /** If the player leaves before the start, he may play again later. After it his score counts. */
-  private onExitClick(): void {
+  onExitClick(): void {
     if (this.gameType === 'ready') features.SubGame_jump_manager?.closeGame(0);
     else this.showGameOverUI(false);
   }

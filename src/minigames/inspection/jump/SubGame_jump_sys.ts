@@ -1,10 +1,15 @@
 import { EventSource } from '../../../engine';
+import type { SubGame_jump_main } from './SubGame_jump_main';
 
 /** What the scripts of the jumping game tell one another. */
 export const SubGame_jump_sys = {
   EventNode: new EventSource(),
+  /** What runs the game that is open. */
+  mainIns: null as SubGame_jump_main | null,
   /** A leap is over, with the points for it; none is a fall. */
   EVENT_HERO_SCORE: 'heroScore',
   /** The game is over: `{ score, isWin }`. */
   SHOW_GAME_OVER_UI: 'showGameOver',
+  /** Whoever raises it leads the player back to the start. */
+  EVENT_GAME_RESTART: 'gameRestart',
 };

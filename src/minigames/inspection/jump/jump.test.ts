@@ -6,6 +6,7 @@ import { keys } from '../../../engine/input/keys';
 import { features } from '../../../game/features';
 import '../managers';
 import { JumpBlock } from './JumpBlock';
+import { SubGame_jump_sys as sys } from './SubGame_jump_sys';
 import { MAX_JUMP_POWER } from './values';
 
 const over = vi.fn();
@@ -93,6 +94,19 @@ test('the space key starts and leaps, but never in the air', () => {
     pass(50);
   }
   expect(score()).toBeGreaterThan(2);
+});
+
+test('a game that is begun anew forgets the last one, also in the middle of a leap', () => {
+  tap('btnStart');
+  leap(0.5);
+  keys.down('Space', ' ');
+  pass(200);
+  sys.EventNode.emit(sys.EVENT_GAME_RESTART);
+  pass(1000);
+  expect([blocks(), isOver()]).toEqual([[], false]);
+  tap('btnStart');
+  leap(0.5);
+  expect(score()).toBe(1);
 });
 
 test('when the time is up, a leap that has begun still counts', () => {

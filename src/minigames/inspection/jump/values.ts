@@ -10,5 +10,7 @@ export const MOST_BLOCKS = 7;
 
 /** The tops of the blocks, by their looks. */
 export const tops = ['square', 'round', 'square', 'round', 'square', 'round', 'square', 'round', 'round'] as const;
+/** Kinds of blocks; they take the looks in turn. */
+export const KINDS = 22;
 /** Half the width and half the height of every top. */
 export const TOP = { x: 70, y: 42 };
