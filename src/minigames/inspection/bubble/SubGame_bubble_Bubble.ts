@@ -39,18 +39,42 @@ export class SubGame_bubble_Bubble extends Component {
     this.speedY = y;
   }
 
+  /** In this direction, at a pace of its own. */
+  setOff(way: number): void {
+    const speed = 2 + Math.random() * 0.5;
+    this.setMoveSpeed(Math.cos(way) * speed, Math.sin(way) * speed);
+  }
+
+  /** Straight away from a place of its layer. */
+  setMoveDirection(x: number, y: number): void {
+    this.setOff(Math.atan2(this.owner.y - y, this.owner.x - x));
+  }
+
   override onEnable(): void {
     const { owner } = this;
     const middle = owner.width / 2;
     this.baseScale = (50 + Math.random() * 20) / middle;
-    this.wobble = Math.random() * 2 * Math.PI;
     this.isBurst = false;
     this.skAni = owner.addChild(new Skeleton(this.aniUrl));
     this.skAni.x = this.skAni.y = middle;
-    this.skAni.play('daiji');
+    this.initializeBubble();
     owner.hitArea = new Drawing().circle(middle, middle, middle, '#ffffff');
     owner.mouseEnabled = true;
     owner.on(Event.MOUSE_DOWN, this, this.onBubbleHit);
+    this.playAppearAnimation();
+  }
+
+  /** No two wobble alike. */
+  initializeBubble(): void {
+    this.wobble = Math.random() * 2 * Math.PI;
+    this.playAni('daiji', true);
+  }
+
+  playAni(name: string, loop: boolean): void {
+    this.skAni?.play(name, loop);
+  }
+
+  playAppearAnimation(): void {
     this.appeared = 0.1;
     Tween.to(this, { appeared: 1 }, 1000, Ease.backOut);
   }
@@ -71,11 +95,17 @@ export class SubGame_bubble_Bubble extends Component {
   private onBubbleHit(press: Press): void {
     if (!sys.isGamePlaying || this.isBurst) return;
     press.stop();
+    this.startBurstAnimation();
+    sys.EventNode.emit(sys.Evt_BubblePopped);
+  }
+
+  /** Then it is gone. */
+  startBurstAnimation(): void {
+    if (this.isBurst) return;
     this.isBurst = true;
     this.owner.mouseEnabled = false;
-    sys.EventNode.emit(sys.Evt_BubblePopped);
-    this.skAni!.once(Event.STOPPED, this, () => timer.once(100, this, this.recover));
-    this.skAni!.play('baoza', false);
+    this.skAni?.once(Event.STOPPED, this, () => timer.once(100, this, this.recover));
+    this.playAni('baoza', false);
   }
 
   recover(): void {

@@ -47,19 +47,25 @@ export class SubGame_bubble_main extends Component {
   override onDisable(): void {
     sys.isGamePlaying = false;
     sys.EventNode.offOwner(this);
-    this.recycleAll();
+    this.cleanupResources();
     sound.stopAll();
   }
 
-  private startGame(): void {
+  startGame(): void {
     this.isGameStarted = true;
     this.startUIScript!.hideStartUI();
-    this.recycleAll();
+    this.cleanupResources();
     this.scoreScript!.resetScoreDisplay();
     this.playerScript!.returnToIdle();
-    this.remaining = sys.totalGameTime;
     this.generated = sys.poppedBubbles = 0;
+    this.initCountdown();
+  }
+
+  /** All the time there is, and it runs. */
+  initCountdown(): void {
+    this.remaining = sys.totalGameTime;
     sys.isGamePlaying = true;
+    this.updateCountdownDisplay();
   }
 
   override onUpdate(): void {
@@ -107,7 +113,7 @@ export class SubGame_bubble_main extends Component {
   }
 
   /** Out of the pot, and mostly up. */
-  private createBubble(): void {
+  createBubble(): void {
     const node = takeBubble(() => this.bubblePrefab!.create());
     const side = (Math.random() - 0.5) * Math.PI;
     const away = 10 + Math.random() * 15;
@@ -115,8 +121,7 @@ export class SubGame_bubble_main extends Component {
     node.y = -170 + Math.sin(side) * away;
     const bubble = node.getComponent(SubGame_bubble_Bubble)!;
     const way = Math.random() < 0.7 ? Math.PI * (1 + Math.random()) : 2 * Math.PI * Math.random();
-    const speed = 2 + Math.random() * 0.5;
-    bubble.setMoveSpeed(Math.cos(way) * speed, Math.sin(way) * speed);
+    bubble.setOff(way);
     this.playerScript!.getLayerBubble().addChild(node);
     this.bubbles.push(bubble);
     this.generated++;
@@ -129,7 +134,8 @@ export class SubGame_bubble_main extends Component {
     sys.poppedBubbles++;
   }
 
-  private gameOver(): void {
+  gameOver(): void {
+    if (!sys.isGamePlaying) return;
     SubGame_SoundManager.playSound('game_over');
     const share = Math.round((sys.poppedBubbles / this.generated) * 100);
     this.end(this.generated > 0 ? Math.max(share, LEAST) : 0);
@@ -137,7 +143,7 @@ export class SubGame_bubble_main extends Component {
   }
 
   /** If the player leaves before the start, he may play again later. After it his score counts. */
-  private quitGame(): void {
+  quitGame(): void {
     if (!this.isGameStarted) {
       features.SubGame_bubble_manager?.closeGame(0);
       return;
@@ -150,17 +156,17 @@ export class SubGame_bubble_main extends Component {
   private end(score: number): void {
     sys.isGamePlaying = false;
     this.btn_close!.visible = false;
-    this.recycleAll();
+    this.cleanupResources();
     sys.score = score;
     this.gameOverUIScript!.show();
   }
 
-  private recycleAll(): void {
+  cleanupResources(): void {
     for (const bubble of this.bubbles) if (bubble.owner.parent) bubble.recover();
     this.bubbles = [];
   }
 
-  private updateCountdownDisplay(): void {
+  updateCountdownDisplay(): void {
     const seconds = Math.ceil(this.remaining / 1000);
     const text = this.countdownText!;
     const isShort = seconds <= 10;
