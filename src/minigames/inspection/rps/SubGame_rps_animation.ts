@@ -1,4 +1,4 @@
-import { type Button, Ease, type EaseFn, type Picture, type Sprite, Tween, timer } from '../../../engine';
+import { type Button, Ease, type EaseFn, type Picture, type Sprite, stage, Tween, timer } from '../../../engine';
 import { COUNTDOWN_IMAGES, DISTANCES, DURATIONS, ROTATION_ANGLE, SCALES } from './values';
 
 interface Nodes {
@@ -10,6 +10,14 @@ interface Nodes {
   winIcon: Sprite;
   loseIcon: Sprite;
   drawIcon: Sprite;
+}
+
+interface Centring {
+  scale?: number;
+  /** In ms. */
+  duration?: number;
+  y?: number;
+  done?: () => void;
 }
 
 /** A node, and where it stands when nothing moves it. */
@@ -44,7 +52,7 @@ class Part {
 
 const scaled = (scale: number, alpha: number) => ({ scaleX: scale, scaleY: scale, alpha });
 
-/** All that moves in a match. Whatever was begun ends with `stop`, and tells nobody. */
+/** All that moves in a match. Whatever was begun ends with `clearAllAnimations`, and tells nobody. */
 export class SubGame_rps_animation {
   private readonly player: Part;
   private readonly enemy: Part;
@@ -64,7 +72,7 @@ export class SubGame_rps_animation {
     this.draw = new Part(nodes.drawIcon);
   }
 
-  stop(): void {
+  clearAllAnimations(): void {
     timer.clearAll(this);
     for (const part of [this.player, this.enemy, ...this.buttons]) part.putBack();
     Tween.clearAll(this.countdown);
@@ -97,14 +105,18 @@ export class SubGame_rps_animation {
 
   /** They go up and down against one another. */
   private swingHands(ms: number, legs: (by: number) => (readonly [number, EaseFn])[]): void {
-    this.stopHands();
+    this.stopHandFloatAnimation();
     this.player.swing(ms, legs(1));
     this.enemy.swing(ms, legs(-1));
   }
 
-  stopHands(): void {
+  stopHandFloatAnimation(): void {
     this.player.putBack();
     this.enemy.putBack();
+  }
+
+  stopCountdownShakeAnimation(): void {
+    this.stopHandFloatAnimation();
   }
 
   playCountdownAnimation(done: () => void, step = 0): void {
@@ -148,8 +160,18 @@ export class SubGame_rps_animation {
     const { win, lose } = this;
     win.node.y = isPlayerWin ? win.y : lose.y;
     lose.node.y = isPlayerWin ? lose.y : win.y;
-    this.showIcon(win, scaled(SCALES.ICON_SMALL, 0));
-    this.showIcon(lose, scaled(SCALES.ICON_EXTRA_LARGE, 0));
+    this.showWinIconAnimation();
+    this.showLoseIconAnimation();
+  }
+
+  /** It grows into its place. */
+  showWinIconAnimation(): void {
+    this.showIcon(this.win, scaled(SCALES.ICON_SMALL, 0));
+  }
+
+  /** It falls onto its place. */
+  showLoseIconAnimation(): void {
+    this.showIcon(this.lose, scaled(SCALES.ICON_EXTRA_LARGE, 0));
   }
 
   showDrawIconAnimation(): void {
@@ -159,6 +181,17 @@ export class SubGame_rps_animation {
   private showIcon({ node }: Part, from: Record<string, number>): void {
     node.visible = true;
     Tween.from(node, from, DURATIONS.ICON_ANIMATION, Ease.bounceOut);
+  }
+
+  /** To the middle of the stage; `y` is another height, among its neighbours. */
+  centerIconWithAnimation(icon: Sprite, { scale = 1, duration = DURATIONS.ICON_ANIMATION, y, done }: Centring = {}): void {
+    const { x, y: top, width, height } = icon.boundsIn(stage);
+    const place = {
+      x: icon.x + stage.width / 2 - (x + width / 2),
+      y: y ?? icon.y + stage.height / 2 - stage.y - (top + height / 2),
+    };
+    icon.visible = true;
+    Tween.to(icon, { ...place, ...scaled(scale, 1) }, duration, Ease.backOut, done, 0, true);
   }
 
   hideAllResultIcons(): void {
@@ -175,16 +208,28 @@ export class SubGame_rps_animation {
     });
   }
 
+  startButtonFloatAnimation(): void {
+    this.stopButtonFloatAnimation();
+    for (const button of this.buttons) this.floatButton(button);
+  }
+
+  stopButtonFloatAnimation(): void {
+    for (const button of this.buttons) button.putBack();
+  }
+
+  private floatButton(button: Part): void {
+    button.swing(DURATIONS.BUTTON_FLOAT, [
+      [-DISTANCES.BUTTON_FLOAT, Ease.sineInOut],
+      [DISTANCES.BUTTON_FLOAT, Ease.sineInOut],
+    ]);
+  }
+
   /** Then they float. */
   showButtonsWithAnimation(): void {
     this.buttons.forEach((button, i) => {
       button.putBack();
       const gone = { y: button.y + DISTANCES.BUTTON_HIDE, ...scaled(SCALES.BUTTON_SMALL, 0) };
-      const float = () =>
-        button.swing(DURATIONS.BUTTON_FLOAT, [
-          [-DISTANCES.BUTTON_FLOAT, Ease.sineInOut],
-          [DISTANCES.BUTTON_FLOAT, Ease.sineInOut],
-        ]);
+      const float = () => this.floatButton(button);
       Tween.from(button.node, gone, DURATIONS.BUTTON_SHOW, Ease.backOut, float, i * DURATIONS.BUTTON_STAGGER);
     });
   }

@@ -1,7 +1,7 @@
 import { LangManager } from '../../../core';
 import { type Button, Component, Ease, Event, type Label, registerComponent, Tween } from '../../../engine';
 import { features } from '../../../game/features';
-import type { Match } from './SubGame_rps_sys';
+import { Events, type Match, SubGame_rps_sys as sys } from './SubGame_rps_sys';
 
 /** What came of the match. Its button leads out. */
 export class SubGame_rps_gameOver extends Component {
@@ -14,7 +14,20 @@ export class SubGame_rps_gameOver extends Component {
     this.btn_restart!.on(Event.CLICK, this, () => features.SubGame_rps_manager?.closeGame(this.score));
   }
 
-  show({ score, isWin }: Match): void {
+  override onEnable(): void {
+    sys.on(Events.SHOW_GAME_OVER_UI, this, this.show);
+    sys.on(Events.SHOW_START_UI, this, this.hide);
+  }
+
+  override onDisable(): void {
+    sys.offOwner(this);
+  }
+
+  private hide(): void {
+    this.owner.visible = false;
+  }
+
+  private show({ score, isWin }: Match): void {
     const { owner, finalScore: text, btn_restart: button } = this;
     this.score = score;
     this.txtTitle!.text = isWin ? '胜利' : '比赛结束';

@@ -13,8 +13,6 @@ import {
 import { features } from '../../../game/features';
 import { SubGame_SoundManager } from '../SubGame_SoundManager';
 import { SubGame_rps_animation } from './SubGame_rps_animation';
-import type { SubGame_rps_gameOver } from './SubGame_rps_gameOver';
-import type { SubGame_rps_startUI } from './SubGame_rps_startUI';
 import { Events, type Match, type Result, type Round, SubGame_rps_sys as sys } from './SubGame_rps_sys';
 import { DURATIONS, HAND_IMAGES, HAND_TYPES, LOSE_SCORE, MAX_SCORE, WIN_SCORE } from './values';
 
@@ -36,15 +34,15 @@ export class SubGame_rps_main extends Component {
   loseIcon: Box | null = null;
   drawIcon: Box | null = null;
   scoreText: Label | null = null;
-  startUIScript: SubGame_rps_startUI | null = null;
-  gameOverUIScript: SubGame_rps_gameOver | null = null;
 
   private animation!: SubGame_rps_animation;
-  private playerScore = 0;
-  private enemyScore = 0;
+  playerScore = 0;
+  enemyScore = 0;
   private hasGameStarted = false;
   /** From a choice until the next one can be made. */
-  private isGamePlaying = false;
+  isGamePlaying = false;
+  /** The hand that is being played, or -1. */
+  currentPlayerChoice = -1;
 
   override onAwake(): void {
     this.animation = new SubGame_rps_animation({
@@ -56,33 +54,53 @@ export class SubGame_rps_main extends Component {
       loseIcon: this.loseIcon!,
       drawIcon: this.drawIcon!,
     });
-    this.startUIScript!.setCallbacks(() => this.startGame());
     this.buttons.forEach((button, choice) => button.on(Event.CLICK, this, this.choose, [choice]));
     this.exitButton!.on(Event.CLICK, this, this.exit);
     this.updateScoreText();
     SubGame_SoundManager.playGameBgm();
   }
 
+  override onEnable(): void {
+    sys.on(Events.GAME_START, this, this.startGame);
+    sys.on(Events.GAME_RESTART, this, this.restart);
+    sys.on(Events.GAME_QUIT, this, this.quit);
+  }
+
   override onDisable(): void {
+    sys.offOwner(this);
     this.stop();
     sound.stopAll();
   }
 
   private startGame(): void {
-    if (this.hasGameStarted) return;
+    this.stop();
     this.hasGameStarted = true;
-    this.startUIScript!.forceHideStartUI();
+    sys.emit(Events.HIDE_START_UI);
     this.showHands(true);
     this.animation.startEntranceAnimation();
     timer.once(ENTRANCE, this, this.offerChoice);
   }
 
+  private restart(): void {
+    this.stop();
+    this.hideMainGameUI();
+    this.playerScore = this.enemyScore = 0;
+    this.updateScoreText();
+    this.exitButton!.visible = true;
+    sys.emit(Events.SHOW_START_UI);
+  }
+
+  private quit(): void {
+    features.SubGame_rps_manager?.closeGame(0);
+  }
+
   /** Both hands are fists until they show what was chosen. */
   private offerChoice(): void {
     this.isGamePlaying = false;
+    this.currentPlayerChoice = -1;
     this.playerHandImage!.skin = HAND_IMAGES[HAND_TYPES.ROCK];
     this.enemyHandImage!.skin = HAND_IMAGES[HAND_TYPES.ROCK];
-    this.uiView!.visible = true;
+    this.showMainGameUI();
     this.animation.hideAllResultIcons();
     this.animation.startHandFloatAnimation();
     this.animation.showButtonsWithAnimation();
@@ -91,6 +109,7 @@ export class SubGame_rps_main extends Component {
   private choose(playerChoice: number): void {
     if (this.isGamePlaying) return;
     this.isGamePlaying = true;
+    this.currentPlayerChoice = playerChoice;
     SubGame_SoundManager.playSound('button_click');
     SubGame_SoundManager.playSound('hand_swing');
     this.animation.hideButtonsWithAnimation();
@@ -100,11 +119,18 @@ export class SubGame_rps_main extends Component {
 
   private reveal(playerChoice: number): void {
     const enemyChoice = Math.floor(Math.random() * HAND_IMAGES.length);
-    this.animation.stopHands();
-    this.playerHandImage!.skin = HAND_IMAGES[playerChoice];
+    this.animation.stopCountdownShakeAnimation();
+    this.showPlayerChoice(playerChoice);
     this.enemyHandImage!.skin = HAND_IMAGES[enemyChoice];
     const judge = () => this.judge({ result: resultOf(playerChoice, enemyChoice), playerChoice, enemyChoice });
     this.animation.showEnemyChoiceAnimation(() => this.animation.startHandsApproachAnimation(judge));
+  }
+
+  /** Nothing changes for what is no hand. */
+  showPlayerChoice(choice: number): void {
+    if (!HAND_IMAGES[choice]) return;
+    this.playerHand!.visible = true;
+    this.playerHandImage!.skin = HAND_IMAGES[choice];
   }
 
   private judge(round: Round): void {
@@ -128,23 +154,32 @@ export class SubGame_rps_main extends Component {
 
   private end(match: Match): void {
     this.stop();
-    this.showHands(false);
-    this.uiView!.visible = false;
+    this.hideMainGameUI();
     this.exitButton!.visible = false;
     sys.emit(Events.GAME_OVER, match);
-    this.gameOverUIScript!.show(match);
+    sys.emit(Events.SHOW_GAME_OVER_UI, match);
   }
 
   /** If the player leaves before the start, he may play again later. After it the match is over. */
   private exit(): void {
     if (this.hasGameStarted) this.end({ score: LOSE_SCORE, isWin: false });
-    else features.SubGame_rps_manager?.closeGame(0);
+    else this.quit();
   }
 
   /** Whatever was under way is never judged. */
   private stop(): void {
     timer.clearAll(this);
-    this.animation.stop();
+    this.animation.clearAllAnimations();
+  }
+
+  hideMainGameUI(): void {
+    this.showHands(false);
+    this.uiView!.visible = false;
+  }
+
+  showMainGameUI(): void {
+    this.showHands(true);
+    this.uiView!.visible = true;
   }
 
   private showHands(isShown: boolean): void {
@@ -152,7 +187,7 @@ export class SubGame_rps_main extends Component {
     this.enemyHand!.visible = isShown;
   }
 
-  private updateScoreText(): void {
+  updateScoreText(): void {
     this.scoreText!.text = LangManager.getLangArg('己方 {1}:{2} 对方', [this.playerScore, this.enemyScore]);
   }
 }

@@ -21,10 +21,19 @@ export interface Match {
   isWin: boolean;
 }
 
-/** Tells whoever listens how the match goes. */
+/** Tells whoever listens how the match goes, and hears from others what shall become of it. */
 export const SubGame_rps_sys = new EventSource();
 
 export const Events = {
+  GAME_START: 'gameStart',
+  /** The match begins anew, from the start screen. */
+  GAME_RESTART: 'gameRestart',
+  /** Out of the game, without a result. */
+  GAME_QUIT: 'gameQuit',
+  SHOW_START_UI: 'showStart',
+  HIDE_START_UI: 'hideStart',
+  /** With the match that is over. */
+  SHOW_GAME_OVER_UI: 'showGameOver',
   ROUND_RESULT: 'roundResult',
   SCORE_UPDATE: 'scoreUpdate',
   GAME_OVER: 'gameOver',

@@ -61,8 +61,6 @@ export default scene(
         loseIcon={ref('loseIcon')}
         drawIcon={ref('drawIcon')}
         scoreText={ref('scoreText')}
-        startUIScript={ref('startUI', 'SubGame_rps_startUI')}
-        gameOverUIScript={ref('gameOverUI', 'SubGame_rps_gameOver')}
       />
       <picture src={`${folder}/bg.jpg`} x={0} centerY={0} />
       <box name="boxHands" x={88} width={632} height={1110} centerY={-145}>

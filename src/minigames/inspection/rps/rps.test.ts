@@ -76,6 +76,19 @@ test('who first wins two hands has won, however many are drawn', () => {
   });
 });
 
+test('a match that is begun anew forgets the last one, also in the middle of a hand', () => {
+  start();
+  choose(ROCK, SCISSORS);
+  pass(NEXT);
+  tap('btnChoice0');
+  sys.emit(Events.GAME_RESTART);
+  pass(JUDGED);
+  expect(texts(find('scoreText'))).toEqual(['己方 0:0 对方']);
+  start();
+  choose(ROCK, PAPER);
+  expect(texts(find('scoreText'))).toEqual(['己方 0:1 对方']);
+});
+
 test('one choice is made at a time', () => {
   start();
   const other = find('btnChoice1');
