@@ -1,5 +1,5 @@
 import { GameEvent, GameEventManager, MySoundManager } from '../../core';
-import { clock, Event, stage, type View, view } from '../../engine';
+import { clock, Event, pointer, stage, type View, view } from '../../engine';
 import { CenterBroadcast, LoadPanel, loadFiles, Panel } from '../../ui';
 import type { Statistics } from './Statistics';
 
@@ -89,6 +89,8 @@ export class SubGameManager {
     stage.off(Event.RESIZE, this, this.onResize);
     this.gameEndTime = clock.now;
     this.announceEnd(finalScore);
+    // The second half of a double tap is not meant for the screen below.
+    pointer.spendDoubleTap(this.gameScene);
     this.gameScene.destroy();
     this.gameScene = null;
     MySoundManager.isWaiting = false;

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { find, pass, settle, tap } from '../../../../test/harness';
 import { GameEvent, GameEventManager } from '../../../core';
-import { clock, type Label } from '../../../engine';
+import { clock, type Label, pointer, stage } from '../../../engine';
 import { features } from '../../../game/features';
 import '../managers';
 import type { SubGame_bubble_Bubble } from './SubGame_bubble_Bubble';
@@ -26,6 +26,7 @@ const burst = (bubble: SubGame_bubble_Bubble['owner']) => bubble.emit('mousedown
 test('who leaves before the start has played nothing', () => {
   tap('btn_close');
   expect([over.mock.calls, manager.isOpen()]).toEqual([[[0]], false]);
+  expect(pointer.isEcho(stage.pointerX, stage.pointerY), 'a double tap is spent').toBe(true);
 });
 
 test('bubbles burst once, and the share of those that burst is the score', async () => {
