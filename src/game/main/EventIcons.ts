@@ -28,14 +28,16 @@ export class EventIcons {
   private icons: YunyingIcon[] = [];
   /** Those behind the button. */
   private others: YunyingIcon[] = [];
-  private isUnfolded = false;
+  /** Which lot of them is seen: 0 for none. */
+  private lot = 0;
 
   constructor(private readonly ui: MainView) {
     ui.btnIconShow.on(Event.CLICK, this, this.showLeft, [true]);
     ui.btnIconHide.on(Event.CLICK, this, this.showLeft, [false]);
     ui.btnIcon1Show.on(Event.CLICK, this, this.showRight, [true]);
     ui.btnIcon1Hide.on(Event.CLICK, this, this.showRight, [false]);
-    ui.btnMore.on(Event.CLICK, this, this.unfold);
+    // Each tap shows the next ones, until all were seen.
+    ui.btnMore.on(Event.CLICK, this, () => this.unfold(this.hasMore ? this.lot + 1 : 0));
     this.showLeft(true);
   }
 
@@ -57,8 +59,9 @@ export class EventIcons {
         boxSubyy1.addChild(Object.assign(icon, place));
         right++;
       } else {
-        boxYyIcons.addChild(Object.assign(icon, placeOf(left)));
-        if (left >= FIRST) this.others.push(icon);
+        boxYyIcons.addChild(icon);
+        if (left < FIRST) Object.assign(icon, placeOf(left));
+        else this.others.push(icon);
         left++;
       }
       icon.setData(data, actType);
@@ -84,25 +87,44 @@ export class EventIcons {
   bringIntoView(name: string | number): void {
     const icon = this.icons.find(icon => icon.name === name);
     if (!icon) return;
-    if (!icon.visible) this.unfold();
+    if (!icon.visible) this.unfold(1 + Math.floor(this.others.indexOf(icon) / this.room));
     this.showLeft(true);
     this.showRight(true);
   }
 
-  private unfold(): void {
-    this.isUnfolded = !this.isUnfolded;
+  private unfold(lot: number): void {
+    this.lot = lot;
     this.fold();
     this.refreshRed();
   }
 
+  private get hasMore(): boolean {
+    return this.lot * this.room < this.others.length;
+  }
+
+  /** So many find room above the main task, beside the first ones and the button. */
+  private get room(): number {
+    const { boxYyIcons, boxTaskGuide } = this.ui;
+    const rows = Math.floor((boxTaskGuide.toStage().y - boxYyIcons.toStage().y) / (YunyingIcon.HEIGHT + GAP));
+    let places = 0;
+    for (let row = 0; row < rows; row++) places += lengthOf(row);
+    return Math.max(places - FIRST - 1, 1);
+  }
+
   /** One alone needs no button in its place. */
   private fold(): void {
-    const { others, isUnfolded } = this;
+    const { others, room } = this;
     const { btnMore, txtMore } = this.ui;
     btnMore.visible = others.length > 1;
-    for (const icon of others) icon.visible = isUnfolded || !btnMore.visible;
-    Object.assign(btnMore, placeOf(isUnfolded ? FIRST + others.length : FIRST));
-    txtMore.text = isUnfolded ? '收起' : '更多';
+    if ((this.lot - 1) * room >= others.length) this.lot = 0;
+    const first = (this.lot - 1) * room;
+    let shown = 0;
+    for (const [i, icon] of others.entries()) {
+      icon.visible = !btnMore.visible || (i >= first && i < first + room);
+      if (icon.visible) Object.assign(icon, placeOf(FIRST + shown++));
+    }
+    Object.assign(btnMore, placeOf(FIRST + shown));
+    txtMore.text = this.hasMore ? '更多' : '收起';
   }
 
   showLeft(show: boolean): void {
@@ -123,7 +145,7 @@ export class EventIcons {
   private refreshRed(): void {
     const isRed = (side: number) => YunyingLogic.getDatas().some(({ pos, red }) => pos === side && red === 1);
     this.ui.redLeft.visible = isRed(YunyingLogic.POS_LEFT);
-    this.ui.redMore.visible = !this.isUnfolded && this.others.some(icon => icon.getData()?.red === 1);
+    this.ui.redMore.visible = this.others.slice(this.lot * this.room).some(icon => icon.getData()?.red === 1);
     this.ui.redRight.visible = isRed(YunyingLogic.POS_RIGHT);
   }
 }

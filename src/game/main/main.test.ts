@@ -218,17 +218,25 @@ test('of many events at the left three are seen, and a button shows the others',
   for (const { id } of list) receive('GC_YUNYING_DEL', { id });
 });
 
-test('however many events there are at both sides, none lies on another', () => {
+test('however many events there are at both sides, none lies on another or below the main task, and each is seen', () => {
   const { POS_LEFT, POS_RIGHT } = YunyingLogic;
-  const list = Array.from({ length: 26 }, (_, i) => ({ id: i + 1, panelID: 9000 + i, pos: i < 10 ? POS_RIGHT : POS_LEFT }));
+  const list = Array.from({ length: 50 }, (_, i) => ({ id: i + 1, panelID: 9000 + i, pos: i < 10 ? POS_RIGHT : POS_LEFT }));
   receive('GC_YUNYING_LIST', { list });
-  const { boxYyIcons, boxSubyy1, btnMore } = main.ui;
-  btnMore.click();
-  pass(300);
-  const [left, right] = [boxYyIcons, boxSubyy1].map(box => box.children.map(icon => icon.toStage()));
+  const { boxYyIcons, boxSubyy1, boxTaskGuide, btnMore, txtMore } = main.ui;
   const { WIDTH, HEIGHT } = YunyingIcon;
   const isOn = (a: Point, b: Point) => Math.abs(a.x - b.x) < WIDTH && Math.abs(a.y - b.y) < HEIGHT;
-  expect(left.filter(place => right.some(other => isOn(place, other)))).toEqual([]);
+  const seen = new Set<string>();
+  do {
+    btnMore.click();
+    pass(300);
+    const shown = boxYyIcons.children.filter(({ visible }) => visible);
+    const [left, right] = [shown, boxSubyy1.children].map(icons => icons.map(icon => icon.toStage()));
+    expect(left.filter(place => right.some(other => isOn(place, other)))).toEqual([]);
+    expect(Math.max(...left.map(({ y }) => y)) + HEIGHT).toBeLessThan(boxTaskGuide.toStage().y);
+    for (const { name } of shown) seen.add(name);
+  } while (txtMore.text === '更多');
+  // The button as well.
+  expect(seen.size).toBe(41);
   btnMore.click();
   for (const { id } of list) receive('GC_YUNYING_DEL', { id });
 });
