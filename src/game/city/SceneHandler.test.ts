@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { pass, receive, sent, settle, texts } from '../../../test/harness';
-import { Global, Hero } from '../../core';
+import { Global, Hero, RoleAttr } from '../../core';
 import { Msg } from '../../net';
 import { logics } from '../../platform';
 import { DisconnectPanel, PanelManager } from '../../ui';
@@ -34,7 +34,10 @@ test('the city is loaded at the first entry, and confirmed once for each connect
   expect(names()).toEqual(['CG_ENTER_CITY_OK', 'CG_MAINTASK_QUERY', 'CG_ONLINE_REWARD_QUERY', 'CG_BUSINESS_EPOCH_QUERY']);
   expect(texts()).toContain('云长');
   expect([Hero.uuid, Hero.vipLv, Global.GLOBAL_ISNEW]).toEqual(['u1', 3, 1]);
-  expect(told).toEqual(['reportCreate', 'reportLogin', 'enterCity']);
+  // The publisher is told what the player owns as well.
+  expect(told).toEqual(['enterCity']);
+  for (let i = 0; i < 2; i++) receive('GC_ROLE_ATTR', { attrs: [{ key: RoleAttr.LEVEL, value: 9 }] });
+  expect(told).toEqual(['enterCity', 'reportCreate', 'reportLogin']);
 
   receive('GC_ENTER_CITY', {});
   expect(names()).toEqual(['CG_MAINTASK_QUERY']);

@@ -1,6 +1,6 @@
-import { Debug, GameEvent, GameEventManager, Global, Hero, LangManager, MassLoader } from '../../core';
+import { Debug, GameEvent, GameEventManager, Global, Hero, LangManager, MassLoader, RoleAttr } from '../../core';
 import { Handler, timer } from '../../engine';
-import { type Handlers, handle, Msg } from '../../net';
+import { type Handlers, handle, listen, Msg } from '../../net';
 import { PlatformManager } from '../../platform';
 import { DisconnectPanel, FcmPanel, LoadingPanel, OrderOpenLogic, PanelManager, UIManager } from '../../ui';
 import { features } from '../features';
@@ -12,6 +12,9 @@ const cardOffers: Record<number, number> = { 8: 3073, 15: 3074 };
 /** The codes of the play-time limits: the server closes the connection itself. */
 const playTimeOver = [10, 11];
 const ELSEWHERE = 4;
+
+/** Tells the publisher of the login, and what the player owns: at the first one that comes only after him. */
+let report: (() => void) | undefined;
 
 /** The city entry, and the messages that keep the player's record current. */
 export const SceneHandler = {
@@ -98,13 +101,17 @@ export const SceneHandler = {
     Global.GLOBAL_ISNEW = isNew;
     features.ServerData?.sendLogin2php(Global.GLOBAL_SERVER_ID);
     Hero.GC_ZZ_HUMAN_INFO(roleBase, identity, bannerID, unionName, unionIdentity, unionFrame, serverOpenTime, serverOpenDay);
-    if (isNew) {
-      PlatformManager.reportCreate();
-      PlatformManager.reportEnterCreate();
-    }
-    // One family of channels counts a login from level 2 on.
-    if (!PlatformManager.isCassovReport() || roleBase.lv > 1) PlatformManager.reportLogin();
-    PlatformManager.isshowService();
+    report = () => {
+      report = undefined;
+      if (isNew) {
+        PlatformManager.reportCreate();
+        PlatformManager.reportEnterCreate();
+      }
+      // One family of channels counts a login from level 2 on.
+      if (!PlatformManager.isCassovReport() || roleBase.lv > 1) PlatformManager.reportLogin();
+      PlatformManager.isshowService();
+    };
+    if (Hero.getAttr(RoleAttr.LEVEL)) report();
   },
 
   GC_LEVEL_UP(data): void {
@@ -155,3 +162,4 @@ function offerMiniGame(): void {
 }
 
 handle('SceneHandler', SceneHandler);
+listen('RoleHandler', { GC_ROLE_ATTR: () => report?.() });

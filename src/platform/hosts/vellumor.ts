@@ -56,11 +56,10 @@ const chatTypes: Record<number, number> = { 1: 2, 3: 4, 4: 5, 5: 3 };
 function role() {
   return {
     srvid: Global.GLOBAL_SERVER_ID,
-    // At the login the attributes are still on their way.
     rolelevel: Hero.roleBase.lv,
     towerlv: Hero.towerLv,
     rolename: Hero.roleBase.name,
-    power: Hero.roleBase.zhandouli,
+    power: Hero.getAttr(RoleAttr.ZHANDOULI),
     currency: Hero.getAttr(RoleAttr.ZUANSHI),
     cproleid: Global.getAccount(),
   };
