@@ -16,6 +16,8 @@ export function answerHttp(reply: (url: URL, body: string) => Reply): URL[] {
         asked.push(new URL(url, 'http://play.example'));
       }
 
+      setRequestHeader(): void {}
+
       send(body: string | null = ''): void {
         const response = reply(asked.at(-1)!, body ?? '');
         Object.assign(this, { status: typeof response === 'number' ? response : 200, response });

@@ -19,6 +19,8 @@ export class HttpRequestManager {
     progress?: Callback<ProgressEvent> | null,
     method = 'post',
     responseType: XMLHttpRequestResponseType = 'text',
+    /** What `data` is; else the server is told that it is plain text. */
+    dataType?: string,
   ): void {
     const http = new XMLHttpRequest();
     const request = { http, url, data };
@@ -30,6 +32,7 @@ export class HttpRequestManager {
     http.onerror = http.ontimeout = fail;
     http.onprogress = event => progress?.(request, event);
     http.open(method, url);
+    if (dataType) http.setRequestHeader('Content-Type', dataType);
     http.timeout = patience;
     http.responseType = responseType;
     http.send(data);

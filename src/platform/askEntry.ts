@@ -1,17 +1,21 @@
 import { Global } from '../core';
 import { HttpRequestManager, toQuery } from '../net';
 
+type Values = Record<string, string | number | undefined>;
+
 interface Question {
-  values?: Record<string, string | number | undefined>;
+  values?: Values;
   /** Sent as JSON. */
   body?: object;
+  /** Sent as a form. */
+  form?: Values;
   method?: 'get' | 'post';
 }
 
 type Answer = (reply: any) => void;
 
 /** Asks for JSON. Without a sound reply nothing follows. */
-export function askJson(address: string, { values, body, method = 'get' }: Question, answer?: Answer): void {
+export function askJson(address: string, { values, body, form, method = 'get' }: Question, answer?: Answer): void {
   const read = (_: unknown, text: string) => {
     let reply: unknown;
     try {
@@ -24,10 +28,12 @@ export function askJson(address: string, { values, body, method = 'get' }: Quest
   HttpRequestManager.send(
     values ? `${address}?${toQuery(values)}` : address,
     read,
-    body && JSON.stringify(body),
+    form ? toQuery(form) : body && JSON.stringify(body),
     null,
     null,
     method,
+    'text',
+    form && 'application/x-www-form-urlencoded',
   );
 }
 

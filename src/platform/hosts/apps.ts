@@ -1,6 +1,6 @@
 import { features, Global, LangManager, ResManager } from '../../core';
 import { timer } from '../../engine';
-import { type BuyItem, HttpRequestManager, Msg, toQuery, whenLoggedIn } from '../../net';
+import { type BuyItem, Msg, whenLoggedIn } from '../../net';
 import {
   callHost,
   type HandedOn,
@@ -10,6 +10,7 @@ import {
   publishers,
   type ShareMessage,
 } from '../adapters';
+import { askEntry } from '../askEntry';
 import { build } from '../build';
 import { PlatformManager } from '../PlatformManager';
 import { priceOf } from '../purchase';
@@ -169,10 +170,10 @@ export const fontsOf =
   };
 
 export function reportInvitation(): void {
-  const { ownerOpenID, ownerShareSid, GLOBAL_SERVER_ID, GLOBAL_ACCOUNT, GAME_PLATFORM, GLOBAL_ENTRY_DOMAIN } = Global;
+  const { ownerOpenID, ownerShareSid, GLOBAL_SERVER_ID, GLOBAL_ACCOUNT, GAME_PLATFORM } = Global;
   if (!ownerOpenID) return;
   const form = { fxID: ownerOpenID, fxSID: ownerShareSid, sid: GLOBAL_SERVER_ID, openidB: GLOBAL_ACCOUNT, plt: GAME_PLATFORM };
-  HttpRequestManager.send(`${GLOBAL_ENTRY_DOMAIN}game/checkWxShare.php`, null, toQuery(form));
+  askEntry('game/checkWxShare.php', { form, method: 'post' });
 }
 
 /** Those that count who has invited whom are told of each card. */
