@@ -93,7 +93,8 @@ function listenToPage(): void {
   page.showVipService?.((status, service) => {
     if (build.servesVips) features.VipServicePanel?.onShowVipService(status, service);
   });
-  page.showDownloadCLient?.(status => features.MainPanel?.showH5Download(status));
+  // Else there is nothing to download, nor a reward to take.
+  page.showDownloadCLient?.(status => features.MainPanel?.showH5Download(status === 0 || status === 1 ? status : null));
   page.isShowVIP?.(value => setIcon(value === 1, 274, 274, 'VIP', () => globalThis.showVIP?.()));
 }
 
@@ -182,8 +183,9 @@ logics.vellumor = {
 
   bindPhone() {
     page.bindPhone?.(({ code, showMessage, message }) => {
+      const why = showMessage || message;
       if (code === 0) features.BindPhonePanel?.onBindPhone(1);
-      else features.toast?.(showMessage || message || '');
+      else if (why) features.toast?.(why);
     });
   },
 };

@@ -74,7 +74,8 @@ logics.wx = {
     const serve = () => publisher()?.platCustomerService?.();
     if (isRUD8()) icons?.addSpecialData(146, 1000001, '客服', serve);
     else if (isPAVSDK()) icons?.addSpecialData(145, 1000000, '客服', serve);
-    if (!isRUD7() && !isRUD8()) return;
+    // Each new connection comes here: the dot of an icon that was tapped stays out.
+    if ((!isRUD7() && !isRUD8()) || icons?.getSpecialData(519)) return;
     icons?.addSpecialData(519, 1000002, '游戏圈');
     icons?.updateRed(519, 1);
   },
