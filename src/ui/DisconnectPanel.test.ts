@@ -12,7 +12,8 @@ const loginError = vi.spyOn(PlatformManager, 'onLoginError').mockImplementation(
 const verify = vi.spyOn(PlatformManager, 'fcm').mockImplementation(() => {});
 const reload = vi.fn();
 vi.stubGlobal('location', { reload });
-logics.shell = {};
+logics.shell = { onLoginError() {}, exitMiniProgram() {} };
+logics.portal = {};
 
 beforeEach(() => {
   Msg.isConnect = false;
@@ -73,9 +74,11 @@ test.each([
   expect(texts(notice.ui)).toContain(text);
   tap(notice.ui.btnConfirm);
   expect([reaction.mock.calls.length, reload.mock.calls.length]).toEqual([1, 0]);
-  Global.GLOBAL_PF = undefined;
-  tap(notice.ui.btnConfirm);
-  expect([reaction.mock.calls.length, reload.mock.calls.length]).toEqual([1, 1]);
+  for (const host of [undefined, 'portal']) {
+    Global.GLOBAL_PF = host;
+    tap(notice.ui.btnConfirm);
+  }
+  expect([reaction.mock.calls.length, reload.mock.calls.length]).toEqual([1, 2]);
   expect([connect.mock.calls.length, notice.inStage()]).toEqual([0, true]);
   notice.close();
   expect(Global.disconnectCode).toBe(1);

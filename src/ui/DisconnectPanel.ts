@@ -69,12 +69,13 @@ export class DisconnectPanel extends Panel {
   }
 
   private onConfirm(): void {
+    const host = logics[Global.GLOBAL_PF ?? ''];
     if (Msg.isConnect) this.close();
     else if (Global.disconnectCode === lost) this.connect();
-    // The notice asks for a new start, and a plain page has no host that could see to it.
-    else if (!logics[Global.GLOBAL_PF ?? '']) location.reload();
-    else if (Global.disconnectCode === enteredElsewhere) PlatformManager.onLoginError();
-    else PlatformManager.exitMiniProgram();
+    else if (Global.disconnectCode === enteredElsewhere && host?.onLoginError) PlatformManager.onLoginError();
+    else if (host?.exitMiniProgram) PlatformManager.exitMiniProgram();
+    // The notice asks for a new start, and here is nobody else who could see to it.
+    else location.reload();
   }
 }
 

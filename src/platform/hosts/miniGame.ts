@@ -23,6 +23,11 @@ function objectName(): string {
   return objects[name as keyof typeof objects] ?? '';
 }
 
+function leave(): void {
+  const name = objectName();
+  appOf<Record<string, (request: object) => void>>(name)?.[exits[name] ?? 'exitMiniProgram']({});
+}
+
 const quick = () => appOf('qg');
 const musics: Record<number, Music | undefined> = {
   [MIN_GAME_TYPE.ks]: musicOf({ app: () => appOf('ks'), downloads: true }),
@@ -48,6 +53,8 @@ logics.miniGame = {
   loadFont: (url, callback) => Global.CHANNEL_ID === MIN_GAME_TYPE.oppo && fontsOf(quick)(url, callback),
   playMusic: (...args) => music()?.play(...args) ?? false,
   onHide: () => music()?.pause(),
+  onExitGame: leave,
+  exitMiniProgram: leave,
 
   onShow() {
     wake();
@@ -67,10 +74,5 @@ logics.miniGame = {
 
   reportPowerChange() {
     if (Global.GAME_PLATFORM === KW && Global.CHANNEL_ID === KW_GAME_TYPE.uc) publishers.KWLogic?.reportPowerChange?.();
-  },
-
-  onExitGame() {
-    const name = objectName();
-    appOf<Record<string, (request: object) => void>>(name)?.[exits[name] ?? 'exitMiniProgram']({});
   },
 };

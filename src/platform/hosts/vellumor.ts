@@ -128,7 +128,10 @@ logics.vellumor = {
   get playAd() {
     return page.playAd && ((callback: () => void) => page.playAd?.(once(callback)));
   },
-  onLoginError: leave,
+  /** Without it the client starts anew by itself. */
+  get onLoginError() {
+    return page.loginError && leave;
+  },
   onExitGame: leave,
 
   reportEnterCreate: () => page.vlmReport?.({ action: 'enterCreate', createroletime: Hero.createTimeTS }),
