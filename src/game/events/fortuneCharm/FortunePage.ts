@@ -1,7 +1,7 @@
-import { HelpDefine, type Magic, Utils } from '../../../core';
+import { HelpDefine, ItemDefine, LangManager, type Magic, Utils } from '../../../core';
 import { type Button, Event, type Label, type ScrollPanel, type Sprite, timer, type View } from '../../../engine';
-import { askOnce, Msg, type ServerFields } from '../../../net';
-import { CommonHelpPanel, loadInBackground, StageMaskPanel } from '../../../ui';
+import { askOnce, ItemData, Msg, type ServerFields } from '../../../net';
+import { CommonHelpPanel, loadInBackground, RewardCommonPanel, StageMaskPanel } from '../../../ui';
 import { features } from '../../features';
 import { openScreen } from '../../openScreen';
 import { showLines } from '../../summon/wheel/lines';
@@ -72,8 +72,13 @@ export abstract class FortunePage extends EventPage<Told> {
 
   GC_ABS_ACT_ZCJB_DO(getZuanshi: number): void {
     if (!this.initFlag) return;
+    // Whoever has left meanwhile sees no digits, and need not wait for them.
+    if (!this.inStage()) {
+      this.showPrize(getZuanshi);
+      return;
+    }
     this.play(getZuanshi);
-    if (this.told && this.inStage()) this.render(this.told);
+    if (this.told) this.render(this.told);
   }
 
   protected override render(told: Told): void {
@@ -109,6 +114,15 @@ export abstract class FortunePage extends EventPage<Told> {
       if (this.told.record.length > 0) this.showRecords(this.told);
     }
     this.onStopped(amount);
+  }
+
+  protected showPrize(amount: number): void {
+    const won = new ItemData();
+    won.id = won.icon = ItemDefine.ITEM_ZUANSHI;
+    won.name = LangManager.getLang('元宝');
+    won.rare = 4;
+    won.cnt = amount;
+    RewardCommonPanel.instance.show([won]);
   }
 
   private showRecords({ record }: Told): void {

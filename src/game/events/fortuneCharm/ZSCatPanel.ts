@@ -1,7 +1,6 @@
-import { Hero, ItemDefine, LangManager, Utils } from '../../../core';
+import { Hero, LangManager, Utils } from '../../../core';
 import { Label, NumberClip, view } from '../../../engine';
-import { ItemData } from '../../../net';
-import { countdown, PanelDefine, RewardCommonPanel } from '../../../ui';
+import { countdown, PanelDefine } from '../../../ui';
 import { enterPage } from '../EventPage';
 import { toFair, toFestival } from '../homes';
 import { FortunePage, type Told } from './FortunePage';
@@ -74,12 +73,7 @@ export class ZSCatPanel extends FortunePage {
   }
 
   protected onStopped(amount: number): void {
-    const won = new ItemData();
-    won.id = won.icon = ItemDefine.ITEM_ZUANSHI;
-    won.name = LangManager.getLang('元宝');
-    won.rare = 4;
-    won.cnt = amount;
-    RewardCommonPanel.instance.show([won]);
+    this.showPrize(amount);
   }
 
   private checkEnd(): void {

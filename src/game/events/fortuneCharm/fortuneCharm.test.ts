@@ -67,6 +67,15 @@ test('the screen is free again also when it was closed while the digits were spi
   RewardCommonPanel.instance.close();
 });
 
+test('who leaves before the answer is told what he has won, and can go on', async () => {
+  await show();
+  AbsActiviytPanel.instance.close();
+  receive('GC_ABS_ACT_ZCJB_DO', { panelID: 181, getZuanshi: 5 });
+  await settle();
+  expect([mask.inStage(), RewardCommonPanel.instance.inStage()]).toEqual([false, true]);
+  RewardCommonPanel.instance.close();
+});
+
 test('each draw brings more than it takes; further ones come with a top-up', async () => {
   vi.stubEnv('EVENTS', 'all');
   const { ask, session } = await enter('lucky');
