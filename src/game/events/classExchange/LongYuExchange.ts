@@ -110,10 +110,10 @@ export class LongYuExchange extends EventPage {
     txtName1.text = data?.name ?? '';
   }
 
-  /** The class stays chosen when another piece comes. */
+  /** The class stays chosen when another piece comes, unless that one is made for it already. */
   private updateExchangeItem1(data: DataEquip | null): void {
     this.place(data);
-    this.updateExchangeItem2(this.job);
+    this.updateExchangeItem2(data?.job === this.job ? 0 : this.job);
     if (data) LongYuChooseJob.instance.show(data.job);
   }
 
