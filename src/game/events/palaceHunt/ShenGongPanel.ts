@@ -1,5 +1,5 @@
 import { Global, HelpDefine, LangManager, type Magic, Utils } from '../../../core';
-import { Event, Handler, view } from '../../../engine';
+import { clock, Event, Handler, view } from '../../../engine';
 import { askOnce, type ItemData, Msg, type ServerFields, type YunYingFuncNet } from '../../../net';
 import {
   Alert,
@@ -22,6 +22,8 @@ type Turned = ServerFields['GC_ABS_ACT_SHENGONG_FANPAI'];
 
 const { PANEL_ID_201 } = PanelDefine;
 const CARDS = 35;
+/** When no answer comes, in ms. */
+const PATIENCE = 3000;
 const HAND = 10492;
 const INK = '#24150e';
 
@@ -38,6 +40,8 @@ export class ShenGongPanel extends EventPage<Told> {
   private itemBig: ItemData | null = null;
   /** The card on which the prize was found. */
   private bigIndex = 0;
+  /** Until when each card that was tapped waits for its face. */
+  private readonly asked = new Map<number, number>();
   /** Asks whether to go on where the way to the next floor is open. */
   private showDialog = true;
   private hint: Magic | null = null;
@@ -61,6 +65,7 @@ export class ShenGongPanel extends EventPage<Told> {
     this.itemBig = told.itemBig[0] ?? null;
     this.bigIndex = told.bigIndex;
     this.showDialog = true;
+    this.asked.clear();
     super.tell(told);
   }
 
@@ -165,8 +170,11 @@ export class ShenGongPanel extends EventPage<Told> {
     Alert.show('已找到下层入口，是否继续在本层寻宝？', answered, Alert.TWO, true, '本层寻宝不在提示');
   }
 
+  /** A second tap must not turn the same card again. Whoever is quick may turn the next one meanwhile. */
   private turn(index: number): void {
-    askOnce('GC_ABS_ACT_SHENGONG_FANPAI', () => Msg.CG_ABS_ACT_GET(this.actID, index, 0, 0));
+    if (!clock.reached(this.asked.get(index) ?? 0)) return;
+    this.asked.set(index, clock.now + PATIENCE);
+    Msg.CG_ABS_ACT_GET(this.actID, index, 0, 0);
   }
 }
 

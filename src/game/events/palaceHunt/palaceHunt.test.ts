@@ -27,8 +27,8 @@ test('no card can be turned before a prize is chosen; where it lay there is a ga
   tap('card3');
   expect(sent()).toEqual([]);
   receive('GC_ABS_ACT_SHENGONG_SET_REWARD_BIG', { itemBig: prize });
-  tap('card3');
-  expect(sent()).toEqual([['CG_ABS_ACT_GET', { id: 7, index: 3, subIndex: 0, cnt: 0 }]]);
+  for (const card of ['card3', 'card3', 'card5']) tap(card);
+  expect(sent().map(([, { index }]) => index)).toEqual([3, 5]);
   turned(3);
   pass(500);
   tap('card3');
