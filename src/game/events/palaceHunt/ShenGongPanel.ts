@@ -99,6 +99,11 @@ export class ShenGongPanel extends EventPage<Told> {
     this.showCards();
   }
 
+  /** Also where the player has not been there yet. */
+  override show(): void {
+    AbsActiviytPanel.instance.show(PANEL_ID_201, PANEL_ID_201);
+  }
+
   /** The server may also list it alone, in a group of its own: its icon leads there. */
   GC_YUNYING_GROUP_LIST(panelID: number, list: YunYingFuncNet[]): void {
     AbsActiviytPanel.instance.GC_YUNYING_GROUP_LIST(panelID, list);
@@ -190,5 +195,5 @@ enterPage(
     GC_ABS_ACT_SHENGONG_QUERY_REWARD_BIG: ({ list, nowLv }) =>
       SGSelectReward.instance.GC_ABS_ACT_SHENGONG_QUERY_REWARD_BIG(list, nowLv),
   },
-  () => AbsActiviytPanel.instance.show(PANEL_ID_201, PANEL_ID_201),
+  () => page.show(),
 );
