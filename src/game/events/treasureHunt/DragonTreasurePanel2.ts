@@ -4,6 +4,8 @@ import { hear, type ItemData, Msg } from '../../../net';
 import { BagData, BuyTenPanel, CommonHelpPanel, countdown, PanelDefine, PanelManager } from '../../../ui';
 import { enterPage } from '../EventPage';
 import { toFair } from '../homes';
+import { FAIR } from '../numbers';
+import { peekGroup } from '../peekGroup';
 import { CELLS, type Told, TreasureBoard } from './TreasureBoard';
 
 const { PANEL_ID_225, PANEL_ID_278, PANEL_ID_306, PANEL_ID_307, PANEL_ID_308 } = PanelDefine;
@@ -110,8 +112,13 @@ enterPage(
   },
   toFair,
 );
-// Links from other tabs name this number for any of the three.
-PanelManager.register([PANEL_ID_278], page, () => toFair(PANEL_ID_278));
+// Links name this number for any of the three: they lead to one that is open.
+PanelManager.register([PANEL_ID_278], page, () =>
+  peekGroup(FAIR, list => {
+    const hunt = list.find(({ panelID }) => PanelManager.getPanel(panelID) === page);
+    toFair(hunt?.panelID ?? PANEL_ID_278);
+  }),
+);
 // What was won comes under numbers of its own.
 hear('GC_ABS_ACT_DRAWTREASURE_DRAW', ({ panelID, list, getList }) => {
   if (panelID === PANEL_ID_225 || panelID === PANEL_ID_278) page.GC_ABS_ACT_DRAWTREASURE_DRAW(list, getList);
