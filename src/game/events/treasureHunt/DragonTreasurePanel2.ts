@@ -35,10 +35,21 @@ export class DragonTreasurePanel2 extends TreasureBoard {
     this.ui.btnTanhao.on(Event.CLICK, this, this.showOdds);
   }
 
+  /** On the board of another hunt nothing has been won yet. */
+  override begin(...opening: Parameters<TreasureBoard['begin']>): void {
+    if (opening[0].id !== this.actID && this.initFlag && this.needRun <= 0) {
+      this.cell(this.endIndex).select(false);
+      this.endIndex = 0;
+    }
+    super.begin(...opening);
+  }
+
   override onShow(): void {
-    this.curIndex = 0;
     super.onShow();
     countdown(this.ui.txtTime, this.timeStamp);
+    // It may still be running since the last time.
+    if (this.needRun > 0) return;
+    this.curIndex = 0;
     if (this.leftTimeValue > 0 && this.endIndex > 0) this.cell(this.endIndex).select();
   }
 
