@@ -52,7 +52,6 @@ export abstract class EventPage<Told = unknown> extends Panel {
   /** Whether the answer has come since the page was last opened. */
   private isFresh = false;
 
-  setPanelID?(panelID: number): void;
   /** Called before another page opens. If something is running here, ends it and returns true: then this page stays. */
   getRun?(): boolean;
   /** Draws the answer. Called when it arrives, and whenever the page opens. The page is hidden until there is an answer. */
@@ -65,11 +64,15 @@ export abstract class EventPage<Told = unknown> extends Panel {
     this.isFresh = false;
     this.actID = event.id;
     this.mainPanelID = group;
-    this.panelID = event.panelID;
     this.leftTimeValue = event.leftTime;
     this.data = event;
     this.container = container;
-    this.setPanelID?.(event.panelID);
+    this.setPanelID(event.panelID);
+  }
+
+  /** Some pages look different under each of their numbers. */
+  setPanelID(panelID: number): void {
+    this.panelID = panelID;
   }
 
   /** Asks the server for the details. Called whenever the page opens; pages with a request of their own override it. */
