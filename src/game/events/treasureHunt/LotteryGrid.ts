@@ -26,6 +26,10 @@ export class LotteryGrid extends view('dragonTreasure/Control_LotteryGrid', Widg
     this.imgSelect.visible = select;
   }
 
+  showSelect(select = true): void {
+    this.select(select);
+  }
+
   /** Its light covers the edges of its neighbours. */
   win(): void {
     this.select();
