@@ -1,4 +1,5 @@
 import type { Answers, Feature, Session } from '../../../../server';
+import { announce } from '../../../../server/announce';
 import { affords, charge, give } from '../../../../server/bag';
 import { runOf } from '../../../../server/calendar';
 import { did, done } from '../../../../server/deeds';
@@ -101,6 +102,7 @@ export const answers: Answers = {
     if (!charms[id] || !runOf(session, id).isOn) return;
     const { next, left } = standing(session, id);
     if (left <= 0) {
+      announce(session, '招财次数已用尽');
       tell(session, id);
       return;
     }
