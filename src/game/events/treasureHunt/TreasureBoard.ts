@@ -123,6 +123,7 @@ export abstract class TreasureBoard extends EventPage<Told> {
     this.land(this.rewardList, () => {
       RewardSuccessPanel.instance.show(PanelDefine.PANEL_ID_113, this.rewardList, 0, 0, '');
       this.setButtonClick(true);
+      this.updateCnt();
       if (this.inStage()) this.updateRecord();
     });
   }
