@@ -23,9 +23,14 @@ export class CopyDoor extends Panel {
 
   private listData: readonly CopyList[] = [];
   private toldAt = 0;
+  /** A copy has taken the place of the door: what the player does there may put out its dot. */
+  private isLeft = false;
+  /** The open door wants news: they must not bring it back when the player has closed it meanwhile. */
+  private isAsked = false;
   private list!: RapidScrollView<CopyList>;
 
   show(): void {
+    this.isAsked = false;
     if (Hero.getAttr(RoleAttr.LEVEL) < LEVEL) CenterBroadcast.show(LangManager.getLang('等级达到20级解锁'));
     else Msg.CG_COPY_LIST_QUERY();
   }
@@ -66,15 +71,26 @@ export class CopyDoor extends Panel {
   }
 
   override onShow(): void {
-    if (this.listData.length > 0) this.list.updateView([...this.listData]);
-    else this.show();
+    if (this.listData.length === 0) {
+      this.show();
+      return;
+    }
+    this.list.updateView([...this.listData]);
+    if (!this.isLeft) return;
+    this.isAsked = true;
+    Msg.CG_COPY_LIST_QUERY();
+  }
+
+  override onHide(manualClose: boolean): void {
+    this.isLeft = !manualClose;
   }
 
   GC_COPY_LIST_QUERY(list: readonly CopyList[]): void {
     this.listData = list;
     this.toldAt = Date.now();
     if (this.inStage()) this.list.updateView([...list]);
-    else this.open();
+    else if (!this.isAsked) this.open();
+    this.isAsked = this.isLeft = false;
   }
 
   private enter(copy: CopyList): void {

@@ -57,6 +57,17 @@ test('the door opens at level 20, and each copy at its own level and day', async
   shown.mockRestore();
 });
 
+test('back from a copy the door asks anew, which does not bring it back when it is closed meanwhile', async () => {
+  await open(door, () => door.show());
+  await open(daily, () => daily.show());
+  sent();
+  daily.close();
+  expect(sent()).toEqual([['CG_COPY_LIST_QUERY', {}]]);
+  door.close();
+  await settle();
+  expect(door.inStage()).toBe(false);
+});
+
 const steps = [20, 40, 50].map((lvNeed, i) => {
   return { id: 101 + i, level: i + 1, lvNeed, saodang: Number(i === 0), reward: [{ id: 101 }], randomReward: [{ id: 102 }] };
 });
