@@ -32,7 +32,7 @@ export class CopyDailyPanel extends Panel {
   private maxCnt = 0;
   private refreshAt = 0;
   private difficulties: readonly CopyChallengeData[] = [];
-  private redList: readonly number[] = [];
+  private redList: number[] = [];
   /** The difficulty that suits the player. */
   private best = 0;
   private list!: RapidScrollView<CopyChallengeData>;
@@ -48,7 +48,7 @@ export class CopyDailyPanel extends Panel {
     this.leftCnt = leftCnt;
     this.maxCnt = maxCnt;
     this.difficulties = list;
-    this.redList = redList;
+    this.redList = [...redList];
     this.openAnew();
   }
 
@@ -57,9 +57,8 @@ export class CopyDailyPanel extends Panel {
   }
 
   GC_COPY_CHALLENGE_RED(copyType: number, isRed: number): void {
-    if (!this.inStage()) return;
-    const dot = this.dots[copyType - 1];
-    if (dot) dot.visible = isRed === 1;
+    this.redList[copyType - 1] = isRed;
+    if (this.inStage()) this.showDots();
   }
 
   GC_COPY_BUY_CHALLENGE_CNT(copyType: number, leftCnt: number, maxCnt: number): void {
@@ -118,16 +117,16 @@ export class CopyDailyPanel extends Panel {
     ui.imgBanner.skin = `res/image/com/copy/bg_banner${type}.jpg`;
     ui.txtName.text = name;
     countdown(ui.txtTime, this.refreshAt, { words: '倒计时：{1}', format: Utils.toClockHMS, box: ui.boxTime });
-    this.dots.forEach((dot, i) => {
-      dot.visible = this.redList[i] === 1;
-    });
+    this.showDots();
     this.showCount();
     this.showList();
   }
 
-  private get dots() {
+  private showDots(): void {
     const { red0, red1, red2, red3 } = this.ui;
-    return [red0, red1, red2, red3];
+    [red0, red1, red2, red3].forEach((dot, i) => {
+      dot.visible = this.redList[i] === 1;
+    });
   }
 
   private showCount(): void {
