@@ -62,7 +62,7 @@ export class CopyDoor extends Panel {
           Object.assign(this.ui, { [copy.id]: spot });
         },
         ItemClosed: ({ boxLv, txtLv }, copy) => {
-          const lock = lockOf(copy);
+          const lock = locksOf(copy).at(-1) ?? '';
           boxLv.visible = lock !== '';
           txtLv.text = lock;
         },
@@ -95,7 +95,7 @@ export class CopyDoor extends Panel {
 
   private enter(copy: CopyList): void {
     MySoundManager.playOnClickSound();
-    const lock = lockOf(copy);
+    const [lock] = locksOf(copy);
     if (lock) {
       CenterBroadcast.show(lock);
       features.PlayRecommendDialog?.Show(copy.roleSystemID);
@@ -103,10 +103,12 @@ export class CopyDoor extends Panel {
   }
 }
 
-/** Why the player cannot enter yet; empty when he can. */
-function lockOf({ lv, openDay, state }: CopyList): string {
-  if (openDay > 0 && state === 0) return LangManager.getLangArg('开服{1}天开启副本', [openDay]);
-  return Hero.getAttr(RoleAttr.LEVEL) < lv ? LangManager.getLangArg('{1}级开启副本', [lv]) : '';
+/** Why the player cannot enter yet. Of two reasons the card names the last one, and a tap the first. */
+function locksOf({ lv, openDay, state }: CopyList): string[] {
+  const locks: string[] = [];
+  if (Hero.getAttr(RoleAttr.LEVEL) < lv) locks.push(LangManager.getLangArg('{1}级开启副本', [lv]));
+  if (openDay > 0 && state === 0) locks.push(LangManager.getLangArg('开服{1}天开启副本', [openDay]));
+  return locks;
 }
 
 PanelManager.register([PanelDefine.PANEL_ID_8050], CopyDoor.instance);
