@@ -56,14 +56,15 @@ export class HuanjingTowerPanel extends Panel {
     this.setFull();
     const { ui } = this;
     this.floors = new FloorList(ui.scroll, {
-      fight: ({ lv }) => drawUp(this.camp, lv),
-      look: ({ lv }) => HuanjingInfoPanel.instance.show(lv, this.camp),
+      fight: floor => this.onRole(floor),
+      look: floor => this.onFight(floor),
     });
+    ui.btnClose.on(Event.CLICK, this, this.onReturn);
     ui.btnAdd.on(Event.CLICK, this, this.onAdd);
     ui.btnRule.on(Event.CLICK, this, this.onRule);
     ui.btnPaihang.on(Event.CLICK, this, this.onPaihang);
     ui.btnSkip.on(Event.CLICK, this, this.onSD);
-    ui.btnReward.on(Event.CLICK, this, () => HuangjingRewardPanel.instance.show(this.camp));
+    ui.btnReward.on(Event.CLICK, this, this.showReward);
     ui.btnZhenYing.on(Event.CLICK, this, () => CenterBroadcast.show(LangManager.getLang('通天塔通关300层后开放')));
     ui.btnShilian.on(Event.CLICK, this, () => PanelManager.open(PanelDefine.PANEL_ID_5030));
   }
@@ -137,7 +138,7 @@ export class HuanjingTowerPanel extends Panel {
     this.isFirst = false;
   }
 
-  private setClimbInfo(): void {
+  setClimbInfo(): void {
     const { ui, floors } = this;
     this.showFloors(this.list, this.hasReward);
     ui.txtKeyCnt.text = this.tili;
@@ -156,7 +157,7 @@ export class HuanjingTowerPanel extends Panel {
     Msg.CG_HUANGJINGTOWER_QUERY();
   }
 
-  private setCampInfo(): void {
+  setCampInfo(): void {
     const { leftCnt, list, hasReward } = this.campData;
     this.showFloors(stacked(list.map(floorOf), LEAST_OF_CAMPS), hasReward);
     this.ui.txtCombatCnt.text = LangManager.getLangArg('今日可挑战次数：{1}', [leftCnt]);
@@ -166,13 +167,27 @@ export class HuanjingTowerPanel extends Panel {
   private showFloors(list: Floor[], hasReward: number): void {
     this.floors.show(list, `huanjing/img_tower${this.camp}`, this.isFirst ? 'bottom' : undefined);
     this.ui.imgRewardRed.visible = hasReward === 1;
-    const { here } = this.floors;
+    this.isSD(list);
+  }
+
+  /** Sets the button that fights the lowest of these floors. */
+  isSD(floors: readonly Floor[]): void {
+    const here = floors.at(-1)?.lv ?? 0;
     // Above the last floor there is nobody to fight.
     this.ui.btnSkip.visible = here > 0;
     this.ui.btnSkip.label = isByHand(here) ? '挑战' : '快速战斗';
   }
 
-  private onSD(): void {
+  /** Tells who stands on a floor. Like a fight, only on the one that the player has come to. */
+  onFight({ lv }: { lv: number }, openLv = this.floors.here): void {
+    if (lv > 0 && lv === openLv) HuanjingInfoPanel.instance.show(lv, this.camp);
+  }
+
+  onRole({ lv }: { lv: number }, openLv = this.floors.here): void {
+    if (lv > 0 && lv === openLv) drawUp(this.camp, lv);
+  }
+
+  onSD(): void {
     const { camp } = this;
     const floor = this.floors.here;
     if (floor === 0) return;
@@ -197,7 +212,7 @@ export class HuanjingTowerPanel extends Panel {
     );
   }
 
-  private onAdd(): void {
+  onAdd(): void {
     if (!this.buyItem) return;
     const held = Hero.getAttr(RoleAttr.ZUANSHI);
     const currency = `res/image/com/equipment/${this.needItemID}.png`;
@@ -221,12 +236,20 @@ export class HuanjingTowerPanel extends Panel {
     Msg.CG_HUANGJINGTOWER_BUY_TILI_DO(count);
   }
 
-  private onRule(): void {
+  onRule(): void {
     CommonHelpPanel.instance.show(this.camp === 0 ? HelpDefine.HELP_MISC_15 : HelpDefine.HELP_MISC_106);
   }
 
-  private onPaihang(): void {
+  onPaihang(): void {
     reach(features.BillboardMainPanel, panel => panel.show(BillboardDefine.ROLE_ZAVO, this.camp));
+  }
+
+  showReward(): void {
+    HuangjingRewardPanel.instance.show(this.camp);
+  }
+
+  onReturn(): void {
+    this.close();
   }
 }
 
