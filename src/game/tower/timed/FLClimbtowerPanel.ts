@@ -60,7 +60,7 @@ export class FLClimbtowerPanel extends Panel {
   }
 
   override onShow(): void {
-    this.refresh();
+    this.updateView();
     this.ui.list.scrollTo(this.list.length - 1);
   }
 
@@ -80,7 +80,7 @@ export class FLClimbtowerPanel extends Panel {
     this.list = list.filter(({ lv }) => lv >= tarLv).reverse();
     this.rankList = rankList;
     this.myRank = myRank;
-    if (this.inStage()) this.refresh();
+    if (this.inStage()) this.updateView();
     else this.open();
   }
 
@@ -93,7 +93,7 @@ export class FLClimbtowerPanel extends Panel {
 
   GC_TPHUANJING_DAYRANK_REWARD(items: readonly ItemData[]): void {
     this.dailyItems = items;
-    if (this.inStage()) this.refresh();
+    this.updateView();
   }
 
   private get grids() {
@@ -101,7 +101,8 @@ export class FLClimbtowerPanel extends Panel {
     return [grid1, grid2, grid3, grid4];
   }
 
-  private refresh(): void {
+  updateView(): void {
+    if (!this.inStage()) return;
     const { ui, list, myRank } = this;
     const isThrough = this.finishLv >= this.maxLv;
     ui.txtTg.visible = isThrough;
