@@ -44,6 +44,9 @@ test('only strongholds that were reached can be looked at', async () => {
   expect([sent(), told()]).toEqual([[], ['需要通关前一据点']]);
   tap('bg2');
   expect(sent()).toEqual([['CG_WEEKACT_POSUI_QUERY', { lv: 2 }]]);
+  panel.close();
+  receive('GC_WEEKACT_POSUI_QUERY', { ...state, lv: 2 });
+  expect(panel.inStage()).toBe(false);
 });
 
 test('when the time is over the server is asked once, and the countdown goes on with its answer', async () => {
