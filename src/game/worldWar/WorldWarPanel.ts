@@ -30,6 +30,8 @@ export class WorldWarPanel extends Panel {
   ];
 
   private info!: WorldWarInfo;
+  /** When that was told, in ms. */
+  private toldAt = 0;
   /** When the next point of stamina comes, and when the week ends; in ms. */
   private cntTime = 0;
   private leftTime = 0;
@@ -48,6 +50,7 @@ export class WorldWarPanel extends Panel {
 
   GC_WORLDWAR_QUERY(): void {
     this.info = WorldWarLogic.info!;
+    this.toldAt = Date.now();
     this.cntTime = Date.now() + this.info.cntTime * 1000;
     this.leftTime = Date.now() + this.info.leftTime * 1000;
     const { isRefreshing } = this;
@@ -122,10 +125,12 @@ export class WorldWarPanel extends Panel {
       const town = this.towns.get(data.id);
       if (town?.parent) town.updateData(data);
     }
+    // The map may have been away since.
+    const passed = Math.floor((Date.now() - this.toldAt) / 1000);
     [ui.buff1, ui.buff2].forEach((cell, i) => {
       const buff = info.bufList[i];
       cell.visible = buff !== undefined;
-      if (buff) cell.setData(buff);
+      if (buff) cell.setData({ ...buff, leftTime: buff.leftTime - passed });
     });
     ui.txtLv.text = info.worldLv;
     this.showStamina();

@@ -70,6 +70,15 @@ test('news are shown on the map, and call nobody back to it', async () => {
   expect([panel.inStage(), ZZTeamShapePanel.instance.inStage()]).toEqual([false, true]);
 });
 
+test('back from another screen it does not count the time of a buff anew', async () => {
+  await open(panel, () => tell({ bufList: [{ icon: 1, value: 250, leftTime: 60 }] }));
+  await open(ZZTeamShapePanel.instance);
+  pass(20_000);
+  await open(panel, () => ZZTeamShapePanel.instance.close());
+  expect(panel.ui.buff1.txtLeftTime.text).toBe('00:00:40');
+  panel.close();
+});
+
 test('it asks for the next point of stamina when it is due, and says when the week is over', async () => {
   await open(panel, () => tell({ cntTime: 2, leftTime: 3 }));
   expect([panel.ui.txtIcon.text, panel.ui.boxCntTime.visible]).toEqual(['5/10', true]);
