@@ -41,6 +41,8 @@ export class WorldWarPanel extends Panel {
   private expPanelIsOpen = false;
   /** The next answer is news for the open map. Until it comes the player may have gone on to his line-up. */
   private isRefreshing = false;
+  /** There were news while another screen was there. */
+  private isOutdated = false;
 
   /** It opens with the answer, also if one to the open map has never come. */
   enter(): void {
@@ -54,7 +56,7 @@ export class WorldWarPanel extends Panel {
     this.cntTime = Date.now() + this.info.cntTime * 1000;
     this.leftTime = Date.now() + this.info.leftTime * 1000;
     const { isRefreshing } = this;
-    this.isRefreshing = false;
+    this.isRefreshing = this.isOutdated = false;
     if (!isRefreshing) this.openAnew();
     else if (this.inStage()) this.setData();
   }
@@ -73,9 +75,8 @@ export class WorldWarPanel extends Panel {
   }
 
   GC_WORLDWAR_REFRESH(): void {
-    if (!this.inStage()) return;
-    this.isRefreshing = true;
-    Msg.CG_WORLDWAR_QUERY();
+    this.isOutdated = !this.inStage();
+    if (!this.isOutdated) this.refresh();
   }
 
   upDateRedPoint(): void {
@@ -110,12 +111,19 @@ export class WorldWarPanel extends Panel {
     this.whileShown(1000, this.onTimer);
     this.centre();
     this.updateWorldMarket();
+    if (this.isOutdated) this.refresh();
   }
 
   override onHide(manualClose: boolean): void {
     this.expPanelIsOpen = !manualClose;
     this.map.dispose();
     for (const town of this.towns.values()) this.putAway(town);
+  }
+
+  private refresh(): void {
+    this.isOutdated = false;
+    this.isRefreshing = true;
+    Msg.CG_WORLDWAR_QUERY();
   }
 
   private setData(): void {

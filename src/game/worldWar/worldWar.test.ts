@@ -70,12 +70,15 @@ test('news are shown on the map, and call nobody back to it', async () => {
   expect([panel.inStage(), ZZTeamShapePanel.instance.inStage()]).toEqual([false, true]);
 });
 
-test('back from another screen it does not count the time of a buff anew', async () => {
+test('back from another screen it does not count the time of a buff anew, and asks for what is new', async () => {
   await open(panel, () => tell({ bufList: [{ icon: 1, value: 250, leftTime: 60 }] }));
   await open(ZZTeamShapePanel.instance);
   pass(20_000);
+  receive('GC_WORLDWAR_REFRESH', {});
+  expect(names()).not.toContain('CG_WORLDWAR_QUERY');
   await open(panel, () => ZZTeamShapePanel.instance.close());
-  expect(panel.ui.buff1.txtLeftTime.text).toBe('00:00:40');
+  expect([panel.ui.buff1.txtLeftTime.text, names()]).toEqual(['00:00:40', ['CG_WORLDWAR_QUERY']]);
+  tell();
   panel.close();
 });
 
