@@ -77,35 +77,31 @@ export default [
     'fief/FiefCreatePanel',
     <dialog title="建造">
       <list name="list" rows={4} gap={8} width={576}>
-        <row ground="row" width={576} height={150} gap={14} mouseEnabled>
-          <box name="boxIcon" width={126} height={116}>
-            <picture name="imgIcon" />
-          </box>
-          <column fill align="start" gap={8}>
-            <text name="txtName" kind="heading" width={300} shrink />
-            <row gap={8} closes>
-              <text name="txtAbout" size={22} color="soft" sample="粮食产速" />
-              <text name="txtValue" size={22} bold color="jade" sample="8.64万/天" />
-            </row>
-          </column>
-          <text name="txtCount" size={24} bold width={56} align="right" />
-          <picture
-            name="imgChosen"
-            src="ui/chosen.png"
-            sizeGrid="24,24,24,24"
-            x={0}
-            y={0}
-            width={576}
-            height={146}
-            visible={false}
-          />
-        </row>
+        <node type="fief/FiefBuildingItem" />
       </list>
       <costs name="costs" width={576} />
       <actions>
         <button name="btnCreate" label="建造" />
       </actions>
     </dialog>,
+  ),
+
+  scene(
+    'fief/FiefBuildingItem',
+    <row ground="row" width={576} height={150} gap={14} mouseEnabled>
+      <box name="boxIcon" width={126} height={116}>
+        <picture name="imgIcon" />
+      </box>
+      <column fill align="start" gap={8}>
+        <text name="txtName" kind="heading" width={300} shrink />
+        <row gap={8} closes>
+          <text name="txtAbout" size={22} color="soft" sample="粮食产速" />
+          <text name="txtValue" size={22} bold color="jade" sample="8.64万/天" />
+        </row>
+      </column>
+      <text name="txtCount" size={24} bold width={56} align="right" />
+      <picture name="imgChosen" src="ui/chosen.png" sizeGrid="24,24,24,24" x={0} y={0} width={576} height={146} visible={false} />
+    </row>,
   ),
 
   scene(
