@@ -128,7 +128,9 @@ test('the plot that opens first tells when; locked ones answer a tap with a toas
     desc: '银两：9/天',
     need: [item(101, 5)],
   });
-  receive('GC_GARDEN_BUILD_INFO', { type: Plot.GARDEN_MINE, list: [kind(2, 1), kind(3, 0)] });
+  receive('GC_GARDEN_BUILD_INFO', { type: Plot.GARDEN_MINE, list: [5, 6, 7, 8, 9, 2].map(id => kind(id, 1)).concat(kind(3, 0)) });
+  await settle();
+  expect(choice.ui.list.getCell(6)).not.toBeNull();
   sent();
   tap('btnCreate');
   expect(sent()).toEqual([['CG_GARDEN_BUILD', { id: 3, type: 2, index: 2 }]]);

@@ -5,6 +5,7 @@ import { Plot } from '../estate';
 import { FiefData } from '../FiefData';
 import type { FiefBuildingItem } from './FiefBuildingItem';
 import './FiefBuildingItem';
+import { ROWS } from './plots';
 
 /** Costs that have room. */
 const COSTS = 2;
@@ -26,8 +27,11 @@ export class FiefCreatePanel extends Panel {
 
   GC_GARDEN_BUILD_INFO(type: number, list: readonly gardenBuildInfo[]): void {
     if (!this.inStage() || type !== this._type) return;
+    const first = list.findIndex(({ have, max }) => have < max);
     this.ui.list.array = [...list];
-    this.choose(list.find(({ have, max }) => have < max) ?? null);
+    this.choose(list[first] ?? null);
+    // It may lie below those that are there already.
+    this.ui.list.scrollTo(Math.max(first - ROWS + 1, 0));
   }
 
   override onFirst(): void {

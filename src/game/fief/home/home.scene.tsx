@@ -1,5 +1,5 @@
 import { scene } from '#scene';
-import { builds, hall, mines } from './plots';
+import { builds, hall, mines, ROWS } from './plots';
 
 /** From the corner of an empty plot to the middle of its ground. */
 const GROUND = [40, 125] as const;
@@ -76,7 +76,7 @@ export default [
   scene(
     'fief/FiefCreatePanel',
     <dialog title="建造">
-      <list name="list" rows={4} gap={8} width={576}>
+      <list name="list" rows={ROWS} gap={8} width={576}>
         <node type="fief/FiefBuildingItem" />
       </list>
       <costs name="costs" width={576} />

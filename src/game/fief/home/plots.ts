@@ -21,3 +21,6 @@ export const mines = [
   [230, 1190],
   [1210, 1190],
 ] as const;
+
+/** Buildings that the choice for an empty plot shows at a time. */
+export const ROWS = 4;
