@@ -32,7 +32,7 @@ export class FiefData {
     FiefData.nextUnlock = FiefData.getNextUnlock();
   }
 
-  private static getNextUnlock(): gardenBuild | null {
+  static getNextUnlock(): gardenBuild | null {
     const locked = [...FiefData.builds, ...FiefData.mines].filter(({ needLv }) => needLv > FiefData.mainCtiyLv);
     const lowest = Math.min(...locked.map(({ needLv }) => needLv));
     return locked.find(({ needLv }) => needLv === lowest) ?? null;

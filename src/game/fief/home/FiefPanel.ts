@@ -45,12 +45,31 @@ export class FiefPanel extends Panel {
   GC_GARDEN_LV_UP_CHECK(_id: number): void {}
   checkLevelUp(): void {}
 
+  /** A second has passed. */
+  onTimeUpdate(): void {
+    for (const slot of this.slots) slot.setTime();
+  }
+
+  /** Collects from all mines. */
+  toGet(): void {
+    for (const slot of this.slots) slot.awaitGain();
+    Msg.CG_GARDEN_GET_ALL_OUT();
+  }
+
+  onExpedition(): void {
+    reach(features.FiefExpeditionPanel, panel => panel.open());
+  }
+
+  openHelp(): void {
+    CommonHelpPanel.instance.show(HelpDefine.HELP_MISC_8);
+  }
+
   override onFirst(): void {
     this.setFull();
     const { ui } = this;
-    ui.btnHelp.on(Event.CLICK, this, () => CommonHelpPanel.instance.show(HelpDefine.HELP_MISC_8));
+    ui.btnHelp.on(Event.CLICK, this, this.openHelp);
     ui.btnAttrs.on(Event.CLICK, this, () => FiefAttributeTips.instance.open());
-    ui.btnExpedition.on(Event.CLICK, this, () => reach(features.FiefExpeditionPanel, panel => panel.open()));
+    ui.btnExpedition.on(Event.CLICK, this, this.onExpedition);
     ui.btnGet.on(Event.CLICK, this, this.toGet);
     ui.panelMap.hScrollBarSkin = '';
   }
@@ -100,15 +119,6 @@ export class FiefPanel extends Panel {
     const { builds, mines } = FiefData;
     const all = [...builds.map(build => this.slotOf(build, 'Halidom')), ...mines.map(mine => this.slotOf(mine, 'Mineral'))];
     return all.filter(slot => slot !== undefined);
-  }
-
-  private onTimeUpdate(): void {
-    for (const slot of this.slots) slot.setTime();
-  }
-
-  private toGet(): void {
-    for (const slot of this.slots) slot.awaitGain();
-    Msg.CG_GARDEN_GET_ALL_OUT();
   }
 }
 
