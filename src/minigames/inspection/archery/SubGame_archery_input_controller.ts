@@ -31,6 +31,7 @@ export class SubGame_archery_input_controller extends Component {
     stage.on(Event.MOUSE_DOWN, this, this.onPress);
     stage.on(Event.MOUSE_UP, this, this.onRelease);
     stage.on(Event.MOUSE_OUT, this, this.onRelease);
+    stage.on(Event.RESIZE, this, this.rearrangePlayers);
   }
 
   override onDisable(): void {
@@ -46,8 +47,12 @@ export class SubGame_archery_input_controller extends Component {
       const node = this.owner.addChild(this.playerPrefab!.create());
       this.players.push(node.getComponent(SubGame_archery_player)!);
     }
+    this.rearrangePlayers();
+  }
+
+  private rearrangePlayers(): void {
     this.players.forEach((player, i) => {
-      player.setPosition3D({ x: (i - count / 2) * PLAYER_SPACING, y: PLAYER_Y, z: PLAYER_Z });
+      player.setPosition3D({ x: (i - this.players.length / 2) * PLAYER_SPACING, y: PLAYER_Y, z: PLAYER_Z });
     });
   }
 

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { find, pass, settle, tap } from '../../../../test/harness';
+import { find, pass, resize, settle, tap } from '../../../../test/harness';
 import { GameEvent, GameEventManager } from '../../../core';
 import { type Label, pointer } from '../../../engine';
 import { features } from '../../../game/features';
@@ -93,6 +93,16 @@ test('all treasures together make four archers with two stronger arrows each', (
   pass(150);
   release();
   expect(create).toHaveBeenCalledTimes(4);
+});
+
+test('on another screen the archers still stand at the fence', () => {
+  tap('btn_start');
+  const archer = find('layout').children.find(node => node.getComponent(SubGame_archery_player))!;
+  const before = archer.y;
+  resize(720, 1480);
+  const after = archer.y;
+  resize(720, 1280);
+  expect([after > before + 199, archer.y]).toEqual([true, before]);
 });
 
 test('the time runs out, and monsters of this game do not come back hurt', async () => {
