@@ -1,10 +1,9 @@
 import { Component, registerComponent } from '../../../engine';
 import { SubGame_archery_game_sys as sys } from './SubGame_archery_game_sys';
-import { worldToScreen } from './SubGame_Coordinate3D';
+import { type Place3D, worldToScreen } from './SubGame_Coordinate3D';
 import { FIELD_DEPTH } from './values';
 
 const DEPTH = 100;
-const HALF_WIDTH = 400;
 /** For each step. */
 const PACE = 8;
 const NEAREST = DEPTH / 2;
@@ -12,16 +11,29 @@ const FARTHEST = FIELD_DEPTH - DEPTH / 2;
 
 /** The band of light that sweeps over the field while the player aims. */
 export class SubGame_archery_HitArea extends Component {
-  private center = NEAREST;
+  private center: Place3D = { x: 0, y: 0, z: NEAREST };
+  private width = 800;
+  private depth = DEPTH;
   private direction = 1;
+  private isSweeping = false;
 
   override onAwake(): void {
     this.hide();
   }
 
-  startMoving(): void {
-    this.center = NEAREST;
-    this.direction = 1;
+  set3DRect(center: Place3D, width: number, depth: number): void {
+    this.center = { ...center };
+    this.width = width;
+    this.depth = depth;
+    this.draw();
+  }
+
+  setCenterDepth(z: number): void {
+    this.center.z = z;
+    this.draw();
+  }
+
+  show(): void {
     this.owner.visible = true;
     this.draw();
   }
@@ -30,31 +42,57 @@ export class SubGame_archery_HitArea extends Component {
     this.owner.visible = false;
   }
 
-  getCurrentCenterZ(): number {
-    return this.center;
+  /** Away from the archers, and back. */
+  startMoving(): void {
+    if (this.isSweeping) return;
+    this.isSweeping = true;
+    this.direction = 1;
+    this.setCenterDepth(NEAREST);
   }
 
-  getZRange(): [min: number, max: number] {
-    return [this.center - DEPTH / 2, this.center + DEPTH / 2];
+  /** It stays where it is. */
+  stopMoving(): void {
+    this.isSweeping = false;
+  }
+
+  isMoving(): boolean {
+    return this.isSweeping;
+  }
+
+  getCurrentCenterZ(): number {
+    return this.center.z;
+  }
+
+  getZRange(): { min: number; max: number } {
+    return { min: this.center.z - this.depth / 2, max: this.center.z + this.depth / 2 };
+  }
+
+  containsZ(z: number): boolean {
+    const { min, max } = this.getZRange();
+    return z >= min && z <= max;
   }
 
   override onUpdate(): void {
-    if (!this.owner.visible || !sys.isRunning) return;
-    this.center = Math.min(Math.max(this.center + PACE * this.direction, NEAREST), FARTHEST);
-    if (this.center === FARTHEST) this.direction = -1;
-    if (this.center === NEAREST) this.direction = 1;
-    this.draw();
+    if (!this.isSweeping || !sys.isRunning) return;
+    const z = Math.min(Math.max(this.center.z + PACE * this.direction, NEAREST), FARTHEST);
+    if (z === FARTHEST) this.direction = -1;
+    if (z === NEAREST) this.direction = 1;
+    this.setCenterDepth(z);
   }
 
   private draw(): void {
+    if (!this.owner.visible) return;
+    const { x, y } = this.center;
+    const { min, max } = this.getZRange();
+    const [left, right] = [x - this.width / 2, x + this.width / 2];
     const corners = [
-      [-1, -1],
-      [1, -1],
-      [1, 1],
-      [-1, 1],
-    ].flatMap(([side, end]) => {
-      const { x, y } = worldToScreen({ x: side * HALF_WIDTH, y: 0, z: this.center + (end * DEPTH) / 2 });
-      return [x, y];
+      { x: left, y, z: min },
+      { x: right, y, z: min },
+      { x: right, y, z: max },
+      { x: left, y, z: max },
+    ].flatMap(corner => {
+      const seen = worldToScreen(corner);
+      return [seen.x, seen.y];
     });
     this.owner.drawing.clear().polygon(0, 0, corners, '#6677A9', '#FFFFFF', 3);
   }

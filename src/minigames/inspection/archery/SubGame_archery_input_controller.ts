@@ -64,6 +64,7 @@ export class SubGame_archery_input_controller extends Component {
     if (!sys.isRunning || this.aimedSince !== null) return;
     this.aimedSince = clock.now;
     SubGame_SoundManager.playSound('archery_draw');
+    this.hitArea!.show();
     this.hitArea!.startMoving();
     this.playAll('xuli');
   }
@@ -82,12 +83,14 @@ export class SubGame_archery_input_controller extends Component {
 
   stopAiming(): void {
     this.aimedSince = null;
+    this.hitArea!.stopMoving();
     this.hitArea!.hide();
     this.monsterManager!.showAimed([]);
   }
 
   private aimedAt(): SubGame_archery_Monster[] {
-    return this.monsterManager!.getMonstersInZRange(...this.hitArea!.getZRange());
+    const { min, max } = this.hitArea!.getZRange();
+    return this.monsterManager!.getMonstersInZRange(min, max);
   }
 
   /** Each archer at who stands nearest to him in the band, or at its middle. */
