@@ -3,6 +3,7 @@ import { SubGame_SoundManager } from '../SubGame_SoundManager';
 import { SubGame_archery_Arrow } from './SubGame_archery_Arrow';
 import type { SubGame_archery_EffectManager } from './SubGame_archery_EffectManager';
 import { SubGame_archery_game_sys as sys } from './SubGame_archery_game_sys';
+import { SubGame_archery_KillReward } from './SubGame_archery_KillReward';
 import type { SubGame_archery_MonsterManager } from './SubGame_archery_MonsterManager';
 import type { Place3D } from './SubGame_Coordinate3D';
 
@@ -25,7 +26,7 @@ export class SubGame_archery_ArrowManager extends Component {
 
   createArrow(start: Place3D, target: Readonly<Place3D>): void {
     SubGame_SoundManager.playSound('archery_fire');
-    const node = sys.rewards.has('DAMAGE_BOOST')
+    const node = SubGame_archery_KillReward.isRewardActive('DAMAGE_BOOST')
       ? pool.take('archery_arrow_advanced', () => this.arrowPrefab1!.create())
       : pool.take('archery_arrow', () => this.arrowPrefab!.create());
     this.owner.addChild(node);
@@ -44,7 +45,7 @@ export class SubGame_archery_ArrowManager extends Component {
   private land(arrow: SubGame_archery_Arrow): void {
     const place = arrow.getTarget();
     this.effectManager!.playHitEffect(place);
-    const hit = this.monsterManager!.getMonstersInRange(place, RANGE);
+    const hit = this.monsterManager!.getMonstersInRange(place.x, place.z, RANGE);
     for (const monster of hit) monster.takeDamage(arrow.getDamage());
     if (hit.length > 0) SubGame_SoundManager.playSound('archery_hit');
     this.recover(arrow);

@@ -5,6 +5,17 @@ const address = 'res/image/com/subGame/subGame_archery/spineboy/SoldierDie_1.sk'
 
 /** What is seen over the field for a moment. */
 export class SubGame_archery_EffectManager extends Component {
+  /** Of the monsters' health, behind all effects. */
+  readonly bars = new Sprite();
+
+  override onAwake(): void {
+    this.owner.addChild(this.bars);
+  }
+
+  clearAllEffects(): void {
+    for (const effect of [...this.owner.children]) if (effect !== this.bars) effect.destroy();
+  }
+
   playHitEffect(place: Place3D): void {
     const effect = this.owner.addChild(new Skeleton(address));
     const scale = placeAt(effect, place);
@@ -13,8 +24,8 @@ export class SubGame_archery_EffectManager extends Component {
     effect.play(0, false);
   }
 
-  showDamage(place: Place3D, damage: number): void {
-    const text = this.write(`-${damage}`, 24, '#FF6655');
+  showDamage(place: Place3D, damage: number, isCritical: boolean): void {
+    const text = this.write(`-${damage}`, isCritical ? 28 : 24, isCritical ? '#FF0000' : '#FF6655');
     const { x, y } = worldToScreen(place);
     text.x = x + 10 - 20 * Math.random();
     text.y = y - 20 - 20 * Math.random();

@@ -1,16 +1,18 @@
-import { Component, Ease, pool, registerComponent, Skeleton, Sprite, Tween, timer } from '../../../engine';
+import { Component, Ease, Point, pool, registerComponent, Skeleton, Sprite, Tween, timer } from '../../../engine';
 import { played } from '../../played';
 import type { SubGame_archery_EffectManager } from './SubGame_archery_EffectManager';
 import { SubGame_archery_game_sys as sys } from './SubGame_archery_game_sys';
-import { activateReward } from './SubGame_archery_KillReward';
+import { SubGame_archery_KillReward } from './SubGame_archery_KillReward';
 import { type Place3D, placeAt } from './SubGame_Coordinate3D';
-import { FIELD_DEPTH, GAME_TIME, type KillReward, type MonsterId, monsterConfigs } from './values';
+import { FIELD_DEPTH, GAME_TIME, type KillReward, type MonsterId, type MonsterType, monsterConfigs } from './values';
 
 /** It looks larger than what stands beside it. */
 const SIZE = 2;
 const BAR = 58;
 /** How much of its height the health bar stands above its middle. */
 const BAR_HEIGHT = 0.6;
+/** How far from its middle it can be touched. */
+const RADIUS = 60;
 
 /** Who walks towards the archers. The node lives on in the pool, for another of its kind. */
 export class SubGame_archery_Monster extends Component {
@@ -57,7 +59,7 @@ export class SubGame_archery_Monster extends Component {
     this.sk.scaleX = x > 0 ? -this.size : this.size;
     this.sk.scaleY = this.size;
     this.sk.play('run');
-    effects.owner.addChild(this.bar);
+    effects.bars.addChild(this.bar);
     this.updateBar();
     this.move();
   }
@@ -65,6 +67,17 @@ export class SubGame_archery_Monster extends Component {
   /** It moves with the monster. The next life has another: arrows fly on to where their target was. */
   get3DPosition(): Readonly<Place3D> {
     return this.place;
+  }
+
+  getMonsterType(): MonsterType {
+    return monsterConfigs[this.prefabId].type;
+  }
+
+  /** Whether it is there to be touched at this place of the stage. */
+  checkHit(x: number, y: number): boolean {
+    const { width, height } = this.owner;
+    const at = this.owner.fromStage(new Point(x, y));
+    return this.isAlive && Math.hypot(at.x - width / 2, at.y - height / 2) <= RADIUS;
   }
 
   showAimed(aimed: boolean): void {
@@ -94,21 +107,24 @@ export class SubGame_archery_Monster extends Component {
     bar.scaleX = bar.scaleY = Math.min(Math.max(0.8 * scale, 0.5), 1.5);
   }
 
-  takeDamage(damage: number): void {
+  takeDamage(damage: number, isCritical = false): void {
     if (!this.isAlive) return;
     this.health = Math.max(this.health - damage, 0);
     this.updateBar();
-    this.effects.showDamage(this.place, damage);
-    if (this.health === 0) this.die();
+    this.effects.showDamage(this.place, damage, isCritical);
+    if (this.health === 0) this.onHit();
   }
 
-  private die(): void {
+  /** It falls, however much health it had. */
+  onHit(): void {
+    if (!this.isAlive) return;
     const { type, scoreValue } = monsterConfigs[this.prefabId];
     this.vanish(300);
     if (type === 'BOSS') this.effects.showBossKill(this.place);
-    if (this.reward) {
-      activateReward(this.reward);
-      this.effects.showTreasure(this.place, this.reward.name);
+    if (type === 'TREASURE') {
+      const reward = this.reward ?? SubGame_archery_KillReward.getRandomReward();
+      SubGame_archery_KillReward.activateReward(reward);
+      this.effects.showTreasure(this.place, reward.name);
     }
     sys.EventNode.emit(sys.Evt_TargetHit, scoreValue);
   }

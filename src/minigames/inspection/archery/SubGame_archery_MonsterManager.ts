@@ -1,14 +1,23 @@
-import { Component, type Prefab, pool, registerComponent } from '../../../engine';
+import { Component, type Prefab, pool, registerComponent, type Sprite } from '../../../engine';
 import type { SubGame_archery_EffectManager } from './SubGame_archery_EffectManager';
 import { SubGame_archery_game_sys as sys } from './SubGame_archery_game_sys';
 import { poolKey, SubGame_archery_Monster } from './SubGame_archery_Monster';
-import type { Place3D } from './SubGame_Coordinate3D';
-import { type KillReward, lateGamePool, type MonsterId, monsterConfigs, treasures, type Wave, waves } from './values';
+import {
+  anyOf,
+  GAME_TIME,
+  type KillReward,
+  lateGamePool,
+  type MonsterId,
+  type MonsterType,
+  monsterConfigs,
+  type Spawn,
+  treasures,
+  type Wave,
+  waves,
+} from './values';
 
 /** Where monsters come from, to both sides of the middle. */
 const HALF_WIDTH = 300;
-
-const anyOf = <T>(list: readonly T[]) => list[Math.floor(Math.random() * list.length)];
 
 /** Sends the monsters onto the field, and knows where they are. */
 export class SubGame_archery_MonsterManager extends Component {
@@ -39,33 +48,61 @@ export class SubGame_archery_MonsterManager extends Component {
     this.monsters = [];
   }
 
+  /** In ms, until the end of the game. */
+  setRemainingTime(ms: number): void {
+    sys.currentGameTime = GAME_TIME - ms;
+  }
+
   update(): void {
-    const now = sys.currentGameTime;
+    if (!sys.isRunning) return;
     for (const wave of waves) {
       const last = this.came.get(wave);
       const due = last === undefined ? wave.triggerTime : last + (wave.repeatInterval ?? Infinity);
-      if (now < due) continue;
-      this.came.set(wave, now);
-      this.createSingleMonster(wave.monster === 'late_game_pool' ? anyOf(lateGamePool) : wave.monster);
+      if (sys.currentGameTime >= due) this.executeWave(wave);
     }
     this.monsters = this.monsters.filter(({ owner }) => owner.parent !== null);
   }
 
-  private createSingleMonster(id: MonsterId): void {
-    const node = pool.take(poolKey(id), () => this[`prefab${id}`]!.create());
+  /** Now, whether it is due or not. */
+  executeWave(wave: Wave): void {
+    this.came.set(wave, sys.currentGameTime);
+    this.spawnMonstersFromConfig(wave);
+  }
+
+  spawnMonstersFromConfig({ monster, count = 1, reward }: Spawn): void {
+    for (let i = 0; i < count; i++) {
+      const id = monster === 'late_game_pool' ? anyOf(lateGamePool) : monster;
+      const isTreasure = monsterConfigs[id].type === 'TREASURE';
+      this.createSingleMonster(id, reward ?? (isTreasure ? this.takeReward() : undefined));
+    }
+  }
+
+  private takeReward(): KillReward | undefined {
+    return this.rewards.splice(Math.floor(Math.random() * this.rewards.length), 1)[0];
+  }
+
+  /** A treasure monster without a reward of its own gives a random one. */
+  createSingleMonster(id: MonsterId, reward: KillReward | null = null): void {
+    const node = pool.take(poolKey(id), () => this.getMonsterPrefab(id).create());
+    this.addMonsterToScene(node, id, (2 * Math.random() - 1) * HALF_WIDTH, reward);
+  }
+
+  getMonsterPrefab(id: MonsterId): Prefab {
+    return this[`prefab${id}`]!;
+  }
+
+  addMonsterToScene(node: Sprite, id: MonsterId, x: number, reward: KillReward | null): void {
     this.owner.addChild(node);
     const monster = node.getComponent(SubGame_archery_Monster)!;
-    const reward = monsterConfigs[id].type === 'TREASURE' ? this.takeReward() : null;
-    monster.initMonster(id, (2 * Math.random() - 1) * HALF_WIDTH, reward, this.effectManager!);
+    monster.initMonster(id, x, reward, this.effectManager!);
     this.monsters.push(monster);
   }
 
-  private takeReward(): KillReward {
-    const [reward] = this.rewards.splice(Math.floor(Math.random() * this.rewards.length), 1);
-    return reward;
+  getMonsterCountByType(type: MonsterType): number {
+    return this.monsters.filter(monster => monster.isAlive && monster.getMonsterType() === type).length;
   }
 
-  getMonstersInRange({ x, z }: Place3D, range: number): SubGame_archery_Monster[] {
+  getMonstersInRange(x: number, z: number, range: number): SubGame_archery_Monster[] {
     return this.monsters.filter(monster => {
       const place = monster.get3DPosition();
       return monster.isAlive && Math.abs(place.x - x) <= range && Math.abs(place.z - z) <= range;

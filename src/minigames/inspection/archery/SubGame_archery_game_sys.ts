@@ -1,5 +1,5 @@
 import { EventSource } from '../../../engine';
-import { FIRST_DAMAGE, type KillReward } from './values';
+import { FIRST_DAMAGE } from './values';
 
 /** What the scripts of the archery game share. */
 export const SubGame_archery_game_sys = {
@@ -11,13 +11,10 @@ export const SubGame_archery_game_sys = {
   score: 0,
   arrowBaseDamage: FIRST_DAMAGE,
   playerCount: 1,
-  /** Those that change more than a number. */
-  rewards: new Set<KillReward['type']>(),
 
   EventNode: new EventSource(),
   /** A monster has fallen, and is worth so many points. */
   Evt_TargetHit: 'targetHit',
-  Evt_ArcherCountChanged: 'archerCountChanged',
 
   /** Whether time passes on the field. */
   get isRunning(): boolean {

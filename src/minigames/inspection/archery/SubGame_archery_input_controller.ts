@@ -3,6 +3,7 @@ import { SubGame_SoundManager } from '../SubGame_SoundManager';
 import type { SubGame_archery_ArrowManager } from './SubGame_archery_ArrowManager';
 import { SubGame_archery_game_sys as sys } from './SubGame_archery_game_sys';
 import type { SubGame_archery_HitArea } from './SubGame_archery_HitArea';
+import { SubGame_archery_KillReward } from './SubGame_archery_KillReward';
 import type { SubGame_archery_Monster } from './SubGame_archery_Monster';
 import type { SubGame_archery_MonsterManager } from './SubGame_archery_MonsterManager';
 import { SubGame_archery_player } from './SubGame_archery_player';
@@ -27,7 +28,7 @@ export class SubGame_archery_input_controller extends Component {
   private aimedSince: number | null = null;
 
   override onEnable(): void {
-    sys.EventNode.on(sys.Evt_ArcherCountChanged, this, this.showPlayers);
+    sys.EventNode.on(SubGame_archery_KillReward.Evt_ArcherCountChanged, this, this.showPlayers);
     stage.on(Event.MOUSE_DOWN, this, this.onPress);
     stage.on(Event.MOUSE_UP, this, this.onRelease);
     stage.on(Event.MOUSE_OUT, this, this.onRelease);
@@ -97,7 +98,7 @@ export class SubGame_archery_input_controller extends Component {
   private shoot(): void {
     const { hitArea, arrowManager } = this;
     const places = this.aimedAt().map(monster => monster.get3DPosition());
-    const arrows = sys.rewards.has('MULTI_ARROW') ? 2 : 1;
+    const arrows = SubGame_archery_KillReward.hasMultiArrowEffect() ? 2 : 1;
     for (const player of this.players) {
       const { x, y, z } = player.get3DPosition();
       const start = { x: x + 50, y, z };

@@ -7,10 +7,11 @@ import type { SubGame_archery_ArrowManager } from './SubGame_archery_ArrowManage
 import { SubGame_archery_game_sys as sys } from './SubGame_archery_game_sys';
 import type { SubGame_archery_gameOver } from './SubGame_archery_gameOver';
 import type { SubGame_archery_input_controller } from './SubGame_archery_input_controller';
+import { SubGame_archery_KillReward } from './SubGame_archery_KillReward';
 import type { SubGame_archery_MonsterManager } from './SubGame_archery_MonsterManager';
 import type { SubGame_archery_score } from './SubGame_archery_score';
 import type { SubGame_archery_startUI } from './SubGame_archery_startUI';
-import { FIRST_DAMAGE, GAME_TIME } from './values';
+import { GAME_TIME } from './values';
 
 const PAUSE = 'res/image/com/subGame/subGame_common/pause.png';
 const PLAY = 'res/image/com/subGame/subGame_common/play.png';
@@ -45,8 +46,7 @@ export class SubGame_archery_main extends Component {
   private startGame(): void {
     sys.isGamePlaying = true;
     sys.currentGameTime = 0;
-    sys.rewards.clear();
-    sys.arrowBaseDamage = FIRST_DAMAGE;
+    SubGame_archery_KillReward.clearAllRewards();
     sys.playerCount = 1;
     this.startUIScript!.hideStartUI();
     this.scoreScript!.resetScore();

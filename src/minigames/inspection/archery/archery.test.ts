@@ -8,7 +8,7 @@ import { SubGame_archery_ArrowManager } from './SubGame_archery_ArrowManager';
 import { SubGame_archery_game_sys as sys } from './SubGame_archery_game_sys';
 import { calculateFinalScore } from './SubGame_archery_gameOver';
 import { SubGame_archery_HitArea } from './SubGame_archery_HitArea';
-import { activateReward } from './SubGame_archery_KillReward';
+import { SubGame_archery_KillReward } from './SubGame_archery_KillReward';
 import type { SubGame_archery_Monster } from './SubGame_archery_Monster';
 import { SubGame_archery_MonsterManager } from './SubGame_archery_MonsterManager';
 import { SubGame_archery_player } from './SubGame_archery_player';
@@ -53,9 +53,11 @@ test('an aimed volley fells the monster once, and its treasure helps', () => {
   pass(1000);
   const [carrier] = monsters();
   shootAt(carrier);
-  const { score, playerCount, arrowBaseDamage, rewards } = sys;
+  const { score, playerCount, arrowBaseDamage } = sys;
   expect([carrier.isAlive, score]).toEqual([false, 15]);
-  expect([playerCount > 1, arrowBaseDamage > 20, rewards.has('MULTI_ARROW')].filter(Boolean)).toHaveLength(1);
+  expect([playerCount > 1, arrowBaseDamage > 20, SubGame_archery_KillReward.hasMultiArrowEffect()].filter(Boolean)).toHaveLength(
+    1,
+  );
   carrier.takeDamage(100);
   expect(sys.score).toBe(15);
 });
@@ -84,7 +86,7 @@ test('a short touch shoots nothing, and a pause holds everything', () => {
 test('all treasures together make four archers with two stronger arrows each', () => {
   tap('btn_start');
   expect(archers()).toEqual([-60]);
-  for (const treasure of treasures) activateReward(treasure);
+  for (const treasure of treasures) SubGame_archery_KillReward.activateReward(treasure);
   expect([archers(), sys.arrowBaseDamage]).toEqual([[-240, -120, 0, 120], 45]);
   const create = vi.spyOn(find('arrowLayout').getComponent(SubGame_archery_ArrowManager)!, 'createArrow');
   pass(12_000);
@@ -93,6 +95,16 @@ test('all treasures together make four archers with two stronger arrows each', (
   pass(150);
   release();
   expect(create).toHaveBeenCalledTimes(4);
+});
+
+test('what helps for a while ends alone', () => {
+  tap('btn_start');
+  const boost = { type: 'DAMAGE_BOOST', name: '', value: 0.5 } as const;
+  SubGame_archery_KillReward.activateReward({ ...boost, duration: 1000 });
+  SubGame_archery_KillReward.activateReward(boost);
+  const before = sys.arrowBaseDamage;
+  pass(1100);
+  expect([before, sys.arrowBaseDamage]).toEqual([45, 30]);
 });
 
 test('on another screen the archers still stand at the fence', () => {

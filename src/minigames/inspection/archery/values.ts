@@ -33,6 +33,8 @@ export interface KillReward {
   name: string;
   /** So many archers, or the share by which damage grows. */
   value: number;
+  /** In ms; without it the reward lasts until the next game. */
+  duration?: number;
 }
 
 const archer: KillReward = { type: 'ADD_ARCHER', name: '增援射手', value: 1 };
@@ -42,11 +44,18 @@ const arrows: KillReward = { type: 'MULTI_ARROW', name: '多重弹道', value: 1
 /** What the treasure monsters of a game carry, in any order. */
 export const treasures = [archer, archer, archer, boost, boost, arrows];
 
-export interface Wave {
+export interface Spawn {
+  monster: MonsterId | 'late_game_pool';
+  /** One, if nothing else is said. */
+  count?: number;
+  /** What each of them carries, if they are treasure monsters. Without it, it is one of the game's treasures. */
+  reward?: KillReward;
+}
+
+export interface Wave extends Spawn {
   triggerTime: number;
   /** Without it the wave comes once. */
   repeatInterval?: number;
-  monster: MonsterId | 'late_game_pool';
 }
 
 export const waves: readonly Wave[] = [
@@ -66,3 +75,5 @@ export const waves: readonly Wave[] = [
 
 /** One that is named more often comes more often. */
 export const lateGamePool: readonly MonsterId[] = ['11001', '11001', '11002', '11002', '11002'];
+
+export const anyOf = <T>(list: readonly T[]) => list[Math.floor(Math.random() * list.length)];
