@@ -1,10 +1,9 @@
-import { Component, clock, registerComponent } from '../../../engine';
+import { Component, clock, pool, registerComponent } from '../../../engine';
+import { SubGame_archery_Trail } from './SubGame_archery_Trail';
 import { type Place3D, placeAt } from './SubGame_Coordinate3D';
 
 /** Units in a second. */
 const SPEED = 1000;
-/** How much shorter it looks at the far end of its way. */
-const SHORTEST = 0.2;
 
 const clamp = (value: number, least: number, most: number) => Math.min(Math.max(value, least), most);
 
@@ -15,11 +14,16 @@ export class SubGame_archery_Arrow extends Component {
 
   private start!: Place3D;
   private target!: Readonly<Place3D>;
+  private place: Place3D = { x: 0, y: 0, z: 0 };
   private damage = 0;
   /** In ms. */
   private flightTime = 0;
   private elapsed = 0;
   private arcHeight = 0;
+  /** How long it looks when it sets off, and at the far end of its way. */
+  private initialScale = 1;
+  private finalScale = 0.2;
+  private readonly trail = new SubGame_archery_Trail();
 
   fire(start: Place3D, target: Readonly<Place3D>, damage: number): void {
     this.start = start;
@@ -29,6 +33,7 @@ export class SubGame_archery_Arrow extends Component {
     this.flightTime = 1000 * clamp(way / SPEED, 0.3, 1);
     this.arcHeight = clamp(way / 5, 50, 150);
     this.elapsed = 0;
+    this.owner.parent!.addChildAt(this.trail, 0);
     this.move();
   }
 
@@ -36,16 +41,33 @@ export class SubGame_archery_Arrow extends Component {
     return this.damage;
   }
 
-  /** Where it comes down. */
-  getTarget(): Readonly<Place3D> {
-    return this.target;
+  get3DPosition(): Readonly<Place3D> {
+    return this.place;
+  }
+
+  setLengthScaleRange(initialScale: number, finalScale: number): void {
+    this.initialScale = Math.max(initialScale, 0.1);
+    this.finalScale = Math.max(finalScale, 0.1);
+  }
+
+  getLengthScaleRange(): { initialScale: number; finalScale: number } {
+    return { initialScale: this.initialScale, finalScale: this.finalScale };
   }
 
   /** One step of its way. Tells whether it has come down. */
   fly(): boolean {
     this.elapsed += clock.delta;
+    this.trail.update();
     this.move();
     return this.elapsed >= this.flightTime;
+  }
+
+  recover(): void {
+    pool.give(this.poolKey, this.owner);
+  }
+
+  override onDisable(): void {
+    this.trail.cleanup();
   }
 
   private move(): void {
@@ -55,14 +77,16 @@ export class SubGame_archery_Arrow extends Component {
     // It comes down faster than it went up.
     const drop = 1 - Math.max(progress - 0.7, 0);
     const lift = 4 * progress * (1 - progress) * drop * this.arcHeight;
-    const scale = placeAt(owner, {
+    this.place = {
       x: between(start.x, target.x),
       y: between(start.y, target.y) + lift,
       z: between(start.z, target.z),
-    });
+    };
+    const scale = placeAt(owner, this.place);
     owner.scaleX = scale;
-    owner.scaleY = scale * between(1, SHORTEST);
+    owner.scaleY = scale * between(this.initialScale, this.finalScale);
     owner.rotation = (Math.atan2(target.x - start.x, target.z - start.z) * 180) / Math.PI;
+    this.trail.createTrailPoint(this.place);
   }
 }
 

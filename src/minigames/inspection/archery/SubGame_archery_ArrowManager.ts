@@ -1,7 +1,6 @@
 import { Component, type Prefab, pool, registerComponent } from '../../../engine';
 import { SubGame_SoundManager } from '../SubGame_SoundManager';
 import { SubGame_archery_Arrow } from './SubGame_archery_Arrow';
-import type { SubGame_archery_EffectManager } from './SubGame_archery_EffectManager';
 import { SubGame_archery_game_sys as sys } from './SubGame_archery_game_sys';
 import { SubGame_archery_KillReward } from './SubGame_archery_KillReward';
 import type { SubGame_archery_MonsterManager } from './SubGame_archery_MonsterManager';
@@ -13,19 +12,29 @@ const RANGE = 15;
 /** The arrows in the air, and what they do when they come down. */
 export class SubGame_archery_ArrowManager extends Component {
   monsterManager: SubGame_archery_MonsterManager | null = null;
-  effectManager: SubGame_archery_EffectManager | null = null;
   arrowPrefab: Prefab | null = null;
   /** For arrows that a treasure has made stronger. */
   arrowPrefab1: Prefab | null = null;
 
   private arrows: SubGame_archery_Arrow[] = [];
 
+  override onEnable(): void {
+    sys.EventNode.on(sys.Evt_ArrowShot, this, this.onArrowShot);
+    sys.EventNode.on('arrow_hit', this, this.onArrowHit);
+  }
+
   override onDisable(): void {
+    sys.EventNode.offOwner(this);
     this.recoverAllArrows();
   }
 
-  createArrow(start: Place3D, target: Readonly<Place3D>): void {
+  private onArrowShot({ startPos3D, target }: { startPos3D: Place3D; target: Readonly<Place3D> }): void {
+    if (!sys.isRunning) return;
     SubGame_SoundManager.playSound('archery_fire');
+    this.createArrow(startPos3D, target);
+  }
+
+  createArrow(start: Place3D, target: Readonly<Place3D>): void {
     const node = SubGame_archery_KillReward.isRewardActive('DAMAGE_BOOST')
       ? pool.take('archery_arrow_advanced', () => this.arrowPrefab1!.create())
       : pool.take('archery_arrow', () => this.arrowPrefab!.create());
@@ -39,25 +48,23 @@ export class SubGame_archery_ArrowManager extends Component {
     if (!sys.isRunning) return;
     const landed = this.arrows.filter(arrow => arrow.fly());
     this.arrows = this.arrows.filter(arrow => !landed.includes(arrow));
-    for (const arrow of landed) this.land(arrow);
+    for (const arrow of landed) {
+      sys.EventNode.emit(sys.Evt_MonsterHit, { position: arrow.get3DPosition() });
+      sys.EventNode.emit('arrow_hit', arrow);
+      arrow.recover();
+    }
   }
 
-  private land(arrow: SubGame_archery_Arrow): void {
-    const place = arrow.getTarget();
-    this.effectManager!.playHitEffect(place);
-    const hit = this.monsterManager!.getMonstersInRange(place.x, place.z, RANGE);
+  private onArrowHit(arrow: SubGame_archery_Arrow): void {
+    const { x, z } = arrow.get3DPosition();
+    const hit = this.monsterManager!.getMonstersInRange(x, z, RANGE);
     for (const monster of hit) monster.takeDamage(arrow.getDamage());
     if (hit.length > 0) SubGame_SoundManager.playSound('archery_hit');
-    this.recover(arrow);
   }
 
   recoverAllArrows(): void {
-    for (const arrow of this.arrows) this.recover(arrow);
+    for (const arrow of this.arrows) arrow.recover();
     this.arrows = [];
-  }
-
-  private recover({ poolKey, owner }: SubGame_archery_Arrow): void {
-    pool.give(poolKey, owner);
   }
 }
 

@@ -1,4 +1,5 @@
 import { Component, Ease, Event, Label, registerComponent, Skeleton, Sprite, Tween } from '../../../engine';
+import { SubGame_archery_game_sys as sys } from './SubGame_archery_game_sys';
 import { type Place3D, placeAt, worldToScreen } from './SubGame_Coordinate3D';
 
 const address = 'res/image/com/subGame/subGame_archery/spineboy/SoldierDie_1.sk';
@@ -10,6 +11,18 @@ export class SubGame_archery_EffectManager extends Component {
 
   override onAwake(): void {
     this.owner.addChild(this.bars);
+  }
+
+  override onEnable(): void {
+    sys.EventNode.on(sys.Evt_MonsterHit, this, this.onMonsterHit);
+  }
+
+  override onDisable(): void {
+    sys.EventNode.offOwner(this);
+  }
+
+  private onMonsterHit({ position }: { position: Place3D }): void {
+    this.playHitEffect(position);
   }
 
   clearAllEffects(): void {

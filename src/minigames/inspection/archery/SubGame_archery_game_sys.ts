@@ -13,6 +13,10 @@ export const SubGame_archery_game_sys = {
   playerCount: 1,
 
   EventNode: new EventSource(),
+  /** With `startPos3D` and `target`: an archer has let go. */
+  Evt_ArrowShot: 'arrowShot',
+  /** With `position`: an arrow has come down, whether or not somebody stood there. */
+  Evt_MonsterHit: 'monsterHit',
   /** A monster has fallen, and is worth so many points. */
   Evt_TargetHit: 'targetHit',
 

@@ -1,6 +1,5 @@
 import { Component, clock, Event, type Prefab, registerComponent, stage } from '../../../engine';
 import { SubGame_SoundManager } from '../SubGame_SoundManager';
-import type { SubGame_archery_ArrowManager } from './SubGame_archery_ArrowManager';
 import { SubGame_archery_game_sys as sys } from './SubGame_archery_game_sys';
 import type { SubGame_archery_HitArea } from './SubGame_archery_HitArea';
 import { SubGame_archery_KillReward } from './SubGame_archery_KillReward';
@@ -20,7 +19,6 @@ export class SubGame_archery_input_controller extends Component {
   playerPrefab: Prefab | null = null;
   hitArea: SubGame_archery_HitArea | null = null;
   monsterManager: SubGame_archery_MonsterManager | null = null;
-  arrowManager: SubGame_archery_ArrowManager | null = null;
 
   /** From left to right. */
   private players: SubGame_archery_player[] = [];
@@ -46,9 +44,18 @@ export class SubGame_archery_input_controller extends Component {
     for (const { owner } of this.players.splice(count)) owner.destroy();
     while (this.players.length < count) {
       const node = this.owner.addChild(this.playerPrefab!.create());
-      this.players.push(node.getComponent(SubGame_archery_player)!);
+      this.registerPlayer(node.getComponent(SubGame_archery_player)!);
     }
     this.rearrangePlayers();
+  }
+
+  /** From now on he draws and shoots with the others. */
+  registerPlayer(player: SubGame_archery_player): void {
+    if (!this.players.includes(player)) this.players.push(player);
+  }
+
+  unregisterPlayer(player: SubGame_archery_player): void {
+    this.players = this.players.filter(each => each !== player);
   }
 
   private rearrangePlayers(): void {
@@ -62,7 +69,7 @@ export class SubGame_archery_input_controller extends Component {
   }
 
   private onPress(): void {
-    if (!sys.isRunning || this.aimedSince !== null) return;
+    if (!sys.isRunning || this.isAiming()) return;
     this.aimedSince = clock.now;
     SubGame_SoundManager.playSound('archery_draw');
     this.hitArea!.show();
@@ -79,7 +86,11 @@ export class SubGame_archery_input_controller extends Component {
   }
 
   override onUpdate(): void {
-    if (this.aimedSince !== null) this.monsterManager!.showAimed(this.aimedAt());
+    if (this.isAiming()) this.monsterManager!.showAimed(this.aimedAt());
+  }
+
+  isAiming(): boolean {
+    return this.aimedSince !== null;
   }
 
   stopAiming(): void {
@@ -96,15 +107,16 @@ export class SubGame_archery_input_controller extends Component {
 
   /** Each archer at who stands nearest to him in the band, or at its middle. */
   private shoot(): void {
-    const { hitArea, arrowManager } = this;
     const places = this.aimedAt().map(monster => monster.get3DPosition());
     const arrows = SubGame_archery_KillReward.hasMultiArrowEffect() ? 2 : 1;
     for (const player of this.players) {
       const { x, y, z } = player.get3DPosition();
       const start = { x: x + 50, y, z };
       const targets = places.toSorted((a, b) => Math.abs(a.x - x) - Math.abs(b.x - x)).slice(0, arrows);
-      if (targets.length === 0) targets.push({ x: start.x, y: 0, z: hitArea!.getCurrentCenterZ() });
-      targets.forEach((target, i) => arrowManager!.createArrow({ ...start, y: y + i * 10 }, target));
+      if (targets.length === 0) targets.push({ x: start.x, y: 0, z: this.hitArea!.getCurrentCenterZ() });
+      targets.forEach((target, i) => {
+        sys.EventNode.emit(sys.Evt_ArrowShot, { startPos3D: { ...start, y: y + i * 10 }, target });
+      });
       player.shoot();
     }
   }

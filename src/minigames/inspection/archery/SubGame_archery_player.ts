@@ -29,6 +29,15 @@ export class SubGame_archery_player extends Component {
     this.sk.play(name, loop);
   }
 
+  setSkin(url: string): void {
+    this.sk.url = url;
+    this.playAnimation('daiji', true);
+  }
+
+  onGameVictory(): void {
+    this.playAnimation('victory', true);
+  }
+
   shoot(): void {
     this.playAnimation('sheji');
     timer.once(1000, this, this.playAnimation, ['move', true]);

@@ -75,7 +75,6 @@ export default [
             playerPrefab={prefab('subGame/archery/Archer')}
             hitArea={ref('hitArea', 'SubGame_archery_HitArea')}
             monsterManager={ref('layout', 'SubGame_archery_MonsterManager')}
-            arrowManager={ref('arrowLayout', 'SubGame_archery_ArrowManager')}
           />
           <box name="hitArea" x={0} y={0} width={10} height={10} alpha={0.6}>
             <component type="SubGame_archery_HitArea" />
@@ -86,7 +85,6 @@ export default [
           <component
             type="SubGame_archery_ArrowManager"
             monsterManager={ref('layout', 'SubGame_archery_MonsterManager')}
-            effectManager={ref('effects', 'SubGame_archery_EffectManager')}
             arrowPrefab={prefab('subGame/archery/Arrow')}
             arrowPrefab1={prefab('subGame/archery/Arrow1')}
           />

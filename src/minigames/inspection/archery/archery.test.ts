@@ -4,6 +4,7 @@ import { GameEvent, GameEventManager } from '../../../core';
 import { type Label, pointer } from '../../../engine';
 import { features } from '../../../game/features';
 import '../managers';
+import { SubGame_archery_Arrow } from './SubGame_archery_Arrow';
 import { SubGame_archery_ArrowManager } from './SubGame_archery_ArrowManager';
 import { SubGame_archery_game_sys as sys } from './SubGame_archery_game_sys';
 import { calculateFinalScore } from './SubGame_archery_gameOver';
@@ -25,7 +26,7 @@ beforeEach(async () => {
 });
 
 const monsters = () => find('layout').getComponent(SubGame_archery_MonsterManager)!.getMonstersInZRange(0, Infinity);
-const arrows = () => find('arrowLayout').children.length;
+const arrows = () => find('arrowLayout').children.filter(node => node.getComponent(SubGame_archery_Arrow)).length;
 const archers = () => find('layout').children.flatMap(node => node.getComponent(SubGame_archery_player)?.get3DPosition().x ?? []);
 const hold = () => pointer.down(300, 700);
 const release = () => pointer.up(300, 700);
