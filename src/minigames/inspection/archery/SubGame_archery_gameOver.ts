@@ -11,7 +11,16 @@ export class SubGame_archery_gameOver extends Component {
   btn_restart: Button | null = null;
 
   override onAwake(): void {
-    this.btn_restart!.on(Event.CLICK, this, () => features.SubGame_archery_manager?.closeGame(calculateFinalScore(sys.score)));
+    this.btn_restart!.on(Event.CLICK, this, this.onRestart);
+  }
+
+  /** There is one game for each visit. */
+  onRestart(): void {
+    features.SubGame_archery_manager?.closeGame(calculateFinalScore(sys.score));
+  }
+
+  hide(): void {
+    this.owner.visible = false;
   }
 
   show(): void {

@@ -17,6 +17,9 @@ export const SubGame_archery_game_sys = {
   Evt_ArrowShot: 'arrowShot',
   /** With `position`: an arrow has come down, whether or not somebody stood there. */
   Evt_MonsterHit: 'monsterHit',
+  Evt_GamePause: 'gamePause',
+  Evt_GameResume: 'gameResume',
+  Evt_GameOver: 'gameOver',
   /** A monster has fallen, and is worth so many points. */
   Evt_TargetHit: 'targetHit',
 

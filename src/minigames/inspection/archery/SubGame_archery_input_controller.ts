@@ -49,6 +49,10 @@ export class SubGame_archery_input_controller extends Component {
     this.rearrangePlayers();
   }
 
+  clearPlayers(): void {
+    for (const { owner } of this.players.splice(0)) owner.destroy();
+  }
+
   /** From now on he draws and shoots with the others. */
   registerPlayer(player: SubGame_archery_player): void {
     if (!this.players.includes(player)) this.players.push(player);

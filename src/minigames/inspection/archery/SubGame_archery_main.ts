@@ -30,6 +30,9 @@ export class SubGame_archery_main extends Component {
   arrowManager: SubGame_archery_ArrowManager | null = null;
   controller: SubGame_archery_input_controller | null = null;
 
+  /** In ms. */
+  private remainingTime = GAME_TIME;
+
   override onEnable(): void {
     sys.isGamePlaying = false;
     sys.isPaused = false;
@@ -43,54 +46,97 @@ export class SubGame_archery_main extends Component {
     sound.stopMusic();
   }
 
-  private startGame(): void {
+  /** Also anew, after another one. */
+  startGame(): void {
     sys.isGamePlaying = true;
-    sys.currentGameTime = 0;
+    sys.isPaused = false;
     SubGame_archery_KillReward.clearAllRewards();
     sys.playerCount = 1;
     this.startUIScript!.hideStartUI();
+    this.gameOverUIScript!.hide();
     this.scoreScript!.resetScore();
-    this.boxPlay!.visible = true;
-    this.btn_pause!.visible = true;
+    this.showGameUI();
+    this.clearGameObjects();
+    this.initCountdown();
     this.monsterManager!.reset();
     this.controller!.showPlayers();
-    this.updateCountdown();
     SubGame_SoundManager.playGameBgm();
+  }
+
+  private showGameUI(): void {
+    this.boxPlay!.visible = true;
+    this.btn_close!.visible = true;
+    this.btn_pause!.visible = true;
+    this.btn_pause!.skin = PAUSE;
+  }
+
+  /** The field is empty then. */
+  clearGameObjects(): void {
+    this.monsterManager!.clearAll();
+    this.arrowManager!.recoverAllArrows();
+    this.controller!.clearPlayers();
+  }
+
+  /** All the time there is. */
+  initCountdown(): void {
+    this.remainingTime = GAME_TIME;
+    this.monsterManager!.setRemainingTime(GAME_TIME);
+    this.updateCountdown();
   }
 
   override onUpdate(): void {
     if (!sys.isRunning) return;
-    sys.currentGameTime += played();
+    this.remainingTime = Math.max(this.remainingTime - played(), 0);
+    this.monsterManager!.setRemainingTime(this.remainingTime);
     this.updateCountdown();
-    if (sys.currentGameTime >= GAME_TIME) this.gameOver();
+    if (this.remainingTime === 0) this.gameOver();
     else this.monsterManager!.update();
   }
 
   private updateCountdown(): void {
-    this.countdownText!.text = Utils.toClockMS(Math.ceil((GAME_TIME - sys.currentGameTime) / 1000));
+    this.countdownText!.text = Utils.toClockMS(Math.ceil(this.remainingTime / 1000));
   }
 
-  private togglePauseResume(): void {
-    if (!sys.isGamePlaying) return;
-    sys.isPaused = !sys.isPaused;
-    this.btn_pause!.skin = sys.isPaused ? PLAY : PAUSE;
-    if (sys.isPaused) sound.stopMusic();
-    else SubGame_SoundManager.playGameBgm();
+  togglePauseResume(): void {
+    if (sys.isPaused) this.resumeGame();
+    else this.pauseGame();
+  }
+
+  pauseGame(): void {
+    if (!sys.isRunning) return;
+    sys.isPaused = true;
+    this.btn_pause!.skin = PLAY;
+    sound.stopMusic();
+    sys.EventNode.emit(sys.Evt_GamePause);
+  }
+
+  resumeGame(): void {
+    if (!sys.isGamePlaying || !sys.isPaused) return;
+    sys.isPaused = false;
+    this.btn_pause!.skin = PAUSE;
+    SubGame_SoundManager.playGameBgm();
+    sys.EventNode.emit(sys.Evt_GameResume);
   }
 
   /** If the player leaves before the start, he may play again later. After it his score counts. */
-  private closeGame(): void {
+  closeGame(): void {
     if (sys.isGamePlaying) this.gameOver();
-    else features.SubGame_archery_manager?.closeGame(0);
+    else this.quitGame();
   }
 
-  private gameOver(): void {
+  quitGame(): void {
+    features.SubGame_archery_manager?.closeGame(0);
+  }
+
+  gameOver(): void {
+    if (!sys.isGamePlaying) return;
     sys.isGamePlaying = false;
     this.controller!.stopAiming();
     this.btn_pause!.visible = false;
     this.btn_close!.visible = false;
     this.gameOverUIScript!.show();
     this.controller!.playAll('victory', true);
+    sys.EventNode.emit(sys.Evt_GameOver);
   }
 }
 

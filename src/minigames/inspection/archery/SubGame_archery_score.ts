@@ -14,6 +14,14 @@ export class SubGame_archery_score extends Component {
     sys.EventNode.offOwner(this);
   }
 
+  showScoreUI(): void {
+    this.owner.visible = true;
+  }
+
+  hideScoreUI(): void {
+    this.owner.visible = false;
+  }
+
   resetScore(): void {
     sys.score = 0;
     this.showScore();

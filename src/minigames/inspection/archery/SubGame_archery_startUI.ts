@@ -4,12 +4,23 @@ import { type Button, Component, Ease, Event, registerComponent, Tween } from '.
 export class SubGame_archery_startUI extends Component {
   btn_start: Button | null = null;
 
+  private start: (() => void) | null = null;
+
   override onAwake(): void {
-    Tween.from(this.owner, { scaleX: 0.5, scaleY: 0.5, alpha: 0 }, 300, Ease.backOut);
+    this.btn_start!.on(Event.CLICK, this, () => this.start?.());
+    this.showStartUI();
   }
 
   setStartGameCallback(start: () => void): void {
-    this.btn_start!.on(Event.CLICK, this, start);
+    this.start = start;
+  }
+
+  showStartUI(): void {
+    const { owner } = this;
+    Tween.clearAll(owner);
+    owner.visible = owner.mouseEnabled = true;
+    owner.scaleX = owner.scaleY = owner.alpha = 1;
+    Tween.from(owner, { scaleX: 0.5, scaleY: 0.5, alpha: 0 }, 300, Ease.backOut);
   }
 
   hideStartUI(): void {

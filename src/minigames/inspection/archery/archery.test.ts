@@ -12,6 +12,7 @@ import { SubGame_archery_HitArea } from './SubGame_archery_HitArea';
 import { SubGame_archery_KillReward } from './SubGame_archery_KillReward';
 import type { SubGame_archery_Monster } from './SubGame_archery_Monster';
 import { SubGame_archery_MonsterManager } from './SubGame_archery_MonsterManager';
+import { SubGame_archery_main } from './SubGame_archery_main';
 import { SubGame_archery_player } from './SubGame_archery_player';
 import { treasures } from './values';
 
@@ -96,6 +97,19 @@ test('all treasures together make four archers with two stronger arrows each', (
   pass(150);
   release();
   expect(create).toHaveBeenCalledTimes(4);
+});
+
+test('a game can be begun anew', () => {
+  tap('btn_start');
+  SubGame_archery_KillReward.activateReward(treasures[0]);
+  pass(10_000);
+  tap('btn_close');
+  pass(500);
+  find('game').getComponent(SubGame_archery_main)!.startGame();
+  expect([archers(), monsters().length, (find('countdownText') as Label).text]).toEqual([[-60], 0, '01:00']);
+  pass(1000);
+  expect(monsters()).toHaveLength(1);
+  expect(() => find('gameOverUI'), 'the result is gone').toThrow();
 });
 
 test('what helps for a while ends alone', () => {
