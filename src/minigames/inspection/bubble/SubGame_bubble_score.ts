@@ -18,6 +18,11 @@ export class SubGame_bubble_score extends Component {
     this.showScore();
   }
 
+  /** The next game begins with nothing, also while it waits for its start. */
+  override onDisable(): void {
+    sys.score = 0;
+  }
+
   onBubblePopped(): void {
     sys.score++;
     this.showScore();

@@ -18,6 +18,7 @@ beforeEach(async () => {
   void manager.openGame();
   await manager.openGame();
   await settle();
+  expect(find('countText')).toMatchObject({ value: 'x0' });
 });
 
 const bubbles = () => find('player').getComponent(SubGame_bubble_player)!.getLayerBubble().children;
