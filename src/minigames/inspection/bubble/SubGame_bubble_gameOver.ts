@@ -9,7 +9,23 @@ export class SubGame_bubble_gameOver extends Component {
   btn_confirm: Button | null = null;
 
   override onAwake(): void {
-    this.btn_confirm!.on(Event.CLICK, this, () => features.SubGame_bubble_manager?.closeGame(sys.score));
+    this.btn_confirm!.on(Event.CLICK, this, this.onConfirmClick);
+  }
+
+  override onEnable(): void {
+    sys.EventNode.on(sys.Evt_GameOver, this, this.show);
+  }
+
+  override onDisable(): void {
+    sys.EventNode.offOwner(this);
+  }
+
+  onConfirmClick(): void {
+    features.SubGame_bubble_manager?.closeGame(sys.score);
+  }
+
+  hide(): void {
+    this.owner.visible = false;
   }
 
   show(): void {

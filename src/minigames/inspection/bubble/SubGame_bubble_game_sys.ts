@@ -12,4 +12,7 @@ export const SubGame_bubble_game_sys = {
   poppedBubbles: 0,
   EventNode: new EventSource(),
   Evt_BubblePopped: 'bubblePopped',
+  Evt_ShowStartUI: 'showStartUI',
+  Evt_HideStartUI: 'hideStartUI',
+  Evt_GameOver: 'gameOver',
 };

@@ -53,7 +53,9 @@ export class SubGame_bubble_main extends Component {
 
   startGame(): void {
     this.isGameStarted = true;
-    this.startUIScript!.hideStartUI();
+    this.btn_close!.visible = true;
+    sys.EventNode.emit(sys.Evt_HideStartUI);
+    this.gameOverUIScript!.hide();
     this.cleanupResources();
     this.scoreScript!.resetScoreDisplay();
     this.playerScript!.returnToIdle();
@@ -158,7 +160,12 @@ export class SubGame_bubble_main extends Component {
     this.btn_close!.visible = false;
     this.cleanupResources();
     sys.score = score;
-    this.gameOverUIScript!.show();
+    sys.EventNode.emit(sys.Evt_GameOver);
+  }
+
+  /** For another game in the same scene. */
+  showStartUI(): void {
+    sys.EventNode.emit(sys.Evt_ShowStartUI);
   }
 
   cleanupResources(): void {

@@ -14,6 +14,14 @@ export class SubGame_bubble_player extends Component {
     this.returnToIdle();
   }
 
+  getSkeleton(): Skeleton {
+    return this.sk;
+  }
+
+  playSK(name: string, loop: boolean): void {
+    this.sk.play(name, loop);
+  }
+
   getLayerBubble(): Sprite {
     return this.layerBubble;
   }
@@ -22,7 +30,7 @@ export class SubGame_bubble_player extends Component {
 
   onBubblePopped(): void {
     this.isStriking = true;
-    this.sk.play('gongji');
+    this.playSK('gongji', true);
   }
 
   private onRound(): void {
@@ -31,12 +39,12 @@ export class SubGame_bubble_player extends Component {
 
   returnToIdle(): void {
     this.isStriking = false;
-    this.sk.play('daiji');
+    this.playSK('daiji', true);
   }
 
   onGameVictory(): void {
     this.isStriking = false;
-    timer.once(300, this, () => this.sk.play('shenli'));
+    timer.once(300, this, this.playSK, ['shenli', true]);
   }
 }
 

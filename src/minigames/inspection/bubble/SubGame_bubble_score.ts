@@ -1,4 +1,4 @@
-import { type Box, Component, Ease, type NumberClip, registerComponent, Skeleton, Tween } from '../../../engine';
+import { type Box, Component, Ease, type NumberClip, registerComponent, Skeleton, type Sprite, Tween } from '../../../engine';
 import { SubGame_bubble_game_sys as sys } from './SubGame_bubble_game_sys';
 
 const address = 'res/image/com/subGame/subGame_bubble/spineboy/texiao.sk';
@@ -15,7 +15,7 @@ export class SubGame_bubble_score extends Component {
     this.sk.x = this.countText!.x - 30;
     this.sk.y = this.countText!.y + 30;
     this.sk.visible = false;
-    this.showScore();
+    this.updateScoreDisplay();
   }
 
   /** The next game begins with nothing, also while it waits for its start. */
@@ -24,30 +24,49 @@ export class SubGame_bubble_score extends Component {
   }
 
   onBubblePopped(): void {
-    sys.score++;
-    this.showScore();
-    this.pulse();
+    this.addScore(1);
   }
 
+  addScore(points: number): void {
+    this.setScore(sys.score + points);
+  }
+
+  resetScore(): void {
+    this.setScore(0);
+  }
+
+  /** For the start of a game. */
   resetScoreDisplay(): void {
-    sys.score = 0;
+    this.showScoreUI();
+    this.resetScore();
+  }
+
+  showScoreUI(): void {
     this.boxScore!.visible = true;
-    this.showScore();
-    this.pulse();
   }
 
   hideScoreUI(): void {
     this.boxScore!.visible = false;
   }
 
-  private showScore(): void {
+  updateScoreDisplay(): void {
     this.countText!.value = `x${sys.score}`;
   }
 
-  private pulse(): void {
-    const text = this.countText!;
-    const back = () => Tween.to(text, { scaleX: 1, scaleY: 1 }, 150, Ease.backOut);
-    Tween.to(text, { scaleX: 2, scaleY: 2 }, 10, Ease.backOut, back, 0, true);
+  private setScore(score: number): void {
+    sys.score = score;
+    this.updateScoreDisplay();
+    this.playScaleAnimation(this.countText!);
+    this.playCountAnimation();
+  }
+
+  /** It swells for a moment. */
+  playScaleAnimation(target: Sprite): void {
+    const back = () => Tween.to(target, { scaleX: 1, scaleY: 1 }, 150, Ease.backOut);
+    Tween.to(target, { scaleX: 2, scaleY: 2 }, 10, Ease.backOut, back, 0, true);
+  }
+
+  playCountAnimation(): void {
     this.sk.visible = true;
     this.sk.play('yanse_1', false);
   }

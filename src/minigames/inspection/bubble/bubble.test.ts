@@ -6,7 +6,9 @@ import { features } from '../../../game/features';
 import '../managers';
 import type { SubGame_bubble_Bubble } from './SubGame_bubble_Bubble';
 import { SubGame_bubble_game_sys as sys } from './SubGame_bubble_game_sys';
+import { SubGame_bubble_main } from './SubGame_bubble_main';
 import { SubGame_bubble_player } from './SubGame_bubble_player';
+import { SubGame_bubble_startUI } from './SubGame_bubble_startUI';
 
 const manager = features.SubGame_bubble_manager!;
 const over = vi.fn();
@@ -61,6 +63,20 @@ test('who puts his phone away finds the game where he left it', () => {
   tap('btn_close');
   pass(1000);
   tap('btn_confirm');
+});
+
+test('another game can be played in the same scene', () => {
+  tap('btn_start');
+  pass(5000);
+  tap('btn_close');
+  pass(1000);
+  find('game').getComponent(SubGame_bubble_main)!.showStartUI();
+  pass(600);
+  find('startUI').getComponent(SubGame_bubble_startUI)!.onStartGame();
+  pass(2500);
+  expect((find('countdownText') as Label).text).toBe('00:58');
+  expect(() => find('finalScore'), 'the last result is gone').toThrow();
+  manager.closeGame(0);
 });
 
 test('what was reached counts for who leaves in the middle', () => {
