@@ -55,6 +55,8 @@ export class FightMonsterItem extends Component {
 
   /** What has fallen stops neither bolts nor the hero. */
   private stand(stands: boolean): void {
+    // It may have left in the middle of its last fall.
+    this.puff!.stop();
     this.owner.getComponent(Body)!.kind = stands ? 'monster' : '';
     this.image!.visible = this.txtHp!.visible = stands;
     this.puff!.visible = !stands;

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { random } from '../../../art/kit/picture';
-import { open, pass, press, tap } from '../../../test/harness';
+import { open, pass, press, settle, tap } from '../../../test/harness';
 import { clock, type Label, type Sprite, step } from '../../engine';
 import { FightBuffItem } from './FightBuffItem';
 import { kindOf } from './items';
@@ -15,6 +15,8 @@ beforeEach(async () => {
 });
 
 const items = (kind: string) => panel.ui.boxItems.children.filter(item => kindOf(item) === kind);
+/** In his lane. */
+const ahead = (kind: string) => items(kind).find(item => item.x === panel.ui.hero.x)!;
 const hitPoints = (monster: Sprite) => Number((monster.find('txtHp') as Label).text);
 /** What the lots bring, always: 1 a monster in each lane, 2 a buff. */
 const draw = (lot: number) => vi.spyOn(Math, 'random').mockReturnValue(lot / 5);
@@ -54,7 +56,7 @@ test('who runs into a monster has lost, and meets nothing of that run in the nex
   pass(500);
   draw(1);
   pass(ITEM_INTERVAL);
-  items('monster')[0].y = 1000;
+  ahead('monster').y = 1000;
   pass(50);
   const { boxResult, boxDefeat, hero, txtTime } = panel.ui;
   expect([boxResult.visible, boxDefeat.visible]).toEqual([true, true]);
@@ -71,6 +73,23 @@ test('who runs into a monster has lost, and meets nothing of that run in the nex
   expect(hero.x).toBe(LEFT_LANE);
 });
 
+test('who leaves as a monster falls meets it upright in the next run', async () => {
+  tap('btnChapter0');
+  draw(1);
+  pass(ITEM_INTERVAL + 50);
+  await settle();
+  const monster = ahead('monster');
+  for (let i = 0; i < 200 && kindOf(monster) === 'monster'; i++) {
+    monster.y = 700;
+    pass(17);
+  }
+  tap('btnLeave');
+  tap('btnChapter0');
+  while (!items('monster').includes(monster)) pass(50);
+  pass(500);
+  expect(items('monster')).toContain(monster);
+});
+
 test('what the hero runs into makes him stronger', () => {
   tap('btnChapter0');
   draw(2);
@@ -78,7 +97,7 @@ test('what the hero runs into makes him stronger', () => {
   // Attack, rate, range, and two more bolts.
   for (const kind of [0, 1, 2, 3, 3]) {
     while (items('buff').length === 0) pass(50);
-    const buff = items('buff').find(item => item.x === panel.ui.hero.x)!;
+    const buff = ahead('buff');
     buff.getComponent(FightBuffItem)!.kind = kind;
     buff.y = 1000;
     pass(50);
@@ -98,7 +117,7 @@ test('what the hero runs into makes him stronger', () => {
   expect(farthest).toBeLessThan(590);
   draw(1);
   pass(ITEM_INTERVAL);
-  const [monster] = items('monster');
+  const monster = ahead('monster');
   const before = hitPoints(monster);
   monster.y = 700;
   pass(17 * 4);
