@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { random } from '../../../art/kit/picture';
 import { open, pass, press, settle, tap } from '../../../test/harness';
-import { clock, type Label, type Sprite, step } from '../../engine';
+import { clock, type Label, pointer, type Sprite, stage, step } from '../../engine';
 import { FightBuffItem } from './FightBuffItem';
 import { kindOf } from './items';
 import { ParkourMainPanel } from './ParkourMainPanel';
@@ -45,6 +45,7 @@ test('who chooses his lane well reaches the gate, which opens the next chapter o
   expect([boxResult.visible, boxVictory.visible]).toEqual([true, true]);
   tap('btnEnd');
   expect([boxStart.visible, boxFight.visible]).toEqual([true, false]);
+  expect(pointer.isEcho(stage.pointerX, stage.pointerY), 'a double tap is spent').toBe(true);
   tap('btnChapter2');
   expect(boxFight.visible).toBe(false);
   tap('btnChapter1');
