@@ -24,6 +24,6 @@ export class FightManager {
     if (kind === 0) FightManager.curBulletAttack++;
     else if (kind === 1) FightManager.curBulletSpeed++;
     else if (kind === 2) FightManager.curBulletHeight -= RANGE_GAIN;
-    else FightManager.curBulletWidth++;
+    else if (kind === 3) FightManager.curBulletWidth++;
   }
 }

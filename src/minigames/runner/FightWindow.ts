@@ -159,13 +159,15 @@ export class FightWindow extends WindowBase {
   private onTouch(item: Sprite): void {
     if (!this.isFight) return;
     const kind = kindOf(item);
-    if (kind === 'buff') this.gain(item.getComponent(FightBuffItem)!.kind);
-    else this.end(kind === 'finish');
+    if (kind === 'buff') this.OnSetBuff(item.getComponent(FightBuffItem)!.kind);
+    else if (kind === 'finish') this.OnImpactFinishEvent();
+    else this.OnImpactMonsterEvent();
     // He runs through the gate.
     if (kind !== 'finish') leave(item);
   }
 
-  private gain(kind: number): void {
+  /** A gain of this kind, from wherever it comes. */
+  OnSetBuff(kind: number): void {
     FightManager.SetBulletPower(kind);
     playSound('score');
     const text = this.txtGain!;
@@ -176,7 +178,16 @@ export class FightWindow extends WindowBase {
     Tween.to(text, { y: text.y - 90, alpha: 0 }, 900, Ease.quadIn, null, 0, true);
   }
 
+  OnImpactMonsterEvent(): void {
+    this.end(false);
+  }
+
+  OnImpactFinishEvent(): void {
+    this.end(true);
+  }
+
   private end(isVictory: boolean): void {
+    if (!this.isFight) return;
     this.isFight = false;
     this.runner!.stop();
     playSound(isVictory ? 'win' : 'lose');
