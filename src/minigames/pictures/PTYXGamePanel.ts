@@ -29,14 +29,14 @@ export class PTYXGamePanel extends PTYXPanel {
   override onFirst(): void {
     super.onFirst();
     const { btnReturn, btnAddTime, btnNext, btnWinHome, btnAgain, btnFailHome } = this.ui;
-    for (const home of [btnReturn, btnWinHome, btnFailHome]) home.on(Event.CLICK, this, this.close);
-    btnAddTime.on(Event.CLICK, this, this.addTime);
-    btnNext.on(Event.CLICK, this, this.next);
-    btnAgain.on(Event.CLICK, this, this.begin);
+    for (const home of [btnReturn, btnWinHome, btnFailHome]) home.on(Event.CLICK, this, this.TurnIdx);
+    btnAddTime.on(Event.CLICK, this, this.AddTime);
+    btnNext.on(Event.CLICK, this, this.NextEvent);
+    btnAgain.on(Event.CLICK, this, this.AgainEvent);
     this.pieces = levels.map((level, i) =>
       level.cuts.map(cut => {
         const piece = new Piece(this.ui[`picture${i + 1}` as 'picture1'].skin, level, cut);
-        piece.on(Event.DRAG_END, this, this.check, [piece]);
+        piece.on(Event.DRAG_END, this, this.onDropped, [piece]);
         return this.boxOf(i + 1).addChild(piece);
       }),
     );
@@ -45,7 +45,7 @@ export class PTYXGamePanel extends PTYXPanel {
   override onShow(): void {
     super.onShow();
     offerExit(this, this.ui.btnSkip);
-    this.begin();
+    this.AgainEvent();
   }
 
   private get level() {
@@ -56,7 +56,8 @@ export class PTYXGamePanel extends PTYXPanel {
     return this.ui[`map${level}` as 'map1'];
   }
 
-  private begin(): void {
+  /** The chosen level, from its start. */
+  AgainEvent(): void {
     this.lvN = chosen.value;
     const { txtTitle, boxWin, boxFail } = this.ui;
     txtTitle.text = this.level.title;
@@ -68,7 +69,7 @@ export class PTYXGamePanel extends PTYXPanel {
     // Who plays a finished picture again begins it anew.
     if (this.isDone) for (const piece of this.pieces[this.lvN - 1]) piece.scatter();
     this.timeN = this.level.seconds;
-    this.whileShown(1000, this.countDown);
+    this.whileShown(1000, this.CountTime);
     this.showState();
   }
 
@@ -81,13 +82,15 @@ export class PTYXGamePanel extends PTYXPanel {
     btnAddTime.disabled = coins.value < EXTRA_TIME_COST || this.timeN === seconds;
   }
 
-  private countDown(): void {
+  /** A second is over. */
+  CountTime(): void {
     this.timeN--;
     this.showState();
-    if (this.timeN === 0) this.end(this.ui.boxFail);
+    if (this.timeN === 0) this.OpenFail();
   }
 
-  private addTime(): void {
+  AddTime(): void {
+    if (this.ui.btnAddTime.disabled) return;
     coins.value -= EXTRA_TIME_COST;
     this.timeN = Math.min(this.timeN + EXTRA_TIME, this.level.seconds);
     this.showState();
@@ -98,12 +101,17 @@ export class PTYXGamePanel extends PTYXPanel {
   }
 
   /** After each move: a piece stays where it was let go. */
-  private check(piece: Piece): void {
+  private onDropped(piece: Piece): void {
     if (piece.isPlaced) playSound('score');
-    if (this.isDone && !this.ui.boxFail.visible) this.win();
+    this.CheckPoint();
   }
 
-  private win(): void {
+  CheckPoint(): void {
+    const { boxWin, boxFail } = this.ui;
+    if (this.isDone && !boxWin.visible && !boxFail.visible) this.OpenWin();
+  }
+
+  OpenWin(): void {
     if (this.lvN === unlocked.value && this.lvN < levels.length) unlocked.value++;
     coins.value += REWARD;
     this.ui.btnNext.label = this.lvN < LEADS_ON_FROM ? '下一关' : '进入游戏';
@@ -111,20 +119,34 @@ export class PTYXGamePanel extends PTYXPanel {
     this.end(this.ui.boxWin);
   }
 
+  OpenFail(): void {
+    this.end(this.ui.boxFail);
+  }
+
   /** What tells the result lies over the pieces. */
   private end(result: Box): void {
-    timer.clear(this, this.countDown);
+    timer.clear(this, this.CountTime);
     result.visible = true;
     playSound(result === this.ui.boxWin ? 'win' : 'lose');
     for (const piece of this.pieces[this.lvN - 1]) piece.stopDrag();
   }
 
-  private next(): void {
+  NextEvent(): void {
     if (this.lvN >= LEADS_ON_FROM) {
-      leaveGame(this);
+      this.onSkip();
       return;
     }
     chosen.value = this.lvN + 1;
-    this.begin();
+    this.AgainEvent();
+  }
+
+  /** Back to the levels. */
+  TurnIdx(): void {
+    this.close();
+  }
+
+  /** On into the city. */
+  onSkip(): void {
+    leaveGame(this);
   }
 }

@@ -19,16 +19,28 @@ export class PTYXLevelPanel extends PTYXPanel {
     const { tabs, boxTown, btnStart } = this.ui;
     tabs.selectHandler = new Handler(this, this.openTab);
     boxTown.on(Event.CLICK, PTYXMainPanel.instance, PTYXMainPanel.instance.show);
-    btnStart.on(Event.CLICK, this, this.start);
-    for (const level of levels.keys()) this.ui[`btnLevel${level + 1}`].on(Event.CLICK, this, this.choose, [level + 1]);
+    btnStart.on(Event.CLICK, this, this.TurnGame);
+    for (const level of levels.keys()) this.ui[`btnLevel${level + 1}`].on(Event.CLICK, this, this.ChaLvTip, [level + 1]);
   }
 
   override onShow(): void {
     super.onShow();
     begin();
     this.ui.txtCoins.text = `${coins.value}`;
+    this.OpenMain();
+    this.ChaLvTip(unlocked.value);
+  }
+
+  OpenMain(): void {
     this.ui.tabs.selectedIndex = 0;
-    this.choose(unlocked.value);
+  }
+
+  OpenLvs(): void {
+    this.ui.tabs.selectedIndex = 1;
+  }
+
+  OpenRank(): void {
+    this.ui.tabs.selectedIndex = 2;
   }
 
   private openTab(index: number): void {
@@ -36,7 +48,8 @@ export class PTYXLevelPanel extends PTYXPanel {
     for (const [i, box] of [boxTown, boxLevels, boxRanking].entries()) box.visible = i === index;
   }
 
-  private choose(level: number): void {
+  /** Chooses a level, if it is open. */
+  ChaLvTip(level: number): void {
     if (level > unlocked.value) return;
     this.choLvsN = level;
     for (let i = 1; i <= levels.length; i++) {
@@ -45,7 +58,8 @@ export class PTYXLevelPanel extends PTYXPanel {
     }
   }
 
-  private start(): void {
+  /** Plays the chosen level. */
+  TurnGame(): void {
     chosen.value = this.choLvsN;
     PTYXGamePanel.instance.show();
   }
