@@ -11,15 +11,17 @@ interface Game {
 const games = import.meta.glob('./*/game.ts') as Record<string, () => Promise<Game>>;
 
 /** Puts the scene of a short game on the stage itself, and takes it off again. */
-export class SubGameManager {
+export class SubGameManager<Counts extends Statistics = Statistics> {
   /** Since the game was opened for the first time. */
-  statistics: Statistics | null = null;
+  statistics: Counts | null = null;
 
   /** Once for all who ask while it is loading. */
   private opening: Promise<void> | null = null;
   private gameScene: View | null = null;
   private gameStartTime = 0;
   private gameEndTime = 0;
+  /** The announced score of the last game. */
+  protected finalScore = 0;
 
   constructor(
     private readonly folder: string,
@@ -27,7 +29,7 @@ export class SubGameManager {
     /** The points that make 100 in the announced score. */
     private readonly fullScore: number,
     /** The most that the announced score can be. */
-    private readonly bestScore = 100,
+    private readonly mostScore = 100,
   ) {}
 
   isOpen(): boolean {
@@ -39,11 +41,45 @@ export class SubGameManager {
     return (this.isOpen() ? clock.now : this.gameEndTime) - this.gameStartTime;
   }
 
+  /** One of the numbers that the game counts; 0 before it was opened for the first time. */
+  protected count(name: string): number {
+    return this.statistics?.getGameStats()[name] ?? 0;
+  }
+
+  getCurrentScore(): number {
+    return this.count('currentScore');
+  }
+
+  getFinalScore(): number {
+    return this.getCurrentScore();
+  }
+
+  getGameStats(): Record<string, number | boolean> {
+    const { gameStartTime } = this;
+    return { ...this.statistics?.getGameStats(), isOpen: this.isOpen(), gameStartTime, playTime: this.getPlayTime() };
+  }
+
+  /** What came of the last game. */
+  getGameResult(): Record<string, number> {
+    return { ...this.statistics?.getGameStats(), finalScore: this.getFinalScore(), playTime: this.getPlayTime() };
+  }
+
+  /** Points from outside the game, while it is open. */
+  addScore(points: number): void {
+    if (this.isOpen()) this.statistics!.addScore(points);
+    else console.warn('游戏未打开，无法添加分数');
+  }
+
   /** `done` is called in any case: `isOpen` tells whether the game is there. */
   async openGame(done?: () => void): Promise<void> {
     if (!this.gameScene) await (this.opening ??= this.load());
     this.opening = null;
     done?.();
+  }
+
+  /** The same: what is loading is covered in any case. */
+  openGameWithLoading(done?: () => void): Promise<void> {
+    return this.openGame(done);
   }
 
   private async load(): Promise<void> {
@@ -57,7 +93,7 @@ export class SubGameManager {
       GameEventManager.event(GameEvent.SUBGAME_OVER, 0);
       return;
     }
-    this.statistics = game.default ?? null;
+    this.statistics = (game.default as Counts | undefined) ?? null;
     this.statistics?.resetGameData();
     this.gameStartTime = clock.now;
     Panel.createView(scene);
@@ -100,10 +136,11 @@ export class SubGameManager {
 
   private announceEnd(finalScore?: number): void {
     const rawScore = this.statistics?.currentScore ?? 0;
-    const score = Math.floor(((finalScore ?? rawScore) / this.fullScore) * 100);
+    const score = Math.floor(((finalScore ?? rawScore) * 100) / this.fullScore);
+    this.finalScore = Math.min(Math.max(score, 60), this.mostScore);
     stage.emit(`${this.folder}_game_settled`, {
       ...this.statistics?.getGameStats(),
-      finalScore: Math.min(Math.max(score, 60), this.bestScore),
+      finalScore: this.finalScore,
       rawScore,
       playTime: this.getPlayTime(),
       isManualClose: finalScore !== undefined,

@@ -7,7 +7,7 @@ export class SubGame_bubble_statistics extends Statistics {
 
   constructor() {
     super();
-    sys.EventNode.on(sys.Evt_BubblePopped, this, this.onScoreUpdate, [1]);
+    sys.EventNode.on(sys.Evt_BubblePopped, this, this.addScore, [1]);
   }
 
   override getGameStats() {
@@ -16,7 +16,12 @@ export class SubGame_bubble_statistics extends Statistics {
     return { currentScore, totalScore, totalBubbles, poppedBubbles };
   }
 
-  private onScoreUpdate(addedScore: number): void {
+  resetTotalScore(): void {
+    this.totalScore = 0;
+    this.announce('bubble_score_reset', { totalScore: 0 });
+  }
+
+  override addScore(addedScore: number): void {
     this.currentScore += addedScore;
     this.totalScore += addedScore;
     const { currentScore, totalScore } = this;

@@ -27,6 +27,11 @@ export class SubGame_jump_statistics extends Statistics {
     return { currentScore, totalJumps, successfulJumps, accuracy, bestScore, totalGames };
   }
 
+  /** They are announced only: what counts is what the hero has leapt. */
+  override addScore(addedScore: number): void {
+    this.announce('jump_manual_score_add', { addedScore });
+  }
+
   private onScoreUpdate(points: number): void {
     this.totalJumps++;
     if (points > 0) this.successfulJumps++;

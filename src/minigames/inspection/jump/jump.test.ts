@@ -72,7 +72,7 @@ test.each([0.02, 0.2, 1, 3])('who holds for %f of a charge falls, and the game h
   expect([isOver(), (find('finalScore') as Label).text]).toEqual([true, '最终得分：60分']);
   tap('btn_restart');
   expect(over.mock.calls).toEqual([[1]]);
-  expect(features.SubGame_jump_manager!.statistics!.getGameStats()).toMatchObject({ totalJumps: 2, accuracy: 50, bestScore: 1 });
+  expect(features.SubGame_jump_manager!.getGameResult()).toMatchObject({ totalJumps: 2, accuracy: 50, bestScore: 1 });
 });
 
 test('a touch that the system takes away is no leap', () => {

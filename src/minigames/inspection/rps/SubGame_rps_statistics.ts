@@ -26,7 +26,7 @@ export class SubGame_rps_statistics extends Statistics {
   }
 
   override getGameStats() {
-    const { currentScore, playerWins, enemyWins, totalRounds, totalScore, totalGames } = this;
+    const { currentScore, playerWins, enemyWins, totalRounds, totalScore, totalGames, winGames } = this;
     return {
       currentScore,
       playerWins,
@@ -34,8 +34,29 @@ export class SubGame_rps_statistics extends Statistics {
       totalRounds,
       totalScore,
       totalGames,
-      winRate: percent(this.winGames, totalGames),
+      winGames,
+      winRate: percent(winGames, totalGames),
     };
+  }
+
+  /** To the sum of all matches. */
+  override addScore(addedScore: number): void {
+    this.totalScore += addedScore;
+    this.announce('mora_manual_score_add', { addedScore, totalScore: this.totalScore });
+  }
+
+  resetTotalScore(): void {
+    this.forgetMatches();
+    this.announce('mora_score_reset', { totalScore: 0, totalGames: 0 });
+  }
+
+  resetAllStats(): void {
+    this.forgetMatches();
+    this.announce('mora_stats_reset', { message: '所有统计数据已重置' });
+  }
+
+  private forgetMatches(): void {
+    this.totalScore = this.totalGames = this.winGames = 0;
   }
 
   private onRoundResult(round: Round): void {

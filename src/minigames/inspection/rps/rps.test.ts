@@ -67,7 +67,7 @@ test('who first wins two hands has won, however many are drawn', () => {
   expect([texts(find('finalScore')), isSeen(choices)]).toEqual([['最终得分：100分'], false]);
   tap('btn_restart');
   expect(over.mock.calls).toEqual([[100]]);
-  expect(manager.statistics!.getGameStats()).toMatchObject({
+  expect(manager.getGameResult()).toMatchObject({
     playerWins: 2,
     enemyWins: 1,
     totalRounds: 4,
