@@ -5,18 +5,27 @@ import { Settings } from '../../game/settings/Settings';
 const SOUND_COOLDOWN = 60;
 
 const lastPlayed = new Map<string, number>();
-const addressOf = (name: string) => `res/sound/miniGame/${name}.mp3`;
 
 /** The sounds of the short games. They are heard whatever the switch for effects says; music goes by its own. */
 export const SubGame_SoundManager = {
+  getAudioPath: (name: string) => `res/sound/miniGame/${name}.mp3`,
+
   playSound(name: string): SoundChannel | null {
     if (clock.now - (lastPlayed.get(name) ?? -SOUND_COOLDOWN) < SOUND_COOLDOWN) return null;
     lastPlayed.set(name, clock.now);
-    return sound.play(addressOf(name));
+    return sound.play(this.getAudioPath(name));
+  },
+
+  playMusic(name: string): void {
+    this.stopMusic();
+    if (Settings.isOpenMusic) sound.playMusic(this.getAudioPath(name));
   },
 
   playGameBgm(): void {
+    this.playMusic('bg2');
+  },
+
+  stopMusic(): void {
     sound.stopMusic();
-    if (Settings.isOpenMusic) sound.playMusic(addressOf('bg2'));
   },
 };
