@@ -8,12 +8,17 @@ export class SubGame_bubble_statistics extends Statistics {
   constructor() {
     super();
     sys.EventNode.on(sys.Evt_BubblePopped, this, this.addScore, [1]);
+    sys.EventNode.on(sys.Evt_GameOver, this, this.onGameOver);
   }
 
   override getGameStats() {
     const { currentScore, totalScore } = this;
     const { totalBubbles, poppedBubbles } = sys;
     return { currentScore, totalScore, totalBubbles, poppedBubbles };
+  }
+
+  private onGameOver(): void {
+    this.announce('bubble_game_over', { ...this.getGameStats(), finalScore: sys.score });
   }
 
   resetTotalScore(): void {
