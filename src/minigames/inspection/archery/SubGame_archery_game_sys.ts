@@ -1,5 +1,5 @@
 import { EventSource } from '../../../engine';
-import { FIRST_DAMAGE } from './values';
+import { FIRST_DAMAGE, type MonsterId, monsterConfigs } from './values';
 
 /** What the scripts of the archery game share. */
 export const SubGame_archery_game_sys = {
@@ -22,6 +22,16 @@ export const SubGame_archery_game_sys = {
   Evt_GameOver: 'gameOver',
   /** A monster has fallen, and is worth so many points. */
   Evt_TargetHit: 'targetHit',
+
+  getMonsterConfig: (id: MonsterId) => monsterConfigs[id],
+
+  getCurrentGameTime(): number {
+    return this.currentGameTime;
+  },
+
+  setCurrentGameTime(ms: number): void {
+    this.currentGameTime = ms;
+  },
 
   /** Whether time passes on the field. */
   get isRunning(): boolean {

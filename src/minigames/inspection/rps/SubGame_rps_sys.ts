@@ -21,8 +21,26 @@ export interface Match {
   isWin: boolean;
 }
 
+class MatchEvents extends EventSource {
+  hasListeners(type: string): boolean {
+    return this.has(type);
+  }
+
+  getListenerCount(type: string): number {
+    return this.$listeners?.get(type)?.length ?? 0;
+  }
+
+  removeAllListenersForEvent(type: string): void {
+    this.offAll(type);
+  }
+
+  removeAllListeners(): void {
+    this.offAll();
+  }
+}
+
 /** Tells whoever listens how the match goes, and hears from others what shall become of it. */
-export const SubGame_rps_sys = new EventSource();
+export const SubGame_rps_sys = new MatchEvents();
 
 export const Events = {
   GAME_START: 'gameStart',
