@@ -36,7 +36,9 @@ export class SevenPresentPanel extends SevenDays {
 
   override ask(): void {
     this.askedType = this.type;
-    if (this.type === 1) Msg.CG_SEVENDAYGIFT_QUERY(this.actID, this.type);
+    // Once the player has changed the tab, the details of the event would be those of the other packs.
+    const isOther = this.type !== LOGIN && this.mainPanelID !== this.group;
+    if (this.type === 1 || isOther) Msg.CG_SEVENDAYGIFT_QUERY(this.actID, this.type);
     else super.ask();
   }
 

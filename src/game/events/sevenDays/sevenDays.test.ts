@@ -98,6 +98,16 @@ test('who changes the tab before the answer has come sees the packs of this tab'
   expect(list.length).toBe(1);
 });
 
+test('whoever comes back from another screen sees the packs of the tab that he had chosen', async () => {
+  await show(gifts, 509, () => receive('GC_SEVENDAYGIFT_QUERY', packs(1, 0, 0)));
+  tap(gifts.ui.tab.items[1]);
+  receive('GC_SEVENDAYGIFT_QUERY', packs(1, 0, 0));
+  sent();
+  gifts.directClose();
+  gifts.open();
+  expect(sent()).toEqual([['CG_SEVENDAYGIFT_QUERY', { absActID: 5090, giftType: 2 }]]);
+});
+
 test('each day has one gift, which waits for those who come late', async () => {
   const { ask } = await enter('new guest');
   const id = 102_001;
