@@ -38,6 +38,7 @@ export class QMHappyEggItem extends view('quanmin/QMHappyEggItem', Widget) {
     const hasBurst = this.data?.id === egg.id && this.isWhole && egg.flag === BROKEN;
     this.data = egg;
     const { isWhole } = this;
+    if (!isWhole) this.struckAt = 0;
     this.egg.skin = isJar ? LangManager.getPath('kingwarAct/image_guanzi.png') : 'res/image/com/quanmin/egg.png';
     this.broken.skin = isJar ? LangManager.getPath('kingwarAct/image_suipian.png') : 'res/image/com/quanmin/broken.png';
     this.egg.visible = this.txt.visible = isWhole;

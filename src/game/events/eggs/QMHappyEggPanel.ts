@@ -1,6 +1,6 @@
 import { LangManager, Utils } from '../../../core';
 import { Event, timer, view } from '../../../engine';
-import { type AbsEggBox, type EggNet, Msg, type ServerFields } from '../../../net';
+import { type AbsEggBox, askOnce, type EggNet, Msg, type ServerFields } from '../../../net';
 import { Alert, BagData, CenterBroadcast, ClaimState, CommonHelpPanel, countdown } from '../../../ui';
 import { showLines } from '../../summon/wheel/lines';
 import { EventPage, enterPage } from '../EventPage';
@@ -188,8 +188,12 @@ export class QMHappyEggPanel extends EventPage<Told> {
   }
 
   private refreshEggs(): void {
-    this.isShow = true;
-    Msg.CG_ABS_ACT_REFRESH_EGG(this.eventID);
+    // The blow that is under way would meet the new eggs: all of them, where he meant the last two.
+    if (this.whole.some(({ isStruck }) => isStruck)) return;
+    askOnce('GC_ABS_ACT_EGG_QUERY', () => {
+      this.isShow = true;
+      Msg.CG_ABS_ACT_REFRESH_EGG(this.eventID);
+    });
   }
 }
 

@@ -32,6 +32,8 @@ async function show(hammers: number): Promise<void> {
   const eggNet = { id: 7, eggInfo, boxInfo: boxes(0, 0, 0), smashCnt: 4, smashCost: { id: HAMMER, icon: HAMMER, cnt: 2 } };
   receive('GC_ABS_ACT_EGG_QUERY', { panelID: 8080, eggNet });
   await settle();
+  // The blows of the last test are long over.
+  pass(1500);
   sent();
 }
 
@@ -58,6 +60,17 @@ test('who has ticked the box is not asked again before all eggs are broken', asy
   tap('btnAll');
   pass(550);
   expect(sent()).toEqual([['CG_ABS_ACT_SMASH_EGG', { id: 7, eggId: 0, type: 1 }]]);
+});
+
+test('no new eggs come while the hammer comes down on the old ones', async () => {
+  await show(9);
+  tap(page.ui.egg5.egg);
+  tap('btnRefresh');
+  pass(550);
+  expect(sent().map(([name]) => name)).toEqual(['CG_ABS_ACT_SMASH_EGG']);
+  pass(1000);
+  for (const _ of [1, 2]) tap('btnRefresh');
+  expect(sent()).toEqual([['CG_ABS_ACT_REFRESH_EGG', { absActID: 7 }]]);
 });
 
 test('on the server an egg can be broken once, and a box be claimed once', async () => {
