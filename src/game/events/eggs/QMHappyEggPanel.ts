@@ -41,6 +41,8 @@ export class QMHappyEggPanel extends EventPage<Told> {
     ui.btnGailv.on(Event.CLICK, this, () => this.net && CommonHelpPanel.instance.show(this.net.tips));
     ui.btnPreview.on(Event.CLICK, this, () => QMHappyEggRewardDialog.instance.show(this.eventID));
     ui.btnBox.on(Event.CLICK, this, () => QMHappyEggBoxDialog.instance.open());
+    // Hammers can be bought without leaving the page.
+    BagData.changes.on(Event.CHANGE, this, this.showHeld);
     ui.btnTab1.on(Event.CLICK, this, this.chooseRecords, [false]);
     ui.btnTab2.on(Event.CLICK, this, this.chooseRecords, [true]);
   }
@@ -88,7 +90,7 @@ export class QMHappyEggPanel extends EventPage<Told> {
     const { smashCost, smashCnt } = eggNet;
     Utils.setItemIcon(ui.imgHammer, smashCost.icon);
     Utils.setItemIcon(ui.imgCost, smashCost.icon);
-    ui.txtCnt1.text = BagData.getCountByID(smashCost.id);
+    this.showHeld();
     ui.txtCnt2.text = LangManager.getLang(isJar ? '砸罐次数：' : '砸蛋次数：') + smashCnt;
     ui.txtPri2.text = smashCost.cnt * this.whole.length;
     ui.btnAll.disabled = this.whole.length === 0;
@@ -97,6 +99,10 @@ export class QMHappyEggPanel extends EventPage<Told> {
     this.showRegain(eggNet);
     QMHappyEggBoxDialog.instance.actID = this.eventID;
     QMHappyEggBoxDialog.instance.show(smashCnt, boxes);
+  }
+
+  private showHeld(): void {
+    if (this.net) this.ui.txtCnt1.text = BagData.getCountByID(this.net.smashCost.id);
   }
 
   private showProgress(smashCnt: number, boxes: readonly AbsEggBox[]): void {

@@ -31,6 +31,8 @@ export class FireworksPanel extends EventPage<Told> {
     ui.btnHelp.on(Event.CLICK, this, () => CommonHelpPanel.instance.show(RULES));
     ui.txtDesc.on(Event.CLICK, this, () => CommonHelpPanel.instance.show(WORDS));
     ui.itemBg.on(Event.CLICK, this, () => this.told && ItemDefine.CG_ITEM_PATH(this.told.itemDel.id));
+    // Powder can be bought without leaving the page.
+    BagData.changes.on(Event.CHANGE, this, this.showHeld);
   }
 
   override onShow(): void {
@@ -42,7 +44,7 @@ export class FireworksPanel extends EventPage<Told> {
     const { ui } = this;
     const made = absActScores[0]?.nowScore ?? 0;
     ui.txtMakeCnt.text = made;
-    ui.txtCnt.text = BagData.getCountByID(itemDel.id);
+    this.showHeld();
     for (const icon of [ui.iconItem, ui.iconCallOne, ui.iconCallTen]) Utils.setItemIcon(icon, itemDel.icon);
     ui.txtCostOne.text = itemDel.cnt;
     ui.txtCostTen.text = itemDel.cnt * 10;
@@ -51,6 +53,10 @@ export class FireworksPanel extends EventPage<Told> {
     });
     countdown(ui.txtTime, this.deadline(leftTime), { words: '剩余时间：{1}', over: null, end: () => this.over() });
     this.celebrate(made);
+  }
+
+  private showHeld(): void {
+    if (this.told) this.ui.txtCnt.text = BagData.getCountByID(this.told.itemDel.id);
   }
 
   private make(count: number): void {

@@ -35,6 +35,8 @@ export class NDPresentflowersPanel extends EventPage<Told> {
     ui.btnRule.on(Event.CLICK, this, () => CommonHelpPanel.instance.show(HelpDefine.HELP_MISC_82));
     ui.btnReward.on(Event.CLICK, this, () => this.told && RewardPanel.instance.show(this.told.randomList));
     ui.boxCnt.on(Event.CLICK, this, () => this.told && ItemDefine.CG_ITEM_PATH(this.told.itemDel.id));
+    // Flowers can be bought without leaving the page.
+    BagData.changes.on(Event.CHANGE, this, this.showHeld);
     ui.btnRecord.on(Event.CLICK, this, () => this.changeRecord(this.recordType === ALL ? MINE : ALL));
     for (let box = 0; box < BOXES; box++) this.part(`box${box + 1}`).on(Event.CLICK, this, this.onBox, [box]);
     ui.txtOnce.text = 1;
@@ -61,7 +63,7 @@ export class NDPresentflowersPanel extends EventPage<Told> {
     if (this.isPlay) this.celebrate();
     this.isPlay = false;
     for (const icon of [ui.icon1, ui.icon2, ui.icon3]) Utils.setItemIcon(icon, itemDel.icon);
-    ui.txtCnt.text = BagData.getCountByID(itemDel.id);
+    this.showHeld();
     absActScore.slice(0, BOXES).forEach(({ status }, i) => {
       const isTaken = status === ClaimState.TAKEN;
       (this.part(`box${i + 1}`) as Picture).skin = `res/image/com/nationday_new/box${isTaken ? '02' : '01'}.png`;
@@ -71,6 +73,10 @@ export class NDPresentflowersPanel extends EventPage<Told> {
     this.recordType = ALL;
     this.showRecords();
     countdown(ui.txtTime, this.deadline(leftTime), { words: '剩余时间：{1}', end: () => this.over() });
+  }
+
+  private showHeld(): void {
+    if (this.told) this.ui.txtCnt.text = BagData.getCountByID(this.told.itemDel.id);
   }
 
   private setBar(scores: readonly AbsActScore[]): void {
