@@ -158,7 +158,8 @@ export class CaishenTaskPanel extends EventPage<Told> {
 
   private onTurned(): void {
     this.isRewardUIMove = false;
-    this.showDots();
+    // What has been exchanged meanwhile shows as well.
+    this.redraw();
   }
 
   private showArrows(): void {

@@ -52,8 +52,11 @@ test('one group slides in at a time, and the board begins at the first one again
   await show(9, group(1, 0), group(2, 0), group(3, 0));
   tap('btnNext');
   tap('btnNext');
+  // What was paid for just before.
+  receive('GC_ABS_ACT_CAISHEN_TASK_UPDATE', { xianghuo: 0 });
   pass(150);
-  expect([page.ui.page0.x, page.ui.page1.x, page.ui.btnNext.disabled]).toEqual([-600, 0, false]);
+  expect(page.ui.page1.grid1.btnGet.disabled).toBe(true);
+  expect([page.ui.page0.x, page.ui.page1.x, page.ui.btnNext.disabled]).toEqual([600, 0, false]);
   page.ui.btnTab.selectedIndex = 0;
   // The list comes late: he is back at the board.
   page.ui.btnTab.selectedIndex = 1;
