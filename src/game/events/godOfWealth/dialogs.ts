@@ -47,7 +47,7 @@ export class CaishenSelectPanel extends Panel {
     grid.setItemData(item);
     grid.setCount(0);
     grid.setGray(!isEnough);
-    grid.setChoose(item === this.selectItem);
+    grid.setChoose(item.id === this.selectItem?.id);
     grid.on(Event.CLICK, this, this.choose, [item]);
     txtNeed.text = `${Utils.numberFix(BagData.getCountByID(item.id))}/${Utils.numberFix(item.cnt)}`;
     txtNeed.color = isEnough ? '#1f6340' : '#6a5853';
@@ -58,7 +58,7 @@ export class CaishenSelectPanel extends Panel {
       CenterBroadcast.show(LangManager.getLang('当前道具数量不足'));
       return;
     }
-    if (item === this.selectItem) GameEventManager.event(GameEvent.OPEN_TIP, item);
+    if (item.id === this.selectItem?.id) GameEventManager.event(GameEvent.OPEN_TIP, item);
     this.selectItem = item;
     this.ui.list.refresh();
     this.ui.txtCnt.text = `${item.name} x ${Utils.numberFix(item.cnt)}`;
