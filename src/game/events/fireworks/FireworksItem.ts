@@ -1,5 +1,5 @@
 import { type Magic, Utils } from '../../../core';
-import { Event, registerNode, view } from '../../../engine';
+import { Event, pointer, registerNode, view } from '../../../engine';
 import { type AbsActScore, askOnce, Msg } from '../../../net';
 import { ClaimState, RewardPanel, Widget } from '../../../ui';
 
@@ -27,6 +27,8 @@ export class FireworksItem extends view('nationday/FireworksItem', Widget) {
     this.txtScore.text = `${Math.min(nowScore, needScore)}/${needScore}`;
     this.imgRed.visible = status === ClaimState.READY;
     this.imgGet.visible = status === ClaimState.TAKEN;
+    // Whoever taps twice to take a reward isn't asking what it was.
+    if (status === ClaimState.TAKEN) pointer.spendDoubleTap(this.imgIcon);
     this.firework?.dispose();
     this.firework = Utils.playMagic(this.imgIcon, 50, 0, FIREWORK, actions[id - 1], true);
   }

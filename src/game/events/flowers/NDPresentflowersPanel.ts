@@ -1,5 +1,5 @@
 import { HelpDefine, ItemDefine, LangManager, type Magic, Utils } from '../../../core';
-import { Ease, Event, type Picture, type Sprite, Tween, view } from '../../../engine';
+import { Ease, Event, type Picture, pointer, type Sprite, Tween, view } from '../../../engine';
 import { type AbsActScore, askOnce, Msg, type ServerFields } from '../../../net';
 import { BagData, ClaimState, CommonHelpPanel, countdown, RewardPanel } from '../../../ui';
 import { showLines } from '../../summon/wheel/lines';
@@ -66,7 +66,10 @@ export class NDPresentflowersPanel extends EventPage<Told> {
     this.showHeld();
     absActScore.slice(0, BOXES).forEach(({ status }, i) => {
       const isTaken = status === ClaimState.TAKEN;
-      (this.part(`box${i + 1}`) as Picture).skin = `res/image/com/nationday_new/box${isTaken ? '02' : '01'}.png`;
+      const box = this.part(`box${i + 1}`) as Picture;
+      box.skin = `res/image/com/nationday_new/box${isTaken ? '02' : '01'}.png`;
+      // Whoever taps twice to open a box isn't asking what was in it.
+      if (isTaken) pointer.spendDoubleTap(box);
       this.part(`state${i + 1}`).visible = status === ClaimState.READY;
     });
     this.setBar(absActScore);
