@@ -103,6 +103,11 @@ export class YDRankRewardPanel extends Panel {
   }
 }
 
+/** The same for the ranking of heroes. */
+export class QXRankRewardPanel extends YDRankRewardPanel {
+  static override readonly instance = new QXRankRewardPanel();
+}
+
 /** For presents given during a festival. */
 export class YDRankPanel extends RankPage {
   static readonly instance = new YDRankPanel();
@@ -126,7 +131,7 @@ export class YDRankPanel extends RankPage {
 export class QunXiongRank extends RankPage {
   static readonly instance = new QunXiongRank();
   uiClass = view('yuying/rank/QunXiongRank');
-  protected readonly rewards = YDRankRewardPanel.instance;
+  protected readonly rewards = QXRankRewardPanel.instance;
   private readonly pages = new Pages<AbsBillboard>();
 
   override ask(): void {
