@@ -1,4 +1,4 @@
-import { LangManager, MySoundManager } from '../../../core';
+import { GameEventManager, LangManager, MySoundManager } from '../../../core';
 import { type Button, Ease, Event, Handler, type Press, Tween, view } from '../../../engine';
 import { askOnce, Msg, type ServerFields, type SevenDayTargetAim, type SevenDayTargetLibao } from '../../../net';
 import {
@@ -75,6 +75,7 @@ export class SeventargetPanel extends SingleEvent<Told> {
     ui.tab.selectHandler = new Handler(this, this.onTab);
     ui.tab.on(Event.CLICK, this, () => MySoundManager.playUISound('page'));
     ui.btnStrategy.on(Event.CLICK, this, () => StrategyPanel.instance.open());
+    GameEventManager.on('sevenTargetClose', this, this.close);
     this.targets = rapidList(
       ui.panelTargets,
       { spacingY: 8 },
@@ -190,7 +191,7 @@ export class SeventargetPanel extends SingleEvent<Told> {
 
   private go({ panelID }: SevenDayTargetAim): void {
     PanelManager.open(panelID);
-    this.close();
+    GameEventManager.event('sevenTargetClose');
   }
 
   /** Up and down for ever, to be seen. */
