@@ -17,6 +17,11 @@ export abstract class SingleEvent<Told = unknown> extends EventPage<Told> {
     Msg.CG_YUNYING_GROUP_LIST(this.group);
   }
 
+  /** There is nothing to show yet. */
+  override appear(): void {
+    this.show();
+  }
+
   GC_YUNYING_GROUP_LIST(group: number, [event]: readonly YunYingFuncNet[]): void {
     if (!event) {
       if (!this.inStage()) CenterBroadcast.notYet();
