@@ -68,6 +68,10 @@ test('a day that has not come stays closed, another one is asked for', async () 
 test('the way to a target leads away from here', async () => {
   const go = vi.spyOn(PanelManager, 'open').mockReturnValue();
   await show();
+  const isOpen = vi.spyOn(PanelManager, 'isOpen').mockReturnValueOnce(false);
+  tap('btnGo');
+  expect([go.mock.calls, panel.inStage()]).toEqual([[], true]);
+  isOpen.mockRestore();
   tap('btnGo');
   expect([go.mock.lastCall, panel.inStage()]).toEqual([[0], false]);
   go.mockRestore();
