@@ -18,7 +18,10 @@ function kindOf(label: string | undefined, small: boolean | undefined): ButtonKi
   return small && label?.startsWith('购买') ? 'jade' : 'red';
 }
 
-function button({ label, small, kind = kindOf(label, small), src, sizeGrid, states = 1, children, ...props }: ButtonProps): Item {
+function button(given: ButtonProps): Item {
+  const { label, small, src, sizeGrid, states = 1, children, ...rest } = given;
+  // Words on a picture are outlined in ink, whatever its colours.
+  const { kind = src && !label ? 'wood' : kindOf(label, small), ...props } = rest;
   const size = small || src ? 24 : 28;
   const caption = {
     ...(label && { label }),
