@@ -24,10 +24,10 @@ const Fullness = ({ name, box, icon, x }: FullnessProps) => (
 /** A compartment of the shelf over the menu. */
 const Feature = ({ name, src, label, width }: { name: string; src: string; label: string; width: number }) => (
   <button name={`btn${name}`} kind="wood" src="main/shelf.png" sizeGrid="0,30,0,30" width={width} height={84}>
-    <picture name={`icon${name}`} src={`main/${src}.png`} y={10} centerX={0} />
-    <text text={label} size={20} bold y={58} width={width} align="center" shrink />
-    <picture name={`lock${name}`} src="ui/lock.png" centerX={16} y={28} scaleX={0.6} scaleY={0.6} visible={false} />
-    <dot name={`red${name}`} right={4} y={5} visible={false} />
+    <picture name={`icon${name}`} src={`main/${src}.png`} y={6} centerX={0} />
+    <text text={label} size={20} bold y={52} width={width} align="center" shrink />
+    <picture name={`lock${name}`} src="ui/lock.png" centerX={16} y={24} scaleX={0.6} scaleY={0.6} visible={false} />
+    <dot name={`red${name}`} right={4} y={3} visible={false} />
   </button>
 );
 
