@@ -188,7 +188,7 @@ export const Contender = ({ whose, x, y, children }: ContenderProps) => {
       <picture src={`jingji/kingWar/side${whose}.png`} x={0} y={0} width={538} height={260} />
       <box name={`frame${whose}`} x={isRed ? 95 : 443} y={125} width={0} height={0} />
       <head name={`head${whose}`} x={isRed ? 40 : 388} y={70} />
-      <column x={isRed ? 176 : 40} y={44} width={326} gap={10} align={isRed ? 'start' : 'end'}>
+      <column x={isRed ? 176 : 40} y={30} width={326} height={190} gap={10} justify="center" align={isRed ? 'start' : 'end'}>
         {children(isRed ? 'left' : 'right').map((line, i) => (
           <row gap={i < 2 ? 10 : 6}>{isRed ? line : line.toReversed()}</row>
         ))}

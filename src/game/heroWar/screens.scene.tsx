@@ -39,7 +39,7 @@ export default [
   ),
   scene(
     'fog/FogRankPanel',
-    <fullscreen title="名将堂" src="jingji/kingWar/bg1.jpg" padding={[24, 24, 20, 24]} gap={16}>
+    <fullscreen title="名将堂" src="fog/hall.jpg" padding={[24, 24, 20, 24]} gap={16}>
       <column fill justify="end" gap={20}>
         <podium name="podium" />
         <row width={650} height={60} justify="between">
