@@ -27,7 +27,7 @@ export default scene(
     </row>
     <box width={672} fill mouseThrough>
       <figure name="angler" size={0.62} x={90} bottom={78} width={170} height={200} />
-      <box name="boxRod" x={230} bottom={110} width={0} height={0} />
+      <box name="boxRod" x={203} bottom={139} width={0} height={0} />
       <column centerX={0} bottom={0} gap={8}>
         <row ground="pill" width={380} height={44} justify="center">
           <rich name="txtReel" size={22} width={330} height={30} align="center" />
