@@ -12,8 +12,8 @@ interface Land {
   colour: string;
   mood: MoodName;
   place: Place;
-  /** What stands around it. */
-  sights: readonly (() => string)[];
+  /** What stands around it, and how much room that needs. */
+  sights: readonly (readonly [draw: () => string, room: number])[];
 }
 
 const lands: readonly Land[] = [
@@ -21,25 +21,41 @@ const lands: readonly Land[] = [
     colour: '#b98a5c',
     mood: 'war',
     place: 'camp',
-    sights: [() => land.tree('#8a6a4a'), () => structures.tent('#b98a6a'), () => peak(110, 90, '#8a7466')],
+    sights: [
+      [() => land.tree('#8a6a4a'), 88],
+      [() => structures.tent('#b98a6a'), 130],
+      [() => peak(110, 90, '#8a7466'), 130],
+    ],
   },
   {
     colour: '#8fbf8a',
     mood: 'spring',
     place: 'river',
-    sights: [() => land.bamboo(), () => land.tree('#7fb56a'), () => structures.pavilion()],
+    sights: [
+      [() => land.bamboo(), 104],
+      [() => land.tree('#7fb56a'), 88],
+      [() => structures.pavilion(), 170],
+    ],
   },
   {
     colour: '#e6edf2',
     mood: 'snow',
     place: 'peaks',
-    sights: [() => peak(130, 120, '#8d9aa8', '#ffffff'), () => land.pine('#6f9490'), () => peak(100, 90, '#9aa6b2', '#ffffff')],
+    sights: [
+      [() => peak(130, 120, '#8d9aa8', '#ffffff'), 140],
+      [() => land.pine('#6f9490'), 104],
+      [() => peak(100, 90, '#9aa6b2', '#ffffff'), 120],
+    ],
   },
   {
     colour: '#c9825a',
     mood: 'dusk',
     place: 'city',
-    sights: [() => structures.pagoda(3, '#7a3f4a'), () => land.maple(), () => structures.house()],
+    sights: [
+      [() => structures.pagoda(3, '#7a3f4a'), 180],
+      [() => land.maple(), 88],
+      [() => structures.house(), 180],
+    ],
   },
 ];
 
@@ -58,14 +74,15 @@ piece('plan.jpg', width, height, () => {
     return `<ellipse cx="${x}" cy="${y}" rx="400" ry="330" fill="${glow(colour, `${colour}00`, 0.5, 0.5)}"/>`;
   });
   const river = 'M300 0Q330 190 250 330T420 640T700 820T760 1300';
-  const sights: { x: number; y: number; draw: string }[] = [];
-  for (let tries = 0; tries < 900 && sights.length < 74; tries++) {
+  const sights: { x: number; y: number; room: number; draw: string }[] = [];
+  for (let tries = 0; tries < 1600 && sights.length < 74; tries++) {
     const x = 40 + next() * (width - 80);
     const y = 130 + next() * (height - 150);
-    if (!isFree(x, y) || sights.some(other => Math.hypot(other.x - x, (other.y - y) * 1.4) < 92)) continue;
     const nearest = places.map((place, i) => ({ i, far: Math.hypot(middleOf(place).x - x, middleOf(place).y - y) }));
     const { sights: kinds } = lands[nearest.sort((a, b) => a.far - b.far)[0].i];
-    sights.push({ x, y, draw: at(x, y, kinds[Math.floor(next() * kinds.length)](), 0.62 + next() * 0.25) });
+    const [draw, room] = kinds[Math.floor(next() * kinds.length)];
+    const isApart = sights.every(other => Math.hypot(other.x - x, (other.y - y) * 1.2) > (other.room + room) / 2);
+    if (isFree(x, y) && isApart) sights.push({ x, y, room, draw: at(x, y, draw(), 0.62 + next() * 0.25) });
   }
   return (
     ground +
@@ -104,7 +121,7 @@ piece('taken.png', 84, 84, () => at(42, 42, box(-38, -22, 76, 44, 8, '#fff4d8', 
 piece(
   'march.jpg',
   1440,
-  780,
+  640,
   () =>
     view(1440, 640, 'marching army', { mood: 'day', horizon: 0.2, open: true, joins: true }) +
     box(0, 0, 1440, 8, 0, C.ink, '', 0),
