@@ -19,7 +19,8 @@ export class ExpeditionPanel extends Panel {
 
   override onFirst(): void {
     this.setFull();
-    const { panelMap, boxChat, btnGift } = this.ui;
+    const { panelMap, boxChat, txtChat, btnGift } = this.ui;
+    txtChat.innerHTML = LangManager.getLang('点此与各路主公畅谈');
     panelMap.hScrollBarSkin = panelMap.vScrollBarSkin = '';
     panelMap.elasticEnabled = false;
     boxChat.on(Event.MOUSE_DOWN, this, () => openScreen(features.ChatPanel));

@@ -101,7 +101,7 @@ const plinth = () =>
       shape('M-112 -14L-104 -38H104L112 -14Z', fade('#ecdcb6', '#bda478')) +
       line('M-100 -22H100', C.gold2, 4),
   );
-const statue = (name: string, tone: things.Tone) => at(58, 74, painted(name, tone), 1.84);
+const statue = (name: string, tone: things.Tone) => at(50, 68, painted(name, tone), 2);
 const wonders = [
   () => at(150, 262, pagoda(7), 0.72),
   () => at(150, 262, house({ floors: 3, tile: '#c8912f', width: 170 }), 0.98),

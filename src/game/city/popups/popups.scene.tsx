@@ -35,9 +35,9 @@ export default [
 
   scene(
     'expedition/ExpeditionPanel',
-    <fullscreen title="远征" close={false} padding={0}>
-      <box fill>
-        <scroll name="panelMap" x={0} y={0} right={0} bottom={-140}>
+    <fullscreen title="远征" close="btnBack" padding={0} gap={0}>
+      <box width={720} fill>
+        <scroll name="panelMap" x={0} y={-10} right={0} bottom={-4}>
           <box width={1440} height={1800}>
             <picture src="expedition/map.jpg" />
             {isles.map(([name, x, y], i) => (
@@ -52,13 +52,14 @@ export default [
             ))}
           </box>
         </scroll>
-        <row ground="plate" name="boxChat" x={20} bottom={20} width={460} height={64} gap={10} mouseEnabled>
-          <text name="txtChannel" size={22} bold color="#ffe27a" width={60} text="世界" />
-          <rich name="txtChat" width={350} size={22} />
-        </row>
-        <button name="btnGift" kind="gold" small label="礼包" right={130} bottom={20} width={100} />
-        <button name="btnBack" src="common/btn_fanhui.png" right={24} bottom={20} />
       </box>
+      <row ground="footbar" width={720} height={104} justify="between" padding={[16, 24, 16, 24]}>
+        <row ground="plate" name="boxChat" width={500} height={64} gap={10} mouseEnabled>
+          <text name="txtChannel" size={22} bold color="#ffe27a" width={60} text="聊天" />
+          <rich name="txtChat" width={390} size={22} color="#e0c796" />
+        </row>
+        <button name="btnGift" kind="gold" small label="礼包" width={150} />
+      </row>
     </fullscreen>,
   ),
 
@@ -72,23 +73,19 @@ export default [
 
   scene(
     'spectacle/SpectaclePanel',
-    <fullscreen title="奇观" close={false} src="spectacle/bg.jpg" padding={[20, 0, 0, 0]}>
-      <box fill>
-        <column x={0} y={0} bottom={100} width={720} gap={0} justify="around">
-          {[0, 2, 4].map(first => (
-            <row width={720} gap={30} justify="center">
-              {[first, first + 1].map(i => (
-                <box width={300} height={350}>
-                  <picture src={`spectacle/wonder${i + 1}.png`} />
-                  <Name text={wonders[i]} width={200} />
-                </box>
-              ))}
-            </row>
-          ))}
-        </column>
-        <button name="btnHelp" src="common/btn_wenhao.png" x={24} bottom={24} />
-        <button name="btnBack" src="common/btn_fanhui.png" right={24} bottom={20} />
-      </box>
+    <fullscreen title="奇观" close="btnBack" help="btnHelp" src="spectacle/bg.jpg" padding={[20, 0, 20, 0]}>
+      <column fill width={720} gap={0} justify="around">
+        {[0, 2, 4].map(first => (
+          <row width={720} gap={30} justify="center">
+            {[first, first + 1].map(i => (
+              <box width={300} height={350}>
+                <picture src={`spectacle/wonder${i + 1}.png`} />
+                <Name text={wonders[i]} width={200} />
+              </box>
+            ))}
+          </row>
+        ))}
+      </column>
     </fullscreen>,
   ),
 ];
