@@ -11,6 +11,8 @@ export interface LogEntry {
 
 const GAP = 10;
 const BUTTON = 128;
+/** Above the text. */
+const TOP = 6;
 
 class LogLine extends view('component/LogLine', Widget) {
   private tap = () => {};
@@ -26,6 +28,8 @@ class LogLine extends view('component/LogLine', Widget) {
     txtLine.width = width - 8 - (button ? BUTTON : 0);
     txtLine.innerHTML = text;
     txtAge.text = age;
+    // One line alone stands beside the middle of its button.
+    txtLine.y = button && !age ? Math.max(TOP, (btnLine.height - txtLine.contentHeight) / 2) : TOP;
     txtAge.y = txtLine.y + txtLine.contentHeight + 4;
     btnLine.x = width - btnLine.width;
     btnLine.visible = button !== undefined;
