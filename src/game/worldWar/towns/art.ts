@@ -55,7 +55,7 @@ const looks: Record<string, () => string> = {
     at(70, 16, cart(), 0.7),
   翠竹寨: () =>
     base(soil.grass) +
-    pair(84, -8, 1, land.bamboo) +
+    pair(76, -8, 0.84, land.bamboo) +
     at(0, -16, tower('#5a8a4a'), 0.98) +
     pair(46, -4, 0.74, () => yard.hut()) +
     at(0, 14, palisade(170), 0.86),
