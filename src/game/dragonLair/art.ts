@@ -70,7 +70,8 @@ const spine = curve.along(back);
 const grounds = sites.map(groundOf);
 
 const isFree = (x: number, y: number) =>
-  grounds.every(([gx, gy]) => Math.abs(gx - x) > 130 || y < gy - 130 || y > gy + 76) &&
+  // A tree below a site would hide its foot with the crown.
+  grounds.every(([gx, gy]) => Math.abs(gx - x) > 130 || y < gy - 130 || y > gy + 170) &&
   spine.every(([px, py]) => Math.hypot(px - x, py - y) > 66) &&
   Math.hypot(HEAD[0] - x, HEAD[1] - y) > 130;
 
