@@ -10,8 +10,8 @@ const FIRST_FRAMES = 10;
 
 /** Odd levels stand on the left, even ones on the right, so that the ladder winds upwards. */
 const sides = [
-  { tag: 270, arrow: 300, ground: 650, facing: -1, plate: 415, detail: 300, soldiers: 346 },
-  { tag: 0, arrow: 400, ground: 42, facing: 1, plate: 133, detail: 40, soldiers: 46 },
+  { tag: 262, arrow: 300, ground: 650, facing: -1, plate: 415, detail: 300, soldiers: 346 },
+  { tag: 300, arrow: 400, ground: 42, facing: 1, plate: 133, detail: 40, soldiers: 46 },
 ];
 
 /** A step of the ladder of soldiers. */

@@ -128,7 +128,7 @@ export default [
         stroke={4}
       />
       <box name="boxDetail" x={40} y={16} width={310} height={180} />
-      <picture name="imgNext" src="ui/tag-jade.png" sizeGrid="0,16,0,16" x={0} y={20} width={110} height={36}>
+      <picture name="imgNext" src="ui/tag-jade.png" sizeGrid="0,16,0,16" x={0} y={156} width={110} height={36}>
         <text text="下一级" size={20} bold centerX={0} centerY={0} />
         <dot name="redNext" />
       </picture>
