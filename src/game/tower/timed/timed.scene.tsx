@@ -32,7 +32,7 @@ export default [
         ))}
       </row>
       <box width={720} fill>
-        <list name="list" x={0} y={0} width={720} fill>
+        <list name="list" x={0} y={0} width={720} fill gap={0}>
           <box width={720} height={248}>
             <node type="huanjing/taiping/FLCtFloorItem" name="floor" x={0} y={0} width={720} height={248} />
           </box>
