@@ -61,9 +61,9 @@ export default [
         <box name="boxGlow" x={46} y={28} width={2} height={2} mouseEnabled={false} />
         <picture name="imgBubble" src="fief/bubble.png" x={0} y={-7} />
         <picture name="imgFull" src="fief/full.png" x={0} y={-7} />
-        <picture name="imgOutput" x={23} y={2} width={46} height={46} />
+        <picture name="imgOutput" x={24} y={-3} width={44} height={44} />
         <picture name="imgLock" src="ui/lock.png" x={26} y={0} width={40} height={40} />
-        <box name="boxCount" x={0} y={46} width={92} height={24}>
+        <box name="boxCount" x={0} y={39} width={92} height={24}>
           <text name="txtCount" size={20} bold outlined centerX={0} y={0} width={88} align="center" shrink />
         </box>
         <text name="txtName" size={20} bold outlined x={-24} y={38} width={140} align="center" shrink />
