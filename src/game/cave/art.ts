@@ -44,7 +44,7 @@ const framed = (width: number, height: number, content: string) =>
 entrances.forEach(([mood, place, ...figures], i) => {
   piece(`cavebg_${i + 1}`, 660, 220, () => {
     const land = view(660, 220, `cave ${i + 1}`, { mood, place, horizon: 0.5, open: true });
-    const people = figures.map((figure, j) => at(560 - j * 116, 212 + j * 3, portrait(String(figure)), 0.51));
+    const people = figures.map((figure, j) => at(570 - j * 98, 212 + j * 3, portrait(String(figure)), 0.51));
     return framed(660, 220, land + people.reverse().join(''));
   });
 });

@@ -18,7 +18,7 @@ export default [
       <list name="list" width={660} fill gap={16} empty="暂无战役">
         <box width={660} height={220}>
           <picture name="bgPage" x={0} y={0} width={660} height={220} />
-          <row ground="title" x={16} y={14} width={370} height={60} justify="center">
+          <row ground="title" x={16} y={14} width={336} height={60} justify="center">
             <text name="txtName" size={28} bold fill align="center" shrink sample="温酒斩华雄" />
           </row>
           <picture name="imgBattle" src="cave/flag.png" x={28} bottom={30} visible={false}>
