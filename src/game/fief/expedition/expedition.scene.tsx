@@ -6,7 +6,7 @@ const SHIP = 168;
 /** Ships lie beside one another in rows of four and three. */
 const rows = [4, 3, 3];
 const ships = rows.flatMap((count, row) =>
-  Array.from({ length: count }, (_, i) => [(720 - count * SHIP) / 2 + i * SHIP, row * 140] as const),
+  Array.from({ length: count }, (_, i) => [(720 - count * SHIP) / 2 + i * SHIP, row * 150] as const),
 );
 
 const Places = ({ name, count, text }: { name: string; count: number; text: string }) => (
@@ -56,7 +56,7 @@ export default [
               <text name="txtTime" size={20} bold width={120} sample="23时59分" shrink />
             </row>
           </box>
-          <box width={720} height={414}>
+          <box width={720} height={434}>
             {ships.slice(0, FLEETS).map(([x, y], i) => (
               <node type="fief/FiefNpcCity" name={`CI_${i + 1}`} x={x} y={y} visible={false} />
             ))}
