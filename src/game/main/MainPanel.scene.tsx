@@ -93,7 +93,7 @@ export default scene(
           <component type="ScaleButton" />
           <picture src="common/yuanbao_bg.png" sizeGrid="0,30,0,30" x={0} y={10} width={130} height={44} />
           <picture src="main/output.png" x={-4} y={12} width={40} height={40} />
-          <text name="txtTotalWorth" x={36} y={17} width={88} align="center" size={20} sample="0" shrink />
+          <text name="txtTotalWorth" x={36} y={18} width={88} align="center" size={20} sample="0" shrink />
         </box>
         <Fullness name="people" box="btnKry" icon="equipment/913.png" x={438} />
         <Fullness name="land" box="boxLand" icon="equipment/918.png" x={576} />
