@@ -1,6 +1,6 @@
 import { at, bands, box, C, clipped, fade, line, random, shape } from '../kit';
 import { gate, house, tower, wall } from '../scenery/buildings';
-import { bamboo, blossom, cloud, grass, hills, mountains, pine, stone, tree, waves } from '../scenery/land';
+import { bamboo, blossom, cloud, hills, meadow, mountains, pine, stone, tree, waves } from '../scenery/land';
 import { fence } from './buildings/parts';
 import { along, band, smooth } from './curve';
 import { afloat, ornaments, waterGate } from './ornaments';
@@ -202,21 +202,6 @@ const place = (things: Thing[]) =>
     .map(({ x, y, art }) => at(Math.round(x), Math.round(y), art))
     .join('');
 
-/** Soft light and shade, so that wide grass does not look empty. */
-function meadow(width: number, seed: string, light: string, dark: string): string {
-  const next = random(seed);
-  const patches = Array.from({ length: Math.round(width / 60) }, () => {
-    const x = next() * width;
-    const y = WALL + next() * (citySize.height - WALL);
-    const r = 90 + next() * 170;
-    return `<ellipse cx="${x.toFixed(0)}" cy="${y.toFixed(0)}" rx="${r.toFixed(0)}" ry="${(r * 0.36).toFixed(0)}" fill="${next() < 0.55 ? light : dark}" fill-opacity=".3"/>`;
-  }).join('');
-  const blades = Array.from({ length: Math.round(width / 7) }, () =>
-    grass(next() * width, WALL + 20 + next() * (citySize.height - WALL), dark),
-  ).join('');
-  return patches + blades;
-}
-
 const sky = (width: number) =>
   box(0, 0, width, 430, 0, fade('#86ccec', '#c9ebf2', '#f4f8e4')) +
   [140, 620, 1060, 1660, 2140, 2640].map((x, i) => cloud(x, 78 + (i % 3) * 38, 1 + (i % 2) * 0.35, '#fff', 0.85)).join('') +
@@ -233,7 +218,7 @@ export function villageGround(width: number): string {
     `<rect width="${width}" height="${height}"/>`,
     sky(citySize.width) +
       box(0, 352, width, height - 352, 0, bands([0, '#a9c96c'], [0.5, '#93b95e'], [1, '#7ba24f'])) +
-      meadow(width, 'village meadow', '#c3da86', '#678f40') +
+      meadow(width, WALL, height, 'village meadow', '#c3da86', '#678f40') +
       place(forest(width)) +
       [100, 300, 500, 700].map(x => at(x, WALL + 38, fence(200))).join('') +
       street(streets.lanes, 34, dirt) +
@@ -249,7 +234,7 @@ export function cityGround(): string {
   return (
     sky(width) +
     box(0, 352, width, height - 352, 0, bands([0, '#b4d873'], [0.5, '#9ccb62'], [1, '#82b652'])) +
-    meadow(width, 'city meadow', '#cbe58c', '#6fa445') +
+    meadow(width, WALL, height, 'city meadow', '#cbe58c', '#6fa445') +
     at(width / 2, WALL - 8, wall(2900)) +
     [70, 430, 790, 1130, 1850, 2110, 2790].map(x => at(x, WALL - 4, tower(), 0.98)).join('') +
     at(1490, WALL - 2, gate(230, '#8a7a68'), 0.86) +

@@ -70,6 +70,21 @@ export const grass = (x: number, y: number, colour: string) =>
     0.65,
   );
 
+/** Soft light and shade, so that wide grass does not look empty. */
+export function meadow(width: number, top: number, bottom: number, seed: string, light: string, dark: string): string {
+  const next = random(seed);
+  const patches = Array.from({ length: Math.round(width / 60) }, () => {
+    const x = next() * width;
+    const y = top + next() * (bottom - top);
+    const r = 90 + next() * 170;
+    return `<ellipse cx="${x.toFixed(0)}" cy="${y.toFixed(0)}" rx="${r.toFixed(0)}" ry="${(r * 0.36).toFixed(0)}" fill="${next() < 0.55 ? light : dark}" fill-opacity=".3"/>`;
+  }).join('');
+  const blades = Array.from({ length: Math.round(width / 7) }, () =>
+    grass(next() * width, top + 20 + next() * (bottom - top), dark),
+  ).join('');
+  return patches + blades;
+}
+
 /** The cloud of old embroideries. */
 export const cloud = (x: number, y: number, k: number, colour: string, opacity = 1) =>
   `<path transform="translate(${x} ${y}) scale(${k})" d="M-70 0Q-92 -2 -88 -18Q-82 -32 -64 -26Q-60 -50 -34 -46Q-14 -66 8 -48Q34 -56 42 -32Q64 -36 70 -18Q92 -18 88 -4Q84 2 70 0Z" fill="${colour}" fill-opacity="${opacity}"/>`;

@@ -110,6 +110,7 @@ rule('com/fief/bg_fengdichangjing.jpg', () =>
     return (
       view(WIDTH, 640, 'fief', { mood: 'spring', place: 'peaks', horizon: HORIZON / 640, open: true }) +
       box(-10, HORIZON, WIDTH + 20, HEIGHT, 0, bands([0, '#b7d482'], [0.5, '#a3c96c'], [1, '#8cb85a']), C.ink, 0) +
+      land.meadow(WIDTH, HORIZON + 40, HEIGHT, 'fief meadow', '#cbe58c', '#6fa445') +
       [field(1330, 860, '#e3c86a'), field(1190, 960, '#9fca5e'), field(300, 930, '#e3c86a'), field(1330, 1060, '#c6dc84')].join(
         '',
       ) +
