@@ -23,7 +23,6 @@ export class BuffItem extends view('worldwar/BuffItem', Widget) {
     Utils.loadLangImage(this.imgIcon, `worldwar/icon_${icon}.png`);
     const name = LangManager.getLang(isAttack ? '攻击' : '生命');
     this.txtValue.text = `${name}${LangManager.gap}${value / 100}%`;
-    this.txtValue.color = isAttack ? '#eb6453' : '#42b272';
     this.leftTime = Date.now() + leftTime * 1000;
     this.updateTime();
   }

@@ -56,7 +56,7 @@ export default [
     <row ground="pill" width={188} height={60} gap={6} padding={[4, 10, 4, 8]}>
       <picture name="imgIcon" width={46} height={46} />
       <column align="start" gap={0}>
-        <text name="txtValue" size={20} bold width={116} sample="攻击2.5%" shrink />
+        <text name="txtValue" size={20} bold color="#8fdc78" width={116} sample="攻击2.5%" shrink />
         <text name="txtLeftTime" size={20} width={116} sample="05:59:59" />
       </column>
     </row>,
