@@ -33,8 +33,10 @@ export function readConditions(note: string): StarConditions | null {
 }
 
 /** A text and what goes into it, parted by "-". */
+export const translateParts = (desc: string): string[] => desc.split('-').map(part => LangManager.getLang(part));
+
 function compose(desc = ''): string {
-  const [text, ...values] = desc.split('-').map(part => LangManager.getLang(part));
+  const [text, ...values] = translateParts(desc);
   return values.reduce((whole, value, i) => whole.replace(`{${i + 1}}`, () => value), text);
 }
 

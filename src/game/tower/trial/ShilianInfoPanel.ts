@@ -1,9 +1,9 @@
-import { Global, LangManager, Utils } from '../../../core';
+import { CombatDefine, Global, LangManager, Utils } from '../../../core';
 import { Event, Handler, view } from '../../../engine';
 import { askOnce, DOUBLE_TAP, type ItemData, Msg, type ShilianTeamNet } from '../../../net';
-import { CenterBroadcast, GridType, Panel, showTabs } from '../../../ui';
+import { CenterBroadcast, type GridData, GridType, Panel, showTabs } from '../../../ui';
 import { features } from '../../features';
-import { describeStars, readConditions } from '../../lineup/starConditions';
+import { describeStars, readConditions, translateParts } from '../../lineup/starConditions';
 
 const STARS = [1, 2, 3] as const;
 const LIT = '#4a2c1a';
@@ -15,18 +15,19 @@ export class ShilianInfoPanel extends Panel {
   uiClass = view('shilian/ShilianInfoPanel');
   override res = ['shilian'];
 
+  /** As the tower was told last. */
+  combatType: number = CombatDefine.COMBAT_TYPE65;
+
   private lv = 0;
   /** The player has passed the floor before. */
   private canSD = false;
-  private combatType = 0;
   /** -1 until the server has told. */
   private saodangCnt = -1;
   private teamList: readonly ShilianTeamNet[] = [];
 
-  show(lv: number, canSD: boolean, combatType: number): void {
+  show(lv: number, canSD: boolean): void {
     this.lv = lv;
     this.canSD = canSD;
-    this.combatType = combatType;
     this.openAnew();
   }
 
@@ -100,6 +101,15 @@ export class ShilianInfoPanel extends Panel {
       this.ui[`txtStar${star}`].text = text;
       this.ui[`txtStar${star}`].color = isLit ? LIT : UNLIT;
     }
+  }
+
+  /** What a star asks for: the text, then what goes into it. */
+  getDealWithDes(desc: string): string[] {
+    return translateParts(desc);
+  }
+
+  clearList(list: GridData[]): void {
+    for (const data of list.splice(0)) data.dispose();
   }
 
   private onTeam(index: number): void {

@@ -10,13 +10,7 @@ export class ShilianSelectStarPanel extends Panel {
   uiClass = view('shilian/ShilianSelectStarPanel');
   override res = ['shilian'];
 
-  private combatType = 0;
   private floors: readonly number[] = [];
-
-  show(combatType: number): void {
-    this.combatType = combatType;
-    this.openAnew();
-  }
 
   override onFirst(): void {
     this.setDialog();
@@ -48,6 +42,6 @@ export class ShilianSelectStarPanel extends Panel {
   }
 
   private look(floor: number): void {
-    ShilianInfoPanel.instance.show(floor, true, this.combatType);
+    ShilianInfoPanel.instance.show(floor, true);
   }
 }

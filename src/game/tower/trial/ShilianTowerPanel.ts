@@ -1,4 +1,4 @@
-import { CombatDefine, HelpDefine, LangManager, Utils } from '../../../core';
+import { HelpDefine, LangManager, Utils } from '../../../core';
 import { Event, view } from '../../../engine';
 import { Msg, type ShilianTowerData } from '../../../net';
 import { CommonHelpPanel, Panel, PanelDefine, PanelManager } from '../../../ui';
@@ -19,8 +19,6 @@ export class ShilianTowerPanel extends Panel {
   uiClass = view('shilian/ShilianTowerPanel');
   override res = ['shilian'];
 
-  combatType: number = CombatDefine.COMBAT_TYPE65;
-
   /** The floor that can be fought again at once. */
   private nowLv = 0;
   private saodangCnt = -1;
@@ -35,19 +33,24 @@ export class ShilianTowerPanel extends Panel {
     this.openAnew();
   }
 
+  /** The kind of its fights. */
+  get combatType(): number {
+    return ShilianInfoPanel.instance.combatType;
+  }
+
   override onFirst(): void {
     this.setFull();
     const { ui } = this;
     this.floors = new FloorList(ui.scroll, {
       fight: ({ lv }) => this.fight(String(lv)),
-      look: ({ lv }) => ShilianInfoPanel.instance.show(lv, false, this.combatType),
+      look: ({ lv }) => ShilianInfoPanel.instance.show(lv, false),
     });
     ui.btnRule.on(Event.CLICK, this, () => CommonHelpPanel.instance.show(HelpDefine.HELP_MISC_200));
     ui.btnPaihang.on(Event.CLICK, this, () => Msg.CG_BILLBOARD_QUERY(BillboardDefine.ROLE_TYPE_SHILIAN_TOWER));
     ui.btnSkip.on(Event.CLICK, this, () => this.fight(`${this.floors.here}|1`));
-    ui.btnSd.on(Event.CLICK, this, () => ShilianInfoPanel.instance.show(this.nowLv, true, this.combatType));
+    ui.btnSd.on(Event.CLICK, this, () => ShilianInfoPanel.instance.show(this.nowLv, true));
     ui.btnReward.on(Event.CLICK, this, () => ShilianRewardPanel.instance.openAnew());
-    ui.btnStar.on(Event.CLICK, this, () => ShilianSelectStarPanel.instance.show(this.combatType));
+    ui.btnStar.on(Event.CLICK, this, () => ShilianSelectStarPanel.instance.openAnew());
     ui.btnShop.on(Event.CLICK, this, () => ShilianBoxPanel.instance.openAnew());
   }
 
@@ -62,7 +65,7 @@ export class ShilianTowerPanel extends Panel {
     this.nowLv = nowLv;
     this.isTopLv = list.length === 0;
     this.list = stacked(list.map(floorOf), LEAST);
-    this.combatType = combatType;
+    ShilianInfoPanel.instance.combatType = combatType;
     this.saodangCnt = saodangCnt;
     if (this.inStage()) this.setClimbInfo();
     else if (!this.isAsked) this.open();

@@ -42,7 +42,7 @@ test.each([
 test('a floor can be fought again while fights are left', async () => {
   const teamList = [{ zhandouli: 1 }, { zhandouli: 2 }];
   const answer = { lv: 20, teamList, firstReward: [{ id: 102 }], rewardList: [{ id: 101 }] };
-  await open(details, () => details.show(20, true, 65));
+  await open(details, () => details.show(20, true));
   await settle();
   receive('GC_SHILIAN_TOWER_DETAIL_QUERY', { ...answer, lv: 19, saodangCnt: 5 });
   receive('GC_SHILIAN_TOWER_DETAIL_QUERY', answer);

@@ -5,22 +5,21 @@ import { ShilianRewardPanel } from './ShilianRewardPanel';
 import { ShilianSelectStarPanel } from './ShilianSelectStarPanel';
 import { ShilianTowerPanel } from './ShilianTowerPanel';
 
-const TRIAL = 65;
 const tower = () => opened(ShilianTowerPanel.instance);
 
 export default {
   ShilianTowerPanel: () => ShilianTowerPanel.instance.open(),
   ShilianSelectStarPanel: async () => {
     await tower();
-    ShilianSelectStarPanel.instance.show(TRIAL);
+    ShilianSelectStarPanel.instance.open();
   },
   ShilianInfoPanel: async () => {
     await tower();
-    ShilianInfoPanel.instance.show(48, false, TRIAL);
+    ShilianInfoPanel.instance.show(48, false);
   },
   'ShilianInfoPanel:again': async () => {
     await tower();
-    ShilianInfoPanel.instance.show(45, true, TRIAL);
+    ShilianInfoPanel.instance.show(45, true);
   },
   ShilianBoxPanel: async () => {
     await tower();
