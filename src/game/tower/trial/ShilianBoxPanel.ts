@@ -1,7 +1,7 @@
-import { ItemDefine, LangManager, Utils } from '../../../core';
+import { GameEvent, GameEventManager, ItemDefine, LangManager, Utils } from '../../../core';
 import { Event, view } from '../../../engine';
 import { type GoodNet, Msg } from '../../../net';
-import { BagData, CenterBroadcast, fillShelves, heldOf, type Offer, Panel } from '../../../ui';
+import { CenterBroadcast, fillShelves, heldOf, type Offer, Panel } from '../../../ui';
 
 /** The shop of the trial tower: the higher one has come, the more it sells. */
 export class ShilianBoxPanel extends Panel {
@@ -15,7 +15,7 @@ export class ShilianBoxPanel extends Panel {
   override onFirst(): void {
     this.setDialog(true, 0.8, 2);
     this.ui.itemBg1.on(Event.CLICK, this, () => ItemDefine.CG_ITEM_PATH(ItemDefine.ITEM_GOLD));
-    BagData.changes.on(Event.CHANGE, this, this.showMoney);
+    GameEventManager.on(GameEvent.UPDATE_MONEY, this, this.showMoney);
   }
 
   override onShow(): void {
@@ -47,7 +47,6 @@ export class ShilianBoxPanel extends Panel {
   }
 
   private offerOf({ itemData, needItem, nowBuyCnt, maxBuyCnt, zhekou, needLv }: GoodNet): Offer {
-    const affordable = Math.floor(heldOf(needItem) / needItem.cnt);
     return {
       item: itemData,
       currency: needItem.id,
@@ -58,7 +57,10 @@ export class ShilianBoxPanel extends Panel {
       // The whole price is no discount.
       discount: zhekou % 100,
       lock: needLv > this.nowLv ? LangManager.getLangArg('{1}层解锁', [needLv]) : undefined,
-      most: Math.min(maxBuyCnt - nowBuyCnt, affordable),
+      // Counted at the tap: the player may have got more money meanwhile.
+      get most() {
+        return Math.min(maxBuyCnt - nowBuyCnt, Math.floor(heldOf(needItem) / needItem.cnt));
+      },
     };
   }
 

@@ -2,7 +2,7 @@ import { beforeAll, expect, test, vi } from 'vitest';
 import { logIn, open, receive, sent, settle, tap, texts } from '../../../../test/harness';
 import { enter } from '../../../../test/world';
 import { Hero, RoleAttr } from '../../../core';
-import { CenterBroadcast, CommonBuyPanel } from '../../../ui';
+import { CenterBroadcast, CommonBuyPanel, MoneyItem } from '../../../ui';
 import '../../lineup/ZZTeamShapePanel';
 import { ShilianBoxPanel } from './ShilianBoxPanel';
 import { ShilianInfoPanel } from './ShilianInfoPanel';
@@ -63,7 +63,7 @@ test('a floor can be fought again while fights are left', async () => {
 });
 
 test('the shop sorts what is sold out to its end, keeps goods locked and sells for what the player has', async () => {
-  Hero.setAttrValue(RoleAttr.JINBI, 3_500_000);
+  Hero.setAttrValue(RoleAttr.JINBI, 0);
   await open(shop);
   await settle();
   const goods = (order: number, more = {}) => ({
@@ -82,6 +82,9 @@ test('the shop sorts what is sold out to its end, keeps goods locked and sells f
   tap(cells[1]);
   expect(told()).toEqual(['6层解锁']);
   sent();
+  Hero.setAttrValue(RoleAttr.JINBI, 3_500_000);
+  MoneyItem.attrUpdate();
+  expect(shop.ui.txtMoney1.text).toBe('350.00万');
   await open(CommonBuyPanel.instance, () => tap(cells[0]));
   expect(texts(CommonBuyPanel.instance.ui.numberStep1)).toContain('数量：1/3');
   tap('btnSure');
