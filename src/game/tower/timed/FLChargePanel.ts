@@ -19,7 +19,7 @@ export class FLChargePanel extends RaceBoard {
     super.onShow();
   }
 
-  protected override onSelectTab(index: number): void {
+  override onSelectTab(index: number): void {
     super.onSelectTab(index);
     if (index === REWARDS) Msg.CG_KFEXTACT_BOARD_QUERY(TOP_UPS);
     else if (index > REWARDS) Msg.CG_KFEXTACT_BOARD_RANK_QUERY(TOP_UPS);
@@ -27,9 +27,11 @@ export class FLChargePanel extends RaceBoard {
 
   GC_KFEXTACT_BOARD_QUERY(...[, , top, myData, leftTime, , mydesc, rewards]: Told): void {
     if (!this.initFlag) return;
+    this.top = top;
+    this.endTime = Date.now() + leftTime * 1000;
     this.showTiers(rewards);
-    this.setRankTop(top);
-    this.showEnd(Date.now() + leftTime * 1000);
+    this.setRankTop();
+    this.onTimer();
     this.showOwn(myData.rank, LangManager.getLangArg(mydesc, [myData.value]));
   }
 

@@ -9,10 +9,8 @@ export class FLZavoRankPanel extends RaceBoard {
   protected override readonly labels = ['爬塔奖励', '爬塔排行'] as const;
   protected override readonly hasNeeds = false;
 
-  private list: readonly TPHJBoardItem[] = [];
   private data = new TPHJBoardItem();
   private listDc: TPHJBoardReward[] = [];
-  private endTime = 0;
   private mydesc = '';
 
   show(): void {
@@ -32,7 +30,7 @@ export class FLZavoRankPanel extends RaceBoard {
     mydesc: string,
     rewards: readonly TPHJBoardReward[],
   ): void {
-    this.list = list;
+    this.top = list;
     this.data = myData;
     this.endTime = Date.now() + leftTime * 1000;
     this.mydesc = mydesc;
@@ -42,28 +40,33 @@ export class FLZavoRankPanel extends RaceBoard {
       return;
     }
     this.updateView();
-    this.showTab(this.ui.btnSelect.selectedIndex);
+    this.onSelectTab(this.ui.btnSelect.selectedIndex);
   }
 
-  protected override onSelectTab(index: number): void {
+  override onSelectTab(index: number): void {
     super.onSelectTab(index);
-    if (index >= 0) this.showTab(index);
+    this.ui.boxNoRank.visible = index > REWARDS && this.top.length === 0;
+    if (index === REWARDS) this.refreshReward();
+    else if (index > REWARDS) this.showReward(undefined);
   }
 
-  private updateView(): void {
+  updateView(): void {
     this.showTiers(this.listDc);
-    this.showPlaces(this.list);
-    this.setRankTop(this.list);
-    this.showEnd(this.endTime);
+    this.showPlaces(this.top);
+    this.setRankTop();
+    this.onTimer();
   }
 
-  /** Beside the rewards stands what the player's own place brings, and else how far he has come. */
-  private showTab(index: number): void {
-    const { myItemGrid, boxNoRank } = this.ui;
+  /** Beside the rewards stands what the player's own place brings. */
+  refreshReward(): void {
+    const { rank } = this.data;
+    this.showReward(this.listDc.findLast(tier => tier.minRank <= rank && rank <= lastOf(tier)));
+  }
+
+  /** Where there is none, it says how far he has come. */
+  private showReward(own: TPHJBoardReward | undefined): void {
     const { rank, value } = this.data;
-    const tier = this.listDc.findLast(range => range.minRank <= rank && rank <= lastOf(range));
-    const own = index === REWARDS ? tier : undefined;
-    boxNoRank.visible = index !== REWARDS && this.list.length === 0;
+    const { myItemGrid } = this.ui;
     myItemGrid.visible = own !== undefined;
     if (own) myItemGrid.show(own.items);
     this.showOwn(rank, own ? '' : LangManager.getLangArg(this.mydesc, [value]));

@@ -20,6 +20,10 @@ export abstract class RaceBoard extends Panel {
   /** Whether a place has to be earned by a certain value. */
   protected abstract readonly hasNeeds: boolean;
 
+  /** Among them are the first three. */
+  protected top: readonly Place[] = [];
+  protected endTime = 0;
+
   private tiers!: RapidScrollView<CrossTier>;
   private places: readonly Place[] = [];
 
@@ -46,7 +50,7 @@ export abstract class RaceBoard extends Panel {
     this.ui.btnSelect.selectedIndex = -1;
   }
 
-  protected onSelectTab(index: number): void {
+  onSelectTab(index: number): void {
     if (index < 0) return;
     this.ui.spReward.visible = index === REWARDS;
     this.ui.spRank.visible = index !== REWARDS;
@@ -61,10 +65,14 @@ export abstract class RaceBoard extends Panel {
     this.ui.listRank.array = [...places];
   }
 
-  /** The first three, wherever they stand in the list. */
-  protected setRankTop(places: readonly Place[]): void {
+  /** Who has this place, wherever he stands in the list. */
+  getTopData(rank: number): Place | undefined {
+    return this.top.findLast(place => place.rank === rank);
+  }
+
+  setRankTop(): void {
     for (const rank of PLACES) {
-      const [role] = [...places].reverse().find(place => place.rank === rank)?.roleBase ?? [];
+      const [role] = this.getTopData(rank)?.roleBase ?? [];
       const head = this.ui[`head${rank}`];
       head.visible = role !== undefined;
       this.ui[`headNull${rank}`].visible = role === undefined;
@@ -73,8 +81,9 @@ export abstract class RaceBoard extends Panel {
     }
   }
 
-  protected showEnd(endTime: number): void {
-    countdown(this.ui.txtTime2, endTime, { box: this.ui.boxLeft });
+  /** Shows how long the ranking still runs. */
+  onTimer(): void {
+    countdown(this.ui.txtTime2, this.endTime, { box: this.ui.boxLeft });
   }
 
   protected showOwn(rank: number, money: string): void {
