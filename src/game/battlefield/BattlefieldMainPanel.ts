@@ -14,6 +14,7 @@ import {
 import { Event, timer, view } from '../../engine';
 import { askOnce, DOUBLE_TAP, type GBFightLine, type GBMapNet, type GBPointNet, type ItemData, Msg } from '../../net';
 import { Alert, CenterBroadcast, CommonBuyPanel, CommonHelpPanel, Panel, PanelDefine, PanelManager } from '../../ui';
+import type { MapTile } from '../isometric/MapTile';
 import type { MapUnit } from '../isometric/MapUnit';
 import { ArmyLine, type Life } from './armies/ArmyLine';
 import { BattlefieldMap, PointType } from './BattlefieldMap';
@@ -198,13 +199,13 @@ export class BattlefieldMainPanel extends Panel {
     if (this.inStage()) this.updateRed();
   }
 
-  private updateRed(): void {
+  updateRed(): void {
     this.ui.redReward.visible = (this.redFlag & 3) !== 0;
   }
 
   // The bars.
 
-  private init(): void {
+  init(): void {
     const { ui, nowMap, lastMap, nextMap } = this;
     if (this.ZCL) Utils.loadImage(ui.imgIcon, `res/image/com/equipment/${this.ZCL.icon}.png`);
     ui.imgName.text = nowMap?.mapName ?? '';
@@ -221,7 +222,7 @@ export class BattlefieldMainPanel extends Panel {
     this.onTimerNext();
   }
 
-  private setZCL(): void {
+  setZCL(): void {
     const { ui, ZCL, ZCLMaxCnt } = this;
     ui.imgCountDown.visible = this.ZCLFreshTime > 0;
     ui.txtCount.text = `${ZCL?.cnt ?? 0}/${ZCLMaxCnt}`;
@@ -229,7 +230,7 @@ export class BattlefieldMainPanel extends Panel {
     this.onTimer();
   }
 
-  private onTimer(): void {
+  onTimer(): void {
     const { imgCountDown, txtCountDown } = this.ui;
     if (!imgCountDown.visible) return;
     const left = Math.floor((this.ZCLFreshTime - Global.now) / 1000);
@@ -240,7 +241,7 @@ export class BattlefieldMainPanel extends Panel {
     Msg.CG_GARDEN_BATTLE_ZCL_QUERY();
   }
 
-  private onTimerNext(): void {
+  onTimerNext(): void {
     const { ui, nextMap, nowMap } = this;
     if (!nextMap || !nowMap) return;
     const left = Math.ceil((this.opening - Global.now) / 1000);
@@ -249,7 +250,7 @@ export class BattlefieldMainPanel extends Panel {
     ui.txtAfterDesc.text = left > 0 ? LangManager.getLangArg('{1}后开启', [Utils.toDateTwo(left)]) : `${nextMap.progress}%`;
   }
 
-  private onAdd(): void {
+  onAdd(): void {
     Msg.CG_GARDEN_BATTLE_BUY_ZCL_QUERY();
   }
 
@@ -277,7 +278,7 @@ export class BattlefieldMainPanel extends Panel {
 
   // The points.
 
-  private onMapComplete(): void {
+  onMapComplete(): void {
     const { map, heroX: col, heroY: row } = this;
     this.endTarget();
     if (!map.hero) map.addHero(Hero.roleBase.body, { col, row }, 1);
@@ -352,14 +353,14 @@ export class BattlefieldMainPanel extends Panel {
   }
 
   /** Until the points are drawn they wait. */
-  private showArmy(): void {
+  showArmy(): void {
     if (this.fightLine.length === 0 || !this.inStage() || this.map.numberedUnits.length === 0) return;
     this.clearArmy();
     for (let i = 0; i < Math.min(this.fightLine.length, SLOTS); i++) this.createArmy(i);
     this.fightLine = [];
   }
 
-  private createArmy(i: number): void {
+  createArmy(i: number): void {
     const line = this.fightLine[i];
     const life = this.lives.get(line.id) ?? { own: 0, enemy: 0 };
     this.lives.set(line.id, life);
@@ -379,6 +380,15 @@ export class BattlefieldMainPanel extends Panel {
     if (line.ts === 0) this.markTarget(false);
   }
 
+  /** Who stands there. */
+  getRole(col: number, row: number): MapUnit | null {
+    return this.map.numberedUnits.find(unit => unit.col === col && unit.row === row) ?? null;
+  }
+
+  getTile(col: number, row: number): MapTile | null {
+    return this.map.tileAt({ col, row });
+  }
+
   private troopAt({ posX, posY }: GBFightLine): MapUnit | null {
     const point = this.pointList.find(point => point.posX === posX && point.posY === posY);
     return point?.monsterType === PointType.TROOP ? this.map.unitOf(point.id) : null;
@@ -389,7 +399,7 @@ export class BattlefieldMainPanel extends Panel {
   }
 
   /** One of them, or all. */
-  private clearArmy(index = -1): void {
+  clearArmy(index = -1): void {
     const slots = index < 0 ? this.lines.map((_, i) => i) : [index];
     for (const i of slots) {
       this.lines[i]?.dispose();
