@@ -118,7 +118,7 @@ export class BattlefieldMainPanel extends Panel {
       // Whoever marches there belongs to another land.
       this.clearArmy();
       map.mapID = nowMap.mapID;
-      map.load(nowMap.mapBinID, BACKGROUND, () => this.onMapComplete());
+      map.load(nowMap.mapBinID, BACKGROUND);
     } else if (!map.isLoading) this.onMapComplete();
   }
 

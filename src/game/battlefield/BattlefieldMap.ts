@@ -2,7 +2,7 @@ import type { GBPointNet } from '../../net';
 import { features } from '../features';
 import type { Cell } from '../isometric/Grid';
 import { IsometricMap } from '../isometric/IsometricMap';
-import { MapUnit } from '../isometric/MapUnit';
+import type { MapUnit } from '../isometric/MapUnit';
 import { battlefieldMap } from '../isometric/settings';
 
 /** What a point shows: troops are three soldiers, everything else is one figure. */
@@ -27,8 +27,12 @@ export class BattlefieldMap extends IsometricMap {
   }
 
   /** Armies march past everybody. */
-  override touched(unit: MapUnit): void {
+  override touchObj(unit: MapUnit): void {
     if (unit === this.hero) features.BattlefieldMainPanel?.touchObj(unit);
+  }
+
+  override onMapComplete(): void {
+    features.BattlefieldMainPanel?.onMapComplete();
   }
 
   /** The player's figure goes to the nearest place where it doesn't hide what happens on these cells. */
@@ -58,13 +62,13 @@ export class BattlefieldMap extends IsometricMap {
   }
 
   addPoint({ id, body, monsterType, way, posX, posY }: GBPointNet): MapUnit {
-    const unit = new MapUnit(this).showFigure(body, sizes[monsterType], monsterType === PointType.TROOP);
+    const unit = this.createRole().showFigure(body, sizes[monsterType], monsterType === PointType.TROOP);
     return this.addBlock(unit, id, way, posX, posY);
   }
 
   /** It bars the way to the next point. */
   addWall({ id, wallWay, wallX, wallY }: GBPointNet): MapUnit {
-    return this.addBlock(new MapUnit(this).showFigure(WALL, WALL_SIZE), -id, wallWay, wallX, wallY);
+    return this.addBlock(this.createRole().showFigure(WALL, WALL_SIZE), -id, wallWay, wallX, wallY);
   }
 
   private addBlock(unit: MapUnit, id: number, way: number, col: number, row: number): MapUnit {

@@ -61,12 +61,9 @@ handle('CaveHandler', {
   GC_CAVE_ROLE_LOCK(isLock) {
     cave.map.isLocked = isLock === 1;
   },
-  GC_CAVE_CAMERA_SET: (id, type, startCol, startRow, endCol, endRow, speed) =>
-    cave.setCamera(id, type, { col: startCol, row: startRow }, { col: endCol, row: endRow }, speed),
-  GC_CAVE_OBJ_MOVE: (id, objID, moveType, col, row, speed) =>
-    cave.isInCave && cave.objMove(id, objID, moveType, { col, row }, speed),
-  GC_CAVE_EFFECT_PLAY: (id, effectID, effectType, _startCol, _startRow, col, row) =>
-    cave.isInCave && cave.playMagic(id, effectID, effectType, { col, row }),
+  GC_CAVE_CAMERA_SET: (...step) => cave.setCamera(...step),
+  GC_CAVE_OBJ_MOVE: (...step) => cave.isInCave && cave.objMove(...step),
+  GC_CAVE_EFFECT_PLAY: (...step) => cave.isInCave && cave.playMagic(...step),
   GC_CVAE_ACTICON_PLAY: (id, objID, action, way) => cave.isInCave && cave.playAction(id, objID, way, action),
 
   GC_CAVE_TALK_LIST(id, talkType, displayTime, list) {

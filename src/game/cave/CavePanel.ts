@@ -42,18 +42,25 @@ const signs: Record<number, string> = {
 };
 const SIGN_Y = -180;
 
-// Values in the server's steps: how somebody moves, what the camera does, and where an effect plays.
-const WALK = 1;
-const JUMP = 2;
-const FOLLOW = 1;
-const SHOW_CELL = 2;
-const PAN = 3;
-const SHOW_UNIT = 4;
-const AT_CELL = 1;
-
 class CaveMap extends IsometricMap {
-  override touched(unit: MapUnit, target: MapUnit): void {
+  override touchObj(unit: MapUnit, target: MapUnit): void {
     Msg.CG_CAVE_OBJ_TOUCH(target.id, unit.col, unit.row, unit.way);
+  }
+
+  override sendCameraSet(id: number): void {
+    Msg.CG_CAVE_CAMERA_SET_OK(id);
+  }
+
+  override onMoveEnd(id: number): void {
+    Msg.CG_CAVE_OBJ_MOVE_OK(id);
+  }
+
+  override onActionEnd(id: number): void {
+    Msg.CG_CVAE_ACTICON_PLAY_OK(id);
+  }
+
+  override onMagicEnd(id: number): void {
+    Msg.CG_CAVE_EFFECT_PLAY_OK(id);
   }
 }
 
@@ -264,44 +271,26 @@ export class CavePanel extends Panel {
 
   // Scenes, step by step. The server goes on when it hears that a step has ended.
 
-  objMove(id: number, objID: number, moveType: number, cell: Cell, speed: number): void {
-    const unit = this.map.unitOf(objID);
-    const cameraDone = () => Msg.CG_CAVE_CAMERA_SET_OK(id);
-    const done = () => Msg.CG_CAVE_OBJ_MOVE_OK(id);
-    if (moveType === WALK) {
-      if (unit) this.map.walkTo(unit, cell, speed, cameraDone, done);
-      else done();
-    } else if (moveType === JUMP) {
-      if (unit) this.map.jumpTo(unit, cell);
-      cameraDone();
-    }
+  objMove(...step: Parameters<CaveMap['objMove']>): void {
+    this.map.objMove(...step);
   }
 
-  setCamera(id: number, type: number, start: Cell, end: Cell, speed: number): void {
-    const done = () => Msg.CG_CAVE_CAMERA_SET_OK(id);
-    if (type === PAN) {
-      this.map.pan(start, end, speed, done);
-      return;
-    }
-    if (type === FOLLOW) this.map.followHero();
-    else if (type === SHOW_CELL) this.map.showCell(start);
-    else if (type === SHOW_UNIT) this.map.showUnit();
-    else return;
-    done();
+  setCamera(...step: Parameters<CaveMap['setCamera']>): void {
+    this.map.setCamera(...step);
+  }
+
+  playMagic(...step: Parameters<CaveMap['playMagic']>): void {
+    this.map.playMagic(...step);
   }
 
   playAction(id: number, objID: number, way: number, action: string): void {
-    const play = () => this.map.playAction(this.map.unitOf(objID), action, way, () => Msg.CG_CVAE_ACTICON_PLAY_OK(id));
+    const play = () => this.map.playAction(id, objID, action, way);
     if (isFighting() || this.map.isLoading) this.held.push(play);
     else play();
   }
 
   private playHeld(): void {
     for (const play of this.held.splice(0)) play();
-  }
-
-  playMagic(id: number, effectID: number, effectType: number, cell: Cell): void {
-    if (effectType === AT_CELL) this.map.playEffect(effectID, cell, () => Msg.CG_CAVE_EFFECT_PLAY_OK(id));
   }
 }
 

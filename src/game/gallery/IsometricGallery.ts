@@ -14,7 +14,7 @@ const maps = [
 ];
 
 class GalleryMap extends IsometricMap {
-  override touched(_unit: MapUnit, target: MapUnit): void {
+  override touchObj(_unit: MapUnit, target: MapUnit): void {
     IsometricGallery.instance.ui.txtTouched.text = `${target.col}, ${target.row}`;
   }
 }

@@ -24,6 +24,16 @@ const COVER_ALPHA = 0.5;
 /** Size of a figure, for taps on it. */
 const FIGURE = { width: 60, height: 110 };
 const BACKGROUND_SCALE = 2;
+
+// How the server numbers what happens in a scene: how somebody moves, what the camera does, and where an effect plays.
+const WALK = 1;
+const JUMP = 2;
+const FOLLOW = 1;
+const SHOW_CELL = 2;
+const PAN = 3;
+const SHOW_UNIT = 4;
+const AT_CELL = 1;
+
 const EFFECT_SCALE = 0.25;
 const moonlight = new ColourFilter([0.26, 0, 0, 0, 0, 0, 0.34, 0, 0, 0, 0, 0, 0.5, 0, 0, 0, 0, 0, 1, 0]);
 
@@ -66,15 +76,29 @@ export class IsometricMap extends Sprite {
 
   // For subclasses.
 
+  /** Called when the map is visible. */
+  onMapComplete(): void {}
+
+  /** A unit for this map, which shows nothing yet. */
+  createRole(): MapUnit {
+    return new MapUnit(this);
+  }
+
   /** Called when a unit has arrived at its target, or has stepped on a trigger. */
-  touched(_unit: MapUnit, _target: MapUnit): void {}
+  touchObj(_unit: MapUnit, _target: MapUnit): void {}
 
   /** Returns true if a tap on this unit has no further effect. Units with a negative id are walls. */
-  ignoresTap(target: MapUnit): boolean {
+  onClickObj(target: MapUnit): boolean {
     if (target.id >= 0) return false;
     CenterBroadcast.show(LangManager.getLang('请打败眼前的敌人'));
     return true;
   }
+
+  // Called with the number of a scene's step when it has ended.
+  sendCameraSet(_id: number): void {}
+  onMoveEnd(_id: number): void {}
+  onActionEnd(_id: number): void {}
+  onMagicEnd(_id: number): void {}
 
   /** Darkens what is visible beyond the edges. The map itself has the colours of its hour. */
   set isNight(value: boolean) {
@@ -84,7 +108,7 @@ export class IsometricMap extends Sprite {
   // Loading.
 
   /** Replaces the map by another one. `done` is called when it is visible: add the player's figure and all other units there. */
-  load(id: number, background: string, done: () => void): void {
+  load(id: number, background = '', done: () => void = () => {}): void {
     this.clear();
     this.isLoading = true;
     this.background.skin = background;
@@ -102,6 +126,7 @@ export class IsometricMap extends Sprite {
         if (count !== this.loadCount) return;
         this.build(readMap(file));
         this.isLoading = false;
+        this.onMapComplete();
         done();
       };
       MassLoader.load(pictures, Handler.create(null, onPictures));
@@ -137,7 +162,7 @@ export class IsometricMap extends Sprite {
   }
 
   private addObject({ id, x, y, layer }: MapObject, cell: Cell): void {
-    const unit = new MapUnit(this).showObject(pictureOf(id), x, y);
+    const unit = this.createRole().showObject(pictureOf(id), x, y);
     unit.layer = layer;
     this.add(unit, cell);
   }
@@ -166,7 +191,7 @@ export class IsometricMap extends Sprite {
   /** Adds the player's figure. `way` is 1 if it faces right, -1 if it faces left. */
   addHero(body: string | number, cell: Cell, way: number): MapUnit {
     const { marker, ring } = this.settings;
-    const hero = new MapUnit(this).showFigure(body);
+    const hero = this.createRole().showFigure(body);
     hero.way = way;
     hero.showMarker(marker, true);
     if (ring) hero.showRing(ring);
@@ -338,7 +363,7 @@ export class IsometricMap extends Sprite {
     const tile = this.tileAt(cell);
     tile?.press(this.settings.tileScale);
     hero.target = target;
-    if ((target && this.ignoresTap(target)) || !tile) return;
+    if ((target && this.onClickObj(target)) || !tile) return;
     const path = this.paths.find(hero, cell);
     if (path?.length) hero.walk(path);
     else if (target && isBeside(hero, target)) hero.touchTarget();
@@ -353,7 +378,63 @@ export class IsometricMap extends Sprite {
     return found[0] ?? null;
   }
 
-  // Scripted scenes. `done` is called when a step has ended.
+  // Scripted scenes, step by step as the server tells them.
+
+  objMove(id: number, objID: number, moveType: number, col: number, row: number, speed: number): void {
+    const unit = this.unitOf(objID);
+    const cell = { col, row };
+    const cameraDone = () => this.sendCameraSet(id);
+    const done = () => this.onMoveEnd(id);
+    if (moveType === WALK) {
+      if (unit) this.walkTo(unit, cell, speed, cameraDone, done);
+      else done();
+    } else if (moveType === JUMP) {
+      if (unit) this.jumpTo(unit, cell);
+      cameraDone();
+    }
+  }
+
+  setCamera(
+    id: number,
+    type: number,
+    startCol: number,
+    startRow: number,
+    endCol: number,
+    endRow: number,
+    speed: number,
+    unit = this.hero,
+  ): void {
+    const start = { col: startCol, row: startRow };
+    const done = () => this.sendCameraSet(id);
+    if (type === PAN) {
+      this.pan(start, { col: endCol, row: endRow }, speed, done);
+      return;
+    }
+    if (type === FOLLOW) this.followHero(unit);
+    else if (type === SHOW_CELL) this.showCell(start);
+    else if (type === SHOW_UNIT) this.showUnit(unit);
+    else return;
+    done();
+  }
+
+  /** A `way` of 0 leaves the unit facing as it does. */
+  playAction(id: number, objID: number, action: string, way = 0): void {
+    this.act(this.unitOf(objID), action, way, () => this.onActionEnd(id));
+  }
+
+  playMagic(
+    id: number,
+    effectID: number,
+    effectType: number,
+    _startCol: number,
+    _startRow: number,
+    endCol: number,
+    endRow: number,
+  ): void {
+    if (effectType === AT_CELL) this.playEffect(effectID, { col: endCol, row: endRow }, () => this.onMagicEnd(id));
+  }
+
+  // The same for units and cells. `done` is called when a step has ended.
 
   /** Unlocks taps. The camera looks at the unit, and from then on follows the player's figure. */
   followHero(unit: MapUnit | null = this.hero): void {
@@ -430,7 +511,7 @@ export class IsometricMap extends Sprite {
   }
 
   /** Plays an action once. A `way` of 0 leaves the unit facing as it does. */
-  playAction(unit: MapUnit | null, action: string, way: number, done: () => void): void {
+  act(unit: MapUnit | null, action: string, way: number, done: () => void): void {
     const figure = unit?.role ?? unit?.effect;
     if (!unit || !figure) {
       done();

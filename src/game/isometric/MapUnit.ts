@@ -235,7 +235,7 @@ export class MapUnit extends Sprite implements Cell {
       return;
     }
     this.stop();
-    for (const trigger of triggers) this.map.touched(this, trigger);
+    for (const trigger of triggers) this.map.touchObj(this, trigger);
     this.touchTarget(triggers);
     this.finishWalk();
   }
@@ -245,7 +245,7 @@ export class MapUnit extends Sprite implements Cell {
     const { target } = this;
     if (!target) return;
     if (target.x !== this.x) this.way = this.x > target.x ? -1 : 1;
-    if (!touched.includes(target) && this.map.isInReach(this, target)) this.map.touched(this, target);
+    if (!touched.includes(target) && this.map.isInReach(this, target)) this.map.touchObj(this, target);
   }
 
   /** Calls `onArrival`. */

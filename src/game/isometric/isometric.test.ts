@@ -68,7 +68,7 @@ test.each<[what: string, paths: PathFinder, start: Cell, goal: Cell, expected: s
 });
 
 class TestMap extends IsometricMap {
-  override touched = vi.fn();
+  override touchObj = vi.fn();
 }
 
 const cols = 12;
@@ -114,13 +114,13 @@ test('the figure walks to a tapped unit and touches it', async () => {
   expect(hero.isWalking).toBe(true);
   // Two steps of 70 px at 400 px per second.
   pass(330);
-  expect(map.touched).not.toHaveBeenCalled();
+  expect(map.touchObj).not.toHaveBeenCalled();
   pass(30);
   expect([hero.col, hero.row, hero.isWalking]).toEqual([6, 12, false]);
-  expect(map.touched.mock.calls).toEqual([[hero, guard]]);
+  expect(map.touchObj.mock.calls).toEqual([[hero, guard]]);
   // He stands beside the guard now, and touches him at once.
   tapCell(7, 12);
-  expect(map.touched).toHaveBeenCalledTimes(2);
+  expect(map.touchObj).toHaveBeenCalledTimes(2);
 });
 
 test('figures outside the view are not drawn, and somebody who passes frees no blocked cell', async () => {
@@ -143,11 +143,11 @@ test('a figure stops on a trigger and touches it once', async () => {
   const trigger = addUnit(8, 6, 12, '');
   tapCell(9, 12);
   pass(3000);
-  expect([hero.col, map.touched.mock.calls]).toEqual([6, [[hero, trigger]]]);
+  expect([hero.col, map.touchObj.mock.calls]).toEqual([6, [[hero, trigger]]]);
   hero.place({ col: 4, row: 12 });
   tapCell(6, 12);
   pass(3000);
-  expect(map.touched).toHaveBeenCalledTimes(2);
+  expect(map.touchObj).toHaveBeenCalledTimes(2);
 });
 
 test('battlefield: taps on walls and on the own cell are answered with a notice', async () => {
