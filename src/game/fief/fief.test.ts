@@ -225,7 +225,8 @@ test('ships stand where the server has them; the one that was tapped is fought, 
   await open(Alert.instance, () => tap('btnSweep'));
   tap('btnConfirm');
   expect(editor).toHaveBeenCalledWith(20, '4|0|0');
-  sail([ship(2, 2, 1), ship(4, 1, 1)]);
+  // A whole crew is not swept.
+  sail([ship(2, 2), ship(4, 1, 1)]);
   tap('btnSweep');
   expect(toast).toHaveBeenLastCalledWith('没有可以扫荡的流寇！');
 });

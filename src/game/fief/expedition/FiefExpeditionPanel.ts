@@ -95,6 +95,11 @@ export class FiefExpeditionPanel extends Panel {
     return this.nodes('CI_');
   }
 
+  /** The first one that has not been beaten. */
+  private get smallBand(): gardenCopyInfo | undefined {
+    return this.list.find(({ type, state }) => type === SMALL_BAND && state !== BEATEN);
+  }
+
   private places(whose: 'own' | 'manor'): FiefPlayerCity[] {
     return this.nodes(whose);
   }
@@ -113,7 +118,7 @@ export class FiefExpeditionPanel extends Panel {
     // A server may have more ships than the map.
     for (const copy of this.list) cities[copy.index - 1]?.setData(copy, this.received + copy.time * 1000);
     // The tutorial points at robbers who are still there.
-    const foe = this.list.find(({ type, state }) => type === SMALL_BAND && state !== BEATEN);
+    const foe = this.smallBand;
     Object.assign(ui, { 0: foe && cities[foe.index - 1] });
     const left = bossHp && bossHp.maxHp > 0 ? bossHp.hp / bossHp.maxHp : 0;
     this.glory?.dispose();
@@ -133,14 +138,14 @@ export class FiefExpeditionPanel extends Panel {
 
   private toSweep(): void {
     if (!hasOrders('sweep')) return;
-    if (this.list.every(({ state }) => state === BEATEN)) {
+    const target = this.smallBand;
+    if (!target) {
       CenterBroadcast.show(LangManager.getLang('没有可以扫荡的流寇！'));
       return;
     }
-    const target = this.list.find(({ type }) => type === SMALL_BAND)?.index ?? 0;
     Alert.show(LangManager.getLang('是否扫荡小股流寇？（宝箱不会被扫荡）'), answer => {
-      if (answer !== Alert.CONFIRM || target === 0) return;
-      reach(features.ZZTeamShapePanel, editor => editor.show(CombatDefine.COMBAT_TYPE20, `${target}|0|0`));
+      if (answer !== Alert.CONFIRM) return;
+      reach(features.ZZTeamShapePanel, editor => editor.show(CombatDefine.COMBAT_TYPE20, `${target.index}|0|0`));
     });
   }
 
