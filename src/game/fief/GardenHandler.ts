@@ -34,7 +34,10 @@ export const GardenHandler: Partial<Handlers['GardenHandler']> = {
   GC_GARDEN_GET_ALL_BUILD_ATTR: list => FiefAttributeTips.instance.GC_GARDEN_GET_ALL_BUILD_ATTR(list),
 
   GC_GARDEN_COPY: (...answer) => FiefExpeditionPanel.instance.GC_GARDEN_COPY(...answer),
-  GC_GARDEN_TREASURE_QUERY: (own, manors) => FiefExpeditionPanel.instance.GC_GARDEN_TREASURE_QUERY(own, manors),
+  GC_GARDEN_TREASURE_QUERY(own, manors) {
+    FiefExpeditionPanel.instance.GC_GARDEN_TREASURE_QUERY(own, manors);
+    FiefChallengePanel.instance.refresh();
+  },
   GC_GARDEN_COPY_INFO(list, copyType, reward, rewardRate, time, index, help, helpMax, die) {
     if (copyType === CHIEF) FiefBossPanel.instance.GC_GARDEN_COPY_INFO(list, time, help, helpMax, reward, rewardRate, die);
     else FiefEnemyPanel.instance.GC_GARDEN_COPY_INFO(list, reward, rewardRate, time, index);

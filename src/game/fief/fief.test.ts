@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { isSeen, open, pass, receive, sent, settle, tap, texts } from '../../../test/harness';
 import { Hero, RoleSystemId } from '../../core';
+import { RoleBase } from '../../net';
 import { Alert, CenterBroadcast, CommonBuyPanel, CXSweepCntDailog } from '../../ui';
 import { HeroData } from '../hero/HeroData';
 import '../battle/CombatHandler';
@@ -16,6 +17,7 @@ import { FiefCreatePanel } from './home/FiefCreatePanel';
 import { FiefPanel } from './home/FiefPanel';
 import { FiefUpgradePanel } from './home/FiefUpgradePanel';
 import { FiefBattlePanel } from './raids/FiefBattlePanel';
+import { FiefChallengePanel } from './raids/FiefChallengePanel';
 import { FiefSearchPanel } from './raids/FiefSearchPanel';
 import { format, getnum } from './values';
 
@@ -281,6 +283,15 @@ test('isles are collected by their icons, and opened beside them; time that is u
   pass(3100);
   expect(btnSearch.disabled).toBe(false);
   FiefSearchPanel.instance.close();
+});
+
+test("another player's isles are asked for anew when the player has given one up", async () => {
+  const isles = FiefChallengePanel.instance;
+  await open(isles, () => isles.show(Object.assign(new RoleBase(), { uuid: 'rival-9' })));
+  sent();
+  receive('GC_GARDEN_TREASURE_QUERY', {});
+  expect(sent()).toEqual([['CG_GARDEN_TREASURE_TARGET_ONE', { uuid: 'rival-9' }]]);
+  isles.close();
 });
 
 test.each([

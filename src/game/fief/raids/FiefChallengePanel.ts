@@ -30,6 +30,11 @@ export class FiefChallengePanel extends Panel {
     if (this.inStage()) this.ui.money.update();
   }
 
+  /** What the player holds has changed: he may have given up one of these treasures. */
+  refresh(): void {
+    if (this.inStage()) Msg.CG_GARDEN_TREASURE_TARGET_ONE(this.data!.uuid);
+  }
+
   override onFirst(): void {
     this.setDialog();
   }
