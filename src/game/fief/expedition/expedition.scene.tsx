@@ -47,11 +47,21 @@ export default [
             <button name="btnBoss" src="fief/chief.png" centerX={0} y={0} width={190} height={130}>
               <dot name="imgRed" visible={false} />
             </button>
-            <box name="boxHp" centerX={0} y={136} width={220} height={26}>
+            <box name="boxHp" centerX={0} y={136} width={220} height={26} visible={false}>
               <bar name="imgHp" kind="red" x={0} y={0} width={220} height={26} />
             </box>
             <text name="txtHp" size={20} bold outlined centerX={0} y={137} width={100} align="center" />
-            <row name="boxTime" ground="pill" x={296} y={40} width={190} height={38} gap={6} padding={[4, 12, 4, 12]}>
+            <row
+              name="boxTime"
+              ground="pill"
+              x={296}
+              y={40}
+              width={190}
+              height={38}
+              gap={6}
+              padding={[4, 12, 4, 12]}
+              visible={false}
+            >
               <picture src="fief/clock.png" width={28} height={28} />
               <text name="txtTime" size={20} bold width={120} sample="23时59分" shrink />
             </row>
@@ -92,8 +102,8 @@ export default [
     'fief/FiefPlayerCity',
     <box width={150} height={150} mouseEnabled>
       <picture name="imgCity" src="fief/island.png" x={2} y={12} anchorX={0.5} anchorY={0.5} />
-      <picture name="imgLock" src="ui/lock.png" centerX={0} y={44} width={44} height={44} />
-      <box name="boxIcon" x={42} y={24} width={66} height={66}>
+      <picture name="imgLock" src="ui/lock.png" centerX={0} y={44} width={44} height={44} visible={false} />
+      <box name="boxIcon" x={42} y={24} width={66} height={66} visible={false}>
         <box name="boxShine" x={33} y={36} width={2} height={2} mouseEnabled={false} />
         <picture name="imgChest" src="fief/treasure.png" x={3} y={3} width={60} height={60} />
         <picture name="imgSearch" src="fief/search.png" x={3} y={3} width={60} height={60} />
