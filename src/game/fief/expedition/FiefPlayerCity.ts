@@ -42,9 +42,9 @@ export class FiefPlayerCity extends view('fief/FiefPlayerCity', Widget) {
     this.imgSearch.visible = !isMy && !isHeld;
     this.imgRed.visible = isOpen && !isMy && red === 1;
     const [text, color] = this.describe();
-    // While time is left, it takes the place of the words.
+    // While time is left, it takes the place of the words. What is lost stays red.
     const until = isOpen && attackTime > 0 ? Date.now() + attackTime * 1000 : 0;
-    this.txtState.color = until > 0 ? GREEN : color;
+    this.txtState.color = until > 0 && color === BLUE ? GREEN : color;
     countdown(this.txtState, until, { over: text, end: askTreasures });
     this.endEffect();
     if (this.isCollectable) this.shine = Utils.playMagic(this.boxShine, 0, 0, SHINE, undefined, true, 1, SLOW);
@@ -70,6 +70,7 @@ export class FiefPlayerCity extends view('fief/FiefPlayerCity', Widget) {
   private onIcon(press: Press): void {
     if (!this.isCollectable) return;
     press.stop();
+    this.imgRed.visible = false;
     const { index } = this.data!;
     take('GC_GARDEN_TREASURE_QUERY', () => Msg.CG_GARDEN_TREASURE_GET_RESOURCE(this.isMy ? 1 : 2, index));
   }
