@@ -26,12 +26,14 @@ export class FiefExpeditionPanel extends Panel {
   static readonly instance = new FiefExpeditionPanel();
   uiClass = view('fief/FiefExpeditionPanel');
 
+  /** For whatever moves the map under a finger: the tap that ends the movement is meant for nobody. */
+  onMove = false;
+
   private list: readonly gardenCopyInfo[] = [];
   /** When the chief is there, in ms; 0 if he is. */
   private bossTime = 0;
   private isBossThere = false;
   private bossHp: gardenMonsterHp | null = null;
-  private received = 0;
   private own: readonly gardenTreasure[] = [];
   private water: Magic | null = null;
   private glory: Magic | null = null;
@@ -41,8 +43,7 @@ export class FiefExpeditionPanel extends Panel {
   }
 
   GC_GARDEN_COPY(time: number, state: number, list: readonly gardenCopyInfo[], bossHp: gardenMonsterHp): void {
-    this.received = Date.now();
-    this.bossTime = time > 0 ? this.received + time * 1000 : 0;
+    this.bossTime = time > 0 ? Date.now() + time * 1000 : 0;
     this.isBossThere = state === 1;
     this.list = list;
     this.bossHp = bossHp;
@@ -64,13 +65,14 @@ export class FiefExpeditionPanel extends Panel {
     this.setFull();
     const { ui } = this;
     ui.btnHelp.on(Event.CLICK, this, () => CommonHelpPanel.instance.show(HelpDefine.HELP_MISC_37));
-    ui.btnBoss.on(Event.CLICK, this, askBoss);
+    ui.btnBoss.on(Event.CLICK, this, () => this.endMove() || askBoss());
     ui.btnSweep.on(Event.CLICK, this, this.toSweep);
     ui.btnGet.on(Event.CLICK, this, () => take('GC_GARDEN_TREASURE_QUERY', () => Msg.CG_GARDEN_GET_ONEKEY()));
     ui.btnBack.on(Event.CLICK, this, this.goHome);
   }
 
   override onShow(): void {
+    this.onMove = false;
     forgetTaken();
     // The ships of the last visit may have gone.
     for (const city of this.cities) city.clear();
@@ -89,6 +91,13 @@ export class FiefExpeditionPanel extends Panel {
     for (const city of this.cities) city.clear();
     for (const place of this.places('own')) place.endEffect();
     for (const place of this.places('manor')) place.endEffect();
+  }
+
+  /** Whether the present tap has only ended a movement of the map. */
+  endMove(): boolean {
+    const { onMove } = this;
+    this.onMove = false;
+    return onMove;
   }
 
   private get cities(): FiefNpcCity[] {
@@ -116,7 +125,7 @@ export class FiefExpeditionPanel extends Panel {
     const { ui, cities, bossHp } = this;
     for (const city of cities) city.clear();
     // A server may have more ships than the map.
-    for (const copy of this.list) cities[copy.index - 1]?.setData(copy, this.received + copy.time * 1000);
+    for (const copy of this.list) cities[copy.index - 1]?.setData(copy);
     // The tutorial points at robbers who are still there.
     const foe = this.smallBand;
     Object.assign(ui, { 0: foe && cities[foe.index - 1] });

@@ -2,6 +2,7 @@ import { type Magic, Utils } from '../../../core';
 import { Event, registerNode, view } from '../../../engine';
 import { askOnce, type gardenCopyInfo, Msg } from '../../../net';
 import { countdown, Widget } from '../../../ui';
+import { features } from '../../features';
 import { FiefEnemyPanel } from './FiefEnemyPanel';
 import { take } from './takings';
 
@@ -26,14 +27,12 @@ export class FiefNpcCity extends view('fief/FiefNpcCity', Widget) {
     this.on(Event.CLICK, this, this.onTap);
   }
 
-  /** `until` is when other ships come, in ms. */
-  setData(data: gardenCopyInfo, until: number): void {
+  setData(data: gardenCopyInfo): void {
     const { hp, maxHp } = data.monsterHp;
     const left = maxHp > 0 ? hp / maxHp : 0;
     const isBeaten = data.state === BEATEN;
     const isTreasure = data.type === TREASURE;
     this.clear();
-    this.data = data;
     this.visible = true;
     this.imgContent.visible = isBeaten;
     this.imgBox.visible = isTreasure;
@@ -41,11 +40,17 @@ export class FiefNpcCity extends view('fief/FiefNpcCity', Widget) {
     this.boxHp.visible = hp > 0 && !isTreasure;
     this.imgHp.width = FULL_BAR * left;
     this.txtHp.text = `${Math.floor(left * 100)}%`;
-    countdown(this.txtTime, until, { box: this.boxTime, end: askCopies });
+    this.updateTime(data);
     this.play(WATER);
     this.play(BOAT, isBeaten ? 'stun' : 'idle');
     if (isBeaten) this.play(FIRE);
     if (isTreasure) this.play(SHINE);
+  }
+
+  /** Only the time until other ships come is written anew. */
+  updateTime(data: gardenCopyInfo): void {
+    this.data = data;
+    countdown(this.txtTime, Date.now() + data.time * 1000, { box: this.boxTime, end: askCopies });
   }
 
   clear(): void {
@@ -61,7 +66,7 @@ export class FiefNpcCity extends view('fief/FiefNpcCity', Widget) {
 
   private onTap(): void {
     const { data } = this;
-    if (!data) return;
+    if (!data || features.FiefExpeditionPanel?.endMove()) return;
     if (data.type === TREASURE) take('GC_GARDEN_COPY', () => Msg.CG_GARDEN_GET_TREASURE(data.index));
     else FiefEnemyPanel.instance.show(data);
   }
