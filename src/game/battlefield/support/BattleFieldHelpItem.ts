@@ -1,6 +1,6 @@
 import { LangManager, Utils } from '../../../core';
 import { Event, registerNode, view } from '../../../engine';
-import { HeroHelpNet, type HeroSimple, Msg } from '../../../net';
+import { askOnce, HeroHelpNet, type HeroSimple, Msg } from '../../../net';
 import { Alert, CenterBroadcast, DataHero, GridType, setKind, Widget } from '../../../ui';
 import { features } from '../../features';
 
@@ -75,7 +75,8 @@ export class BattleFieldHelpItem extends view('battlefield/BattlefieldHelpItem',
       return;
     }
     Alert.show(LangManager.getLang('是否派遣该武将，选择后将无法取消'), answer => {
-      if (answer === Alert.CONFIRM) Msg.CG_GARDEN_BATTLE_HELP_SEND_DO(data.index, data.id);
+      if (answer !== Alert.CONFIRM) return;
+      askOnce('GC_GARDEN_BATTLE_HELP_SEND_QUERY', () => Msg.CG_GARDEN_BATTLE_HELP_SEND_DO(data.index, data.id));
     });
   }
 }
