@@ -102,7 +102,7 @@ export class FogTeamPanel extends Panel {
     const bench = this.hasGetHeros.flatMap(({ id }) => (fighters.includes(id) ? [] : id));
     while (bench.length < BENCH) bench.push(0);
     BattleEndPanel.instance.championIndex = 0;
-    askOnce(['GC_HEROWAR_MATCH_DO', 'GC_COMBAT_BEGIN', 'GC_COMBAT_FINISH'], () => {
+    askOnce(['GC_COMBAT_BEGIN', 'GC_COMBAT_FINISH'], () => {
       Msg.CG_COMBAT_SET_QUICK(CombatDefine.COMBAT_TYPE52, Number(Global.IsQuickBattle));
       Msg.CG_HEROWAR_CHANGE_BUZHEN(fighters, bench);
       Msg.CG_HEROWAR_MATCH_DO();

@@ -170,6 +170,8 @@ test('a match leads to the line-up by a tap or by itself, and the line-up to the
     ['CG_HEROWAR_MATCH_DO', {}],
   ]);
   receive('GC_HEROWAR_MATCH_DO', { vestID: 'b7' });
+  // The battle itself is still on its way.
+  tap('btnChallange');
   expect(sent()).toEqual([['CG_HEROWAR_COMBAT_REPEAT', { vestID: 'b7' }]]);
 });
 
