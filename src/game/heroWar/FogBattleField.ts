@@ -59,8 +59,10 @@ export class FogBattleField extends Panel {
   }
 
   GC_HEROWAR_CHOOSE_HERO_QUERY(heros: readonly HeroSimple[], pets: readonly PET_BASE_INFO[]): void {
-    if (!this.inStage()) return;
-    this.offers.show(heros.length > 0 ? heros : pets);
+    const offered = heros.length > 0 ? heros : pets;
+    // With nobody to choose from, a complete squad has no way back from the choice to its battles.
+    if (!this.inStage() || (offered.length === 0 && this.isComplete)) return;
+    this.offers.show(offered);
     this.ui.spTeam.visible = true;
     this.ui.spTotal.visible = false;
   }
@@ -188,12 +190,16 @@ export class FogBattleField extends Panel {
 
   // The squad.
 
+  private get isComplete(): boolean {
+    return HeroData.fogBattleHero.length >= SQUAD && this.pets.length === 1;
+  }
+
   private onHeroBUZhen(): void {
     const { ui, pets, reviveCost, state } = this;
     const count = HeroData.fogBattleHero.length;
     const isBegun = count > 0 || pets.length > 0;
     const isFull = count >= SQUAD;
-    const isComplete = isFull && pets.length === 1;
+    const { isComplete } = this;
     ui.btnGo.label = LangManager.getLang(isFull && pets.length === 0 ? '准备完毕' : '下一组');
     ui.spTeam.visible = isBegun && !isFull;
     ui.spTotal.visible = !isBegun || isComplete;

@@ -103,6 +103,9 @@ test('a squad is chosen one by one, then its pet, and after a defeat somebody fo
   expect(sent()).toEqual([['CG_HEROWAR_CHOOSE_HERO_DO', { heroID: 0, petID: 90024 }]]);
 
   receive('GC_HEROWAR_BUZHEN', { heros: squad, pets: [pet] });
+  // Nobody is to be had at present.
+  receive('GC_HEROWAR_CHOOSE_HERO_QUERY', {});
+  expect([field.ui.spTeam.visible, field.ui.spTotal.visible]).toEqual([false, true]);
   const bench = FogFailHeroPanel.instance;
   await open(bench, () => receive('GC_HEROWAR_CHOOSE_HERO_QUERY', { heros: [hero(7), hero(8)] }));
   tap(bench.ui.btnGo);
