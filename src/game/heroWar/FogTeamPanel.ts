@@ -7,7 +7,7 @@ import { BattleRestrainDialog } from '../battle/formation/BattleRestrainDialog';
 import { BattleEndPanel } from '../battle/result/BattleEndPanel';
 import { HeroData } from '../hero/HeroData';
 import '../lineup/LineUpField';
-import { findAlike, PLACES, type Team } from '../lineup/team';
+import { PLACES, type Team } from '../lineup/team';
 import { FogBattleField } from './FogBattleField';
 
 const BENCH = 2;
@@ -43,7 +43,7 @@ export class FogTeamPanel extends Panel {
         GridInfo: (cell, hero) => {
           const isChosen = this.team.includes(hero);
           cell.setChoose(isChosen);
-          cell.setLock(!isChosen && findAlike(this.team, hero) !== null, 'res/image/com/grid/image_lock2.png', 2);
+          cell.setLock(!isChosen && this.checkOnTeam(hero.fatherID), 'res/image/com/grid/image_lock2.png', 2);
         },
       },
     );
@@ -55,19 +55,38 @@ export class FogTeamPanel extends Panel {
   }
 
   override onShow(): void {
-    const { ui, attackInfo, targetInfo } = this;
-    const heroes = HeroData.getFogBattleHeros();
-    this.hasGetHeros = heroes.toSorted((a, b) => b.zhandouli - a.zhandouli);
-    ui.rbtnSkip.selected = false;
+    this.hasGetHeros = HeroData.getFogBattleHeros().sort((a, b) => b.zhandouli - a.zhandouli);
+    this.ui.rbtnSkip.selected = false;
     this.onbtnSkipClick();
-    ui.field.petPower = FogBattleField.instance.pets.reduce((sum, { zhandouli }) => sum + zhandouli, 0);
-    const team = Array.from({ length: PLACES }, (_, i) => (i < HeroData.fogBattleHero.length ? heroes[i] : null));
-    ui.field.show(team, attackInfo.moshouBody ? String(attackInfo.moshouBody) : '', true);
+    this.showSelf(this.attackInfo);
+    this.showTarget(this.targetInfo);
+    this.onCampSelect(0);
+  }
+
+  /** The squad as it was chosen, with the pet of this line-up. */
+  showSelf({ moshouBody }: CombatPosDefend): void {
+    const { field } = this.ui;
+    const squad = Array.from({ length: PLACES }, (_, i) => HeroData.fogBattleHero[i]);
+    const team = squad.map(hero => this.hasGetHeros.find(({ source }) => source === hero) ?? null);
+    field.petPower = FogBattleField.instance.pets.reduce((sum, { zhandouli }) => sum + zhandouli, 0);
+    field.show(team, moshouBody ? String(moshouBody) : '', true);
+  }
+
+  showTarget(targetInfo: CombatPosDefend): void {
     // The formation of his heroes follows from them.
     BattleData.GC_COMBAT_POS_TARGET_QUERY([targetInfo]);
-    ui.field.showFoes(targetInfo);
-    ui.camps.choose(0);
+    this.ui.field.showFoes(targetInfo);
+  }
+
+  /** Lists the heroes of one camp; 0 lists all. */
+  onCampSelect(camp: number): void {
+    this.ui.camps.choose(camp);
     this.showHeroes();
+  }
+
+  /** Whether any version of this general stands there. */
+  checkOnTeam(fatherID: number): boolean {
+    return this.team.some(hero => hero?.fatherID === fatherID);
   }
 
   override onHide(): void {
@@ -85,15 +104,15 @@ export class FogTeamPanel extends Panel {
   heroClick = (hero: DataHero): void => {
     const { field } = this.ui;
     if (this.team.includes(hero)) field.takeOff(hero);
-    else if (findAlike(this.team, hero)) refuse('该武将或同名武将已上阵');
+    else if (this.checkOnTeam(hero.fatherID)) refuse('该武将或同名武将已上阵');
     else if (!field.put(hero)) refuse('上阵数量已满');
   };
 
-  private onbtnSkipClick(): void {
+  onbtnSkipClick(): void {
     Global.IsQuickBattle = this.ui.rbtnSkip.selected;
   }
 
-  private onStartBattle(): void {
+  onStartBattle(): void {
     const fighters = this.team.flatMap(hero => hero?.id ?? []);
     if (fighters.length < PLACES) {
       refuse('需上阵6名武将');
