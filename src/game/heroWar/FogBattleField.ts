@@ -33,6 +33,8 @@ export class FogBattleField extends Panel {
   losCnt = 0;
   /** 0 while the run goes on. */
   state = 0;
+  /** The player, as others meet him in this war. */
+  role: Run[4] | null = null;
   reviveCost: readonly ItemData[] = [];
 
   private flag = 0;
@@ -40,11 +42,12 @@ export class FogBattleField extends Panel {
 
   // What the server tells.
 
-  GC_HEROWAR_WINS_QUERY(...[winReward, winCnt, losCnt, state, , reviveCost]: Run): void {
+  GC_HEROWAR_WINS_QUERY(...[winReward, winCnt, losCnt, state, role, reviveCost]: Run): void {
     this.winReward = winReward;
     this.winCnt = winCnt;
     this.losCnt = losCnt;
     this.state = state;
+    this.role = role;
     this.reviveCost = reviveCost;
     if (!this.inStage()) return;
     this.setData();
