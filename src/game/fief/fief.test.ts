@@ -237,6 +237,10 @@ test('the chief opens with the answer; who has fallen is not fought, and whoever
   const panel = FiefBossPanel.instance;
   const answer = (hp: number, help: number, time = 0) =>
     receive('GC_GARDEN_COPY_INFO', { copyType: 4, help, helpMax: 3, die: 1, time, list: [{ id: 405010, hp, hpMax: 1000 }] });
+  // The player has left the map meanwhile.
+  answer(1, 0);
+  expect([panel.loading, panel.inStage()]).toEqual([false, false]);
+  await open(map);
   await open(panel, () => answer(1, 0));
   const { btnFight, btnSweep, btnHelp, txtHp } = panel.ui;
   const state = () => [txtHp.text, btnFight.disabled, btnSweep.disabled, btnHelp.disabled];

@@ -31,7 +31,7 @@ export class FiefBossPanel extends Panel {
   private rewardRate: readonly ItemData[] = [];
   private cnt = 0;
 
-  /** Opens when the answer comes. */
+  /** Opens when the answer comes, unless the player has left the map since he asked. */
   GC_GARDEN_COPY_INFO(
     list: readonly HeroSimple[],
     time: number,
@@ -48,7 +48,7 @@ export class FiefBossPanel extends Panel {
     this.reward = reward;
     this.rewardRate = rewardRate;
     this.cnt = cnt;
-    this.openAnew();
+    if (features.FiefExpeditionPanel?.inStage()) this.openAnew();
   }
 
   updateCnt(): void {
