@@ -16,8 +16,9 @@ handle('HeroWarHandler', {
   GC_HEROWAR_BOX_GET: id => field.GC_HEROWAR_BOX_GET(id),
   GC_HEROWAR_REDS: flag => field.GC_HEROWAR_REDS(flag),
 
-  /** Heroes for a squad that is complete are for the bench. */
+  /** Heroes for a squad that is complete are for the bench. Whoever has left the battlefield is asked when he comes back. */
   GC_HEROWAR_CHOOSE_HERO_QUERY(heros, pets) {
+    if (!field.inStage()) return;
     if (HeroData.fogBattleHero.length >= SQUAD && heros.length > 0) FogFailHeroPanel.instance.GC_HEROWAR_CHOOSE_HERO_QUERY(heros);
     else field.GC_HEROWAR_CHOOSE_HERO_QUERY(heros, pets);
   },
@@ -25,7 +26,8 @@ handle('HeroWarHandler', {
   GC_HEROWAR_MATCH_ROLE(attacker, defender, role) {
     FogTeamPanel.instance.attackInfo = attacker;
     FogTeamPanel.instance.targetInfo = defender;
-    FogMatchingPanel.instance.GC_HEROWAR_MATCH_ROLE(role);
+    // It would lead a player who has left on to the line-up.
+    if (field.inStage()) FogMatchingPanel.instance.GC_HEROWAR_MATCH_ROLE(role);
   },
 
   /** The battle has been fought, and is to be seen now. */

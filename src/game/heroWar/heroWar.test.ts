@@ -150,8 +150,13 @@ test('a match leads to the line-up by a tap or by itself, and the line-up to the
   receive('GC_HEROWAR_BUZHEN', { heros: squad, herosBench: [hero(7), hero(8, 1)], pets: [pet] });
   const foe = { heros: [{ pos: 2, body: '405010', camp: 4 }], zhandouli: 900 };
   const match = () => receive('GC_HEROWAR_MATCH_ROLE', { defender: foe, role: [{ svrName: 'S1' }, { svrName: 'S2' }] });
+  // The player has left meanwhile.
+  match();
+  expect([FogMatchingPanel.instance.loading, FogMatchingPanel.instance.inStage()]).toEqual([false, false]);
+  await open(field);
   await open(FogMatchingPanel.instance, match);
   await open(editor, () => pass(3000));
+  sent();
   pass(3000);
   expect([FogMatchingPanel.instance.inStage(), editor.ui.field.numZDLTarget.text]).toEqual([false, '900']);
   expect(BattleData.targetCampNumarr[3]).toBe(1);
