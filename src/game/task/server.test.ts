@@ -13,7 +13,7 @@ test('deeds fulfil the tasks of the day and the week, whose activity opens boxes
   expect([login.finishCnt, login.maxCnt, login.itemData[0].cnt]).toEqual([1, 1, 20]);
   expect(others.length).toBeGreaterThan(3);
   // There is no way yet to what opens later.
-  expect(others.map(({ jump }) => jump)).not.toContain(46);
+  expect(others.filter(({ jump }) => [46, 8065].includes(jump))).toEqual([]);
 
   const claim = (type: number, taskID: number) => ask('CG_DAILYTASK_GET_REWARD', { type, taskID });
   await claim(1, login.taskID);
