@@ -22,6 +22,8 @@ const SLOWNESS = 2000;
 const FORGOTTEN = 120_000;
 /** The main task is told anew within this time. */
 const AFTERWARDS = 3000;
+/** A screen to which a dialog has led is there by then. */
+const WAY = 1000;
 
 /** Leads the player through features that are new to him, one after another. He has no choice. */
 export class SystemGuideManager {
@@ -32,6 +34,8 @@ export class SystemGuideManager {
   /** Polls for the present step. */
   static delayTime = 0;
   private static ledAt = -AFTERWARDS;
+  /** When a dialog was seen last. */
+  private static dialogAt = -WAY;
 
   /** The last tutorial has just ended with a tap that opened something. */
   static get hasLed(): boolean {
@@ -99,8 +103,10 @@ export class SystemGuideManager {
   static checkConditions(): void {
     const data = SystemGuideManager.data!;
     const at = failingAt(data.conditions);
-    // Nobody begins to talk over a dialog that the player has still open.
-    const isEarly = SystemGuideManager.curStep === 0 && data.behavior[0] === 'showTalk' && Global.dialogLayer.childCount > 0;
+    if (Global.dialogLayer.childCount > 0) SystemGuideManager.dialogAt = clock.now;
+    const isInDialog = clock.now - SystemGuideManager.dialogAt < WAY;
+    // Nobody begins to talk over a dialog that the player has still open, or over the screen to which it is leading him.
+    const isEarly = SystemGuideManager.curStep === 0 && data.behavior[0] === 'showTalk' && isInDialog;
     if (at < 0 && isEarly) SystemGuideManager.delayTime = 0;
     else if (at < 0) data.state = 1;
     else if (data.conditions.slice(0, at + 1).some(([name]) => name === 'notInStage')) SystemGuideManager.delayTime = 0;

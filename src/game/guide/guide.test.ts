@@ -197,6 +197,9 @@ test('a tutorial does not begin to talk while the player has a dialog open', asy
   await wait(5000);
   expect([overlay.inStage(), Global.maskLayer.childCount, reports()]).toEqual([false, 0, []]);
   MainLevelInfoPanel.instance.close();
+  // It may have led to a screen that is still on its way.
+  await wait(500);
+  expect(overlay.inStage()).toBe(false);
   await wait(1500);
   expect(overlay.ui.boxTalk.visible && overlay.inStage()).toBe(true);
 });
