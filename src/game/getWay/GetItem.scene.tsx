@@ -17,7 +17,7 @@ export default scene(
     </box>
     <column align="start" gap={2} fill>
       <text name="txtName" width={212} size={24} bold sample="主公" shrink />
-      <text name="txtDesc" kind="note" size={20} lines={2} leading={-2} />
+      <text name="txtDesc" kind="note" size={20} lines={2} leading={-2} height={50} shrink />
     </column>
     <box width={112} height={90}>
       <column name="boxQuickBuy" gap={4}>

@@ -27,6 +27,10 @@ const PRODUCT_BOX = 961;
 /** A card that is used without asking how many. */
 const AT_ONCE = 2;
 
+/** How wide the texts are beside two buttons, and beside one. */
+const NARROW = 212;
+const WIDE = 336;
+
 const DIAMONDS = 'res/image/com/common/icon_zuanshi.png';
 
 /** One way to get what is missing: a place to go to, a purchase, something in the bag, or an offer of a shop. */
@@ -60,6 +64,8 @@ export class GetItem extends view('tip/GetItem', Widget) {
     if (isCard) this.showCard(way);
     else if (isPurchase) this.showPurchase(way);
     else this.showPlace(way);
+    const hasQuickWay = this.boxQuickBuy.visible || this.btnQuickUse.visible;
+    for (const text of [this.txtName, this.txtDesc]) text.width = hasQuickWay ? NARROW : WIDE;
   }
 
   /** A screen or a shop. */
