@@ -36,7 +36,7 @@ export default [
     <dialog title="晋升条件" gap={16}>
       <rich name="txtCond" align="center" size={24} />
       <Need name="Pop" icon="equipment/913.png" label="人口" />
-      <Need name="Land" icon="equipment/918.png" label="领地" />
+      <Need name="Land" icon="equipment/918.png" label="领土" />
     </dialog>,
   ),
   scene(

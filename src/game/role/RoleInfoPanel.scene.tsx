@@ -25,7 +25,7 @@ export default scene(
       <Value index={1} src="roleInfo/output.png" label="产出" />
       <Value index={2} src="equipment/913.png" label="人口" />
       <Value index={3} src="equipment/918.png" label="领土" />
-      <Value index={4} src="roleInfo/prosperity.png" label="繁荣" />
+      <Value index={4} src="roleInfo/prosperity.png" label="威望" />
     </grid>
     <row name="boxProgress" width={576} gap={12}>
       <Value index={5} src="roleInfo/technology.png" label="科技" />
