@@ -5,8 +5,9 @@ import { did } from '../../../../server/deeds';
 import { allImprovements } from '../../../../server/improvements';
 import { Player } from '../../../../server/player';
 import { heroRecord, type Owned, Roster } from '../../../../server/roster';
-import { assetId, assets, buildings, CityAttribute, cityAttributes, heroOf } from '../../../../server/world';
+import { assetId, assets, buildings, CityAttribute, cityAttributes, heroOf, products } from '../../../../server/world';
 import { ProductId } from '../../../core/ids/ProductId';
+import { SEPARATOR } from '../../../net/separators';
 import { ProductionOp } from '../operations';
 import { City, employ, hasBuilt, nameAt, places, tellDetails, trades } from '../server';
 
@@ -106,7 +107,7 @@ function outputOf(session: Session, id: number): number {
 /** The part of its details that only such buildings have. */
 function detailsOf(session: Session, id: number) {
   return {
-    desc: '百工各司其职，人手越足，产出越多。',
+    desc: ['此处出产{1}，人手越足，产出越多。', products[buildings[id - 1].product]].join(SEPARATOR),
     worker: '工人',
     pop: session.state(City).staffOf(id),
     popMax: postsOf(session, id),
