@@ -13,14 +13,18 @@ beforeEach(() => {
   vi.spyOn(Math, 'random').mockImplementation(random('floes0'));
 });
 
-/** From the start page to the first leap. */
-async function begin(): Promise<void> {
+/** From the start page to where the first leap is waited for. */
+async function prepare(): Promise<void> {
   await open(panel);
   await settle();
   tap(BearMainPanel.startPage_s!.start_startMenu);
   for (let i = 0; i < 100 && !BearMainPanel.gameMainPage; i++) pass(100);
   pass(500);
   expect(texts(panel.ui.box)).toContain('点击屏幕起跳');
+}
+
+async function begin(): Promise<void> {
+  await prepare();
   press(360, 600);
   expect(texts(panel.ui.box)).not.toContain('点击屏幕起跳');
 }
@@ -62,6 +66,16 @@ test('who falls into the water begins anew, and nothing of the last play goes on
   expect([panel.ui.boxFail.visible, BearMainPanel.gameMainPage]).toEqual([false, null]);
   const count = panel.ui.box.childCount;
   pass(3000);
+  expect(panel.ui.box.childCount).toBe(count);
+});
+
+test('a play that is left before its first leap does not begin with a tap in the next', async () => {
+  await prepare();
+  panel.close();
+  await open(panel);
+  const count = panel.ui.box.childCount;
+  press(360, 300);
+  pass(100);
   expect(panel.ui.box.childCount).toBe(count);
 });
 

@@ -70,6 +70,8 @@ export class gameManage extends Sprite {
 
   protected override onDestroyed(): void {
     tilt.offOwner(this);
+    // The first tap of the next play is not for this one.
+    this.box.offOwner(this);
     this.gameBins.destroy();
   }
 
