@@ -1,7 +1,7 @@
 import { MassLoader } from '../../core';
 import { Event, Handler, type Sprite, view } from '../../engine';
 import { LoadingPanel, offerRetry, Panel } from '../../ui';
-import { enlargeExit, offerExit } from '../hub/exit';
+import { enlargeExit, leaveGame, offerExit } from '../hub/exit';
 import { gameManage } from './gameManage';
 import { files } from './parts';
 import { startPage } from './startPage';
@@ -40,7 +40,7 @@ export class BearMainPanel extends Panel {
     this.clear();
   }
 
-  private loadingRes(): void {
+  loadingRes(): void {
     MassLoader.load(files, Handler.create(this, this.onLoaded));
   }
 
@@ -50,7 +50,7 @@ export class BearMainPanel extends Panel {
     else offerRetry('资源加载失败，请重试', () => this.loadingRes());
   }
 
-  private initGame(): void {
+  initGame(): void {
     LoadingPanel.instance.close();
     this.clear();
     BearMainPanel.startPage_s = new startPage(this);
@@ -73,8 +73,13 @@ export class BearMainPanel extends Panel {
     this.ui.boxWin.visible = true;
   }
 
-  private restart(): void {
+  restart(): void {
     this.initGame();
+  }
+
+  /** On to the login. */
+  onSkip(): void {
+    leaveGame(this);
   }
 
   /** Ends every step of the pages, and takes away all that they drew. */

@@ -75,7 +75,8 @@ export class gameBin extends Sprite {
     this.binStageArray.push(addPicture(this.box, file, { x, y, width, height: (width * height) / 243, alpha, binType }));
   }
 
-  private getBinType(): keyof typeof looks {
+  /** Most floes are ordinary ones. */
+  getBinType(): keyof typeof looks {
     const drawn = Utils.random(0, 8);
     return drawn === 5 ? 'super_1' : drawn === 4 ? 'super_2' : 'default';
   }

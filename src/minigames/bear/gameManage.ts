@@ -44,7 +44,7 @@ export class gameManage extends Sprite {
   private isGrowing = true;
   private readonly tip_bear: FrameAnimation;
   private readonly bearInfo: Rect;
-  private readonly gameBins: gameBin;
+  readonly gameBins: gameBin;
   private readonly box: Sprite;
   private readonly w = Global.STAGE_WIGTH;
   private readonly h = Global.SIGHT_HEIGHT;
@@ -91,6 +91,11 @@ export class gameManage extends Sprite {
   }
 
   private onOrientationChange({ gamma }: Lean): void {
+    this.bearXMove(gamma);
+  }
+
+  /** One step to the side, by how far the phone leans: to the right when it is more than 0. */
+  bearXMove(gamma: number): void {
     const { tip_bear, w } = this;
     const [left, right] = this.firstJump ? [0.25 * w, 0.65 * w] : [0, w - 73.5];
     if (gamma < 0 ? tip_bear.x > left : tip_bear.x < right) tip_bear.x += 0.3 * gamma;
