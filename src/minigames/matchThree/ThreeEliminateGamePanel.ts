@@ -261,7 +261,7 @@ export class ThreeEliminateGamePanel extends ThreeEliminatePage {
       [kinds[i], kinds[other]] = [kinds[other], kinds[i]];
     }
     for (const [i, card] of cards.entries()) card.refreshCard(kinds[i]);
-    return true;
+    return cards.length > 0;
   }
 
   pause(isPaused: boolean): void {

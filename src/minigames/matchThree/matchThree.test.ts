@@ -158,6 +158,9 @@ test('a cleared board leads to the next, with three of a kind or six or nine of 
   deal(board().map((_, i) => Math.floor(i / 6)));
   for (const kind of [0, 1, 2]) pickKinds(kind, kind, kind, kind, kind, kind);
   expect([board().length, tray().length]).toEqual([0, 0]);
+  player.addItemByIndex(3, 1);
+  tap('item3');
+  expect(counts()[3], 'there is nothing to shuffle yet').toBe(1);
   pass(1000);
   expect([board().length, texts(game.ui)]).toEqual([105, expect.arrayContaining(['第2关'])]);
   const kinds = board().map(({ cardType }) => cardType);
