@@ -76,3 +76,5 @@ export class ThreeEliminateLoginPanel extends ThreeEliminatePage {
     ThreeEliminateShopPanel.instance.takeOver(this);
   }
 }
+
+ThreeEliminatePage.home = ThreeEliminateLoginPanel.instance;

@@ -11,7 +11,8 @@ export abstract class ThreeEliminatePage extends Panel {
   abstract override uiClass: new () => View & { btnSkip: Button; btn_back?: Button };
   // The one before it has closed: without this one the player would have nowhere to go.
   override essential = true;
-  private former: Panel | null = null;
+  /** The start screen. */
+  static home: Panel;
 
   override onFirst(): void {
     this.setFull();
@@ -23,13 +24,12 @@ export abstract class ThreeEliminatePage extends Panel {
   }
 
   takeOver(former: Panel): void {
-    this.former = former;
     former.close();
     this.open();
   }
 
   onBackClick(): void {
     this.close();
-    this.former?.open();
+    ThreeEliminatePage.home.open();
   }
 }
