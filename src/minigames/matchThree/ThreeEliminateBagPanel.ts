@@ -31,16 +31,17 @@ export class ThreeEliminateBagPanel extends ThreeEliminatePage {
     btn_use.on(Event.CLICK, this, this.onUse);
   }
 
-  override onShow(): void {
-    super.onShow();
+  protected override showState(): void {
     this.itemChange();
   }
 
   override onHide(): void {
+    super.onHide();
     this.selected = undefined;
   }
 
   itemChange(): void {
+    if (!this.inStage()) return;
     const { list, txtEmpty } = this.ui;
     const items = ThreeEliminatePlayerMgr.Instance.ItemList;
     // Empty places are seen, too.
@@ -63,11 +64,11 @@ export class ThreeEliminateBagPanel extends ThreeEliminatePage {
   }
 
   private onUse(): void {
-    if (!this.selected?.num) return;
+    const item = this.selected;
+    if (!item?.num) return;
     const player = ThreeEliminatePlayerMgr.Instance;
     player.SP += STAMINA;
-    player.addItem(this.selected, -1);
-    this.itemChange();
+    player.addItem(item, -1);
     player.toast('sp_add_success');
   }
 }

@@ -37,18 +37,18 @@ export class ThreeEliminateGamePanel extends ThreeEliminatePage {
     super.onFirst();
     const { parentBox, item1, item2, item3 } = this.ui;
     parentBox.on(Event.MOUSE_DOWN, this, this.onPress);
-    item1.on(Event.CLICK, this, this.useProp, [MOVE_OUT, () => this.item1()]);
-    item2.on(Event.CLICK, this, this.useProp, [UNDO, () => this.item2()]);
-    item3.on(Event.CLICK, this, this.useProp, [SHUFFLE, () => this.item3()]);
+    item1.on(Event.CLICK, this, this.onClickItem1);
+    item2.on(Event.CLICK, this, this.onClickItem2);
+    item3.on(Event.CLICK, this, this.onClickItem3);
   }
 
   override onShow(): void {
     super.onShow();
-    this.refreshPropsLabel();
     this.init();
   }
 
   override onHide(): void {
+    super.onHide();
     this.clear();
   }
 
@@ -209,7 +209,7 @@ export class ThreeEliminateGamePanel extends ThreeEliminatePage {
     });
   }
 
-  private refreshPropsLabel(): void {
+  protected override showState(): void {
     const items = ThreeEliminatePlayerMgr.Instance.ItemList;
     for (const [i, button] of [this.ui.item1, this.ui.item2, this.ui.item3].entries()) {
       const item = items[i + 1];
@@ -217,6 +217,18 @@ export class ThreeEliminateGamePanel extends ThreeEliminatePage {
       (button.childNamed('icon') as Picture).skin = `${picturesAt}/Public/${item.image}`;
       (button.childNamed('num') as Label).text = String(item.num);
     }
+  }
+
+  onClickItem1(): void {
+    this.useProp(MOVE_OUT, () => this.item1());
+  }
+
+  onClickItem2(): void {
+    this.useProp(UNDO, () => this.item2());
+  }
+
+  onClickItem3(): void {
+    this.useProp(SHUFFLE, () => this.item3());
   }
 
   /** One that finds nothing to act on is kept. */
@@ -228,7 +240,6 @@ export class ThreeEliminateGamePanel extends ThreeEliminatePage {
     }
     if (act()) player.addItemByIndex(index, -1);
     else player.toast('can_not_use_prop');
-    this.refreshPropsLabel();
   }
 
   /** The first three cards of the tray go back to the board. */
@@ -270,7 +281,6 @@ export class ThreeEliminateGamePanel extends ThreeEliminatePage {
 
   rebornGame(): void {
     ThreeEliminatePlayerMgr.Instance.addItemByIndex(REVIVE, -1);
-    this.refreshPropsLabel();
     this.item1();
   }
 }

@@ -33,8 +33,7 @@ export class ThreeEliminateLoginPanel extends ThreeEliminatePage {
     this.loadTables();
   }
 
-  override onShow(): void {
-    super.onShow();
+  protected override showState(): void {
     this.updateGold();
     this.updateSP();
   }
@@ -50,8 +49,6 @@ export class ThreeEliminateLoginPanel extends ThreeEliminatePage {
     }
     ThreeEliminatePlayerMgr.Instance.loadData();
     this.ui.visible = true;
-    this.updateGold();
-    this.updateSP();
   }
 
   updateGold(): void {

@@ -21,7 +21,16 @@ export abstract class ThreeEliminatePage extends Panel {
 
   override onShow(): void {
     offerExit(this, this.ui.btnSkip, ThreeEliminatePlayerMgr.initGameTime);
+    ThreeEliminatePlayerMgr.Instance.on(Event.CHANGE, this, this.showState);
+    this.showState();
   }
+
+  override onHide(): void {
+    ThreeEliminatePlayerMgr.Instance.offOwner(this);
+  }
+
+  /** What the player has: now, and after each change. */
+  protected abstract showState(): void;
 
   takeOver(former: Panel): void {
     former.close();

@@ -1,5 +1,5 @@
 import { LangManager, MassLoader } from '../../core';
-import { storage } from '../../engine';
+import { Event, EventSource, storage } from '../../engine';
 import { CenterBroadcast } from '../../ui';
 import { count, list, readSaved, record } from '../saved';
 import type { Item, TextKey } from './tables';
@@ -12,8 +12,8 @@ export interface HeldItem extends Item {
   num: number;
 }
 
-/** What the player has. Every change is saved at once. */
-export class ThreeEliminatePlayerMgr {
+/** What the player has. Every change is saved at once, and told as `CHANGE`. */
+export class ThreeEliminatePlayerMgr extends EventSource {
   private static instance: ThreeEliminatePlayerMgr | null = null;
   /** When the start screen was built. */
   static initGameTime = 0;
@@ -36,12 +36,17 @@ export class ThreeEliminatePlayerMgr {
       sp: count(sp, STAMINA),
       itemList: items.map(item => ({ ...item, num: countOf(item.ID) })),
     };
-    if (!saved) this.saveData();
+    this.changed(!saved);
     return saved !== null;
   }
 
   saveData(): void {
     storage.set(KEY, JSON.stringify(this.role));
+  }
+
+  private changed(isSave = true): void {
+    if (isSave) this.saveData();
+    this.emit(Event.CHANGE);
   }
 
   get gold(): number {
@@ -50,7 +55,7 @@ export class ThreeEliminatePlayerMgr {
 
   set gold(value: number) {
     this.role.gold = Math.max(value, 0);
-    this.saveData();
+    this.changed();
   }
 
   get SP(): number {
@@ -59,28 +64,24 @@ export class ThreeEliminatePlayerMgr {
 
   set SP(value: number) {
     this.role.sp = Math.max(value, 0);
-    this.saveData();
+    this.changed();
   }
 
   get ItemList(): readonly HeldItem[] {
     return this.role.itemList;
   }
 
-  addItem(item: Item, num: number): void {
-    const index = this.role.itemList.findIndex(({ ID }) => ID === item.ID);
-    if (index >= 0) {
-      this.addItemByIndex(index, num);
-      return;
-    }
-    this.role.itemList.push({ ...item, num });
-    this.saveData();
+  /** Who adds several may have only the last one saved. */
+  addItem(item: Item, num: number, isSave = true): void {
+    const held = this.role.itemList.find(({ ID }) => ID === item.ID);
+    if (held) held.num = Math.max(held.num + num, 0);
+    else this.role.itemList.push({ ...item, num });
+    this.changed(isSave);
   }
 
   addItemByIndex(index: number, num: number): void {
     const held = this.role.itemList[index];
-    if (!held) return;
-    held.num = Math.max(held.num + num, 0);
-    this.saveData();
+    if (held) this.addItem(held, num);
   }
 
   getString(key: TextKey): string {

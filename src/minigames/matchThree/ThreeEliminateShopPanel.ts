@@ -35,7 +35,6 @@ export class ThreeEliminateShopPanel extends ThreeEliminatePage {
     const offers: Item[] = ThreeEliminatePlayerMgr.Instance.getAssetJson('Item') ?? [];
     this.ui.itemList.array = offers.slice(0, OFFERS);
     this.ui.tab.selectedIndex = 0;
-    this.showGold();
   }
 
   /** Nothing in the game earns gold: who has too little gives what he has, or he could never play again. */
@@ -43,11 +42,10 @@ export class ThreeEliminateShopPanel extends ThreeEliminatePage {
     const player = ThreeEliminatePlayerMgr.Instance;
     player.addItem(offer, 1);
     player.gold -= offer.cost;
-    this.showGold();
     player.toast('buy_item_success');
   }
 
-  private showGold(): void {
+  protected override showState(): void {
     this.ui.txtGold.text = String(ThreeEliminatePlayerMgr.Instance.gold);
   }
 }
