@@ -1,13 +1,12 @@
 import { LangManager } from '../../core';
 import { type Button, clock, Event, type Label, registerComponent, type Sprite } from '../../engine';
 import type { FightWindow } from './FightWindow';
-import type { StartWindow } from './StartWindow';
+import { ProjectManager, RESULT, RUN, START } from './ProjectManager';
 import { RESULT_TIME } from './values';
 import { WindowBase } from './WindowBase';
 
 /** How a run has ended. */
 export class FightPopWindow extends WindowBase {
-  start: StartWindow | null = null;
   fight: FightWindow | null = null;
   victory: Sprite | null = null;
   defeat: Sprite | null = null;
@@ -17,13 +16,12 @@ export class FightPopWindow extends WindowBase {
   /** In ms, until it leads back by itself. */
   private left = 0;
 
-  override onAwake(): void {
+  override OnCreate(): void {
     this.btnRetry!.on(Event.CLICK, this, this.retry);
     this.btnBack!.on(Event.CLICK, this, this.back);
   }
 
-  open(isVictory: boolean): void {
-    this.appear();
+  override OnShow([isVictory]: [boolean]): void {
     this.victory!.visible = isVictory;
     this.defeat!.visible = !isVictory;
     this.left = RESULT_TIME * 1000;
@@ -41,14 +39,17 @@ export class FightPopWindow extends WindowBase {
   }
 
   private retry(): void {
-    this.close();
-    this.fight!.restart();
+    this.leave(RUN, this.fight!.chapter);
   }
 
   private back(): void {
-    this.close();
-    this.fight!.close();
-    this.start!.open();
+    this.leave(START);
+  }
+
+  private leave(to: number, ...values: unknown[]): void {
+    ProjectManager.CloseWindow(RESULT);
+    ProjectManager.CloseWindow(RUN);
+    ProjectManager.OpenWindow(to, ...values);
   }
 }
 

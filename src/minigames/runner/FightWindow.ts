@@ -15,9 +15,8 @@ import { played } from '../played';
 import { playSound } from '../playSound';
 import { FightBuffItem } from './FightBuffItem';
 import { FightManager, gains } from './FightManager';
-import type { FightPopWindow } from './FightPopWindow';
 import { kindOf, leave, take } from './items';
-import type { StartWindow } from './StartWindow';
+import { ProjectManager, RESULT, RUN, START } from './ProjectManager';
 import {
   BOLT_WIDTH,
   CHAPTER_TIME,
@@ -33,8 +32,6 @@ import { WindowBase } from './WindowBase';
 
 /** The hero runs up the road and shoots by himself; the player chooses his lane. */
 export class FightWindow extends WindowBase {
-  start: StartWindow | null = null;
-  result: FightPopWindow | null = null;
   btnBack: Button | null = null;
   txtTime: Label | null = null;
   txtGain: Label | null = null;
@@ -50,7 +47,8 @@ export class FightWindow extends WindowBase {
   buff: Prefab | null = null;
   finish: Prefab | null = null;
 
-  private chapter = 0;
+  /** From 0. */
+  chapter = 0;
   private isFight = false;
   /** In ms, since the run began, the last volley was shot, and things were last drawn by lot. */
   private time = 0;
@@ -60,15 +58,14 @@ export class FightWindow extends WindowBase {
   /** Where the hero runs to. */
   private lane = 0;
 
-  override onAwake(): void {
+  override OnCreate(): void {
     this.owner.on(Event.MOUSE_DOWN, this, this.steer);
     this.hero!.on(Event.TOUCH, this, this.onTouch);
     this.btnBack!.on(Event.CLICK, this, this.back);
     this.lane = this.hero!.x;
   }
 
-  open(chapter: number): void {
-    this.appear();
+  override OnShow([chapter]: [number]): void {
     FightManager.InitBulletPower();
     this.chapter = chapter;
     this.isFight = true;
@@ -79,13 +76,7 @@ export class FightWindow extends WindowBase {
     this.showTime();
   }
 
-  restart(): void {
-    this.close();
-    this.open(this.chapter);
-  }
-
-  override close(): void {
-    super.close();
+  override OnClose(): void {
     for (const item of [...this.boxItems!.children, ...this.boxBullets!.children]) leave(item);
   }
 
@@ -191,13 +182,13 @@ export class FightWindow extends WindowBase {
     this.isFight = false;
     this.runner!.stop();
     playSound(isVictory ? 'win' : 'lose');
-    if (isVictory) this.start!.unlock(this.chapter + 1);
-    this.result!.open(isVictory);
+    if (isVictory) ProjectManager.UnlockNextChapter(this.chapter + 1);
+    ProjectManager.OpenWindow(RESULT, isVictory);
   }
 
   private back(): void {
-    this.close();
-    this.start!.open();
+    ProjectManager.CloseWindow(RUN);
+    ProjectManager.OpenWindow(START);
   }
 }
 

@@ -71,7 +71,6 @@ const runner = (look: 'Parkour' | 'Parkour2') => {
           <box name="boxStart" fill mouseEnabled>
             <component
               type="StartWindow"
-              fight={ref('boxFight', 'FightWindow')}
               buttons={chapters.map((_, i) => ref(`btnChapter${i}`))}
               locks={chapters.map((_, i) => ref(`lock${i}`))}
             />
@@ -100,8 +99,6 @@ const runner = (look: 'Parkour' | 'Parkour2') => {
           <box name="boxFight" fill mouseEnabled>
             <component
               type="FightWindow"
-              start={ref('boxStart', 'StartWindow')}
-              result={ref('boxResult', 'FightPopWindow')}
               btnBack={ref('btnLeave')}
               txtTime={ref('txtTime')}
               txtGain={ref('txtGain')}
@@ -142,7 +139,6 @@ const runner = (look: 'Parkour' | 'Parkour2') => {
           <box name="boxResult" fill mouseEnabled>
             <component
               type="FightPopWindow"
-              start={ref('boxStart', 'StartWindow')}
               fight={ref('boxFight', 'FightWindow')}
               victory={ref('boxVictory')}
               defeat={ref('boxDefeat')}

@@ -1,25 +1,21 @@
 import { type Button, clock, Event, registerComponent, type Sprite } from '../../engine';
-import type { FightWindow } from './FightWindow';
+import { ProjectManager, RUN, START } from './ProjectManager';
 import { START_WAIT } from './values';
 import { WindowBase } from './WindowBase';
 
 /** Offers the chapters. Each opens once the one before it is won. */
 export class StartWindow extends WindowBase {
-  fight: FightWindow | null = null;
   buttons: Button[] = [];
   locks: Sprite[] = [];
-  /** Chapters count from 0. */
-  private curChapterUnlock = 0;
   private waited = 0;
 
-  override onAwake(): void {
+  override OnCreate(): void {
     for (const [chapter, button] of this.buttons.entries()) button.on(Event.CLICK, this, this.choose, [chapter]);
   }
 
-  open(): void {
-    this.appear();
+  override OnShow(): void {
     this.waited = 0;
-    for (const [chapter, lock] of this.locks.entries()) lock.visible = chapter > this.curChapterUnlock;
+    for (const [chapter, lock] of this.locks.entries()) lock.visible = chapter > ProjectManager.curChapterUnlock;
   }
 
   override onUpdate(): void {
@@ -27,14 +23,10 @@ export class StartWindow extends WindowBase {
     if (this.waited > START_WAIT) this.choose(0);
   }
 
-  unlock(chapter: number): void {
-    this.curChapterUnlock = Math.max(this.curChapterUnlock, chapter);
-  }
-
   private choose(chapter: number): void {
-    if (chapter > this.curChapterUnlock) return;
-    this.close();
-    this.fight!.open(chapter);
+    if (chapter > ProjectManager.curChapterUnlock) return;
+    ProjectManager.CloseWindow(START);
+    ProjectManager.OpenWindow(RUN, chapter);
   }
 }
 

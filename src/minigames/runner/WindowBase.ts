@@ -1,14 +1,10 @@
-import { Component, pointer } from '../../engine';
+import { Component } from '../../engine';
 
 /** The chapters, the run or its result. Nothing in a closed window goes on. */
 export class WindowBase extends Component {
-  protected appear(): void {
-    this.owner.visible = this.owner.active = true;
-    // The second half of a double tap would choose a chapter.
-    pointer.spendDoubleTap();
-  }
-
-  close(): void {
-    this.owner.visible = this.owner.active = false;
-  }
+  /** Whenever the game comes onto the stage. */
+  OnCreate(): void {}
+  /** With what the opening was given. */
+  OnShow(_values: unknown[]): void {}
+  OnClose(): void {}
 }

@@ -5,6 +5,7 @@ export const START_WAIT = 30_000;
 /** In seconds: then the result leads back. */
 export const RESULT_TIME = 10;
 
+export const CHAPTERS = 4;
 /** So long things come in the first chapter; in the second twice as long, and so on. */
 export const CHAPTER_TIME = 20_000;
 /** From the last of them to the gate. */
