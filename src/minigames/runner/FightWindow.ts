@@ -13,6 +13,7 @@ import {
 } from '../../engine';
 import { played } from '../played';
 import { playSound } from '../playSound';
+import { EventManager } from './EventManager';
 import { FightBuffItem } from './FightBuffItem';
 import { FightManager, gains } from './FightManager';
 import { kindOf, leave, take } from './items';
@@ -63,6 +64,17 @@ export class FightWindow extends WindowBase {
     this.hero!.on(Event.TOUCH, this, this.onTouch);
     this.btnBack!.on(Event.CLICK, this, this.back);
     this.lane = this.hero!.x;
+  }
+
+  override onEnable(): void {
+    const events = EventManager.GetInstance();
+    events.AddListener('buff', this.OnSetBuff, this);
+    events.AddListener('monster', this.OnImpactMonsterEvent, this);
+    events.AddListener('finish', this.OnImpactFinishEvent, this);
+  }
+
+  override onDisable(): void {
+    EventManager.GetInstance().offOwner(this);
   }
 
   override OnShow([chapter]: [number]): void {
@@ -150,9 +162,7 @@ export class FightWindow extends WindowBase {
   private onTouch(item: Sprite): void {
     if (!this.isFight) return;
     const kind = kindOf(item);
-    if (kind === 'buff') this.OnSetBuff(item.getComponent(FightBuffItem)!.kind);
-    else if (kind === 'finish') this.OnImpactFinishEvent();
-    else this.OnImpactMonsterEvent();
+    EventManager.GetInstance().EmitEvent(kind, item.getComponent(FightBuffItem)?.kind);
     // He runs through the gate.
     if (kind !== 'finish') leave(item);
   }
