@@ -1,6 +1,7 @@
 import { Global } from '../../core';
 import { LoadingPanel, Panel } from '../../ui';
 import { RodaRozeVovuvir } from '../hub/RodaRozeVovuvir';
+import { PTYXConfig } from './PTYXConfig';
 
 /** A screen of the puzzle, which has two looks: the same scenes with other pictures. */
 export abstract class PTYXPanel extends Panel {
@@ -11,6 +12,8 @@ export abstract class PTYXPanel extends Panel {
   }
 
   override onInit(): void {
+    PTYXConfig.init();
+    this.res = PTYXConfig.res;
     if (Global.SMALL_GAME_ID === RodaRozeVovuvir.PTYX_GAME2) this.uiClass = this.secondLook;
   }
 

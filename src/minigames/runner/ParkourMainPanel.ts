@@ -6,6 +6,7 @@ import './FightBulletItem';
 import './FightMonsterItem';
 import './FightPopWindow';
 import './FightWindow';
+import { ParkourConfig } from './ParkourConfig';
 import './ProjectManager';
 import './StartWindow';
 
@@ -17,6 +18,7 @@ export class ParkourMainPanel extends Panel {
   override res = ['MiniGame/Parkour/ArtAssets/FightWindow', 'MiniGame/Parkour/ArtAssets/StartWindow'];
 
   show(): void {
+    ParkourConfig.init();
     if (!this.inStage()) this.open();
   }
 
