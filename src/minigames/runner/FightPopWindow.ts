@@ -1,5 +1,6 @@
 import { LangManager } from '../../core';
-import { type Button, clock, Event, type Label, registerComponent, type Sprite } from '../../engine';
+import { type Button, Event, type Label, registerComponent, type Sprite } from '../../engine';
+import { played } from '../played';
 import type { FightWindow } from './FightWindow';
 import { ProjectManager, RESULT, RUN, START } from './ProjectManager';
 import { RESULT_TIME } from './values';
@@ -29,7 +30,7 @@ export class FightPopWindow extends WindowBase {
   }
 
   override onUpdate(): void {
-    this.left -= clock.delta;
+    this.left -= played();
     if (this.left > 0) this.showTime();
     else this.back();
   }

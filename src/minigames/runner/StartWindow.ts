@@ -1,4 +1,5 @@
-import { type Button, clock, Event, registerComponent, type Sprite } from '../../engine';
+import { type Button, Event, registerComponent, type Sprite } from '../../engine';
+import { played } from '../played';
 import { ProjectManager, RUN, START } from './ProjectManager';
 import { START_WAIT } from './values';
 import { WindowBase } from './WindowBase';
@@ -19,7 +20,7 @@ export class StartWindow extends WindowBase {
   }
 
   override onUpdate(): void {
-    this.waited += clock.delta;
+    this.waited += played();
     if (this.waited > START_WAIT) this.choose(0);
   }
 

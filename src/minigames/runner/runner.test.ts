@@ -127,7 +127,10 @@ test('what the hero runs into makes him stronger', () => {
 
 test('a player who does nothing is led on', () => {
   const { boxFight, boxResult, boxStart, txtTime } = panel.ui;
-  pass(START_WAIT + 100);
+  clock.advance(60_000);
+  pass(100);
+  expect(boxFight.visible, 'not while his phone sleeps').toBe(false);
+  pass(START_WAIT);
   expect(boxFight.visible).toBe(true);
   // Nobody comes: the gate is all that he meets.
   draw(0);
