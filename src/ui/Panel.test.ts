@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { open, pass, press, resize, settle, tap } from '../../test/harness';
 import { features, GameEvent, GameEventManager, Global } from '../core';
 import { Component, Event, Handler, loader, pointer, ports, setPorts, stage, timer, view } from '../engine';
-import { LoadPanel, OPEN_WINDOW, Panel, PanelLogic, StageMaskPanel } from '.';
+import { LoadPanel, OPEN_WINDOW, Panel, PanelLogic, StageMaskPanel, UIManager } from '.';
 
 class Screen extends Panel {
   uiClass = view('fcm/FcmPanel');
@@ -117,6 +117,23 @@ test('the history brings back what a full screen has put away, the oldest first'
   d.close();
   expect(a.inStage()).toBe(false);
 });
+
+test.each(['watched', 'skipped'])(
+  'the screen that comes back after a %s battle leads on to where the player came from',
+  async kind => {
+    const [home, list, tower] = ['H', 'L', 'T'].map(name => new Screen(name, full));
+    Object.assign(features, { MainPanel: home, PanelManager: { open: () => tower.open() } });
+    for (const screen of [home, list, tower]) await open(screen);
+    if (kind === 'watched') UIManager.enterBattle();
+    UIManager.lastPanels = [7];
+    UIManager.enterCity();
+    tower.close();
+    expect([home, list].map(screen => screen.inStage())).toEqual([false, true]);
+    list.close();
+    expect(home.inStage()).toBe(true);
+    PanelLogic.clear();
+  },
+);
 
 test('the second half of a double tap is not meant for the screen that the first has opened', async () => {
   const below = new Screen('A', full);

@@ -7,10 +7,17 @@ export class PanelLogic {
   /** Oldest first. */
   static panels: Panel[] = [];
   private static restorePanels: Panel[] = [];
+  /** The history before a battle, for the screen that comes back after it. */
+  private static past: Panel[] = [];
 
   static onPanelOpen(panel: Panel): void {
     if (!PanelLogic.panels.includes(panel)) {
-      if (panel.getFull()) PanelLogic.clear(false);
+      if (panel.getFull()) {
+        PanelLogic.clear(false);
+        const place = PanelLogic.past.indexOf(panel);
+        if (place >= 0) PanelLogic.panels = PanelLogic.past.slice(0, place);
+        PanelLogic.past = [];
+      }
       PanelLogic.panels.push(panel);
     }
     Global.ui2time.set(panel.ui, Global.now);
@@ -45,7 +52,19 @@ export class PanelLogic {
   /** Puts every screen away; without `remove` they come back when what covers them closes. */
   static clear(remove = true): void {
     for (const panel of [...PanelLogic.panels]) panel.directClose();
-    if (remove) PanelLogic.panels = [];
+    if (!remove) return;
+    PanelLogic.panels = [];
+    PanelLogic.past = [];
+  }
+
+  /** How the player has come to where he is, or to what is about to come back. */
+  static getPast(): Panel[] {
+    return PanelLogic.past.length > 0 ? PanelLogic.past : PanelLogic.panels;
+  }
+
+  /** The next full screen leads back as it did then, if it was open then. */
+  static recall(past: Panel[]): void {
+    PanelLogic.past = past;
   }
 
   static push(panel: Panel): void {

@@ -18,6 +18,8 @@ export class UIManager {
   static lastPanels: number[] = [];
   /** How the last battle ended, until the city has been entered. */
   static combateEndData: CombatFinishData | null = null;
+  /** The history when the battle began. A skipped battle leaves it as it is. */
+  private static past: Panel[] = [];
 
   static init(): void {
     const { uiLayer, topuiLayer, dialogLayer, broadcastLayer, maskLayer } = Global;
@@ -29,6 +31,8 @@ export class UIManager {
     features.GameMaskPanel?.open();
     if (features.BuildInfoPanel?.inStage()) features.BuildInfoPanel.close();
     features.BattlePanel?.checkGuide();
+    const past = UIManager.past.length > 0 ? UIManager.past : PanelLogic.getPast();
+    UIManager.past = [];
     UIManager.closeAllPanel();
     features.MainPanel?.open();
     const lookType = UIManager.combateEndData?.lookType ?? 0;
@@ -36,6 +40,7 @@ export class UIManager {
     if (lookType === 0) {
       const ids = UIManager.lastPanels;
       UIManager.lastPanels = [];
+      if (ids.length > 0) PanelLogic.recall(past);
       for (const id of new Set(ids)) features.PanelManager?.open(id);
     } else if (lookType === FROM_CHAT) features.ChatPanel?.open();
     else if (lookType === FROM_RECORDS) {
@@ -45,6 +50,7 @@ export class UIManager {
   }
 
   static enterBattle(): void {
+    UIManager.past = PanelLogic.getPast();
     UIManager.closeAllPanel();
     features.BattlePanel?.show();
   }
