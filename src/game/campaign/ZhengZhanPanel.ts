@@ -137,6 +137,8 @@ export class ZhengZhanPanel extends Panel {
   }
 
   private enter(): void {
+    // Another screen may have opened above it at once.
+    if (!this.inStage()) return;
     GameEventManager.event(GameEvent.OPEN_MENU, [this, MenuPanel.ZZ]);
     Msg.CG_BATTLE_QUERY();
   }
