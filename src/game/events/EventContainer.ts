@@ -114,6 +114,8 @@ export abstract class EventContainer extends Panel {
   }
 
   showPage(group: number, panelID: number): void {
+    // From an icon of the city, not back to what the player has left through the tabs below.
+    if (panelID === 0 && !this.inStage()) this.lastID = 0;
     this.begin(group, event => event.panelID === panelID);
   }
 
