@@ -69,7 +69,7 @@ export class GamePlayListPanel extends Panel {
   override onShow(): void {
     GameEventManager.event(GameEvent.OPEN_MENU, [this, MenuPanel.PLAY]);
     Msg.CG_JJC_ACT_LIST();
-    this.list.updateView([...plays], 'top');
+    this.list.updateView([...plays]);
   }
 
   override bringIntoView(panelID: number): void {

@@ -17,6 +17,8 @@ export class HuanjingMainPanel extends Panel {
   private list: readonly CampTowerCopyNet[] = [];
   /** The floor on which the player stands in the tower of all camps. */
   private curTowerLv = 0;
+  /** It was put away for a tower, where the player may have climbed on. */
+  private isOld = false;
 
   show(): void {
     Msg.CG_CAMPTOWER_LIST();
@@ -31,6 +33,8 @@ export class HuanjingMainPanel extends Panel {
   }
 
   override onShow(): void {
+    if (this.isOld) this.show();
+    this.isOld = false;
     const { ui } = this;
     ui.btnShilian.visible = !PlatformManager.isInCloseList(PANEL_ID_5030);
     const towers = this.list.slice(0, -1);
@@ -48,6 +52,10 @@ export class HuanjingMainPanel extends Panel {
       if (entrance.visible) entrance.setData(tower, this.curTowerLv);
     });
     ui.redShilian.visible = this.list.at(-1)?.isRed === 1;
+  }
+
+  override onHide(manualClose: boolean): void {
+    this.isOld = !manualClose;
   }
 
   GC_CAMPTOWER_LIST(list: readonly CampTowerCopyNet[], isQuery: number): void {
