@@ -30,11 +30,12 @@ export default scene(
               <text
                 name="txtRecom"
                 text="推荐"
+                x={15}
                 y={5}
                 size={20}
                 bold
                 color="cream"
-                width={92}
+                width={76}
                 align="center"
                 layer="ItemLabel"
                 shrink

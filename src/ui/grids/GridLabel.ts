@@ -24,7 +24,7 @@ const texts = {
   name: { x: -4, width: WIDTH + 8, height: 25, align: 'center' },
   team: { width: WIDTH, height: 25, fontSize: 20, align: 'center', zOrder: 1000 },
   below: { width: WIDTH, height: 22 },
-  corner: { x: 3, y: -7, fontSize: 20, color: CREAM },
+  corner: { x: 1, y: -7, width: 50, fontSize: 20, color: CREAM, align: 'center' },
 } satisfies Record<string, Partial<Label>>;
 
 type Text = keyof typeof texts;

@@ -279,7 +279,15 @@ export class Grid extends view('grid/Grid', GridMarks) {
       return;
     }
     this._imgCorner ??= Object.assign(new Picture('res/image/com/common/cm_frame_cz.png'), { x: -7, y: -10 });
-    this.txtCorner ??= addLabel(this._imgCorner, { x: 10, y: 3, fontSize: 20, color: '#fefeff' });
+    this.txtCorner ??= addLabel(this._imgCorner, {
+      x: 8,
+      y: 3,
+      width: 50,
+      fontSize: 20,
+      color: '#fefeff',
+      align: 'center',
+      overflow: 'shrink',
+    });
     this.txtCorner.text = text;
     this.box.addChild(this._imgCorner);
   }
