@@ -192,7 +192,9 @@ export class RapidScrollView<Entry = any> extends Component {
   }
 
   private onScroll(value: number): void {
-    if (!this.isFitting && Math.abs(value - this.rolledTo) > this.grid.slot.height / 2 && this.roll()) playSound();
+    // Above the view no row is kept ready.
+    const moved = value - this.rolledTo;
+    if (!this.isFitting && (moved < 0 || moved > this.grid.slot.height / 2) && this.roll()) playSound();
   }
 
   private onResize(): void {

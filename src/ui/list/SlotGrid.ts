@@ -48,7 +48,7 @@ export class SlotGrid {
     return count === 0 ? 0 : this.yOf(count - 1) + this.slot.height + (this.layout.paddingBottom ?? 0);
   }
 
-  /** The slots in view, with those within one slot's height of it: from the first up to and without the last. */
+  /** The slots in view, with those within one slot's height below it: from the first up to and without the last. */
   band(count: number, scrolled: number, height: number): [from: number, to: number] {
     const above = scrolled - (this.layout.paddingTop ?? 0) - this.slot.height;
     const below = above + height + 2 * this.slot.height;

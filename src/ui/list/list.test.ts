@@ -54,6 +54,9 @@ test('scrolling hands the same nodes on, in the order of their rows; less than h
   scroll(2010);
   expect(calls.slice(0, 2)).toEqual(['onHide Bg', 'onHide Text']);
   expect(shown()[1]).toEqual([20, 21, 22, 23, 24]);
+  // Upwards the next row is in view at once.
+  scroll(1990);
+  expect(shown()[1][0]).toBe(19);
   scroll(1810);
   expect(container(1).children.map(node => node.getComponent(RapidItem)!.getItemIndex())).toEqual([18, 19, 20, 21, 22]);
   expect(container(1).children.every(node => nodes.has(node))).toBe(true);
