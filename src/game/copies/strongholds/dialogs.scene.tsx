@@ -3,7 +3,7 @@ import { scene } from '#scene';
 export default [
   scene(
     'copy/xiuluo/CXiuluoDiffPanel',
-    <dialog name="box" title="难度选择" width={710} padding={[60, 30, 34, 30]}>
+    <dialog name="box" title="本周难度" width={710} padding={[60, 30, 34, 30]}>
       <scroll name="list" width={650} height={930}>
         <template name="itemParent">
           <picture name="imgBg" width={650} height={225} layer="ItemBg">
