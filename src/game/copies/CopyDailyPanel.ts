@@ -93,9 +93,8 @@ export class CopyDailyPanel extends Panel {
         ItemGrid: ({ gridPanel }, { reward, randomReward }) => {
           gridPanel.show([...reward, ...randomReward]);
           randomReward.forEach((_, i) => {
-            const [, , info, label] = gridPanel.line.getItemListByIndex(reward.length + i);
-            info?.setLeftCorner(LangManager.getLang('概率'));
-            label?.setLeftCorner(LangManager.getLang('概率'));
+            const [, , info] = gridPanel.line.getItemListByIndex(reward.length + i);
+            info?.setTopLeftImage(LangManager.getPath('common/image_gailv.png'), 1, 4, -4);
           });
         },
         ItemBtn: ({ btnCombat, btnSd }, { id, level: number, lvNeed, saodang }) => {
