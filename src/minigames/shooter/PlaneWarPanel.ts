@@ -31,6 +31,7 @@ export class PlaneWarPanel extends Panel {
   static readonly instance = new PlaneWarPanel();
   uiClass = view('planeWar/PlaneWarPanel');
   override res = ['planeWar', 'cn/planeWar', ...scenes.map(name => `res/image/com/config/planeWar/${name}.json`)];
+  override essential = true;
 
   private _levelId = 1;
   private _lastTime = Number.NEGATIVE_INFINITY;

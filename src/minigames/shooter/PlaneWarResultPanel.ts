@@ -19,6 +19,7 @@ export class PlaneWarResultPanel extends Panel {
   static readonly instance = new PlaneWarResultPanel();
   uiClass = view('planeWar/PlaneWarResultPanel');
   override res = ['planeWar'];
+  override essential = true;
 
   private _type = WON;
   private _countdown = SECONDS;
