@@ -1,5 +1,17 @@
 import { LangManager, Utils } from '../../core';
-import { type Button, Event, type Label, Picture, type Sprite, Tween, timer, type View, view } from '../../engine';
+import {
+  type Button,
+  Event,
+  type Label,
+  Picture,
+  type Press,
+  type Sprite,
+  stage,
+  Tween,
+  timer,
+  type View,
+  view,
+} from '../../engine';
 import { features } from '../../game/features';
 import { askOnce, type ItemData, isAsked, Msg, type ServerFields } from '../../net';
 import { Panel, StageMaskPanel } from '../../ui';
@@ -203,14 +215,24 @@ abstract class BattlePanel extends Panel {
     this.startY = myRole.y;
     this.ui.bg.addChild(myRole);
     myRole.startDrag();
+    stage.once(Event.MOUSE_UP, this, this.onRelease);
+  }
+
+  /** When the system takes a touch away, only the stage is told: the player has chosen nobody. */
+  private onRelease({ target }: Press): void {
+    if (target === stage) this.putBack();
+  }
+
+  private putBack(): void {
+    this.myRole.x = this.startX;
+    this.myRole.y = this.startY;
   }
 
   private putDown(): void {
     const { myRole } = this;
     const floor = this.findFloor();
     if (!floor) {
-      myRole.x = this.startX;
-      myRole.y = this.startY;
+      this.putBack();
       return;
     }
     myRole.x = floor.picture.x + FLOOR_WIDTH / 2 - 40;

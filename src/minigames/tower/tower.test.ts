@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { find, logIn, pass, settle, tap, texts, wait } from '../../../test/harness';
+import { find, logIn, open, pass, sent, settle, tap, texts, wait } from '../../../test/harness';
 import { Global, Magic } from '../../core';
 import { pointer, stage, storage } from '../../engine';
 import '../../game/campaign/BattleHandler';
@@ -29,16 +29,30 @@ test('each stage can be won: by treasures first, then always the weakest foe', (
 });
 
 /** Drags the player's figure by its middle. */
-function drag(x: number, y: number): void {
+function drag(x: number, y: number, isTakenAway = false): void {
   const own = climbers().find(({ x }) => x < 500)!;
   pointer.down(own.x, own.y - 40 + stage.y);
   pointer.move(x, y - 60 + stage.y);
   pointer.move(x, y - 40 + stage.y);
-  pointer.up(x, y - 40 + stage.y);
+  if (isTakenAway) pointer.cancel();
+  else pointer.up(x, y - 40 + stage.y);
 }
 
 const climbers = () => find('bg').children.filter(node => node instanceof Climber && node.visible) as Climber[];
 const treasures = () => find('bg').children.filter(node => node instanceof Magic && node.visible && node.x === 210);
+
+test('a touch that the system takes away starts no fight', async () => {
+  const { instance: battle } = ShenmoBattlePanel;
+  const layer = (side: number, gidID: number, body: number) => ({ side, nowGridList: [{ gidID, body, zhandouli: 9 }] });
+  await open(battle, () => battle.GC_SHENMOHUANJING_COPY_DO(1, 1, [layer(OWN_SIDE, 1, 0), layer(FOE_SIDE, 2, 900001)]));
+  const [own, foe] = climbers().sort((a, b) => a.x - b.x);
+  const { x, y } = own;
+  drag(foe.x, foe.y, true);
+  expect([own.x, own.y, sent()]).toEqual([x, y, []]);
+  drag(foe.x, foe.y);
+  expect(sent()).toEqual([['CG_SHENMOHUANJING_COPY_FIGHT', { side: FOE_SIDE, gidID: 2 }]]);
+  battle.close();
+});
 
 /** Treasures first, then the weakest foe, until the stage is over. */
 async function climb(end: Panel): Promise<void> {
