@@ -1,7 +1,8 @@
 import { LangManager } from '../../core';
 import { pool, view } from '../../engine';
 import { Widget } from '../../ui';
-import { SPEED } from './field';
+import { playSound } from '../playSound';
+import { field, SPEED } from './field';
 
 const UNSEEN = -180;
 
@@ -30,6 +31,18 @@ export class PlaneBuffItem extends view('planeWar/PlaneBuffItem', Widget) {
     this.y += SPEED;
     this.visible = this.y >= UNSEEN;
     if (this.y >= bottom + this.height) this.recover();
+  }
+
+  /** The hero takes it. It counts from his next volley on. */
+  eatBuff(): void {
+    const { type, buffValue } = this;
+    const hero = field.hero!;
+    if (type === 1) hero.fireDistance += buffValue;
+    else if (type === 2) hero.fireAttack += buffValue;
+    else if (type === 3) hero.fireLevel += buffValue;
+    else hero.fireSpeed += buffValue;
+    playSound(buffValue > 0 ? 'score' : 'err');
+    this.recover();
   }
 
   recover(): void {

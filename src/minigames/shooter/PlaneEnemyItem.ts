@@ -50,7 +50,7 @@ export class PlaneEnemyItem extends view('planeWar/PlaneEnemyItem', Widget) {
     );
   }
 
-  private showDead(): void {
+  showDead(): void {
     this.isDead = true;
     playSound('attack2');
     Tween.clearAll(this.numHp);

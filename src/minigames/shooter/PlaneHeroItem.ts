@@ -1,11 +1,11 @@
 import { Utils } from '../../core';
 import { Ease, registerNode, Tween, timer, view } from '../../engine';
+import { features } from '../../game/features';
 import { Widget } from '../../ui';
-import { playSound } from '../playSound';
 import { field } from './field';
-import type { PlaneBuffItem } from './PlaneBuffItem';
 import { PlaneBulletItem } from './PlaneBulletItem';
 import { PlaneConfig } from './PlaneConfig';
+import { LOST } from './PlaneWarResultPanel';
 
 const { getAttribute, BULLET_NUM_LIST, HERO_BULLET_SPEED } = PlaneConfig;
 const BODY = '205012';
@@ -18,6 +18,7 @@ const PACE = 480;
 
 /** He fires by himself. The player only says where he stands. */
 export class PlaneHeroItem extends view('planeWar/PlaneHeroItem', Widget) {
+  hp = 1;
   fireLevel = 1;
   fireSpeed = 1;
   fireDistance = 1;
@@ -25,7 +26,7 @@ export class PlaneHeroItem extends view('planeWar/PlaneHeroItem', Widget) {
 
   /** Comes in from below, and begins to fire. */
   init(width: number, line: number, bottom: number, done: () => void): void {
-    this.fireLevel = this.fireSpeed = this.fireDistance = this.fireAttack = 1;
+    this.hp = this.fireLevel = this.fireSpeed = this.fireDistance = this.fireAttack = 1;
     this.figure.body = BODY;
     this.x = width / 2 - MIDDLE;
     this.y = bottom + 100;
@@ -62,12 +63,12 @@ export class PlaneHeroItem extends view('planeWar/PlaneHeroItem', Widget) {
     timer.frameOnce(getAttribute(HERO_BULLET_SPEED, this.fireSpeed), this, this.fireBullet);
   }
 
-  eat({ type, buffValue }: PlaneBuffItem): void {
-    if (type === 1) this.fireDistance += buffValue;
-    else if (type === 2) this.fireAttack += buffValue;
-    else if (type === 3) this.fireLevel += buffValue;
-    else this.fireSpeed += buffValue;
-    playSound(buffValue > 0 ? 'score' : 'err');
+  heroHit(value: number): void {
+    this.hp -= value;
+    if (this.hp <= 0) features.PlaneWarPanel?.gameOver(LOST);
+  }
+
+  showBuffEffect(): void {
     Utils.playMagic(this, 40, 60, 10160, undefined, false, 0.2);
   }
 

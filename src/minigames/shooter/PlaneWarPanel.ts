@@ -8,7 +8,7 @@ import './PlaneHeroItem';
 import type { PlaneBulletItem } from './PlaneBulletItem';
 import { PlaneConfig } from './PlaneConfig';
 import { PlaneEnemyItem } from './PlaneEnemyItem';
-import { LOST, PlaneWarResultPanel, WON } from './PlaneWarResultPanel';
+import { PlaneWarResultPanel, WON } from './PlaneWarResultPanel';
 import { progress } from './progress';
 
 const LEFT_RIGHT_POS = [220, 500];
@@ -46,6 +46,7 @@ export class PlaneWarPanel extends Panel {
 
   override onFirst(): void {
     this.setFull();
+    field.hero = this.ui.hero;
     field.enemyNode = this.ui.enemyNode;
     field.bulletNode = this.ui.bulletNode;
     const { bg1, bg2, bg3 } = this.ui;
@@ -59,7 +60,7 @@ export class PlaneWarPanel extends Panel {
   }
 
   override onHide(): void {
-    this.stop();
+    this.gameOver();
     this._guideEffect?.dispose();
     this._guideEffect = null;
   }
@@ -78,8 +79,13 @@ export class PlaneWarPanel extends Panel {
       this.put(siteModel[i].split(','), LEFT_RIGHT_POS[lane === '1' ? 0 : 1], this.line - Number(distance) * UNIT);
     }
     const { ui } = this;
-    ui.hero.init(ui.width, this.line, ui.height, () => timer.frame(this, this.onLoop));
+    ui.hero.init(ui.width, this.line, ui.height, () => this.startGame());
     stage.on(Event.MOUSE_DOWN, this, this.onMouseDown);
+  }
+
+  /** Everything begins to come nearer. */
+  startGame(): void {
+    timer.frame(this, this.onLoop);
   }
 
   private get line(): number {
@@ -145,12 +151,12 @@ export class PlaneWarPanel extends Panel {
     const touches = (item: Sprite) => item.visible && colliderDis(item, hero);
     const enemies = enemyNode.children as PlaneEnemyItem[];
     if (enemies.some(enemy => !enemy.isDead && touches(enemy))) {
-      this.gameOver(LOST);
+      hero.heroHit(1);
       return;
     }
     for (const buff of (buffNode.children as PlaneBuffItem[]).filter(touches)) {
-      hero.eat(buff);
-      buff.recover();
+      buff.eatBuff();
+      hero.showBuffEffect();
     }
     if (hero.y + hero.height >= boxEnd.y + boxEnd.height) return;
     progress.win(this._levelId);
@@ -170,18 +176,15 @@ export class PlaneWarPanel extends Panel {
     if (hero.moveTo(lane)) this._lastTime = clock.now;
   }
 
-  private gameOver(type: typeof WON | typeof LOST): void {
-    this.stop();
-    PlaneWarResultPanel.instance.show(type);
-  }
-
-  private stop(): void {
+  /** Won or lost, or with 0 without a result. */
+  gameOver(type = 0): void {
     timer.clear(this, this.onLoop);
     stage.off(Event.MOUSE_DOWN, this, this.onMouseDown);
     const { hero, enemyNode, buffNode, bulletNode } = this.ui;
     hero.dispose();
     for (const item of [...enemyNode.children, ...buffNode.children, ...bulletNode.children])
       (item as PlaneEnemyItem | PlaneBuffItem | PlaneBulletItem).recover();
+    if (type !== 0) PlaneWarResultPanel.instance.show(type);
   }
 }
 

@@ -1,12 +1,14 @@
 import type { Sprite } from '../../engine';
+import type { PlaneHeroItem } from './PlaneHeroItem';
 
 /** Px that everything comes nearer in a step. */
 export const SPEED = 4;
 
-/** What the hero's bullets know of the play. */
+/** What those in the field know of the play. */
 export const field = {
   /** The guide waits for a tap. */
   isPause: false,
+  hero: null as PlaneHeroItem | null,
   enemyNode: null as Sprite | null,
   bulletNode: null as Sprite | null,
 };
