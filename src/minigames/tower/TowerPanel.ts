@@ -50,12 +50,12 @@ abstract class TowerPanel extends Panel {
     RodaRozeVovuvir.recordEnterGame();
   }
 
-  private onTab(index: number): void {
+  onTab(index: number): void {
     const map = this.tablist[index];
     if (map) Msg.CG_SHENMOHUANJING_QUERY(map.mapID);
   }
 
-  private onEnter(number: number): void {
+  onEnter(number: number): void {
     if (number < this.nowCopy) CenterBroadcast.show(LangManager.getLang('已通关'));
     else if (number > this.nowCopy) CenterBroadcast.show(LangManager.getLang('先通关前置关卡'));
     else askOnce('GC_SHENMOHUANJING_COPY_DO', () => Msg.CG_SHENMOHUANJING_COPY_DO(this.mapID));
