@@ -45,9 +45,21 @@ abstract class PageGift extends Panel {
       ...this.words,
       items: this.items,
       label: isDone ? '领取奖励' : this.words.label,
-      act: () => (isDone ? this.take() : this.start()),
+      act: () => this.act(),
       isTaken: this.isGet === 1,
     });
+  }
+
+  /** Whether there is still something to do or to take, as far as both have told. */
+  canOpen(): boolean {
+    const isOver = this.phpStatus === DONE && this.isGet === 1;
+    return this.isTold && this.phpStatus !== UNKNOWN && !isOver;
+  }
+
+  /** What the button does. */
+  protected act(): void {
+    if (this.phpStatus === DONE) this.take();
+    else this.start();
   }
 
   /** Not every server tells of itself that he has it now. */
@@ -65,17 +77,13 @@ abstract class PageGift extends Panel {
     this.isGet = isGet;
     this.items = items;
     this.isTold = true;
-    if (this.isWanted && this.isOffered) this.open();
+    if (this.isWanted && this.canOpen()) this.open();
     this.isWanted = false;
     this.changed();
   }
 
-  private get isOffered(): boolean {
-    return this.phpStatus !== UNKNOWN && !(this.phpStatus === DONE && this.isGet === 1);
-  }
-
   private changed(): void {
-    if (this.isOffered) YunyingLogic.addSpecialData(this.panelID, this.icon, this.words.title);
+    if (this.canOpen()) YunyingLogic.addSpecialData(this.panelID, this.icon, this.words.title);
     else YunyingLogic.delSpecialData(this.panelID);
     if (this.inStage()) this.onShow();
   }
@@ -98,6 +106,10 @@ export class BindPhonePanel extends PageGift {
 
   onBindPhone(status: number): void {
     this.setStatus(status);
+  }
+
+  onBind(): void {
+    this.act();
   }
 
   GC_CASSOVINE_BIND_PHONE_QUERY(isGet: number, items: ItemData[]): void {
@@ -130,6 +142,19 @@ export class FocusPanel extends PageGift {
 
   onFocusStateRet(status: number): void {
     this.setStatus(status);
+  }
+
+  onBindPhoneRet(status: number): void {
+    this.setStatus(status);
+  }
+
+  /** For pages that only tell of it once he follows. */
+  focusOK(): void {
+    this.setStatus(DONE);
+  }
+
+  onFocus(): void {
+    this.act();
   }
 
   GC_CASSOVINE_GUUANZHU_QUERY(isGet: number, items: ItemData[]): void {

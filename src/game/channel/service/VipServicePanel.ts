@@ -20,7 +20,7 @@ abstract class ServiceCard extends Panel {
 
   override onFirst(): void {
     this.setDialog();
-    this.ui.btnCharge.on(Event.CLICK, this, () => PanelManager.open(PANEL_ID_99));
+    this.ui.btnCharge.on(Event.CLICK, this, this.onCharge);
   }
 
   override onShow(): void {
@@ -33,6 +33,10 @@ abstract class ServiceCard extends Panel {
     ui.bar.value = isReached ? 1 : nowCharge / needCharge;
     ui.txtCharge.text = `${nowCharge}/${needCharge}${LangManager.getLang('元')}`;
     ui.txtQQ.text = isReached ? this.contact : '******';
+  }
+
+  onCharge(): void {
+    PanelManager.open(PANEL_ID_99);
   }
 
   protected tell(needCharge: number, nowCharge: number): void {
