@@ -28,16 +28,51 @@ import { showGift } from '../gifts/showGift';
 
 const { PANEL_ID_147, PANEL_ID_148, PANEL_ID_149, PANEL_ID_150, PANEL_ID_151 } = PanelDefine;
 
-const share = () => PlatformManager.share();
-
-/** Rewards for sharing the game, and for the friends who come by that. */
+/** Rewards for sharing the game, and for the friends who come by that. Each tab has a page of its own, which gets its answer. */
 export class WxSharePanel extends EventDialog {
   static readonly instance = new WxSharePanel();
 
   show(panelID = 0): void {
     this.showPage(PANEL_ID_147, panelID);
   }
+
+  onTab(panelID: number): void {
+    this.goToShop(panelID);
+  }
+
+  onShare(): void {
+    PlatformManager.share();
+  }
+
+  onRankReward(): void {
+    WxRankRewardPanel.instance.open();
+  }
+
+  /** Claims the reward for sharing with a group. */
+  onGroup(): void {
+    const id = this.list.find(({ panelID }) => panelID === PANEL_ID_151)?.id ?? 0;
+    askOnce('GC_ABS_SHARE_PLATFORM_GROUP_QUERY', () => Msg.CG_ABS_SHARE_PLATFORM_GROUP_GET(id));
+  }
+
+  GC_ABS_SHARE_PLATFORM_FIRST_TIP(rewards: ItemData[]): void {
+    FirstSharePage.instance.tell(rewards);
+  }
+
+  GC_ABS_SHARE_PLATFORM_REWARDS_QUERY(nowValue: number, list: SharePlatformRewardNet[]): void {
+    InvitePage.instance.tell({ nowValue, list });
+  }
+
+  GC_ABS_SHARE_PLATFORM_BOARD_QUERY(leftTime: number, list: SharePlatformBoardNet[], myData: SharePlatformBoardNet): void {
+    InviteBoardPage.instance.tell({ leftTime, list, myData });
+  }
+
+  GC_ABS_SHARE_PLATFORM_GROUP_QUERY(rewards: ItemData[], maxCnt: number, nowCnt: number, leftTime: number, state: number): void {
+    GroupSharePage.instance.tell({ rewards, maxCnt, nowCnt, leftTime, state });
+  }
 }
+
+const screen = WxSharePanel.instance;
+const share = () => screen.onShare();
 
 export class FirstSharePage extends EventPage<ItemData[]> {
   static readonly instance = new FirstSharePage();
@@ -56,14 +91,13 @@ export class GroupSharePage extends EventPage<Group> {
   uiClass = view('platform/GiftPage');
 
   protected override render({ rewards, state }: Group): void {
-    const claim = () => askOnce('GC_ABS_SHARE_PLATFORM_GROUP_QUERY', () => Msg.CG_ABS_SHARE_PLATFORM_GROUP_GET(this.actID));
     const isOpen = state === ClaimState.OPEN;
     showGift(this.ui, {
       picture: 'group',
       text: '每日把游戏分享到群聊，即可领取奖励',
       items: rewards,
       label: isOpen ? '分享到群' : '领取奖励',
-      act: isOpen ? share : claim,
+      act: isOpen ? share : () => screen.onGroup(),
       isTaken: state === ClaimState.TAKEN,
     });
   }
@@ -115,7 +149,7 @@ export class InviteBoardPage extends EventPage<Board> {
   private ranks!: RapidScrollView<SharePlatformBoardNet>;
 
   override onFirst(): void {
-    this.ui.btnReward.on(Event.CLICK, null, () => WxRankRewardPanel.instance.open());
+    this.ui.btnReward.on(Event.CLICK, screen, screen.onRankReward);
     this.ranks = rapidList(
       this.ui.panelRanks,
       { spacingY: 8 },
@@ -167,37 +201,43 @@ export class WxRankRewardPanel extends Panel {
     this.tiers.updateView(this.list, 'top');
   }
 
-  tell(list: SharePlatformBoardReward[]): void {
+  GC_ABS_SHARE_PLATFORM_BOARD_REWARD(list: SharePlatformBoardReward[]): void {
     this.list = list;
     if (this.inStage()) this.tiers.updateView(list, 'top');
   }
 }
 
-PanelManager.register([PANEL_ID_147], WxSharePanel.instance, () => WxSharePanel.instance.show());
-hear('GC_ABS_SHARE_PLATFORM_BOARD_REWARD', ({ list }) => WxRankRewardPanel.instance.tell(list));
+PanelManager.register([PANEL_ID_147], screen, () => screen.show());
+hear('GC_ABS_SHARE_PLATFORM_BOARD_REWARD', ({ list }) => WxRankRewardPanel.instance.GC_ABS_SHARE_PLATFORM_BOARD_REWARD(list));
 
-const home = (panelID: number) => WxSharePanel.instance.show(panelID);
+const home = (panelID: number) => screen.show(panelID);
 enterPage(
   FirstSharePage.instance,
   [PANEL_ID_148],
-  { GC_ABS_SHARE_PLATFORM_FIRST_TIP: ({ rewards }) => FirstSharePage.instance.tell(rewards) },
+  { GC_ABS_SHARE_PLATFORM_FIRST_TIP: ({ rewards }) => screen.GC_ABS_SHARE_PLATFORM_FIRST_TIP(rewards) },
   home,
 );
 enterPage(
   InvitePage.instance,
   [PANEL_ID_149],
-  { GC_ABS_SHARE_PLATFORM_REWARDS_QUERY: told => InvitePage.instance.tell(told) },
+  { GC_ABS_SHARE_PLATFORM_REWARDS_QUERY: ({ nowValue, list }) => screen.GC_ABS_SHARE_PLATFORM_REWARDS_QUERY(nowValue, list) },
   home,
 );
 enterPage(
   InviteBoardPage.instance,
   [PANEL_ID_150],
-  { GC_ABS_SHARE_PLATFORM_BOARD_QUERY: told => InviteBoardPage.instance.tell(told) },
+  {
+    GC_ABS_SHARE_PLATFORM_BOARD_QUERY: ({ leftTime, list, myData }) =>
+      screen.GC_ABS_SHARE_PLATFORM_BOARD_QUERY(leftTime, list, myData),
+  },
   home,
 );
 enterPage(
   GroupSharePage.instance,
   [PANEL_ID_151],
-  { GC_ABS_SHARE_PLATFORM_GROUP_QUERY: told => GroupSharePage.instance.tell(told) },
+  {
+    GC_ABS_SHARE_PLATFORM_GROUP_QUERY: ({ rewards, maxCnt, nowCnt, leftTime, state }) =>
+      screen.GC_ABS_SHARE_PLATFORM_GROUP_QUERY(rewards, maxCnt, nowCnt, leftTime, state),
+  },
   home,
 );
