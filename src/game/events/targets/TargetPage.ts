@@ -1,6 +1,6 @@
-import { Event, view } from '../../../engine';
+import { Event, Handler, view } from '../../../engine';
 import type { ItemData } from '../../../net';
-import { byClaim, ClaimState, CommonHelpPanel, type RapidScrollView, rapidList, writeProgress } from '../../../ui';
+import { byClaim, ClaimState, CommonHelpPanel, type Panel, type RapidScrollView, rapidList, writeProgress } from '../../../ui';
 import { BannerPage } from '../BannerPage';
 
 /** Something to reach, with a reward, whatever the server calls its parts. */
@@ -31,6 +31,7 @@ export abstract class TargetPage extends BannerPage<Targets> {
   /** Whether what can't be claimed yet, and leads nowhere, has a grey button. */
   protected readonly greysOpen: boolean = true;
   private targets!: RapidScrollView<Target>;
+  private readonly onBack = new Handler(this, () => this.inStage() && this.ask());
 
   override onFirst(): void {
     const { ui } = this;
@@ -51,6 +52,11 @@ export abstract class TargetPage extends BannerPage<Targets> {
         },
       },
     );
+  }
+
+  /** What is done in a dialog above the page counts as soon as that closes. */
+  waitFor(dialog: Panel | undefined): void {
+    dialog?.pushHidedCallback(this.onBack);
   }
 
   /** The number of a help text. 0 for none. */

@@ -5,6 +5,7 @@ import { open, receive, sent, settle, tap, texts } from '../../../../test/harnes
 import { enter } from '../../../../test/world';
 import { Event } from '../../../engine';
 import { type ClaimButton, PanelManager, RapidScrollView } from '../../../ui';
+import { ExchangeShopPanel } from '../../shop/ExchangeShopPanel';
 import { AbsActiviytPanel } from '../AbsActiviytPanel';
 import { FuliPanel } from '../containers';
 import '../../summon/elite/LimitHeroPanel';
@@ -112,4 +113,17 @@ test('the words above the targets lead to where they are reached, as their butto
     await settle();
     expect([page.inStage(), AbsActiviytPanel.instance.curIndex]).toEqual([false, 1]);
   }
+});
+
+test('what was bought in the shop above the targets counts when it closes', async () => {
+  const { instance: page } = SGdabiaoPanel;
+  const { instance: shop } = ExchangeShopPanel;
+  await open(AbsActiviytPanel.instance, () =>
+    receive('GC_YUNYING_GROUP_LIST', { panelID: 110, list: [{ id: 7, panelID: 296 }] }),
+  );
+  await settle();
+  await open(shop, page.onLink);
+  sent();
+  shop.close();
+  expect(sent()).toEqual([['CG_ABS_ACT_DETAIL_QUERY', { absActID: 7 }]]);
 });

@@ -100,8 +100,10 @@ export class SGdabiaoPanel extends TargetPage {
   protected override readonly atEnd = 'goes';
 
   readonly onLink = () => {
-    if (this.panelID === PANEL_ID_296) openScreen(features.ExchangeShopPanel);
-    else if (this.panelID === PANEL_ID_297) PanelManager.open(PanelDefine.PANEL_ID_8051, [DAILY_COPY]);
+    if (this.panelID === PANEL_ID_296) {
+      openScreen(features.ExchangeShopPanel);
+      this.waitFor(features.ExchangeShopPanel);
+    } else if (this.panelID === PANEL_ID_297) PanelManager.open(PanelDefine.PANEL_ID_8051, [DAILY_COPY]);
     else if (this.panelID === PANEL_ID_298) this.container?.goToShop(PANEL_ID_205);
   };
 
@@ -159,7 +161,10 @@ enterPage(
           state,
           now: nowValue,
           need: maxValue,
-          go: () => PanelManager.open(panelID, null, mainPanelID),
+          go: () => {
+            PanelManager.open(panelID, null, mainPanelID);
+            festival.waitFor(PanelManager.getPanel(panelID));
+          },
         })),
       }),
   },
