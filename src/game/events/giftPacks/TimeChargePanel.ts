@@ -1,31 +1,18 @@
 import { LangManager } from '../../../core';
 import { view } from '../../../engine';
-import { hear, Msg, type PremiumGift } from '../../../net';
-import { CenterBroadcast, Panel, PanelDefine, PanelManager, type RapidScrollView, rapidList } from '../../../ui';
+import type { PremiumGift } from '../../../net';
+import { PanelDefine, type RapidScrollView, rapidList } from '../../../ui';
+import { enterPage } from '../EventPage';
+import { SingleEvent } from '../SingleEvent';
 
 const { PANEL_ID_4010 } = PanelDefine;
 
 /** Packs that are sold for a few hours. */
-export class TimeChargePanel extends Panel {
+export class TimeChargePanel extends SingleEvent<readonly PremiumGift[]> {
   static readonly instance = new TimeChargePanel();
   uiClass = view('yuying/fuli/TimeChargePanel');
-  private gifts: readonly PremiumGift[] = [];
+  protected readonly group = PANEL_ID_4010;
   private packs!: RapidScrollView<PremiumGift>;
-
-  /** Opens when the server has named the event and its packs. */
-  show(): void {
-    Msg.CG_YUNYING_GROUP_LIST(PANEL_ID_4010);
-  }
-
-  GC_YUNYING_GROUP_LIST(_panelID: number, [event]: readonly { id: number }[]): void {
-    if (event) Msg.CG_ABS_ACT_DETAIL_QUERY(event.id);
-    else CenterBroadcast.notYet();
-  }
-
-  tell(gifts: readonly PremiumGift[]): void {
-    this.gifts = gifts;
-    this.openAnew();
-  }
 
   override onFirst(): void {
     this.setDialog();
@@ -43,12 +30,12 @@ export class TimeChargePanel extends Panel {
     );
   }
 
-  override onShow(): void {
-    this.packs.updateView([...this.gifts], 'top');
+  protected override render(gifts: readonly PremiumGift[]): void {
+    this.packs.updateView([...gifts], 'top');
   }
 }
 
-PanelManager.register([PANEL_ID_4010], TimeChargePanel.instance, () => TimeChargePanel.instance.show());
-hear('GC_ABS_ACT_PREMIUM_GIFT_QUERY', ({ panelID, premiumGiftMsg }) => {
-  if (panelID === PANEL_ID_4010) TimeChargePanel.instance.tell(premiumGiftMsg);
-});
+const panel = TimeChargePanel.instance;
+enterPage(panel, [PANEL_ID_4010], { GC_ABS_ACT_PREMIUM_GIFT_QUERY: ({ premiumGiftMsg }) => panel.tell(premiumGiftMsg) }, () =>
+  panel.show(),
+);
