@@ -46,14 +46,16 @@ export class KingWorldPanel extends SingleEvent<Told> {
     this.close();
   }
 
-  protected override render({ leftTime, list, finalReward }: Told): void {
+  protected override render({ leftTime, list, finalReward, finalState }: Told): void {
     const { ui } = this;
     const [hero] = finalReward;
     ui.role.body = hero?.id ?? '';
     ui.txtHero.text = LangManager.getLang(hero?.abbreviation || hero?.name || '');
     ui.txtCount.text = `(${this.doneCount}/${list.length})`;
-    ui.redGet.visible = this.isDone;
-    this.glow(this.isDone);
+    const isTaken = finalState === ClaimState.TAKEN;
+    ui.btnGet.disabled = isTaken;
+    ui.redGet.visible = this.isDone && !isTaken;
+    this.glow(this.isDone && !isTaken);
     ui.list.array = list;
     countdown(ui.txtTime, this.deadline(leftTime), { words: '剩余时间：{1}', end: () => this.over() });
   }
@@ -78,6 +80,8 @@ export class KingWorldPanel extends SingleEvent<Told> {
     row.txtCnt.text = `(${nowCnt}/${maxCnt})`;
     row.rewards.show(item, state === ClaimState.TAKEN);
     const go = () => {
+      // What is still closed says when it opens, and leads nowhere.
+      if (!PanelManager.isOpen(panelID)) return;
       PanelManager.open(panelID);
       this.close();
     };

@@ -27,6 +27,8 @@ test('the general is claimed after all tasks, and comes no more when the time is
   expect([txtCount.text, redGet.visible]).toEqual(['(2/2)', true]);
   tap(btnGet);
   expect(sent()).toEqual([['CG_ABS_ACT_GET', { id: 9, index: 4, subIndex: 0, cnt: 0 }]]);
+  receive('GC_PRESENT_KING_WORLD_QUERY', { leftTime: 60, finalReward: [{ id: HERO }], finalState: 2 });
+  expect([btnGet.disabled, redGet.visible]).toEqual([true, false]);
   // Another screen has covered it for a while.
   panel.directClose();
   panel.open();
