@@ -1,5 +1,5 @@
 import { Action, type Magic, MySoundManager, Utils } from '../../core';
-import { Event, registerNode, Tween, view } from '../../engine';
+import { Event, pointer, registerNode, Tween, view } from '../../engine';
 import type { HeroSimple, ItemData } from '../../net';
 import { ClaimState } from '../ClaimState';
 import { RewardPanel } from '../dialogs/RewardPanel';
@@ -36,6 +36,8 @@ export class RewardBox extends view('component/RewardBox', Widget) {
     this.imgBox.skin = content.picture ?? `res/image/com/seventarget/img_chest0${content.state}.png`;
     this.red.visible = this.isReady;
     this.txtNeed.text = content.need ?? '';
+    // Whoever taps twice to open it isn't asking what was in it.
+    if (content.state === ClaimState.TAKEN && content.tells) pointer.spendDoubleTap(this);
     this.move();
   }
 

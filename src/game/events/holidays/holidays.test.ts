@@ -4,7 +4,7 @@ import { did } from '../../../../server/deeds';
 import { Player } from '../../../../server/player';
 import { isSeen, open, receive, sent, settle, tap, texts } from '../../../../test/harness';
 import { enter } from '../../../../test/world';
-import type { List, Sprite } from '../../../engine';
+import { type List, pointer, type Sprite, stage } from '../../../engine';
 import { RewardCommonPanel, RewardPanel } from '../../../ui';
 import { AbsActiviytPanel } from '../AbsActiviytPanel';
 import '../EventHandler';
@@ -46,6 +46,11 @@ test('three tasks and six gifts are shown; ready ones are claimed, open ones tel
   tap(taken);
   expect(sent()).toEqual([['CG_HOLIDAY_GET_TASK', { absActID: 7, id: 1 }]]);
   await open(RewardPanel.instance, () => tap(unfinished));
+  RewardPanel.instance.close();
+  tap(cells(listGifts)[1]);
+  receive('GC_HOLIDAY_QUERY', { ...holiday, panelID: 5001, giftTask: [3, 2].map((state, i) => gift(i + 1, state)) });
+  await settle();
+  expect(pointer.isEcho(stage.pointerX, stage.pointerY), 'a double tap only takes it').toBe(true);
 });
 
 test('a making is asked for once, and what came of it is shown', async () => {
