@@ -43,6 +43,8 @@ export class ChristmasNewPanel extends EventPage<Holiday> {
     ui.listTasks.renderHandler = new Handler(this, this.drawTask);
     ui.listGifts.renderHandler = new Handler(this, this.drawGift);
     ui.boxFigures.visible = this.hasFigures;
+    // The server need not tell of the bag before it tells of the holiday.
+    BagData.changes.on(Event.CHANGE, this, this.showHeld);
   }
 
   override onShow(): void {
@@ -56,9 +58,9 @@ export class ChristmasNewPanel extends EventPage<Holiday> {
     countdown(ui.txtTime, this.deadline(leftTime), { words: '剩余时间：{1}', end: () => this.over() });
     ui.imgBg.skin = `res/image/com/${this.folder}${ad}.jpg`;
     ui.txtCnt.text = this.countText(cnt);
+    this.showHeld();
     if (one) {
       Utils.setItemIcon(ui.imgOwned, one.icon);
-      ui.txtOwned.text = Utils.numberFix(BagData.getCountByID(one.id));
       Utils.setItemIcon(ui.imgCostOne, one.icon);
       ui.txtCostOne.text = one.cnt;
     }
@@ -68,6 +70,11 @@ export class ChristmasNewPanel extends EventPage<Holiday> {
     }
     ui.listTasks.array = task.slice(0, TASKS);
     ui.listGifts.array = giftTask.slice(0, GIFTS);
+  }
+
+  private showHeld(): void {
+    const [material] = this.told?.needItem ?? [];
+    if (material) this.ui.txtOwned.text = Utils.numberFix(BagData.getCountByID(material.id));
   }
 
   protected countText(cnt: number): string {
