@@ -68,7 +68,8 @@ export class ThemeTokenPanel extends Panel {
       return;
     }
     this.actID = list[0].id;
-    if (!this.inStage()) this.open();
+    // It may be open at another page than the one asked for.
+    this.openAnew();
   }
 
   override onFirst(): void {
@@ -126,6 +127,8 @@ export class ThemeTokenPanel extends Panel {
             status,
             () => this.claimTask(id),
             () => {
+              // What is still closed says when it opens, and leads nowhere.
+              if (!PanelManager.isOpen(panelID)) return;
               this.close();
               PanelManager.open(panelID);
             },
@@ -234,7 +237,7 @@ declare global {
 features.ThemeTokenPanel = ThemeTokenPanel.instance;
 PanelManager.register([PANEL_ID_208], ThemeTokenPanel.instance, () => ThemeTokenPanel.instance.show());
 // Without the event the paid tier can't be asked for.
-PanelManager.register([PanelDefine.PANEL_ID_212], ThemeQOBPanel.instance, (buyQOB = 0) =>
+PanelManager.register([PanelDefine.PANEL_ID_212], ThemeQOBPanel.instance, (buyQOB = ThemeTokenPanel.instance.buyQOB) =>
   ThemeTokenPanel.instance.actID < 0 ? ThemeTokenPanel.instance.show() : ThemeQOBPanel.instance.show(buyQOB),
 );
 

@@ -86,6 +86,10 @@ test('tasks stand by what can be done with them, and the paid tier can’t be en
     ['CG_THEMETOKEN_TASK_GET', { absActID: 7, type: 2, id: 3 }],
     ['CG_THEMETOKEN_QUERY', { absActID: 7, type: 1 }],
   ]);
+  // A link may lead here while it is open.
+  await show();
+  expect([pass.ui.tab.selectedIndex, pass.ui.boxReward.visible]).toEqual([0, true]);
+  sent();
   // Else the paid tier would be on sale again for whoever has bought it from this page.
   receive('GC_THEMETOKEN_QOB_BUY', {});
   expect(sent()).toEqual([['CG_THEMETOKEN_QUERY', { absActID: 7, type: 1 }]]);
