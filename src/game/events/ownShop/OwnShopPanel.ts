@@ -92,6 +92,7 @@ function offerOf({ item, nowCnt, maxCanBuy, costItem, BuyItem, needZhanDouLi }: 
 
 const panel = OwnShopPanel.instance;
 enterPage(panel, [PanelDefine.PANEL_ID_8090], {}, () => panel.show());
-// The server may number the shop as it likes.
+// The server may number the shop as it likes. Its goods come anew with each purchase, whether or not that is confirmed.
+panel.answers.push('GC_OWNSHOP_QUERY');
 hear('GC_OWNSHOP_QUERY', shop => panel.tell(shop));
 hear('GC_OWNSHOP_DAY_REWARD', () => panel.rewarded());
