@@ -7,13 +7,16 @@ import { Panel, PanelDefine, type RapidScrollView, rapidList } from '../../../ui
 export class OpenActRankRewardPanel extends Panel {
   static readonly instance = new OpenActRankRewardPanel();
   uiClass = view('yuying/fuli/OpenActRankRewardPanel');
+  /** What is counted, in the words of the server. */
+  baseDesc = '';
   private mainPanelId = 0;
   private list: readonly OpenActChongBangNet[] = [];
   private ranks!: RapidScrollView<OpenActChongBangNet>;
 
   /** `panelId` is the screen around the page of the race. */
-  show(panelId: number, list: readonly OpenActChongBangNet[]): void {
+  show(panelId: number, desc: string, list: readonly OpenActChongBangNet[]): void {
     this.mainPanelId = panelId;
+    this.baseDesc = desc;
     this.list = list;
     this.openAnew();
   }

@@ -52,11 +52,15 @@ export class OpenActZLBPPanel extends BannerPage<Race> {
     this.tiers.updateView(race.listDc, 'top');
   }
 
-  private onBox(): void {
-    if (this.told) OpenActRankRewardPanel.instance.show(this.told.mainPanelID || this.mainPanelID, this.told.list);
+  /** Shows how the race stands. */
+  onBox(): void {
+    if (!this.told) return;
+    const { mainPanelID, desc, list } = this.told;
+    OpenActRankRewardPanel.instance.show(mainPanelID || this.mainPanelID, desc, list);
   }
 
-  private onBtnGo(): void {
+  /** Leads to where the race is run. */
+  onBtnGo(): void {
     MySoundManager.playOnClickSound();
     if (this.told) PanelManager.open(this.told.panelID, null, this.told.mainPanelID);
   }

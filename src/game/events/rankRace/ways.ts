@@ -8,5 +8,5 @@ const place = (rank: number) =>
 
 export default {
   OpenActZLBPPanel: () => PanelManager.open(3763),
-  OpenActRankRewardPanel: () => OpenActRankRewardPanel.instance.show(3760, [1, 2, 3, 4, 5].map(place)),
+  OpenActRankRewardPanel: () => OpenActRankRewardPanel.instance.show(3760, '', [1, 2, 3, 4, 5].map(place)),
 };
