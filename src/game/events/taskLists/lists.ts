@@ -1,4 +1,5 @@
-import { PanelDefine } from '../../../ui';
+import type { MonthData } from '../../../net';
+import { byClaim, PanelDefine } from '../../../ui';
 import { FuliPanel, WonderfulWelfarePanel } from '../containers';
 import { enterPage } from '../EventPage';
 import { TargetPage } from '../targets/TargetPage';
@@ -8,6 +9,11 @@ const { PANEL_ID_65, PANEL_ID_3760, PANEL_ID_3761, PANEL_ID_3771, PANEL_ID_3781 
 /** What to do in a month. */
 export class MonthlyTaskPanel extends TargetPage {
   static readonly instance = new MonthlyTaskPanel();
+  /** The order of its tasks, for other lists of the month. */
+  static readonly sortFn = byClaim<Pick<MonthData, 'id' | 'state'>>(
+    ({ state }) => state,
+    ({ id }) => id,
+  );
   protected readonly banner = 'monthTasks';
   protected override readonly atEnd = 'goes';
 }
