@@ -7,7 +7,8 @@ export class StrategyPanel extends Panel {
   static readonly instance = new StrategyPanel();
   uiClass = view('yuying/seventarget/StrategyPanel');
 
-  show(): void {
+  /** It begins with the first page, whatever leads there. */
+  show(_type = 0): void {
     this.openAnew();
   }
 
