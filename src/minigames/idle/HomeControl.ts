@@ -30,6 +30,8 @@ interface Draw {
 export class HomeControl extends GamePage {
   static readonly instance = new HomeControl();
   uiClass = view('MiniGame/hangUpGame/pages/Home');
+  // The title has closed: without this screen the player would have nowhere to go.
+  override essential = true;
   private readonly data = GameData.getInstance();
 
   override onFirst(): void {
