@@ -1,5 +1,5 @@
 import { Utils } from '../../core';
-import { Event, Handler, view } from '../../engine';
+import { Handler, view } from '../../engine';
 import { GameData } from './GameData';
 import { GamePage } from './GamePage';
 import './HeroItem';
@@ -12,8 +12,7 @@ export class BagControl extends GamePage {
 
   override onFirst(): void {
     super.onFirst();
-    const { backBtn, bagTab, heroList } = this.ui;
-    backBtn.on(Event.CLICK, this, () => this.close());
+    const { bagTab, heroList } = this.ui;
     bagTab.selectedIndex = 0;
     Utils.initList(heroList);
     heroList.renderHandler = Handler.create(

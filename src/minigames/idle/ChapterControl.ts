@@ -15,8 +15,7 @@ export class ChapterControl extends GamePage {
 
   override onFirst(): void {
     super.onFirst();
-    const { backBtn, chapterList } = this.ui;
-    backBtn.on(Event.CLICK, this, () => maskClip(() => this.close()));
+    const { chapterList } = this.ui;
     Utils.initList(chapterList);
     chapterList.renderHandler = new Handler(this, this.updateItem);
     chapterList.mouseHandler = new Handler(this, this.clickItem);
@@ -26,6 +25,10 @@ export class ChapterControl extends GamePage {
     super.onShow();
     const { Chapter } = GameData.getInstance();
     this.ui.chapterList.array = GameUtils.getInstance().maps.map((_, i) => Chapter[i]?.star ?? 0);
+  }
+
+  override onBack(): void {
+    maskClip(() => this.goBack());
   }
 
   private updateItem(item: Row<'MiniGame/hangUpGame/pages/Chapter', 'chapterList'>, index: number): void {
@@ -45,3 +48,5 @@ export class ChapterControl extends GamePage {
     maskClip(() => FightControl.instance.open());
   }
 }
+
+FightControl.instance.former = ChapterControl.instance;

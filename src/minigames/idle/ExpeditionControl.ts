@@ -37,7 +37,6 @@ export class ExpeditionControl extends GamePage {
   override onFirst(): void {
     super.onFirst();
     const { ui } = this;
-    ui.backBtn.on(Event.CLICK, this, () => this.close());
     Utils.initList(ui.expeditionList);
     ui.expeditionList.renderHandler = new Handler(this, this.updateItem);
     ui.expeditionList.mouseHandler = new Handler(this, this.onMission);

@@ -43,8 +43,7 @@ export class FightControl extends GamePage {
       ui[`wBtn${i + 1}`].on(Event.CLICK, this, this.useWeapon, [i]);
       ui[`cost${i + 1}`].text = String(cost);
     }
-    ui.backBtn.on(Event.CLICK, this, () => this.leave(() => this.close()));
-    ui.refreshBtn.on(Event.CLICK, this, () => this.leave(() => this.openAnew()));
+    ui.refreshBtn.on(Event.CLICK, this, this.onRefresh);
     ui.mapList.renderHandler = new Handler(this, this.updateItem);
     ui.tips.text = text.getString('fight_tips');
     ui.guide1.text = text.getString('move_role');
@@ -63,6 +62,15 @@ export class FightControl extends GamePage {
     for (const [i, code] of this.grid.gridData.entries()) this.place(code, i);
     if (guide) this.showGuide(guide);
     this.showLesson();
+  }
+
+  override onBack(): void {
+    this.leave(() => this.goBack());
+  }
+
+  /** The same chapter from its beginning. */
+  onRefresh(): void {
+    this.leave(() => this.openAnew());
   }
 
   private leave(to: () => void): void {
@@ -197,6 +205,8 @@ export class FightControl extends GamePage {
     data.Chapter = { num, star, state: isWon ? 2 : 1 };
     const hasNext = num < maps.length;
     if (isWon && hasNext && !data.Chapter[num]) data.Chapter = { num: num + 1, star: 0, state: 1 };
-    ResultControl.instance.show(isWon && hasNext ? 0 : 1, playerCost, this);
+    ResultControl.instance.show(isWon && hasNext ? 0 : 1, playerCost);
   }
 }
+
+ResultControl.instance.fight = FightControl.instance;

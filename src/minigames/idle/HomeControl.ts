@@ -121,3 +121,5 @@ export class HomeControl extends GamePage {
     return utils.getXmlById('heroDJT', ids[Math.floor(Math.random() * ids.length)])!;
   }
 }
+
+for (const { instance } of [BagControl, ExpeditionControl, ManorControl, ChapterControl]) instance.former = HomeControl.instance;

@@ -27,7 +27,6 @@ export class ManorControl extends GamePage {
   override onFirst(): void {
     super.onFirst();
     const { ui } = this;
-    ui.backBtn.on(Event.CLICK, this, () => this.close());
     Utils.initList(ui.manorList);
     ui.manorList.renderHandler = new Handler(this, this.updateItem);
     ui.closeBtn.on(Event.CLICK, this, () => (ui.unlockBox.visible = false));

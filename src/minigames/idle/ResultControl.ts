@@ -1,15 +1,10 @@
 import { Event, view } from '../../engine';
 import { CenterBroadcast, Panel } from '../../ui';
 import { GameData } from './GameData';
+import type { GamePage } from './GamePage';
 import { GameUtils } from './GameUtils';
 import { maskClip } from './maskClip';
 import { TextTable } from './TextTable';
-
-/** The screen on which a chapter is played. */
-interface Fight {
-  close(): void;
-  openAnew(): void;
-}
 
 /** What a chapter has cost, and the stars that this is worth. */
 export class ResultControl extends Panel {
@@ -18,12 +13,12 @@ export class ResultControl extends Panel {
   /** 0 while there is a chapter to go on to. */
   private state = 0;
   private cost = 0;
-  private fight!: Fight;
+  /** The screen on which chapters are played. */
+  fight!: GamePage;
 
-  show(state: number, cost: number, fight: Fight): void {
+  show(state: number, cost: number): void {
     this.state = state;
     this.cost = cost;
-    this.fight = fight;
     this.open();
   }
 
@@ -31,7 +26,7 @@ export class ResultControl extends Panel {
     this.setDialog();
     const { ui } = this;
     const text = TextTable.Instance;
-    ui.exitBtn.on(Event.CLICK, this, () => this.leave(() => this.fight.close()));
+    ui.exitBtn.on(Event.CLICK, this, () => this.leave(() => this.fight.goBack()));
     ui.refreshBtn.on(Event.CLICK, this, this.play, [0]);
     ui.nextBtn.on(Event.CLICK, this, this.play, [1]);
     ui.allText.text = text.getString('all_cost');

@@ -71,6 +71,6 @@ export default {
   ResultControl: async () => {
     await chapter(2)();
     data.Chapter = { num: 2, star: 2, state: 2 };
-    ResultControl.instance.show(0, 120, FightControl.instance);
+    ResultControl.instance.show(0, 120);
   },
 };
