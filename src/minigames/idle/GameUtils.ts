@@ -1,5 +1,6 @@
 import { MassLoader } from '../../core';
-import { parseXml } from '../../engine';
+import { parseXml, type Sprite, stage, type XmlElement } from '../../engine';
+import { GameData } from './GameData';
 
 const folder = 'res/image/com/MiniGame/hangUpGame';
 export const GAME_CONF = [`${folder}/conf/heroDJT.xml`, `${folder}/conf/stage.xml`];
@@ -32,24 +33,32 @@ export class GameUtils {
   readonly eleArr = pictures('common/camp', 6);
   readonly ExpeditionItemBgArr = pictures('expedition/land', 5);
   readonly manorItemBgArr = pictures('manor/house', 5);
-  private readonly confs: Record<string, Row[]> = {};
+  private readonly confs: Record<string, XmlElement> = {};
 
   getConfUrl(name: string): string {
     return `${folder}/conf/${name}.xml`;
   }
 
-  getConf(name: string): Row[] {
-    return (this.confs[name] ??= parseXml(MassLoader.getRes(this.getConfUrl(name))).children.map(row => row.attributes));
+  getConf(name: string): XmlElement {
+    return (this.confs[name] ??= parseXml(MassLoader.getRes(this.getConfUrl(name))));
+  }
+
+  private rowsOf(name: string): Row[] {
+    return this.getConf(name).children.map(row => row.attributes);
   }
 
   getXmlById(name: string, id: number): Row | null {
-    return this.getConf(name).find(row => Number(row.id) === id) ?? null;
+    return this.rowsOf(name).find(row => Number(row.id) === id) ?? null;
   }
 
   getXmlByArr(name: string, weight: number): number[] {
-    return this.getConf(name)
+    return this.rowsOf(name)
       .filter(row => Number(row.weight) === weight)
       .map(row => Number(row.id));
+  }
+
+  getXmlItemCount(name: string): number {
+    return this.getConf(name).children.length;
   }
 
   get maps(): ChapterMap[] {
@@ -60,8 +69,29 @@ export class GameUtils {
     return Date.now();
   }
 
-  /** Whether a moment lies on this very day, where the player is. */
-  compareTimestamp(time: number): boolean {
-    return new Date(time).toDateString() === new Date(this.getTimes()).toDateString();
+  /** Whether he has taken the gift of this very day, where the player is. */
+  compareTimestamp(): boolean {
+    return new Date(GameData.getInstance().libateTime).toDateString() === new Date(this.getTimes()).toDateString();
+  }
+
+  /** Covers the stage with what was drawn for its design. */
+  setScaleMax(node: Sprite): void {
+    this.scale(node, Math.max);
+  }
+
+  /** Fits it in. */
+  setScaleMin(node: Sprite): void {
+    this.scale(node, Math.min);
+  }
+
+  private scale(node: Sprite, choose: (across: number, down: number) => number): void {
+    const factor = choose(stage.width / stage.designWidth, stage.height / stage.designHeight);
+    node.scaleX *= factor;
+    node.scaleY *= factor;
+  }
+
+  /** The height of the browser, in px of the stage. */
+  onResize(): number {
+    return stage.browserHeight / (stage.browserWidth / stage.width);
   }
 }

@@ -69,7 +69,7 @@ export class HomeControl extends GamePage {
     const { data } = this;
     const text = TextTable.Instance;
     this.ui.libateBox.visible = false;
-    if (GameUtils.getInstance().compareTimestamp(data.libateTime)) {
+    if (GameUtils.getInstance().compareTimestamp()) {
       CenterBroadcast.show('今天已领取！');
       return;
     }

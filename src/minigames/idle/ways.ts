@@ -27,8 +27,8 @@ async function begin(): Promise<void> {
   });
   await opened(HomeControl.instance);
   data.bagData = [];
-  const ids = GameUtils.getInstance().getConf('heroDJT');
-  data.addBag(ids.flatMap(({ id, weight }) => Array(Math.ceil(Number(weight) / 15)).fill(Number(id))));
+  const heroes = GameUtils.getInstance().getConf('heroDJT').children;
+  data.addBag(heroes.flatMap(({ attributes: { id, weight } }) => Array(Math.ceil(Number(weight) / 15)).fill(Number(id))));
   const [first, second] = data.missionStatic;
   first.isPass = second.isPass = true;
   first.time = GameUtils.getInstance().getTimes() - 200_000;
