@@ -58,8 +58,14 @@ export class ExpeditionControl extends GamePage {
   }
 
   /** The times of those who are under way. */
-  private startMission(): void {
+  startMission(): void {
     if (this.inStage()) this.ui.expeditionList.refresh();
+  }
+
+  /** A span in ms as minutes and seconds, and with the hours before them. */
+  formatDuring(ms: number): [string, string] {
+    const seconds = (ms / 1000) % 86_400;
+    return [Utils.toClockMS(seconds % 3600), Utils.toClockHMS(seconds)];
   }
 
   /** In ms; 0 when they are back, or nobody went. */
@@ -81,7 +87,7 @@ export class ExpeditionControl extends GamePage {
     row.nameText.text = stage.name;
     row.boutText.text = rounds[index];
     const left = this.timeLeft(index);
-    row.timeText.text = left > 0 ? Utils.toClockMS(left / 1000) : '';
+    row.timeText.text = left > 0 ? this.formatDuring(left)[0] : '';
     if (left > 0) row.timeTips.text = text.getString('in_mission');
     else if (this.data.missionStatic[index].time > 0) row.timeTips.text = text.getString('mission_complete');
     else row.timeTips.text = text.getString(this.isOpen(index) ? 'mission_time' : 'mission_tips');

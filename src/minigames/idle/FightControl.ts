@@ -4,7 +4,7 @@ import { monster, RoleState, role, skill } from './figures';
 import { GameData } from './GameData';
 import { GamePage } from './GamePage';
 import { GameUtils } from './GameUtils';
-import { Cell, Grid, RoleDirection, weaponCosts } from './grid';
+import { Cell, Grid, type Point, RoleDirection, weaponCosts } from './grid';
 import { maskClip } from './maskClip';
 import { ResultControl } from './ResultControl';
 import { TextTable } from './TextTable';
@@ -21,9 +21,9 @@ export class FightControl extends GamePage {
   uiClass = view('MiniGame/hangUpGame/pages/Fight');
   private readonly data = GameData.getInstance();
   /** What the blows of this attempt have cost. */
-  private playerCost = 0;
-  private monsterList: monster[] = [];
-  private role: role | null = null;
+  playerCost = 0;
+  monsterList: monster[] = [];
+  role: role | null = null;
   private grid = new Grid([], 1);
   /** A step is under way. */
   private isMove = false;
@@ -95,7 +95,7 @@ export class FightControl extends GamePage {
     this.isSettled = false;
   }
 
-  private updateItem(cell: Picture, index: number): void {
+  updateItem(cell: Picture, index: number): void {
     const name = this.grid.gridData[index] === Cell.BLOCK ? 'img_block' : 'img_normal';
     cell.skin = `${pictures}/${name}.png`;
   }
@@ -148,20 +148,32 @@ export class FightControl extends GamePage {
     guideDlg.y = this.ui.mapList.y + y - 80;
   }
 
-  private roleMove(direction: RoleDirection): void {
+  roleMove(direction: RoleDirection): void {
     const { role } = this;
     this.ui.guideDlg.visible = false;
     if (!role || this.isMove) return;
     role.mDir = direction;
     role.changeFrames(RoleState.Idle, direction);
-    if (!this.grid.characterMove(role, direction, Cell.HERO)) return;
-    this.isMove = true;
-    this.slide(role, () => {
-      this.isMove = false;
+    this.characterMove(role);
+  }
+
+  /** A step of the hero, or a push of a monster, the way that the hero looks. */
+  characterMove(figure: role | monster): void {
+    const { role, grid } = this;
+    const sign = figure instanceof monster ? Cell.MONSTER + figure.mType : Cell.HERO;
+    if (!role || !grid.characterMove(figure, role.mDir, sign)) return;
+    if (figure === role) this.isMove = true;
+    this.slide(figure, () => {
+      if (figure === role) this.isMove = false;
     });
   }
 
-  private useWeapon(weapon: number): void {
+  /** The cells that a weapon would strike now, as columns and rows. */
+  collectTargetPoints(weapon: number): Point[] {
+    return this.role ? this.grid.collectTargetPoints(weapon, this.role) : [];
+  }
+
+  useWeapon(weapon: number): void {
     const { role } = this;
     if (!role) return;
     const hit = this.grid.strike(weapon, role, this.monsterList);

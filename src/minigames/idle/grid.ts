@@ -4,7 +4,7 @@ export type RoleDirection = (typeof RoleDirection)[keyof typeof RoleDirection];
 /** What the cells of a chapter hold. A monster is 10 and the blows that it still takes. */
 export const Cell = { FREE: 0, BLOCK: 1, MONSTER: 10, HERO: 20 } as const;
 
-type Point = readonly [x: number, y: number];
+export type Point = readonly [x: number, y: number];
 
 /** By direction. */
 const steps: readonly Point[] = [
