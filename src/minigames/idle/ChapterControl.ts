@@ -1,6 +1,8 @@
 import { Utils } from '../../core';
-import { Event, Handler, type Press, type Row, view } from '../../engine';
+import { Event, Handler, type Press, view } from '../../engine';
 import { CenterBroadcast } from '../../ui';
+import './ChapterItem';
+import type { ChapterItem } from './ChapterItem';
 import { FightControl } from './FightControl';
 import { GameData } from './GameData';
 import { GamePage } from './GamePage';
@@ -24,20 +26,18 @@ export class ChapterControl extends GamePage {
   override onShow(): void {
     super.onShow();
     const { Chapter } = GameData.getInstance();
-    this.ui.chapterList.array = GameUtils.getInstance().maps.map((_, i) => Chapter[i]?.star ?? 0);
+    this.ui.chapterList.array = GameUtils.getInstance().maps.map((_, i) => Chapter[i] ?? { num: i + 1, star: 0, state: 0 });
   }
 
   override onBack(): void {
     maskClip(() => this.goBack());
   }
 
-  private updateItem(item: Row<'MiniGame/hangUpGame/pages/Chapter', 'chapterList'>, index: number): void {
-    const stars = this.ui.chapterList.array[index];
-    item.level.text = String(index + 1);
-    for (const [i, star] of [item.star1, item.star2, item.star3].entries()) star.gray = i >= stars;
+  updateItem(item: ChapterItem, index: number): void {
+    item.setChapterData(this.ui.chapterList.array[index], index);
   }
 
-  private clickItem({ type }: Press, index: number): void {
+  clickItem({ type }: Press, index: number): void {
     if (type !== Event.CLICK) return;
     const data = GameData.getInstance();
     if (data.Ingot <= 0) {

@@ -6,10 +6,10 @@ const ROLE = 'Role';
 /** Beside the role, which holds only what he earned, this keeps what he made of it. */
 const HOUSE = 'Role_house';
 
-interface ChapterRecord {
+export interface ChapterRecord {
   num: number;
   star: number;
-  /** 1 is open, 2 cleared. */
+  /** 0 was never entered, 1 is open, 2 cleared. */
   state: number;
 }
 

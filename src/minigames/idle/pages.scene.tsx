@@ -48,6 +48,17 @@ export default [
       <picture name="cardNull" src={`${folder}/common/cover.png`} x={0} y={0} />
     </box>,
   ),
+  scene(
+    `${folder}/item/ChapterItem`,
+    <column ground="row" width={212} height={200} gap={16} mouseEnabled>
+      <text name="level" size={64} bold width={160} align="center" />
+      <row gap={6}>
+        {[1, 2, 3].map(star => (
+          <picture name={`star${star}`} src="common/icon_xingxing.png" width={46} height={46} />
+        ))}
+      </row>
+    </column>,
+  ),
 
   scene(
     `${folder}/pages/Login`,
@@ -267,14 +278,7 @@ export default [
     `${folder}/pages/Chapter`,
     <fullscreen title="除妖" close="backBtn">
       <list name="chapterList" columns={3} width={664} fill gap={14}>
-        <column ground="row" width={212} height={200} gap={16} mouseEnabled>
-          <text name="level" size={64} bold width={160} align="center" />
-          <row gap={6}>
-            {[1, 2, 3].map(star => (
-              <picture name={`star${star}`} src="common/icon_xingxing.png" width={46} height={46} />
-            ))}
-          </row>
-        </column>
+        <node type="MiniGame/hangUpGame/item/ChapterItem" />
       </list>
       <Skip />
     </fullscreen>,
