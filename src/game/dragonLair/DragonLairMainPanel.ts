@@ -54,8 +54,15 @@ export class DragonLairMainPanel extends Panel {
   private magic: Magic | null = null;
   /** While the map is pressed: where that began, and where the finger was last. */
   private drag: { startX: number; startY: number; x: number; y: number } | null = null;
+  /** The server has told the districts anew, and they are not drawn yet. */
+  private isStale = false;
 
   // What the server tells.
+
+  /** They may come after the map has opened, one after another: it draws them all at once. */
+  GC_LONGXUE_CITY_LIST(): void {
+    this.isStale = true;
+  }
 
   GC_LONGXUE_INFO(tiliCD: number, rewardTime: number, actLeftTime: number, canBuy: number): void {
     const now = Date.now();
@@ -140,14 +147,13 @@ export class DragonLairMainPanel extends Panel {
 
   override onShow(): void {
     const { ui } = this;
-    this.toDistrict(DragonLairData.index);
+    this.showPlace();
     this.whileShown(SECOND, this.onTimer);
     this.magic?.dispose();
     this.magic = Utils.playMagic(ui.boxGlints, 0, 0, GLINTS, undefined, true);
     this.onTimer();
     this.showInfo(true);
     this.setInfo();
-    this.setCenterX();
     this.setRed();
   }
 
@@ -177,6 +183,13 @@ export class DragonLairMainPanel extends Panel {
   }
 
   // Districts.
+
+  /** Where the player is. */
+  private showPlace(): void {
+    this.isStale = false;
+    this.toDistrict(DragonLairData.index);
+    this.setCenterX();
+  }
 
   /** Draws it also if it is the one in view. */
   private toDistrict(index: number): void {
@@ -304,6 +317,7 @@ export class DragonLairMainPanel extends Panel {
   // What stands around the map.
 
   private onTimer(): void {
+    if (this.isStale || this.ui.list.selectedIndex < 0) this.showPlace();
     this.showPhase();
     const { ui } = this;
     const now = Date.now();

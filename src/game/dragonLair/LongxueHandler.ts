@@ -17,7 +17,10 @@ handle('LongxueHandler', {
     DragonLairData.GC_LONGXUE_ONCE(list, uuid, unionUuid, bannerID, rewardMaxTime);
     map.open();
   },
-  GC_LONGXUE_CITY_LIST: (index, list) => DragonLairData.GC_LONGXUE_CITY_LIST(index, list),
+  GC_LONGXUE_CITY_LIST(index, list) {
+    DragonLairData.GC_LONGXUE_CITY_LIST(index, list);
+    map.GC_LONGXUE_CITY_LIST();
+  },
   GC_LONGXUE_INFO(index, id, tiliCnt, tiliCntMax, _tiliCost, tiliCD, leftTime, rewardTime, actLeftTime, canBuy) {
     DragonLairData.GC_LONGXUE_INFO(index, id, tiliCnt, tiliCntMax, leftTime);
     map.GC_LONGXUE_INFO(tiliCD, rewardTime, actLeftTime, canBuy);

@@ -89,6 +89,17 @@ test('the map is asked for by its number, and shows where everybody is', async (
   expect(sent()).toEqual([['CG_LONGXUE_LEAVE', {}]]);
 });
 
+test('the map is drawn also if the server tells who and where the player is once it has opened', async () => {
+  const at = (index: number, uuidList: object[]) => receive('GC_LONGXUE_CITY_LIST', { index, list: [{ id: 2, uuidList }] });
+  await enter();
+  map.close();
+  await open(map, () => receive('GC_LONGXUE_ONCE', { list: sites, uuid: 'me', rewardMaxTime: 300 }));
+  at(1, []);
+  at(2, [person('foe'), person('me')]);
+  info({ index: 2, id: 2 });
+  expect([map.ui.list.selectedIndex, texts(city(2)[0]), map.ui.role.body]).toEqual([1, ['龙鳞矿', '2/9'], '405010']);
+});
+
 test('a tap on a place leads there; dragging the map does not', async () => {
   await enter();
   const start = map.ui.bg.y;
