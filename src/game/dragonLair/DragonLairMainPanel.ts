@@ -324,9 +324,10 @@ export class DragonLairMainPanel extends Panel {
     ui.boxCntTime.visible = this.tiliCD > now;
     ui.htmlRefresh.text = LangManager.getLangArg('恢复次数:{1}', [Utils.toClockHMS(secondsTo(this.tiliCD))]);
     const most = DragonLairData.rewardMaxTime;
-    const gathered = Math.floor((this.rewardTime * SECOND + now - this.curTime) / SECOND);
+    // Without a seat nothing is added, but what the server still holds for the player can be fetched.
+    const gathered = this.rewardTime + (DragonLairData.hasSeat ? Math.floor((now - this.curTime) / SECOND) : 0);
     const isFull = gathered >= most;
-    ui.boxGetReward.visible = gathered > 0 && DragonLairData.hasSeat && DragonLairData.isRunning;
+    ui.boxGetReward.visible = gathered > 0 && DragonLairData.isRunning;
     ui.txtGetTime.text = Utils.toClockHMS(Math.min(gathered, most));
     ui.imgFull.visible = isFull;
     ui.redGet.visible = !isFull && gathered >= most / 2;

@@ -123,7 +123,8 @@ test('a tap on a place leads there; dragging the map does not', async () => {
 });
 
 test.each([
-  ['of somebody without a seat', { id: 1, rewardTime: 200, leftTime: 600 }, [false]],
+  ['without a seat', { id: 1, rewardTime: 0, leftTime: 600 }, [false]],
+  ['before the seat was lost', { id: 1, rewardTime: 200, leftTime: 600 }, [true, '00:03:20', true, false]],
   ['at first', { id: 2, rewardTime: 10, leftTime: 600 }, [true, '00:00:10', false, false]],
   ['half full', { id: 2, rewardTime: 150, leftTime: 600 }, [true, '00:02:30', true, false]],
   ['full', { id: 2, rewardTime: 400, leftTime: 600 }, [true, '00:05:00', false, true]],
