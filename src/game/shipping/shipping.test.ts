@@ -77,6 +77,10 @@ test('lanes come in pages; a new set replaces them, and the lane that was chosen
   lane(1, [ship(7)]);
   info();
   expect([river.curInd, lanes(), seen()]).toEqual([1, ['河道1: 1/15舰'], [7]]);
+  // The counts do not have to follow.
+  lane(1, [ship(8)]);
+  pass(1000);
+  expect(seen()).toEqual([8]);
 });
 
 test('a new ship is shown once, on whichever lane it sails', async () => {

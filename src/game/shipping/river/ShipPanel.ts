@@ -233,6 +233,11 @@ export class ShipPanel extends Panel {
   }
 
   private tick(): void {
+    // The ships have been told after the counts, or without them.
+    if (this.isStale) {
+      this.showLanes();
+      return;
+    }
     const arrived = ShipData.sail();
     if (arrived.length === 0) return;
     for (const item of this.shipList) if (arrived.includes(item.data!)) item.dispose();
