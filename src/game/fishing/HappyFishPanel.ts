@@ -148,7 +148,8 @@ export class HappyFishPanel extends Panel {
       timer.clear(this, this.onTimer);
       this.rest();
     }
-    const left = LangManager.getLangArg('{1}秒', [Math.max(secondsTo(this.qiGanTime), 0)]);
+    // The rod that is in the water at the end stays there.
+    const left = LangManager.getLangArg('{1}秒', [isOver ? 0 : Math.max(secondsTo(this.qiGanTime), 0)]);
     ui.txtReel.innerHTML = `<span style='color:#fff283'>${left}</span>${LangManager.getLang('后收竿')}`;
   }
 

@@ -71,7 +71,7 @@ test('nothing of the river goes on when it is left', async () => {
 test('the contest ends while the fish is still in the water', async () => {
   await open(river, () => status({ leftTime: 10, qiGanTime: 15 }));
   pass(16_000);
-  expect([rod(), river.ui.txtTime.text]).toEqual(['idle', '']);
+  expect([rod(), river.ui.txtTime.text, texts(river.ui.txtReel).join('')]).toEqual(['idle', '', '0秒后收竿']);
   const summary = HappyFishCloseDialog.instance;
   await open(summary, () => receive('GC_HAPPYFISH_FINISH_TIPS', { fishList: [{ id: 340, cnt: 0 }], rank: 7, jiFen: 128 }));
   expect([summary.ui.txtRank.text, summary.ui.txtPoints.text]).toEqual(['7', '128']);
