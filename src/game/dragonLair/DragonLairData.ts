@@ -1,9 +1,11 @@
-import type { LongxueCityNet, LongxueCityOnceNet } from '../../net';
+import type { Handlers, LongxueCityNet, LongxueCityOnceNet } from '../../net';
 
 const SECOND = 1000;
 
 type City = LongxueCityNet;
 type Site = LongxueCityOnceNet;
+/** All but the district. */
+type Once = Parameters<Handlers['LongxueHandler']['GC_LONGXUE_ONCE']> extends [number, ...infer Rest] ? Rest : never;
 
 /** What the server has told of the lair: its towns and mines, who is there in each district, and how the player is doing. */
 export class DragonLairData {
@@ -26,12 +28,15 @@ export class DragonLairData {
   /** Empty without a guild, like the banner's 0. */
   static unionUuid = '';
   static bannerID = 0;
+  static head = 0;
   /** For so many seconds a seat gathers output. */
   static rewardMaxTime = 0;
   static tiliCnt = 0;
   static tiliCntMax = 0;
   /** Until then seats can be taken, on the local clock. */
   static leftTime = 0;
+  /** Seconds until the season's results, as told. */
+  static actLeftTime = 0;
   /** Where the player is. */
   static index = 0;
   static id = 0;
@@ -45,11 +50,12 @@ export class DragonLairData {
     return (DragonLairData.baseListDatas.get(DragonLairData.id)?.type ?? 1) > 1;
   }
 
-  static GC_LONGXUE_ONCE(list: readonly Site[], uuid: string, unionUuid: string, bannerID: number, rewardMaxTime: number): void {
+  static GC_LONGXUE_ONCE(...[list, , uuid, unionUuid, , bannerID, head, rewardMaxTime]: Once): void {
     for (const site of list) DragonLairData.baseListDatas.set(site.id, site);
     DragonLairData.uuid = uuid;
     DragonLairData.unionUuid = unionUuid;
     DragonLairData.bannerID = bannerID;
+    DragonLairData.head = head;
     DragonLairData.rewardMaxTime = rewardMaxTime;
   }
 
@@ -63,12 +69,11 @@ export class DragonLairData {
     DragonLairData.district(index).set(city.id, city);
   }
 
-  static GC_LONGXUE_INFO(index: number, id: number, tiliCnt: number, tiliCntMax: number, leftTime: number): void {
-    DragonLairData.index = index;
-    DragonLairData.id = id;
+  static GC_LONGXUE_INFO(tiliCnt: number, tiliCntMax: number, leftTime: number, actLeftTime: number): void {
     DragonLairData.tiliCnt = tiliCnt;
     DragonLairData.tiliCntMax = tiliCntMax;
     DragonLairData.leftTime = Date.now() + leftTime * SECOND;
+    DragonLairData.actLeftTime = actLeftTime;
   }
 
   static getLongXueCityUuidList(index: number, id: number): City | undefined {

@@ -1,6 +1,6 @@
 import { CombatDefine, Global, HelpDefine, Hero, ItemDefine, LangManager, type Magic, RoleAttr, Utils } from '../../core';
 import { Event, Handler, type Label, type Picture, pointer, type Sprite, stage, Tween, view } from '../../engine';
-import { askOnce, type ItemData, type LongxueCityNet, type LongxueCityOnceNet, Msg } from '../../net';
+import { askOnce, type Handlers, type ItemData, type LongxueCityNet, type LongxueCityOnceNet, Msg } from '../../net';
 import { CenterBroadcast, CommonBuyPanel, CommonHelpPanel, Panel, PanelDefine, PanelManager } from '../../ui';
 import { ZZTeamShapePanel } from '../lineup/ZZTeamShapePanel';
 import { DragonLairData } from './DragonLairData';
@@ -9,6 +9,7 @@ import { DragonLairListPanel } from './DragonLairListPanel';
 import { DragonLairRankPanel } from './DragonLairRankPanel';
 import { Dot } from './dots';
 
+type Info = Parameters<Handlers['LongxueHandler']['GC_LONGXUE_INFO']>;
 type District = ReadonlyMap<number, LongxueCityNet>;
 
 interface Row {
@@ -59,13 +60,19 @@ export class DragonLairMainPanel extends Panel {
 
   // What the server tells.
 
+  GC_LONGXUE_ONCE(): void {
+    this.open();
+  }
+
   /** They may come after the map has opened, one after another: it draws them all at once. */
   GC_LONGXUE_CITY_LIST(): void {
     this.isStale = true;
   }
 
-  GC_LONGXUE_INFO(tiliCD: number, rewardTime: number, actLeftTime: number, canBuy: number): void {
+  GC_LONGXUE_INFO(...[index, id, , , , tiliCD, , rewardTime, actLeftTime, canBuy]: Info): void {
     const now = Date.now();
+    DragonLairData.index = index;
+    DragonLairData.id = id;
     this.tiliCD = now + tiliCD * SECOND;
     this.actLeftTime = now + actLeftTime * SECOND;
     this.rewardTime = rewardTime;
@@ -74,11 +81,11 @@ export class DragonLairMainPanel extends Panel {
     if (!this.inStage()) return;
     this.setInfo();
     this.onTimer();
-    this.setRole(DragonLairData.id);
+    this.setRole(id);
     this.ui.list.refresh();
   }
 
-  GC_LONGXUE_CITY_CHANGE(index: number): void {
+  GC_LONGXUE_CITY_CHANGE(_maxIndex: number, index: number, _city: LongxueCityNet): void {
     if (!this.inStage()) return;
     const { list } = this.ui;
     list.array = [...DragonLairData.indexCity.values()];
@@ -86,7 +93,7 @@ export class DragonLairMainPanel extends Panel {
   }
 
   /** The server has led the player somewhere. */
-  GC_LONGXUE_MOVE(id1: number, index2: number, id2: number): void {
+  GC_LONGXUE_MOVE(_ts: number, _index1: number, id1: number, index2: number, id2: number): void {
     DragonLairData.id = id1;
     if (!this.inStage()) return;
     this.setRole(id2);

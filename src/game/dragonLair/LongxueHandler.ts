@@ -13,25 +13,26 @@ const map = DragonLairMainPanel.instance;
 const mine = DragonLairListPanel.instance;
 
 handle('LongxueHandler', {
-  GC_LONGXUE_ONCE(_index, list, _link, uuid, unionUuid, _unionName, bannerID, _head, rewardMaxTime) {
-    DragonLairData.GC_LONGXUE_ONCE(list, uuid, unionUuid, bannerID, rewardMaxTime);
-    map.open();
+  GC_LONGXUE_ONCE(_index, ...lair) {
+    DragonLairData.GC_LONGXUE_ONCE(...lair);
+    map.GC_LONGXUE_ONCE();
   },
   GC_LONGXUE_CITY_LIST(index, list) {
     DragonLairData.GC_LONGXUE_CITY_LIST(index, list);
     map.GC_LONGXUE_CITY_LIST();
   },
-  GC_LONGXUE_INFO(index, id, tiliCnt, tiliCntMax, _tiliCost, tiliCD, leftTime, rewardTime, actLeftTime, canBuy) {
-    DragonLairData.GC_LONGXUE_INFO(index, id, tiliCnt, tiliCntMax, leftTime);
-    map.GC_LONGXUE_INFO(tiliCD, rewardTime, actLeftTime, canBuy);
+  GC_LONGXUE_INFO(...info) {
+    const [, , tiliCnt, tiliCntMax, , , leftTime, , actLeftTime] = info;
+    DragonLairData.GC_LONGXUE_INFO(tiliCnt, tiliCntMax, leftTime, actLeftTime);
+    map.GC_LONGXUE_INFO(...info);
     DragonLairTeamPanel.instance.GC_LONGXUE_INFO();
   },
   GC_LONGXUE_CITY_CHANGE(maxIndex, index, city) {
     DragonLairData.GC_LONGXUE_CITY_CHANGE(maxIndex, index, city);
-    map.GC_LONGXUE_CITY_CHANGE(index);
+    map.GC_LONGXUE_CITY_CHANGE(maxIndex, index, city);
     mine.GC_LONGXUE_CITY_CHANGE(index, city.id);
   },
-  GC_LONGXUE_MOVE: (_ts, _index1, id1, index2, id2) => map.GC_LONGXUE_MOVE(id1, index2, id2),
+  GC_LONGXUE_MOVE: (...move) => map.GC_LONGXUE_MOVE(...move),
   GC_LONGXUE_BUYCNT_QUERY: (item, price, count, most) => map.GC_LONGXUE_BUYCNT_QUERY(item, price, count, most),
   // The new stamina comes by itself.
   GC_LONGXUE_BUYCNT() {},
