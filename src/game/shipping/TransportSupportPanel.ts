@@ -1,14 +1,12 @@
-import { LangManager, Utils } from '../../core';
-import { Event, view } from '../../engine';
+import { LangManager } from '../../core';
+import { Event, Handler, view } from '../../engine';
 import { type CaoyunFriendNet, Pages } from '../../net';
-import { CenterBroadcast, GridType, Panel, type RapidScrollView, rapidList } from '../../ui';
+import { CenterBroadcast, Panel } from '../../ui';
 import { dispatch, TransportListPanel } from './TransportListPanel';
+import type { TransportSupportItem } from './TransportSupportItem';
+import './TransportSupportItem';
 
 const BEST = 5;
-/** His own ship is on the river. */
-const BUSY = 2;
-/** The cells of his heroes overlap by 5. */
-const OVERLAP = -23;
 
 /** Which friend guards the ship. */
 export class TransportSupportPanel extends Panel {
@@ -20,7 +18,6 @@ export class TransportSupportPanel extends Panel {
   svrName = '';
 
   private readonly pages = new Pages<CaoyunFriendNet>();
-  private rows!: RapidScrollView<CaoyunFriendNet>;
 
   GC_CAOYUN_FRIEND_QUERY(list: readonly CaoyunFriendNet[], isEnd: number, svrName: string): void {
     const all = this.pages.add(list, isEnd);
@@ -33,33 +30,16 @@ export class TransportSupportPanel extends Panel {
   override onFirst(): void {
     this.setDialog();
     const { ui } = this;
-    this.rows = rapidList(
-      ui.panelFriends,
-      { spacingY: 8 },
-      {
-        ItemBg: ({ imgRow }, friend: CaoyunFriendNet) => void imgRow.on(Event.CLICK, this, this.choose, [friend]),
-        ItemHead: ({ head }, { roleBase }) => head.showPlayer(roleBase),
-        ItemLabel: (row, { roleBase, status }) => {
-          row.txtName.text = `[${this.svrName}]${roleBase.name}`;
-          row.txtPower.text = Utils.getZdlNum(roleBase.zhandouli);
-          row.txtBusy.visible = status === BUSY;
-        },
-        ItemBox({ rewards }, { heros }) {
-          rewards.line.setGridType(GridType.HERO1);
-          rewards.line.setSpaceX(OVERLAP);
-          rewards.show(heros);
-        },
-        ItemMark: ({ imgChosen }, { roleBase }) => {
-          imgChosen.visible = roleBase.uuid === TransportListPanel.instance.uuid;
-        },
-      },
+    ui.panelFriends.renderHandler = new Handler(this, (row: TransportSupportItem, index: number) =>
+      row.setData(ui.panelFriends.array[index], this.svrName, TransportListPanel.instance.uuid, this.choose),
     );
     ui.btnOk.on(Event.CLICK, this, this.send);
   }
 
   override onShow(): void {
     TransportListPanel.instance.uuid = '';
-    this.rows.updateView([...this.list], 'top');
+    this.ui.panelFriends.array = [...this.list];
+    this.ui.panelFriends.scrollTo(0);
   }
 
   override onHide(manualClose: boolean): void {
@@ -67,13 +47,10 @@ export class TransportSupportPanel extends Panel {
     if (manualClose) this.list = [];
   }
 
-  /** A second tap takes the choice back. */
-  private choose({ roleBase, status }: CaoyunFriendNet): void {
-    if (status === BUSY) return;
-    const shipping = TransportListPanel.instance;
-    shipping.uuid = shipping.uuid === roleBase.uuid ? '' : roleBase.uuid;
-    this.rows.updateItem();
-  }
+  private readonly choose = (uuid: string): void => {
+    TransportListPanel.instance.uuid = uuid;
+    this.ui.panelFriends.refresh();
+  };
 
   private send(): void {
     const { uuid } = TransportListPanel.instance;

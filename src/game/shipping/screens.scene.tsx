@@ -66,34 +66,26 @@ export default [
   scene(
     'ship/TransportSupportPanel',
     <dialog title="好友助阵" width={704} padding={[64, 26, 36, 26]} gap={16}>
-      <scroll name="panelFriends" height={720} empty="暂无好友">
-        <template name="itemFriend">
-          <box width={WIDE} height={140} layer="ItemBg">
-            <Ground height={140} />
-            <head name="head" x={16} y={16} layer="ItemHead" />
-            <text name="txtName" size={24} bold x={138} y={12} width={290} shrink layer="ItemLabel" />
-            <power name="txtPower" x={440} y={14} width={190} layer="ItemLabel" />
-            <text
-              name="txtBusy"
-              text="好友运输中"
-              size={20}
-              color="red"
-              x={520}
-              y={76}
-              width={116}
-              align="right"
-              shrink
-              layer="ItemLabel"
-            />
-            <rewards name="rewards" x={138} y={52} width={390} height={70} mouseEnabled={false} layer="ItemBox" />
-            <Chosen height={140} layer="ItemMark" />
-          </box>
-        </template>
-      </scroll>
+      <list name="panelFriends" width={WIDE} height={720} gap={8} empty="暂无好友">
+        <node type="ship/TransportSupportItem" />
+      </list>
       <actions>
         <button name="btnOk" label="确认" />
       </actions>
     </dialog>,
+  ),
+
+  scene(
+    'ship/TransportSupportItem',
+    <box width={WIDE} height={140}>
+      <Ground height={140} />
+      <head name="head" x={16} y={16} />
+      <text name="txtName" size={24} bold x={138} y={12} width={290} shrink />
+      <power name="txtPower" x={440} y={14} width={190} />
+      <text name="txtBusy" text="好友运输中" size={20} color="red" x={520} y={76} width={116} align="right" shrink />
+      <rewards name="rewards" x={138} y={52} width={390} height={70} mouseEnabled={false} />
+      <Chosen height={140} />
+    </box>,
   ),
 
   scene(
@@ -103,25 +95,28 @@ export default [
         <text text="今日可拦截：" size={22} color="soft" width={200} align="right" shrink />
         <text name="txtCount" size={26} bold width={100} />
       </row>
-      <scroll name="panelShips" height={720} empty="暂无可拦截的船只">
-        <template name="itemShip">
-          <box width={WIDE} height={134} layer="ItemBg">
-            <Ground height={134} src="ship/bg_ship1.png" />
-            <picture name="imgShip" src="ship/frame_ship1.png" x={492} y={12} width={150} height={103} layer="ItemBg" />
-            <Chosen height={134} />
-            <head name="head" x={16} y={14} layer="ItemHead" />
-            <text name="txtName" size={24} bold x={136} y={16} width={190} shrink layer="ItemLabel" />
-            <power name="txtPower" x={136} y={56} width={170} layer="ItemLabel" />
-            <rewards name="rewards" x={322} y={28} width={168} height={72} mouseThrough layer="ItemBox" />
-            <box name="spot" x={130} y={20} width={190} height={90} layer="ItemBox" />
-          </box>
-        </template>
-      </scroll>
+      <list name="panelShips" width={WIDE} height={720} gap={8} empty="暂无可拦截的船只">
+        <node type="ship/ShipPlayerListItem" />
+      </list>
       <actions>
         <button name="btnRefresh" kind="wood" label="刷新" />
         <button name="btnLanjie" label="拦截" />
       </actions>
     </dialog>,
+  ),
+
+  scene(
+    'ship/ShipPlayerListItem',
+    <box width={WIDE} height={134}>
+      <Ground height={134} src="ship/bg_ship1.png" />
+      <picture name="imgShip" src="ship/frame_ship1.png" x={492} y={12} width={150} height={103} />
+      <Chosen height={134} />
+      <head name="head" x={16} y={14} />
+      <text name="txtName" size={24} bold x={136} y={16} width={190} shrink />
+      <power name="txtPower" x={136} y={56} width={170} />
+      <rewards name="rewards" x={322} y={28} width={168} height={72} mouseThrough />
+      <box name="spot" x={130} y={20} width={190} height={90} mouseEnabled />
+    </box>,
   ),
 
   scene(
