@@ -38,6 +38,15 @@ test('a beginner draws up his guards, takes a seat, and collects', async () => {
   await tapSeat(false);
   await settle();
   expect([DragonLairData.id, DragonLairData.hasSeat]).toEqual([5, true]);
+
+  // Another one in the same mine.
+  const ownSeat = () => within(mine.ui.listPanel, 'imgOwn').findIndex(({ visible }) => visible);
+  const first = ownSeat();
+  await open(Alert.instance, () => tapSeat(false));
+  pass(800);
+  tap('btnConfirm');
+  await settle();
+  expect(ownSeat()).not.toBe(first);
   mine.close();
   pass(31_000);
   const silver = Hero.getAttr(RoleAttr.JINBI);

@@ -120,6 +120,8 @@ export const answers: Answers = {
     sit(session, state, seat);
     note(state, Kind.FOUND, seat[1]);
     tell(session);
+    // Whoever only changes his seat has neither come nor gone.
+    tellMine(session, seat[0], siteOf(seat[1])!);
   },
 
   CG_LONGXUE_GET_REWARD(session) {
