@@ -1,6 +1,6 @@
 import { LangManager, Utils } from '../../core';
 import { Event, type Row, view } from '../../engine';
-import { askOnce, type LongxueRewardNet, Msg } from '../../net';
+import { type LongxueRewardNet, Msg } from '../../net';
 import { GridType, Panel, type RapidScrollView, rapidList } from '../../ui';
 
 type Cell = Row<'dragonlair/DragonLairSelectItemPanel', 'itemOutput'>['ItemCell'];
@@ -99,10 +99,8 @@ export class DragonLairSelectItemPanel extends Panel {
   private confirm(): void {
     const { index, id } = this.mine;
     const choice = this.data[this.selectIndex].index;
-    askOnce('GC_LONGXUE_DETAIL', () => {
-      if (this.curIndex === 1) Msg.CG_LONGXUE_SELECT_REWARD(choice, id, index);
-      else Msg.CG_LONGXUE_SELECT_REWARD_TWO(choice, id, index);
-    });
+    if (this.curIndex === 1) Msg.CG_LONGXUE_SELECT_REWARD(choice, id, index);
+    else Msg.CG_LONGXUE_SELECT_REWARD_TWO(choice, id, index);
     this.close();
   }
 }

@@ -228,7 +228,15 @@ test('two outputs are chosen: open ones, and never the same', async () => {
   expect(shown()).toBe('物109  10/30s');
   sent();
   tap('btnConfirm');
-  expect(sent()).toEqual([['CG_LONGXUE_SELECT_REWARD_TWO', { selectIndex: 13, id: 3, index: 1 }]]);
+  // The other one, before the answer.
+  pass(500);
+  await open(choice, () => tap('btnSelect2'));
+  pass(500);
+  tap('btnConfirm');
+  expect(sent()).toEqual([
+    ['CG_LONGXUE_SELECT_REWARD_TWO', { selectIndex: 13, id: 3, index: 1 }],
+    ['CG_LONGXUE_SELECT_REWARD', { selectIndex: 12, id: 3, index: 1 }],
+  ]);
 });
 
 test('the log names who and where, and leads to revenge once', async () => {
