@@ -190,7 +190,7 @@ export default [
         <column name="boxBoard" x={0} y={0} width={WIDE} height={HIGH} gap={10}>
           <row ground="plate" width={WIDE} height={152} gap={14} padding={[10, 18, 10, 18]}>
             <box width={80} height={96}>
-              <picture name="imgFlagTop" src="familyFlag/1.png" x={0} y={0} width={80} height={96} />
+              <picture name="imgFlagTop" src="familyFlag/1.png" x={0} y={0} width={80} height={96} visible={false} />
             </box>
             <box fill height={90}>
               <text name="txtNameTop" size={28} bold x={0} y={10} width={250} shrink />
@@ -213,7 +213,7 @@ export default [
           <row ground="plate" width={WIDE} height={112} gap={12} padding={[8, 18, 12, 14]}>
             <text name="txtRankOwn" size={30} bold width={96} align="center" sample="未上榜" shrink />
             <box width={70} height={84}>
-              <picture name="imgFlagOwn" src="familyFlag/1.png" x={0} y={0} width={70} height={84} />
+              <picture name="imgFlagOwn" src="familyFlag/1.png" x={0} y={0} width={70} height={84} visible={false} />
             </box>
             <column fill align="start" gap={4}>
               <text name="txtNameOwn" bold width={190} shrink />
