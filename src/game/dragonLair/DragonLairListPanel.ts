@@ -70,8 +70,9 @@ export class DragonLairListPanel extends Panel {
     if (this.inStage() && index === this.index && id === this.id) Msg.CG_LONGXUE_DETAIL(index, id);
   }
 
+  /** Nor does it come back from below another screen. */
   GC_LONGXUE_CLOSE_DETAIL(): void {
-    if (this.inStage()) this.close();
+    this.close();
   }
 
   override onFirst(): void {
@@ -188,7 +189,7 @@ export class DragonLairListPanel extends Panel {
   }
 
   private choose(which: number): void {
-    DragonLairSelectItemPanel.instance.show(this.selectList, which, this);
+    DragonLairSelectItemPanel.instance.show(this.selectList, which);
   }
 
   // Its seats.
@@ -241,5 +242,7 @@ export class DragonLairListPanel extends Panel {
     });
   }
 }
+
+DragonLairSelectItemPanel.instance.shown = DragonLairListPanel.instance;
 
 const isOwn = ({ uuid }: LongxueSubNet) => uuid !== '' && uuid === DragonLairData.uuid;

@@ -18,16 +18,21 @@ export class DragonLairSelectItemPanel extends Panel {
   static readonly instance = new DragonLairSelectItemPanel();
   uiClass = view('dragonlair/DragonLairSelectItemPanel');
 
+  /** The screen that shows the mine enters itself here. */
+  shown: Mine | null = null;
   private data: readonly LongxueRewardNet[] = [];
   /** 1 for the first, 2 for the second. */
   private curIndex = 1;
-  private mine: Mine = { index: 0, id: 0, selectIndex: -1, selectIndex1: -1 };
+  /** As it was when the dialog opened: the screen may go on to another one. */
+  private mine!: Mine;
   /** Indexes of the chosen output, and of the one that is taken by the other choice. */
   private selectIndex = -1;
   private noIndex = -1;
   private outputs!: RapidScrollView<LongxueRewardNet>;
 
-  show(data: readonly LongxueRewardNet[], index: number, { index: district, id, selectIndex, selectIndex1 }: Mine): void {
+  show(data: readonly LongxueRewardNet[], index: number): void {
+    if (!this.shown) return;
+    const { index: district, id, selectIndex, selectIndex1 } = this.shown;
     this.data = data;
     this.curIndex = index;
     this.mine = { index: district, id, selectIndex, selectIndex1 };

@@ -43,7 +43,7 @@ handle('LongxueHandler', {
   },
   GC_LONGXUE_FIRST: () => ZZTeamShapePanel.instance.show(CombatDefine.COMBAT_TYPE62, ''),
   GC_LONGXUE_DETAIL: (...detail) => mine.GC_LONGXUE_DETAIL(...detail),
-  GC_LONGXUE_CLOSE_DETAIL: () => mine.close(),
+  GC_LONGXUE_CLOSE_DETAIL: () => mine.GC_LONGXUE_CLOSE_DETAIL(),
   GC_LONGXUE_TARGET: (roleBase, data) => DragonLairTeamPanel.instance.GC_LONGXUE_TARGET(roleBase, data),
   GC_LONGXUE_LOG: list => DragonLairInfoPanel.instance.GC_LONGXUE_LOG(list),
   GC_LONGXUE_BOARD(list, myRank, preview) {
