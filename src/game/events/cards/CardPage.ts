@@ -24,6 +24,11 @@ export abstract class CardPage extends EventPage<Told> {
   protected abstract readonly banner: string;
   protected abstract readonly text: string;
 
+  /** The number of the card's event. */
+  get data_id(): number {
+    return this.actID;
+  }
+
   override onFirst(): void {
     this.ui.imgBanner.skin = `res/image/com/tequan/${this.banner}.jpg`;
     this.ui.txtText.innerHTML = this.words();
@@ -47,6 +52,11 @@ export abstract class CardPage extends EventPage<Told> {
   /** Today's reward was claimed. */
   taken(): void {
     if (this.told) this.tell({ ...this.told, state: HELD });
+  }
+
+  /** Tells the card what it has of all that a card can have. */
+  protected tellPart(told: Partial<Told>): void {
+    this.tell({ id: this.actID, itemListFirst: [], item: [], buyItem: [], activeNeed: 0, vipExp: 0, state: UNSOLD, ...told });
   }
 
   protected override render({ itemListFirst, item, buyItem: [product], vipExp, state }: Told): void {

@@ -1,4 +1,4 @@
-import { hear, type ServerFields } from '../../../net';
+import { type BuyItem, hear, type ItemData, type ServerFields } from '../../../net';
 import { PanelDefine } from '../../../ui';
 import { CardPage, enterCard, HELD, READY, UNSOLD } from './CardPage';
 
@@ -8,6 +8,21 @@ export class LifeCardPanel extends CardPage {
   protected override readonly sparesAds = true;
   protected readonly banner = 'BG_zhongshengka';
   protected readonly text = '永久有效：建筑一键升级，离线收益延长12小时，悬赏与幕僚皆享特权';
+
+  GC_LIFE_QUERY(
+    itemListFirst: ItemData[],
+    item: ItemData,
+    buyItem: BuyItem[],
+    activeNeed: number,
+    vipExp: number,
+    state: number,
+  ): void {
+    this.tellPart({ itemListFirst, item: [item], buyItem, activeNeed, vipExp, state });
+  }
+
+  GC_LIFE_GET(): void {
+    this.taken();
+  }
 }
 
 /** Gives recruitment orders every day. */
@@ -15,6 +30,15 @@ export class InfinitealCallPanel extends CardPage {
   static readonly instance = new InfinitealCallPanel();
   protected readonly banner = 'bg_wuxianzhaohuan';
   protected readonly text = '永久有效：每日皆有招募令，良将源源不绝';
+
+  GC_INFINITE_QUERY({ status, reward, buyItem }: { status: number; reward: ItemData[]; buyItem: BuyItem }): void {
+    this.tellPart({ state: status, item: reward, buyItem: [buyItem] });
+  }
+
+  /** The server's answer, in spite of its name. */
+  CG_INFINITE_REWARD_GET(): void {
+    this.taken();
+  }
 }
 
 /** Gives materials for training heroes every day, for a month. */
@@ -22,6 +46,25 @@ export class TianxuanPanel extends CardPage {
   static readonly instance = new TianxuanPanel();
   protected readonly banner = 'bg_tianxuantequan';
   protected readonly text = '三十日内，每日一份练将之资';
+
+  GC_TIANXUAN_QUERY(
+    itemListFirst: ItemData[],
+    item: ItemData[],
+    buyItem: BuyItem[],
+    vipExp: number,
+    activeNeed: number,
+    state: number,
+  ): void {
+    this.tellPart({ itemListFirst, item, buyItem, vipExp, activeNeed, state });
+  }
+
+  GC_TIANXUAN_GET(): void {
+    this.taken();
+  }
+
+  GC_TIANXUAN_ACTIVE(): void {
+    this.bought();
+  }
 }
 
 /** Makes three sweeps of the campaign a day free. */
@@ -30,6 +73,10 @@ export class SdtequanPanel extends CardPage {
   protected override isDaily = false;
   protected readonly banner = 'bg_kuaisusaodang';
   protected readonly text = '永久有效：征战每日可免费快速扫荡三次';
+
+  GC_TEQUAN_SAODANGKA_QUERY(card: { buyItem: BuyItem; flag: number; vipexp: number; reward: ItemData[] }): void {
+    this.tellPart({ buyItem: [card.buyItem], state: card.flag, vipExp: card.vipexp, itemListFirst: card.reward });
+  }
 }
 
 /** Serves one way to play. Its state is not always known: then it is neither sold nor shown as bought. */
@@ -66,15 +113,7 @@ export class LifeCardPanelFR extends CardPage {
   protected readonly text = '永久有效：每日皆有元宝入库';
 
   tellIngots({ item, state, buyItem }: ServerFields['GC_LIFEYUANBAOKA2_QUERY']): void {
-    this.tell({
-      id: this.actID,
-      itemListFirst: [],
-      item: [item],
-      buyItem: [buyItem],
-      activeNeed: 0,
-      vipExp: 0,
-      state: states[state],
-    });
+    this.tellPart({ item: [item], buyItem: [buyItem], state: states[state] });
   }
 }
 
@@ -87,7 +126,7 @@ enterCard(HappyFishPrivilegePanel.instance, [PanelDefine.PANEL_ID_6001]);
 enterCard(LifeCardPanelFR.instance, [PanelDefine.PANEL_ID_8060]);
 
 // These cards have messages of their own.
-hear('GC_TIANXUAN_GET', () => TianxuanPanel.instance.taken());
-hear('GC_TIANXUAN_ACTIVE', () => TianxuanPanel.instance.bought());
+hear('GC_TIANXUAN_GET', () => TianxuanPanel.instance.GC_TIANXUAN_GET());
+hear('GC_TIANXUAN_ACTIVE', () => TianxuanPanel.instance.GC_TIANXUAN_ACTIVE());
 hear('GC_LIFEYUANBAOKA2_QUERY', told => LifeCardPanelFR.instance.tellIngots(told));
 hear('GC_LIFEYUANBAOKA_GET', () => LifeCardPanelFR.instance.taken());
