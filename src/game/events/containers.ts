@@ -14,6 +14,11 @@ export class WonderfulWelfarePanel extends EventScreen {
   protected override opensFirst = true;
   protected override group: number = PANEL_ID_43;
 
+  /** The event whose page is shown. */
+  get abs_choice_id(): number {
+    return this.list[this.curIndex]?.id ?? 0;
+  }
+
   show(panelID = 0): void {
     this.showPage(panelID === PANEL_ID_3742 ? PANEL_ID_3742 : PANEL_ID_43, panelID);
   }

@@ -1,6 +1,6 @@
 import { Action, LangManager } from '../../../core';
 import { Handler, type Row, view } from '../../../engine';
-import { hear, type ServerFields } from '../../../net';
+import type { ServerFields } from '../../../net';
 import { ClaimState } from '../../../ui';
 import { EventPage } from '../EventPage';
 
@@ -20,7 +20,7 @@ export class FirstChargePage extends EventPage<Told> {
   uiClass = view('yuying/superfirstcharge/FirstChargePage');
 
   private days: readonly Day[] = [];
-  private isBought = false;
+  isBought = false;
 
   override onFirst(): void {
     this.ui.list.renderHandler = new Handler(this, this.showDay);
@@ -70,9 +70,3 @@ export class FirstChargePage extends EventPage<Told> {
     row.claim.show(status, () => this.take());
   }
 }
-
-const page = FirstChargePage.instance;
-hear('GC_FIRST_CHARGE_GIFT_QUERY', told => {
-  // The player may have opened another tab since.
-  if (told.actID === page.actID) page.tell(told);
-});
