@@ -10,8 +10,8 @@ handle('AbsActHandler', {
   GC_PRESENT_TUISONGLIBAO_BUY: id => offers.GC_PRESENT_TUISONGLIBAO_BUY(id),
 
   /** Both dialogs sell packs. Only the packs of certain moments belong to the event that their list has named. */
-  GC_PRESENT_TUISONGLIBAO_QUERY(absActID, _isEnd, libao) {
-    const dialog = absActID === gifts.absActID ? gifts : offers;
-    dialog.GC_PRESENT_TUISONGLIBAO_QUERY(libao);
+  GC_PRESENT_TUISONGLIBAO_QUERY(absActID, isEnd, libao) {
+    if (absActID === gifts.absActID) gifts.GC_PRESENT_TUISONGLIBAO_QUERY(absActID, isEnd, libao);
+    else offers.GC_PRESENT_TUISONGLIBAO_QUERY(libao);
   },
 });

@@ -57,7 +57,8 @@ export class GiftPanel extends Panel {
     this.openByType(eventType || idList[0].eventType);
   }
 
-  GC_PRESENT_TUISONGLIBAO_QUERY(libao: TuiSongLiBao[]): void {
+  GC_PRESENT_TUISONGLIBAO_QUERY(absActID: number, _isEnd: number, libao: TuiSongLiBao[]): void {
+    if (absActID !== this.absActID) return;
     // After a purchase the packs of its moment come again. By then the player may have turned the page.
     const isOther = libao.some(({ event }) => event !== this.eventType && this.isOpen(event));
     if (!this.inStage() || isOther) return;

@@ -21,7 +21,7 @@ export default {
     const { instance: dialog } = GiftPanel;
     const moments = ['onHeroDraw', 'onPatrol', 'onMountResLvUp'].map((eventType, i) => ({ id: i + 1, eventType, time: 1800 }));
     await opened(dialog, () => dialog.GC_PRESENT_TUISONGLIBAO_LIST(moments, NOBODYS, 'onPatrol'));
-    dialog.GC_PRESENT_TUISONGLIBAO_QUERY([pack('小礼包', 6, 4), pack('大礼包', 30, 2)]);
+    dialog.GC_PRESENT_TUISONGLIBAO_QUERY(NOBODYS, 1, [pack('小礼包', 6, 4), pack('大礼包', 30, 2)]);
   },
   TuisongGiftPanel: () => PanelManager.open(152),
 };
