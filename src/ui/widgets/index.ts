@@ -2,6 +2,7 @@ import './CloseUp';
 import './captions';
 import './selectedPictures';
 import './starring';
+import './TabLabelButton2';
 import './TabScaleButton';
 
 export { ClaimState, claimState } from '../ClaimState';

@@ -4,6 +4,7 @@ import { Global, MySoundManager } from '../../core';
 import { Button, Event, Label, Picture, pointer, Sprite, stage } from '../../engine';
 import { BButtonLabel, LetterSpace } from './captions';
 import { ChecklButton, TabLabelButton1 } from './selectedPictures';
+import { TabLabelButton2 } from './TabLabelButton2';
 import { TabScaleButton } from './TabScaleButton';
 
 const button = () => stage.addChild(Object.assign(new Button(), { x: 100, y: 100, width: 100, height: 50 }));
@@ -33,6 +34,26 @@ test('the light of a selected tab lies behind what the tab holds', () => {
   expect(owner.inDrawOrder.indexOf(content)).toBe(1);
   owner.selected = false;
   expect(owner.inDrawOrder[0].visible).toBe(false);
+  owner.destroy();
+});
+
+test('a tab that is selected or under the pointer has another picture, and its texts other colours and places', () => {
+  const owner = Object.assign(button(), { skin: 'plain.png', label: '一' });
+  const inner = owner.addChild(Object.assign(new Label('二'), { name: 'txt0', x: 10 }));
+  owner.addComponent(TabLabelButton2, { skin: 'lit.png', innerTextColors: '#111111,#222222', selectTextOffX: 5 });
+  const seen = () => {
+    pass(20);
+    return [owner.skin, inner.color, inner.x, owner.text!.x];
+  };
+  const plain = ['plain.png', '#111111', 10, 0];
+  const lit = ['lit.png', '#222222', 15, 5];
+  expect(seen()).toEqual(plain);
+  pointer.move(120, 120);
+  expect(seen()).toEqual(lit);
+  pointer.move(500, 500);
+  expect(seen()).toEqual(plain);
+  owner.selected = true;
+  expect(seen()).toEqual(lit);
   owner.destroy();
 });
 
