@@ -18,6 +18,8 @@ import { musicOf } from './music';
 const { isPAVSDK, isRUD14, DURNHOLLOW } = PlatformManager;
 
 export const byPav = publisherBy([isPAVSDK, 'PAVLogic']);
+/** One channel has a sidebar, whether or not it sells by the same publisher. */
+const bySidebar = publisherBy([isRUD14, 'PAVLogic']);
 const byDnh = publisherBy([() => Global.GAME_PLATFORM === DURNHOLLOW, 'DnhLogic']);
 
 /** Several apps offer games what the video site does. */
@@ -28,6 +30,7 @@ export function likeVideoSite(app: () => App | undefined, publisher: FindPublish
     ...invitingShare(publisher),
     ...handOn(publisher, ['onShareAppMessage', 'reportLogin', 'reportCreate', 'reportLevelUp']),
     ...handOn(byPav, ['pavChatContent']),
+    ...handOn(bySidebar, ['showGameRecommend']),
     ...handOn(byDnh, ['onOpenID']),
     sendShare2Php: reportInvitation,
 
@@ -35,13 +38,9 @@ export function likeVideoSite(app: () => App | undefined, publisher: FindPublish
       const isIos = Global.getPlatform() === 1;
       addDesktop(app(), callback, isIos ? '添加桌面失败,请从桌面入口进入游戏' : undefined);
     },
-
-    showGameRecommend() {
-      if (isRUD14()) byPav()?.showGameRecommend?.();
-    },
   } satisfies Partial<Hooks>;
 }
 
 export function lookForRewards(app: App | undefined): void {
-  if (isRUD14()) checkEntrance(app, byPav(), ['10002']);
+  if (isRUD14()) checkEntrance(app, bySidebar(), ['10002']);
 }
