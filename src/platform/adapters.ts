@@ -76,8 +76,22 @@ export interface Hooks {
   errorHook(): ((listener: (error: unknown) => void) => void) | undefined;
 }
 
+/** The steps that most apps share. The game takes them by the hooks above; each can be taken by itself as well. */
+export interface AppSteps {
+  /** Sells for the money of the app, if the player is still logged in to it. */
+  checkSession(item: BuyItem): void;
+  weixinPayAndroid(item: BuyItem, system?: string): void;
+  /** Where the maker of the device wants his part. */
+  weixinPayIos(): void;
+  onSessionFail(): void;
+  /** What plays the music. */
+  getAudioContext(): ReturnType<SoundHost['createInnerAudioContext']> | undefined;
+  /** A reward waits for whoever has come by the icon on his desktop. */
+  checkDesktop(): void;
+}
+
 /** The adapter of each host, by its id. Each enters itself as it loads; a plain page has none. */
-export const logics: Partial<Record<string, Partial<Hooks>>> = {};
+export const logics: Partial<Record<string, Partial<Hooks & AppSteps>>> = {};
 
 /**
  * What a publisher's adapter can do. Most are hooks of the host, which hands them on to the publisher of the build;

@@ -2,6 +2,7 @@ import { features, Global, LangManager, ResManager } from '../../core';
 import { timer } from '../../engine';
 import { type BuyItem, Msg, whenLoggedIn } from '../../net';
 import {
+  type AppSteps,
   callHost,
   type HandedOn,
   type Hooks,
@@ -133,7 +134,7 @@ export function basics(app: () => App | undefined, publisher: FindPublisher, mus
       publisher()?.onShow?.(launch);
       music?.resume();
     },
-    ...(music && { playMusic: music.play }),
+    ...(music && { playMusic: music.play, getAudioContext: music.getAudioContext }),
     onExitGame: exitMiniProgram,
     exitMiniProgram,
   } satisfies Partial<Hooks>;
@@ -200,6 +201,8 @@ interface Till {
   hasNoService?: boolean;
 }
 
+type Sale = Pick<AppSteps, 'checkSession' | 'weixinPayAndroid' | 'weixinPayIos' | 'onSessionFail'>;
+
 export const notYetSold = () => toast('充值尚未开放');
 
 /** Purchases: by the publisher, else with the money of the app, else by a talk with those who serve its customers. */
@@ -209,7 +212,7 @@ export function till({
   refuse = notYetSold,
   isAnywhere,
   hasNoService,
-}: Till): Pick<Hooks, 'pay' | 'openCustomerService'> {
+}: Till): Pick<Hooks & AppSteps, 'pay' | 'openCustomerService' | keyof Sale> {
   let bought: BuyItem | undefined;
   const serve = () => openService(app(), bought, priceOf);
 
@@ -218,27 +221,33 @@ export function till({
     bought = item;
     const adapter = publisher();
     if (adapter?.pay) adapter.pay(item);
-    else if (Number(Global.BUY_CODE) === 0) checkSession(app(), () => order(item));
+    else if (Number(Global.BUY_CODE) === 0) sale.checkSession(item);
     else if (Global.GAME_PLATFORM === PlatformManager.DURNHOLLOW) publishers.DnhLogic?.weixinPayIos?.(item);
     else if (!hasNoService) serve();
   }
 
   function order(item: BuyItem): void {
     const system = ['android', '', 'windows'][Global.getPlatform()];
-    if (system) payByApp(app(), item, system);
+    if (system) sale.weixinPayAndroid(item, system);
     else refuse();
   }
 
-  return { pay, openCustomerService: serve };
+  const sale: Sale = {
+    checkSession: item => checkSession(app(), () => order(item)),
+    weixinPayAndroid: (item, system = 'android') => payByApp(app(), item, system),
+    weixinPayIos: refuse,
+    onSessionFail,
+  };
+  return { pay, openCustomerService: serve, ...sale };
+}
+
+export function checkSession(app: App | undefined, success: () => void): void {
+  app?.checkSession?.({ success: once(success), fail: once(onSessionFail) });
 }
 
 /** Whoever is no longer logged in to the app has to start anew. */
-export function checkSession(app: App | undefined, success: () => void): void {
-  const leave = () => callHost('onExitGame');
-  app?.checkSession?.({
-    success: once(success),
-    fail: once(() => features.Alert?.show(LangManager.getLang('充值失败，登录已过期，请重新登录'), leave)),
-  });
+function onSessionFail(): void {
+  features.Alert?.show(LangManager.getLang('充值失败，登录已过期，请重新登录'), () => callHost('onExitGame'));
 }
 
 /** The app counts ten units to the yuan, for one of our games a hundred. */
@@ -295,14 +304,15 @@ export function addDesktop(
 }
 
 /** Rewards wait for those who come by the sidebar of the app, or by the icon on their desktop. */
-export function checkEntrance(
-  app: App | undefined,
-  publisher: Partial<Publisher> | undefined,
-  ofDesktop: readonly string[],
-): void {
+export function checkEntrance(publisher: Partial<Publisher> | undefined, checkDesktop: () => void): void {
   setTimeout(() => {
     publisher?.getSideBarReward?.();
-    const scene = app?.getLaunchOptionsSync?.()?.scene;
-    if (scene && ofDesktop.includes(String(scene))) whenLoggedIn(() => features.MTAddDesktopPanel?.changeReward());
+    checkDesktop();
   }, 500);
+}
+
+/** `entrances` are the numbers that the app gives to the icon. */
+export function checkDesktop(app: App | undefined, entrances: readonly string[]): void {
+  const scene = app?.getLaunchOptionsSync?.()?.scene;
+  if (scene && entrances.includes(String(scene))) whenLoggedIn(() => features.MTAddDesktopPanel?.changeReward());
 }

@@ -1,7 +1,7 @@
 import { logics } from '../adapters';
 import { appObjects } from '../ids';
 import { appOf, fontsOf } from './apps';
-import { likeVideoSite, lookForRewards } from './videoSite';
+import { checkIcon, likeVideoSite, lookForRewards } from './videoSite';
 
 const app = () => appOf(appObjects.bilibiliGame);
 const site = likeVideoSite(app);
@@ -10,6 +10,7 @@ let isCity = false;
 logics.bilibiliGame = {
   ...site,
   loadFont: fontsOf(app),
+  checkDesktop: () => checkIcon(app()),
 
   enterCity() {
     isCity = true;

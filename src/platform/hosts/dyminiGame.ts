@@ -1,7 +1,18 @@
 import { logics } from '../adapters';
 import { appObjects } from '../ids';
 import { PlatformManager } from '../PlatformManager';
-import { type App, addDesktop, appOf, basics, checkEntrance, fontsOf, handOn, onChannel, publisherBy } from './apps';
+import {
+  type App,
+  addDesktop,
+  appOf,
+  basics,
+  checkDesktop,
+  checkEntrance,
+  fontsOf,
+  handOn,
+  onChannel,
+  publisherBy,
+} from './apps';
 import { RecordButton, type RecordingApp } from './RecordButton';
 
 const { PAV, RUD8, isPAVSDK } = PlatformManager;
@@ -9,6 +20,7 @@ const { PAV, RUD8, isPAVSDK } = PlatformManager;
 const app = () => appOf<App & RecordingApp>(appObjects.dyminiGame);
 const publisher = publisherBy([onChannel(PAV, RUD8), 'PAVLogic']);
 const { init, onShow, exitMiniProgram } = basics(app, publisher);
+const checkIcon = () => checkDesktop(app(), ['021020', '101020']);
 let button: RecordButton | undefined;
 
 logics.dyminiGame = {
@@ -19,13 +31,14 @@ logics.dyminiGame = {
   ...handOn(publisher, ['reportLogin', 'reportCreate', 'reportLevelUp', 'showGameRecommend']),
   ...handOn(publisherBy([isPAVSDK, 'PAVLogic']), ['pavChatContent']),
   addDesktop: callback => addDesktop(app(), callback),
+  checkDesktop: checkIcon,
 
   pay(item) {
     if (app()) publisher()?.pay?.(item);
   },
 
   enterCity() {
-    if (publisher()) checkEntrance(app(), publisher(), ['021020', '101020']);
+    if (publisher()) checkEntrance(publisher(), checkIcon);
   },
 
   onConnect() {

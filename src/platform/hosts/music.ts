@@ -28,6 +28,8 @@ export interface Music {
   pause(): void;
   /** The app has silenced the game in the background. */
   resume(): void;
+  /** What plays it, made when it is first needed. */
+  getAudioContext(): Player | undefined;
 }
 
 /** The background music, played by the app. */
@@ -42,15 +44,20 @@ export function musicOf({ app, playsOn, downloads, keepsPlayer, needsNew = () =>
     player = undefined;
   }
 
+  function getAudioContext(): Player | undefined {
+    player ??= app()?.createInnerAudioContext?.();
+    return player;
+  }
+
   function start(src: string, volume: number): void {
     if (needsNew()) drop();
     player?.stop();
-    player ??= app()?.createInnerAudioContext?.();
-    if (!player) return;
-    player.src = src;
-    player.volume = volume;
-    player.loop = true;
-    player.play();
+    const context = getAudioContext();
+    if (!context) return;
+    context.src = src;
+    context.volume = volume;
+    context.loop = true;
+    context.play();
   }
 
   /** Meanwhile the player may have come to another place, or switched the music off. */
@@ -79,5 +86,6 @@ export function musicOf({ app, playsOn, downloads, keepsPlayer, needsNew = () =>
     resume() {
       if (latest) player?.play();
     },
+    getAudioContext,
   };
 }

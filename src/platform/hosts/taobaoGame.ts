@@ -1,11 +1,12 @@
 import { logics } from '../adapters';
 import { appObjects } from '../ids';
 import { appOf } from './apps';
-import { likeVideoSite, lookForRewards } from './videoSite';
+import { checkIcon, likeVideoSite, lookForRewards } from './videoSite';
 
 const app = () => appOf(appObjects.taobaoGame);
 
 logics.taobaoGame = {
   ...likeVideoSite(app),
+  checkDesktop: () => checkIcon(app()),
   enterCity: () => lookForRewards(app()),
 };

@@ -5,6 +5,7 @@ import {
   type App,
   addDesktop,
   basics,
+  checkDesktop,
   checkEntrance,
   type FindPublisher,
   handOn,
@@ -41,6 +42,8 @@ export function likeVideoSite(app: () => App | undefined, publisher: FindPublish
   } satisfies Partial<Hooks>;
 }
 
+export const checkIcon = (app: App | undefined) => checkDesktop(app, ['10002']);
+
 export function lookForRewards(app: App | undefined): void {
-  if (isRUD14()) checkEntrance(app, bySidebar(), ['10002']);
+  if (isRUD14()) checkEntrance(bySidebar(), () => checkIcon(app));
 }
