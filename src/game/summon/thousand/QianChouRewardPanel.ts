@@ -61,9 +61,12 @@ export class QianChouRewardPanel extends DrawnCards {
     });
   }
 
+  /** Not while another group is on its way: the server would keep that one. */
   private keep(): void {
-    askOnce('GC_THOUSAND_QUERY', () => Msg.CG_THOUSAND_DRAWCARD_SELECTED(ThousandDraws.abs_id, ThousandDraws.chou_index));
-    this.close();
+    const isSent = askOnce('GC_THOUSAND_QUERY', () =>
+      Msg.CG_THOUSAND_DRAWCARD_SELECTED(ThousandDraws.abs_id, ThousandDraws.chou_index),
+    );
+    if (isSent) this.close();
   }
 
   private again(): void {
@@ -74,7 +77,6 @@ export class QianChouRewardPanel extends DrawnCards {
     else if (hasNone && leftCnt <= HALF && !this.tishi500) {
       this.tishi500 = true;
       Alert.show('您如有中意的武将，可以先存储在队列中备选，最后在三个备选武将组中选取最中意的武将组。', null, Alert.ONE);
-    } else
-      askOnce('GC_THOUSAND_DRAWCARD_GET', () => Msg.CG_THOUSAND_DRAWCARD_GET(ThousandDraws.abs_id, ThousandDraws.chou_index));
+    } else ThousandDraws.draw();
   }
 }

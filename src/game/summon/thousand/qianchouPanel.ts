@@ -1,6 +1,6 @@
 import { HelpDefine, LangManager, Utils } from '../../../core';
 import { Event, view } from '../../../engine';
-import { askOnce, hear, Msg } from '../../../net';
+import { hear, Msg } from '../../../net';
 import { CenterBroadcast, CommonHelpPanel, countdown, Panel, PanelDefine, PanelManager } from '../../../ui';
 import { prepareReveal, RewardSuccessPanel } from '../reveal/RewardSuccessPanel';
 import { QianChouRewardPanel } from './QianChouRewardPanel';
@@ -79,8 +79,8 @@ export class qianchouPanel extends Panel {
 
   /** A grey button asks as well: the server decides. */
   private draw(number: number): void {
-    const isSent = askOnce('GC_THOUSAND_DRAWCARD_GET', () => Msg.CG_THOUSAND_DRAWCARD_GET(ThousandDraws.abs_id, number));
-    if (isSent) ThousandDraws.chou_index = number;
+    // Another group would take the place of one that is still to be shown.
+    if (!QianChouRewardPanel.instance.loading) ThousandDraws.draw(number);
   }
 
   /** 0 stands for the first queue that holds a group. */

@@ -53,6 +53,9 @@ test('the best of a group stands first, and a grey button still asks', async () 
   sent();
   tap(btnDraw2);
   expect(sent().map(([name]) => name)).toEqual(['CG_THOUSAND_DRAWCARD_GET']);
+  tell([2]);
+  tap(btnDraw1);
+  expect(sent()).toMatchObject([['CG_THOUSAND_DRAWCARD_GET', { idx: 1 }]]);
   tell([2], { status: 2, endTime: 120 });
   expect([btnDraw1.gray, btnDraw2.visible, btnClaim.visible, txtTime.text.slice(0, 5)]).toEqual([
     true,
@@ -60,6 +63,25 @@ test('the best of a group stands first, and a grey button still asks', async () 
     false,
     '重置倒计时',
   ]);
+});
+
+test('no group is replaced before it was seen', async () => {
+  await open(hall, () => tell([]));
+  result.dispose();
+  await open(result, () => {
+    tap(hall.ui.btnDraw3);
+    receive('GC_THOUSAND_DRAWCARD_GET', { heroList: group, leftCnt: 600 });
+    sent();
+    tap(hall.ui.btnDraw3);
+    expect(sent()).toEqual([]);
+  });
+  pass(1300);
+  tap(result.ui.btnAgain);
+  sent();
+  await open(Alert.instance, () => tap(result.ui.btnStore));
+  tap(Alert.instance.ui.btnConfirm);
+  expect([sent(), result.inStage()]).toEqual([[], true]);
+  receive('GC_THOUSAND_DRAWCARD_GET', { heroList: group, leftCnt: 590 });
 });
 
 test('nothing is kept or drawn again before the cards have turned', async () => {

@@ -1,4 +1,4 @@
-import { type HeroNiceNet, Msg, type ServerFields } from '../../../net';
+import { askOnce, type HeroNiceNet, Msg, type ServerFields } from '../../../net';
 
 type Cycle = ServerFields['GC_THOUSAND_QUERY'];
 
@@ -16,6 +16,14 @@ export class ThousandDraws {
 
   static ask(this: void): void {
     if (ThousandDraws.abs_id !== 0) Msg.CG_ABS_ACT_DETAIL_QUERY(ThousandDraws.abs_id);
+  }
+
+  /** Draws a group for a queue. A refusal tells only how the event stands. */
+  static draw(queue = ThousandDraws.chou_index): void {
+    const isSent = askOnce(['GC_THOUSAND_DRAWCARD_GET', 'GC_THOUSAND_QUERY'], () =>
+      Msg.CG_THOUSAND_DRAWCARD_GET(ThousandDraws.abs_id, queue),
+    );
+    if (isSent) ThousandDraws.chou_index = queue;
   }
 
   static keep(cycle: Cycle): void {
