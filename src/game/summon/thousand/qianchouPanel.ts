@@ -59,7 +59,9 @@ export class qianchouPanel extends Panel {
     this.leftcnt_handle(leftCnt);
     const words = endTime === leftTime ? '结束倒计时：{1}' : '重置倒计时：{1}';
     const over = LangManager.getLangArg(words, [Utils.toDateTwo(0)]);
-    countdown(ui.txtTime, ThousandDraws.toldAt + leftTime * SECOND, { words, over, end: ThousandDraws.ask });
+    // With a negative time no other cycle follows.
+    const until = leftTime < 0 ? 0 : ThousandDraws.toldAt + leftTime * SECOND;
+    countdown(ui.txtTime, until, { words, over, end: ThousandDraws.ask });
   }
 
   /** How many draws are left, and what can be claimed. */
