@@ -14,6 +14,19 @@ export class qianchouPanel extends Panel {
   static readonly instance = new qianchouPanel();
   uiClass = view('yuying/qianchou/qianchouPanel');
 
+  get server_data(): typeof ThousandDraws.server_data {
+    return ThousandDraws.server_data;
+  }
+
+  get abs_id(): number {
+    return ThousandDraws.abs_id;
+  }
+
+  /** The queue of the last draw. */
+  get chou_index(): number {
+    return ThousandDraws.chou_index;
+  }
+
   /** Opens when the server has told how the event stands. */
   show(): void {
     Msg.CG_YUNYING_GROUP_LIST(PanelDefine.PANEL_ID_276);
@@ -36,10 +49,10 @@ export class qianchouPanel extends Panel {
     this.setDialog();
     const { ui } = this;
     ui.btnHelp.on(Event.CLICK, this, () => CommonHelpPanel.instance.show(HelpDefine.HELP_MISC_115));
-    ui.btnClaim.on(Event.CLICK, this, this.choose, [0]);
+    ui.btnClaim.on(Event.CLICK, this, this.btn_lingqu_handle, [0]);
     for (const number of QUEUES) {
-      ui[`btnDraw${number}`].on(Event.CLICK, this, this.draw, [number]);
-      ui[`area${number}`].on(Event.CLICK, this, this.choose, [number]);
+      ui[`btnDraw${number}`].on(Event.CLICK, this, this.btn_handle, [number]);
+      ui[`area${number}`].on(Event.CLICK, this, this.btn_lingqu_handle, [number]);
     }
   }
 
@@ -79,14 +92,14 @@ export class qianchouPanel extends Panel {
     }
   }
 
-  /** A grey button asks as well: the server decides. */
-  private draw(number: number): void {
+  /** Draws for a queue. A grey button asks as well: the server decides. */
+  btn_handle(number: number): void {
     // Another group would take the place of one that is still to be shown.
     if (!QianChouRewardPanel.instance.loading) ThousandDraws.draw(number);
   }
 
-  /** 0 stands for the first queue that holds a group. */
-  private choose(number: number): void {
+  /** Lets the player choose a group. 0 stands for the first queue that holds one. */
+  btn_lingqu_handle(number: number): void {
     const { kept, server_data } = ThousandDraws;
     const choice = number || kept[0];
     if (kept.includes(choice)) qianchouSuccessPanel.instance.show(server_data.heroList, choice);

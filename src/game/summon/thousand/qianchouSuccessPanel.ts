@@ -54,7 +54,7 @@ export class qianchouSuccessPanel extends Panel {
     return this.groups[number - 1]?.heros ?? [];
   }
 
-  private choice_handle(choice: number): void {
+  choice_handle(choice: number): void {
     const group = this.groupOf(choice);
     if (group.length === 0) return;
     this.choice = choice;
@@ -62,7 +62,7 @@ export class qianchouSuccessPanel extends Panel {
     this.heroes.updateView([...group], 'top');
   }
 
-  private save_handle(): void {
+  save_handle(): void {
     const { choice } = this;
     Alert.show('您确定领取该组武将吗？', answer => {
       if (answer !== Alert.CONFIRM) return;
