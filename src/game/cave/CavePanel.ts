@@ -82,7 +82,7 @@ export class CavePanel extends Panel {
   /** Everything that the server has placed, by its number. */
   private objects = new Map<number, CaveObjNet>();
   private resumeFlag = false;
-  /** Actions that nobody would see during a battle. */
+  /** Steps of scenes that came before the map, and actions that nobody would see during a battle. */
   private held: (() => void)[] = [];
 
   static getBgUrl(mapID: number): string {
@@ -272,25 +272,33 @@ export class CavePanel extends Panel {
   // Scenes, step by step. The server goes on when it hears that a step has ended.
 
   objMove(...step: Parameters<CaveMap['objMove']>): void {
-    this.map.objMove(...step);
+    this.play(() => this.map.objMove(...step));
   }
 
   setCamera(...step: Parameters<CaveMap['setCamera']>): void {
-    this.map.setCamera(...step);
+    this.play(() => this.map.setCamera(...step));
   }
 
   playMagic(...step: Parameters<CaveMap['playMagic']>): void {
-    this.map.playMagic(...step);
+    this.play(() => this.map.playMagic(...step));
   }
 
   playAction(id: number, objID: number, way: number, action: string): void {
-    const play = () => this.map.playAction(id, objID, action, way);
-    if (isFighting() || this.map.isLoading) this.held.push(play);
-    else play();
+    this.play(() => this.map.playAction(id, objID, action, way), isFighting());
+  }
+
+  private play(step: () => void, isHeld = false): void {
+    if (isHeld || this.isComing) this.held.push(step);
+    else step();
   }
 
   private playHeld(): void {
-    for (const play of this.held.splice(0)) play();
+    if (!this.isComing) for (const step of this.held.splice(0)) step();
+  }
+
+  /** The player is in the cave, but its map is not there yet. */
+  private get isComing(): boolean {
+    return this.isInCave && this.map.hero === null;
   }
 }
 

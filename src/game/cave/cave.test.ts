@@ -221,6 +221,17 @@ test('a trophy shows whom it helps, and one has to be taken', async () => {
   expect(panel.inStage()).toBe(false);
 });
 
+test('a scene that begins before the map is there waits for it', async () => {
+  cave.open();
+  const { col: bornCol, row: bornRow } = cave.map.hero!;
+  receive('GC_CAVE_DATAS', { mapID: 1001, mapBinID: 1001, bornCol, bornRow, bornWay: 1, isFirst: 1, isLast: 1 });
+  receive('GC_CAVE_CAMERA_SET', { id: 945, type: 3, startCol: 5, startRow: 5, endCol: 8, endRow: 8, speed: 300 });
+  sent();
+  await wait(() => cave.map.hero !== null, 100);
+  pass(2000);
+  expect(sent()).toContainEqual(['CG_CAVE_CAMERA_SET_OK', { id: 945 }]);
+});
+
 test('the list of caves comes when the server sends it, but not when the player has gone back', async () => {
   const doors = CaveDoorPanel.instance;
   await open(doors, () => receive('GC_CAVE_COPY_LIST', {}));
