@@ -1,3 +1,5 @@
+import { ByteArray } from './ByteArray';
+
 /** A kind of object, and where its picture is placed in a cell. */
 export interface MapObject {
   id: number;
@@ -36,30 +38,25 @@ const STANDING_ORIGIN = { x: -71.1, y: -35.05 };
 const originOf = (isFlat: boolean) => (isFlat ? FLAT_ORIGIN : STANDING_ORIGIN);
 
 export function readMap(file: ArrayBuffer): MapFile {
-  const view = new DataView(file);
-  let offset = 0;
-  const readByte = () => view.getInt8((offset += 1) - 1);
-  const readShort = () => view.getInt16((offset += 2) - 2);
-  const readInt = () => view.getInt32((offset += 4) - 4);
-
-  const cols = readShort();
-  const rows = readShort();
-  const walkable = Array.from({ length: cols * rows }, () => readShort() === 1);
-  const objects = Array.from({ length: readShort() }, () => {
-    const id = readInt();
+  const bytes = new ByteArray(file);
+  const cols = bytes.readShort();
+  const rows = bytes.readShort();
+  const walkable = Array.from({ length: cols * rows }, () => bytes.readShort() === 1);
+  const objects = Array.from({ length: bytes.readShort() }, () => {
+    const id = bytes.readInt();
     // Type, group, resource and skeleton, which the client doesn't use.
-    for (let i = 0; i < 4; i++) readInt();
-    const x = readInt();
-    const y = readInt();
-    const isFlat = readInt() === 0;
-    const layer = readInt();
+    for (let i = 0; i < 4; i++) bytes.readInt();
+    const x = bytes.readInt();
+    const y = bytes.readInt();
+    const isFlat = bytes.readInt() === 0;
+    const layer = bytes.readInt();
     const origin = originOf(isFlat);
     return { id, x: x * UNIT + origin.x, y: y * UNIT + origin.y, isFlat, layer };
   });
   const cells = walkable.map(isWalkable => {
-    const tile = readInt();
-    const object = readInt();
-    if (object !== 0) readByte();
+    const tile = bytes.readInt();
+    const object = bytes.readInt();
+    if (object !== 0) bytes.readByte();
     return { isWalkable, tile, object };
   });
   return { cols, rows, objects, cells };

@@ -2,6 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { pass, press, settle, texts } from '../../../test/harness';
 import { Global } from '../../core';
 import { loader } from '../../engine';
+import { ByteArray } from './ByteArray';
 import { type Cell, Grid } from './Grid';
 import { IsometricMap } from './IsometricMap';
 import { readMap, writeMap } from './MapFile';
@@ -23,6 +24,11 @@ test('cells are converted to positions on the map and back', () => {
   expect(grid.centreOf({ col: 3, row: 5 })).toMatchObject({ x: 378, y: 283.5 });
   expect(grid.cellAt(378, 283.5)).toEqual({ col: 3, row: 5 });
   expect(grid.cellAt(504, -1)).toEqual({ col: -1, row: -1 });
+});
+
+test('a text is read by its length, and what follows after it', () => {
+  const bytes = new ByteArray(Uint8Array.of(0, 3, 0xe4, 0xbd, 0xa0, 0xff, 0xff).buffer);
+  expect([bytes.readString(), bytes.offset, bytes.readShort()]).toEqual(['你', 5, -1]);
 });
 
 test('a map file is read as it was written', () => {
