@@ -258,7 +258,7 @@ export class CavePanel extends Panel {
     if (this.inStage()) this.refreshBox();
   }
 
-  private refreshBox(): void {
+  refreshBox(): void {
     const { txtReward1, imgBar1, txtReward2, imgBar2 } = this.ui;
     const [first, second] = this.rewardBoxList;
     if (first) showBox(txtReward1, imgBar1, BAR, first);
