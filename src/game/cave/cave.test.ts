@@ -83,6 +83,9 @@ test('each step of a scene is answered once, when it has ended', async () => {
   receive('GC_CAVE_OBJ_MOVE', { id: 902, objID, moveType: 2, col, row });
   expect([answers(2000), somebody.col, cave.map.isLocked]).toEqual([['CG_CAVE_CAMERA_SET_OK 902'], col, false]);
 
+  receive('GC_CAVE_OBJ_MOVE', { id: 903, objID: 999, moveType: 1, col, row });
+  expect(answers(0)).toEqual(['CG_CAVE_CAMERA_SET_OK 903', 'CG_CAVE_OBJ_MOVE_OK 903']);
+
   for (const [type, isLocked] of [
     [2, true],
     [4, false],

@@ -387,7 +387,10 @@ export class IsometricMap extends Sprite {
     const done = () => this.onMoveEnd(id);
     if (moveType === WALK) {
       if (unit) this.walkTo(unit, cell, speed, cameraDone, done);
-      else done();
+      else {
+        cameraDone();
+        done();
+      }
     } else if (moveType === JUMP) {
       if (unit) this.jumpTo(unit, cell);
       cameraDone();
