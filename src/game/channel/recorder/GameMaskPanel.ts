@@ -1,5 +1,5 @@
 import { Global, Hero, Utils } from '../../../core';
-import { Event, timer, view } from '../../../engine';
+import { Event, pointer, timer, view } from '../../../engine';
 import { PlatformManager, publishers, toast } from '../../../platform';
 import { Panel } from '../../../ui';
 import { features } from '../../features';
@@ -23,6 +23,8 @@ export class GameMaskPanel extends Panel {
   override showLoading = false;
   private vType: keyof typeof states = 'ready';
   private startTime = 0;
+  /** Where the layout has the button. */
+  private place = { x: 0, y: 0 };
 
   override open(): void {
     if (PlatformManager.isDYXYX()) super.open();
@@ -31,11 +33,14 @@ export class GameMaskPanel extends Panel {
   override onFirst(): void {
     this.setParent(Global.broadcastLayer);
     const { btnVideo } = this.ui;
+    this.place = { x: btnVideo.x, y: btnVideo.y };
     btnVideo.on(Event.MOUSE_DOWN, this, () => btnVideo.startDrag());
     btnVideo.on(Event.CLICK, this, this.onTap);
   }
 
   override onShow(): void {
+    // It may have been dragged out of sight.
+    Object.assign(this.ui.btnVideo, this.place);
     this.showBtnVideo();
   }
 
@@ -50,6 +55,8 @@ export class GameMaskPanel extends Panel {
 
   private onTap(): void {
     const { KWLogic } = publishers;
+    // Its second half would do the next step, such as a new recording while this one is being shared.
+    pointer.spendDoubleTap();
     if (this.vType === 'ready') KWLogic?.startVideo?.(() => this.startVideo());
     else if (this.vType === 'recording') this.stop();
     else {

@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { open, pass, tap, texts } from '../../../../test/harness';
 import { features, Hero } from '../../../core';
+import { pointer, stage } from '../../../engine';
 import { build, publishers } from '../../../platform';
 import { GameMaskPanel } from './GameMaskPanel';
 
@@ -46,4 +47,5 @@ test('from level 8 on a recording of 5 to 20 seconds can be made and shared', ()
   expect([shown(), asked.length]).toEqual([['00:20', '点击分享'], count]);
   tap('btnVideo');
   expect([shown(), names().at(-1)]).toEqual([['00:00', '录制精彩'], 'share']);
+  expect(pointer.isEcho(stage.pointerX, stage.pointerY), 'a double tap begins no new recording').toBe(true);
 });
