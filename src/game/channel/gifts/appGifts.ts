@@ -1,5 +1,5 @@
 import { Global } from '../../../core';
-import { view } from '../../../engine';
+import { pointer, view } from '../../../engine';
 import {
   type AddDesktopNet,
   handle,
@@ -103,6 +103,8 @@ export class MTAddDesktopPanel extends SingleEvent<AddDesktopNet> {
   }
 
   private add(): void {
+    // The app would be asked for a second icon.
+    pointer.spendDoubleTap();
     report(steps.added);
     PlatformManager.addDesktop(() => whenLoggedIn(() => Msg.CG_ADD_DESKTOP_CANGET(this.actID)));
   }
