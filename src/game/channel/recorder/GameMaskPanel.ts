@@ -18,10 +18,14 @@ const states = {
 
 /** Records the screen, in the one app that lets the game do so. The button can be dragged to where it is not in the way. */
 export class GameMaskPanel extends Panel {
+  /** The states, as other code names them. */
+  static readonly START = 'ready';
+  static readonly STOP = 'recording';
+  static readonly SHARE = 'recorded';
   static readonly instance = new GameMaskPanel();
   uiClass = view('commonpanel/GameMaskPanel');
   override showLoading = false;
-  private vType: keyof typeof states = 'ready';
+  vType: keyof typeof states = 'ready';
   private startTime = 0;
   /** Where the layout has the button. */
   private place = { x: 0, y: 0 };
@@ -49,7 +53,8 @@ export class GameMaskPanel extends Panel {
     if (this.inStage() && Hero.roleBase.lv >= FROM_LEVEL) this.ui.btnVideo.visible = true;
   }
 
-  private get seconds(): number {
+  /** The whole seconds recorded so far. */
+  get delayTime(): number {
     return Math.floor((Date.now() - this.startTime) / SECOND);
   }
 
@@ -60,31 +65,37 @@ export class GameMaskPanel extends Panel {
     if (this.vType === 'ready') KWLogic?.startVideo?.(() => this.startVideo());
     else if (this.vType === 'recording') this.stop();
     else {
-      this.show('ready');
+      this.startShare();
       KWLogic?.shareVideo?.(() => {});
     }
   }
 
   private stop(): void {
     // The app would end the recording, though it can't be shared yet.
-    if (this.seconds < LEAST) toast('超过5秒的视频才能分享');
+    if (this.delayTime < LEAST) toast('超过5秒的视频才能分享');
     else publishers.KWLogic?.stopVideo?.(() => this.stopVideo());
   }
 
-  private startVideo(): void {
+  /** The app has begun to record. */
+  startVideo(): void {
     this.startTime = Date.now();
     this.show('recording');
     timer.loop(SECOND, this, this.tick);
   }
 
-  private stopVideo(): void {
+  /** The app has ended the recording. */
+  stopVideo(): void {
     timer.clear(this, this.tick);
     if (this.vType === 'recording') this.show('recorded');
   }
 
+  startShare(): void {
+    this.show('ready');
+  }
+
   private tick(): void {
-    this.ui.txtTime.text = Utils.toClockMS(Math.min(this.seconds, MOST));
-    if (this.seconds >= MOST) this.stop();
+    this.ui.txtTime.text = Utils.toClockMS(Math.min(this.delayTime, MOST));
+    if (this.delayTime >= MOST) this.stop();
   }
 
   private show(state: keyof typeof states): void {
