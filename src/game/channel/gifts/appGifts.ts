@@ -1,14 +1,6 @@
 import { Global } from '../../../core';
 import { pointer, view } from '../../../engine';
-import {
-  type AddDesktopNet,
-  handle,
-  type ItemData,
-  Msg,
-  type ServerFields,
-  whenLoggedIn,
-  type YunYingFuncNet,
-} from '../../../net';
+import { type AddDesktopNet, handle, type ItemData, Msg, whenLoggedIn, type YunYingFuncNet } from '../../../net';
 import { askEntry, PlatformManager } from '../../../platform';
 import { ClaimState, PanelDefine } from '../../../ui';
 import { enterPage } from '../../events/EventPage';
@@ -75,6 +67,12 @@ export class MTAddDesktopPanel extends SingleEvent<AddDesktopNet> {
     super.show();
   }
 
+  GC_ADD_DESKTOP_QUERY(absActID: number, data: AddDesktopNet): void {
+    this.actID = absActID;
+    this.tell(data);
+  }
+
+  /** Asks whether the reward has been earned. */
   changeReward(): void {
     this.isChecking = true;
     super.show();
@@ -119,10 +117,8 @@ function report(step: number): void {
   askEntry('api/add_desktop_step.php', { values: { account: Global.GLOBAL_ACCOUNT, step }, method: 'post' });
 }
 
-type Told = ServerFields['GC_METASTASIS_PF_QUERY'];
-
 /** Tells players that the game moves to another app. */
-export class ConvertTiktokPanel extends SingleEvent<Told> {
+export class ConvertTiktokPanel extends SingleEvent<number> {
   static readonly instance = new ConvertTiktokPanel();
   uiClass = view('platform/GiftDialog');
   protected readonly group = PANEL_ID_5070;
@@ -132,7 +128,12 @@ export class ConvertTiktokPanel extends SingleEvent<Told> {
     this.ui.txtTitle.text = '迁移公告';
   }
 
-  protected override render({ ad }: Told): void {
+  GC_METASTASIS_PF_QUERY(absActID: number, ad: number): void {
+    this.actID = absActID;
+    this.tell(ad);
+  }
+
+  protected override render(ad: number): void {
     const text = '游戏将迁往新平台，主公的一切都会保留';
     showGift(this.ui, { picture: `move${ad}`, text, label: '知道了', act: () => this.close() });
     YunyingLogic.updateRed(PANEL_ID_5070, 0);
@@ -140,7 +141,7 @@ export class ConvertTiktokPanel extends SingleEvent<Told> {
 }
 
 /** A gift for what the player has done elsewhere, or for how far he has come. */
-abstract class Thanks extends SingleEvent<Told> {
+abstract class Thanks extends SingleEvent<readonly ItemData[]> {
   uiClass = view('platform/GiftDialog');
   protected abstract readonly title: string;
   protected abstract readonly words: { picture: string; text: string; label: string };
@@ -150,7 +151,12 @@ abstract class Thanks extends SingleEvent<Told> {
     this.ui.txtTitle.text = this.title;
   }
 
-  protected override render({ reward }: Told): void {
+  GC_METASTASIS_PF_QUERY(absActID: number, reward: readonly ItemData[] = []): void {
+    this.actID = absActID;
+    this.tell(reward);
+  }
+
+  protected override render(reward: readonly ItemData[]): void {
     const take = () => {
       Msg.CG_METASTASIS_PF_CLIENT_GET(this.actID);
       this.close();
@@ -176,17 +182,28 @@ export class AchieveLevelPanel extends Thanks {
 enterPage(
   MTAddDesktopPanel.instance,
   [PANEL_ID_700],
-  { GC_ADD_DESKTOP_QUERY: ({ data }) => MTAddDesktopPanel.instance.tell(data) },
+  { GC_ADD_DESKTOP_QUERY: ({ absActID, data }) => MTAddDesktopPanel.instance.GC_ADD_DESKTOP_QUERY(absActID, data) },
   () => MTAddDesktopPanel.instance.show(),
 );
 
-const others: [number, SingleEvent<Told>][] = [
+enterPage(
+  ConvertTiktokPanel.instance,
+  [PANEL_ID_5070],
+  { GC_METASTASIS_PF_QUERY: ({ absActID, ad }) => ConvertTiktokPanel.instance.GC_METASTASIS_PF_QUERY(absActID, ad) },
+  () => ConvertTiktokPanel.instance.show(),
+);
+
+const thanks: [number, Thanks][] = [
   [PANEL_ID_520, JoinShequnPanel.instance],
   [PANEL_ID_522, AchieveLevelPanel.instance],
-  [PANEL_ID_5070, ConvertTiktokPanel.instance],
 ];
-for (const [number, panel] of others)
-  enterPage(panel, [number], { GC_METASTASIS_PF_QUERY: told => panel.tell(told) }, () => panel.show());
+for (const [number, panel] of thanks)
+  enterPage(
+    panel,
+    [number],
+    { GC_METASTASIS_PF_QUERY: ({ absActID, reward }) => panel.GC_METASTASIS_PF_QUERY(absActID, reward) },
+    () => panel.show(),
+  );
 
 handle('ChannelHandler', {
   GC_SHARE_PLATFORM_FIRST_TIP: rewards => WxFirstSharePanel.instance.GC_SHARE_PLATFORM_FIRST_TIP(rewards),

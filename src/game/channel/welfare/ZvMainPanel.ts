@@ -1,5 +1,5 @@
 import { view } from '../../../engine';
-import type { ServerFields } from '../../../net';
+import type { ItemData, ServerFields } from '../../../net';
 import { PlatformManager } from '../../../platform';
 import { PanelDefine, PanelManager } from '../../../ui';
 import { EventScreen } from '../../events/EventContainer';
@@ -29,6 +29,10 @@ export class ZvOrcPanel extends EventPage<Told> {
   static readonly instance = new ZvOrcPanel();
   uiClass = view('platform/GiftSheet');
 
+  GC_ZV_GONGZHONGHAO_QUERY(items: ItemData[], status: number): void {
+    this.tell({ items, status });
+  }
+
   protected override render({ items, status }: Told): void {
     const isServed = PlatformManager.isApp('ZV_APPID_PWX');
     showGift(this.ui, {
@@ -42,6 +46,9 @@ export class ZvOrcPanel extends EventPage<Told> {
   }
 }
 
-enterPage(ZvOrcPanel.instance, [PANEL_ID_261], { GC_ZV_GONGZHONGHAO_QUERY: told => ZvOrcPanel.instance.tell(told) }, panelID =>
-  ZvMainPanel.instance.show(panelID),
+enterPage(
+  ZvOrcPanel.instance,
+  [PANEL_ID_261],
+  { GC_ZV_GONGZHONGHAO_QUERY: ({ items, status }) => ZvOrcPanel.instance.GC_ZV_GONGZHONGHAO_QUERY(items, status) },
+  panelID => ZvMainPanel.instance.show(panelID),
 );
