@@ -1,9 +1,11 @@
-import { Global, Utils } from '../../../core';
-import { Ease, Event, Handler, type Row, stage, Tween, view } from '../../../engine';
-import { type OtherGame, PlatformManager, publishers } from '../../../platform';
+import { Global } from '../../../core';
+import { Ease, Event, Handler, stage, Tween, view } from '../../../engine';
+import { PlatformManager, publishers } from '../../../platform';
 import { Panel } from '../../../ui';
 import { features } from '../../features';
 import { MainPanel } from '../../main/MainPanel';
+import './GamerecommendItem';
+import type { GamerecommendItem } from './GamerecommendItem';
 
 const SLIDE = 100;
 
@@ -12,7 +14,6 @@ export class GamerecommendPanel extends Panel {
   static readonly instance = new GamerecommendPanel();
   uiClass = view('platform/durnhollow/GamerecommendPanel');
   override showLoading = false;
-  private games: readonly OtherGame[] = [];
 
   onMainPanelOpen(): void {
     if (PlatformManager.isWxgame() && Global.GAME_PLATFORM === PlatformManager.DURNHOLLOW) this.open();
@@ -25,14 +26,19 @@ export class GamerecommendPanel extends Panel {
     boxShade.on(Event.CLICK, this, this.onHideClick);
     btnShow.on(Event.CLICK, this, this.onShowClick);
     btnHide.on(Event.CLICK, this, this.onHideClick);
-    list.renderHandler = new Handler(this, this.showGame);
+    list.renderHandler = new Handler(this, (item: GamerecommendItem, index: number) => item.setData(list.array[index]));
     publishers.DnhLogic?.listGames?.(games => {
-      this.games = games;
-      list.array = [...games];
+      list.array = games;
     });
   }
 
-  private onShowClick(): void {
+  /** While the games are shown it only puts them away, and their tab stays at the edge. */
+  override close(): void {
+    if (this.inStage() && this.ui.boxShade.visible) this.onHideClick();
+    else super.close();
+  }
+
+  onShowClick(): void {
     const { boxShade, btnShow, imgRed } = this.ui;
     boxShade.drawing.clear().rect(0, 0, stage.width, stage.height, '#000000');
     boxShade.height = stage.height;
@@ -41,7 +47,7 @@ export class GamerecommendPanel extends Panel {
     this.slide(0);
   }
 
-  private onHideClick(): void {
+  onHideClick(): void {
     const { box, boxShade, btnShow } = this.ui;
     this.slide(-box.width, () => {
       boxShade.visible = false;
@@ -51,13 +57,6 @@ export class GamerecommendPanel extends Panel {
 
   private slide(x: number, end?: () => void): void {
     Tween.to(this.ui.box, { x }, SLIDE, Ease.strongInOut, end && new Handler(null, end), 0, true);
-  }
-
-  private showGame({ imgIcon }: Row<'platform/durnhollow/GamerecommendPanel', 'list'>, index: number): void {
-    const game = this.games[index];
-    Utils.loadImage(imgIcon, game.icon);
-    imgIcon.offAll(Event.CLICK);
-    imgIcon.on(Event.CLICK, null, () => publishers.DnhLogic?.openGame?.(game));
   }
 }
 
