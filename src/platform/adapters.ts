@@ -94,10 +94,37 @@ export interface AppSteps {
 export const logics: Partial<Record<string, Partial<Hooks & AppSteps>>> = {};
 
 /**
+ * What single publishers offer under names of their own, for code that is written for one of them. Hosts use the hooks, which
+ * are the same for all. Events are named as the publisher names them.
+ */
+interface OwnNames {
+  report(event: string): void;
+  gameReport(event: string): void;
+  zvReport(event: string): void;
+  vjReport(event: string): void;
+  dqReport(event: number): void;
+  isShowPay(): void;
+  checkContent(text: string, answer: Answer, kind?: number | string): void;
+  reportChatContent(text: string): void;
+  showSideBar(): void;
+  addDesk(added: () => void): void;
+  checkDesk(): void;
+  exitGame(): void;
+  getShareAppMessage(): ShareMessage;
+  /** Both ask for new cards to share. */
+  getShareContent(): void;
+  getShareWord(): void;
+  /** Count a card as shared, and one as followed. */
+  reportShare(index: number): void;
+  onReportClickLink(): void;
+}
+
+/**
  * What a publisher's adapter can do. Most are hooks of the host, which hands them on to the publisher of the build;
  * the others only publishers have.
  */
-export interface Publisher extends Hooks {
+export interface Publisher extends Hooks, OwnNames {
+  bindPhone(phone?: string, code?: string): void;
   /** Opens the publisher's customer service, and asks whether its button may show. */
   platCustomerService(): void;
   isshowService(): void;

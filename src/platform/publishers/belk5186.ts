@@ -1,7 +1,7 @@
 import { features, Hero } from '../../core';
 import { publishers, type ShareMessage } from '../adapters';
 import { priceOf } from '../purchase';
-import { buyerAndItem, camelNames, drawCard, forget, fromPage, judge, orderNumber, sharing } from './common';
+import { buyerAndItem, camelNames, drawCard, forget, fromPage, judge, nameToo, orderNumber, sharing } from './common';
 
 interface Sdk {
   SDKReport: { reportRole(role: object): Promise<unknown> };
@@ -55,6 +55,8 @@ const serve = () => forget(sdk()?.CustomerService.contact(customer()));
 publishers.belk_5186Logic = {
   ...sharing(() => ({ ...drawCard(), ...shared })),
 
+  report,
+
   onShow() {
     const keep = ({ data }: { data?: ShareMessage }) => {
       if (data) shared = { title: data.title, imageUrl: data.imageUrl };
@@ -100,3 +102,5 @@ publishers.belk_5186Logic = {
     forget(sdk()?.CustomerService.check(customer()).then(offer));
   },
 };
+
+nameToo(publishers.belk_5186Logic, { getShareContent: 'onShow', checkContent: 'checkWords' });

@@ -22,6 +22,11 @@ interface MessagingHost {
   getSystemInfoSync(): { SDKVersion: string };
 }
 
+/** Offers hooks also under the publisher's own names. */
+export function nameToo(adapter: Partial<Publisher>, names: Partial<Record<keyof Publisher, keyof Publisher>>): void {
+  for (const [name, hook] of Object.entries(names)) Object.assign(adapter, { [name]: adapter[hook] });
+}
+
 /** An object that the page brings along. It may come late, so it is looked up at each call. */
 export function fromPage<T>(name: string): T | undefined {
   return (globalThis as Record<string, unknown>)[name] as T | undefined;
@@ -108,11 +113,12 @@ export function drawCard(): ShareMessage {
   };
 }
 
-type Sharing = Pick<Publisher, 'onShareAppMessage' | 'onShareTimeline' | 'share'>;
+type Sharing = Pick<Publisher, 'getShareAppMessage' | 'onShareAppMessage' | 'onShareTimeline' | 'share'>;
 
 /** The player shares by a button of the game, or by the menu of the host, which then asks for the card. */
 export function sharing(card: () => ShareMessage = drawCard): Sharing {
   return {
+    getShareAppMessage: card,
     onShareAppMessage: card,
     onShareTimeline: card,
     share: () => messagingHost()?.shareAppMessage(card()),

@@ -13,23 +13,26 @@ interface Sdk {
 
 const sdk = () => fromPage<Sdk>('cwsdk');
 
-function report(event: keyof Sdk['role']) {
-  return () => {
-    const role = {
-      ...names(),
-      role_id: Hero.uuid,
-      role_level: Hero.roleBase.lv,
-      vip_level: Hero.vipLv,
-      balance: Hero.getAttr(RoleAttr.ZUANSHI),
-    };
-    sdk()?.role[event](role, ignore);
+const events: Record<string, keyof Sdk['role'] | undefined> = { login: 'enter', create: 'create', lvup: 'upgrade' };
+
+function report(kind: string): void {
+  const event = events[kind];
+  if (!event) return;
+  const role = {
+    ...names(),
+    role_id: Hero.uuid,
+    role_level: Hero.roleBase.lv,
+    vip_level: Hero.vipLv,
+    balance: Hero.getAttr(RoleAttr.ZUANSHI),
   };
+  sdk()?.role[event](role, ignore);
 }
 
 publishers.CorvennaLogic = {
-  reportLogin: report('enter'),
-  reportCreate: report('create'),
-  reportLevelUp: report('upgrade'),
+  report,
+  reportLogin: () => report('login'),
+  reportCreate: () => report('create'),
+  reportLevelUp: () => report('lvup'),
 
   pay(item) {
     const body = {

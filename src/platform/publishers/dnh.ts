@@ -45,12 +45,30 @@ function askDurnhollow(
   if (address) askJson(address + path, { values, method }, answer);
 }
 
+function getShareWord(): void {
+  askDurnhollow('/material/getMaterials', { appid: Global.GLOBAL_APPID }, ({ data }) => {
+    if (Array.isArray(data?.[1])) materials = data[1];
+  });
+}
+
+function reportShare(index: number): void {
+  const material = materials[index];
+  if (material) askDurnhollow('/material/reportShare', { appid: Global.GLOBAL_APPID, materialID: material.materialID });
+}
+
+function onReportClickLink(): void {
+  const { ownerMaterialID, GLOBAL_ACCOUNT } = Global;
+  if (!ownerMaterialID) return;
+  const click = { appid: build.durnhollow?.clickApp, materialID: ownerMaterialID, uid: GLOBAL_ACCOUNT };
+  askDurnhollow('/material/reportClick', click);
+}
+
 /** The card counts as shared when it is made: the host doesn't tell what becomes of it. */
 function card(): ShareMessage {
   const material = anyOf(materials);
   if (!material) return drawCard();
   const { content, cdnurl, materialID } = material;
-  askDurnhollow('/material/reportShare', { appid: Global.GLOBAL_APPID, materialID });
+  reportShare(materials.indexOf(material));
   return { title: content, imageUrl: cdnurl, query: `${Global.getShareQuery()}&materialID=${materialID}` };
 }
 
@@ -72,13 +90,14 @@ function explainPayment(): void {
 
 publishers.DnhLogic = {
   ...sharing(card),
+  getShareWord,
+  reportShare,
+  onReportClickLink,
 
   /** Learns from where the player has come. */
   onShow(launch) {
     const { query = {}, scene = 0, referrerInfo } = (launch ?? {}) as Launch;
-    askDurnhollow('/material/getMaterials', { appid: Global.GLOBAL_APPID }, ({ data }) => {
-      if (Array.isArray(data?.[1])) materials = data[1];
-    });
+    getShareWord();
     Global.GLOBAL_CHANNELID = query.from || (sharedScenes.includes(scene) ? 'share' : 'dnh001');
     if (referrerInfo?.appId) Global.GLOBAL_PLATID = referrerInfo.appId;
     if (!query.weixinadinfo) return;
@@ -97,10 +116,7 @@ publishers.DnhLogic = {
       weixinadinfo: Global.GLOBAL_WEIXINADINFO,
     };
     askEntry('game/ad.php', { values, method: 'post' });
-    const { ownerMaterialID } = Global;
-    if (!ownerMaterialID) return;
-    const click = { appid: build.durnhollow?.clickApp, materialID: ownerMaterialID, uid: Global.GLOBAL_ACCOUNT };
-    askDurnhollow('/material/reportClick', click);
+    onReportClickLink();
   },
 
   reportLogin() {

@@ -18,18 +18,17 @@ function role() {
   return { ...names(), role_id: Hero.uuid, role_level: Hero.roleBase.lv, role_vip: Hero.vipLv };
 }
 
-function report(type: string) {
-  return () => {
-    if (!Hero.roleBase.name) return;
-    forget(sdk()?.fpReportRoleInfo({ ...role(), role_power: String(Hero.getAttr(RoleAttr.ZHANDOULI)), report_type: type }));
-  };
+function gameReport(type: string): void {
+  if (!Hero.roleBase.name) return;
+  forget(sdk()?.fpReportRoleInfo({ ...role(), role_power: String(Hero.getAttr(RoleAttr.ZHANDOULI)), report_type: type }));
 }
 
 publishers.FpLogic = {
   ...sharing(),
-  reportLogin: report('entergame'),
-  reportCreate: report('createrole'),
-  reportLevelUp: report('roleupgrade'),
+  gameReport,
+  reportLogin: () => gameReport('entergame'),
+  reportCreate: () => gameReport('createrole'),
+  reportLevelUp: () => gameReport('roleupgrade'),
 
   pay(item) {
     const order = {

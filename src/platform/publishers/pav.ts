@@ -6,7 +6,7 @@ import { build } from '../build';
 import { predicates } from '../predicates';
 import { priceOf } from '../purchase';
 import { toast } from '../toast';
-import { forget, fromPage, ignore, judge, names, orderNumber, sharing } from './common';
+import { forget, fromPage, ignore, judge, names, nameToo, orderNumber, sharing } from './common';
 
 interface Sdk {
   submitRoleInfo(role: object): Promise<unknown>;
@@ -14,6 +14,8 @@ interface Sdk {
   isShowPay(role: object): Promise<unknown>;
   checkContent(question: object): Promise<{ data?: { pass?: boolean }; msg?: string }>;
   newsSubscription(templates: string[]): Promise<unknown>;
+  toDesk(): Promise<{ data?: { status?: boolean } }>;
+  checkDesk(): Promise<unknown>;
   isFromSidebar(): Promise<{ data?: { flag?: boolean } }>;
   showSidebar(): void;
   gotoService(card: object): void;
@@ -46,12 +48,16 @@ function report(action: string): void {
   forget(sdk()?.submitRoleInfo(role));
 }
 
+const isShowPay = () => forget(sdk()?.isShowPay({ role_level: Hero.roleBase.lv }));
+
 publishers.PAVLogic = {
   ...sharing(),
+  report,
+  isShowPay,
 
   reportLogin() {
     report('enterGame');
-    if (!predicates.isQQgame() && !predicates.isAlipayGame()) forget(sdk()?.isShowPay({ role_level: Hero.roleBase.lv }));
+    if (!predicates.isQQgame() && !predicates.isAlipayGame()) isShowPay();
   },
 
   reportCreate: () => report('roleCreate'),
@@ -121,4 +127,18 @@ publishers.PAVLogic = {
         .then(({ data }) => data?.flag && whenLoggedIn(() => Msg.CG_DOUYIN_SDK_OK())),
     ),
   requestSubscribeMessage: () => forget(sdk()?.newsSubscription(build.messageTemplates)),
+  addDesk: added =>
+    forget(
+      sdk()
+        ?.toDesk()
+        .then(({ data }) => (data?.status ? added() : toast('添加桌面失败'))),
+    ),
+  checkDesk: () => forget(sdk()?.checkDesk()),
 };
+
+nameToo(publishers.PAVLogic, {
+  checkContent: 'checkWords',
+  reportChatContent: 'pavChatContent',
+  bindPhone: 'bindPhoneWithYzm',
+  showSideBar: 'showGameRecommend',
+});

@@ -203,6 +203,18 @@ test('without the object of the page, reports and orders do nothing, and only on
   expect(passed).toEqual(['KWLogic']);
 });
 
+test("an icon on the desktop counts when the publisher has seen it, and a chat is checked under the publisher's own name", async () => {
+  const { PAVLogic } = publishers;
+  for (const status of [false, true]) {
+    verdict = { data: { status, pass: status } };
+    PAVLogic!.addDesk!(() => heard.push('added'));
+    await settle();
+  }
+  PAVLogic!.checkContent!('你好', result => result && heard.push(result.text));
+  await settle();
+  expect(heard).toEqual(['添加桌面失败', 'added', '你好']);
+});
+
 test('an advertisement is rewarded only when it is known to have been seen', () => {
   const seen = vi.fn();
   for (const status of [1, undefined, 0]) {

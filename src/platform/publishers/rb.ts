@@ -1,7 +1,7 @@
 import { Global, Hero, RoleAttr } from '../../core';
 import { publishers } from '../adapters';
 import { build } from '../build';
-import { fromPage, ignore, inCents, judge, names, orderNumber } from './common';
+import { fromPage, ignore, inCents, judge, names, nameToo, orderNumber } from './common';
 
 interface Sdk {
   h5_pay(order: object, done: () => void): void;
@@ -14,35 +14,34 @@ interface Sdk {
 const sdk = () => fromPage<Sdk>('QelInterRuntime');
 const NOT_SEEN = 1;
 
-function report(action: string) {
-  return () => {
-    const base_data = {
-      action,
-      specific_server_id: 0,
-      ...names(),
-      server_at: Hero.serverOpenTime,
-      area: '',
-      is_new: Global.GLOBAL_ISNEW,
-      party_name: Hero.unionName,
-    };
-    const extend_data = {
-      role_level: Hero.getAttr(RoleAttr.LEVEL),
-      vip_level: Hero.vipLv,
-      balance: Hero.getAttr(RoleAttr.ZUANSHI),
-      score: Hero.getAttr(RoleAttr.JINBI),
-      career_level: 0,
-      fight: Hero.roleBase.zhandouli,
-      role_create_time: Hero.createTimeTS,
-      role_update_time: 0,
-    };
-    sdk()?.notify_rb({ base_data, extend_data }, ignore);
+function report(action: string): void {
+  const base_data = {
+    action,
+    specific_server_id: 0,
+    ...names(),
+    server_at: Hero.serverOpenTime,
+    area: '',
+    is_new: Global.GLOBAL_ISNEW,
+    party_name: Hero.unionName,
   };
+  const extend_data = {
+    role_level: Hero.getAttr(RoleAttr.LEVEL),
+    vip_level: Hero.vipLv,
+    balance: Hero.getAttr(RoleAttr.ZUANSHI),
+    score: Hero.getAttr(RoleAttr.JINBI),
+    career_level: 0,
+    fight: Hero.roleBase.zhandouli,
+    role_create_time: Hero.createTimeTS,
+    role_update_time: 0,
+  };
+  sdk()?.notify_rb({ base_data, extend_data }, ignore);
 }
 
 publishers.RBLogic = {
-  reportLogin: report('loginEvent'),
-  reportCreate: report('loginEvent'),
-  reportLevelUp: report('levelEvent'),
+  report,
+  reportLogin: () => report('loginEvent'),
+  reportCreate: () => report('loginEvent'),
+  reportLevelUp: () => report('levelEvent'),
 
   pay(item) {
     const order = {
@@ -76,3 +75,5 @@ publishers.RBLogic = {
 
   onExitGame: () => sdk()?.h5_logout(),
 };
+
+nameToo(publishers.RBLogic, { checkContent: 'checkWords', exitGame: 'onExitGame' });

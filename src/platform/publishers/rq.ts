@@ -13,6 +13,7 @@ const sdk = () => fromPage<Sdk>('mini_sdk');
 const report = () => sdk()?.role({ ...names(), role_level: Hero.roleBase.lv, update_time: Date.now() * 0.001 });
 
 publishers.RQLogic = {
+  report,
   reportLogin: report,
   reportCreate: report,
   reportLevelUp: report,

@@ -35,9 +35,16 @@ function role() {
   return { ...rank(), 'role-server_name': Global.GLOBAL_SERVER_NAME, 'role-role_name': Hero.roleBase.name };
 }
 
-function report(event: number) {
-  return () =>
-    forget(sdk()?.updateRole({ data: { 'role-event': event, ...role(), 'role-combat_num': Hero.roleBase.zhandouli } }));
+function dqReport(event: number): void {
+  forget(sdk()?.updateRole({ data: { 'role-event': event, ...role(), 'role-combat_num': Hero.roleBase.zhandouli } }));
+}
+
+function getShareWord(): void {
+  forget(
+    sdk()
+      ?.getShareInfo({ data: {} })
+      .then(({ data }) => void (shared = data)),
+  );
 }
 
 publishers.TressomLogic = {
@@ -46,13 +53,8 @@ publishers.TressomLogic = {
     return shared ? { title: shared.title, imageUrl: shared.images, query: `${card.query}&state=${shared.state}` } : card;
   }),
 
-  onShow() {
-    forget(
-      sdk()
-        ?.getShareInfo({ data: {} })
-        .then(({ data }) => void (shared = data)),
-    );
-  },
+  getShareWord,
+  onShow: getShareWord,
 
   pay(item) {
     const page = sdk();
@@ -79,8 +81,9 @@ publishers.TressomLogic = {
     forget(buy());
   },
 
-  reportLogin: report(1),
-  reportCreate: report(2),
-  reportLevelUp: report(3),
+  dqReport,
+  reportLogin: () => dqReport(1),
+  reportCreate: () => dqReport(2),
+  reportLevelUp: () => dqReport(3),
   platCustomerService: openServiceApp,
 };

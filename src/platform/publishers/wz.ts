@@ -1,7 +1,7 @@
 import { Global, Hero } from '../../core';
 import { publishers } from '../adapters';
 import { priceOf } from '../purchase';
-import { camelNames, forget, fromPage, judge, names, orderNumber, sharing } from './common';
+import { camelNames, forget, fromPage, judge, names, nameToo, orderNumber, sharing } from './common';
 
 interface Sdk {
   submitRinfo(role: object): Promise<unknown>;
@@ -12,7 +12,7 @@ interface Sdk {
 
 const sdk = () => fromPage<Sdk>('mini_sdk');
 
-function report(action: 'enter' | 'create' | 'up_level' | 'update'): void {
+function report(action: string): void {
   const time = String(Date.now() * 0.001);
   const role = {
     action,
@@ -28,14 +28,20 @@ function report(action: 'enter' | 'create' | 'up_level' | 'update'): void {
   forget(sdk()?.submitRinfo(role));
 }
 
+/** The publisher says from which level on a player may buy. */
+function isShowPay(): void {
+  const show = ({ data }: { data?: { show?: unknown } }) => void (Global.noCharge = data?.show ? 0 : 1);
+  forget(sdk()?.isShowPay({ role_level: Hero.roleBase.lv }).then(show));
+}
+
 publishers.WZLogic = {
   ...sharing(),
+  report,
+  isShowPay,
 
-  /** The publisher also says from which level on a player may buy. */
   reportLogin() {
     report('enter');
-    const show = ({ data }: { data?: { show?: unknown } }) => void (Global.noCharge = data?.show ? 0 : 1);
-    forget(sdk()?.isShowPay({ role_level: Hero.roleBase.lv }).then(show));
+    isShowPay();
   },
 
   reportCreate: () => report('create'),
@@ -67,3 +73,5 @@ publishers.WZLogic = {
     );
   },
 };
+
+nameToo(publishers.WZLogic, { checkContent: 'checkWords' });

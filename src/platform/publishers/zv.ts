@@ -3,7 +3,7 @@ import { type BuyItem, Msg, whenLoggedIn } from '../../net';
 import { type Publisher, publishers } from '../adapters';
 import { priceOf } from '../purchase';
 import { toast } from '../toast';
-import { fromPage, ignore, orderNumber, sharing } from './common';
+import { fromPage, ignore, nameToo, orderNumber, sharing } from './common';
 
 type Answer = (result: { code: number; msg?: string }) => void;
 
@@ -41,21 +41,23 @@ function orderFor(item: BuyItem): object {
 function services<Report extends string, Order extends string>(name: string, reportEvent: Report, genOrder: Order) {
   type Named = Record<Report, (kind: string, role: object) => void> & Record<Order, (order: object, done: () => void) => void>;
   const sdk = () => fromPage<Sdk & Named>(name);
-  const report = (kind: string) => () =>
+  const report = (kind: string) =>
     sdk()?.[reportEvent](kind, { ...server(), ...role(), part_id: Hero.unionIdentity, part_name: Hero.unionName });
   const adapter: Partial<Publisher> = {
     ...sharing(),
-    reportLogin: report('login'),
-    reportCreate: report('create'),
-    reportLevelUp: report('lvup'),
+    reportLogin: () => report('login'),
+    reportCreate: () => report('create'),
+    reportLevelUp: () => report('lvup'),
     pay: item => sdk()?.[genOrder](orderFor(item), ignore),
     platCustomerService: () => sdk()?.openGS({ ...server(), role_id: Hero.uuid, role_name: Hero.roleBase.name }),
     platORCode: () => sdk()?.getWXmpQR({ uid: Global.VJ_UID, gid: Global.SDK_CONF?.gid, sub_gid: Global.SDK_CONF?.sub_gid }),
   };
-  return { sdk, adapter };
+  return { sdk, report, adapter };
 }
 
-publishers.ZvLogic = services('zv_mini_sdk', 'reportEvent', 'genOrder').adapter;
+const zv = services('zv_mini_sdk', 'reportEvent', 'genOrder');
+
+publishers.ZvLogic = { ...zv.adapter, zvReport: zv.report };
 
 const codeAnswers: Record<number, string> = {
   200: '获取验证码成功',
@@ -63,10 +65,11 @@ const codeAnswers: Record<number, string> = {
   403: '今日获取手机验证码次数已达上限',
 };
 
-const { sdk, adapter } = services('vj_mini_sdk', 'sdkReportEvent', 'sdkGenOrder');
+const { sdk, report, adapter } = services('vj_mini_sdk', 'sdkReportEvent', 'sdkGenOrder');
 
 publishers.VJLogic = {
   ...adapter,
+  vjReport: report,
   miniGameToH5: () => sdk()?.getMigration(),
 
   getPhoneCode(phone) {
@@ -82,3 +85,5 @@ publishers.VJLogic = {
     });
   },
 };
+
+nameToo(publishers.VJLogic, { bindPhone: 'bindPhoneWithYzm' });
