@@ -1,6 +1,6 @@
 import { timer } from '../../../engine';
 import { SubGame_archery_game_sys as sys } from './SubGame_archery_game_sys';
-import { anyOf, FIRST_DAMAGE, type KillReward, treasures } from './values';
+import { drawByWeight, FIRST_DAMAGE, type KillReward, rewardConfigs } from './values';
 
 /** Those that change more than a number; of one kind there may be several. */
 let active: KillReward[] = [];
@@ -19,7 +19,7 @@ export const SubGame_archery_KillReward = {
   Evt_RewardExpired: 'rewardExpired',
   Evt_ArcherCountChanged: 'archerCountChanged',
 
-  getRandomReward: (): KillReward => ({ ...anyOf(treasures) }),
+  getRandomReward: (): KillReward => ({ ...drawByWeight(rewardConfigs)! }),
 
   activateReward(reward: KillReward): void {
     const { type, value, duration = 0 } = reward;

@@ -2,22 +2,19 @@ import { Component, type Prefab, pool, registerComponent, type Sprite } from '..
 import type { SubGame_archery_EffectManager } from './SubGame_archery_EffectManager';
 import { SubGame_archery_game_sys as sys } from './SubGame_archery_game_sys';
 import { poolKey, SubGame_archery_Monster } from './SubGame_archery_Monster';
-import {
-  anyOf,
-  GAME_TIME,
-  type KillReward,
-  lateGamePool,
-  type MonsterId,
-  type MonsterType,
-  monsterConfigs,
-  type Spawn,
-  treasures,
-  type Wave,
-  waves,
-} from './values';
+import { ARCHERY_GAME_CONFIG, drawMonster, type Phase, type Spawn, type Wave } from './schedule';
+import { GAME_TIME, type KillReward, type MonsterId, type MonsterType } from './values';
 
 /** Where monsters come from, to both sides of the middle. */
 const HALF_WIDTH = 300;
+
+/** How far a wave is. */
+interface WaveState {
+  config: Wave;
+  /** In ms of the game; -1 before the first. */
+  lastTriggerTime: number;
+  repeatCount: number;
+}
 
 /** Sends the monsters onto the field, and knows where they are. */
 export class SubGame_archery_MonsterManager extends Component {
@@ -28,19 +25,24 @@ export class SubGame_archery_MonsterManager extends Component {
   prefab12004: Prefab | null = null;
   prefab14005: Prefab | null = null;
 
+  /** Who comes when. */
+  phases = ARCHERY_GAME_CONFIG.phases;
+
   private monsters: SubGame_archery_Monster[] = [];
-  /** When each wave came last. */
-  private readonly came = new Map<Wave, number>();
-  private rewards: KillReward[] = [];
+  /** The last one that the game was in. */
+  private phaseId: number | null = null;
+  /** Its waves, by their ids. */
+  private activeWaves = new Map<number, WaveState>();
 
   override onDisable(): void {
     this.clearAll();
   }
 
+  /** The schedule begins anew. */
   reset(): void {
     this.clearAll();
-    this.came.clear();
-    this.rewards = [...treasures];
+    this.phaseId = null;
+    this.activeWaves.clear();
   }
 
   clearAll(): void {
@@ -55,40 +57,53 @@ export class SubGame_archery_MonsterManager extends Component {
 
   update(): void {
     if (!sys.isRunning) return;
-    for (const wave of waves) {
-      const last = this.came.get(wave);
-      const due = last === undefined ? wave.triggerTime : last + (wave.repeatInterval ?? Infinity);
-      if (sys.currentGameTime >= due) this.executeWave(wave);
-    }
+    const time = sys.currentGameTime;
+    const phase = this.phases.find(({ startTime, endTime }) => time >= startTime && time <= endTime);
+    if (phase) this.runPhase(phase, time);
     this.monsters = this.monsters.filter(({ owner }) => owner.parent !== null);
   }
 
+  private runPhase(phase: Phase, time: number): void {
+    if (phase.phaseId !== this.phaseId) this.enterPhase(phase);
+    for (const state of this.activeWaves.values())
+      if (isDue(state, time)) {
+        state.lastTriggerTime = time;
+        state.repeatCount++;
+        this.executeWave(state.config);
+      }
+  }
+
+  /** What the last phase had as well goes on; all else begins. */
+  private enterPhase({ phaseId, waves }: Phase): void {
+    const begin = (config: Wave): WaveState => ({ config, lastTriggerTime: -1, repeatCount: 0 });
+    this.phaseId = phaseId;
+    this.activeWaves = new Map(waves.map(wave => [wave.waveId, this.activeWaves.get(wave.waveId) ?? begin(wave)]));
+  }
+
   /** Now, whether it is due or not. */
-  executeWave(wave: Wave): void {
-    this.came.set(wave, sys.currentGameTime);
-    this.spawnMonstersFromConfig(wave);
+  executeWave({ monsters }: Wave): void {
+    for (const entry of monsters) this.spawnMonstersFromConfig(entry);
   }
 
-  spawnMonstersFromConfig({ monster, count = 1, reward }: Spawn): void {
-    for (let i = 0; i < count; i++) {
-      const id = monster === 'late_game_pool' ? anyOf(lateGamePool) : monster;
-      const isTreasure = monsterConfigs[id].type === 'TREASURE';
-      this.createSingleMonster(id, reward ?? (isTreasure ? this.takeReward() : undefined));
+  spawnMonstersFromConfig(entry: Spawn): void {
+    for (let i = 0; i < entry.count; i++) {
+      const id = entry.type === 'fixed' ? entry.monsterId : drawMonster(entry.poolId, sys.currentGameTime);
+      this.createSingleMonster(id, entry.reward);
     }
-  }
-
-  private takeReward(): KillReward | undefined {
-    return this.rewards.splice(Math.floor(Math.random() * this.rewards.length), 1)[0];
   }
 
   /** A treasure monster without a reward of its own gives a random one. */
   createSingleMonster(id: MonsterId, reward: KillReward | null = null): void {
-    const node = pool.take(poolKey(id), () => this.getMonsterPrefab(id).create());
+    const node = pool.take(poolKey(id), () => this.createMonsterFromPrefab(id));
     this.addMonsterToScene(node, id, (2 * Math.random() - 1) * HALF_WIDTH, reward);
   }
 
   getMonsterPrefab(id: MonsterId): Prefab {
     return this[`prefab${id}`]!;
+  }
+
+  createMonsterFromPrefab(id: MonsterId): Sprite {
+    return this.getMonsterPrefab(id).create();
   }
 
   addMonsterToScene(node: Sprite, id: MonsterId, x: number, reward: KillReward | null): void {
@@ -120,6 +135,13 @@ export class SubGame_archery_MonsterManager extends Component {
   showAimed(aimed: readonly SubGame_archery_Monster[]): void {
     for (const monster of this.monsters) monster.showAimed(aimed.includes(monster));
   }
+}
+
+/** The next time is reckoned from the last one, not from the schedule. */
+function isDue({ config, lastTriggerTime, repeatCount }: WaveState, time: number): boolean {
+  const { triggerTime, repeatInterval, maxRepeats } = config;
+  const next = lastTriggerTime < 0 ? triggerTime : lastTriggerTime + (repeatInterval || Infinity);
+  return time >= next && repeatCount < (maxRepeats || Infinity);
 }
 
 registerComponent('SubGame_archery_MonsterManager', SubGame_archery_MonsterManager);

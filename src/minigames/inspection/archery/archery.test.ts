@@ -14,7 +14,7 @@ import type { SubGame_archery_Monster } from './SubGame_archery_Monster';
 import { SubGame_archery_MonsterManager } from './SubGame_archery_MonsterManager';
 import { SubGame_archery_main } from './SubGame_archery_main';
 import { SubGame_archery_player } from './SubGame_archery_player';
-import { treasures } from './values';
+import { type KillReward, treasures } from './values';
 
 const over = vi.fn();
 GameEventManager.on(GameEvent.SUBGAME_OVER, null, over);
@@ -110,6 +110,15 @@ test('a game can be begun anew', () => {
   pass(1000);
   expect(monsters()).toHaveLength(1);
   expect(() => find('gameOverUI'), 'the result is gone').toThrow();
+});
+
+test('a whole game sends 43 monsters, among them all treasures', () => {
+  tap('btn_start');
+  const create = vi.spyOn(find('layout').getComponent(SubGame_archery_MonsterManager)!, 'createSingleMonster');
+  pass(59_990);
+  const names = (rewards: readonly KillReward[]) => rewards.map(({ name }) => name).sort();
+  expect(create).toHaveBeenCalledTimes(43);
+  expect(names(create.mock.calls.flatMap(([, reward]) => reward ?? []))).toEqual(names(treasures));
 });
 
 test('what helps for a while ends alone', () => {

@@ -41,39 +41,18 @@ const archer: KillReward = { type: 'ADD_ARCHER', name: '增援射手', value: 1 
 const boost: KillReward = { type: 'DAMAGE_BOOST', name: '攻击强化', value: 0.5 };
 const arrows: KillReward = { type: 'MULTI_ARROW', name: '多重弹道', value: 1 };
 
-/** What the treasure monsters of a game carry, in any order. */
+/** What the treasure monsters of the schedule carry, in any order. */
 export const treasures = [archer, archer, archer, boost, boost, arrows];
 
-export interface Spawn {
-  monster: MonsterId | 'late_game_pool';
-  /** One, if nothing else is said. */
-  count?: number;
-  /** What each of them carries, if they are treasure monsters. Without it, it is one of the game's treasures. */
-  reward?: KillReward;
-}
-
-export interface Wave extends Spawn {
-  triggerTime: number;
-  /** Without it the wave comes once. */
-  repeatInterval?: number;
-}
-
-export const waves: readonly Wave[] = [
-  { triggerTime: 4000, repeatInterval: 3000, monster: '11001' },
-  { triggerTime: 20_000, repeatInterval: 4000, monster: '11002' },
-  { triggerTime: 40_000, repeatInterval: 4000, monster: 'late_game_pool' },
-  { triggerTime: 300, monster: '11003' },
-  { triggerTime: 10_000, monster: '11003' },
-  { triggerTime: 20_000, monster: '11003' },
-  { triggerTime: 30_000, monster: '11003' },
-  { triggerTime: 40_000, monster: '11003' },
-  { triggerTime: 50_000, monster: '11003' },
-  { triggerTime: 12_000, monster: '12004' },
-  { triggerTime: 32_000, monster: '14005' },
-  { triggerTime: 52_000, monster: '12004' },
+/** What chance gives instead. */
+export const rewardConfigs: readonly (KillReward & { weight: number })[] = [
+  { ...archer, weight: 2 },
+  { ...boost, weight: 3 },
+  { ...arrows, weight: 1 },
 ];
 
-/** One that is named more often comes more often. */
-export const lateGamePool: readonly MonsterId[] = ['11001', '11001', '11002', '11002', '11002'];
-
-export const anyOf = <T>(list: readonly T[]) => list[Math.floor(Math.random() * list.length)];
+/** One of a list, each the likelier the more it weighs. */
+export function drawByWeight<T extends { weight: number }>(list: readonly T[]): T | undefined {
+  let left = Math.random() * list.reduce((sum, { weight }) => sum + weight, 0);
+  return list.find(({ weight }) => (left -= weight) <= 0) ?? list[0];
+}
