@@ -3,7 +3,7 @@ export type Fn = (...args: any[]) => unknown;
 /** Listeners added by code stand between those that belong to a control or component itself. */
 const Turn = { First: 0, Code: 1, Last: 2 };
 
-interface Listener {
+export interface Listener {
   owner: unknown;
   fn: Fn;
   args: unknown[] | undefined;
@@ -79,7 +79,7 @@ export class EventSource {
     return true;
   }
 
-  private notify(type: string, listener: Listener, data: unknown): void {
+  protected notify(type: string, listener: Listener, data: unknown): void {
     if (listener.gone) return;
     if (listener.once) this.drop(type, l => l === listener);
     call(listener.fn, listener.owner, listener.args, data);

@@ -14,7 +14,7 @@ export { type DrawCommand, Drawing } from './drawing';
 export { Ease, type EaseFn, type EaseName, easeNamed } from './ease';
 export { Entries } from './entries';
 export { Event, Press } from './event';
-export { EventSource, type Fn } from './eventSource';
+export { EventSource, type Fn, type Listener } from './eventSource';
 export { ColourFilter } from './filters';
 export { type AnimationFile, FrameAnimation } from './frameAnimation';
 export { runFrame, step } from './frameLoop';

@@ -1,7 +1,9 @@
 import { LangManager } from '../../../core';
 import { type Button, Component, Ease, Event, type Label, registerComponent, Tween } from '../../../engine';
 import { features } from '../../../game/features';
-import { Events, type Match, SubGame_rps_sys as sys } from './SubGame_rps_sys';
+import { Events, type Match, SubGame_rps_sys } from './SubGame_rps_sys';
+
+const sys = SubGame_rps_sys.getInstance();
 
 /** What came of the match. Its button leads out. */
 export class SubGame_rps_gameOver extends Component {

@@ -13,8 +13,10 @@ import {
 import { features } from '../../../game/features';
 import { SubGame_SoundManager } from '../SubGame_SoundManager';
 import { SubGame_rps_animation } from './SubGame_rps_animation';
-import { Events, type Match, type Result, type Round, SubGame_rps_sys as sys } from './SubGame_rps_sys';
+import { Events, type Match, type Result, type Round, SubGame_rps_sys } from './SubGame_rps_sys';
 import { DURATIONS, HAND_IMAGES, HAND_TYPES, LOSE_SCORE, MAX_SCORE, WIN_SCORE } from './values';
+
+const sys = SubGame_rps_sys.getInstance();
 
 /** In ms from the start until the hands have come in. */
 const ENTRANCE = 1000;

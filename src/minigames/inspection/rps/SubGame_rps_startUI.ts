@@ -1,5 +1,7 @@
 import { type Box, type Button, Component, Ease, Event, registerComponent, Tween } from '../../../engine';
-import { Events, SubGame_rps_sys as sys } from './SubGame_rps_sys';
+import { Events, SubGame_rps_sys } from './SubGame_rps_sys';
+
+const sys = SubGame_rps_sys.getInstance();
 
 /** What the game begins with. */
 export class SubGame_rps_startUI extends Component {

@@ -1,5 +1,7 @@
 import { percent, Statistics } from '../Statistics';
-import { Events, type Match, type Round, type Score, SubGame_rps_sys as sys } from './SubGame_rps_sys';
+import { Events, type Match, type Round, type Score, SubGame_rps_sys } from './SubGame_rps_sys';
+
+const sys = SubGame_rps_sys.getInstance();
 
 /** What came of all matches since the client started. */
 export class SubGame_rps_statistics extends Statistics {

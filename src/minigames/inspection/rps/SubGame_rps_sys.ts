@@ -1,4 +1,4 @@
-import { EventSource } from '../../../engine';
+import { EventSource, type Listener } from '../../../engine';
 
 export type Result = 'win' | 'lose' | 'draw';
 
@@ -21,7 +21,23 @@ export interface Match {
   isWin: boolean;
 }
 
-class MatchEvents extends EventSource {
+/** Tells whoever listens how the match goes, and hears from others what shall become of it. */
+export class SubGame_rps_sys extends EventSource {
+  private static readonly instance = new SubGame_rps_sys();
+
+  static getInstance(): SubGame_rps_sys {
+    return SubGame_rps_sys.instance;
+  }
+
+  /** A fault of one listener keeps nothing from the others. */
+  protected override notify(type: string, listener: Listener, data: unknown): void {
+    try {
+      super.notify(type, listener, data);
+    } catch (error) {
+      console.error(error);
+    }
+  }
+
   hasListeners(type: string): boolean {
     return this.has(type);
   }
@@ -38,9 +54,6 @@ class MatchEvents extends EventSource {
     this.offAll();
   }
 }
-
-/** Tells whoever listens how the match goes, and hears from others what shall become of it. */
-export const SubGame_rps_sys = new MatchEvents();
 
 export const Events = {
   GAME_START: 'gameStart',

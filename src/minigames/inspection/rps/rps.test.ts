@@ -3,7 +3,9 @@ import { find, isSeen, pass, settle, tap, texts } from '../../../../test/harness
 import { GameEvent, GameEventManager } from '../../../core';
 import { features } from '../../../game/features';
 import '../managers';
-import { Events, SubGame_rps_sys as sys } from './SubGame_rps_sys';
+import { Events, SubGame_rps_sys } from './SubGame_rps_sys';
+
+const sys = SubGame_rps_sys.getInstance();
 
 const manager = features.SubGame_rps_manager!;
 const over = vi.fn();
@@ -87,6 +89,22 @@ test('a match that is begun anew forgets the last one, also in the middle of a h
   start();
   choose(ROCK, PAPER);
   expect(texts(find('scoreText'))).toEqual(['己方 0:1 对方']);
+});
+
+test('a match goes on when somebody who listens to it fails', () => {
+  const report = vi.spyOn(console, 'error').mockImplementation(() => {});
+  const fail = () => {
+    throw Error('at every event');
+  };
+  const types = Object.values(Events);
+  for (const type of types) sys.on(type, null, fail);
+  start();
+  choose(ROCK, SCISSORS);
+  pass(NEXT);
+  choose(ROCK, PAPER);
+  for (const type of types) sys.off(type, null, fail);
+  expect([texts(find('scoreText')), report.mock.calls.length > 0]).toEqual([['己方 1:1 对方'], true]);
+  report.mockRestore();
 });
 
 test('one choice is made at a time', () => {
