@@ -4,7 +4,10 @@ import type { SubGame_rps_statistics } from './rps/SubGame_rps_statistics';
 import { percent } from './Statistics';
 import { SubGameManager } from './SubGameManager';
 
-class RpsManager extends SubGameManager<SubGame_rps_statistics> {
+export class SubGame_rps_manager extends SubGameManager<SubGame_rps_statistics> {
+  private static readonly instance = new SubGame_rps_manager('rps', 'subGame/SubGame_rps', 10);
+  static getInstance = () => SubGame_rps_manager.instance;
+
   getPlayerWins = () => this.count('playerWins');
   getEnemyWins = () => this.count('enemyWins');
   getTotalRounds = () => this.count('totalRounds');
@@ -16,7 +19,10 @@ class RpsManager extends SubGameManager<SubGame_rps_statistics> {
   resetAllStats = () => this.statistics?.resetAllStats();
 }
 
-class BubbleManager extends SubGameManager<SubGame_bubble_statistics> {
+export class SubGame_bubble_manager extends SubGameManager<SubGame_bubble_statistics> {
+  private static readonly instance = new SubGame_bubble_manager('bubble', 'subGame/subGame_bubble', 500);
+  static getInstance = () => SubGame_bubble_manager.instance;
+
   getTotalScore = () => this.count('totalScore');
   getTotalBubbles = () => this.count('totalBubbles');
   getPoppedBubbles = () => this.count('poppedBubbles');
@@ -28,7 +34,10 @@ class BubbleManager extends SubGameManager<SubGame_bubble_statistics> {
   }
 }
 
-class ArcheryManager extends SubGameManager {
+export class SubGame_archery_manager extends SubGameManager {
+  private static readonly instance = new SubGame_archery_manager('archery', 'subGame/SubGame_archery', 1000);
+  static getInstance = () => SubGame_archery_manager.instance;
+
   getRawScore = () => this.getCurrentScore();
 
   override getFinalScore(): number {
@@ -36,7 +45,10 @@ class ArcheryManager extends SubGameManager {
   }
 }
 
-class JumpManager extends SubGameManager {
+export class SubGame_jump_manager extends SubGameManager {
+  private static readonly instance = new SubGame_jump_manager('jump', 'subGame/SubGame_jump', 100, 300);
+  static getInstance = () => SubGame_jump_manager.instance;
+
   getBestScore = () => this.count('bestScore');
   getTotalJumps = () => this.count('totalJumps');
   getSuccessfulJumps = () => this.count('successfulJumps');
@@ -46,14 +58,14 @@ class JumpManager extends SubGameManager {
 
 declare global {
   interface Features {
-    SubGame_rps_manager: RpsManager;
-    SubGame_bubble_manager: BubbleManager;
-    SubGame_archery_manager: ArcheryManager;
-    SubGame_jump_manager: JumpManager;
+    SubGame_rps_manager: SubGame_rps_manager;
+    SubGame_bubble_manager: SubGame_bubble_manager;
+    SubGame_archery_manager: SubGame_archery_manager;
+    SubGame_jump_manager: SubGame_jump_manager;
   }
 }
 
-features.SubGame_rps_manager = new RpsManager('rps', 'subGame/SubGame_rps', 10);
-features.SubGame_bubble_manager = new BubbleManager('bubble', 'subGame/subGame_bubble', 500);
-features.SubGame_archery_manager = new ArcheryManager('archery', 'subGame/SubGame_archery', 1000);
-features.SubGame_jump_manager = new JumpManager('jump', 'subGame/SubGame_jump', 100, 300);
+features.SubGame_rps_manager = SubGame_rps_manager.getInstance();
+features.SubGame_bubble_manager = SubGame_bubble_manager.getInstance();
+features.SubGame_archery_manager = SubGame_archery_manager.getInstance();
+features.SubGame_jump_manager = SubGame_jump_manager.getInstance();

@@ -1,6 +1,6 @@
 import { LangManager } from '../../../core';
 import { type Button, Component, Ease, Event, type Label, registerComponent, Tween } from '../../../engine';
-import { features } from '../../../game/features';
+import { SubGame_archery_manager } from '../managers';
 import { SubGame_SoundManager } from '../SubGame_SoundManager';
 import { SubGame_archery_game_sys as sys } from './SubGame_archery_game_sys';
 import { FULL_SCORE } from './values';
@@ -16,7 +16,7 @@ export class SubGame_archery_gameOver extends Component {
 
   /** There is one game for each visit. */
   onRestart(): void {
-    features.SubGame_archery_manager?.closeGame(calculateFinalScore(sys.score));
+    SubGame_archery_manager.getInstance().closeGame(calculateFinalScore(sys.score));
   }
 
   hide(): void {

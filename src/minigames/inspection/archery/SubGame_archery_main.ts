@@ -1,7 +1,7 @@
 import { Utils } from '../../../core';
 import { type Box, type Button, Component, Event, type Label, registerComponent, sound } from '../../../engine';
-import { features } from '../../../game/features';
 import { played } from '../../played';
+import { SubGame_archery_manager } from '../managers';
 import { SubGame_SoundManager } from '../SubGame_SoundManager';
 import type { SubGame_archery_ArrowManager } from './SubGame_archery_ArrowManager';
 import { SubGame_archery_game_sys as sys } from './SubGame_archery_game_sys';
@@ -125,7 +125,7 @@ export class SubGame_archery_main extends Component {
   }
 
   quitGame(): void {
-    features.SubGame_archery_manager?.closeGame(0);
+    SubGame_archery_manager.getInstance().closeGame(0);
   }
 
   gameOver(): void {

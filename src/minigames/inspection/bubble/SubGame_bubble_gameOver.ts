@@ -1,6 +1,6 @@
 import { LangManager } from '../../../core';
 import { type Button, Component, Ease, Event, type Label, registerComponent, Tween } from '../../../engine';
-import { features } from '../../../game/features';
+import { SubGame_bubble_manager } from '../managers';
 import { SubGame_bubble_game_sys as sys } from './SubGame_bubble_game_sys';
 
 /** What came of the game. Its button leads out. */
@@ -21,7 +21,7 @@ export class SubGame_bubble_gameOver extends Component {
   }
 
   onConfirmClick(): void {
-    features.SubGame_bubble_manager?.closeGame(sys.score);
+    SubGame_bubble_manager.getInstance().closeGame(sys.score);
   }
 
   hide(): void {

@@ -1,7 +1,7 @@
 import { LangManager, Utils } from '../../../core';
 import { type Button, Component, Event, type Label, type Prefab, registerComponent, sound } from '../../../engine';
-import { features } from '../../../game/features';
 import { played } from '../../played';
+import { SubGame_bubble_manager } from '../managers';
 import { SubGame_SoundManager } from '../SubGame_SoundManager';
 import { SubGame_bubble_Bubble, takeBubble } from './SubGame_bubble_Bubble';
 import { SubGame_bubble_game_sys as sys } from './SubGame_bubble_game_sys';
@@ -147,7 +147,7 @@ export class SubGame_bubble_main extends Component {
   /** If the player leaves before the start, he may play again later. After it his score counts. */
   quitGame(): void {
     if (!this.isGameStarted) {
-      features.SubGame_bubble_manager?.closeGame(0);
+      SubGame_bubble_manager.getInstance().closeGame(0);
       return;
     }
     this.end(Math.max(sys.score, LEAST));

@@ -1,6 +1,6 @@
 import { LangManager } from '../../../core';
 import { type Button, Component, Ease, Event, type Label, registerComponent, Tween } from '../../../engine';
-import { features } from '../../../game/features';
+import { SubGame_jump_manager } from '../managers';
 
 /** What came of the game. Its button leads out, with the points that were made. */
 export class SubGame_jump_gameOver extends Component {
@@ -10,7 +10,7 @@ export class SubGame_jump_gameOver extends Component {
   private score = 0;
 
   override onAwake(): void {
-    this.btn_restart!.on(Event.CLICK, this, () => features.SubGame_jump_manager?.closeGame(this.score));
+    this.btn_restart!.on(Event.CLICK, this, () => SubGame_jump_manager.getInstance().closeGame(this.score));
   }
 
   hide(): void {

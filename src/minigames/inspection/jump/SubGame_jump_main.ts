@@ -16,10 +16,9 @@ import {
   Tween,
   timer,
 } from '../../../engine';
-import { features } from '../../../game/features';
-
 import type { Figure } from '../../../ui';
 import { played } from '../../played';
+import { SubGame_jump_manager } from '../managers';
 import { SubGame_SoundManager } from '../SubGame_SoundManager';
 import { JumpBlock, takeBlock } from './JumpBlock';
 import type { JumpHero } from './JumpHero';
@@ -63,7 +62,7 @@ export class SubGame_jump_main extends Component {
 
   override onEnable(): void {
     sys.mainIns = this;
-    sys.EventNode.on(sys.EVENT_GAME_RESTART, this, this.resetGameState);
+    sys.getInstance().on(sys.EVENT_GAME_RESTART, this, this.resetGameState);
     this.figure!.body = Hero.roleBase.body;
     this.bg!.on(Event.MOUSE_DOWN, this, this.onTouchStart);
     this.bg!.on(Event.MOUSE_UP, this, this.onTouchEnd);
@@ -76,7 +75,7 @@ export class SubGame_jump_main extends Component {
 
   override onDisable(): void {
     sys.mainIns = null;
-    sys.EventNode.offOwner(this);
+    sys.getInstance().offOwner(this);
     stage.offOwner(this);
     this.stopCharge();
     this.cleanAllBlocks();
@@ -202,7 +201,7 @@ export class SubGame_jump_main extends Component {
   private checkLanding(target: JumpBlock): void {
     const hero = this.hero!;
     if (!target.checkHit(hero.owner.x, hero.feet)) {
-      sys.EventNode.emit(sys.EVENT_HERO_SCORE, 0);
+      sys.getInstance().emit(sys.EVENT_HERO_SCORE, 0);
       hero.fallFromBlock(() => this.gameOver(false));
       return;
     }
@@ -216,7 +215,7 @@ export class SubGame_jump_main extends Component {
   addScore(points: number): void {
     SubGame_SoundManager.playSound(points === 2 ? 'perfect' : 'score');
     this.currScore += points;
-    sys.EventNode.emit(sys.EVENT_HERO_SCORE, points);
+    sys.getInstance().emit(sys.EVENT_HERO_SCORE, points);
     this.lab_score!.value = this.currScore;
     this.playScoreAnimation(points);
   }
@@ -293,7 +292,7 @@ export class SubGame_jump_main extends Component {
 
   /** If the player leaves before the start, he may play again later. After it his score counts. */
   onExitClick(): void {
-    if (this.gameType === 'ready') features.SubGame_jump_manager?.closeGame(0);
+    if (this.gameType === 'ready') SubGame_jump_manager.getInstance().closeGame(0);
     else this.showGameOverUI(false);
   }
 
@@ -302,7 +301,7 @@ export class SubGame_jump_main extends Component {
     this.stopCharge();
     this.btnExit!.visible = false;
     this.gameOverUI!.show(this.currScore);
-    sys.EventNode.emit(sys.SHOW_GAME_OVER_UI, { score: this.currScore, isWin });
+    sys.getInstance().emit(sys.SHOW_GAME_OVER_UI, { score: this.currScore, isWin });
   }
 }
 

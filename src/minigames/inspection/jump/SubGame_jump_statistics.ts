@@ -11,8 +11,8 @@ export class SubGame_jump_statistics extends Statistics {
 
   constructor() {
     super();
-    sys.EventNode.on(sys.EVENT_HERO_SCORE, this, this.onScoreUpdate);
-    sys.EventNode.on(sys.SHOW_GAME_OVER_UI, this, this.onGameOver);
+    sys.getInstance().on(sys.EVENT_HERO_SCORE, this, this.onScoreUpdate);
+    sys.getInstance().on(sys.SHOW_GAME_OVER_UI, this, this.onGameOver);
   }
 
   override resetGameData(): void {

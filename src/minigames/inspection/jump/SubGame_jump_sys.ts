@@ -1,9 +1,12 @@
 import { EventSource } from '../../../engine';
 import type { SubGame_jump_main } from './SubGame_jump_main';
 
+const events = new EventSource();
+
 /** What the scripts of the jumping game tell one another. */
 export const SubGame_jump_sys = {
-  EventNode: new EventSource(),
+  /** What raises the events. */
+  getInstance: () => events,
   /** What runs the game that is open. */
   mainIns: null as SubGame_jump_main | null,
   /** A leap is over, with the points for it; none is a fall. */

@@ -101,7 +101,7 @@ test('a game that is begun anew forgets the last one, also in the middle of a le
   leap(0.5);
   keys.down('Space', ' ');
   pass(200);
-  sys.EventNode.emit(sys.EVENT_GAME_RESTART);
+  sys.getInstance().emit(sys.EVENT_GAME_RESTART);
   pass(1000);
   expect([blocks(), isOver()]).toEqual([[], false]);
   tap('btnStart');

@@ -1,6 +1,6 @@
 import { LangManager } from '../../../core';
 import { type Button, Component, Ease, Event, type Label, registerComponent, Tween } from '../../../engine';
-import { features } from '../../../game/features';
+import { SubGame_rps_manager } from '../managers';
 import { Events, type Match, SubGame_rps_sys } from './SubGame_rps_sys';
 
 const sys = SubGame_rps_sys.getInstance();
@@ -13,7 +13,7 @@ export class SubGame_rps_gameOver extends Component {
   private score = 0;
 
   override onAwake(): void {
-    this.btn_restart!.on(Event.CLICK, this, () => features.SubGame_rps_manager?.closeGame(this.score));
+    this.btn_restart!.on(Event.CLICK, this, () => SubGame_rps_manager.getInstance().closeGame(this.score));
   }
 
   override onEnable(): void {

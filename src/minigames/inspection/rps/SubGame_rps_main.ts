@@ -10,7 +10,7 @@ import {
   sound,
   timer,
 } from '../../../engine';
-import { features } from '../../../game/features';
+import { SubGame_rps_manager } from '../managers';
 import { SubGame_SoundManager } from '../SubGame_SoundManager';
 import { SubGame_rps_animation } from './SubGame_rps_animation';
 import { Events, type Match, type Result, type Round, SubGame_rps_sys } from './SubGame_rps_sys';
@@ -93,7 +93,7 @@ export class SubGame_rps_main extends Component {
   }
 
   private quit(): void {
-    features.SubGame_rps_manager?.closeGame(0);
+    SubGame_rps_manager.getInstance().closeGame(0);
   }
 
   /** Both hands are fists until they show what was chosen. */
