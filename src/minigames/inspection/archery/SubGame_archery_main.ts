@@ -1,5 +1,4 @@
-import { Utils } from '../../../core';
-import { type Box, type Button, Component, Event, type Label, registerComponent, sound } from '../../../engine';
+import { type Button, Component, Event, registerComponent, sound } from '../../../engine';
 import { played } from '../../played';
 import { SubGame_archery_manager } from '../managers';
 import { SubGame_SoundManager } from '../SubGame_SoundManager';
@@ -11,6 +10,7 @@ import { SubGame_archery_KillReward } from './SubGame_archery_KillReward';
 import type { SubGame_archery_MonsterManager } from './SubGame_archery_MonsterManager';
 import type { SubGame_archery_score } from './SubGame_archery_score';
 import type { SubGame_archery_startUI } from './SubGame_archery_startUI';
+import type { SubGame_archery_UIManager } from './SubGame_archery_UIManager';
 import { GAME_TIME } from './values';
 
 const PAUSE = 'res/image/com/subGame/subGame_common/pause.png';
@@ -20,9 +20,7 @@ const PLAY = 'res/image/com/subGame/subGame_common/play.png';
 export class SubGame_archery_main extends Component {
   btn_close: Button | null = null;
   btn_pause: Button | null = null;
-  /** Time and score. */
-  boxPlay: Box | null = null;
-  countdownText: Label | null = null;
+  uiManager: SubGame_archery_UIManager | null = null;
   scoreScript: SubGame_archery_score | null = null;
   startUIScript: SubGame_archery_startUI | null = null;
   gameOverUIScript: SubGame_archery_gameOver | null = null;
@@ -53,7 +51,7 @@ export class SubGame_archery_main extends Component {
     SubGame_archery_KillReward.clearAllRewards();
     sys.playerCount = 1;
     this.startUIScript!.hideStartUI();
-    this.gameOverUIScript!.hide();
+    this.uiManager!.resetUI();
     this.scoreScript!.resetScore();
     this.showGameUI();
     this.clearGameObjects();
@@ -64,7 +62,7 @@ export class SubGame_archery_main extends Component {
   }
 
   private showGameUI(): void {
-    this.boxPlay!.visible = true;
+    this.uiManager!.showGameUI();
     this.btn_close!.visible = true;
     this.btn_pause!.visible = true;
     this.btn_pause!.skin = PAUSE;
@@ -81,20 +79,16 @@ export class SubGame_archery_main extends Component {
   initCountdown(): void {
     this.remainingTime = GAME_TIME;
     this.monsterManager!.setRemainingTime(GAME_TIME);
-    this.updateCountdown();
+    this.uiManager!.updateCountdown(this.remainingTime);
   }
 
   override onUpdate(): void {
     if (!sys.isRunning) return;
     this.remainingTime = Math.max(this.remainingTime - played(), 0);
     this.monsterManager!.setRemainingTime(this.remainingTime);
-    this.updateCountdown();
+    this.uiManager!.updateCountdown(this.remainingTime);
     if (this.remainingTime === 0) this.gameOver();
     else this.monsterManager!.update();
-  }
-
-  private updateCountdown(): void {
-    this.countdownText!.text = Utils.toClockMS(Math.ceil(this.remainingTime / 1000));
   }
 
   togglePauseResume(): void {

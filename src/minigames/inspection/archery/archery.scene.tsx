@@ -47,8 +47,7 @@ export default [
           type="SubGame_archery_main"
           btn_close={ref('btn_close')}
           btn_pause={ref('btn_pause')}
-          boxPlay={ref('boxPlay')}
-          countdownText={ref('countdownText')}
+          uiManager={ref('boxPlay', 'SubGame_archery_UIManager')}
           scoreScript={ref('boxScore', 'SubGame_archery_score')}
           startUIScript={ref('startUI', 'SubGame_archery_startUI')}
           gameOverUIScript={ref('gameOverUI', 'SubGame_archery_gameOver')}
@@ -95,6 +94,11 @@ export default [
 
         {/* At the sides, where no monster comes from. */}
         <box name="boxPlay" x={14} y={44} width={150} height={130} visible={false}>
+          <component
+            type="SubGame_archery_UIManager"
+            countdownText={ref('countdownText')}
+            gameOverUIScript={ref('gameOverUI', 'SubGame_archery_gameOver')}
+          />
           <box name="boxScore" ground="plate" x={0} y={0} width={150} height={60}>
             <component type="SubGame_archery_score" countText={ref('countText')} />
             <box scaleX={0.72} scaleY={0.72} width={190} height={56} anchorX={0.5} anchorY={0.5} centerX={0} centerY={2}>

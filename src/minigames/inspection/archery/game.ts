@@ -6,6 +6,7 @@ import './SubGame_archery_ArrowManager';
 import './SubGame_archery_EffectManager';
 import './SubGame_archery_input_controller';
 import './SubGame_archery_player';
+import './SubGame_archery_UIManager';
 import './SubGame_archery_score';
 import './SubGame_archery_startUI';
 import './SubGame_archery_gameOver';
