@@ -135,6 +135,16 @@ tracks['miniGame/bg2'] = {
   beat: 'w.w.D.w.',
 };
 
+/** The short games in the city, each in a mood of its own. */
+const shortGames: Record<string, Partial<Track>> = {
+  archery: { pace: 264, key: 246.94, lead: ['fiddle', 0.15], beat: 'D.dD.dDd', drums: 0.36 },
+  bubble: { pace: 200, key: 329.63, lead: ['flute', 0.2], beat: 'w...w.w.' },
+  jump: { pace: 248, key: 311.13, melody: `${merrier} | ${merry}` },
+  rps: { pace: 232, key: 261.63, figure: '00200203', beat: 'D..dD.d.' },
+};
+for (const [name, own] of Object.entries(shortGames))
+  tracks[`miniGame/bg_${name}`] = { ...tracks['miniGame/bg1'], melody: `${merry} | ${merrier}`, ...own };
+
 export const trackNames = Object.keys(tracks);
 
 export function barsOf(name: string): number {

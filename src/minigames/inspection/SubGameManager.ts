@@ -2,6 +2,7 @@ import { GameEvent, GameEventManager, MySoundManager } from '../../core';
 import { clock, Event, pointer, stage, type View, view } from '../../engine';
 import { CenterBroadcast, LoadPanel, loadFiles, Panel } from '../../ui';
 import type { Statistics } from './Statistics';
+import { SubGame_SoundManager } from './SubGame_SoundManager';
 
 /** What the `game.ts` of each game exports. Its scripts enter themselves under the names that the scene calls them by. */
 interface Game {
@@ -96,6 +97,7 @@ export class SubGameManager<Counts extends Statistics = Statistics> {
     this.statistics = (game.default as Counts | undefined) ?? null;
     this.statistics?.resetGameData();
     this.gameStartTime = clock.now;
+    SubGame_SoundManager.setGameType(this.folder);
     Panel.createView(scene);
     this.gameScene = scene;
     MySoundManager.isWaiting = true;

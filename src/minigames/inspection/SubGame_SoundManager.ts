@@ -5,9 +5,15 @@ import { Settings } from '../../game/settings/Settings';
 const SOUND_COOLDOWN = 60;
 
 const lastPlayed = new Map<string, number>();
+let gameType = 'bubble';
 
 /** The sounds of the short games. They are heard whatever the switch for effects says; music goes by its own. */
 export const SubGame_SoundManager = {
+  /** By its folder: each game has music of its own, and shares the other sounds. */
+  setGameType(type: string): void {
+    gameType = type;
+  },
+
   getAudioPath: (name: string) => `res/sound/miniGame/${name}.mp3`,
 
   playSound(name: string): SoundChannel | null {
@@ -22,7 +28,7 @@ export const SubGame_SoundManager = {
   },
 
   playGameBgm(): void {
-    this.playMusic('bg2');
+    this.playMusic(`bg_${gameType}`);
   },
 
   stopMusic(): void {
