@@ -1,5 +1,5 @@
 import { HelpDefine, LangManager, Utils } from '../../../core';
-import { Event, Handler, type Row, view } from '../../../engine';
+import { Event, Handler, pointer, type Row, view } from '../../../engine';
 import { askOnce, Msg, type ServerFields } from '../../../net';
 import { PlatformManager } from '../../../platform';
 import { Alert, ClaimState, CommonHelpPanel, countdown, PanelDefine, signals } from '../../../ui';
@@ -76,6 +76,8 @@ export class DailySignPanel extends EventPage<Signs> {
     ui.btnSign.label = btnState === SIGNED ? '已签到' : btnState === SIGN ? '签到' : '再领一次';
     ui.btnSign.disabled = btnState === SIGNED;
     ui.btnSign.visible = btnState < TOP_UP || !PlatformManager.checkChargeIos();
+    // Whoever taps twice to sign the day isn't asked for money.
+    if (btnState === TOP_UP) pointer.spendDoubleTap(ui.btnSign);
 
     const now = new Date();
     const day = now.getDate();

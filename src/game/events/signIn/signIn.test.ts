@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { open, pass, receive, sent, tap } from '../../../../test/harness';
 import { enter } from '../../../../test/world';
+import { pointer, stage } from '../../../engine';
 import { Alert, PanelManager } from '../../../ui';
 import { takeOrder } from '../../shop/server';
 import { WonderfulWelfarePanel } from '../containers';
@@ -29,6 +30,8 @@ test('each tap signs the next day that waits, and none beyond', async () => {
   tell([2, 2, 1, 1, 0], 1);
   for (const _ of [1, 2, 3]) tap('btnSign');
   expect(claims()).toEqual([2, 3]);
+  tell([2, 2, 2, 2, 0], 2);
+  expect(pointer.isEcho(stage.pointerX, stage.pointerY), 'a double tap asks for no money').toBe(true);
 });
 
 test('after a top-up the reward of the day comes a second time', async () => {
