@@ -89,7 +89,7 @@ export abstract class EventPage<Told = unknown> extends Panel {
   }
 
   /** Claims a reward, or buys something for currency. The server then sends the details again, so change nothing here. */
-  protected take(index = 0, subIndex = 0, count = 0): void {
+  take(index = 0, subIndex = 0, count = 0): void {
     askOnce(this.answers, () => Msg.CG_ABS_ACT_GET(this.actID, index, subIndex, count));
   }
 

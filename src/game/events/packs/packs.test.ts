@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { open, receive, sent, settle, tap, texts } from '../../../../test/harness';
 import { enter } from '../../../../test/world';
-import { PanelManager, type PayButton, RapidScrollView } from '../../../ui';
+import { PanelManager } from '../../../ui';
 import { takeOrder } from '../../shop/server';
 import '../../shop/ShopDefine';
 import { WonderfulWelfarePanel } from '../containers';
@@ -25,15 +25,12 @@ test('what costs nothing now is claimed, the rest is bought, and nothing is had 
   expect(page.ui.visible).toBe(false);
   receive('GC_RICHANGLIBAO_QUERY', { type: 1, richang, nextRefreshTime: 3700 });
   await settle();
-  const labels = texts(page.ui.panelPacks).filter(text => text !== '双倍');
+  const labels = texts(page.ui.list).filter(text => text !== '双倍');
   expect(labels).toEqual(['1次', '免费', '2次', '￥30', '1次', '￥0', '1次', '￥1']);
   expect(texts(page.ui.boxTime)).toEqual(['剩余时间：1时1分']);
-  const list = page.ui.panelPacks.getComponent(RapidScrollView)!;
-  const pay = (index: number) =>
-    (list.getItemListByIndex(index)!.find(({ name }) => name === 'ItemButton') as unknown as { pay: PayButton }).pay;
   sent();
-  tap(pay(1).btnPay);
-  tap(pay(3).btnPay);
+  tap(page.ui.list.cells[1].pay.btnPay);
+  tap(page.ui.list.cells[3].pay.btnPay);
   expect(sent()).toEqual([
     ['CG_BUY_CHECK', { buyID: 7 }],
     ['CG_ABS_ACT_GET', { id: 790, index: 4, subIndex: 0, cnt: 0 }],
