@@ -1,7 +1,7 @@
 import { Action, LangManager } from '../../../core';
-import { Handler, type Row, view } from '../../../engine';
+import { Handler, registerNode, view } from '../../../engine';
 import type { ServerFields } from '../../../net';
-import { ClaimState } from '../../../ui';
+import { ClaimState, Widget } from '../../../ui';
 import { EventPage } from '../EventPage';
 
 type Told = ServerFields['GC_FIRST_CHARGE_GIFT_QUERY'];
@@ -13,6 +13,31 @@ const kinds = [
   { from: 1556, to: 1568, folder: 'mount/', name: '坐骑' },
 ] as const;
 const HERO = { folder: '', name: '武将' } as const;
+
+/** What one day brings. */
+export class SuperFisrstChargeItem extends view('yuying/superfirstcharge/SuperFirstChargeItem', Widget) {
+  /** `index` counts the days from 0 on. */
+  setData({ status, items }: Day, index: number): void {
+    this.txtDay.text = LangManager.getLangArg('第{1}天', [index + 1]);
+    this.rewards.show(items, status === ClaimState.TAKEN);
+    this.txtClosed.visible = !FirstChargePage.instance.isBought;
+    this.claim.visible = status > ClaimState.OPEN;
+    this.claim.show(status, () => this.getItem());
+  }
+
+  /** Claims what is ready: it is always the earliest day. */
+  getItem(): void {
+    FirstChargePage.instance.take();
+  }
+}
+
+registerNode('yuying/superfirstcharge/SuperFirstChargeItem', SuperFisrstChargeItem);
+
+declare global {
+  interface SceneClasses {
+    'yuying/superfirstcharge/SuperFirstChargeItem': SuperFisrstChargeItem;
+  }
+}
 
 /** The page of one offer. The player buys it once, and claims a reward on each of the next days. */
 export class FirstChargePage extends EventPage<Told> {
@@ -61,12 +86,7 @@ export class FirstChargePage extends EventPage<Told> {
     if (!folder) ui.figure.role?.play(Action.ATTACT1, false);
   }
 
-  private showDay(row: Row<'yuying/superfirstcharge/FirstChargePage', 'list'>, index: number): void {
-    const { status, items } = this.days[index];
-    row.txtDay.text = LangManager.getLangArg('第{1}天', [index + 1]);
-    row.rewards.show(items, status === ClaimState.TAKEN);
-    row.txtClosed.visible = !this.isBought;
-    row.claim.visible = status > ClaimState.OPEN;
-    row.claim.show(status, () => this.take());
+  private showDay(day: SuperFisrstChargeItem, index: number): void {
+    day.setData(this.days[index], index);
   }
 }
