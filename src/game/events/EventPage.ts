@@ -85,7 +85,7 @@ export abstract class EventPage<Told = unknown> extends Panel {
     this.told = told;
     this.toldAt = Global.now;
     this.isFresh = true;
-    if (this.inStage()) this.refresh();
+    if (this.inStage()) this.showTold();
   }
 
   /** Claims a reward, or buys something for currency. The server then sends the details again, so change nothing here. */
@@ -104,7 +104,7 @@ export abstract class EventPage<Told = unknown> extends Panel {
   }
 
   override onShow(): void {
-    this.refresh();
+    this.showTold();
   }
 
   /** Opens the container again, at this page. */
@@ -120,7 +120,7 @@ export abstract class EventPage<Told = unknown> extends Panel {
     return events.length > 0 && events.every(({ id }) => id !== this.actID);
   }
 
-  private refresh(): void {
+  private showTold(): void {
     if (!this.render) return;
     this.ui.visible = this.told !== null;
     if (this.told !== null) this.render(this.told);

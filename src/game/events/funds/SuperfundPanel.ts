@@ -20,6 +20,15 @@ export class SuperfundPanel extends EventPage<SuperFundNet> {
 
   private glow: Magic | null = null;
 
+  GC_SUPER_FUND_QUERY(data: SuperFundNet): void {
+    this.tell(data);
+  }
+
+  /** Asks how the fund stands now. */
+  refresh(): void {
+    this.ask();
+  }
+
   override onFirst(): void {
     this.ui.list.renderHandler = new Handler(this, this.showDay);
     this.ui.btnFuli.on(Event.CLICK, this, () => Msg.CG_SUPER_FUND_FULI_QUERY(this.actID));
@@ -96,12 +105,12 @@ export const fundOf = (panelID: number): SuperfundPanel | undefined => funds[pan
 for (const [name, fund] of Object.entries(funds)) {
   const number = Number(name);
   const answers = {
-    GC_SUPER_FUND_QUERY: ({ data }: { data: SuperFundNet }) => void (data.panelID === number && fund!.tell(data)),
+    GC_SUPER_FUND_QUERY: ({ data }: { data: SuperFundNet }) => void (data.panelID === number && fund!.GC_SUPER_FUND_QUERY(data)),
   };
   enterPage(fund!, [number], answers, panelID => FundMainPanel.instance.show(panelID));
 }
 
 // The player may have bought the card in the dialog that covers the page.
 hear('GC_LIFE_QUERY', () => {
-  if (Superfund2Panel.instance.inStage()) Superfund2Panel.instance.ask();
+  if (Superfund2Panel.instance.inStage()) Superfund2Panel.instance.refresh();
 });

@@ -59,7 +59,7 @@ export class SuperfundRewardPanel extends Panel {
   }
 
   override onHide(): void {
-    if (this.isGet) fundOf(this.panelID)?.ask();
+    if (this.isGet) fundOf(this.panelID)?.refresh();
     this.isGet = false;
   }
 
