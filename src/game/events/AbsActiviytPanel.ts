@@ -26,7 +26,7 @@ export class AbsActiviytPanel extends EventScreen {
 
   GC_ABS_ACT_QUERY(panelID: number, list: readonly AbsActMsg[]): void {
     this.absActMsg = [...list].sort((a, b) => a.order - b.order);
-    this.nowPanelID = panelID;
+    this.listed = panelID;
     if (this.inStage()) this.updatePanel();
     else this.open();
   }

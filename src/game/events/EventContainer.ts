@@ -16,7 +16,7 @@ export abstract class EventContainer extends Panel {
   /** The events, in the order of the server. */
   list: YunYingFuncNet[] = [];
   /** The group that `list` belongs to. */
-  nowPanelID = 0;
+  protected listed = 0;
   curIndex = 0;
 
   /** The group to ask for. */
@@ -62,8 +62,8 @@ export abstract class EventContainer extends Panel {
 
   GC_YUNYING_GROUP_LIST(panelID: number, list: YunYingFuncNet[]): void {
     this.list = list.filter(({ id }) => !this.retired.has(id));
-    if (panelID !== this.nowPanelID) this.lastID = 0;
-    this.nowPanelID = panelID;
+    if (panelID !== this.listed) this.lastID = 0;
+    this.listed = panelID;
     this.heardAt = Global.now;
     list.forEach(fixEnd);
     const isOver = this.needsEvents && this.list.length === 0;
@@ -167,7 +167,7 @@ export abstract class EventContainer extends Panel {
     this.age();
     const event = this.list[index];
     this.lastID = event.id;
-    page.begin(event, this.nowPanelID, this);
+    page.begin(event, this.listed, this);
     this.hub.enter(index);
     page.ask();
     this.onChosen(event);
@@ -201,6 +201,11 @@ const HEADER = 'cm_tubiaodi';
 export abstract class EventScreen extends EventContainer {
   uiClass = view('yuying/AbsActiviytPanel');
 
+  /** The number of the group. */
+  get nowPanelID(): number {
+    return this.listed;
+  }
+
   override onFirst(): void {
     super.onFirst();
     this.setFull();
@@ -231,6 +236,11 @@ export abstract class EventDialog extends EventContainer {
   uiClass = view('yuying/tequan/TequanMainPanel');
   /** The effect with which the dialog opens, as in `setDialog`. */
   protected entrance = 2;
+
+  /** The number of the page that is shown, or 0. */
+  get nowPanelID(): number {
+    return (this.inStage() && this.list[this.curIndex]?.panelID) || 0;
+  }
 
   override onFirst(): void {
     super.onFirst();
