@@ -112,8 +112,12 @@ export class LifeCardPanelFR extends CardPage {
   protected readonly banner = 'bg_yuanbaoka';
   protected readonly text = '永久有效：每日皆有元宝入库';
 
-  tellIngots({ item, state, buyItem }: ServerFields['GC_LIFEYUANBAOKA2_QUERY']): void {
+  GC_LIFEYUANBAOKA2_QUERY(item: ItemData, state: number, buyItem: BuyItem): void {
     this.tellPart({ item: [item], buyItem: [buyItem], state: states[state] });
+  }
+
+  GC_LIFEYUANBAOKA_GET(): void {
+    this.taken();
   }
 }
 
@@ -128,5 +132,7 @@ enterCard(LifeCardPanelFR.instance, [PanelDefine.PANEL_ID_8060]);
 // These cards have messages of their own.
 hear('GC_TIANXUAN_GET', () => TianxuanPanel.instance.GC_TIANXUAN_GET());
 hear('GC_TIANXUAN_ACTIVE', () => TianxuanPanel.instance.GC_TIANXUAN_ACTIVE());
-hear('GC_LIFEYUANBAOKA2_QUERY', told => LifeCardPanelFR.instance.tellIngots(told));
-hear('GC_LIFEYUANBAOKA_GET', () => LifeCardPanelFR.instance.taken());
+hear('GC_LIFEYUANBAOKA2_QUERY', ({ item, state, buyItem }) =>
+  LifeCardPanelFR.instance.GC_LIFEYUANBAOKA2_QUERY(item, state, buyItem),
+);
+hear('GC_LIFEYUANBAOKA_GET', () => LifeCardPanelFR.instance.GC_LIFEYUANBAOKA_GET());

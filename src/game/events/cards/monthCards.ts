@@ -12,14 +12,12 @@ abstract class MonthCard extends CardPage {
   protected override isDaily = false;
   protected card!: Card;
 
-  tellCard(card: Card): void {
+  protected tellCard(card: Card): void {
     this.card = card;
-    this.tell({
-      id: this.actID,
+    this.tellPart({
       itemListFirst: card.yueKaReward,
       item: card.dailyGift,
       buyItem: [card.buyItem],
-      activeNeed: 0,
       vipExp: card.giftVipExp.cnt,
       state: card.buyCnt === 1 ? HELD : UNSOLD,
     });
@@ -33,6 +31,10 @@ export class MonthCard2Panel extends MonthCard {
   static readonly instance = new MonthCard2Panel();
   protected readonly banner = 'bg_zhizunyueka';
   protected readonly text = 'VIP玩家可获得{1}加成';
+
+  GC_TEQUAN_ZHIZUNYK_QUERY(card: Card): void {
+    this.tellCard(card);
+  }
 
   override onFirst(): void {
     super.onFirst();
@@ -51,6 +53,10 @@ export class MonthCard1Panel extends MonthCard {
   protected readonly banner = 'bg_rongyaoyueka';
   protected readonly text = '三十日内，翻牌可一次翻尽';
 
+  GC_TEQUAN_ZHIZUNYK_QUERY(card: Card): void {
+    this.tellCard(card);
+  }
+
   protected override words(): string {
     return `${eachDay(60)}<br/>${super.words()}`;
   }
@@ -62,6 +68,10 @@ export class MonthTeQuanCardPanel extends MonthCard {
   protected override readonly sparesAds = true;
   protected readonly banner = 'bg_yuekatequan';
   protected readonly text = '三十日内：离线收益延长4小时，收集与生产皆可自动';
+
+  GC_TEQUAN_CARD_QUERY(card: Card): void {
+    this.tellCard(card);
+  }
 
   protected override render(told: ServerFields['GC_LIFE_QUERY']): void {
     super.render(told);
@@ -79,9 +89,8 @@ enterCard(MonthCard2Panel.instance, [PanelDefine.PANEL_ID_87]);
 enterCard(MonthCard1Panel.instance, [PanelDefine.PANEL_ID_88]);
 enterCard(MonthTeQuanCardPanel.instance, [PanelDefine.PANEL_ID_3073]);
 
-const types: Record<number, MonthCard> = {
-  1: MonthCard2Panel.instance,
-  2: MonthCard1Panel.instance,
-  3: MonthTeQuanCardPanel.instance,
-};
-hear('GC_TEQUAN_CARD_QUERY', ({ card }) => types[card.type]?.tellCard(card));
+hear('GC_TEQUAN_CARD_QUERY', ({ card }) => {
+  if (card.type === 1) MonthCard2Panel.instance.GC_TEQUAN_ZHIZUNYK_QUERY(card);
+  else if (card.type === 2) MonthCard1Panel.instance.GC_TEQUAN_ZHIZUNYK_QUERY(card);
+  else if (card.type === 3) MonthTeQuanCardPanel.instance.GC_TEQUAN_CARD_QUERY(card);
+});
