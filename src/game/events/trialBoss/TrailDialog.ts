@@ -1,12 +1,13 @@
 import { Action, CombatDefine, HelpDefine, LangManager, Utils } from '../../../core';
 import { Event, Tween, view } from '../../../engine';
-import { hear, Msg, type ServerFields } from '../../../net';
+import { type Handlers, handle, Msg, type ServerFields } from '../../../net';
 import { CommonHelpPanel, countdown, Panel, PanelDefine, PanelManager } from '../../../ui';
 import { features } from '../../features';
 import { reach } from '../../openScreen';
 import { TrailRankPanel } from './TrailRankPanel';
 
 type Trial = ServerFields['GC_HEROSHILIAN_QUERY'];
+type Messages = Handlers['CopyHandler'];
 
 const SECOND = 1000;
 const TROOPS = 4;
@@ -31,19 +32,20 @@ export class TrailDialog extends Panel {
     Msg.CG_HEROSHILIAN_QUERY();
   }
 
-  GC_HEROSHILIAN_QUERY(trial: Trial): void {
-    this.trial = trial;
-    this.leftTime = Date.now() + trial.leftTime * SECOND;
-    this.myRank = trial.nowRank;
+  GC_HEROSHILIAN_QUERY(...told: Parameters<Messages['GC_HEROSHILIAN_QUERY']>): void {
+    const [monster, rank, buff, leftTime, nowRank, maxHurt, items] = told;
+    this.trial = { monster, rank, buff, leftTime, nowRank, maxHurt, items };
+    this.leftTime = Date.now() + leftTime * SECOND;
+    this.myRank = nowRank;
     this.openAnew();
   }
 
-  GC_HEROSHILIAN_BOARD({ list, myRank }: ServerFields['GC_HEROSHILIAN_BOARD']): void {
+  GC_HEROSHILIAN_BOARD(...[list, myRank]: Parameters<Messages['GC_HEROSHILIAN_BOARD']>): void {
     this.myRank = myRank.rank;
     TrailRankPanel.instance.GC_HEROSHILIAN_BOARD(list, myRank, this.leftTime);
   }
 
-  GC_HEROSHILIAN_REWARD({ rewards }: ServerFields['GC_HEROSHILIAN_REWARD']): void {
+  GC_HEROSHILIAN_REWARD(...[rewards]: Parameters<Messages['GC_HEROSHILIAN_REWARD']>): void {
     TrailRankPanel.instance.GC_HEROSHILIAN_REWARD(rewards, this.myRank);
   }
 
@@ -101,7 +103,9 @@ export class TrailDialog extends Panel {
 }
 
 const dialog = TrailDialog.instance;
-hear('GC_HEROSHILIAN_QUERY', trial => dialog.GC_HEROSHILIAN_QUERY(trial));
-hear('GC_HEROSHILIAN_BOARD', board => dialog.GC_HEROSHILIAN_BOARD(board));
-hear('GC_HEROSHILIAN_REWARD', rewards => dialog.GC_HEROSHILIAN_REWARD(rewards));
+handle('CopyHandler', {
+  GC_HEROSHILIAN_QUERY: (...trial) => dialog.GC_HEROSHILIAN_QUERY(...trial),
+  GC_HEROSHILIAN_BOARD: (...board) => dialog.GC_HEROSHILIAN_BOARD(...board),
+  GC_HEROSHILIAN_REWARD: rewards => dialog.GC_HEROSHILIAN_REWARD(rewards),
+});
 PanelManager.register([PanelDefine.PANEL_ID_8065], dialog, () => dialog.show());

@@ -1,26 +1,21 @@
-import { LangManager, Utils } from '../../../core';
 import { Handler, view } from '../../../engine';
-import { type HeroShiLianBoardNet, Msg, type ServerFields } from '../../../net';
-import { countdown, Panel, type RapidScrollView, rapidList } from '../../../ui';
-
-type Band = ServerFields['GC_HEROSHILIAN_REWARD']['rewards'][number];
+import { type HeroShiLianBoardNet, Msg } from '../../../net';
+import { countdown, Panel } from '../../../ui';
+import { type Band, hurtText, type TrailRankItem, type TrailRewardItem } from './items';
 
 const RANKS = 0;
-const hurtText = (hurt: number) => LangManager.getLangArg('伤害：{1}', [Utils.numberFix(hurt)]);
 
 /** Who has done how much damage to the boss of the trial, and what the places are worth. */
 export class TrailRankPanel extends Panel {
   static readonly instance = new TrailRankPanel();
   uiClass = view('yuying/trail/TrailRankPanel');
 
-  private ranks!: RapidScrollView<HeroShiLianBoardNet>;
-  private bands!: RapidScrollView<Band>;
-
   GC_HEROSHILIAN_BOARD(list: HeroShiLianBoardNet[], own: HeroShiLianBoardNet, leftTime: number): void {
     if (!this.inStage()) return;
     const { ui } = this;
     countdown(ui.txtTime, leftTime, { over: '0' });
-    this.ranks.updateView(list, 'top');
+    ui.listRanks.array = list;
+    ui.listRanks.scrollTo(0);
     ui.boxOwn.visible = true;
     ui.medalOwn.setRank(own.rank);
     ui.headOwn.showPlayer(own.roleBase);
@@ -31,38 +26,18 @@ export class TrailRankPanel extends Panel {
 
   GC_HEROSHILIAN_REWARD(bands: Band[], rank: number): void {
     if (!this.inStage()) return;
-    this.bands.updateView(bands, 'top');
-    this.ui.txtRank.text = rank;
+    const { listRewards, txtRank } = this.ui;
+    listRewards.array = bands;
+    listRewards.scrollTo(0);
+    txtRank.text = rank;
   }
 
   override onFirst(): void {
     this.setDialog();
-    const { ui } = this;
-    ui.tab.selectHandler = new Handler(this, this.choose);
-    this.ranks = rapidList(
-      ui.panelRanks,
-      { spacingY: 8 },
-      {
-        ItemHead: ({ medal, head }, { rank, roleBase }: HeroShiLianBoardNet) => {
-          medal.setRank(rank);
-          head.showPlayer(roleBase);
-        },
-        ItemText: ({ txtName, txtServer, txtHurt }, { roleBase, svrName, hurt }) => {
-          txtName.text = roleBase.name;
-          txtServer.text = svrName;
-          txtHurt.text = hurtText(hurt);
-        },
-      },
-    );
-    this.bands = rapidList(
-      ui.panelRewards,
-      { spacingY: 8 },
-      {
-        ItemText: ({ ranks }, { minRank, maxRank }: Band) =>
-          ranks.setRange(minRank, maxRank, minRank === maxRank ? '' : `${minRank}~${maxRank}`),
-        ItemRewards: ({ rewards }, band) => rewards.show(band.rewards),
-      },
-    );
+    const { tab, listRanks, listRewards } = this.ui;
+    tab.selectHandler = new Handler(this, this.choose);
+    listRanks.renderHandler = new Handler(null, (row: TrailRankItem, i: number) => row.setData(listRanks.array[i]));
+    listRewards.renderHandler = new Handler(null, (row: TrailRewardItem, i: number) => row.setData(listRewards.array[i]));
   }
 
   override onShow(): void {

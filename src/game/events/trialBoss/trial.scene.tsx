@@ -69,23 +69,17 @@ export default [
       </row>
       <box width={616} height={780}>
         <column name="boxRanks" width={616} gap={10}>
-          <scroll name="panelRanks" width={616} height={654} empty="暂无排名">
-            <template name="itemRank">
-              <player ranked lines="txtName,txtServer">
-                <text name="txtHurt" bold width={190} align="right" shrink layer="ItemText" />
-              </player>
-            </template>
-          </scroll>
+          <list name="listRanks" width={616} height={654} gap={8} empty="暂无排名">
+            <node type="yuying/trail/TrailRankItem" />
+          </list>
           <player name="boxOwn" whose="Own" own ranked lines="txtName,txtServer">
             <text name="txtHurtOwn" bold width={190} align="right" shrink />
           </player>
         </column>
         <column name="boxRewards" width={616} gap={10}>
-          <scroll name="panelRewards" width={616} height={690} empty="暂无奖励">
-            <template name="itemBand">
-              <tier />
-            </template>
-          </scroll>
+          <list name="listRewards" width={616} height={690} gap={8} empty="暂无奖励">
+            <node type="yuying/trail/TrailRewardItem" />
+          </list>
           <row ground="plate" width={616} height={70} justify="between">
             <text text="我的排名" />
             <text name="txtRank" bold width={160} align="right" />
@@ -94,4 +88,11 @@ export default [
       </box>
     </dialog>,
   ),
+  scene(
+    'yuying/trail/TrailRankItem',
+    <player ranked lines="txtName,txtServer" width={616}>
+      <text name="txtHurt" bold width={190} align="right" shrink />
+    </player>,
+  ),
+  scene('yuying/trail/TrailRewardItem', <tier width={616} />),
 ];
