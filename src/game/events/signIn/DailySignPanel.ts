@@ -1,8 +1,8 @@
 import { HelpDefine, LangManager, Utils } from '../../../core';
-import { Event, Handler, pointer, type Row, view } from '../../../engine';
+import { Event, Handler, pointer, registerNode, view } from '../../../engine';
 import { askOnce, Msg, type ServerFields } from '../../../net';
 import { PlatformManager } from '../../../platform';
-import { Alert, ClaimState, CommonHelpPanel, countdown, PanelDefine, signals } from '../../../ui';
+import { Alert, ClaimState, CommonHelpPanel, countdown, PanelDefine, signals, Widget } from '../../../ui';
 import { features } from '../../features';
 import { openScreen } from '../../openScreen';
 import { WonderfulWelfarePanel } from '../containers';
@@ -10,6 +10,7 @@ import '../DayCell';
 import { EventPage, enterPage } from '../EventPage';
 
 type Signs = ServerFields['GC_LOGIN_SIGN_QUERY'];
+type Day = Signs['list'][number];
 
 // What the button does, as the server tells it.
 const SIGNED = 0;
@@ -21,6 +22,18 @@ const AGAIN = 3;
 const advice = ['召唤武将', '开启宝箱', '领地巡视', '漕运争锋', '群英竞技', '联盟激战'];
 /** So many days are seen above the one to be signed. */
 const ABOVE = 5;
+
+/** The reward of one day. */
+export class DailySignItem extends view('yuying/dailySign/DaliSignItem', Widget) {
+  /** The `next` day opens at `time`, in ms; 0 says nothing about it. `agin` marks a reward that can be had a second time. */
+  setData({ item, state }: Day, next: boolean, time: number, agin = false): void {
+    const waits = next && time > 0;
+    this.day.show(item, state, '');
+    this.imgNext.visible = agin;
+    this.txtTime.visible = waits;
+    countdown(this.txtTime, waits ? time : 0, { format: Utils.toClockHMS, end: () => DailySignPanel.instance.ask() });
+  }
+}
 
 /** A reward for each day of the month on which the player signs in. */
 export class DailySignPanel extends EventPage<Signs> {
@@ -35,9 +48,25 @@ export class DailySignPanel extends EventPage<Signs> {
   /** A claim is on its way. */
   private isReward = false;
 
+  override show(tPanelID: number = PanelDefine.PANEL_ID_36): void {
+    WonderfulWelfarePanel.instance.show(tPanelID);
+  }
+
   /** For the next showing. */
   showRule(bShow: boolean): void {
     this.bShowRule = bShow;
+  }
+
+  GC_LOGIN_SIGN_QUERY(
+    list: Day[],
+    nextTime: number,
+    curCnt: number,
+    maxCnt: number,
+    actID: number,
+    bg: number,
+    btnState: number,
+  ): void {
+    this.tell({ list, nextTime, curCnt, maxCnt, actID, bg, btnState });
   }
 
   override onFirst(): void {
@@ -86,14 +115,11 @@ export class DailySignPanel extends EventPage<Signs> {
     ui.txtSould.text = advice[day % advice.length];
   }
 
-  private showDay(row: Row<'yuying/dailySign/DailySignPanel', 'list'>, index: number): void {
+  private showDay(cell: DailySignItem, index: number): void {
     const { list, curCnt, nextTime, btnState } = this.told!;
-    const { item, state } = list[index];
-    const waits = index === curCnt && nextTime > 0;
-    row.day.show(item, state, waits ? '' : LangManager.getLangArg('第{1}天', [index + 1]));
-    row.imgNext.visible = index === this.aginDay && btnState >= TOP_UP;
-    row.txtTime.visible = waits;
-    countdown(row.txtTime, waits ? this.deadline(nextTime) : 0, { format: Utils.toClockHMS, end: () => this.ask() });
+    const time = nextTime > 0 ? this.deadline(nextTime) : 0;
+    cell.setData(list[index], index === curCnt, time, index === this.aginDay && btnState >= TOP_UP);
+    if (!cell.txtTime.visible) cell.day.txtDay.text = LangManager.getLangArg('第{1}天', [index + 1]);
   }
 
   private sign(): void {
@@ -117,7 +143,13 @@ export class DailySignPanel extends EventPage<Signs> {
   }
 }
 
+registerNode('yuying/dailySign/DaliSignItem', DailySignItem);
+
+declare global {
+  interface SceneClasses {
+    'yuying/dailySign/DaliSignItem': DailySignItem;
+  }
+}
+
 const page = DailySignPanel.instance;
-enterPage(page, [PanelDefine.PANEL_ID_36], { GC_LOGIN_SIGN_QUERY: signs => page.tell(signs) }, panelID =>
-  WonderfulWelfarePanel.instance.show(panelID),
-);
+enterPage(page, [PanelDefine.PANEL_ID_36], { GC_LOGIN_SIGN_QUERY: signs => page.tell(signs) }, panelID => page.show(panelID));
