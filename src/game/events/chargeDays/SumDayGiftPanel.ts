@@ -20,6 +20,10 @@ export class SumDayGiftPanel extends EventPage<readonly JiTianGiftList[]> {
   uiClass = view('yuying/welfare/SumDayGiftPanel');
   private gifts!: RapidScrollView<JiTianGiftList>;
 
+  GC_JITIANGIFT_QUERY(weekPay: readonly JiTianGiftList[]): void {
+    this.tell(weekPay);
+  }
+
   override onFirst(): void {
     this.gifts = rapidList(
       this.ui.panelGifts,
@@ -54,6 +58,6 @@ export class SumDayGiftPanel extends EventPage<readonly JiTianGiftList[]> {
 enterPage(
   SumDayGiftPanel.instance,
   [PanelDefine.PANEL_ID_82],
-  { GC_JITIANGIFT_QUERY: ({ weekPay }) => SumDayGiftPanel.instance.tell(weekPay) },
+  { GC_JITIANGIFT_QUERY: ({ weekPay }) => SumDayGiftPanel.instance.GC_JITIANGIFT_QUERY(weekPay) },
   panelID => WonderfulWelfarePanel.instance.show(panelID),
 );

@@ -25,6 +25,10 @@ export class MJFightPanel extends EventPage<Stages> {
   private stage: MingJiangFightInfo | undefined;
   private restsUntil = 0;
 
+  GC_ABS_ACT_MING_JIANG_FIGHT_QUERY(leftTime: number, panelID: number, ad: number, infos: MingJiangFightInfo[]): void {
+    this.tell({ leftTime, panelID, ad, infos });
+  }
+
   /** Called when the result of a fight closes. */
   getFightResult(result: number): void {
     this.restsUntil = result === LOST ? Date.now() + REST : 0;

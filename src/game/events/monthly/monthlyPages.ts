@@ -58,6 +58,10 @@ export class MonthlySummonPanel extends MonthlyPage {
   protected readonly title = '招募积分';
   protected readonly banner = 'summons';
   protected override readonly order = (a: Target, b: Target) => Number(isReached(a)) - Number(isReached(b)) || a.max - b.max;
+
+  GC_MONTHACT_SUMMON_WIN_SCORE_QUERY(leftTime: number, list: SumWinScore[], _curCnt = 0, _cnt = 0): void {
+    this.tell({ leftTime, list });
+  }
 }
 
 /** For fights in the arena. */
@@ -65,6 +69,10 @@ export class MonthlyJingjiPanel extends MonthlyPage {
   static readonly instance = new MonthlyJingjiPanel();
   protected readonly title = '竞技积分';
   protected readonly banner = 'duels';
+
+  GC_MONTHACT_HZZ_QUERY(leftTime: number, list: MonthData[]): void {
+    this.tell({ leftTime, list });
+  }
 }
 
 /** For awakening heroes. */
@@ -73,6 +81,10 @@ export class MonthlyAwakePanel extends MonthlyPage {
   protected readonly title = '武将觉醒';
   protected readonly banner = 'awakenings';
   protected override readonly unit = '{1}次';
+
+  GC_MONTHACT_HCJX_QUERY(leftTime: number, list: MonthData[]): void {
+    this.tell({ leftTime, list });
+  }
 }
 
 const { PANEL_ID_8061, PANEL_ID_8062, PANEL_ID_8063 } = PanelDefine;
@@ -83,19 +95,19 @@ enterPage(
   [PANEL_ID_8061],
   {
     GC_MONTHACT_SUMMON_WIN_SCORE_QUERY: ({ leftTime, sunWinScoreMsg }) =>
-      MonthlySummonPanel.instance.tell({ leftTime, list: sunWinScoreMsg }),
+      MonthlySummonPanel.instance.GC_MONTHACT_SUMMON_WIN_SCORE_QUERY(leftTime, sunWinScoreMsg),
   },
   home,
 );
 enterPage(
   MonthlyJingjiPanel.instance,
   [PANEL_ID_8062],
-  { GC_MONTHACT_HZZ_QUERY: told => MonthlyJingjiPanel.instance.tell(told) },
+  { GC_MONTHACT_HZZ_QUERY: ({ leftTime, list }) => MonthlyJingjiPanel.instance.GC_MONTHACT_HZZ_QUERY(leftTime, list) },
   home,
 );
 enterPage(
   MonthlyAwakePanel.instance,
   [PANEL_ID_8063],
-  { GC_MONTHACT_HCJX_QUERY: told => MonthlyAwakePanel.instance.tell(told) },
+  { GC_MONTHACT_HCJX_QUERY: ({ leftTime, list }) => MonthlyAwakePanel.instance.GC_MONTHACT_HCJX_QUERY(leftTime, list) },
   home,
 );
