@@ -364,6 +364,18 @@ const imp = (left: number) => {
     pips
   );
 };
+/** Who waits there, in the armour of the strongest. */
+rule(`${folder}/chapter/land{number:1-12}.png`, ({ number }) =>
+  picture(192, 180, () => {
+    const i = Number(number) - 1;
+    const { floor } = chapters[i];
+    const [mood, place] = lands[i % lands.length];
+    const frame = '<rect x="3" y="3" width="186" height="174" rx="12"';
+    const scenery = view(192, 180, `chapter ${number}`, { mood, place, horizon: 0.5, open: true });
+    const strongest = Math.max(...[...floor.replaceAll(/\D/g, '')].map(Number));
+    return `${clipped(`${frame}/>`, scenery + at(21, 38, imp(strongest)))}${frame} fill="none" stroke="${C.ink}" stroke-width="5"/>`;
+  }),
+);
 plain('sequence/monster1/m11', 150, 150, () => imp(1));
 plain('sequence/monster2/m21', 150, 150, () => imp(2));
 plain('sequence/monster3/m31', 150, 150, () => imp(3));

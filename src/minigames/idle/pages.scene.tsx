@@ -50,14 +50,15 @@ export default [
   ),
   scene(
     `${folder}/item/ChapterItem`,
-    <column ground="row" width={212} height={200} gap={16} mouseEnabled>
-      <text name="level" size={64} bold width={160} align="center" />
-      <row gap={6}>
+    <box ground="row" width={212} height={262} mouseEnabled>
+      <picture name="land" src={`${folder}/chapter/land1.png`} x={10} y={10} />
+      <text name="level" size={40} bold outlined x={22} y={14} width={70} />
+      <row gap={6} x={0} y={198} width={212} justify="center">
         {[1, 2, 3].map(star => (
-          <picture name={`star${star}`} src="common/icon_xingxing.png" width={46} height={46} />
+          <picture name={`star${star}`} src="common/icon_xingxing.png" width={44} height={44} />
         ))}
       </row>
-    </column>,
+    </box>,
   ),
 
   scene(
