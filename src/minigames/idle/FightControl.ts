@@ -145,7 +145,7 @@ export class FightControl extends GamePage {
     guide3.skin = `${pictures}/img_weapon_${chapter}.png`;
     const { x, y } = this.middleOf(this.monsterList[0]);
     guideDlg.x = this.ui.mapList.x + x;
-    guideDlg.y = this.ui.mapList.y + y - 80;
+    guideDlg.y = this.ui.mapList.y + y - 106;
   }
 
   roleMove(direction: RoleDirection): void {

@@ -300,18 +300,19 @@ export default [
           ground="plate"
           x={11}
           y={11}
-          width={330}
-          height={140}
+          width={440}
+          height={100}
           anchorX={0.5}
           anchorY={1}
-          gap={2}
-          padding={[8, 12, 10, 12]}
+          padding={[4, 14, 6, 14]}
           mouseEnabled={false}
           visible={false}
         >
-          <text name="guide1" size={22} width={300} align="center" shrink />
           <row gap={8}>
-            <text name="guide2" size={22} bold width={140} align="right" shrink />
+            <column gap={6}>
+              <text name="guide1" size={22} width={264} align="center" shrink />
+              <text name="guide2" size={22} bold width={264} align="center" shrink />
+            </column>
             <picture name="guide3" width={135} height={90} />
           </row>
         </column>
