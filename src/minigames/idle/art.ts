@@ -109,6 +109,18 @@ rule(`${folder}/start/bg.jpg`, () =>
 );
 rule(`${folder}/home/bg.jpg`, () => picture(720, 1600, land('spring', 'village', 'idle home')));
 
+/** They look over the upper edge of the board. */
+plain('home/heroes', 600, 230, () =>
+  [
+    ['105002', 90, 0.6],
+    ['505012', 510, 0.6],
+    ['205033', 230, 0.68],
+    ['605011', 375, 0.68],
+  ]
+    .map(([body, x, size]) => at(Number(x), 320, portrait(String(body)), Number(size)))
+    .join(''),
+);
+
 const places: Record<string, () => string> = {
   bag: () => thing('samurai-helmet', 0, 0, 100, C.gold),
   expedition: () => things.banner(),

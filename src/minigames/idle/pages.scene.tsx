@@ -90,19 +90,22 @@ export default [
         <row width={672} justify="end">
           <Way name="libateBtn" of="libate" label="每日祭酒" />
         </row>
-        <column ground="dialog" width={640} gap={18} padding={[36, 40, 40, 40]}>
-          <text text="招贤榜" kind="heading" size={34} />
-          <text text="抽到的武将可以出征" color="soft" width={540} align="center" shrink />
-          <row gap={24}>
-            <column gap={8}>
-              <Price cost={220} />
-              <button name="oneBtn" kind="jade" label="招一位" width={250} />
-            </column>
-            <column gap={8}>
-              <Price cost={2000} />
-              <button name="tenBtn" label="招十位" width={250} />
-            </column>
-          </row>
+        <column gap={0}>
+          <picture src={`${folder}/home/heroes.png`} />
+          <column ground="dialog" width={640} gap={18} padding={[36, 40, 40, 40]}>
+            <text text="招贤榜" kind="heading" size={34} />
+            <text text="抽到的武将可以出征" color="soft" width={540} align="center" shrink />
+            <row gap={24}>
+              <column gap={8}>
+                <Price cost={220} />
+                <button name="oneBtn" kind="jade" label="招一位" width={250} />
+              </column>
+              <column gap={8}>
+                <Price cost={2000} />
+                <button name="tenBtn" label="招十位" width={250} />
+              </column>
+            </row>
+          </column>
         </column>
         <row width={672} justify="between">
           <Way name="bagBtn" of="bag" label="武将" />
