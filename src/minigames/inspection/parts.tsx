@@ -9,6 +9,7 @@ const Dialog = ({
   name: string;
   width: number;
   height: number;
+  centerY?: number;
   visible?: boolean;
   children: Content;
 }) => (
@@ -29,15 +30,24 @@ interface StartProps {
   rules: string;
   lines: number;
   button: string;
+  /** Three pictures of what the game is played with, on a strip. */
+  things: readonly string[];
   children?: Content;
 }
 
-/** What the game is about. */
-export const Start = ({ name, title, rules, lines, button, children }: StartProps) => (
-  <Dialog name={name} width={580} height={280 + 40 * lines}>
+/** What the game is about. It stands in the upper half: what is played with shows below it. */
+export const Start = ({ name, title, rules, lines, button, things, children }: StartProps) => (
+  <Dialog name={name} width={580} height={412 + 36 * lines} centerY={-200}>
     {children}
-    <text text={title} kind="heading" size={40} centerX={0} y={56} />
-    <text text={rules} width={460} lines={lines} align="center" centerX={0} y={128} />
+    <column ground="title" centerX={0} y={-26} width={360} height={64} justify="center">
+      <text text={title} kind="title" width={250} align="center" shrink />
+    </column>
+    <row ground="inset" centerX={0} y={62} width={500} height={168} gap={24} justify="center">
+      {things.map(thing => (
+        <picture src={thing} width={130} height={140} />
+      ))}
+    </row>
+    <text text={rules} width={470} height={36 * lines} lines={lines} align="center" valign="middle" centerX={0} y={248} />
     <Confirm name={button} label="开始游戏" />
   </Dialog>
 );

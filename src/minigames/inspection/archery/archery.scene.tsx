@@ -133,6 +133,7 @@ export default [
           rules="按住屏幕，光带便向远处扫去；等它罩住来敌，松手放箭！射倒驮着宝箱的，还能添人添力。"
           lines={4}
           button="btn_start"
+          things={['bow', 'target', 'loot'].map(thing => `${folder}/${thing}.png`)}
         >
           <component type="SubGame_archery_startUI" btn_start={ref('btn_start')} />
         </Start>

@@ -120,6 +120,19 @@ rule('com/subGame/subGame_common/{sign:pause|play}.png', ({ sign }) =>
   ),
 );
 
+/** What it is about, before it begins. */
+const emblems: Record<string, () => string> = {
+  bow: () =>
+    at(72, 70, rod('M-34 -46Q42 -42 46 0Q42 42 -34 46', '#b98230', 9, 8) + line('M-34 -46L-34 46', '#8a6a4a', 4), 1, -35) +
+    at(35, 16, arrow('#b98a5c', '#e6edf2', C.red, '#00000000')(), 1.5, 35),
+  target: () =>
+    shadow(65, 132, 44, 7) +
+    [58, 44, 30, 16].map((r, i) => disc(65, 66, r, ['#fff9e6', C.blue, C.red, C.gold][i], 3)).join('') +
+    at(86, 74, arrow('#b98a5c', '#e6edf2', C.red, '#00000000')(), 1.1, -130),
+  loot: () => shadow(65, 122, 52, 8) + at(8, 12, things.chest(), 1.14),
+};
+rule(`${folder}/{thing:bow|target|loot}.png`, ({ thing }) => picture(130, 140, emblems[thing]));
+
 /** Dust and splinters where an arrow comes down. */
 skeleton(`image/${folder}/spineboy/SoldierDie_1.sk`, () =>
   new Actor()

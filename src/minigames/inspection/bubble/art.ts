@@ -1,5 +1,6 @@
 import {
   Actor,
+  at,
   box,
   C,
   disc,
@@ -66,6 +67,25 @@ const pearl = (r: number, hue: string) => () =>
     0.95,
   ) +
   `<circle cx="${r * 0.42}" cy="${r * 0.44}" r="${r * 0.09}" fill="#fff" fill-opacity=".8"/>`;
+
+/** As many as they are small. */
+rule(`${folder}/bubbles{count:1-3}.png`, ({ count }) =>
+  picture(130, 140, () => {
+    const few = [
+      [[65, 70, 58]],
+      [
+        [46, 86, 40],
+        [94, 42, 30],
+      ],
+      [
+        [38, 42, 30],
+        [92, 62, 32],
+        [52, 106, 26],
+      ],
+    ][Number(count) - 1];
+    return few.map(([x, y, r]) => disc(x, y, r, '#bfe6f7', 3) + at(x, y, pearl(r, '#7ccaf6')())).join('');
+  }),
+);
 
 /** Its radius is 50; the game scales it. */
 skeleton(`image/${folder}/spineboy/qipao.sk`, () =>

@@ -68,6 +68,7 @@ export default [
           rules="一锅皂水，满园泡泡。趁它们还没飘远，点破越多越好！"
           lines={3}
           button="btn_start"
+          things={[1, 2, 3].map(size => `${folder}/bubbles${size}.png`)}
         >
           <component type="SubGame_bubble_startUI" startUI={ref('startUI')} btn_start={ref('btn_start')} />
         </Start>

@@ -78,6 +78,7 @@ export default [
           rules="按住屏幕蓄力，光圈便向前移；等它落到下一块上，松手起跳！一脚踏空便输了。"
           lines={4}
           button="btnStart"
+          things={[1, 6, 7].map(look => `${folder}/block${look}.png`)}
         />
         <Over name="nodeOver" title="比试结束" score="finalScore" sample="最终得分：100分" button="btn_restart">
           <component type="SubGame_jump_gameOver" finalScore={ref('finalScore')} btn_restart={ref('btn_restart')} />

@@ -85,7 +85,14 @@ export default scene(
         <Choice kind={2} word="布" />
       </box>
 
-      <Start name="startUI" title="猜拳" rules="石头砸剪刀，剪刀裁布，布包石头。先赢两手者胜！" lines={3} button="btn_start">
+      <Start
+        name="startUI"
+        title="猜拳"
+        rules="石头砸剪刀，剪刀裁布，布包石头。先赢两手者胜！"
+        lines={3}
+        button="btn_start"
+        things={[0, 1, 2].map(kind => `${folder}/hand${kind}.png`)}
+      >
         <component type="SubGame_rps_startUI" startUI={ref('startUI')} btn_start={ref('btn_start')} />
       </Start>
       <Over
