@@ -38,7 +38,7 @@ export class startPage extends Sprite {
     this.start_startMenu.scaleX = this.start_startMenu.scaleY = (0.4 * w) / 295;
     this.start_bear = addAnimation(box, 'Start_bear', 0.5 * w, 0.77 * h, 0.55);
     addWords(this.start_title, '小熊跃浮冰', this.start_title.width, 300, 66);
-    addWords(this.start_startMenu, '开始', this.start_startMenu.width, 26, 44);
+    addWords(this.start_startMenu, '开始', this.start_startMenu.width, 14, 44);
 
     this.titleY = this.start_title.y;
     this.binY = this.start_bin.y;
