@@ -171,7 +171,19 @@ for (const { folder: name, mood, wood, paintings } of looks) {
     ),
   );
   rule(`${folder}/town.jpg`, () =>
-    picture(720, 1600, () => view(720, 1600, `${name} town`, { mood, place: 'village', horizon: 0.46 })),
+    picture(720, 1600, () => {
+      const visitors = paintings.flatMap(({ people }) => people).slice(0, 4);
+      const stroll = [
+        [170, 940, 0.62],
+        [560, 900, 0.56],
+        [480, 1060, 0.78],
+        [250, 1130, 0.9],
+      ];
+      return (
+        view(720, 1600, `${name} town`, { mood, place: 'village', horizon: 0.46 }) +
+        visitors.map(([body], i) => at(stroll[i][0], stroll[i][1], portrait(body), stroll[i][2])).join('')
+      );
+    }),
   );
   rule(`${folder}/title.jpg`, () =>
     picture(720, 1600, () => {
