@@ -41,7 +41,12 @@ rule(`${folder}/bg.jpg`, () =>
         .join('');
     const patch = (x: number, y: number) =>
       `<ellipse cx="${x.toFixed(0)}" cy="${y.toFixed(0)}" rx="54" ry="13" fill="#a37c46" fill-opacity=".22"/>`;
-    const slabs = Array.from({ length: 10 }, (_, i) => `M353 ${i * 100 + 18}h14v56h-14z`).join('');
+    const kerb = Array.from({ length: 20 }, (_, i) => {
+      const stone = box(350 + (i % 3) * 2 - 2, i * 50 + 6, 20, 38, 8, fade('#e9dfc8', '#b3a588'), '#7a6238', 3);
+      return `<ellipse cx="361" cy="${i * 50 + 44}" rx="15" ry="5" fill="#7a5a2c" fill-opacity=".3"/>${stone}`;
+    }).join('');
+    // What carts have left in the sand.
+    const ruts = [178, 268, 452, 542].map(x => `M${x} 0Q${x + 9} 250 ${x} 500T${x} ${LENGTH}`).join('');
     return (
       box(0, 0, 720, LENGTH, 0, '#8fb25a') +
       all((x, y) => land.grass(x, y, '#6d9140'), 26, 0, 720) +
@@ -50,11 +55,15 @@ rule(`${folder}/bg.jpg`, () =>
       box(86, 0, 40, LENGTH, 0, '#cfb173') +
       box(594, 0, 40, LENGTH, 0, '#cfb173') +
       all(patch, 34, 130, 590) +
-      `<path d="${slabs}" fill="#fff4d8" fill-opacity=".65"/>` +
+      line(ruts, '#b8935a', 9, 0.4) +
+      all((x, y) => land.grass(x, y, '#a58a4c'), 16, 110, 610) +
+      all((x, y) => at(x, y, land.stone(), 0.45), 7, 120, 330) +
+      all((x, y) => at(x, y, land.stone(), 0.45), 7, 390, 600) +
+      kerb +
       all((x, y) => at(x, y, land.stone(), 0.8), 5, 8, 66) +
       all((x, y) => at(x, y, land.stone(), 0.8), 5, 656, 712) +
-      all((x, y) => at(x, y, land.tree('#5f944c'), 0.85), 4, 4, 40) +
-      all((x, y) => at(x, y, land.pine(), 0.85), 4, 680, 716)
+      all((x, y) => at(x, y, land.tree('#5f944c'), 0.85), 7, 4, 40) +
+      all((x, y) => at(x, y, land.pine(), 0.85), 7, 680, 716)
     );
   }),
 );
