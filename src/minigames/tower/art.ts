@@ -4,6 +4,7 @@ import {
   bands,
   box,
   C,
+  camp,
   darker,
   disc,
   fade,
@@ -167,12 +168,22 @@ rule('com/battle/Bg_shibai.jpg', () =>
   picture(W, H, () => {
     const next = random('lost');
     const rain = Array.from({ length: 90 }, () => `M${(next() * W).toFixed(0)} ${(next() * H).toFixed(0)}l-12 46`).join('');
+    // What is left of the camp.
+    const field =
+      at(120, 930, structures.tent('#7d766a', '#5e3a38'), 1.1) +
+      at(590, 925, structures.tower(), 0.8) +
+      at(205, 975, camp.barricade(), 1.1) +
+      at(560, 985, camp.barricade(), 1.1) +
+      shadow(360, 968, 90, 12, 0.5) +
+      at(330, 800, things.banner(), 1.9, 16);
     return (
-      box(0, 0, W, H, 0, bands([0, '#1c2634'], [0.6, '#4c5f72'], [1, '#232b36'])) +
-      land.mountains(W, 1130, 420, '#3b4a5c', '#6d7f90', 'lost') +
-      box(0, 1120, W, H - 1120, 0, bands([0, '#39434f'], [1, '#161c24'])) +
-      at(70, 1150, land.pine('#2c3d42'), 1.5) +
-      at(665, 1160, land.pine('#2c3d42'), 1.7) +
+      box(0, 0, W, H, 0, bands([0, '#1c2634'], [0.5, '#4c5f72'], [1, '#232b36'])) +
+      land.mountains(W, 930, 360, '#3b4a5c', '#6d7f90', 'lost') +
+      box(0, 915, W, H - 915, 0, bands([0, '#39434f'], [1, '#161c24'])) +
+      at(30, 945, land.pine('#2c3d42'), 1.2) +
+      at(695, 955, land.pine('#2c3d42'), 1.3) +
+      field +
+      box(0, 0, W, H, 0, '#141c28', '', 0, 'opacity=".26"') +
       line(rain, '#b9cbdc', 2.5, 0.3)
     );
   }),

@@ -63,7 +63,7 @@ const End = () => (
           text="对手战力更高。先取宝物、先胜弱者，功力大增后再来！"
           size={26}
           outlined
-          y={40}
+          y={110}
           width={428}
           lines={3}
           align="center"
