@@ -23,17 +23,9 @@ export default [
             <button name="btnGailv" src="summon/odds.png" />
             <button name="btnPreview" src="summon/wheel/rare.png" />
           </row>
-          <text
-            name="txt"
-            text="惊喜不断，奖励收益超过300%"
-            size={26}
-            bold
-            outlined
-            color="#ffe27a"
-            width={360}
-            align="center"
-            shrink
-          />
+          <row ground="pill">
+            <text name="txt" text="惊喜不断，奖励收益超过300%" size={24} bold color="#ffe27a" width={340} align="center" shrink />
+          </row>
           <button name="btnBox" src="quanmin/box.png">
             <dot name="boxRed" visible={false} />
           </button>
