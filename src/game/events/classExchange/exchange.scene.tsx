@@ -21,7 +21,8 @@ export default [
           <TimeLeft width={180} />
           <Held icon="imgPoints" count="txtNum" width={80} />
         </row>
-        <rich name="txtDesc" size={24} y={84} width={620} height={70} align="center" stroke={5} strokeColor="ink" color="cream" />
+        <picture src="ui/plate.png" sizeGrid="18,18,18,18" x={0} right={0} y={76} height={84} />
+        <rich name="txtDesc" size={24} y={82} width={640} height={68} align="center" valign="middle" color="cream" />
 
         <box name="boxStage" centerX={0} centerY={24} width={660} height={420}>
           <picture src="longyu/altar.png" x={10} y={230} />
