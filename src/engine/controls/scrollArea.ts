@@ -132,7 +132,9 @@ export abstract class ScrollArea extends Box {
         const alpha = Math.round(78 * (1 - step / 9) ** 2)
           .toString(16)
           .padStart(2, '0');
-        edge.drawing.rect(-12, i === 0 ? step * 2 : this.height - step * 2 - 2, this.width + 24, 2, `#3b2317${alpha}`);
+        // The fainter, the shorter: it runs out at both ends.
+        const x = step * 5 - 12;
+        edge.drawing.rect(x, i === 0 ? step * 2 : this.height - step * 2 - 2, this.width - 2 * x, 2, `#3b2317${alpha}`);
       }
     });
   }
