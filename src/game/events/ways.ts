@@ -18,7 +18,7 @@ export default {
   LimitWeekPanel: page(80),
   LimitMonthPanel: page(81),
   CDKeyPanel: page(84),
-  LifeCardPanel: page(158),
+  LifeTeQuanCardPanel: page(3074),
   MonthCard1Panel: page(88),
   MonthCard2Panel: page(87),
   MonthTeQuanCardPanel: page(3073),

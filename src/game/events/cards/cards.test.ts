@@ -115,6 +115,12 @@ test('the card of ingots counts its states in its own way', async () => {
   ]);
 });
 
+test('the cards to which links lead are among those on sale', async () => {
+  const { ask } = await enter('new buyer');
+  const { list } = (await ask('CG_YUNYING_GROUP_LIST', { panelID: 45 })).GC_YUNYING_GROUP_LIST;
+  expect(list.map(({ panelID }) => panelID)).toEqual(expect.arrayContaining([516, 3073, 3074, 6001]));
+});
+
 test('who buys a card has its gifts at once, and one more reward a day', async () => {
   const { ask } = await enter('new buyer');
   const { GC_YUNYING_GROUP_LIST: group } = await ask('CG_YUNYING_GROUP_LIST', { panelID: 45 });

@@ -2,26 +2,54 @@ import { type BuyItem, hear, type ItemData, type ServerFields } from '../../../n
 import { PanelDefine } from '../../../ui';
 import { CardPage, enterCard, HELD, READY, UNSOLD } from './CardPage';
 
-/** The lifetime card. */
-export class LifeCardPanel extends CardPage {
-  static readonly instance = new LifeCardPanel();
-  protected override readonly sparesAds = true;
-  protected readonly banner = 'BG_zhongshengka';
-  protected readonly text = '永久有效：建筑一键升级，离线收益延长12小时，悬赏与幕僚皆享特权';
+const lifetime = {
+  banner: 'BG_zhongshengka',
+  text: '永久有效：建筑一键升级，离线收益延长12小时，悬赏与幕僚皆享特权',
+};
 
+/** A card for good. Those that serve one way to play have no daily reward. */
+abstract class LastingCard extends CardPage {
   GC_LIFE_QUERY(
     itemListFirst: ItemData[],
-    item: ItemData,
+    item: ItemData | undefined,
     buyItem: BuyItem[],
     activeNeed: number,
     vipExp: number,
     state: number,
   ): void {
-    this.tellPart({ itemListFirst, item: [item], buyItem, activeNeed, vipExp, state });
+    this.tellPart({ itemListFirst, item: item ? [item] : [], buyItem, activeNeed, vipExp, state });
   }
+}
+
+/** The lifetime card. */
+export class LifeCardPanel extends LastingCard {
+  static readonly instance = new LifeCardPanel();
+  protected override readonly sparesAds = true;
+  protected readonly banner = lifetime.banner;
+  protected readonly text = lifetime.text;
 
   GC_LIFE_GET(): void {
     this.taken();
+  }
+}
+
+/** The same under the number to which all links lead. A server may sell both, as events of their own. */
+export class LifeTeQuanCardPanel extends CardPage {
+  static readonly instance = new LifeTeQuanCardPanel();
+  protected override readonly sparesAds = true;
+  protected readonly banner = lifetime.banner;
+  protected readonly text = lifetime.text;
+
+  GC_LIFE_QUERY(
+    id: number,
+    itemListFirst: ItemData[],
+    item: ItemData[],
+    buyItem: BuyItem[],
+    activeNeed: number,
+    vipExp: number,
+    state: number,
+  ): void {
+    this.tell({ id, itemListFirst, item, buyItem, activeNeed, vipExp, state });
   }
 }
 
@@ -80,7 +108,7 @@ export class SdtequanPanel extends CardPage {
 }
 
 /** Serves one way to play. Its state is not always known: then it is neither sold nor shown as bought. */
-abstract class PlayCard extends CardPage {
+abstract class PlayCard extends LastingCard {
   protected override isDaily = false;
 
   protected override render(told: ServerFields['GC_LIFE_QUERY']): void {
@@ -121,7 +149,8 @@ export class LifeCardPanelFR extends CardPage {
   }
 }
 
-enterCard(LifeCardPanel.instance, [PanelDefine.PANEL_ID_158, PanelDefine.PANEL_ID_3074]);
+enterCard(LifeCardPanel.instance, [PanelDefine.PANEL_ID_158]);
+enterCard(LifeTeQuanCardPanel.instance, [PanelDefine.PANEL_ID_3074]);
 enterCard(InfinitealCallPanel.instance, [PanelDefine.PANEL_ID_3069]);
 enterCard(TianxuanPanel.instance, [PanelDefine.PANEL_ID_207]);
 enterCard(SdtequanPanel.instance, [PanelDefine.PANEL_ID_90]);

@@ -16,11 +16,11 @@ const {
   PANEL_ID_87,
   PANEL_ID_88,
   PANEL_ID_90,
-  PANEL_ID_158,
   PANEL_ID_207,
   PANEL_ID_516,
   PANEL_ID_3069,
   PANEL_ID_3073,
+  PANEL_ID_3074,
   PANEL_ID_6001,
   PANEL_ID_8060,
 } = PanelDefine;
@@ -53,7 +53,7 @@ interface Kind {
 
 const kinds: readonly Kind[] = [
   {
-    screen: PANEL_ID_158,
+    screen: PANEL_ID_3074,
     card: 'lifetime',
     name: '终身卡',
     cost: 128,
