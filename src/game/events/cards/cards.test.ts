@@ -121,6 +121,15 @@ test('the cards to which links lead are among those on sale', async () => {
   expect(list.map(({ panelID }) => panelID)).toEqual(expect.arrayContaining([516, 3073, 3074, 6001]));
 });
 
+test('the card of the month can be tried once', async () => {
+  const { ask } = await enter('new taster');
+  const { GC_YUNYING_GROUP_LIST: group } = await ask('CG_YUNYING_GROUP_LIST', { panelID: 45 });
+  const { id, red } = group.list.find(({ panelID }) => panelID === 3073)!;
+  const { card } = (await ask('CG_ABS_ACT_GET', { id })).GC_TEQUAN_CARD_QUERY;
+  expect([red, card.isReward, card.leftDays]).toEqual([1, 0, 3]);
+  expect(await ask('CG_ABS_ACT_GET', { id })).toEqual({});
+});
+
 test('who buys a card has its gifts at once, and one more reward a day', async () => {
   const { ask } = await enter('new buyer');
   const { GC_YUNYING_GROUP_LIST: group } = await ask('CG_YUNYING_GROUP_LIST', { panelID: 45 });

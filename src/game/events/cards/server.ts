@@ -42,6 +42,8 @@ interface Kind {
   cost: number;
   /** How long it lasts. Without it the card is permanent. */
   days?: number;
+  /** For so many days it can be tried once, before it is bought. */
+  trial?: number;
   /** The rewards of the purchase, and those of each day. */
   first: Pieces;
   daily: Pieces;
@@ -72,6 +74,7 @@ const kinds: readonly Kind[] = [
     name: '月卡',
     cost: 25,
     days: MONTH,
+    trial: 3,
     first: [[ITEM_ZUANSHI, 250]],
     daily: [],
     type: 3,
@@ -181,6 +184,9 @@ function stateOf(session: Session, kind: Kind): number {
   return kind.daily.length > 0 && done(session, deedOf(kind), 'today') === 0 ? READY : HELD;
 }
 
+const canTry = (session: Session, kind: Kind): boolean =>
+  kind.trial !== undefined && !hasCard(session, kind.card) && done(session, deedOf(kind)) === 0;
+
 /** Sends the daily rewards of the month cards, once a day. */
 function payOut(session: Session): void {
   for (const kind of kinds) {
@@ -193,7 +199,7 @@ function payOut(session: Session): void {
 }
 
 function eventOf(kind: Kind, index: number) {
-  const { screen, card, name, cost, days, first, daily, type } = kind;
+  const { screen, card, name, cost, days, trial, first, daily, type } = kind;
   // The tabs are sorted by these numbers.
   const id = PANEL_ID_45 * 1000 + index + 1;
   const tellMonthCard = (session: Session) =>
@@ -206,6 +212,7 @@ function eventOf(kind: Kind, index: number) {
         buyItem: product,
         leftDays: cardDays(session, card),
         buyCnt: Number(hasCard(session, card)),
+        isReward: Number(canTry(session, kind)),
       },
     });
   const tellCard = (session: Session) =>
@@ -228,6 +235,7 @@ function eventOf(kind: Kind, index: number) {
   const product = sell(
     { name, cost, icon: ITEM_ZUANSHI },
     session => {
+      if (trial) did(session, deedOf(kind));
       giveCard(session, card, days);
       give(session, first);
       payOut(session);
@@ -235,9 +243,10 @@ function eventOf(kind: Kind, index: number) {
     },
     session => !days && hasCard(session, card),
   );
-  const isRed = (session: Session) => !type && stateOf(session, kind) === READY;
+  const isRed = (session: Session) => canTry(session, kind) || (!type && stateOf(session, kind) === READY);
   const take = (session: Session) => {
     if (!isRed(session)) return null;
+    if (trial) giveCard(session, card, trial);
     did(session, deedOf(kind));
     return daily;
   };
