@@ -6,8 +6,7 @@ import { LimitHeroSelectPanel } from './LimitHeroSelectPanel';
 handle('AbsActHandler', {
   GC_ABS_ACT_SUMMON_ELITE_QUERY: (_id, nextFreeTime, leftCnt, heroItems, items, _ingots, leftTime) =>
     LimitHeroPanel.instance.GC_ABS_ACT_SUMMON_ELITE_QUERY(nextFreeTime, leftCnt, heroItems, items, leftTime),
-  GC_ABS_ACT_SUMMON_ELITE_XINYI: (_id, heroItems, _heroID, newHero) =>
-    LimitHeroSelectPanel.instance.GC_ABS_ACT_SUMMON_ELITE_XINYI(heroItems, newHero),
+  GC_ABS_ACT_SUMMON_ELITE_XINYI: (...guests) => LimitHeroSelectPanel.instance.GC_ABS_ACT_SUMMON_ELITE_XINYI(...guests),
   GC_ABS_ACT_SUMMON_ELITE_DETAIL_QUERY: (heros, details) =>
     AbsHeroDetailPanel.instance.GC_ABS_ACT_SUMMON_ELITE_DETAIL_QUERY(heros, details),
 });

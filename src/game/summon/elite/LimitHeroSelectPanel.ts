@@ -1,7 +1,9 @@
 import { GameEvent, GameEventManager, LangManager } from '../../../core';
 import { Event, Handler, view } from '../../../engine';
-import { type HeroSimple, Msg } from '../../../net';
+import { askOnce, type Handlers, type HeroSimple, Msg } from '../../../net';
 import { CenterBroadcast, cellList, Grid, Panel, type RapidScrollView } from '../../../ui';
+
+type Guests = Parameters<Handlers['AbsActHandler']['GC_ABS_ACT_SUMMON_ELITE_XINYI']>;
 
 /** The camps, in the order of their buttons. */
 const CAMPS = [3, 2, 1, 4, 5, 6];
@@ -19,13 +21,13 @@ export class LimitHeroSelectPanel extends Panel {
   private selectNet: HeroSimple | null = null;
   private heroes!: RapidScrollView<HeroSimple>;
 
-  /** Opens when the server has named them. */
+  /** Opens when the server has named them. A second answer would take back what the player has chosen meanwhile. */
   show(absId: number): void {
     this.absId = absId;
-    Msg.CG_ABS_ACT_SUMMON_ELITE_XINYI(absId);
+    askOnce('GC_ABS_ACT_SUMMON_ELITE_XINYI', () => Msg.CG_ABS_ACT_SUMMON_ELITE_XINYI(absId));
   }
 
-  GC_ABS_ACT_SUMMON_ELITE_XINYI(heroItems: readonly HeroSimple[], newHero: readonly number[]): void {
+  GC_ABS_ACT_SUMMON_ELITE_XINYI(...[, heroItems, , newHero]: Guests): void {
     this.list = heroItems;
     this.newHero = newHero;
     this.openAnew();

@@ -120,6 +120,7 @@ test('the server draws by its odds, the tenth never plain, and lets the guest fi
 test('a wish names one of the guests; another camp takes the choice back', async () => {
   const { instance: dialog } = LimitHeroSelectPanel;
   tap('btnWish');
+  tap('btnWish');
   expect(sent()).toEqual([['CG_ABS_ACT_SUMMON_ELITE_XINYI', { absActID: 7 }]]);
   const heroItems = [1, 4, 1].map((camp, i) => ({ id: i + 1, camp, name: `将${i + 1}` }));
   await open(dialog, () => receive('GC_ABS_ACT_SUMMON_ELITE_XINYI', { heroItems, newHero: [2] }));
