@@ -1,6 +1,6 @@
 import { LangManager } from '../../../core';
 import { Event, view } from '../../../engine';
-import { askOnce, type HeroNiceNet, Msg } from '../../../net';
+import { askOnce, type HeroNiceNet, isAsked, Msg } from '../../../net';
 import { Alert } from '../../../ui';
 import { DrawnCards } from '../DrawnCards';
 import { showCard } from '../showCard';
@@ -51,7 +51,8 @@ export class QianChouRewardPanel extends DrawnCards {
   }
 
   private store(): void {
-    if (this.isPlayAni) return;
+    // This group is given up, and the next one would come while the player reads the question: he would keep that one.
+    if (this.isPlayAni || isAsked('GC_THOUSAND_DRAWCARD_GET')) return;
     const isLast = this.qianchou_save_cnt === QUEUES.length - 1 && ThousandDraws.server_data.leftCnt > 0;
     const question = isLast
       ? '选定三组武将后，剩余招将次数将不可用，您确定要选定该组武将吗？'

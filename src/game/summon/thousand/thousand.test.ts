@@ -78,9 +78,10 @@ test('no group is replaced before it was seen', async () => {
   pass(1300);
   tap(result.ui.btnAgain);
   sent();
-  await open(Alert.instance, () => tap(result.ui.btnStore));
-  tap(Alert.instance.ui.btnConfirm);
-  expect([sent(), result.inStage()]).toEqual([[], true]);
+  // The next group could come while he reads the question.
+  tap(result.ui.btnStore);
+  await settle();
+  expect([Alert.instance.inStage(), result.inStage()]).toEqual([false, true]);
   receive('GC_THOUSAND_DRAWCARD_GET', { heroList: group, leftCnt: 590 });
 });
 
