@@ -1,5 +1,6 @@
 import { GameEvent, GameEventManager } from '../../../core';
 import { Ease, Handler, Tween, view } from '../../../engine';
+import { Msg } from '../../../net';
 import { Panel, PanelDefine, PanelManager, TabHub, type WonderfulWelfareItem } from '../../../ui';
 import { ownPages } from '../numbers';
 
@@ -38,6 +39,8 @@ export class KFCrownEnterPanel extends Panel {
     GameEventManager.event(GameEvent.OPEN_MENU, [this]);
     const { list } = this.ui;
     list.array = [...toggles];
+    // The rankings name no event: they are those of the one that was asked for last. The first page asks by itself.
+    if (this.first > 0) Msg.CG_KFEXTACT_QUERY();
     this.hub.select(this.first);
     this.first = 0;
     if (!Tween.has(list)) Tween.from(list, { y: list.y - list.height / 4 }, DROP, Ease.linear, null, 0, true);

@@ -3,6 +3,7 @@ import { did } from '../../../../server/deeds';
 import { logIn, open, pass, receive, sent, settle, tap, texts } from '../../../../test/harness';
 import { enter } from '../../../../test/world';
 import { Hero } from '../../../core';
+import { PanelManager } from '../../../ui';
 import { RoleSystemData } from '../../roleSystem/RoleSystemData';
 import './KfExtActHandler';
 import { KFCrownADFightPanel, KFCrownADPrePanel } from './KFCrownADPanels';
@@ -94,6 +95,16 @@ test('one event keeps its scores secret', async () => {
     await settle();
     expect(texts(dialog.ui.listPanel).includes('40')).toBe(seen);
   }
+});
+
+test('a link to a ranking asks how the crown stands before it asks for the places', async () => {
+  sent();
+  await open(topUps, () => PanelManager.open(4103));
+  await settle();
+  expect(sent()).toEqual([
+    ['CG_KFEXTACT_QUERY', {}],
+    ['CG_KFEXTACT_BOARD_QUERY', { type: 1 }],
+  ]);
 });
 
 test('while the arena is fought across servers, it is marked', () => {
