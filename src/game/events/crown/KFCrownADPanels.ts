@@ -36,14 +36,23 @@ export class KFCrownADPrePanel extends CrownEntry {
     const { btnClose, btnGoFight } = this.ui;
     this.setFull();
     btnClose.on(Event.CLICK, this, this.leave);
-    btnGoFight.on(Event.CLICK, this, () => CenterBroadcast.show(LangManager.getLang('稍等一下，活动马上开始了')));
+    btnGoFight.on(Event.CLICK, this, this.onBtnGoFight);
   }
 
   override onShow(): void {
     GameEventManager.event(GameEvent.OPEN_HEAD, this);
     GameEventManager.event(GameEvent.OPEN_MENU, [this]);
-    const { txtTimeDesc, txtTime, txt_openTime } = this.ui;
-    txt_openTime.text = this.desc;
+    this.ui.txt_openTime.text = this.desc;
+    this.onTimer();
+  }
+
+  onBtnGoFight(): void {
+    CenterBroadcast.show(LangManager.getLang('稍等一下，活动马上开始了'));
+  }
+
+  /** Shows how long it is until the start. */
+  onTimer(): void {
+    const { txtTimeDesc, txtTime } = this.ui;
     txtTimeDesc.text = '开始倒计时：';
     // The screen below asks again when it comes back, so this one doesn't close before a second has passed.
     countdown(txtTime, this.deadline, { box: txtTimeDesc, end: () => this.close() });
@@ -69,9 +78,7 @@ export class KFCrownADFightPanel extends CrownEntry {
   }
 
   override onFirst(): void {
-    this.ui.btnGoFight.on(Event.CLICK, this, () => {
-      if (this.openPanelID > 0) PanelManager.open(this.openPanelID);
-    });
+    this.ui.btnGoFight.on(Event.CLICK, this, this.onBtnGoFight);
   }
 
   override onShow(): void {
@@ -79,9 +86,19 @@ export class KFCrownADFightPanel extends CrownEntry {
     Msg.CG_KFEXTACT_QUERY();
   }
 
+  /** Leads to where the crown is fought, once the server has told it. */
+  onBtnGoFight(): void {
+    if (this.openPanelID > 0) PanelManager.open(this.openPanelID);
+  }
+
   private draw(): void {
-    const { txtTimeDesc, txtTime, txt_openTime } = this.ui;
-    txt_openTime.text = this.desc;
+    this.ui.txt_openTime.text = this.desc;
+    this.onTimer();
+  }
+
+  /** Shows how long the crown still runs. */
+  onTimer(): void {
+    const { txtTimeDesc, txtTime } = this.ui;
     txtTimeDesc.text = '活动剩余时间：';
     countdown(txtTime, this.deadline, { box: txtTimeDesc });
   }

@@ -3,7 +3,7 @@ import { Event, view } from '../../../engine';
 import { type Handlers, KfExtActBoardItem, type KfExtActBoardReward, Msg } from '../../../net';
 import { countdown, Panel, PanelDefine, PanelManager, type RapidScrollView } from '../../../ui';
 import { KFCrownEnterPanel } from './KFCrownEnterPanel';
-import { KFCrownRewardInDialog, KFCrownTopupBoardInDialog } from './KFCrownRewardInDialog';
+import { KFCrownRewardInDialog, KFCrownTopupBoardInDialog, SECRET } from './KFCrownRewardInDialog';
 import { type CrossTier, crossTiers } from './tiers';
 
 type Told = Parameters<Handlers['KfExtActHandler']['GC_KFEXTACT_BOARD_QUERY']>;
@@ -45,8 +45,17 @@ abstract class CrownBoard extends Panel {
     this.rewards = [...(rewards as readonly KfExtActBoardReward[])];
     this.endTime = Date.now() + leftTime * 1000;
     this.list.updateView(this.rewards, 'top');
-    countdown(this.ui.txtTime, this.endTime);
+    this.onTimer();
     this.showTop();
+  }
+
+  /** Shows how long the ranking still runs. */
+  onTimer(): void {
+    countdown(this.ui.txtTime, this.endTime);
+  }
+
+  onBox(): void {
+    this.dialog.show();
   }
 
   get myData(): KfExtActBoardItem {
@@ -71,10 +80,6 @@ abstract class CrownBoard extends Panel {
     });
     this.ui.podium.show(winners);
   }
-
-  private onBox(): void {
-    this.dialog.show();
-  }
 }
 
 /** A name may bear that of its server before it, in brackets. */
@@ -85,6 +90,7 @@ function splitName(whole: string, svrIndex: number): { server: string; name: str
 
 export class KFCrownBoardPanel extends CrownBoard {
   static readonly instance = new KFCrownBoardPanel();
+  static readonly KF_ACT_TYPE_3 = SECRET;
   protected override readonly type = 0;
   protected override readonly hasNeeds = false;
   protected override readonly note = '排名奖励活动结束后邮件发放';

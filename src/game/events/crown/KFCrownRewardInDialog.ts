@@ -3,7 +3,7 @@ import { type KfExtActBoardItem, Msg } from '../../../net';
 import { Panel, type RapidScrollView, rapidList } from '../../../ui';
 
 /** The events in which the others are not to know how far one has come. */
-const SECRET = 3;
+export const SECRET = 3;
 
 /** All places of a board of the crown. */
 abstract class RankDialog extends Panel {
