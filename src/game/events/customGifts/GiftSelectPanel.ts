@@ -53,12 +53,17 @@ export class GiftSelectPanel extends Panel {
     this.setInfo();
   }
 
+  /** At 0 the choice was not taken: the player can change it. */
+  GC_ABS_ND_CUSTOM_SELECT(ret: number): void {
+    if (ret !== 0) this.close();
+  }
+
   private itemOf(slot: number): ItemData | undefined {
     const { offers, stored } = this.choices[slot] ?? { offers: [] };
     return offers[this.selected[slot] - 1] ?? stored;
   }
 
-  private setInfo(): void {
+  setInfo(): void {
     const { ui, choices, current } = this;
     for (let i = 0; i < SLOTS; i++) {
       const cell = ui[`grid${i}`];
@@ -75,20 +80,20 @@ export class GiftSelectPanel extends Panel {
     this.offers.updateView([...(choices[current]?.offers ?? [])]);
   }
 
-  private onSelectItem(index: number): void {
+  onSelectItem(index: number): void {
     this.current = index;
     this.setInfo();
   }
 
   /** Goes on to a place that is still empty. */
-  private onClickItem(index: number): void {
+  onClickItem(index: number): void {
     this.selected[this.current] = index + 1;
     const next = this.choices.findIndex(({ stored }, i) => !stored && !this.selected[i]);
     if (next >= 0) this.current = next;
     this.setInfo();
   }
 
-  private onSubmit(): void {
+  onSubmit(): void {
     const [first = 0, second = 0, third = 0] = this.selected;
     askOnce('GC_ABS_ND_CUSTOM_SELECT', () => Msg.CG_ABS_ND_CUSTOM_CHOSE_ITEM(this.actID, this.data.id, first, second, third));
   }

@@ -24,7 +24,7 @@ export class KFSelectGiftPanel extends EventPage<Told> {
       this.ui.panelGifts,
       { spacingY: 8 },
       {
-        ItemGift: (row, gift: NdCustomNet) => this.drawGift(row, gift),
+        ItemGift: (row, gift: NdCustomNet) => this.onRender(row, gift),
         ItemButton: ({ pay, txtSellOut }, gift) => {
           const isSold = gift.state === SOLD;
           const [product] = gift.buyItem;
@@ -37,10 +37,18 @@ export class KFSelectGiftPanel extends EventPage<Told> {
   }
 
   override onShow(): void {
-    const { txtTitle, txtTime } = this.ui;
-    txtTitle.text = this.data?.name ?? '';
-    countdown(txtTime, Date.now() + this.leftTimeValue * 1000, { words: '剩余时间：{1}', over: null });
+    this.ui.txtTitle.text = this.data?.name ?? '';
+    this.onTime();
     super.onShow();
+  }
+
+  GC_ABS_ND_CUSTOM_QUERY(giftList: NdCustomNet[]): void {
+    this.tell({ giftList });
+  }
+
+  /** Counts down from what was left when the page opened. */
+  onTime(): void {
+    countdown(this.ui.txtTime, Date.now() + this.leftTimeValue * 1000, { words: '剩余时间：{1}', over: null });
   }
 
   protected override render({ giftList }: Told): void {
@@ -49,7 +57,7 @@ export class KFSelectGiftPanel extends EventPage<Told> {
   }
 
   /** What is always in it stands first, then what the player chooses. */
-  private drawGift(row: GiftRow, gift: NdCustomNet): void {
+  onRender(row: GiftRow, gift: NdCustomNet): void {
     const { fixed, name, limitCnt, state } = gift;
     const isSold = state === SOLD;
     row.txtName.text = name;
@@ -71,18 +79,21 @@ export class KFSelectGiftPanel extends EventPage<Told> {
     }
   }
 
-  private onClickBuy(gift: NdCustomNet): void {
+  onClickBuy(gift: NdCustomNet): void {
+    const [product] = gift.buyItem;
     const [choice] = choicesOf(gift);
+    if (!product) return;
     if (choice && !choice.stored) CenterBroadcast.show(LangManager.getLang('暂未选择购买商品'));
-    else features.ShopDefine?.payItem(gift.buyItem[0]);
+    else features.ShopDefine?.payItem(product);
   }
 
-  private onClickGet({ id }: NdCustomNet): void {
+  onClickGet({ id, buyItem }: NdCustomNet): void {
+    if (buyItem.length > 0) return;
     askOnce('GC_ABS_ND_CUSTOM_QUERY', () => Msg.CG_ABS_ND_CUSTOM_GET(id, this.actID));
   }
 
-  private openSelectPanel(gift: NdCustomNet): void {
-    GiftSelectPanel.instance.show(gift, this.actID);
+  openSelectPanel(gift: NdCustomNet): void {
+    if (gift.state !== SOLD) GiftSelectPanel.instance.show(gift, this.actID);
   }
 
   /** Asks for the gifts again. */
@@ -92,10 +103,9 @@ export class KFSelectGiftPanel extends EventPage<Told> {
 }
 
 const page = KFSelectGiftPanel.instance;
-enterPage(page, [ownPages.customGifts], { GC_ABS_ND_CUSTOM_QUERY: told => page.tell(told) });
+enterPage(page, [ownPages.customGifts], { GC_ABS_ND_CUSTOM_QUERY: ({ giftList }) => page.GC_ABS_ND_CUSTOM_QUERY(giftList) });
 
 hear('GC_ABS_ND_CUSTOM_SELECT', ({ ret }) => {
-  if (ret === 0) return;
-  GiftSelectPanel.instance.close();
-  page.updateInfo();
+  GiftSelectPanel.instance.GC_ABS_ND_CUSTOM_SELECT(ret);
+  if (ret !== 0) page.updateInfo();
 });
