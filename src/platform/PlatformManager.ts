@@ -25,6 +25,7 @@ const passed = [
     'onLoginError',
   ] as const),
   ...(['exitMiniProgram', 'share', 'sendShare2Php', 'reportLogin', 'reportCreate', 'reportEnterCreate'] as const),
+  ...(['reportChangeName', 'reportLoading', 'requestSubscribeMessage'] as const),
   ...(['reportLevelUp', 'reportChatMessage', 'pavChatContent', 'pavCheckChatContent', 'checkCassovUic', 'addDesktop'] as const),
   ...(['showGameRecommend', 'changeAccount', 'openCustomerService', 'fcm', 'bindPhone', 'isBindPhone', 'getPhoneCode'] as const),
   ...(['bindPhoneWithYzm', 'platORCode', 'miniGameToH5', 'startH5Download', 'getEventMethod', 'versionInfo', 'openGov'] as const),

@@ -76,6 +76,7 @@ export const RoleHandler = {
     else CenterBroadcast.show(LangManager.getLang('修改成功！'));
     screen.close();
     Hero.roleBase.name = name;
+    PlatformManager.reportChangeName();
     updateHeroInfo();
     GameEventManager.event(GameEvent.REFRESH_NAME);
     RoleInfoPanel.instance.heroName = name;

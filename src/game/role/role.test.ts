@@ -50,13 +50,16 @@ test('a refused name changes nothing, and another one can be asked for', async (
 });
 
 test('the first naming takes the name that was typed, and ends a task', () => {
+  const report = vi.spyOn(PlatformManager, 'reportChangeName').mockImplementation(() => named.push(Hero.roleBase.name));
+  const named: string[] = [];
   const first = { heroName: '子龙', inStage: () => true, close: vi.fn(), GC_ROLE_RANDOM_NAME: vi.fn() };
   features.ChangeName1st = first as never;
   receive('GC_ROLE_RANDOM_NAME', { xing: '诸葛', name: '亮' });
   receive('GC_ROLE_CHANGE_NAME', { sex: 2, ret: 1 });
   expect(first.GC_ROLE_RANDOM_NAME).toHaveBeenCalledWith('诸葛', '亮');
   expect(first.close).toHaveBeenCalledOnce();
-  expect([Hero.roleBase.name, Hero.roleBase.sex]).toEqual(['子龙', 2]);
+  expect([Hero.roleBase.name, Hero.roleBase.sex, named]).toEqual(['子龙', 2, ['子龙']]);
+  report.mockRestore();
   expect([sent().map(([name]) => name), toasts()]).toEqual([['CG_MAINTASK_FINISH'], []]);
 });
 
