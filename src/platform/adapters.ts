@@ -99,12 +99,13 @@ export const logics: Partial<Record<string, Partial<Hooks & AppSteps>>> = {};
  */
 interface OwnNames {
   report(event: string): void;
-  gameReport(event: string): void;
+  gameReport(event: string, isCreate?: boolean): void;
   zvReport(event: string): void;
   vjReport(event: string): void;
   dqReport(event: number): void;
   isShowPay(): void;
   checkContent(text: string, answer: Answer, kind?: number | string): void;
+  checkUic(text: string, kind: number | string, answer: Answer): void;
   reportChatContent(text: string): void;
   showSideBar(): void;
   addDesk(added: () => void): void;

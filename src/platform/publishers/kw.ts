@@ -1,18 +1,18 @@
 import { features, Global, Hero, RoleAttr } from '../../core';
 import { Msg, whenLoggedIn } from '../../net';
 import { publishers } from '../adapters';
-import type { Checked } from '../answer';
+import type { Answer, Checked } from '../answer';
 import { askEntry } from '../askEntry';
 import { KW_GAME_TYPE } from '../ids';
 import { predicates } from '../predicates';
 import { priceOf } from '../purchase';
 import { toast } from '../toast';
-import { drawCard, fromPage, ignore, judge, sharing } from './common';
+import { drawCard, fromPage, ignore, judge, nameToo, sharing } from './common';
 
 type Done = () => void;
 
 interface Sdk {
-  gameReport(type: string, base: object, extend: object, done: Done): void;
+  gameReport(type: string, base: object, extend: object | null, done: Done): void;
   pay(order: object, extra: string, done: Done): void;
   checkUic(question: object, answer: (result: { data?: Checked }) => void): void;
   queryExtraStatus(question: object, done: Done, fail: Done): void;
@@ -28,7 +28,21 @@ const gameKey = () => Global.SDK_CONF?.game_key;
 /** Of the family's hosts, one can record the screen. */
 const recorder = () => (Global.CHANNEL_ID === KW_GAME_TYPE.dy ? sdk() : undefined);
 
-function report(type: string, extend: object): void {
+/** How far the player has come. Some events tell it as a number, others as text. */
+function progress(type: string, isCreate: boolean): object | null {
+  const who = { level: Hero.roleBase.lv, vipLevel: Hero.vipLv };
+  if (type === 'levelUpgrade' || type === 'scoreUpgrade') return { ...who, score: String(Hero.getAttr(RoleAttr.ZHANDOULI)) };
+  if (type !== 'enterGame') return null;
+  return {
+    ...who,
+    score: Number(Hero.roleBase.zhandouli),
+    isNew: Number(isCreate),
+    shareRole: 0,
+    isnewRole: Number(isCreate && !Global.serverData?.isNewAccount),
+  };
+}
+
+function gameReport(type: string, isCreate = false): void {
   const base = {
     game_key: gameKey(),
     open_id: Global.GLOBAL_OPENID,
@@ -37,30 +51,26 @@ function report(type: string, extend: object): void {
     area: '',
     group: Global.GLOBAL_SERVER_ID,
   };
-  sdk()?.gameReport(type, base, extend, ignore);
+  sdk()?.gameReport(type, base, progress(type, isCreate), ignore);
 }
 
-function reportEntry(isCreate: boolean): void {
-  report('enterGame', {
-    level: Hero.roleBase.lv,
-    vipLevel: Hero.vipLv,
-    score: Number(Hero.roleBase.zhandouli),
-    isNew: Number(isCreate),
-    shareRole: 0,
-    isnewRole: Number(isCreate && !Global.serverData?.isNewAccount),
-  });
-}
-
-function reportProgress(type: string): void {
-  report(type, { level: Hero.roleBase.lv, vipLevel: Hero.vipLv, score: String(Hero.getAttr(RoleAttr.ZHANDOULI)) });
+/** Words that may not be read come back masked, and counted. */
+function checkUic(text: string, kind: number | string, answer: Answer): void {
+  const page = sdk();
+  const question = { openId: Global.GLOBAL_APPID, group: String(Global.GLOBAL_SERVER_ID), content: text, source: kind };
+  if (page) page.checkUic(question, ({ data }) => (data ? answer(data) : judge(answer, text, undefined)));
+  else answer({ text, count: 0 });
 }
 
 publishers.KWLogic = {
   ...sharing(),
-  reportLogin: () => reportEntry(false),
-  reportCreate: () => reportEntry(true),
-  reportLevelUp: () => reportProgress('levelUpgrade'),
-  reportPowerChange: () => reportProgress('scoreUpgrade'),
+  gameReport,
+  checkUic,
+  reportLogin: () => gameReport('enterGame'),
+  reportCreate: () => gameReport('enterGame', true),
+  reportLevelUp: () => gameReport('levelUpgrade'),
+  reportPowerChange: () => gameReport('scoreUpgrade'),
+  checkWords: (text, answer, kind) => checkUic(text, kind, answer),
 
   pay(item) {
     const values = {
@@ -76,14 +86,6 @@ publishers.KWLogic = {
       if (result === 0) sdk()?.pay(data, '', ignore);
       else toast('获取订单失败');
     });
-  },
-
-  /** Words that may not be read come back masked, and counted. */
-  checkWords(text, answer, kind) {
-    const page = sdk();
-    if (!page) return answer({ text, count: 0 });
-    const question = { openId: Global.GLOBAL_APPID, group: String(Global.GLOBAL_SERVER_ID), content: text, source: kind };
-    page.checkUic(question, ({ data }) => (data ? answer(data) : judge(answer, text, undefined)));
   },
 
   getPhoneCode(phone) {
@@ -110,3 +112,5 @@ publishers.KWLogic = {
   stopVideo: done => recorder()?.stopRecordVideo({}, done),
   shareVideo: done => recorder()?.shareVideo({ imageUrl: '', templateId: '', title: drawCard().title }, done),
 };
+
+nameToo(publishers.KWLogic, { bindPhone: 'bindPhoneWithYzm' });
