@@ -35,6 +35,7 @@ export interface Pet {
   body: number;
   head: number;
   camp: number;
+  lv: number;
   atk: number;
 }
 
@@ -141,6 +142,7 @@ class Fray {
   private readonly units: Unit[];
   private readonly frames: Frame[] = [];
   private readonly petEnergy = [0, 0];
+  private readonly petDeeds = [{ hurt: 0 }, { hurt: 0 }];
   private round = 0;
   private state: number;
 
@@ -180,7 +182,7 @@ class Fray {
       won: !this.stands(1),
       begin,
       frames: this.frames,
-      results: this.units.map(unit => this.result(unit)),
+      results: [...this.units.map(unit => this.result(unit)), ...this.petResults()],
       left: this.left(0),
       leftFoes: this.left(1),
       roles: [attacker.role, defender.role],
@@ -303,12 +305,12 @@ class Fray {
     return this.wound(unit, target, damage, isCritical ? CRITICAL : 0);
   }
 
-  private wound(unit: Unit | null, target: Unit, damage: number, flag: number) {
+  private wound(striker: { hurt: number }, target: Unit, damage: number, flag: number) {
     const loss = Math.min(Math.max(Math.round(damage), 1), target.now);
     target.now -= loss;
     target.mp = Math.min(target.mp + 10, FULL);
     target.beHurt += loss;
-    if (unit) unit.hurt += loss;
+    striker.hurt += loss;
     return this.told(target, flag, -loss);
   }
 
@@ -340,7 +342,7 @@ class Fray {
     this.petEnergy[side] = 0;
     const targets = this.of(1 - side);
     if (targets.length === 0) return;
-    const hitList = targets.map(target => this.wound(null, target, pet.atk * this.random(0.8, 1.2), 0));
+    const hitList = targets.map(target => this.wound(this.petDeeds[side], target, pet.atk * this.random(0.8, 1.2), 0));
     this.frames.push({
       round: this.round,
       skillList: [{ attackPos: 13 + side, skillID: PET_SKILL, hitList, petList: this.petList(side) }],
@@ -396,6 +398,12 @@ class Fray {
   private result(unit: Unit) {
     const { place: pos, hurt, beHurt, now: hp, id: heroID, body, name, icon: head, lv, camp, star } = unit;
     return { pos, hurt, hp, beHurt, bout: this.round, isDie: Number(!isUp(unit)), heroID, body, name, head, lv, camp, star };
+  }
+
+  private petResults() {
+    return this.sides.flatMap(({ pet }, side) =>
+      pet ? { pos: 13 + side, hurt: this.petDeeds[side].hurt, bout: this.round, head: pet.head, lv: pet.lv } : [],
+    );
   }
 }
 

@@ -16,12 +16,15 @@ import { BattleTop } from './BattleTop';
 import { CombatHandler } from './CombatHandler';
 import { GameUnitManager } from './GameUnitManager';
 import { BattleBoxRewardDialog } from './result/BattleBoxRewardDialog';
+import { BattleDataDetailDialog } from './result/BattleDataDetailDialog';
+import './result/BattleDataItem';
+import './result/BattleDataItemItem';
 import { BattleEndPanel } from './result/BattleEndPanel';
 import { BattleShareDialog } from './result/BattleShareDialog';
 
 const fireTypes = [0, 1, 2, 3, 4, 6, 7, 8, 10, 11, 12, 13, 15, 16, 17, 18, 20, 21, 51];
 const weapon = { id: 7, name: '斩月', skill: '月落', body: 5007, head: 5007, rare: 5 };
-const pet = { body: 90008, head: 90008, camp: 1, atk: 3000 };
+const pet = { body: 90021, head: 90021, camp: 1, lv: 37, atk: 3000 };
 
 // The first time all figures are drawn.
 vi.setConfig({ testTimeout: 300_000, hookTimeout: 60_000 });
@@ -245,6 +248,18 @@ test('a fight against another player can be shown to others', async () => {
   sent();
   tap('btnYes');
   expect(sent()).toEqual([['CG_CHAT_COMBAT_SHARE', { type: 1, videoType: 0, videoIndex: 0 }]]);
+});
+
+test('the statistics show what a pet has done, with its picture and level', async () => {
+  receive('GC_COMBAT_FINISH', { data: { result: fight({ ...monsterSide(20), pet }, bossSide(80), 1).results } });
+  await open(BattleDataDetailDialog.instance);
+  const row = BattleDataDetailDialog.instance.ui.play1.data7;
+  expect([row.head.imgIcon.skin, texts(row.head), row.txtDamage.text]).toEqual([
+    'res/image/com/equipment/90021.png',
+    ['37'],
+    expect.stringMatching(/^[1-9]/),
+  ]);
+  BattleDataDetailDialog.instance.close();
 });
 
 test.each([54, 18])('however much a lost battle of type %i has to tell, its buttons can be seen', async type => {

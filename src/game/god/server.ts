@@ -137,7 +137,7 @@ export function fightingPet(session: Session, chosen = 0): (FightingPet & { id: 
   const able = pets.flatMap(pet => {
     const growth = woken.get(pet.id);
     const { id, camp } = pet;
-    return growth ? { id, body: id, head: id, camp, atk: petAttack(pet, growth.lv, growth.star) } : [];
+    return growth ? { id, body: id, head: id, camp, lv: growth.lv, atk: petAttack(pet, growth.lv, growth.star) } : [];
   });
   return able.find(({ id }) => id === chosen) ?? able.sort((a, b) => b.atk - a.atk)[0];
 }

@@ -153,7 +153,7 @@ function sideOf(role: Side['role'], squad: readonly number[], pet: number, level
   return {
     role,
     fighters: squad.map((hero, i) => heroFighter(heroOf(hero), i + 1, level, STARS)),
-    pet: { body: Number(body), head: id, camp, atk: petAttack(petOf(pet), level, STARS) },
+    pet: { body: Number(body), head: id, camp, lv: level, atk: petAttack(petOf(pet), level, STARS) },
   };
 }
 

@@ -1,7 +1,7 @@
 import { Utils } from '../../../core';
 import { type Label, type Picture, registerNode, view } from '../../../engine';
-import { type CombatResultNet, HeroSimple } from '../../../net';
-import { Grid, GridData, Widget } from '../../../ui';
+import { type CombatResultNet, HeroSimple, PET_BASE_INFO } from '../../../net';
+import { Grid, Widget } from '../../../ui';
 
 const FULL = 106;
 
@@ -30,7 +30,7 @@ function showFigure(value: number, total: number, text: Label, bar: Picture, sha
 
 const heroOf = ({ heroID, head, lv, camp, star }: CombatResultNet) =>
   Object.assign(new HeroSimple(), { id: heroID, icon: head, lv, camp, star });
-const petOf = ({ head, lv }: CombatResultNet) => Object.assign(new GridData(), { icon: head, lv });
+const petOf = ({ head, lv }: CombatResultNet) => Object.assign(new PET_BASE_INFO(), { head, lv });
 
 registerNode('battle/BattleDataItemItem', BattleDataItemItem);
 
