@@ -1,6 +1,16 @@
 import { Action, features, HelpDefine, ItemDefine, LangManager, Utils } from '../../../core';
 import { Event, view } from '../../../engine';
-import { type EquipZhuHunNet, type HeroDynamic, HeroSimple, type ItemData, Msg, type SkillNet } from '../../../net';
+import {
+  askOnce,
+  DOUBLE_TAP,
+  type EquipZhuHunNet,
+  type HeroDynamic,
+  HeroSimple,
+  type ItemData,
+  isAsked,
+  Msg,
+  type SkillNet,
+} from '../../../net';
 import {
   attrLines,
   CailiaoChoosePanel,
@@ -19,6 +29,7 @@ import { EquipSoulSuccess } from './EquipSoulSuccess';
 const slots = [1, 2, 3, 4] as const;
 const COLUMN = 493;
 const ROW = 140;
+const RAISED = 'GC_HERO_EQUIP_ZHUHUN_UP';
 
 /** What the skills tell: their names, or what they do. */
 const NAMES = 0;
@@ -265,12 +276,16 @@ export class EquipSoulPanel extends Panel {
 
   private onUp(): void {
     const { curData: hero } = HeroData;
-    if (!this.zhuHun || !hero) return;
+    // Whom the first of two taps has given up, the second one would miss.
+    if (!this.zhuHun || !hero || isAsked(RAISED)) return;
     const { pos, needHero } = this.zhuHun;
     const { cnt = 0 } = needHero[0] ?? {};
     const { length, 0: given } = this.selectHeroArr[0] ?? [];
     if (length < cnt) CenterBroadcast.show(LangManager.getLang('材料不足'));
-    else Msg.CG_HERO_EQUIP_ZHUHUN_UP(hero.id, hero.index, pos, given?.id ?? 0, given?.index ?? 0);
+    else {
+      const raise = () => Msg.CG_HERO_EQUIP_ZHUHUN_UP(hero.id, hero.index, pos, given?.id ?? 0, given?.index ?? 0);
+      askOnce(RAISED, raise, DOUBLE_TAP);
+    }
   }
 
   private onReborn(): void {

@@ -43,6 +43,7 @@ test('a soul takes a hero whom the player chooses, and each state begins a new c
   tap('GridBg');
   tap('btnSure');
   tap('btnUp');
+  tap('btnUp');
   const up = { heroID: 200, heroIndex: 1, pos: 1, targetID: 300, targetIndex: 2 };
   expect(sent()).toEqual([['CG_HERO_EQUIP_ZHUHUN_UP', up]]);
   receive('GC_HERO_EQUIP_ZHUHUN_QUERY', state({ lv: 3 }));
