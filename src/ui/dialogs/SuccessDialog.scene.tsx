@@ -25,7 +25,7 @@ export default scene(
         <skill name="skill" />
         <column align="start" gap={4} fill>
           <text name="txtSkill" bold color="#ffe27a" sample="战法" />
-          <text name="txtSkillDesc" size={22} lines={2} shrink height={64} />
+          <rich name="txtSkillDesc" size={22} lines={3} />
         </column>
       </row>
       <text name="txtDesc" y={520} width={600} lines={1} align="center" />

@@ -111,6 +111,6 @@ export class SuccessDialog extends Panel {
     if (!skill) return;
     cell.setSource(skill);
     txtSkill.text = skill.name;
-    txtSkillDesc.text = skill.desc;
+    txtSkillDesc.innerHTML = skill.desc;
   }
 }
