@@ -27,6 +27,11 @@ export class ShuiJingTip extends Panel {
     this.openAnew();
   }
 
+  /** Shows what the new level has made of it. */
+  GC_SHUIJING_UPLV_DO(heroId: number, heroIndex: number, crystal: ItemData): void {
+    this.show(this.TYPE_SURE, crystal, heroId, heroIndex);
+  }
+
   override onFirst(): void {
     this.setDialog();
     const { ui } = this;
