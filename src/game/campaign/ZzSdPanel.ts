@@ -23,8 +23,16 @@ export class ZzSdPanel extends Panel {
     ui.txtDesc.innerHTML = LangManager.getLangArg('扫荡可获得{1}挂机收益,助您{2}！激活挂机特权，每天免费{3}次扫荡！', values);
     ui.txtDesc.visible = !PlatformManager.checkChargeIos();
     this.list = cellList(ui.itemPanel, { type: GridType.ITEM1, spacingX: 10, spacingY: 18 });
-    ui.btnActive.on(Event.CLICK, this, () => PanelManager.open(PanelDefine.PANEL_ID_90));
-    ui.btnSd.on(Event.CLICK, this, () => ZzSdRewardPanel.instance.sweep());
+    ui.btnActive.on(Event.CLICK, this, this.onActive);
+    ui.btnSd.on(Event.CLICK, this, this.onSd);
+  }
+
+  onActive(): void {
+    PanelManager.open(PanelDefine.PANEL_ID_90);
+  }
+
+  onSd(): void {
+    ZzSdRewardPanel.instance.sweep();
   }
 
   override onShow(): void {
