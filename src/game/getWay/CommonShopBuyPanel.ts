@@ -10,6 +10,7 @@ export class CommonShopBuyPanel extends CountDialog {
     const { itemData: item, itemIndex, needItemID: id, price, maxCanBuy, nowBuy } = goods;
     const money = heldOf({ id });
     const affordable = Math.floor(money / price);
+    const left = maxCanBuy > 0 ? maxCanBuy - nowBuy : affordable;
     this.choose({
       item,
       title: name,
@@ -17,7 +18,7 @@ export class CommonShopBuyPanel extends CountDialog {
       label: '购买',
       start: 1,
       // Who cannot pay for a single one hears from the server what he lacks.
-      most: Math.max(Math.min(maxCanBuy - nowBuy, affordable), 1),
+      most: Math.max(Math.min(left, affordable), 1),
       price: { icon: `res/image/com/equipment/${id}.png`, text: count => `${Utils.formatNumber(money)}/${price * count}` },
       note: LangManager.getLangArg('拥有:{1}', [Utils.formatNumber(BagData.getCountByID(item.id))]),
       done: count => Msg.CG_SHOP_BUY(shopType, item.id, itemIndex, count),

@@ -39,9 +39,10 @@ test('purchases come first, places last, and what is sold out not at all', async
     shop: [
       { name: '尽', item: { nowBuy: 2, maxCanBuy: 2 } },
       { name: '店', item: { nowBuy: 1, maxCanBuy: 2 } },
+      { name: '无限', item: { nowBuy: 3 } },
     ],
   });
-  expect(rows()).toEqual(['买', '卡', '店', '地']);
+  expect(rows()).toEqual(['买', '卡', '店', '无限', '地']);
 });
 
 test('it follows the bag, drops what there is enough of, and closes with the last', async () => {

@@ -80,7 +80,8 @@ export class CommonGetPanel extends Panel {
   }
 
   GC_ITEM_GETWAY(places: GetWayNomal[], purchases: GetWayBuy[], cards: GetWayCard[], offers: GetWayShop[]): void {
-    const open = offers.filter(({ item }) => item.nowBuy < item.maxCanBuy);
+    // Some have no limit.
+    const open = offers.filter(({ item }) => item.maxCanBuy === 0 || item.nowBuy < item.maxCanBuy);
     const ways = [...purchases, ...cards, ...open, ...places];
     this.awaited = Math.max(this.awaited - 1, 0);
     // An answer does not say what it is about: only the last one is sure to fit. That one may never come.
