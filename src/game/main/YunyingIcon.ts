@@ -2,7 +2,8 @@ import { Global, LangManager, type Magic, Utils } from '../../core';
 import { Event, pool, timer, view } from '../../engine';
 import { Msg } from '../../net';
 import { PlatformManager } from '../../platform';
-import { PanelDefine, PanelManager, Widget } from '../../ui';
+import { PanelDefine, Widget } from '../../ui';
+import { features } from '../features';
 import type { YunyingData } from './YunyingData';
 import { YunyingLogic } from './YunyingLogic';
 
@@ -103,7 +104,7 @@ export class YunyingIcon extends view('main/YunyingIcon', Widget) {
 
 /** The ladder invites everybody who has not been there since the start. */
 function isRed({ panelID, red }: YunyingData): boolean {
-  if (panelID === PANEL_ID_288 && !PlatformManager.isInCloseList(PANEL_ID_7004) && !PanelManager.getPanel(panelID)?.initFlag)
+  if (panelID === PANEL_ID_288 && !PlatformManager.isInCloseList(PANEL_ID_7004) && !features.KingWarMainPanel?.init_enter)
     return true;
   return red === 1;
 }

@@ -36,6 +36,8 @@ export class KingWarMainPanel extends Panel {
   /** None before the first answer. */
   data?: KingBattleNet;
   loveIcon: readonly LoveIcon[] = [];
+  /** The player has been here since the start. Until then the city's icon bears a red dot. */
+  init_enter = false;
   /** The tab of the ladder itself is chosen, not that of the championship. */
   choice_cgs_flag = true;
   /** Energy that is bought now is spent at once. */
@@ -55,6 +57,7 @@ export class KingWarMainPanel extends Panel {
 
   /** Opens when the answer comes. */
   show(): void {
+    this.init_enter = true;
     this.isLeft = false;
     Msg.CG_KINGBATTLE_QUERY();
   }
