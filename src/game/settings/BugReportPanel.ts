@@ -1,6 +1,6 @@
 import { LangManager, Utils } from '../../core';
 import { Event, view } from '../../engine';
-import { Msg } from '../../net';
+import { askOnce, Msg } from '../../net';
 import { build, PlatformManager } from '../../platform';
 import { CenterBroadcast, Panel } from '../../ui';
 
@@ -30,6 +30,6 @@ export class BugReportPanel extends Panel {
   private report(): void {
     const text = this.ui.txtInput.text.trim().replace('"', '');
     if (text === '') CenterBroadcast.show(LangManager.getLang('内容不能为空'));
-    else Msg.CG_BUG_REPORT(0, text);
+    else askOnce('GC_BUG_REPORT', () => Msg.CG_BUG_REPORT(0, text));
   }
 }
