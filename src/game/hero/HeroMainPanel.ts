@@ -160,6 +160,7 @@ export class HeroMainPanel extends Panel {
       this.close();
       return;
     }
+    if (hero.index !== this.herIndex) HeroResetPanel.instance.forget();
     this.herIndex = hero.index;
     this.btnBool = false;
     this.setJianTou();

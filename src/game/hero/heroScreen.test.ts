@@ -175,6 +175,13 @@ test('in a list of equipment long names of attributes stand at the left', () => 
 
 test('a reset confirms what its dialog shows, whatever else was asked for', async () => {
   const dialog = HeroResetPanel.instance;
+  // The player goes on to another hero before the answer.
+  dialog.show(202, 2);
+  tap('btnRight');
+  receive('GC_HERO_RESET_QUERY', {});
+  await settle();
+  expect(dialog.inStage()).toBe(false);
+  sent();
   dialog.showSoul(202, 2, 3);
   dialog.show(202, 2);
   expect(names()).toEqual(['CG_HERO_EQUIP_ZHUHUN_RESET_QUERY', 'CG_HERO_RESET_QUERY']);

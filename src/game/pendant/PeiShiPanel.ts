@@ -87,6 +87,7 @@ export class PeiShiPanel extends Panel {
   }
 
   private onHero(hero: DataHero): void {
+    if (hero !== this.hero) features.HeroResetPanel?.forget();
     this.hero = hero;
     this.ornament = null;
     this.send(Msg.CG_PEISHI_MAIN_QUERY);

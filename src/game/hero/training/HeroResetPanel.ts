@@ -42,8 +42,9 @@ export class HeroResetPanel extends Panel {
   /** What the dialog shows: only the answer of its own kind sets it. */
   private type: number = this.TYPE0;
   private terms!: Terms;
+  private target!: Target;
   /** Asked for last, by kind. */
-  private readonly asked: Record<number, Target> = {};
+  private asked: Record<number, Target | undefined> = {};
 
   /** A second reset would be paid for as well, and bring nothing. */
   private readonly confirm: Record<number, (target: Target) => void> = {
@@ -76,6 +77,11 @@ export class HeroResetPanel extends Panel {
   /** The ornament screen has asked already. */
   peishiResetQuery(heroID: number, heroIndex: number): void {
     this.asked[this.TYPE4] = { heroID, heroIndex, pos: 0 };
+  }
+
+  /** The player has gone on to another hero, over whom the terms for the last one must not appear: they name nobody. */
+  forget(): void {
+    this.asked = {};
   }
 
   GC_HERO_RESET_QUERY(
@@ -116,7 +122,9 @@ export class HeroResetPanel extends Panel {
 
   /** An open dialog shows the new terms at once: nobody confirms what he does not see. */
   private propose(type: number, terms: Terms): void {
-    if (!this.asked[type]) return;
+    const target = this.asked[type];
+    if (!target) return;
+    this.target = target;
     this.type = type;
     this.terms = terms;
     this.openAnew();
@@ -127,7 +135,7 @@ export class HeroResetPanel extends Panel {
     const { btnReset, imgIcon, panelItems } = this.ui;
     Utils.setItemIcon(imgIcon, ItemDefine.ITEM_ZUANSHI);
     Utils.initScrolPanel(panelItems);
-    btnReset.on(Event.CLICK, this, () => this.confirm[this.type](this.asked[this.type]));
+    btnReset.on(Event.CLICK, this, () => this.confirm[this.type](this.target));
   }
 
   override onShow(): void {
