@@ -33,11 +33,18 @@ export type Switch = keyof typeof switches;
 
 const usual = (1 << SettingsType.MUSIC) | (1 << SettingsType.EFFECT) | (1 << SettingsType.VOICE);
 
+/** What was saved and has not been answered yet. */
+let saved: number[] = [];
+
 const word = {
   Flag: 0,
 
   /** The server's word; 0 or less when it keeps none. */
   OnSettings(flag: number): void {
+    const answered = saved.indexOf(flag) + 1;
+    saved = saved.slice(answered);
+    // The answer to a switch must not undo those that the player has touched since.
+    if (answered > 0 && saved.length > 0) return;
     Settings.Flag = flag > 0 ? flag : Settings.Flag | usual;
     tellSound();
   },
@@ -45,6 +52,7 @@ const word = {
   SaveSettings(type: number, value: boolean): void {
     Settings.Flag = value ? Settings.Flag | (1 << type) : Settings.Flag & ~(1 << type);
     tellSound();
+    saved.push(Settings.Flag);
     Msg.CG_SETTING_SYSTEM(Settings.Flag);
   },
 };

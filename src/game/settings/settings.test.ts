@@ -46,6 +46,18 @@ test('a tick is heard at once, and saved whole', async () => {
   expect([Settings.isBanWorldMsg, MySoundManager.getStopMusic()]).toEqual([true, false]);
 });
 
+test('the answer to one switch does not undo the next', () => {
+  receive('GC_SETTING_SYSTEM', {});
+  Settings.isBanWorldMsg = true;
+  Settings.isBanUnionMsg = true;
+  for (const flag of [usual + 8, usual + 8 + 32]) {
+    receive('GC_SETTING_SYSTEM', { flag });
+    expect(Settings.Flag).toBe(usual + 8 + 32);
+  }
+  receive('GC_SETTING_SYSTEM', { flag: usual + 8 });
+  expect(Settings.Flag).toBe(usual + 8);
+});
+
 test('with everything off the word is still none of a player without switches', () => {
   receive('GC_SETTING_SYSTEM', {});
   Settings.isOpenMusic = Settings.isOpenSoundEffect = false;
