@@ -2,7 +2,7 @@ import { send } from '../src/game/mail/server';
 import { SEPARATOR } from '../src/net/separators';
 import { today } from './clock';
 import type { Board, Pieces } from './feature';
-import { firstPlace, ranking } from './ranking';
+import { firstPlace, ownPlace, ranking } from './ranking';
 import type { Session } from './session';
 
 /** What the places of a ranking bring each day. */
@@ -19,7 +19,7 @@ export interface Prizes {
 export function payPlace(session: Session, kept: { paid: number }, { title, text, board, ranges }: Prizes): void {
   if (kept.paid === today()) return;
   kept.paid = today();
-  const { rank } = ranking(session, board.other, board.own(session)).find(({ rival }) => !rival)!;
+  const { rank } = ownPlace(ranking(session, board.other, board.own(session)));
   const range = ranges.find(([last]) => rank <= last);
   if (range) send(session, title, [text, rank].join(SEPARATOR), range[1]);
 }

@@ -36,6 +36,9 @@ export function ranking(
     .map((one, i) => ({ rank: i + 1, ...one }));
 }
 
+/** Where the player himself stands. */
+export const ownPlace = (list: readonly Ranked[]): Ranked => list.find(({ rival }) => !rival)!;
+
 /** The first place of a range, in a list of ranges that name their last places. */
 export const firstPlace = (ranges: readonly (readonly [last: number, ...more: unknown[]])[], index: number): number =>
   index === 0 ? 1 : ranges[index - 1][0] + 1;

@@ -4,7 +4,7 @@ import { records } from '../../../server/bag';
 import { type Battle, fight, type Side } from '../../../server/battle';
 import { now, phaseOf } from '../../../server/clock';
 import { fighterRecord } from '../../../server/others';
-import { type Ranked, ranking, rivals } from '../../../server/ranking';
+import { ownPlace, type Ranked, ranking, rivals } from '../../../server/ranking';
 import { PLAYERS, powerOf, type Rival } from '../../../server/world';
 import { ItemDefine } from '../../core/ids/ItemDefine';
 import { SEPARATOR } from '../../net/separators';
@@ -82,8 +82,6 @@ export const standing = (session: Session, { round, points }: Contest): Ranked[]
 export const lastStanding = (session: Session, { round, lastPoints }: Contest): Ranked[] =>
   ranking(session, rival => pointsOf(rival, round - 1), lastPoints);
 
-export const placeOf = (list: readonly Ranked[]): Ranked => list.find(({ rival }) => !rival)!;
-
 /** What the player has in an arena, with all that has happened since he looked last. */
 export function contestOf<Kept extends Contest>(session: Session, arena: Arena<Kept>): Kept {
   const contest = session.state(arena.state);
@@ -104,7 +102,7 @@ export function contestOf<Kept extends Contest>(session: Session, arena: Arena<K
 }
 
 const rankIn = <Kept extends Contest>(session: Session, contest: Kept, { rankOf }: Arena<Kept>): number =>
-  rankOf ? rankOf(session, contest) : placeOf(standing(session, contest)).rank;
+  rankOf ? rankOf(session, contest) : ownPlace(standing(session, contest)).rank;
 
 /** Those of somebody of his strength, or a little less. */
 export function startPoints<Kept extends Contest>(session: Session, { phases, defenders, raiders }: Arena<Kept>): number {

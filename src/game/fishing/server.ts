@@ -7,7 +7,7 @@ import { now, today } from '../../../server/clock';
 import { did, done } from '../../../server/deeds';
 import { Raided, raidsSince } from '../../../server/raids';
 import { oneOf, shuffled } from '../../../server/random';
-import { firstPlace, near, type Ranked, ranking } from '../../../server/ranking';
+import { firstPlace, near, ownPlace, type Ranked, ranking } from '../../../server/ranking';
 import { rivalSide } from '../../../server/sides';
 import { PLAYERS, type Rival, rival, rivalOf, roleOf } from '../../../server/world';
 import { itemRecord } from '../../../server/world/items';
@@ -132,7 +132,6 @@ function pointsOf({ number }: Rival, state: Fishing): number {
 }
 
 const standing = (session: Session, state: Fishing): Ranked[] => ranking(session, other => pointsOf(other, state), state.points);
-const placeOf = (list: readonly Ranked[]): Ranked => list.find(({ rival }) => !rival)!;
 
 const tiers: readonly (readonly [last: number, coins: number])[] = [
   [1, 300],
@@ -206,7 +205,7 @@ function meetRaiders(session: Session, state: Fishing): void {
 
 function finish(session: Session, state: Fishing): void {
   const visit = session.state(Visit);
-  const { rank } = placeOf(standing(session, state));
+  const { rank } = ownPlace(standing(session, state));
   const [, coins] = tiers.find(([last]) => rank <= last)!;
   state.isOn = false;
   send(session, '渔乐大赛奖励', ['渔乐大赛已经结束，主公位列第{1}名，奖励在此，请查收。', rank].join(SEPARATOR), [[COIN, coins]]);
@@ -363,7 +362,7 @@ export const answers: Answers = {
         .slice(0, SHOWN)
         .map(boardNet)
         .filter(({ rank }) => rank > 0),
-      myRank: boardNet(placeOf(list)),
+      myRank: boardNet(ownPlace(list)),
       dclist: tiers.map(([last, coins], i) => ({
         id: i + 1,
         minRank: firstPlace(tiers, i),

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import type { Feature } from '../../../server';
 import { loadGame } from '../../../server/game';
-import { near, ranking } from '../../../server/ranking';
+import { near, ownPlace, ranking } from '../../../server/ranking';
 import { ownPower, Roster, strongest } from '../../../server/roster';
 import { monsterSide, rivalSide } from '../../../server/sides';
 import { enter } from '../../../test/world';
@@ -64,7 +64,7 @@ test('a feature tells whom to fight and what comes of it; the bouts of a series 
 test('the player has his place among the others', async () => {
   const { session } = await enter('climber', game);
   const power = ownPower(session);
-  const own = ranking(session, rival => rival.power, power).find(({ rival }) => !rival)!;
+  const own = ownPlace(ranking(session, rival => rival.power, power));
   const [strongest] = near(session);
   expect([own.rank > 1, own.role.zhandouli]).toEqual([true, power]);
   expect(strongest.power).toBeGreaterThan(power);

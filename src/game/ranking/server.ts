@@ -4,7 +4,7 @@ import type { Board } from '../../../server/feature';
 import { lineUpOf } from '../../../server/others';
 import { inParts } from '../../../server/parts';
 import { ownRole, Player } from '../../../server/player';
-import { type Ranked, ranking, rivals } from '../../../server/ranking';
+import { ownPlace, type Ranked, ranking, rivals } from '../../../server/ranking';
 import { heroRecord, ownPower, strongest } from '../../../server/roster';
 import type { Partly } from '../../../server/session';
 import { epochs, heroOf, roleOf } from '../../../server/world';
@@ -93,7 +93,7 @@ export const answers: Answers = {
     if (type >= ROLE_EPOCH1 && type <= ROLE_EPOCH10) return tellGrade(session, type);
     const { own, other, among } = session.features.find(({ boards }) => boards?.[type])?.boards?.[type] ?? byLevel;
     const all = ranking(session, other, own(session), among?.(session));
-    const mine = all.find(({ rival }) => !rival)!;
+    const mine = ownPlace(all);
     tell(
       session,
       type,

@@ -4,7 +4,7 @@ import { type Battle, type Finish, fight, type Side } from '../../../../server/b
 import { HOUR, now, phaseOf } from '../../../../server/clock';
 import { did, done } from '../../../../server/deeds';
 import { ownRole } from '../../../../server/player';
-import { firstPlace, type Ranked, ranking } from '../../../../server/ranking';
+import { firstPlace, ownPlace, type Ranked, ranking } from '../../../../server/ranking';
 import { rivalTeams } from '../../../../server/sides';
 import { PLAYERS, type Rival, rival, roleOf } from '../../../../server/world';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
@@ -15,7 +15,7 @@ import { loveIcons } from '../../confidant/server';
 import { hasSaved, sidesOf } from '../../lineup/server';
 import { send } from '../../mail/server';
 import { BillboardDefine } from '../../ranking/BillboardDefine';
-import { boutRecords, type Fought, keptBout, placeOf } from '../server';
+import { boutRecords, type Fought, keptBout } from '../server';
 import { isPassReady, train } from './pass/server';
 
 const { ITEM_ZUANSHI, ITEM_GOLD, ITEM_ZHAOJINLIN } = ItemDefine;
@@ -133,7 +133,7 @@ function ladderOf(session: Session): Ladder {
   const { round } = phaseOf(SEASON);
   if (ladder.round === round) return ladder;
   if (ladder.played > 0) {
-    const { rank } = placeOf(standing(session, ladder));
+    const { rank } = ownPlace(standing(session, ladder));
     const prize = ranges.find(([last]) => rank <= last)![1];
     send(session, '巅峰之战赛季奖励', ['本赛季已经结束，主公位列第{1}名，特赠厚礼。', rank].join(SEPARATOR), prize);
   }
@@ -220,7 +220,7 @@ function tellGoals(session: Session, rtype: number): void {
     return;
   }
   const list = ranges.map(([maxRank, prize], i) => ({ minRank: firstPlace(ranges, i), maxRank, items: records(prize) }));
-  session.push('GC_KINGBATTLE_REWARD_RANK', { ...told, rank: placeOf(standing(session, ladder)).rank, list });
+  session.push('GC_KINGBATTLE_REWARD_RANK', { ...told, rank: ownPlace(standing(session, ladder)).rank, list });
 }
 
 // Matches.
@@ -295,7 +295,7 @@ function tell(session: Session): void {
     data: {
       state: 1,
       leftTime: phaseOf(SEASON).left,
-      rank: placeOf(standing(session, ladder)).rank,
+      rank: ownPlace(standing(session, ladder)).rank,
       score,
       maxScore: isLast ? 0 : FULL,
       cacheScore: isLast || ladder.isPromotion ? 0 : score + GAIN,

@@ -4,6 +4,7 @@ import { fight, play } from '../../../../server/battle';
 import { now, phaseOf, today } from '../../../../server/clock';
 import { did, done } from '../../../../server/deeds';
 import { shuffled } from '../../../../server/random';
+import { ownPlace } from '../../../../server/ranking';
 import { rivalSide } from '../../../../server/sides';
 import { rival, rivalOf, roleOf } from '../../../../server/world';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
@@ -13,19 +14,7 @@ import { loveIcons } from '../../confidant/server';
 import { sidesOf } from '../../lineup/server';
 import { send } from '../../mail/server';
 import { BillboardDefine } from '../../ranking/BillboardDefine';
-import {
-  type Arena,
-  around,
-  boxesFor,
-  Contest,
-  contestOf,
-  placeOf,
-  pointsOf,
-  prizesOf,
-  settle,
-  standing,
-  tierRecords,
-} from '../server';
+import { type Arena, around, boxesFor, Contest, contestOf, pointsOf, prizesOf, settle, standing, tierRecords } from '../server';
 
 const FIGHT = 2;
 const DEFENCE = 3;
@@ -66,7 +55,7 @@ const mayFight = (session: Session) => freeLeft(session) > 0 || affords(session,
 function current(session: Session): LocalContest {
   const contest = contestOf(session, arena);
   if (contest.paid < today()) {
-    const { rank } = placeOf(standing(session, contest));
+    const { rank } = ownPlace(standing(session, contest));
     send(session, '竞技场每日奖励', ['昨日主公位列竞技场第{1}名，奖励在此，请查收。', rank].join(SEPARATOR), prizesOf(rank));
     contest.paid = today();
   }
@@ -74,11 +63,11 @@ function current(session: Session): LocalContest {
 }
 
 /** Among all players of the server. */
-export const localRank = (session: Session): number => placeOf(standing(session, current(session))).rank;
+export const localRank = (session: Session): number => ownPlace(standing(session, current(session))).rank;
 
 export const plays: Feature['plays'] = {
   [PANEL](session) {
-    const { rank, role } = placeOf(standing(session, current(session)));
+    const { rank, role } = ownPlace(standing(session, current(session)));
     return { rank, zhandouli: role.zhandouli, zlType: 1, titleID: 1 };
   },
 };
@@ -119,7 +108,7 @@ export const path: Feature['path'] = [[12, 'arena', 1, '在竞技场挑战一次
 function tell(session: Session): void {
   const contest = current(session);
   const list = standing(session, contest);
-  const { rank, value, role } = placeOf(list);
+  const { rank, value, role } = ownPlace(list);
   session.push('GC_JJC_QUERY', {
     leftSec: phaseOf(arena.phases).left,
     topList: list.slice(0, SHOWN).map(({ rank, role, value }) => ({ rank, roleBase: role, jifen: value })),

@@ -4,6 +4,7 @@ import { affords, give, pay, records } from '../../../../server/bag';
 import { now, phaseOf } from '../../../../server/clock';
 import { did, done } from '../../../../server/deeds';
 import { ownRole } from '../../../../server/player';
+import { ownPlace, type Ranked } from '../../../../server/ranking';
 import { rivalTeams } from '../../../../server/sides';
 import { type Rival, rival, rivalOf, roleOf } from '../../../../server/world';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
@@ -20,7 +21,6 @@ import {
   isWon,
   keptBout,
   lastStanding,
-  placeOf,
   pointsOf,
   powerOfSides,
   prizesOf,
@@ -75,7 +75,7 @@ const ownDefence = (session: Session) => {
   }));
 };
 
-const memberOf = ({ rank, role, value, rival }: ReturnType<typeof placeOf>) => ({
+const memberOf = ({ rank, role, value, rival }: Ranked) => ({
   rank,
   roleBase: role,
   jifen: value,
@@ -146,7 +146,7 @@ export const answers: Answers = {
       isLast,
       leftSec: phaseOf(arena.phases).left,
       topList: list.slice(0, SHOWN).map(memberOf),
-      myData: memberOf(placeOf(list)),
+      myData: memberOf(ownPlace(list)),
     });
   },
 

@@ -3,7 +3,7 @@ import { records } from '../../../../server/bag';
 import { HOUR, leftThisWeek, thisWeek, today, WEEK } from '../../../../server/clock';
 import { done } from '../../../../server/deeds';
 import type { Board } from '../../../../server/feature';
-import { firstPlace, type Ranked, ranking } from '../../../../server/ranking';
+import { firstPlace, ownPlace, type Ranked, ranking } from '../../../../server/ranking';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { SEPARATOR } from '../../../net/separators';
 import { send } from '../../mail/server';
@@ -80,7 +80,7 @@ const isOwn = ({ role, rival }: Place) => role !== null && rival === null;
 export function boardRecords(session: Session, cross: CrossBoard) {
   const places = placesOf(session, cross);
   const all = ranking(session, cross.board.other, cross.board.own(session));
-  const { role, value, rank } = all.find(({ rival }) => !rival)!;
+  const { role, value, rank } = ownPlace(all);
   // Where nothing has to be paid for a place, those behind the last reward have theirs as well.
   const isRanked = value > 0 && cross.tiers.every(([, , least = 0]) => least === 0);
   const own = places.find(isOwn) ?? { rank: isRanked ? rank : 0, role, need: 0, value, rival: null };

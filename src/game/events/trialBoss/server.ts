@@ -5,7 +5,7 @@ import { leftToday, today } from '../../../../server/clock';
 import { did, done } from '../../../../server/deeds';
 import { Player } from '../../../../server/player';
 import { type Prizes, payPlace, rangesOf } from '../../../../server/prizes';
-import { type Ranked, ranking, rivals } from '../../../../server/ranking';
+import { ownPlace, type Ranked, ranking, rivals } from '../../../../server/ranking';
 import { bossSide, rivalSide } from '../../../../server/sides';
 import { monsters, type Rival } from '../../../../server/world';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
@@ -103,7 +103,7 @@ function current(session: Session): Trial {
 function standing(session: Session): { all: Ranked[]; own: Ranked } {
   const { best } = current(session);
   const all = ranking(session, hurtBy, best);
-  const own = all.find(({ rival }) => !rival)!;
+  const own = ownPlace(all);
   return best > 0 ? { all, own } : { all: all.filter(one => one !== own), own: { ...own, rank: 0 } };
 }
 

@@ -5,7 +5,7 @@ import { type Fight, hurtIn, type Side } from '../../../../server/battle';
 import { leftToday, now, today } from '../../../../server/clock';
 import { did } from '../../../../server/deeds';
 import { ownRole, Player } from '../../../../server/player';
-import { ranking } from '../../../../server/ranking';
+import { ownPlace, ranking } from '../../../../server/ranking';
 import { bossSide } from '../../../../server/sides';
 import { type Rival, rivalOf } from '../../../../server/world';
 import { itemRecord } from '../../../../server/world/items';
@@ -194,7 +194,7 @@ const bands = (
 function payDay(session: Session): void {
   const hunt = session.state(Hunt);
   if (hunt.day === today()) return;
-  const { rank } = ranking(session, pointsOf, hunt.points).find(({ rival }) => !rival)!;
+  const { rank } = ownPlace(ranking(session, pointsOf, hunt.points));
   const { items } = bands.find(({ to }) => rank <= to) ?? bands.at(-1)!;
   if (hunt.points > 0) send(session, '讨伐奖励', '主公昨日讨伐首领有功，名列前茅，特此犒赏。', items);
   hunt.day = today();

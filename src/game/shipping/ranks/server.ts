@@ -1,7 +1,7 @@
 import type { Answers, Pieces, Session } from '../../../../server';
 import { records } from '../../../../server/bag';
 import { DAY, leftToday, today } from '../../../../server/clock';
-import { firstPlace, type Ranked, ranking } from '../../../../server/ranking';
+import { firstPlace, ownPlace, type Ranked, ranking } from '../../../../server/ranking';
 import type { Rival } from '../../../../server/world';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { SEPARATOR } from '../../../net/separators';
@@ -45,15 +45,13 @@ function standing(session: Session, board: number, share = 1 - leftToday() / DAY
   return ranking(session, other => pointsOf(other, board, day, share), points.get(board) ?? 0, shippers);
 }
 
-const placeOf = (list: readonly Ranked[]): Ranked => list.find(({ rival }) => !rival)!;
-
 /** The places of the last day on which he has scored are paid by mail. */
 export function endDay(session: Session): void {
   const state = session.state(Scores);
   if (state.day === today()) return;
   for (const [board, name] of Object.entries(names)) {
     if (!state.points.get(Number(board))) continue;
-    const { rank } = placeOf(standing(session, Number(board), 1));
+    const { rank } = ownPlace(standing(session, Number(board), 1));
     const [, jade] = tiers.find(([last]) => rank <= last)!;
     send(session, name, ['{1}已经结算，主公位列第{2}名，奖励在此，请查收。', name, rank].join(SEPARATOR), prizeOf(jade));
   }
@@ -70,7 +68,7 @@ export function score(session: Session, board: number, points: number): void {
 const net = ({ rank, role, value }: Ranked) => ({ rank: value > 0 ? rank : 0, roleBase: role, svrName: SERVER, jifen: value });
 
 /** 0 while he has no points. */
-export const rankOf = (session: Session, board: number): number => net(placeOf(standing(session, board))).rank;
+export const rankOf = (session: Session, board: number): number => net(ownPlace(standing(session, board))).rank;
 
 export const answers: Answers = {
   CG_CAOYUN_BOARD(session, { tag }) {
@@ -78,7 +76,7 @@ export const answers: Answers = {
     endDay(session);
     const all = standing(session, tag);
     const list = all.filter(({ value }) => value > 0).slice(0, SHOWN);
-    session.push('GC_CAOYUN_BOARD', { tag, list: list.map(net), myRank: net(placeOf(all)) });
+    session.push('GC_CAOYUN_BOARD', { tag, list: list.map(net), myRank: net(ownPlace(all)) });
   },
 
   CG_CAOYUN_REWARD(session, { tag }) {

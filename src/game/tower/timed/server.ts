@@ -5,7 +5,7 @@ import type { Fight } from '../../../../server/battle';
 import { leftThisWeek, thisWeek } from '../../../../server/clock';
 import { done, reached } from '../../../../server/deeds';
 import { type Prizes, payPlace } from '../../../../server/prizes';
-import { ranking } from '../../../../server/ranking';
+import { ownPlace, ranking } from '../../../../server/ranking';
 import { monsterSide, ofPower } from '../../../../server/sides';
 import { CombatDefine } from '../../../core/ids/CombatDefine';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
@@ -130,7 +130,7 @@ function tell(session: Session): void {
   const finishLv = race.floor - 1;
   const all = ranking(session, climbed.board.other, finishLv);
   tellNext(session);
-  const { rank } = all.find(({ rival }) => !rival)!;
+  const { rank } = ownPlace(all);
   session.push('GC_TPHUANJING_DAYRANK_REWARD', { items: records(daily.ranges.find(([last]) => rank <= last)![1]) });
   session.push('GC_TPHUANJING_QUERY', {
     leftTime: leftThisWeek(),

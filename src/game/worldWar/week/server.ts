@@ -2,7 +2,7 @@ import type { Answers, Pieces, Session } from '../../../../server';
 import { give, records } from '../../../../server/bag';
 import { HOUR, leftThisWeek, now, thisWeek, WEEK } from '../../../../server/clock';
 import { ownRole } from '../../../../server/player';
-import { firstPlace, ranking } from '../../../../server/ranking';
+import { firstPlace, ownPlace, ranking } from '../../../../server/ranking';
 import { PLAYERS, type Rival } from '../../../../server/world';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { SEPARATOR } from '../../../net/separators';
@@ -75,7 +75,7 @@ export function warOf(session: Session): WorldWar {
   const { week, merit, taken } = war;
   if (week === thisWeek()) return war;
   if (merit > 0) {
-    const { rank } = board(session, week, 1, merit).find(({ rival }) => !rival)!;
+    const { rank } = ownPlace(board(session, week, 1, merit));
     send(session, '全民战役周排名奖励', ['上周战绩名列第{1}，特此犒赏。', rank].join(SEPARATOR), prizeOf(rank));
   }
   const fresh = new WorldWar();
@@ -163,7 +163,7 @@ export const answers: Answers = {
   CG_WORLDWAR_BOARD_LIST(session) {
     const war = warOf(session);
     const all = boardNow(session);
-    const own = all.find(({ rival }) => !rival)!;
+    const own = ownPlace(all);
     const [top] = board(session, thisWeek() - 1, 1, war.before);
     session.push('GC_WORLDWAR_BOARD_LIST', {
       list: all.slice(0, SHOWN).map(boardRecord),
