@@ -6,6 +6,7 @@ import { now, today } from '../../../server/clock';
 import { did, done, reached } from '../../../server/deeds';
 import type { Board } from '../../../server/feature';
 import { rivals } from '../../../server/ranking';
+import { regrown, untilNext } from '../../../server/regrowth';
 import { monsterSide, ofPower, powerOfSide, rivalSide } from '../../../server/sides';
 import { powerOf, type Rival, rival, roleOf } from '../../../server/world';
 import { itemRecord } from '../../../server/world/items';
@@ -33,8 +34,7 @@ const SHOWN = 15;
 const KEY = 134;
 const MOST_KEYS = 20;
 const KEY_PRICE = 25;
-/** Seconds until the next key is there. */
-const REFILL = 600;
+const GROWTH = { every: 600, most: MOST_KEYS };
 
 const TOWERS = [1, 2, 3, 4, 5, 6];
 const CAMP_FIGHTS = 10;
@@ -72,10 +72,8 @@ const towerOf = (session: Session, camp: number): Climb =>
 /** What is there of them, and the seconds until the next one. */
 function keysOf(session: Session): { keys: number; left: number } {
   const tower = session.state(Tower);
-  const more = Math.floor((now() - tower.counted) / REFILL);
-  tower.keys = Math.max(tower.keys, Math.min(tower.keys + more, MOST_KEYS));
-  tower.counted = tower.keys >= MOST_KEYS ? now() : tower.counted + more * REFILL;
-  return { keys: tower.keys, left: tower.keys >= MOST_KEYS ? 0 : tower.counted + REFILL - now() };
+  [tower.keys, tower.counted] = regrown(tower.keys, tower.counted, GROWTH);
+  return { keys: tower.keys, left: untilNext(tower.keys, tower.counted, GROWTH) };
 }
 
 purses.set(KEY, {

@@ -5,6 +5,7 @@ import { now, phaseOf } from '../../../../server/clock';
 import { did, reached } from '../../../../server/deeds';
 import { ownRole } from '../../../../server/player';
 import { shuffled } from '../../../../server/random';
+import { untilNext } from '../../../../server/regrowth';
 import { ownPower } from '../../../../server/roster';
 import { rivalSide } from '../../../../server/sides';
 import { rival, rivalOf, roleOf } from '../../../../server/world';
@@ -33,11 +34,11 @@ import {
   CHALLENGES,
   current,
   DEFENCE,
+  GROWTH,
   isRunning,
   OWN,
   OWN_ID,
   ownSides,
-  REFILL,
   sideOf,
   TeamContest,
 } from './season/server';
@@ -302,7 +303,7 @@ export const answers: Answers = {
       jjcType,
       leftFreeCnt: challenges,
       isQuick: Number(isQuick(session, FIGHT)),
-      leftFreeTime: challenges < CHALLENGES ? refilled + REFILL - now() : 0,
+      leftFreeTime: untilNext(challenges, refilled, GROWTH),
       targetList: shuffled(near)
         .slice(0, TARGETS)
         .map(team => teamOf(team, teamPoints(team, round))),

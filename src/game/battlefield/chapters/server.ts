@@ -5,6 +5,7 @@ import type { Side } from '../../../../server/battle';
 import { DAY, now, today } from '../../../../server/clock';
 import { did, done, hadDone } from '../../../../server/deeds';
 import { Player } from '../../../../server/player';
+import { regrown, untilNext } from '../../../../server/regrowth';
 import { ownPower } from '../../../../server/roster';
 import { legendSide, ofPower } from '../../../../server/sides';
 import { itemRecord } from '../../../../server/world/items';
@@ -16,7 +17,7 @@ import { chapters, IN_CHAPTER, Kind, type Point, pointOf } from '../strongholds/
 /** The item that each march and each quick battle uses up. */
 export const SUPPLIES = 380;
 const MOST = 20;
-const EACH = 180;
+const GROWTH = { every: 180, most: MOST };
 const PRICE = 20;
 const PURCHASES = 20;
 
@@ -62,12 +63,7 @@ export function fieldOf(session: Session): Battlefield {
     field.day = today();
     field.swept.clear();
   }
-  const grown = Math.floor((now() - field.since) / EACH);
-  if (field.supplies >= MOST) field.since = now();
-  else if (grown > 0) {
-    field.supplies = Math.min(field.supplies + grown, MOST);
-    field.since = field.supplies < MOST ? field.since + grown * EACH : now();
-  }
+  [field.supplies, field.since] = regrown(field.supplies, field.since, GROWTH);
   return field;
 }
 
@@ -86,7 +82,7 @@ export function tellSupplies(session: Session): void {
   session.push('GC_GARDEN_BATTLE_ZCL_QUERY', {
     ZCL: itemRecord(SUPPLIES, supplies),
     ZCLMaxCnt: MOST,
-    ZCLFreshTime: supplies < MOST ? since + EACH - now() : 0,
+    ZCLFreshTime: untilNext(supplies, since, GROWTH),
   });
 }
 

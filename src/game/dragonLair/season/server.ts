@@ -4,6 +4,7 @@ import { now, today } from '../../../../server/clock';
 import { did } from '../../../../server/deeds';
 import { Raided, raidsSince } from '../../../../server/raids';
 import { near } from '../../../../server/ranking';
+import { regrown, untilNext } from '../../../../server/regrowth';
 import { type Rival, rival, rivalOf, roleOf } from '../../../../server/world';
 import { CombatDefine } from '../../../core/ids/CombatDefine';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
@@ -39,8 +40,8 @@ const LEAD = 180;
 export const FIRST_GOAL = 10;
 
 /** A point of stamina grows in 5 minutes. */
-const EACH = 300;
 export const MOST = 10;
+const GROWTH = { every: 300, most: MOST };
 /** How much more of it is sold each day. */
 export const PURCHASES = 10;
 
@@ -255,15 +256,11 @@ export function sit(session: Session, state: Lair, [district, place, seat]: Seat
 
 export function staminaOf(session: Session): Lair {
   const state = session.state(Lair);
-  const grown = Math.floor((now() - state.rested) / EACH);
-  // Bought points may be more than grow by themselves.
-  state.stamina = Math.max(state.stamina, Math.min(state.stamina + grown, MOST));
-  state.rested = state.stamina < MOST ? state.rested + grown * EACH : now();
+  [state.stamina, state.rested] = regrown(state.stamina, state.rested, GROWTH);
   return state;
 }
 
-/** Seconds until the next point; 0 when there is no room for more. */
-export const untilPoint = ({ stamina, rested }: Lair): number => (stamina < MOST ? rested + EACH - now() : 0);
+export const untilPoint = ({ stamina, rested }: Lair): number => untilNext(stamina, rested, GROWTH);
 
 purses.set(STAMINA, {
   count: session => staminaOf(session).stamina,

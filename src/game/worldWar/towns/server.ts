@@ -6,6 +6,7 @@ import { HOUR, now, phaseOf } from '../../../../server/clock';
 import { did, done } from '../../../../server/deeds';
 import { Player } from '../../../../server/player';
 import { rivals } from '../../../../server/ranking';
+import { regrown, untilNext } from '../../../../server/regrowth';
 import { ownPower } from '../../../../server/roster';
 import { bossSide, monsterSide, ofPower, powerOfSide, rivalSide } from '../../../../server/sides';
 import { itemRecord } from '../../../../server/world/items';
@@ -26,7 +27,7 @@ const WAR = CombatDefine.COMBAT_TYPE31;
 const PANEL = 191;
 
 /** A point of stamina grows in 5 minutes; more of it costs ingots. */
-const EACH = 300;
+const GROWTH = { every: 300, most: MOST };
 const PRICE = 20;
 const PURCHASES = 20;
 
@@ -205,15 +206,11 @@ function claim(session: Session, town: Town): Pieces {
 
 export function staminaOf(session: Session): WorldWar {
   const war = warOf(session);
-  const grown = Math.floor((now() - war.since) / EACH);
-  // Bought points may be more than grow by themselves.
-  war.stamina = Math.max(war.stamina, Math.min(war.stamina + grown, MOST));
-  war.since = war.stamina < MOST ? war.since + grown * EACH : now();
+  [war.stamina, war.since] = regrown(war.stamina, war.since, GROWTH);
   return war;
 }
 
-/** Seconds until the next point. */
-export const untilPoint = ({ since }: WorldWar) => since + EACH - now();
+export const untilPoint = ({ stamina, since }: WorldWar): number => untilNext(stamina, since, GROWTH);
 
 function tellStamina(session: Session): void {
   const war = staminaOf(session);

@@ -1,6 +1,7 @@
 import type { Session } from '../../../../../server';
 import type { Side } from '../../../../../server/battle';
 import { now, phaseOf } from '../../../../../server/clock';
+import { regrown } from '../../../../../server/regrowth';
 import { rivalSide } from '../../../../../server/sides';
 import { rivalOf } from '../../../../../server/world';
 import { sidesOf } from '../../../lineup/server';
@@ -12,8 +13,7 @@ import { nearby, rankedTeams, type Team, teamNear, teamPoints } from '../others/
 export const DEFENCE = 13;
 export const OWN_ID = 9001;
 export const CHALLENGES = 5;
-/** Seconds until a further challenge. */
-export const REFILL = 180;
+export const GROWTH = { every: 180, most: CHALLENGES };
 
 /** The player himself among the members. */
 export const OWN = 'own';
@@ -88,9 +88,7 @@ export function current(session: Session): TeamContest {
     contest.lastTeam = isRanked ? { team, name, members, leader } : nobody();
     if (leader !== OWN) Object.assign(contest, nobody());
   }
-  const more = Math.floor((now() - contest.refilled) / REFILL);
-  contest.challenges = Math.min(contest.challenges + more, CHALLENGES);
-  contest.refilled = contest.challenges < CHALLENGES ? contest.refilled + more * REFILL : now();
+  [contest.challenges, contest.refilled] = regrown(contest.challenges, contest.refilled, GROWTH);
   return contest;
 }
 
