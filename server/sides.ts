@@ -81,6 +81,12 @@ export function ofPower(side: Side, power: number): Side {
   return { ...side, fighters };
 }
 
+/** The same side as earlier fights have left it: with the share of life that each still has, and without the fallen. */
+export function wounded(side: Side, leftOf: (fighter: Fighter, i: number) => number): Side {
+  const fighters = side.fighters.map((fighter, i) => ({ ...fighter, hpNow: Math.ceil(fighter.hp * leftOf(fighter, i)) }));
+  return { ...side, fighters: fighters.filter(({ hpNow }) => hpNow > 0) };
+}
+
 /** One against all: he is stronger than six of his level, and stands alone in the middle. */
 export function bossSide(level: number): Side {
   const { role, fighters } = monsterSide(level);

@@ -7,7 +7,7 @@ import { did, hadDone } from '../../../server/deeds';
 import { Player } from '../../../server/player';
 import { rivals } from '../../../server/ranking';
 import { heroRecord, ownPower, ownStrength, Roster } from '../../../server/roster';
-import { monsterSide, ofPower } from '../../../server/sides';
+import { monsterSide, ofPower, wounded } from '../../../server/sides';
 import { itemRecord, worth } from '../../../server/world/items';
 import { CombatDefine } from '../../core/ids/CombatDefine';
 import { ItemDefine } from '../../core/ids/ItemDefine';
@@ -260,8 +260,7 @@ const fight: Fight = {
 
   foes(session) {
     const { formation, foe } = dungeonOf(session);
-    const { role, fighters } = monster(session, formation);
-    return [{ role, fighters: fighters.map(fighter => ({ ...fighter, hpNow: Math.ceil(fighter.hp * foe) })) }];
+    return [wounded(monster(session, formation), () => foe)];
   },
   own: session => [champion(session)],
 

@@ -4,7 +4,7 @@ import { charge, give, records, summed } from '../../../../server/bag';
 import { type Battle, type Fight, type Fighter, fight, type Side } from '../../../../server/battle';
 import { now } from '../../../../server/clock';
 import { heroRecord, Roster } from '../../../../server/roster';
-import { heroFighter, ofPower, powerOfSide } from '../../../../server/sides';
+import { heroFighter, ofPower, powerOfSide, wounded } from '../../../../server/sides';
 import { heroOf, soldiers, troops } from '../../../../server/world';
 import { CombatDefine } from '../../../core/ids/CombatDefine';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
@@ -196,12 +196,7 @@ const lifeOf = (fighters: readonly Fighter[]) => fighters.reduce((sum, { hp, hpN
 /** Those who still stand. */
 function defendersOf(session: Session, point: Point): Side {
   const { defenders } = session.state(Armies);
-  const side = foesAt(session, point);
-  const fighters = side.fighters.map(fighter => ({
-    ...fighter,
-    hpNow: Math.ceil(fighter.hp * (defenders.get(fighter.pos) ?? 1)),
-  }));
-  return { ...side, fighters: fighters.filter(({ hpNow }) => hpNow > 0) };
+  return wounded(foesAt(session, point), ({ pos }) => defenders.get(pos) ?? 1);
 }
 
 function defenceOf(session: Session, point: Point): Line['foe'] {

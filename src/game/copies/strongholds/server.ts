@@ -6,7 +6,7 @@ import { leftThisWeek, thisWeek } from '../../../../server/clock';
 import { did, done } from '../../../../server/deeds';
 import { Player } from '../../../../server/player';
 import { ownPower } from '../../../../server/roster';
-import { monsterSide, ofPower } from '../../../../server/sides';
+import { monsterSide, ofPower, wounded } from '../../../../server/sides';
 import { itemRecord } from '../../../../server/world/items';
 import { CombatDefine } from '../../../core/ids/CombatDefine';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
@@ -64,12 +64,10 @@ function garrison(session: Session, stage: number): Side {
   return ofPower(side, power * share * (0.9 + stage / 10));
 }
 
-/** The present one, as the last fights have left it. */
-function wounded(session: Session): Side {
+/** Those of the present one, as the last fights have left them. */
+function defenders(session: Session): Side {
   const { stage, life } = strongholdsOf(session);
-  const side = garrison(session, stage);
-  const fighters = side.fighters.map((fighter, i) => ({ ...fighter, hpNow: Math.ceil(fighter.hp * (life[i] ?? 1)) }));
-  return { ...side, fighters: fighters.filter(({ hpNow }) => hpNow > 0) };
+  return wounded(garrison(session, stage), (_, i) => life[i] ?? 1);
 }
 
 const rewardOf = (difficulty: number, stage: number): Pieces => [
@@ -159,7 +157,7 @@ const storm: Fight = {
     return difficulty === 0 || stage > LAST || isPoor;
   },
 
-  foes: session => [wounded(session)],
+  foes: session => [defenders(session)],
 
   /** With a count as its parameter the player only hears what so many fights have brought. */
   ended(session, [first], param) {
@@ -172,7 +170,7 @@ const storm: Fight = {
     const { stage } = strongholdsOf(session);
     const isFallen = first.won;
     for (let i = 1; i < Number(param) && !isFallen && strongholdsOf(session).stage === stage && enter(session); i++)
-      gains.push(...settle(session, fight(sidesOf(session, TYPE)[0], wounded(session), Date.now() + i)));
+      gains.push(...settle(session, fight(sidesOf(session, TYPE)[0], defenders(session), Date.now() + i)));
     give(session, gains);
     session.push('GC_WEEKACT_POSUISWEEP', { reward: records(summed(gains)) });
     tell(session);

@@ -6,7 +6,7 @@ import { leftToday, now, phaseOf } from '../../../../server/clock';
 import { did, done } from '../../../../server/deeds';
 import { Player } from '../../../../server/player';
 import { ownPower } from '../../../../server/roster';
-import { bossSide, monsterSide, ofPower, rivalSide } from '../../../../server/sides';
+import { bossSide, monsterSide, ofPower, rivalSide, wounded } from '../../../../server/sides';
 import { powerOf, rivalOf } from '../../../../server/world';
 import { CombatDefine } from '../../../core/ids/CombatDefine';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
@@ -105,10 +105,8 @@ function crewOf(session: Session, index: number): Side {
 
 /** As the last fights have left them. */
 function woundedOf(session: Session, index: number): Side {
-  const side = crewOf(session, index);
   const life = expeditionOf(session).life.get(index);
-  const fighters = side.fighters.map((fighter, i) => ({ ...fighter, hpNow: Math.ceil(fighter.hp * (life?.[i] ?? 1)) }));
-  return { ...side, fighters: fighters.filter(({ hpNow }) => hpNow > 0) };
+  return wounded(crewOf(session, index), (_, i) => life?.[i] ?? 1);
 }
 
 // The boss.
@@ -122,10 +120,8 @@ function untilBoss(session: Session): number {
 }
 
 function bossOf(session: Session): Side {
-  const { power } = expeditionOf(session);
-  const side = ofPower(bossSide(session.state(Player).level), power * 1.6);
-  const [boss] = side.fighters;
-  return { ...side, fighters: [{ ...boss, hpNow: Math.ceil(boss.hp * session.state(Expedition).boss) }] };
+  const { power, boss } = expeditionOf(session);
+  return wounded(ofPower(bossSide(session.state(Player).level), power * 1.6), () => boss);
 }
 
 outposts.push(session => untilBoss(session) === 0 && ordersOf(session) > 0);

@@ -8,7 +8,7 @@ import { awayFor } from '../../../../../server/others';
 import { ownRole, Player } from '../../../../../server/player';
 import { oneOf } from '../../../../../server/random';
 import { Roster } from '../../../../../server/roster';
-import { bossSide, rivalSide } from '../../../../../server/sides';
+import { bossSide, rivalSide, wounded } from '../../../../../server/sides';
 import { type Rival, rivalOf, roleOf } from '../../../../../server/world';
 import { CombatDefine } from '../../../../core/ids/CombatDefine';
 import { ItemDefine } from '../../../../core/ids/ItemDefine';
@@ -112,7 +112,7 @@ function requestOf(session: Session, fellow: Rival): Request | null {
     slot,
     kind: (number + fellow.number) % 2 === 0 ? STATUE : HERO,
     gridId: 1 + (number % 42),
-    statue: { ...statue, fighters: statue.fighters.map(foe => ({ ...foe, hpNow: Math.ceil(foe.hp * life) })) },
+    statue: wounded(statue, () => life),
     condition: conditions(number + fellow.number, 5)[slot],
   };
 }

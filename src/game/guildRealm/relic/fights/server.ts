@@ -5,7 +5,7 @@ import { did } from '../../../../../server/deeds';
 import { Player } from '../../../../../server/player';
 import { rivals } from '../../../../../server/ranking';
 import { ownPower, Roster } from '../../../../../server/roster';
-import { bossSide, monsterSide, rivalSide } from '../../../../../server/sides';
+import { bossSide, monsterSide, rivalSide, wounded } from '../../../../../server/sides';
 import { CombatDefine } from '../../../../core/ids/CombatDefine';
 import { ItemDefine } from '../../../../core/ids/ItemDefine';
 import { Guild } from '../../../guild/members/server';
@@ -29,7 +29,7 @@ export function foesOf(session: Session, id: number): Side {
   const state = stateOf(session, id);
   const side = state === STATUE ? bossSide(level) : state === INTRUDER ? intruder(session, id) : monsterSide(level + (id % 4));
   const left = foes.get(id) ?? 1;
-  return { ...side, fighters: side.fighters.map(foe => ({ ...foe, hpNow: Math.ceil(foe.hp * left) })) };
+  return wounded(side, () => left);
 }
 
 /** Somebody of another guild, who is weaker than the player. */
@@ -93,9 +93,5 @@ export function ownSide(session: Session): Side {
   const { team, life } = relicOf(session);
   const [side] = sidesOf(session, TEAM);
   const index = new Map(team.map(index => [session.state(Roster).get(index)?.id, index]));
-  const fighters = side.fighters.flatMap(fighter => {
-    const left = life.get(index.get(fighter.id)!) ?? 1;
-    return left > 0 ? { ...fighter, hpNow: Math.ceil(fighter.hp * left) } : [];
-  });
-  return { ...side, fighters };
+  return wounded(side, ({ id }) => life.get(index.get(id)!) ?? 1);
 }
