@@ -17,9 +17,10 @@ import { Alert, CenterBroadcast, CommonBuyPanel, CommonHelpPanel, Panel, PanelDe
 import type { MapTile } from '../isometric/MapTile';
 import type { MapUnit } from '../isometric/MapUnit';
 import { ArmyLine, type Life } from './armies/ArmyLine';
-import { BattlefieldMap, PointType } from './BattlefieldMap';
+import { BattlefieldMap } from './BattlefieldMap';
 import { BattleFieldMapPanel } from './chapters/BattleFieldMapPanel';
 import { BattlefieldLogPanel } from './log/BattlefieldLogPanel';
+import { PointType } from './pointTypes';
 import { BattlefieldRankPanel } from './rewards/BattlefieldRankPanel';
 import { BattlefieldRewardPanel } from './rewards/BattlefieldRewardPanel';
 import { BattlefieldHelpPanel } from './support/BattlefieldHelpPanel';

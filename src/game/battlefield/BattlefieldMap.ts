@@ -4,9 +4,7 @@ import type { Cell } from '../isometric/Grid';
 import { IsometricMap } from '../isometric/IsometricMap';
 import type { MapUnit } from '../isometric/MapUnit';
 import { battlefieldMap } from '../isometric/settings';
-
-/** What a point shows: troops are three soldiers, everything else is one figure. */
-export const PointType = { TROOP: 1, STRONGHOLD: 2, LEADER: 3 } as const;
+import { PointType } from './pointTypes';
 
 const WALL = 20018;
 const WALL_SIZE = 0.4;

@@ -1,4 +1,5 @@
 import type { Handlers, LongxueCityNet, LongxueCityOnceNet } from '../../net';
+import { Tier } from './plan';
 
 const SECOND = 1000;
 
@@ -9,8 +10,8 @@ type Once = Parameters<Handlers['LongxueHandler']['GC_LONGXUE_ONCE']> extends [n
 
 /** What the server has told of the lair: its towns and mines, who is there in each district, and how the player is doing. */
 export class DragonLairData {
-  static readonly TYPE4 = 4;
-  static readonly TYPE5 = 5;
+  static readonly TYPE4 = Tier.HIGH;
+  static readonly TYPE5 = Tier.SUPREME;
   /** Of the names of towns and mines, by tier. */
   static readonly colors: Readonly<Record<number, string>> = {
     1: '#fff4d8',
@@ -47,7 +48,7 @@ export class DragonLairData {
 
   /** Whoever holds a seat stands in its mine, all others in a town. */
   static get hasSeat(): boolean {
-    return (DragonLairData.baseListDatas.get(DragonLairData.id)?.type ?? 1) > 1;
+    return (DragonLairData.baseListDatas.get(DragonLairData.id)?.type ?? Tier.TOWN) > Tier.TOWN;
   }
 
   static GC_LONGXUE_ONCE(...[list, , uuid, unionUuid, , bannerID, head, rewardMaxTime]: Once): void {

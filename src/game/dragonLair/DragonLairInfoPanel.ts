@@ -4,23 +4,22 @@ import type { LongxueLogNet } from '../../net';
 import { Log, type LogEntry, Panel } from '../../ui';
 import { ZZTeamShapePanel } from '../lineup/ZZTeamShapePanel';
 import { DragonLairData } from './DragonLairData';
+import { News } from './News';
 
 const COLOR = '#de764d';
 const DONE = '#1f6340';
 const SIZE = 24;
-const DRIVEN_OUT = 1;
 
 /** By kind: {1} is the other player, {2} the mine, {3} the town to which the player went back. */
 const texts: Readonly<Record<number, string>> = {
-  1: '{1}攻击你的{2}成功，退至{3}',
-  2: '{1}攻击你的{2}失败',
-  3: '我占领{1}的{2}成功，开始挖掘',
-  4: '我占领{1}的{2}失败',
-  5: '我占领{1}，开始挖掘',
-  6: '我对{1}进行复仇，复仇成功，获得奖励',
-  7: '我对{1}进行复仇，复仇失败',
+  [News.LOST]: '{1}攻击你的{2}成功，退至{3}',
+  [News.HELD]: '{1}攻击你的{2}失败',
+  [News.WON]: '我占领{1}的{2}成功，开始挖掘',
+  [News.BEATEN]: '我占领{1}的{2}失败',
+  [News.FOUND]: '我占领{1}，开始挖掘',
+  [News.AVENGED]: '我对{1}进行复仇，复仇成功，获得奖励',
+  [News.NOT_AVENGED]: '我对{1}进行复仇，复仇失败',
 };
-const TAKEN_FREELY = 5;
 
 /** What has happened to the player's seats, and on whom he may take revenge. */
 export class DragonLairInfoPanel extends Panel {
@@ -47,10 +46,10 @@ export class DragonLairInfoPanel extends Panel {
   private lineOf({ logType, logTime, svrName, name, uuid, id, newId }: LongxueLogNet): LogEntry {
     const player = Utils.font(`[${LangManager.getLang(svrName)}]${LangManager.getLang(name)}`, COLOR, SIZE);
     const mine = Utils.font(`[${nameOf(id)}]`, COLOR, SIZE);
-    const about = logType === TAKEN_FREELY ? [mine] : [player, mine, escapeMarkup(nameOf(newId))];
+    const about = logType === News.FOUND ? [mine] : [player, mine, escapeMarkup(nameOf(newId))];
     const text = texts[logType] ? LangManager.getLangArg(texts[logType], about) : '';
     const age = Utils.toClockHMSBefore(Math.floor(Date.now() / 1000) - logTime);
-    if (logType !== DRIVEN_OUT) return { text, age };
+    if (logType !== News.LOST) return { text, age };
     if (!uuid) return { text: `${text} ${Utils.font(LangManager.getLang('复仇成功'), DONE)}`, age };
     const revenge = () => ZZTeamShapePanel.instance.show(CombatDefine.COMBAT_TYPE63, uuid);
     return { text, age, button: [LangManager.getLang('点击复仇'), revenge] };

@@ -4,9 +4,9 @@ import type { LongxueCityOnceNet } from '../../net';
 import { Widget } from '../../ui';
 import { flagOf } from '../guild/flagOf';
 import { DragonLairData } from './DragonLairData';
+import { Tier } from './plan';
 
 const SIGN = 'DragonLairItem';
-const TOWN = 1;
 /** Distance between the foot of a mine and the number below it. */
 const RISE = 2;
 /** Towns whose picture is turned round, so that not all look alike. */
@@ -29,20 +29,20 @@ export class DragonLairItem extends view('dragonlair/DragonLairItem', Widget) {
   }
 
   setData({ id, type, name, maxCnt }: LongxueCityOnceNet, index: number): void {
-    const isTown = type === TOWN;
+    const isTown = type === Tier.TOWN;
     const { unionUuid, uuid, bannerID, colors } = DragonLairData;
     const present = DragonLairData.getLongXueCityUuidList(index, id)?.uuidList ?? [];
     this.iconCity.visible = isTown;
     this.iconCity.scaleX = mirrored.includes(id) ? -1 : 1;
     this.magic?.dispose();
     this.magic = isTown ? null : Utils.playMagic(this.sp, 0, 0, `kuangchang_${type - 1}`, undefined, true);
-    const [countY, nameY] = heights[type] ?? heights[TOWN];
+    const [countY, nameY] = heights[type] ?? heights[Tier.TOWN];
     this.sp.y = countY - RISE;
     this.boxCnt.y = countY;
     this.boxTop.y = nameY;
     this.boxCnt.visible = !isTown;
     this.txtTitle.text = name;
-    this.txtTitle.color = colors[type] ?? colors[TOWN];
+    this.txtTitle.color = colors[type] ?? colors[Tier.TOWN];
     this.txtCnt.text = `${present.length}/${maxCnt}`;
     this.boxHead.visible =
       unionUuid !== '' && present.some(other => other.unionUuid === unionUuid && other.uuid !== (uuid || Hero.uuid));

@@ -8,6 +8,7 @@ import { DragonLairItem } from './DragonLairItem';
 import { DragonLairListPanel } from './DragonLairListPanel';
 import { DragonLairRankPanel } from './DragonLairRankPanel';
 import { Dot } from './dots';
+import { Tier } from './plan';
 
 type Info = Parameters<Handlers['LongxueHandler']['GC_LONGXUE_INFO']>;
 type District = ReadonlyMap<number, LongxueCityNet>;
@@ -249,7 +250,7 @@ export class DragonLairMainPanel extends Panel {
     this.cityItems.push(item);
     // The tutorial points at a mine with a free seat.
     const taken = DragonLairData.indexCity.get(index)?.get(site.id)?.uuidList.length ?? 0;
-    if (site.type > 1 && taken < site.maxCnt) Object.assign(this.ui, { 0: item });
+    if (site.type > Tier.TOWN && taken < site.maxCnt) Object.assign(this.ui, { 0: item });
   }
 
   private clearCities(): void {

@@ -14,6 +14,7 @@ import { cardOf } from '../role/others/server';
 import { refusal } from './fights/server';
 import { goals, hasGoal, tellGoals } from './goals/server';
 import { choicesIn, parse, siteOf, sitesIn, townNear } from './mines/server';
+import { News } from './News';
 import { Tier } from './plan';
 import {
   chosenIn,
@@ -21,7 +22,6 @@ import {
   gatheredBy,
   harvest,
   holderOf,
-  Kind,
   Lair,
   LOCAL,
   lairOf,
@@ -118,7 +118,7 @@ export const answers: Answers = {
     if (why) return announce(session, why);
     if (holder) return session.push('GC_LONGXUE_TARGET', { roleBase: roleOf(holder), data: cardOf(holder) });
     sit(session, state, seat);
-    note(state, Kind.FOUND, seat[1]);
+    note(state, News.FOUND, seat[1]);
     tell(session);
     // Whoever only changes his seat has neither come nor gone.
     tellMine(session, seat[0], siteOf(seat[1])!);
@@ -165,9 +165,9 @@ export const answers: Answers = {
         logType: type,
         svrName: LOCAL,
         name: rivalOf(uuid)?.name,
-        uuid: type !== Kind.LOST || isOpen(uuid, time) ? uuid : '',
+        uuid: type !== News.LOST || isOpen(uuid, time) ? uuid : '',
         id: mine,
-        newId: type === Kind.LOST ? townNear(siteOf(mine)!).id : 0,
+        newId: type === News.LOST ? townNear(siteOf(mine)!).id : 0,
       })),
     });
     state.read = now();

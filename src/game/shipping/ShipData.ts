@@ -1,9 +1,8 @@
 import type { CaoyunShipConf, CaoyunShipNet } from '../../net';
+import { Status } from './Status';
 
 /** A ship on the river, with the moment of its arrival on the local clock, in ms. */
 export type Ship = CaoyunShipNet & { arrival: number };
-
-export const Status = { SAILING: 1, WRECK: 2, SALVAGED: 3 } as const;
 
 const withArrival = (ship: CaoyunShipNet): Ship => Object.assign(ship, { arrival: Date.now() + ship.sailTime * 1000 });
 

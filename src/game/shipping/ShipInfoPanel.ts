@@ -3,7 +3,8 @@ import { Event, view } from '../../engine';
 import { type HeroSimple, RoleBase } from '../../net';
 import { Grid, Panel } from '../../ui';
 import { ZZTeamShapePanel } from '../lineup/ZZTeamShapePanel';
-import { ShipData, Status } from './ShipData';
+import { ShipData } from './ShipData';
+import { Status } from './Status';
 
 const PREY = 3;
 const places = [1, 2, 3, 4, 5, 6] as const;

@@ -5,10 +5,10 @@ import { Alert, PanelDefine, PanelManager } from '../../ui';
 import { BattleEndPanel } from '../battle/result/BattleEndPanel';
 import { ZZTeamShapePanel } from '../lineup/ZZTeamShapePanel';
 import { ShipPanel } from './river/ShipPanel';
-import { Status } from './ShipData';
 import { ShipInfoPanel } from './ShipInfoPanel';
 import { ShipLogPanel } from './ShipLogPanel';
 import { ShipLuckyPanel } from './ShipLuckyPanel';
+import { Status } from './Status';
 import { TransportListPanel } from './TransportListPanel';
 import '../../../test/wholeGame';
 

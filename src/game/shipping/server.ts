@@ -31,8 +31,8 @@ import {
   ownerOf,
   priceOf,
   type Sailing,
-  Status,
 } from './river/server';
+import { Status } from './Status';
 
 const { COMBAT_TYPE54: INTERCEPT, COMBAT_TYPE55: ESCORT, COMBAT_TYPE56: REVENGE } = CombatDefine;
 const FEATURE = RoleSystemId.ROLE_SYSTEM_ID10019;

@@ -12,7 +12,8 @@ import { itemRecord } from '../../../../server/world/items';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { SEPARATOR } from '../../../net/separators';
 import { FIRST_MAP } from '../maps';
-import { chapters, IN_CHAPTER, Kind, type Point, pointOf } from '../strongholds/server';
+import { PointType } from '../pointTypes';
+import { chapters, IN_CHAPTER, type Point, pointOf } from '../strongholds/server';
 
 /** The item that each march and each quick battle uses up. */
 export const SUPPLIES = 380;
@@ -25,7 +26,7 @@ const PURCHASES = 20;
 const REST = 60;
 
 /** How often a day a stronghold that was beaten can be searched again. */
-const SWEEPS: Record<Kind, number> = { [Kind.TROOP]: 0, [Kind.STRONGHOLD]: 3, [Kind.LEADER]: 1 };
+const SWEEPS: Record<PointType, number> = { [PointType.TROOP]: 0, [PointType.STRONGHOLD]: 3, [PointType.LEADER]: 1 };
 
 /** How far the player has come. */
 export class Battlefield {

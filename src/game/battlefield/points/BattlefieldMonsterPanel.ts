@@ -4,8 +4,8 @@ import { askOnce, GBAmry, type HeroSimple, type ItemData, Msg } from '../../../n
 import { CenterBroadcast, GridType, Panel } from '../../../ui';
 import { GRID_TYPE2, GRID_TYPE3, GRID_TYPE7, GRID_TYPE9 } from '../../../ui/grids/GridType';
 import { features } from '../../features';
+import { PointType } from '../pointTypes';
 
-const LEADER = 3;
 const TO_FIGHT = 0;
 const TO_SWEEP = 1;
 const NO_LIMIT = -1;
@@ -79,7 +79,7 @@ export class BattlefieldMonsterPanel extends Panel {
     ui.enemyPanel.scrollTo(0, 0);
     ui.rewardPanel.scrollTo(0, 0);
     ui.txtMonsterName.text = this.monsterName;
-    ui.imgLeader.visible = this.monsterType === LEADER;
+    ui.imgLeader.visible = this.monsterType === PointType.LEADER;
     ui.txtZDL.text = Utils.getZdlNum(this.zhandouli);
     ui.btnBattle.visible = isCanSaodang === TO_FIGHT;
     ui.btnQuick.visible = ui.txtDesc.visible = ui.txtCount.visible = isCanSaodang === TO_SWEEP;

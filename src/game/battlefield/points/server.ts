@@ -6,21 +6,22 @@ import { powerOfSide } from '../../../../server/sides';
 import { powerOf } from '../../../../server/world';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { canSweep, fieldOf, foesAt, isBeaten, SUPPLIES, sweepsLeft, targetOf, tellPoints } from '../chapters/server';
-import { Kind, type Point, pointOf } from '../strongholds/server';
+import { PointType } from '../pointTypes';
+import { type Point, pointOf } from '../strongholds/server';
 
 const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_YINGHUN, ITEM_JINJIEGUO, ITEM_ZHAOJINLIN } = ItemDefine;
 
 // What the enemies have: for whoever beats them first, by chance, and always.
 
 const firstOf = ({ id, kind }: Point): Pieces =>
-  kind === Kind.LEADER
+  kind === PointType.LEADER
     ? [
         [ITEM_ZUANSHI, 200],
         [ITEM_ZHAOJINLIN, 5],
       ]
     : [[ITEM_ZUANSHI, 10 * kind + id]];
 
-const chanceOf = ({ kind }: Point): Pieces => (kind === Kind.TROOP ? [[ITEM_JINJIEGUO, 20]] : [[ITEM_ZHAOJINLIN, kind - 1]]);
+const chanceOf = ({ kind }: Point): Pieces => (kind === PointType.TROOP ? [[ITEM_JINJIEGUO, 20]] : [[ITEM_ZHAOJINLIN, kind - 1]]);
 const CHANCE = 0.25;
 
 const alwaysOf = ({ id, kind }: Point): Pieces => [
@@ -94,7 +95,7 @@ export const answers: Answers = {
   CG_GARDEN_BATTLE_SAODANG_BATCH_QUERY(session) {
     const { beaten } = fieldOf(session);
     const list = Array.from({ length: beaten }, (_, i) => pointOf(i + 1)!)
-      .filter(({ kind }) => kind !== Kind.TROOP)
+      .filter(({ kind }) => kind !== PointType.TROOP)
       .map(point => ({
         battleID: point.id,
         head: point.people[0].icon,

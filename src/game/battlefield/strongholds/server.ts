@@ -3,12 +3,10 @@ import type { Cell } from '../../isometric/Grid';
 import { marksOf, parseMap } from '../../isometric/mapSource';
 import { PathFinder } from '../../isometric/PathFinder';
 import { battlefields, enemies, START, walls } from '../maps';
+import { PointType } from '../pointTypes';
 
 /** Enemies in each chapter. Over all chapters they are numbered from 1 on. */
 export const IN_CHAPTER = enemies.length;
-
-export const Kind = { TROOP: 1, STRONGHOLD: 2, LEADER: 3 } as const;
-export type Kind = (typeof Kind)[keyof typeof Kind];
 
 /** Who holds the land of a chapter: common soldiers, their officers, and the leader with his right hand. */
 const garrisons = [
@@ -26,7 +24,7 @@ export interface Point {
   id: number;
   /** From 1 on. */
   chapter: number;
-  kind: Kind;
+  kind: PointType;
   /** The figure on the map. */
   body: string;
   name: string;
@@ -61,11 +59,13 @@ export const chapters = battlefields.map((map, i) => {
       wall !== null && isFree({ col: wall.col - 1, row: wall.row }) && isFree({ col: wall.col + 1, row: wall.row });
     const number = k + 1;
     const id = i * IN_CHAPTER + number;
-    const kind = number === IN_CHAPTER ? Kind.LEADER : strongholds[number] ? Kind.STRONGHOLD : Kind.TROOP;
+    const kind = number === IN_CHAPTER ? PointType.LEADER : strongholds[number] ? PointType.STRONGHOLD : PointType.TROOP;
     const [soldier, officer, leader, second] = garrisons[i].people.map(id => legends.find(legend => legend.id === id)!);
-    const people = { [Kind.TROOP]: [soldier], [Kind.STRONGHOLD]: [officer, soldier], [Kind.LEADER]: [leader, second, officer] }[
-      kind
-    ];
+    const people = {
+      [PointType.TROOP]: [soldier],
+      [PointType.STRONGHOLD]: [officer, soldier],
+      [PointType.LEADER]: [leader, second, officer],
+    }[kind];
     const building = FIRST_BARRACKS + ((id * 3) % BARRACKS);
     const level = 2 + 2 * i + Math.floor(number / 8);
     return {
@@ -92,5 +92,5 @@ export const LAST_POINT = all.length;
 
 /** Some leaders have seen through the ways of one camp: none of it may come. */
 const shunned: Record<number, number> = { 2: 1, 3: 4, 4: 3 };
-export const shunnedAt = ({ kind, chapter }: Point): number => (kind === Kind.LEADER ? (shunned[chapter] ?? 0) : 0);
+export const shunnedAt = ({ kind, chapter }: Point): number => (kind === PointType.LEADER ? (shunned[chapter] ?? 0) : 0);
 export const mayCome = (point: Point, hero: number): boolean => heroOf(hero).camp !== shunnedAt(point);

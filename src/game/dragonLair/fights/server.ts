@@ -7,7 +7,8 @@ import type { Rival } from '../../../../server/world';
 import { CombatDefine } from '../../../core/ids/CombatDefine';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { parse } from '../mines/server';
-import { holderOf, isFellow, isRunning, Kind, Lair, lairOf, leftFor, note, sit, staminaOf } from '../season/server';
+import { News } from '../News';
+import { holderOf, isFellow, isRunning, Lair, lairOf, leftFor, note, sit, staminaOf } from '../season/server';
 import { enter } from '../visit/server';
 
 // Fights for a seat.
@@ -44,7 +45,7 @@ export const fights: Feature['fights'] = {
       const { uuid } = holderOf(state, seat)!;
       pay(session, [[STAMINA, 1]]);
       if (won) sit(session, state, seat);
-      note(state, won ? Kind.WON : Kind.BEATEN, seat[1], uuid);
+      note(state, won ? News.WON : News.BEATEN, seat[1], uuid);
       return { panelIDs: [PANEL] };
     },
   },
@@ -67,7 +68,7 @@ export const fights: Feature['fights'] = {
       const items: Pieces = won ? [[COIN, 30]] : [];
       if (won) avenge(state, uuid);
       give(session, items);
-      note(state, won ? Kind.AVENGED : Kind.NOT_AVENGED, 0, uuid);
+      note(state, won ? News.AVENGED : News.NOT_AVENGED, 0, uuid);
       return { items: records(items), panelIDs: [PANEL] };
     },
   },

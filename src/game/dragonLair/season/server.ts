@@ -13,6 +13,7 @@ import { allGuilds, fellows, Guild } from '../../guild/members/server';
 import { sidesOf } from '../../lineup/server';
 import { send } from '../../mail/server';
 import { choicesIn, districts, fixed, key, SEATS, type Seat, siteOf, sitesIn, townNear } from '../mines/server';
+import { News } from '../News';
 import { type Site, Tier } from '../plan';
 
 // Who sits in the mines, what the player's seat gathers, and who wants to have it.
@@ -49,11 +50,9 @@ export const LOCAL = '本地';
 /** For each fellow in the same mine, in hundredths of a percent. */
 const FELLOWSHIP = 200;
 
-/** Kinds of news. */
-export const Kind = { LOST: 1, HELD: 2, WON: 3, BEATEN: 4, FOUND: 5, AVENGED: 6, NOT_AVENGED: 7 } as const;
 const REMEMBERED = 20;
 
-interface News {
+interface Entry {
   type: number;
   time: number;
   /** The other player, if there was one. */
@@ -86,7 +85,7 @@ export class Lair extends Raided {
   stamina = MOST;
   /** Since when the next point has been growing. */
   rested = now();
-  news: News[] = [];
+  news: Entry[] = [];
   read = now();
 
   begin({ isNew }: Session): void {
@@ -189,7 +188,7 @@ function meetRaiders(session: Session, state: Lair): void {
       seatOther(state, rivalOf(uuid)!, key(district, place, seat));
     },
   });
-  for (const { uuid, time, isLost, prey } of raids) note(state, isLost ? Kind.LOST : Kind.HELD, prey, uuid, time);
+  for (const { uuid, time, isLost, prey } of raids) note(state, isLost ? News.LOST : News.HELD, prey, uuid, time);
 }
 
 function seatOther({ others }: Lair, { number }: Rival, seat: string): void {

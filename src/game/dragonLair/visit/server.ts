@@ -7,6 +7,7 @@ import { Guild } from '../../guild/members/server';
 import { Dot } from '../dots';
 import { hasGoal } from '../goals/server';
 import { choicesIn, DISTRICTS, districts, fixed, SEATS, sitesIn } from '../mines/server';
+import { News } from '../News';
 import { type Site, sites, Tier } from '../plan';
 import {
   beginSeason,
@@ -15,7 +16,6 @@ import {
   gatheredBy,
   isOver,
   isRunning,
-  Kind,
   type Lair,
   LOCAL,
   lairOf,
@@ -87,7 +87,7 @@ function tellInfo(session: Session, state: Lair): void {
   });
 }
 
-export const hasNews = ({ news, read }: Lair) => news.some(({ type, time }) => type === Kind.LOST && time > read);
+export const hasNews = ({ news, read }: Lair) => news.some(({ type, time }) => type === News.LOST && time > read);
 const dotsOf = (session: Session, state: Lair) => (hasGoal(session) ? Dot.REWARD : 0) + (hasNews(state) ? Dot.NEWS : 0);
 
 export function tellDots(session: Session, state: Lair): void {

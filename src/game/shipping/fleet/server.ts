@@ -10,7 +10,8 @@ import { SHIPPING } from '../altar/server';
 import { extraOf, guardsOf, more } from '../favours/server';
 import { News } from '../News';
 import { endDay, score } from '../ranks/server';
-import { arrivalOf, kindOf, OWN_BERTH, type Sailing, Status } from '../river/server';
+import { arrivalOf, kindOf, OWN_BERTH, type Sailing } from '../river/server';
+import { Status } from '../Status';
 
 // The player's ships, from their leaving to their arrival, and the log of what has happened.
 

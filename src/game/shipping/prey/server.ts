@@ -15,7 +15,8 @@ import { attackers, fightsLeft, preyOf, salvagesLeft } from '../favours/server';
 import { note, type OwnShip, qualityOf, Shipping, worded } from '../fleet/server';
 import { News } from '../News';
 import { score } from '../ranks/server';
-import { arrivalOf, isLost, othersSailing, ownerOf, type Sailing, Status, shipOf } from '../river/server';
+import { arrivalOf, isLost, othersSailing, ownerOf, type Sailing, shipOf } from '../river/server';
+import { Status } from '../Status';
 
 // What the player takes on the river: from wrecks, from the others' ships, and back from those who have robbed his.
 

@@ -2,7 +2,8 @@ import { type Magic, Utils } from '../../../core';
 import { Event, pool, Tween, view } from '../../../engine';
 import { askOnce, DOUBLE_TAP, Msg } from '../../../net';
 import { Widget } from '../../../ui';
-import { type Ship, ShipData, Status } from '../ShipData';
+import { type Ship, ShipData } from '../ShipData';
+import { Status } from '../Status';
 import { runX, runY, shipGoPos } from './lanes';
 
 const KEY = 'ShipItem';

@@ -8,8 +8,9 @@ import { reach } from '../../openScreen';
 import { CAOYUN_SHOP } from '../../shop/shopTypes';
 import { ShipAltarPanel } from '../altar/ShipAltarPanel';
 import { ShipRankRewardPanel } from '../ranks/ShipRankRewardPanel';
-import { type Ship, ShipData, Status } from '../ShipData';
+import { type Ship, ShipData } from '../ShipData';
 import { ShipLogPanel } from '../ShipLogPanel';
+import { Status } from '../Status';
 import { LANE } from './lanes';
 import { ShipItem } from './ShipItem';
 

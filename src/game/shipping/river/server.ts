@@ -16,8 +16,6 @@ export const OWN_BERTH = 8;
 /** From each berth a ship leaves every so many seconds, which is as long as the longest voyage. */
 const TIDE = 600;
 
-export const Status = { SAILING: 1, WRECK: 2, SALVAGED: 3 } as const;
-
 export interface Kind {
   name: string;
   /** Seconds. */
