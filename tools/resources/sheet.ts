@@ -1,4 +1,6 @@
-// `npx tsx tools/resources/sheet.ts <address or part of a pattern> ... [--out file.png] [--zoom 1]`
+// `npx tsx tools/resources/sheet.ts <address or part of one> ... [--out shots/art.png] [--zoom 1]`: pictures side by side.
+import { mkdir } from 'node:fs/promises';
+import { dirname } from 'node:path';
 import { parseArgs } from 'node:util';
 import sharp from 'sharp';
 import { artFor, namedAddresses } from '../../art';
@@ -7,7 +9,7 @@ import { draw, encode } from './draw';
 const { values, positionals } = parseArgs({
   allowPositionals: true,
   options: {
-    out: { type: 'string', default: 'sheet.png' },
+    out: { type: 'string', default: 'shots/art.png' },
     zoom: { type: 'string', default: '1' },
     back: { type: 'string', default: '#b9a27c' },
     width: { type: 'string', default: '1200' },
@@ -45,6 +47,7 @@ for (const address of addresses) {
   left += drawing.width + gap;
   row = Math.max(row, drawing.height);
 }
+await mkdir(dirname(values.out), { recursive: true });
 await sharp({
   create: { width: Math.max(width, ...placed.map(p => p.left)), height: top + row + gap, channels: 4, background: values.back },
 })
