@@ -19,7 +19,7 @@ function settings(mode: string): object {
   return { ...own, global: { ...global, ...own.global } };
 }
 
-const features = 'src/(?:start/features\\.ts|game/(?!login|servers|gallery)[^/]+/(?!ways)|minigames/inspection/[^/]+$)';
+const features = 'src/(?:start/allFeatures\\.ts|game/(?!login|servers|gallery)[^/]+/(?!ways)|minigames/inspection/[^/]+$)';
 /** Each in a part of its own. */
 const games = 'src/minigames/(?!hub/|inspection/[^/]+$)';
 /** Of the hosts, one is needed; the publishers come together. */

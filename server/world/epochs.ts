@@ -6,19 +6,19 @@ export const grades = ['九品', '八品', '七品', '六品', '五品', '四品
 
 type Row = readonly [
   position: string,
+  // What the next rank asks for. Of people and land never more than the player's level has room for.
   techs: number,
   stage: number,
   land: number,
   people: number,
   output: number,
+  // What this one grants: the levels that heroes and the player may reach, and ingots a day.
   heroLevel: number,
   level: number,
   ingots: number,
   text: string,
 ];
 
-// What leads to the next rank: technologies in all, the stage of the campaign, land, people and output of the city.
-// No more people and land than his level has room for. Then what the rank grants: the levels that heroes and the player may reach, and ingots a day.
 const rows: readonly Row[] = [
   ['里正', 2, 5, 100, 60, 100, 20, 20, 20, '乡里推举，暂掌一里之事。'],
   ['亭长', 4, 15, 200, 150, 260, 40, 32, 30, '十里一亭，往来行旅皆仰仗于你。'],

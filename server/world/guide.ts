@@ -85,7 +85,7 @@ export const tutorials: Record<number, Tutorial> = {
     level: 20,
     steps: [tell('四方豪杰听闻主公大名，纷纷前来切磋。'), hand('MenuPanel', 'btnCopy', '各种玩法和奖励都在这里')],
   },
-  // Those that came later have the higher numbers.
+  // Accounts keep the numbers of those that are behind the player: a new one gets the next number, whatever its level.
   7: {
     level: 4,
     steps: [
@@ -184,7 +184,7 @@ const ways: Record<string, readonly GuideStep[]> = {
   wish: [hand('XuyuanPanel', 'btnOne', '许一个愿吧')],
   rank: [hand('PromotionPanel', 'btnPromotion', '五项政绩齐备，便可晋升')],
   'rank lacking': lacking,
-  // The first time it is mostly hands that are missing.
+  // On the way to the second rank it is mostly workers that are missing.
   'rank lacking 2': [...lacking, hand(BUILDING, 'btnAddPeople', '派人上工，产量立刻提高')],
 };
 

@@ -189,15 +189,10 @@ export class GameWorld {
 declare global {
   interface Features {
     GameWorld: GameWorld;
-  }
-}
-
-features.GameWorld = GameWorld.instance;
-declare global {
-  interface Features {
     /** The game connection is open: log in. */
     login(account: string): void;
   }
 }
 
+features.GameWorld = GameWorld.instance;
 features.login = account => GameWorld.instance.onConnect(account);

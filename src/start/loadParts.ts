@@ -19,7 +19,7 @@ export async function loadAdapters(): Promise<void> {
 }
 
 /** All that is not needed before the login. */
-export const loadFeatures = (): Promise<void> => loadPart(() => import('./features'));
+export const loadFeatures = (): Promise<void> => loadPart(() => import('./allFeatures'));
 
 /** Loads a part of the client, however often it takes. */
 export function loadPart(part: Load): Promise<void> {

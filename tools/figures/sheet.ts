@@ -1,5 +1,7 @@
-// `npx tsx tools/figures/sheet.ts hero/205012 [--play run,attack1] [--frames 10] [--scale 0.5] [--out sheet.png]`
+// `npx tsx tools/figures/sheet.ts hero/205012 [--play run,attack1] [--frames 10] [--scale 0.5] [--out shots/figures.png]`
 // Frames of the animations of one or more skeletons, one animation a row. Without --play: each skeleton once, side by side.
+import { mkdir } from 'node:fs/promises';
+import { dirname } from 'node:path';
 import { parseArgs } from 'node:util';
 import { puppetFor } from '../../art/figure';
 import { Pose } from '../../src/engine/skeleton/pose';
@@ -13,7 +15,7 @@ const { values, positionals } = parseArgs({
     play: { type: 'string' },
     frames: { type: 'string', default: '10' },
     scale: { type: 'string', default: '0.5' },
-    out: { type: 'string', default: 'sheet.png' },
+    out: { type: 'string', default: 'shots/figures.png' },
     cell: { type: 'string', default: '420x460' },
     ground: { type: 'string', default: '0.8' },
     back: { type: 'string', default: '#9db98a' },
@@ -52,4 +54,5 @@ skeletons.forEach(({ rig, page }, s) => {
     for (let i = 0; i < frames; i++) show(name, i / frames, i, s * names.length + row);
   });
 });
+await mkdir(dirname(values.out), { recursive: true });
 await saveSheet(sheet, values.out);

@@ -22,7 +22,7 @@ let roleCv: SoundChannel | undefined;
 const dictSound = new Map<string, number>();
 /** Those of the host that are silent. */
 const soundPool: HostPlayer[] = [];
-/** On one host a test server has a single track, which has begun. */
+/** On a test server one host plays the same track all the time. It has begun. */
 let isHasBgMusic = false;
 
 /** Music, sounds and voices, and their two switches. */

@@ -2,7 +2,7 @@ import type { Pieces } from '../../../../server';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { type Site, sites, Tier } from '../plan';
 
-// What the mines yield, and how their seats are called.
+// What the mines yield, and how messages name their seats.
 
 const { ITEM_LONGMAI: COIN, ITEM_GOLD, ITEM_ZUANSHI, ITEM_UNION_COIN, ITEM_JINJIEGUO } = ItemDefine;
 
