@@ -2,7 +2,8 @@ import { Global } from '../../core';
 import { logics } from '../adapters';
 import { appObjects } from '../ids';
 import { PlatformManager } from '../PlatformManager';
-import { type App, appOf, publisherBy, till } from './apps';
+import { type App, appOf, publisherBy } from './apps';
+import { till } from './till';
 import { likeVideoSite } from './videoSite';
 
 const { isPAVAlipay, isPAVSDK } = PlatformManager;

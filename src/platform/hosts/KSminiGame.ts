@@ -2,8 +2,9 @@ import { features } from '../../core';
 import { logics } from '../adapters';
 import { appObjects } from '../ids';
 import { PlatformManager } from '../PlatformManager';
-import { appOf, basics, fontsOf, handOn, publisherBy, till } from './apps';
+import { appOf, basics, fontsOf, handOn, publisherBy } from './apps';
 import { musicOf } from './music';
+import { till } from './till';
 
 const app = () => appOf(appObjects.KSminiGame);
 const publisher = publisherBy([PlatformManager.isPAVSDK, 'PAVLogic']);

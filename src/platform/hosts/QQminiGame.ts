@@ -7,20 +7,9 @@ import { PlatformManager } from '../PlatformManager';
 import { plainCard } from '../publishers/common';
 import { priceOf } from '../purchase';
 import { toast } from '../toast';
-import {
-  type App,
-  appOf,
-  basics,
-  checkSession,
-  fontsOf,
-  handOn,
-  notYetSold,
-  once,
-  openService,
-  publisherBy,
-  reportInvitation,
-} from './apps';
+import { type App, appOf, basics, fontsOf, handOn, once, publisherBy, reportInvitation } from './apps';
 import { musicOf } from './music';
+import { checkSession, notYetSold, openService } from './till';
 
 interface OwnCalls {
   setUserCloudStorage?(values: { KVDataList: { key: string; value: string }[] }): void;

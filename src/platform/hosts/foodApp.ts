@@ -6,7 +6,8 @@ import { build } from '../build';
 import { drawCard } from '../publishers/common';
 import { priceOf } from '../purchase';
 import { toast } from '../toast';
-import { type App, addDesktop, appOf, checkSession, once } from './apps';
+import { type App, addDesktop, appOf, once } from './apps';
+import { checkSession } from './till';
 
 interface Shortcuts {
   queryShortcut?(request: { success(answer: { exist?: boolean }): void; fail(): void }): void;

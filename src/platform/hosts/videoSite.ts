@@ -12,9 +12,9 @@ import {
   invitingShare,
   publisherBy,
   reportInvitation,
-  till,
 } from './apps';
 import { musicOf } from './music';
+import { till } from './till';
 
 const { isPAVSDK, isRUD14, DURNHOLLOW } = PlatformManager;
 

@@ -2,19 +2,9 @@ import { features } from '../../core';
 import { logics } from '../adapters';
 import { appObjects } from '../ids';
 import { PlatformManager } from '../PlatformManager';
-import {
-  appOf,
-  basics,
-  fontsOf,
-  handOn,
-  invitingShare,
-  onChannel,
-  prepareFiles,
-  publisherBy,
-  reportInvitation,
-  till,
-} from './apps';
+import { appOf, basics, fontsOf, handOn, invitingShare, onChannel, prepareFiles, publisherBy, reportInvitation } from './apps';
 import { musicOf } from './music';
+import { till } from './till';
 
 declare global {
   interface Features {
