@@ -14,7 +14,7 @@ export async function generate({ ids = 'none' }: { ids?: 'none' | 'world' } = {}
   await once('fonts', `${await codeOf('tools/fonts/build.ts')} ${hashOf(await charactersInUse())}`, async () =>
     (await import('./fonts/build')).buildFonts(),
   );
-  await once('net', await codeOf('tools/net/generate.ts', ...schema), async () => (await import('./net/generate')).generateNet());
+  await once('net', await codeOf('tools/net/build.ts', ...schema), async () => (await import('./net/build')).buildNet());
   await once('data', await codeOf('tools/data/build.ts'), async () => (await import('./data/build')).buildData());
   await once('sounds', await codeOf('tools/sound/build.ts'), async () => (await import('./sound/build')).buildSounds());
   // Scenes are measured with the engine's own text, which needs the widths of the fonts to load.

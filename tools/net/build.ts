@@ -6,7 +6,7 @@ import { loadSchema, type WholeSchema } from './schema';
 const timed = ['GC_HERO_BAG_LIST', 'GC_COMBAT_FRAME'];
 
 /** Writes the code that encodes and decodes every message of the schema. */
-export async function generateNet(): Promise<void> {
+export async function buildNet(): Promise<void> {
   const schema = await loadSchema();
   const both = [...schema.server].filter(([name]) => timed.includes(name));
   const files = {
@@ -149,4 +149,4 @@ function fieldsSource(schema: WholeSchema): string {
   return importing('import type', schema.records.keys(), './records', `${source}}\n`);
 }
 
-if (import.meta.filename === process.argv[1]) await generateNet();
+if (import.meta.filename === process.argv[1]) await buildNet();
