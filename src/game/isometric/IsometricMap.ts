@@ -7,6 +7,7 @@ import { type MapFile, type MapObject, readMap } from './MapFile';
 import { MapTile } from './MapTile';
 import { MapUnit } from './MapUnit';
 import { PathFinder } from './PathFinder';
+import { AT_CELL, Camera, Move } from './sceneSteps';
 import type { MapSettings } from './settings';
 
 /** Tiles overlap by this many px, so that there are no gaps between them. */
@@ -24,15 +25,6 @@ const COVER_ALPHA = 0.5;
 /** Size of a figure, for taps on it. */
 const FIGURE = { width: 60, height: 110 };
 const BACKGROUND_SCALE = 2;
-
-// How the server numbers what happens in a scene: how somebody moves, what the camera does, and where an effect plays.
-const WALK = 1;
-const JUMP = 2;
-const FOLLOW = 1;
-const SHOW_CELL = 2;
-const PAN = 3;
-const SHOW_UNIT = 4;
-const AT_CELL = 1;
 
 const EFFECT_SCALE = 0.25;
 const moonlight = new ColourFilter([0.26, 0, 0, 0, 0, 0, 0.34, 0, 0, 0, 0, 0, 0.5, 0, 0, 0, 0, 0, 1, 0]);
@@ -385,13 +377,13 @@ export class IsometricMap extends Sprite {
     const cell = { col, row };
     const cameraDone = () => this.sendCameraSet(id);
     const done = () => this.onMoveEnd(id);
-    if (moveType === WALK) {
+    if (moveType === Move.WALK) {
       if (unit) this.walkTo(unit, cell, speed, cameraDone, done);
       else {
         cameraDone();
         done();
       }
-    } else if (moveType === JUMP) {
+    } else if (moveType === Move.JUMP) {
       if (unit) this.jumpTo(unit, cell);
       cameraDone();
     }
@@ -409,13 +401,13 @@ export class IsometricMap extends Sprite {
   ): void {
     const start = { col: startCol, row: startRow };
     const done = () => this.sendCameraSet(id);
-    if (type === PAN) {
+    if (type === Camera.PAN) {
       this.pan(start, { col: endCol, row: endRow }, speed, done);
       return;
     }
-    if (type === FOLLOW) this.followHero(unit);
-    else if (type === SHOW_CELL) this.showCell(start);
-    else if (type === SHOW_UNIT) this.showUnit(unit);
+    if (type === Camera.FOLLOW) this.followHero(unit);
+    else if (type === Camera.SHOW_CELL) this.showCell(start);
+    else if (type === Camera.SHOW_UNIT) this.showUnit(unit);
     else return;
     done();
   }

@@ -1,6 +1,7 @@
 import type { Answers, Session } from '../../../../server';
 import { now } from '../../../../server/clock';
 import { Player } from '../../../../server/player';
+import { AT_CELL, Camera, Move } from '../../isometric/sceneSteps';
 import { adventureOf, calledOf, caveOf, moveTo, numberOf, PLAYER, placeOf, recordOf } from '../adventure/server';
 import { cellOf, type Line, type Spot, type Step, voices } from '../stories/story';
 
@@ -11,14 +12,7 @@ const READ = 2200;
 /** Talks take as long as the player likes. Nothing else should, even if a client never says that it has ended. */
 const PATIENCE = 15;
 
-// The numbers by which the client knows what to do.
-const WALK = 1;
-const JUMP = 2;
-const FOLLOW = 1;
-const SHOW_CELL = 2;
-const PAN = 3;
-const SHOW_PLAYER = 4;
-const AT_CELL = 1;
+/** Where words are shown. */
 const IN_DIALOG = 0;
 const ACROSS = 1;
 
@@ -88,7 +82,7 @@ function next(session: Session): void {
   }
   const { done } = stage;
   stage.done = null;
-  session.push('GC_CAVE_CAMERA_SET', { id: ++stage.number, type: FOLLOW });
+  session.push('GC_CAVE_CAMERA_SET', { id: ++stage.number, type: Camera.FOLLOW });
   session.push('GC_CAVE_ROLE_LOCK', { isLock: 0 });
   done?.();
 }
@@ -109,12 +103,12 @@ function show(session: Session, step: Step, id: number): Ended | null {
   if ('pan' in step) {
     const [from, to] = step.pan.map(spot => cellOf(cave, spot));
     const cells = { startCol: from.col, startRow: from.row, endCol: to.col, endRow: to.row };
-    session.push('GC_CAVE_CAMERA_SET', { id, type: PAN, speed: PAN_SPEED, ...cells });
+    session.push('GC_CAVE_CAMERA_SET', { id, type: Camera.PAN, speed: PAN_SPEED, ...cells });
     return 'CG_CAVE_CAMERA_SET_OK';
   }
   if ('look' in step) {
     const { col, row } = step.look === PLAYER ? placeOf(session, PLAYER) : cellOf(cave, step.look);
-    const type = step.look === PLAYER ? SHOW_PLAYER : SHOW_CELL;
+    const type = step.look === PLAYER ? Camera.SHOW_UNIT : Camera.SHOW_CELL;
     session.push('GC_CAVE_CAMERA_SET', { id, type, startCol: col, startRow: row, endCol: col, endRow: row });
     // Looking at the player has unlocked the map.
     session.push('GC_CAVE_ROLE_LOCK', { isLock: 1 });
@@ -122,9 +116,9 @@ function show(session: Session, step: Step, id: number): Ended | null {
   }
   if ('walk' in step || 'jump' in step) {
     const [who, spot] = 'walk' in step ? step.walk : step.jump;
-    const moveType = 'walk' in step ? WALK : JUMP;
+    const moveType = 'walk' in step ? Move.WALK : Move.JUMP;
     session.push('GC_CAVE_OBJ_MOVE', { id, objID: objOf(who), moveType, ...cellOf(cave, spot), speed: SPEED });
-    if (moveType === WALK) return 'CG_CAVE_OBJ_MOVE_OK';
+    if (moveType === Move.WALK) return 'CG_CAVE_OBJ_MOVE_OK';
     session.push('GC_CAVE_ROLE_LOCK', { isLock: 1 });
     return 'CG_CAVE_CAMERA_SET_OK';
   }
