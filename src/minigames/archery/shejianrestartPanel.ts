@@ -1,4 +1,4 @@
-import { Global, LangManager } from '../../core';
+import { LangManager } from '../../core';
 import { Event, view } from '../../engine';
 import { Panel } from '../../ui';
 import { RodaRozeVovuvir } from '../hub/RodaRozeVovuvir';
@@ -39,8 +39,7 @@ export class shejianrestartPanel extends Panel {
 
   /** After a while the button leads on to the city. */
   private showWay(): void {
-    const isOver = Date.now() - Global.XYX_STARTTIME > Global.XYX_DELAYTIME * 1000;
-    this.ui.btnBack.label = isOver ? '进入游戏' : '再来一局';
+    this.ui.btnBack.label = RodaRozeVovuvir.leadsOn() ? '前往王城' : '再来一局';
   }
 
   private goOn(): void {

@@ -62,9 +62,14 @@ export class RodaRozeVovuvir {
     return true;
   }
 
-  /** Leaves for the game server; without `bSkip` only if the player has been here for a while, which the answer tells. */
+  /** Whether results lead on to the city: once the player has been here for a while. */
+  static leadsOn(): boolean {
+    return Date.now() - Global.XYX_STARTTIME > Global.XYX_DELAYTIME * 1000;
+  }
+
+  /** Leaves for the game server; without `bSkip` only if results lead on, which the answer tells. */
   static enterFromXYX(bSkip = false): boolean | undefined {
-    if (!bSkip && Date.now() - Global.XYX_STARTTIME <= Global.XYX_DELAYTIME * 1000) return false;
+    if (!bSkip && !RodaRozeVovuvir.leadsOn()) return false;
     features.GameWorld?.connect();
     endGame();
     return bSkip ? undefined : true;

@@ -40,7 +40,7 @@ export default scene(
         </row>
         <button name="startBtn" label="开始" kind="red" centerX={0} y={1160} />
         <button name="restartBtn" label="重来" kind="wood" centerX={0} y={1160} />
-        <button name="quitBtn" label="进入游戏" kind="wood" small right={24} y={50} />
+        <button name="quitBtn" label="前往王城" kind="wood" small right={24} y={50} />
       </box>
       <Message name="TipBox" title="送他们回家">
         <text text="从每个人身上画一条线，连到他自己的家。三条线都画好后，三人同时出发。" width={470} lines={3} />

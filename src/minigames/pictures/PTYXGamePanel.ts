@@ -114,7 +114,7 @@ export class PTYXGamePanel extends PTYXPanel {
   OpenWin(): void {
     if (this.lvN === unlocked.value && this.lvN < levels.length) unlocked.value++;
     coins.value += REWARD;
-    this.ui.btnNext.label = this.lvN < LEADS_ON_FROM ? '下一关' : '进入游戏';
+    this.ui.btnNext.label = this.lvN < LEADS_ON_FROM ? '下一关' : '前往王城';
     this.showState();
     this.end(this.ui.boxWin);
   }

@@ -37,7 +37,7 @@ export class PlaneWarResultPanel extends Panel {
   }
 
   override onShow(): void {
-    const { effect, bgResult2, btnAgain, btnGame, labCountdown, labTips } = this.ui;
+    const { effect, bgResult2 } = this.ui;
     const isWon = this._type === WON;
     playSound(isWon ? 'win' : 'lose');
     this._effect?.dispose();
@@ -45,18 +45,10 @@ export class PlaneWarResultPanel extends Panel {
     this._effect = Utils.playMagic(effect, 360, 400, title, 'animation', false, 1, 1, false, GameUnit.TYPE_LANG);
     this._effect.autoDispose = false;
     Utils.loadImage(bgResult2, `res/image/com/planeWar/bgResult${this._type}_1.png`);
-    btnAgain.visible = !isWon;
-    btnGame.x = isWon ? 247 : 72;
-    btnGame.getComponent(ScaleButton)!.updateXY();
-    labTips.text = LangManager.getLang(isWon ? '后进入三国战场' : '后重新开始本关');
     this.hear(false);
     timer.once(DEAF, this, this.hear, [true]);
     this._countdown = SECONDS;
-    this.showCountdown();
-    // Both read as one sentence, which is longer in some languages.
-    const { parent } = labTips;
-    labCountdown.x = ((parent as Sprite).width - labCountdown.width - GAP - labTips.width) / 2;
-    labTips.x = labCountdown.x + labCountdown.width + GAP;
+    this.showWay();
     this.whileShown(1000, this.tick);
   }
 
@@ -70,14 +62,27 @@ export class PlaneWarResultPanel extends Panel {
     this.ui.btnGame.mouseEnabled = isListening;
   }
 
-  private showCountdown(): void {
-    this.ui.labCountdown.text = LangManager.getLangArg('{1}秒', [this._countdown]);
+  /** After a while both buttons lead on to the city: then one is enough, and says so. */
+  private showWay(): void {
+    const { btnAgain, btnGame, labCountdown, labTips } = this.ui;
+    const isWon = this._type === WON;
+    const leadsOn = RodaRozeVovuvir.leadsOn();
+    btnAgain.visible = !isWon && !leadsOn;
+    btnGame.label = leadsOn ? '前往王城' : '选择关卡';
+    btnGame.x = btnAgain.visible ? 72 : 247;
+    btnGame.getComponent(ScaleButton)!.updateXY();
+    labCountdown.text = LangManager.getLangArg('{1}秒', [this._countdown]);
+    labTips.text = LangManager.getLang(btnAgain.visible ? '后重新开始本关' : '后进入三国战场');
+    // Both read as one sentence, which is longer in some languages.
+    const { parent } = labTips;
+    labCountdown.x = ((parent as Sprite).width - labCountdown.width - GAP - labTips.width) / 2;
+    labTips.x = labCountdown.x + labCountdown.width + GAP;
   }
 
   private readonly tick = (): void => {
     if (this._countdown > 0) {
       this._countdown--;
-      this.showCountdown();
+      this.showWay();
     } else if (this._type === WON) this.toMap();
     else this.again();
   };

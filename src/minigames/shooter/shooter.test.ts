@@ -112,7 +112,9 @@ test('who runs into a foe tries again, until he has been here for long enough to
   expect([result.inStage(), game.ui.enemyNode.childCount > 0]).toEqual([false, true]);
   await lose();
   Global.XYX_STARTTIME = 0;
-  pass(700);
-  tap('btnAgain');
-  expect([connect.mock.calls.length, result.inStage()]).toEqual([1, false]);
+  pass(1000);
+  const { btnAgain, btnGame } = result.ui;
+  expect([btnAgain.visible, btnGame.label]).toEqual([false, '前往王城']);
+  tap(btnGame);
+  expect(connect).toHaveBeenCalledOnce();
 });
