@@ -6,6 +6,8 @@ const TOLERANCE = 10;
 
 /** One piece of a picture: the whole of it, with all else hidden. */
 export class Piece extends Sprite {
+  private readonly edge: Sprite;
+
   constructor(
     address: string,
     private readonly level: Level,
@@ -19,9 +21,10 @@ export class Piece extends Sprite {
     picture.y = y;
     picture.mask = new Sprite();
     picture.mask.drawing.polygon(0, 0, outline, '#000000');
-    this.addChild(new Sprite()).drawing.polygon(x, y, outline, null, '#24150e', 3);
+    this.edge = this.addChild(new Sprite());
     this.hitArea = new Drawing().polygon(x, y, outline, '#000000');
     this.on(Event.MOUSE_DOWN, this, this.startDrag);
+    this.on(Event.DRAG_END, this, this.showEdge);
     this.scatter();
   }
 
@@ -40,6 +43,15 @@ export class Piece extends Sprite {
     };
     this.x = target[0] + TABLE.x + start[0] - middle(0);
     this.y = target[1] + TABLE.y + start[1] - middle(1);
+    this.showEdge();
+  }
+
+  /** Golden where the piece belongs: a few px decide, which nobody sees otherwise. */
+  private showEdge(): void {
+    const { edge, isPlaced } = this;
+    const [x, y] = this.shift;
+    edge.drawing.clear();
+    edge.drawing.polygon(x, y, outlineOf(this.cut).flat(), null, isPlaced ? '#ffc83d' : '#24150e', isPlaced ? 6 : 3);
   }
 
   get isPlaced(): boolean {
