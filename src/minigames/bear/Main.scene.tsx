@@ -15,7 +15,7 @@ export default scene(
   <page>
     <box fill>
       <box name="box" fill mouseEnabled />
-      <Result name="boxFail" button="btnBack" title="掉进冰海" text="左右倾斜手机，或用方向键，让小熊落在浮冰上。" />
+      <Result name="boxFail" button="btnBack" title="掉进冰海" text="左右倾斜手机，或按住屏幕一侧，让小熊落在浮冰上。" />
       <Result name="boxWin" button="btnBack2" title="登上雪岛" text="小熊跃过重重浮冰，平安到家。" />
       <button name="btnSkip" kind="wood" small label="跳过" right={60} y={40} visible={false} />
     </box>

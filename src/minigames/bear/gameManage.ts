@@ -107,6 +107,7 @@ export class gameManage extends Sprite {
     // Floes lie behind it.
     this.invitation.color = '#ffe27a';
     this.invitation.stroke = 10;
+    addWords(this.invitation, '倾斜手机，或按住屏幕一侧，便向那边移动', this.w, 64, 28);
     this.box.once(Event.MOUSE_DOWN, this, this.bearJumpStart);
   }
 
