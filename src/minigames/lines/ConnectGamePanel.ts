@@ -1,4 +1,4 @@
-import { LangManager, Utils } from '../../core';
+import { LangManager, MassLoader, Utils } from '../../core';
 import { Event, type Picture, type Press, Sprite, stage, timer, view } from '../../engine';
 import { LoadingPanel, Panel } from '../../ui';
 import { leaveGame } from '../hub/exit';
@@ -12,6 +12,8 @@ const folder = 'res/image/com/MiniGame/connectGame';
 
 /** The figures, by the numbers of their pictures. */
 const names = ['牛石头', '采薇子', '胡三刀', '白鹿儿', '丁阿枪', '花照影'];
+
+const groundOf = (level: number) => `${folder}/bg/bg_${level}.jpg`;
 
 const colours = ['#00FF00', '#ffff00', '#c100ff'];
 const slots = [0, 1, 2] as const;
@@ -83,7 +85,9 @@ export class ConnectGamePanel extends Panel {
     const level = GameModel.won + 1;
     const number = level <= layouts.length ? level : Utils.random(1, layouts.length);
     this.layout = layouts[number - 1];
-    ui.currBg.skin = `${folder}/bg/bg_${number}.jpg`;
+    ui.currBg.skin = groundOf(number);
+    // Or the next level would begin in the dark.
+    if (number < layouts.length) MassLoader.preLoad(groundOf(number + 1));
     ui.currLevel.text = LangManager.getLangArg('第{1}关', [level]);
     this.gameTime = 0;
     this.showTime();
