@@ -23,7 +23,7 @@ export default scene(
       <button name="btnSelect" kind="wood" src="ui/plate.png" sizeGrid="18,18,18,18" width={560} height={76}>
         <row fill gap={12} padding={[0, 120, 0, 24]}>
           <picture name="imgStatus" width={36} height={36} />
-          <text name="txtName" size={26} fill />
+          <text name="txtName" size={26} fill shrink />
         </row>
         <text text="换区" size={22} color="#ffdf8e" right={24} centerY={0} />
       </button>
