@@ -1,6 +1,6 @@
 import { Global, HelpDefine, LangManager, type Magic, Utils } from '../../../core';
 import { clock, Event, Handler, view } from '../../../engine';
-import { askOnce, type ItemData, Msg, type ServerFields, type YunYingFuncNet } from '../../../net';
+import { askOnce, hear, type ItemData, Msg, type ServerFields, type YunYingFuncNet } from '../../../net';
 import {
   Alert,
   CenterBroadcast,
@@ -175,6 +175,11 @@ export class ShenGongPanel extends EventPage<Told> {
     Alert.show('已找到下层入口，是否继续在本层寻宝？', answered, Alert.TWO, true, '本层寻宝不在提示');
   }
 
+  /** Without a lamp the card was not turned: he may try it again as soon as he has one. */
+  refused(): void {
+    this.asked.clear();
+  }
+
   /** A second tap must not turn the same card again. Whoever is quick may turn the next one meanwhile. */
   private turn(index: number): void {
     if (!clock.reached(this.asked.get(index) ?? 0)) return;
@@ -197,3 +202,4 @@ enterPage(
   },
   () => page.show(),
 );
+hear('GC_ITEM_QUERY', () => page.refused());

@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { countOf, give } from '../../../../server/bag';
 import { open, pass, receive, sent, settle, tap } from '../../../../test/harness';
 import { enter } from '../../../../test/world';
-import { Alert, PanelManager, RewardCommonPanel } from '../../../ui';
+import { Alert, CommonGetPanel, PanelManager, RewardCommonPanel } from '../../../ui';
 import '../EventHandler';
 import { ShenGongPanel } from './ShenGongPanel';
 
@@ -29,6 +29,12 @@ test('no card can be turned before a prize is chosen; where it lay there is a ga
   receive('GC_ABS_ACT_SHENGONG_SET_REWARD_BIG', { itemBig: prize });
   for (const card of ['card3', 'card3', 'card5']) tap(card);
   expect(sent().map(([, { index }]) => index)).toEqual([3, 5]);
+  // No lamp was left for the last one.
+  await open(CommonGetPanel.instance, () => receive('GC_ITEM_QUERY', { item: { id: 363 } }));
+  CommonGetPanel.instance.close();
+  sent();
+  tap('card5');
+  expect(sent()).toHaveLength(1);
   turned(3);
   pass(500);
   tap('card3');
