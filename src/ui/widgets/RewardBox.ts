@@ -36,8 +36,8 @@ export class RewardBox extends view('component/RewardBox', Widget) {
     this.imgBox.skin = content.picture ?? `res/image/com/seventarget/img_chest0${content.state}.png`;
     this.red.visible = this.isReady;
     this.txtNeed.text = content.need ?? '';
-    // Whoever taps twice to open it isn't asking what was in it.
-    if (content.state === ClaimState.TAKEN && content.tells) pointer.spendDoubleTap(this);
+    // Whoever taps twice to open it asks for nothing more.
+    if (content.state === ClaimState.TAKEN) pointer.spendDoubleTap(this);
     this.move();
   }
 

@@ -1,5 +1,5 @@
 import { LangManager, Utils } from '../../../core';
-import { Event, pointer, view } from '../../../engine';
+import { Event, view } from '../../../engine';
 import type { BuyItem, GiftBadge, ItemData } from '../../../net';
 import { CenterBroadcast, ClaimState, type RapidScrollView, rapidList } from '../../../ui';
 import { BannerPage } from '../BannerPage';
@@ -72,8 +72,6 @@ export abstract class PackPage extends BannerPage<Packs> {
       },
       () => this.take(),
     );
-    // Whoever taps twice to take it isn't told that it is taken already.
-    if (!daily?.isReady) pointer.spendDoubleTap(boxDaily);
     const isSold = ({ left }: Pack) => Number(this.soldLast && left <= 0);
     this.packs.updateView(list.toSorted((a, b) => isSold(a) - isSold(b) || a.id - b.id));
   }

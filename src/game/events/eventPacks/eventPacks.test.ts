@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { open, receive, sent, settle, tap, texts } from '../../../../test/harness';
 import { enter } from '../../../../test/world';
+import { pointer, stage } from '../../../engine';
 import { takeOrder } from '../../shop/server';
 import '../../shop/ShopDefine';
 import { AbsActiviytPanel } from '../AbsActiviytPanel';
@@ -26,6 +27,7 @@ test.each([
   tap(page.ui.boxDaily);
   expect(sent()).toEqual([['CG_ABS_ACT_GET', { id: 31, index: 0, subIndex: 0, cnt: 0 }]]);
   receive('GC_ABS_ACT_PREMIUM_GIFT_QUERY', { ...told, status: 0 });
+  expect(pointer.isEcho(stage.pointerX, stage.pointerY), 'a double tap only takes it').toBe(true);
   tap(page.ui.boxDaily);
   expect([sent(), texts().includes('该奖励已领取')]).toEqual([[], true]);
 });
