@@ -172,7 +172,21 @@ export abstract class EventContainer extends Panel {
     page.ask();
     this.onChosen(event);
     this.redraw();
+    this.reveal(index);
     return false;
+  }
+
+  /** Shows a tab that is cut off at an end of the bar, and half of the next one: so the player can tap on from tab to tab. */
+  private reveal(index: number): void {
+    const { list } = this.ui;
+    const { scrollBar } = list;
+    const tab = list.getCell(index);
+    if (!scrollBar || !tab) return;
+    const step = tab.width + list.spaceX;
+    const first = scrollBar.value / step;
+    const seen = list.width / step;
+    if (index < first) list.tweenTo(index - 0.5);
+    else if (index + 1 > first + seen) list.tweenTo(index + 1.5 - seen);
   }
 
   /** Subtracts the time that has passed from `leftTime` of all events. */

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { open, receive, sent, settle, texts } from '../../../test/harness';
+import { open, pass, receive, sent, settle, texts } from '../../../test/harness';
 import { view } from '../../engine';
 import { PanelManager } from '../../ui';
 import { ChargeMainPanel, FuliPanel, FundMainPanel, MonthlyPanel, TequanMainPanel, WonderfulWelfarePanel } from './containers';
@@ -75,4 +75,20 @@ test('a link leads back to a container that another one covers', async () => {
   await settle();
   const { children } = festival.ui.parent!;
   expect([children.at(-1), festival.curIndex]).toEqual([festival.ui, 2]);
+});
+
+test('a tab that is cut off comes into view when it is chosen', async () => {
+  const festival = FuliPanel.instance;
+  const many = Array.from({ length: 9 }, (_, i) => ({ ...list[i % 3], id: i + 21 }));
+  await open(festival, () => {
+    festival.show(3760);
+    receive('GC_YUNYING_GROUP_LIST', { panelID: 3760, list: many });
+  });
+  const tabs = festival.ui.list;
+  const cut = tabs.startIndex + tabs.cells.length - 1;
+  tabs.selectedIndex = cut;
+  pass(500);
+  const { x, width } = tabs.getCell(cut)!;
+  expect(x + width - tabs.scrollBar!.value).toBeLessThan(tabs.width);
+  expect(tabs.getCell(cut + 1)).not.toBeNull();
 });
