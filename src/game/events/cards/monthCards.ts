@@ -22,6 +22,11 @@ abstract class MonthCard extends CardPage {
       state: card.buyCnt === 1 ? HELD : UNSOLD,
     });
   }
+
+  protected override render(told: ServerFields['GC_LIFE_QUERY']): void {
+    super.render(told);
+    if (told.state === HELD && told.item.length > 0) this.ui.txtExp.text = '每日奖励由邮件送达';
+  }
 }
 
 const marked = (text: string) => Utils.font(text, signals().good, 26);
