@@ -108,10 +108,11 @@ const fight: Fight = {
   refuses(session, param) {
     const { floor } = session.state(Trial);
     const wanted = floorOf(param);
+    const isOpen = Number.isInteger(wanted) && wanted >= 1 && wanted <= Math.min(floor, TOP);
     const isDone = wanted < floor && leftToday(session) === 0;
-    if (wanted > floor || wanted > TOP) announce(session, '请先通过下面的楼层');
+    if (!isOpen) announce(session, '请先通过下面的楼层');
     else if (isDone) announce(session, '今日再次挑战次数已用完');
-    return wanted > floor || wanted > TOP || isDone;
+    return !isOpen || isDone;
   },
   foes: (_, param) => guardsOf(floorOf(param)).slice(0, 1),
   editor: (session, param) => ({ combatDesc: conditions(session, floorOf(param)) }),

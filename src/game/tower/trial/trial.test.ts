@@ -121,3 +121,9 @@ test('stars are won for good, and bring rewards once', async () => {
   for (let times = 0; times < 2; times++) await ask('CG_SHILIAN_TOWER_REWARD_GET', { id });
   expect((await sum()).list.some(reward => reward.id === id)).toBe(false);
 });
+
+test('no stars are won on floors that do not exist', async () => {
+  const { ask } = await enter('on trial');
+  for (const param of ['0', '-1', '1.5', 'x'])
+    expect(Object.keys(await ask('CG_COMBAT_BEGIN', { combatType: 65, param })), param).toEqual(['GC_CHAT_PAOMA']);
+});
