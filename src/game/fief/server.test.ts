@@ -41,6 +41,8 @@ test('a new player builds a mine, which fills while he is away, and is raised no
   expect((await mine()).num).toBe(3600);
   later(90_000);
   expect(await mine()).toMatchObject({ num: 43_200, haveMax: 1 });
+  // An isle that is still locked brings nothing.
+  await ask('CG_GARDEN_TREASURE_GET_RESOURCE', { type: 1, index: 2 });
   await ask('CG_GARDEN_GET_OUTPUT', { type: GARDEN_MINE, index: 1 });
   await ask('CG_GARDEN_GET_ALL_OUT');
   expect(countOf(session, ITEM_GOLD)).toBe(silver - 2000 + 43_200);

@@ -337,7 +337,7 @@ export const answers: Answers = {
   CG_GARDEN_TREASURE_GET_RESOURCE(session, { type, index }) {
     const { own, manors } = treasuresOf(session);
     const place = type === 1 ? own[index - 1] : manors[index - 1];
-    const isHis = place && ('holder' in place ? !place.holder : place.uuid !== '');
+    const isHis = place && ('holder' in place ? isReady(session, place, index - 1) : place.uuid !== '');
     if (isHis) fetch(session, place);
     tellTreasures(session);
   },
