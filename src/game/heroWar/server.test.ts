@@ -69,6 +69,13 @@ test('the line-up takes heroes of the squad and the bench only, and each of them
   expect(await order([405010, 305001, 105002, 605004, 505011, 204018].map(id => id + 1))).toBeUndefined();
 });
 
+test('whoever names a pet beside the hero gets the hero alone', async () => {
+  const { ask } = await enter('new recruiter');
+  const [{ id }] = (await ask('CG_HEROWAR_CHOOSE_HERO_QUERY')).GC_HEROWAR_CHOOSE_HERO_QUERY.heros;
+  const { heros, pets } = (await ask('CG_HEROWAR_CHOOSE_HERO_DO', { heroID: id, petID: 77 })).GC_HEROWAR_BUZHEN;
+  expect([heros.map(hero => hero.id), pets]).toEqual([[id], []]);
+});
+
 test('each of the three best is honoured once a day', async () => {
   vi.useFakeTimers({ toFake: ['Date'], now: Date.UTC(2026, 0, 5, 4) });
   const { ask } = await enter('admirer');

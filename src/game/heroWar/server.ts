@@ -142,6 +142,7 @@ function offerOf(war: HeroWar): number[] {
 
 // Both sides.
 
+const isPet = (id: number) => pets.some(pet => pet.id === id);
 const petOf = (id: number) => pets.find(pet => pet.id === id)!;
 const petNet = (id: number) => ({ ...petRecordAt(petOf(id), { lv: LEVEL, star: STARS }), status: 1 });
 
@@ -289,10 +290,9 @@ export const answers: Answers = {
     const war = warOf(session);
     const offer = offerOf(war);
     if (offer.length === 0) return;
-    const isPet = pets.some(({ id }) => id === offer[0]);
     session.push(
       'GC_HEROWAR_CHOOSE_HERO_QUERY',
-      isPet ? { pets: offer.map(petNet) } : { heros: offer.map((id, i) => heroNet(id, SQUAD + BENCH + i + 1)) },
+      isPet(offer[0]) ? { pets: offer.map(petNet) } : { heros: offer.map((id, i) => heroNet(id, SQUAD + BENCH + i + 1)) },
     );
   },
 
@@ -301,8 +301,8 @@ export const answers: Answers = {
     const chosen = heroID || petID;
     if (!war.offer.includes(chosen)) return;
     war.offer = [];
-    if (petID) war.pet = petID;
-    else (war.squad.length < SQUAD ? war.squad : war.bench).push(heroID);
+    if (isPet(chosen)) war.pet = chosen;
+    else (war.squad.length < SQUAD ? war.squad : war.bench).push(chosen);
     tellLineUp(session);
   },
 
