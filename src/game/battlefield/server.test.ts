@@ -142,7 +142,11 @@ test('friends lend their heroes, who then fight', async () => {
   const { hisHero } = hired.heroList.find(({ isUsingHero }) => isUsingHero === 1)!;
   const editor = await ask('CG_COMBAT_POS_QUERY', { combatType: BATTLE, param: `10002|${field.beaten + 1}|14` });
   expect(editor.GC_COMBAT_POS_HELP_LIST.heros.map(({ index }) => index)).toEqual([hisHero.index]);
-  await ask('CG_COMBAT_POS_UPDATE', { combatType: BATTLE, bagIndex: '1|0|2|0|0|0', helpIndex: `0|${hisHero.index}|0|0|0|0` });
+  await ask('CG_COMBAT_POS_UPDATE', {
+    combatType: BATTLE,
+    bagIndex: '1|0|2|0|0|0',
+    helpIndex: `0|${hisHero.index}|${hisHero.index}`,
+  });
   const { GC_GARDEN_BATTLE_POS_DEATIL: team } = await ask('CG_GARDEN_BATTLE_POS_DEATIL', { id: field.beaten + 1 });
   expect(team.defenceList.map(({ index }) => index)).toEqual([1, hisHero.index, 2]);
   await ask('CG_GARDEN_BATTLE_HELP_USE_DO', { selectUuid: friend });

@@ -86,11 +86,10 @@ export const fightOf = (session: Session, type: number): Fight | undefined =>
   session.features.find(({ fights }) => fights?.[type])?.fights?.[type];
 
 /** What the editor sends: places joined by "|", teams by commas. A hero stands in one place only. */
-function parse(session: Session, text: string): number[][] {
-  const roster = session.state(Roster);
+function parse(text: string, isThere: (index: number) => boolean): number[][] {
   const used = new Set<number>();
   const take = (index: number) => {
-    if (!roster.get(index) || used.has(index)) return 0;
+    if (!isThere(index) || used.has(index)) return 0;
     used.add(index);
     return index;
   };
@@ -133,8 +132,10 @@ export const answers: Answers = {
 
   CG_COMBAT_POS_UPDATE(session, { combatType, bagIndex, helpIndex, isQuick }) {
     const { teams, quick, lent } = session.state(LineUps);
-    if (bagIndex) teams.set(combatType, parse(session, bagIndex));
-    if (helpIndex) lent.set(combatType, helpIndex.split('|').map(Number));
+    const isOwn = (index: number) => session.state(Roster).heroes.has(index);
+    if (bagIndex) teams.set(combatType, parse(bagIndex, isOwn));
+    // Who is lent, the feature knows: any number that a message can carry.
+    if (helpIndex) lent.set(combatType, parse(helpIndex, index => index > 0 && index === (index | 0))[0]);
     quick.set(combatType, isQuick);
     fightOf(session, combatType)?.saved?.(session);
   },
