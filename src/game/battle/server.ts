@@ -13,6 +13,7 @@ class Bouts {
   finish: Finish = {};
 }
 
+const speeds = [1, 2, 4];
 /** How fast the player likes it. */
 class Pace {
   static readonly kept = 'battlePace';
@@ -69,7 +70,10 @@ export const answers: Answers = {
     if (bout && finish.type === type) showBattle(session, bout, finish);
   },
 
-  CG_COMBAT_SPEED: (session, { speed }) => void (session.state(Pace).speed = speed),
+  /** Any other would keep all battles from being shown. */
+  CG_COMBAT_SPEED(session, { speed }) {
+    if (speeds.includes(speed)) session.state(Pace).speed = speed;
+  },
 
   CG_COMBAT_POS_ATTR_QUERY: session => session.push('GC_COMBAT_POS_ATTR_QUERY', { basicsAttr, expandAttr }),
 };

@@ -46,6 +46,7 @@ test('a feature tells whom to fight and what comes of it; the bouts of a series 
   const { GC_COMBAT_POS_DEFEND_QUERY } = await ask('CG_COMBAT_POS_QUERY', { combatType: PRACTICE, param: '10' });
   expect(GC_COMBAT_POS_DEFEND_QUERY.targetInfo).toHaveLength(1);
   expect(Object.keys(await ask('CG_COMBAT_BEGIN', { combatType: PRACTICE }))).toEqual(['GC_CHAT_PAOMA']);
+  await ask('CG_COMBAT_SPEED', { speed: 500 });
   const begun = await ask('CG_COMBAT_BEGIN', { combatType: PRACTICE, param: '10' });
   expect([begun.GC_COMBAT_FRAME.isEnd, begun.GC_COMBAT_FINISH.data]).toMatchObject([
     1,
