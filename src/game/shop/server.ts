@@ -39,6 +39,8 @@ samples.BuyItem = position => diamonds[position % diamonds.length];
 
 /** Who is in the game, by the account that he has logged in with. */
 const players = new Map<string, Session>();
+/** What they have paid for while they were away. */
+const waiting = new Map<string, number[]>();
 
 function deliver(session: Session, buyID: number): void {
   const product = products.get(buyID);
@@ -50,12 +52,15 @@ function deliver(session: Session, buyID: number): void {
   else product.deliver(session);
 }
 
-/** The page's order is as good as paid. */
+/** The page's order is as good as paid. Whoever has lost his connection meanwhile gets it at his next login. */
 export function takeOrder(order: URLSearchParams): void {
-  const session = players.get(order.get('account') ?? '');
-  if (!session) return;
-  deliver(session, Number(order.get('payid')));
-  session.save();
+  const account = order.get('account') ?? '';
+  const buyID = Number(order.get('payid'));
+  const session = players.get(account);
+  if (session?.name) {
+    deliver(session, buyID);
+    session.save();
+  } else if (session) waiting.set(account, [...(waiting.get(account) ?? []), buyID]);
 }
 
 export const helps: Feature['helps'] = {
@@ -65,6 +70,8 @@ export const helps: Feature['helps'] = {
 export const answers: Answers = {
   CG_ASK_LOGIN(session, { account }) {
     players.set(account, session);
+    for (const buyID of waiting.get(account) ?? []) deliver(session, buyID);
+    waiting.delete(account);
   },
 
   CG_BUY_CHECK(session, { buyID }) {

@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { did, done } from '../../../server/deeds';
 import { answerEntry } from '../../../server/entry';
+import { loadGame } from '../../../server/game';
 import { pass, play, press, receive, sent, settle, tap, texts } from '../../../test/harness';
 import { enter } from '../../../test/world';
 import { Debug, Global, ItemDefine } from '../../core';
@@ -100,6 +101,16 @@ test('what can be had once is not sold twice, and whoever has paid all the same 
   await ask('CG_BUY_VOUCHER', { buyID });
   const { counts } = session.state(Bag);
   expect([done(session, 'fund'), counts.get(ItemDefine.ITEM_ZUANSHI), counts.get(ITEM_DJQ)]).toEqual([1, 10 * cost, cost]);
+});
+
+test('what was paid for while the connection was lost arrives at the next login', async () => {
+  const game = loadGame();
+  const { session } = await enter('new traveller', game);
+  session.end();
+  const { buyID } = product('神兵', 6);
+  answerEntry(new URL(`http://play.example/game/pay.php?account=new traveller&payid=${buyID}`), 0);
+  for (let login = 0; login < 2; login++)
+    expect((await enter('new traveller', game)).session.state(Bag).count(ITEM_SHENBING)).toBe(1);
 });
 
 test('who is no debug player for the server buys nothing by chat', async () => {
