@@ -4,7 +4,6 @@ import { createServer, type IncomingMessage, type Server, type ServerResponse } 
 import type { AddressInfo } from 'node:net';
 import { extname, join, normalize } from 'node:path';
 import { pipeline } from 'node:stream';
-import { text } from 'node:stream/consumers';
 import { createGzip } from 'node:zlib';
 import { answerEntry } from '../server/entry';
 import { drawSkeleton, isSkeleton } from './figures/build';
@@ -46,7 +45,7 @@ export async function serveWeb(folder: string, port = 0, gamePort?: number): Pro
       const url = new URL(request.url!, `http://${request.headers.host}`);
       const reply =
         gamePort &&
-        answerEntry(url, gamePort, request.method === 'POST' ? await text(request) : '', request.headers['accept-language']);
+        answerEntry(url, gamePort, request.method === 'POST' ? await bodyOf(request) : '', request.headers['accept-language']);
       if (typeof reply === 'string')
         return void response.writeHead(200, { 'content-type': 'text/plain; charset=utf-8' }).end(reply);
       const file = gamePort ? await findOrMake(folder, pathOf(url)) : await firstOf(join(folder, pathOf(url)));
@@ -64,6 +63,18 @@ export async function serveWeb(folder: string, port = 0, gamePort?: number): Pro
   });
   await new Promise<void>((done, fail) => server.once('error', fail).listen(port, done));
   return { url: `http://localhost:${(server.address() as AddressInfo).port}/`, server };
+}
+
+/** What players write is short. */
+const LONGEST = 0x10000;
+
+async function bodyOf(request: IncomingMessage): Promise<string> {
+  let body = '';
+  for await (const part of request.setEncoding('utf8')) {
+    body += part;
+    if (body.length > LONGEST) throw new RangeError('The body is too long');
+  }
+  return body;
 }
 
 /** An absolute path normalised has no way out of its folder. */
