@@ -258,4 +258,7 @@ test('a shared battle can be watched by whoever hears of it', async () => {
   const { videoUuid } = JSON.parse(chatList.find(({ isJson }) => isJson === 3)!.msg);
   const { data } = (await ask('CG_COMBAT_LOOK_VIDEO', { videoUuid, type: 1 })).GC_COMBAT_FINISH;
   expect([data.isVideo, data.lookType]).toEqual([1, 1]);
+  // In a channel that nobody has, it would keep everybody from hearing anything.
+  await ask('CG_CHAT_COMBAT_SHARE', { type: 400 });
+  expect(await ask('CG_ASK_LOGIN', { account: 'watcher' })).toHaveProperty('GC_CHAT_LIST');
 });

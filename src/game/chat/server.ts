@@ -187,11 +187,11 @@ function tellSaid(session: Session, wanted: (said: Said) => boolean): void {
   session.push('GC_CHAT_LIST', { chatList: said.map(({ message }) => message) });
 }
 
-/** Tells him when he has no guild to speak to. */
+/** Whether players speak in this channel. Tells him when he has no guild to speak to. */
 function isHeard(session: Session, channel: number): boolean {
   const isAlone = channel === GUILD && !session.state(Guild).id;
   if (isAlone) announce(session, '尚未加入联盟');
-  return !isAlone;
+  return !isAlone && [WORLD, GUILD, ALL_SERVERS].includes(channel);
 }
 
 export const answers: Answers = {
@@ -212,8 +212,7 @@ export const answers: Answers = {
       .trim()
       .slice(0, LONGEST);
     const isPurchase = session.isDebug && /^buy \d+$/.test(text);
-    if (!text || isPurchase || ![WORLD, GUILD, ALL_SERVERS].includes(type)) return;
-    if (!isHeard(session, type)) return;
+    if (!text || isPurchase || !isHeard(session, type)) return;
     speak(session, type, text);
     answerTo(session, type, text);
   },
