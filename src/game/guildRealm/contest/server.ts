@@ -207,7 +207,8 @@ export const answers: Answers = {
   /** Each team on the way is told its new number. */
   CG_UNION_TERR_CHANGE_ORDER(session, { way, newOrderList }) {
     const contest = contestOf(session);
-    const uuids = contest.ways[way - 1] ?? [];
+    const uuids = contest.ways[way - 1];
+    if (!uuids) return;
     const isWhole = uuids.every((_, i) => newOrderList.includes(i + 1)) && newOrderList.length === uuids.length;
     if (!session.state(Guild).leads || !isPreparing(session)) announce(session, '现在不能调整次序');
     else if (isWhole) contest.ways[way - 1] = uuids.map((_, i) => uuids[newOrderList.indexOf(i + 1)]);
