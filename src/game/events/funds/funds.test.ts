@@ -93,7 +93,9 @@ test('a fund pays at once, and then for each day on which the player comes', asy
   const { buyItem, list: days } = await state();
   for (const _ of [1, 2]) takeOrder(new URLSearchParams({ account: 'new investor', payid: String(buyItem.buyID) }));
   const claimed = async (day: number) => (await ask('CG_ABS_ACT_GET', { id, index: day })).GC_ABS_ACT_GET?.item.length ?? 0;
-  expect([(await state()).canBuy, await claimed(1), await claimed(1), await claimed(2)]).toEqual([2, 1, 0, 0]);
+  expect([(await state()).canBuy, await claimed(1), await claimed(1), await claimed(2), await claimed(0)]).toEqual([
+    2, 1, 0, 0, 0,
+  ]);
   for (let day = 2; day <= days.length; day++) {
     vi.setSystemTime(Date.now() + 86_400_000);
     session.compare();

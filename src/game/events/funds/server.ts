@@ -156,7 +156,7 @@ function eventOf({ screen, name, cost, card, days, value }: Kind, index: number)
       isBought: (session: Session) => heldBy(session) !== undefined,
       tell,
       take(session: Session, day: number) {
-        if (stateOf(session, day) !== READY) return null;
+        if (!rewards[day - 1] || stateOf(session, day) !== READY) return null;
         const { taken } = heldBy(session)!;
         taken.push(day);
         // It has paid out, and can be bought again.
