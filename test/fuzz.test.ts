@@ -1,4 +1,6 @@
 import { expect, test, vi } from 'vitest';
+import { Bag } from '../server/bag';
+import { loadGame } from '../server/game';
 import { plausible } from '../server/plausible';
 import { encode, type Values } from '../server/wire';
 import { features, Global } from '../src/core';
@@ -7,6 +9,7 @@ import type { Fields, FieldType } from '../src/net/schema/format';
 import { Panel, UIManager } from '../src/ui';
 import { loadSchema } from '../tools/net/schema';
 import { pass, play, settle, texts } from './harness';
+import { enter } from './world';
 
 import.meta.glob(['../src/{game,minigames}/**/*.ts', '!**/*.test.ts', '!**/{server,art,ways}.ts'], { eager: true });
 
@@ -44,17 +47,20 @@ const words = [
   'x'.repeat(999),
 ];
 
+/** What numbers are drawn from. */
+let numbers = wholes;
+
 /** Fits the schema, but makes no sense. */
 function wild(fields: Fields, depth = 0): Values {
   const one = (type: FieldType): unknown => {
     const list = (item: () => unknown) => Array.from({ length: depth > 2 ? 0 : random(4) }, item);
     if (typeof type !== 'string') return list(() => wild(type[0], depth + 1));
     if (type.endsWith('[]')) return list(() => one(type.slice(0, -2) as FieldType));
-    if (type === 'string') return pick(words);
-    if (type === 'f64') return pick([...wholes, Number.NaN, Infinity, 1e308]);
-    if (type === 'u32') return pick(wholes) >>> 0;
+    if (type === 'string') return pick([...words, String(pick(numbers))]);
+    if (type === 'f64') return pick([...numbers, Number.NaN, Infinity, 1e308]);
+    if (type === 'u32') return pick(numbers) >>> 0;
     const bits = { i8: 24, i16: 16, i32: 0 }[type as string];
-    return bits === undefined ? wild(schema.records.get(type)!, depth + 1) : (pick(wholes) << bits) >> bits;
+    return bits === undefined ? wild(schema.records.get(type)!, depth + 1) : (pick(numbers) << bits) >> bits;
   };
   return Object.fromEntries(Object.entries(fields).map(([name, type]) => [name, one(type)]));
 }
@@ -137,5 +143,30 @@ test('after broken messages a new login finds the whole home', { timeout: 3_600_
     const missing = whole.filter(text => !now.includes(text));
     expect(missing, `after one of ${several.join(', ')}`).toEqual([]);
   }
+  errors.mockClear();
+});
+
+test('whatever a client asks for, its goods stay sound and its next login whole', { timeout: 3_600_000 }, async () => {
+  const errors = vi.spyOn(console, 'error').mockImplementation(() => {});
+  const game = loadGame();
+  const requests = [...schema.client].filter(([name]) => !/ASK_LOGIN|_ERROR$/.test(name));
+  for (let round = 1; round <= rounds; round++) {
+    const account = `${round % 2 ? 'someone' : 'new'} ${round}`;
+    const { ask, session } = await enter(account, game);
+    for (let i = 0; i < 200; i++) {
+      const [name, [, fields]] = pick(requests);
+      const told = await ask(name as 'CG_HEART_BEAT', wild(fields));
+      // What the server has just named is worth asking for.
+      const named = JSON.stringify(told).match(/\b\d{1,9}\b/g) ?? [];
+      numbers = [...wholes, ...named.slice(-40).map(Number)];
+      const broken = [...session.state(Bag).counts].filter(([, count]) => !Number.isSafeInteger(count) || count < 0);
+      expect(broken, `after ${name}`).toEqual([]);
+    }
+    session.end();
+    errors.mockClear();
+    const { names } = await enter(account, game);
+    expect([errors.mock.calls, names.includes('GC_ENTER_CITY')], account).toEqual([[], true]);
+  }
+  numbers = wholes;
   errors.mockClear();
 });
