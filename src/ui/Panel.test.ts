@@ -118,22 +118,23 @@ test('the history brings back what a full screen has put away, the oldest first'
   expect(a.inStage()).toBe(false);
 });
 
-test.each(['watched', 'skipped'])(
-  'the screen that comes back after a %s battle leads on to where the player came from',
-  async kind => {
-    const [home, list, tower] = ['H', 'L', 'T'].map(name => new Screen(name, full));
-    Object.assign(features, { MainPanel: home, PanelManager: { open: () => tower.open() } });
-    for (const screen of [home, list, tower]) await open(screen);
-    if (kind === 'watched') UIManager.enterBattle();
-    UIManager.lastPanels = [7];
-    UIManager.enterCity();
-    tower.close();
-    expect([home, list].map(screen => screen.inStage())).toEqual([false, true]);
-    list.close();
-    expect(home.inStage()).toBe(true);
-    PanelLogic.clear();
-  },
-);
+test.each([
+  ['a skipped battle', 0],
+  ['a battle', 1],
+  ['a series of battles', 2],
+])('the screen that comes back after %s leads on to where the player came from', async (_, bouts) => {
+  const [home, list, tower] = ['H', 'L', 'T'].map(name => new Screen(name, full));
+  Object.assign(features, { MainPanel: home, PanelManager: { open: () => tower.open() } });
+  for (const screen of [home, list, tower]) await open(screen);
+  for (let i = 0; i < bouts; i++) UIManager.enterBattle();
+  UIManager.lastPanels = [7];
+  UIManager.enterCity();
+  tower.close();
+  expect([home, list].map(screen => screen.inStage())).toEqual([false, true]);
+  list.close();
+  expect(home.inStage()).toBe(true);
+  PanelLogic.clear();
+});
 
 test('the second half of a double tap is not meant for the screen that the first has opened', async () => {
   const below = new Screen('A', full);

@@ -50,7 +50,8 @@ export class UIManager {
   }
 
   static enterBattle(): void {
-    UIManager.past = PanelLogic.getPast();
+    // The next bout of a series begins without a way through the city.
+    if (UIManager.past.length === 0) UIManager.past = PanelLogic.getPast();
     UIManager.closeAllPanel();
     features.BattlePanel?.show();
   }
