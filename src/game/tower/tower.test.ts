@@ -127,6 +127,19 @@ test('up to floor 300 the towers of the camps are closed', async () => {
   opened.mockRestore();
 });
 
+test('back from a tower the list asks anew, which does not bring it back when it is closed meanwhile', async () => {
+  await settle();
+  tower.close();
+  await open(hub, () => hub.show());
+  await open(tower, () => tower.show());
+  sent();
+  tower.close();
+  expect([hub.inStage(), sent()]).toEqual([true, [['CG_CAMPTOWER_LIST', {}]]]);
+  hub.close();
+  await settle();
+  expect(hub.inStage()).toBe(false);
+});
+
 test('a reward is claimed once, and is gone then', async () => {
   const rewards = HuangjingRewardPanel.instance;
   await open(tower, () => tower.show());
