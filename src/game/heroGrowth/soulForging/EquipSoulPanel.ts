@@ -284,7 +284,7 @@ export class EquipSoulPanel extends Panel {
     if (length < cnt) CenterBroadcast.show(LangManager.getLang('材料不足'));
     else {
       const raise = () => Msg.CG_HERO_EQUIP_ZHUHUN_UP(hero.id, hero.index, pos, given?.id ?? 0, given?.index ?? 0);
-      askOnce(RAISED, raise, DOUBLE_TAP);
+      askOnce(RAISED, raise, given && DOUBLE_TAP);
     }
   }
 

@@ -51,6 +51,17 @@ test('a soul takes a hero whom the player chooses, and each state begins a new c
   expect(sent()).toEqual([]);
 });
 
+test('levels that take no hero follow one another as fast as the player taps', () => {
+  sent();
+  for (const lv of [3, 4]) {
+    receive('GC_HERO_EQUIP_ZHUHUN_UP', {});
+    receive('GC_HERO_EQUIP_ZHUHUN_QUERY', state({ lv, needHero: [], cost: [{ id: 206, cnt: 1 }] }));
+    tap('btnUp');
+  }
+  expect(sent()).toHaveLength(2);
+  receive('GC_HERO_EQUIP_ZHUHUN_UP', {});
+});
+
 test('without red equipment there is nothing to forge, and one slot after another can be looked at', () => {
   receive('GC_HERO_EQUIP_ZHUHUN_QUERY', state({ canDo: 0, canReset: 0, pos: 2 }));
   const { ui } = panel;
