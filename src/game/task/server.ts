@@ -44,14 +44,8 @@ interface Task {
 export function openDeeds(session: Session): Map<string, NonNullable<Feature['deeds']>[string]> {
   const all = session.features.flatMap(({ deeds = {} }) => Object.entries(deeds));
   const { level } = session.state(Player);
-  const later = new Set(
-    session.features.flatMap(({ shortcuts = {} }) =>
-      Object.keys(shortcuts).filter(screen => (shortcuts[Number(screen)].level ?? 0) > level),
-    ),
-  );
-  return new Map(
-    all.filter(([, [, screen]]) => !later.has(`${screen}`) && (!featureOf[screen] || isOpen(session, featureOf[screen]))),
-  );
+  const isLater = (screen: number) => session.features.some(({ shortcuts }) => (shortcuts?.[screen]?.level ?? 0) > level);
+  return new Map(all.filter(([, [, screen]]) => !isLater(screen) && (!featureOf[screen] || isOpen(session, featureOf[screen]))));
 }
 
 export const textOf = (text: string, times: number): string => (text.includes('{1}') ? [text, times].join(SEPARATOR) : text);
