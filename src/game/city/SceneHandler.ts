@@ -13,7 +13,7 @@ const cardOffers: Record<number, number> = { 8: 3073, 15: 3074 };
 const playTimeOver = [10, 11];
 const ELSEWHERE = 4;
 
-/** Tells the publisher of the login, and what the player owns: at the first one that comes only after him. */
+/** Tells the publisher of the login and of what the player owns. Until the server has told the latter, it waits here. */
 let report: (() => void) | undefined;
 
 /** The city entry, and the messages that keep the player's record current. */
