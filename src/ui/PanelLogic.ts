@@ -57,12 +57,12 @@ export class PanelLogic {
     PanelLogic.past = [];
   }
 
-  /** How the player has come to where he is, or to what is about to come back. */
+  /** The history; after a battle that of before it, until a screen of it is back. */
   static getPast(): Panel[] {
     return PanelLogic.past.length > 0 ? PanelLogic.past : PanelLogic.panels;
   }
 
-  /** The next full screen leads back as it did then, if it was open then. */
+  /** If the next full screen was open then, it leads back to the same screens as then. */
   static recall(past: Panel[]): void {
     PanelLogic.past = past;
   }

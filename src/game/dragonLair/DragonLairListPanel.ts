@@ -70,7 +70,7 @@ export class DragonLairListPanel extends Panel {
     if (this.inStage() && index === this.index && id === this.id) Msg.CG_LONGXUE_DETAIL(index, id);
   }
 
-  /** Nor does it come back from below another screen. */
+  /** Also when another screen has put it away: it would come back. */
   GC_LONGXUE_CLOSE_DETAIL(): void {
     this.close();
   }

@@ -72,7 +72,7 @@ export class CopyXiuluoPanel extends Panel {
     this.isAsked = false;
   }
 
-  /** A new week answers so. What the player chooses leads him to the strongholds. */
+  /** In a new week this comes instead: the player chooses a difficulty first, and then gets to the strongholds. */
   GC_WEEKACT_POSUI_DIFF_CHOOSE(choices: readonly POSUI_DIFF_INFO[]): void {
     this.isAsked = false;
     CXiuluoDiffPanel.instance.GC_WEEKACT_POSUI_DIFF_CHOOSE(choices);

@@ -26,7 +26,7 @@ export class FiefExpeditionPanel extends Panel {
   static readonly instance = new FiefExpeditionPanel();
   uiClass = view('fief/FiefExpeditionPanel');
 
-  /** For whatever moves the map under a finger: the tap that ends the movement is meant for nobody. */
+  /** Set by whoever moves the map under a finger: the tap that ends the movement then does nothing. */
   onMove = false;
 
   private list: readonly gardenCopyInfo[] = [];
