@@ -74,6 +74,13 @@ test('lanes come in pages; a new set replaces them, and the lane that was chosen
   lane(2, [ship(6)]);
   info();
   expect([river.curInd, seen()]).toEqual([2, [6]]);
+  // The second lane is still on its way.
+  river.ask();
+  lane(1, [ship(5)]);
+  pass(1000);
+  lane(2, [ship(6)]);
+  info();
+  expect([river.curInd, seen()]).toEqual([2, [6]]);
   lane(1, [ship(7)]);
   info();
   expect([river.curInd, lanes(), seen()]).toEqual([1, ['河道1: 1/15舰'], [7]]);

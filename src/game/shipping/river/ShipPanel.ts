@@ -234,8 +234,8 @@ export class ShipPanel extends Panel {
   }
 
   private tick(): void {
-    // The ships have been told after the counts, or without them.
-    if (this.isStale) {
+    // The ships have been told after the counts, or without them. While an answer is coming in, lanes may still be missing.
+    if (this.isStale && !this.isAsking) {
       this.showLanes();
       return;
     }
