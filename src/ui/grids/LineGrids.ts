@@ -96,7 +96,8 @@ export class LineGrids extends Sprite {
     if (this._gridClick) bg.setClickCallFun((_, i) => this._gridClick?.(i));
     if (entry instanceof HeroSimple) this.addHero(entry, info, label);
     const isMissing = this._graySingle && entry instanceof HeroSimple && entry.isget === 0;
-    for (const part of cell) part.setGray(isMissing);
+    // Others may be grey by their flags: the fallen.
+    if (isMissing) for (const part of cell) part.setGray(true);
     const mark = this.marked.get(entry.id);
     if (mark) for (const part of [info, label]) part.setLeftCorner(LangManager.getLang(mark));
     return cell;

@@ -299,6 +299,10 @@ test('a row of cells is centred, marks what it is told to, and leaves nothing be
   row.getItemListByIndex(1)[0]?.click();
   expect(tapped).toHaveBeenCalledExactlyOnceWith(1);
 
+  row.setGridType(flags.GRID_TYPE10);
+  row.setDatas([hero({ isget: 1, hpMax: 9 }), hero({ isget: 1, hp: 1, hpMax: 9 })]);
+  expect([0, 1].map(i => row.getItemListByIndex(i)[1]?.getGray())).toEqual([true, false]);
+
   row.setDatas(null);
   expect([row.childCount, row.getItemListByIndex(0)]).toEqual([0, []]);
   row.setDatas([]);
