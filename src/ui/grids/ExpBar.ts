@@ -62,7 +62,7 @@ export class ExpBar extends Picture {
 }
 
 export function progressText(now: number, max: number, isPercent: boolean): string {
-  return isPercent ? `${Math.round((now / max) * 100)}%` : `${now}/${max}`;
+  return isPercent ? `${max > 0 ? Math.round((now / max) * 100) : 0}%` : `${now}/${max}`;
 }
 
 /** For the numbers over a bar. */

@@ -15,6 +15,8 @@ export class GridAnim extends GridBase<InstanceType<typeof AnimView>> {
   selectEffect: Magic | null = null;
   private colorEffect: Magic | null = null;
   private starMagic: Magic | null = null;
+  /** What the datum has around its picture; 0 for nothing. */
+  private quality = 0;
   private readonly effects = new EffectTable();
 
   constructor() {
@@ -22,12 +24,26 @@ export class GridAnim extends GridBase<InstanceType<typeof AnimView>> {
   }
 
   protected override draw(data: GridData | null): void {
-    this.setSelect(false);
-    this.setPlusStar(0);
+    this.quality = data?.iconEffect ?? 0;
+    this.disposeSelectAnim();
     this.clearMagicList();
+    this.showAnim();
+  }
+
+  /** Plays what belongs to the datum itself, and ends a star that is being won. */
+  showAnim(): void {
+    this.disposeAnim();
+    if (this.quality !== 0 && !(this.type & GRID_TYPE12)) this.colorEffect = playQuality(this.ui, this.quality, this.isHero);
+  }
+
+  disposeAnim(): void {
+    this.setPlusStar(0);
     this.colorEffect?.dispose();
-    const shines = data !== null && data.iconEffect !== 0 && !(this.type & GRID_TYPE12);
-    this.colorEffect = shines ? playQuality(this.ui, data.iconEffect, this.isHero) : null;
+    this.colorEffect = null;
+  }
+
+  disposeSelectAnim(): void {
+    this.setSelect(false);
   }
 
   /** A ring around the cell that the player is at; 0 is the usual one. */

@@ -1,5 +1,6 @@
 import { MySoundManager } from '../../core';
 import { Event, pointer, Sprite, stage, timer } from '../../engine';
+import { HeroSimple, ItemData, MonsterSimpleData } from '../../net';
 import { DataSuiPian, GridData, GridLogic } from '../items';
 import { RapidItem } from '../list';
 import type { Widget } from '../widgets/Widget';
@@ -10,8 +11,7 @@ import { APPEARED, type Content, reveal } from './reveal';
 /** Gets what the cell shows, and its index. */
 type CellCall = (data: any, index: number) => void;
 
-/** How long a finger must rest on a cell, in ms. */
-const LONG_PRESS = 1000;
+const records = [ItemData, HeroSimple, MonsterSimpleData];
 
 /**
  * One layer of a cell. Five of them lie on one another, all given the same data and flags: together they show an item, a
@@ -27,6 +27,8 @@ export abstract class GridBase<View extends Widget & Content = Widget & Content>
   gridType = 0;
   clickCallFun: CellCall | null = null;
   longClickFun: CellCall | null = null;
+  /** How long a finger must rest on the cell, in ms. */
+  longTime = 1000;
 
   /** Whether a mark of the datum stands at the upper right, where its level would end. */
   protected hasCornerMark = false;
@@ -47,8 +49,13 @@ export abstract class GridBase<View extends Widget & Content = Widget & Content>
     this.width = WIDTH;
     this.height = HEIGHT;
     this.mouseEnabled = false;
-    this.addChild(ui);
-    this.addComponent(RapidItem);
+    this.initItem();
+  }
+
+  /** Puts the view into the cell, and makes it one layer of a list. */
+  initItem(): void {
+    this.addChild(this.ui);
+    if (!this.getComponent(RapidItem)) this.addComponent(RapidItem);
   }
 
   protected get isHero(): boolean {
@@ -84,6 +91,11 @@ export abstract class GridBase<View extends Widget & Content = Widget & Content>
 
   /** Shows the data from blank. They may change with the next cell: nothing is to be read from them later. */
   protected abstract draw(data: GridData | null): void;
+
+  /** 1 for the record of an item, 2 of a hero, 3 of a monster, 0 for all else. */
+  getDataType(value: unknown): number {
+    return records.findIndex(record => value instanceof record) + 1;
+  }
 
   getItemModuleInfo(): GridData | null {
     return this._itemModuleData;
@@ -142,7 +154,7 @@ export abstract class GridBase<View extends Widget & Content = Widget & Content>
 
   private onPress(): void {
     if (!this.longClickFun) return;
-    timer.once(LONG_PRESS, this, this.onLongPress);
+    timer.once(this.longTime, this, this.onLongPress);
     stage.once(Event.MOUSE_UP, this, this.endPress);
   }
 

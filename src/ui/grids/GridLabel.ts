@@ -144,6 +144,15 @@ export class GridLabel extends GridBase<InstanceType<typeof LabelView>> {
     });
   }
 
+  /** Another text in place of the camp's letter, where there is one. */
+  setTopRight(text: string): void {
+    if (this.labels.camp?.visible) this.labels.camp.text = text;
+  }
+
+  setTopLeft(text: string): void {
+    this.setTopRight(text);
+  }
+
   setTeamName(text = '', color = '#00ff00', y = 0, [stroke, strokeColor]: [number, string] = [4, INK]): void {
     this.write('team', text, { y: 80 + y, color, stroke, strokeColor });
     if (this.labels.team) addBand(this.labels.team);
@@ -186,16 +195,26 @@ export class GridLabel extends GridBase<InstanceType<typeof LabelView>> {
     this.writeExp(now, max, { y: 123 + (groundHeight - 20) / 2, color, stroke, strokeColor });
   }
 
+  /** Shows the numbers. Only kind 0 has any. */
+  createTxtExp(kind = 0): void {
+    if (kind !== 0) return;
+    this.txtExp ??= this.ui.box.addChild(Object.assign(makeNumbers(), { x: 3, y: 120 }));
+    this.txtExp.visible = true;
+  }
+
+  updateTxtExp(now = 0, max = 0): void {
+    this.setExpText(progressText(now, max, this.isPercentExp));
+  }
+
   setExpText(text: string): void {
     if (this.txtExp) this.txtExp.text = text;
   }
 
   private writeExp(now: number, max: number, look: Partial<Label>): void {
-    const isShown = max > 0 && !(this.type & GRID_TYPE7);
-    if (isShown) {
-      this.txtExp ??= this.ui.box.addChild(makeNumbers());
-      Object.assign(this.txtExp, look, { x: 3, text: progressText(now, max, this.isPercentExp) });
-    }
-    if (this.txtExp) this.txtExp.visible = isShown;
+    if (max > 0 && !(this.type & GRID_TYPE7)) {
+      this.createTxtExp();
+      Object.assign(this.txtExp!, look);
+      this.updateTxtExp(now, max);
+    } else if (this.txtExp) this.txtExp.visible = false;
   }
 }
