@@ -25,9 +25,6 @@ import { addressOf, loadFiles, picturesByFolder } from './screenFiles';
 /** Raised through `GameEventManager` each time a screen was put on the stage: the effects of its nodes start. */
 export const OPEN_WINDOW = 'openWindow';
 
-/** A second tap so soon, in ms, and so near, in px, belongs to the first. */
-const DOUBLE_TAP = { ms: 400, px: 24 };
-
 /**
  * A screen or dialog. Each class has one instance, which keeps its view from the first opening on:
  *
@@ -398,8 +395,7 @@ export abstract class Panel extends EventSource {
 
   /** Whether the present press ends the double tap that has opened the screen: it was not meant for what lies there now. */
   protected get isEcho(): boolean {
-    const { at, x, y } = this._opened;
-    return !clock.reached(at + DOUBLE_TAP.ms) && Math.hypot(stage.pointerX - x, stage.pointerY - y) < DOUBLE_TAP.px;
+    return pointer.repeats(this._opened);
   }
 
   protected onMaskPress(_press?: Press): void {

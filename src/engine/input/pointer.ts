@@ -17,6 +17,13 @@ const GESTURE = 10;
 /** A second tap so soon after the first, in ms, and so near, in design px, belongs to it. */
 const DOUBLE_TAP = { ms: 400, px: 24 };
 
+/** When and where something was tapped. */
+interface Tap {
+  readonly at: number;
+  readonly x: number;
+  readonly y: number;
+}
+
 /** A press in progress. Chains of nodes lead from the deepest up to the stage. */
 class Hold {
   /** Where on each node of the chain the press was. */
@@ -121,8 +128,12 @@ class Pointer {
 
   /** Whether a press here and now only ends a double tap that has done its work. */
   isEcho(x: number, y: number): boolean {
-    const { tapped } = this;
-    return this.isSpent && !clock.reached(tapped.at + DOUBLE_TAP.ms) && Math.hypot(x - tapped.x, y - tapped.y) < DOUBLE_TAP.px;
+    return this.isSpent && this.repeats(this.tapped, x, y);
+  }
+
+  /** Whether a tap here and now is the second half of a double tap that began with this one. */
+  repeats(tap: Tap, x = stage.pointerX, y = stage.pointerY): boolean {
+    return !clock.reached(tap.at + DOUBLE_TAP.ms) && Math.hypot(x - tap.x, y - tap.y) < DOUBLE_TAP.px;
   }
 
   /** What a tap here would be for, were the cover not there: the foremost node that does something then, or null. */
