@@ -1,4 +1,5 @@
 import type { Matrix } from '../geometry';
+import { valuesPerBone, valuesPerSlot } from '../skeleton/file';
 import { Pose } from '../skeleton/pose';
 import type { Piece } from '../skeleton/rig';
 import type { Skeleton } from '../skeleton/skeleton';
@@ -33,9 +34,9 @@ export class SkeletonInk implements Ink {
 
     const { slots, bones } = rig;
     const { values } = pose;
-    let value = bones.length * 5;
+    let value = bones.length * valuesPerBone;
     let colour = 0;
-    for (let i = 0; i < slots.length; i++, value += 2) {
+    for (let i = 0; i < slots.length; i++, value += valuesPerSlot) {
       const { bone, displays, tint, glow } = slots[i];
       const piece = displays[values[value + 1]];
       const opacity = values[value] * alpha;

@@ -25,7 +25,7 @@ interface Tap {
 }
 
 /** A press in progress. Chains of nodes lead from the deepest up to the stage. */
-class Hold {
+class HeldPress {
   /** Where on each node of the chain the press was. */
   readonly spots: Point[];
   readonly scrollAreas: ScrollArea[];
@@ -58,7 +58,7 @@ class Hold {
  * design units.
  */
 class Pointer {
-  private held: Hold | null = null;
+  private held: HeldPress | null = null;
   /** The nodes that the pointer is over. */
   private over: readonly Sprite[] = [];
   /** The last click. */
@@ -70,7 +70,7 @@ class Pointer {
     place(x, y);
     const under = nodesAt(x, y);
     const chain = this.hearing(under);
-    const held = new Hold(chain, under, x, y);
+    const held = new HeldPress(chain, under, x, y);
     held.mayClick = chain === under;
     this.held = held;
     guard(() => endTyping(under));
@@ -181,7 +181,7 @@ class Pointer {
   }
 
   /** Moves what the press drags or scrolls. */
-  private pull(held: Hold, x: number, y: number): void {
+  private pull(held: HeldPress, x: number, y: number): void {
     const far = Math.hypot(x - held.x, y - held.y);
     if (held.dragging !== null) {
       if (far > GESTURE) held.mayClick = false;
@@ -224,14 +224,14 @@ class Pointer {
   }
 
   /** The chain from the deepest node up that press and release both hit. */
-  private clickedBy(held: Hold, chain: readonly Sprite[]): readonly Sprite[] {
+  private clickedBy(held: HeldPress, chain: readonly Sprite[]): readonly Sprite[] {
     if (chain.length === 0) return [];
     const node = held.chain.find((node, i) => chain.includes(node) || this.movedAway(node, held, held.spots[i]));
     return node === undefined ? [] : chainOf(node);
   }
 
   /** Whether the node would have been hit again, had it not moved since the press. */
-  private movedAway(node: Sprite, held: Hold, spot: Point): boolean {
+  private movedAway(node: Sprite, held: HeldPress, spot: Point): boolean {
     if (!node.onStage) return false;
     const now = node.toStage(spot);
     const x = now.x - held.x;
@@ -276,7 +276,7 @@ function climb(type: string, chain: readonly Sprite[], dragged = false): void {
   }
 }
 
-function drag(held: Hold, node: Sprite, x: number, y: number): void {
+function drag(held: HeldPress, node: Sprite, x: number, y: number): void {
   if (!held.dragStarted) {
     held.dragStarted = true;
     held.becameDrag = true;
@@ -294,7 +294,7 @@ function drag(held: Hold, node: Sprite, x: number, y: number): void {
   send(node, Event.DRAG_MOVE, node);
 }
 
-function endDrag(held: Hold): void {
+function endDrag(held: HeldPress): void {
   const node = held.dragging;
   held.dragging = null;
   if (node !== null && held.dragStarted) send(node, Event.DRAG_END, node);
