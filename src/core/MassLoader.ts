@@ -1,4 +1,4 @@
-import { type Handler, type Kind, type LoadItem, loader } from '../engine';
+import { BACKGROUND, type Handler, type Kind, type LoadItem, loader } from '../engine';
 import { Global } from './Global';
 
 export type Load = LoadItem;
@@ -24,10 +24,10 @@ export class MassLoader {
     type?: Kind | null,
     priority?: number,
     cache?: boolean,
-    group?: string,
+    _group?: string,
     ignoreCache?: boolean,
   ): void {
-    loader.load(url, complete, progress, type, priority, cache, group, ignoreCache);
+    loader.load(url, complete, progress, type, priority, cache, ignoreCache);
   }
 
   /** Loads in the background, never ahead of what a screen needs now. */
@@ -38,10 +38,10 @@ export class MassLoader {
     type?: Kind | null,
     _priority?: number,
     cache?: boolean,
-    group?: string,
+    _group?: string,
     ignoreCache?: boolean,
   ): void {
-    loader.load(url, complete, progress, type, 4, cache, group, ignoreCache);
+    loader.load(url, complete, progress, type, BACKGROUND, cache, ignoreCache);
   }
 
   static getRes(url: string): any {

@@ -23,7 +23,7 @@ export { Handler } from './handler';
 export { keys, type Modifiers } from './input/keys';
 export { pointer } from './input/pointer';
 export { TextInput } from './input/textInput';
-export { type Kind, type LoadItem, loader, textureMemory } from './loader';
+export { BACKGROUND, type Kind, type LoadItem, loader, textureMemory } from './loader';
 export { Picture } from './picture';
 export { pool } from './pool';
 export { type Bitmap2D, type Playing, type Ports, ports, type SoundPort, setPorts, type TiltPort } from './ports';

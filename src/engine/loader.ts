@@ -36,8 +36,8 @@ interface Job {
 const RETRIES = 3;
 const RETRY_DELAY = 2000;
 const MOST_AT_ONCE = 8;
-/** The priority of files that are loaded ahead of time. */
-const BACKGROUND = 4;
+/** The priority of files that are loaded ahead of time: all others go first. */
+export const BACKGROUND = 4;
 
 const endings: Record<string, Kind> = {
   json: 'json',
@@ -73,7 +73,7 @@ class Loader extends EventSource {
 
   /**
    * `complete` gets the resource of a single address, or nothing when it failed; of a list, whether all arrived.
-   * `progress` gets the fraction that is finished. Priority 0 goes first, 4 last. No handler runs inside the call.
+   * `progress` gets the fraction that is finished. Priority 0 goes first, `BACKGROUND` last. No handler runs inside the call.
    */
   load(
     what: string | (string | LoadItem)[],
@@ -82,7 +82,6 @@ class Loader extends EventSource {
     type: Kind | null = null,
     priority = 1,
     cache = true,
-    _group = '',
     ignoreCache = false,
   ): void {
     const items = typeof what === 'string' ? [what] : what;

@@ -1,5 +1,5 @@
 import { Handler } from './handler';
-import { loader } from './loader';
+import { BACKGROUND, loader } from './loader';
 import { type Playing, ports } from './ports';
 import { timer } from './timers';
 
@@ -113,7 +113,7 @@ function load(address: string): Promise<unknown> {
   let result = decoded.get(address);
   if (result === undefined) {
     result = new Promise<ArrayBuffer | undefined>(done =>
-      loader.load(address, Handler.create(null, done), null, 'sound', 4, false),
+      loader.load(address, Handler.create(null, done), null, 'sound', BACKGROUND, false),
     ).then(bytes => (bytes ? ports.sound!.decode(bytes).catch(() => null) : null));
     decoded.set(address, result);
     // What could not be loaded is tried again the next time.

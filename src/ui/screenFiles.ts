@@ -1,5 +1,5 @@
 import { LangManager, MassLoader } from '../core';
-import { Handler, type SceneFile, type SceneNode } from '../engine';
+import { BACKGROUND, Handler, type SceneFile, type SceneNode } from '../engine';
 
 /** The address of what a screen lists: a file, or an atlas by its short name. */
 export function addressOf(name: string): string {
@@ -28,7 +28,7 @@ export function loadFiles(addresses: string[], done: (complete: boolean) => void
 
 /** For what is going to be needed soon. */
 export function loadInBackground(addresses: string[]): void {
-  loadFiles(addresses, () => {}, 4);
+  loadFiles(addresses, () => {}, BACKGROUND);
 }
 
 /** "res/image/com/bag/a.jpg" goes under "bag", and "res/image/cn/bag/a.png" under "cn/bag" with its address in this language. */
