@@ -5,13 +5,9 @@ import { PlatformManager } from '../../../platform';
 import { ClaimState, PanelDefine, PanelManager } from '../../../ui';
 import { TequanMainPanel } from '../containers';
 import { EventPage, enterPage } from '../EventPage';
+import { HELD, READY, UNSOLD } from './states';
 
 type Told = ServerFields['GC_LIFE_QUERY'];
-
-/** The states that the server sends: today's reward can be claimed, there is nothing to claim, the card is not bought. */
-export const READY = 0;
-export const HELD = 1;
-export const UNSOLD = 2;
 
 /** The page of a card that is sold for real money. It shows the rewards of the purchase and those of each day. */
 export abstract class CardPage extends EventPage<Told> {

@@ -1,6 +1,7 @@
 import { type BuyItem, hear, type ItemData, type ServerFields } from '../../../net';
 import { PanelDefine } from '../../../ui';
-import { CardPage, enterCard, HELD, READY, UNSOLD } from './CardPage';
+import { CardPage, enterCard } from './CardPage';
+import { HELD, READY, UNSOLD } from './states';
 
 const lifetime = {
   banner: 'BG_zhongshengka',

@@ -3,7 +3,8 @@ import { Event } from '../../../engine';
 import { hear, type ServerFields } from '../../../net';
 import { PanelDefine, signals } from '../../../ui';
 import { VipPanel } from '../charge/VipPanel';
-import { CardPage, enterCard, HELD, UNSOLD } from './CardPage';
+import { CardPage, enterCard } from './CardPage';
+import { HELD, UNSOLD } from './states';
 
 type Card = ServerFields['GC_TEQUAN_CARD_QUERY']['card'];
 

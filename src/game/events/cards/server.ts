@@ -8,6 +8,7 @@ import { ProductId } from '../../../core/ids/ProductId';
 import { PanelDefine } from '../../../ui/PanelDefine';
 import { send } from '../../mail/server';
 import { sell } from '../../shop/server';
+import { HELD, READY, UNSOLD } from './states';
 
 const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_ZHAOJINLIN, ITEM_YINGHUN, ITEM_SPEEDCARD, ITEM_EXP, ITEM_JINJIEGUO, ITEM_FISH_SHOP } =
   ItemDefine;
@@ -28,11 +29,6 @@ const MONTH = 30;
 const HOUR = 3600 * 1000;
 /** The item that recruits heroes of one camp. */
 const CAMP_ORDER = 124;
-
-// The states that the client knows.
-const READY = 0;
-const HELD = 1;
-const UNSOLD = 2;
 
 interface Kind {
   /** The number of its page. */

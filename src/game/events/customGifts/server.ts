@@ -4,10 +4,10 @@ import { runOf } from '../../../../server/calendar';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { sell } from '../../shop/server';
 import { ownPages, TIMED } from '../numbers';
+import { SOLD } from './slots';
 
 const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_ZHAOJINLIN, ITEM_SPEEDCARD, ITEM_JINJIEGUO, ITEM_YINGHUN, ITEM_EXP } = ItemDefine;
 const ID = ownPages.customGifts * 1000 + 1;
-const SOLD = 2;
 
 interface Gift {
   name: string;
