@@ -5,7 +5,6 @@ import { NodeEffectConfig, Panel, PanelManager, TabHub, type WonderfulWelfareIte
 import type { EventPage } from './EventPage';
 
 const SECOND = 1000;
-const DROP = 150;
 
 type Wanted = (event: YunYingFuncNet, index: number) => boolean;
 
@@ -102,9 +101,7 @@ export abstract class EventContainer extends Panel {
     const index = this.list.findIndex(event => wanted !== undefined && PanelManager.getPanel(event.panelID) === wanted);
     if (!this.inStage() || index < 0) return;
     this.select(index);
-    const { list } = this.ui;
-    // A second tween from here would end at the wrong place.
-    if (!Tween.has(list)) Tween.from(list, { y: list.y - list.height / 4 }, DROP, Ease.linear, null, 0, true);
+    dropTabs(this.ui.list);
   }
 
   retire(actID: number): void {
@@ -202,6 +199,12 @@ export abstract class EventContainer extends Panel {
     const name = event.isBuy > 0 ? LangManager.getLangArg('{1}·已购', [event.name]) : event.name;
     tab.setData('', name, isChosen, event.red === 1, ...this.effectOf(event, isChosen));
   }
+}
+
+/** The tabs come down from above, to show that another one is chosen. */
+export function dropTabs(list: List): void {
+  // A second tween would start from where the first one has brought them, and end at the wrong place.
+  if (!Tween.has(list)) Tween.from(list, { y: list.y - list.height / 4 }, 150, Ease.linear, null, 0, true);
 }
 
 /** Turns the seconds until the end into the time of the end, in ms. */

@@ -1,11 +1,11 @@
 import { GameEvent, GameEventManager } from '../../../core';
-import { Ease, Handler, Tween, view } from '../../../engine';
+import { Handler, view } from '../../../engine';
 import { Msg } from '../../../net';
 import { Panel, PanelDefine, PanelManager, TabHub, type WonderfulWelfareItem } from '../../../ui';
+import { dropTabs } from '../EventContainer';
 import { ownPages } from '../numbers';
 
 const { PANEL_ID_4101, PANEL_ID_4102, PANEL_ID_4103 } = PanelDefine;
-const DROP = 150;
 
 const toggles: readonly (readonly [panelID: number, name: string])[] = [
   [PANEL_ID_4101, '跨服大奖赛'],
@@ -43,7 +43,7 @@ export class KFCrownEnterPanel extends Panel {
     if (this.first > 0) Msg.CG_KFEXTACT_QUERY();
     this.hub.select(this.first);
     this.first = 0;
-    if (!Tween.has(list)) Tween.from(list, { y: list.y - list.height / 4 }, DROP, Ease.linear, null, 0, true);
+    dropTabs(list);
   }
 
   private drawTab(tab: WonderfulWelfareItem, index: number): void {
