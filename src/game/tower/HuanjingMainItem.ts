@@ -2,11 +2,10 @@ import { LangManager, MySoundManager } from '../../core';
 import { Event, registerNode, view } from '../../engine';
 import type { CampTowerCopyNet } from '../../net';
 import { CenterBroadcast, PanelManager, Widget } from '../../ui';
-import { campOf } from './campOf';
+import { CAMPS_OPEN_ABOVE, campOf } from './camps';
 
-/** Up to this floor of the tower of all camps those of the camps are closed. */
-const HIGH = 300;
-export const isLow = (floor: number): boolean => floor <= HIGH;
+/** Whether who stands on this floor of the tower of all camps finds those of the camps closed. */
+export const isLow = (floor: number): boolean => floor <= CAMPS_OPEN_ABOVE;
 
 /** The way to the tower of a camp. */
 export class HuanjingMainItem extends view('huanjing/HuanjingMainItem', Widget) {

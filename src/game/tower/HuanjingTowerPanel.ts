@@ -6,14 +6,12 @@ import { showTaskButton } from '../confidant/taskButton';
 import { features } from '../features';
 import { reach } from '../openScreen';
 import { BillboardDefine } from '../ranking/BillboardDefine';
-import { campOf } from './campOf';
+import { CAMPS_OPEN_ABOVE, campOf } from './camps';
 import { campType, drawUp } from './fights';
 import { type Floor, FloorList, stacked } from './floors';
 import { HuangjingRewardPanel } from './HuangjingRewardPanel';
 import { HuanjingInfoPanel } from './HuanjingInfoPanel';
 
-/** From this floor on the towers of the camps are open. */
-const HIGH = 300;
 /** So many floors are always seen. */
 const LEAST = 4;
 const LEAST_OF_CAMPS = 3;
@@ -147,7 +145,7 @@ export class HuanjingTowerPanel extends Panel {
       box: ui.imgTimeDi,
       end: () => this.askAgain(),
     });
-    ui.btnZhenYing.visible = floors.here > 0 && floors.here < HIGH;
+    ui.btnZhenYing.visible = floors.here > 0 && floors.here < CAMPS_OPEN_ABOVE;
   }
 
   /** Another key is there. */

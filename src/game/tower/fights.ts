@@ -1,6 +1,6 @@
 import { CombatDefine } from '../../core';
 import { features } from '../features';
-import { campOf } from './campOf';
+import { campOf } from './camps';
 
 /** How the towers are fought, by their numbers: 0 is the one that heroes of all camps climb. */
 export const campType: readonly number[] = [

@@ -16,7 +16,7 @@ import { RoleSystemId } from '../../core/ids/RoleSystemId';
 import { begin } from '../battle/server';
 import { loveIcons } from '../confidant/server';
 import { BillboardDefine } from '../ranking/BillboardDefine';
-import { campOf } from './campOf';
+import { CAMPS_OPEN_ABOVE, campOf } from './camps';
 
 const { ITEM_ZUANSHI, ITEM_GOLD, ITEM_YINGHUN, ITEM_JINJIEGUO, ITEM_ZHAOJINLIN } = ItemDefine;
 const CLIMB = CombatDefine.COMBAT_TYPE5;
@@ -38,8 +38,6 @@ const GROWTH = { every: 600, most: MOST_KEYS };
 
 const TOWERS = [1, 2, 3, 4, 5, 6];
 const CAMP_FIGHTS = 10;
-/** The floor of the tower of all camps above which those of the camps open. */
-const HIGH = 300;
 
 interface Climb {
   floor: number;
@@ -61,7 +59,7 @@ class Tower {
     if (session.isNew) return;
     this.floor = 313;
     reached(session, 'climb', this.floor - 1);
-    for (let floor = STEP; floor <= HIGH; floor += STEP) this.claimed.push(floor);
+    for (let floor = STEP; floor <= CAMPS_OPEN_ABOVE; floor += STEP) this.claimed.push(floor);
     for (const tower of TOWERS) this.camps.set(tower, { floor: 10 + ((tower * 7) % 9), claimed: [] });
   }
 }
@@ -137,7 +135,7 @@ function claim(session: Session, camp: number, lv: number): void {
 
 // The towers of the camps.
 
-const isHigh = (session: Session): boolean => session.state(Tower).floor > HIGH;
+const isHigh = (session: Session): boolean => session.state(Tower).floor > CAMPS_OPEN_ABOVE;
 const OPEN_AT_ONCE = 3;
 /** Those that are open, and the one that follows tomorrow. */
 const shownToday = (): number[] => [0, 1, 2, 3].map(i => TOWERS[(today() + i) % TOWERS.length]);
