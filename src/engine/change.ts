@@ -14,7 +14,7 @@ export const Change = {
   Skeleton: 128,
 } as const;
 
-/** Kept only once there is a display that takes them. */
+/** Null until a display asks for changes for the first time. */
 let changes: Sprite[] | null = null;
 
 export function noteChange(node: Sprite): void {

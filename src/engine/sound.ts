@@ -25,7 +25,7 @@ export class SoundChannel {
     channels.delete(this);
   }
 
-  /** Once what it plays on is there. */
+  /** The sound is loaded, and has begun to play. */
   $start(voice: Playing): void {
     this.voice = voice;
   }

@@ -128,7 +128,7 @@ export const cardGlow: Family = ({ size, colour }) => {
     .done();
 };
 
-/** Over that card. */
+/** The sparks in front of a card that has `cardGlow` behind it. */
 export const cardSparkle: Family = ({ size, colour, seed }) => {
   const ticks = 150;
   const rising = scattered(8, `${seed} rising`, (next, i): Show => {

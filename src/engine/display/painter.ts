@@ -15,7 +15,7 @@ import { PictureInk } from './pictureInk';
 import { type Square, StillSquares } from './stillSquares';
 
 const everything = ~0;
-// Light and dark ones come close to one another.
+// Grey with little contrast, whatever the colours were.
 const row = [0.3086 * 0.42, 0.6094 * 0.42, 0.082 * 0.42, 0, 74];
 const disabledLook = [new ColourFilter([...row, ...row, ...row, 0, 0, 0, 1, 0])];
 

@@ -15,7 +15,7 @@ export class Trimmer {
   changed!: Run;
   readonly damage = new Damage();
   private words = new Uint32Array(this.floats.buffer);
-  /** Of the batch: colours are no numbers, and would not survive as such. */
+  /** The batch's buffer as whole numbers. Copied as floats, some colours would change. */
   private given!: Uint32Array;
 
   /** Whether there is anything to draw. */

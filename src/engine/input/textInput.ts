@@ -108,7 +108,7 @@ export class TextInput extends Label {
 
 textProperties(TextInput, { prompt: '', promptColor: '#a9a9a9', type: 'text' });
 
-/** A press that misses the input which is typed into ends the typing. */
+/** Ends the typing, unless the press is on the input that has the focus. */
 export function endTyping(pressed: readonly Sprite[]): void {
   const input = stage.focus;
   if (input instanceof TextInput && !pressed.includes(input)) input.blur();

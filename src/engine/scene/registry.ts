@@ -16,7 +16,7 @@ export function registerComponent(type: string, make: new () => Component): void
 
 export const nodeType = (type: string) => nodeTypes.get(type);
 
-/** Upper rooms fill this table as they load; what none has filled does nothing, but is told once. */
+/** Null for a type that nobody has registered by now: it does nothing, and the console names it once. */
 export function componentType(type: string): (new () => Component) | null {
   const known = componentTypes.get(type);
   if (known) return known;

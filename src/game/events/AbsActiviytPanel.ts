@@ -38,7 +38,7 @@ export class AbsActiviytPanel extends EventScreen {
     this.redraw();
   }
 
-  /** Pages call it; there is nothing to hide any more. */
+  /** This screen has no such button. */
   hideBtnBack(_flag: boolean): void {}
 
   protected override get header(): string | undefined {

@@ -6,7 +6,7 @@ export const TIMED = 110;
 export const FAIR = 501;
 export const FESTIVAL = 3760;
 
-/** The numbers of pages for which the game has none. Lists of events name them. */
+/** Pages that the game's server has no number for. The lists of events name them by these of our own. */
 export const ownPages = {
   spendingTargets: PanelDefine.PANEL_ID_8070,
   welfareTargets: PanelDefine.PANEL_ID_8071,

@@ -14,7 +14,7 @@ const towers = import.meta.glob('../tower/game.ts');
 
 const TOWER_LEVEL = 8;
 
-/** The one that is played. */
+/** The game that is being played. */
 let played: Game | null = null;
 
 /** The hub of the mini games. A build carries one at most: before the login, or, where it is a tower, in the city. */

@@ -79,7 +79,7 @@ export class GameUtils {
     this.scale(node, Math.max);
   }
 
-  /** Fits it in. */
+  /** Scales what was drawn for the design, so that all of it can be seen. */
   setScaleMin(node: Sprite): void {
     this.scale(node, Math.min);
   }

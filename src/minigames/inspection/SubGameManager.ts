@@ -78,7 +78,7 @@ export class SubGameManager<Counts extends Statistics = Statistics> {
     done?.();
   }
 
-  /** The same: what is loading is covered in any case. */
+  /** The same as `openGame`, which covers the stage while it loads. */
   openGameWithLoading(done?: () => void): Promise<void> {
     return this.openGame(done);
   }

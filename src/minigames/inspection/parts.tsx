@@ -55,7 +55,7 @@ export const Start = ({ name, title, rules, lines, button, things, children }: S
 interface OverProps {
   name: string;
   title: string;
-  /** For a script that writes another one. */
+  /** The name of the title's node, for a script that changes the title. */
   titleName?: string;
   score: string;
   sample: string;
@@ -64,7 +64,7 @@ interface OverProps {
   children: Content;
 }
 
-/** What came of it. */
+/** The dialog at the end of a game, with its result. */
 export const Over = ({ name, title, titleName, score, sample, button, label = '确定', children }: OverProps) => (
   <Dialog name={name} width={520} height={360} visible={false}>
     {children}

@@ -216,7 +216,7 @@ export class ConnectGamePanel extends Panel {
       role.x = x;
       role.y = y;
       role.rotation = hasArrived ? 0 : Math.sin(this.walked / 80) * 7;
-      // It would lie on that of the house.
+      // At its house it would cover the caption of the house.
       this.captionOf(slot).visible = !hasArrived;
     }
     if (haveMet) this.end(false);

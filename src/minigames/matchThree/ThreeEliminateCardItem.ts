@@ -7,13 +7,13 @@ const MARGIN = 5;
 
 export class ThreeEliminateCardItem extends view(`${folder}/ThreeEliminateCardItem`, Widget) {
   cardType = 0;
-  /** It lies on the board, and nothing on it. */
+  /** Lies free on the board, and can be taken. */
   canTouch = false;
   /** On its way into the tray. */
   isMoving = false;
-  /** On its way out of the tray: it no longer counts. */
+  /** Leaving the tray: it doesn't count there. */
   isClear = false;
-  /** In the tray: its slot. */
+  /** Its slot in the tray, or -1. */
   selectNum = -1;
   /** In the tray: where it came from. */
   oldPos = new Point();

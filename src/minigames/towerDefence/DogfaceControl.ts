@@ -22,7 +22,7 @@ export class DogfaceControl extends Component {
   progress: ProgressBar | null = null;
   box_hit: Sprite | null = null;
   hit: FrameAnimation | null = null;
-  /** What he leaves. */
+  /** The coins that he leaves when he falls. */
   gain: Label | null = null;
 
   configData!: Dogface;

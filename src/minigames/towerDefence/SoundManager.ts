@@ -10,9 +10,9 @@ interface GameSound {
   type: Group;
   /** How often it is still to begin, this time included. */
   loops: number;
-  /** It is asked for. */
+  /** Whether it should be heard. */
   State: boolean;
-  /** It is heard. */
+  /** Whether it is being heard. */
   CurState: boolean;
   /** When it began last. */
   begun: number;

@@ -44,7 +44,7 @@ export class BlessingCardPanel extends CardPackPage {
   protected readonly banner = 'blessing';
 }
 
-/** On servers that have become one. */
+/** On merged servers. */
 export class MergeSealPanel extends CardPackPage {
   static readonly instance = new MergeSealPanel();
   protected readonly banner = 'mergeSeal';

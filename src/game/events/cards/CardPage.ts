@@ -50,7 +50,7 @@ export abstract class CardPage extends EventPage<Told> {
     if (this.told) this.tell({ ...this.told, state: HELD });
   }
 
-  /** Tells the card what it has of all that a card can have. */
+  /** Like `tell`. What is left out is empty: most cards have only some of it. */
   protected tellPart(told: Partial<Told>): void {
     this.tell({ id: this.actID, itemListFirst: [], item: [], buyItem: [], activeNeed: 0, vipExp: 0, state: UNSOLD, ...told });
   }

@@ -70,7 +70,7 @@ const CLASSES = [1, 2, 3, 4];
 export class LongYuChooseJob extends Panel {
   static readonly instance = new LongYuChooseJob();
   uiClass = view('longyu/LongYuChooseJob');
-  /** That of the piece in the exchange. */
+  /** The class of the piece in the exchange. */
   private own = 0;
   private chosen = 0;
 

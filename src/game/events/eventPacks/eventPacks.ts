@@ -48,14 +48,14 @@ export class PremiumGiftPanel extends PackPage {
   };
 }
 
-/** Those of a young server. */
+/** The packs of a young server. */
 export class KFPremiumGiftPanel extends PackPage {
   static readonly instance = new KFPremiumGiftPanel();
   protected readonly banner = 'openingPacks';
   protected override readonly keepsBox = true;
 }
 
-/** Those of a holiday. */
+/** The packs of a holiday. */
 export class NDShopPanel extends PackPage {
   static readonly instance = new NDShopPanel();
   protected readonly banner = 'holidayPacks';
@@ -63,7 +63,7 @@ export class NDShopPanel extends PackPage {
   protected override readonly atEnd = 'closes';
 }
 
-/** Those of servers that have become one. */
+/** The packs of merged servers. */
 export class MergeGiftPanel extends PackPage {
   static readonly instance = new MergeGiftPanel();
   protected readonly banner = 'mergePacks';
@@ -71,7 +71,7 @@ export class MergeGiftPanel extends PackPage {
   protected override readonly atEnd = 'closes';
 }
 
-/** Those of the hunt in the palace. */
+/** The packs beside the hunt in the palace. */
 export class SGShopPanel extends PackPage {
   static readonly instance = new SGShopPanel();
   protected readonly banner = 'palacePacks';

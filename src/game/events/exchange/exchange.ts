@@ -43,7 +43,7 @@ abstract class ShopPage extends BannerPage<Told> {
   }
 }
 
-/** On servers that have become one. */
+/** On merged servers. */
 export class MergeShopPanel extends ShopPage {
   static readonly instance = new MergeShopPanel();
   protected readonly banner = 'mergeShop';

@@ -17,7 +17,7 @@ const config = {
   nearDistance: 0,
   farDistance: FIELD_DEPTH,
   horizonY: -800,
-  /** Of the line that the monsters must not reach. */
+  /** The y of the line that the monsters must not reach. */
   get playerAreaY(): number {
     return stage.height - 250;
   },
@@ -36,7 +36,7 @@ export function worldToScreen({ x, y, z }: Place3D): { x: number; y: number; sca
   return { x: stage.width / 2 + x * scale, y: ground - y * scale * RISE, scale };
 }
 
-/** At this share of the way to the far end. */
+/** The z at a share of the way to the far end, from 0 to 1. */
 export const depthAt = (ratio: number) => config.nearDistance + ratio * (config.farDistance - config.nearDistance);
 
 /** Where something is that was thrown from `start` so long ago, with so much speed in each direction. */

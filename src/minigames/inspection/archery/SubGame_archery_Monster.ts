@@ -139,7 +139,7 @@ export class SubGame_archery_Monster extends Component {
     pool.give(poolKey(this.prefabId), this.owner);
   }
 
-  /** Nothing of this life reaches the next. */
+  /** It goes back to its pool: the next use begins afresh. */
   override onDisable(): void {
     timer.clearAll(this);
     Tween.clearAll(this.owner);

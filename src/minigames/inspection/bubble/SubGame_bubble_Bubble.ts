@@ -112,7 +112,7 @@ export class SubGame_bubble_Bubble extends Component {
     pool.give(POOL, this.owner);
   }
 
-  /** Nothing of this life reaches the next. */
+  /** It goes back to its pool: the next use begins afresh. */
   override onDisable(): void {
     timer.clearAll(this);
     Tween.clearAll(this);

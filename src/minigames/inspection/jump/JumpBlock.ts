@@ -82,7 +82,7 @@ export class JumpBlock extends Component {
     pool.give(POOL, this.owner);
   }
 
-  /** Nothing of this life reaches the next. */
+  /** It goes back to its pool: the next use begins afresh. */
   override onDisable(): void {
     Tween.clearAll(this.owner);
     Tween.clearAll(this.node);
