@@ -1,5 +1,5 @@
 import { Action, CombatDefine, GameUnit, Global, HelpDefine, LangManager, type Magic, MySoundManager, Utils } from '../../core';
-import { clock, Ease, Event, Tween, timer, view } from '../../engine';
+import { clock, Event, timer, view } from '../../engine';
 import {
   type CombatFinishData,
   type DilaoHeroNet,
@@ -29,6 +29,7 @@ import { DilaoBoxPanel } from './DilaoBoxPanel';
 import { DilaoMonsterPrePanel } from './DilaoMonsterPrePanel';
 import { DilaoTipPanel } from './DilaoTipPanel';
 import { askToBuy } from './goods';
+import { Opponent } from './Opponent';
 
 type Told = Handlers['DilaoHandler'];
 
@@ -39,13 +40,11 @@ const CLEARED = -1;
 /** Result of a fight in which the monster has survived. */
 const HELD = 2;
 const FULL_BAR = 150;
-const FADE = 500;
 /** Between two fights of a run, and for how long the merchant stands in it. */
 const PAUSE = 1000;
 const GLOW_DELAY = 500;
 /** How long to wait for the result of a fight, in ms. */
 const PATIENCE = 6000;
-const DUST = 10350;
 const GLOW = 10420;
 const slots = [1, 2, 3] as const;
 const cells = [1, 2, 3, 4, 5] as const;
@@ -79,12 +78,14 @@ export class DiLaoPanel extends Panel {
   private restsUntil = 0;
   /** The result of a run that has ended with the last hero waits for that of its last fight. */
   private isDefeated = false;
+  private opponent!: Opponent;
   private glow: Magic | null = null;
   private triumph: Magic | null = null;
 
   override onFirst(): void {
     this.setFull();
     const { ui } = this;
+    this.opponent = new Opponent(ui);
     ui.btnHelp.on(Event.CLICK, this, () => CommonHelpPanel.instance.show(HelpDefine.HELP_MISC_14));
     ui.btnRank.on(Event.CLICK, this, () => openScreen(features.BillboardMainPanel, BillboardDefine.ROLE_DILAO));
     ui.btnDetail.on(Event.CLICK, this, () => DilaoMonsterPrePanel.instance.show(this.monsterList));
@@ -116,9 +117,8 @@ export class DiLaoPanel extends Panel {
     timer.clearAll(this);
     ui.sp1.role?.setEndFunc(null);
     ui.sp1.body = null;
-    ui.sp2.body = null;
+    this.opponent.showMonster('');
     ui.ani1.stop(0);
-    ui.btnShoper.visible = ui.btnPause.visible = false;
     ui.btnSkip.selected = false;
     this.result = -1;
     if (this.run) this.run.stalls = 0;
@@ -324,27 +324,11 @@ export class DiLaoPanel extends Panel {
   }
 
   private showMonster(): void {
-    const { sp2, boxField, btnShoper, btnPause } = this.ui;
-    btnShoper.visible = btnPause.visible = false;
-    const body = this.diff === CLEARED ? '' : (this.monsterList[0]?.heroSimple.body ?? '');
-    if (sp2.body === body) return;
-    sp2.body = body;
-    if (!body) return;
-    sp2.alpha = 0;
-    Tween.to(sp2, { alpha: 1 }, FADE, Ease.quintIn);
-    Utils.playMagicOnce(boxField, sp2.x + sp2.width! / 2, sp2.y + sp2.height!, DUST);
+    this.opponent.showMonster(this.diff === CLEARED ? '' : (this.monsterList[0]?.heroSimple.body ?? ''));
   }
 
   private showRewardShoper(): void {
-    const { sp2, btnShoper, btnPause, boxField } = this.ui;
-    sp2.body = null;
-    if (btnShoper.visible) return;
-    btnShoper.skin = `res/image/com/dilao/icon_baoxiang${this.type}.png`;
-    btnShoper.visible = btnPause.visible = true;
-    btnShoper.alpha = 0;
-    Tween.to(btnShoper, { alpha: 1 }, FADE, Ease.quintIn);
-    Utils.playMagicOnce(boxField, sp2.x + sp2.width! / 2, sp2.y + sp2.height!, DUST);
-    if (!this.hasBoxes) Msg.CG_DILAO_SHOP_CNTS();
+    if (this.opponent.showMerchant(this.type) && !this.hasBoxes) Msg.CG_DILAO_SHOP_CNTS();
   }
 
   private showReward(items: readonly ItemData[]): void {
