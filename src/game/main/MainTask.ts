@@ -3,6 +3,7 @@ import { type MainTaskNet, Msg, type TaskGuide } from '../../net';
 import { CenterBroadcast, ScaleButton, UIManager } from '../../ui';
 import { BuildMapPanel } from '../city/map/BuildMapPanel';
 import { features } from '../features';
+import { claimTask } from './claimTask';
 import type { MainView } from './mainView';
 import { afterNews } from './NewsPanel';
 import { TaskBox } from './TaskBox';
@@ -57,9 +58,13 @@ export class MainTask {
     });
     if (!this.data) return;
     const { state, guideList } = this.data;
-    if (state === OPEN && !features.GuidePanel?.inStage()) features.GuideManager?.setData(guideList, false);
+    if (state !== OPEN) {
+      claimTask();
+      return;
+    }
+    if (!features.GuidePanel?.inStage()) features.GuideManager?.setData(guideList, false);
     Msg.CG_MAINTASK_GET();
-    if (state === OPEN && !features.GuideManager) showPlace(guideList);
+    if (!features.GuideManager) showPlace(guideList);
   }
 }
 

@@ -1,9 +1,10 @@
 import { Global } from '../../core';
 import { Ease, Event, type Press, Tween, view } from '../../engine';
-import { type MainTaskNet, Msg } from '../../net';
+import type { MainTaskNet } from '../../net';
 import { Panel, UIManager } from '../../ui';
 import { features } from '../features';
 import { passOn } from '../passOn';
+import { claimTask } from './claimTask';
 import { TaskBox } from './TaskBox';
 
 /** Kinds of tasks that are done in the campaign, which tells of them itself. */
@@ -61,7 +62,7 @@ export class TaskItemPanel extends Panel {
 
   private taskClick(): void {
     if (!this.taskData?.state || inTutorial()) return;
-    Msg.CG_MAINTASK_GET();
+    claimTask();
     this.close();
     if (!inTutorial()) UIManager.enterCity();
   }

@@ -1,7 +1,8 @@
 import { Hero, LangManager, Utils } from '../../core';
 import { Event, Handler, view } from '../../engine';
-import { askOnce, type ItemData, Msg } from '../../net';
+import { type ItemData, Msg } from '../../net';
 import { CenterBroadcast, GridType, Panel, PanelDefine, PanelManager, signals } from '../../ui';
+import { claimTask } from './claimTask';
 
 const ChapterView = view('taskMoshou/TaskMoshouPanel');
 type Rewards = InstanceType<typeof ChapterView>['listRewards']['cells'][number];
@@ -40,7 +41,7 @@ export class TaskMoshouPanel extends Panel {
   override onFirst(): void {
     this.setDialog(true, 0.8, 2);
     const { btnGet, txtClose, listRewards, listTasks } = this.ui;
-    btnGet.on(Event.CLICK, this, this.claim);
+    btnGet.on(Event.CLICK, this, claimTask);
     txtClose.on(Event.CLICK, this, () => this.close());
     listRewards.renderHandler = new Handler(this, this.drawReward);
     listTasks.renderHandler = new Handler(this, this.drawTask);
@@ -88,13 +89,8 @@ export class TaskMoshouPanel extends Panel {
     btnGo.on(Event.CLICK, this, this.onGo, [task]);
   }
 
-  /** A second tap would already be about the next task. */
-  private claim(): void {
-    askOnce('GC_MAINTASK_QUERY', Msg.CG_MAINTASK_GET);
-  }
-
   private onGo({ state, panelID }: ChapterTask): void {
-    if (state === DONE) this.claim();
+    if (state === DONE) claimTask();
     if (state !== TO_GO) return;
     if (panelID === PanelDefine.PANEL_ID_24 && !Hero.unionIdentity) {
       CenterBroadcast.show(LangManager.getLang('尚未加入联盟'));

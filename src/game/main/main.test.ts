@@ -92,6 +92,15 @@ test('the main task is shown, a tap counts once, and its end is told where its b
   expect([names()[0], notice.inStage(), main.inStage()]).toEqual(['CG_MAINTASK_GET', false, true]);
 });
 
+test('a task that is done is claimed once, also when the answer is late', () => {
+  receive('GC_MAINTASK_QUERY', { task: { ...task, state: 1 } });
+  for (let i = 0; i < 2; i++) {
+    tap(main.ui.boxTaskGuide);
+    pass(400);
+  }
+  expect(names()).toEqual(['CG_MAINTASK_GET']);
+});
+
 test('a tap beside the notice of a task that is done counts where it was', async () => {
   await open(UpPlayListPanel.instance);
   await open(TaskItemPanel.instance, () => {
