@@ -187,6 +187,7 @@ export class BuildInfoPanel extends Panel {
     ui.boxUpLevel.visible = !info.visible;
     ui.boxHero.visible = info.visible;
     ui.btnChangeBox.label = info.visible ? '升级' : '返回';
+    this.levelUp.veil();
     Msg.CG_BUSINESS_OP(id, info.visible ? BuildingOp.ASK : BuildingOp.ASK_LEVEL_UP, '');
   }
 

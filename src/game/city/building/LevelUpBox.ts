@@ -19,6 +19,8 @@ export class LevelUpBox {
   /** Of the next level, as the server told last. */
   needProduct: ItemData[] = [];
   private isAllowed = false;
+  /** The building of which the server told last. */
+  private toldOf = 0;
 
   constructor(
     private readonly ui: Details,
@@ -44,10 +46,20 @@ export class LevelUpBox {
         ? [{ icon: 'res/image/com/build/jz_icon_tunbing.png', name: capacity, gain: `+${Utils.formatNumber(cap)}` }]
         : []),
     ]);
+    this.toldOf = this.info().id;
+    this.veil();
     this.isAllowed = ui.boxNeed1.setCondition('个人等级', lvMax, lv + 1, String);
     ui.costs.setCosts(needProduct);
     ui.txtBuildLv.text = LangManager.getLangArg('{1}级', [lv]);
     this.updateFinalCardState();
+  }
+
+  /** What another building brings and costs is neither to be read nor to be paid. */
+  veil(): void {
+    const { effects, boxNeed1, costs, btnUpLevel } = this.ui;
+    const isTold = this.toldOf === this.info().id;
+    for (const part of [effects, boxNeed1, costs]) part.alpha = Number(isTold);
+    btnUpLevel.disabled = !isTold;
   }
 
   updateFinalCardState(): void {

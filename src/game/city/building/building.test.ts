@@ -81,6 +81,20 @@ test('of two quick taps the last one counts, and what closes can be opened again
   expect([panel.inStage(), panel.ui.boxBottom.bottom, panel.ui.txtBuildName.text]).toEqual([true, 0, '樵棚']);
 });
 
+test('nothing is paid for a level before the server has told what this building asks for it', async () => {
+  await show(house);
+  tap('btnChangeBox');
+  receive('GC_BUSINESS_LV_UP', { lv: 9, lvMax: 10, needProduct: [item(900, 60)] });
+  await show(mill);
+  tap('btnChangeBox');
+  sent();
+  tap('btnUpLevel');
+  expect(sent()).toEqual([]);
+  receive('GC_BUSINESS_LV_UP', { lv: 20, lvMax: 30, needProduct: [item(900, 60)] });
+  tap('btnUpLevel');
+  expect(sent()).toEqual([['CG_BUSINESS_OP', { id: 4, op: 3, param: '' }]]);
+});
+
 test('the next level stays in front until the way back, and is asked for once more when it is reached', async () => {
   await show(house);
   sent();
