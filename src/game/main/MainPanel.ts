@@ -107,7 +107,7 @@ export class MainPanel extends Panel {
   }
 
   override onShow(): void {
-    if (!this.isOpen) tweenBoxs(this.ui);
+    if (!this.isOpen) this.tweenBoxs();
     this.isOpen = true;
     MySoundManager.playCityMusic();
     timer.frameOnce(1, this, () => GameEventManager.event(GameEvent.CLOSE_HEAD, this));
@@ -226,12 +226,22 @@ export class MainPanel extends Panel {
     if (this.initFlag) this.ui.redWish.visible = wishFdCnt < wishFdMax;
   }
 
-  private onYunyingData(): void {
+  onYunyingData(): void {
     if (this.inStage()) this.events.draw(this.actType);
   }
 
-  private onYunyingRed(): void {
+  onYunyingRed(): void {
     if (this.inStage()) this.events.refresh();
+  }
+
+  /** Slides the grid of event icons in or out. */
+  showYunying(show: boolean): void {
+    if (this.initFlag) this.events.showLeft(show);
+  }
+
+  /** The same for the column at the right. */
+  showYunying1(show: boolean): void {
+    if (this.initFlag) this.events.showRight(show);
   }
 
   GC_KFEXTACT_STATE_QUERY(actType: number): void {
@@ -248,6 +258,10 @@ export class MainPanel extends Panel {
 
   updateOnlineData(): void {
     if (this.inStage()) this.online.show(this.onlineData, this.onlineLeftTime);
+  }
+
+  updateOnlineText(): void {
+    this.updateOnlineData();
   }
 
   /** A tutorial goes first. */
@@ -296,6 +310,10 @@ export class MainPanel extends Panel {
     ui.boxFoot.visible = ui.btnPromotion.visible = show;
     const menu = MenuPanel.instance;
     if (menu.initFlag) menu.ui.visible = show;
+  }
+
+  tweenBoxs(): void {
+    if (this.initFlag) tweenBoxs(this.ui);
   }
 
   /** The details of a building need the room. */

@@ -81,7 +81,7 @@ export class MenuPanel extends Panel {
   constructor() {
     super();
     this.setParent(Global.topuiLayer, true);
-    GameEventManager.on(GameEvent.OPEN_MENU, this, this.onOpenMenu);
+    GameEventManager.on(GameEvent.OPEN_MENU, this, (call: [screen: Panel, index?: number]) => this.onOpenMenu(...call));
     GameEventManager.on(GameEvent.CLOSE_MENU, this, this.onCloseMenu);
     GameEventManager.on(GameEvent.REFRESH_RED, this, this.refreshRed);
   }
@@ -111,7 +111,7 @@ export class MenuPanel extends Panel {
     this.light(NONE);
   }
 
-  private onOpenMenu([, index = NONE]: [screen: Panel, index?: number]): void {
+  onOpenMenu(_screen: Panel, index = NONE): void {
     this._selectIndex = index;
     if (this.inStage()) {
       this.setTop();
@@ -119,7 +119,7 @@ export class MenuPanel extends Panel {
     } else this.open();
   }
 
-  private onCloseMenu(): void {
+  onCloseMenu(): void {
     if (this.inStage()) this.close();
   }
 
@@ -202,7 +202,7 @@ export class MenuPanel extends Panel {
     this.ui.txtHelpCnt.text = this.helpCount;
   }
 
-  private onHelp(): void {
+  onHelp(): void {
     Msg.CG_UNION_BUILD_HELP_DO();
     this.GC_UNION_BUILD_HELP_DOT(0);
     CenterBroadcast.show(LangManager.getLang('成功帮助盟友加速科技研发进度!'));

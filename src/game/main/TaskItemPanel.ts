@@ -60,7 +60,7 @@ export class TaskItemPanel extends Panel {
     if (press) passOn(press);
   }
 
-  private taskClick(): void {
+  taskClick(): void {
     if (!this.taskData?.state || inTutorial()) return;
     claimTask();
     this.close();

@@ -41,7 +41,7 @@ export class TaskMoshouPanel extends Panel {
   override onFirst(): void {
     this.setDialog(true, 0.8, 2);
     const { btnGet, txtClose, listRewards, listTasks } = this.ui;
-    btnGet.on(Event.CLICK, this, claimTask);
+    btnGet.on(Event.CLICK, this, this.onGet);
     txtClose.on(Event.CLICK, this, () => this.close());
     listRewards.renderHandler = new Handler(this, this.drawReward);
     listTasks.renderHandler = new Handler(this, this.drawTask);
@@ -89,8 +89,12 @@ export class TaskMoshouPanel extends Panel {
     btnGo.on(Event.CLICK, this, this.onGo, [task]);
   }
 
-  private onGo({ state, panelID }: ChapterTask): void {
-    if (state === DONE) claimTask();
+  onGet(): void {
+    claimTask();
+  }
+
+  onGo({ state, panelID }: ChapterTask): void {
+    if (state === DONE) this.onGet();
     if (state !== TO_GO) return;
     if (panelID === PanelDefine.PANEL_ID_24 && !Hero.unionIdentity) {
       CenterBroadcast.show(LangManager.getLang('尚未加入联盟'));

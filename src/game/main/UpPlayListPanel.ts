@@ -75,11 +75,15 @@ export class UpPlayListPanel extends Panel {
     return this.ui[entry].childNamed(name)!;
   }
 
-  private getItemData(panelID: number): sysOderList | undefined {
+  getPanelId(index: number): number {
+    return entries[index][1];
+  }
+
+  getItemData(panelID: number): sysOderList | undefined {
     return this.list.find(record => record.panelID === panelID);
   }
 
-  private openPanel(index: number): void {
+  openPanel(index: number): void {
     const [, panelID, closed] = entries[index];
     const record = this.getItemData(panelID);
     if (!record) return;

@@ -4,6 +4,11 @@ import { CenterBroadcast } from '../../ui';
 import { features } from '../features';
 
 const { ROLE_SYSTEM_ID301, ROLE_SYSTEM_ID312 } = RoleSystemId;
+const { ROLE_SYSTEM_ID101, ROLE_SYSTEM_ID102, ROLE_SYSTEM_ID103, ROLE_SYSTEM_ID104, ROLE_SYSTEM_ID105 } = RoleSystemId;
+const { ROLE_SYSTEM_ID401, ROLE_SYSTEM_ID402 } = RoleSystemId;
+
+/** Tasks, rankings and what other players have to say. */
+const daily = [ROLE_SYSTEM_ID101, ROLE_SYSTEM_ID102, ROLE_SYSTEM_ID103, ROLE_SYSTEM_ID104, ROLE_SYSTEM_ID105];
 
 /** Which features the server has opened to the player, and which have something new. Their ids are those of `RoleSystemId`. */
 export class RoleSystemData {
@@ -33,6 +38,25 @@ export class RoleSystemData {
 
   static isRed(id: number): boolean {
     return RoleSystemData.getData(id)?.dot === 1;
+  }
+
+  static taskRed(): boolean {
+    return daily.some(RoleSystemData.isRed);
+  }
+
+  static headRed(): boolean {
+    return [ROLE_SYSTEM_ID401, ROLE_SYSTEM_ID402].some(RoleSystemData.isRed);
+  }
+
+  /** Buildings show by themselves what can be done there. */
+  static mapRed(): boolean {
+    return false;
+  }
+
+  /** Whether anything in the city is new. */
+  static homeRed(): boolean {
+    const { taskRed, mapRed, headRed } = RoleSystemData;
+    return !!features.YunyingLogic?.isRed() || taskRed() || mapRed() || headRed();
   }
 
   /** Whoever shows red dots listens. */
