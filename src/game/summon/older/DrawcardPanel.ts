@@ -80,6 +80,7 @@ export class DrawcardPanel extends Panel {
     });
     const buyIngots = new Handler(this, () => openScreen(features.VipPanel));
     ui.money1.init(buyIngots, buyIngots);
+    GameEventManager.on(GameEvent.REFRESH_RED, this, this.refreshRed);
   }
 
   override onShow(): void {
