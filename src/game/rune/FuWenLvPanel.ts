@@ -1,6 +1,6 @@
 import { LangManager } from '../../core';
 import { Event, view } from '../../engine';
-import { type Attr, type ItemData, Msg } from '../../net';
+import { type Attr, askOnce, type ItemData, Msg } from '../../net';
 import { attrLines } from '../../ui';
 import { RuneTab } from './RuneTab';
 
@@ -29,8 +29,9 @@ export class FuWenLvPanel extends RuneTab {
     message(id, index, this.fuwenPos, this.heroID, this.heroIndex);
   }
 
+  /** A second tap before the answer would pay for the level after this one, whose price nobody has seen. */
   private raise(message: typeof Msg.CG_FUWEN_LV_UP): void {
-    if (this.isThere) this.ask(message);
+    if (this.isThere) askOnce('GC_FUWEN_LV_UP_QUERY', () => this.ask(message));
   }
 
   GC_FUWEN_LV_UP_QUERY(

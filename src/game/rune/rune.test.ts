@@ -115,6 +115,7 @@ test('a rune of the bag is raised only when its own state is there', async () =>
   expect(sent()).toEqual([]);
   receive('GC_FUWEN_LV_UP_QUERY', { fuwenID: 80002, fuwenIndex: 8, ...state });
   tap(ui.btnTu);
+  tap(ui.btnTu);
   expect(sent()).toEqual([['CG_FUWEN_TUPO', { fuwenID: 80002, fuwenIndex: 8, pos: 0, heroID: 0, heroIndex: 0 }]]);
   receive('GC_FUWEN_LV_UP_QUERY', { fuwenID: 80002, fuwenIndex: 8, ...state, status: 3 });
   expect([isSeen(ui.btnTu), ui.txtNextLv.text]).toEqual([false, '已满级']);
