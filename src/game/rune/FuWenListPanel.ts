@@ -1,6 +1,6 @@
 import { LangManager, RoleAttr, Utils } from '../../core';
 import { Event, view } from '../../engine';
-import { type Attr, type FuwenSkillInfo, Msg } from '../../net';
+import { type Attr, askOnce, type FuwenSkillInfo, Msg } from '../../net';
 import { type DataFuwen, DataSkill, FuwenData, GridType, Panel, type RapidScrollView, rapidList, signals } from '../../ui';
 import { TipLogic } from '../tip/TipLogic';
 import { skillColour } from './runeLooks';
@@ -57,8 +57,9 @@ export class FuWenListPanel extends Panel {
     this.list.updateView(FuwenData.getDatasByType(), 'top');
   }
 
+  /** Once: the rune that comes off may take this place in the bag, and a second tap would put it on again. */
   private putFuWen(index: number): void {
-    Msg.CG_FUWEN_PUTON(this.heroid, this.heroIndex, this.fuwenPos, index);
+    askOnce('GC_FUWEN_PUTON', () => Msg.CG_FUWEN_PUTON(this.heroid, this.heroIndex, this.fuwenPos, index));
   }
 
   private showSkillTips(skill: FuwenSkillInfo): void {
