@@ -243,8 +243,9 @@ export class PeiShiPanel extends Panel {
   }
 
   private strengthen(): void {
-    const { holeID } = this.ornament?.holes[this.selectPeiShiIdx] ?? {};
-    if (this.upAttrs && holeID) askOnce('GC_YUPEI_UP_QUERY', () => Msg.CG_YUPEI_UP_DO(this.hero!.id, this.hero!.index, holeID));
+    if (!this.ornament || !this.upAttrs) return;
+    const { holeID } = this.ornament.holes[this.selectPeiShiIdx];
+    askOnce('GC_YUPEI_UP_QUERY', () => Msg.CG_YUPEI_UP_DO(this.hero!.id, this.hero!.index, holeID));
   }
 
   private isChosen(heroIndex: number, holeID: number): boolean {
