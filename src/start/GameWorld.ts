@@ -141,8 +141,9 @@ export class GameWorld {
     if (index === 1) GridsManager.initPool();
     this.loginSecondList[index] = 1;
     if (!this.loginSecondList.every(Boolean)) return;
-    // The server tells of every rune anew, and of none that is gone.
+    // The server tells of every rune and pendant anew, and of none that is gone.
     FuwenData.clear();
+    features.YuPeiData?.clear();
     Msg.CG_ASK_LOGIN(
       this.loginAccount,
       Global.GLOBAL_TIMESTAMP ?? '',

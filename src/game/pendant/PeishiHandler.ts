@@ -1,4 +1,4 @@
-import { handle, listen } from '../../net';
+import { handle } from '../../net';
 import { RewardCommonPanel } from '../../ui';
 import { features } from '../features';
 import { PeiShiPanel } from './PeiShiPanel';
@@ -28,5 +28,3 @@ handle('PeishiHandler', {
     PeiShiSuitPanel.instance.GC_YUPEI_SUIT_QUERY(heroIndex, ...suits),
   GC_YUPEI_SUIT_ACTIVE: (...suit) => PeiShiSuitActive.instance.GC_YUPEI_SUIT_ACTIVE(...suit),
 });
-
-listen('SceneHandler', { GC_ZZ_HUMAN_INFO: () => YuPeiData.clear() });

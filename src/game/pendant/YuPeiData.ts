@@ -1,5 +1,6 @@
 import type { ItemData } from '../../net';
 import { type DataYuPei, GridLogic } from '../../ui';
+import { features } from '../features';
 
 /** The jade pendants that no hero wears. */
 export class YuPeiData {
@@ -16,7 +17,7 @@ export class YuPeiData {
   /** By their place in the bag. What leaves is never filled anew: cells may still be showing it. */
   static datas = new Map<number, DataYuPei>();
 
-  /** At each login, before the lists arrive: they do not tell what is gone. */
+  /** At each login, before the lists arrive. */
   static clear(): void {
     YuPeiData.datas.clear();
   }
@@ -50,3 +51,11 @@ export class YuPeiData {
     return b.rare - a.rare || b.lv - a.lv || a.id - b.id;
   }
 }
+
+declare global {
+  interface Features {
+    YuPeiData: typeof YuPeiData;
+  }
+}
+
+features.YuPeiData = YuPeiData;
