@@ -29,7 +29,14 @@ export class PeiShiSuitPanel extends Panel {
     Msg.CG_YUPEI_SUIT_QUERY(this.heroID, this.heroIndex);
   }
 
-  GC_YUPEI_SUIT_QUERY(heroIndex: number, attrs: readonly Attr[], suits: readonly YUPEI_SUIT_INFO[], activeSuitID: number): void {
+  GC_YUPEI_SUIT_QUERY(
+    _heroID: number,
+    heroIndex: number,
+    _zhandouli: number,
+    attrs: readonly Attr[],
+    suits: readonly YUPEI_SUIT_INFO[],
+    activeSuitID: number,
+  ): void {
     if (this.inStage() && heroIndex === this.heroIndex) this.draw(attrs, suits, activeSuitID);
   }
 

@@ -24,7 +24,6 @@ handle('PeishiHandler', {
   GC_YUPEI_BAG_CHANGE: YuPeiData.GC_YUPEI_BAG_CHANGE,
   GC_YUPEI_FENJIE: (...result) => YuPeiMixPanel.instance.GC_YUPEI_FENJIE(...result),
   GC_YUPEI_REMAKE: (...result) => YuPeiResetPanel.instance.GC_YUPEI_REMAKE(...result),
-  GC_YUPEI_SUIT_QUERY: (_heroID, heroIndex, _power, ...suits) =>
-    PeiShiSuitPanel.instance.GC_YUPEI_SUIT_QUERY(heroIndex, ...suits),
+  GC_YUPEI_SUIT_QUERY: (...suits) => PeiShiSuitPanel.instance.GC_YUPEI_SUIT_QUERY(...suits),
   GC_YUPEI_SUIT_ACTIVE: (...suit) => PeiShiSuitActive.instance.GC_YUPEI_SUIT_ACTIVE(...suit),
 });

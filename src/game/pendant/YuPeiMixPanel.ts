@@ -92,12 +92,13 @@ export class YuPeiMixPanel extends Panel {
   }
 
   private put(pendant: DataYuPei): void {
-    const set = (count: number) => {
-      this.mixObj.set(pendant.index, count);
-      this.drawChosen();
-    };
-    if (pendant.cnt > 1) YuPeiNumSelect.instance.show(pendant, MOST - this.chosen.length, set);
-    else set(1);
+    if (pendant.cnt > 1) YuPeiNumSelect.instance.show(pendant, MOST - this.chosen.length, (...choice) => this.set(...choice));
+    else this.set(pendant, 1);
+  }
+
+  private set({ index }: DataYuPei, count: number): void {
+    this.mixObj.set(index, count);
+    this.drawChosen();
   }
 
   private takeOut(place: number): void {

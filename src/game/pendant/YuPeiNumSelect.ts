@@ -4,7 +4,8 @@ import { CountDialog, type DataYuPei } from '../../ui';
 export class YuPeiNumSelect extends CountDialog {
   static readonly instance = new YuPeiNumSelect();
 
-  show(data: DataYuPei, limitCnt: number, callBack: (count: number) => void): void {
-    this.choose({ title: '选择数量', item: data, most: Math.min(data.cnt, limitCnt), done: callBack });
+  show(data: DataYuPei, limitCnt: number, callBack: (data: DataYuPei, count: number) => void): void {
+    const done = (count: number) => callBack(data, count);
+    this.choose({ title: '选择数量', item: data, most: Math.min(data.cnt, limitCnt), done });
   }
 }
