@@ -28,7 +28,7 @@ handle('LianbaoHandler', {
 
   GC_LIANBAO_GEM_HECHENG_QUERY_BASE: items => SGemPanel.instance.GC_LIANBAO_GEM_HECHENG_QUERY_BASE(items),
   GC_LIANBAO_GEM_HECHENG_QUERY_ITEM: (...check) => SGemPanel.instance.GC_LIANBAO_GEM_HECHENG_QUERY_ITEM(...check),
-  GC_LIANBAO_GEM_HECHENG_DO: (_ids, made) => SGemPanel.instance.GC_LIANBAO_GEM_HECHENG_DO(made),
+  GC_LIANBAO_GEM_HECHENG_DO: (...result) => SGemPanel.instance.GC_LIANBAO_GEM_HECHENG_DO(...result),
   GC_LIANBAO_GEM_FENJIE_QUERY: (...parts) => GemFenjiePanel.instance.GC_LIANBAO_GEM_FENJIE_QUERY(...parts),
   // The bag shows what has come of it.
   GC_LIANBAO_GEM_FENJIE_DO() {},

@@ -122,7 +122,7 @@ export class SGemPanel extends Panel {
   }
 
   /** The bag has the new gem already. */
-  GC_LIANBAO_GEM_HECHENG_DO(made: readonly ItemData[]): void {
+  GC_LIANBAO_GEM_HECHENG_DO(_itemIDList: readonly number[], made: readonly ItemData[]): void {
     if (!this.inStage()) return;
     CenterBroadcast.showItem(made);
     this.updateSelect([]);
