@@ -16,6 +16,7 @@ export class FuWenListPanel extends Panel {
   private heroIndex = 0;
   private fuwenPos = 0;
   private list!: RapidScrollView<DataFuwen>;
+  readonly sortList = FuwenData.sortList;
 
   show(heroid: number, heroIndex: number, fuwenPos: number): void {
     this.heroid = heroid;
@@ -58,11 +59,11 @@ export class FuWenListPanel extends Panel {
   }
 
   /** Once: the rune that comes off may take this place in the bag, and a second tap would put it on again. */
-  private putFuWen(index: number): void {
+  putFuWen(index: number): void {
     askOnce('GC_FUWEN_PUTON', () => Msg.CG_FUWEN_PUTON(this.heroid, this.heroIndex, this.fuwenPos, index));
   }
 
-  private showSkillTips(skill: FuwenSkillInfo): void {
+  showSkillTips(skill: FuwenSkillInfo): void {
     const data = new DataSkill();
     data.setData(skill);
     TipLogic.show(data);

@@ -38,6 +38,7 @@ export class FuWenLvPanel extends RuneTab {
     fuwenID: number,
     fuwenIndex: number,
     pos: number,
+    _heroID: number,
     heroIndex: number,
     status: number,
     lv: number,

@@ -130,7 +130,7 @@ export class FuWenPanel extends Panel {
     return true;
   }
 
-  private onMix(): void {
+  onMix(): void {
     const { SmithyPanel: forge, SHeChenPanel: synthesis } = features;
     if (forge && synthesis) forge.show(forge.EQUIP, synthesis.FUWEN);
     this.close();
@@ -151,6 +151,14 @@ export class FuWenPanel extends Panel {
   /** Others may have been used up for this one. When it goes itself, the screen closes. */
   private onBag(): void {
     if (this.inStage() && !this.isWorn && FuwenData.getGridDataByIndex(this.curFuWen!.index)) this.takeBag();
+  }
+
+  /** One rune back with 0, forth with 1. */
+  onNext(direction: number): void {
+    const index = this.pager.index + (direction === 0 ? -1 : 1);
+    if (this.isWorn || !this.list[index]) return;
+    this.pager.set(index, this.list.length);
+    this.turnTo(index);
   }
 
   private turnTo(index: number): void {
@@ -187,7 +195,7 @@ export class FuWenPanel extends Panel {
     this.curFuWen = GridLogic.create(this.runeAt(this.curFuwenPos - 1)) as DataFuwen | null;
   }
 
-  private onHeroGrid(place: number): void {
+  onHeroGrid(place: number): void {
     MySoundManager.playUISound('click');
     const { curData: hero } = HeroData;
     if (this.runeAt(place)) this.choose(place + 1);

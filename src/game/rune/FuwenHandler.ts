@@ -16,10 +16,10 @@ handle('FuwenHandler', {
   GC_FUWEN_PUTON: () => FuWenListPanel.instance.GC_FUWEN_PUTON(),
   GC_FUWEN_FENJIE: () => FuWenPanel.instance.GC_FUWEN_FENJIE(),
   GC_FUWEN_RARE_SKILL_QUERY: (skills, type) => FuwenSkillPanel.instance.GC_FUWEN_RARE_SKILL_QUERY(type, skills),
-  GC_FUWEN_LV_UP_QUERY(fuwenID, fuwenIndex, pos, _heroID, heroIndex, ...state): void {
-    const [, , curAttrs] = state;
+  GC_FUWEN_LV_UP_QUERY(...state): void {
+    const [, fuwenIndex, pos, , heroIndex, , , curAttrs] = state;
     FuWenPanel.instance.GC_FUWEN_LV_UP_QUERY(fuwenIndex, pos, heroIndex, curAttrs);
-    FuWenLvPanel.instance.GC_FUWEN_LV_UP_QUERY(fuwenID, fuwenIndex, pos, heroIndex, ...state);
+    FuWenLvPanel.instance.GC_FUWEN_LV_UP_QUERY(...state);
   },
   GC_FUWEN_HECHENG_QUERY: (rate, cost, made) => SFuwenPanel.instance.GC_FUWEN_HECHENG_QUERY(rate, cost, made),
   GC_FUWEN_HECHENG_SUCCESS: fuwen => SFuwenPanel.instance.GC_FUWEN_HECHENG_SUCCESS(fuwen),

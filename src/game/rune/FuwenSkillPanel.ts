@@ -38,7 +38,7 @@ export class FuwenSkillPanel extends Panel {
     this.take([...skills].sort((a, b) => Math.sign(b.isRare) - Math.sign(a.isRare) || a.skillID - b.skillID));
   }
 
-  GC_ZHANFA_SKILL_VIEW(tactics: readonly ZhanfaViewNet[]): void {
+  GC_ZHANFA_SKILL_VIEW(_lv: number, tactics: readonly ZhanfaViewNet[]): void {
     if (this.main === this.ZHANFA) this.take([...tactics].sort((a, b) => a.skill.id - b.skill.id));
   }
 
@@ -93,4 +93,4 @@ declare global {
 }
 
 features.FuwenSkillPanel = FuwenSkillPanel.instance;
-listen('ZhanfaHandler', { GC_ZHANFA_SKILL_VIEW: (_lv, list) => FuwenSkillPanel.instance.GC_ZHANFA_SKILL_VIEW(list) });
+listen('ZhanfaHandler', { GC_ZHANFA_SKILL_VIEW: (...skills) => FuwenSkillPanel.instance.GC_ZHANFA_SKILL_VIEW(...skills) });
