@@ -8,9 +8,9 @@ export default [
     <box width={112} height={164}>
       <picture src="ui/row.png" sizeGrid="24,24,28,24" x={0} y={0} width={112} height={164} />
       <picture name="imgSelect" src="ui/chosen.png" sizeGrid="20,20,20,20" x={0} y={0} width={112} height={161} visible={false} />
-      <text name="txtDay" size={20} bold color="text" stroke={0} y={8} width={100} align="center" shrink />
-      <cell name="cell" x={7} y={34} scaleX={0.89} scaleY={0.89} />
-      <text name="txtTitle" size={20} color="soft" stroke={0} y={133} width={100} align="center" shrink />
+      <text name="txtDay" size={20} bold color="text" stroke={0} y={5} width={100} align="center" shrink />
+      <cell name="cell" x={7} y={31} scaleX={0.89} scaleY={0.89} />
+      <text name="txtTitle" size={20} color="soft" stroke={0} y={127} width={100} align="center" shrink />
       <dot name="imgRed" />
     </box>,
   ),
