@@ -19,7 +19,7 @@ export default [
     <box width={168} height={54}>
       <button name="btn" src="ui/tab.png" sizeGrid="20,22,8,22" states={2} x={0} y={0} width={168} height={54} />
       <box name="boxAni" x={0} y={0} width={16} height={64} />
-      <text name="itemName" x={28} width={126} align="center" bold shrink stroke={0} />
+      <text name="itemName" x={32} width={130} align="center" bold shrink stroke={0} />
       <dot right={0} />
     </box>,
   ),
