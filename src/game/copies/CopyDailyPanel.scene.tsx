@@ -35,7 +35,7 @@ export default scene(
                 size={20}
                 bold
                 color="cream"
-                width={76}
+                width={102}
                 align="center"
                 layer="ItemLabel"
                 shrink

@@ -69,7 +69,7 @@ pennants.forEach(([high, deep], i) =>
 );
 piece(
   'suggested.png',
-  104,
+  132,
   36,
-  () => `<path d="M3 3H101L91 18L101 33H3L13 18Z" fill="${fade('#e2604a', '#a3261c')}" stroke="${C.ink}" stroke-width="3.5"/>`,
+  () => `<path d="M3 3H129L119 18L129 33H3L13 18Z" fill="${fade('#e2604a', '#a3261c')}" stroke="${C.ink}" stroke-width="3.5"/>`,
 );

@@ -75,7 +75,7 @@ export default [
       <row name="boxCombatCnt" ground="pill" x={20} y={16} height={48} width={330} justify="center">
         <text name="txtCombatCnt" size={22} width={270} align="center" shrink />
       </row>
-      <column right={16} y={16} gap={34} closes>
+      <column right={24} y={16} gap={34} closes>
         <Service name="btnReward" src="reward" text="通关奖励" red="imgRewardRed" />
         <Service name="btnPaihang" src="rank" text="排行" />
         <Service name="btnShilian" src="trial" text="试炼塔" />

@@ -28,7 +28,7 @@ export default [
           <text name="txtDate" kind="note" color="soft" width={310} shrink />
           <text name="txtTime" kind="note" color="soft" width={310} shrink />
         </column>
-        <button name="btnQOB" kind="gold" small label="进阶战令" width={160} />
+        <button name="btnQOB" kind="gold" small label="进阶战令" width={174} />
       </row>
       <rich name="txtDesc" size={22} width={620} height={30} align="center" />
       <tabs name="tab" labels="战令奖励,每日任务,每周任务" dots="red0,red1,red2" width={WIDE} />

@@ -10,7 +10,7 @@ export default [
       <box width={WIDE} height={280}>
         <picture name="imgBg" x={0} y={0} width={WIDE} height={280} />
         <picture name="imgValue" src="gift/value.png" right={20} y={20} width={170} height={84}>
-          <text text="超值" size={20} bold outlined y={8} width={150} align="center" />
+          <text text="返利" size={20} bold outlined y={8} width={150} align="center" />
           <text name="txtValue" size={32} bold outlined color="#ffe27a" y={32} width={150} align="center" />
         </picture>
         <button name="btnLeft" src="ui/left.png" x={6} />
