@@ -43,6 +43,8 @@ export class ZZTeamShapePanel extends Panel {
   needCamp = -1;
 
   private type = 0;
+  /** The player waits for the editor. Others ask for a line-up only to know it. */
+  private isWanted = false;
   private data = new CombatPosQueryData();
   private targetInfo: readonly CombatPosDefend[] = [];
   private helpheros: DataHero[] = [];
@@ -68,6 +70,7 @@ export class ZZTeamShapePanel extends Panel {
   /** For modes that ask the server themselves. */
   set curCombatType(type: number) {
     this.type = type;
+    this.isWanted = true;
     this.curCombatPara = '';
     this.index = -1;
     this.needCamp = -1;
@@ -93,7 +96,7 @@ export class ZZTeamShapePanel extends Panel {
     if (data.combatType !== this.type) return;
     this.data = data;
     if (this.inStage()) this.showSelf();
-    else if (data.op === 1) this.load();
+    else if (data.op === 1 && this.isWanted) this.load();
   }
 
   GC_COMBAT_POS_TARGET_QUERY(targetInfo: readonly CombatPosDefend[]): void {
@@ -115,6 +118,7 @@ export class ZZTeamShapePanel extends Panel {
 
   /** All figures are there when the screen opens. */
   private load(): void {
+    this.isWanted = false;
     const [first] = this.data.list;
     const heroes = readTeam(first?.netList ?? [], this.findCandidates());
     const bodies = [...heroes.map(hero => hero?.body ?? ''), this.petBody];

@@ -197,6 +197,11 @@ test('what was asked for another fight opens nothing, and over a map the line-up
   for (let taps = 0; taps < 2; taps++) tap('btnChallange');
   expect(combats().filter(([name]) => name === 'CG_COMBAT_BEGIN')).toHaveLength(1);
   expect(editor.inStage()).toBe(true);
+  editor.close();
+  // Others only want to know who stands there.
+  receive('GC_COMBAT_POS_QUERY', { data: { op: 1, combatType: 31, list: [team(1)] } });
+  await settle();
+  expect([editor.inStage(), LoadingPanel.instance.inStage()]).toEqual([false, false]);
 });
 
 test.each([
