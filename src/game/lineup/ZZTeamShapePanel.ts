@@ -211,6 +211,8 @@ export class ZZTeamShapePanel extends Panel {
   }
 
   override onHide(): void {
+    // Another screen has come at once: nothing else would take the loading screen away.
+    if (timer.has(this, this.begin)) LoadingPanel.instance.close();
     timer.clearAll(this);
     this.ui.field.clear();
     this.ui.btnTeam.selectedIndex = -1;

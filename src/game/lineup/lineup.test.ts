@@ -1,7 +1,7 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { find, logIn, open, pass, receive, sent, settle, tap, texts } from '../../../test/harness';
 import { features, Global } from '../../core';
-import { pointer, stage } from '../../engine';
+import { Handler, pointer, stage, timer } from '../../engine';
 import { HeroSimple } from '../../net';
 import { CenterBroadcast, type DataHero, LoadingPanel, RapidScrollView } from '../../ui';
 import { QunYingJJPanel } from '../arena/local/QunYingJJPanel';
@@ -178,13 +178,21 @@ test('heroes may be lent, and stand apart in what is sent', async () => {
   ]);
 });
 
-test('the loading screen does not stay when the line-up cannot be shown', async () => {
+test('the loading screen does not stay when the line-up cannot be shown, or is put away at once', async () => {
   editor.close();
   vi.spyOn(editor, 'open').mockImplementationOnce(() => {});
   editor.curCombatType = 7;
   receive('GC_COMBAT_POS_QUERY', { data: { op: 1, combatType: 7, list: [team(1)] } });
   await settle();
   pass(200);
+  expect([editor.inStage(), LoadingPanel.instance.inStage()]).toEqual([false, false]);
+
+  const shown = new Handler(null, () => timer.frameOnce(1, shown, () => editor.directClose()));
+  editor.pushShowedCallback(shown);
+  editor.show(7, '');
+  await settle();
+  pass(1000);
+  editor.popShowedCallback(shown);
   expect([editor.inStage(), LoadingPanel.instance.inStage()]).toEqual([false, false]);
 });
 
