@@ -131,9 +131,17 @@ export class LineUpField extends view('zhengzhan/LineUpField', Widget) {
       base.visible = team[i] !== null;
       this.free[i].visible = team[i] === null;
     });
-    const power = team.reduce((sum, hero) => sum + (hero?.zhandouli ?? 0), this.petPower);
+    this.updataZhanli();
+    this.updateCampData();
+  }
+
+  updataZhanli(): void {
+    const power = this.team.reduce((sum, hero) => sum + (hero?.zhandouli ?? 0), this.petPower);
     this.numZDL.getComponent(NumberTextTweenCom)!.zdlValue = power;
-    BattleData.updateLineUp(team);
+  }
+
+  updateCampData(): void {
+    BattleData.updateLineUp(this.team);
     this.btnZF.skin = formationIcon(BattleData.campNumarr);
   }
 

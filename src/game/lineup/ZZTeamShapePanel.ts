@@ -1,15 +1,16 @@
 import { Global, Hero, LangManager, MassLoader } from '../../core';
 import { type Button, Event, Handler, timer, view } from '../../engine';
-import { askOnce, type CombatPosDefend, CombatPosQueryData, type HeroSimple, Msg } from '../../net';
+import { askOnce, type CombatPosDefend, type CombatPosNet, CombatPosQueryData, type HeroSimple, Msg } from '../../net';
 import { CenterBroadcast, cellList, DataHero, figureFiles, GridType, LoadingPanel, Panel, type RapidScrollView } from '../../ui';
 import { BattleData } from '../battle/formation/BattleData';
+import { formationIcon } from '../battle/formation/formationIcon';
 import { BattleEndPanel } from '../battle/result/BattleEndPanel';
 import { features } from '../features';
 import { HeroData } from '../hero/HeroData';
 import './LineUpField';
 import { type Mode, modes } from './modes';
 import { PetSelectPanel } from './PetSelectPanel';
-import { describeStars, readConditions } from './starConditions';
+import { describeStars, readConditions, type StarConditions } from './starConditions';
 import { findAlike, isEmpty, lentText, ownText, PLACES, readTeam, type Team } from './team';
 import { tellTeams } from './tellTeams';
 
@@ -214,7 +215,7 @@ export class ZZTeamShapePanel extends Panel {
     // Another screen has come at once: nothing else would take the loading screen away.
     if (timer.has(this, this.begin)) LoadingPanel.instance.close();
     timer.clearAll(this);
-    this.ui.field.clear();
+    this.cleanRoles();
     this.ui.btnTeam.selectedIndex = -1;
     this.teams = [];
     this.curTeamIdx = 0;
@@ -285,8 +286,11 @@ export class ZZTeamShapePanel extends Panel {
     ui.spOpNote.visible = note !== '' && !mode.hasStars;
     ui.spOpNote.text = note;
     ui.scroll.top = ui.spStar.visible ? ui.spStar.height + 8 : ui.spOpNote.visible ? ui.spOpNote.height + 4 : 0;
-    if (!conditions) return;
-    const { star1, star2, star3, starDesc1, starDesc2, starDesc3 } = ui;
+    if (conditions) this.checkStarColor(conditions);
+  }
+
+  checkStarColor(conditions: StarConditions): void {
+    const { star1, star2, star3, starDesc1, starDesc2, starDesc3 } = this.ui;
     const texts = [starDesc1, starDesc2, starDesc3];
     describeStars(conditions).forEach(({ text, isLit, isOpen }, i) => {
       [star1, star2, star3][i].skin = `res/image/com/common/icon_xingxing${isLit ? '' : 'weixuan'}.png`;
@@ -303,19 +307,42 @@ export class ZZTeamShapePanel extends Panel {
     ui.btnNextTeam.visible = !isLast;
     ui.btnSave.visible = isLast && isPlan;
     ui.btnChallange.visible = isLast && !isPlan;
-    ui.field.show(this.team, this.petBody, !this.met.has(index));
+    this.drawUp(this.team, !this.met.has(index));
     this.met.add(index);
-    this.list.updateItem();
     timer.frameOnce(FOE, this, this.showTargetInfo);
   }
 
-  /** The enemy's team of the same number. */
-  private showTargetInfo(): void {
-    this.ui.field.showFoes(this.targetInfo[this.curTeamIdx]);
+  private drawUp(team: Team, leaps: boolean): void {
+    this.teams[this.curTeamIdx] = team;
+    this.ui.field.show(team, this.petBody, leaps);
+    this.list.updateItem();
+  }
+
+  /** In place of those who stand there: a team as the server has it, or one by place. */
+  updateRoles(entries: readonly CombatPosNet[]): void {
+    if (this.inStage()) this.drawUp(readTeam(entries, this.candidates), true);
+  }
+
+  updateRoles2(team: Team): void {
+    if (this.inStage()) this.drawUp(team, false);
+  }
+
+  cleanRoles(): void {
+    this.ui.field.clear();
+  }
+
+  /** Shows the picture for so many heroes of each camp. */
+  setZhenFaState(icon: { skin: string }, counts: readonly number[]): void {
+    icon.skin = formationIcon(counts);
+  }
+
+  /** By default the enemy's team of the same number. */
+  showTargetInfo(index = this.curTeamIdx): void {
+    this.ui.field.showFoes(this.targetInfo[index]);
   }
 
   /** When the player's own heroes have come. */
-  private getDelayTime(): number {
+  getDelayTime(): number {
     const [first] = this.data.list;
     return first ? PACE * first.netList.length : 2 * PACE;
   }
@@ -328,7 +355,8 @@ export class ZZTeamShapePanel extends Panel {
 
   // The heroes to choose from.
 
-  private onSubType(index: number): void {
+  /** Lists the heroes of one troop type, or all. */
+  onSubType(index: number): void {
     this.filters.forEach((filter, i) => {
       filter.selected = i === index;
       filter.skin = `res/image/com/common/icon_type${i}_${filter.selected && i !== ALL ? 'select' : 'nornal'}.png`;
@@ -339,7 +367,7 @@ export class ZZTeamShapePanel extends Panel {
 
   private showCard = ({ index }: DataHero): void => Msg.CG_HERO_SHARE_DATA(0, Hero.uuid, index);
 
-  private heroClick = (hero: DataHero): void => {
+  heroClick = (hero: DataHero): void => {
     const { ui, team, teams, data } = this;
     const refuse = (reason: string) => CenterBroadcast.show(LangManager.getLang(reason));
     if (team.includes(hero)) ui.field.takeOff(hero);
@@ -362,7 +390,7 @@ export class ZZTeamShapePanel extends Panel {
   }
 
   /** The strongest who may stand here, each general once. */
-  private yiJianShangZhen(): void {
+  yiJianShangZhen(): void {
     const others = this.teams.filter(team => team !== this.team);
     const chosen: DataHero[] = [];
     for (const hero of [...this.candidates].sort(byPower)) {
@@ -370,14 +398,13 @@ export class ZZTeamShapePanel extends Panel {
       const isTaken = [...others, chosen].some(team => findAlike(team, hero));
       if (chosen.length < PLACES && hero.camp !== 0 && !isFallen && !isTaken && this.isAllowed(hero)) chosen.push(hero);
     }
-    this.teams[this.curTeamIdx] = Array.from({ length: PLACES }, (_, i) => chosen[i] ?? null);
-    this.ui.field.show(this.team, this.petBody, true);
-    this.list.updateItem();
+    const team = Array.from({ length: PLACES }, (_, i) => chosen[i] ?? null);
+    this.drawUp(team, true);
   }
 
   // The end.
 
-  private onbtnSkipClick(): void {
+  onbtnSkipClick(): void {
     this.IsQuickBattle = Number(this.ui.rbtnSkip.selected);
   }
 

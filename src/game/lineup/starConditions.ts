@@ -1,7 +1,7 @@
 import { LangManager } from '../../core';
 
 /** What the trial tower asks for its three stars. */
-interface StarConditions {
+export interface StarConditions {
   desc1: string;
   desc2: string;
   desc3: string;
