@@ -1,11 +1,40 @@
 import { LangManager } from '../../core';
-import { Event, view } from '../../engine';
+import { Event, Handler, registerNode, view } from '../../engine';
 import { Msg, type Tongguan } from '../../net';
-import { CenterBroadcast, Panel, type RapidScrollView, rapidList } from '../../ui';
+import { CenterBroadcast, Panel, Widget } from '../../ui';
 
 const READY = 1;
 const OPEN = 2;
 const SLIDES = 2;
+
+/** The reward for one stage. */
+export class BattlePassRewardItem extends view('battle/battlereward/BattlePassRewardItem', Widget) {
+  private index = 0;
+
+  constructor() {
+    super();
+    this.btnGet.on(Event.CLICK, this, () => Msg.CG_BATTLE_TONGGUAN_REWARD_GET(this.index));
+    this.btnGo.on(Event.CLICK, this, () => BattlePassRewardPanel.instance.close());
+  }
+
+  /** Only the first row leads to its stage: the others come after it. */
+  setData({ levelName, reward, status, index }: Tongguan, _nowBattle: number, row: number): void {
+    this.index = index;
+    this.txtPass.text = LangManager.getLangArg('通关{1}关', [levelName]);
+    this.rewards.show(reward);
+    this.btnGet.visible = status === READY;
+    this.btnGo.visible = status === OPEN && row === 0;
+    this.txtOpen.visible = status === OPEN && row > 0;
+  }
+}
+
+registerNode('battle/battlereward/BattlePassRewardItem', BattlePassRewardItem);
+
+declare global {
+  interface SceneClasses {
+    'battle/battlereward/BattlePassRewardItem': BattlePassRewardItem;
+  }
+}
 
 /** Rewards for stages that the player has cleared. */
 export class BattlePassRewardPanel extends Panel {
@@ -13,30 +42,17 @@ export class BattlePassRewardPanel extends Panel {
   uiClass = view('battle/battlereward/BattlePassRewardPanel');
 
   private tongguan: Tongguan[] = [];
-  private list!: RapidScrollView<Tongguan>;
+  private nowBattle = 0;
 
   override onFirst(): void {
     this.setDialog(true, 0.8, SLIDES);
-    this.list = rapidList(
-      this.ui.panelPasses,
-      { spacingY: 10 },
-      {
-        ItemText: ({ txtPass }, { levelName }: Tongguan) =>
-          void (txtPass.text = LangManager.getLangArg('通关{1}关', [levelName])),
-        ItemRewards: ({ rewards }, { reward }) => rewards.show(reward),
-        ItemButton: ({ btnGet, btnGo, txtOpen }, { status, index }, row) => {
-          btnGet.visible = status === READY;
-          btnGo.visible = status === OPEN && row === 0;
-          txtOpen.visible = status === OPEN && row > 0;
-          btnGet.on(Event.CLICK, this, this.take, [index]);
-          btnGo.on(Event.CLICK, this, this.close);
-        },
-      },
+    this.ui.list.renderHandler = new Handler(null, (item: BattlePassRewardItem, row: number) =>
+      item.setData(this.tongguan[row], this.nowBattle, row),
     );
   }
 
   override onShow(): void {
-    this.list.updateView(this.tongguan, 'top');
+    this.ui.list.scrollTo(0);
     Msg.CG_BATTLE_TONGGUAN_REWARD_QUERY();
   }
 
@@ -45,17 +61,14 @@ export class BattlePassRewardPanel extends Panel {
     Msg.CG_BATTLE_QUERY();
   }
 
-  GC_BATTLE_TONGGUAN_REWARD_QUERY(tongguan: Tongguan[], _nowBattle: number): void {
+  GC_BATTLE_TONGGUAN_REWARD_QUERY(tongguan: Tongguan[], nowBattle: number): void {
     if (!this.inStage()) return;
     // What has been claimed is listed no more.
     const left = new Set(tongguan.map(({ index }) => index));
     for (const { status, index, reward } of this.tongguan)
       if (status === READY && !left.has(index)) CenterBroadcast.showItem(reward);
     this.tongguan = tongguan;
-    this.list.updateView(tongguan);
-  }
-
-  private take(index: number): void {
-    Msg.CG_BATTLE_TONGGUAN_REWARD_GET(index);
+    this.nowBattle = nowBattle;
+    this.ui.list.array = tongguan;
   }
 }

@@ -78,22 +78,24 @@ export default [
     'battle/battlereward/BattlePassRewardPanel',
     <dialog title="通关奖励" close="btnBack" width={690} padding={[70, 28, 36, 28]}>
       <picture src="zhengzhan/banner_pass.png" />
-      <scroll name="panelPasses" height={640} empty="暂无奖励">
-        <template name="itemPass">
-          <row ground="row" width={630} height={132} gap={12} padding={[0, 16, 0, 20]} layer="ItemBg">
-            <column align="start" gap={6} fill layer="ItemText">
-              <text name="txtPass" bold width={430} shrink />
-              <rewards name="rewards" width={430} size={80} align="left" layer="ItemRewards" />
-            </column>
-            <box width={130} height={80} layer="ItemButton">
-              <button name="btnGet" small kind="jade" label="领取" width={126} centerX={0} centerY={0} />
-              <button name="btnGo" small label="前往" width={126} centerX={0} centerY={0} />
-              <text name="txtOpen" kind="note" text="未达成" width={126} align="center" centerX={0} centerY={0} />
-            </box>
-          </row>
-        </template>
-      </scroll>
+      <list name="list" width={630} height={640} gap={10} empty="暂无奖励">
+        <node type="battle/battlereward/BattlePassRewardItem" />
+      </list>
     </dialog>,
+  ),
+  scene(
+    'battle/battlereward/BattlePassRewardItem',
+    <row ground="row" width={630} height={132} gap={12} padding={[0, 16, 0, 20]}>
+      <column align="start" gap={6} fill>
+        <text name="txtPass" bold width={430} shrink />
+        <rewards name="rewards" width={430} size={80} align="left" />
+      </column>
+      <box width={130} height={80}>
+        <button name="btnGet" small kind="jade" label="领取" width={126} centerX={0} centerY={0} />
+        <button name="btnGo" small label="前往" width={126} centerX={0} centerY={0} />
+        <text name="txtOpen" kind="note" text="未达成" width={126} align="center" centerX={0} centerY={0} />
+      </box>
+    </row>,
   ),
   scene(
     'zhengzhan/ZzHangPanel',
