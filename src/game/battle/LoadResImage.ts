@@ -1,5 +1,5 @@
 import { MassLoader } from '../../core';
-import { Component, Event, timer } from '../../engine';
+import { Component, timer } from '../../engine';
 
 const KEPT = 10000;
 
@@ -11,8 +11,11 @@ export class LoadResImage extends Component {
 
   override onEnable(): void {
     timer.clear(this, this.release);
-    if (this.isChangeEvent) this.owner.on(Event.RESIZE, this, this.record);
     this.record();
+  }
+
+  override onUpdate(): void {
+    if (this.isChangeEvent) this.record();
   }
 
   override onDisable(): void {
@@ -26,7 +29,6 @@ export class LoadResImage extends Component {
   }
 
   private release(): void {
-    this.owner.off(Event.RESIZE, this, this.record);
     this.record();
     for (let i = this.skins.length - 1; i >= 0; i--) {
       if (!MassLoader.getRes(this.skins[i])) continue;
