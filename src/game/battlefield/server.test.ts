@@ -55,7 +55,8 @@ test('an army marches, strikes blow by blow, and brings its spoils home', async 
   expect((await look()).GC_GARDEN_BATTLE_QUERY.nextFightID).toBe(before.beaten + 2);
   expect((await ask('CG_GARDEN_BATTLE_REWARD_BAG_GET')).GC_GARDEN_BATTLE_REWARD_BAG_GET).toBeUndefined();
   const { GC_GARDEN_BATTLE_RECORD_PERSON: log } = await ask('CG_GARDEN_BATTLE_RECORD_PERSON');
-  expect([log.recordList[0].isWin, log.recordList[0].result.length]).toEqual([1, 12]);
+  // Six on each side, and the player's pet.
+  expect([log.recordList[0].isWin, log.recordList[0].result.length]).toEqual([1, 13]);
 });
 
 test('what happens while nobody looks is told at the next opening', async () => {
