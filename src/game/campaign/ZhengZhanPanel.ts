@@ -285,8 +285,9 @@ export class ZhengZhanPanel extends Panel {
   }
 
   private closeRewards(): void {
-    // Elsewhere the player has won them with something else.
-    if (this.inStage() && RewardCommonPanel.instance.inStage()) RewardCommonPanel.instance.close();
+    // Elsewhere, or from a box, the player has won them with something else.
+    if (!this.inStage() || BoxPanel.instance.inStage()) return;
+    if (RewardCommonPanel.instance.inStage()) RewardCommonPanel.instance.close();
   }
 
   /** Unseen, the server fights it out alone. */
