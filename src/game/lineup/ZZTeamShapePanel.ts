@@ -208,7 +208,8 @@ export class ZZTeamShapePanel extends Panel {
     ui.btnChangeTeam.visible = mode.hasOrder === true;
     ui.boxNotes.visible = !mode.hasStars;
     this.onSubType(ALL);
-    timer.frameOnce(CURTAIN, this, this.begin);
+    if (LoadingPanel.instance.inStage()) timer.frameOnce(CURTAIN, this, this.begin);
+    else this.showSelf();
   }
 
   override onHide(): void {
@@ -232,7 +233,7 @@ export class ZZTeamShapePanel extends Panel {
   }
 
   private begin(): void {
-    if (LoadingPanel.instance.inStage()) LoadingPanel.instance.close();
+    LoadingPanel.instance.close();
     this.showSelf();
   }
 
