@@ -1,4 +1,4 @@
-import { handle } from '../../net';
+import { handle, listen } from '../../net';
 import { ConsultantJiBanDetailPanel } from './bonds/ConsultantJiBanDetailPanel';
 import { ConsultantJiBanPanel } from './bonds/ConsultantJiBanPanel';
 import { ConsultantAutoSelectPanel } from './ConsultantAutoSelectPanel';
@@ -33,3 +33,5 @@ handle('BusinessHandler', {
   GC_BUSINESS_ADVISOR_BONDS: (...state) => ConsultantJiBanPanel.instance.GC_BUSINESS_ADVISOR_BONDS(...state),
   GC_BUSINESS_ADVISOR_BONDS_DETAIL: list => ConsultantJiBanDetailPanel.instance.GC_BUSINESS_ADVISOR_BONDS_DETAIL(list),
 });
+
+listen('SceneHandler', { GC_ZZ_HUMAN_INFO: () => Recruiting.resume() });

@@ -96,4 +96,10 @@ export class Recruiting {
   static forget(): void {
     Recruiting.decided = [];
   }
+
+  /** The answer that would have led on was lost with the connection. */
+  static resume(): void {
+    Recruiting.forget();
+    if (Recruiting.isAutoStatus) Msg.CG_BUSINESS_ADVISOR_QUERY();
+  }
 }

@@ -160,6 +160,9 @@ test('by rule the best one gets a seat, the others go, and nobody is decided on 
   answer([]);
   pass(1000);
   expect(requests()).toEqual([['CG_BUSINESS_ADVISOR_DO', { op: 1 }]]);
+  // What was asked last is lost with the connection.
+  receive('GC_ZZ_HUMAN_INFO', {});
+  expect(sent()).toContainEqual(['CG_BUSINESS_ADVISOR_QUERY', {}]);
   hold(0);
   answer([]);
   expect(Recruiting.isAutoStatus).toBe(false);
