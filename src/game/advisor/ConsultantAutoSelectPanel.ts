@@ -67,6 +67,8 @@ export class ConsultantAutoSelectPanel extends Panel {
 
   override onShow(): void {
     this.closeChoices();
+    // The answer ends what was begun before it.
+    this.ui.btnBegin.disabled = true;
     Msg.CG_BUSINESS_ADVISOR_AUTO_QUERY();
   }
 
@@ -77,6 +79,7 @@ export class ConsultantAutoSelectPanel extends Panel {
     if (list.length > 0 && autoOptions.curSelectLevel < list[0].id) setOption('curSelectLevel', list[0].id);
     Recruiting.stopAuto();
     if (!this.inStage()) return;
+    this.ui.btnBegin.disabled = false;
     this.closeChoices();
     this.showOptions();
   }

@@ -189,6 +189,9 @@ test('rules are kept for the account; without learning the finer ones stay close
   for (const name of ['curStop1Statu', 'isSelectHero', 'selectOnceCnt']) storage.remove(key(name));
   answer([], [], { sulv: 9 });
   await open(rules);
+  // The rules are not known yet.
+  tap('btnBegin');
+  expect(rules.inStage()).toBe(true);
   receive('GC_BUSINESS_ADVISOR_AUTO_QUERY', { list: [{ id: 4 }, { id: 5 }] });
   expect([autoOptions.curSelectLevel, storage.get(key('curSelectLevel'))]).toEqual([4, '4']);
   tap('btnStop1');
