@@ -7,12 +7,12 @@ import { ConsultantJiBanPanel } from './bonds/ConsultantJiBanPanel';
 import { ConsultantAutoSelectPanel } from './ConsultantAutoSelectPanel';
 import { ConsultantDetailPanel } from './ConsultantDetailPanel';
 import { ConsultantFirstGetPanel } from './candidates/ConsultantFirstGetPanel';
-import { ConsultantGoodPanel } from './candidates/ConsultantGoodPanel';
 import { Hall } from './Hall';
 import { ConsultantJiJiuPanel } from './learning/ConsultantJiJiuPanel';
 import { ConsultantXueShiPanel } from './learning/ConsultantXueShiPanel';
 import { classOf } from './looks';
 import { Recruiting } from './Recruiting';
+import { isWanted } from './verdicts';
 
 const seats = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12] as const;
 const stars = [1, 2, 3, 4, 5] as const;
@@ -116,7 +116,8 @@ export class ConsultantPanel extends Panel {
 
   private onYield(count: number): void {
     if (this.inStage()) rise(this.ui.item, `+${Utils.formatNumber(count)}`);
-    if (Recruiting.isAutoStatus && !ConsultantGoodPanel.instance.inStage()) this.playAutoAni();
+    // While somebody waits for the player, nothing goes on.
+    if (Recruiting.isAutoStatus && !Hall.tempList.some(isWanted)) this.playAutoAni();
   }
 
   GC_BUSINESS_ADVISOR_DO_LVUP(): void {

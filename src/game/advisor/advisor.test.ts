@@ -181,6 +181,12 @@ test('whom the player wants to see is left to him', async () => {
   answer([], both.slice(0, 1));
   await settle();
   expect([ConsultantFirstPanel.instance.inStage(), requests()]).toEqual([true, []]);
+  // What the others have yielded arrives. Nothing shines as if it went on without him.
+  const { children } = hall.ui.btnAuto;
+  const { length } = children;
+  receive('GC_BUSINESS_ADVISOR_COVER', { item: { cnt: 1 } });
+  pass(1000);
+  expect(children.length).toBe(length);
   Recruiting.isAutoStatus = false;
 });
 
