@@ -27,7 +27,8 @@ export class Hall {
   }
 
   static GC_BUSINESS_ADVISOR_BONDS_ACTIVE(isEnd: number, part: readonly AdvisorBondNet[]): void {
-    Hall.bondList = Hall.bondPages.add(part, isEnd) ?? Hall.bondList;
+    // One that names nobody is no news.
+    Hall.bondList = Hall.bondPages.add(part, isEnd)?.filter(({ idList }) => idList.length > 0) ?? Hall.bondList;
   }
 
   static seatedAt(place: number): AdvisorNet | undefined {

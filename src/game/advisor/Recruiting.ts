@@ -69,7 +69,7 @@ export class Recruiting {
   static showGetHero(): void {
     const [bond] = Hall.bondList;
     const [advisor] = Hall.tempList;
-    const offersBond = !Recruiting.isAutoStatus && Hall.detail.noSend === 1 && bond?.idList.length > 0;
+    const offersBond = !Recruiting.isAutoStatus && Hall.detail.noSend === 1 && bond !== undefined;
     if (!offersBond && !advisor) return;
     features.ConsultantPanel?.stopAutoAni();
     if (!features.ConsultantPanel?.inStage()) return;
