@@ -135,13 +135,13 @@ export class ConsultantAutoSelectPanel extends Panel {
 
   // How the two reasons to stop are joined.
 
-  private setAnd(): void {
+  setAnd(): void {
     const { curStop1Statu, curStop2Statu } = autoOptions;
     if (!curStop1Statu && !curStop2Statu) this.setOr();
     else this.join(0, false);
   }
 
-  private setOr(): void {
+  setOr(): void {
     if (Hall.detail.sulv < FINE) return;
     this.join(1, !autoOptions.curStop1Statu && !autoOptions.curStop2Statu);
   }
@@ -245,10 +245,18 @@ export class ConsultantAutoSelectPanel extends Panel {
     this.ui.boxChoice.visible = false;
   }
 
-  private start(): void {
-    const { curStop1Statu, curStop2Statu, isSelectHero, isSelectBuild, selectHeroList, selectBuildList } = autoOptions;
-    const lacksHero = isSelectHero && selectHeroList.every(id => id === 0);
-    const lacksProduct = isSelectBuild && selectBuildList.every(id => id === 0);
+  get selectHeroEmpty(): boolean {
+    return autoOptions.selectHeroList.every(id => id === 0);
+  }
+
+  get selectBuildEmpty(): boolean {
+    return autoOptions.selectBuildList.every(id => id === 0);
+  }
+
+  start(): void {
+    const { curStop1Statu, curStop2Statu, isSelectHero, isSelectBuild } = autoOptions;
+    const lacksHero = isSelectHero && this.selectHeroEmpty;
+    const lacksProduct = isSelectBuild && this.selectBuildEmpty;
     if ((curStop1Statu || curStop2Statu) && (lacksHero || lacksProduct)) {
       const what = lacksHero && lacksProduct ? '请选择想要的武将和资源' : lacksHero ? '请选择想要的武将' : '请选择想要的资源';
       CenterBroadcast.show(LangManager.getLang(what));

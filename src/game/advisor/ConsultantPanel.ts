@@ -36,13 +36,13 @@ export class ConsultantPanel extends Panel {
     this.setFull();
     const { btnStar, btnXueShi, btnAuto, imgJiJiu, imgJiBan } = this.ui;
     btnStar.on(Event.CLICK, this, () => Recruiting.start());
-    btnXueShi.on(Event.CLICK, this, () => ConsultantXueShiPanel.instance.show());
+    btnXueShi.on(Event.CLICK, this, this.showXueShiInfo);
     btnAuto.on(Event.CLICK, this, this.showAutoInfo);
-    imgJiJiu.on(Event.CLICK, this, () => ConsultantJiJiuPanel.instance.show());
+    imgJiJiu.on(Event.CLICK, this, this.showJiJiuInfo);
     imgJiBan.on(Event.CLICK, this, this.showJiBanInfo);
     for (const seat of seats) {
-      this.ui[`figure${seat}`].on(Event.CLICK, this, this.showHeroDetail, [seat]);
-      this.ui[`imgLock${seat}`].on(Event.CLICK, this, this.showLockInfo, [seat]);
+      this.ui[`figure${seat}`].on(Event.CLICK, this, this.showHeroDetail, [seat - 1]);
+      this.ui[`imgLock${seat}`].on(Event.CLICK, this, this.showLockInfo, [seat - 1]);
     }
   }
 
@@ -139,25 +139,40 @@ export class ConsultantPanel extends Panel {
     this.autoAni = null;
   }
 
-  private showAutoInfo(): void {
+  isReplace(place: number): boolean {
+    return Hall.seatedAt(place) !== undefined;
+  }
+
+  // What the controls do.
+
+  showXueShiInfo(): void {
+    ConsultantXueShiPanel.instance.show();
+  }
+
+  showJiJiuInfo(): void {
+    ConsultantJiJiuPanel.instance.show();
+  }
+
+  showAutoInfo(): void {
     if (Hall.detail.sulv < AUTO_LEVEL && !Hero.finalCard)
       CenterBroadcast.show(LangManager.getLang('学识等级达到5级或购买终身卡解锁'));
     else ConsultantAutoSelectPanel.instance.show();
   }
 
-  private showJiBanInfo(): void {
+  showJiBanInfo(): void {
     const [bond] = Hall.bondList;
     if (bond) ConsultantFirstGetPanel.instance.show(bond, true);
-    else ConsultantJiBanPanel.instance.open();
+    else ConsultantJiBanPanel.instance.show();
   }
 
-  private showHeroDetail(seat: number): void {
-    const advisor = Hall.seatedAt(seat);
+  /** Seats count from 0 here. */
+  showHeroDetail(index: number): void {
+    const advisor = Hall.seatedAt(index + 1);
     if (advisor) ConsultantDetailPanel.instance.show(advisor);
   }
 
-  private showLockInfo(seat: number): void {
-    CenterBroadcast.show(LangManager.getLangArg('学识达到{1}级解锁', [lockOf(seat)]));
+  showLockInfo(index: number): void {
+    CenterBroadcast.show(LangManager.getLangArg('学识达到{1}级解锁', [lockOf(index + 1)]));
   }
 }
 

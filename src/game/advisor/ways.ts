@@ -1,3 +1,4 @@
+import { ConfigManager } from '../../core';
 import { AdvisorAttrNet, AdvisorBondMemberNet, AdvisorBondNet, AdvisorNet, Attr } from '../../net';
 import { opened } from '../../ui';
 import { ConsultantAttrTip } from './bonds/ConsultantAttrTip';
@@ -50,6 +51,6 @@ export default {
     ConsultantJiBanPanel.instance.ui.tabMain.selectedIndex = 1;
   },
   ConsultantJiBanDetailPanel: () => ConsultantJiBanDetailPanel.instance.show({ id: 4, cnt: 2 } as never),
-  ConsultantAttrTip: () => ConsultantAttrTip.instance.show(11),
+  ConsultantAttrTip: () => ConsultantAttrTip.instance.show(ConfigManager.staffList[10]),
   ConsultantGetJiBanPanel: () => ConsultantGetJiBanPanel.instance.show({ id: 16 }),
 };

@@ -1,3 +1,4 @@
+import type { ConfigManager } from '../../../core';
 import { view } from '../../../engine';
 import { Panel } from '../../../ui';
 import { cityLine, heroLine, staffOf } from '../looks';
@@ -10,7 +11,8 @@ export class ConsultantAttrTip extends Panel {
   uiClass = view('consultant/ConsultantAttrTip');
   private id = 0;
 
-  show(id: number): void {
+  /** `staff`: his row in the table. */
+  show([{ id }]: (typeof ConfigManager.staffList)[number]): void {
     this.id = id;
     this.openAnew();
   }

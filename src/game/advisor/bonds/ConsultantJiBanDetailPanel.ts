@@ -1,3 +1,4 @@
+import { ConfigManager } from '../../../core';
 import { Event, Handler, type Row, view } from '../../../engine';
 import { type AdvisorBondStateNet, Msg } from '../../../net';
 import { cityLines, Panel } from '../../../ui';
@@ -51,6 +52,6 @@ export class ConsultantJiBanDetailPanel extends Panel {
   }
 
   private tell({ id, isHeld }: Member): void {
-    if (isHeld) ConsultantAttrTip.instance.show(id);
+    if (isHeld) ConsultantAttrTip.instance.show(ConfigManager.staffList[id - 1]);
   }
 }

@@ -20,6 +20,10 @@ export class ConsultantJiBanPanel extends Panel {
   private buildAttrs: readonly Attr[] = [];
   private gradeList: readonly number[] = [];
 
+  show(): void {
+    this.open();
+  }
+
   override onFirst(): void {
     this.setDialog();
     const { tabMain, tabGrade, list } = this.ui;
