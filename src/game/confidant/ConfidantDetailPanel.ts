@@ -140,8 +140,14 @@ export class ConfidantDetailPanel extends Panel {
   private send(): void {
     const gift = this.gifts[Math.max(this.chosen, 0)];
     if (!gift) return;
-    if (gift.item.cnt === 0) CommonGetPanel.instance.show(oneOf(gift.item));
-    askOnce('GC_BUSINESS_LOVELY_INFO', () => Msg.CG_BUSINESS_LOVELY_LVUP(this.love.id, gift.id, this.count));
+    const give = () => Msg.CG_BUSINESS_LOVELY_LVUP(this.love.id, gift.id, this.count);
+    if (gift.item.cnt > 0) {
+      askOnce('GC_BUSINESS_LOVELY_INFO', give);
+      return;
+    }
+    CommonGetPanel.instance.show(oneOf(gift.item));
+    // The server may offer a pack then. It need not answer, and whoever has got some gifts goes on at once.
+    give();
   }
 }
 

@@ -78,7 +78,9 @@ test('the choice passes to the next gift that is held; without any the way to it
   expect(CommonGetPanel.instance.inStage()).toBe(true);
   BagData.GC_BAG_CHANGE(301, 2, [Object.assign(new ItemData(), { id: 301, cnt: 2, mainType: 1 })]);
   CommonGetPanel.instance.close();
+  sent();
   tap('btnUp');
+  expect(sent()).toEqual([['CG_BUSINESS_LOVELY_LVUP', { id: 1, itemIndex: 1, cnt: 10 }]]);
   await settle();
   expect(CommonGetPanel.instance.inStage()).toBe(false);
 });
