@@ -3,7 +3,6 @@ import { Event, view } from '../../engine';
 import { type LoveIcon, type LoveLy, Msg } from '../../net';
 import { CommonHelpPanel, Panel, PanelDefine, PanelManager } from '../../ui';
 import { offerGift } from '../events/offerGift';
-import { ConfidantDetailPanel } from './ConfidantDetailPanel';
 import { ConfidantItem } from './ConfidantItem';
 import { ConfidantTaskPanel } from './ConfidantTaskPanel';
 
@@ -72,7 +71,6 @@ export class ConfidantPanel extends Panel {
     group.forEach((love, i) => {
       const card = (this.cards[first + i] ??= this.makeCard(first + i));
       card.setData(love);
-      card.on(Event.CLICK, ConfidantDetailPanel.instance, ConfidantDetailPanel.instance.show, [love]);
       card.x = (i % 2) * COLUMN;
       card.y = top + Math.floor(i / 2) * ROW;
       card.visible = true;
@@ -81,7 +79,7 @@ export class ConfidantPanel extends Panel {
   }
 
   private makeCard(index: number): ConfidantItem {
-    return this.ui.panelList.addChild(Object.assign(new ConfidantItem(), { name: `confidantItem${index + 1}` }));
+    return this.ui.panelList.addChild(Object.assign(ConfidantItem.getInstance(), { name: `confidantItem${index + 1}` }));
   }
 }
 

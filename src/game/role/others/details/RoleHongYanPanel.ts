@@ -20,7 +20,7 @@ export class RoleHongYanPanel extends PlayerPage {
   override onFirst(): void {
     super.onFirst();
     const { list } = this.ui;
-    list.renderHandler = new Handler(this, (card: ConfidantItem, index: number) => card.setData(list.array[index]));
+    list.renderHandler = new Handler(this, (card: ConfidantItem, index: number) => card.setData(list.array[index], true));
   }
 
   protected clear(): void {
