@@ -59,7 +59,8 @@ export class Duels {
     const { result, honor } = this.fought[way - 1];
     const fighters = this.fighters(way);
     const [loser, winner] = result === OWN_TEAM_FALLS ? fighters : fighters.reverse();
-    if (loser.body === '') return;
+    // News of another way may come while he is still falling.
+    if (loser.body === '' || loser.action === Action.DEAD) return;
     loser.play(Action.DEAD, false);
     this.effects.push(playAtFoot(loser, DEFEAT));
     if (honor === HONOURED) this.effects.push(playAtFoot(winner, VICTORY));

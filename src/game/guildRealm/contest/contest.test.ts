@@ -112,6 +112,9 @@ test('the fallen are seen before the next ones step in; who goes on fighting doe
   const actions = [leftHero1, rightHeroBox1, leftHero2, rightHeroBox2, rightHeroBox3].map(({ action }) => action);
   const { DEAD, ATTACT1 } = Action;
   expect([leftHero1.body, actions]).toEqual(['405010', [DEAD, ATTACT1, ATTACT1, DEAD, ATTACT1]]);
+  const { length } = leftHero1.children;
+  live(duel(604007, 5), {}, duel(105002, 7));
+  expect(leftHero1.children.length).toBe(length);
   pass(1100);
   expect([leftHero1.body, leftHero2.body, leftHero1.role?.action]).toEqual(['604007', '', ATTACT1]);
   board.close();
