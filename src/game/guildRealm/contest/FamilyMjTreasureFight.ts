@@ -85,8 +85,13 @@ export class FamilyMjTreasureFight extends Panel {
     if (ContestData.isFighting || ContestData.isOver) Msg.CG_UNION_TERR_WAR_ONLINE_MSG();
   }
 
-  override onHide(): void {
+  /** Nobody fights on the board any more, until the next duels are told. */
+  clearRoleList(): void {
     this.duels.clearRoleList();
+  }
+
+  override onHide(): void {
+    this.clearRoleList();
     WAYS.forEach((way, i) => {
       const sign = this.ui[`way${way}`];
       Tween.clearAll(sign);
