@@ -1,5 +1,5 @@
 import { GameEvent, GameEventManager, LangManager, RoleSystemId, Utils } from '../../core';
-import { Event, Handler, Point, stage, timer, view } from '../../engine';
+import { Event, Handler, Point, pointer, stage, timer, view } from '../../engine';
 import { type Attr, askOnce, type HeroBook, HeroNiceNet, type HeroSimple, handle, listen, Msg, Pages } from '../../net';
 import { Alert, type DataHero, GridLogic, NodeEffectConfig, Panel, RewardCommonPanel } from '../../ui';
 import { features } from '../features';
@@ -120,7 +120,10 @@ export class HeroBookListPanel extends Panel {
     this.curLv = lv;
     this.exp = exp;
     this.expMax = expMax;
-    if (this.inStage()) this.drawLevel(attrs);
+    if (!this.inStage()) return;
+    this.drawLevel(attrs);
+    // Now it opens the list of rewards, which the second half of a double tap was not meant for.
+    if (!this.canLevel) pointer.spendDoubleTap(this.ui.boxGetLv);
   }
 
   GC_HERO_JUEXING_ONEKEY(isEnd: number, heroes: HeroSimple[]): void {
@@ -192,8 +195,8 @@ export class HeroBookListPanel extends Panel {
     if (hero.isget && getExp > 0) Msg.CG_HERO_BOOK_GET_EXP(hero.id);
     else if (hero.isget) this.openHero(hero, canRise);
     else if (canActivate) {
-      this.called = hero.id;
-      askOnce('GC_HERO_BOOK_QUERY', () => Msg.CG_HERO_BOOK_ACTIVE(hero.id, this.army));
+      const isCalled = askOnce('GC_HERO_BOOK_QUERY', () => Msg.CG_HERO_BOOK_ACTIVE(hero.id, this.army));
+      if (isCalled) this.called = hero.id;
     } else HeroBookPanel.instance.show(GridLogic.create(hero) as DataHero);
   }
 
@@ -245,8 +248,7 @@ export class HeroBookListPanel extends Panel {
       HeroShareLevelRewardPanel.instance.show(this.curLv);
       return;
     }
-    Msg.CG_HERO_BOOK_GET_LV();
-    this.playGetExpAni();
+    if (askOnce('GC_HERO_BOOK_GET_LV', () => Msg.CG_HERO_BOOK_GET_LV())) this.playGetExpAni();
   }
 
   /** Where all that is collected goes. */

@@ -2,6 +2,7 @@ import { afterEach, expect, test } from 'vitest';
 import { logIn, open, pass, receive, sent, settle, tap, texts } from '../../../test/harness';
 import { enter } from '../../../test/world';
 import { Global } from '../../core';
+import { pointer, stage } from '../../engine';
 import { HeroSimple } from '../../net';
 import { BagData, type DataHero, GridLogic } from '../../ui';
 import '../hero/HeroHandler';
@@ -69,6 +70,7 @@ test('what a hero brings flies to the resonance, and counts when it is there', a
   tap('boxGetLv');
   expect(names()).toEqual(['CG_HERO_BOOK_GET_LV']);
   receive('GC_HERO_BOOK_GET_LV', { lv: 4, exp: 0, expMax: 30 });
+  expect(pointer.isEcho(stage.pointerX, stage.pointerY), 'a double tap only raises the level').toBe(true);
   tap('boxGetLv');
   expect([names(), book.ui.txtLevel.text]).toEqual([['CG_HERO_BOOK_GET_QUERY'], '共鸣4级']);
   const row = (lv: number) => ({ lv, attr: [], itemList: [] });
@@ -88,9 +90,10 @@ test('all rise at once when the player agrees, and only then', async () => {
 });
 
 test('a called hero is presented when he arrives', async () => {
-  await openBook([entry(3, 10)]);
+  await openBook([entry(3, 10), entry(4, 10)]);
   const shown = features.NiceHeroPanel!;
   tap(cell(3));
+  tap(cell(4));
   await settle();
   expect([names(), shown.inStage()]).toEqual([['CG_HERO_BOOK_ACTIVE'], false]);
   await open(shown, () => receive('GC_HERO_BAG_ADD', { data: { id: 3, index: 9, name: '将3', body: '405010' } }));
