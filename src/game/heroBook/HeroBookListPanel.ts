@@ -24,6 +24,8 @@ export class HeroBookListPanel extends Panel {
   static readonly instance = new HeroBookListPanel();
   uiClass = ListView;
 
+  /** The troop types, in the order of their tabs. */
+  readonly subArmy: readonly number[] = [1, 2, 3, 4, ALL];
   /** The resonance of all heroes. */
   curLv = 0;
   private exp = 0;
@@ -50,6 +52,7 @@ export class HeroBookListPanel extends Panel {
     btnUpStar.on(Event.CLICK, this, this.onRise);
     btnLineUps.on(Event.CLICK, this, () => HeroRecommendPanel.instance.open());
     GameEventManager.on(GameEvent.REFRESH_RED, this, this.refreshRed);
+    GameEventManager.on(GameEvent.HERO_UPSTAR, this, this.collect);
     Utils.initList(listPanel);
     listPanel.renderHandler = new Handler(this, this.draw);
   }
@@ -106,14 +109,7 @@ export class HeroBookListPanel extends Panel {
     const { id } = entry.hero;
     const index = this.datas.findIndex(({ hero }) => hero.id === id);
     if (index >= 0) this.datas[index] = entry;
-    if (!this.inStage()) return;
-    const cell = this.cells.find(({ data }) => data?.hero.id === id);
-    if (!cell) {
-      this.updateExp();
-      return;
-    }
-    cell.flyOrbs(this.target, () => this.updateExp());
-    this.playGetExpAni();
+    GameEventManager.event(GameEvent.HERO_UPSTAR, id);
   }
 
   GC_HERO_BOOK_GET_LV(attrs: Attr[], lv: number, exp: number, expMax: number): void {
@@ -131,7 +127,8 @@ export class HeroBookListPanel extends Panel {
     if (!all) return;
     this.isRising = false;
     this.ask();
-    RewardCommonPanel.instance.show(all, undefined, '', () => timer.once(20, this, this.flyAll));
+    const fly = () => GameEventManager.event(GameEvent.HERO_UPSTAR, 0);
+    RewardCommonPanel.instance.show(all, undefined, '', () => timer.once(20, this, fly));
   }
 
   GC_HERO_BAG_ADD(hero: HeroSimple): void {
@@ -145,6 +142,11 @@ export class HeroBookListPanel extends Panel {
 
   private get army(): number {
     return this.ui.byArmy.chosen;
+  }
+
+  /** The chosen tab; -1 before the first showing. */
+  get subIndex(): number {
+    return this.initFlag ? this.subArmy.indexOf(this.army) : -1;
   }
 
   private get cells(): HeroBookGrid[] {
@@ -218,7 +220,7 @@ export class HeroBookListPanel extends Panel {
 
   // Resonance.
 
-  private updateExp(): void {
+  updateExp(): void {
     if (!this.inStage()) return;
     this.drawExp();
     // In the same order: the player may be about to tap the next card.
@@ -245,7 +247,7 @@ export class HeroBookListPanel extends Panel {
 
   private onLevel(): void {
     if (!this.canLevel) {
-      HeroShareLevelRewardPanel.instance.show(this.curLv);
+      HeroShareLevelRewardPanel.instance.show();
       return;
     }
     if (askOnce('GC_HERO_BOOK_GET_LV', () => Msg.CG_HERO_BOOK_GET_LV())) this.playGetExpAni();
@@ -258,11 +260,24 @@ export class HeroBookListPanel extends Panel {
     return new Point(x + boxGetLv.width / 2, y + boxGetLv.height / 2);
   }
 
-  private flyAll(): void {
-    if (this.inStage()) for (const cell of this.cells) cell.flyOne(this.target);
+  /** What a hero brings flies to the resonance; with 0, that of all. */
+  private collect(id: number): void {
+    if (!this.inStage()) return;
+    if (id === 0) {
+      for (const cell of this.cells) cell.flyOne(this.target);
+      return;
+    }
+    const cell = this.cells.find(({ data }) => data?.hero.id === id);
+    if (!cell) {
+      this.updateExp();
+      return;
+    }
+    cell.flyOrbs(this.target, () => this.updateExp());
+    this.playGetExpAni();
   }
 
-  private playGetExpAni(): void {
+  playGetExpAni(): void {
+    if (!this.inStage()) return;
     const { boxAni, mascot } = this.ui;
     mascot.play('animation2');
     Utils.playMagicOnce(boxAni, 60, 70, 'drawCard/effect/wawa');

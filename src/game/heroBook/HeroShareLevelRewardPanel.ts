@@ -2,6 +2,7 @@ import { Utils } from '../../core';
 import { Handler, view } from '../../engine';
 import { type Attr, handle, type ItemData, Msg, Pages } from '../../net';
 import { Panel } from '../../ui';
+import { features } from '../features';
 import { bonusLine } from './bonusLine';
 
 interface Level {
@@ -20,12 +21,9 @@ export class HeroShareLevelRewardPanel extends Panel {
   private readonly pages = new Pages<Level>();
   /** Those ahead come first. */
   private levels: Level[] = [];
-  /** That of the player. */
-  private curLv = 0;
 
   /** Opens with the answer. */
-  show(curLv: number): void {
-    this.curLv = curLv;
+  show(): void {
     this.pages.clear();
     Msg.CG_HERO_BOOK_GET_QUERY();
   }
@@ -48,7 +46,7 @@ export class HeroShareLevelRewardPanel extends Panel {
   }
 
   private isReached({ lv }: Level): boolean {
-    return lv <= this.curLv;
+    return lv <= (features.HeroBookListPanel?.curLv ?? 0);
   }
 
   private draw({ txtLv, attrs, rewards, imgGet, imgNotGet }: Row, index: number): void {

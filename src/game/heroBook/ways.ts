@@ -15,5 +15,8 @@ export default {
     HeroBookPanel.instance.ui.tabSkills.selectedIndex = 1;
   },
   HeroBookListPanel: () => HeroBookListPanel.instance.show(),
-  HeroShareLevelRewardPanel: () => HeroShareLevelRewardPanel.instance.show(20),
+  HeroShareLevelRewardPanel: () => {
+    HeroBookListPanel.instance.curLv = 20;
+    HeroShareLevelRewardPanel.instance.show();
+  },
 };
