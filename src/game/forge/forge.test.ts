@@ -191,7 +191,7 @@ test('strengthening begins with the piece that led there, and pays only for what
   expect(texts(ui.attrs)).toEqual(['攻击', '50', '60']);
   tap('btnStrength');
   expect(sent()).toEqual([]);
-  pass(500);
+  // All levels at once are another wish.
   tap('btnAutoStrength');
   expect(sent()).toEqual([['CG_EQUIP_STRENGTHEN_DO', { ...order, oneKey: 1 }]]);
   pass(600);
