@@ -1,8 +1,10 @@
 import { Event, view } from '../../engine';
-import { Msg } from '../../net';
+import { type ItemData, Msg } from '../../net';
 import { BagData, cellList, type GridBg, type GridData, type GridIcon, GridType, Panel, type RapidScrollView } from '../../ui';
 import { features } from '../features';
-import { bagGems, gemTypeOf } from './gemTypes';
+import { gemTypeOf } from './gemTypes';
+
+const gemOf = (id: number): ItemData | undefined => BagData.getGridDataByID(id)?.source;
 
 /** Better ones are not for fusing. */
 const grades = [5, 4, 3];
@@ -18,15 +20,17 @@ export class GemSelectPanel extends Panel {
   uiClass = view('smithy/GemSelectPanel');
 
   private gemArr: readonly GridData[] = [];
+  private allList: readonly GridData[] = [];
   private gridIndex = 0;
   private selectGemArr: number[] = [];
   /** The one that was tapped in this showing. */
   private marked = 0;
   private gems!: RapidScrollView<GridData>;
 
-  /** `offer` leaves out what lies in the other places. */
-  gemShow(offer: readonly GridData[], selectGemArr: readonly number[], place: number): void {
+  /** `offer` leaves out what lies in the other places; `allList` is all that the player has. */
+  gemShow(offer: readonly GridData[], selectGemArr: readonly number[], allList: readonly GridData[], place: number): void {
     this.gemArr = offer;
+    this.allList = allList;
     this.selectGemArr = [...selectGemArr];
     this.gridIndex = place;
     this.open();
@@ -63,7 +67,8 @@ export class GemSelectPanel extends Panel {
   /** One grade shows all that the player has of it. What goes with the others comes first. */
   private draw(scroll?: 'top'): void {
     const grade = this.ui.btnSubTab.chosen;
-    const gems = grade > 0 ? bagGems().filter(({ rare }) => rare === grade) : this.gemArr.filter(({ rare }) => rare <= grades[0]);
+    const gems =
+      grade > 0 ? this.allList.filter(({ rare }) => rare === grade) : this.gemArr.filter(({ rare }) => rare <= grades[0]);
     this.gems.updateView(
       [...gems].sort((a, b) => Number(this.isForeign(a)) - Number(this.isForeign(b)) || a.rare - b.rare || a.id - b.id),
       scroll,
@@ -86,7 +91,7 @@ export class GemSelectPanel extends Panel {
 
   private confirm(): void {
     if (this.selectGemArr.every(Boolean)) Msg.CG_LIANBAO_GEM_HECHENG_QUERY_ITEM(this.selectGemArr);
-    else features.SGemPanel?.updateSelect(this.selectGemArr);
+    else features.SGemPanel?.updateSelect(this.selectGemArr.map(gemOf));
     this.close();
   }
 }

@@ -50,9 +50,9 @@ export class SGemPanel extends Panel {
     return this.selectGemArr.every(Boolean);
   }
 
-  /** Items that are not checked yet, by place. */
-  updateSelect(ids: readonly number[]): void {
-    this.selectGemArr = Array.from({ length: PLACES }, (_, i) => ids[i] ?? 0);
+  /** Gems that are not checked yet, by place. */
+  updateSelect(gems: readonly (ItemData | undefined)[]): void {
+    this.selectGemArr = Array.from({ length: PLACES }, (_, i) => gems[i]?.id ?? 0);
     this.hechengItem = this.randIcon = undefined;
     this.costItem = [];
     this.draw();
@@ -135,14 +135,14 @@ export class SGemPanel extends Panel {
     const sets = grades.flatMap(grade =>
       types.map(type => gems.filter(gem => gem.rare === grade && gemTypeOf(gem.source) === type)),
     );
-    const pieces = sets.map(set => set.flatMap(({ id, cnt }) => Array<number>(Math.min(cnt, PLACES)).fill(id)));
-    const ids = pieces.find(({ length }) => length >= PLACES)?.slice(0, PLACES);
-    if (!ids) {
+    const pieces = sets.map(set => set.flatMap(({ source, cnt }) => Array<ItemData>(Math.min(cnt, PLACES)).fill(source)));
+    const chosen = pieces.find(({ length }) => length >= PLACES)?.slice(0, PLACES);
+    if (!chosen) {
       this.warn('可合成的宝石数量不足');
       return;
     }
-    this.updateSelect(ids);
-    Msg.CG_LIANBAO_GEM_HECHENG_QUERY_ITEM(ids);
+    this.updateSelect(chosen);
+    Msg.CG_LIANBAO_GEM_HECHENG_QUERY_ITEM([...this.selectGemArr]);
   }
 
   /** Offers what does not lie in the other places. */
@@ -152,7 +152,7 @@ export class SGemPanel extends Panel {
       const left = cnt - others.filter(id => id === source.id).length;
       return left > 0 ? Object.assign(GridLogic.create(source)!, { cnt: left }) : [];
     });
-    GemSelectPanel.instance.gemShow(offer, this.selectGemArr, place);
+    GemSelectPanel.instance.gemShow(offer, this.selectGemArr, bagGems(), place);
   }
 
   private warn(text: string): void {

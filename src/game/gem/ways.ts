@@ -37,7 +37,7 @@ export default {
   GemSelectPanel: async () => {
     await opened(fusing, toFusing);
     const [gem] = bagGems().filter(({ rare }) => rare === 4);
-    GemSelectPanel.instance.gemShow(bagGems(), [gem.id, 0, 0, 0], 1);
+    GemSelectPanel.instance.gemShow(bagGems(), [gem.id, 0, 0, 0], bagGems(), 1);
   },
   GemFenjiePanel: () => GemFenjiePanel.instance.show(bagGems().at(-1)!),
   LianbaoPanel: refined,
