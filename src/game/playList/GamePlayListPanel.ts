@@ -1,14 +1,16 @@
 import { GameEvent, GameEventManager, Hero, LangManager } from '../../core';
-import { Event, view } from '../../engine';
+import { Event, type Sprite, view } from '../../engine';
 import { CopyList, JJCActNet, Msg } from '../../net';
-import { CenterBroadcast, Panel, PanelManager, type RapidScrollView, rapidList } from '../../ui';
+import { CenterBroadcast, Panel, PanelDefine, PanelManager, type RapidScrollView, rapidList } from '../../ui';
 import { features } from '../features';
 import { MenuPanel } from '../main/MenuPanel';
 import { RoleSystemData } from '../roleSystem/RoleSystemData';
 import { PlayData } from './PlayData';
-import { plays } from './plays';
+import { numbered, plays } from './plays';
 
 type Play = (typeof plays)[number];
+
+const P = PanelDefine;
 
 /** The ways to play against others and for rewards. */
 export class GamePlayListPanel extends Panel {
@@ -16,6 +18,18 @@ export class GamePlayListPanel extends Panel {
   uiClass = view('GamePlayList/GamePlayListPanel');
 
   private list!: RapidScrollView<Play>;
+
+  // Each draws one way to play anew.
+  readonly showQunYing = this.drawing(P.PANEL_ID_46);
+  readonly showWangZhe = this.drawing(P.PANEL_ID_37);
+  readonly showTower = this.drawing(P.PANEL_ID_246);
+  readonly showCaoYun = this.drawing(P.PANEL_ID_515);
+  readonly showMingJiang = this.drawing(P.PANEL_ID_270);
+  readonly showFish = this.drawing(P.PANEL_ID_6000);
+  readonly showDanQi = this.drawing(P.PANEL_ID_7);
+  readonly showGuoGuan = this.drawing(P.PANEL_ID_86);
+  readonly showQuanMin = this.drawing(P.PANEL_ID_191);
+  readonly showXiuLuo = this.drawing(P.PANEL_ID_85);
 
   show(): void {
     this.open();
@@ -29,7 +43,7 @@ export class GamePlayListPanel extends Panel {
       {
         ItemBg: ({ imgPlay }, play: Play) => {
           imgPlay.skin = `res/image/com/GamePlayList/play_${play.picture}.png`;
-          imgPlay.on(Event.CLICK, this, this.openPanel, [play]);
+          imgPlay.on(Event.CLICK, this, this.enter, [play]);
         },
         ItemText: (row, play) => {
           const told = PlayData.getItemData(play.panelID);
@@ -52,18 +66,18 @@ export class GamePlayListPanel extends Panel {
         ItemTip: ({ joinItem, imgRed, spot }, play) => {
           imgRed.visible = RoleSystemData.isRed(play.feature);
           joinItem.setStatu(imgRed.visible);
-          spot.on(Event.CLICK, this, this.openPanel, [play]);
+          spot.on(Event.CLICK, this, this.enter, [play]);
           // Tutorials point at the ways to play by their screens. The whole picture would hide its texts when lifted.
           Object.assign(this.ui, { [play.panelID]: spot });
         },
         ItemClosed: ({ imgClosed, txtOpen }, { feature }) => {
-          imgClosed.visible = !RoleSystemData.isOpen(feature, false, false);
+          this.setMask(imgClosed, !RoleSystemData.isOpen(feature, false, false));
           txtOpen.text = LangManager.getLangArg('{1}级解锁', [RoleSystemData.getData(feature)?.lv ?? 1]);
         },
       },
     );
-    this.ui.btnTowerDoor.on(Event.CLICK, this, this.openPanel, [plays.find(({ isTower }) => isTower)]);
-    GameEventManager.on(GameEvent.REFRESH_RED, this, this.refresh);
+    this.ui.btnTowerDoor.on(Event.CLICK, this, this.enter, [plays.find(({ isTower }) => isTower)]);
+    GameEventManager.on(GameEvent.REFRESH_RED, this, this.showItemView);
   }
 
   override onShow(): void {
@@ -79,14 +93,58 @@ export class GamePlayListPanel extends Panel {
 
   GC_JJC_ACT_LIST(list: readonly JJCActNet[], copyList: readonly CopyList[]): void {
     PlayData.take(list, copyList);
-    this.refresh();
+    this.showItemView();
   }
 
-  private refresh(): void {
+  /** Draws all ways to play anew. */
+  showItemView(): void {
     if (this.inStage()) this.list.updateItem();
   }
 
-  private openPanel({ panelID }: Play): void {
+  private drawing(panelID: number): () => void {
+    return () => {
+      if (this.inStage()) this.list.updateItemData(plays.find(play => play.panelID === panelID)!);
+    };
+  }
+
+  /** Writes anew what counts down. It also does so by itself. */
+  onTimer(): void {
+    this.showCaoYun();
+    this.showDanQi();
+  }
+
+  /** Covers a way to play that is still closed. */
+  setMask(cover: Sprite, on: boolean): void {
+    cover.visible = on;
+  }
+
+  getItemData(panelID: number): JJCActNet | CopyList | undefined {
+    return PlayData.getItemData(panelID);
+  }
+
+  /** 0 for a number that none has. */
+  getPanelId(index: number): number {
+    return numbered[index]?.panelID ?? 0;
+  }
+
+  getDesc(activity: JJCActNet | undefined): string {
+    return PlayData.timeText(activity);
+  }
+
+  getTime(copy: CopyList | undefined): string {
+    return PlayData.timeText(copy);
+  }
+
+  openRank(index: number): void {
+    const told = this.getItemData(this.getPanelId(index));
+    if (told instanceof JJCActNet) PlayData.openRank(told);
+  }
+
+  openPanel(index: number): void {
+    if (numbered[index]) this.enter(numbered[index]);
+  }
+
+  private enter({ panelID }: Play): void {
     const told = PlayData.getItemData(panelID);
     if (!told) return;
     if (told.lv > Hero.roleBase.lv) CenterBroadcast.show(LangManager.getLangArg('等级{1}级开启', [told.lv]));

@@ -33,6 +33,13 @@ export class PlayData {
     countdown(label, until, { words, end: () => Msg.CG_JJC_ACT_LIST() });
   }
 
+  /** What its countdown says now. */
+  static timeText(play: JJCActNet | CopyList | undefined): string {
+    const [words, seconds] = play ? timeOf(play) : ['', 0];
+    const left = PlayData.toldAt + seconds * 1000 - Date.now();
+    return seconds > 0 && left > 0 ? LangManager.getLangArg(words, [Utils.toDateTwo(Math.floor(left / 1000))]) : '';
+  }
+
   static rankText({ rank }: JJCActNet): string {
     return LangManager.getLang('我的排名：') + (rank || '——');
   }

@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { open, pass, receive, sent, tap, texts } from '../../../test/harness';
 import { Hero, RoleAttr } from '../../core';
-import type { RoleBase } from '../../net';
+import type { JJCActNet, RoleBase } from '../../net';
 import { CenterBroadcast, PanelManager, RapidScrollView } from '../../ui';
 import '../arena/JjcHandler';
 import '../roleSystem/RoleSystemHandler';
@@ -40,6 +40,9 @@ test('each way to play shows what the server tells of it, and opens from its lev
   expect(row(246).texts).toEqual(expect.arrayContaining(['我的层数：12', '20级解锁']));
   expect(row(246).texts.join()).not.toContain('倒计时');
   expect(row(515).texts.join()).toMatch(/排行重置倒计时：1分(30|29)秒/);
+  // Other code asks by the number.
+  expect([3, 9, 10].map(index => panel.getPanelId(index))).toEqual([515, 85, 0]);
+  expect(panel.getDesc(panel.getItemData(515) as JJCActNet)).toMatch(/^排行重置倒计时：1分/);
   tap(row(46).ground);
   tap(row(515).ground);
   expect([shown.mock.calls, toast.mock.calls]).toEqual([[[46]], [['等级40级开启']]]);

@@ -34,3 +34,8 @@ export const plays: readonly Play[] = [
   // The arenas of lords and teams, and the ladder, lie behind this door.
   { title: '群雄会', panelID: P.PANEL_ID_13, feature: R.ROLE_SYSTEM_ID10006, picture: 'door' },
 ];
+
+const later: readonly number[] = [P.PANEL_ID_8050, P.PANEL_ID_6010, P.PANEL_ID_13];
+
+/** Other code knows these by their numbers. Those that joined them later have none. */
+export const numbered = plays.filter(({ panelID }) => !later.includes(panelID));
