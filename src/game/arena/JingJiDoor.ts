@@ -1,5 +1,5 @@
 import { CombatDefine, GameEventManager, Hero, LangManager, RoleAttr } from '../../core';
-import { Event, view } from '../../engine';
+import { Event, type Label, type Sprite, view } from '../../engine';
 import { type JJCActNet, Msg } from '../../net';
 import { PlatformManager } from '../../platform';
 import { CenterBroadcast, Panel, PanelDefine, PanelManager, RewardPanel } from '../../ui';
@@ -36,6 +36,10 @@ const LORDS = 6;
 const LAIR = 7;
 const FISHING = 8;
 
+/** Whose rewards are asked for. */
+const OF_LAIR = 1;
+const OF_FISHING = 2;
+
 /** Leads to all contests with other players. */
 export class JingJiDoor extends Panel {
   static readonly instance = new JingJiDoor();
@@ -52,7 +56,8 @@ export class JingJiDoor extends Panel {
       if (entry) this.entries.set(slot, entry);
       else this.entries.delete(slot);
     if (!this.inStage()) return;
-    this.showArena();
+    this.showQYView();
+    this.showWzView();
     for (const entry of others) this.updateItem(entry);
   }
 
@@ -64,7 +69,7 @@ export class JingJiDoor extends Panel {
     this.setFull();
     const { ui } = this;
     GameEventManager.on('close_JingJiDoor', this, this.close);
-    ui.btnShop.on(Event.CLICK, this, () => ExchangeShopPanel.instance.show(SPORTS_SHOP));
+    ui.btnShop.on(Event.CLICK, this, this.onShop);
     for (const [button, index] of [
       [ui.btnQy, ARENA],
       [ui.btnWz, THRONE],
@@ -83,8 +88,8 @@ export class JingJiDoor extends Panel {
       [ui.btnJzslRank, LORDS],
     ] as const)
       button.on(Event.CLICK, this, this.onRank, [index]);
-    ui.btnLmReward.on(Event.CLICK, this, this.onReward, [LAIR]);
-    ui.btnFishReward.on(Event.CLICK, this, this.onReward, [FISHING]);
+    ui.btnLmReward.on(Event.CLICK, this, this.onReward, [OF_LAIR]);
+    ui.btnFishReward.on(Event.CLICK, this, this.onReward, [OF_FISHING]);
   }
 
   override onShow(): void {
@@ -112,44 +117,88 @@ export class JingJiDoor extends Panel {
     }
   }
 
-  private showArena(): void {
+  showQYView(): void {
     const { ui } = this;
     const arena = this.getData(ARENA);
-    const throne = this.getData(THRONE);
-    if (arena) {
-      ui.btnShop.visible = arena.titleID === 1;
-      ui.txtQyRank.text = PlayData.rankText(arena);
-      ui.txtQyZdl.text = PlayData.powerText(arena);
-      if (arena.actType === 1) ui.txtQyDesc.text = arena.desc;
-    }
-    if (throne?.actType === 1) ui.txtWzDesc.text = throne.desc;
+    if (!arena) return;
+    ui.btnShop.visible = arena.titleID === 1;
+    ui.txtQyRank.text = PlayData.rankText(arena);
+    ui.txtQyZdl.text = PlayData.powerText(arena);
+    if (arena.actType === 1) ui.txtQyDesc.text = arena.desc;
   }
 
-  private updateItem(entry: JJCActNet): void {
-    const { ui } = this;
+  showWzView(): void {
+    const throne = this.getData(THRONE);
+    if (throne?.actType === 1) this.ui.txtWzDesc.text = throne.desc;
+  }
+
+  /** Puts an entry from the third on into its place, and shows it there. */
+  updateItem(entry: JJCActNet): void {
     const slot = slots[entry.panelID];
     if (!slot) return;
     this.entries.set(slot, entry);
-    if (slot === TEAMS) {
-      ui.txtZdRank.text = PlayData.rankText(entry);
-      ui.txtZdZdL.text = PlayData.powerText(entry);
-    }
-    const seasonal = {
-      [TEAMS]: [ui.txtZdDesc, ui.btnZdRank],
-      [LADDER]: [ui.txtDfzzDesc, ui.btnDfzzRank],
-      [SHIPS]: [ui.txtCyDesc, ui.btnCyRank],
-      [LORDS]: [ui.txtJzDesc, ui.btnJzslRank],
-    } as const;
-    if (slot in seasonal) {
-      const [time, board] = seasonal[slot as keyof typeof seasonal];
-      PlayData.showTime(time, entry);
-      board.visible = entry.boardType > 0;
-    }
-    if (slot === LAIR) ui.txtLmDesc.text = entry.desc;
-    if (slot === FISHING) ui.txtFishDesc.text = entry.desc;
+    if (slot === TEAMS) this.showZdView();
+    else if (slot === LADDER) this.showDfzzView();
+    else if (slot === SHIPS) this.showCyView();
+    else if (slot === LORDS) this.showJzslView();
+    else if (slot === LAIR) this.showLmzzView();
+    else this.showFishView();
   }
 
-  private onJingJi(index: number): void {
+  showZdView(): void {
+    const { txtZdRank, txtZdZdL, txtZdDesc, btnZdRank } = this.ui;
+    const teams = this.getData(TEAMS);
+    if (!teams) return;
+    txtZdRank.text = PlayData.rankText(teams);
+    txtZdZdL.text = PlayData.powerText(teams);
+    this.showSeason(TEAMS, txtZdDesc, btnZdRank);
+  }
+
+  showDfzzView(): void {
+    this.showSeason(LADDER, this.ui.txtDfzzDesc, this.ui.btnDfzzRank);
+  }
+
+  showCyView(): void {
+    this.showSeason(SHIPS, this.ui.txtCyDesc, this.ui.btnCyRank);
+  }
+
+  showJzslView(): void {
+    this.showSeason(LORDS, this.ui.txtJzDesc, this.ui.btnJzslRank);
+  }
+
+  showLmzzView(): void {
+    this.ui.txtLmDesc.text = this.getData(LAIR)?.desc ?? '';
+  }
+
+  showFishView(): void {
+    this.ui.txtFishDesc.text = this.getData(FISHING)?.desc ?? '';
+  }
+
+  private showSeason(index: number, time: Label, board: Sprite): void {
+    const entry = this.getData(index);
+    if (!entry) return;
+    PlayData.showTime(time, entry);
+    board.visible = entry.boardType > 0;
+  }
+
+  /** Writes the countdowns anew. They also run by themselves. */
+  onTimer(): void {
+    this.showZdView();
+    this.showDfzzView();
+    this.showCyView();
+    this.showJzslView();
+  }
+
+  /** What the countdown of an activity says. */
+  getDesc(entry: JJCActNet | undefined): string {
+    return PlayData.timeText(entry);
+  }
+
+  onShop(): void {
+    ExchangeShopPanel.instance.show(SPORTS_SHOP);
+  }
+
+  onJingJi(index: number): void {
     const entry = this.getData(index);
     if (!entry) return;
     const { panelID, lv } = entry;
@@ -170,13 +219,13 @@ export class JingJiDoor extends Panel {
     else JunZhuJJPanel.instance.show();
   }
 
-  private onRank(index: number): void {
+  onRank(index: number): void {
     const entry = this.getData(index);
     if (entry) PlayData.openRank(entry);
   }
 
-  private onReward(index: number): void {
-    const entry = this.getData(index);
+  onReward(type: number): void {
+    const entry = this.getData(type === OF_LAIR ? LAIR : FISHING);
     if (entry) RewardPanel.instance.show(entry.reward);
     else CenterBroadcast.show(LangManager.getLang('暂无奖励'));
   }
