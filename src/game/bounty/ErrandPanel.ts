@@ -3,6 +3,7 @@ import { Event, type Sprite, Tween, view } from '../../engine';
 import type { BarTaskData } from '../../net';
 import { CenterBroadcast, type DataHero, HeroPicker, Panel } from '../../ui';
 import { HeroData } from '../hero/HeroData';
+import { RewardNoticeCondition } from './RewardNoticeCondition';
 
 const slots = [0, 1, 2, 3] as const;
 /** Once there are enough of those with the stars asked for, quick selection takes the others from here on. */
@@ -140,11 +141,10 @@ export abstract class ErrandPanel extends Panel {
       ui[`boxSlot${slot + 1}`].visible = slot < needs.length;
       if (slot >= needs.length) continue;
       const { kind, value } = needs[slot];
-      const picture = ui[`imgNeed${slot + 1}`];
+      const need = ui[`need${slot + 1}`];
       ui[`slot${slot + 1}`].setSlot(hero?.source);
-      if (kind === 'camp') Utils.loadLangImage(picture, `bag/ck_zhenrong${value}.png`);
-      else Utils.loadImage(picture, `res/image/com/grid/icon_zhiye${value}.png`);
-      picture.gray = !hero;
+      need.setData(kind === 'camp' ? RewardNoticeCondition.CAMP : RewardNoticeCondition.JOB, value);
+      if (hero && !need.checkCamp(hero.camp)) need.checkJob(hero.job);
     }
     if (stars) ui.stars.setCondition(LangManager.getLangArg('{1}星以上武将', [stars.star]), this.starred, stars.count);
     ui.btnOnce.disabled = !this.isTold;
