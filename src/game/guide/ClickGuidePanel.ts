@@ -75,8 +75,9 @@ export class ClickGuidePanel extends Panel {
     this.light.point(this.light.middle, 0);
   }
 
+  /** Without a control, because the next one is hidden or on its way, any press ends it. */
   private onPress(press: Press): void {
-    if (!this.light.isBeside(press)) return;
+    if (this.light.node && !this.light.isBeside(press)) return;
     this.close();
     passOn(press);
   }
