@@ -13,14 +13,16 @@ export class FirePanel extends Panel {
   static readonly instance = new FirePanel();
   uiClass = view('guide/FirePanel');
 
-  /** The fire alone, without the words that begin the story. */
-  private isTips = false;
+  /** The words that begin the story have still to come. */
+  private hasWords = false;
   private ani: Magic | null = null;
   private ani2: Magic | null = null;
 
+  /** `isTips` is the fire alone. A tutorial waits for the words: they also come when the city burns already. */
   show(isTips = false): void {
-    this.isTips = isTips;
-    this.open();
+    if (!isTips && !this.ani2) this.hasWords = true;
+    if (this.inStage()) this.speak();
+    else this.open();
   }
 
   override onFirst(): void {
@@ -39,8 +41,13 @@ export class FirePanel extends Panel {
     MySoundManager.playUISound('boss');
     UIManager.enterCity();
     this.shade([night]);
-    if (this.isTips) return;
-    this.ani2 = Utils.playMagic(ui.box, 0, 0, 'cn/qdlx-wenzhi', undefined, true);
+    this.speak();
+  }
+
+  private speak(): void {
+    if (!this.hasWords) return;
+    this.hasWords = false;
+    this.ani2 = Utils.playMagic(this.ui.box, 0, 0, 'cn/qdlx-wenzhi', undefined, true);
     timer.once(WORDS, this, this.goOn);
   }
 

@@ -1,8 +1,10 @@
 import { expect, test, vi } from 'vitest';
 import { open, pass, press, sent, tap } from '../../../test/harness';
 import { Hero } from '../../core';
+import { features } from '../features';
 import { GamePlayListPanel } from '../playList/GamePlayListPanel';
 import { ArguePanel } from './ArguePanel';
+import { FirePanel } from './FirePanel';
 import { VidePanel } from './VidePanel';
 
 test('a debate that another screen puts away is won, and does not come back', async () => {
@@ -33,4 +35,21 @@ test('a tap shows the next picture of the film, but not before this one could be
   pass(600);
   press(360, 600);
   expect([film.inStage(), done.mock.calls.length]).toEqual([false, 1]);
+});
+
+test('the words over the burning city lead on, whether they come before its fire or after it', async () => {
+  const next = vi.fn();
+  features.GuidePanel = { next } as never;
+  const fire = FirePanel.instance;
+  // The main task lights the fire while the screen is still on its way.
+  await open(fire, () => {
+    fire.show();
+    fire.show(true);
+  });
+  pass(3100);
+  fire.show();
+  pass(3100);
+  expect([next.mock.calls.length, fire.inStage()]).toEqual([2, true]);
+  fire.close();
+  features.GuidePanel = undefined;
 });
