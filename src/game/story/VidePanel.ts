@@ -86,6 +86,16 @@ export class VidePanel extends Panel {
     timer.clear(this, this.play);
     if (this.openMusic) MySoundManager.stopMusic(false);
     this.openMusic = false;
+    this.end();
+  }
+
+  /** Without a film, because it could not be loaded, the story goes on as well. */
+  override close(): void {
+    super.close();
+    this.end();
+  }
+
+  private end(): void {
     const { complete } = this;
     this.complete = null;
     complete?.();

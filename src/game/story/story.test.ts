@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest';
-import { open, pass, press, sent, tap } from '../../../test/harness';
+import { open, pass, press, sent, tap, wait } from '../../../test/harness';
 import { Hero } from '../../core';
+import { view } from '../../engine';
 import { features } from '../features';
 import { GamePlayListPanel } from '../playList/GamePlayListPanel';
 import { ArguePanel } from './ArguePanel';
@@ -35,6 +36,14 @@ test('a tap shows the next picture of the film, but not before this one could be
   pass(600);
   press(360, 600);
   expect([film.inStage(), done.mock.calls.length]).toEqual([false, 1]);
+});
+
+test('the story goes on without a film that could not be loaded', async () => {
+  const film = Object.assign(new VidePanel(), { uiClass: view('video/nowhere' as keyof ScenePaths) });
+  const done = vi.fn();
+  film.show('1', done);
+  await wait(() => done.mock.calls.length > 0);
+  expect(done).toHaveBeenCalledTimes(1);
 });
 
 test('the words over the burning city lead on, whether they come before its fire or after it', async () => {
