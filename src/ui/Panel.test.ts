@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { open, pass, press, resize, settle, tap } from '../../test/harness';
 import { features, GameEvent, GameEventManager, Global } from '../core';
 import { Component, Event, Handler, loader, pointer, ports, setPorts, stage, timer, view } from '../engine';
-import { LoadPanel, OPEN_WINDOW, Panel, PanelLogic, StageMaskPanel, UIManager } from '.';
+import { LoadPanel, Panel, PanelLogic, StageMaskPanel, UIManager, WindowEffect } from '.';
 
 class Screen extends Panel {
   uiClass = view('fcm/FcmPanel');
@@ -66,7 +66,7 @@ beforeEach(() => {
 test('a first opening goes its steps in order, a later one only those of the showing', async () => {
   const screen = new Screen('A', dialog);
   screen.pushShowedCallback(new Handler(null, note, ['callback', screen]));
-  GameEventManager.on(OPEN_WINDOW, screen, note, ['open window', screen]);
+  GameEventManager.on(WindowEffect.Event_OpenWindow, screen, note, ['open window', screen]);
   screen.open();
   screen.open();
   expect(LoadPanel.instance.onStage).toBe(true);
@@ -85,7 +85,7 @@ test('a first opening goes its steps in order, a later one only those of the sho
   screen.open();
   screen.close();
   screen.open();
-  GameEventManager.off(OPEN_WINDOW, screen, note);
+  GameEventManager.off(WindowEffect.Event_OpenWindow, screen, note);
   expect(notes).toEqual(['A closed, masked, stacked', ...showing]);
 });
 

@@ -16,14 +16,12 @@ import {
   type View,
 } from '../engine';
 import { toast } from '../platform';
+import { WindowEffect } from './effects/WindowEffect';
 import { LoadPanel } from './LoadPanel';
 import { offerRetry } from './notices/retry';
 import { playOpenEffect } from './openEffect';
 import { PanelLogic } from './PanelLogic';
 import { addressOf, loadFiles, picturesByFolder } from './screenFiles';
-
-/** Raised through `GameEventManager` each time a screen was put on the stage: the effects of its nodes start. */
-export const OPEN_WINDOW = 'openWindow';
 
 /**
  * A screen or dialog. Each class has one instance, which keeps its view from the first opening on:
@@ -404,6 +402,11 @@ export abstract class Panel extends EventSource {
     this.close();
   }
 
+  /** Lets the nodes of the screen come in. */
+  showOpenWindows(): void {
+    GameEventManager.event(WindowEffect.Event_OpenWindow);
+  }
+
   private add2stage(): void {
     this._opened = { at: clock.now, x: stage.pointerX, y: stage.pointerY };
     pointer.spendDoubleTap();
@@ -419,7 +422,7 @@ export abstract class Panel extends EventSource {
     shade();
     if (this.__bg && this._maskEffect) playOpenEffect(this.ui, this.maskEffType);
     else this.ui.mouseEnabled = true;
-    GameEventManager.event(OPEN_WINDOW);
+    this.showOpenWindows();
     if (this._autoManager) PanelLogic.onPanelOpen(this);
   }
 }

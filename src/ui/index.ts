@@ -26,7 +26,7 @@ export * from './list';
 export * from './notices';
 export { OrderOpenLogic } from './OrderOpenLogic';
 export { opened } from './opened';
-export { OPEN_WINDOW, Panel } from './Panel';
+export { Panel } from './Panel';
 export { PanelDefine } from './PanelDefine';
 export { PanelLogic } from './PanelLogic';
 export { PanelManager } from './PanelManager';

@@ -2,6 +2,7 @@ import { GameEventManager } from '../../core';
 import {
   Component,
   Ease,
+  type EaseFn,
   type EaseName,
   Event,
   List,
@@ -12,8 +13,8 @@ import {
   timer,
 } from '../../engine';
 import { RapidScrollView } from '../list';
-import { OPEN_WINDOW } from '../Panel';
 import { NumberTextTweenCom } from './NumberTextTweenCom';
+import { WindowEffect } from './WindowEffect';
 
 type State = Partial<Record<'alpha' | 'scaleX' | 'scaleY' | 'rotation' | 'x' | 'y', number>>;
 
@@ -55,40 +56,87 @@ export class NodeEffectConfig extends Component {
   /** Waits until this node's own effect has begun. */
   floow: Sprite | null = null;
 
+  /** Whether `WindowEffect.Event_ActiveWindow` starts it, as it always does with a manual effect. */
+  acitveAble = false;
+  /** Whether a start with `runNow` still waits for the delay. */
+  acitveUseDelay = false;
+
+  /** From its start until every node has arrived. */
+  isPlaying = false;
+
   private node!: Sprite;
   private begun = false;
+  private runNow = false;
   /** What the nodes get back if the effect ends early. */
   private readonly owed = new Map<Sprite, State>();
 
   /** Nodes that are on their way, or whose children are. */
   static readonly entering = new Set<Sprite>();
+  /** Switched off, effects start only when code starts them. */
+  static OpenEffect = true;
 
   override onEnable(): void {
-    if (this.when === 'jinru') GameEventManager.once(OPEN_WINDOW, this, this.onOpenWindow);
+    if (!NodeEffectConfig.OpenEffect) return;
+    const { Event_OpenWindow, Event_ActiveWindow } = WindowEffect;
+    if (this.when === 'jinru') GameEventManager.once(Event_OpenWindow, this, this.onOpenWindow);
+    if (this.acitveAble || this.when === 'shoudong') GameEventManager.on(Event_ActiveWindow, this, this.startAgain);
   }
 
   override onDisable(): void {
-    GameEventManager.off(OPEN_WINDOW, this, this.onOpenWindow);
+    GameEventManager.off(WindowEffect.Event_OpenWindow, this, this.onOpenWindow);
+    GameEventManager.off(WindowEffect.Event_ActiveWindow, this, this.startAgain);
+    GameEventManager.off(WindowEffect.Event_UpdateList, this, this.startAgain);
     this.breakEffect();
   }
 
-  startEffect(node: Sprite): void {
+  /** With `runNow` it waits neither for another node nor for its delay. */
+  startEffect(node: Sprite, runNow = false): void {
     this.breakEffect();
     this.node = node;
     this.begun = false;
+    this.runNow = runNow;
+    this.isPlaying = true;
     // A screen fills its lists just after it has opened, and no row is to be seen before its turn.
     timer.later(this, this.prepare);
   }
 
-  /** Puts everything where it belongs. */
-  breakEffect(): void {
+  /** Puts everything where it belongs. Without `over` all stops where it is, until the next start or the end of the screen. */
+  breakEffect(over = true): void {
     timer.clearAll(this);
-    this.giveBack();
+    if (over) this.giveBack();
+    else for (const node of this.owed.keys()) Tween.clearAll(node);
     this.arrive();
   }
 
+  /** Puts a node where it belongs that is on its way or has left. */
+  recoverState(node: Sprite): void {
+    Object.assign(node, this.owed.get(node));
+  }
+
+  getEase(): EaseFn {
+    return Ease[this.ease];
+  }
+
+  /** Whether those that follow this node with an effect of that kind may begin. */
+  isAllStart(when: NodeEffectConfig['when']): boolean {
+    return this.begun || this.when !== when;
+  }
+
+  /** What the node comes back to. */
+  getLastValue(node: Sprite, type: keyof State): number {
+    return restOf(node)[type];
+  }
+
+  /** Every node has arrived, or the effect was broken off. */
+  onEffectOver(): void {}
+
   private onOpenWindow(): void {
+    GameEventManager.on(WindowEffect.Event_UpdateList, this, this.startAgain);
     this.startEffect(this.owner);
+  }
+
+  private startAgain(): void {
+    if (!this.isPlaying) this.startEffect(this.owner, true);
   }
 
   private prepare(): void {
@@ -105,9 +153,10 @@ export class NodeEffectConfig extends Component {
   }
 
   private follow(): void {
-    const other = this.floow?.getComponent(NodeEffectConfig);
-    if (other && other.when === this.when && !other.begun) timer.frameOnce(1, this, this.follow);
-    else timer.once(this.delay, this, this.run);
+    const other = this.runNow ? null : this.floow?.getComponent(NodeEffectConfig);
+    const delay = this.runNow && !this.acitveUseDelay ? 0 : this.delay;
+    if (other && !other.isAllStart(this.when)) timer.frameOnce(1, this, this.follow);
+    else timer.once(delay * WindowEffect.playSpeed, this, this.run);
   }
 
   private run(): void {
@@ -116,9 +165,11 @@ export class NodeEffectConfig extends Component {
     this.giveBack();
     const turns = this.turns();
     this.hide(turns);
-    for (const [node, start] of turns) timer.after(start, this, this.play, [node]);
+    const { playSpeed } = WindowEffect;
+    for (const [node, start] of turns) timer.after(start * playSpeed, this, this.play, [node]);
+    const last = Math.max(0, ...turns.map(([, start]) => start));
     // Each move ends up to a step after its time.
-    timer.after(Math.max(0, ...turns.map(([, start]) => start)) + this.duration + 34, this, this.finish);
+    timer.after((last + this.duration) * playSpeed + 34, this, this.finish);
   }
 
   private finish(): void {
@@ -128,16 +179,18 @@ export class NodeEffectConfig extends Component {
   }
 
   private arrive(): void {
-    if (!this.node) return;
+    if (!this.isPlaying) return;
+    this.isPlaying = false;
     NodeEffectConfig.entering.delete(this.node);
     this.node.off(Event.MOUSE_DOWN, this, this.breakEffect);
     this.node.off(Event.SCROLL, this, this.onScroll);
+    this.onEffectOver();
   }
 
   private giveBack(): void {
-    for (const [node, state] of this.owed) {
+    for (const node of this.owed.keys()) {
       Tween.clearAll(node);
-      Object.assign(node, state);
+      this.recoverState(node);
     }
     this.forget();
   }
@@ -183,7 +236,7 @@ export class NodeEffectConfig extends Component {
     NodeEffectConfig.entering.add(this.node);
     // Who scrolls or taps a list finds its rows in their places.
     if (!isScrolled(this.node)) return;
-    this.node.on(Event.MOUSE_DOWN, this, this.breakEffect);
+    this.node.on(Event.MOUSE_DOWN, this, this.breakEffect, [true]);
     this.node.on(Event.SCROLL, this, this.onScroll);
   }
 
@@ -208,9 +261,10 @@ export class NodeEffectConfig extends Component {
     this.owed.set(node, { ...here, alpha: rest.alpha });
     Tween.clearAll(node);
     Object.assign(node, { alpha: rest.alpha }, this.isOff ? here : away);
-    Tween.to(node, this.isOff ? away : here, this.duration, Ease[this.ease]);
+    const duration = this.duration * WindowEffect.playSpeed;
+    Tween.to(node, this.isOff ? away : here, duration, this.getEase());
     if (!this.textOff) return;
-    const { duration, ease } = this;
+    const { ease } = this;
     const roller = node.getComponent(NumberTextTweenCom) ?? node.addComponent(NumberTextTweenCom, { duration, ease });
     roller.replay();
   }

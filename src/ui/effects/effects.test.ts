@@ -3,8 +3,8 @@ import { pass, press } from '../../../test/harness';
 import { GameEventManager, Global, MySoundManager } from '../../core';
 import { Box, Button, Event, Label, List, pointer, RichText, ScrollPanel, Sprite } from '../../engine';
 import { ItemData } from '../../net';
-import { cellList, GridType, OPEN_WINDOW } from '..';
-import { HtmlElement, NodeEffectConfig, NumberTextTweenCom, PanelEffect, ScaleButton } from '.';
+import { cellList, GridType } from '..';
+import { HtmlElement, NodeEffectConfig, NumberTextTweenCom, PanelEffect, ScaleButton, WindowEffect } from '.';
 
 const made: Sprite[] = [];
 beforeEach(() => {
@@ -72,7 +72,7 @@ test('the sound follows the picture, and a button for single clicks is silent un
   expect(shown(new Button('res/image/com/common/btn_red1.png')).addComponent(ScaleButton).sound).toBe('click');
 });
 
-const openWindow = () => GameEventManager.event(OPEN_WINDOW);
+const openWindow = () => GameEventManager.event(WindowEffect.Event_OpenWindow);
 
 function listOf(count: number): List {
   const list = shown(new List(), { width: 100, height: 300 });
@@ -173,6 +173,25 @@ test('an entrance waits for the one it follows, plays once for each opening, and
   openWindow();
   pass(100);
   expect([leader.y, ...children.map(child => child.alpha)]).toEqual([100, 1, 1, 1, 1]);
+});
+
+test('manual effects and full lists start by an event, at once, unless they are playing', () => {
+  const [manual, list] = [shown(new Sprite()), listOf(2)];
+  const over = vi.fn();
+  manual.addComponent(NodeEffectConfig, { when: 'shoudong', xoff: 40, delay: 300 }).onEffectOver = over;
+  list.addComponent(NodeEffectConfig, { activeChiren: true, alphaOff: 1, delay: 300 });
+  openWindow();
+  pass(800);
+  expect(manual.x).toBe(100);
+  for (const event of [WindowEffect.Event_ActiveWindow, WindowEffect.Event_UpdateList]) GameEventManager.event(event);
+  pass(100);
+  const there = [manual.x, list.getCell(0)!.alpha];
+  expect([there[0] > 60 && there[0] < 100, there[1] > 0 && there[1] < 1]).toEqual([true, true]);
+  GameEventManager.event(WindowEffect.Event_ActiveWindow);
+  pass(20);
+  expect(manual.x).toBeGreaterThan(there[0]);
+  pass(400);
+  expect([manual.x, over.mock.calls.length]).toEqual([100, 1]);
 });
 
 test('what leaves stays away until its screen hides', () => {

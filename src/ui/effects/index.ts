@@ -3,3 +3,4 @@ export { NodeEffectConfig } from './NodeEffectConfig';
 export { NumberTextTweenCom } from './NumberTextTweenCom';
 export { PanelEffect } from './PanelEffect';
 export { ScaleButton } from './ScaleButton';
+export { WindowEffect } from './WindowEffect';
