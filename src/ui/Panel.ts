@@ -1,6 +1,7 @@
 import { GameEvent, GameEventManager, Global, Magic, MassLoader, Utils } from '../core';
 import {
   type Button,
+  buildLoaded,
   clock,
   Event,
   EventSource,
@@ -13,7 +14,7 @@ import {
   stage,
   Tween,
   timer,
-  type View,
+  View,
 } from '../engine';
 import { toast } from '../platform';
 import { WindowEffect } from './effects/WindowEffect';
@@ -21,7 +22,7 @@ import { LoadPanel } from './LoadPanel';
 import { offerRetry } from './notices/retry';
 import { playOpenEffect } from './openEffect';
 import { PanelLogic } from './PanelLogic';
-import { addressOf, loadFiles, picturesByFolder } from './screenFiles';
+import { addressOf, loadFiles, picturesByFolder, translatePictures } from './screenFiles';
 
 /**
  * A screen or dialog. Each class has one instance, which keeps its view from the first opening on:
@@ -98,6 +99,9 @@ export abstract class Panel extends EventSource {
   onShow(): void {}
   /** `manualClose` is false when the stack has put the screen away: it comes back, and what the player chose is to stay. */
   onHide(_manualClose: boolean): void {}
+  afterOnHide(): void {
+    this.isRestore = false;
+  }
   /** The screen was recorded when others took its place, and is to come back. */
   restore(): void {}
   /** A hand is about to point at this control: brings it into view. */
@@ -160,7 +164,7 @@ export abstract class Panel extends EventSource {
     this._ticks.clear();
     for (const callback of [...this.onHidedCallbacks]) callback.run();
     this.onHide(manual);
-    this.isRestore = false;
+    this.afterOnHide();
     Magic.dispose();
   }
 
@@ -290,9 +294,33 @@ export abstract class Panel extends EventSource {
     return Utils.getItemJsonByName(this.ui, nodeName);
   }
 
+  /** The same in any part of a scene. */
+  getItemJson(list: SceneNode[], nodeName: string): SceneNode[] | null {
+    return Utils.getItemJson(list, nodeName);
+  }
+
+  /** Gives a node of a scene, and all below it, the pictures of the present language. */
+  dealWithJson(node: SceneNode): SceneNode {
+    translatePictures([node]);
+    return node;
+  }
+
   /** Builds a view that stands by itself, like a cell. Its scene must be loaded. */
   static createView(view: View): void {
     view.createView(MassLoader.getRes(`${view.__path}.json`));
+  }
+
+  /** Builds the views below a node whose scenes had not been loaded when it was built. */
+  static createAllChildren(node: Sprite): void {
+    for (const child of [...node.children]) {
+      if (child instanceof View) buildLoaded(child);
+      Panel.createAllChildren(child);
+    }
+  }
+
+  /** Of the direct children. */
+  static getChildsByName(parent: Sprite, name: string): Sprite[] {
+    return parent.children.filter(child => child.name === name);
   }
 
   onResize(): void {

@@ -48,7 +48,7 @@ function translated(address: string): string {
   return LangManager.checkChinese() ? address : address.replace('cn/', `${LangManager.getAssetsLang()}/`);
 }
 
-function translatePictures(nodes: SceneNode[] = []): void {
+export function translatePictures(nodes: SceneNode[] = []): void {
   for (const { props, child } of nodes) {
     for (const name of ['skin', 'texture']) if (props[name]) props[name] = translated(props[name]);
     translatePictures(child);

@@ -4,4 +4,4 @@ export type * from './format';
 export { registerComponent, registerNode } from './registry';
 export { Timeline } from './timeline';
 export type { PanelOf, Row } from './types';
-export { buildNode, buildNodes, Prefab, View, view } from './view';
+export { buildLoaded, buildNode, buildNodes, Prefab, View, view } from './view';
