@@ -1,5 +1,5 @@
 import { CombatDefine, HelpDefine, Hero, LangManager, Utils } from '../../core';
-import { Event, Handler, timer, view } from '../../engine';
+import { Event, Handler, pointer, timer, view } from '../../engine';
 import { askOnce, type FriendNet, type HeroSimple, type ItemData, Msg } from '../../net';
 import {
   Alert,
@@ -241,6 +241,8 @@ export class FriendPanel extends Panel {
   }
 
   private remove(uuid: string): void {
+    // The next one moves up under the finger.
+    pointer.spendDoubleTap(this.ui.panelFriends);
     this.friendList = this.friendList.filter(({ roleBase }) => roleBase.uuid !== uuid);
     this.list.updateView(this.friendList);
   }

@@ -2,6 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { open, pass, receive, sent, settle, tap, texts } from '../../../test/harness';
 import { enter } from '../../../test/world';
 import { Global, Hero } from '../../core';
+import { pointer, stage } from '../../engine';
 import { PanelManager, RewardPanel, StageMaskPanel } from '../../ui';
 import { features } from '../features';
 import '../ranking/BillboardHandler';
@@ -59,6 +60,9 @@ test('requests show a dot, and are answered on their tab', async () => {
   sent();
   tap(screen.ui.panelFriends.find('btnAgree')!);
   expect(sent()).toEqual([['CG_FRIEND_AGREE', { uuid: 'b' }]]);
+  // Where he stood is now the next one, for whom the second half of a double tap is not meant.
+  receive('GC_FRIEND_REQUEST_DEL', { uuid: 'b' });
+  expect(pointer.isEcho(stage.pointerX, stage.pointerY)).toBe(true);
   receive('GC_FRIEND_REQUEST_LIST', {});
   expect(screen.ui.redRequest.visible).toBe(false);
   receive('GC_FRIEND_REQUEST_LIST', { friends: [friend('b'), friend('c')] });
