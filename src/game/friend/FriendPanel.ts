@@ -299,7 +299,7 @@ export class FriendPanel extends Panel {
     this.found = null;
     timer.clear(this, this.circleTo);
     StageMaskPanel.instance.close();
-    Object.assign(this.ui.imgSearch, this.glass);
+    if (this.initFlag) Object.assign(this.ui.imgSearch, this.glass);
     RewardPanel.instance.show([found], '获得物品');
   }
 }
