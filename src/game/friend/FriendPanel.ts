@@ -109,7 +109,11 @@ export class FriendPanel extends Panel {
 
   GC_FRIEND_FIND(friends: readonly FriendNet[]): void {
     if (friends.length === 0) CenterBroadcast.show(LangManager.getLang('没有找到匹配的玩家'));
-    else if (this.inStage()) this.showStrangers(friends);
+    else if (this.inStage()) {
+      this.showStrangers(friends);
+      // It asks those who were recommended.
+      this.ui.btnAllShenqing.visible = false;
+    }
   }
 
   GC_FRIEND_RECOMMEND_LIST(friends: readonly FriendNet[]): void {

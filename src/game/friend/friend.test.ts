@@ -216,6 +216,11 @@ test('the local server: friends, a boss that is beaten, and blessings that help 
   for (const name of ['山大王', 'hill king', '10021'])
     expect((await ask('CG_FRIEND_FIND', { name })).GC_FRIEND_FIND.friendList[0].roleBase.name).toBe('山大王');
 
+  const { recommendList } = (await ask('CG_FRIEND_RECOMMEND_REFRESH')).GC_FRIEND_RECOMMEND_LIST;
+  pass(20_000);
+  const { GC_FRIEND_UPDATE } = await ask('CG_FRIEND_REQUEST_ALL');
+  expect(GC_FRIEND_UPDATE.friend.roleBase.uuid).toBe(recommendList.at(-1)!.roleBase.uuid);
+
   const { uuid } = friends.find(({ isHaveBoss }) => isHaveBoss)!.roleBase;
   const before = (await ask('CG_FRIEND_BOSS_STATUS', { uuid })).GC_FRIEND_BOSS_STATUS;
   const { tili } = (await ask('CG_FRIEND_BOSS_QUERY')).GC_FRIEND_BOSS_QUERY;

@@ -25,6 +25,8 @@ export class Friends {
   requests: string[] = [];
   /** Whom he has asked, and when. */
   asked = new Map<string, number>();
+  /** Whom he was shown last as possible friends. */
+  recommended: string[] = [];
 
   begin(session: Session): void {
     const all = near(session, 16).map(({ uuid }) => uuid);
@@ -94,8 +96,8 @@ export const strangers = (session: Session) => {
   const { friends, requests } = session.state(Friends);
   return near(session, 60).filter(({ uuid }) => !friends.includes(uuid) && !requests.includes(uuid));
 };
-/** Others each minute. */
-const recommended = (session: Session) => {
+/** Others every five seconds. */
+const recommend = (session: Session) => {
   const all = strangers(session);
   const first = (Math.floor(now() / 5) * 8) % Math.max(all.length - 8, 1);
   return all.slice(first, first + 8);
@@ -127,8 +129,11 @@ export const answers: Answers = {
   CG_FRIEND_LIST: session => session.push('GC_FRIEND_LIST', { friends: listOf(session, session.state(Friends).friends) }),
   CG_FRIEND_REQUEST_LIST: session =>
     session.push('GC_FRIEND_REQUEST_LIST', { friends: listOf(session, session.state(Friends).requests) }),
-  CG_FRIEND_RECOMMEND_REFRESH: session =>
-    session.push('GC_FRIEND_RECOMMEND_LIST', { recommendList: recommended(session).map(rival => friendOf(session, rival)) }),
+  CG_FRIEND_RECOMMEND_REFRESH(session) {
+    const all = recommend(session);
+    session.state(Friends).recommended = all.map(({ uuid }) => uuid);
+    session.push('GC_FRIEND_RECOMMEND_LIST', { recommendList: all.map(rival => friendOf(session, rival)) });
+  },
 
   CG_FRIEND_FIND(session, { name }) {
     const wanted = name.trim().toLowerCase();
@@ -140,7 +145,7 @@ export const answers: Answers = {
 
   CG_FRIEND_ADD: (session, { uuid }) => ask(session, uuid),
   CG_FRIEND_REQUEST_ALL(session) {
-    for (const { uuid } of recommended(session)) ask(session, uuid);
+    for (const uuid of session.state(Friends).recommended) ask(session, uuid);
   },
   CG_FRIEND_AGREE: (session, { uuid }) => agree(session, [uuid]),
   CG_FRIEND_AGREE_ALL: session => agree(session, session.state(Friends).requests),
