@@ -282,8 +282,11 @@ export class FriendPanel extends Panel {
 
   private onSearch(): void {
     if (this.isBoss) {
-      if (this.tili !== null && this.tili <= 0) CenterBroadcast.show(LangManager.getLang('体力不足'));
-      else FriendBossDialog.instance.show(Hero.uuid);
+      if (this.tili !== null && this.tili <= 0) {
+        CenterBroadcast.show(LangManager.getLang('体力不足'));
+        // Some may have come back meanwhile.
+        Msg.CG_FRIEND_BOSS_QUERY();
+      } else FriendBossDialog.instance.show(Hero.uuid);
     } else if (Date.now() < this.searchTime) CenterBroadcast.show(LangManager.getLang('搜索冷却中'));
     // Not before it is known whether the player has a boss already.
     else askOnce(['GC_FRIEND_BOSS_STATUS', 'GC_FRIEND_SEARCHR_ITEM'], () => Msg.CG_FRIEND_BOSS_SEARCH());

@@ -130,6 +130,9 @@ test('the boss of another leaves the dialog as it is', async () => {
     '0/10',
     '下一次体力恢复时间：00:01:00',
   ]);
+  sent();
+  pass(61_000);
+  expect(sent()).toContainEqual(['CG_FRIEND_BOSS_QUERY', {}]);
   tap('btnZhandou');
   receive('GC_FRIEND_BOSS_STATUS', { ownUuid: 'own', fightLv: 99 });
   receive('GC_FRIEND_BOSS_STATUS', { ownUuid: 'friend', bossStaus: units(4), fightLv: 99 });

@@ -56,9 +56,13 @@ export class FriendBossDialog extends Panel {
   override onShow(): void {
     // Until it has come, the boss before still stands there, with its own limit.
     this.ui.btnZhandou.disabled = this.ui.btnSaodang.disabled = true;
+    this.ask();
+    this.showTili();
+  }
+
+  private ask(): void {
     Msg.CG_FRIEND_BOSS_QUERY();
     Msg.CG_FRIEND_BOSS_STATUS(this.uuid);
-    this.showTili();
   }
 
   private showTili(): void {
@@ -66,7 +70,7 @@ export class FriendBossDialog extends Panel {
     countdown(this.ui.txtTime, this.time, {
       words: `${LangManager.getLang('下一次体力恢复时间：')}{1}`,
       format: Utils.toClockHMS,
-      end: () => Msg.CG_FRIEND_BOSS_STATUS(this.uuid),
+      end: () => this.ask(),
     });
     if (this.time === 0) this.ui.txtTime.text = '';
   }
