@@ -205,6 +205,11 @@ test('blessings: told before the screen was ever open, given to each once, and e
   sent();
   for (let i = 0; i < 2; i++) tap(wish.ui.panelWish.find('btnZufu')!);
   expect([sent(), toasts()]).toEqual([[['CG_FRIEND_WISH_DO', { uuid: 'a', fd: 0 }]], []]);
+  receive('GC_FRIEND_WISH_REFRESH', { ...blessings, wishFdCnt: 1 });
+  tap('btnAd');
+  receive('GC_FRIEND_WISH_REFRESH', { ...blessings, wishFdCnt: 2 });
+  tap('btnAd');
+  expect(sent().filter(([name]) => name === 'CG_FRIEND_WISH_DO')).toEqual([['CG_FRIEND_WISH_DO', { uuid: '', fd: 1 }]]);
   await open(WishTipPanel.instance, () => tap('btnHelp'));
   expect(texts(WishTipPanel.instance.ui).join()).toContain('所有资源产速+2%，最多+40%(下级+2.5%)');
 });

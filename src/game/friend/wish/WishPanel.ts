@@ -1,6 +1,6 @@
 import { LangManager, type Magic, Utils } from '../../../core';
 import { Event, escapeMarkup, view } from '../../../engine';
-import { askOnce, type Handlers, Msg, Pages, type RoleBase } from '../../../net';
+import { askOnce, DOUBLE_TAP, type Handlers, isAsked, Msg, Pages, type RoleBase } from '../../../net';
 import { AdPanel, CenterBroadcast, Panel, type RapidScrollView, rapidList } from '../../../ui';
 import { features } from '../../features';
 import { WishTipPanel } from './WishTipPanel';
@@ -148,12 +148,15 @@ export class WishPanel extends Panel {
   }
 
   private watchAd(): void {
+    // Where there are no ads it is granted at once, and a second tap would use up the next one.
+    if (isAsked('GC_FRIEND_WISH_REFRESH')) return;
+    const bless = () => {
+      const seen = this.wishFdCnt;
+      this.thanks = { isDue: () => this.wishFdCnt > seen, text: LangManager.getLang('获得祝福+1') };
+      Msg.CG_FRIEND_WISH_DO('', 1);
+    };
     AdPanel.instance.show(LangManager.getLang('观看广告后，将获取免费的祝福，是否确定观看'), () => {
-      askOnce('GC_FRIEND_WISH_REFRESH', () => {
-        const seen = this.wishFdCnt;
-        this.thanks = { isDue: () => this.wishFdCnt > seen, text: LangManager.getLang('获得祝福+1') };
-        Msg.CG_FRIEND_WISH_DO('', 1);
-      });
+      askOnce('GC_FRIEND_WISH_REFRESH', bless, DOUBLE_TAP);
     });
   }
 }
