@@ -40,19 +40,19 @@ handle('FriendHandler', {
   GC_FRIEND_SEARCHR_ITEM: item => screen.GC_FRIEND_SEARCHR_ITEM(item),
 
   GC_FRIEND_BOSS_QUERY(tili, refreshTiliTime, searchTime): void {
-    screen.GC_FRIEND_BOSS_QUERY(tili, searchTime);
+    screen.GC_FRIEND_BOSS_QUERY(tili, refreshTiliTime, searchTime);
     boss.GC_FRIEND_BOSS_QUERY(tili, refreshTiliTime);
   },
 
   // Several bosses may be asked for at a time.
   GC_FRIEND_BOSS_STATUS(owner, reward, units, fightLv): void {
     if (owner === Hero.uuid) screen.GC_FRIEND_BOSS_STATUS(reward, units);
-    boss.GC_FRIEND_BOSS_STATUS(owner, units, fightLv);
+    boss.GC_FRIEND_BOSS_STATUS(reward, units, fightLv, owner);
   },
 
   GC_FRIEND_BOSS_SWEEP_RES: items => RewardCommonPanel.instance.show([...items]),
   GC_FRIEND_BOSS_REWARD_QUERY: (giveTime, bands) => FriendJifenRewardDialog.instance.GC_FRIEND_BOSS_REWARD_QUERY(giveTime, bands),
-  GC_FRIEND_BOSS_BOARD: (_owner, list) => FriendDamageRankDialog.instance.GC_FRIEND_BOSS_BOARD(list),
+  GC_FRIEND_BOSS_BOARD: (...damage) => FriendDamageRankDialog.instance.GC_FRIEND_BOSS_BOARD(...damage),
 
   GC_FRIEND_WISH_QUERY: (isEnd, list) => WishPanel.instance.GC_FRIEND_WISH_QUERY(isEnd, list),
   GC_FRIEND_WISH_REFRESH: (...state) => WishPanel.instance.GC_FRIEND_WISH_REFRESH(...state),

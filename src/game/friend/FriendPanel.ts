@@ -122,7 +122,7 @@ export class FriendPanel extends Panel {
     this.ui.btnAllShenqing.visible = friends.length > 1;
   }
 
-  GC_FRIEND_BOSS_QUERY(tili: number, searchTime: number): void {
+  GC_FRIEND_BOSS_QUERY(tili: number, _refreshTiliTime: number, searchTime: number): void {
     this.tili = tili;
     this.searchTime = Date.now() + searchTime * 1000;
   }

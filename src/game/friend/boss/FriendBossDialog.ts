@@ -1,6 +1,6 @@
 import { CombatDefine, Hero, ItemDefine, LangManager, Utils } from '../../../core';
 import { Event, view } from '../../../engine';
-import { type HeroSimple, Msg } from '../../../net';
+import { type HeroSimple, type ItemData, Msg } from '../../../net';
 import { CenterBroadcast, CXSweepCntDailog, countdown, Panel } from '../../../ui';
 import { features } from '../../features';
 import { reach } from '../../openScreen';
@@ -32,7 +32,7 @@ export class FriendBossDialog extends Panel {
     if (this.inStage()) this.showTili();
   }
 
-  GC_FRIEND_BOSS_STATUS(owner: string, units: readonly HeroSimple[], fightLv: number): void {
+  GC_FRIEND_BOSS_STATUS(_reward: readonly ItemData[], units: readonly HeroSimple[], fightLv: number, owner = this.uuid): void {
     if (owner !== this.uuid) return;
     this.fightLv = fightLv;
     if (!this.inStage()) return;

@@ -47,7 +47,7 @@ export class FriendDamageRankDialog extends Panel {
     txtScoreOwn.text = points(own?.value ?? 0);
   }
 
-  GC_FRIEND_BOSS_BOARD(list: readonly BossHurtNet[]): void {
+  GC_FRIEND_BOSS_BOARD(_ownUuid: string, list: readonly BossHurtNet[]): void {
     if (!this.inStage() || this.ui.btnMainType.selectedIndex !== FriendDamageRankDialog.DAMAGE) return;
     const score = (hurt: number) => LangManager.getLangArg('伤害：{1}', [Utils.formatNumber(hurt)]);
     this.list.updateView(

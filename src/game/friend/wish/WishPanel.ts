@@ -21,7 +21,7 @@ export class WishPanel extends Panel {
   private exp = 0;
   private expMax = 0;
   /** Blessings received, and how many there can be. */
-  private wishCnt = 0;
+  wishCnt = 0;
   wishMax = 0;
   /** Those for ads: seen, and allowed. */
   wishFdCnt = 0;
@@ -43,6 +43,15 @@ export class WishPanel extends Panel {
   private dataList: Entry[] = [];
   private list!: RapidScrollView<Entry>;
   private lantern: Magic | null = null;
+
+  show(): void {
+    this.openAnew();
+  }
+
+  /** What the blessings add at present. */
+  get wishValue(): string {
+    return this.attr.map(Utils.getSpeedValue).join('');
+  }
 
   isWishUser(uuid: string): boolean {
     return this.wishList.some(blessed => blessed.uuid === uuid);
