@@ -14,5 +14,6 @@ handle('BillboardHandler', {
 
 // The arena has a list of its own.
 listen('JjcHandler', {
-  GC_JJC_QUERY: (_leftSec, topList, ownJifen, ownRank) => BillboardMainPanel.instance.GC_JJC_QUERY(topList, ownJifen, ownRank),
+  GC_JJC_QUERY: (leftSec, topList, ownJifen, ownRank) =>
+    BillboardMainPanel.instance.GC_JJC_QUERY(leftSec, topList, ownJifen, ownRank),
 });

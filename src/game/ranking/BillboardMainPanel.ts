@@ -1,6 +1,6 @@
 import { Hero, LangManager, MySoundManager, Utils } from '../../core';
 import { Handler, view } from '../../engine';
-import { BillBoardGroup, type BillboardHeroNet, BillboardItemNet, type JJC_MEMBER, Msg, type RoleBase } from '../../net';
+import { BillBoardGroup, BillboardHeroNet, BillboardItemNet, type JJC_MEMBER, Msg, type RoleBase } from '../../net';
 import { type BillboardTypeItem, Panel } from '../../ui';
 import { features } from '../features';
 import { RoleFuncData } from '../role/RoleFuncData';
@@ -78,7 +78,7 @@ export class BillboardMainPanel extends Panel {
     this.draw(lists.map(placeOfHero), myData.rank > 0 ? placeOfHero(myData) : null);
   }
 
-  GC_JJC_QUERY(topList: readonly JJC_MEMBER[], ownJifen: number, ownRank: number): void {
+  GC_JJC_QUERY(_leftSec: number, topList: readonly JJC_MEMBER[], ownJifen: number, ownRank: number): void {
     if (!this.inStage()) return;
     const own = groupOf(ownRank, Hero.roleBase as RoleBase, ownJifen);
     const lists = topList.map(({ rank, roleBase, jifen }) => groupOf(rank, roleBase, jifen));
@@ -154,9 +154,19 @@ export class BillboardMainPanel extends Panel {
   }
 
   /** Guilds and champions have no card; a hero shows himself, not his owner. */
+  onHead(entry: BillBoardGroup | BillboardHeroNet): void {
+    if (!this.hasCards) return;
+    if (entry instanceof BillboardHeroNet) Msg.CG_JJC_CROSS_HERO_INFO(entry.uuid, entry.index, entry.id, FROM_RANKING, 0);
+    else if (entry.group[0]) features.HeroInfoDialog?.show(entry.group[0].roleBase);
+  }
+
+  private get hasCards(): boolean {
+    return this.selType !== ROLE_UNION && this.selType !== ROLE_CHAMPION;
+  }
+
   private tapOf = ({ hero }: Place): (() => void) | null | undefined => {
-    if (this.selType === ROLE_UNION || this.selType === ROLE_CHAMPION) return null;
-    return hero && (() => Msg.CG_JJC_CROSS_HERO_INFO(hero.uuid, hero.index, hero.id, FROM_RANKING, 0));
+    if (!this.hasCards) return null;
+    return hero && (() => this.onHead(hero));
   };
 }
 
