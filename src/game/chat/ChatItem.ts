@@ -53,14 +53,14 @@ export class ChatItem extends view('chat/ChatItem', Widget) {
     boxChatContent.width = isCut ? WIDTH - DOTS : WIDTH;
   }
 
-  private chatRedShow(): void {
+  chatRedShow(): void {
     const { redChat } = this;
     const { redChatCnt } = ChatItem;
     redChat.visible = redChatCnt > 0;
     redChat.skin = `res/image/com/${redChatCnt > MANY ? 'main/frame_tishi2' : 'common/frame_tishi'}.png`;
   }
 
-  private onChat(): void {
+  onChat(): void {
     openScreen(features.ChatPanel);
   }
 }

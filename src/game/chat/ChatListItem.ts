@@ -2,7 +2,7 @@ import { Hero } from '../../core';
 import { Event, view } from '../../engine';
 import type { CHAT_ITEM } from '../../net';
 import { Widget } from '../../ui';
-import { ChatHelp, ChatPrayer } from './attachments';
+import { ChatHelp, ChatPrayer, fillCell } from './attachments';
 import { ChatData } from './ChatData';
 import { links } from './links';
 
@@ -18,6 +18,8 @@ const OWN_EDGE = 542;
 
 /** What somebody has said, beside his head. The player's own words stand on the right. */
 export class ChatListItem extends view('chat/ChatListItem', Widget) {
+  readonly setGridData = fillCell;
+
   setData(item: CHAT_ITEM): void {
     const { msg_type, isJson, roleBase } = item;
     const { txtName, txtContent, head, title, bg } = this;

@@ -8,6 +8,7 @@ const ON_PAPER = 1;
 const LEAST = 40;
 const TEXT = '#4a2c1a';
 
+const ofTheGame = ['icon_xitong', '系统'] as const;
 const kinds: Record<number, readonly [picture: string, name: string]> = {
   1: ['icon_tieshi', '贴士'],
   2: ['icon_jianwen', '见闻'],
@@ -18,13 +19,20 @@ const kinds: Record<number, readonly [picture: string, name: string]> = {
 export class ChatSysItem extends view('chat/ChatSysItem', Widget) {
   setData(notice: PAOMA_ITEM): void {
     const { txtContent, iconType, labType } = this;
-    const [picture, name] = kinds[notice.msg_type] ?? ['icon_xitong', '系统'];
     // In the place of a colour a star stands for that of the text.
     txtContent.innerHTML = ChatData.getRealContent(notice, ON_PAPER).replace(/(color\s*[:=]\s*["']?)\*/g, `$1${TEXT}`);
     this.height = Math.max(txtContent.y + txtContent.contentHeight + 7, LEAST);
-    iconType.skin = `res/image/com/chat/${picture}.png`;
-    labType.text = LangManager.getLang(name);
+    iconType.skin = this.getTipImage(notice.msg_type);
+    labType.text = this.getTipText(notice.msg_type);
     iconType.y = this.height / 2 - 20;
     labType.y = iconType.y + 7;
+  }
+
+  getTipImage(kind: number): string {
+    return `res/image/com/chat/${(kinds[kind] ?? ofTheGame)[0]}.png`;
+  }
+
+  getTipText(kind: number): string {
+    return LangManager.getLang((kinds[kind] ?? ofTheGame)[1]);
   }
 }

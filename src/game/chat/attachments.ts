@@ -12,7 +12,7 @@ const LEAST = 122;
 const colours: Record<number, string> = { 1: signals().bad, 2: signals().good };
 
 /** The cell that a message describes. Whatever else it has in it stays there. */
-function fillCell(cell: Grid, kind: number, { camp, ...data }: ChatJson): void {
+export function fillCell(cell: Grid, kind: number, { camp, ...data }: ChatJson): void {
   if (kind === HERO) {
     cell.setType(GridType.HERO2);
     cell.setItemData(Object.assign(new HeroSimple(), data, { job: camp }));

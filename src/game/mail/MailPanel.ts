@@ -109,14 +109,14 @@ export class MailPanel extends Panel {
     Msg.CG_MAIL_QUERY(this.type);
   }
 
-  private setInfo(): void {
+  setInfo(): void {
     const { redSystem, redPlayer } = this.ui;
     this.list.updateView(this.mails, 'top');
     redSystem.visible = (this.dotFlag & 2) !== 0;
     redPlayer.visible = (this.dotFlag & 1) !== 0;
   }
 
-  private onTab(index: number): void {
+  onTab(index: number): void {
     this.show(index + 1);
   }
 
