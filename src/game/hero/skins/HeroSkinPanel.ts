@@ -1,5 +1,5 @@
 import { Event, view } from '../../../engine';
-import { Msg, type SkinBagNet } from '../../../net';
+import { askOnce, DOUBLE_TAP, Msg, type SkinBagNet } from '../../../net';
 import { Panel } from '../../../ui';
 import { HeroData } from '../HeroData';
 import { SkinPanel } from './SkinPanel';
@@ -47,8 +47,13 @@ export class HeroSkinPanel extends Panel {
     ui.btnPut.visible = skin.isOn === 0;
   }
 
+  /** Taking off stands where putting on stood: a second tap is no change of mind. */
   private wear(on: boolean): void {
     const { curData: hero } = HeroData;
-    if (hero && this.curSkin) Msg.CG_SKIN_ON(on ? this.curSkin.ind : 0, hero.index);
+    const { curSkin } = this;
+    if (!hero || !curSkin) return;
+    if (!askOnce('GC_SKIN_ON', () => Msg.CG_SKIN_ON(on ? curSkin.ind : 0, hero.index), DOUBLE_TAP)) return;
+    // Nothing else tells whether he wears it now.
+    Msg.CG_SKIN_HERO(hero.id);
   }
 }

@@ -62,9 +62,6 @@ const entries = (session: Session, list: readonly Skin[]) =>
 
 const ownedOf = (session: Session, list: readonly Skin[]) => list.filter(({ id }) => wardrobe(session).owned.includes(id));
 
-const tellHero = (session: Session, hero: number) =>
-  session.push('GC_SKIN_HERO', { list: entries(session, ownedOf(session, skinsOf(hero))) });
-
 /** Makes a skin of its fragments. Nobody needs a second one. */
 export function sew(session: Session, id: number): void {
   const { owned } = wardrobe(session);
@@ -78,7 +75,8 @@ export const answers: Answers = {
 
   CG_SKIN_BAG: session => session.push('GC_SKIN_BAG', { isEnd: 1, list: entries(session, ownedOf(session, skins)) }),
   CG_SKIN_BOOK: session => session.push('GC_SKIN_BOOK', { isEnd: 1, list: entries(session, skins) }),
-  CG_SKIN_HERO: (session, { heroID }) => tellHero(session, heroID),
+  CG_SKIN_HERO: (session, { heroID }) =>
+    session.push('GC_SKIN_HERO', { list: entries(session, ownedOf(session, skinsOf(heroID))) }),
 
   CG_SKIN_ON(session, { skinInd, heroInd }) {
     const roster = session.state(Roster);
@@ -89,6 +87,5 @@ export const answers: Answers = {
     worn[hero.id] = skinInd;
     for (const { id, index } of roster.heroes.values()) if (id === hero.id) roster.change(session, index, {});
     session.push('GC_SKIN_ON', { heroInd, skinInd });
-    tellHero(session, hero.id);
   },
 };

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { logIn, open, receive, sent, settle, tap } from '../../../../test/harness';
+import { logIn, open, pass, receive, sent, settle, tap } from '../../../../test/harness';
 import { enter } from '../../../../test/world';
 import { HeroData } from '../HeroData';
 import '../HeroHandler';
@@ -38,7 +38,11 @@ test('a hero looks as what he wears', async () => {
   await settle();
   tap('btnPut');
   await settle();
+  // The second half of a double tap.
+  tap('btnOff');
+  await settle();
   expect([main.ui.role.body, dressed.body, HeroSkinPanel.instance.ui.btnOff.visible]).toEqual(['455010', '455010', true]);
+  pass(500);
   tap('btnOff');
   await settle();
   expect([main.ui.role.body, HeroSkinPanel.instance.ui.btnPut.visible]).toEqual(['405010', true]);
