@@ -1,6 +1,6 @@
 import { HelpDefine } from '../../core';
 import { Event, view } from '../../engine';
-import { Msg } from '../../net';
+import { askOnce, DOUBLE_TAP, Msg } from '../../net';
 import { CommonHelpPanel, type DataFuwen, GridLogic, GridType, Panel } from '../../ui';
 import { features } from '../features';
 import { HeroGear, type RuneSlot, runePlaces } from '../hero/gear/HeroGear';
@@ -80,9 +80,10 @@ export class HeroFuWenPanel extends Panel {
     if (place !== undefined && HeroGear.wearer) this.openRune(place);
   }
 
+  /** A second tap would be told that there is nothing better. */
   private onPut(): void {
     const { wearer } = HeroGear;
-    if (wearer) Msg.CG_FUWEN_PUTON_QUICK(wearer.id, wearer.index);
+    if (wearer) askOnce('GC_FUWEN_PUTON', () => Msg.CG_FUWEN_PUTON_QUICK(wearer.id, wearer.index), DOUBLE_TAP);
   }
 
   private onMix(): void {

@@ -63,6 +63,15 @@ test('an empty place tells what opens it, is unlocked, and then filled out of th
   expect([HeroFuWenPanel.instance.ui.txtName1.text, HeroFuWenPanel.instance.ui.txtName0.text]).toEqual(['符80003', '无']);
 });
 
+test('all places are filled at once, and a double tap is not told that there is nothing better', async () => {
+  await openHero({ lv: 100, star: 7 });
+  wear([1, 1]);
+  tap('btnPut');
+  receive('GC_FUWEN_PUTON', { heroID: 201, heroIndex: 1, pos: 1, fuwen: rune(-1) });
+  tap('btnPut');
+  expect(sent()).toEqual([['CG_FUWEN_PUTON_QUICK', { heroID: 201, heroIndex: 1 }]]);
+});
+
 test('the rune screen follows what the hero wears, and closes with the last rune', async () => {
   await openHero({ lv: 100, star: 7 });
   // What the hero before him wears is no way to his runes.
