@@ -1,6 +1,6 @@
 import { HelpDefine } from '../../core';
 import { Event, view } from '../../engine';
-import { askOnce, DOUBLE_TAP, Msg } from '../../net';
+import { askOnce, DOUBLE_TAP, type ItemData, Msg } from '../../net';
 import { CommonHelpPanel, type DataFuwen, GridLogic, GridType, Panel } from '../../ui';
 import { features } from '../features';
 import { HeroGear, type RuneSlot, runePlaces } from '../hero/gear/HeroGear';
@@ -26,25 +26,25 @@ export class HeroFuWenPanel extends Panel {
     const { ui } = this;
     for (const place of places) {
       ui[`grid${place}`].setType(GridType.ITEM2);
-      ui[`grid${place}`].on(Event.CLICK, this, this.onFuWenGrid, [place]);
+      ui[`grid${place}`].on(Event.CLICK, this, () => this.onFuWenGrid(this.getFuwenDataByPos(place + 1), place));
     }
     ui.btnTrain.on(Event.CLICK, this, this.onTrain);
     ui.btnPut.on(Event.CLICK, this, this.onPut);
     ui.btnMix.on(Event.CLICK, this, this.onMix);
-    ui.btnPre.on(Event.CLICK, this, () => FuwenSkillPanel.instance.show(FuwenSkillPanel.instance.FUWEN));
-    ui.btnRule.on(Event.CLICK, this, () => CommonHelpPanel.instance.show(HelpDefine.HELP_MISC_120));
+    ui.btnPre.on(Event.CLICK, this, this.onBtnPre);
+    ui.btnRule.on(Event.CLICK, this, this.onBtnRule);
   }
 
   override onShow(): void {
     this.setData();
   }
 
-  private setData(): void {
+  setData(): void {
     const { curData: hero } = HeroData;
     if (!hero) return;
-    this.ui.btnTrain.disabled = places.every(place => !this.runeAt(place));
+    this.ui.btnTrain.disabled = !this.worn;
     for (const place of places) {
-      const rune = this.runeAt(place);
+      const rune = this.getFuwenDataByPos(place + 1);
       const [isMet, why] = runePlaces[place];
       const { ui } = this;
       ui[`grid${place}`].setSlot(rune, { locked: !isMet(hero) || !this.lockFuwen[place] });
@@ -59,36 +59,45 @@ export class HeroFuWenPanel extends Panel {
     }
   }
 
-  private runeAt(place: number) {
-    return this.fuwens[place]?.fuwen ?? null;
+  /** `pos` is 1 or 2. */
+  getFuwenDataByPos(pos: number): ItemData | null {
+    return this.fuwens.find(slot => slot.pos === pos)?.fuwen ?? null;
+  }
+
+  /** The first place that holds a rune. */
+  private get worn(): RuneSlot | undefined {
+    return this.fuwens.find(({ fuwen }) => fuwen);
   }
 
   /** After a step to the next hero the runes of the one before stand there until his own have come. */
-  private onFuWenGrid(place: number): void {
+  onFuWenGrid(rune: ItemData | null, place: number): void {
     const { wearer } = HeroGear;
     if (!wearer) return;
-    if (this.runeAt(place)) this.openRune(place);
+    if (rune) FuWenPanel.instance.show(GridLogic.create(rune) as DataFuwen, [], place + 1);
     else fillPlace(wearer, place, this.lockFuwen);
   }
 
-  private openRune(place: number): void {
-    FuWenPanel.instance.show(GridLogic.create(this.runeAt(place)) as DataFuwen, [], place + 1);
-  }
-
-  private onTrain(): void {
-    const place = places.find(place => this.runeAt(place));
-    if (place !== undefined && HeroGear.wearer) this.openRune(place);
+  onTrain(): void {
+    if (this.worn) this.onFuWenGrid(this.worn.fuwen, this.worn.pos - 1);
   }
 
   /** A second tap would be told that there is nothing better. */
-  private onPut(): void {
+  onPut(): void {
     const { wearer } = HeroGear;
     if (wearer) askOnce('GC_FUWEN_PUTON', () => Msg.CG_FUWEN_PUTON_QUICK(wearer.id, wearer.index), DOUBLE_TAP);
   }
 
-  private onMix(): void {
+  onMix(): void {
     const { SmithyPanel: forge, SHeChenPanel: synthesis } = features;
     if (forge && synthesis) forge.show(forge.EQUIP, synthesis.FUWEN);
+  }
+
+  onBtnPre(): void {
+    FuwenSkillPanel.instance.show(FuwenSkillPanel.instance.FUWEN);
+  }
+
+  onBtnRule(): void {
+    CommonHelpPanel.instance.show(HelpDefine.HELP_MISC_120);
   }
 
   private take(fuwens: readonly RuneSlot[], lockFuwen = this.lockFuwen): void {
