@@ -8,6 +8,7 @@ import { spread } from './gear/EquipSelectPanel';
 import { HeroGear } from './gear/HeroGear';
 import { HeroData } from './HeroData';
 import { HeroResetPanel } from './training/HeroResetPanel';
+import { HeroStarSucessDialog } from './training/HeroStarSucessDialog';
 import { HeroUpgradeSuccess } from './training/HeroUpgradeSuccess';
 import './HeroHandler';
 import { HeroMainPanel } from './HeroMainPanel';
@@ -220,6 +221,17 @@ test('a star needs its material, and is paid for once', async () => {
   pass(5100);
   tap(ui.btnUp);
   expect(names()).toEqual(['CG_HERO_JUEXING_DO']);
+  // It comes when the player has left.
+  panel.close();
+  receive('GC_HERO_JUEXING_DO', {
+    id: 202,
+    index: 2,
+    dataOld: dynamic(202, 100),
+    dataNew: dynamic(202, 120),
+    oldSimple: heroes[1],
+  });
+  await settle();
+  expect([HeroStarSucessDialog.instance.inStage(), panel.inStage()]).toEqual([true, false]);
 });
 
 test('between the slots of his gear the ways on can be tapped', () => {

@@ -88,10 +88,11 @@ export class HeroStarPanel extends Panel {
     const { curData: hero } = HeroData;
     if (!this.inStage() || !hero) return;
     const isMax = hero.index === this.maxIndex;
+    const preview = !isMax && this.preview?.index === hero.index ? this.preview : null;
     this.ui.boxMax.visible = isMax;
-    this.ui.boxStar.visible = !isMax && this.preview !== null;
+    this.ui.boxStar.visible = preview !== null;
     if (isMax) this.setMaxPanelData(hero.star);
-    else if (this.preview) this.setPanelData(this.preview, hero.star);
+    else if (preview) this.setPanelData(preview, hero.star);
   }
 
   private setPanelData({ nextStar, canUp, item, bonuses, skills: [skill] }: Preview, star: number): void {
@@ -126,12 +127,13 @@ export class HeroStarPanel extends Panel {
   }
 
   GC_HERO_JUEXING_DO(id: number, index: number, dataOld: HeroDynamic, dataNew: HeroDynamic, oldSimple: HeroSimple): void {
-    // Its price is that of the star he has now.
-    if (this.preview) this.preview.index = -1;
+    // It tells of the star that he has now.
+    this.preview = null;
     HeroStarSucessDialog.instance.show(dataOld, dataNew, oldSimple);
     Msg.CG_HERO_JUEXING_QUERY(id, index);
     const { HeroMainPanel } = features;
-    if (!HeroMainPanel) return;
+    // The player may have left since.
+    if (!HeroMainPanel?.inStage()) return;
     const { army, STAR } = HeroMainPanel;
     const heroes = HeroData.getActiveHerosInHeroBag().filter(hero => army === 0 || hero.army === army);
     const hero = heroes.find(each => each.index === index);
