@@ -37,7 +37,10 @@ handle('HeroHandler', {
     train.GC_HERO_BAG_DYNAMIC();
   },
 
-  GC_HERO_BAG_DYNAMIC_CHANGE: () => train.GC_HERO_BAG_DYNAMIC(),
+  GC_HERO_BAG_DYNAMIC_CHANGE(): void {
+    train.GC_HERO_BAG_DYNAMIC_CHANGE();
+    star.GC_HERO_BAG_DYNAMIC_CHANGE();
+  },
 
   GC_HERO_LEVEL_UP(_id, index): void {
     if (!isShown(index)) return;
@@ -54,7 +57,7 @@ handle('HeroHandler', {
     panel.GC_HERO_JUEXING_QUERY(canUp);
     star.GC_HERO_JUEXING_QUERY(...preview);
   },
-  GC_HERO_JUEXING_QUERY_MAX: (_id, index) => star.GC_HERO_JUEXING_QUERY_MAX(index),
+  GC_HERO_JUEXING_QUERY_MAX: (id, index) => star.GC_HERO_JUEXING_QUERY_MAX(id, index),
   GC_HERO_JUEXING_DO(id, index, dataOld, dataNew, oldSimple): void {
     if (features.DianJiangTaiPanel?.inStage()) return;
     HeroData.GC_HERO_JUEXING_DO(id, index, dataNew);

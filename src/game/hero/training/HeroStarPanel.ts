@@ -79,8 +79,16 @@ export class HeroStarPanel extends Panel {
     this.draw();
   }
 
-  GC_HERO_JUEXING_QUERY_MAX(index: number): void {
+  GC_HERO_JUEXING_QUERY_MAX(_id: number, index: number): void {
     this.maxIndex = index;
+    this.draw();
+  }
+
+  GC_HERO_BAG_DYNAMIC(): void {
+    this.draw();
+  }
+
+  GC_HERO_BAG_DYNAMIC_CHANGE(): void {
     this.draw();
   }
 

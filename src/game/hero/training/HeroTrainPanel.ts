@@ -48,6 +48,14 @@ export class HeroTrainPanel extends Panel {
     this.showStep();
   }
 
+  GC_HERO_BAG_STATIC(): void {
+    this.setStaticData();
+  }
+
+  GC_HERO_BAG_DYNAMIC_CHANGE(): void {
+    this.GC_HERO_BAG_DYNAMIC();
+  }
+
   GC_HERO_BAG_DYNAMIC(): void {
     const { curDynamicData: data } = HeroData;
     if (!this.inStage() || !data) return;
