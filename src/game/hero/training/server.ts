@@ -313,7 +313,11 @@ export const answers: Answers = {
 
   CG_HERO_LEVEL_UP(session, { index, op }) {
     const hero = ownHero(session, index);
-    if (!hero || hero.lv >= capOf(hero)) return;
+    if (!hero) return;
+    if (hero.lv >= capOf(hero)) {
+      if (hero.quality >= mostQuality(hero.id)) announce(session, '武将已达最高等级');
+      return;
+    }
     if (hero.lv >= rankCap(session)) {
       announce(session, '晋升官职后，武将方可继续升级');
       return;
