@@ -1,6 +1,6 @@
 import { Action, Global, type Magic, MySoundManager, Utils } from '../../core';
 import { Event, Handler, view } from '../../engine';
-import { type HeroDynamic, HeroSimple, type HeroStatic, handle, type ItemData, listen, Msg } from '../../net';
+import { askOnce, type HeroDynamic, HeroSimple, type HeroStatic, handle, type ItemData, listen, Msg } from '../../net';
 import { CenterBroadcast, ClaimState, type DataHero, GridLogic, GridType, Pager, Panel } from '../../ui';
 import { features } from '../features';
 import { showMainAttributes, showSkills } from '../hero/cardFacts';
@@ -192,7 +192,7 @@ export class HeroBookPanel extends Panel {
   private takeReward(): void {
     MySoundManager.playUISound('click');
     if (this.isget === LOCKED) CenterBroadcast.show(Global.isTessaly() ? '未解锁该精灵' : '未解锁该武将');
-    else if (this.isget === READY) Msg.CG_HERO_BOOK_GET_REWARD(this.curData!.id);
+    else if (this.isget === READY) askOnce('GC_HERO_BOOK_GET_REWARD', () => Msg.CG_HERO_BOOK_GET_REWARD(this.curData!.id));
   }
 }
 

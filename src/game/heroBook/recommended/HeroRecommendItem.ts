@@ -1,6 +1,6 @@
 import { Global, LangManager } from '../../../core';
 import { Event, registerNode, view } from '../../../engine';
-import { Msg, type ZHENRONGTUIJIAN_INFO } from '../../../net';
+import { askOnce, Msg, type ZHENRONGTUIJIAN_INFO } from '../../../net';
 import { ClaimState, type DataHero, Grid, GridLogic, Widget } from '../../../ui';
 import { ShopDefine } from '../../shop/ShopDefine';
 import { HeroBookPanel } from '../HeroBookPanel';
@@ -79,7 +79,7 @@ export class HeroRecommendItem extends view('heroSystem/HeroRecommendItem', Widg
   }
 
   private takeReward(): void {
-    if (this.data.flag === READY) Msg.CG_ZHENRONGTUIJIAN_GET(this.data.id);
+    if (this.data.flag === READY) askOnce('GC_ZHENRONGTUIJIAN_GET', () => Msg.CG_ZHENRONGTUIJIAN_GET(this.data.id));
   }
 
   private showHero(index: number): void {

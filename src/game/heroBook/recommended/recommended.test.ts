@@ -34,6 +34,7 @@ test('line-ups stand by their numbers, one unfolds at a time, and a reward is ta
   expect([second.height, first.height > 426, second.y]).toEqual([290, true, first.height + 20]);
   tap(first.btnHide);
   tap(second.btnReward);
+  tap(second.btnReward);
   expect(sent()).toEqual([['CG_ZHENRONGTUIJIAN_GET', { id: 2 }]]);
   receive('GC_ZHENRONGTUIJIAN_GET', { id: 2 });
   expect([second.txtReward.visible, second.btnReward.visible]).toEqual([true, false]);
