@@ -1,10 +1,11 @@
 import { Global, LangManager } from '../../../core';
-import { Event, registerNode, view } from '../../../engine';
+import { Event, pool, registerNode, view } from '../../../engine';
 import { askOnce, Msg, type ZHENRONGTUIJIAN_INFO } from '../../../net';
 import { ClaimState, type DataHero, Grid, GridLogic, Widget } from '../../../ui';
 import { ShopDefine } from '../../shop/ShopDefine';
 import { HeroBookPanel } from '../HeroBookPanel';
 
+const KEY = 'HeroRecommendItem';
 const { OPEN: LOCKED, READY, TAKEN } = ClaimState;
 /** Unfolded, with a description of the usual height, and with something on sale. */
 const UNFOLDED = 426;
@@ -15,6 +16,10 @@ const OFFER = 80;
 export class HeroRecommendItem extends view('heroSystem/HeroRecommendItem', Widget) {
   static readonly INIT_HEIGHT = 290;
   data!: ZHENRONGTUIJIAN_INFO;
+
+  static getInstance(): HeroRecommendItem {
+    return pool.take(KEY, () => new HeroRecommendItem());
+  }
 
   constructor() {
     super();
@@ -37,6 +42,10 @@ export class HeroRecommendItem extends view('heroSystem/HeroRecommendItem', Widg
     this.txtDesc.innerHTML = data.desc;
     this.drawReward();
     this.drawOffer();
+  }
+
+  dispose(): void {
+    pool.give(KEY, this);
   }
 
   fold(): void {

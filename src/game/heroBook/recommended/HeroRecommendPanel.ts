@@ -31,7 +31,7 @@ export class HeroRecommendPanel extends Panel {
     if (!this.inStage()) return;
     this.clear();
     this.items = this.list.map(entry => {
-      const item = this.ui.panelItems.addChild(new HeroRecommendItem());
+      const item = this.ui.panelItems.addChild(HeroRecommendItem.getInstance());
       item.setData(entry);
       item.btnShow.on(Event.CLICK, this, this.unfold, [item]);
       item.btnHide.on(Event.CLICK, this, this.unfold, [null]);
@@ -51,12 +51,17 @@ export class HeroRecommendPanel extends Panel {
 
   /** Opens one entry and closes all others. */
   private unfold(chosen: HeroRecommendItem | null): void {
-    for (const item of this.items) item.fold();
+    this.resetPanelheight();
     chosen?.unfold();
     this.resetPanelData();
   }
 
-  private resetPanelData(): void {
+  /** Closes all entries; `resetPanelData` then moves them together. */
+  resetPanelheight(): void {
+    for (const item of this.items) item.fold();
+  }
+
+  resetPanelData(): void {
     let y = 0;
     for (const item of this.items) {
       item.y = y;
@@ -65,7 +70,7 @@ export class HeroRecommendPanel extends Panel {
   }
 
   private clear(): void {
-    for (const item of this.items) item.destroy();
+    for (const item of this.items) item.dispose();
     this.items = [];
   }
 }
