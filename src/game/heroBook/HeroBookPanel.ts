@@ -91,7 +91,7 @@ export class HeroBookPanel extends Panel {
     this.drawReward();
   }
 
-  GC_HERO_BAG_STATIC(id: number): void {
+  GC_HERO_BAG_STATIC({ id }: HeroStatic): void {
     if (id !== this.curData?.id || this.type === this.CAVE) return;
     this.curStaticData = HeroData.getHeroStaticDicDataById(id);
     this.drawStatic();
@@ -113,7 +113,8 @@ export class HeroBookPanel extends Panel {
       Msg.CG_CAVE_HELP_HERO_CHECK(features.CaveHelpHeroDialog!.listID[this.pager.index]);
       return;
     }
-    if (HeroData.getHeroStaticDicDataById(id)) this.GC_HERO_BAG_STATIC(id);
+    this.curStaticData = HeroData.getHeroStaticDicDataById(id);
+    if (this.curStaticData) this.drawStatic();
     else Msg.CG_HERO_BAG_STATIC(id);
     Msg.CG_HERO_BOOK_DYNAMIC_QUERY(id);
   }
@@ -209,5 +210,5 @@ handle('HeroHandler', {
   GC_HERO_BOOK_DYNAMIC_QUERY: (...state) => page.GC_HERO_BOOK_DYNAMIC_QUERY(...state),
   GC_HERO_BOOK_GET_REWARD: id => page.GC_HERO_BOOK_GET_REWARD(id),
 });
-listen('HeroHandler', { GC_HERO_BAG_STATIC: ({ id }) => page.GC_HERO_BAG_STATIC(id) });
+listen('HeroHandler', { GC_HERO_BAG_STATIC: data => page.GC_HERO_BAG_STATIC(data) });
 handle('CaveHandler', { GC_CAVE_HELP_HERO_CHECK: (data, staticData) => page.GC_CAVE_HELP_HERO_CHECK(data, staticData) });
