@@ -1,8 +1,8 @@
 import { Global, Hero, LangManager, Utils } from '../../../core';
-import { Event, Handler, view } from '../../../engine';
+import { Event, Handler, registerNode, view } from '../../../engine';
 import { type HeroStatic, Msg } from '../../../net';
 import { PlatformManager } from '../../../platform';
-import { CenterBroadcast, type DataHero, GridLogic, GridType, Panel } from '../../../ui';
+import { CenterBroadcast, type DataHero, GridLogic, GridType, Panel, Widget } from '../../../ui';
 import { features } from '../../features';
 import { HeroData } from '../HeroData';
 import { HeroShareTipPanel } from '../share/HeroShareTipPanel';
@@ -13,13 +13,39 @@ const LIKED = '此武将您已经赞过';
 const COMMENT_LIKED = '该评论您已赞过';
 const [COMMENT, LIKE_COMMENT, LIKE_HERO] = [1, 2, 3] as const;
 
-const CommentView = view('heroSystem/comment/HerocommentPanel');
-type Row = InstanceType<typeof CommentView>['listComments']['cells'][number];
+/** What one player says. */
+export class HeroCommentItem extends view('heroSystem/comment/HeroCommentItem', Widget) {
+  private data!: Comment;
+  private isLiked = false;
+
+  constructor() {
+    super();
+    this.btnGood.on(Event.CLICK, this, this.onGood);
+  }
+
+  /** `type` is 1 when the player likes it already. */
+  setData(data: Comment, type: number): void {
+    this.data = data;
+    this.isLiked = type === 1;
+    if (Global.isTessaly()) this.imgBg.skin = 'res/image/com/mail/frame_tiaoxingdiban.png';
+    this.txtName.text = data.role_name;
+    this.txtContent.text = data.content;
+    this.txtContent.color = HeroCommentPanel.instance.txtColor;
+    this.txtLike.text = data.content_like;
+  }
+
+  onGood(): void {
+    if (this.isLiked) CenterBroadcast.show(COMMENT_LIKED);
+    else HeroCommentPanel.instance.giveDiscussLike(this.data.id);
+  }
+}
+
+registerNode('heroSystem/comment/HeroCommentItem', HeroCommentItem);
 
 /** What players say of a hero. All forms of one general share their comments. */
 export class HeroCommentPanel extends Panel {
   static readonly instance = new HeroCommentPanel();
-  uiClass = CommentView;
+  uiClass = view('heroSystem/comment/HerocommentPanel');
 
   /** Whose hero it is: 0 that of the hero screen, 1 of the handbook, 2 of the card that somebody has shared. */
   openType = 0;
@@ -77,7 +103,7 @@ export class HeroCommentPanel extends Panel {
     askComments(this.hero.fatherID, reply => this.reqLastServerOK(reply));
   }
 
-  private reqLastServerOK({ hero_like_status, content_id, ...others }: Reply): void {
+  reqLastServerOK({ hero_like_status, content_id, ...others }: Reply): void {
     if (Number(hero_like_status) === 1) this.curPlayerIsLike = true;
     this.likedContentArr = Array.isArray(content_id) ? content_id.map(String) : [];
     const comments = (Object.values(others).filter(Boolean) as Comment[]).sort(this.sortList);
@@ -89,21 +115,16 @@ export class HeroCommentPanel extends Panel {
     listComments.array = comments;
   }
 
-  private sortList(a: Comment, b: Comment): number {
+  sortList(a: Comment, b: Comment): number {
     return Number(b.content_like) - Number(a.content_like) || Number(a.id) - Number(b.id);
   }
 
-  private onRender({ imgBg, txtName, txtContent, txtLike, btnGood }: Row, index: number): void {
-    const { id, role_name, content, content_like }: Comment = this.ui.listComments.array[index];
-    if (Global.isTessaly()) imgBg.skin = 'res/image/com/mail/frame_tiaoxingdiban.png';
-    txtName.text = role_name;
-    txtContent.text = content;
-    txtContent.color = this.txtColor;
-    txtLike.text = content_like;
-    btnGood.on(Event.CLICK, this, this.giveDiscussLike, [id]);
+  onRender(row: HeroCommentItem, index: number): void {
+    const comment: Comment = this.ui.listComments.array[index];
+    row.setData(comment, Number(this.likedContentArr.includes(String(comment.id))));
   }
 
-  private onSend(): void {
+  onSend(): void {
     const { text } = this.ui.txtInput;
     if (!text) {
       CenterBroadcast.show('评论内容不能为空');
@@ -116,49 +137,54 @@ export class HeroCommentPanel extends Panel {
     else this.send(text, fatherID);
   }
 
-  private send(content: string, hero_id: number): void {
+  send(content: string, hero_id = this.hero.fatherID): void {
     const { name: role_name, lv: level, head: head_id } = Hero.roleBase;
     const comment = { role_name, level, head_id, content, hero_id, ESB: Global.GLOBAL_PF };
-    tellService(COMMENT, comment, isDone => {
-      if (!isDone) CenterBroadcast.show(WRITTEN);
-      else {
-        this.ui.txtInput.text = '';
-        this.sendRequestData();
-      }
-    });
+    tellService(COMMENT, comment, isDone => this.reqAllServerOK(isDone));
   }
 
-  private onGood(): void {
+  reqAllServerOK(isDone: boolean): void {
+    if (!isDone) CenterBroadcast.show(WRITTEN);
+    else {
+      this.ui.txtInput.text = '';
+      this.sendRequestData();
+    }
+  }
+
+  onGood(): void {
     if (this.curPlayerIsLike) {
       CenterBroadcast.show(LIKED);
       return;
     }
-    const isTold = tellService(LIKE_HERO, { hero_id: this.hero.fatherID, content_like: 1 }, isDone => {
-      if (!isDone) CenterBroadcast.show(LIKED);
-      else {
-        this.curPlayerIsLike = true;
-        this.ui.txtLike.text = ++this.heroLikeCnt;
-      }
-    });
-    if (isTold) Msg.CG_HERO_LIKE();
+    const like = { hero_id: this.hero.fatherID, content_like: 1 };
+    if (tellService(LIKE_HERO, like, isDone => this.reqLikeOK(isDone))) Msg.CG_HERO_LIKE();
+  }
+
+  reqLikeOK(isDone: boolean): void {
+    if (!isDone) CenterBroadcast.show(LIKED);
+    else {
+      this.curPlayerIsLike = true;
+      this.ui.txtLike.text = ++this.heroLikeCnt;
+    }
   }
 
   giveDiscussLike(content_id: number | string): void {
-    if (this.likedContentArr.includes(String(content_id))) {
-      CenterBroadcast.show(COMMENT_LIKED);
-      return;
-    }
-    const isTold = tellService(LIKE_COMMENT, { content_id, hero_id: this.hero.fatherID, content_like: 1 }, isDone => {
-      if (isDone) this.sendRequestData();
-      else CenterBroadcast.show(COMMENT_LIKED);
-    });
-    if (isTold) Msg.CG_HERO_LIKE();
+    const like = { content_id, hero_id: this.hero.fatherID, content_like: 1 };
+    if (tellService(LIKE_COMMENT, like, isDone => this.reqDisLikeOK(isDone))) Msg.CG_HERO_LIKE();
+  }
+
+  reqDisLikeOK(isDone: boolean): void {
+    if (isDone) this.sendRequestData();
+    else CenterBroadcast.show(COMMENT_LIKED);
   }
 }
 
 declare global {
   interface Features {
     HeroCommentPanel: HeroCommentPanel;
+  }
+  interface SceneClasses {
+    'heroSystem/comment/HeroCommentItem': HeroCommentItem;
   }
 }
 
