@@ -12,7 +12,7 @@ import {
   showNeed,
 } from '../../../ui';
 import { HeroData } from '../../hero/HeroData';
-import { FULL, itemsOf, showFigure } from './figure';
+import { drawLines, FULL, itemsOf, placeNodes, showFigure } from './figure';
 import { showLevels, tellSkill } from './levels';
 import { WarSoul } from './WarSoul';
 import { WuHunJinJieSuccess } from './WuHunJinJieSuccess';
@@ -47,9 +47,9 @@ export class HeroWuHunPanel extends Panel {
     });
     ui.btnWoke.on(Event.CLICK, this, this.onWoke);
     ui.btnHun.on(Event.CLICK, this, this.onHun);
-    ui.btnLock.on(Event.CLICK, this, WarSoul.unlock);
-    ui.btnHelp.on(Event.CLICK, this, () => CommonHelpPanel.instance.show(HelpDefine.HELP_MISC_184));
-    ui.txtSkill.on(Event.CLICK, this, () => tellSkill(this.data));
+    ui.btnLock.on(Event.CLICK, this, this.onLock);
+    ui.btnHelp.on(Event.CLICK, this, this.onHunHelp);
+    ui.txtSkill.on(Event.CLICK, this, this.onSkillTip);
   }
 
   override onShow(): void {
@@ -57,11 +57,13 @@ export class HeroWuHunPanel extends Panel {
     this.setData();
   }
 
-  GC_WUHUN_JUEXING_QUERY(): void {
-    if (this.inStage()) this.setData();
+  GC_WUHUN_JUEXING_QUERY(...state: Parameters<typeof WarSoul.GC_WUHUN_JUEXING_QUERY>): void {
+    WarSoul.GC_WUHUN_JUEXING_QUERY(...state);
+    this.setData();
   }
 
-  private setData(): void {
+  setData(): void {
+    if (!this.inStage()) return;
     const { ui } = this;
     const { isCurrent, kind, name, nodes, isLocked } = WarSoul;
     ui.visible = isCurrent;
@@ -100,9 +102,21 @@ export class HeroWuHunPanel extends Panel {
 
   // The nodes.
 
-  private onHunSkillClick(index: number): void {
-    if (index === this.hunSkillIndex) tellSkill(this.data);
+  setHunPos(kind: number): void {
+    placeNodes(this.ui, kind);
+  }
+
+  setHunLines(kind: number): void {
+    drawLines(this.ui, kind, WarSoul.nodes);
+  }
+
+  onHunSkillClick(index: number): void {
+    if (index === this.hunSkillIndex) this.onSkillTip();
     else this.select(index);
+  }
+
+  onSkillTip(): void {
+    tellSkill(this.data);
   }
 
   private select(index: number): void {
@@ -161,18 +175,18 @@ export class HeroWuHunPanel extends Panel {
     return HeroData.getActiveHerosByID(id, false).filter(hero => hero.index !== own && hero.star === star);
   }
 
-  private onCaiLiao(): void {
+  onCaiLiao(): void {
     if (!WarSoul.isCurrent) return;
     const [{ cnt }] = this.data!.upNeed.heros;
     CailiaoChoosePanel.instance.show(cnt, this.canSelect, this.selectArr, 0, chosen => this.setSelectInfo(chosen));
   }
 
-  private setSelectInfo(chosen: readonly DataHero[]): void {
+  setSelectInfo(chosen: readonly DataHero[]): void {
     this.selectArr = chosen;
     this.updateGrid();
   }
 
-  private onWoke(): void {
+  onWoke(): void {
     if (!WarSoul.isCurrent || !this.data) return;
     const { id, upNeed } = this.data;
     const [need] = upNeed.heros;
@@ -209,10 +223,18 @@ export class HeroWuHunPanel extends Panel {
     if (!this.inStage() || !WarSoul.isCurrent) return;
     this.ui.btnLock.visible = false;
     const effect = Utils.playMagic(this.ui.boxEffect, 0, 0, 'whjihuo2', 'animation');
-    effect.setEnd(this, this.GC_WUHUN_JUEXING_QUERY);
+    effect.setEnd(this, this.setData);
   }
 
-  private onHun(): void {
+  onLock(): void {
+    WarSoul.unlock();
+  }
+
+  onHunHelp(): void {
+    CommonHelpPanel.instance.show(HelpDefine.HELP_MISC_184);
+  }
+
+  onHun(): void {
     if (WarSoul.isCurrent) WuHunLvUpPanel.instance.ask(WarSoul.heroIndex);
   }
 

@@ -16,10 +16,7 @@ function take(heroIndex: number, dot: number): boolean {
 }
 
 handle('HeroHandler', {
-  GC_WUHUN_JUEXING_QUERY(...state): void {
-    WarSoul.GC_WUHUN_JUEXING_QUERY(...state);
-    tab.GC_WUHUN_JUEXING_QUERY();
-  },
+  GC_WUHUN_JUEXING_QUERY: (...state) => tab.GC_WUHUN_JUEXING_QUERY(...state),
   GC_WUHUN_JUEXING_UP(heroIndex, node, dot): void {
     if (!take(heroIndex, dot)) return;
     WarSoul.GC_WUHUN_JUEXING_UP(node);

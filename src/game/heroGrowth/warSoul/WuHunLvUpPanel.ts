@@ -39,8 +39,12 @@ export class WuHunLvUpPanel extends Panel {
     this.ui.btnWoke.on(Event.CLICK, this, this.onWoke);
     this.ui.cellItem.setType(GridType.ITEM1);
     itemsOf(this.ui).forEach((item, i) => {
-      item.on(Event.CLICK, this, () => WuHunTip.instance.show(WarSoul.name, WarSoul.kind, WarSoul.nodes[i]));
+      item.on(Event.CLICK, this, this.onHunSkill, [i]);
     });
+  }
+
+  onHunSkill(index: number): void {
+    WuHunTip.instance.show(WarSoul.name, WarSoul.kind, WarSoul.nodes[index]);
   }
 
   GC_WUHUN_LV_QUERY(
@@ -114,7 +118,7 @@ export class WuHunLvUpPanel extends Panel {
     costMoney.setCount(money.id, money.cnt);
   }
 
-  private onWoke(): void {
+  onWoke(): void {
     if (WarSoul.isCurrent) askOnce('GC_WUHUN_LV_UP', () => Msg.CG_WUHUN_LV_UP(WarSoul.heroIndex));
   }
 

@@ -75,8 +75,24 @@ export function showFigure(
 ): void {
   itemsOf(figure).forEach((item, i) => {
     item.setData(nodes[i], kind);
+  });
+  placeNodes(figure, kind, points);
+  drawLines(figure, kind, nodes, points, lit);
+}
+
+export function placeNodes(figure: Figure, kind: number, points = hunIndexs[kind]): void {
+  itemsOf(figure).forEach((item, i) => {
     put(item, points[i]);
   });
+}
+
+export function drawLines(
+  figure: Figure,
+  kind: number,
+  nodes: readonly WuhunJuexingNet[],
+  points = hunIndexs[kind],
+  lit = 'line.png',
+): void {
   linesOf(figure).forEach((line, i) => {
     const from = points[i];
     const to = points[i + 1];
