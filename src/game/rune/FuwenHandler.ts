@@ -33,7 +33,7 @@ handle('FuwenHandler', {
   GC_FUWEN_JINGLIAN_DO: () => FuWenJinglian.instance.GC_FUWEN_JINGLIAN_DO(),
   GC_FUWEN_EXCHANGE_QUERY: fuwen => SmithyRewardPanel.instance.GC_FUWEN_EXCHANGE_QUERY(fuwen),
   GC_FUWEN_EXCHANGE: fuwen => SmithyRewardPanel.instance.GC_FUWEN_EXCHANGE(fuwen),
-  GC_FUWEN_SELECT_QUERY: (item, attrs, skills) => FuwenCustomizePanel.instance.GC_FUWEN_SELECT_QUERY(item, attrs, skills),
+  GC_FUWEN_SELECT_QUERY: (...design) => FuwenCustomizePanel.instance.GC_FUWEN_SELECT_QUERY(...design),
   GC_FUWEN_SELECT_ATTR_QUERY: (...offers) => FuwenAttrSelect.instance.GC_FUWEN_SELECT_ATTR_QUERY(...offers),
   GC_FUWEN_SELECT_SKILL_QUERY: (...offers) => FuwenSkillSelect.instance.GC_FUWEN_SELECT_SKILL_QUERY(...offers),
 });

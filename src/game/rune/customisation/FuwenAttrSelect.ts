@@ -1,18 +1,49 @@
 import { RoleAttr } from '../../../core';
-import { Event, Handler, type Row, view } from '../../../engine';
+import { Event, Handler, registerNode, view } from '../../../engine';
 import { type Attr, Msg } from '../../../net';
-import { Panel } from '../../../ui';
+import { Panel, Widget } from '../../../ui';
 
 const NONE = -1;
+
+/** An attribute on offer. */
+export class AttrSelectItem extends view('bag/AttrSelectItem', Widget) {
+  private key = NONE;
+
+  constructor() {
+    super();
+    this.btnSelect.on(Event.CLICK, this, this.turn);
+  }
+
+  setData(attr: Attr): void {
+    this.key = attr.key;
+    this.imgIcon.skin = `res/image/com/ui/attrs/${attr.key}.png`;
+    this.txtName.text = RoleAttr.getAttrName(attr);
+    this.txtValue.text = RoleAttr.getAttrValue(attr);
+    this.btnSelect.selected = attr.key === FuwenAttrSelect.instance.selectKey;
+  }
+
+  private turn(): void {
+    const { instance: chooser } = FuwenAttrSelect;
+    chooser.setSelect(this.key === chooser.selectKey ? NONE : this.key);
+  }
+}
+
+registerNode('bag/AttrSelectItem', AttrSelectItem);
+
+declare global {
+  interface SceneClasses {
+    'bag/AttrSelectItem': AttrSelectItem;
+  }
+}
 
 /** Chooses an attribute for a rune that is being designed. */
 export class FuwenAttrSelect extends Panel {
   static readonly instance = new FuwenAttrSelect();
   uiClass = view('bag/FuwenAttrSelect');
 
+  selectKey = NONE;
   private itemId = 0;
   private idx = 0;
-  private selectKey = NONE;
 
   show(itemID: number, idx: number): void {
     this.itemId = itemID;
@@ -22,7 +53,8 @@ export class FuwenAttrSelect extends Panel {
 
   override onFirst(): void {
     this.setDialog();
-    this.ui.list.renderHandler = new Handler(this, this.drawAttr);
+    const { list } = this.ui;
+    list.renderHandler = new Handler(null, (item: AttrSelectItem, index: number) => item.setData(list.array[index]));
     this.ui.btnSure.on(Event.CLICK, this, () => Msg.CG_FUWEN_SELECT_ATTR_SELECT(this.itemId, this.idx + 1, this.selectKey));
   }
 
@@ -38,22 +70,9 @@ export class FuwenAttrSelect extends Panel {
     this.setSelect(attrs[0].key);
   }
 
-  private setSelect(selectKey: number): void {
+  setSelect(selectKey: number): void {
     this.selectKey = selectKey;
     this.ui.btnSure.disabled = selectKey === NONE;
     this.ui.list.refresh();
-  }
-
-  private drawAttr({ imgIcon, txtName, txtValue, btnSelect }: Row<'bag/FuwenAttrSelect', 'list'>, index: number): void {
-    const attr: Attr = this.ui.list.array[index];
-    imgIcon.skin = `res/image/com/ui/attrs/${attr.key}.png`;
-    txtName.text = RoleAttr.getAttrName(attr);
-    txtValue.text = RoleAttr.getAttrValue(attr);
-    btnSelect.selected = attr.key === this.selectKey;
-    btnSelect.on(Event.CLICK, this, this.turn, [attr.key]);
-  }
-
-  private turn(key: number): void {
-    this.setSelect(key === this.selectKey ? NONE : key);
   }
 }

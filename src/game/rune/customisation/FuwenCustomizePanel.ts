@@ -52,7 +52,13 @@ export class FuwenCustomizePanel extends Panel {
   }
 
   /** Comes after each choice as well. When the last piece is made, there is nothing left to design. */
-  GC_FUWEN_SELECT_QUERY(itemData: ItemData, attrs: readonly Attr[], skills: readonly FuwenSkillInfo[]): void {
+  GC_FUWEN_SELECT_QUERY(
+    itemData: ItemData,
+    attrs: readonly Attr[],
+    skills: readonly FuwenSkillInfo[],
+    _minZDL: number,
+    _maxZDL: number,
+  ): void {
     FuwenAttrSelect.instance.close();
     FuwenSkillSelect.instance.close();
     if (!this.inStage() || itemData.id !== this.data.id) return;

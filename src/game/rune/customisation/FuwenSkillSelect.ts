@@ -1,21 +1,77 @@
 import { LangManager, Utils } from '../../../core';
-import { Event, Handler, pointer, type Row, stage, timer, view } from '../../../engine';
+import { Event, Handler, pointer, registerNode, stage, timer, view } from '../../../engine';
 import { type FuwenSkillInfo, Msg } from '../../../net';
-import { DataSkill, Panel, type SkillGrid } from '../../../ui';
+import { DataSkill, Panel, Widget } from '../../../ui';
 import { TipLogic } from '../../tip/TipLogic';
 
 const NONE = -1;
 const LONG_PRESS = 1000;
+
+/** A skill on offer. */
+export class SkillSelectItem extends view('bag/SkillSelectItem', Widget) {
+  private data!: FuwenSkillInfo;
+
+  constructor() {
+    super();
+    const { skill } = this;
+    skill.isTip = false;
+    skill.on(Event.CLICK, this, this.turn);
+    skill.on(Event.MOUSE_DOWN, this, this.onPress);
+    skill.on(Event.MOUSE_OUT, this, this.endPress);
+  }
+
+  setData(data: FuwenSkillInfo): void {
+    this.data = data;
+    this.skill.setSource(data);
+    this.skill.setLv(0);
+    this.txtName.text = LangManager.getLang(data.skillName);
+    this.imgSelect.visible = data.skillID === FuwenSkillSelect.instance.selectSkillID;
+  }
+
+  private turn(): void {
+    const { instance: chooser } = FuwenSkillSelect;
+    const { skillID } = this.data;
+    chooser.setSelect(skillID === chooser.selectSkillID ? NONE : skillID);
+  }
+
+  private onPress(): void {
+    timer.once(LONG_PRESS, this, this.showTip);
+    stage.once(Event.MOUSE_UP, this, this.endPress);
+  }
+
+  private endPress(): void {
+    timer.clear(this, this.showTip);
+  }
+
+  /** The release that follows chooses nothing. */
+  private showTip(): void {
+    // The dialog may have closed under the finger.
+    if (!this.onStage) return;
+    pointer.callOffClick();
+    const skill = new DataSkill();
+    skill.setData(this.data);
+    const { x, y } = Utils.getChildPos(this.skill, stage);
+    TipLogic.show(skill, null, false, false, x, y);
+  }
+}
+
+registerNode('bag/SkillSelectItem', SkillSelectItem);
+
+declare global {
+  interface SceneClasses {
+    'bag/SkillSelectItem': SkillSelectItem;
+  }
+}
 
 /** Chooses a skill for a rune that is being designed. */
 export class FuwenSkillSelect extends Panel {
   static readonly instance = new FuwenSkillSelect();
   uiClass = view('bag/FuwenSkillSelect');
 
+  selectSkillID = NONE;
   private itemId = 0;
   private idx = 0;
   private allSkills: readonly FuwenSkillInfo[] = [];
-  private selectSkillID = NONE;
 
   show(itemID: number, idx: number): void {
     this.itemId = itemID;
@@ -27,7 +83,7 @@ export class FuwenSkillSelect extends Panel {
     this.setDialog();
     const { btnTab, list, btnSure } = this.ui;
     btnTab.selectHandler = new Handler(this, this.onTab);
-    list.renderHandler = new Handler(this, this.drawSkill);
+    list.renderHandler = new Handler(null, (item: SkillSelectItem, index: number) => item.setData(list.array[index]));
     btnSure.on(Event.CLICK, this, () => Msg.CG_FUWEN_SELECT_SKILL_SELECT(this.itemId, this.idx + 1, this.selectSkillID));
   }
 
@@ -35,10 +91,6 @@ export class FuwenSkillSelect extends Panel {
     this.allSkills = [];
     this.setSelect(NONE);
     Msg.CG_FUWEN_SELECT_SKILL_QUERY(this.itemId, this.idx + 1);
-  }
-
-  override onHide(): void {
-    this.endPress();
   }
 
   /** It begins with the lowest grade that there is. */
@@ -58,43 +110,9 @@ export class FuwenSkillSelect extends Panel {
     this.setSelect(skills[0]?.skillID ?? this.selectSkillID);
   }
 
-  private setSelect(skillID: number): void {
+  setSelect(skillID: number): void {
     this.selectSkillID = skillID;
     this.ui.btnSure.disabled = skillID === NONE;
     this.ui.list.refresh();
-  }
-
-  private drawSkill({ skill: cell, imgSelect, txtName }: Row<'bag/FuwenSkillSelect', 'list'>, index: number): void {
-    const skill: FuwenSkillInfo = this.ui.list.array[index];
-    cell.isTip = false;
-    cell.setSource(skill);
-    cell.setLv(0);
-    txtName.text = LangManager.getLang(skill.skillName);
-    imgSelect.visible = skill.skillID === this.selectSkillID;
-    cell.on(Event.CLICK, this, this.turn, [skill.skillID]);
-    cell.on(Event.MOUSE_DOWN, this, this.onPress, [skill, cell]);
-    cell.on(Event.MOUSE_OUT, this, this.endPress);
-  }
-
-  private turn(skillID: number): void {
-    this.setSelect(skillID === this.selectSkillID ? NONE : skillID);
-  }
-
-  private onPress(skill: FuwenSkillInfo, cell: SkillGrid): void {
-    timer.once(LONG_PRESS, this, this.showTip, [skill, cell]);
-    stage.once(Event.MOUSE_UP, this, this.endPress);
-  }
-
-  private endPress(): void {
-    timer.clear(this, this.showTip);
-  }
-
-  /** The release that follows chooses nothing. */
-  private showTip(skill: FuwenSkillInfo, cell: SkillGrid): void {
-    pointer.callOffClick();
-    const data = new DataSkill();
-    data.setData(skill);
-    const { x, y } = Utils.getChildPos(cell, stage);
-    TipLogic.show(data, null, false, false, x, y);
   }
 }
