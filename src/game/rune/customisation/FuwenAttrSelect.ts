@@ -1,6 +1,6 @@
 import { RoleAttr } from '../../../core';
 import { Event, Handler, registerNode, view } from '../../../engine';
-import { type Attr, Msg } from '../../../net';
+import { type Attr, askOnce, Msg } from '../../../net';
 import { Panel, Widget } from '../../../ui';
 
 const NONE = -1;
@@ -53,15 +53,20 @@ export class FuwenAttrSelect extends Panel {
 
   override onFirst(): void {
     this.setDialog();
-    const { list } = this.ui;
+    const { list, btnSure } = this.ui;
     list.renderHandler = new Handler(null, (item: AttrSelectItem, index: number) => item.setData(list.array[index]));
-    this.ui.btnSure.on(Event.CLICK, this, () => Msg.CG_FUWEN_SELECT_ATTR_SELECT(this.itemId, this.idx + 1, this.selectKey));
+    btnSure.on(Event.CLICK, this, this.choose);
   }
 
   override onShow(): void {
     this.ui.list.array = [];
     this.setSelect(NONE);
     Msg.CG_FUWEN_SELECT_ATTR_QUERY(this.itemId, this.idx + 1);
+  }
+
+  /** Once: by the second tap the place is taken, and the server would refuse it. */
+  private choose(): void {
+    askOnce('GC_FUWEN_SELECT_QUERY', () => Msg.CG_FUWEN_SELECT_ATTR_SELECT(this.itemId, this.idx + 1, this.selectKey));
   }
 
   GC_FUWEN_SELECT_ATTR_QUERY(itemID: number, attrIndex: number, attrs: readonly Attr[]): void {

@@ -1,6 +1,6 @@
 import { LangManager, Utils } from '../../../core';
 import { Event, Handler, pointer, registerNode, stage, timer, view } from '../../../engine';
-import { type FuwenSkillInfo, Msg } from '../../../net';
+import { askOnce, type FuwenSkillInfo, Msg } from '../../../net';
 import { DataSkill, Panel, Widget } from '../../../ui';
 import { TipLogic } from '../../tip/TipLogic';
 
@@ -84,13 +84,18 @@ export class FuwenSkillSelect extends Panel {
     const { btnTab, list, btnSure } = this.ui;
     btnTab.selectHandler = new Handler(this, this.onTab);
     list.renderHandler = new Handler(null, (item: SkillSelectItem, index: number) => item.setData(list.array[index]));
-    btnSure.on(Event.CLICK, this, () => Msg.CG_FUWEN_SELECT_SKILL_SELECT(this.itemId, this.idx + 1, this.selectSkillID));
+    btnSure.on(Event.CLICK, this, this.choose);
   }
 
   override onShow(): void {
     this.allSkills = [];
     this.setSelect(NONE);
     Msg.CG_FUWEN_SELECT_SKILL_QUERY(this.itemId, this.idx + 1);
+  }
+
+  /** Once: by the second tap the place is taken, and the server would refuse it. */
+  private choose(): void {
+    askOnce('GC_FUWEN_SELECT_QUERY', () => Msg.CG_FUWEN_SELECT_SKILL_SELECT(this.itemId, this.idx + 1, this.selectSkillID));
   }
 
   /** It begins with the lowest grade that there is. */

@@ -57,7 +57,7 @@ test('an attribute is chosen out of those on offer', async () => {
   choose(0);
   expect(chooser.ui.btnSure.disabled).toBe(true);
   choose(1);
-  tap(chooser.ui.btnSure);
+  for (const _ of [1, 2]) tap(chooser.ui.btnSure);
   expect(sent()).toEqual([['CG_FUWEN_SELECT_ATTR_SELECT', { itemID: 963, attrIndex: 2, selectKey: 102 }]]);
 });
 
@@ -73,6 +73,7 @@ test('skills lie under their grades; a long press shows one without choosing it'
   expect([btnTab.selectedIndex, list.length]).toEqual([1, 2]);
   btnTab.selectedIndex = 0;
   tap(btnSure);
+  pass(3000);
   btnTab.selectedIndex = 1;
   await settle();
   tap(list.getCell(1)!.skill);
