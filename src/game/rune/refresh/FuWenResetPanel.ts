@@ -1,6 +1,6 @@
 import { HelpDefine, ItemDefine, LangManager } from '../../../core';
 import { Event, view } from '../../../engine';
-import { askOnce, type FuWen, Msg } from '../../../net';
+import { askOnce, type FuWen, isAsked, Msg } from '../../../net';
 import { Alert, CommonHelpPanel, UNKNOWN } from '../../../ui';
 import { features } from '../../features';
 import { FuWenPanel } from '../FuWenPanel';
@@ -104,10 +104,12 @@ export class FuWenResetPanel extends RuneTab {
 
   /** What comes of it is neither kept nor cast away before the player has seen it. */
   private recast(): void {
+    if (isAsked('GC_FUWEN_REFRESH_QUERY')) return;
     const { id, index } = this.fuwen!;
     const { heroID, heroIndex, fuwenPos } = this;
-    askOnce('GC_FUWEN_REFRESH_QUERY', () =>
-      FuWenPanel.instance.playReset(() => Msg.CG_FUWEN_REFRESH_DO(id, index, heroID, heroIndex, fuwenPos)),
+    // Asked for after the animation, so that the answer has its full time.
+    FuWenPanel.instance.playReset(() =>
+      askOnce('GC_FUWEN_REFRESH_QUERY', () => Msg.CG_FUWEN_REFRESH_DO(id, index, heroID, heroIndex, fuwenPos)),
     );
   }
 

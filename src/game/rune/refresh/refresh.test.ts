@@ -44,7 +44,7 @@ test('a rune is cast again only while it is on the screen itself, and what came 
   ]);
   tap(page.ui.btnRefresh);
   expect(sent()).toEqual([]);
-  pass(2000);
+  pass(3500);
   const rune = { fuwenID: 80003, fuwenIndex: 7, pos: 0, heroID: 0, heroIndex: 0 };
   tap(page.ui.btnRefresh);
   pass(2000);
