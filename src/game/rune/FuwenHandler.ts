@@ -28,9 +28,8 @@ handle('FuwenHandler', {
   GC_FUWEN_REFRESH_QUERY: (...state) => FuWenResetPanel.instance.GC_FUWEN_REFRESH_QUERY(...state),
   // The whole state comes after it.
   GC_FUWEN_REFRESH_DO() {},
-  GC_FUWEN_JINGLIAN_QUERY: (id, index, pos, _heroID, heroIndex, need, made) =>
-    FuWenJinglian.instance.GC_FUWEN_JINGLIAN_QUERY(id, index, pos, heroIndex, need, made),
-  GC_FUWEN_JINGLIAN_DO: () => FuWenJinglian.instance.GC_FUWEN_JINGLIAN_DO(),
+  GC_FUWEN_JINGLIAN_QUERY: (...offer) => FuWenJinglian.instance.GC_FUWEN_JINGLIAN_QUERY(...offer),
+  GC_FUWEN_JINGLIAN_DO: isActive => FuWenJinglian.instance.GC_FUWEN_JINGLIAN_DO(isActive),
   GC_FUWEN_EXCHANGE_QUERY: fuwen => SmithyRewardPanel.instance.GC_FUWEN_EXCHANGE_QUERY(fuwen),
   GC_FUWEN_EXCHANGE: fuwen => SmithyRewardPanel.instance.GC_FUWEN_EXCHANGE(fuwen),
   GC_FUWEN_SELECT_QUERY: (...design) => FuwenCustomizePanel.instance.GC_FUWEN_SELECT_QUERY(...design),

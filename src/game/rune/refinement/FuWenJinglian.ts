@@ -27,7 +27,7 @@ export class FuWenJinglian extends RuneTab {
     gridOld.on(Event.CLICK, this, () => BagFuwenPanel.instance.show(this.curFuWen!));
     gridNew.on(Event.CLICK, this, this.preview);
     gridCost.on(Event.CLICK, this, () =>
-      FuwenSelectPanel2.instance.show(this.costFuwen, this.curFuWen!.index, rune => this.setFuwenInfo(rune)),
+      FuwenSelectPanel2.instance.show(this.costFuwen, this.curFuWen!.index, rune => this.setFuwenInfo(rune.index, rune)),
     );
     btnJinglian.on(Event.CLICK, this, this.refine);
     btnRule.on(Event.CLICK, this, () => CommonHelpPanel.instance.show(HelpDefine.HELP_MISC_202));
@@ -47,9 +47,11 @@ export class FuWenJinglian extends RuneTab {
     fuwenID: number,
     fuwenIndex: number,
     pos: number,
+    _heroID: number,
     heroIndex: number,
     needItem: readonly ItemData[],
     newFuwen: ItemData,
+    _isActive: number,
   ): void {
     const { curFuWen: rune, ui } = this;
     const isOther = rune?.id !== fuwenID || rune.index !== fuwenIndex || pos !== this.fuwenPos || heroIndex !== this.heroIndex;
@@ -71,11 +73,11 @@ export class FuWenJinglian extends RuneTab {
     return FuwenData.getDatasByID(SPARE).some(({ index }) => index !== this.curFuWen!.index);
   }
 
-  private setFuwenInfo(rune: DataFuwen): void {
-    if (this.inStage()) this.choose(rune);
+  /** The rune that is given up, and its place in the bag. */
+  setFuwenInfo(fuwenSelect: number, rune: DataFuwen): void {
+    if (this.inStage() && fuwenSelect >= 0) this.choose(rune);
   }
 
-  /** The rune that is given up. */
   private choose(rune: DataFuwen | null): void {
     this.costFuwen = rune;
     const { gridCost, txtOwned } = this.ui;
@@ -103,7 +105,7 @@ export class FuWenJinglian extends RuneTab {
   }
 
   /** After the last step there is nothing left to do on the rune screen. */
-  GC_FUWEN_JINGLIAN_DO(): void {
+  GC_FUWEN_JINGLIAN_DO(_isActive: number): void {
     const { before, newFuWen } = this;
     if (!this.inStage() || !before || !newFuWen) return;
     this.choose(null);

@@ -29,7 +29,7 @@ export class FuWenResetPanel extends RuneTab {
     btnRefresh.on(Event.CLICK, this, this.onRefresh);
     btnSave.on(Event.CLICK, this, this.onSave);
     btnRule.on(Event.CLICK, this, () => CommonHelpPanel.instance.show(HelpDefine.HELP_MISC_59));
-    txtSkillPre.on(Event.CLICK, this, () => FuwenSkillPanel.instance.show(FuwenSkillPanel.instance.FUWEN));
+    txtSkillPre.on(Event.CLICK, this, this.onSkillPre);
     cost.on(Event.CLICK, this, () => ItemDefine.CG_ITEM_PATH(ItemDefine.ITEM_JINGHUA));
   }
 
@@ -88,7 +88,11 @@ export class FuWenResetPanel extends RuneTab {
     }
   }
 
-  private onRefresh(): void {
+  onSkillPre(): void {
+    FuwenSkillPanel.instance.show(FuwenSkillPanel.instance.FUWEN);
+  }
+
+  onRefresh(): void {
     if (!this.fuwen) return;
     if (!this.alert || this.fuwenTemp.skills.every(({ lv }) => lv < HIGH)) {
       this.recast();
@@ -113,7 +117,7 @@ export class FuWenResetPanel extends RuneTab {
     );
   }
 
-  private onSave(): void {
+  onSave(): void {
     const { fuwen, heroID, heroIndex, fuwenPos } = this;
     if (!fuwen) return;
     askOnce('GC_FUWEN_REFRESH_QUERY', () => {
