@@ -27,7 +27,7 @@ import { HeroData } from '../hero/HeroData';
 import { reach } from '../openScreen';
 import { RoleSystemData } from '../roleSystem/RoleSystemData';
 import { type Action, actionLooks, allows, ItemAction, isCounted, ownActions, summons, tipActions } from './actions';
-import { gearBonus, pendantBonus } from './bonuses';
+import { gearBonus, itemLines, pendantBonus } from './bonuses';
 import './ItemInfoTuJinItem';
 
 const { ITEM_OP_USE, ITEM_OP_USE_BATCH, ITEM_SUBTYPE_HANG_ITEM, EQUIP_SUBTYPE_SHENQI, EQUIP_SUBTYPE_SHIPIN } = ItemDefine;
@@ -142,7 +142,7 @@ export class ItemInfoPanel extends Panel {
     const own = attributesOf(data);
     boxEquip.visible = own.length > 0;
     attrs.columns = Math.min(own.length, 2);
-    attrs.setAttrs(own);
+    attrs.setLines(itemLines(own));
     const bonus = this.bonusOf(data);
     boxSuit.visible = bonus !== null;
     txtSuit.text = bonus?.title ?? '';

@@ -1,7 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { open, pass, receive, sent, settle, tap } from '../../../test/harness';
-import { ItemDefine } from '../../core';
-import { Equip, GemNet, HeroSimple, ItemData, SuiPian, YupeiNet } from '../../net';
+import { ItemDefine, RoleAttr } from '../../core';
+import { Attr, Equip, GemNet, HeroSimple, ItemData, SuiPian, YupeiNet } from '../../net';
 import { BagData, DataHero, type GridData, GridLogic, PanelManager } from '../../ui';
 import { BagPanel } from '../bag/BagPanel';
 import { BagSalePanel } from '../bag/BagSalePanel';
@@ -9,6 +9,7 @@ import { features } from '../features';
 import '../roleSystem/RoleSystemHandler';
 import { ItemAction, ownActions, tipActions } from './actions';
 import { BagUsePanel } from './BagUsePanel';
+import { itemLines } from './bonuses';
 import { ItemInfoPanel } from './ItemInfoPanel';
 import { TipLogic } from './TipLogic';
 
@@ -84,6 +85,11 @@ test('what a player wears is taken off, changed or strengthened', async () => {
   expect([forge.isQianghuaOpen, forge.show.mock.calls, tab.equip]).toEqual([true, [[2]], sword]);
   expect(panel.inStage()).toBe(false);
   Object.assign(features, { SmithyPanel: undefined, SQianghuaPanel: undefined });
+});
+
+test('an immunity that never fails goes without a rate', () => {
+  const lines = itemLines([5000, 10_001].map(value => make(Attr, { key: RoleAttr.STATUS_MIANYI_RATE1, value })));
+  expect(lines.map(({ value }) => value)).toEqual(['50%', '']);
 });
 
 test('a gem is taken along to where it is broken down', async () => {
