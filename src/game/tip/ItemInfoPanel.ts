@@ -1,6 +1,15 @@
 import { GameEvent, GameEventManager, ItemDefine, LangManager, RoleSystemId } from '../../core';
 import { Event, Handler, view } from '../../engine';
-import { type GetWayNomal, type HeroSimple, ItemData, listen, Msg, type QilingEquipNet, type SoulAttrNet } from '../../net';
+import {
+  askOnce,
+  type GetWayNomal,
+  type HeroSimple,
+  ItemData,
+  listen,
+  Msg,
+  type QilingEquipNet,
+  type SoulAttrNet,
+} from '../../net';
 import {
   BagData,
   CenterBroadcast,
@@ -282,10 +291,10 @@ export class ItemInfoPanel extends Panel {
     Msg.CG_SUIPIAN_SUMMON(id, this.ui.numberStep.getCount() * fullcnt);
   }
 
-  /** The hero screen closes it when the piece is off. */
+  /** The hero screen closes it when the piece is off. By a second tap there would be nothing to take off. */
   private putOff({ pos }: DataEquip): void {
     const [{ id, index }] = this.worn!;
-    Msg.CG_HERO_EQUIP_PUTOFF(id, index, pos);
+    askOnce('GC_HERO_EQUIP_PUTOFF', () => Msg.CG_HERO_EQUIP_PUTOFF(id, index, pos));
   }
 
   private toggleSources(): void {

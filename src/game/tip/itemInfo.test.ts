@@ -77,7 +77,7 @@ test('what a player wears is taken off, changed or strengthened', async () => {
   await open(panel, () => BagUsePanel.show(GridLogic.getStaticGridData(sword)!, [hero, 1, undefined]));
   // Cells go on using the shared data.
   GridLogic.getStaticGridData(make(ItemData, { id: 9, subType: 3, equip: [make(Equip)] }));
-  tap(panel.ui.btn0);
+  for (const _ of [1, 2]) tap(panel.ui.btn0);
   expect([sent(), panel.inStage()]).toEqual([[['CG_HERO_EQUIP_PUTOFF', { heroID: 5, heroIndex: 2, pos: 1 }]], true]);
   tap(panel.ui.btnQianghua);
   expect(sent()).toEqual([['CG_ROLESYSTEM_IS_OPEN', { id: 10012 }]]);
