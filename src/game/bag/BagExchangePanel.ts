@@ -1,5 +1,5 @@
 import { ItemDefine } from '../../core';
-import { handle, type ItemData } from '../../net';
+import type { ItemData } from '../../net';
 import { BagData, type GridData } from '../../ui';
 import { BoxChoice } from './BoxChoice';
 
@@ -27,7 +27,3 @@ export class BagExchangePanel extends BoxChoice {
     return item.mainType === ItemDefine.MAINTYPE_GEM ? '' : super.nameOf(item);
   }
 }
-
-handle('ItemHandler', {
-  GC_BOX_QUERY: list => BagExchangePanel.instance.show(list),
-});

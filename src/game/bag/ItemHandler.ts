@@ -58,7 +58,8 @@ handle('ItemHandler', {
   GC_BAG_ITEM_SELL: (id, cnt) => BagPanel.instance.GC_BAG_ITEM_SELL(id, cnt),
   GC_SUIPIAN_SUMMON: (...gains) => BagPanel.instance.GC_SUIPIAN_SUMMON(...gains),
   GC_SUIPIAN_HERO_SUMMON_QUERY: heroes => ItemInfoPanel.instance.GC_SUIPIAN_HERO_SUMMON_QUERY(heroes),
-  GC_SUIPIAN_HERO_QUERY: (_id, hero) => ItemInfoPanel.instance.GC_SUIPIAN_HERO_QUERY(hero),
+  GC_SUIPIAN_HERO_QUERY: (id, hero) => ItemInfoPanel.instance.GC_SUIPIAN_HERO_QUERY(id, hero),
+  GC_BOX_QUERY: choices => ItemInfoPanel.instance.GC_BOX_QUERY(choices),
 
   /** The contents of a box, for whoever has asked. */
   GC_SUIPIAN_ITEM_SUMMON_QUERY(items): void {

@@ -24,7 +24,8 @@ export class ShopBuyRecordItem extends view('shop/ShopBuyRecordItem', Widget) {
         color: BROWN,
       });
       const names = what.map(part => LangManager.getLang(part)).join('');
-      line.innerHTML = `${toClockHMS(Number(time))}&nbsp;${LangManager.getLang(deed)}&nbsp;${Utils.font(names, RED, 24)}`;
+      const clock = ShopBuyRecordDialog.instance.toClockHMS(Number(time));
+      line.innerHTML = `${clock}&nbsp;${LangManager.getLang(deed)}&nbsp;${Utils.font(names, RED, 24)}`;
       this.addChild(line);
     });
     this.height = 62 + 32 * day.length;
@@ -62,6 +63,12 @@ export class ShopBuyRecordDialog extends Panel {
     Msg.CG_SHOP_AUTO_LIST_RECORD(this.shopType);
   }
 
+  /** Hours and minutes of a moment. */
+  toClockHMS(seconds: number): string {
+    const time = new Date(seconds * 1000);
+    return [time.getHours(), time.getMinutes()].map(part => String(part).padStart(2, '0')).join(':');
+  }
+
   private clear(): void {
     for (const block of [...this.ui.panel.children]) block.destroy();
   }
@@ -79,10 +86,4 @@ export class ShopBuyRecordDialog extends Panel {
     }
     panelEmpty.visible = days.length === 0;
   }
-}
-
-/** Hours and minutes of a moment. */
-function toClockHMS(seconds: number): string {
-  const time = new Date(seconds * 1000);
-  return [time.getHours(), time.getMinutes()].map(part => String(part).padStart(2, '0')).join(':');
 }

@@ -162,14 +162,15 @@ export class ShopPanel extends Panel {
     askOnce('GC_SHOP_QUERY', () => Msg.CG_SHOP_REFRESH(this.shop.type));
   }
 
-  private onSelect(): void {
+  /** Buying by itself goes on or off. */
+  onSelect(): void {
     const { type } = this.shop;
     this.isActive = 1 - this.isActive;
     Msg.CG_SHOP_AUTO_BUY_ACTIVE(this.isActive, type);
     Msg.CG_SHOP_ACTIVE_QUERY(type);
   }
 
-  private onZidong(): void {
+  onZidong(): void {
     ShopZidongListDialog.instance.show(this.shop.type);
   }
 }

@@ -361,7 +361,12 @@ export class ItemInfoPanel extends Panel {
     this.close();
   }
 
-  GC_SUIPIAN_HERO_QUERY(hero: HeroSimple): void {
+  /** What the player may take out of the box that he has used. */
+  GC_BOX_QUERY(choices: readonly ItemData[]): void {
+    BagExchangePanel.instance.show(choices);
+  }
+
+  GC_SUIPIAN_HERO_QUERY(_itemID: number, hero: HeroSimple): void {
     const data = new DataHero();
     data.setData(hero);
     reach(features.HeroBookPanel, page => page.show(data));
