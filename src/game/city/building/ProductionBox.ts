@@ -237,7 +237,8 @@ export class ProductionBox {
   }
 
   appoint(id: number, index: number): void {
-    Msg.CG_BUSINESS_OP(this.info().id, ProductionOp.APPOINT, `${id}|${index}`);
+    // A second tap would take him off again.
+    askOnce('GC_BUSINESS_INFO', () => Msg.CG_BUSINESS_OP(this.info().id, ProductionOp.APPOINT, `${id}|${index}`));
   }
 
   closeHeroBag(): void {

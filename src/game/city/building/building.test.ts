@@ -160,8 +160,8 @@ test('heroes who serve a building best come first, and are called by a tap', asy
   tap('box1');
   expect(panel.ui.listHero.array.map(({ index }) => index)).toEqual([3, 2, 1]);
   sent();
-  tap('boxAppoint');
-  expect(sent().at(-1)).toEqual(['CG_BUSINESS_OP', { id: 4, op: 6, param: expect.stringMatching(/^10\d\|\d$/) }]);
+  for (let i = 0; i < 2; i++) tap('boxAppoint');
+  expect(sent()).toEqual([['CG_BUSINESS_OP', { id: 4, op: 6, param: expect.stringMatching(/^10\d\|\d$/) }]]);
   tap('btnBack');
   expect([panel.ui.boxHeroBag.visible, panel.inStage()]).toEqual([false, true]);
   HeroData.datas = {};
