@@ -145,7 +145,8 @@ function appoint(session: Session, id: number, index: number): void {
   const level = session.state(City).levelOf(id);
   const isFull = generalsAt(session, id).length >= seats.filter(from => level >= from).length;
   if (generals.get(index) === id) generals.delete(index);
-  else if (!isFull) generals.set(index, id);
+  else if (isFull) announce(session, '已无空席，请先撤下一位武将');
+  else generals.set(index, id);
   roster.change(session, index, {});
 }
 
