@@ -184,6 +184,8 @@ export class ProductionBox {
   }
 
   private pointAtAssets(): void {
+    // Where the thing in view has reached its top level, there is no button to point at.
+    if (!this.ui.btnUp.visible) this.toCurAsset();
     if (features.GuidePanel?.inStage()) features.GuidePanel.close();
     features.ClickGuidePanel?.show([{ targetName: 'btnUp', paneId: PANEL_ID_8004 }]);
   }

@@ -7,6 +7,7 @@ import { Global, Hero, RoleAttr } from '../../../core';
 import { storage } from '../../../engine';
 import type { BuildingInfo } from '../../../net';
 import { CommonGetPanel } from '../../../ui';
+import { ClickGuidePanel } from '../../guide/ClickGuidePanel';
 import { HeroData } from '../../hero/HeroData';
 import '../BusinessHandler';
 import { looksOf } from '../create/looks';
@@ -193,6 +194,17 @@ test('a card switches many levels on once; then the player decides, until the ne
   expect([panel.getQuickUpStatu(), panel.setQuickUpStatu(true)]).toEqual([false, false]);
   expect(texts(Global.broadcastLayer)).toContain('晋升至六品才能开启一键升级');
   Hero.roleBase.epoch = 12;
+});
+
+test('when all posts are filled, a hand points at a thing that can be raised', async () => {
+  await show({ ...mill, pop: 120 });
+  tap('imgIcon2');
+  await open(ClickGuidePanel.instance, () => {
+    tap('btnAddPeople');
+    pass(300);
+  });
+  expect([panel.ui.txtAssetName.text, panel.ui.btnUp.visible]).toEqual(['物1', true]);
+  ClickGuidePanel.instance.close();
 });
 
 test('in the local world workers, things and generals raise the output, and no building outgrows its lord', async () => {
