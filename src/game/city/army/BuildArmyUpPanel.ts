@@ -22,16 +22,19 @@ export class BuildArmyUpPanel extends Panel {
   private armyLv = 0;
   private curData: ArmyPop | null = null;
   private isCanUp = true;
+  /** The player has closed it since: the answer to what he did there does not bring it back. */
+  private isLeft = false;
 
   /** For the building whose details are shown; opens on the server's answer. */
   show(): void {
+    this.isLeft = false;
     Msg.CG_BUSINESS_OP(this.building.id, BarracksOp.ASK_LADDER, '');
   }
 
   GC_BUSINESS_ARMY_UP_QUERY(armyPop: ArmyPop[], armyLv: number): void {
     this.armyPop = [...armyPop].sort((a, b) => b.lv - a.lv);
     this.armyLv = armyLv;
-    this.openAnew();
+    if (!this.isLeft || this.inStage()) this.openAnew();
   }
 
   private get building() {
@@ -56,6 +59,10 @@ export class BuildArmyUpPanel extends Panel {
     if (armyPop[0]) ui.imgJob.skin = jobIcon(armyPop[0].type);
     ui.list.array = armyPop;
     ui.list.scrollTo(Math.max(armyPop.findIndex(({ lv }) => lv === armyLv) - AHEAD, 0));
+  }
+
+  override onHide(): void {
+    this.isLeft = true;
   }
 
   private hideDetail(): void {

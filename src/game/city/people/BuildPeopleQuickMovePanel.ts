@@ -20,10 +20,13 @@ export class BuildPeopleQuickMovePanel extends Panel {
   private zuanshi = 0;
   private until = 0;
   private crowd: Magic | null = null;
+  /** The player has closed it since: the answer to what he did there does not bring it back. */
+  private isLeft = false;
 
   /** Opens on the server's answer. */
   show(buildInfo: BuildingInfo): void {
     this.buildInfo = buildInfo;
+    this.isLeft = false;
     Msg.CG_BUSINESS_OP(buildInfo.id, ResidenceOp.ASK_PUSH, '');
   }
 
@@ -32,7 +35,7 @@ export class BuildPeopleQuickMovePanel extends Panel {
     this.max = max;
     this.zuanshi = zuanshi;
     this.until = Date.now() + leftTime * SECOND;
-    this.openAnew();
+    if (!this.isLeft || this.inStage()) this.openAnew();
   }
 
   override onFirst(): void {
@@ -62,6 +65,7 @@ export class BuildPeopleQuickMovePanel extends Panel {
   }
 
   override onHide(): void {
+    this.isLeft = true;
     this.endCrowd();
   }
 

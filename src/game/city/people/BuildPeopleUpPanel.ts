@@ -15,10 +15,13 @@ export class BuildPeopleUpPanel extends Panel {
   private buildInfo: BuildingInfo | null = null;
   private readonly pages = new Pages<Settlers>();
   private rows: Settlers[][] = [];
+  /** The player has closed it since: the answer to what he did there does not bring it back. */
+  private isLeft = false;
 
   /** Opens when the book is complete. */
   show(buildInfo: BuildingInfo): void {
     this.buildInfo = buildInfo;
+    this.isLeft = false;
     this.pages.clear();
     Msg.CG_BUSINESS_OP(buildInfo.id, ResidenceOp.ASK_BOOK, '');
   }
@@ -27,7 +30,7 @@ export class BuildPeopleUpPanel extends Panel {
     const book = this.pages.add(pop, isEnd !== 0);
     if (!book || !this.buildInfo) return;
     this.rows = Array.from({ length: Math.ceil(book.length / IN_A_ROW) }, (_, i) => book.slice(i * IN_A_ROW, (i + 1) * IN_A_ROW));
-    this.openAnew();
+    if (!this.isLeft || this.inStage()) this.openAnew();
   }
 
   override onFirst(): void {
@@ -40,6 +43,7 @@ export class BuildPeopleUpPanel extends Panel {
   }
 
   override onHide(): void {
+    this.isLeft = true;
     if (this.buildInfo) Msg.CG_BUSINESS_OP(this.buildInfo.id, BuildingOp.ASK, '');
   }
 

@@ -74,6 +74,10 @@ test('a subsidy: the first of a day is free, the paid ones are counted, and it e
   sent();
   tap(btnMove);
   expect([sent(), texts(Global.broadcastLayer)]).toEqual([[], ['今日次数已用尽']]);
+  // The answer to a push comes after the player has gone.
+  dialog.close();
+  tell(6, 120, 300);
+  expect(dialog.inStage()).toBe(false);
 });
 
 test('in the local world people come as long as there is room, faster with a subsidy', async () => {
