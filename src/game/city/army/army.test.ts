@@ -109,9 +109,11 @@ test('the ladder shows the highest level first, and asks for barracks, soldiers 
   choose(2);
   expect(texts(ui.boxInfo)).toEqual(expect.arrayContaining(['枪兵营等级', '20/20', '50/20', '40/40', '+10', '+16']));
   tap('btnUp');
-  expect(sent()).toEqual([['CG_BUSINESS_OP', { id: 14, op: 5, param: '' }]]);
   // The next tap there may mean the level after that.
   expect(ui.boxInfo.visible).toBe(false);
+  choose(2);
+  tap('btnUp');
+  expect(sent()).toEqual([['CG_BUSINESS_OP', { id: 14, op: 5, param: '' }]]);
 });
 
 test('in the local world recruits are people of the city, battles wound them, and healing costs goods', async () => {
