@@ -56,10 +56,10 @@ export class LevelUpBox {
 
   /** What another building brings and costs is neither to be read nor to be paid. */
   veil(): void {
-    const { effects, boxNeed1, costs, btnUpLevel } = this.ui;
+    const { effects, boxNeed1, costs, btnUpLevel, btnHelp } = this.ui;
     const isTold = this.toldOf === this.info().id;
     for (const part of [effects, boxNeed1, costs]) part.alpha = Number(isTold);
-    btnUpLevel.disabled = !isTold;
+    btnUpLevel.disabled = btnHelp.disabled = !isTold;
   }
 
   updateFinalCardState(): void {
