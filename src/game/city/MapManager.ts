@@ -37,12 +37,21 @@ export class MapManager {
     else show(false);
   }
 
-  /** The city's map lies on a layer of its own, and stays there. */
   static enterCity(): void {
     show(true);
+    MapManager.checkInit();
+  }
+
+  /** Puts the city in the place of a battlefield. */
+  static checkInit(): void {
     MapManager.battleLayer.removeSelf();
-    BuildMapPanel.instance.show();
+    MapManager.initCity();
     for (const bar of [features.MenuPanel, features.HeroHeadPanel]) if (bar?.inStage()) bar.ui.visible = true;
+  }
+
+  /** The city's map lies on a layer of its own, and stays there. */
+  static initCity(): void {
+    BuildMapPanel.instance.show();
   }
 
   static initBattle(): void {

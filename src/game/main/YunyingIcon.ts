@@ -58,6 +58,11 @@ export class YunyingIcon extends view('main/YunyingIcon', Widget) {
     return this.data;
   }
 
+  /** The same on both sides of the screen. */
+  getIconWidth(_pos: number): number {
+    return YunyingIcon.WIDTH;
+  }
+
   dispose(): void {
     timer.clear(this, this.countDown);
     this.data = null;

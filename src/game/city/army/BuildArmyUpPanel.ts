@@ -119,7 +119,7 @@ export class BuildArmyUpPanel extends Panel {
     ];
   }
 
-  private upLevel(): void {
+  upLevel(): void {
     if (!this.curData) return;
     const missing = ProductManager.getNeedAddItemList(this.curData.upNeedProduct);
     if (missing.length > 0) {
@@ -135,7 +135,7 @@ export class BuildArmyUpPanel extends Panel {
     this.hideDetail();
   }
 
-  private toGetTask(index: number): void {
+  toGetTask(index: number): void {
     const details = features.BuildInfoPanel!;
     this.close();
     if (index === 0) details.chageBox();

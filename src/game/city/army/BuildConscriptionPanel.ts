@@ -68,7 +68,7 @@ export class BuildConscriptionPanel extends Panel {
     ui[`btnAdd${slot}`].gray = count <= 0;
   }
 
-  private addArmy(i: number): void {
+  addArmy(i: number): void {
     const army = this.armies[i];
     const { armyList, pop, popMax } = army;
     const missing = ProductManager.getNeedAddItemList(armyList.callProduct);
@@ -91,7 +91,7 @@ export class BuildConscriptionPanel extends Panel {
     });
   }
 
-  private openBuildInfo(i: number): void {
+  openBuildInfo(i: number): void {
     MySoundManager.playOnClickSound();
     goToBarracks(this.armies[i].armyList.buildID);
     const steps = ['btnChangeBox', 'btnUpLevel'].map(targetName => ({ targetName, paneId: PANEL_ID_8004 }));

@@ -87,7 +87,7 @@ export class BuildRepairArmyPanel extends Panel {
     ui.costs2.visible = this.needProduct.length > IN_A_ROW;
   }
 
-  private fixArmy(): void {
+  fixArmy(): void {
     const missing = ProductManager.getNeedAddItemList(this.needProduct);
     if (missing.length > 0) {
       CommonGetPanel.instance.show(missing);

@@ -147,9 +147,21 @@ export class BuildInfoPanel extends Panel {
 
   private updateBox(): void {
     const { type } = this.buildingInfo;
-    if (type === PRODUCTION) this.production.show();
-    else if (type === RESIDENCE) this.residence.show();
-    else if (type === BARRACKS) this.barracks.show();
+    if (type === PRODUCTION) this.updateType1();
+    else if (type === RESIDENCE) this.updateType2();
+    else if (type === BARRACKS) this.updateType3();
+  }
+
+  updateType1(): void {
+    this.production.show();
+  }
+
+  updateType2(): void {
+    this.residence.show();
+  }
+
+  updateType3(): void {
+    this.barracks.show();
   }
 
   /** Above, the stocks that matter here. */
@@ -209,7 +221,7 @@ export class BuildInfoPanel extends Panel {
     this.levelTagAni.visible = (place?.getComponent(BuildItem)?.getCanUpData() ?? 0) !== 0;
   }
 
-  private updateProduct(): void {
+  updateProduct(): void {
     if (!this.inStage()) return;
     const { type } = this.buildingInfo;
     if (type === PRODUCTION) this.production.update();
@@ -223,7 +235,7 @@ export class BuildInfoPanel extends Panel {
     this.updateBox();
   }
 
-  private updateTime(): void {
+  updateTime(): void {
     if (this.inStage() && this.buildingInfo.type === RESIDENCE) this.residence.tick();
   }
 

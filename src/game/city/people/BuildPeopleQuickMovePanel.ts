@@ -74,7 +74,7 @@ export class BuildPeopleQuickMovePanel extends Panel {
     this.crowd = null;
   }
 
-  private beginMove(): void {
+  beginMove(): void {
     if (this.isUsedUp) CenterBroadcast.show(LangManager.getLang('今日次数已用尽'));
     // A second tap would pay for another push, even after the free one.
     else askOnce('GC_BUSINESS_POP_PUSH_QUERY', () => Msg.CG_BUSINESS_OP(this.buildInfo.id, ResidenceOp.PUSH, ''));
