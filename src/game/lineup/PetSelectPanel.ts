@@ -1,5 +1,5 @@
 import { LangManager } from '../../core';
-import { Event, view } from '../../engine';
+import { Event, pointer, view } from '../../engine';
 import { handle, Msg, type PET_BASE_INFO } from '../../net';
 import { CenterBroadcast, Panel, type RapidScrollView, rapidList } from '../../ui';
 import { GRID_TYPE2 } from '../../ui/grids/GridType';
@@ -76,7 +76,11 @@ export class PetSelectPanel extends Panel {
 
   GC_PET_COMBAT_SET(combatType: number, _index: number, petID: number): void {
     if (combatType !== this.curType) return;
-    if (this.inStage()) this.mark(petID);
+    if (this.inStage()) {
+      this.mark(petID);
+      // Another one has come to lie under the finger: whoever taps twice has not chosen that.
+      pointer.spendDoubleTap();
+    }
     // Also when the player has closed the dialog right after his choice.
     const pet = this.petList.find(pet => pet.petID === petID);
     const { ZZTeamShapePanel: editor } = features;

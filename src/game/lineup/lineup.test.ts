@@ -234,6 +234,8 @@ test('the pet that is chosen comes to the line-up, unless it has been turned int
   tap(buttons.childNamed('btnFight')!);
   await settle();
   expect(sent().at(-1)?.[0]).toBe('CG_PET_COMBAT_SET');
+  // A second tap would choose the one who lies there now.
+  expect(pointer.isEcho(stage.pointerX, stage.pointerY)).toBe(true);
   const chosen = selfMoshou.body;
   expect(chosen).not.toBe('90021');
   receive('GC_PET_COMBAT_SET', { combatType: 5, index: 1, petID: 90021 });
