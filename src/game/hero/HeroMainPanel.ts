@@ -410,6 +410,8 @@ export class HeroMainPanel extends Panel {
     this.ui.btnLock.visible = type === 1;
     this.ui.btnUnLock.visible = type !== 1;
     Msg.CG_HERO_BAG_LOCK(type, hero.id, hero.index);
+    // The opposite button lies there now: whoever taps twice does not mean that one.
+    pointer.spendDoubleTap();
   }
 
   private onCommen(): void {

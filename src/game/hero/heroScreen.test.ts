@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { find, isSeen, open, pass, receive, sent, settle, tap, texts } from '../../../test/harness';
 import { features, Hero, RoleAttr } from '../../core';
-import { pointer } from '../../engine';
+import { pointer, stage } from '../../engine';
 import { CommonGetPanel } from '../../ui';
 import '../rune/HeroFuWenPanel';
 import { spread } from './gear/EquipSelectPanel';
@@ -232,6 +232,12 @@ test('a star needs its material, and is paid for once', async () => {
   });
   await settle();
   expect([HeroStarSucessDialog.instance.inStage(), panel.inStage()]).toEqual([true, false]);
+});
+
+test('a double tap on the lock does not undo itself', () => {
+  tap('btnUnLock');
+  expect(names()).toEqual(['CG_HERO_BAG_LOCK']);
+  expect([panel.ui.btnLock.visible, pointer.isEcho(stage.pointerX, stage.pointerY)]).toEqual([true, true]);
 });
 
 test('between the slots of his gear the ways on can be tapped', () => {
