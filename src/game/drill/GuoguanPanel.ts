@@ -24,8 +24,11 @@ export class GuoguanPanel extends Panel {
   private endTime = 0;
   private loveIcon: readonly LoveIcon[] = [];
   private mark: Magic | null = null;
+  /** Somebody wants to see it: it opens with the answer. */
+  private isWanted = false;
 
   show(): void {
+    this.isWanted = true;
     Msg.CG_DRILL_SEC();
   }
 
@@ -57,8 +60,10 @@ export class GuoguanPanel extends Panel {
   GC_DRILL_SEC(leftSec: number, isStart: number, loveIcon: readonly LoveIcon[]): void {
     this.loveIcon = loveIcon;
     this.endTime = Date.now() + leftSec * 1000;
-    if (this.inStage()) this.showNews();
-    else if (isStart) this.open();
+    const { isWanted } = this;
+    this.isWanted = false;
+    if (isWanted && isStart) this.openAnew();
+    else if (this.inStage()) this.showNews();
   }
 
   GC_DRILL_ID(drillId: number): void {

@@ -55,6 +55,12 @@ test('it opens while it runs; a sweep needs level 55; a pass leads to its keeper
     receive('GC_DRILL_SEC', { leftSec: 60, isStart: 1, loveIcon });
     expect(panel.ui.btnConfidant.visible).toBe(loveIcon.length > 0);
   }
+  // A confidant's news were asked for, and the player has left meanwhile.
+  panel.close();
+  receive('GC_DRILL_SEC', { leftSec: 60, isStart: 1 });
+  await settle();
+  expect(panel.inStage()).toBe(false);
+  await open(panel, () => panel.show());
   GuoguanData.heros = [];
   await open(GuanqiaInfoPanel.instance, () => tap('btnBox4'));
   expect(GuoguanData.getFightHeros()).not.toEqual([]);
