@@ -134,7 +134,7 @@ export abstract class Panel extends EventSource {
   }
 
   /** By a full screen that the player has gone back to: in the history both keep their places, and none closes the other. */
-  private isCovered(): boolean {
+  protected isCovered(): boolean {
     if (!this._isFull) return false;
     const { children } = this.ui.parent!;
     const above = children.slice(children.indexOf(this.ui) + 1);

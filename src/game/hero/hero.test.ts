@@ -97,8 +97,12 @@ test('heroes are filtered, sorted and handed on as they are shown', async () => 
   await settle();
   receive('GC_HERO_BAG_DOTS', {});
   pass(1000);
+  const isAbove = () => screen.ui.parent!.children.indexOf(screen.ui) > panel.ui.parent!.children.indexOf(panel.ui);
   tap(find('card'));
-  expect(screen.ui.parent!.children.indexOf(screen.ui)).toBeGreaterThan(panel.ui.parent!.children.indexOf(panel.ui));
+  expect(isAbove()).toBe(true);
+  panel.show();
+  receive('GC_COMBAT_POS_QUERY_INDEX', { bagIndex: [2] });
+  expect(isAbove()).toBe(false);
   screen.close();
 
   // The line-up was asked for when he still looked at his heroes.
