@@ -30,7 +30,7 @@ export class GgLifePanel extends Panel {
       heroPanel,
       { type: GridType.HERO2 + GRID_TYPE7, itemHeight: 134, spacingX: 10, spacingY: 16 },
       {
-        GridBg: cell => cell.setClickCallFun(this.pick),
+        GridBg: cell => cell.setClickCallFun(hero => this.gridClick(hero)),
         GridIcon: (cell, { hp }) => cell.setGray(hp === 0),
         GridInfo: (cell, { index }) => cell.setChoose(index === this.picked),
       },
@@ -68,12 +68,13 @@ export class GgLifePanel extends Panel {
     this.ui.txtPrice.text = GuoguanData.getPrice(this.type);
   }
 
-  private pick = ({ index }: HeroSimple): void => {
+  /** Picks him, or nobody any more. */
+  gridClick({ index }: HeroSimple): void {
     this.picked = index === this.picked ? NOBODY : index;
     this.list.updateItem();
-  };
+  }
 
-  private onLife(): void {
+  onLife(): void {
     if (this.picked === NOBODY) {
       const question = this.type === GuoguanData.TYPE1 ? '请选择需要复活的武将' : '请选择需要治愈的武将';
       CenterBroadcast.show(LangManager.getLang(question));

@@ -15,12 +15,12 @@ export class GgSsPanel extends Panel {
     this.setDialog();
     const { ui } = this;
     const choices = [
-      [ui.btnSelect1, ui.img1, () => GgLifePanel.instance.show(GuoguanData.TYPE1)],
-      [ui.btnSelect2, ui.img2, () => GgLifePanel.instance.show(GuoguanData.TYPE2)],
-      [ui.btnSelect3, ui.img3, () => GgWishPanel.instance.open()],
+      [ui.btnSelect1, ui.img1, this.onSelect1],
+      [ui.btnSelect2, ui.img2, this.onSelect2],
+      [ui.btnSelect3, ui.img3, this.onSelect3],
     ] as const;
     for (const [button, picture, choose] of choices) for (const node of [button, picture]) node.on(Event.CLICK, this, choose);
-    ui.btnWenhao.on(Event.CLICK, this, () => CommonHelpPanel.instance.show(HelpDefine.HELP_MISC_38));
+    ui.btnWenhao.on(Event.CLICK, this, this.onWenhao);
     ui.btnAdd.on(Event.CLICK, GuoguanData, GuoguanData.buy);
     BagData.changes.on(Event.CHANGE, this, this.updateItemCnt);
   }
@@ -31,5 +31,24 @@ export class GgSsPanel extends Panel {
 
   updateItemCnt(): void {
     if (this.inStage()) this.ui.txtItemCnt.text = BagData.getCountByID(ItemDefine.ITEM_GUOGUAN_ID);
+  }
+
+  /** Reviving. */
+  onSelect1(): void {
+    GgLifePanel.instance.show(GuoguanData.TYPE1);
+  }
+
+  /** Healing. */
+  onSelect2(): void {
+    GgLifePanel.instance.show(GuoguanData.TYPE2);
+  }
+
+  /** Blessings. */
+  onSelect3(): void {
+    GgWishPanel.instance.open();
+  }
+
+  onWenhao(): void {
+    CommonHelpPanel.instance.show(HelpDefine.HELP_MISC_38);
   }
 }

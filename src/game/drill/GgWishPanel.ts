@@ -18,15 +18,21 @@ export class GgWishPanel extends Panel {
     const limits = Utils.font(LangManager.getLang('仅下一场战斗生效，可叠加'), signals().good, 22);
     ui.txtDesc.innerHTML = LangManager.getLang('随机获得以上祝福中的一个（') + limits + LangManager.getLang('）');
     for (const row of rows) ui[`imgBuff${row}`].on(Event.CLICK, this, this.explain, [row]);
-    ui.btnLife.on(Event.CLICK, this, () => askOnce('GC_DRILL_OPER_BUFF', Msg.CG_DRILL_OPER_BUFF));
+    ui.btnLife.on(Event.CLICK, this, this.onLife);
     ui.btnAdd.on(Event.CLICK, GuoguanData, GuoguanData.buy);
     BagData.changes.on(Event.CHANGE, this, this.updateItemCnt);
   }
 
   override onShow(): void {
-    const { ui } = this;
     this.updateItemCnt();
-    ui.txtPrice.text = GuoguanData.getPrice(GuoguanData.TYPE3);
+    this.ui.txtPrice.text = GuoguanData.getPrice(GuoguanData.TYPE3);
+    this.updateItems();
+  }
+
+  /** The blessings and their levels. */
+  updateItems(): void {
+    if (!this.inStage()) return;
+    const { ui } = this;
     for (const row of rows) {
       const buff = GuoguanData.buffs[row - 1];
       if (!buff) continue;
@@ -45,6 +51,10 @@ export class GgWishPanel extends Panel {
     const buff = GuoguanData.getBuff(type);
     if (buff) CenterBroadcast.show(LangManager.getLangArg('{1}等级提升至{2}', [buff.name, buff.lv]));
     this.updateItemCnt();
+  }
+
+  onLife(): void {
+    askOnce('GC_DRILL_OPER_BUFF', Msg.CG_DRILL_OPER_BUFF);
   }
 
   private updateItemCnt(): void {

@@ -49,11 +49,12 @@ export class GuanqiaInfoPanel extends Panel {
     Msg.CG_DRILL_HERO();
   }
 
-  private onGridClick(index: number): void {
-    Msg.CG_DRILL_HERO_QUERY(this.drillId, this.monsters[index].index);
+  onGridClick(index: number): void {
+    const monster = this.monsters[index];
+    if (monster) Msg.CG_DRILL_HERO_QUERY(this.drillId, monster.index);
   }
 
-  private onFight(): void {
+  onFight(): void {
     this.close();
     features.ZZTeamShapePanel?.show(CombatDefine.COMBAT_TYPE15, this.combatArgs);
   }

@@ -35,15 +35,15 @@ export class GuoguanPanel extends Panel {
   override onFirst(): void {
     this.setFull();
     const { ui } = this;
-    for (const number of numbers) ui[`btnBox${number}`].on(Event.CLICK, this, () => Msg.CG_DRILL_INFO(number));
+    for (const number of numbers) ui[`btnBox${number}`].on(Event.CLICK, this, this.onCityClick, [number]);
     [ui.imgBuff1, ui.imgBuff2, ui.imgBuff3, ui.imgBuff4].forEach((button, i) => {
       button.on(Event.CLICK, this, this.onBuffClick, [i]);
     });
     ui.btnOnekey.on(Event.CLICK, this, this.onOnekey);
-    ui.btnShenxiang.on(Event.CLICK, this, () => GgSsPanel.instance.open());
-    ui.btnReward.on(Event.CLICK, this, () => GgRewardPanel.instance.open());
-    ui.btnShop.on(Event.CLICK, this, () => openScreen(features.ExchangeShopPanel, TRIALS_SHOP));
-    ui.btnWenhao.on(Event.CLICK, this, () => CommonHelpPanel.instance.show(HelpDefine.HELP_MISC_13));
+    ui.btnShenxiang.on(Event.CLICK, this, this.onShenxiang);
+    ui.btnReward.on(Event.CLICK, this, this.onReward);
+    ui.btnShop.on(Event.CLICK, this, this.onShop);
+    ui.btnWenhao.on(Event.CLICK, this, this.onWenhao);
   }
 
   override onShow(): void {
@@ -115,12 +115,34 @@ export class GuoguanPanel extends Panel {
     });
   }
 
-  private onBuffClick(index: number): void {
-    const { name, desc2 } = GuoguanData.buffs[index];
-    CommonTipPanel.instance.show(name, desc2);
+  // What the controls do.
+
+  onCityClick(drillId: number): void {
+    Msg.CG_DRILL_INFO(drillId);
   }
 
-  private onOnekey(): void {
+  onBuffClick(index: number): void {
+    const buff = GuoguanData.buffs[index];
+    if (buff) CommonTipPanel.instance.show(buff.name, buff.desc2);
+  }
+
+  onShenxiang(): void {
+    GgSsPanel.instance.open();
+  }
+
+  onReward(): void {
+    GgRewardPanel.instance.open();
+  }
+
+  onShop(): void {
+    openScreen(features.ExchangeShopPanel, TRIALS_SHOP);
+  }
+
+  onWenhao(): void {
+    CommonHelpPanel.instance.show(HelpDefine.HELP_MISC_13);
+  }
+
+  onOnekey(): void {
     if (Hero.roleBase.lv < SWEEP) CenterBroadcast.show(LangManager.getLang('等级≥55级开启'));
     // A second tap would be refused, as if the first had failed.
     else askOnce('GC_DRILL_SAODANG', () => Msg.CG_DRILL_SAODANG(), DOUBLE_TAP);
