@@ -1,6 +1,5 @@
 import { features } from '../../core';
 import { handle, listen } from '../../net';
-import { HeroGear } from './gear/HeroGear';
 import { HeroBagPanel } from './HeroBagPanel';
 import { HeroData } from './HeroData';
 import { HeroMainPanel } from './HeroMainPanel';
@@ -65,37 +64,26 @@ handle('HeroHandler', {
     panel.GC_HERO_JUEXING_DO(index);
   },
 
-  GC_HERO_BAG_LOCK: (type, _id, index) => panel.GC_HERO_BAG_LOCK(type, index),
-  GC_HERO_RESET: (_id, index, items) => panel.GC_HERO_RESET(index, items),
+  GC_HERO_BAG_LOCK: (...lock) => panel.GC_HERO_BAG_LOCK(...lock),
+  GC_HERO_RESET: (...returned) => panel.GC_HERO_RESET(...returned),
   GC_HERO_RESET_QUERY: (...terms) => reset.GC_HERO_RESET_QUERY(...terms),
   GC_HERO_EQUIP_ZHUHUN_RESET_QUERY: (items, cost) => reset.GC_HERO_EQUIP_ZHUHUN_RESET_QUERY(items, cost),
   GC_SHUIJING_RESET_QUERY: (...terms) => reset.GC_SHUIJING_RESET_QUERY(...terms),
 
-  GC_HERO_EQUIP_QUERY(_id, index, equips, fuwens, fuwenGrid, strengthenLvs, qilings): void {
-    if (!isShown(index)) return;
-    HeroGear.GC_HERO_EQUIP_QUERY(index, equips, fuwens, fuwenGrid, strengthenLvs, qilings);
-    features.HeroFuWenPanel?.GC_HERO_EQUIP_QUERY(HeroGear.fuwens, HeroGear.lockFuwen);
-    features.FuWenPanel?.GC_HERO_EQUIP_QUERY(HeroGear.fuwens, HeroGear.lockFuwen);
-    panel.GC_HERO_EQUIP_QUERY();
-  },
-  GC_HERO_EQUIP_PUTON(_id, index, equip, strengthenLv, qiling): void {
-    if (isShown(index)) panel.GC_HERO_EQUIP_PUTON(equip, strengthenLv, qiling);
-  },
-  GC_HERO_EQUIP_PUTOFF(_id, index, pos): void {
-    if (isShown(index)) panel.GC_HERO_EQUIP_PUTOFF(pos);
-  },
+  GC_HERO_EQUIP_QUERY: (...gear) => panel.GC_HERO_EQUIP_QUERY(...gear),
+  GC_HERO_EQUIP_PUTON: (...change) => panel.GC_HERO_EQUIP_PUTON(...change),
+  GC_HERO_EQUIP_PUTOFF: (id, index, pos) => panel.GC_HERO_EQUIP_PUTOFF(id, index, pos),
 });
 
 // What belongs to other features, and has its mark on the hero screen.
 listen('HeroHandler', {
-  GC_WUHUN_JUEXING_QUERY: (index, _name, _icon, _list, _status, dot) =>
-    void (isShown(index) && panel.GC_WUHUN_JUEXING_QUERY(dot)),
+  GC_WUHUN_JUEXING_QUERY: (...state) => panel.GC_WUHUN_JUEXING_QUERY(...state),
   GC_TIANFU_BTN: dot => panel.GC_TIANFU_BTN(dot),
 });
 
 listen('ZhanfaHandler', {
   GC_ZHANFA_QUERY: (index, red) => void (isShown(index) && panel.GC_ZHANFA_QUERY(red)),
-  GC_ZHANFA_UPDATE: (index, _grid, red) => void (isShown(index) && panel.GC_ZHANFA_QUERY(red)),
+  GC_ZHANFA_UPDATE: (index, _grid, red) => void (isShown(index) && panel.GC_ZHANFA_UPDATE(red)),
 });
 
 listen('ShenBingHandler', {
@@ -107,34 +95,12 @@ listen('PeishiHandler', {
 });
 
 listen('FuwenHandler', {
-  GC_FUWEN_UNLOCK_GRID(result, pos): void {
-    HeroGear.lockFuwen[pos - 1] = result;
-    tellRunes('GC_FUWEN_UNLOCK_GRID', pos);
-  },
-  GC_FUWEN_PUTON(_id, index, pos, rune): void {
-    if (!isShown(index)) return;
-    HeroGear.setRune(pos, rune);
-    tellRunes('GC_FUWEN_PUTON', pos);
-  },
-  GC_FUWEN_PUTOFF(_id, index, pos): void {
-    if (!isShown(index)) return;
-    HeroGear.setRune(pos, null);
-    tellRunes('GC_FUWEN_PUTOFF', pos);
-  },
-  GC_FUWEN_LV_UP_QUERY(_fuwenID, _fuwenIndex, pos, _heroID, index, _status, _lv, curAttrs): void {
-    const rune = isShown(index) && HeroGear.fuwens[pos - 1]?.fuwen;
-    if (!rune) return;
-    rune.fuwen[0].attrs = curAttrs;
-    features.HeroFuWenPanel?.GC_FUWEN_LV_UP_QUERY(HeroGear.fuwens);
-  },
+  GC_FUWEN_UNLOCK_GRID: (result, pos) => panel.GC_FUWEN_UNLOCK_GRID(result, pos),
+  GC_FUWEN_PUTON: (...change) => panel.GC_FUWEN_PUTON(...change),
+  GC_FUWEN_PUTOFF: (...change) => panel.GC_FUWEN_PUTOFF(...change),
+  GC_FUWEN_LV_UP_QUERY: (_fuwenID, _fuwenIndex, pos, _heroID, index, _status, _lv, curAttrs) =>
+    void (isShown(index) && panel.GC_FUWEN_LV_UP_QUERY(pos, curAttrs)),
 });
-
-/** The screens that show the hero's runes. */
-function tellRunes(change: 'GC_FUWEN_UNLOCK_GRID' | 'GC_FUWEN_PUTON' | 'GC_FUWEN_PUTOFF', pos: number): void {
-  features.HeroFuWenPanel?.[change](HeroGear.fuwens, HeroGear.lockFuwen);
-  features.FuWenPanel?.[change](HeroGear.fuwens, HeroGear.lockFuwen, pos);
-  panel.setFuWenData();
-}
 
 handle('CombatHandler', {
   GC_COMBAT_POS_QUERY_INDEX: (bagIndex, dot) => HeroBagPanel.instance.GC_COMBAT_POS_QUERY_INDEX(bagIndex, dot),

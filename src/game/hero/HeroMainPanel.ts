@@ -13,6 +13,8 @@ import {
 } from '../../core';
 import { Event, pointer, stage, Tween, view } from '../../engine';
 import {
+  type Attr,
+  type Handlers,
   type HeroDynamic,
   HeroNiceNet,
   HeroSimple,
@@ -45,6 +47,8 @@ import { HeroSkinPanel } from './skins/HeroSkinPanel';
 import { HeroResetPanel } from './training/HeroResetPanel';
 import { HeroStarPanel } from './training/HeroStarPanel';
 import { HeroTrainPanel } from './training/HeroTrainPanel';
+
+type Told = Handlers['HeroHandler'];
 
 const { PANEL_ID_5040: TALENTS, PANEL_ID_7002: WAR_SOULS } = PanelDefine;
 const { ROLE_SYSTEM_ID322: RUNES } = RoleSystemId;
@@ -295,22 +299,26 @@ export class HeroMainPanel extends Panel {
     this.setFuWenData();
   }
 
-  GC_HERO_BAG_LOCK(type: number, index: number): void {
-    const hero = HeroData.getGridDataByIndex(index);
+  GC_HERO_BAG_LOCK(type: number, _heroID: number, heroIndex: number): void {
+    const hero = HeroData.getGridDataByIndex(heroIndex);
     if (hero) hero.isLock = type;
     if (this.inStage()) this.setLock();
   }
 
-  GC_HERO_RESET(index: number, items: readonly ItemData[]): void {
+  GC_HERO_RESET(_heroID: number, heroIndex: number, items: readonly ItemData[]): void {
     RewardCommonPanel.instance.show(items);
     if (HeroResetPanel.instance.inStage()) HeroResetPanel.instance.close();
     const { curData: hero } = HeroData;
-    if (index === this.herIndex) HeroGear.putOffEquip(CRYSTAL);
+    if (heroIndex === this.herIndex) HeroGear.putOffEquip(CRYSTAL);
     if (hero) Msg.CG_HERO_EQUIP_QUERY(hero.id, hero.index);
   }
 
-  /** Its bits tell what there is to do. */
-  GC_WUHUN_JUEXING_QUERY(dot: number): void {
+  GC_WUHUN_JUEXING_QUERY(...[heroIndex, , , , , dot]: Parameters<Told['GC_WUHUN_JUEXING_QUERY']>): void {
+    if (heroIndex === this.herIndex) this.upWuhunRedPoint(dot);
+  }
+
+  /** The bits of `dot` tell what there is to do with the war soul. */
+  upWuhunRedPoint(dot: number): void {
     if (this.initFlag) this.ui.redHun.visible = dot !== 0;
   }
 
@@ -326,13 +334,30 @@ export class HeroMainPanel extends Panel {
     if (this.initFlag) this.ui.redZhanFa.visible = red === 1;
   }
 
-  GC_HERO_EQUIP_QUERY(): void {
+  GC_ZHANFA_UPDATE(red: number): void {
+    this.GC_ZHANFA_QUERY(red);
+  }
+
+  // What he wears. The player may have gone on to another hero before the answer came.
+
+  GC_HERO_EQUIP_QUERY(...[, heroIndex, ...gear]: Parameters<Told['GC_HERO_EQUIP_QUERY']>): void {
+    if (heroIndex !== this.herIndex) return;
+    HeroGear.GC_HERO_EQUIP_QUERY(heroIndex, ...gear);
+    features.HeroFuWenPanel?.GC_HERO_EQUIP_QUERY(HeroGear.fuwens, HeroGear.lockFuwen);
+    features.FuWenPanel?.GC_HERO_EQUIP_QUERY(HeroGear.fuwens, HeroGear.lockFuwen);
     if (!this.inStage()) return;
     this.slots.setEquipsData();
     this.setFuWenData();
   }
 
-  GC_HERO_EQUIP_PUTON(equip: ItemData, strengthenLv: number, qiling: readonly QilingEquipNet[]): void {
+  GC_HERO_EQUIP_PUTON(
+    _heroID: number,
+    heroIndex: number,
+    equip: ItemData,
+    strengthenLv: number,
+    qiling: readonly QilingEquipNet[],
+  ): void {
+    if (heroIndex !== this.herIndex) return;
     const { subType: slot } = equip;
     const isOpened = slot === CRYSTAL && !HeroGear.equipList[CRYSTAL];
     HeroGear.putOn(equip, strengthenLv, qiling);
@@ -341,7 +366,8 @@ export class HeroMainPanel extends Panel {
     if (EquipSelectPanel.instance.inStage()) EquipSelectPanel.instance.close();
   }
 
-  GC_HERO_EQUIP_PUTOFF(slot: number): void {
+  GC_HERO_EQUIP_PUTOFF(_heroID: number, heroIndex: number, slot: number): void {
+    if (heroIndex !== this.herIndex) return;
     HeroGear.putOffEquip(slot);
     if (!this.inStage()) return;
     this.slots.setEquipsData();
@@ -353,6 +379,37 @@ export class HeroMainPanel extends Panel {
     HeroGear.shenBing = weapons;
     this.showUpRed('shenbing', isRed === 1);
     if (this.inStage()) this.slots.shenbingShow();
+  }
+
+  GC_FUWEN_UNLOCK_GRID(result: number, pos: number): void {
+    HeroGear.lockFuwen[pos - 1] = result;
+    this.tellRunes('GC_FUWEN_UNLOCK_GRID', pos);
+  }
+
+  GC_FUWEN_PUTON(_heroID: number, heroIndex: number, pos: number, rune: ItemData): void {
+    if (heroIndex !== this.herIndex) return;
+    HeroGear.setRune(pos, rune);
+    this.tellRunes('GC_FUWEN_PUTON', pos);
+  }
+
+  GC_FUWEN_PUTOFF(_heroID: number, heroIndex: number, pos: number): void {
+    if (heroIndex !== this.herIndex) return;
+    HeroGear.setRune(pos, null);
+    this.tellRunes('GC_FUWEN_PUTOFF', pos);
+  }
+
+  GC_FUWEN_LV_UP_QUERY(pos: number, curAttrs: Attr[]): void {
+    const rune = HeroGear.fuwens[pos - 1]?.fuwen;
+    if (!rune) return;
+    rune.fuwen[0].attrs = curAttrs;
+    features.HeroFuWenPanel?.GC_FUWEN_LV_UP_QUERY(HeroGear.fuwens);
+  }
+
+  /** The other screens that show the hero's runes. */
+  private tellRunes(change: 'GC_FUWEN_UNLOCK_GRID' | 'GC_FUWEN_PUTON' | 'GC_FUWEN_PUTOFF', pos: number): void {
+    features.HeroFuWenPanel?.[change](HeroGear.fuwens, HeroGear.lockFuwen);
+    features.FuWenPanel?.[change](HeroGear.fuwens, HeroGear.lockFuwen, pos);
+    this.setFuWenData();
   }
 
   setFuWenData(): void {

@@ -11,7 +11,7 @@ const tab = HeroWuHunPanel.instance;
 function take(heroIndex: number, dot: number): boolean {
   const isOurs = heroIndex === WarSoul.heroIndex;
   if (isOurs) WarSoul.dot = dot;
-  if (WarSoul.isCurrent) HeroMainPanel.instance.GC_WUHUN_JUEXING_QUERY(WarSoul.dot);
+  if (WarSoul.isCurrent) HeroMainPanel.instance.upWuhunRedPoint(WarSoul.dot);
   return isOurs;
 }
 
