@@ -1,6 +1,5 @@
 import { type Handlers, handle } from '../../../net';
 import { features } from '../../features';
-import { DrawCards } from './DrawCards';
 import { HeroBlessPanel } from './HeroBlessPanel';
 import { HeroGetTipsPanel } from './HeroGetTipsPanel';
 import { HeroWishPanel } from './HeroWishPanel';
@@ -10,18 +9,11 @@ import { RecruitPanel } from './RecruitPanel';
 const ELITE = 4;
 
 export const DrawCardHandler = {
-  GC_DRAWCARD_QUERY(list, _drawSc, wishCard, bless): void {
-    DrawCards.GC_DRAWCARD_QUERY(list, wishCard, bless);
-    RecruitPanel.instance.refresh();
-  },
+  GC_DRAWCARD_QUERY: (...told) => RecruitPanel.instance.GC_DRAWCARD_QUERY(...told),
 
   GC_DRAWCARD_OP(data): void {
-    if (data.id === ELITE) {
-      features.LimitHeroPanel?.GC_DRAWCARD_OP(data);
-      return;
-    }
-    DrawCards.GC_DRAWCARD_OP(data);
-    RecruitPanel.instance.GC_DRAWCARD_OP(data);
+    if (data.id === ELITE) features.LimitHeroPanel?.GC_DRAWCARD_OP(data);
+    else RecruitPanel.instance.GC_DRAWCARD_OP(data);
   },
 
   GC_DRAWCARD_OP_PREVIEW: (isEnd, list, heroes) => HeroGetTipsPanel.instance.GC_DRAWCARD_OP_PREVIEW(isEnd, list, heroes),

@@ -1,6 +1,6 @@
 import { Action, HelpDefine, LangManager, type Magic, MySoundManager, Utils } from '../../../core';
 import { Event, timer, view } from '../../../engine';
-import { type DrawCardOpNet, type HeroNiceNet, Msg } from '../../../net';
+import { type BlessNet, type DrawCardNet, type DrawCardOpNet, type HeroNiceNet, Msg, type WishCardNet } from '../../../net';
 import { AdPanel, BagData, CenterBroadcast, CommonHelpPanel, countdown, loadInBackground, MoneyItem, Panel } from '../../../ui';
 import { offerGift } from '../../events/offerGift';
 import { features } from '../../features';
@@ -48,7 +48,7 @@ export class RecruitPanel extends Panel {
     btnBless.on(Event.CLICK, this, this.openBless);
     offerGift(btnGift, this.ui.txtGift, () => GIFT);
     for (const place of [btnWish1, btnWish2, btnWish3]) place.on(Event.CLICK, this, () => HeroWishPanel.instance.open());
-    BagData.changes.on(Event.CHANGE, this, this.showNeed);
+    BagData.changes.on(Event.CHANGE, this, this.setItemCntColor);
   }
 
   override onShow(): void {
@@ -64,7 +64,17 @@ export class RecruitPanel extends Panel {
     this.recruiter = null;
   }
 
-  refresh(): void {
+  /** The first pool is that of this hall. */
+  get drawCardList(): readonly DrawCardNet[] {
+    return DrawCards.drawCardList;
+  }
+
+  GC_DRAWCARD_QUERY(list: readonly DrawCardNet[], _drawSc: number, wishCard: WishCardNet, bless: BlessNet): void {
+    DrawCards.GC_DRAWCARD_QUERY(list, wishCard, bless);
+    this.refresh();
+  }
+
+  private refresh(): void {
     const { pool, bless, wishCard, freeAt } = DrawCards;
     if (!this.initFlag || !pool || !bless || !wishCard) return;
     const { ui } = this;
@@ -73,14 +83,21 @@ export class RecruitPanel extends Panel {
     const left = pool.adMaxCnt - pool.adCnt;
     ui.txtAd.text = `(${left}/${pool.adMaxCnt})`;
     ui.btnVideo.visible = ui.redFree.visible = left > 0;
-    this.showNeed();
+    this.setItemCntColor();
+    this.updateBlessUI(bless);
+    this.updateWishUI(wishCard);
+  }
 
-    ui.imgBlessLock.visible = bless.isOpen === 0;
-    ui.barBless.value = Math.min(bless.point / bless.pointNode, 1);
-    ui.txtBless.text = `${bless.point}/${bless.pointNode}`;
-    showHero(ui.boxBlessHero, bless.heros[0]);
+  private updateBlessUI({ isOpen, point, pointNode, heros }: BlessNet): void {
+    const { ui } = this;
+    ui.imgBlessLock.visible = isOpen === 0;
+    ui.barBless.value = Math.min(point / pointNode, 1);
+    ui.txtBless.text = `${point}/${pointNode}`;
+    showHero(ui.boxBlessHero, heros[0]);
+  }
 
-    const { drawCnt, unlockCnt, wishHeros } = wishCard;
+  private updateWishUI({ drawCnt, unlockCnt, wishHeros }: WishCardNet): void {
+    const { ui } = this;
     ui.txtWishCnt.visible = unlockCnt > 0;
     ui.txtWishCnt.innerHTML = LangManager.getLangArg("<span color='#ff8864'>{1}</span>/{2}次", [drawCnt, unlockCnt]);
     wishHeros.forEach((wish, i) => {
@@ -90,6 +107,7 @@ export class RecruitPanel extends Panel {
 
   /** Opens the gate, and shows who has come. Nobody has drawn before the hall was ever seen. */
   GC_DRAWCARD_OP(result: DrawCardOpNet): void {
+    DrawCards.GC_DRAWCARD_OP(result);
     if (!this.initFlag) return;
     if (this.ui.btnSkip.selected) {
       this.showResult(result);
@@ -117,7 +135,8 @@ export class RecruitPanel extends Panel {
     this.recruiter?.play(Action.IDLE);
   }
 
-  private showNeed(): void {
+  /** What the next draw takes, and whether the player has it. */
+  setItemCntColor(): void {
     const { money, btnFive, btnDraw } = this.ui;
     btnDraw.label = LangManager.getLang(btnFive.selected ? '招募5次' : '招募1次');
     const isEnough = MoneyItem.getValue(TOKEN) >= (btnFive.selected ? FIVE : 1);
@@ -144,7 +163,7 @@ export class RecruitPanel extends Panel {
       btnFive.selected = false;
       CenterBroadcast.show(LangManager.getLang('抽卡次数达到20次才能开启五连抽'));
     }
-    this.showNeed();
+    this.setItemCntColor();
   }
 
   private openBless(): void {
