@@ -164,9 +164,11 @@ export class HeroMainPanel extends Panel {
       this.close();
       return;
     }
-    if (hero.index !== this.herIndex) HeroResetPanel.instance.forget();
+    if (hero.index !== this.herIndex) {
+      HeroResetPanel.instance.forget();
+      this.btnBool = false;
+    }
     this.herIndex = hero.index;
-    this.btnBool = false;
     this.setJianTou();
     this.setLock();
     if (HeroData.curStaticData) this.GC_HERO_BAG_STATIC();

@@ -240,6 +240,17 @@ test('a double tap on the lock does not undo itself', () => {
   expect([panel.ui.btnLock.visible, pointer.isEcho(stage.pointerX, stage.pointerY)]).toEqual([true, true]);
 });
 
+test('the way to his talents stays when he is asked for anew, and waits for news of the next one', () => {
+  const { btnTalent } = panel.ui;
+  receive('GC_TIANFU_BTN', { dot: 0 });
+  panel.queryData();
+  receive('GC_HERO_BAG_DYNAMIC', { index: 2, data: dynamic(202, 100) });
+  expect(btnTalent.visible).toBe(true);
+  tap('btnRight');
+  receive('GC_HERO_BAG_DYNAMIC', { index: 3, data: dynamic(203, 100) });
+  expect(btnTalent.visible).toBe(false);
+});
+
 test('between the slots of his gear the ways on can be tapped', () => {
   receive('GC_HERO_EQUIP_QUERY', { id: 202, index: 2, fuwenGrid: [0, 0] });
   tap('btnSoul');
