@@ -77,7 +77,9 @@ export class GuoguanPanel extends Panel {
 
   /** The time left, and what a confidant wishes here: that may have been granted while the screen was open. */
   private showNews(): void {
-    countdown(this.ui.txtTime, this.endTime, { words: '结束倒计时：{1}', format: Utils.toClockHMS });
+    // All begins anew then.
+    const end = () => Msg.CG_DRILL_SEC();
+    countdown(this.ui.txtTime, this.endTime, { words: '结束倒计时：{1}', format: Utils.toClockHMS, end });
     showTaskButton(this.ui, this.loveIcon);
   }
 

@@ -61,6 +61,12 @@ test('it opens while it runs; a sweep needs level 55; a pass leads to its keeper
   await settle();
   expect(panel.inStage()).toBe(false);
   await open(panel, () => panel.show());
+  // When its time is over, the next day's may have begun.
+  receive('GC_DRILL_SEC', { leftSec: 1 });
+  sent();
+  pass(2100);
+  expect(sent()).toEqual([['CG_DRILL_SEC', {}]]);
+  await settle();
   GuoguanData.heros = [];
   await open(GuanqiaInfoPanel.instance, () => tap('btnBox4'));
   expect(GuoguanData.getFightHeros()).not.toEqual([]);
