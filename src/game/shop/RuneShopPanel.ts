@@ -55,11 +55,13 @@ export class RuneShopPanel extends Panel {
 
   private showGoods(list: readonly GOODS[]): void {
     this.showOwned();
+    // They stay until those of another tab have come.
+    const { shopType } = this;
     const offers = list.map(goods => ({
       item: goods.itemData,
       currency: ITEM_PATH_110,
       price: goods.price,
-      open: () => ShopBuyPanel.instance.show(goods, this.shopType),
+      open: () => ShopBuyPanel.instance.show(goods, shopType),
     }));
     fillShelves(this.ui.list, offers, () => {});
   }

@@ -133,6 +133,16 @@ test('the rune shop asks for the goods of a tab once', async () => {
   expect(runes.ui.txtCnt.text).toBe('7');
 });
 
+test('runes of the tab before are bought where they lie, until those of the new one have come', async () => {
+  const runes = RuneShopPanel.instance;
+  await open(runes);
+  receive('GC_SHOP_QUERY', { shopType: 7, list: [{}] });
+  tap('item1');
+  const show = vi.spyOn(dialog, 'show');
+  await open(dialog, () => tap(runes.ui.list.getCell(0)!.find('goods')!));
+  expect(show).toHaveBeenCalledWith(expect.anything(), 7);
+});
+
 test('what is ticked is bought by itself, in the order of ticking', async () => {
   const list = ShopZidongListDialog.instance;
   await open(list, () => list.show(2));
