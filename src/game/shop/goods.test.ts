@@ -184,9 +184,11 @@ test('purchases stand by days, the last one first', async () => {
 
 test('the money tree is shaken as long as it gives something', async () => {
   const tree = MoneyTreePanel.instance;
+  const disabled = () => [tree.ui.btn1, tree.ui.btn2, tree.ui.btn3].map(button => button.disabled);
   await open(tree);
+  expect(disabled()).toEqual([true, true, true]);
   receive('GC_JINBI_EXCHANGE_QUERY', { jinbiCnt: [1, 2, 3], leftExchange: [3, 0, 1], needItemCnt: [20, 100] });
-  expect([tree.ui.btn1, tree.ui.btn2, tree.ui.btn3].map(({ disabled }) => disabled)).toEqual([false, true, false]);
+  expect(disabled()).toEqual([false, true, false]);
   sent();
   tap('btn3');
   pass(100);

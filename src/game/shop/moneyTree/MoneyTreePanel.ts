@@ -37,7 +37,11 @@ export class MoneyTreePanel extends Panel {
   override onFirst(): void {
     this.setDialog();
     const { btn1, btn2, btn3, imgGold1, imgGold2, imgGold3 } = this.ui;
-    [btn1, btn2, btn3].forEach((button, i) => void button.on(Event.CLICK, this, this.shake, [i + 1]));
+    [btn1, btn2, btn3].forEach((button, i) => {
+      button.on(Event.CLICK, this, this.shake, [i + 1]);
+      // Nobody pays a price that he has not seen.
+      button.disabled = true;
+    });
     for (const picture of [imgGold1, imgGold2, imgGold3]) Utils.setItemIcon(picture, ItemDefine.ITEM_GOLD);
   }
 
