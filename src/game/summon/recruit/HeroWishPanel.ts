@@ -1,6 +1,6 @@
 import { LangManager } from '../../../core';
 import { Event, Handler, view } from '../../../engine';
-import { Msg, type RecommendLineupNet, type WishCardNet, type WishPoolNet } from '../../../net';
+import { type HeroSimple, Msg, type RecommendLineupNet, type WishCardNet, type WishPoolNet } from '../../../net';
 import { CenterBroadcast, Panel } from '../../../ui';
 import { HeroWishRecommendItem } from './HeroWishRecommendItem';
 import { WishGroups } from './WishGroups';
@@ -17,23 +17,25 @@ export class HeroWishPanel extends Panel {
   uiClass = view('heroSystem/HeroWishPanel');
   override res = ['HeroWishItem', 'HeroWishRecommendItem'].map(name => `res/image/com/config/heroSystem/${name}.json`);
 
-  private curDrawCnt = 0;
   private groups!: WishGroups;
   private recommendItems: HeroWishRecommendItem[] = [];
   private unfolded = 0;
 
+  /** Always with the wishes. */
+  show(_tabIndex?: number): void {
+    this.open();
+  }
+
   override onFirst(): void {
     this.setDialog(true, 0.8, 2);
     this.ui.tab.selectHandler = new Handler(this, this.onTab);
-    this.groups = new WishGroups(
-      this.ui.panelWish,
-      ({ unlockCnt }) =>
-        unlockCnt > this.curDrawCnt ? LangManager.getLangArg('再招募{1}次可解锁', [unlockCnt - this.curDrawCnt]) : '',
-      ({ id, field }, hero) => {
-        this.select(field);
-        Msg.CG_DRAWCARD_WISH_OP(id, field, hero.id, 1);
-      },
-    );
+    this.groups = new WishGroups(this.ui.panelWish, undefined, ({ id, field }, hero) => this.onSelectHero(id, field, hero, 1));
+  }
+
+  /** `index` is the number of the group, `field` that of the place. */
+  onSelectHero(index: number, field: number, data: HeroSimple, isChoose: number): void {
+    this.select(field);
+    Msg.CG_DRAWCARD_WISH_OP(index, field, data.id, isChoose);
   }
 
   override onShow(): void {
@@ -68,14 +70,13 @@ export class HeroWishPanel extends Panel {
     if (!this.inStage()) return;
     const { ui } = this;
     const { drawCnt, unlockCnt, wishHeros } = wishCard;
-    this.curDrawCnt = drawCnt;
     ui.boxNeed.visible = unlockCnt > 0;
     ui.txtDrawn.text = `${drawCnt}/${unlockCnt}`;
     wishHeros.forEach((wish, i) => {
       drawWishPlace(wishPlace(ui, i + 1), wish, wish.hero.length === 0);
       ui[`btnWish${i + 1}`].on(Event.CLICK, this, this.onPlace, [wish.idx, wish.isLock]);
     });
-    this.groups.show(wishPool);
+    this.groups.show(wishPool, drawCnt);
     ui.redRecommend.visible = recommendFlag === 1;
   }
 
@@ -94,11 +95,12 @@ export class HeroWishPanel extends Panel {
     const { value } = panelRecommend.vScrollBar!;
     this.clearLineUps();
     this.recommendItems = list.map(lineUp => {
-      const item = panelRecommend.addChild(new HeroWishRecommendItem(chosen => this.unfold(chosen)));
+      const item = panelRecommend.addChild(HeroWishRecommendItem.getInstance());
+      item.unfold = chosen => this.unfold(chosen);
       item.setData(lineUp);
       return item;
     });
-    this.stack();
+    this.resetRecommendListHeight();
     panelRecommend.scrollTo(0, value);
     redRecommend.visible = list.some(({ flag }) => flag === 1);
   }
@@ -106,10 +108,16 @@ export class HeroWishPanel extends Panel {
   /** One at a time. */
   private unfold(chosen: HeroWishRecommendItem | null): void {
     this.unfolded = chosen?.id ?? 0;
-    this.stack();
+    this.resetRecommendListHeight();
   }
 
-  private stack(): void {
+  /** Folds all line-ups. */
+  resetRecommendList(): void {
+    this.unfold(null);
+  }
+
+  /** They stand one below the other again. */
+  resetRecommendListHeight(): void {
     let y = 0;
     for (const item of this.recommendItems) {
       item.setOpen(item.id === this.unfolded);
@@ -119,7 +127,7 @@ export class HeroWishPanel extends Panel {
   }
 
   private clearLineUps(): void {
-    for (const item of this.recommendItems) item.destroy();
+    for (const item of this.recommendItems) item.dispose();
     this.recommendItems = [];
   }
 }

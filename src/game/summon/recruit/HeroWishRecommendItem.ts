@@ -1,31 +1,38 @@
 import { ItemDefine, LangManager, Utils } from '../../../core';
-import { Event, view } from '../../../engine';
+import { Event, pool, view } from '../../../engine';
 import { askOnce, Msg, type RecommendLineupNet } from '../../../net';
 import { Grid, LineGrids, Widget } from '../../../ui';
 import { openBook } from './WishGroups';
 
-const FOLDED = 286;
+const KEY = 'HeroWishRecommendItem';
 const OPEN = 0;
 const READY = 1;
 const TAKEN = 2;
 
 /** A line-up that is worth collecting. Its details unfold below it. */
 export class HeroWishRecommendItem extends view('heroSystem/HeroWishRecommendItem', Widget) {
+  static readonly INIT_HEIGHT = 286;
+
   id = 0;
+  /** Hears of the wish to see all of it, or no longer. */
+  unfold: (item: HeroWishRecommendItem | null) => void = () => {};
   private flag = OPEN;
   private isLike = 0;
   private readonly heroes = this.panelHeroes.addChild(new LineGrids());
 
-  /** `unfold` hears of the wish to see all of it, or no longer. */
-  constructor(unfold: (item: HeroWishRecommendItem | null) => void) {
+  static getInstance(): HeroWishRecommendItem {
+    return pool.take(KEY, () => new HeroWishRecommendItem());
+  }
+
+  constructor() {
     super();
     this.heroes.setGridType(Grid.GRID_TYPE2 + Grid.GRID_TYPE3);
     this.heroes.setBottomName(true, '#665e6d', 'center', 24);
     this.heroes.setSingleGray(true);
     // Five fit without scrolling.
     this.heroes.setSpaceX(-4);
-    this.btnMore.on(Event.CLICK, this, () => unfold(this));
-    this.btnLess.on(Event.CLICK, this, () => unfold(null));
+    this.btnMore.on(Event.CLICK, this, () => this.unfold(this));
+    this.btnLess.on(Event.CLICK, this, () => this.unfold(null));
     this.btnGet.on(Event.CLICK, this, this.take);
     this.btnLike.on(Event.CLICK, this, this.like);
   }
@@ -47,6 +54,7 @@ export class HeroWishRecommendItem extends view('heroSystem/HeroWishRecommendIte
     this.txtLike.text = like;
     this.heroes.setGridClick(index => openBook(heros[index].hero));
     this.heroes.setDatas(heros.map(({ hero }) => hero));
+    this.panelHeroes.scrollTo(0, 0);
     this.txtDesc.innerHTML = desc;
     this.txtProgress.innerHTML = `${LangManager.getLang('收集进度：')}<span color='#1f6340'>${progress}/${maxProgress}</span>`;
     Utils.setItemIcon(this.imgReward, ItemDefine.ITEM_ZUANSHI);
@@ -55,13 +63,19 @@ export class HeroWishRecommendItem extends view('heroSystem/HeroWishRecommendIte
     this.redGet.visible = this.redItem.visible = flag === READY;
     this.txtTaken.visible = flag === TAKEN;
     this.btnGet.visible = this.txtReward.visible = this.imgReward.visible = flag !== TAKEN;
+    this.setOpen(false);
   }
 
   setOpen(isOpen: boolean): void {
+    const { INIT_HEIGHT } = HeroWishRecommendItem;
     const { boxMore, boxReward, btnMore, btnLess, txtDesc, bg } = this;
     boxMore.visible = btnLess.visible = isOpen;
     btnMore.visible = !isOpen;
     boxReward.y = txtDesc.contentHeight + 14;
-    this.height = bg.height = isOpen ? FOLDED + boxReward.y + 84 : FOLDED;
+    this.height = bg.height = isOpen ? INIT_HEIGHT + boxReward.y + 84 : INIT_HEIGHT;
+  }
+
+  dispose(): void {
+    pool.give(KEY, this);
   }
 }

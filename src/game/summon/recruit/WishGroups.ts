@@ -1,5 +1,5 @@
 import { LangManager } from '../../../core';
-import { type ScrollPanel, Tween, view } from '../../../engine';
+import { pool, type ScrollPanel, Tween, view } from '../../../engine';
 import type { HeroSimple, WishPoolNet } from '../../../net';
 import { CenterBroadcast, type DataHero, GridLogic, GridsManager, GridType, Widget } from '../../../ui';
 import { features } from '../../features';
@@ -16,16 +16,33 @@ export function openBook(hero: HeroSimple): void {
   else CenterBroadcast.notYet();
 }
 
-type Choose = (group: WishPoolNet, hero: HeroSimple) => void;
-type Pick = (hero: HeroSimple, isChosen: boolean) => void;
+const KEY = 'HeroWishItem';
+
+type Refuse = (group: WishPoolNet, drawn: number) => string;
+
+const fewDraws: Refuse = ({ unlockCnt }, drawn) =>
+  unlockCnt > drawn ? LangManager.getLangArg('再招募{1}次可解锁', [unlockCnt - drawn]) : '';
 
 /** A group of heroes from whom one can be chosen. */
-class HeroWishItem extends view('heroSystem/HeroWishItem', Widget) {
-  setData({ name, unlockDesc, isLock, heros }: WishPoolNet, pick: Pick): void {
+export class HeroWishItem extends view('heroSystem/HeroWishItem', Widget) {
+  static readonly INIT_HEIGHT = 180;
+
+  static getInstance(): HeroWishItem {
+    return pool.take(KEY, () => new HeroWishItem());
+  }
+
+  /** `callback` hears whom the player chooses; `refuse` says why nobody can be chosen now. */
+  setData(
+    data: WishPoolNet,
+    curDrawCnt: number,
+    callback: (index: number, field: number, hero: HeroSimple, isChoose: number) => void,
+    refuse = fewDraws,
+  ): void {
+    const { id, field, name, unlockDesc, isLock, heros } = data;
     const isLocked = isLock === 0;
     const more = HIGH * (Math.ceil(heros.length / COLUMNS) - 1);
     this.txtTitle.text = isLocked ? unlockDesc : name;
-    this.height = this.bg.height = 180 + Math.max(more, 0);
+    this.height = this.bg.height = HeroWishItem.INIT_HEIGHT + Math.max(more, 0);
     GridsManager.recycleAllItemModule(this.boxHeroes);
     heros.forEach(({ hero, idx }, i) => {
       const place = { index: i, x: (i % COLUMNS) * WIDE, y: Math.floor(i / COLUMNS) * HIGH };
@@ -33,14 +50,19 @@ class HeroWishItem extends view('heroSystem/HeroWishItem', Widget) {
       const [bg, , info] = cell;
       for (const part of cell) part.setGray(isLocked);
       info.setChoose(idx > 0);
-      bg.setClickCallFun(() => pick(hero, idx > 0));
+      bg.setClickCallFun(() => {
+        const reason = refuse(data, curDrawCnt);
+        if (reason) CenterBroadcast.show(LangManager.getLang(reason));
+        else if (idx > 0) openBook(hero);
+        else callback(id, field, hero, 1);
+      });
       bg.setLongClickCallFun(() => openBook(hero));
     });
   }
 
-  clear(): void {
+  dispose(): void {
     GridsManager.recycleAllItemModule(this.boxHeroes);
-    this.destroy();
+    pool.give(KEY, this);
   }
 }
 
@@ -48,20 +70,19 @@ class HeroWishItem extends view('heroSystem/HeroWishItem', Widget) {
 export class WishGroups {
   private items: { field: number; item: HeroWishItem }[] = [];
 
-  /** `refuse` says why nobody of a group can be chosen now. */
   constructor(
     private readonly panel: ScrollPanel,
-    private readonly refuse: (group: WishPoolNet) => string,
-    private readonly choose: Choose,
+    private readonly refuse: Refuse | undefined,
+    private readonly choose: (group: WishPoolNet, hero: HeroSimple) => void,
   ) {}
 
-  show(groups: readonly WishPoolNet[]): void {
+  show(groups: readonly WishPoolNet[], curDrawCnt = 0): void {
     const { value } = this.panel.vScrollBar!;
     this.clear();
     let y = 0;
     this.items = groups.map(group => {
-      const item = this.panel.addChild(new HeroWishItem());
-      item.setData(group, (hero, isChosen) => this.pick(group, hero, isChosen));
+      const item = this.panel.addChild(HeroWishItem.getInstance());
+      item.setData(group, curDrawCnt, (_index, _field, hero) => this.choose(group, hero), this.refuse);
       item.y = y;
       y += item.height + GAP;
       return { field: group.field, item };
@@ -76,14 +97,7 @@ export class WishGroups {
   }
 
   clear(): void {
-    for (const { item } of this.items) item.clear();
+    for (const { item } of this.items) item.dispose();
     this.items = [];
-  }
-
-  private pick(group: WishPoolNet, hero: HeroSimple, isChosen: boolean): void {
-    const reason = this.refuse(group);
-    if (reason) CenterBroadcast.show(LangManager.getLang(reason));
-    else if (isChosen) openBook(hero);
-    else this.choose(group, hero);
   }
 }
