@@ -20,7 +20,12 @@ export const DrawCardHandler = {
   GC_DRAWCARD_WISH_BLESS: (point, _maxPoint, leftTime, bless, wishPool) =>
     HeroBlessPanel.instance.GC_DRAWCARD_WISH_BLESS(point, leftTime, bless, wishPool),
   GC_DRAWCARD_WISH_RECOMMEND: list => HeroWishPanel.instance.GC_DRAWCARD_WISH_RECOMMEND(list),
-  GC_DRAWCARD_WISH_QUERY: (...answer) => HeroWishPanel.instance.GC_DRAWCARD_WISH_QUERY(...answer),
+  /** The hall shows the wishes, too. */
+  GC_DRAWCARD_WISH_QUERY(...answer): void {
+    [DrawCards.wishCard] = answer;
+    RecruitPanel.instance.refresh();
+    HeroWishPanel.instance.GC_DRAWCARD_WISH_QUERY(...answer);
+  },
 } satisfies Handlers['DrawCardHandler'];
 
 handle('DrawCardHandler', DrawCardHandler);

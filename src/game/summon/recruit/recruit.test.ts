@@ -123,6 +123,12 @@ test.each([
   expect(sent()).toEqual(messages);
 });
 
+test('the hall shows a new wish at once', () => {
+  const { wishCard } = pools({});
+  receive('GC_DRAWCARD_WISH_QUERY', { wishCard: { ...wishCard, drawCnt: 9 } });
+  expect(texts(hall.ui)).toContain('9/20次');
+});
+
 test('a blessing that is reached is taken with one tap', async () => {
   const panel = HeroBlessPanel.instance;
   await open(panel);
