@@ -1,9 +1,13 @@
 import { ItemDefine, LangManager, MySoundManager, Utils } from '../../core';
-import { type Button, Event, Handler, type Label, view } from '../../engine';
-import { type Handlers, Msg } from '../../net';
+import { Event, Handler, view } from '../../engine';
+import { type GOODS, type Handlers, Msg } from '../../net';
 import { PlatformManager } from '../../platform';
-import { CommonHelpPanel, fillShelves, heldOf, offerOf, Panel, PanelDefine } from '../../ui';
+import { CommonHelpPanel, heldOf, Panel, PanelDefine } from '../../ui';
 import { features } from '../features';
+import type { ExchangeShopItem } from './ExchangeShopItem';
+import './ExchangeShopItem';
+import type { ShopGrid1 } from './ShopGrid1';
+import './ShopGrid1';
 import {
   CAOYUN_SHOP,
   exchangeShops,
@@ -11,9 +15,11 @@ import {
   FOG_SHOP,
   GUILD_SHOP,
   HUFU_SHOP,
+  JITAN_SHOP,
   LONGMAI_SHOP,
   SPORTS_SHOP,
   TRIALS_SHOP,
+  TURNTABLESHOP,
   ZHEKOU_SHOP,
 } from './shopTypes';
 
@@ -21,6 +27,9 @@ const tabs = [
   ...[ZHEKOU_SHOP, SPORTS_SHOP, TRIALS_SHOP, GUILD_SHOP, FOG_SHOP],
   ...[CAOYUN_SHOP, HUFU_SHOP, LONGMAI_SHOP, FISH_SHOP],
 ];
+
+/** Goods side by side on a board. */
+const COLUMNS = 3;
 
 /** The screens of the features whose currencies they take: where one is hidden, its shop is, too. */
 const { PANEL_ID_4000, PANEL_ID_6000, PANEL_ID_515, PANEL_ID_5010 } = PanelDefine;
@@ -30,14 +39,20 @@ const screensOf: Record<number, readonly number[]> = {
   [LONGMAI_SHOP]: [PANEL_ID_5010],
 };
 
-interface Tab {
-  btnTab: Button;
-  txtTab: Label;
-}
-
 /** Shops that take the currencies of features, a tab each. */
 export class ExchangeShopPanel extends Panel {
   static readonly instance = new ExchangeShopPanel();
+  static readonly ZHEKOU_SHOP = ZHEKOU_SHOP;
+  static readonly SPORTS_SHOP = SPORTS_SHOP;
+  static readonly TRIALS_SHOP = TRIALS_SHOP;
+  static readonly GUILD_SHOP = GUILD_SHOP;
+  static readonly FOG_SHOP = FOG_SHOP;
+  static readonly CAOYUN_SHOP = CAOYUN_SHOP;
+  static readonly HUFU_SHOP = HUFU_SHOP;
+  static readonly LONGMAI_SHOP = LONGMAI_SHOP;
+  static readonly FISH_SHOP = FISH_SHOP;
+  static readonly JITAN_SHOP = JITAN_SHOP;
+  static readonly TURNTABLESHOP = TURNTABLESHOP;
   uiClass = view('commonpanel/ExchangeShopPanel');
 
   private shopType = ZHEKOU_SHOP;
@@ -47,6 +62,7 @@ export class ExchangeShopPanel extends Panel {
   private isFirst = true;
   /** The help text of the shop. */
   private notice = 0;
+  private goods: readonly GOODS[] = [];
 
   /** `callBack` runs at every closing, until another one is given. */
   show(type: number = ZHEKOU_SHOP, callBack: (() => void) | null = null): void {
@@ -60,13 +76,17 @@ export class ExchangeShopPanel extends Panel {
     if (shopType !== this.shopType || !this.inStage()) return;
     this.notice = answer[9];
     this.ui.btnWenhao.visible = this.notice > 0;
-    const goods = list[0]?.order > 0 ? [...list].sort((a, b) => a.order - b.order) : list;
-    fillShelves(
-      this.ui.list,
-      goods.map(each => ({ ...offerOf(each), tells: true })),
-      (index, count) => Msg.CG_SHOP_BUY(shopType, goods[index].itemData.id, goods[index].itemIndex, count),
-    );
-    if (goods.length > 0) this.showMoney(goods[0].needItemID);
+    this.goods = list[0]?.order > 0 ? [...list].sort(this.orderlist) : list;
+    this.ui.list.renderHandler = new Handler(null, (cell: ShopGrid1, index: number) => {
+      cell.bgImage.visible = index % COLUMNS === 0;
+      cell.setData(this.goods[index], shopType);
+    });
+    this.ui.list.array = [...this.goods];
+    this.showMoney();
+  }
+
+  orderlist(a: GOODS, b: GOODS): number {
+    return a.order - b.order;
   }
 
   override onFirst(): void {
@@ -96,11 +116,9 @@ export class ExchangeShopPanel extends Panel {
     this.callBack?.();
   }
 
-  private drawTab({ btnTab, txtTab }: Tab, index: number): void {
+  private drawTab(tab: ExchangeShopItem, index: number): void {
     const type = this.tabType[index];
-    btnTab.selected = type === this.shopType;
-    txtTab.text = exchangeShops[type].title;
-    txtTab.color = btnTab.selected ? '#84201a' : '#e8cf9f';
+    tab.setData(type, type === this.shopType);
   }
 
   private choose(index: number): void {
@@ -116,7 +134,9 @@ export class ExchangeShopPanel extends Panel {
     Msg.CG_SHOP_QUERY(this.shopType);
   }
 
-  private showMoney(id: number): void {
+  private showMoney(): void {
+    if (this.goods.length === 0) return;
+    const [{ needItemID: id }] = this.goods;
     Utils.setItemIcon(this.ui.icon, id);
     this.ui.txtCnt.text = Utils.numberFix(heldOf({ id }));
   }

@@ -37,7 +37,7 @@ export class ShopBuyPanel extends Panel {
     this.openAnew();
   }
 
-  GC_SHOP_BUY(shopType: number): void {
+  GC_SHOP_BUY(shopType: number, _item: ItemData): void {
     if (this.inStage() && shopType === this.shopType) this.close();
   }
 

@@ -1,4 +1,4 @@
-import { type Handlers, handle } from '../../net';
+import { type GOODS, type Handlers, handle } from '../../net';
 import { features } from '../features';
 import { ExchangeShopPanel } from './ExchangeShopPanel';
 import { MoneyTreePanel } from './moneyTree/MoneyTreePanel';
@@ -11,11 +11,14 @@ import { SHOP_TYPE_UNION_TERR_RELIC_1, SHOP_TYPE_UNION_TERR_RELIC_3, SHOP_TYPE10
 
 type Answers = Handlers['ShopHandler'];
 
+/** In the order of the shelf. */
+const cmp = (a: GOODS, b: GOODS): number => Math.sign(a.itemIndex - b.itemIndex);
+
 /** Whoever shows a shop gets its goods. Each screen knows which answers are its own. */
-export const ShopHandler = {
+const answers = {
   GC_SHOP_QUERY(...answer: Parameters<Answers['GC_SHOP_QUERY']>): void {
     const [shopType, list] = answer;
-    list.sort((a, b) => a.itemIndex - b.itemIndex);
+    list.sort(cmp);
     if (shopType >= SHOP_TYPE_UNION_TERR_RELIC_1 && shopType <= SHOP_TYPE_UNION_TERR_RELIC_3) {
       features.FamilyMjShopPanel?.GC_SHOP_QUERY(...answer);
       return;
@@ -25,7 +28,7 @@ export const ShopHandler = {
     ExchangeShopPanel.instance.GC_SHOP_QUERY(...answer);
     RuneShopPanel.instance.GC_SHOP_QUERY(shopType, list);
   },
-  GC_SHOP_BUY: shopType => ShopBuyPanel.instance.GC_SHOP_BUY(shopType),
+  GC_SHOP_BUY: (...answer) => ShopBuyPanel.instance.GC_SHOP_BUY(...answer),
   GC_SHOP_DOT: dotList => features.ZahuopuPanel?.showRed(dotList),
   GC_SHOP_AUTO_LIST_QUERY: (...answer) => ShopZidongListDialog.instance.GC_SHOP_AUTO_LIST_QUERY(...answer),
   GC_SHOP_AUTO_LIST_RECORD: (...answer) => ShopBuyRecordDialog.instance.GC_SHOP_AUTO_LIST_RECORD(...answer),
@@ -33,4 +36,6 @@ export const ShopHandler = {
   GC_JINBI_EXCHANGE_QUERY: (...answer) => MoneyTreePanel.instance.GC_JINBI_EXCHANGE_QUERY(...answer),
 } satisfies Partial<Answers>;
 
-handle('ShopHandler', ShopHandler);
+export const ShopHandler = { ...answers, cmp };
+
+handle('ShopHandler', answers);

@@ -1,15 +1,36 @@
 import { Utils } from '../../core';
-import { type CheckBox, Event, Handler, type Label, type Picture, view } from '../../engine';
+import { Event, Handler, registerNode, view } from '../../engine';
 import { type AutoBuyItem, Msg } from '../../net';
-import { type Grid, GridType, Panel } from '../../ui';
+import { GridType, Panel, Widget } from '../../ui';
 import { ShopBuyRecordDialog } from './ShopBuyRecordDialog';
 
-interface Row {
-  grid: Grid;
-  txtName: Label;
-  imgPrice: Picture;
-  txtPrice: Label;
-  btnCheck: CheckBox;
+/** What may be ticked. */
+export class ShopZidongItem extends view('shop/ShopZidongItem', Widget) {
+  private data!: AutoBuyItem;
+
+  constructor() {
+    super();
+    this.grid.setType(GridType.ITEM1);
+    this.btnCheck.on(Event.CLICK, this, () => ShopZidongListDialog.instance.tick(this.data));
+  }
+
+  setData(data: AutoBuyItem): void {
+    const { item, needItemID, price, state } = data;
+    this.data = data;
+    this.grid.setItemData(item);
+    this.txtName.text = item.name;
+    Utils.setItemIcon(this.imgPrice, needItemID);
+    this.txtPrice.text = Utils.numberFix(price);
+    this.btnCheck.selected = state === 1;
+  }
+}
+
+registerNode('shop/ShopZidongItem', ShopZidongItem);
+
+declare global {
+  interface SceneClasses {
+    'shop/ShopZidongItem': ShopZidongItem;
+  }
 }
 
 /** What a shop may have, for the player to tick what the server is to buy as soon as it is there. */
@@ -43,7 +64,7 @@ export class ShopZidongListDialog extends Panel {
   override onFirst(): void {
     this.setDialog();
     const { list, btnSure, btnRecord } = this.ui;
-    list.renderHandler = new Handler(this, this.draw);
+    list.renderHandler = new Handler(this, (row: ShopZidongItem, index: number) => row.setData(this.goods[index]));
     btnSure.on(Event.CLICK, this, this.choose);
     btnRecord.on(Event.CLICK, this, () => ShopBuyRecordDialog.instance.show(this.shopType));
   }
@@ -61,19 +82,8 @@ export class ShopZidongListDialog extends Panel {
     this.ui.list.array = [...this.goods];
   }
 
-  private draw({ grid, txtName, imgPrice, txtPrice, btnCheck }: Row, index: number): void {
-    const { item, needItemID, price, state } = this.goods[index];
-    grid.setType(GridType.ITEM1);
-    grid.setItemData(item);
-    txtName.text = item.name;
-    Utils.setItemIcon(imgPrice, needItemID);
-    txtPrice.text = Utils.numberFix(price);
-    btnCheck.selected = state === 1;
-    btnCheck.on(Event.CLICK, this, this.tick, [index]);
-  }
-
-  private tick(index: number): void {
-    const goods = this.goods[index];
+  /** Or no longer. */
+  tick(goods: AutoBuyItem): void {
     goods.state = 1 - goods.state;
     this.chosen = this.chosen.filter(other => other !== goods.shopIndex);
     if (goods.state === 1) this.chosen.push(goods.shopIndex);
