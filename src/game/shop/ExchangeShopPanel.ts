@@ -1,4 +1,4 @@
-import { ItemDefine, LangManager, MySoundManager, Utils } from '../../core';
+import { GameEvent, GameEventManager, ItemDefine, LangManager, MySoundManager, Utils } from '../../core';
 import { Event, Handler, view } from '../../engine';
 import { type GOODS, type Handlers, Msg } from '../../net';
 import { PlatformManager } from '../../platform';
@@ -99,6 +99,7 @@ export class ExchangeShopPanel extends Panel {
     tabList.array = [...this.tabType];
     moneyBox.on(Event.CLICK, this, () => ItemDefine.CG_ITEM_PATH(exchangeShops[this.shopType].currency));
     btnWenhao.on(Event.CLICK, this, () => CommonHelpPanel.instance.show(this.notice));
+    GameEventManager.on(GameEvent.UPDATE_MONEY, this, this.showMoney);
   }
 
   override onShow(): void {
@@ -131,6 +132,7 @@ export class ExchangeShopPanel extends Panel {
 
   private ask(): void {
     this.ui.txtTitle.text = LangManager.getLang(exchangeShops[this.shopType].title);
+    this.ui.list.scrollTo(0);
     Msg.CG_SHOP_QUERY(this.shopType);
   }
 
