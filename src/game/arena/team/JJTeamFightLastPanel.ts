@@ -42,7 +42,7 @@ export class JJTeamFightLastPanel extends Panel {
           txtJifen.color = jifenChange < 0 ? LOSS : GAIN;
         },
         ItemButton: ({ btnVideo, btnFight }, { identityMax, teamIdent, result }) => {
-          btnVideo.on(Event.CLICK, JJTeamFightDetailPanel.instance, JJTeamFightDetailPanel.instance.show, [identityMax, ALLIES]);
+          btnVideo.on(Event.CLICK, this, this.look, [identityMax]);
           btnFight.visible = result !== 1;
           btnFight.on(Event.CLICK, this, this.fight, [teamIdent]);
         },
@@ -52,6 +52,10 @@ export class JJTeamFightLastPanel extends Panel {
 
   override onShow(): void {
     Msg.CG_JJC_CROSS_RECORD_QUERY(ALLIES);
+  }
+
+  private look(identityMax: number): void {
+    JJTeamFightDetailPanel.instance.show(identityMax, ALLIES);
   }
 
   /** Each time uses up a challenge. */

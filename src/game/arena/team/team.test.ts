@@ -10,6 +10,7 @@ import { JJMyTeamPanel } from './JJMyTeamPanel';
 import { JJTeamChallengePanel } from './JJTeamChallengePanel';
 import { JJTeamChangePanel } from './JJTeamChangePanel';
 import { JJTeamCreatePanel } from './JJTeamCreatePanel';
+import { JJTeamFightDetailPanel } from './JJTeamFightDetailPanel';
 import { JJTeamFightLastPanel } from './JJTeamFightLastPanel';
 import { JJTeamHallPanel } from './JJTeamHallPanel';
 import { JJTeamRoleInfoPanel } from './JJTeamRoleInfoPanel';
@@ -158,15 +159,17 @@ test('the order of the players is sent when there are three', async () => {
   expect(sent()).toEqual([['CG_JJC_CROSS_TEAM_CHANGE', { uuid1: 'c', uuid2: 'b', uuid3: 'a' }]]);
 });
 
-test('a lost fight is fought again once, however quickly it is tapped', async () => {
+test('a lost fight is fought again once, however quickly it is tapped, and can be looked at bout by bout', async () => {
   const records = JJTeamFightLastPanel.instance;
   await open(records);
-  receive('GC_JJC_CROSS_RECORD_QUERY_TEAM', { recordList: [{ result: 2, teamIdent: 1001 }] });
+  receive('GC_JJC_CROSS_RECORD_QUERY_TEAM', { recordList: [{ identityMax: 7, result: 2, teamIdent: 1001 }] });
   pass(800);
   sent();
   tap('btnFight');
   tap('btnFight');
   expect(sent()).toEqual([['CG_COMBAT_BEGIN', { param: '1001', combatType: 12 }]]);
+  await open(JJTeamFightDetailPanel.instance, () => tap('btnVideo'));
+  expect(sent()).toEqual([['CG_JJC_CROSS_RECORD_QUERY_LIST', { jjcType: 2, identityMax: 7 }]]);
 });
 
 test('after a match without bouts the way leads back to the arena', async () => {
