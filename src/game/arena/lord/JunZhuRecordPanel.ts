@@ -7,6 +7,7 @@ import { LORDS, TICKETS } from '../kinds';
 import { mayFight, recordList } from '../rows';
 import { JJTeamFightDetailPanel } from '../team/JJTeamFightDetailPanel';
 import { JunZhuAdjustPanel } from './JunZhuAdjustPanel';
+import { JunZhuEnemyPanel } from './JunZhuEnemyPanel';
 import { JunZhuPlayerInfo } from './JunZhuPlayerInfo';
 
 /** The last challenges, of the player and against him. */
@@ -42,7 +43,7 @@ export class JunZhuRecordPanel extends Panel {
   }
 
   private avenge(role: RoleBase): void {
-    if (!mayFight(TICKETS, 0, '竞技场门票不足')) return;
+    if (!mayFight(TICKETS, JunZhuEnemyPanel.instance.leftFreeCnt, '竞技场门票不足')) return;
     JunZhuAdjustPanel.instance.targetRoleBase = role;
     features.ZZTeamShapePanel?.show(CombatDefine.COMBAT_TYPE11, role.uuid);
   }
