@@ -25,7 +25,6 @@ import { JJTeamInfoPanel } from './team/JJTeamInfoPanel';
 import { JJTeamInvatePanel } from './team/JJTeamInvatePanel';
 import { JJTeamLastRankPanel } from './team/JJTeamLastRankPanel';
 import { JJTeamRoleInfoPanel } from './team/JJTeamRoleInfoPanel';
-import { OwnTeam } from './team/OwnTeam';
 
 /** The arenas across servers. */
 handle('JjcCrossHandler', {
@@ -76,11 +75,9 @@ handle('JjcCrossHandler', {
   },
 
   GC_JJC_CROSS_TEAM_QUERY(...team) {
-    OwnTeam.GC_JJC_CROSS_TEAM_QUERY(...team);
-    JingjiTeamPanel.instance.setMyTeam();
-    JJMyTeamPanel.instance.refresh();
+    JJMyTeamPanel.instance.GC_JJC_CROSS_TEAM_QUERY(...team);
     // Whoever has none goes on looking for one.
-    if (OwnTeam.members.length === 0) return;
+    if (JJMyTeamPanel.instance.member.length === 0) return;
     const isFounder = JJTeamCreatePanel.instance.inStage();
     JJTeamCreatePanel.instance.close();
     JJTeamHallPanel.instance.close();

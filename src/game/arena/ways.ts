@@ -19,7 +19,6 @@ import { JJTeamFightDetailPanel } from './team/JJTeamFightDetailPanel';
 import { JJTeamInfoPanel } from './team/JJTeamInfoPanel';
 import { JJTeamLastRankPanel } from './team/JJTeamLastRankPanel';
 import { JJTeamRoleInfoPanel } from './team/JJTeamRoleInfoPanel';
-import { OwnTeam } from './team/OwnTeam';
 import { TeamReceiveApplyPanel } from './team/TeamReceiveApplyPanel';
 import { TeamReceiveInvatePanel } from './team/TeamReceiveInvatePanel';
 
@@ -67,7 +66,7 @@ export default {
   TeamReceiveInvatePanel: () =>
     TeamReceiveInvatePanel.instance.show([Object.assign(inviting, { member: [member(foe, 1), member(foe)] })]),
   JJMyTeamPanel: () => {
-    OwnTeam.GC_JJC_CROSS_TEAM_QUERY(9001, 3_380_000, '云中三友', friends(), 5);
+    JJMyTeamPanel.instance.GC_JJC_CROSS_TEAM_QUERY(9001, 3_380_000, '云中三友', friends(), 5);
     JJMyTeamPanel.instance.open();
   },
   JJCTeamEndPanel: async () => {

@@ -29,6 +29,11 @@ export class JunZhuChangePanel extends Panel {
     this.draw();
   }
 
+  /** One team as the server reads it. */
+  getIndex(team: Team): string {
+    return lineUpText([team]);
+  }
+
   override onFirst(): void {
     this.setDialog();
     const { ui } = this;

@@ -37,6 +37,10 @@ export class JunZhuEnemyPanel extends Panel {
   }
 
   GC_JJC_BUY_TICKET(): void {
+    this.updateTicket();
+  }
+
+  updateTicket(): void {
     if (this.inStage()) showTickets(this.ui.money);
   }
 
@@ -55,7 +59,7 @@ export class JunZhuEnemyPanel extends Panel {
 
   override onShow(): void {
     Msg.CG_JJC_CROSS_TARGET_FIND(LORDS);
-    showTickets(this.ui.money);
+    this.updateTicket();
     this.ui.txtPower.text = Utils.getZdlNum(features.JunZhuJJPanel?.myHeroData.roleBase.zhandouli ?? 0);
   }
 

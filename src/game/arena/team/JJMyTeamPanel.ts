@@ -2,6 +2,7 @@ import { Hero, LangManager, Utils } from '../../../core';
 import { Event, view } from '../../../engine';
 import { type JJC_CROSS_TEAM, Msg } from '../../../net';
 import { Alert, Panel } from '../../../ui';
+import { features } from '../../features';
 import { showHead } from '../rows';
 import { JJTeamInvatePanel } from './JJTeamInvatePanel';
 import { JJTeamRoleInfoPanel } from './JJTeamRoleInfoPanel';
@@ -17,10 +18,29 @@ export class JJMyTeamPanel extends Panel {
 
   private applyMember: readonly JJC_CROSS_TEAM[] = [];
 
-  /** It has changed. */
-  refresh(): void {
+  get member(): readonly JJC_CROSS_TEAM[] {
+    return OwnTeam.members;
+  }
+
+  get zhandouli(): number {
+    return OwnTeam.power;
+  }
+
+  get identityMax(): number {
+    return OwnTeam.id;
+  }
+
+  GC_JJC_CROSS_TEAM_QUERY(
+    identityMax: number,
+    zhandouli: number,
+    teamName: string,
+    member: readonly JJC_CROSS_TEAM[],
+    tiLi: number,
+  ): void {
+    OwnTeam.power = zhandouli;
+    features.JingjiTeamPanel?.setMyTeam(identityMax, member, teamName, tiLi);
     if (!this.inStage()) return;
-    if (OwnTeam.members.length > 0) this.setInfo();
+    if (member.length > 0) this.setInfo();
     else this.close();
   }
 

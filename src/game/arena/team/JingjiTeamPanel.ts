@@ -1,6 +1,6 @@
 import { CombatDefine, GameEvent, GameEventManager, HelpDefine, LangManager, RoleSystemId, Utils } from '../../../core';
 import { Event, view } from '../../../engine';
-import { type JJC_CROSS_MEMBER_TEAM, Msg } from '../../../net';
+import { type JJC_CROSS_MEMBER_TEAM, type JJC_CROSS_TEAM, Msg } from '../../../net';
 import { CommonHelpPanel, countdown, Panel, PanelDefine, PanelManager, type RapidScrollView } from '../../../ui';
 import { BattleManager } from '../../battle/BattleManager';
 import { features } from '../../features';
@@ -56,7 +56,8 @@ export class JingjiTeamPanel extends Panel {
   }
 
   /** The player's team has changed. */
-  setMyTeam(): void {
+  setMyTeam(teamID: number, members: readonly JJC_CROSS_TEAM[], name: string, tili: number): void {
+    Object.assign(OwnTeam, { id: teamID, members, name, tili });
     if (this.inStage()) this.teamInfo();
   }
 

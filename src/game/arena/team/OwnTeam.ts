@@ -11,20 +11,6 @@ export class OwnTeam {
   /** Empty without a team. */
   static members: readonly JJC_CROSS_TEAM[] = [];
 
-  static GC_JJC_CROSS_TEAM_QUERY(
-    id: number,
-    power: number,
-    name: string,
-    members: readonly JJC_CROSS_TEAM[],
-    tili: number,
-  ): void {
-    OwnTeam.id = id;
-    OwnTeam.power = power;
-    OwnTeam.name = name;
-    OwnTeam.members = members;
-    OwnTeam.tili = tili;
-  }
-
   static get isLed(): boolean {
     return OwnTeam.members.some(({ isMaster, roleBase }) => isMaster === 1 && roleBase.uuid === Hero.roleBase.uuid);
   }
