@@ -57,6 +57,8 @@ export class Press {
   currentTarget: Sprite;
   /** Whether the press became a drag; told by the release. */
   dragged = false;
+  /** Whether the press ended without a release, because the system took the touch away; told in place of the release. */
+  calledOff = false;
   stopped = false;
   key?: string;
   code?: string;

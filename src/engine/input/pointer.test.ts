@@ -113,9 +113,13 @@ test('what is clicked', () => {
 
   left.once(Event.MOUSE_UP, null, () => pointer.callOffClick());
   expect(tap(10, 10)).toEqual([]);
+  stage.on(Event.MOUSE_UP, null, ({ calledOff }: Press) => void log.push(`called off: ${calledOff}`));
   pointer.down(10, 10);
   pointer.cancel();
-  expect(log).toEqual([]);
+  pointer.down(10, 10);
+  pointer.up(-5, 10);
+  expect(log).toEqual(['called off: true', 'called off: false']);
+  stage.offAll(Event.MOUSE_UP);
   expect(tap(10, 10)).toEqual(['left click', 'box click']);
 });
 

@@ -103,7 +103,7 @@ class Pointer {
 
   /** The system took the touch away. */
   cancel(): void {
-    this.release([]);
+    this.release([], true);
     this.leave();
   }
 
@@ -208,13 +208,13 @@ class Pointer {
   }
 
   /** Ends the press over a chain of nodes, which is empty off the canvas. */
-  private release(under: readonly Sprite[]): void {
+  private release(under: readonly Sprite[], calledOff = false): void {
     const held = this.held;
     if (held === null) return;
     const chain = this.hearing(under);
     const clicked = held.mayClick && chain === under ? this.clickedBy(held, chain) : [];
     guard(() => held.scrolling?.endPull());
-    climb(Event.MOUSE_UP, chain, held.becameDrag);
+    climb(Event.MOUSE_UP, chain, { dragged: held.becameDrag, calledOff });
     endDrag(held);
     this.held = null;
     if (!held.mayClick || clicked.length === 0 || clicked.some(node => node.disabled)) return;
@@ -264,11 +264,11 @@ function send(node: Sprite, type: string, target: Sprite): void {
   guard(() => node.emit(type, press));
 }
 
-function climb(type: string, chain: readonly Sprite[], dragged = false): void {
+function climb(type: string, chain: readonly Sprite[], end?: Pick<Press, 'dragged' | 'calledOff'>): void {
   // Off the canvas the stage still hears what becomes of the press.
   if (chain.length === 0) chain = [stage];
   const press = new Press(type, chain[0], stage.pointerX, stage.pointerY);
-  press.dragged = dragged;
+  Object.assign(press, end);
   for (const node of chain) {
     press.currentTarget = node;
     guard(() => node.emit(type, press));

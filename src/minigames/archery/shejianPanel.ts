@@ -160,10 +160,10 @@ export class shejianPanel extends Panel {
     player.y = Math.min(Math.max(ARCHER.y + yy, REACH.top), REACH.bottom);
   }
 
-  private onSmallClickUp(press: Press): void {
-    const { arrow, bazi, playerArrow, move } = this.ui;
-    // When the system takes a touch away, only the stage is told: the arrow stays on the bow.
-    if (press.target === stage && move.boundsIn(stage).contains(press.stageX, press.stageY - stage.y)) {
+  private onSmallClickUp({ calledOff }: Press): void {
+    const { arrow, bazi, playerArrow } = this.ui;
+    // The arrow stays on the bow.
+    if (calledOff) {
       this.letGo();
       return;
     }

@@ -123,9 +123,7 @@ export class ThreeEliminateGamePanel extends ThreeEliminatePage {
     const card = this.pressed;
     this.pressed = null;
     if (!card) return;
-    // When the system takes a touch away, only the stage is told.
-    const isCalledOff = press.target === stage;
-    if (isCalledOff || !this.isReady || !card.canTouch || !this.isOn(card, press)) {
+    if (press.calledOff || !this.isReady || !card.canTouch || !this.isOn(card, press)) {
       card.swell(1);
       return;
     }

@@ -218,9 +218,9 @@ abstract class BattlePanel extends Panel {
     stage.once(Event.MOUSE_UP, this, this.onRelease);
   }
 
-  /** When the system takes a touch away, only the stage is told: the player has chosen nobody. */
-  private onRelease({ target }: Press): void {
-    if (target === stage) this.putBack();
+  /** Called off, the player has chosen nobody. */
+  private onRelease({ calledOff }: Press): void {
+    if (calledOff) this.putBack();
   }
 
   private putBack(): void {

@@ -1,4 +1,4 @@
-import { Component, clock, Event, type Prefab, registerComponent, stage } from '../../../engine';
+import { Component, clock, Event, type Prefab, type Press, registerComponent, stage } from '../../../engine';
 import { SubGame_SoundManager } from '../SubGame_SoundManager';
 import { SubGame_archery_game_sys as sys } from './SubGame_archery_game_sys';
 import type { SubGame_archery_HitArea } from './SubGame_archery_HitArea';
@@ -81,11 +81,11 @@ export class SubGame_archery_input_controller extends Component {
     this.playAll('xuli');
   }
 
-  private onRelease(): void {
+  private onRelease({ calledOff }: Press): void {
     if (this.aimedSince === null) return;
     const held = clock.now - this.aimedSince;
     this.stopAiming();
-    if (sys.isRunning && held > SHORTEST_HOLD) this.shoot();
+    if (sys.isRunning && held > SHORTEST_HOLD && !calledOff) this.shoot();
     else this.playAll('move', true);
   }
 

@@ -70,6 +70,10 @@ test('a short touch shoots nothing, and a pause holds everything', () => {
   hold();
   pass(50);
   release();
+  hold();
+  pass(600);
+  // The system has taken the touch away.
+  pointer.cancel();
   expect(arrows()).toBe(0);
   hold();
   pass(600);

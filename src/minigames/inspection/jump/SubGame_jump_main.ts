@@ -65,12 +65,11 @@ export class SubGame_jump_main extends Component {
     sys.getInstance().on(sys.EVENT_GAME_RESTART, this, this.resetGameState);
     this.figure!.body = Hero.roleBase.body;
     this.bg!.on(Event.MOUSE_DOWN, this, this.onTouchStart);
-    this.bg!.on(Event.MOUSE_UP, this, this.onTouchEnd);
     this.bg!.on(Event.MOUSE_OUT, this, this.onTouchEnd);
     this.btnStart!.on(Event.CLICK, this, this.gameStart);
     this.btnExit!.on(Event.CLICK, this, this.onExitClick);
     stage.on(Event.KEY_DOWN, this, this.onKeyDown);
-    stage.on(Event.MOUSE_UP, this, this.onRelease);
+    stage.on(Event.MOUSE_UP, this, this.onTouchEnd);
   }
 
   override onDisable(): void {
@@ -161,18 +160,12 @@ export class SubGame_jump_main extends Component {
     this.mark!.y = y;
   }
 
-  private onTouchEnd(): void {
+  private onTouchEnd(press?: Press): void {
     if (this.jumpPower === null) return;
     const share = this.jumpPower / MAX_JUMP_POWER;
     this.stopCharge();
-    this.heroJump(share);
-  }
-
-  /** When the system takes a touch away, only the stage is told: the hero stays where he is. */
-  private onRelease({ target }: Press): void {
-    if (target !== stage || this.jumpPower === null) return;
-    this.stopCharge();
-    this.hero!.standUp();
+    if (press?.calledOff) this.hero!.standUp();
+    else this.heroJump(share);
   }
 
   private stopCharge(): void {
