@@ -45,6 +45,7 @@ test('a closed feature keeps its screen shut', () => {
   PanelManager.open(24);
   PanelManager.open(25);
   expect([isOpen.mock.calls, screen.open.mock.calls.length]).toEqual([[[202, true, false]], 1]);
+  expect([PanelManager.goTo(24), PanelManager.goTo(25), screen.open.mock.calls.length]).toEqual([false, true, 2]);
   features.RoleSystemData = undefined;
 });
 

@@ -39,6 +39,17 @@ export class PanelManager {
     else if (mainPanelId === PANEL_ID_3760) PanelManager.show(mainPanelId, [mainPanelId, panelID]);
   }
 
+  /** For a screen that closes behind the player: what is still closed says when it opens, and leads nowhere. */
+  static goTo(panelID: number): boolean {
+    if (!PanelManager.mayOpen(panelID)) return false;
+    PanelManager.open(panelID);
+    return true;
+  }
+
+  private static mayOpen(panelID: number): boolean {
+    return PanelManager.isOpen(panelID) && PanelManager.checkOpenServerTime(panelID);
+  }
+
   /** Tells the player why, if not. */
   static isOpen(panelID: number): boolean {
     const feature = featureOf[panelID];
@@ -55,7 +66,7 @@ export class PanelManager {
   }
 
   private static show(panelID: number, args: unknown[]): void {
-    if (!PanelManager.isOpen(panelID) || !PanelManager.checkOpenServerTime(panelID)) return;
+    if (!PanelManager.mayOpen(panelID)) return;
     const screen = PanelManager.screens.get(panelID);
     if (screen) screen.show(...args);
     else CenterBroadcast.notYet();

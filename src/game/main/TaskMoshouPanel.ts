@@ -100,8 +100,6 @@ export class TaskMoshouPanel extends Panel {
       CenterBroadcast.show(LangManager.getLang('尚未加入联盟'));
       return;
     }
-    if (!PanelManager.isOpen(panelID)) return;
-    PanelManager.open(panelID);
-    this.close();
+    if (PanelManager.goTo(panelID)) this.close();
   }
 }

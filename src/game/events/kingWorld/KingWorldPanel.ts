@@ -79,13 +79,11 @@ export class KingWorldPanel extends SingleEvent<Told> {
     row.txtDes.text = desc;
     row.txtCnt.text = `(${nowCnt}/${maxCnt})`;
     row.rewards.show(item, state === ClaimState.TAKEN);
-    const go = () => {
-      // What is still closed says when it opens, and leads nowhere.
-      if (!PanelManager.isOpen(panelID)) return;
-      PanelManager.open(panelID);
-      this.close();
-    };
-    row.claim.show(state, () => this.take(id), go);
+    row.claim.show(
+      state,
+      () => this.take(id),
+      () => PanelManager.goTo(panelID) && this.close(),
+    );
   }
 
   private onLook(): void {

@@ -126,12 +126,7 @@ export class ThemeTokenPanel extends Panel {
           claim.show(
             status,
             () => this.claimTask(id),
-            () => {
-              // What is still closed says when it opens, and leads nowhere.
-              if (!PanelManager.isOpen(panelID)) return;
-              this.close();
-              PanelManager.open(panelID);
-            },
+            () => PanelManager.goTo(panelID) && this.close(),
           ),
       },
     );

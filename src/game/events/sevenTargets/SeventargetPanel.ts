@@ -190,10 +190,7 @@ export class SeventargetPanel extends SingleEvent<Told> {
   }
 
   private go({ panelID }: SevenDayTargetAim): void {
-    // What is still closed says when it opens, and leads nowhere.
-    if (!PanelManager.isOpen(panelID)) return;
-    PanelManager.open(panelID);
-    GameEventManager.event('sevenTargetClose');
+    if (PanelManager.goTo(panelID)) GameEventManager.event('sevenTargetClose');
   }
 
   /** Up and down for ever, to be seen. */

@@ -31,10 +31,7 @@ export class HeroTacticsPanel extends Panel {
       ui[`box${pos}`].on(Event.CLICK, this, this.onSlot, [pos]);
     }
     ui.btnCheck.on(Event.CLICK, this, () => reach(features.FuwenSkillPanel, panel => panel.show(panel.ZHANFA)));
-    ui.btnShop.on(Event.CLICK, this, () => {
-      const { PANEL_ID_5060 } = PanelDefine;
-      if (PanelManager.isOpen(PANEL_ID_5060)) PanelManager.open(PANEL_ID_5060);
-    });
+    ui.btnShop.on(Event.CLICK, this, () => PanelManager.open(PanelDefine.PANEL_ID_5060));
     ui.btnHelp.on(Event.CLICK, this, () => CommonHelpPanel.instance.show(HelpDefine.HELP_MISC_205));
   }
 

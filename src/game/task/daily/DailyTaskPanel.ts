@@ -267,10 +267,7 @@ export class DailyTaskPanel extends Panel {
     const level = levels[target] ?? 0;
     if (guildPanels.includes(target) && !Hero.unionIdentity) CenterBroadcast.show(LangManager.getLang('尚未加入联盟'));
     else if (Hero.roleBase.lv < level) CenterBroadcast.show(LangManager.getLangArg('{1}级解锁', [level]));
-    else if (PanelManager.isOpen(target)) {
-      PanelManager.open(target);
-      this.close();
-    }
+    else if (PanelManager.goTo(target)) this.close();
   }
 }
 
