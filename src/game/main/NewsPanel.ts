@@ -1,12 +1,12 @@
 import { GameEvent, GameEventManager, Global } from '../../core';
 import { clock, Event, type Press, stage, timer } from '../../engine';
-import { Panel } from '../../ui';
+import { Panel, PanelLogic } from '../../ui';
 import { features } from '../features';
 import { passOn } from '../passOn';
 
 const LOOK = 200;
-/** The player is at nothing else when he has tapped nothing for so long. */
-const REST = 700;
+/** The player is at nothing else when he has tapped nothing for so long. Who comes from another screen looks for the next one. */
+const REST = 2000;
 /** A tap that comes earlier was meant for what lay there before. */
 const SURPRISE = 600;
 
@@ -31,6 +31,12 @@ function isQuiet(): boolean {
 /** Tells what nobody has asked for: it comes to a player who looks at his city, and no tap that he was about to make closes it. */
 export abstract class NewsPanel extends Panel {
   private shownAt = 0;
+
+  /** A full screen has put it away: it comes again, but not in the moment in which the player is back. */
+  protected openAgain(): void {
+    PanelLogic.remove(this);
+    this.openInQuiet();
+  }
 
   protected openInQuiet(): void {
     waiting.add(this);

@@ -63,9 +63,8 @@ export class RoleLvupPanel extends NewsPanel {
   override onHide(manualClose: boolean): void {
     this.effect?.dispose();
     this.effect = null;
-    // Another screen has put it away: it comes again.
     if (manualClose) this.data = null;
-    else this.openInQuiet();
+    else this.openAgain();
   }
 
   private celebrate(level: number): void {

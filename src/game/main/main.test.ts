@@ -360,7 +360,10 @@ test('a tap that the player was about to make when news came goes to what lay th
   // As a full screen does.
   celebration.directClose();
   MainLevelInfoPanel.instance.close();
-  await open(celebration, () => pass(1000));
+  // Not in the moment in which the player is back.
+  pass(1000);
+  expect(celebration.inStage()).toBe(false);
+  await open(celebration, () => pass(1500));
   pass(1000);
   tap(celebration.ui.box);
   expect(celebration.inStage()).toBe(false);

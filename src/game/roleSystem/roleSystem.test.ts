@@ -80,7 +80,7 @@ test('each feature that opens is announced once the player is in his city, and i
   expect(notice.inStage()).toBe(false);
   await open(notice, async () => {
     await open(MainPanel.instance);
-    pass(1000);
+    pass(2300);
   });
   expect(texts(notice.ui)).toContain('联盟');
   // Meant for the city still.
@@ -92,7 +92,7 @@ test('each feature that opens is announced once the player is in his city, and i
   expect([notice.inStage(), find('btnFamily').parent]).toEqual([false, ClickGuidePanel.instance.ui.boxContent]);
   await open(notice, () => {
     ClickGuidePanel.instance.close();
-    pass(1000);
+    pass(2300);
   });
   expect(texts(notice.ui)).toContain('竞技场');
 });
