@@ -1,12 +1,12 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { pass, receive, sent, settle, texts } from '../../../test/harness';
+import { pass, receive, sent, settle, open as show, texts } from '../../../test/harness';
 import { Global, Hero, RoleAttr } from '../../core';
 import { Msg } from '../../net';
 import { logics } from '../../platform';
-import { DisconnectPanel, PanelManager } from '../../ui';
+import { CommonHelpPanel, DisconnectPanel, PanelManager } from '../../ui';
 import { features } from '../features';
 import './SceneHandler';
-import '../main/MainPanel';
+import { MainPanel } from '../main/MainPanel';
 
 const told: string[] = [];
 
@@ -67,11 +67,17 @@ test.each([
   [8, 1, '', []],
   [8, 1, 'ios', [3073]],
   [9, 0, '', []],
-])('level %i with purchases hidden %i on host "%s" offers %j', (newLv, noCharge, host, offers) => {
+])('level %i with purchases hidden %i on host "%s" offers %j, but covers nothing', async (newLv, noCharge, host, offers) => {
+  await show(MainPanel.instance);
   const opened: number[] = [];
   const open = vi.spyOn(PanelManager, 'open').mockImplementation(id => void opened.push(id));
   Object.assign(Global, { noCharge, GLOBAL_PF: host });
+  await show(CommonHelpPanel.instance);
   receive('GC_LEVEL_UP', { data: { newLv, towerLv: 4 } });
+  pass(2000);
+  expect(opened).toEqual([]);
+  CommonHelpPanel.instance.close();
+  pass(3000);
   open.mockRestore();
   expect(opened).toEqual(offers);
   expect([Hero.roleBase.lv, Hero.towerLv]).toEqual([newLv, 4]);

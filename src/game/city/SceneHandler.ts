@@ -4,6 +4,7 @@ import { type Handlers, handle, listen, Msg } from '../../net';
 import { PlatformManager } from '../../platform';
 import { DisconnectPanel, FcmPanel, LoadingPanel, OrderOpenLogic, PanelManager, UIManager } from '../../ui';
 import { features } from '../features';
+import { inQuiet } from '../main/NewsPanel';
 import { MapManager } from './MapManager';
 import { BuildMapPanel } from './map/BuildMapPanel';
 
@@ -118,7 +119,7 @@ export const SceneHandler = {
     const { newLv, towerLv } = data;
     Hero.towerLv = towerLv;
     const offer = cardOffers[newLv];
-    if (offer && (Global.noCharge === 0 || PlatformManager.isIOS())) PanelManager.open(offer);
+    if (offer && (Global.noCharge === 0 || PlatformManager.isIOS())) inQuiet(() => PanelManager.open(offer));
     const map = BuildMapPanel.instance;
     if (newLv === 10 && map.initFlag) map.moveMapToTarget(map.ui.imgCaijizhe);
     const inTutorial = !!features.SystemGuideManager?.list.length || (features.GuideManager?.curStep ?? 0) > 0;

@@ -85,6 +85,14 @@ export abstract class NewsPanel extends Panel {
   }
 }
 
+/** For an offer that nobody has asked for: it comes after the news, and covers nothing that is being read. */
+export function inQuiet(act: () => void): void {
+  timer.after(LOOK, NewsPanel, () => {
+    if (waiting.size === 0 && isQuiet()) act();
+    else inQuiet(act);
+  });
+}
+
 /** Tutorials begin when the news have been read; of several the last one does. */
 export function afterNews(act: () => void): void {
   timer.clear(NewsPanel, lookAgain);
