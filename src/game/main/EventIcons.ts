@@ -42,13 +42,19 @@ export class EventIcons {
   }
 
   draw(actType: number): void {
-    this.clear();
+    const datas = YunyingLogic.getDatas();
+    // The player may have his finger on one: it stays, or the tap would be lost.
+    const kept = new Map(this.icons.map(icon => [icon.getData(), icon]));
+    for (const [data, icon] of kept) if (!data || !datas.includes(data)) icon.dispose();
+    this.icons = [];
+    this.others = [];
     const { WIDTH, HEIGHT } = YunyingIcon;
     const { boxYyIcons, boxSubyy1 } = this.ui;
     let left = 0;
     let right = 0;
-    for (const data of YunyingLogic.getDatas()) {
-      const icon = YunyingIcon.getInstance();
+    for (const data of datas) {
+      const icon = kept.get(data) ?? YunyingIcon.getInstance();
+      icon.visible = true;
       this.icons.push(icon);
       icon.name = `icon${data.panelID}`;
       if (data.pos === YunyingLogic.POS_RIGHT) {

@@ -3,7 +3,7 @@ import type { Feature } from '../../../server';
 import { open, pass, press, receive, sent, settle, tap, texts } from '../../../test/harness';
 import { enter } from '../../../test/world';
 import { GameEvent, GameEventManager, Global, Hero, ProductId, RoleAttr } from '../../core';
-import { type Point, stage } from '../../engine';
+import { type Point, pointer, stage } from '../../engine';
 import { CommonGetPanel, Panel, PanelManager } from '../../ui';
 import '../city/BusinessHandler';
 import { MapManager } from '../city/MapManager';
@@ -332,6 +332,21 @@ test('the growth list says why something is closed, and knows nothing of what th
   tap(ui.imgGongJi);
   expect(toasts()).toContain('30级解锁');
   await settle();
+});
+
+test('an event icon is opened by its tap also when the icons are drawn anew meanwhile', () => {
+  const opened = vi.spyOn(YunyingLogic, 'open').mockImplementation(() => {});
+  const list = [7, 8].map(id => ({ id, panelID: 40 + id, pos: YunyingLogic.POS_LEFT, icon: id }));
+  receive('GC_YUNYING_LIST', { list });
+  const icon = main.ui.boxYyIcons.children.find(({ name }) => name === 'icon48')!;
+  const { x, y } = icon.toStage();
+  pointer.down(x + 40, y + 40 + stage.y);
+  receive('GC_YUNYING_DEL', { id: 7 });
+  receive('GC_YUNYING_UPDATE', { data: { ...list[1], red: 1 } });
+  pointer.up(x + 40, y + 40 + stage.y);
+  expect(opened.mock.calls.map(([{ id }]) => id)).toEqual([8]);
+  opened.mockRestore();
+  receive('GC_YUNYING_DEL', { id: 8 });
 });
 
 test('a new level is celebrated when the player is at nothing else, and several as one', async () => {
