@@ -37,7 +37,8 @@ export class YunyingIcon extends view('main/YunyingIcon', Widget) {
     this.data = data;
     this.actType = actType;
     const { name, icon, leftTime } = data;
-    Utils.loadImage(this.image, `res/image/com/yunying/main/${icon}.png`);
+    // Stays in memory while the player is elsewhere: the city is not to come back without its icons.
+    this.image.skin = `res/image/com/yunying/main/${icon}.png`;
     this.txtName.text = name;
     this.plate.width = name ? this.txtName.textWidth + 16 : 0;
     this.red.visible = isRed(data);

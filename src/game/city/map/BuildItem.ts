@@ -16,7 +16,7 @@ import { features } from '../../features';
 import { BuildCreatePanel } from '../create/BuildCreatePanel';
 import { MapRoleManager, type Place } from '../MapRoleManager';
 import { GathererOp } from '../operations';
-import { figure } from './figure';
+import { figure, keep } from './figure';
 import { Gain } from './Gain';
 import { QuickTag } from './QuickTag';
 import { Talk } from './Talk';
@@ -149,7 +149,7 @@ export class BuildItem extends Component {
   private showBody(name: string, x: number, y: number, action: string): void {
     const url = `res/spine/${name}.sk`;
     if (!this.body) this.body = figure(this.part('bg')!, name, x, y, { action });
-    else if (this.body.url !== url) this.body.url = url;
+    else if (this.body.url !== url) this.body.url = keep(url);
   }
 
   private showSite(): void {

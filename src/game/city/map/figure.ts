@@ -1,4 +1,4 @@
-import { Action } from '../../../core';
+import { Action, ResManager } from '../../../core';
 import { Skeleton, type Sprite } from '../../../engine';
 
 interface Playing {
@@ -7,10 +7,16 @@ interface Playing {
   scale?: number;
 }
 
+/** It stays in memory while the player is elsewhere: the city is not to come back empty. */
+export function keep(url: string): string {
+  ResManager.outCaches.add(url);
+  return url;
+}
+
 /** Somebody or something that lives on the map. It stands on its place. */
 export function figure(parent: Sprite, name: string, x: number, y: number, playing: Playing = {}): Skeleton {
   const { action = Action.IDLE, loop = true, scale = 1 } = playing;
-  const skeleton = new Skeleton(`res/spine/${name}.sk`);
+  const skeleton = new Skeleton(keep(`res/spine/${name}.sk`));
   skeleton.x = x;
   skeleton.y = y;
   skeleton.scaleX = scale;
