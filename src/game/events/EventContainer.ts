@@ -217,6 +217,8 @@ const HEADER = 'cm_tubiaodi';
 /** A container that fills the screen. */
 export abstract class EventScreen extends EventContainer {
   uiClass = view('yuying/AbsActiviytPanel');
+  /** So that the head bar shows how many the player has. */
+  readonly takesIngots = true;
 
   /** The number of the group. */
   get nowPanelID(): number {

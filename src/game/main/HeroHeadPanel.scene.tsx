@@ -11,7 +11,8 @@ export default scene(
       <picture src="ui/attrs/4.png" x={98} y={44} width={28} height={28} />
       <text name="txtZdl" x={130} y={44} width={200} size={22} bold color="#ffe27a" sample="1" />
       <money name="money1" type="JINBI" x={372} y={20} />
-      <stock type="LINGTU" x={546} y={20} />
+      <stock name="land" type="LINGTU" x={546} y={20} />
+      <money name="ingots" type="ZUANSHI" x={546} y={48} visible={false} />
     </box>
   </page>,
 );

@@ -1,6 +1,6 @@
 import { GameEvent, GameEventManager, Hero, LangManager, MySoundManager, RoleAttr, Utils } from '../../core';
 import { Event, Tween, view } from '../../engine';
-import { Panel } from '../../ui';
+import { canCharge, Panel } from '../../ui';
 import '../city/widgets/ProductItem';
 import { features } from '../features';
 import { openScreen } from '../openScreen';
@@ -11,6 +11,9 @@ export class HeroHeadPanel extends Panel {
   uiClass = view('main/HeroHeadPanel');
   override res = ['main'];
   override showLoading = false;
+
+  /** The screen below sells for ingots. */
+  private takesIngots = false;
 
   constructor() {
     super();
@@ -32,14 +35,27 @@ export class HeroHeadPanel extends Panel {
   }
 
   override onShow(): void {
+    this.showMeans();
     this.updateZdl();
     this.updateHeroHead();
     this.updateHeroInfo();
   }
 
-  private onOpenHead(): void {
-    if (this.inStage()) this.setTop();
-    else this.open();
+  private onOpenHead({ takesIngots = false }: { takesIngots?: boolean }): void {
+    this.takesIngots = takesIngots;
+    if (!this.inStage()) this.open();
+    else {
+      this.setTop();
+      this.showMeans();
+    }
+  }
+
+  /** Ingots find room below the others. */
+  private showMeans(): void {
+    const { money1, land, ingots } = this.ui;
+    ingots.visible = this.takesIngots;
+    ingots.hideAdd(canCharge());
+    money1.y = land.y = this.takesIngots ? 4 : 20;
   }
 
   updateHeroInfo(): void {

@@ -423,6 +423,10 @@ test('the head bar comes with the screens that ask for it, and never to the main
   GameEventManager.event(GameEvent.OPEN_HEAD, main);
   await settle();
   expect(texts(HeroHeadPanel.instance.ui)).toContain('0级 云长');
+  for (const takesIngots of [true, false]) {
+    GameEventManager.event(GameEvent.OPEN_HEAD, { takesIngots });
+    expect(HeroHeadPanel.instance.ui.ingots.visible).toBe(takesIngots);
+  }
   main.close();
   main.open();
   pass(20);
