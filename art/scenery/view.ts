@@ -112,6 +112,8 @@ export interface View {
   horizon?: number;
   /** Free ground in front, for units or content. */
   open?: boolean;
+  /** No stones: they would stick out from behind the buttons that stand on the ground. */
+  bare?: boolean;
   /** The right edge goes on at the left one: such pictures stand side by side. */
   joins?: boolean;
 }
@@ -199,7 +201,7 @@ export function view(
   width: number,
   height: number,
   seed: string,
-  { mood = 'day', place = 'plain', horizon = 0.42, open = false, joins = false }: View = {},
+  { mood = 'day', place = 'plain', horizon = 0.42, open = false, bare = false, joins = false }: View = {},
 ): string {
   const next = random(seed);
   const m: Mood = moods[mood];
@@ -259,7 +261,8 @@ export function view(
   }
   for (let i = 0; i < 6; i++) {
     const depth = 0.1 + next() * 0.9;
-    put(next() * (water ? 0.3 : 1), foot + depth * (height - foot), 0.4 + depth * 0.5, stone(mix('#a39a8a', m.ground[1], 0.4)));
+    const x = next() * (water ? 0.3 : 1);
+    if (!bare) put(x, foot + depth * (height - foot), 0.4 + depth * 0.5, stone(mix('#a39a8a', m.ground[1], 0.4)));
   }
 
   if (water) {

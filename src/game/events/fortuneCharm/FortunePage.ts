@@ -83,6 +83,8 @@ export abstract class FortunePage extends EventPage<Told> {
 
   protected override render(told: Told): void {
     this.showState(told);
+    // It still tells why nothing can be drawn.
+    this.ui.btnPlay.gray = told.leftCnt === 0;
     if (this.isPlay) return;
     this.showOffer(told);
     this.showRecords(told);

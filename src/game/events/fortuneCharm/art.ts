@@ -30,7 +30,7 @@ backdrop(
 );
 backdrop(
   'com/merge/festival.jpg',
-  { mood: 'snow', place: 'village', horizon: 0.34 },
+  { mood: 'snow', place: 'village', horizon: 0.34, bare: true },
   { shade: '#10243c', draw: () => lanterns([20, 110, 0.8], [610, 90, 0.9]) },
 );
 
