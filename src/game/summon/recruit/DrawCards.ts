@@ -11,6 +11,8 @@ export class DrawCards {
   static bless: BlessNet | null = null;
   /** When the next free draw is ready, by the local clock. */
   static freeAt = 0;
+  /** The next draw costs nothing. After each one the server tells anew. */
+  static isFree = false;
   /** Draws to go before several at once are allowed. */
   static drawCnt = 0;
 
@@ -40,10 +42,12 @@ export class DrawCards {
     DrawCards.wishCard = wishCard;
     DrawCards.bless = bless;
     DrawCards.drawCnt = drawCnt;
+    DrawCards.isFree = time === 0;
     DrawCards.freeAt = time && Date.now() + time * 1000;
   }
 
   static GC_DRAWCARD_OP({ drawCnt }: DrawCardOpNet): void {
+    DrawCards.isFree = false;
     DrawCards.drawCnt = drawCnt;
   }
 }

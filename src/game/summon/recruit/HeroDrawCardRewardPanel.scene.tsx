@@ -32,6 +32,7 @@ export default scene(
         <text name="txtCost" size={26} bold sample="1000/5" />
         <button name="btnAdd" src="ui/add.png" />
       </row>
+      <text name="txtFree" text="免费1次" x={476} y={618} width={200} size={26} bold color="#ffe27a" shrink visible={false} />
       <row x={60} width={600} y={690} gap={30}>
         <button name="btnClose" kind="wood" label="确定" fill />
         <button name="btnAgain" kind="red" label="招募5次" fill />

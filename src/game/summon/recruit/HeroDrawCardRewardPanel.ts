@@ -44,8 +44,13 @@ export class HeroDrawCardRewardPanel extends DrawnCards {
       this.aniList.push(...showCard(ui, isOne ? 0 : i + 1, hero, glows));
     });
     this.showCost();
-
+    this.showFree();
     this.reveal();
+  }
+
+  /** Called also when the server has told whether it is. */
+  showFree(): void {
+    if (this.inStage()) this.ui.txtFree.visible = this.heros.length === 1 && DrawCards.isFree;
   }
 
   private showCost(): void {

@@ -72,6 +72,7 @@ export class RecruitPanel extends Panel {
   GC_DRAWCARD_QUERY(list: readonly DrawCardNet[], _drawSc: number, wishCard: WishCardNet, bless: BlessNet): void {
     DrawCards.GC_DRAWCARD_QUERY(list, wishCard, bless);
     this.refresh();
+    HeroDrawCardRewardPanel.instance.showFree();
   }
 
   private refresh(): void {

@@ -96,6 +96,11 @@ test('the cards can be put away and drawn anew when all have turned', async () =
     receive('GC_DRAWCARD_OP', { data: { id: 1, heros: [drawn(4)] } });
     pass(1700);
   });
+  // The last free draw may just have been used.
+  const isFree = () => result.ui.txtFree.visible;
+  expect(isFree()).toBe(false);
+  receive('GC_DRAWCARD_QUERY', pools({}));
+  expect(isFree()).toBe(true);
   sent();
   tap('btnAgain');
   expect(sent()).toEqual([]);
