@@ -9,6 +9,8 @@ export const bosses: readonly number[] = [8, 9, 14, 18, 28, 39];
 export const gentle: readonly number[] = [8, 9, 14];
 /** Can be fought again as often as the player likes to. */
 export const repeatable: readonly number[] = [4, 5, 8, 9, 14, 18, 32, 33, 34, 35, 36, 37, 39, 60];
+/** Towers: who has won fights on the next floor from now on. */
+export const climbs: readonly number[] = [5, 32, 33, 34, 35, 36, 37, 60];
 /** The result shows one hero. */
 export const trials: readonly number[] = [53, 57];
 /** Fought in several bouts. */

@@ -63,6 +63,7 @@ test('a player goes from floor to floor, by hand, at once, and once more from th
 
   await open(result, () => tap('btnSkip'));
   pass(600);
+  expect(result.ui.btnNext.label).toBe('下一层');
   tap('btnNext');
   await finish();
   await leave(tower);

@@ -1,7 +1,7 @@
 import { CombatDefine, Global, LangManager, Utils } from '../../../core';
 import { type Sprite, timer } from '../../../engine';
 import { features } from '../../features';
-import { bosses, duels, repeatable, series, trials } from '../kinds';
+import { bosses, climbs, duels, repeatable, series, trials } from '../kinds';
 import { BattleBoxRewardDialog } from './BattleBoxRewardDialog';
 import type { BattleEndPanel } from './BattleEndPanel';
 import { own, showShare } from './HeroStand';
@@ -57,13 +57,14 @@ export function fillMainArea(screen: BattleEndPanel, isWon: boolean): void {
 }
 
 /** The buttons stand below what there is. */
-function finish({ ui, type, isVideo }: BattleEndPanel, y: number): void {
+function finish({ ui, type, isVideo, isVictory }: BattleEndPanel, y: number): void {
   const isAgain = repeatable.includes(type) && isVideo !== 1 && features.ZZTeamShapePanel !== undefined;
   ui.imgLine3.y = y;
   ui.boxBtn.y = y + 20;
   ui.btnOK.y = ui.boxNext.y = ui.boxBtn.y + 120;
   ui.btnOK.x = isAgain ? 96 : 240;
   ui.boxNext.visible = isAgain;
+  ui.btnNext.label = isVictory && climbs.includes(type) ? '下一层' : '再战一次';
   ui.imgXia.height = ui.btnOK.y + 130 - ui.imgXia.y;
   // A lost duel has most to tell: all of it moves up until the buttons can be seen.
   const bottom = ui.btnOK.y + ui.btnOK.height + MARGIN;
