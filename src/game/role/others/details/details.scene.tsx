@@ -32,7 +32,7 @@ export default [
         <Value index={3} src="equipment/913.png" label="人口" />
         <Value index={4} src="equipment/918.png" label="领土" />
         <Value index={5} src="roleInfo/army.png" label="军事" />
-        <Value index={6} src="roleInfo/prosperity.png" label="声望" />
+        <Value index={6} src="roleInfo/prosperity.png" label="威望" />
       </grid>
       <line />
       <row name="boxWays" width={576} height={104} justify="between" align="start">
