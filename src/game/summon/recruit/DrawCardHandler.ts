@@ -22,8 +22,7 @@ export const DrawCardHandler = {
   GC_DRAWCARD_WISH_RECOMMEND: list => HeroWishPanel.instance.GC_DRAWCARD_WISH_RECOMMEND(list),
   /** The hall shows the wishes, too. */
   GC_DRAWCARD_WISH_QUERY(...answer): void {
-    [DrawCards.wishCard] = answer;
-    RecruitPanel.instance.refresh();
+    RecruitPanel.instance.GC_DRAWCARD_WISH_QUERY(answer[0]);
     HeroWishPanel.instance.GC_DRAWCARD_WISH_QUERY(...answer);
   },
 } satisfies Handlers['DrawCardHandler'];

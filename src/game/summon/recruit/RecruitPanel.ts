@@ -75,6 +75,11 @@ export class RecruitPanel extends Panel {
     HeroDrawCardRewardPanel.instance.showFree();
   }
 
+  GC_DRAWCARD_WISH_QUERY(wishCard: WishCardNet): void {
+    DrawCards.wishCard = wishCard;
+    this.refresh();
+  }
+
   private refresh(): void {
     const { pool, bless, wishCard, freeAt } = DrawCards;
     if (!this.initFlag || !pool || !bless || !wishCard) return;
