@@ -40,20 +40,27 @@ export class FamilyMjRankListPanel extends Panel {
   }
 
   override onShow(): void {
-    const { tabScope } = this.ui;
-    if (tabScope.selectedIndex === 0) this.onTab(0);
-    else tabScope.selectedIndex = 0;
+    this.onTab(0);
   }
 
   onTab(index: number): void {
+    const { tabScope } = this.ui;
+    if (tabScope.selectedIndex !== index) {
+      // This calls it again.
+      tabScope.selectedIndex = index;
+      return;
+    }
     MySoundManager.playUISound('page');
     this.toListType = index === 0 ? FamilyMjRankListPanel.TYPE_GUILD : FamilyMjRankListPanel.TYPE_ALL;
-    const { tabFigure } = this.ui;
-    if (tabFigure.selectedIndex === 0) this.onTabInside(0);
-    else tabFigure.selectedIndex = 0;
+    this.onTabInside(0);
   }
 
   onTabInside(index: number): void {
+    const { tabFigure } = this.ui;
+    if (tabFigure.selectedIndex !== index) {
+      tabFigure.selectedIndex = index;
+      return;
+    }
     this.listType = this.toListType + index;
     Msg.CG_BILLBOARD_QUERY(this.listType);
   }

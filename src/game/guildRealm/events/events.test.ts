@@ -224,9 +224,9 @@ test('the trader opens with the goods of his layer, of no other, and not again a
 test('eight rankings by two rows of tabs, each told in its own words', async () => {
   const { instance: panel } = FamilyMjRankListPanel;
   await open(panel);
-  const { tabScope, tabFigure } = panel.ui;
+  const { tabFigure } = panel.ui;
   tabFigure.selectedIndex = 2;
-  tabScope.selectedIndex = 1;
+  panel.onTab(1);
   tabFigure.selectedIndex = 3;
   expect(sent().map(([, { type }]) => type)).toEqual([14, 16, 18, 21]);
   const lists = [{ group: [{ rank: 1, arg: 8, roleBase: { name: '甲', unionName: '盟' } }] }];
