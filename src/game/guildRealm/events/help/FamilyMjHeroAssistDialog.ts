@@ -1,6 +1,6 @@
 import { LangManager } from '../../../../core';
 import { Event, view } from '../../../../engine';
-import { type ItemData, Msg, type TerrSjCond } from '../../../../net';
+import { askOnce, type ItemData, Msg, type TerrSjCond } from '../../../../net';
 import { Alert, type DataHero, HeroPicker, Panel } from '../../../../ui';
 import { features } from '../../../features';
 import { HeroData } from '../../../hero/HeroData';
@@ -68,7 +68,11 @@ export class FamilyMjHeroAssistDialog extends Panel {
     }
     const { uuID, gridID, selectConds } = this;
     Alert.show(LangManager.getLang('每个武将每天只能提交一次，你确定支援该武将吗？'), answer => {
-      if (answer === Alert.CONFIRM) Msg.CG_UNION_TERR_RELIC_HELP_SJ_SUBMIT(uuID, gridID, selectConds.index, hero.index);
+      if (answer !== Alert.CONFIRM) return;
+      // The dialog stays until the thanks come: a second hero would be refused then, or lent in vain.
+      askOnce('GC_UNION_TERR_RELIC_REWARD_TIPS', () =>
+        Msg.CG_UNION_TERR_RELIC_HELP_SJ_SUBMIT(uuID, gridID, selectConds.index, hero.index),
+      );
     });
   }
 }
