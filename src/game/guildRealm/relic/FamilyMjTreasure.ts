@@ -50,6 +50,8 @@ export class FamilyMjTreasure extends Panel {
   private startPos: Point | null = null;
   /** The heroes as they are seen. */
   private team: readonly HeroSimple[] = [];
+  /** The player has gone since: what comes of his last turn does not bring him back. */
+  private isLeft = false;
 
   /** Opens when the server has told how the relic stands. */
   checkShow(): void {
@@ -62,11 +64,12 @@ export class FamilyMjTreasure extends Panel {
     if (flag === WHOLE && heroList.length === 0)
       reach(features.ZZTeamShapePanel, editor => editor.show(CombatDefine.COMBAT_TYPE24, ''));
     else if (this.inStage()) this.showLayer();
-    else this.open();
+    else if (flag === WHOLE || !this.isLeft) this.open();
   }
 
   /** With all that lies above it, back to the grounds of the guild. */
   clickClose(): void {
+    this.isLeft = true;
     for (const screen of PanelLogic.getLastPanels().reverse()) screen.close();
     FamilyPanel.instance.show();
   }
@@ -90,6 +93,7 @@ export class FamilyMjTreasure extends Panel {
   }
 
   override onShow(): void {
+    this.isLeft = false;
     // From here the way back does not lead through the realm.
     for (const screen of [FamilyMjMain.instance, FamilyPanel.instance]) PanelLogic.remove(screen);
     this.ui.panelMap.scrollTo(MIDDLE, 0);

@@ -160,6 +160,16 @@ test('when the exploration ends, the relic closes with its dialogs, and the guil
   expect([grid.inStage(), MjFightAutoPanel.instance.inStage(), names()]).toEqual([false, false, ['CG_UNION_QUERY']]);
 });
 
+test('who leaves the relic at once is not brought back by the answer to his last turn', async () => {
+  await explore(0, LIT);
+  await tapCell(1);
+  tap('btnClose');
+  layer([], { flag: 2, gridList: [{ id: 2, status: EMPTY }] });
+  await settle();
+  expect(grid.inStage()).toBe(false);
+  await open(grid, () => layer([EMPTY]));
+});
+
 test('who comes back from a battle finds the relic, or the guild when nobody explores any more', () => {
   const comeBack = (isEnd: number) => {
     receive('GC_UNION_TERR_QUERY', { isEnd, leftTime: 90 });
