@@ -8,7 +8,10 @@ import { RelicData } from './RelicData';
 
 const DRAWN_AFTER = 200;
 const TAP_GUARD = 600;
-/** How long a turned cell takes no tap before it shows what it hides: the tap would go to that, as down the stairs. */
+/**
+ * How long a cell that will change takes no further tap before it has. That would go to what it hides, as down the stairs,
+ * or let the wounded team fight an intruder again.
+ */
 const PATIENCE = 3000;
 const FLOAT = 8;
 /** A rock is higher than the slabs. */
@@ -83,7 +86,7 @@ export class MjAreaMapItem extends view('familyMj/AreaMapItem', Widget) {
     imgLock.visible = isLock > 0;
   }
 
-  private clickFloorBox(): void {
+  clickFloorBox(): void {
     const { cell } = this;
     if (!cell) return;
     const { isIdle, note } = kindOf(cell.status);
@@ -95,7 +98,7 @@ export class MjAreaMapItem extends view('familyMj/AreaMapItem', Widget) {
     const now = Date.now();
     if (now - this.tappedAt < (this.isTurning ? PATIENCE : TAP_GUARD)) return;
     this.tappedAt = now;
-    this.isTurning = cell.status === CellState.LIT;
+    this.isTurning = cell.status === CellState.LIT || cell.status === CellState.INTRUDER;
     features.FamilyMjTreasure?.clickAreaLevel(cell, this);
   }
 }

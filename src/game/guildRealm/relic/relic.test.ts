@@ -13,7 +13,7 @@ import { MjFightAutoPanel } from './MjFightAutoPanel';
 import { RelicData } from './RelicData';
 
 const grid = FamilyMjTreasure.instance;
-const { DARK, LIT, EMPTY, GATE, STAIRS, STAMINA, STRONGBOX, UNLOCKED, SHOP, ITEM } = CellState;
+const { DARK, LIT, EMPTY, GATE, STAIRS, STAMINA, STRONGBOX, UNLOCKED, SHOP, ITEM, INTRUDER } = CellState;
 
 type Layer = Partly<ServerFields['GC_UNION_TERR_RELIC_QUERY']>;
 const heroes = (...life: number[]) => life.map((hp, i) => ({ id: 405010 + i, index: i + 1, hp, hpMax: 100, lv: 1 }));
@@ -68,6 +68,10 @@ test('what a tap on a cell tells and asks', async () => {
   };
   // What a lit cell hides comes to light first.
   expect([await tapThrice(4), await tapThrice(3)]).toEqual([2, 1]);
+  // The battle with an intruder begins at once.
+  layer([0, INTRUDER]);
+  pass(1000);
+  expect(await tapThrice(1)).toBe(1);
 });
 
 test('the stairs ask about what is left behind: things first, then what is unexplored', async () => {
