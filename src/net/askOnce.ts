@@ -38,5 +38,11 @@ export function arrived(answer: string): void {
   for (const question of questions) if (question) question.until = Math.min(question.until, clock.now + question.rest);
 }
 
+/** For each screen: until when it waits for each answer that it has asked for while it was open. See `Panel.request`. */
+export const awaited = new Map<object, number[]>();
+
 /** A new connection answers nothing that the last one was asked. */
-export const forgetAsked = (): void => asked.clear();
+export function forgetAsked(): void {
+  asked.clear();
+  awaited.clear();
+}

@@ -1,7 +1,7 @@
 export type { ServerFields } from '../generated/net/fields';
 export type { Handlers } from '../generated/net/messages';
 export * from '../generated/net/records';
-export { askOnce, DOUBLE_TAP, isAsked } from './askOnce';
+export { askOnce, awaited, DOUBLE_TAP, isAsked } from './askOnce';
 export { type HttpRequestInfo, HttpRequestManager, toQuery, withQuery } from './HttpRequestManager';
 export { Msg } from './Msg';
 export { handle, handlers, hear, listen, MsgHandler } from './MsgHandler';

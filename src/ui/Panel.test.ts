@@ -31,6 +31,9 @@ class Screen extends Panel {
   override onHide(manualClose: boolean): void {
     note(manualClose ? 'closed' : 'put away', this);
   }
+  tell(): void {
+    this.showAnswer();
+  }
 }
 
 class Awake extends Component {
@@ -198,6 +201,28 @@ test('one closed while it is loaded is built, and stays away until it is opened 
   expect([screen.initFlag, screen.inStage()]).toEqual([true, false]);
   screen.open();
   expect(screen.inStage()).toBe(true);
+});
+
+test('an answer opens a screen, unless the player has left since the open screen asked', async () => {
+  const screen = new Screen('A', full);
+  const ask = () => screen.request(() => {});
+  const isOpenAfter = (...steps: (() => void)[]) => {
+    for (const step of steps) step();
+    return screen.inStage();
+  };
+  const close = () => screen.close();
+  const tell = () => screen.tell();
+  ask();
+  await open(screen, tell);
+  expect(isOpenAfter(ask, ask, tell, close, tell), 'the second of two answers comes late').toBe(false);
+  expect(isOpenAfter(tell), 'the server tells it unasked').toBe(true);
+  expect(isOpenAfter(ask, ask, close, tell, tell), 'both answers come late').toBe(false);
+  expect(isOpenAfter(ask, tell), 'the player wants to see it').toBe(true);
+  expect(isOpenAfter(ask, close, ask, tell), 'he comes back before the answer').toBe(true);
+  expect(
+    isOpenAfter(ask, close, () => pass(10_000), tell),
+    'an answer has never come',
+  ).toBe(true);
 });
 
 test('a failed load takes the cover away, tells the player, and can be tried again', async () => {

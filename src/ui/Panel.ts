@@ -16,6 +16,7 @@ import {
   timer,
   View,
 } from '../engine';
+import { awaited } from '../net';
 import { toast } from '../platform';
 import { WindowEffect } from './effects/WindowEffect';
 import { LoadPanel } from './LoadPanel';
@@ -23,6 +24,9 @@ import { offerRetry } from './notices/retry';
 import { playOpenEffect } from './openEffect';
 import { PanelLogic } from './PanelLogic';
 import { addressOf, loadFiles, picturesByFolder, translatePictures } from './screenFiles';
+
+/** When an answer no longer comes, in ms. */
+const PATIENCE = 10_000;
 
 /**
  * A screen or dialog. Each class has one instance, which keeps its view from the first opening on:
@@ -121,8 +125,8 @@ export abstract class Panel extends EventSource {
   }
 
   /**
-   * For new content: a screen that is open already shows it at once. An answer that only tells what has changed asks
-   * `inStage` first: this would bring back what the player has closed meanwhile.
+   * For new content: a screen that is open already shows it at once. What the server answers goes through `showAnswer`: this
+   * would bring back what the player has closed meanwhile.
    */
   openAnew(): void {
     if (!this.inStage()) {
@@ -131,6 +135,33 @@ export abstract class Panel extends EventSource {
     }
     if (this.isCovered()) this.setTop();
     this.onShow();
+  }
+
+  /**
+   * Sends a request whose answer the screen shows. One that is closed opens with the answer; one that was open, but which the
+   * player has left meanwhile, stays closed.
+   *
+   *     show(): void {
+   *       this.request(() => Msg.CG_COPY_LIST_QUERY());
+   *     }
+   *
+   *     GC_COPY_LIST_QUERY(copies: readonly CopyList[]): void {
+   *       this.copies = copies;
+   *       this.showAnswer();
+   *     }
+   */
+  request(send: () => void): void {
+    if (this.inStage()) awaited.set(this, [...(awaited.get(this) ?? []), clock.now + PATIENCE]);
+    else awaited.delete(this);
+    send();
+  }
+
+  /** The answer has come, or the same news unasked, which also opens the screen. `update` shows it in the open one. */
+  protected showAnswer(update = () => this.openAnew()): void {
+    const [own, ...others] = (awaited.get(this) ?? []).filter(until => !clock.reached(until));
+    awaited.set(this, others);
+    if (this.inStage()) update();
+    else if (own === undefined) this.open();
   }
 
   /** By a full screen that the player has gone back to: in the history both keep their places, and none closes the other. */

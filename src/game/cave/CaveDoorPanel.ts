@@ -18,22 +18,11 @@ export class CaveDoorPanel extends Panel {
   /** The cave in which an adventure has begun and not ended; 0 for none. */
   playCopy = 0;
   private list: readonly CaveCopyNet[] = [];
-  private isAwaited = false;
 
   GC_CAVE_COPY_LIST(list: readonly CaveCopyNet[], playCopy: number): void {
     this.list = list;
     this.playCopy = playCopy;
-    const { isAwaited } = this;
-    this.isAwaited = false;
-    if (!this.inStage()) {
-      // The answer to its own question comes too late: the player has gone back.
-      if (!isAwaited) this.open();
-      return;
-    }
-    this.ui.list.array = [...list];
-    const next = list.findIndex(({ copyID, state }) => (playCopy ? copyID === playCopy : state === OPEN));
-    // Leaves the cave before it visible as well.
-    if (next >= 0) this.ui.list.scrollTo(Math.max(next - 1, 0));
+    this.showAnswer(() => this.drawList());
   }
 
   override onFirst(): void {
@@ -44,8 +33,15 @@ export class CaveDoorPanel extends Panel {
 
   override onShow(): void {
     GameEventManager.event(GameEvent.OPEN_MENU, [this]);
-    this.isAwaited = true;
-    Msg.CG_CAVE_COPY_LIST();
+    this.request(() => Msg.CG_CAVE_COPY_LIST());
+  }
+
+  private drawList(): void {
+    const { list, playCopy } = this;
+    this.ui.list.array = [...list];
+    const next = list.findIndex(({ copyID, state }) => (playCopy ? copyID === playCopy : state === OPEN));
+    // Leaves the cave before it visible as well.
+    if (next >= 0) this.ui.list.scrollTo(Math.max(next - 1, 0));
   }
 
   private draw(row: Row<'cave/CaveDoorPanel', 'list'>, index: number): void {

@@ -103,7 +103,7 @@ const isFull = ({ love: { loveIcon } }: LoveTaskNet) => loveIcon.length > 0 && l
 function refreshScreens(): void {
   const { HuanjingTowerPanel: tower } = features;
   if (tower?.inStage()) tower.show(tower.camp);
-  if (features.KingWarMainPanel?.inStage()) Msg.CG_KINGBATTLE_QUERY();
+  if (features.KingWarMainPanel?.inStage()) features.KingWarMainPanel.show();
   if (features.QunYingJJPanel?.inStage()) Msg.CG_JJC_QUERY();
   if (PanelManager.getPanel(PanelDefine.PANEL_ID_86)?.inStage()) Msg.CG_DRILL_SEC();
   if (features.ZhengZhanPanel?.inStage()) Msg.CG_BATTLE_QUERY();

@@ -35,14 +35,11 @@ export class CopyDailyPanel extends Panel {
   private redList: number[] = [];
   /** The difficulty that suits the player. */
   private best = 0;
-  /** The open screen wants another kind: the answer must not bring it back when the player has closed it meanwhile. */
-  private isAsked = false;
   private list!: RapidScrollView<CopyChallengeData>;
 
   /** Opens when the answer comes: on the kind that was shown last, unless it is told. */
   show(type = 0): void {
-    this.isAsked = false;
-    Msg.CG_COPY_CHALLENGE_QUERY(type || this.type || CopyDailyPanel.TYPE1);
+    this.request(() => Msg.CG_COPY_CHALLENGE_QUERY(type || this.type || CopyDailyPanel.TYPE1));
   }
 
   GC_COPY_CHALLENGE_QUERY(...[copyType, nextRefreshTime, leftCnt, maxCnt, list, redList]: Answer): void {
@@ -52,8 +49,7 @@ export class CopyDailyPanel extends Panel {
     this.maxCnt = maxCnt;
     this.difficulties = list;
     this.redList = [...redList];
-    if (this.inStage() || !this.isAsked) this.openAnew();
-    this.isAsked = false;
+    this.showAnswer();
   }
 
   GC_COPY_CHALLENGE_SAODANG(copyType: number, _copyID: number, leftCnt: number): void {
@@ -158,8 +154,7 @@ export class CopyDailyPanel extends Panel {
     const shown = this.type - 1;
     if (index === shown) return;
     this.ui.boxTab.selectedIndex = shown;
-    this.isAsked = true;
-    Msg.CG_COPY_CHALLENGE_QUERY(index + 1);
+    this.request(() => Msg.CG_COPY_CHALLENGE_QUERY(index + 1));
   }
 
   private fight(id: number): void {

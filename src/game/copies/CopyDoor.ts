@@ -25,14 +25,11 @@ export class CopyDoor extends Panel {
   private toldAt = 0;
   /** A copy has taken the place of the door: what the player does there may put out its dot. */
   private isLeft = false;
-  /** The open door wants news: they must not bring it back when the player has closed it meanwhile. */
-  private isAsked = false;
   private list!: RapidScrollView<CopyList>;
 
   show(): void {
-    this.isAsked = false;
     if (Hero.getAttr(RoleAttr.LEVEL) < LEVEL) CenterBroadcast.show(LangManager.getLang('等级达到20级解锁'));
-    else Msg.CG_COPY_LIST_QUERY();
+    else this.request(() => Msg.CG_COPY_LIST_QUERY());
   }
 
   override onFirst(): void {
@@ -76,9 +73,7 @@ export class CopyDoor extends Panel {
       return;
     }
     this.list.updateView([...this.listData]);
-    if (!this.isLeft) return;
-    this.isAsked = true;
-    Msg.CG_COPY_LIST_QUERY();
+    if (this.isLeft) this.request(() => Msg.CG_COPY_LIST_QUERY());
   }
 
   override onHide(manualClose: boolean): void {
@@ -88,9 +83,8 @@ export class CopyDoor extends Panel {
   GC_COPY_LIST_QUERY(list: readonly CopyList[]): void {
     this.listData = list;
     this.toldAt = Date.now();
-    if (this.inStage()) this.list.updateView([...list]);
-    else if (!this.isAsked) this.open();
-    this.isAsked = this.isLeft = false;
+    this.showAnswer(() => this.list.updateView([...list]));
+    this.isLeft = false;
   }
 
   private enter(copy: CopyList): void {

@@ -33,14 +33,10 @@ export class HappyFishPanel extends Panel {
   ganMagic: Magic | null = null;
 
   private log!: Log;
-  /** The screen has asked how things stand; if it is closed before the answer has come, that is not to open it again. */
-  private isAsking = false;
-  private isLeft = false;
 
   /** It opens with the answer. */
   enter(): void {
-    this.isLeft = false;
-    Msg.CG_HAPPYFISH_QUERY();
+    this.request(() => Msg.CG_HAPPYFISH_QUERY());
   }
 
   // What the server tells.
@@ -55,10 +51,7 @@ export class HappyFishPanel extends Panel {
     this.qiGanTime = Date.now() + (qiGanTime - 1) * SECOND;
     this.fishList = fishList;
     HappyFishGrabDialog.instance.fightCnt = fightCnt;
-    this.isAsking = false;
-    if (this.inStage()) this.setData();
-    else if (!this.isLeft) this.open();
-    this.isLeft = false;
+    this.showAnswer(() => this.setData());
   }
 
   GC_HAPPYFISH_UP_QUERY(qiGanReward: string): void {
@@ -94,7 +87,7 @@ export class HappyFishPanel extends Panel {
   override onShow(): void {
     this.ui.angler.body = Hero.roleBase.body;
     this.setData();
-    if (secondsTo(this.qiGanTime) <= 0) this.ask();
+    if (secondsTo(this.qiGanTime) <= 0) this.enter();
   }
 
   override onHide(): void {
@@ -102,17 +95,11 @@ export class HappyFishPanel extends Panel {
     this.ganMagic?.dispose();
     this.ganMagic = null;
     this.ui.angler.body = '';
-    this.isLeft = this.isAsking;
   }
 
   private leave(): void {
     Msg.CG_HAPPYFISH_LEAVE();
     this.close();
-  }
-
-  private ask(): void {
-    this.isAsking = true;
-    Msg.CG_HAPPYFISH_QUERY();
   }
 
   private setData(): void {
@@ -165,7 +152,7 @@ export class HappyFishPanel extends Panel {
   }
 
   private reeled(qiGanReward: string): void {
-    this.ask();
+    this.enter();
     this.ganMagic?.play('idle', false);
     CenterBroadcast.show(qiGanReward);
   }

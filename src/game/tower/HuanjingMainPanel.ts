@@ -19,12 +19,9 @@ export class HuanjingMainPanel extends Panel {
   private curTowerLv = 0;
   /** It was put away for a tower, where the player may have climbed on. */
   private isOld = false;
-  /** The open screen wants news: they must not bring it back when the player has closed it meanwhile. */
-  private isAsked = false;
 
   show(): void {
-    this.isAsked = false;
-    Msg.CG_CAMPTOWER_LIST();
+    this.request(() => Msg.CG_CAMPTOWER_LIST());
   }
 
   override onFirst(): void {
@@ -36,10 +33,7 @@ export class HuanjingMainPanel extends Panel {
   }
 
   override onShow(): void {
-    if (this.isOld) {
-      this.isAsked = true;
-      Msg.CG_CAMPTOWER_LIST();
-    }
+    if (this.isOld) this.show();
     this.isOld = false;
     const { ui } = this;
     ui.btnShilian.visible = !PlatformManager.isInCloseList(PANEL_ID_5030);
@@ -66,9 +60,8 @@ export class HuanjingMainPanel extends Panel {
 
   GC_CAMPTOWER_LIST(list: readonly CampTowerCopyNet[], isQuery: number): void {
     this.list = list;
-    if (this.inStage()) this.onShow();
-    else if (isQuery === 1 && !this.isAsked) this.open();
-    if (isQuery === 1) this.isAsked = false;
+    if (isQuery === 1) this.showAnswer(() => this.onShow());
+    else if (this.inStage()) this.onShow();
   }
 
   /** A tap on the text reaches the picture behind it as well. */

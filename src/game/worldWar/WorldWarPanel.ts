@@ -39,15 +39,13 @@ export class WorldWarPanel extends Panel {
   private readonly towns = new Map<number, WorldTown>();
   /** It was put away by something else, such as a battle: the player goes on where he was. */
   private expPanelIsOpen = false;
-  /** The next answer is news for the open map. Until it comes the player may have gone on to his line-up. */
-  private isRefreshing = false;
   /** There were news while another screen was there. */
   private isOutdated = false;
 
-  /** It opens with the answer, also if one to the open map has never come. */
+  /** It opens with the answer. An open map is there at once. */
   enter(): void {
-    this.isRefreshing = false;
-    Msg.CG_WORLDWAR_QUERY();
+    if (this.inStage()) this.openAnew();
+    this.refresh();
   }
 
   GC_WORLDWAR_QUERY(): void {
@@ -55,10 +53,8 @@ export class WorldWarPanel extends Panel {
     this.toldAt = Date.now();
     this.cntTime = Date.now() + this.info.cntTime * 1000;
     this.leftTime = Date.now() + this.info.leftTime * 1000;
-    const { isRefreshing } = this;
-    this.isRefreshing = this.isOutdated = false;
-    if (!isRefreshing) this.openAnew();
-    else if (this.inStage()) this.setData();
+    this.isOutdated = false;
+    this.showAnswer(() => this.setData());
   }
 
   GC_WORLDWAR_BUILD_UPDATE(data: WorldWarBuildNet): void {
@@ -122,8 +118,7 @@ export class WorldWarPanel extends Panel {
 
   private refresh(): void {
     this.isOutdated = false;
-    this.isRefreshing = true;
-    Msg.CG_WORLDWAR_QUERY();
+    this.request(() => Msg.CG_WORLDWAR_QUERY());
   }
 
   private setData(): void {

@@ -48,8 +48,6 @@ export class KingWarMainPanel extends Panel {
   video_back_flag = true;
   video_back_id = '';
 
-  /** The player has gone: what he had asked before, like his income, does not bring him back. */
-  private isLeft = false;
   private isPlayPage = false;
   private dfTime = 0;
   private seasonState = 0;
@@ -58,8 +56,7 @@ export class KingWarMainPanel extends Panel {
   /** Opens when the answer comes. */
   show(): void {
     this.init_enter = true;
-    this.isLeft = false;
-    Msg.CG_KINGBATTLE_QUERY();
+    this.request(() => Msg.CG_KINGBATTLE_QUERY());
   }
 
   showDF(): void {
@@ -75,8 +72,7 @@ export class KingWarMainPanel extends Panel {
   GC_KINGBATTLE_QUERY(data: KingBattleNet, loveIcon: readonly LoveIcon[]): void {
     this.data = data;
     this.loveIcon = loveIcon;
-    if (this.inStage()) this.draw();
-    else if (!this.isLeft) this.open();
+    this.showAnswer(() => this.draw());
   }
 
   GC_KINGWAR_GOD_DOOR_QUERY(data: KingWarGodDoorNet, isMingRen: number): void {
@@ -155,7 +151,6 @@ export class KingWarMainPanel extends Panel {
   }
 
   override onHide(): void {
-    this.isLeft = true;
     this.tier?.dispose();
     this.tier = null;
     this.isPlayPage = false;
@@ -171,7 +166,7 @@ export class KingWarMainPanel extends Panel {
     ui.spCGS.visible = isLadder;
     ui.spDFS.visible = !isLadder;
     this.drawLand();
-    if (isLadder) Msg.CG_KINGBATTLE_QUERY();
+    if (isLadder) this.request(() => Msg.CG_KINGBATTLE_QUERY());
     else Msg.CG_KINGWAR_GOD_DOOR_QUERY();
   }
 
@@ -245,7 +240,7 @@ export class KingWarMainPanel extends Panel {
   }
 
   private collect(): void {
-    Msg.CG_KINGBATTLE_HANG_GET();
+    this.request(() => Msg.CG_KINGBATTLE_HANG_GET());
     this.ui.barImg.width = 0;
   }
 
@@ -271,7 +266,7 @@ export class KingWarMainPanel extends Panel {
     }
     const question = LangManager.getLang('是否消耗') + this.data!.tiliCost + LangManager.getLang('元宝购买体力？');
     Alert.show(question, answer => {
-      if (answer === Alert.CONFIRM) Msg.CG_KINGBATTLE_TILI_BUY();
+      if (answer === Alert.CONFIRM) this.request(() => Msg.CG_KINGBATTLE_TILI_BUY());
     });
   }
 

@@ -2,6 +2,7 @@ import { LangManager } from '../../../core';
 import { Event, view } from '../../../engine';
 import { Msg, type POSUI_DIFF_INFO } from '../../../net';
 import { CenterBroadcast, Panel, type RapidScrollView, rapidList } from '../../../ui';
+import { features } from '../../features';
 
 const colors: Record<number, string> = { 1: '#24593c', 2: '#2c4d83', 3: '#54408f', 4: '#8d3027' };
 
@@ -47,7 +48,8 @@ export class CXiuluoDiffPanel extends Panel {
 
   private choose(diff: number): void {
     if (this.isEcho) return;
-    Msg.CG_WEEKACT_POSUI_DIFF_CHOOSE(diff);
+    // The answer leads on to the strongholds.
+    features.CopyXiuluoPanel?.request(() => Msg.CG_WEEKACT_POSUI_DIFF_CHOOSE(diff));
     this.close();
   }
 

@@ -1,6 +1,6 @@
 import { CombatDefine, HelpDefine, ItemDefine, LangManager, type Magic, Utils } from '../../../core';
 import { Event, type Sprite, view } from '../../../engine';
-import { type Handlers, handle, type ItemData, Msg, type POSUI_DIFF_INFO } from '../../../net';
+import { type Handlers, handle, type ItemData, Msg } from '../../../net';
 import {
   BagData,
   CenterBroadcast,
@@ -57,25 +57,15 @@ export class CopyXiuluoPanel extends Panel {
 
   private state!: ReturnType<typeof stateOf>;
   private effects: Magic[] = [];
-  /** The open screen wants news: they must not bring it back when the player has closed it meanwhile. */
-  private isAsked = false;
 
   /** Opens when the answer comes, on the stronghold that is to be fought. */
   show(): void {
-    this.isAsked = false;
-    Msg.CG_WEEKACT_POSUI_QUERY(0);
+    this.ask(0);
   }
 
   GC_WEEKACT_POSUI_QUERY(...answer: Answer): void {
     this.state = stateOf(...answer);
-    if (this.inStage() || !this.isAsked) this.openAnew();
-    this.isAsked = false;
-  }
-
-  /** In a new week this comes instead: the player chooses a difficulty first, and then gets to the strongholds. */
-  GC_WEEKACT_POSUI_DIFF_CHOOSE(choices: readonly POSUI_DIFF_INFO[]): void {
-    this.isAsked = false;
-    CXiuluoDiffPanel.instance.GC_WEEKACT_POSUI_DIFF_CHOOSE(choices);
+    this.showAnswer();
   }
 
   GC_WEEKACT_POSUISWEEP(reward: readonly ItemData[]): void {
@@ -170,8 +160,7 @@ export class CopyXiuluoPanel extends Panel {
   }
 
   private ask(number: number): void {
-    this.isAsked = true;
-    Msg.CG_WEEKACT_POSUI_QUERY(number);
+    this.request(() => Msg.CG_WEEKACT_POSUI_QUERY(number));
   }
 
   private sweep(): void {
@@ -198,7 +187,7 @@ function putAt(node: Sprite, number: number): void {
 handle('WeekActHandler', {
   GC_WEEKACT_POSUI_QUERY: (...state) => CopyXiuluoPanel.instance.GC_WEEKACT_POSUI_QUERY(...state),
   GC_WEEKACT_POSUISWEEP: reward => CopyXiuluoPanel.instance.GC_WEEKACT_POSUISWEEP(reward),
-  GC_WEEKACT_POSUI_DIFF_CHOOSE: list => CopyXiuluoPanel.instance.GC_WEEKACT_POSUI_DIFF_CHOOSE(list),
+  GC_WEEKACT_POSUI_DIFF_CHOOSE: list => CXiuluoDiffPanel.instance.GC_WEEKACT_POSUI_DIFF_CHOOSE(list),
   GC_WEEKACT_POSUI_REWARD_QUERY: list => CXiuluoRewardPanel.instance.GC_WEEKACT_POSUI_REWARD_QUERY(list),
 });
 PanelManager.register([PANEL_ID_85], CopyXiuluoPanel.instance);

@@ -18,28 +18,24 @@ export class FamilyBuildPanel extends Panel {
   uiClass = view('family/FamilyBuildPanel');
 
   private told: Told = [[], 0, [], 0, 0, 0, 0];
-  /** The player has gone: what his last donation is answered does not bring him back. */
-  private isLeft = false;
 
   /** Opens when the answer comes. */
   show(): void {
-    this.isLeft = false;
-    Msg.CG_UNION_BUILD_QUERY();
+    this.request(() => Msg.CG_UNION_BUILD_QUERY());
   }
 
   GC_UNION_BUILD_QUERY(...[boxes, ...rest]: Told): void {
     if (this.inStage()) showClaimed(this.told[0], boxes, ({ status, reward }) => [status, reward]);
     this.told = [[...boxes].sort((a, b) => a.need - b.need), ...rest];
-    if (this.inStage() || !this.isLeft) this.openAnew();
+    this.showAnswer();
   }
 
   override onFirst(): void {
     this.setDialog();
-    // The next one costs more than the price that is shown.
-    this.ui.btnDonate.on(Event.CLICK, this, () => askOnce('GC_UNION_BUILD_QUERY', () => Msg.CG_UNION_BUILD(PAID)));
+    this.ui.btnDonate.on(Event.CLICK, this, this.donate, [PAID]);
     this.ui.btnAd.on(Event.CLICK, this, () =>
       AdPanel.instance.show(LangManager.getLang('观看广告后，将获得免费的联盟建设次数，是否免费观看？'), () =>
-        askOnce('GC_UNION_BUILD_QUERY', () => Msg.CG_UNION_BUILD(AFTER_AD)),
+        this.donate(AFTER_AD),
       ),
     );
   }
@@ -52,7 +48,7 @@ export class FamilyBuildPanel extends Panel {
     // The bar ends at the last box that was reached.
     const reached = boxes.findLast(({ status }) => status !== ClaimState.OPEN)?.need ?? 0;
     const steps = boxes.map(({ status: state, reward: items, need }) => ({ state, items, need }));
-    ui.track.show(reached, steps, index => Msg.CG_UNION_BUILD_GET(boxes[index].id));
+    ui.track.show(reached, steps, index => this.request(() => Msg.CG_UNION_BUILD_GET(boxes[index].id)));
     HAMMERS.forEach(i => {
       const isLeft = i >= HAMMERS.length - left;
       ui[`hammer${i}`].skin = `res/image/com/family/${isLeft ? 'icon_chuizi2' : 'icon_chuizi'}.png`;
@@ -67,8 +63,9 @@ export class FamilyBuildPanel extends Panel {
     ui.costs.setCosts([{ id: ItemDefine.ITEM_ZUANSHI, cnt: price }]);
   }
 
-  override onHide(): void {
-    this.isLeft = true;
+  /** Once until it is answered: the next one costs more than the price that is shown. */
+  private donate(type: number): void {
+    askOnce('GC_UNION_BUILD_QUERY', () => this.request(() => Msg.CG_UNION_BUILD(type)));
   }
 }
 

@@ -21,15 +21,12 @@ export class FamilyGMRPanel extends Panel {
   private item: readonly ItemData[] = [];
   private cuts: Cut[] = [];
   private readonly pages = new Pages<Cut>();
-  /** The player has gone: what he has bargained or bought does not bring him back. */
-  private isLeft = false;
   private list!: RapidScrollView<Cut>;
 
   /** Opens when the answer is whole. */
   show(): void {
-    this.isLeft = false;
     this.pages.clear();
-    Msg.CG_UNION_GALMORETE_QUERY();
+    this.request(() => Msg.CG_UNION_GALMORETE_QUERY());
   }
 
   GC_UNION_GALMORETE_QUERY(...[price, curPrice, isEnd, isCut, isBuy, item, part]: Told): void {
@@ -41,13 +38,13 @@ export class FamilyGMRPanel extends Panel {
     this.isBuy = isBuy;
     this.item = item;
     this.cuts = cuts;
-    if (this.inStage() || !this.isLeft) this.openAnew();
+    this.showAnswer();
   }
 
   override onFirst(): void {
     this.setDialog();
     const { ui } = this;
-    ui.btnCut.on(Event.CLICK, this, () => Msg.CG_UNION_GALMORETE_CUT());
+    ui.btnCut.on(Event.CLICK, this, () => this.request(() => Msg.CG_UNION_GALMORETE_CUT()));
     ui.btnBuy.on(Event.CLICK, this, this.buy);
     ui.btnRule.on(Event.CLICK, this, () => FamilyGMRTips.instance.open());
     this.list = rapidList(
@@ -76,18 +73,15 @@ export class FamilyGMRPanel extends Panel {
     this.list.updateView(cuts);
   }
 
-  override onHide(): void {
-    this.isLeft = true;
-  }
-
   private buy(): void {
+    const pay = () => this.request(() => Msg.CG_UNION_GALMORETE_BUY());
     if (this.curPrice <= 0) {
-      Msg.CG_UNION_GALMORETE_BUY();
+      pay();
       return;
     }
     const question = '确定花费{1}购买礼包?<br>(建议所有联盟成员议价后购买)';
     Alert.show(LangManager.getLangArg(question, [this.curPrice]), answer => {
-      if (answer === Alert.CONFIRM) Msg.CG_UNION_GALMORETE_BUY();
+      if (answer === Alert.CONFIRM) pay();
     });
   }
 }

@@ -24,15 +24,12 @@ export class MjFightDetail extends Panel {
   /** From 1 on. */
   way = 1;
   private readonly pages = new Pages<UnionTerrWarRecord>();
-  /** It has asked for what is new: that alone doesn't open it when the player has closed it since. */
-  private isAsking = false;
   private memTeamVSdetail: Pick<UnionTerrWarRecord, 'index' | 'ourTeam' | 'enemyTeam'>[] = [];
   private guilds = [new UnionTerrWarSummary(), new UnionTerrWarSummary()];
   private VsResult = UNDECIDED;
 
   show(way: number): void {
-    this.isAsking = false;
-    Msg.CG_UNION_TERR_WAR_RECORD_QUERY(way);
+    this.request(() => Msg.CG_UNION_TERR_WAR_RECORD_QUERY(way));
   }
 
   /** May come in several parts. */
@@ -40,16 +37,13 @@ export class MjFightDetail extends Panel {
     if (isBegin === 1) this.pages.clear();
     const duels = this.pages.add([...record].reverse(), isEnd === 1, way);
     if (!duels) return;
-    const isLate = this.isAsking && !this.inStage();
-    this.isAsking = false;
-    if (isLate) return;
     this.way = way;
     this.memTeamVSdetail = duels;
     this.guilds = [own, rival];
     const isContested = this.guilds.every(({ teamCnt }) => teamCnt[way - 1] > 0);
     this.VsResult = isContested ? UNDECIDED : result;
     if (isContested && ingTb?.ourMem.uuid) this.memTeamVSdetail.unshift(inProgress(ingTb));
-    this.openAnew();
+    this.showAnswer();
   }
 
   override onFirst(): void {
@@ -69,18 +63,13 @@ export class MjFightDetail extends Panel {
     const list = ui.TeamsVSResultList;
     list.height = Math.min(MOST_HEIGHT, Math.max(duels.length * (ROW + GAP) - GAP, 0));
     list.array = duels;
-    if (VsResult === UNDECIDED) timer.once(PATIENCE, this, this.ask);
+    if (VsResult === UNDECIDED) timer.once(PATIENCE, this, this.show, [this.way]);
   }
 
   override onHide(isByHand: boolean): void {
-    timer.clear(this, this.ask);
+    timer.clear(this, this.show);
     // No battle has put it away: the replay that was asked for has not come.
     if (isByHand && features.FamilyMjTreasureFight) features.FamilyMjTreasureFight.isBattleBack = -1;
-  }
-
-  private ask(): void {
-    this.isAsking = true;
-    Msg.CG_UNION_TERR_WAR_RECORD_QUERY(this.way);
   }
 }
 

@@ -46,16 +46,14 @@ export class ShipPanel extends Panel {
 
   /** The server has told the ships anew, and they are not drawn yet. */
   private isStale = false;
-  /** The screen has asked by itself; if it is closed before the answer has come, that is not to open it again. */
+  /** The open screen has asked how things stand. */
   private isAsking = false;
-  private isLeft = false;
   private pressed = new Point();
   private last = new Point();
 
   /** It opens with the answer. */
   show(): void {
-    this.isLeft = false;
-    Msg.CG_CAOYUN_QUERY();
+    this.request(() => Msg.CG_CAOYUN_QUERY());
   }
 
   // What the server tells.
@@ -75,11 +73,7 @@ export class ShipPanel extends Panel {
     this.beiLanjieCnt = beiLanjieCnt;
     this.dotList = dotList;
     this.isAsking = false;
-    if (!this.inStage()) {
-      if (!this.isLeft) this.open();
-    } else if (this.isStale) this.showLanes();
-    else this.setInfo();
-    this.isLeft = false;
+    this.showAnswer(() => (this.isStale ? this.showLanes() : this.setInfo()));
   }
 
   GC_CAOYUN_SHIP_CONF(): void {
@@ -150,7 +144,6 @@ export class ShipPanel extends Panel {
     this.clearShips();
     this.magicWater1?.dispose();
     this.magicWater1 = null;
-    this.isLeft = this.isAsking;
   }
 
   /** The log calls it as well. */
@@ -166,7 +159,7 @@ export class ShipPanel extends Panel {
   ask(): void {
     if (!this.inStage()) return;
     this.isAsking = true;
-    Msg.CG_CAOYUN_QUERY();
+    this.request(() => Msg.CG_CAOYUN_QUERY());
   }
 
   private setInfo(): void {

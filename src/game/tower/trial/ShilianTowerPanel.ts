@@ -25,8 +25,6 @@ export class ShilianTowerPanel extends Panel {
   private list: Floor[] = stacked([], LEAST);
   private isTopLv = false;
   private redState = 0;
-  /** It has asked itself: the answer must not bring it back when the player has closed it meanwhile. */
-  private isAsked = false;
   private floors!: FloorList;
 
   show(): void {
@@ -55,8 +53,7 @@ export class ShilianTowerPanel extends Panel {
   }
 
   override onShow(): void {
-    this.isAsked = true;
-    Msg.CG_SHILIAN_TOWER_QUERY();
+    this.request(() => Msg.CG_SHILIAN_TOWER_QUERY());
     this.setClimbInfo();
     Utils.playMagic(this.ui, this.ui.width / 2, this.ui.height / 2, 'fx_yun', 'animation');
   }
@@ -67,9 +64,7 @@ export class ShilianTowerPanel extends Panel {
     this.list = stacked(list.map(floorOf), LEAST);
     ShilianInfoPanel.instance.combatType = combatType;
     this.saodangCnt = saodangCnt;
-    if (this.inStage()) this.setClimbInfo();
-    else if (!this.isAsked) this.open();
-    this.isAsked = false;
+    this.showAnswer(() => this.setClimbInfo());
   }
 
   GC_SHILIAN_TOWER_DOT(redState: number): void {
