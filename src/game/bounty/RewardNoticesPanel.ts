@@ -66,7 +66,7 @@ export class RewardNoticesPanel extends Panel {
 
   /** It opens when the server tells what there is. */
   show(): void {
-    Msg.CG_BARTASK_QUERY();
+    this.request(() => Msg.CG_BARTASK_QUERY());
   }
 
   override onFirst(): void {
@@ -131,8 +131,7 @@ export class RewardNoticesPanel extends Panel {
     this.needShowTask = [];
     this.canRefresh = [];
     this.counted = Date.now();
-    if (this.inStage()) this.updatePanel();
-    else this.open();
+    this.showAnswer(() => this.updatePanel());
   }
 
   GC_BARTASK_QUERY_LIST(list: readonly BarTaskData[]): void {
@@ -141,7 +140,6 @@ export class RewardNoticesPanel extends Panel {
     this.totalTask.push(...list);
     this.needShowTask.push(...list);
     if (this.inStage()) this.refreshTask();
-    else this.open();
   }
 
   GC_BARTASK_ADD(op: number, task: BarTaskData): void {
@@ -291,7 +289,7 @@ export class RewardNoticesPanel extends Panel {
   }
 
   private refreshAll(): void {
-    if (!askOnce('GC_BARTASK_QUERY_BASE', () => Msg.CG_BARTASK_REFRESH())) return;
+    if (!askOnce('GC_BARTASK_QUERY_BASE', () => this.request(() => Msg.CG_BARTASK_REFRESH()))) return;
     this.isRefresh = true;
     this.canRefresh = [...this.totalTask.keys()].filter(at => stateOf(this.totalTask[at]) === WAITING);
   }

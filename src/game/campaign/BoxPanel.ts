@@ -42,7 +42,7 @@ export class BoxPanel extends Panel {
     const campaign = features.ZhengZhanPanel!;
     // As a full screen it puts away whatever was there before.
     await opened(campaign, () => campaign.show());
-    Msg.CG_BUSINESS_ARMY_LOOTBOX_QUERY();
+    this.request(() => Msg.CG_BUSINESS_ARMY_LOOTBOX_QUERY());
   }
 
   GC_BUSINESS_ARMY_LOOTBOX_QUERY(...[pro, tolpro, getBoxList, lootBoxList, found = []]: Boxes): void {
@@ -50,7 +50,7 @@ export class BoxPanel extends Panel {
     this.tolpro = tolpro;
     this.getBoxList = getBoxList;
     this.lootBoxList = lootBoxList;
-    this.openAnew();
+    this.showAnswer();
     if (found.length > 0) RewardCommonPanel.instance.show(found);
   }
 
@@ -145,6 +145,6 @@ export class BoxPanel extends Panel {
 
   /** One question at a time: the next answer would put away what this one shows. */
   private ask(send: () => void): void {
-    askOnce('GC_BUSINESS_ARMY_LOOTBOX_QUERY', send);
+    askOnce('GC_BUSINESS_ARMY_LOOTBOX_QUERY', () => this.request(send));
   }
 }

@@ -25,8 +25,7 @@ export class CaveHouqinDialog extends Panel {
 
   GC_CAVE_BUFFER_LIST(list: readonly CaveBufferNet[]): void {
     this.list = [...list].sort((a, b) => a.bufferID - b.bufferID);
-    if (this.inStage()) this.showTrophies();
-    else this.open();
+    this.showAnswer(() => this.showTrophies());
   }
 
   GC_CAVE_ITEM_LIST(list: readonly ItemData[]): void {
@@ -59,7 +58,7 @@ export class CaveHouqinDialog extends Panel {
     this.seleIndex = index;
     const { mapID } = CavePanel.instance;
     if (index === ITEMS) Msg.CG_CAVE_ITEM_LIST(mapID);
-    else Msg.CG_CAVE_BUFFER_LIST(mapID);
+    else this.request(() => Msg.CG_CAVE_BUFFER_LIST(mapID));
   }
 
   private showTrophies(): void {

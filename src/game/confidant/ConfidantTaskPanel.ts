@@ -19,7 +19,7 @@ export class ConfidantTaskPanel extends Panel {
   /** Opens on the task of this token. */
   show(icon: LoveIcon): void {
     this.icon = icon;
-    Msg.CG_BUSINESS_LOVELY_GIVE();
+    this.request(() => Msg.CG_BUSINESS_LOVELY_GIVE());
   }
 
   GC_BUSINESS_LOVELY_GIVE(list: readonly LoveTaskNet[]): void {
@@ -27,7 +27,7 @@ export class ConfidantTaskPanel extends Panel {
     const wanted = list.findIndex(({ love }) => love.loveIcon[0]?.id === this.icon?.id);
     if (wanted >= 0) this.index = wanted;
     if (this.index >= list.length) this.index = 0;
-    this.openAnew();
+    this.showAnswer();
   }
 
   override onFirst(): void {
@@ -35,7 +35,7 @@ export class ConfidantTaskPanel extends Panel {
     const { btnGet, btnGo } = this.ui;
     btnGet.on(Event.CLICK, this, () => {
       const { id } = this.list[this.index];
-      askOnce('GC_BUSINESS_LOVELY_GIVE', () => Msg.CG_BUSINESS_LOVELY_GET(id));
+      askOnce('GC_BUSINESS_LOVELY_GIVE', () => this.request(() => Msg.CG_BUSINESS_LOVELY_GET(id)));
     });
     btnGo.on(Event.CLICK, this, this.go);
     places.forEach((place, i) => this.ui[`boxHead${place}`].on(Event.CLICK, this, this.select, [i]));

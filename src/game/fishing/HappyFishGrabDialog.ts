@@ -25,14 +25,17 @@ export class HappyFishGrabDialog extends Panel {
 
   GC_HAPPYFISH_FIGHT_QUERY(_type: number, list: readonly FishTargetNet[]): void {
     this.list = list;
-    if (!this.inStage()) {
-      this.open();
-      return;
-    }
-    this.countDown = REST;
-    this.tick();
-    this.whileShown(1000, this.tick);
-    this.rows.updateView([...list], 'top');
+    this.showAnswer(() => {
+      this.countDown = REST;
+      this.tick();
+      this.whileShown(1000, this.tick);
+      this.rows.updateView([...list], 'top');
+    });
+  }
+
+  /** It opens with the answer. */
+  show(): void {
+    askOnce('GC_HAPPYFISH_FIGHT_QUERY', () => this.request(() => Msg.CG_HAPPYFISH_FIGHT_QUERY(1)));
   }
 
   override onFirst(): void {
@@ -88,7 +91,7 @@ export class HappyFishGrabDialog extends Panel {
     // The second tap of two would be told to wait.
     if (isAsked('GC_HAPPYFISH_FIGHT_QUERY')) return;
     if (this.countDown > 0) CenterBroadcast.show(LangManager.getLangArg('刷新冷却{1}s', [this.countDown]));
-    else askOnce('GC_HAPPYFISH_FIGHT_QUERY', () => Msg.CG_HAPPYFISH_FIGHT_QUERY(2), DOUBLE_TAP);
+    else askOnce('GC_HAPPYFISH_FIGHT_QUERY', () => this.request(() => Msg.CG_HAPPYFISH_FIGHT_QUERY(2)), DOUBLE_TAP);
   }
 
   private grab(): void {

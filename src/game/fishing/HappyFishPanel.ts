@@ -1,6 +1,6 @@
 import { CombatDefine, GameUnit, HelpDefine, Hero, LangManager, type Magic, Utils } from '../../core';
 import { Event, timer, view } from '../../engine';
-import { askOnce, type FishBoardNet, type FishLogNet, type Handlers, type ItemData, Msg } from '../../net';
+import { type FishBoardNet, type FishLogNet, type Handlers, type ItemData, Msg } from '../../net';
 import { CenterBroadcast, CommonHelpPanel, Log, Panel, PanelDefine, PanelManager, RewardCommonPanel } from '../../ui';
 import { ZZTeamShapePanel } from '../lineup/ZZTeamShapePanel';
 import { initBasket } from './basket';
@@ -79,7 +79,7 @@ export class HappyFishPanel extends Panel {
     ui.btnHelp.on(Event.CLICK, this, () => CommonHelpPanel.instance.show(HelpDefine.HELP_MISC_209));
     ui.boxRank.on(Event.CLICK, this, () => HappyFishRankDialog.instance.open());
     ui.btnRecord.on(Event.CLICK, this, () => HappyFishRecordDialog.instance.open());
-    ui.btnGrab.on(Event.CLICK, this, () => askOnce('GC_HAPPYFISH_FIGHT_QUERY', () => Msg.CG_HAPPYFISH_FIGHT_QUERY(1)));
+    ui.btnGrab.on(Event.CLICK, this, () => HappyFishGrabDialog.instance.show());
     ui.btnDefense.on(Event.CLICK, this, () => ZZTeamShapePanel.instance.show(CombatDefine.COMBAT_TYPE68, ''));
     ui.btnPrivilege.on(Event.CLICK, this, () => PanelManager.open(PanelDefine.PANEL_ID_6001));
   }

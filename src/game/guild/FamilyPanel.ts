@@ -78,7 +78,11 @@ export class FamilyPanel extends Panel {
   /** Opens when the server has told whether he has a guild. */
   show(): void {
     this.isQuiet = false;
-    Msg.CG_UNION_QUERY();
+    this.ask();
+  }
+
+  private ask(): void {
+    this.request(() => Msg.CG_UNION_QUERY());
   }
 
   showmj(): void {
@@ -94,11 +98,12 @@ export class FamilyPanel extends Panel {
 
   GC_UNION_QUERY(): void {
     this.noGuild = false;
-    if (this.inStage()) {
-      this.onHide();
-      this.onShow();
-    } else if (this.isQuiet) CenterBroadcast.show(LangManager.getLangArg('您已加入联盟{1}', [Hero.unionName]));
-    else this.open();
+    if (this.isQuiet && !this.inStage()) CenterBroadcast.show(LangManager.getLangArg('您已加入联盟{1}', [Hero.unionName]));
+    else
+      this.showAnswer(() => {
+        this.onHide();
+        this.onShow();
+      });
     this.isQuiet = false;
   }
 
@@ -113,9 +118,12 @@ export class FamilyPanel extends Panel {
     if (type === FOUND) {
       this.openListType = FamilyPanel.SEATCH;
       this.chatJion = true;
-    } else if (type === ASK_AGAIN) Msg.CG_UNION_QUERY();
-    if (!this.inStage()) this.open();
-    else if (this.ui.boxNoGuild.visible) {
+    } else if (type === ASK_AGAIN) this.ask();
+    this.showAnswer(() => this.showGuilds());
+  }
+
+  private showGuilds(): void {
+    if (this.ui.boxNoGuild.visible) {
       this.ui.panelGuilds.visible = true;
       this.list.updateView(this.unionMsg);
       this.forgetGuilds();
@@ -171,7 +179,7 @@ export class FamilyPanel extends Panel {
     ui.btnSearch.on(Event.CLICK, this, this.search);
     ui.btnRefresh.on(Event.CLICK, this, () => {
       MySoundManager.playUISound('click');
-      Msg.CG_UNION_QUERY();
+      this.ask();
     });
     ui.btnFlag.on(Event.CLICK, this, () => FamilyLogoDialog.instance.show(this.flagIndex, flag => this.setGuildFlag(flag)));
     ui.btnCreate.on(Event.CLICK, this, this.create);
@@ -204,7 +212,7 @@ export class FamilyPanel extends Panel {
     this.showBody = '';
     this.ui.boxBoss.visible = false;
     Msg.CG_UNION_LING_DI_QUERY();
-    if (!Hero.unionName) Msg.CG_UNION_QUERY();
+    if (!Hero.unionName) this.ask();
     this.setInit(this.noGuild);
     this.leadOn();
     this.ui.btnApply.visible = UnionData.leads;
@@ -306,7 +314,7 @@ export class FamilyPanel extends Panel {
     const isKnown = index === SEATCH ? this.chatJion : this.unionMsg.length > 0;
     ui.panelGuilds.visible = isKnown;
     if (isKnown) this.list.updateView(this.unionMsg, 'top');
-    else if (index === TUIJIAN) Msg.CG_UNION_QUERY();
+    else if (index === TUIJIAN) this.ask();
     this.forgetGuilds();
   }
 
@@ -324,7 +332,7 @@ export class FamilyPanel extends Panel {
 
   private search(): void {
     const { text } = this.ui.inputSearch;
-    if (text) Msg.CG_UNION_FIND(text);
+    if (text) this.request(() => Msg.CG_UNION_FIND(text));
     else CenterBroadcast.show(LangManager.getLang('输入不能为空'));
   }
 
@@ -338,7 +346,7 @@ export class FamilyPanel extends Panel {
     else if (Hero.getAttr(RoleAttr.ZUANSHI) < this.price) CenterBroadcast.show(LangManager.getLang('元宝不足'));
     else {
       const notice = inputNotice.text || LangManager.getLang(WELCOME);
-      askOnce('GC_UNION_QUERY', () => Msg.CG_UNION_CREATE(inputName.text, this.flagIndex, notice));
+      askOnce('GC_UNION_QUERY', () => this.request(() => Msg.CG_UNION_CREATE(inputName.text, this.flagIndex, notice)));
     }
   }
 }

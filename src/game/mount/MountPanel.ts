@@ -42,7 +42,7 @@ export class MountPanel extends Panel {
   /** Opens on the answer. */
   show(): void {
     this.isShow = true;
-    Msg.CG_BUSINESS_MOUNT_QUERY();
+    this.request(() => Msg.CG_BUSINESS_MOUNT_QUERY());
   }
 
   GC_BUSINESS_MOUNT_QUERY(...state: Parameters<Handlers['BusinessHandler']['GC_BUSINESS_MOUNT_QUERY']>): void {
@@ -62,7 +62,7 @@ export class MountPanel extends Panel {
       if (this.inStage()) this.celebrate();
       this.oldAttr = curAttr;
     }
-    this.openAnew();
+    this.showAnswer();
   }
 
   override onFirst(): void {
@@ -72,7 +72,7 @@ export class MountPanel extends Panel {
     ui.btnLeft.on(Event.CLICK, this, this.turn, [-1]);
     ui.btnRight.on(Event.CLICK, this, this.turn, [1]);
     ui.btnCreate.on(Event.CLICK, this, this.create);
-    ui.btnUse.on(Event.CLICK, this, () => Msg.CG_BUSINESS_MOUNT_ACTIVE(this.selected.id));
+    ui.btnUse.on(Event.CLICK, this, () => this.request(() => Msg.CG_BUSINESS_MOUNT_ACTIVE(this.selected.id)));
     for (const button of [ui.btnUpLv, ui.btnUpGrade]) button.on(Event.CLICK, this, this.raise);
     ui.btnDetail.on(Event.CLICK, this, () => MountAttrTipPanel.instance.show(this.baseAttr, this.list));
     offerGift(ui.btnGift, ui.txtGift, () => GIFT);
@@ -128,7 +128,7 @@ export class MountPanel extends Panel {
 
   /** The tap after the last level of a tier would pay for the next tier. */
   private raise(): void {
-    askOnce('GC_BUSINESS_MOUNT_QUERY', () => Msg.CG_BUSINESS_MOUNT_UP(this.activeId));
+    askOnce('GC_BUSINESS_MOUNT_QUERY', () => this.request(() => Msg.CG_BUSINESS_MOUNT_UP(this.activeId)));
   }
 
   private showGain(row: Box, now: Attr, next: Attr | undefined): void {
@@ -218,7 +218,7 @@ export class MountPanel extends Panel {
     const { id, needStar, item } = this.selected;
     if (this.star < needStar) CenterBroadcast.show(LangManager.getLang('座驾阶级不足'));
     else if (item.length > 0 && !affords(item)) CommonGetPanel.instance.show(item);
-    else askOnce('GC_BUSINESS_MOUNT_QUERY', () => Msg.CG_BUSINESS_MOUNT_SET(id));
+    else askOnce('GC_BUSINESS_MOUNT_QUERY', () => this.request(() => Msg.CG_BUSINESS_MOUNT_SET(id)));
   }
 }
 

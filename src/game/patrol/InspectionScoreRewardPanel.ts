@@ -13,12 +13,12 @@ export class InspectionScoreRewardPanel extends Panel {
 
   show(): void {
     this.openAnew();
-    Msg.CG_BUSINESS_PATROL_BILLBOARD_REWARD();
+    this.request(() => Msg.CG_BUSINESS_PATROL_BILLBOARD_REWARD());
   }
 
   GC_BUSINESS_PATROL_BILLBOARD_REWARD(list: readonly Tier[]): void {
     this.list = list;
-    this.openAnew();
+    this.showAnswer();
   }
 
   override onFirst(): void {

@@ -22,7 +22,7 @@ export class ShipPlayerListPanel extends Panel {
     this.list = list;
     this.lanjieCnt = lanjieCnt;
     this.lanjieMax = lanjieMax;
-    this.openAnew();
+    this.showAnswer();
   }
 
   override onFirst(): void {
@@ -30,7 +30,9 @@ export class ShipPlayerListPanel extends Panel {
     const { ui } = this;
     ui.panelShips.renderHandler = new Handler(this, this.draw);
     ui.btnLanjie.on(Event.CLICK, this, this.intercept);
-    ui.btnRefresh.on(Event.CLICK, this, () => askOnce('GC_CAOYUN_LANJIE_QUERY', () => Msg.CG_CAOYUN_LANJIE_REFRESH()));
+    ui.btnRefresh.on(Event.CLICK, this, () =>
+      askOnce('GC_CAOYUN_LANJIE_QUERY', () => this.request(() => Msg.CG_CAOYUN_LANJIE_REFRESH())),
+    );
   }
 
   override onShow(): void {

@@ -3,6 +3,7 @@ import { Event, Tween, view } from '../../engine';
 import { askOnce, type BusinessTech, handle, type ItemData, Msg } from '../../net';
 import { CenterBroadcast, CommonGetPanel, MoneyItem, Panel, signals } from '../../ui';
 import { ProductManager } from '../city/ProductManager';
+import { features } from '../features';
 import { askForHelp, showCards, showCut, showHelp, useCards } from './hurry';
 import { TechData } from './TechData';
 import { TechSubSpeedTipPanel } from './TechSubSpeedTipPanel';
@@ -161,8 +162,8 @@ export class TechItemInfoPanel extends Panel {
       return;
     }
     askOnce('GC_BUSINESS_TECH_UNLOCK', () => {
-      Msg.CG_BUSINESS_TECH_QUERY();
-      Msg.CG_BUSINESS_TECH_UNLOCK(this.statu!.id);
+      features.TechPanel?.show();
+      features.TechPanel?.request(() => Msg.CG_BUSINESS_TECH_UNLOCK(this.statu!.id));
     });
   }
 }

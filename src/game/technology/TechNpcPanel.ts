@@ -2,6 +2,7 @@ import { Utils } from '../../core';
 import { Event, view } from '../../engine';
 import { Msg } from '../../net';
 import { Panel, PanelDefine, PanelManager } from '../../ui';
+import { features } from '../features';
 import { TechData } from './TechData';
 
 /** The scholar, who prepares speed cards while nothing is researched. */
@@ -13,7 +14,7 @@ export class TechNpcPanel extends Panel {
     this.setDialog();
     const { btnGet, btnCard } = this.ui;
     btnGet.on(Event.CLICK, this, () => {
-      Msg.CG_BUSINESS_TECH_GET_LOWER_ITEM();
+      features.TechPanel?.request(() => Msg.CG_BUSINESS_TECH_GET_LOWER_ITEM());
       this.close();
     });
     btnCard.on(Event.CLICK, this, () => PanelManager.open(PanelDefine.PANEL_ID_3073));

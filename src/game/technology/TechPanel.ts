@@ -42,7 +42,7 @@ export class TechPanel extends Panel {
 
   constructor() {
     super();
-    TechData.on(TechData.CHANGE, this, this.openAnew);
+    TechData.on(TechData.CHANGE, this, () => this.showAnswer());
     TechData.on(TechData.TICK, this, this.tick);
     TechData.on(TechData.END, this, this.askAgain);
   }
@@ -59,7 +59,7 @@ export class TechPanel extends Panel {
 
   /** Opens on the answer. */
   show(): void {
-    Msg.CG_BUSINESS_TECH_QUERY();
+    this.request(() => Msg.CG_BUSINESS_TECH_QUERY());
   }
 
   override onFirst(): void {

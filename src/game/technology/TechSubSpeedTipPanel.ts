@@ -2,6 +2,7 @@ import { ItemDefine, LangManager, Utils } from '../../core';
 import { Event, view } from '../../engine';
 import { Msg } from '../../net';
 import { AdPanel, Panel, showCost } from '../../ui';
+import { features } from '../features';
 import { TechData } from './TechData';
 
 const PRICE = 100;
@@ -33,5 +34,6 @@ export class TechSubSpeedTipPanel extends Panel {
 
 /** The research may have ended in the meantime. */
 function quicken(isFree: number): void {
-  if (TechData.curTeach) Msg.CG_BUSINESS_TECH_QUICKEN(TechData.curTeach.id, isFree);
+  const { curTeach } = TechData;
+  if (curTeach) features.TechPanel?.request(() => Msg.CG_BUSINESS_TECH_QUICKEN(curTeach.id, isFree));
 }

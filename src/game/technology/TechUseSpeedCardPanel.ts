@@ -2,6 +2,7 @@ import { LangManager, Utils } from '../../core';
 import { Event, view } from '../../engine';
 import { type BusinessTech, Msg } from '../../net';
 import { BagData, MoneyItem, Panel } from '../../ui';
+import { features } from '../features';
 import { A_CARD, TechData } from './TechData';
 
 /** Hurries a research with speed cards. */
@@ -59,7 +60,7 @@ export class TechUseSpeedCardPanel extends Panel {
   }
 
   private use(): void {
-    Msg.CG_BUSINESS_TECH_LOWER(this.curTeach.id, this.count);
+    features.TechPanel?.request(() => Msg.CG_BUSINESS_TECH_LOWER(this.curTeach.id, this.count));
     this.close();
   }
 }

@@ -2,6 +2,7 @@ import { LangManager, Utils } from '../../core';
 import { type Button, type Label, type Sprite, Tween } from '../../engine';
 import { askOnce, Msg } from '../../net';
 import { CommonGetPanel, MoneyItem, signals } from '../../ui';
+import { features } from '../features';
 import { A_CARD, TechData } from './TechData';
 import { TechUseSpeedCardPanel } from './TechUseSpeedCardPanel';
 
@@ -30,7 +31,8 @@ export function showCut(button: Button, clock: Label): void {
 
 export function askForHelp(): void {
   const { curTeach } = TechData;
-  if (curTeach) askOnce('GC_BUSINESS_TECH_QUERY', () => Msg.CG_BUSINESS_TECH_HELP(curTeach.id));
+  if (!curTeach) return;
+  askOnce('GC_BUSINESS_TECH_QUERY', () => features.TechPanel?.request(() => Msg.CG_BUSINESS_TECH_HELP(curTeach.id)));
 }
 
 /** The guild is asked once; until then the button wants attention. */

@@ -15,9 +15,7 @@ export class KingWarRecordPanel extends Panel {
   private list!: RapidScrollView<KingBattleLogNet>;
 
   GC_KINGBATTLE_LOGS(records: readonly KingBattleLogNet[]): void {
-    if (this.inStage()) this.list.updateView([...records], 'top');
-    // Which asks anew.
-    else this.open();
+    this.showAnswer(() => this.list.updateView([...records], 'top'));
   }
 
   override onFirst(): void {
@@ -43,7 +41,7 @@ export class KingWarRecordPanel extends Panel {
   }
 
   override onShow(): void {
-    Msg.CG_KINGBATTLE_LOGS();
+    this.request(() => Msg.CG_KINGBATTLE_LOGS());
   }
 
   private showBouts(series: string): void {

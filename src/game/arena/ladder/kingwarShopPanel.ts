@@ -16,12 +16,12 @@ export class kingwarShopPanel extends Panel {
   /** Opens when the answer comes. */
   show(type: number = SHOP_TYPE10): void {
     this.type = type;
-    Msg.CG_SHOP_QUERY(type);
+    this.request(() => Msg.CG_SHOP_QUERY(type));
   }
 
   GC_SHOP_QUERY(shopType: number, list: readonly GOODS[]): void {
     this.list = list;
-    if (shopType === this.type) this.openAnew();
+    if (shopType === this.type) this.showAnswer();
   }
 
   override onFirst(): void {
@@ -36,7 +36,7 @@ export class kingwarShopPanel extends Panel {
     const { ui, list, type } = this;
     fillShelves(ui.list, list.map(offerOf), (index, count) => {
       const { itemData, itemIndex } = list[index];
-      Msg.CG_SHOP_BUY(type, itemData.id, itemIndex, count);
+      this.request(() => Msg.CG_SHOP_BUY(type, itemData.id, itemIndex, count));
     });
     ui.list.scrollTo(0);
     if (list.length === 0) return;

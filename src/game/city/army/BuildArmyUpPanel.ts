@@ -22,19 +22,16 @@ export class BuildArmyUpPanel extends Panel {
   private armyLv = 0;
   private curData: ArmyPop | null = null;
   private isCanUp = true;
-  /** The player has closed it since: the answer to what he did there does not bring it back. */
-  private isLeft = false;
 
   /** For the building whose details are shown; opens on the server's answer. */
   show(): void {
-    this.isLeft = false;
-    Msg.CG_BUSINESS_OP(this.building.id, BarracksOp.ASK_LADDER, '');
+    this.request(() => Msg.CG_BUSINESS_OP(this.building.id, BarracksOp.ASK_LADDER, ''));
   }
 
   GC_BUSINESS_ARMY_UP_QUERY(armyPop: ArmyPop[], armyLv: number): void {
     this.armyPop = [...armyPop].sort((a, b) => b.lv - a.lv);
     this.armyLv = armyLv;
-    if (!this.isLeft || this.inStage()) this.openAnew();
+    this.showAnswer();
   }
 
   private get building() {
@@ -59,10 +56,6 @@ export class BuildArmyUpPanel extends Panel {
     if (armyPop[0]) ui.imgJob.skin = jobIcon(armyPop[0].type);
     ui.list.array = armyPop;
     ui.list.scrollTo(Math.max(armyPop.findIndex(({ lv }) => lv === armyLv) - AHEAD, 0));
-  }
-
-  override onHide(): void {
-    this.isLeft = true;
   }
 
   private hideDetail(): void {
@@ -130,7 +123,7 @@ export class BuildArmyUpPanel extends Panel {
     GameEventManager.event(GameEvent.BUILD_ARMY_UP);
     MySoundManager.playUISound('heroUp');
     // A second tap would pay for the level after this one, or ask about the soldiers who stand behind the button.
-    askOnce('GC_BUSINESS_ARMY_UP_QUERY', () => Msg.CG_BUSINESS_OP(this.building.id, BarracksOp.TRAIN, ''));
+    askOnce('GC_BUSINESS_ARMY_UP_QUERY', () => this.request(() => Msg.CG_BUSINESS_OP(this.building.id, BarracksOp.TRAIN, '')));
     pointer.spendDoubleTap(this.ui.boxInfo);
     this.hideDetail();
   }

@@ -24,7 +24,7 @@ export class BuildCollectPanel extends Panel {
 
   /** Opens on the server's answer. */
   show(): void {
-    this.send(GathererOp.ASK);
+    this.request(() => this.send(GathererOp.ASK));
   }
 
   private send(op: number): void {
@@ -35,7 +35,7 @@ export class BuildCollectPanel extends Panel {
     this.list = [...list].sort((a, b) => a.needLv - b.needLv);
     this.leftCnt = leftCnt;
     this.leftTime = leftTime;
-    this.openAnew();
+    this.showAnswer();
   }
 
   override onFirst(): void {
@@ -125,7 +125,7 @@ export class BuildCollectPanel extends Panel {
   private watchAd(): void {
     const question = '观看广告后，将获取5分钟免费采集时长，是否确定观看？';
     AdPanel.instance.show(LangManager.getLang(question), () => {
-      askOnce('GC_BUSINESS_ONEKEY_QUERY', () => this.send(GathererOp.WATCH_AD));
+      askOnce('GC_BUSINESS_ONEKEY_QUERY', () => this.request(() => this.send(GathererOp.WATCH_AD)));
     });
   }
 }

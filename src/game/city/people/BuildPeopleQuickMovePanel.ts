@@ -20,14 +20,15 @@ export class BuildPeopleQuickMovePanel extends Panel {
   private zuanshi = 0;
   private until = 0;
   private crowd: Magic | null = null;
-  /** The player has closed it since: the answer to what he did there does not bring it back. */
-  private isLeft = false;
 
   /** Opens on the server's answer. */
   show(buildInfo: BuildingInfo): void {
     this.buildInfo = buildInfo;
-    this.isLeft = false;
-    Msg.CG_BUSINESS_OP(buildInfo.id, ResidenceOp.ASK_PUSH, '');
+    this.send(ResidenceOp.ASK_PUSH);
+  }
+
+  private send(op: number): void {
+    this.request(() => Msg.CG_BUSINESS_OP(this.buildInfo.id, op, ''));
   }
 
   GC_BUSINESS_POP_PUSH_QUERY(cnt: number, max: number, zuanshi: number, leftTime: number): void {
@@ -35,7 +36,7 @@ export class BuildPeopleQuickMovePanel extends Panel {
     this.max = max;
     this.zuanshi = zuanshi;
     this.until = Date.now() + leftTime * SECOND;
-    if (!this.isLeft || this.inStage()) this.openAnew();
+    this.showAnswer();
   }
 
   override onFirst(): void {
@@ -65,7 +66,6 @@ export class BuildPeopleQuickMovePanel extends Panel {
   }
 
   override onHide(): void {
-    this.isLeft = true;
     this.endCrowd();
   }
 
@@ -77,7 +77,7 @@ export class BuildPeopleQuickMovePanel extends Panel {
   beginMove(): void {
     if (this.isUsedUp) CenterBroadcast.show(LangManager.getLang('今日次数已用尽'));
     // A second tap would pay for another push, even after the free one.
-    else askOnce('GC_BUSINESS_POP_PUSH_QUERY', () => Msg.CG_BUSINESS_OP(this.buildInfo.id, ResidenceOp.PUSH, ''));
+    else askOnce('GC_BUSINESS_POP_PUSH_QUERY', () => this.send(ResidenceOp.PUSH));
   }
 }
 

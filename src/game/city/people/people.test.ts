@@ -75,8 +75,10 @@ test('a subsidy: the first of a day is free, the paid ones are counted, and it e
   tap(btnMove);
   expect([sent(), texts(Global.broadcastLayer)]).toEqual([[], ['今日次数已用尽']]);
   // The answer to a push comes after the player has gone.
+  tell(1, 20, 0);
+  tap(btnMove);
   dialog.close();
-  tell(6, 120, 300);
+  tell(2, 20, 300);
   expect(dialog.inStage()).toBe(false);
 });
 

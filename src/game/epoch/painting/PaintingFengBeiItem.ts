@@ -1,24 +1,13 @@
 import { LangManager, Utils } from '../../../core';
-import { Event, registerNode, view } from '../../../engine';
-import { askOnce, Msg, type WallPaintTask } from '../../../net';
+import { registerNode, view } from '../../../engine';
+import type { WallPaintTask } from '../../../net';
 import { signals, Widget } from '../../../ui';
 
 const FULL_BAR = 212;
 
 /** A great deed with its progress and its reward. */
 export class PaintingFengBeiItem extends view('painting/PaintingFengBeiItem', Widget) {
-  private task!: WallPaintTask;
-
-  constructor() {
-    super();
-    this.btnGet.on(Event.CLICK, this, () => {
-      askOnce('GC_BUSINESS_WALLPAINT_TASK_QUERY', () => Msg.CG_BUSINESS_WALLPAINT_TASK_GET(this.task.id));
-    });
-  }
-
-  setData(task: WallPaintTask): void {
-    this.task = task;
-    const { name, desc, cur, max, status, item } = task;
+  setData({ name, desc, cur, max, status, item }: WallPaintTask): void {
     this.txtName.text = LangManager.getLang(name);
     this.txtDesc.text = LangManager.getLang(desc);
     this.txtDesc.color = signals()[status === 0 ? 'bad' : 'good'];

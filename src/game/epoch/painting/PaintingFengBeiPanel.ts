@@ -1,5 +1,5 @@
-import { Handler, view } from '../../../engine';
-import { handle, Msg, Pages, type WallPaintTask } from '../../../net';
+import { Event, Handler, view } from '../../../engine';
+import { askOnce, handle, Msg, Pages, type WallPaintTask } from '../../../net';
 import { Panel } from '../../../ui';
 import './PaintingFengBeiItem';
 import type { PaintingFengBeiItem } from './PaintingFengBeiItem';
@@ -15,20 +15,22 @@ export class PaintingFengBeiPanel extends Panel {
   /** Opens on the answer. */
   show(): void {
     this.pages.clear();
-    Msg.CG_BUSINESS_WALLPAINT_TASK_QUERY();
+    this.request(() => Msg.CG_BUSINESS_WALLPAINT_TASK_QUERY());
   }
 
   GC_BUSINESS_WALLPAINT_TASK_QUERY(isEnd: number, part: readonly WallPaintTask[]): void {
     const list = this.pages.add(part, isEnd);
     if (!list) return;
     this.dataList = list.sort((a, b) => b.status - a.status);
-    this.openAnew();
+    this.showAnswer();
   }
 
   override onFirst(): void {
     this.setDialog();
     this.ui.listContent.renderHandler = new Handler(this, (row: PaintingFengBeiItem, index: number) => {
-      row.setData(this.dataList[index]);
+      const task = this.dataList[index];
+      row.setData(task);
+      row.btnGet.on(Event.CLICK, this, this.claim, [task.id]);
       // The tutorial points at it.
       Object.assign(this.ui, { [index]: row.btnGet });
     });
@@ -36,6 +38,10 @@ export class PaintingFengBeiPanel extends Panel {
 
   override onShow(): void {
     this.ui.listContent.array = this.dataList;
+  }
+
+  private claim(id: number): void {
+    askOnce('GC_BUSINESS_WALLPAINT_TASK_QUERY', () => this.request(() => Msg.CG_BUSINESS_WALLPAINT_TASK_GET(id)));
   }
 }
 

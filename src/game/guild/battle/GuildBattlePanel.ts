@@ -46,7 +46,7 @@ export class GuildBattlePanel extends Panel {
     this.tabIndex = tabIndex;
     if (tabIndex !== YISHI) return;
     this.isFirst = true;
-    Msg.CG_UNION_WAR_QUERY();
+    this.ask();
   }
 
   GC_UNION_WAR_QUERY(...[seconds, score, rank, applied, teams, curTeamCnt, selectedCnt, , fightFlag]: Told): void {
@@ -59,10 +59,16 @@ export class GuildBattlePanel extends Panel {
     this.curTeamCnt = curTeamCnt;
     this.selectedCnt = selectedCnt;
     this.fightFlag = fightFlag;
-    if (!this.inStage()) this.open();
-    // Another season has begun, for which nobody has signed up yet.
-    else if (this.isInHall && !fightFlag) this.ui.btnType.selectedIndex = YISHI;
-    else this.updateYiShiPanel();
+    this.showAnswer(() => {
+      // Another season has begun, for which nobody has signed up yet.
+      if (this.isInHall && !fightFlag) this.ui.btnType.selectedIndex = YISHI;
+      else this.updateYiShiPanel();
+    });
+  }
+
+  /** How the teams stand. */
+  ask(): void {
+    this.request(() => Msg.CG_UNION_WAR_QUERY());
   }
 
   override onFirst(): void {
@@ -115,7 +121,7 @@ export class GuildBattlePanel extends Panel {
     if (index === ZHENGZHAN) Msg.CG_UNION_WAR_HALL_QUERY();
     else {
       this.updateYiShiPanel();
-      if (!this.isFirst) Msg.CG_UNION_WAR_QUERY();
+      if (!this.isFirst) this.ask();
       this.isFirst = false;
     }
   }
@@ -134,7 +140,7 @@ export class GuildBattlePanel extends Panel {
     ui.txtOwnNo.text = place < 0 ? '--' : place + 1;
     ui.lineupOwn.show(own);
     ui.redOwn.visible = own.length === 0;
-    countdown(ui.txtTime, this.endTime, { format: Utils.toClockHMS, over: '--', end: () => Msg.CG_UNION_WAR_QUERY() });
+    countdown(ui.txtTime, this.endTime, { format: Utils.toClockHMS, over: '--', end: () => this.ask() });
     ui.btnBaoMing.disabled = this.applied === 1;
     ui.btnSetting.visible = UnionData.leads;
   }

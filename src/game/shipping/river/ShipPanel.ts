@@ -10,6 +10,7 @@ import { ShipAltarPanel } from '../altar/ShipAltarPanel';
 import { ShipRankRewardPanel } from '../ranks/ShipRankRewardPanel';
 import { type Ship, ShipData } from '../ShipData';
 import { ShipLogPanel } from '../ShipLogPanel';
+import { ShipPlayerListPanel } from '../ShipPlayerListPanel';
 import { Status } from '../Status';
 import { LANE } from './lanes';
 import { ShipItem } from './ShipItem';
@@ -116,7 +117,8 @@ export class ShipPanel extends Panel {
     const acts = {
       btnYunshu: () => askOnce('GC_CAOYUN_YUNSHU_QUERY', () => Msg.CG_CAOYUN_YUNSHU_QUERY()),
       btnTeam: () => ZZTeamShapePanel.instance.show(CombatDefine.COMBAT_TYPE55, ''),
-      btnLanjie: () => askOnce('GC_CAOYUN_LANJIE_QUERY', () => Msg.CG_CAOYUN_LANJIE_QUERY()),
+      btnLanjie: () =>
+        askOnce('GC_CAOYUN_LANJIE_QUERY', () => ShipPlayerListPanel.instance.request(() => Msg.CG_CAOYUN_LANJIE_QUERY())),
       btnLog: () => askOnce('GC_CAOYUN_LOG', () => Msg.CG_CAOYUN_LOG()),
       btnSalvage: () => askOnce('GC_CAOYUN_DALAO', () => Msg.CG_CAOYUN_DALAO(0), DOUBLE_TAP),
       btnAltar: () => ShipAltarPanel.instance.open(),

@@ -23,8 +23,7 @@ export class QWZUpStar extends Panel {
 
   GC_VALHALLA_QIWU_DETAIL(detail: QiwuData): void {
     this.detail = detail;
-    if (this.inStage()) this.draw();
-    else if (detail.qiwuSimple.id === this.qiwu.id) this.open();
+    if (this.inStage() || detail.qiwuSimple.id === this.qiwu.id) this.showAnswer(() => this.draw());
   }
 
   upOK(isRed: number): void {
@@ -102,7 +101,7 @@ export class QWZUpStar extends Panel {
   }
 
   private raise(): void {
-    askOnce('GC_VALHALLA_QIWU_DETAIL', () => Msg.CG_VALHALLA_QIWU_UP(this.detail.qiwuSimple.id));
+    askOnce('GC_VALHALLA_QIWU_DETAIL', () => this.request(() => Msg.CG_VALHALLA_QIWU_UP(this.detail.qiwuSimple.id)));
   }
 
   private openTip(): void {
@@ -120,7 +119,7 @@ export class QWZUpStar extends Panel {
     }
     CommonHeroSelect.instance.showDatas(
       heroes.sort((a, b) => b.zhandouli - a.zhandouli),
-      ({ index }) => Msg.CG_VALHALLA_HERO_QIWU_SELECT(qiwuSimple.id, index),
+      ({ index }) => this.request(() => Msg.CG_VALHALLA_HERO_QIWU_SELECT(qiwuSimple.id, index)),
       nowHero[0]?.index,
     );
   }

@@ -41,8 +41,7 @@ export class ValHallaLingwenDetailDialog extends Panel {
     this.costItems = costItems;
     this.isMax = isMax;
     this.needItems = needItems;
-    if (this.inStage()) this.setData();
-    else this.open();
+    this.showAnswer(() => this.setData());
   }
 
   GC_VALHALLA_LINGWEN_UP(): void {
@@ -102,7 +101,7 @@ export class ValHallaLingwenDetailDialog extends Panel {
   private onUp(): void {
     const { campID } = this.data;
     if (this.needItems.length > 0) {
-      askOnce('GC_VALHALLA_LINGWEN_DETAIL_QUERY', () => Msg.CG_VALHALLA_LINGWEN_TUPO(campID));
+      askOnce('GC_VALHALLA_LINGWEN_DETAIL_QUERY', () => this.request(() => Msg.CG_VALHALLA_LINGWEN_TUPO(campID)));
       return;
     }
     const [short] = lacking(this.costItems);
@@ -111,7 +110,7 @@ export class ValHallaLingwenDetailDialog extends Panel {
       return;
     }
     this.lvChange = true;
-    askOnce('GC_VALHALLA_LINGWEN_DETAIL_QUERY', () => Msg.CG_VALHALLA_LINGWEN_UP(campID));
+    askOnce('GC_VALHALLA_LINGWEN_DETAIL_QUERY', () => this.request(() => Msg.CG_VALHALLA_LINGWEN_UP(campID)));
   }
 }
 

@@ -4,6 +4,7 @@ import { type Attr, type CampRune, Msg } from '../../../net';
 import { attrLines, Panel, signals, type TabHub } from '../../../ui';
 import { features } from '../../features';
 import { RoleSystemData } from '../../roleSystem/RoleSystemData';
+import { ValHallaLingwenDetailDialog } from './ValHallaLingwenDetailDialog';
 
 const camps = [1, 2, 3, 4, 5, 6] as const;
 
@@ -85,7 +86,7 @@ export class ValhallaLingwenPanel extends Panel {
     const rune = this.list[camp - 1];
     if (!rune) return;
     MySoundManager.playUISound('click');
-    Msg.CG_VALHALLA_LINGWEN_DETAIL_QUERY(rune.campID);
+    ValHallaLingwenDetailDialog.instance.request(() => Msg.CG_VALHALLA_LINGWEN_DETAIL_QUERY(rune.campID));
   }
 }
 

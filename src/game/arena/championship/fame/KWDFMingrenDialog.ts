@@ -34,8 +34,9 @@ export class KWDFMingrenDialog extends Panel {
     this.descList = descList;
     this.liHuaRank = liHuaRank;
     this.liHuaRankRed = liHuaRankRed;
-    if (!this.inStage()) this.open();
-    else if (this.ui.tabType.selectedIndex === 0) this.showSigle();
+    this.showAnswer(() => {
+      if (this.ui.tabType.selectedIndex === 0) this.showSigle();
+    });
   }
 
   GC_KINGWAR_MINGREN_MIDDLE(list: Parameters<Told['GC_KINGWAR_MINGREN_MIDDLE']>[0]): void {
@@ -91,7 +92,8 @@ export class KWDFMingrenDialog extends Panel {
   private onTab(index: number): void {
     if (index < 0) return;
     MySoundManager.playOnClickSound();
-    Msg.CG_KINGWAR_MINGREN_QUERY(index === 0 ? OWN : ALL);
+    if (index === 0) this.request(() => Msg.CG_KINGWAR_MINGREN_QUERY(OWN));
+    else Msg.CG_KINGWAR_MINGREN_QUERY(ALL);
   }
 
   private showSigle(): void {

@@ -24,13 +24,13 @@ export class KingWarOrderPanel extends Panel {
 
   /** Opens when the answer comes. */
   show(): void {
-    Msg.CG_KINGBATTLE_WARORDER_QUERY();
+    this.request(() => Msg.CG_KINGBATTLE_WARORDER_QUERY());
   }
 
   GC_KINGBATTLE_WARORDER_QUERY(data: KingBattleWarOrderNet, rewardList: readonly HeroGrowUpRewardNet[]): void {
     this.rewardList = rewardList;
     this.keep(data);
-    this.openAnew();
+    this.showAnswer();
   }
 
   GC_KINGBATTLE_WARORDER_BUY_OK(data: KingBattleWarOrderNet): void {
@@ -38,7 +38,7 @@ export class KingWarOrderPanel extends Panel {
     if (!this.inStage()) return;
     this.draw();
     // Levels whose free reward has been taken have something to claim again.
-    Msg.CG_KINGBATTLE_WARORDER_QUERY();
+    this.show();
   }
 
   private keep(data: KingBattleWarOrderNet): void {
@@ -120,7 +120,7 @@ export class KingWarOrderPanel extends Panel {
 
   private claim(lv: number): void {
     MySoundManager.playOnClickSound();
-    askOnce('GC_KINGBATTLE_WARORDER_QUERY', () => Msg.CG_KINGBATTLE_WARORDER_GET(lv));
+    askOnce('GC_KINGBATTLE_WARORDER_QUERY', () => this.request(() => Msg.CG_KINGBATTLE_WARORDER_GET(lv)));
   }
 
   private unlock(): void {
