@@ -1,6 +1,7 @@
 import { features, Global } from '../core';
 import { Sprite } from '../engine';
 import { type CombatFinishData, Msg } from '../net';
+import { ScriptLogic } from './effects';
 import { LoadingPanel } from './LoadingPanel';
 import { LoadPanel } from './LoadPanel';
 import { Panel } from './Panel';
@@ -64,6 +65,7 @@ export class UIManager {
   static onResize(): void {
     for (const cover of [LoadPanel, LoadingPanel]) cover.instance.onResize();
     UIManager.resizeui();
+    ScriptLogic.onResize();
   }
 
   static resizeui(): void {

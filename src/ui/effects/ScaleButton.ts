@@ -4,16 +4,27 @@ import { Button, Component, Event, Picture, registerComponent, stage, Tween, tim
 const places = ['x', 'y', 'scaleX', 'scaleY'] as const;
 type State = Record<(typeof places)[number], number>;
 
-const back = ['btn_fanhui', 'btn_close', 'btn_close2', 'cm_btn_guanbi1'];
-const tips = ['btn_gantanhao', 'btn_wenhao'];
-/** Their captions stand above the shadow of the picture. */
-const paddings: Record<string, string[]> = {
-  '0,0,3,0': ['btn_purple', 'btn_red', 'btn_yellow'],
-  '0,0,4,0': ['btn_purple1', 'btn_red1', 'btn_yellow1', 'btn_yellow2', 'btn_blue1'],
-};
+const common = (...names: string[]) => names.map(name => `com/common/${name}.png`);
+
+/** All buttons that grow under the finger. */
+export class ScriptLogic {
+  static readonly buttons = new Set<ScaleButton>();
+
+  /** Each rests where the new layout has put it. */
+  static onResize(): void {
+    for (const button of ScriptLogic.buttons) button.updateXY();
+  }
+}
 
 /** Grows its owner about the middle while it is pressed, with a sound. Where the owner stands otherwise is up to others. */
 export class ScaleButton extends Component {
+  // Pictures with a sound of their own.
+  static readonly backUrls = common('btn_fanhui', 'btn_close', 'btn_close2', 'cm_btn_guanbi1');
+  static readonly tipsUrls = common('btn_gantanhao', 'btn_wenhao');
+  // Captions stand above the shadow of these.
+  static readonly commonBtnUrls = common('btn_purple', 'btn_red', 'btn_yellow');
+  static readonly commonBtnUrls_L = common('btn_purple1', 'btn_red1', 'btn_yellow1', 'btn_yellow2', 'btn_blue1');
+
   /** With a sound. */
   play = true;
   /** Follows the picture, unless it is a common button's. */
@@ -29,7 +40,12 @@ export class ScaleButton extends Component {
   private grown = 0;
 
   override onAwake(): void {
+    ScriptLogic.buttons.add(this);
     if (this.play) this.dress();
+  }
+
+  override onDestroy(): void {
+    ScriptLogic.buttons.delete(this);
   }
 
   override onEnable(): void {
@@ -106,15 +122,19 @@ export class ScaleButton extends Component {
     this.isClick = false;
   }
 
+  /** Whether the address of a picture is on a list. */
+  checkBack(skin = '', checkList: readonly string[] = []): boolean {
+    return checkList.some(picture => skin.includes(picture));
+  }
+
   private dress(): void {
     const { owner } = this;
     const skin = owner instanceof Picture ? owner.skin : typeof owner.texture === 'string' ? owner.texture : '';
-    const picture = /com\/common\/(\w+)\.png/.exec(skin)?.[1];
-    if (!picture) return;
-    if (back.includes(picture)) this.sound = 'back';
-    if (tips.includes(picture)) this.sound = 'tip';
-    const padding = Object.keys(paddings).find(key => paddings[key].includes(picture));
-    if (padding && owner instanceof Button) owner.labelPadding = padding;
+    if (this.checkBack(skin, ScaleButton.backUrls)) this.sound = 'back';
+    else if (this.checkBack(skin, ScaleButton.tipsUrls)) this.sound = 'tip';
+    if (!(owner instanceof Button)) return;
+    if (this.checkBack(skin, ScaleButton.commonBtnUrls)) owner.labelPadding = '0,0,3,0';
+    else if (this.checkBack(skin, ScaleButton.commonBtnUrls_L)) owner.labelPadding = '0,0,4,0';
   }
 }
 

@@ -2,5 +2,5 @@ export { HtmlElement } from './HtmlElement';
 export { NodeEffectConfig } from './NodeEffectConfig';
 export { NumberTextTweenCom } from './NumberTextTweenCom';
 export { PanelEffect } from './PanelEffect';
-export { ScaleButton } from './ScaleButton';
+export { ScaleButton, ScriptLogic } from './ScaleButton';
 export { WindowEffect } from './WindowEffect';
