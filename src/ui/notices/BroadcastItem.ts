@@ -1,5 +1,5 @@
 import { Global, LangManager, Utils } from '../../core';
-import { Picture, RichText, Sprite } from '../../engine';
+import { Picture, pool, RichText, Sprite, Tween } from '../../engine';
 import type { ItemData } from '../../net';
 import { GridType } from '../grids';
 import { Grid } from '../widgets/Grid';
@@ -14,6 +14,10 @@ export class BroadcastItem extends Sprite {
   private readonly bg = new Picture('res/image/com/ui/plate.png');
   private readonly label = new RichText();
   private grid: Grid | null = null;
+
+  static getInstance(): BroadcastItem {
+    return pool.take('BroadcastItem', () => new BroadcastItem());
+  }
 
   constructor() {
     super();
@@ -42,6 +46,13 @@ export class BroadcastItem extends Sprite {
     label.width = label.contentWidth;
     this.width = bg.width = label.x + label.width + SIDE;
     this.height = bg.height = label.contentHeight + 2 * TOP;
+  }
+
+  /** Makes room for other notices, which use it again. */
+  dispose(): void {
+    Tween.clearAll(this);
+    this.alpha = 1;
+    pool.give('BroadcastItem', this);
   }
 
   private showItem(item: ItemData): void {

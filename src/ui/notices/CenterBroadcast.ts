@@ -1,5 +1,5 @@
 import { features, Global, LangManager } from '../../core';
-import { pool, Tween } from '../../engine';
+import { Tween } from '../../engine';
 import type { ItemData } from '../../net';
 import { BroadcastItem } from './BroadcastItem';
 
@@ -15,9 +15,8 @@ export class CenterBroadcast {
    * of the item's own line. The notice stays for `alpha_wait_time` ms.
    */
   static show(msg: string | ItemData, label = '', alpha_wait_time = 800): void {
-    const row = pool.take('BroadcastItem', () => new BroadcastItem());
+    const row = BroadcastItem.getInstance();
     row.show(msg, label);
-    row.alpha = 1;
     row.x = (Global.STAGE_WIGTH - row.width) / 2;
     row.y = Global.SIGHT_HEIGHT / 2;
     Global.broadcastLayer.addChild(row);
@@ -49,8 +48,7 @@ export class CenterBroadcast {
 
   private static remove(row: BroadcastItem): void {
     CenterBroadcast.now.splice(CenterBroadcast.now.indexOf(row), 1);
-    Tween.clearAll(row);
-    pool.give('BroadcastItem', row);
+    row.dispose();
   }
 }
 
