@@ -3,3 +3,4 @@ export * from './HelpDefine';
 export * from './ItemDefine';
 export * from './ProductId';
 export * from './RoleSystemId';
+export * from './YunyingDefine';

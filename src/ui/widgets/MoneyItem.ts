@@ -1,4 +1,4 @@
-import { features, GameEvent, GameEventManager, Hero, ItemDefine, RoleAttr, Utils } from '../../core';
+import { features, GameEvent, GameEventManager, Hero, ItemDefine, RoleAttr, Utils, YunyingDefine } from '../../core';
 import { Box, Event, registerNode, view } from '../../engine';
 import { Msg } from '../../net';
 import { BagData } from '../items';
@@ -90,8 +90,9 @@ export class MoneyItem extends Box {
     this.setType(MoneyItem[name]);
   }
 
-  setType(type: number): void {
-    this.build();
+  /** `uiClass` is another view with the same nodes, for a bar that has none yet. */
+  setType(type: number, uiClass = BarView): void {
+    this.build(uiClass);
     this._type = type;
     Utils.setItemIcon(this.ui.icon, icons[type] ?? type);
     if (withoutMore.has(type)) this.hideAdd(false);
@@ -147,9 +148,9 @@ export class MoneyItem extends Box {
     if (picture) this.ui.bg.skin = picture;
   }
 
-  private build(): void {
+  private build(uiClass = BarView): void {
     if (this.ui) return;
-    this.ui = this.addChild(new BarView());
+    this.ui = this.addChild(new uiClass());
     const { bg, icon, btnAdd } = this.ui;
     btnAdd.hitArea = addArea;
     bg.on(Event.CLICK, this, () => this.bgClkFn?.());
@@ -193,10 +194,10 @@ const waysTo = (type: number) => ItemDefine.CG_ITEM_PATH(type, 1);
 const sources: Record<number, (type: number) => void> = {
   [M.ZUANSHI]: buyDiamonds,
   [M.ZILUOLAN]: () => Msg.CG_GARDEN_BUY_VIOLET_QUERY(),
-  [M.YINHUN]: pack(1),
-  [M.JINJIEGUO]: pack(2),
-  [M.SHOULINGDAN]: pack(3),
-  [M.UNIONCOIN]: pack(5),
+  [M.YINHUN]: pack(YunyingDefine.SPECIFIC_TYPE1),
+  [M.JINJIEGUO]: pack(YunyingDefine.SPECIFIC_TYPE2),
+  [M.SHOULINGDAN]: pack(YunyingDefine.SPECIFIC_TYPE3),
+  [M.UNIONCOIN]: pack(YunyingDefine.SPECIFIC_TYPE5),
   [M.QIYUANDENG]: waysTo,
 };
 
