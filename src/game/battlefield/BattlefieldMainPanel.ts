@@ -190,7 +190,8 @@ export class BattlefieldMainPanel extends Panel {
     dialog.setDesc(LangManager.getLangArg('今日可兑换次数：{1}', [left]));
     const buy = (count: number) => {
       // Where nothing is left, the dialog still offers one.
-      if (count <= left) askOnce('GC_GARDEN_BATTLE_ZCL_QUERY', () => Msg.CG_GARDEN_BATTLE_BUY_ZCL_DO(count));
+      if (count > left) CenterBroadcast.show(LangManager.getLang('今日购买次数已用完'));
+      else askOnce('GC_GARDEN_BATTLE_ZCL_QUERY', () => Msg.CG_GARDEN_BATTLE_BUY_ZCL_DO(count));
     };
     dialog.show(this.ZCL, INGOTS, price, Hero.getAttr(RoleAttr.ZUANSHI), buy, 1, false, true, false);
   }

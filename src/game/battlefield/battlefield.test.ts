@@ -181,7 +181,7 @@ test('supplies are asked for once when they are due, and none can be bought beyo
   pass(500);
   sent();
   tap('btnSure');
-  expect(names()).toEqual([]);
+  expect([names(), toast.mock.lastCall]).toEqual([[], ['今日购买次数已用完']]);
 });
 
 const entry = (product: number, num: number, status = 0, cdTime = 0) => ({
