@@ -17,8 +17,7 @@ export const DrawCardHandler = {
   },
 
   GC_DRAWCARD_OP_PREVIEW: (isEnd, list, heroes) => HeroGetTipsPanel.instance.GC_DRAWCARD_OP_PREVIEW(isEnd, list, heroes),
-  GC_DRAWCARD_WISH_BLESS: (point, _maxPoint, leftTime, bless, wishPool) =>
-    HeroBlessPanel.instance.GC_DRAWCARD_WISH_BLESS(point, leftTime, bless, wishPool),
+  GC_DRAWCARD_WISH_BLESS: (...answer) => HeroBlessPanel.instance.GC_DRAWCARD_WISH_BLESS(...answer),
   GC_DRAWCARD_WISH_RECOMMEND: list => HeroWishPanel.instance.GC_DRAWCARD_WISH_RECOMMEND(list),
   /** The hall shows the wishes, too. */
   GC_DRAWCARD_WISH_QUERY(...answer): void {

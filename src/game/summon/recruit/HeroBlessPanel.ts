@@ -1,8 +1,8 @@
 import { HelpDefine, LangManager } from '../../../core';
 import { Event, view } from '../../../engine';
-import { askOnce, type BlessDataNet, Msg, type WishPoolNet } from '../../../net';
+import { askOnce, type BlessDataNet, type HeroSimple, Msg, type WishPoolNet } from '../../../net';
 import { CenterBroadcast, CommonHelpPanel, countdown, Panel } from '../../../ui';
-import { WishGroups } from './WishGroups';
+import { HeroBlessItem, WishGroups } from './WishGroups';
 import { drawWishPlace, wishPlace } from './wishPlaces';
 
 const OPEN = 0;
@@ -23,17 +23,14 @@ export class HeroBlessPanel extends Panel {
 
   private groups!: WishGroups;
 
+  show(): void {
+    this.open();
+  }
+
   override onFirst(): void {
     this.setDialog(true, 0.8, 2);
     this.ui.btnHelp.on(Event.CLICK, this, () => CommonHelpPanel.instance.show(HelpDefine.HELP_MISC_226));
-    this.groups = new WishGroups(
-      this.ui.panelBless,
-      ({ unlockDesc }) => unlockDesc,
-      ({ id, field }, hero) => {
-        this.select(field);
-        Msg.CG_DRAWCARD_WISH_BLESS_OP(id, field, hero.id, 1);
-      },
-    );
+    this.groups = new WishGroups(this.ui.panelBless, HeroBlessItem, (...choice) => this.onSelectHero(...choice));
   }
 
   override onShow(): void {
@@ -46,11 +43,19 @@ export class HeroBlessPanel extends Panel {
     this.groups.clear();
   }
 
+  /** `index` is the number of the group, `field` that of the node. */
+  onSelectHero(index: number, field: number, data: HeroSimple, isChoose: number): void {
+    this.select(field);
+    Msg.CG_DRAWCARD_WISH_BLESS_OP(index, field, data.id, isChoose);
+  }
+
   GC_DRAWCARD_WISH_BLESS(
     point: number,
+    _maxPoint: number,
     leftTime: number,
     bless: readonly BlessDataNet[],
     wishPool: readonly WishPoolNet[],
+    drawCnt: number,
   ): void {
     if (!this.inStage()) return;
     const { ui } = this;
@@ -60,7 +65,7 @@ export class HeroBlessPanel extends Panel {
     ui.barBless.value = max ? Math.min(point / max, 1) : 0;
     for (let i = 0; i < NODES; i++) this.drawNode(i + 1, bless[i], max, i === bless.length - 1);
     this.select(1);
-    this.groups.show(wishPool);
+    this.groups.show(wishPool, drawCnt);
   }
 
   private drawNode(index: number, node: BlessDataNet | undefined, max: number, isLast: boolean): void {

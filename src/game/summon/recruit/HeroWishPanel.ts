@@ -3,7 +3,7 @@ import { Event, Handler, view } from '../../../engine';
 import { type HeroSimple, Msg, type RecommendLineupNet, type WishCardNet, type WishPoolNet } from '../../../net';
 import { CenterBroadcast, Panel } from '../../../ui';
 import { HeroWishRecommendItem } from './HeroWishRecommendItem';
-import { WishGroups } from './WishGroups';
+import { HeroWishItem, WishGroups } from './WishGroups';
 import { drawWishPlace, wishPlace } from './wishPlaces';
 
 const WISHES = 0;
@@ -29,7 +29,7 @@ export class HeroWishPanel extends Panel {
   override onFirst(): void {
     this.setDialog(true, 0.8, 2);
     this.ui.tab.selectHandler = new Handler(this, this.onTab);
-    this.groups = new WishGroups(this.ui.panelWish, undefined, ({ id, field }, hero) => this.onSelectHero(id, field, hero, 1));
+    this.groups = new WishGroups(this.ui.panelWish, HeroWishItem, (...choice) => this.onSelectHero(...choice));
   }
 
   /** `index` is the number of the group, `field` that of the place. */

@@ -16,27 +16,26 @@ export function openBook(hero: HeroSimple): void {
   else CenterBroadcast.notYet();
 }
 
-const KEY = 'HeroWishItem';
-
-type Refuse = (group: WishPoolNet, drawn: number) => string;
-
-const fewDraws: Refuse = ({ unlockCnt }, drawn) =>
-  unlockCnt > drawn ? LangManager.getLangArg('再招募{1}次可解锁', [unlockCnt - drawn]) : '';
-
 /** A group of heroes from whom one can be chosen. */
 export class HeroWishItem extends view('heroSystem/HeroWishItem', Widget) {
   static readonly INIT_HEIGHT = 180;
 
+  protected readonly key: string = 'HeroWishItem';
+
   static getInstance(): HeroWishItem {
-    return pool.take(KEY, () => new HeroWishItem());
+    return pool.take('HeroWishItem', () => new HeroWishItem());
   }
 
-  /** `callback` hears whom the player chooses; `refuse` says why nobody can be chosen now. */
+  /** Why nobody can be chosen now. */
+  protected refuse({ unlockCnt }: WishPoolNet, drawn: number): string {
+    return unlockCnt > drawn ? LangManager.getLangArg('再招募{1}次可解锁', [unlockCnt - drawn]) : '';
+  }
+
+  /** `callback` hears whom the player chooses. */
   setData(
     data: WishPoolNet,
     curDrawCnt: number,
     callback: (index: number, field: number, hero: HeroSimple, isChoose: number) => void,
-    refuse = fewDraws,
   ): void {
     const { id, field, name, unlockDesc, isLock, heros } = data;
     const isLocked = isLock === 0;
@@ -51,7 +50,7 @@ export class HeroWishItem extends view('heroSystem/HeroWishItem', Widget) {
       for (const part of cell) part.setGray(isLocked);
       info.setChoose(idx > 0);
       bg.setClickCallFun(() => {
-        const reason = refuse(data, curDrawCnt);
+        const reason = this.refuse(data, curDrawCnt);
         if (reason) CenterBroadcast.show(LangManager.getLang(reason));
         else if (idx > 0) openBook(hero);
         else callback(id, field, hero, 1);
@@ -62,7 +61,20 @@ export class HeroWishItem extends view('heroSystem/HeroWishItem', Widget) {
 
   dispose(): void {
     GridsManager.recycleAllItemModule(this.boxHeroes);
-    pool.give(KEY, this);
+    pool.give(this.key, this);
+  }
+}
+
+/** The same among the blessings: the server says what it takes to open a group. */
+export class HeroBlessItem extends HeroWishItem {
+  protected override readonly key = 'HeroBlessItem';
+
+  static override getInstance(): HeroBlessItem {
+    return pool.take('HeroBlessItem', () => new HeroBlessItem());
+  }
+
+  protected override refuse({ unlockDesc }: WishPoolNet): string {
+    return unlockDesc;
   }
 }
 
@@ -72,17 +84,17 @@ export class WishGroups {
 
   constructor(
     private readonly panel: ScrollPanel,
-    private readonly refuse: Refuse | undefined,
-    private readonly choose: (group: WishPoolNet, hero: HeroSimple) => void,
+    private readonly kind: typeof HeroWishItem,
+    private readonly choose: (index: number, field: number, hero: HeroSimple, isChoose: number) => void,
   ) {}
 
-  show(groups: readonly WishPoolNet[], curDrawCnt = 0): void {
+  show(groups: readonly WishPoolNet[], curDrawCnt: number): void {
     const { value } = this.panel.vScrollBar!;
     this.clear();
     let y = 0;
     this.items = groups.map(group => {
-      const item = this.panel.addChild(HeroWishItem.getInstance());
-      item.setData(group, curDrawCnt, (_index, _field, hero) => this.choose(group, hero), this.refuse);
+      const item = this.panel.addChild(this.kind.getInstance());
+      item.setData(group, curDrawCnt, this.choose);
       item.y = y;
       y += item.height + GAP;
       return { field: group.field, item };
