@@ -140,7 +140,8 @@ export class RewardSuccessPanel extends Panel {
     this.startShowTween(this.nowIndex);
   }
 
-  private clear(): void {
+  /** Takes away all that is shown, and what was still to come. */
+  clear(): void {
     timer.clearAll(this);
     this.isPaused = false;
     this.nowIndex = 0;
@@ -225,7 +226,9 @@ export class RewardSuccessPanel extends Panel {
     NiceHeroPanel.instance.show(result);
   }
 
-  private quickShow(): void {
+  /** Shows all at once. */
+  quickShow(): void {
+    if (!this.inStage()) return;
     const { girdList } = this;
     const isEmpty = girdList.length === 0;
     timer.clearAll(this);
