@@ -1,4 +1,4 @@
-import { Hero, ItemDefine, LangManager, RoleAttr, Utils } from '../../../core';
+import { features, Hero, ItemDefine, LangManager, RoleAttr, Utils } from '../../../core';
 import { askOnce, type ItemData, Msg } from '../../../net';
 import { CenterBroadcast, CountDialog } from '../../../ui';
 
@@ -28,6 +28,7 @@ export class XuyuanBuyDialog extends CountDialog {
   GC_BUY_ZHUANPAN_CNT(): void {
     this.close();
     CenterBroadcast.show(LangManager.getLang('兑换成功'));
+    features.XuyuanPanel?.GC_BUY_ZHUANPAN_CNT();
   }
 
   private buy(type: number, count: number): void {

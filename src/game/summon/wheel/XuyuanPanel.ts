@@ -184,6 +184,11 @@ export class XuyuanPanel extends Panel {
     if (!this.xuyuan) this.showWheel();
   }
 
+  /** Coins were bought. */
+  GC_BUY_ZHUANPAN_CNT(): void {
+    this.showOwned();
+  }
+
   GC_ZHUANPAN_RECORD_QUERY(_type: number, records: readonly { record: string }[]): void {
     this.records = records.map(({ record }) => record);
     // Not before the pointer has stopped: they tell what is won.
