@@ -174,7 +174,8 @@ export class OriginCallPanel extends Panel {
     Tween.to(sprite2, { scaleX: 0 }, DOOR, Ease.linear, () => timer.after(PAUSE, this, this.showReward));
   }
 
-  private showReward(): void {
+  /** Reveals what the last summon has brought. */
+  showReward(): void {
     this.isUnseen = false;
     const count = this.last?.count ?? 1;
     const canRepeat = BagData.getCountByID(TOKEN) >= count;

@@ -71,7 +71,7 @@ export class OriginZhihuanPanel extends Panel {
   }
 
   /** Somebody would come for the hero at this index. The player may have looked at others since he paid for it. */
-  GC_XIANZHI_ZHIHUAN_QUERY(index: number, hero: HeroSimple, { name, body }: HeroStatic): void {
+  GC_XIANZHI_ZHIHUAN_QUERY(_heroID: number, index: number, hero: HeroSimple, { name, body }: HeroStatic): void {
     const { ui } = this;
     const leaves = this.heros.find(each => each.index === index);
     if (!this.inStage() || !leaves) return;
@@ -82,6 +82,14 @@ export class OriginZhihuanPanel extends Panel {
     this.showButtons();
     features.OriginCallPanel?.updateMoneyCnt(SCROLL);
     Utils.playMagicOnce(ui.boxHero2, ui.boxHero2.width / 2, ui.boxHero2.height / 2 - 40, 10160, undefined, false, 0.6);
+  }
+
+  /** The record of a hero: it may name him otherwise than the bag does. */
+  GC_HERO_BAG_STATIC({ id, name, body }: HeroStatic): void {
+    const { chosen } = this;
+    if (!this.inStage() || chosen?.id !== id) return;
+    const { lv, camp, star } = chosen;
+    this.drawSide(1, { name, body, lv, camp, star });
   }
 
   GC_XIANZHI_ZHIHUAN_PREVIEW(list: readonly HeroSimple[]): void {
