@@ -77,10 +77,12 @@ export class LimitHeroPanel extends EventPage {
   }
 
   GC_ABS_ACT_SUMMON_ELITE_QUERY(
+    _id: number,
     nextFreeTime: number,
     leftCnt: number,
     heroItems: readonly HeroSimple[],
     items: readonly ItemData[],
+    _zuanshi: readonly ItemData[],
     leftTime: number,
   ): void {
     this.leftCnt = leftCnt;
