@@ -13,7 +13,7 @@ import {
   Utils,
 } from '../../../core';
 import { Event, Handler, timer, view } from '../../../engine';
-import { type DrawCardNet, type DrawCardOpNet, type ItemData, Msg } from '../../../net';
+import { askOnce, type DrawCardNet, type DrawCardOpNet, type ItemData, Msg } from '../../../net';
 import { BagData, BuyTenPanel, CenterBroadcast, CommonHelpPanel, GridLogic, Panel, PanelDefine, setKind } from '../../../ui';
 import { openScreen } from '../../openScreen';
 import { RoleSystemData } from '../../roleSystem/RoleSystemData';
@@ -248,7 +248,7 @@ export class DrawcardPanel extends Panel {
     MySoundManager.playOnClickSound();
     if (Hero.vipLv < VIP && Hero.getAttr(RoleAttr.LEVEL) < LEVEL)
       CenterBroadcast.show(LangManager.getLangArg('达到{1}级或VIP{2}方可领取', [LEVEL, VIP]));
-    else if (this.jifen >= POINTS) Msg.CG_DRAWCARD_OP(0, 0);
+    else if (this.jifen >= POINTS) askOnce('GC_DRAWCARD_OP', () => Msg.CG_DRAWCARD_OP(0, 0));
     else CommonHelpPanel.instance.show(HelpDefine.HELP_MISC_33);
   }
 
