@@ -65,6 +65,8 @@ test('in the local world a tamed mount can be ridden, and others see it', async 
   };
   await ask('CG_BUSINESS_MOUNT_SET', { id: 2 });
   expect(await owned()).toEqual([1]);
+  // Told what it takes.
+  expect((await ask('CG_BUSINESS_MOUNT_UP')).GC_ITEM_QUERY.item.id).toBe(228);
   give(session, [[229, 10]]);
   await ask('CG_BUSINESS_MOUNT_SET', { id: 2 });
   await ask('CG_BUSINESS_MOUNT_ACTIVE', { id: 3 });

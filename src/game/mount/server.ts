@@ -1,6 +1,6 @@
 import type { Answers, Feature, Pieces, Session } from '../../../server';
 import { type Attrs, addAttrs, attrList } from '../../../server/attributes';
-import { affords, pay, records } from '../../../server/bag';
+import { affords, charge, pay, records } from '../../../server/bag';
 import { did } from '../../../server/deeds';
 import { mountOf } from '../../../server/others';
 import { Player } from '../../../server/player';
@@ -117,7 +117,7 @@ export const answers: Answers = {
 
   CG_BUSINESS_MOUNT_UP(session) {
     const own = session.state(Stable);
-    if (mayRise(own) && pay(session, isFull(own) ? tierCost(own) : levelCost(own))) {
+    if (mayRise(own) && charge(session, isFull(own) ? tierCost(own) : levelCost(own))) {
       if (isFull(own)) {
         own.star = own.star + 1;
         own.lv = 1;
