@@ -1,7 +1,8 @@
 import { RoleAttr } from '../../core';
 import { type Box, type Label, view } from '../../engine';
-import type { Attr, MountNet } from '../../net';
+import type { Attr } from '../../net';
 import { Panel } from '../../ui';
+import { features } from '../features';
 
 const ROWS = [0, 1, 2, 3] as const;
 
@@ -10,12 +11,7 @@ export class MountAttrTipPanel extends Panel {
   static readonly instance = new MountAttrTipPanel();
   uiClass = view('mount/MountAttrTipPanel');
 
-  private baseAttr: readonly Attr[] = [];
-  private list: readonly MountNet[] = [];
-
-  show(baseAttr: readonly Attr[], list: readonly MountNet[]): void {
-    this.baseAttr = baseAttr;
-    this.list = list;
+  show(): void {
     this.openAnew();
   }
 
@@ -24,8 +20,8 @@ export class MountAttrTipPanel extends Panel {
   }
 
   override onShow(): void {
-    const { baseAttr } = this;
-    const owned = this.list.filter(({ status }) => status !== 0);
+    const { baseAttr, list } = features.MountPanel!;
+    const owned = list.filter(({ status }) => status !== 0);
     for (const i of ROWS) {
       const base = baseAttr[i];
       const added = (key: number) => owned.reduce((sum, { attr }) => sum + (attr.find(one => one.key === key)?.value ?? 0), 0);

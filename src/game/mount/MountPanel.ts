@@ -3,6 +3,7 @@ import { type Box, Event, Handler, type Label, type Picture, type RichText, view
 import { type Attr, askOnce, type Handlers, handle, type ItemData, type MountNet, Msg } from '../../net';
 import { CenterBroadcast, CommonGetPanel, MoneyItem, Panel, PanelDefine, PanelManager, signals } from '../../ui';
 import { offerGift } from '../events/offerGift';
+import { features } from '../features';
 import { MountAttrTipPanel } from './MountAttrTipPanel';
 
 const FULL_BAR = 407;
@@ -74,7 +75,7 @@ export class MountPanel extends Panel {
     ui.btnCreate.on(Event.CLICK, this, this.create);
     ui.btnUse.on(Event.CLICK, this, () => this.request(() => Msg.CG_BUSINESS_MOUNT_ACTIVE(this.selected.id)));
     for (const button of [ui.btnUpLv, ui.btnUpGrade]) button.on(Event.CLICK, this, this.raise);
-    ui.btnDetail.on(Event.CLICK, this, () => MountAttrTipPanel.instance.show(this.baseAttr, this.list));
+    ui.btnDetail.on(Event.CLICK, this, () => MountAttrTipPanel.instance.show());
     offerGift(ui.btnGift, ui.txtGift, () => GIFT);
   }
 
@@ -222,6 +223,13 @@ export class MountPanel extends Panel {
   }
 }
 
+declare global {
+  interface Features {
+    MountPanel: MountPanel;
+  }
+}
+
 const panel = MountPanel.instance;
+features.MountPanel = panel;
 PanelManager.register([PanelDefine.PANEL_ID_316], panel);
 handle('BusinessHandler', { GC_BUSINESS_MOUNT_QUERY: panel.GC_BUSINESS_MOUNT_QUERY.bind(panel) });

@@ -12,6 +12,6 @@ export default {
   },
   MountAttrTipPanel: async () => {
     await opened(panel, () => panel.show());
-    MountAttrTipPanel.instance.show(panel.baseAttr, panel.list);
+    MountAttrTipPanel.instance.show();
   },
 };
