@@ -1,5 +1,5 @@
 import { LangManager, type Magic, Utils } from '../../../core';
-import { Event, registerNode, Tween, timer, view } from '../../../engine';
+import { clock, Event, registerNode, Tween, timer, view } from '../../../engine';
 import { Msg, type PAIFANG_CARDS } from '../../../net';
 import { CenterBroadcast, Widget, weightPicture } from '../../../ui';
 
@@ -8,6 +8,8 @@ const FOLDER = 'res/image/com/streetmarket/';
 const grounds = ['hongseka', 'lvseka', 'lanseka', 'qingseka', 'ziseka', 'jinseka'];
 /** How long two that differ stay open, in ms. */
 const FAILURE = 1000;
+/** When the server doesn't answer, in ms. */
+const PATIENCE = 3000;
 
 export const CardState = { DOWN: 0, WAITS: 1, MATCHED: 2 } as const;
 
@@ -19,6 +21,8 @@ export class StockMemorialItem extends view('shop/StockMemorialItem', Widget) {
   private card: PAIFANG_CARDS | null = null;
   private glow: Magic | null = null;
   private result: Magic | null = null;
+  /** Until when it waits to hear that it is turned. A second tap could turn it again, and pay again, after a failed pair. */
+  private until = 0;
 
   constructor() {
     super();
@@ -77,6 +81,7 @@ export class StockMemorialItem extends view('shop/StockMemorialItem', Widget) {
     this.glow?.dispose();
     this.result?.dispose();
     this.glow = this.result = null;
+    this.until = 0;
     this.mouseEnabled = true;
   }
 
@@ -101,7 +106,10 @@ export class StockMemorialItem extends view('shop/StockMemorialItem', Widget) {
     // The board is still on its way.
     if (!card) return;
     if (StockMemorialItem.held < 1) CenterBroadcast.show(LangManager.getLang('红丝帕不足'));
-    else if (card.state === CardState.DOWN) Msg.CG_PAIFANG_SELECT(card.id);
+    else if (card.state === CardState.DOWN && clock.reached(this.until)) {
+      this.until = clock.now + PATIENCE;
+      Msg.CG_PAIFANG_SELECT(card.id);
+    }
     if (card.state !== CardState.DOWN) CenterBroadcast.show(LangManager.getLang('此卡牌已翻开'));
   }
 }

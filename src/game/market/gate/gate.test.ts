@@ -47,6 +47,7 @@ test('two that differ turn back after a second, and can be turned again', () => 
   tap(item1);
   select([1], 1, 4);
   tap(item2);
+  tap(item2);
   expect(sent().map(([, fields]) => fields)).toEqual([{ id: 1 }, { id: 2 }]);
   select([1, 2], 0, 3);
   expect([toasts().at(-1), isSeen(item1.boxFace), isSeen(item2.boxFace)]).toEqual(['配对失败', true, true]);
