@@ -1,9 +1,19 @@
 import { HelpDefine, LangManager, Utils } from '../../../core';
 import { Event, view } from '../../../engine';
 import { askOnce, type Handlers, type ItemData, Msg, type PAIFANG_CARDS, type PAIFANG_REWARD } from '../../../net';
-import { Alert, CenterBroadcast, CommonHelpPanel, countdown, Panel, PanelDefine, PanelManager, setKind } from '../../../ui';
+import {
+  Alert,
+  CenterBroadcast,
+  CommonHelpPanel,
+  countdown,
+  Panel,
+  PanelDefine,
+  PanelManager,
+  RewardPanel,
+  setKind,
+} from '../../../ui';
 import { features } from '../../features';
-import { CardState, StockMemorialItem } from './StockMemorialItem';
+import { CardState, type StockMemorialItem } from './StockMemorialItem';
 
 type State = Parameters<Handlers['StockMarketHandler']['GC_PAIFANG_QUERY']>;
 
@@ -50,7 +60,6 @@ export class StockMemorialGate extends Panel {
     this.yjCost = yjCost;
     this.rongyaoyk = rongyaoyk;
     this.costAdd = costAdd;
-    StockMemorialItem.held = nowCnt;
     if (this.inStage()) this.showBoard();
   }
 
@@ -58,11 +67,10 @@ export class StockMemorialGate extends Panel {
   GC_PAIFANG_SELECT(ids: readonly number[], state: number, nowCnt: number, matchCnt: number): void {
     this.nowCnt = nowCnt;
     this.matchCnt = matchCnt;
-    StockMemorialItem.held = nowCnt;
     for (const card of this.cardsList) if (ids.includes(card.id)) card.state = state;
     for (const reward of this.rewardArray) if (reward.need <= matchCnt && reward.state !== TAKEN) reward.state = READY;
     if (!this.inStage()) return;
-    for (const id of ids) this.itemOf(id).setUpItemData(this.cardsList[id - 1], ids.length === 1);
+    for (const id of ids) this.itemOf(id).setUpItemData(this.cardsList[id - 1], ids, 1, nowCnt);
     if (state === CardState.DOWN && ids.length > 0) CenterBroadcast.show(LangManager.getLang('配对失败'));
     this.showCounts();
   }
@@ -70,7 +78,7 @@ export class StockMemorialGate extends Panel {
   GC_PAIFANG_GET(id: number): void {
     const reward = this.rewardArray.find(reward => reward.id === id);
     if (reward) reward.state = TAKEN;
-    if (this.inStage()) this.barProgress();
+    if (this.inStage()) this.barProgress(this.matchCnt);
   }
 
   private itemOf(id: number): StockMemorialItem {
@@ -79,7 +87,7 @@ export class StockMemorialGate extends Panel {
 
   private showBoard(): void {
     const { ui, costAdd } = this;
-    for (const card of this.cardsList) this.itemOf(card.id).setInitData(card);
+    for (const card of this.cardsList) this.itemOf(card.id).setInitData(card, this.nowCnt);
     ui.txtRate.text = LangManager.getLangArg('每消耗{1}元宝,获得{2}个红丝帕', [costAdd[0], costAdd[1]]);
     ui.txtUsed.innerHTML = LangManager.getLangArg('今日元宝消耗：{1}', [Utils.font(this.nowUse, VALUE)]);
     // The server lays out other cards then.
@@ -96,21 +104,28 @@ export class StockMemorialGate extends Panel {
     // Others are offered the card first.
     setKind(ui.btnOneKey, rongyaoyk === 1 ? 'red' : 'gold');
     ui.redOneKey.visible = rongyaoyk === 1 && nowCnt >= yjCost.cnt && matchCnt < PAIRS;
-    this.barProgress();
+    this.barProgress(matchCnt);
   }
 
-  private barProgress(): void {
-    const { ui, matchCnt, rewardArray } = this;
+  barProgress(matchCnt: number): void {
+    const { ui, rewardArray } = this;
     const total = rewardArray.at(-1)?.need ?? 0;
     ui.txtProgress.text = `${matchCnt}/${total}`;
     ui.chests.show(
       matchCnt,
       rewardArray.map(({ need, state, item }) => ({ need, state, items: [item] })),
-      index => Msg.CG_PAIFANG_GET(index + 1),
+      index => this.onRewardItem(index),
     );
   }
 
-  private onOneKeyCard(): void {
+  /** Takes a reward, or tells what it is. Places count from 0. */
+  onRewardItem(place: number): void {
+    const reward = this.rewardArray[place];
+    if (reward?.state === READY) Msg.CG_PAIFANG_GET(place + 1);
+    else if (reward) RewardPanel.instance.show([reward.item]);
+  }
+
+  onOneKeyCard(): void {
     const { rongyaoyk, matchCnt, nowCnt, yjCost, cardsList } = this;
     if (cardsList.length === 0) return;
     if (rongyaoyk !== 1) this.offerCard();

@@ -6,8 +6,7 @@ import { CenterBroadcast, Widget, weightPicture } from '../../../ui';
 const EFFECT = 10461;
 const FOLDER = 'res/image/com/streetmarket/';
 const grounds = ['hongseka', 'lvseka', 'lanseka', 'qingseka', 'ziseka', 'jinseka'];
-/** How long two that differ stay open, in ms. */
-const FAILURE = 1000;
+const TICK = 1000;
 /** When the server doesn't answer, in ms. */
 const PATIENCE = 3000;
 
@@ -23,6 +22,7 @@ export class StockMemorialItem extends view('shop/StockMemorialItem', Widget) {
   private result: Magic | null = null;
   /** Until when it waits to hear that it is turned. A second tap could turn it again, and pay again, after a failed pair. */
   private until = 0;
+  private ticks = 0;
 
   constructor() {
     super();
@@ -31,23 +31,29 @@ export class StockMemorialItem extends view('shop/StockMemorialItem', Widget) {
   }
 
   /** As the board has it. */
-  setInitData(card: PAIFANG_CARDS): void {
+  setInitData(card: PAIFANG_CARDS, nowCnt: number): void {
+    StockMemorialItem.held = nowCnt;
     this.card = card;
     this.clear();
-    this.cardsShow(card.state !== CardState.DOWN);
+    this.cardsShow(Number(card.state !== CardState.DOWN));
     if (card.state === CardState.WAITS) this.wait();
   }
 
-  /** It has been turned: alone, or with others, whose pairing is decided now. */
-  setUpItemData(card: PAIFANG_CARDS, isAlone: boolean): void {
+  /**
+   * It has been turned: alone, or with others, whose pairing is decided now. `ids` are all of them; for so many `ticks` of
+   * a second those that differ stay open.
+   */
+  setUpItemData(card: PAIFANG_CARDS, ids: readonly number[], ticks: number, nowCnt: number): void {
+    StockMemorialItem.held = nowCnt;
     this.card = card;
+    this.ticks = ticks;
     const wasDown = !this.boxFace.visible;
     this.clear();
-    this.cardsShow(true);
-    if (wasDown) this.flip();
-    if (isAlone) this.wait();
+    this.cardsShow(1);
+    if (wasDown) this.onTween1();
+    if (ids.length === 1) this.wait();
     else if (card.state === CardState.MATCHED) this.play('right');
-    else this.fail();
+    else this.onTime();
   }
 
   /** Glows until its partner is found. */
@@ -56,16 +62,17 @@ export class StockMemorialItem extends view('shop/StockMemorialItem', Widget) {
     this.glow = this.makeEffect('idle', true);
   }
 
-  private fail(): void {
-    this.mouseEnabled = false;
-    this.play('wrong');
-    timer.once(FAILURE, this, this.turnBack);
-  }
-
-  private turnBack(): void {
+  /** A step of the failure: it stays open, or turns back. */
+  onTime(): void {
     this.clear();
-    this.cardsShow(false);
-    this.flip();
+    if (this.ticks-- > 0) {
+      this.mouseEnabled = false;
+      this.play('wrong');
+      timer.once(TICK, this, this.onTime);
+    } else {
+      this.cardsShow(0);
+      this.onTween1();
+    }
   }
 
   private play(action: string): void {
@@ -77,7 +84,7 @@ export class StockMemorialItem extends view('shop/StockMemorialItem', Widget) {
   }
 
   private clear(): void {
-    timer.clear(this, this.turnBack);
+    timer.clear(this, this.onTime);
     this.glow?.dispose();
     this.result?.dispose();
     this.glow = this.result = null;
@@ -85,8 +92,10 @@ export class StockMemorialItem extends view('shop/StockMemorialItem', Widget) {
     this.mouseEnabled = true;
   }
 
-  private cardsShow(isOpen: boolean): void {
+  /** 1 shows the face, 0 the back. */
+  cardsShow(side: number): void {
     const { show, camp, grade } = this.card!;
+    const isOpen = side === 1;
     this.boxFace.visible = isOpen;
     Utils.loadImage(this.imgBg, `${FOLDER}image_${isOpen ? grounds[camp - 1] : 'kapaidi'}.png`);
     if (!isOpen) return;
@@ -95,13 +104,14 @@ export class StockMemorialItem extends view('shop/StockMemorialItem', Widget) {
     Utils.loadImage(this.imgGrade, weightPicture(grade));
   }
 
-  private flip(): void {
+  /** It turns over. */
+  onTween1(): void {
     Tween.clearAll(this);
     this.scaleX = 0;
     Tween.to(this, { scaleX: 1 }, 100);
   }
 
-  private onClickItem(): void {
+  onClickItem(): void {
     const { card } = this;
     // The board is still on its way.
     if (!card) return;
