@@ -1,9 +1,11 @@
-import { Handler, type Row, view } from '../../../engine';
-import { type BillBoardGroup, Msg, Pages, type StockRankRewardNet } from '../../../net';
+import { Hero, Utils } from '../../../core';
+import { Handler, view } from '../../../engine';
+import { type BillBoardGroup, Msg, Pages, type RoleBase, type StockRankRewardNet } from '../../../net';
 import { Panel } from '../../../ui';
 import { BillboardDefine } from '../../ranking/BillboardDefine';
-import { Board, placeOf } from '../../ranking/Board';
+import { placeOf } from '../../ranking/Board';
 import { showBoards } from '../../ranking/boards';
+import { type StockRankItem, type StockRewardItem, showTrader } from './items';
 
 const RANKING = 0;
 const REWARDS = 1;
@@ -14,7 +16,6 @@ export class StockRankPanel extends Panel {
   uiClass = view('shop/StockRankPanel');
 
   private readonly pages = new Pages<BillBoardGroup>();
-  private board!: Board;
 
   show(): void {
     this.open();
@@ -23,10 +24,13 @@ export class StockRankPanel extends Panel {
   GC_BILLBOARD_QUERY(_type: number, lists: readonly BillBoardGroup[], ownParam: BillBoardGroup, isEnd: number): void {
     const all = this.pages.add(lists, isEnd);
     if (!all || !this.inStage()) return;
-    this.board.show(
-      all.flatMap(group => placeOf(group) ?? []),
-      placeOf(ownParam),
-    );
+    const { ui } = this;
+    const best = all.slice(0, 3).flatMap(entry => placeOf(entry) ?? []);
+    ui.podium.show(best.map(({ name, value, role }) => ({ name, note: Utils.numberFix(value), body: role.body })));
+    ui.listRanks.array = [...all];
+    ui.listRanks.scrollTo(0);
+    const role = Hero.roleBase as RoleBase;
+    showTrader(ui, placeOf(ownParam) ?? { rank: 0, role, name: role.name, note: '', value: 0 });
   }
 
   GC_STOCK_RANK_REWARD(list: readonly StockRankRewardNet[]): void {
@@ -35,32 +39,28 @@ export class StockRankPanel extends Panel {
 
   override onFirst(): void {
     this.setDialog();
-    const { tab, listRewards } = this.ui;
-    this.board = new Board(this.ui);
+    const { tab, listRanks, listRewards } = this.ui;
     tab.selectHandler = new Handler(this, this.onMainTypeChange);
-    listRewards.renderHandler = new Handler(this, this.drawReward);
+    listRanks.renderHandler = new Handler(null, (row: StockRankItem, i: number) => row.setData(listRanks.array[i]));
+    listRewards.renderHandler = new Handler(null, (row: StockRewardItem, i: number) => row.setData(listRewards.array[i]));
   }
 
   override onShow(): void {
-    const { tab } = this.ui;
-    if (tab.selectedIndex === RANKING) this.onMainTypeChange(RANKING);
-    else tab.selectedIndex = RANKING;
+    this.onMainTypeChange(RANKING);
   }
 
-  private onMainTypeChange(tab: number): void {
+  onMainTypeChange(tab: number): void {
+    const { ui } = this;
     if (tab < 0) return;
-    const { boxRanking, boxRewards, txtTitle } = this.ui;
-    boxRanking.visible = tab === RANKING;
-    boxRewards.visible = tab === REWARDS;
-    txtTitle.text = tab === RANKING ? '钱庄排行' : '排行奖励';
+    if (ui.tab.selectedIndex !== tab) {
+      ui.tab.selectedIndex = tab;
+      return;
+    }
+    ui.boxRanking.visible = tab === RANKING;
+    ui.boxRewards.visible = tab === REWARDS;
+    ui.txtTitle.text = tab === RANKING ? '钱庄排行' : '排行奖励';
     if (tab === RANKING) Msg.CG_BILLBOARD_QUERY(BillboardDefine.QIANZHAUNG);
     else Msg.CG_STOCK_RANK_REWARD();
-  }
-
-  private drawReward(row: Row<'shop/StockRankPanel', 'listRewards'>, index: number): void {
-    const { rankMin, rankMax, item }: StockRankRewardNet = this.ui.listRewards.array[index];
-    row.ranks.setRange(rankMin, rankMax, rankMin === rankMax ? '' : `${rankMin}~${rankMax}`);
-    row.rewards.show(item);
   }
 }
 

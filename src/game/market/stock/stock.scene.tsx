@@ -1,5 +1,4 @@
 import { scene } from '#scene';
-import { Ranking } from '../../ranking/parts';
 
 const names = ['吴国', '蜀国', '魏国'];
 
@@ -106,14 +105,27 @@ export default [
       <tabs name="tab" labels="收益排行,排行奖励" />
       <box width={650} height={872}>
         <column name="boxRanking" fill gap={12}>
-          <Ranking height={425} />
+          <podium name="podium" />
+          <list name="listRanks" width={650} height={425} gap={8} empty="暂无排名">
+            <node type="shop/StockRankItem" />
+          </list>
+          <player own ranked lines="txtName,txtNote" width={650}>
+            <text name="txtProfit" bold width={190} align="right" shrink />
+          </player>
         </column>
         <column name="boxRewards" fill visible={false}>
           <list name="listRewards" width={650} fill gap={8}>
-            <tier width={650} />
+            <node type="shop/StockRewardItem" />
           </list>
         </column>
       </box>
     </dialog>,
   ),
+  scene(
+    'shop/StockRankItem',
+    <player ranked lines="txtName,txtNote" width={650}>
+      <text name="txtProfit" bold width={190} align="right" shrink />
+    </player>,
+  ),
+  scene('shop/StockRewardItem', <tier width={650} />),
 ];
