@@ -8,8 +8,8 @@ handle('StockMarketHandler', {
   GC_JIESHI_ENTER_QUERY: paiFangOpen => ZahuopuPanel.instance.GC_JIESHI_ENTER_QUERY(paiFangOpen),
 
   GC_STOCK_QUERY: (...state) => StockPanel.instance.GC_STOCK_QUERY(...state),
-  GC_STOCK_EXCHANGE: (countryID, stock) => StockPanel.instance.GC_STOCK_EXCHANGE(countryID, stock),
-  GC_STOCK_BIGYUEKA_TIP_QUERY: (_state, _txtBigYueKa, panelID) => StockPanel.instance.GC_STOCK_BIGYUEKA_TIP_QUERY(panelID),
+  GC_STOCK_EXCHANGE: (...trade) => StockPanel.instance.GC_STOCK_EXCHANGE(...trade),
+  GC_STOCK_BIGYUEKA_TIP_QUERY: (...card) => StockPanel.instance.GC_STOCK_BIGYUEKA_TIP_QUERY(...card),
   GC_STOCK_RANK_REWARD: list => StockRankPanel.instance.GC_STOCK_RANK_REWARD(list),
 
   GC_PAIFANG_QUERY: (...state) => StockMemorialGate.instance.GC_PAIFANG_QUERY(...state),

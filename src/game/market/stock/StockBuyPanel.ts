@@ -12,8 +12,11 @@ export class StockBuyPanel extends CountDialog {
   static readonly IN = 0;
   static readonly OUT = 1;
 
+  private trade: Parameters<StockBuyPanel['show']> = [StockBuyPanel.IN, 1, 0, 0, 0, 0];
+
   /** `max` shares can be held, of which the player has `curCnt`, and of this country `countryCnt`. */
   show(type: number, country: number, max: number, curCnt: number, countryCnt: number, price: number): void {
+    this.trade = [type, country, max, curCnt, countryCnt, price];
     const isIn = type === StockBuyPanel.IN;
     const gold = Hero.getAttr(RoleAttr.JINBI);
     const { good, bad } = signals();
@@ -38,11 +41,21 @@ export class StockBuyPanel extends CountDialog {
       start: 1,
       label: isIn ? '兑入' : '兑出',
       stays: true,
-      done: count => {
-        if (!isIn && count > countryCnt) CenterBroadcast.show(LangManager.getLang('拥有数量不足'));
-        else if (isIn && curCnt >= max) CenterBroadcast.show(LangManager.getLang('已达到仓储上限'));
-        else askOnce('GC_STOCK_EXCHANGE', () => Msg.CG_STOCK_EXCHANGE(country, isIn ? count : -count));
-      },
+      done: () => this.onBuy(),
     });
+  }
+
+  onChangeCount(count: number): void {
+    this.ui.numberStep1.setCount(count);
+  }
+
+  /** Exchanges as many as are chosen. */
+  onBuy(): void {
+    const [type, country, max, curCnt, countryCnt] = this.trade;
+    const isIn = type === StockBuyPanel.IN;
+    const count = this.ui.numberStep1.getCount();
+    if (!isIn && count > countryCnt) CenterBroadcast.show(LangManager.getLang('拥有数量不足'));
+    else if (isIn && curCnt >= max) CenterBroadcast.show(LangManager.getLang('已达到仓储上限'));
+    else askOnce('GC_STOCK_EXCHANGE', () => Msg.CG_STOCK_EXCHANGE(country, isIn ? count : -count));
   }
 }

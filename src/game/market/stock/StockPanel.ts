@@ -37,7 +37,6 @@ export class StockPanel extends Panel {
   private goId = 0;
   /** What the dialog was opened for last. */
   private exchange = StockBuyPanel.IN;
-  private isShowing = false;
   private effects: Magic[] = [];
 
   show(): void {
@@ -63,14 +62,14 @@ export class StockPanel extends Panel {
     else StockBuyPanel.instance.close();
   }
 
-  GC_STOCK_EXCHANGE(countryID: number, stock: StockNet): void {
+  GC_STOCK_EXCHANGE(countryID: number, stock: StockNet, _buyCnt: number): void {
     this.stockList = this.stockList.map(known => (known.countryID === countryID ? stock : known));
     if (!this.inStage()) return;
     if (StockBuyPanel.instance.inStage()) StockBuyPanel.instance.close();
     this.setData();
   }
 
-  GC_STOCK_BIGYUEKA_TIP_QUERY(panelID: number): void {
+  GC_STOCK_BIGYUEKA_TIP_QUERY(_state: number, _txtBigYueKa: string, panelID: number): void {
     this.goId = panelID;
   }
 
@@ -79,18 +78,17 @@ export class StockPanel extends Panel {
     const { btnIn, btnOut, btnCard, btnRank, btnHelp } = this.ui;
     btnIn.on(Event.CLICK, this, this.onExchange, [StockBuyPanel.IN]);
     btnOut.on(Event.CLICK, this, this.onExchange, [StockBuyPanel.OUT]);
-    btnCard.on(Event.CLICK, this, () => PanelManager.open(this.goId));
-    btnRank.on(Event.CLICK, this, () => StockRankPanel.instance.show());
+    btnCard.on(Event.CLICK, this, this.onCard);
+    btnRank.on(Event.CLICK, this, this.showRank);
     btnHelp.on(Event.CLICK, this, () => CommonHelpPanel.instance.show(HelpDefine.HELP_MISC_189));
-    for (const country of countries) this.ui[`boxCountry${country}`].on(Event.CLICK, this, this.onTab, [country]);
+    for (const country of countries) this.ui[`boxCountry${country}`].on(Event.CLICK, this, this.onTab, [country - 1]);
   }
 
   override onShow(): void {
     const { boxAni, txtTips } = this.ui;
     txtTips.text = this.tips;
     Msg.CG_STOCK_BIGYUEKA_TIP_QUERY();
-    this.onTab(1);
-    this.isShowing = true;
+    this.onTab(0, false);
     this.whileShown(10, this.moveNotice);
     this.effects = ['createRole/luoye', 'createRole/shanguang'].map(body =>
       Utils.playMagic(boxAni, 0, body.endsWith('luoye') ? -boxAni.height / 2 : 0, body, undefined, true),
@@ -98,19 +96,28 @@ export class StockPanel extends Panel {
   }
 
   override onHide(): void {
-    this.isShowing = false;
     this.isCanExchange = 0;
     countdown(this.ui.txtLeft, 0);
     for (const effect of this.effects) effect.dispose();
     this.effects = [];
   }
 
-  private onTab(country: number): void {
-    if (this.isShowing) MySoundManager.playUISound('page');
-    Msg.CG_STOCK_QUERY(country);
+  /** Countries count from 0 here. */
+  onTab(index: number, hasSound = true): void {
+    if (index < 0) return;
+    if (hasSound) MySoundManager.playUISound('page');
+    Msg.CG_STOCK_QUERY(index + 1);
   }
 
-  private setData(): void {
+  showRank(): void {
+    StockRankPanel.instance.show();
+  }
+
+  onCard(): void {
+    PanelManager.open(this.goId);
+  }
+
+  setData(): void {
     const { ui, isCanExchange } = this;
     ui.txtMarquee.text = this.txtMsg;
     this.drawChart();
@@ -180,7 +187,8 @@ export class StockPanel extends Panel {
     if (boxMarquee.x < -txtMarquee.textWidth) boxMarquee.x = MARQUEE;
   }
 
-  private onExchange(type: number): void {
+  /** `StockBuyPanel.IN` or `OUT`. */
+  onExchange(type: number): void {
     this.exchange = type;
     const { nowPrice = 0, myGet = 0 } = this.stockOf(this.countryID) ?? {};
     StockBuyPanel.instance.show(type, this.countryID, this.buyLimit, this.sum, myGet, nowPrice);
