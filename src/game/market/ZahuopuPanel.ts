@@ -65,7 +65,7 @@ export class ZahuopuPanel extends Panel {
       bar: this.ui.btnTab,
       box: this.ui.boxPanel,
       page: tab => [ShopPanel, ShopPanel, features.StockPanel, features.StockMemorialGate][tab],
-      choose: tab => this.mainTypeChange(tab),
+      choose: tab => this.prepare(tab),
     });
   }
 
@@ -75,15 +75,19 @@ export class ZahuopuPanel extends Panel {
     this.hub.select(this.curType);
   }
 
+  mainTypeChange(tab: number): void {
+    this.hub.select(tab);
+  }
+
   /** A shop waits for its goods. */
-  private mainTypeChange(tab: number): boolean {
+  private prepare(tab: number): boolean {
     this.curType = tab;
     if (tab > ZahuopuPanel.ZHANFA) return true;
     features.ShopPanel?.show(tab === ZahuopuPanel.ZAHUOPU ? SHOP_TYPE_MARKET : SHOP_TYPE_ZHANFA);
     return false;
   }
 
-  private updateTabVis(): void {
+  updateTabVis(): void {
     const { btnTab, imgZs } = this.ui;
     const seen = [
       true,

@@ -69,7 +69,7 @@ export class ValhallaMainPanel extends Panel {
           features.ValhallaLingwenPanel,
           features.ValhallaQWZPanel,
         ][index],
-      choose: index => this.onTab(index),
+      choose: index => this.prepare(index),
     });
     btnRule.on(Event.CLICK, this, this.onRule);
   }
@@ -81,7 +81,12 @@ export class ValhallaMainPanel extends Panel {
     this.hub.select(this.curType);
   }
 
-  private onTab(index: number): boolean {
+  onTab(index: number): void {
+    this.hub.select(index);
+  }
+
+  /** The runes wait for the server. */
+  private prepare(index: number): boolean {
     this.curType = index;
     const isPavilion = index === ValhallaMainPanel.ZHENQIGE;
     Utils.loadImage(this.ui.imgBg, `${PICTURES}${isPavilion ? 'img_zqg' : 'img_shenxiang'}.jpg`);
@@ -95,7 +100,7 @@ export class ValhallaMainPanel extends Panel {
     return false;
   }
 
-  private onRule(): void {
+  onRule(): void {
     const { HELP_MISC_108, HELP_MISC_109, HELP_MISC_110, HELP_MISC_183 } = HelpDefine;
     CommonHelpPanel.instance.show([HELP_MISC_108, HELP_MISC_109, HELP_MISC_110, HELP_MISC_183][this.curType]);
   }

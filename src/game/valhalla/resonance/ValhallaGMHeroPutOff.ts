@@ -10,7 +10,7 @@ export class ValhallaGMHeroPutOff extends Panel {
   uiClass = view('valhalla/ValhallaGMPutoff');
   override res = grades;
 
-  private data!: GONGMING_GRID_INFO;
+  data!: GONGMING_GRID_INFO;
 
   show(data: GONGMING_GRID_INFO): void {
     this.data = data;
