@@ -85,8 +85,10 @@ export class StockPanel extends Panel {
   }
 
   override onShow(): void {
-    const { boxAni, txtTips } = this.ui;
+    const { boxAni, txtTips, btnIn, btnOut } = this.ui;
     txtTips.text = this.tips;
+    // The prices of the last visit are old.
+    btnIn.visible = btnOut.visible = false;
     Msg.CG_STOCK_BIGYUEKA_TIP_QUERY();
     this.onTab(0, false);
     this.whileShown(10, this.moveNotice);
