@@ -1,5 +1,6 @@
 import type { Answers, Feature, Session } from '../../../../server';
 import { charge, give, records } from '../../../../server/bag';
+import { hasCard } from '../../../../server/cards';
 import { HOUR, now, today } from '../../../../server/clock';
 import { did } from '../../../../server/deeds';
 import type { Board } from '../../../../server/feature';
@@ -10,8 +11,10 @@ import { BillboardDefine } from '../../ranking/BillboardDefine';
 
 const { ITEM_GOLD, ITEM_ZUANSHI } = ItemDefine;
 const LIMIT = 30;
+/** With the card that the exchange offers. */
+const LIMIT_WITH_CARD = 50;
 const SHOWN = 6;
-const MONTH_CARD = 87;
+const CARD_PAGE = 87;
 
 const countries = [
   { id: 1, name: '吴国', price: 420_000, swing: 0.45, phase: 0 },
@@ -66,6 +69,9 @@ class Shares {
   }
 }
 
+const hasOffer = (session: Session) => hasCard(session, 'supreme');
+const limitOf = (session: Session) => (hasOffer(session) ? LIMIT_WITH_CARD : LIMIT);
+
 const profitOf = ({ earned }: Shares) => Math.max(earned, 0);
 const profitOfRival = ({ number }: Rival) => Math.round(9_000_000 * 0.95 ** number);
 
@@ -100,7 +106,8 @@ function tell(session: Session, countryID: number): void {
     isCanExchange: 1,
     refreshTime: (hour + 1) * HOUR,
     txtMsg: rumours[hour % rumours.length],
-    buyLimit: LIMIT,
+    buyLimit: limitOf(session),
+    isBigYueKa: Number(hasOffer(session)),
     buyCnt: session.state(Shares).total,
     tips: '商票价格每个整点变动，低价兑入，高价兑出',
     stockList: countries.map(each => quoteOf(session, each)),
@@ -114,7 +121,7 @@ function exchange(session: Session, country: Country, count: number): boolean {
   const held = shares.countOf(country.id);
   const price = priceOf(country);
   const average = shares.cost.get(country.id) ?? 0;
-  if (count === 0 || held + count < 0 || (count > 0 && shares.total + count > LIMIT)) return false;
+  if (count === 0 || held + count < 0 || (count > 0 && shares.total + count > limitOf(session))) return false;
   if (count > 0) {
     if (!charge(session, [[ITEM_GOLD, price * count]])) return false;
     shares.cost.set(country.id, Math.round((average * held + price * count) / (held + count)));
@@ -134,13 +141,14 @@ export const helps: Feature['helps'] = {
     '以银两兑入三国商票，价格每个整点变动一次。',
     '兑出所得高于兑入所费，便是盈利，计入钱庄排行。',
     '每日按排行发放奖励。',
+    '持有至尊月卡时，仓储上限由30张增至50张。',
   ],
 };
 
 export const answers: Answers = {
   CG_ASK_LOGIN: payForPlace,
   CG_STOCK_QUERY: (session, { countryID }) => tell(session, countryID),
-  CG_STOCK_BIGYUEKA_TIP_QUERY: session => session.push('GC_STOCK_BIGYUEKA_TIP_QUERY', { panelID: MONTH_CARD }),
+  CG_STOCK_BIGYUEKA_TIP_QUERY: session => session.push('GC_STOCK_BIGYUEKA_TIP_QUERY', { panelID: CARD_PAGE }),
 
   CG_STOCK_EXCHANGE(session, { countryID, cnt }) {
     const country = countries.find(({ id }) => id === countryID);

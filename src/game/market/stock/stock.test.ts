@@ -1,5 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { countOf } from '../../../../server/bag';
+import { giveCard } from '../../../../server/cards';
 import { isSeen, open, pass, receive, sent, settle, tap, texts } from '../../../../test/harness';
 import { enter } from '../../../../test/world';
 import { Global, Hero, ItemDefine, RoleAttr } from '../../../core';
@@ -102,4 +103,7 @@ test('in the world, shares cost silver and bring it back', async () => {
   expect((await ask('CG_STOCK_EXCHANGE', { countryID: 1, cnt: -99 })).GC_STOCK_EXCHANGE).toBeUndefined();
   await ask('CG_STOCK_EXCHANGE', { countryID: 1, cnt: -2 });
   expect(countOf(session, ItemDefine.ITEM_GOLD)).toBe(before);
+  giveCard(session, 'supreme');
+  const { isBigYueKa, buyLimit } = (await ask('CG_STOCK_QUERY', { countryID: 1 })).GC_STOCK_QUERY;
+  expect([isBigYueKa, buyLimit]).toEqual([1, 50]);
 });
