@@ -9,10 +9,10 @@ const market = (tab: number) => () => ZahuopuPanel.instance.show(tab);
 export default {
   StockPanel: market(ZahuopuPanel.QIANZHUANG),
   StockMemorialGate: market(ZahuopuPanel.HONGXIU),
-  /** All cards lie open, and stay so for the day. */
-  'StockMemorialGate:open': async () => {
+  /** A card waits for its partner. */
+  'StockMemorialGate:turned': async () => {
     await opened(StockMemorialGate.instance, market(ZahuopuPanel.HONGXIU));
-    Msg.CG_PAIFANG_SELECT_YJ();
+    Msg.CG_PAIFANG_SELECT(1);
   },
   StockBuyPanel: async () => {
     await opened(ZahuopuPanel.instance, market(ZahuopuPanel.QIANZHUANG));
