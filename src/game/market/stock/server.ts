@@ -7,6 +7,7 @@ import type { Board } from '../../../../server/feature';
 import { type Prizes, payPlace, rangesOf } from '../../../../server/prizes';
 import type { Rival } from '../../../../server/world';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
+import { RoleSystemId } from '../../../core/ids/RoleSystemId';
 import { BillboardDefine } from '../../ranking/BillboardDefine';
 
 const { ITEM_GOLD, ITEM_ZUANSHI } = ItemDefine;
@@ -115,6 +116,12 @@ function tell(session: Session, countryID: number): void {
   });
 }
 
+/** Shares that bring a fifth more than they have cost. */
+const isRipe = (session: Session, country: Country) => {
+  const { myGet, nowPrice, avgPrice } = quoteOf(session, country);
+  return myGet > 0 && nowPrice >= 1.2 * avgPrice;
+};
+
 /** Below 0 the player gives shares back. */
 function exchange(session: Session, country: Country, count: number): boolean {
   const shares = session.state(Shares);
@@ -134,6 +141,9 @@ function exchange(session: Session, country: Country, count: number): boolean {
 }
 
 export const boards: Feature['boards'] = { [BillboardDefine.QIANZHAUNG]: board };
+export const dots: Feature['dots'] = {
+  [RoleSystemId.ROLE_SYSTEM_ID313]: session => countries.some(country => isRipe(session, country)),
+};
 export const deeds: Feature['deeds'] = { stock: ['在钱庄兑换{1}次', 317] };
 
 export const helps: Feature['helps'] = {
