@@ -13,7 +13,7 @@ handle('ShenBingHandler', {
   GC_SHENBING_LV_UP_QUERY: (...step) => panel.GC_SHENBING_LV_UP_QUERY(...step),
   GC_SHENBING_HERO_PUTOFF: id => panel.GC_SHENBING_HERO_PUTOFF(id),
   GC_SHENBING_STAR_UP_QUERY: (...step) => ShenbingStarPanel.instance.GC_SHENBING_STAR_UP_QUERY(...step),
-  GC_SHENBING_SOUL_QUERY: (...souls) => ShenbingSoulDialog.instance.tell(...souls),
+  GC_SHENBING_SOUL_QUERY: (...souls) => ShenbingSoulDialog.instance.GC_SHENBING_SOUL_QUERY(...souls),
   GC_SHENBING_SOUL_USE: () => ShenbingSoulDialog.instance.GC_SHENBING_SOUL_USE(),
   GC_SHENBING_HERO_SELECT_QUERY: list => ShenbingBagDialog.instance.GC_SHENBING_HERO_SELECT_QUERY(list),
   // These have no screen.

@@ -9,6 +9,10 @@ export class ShenbingSoulDialog extends SoulDialog {
   protected readonly ask = () => Msg.CG_SHENBING_SOUL_QUERY();
   protected readonly use = () => askOnce('GC_SHENBING_SOUL_USE', Msg.CG_SHENBING_SOUL_USE);
 
+  GC_SHENBING_SOUL_QUERY(...souls: Parameters<SoulDialog['tell']>): void {
+    this.tell(...souls);
+  }
+
   GC_SHENBING_SOUL_USE(): void {
     if (this.inStage()) CenterBroadcast.show('使用成功');
   }
