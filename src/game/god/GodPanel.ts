@@ -5,6 +5,7 @@ import { AdPanel, BagData, CommonGetPanel, CommonHelpPanel, MoneyItem, Panel, Pa
 import { offerGift } from '../events/offerGift';
 import { features } from '../features';
 import './GodBookItem';
+import { GodGetItemSuccessPanel } from './GodGetItemSuccessPanel';
 import { GodGetTipsPanel } from './GodGetTipsPanel';
 import './GodItem';
 import { GodUpPanel } from './GodUpPanel';
@@ -161,6 +162,11 @@ export class GodPanel extends Panel {
     this.petDropList = list;
     this.freeCnt = [adMaxCnt - adCnt, adMaxCnt];
     if (this.inStage()) this.drawPrayers(item);
+  }
+
+  /** What a prayer has brought is shown wherever the player is. */
+  GC_PET_DROP(list: readonly ItemData[], petList: readonly PET_BASE_INFO[]): void {
+    GodGetItemSuccessPanel.instance.show(list, petList);
   }
 
   private drawPrayers({ id, icon }: ItemData): void {

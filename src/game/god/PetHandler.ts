@@ -1,7 +1,6 @@
 import { handle } from '../../net';
 import { PetInfoDailog } from '../lineup/PetInfoDailog';
 import { GodAttrTipPanel } from './GodAttrTipPanel';
-import { GodGetItemSuccessPanel } from './GodGetItemSuccessPanel';
 import { GodPanel } from './GodPanel';
 import { GodUpPanel } from './GodUpPanel';
 import './PetActivePanel';
@@ -14,7 +13,7 @@ const growth = GodUpPanel.instance;
 handle('PetHandler', {
   GC_PET_QUERY: (...state) => panel.GC_PET_QUERY(...state),
   GC_PET_DROP_QUERY: (...state) => panel.GC_PET_DROP_QUERY(...state),
-  GC_PET_DROP: (list, petList) => GodGetItemSuccessPanel.instance.show(list, petList),
+  GC_PET_DROP: (...won) => panel.GC_PET_DROP(...won),
   GC_PET_TUJIAN_QUERY: list => panel.GC_PET_TUJIAN_QUERY(list),
   GC_PET_TUJIAN_INFO: gods => GodAttrTipPanel.instance.GC_PET_TUJIAN_INFO(gods),
   GC_PET_LV_UP_QUERY: (...preview) => growth.GC_PET_LV_UP_QUERY(...preview),
@@ -24,4 +23,10 @@ handle('PetHandler', {
   // What follows from these comes by itself.
   GC_PET_ACTIVE() {},
   GC_PET_SOUL_USE() {},
+  // These have no screen.
+  GC_PET_HUANHUA_QUERY() {},
+  GC_PET_HUANHUA_ACTIVE() {},
+  GC_PET_HUANHUA_SET() {},
+  GC_PET_SWALLOW_QUERY() {},
+  GC_PET_SWALLOW_ITEM_SELECT() {},
 });
