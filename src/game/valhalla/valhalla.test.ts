@@ -232,6 +232,12 @@ test('a curio tells what it gives, what awakening will add, and what its next st
   expect([texts(ui.attrT), ui.btnUp.label, ui.txtCost0.text, ui.txtCost1.text]).toEqual([
     ...[['攻击', '5', '生命', '7', '(觉醒激活)'], '升星', '1/2', '3/2'],
   ]);
+  sent();
+  // A fast answer comes between the two halves of a double tap.
+  tap('btnUp');
+  tell(4, { ...first, upNeed: [step] });
+  tap('btnUp');
+  expect(names()).toEqual(['CG_VALHALLA_QIWU_UP']);
   const skill = (needStar: number, isActive = 0) => ({ skillDesc: `技${needStar}`, needStar, isActive });
   const exclusive = { ...curio(1, { nowStar: 5 }), forHero: [{ id: 201, name: '甲' }] };
   tell(5, { qiwuSimple: exclusive, skills: [skill(1, 1), skill(4), skill(7)] });

@@ -1,6 +1,6 @@
 import { LangManager, MySoundManager, Utils } from '../../../core';
 import { Event, view } from '../../../engine';
-import { askOnce, type HeroSimple, type ItemData, Msg, QiwuData, QiwuSimple } from '../../../net';
+import { askOnce, DOUBLE_TAP, type HeroSimple, type ItemData, Msg, QiwuData, QiwuSimple } from '../../../net';
 import { CenterBroadcast, CommonHelpPanel, GridType, Panel, showCost, showNeed } from '../../../ui';
 import { features } from '../../features';
 import { HeroData } from '../../hero/HeroData';
@@ -101,7 +101,8 @@ export class QWZUpStar extends Panel {
   }
 
   private raise(): void {
-    askOnce('GC_VALHALLA_QIWU_DETAIL', () => this.request(() => Msg.CG_VALHALLA_QIWU_UP(this.detail.qiwuSimple.id)));
+    const { id } = this.detail.qiwuSimple;
+    askOnce('GC_VALHALLA_QIWU_DETAIL', () => this.request(() => Msg.CG_VALHALLA_QIWU_UP(id)), DOUBLE_TAP);
   }
 
   private openTip(): void {
