@@ -9,6 +9,7 @@ import { PlatformManager } from '../../platform';
 import { Alert, CailiaoChoosePanel, CenterBroadcast, PanelDefine, type RapidScrollView } from '../../ui';
 import { HeroData } from '../hero/HeroData';
 import { QWZActive } from './curios/QWZActive';
+import { QWZTip } from './curios/QWZTip';
 import { QWZUpStar } from './curios/QWZUpStar';
 import { ValhallaQWZPanel } from './curios/ValhallaQWZPanel';
 import { ValhallaGMHeroSelect } from './resonance/ValhallaGMHeroSelect';
@@ -247,6 +248,21 @@ test('a curio tells what it gives, what awakening will add, and what its next st
   sent();
   dialog.close();
   expect(names()).toEqual(['CG_VALHALLA_QIWU_QUERY']);
+});
+
+test.each([
+  [1, ['CG_VALHALLA_QIWU_DETAIL']],
+  [0, []],
+])('from the tip of a curio leads a way to raise it, if the player has it (%i)', async (isGet, asked) => {
+  const tip = QWZTip.instance;
+  await open(tip, () => {
+    tip.showTip(1);
+    receive('GC_VALHALLA_QIWU_MAXSTAR_QUERY', { detail: { qiwuSimple: curio(1, { isGet }) } });
+  });
+  sent();
+  tap(tip.ui.itemIcon);
+  expect(names()).toEqual(asked);
+  tip.close();
 });
 
 test('new curios are announced one after the other, and the pavilion is for grown players', async () => {

@@ -66,7 +66,8 @@ export class QWZTip extends Panel {
     const { itemIcon, spSpec, txtNote, gridForHero } = this.ui;
     const { qiwuSimple: curio, nowHero } = this.data;
     const [hero] = curio.forHero;
-    itemIcon.canClick = false;
+    // One that the player has can be raised from here.
+    itemIcon.canClick = curio.isGet === 1;
     itemIcon.setData(curio);
     itemIcon.showHead(false);
     itemIcon.setGray(false);
