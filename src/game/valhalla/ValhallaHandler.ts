@@ -45,10 +45,10 @@ handle('ValhallaHandler', {
   GC_VALHALLA_LINGWEN_TUPO: () => rune.GC_VALHALLA_LINGWEN_TUPO(),
 
   GC_VALHALLA_QIWU_QUERY: (...page) => ValhallaQWZPanel.instance.GC_VALHALLA_QIWU_QUERY(...page),
-  GC_VALHALLA_QIWU_DETAIL: (_type, detail) => curio.GC_VALHALLA_QIWU_DETAIL(detail),
+  GC_VALHALLA_QIWU_DETAIL: (...told) => curio.GC_VALHALLA_QIWU_DETAIL(...told),
   GC_VALHALLA_QIWU_UP: isRed => curio.upOK(isRed),
   GC_VALHALLA_QIWU_TIPS_QUERY: desc => curio.showTip(desc),
-  GC_VALHALLA_QIWU_MAXSTAR_QUERY: (_type, detail) => QWZTip.instance.show(detail),
+  GC_VALHALLA_QIWU_MAXSTAR_QUERY: (...told) => QWZTip.instance.show(...told),
   GC_VALHALLA_QIWU_FIRST_GET: newQiwu => QWZActive.instance.show(newQiwu),
 
   // Offerings have no screen.

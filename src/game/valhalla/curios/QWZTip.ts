@@ -16,7 +16,7 @@ export class QWZTip extends Panel {
   private itemId = 0;
   private data: QiwuData | null = null;
 
-  show(data: QiwuData): void {
+  show(_type: number, data: QiwuData): void {
     this.data = data;
     if (this.inStage()) this.draw();
     else if (data.qiwuSimple.id === this.itemId) this.open();

@@ -15,13 +15,15 @@ const costs = [0, 1, 2] as const;
 /** A curio that the player has: what it gives, and what its next star costs. */
 export class QWZUpStar extends Panel {
   static readonly instance = new QWZUpStar();
+  /** Fills any view that has the same two groups of lines. */
+  static readonly updateUI = showBonuses;
   uiClass = view('valhalla/QwzUpStar');
 
   /** The one that was tapped; its details are on their way. */
   qiwu = new QiwuSimple();
   private detail = new QiwuData();
 
-  GC_VALHALLA_QIWU_DETAIL(detail: QiwuData): void {
+  GC_VALHALLA_QIWU_DETAIL(_type: number, detail: QiwuData): void {
     this.detail = detail;
     if (this.inStage() || detail.qiwuSimple.id === this.qiwu.id) this.showAnswer(() => this.draw());
   }
