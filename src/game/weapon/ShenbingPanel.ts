@@ -67,7 +67,6 @@ export class ShenbingPanel extends Panel {
   private isCloseSkill = false;
   private isSKillPreView = true;
   private isPlayPage = false;
-  private scrollToID = 0;
   private background: Magic | null = null;
   private burst: Magic | null = null;
   private weapon: Magic | null = null;
@@ -84,8 +83,8 @@ export class ShenbingPanel extends Panel {
     ui.heroList.selectHandler = new Handler(this, this.select);
     ui.needCailiao.setType(GridType.ITEM1);
     ui.hero.setType(GridType.HERO2);
-    ui.btnLeft.on(Event.CLICK, this, this.pageLeft);
-    ui.btnRight.on(Event.CLICK, this, this.pageRight);
+    ui.btnLeft.on(Event.CLICK, this, this.turnPage, [-PAGE]);
+    ui.btnRight.on(Event.CLICK, this, this.turnPage, [PAGE]);
     ui.btnActive.on(Event.CLICK, this, this.activate);
     ui.btnLvUp.on(Event.CLICK, this, this.raise);
     ui.btnMain.on(Event.CLICK, this, this.turnOver);
@@ -106,6 +105,8 @@ export class ShenbingPanel extends Panel {
     this.background = Utils.playMagic(this.ui.boxEffect, 0, 0, 10487, Action.DEFAULT, true);
     this.background.scaleX = 1.3;
     this.ui.ani1.play(0, true);
+    // The first weapon is chosen again.
+    this.ui.heroList.scrollTo(0);
   }
 
   override onHide(): void {
@@ -147,8 +148,7 @@ export class ShenbingPanel extends Panel {
     heroList.array = this.list;
     if (awaited >= 0) {
       this.actShenbingID = 0;
-      this.scrollToID = Math.max(0, Math.min(awaited - 2, this.list.length - PAGE));
-      heroList.scrollTo(this.scrollToID);
+      heroList.scrollTo(awaited - 2);
     }
     if (heroList.selectedIndex === this.heroSelectIndex) this.select(this.heroSelectIndex, true);
     else heroList.selectedIndex = this.heroSelectIndex;
@@ -165,15 +165,10 @@ export class ShenbingPanel extends Panel {
     cell.setGray2(data.status === 0);
   }
 
-  private pageLeft(): void {
-    if (this.scrollToID <= 0) return;
-    this.scrollToID = Math.max(this.scrollToID - PAGE, 0);
-    this.ui.heroList.tweenTo(this.scrollToID);
-  }
-
-  private pageRight(): void {
-    this.scrollToID = Math.min(this.scrollToID + PAGE, this.list.length - PAGE);
-    this.ui.heroList.tweenTo(Math.max(this.scrollToID + 1, 0));
+  /** On from where the player has drawn the row to. */
+  private turnPage(step: number): void {
+    const { heroList } = this.ui;
+    heroList.tweenTo(Math.max(0, Math.min(heroList.startIndex + step, this.list.length - PAGE)));
   }
 
   /** Silent when the list has come anew, and not the player chosen. */

@@ -126,6 +126,18 @@ test('the ring is around the weapon that the screen opens on, at each opening', 
   }
 });
 
+test('the arrows lead on from where the row was drawn to, and leave out no weapon', async () => {
+  await openWeapons(...Array.from({ length: 14 }, (_, i) => weapon(i + 1)));
+  const { heroList } = panel.ui;
+  heroList.scrollTo(3);
+  const places = ['btnLeft', 'btnRight', 'btnRight'].map(arrow => {
+    tap(arrow);
+    pass(500);
+    return heroList.startIndex;
+  });
+  expect(places).toEqual([0, 5, 9]);
+});
+
 test('a woken weapon stays chosen wherever it comes to stand', async () => {
   await openWeapons(weapon(2), weapon(1, { status: 0 }), weapon(3, { status: 0 }));
   panel.ui.heroList.selectedIndex = 2;
