@@ -196,7 +196,7 @@ export class GodPanel extends Panel {
 
   private changeCount(): void {
     this.m_isTenCount = this.ui.btnTen.selected;
-    this.colourTickets();
+    if (this.needItem) this.drawPrayers(this.needItem);
     this.getData();
   }
 
