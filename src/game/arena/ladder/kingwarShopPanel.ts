@@ -38,11 +38,14 @@ export class kingwarShopPanel extends Panel {
       const { itemData, itemIndex } = list[index];
       this.request(() => Msg.CG_SHOP_BUY(type, itemData.id, itemIndex, count));
     });
-    ui.list.scrollTo(0);
     if (list.length === 0) return;
     const [{ needItemID: id }] = list;
     Utils.setItemIcon(ui.icon, id);
     ui.txtCnt.text = Utils.numberFix(heldOf({ id }));
+  }
+
+  override onHide(isClosed: boolean): void {
+    if (isClosed) this.ui.list.scrollTo(0);
   }
 }
 
