@@ -36,6 +36,8 @@ export class JJTeamInfoPanel extends Panel {
   }
 
   override onShow(): void {
+    // Nothing of the team seen before.
+    this.ui.txtTeamName.text = this.ui.txtZDL.text = '';
     showLineUps(this.ui, []);
     Msg.CG_JJC_CROSS_TARGET_DETAIL_TEAM_INFO(this.teamID);
   }
