@@ -1,6 +1,6 @@
 import { LangManager } from '../../../../core';
 import { Event, view } from '../../../../engine';
-import { Msg, RoleBase } from '../../../../net';
+import { askOnce, Msg, RoleBase } from '../../../../net';
 import { Panel } from '../../../../ui';
 
 /** Coins of one step, and the most steps. */
@@ -42,7 +42,8 @@ export class GodsWarGuessBetPanel extends Panel {
     ui.stepper.unit = STEP;
     ui.stepper.change = count => this.showStake(count);
     ui.btnSure.on(Event.CLICK, this, () => {
-      Msg.CG_KINGWAR_GOD_JINGCAI_DO(this.roleBase.uuid, this.betCoinCnt);
+      // Until the answer comes, the buttons that lead here know of no bet.
+      askOnce('GC_KINGWAR_GOD_JINGCAI_DO', () => Msg.CG_KINGWAR_GOD_JINGCAI_DO(this.roleBase.uuid, this.betCoinCnt));
       this.close();
     });
   }

@@ -1,6 +1,6 @@
 import { LangManager, MySoundManager, Utils } from '../../../../core';
 import { Event, view } from '../../../../engine';
-import { type Handlers, Msg } from '../../../../net';
+import { askOnce, type Handlers, Msg } from '../../../../net';
 import { CenterBroadcast, Panel } from '../../../../ui';
 
 type Gifts = Parameters<Handlers['KingWarHandler']['GC_KINGWAR_ZHUWEI_DO_QUERY']>[0];
@@ -56,7 +56,7 @@ export class KWDFZhuweiDialog extends Panel {
       CenterBroadcast.show(LangManager.getLang('您还未选择助威类型'));
       return;
     }
-    Msg.CG_KINGWAR_ZHUWEI_DO(this.uuid, this.preSelet);
+    askOnce('GC_KINGWAR_ZHUWEI_QUERY', () => Msg.CG_KINGWAR_ZHUWEI_DO(this.uuid, this.preSelet));
     this.close();
   }
 }
