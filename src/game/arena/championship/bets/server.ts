@@ -1,5 +1,5 @@
 import type { Answers, Feature, Pieces, Session } from '../../../../../server';
-import { countOf, give, pay } from '../../../../../server/bag';
+import { charge, countOf, give, pay } from '../../../../../server/bag';
 import { now } from '../../../../../server/clock';
 import { inParts } from '../../../../../server/parts';
 import { PLAYERS, rival } from '../../../../../server/world';
@@ -229,7 +229,7 @@ export const answers: Answers = {
     const [item, count, cheers] = gift;
     const isThere = Array.from({ length: PLAYERS }, (_, i) => i).some(number => uuidOf(session, number) === uuid);
     const cost: Pieces = [[item, count]];
-    if (!isThere || !pay(session, cost)) return;
+    if (!isThere || !charge(session, cost)) return;
     stakes.cheered = uuid;
     stakes.cheers = cheers;
     tellCheers(session);
