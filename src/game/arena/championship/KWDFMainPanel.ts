@@ -33,6 +33,9 @@ export class KWDFMainPanel extends Panel {
     this.hub.select(BETS);
   }
 
+  readonly getStateName = getStateName;
+  readonly getRoundName = getRoundName;
+
   setState(stage: number, phase: number, seconds: number): void {
     this.ui.boxStage.visible = true;
     this.ui.txtStage.text = LangManager.getLang(getStateName(stage)) + getRoundName(phase);

@@ -125,12 +125,12 @@ export class KWDFGuessPanel extends Panel {
   }
 
   /** Other players' bets may have moved the odds. */
-  private onUpdatePeilv(): void {
+  onUpdatePeilv(): void {
     Msg.CG_KINGWAR_GOD_JINGCAI_CHECK();
   }
 
-  private initView(): void {
-    this.card.show(this.jingcaiTeam, this.isWin);
+  initView(): void {
+    if (this.jingcaiTeam.length === 2) this.card.show(this.jingcaiTeam, this.isWin);
     this.ui.btnVideo.visible = this.round >= FIGHTING;
     this.showBet();
   }
@@ -145,7 +145,14 @@ export class KWDFGuessPanel extends Panel {
     this.updatePeiLv(pei[0], pei[1]);
   }
 
-  private updatePeiLv(left: number, right: number): void {
+  /** Shows one of the three teams of both contestants, counted from 0. */
+  onTeamTab(type: number): void {
+    this.ui.tabTeam.selectedIndex = type;
+  }
+
+  /** In hundredths. */
+  updatePeiLv(left: number, right: number): void {
+    this.pei = [left, right];
     const { ui } = this;
     ui.txtOdds1.text = oddsText(left);
     ui.txtOdds2.text = oddsText(right);
