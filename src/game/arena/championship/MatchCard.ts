@@ -1,5 +1,5 @@
-import { Utils } from '../../../core';
-import { Handler, type view } from '../../../engine';
+import { MySoundManager, Utils } from '../../../core';
+import { Event, Handler, type view } from '../../../engine';
 import type { KingWarTeamNet } from '../../../net';
 
 type Page = InstanceType<ReturnType<typeof view<'jingji/kingWar/KWDFMyPanel'>>>;
@@ -12,6 +12,7 @@ export class MatchCard {
 
   constructor(private readonly ui: Parts) {
     ui.tabTeam.selectHandler = new Handler(this, this.onTeamTab);
+    ui.tabTeam.on(Event.CLICK, null, MySoundManager.playOnClickSound);
   }
 
   /** `won`: 1 the left side, 2 the right one, else nobody yet. */

@@ -163,6 +163,7 @@ export class KWDFGuessPanel extends Panel {
   }
 
   private bet(index: number): void {
+    MySoundManager.playOnClickSound();
     this.lastBetIndex = index;
     const { roleBase, svrName } = this.jingcaiTeam[index].roleBase;
     GodsWarGuessBetPanel.instance.show(svrName, roleBase, this.jingcaiBi, this.pei[index], index === 0);
