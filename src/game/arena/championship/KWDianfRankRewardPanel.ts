@@ -1,36 +1,36 @@
-import { view } from '../../../engine';
-import { type Handlers, Msg } from '../../../net';
-import { Panel, type RapidScrollView } from '../../../ui';
+import { Handler, view } from '../../../engine';
+import { Msg } from '../../../net';
+import { Panel } from '../../../ui';
 import { features } from '../../features';
-import { type Tier, tierList } from '../rows';
-
-type Ranges = Parameters<Handlers['KingWarHandler']['GC_KINGWAR_GOD_RANK_REWARD']>[0];
+import type { GodsWarRankRewardItem, Range } from './GodsWarRankRewardItem';
+import './GodsWarRankRewardItem';
 
 /** What each place of the championship brings. */
 export class KWDianfRankRewardPanel extends Panel {
   static readonly instance = new KWDianfRankRewardPanel();
   uiClass = view('jingji/kingWar/KWDianfRankRewardPanel');
 
-  private tiers: Tier[] = [];
-  private list!: RapidScrollView<Tier>;
+  private ranges: readonly Range[] = [];
 
   /** Opens when the answer comes. */
   show(): void {
     Msg.CG_KINGWAR_GOD_RANK_REWARD();
   }
 
-  GC_KINGWAR_GOD_RANK_REWARD(ranges: Ranges): void {
-    this.tiers = ranges.map(({ minRank, maxRank, rewards }) => ({ minRank, maxRank, items: rewards }));
+  GC_KINGWAR_GOD_RANK_REWARD(ranges: readonly Range[]): void {
+    this.ranges = ranges;
     this.open();
   }
 
   override onFirst(): void {
     this.setDialog();
-    this.list = tierList(this.ui.panelTiers);
+    const { list } = this.ui;
+    list.renderHandler = new Handler(null, (item: GodsWarRankRewardItem, i: number) => item.setDataKing(list.array[i]));
   }
 
   override onShow(): void {
-    this.list.updateView(this.tiers, 'top');
+    this.ui.list.array = [...this.ranges];
+    this.ui.list.scrollTo(0);
   }
 }
 

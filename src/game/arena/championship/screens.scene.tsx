@@ -1,5 +1,4 @@
 import { scene } from '#scene';
-import { Tiers } from '../parts';
 import { Bracket } from './bracket';
 import { Duel } from './cards';
 
@@ -120,7 +119,10 @@ export default [
   scene(
     'jingji/kingWar/KWDianfRankRewardPanel',
     <dialog title="排名奖励" width={712} padding={[64, 36, 36, 36]}>
-      <Tiers height={760} />
+      <list name="list" width={640} height={760} gap={10} empty="暂无奖励">
+        <node type="jingji/kingWar/GodsWarRankRewardItem" />
+      </list>
     </dialog>,
   ),
+  scene('jingji/kingWar/GodsWarRankRewardItem', <tier width={640} />),
 ];
