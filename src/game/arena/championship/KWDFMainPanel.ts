@@ -16,13 +16,24 @@ export class KWDFMainPanel extends Panel {
   static readonly instance = new KWDFMainPanel();
   uiClass = view('jingji/kingWar/KWDFMainPanel');
 
-  /** The stage that the server has told last; -1 before. */
-  state = -1;
+  private stage = -1;
   /** The tab with which it opens. */
   private openType = OWN;
   /** When the phase ends; 0 before the first answer. */
   private endTime = 0;
   private hub!: TabHub;
+
+  /** The stage that the server has told last; -1 before. */
+  get state(): number {
+    return this.stage;
+  }
+
+  set state(stage: number) {
+    const isNews = this.stage === -1 && stage !== -1;
+    this.stage = stage;
+    // Without it that page did not know what to ask for.
+    if (isNews && KWDFGuessPanel.instance.inStage()) KWDFGuessPanel.instance.ask();
+  }
 
   show(): void {
     this.open();

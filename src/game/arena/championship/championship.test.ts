@@ -70,6 +70,14 @@ test('the draw shows who goes on, and each match asks for its own bouts', async 
   ]);
 });
 
+test('bets that were opened before anybody knew the stage are asked for as soon as it is told', async () => {
+  main.state = -1;
+  await page(1);
+  sent();
+  receive('GC_KINGWAR_GOD_MYMATCH_QUERY', { state: 4, round: 2, leftTime: 45 });
+  expect(names()).toEqual(['CG_KINGWAR_GOD_JINGCAI']);
+});
+
 test('when the preparation begins, the bets give way to the cheers', async () => {
   main.state = 0;
   await page(1);
