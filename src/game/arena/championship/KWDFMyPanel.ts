@@ -47,7 +47,7 @@ export class KWDFMyPanel extends Panel {
     }
     this.clear();
     main.setState(state, round, leftTime);
-    if (KWDFVideoDialog.instance.video_flag) Msg.CG_KINGWAR_GOD_COMBATVIDEO_QUERY(state, pairsIndex);
+    if (KWDFVideoDialog.instance.video_flag) KWDFVideoDialog.instance.show(state, pairsIndex);
     if (state === CLOSED) {
       this.say('本次巅峰赛尚未开启', '王者争霸常规赛前128名玩家将自动参与');
       return;
@@ -73,7 +73,7 @@ export class KWDFMyPanel extends Panel {
       if (features.ZZTeamShapePanel) features.ZZTeamShapePanel.curCombatType = CombatDefine.COMBAT_TYPE43;
       Msg.CG_COMBAT_POS_QUERY('', CombatDefine.COMBAT_TYPE43);
     });
-    ui.btnVideo.on(Event.CLICK, this, () => Msg.CG_KINGWAR_GOD_COMBATVIDEO_QUERY(this.pairsState, this.pairsIndex));
+    ui.btnVideo.on(Event.CLICK, this, () => KWDFVideoDialog.instance.show(this.pairsState, this.pairsIndex));
     for (const button of [ui.btnBet, ui.btnCheer]) button.on(Event.CLICK, this, () => features.KWDFMainPanel?.openBets());
   }
 

@@ -124,7 +124,7 @@ export class KWDFProgressPanel extends Panel {
     const isFinals = this.tabIndex === FINALS;
     const match = isFinals ? mark - finalMarks[0] : mark - groupMarks[0];
     const sizes = isFinals ? [2, 3] : [4, 6, 7];
-    Msg.CG_KINGWAR_GOD_COMBATVIDEO_QUERY(stage + sizes.findIndex(size => match < size), this.pairsList[match]);
+    KWDFVideoDialog.instance.show(stage + sizes.findIndex(size => match < size), this.pairsList[match]);
   }
 
   private drawGroup(): void {

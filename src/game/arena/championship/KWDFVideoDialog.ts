@@ -15,12 +15,17 @@ export class KWDFVideoDialog extends Panel {
   private roles: readonly KingWarRoleNet[] = [];
   private isWin = 0;
 
+  /** Opens when the answer comes. */
+  show(state: number, pairsIndex: number): void {
+    this.request(() => Msg.CG_KINGWAR_GOD_COMBATVIDEO_QUERY(state, pairsIndex));
+  }
+
   GC_KINGWAR_GOD_COMBATVIDEO_QUERY(state: number, pairsIndex: number, roles: readonly KingWarRoleNet[], isWin: number): void {
     this.state = state;
     this.pairsIndex = pairsIndex;
     this.roles = roles;
     this.isWin = isWin;
-    this.openAnew();
+    this.showAnswer();
   }
 
   override onFirst(): void {

@@ -52,7 +52,7 @@ export class KWDFGuessPanel extends Panel {
     ui.btnHelp.on(Event.CLICK, this, () => CommonHelpPanel.instance.show(HelpDefine.HELP_MISC_127));
     ui.btnOwn.on(Event.CLICK, this, () => Msg.CG_KINGWAR_GOD_JINGCAI_RECORD());
     ui.btnCheers.on(Event.CLICK, this, () => Msg.CG_KINGWAR_ZHUWEI_RECORD());
-    ui.btnVideo.on(Event.CLICK, this, () => Msg.CG_KINGWAR_GOD_COMBATVIDEO_QUERY(this.state, this.pairsIndex));
+    ui.btnVideo.on(Event.CLICK, this, () => KWDFVideoDialog.instance.show(this.state, this.pairsIndex));
     [ui.btnBet1, ui.btnBet2].forEach((button, i) => button.on(Event.CLICK, this, this.bet, [i]));
     this.board = rapidList(
       ui.panelBoard,
@@ -108,7 +108,7 @@ export class KWDFGuessPanel extends Panel {
     else if (state === PREPARATION) Msg.CG_KINGWAR_ZHUWEI_QUERY();
     else CommonHelpPanel.instance.show(HelpDefine.HELP_MISC_182);
     main.setState(state, round, leftTime);
-    if (KWDFVideoDialog.instance.video_flag) Msg.CG_KINGWAR_GOD_COMBATVIDEO_QUERY(state, pairsIndex);
+    if (KWDFVideoDialog.instance.video_flag) KWDFVideoDialog.instance.show(state, pairsIndex);
   }
 
   GC_KINGWAR_GOD_JINGCAI_DO(_uuid: string, pei: readonly number[], yaUuid: number, jingcaiBi: number): void {
