@@ -1,8 +1,10 @@
 import { Debug, features, Global } from '../core';
 import { type BuyItem, Msg } from '../net';
 import { callHost, canHost, type Hooks, logics, publishers, type ShareMessage } from './adapters';
+import type { Checked } from './answer';
 import { webCopyString } from './clipboard';
-import { channels, hosts } from './ids';
+import { askDorn7, chatFilter6152, chatFilterVJ } from './filterServices';
+import { channels, hosts, KW_allPlat } from './ids';
 import { inKwFamily, predicates } from './predicates';
 import { orderFor } from './purchase';
 import { toast } from './toast';
@@ -46,6 +48,7 @@ const steps: Record<number, (() => boolean) | undefined> = {
 export const PlatformManager = {
   ...hosts,
   ...channels,
+  KW_allPlat,
   ...predicates,
   ...passOn,
   logics,
@@ -53,6 +56,25 @@ export const PlatformManager = {
   checkMessage,
   checkComment,
   webCopyString,
+
+  // The single filters. `checkWords` and `checkMessage` choose the one of the build, and notice when it stays silent.
+
+  chatFilter6152(text: string, callback: (text: string) => void): void {
+    chatFilter6152(text, result => void (result && callback(result.text)));
+  },
+
+  chatFilterVJ(text: string, callback: (result: Checked) => void): void {
+    chatFilterVJ(text, result => void (result && callback(result)));
+  },
+
+  chatFilterDorn7(text: string, callback: (reply: string) => void): void {
+    askDorn7(text, callback);
+  },
+
+  /** The page's own, if it has one. */
+  get textFilter() {
+    return publishers.textFilter;
+  },
 
   get isKwplat(): boolean {
     return inKwFamily();

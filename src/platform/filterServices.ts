@@ -18,11 +18,17 @@ export function chatFilter6152(text: string, answer: Answer): void {
 }
 
 export function chatFilterDorn7(text: string, answer: Answer): void {
-  const { address } = build.wordFilters.chatFilterDorn7 ?? {};
-  ask(address, '/dornev/messageDetect.php', { uid: Global.GLOBAL_OPENID, msg: text }, answer, reply => {
+  const judge = (reply: string) => {
     if (reply === '1') answer({ text });
     else refuse(answer, reply === '-1' ? undefined : ODD_REPLY);
-  });
+  };
+  askDorn7(text, judge, answer);
+}
+
+/** Calls back with what the service says: "1" for a text that may be sent, "-1" for one that may not. */
+export function askDorn7(text: string, callback: (reply: string) => void, answer?: Answer): void {
+  const { address } = build.wordFilters.chatFilterDorn7 ?? {};
+  ask(address, '/dornev/messageDetect.php', { uid: Global.GLOBAL_OPENID, msg: text }, answer, callback);
 }
 
 export function chatFilterVJ(text: string, answer: Answer): void {
@@ -64,7 +70,7 @@ function ask(
   address: string | undefined,
   path: string,
   question: Record<string, string | number | undefined>,
-  answer: Answer,
+  answer: Answer | undefined,
   judge: (reply: string) => void,
   method = 'get',
 ): void {

@@ -107,3 +107,16 @@ test('a filter that stays silent is told of, and comes too late after that', () 
   check('孟德');
   expect(heard.slice(2)).toEqual(['> 孟德']);
 });
+
+test.each([
+  ['{}', ['> 刀', '{}', '接口错误']],
+  ['{"code":200,"data":{"code":200}}', ['包含敏感词', '{"code":200,"data":{"code":200}}', '> 刀']],
+])('each filter can be asked by its name, and hears %s', async (said, outcomes) => {
+  build.wordFilters = services;
+  reply = said;
+  PlatformManager.chatFilter6152('刀', text => heard.push(`> ${text}`));
+  PlatformManager.chatFilterDorn7('刀', verdict => heard.push(verdict));
+  PlatformManager.chatFilterVJ('刀', ({ text }) => heard.push(`> ${text}`));
+  await settle();
+  expect(heard).toEqual(outcomes);
+});
